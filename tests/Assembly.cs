@@ -1,0 +1,2 @@
+// The running game is one per process, so tests take turns.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
