@@ -1,0 +1,42 @@
+namespace Engine;
+
+/// <summary>
+/// The game's own files: <c>art/…</c>, <c>sounds/…</c>, and what the build took out of packages as <c>icons/NAME.svg</c> and <c>fonts/…</c>.
+/// They lie beside a published program; while developing they are read where they are edited.
+/// </summary>
+public static class Assets
+{
+    static readonly Lazy<string> root = new(FindRoot);
+
+    public static string Root => root.Value;
+
+    /// <summary>The whole path of an asset, or null if there is none.</summary>
+    public static string? Find(string path) => Places(path).FirstOrDefault(File.Exists);
+
+    public static Stream Open(string path) => File.OpenRead(Need(path));
+
+    public static byte[] ReadBytes(string path) => File.ReadAllBytes(Need(path));
+
+    public static string ReadText(string path) => File.ReadAllText(Need(path));
+
+    /// <summary>Paths as the other calls take them, in alphabetical order, of the files in a folder and below it.</summary>
+    public static IEnumerable<string> List(string folder, string pattern = "*") =>
+        from place in Places(folder)
+        where Directory.Exists(place)
+        from file in Directory.EnumerateFiles(place, pattern, SearchOption.AllDirectories)
+        let path = Path.Join(folder, Path.GetRelativePath(place, file)).Replace('\\', '/')
+        orderby path
+        select path;
+
+    static string[] Places(string path) => [Path.Join(Root, path), Path.Join(Root, "unpacked", path)];
+
+    static string Need(string path) => Find(path) ?? throw new FileNotFoundException($"No asset '{path}' in {Root}");
+
+    static string FindRoot()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
+            if (Path.Join(folder.FullName, "assets") is var found && Directory.Exists(Path.Join(found, "art")))
+                return found;
+        throw new DirectoryNotFoundException($"No folder 'assets' beside {AppContext.BaseDirectory} or above it");
+    }
+}

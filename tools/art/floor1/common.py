@@ -1,0 +1,18 @@
+"""Finds the drawing kit and writes to assets/art. Also holds what several scripts share."""
+import sys
+from pathlib import Path
+sys.dont_write_bytecode = True
+HERE = Path(__file__).resolve().parent
+sys.path.append(str(HERE.parent / 'kit'))
+from draw import *
+Picture.folder = HERE.parents[2] / 'assets' / 'art' / HERE.name
+
+# cabinet: wall above, wall below, main colour, second colour
+LOOK = {
+    'nails': ('#DDF7F0', '#8FDCCD', '#2FBBAE', '#F4558E'),
+    'make-up': ('#FFE3EE', '#F79BBF', '#F4558E', '#F6B73C'),
+    'barber': ('#E2ECFF', '#8FA9EE', '#5B78E6', '#FF6B6B'),
+    'fitting': ('#F3E2FF', '#B48AE0', '#8A4FC8', '#F6B73C'),
+    'create-cloth': ('#FFF0CF', '#F7BF6E', '#F2923C', '#36BFB4'),
+    'create-accessory': ('#E6E2FF', '#A79CF2', '#7C63E6', '#FF7FB4'),
+}

@@ -1,0 +1,48 @@
+"""Finds the drawing kit, writes to assets/art, and holds what several scripts share: the floor's colours and neon."""
+import sys
+from pathlib import Path
+sys.dont_write_bytecode = True
+HERE = Path(__file__).resolve().parent
+sys.path.append(str(HERE.parent / 'kit'))
+from draw import *
+Picture.folder = HERE.parents[2] / 'assets' / 'art' / HERE.name
+
+HOT, ICE, LEMON, LIME, GRAPE, ORANGE = '#FF5BB4', '#4BE3FF', '#FFD84F', '#8CFF9E', '#B78CFF', '#FF9B5C'
+NIGHT, INDIGO, PURPLE, ORCHID = '#24125C', '#3A1F8A', '#5A35AE', '#8450D8'
+CANDY = (HOT, ICE, LEMON, LIME, GRAPE, ORANGE)
+DOLL = .34                                          # a doll on the floor, 260 px high
+
+def neon(p, shape, colour, w=7, on=True, glow=1):
+    """A glass tube along a path; off it is a dull tube on the wall."""
+    if on:
+        for wide, o in ((7.2, .05), (5.4, .07), (4, .1), (2.9, .15), (2, .26)): p.line(shape, colour, w * wide, o * glow)
+        p.line(shape, mix(colour, '#FFFFFF', .12), w)
+        p.line(shape, mix(colour, '#FFFFFF', .86), w * .42)
+    else:
+        with p.moved(2, 4): p.line(shape, '#1C0D4A', w * 1.2, .4)
+        p.line(shape, mix(colour, '#5B4693', .62), w)
+        with p.moved(-w * .14, -w * .16): p.line(shape, mix(colour, '#FFFFFF', .62), w * .3, .8)
+
+def box(x, y, w, h): return path('M', x, y, 'L', x + w, y, 'L', x + w, y + h, 'L', x, y + h, 'Z')
+
+def ring_points(x, y, rx, ry, n, start=-90):
+    return [(x + math.cos(math.radians(start + i * 360 / n)) * rx, y + math.sin(math.radians(start + i * 360 / n)) * ry) for i in range(n)]
+
+def bulbs(p, points, r=6, on=True, colours=('#FFE08A',)):
+    for i, (x, y) in enumerate(points): p.bulb(x, y, r, on, colours[i % len(colours)])
+
+def lights(name, size, origin, points, r=6, colours=('#FFE08A',), more=None):
+    """The same bulbs switched on: <name>-lights lies over the picture, corner on corner."""
+    p = Picture(*size, origin=origin)
+    if more: more(p)
+    bulbs(p, points, r, True, colours)
+    p.save(name + '-lights.svg', corner=(-origin[0], -origin[1]))
+
+def dark(p, x, y, w, h, r=14, top='#1B0C48', bottom='#3E2486'):
+    """A deep opening or a switched-off screen."""
+    p.fill(rounded(x, y, w, h, r), [(0, top), (1, bottom)])
+
+def tinted(text, colour):
+    """What the game does when it tints a white picture."""
+    rgb = [int(colour[i:i + 2], 16) / 255 for i in (1, 3, 5)]
+    return re.sub('#([0-9A-Fa-f]{6})', lambda m: '#%02X%02X%02X' % tuple(round(int(m[1][i:i + 2], 16) * c) for i, c in zip((0, 2, 4), rgb)), text)
