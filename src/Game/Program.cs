@@ -1,1 +1,4 @@
-Console.WriteLine("soon");
+using Engine.Hosts;
+
+SceneList.AddAll(typeof(Program).Assembly);
+return new WindowHost("Sparkle Tower").Run("Yard");

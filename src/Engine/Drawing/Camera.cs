@@ -1,0 +1,70 @@
+using SkiaSharp;
+
+namespace Engine.Drawing;
+
+/// <summary>Shows a part of the world. <see cref="Size"/> is half the height that it sees, in units.</summary>
+public sealed class Camera : Component
+{
+    static readonly List<Camera> live = [];
+
+    /// <summary>The live camera that is drawn first and goes to the screen.</summary>
+    public static Camera? Main => live.FirstOrDefault(camera => camera.Target == null);
+
+    internal static IEnumerable<Camera> Live => live;
+
+    public float Size { get; set; } = 5.4f;
+
+    /// <summary>Cameras with a higher one draw over the others.</summary>
+    public int DrawOrder { get; set; }
+
+    /// <summary>One bit for each node layer that it sees.</summary>
+    public int Layers { get; set; } = -1;
+
+    /// <summary>Fills the screen first. None: draws over what is there.</summary>
+    public Color? Background { get; set; } = Color.Black;
+
+    /// <summary>Null: the screen.</summary>
+    internal SKSurface? Target { get; set; }
+
+    public Vector2 HalfView => new(Size * Screen.Aspect, Size);
+
+    /// <summary>What it sees on the screen, in the world.</summary>
+    public Box View => Box.Around(Node.WorldPosition, HalfView * 2);
+
+    protected internal override void OnEnable()
+    {
+        var at = live.FindIndex(other => other.DrawOrder > DrawOrder);
+        live.Insert(at < 0 ? live.Count : at, this);
+    }
+
+    protected internal override void OnDisable() => live.Remove(this);
+
+    public Vector2 ToWorld(Vector2 screen) =>
+        Vector2.Transform((screen / Screen.Size * 2 - Vector2.One) * HalfView, ViewToWorld);
+
+    public Vector2 ToScreen(Vector2 world)
+    {
+        Matrix3x2.Invert(ViewToWorld, out var toView);
+        return (Vector2.Transform(world, toView) / HalfView + Vector2.One) / 2 * Screen.Size;
+    }
+
+    Matrix3x2 ViewToWorld =>
+        Matrix3x2.CreateRotation(Node.WorldRotation * (MathF.PI / 180)) * Matrix3x2.CreateTranslation(Node.WorldPosition);
+
+    /// <summary>From the world to a surface of the given size, whose y runs downwards.</summary>
+    internal Matrix3x2 ToSurface(float width, float height)
+    {
+        Matrix3x2.Invert(ViewToWorld, out var toView);
+        var scale = height / (2 * Size);
+        return toView * new Matrix3x2(scale, 0, 0, -scale, width / 2, height / 2);
+    }
+
+    /// <summary>A photograph of what it sees, at once usable as a sprite. Dispose it when it is no longer shown.</summary>
+    public Picture Capture(int width, int height, Color? background = null)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        surface.Canvas.Clear(background ?? Background ?? Color.Clear);
+        Painter.Draw(this, surface.Canvas, width, height);
+        return Picture.From(surface.Snapshot(), "photograph");
+    }
+}

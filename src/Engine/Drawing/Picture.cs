@@ -1,0 +1,69 @@
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Engine.Drawing;
+
+/// <summary>
+/// A picture at 100 pixels a unit. Vector art becomes pixels in the size that the screen needs, on worker threads; it is kept while
+/// a scene uses it.
+/// </summary>
+public sealed class Picture : IDisposable
+{
+    SKImage? image;
+    float imageScale;
+    SKPicture? drawing;
+
+    Picture(string name) => Name = name;
+
+    public string Name { get; }
+
+    /// <summary>In pixels of the art.</summary>
+    public Vector2 Size { get; private init; }
+
+    /// <summary>The point, from the upper left corner, that lies on the node's place. The middle, unless it was set.</summary>
+    public Vector2 Pivot { get; set; }
+
+    /// <summary>Takes a picture below assets/art, such as "ui/menu/play", or an icon, such as "icons/strawberry".</summary>
+    public static Picture Load(string name) => PictureShelf.Get(name, () => FromSvg(name, FindFile(name)));
+
+    /// <summary>A picture made in the game. The caller keeps and disposes it.</summary>
+    public static Picture From(SKImage image, string name = "made", float scale = 1) => new(name)
+    {
+        image = image, imageScale = scale, Size = new Vector2(image.Width, image.Height) / scale,
+        Pivot = new Vector2(image.Width, image.Height) / scale / 2,
+    };
+
+    static string FindFile(string name) =>
+        Assets.Find($"art/{name}.svg") ?? Assets.Find($"{name}.svg") ?? throw new FileNotFoundException($"There is no picture \"{name}\".");
+
+    static Picture FromSvg(string name, string file)
+    {
+        using var svg = new SKSvg();
+        var drawing = svg.Load(file) ?? throw new InvalidDataException($"The picture \"{name}\" cannot be read.");
+        var size = new Vector2(drawing.CullRect.Width, drawing.CullRect.Height);
+        var copy = SKPicture.Deserialize(drawing.Serialize())!;
+        return new(name) { drawing = copy, Size = size, Pivot = size / 2 };
+    }
+
+    /// <summary>The pixels to draw when one pixel of the art covers <paramref name="scale"/> pixels of the screen.</summary>
+    public SKImage Pixels(float scale)
+    {
+        if (image != null && (drawing == null || scale <= imageScale * 1.1f)) return image;
+        var step = Math.Clamp(MathF.Pow(2, MathF.Ceiling(MathF.Log2(scale) * 2) / 2), 0.125f, 4);
+        var info = new SKImageInfo(Math.Max(1, (int)MathF.Ceiling(Size.X * step)), Math.Max(1, (int)MathF.Ceiling(Size.Y * step)));
+        using var surface = SKSurface.Create(info);
+        surface.Canvas.Scale(info.Width / Size.X, info.Height / Size.Y);
+        surface.Canvas.DrawPicture(drawing);
+        image?.Dispose();
+        imageScale = step;
+        return image = surface.Snapshot();
+    }
+
+    public void Dispose()
+    {
+        image?.Dispose();
+        drawing?.Dispose();
+    }
+
+    public override string ToString() => Name;
+}

@@ -1,0 +1,21 @@
+namespace Engine.Drawing;
+
+/// <summary>The surface that the game draws on, in pixels.</summary>
+public static class Screen
+{
+    public static int Width { get; private set; } = 1280;
+    public static int Height { get; private set; } = 720;
+    public static float Aspect => (float)Width / Height;
+    public static Vector2 Size => new(Width, Height);
+
+    public static event Action? Resized;
+
+    internal static void Resize(int width, int height)
+    {
+        if (width <= 0 || height <= 0 || (width == Width && height == Height)) return;
+        (Width, Height) = (width, height);
+        Resized?.Invoke();
+    }
+
+    internal static void Reset() => Resized = null;
+}

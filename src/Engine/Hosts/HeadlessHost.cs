@@ -1,0 +1,129 @@
+using SkiaSharp;
+
+namespace Engine.Hosts;
+
+/// <summary>
+/// Runs the game without a window or sound, on a clock that the caller steps. Only one host runs at a time; a new one starts clean.
+/// </summary>
+public sealed class HeadlessHost
+{
+    const float FrameSeconds = 1 / 60f;
+
+    public HeadlessHost(int width = 1280, int height = 720, int seed = 1)
+    {
+        Game.Reset();
+        Chance.Seed(seed);
+        Screen.Resize(width, height);
+    }
+
+    public Scene Scene => World.Scene ?? throw new InvalidOperationException("No scene has started yet.");
+
+    /// <summary>Loads a scene and steps until it is on.</summary>
+    public HeadlessHost Start(string scene)
+    {
+        var load = World.Load(scene);
+        while (!load.IsOver) Step();
+        if (load.Error != null) throw new InvalidOperationException($"The scene \"{scene}\" did not start.", load.Error);
+        Step();
+        return this;
+    }
+
+    /// <summary>After each frame: for tools that watch.</summary>
+    public event Action? Stepped;
+
+    public void Step(float seconds = FrameSeconds)
+    {
+        World.Step(seconds);
+        Stepped?.Invoke();
+    }
+
+    public HeadlessHost Run(float seconds)
+    {
+        for (var frames = (int)MathF.Round(seconds / FrameSeconds); frames > 0; frames--) Step();
+        return this;
+    }
+
+    /// <summary>Steps until the condition holds; an error if it does not within that many game seconds.</summary>
+    public HeadlessHost RunUntil(Func<bool> condition, float seconds = 60, string? what = null)
+    {
+        for (var frames = (int)(seconds / FrameSeconds); !condition(); frames--)
+        {
+            if (frames <= 0) throw new TimeoutException($"{what ?? "What was waited for"} did not happen within {seconds} s.");
+            Step();
+        }
+        return this;
+    }
+
+    public Node Find(string name) =>
+        Scene.Root.Find(name) ?? World.Persistent.Find(name) ?? throw new ArgumentException($"There is no \"{name}\" in {Scene.Name}.");
+
+    public HeadlessHost Tap(string node) => Tap(PlaceOf(Find(node)));
+
+    /// <summary>Presses and lets go at a place on the screen, in pixels from the lower left corner.</summary>
+    public HeadlessHost Tap(Vector2 at)
+    {
+        Press(at);
+        Run(0.08f);
+        return Release(at);
+    }
+
+    public HeadlessHost Press(Vector2 at)
+    {
+        Pointer.Move(at);
+        Step();
+        Pointer.Press(at);
+        Step();
+        return this;
+    }
+
+    public HeadlessHost Move(Vector2 to)
+    {
+        Pointer.Move(to);
+        Step();
+        return this;
+    }
+
+    public HeadlessHost Release(Vector2 at)
+    {
+        Pointer.Release(at);
+        Step();
+        return this;
+    }
+
+    public HeadlessHost Drag(string from, string to, float seconds = 0.5f) => Drag(PlaceOf(Find(from)), PlaceOf(Find(to)), seconds);
+
+    public HeadlessHost Drag(Vector2 from, Vector2 to, float seconds = 0.5f)
+    {
+        Press(from);
+        var frames = Math.Max(2, (int)(seconds / FrameSeconds));
+        for (var i = 1; i <= frames; i++) Move(Vector2.Lerp(from, to, (float)i / frames));
+        return Release(to);
+    }
+
+    public HeadlessHost Press(Key key)
+    {
+        Keys.Press(key);
+        Step();
+        Keys.Release(key);
+        Step();
+        return this;
+    }
+
+    /// <summary>Where a node is on the screen, in pixels from the lower left corner.</summary>
+    public static Vector2 PlaceOf(Node node) => Interface.Interface.PlaceOnScreen(node);
+
+    /// <summary>What the player sees at this moment.</summary>
+    public SKImage Picture()
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height));
+        Painter.DrawScreen(surface.Canvas);
+        return surface.Snapshot();
+    }
+
+    public void Save(string file)
+    {
+        using var image = Picture();
+        using var data = image.Encode(SKEncodedImageFormat.Png, 90);
+        File.WriteAllBytes(file, data.ToArray());
+    }
+}

@@ -1,0 +1,83 @@
+namespace Engine.Input;
+
+/// <summary>One finger on a touch screen.</summary>
+public readonly record struct Touch(long Finger, Vector2 Position);
+
+/// <summary>
+/// The mouse, or the first finger. Positions are in pixels of the screen, counted from its lower left corner, y upwards.
+/// A press and its release never fall into one frame, however fast they were.
+/// </summary>
+public static class Pointer
+{
+    enum Change { Press, Move, Release }
+
+    const long Mouse = -1;
+
+    static readonly Queue<(Change Change, long Finger, Vector2 Position)> incoming = new();
+    static readonly List<Touch> touches = [];
+    static long? first;
+
+    public static Vector2 Position { get; private set; }
+
+    /// <summary>How far it moved since the last frame.</summary>
+    public static Vector2 Moved { get; private set; }
+
+    public static bool IsDown { get; private set; }
+    public static bool WentDown { get; private set; }
+    public static bool WentUp { get; private set; }
+
+    /// <summary>Turns of the wheel in this frame; forwards is positive.</summary>
+    public static float Wheel { get; private set; }
+
+    /// <summary>All fingers that are down, for pinching and twisting. Empty with a mouse.</summary>
+    public static IReadOnlyList<Touch> Touches => touches;
+
+    /// <summary>True while the press belongs to the interface, so that the world must not react to it.</summary>
+    public static bool IsOnInterface { get; set; }
+
+    internal static void Press(Vector2 position, long finger = Mouse) => incoming.Enqueue((Change.Press, finger, position));
+    internal static void Move(Vector2 position, long finger = Mouse) => incoming.Enqueue((Change.Move, finger, position));
+    internal static void Release(Vector2 position, long finger = Mouse) => incoming.Enqueue((Change.Release, finger, position));
+    internal static void Turn(float wheel) => Wheel += wheel;
+
+    /// <summary>Takes over what came in, up to the next press or release after one has already happened in this frame.</summary>
+    internal static void BeginFrame()
+    {
+        var before = Position;
+        while (incoming.TryPeek(out var next))
+        {
+            if (next.Change != Change.Move && (WentDown || WentUp)) break;
+            incoming.Dequeue();
+            Take(next.Change, next.Finger, next.Position);
+        }
+        Moved = Position - before;
+    }
+
+    static void Take(Change change, long finger, Vector2 position)
+    {
+        if (finger != Mouse)
+        {
+            touches.RemoveAll(touch => touch.Finger == finger);
+            if (change != Change.Release) touches.Add(new(finger, position));
+        }
+        if (change == Change.Press) first ??= finger;
+        if (first is { } leading && leading != finger) return;
+        Position = position;
+        if (change == Change.Press && !IsDown) IsDown = WentDown = true;
+        if (change != Change.Release || !IsDown) return;
+        (IsDown, WentUp, first) = (false, true, null);
+    }
+
+    internal static void EndFrame()
+    {
+        if (!IsDown) IsOnInterface = false;
+        (WentDown, WentUp, Wheel) = (false, false, 0);
+    }
+
+    internal static void Reset()
+    {
+        incoming.Clear();
+        touches.Clear();
+        (first, Position, Moved, IsDown, WentDown, WentUp, Wheel, IsOnInterface) = (null, default, default, false, false, false, 0, false);
+    }
+}

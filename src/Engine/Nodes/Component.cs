@@ -1,0 +1,66 @@
+namespace Engine.Nodes;
+
+/// <summary>When a component is created in comparison with the others that come to life together with it.</summary>
+public enum CreateOrder { Early, Normal, Late }
+
+/// <summary>
+/// What a node can do. Callbacks come in this order: create (once), enable, start (before the first frame), physics step, update,
+/// late update, disable, destroy. Only what is overridden costs anything.
+/// </summary>
+public abstract class Component
+{
+    Node? node;
+    bool enabled = true;
+
+    public Node Node
+    {
+        get => node ?? throw new InvalidOperationException($"{GetType().Name} is on no node yet.");
+        internal set => node = value;
+    }
+
+    internal bool HasNode => node != null;
+    internal bool IsCreated, IsEnabledNow, IsStarted;
+
+    /// <summary>The component's own switch. Off, it gets no per-frame callbacks; its routines go on.</summary>
+    public bool Enabled
+    {
+        get => enabled;
+        set
+        {
+            if (enabled == value) return;
+            enabled = value;
+            if (node != null) Lifecycle.Refresh(this);
+        }
+    }
+
+    /// <summary>Enabled, on a node that is active in a living scene.</summary>
+    public bool IsLive => IsEnabledNow;
+
+    public bool IsAlive { get; internal set; } = true;
+
+    /// <summary>Containers and installers come early, bootstrappers late.</summary>
+    protected internal virtual CreateOrder Order => CreateOrder.Normal;
+
+    protected internal virtual void OnCreate() { }
+    protected internal virtual void OnEnable() { }
+    protected internal virtual void OnStart() { }
+    protected internal virtual void OnPhysicsStep() { }
+    protected internal virtual void OnUpdate() { }
+    protected internal virtual void OnLateUpdate() { }
+    protected internal virtual void OnDisable() { }
+    protected internal virtual void OnDestroy() { }
+
+    /// <summary>Starts a routine that ends with this component's node. Its first stretch runs inside this call.</summary>
+    public Routine Run(IEnumerator routine) => RoutineRunner.Start(this, routine);
+
+    /// <summary>Ends all routines that this component started.</summary>
+    public void StopRoutines() => RoutineRunner.StopAll(this);
+
+    /// <summary>Takes only this component away, at the end of the frame.</summary>
+    public void Destroy()
+    {
+        if (IsAlive) Lifecycle.DestroyLater(this);
+    }
+
+    public override string ToString() => node == null ? GetType().Name : $"{GetType().Name} on \"{node.Name}\"";
+}

@@ -1,0 +1,38 @@
+namespace Engine.Nodes;
+
+/// <summary>One component's error is logged and never stops the others.</summary>
+static class Guard
+{
+    /// <summary>Tests set this to see errors that the game would survive.</summary>
+    public static event Action<Exception>? Caught;
+
+    public static void Call(Component component, Action<Component> call, string name)
+    {
+        try
+        {
+            call(component);
+        }
+        catch (Exception exception)
+        {
+            Report(exception, $"{component}, {name}");
+        }
+    }
+
+    public static void Call(Action action, string where)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception exception)
+        {
+            Report(exception, where);
+        }
+    }
+
+    public static void Report(Exception exception, string where)
+    {
+        Log.Error(exception, where);
+        Caught?.Invoke(exception);
+    }
+}

@@ -1,0 +1,158 @@
+namespace Engine.Nodes;
+
+/// <summary>Brings nodes and components to life and to their end, each callback in its turn.</summary>
+static class Lifecycle
+{
+    static readonly CallList physicsSteps = new(c => c.OnPhysicsStep(), "physics step");
+    static readonly CallList updates = new(c => c.OnUpdate(), "update");
+    static readonly CallList lateUpdates = new(c => c.OnLateUpdate(), "late update");
+    static readonly List<Component> toStart = [];
+    static readonly List<Node> dyingNodes = [];
+    static readonly List<Component> dyingComponents = [];
+
+    /// <summary>Grows whenever something joins, leaves or moves in the tree: the drawing order is then made anew.</summary>
+    public static int TreeVersion { get; private set; }
+
+    public static void TreeChanged() => TreeVersion++;
+
+    public static void Added(Component component)
+    {
+        TreeChanged();
+        if (component.Node.IsLive) WakeUp([component]);
+    }
+
+    /// <summary>After a switch, a new parent or a new scene: whatever should now live wakes up, the rest goes to sleep.</summary>
+    public static void Refresh(Node node)
+    {
+        if (node.IsLive == node.ShouldLive) return;
+        TreeChanged();
+        var touched = new List<Component>();
+        if (node.ShouldLive)
+        {
+            SetLive(node, true, touched);
+            WakeUp(touched);
+        }
+        else
+        {
+            SetLive(node, false, touched);
+            foreach (var component in touched) Sleep(component, endRoutines: true);
+        }
+    }
+
+    public static void Refresh(Component component)
+    {
+        if (!component.Node.IsLive || !component.IsCreated) return;
+        TreeChanged();
+        if (component.Enabled) Enable(component);
+        else Sleep(component, endRoutines: false);
+    }
+
+    static void SetLive(Node node, bool live, List<Component> touched)
+    {
+        if (live && !node.Active) return;
+        if (!live && !node.IsLive) return;
+        node.IsLive = live;
+        touched.AddRange(node.Components);
+        foreach (var child in node.Children) SetLive(child, live, touched);
+    }
+
+    static void WakeUp(List<Component> components)
+    {
+        for (var order = CreateOrder.Early; order <= CreateOrder.Late; order++)
+            foreach (var component in components)
+                if (component.Order == order && !component.IsCreated && component.Node.IsLive)
+                {
+                    component.IsCreated = true;
+                    Guard.Call(component, c => c.OnCreate(), "create");
+                }
+        foreach (var component in components)
+            if (component.Enabled && component.IsAlive && component.Node.IsLive) Enable(component);
+    }
+
+    static void Enable(Component component)
+    {
+        if (component.IsEnabledNow) return;
+        component.IsEnabledNow = true;
+        var calls = FrameCalls.Of(component);
+        if (calls.PhysicsStep) physicsSteps.Add(component);
+        if (calls.Update) updates.Add(component);
+        if (calls.LateUpdate) lateUpdates.Add(component);
+        Guard.Call(component, c => c.OnEnable(), "enable");
+        if (!component.IsStarted) toStart.Add(component);
+    }
+
+    static void Sleep(Component component, bool endRoutines)
+    {
+        if (endRoutines) RoutineRunner.StopAll(component);
+        if (!component.IsEnabledNow) return;
+        component.IsEnabledNow = false;
+        var calls = FrameCalls.Of(component);
+        if (calls.PhysicsStep) physicsSteps.Remove(component);
+        if (calls.Update) updates.Remove(component);
+        if (calls.LateUpdate) lateUpdates.Remove(component);
+        if (!component.IsStarted) toStart.Remove(component);
+        Guard.Call(component, c => c.OnDisable(), "disable");
+    }
+
+    public static void RunStarts()
+    {
+        for (var i = 0; i < toStart.Count; i++)
+        {
+            var component = toStart[i];
+            component.IsStarted = true;
+            Guard.Call(component, c => c.OnStart(), "start");
+            if (i < toStart.Count && toStart[i] != component) i--;
+        }
+        toStart.Clear();
+    }
+
+    public static void RunPhysicsSteps() => physicsSteps.Run();
+    public static void RunUpdates() => updates.Run();
+    public static void RunLateUpdates() => lateUpdates.Run();
+
+    public static void DestroyLater(Node node) => dyingNodes.Add(node);
+    public static void DestroyLater(Component component) => dyingComponents.Add(component);
+
+    public static void BuryTheDead()
+    {
+        for (var i = 0; i < dyingComponents.Count; i++)
+            if (dyingComponents[i] is { IsAlive: true } component) End(component);
+        dyingComponents.Clear();
+        for (var i = 0; i < dyingNodes.Count; i++) DestroyNow(dyingNodes[i]);
+        dyingNodes.Clear();
+    }
+
+    public static void DestroyNow(Node node)
+    {
+        if (!node.IsAlive) return;
+        node.Active = false;
+        EndAll(node);
+        TreeChanged();
+    }
+
+    static void EndAll(Node node)
+    {
+        foreach (var child in node.Children.ToArray()) EndAll(child);
+        foreach (var component in node.Components.ToArray()) End(component);
+        node.Bury();
+    }
+
+    static void End(Component component)
+    {
+        Sleep(component, endRoutines: true);
+        component.IsAlive = false;
+        if (component.IsCreated) Guard.Call(component, c => c.OnDestroy(), "destroy");
+        component.Node.Remove(component);
+        TreeChanged();
+    }
+
+    public static void Reset()
+    {
+        physicsSteps.Clear();
+        updates.Clear();
+        lateUpdates.Clear();
+        toStart.Clear();
+        dyingNodes.Clear();
+        dyingComponents.Clear();
+    }
+}

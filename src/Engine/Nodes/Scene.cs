@@ -1,0 +1,49 @@
+namespace Engine.Nodes;
+
+/// <summary>
+/// One scene of the game. <see cref="Build"/> makes its tree: nodes, components, and the connections between them. Nothing in it
+/// runs before the whole tree stands and its pictures are there.
+/// </summary>
+public abstract class Scene
+{
+    internal readonly MainThread Thread = new();
+
+    protected Scene()
+    {
+        Root = new Node(GetType().Name) { Scene = this };
+    }
+
+    public Node Root { get; }
+
+    /// <summary>The name under which the scene was loaded.</summary>
+    public string Name { get; internal set; } = "";
+
+    public bool IsLive { get; private set; }
+
+    protected virtual void Build() { }
+
+    /// <summary>For large scenes: yield between parts, so that the cover keeps moving meanwhile.</summary>
+    protected virtual IEnumerable BuildInParts()
+    {
+        Build();
+        yield break;
+    }
+
+    internal IEnumerator Parts() => BuildInParts().GetEnumerator();
+
+    internal void ComeToLife()
+    {
+        IsLive = true;
+        Lifecycle.Refresh(Root);
+    }
+
+    internal void End()
+    {
+        Lifecycle.DestroyNow(Root);
+        IsLive = false;
+        Thread.Leave();
+    }
+}
+
+/// <summary>What outlives scenes hangs here.</summary>
+sealed class PersistentScene : Scene;

@@ -1,0 +1,44 @@
+using System.Reflection;
+
+namespace Engine.Nodes;
+
+/// <summary>The name of a scene where it differs from the name of its class.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class SceneNameAttribute(string name) : Attribute
+{
+    public string Name => name;
+}
+
+/// <summary>All scenes that can be loaded, by name.</summary>
+public static class SceneList
+{
+    static readonly Dictionary<string, Type> scenes = [];
+
+    public static IEnumerable<string> Names => scenes.Keys.Order();
+
+    public static bool Has(string name) => scenes.ContainsKey(name);
+
+    public static void Add(string name, Type scene) => scenes[name] = scene;
+
+    /// <summary>Adds every scene class of a program. A class "SodaScene" without a name of its own is the scene "Soda".</summary>
+    public static void AddAll(Assembly program)
+    {
+        foreach (var type in program.GetTypes())
+            if (type.IsSubclassOf(typeof(Scene)) && !type.IsAbstract && type.GetConstructor([]) != null)
+                Add(NameOf(type), type);
+    }
+
+    public static string NameOf(Type scene)
+    {
+        if (scene.GetCustomAttribute<SceneNameAttribute>() is { } given) return given.Name;
+        return scene.Name.EndsWith("Scene") && scene.Name.Length > 5 ? scene.Name[..^5] : scene.Name;
+    }
+
+    internal static Scene Create(string name)
+    {
+        if (!scenes.TryGetValue(name, out var type)) throw new ArgumentException($"There is no scene \"{name}\".");
+        var scene = (Scene)Activator.CreateInstance(type)!;
+        scene.Name = name;
+        return scene;
+    }
+}

@@ -1,0 +1,60 @@
+using System.Diagnostics;
+using Engine.Drawing;
+
+namespace Engine.Nodes;
+
+/// <summary>A scene on its way: its tree is built over several frames while its pictures are made on worker threads.</summary>
+public sealed class SceneLoad : IWait
+{
+    const double MillisecondsPerFrame = 8;
+
+    readonly IEnumerator parts;
+    bool isBuilt;
+
+    internal SceneLoad(string name)
+    {
+        Scene = SceneList.Create(name);
+        parts = Scene.Parts();
+        PictureShelf.Open(Scene);
+    }
+
+    public Scene Scene { get; }
+
+    /// <summary>0 to 1; 1 when everything is ready, even while <see cref="MayActivate"/> holds the scene back.</summary>
+    public float Progress { get; private set; }
+
+    /// <summary>Set to false, the finished scene waits behind the present one.</summary>
+    public bool MayActivate { get; set; } = true;
+
+    public bool IsReady => isBuilt && Progress >= 1;
+
+    public bool IsOver { get; private set; }
+
+    public Exception? Error { get; private set; }
+
+    internal void Step()
+    {
+        try
+        {
+            if (!isBuilt) BuildOn();
+            var pictures = PictureShelf.Progress(Scene);
+            Progress = isBuilt ? 0.3f + 0.7f * pictures : Math.Min(0.29f, Progress + 0.02f);
+            if (isBuilt && pictures >= 1) Progress = 1;
+        }
+        catch (Exception exception)
+        {
+            Error = exception;
+            IsOver = true;
+            Guard.Report(exception, $"scene {Scene.Name}");
+        }
+    }
+
+    void BuildOn()
+    {
+        var watch = Stopwatch.StartNew();
+        do isBuilt = !parts.MoveNext();
+        while (!isBuilt && watch.Elapsed.TotalMilliseconds < MillisecondsPerFrame);
+    }
+
+    internal void Finish() => IsOver = true;
+}

@@ -1,0 +1,122 @@
+using Engine.Drawing;
+
+namespace Engine.Nodes;
+
+/// <summary>The running game: the present scene, what outlives scenes, and the order of things within a frame.</summary>
+public static class World
+{
+    const int MostPhysicsStepsPerFrame = 5;
+
+    static Scene persistent = new PersistentScene();
+    static SceneLoad? load;
+    static double physicsTime;
+
+    /// <summary>The scene that is on; none before the first one.</summary>
+    public static Scene? Scene { get; private set; }
+
+    /// <summary>Nodes below this one stay when scenes change.</summary>
+    public static Node Persistent => persistent.Root;
+
+    /// <summary>After a scene has ended and the next one has come to life.</summary>
+    public static event Action<Scene>? SceneChanged;
+
+    /// <summary>True from the wish to end the game on; the host ends it after this frame.</summary>
+    public static bool IsQuitting { get; private set; }
+
+    /// <summary>The host raises it when the window is minimised (true) or back (false).</summary>
+    public static event Action<bool>? Paused;
+
+    /// <summary>Once, before the program ends.</summary>
+    public static event Action? Quitting;
+
+    public static SceneLoad Load(string name)
+    {
+        if (load is { IsOver: false }) throw new InvalidOperationException($"\"{load.Scene.Name}\" is still loading, \"{name}\" has to wait.");
+        return load = new SceneLoad(name);
+    }
+
+    public static void Quit() => IsQuitting = true;
+
+    internal static void RaisePaused(bool paused) => Paused?.Invoke(paused);
+
+    internal static void RaiseQuitting() => Quitting?.Invoke();
+
+    /// <summary>One frame of the game, without its picture.</summary>
+    internal static void Step(float seconds)
+    {
+        Time.Advance(seconds);
+        SynchronizationContext.SetSynchronizationContext((Scene ?? persistent).Thread);
+        Input.Pointer.BeginFrame();
+        Interface.Interface.Dispatch();
+        Lifecycle.RunStarts();
+        StepPhysics();
+        Lifecycle.RunUpdates();
+        RoutineRunner.Continue(RoutinePhase.Update);
+        Tweens.Tweens.Advance();
+        Delay.Run();
+        persistent.Thread.Run();
+        Scene?.Thread.Run();
+        Lifecycle.RunLateUpdates();
+        RoutineRunner.Continue(RoutinePhase.EndOfFrame);
+        StepLoad();
+        Lifecycle.BuryTheDead();
+        Input.Pointer.EndFrame();
+        Input.Keys.EndFrame();
+    }
+
+    static void StepPhysics()
+    {
+        physicsTime += Time.Delta;
+        for (var i = 0; physicsTime >= Time.PhysicsStep; i++)
+        {
+            physicsTime -= Time.PhysicsStep;
+            if (i >= MostPhysicsStepsPerFrame) continue;
+            Lifecycle.RunPhysicsSteps();
+            Physics.Physics.Step(Time.PhysicsStep);
+            RoutineRunner.Continue(RoutinePhase.PhysicsStep);
+        }
+    }
+
+    static void StepLoad()
+    {
+        if (load is not { IsOver: false } next) return;
+        next.Step();
+        if (next.IsReady && next.MayActivate) Show(next);
+    }
+
+    static void Show(SceneLoad next)
+    {
+        if (Scene is { } old)
+        {
+            old.End();
+            PictureShelf.Close(old);
+        }
+        Scene = next.Scene;
+        SynchronizationContext.SetSynchronizationContext(Scene.Thread);
+        Scene.ComeToLife();
+        next.Finish();
+        SceneChanged?.Invoke(Scene);
+    }
+
+    /// <summary>Back to the state before the first scene. Each host starts with it, so that runs never share anything.</summary>
+    internal static void Reset()
+    {
+        Scene?.End();
+        persistent.End();
+        if (load is { IsOver: false }) load.Scene.End();
+        Lifecycle.Reset();
+        RoutineRunner.Reset();
+        Delay.Reset();
+        Tweens.Tweens.Reset();
+        Physics.Physics.Reset();
+        Interface.Interface.Reset();
+        PictureShelf.Reset();
+        Time.Reset();
+        Input.Pointer.Reset();
+        Input.Keys.Reset();
+        (Scene, load, physicsTime, IsQuitting) = (null, null, 0, false);
+        (SceneChanged, Paused, Quitting) = (null, null, null);
+        persistent = new PersistentScene();
+        persistent.ComeToLife();
+    }
+}

@@ -1,0 +1,62 @@
+namespace Engine.Routines;
+
+/// <summary>Waits for tasks: <c>await Delay.Seconds(0.5f)</c> goes on in the main thread, and not at all once its scene is gone.</summary>
+public static class Delay
+{
+    static readonly List<(Func<bool> IsOver, TaskCompletionSource Done, CancellationToken Token)> waiting = [];
+
+    public static Task Seconds(float seconds, CancellationToken token = default)
+    {
+        var end = Time.Now + seconds;
+        return Until(() => Time.Now >= end - 1e-5, token);
+    }
+
+    public static Task RealSeconds(float seconds, CancellationToken token = default)
+    {
+        var end = Time.RealNow + seconds;
+        return Until(() => Time.RealNow >= end - 1e-5, token);
+    }
+
+    public static Task NextFrame(CancellationToken token = default) => Until(() => true, token);
+
+    /// <summary>Asked once a frame, from the next frame on.</summary>
+    public static Task Until(Func<bool> condition, CancellationToken token = default)
+    {
+        var done = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+        var frame = Time.Frame;
+        waiting.Add((() => Time.Frame > frame && condition(), done, token));
+        return done.Task;
+    }
+
+    /// <summary>For tasks that nobody awaits: their errors are logged, a cancelled one is no error.</summary>
+    public static async void Forget(this Task task, string where = "task")
+    {
+        try
+        {
+            await task;
+        }
+        catch (OperationCanceledException)
+        {
+        }
+        catch (Exception exception)
+        {
+            Guard.Report(exception, where);
+        }
+    }
+
+    internal static void Run()
+    {
+        var kept = 0;
+        var count = waiting.Count;
+        for (var i = 0; i < count; i++)
+        {
+            var entry = waiting[i];
+            if (entry.Token.IsCancellationRequested) entry.Done.TrySetCanceled(entry.Token);
+            else if (entry.IsOver()) entry.Done.TrySetResult();
+            else waiting[kept++] = entry;
+        }
+        waiting.RemoveRange(kept, count - kept);
+    }
+
+    internal static void Reset() => waiting.Clear();
+}

@@ -1,0 +1,35 @@
+using System.Collections.Concurrent;
+
+namespace Engine.Routines;
+
+/// <summary>
+/// Brings the continuations of tasks back to the main thread, once a frame. Each scene has its own; when the scene is gone,
+/// what its tasks would still have done is dropped quietly.
+/// </summary>
+public sealed class MainThread : SynchronizationContext
+{
+    readonly ConcurrentQueue<(SendOrPostCallback Call, object? State)> waiting = new();
+    volatile bool isGone;
+
+    public override void Post(SendOrPostCallback d, object? state)
+    {
+        if (!isGone) waiting.Enqueue((d, state));
+    }
+
+    public override void Send(SendOrPostCallback d, object? state) => d(state);
+
+    public override SynchronizationContext CreateCopy() => this;
+
+    /// <summary>Runs what has come in, also what that brings in turn, within reason.</summary>
+    internal void Run()
+    {
+        for (var i = 0; i < 10_000 && !isGone && waiting.TryDequeue(out var next); i++)
+            Guard.Call(() => next.Call(next.State), "task");
+    }
+
+    internal void Leave()
+    {
+        isGone = true;
+        waiting.Clear();
+    }
+}

@@ -1,0 +1,32 @@
+namespace Engine.Routines;
+
+/// <summary>All running routines. Each ends with the node of the component that started it.</summary>
+static class RoutineRunner
+{
+    static readonly List<Routine> running = [];
+
+    public static Routine Start(Component owner, IEnumerator steps)
+    {
+        if (!owner.Node.IsLive) throw new InvalidOperationException($"{owner} is not active and cannot start a routine.");
+        var routine = new Routine(owner, steps);
+        routine.Begin();
+        if (!routine.IsOver) running.Add(routine);
+        return routine;
+    }
+
+    public static void Continue(RoutinePhase phase)
+    {
+        var count = running.Count;
+        for (var i = 0; i < count; i++)
+            if (running[i].Phase == phase) running[i].Continue();
+        if (phase == RoutinePhase.EndOfFrame) running.RemoveAll(routine => routine.IsOver);
+    }
+
+    public static void StopAll(Component owner)
+    {
+        for (var i = 0; i < running.Count; i++)
+            if (running[i].Owner == owner) running[i].Stop();
+    }
+
+    public static void Reset() => running.Clear();
+}

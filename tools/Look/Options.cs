@@ -1,0 +1,51 @@
+using System.Globalization;
+
+namespace Look;
+
+sealed record Options(string Scene, string Output)
+{
+    public const string Help = """
+        look SCENE OUT.png [--seconds S] [--do SCRIPT] [--size WxH] [--strip N] [--seed N]
+        look --list
+
+        --seconds S   game time to let pass before the script (default 1)
+        --do SCRIPT   what a player does, separated by ";":
+                      tap X,Y | tap Node/Name | drag FROM > TO [SECONDS] | press AT | move AT | release AT | wait S | key Escape
+                      places are pixels from the upper left corner, or names of nodes
+        --size WxH    of the picture (default 1280x720)
+        --strip N     N pictures, spread evenly over the script's time, in one file
+        --seed N      of everything random (default 1)
+        """;
+
+    public float Seconds { get; private set; } = 1;
+    public string Script { get; private set; } = "";
+    public int Width { get; private set; } = 1280;
+    public int Height { get; private set; } = 720;
+    public int Strip { get; private set; } = 1;
+    public int Seed { get; private set; } = 1;
+
+    public static Options? Read(string[] args)
+    {
+        if (args.Length < 2 || args.Length % 2 != 0) return null;
+        var options = new Options(args[0], args[1]);
+        for (var i = 2; i < args.Length; i += 2)
+            if (!options.Set(args[i], args[i + 1])) return null;
+        return options;
+    }
+
+    bool Set(string option, string value)
+    {
+        switch (option)
+        {
+            case "--seconds": Seconds = float.Parse(value, CultureInfo.InvariantCulture); return true;
+            case "--do": Script = value; return true;
+            case "--strip": Strip = int.Parse(value, CultureInfo.InvariantCulture); return true;
+            case "--seed": Seed = int.Parse(value, CultureInfo.InvariantCulture); return true;
+            case "--size":
+                var parts = value.Split('x');
+                (Width, Height) = (int.Parse(parts[0], CultureInfo.InvariantCulture), int.Parse(parts[1], CultureInfo.InvariantCulture));
+                return true;
+            default: return false;
+        }
+    }
+}

@@ -1,0 +1,48 @@
+using Engine.Hosts;
+using SkiaSharp;
+
+namespace Look;
+
+/// <summary>Starts a scene, plays the script and writes what was seen.</summary>
+static class Photographer
+{
+    public static int Take(Options options)
+    {
+        Stage.Open();
+        var host = new HeadlessHost(options.Width, options.Height, options.Seed);
+        host.Start(options.Scene).Run(options.Seconds);
+        if (options.Strip > 1) return TakeStrip(host, options);
+        foreach (var step in Script.Read(options.Script)) step.Play(host);
+        host.Save(options.Output);
+        return 0;
+    }
+
+    /// <summary>Pictures are taken between the frames of the script, evenly spread over its length.</summary>
+    static int TakeStrip(HeadlessHost host, Options options)
+    {
+        var steps = Script.Read(options.Script).ToList();
+        var length = Math.Max(0.1f, steps.Sum(step => step.Seconds));
+        var pictures = new List<SKImage>();
+        var start = Time.RealNow;
+        void Look()
+        {
+            while (pictures.Count < options.Strip && Time.RealNow - start >= length * pictures.Count / (options.Strip - 1) - 0.001) pictures.Add(host.Picture());
+        }
+        host.Stepped += Look;
+        Look();
+        foreach (var step in steps) step.Play(host);
+        while (pictures.Count < options.Strip) host.Step();
+        Save(pictures, options);
+        return 0;
+    }
+
+    static void Save(List<SKImage> pictures, Options options)
+    {
+        var columns = (int)MathF.Ceiling(MathF.Sqrt(pictures.Count));
+        var rows = (pictures.Count + columns - 1) / columns;
+        using var surface = SKSurface.Create(new SKImageInfo(columns * options.Width, rows * options.Height));
+        for (var i = 0; i < pictures.Count; i++) surface.Canvas.DrawImage(pictures[i], i % columns * options.Width, i / columns * options.Height, SKSamplingOptions.Default);
+        using var data = surface.Snapshot().Encode(SKEncodedImageFormat.Png, 90);
+        File.WriteAllBytes(options.Output, data.ToArray());
+    }
+}

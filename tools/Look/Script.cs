@@ -1,0 +1,50 @@
+using System.Globalization;
+using Engine.Drawing;
+using Engine.Hosts;
+using Engine.Input;
+
+namespace Look;
+
+/// <summary>One thing that a player does, and about how long it takes.</summary>
+sealed record Script(float Seconds, Action<HeadlessHost> Play)
+{
+    public static IEnumerable<Script> Read(string text) =>
+        text.Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Select(ReadStep);
+
+    static Script ReadStep(string text)
+    {
+        var space = text.IndexOf(' ');
+        if (space < 0) throw new FormatException($"The script's step \"{text}\" lacks a place or time.");
+        string verb = text[..space], rest = text[(space + 1)..].Trim();
+        return verb switch
+        {
+            "tap" => new(0.15f, host => host.Tap(Place(host, rest))),
+            "press" => new(0.05f, host => host.Press(Place(host, rest))),
+            "move" => new(0.02f, host => host.Move(Place(host, rest))),
+            "release" => new(0.02f, host => host.Release(Place(host, rest))),
+            "drag" => ReadDrag(rest),
+            "wait" => new(Number(rest), host => host.Run(Number(rest))),
+            "key" => new(0.05f, host => host.Press(Enum.Parse<Key>(rest, ignoreCase: true))),
+            _ => throw new FormatException($"The script's verb \"{verb}\" is unknown."),
+        };
+    }
+
+    static Script ReadDrag(string text)
+    {
+        var ends = text.Split('>', StringSplitOptions.TrimEntries);
+        var seconds = 0.5f;
+        var last = ends[1].LastIndexOf(' ');
+        if (last > 0 && float.TryParse(ends[1][(last + 1)..], CultureInfo.InvariantCulture, out var given)) (seconds, ends[1]) = (given, ends[1][..last]);
+        return new(seconds + 0.1f, host => host.Drag(Place(host, ends[0]), Place(host, ends[1]), seconds));
+    }
+
+    static Vector2 Place(HeadlessHost host, string text)
+    {
+        var parts = text.Split(',');
+        return parts.Length == 2 && float.TryParse(parts[0], CultureInfo.InvariantCulture, out var x) && float.TryParse(parts[1], CultureInfo.InvariantCulture, out var y)
+            ? new(x, Screen.Height - y)
+            : HeadlessHost.PlaceOf(host.Find(text));
+    }
+
+    static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,11 @@
+namespace Look;
+
+static class Stage
+{
+    /// <summary>Makes the game's scenes known, with an empty data folder of its own.</summary>
+    public static void Open()
+    {
+        Environment.SetEnvironmentVariable("GAME_DATA_DIR", Environment.GetEnvironmentVariable("LOOK_DATA_DIR") ?? Directory.CreateTempSubdirectory("look").FullName);
+        SceneList.AddAll(typeof(Game.Yard.YardScene).Assembly);
+    }
+}
