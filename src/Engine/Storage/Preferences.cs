@@ -1,0 +1,127 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Engine;
+
+/// <summary>Small values that outlive the program. They reach the disk by themselves, soon after a change.</summary>
+public static class Preferences
+{
+    const int SaveDelay = 500;
+
+    static readonly JsonSerializerOptions format = new() { WriteIndented = true, NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals };
+    static readonly Lock key = new();
+    static readonly Lock saving = new(); // held for as long as a write takes: reading and changing values never waits for it
+    static readonly Timer timer = new(_ => Save());
+
+    // Texts, flags, and every number as double.
+    static Dictionary<string, object>? values;
+    static string file = "";
+    static bool changed;
+
+    public static int GetInt(string name, int otherwise = 0) => Get(name) is double number && number == (int)number ? (int)number : otherwise;
+
+    public static float GetFloat(string name, float otherwise = 0) => Get(name) is double number ? (float)number : otherwise;
+
+    public static string GetString(string name, string otherwise = "") => Get(name) as string ?? otherwise;
+
+    public static bool GetBool(string name, bool otherwise = false) => Get(name) as bool? ?? otherwise;
+
+    public static void SetInt(string name, int value) => Set(name, (double)value);
+
+    public static void SetFloat(string name, float value) => Set(name, (double)value);
+
+    public static void SetString(string name, string value) => Set(name, value);
+
+    public static void SetBool(string name, bool value) => Set(name, value);
+
+    public static bool HasKey(string name) => Get(name) is not null;
+
+    public static void DeleteKey(string name)
+    {
+        lock (key)
+            if (Values().Remove(name)) Change();
+    }
+
+    public static void DeleteAll()
+    {
+        lock (key)
+        {
+            Values().Clear();
+            Change();
+        }
+    }
+
+    /// <summary>Writes what has changed, and returns when it is on the disk. False if the disk does not take it: it is tried again after the next change.</summary>
+    public static bool Save()
+    {
+        lock (saving)
+        {
+            byte[] content;
+            string path;
+            lock (key)
+            {
+                if (!changed) return true;
+                (path, content, changed) = (file, JsonSerializer.SerializeToUtf8Bytes(values, format), false);
+            }
+            try
+            {
+                SafeFile.Write(path, content);
+                return true;
+            }
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+            {
+                Log.Error(exception, "saving the preferences");
+                lock (key) changed = values is not null;
+                return false;
+            }
+        }
+    }
+
+    /// <summary>Forgets everything in memory, also unsaved changes; the next call reads the data folder again.</summary>
+    public static void Reset()
+    {
+        lock (key)
+        {
+            values = null;
+            changed = false;
+        }
+    }
+
+    static object? Get(string name)
+    {
+        lock (key) return Values().GetValueOrDefault(name);
+    }
+
+    static void Set(string name, object value)
+    {
+        lock (key)
+        {
+            if (value.Equals(Values().GetValueOrDefault(name))) return;
+            Values()[name] = value;
+            Change();
+        }
+    }
+
+    static void Change()
+    {
+        changed = true;
+        timer.Change(SaveDelay, Timeout.Infinite);
+    }
+
+    static Dictionary<string, object> Values()
+    {
+        if (values is not null) return values;
+        file = DataFolder.PathOf("preferences.json");
+        return values = SafeFile.Read(file, Parse).Value ?? [];
+    }
+
+    static Dictionary<string, object>? Parse(byte[] content) =>
+        JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(content)?.ToDictionary(pair => pair.Key, pair => Value(pair.Value));
+
+    static object Value(JsonElement element) => element.ValueKind switch
+    {
+        JsonValueKind.Number => element.GetDouble(),
+        JsonValueKind.True or JsonValueKind.False => element.GetBoolean(),
+        _ => element.ToString(),
+    };
+}

@@ -1,0 +1,23 @@
+namespace Tests.Engine.Storage;
+
+/// <summary>An empty data folder for the time of a test.</summary>
+public sealed class FreshData : IDisposable
+{
+    readonly string? before = Environment.GetEnvironmentVariable("GAME_DATA_DIR");
+
+    public FreshData() => Use(Folder);
+
+    public string Folder { get; } = Directory.CreateTempSubdirectory("game-data-").FullName;
+
+    public static void Use(string? folder)
+    {
+        Environment.SetEnvironmentVariable("GAME_DATA_DIR", folder);
+        Preferences.Reset();
+    }
+
+    public void Dispose()
+    {
+        Use(before);
+        Directory.Delete(Folder, recursive: true);
+    }
+}

@@ -1,0 +1,98 @@
+using System.Text;
+
+namespace Tests.Engine.Storage;
+
+public sealed class SafeFileTests : IDisposable
+{
+    readonly FreshData data = new();
+
+    public void Dispose()
+    {
+        SafeFile.BetweenSteps = null;
+        data.Dispose();
+    }
+
+    // A file makes sense when its last letter is the full stop.
+    static string? Parse(byte[] content) =>
+        Encoding.UTF8.GetString(content) is var text && text.EndsWith('.') ? text : throw new FormatException("cut off");
+
+    static void Write(string text) => SafeFile.Write("save", Encoding.UTF8.GetBytes(text));
+
+    static Reading<string> Read() => SafeFile.Read("save", Parse);
+
+    static void Damage(string name) => File.WriteAllText(DataFolder.PathOf(name), "gar");
+
+    [Fact]
+    public void A_crash_at_any_moment_of_a_write_leaves_a_whole_version()
+    {
+        var crashes = new List<string>();
+        Write("one.");
+        Write("two.");
+        SafeFile.BetweenSteps = () => crashes.Add(Copy(data.Folder));
+        Write("three.");
+        SafeFile.BetweenSteps = null;
+
+        var early = Copy(crashes[0]);
+        File.WriteAllText(Path.Join(early, "save.new"), "thr");
+        Assert.Equal(2, crashes.Count);
+        foreach (var crash in crashes.Append(early))
+        {
+            FreshData.Use(crash);
+            Assert.Equal("two.", Read().Value);
+            Write("four.");
+            Assert.Equal(new(FileState.Newest, "four."), Read());
+            Damage("save");
+            Assert.Equal(new(FileState.Backup, "two."), Read());
+        }
+        FreshData.Use(data.Folder);
+        Assert.Equal(new(FileState.Newest, "three."), Read());
+    }
+
+    string Copy(string from)
+    {
+        var copy = Directory.CreateDirectory(Path.Join(data.Folder, Guid.NewGuid().ToString())).FullName;
+        foreach (var file in Directory.GetFiles(from)) File.Copy(file, Path.Join(copy, Path.GetFileName(file)));
+        return copy;
+    }
+
+    [Fact]
+    public void Damaged_files_are_set_aside_and_never_overwritten()
+    {
+        Assert.Equal(FileState.Missing, Read().State);
+        Write("one.");
+        Write("two.");
+        Damage("save");
+        Assert.Equal(new(FileState.Backup, "one."), Read());
+        Write("three.");
+        Damage("save");
+        Damage("save.backup");
+        Assert.Equal(new(FileState.Unreadable, null), Read());
+        Assert.Equal(FileState.Missing, Read().State);
+        Write("four.");
+        Assert.Equal("four.", Read().Value);
+        Assert.Equal(3, Directory.GetFiles(data.Folder, "*.damaged*").Count(file => File.ReadAllText(file) == "gar"));
+    }
+
+    [Fact]
+    public void A_full_disk_costs_only_the_new_version()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        Write("one.");
+        File.CreateSymbolicLink(Path.Join(data.Folder, "save.new"), "/dev/full");
+        Assert.Throws<IOException>(() => Write("two."));
+        Assert.Equal(new(FileState.Newest, "one."), Read());
+        Write("three.");
+        Assert.Equal("three.", Read().Value);
+    }
+
+    [Fact]
+    public async Task Writes_of_one_file_keep_their_order()
+    {
+        var writes = Enumerable.Range(0, 50).Select(i => SafeFile.WriteAsync("save", Encoding.UTF8.GetBytes($"{i}."))).ToList();
+        Assert.Equal("49.", Read().Value);
+        await Task.WhenAll(writes);
+        Assert.Equal("49.", (await SafeFile.ReadAsync("save", Parse)).Value);
+        SafeFile.Delete("save");
+        Assert.False(SafeFile.Exists("save"));
+    }
+}
