@@ -5,4 +5,5 @@ global using Engine.Interface;
 global using Engine.Nodes;
 global using Engine.Physics;
 global using Engine.Routines;
+global using Engine.Storage;
 global using Engine.Tweens;

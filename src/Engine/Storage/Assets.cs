@@ -1,4 +1,4 @@
-namespace Engine;
+namespace Engine.Storage;
 
 /// <summary>
 /// The game's own files: <c>art/…</c>, <c>sounds/…</c>, and what the build took out of packages as <c>icons/NAME.svg</c> and <c>fonts/…</c>.

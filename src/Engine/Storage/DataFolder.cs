@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace Engine;
+namespace Engine.Storage;
 
 /// <summary>Where a player's data lies. <c>GAME_DATA_DIR</c> moves it, also while the program runs.</summary>
 public static class DataFolder

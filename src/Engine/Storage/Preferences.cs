@@ -1,7 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
-namespace Engine;
+namespace Engine.Storage;
 
 /// <summary>Small values that outlive the program. They reach the disk by themselves, soon after a change.</summary>
 public static class Preferences
