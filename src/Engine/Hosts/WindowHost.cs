@@ -1,6 +1,133 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
 namespace Engine.Hosts;
 
-public sealed class WindowHost(string title)
+/// <summary>Runs the game in a window, with the real clock. Without OpenGL it draws by processor; without a sound device it is silent.</summary>
+public sealed unsafe class WindowHost(string title)
 {
-    public int Run(string scene) => throw new NotImplementedException(title + scene);
+    const double FrameSeconds = 1 / 60.0;
+
+    SDL_Window* window;
+    IWindowSurface? surface;
+    bool isMinimised, isFullScreen;
+
+    /// <summary>Shows the first scene and returns the program's exit code when the player closes the window.</summary>
+    public int Run(string firstScene)
+    {
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+        {
+            Log.Error($"There is no screen to draw on: {SDL_GetError()}");
+            return 1;
+        }
+        try
+        {
+            Game.Reset();
+            OpenWindow();
+            World.Load(firstScene);
+            Loop();
+            World.RaiseQuitting();
+            return 0;
+        }
+        finally
+        {
+            surface?.Dispose();
+            SDL_DestroyWindow(window);
+            SDL_Quit();
+        }
+    }
+
+    void OpenWindow()
+    {
+        const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        OpenGlSurface.Prepare();
+        window = SDL_CreateWindow(title, 1280, 720, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        surface = window == null ? null : OpenGlSurface.Open(window);
+        if (surface == null)
+        {
+            Log.Info("OpenGL is missing here: drawing by processor.");
+            if (window != null) SDL_DestroyWindow(window);
+            window = SDL_CreateWindow(title, 1280, 720, flags);
+            if (window == null) throw new InvalidOperationException($"No window could be opened: {SDL_GetError()}");
+            surface = new ProcessorSurface(window);
+        }
+        SDL_SetWindowMinimumSize(window, 480, 320);
+        SDL_StartTextInput(window);
+        FollowSize();
+    }
+
+    void Loop()
+    {
+        var watch = Stopwatch.StartNew();
+        var before = watch.Elapsed.TotalSeconds;
+        while (!World.IsQuitting)
+        {
+            TakeEvents();
+            var now = watch.Elapsed.TotalSeconds;
+            World.Step((float)(now - before));
+            before = now;
+            if (!isMinimised) surface!.Show(Painter.DrawScreen);
+            var left = FrameSeconds - (watch.Elapsed.TotalSeconds - now);
+            if (isMinimised || (left > 0.002 && !surface!.WaitsForScreen)) Thread.Sleep((int)(Math.Max(left, 0.001) * 1000));
+        }
+    }
+
+    void TakeEvents()
+    {
+        SDL_Event e;
+        while (SDL_PollEvent(&e)) Take(e);
+    }
+
+    void Take(in SDL_Event e)
+    {
+        switch (e.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT: World.Quit(); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: FollowSize(); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: Minimise(true); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: Minimise(false); break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION: Pointer.Move(FromWindow(e.motion.x, e.motion.y)); break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.button == 1: Pointer.Press(FromWindow(e.button.x, e.button.y)); break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == 1: Pointer.Release(FromWindow(e.button.x, e.button.y)); break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: Pointer.Turn(e.wheel.y); break;
+            case SDL_EventType.SDL_EVENT_FINGER_DOWN: Pointer.Press(FromTouch(e.tfinger), (long)e.tfinger.fingerID); break;
+            case SDL_EventType.SDL_EVENT_FINGER_MOTION: Pointer.Move(FromTouch(e.tfinger), (long)e.tfinger.fingerID); break;
+            case SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED: Pointer.Release(FromTouch(e.tfinger), (long)e.tfinger.fingerID); break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when !e.key.repeat: PressKey(KeyMap.Find(e.key.scancode)); break;
+            case SDL_EventType.SDL_EVENT_KEY_UP: Keys.Release(KeyMap.Find(e.key.scancode)); break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT: Keys.Type(Marshal.PtrToStringUTF8((nint)e.text.text) ?? ""); break;
+        }
+    }
+
+    void PressKey(Key key)
+    {
+        if (key == Key.F11) SDL_SetWindowFullscreen(window, isFullScreen = !isFullScreen);
+        else if (key != Key.None) Keys.Press(key);
+    }
+
+    void Minimise(bool minimised)
+    {
+        if (isMinimised == minimised) return;
+        isMinimised = minimised;
+        World.RaisePaused(minimised);
+    }
+
+    void FollowSize()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        Screen.Resize(width, height);
+    }
+
+    /// <summary>The window counts in its own points from the upper left; the game in pixels from the lower left.</summary>
+    Vector2 FromWindow(float x, float y)
+    {
+        var density = SDL_GetWindowPixelDensity(window);
+        return new(x * density, Screen.Height - y * density);
+    }
+
+    static Vector2 FromTouch(SDL_TouchFingerEvent finger) => new(finger.x * Screen.Width, (1 - finger.y) * Screen.Height);
 }

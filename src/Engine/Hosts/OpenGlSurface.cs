@@ -1,0 +1,75 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Engine.Hosts;
+
+sealed unsafe class OpenGlSurface : IWindowSurface
+{
+    const uint Rgba8 = 0x8058;
+    const long MostTextureBytes = 512L << 20;
+
+    readonly SDL_Window* window;
+    readonly SDL_GLContextState* gl;
+    readonly GRContext context;
+    GRBackendRenderTarget? target;
+    SKSurface? surface;
+
+    OpenGlSurface(SDL_Window* window, SDL_GLContextState* gl, GRContext context)
+    {
+        this.window = window;
+        this.gl = gl;
+        this.context = context;
+        context.SetResourceCacheLimit(MostTextureBytes);
+        WaitsForScreen = SDL_GL_SetSwapInterval(1) && Environment.GetEnvironmentVariable("GAME_NO_VSYNC") == null;
+    }
+
+    public bool WaitsForScreen { get; }
+
+    /// <summary>Has to be said before the window is opened.</summary>
+    public static void Prepare()
+    {
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
+    }
+
+    /// <summary>Null where OpenGL is missing or too old.</summary>
+    public static OpenGlSurface? Open(SDL_Window* window)
+    {
+        var gl = SDL_GL_CreateContext(window);
+        if (gl == null) return null;
+        using var functions = GRGlInterface.Create(Find);
+        if (functions != null && GRContext.CreateGl(functions) is { } context) return new(window, gl, context);
+        SDL_GL_DestroyContext(gl);
+        return null;
+    }
+
+    /// <summary>Some drivers answer any name with an address, also one of the other binding, which then leads nowhere.</summary>
+    static nint Find(string function) => function.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(function);
+
+    public void Show(Action<SKCanvas> draw)
+    {
+        if (surface == null || target!.Width != Screen.Width || target.Height != Screen.Height) FollowSize();
+        draw(surface!.Canvas);
+        surface.Canvas.Flush();
+        context.Flush();
+        SDL_GL_SwapWindow(window);
+    }
+
+    void FollowSize()
+    {
+        surface?.Dispose();
+        target?.Dispose();
+        target = new GRBackendRenderTarget(Screen.Width, Screen.Height, 0, 8, new GRGlFramebufferInfo(0, Rgba8));
+        surface = SKSurface.Create(context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
+            ?? throw new InvalidOperationException("The window cannot be drawn on.");
+    }
+
+    public void Dispose()
+    {
+        surface?.Dispose();
+        target?.Dispose();
+        context.Dispose();
+        SDL_GL_DestroyContext(gl);
+    }
+}
