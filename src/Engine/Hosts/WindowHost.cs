@@ -28,6 +28,8 @@ public sealed unsafe class WindowHost(string title)
             Game.Reset();
             OpenWindow();
             World.Load(firstScene);
+            using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndCleanly);
+            using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndCleanly);
             Loop();
             World.RaiseQuitting();
             return 0;
@@ -38,6 +40,13 @@ public sealed unsafe class WindowHost(string title)
             SDL_DestroyWindow(window);
             SDL_Quit();
         }
+    }
+
+    /// <summary>A program that is asked to end saves like one whose window is closed.</summary>
+    static void EndCleanly(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        World.Quit();
     }
 
     void OpenWindow()
