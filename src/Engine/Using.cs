@@ -6,4 +6,5 @@ global using Engine.Nodes;
 global using Engine.Physics;
 global using Engine.Routines;
 global using Engine.Storage;
+global using Engine.Skeletons;
 global using Engine.Tweens;

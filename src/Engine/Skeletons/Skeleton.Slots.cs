@@ -1,0 +1,41 @@
+namespace Engine.Skeletons;
+
+/// <summary>Something that was put into a slot while the game runs.</summary>
+/// <param name="Offset">In pixels of the art, y downwards, in the space of the bone or the grip.</param>
+/// <param name="Turn">Degrees, clockwise.</param>
+/// <param name="Upright">It keeps standing, however the bone turns.</param>
+sealed record Attachment(Picture? Picture, Vector2 Offset, float Turn, float Scale, bool Upright);
+
+public sealed partial class Skeleton
+{
+    /// <summary>
+    /// Shows this picture in a slot, whatever is worn or played; null shows nothing. In a slot for held things, the picture's pivot lies
+    /// in the grip of the hand.
+    /// </summary>
+    /// <param name="offset">In pixels of the art, y downwards.</param>
+    /// <param name="turn">Degrees, clockwise.</param>
+    /// <param name="upright">It keeps standing, however the bone turns.</param>
+    public void SetSlot(string slot, Picture? picture, float scale = 1, Vector2 offset = default, float turn = 0, bool upright = false)
+    {
+        _ = view.SlotAt(slot);
+        attachments[slot] = new(picture, offset, turn, scale, upright);
+        poseIsOld = true;
+    }
+
+    /// <summary>Back to what is worn.</summary>
+    public void ClearSlot(string slot) => poseIsOld |= attachments.Remove(slot);
+
+    /// <summary>Where a bone, or a point in its space, is in the world.</summary>
+    /// <param name="offset">In pixels of the art, y downwards.</param>
+    public Vector2 BoneToWorld(string bone, Vector2 offset = default)
+    {
+        UpdatePose();
+        return ArtToWorld(Vector2.Transform(offset, pose.Bones[view.BoneAt(bone)].Place));
+    }
+
+    /// <summary>Where a marked place, such as a seat, is in the world.</summary>
+    public Vector2 PointToWorld(string point) =>
+        ArtToWorld(Data.Points.TryGetValue(point, out var place) ? place : throw new ArgumentException($"There is no point \"{point}\"."));
+
+    Vector2 ArtToWorld(Vector2 art) => Node.PointToWorld(new Vector2(art.X, -art.Y) / PixelsPerUnit);
+}

@@ -1,0 +1,108 @@
+using SkiaSharp;
+
+namespace Engine.Skeletons;
+
+/// <summary>
+/// A figure of bones with pictures on them, which moves by animations and wears what it is told to. Everything about its looks comes
+/// from the data files. Mirror its node to make it face the other way.
+/// </summary>
+public sealed partial class Skeleton : Renderer
+{
+    static readonly SKSamplingOptions sampling = new(SKFilterMode.Linear);
+
+    readonly Wardrobe wardrobe;
+    readonly Playback playback;
+    readonly Dictionary<string, Attachment> attachments = [];
+    readonly Pose pose = new();
+    SkeletonView view;
+    bool poseIsOld = true;
+
+    public Skeleton(string folder, string? view = null) : this(SkeletonData.Load(folder), view) { }
+
+    public Skeleton(SkeletonData data, string? view = null)
+    {
+        Data = data;
+        this.view = data.ViewsByName[view ?? data.Views.First()];
+        wardrobe = new(data);
+        playback = new(this);
+    }
+
+    public SkeletonData Data { get; }
+
+    /// <summary>The side from which it is seen. What plays goes on in the other view; what that view lacks shows as standing still.</summary>
+    public string View
+    {
+        get => view.Name;
+        set
+        {
+            if (view.Name == value) return;
+            view = Data.ViewsByName.GetValueOrDefault(value) ?? throw new ArgumentException($"There is no view \"{value}\".");
+            playback.ChangeView(name => Data.Find(name, value));
+            poseIsOld = true;
+        }
+    }
+
+    /// <summary>The face while no animation makes one; empty for none.</summary>
+    public string Mood
+    {
+        get;
+        set
+        {
+            if (value != "" && !view.Moods.ContainsKey(value)) throw new ArgumentException($"There is no mood \"{value}\".");
+            field = value;
+            poseIsOld = true;
+        }
+    } = "";
+
+    /// <summary>Puts on one part: <c>Wear("hair", "hair_12")</c>. An empty name takes it off.</summary>
+    public void Wear(string part, string name)
+    {
+        if (wardrobe[part] == name) return;
+        wardrobe[part] = name;
+        poseIsOld = true;
+    }
+
+    public void Wear(IEnumerable<KeyValuePair<string, string>> parts)
+    {
+        foreach (var (part, name) in parts) Wear(part, name);
+    }
+
+    public string Worn(string part) => wardrobe[part];
+
+    public override Box Bounds
+    {
+        get
+        {
+            UpdatePose();
+            return new(new Vector2(pose.Bounds.Min.X, -pose.Bounds.Max.Y) / PixelsPerUnit, new Vector2(pose.Bounds.Max.X, -pose.Bounds.Min.Y) / PixelsPerUnit);
+        }
+    }
+
+    protected internal override void OnUpdate()
+    {
+        playback.Advance(Time.Delta);
+        poseIsOld = true;
+    }
+
+    protected internal override void OnDestroy() => playback.End();
+
+    void UpdatePose()
+    {
+        if (!poseIsOld) return;
+        poseIsOld = false;
+        pose.Update(view, Data, playback, Mood, wardrobe.For(view), attachments);
+    }
+
+    protected internal override void Draw(SKCanvas canvas, float scale)
+    {
+        UpdatePose();
+        if (Tint.A <= 0) return;
+        var place = canvas.TotalMatrix;
+        foreach (ref readonly var part in pose.Drawn)
+        {
+            var m = part.Place;
+            canvas.SetMatrix(place.PreConcat(new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1)));
+            canvas.DrawImage(part.Picture.Pixels(scale * part.Scale), new SKRect(0, 0, part.Size.X, part.Size.Y), sampling, null);
+        }
+    }
+}

@@ -1,0 +1,90 @@
+using System.Runtime.CompilerServices;
+
+namespace Engine.Skeletons;
+
+/// <summary>
+/// One animation as it plays on one of a skeleton's tracks. <c>yield return</c> it or <c>await</c> it; the awaited value tells whether
+/// it came to its end, or was replaced before.
+/// </summary>
+public sealed class Track : IWait
+{
+    TaskCompletionSource<bool>? waiting;
+    int nextMoment;
+    float time;
+
+    internal Track(int number, Animation? animation, bool loop, float mix, float speed) =>
+        (Number, Playing, Loop, Mix, Speed) = (number, animation, loop, mix, speed);
+
+    /// <summary>Higher tracks lie over lower ones, bone by bone.</summary>
+    public int Number { get; }
+    public string Animation => Playing?.Name ?? "";
+    public float Duration => Playing?.Duration ?? 0;
+    public bool Loop { get; set; }
+    public float Speed { get; set; }
+
+    /// <summary>Seconds of the animation. Moments that are jumped over do not happen.</summary>
+    public float Time
+    {
+        get => time;
+        set
+        {
+            time = Math.Clamp(value, 0, Duration);
+            for (nextMoment = 0; nextMoment < Moments.Count && Moments[nextMoment].Time < time; nextMoment++) ;
+        }
+    }
+
+    /// <summary>It has come to its end, or another one took its place.</summary>
+    public bool IsOver { get; private set; }
+
+    internal Animation? Playing { get; set; }
+    internal float Mix { get; }
+    internal float Age { get; private set; }
+
+    /// <summary>What it takes over from, while they are mixed.</summary>
+    internal Track? From { get; set; }
+    internal float Share => Age >= Mix ? 1 : Age / Mix;
+
+    IReadOnlyList<Moment> Moments => Playing?.Moments ?? [];
+
+    internal void Finish(bool arrived)
+    {
+        if (IsOver) return;
+        IsOver = true;
+        waiting?.TrySetResult(arrived);
+    }
+
+    public TaskAwaiter<bool> GetAwaiter()
+    {
+        waiting ??= new();
+        if (IsOver) waiting.TrySetResult(time >= Duration);
+        return waiting.Task.GetAwaiter();
+    }
+
+    internal void Grow(float seconds)
+    {
+        Age += seconds;
+        if (Age >= Mix) From = null;
+        else From?.FadeOn(seconds);
+    }
+
+    /// <summary>Something that was replaced moves on while it fades, but reports nothing any more.</summary>
+    void FadeOn(float seconds)
+    {
+        Grow(seconds);
+        time += seconds * Speed;
+        if (time > Duration) time = Loop && Duration > 0 ? time % Duration : Duration;
+    }
+
+    /// <summary>Moves on to the end of the animation at most, and gives back the time that is left.</summary>
+    internal float Advance(float seconds, Action<string> report, out bool atEnd)
+    {
+        atEnd = time + seconds >= Duration;
+        var to = atEnd ? Duration : time + seconds;
+        var left = seconds - (to - time);
+        time = to;
+        while (!IsOver && nextMoment < Moments.Count && (atEnd || Moments[nextMoment].Time < to)) report(Moments[nextMoment++].Name);
+        return left;
+    }
+
+    internal void Rewind() => (time, nextMoment) = (0, 0);
+}
