@@ -48,8 +48,14 @@ public sealed class Camera : Component
         return (Vector2.Transform(world, toView) / HalfView + Vector2.One) / 2 * Screen.Size;
     }
 
-    Matrix3x2 ViewToWorld =>
-        Matrix3x2.CreateRotation(Node.WorldRotation * (MathF.PI / 180)) * Matrix3x2.CreateTranslation(Node.WorldPosition);
+    Matrix3x2 ViewToWorld
+    {
+        get
+        {
+            var place = Node.ToWorld;
+            return Matrix3x2.CreateRotation(MathF.Atan2(place.M12, place.M11)) * Matrix3x2.CreateTranslation(place.Translation);
+        }
+    }
 
     /// <summary>From the world to a surface of the given size, whose y runs downwards.</summary>
     internal Matrix3x2 ToSurface(float width, float height)

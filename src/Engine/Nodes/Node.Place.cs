@@ -21,14 +21,17 @@ public sealed partial class Node
     public float X { get => position.X; set => Position = position with { X = value }; }
     public float Y { get => position.Y; set => Position = position with { Y = value }; }
 
+    /// <summary>What punches and shakes add to the place. The node's own values stay at rest meanwhile.</summary>
+    internal Sway Sway { get; set { if (field != value) { field = value; PlaceChanged(); } } }
+
     /// <summary>From this node's own space into the world.</summary>
     public Matrix3x2 ToWorld
     {
         get
         {
             if (!placeIsOld) return toWorld;
-            var own = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateRotation(rotation * (MathF.PI / 180));
-            own.Translation = position;
+            var own = Matrix3x2.CreateScale(scale + Sway.Scale) * Matrix3x2.CreateRotation((rotation + Sway.Rotation) * (MathF.PI / 180));
+            own.Translation = position + Sway.Position;
             toWorld = Parent == null ? own : own * Parent.ToWorld;
             placeIsOld = false;
             return toWorld;
@@ -37,7 +40,7 @@ public sealed partial class Node
 
     public Vector2 WorldPosition
     {
-        get => ToWorld.Translation;
+        get => Parent == null ? position : Vector2.Transform(position, Parent.ToWorld);
         set => Position = Parent == null ? value : Parent.FromWorld(value);
     }
 
@@ -57,7 +60,7 @@ public sealed partial class Node
         }
     }
 
-    bool IsMirrored => WorldScale.X * WorldScale.Y < 0;
+    bool IsMirrored => ToWorld.GetDeterminant() < 0;
 
     public Vector2 PointToWorld(Vector2 local) => Vector2.Transform(local, ToWorld);
 

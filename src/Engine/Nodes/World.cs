@@ -52,7 +52,7 @@ public static class World
         StepPhysics();
         Lifecycle.RunUpdates();
         RoutineRunner.Continue(RoutinePhase.Update);
-        Tweens.Tweens.Advance();
+        TweenRunner.Advance();
         Delay.Run();
         persistent.Thread.Run();
         Scene?.Thread.Run();
@@ -107,7 +107,7 @@ public static class World
         Lifecycle.Reset();
         RoutineRunner.Reset();
         Delay.Reset();
-        Tweens.Tweens.Reset();
+        TweenRunner.Reset();
         Physics.Physics.Reset();
         Interface.Interface.Reset();
         PictureShelf.Reset();

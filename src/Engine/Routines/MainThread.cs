@@ -11,6 +11,8 @@ public sealed class MainThread : SynchronizationContext
     readonly ConcurrentQueue<(SendOrPostCallback Call, object? State)> waiting = new();
     volatile bool isGone;
 
+    internal bool IsGone => isGone;
+
     public override void Post(SendOrPostCallback d, object? state)
     {
         if (!isGone) waiting.Enqueue((d, state));

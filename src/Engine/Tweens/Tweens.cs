@@ -1,8 +1,0 @@
-namespace Engine.Tweens;
-
-static class Tweens
-{
-    public static void Advance() { }
-
-    public static void Reset() { }
-}

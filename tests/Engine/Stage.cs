@@ -1,0 +1,11 @@
+namespace Tests.Engine;
+
+/// <summary>An empty scene, live and ready for whatever a test puts on it.</summary>
+sealed class Stage : Scene
+{
+    public static HeadlessHost Start()
+    {
+        SceneList.Add("Stage", typeof(Stage));
+        return new HeadlessHost().Start("Stage");
+    }
+}
