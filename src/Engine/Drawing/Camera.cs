@@ -7,10 +7,10 @@ public sealed class Camera : Component
 {
     static readonly List<Camera> live = [];
 
-    /// <summary>The live camera that is drawn first and goes to the screen.</summary>
-    public static Camera? Main => live.FirstOrDefault(camera => camera.Target == null);
+    /// <summary>The live camera that is drawn first.</summary>
+    public static Camera? Main => live.Count > 0 ? live[0] : null;
 
-    internal static IEnumerable<Camera> Live => live;
+    internal static IReadOnlyList<Camera> Live => live;
 
     public float Size { get; set; } = 5.4f;
 
@@ -22,9 +22,6 @@ public sealed class Camera : Component
 
     /// <summary>Fills the screen first. None: draws over what is there.</summary>
     public Color? Background { get; set; } = Color.Black;
-
-    /// <summary>Null: the screen.</summary>
-    internal SKSurface? Target { get; set; }
 
     public Vector2 HalfView => new(Size * Screen.Aspect, Size);
 

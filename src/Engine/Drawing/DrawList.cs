@@ -29,28 +29,32 @@ sealed class DrawList
         {
             treeVersion = Lifecycle.TreeVersion;
             all.Members.Clear();
-            Collect(World.Persistent, all);
-            if (World.Scene is { } scene) Collect(scene.Root, all);
+            Collect(World.Persistent, all, null);
+            if (World.Scene is { } scene) Collect(scene.Root, all, null);
         }
         inOrder.Clear();
         Sort(all);
         return inOrder;
     }
 
-    static void Collect(Node node, Entry into)
+    static void Collect(Node node, Entry into, SortingGroup? group)
     {
         if (!node.IsLive) return;
         foreach (var component in node.Components)
-            if (component is SortingGroup { IsLive: true } group)
+            if (component is SortingGroup { IsLive: true } inner)
             {
-                var entry = new Entry(null, group);
+                var entry = new Entry(null, inner);
                 into.Members.Add(entry);
-                into = entry;
+                (into, inner.Outer, group) = (entry, group, inner);
                 break;
             }
         foreach (var component in node.Components)
-            if (component is Renderer { IsLive: true } renderer) into.Members.Add(new(renderer, null));
-        foreach (var child in node.Children) Collect(child, into);
+            if (component is Renderer { IsLive: true } renderer)
+            {
+                renderer.Group = group;
+                into.Members.Add(new(renderer, null));
+            }
+        foreach (var child in node.Children) Collect(child, into, group);
     }
 
     void Sort(Entry entry)

@@ -2,28 +2,31 @@ using SkiaSharp;
 
 namespace Engine.Drawing;
 
-public enum MaskMode { None, Inside, Outside }
-
 /// <summary>
 /// Something that can be seen. Order: sorting layer, then order in the layer, then place in the tree; later ones lie in front.
 /// </summary>
-public abstract class Renderer : Component
+public abstract class Renderer : Component, IMaskable
 {
     public int SortingLayer { get; set; }
     public int SortingOrder { get; set; }
     public Color Tint { get; set; } = Color.White;
 
-    /// <summary>Shows only what lies inside, or outside, of the mask.</summary>
     public Mask? Mask { get; set; }
     public MaskMode MaskMode { get; set; }
+
+    /// <summary>The nearest one above, if there is any.</summary>
+    internal SortingGroup? Group { get; set; }
 
     /// <summary>Art is made at 100 pixels a unit; the interface counts in pixels.</summary>
     protected internal virtual float PixelsPerUnit => 100;
 
-    /// <summary>What it covers, in the node's own units. Nothing outside of a camera's view is drawn.</summary>
+    /// <summary>From the space in which it draws into the world: its node's, unless it leaves things behind when the node moves.</summary>
+    protected internal virtual Matrix3x2 ToWorld => Node.ToWorld;
+
+    /// <summary>What it covers, in the space in which it draws. Nothing outside of a camera's view is drawn.</summary>
     public abstract Box Bounds { get; }
 
-    public Box WorldBounds => Bounds.Transform(Node.ToWorld);
+    public Box WorldBounds => Bounds.Transform(ToWorld);
 
     /// <summary>
     /// Draws itself. One unit of the canvas is one pixel of the art, with 0, 0 on the node's place and y downwards.

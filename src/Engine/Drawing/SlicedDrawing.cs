@@ -2,10 +2,12 @@ using SkiaSharp;
 
 namespace Engine.Drawing;
 
-/// <summary>Draws a picture whose corners keep their size while the middle stretches.</summary>
+/// <summary>Draws a picture whose corners keep their size while the middle stretches. The nine parts share their corners, so no seam can show.</summary>
 public static class SlicedDrawing
 {
-    static readonly SKSamplingOptions sampling = new(SKFilterMode.Linear);
+    static readonly ushort[] triangles = MakeTriangles();
+    static readonly SKPoint[] places = new SKPoint[16];
+    static readonly SKPoint[] sources = new SKPoint[16];
 
     /// <param name="canvas">In pixels of the art.</param>
     /// <param name="image">The picture's pixels, of any resolution.</param>
@@ -20,14 +22,23 @@ public static class SlicedDrawing
         Span<float> fromY = [0, slices.Y * sy, image.Height - slices.W * sy, image.Height];
         Span<float> toX = [target.Left, target.Left + slices.X * fit, target.Right - slices.Z * fit, target.Right];
         Span<float> toY = [target.Top, target.Top + slices.Y * fit, target.Bottom - slices.W * fit, target.Bottom];
-        for (var row = 0; row < 3; row++)
-            for (var column = 0; column < 3; column++)
-            {
-                var from = new SKRect(fromX[column], fromY[row], fromX[column + 1], fromY[row + 1]);
-                var to = new SKRect(toX[column], toY[row], toX[column + 1], toY[row + 1]);
-                if (from.Width > 0 && from.Height > 0 && to.Width > 0 && to.Height > 0) canvas.DrawImage(image, from, to, sampling, paint);
-            }
+        for (var i = 0; i < 16; i++) (places[i], sources[i]) = (new(toX[i % 4], toY[i / 4]), new(fromX[i % 4], fromY[i / 4]));
+        using var shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Sampling.Smooth);
+        paint.Shader = shader;
+        canvas.DrawVertices(SKVertexMode.Triangles, places, sources, null, SKBlendMode.Modulate, triangles, paint);
+        paint.Shader = null;
     }
 
     static float Fit(float room, float rims) => rims <= 0 ? 1 : room / rims;
+
+    static ushort[] MakeTriangles()
+    {
+        var corners = new List<ushort>();
+        for (var part = 0; part < 9; part++)
+        {
+            var corner = part / 3 * 4 + part % 3;
+            foreach (var step in (ReadOnlySpan<int>)[0, 1, 4, 1, 5, 4]) corners.Add((ushort)(corner + step));
+        }
+        return [.. corners];
+    }
 }

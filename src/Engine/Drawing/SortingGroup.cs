@@ -1,8 +1,13 @@
 namespace Engine.Drawing;
 
-/// <summary>Keeps everything below its node together: others are in front of all of it, or behind.</summary>
-public sealed class SortingGroup : Component
+/// <summary>Keeps everything below its node together: others are in front of all of it, or behind. A mask cuts all of it.</summary>
+public sealed class SortingGroup : Component, IMaskable
 {
     public int SortingLayer { get; set; }
     public int SortingOrder { get; set; }
+
+    public Mask? Mask { get; set; }
+    public MaskMode MaskMode { get; set; }
+
+    internal SortingGroup? Outer { get; set; }
 }

@@ -7,7 +7,8 @@ public enum SpriteMode { Simple, Sliced, Tiled }
 /// <summary>A picture in the world.</summary>
 public class Sprite : Renderer
 {
-    static readonly SKSamplingOptions sampling = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    /// <summary>In pixels of the screen: neighbours lie over each other by this much, so that rounding leaves no gap.</summary>
+    const float Overlap = 0.01f;
 
     readonly SKPaint paint = new() { IsAntialias = true };
     Color painted = Color.White;
@@ -22,6 +23,7 @@ public class Sprite : Renderer
     public bool FlipX { get; set; }
     public bool FlipY { get; set; }
     public SpriteMode Mode { get; set; }
+    public Shading? Shading { get; set; }
 
     /// <summary>For sliced and tiled sprites, in units. Otherwise the picture's own size counts.</summary>
     public Vector2 Size { get; set; }
@@ -38,7 +40,8 @@ public class Sprite : Renderer
             var pivot = Picture.Pivot / Picture.Size * size;
             if (FlipX) pivot.X = size.X - pivot.X;
             if (FlipY) pivot.Y = size.Y - pivot.Y;
-            return new(new Vector2(-pivot.X, pivot.Y - size.Y) / PixelsPerUnit, new Vector2(size.X - pivot.X, pivot.Y) / PixelsPerUnit);
+            var reach = Shading?.Reach ?? 0;
+            return new(new Vector2(-pivot.X - reach, pivot.Y - size.Y) / PixelsPerUnit, new Vector2(size.X - pivot.X + reach, pivot.Y) / PixelsPerUnit);
         }
     }
 
@@ -50,31 +53,49 @@ public class Sprite : Renderer
         var size = DrawnSize;
         var corner = -Picture.Pivot / Picture.Size * size;
         var target = SKRect.Create(corner.X, corner.Y, size.X, size.Y);
-        var image = Picture.Pixels(scale);
         if (FlipX || FlipY) canvas.Scale(FlipX ? -1 : 1, FlipY ? -1 : 1);
-        UpdatePaint();
-        if (Mode == SpriteMode.Sliced) SlicedDrawing.Draw(canvas, image, Picture.Size, Slices, target, paint);
-        else if (Mode == SpriteMode.Tiled) DrawTiles(canvas, image, target);
-        else canvas.DrawImage(image, target, sampling, paint);
+        UpdatePaint(canvas.TotalMatrix is { SkewX: 0, SkewY: 0 });
+        if (Shading != null) DrawShaded(canvas, scale, target, Shading);
+        else if (Mode == SpriteMode.Tiled) DrawTiles(canvas, scale, target);
+        else if (Mode == SpriteMode.Sliced) SlicedDrawing.Draw(canvas, Picture.Pixels(scale), Picture.Size, Slices, target, paint);
+        else DrawSimple(canvas, scale, target);
     }
 
-    void UpdatePaint()
+    void DrawSimple(SKCanvas canvas, float scale, SKRect target)
     {
+        var image = Picture!.Pixels(scale);
+        if (!paint.IsAntialias) target.Inflate(Overlap / scale, Overlap / scale);
+        canvas.DrawImage(image, target, Sampling.For(image, Picture, scale), paint);
+    }
+
+    void DrawShaded(SKCanvas canvas, float scale, SKRect target, Shading shading)
+    {
+        using var picture = Shading.ShaderOf(Picture!, target, scale);
+        using var shader = shading.Apply(picture, target, scale);
+        paint.Shader = shader;
+        target.Inflate(shading.Reach, 0);
+        canvas.DrawRect(target, paint);
+        paint.Shader = null;
+    }
+
+    void DrawTiles(SKCanvas canvas, float scale, SKRect target)
+    {
+        var tile = SKRect.Create(target.Left, target.Top, Picture!.Size.X, Picture.Size.Y);
+        using var shader = Shading.ShaderOf(Picture, tile, scale, SKShaderTileMode.Repeat);
+        paint.Shader = shader;
+        canvas.DrawRect(target, paint);
+        paint.Shader = null;
+    }
+
+    /// <summary>Upright edges are drawn hard, so that neighbours meet without a line between them.</summary>
+    void UpdatePaint(bool isUpright)
+    {
+        if (paint.IsAntialias == isUpright) paint.IsAntialias = !isUpright;
         if (painted == Tint) return;
         painted = Tint;
         paint.Color = Color.White.WithAlpha(Tint.A);
         paint.ColorFilter?.Dispose();
         paint.ColorFilter = Tint with { A = 1 } == Color.White ? null : SKColorFilter.CreateBlendMode(Tint.WithAlpha(1), SKBlendMode.Modulate);
-    }
-
-    void DrawTiles(SKCanvas canvas, SKImage image, SKRect target)
-    {
-        var toArt = SKMatrix.CreateScale(Picture!.Size.X / image.Width, Picture.Size.Y / image.Height);
-        toArt = toArt.PostConcat(SKMatrix.CreateTranslation(target.Left, target.Top));
-        using var shader = image.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, sampling, toArt);
-        paint.Shader = shader;
-        canvas.DrawRect(target, paint);
-        paint.Shader = null;
     }
 
     protected internal override void OnDestroy() => paint.Dispose();

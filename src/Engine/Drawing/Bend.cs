@@ -1,0 +1,36 @@
+using SkiaSharp;
+
+namespace Engine.Drawing;
+
+/// <summary>Bends a picture that stands on its lower edge, and lets waves run through it.</summary>
+public sealed class Bend() : Shading(program)
+{
+    static readonly Lazy<SKRuntimeEffect> program = Program("""
+        uniform float2 ground;
+        uniform float push;
+        uniform float3 wave;
+        half4 main(float2 p) {
+            float height = clamp((ground.x - p.y) / ground.y, 0, 1);
+            return picture.eval(float2(p.x - push * height * height - wave.x * sin(p.y * wave.y + wave.z), p.y));
+        }
+        """);
+
+    /// <summary>How far the upper edge is pushed to the right, in pixels of the art.</summary>
+    public float Push { get; set; }
+
+    /// <summary>How far waves push to both sides, in pixels of the art.</summary>
+    public float WaveHeight { get; set; }
+    public float WaveLength { get; set; } = 100;
+
+    /// <summary>Waves a second.</summary>
+    public float WaveSpeed { get; set; } = 0.5f;
+
+    internal override float Reach => MathF.Abs(Push) + WaveHeight;
+
+    private protected override void Prepare(SKRect target, float scale, SKRuntimeEffectChildren pictures)
+    {
+        Values["ground"] = new[] { target.Bottom, target.Height };
+        Values["push"] = Push;
+        Values["wave"] = new[] { WaveHeight, MathF.Tau / WaveLength, (float)(Time.Now * WaveSpeed % 1 * Math.Tau) };
+    }
+}

@@ -1,0 +1,106 @@
+using SkiaSharp;
+
+namespace Engine.Drawing;
+
+/// <summary>
+/// The masks in force while renderers are drawn one after another. Neighbours with the same masks share them. A picture needs a layer
+/// of its own; it is no larger than what will be drawn on it.
+/// </summary>
+sealed class MaskStack
+{
+    readonly record struct Cut(Mask Mask, MaskMode Mode);
+
+    readonly List<Cut> open = [];
+    readonly List<Cut> wanted = [];
+    readonly List<Cut> ahead = [];
+    readonly SKPaint paint = new();
+
+    /// <summary>Opens and closes masks as the renderer at that place in the list needs it.</summary>
+    public void Prepare(in View view, List<Renderer> renderers, int at)
+    {
+        Collect(renderers[at], wanted);
+        if (wanted.Count == 0 && open.Count == 0) return;
+        CloseDownTo(view, CommonStart(open, wanted));
+        while (open.Count < wanted.Count) Open(view, renderers, at);
+    }
+
+    public void CloseDownTo(in View view, int count)
+    {
+        while (open.Count > count)
+        {
+            var cut = open[^1];
+            open.RemoveAt(open.Count - 1);
+            if (cut.Mask is { Path: null, Picture: { } picture }) CutWithPicture(view, cut, picture);
+            view.Canvas.Restore();
+        }
+    }
+
+    static void Collect(Renderer renderer, List<Cut> into)
+    {
+        into.Clear();
+        Add(renderer, into);
+        for (var group = renderer.Group; group != null; group = group.Outer) Add(group, into);
+        if (into.Count > 1) into.Reverse();
+    }
+
+    static void Add(IMaskable what, List<Cut> into)
+    {
+        if (what.MaskMode != MaskMode.None && what.Mask is { } mask && (mask.IsLive || what.MaskMode == MaskMode.Inside)) into.Add(new(mask, what.MaskMode));
+    }
+
+    static int CommonStart(List<Cut> one, List<Cut> other)
+    {
+        var same = 0;
+        while (same < one.Count && same < other.Count && one[same] == other[same]) same++;
+        return same;
+    }
+
+    void Open(in View view, List<Renderer> renderers, int at)
+    {
+        var cut = wanted[open.Count];
+        open.Add(cut);
+        var canvas = view.Canvas;
+        canvas.Save();
+        if (!cut.Mask.IsLive)
+        {
+            canvas.ClipRect(SKRect.Empty);
+            return;
+        }
+        if (cut.Mask.Path is { } path)
+        {
+            canvas.SetMatrix(view.Place(cut.Mask.Node.ToWorld));
+            canvas.ClipPath(path, cut.Mode == MaskMode.Inside ? SKClipOperation.Intersect : SKClipOperation.Difference, true);
+            return;
+        }
+        var area = AreaAhead(renderers, at).Transform(view.ToSurface);
+        if (cut.Mode == MaskMode.Inside) area = area.Intersect(cut.Mask.Bounds.Transform(cut.Mask.Node.ToWorld * view.ToSurface));
+        canvas.SetMatrix(view.Outer);
+        canvas.ClipRect(area.Width <= 0 || area.Height <= 0 ? SKRect.Empty
+            : new(MathF.Floor(area.Min.X), MathF.Floor(area.Min.Y), MathF.Ceiling(area.Max.X), MathF.Ceiling(area.Max.Y)));
+        canvas.SaveLayer();
+    }
+
+    /// <summary>What all neighbours cover that share the masks opened so far.</summary>
+    Box AreaAhead(List<Renderer> renderers, int from)
+    {
+        var area = Box.Nothing;
+        for (var i = from; i < renderers.Count; i++)
+        {
+            Collect(renderers[i], ahead);
+            if (CommonStart(open, ahead) < open.Count) break;
+            area = area.Join(renderers[i].WorldBounds);
+        }
+        return area;
+    }
+
+    void CutWithPicture(in View view, Cut cut, Picture picture)
+    {
+        var place = view.Place(cut.Mask.Node.ToWorld);
+        using var shader = Shading.ShaderOf(picture, SKRect.Create(-picture.Pivot.X, -picture.Pivot.Y, picture.Size.X, picture.Size.Y), View.ScaleOf(place));
+        view.Canvas.SetMatrix(place);
+        (paint.Shader, paint.BlendMode) = (shader, cut.Mode == MaskMode.Inside ? SKBlendMode.DstIn : SKBlendMode.DstOut);
+        view.Canvas.DrawPaint(paint);
+        paint.Shader = null;
+        view.Canvas.Restore();
+    }
+}

@@ -1,0 +1,38 @@
+using SkiaSharp;
+
+namespace Engine.Drawing;
+
+/// <summary>A small program that changes how a sprite's picture is drawn. Each sprite needs its own.</summary>
+public abstract class Shading
+{
+    readonly SKRuntimeShaderBuilder builder;
+
+    private protected Shading(Lazy<SKRuntimeEffect> program) => builder = new(program.Value);
+
+    /// <summary>How far it draws beyond the picture's sides, in pixels of the art.</summary>
+    internal virtual float Reach => 0;
+
+    private protected SKRuntimeEffectUniforms Values => builder.Uniforms;
+
+    /// <param name="picture">The sprite's picture; its coordinates are those of the canvas.</param>
+    /// <param name="target">Where the picture lies on the canvas.</param>
+    internal SKShader Apply(SKShader picture, SKRect target, float scale)
+    {
+        builder.Children["picture"] = picture;
+        Prepare(target, scale, builder.Children);
+        return builder.Build();
+    }
+
+    private protected abstract void Prepare(SKRect target, float scale, SKRuntimeEffectChildren pictures);
+
+    /// <param name="code">Reads "picture" and returns a colour with its alpha multiplied in.</param>
+    private protected static Lazy<SKRuntimeEffect> Program(string code) => new(() =>
+        SKRuntimeEffect.CreateShader("uniform shader picture;\n" + code, out var errors) ?? throw new InvalidOperationException(errors));
+
+    internal static SKShader ShaderOf(Picture picture, SKRect target, float scale, SKShaderTileMode edge = SKShaderTileMode.Decal)
+    {
+        var image = picture.Pixels(scale);
+        var place = SKMatrix.CreateScale(target.Width / image.Width, target.Height / image.Height).PostConcat(SKMatrix.CreateTranslation(target.Left, target.Top));
+        return image.ToShader(edge, edge, Sampling.For(image, picture, scale), place);
+    }
+}

@@ -1,0 +1,34 @@
+namespace Engine.Drawing;
+
+/// <summary>A plant that moves when the pointer brushes it, or whoever calls <see cref="Brush"/>. Stands on a sprite's node.</summary>
+public sealed class Sway : Component
+{
+    const float Stiffness = 60;
+    const float Damping = 3.5f;
+
+    readonly Bend bend = new();
+    Sprite sprite = null!;
+    float speed;
+
+    /// <summary>How far the upper edge may go, in pixels of the art.</summary>
+    public float Most { get; set; } = 60;
+
+    protected internal override void OnCreate()
+    {
+        sprite = Node.Require<Sprite>();
+        sprite.Shading = bend;
+    }
+
+    /// <param name="push">In pixels of the art a second, to the right.</param>
+    public void Brush(float push) => speed = Math.Clamp(speed + push, -Most * 8, Most * 8);
+
+    protected internal override void OnUpdate()
+    {
+        if (Pointer.Moved.X != 0 && Camera.Main is { } camera && sprite.WorldBounds.Contains(camera.ToWorld(Pointer.Position)))
+            Brush(Pointer.Moved.X * 4);
+        if (speed == 0 && bend.Push == 0) return;
+        speed -= (bend.Push * Stiffness + speed * Damping) * Time.Delta;
+        bend.Push = Math.Clamp(bend.Push + speed * Time.Delta, -Most, Most);
+        if (MathF.Abs(speed) < 0.5f && MathF.Abs(bend.Push) < 0.1f) (speed, bend.Push) = (0, 0);
+    }
+}
