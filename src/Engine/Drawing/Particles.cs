@@ -49,6 +49,13 @@ public sealed class Particles : Renderer
 
     protected internal override void OnDisable() => Clear();
 
+    /// <summary>Plays an effect once at a place in the world. Nodes whose effect is over are used again.</summary>
+    public static Particles Show(ParticleEffect effect, Vector2 at, int sortingLayer = 0, int order = 1000)
+    {
+        var root = World.Scene?.Root ?? World.Persistent;
+        return (root.Get<ParticlePool>() ?? root.Add(new ParticlePool())).Show(effect, at, sortingLayer, order);
+    }
+
     /// <summary>Starts it anew, and all particles below its node.</summary>
     public void Play()
     {

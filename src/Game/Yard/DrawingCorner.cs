@@ -20,9 +20,9 @@ static class DrawingCorner
     {
         var window = node.Add("Window").Add(Mask.Circle(1));
         node.Add("Inside").Add(new Sprite("room/window") { Mask = window, MaskMode = MaskMode.Inside });
-        var star = node.Add("Star", new(0.6f, -0.5f)).Add(new Mask("effects/heart"));
-        star.Node.Scale = new(2);
-        node.Add("Outside", new(0.3f, -0.5f)).Add(new Sprite("icons/cookie") { Mask = star, MaskMode = MaskMode.Outside });
+        var heart = node.Add("Heart", new(0.9f, -0.7f)).Add(new Mask("effects/heart"));
+        var cookie = node.Add("Outside", new(0.9f, -0.7f)).Add(new Sprite("icons/cookie") { Mask = heart, MaskMode = MaskMode.Outside });
+        cookie.Node.Scale = new(4);
     }
 
     static Picture MakePanel()

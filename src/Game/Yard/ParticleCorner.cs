@@ -1,6 +1,6 @@
 namespace Game.Yard;
 
-/// <summary>A fountain, bubbles, and confetti where the pointer taps.</summary>
+/// <summary>Sparkles, bubbles, and confetti where the pointer taps.</summary>
 static class ParticleCorner
 {
     static readonly ParticleEffect sparkle = new("effects/sparkle", "effects/star")
@@ -29,5 +29,14 @@ static class ParticleCorner
         corner.Add("Sparkle").Add(new Particles(sparkle));
         corner.Add("Bubbles", new(3, -1)).Add(new Particles(bubbles));
         corner.Add("Confetti", new(6, -1)).Add(new Particles(confetti));
+        corner.Add(new ConfettiAtTaps());
+    }
+
+    sealed class ConfettiAtTaps : Component
+    {
+        protected override void OnUpdate()
+        {
+            if (Pointer.WentDown && Camera.Main is { } camera) Particles.Show(confetti, camera.ToWorld(Pointer.Position));
+        }
     }
 }
