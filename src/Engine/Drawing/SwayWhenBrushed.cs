@@ -1,7 +1,7 @@
 namespace Engine.Drawing;
 
 /// <summary>A plant that moves when the pointer brushes it, or whoever calls <see cref="Brush"/>. Stands on a sprite's node.</summary>
-public sealed class Sway : Component
+public sealed class SwayWhenBrushed : Component
 {
     const float Stiffness = 60;
     const float Damping = 3.5f;
