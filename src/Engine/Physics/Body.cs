@@ -1,0 +1,113 @@
+using nkast.Aether.Physics2D.Dynamics;
+using AetherBody = nkast.Aether.Physics2D.Dynamics.Body;
+
+namespace Engine.Physics;
+
+public enum BodyKind
+{
+    /// <summary>Stays where code puts it.</summary>
+    Static,
+    /// <summary>Moves by its velocity; pushes others and is never pushed.</summary>
+    Kinematic,
+    /// <summary>Falls, bounces and is pushed.</summary>
+    Dynamic,
+}
+
+/// <summary>
+/// Makes a node a thing with weight: the colliders on it and below it are its shape. The body moves the node, and a node moved by
+/// code takes its body along.
+/// </summary>
+public sealed class Body : Component
+{
+    internal readonly AetherBody Core = new() { BodyType = BodyType.Dynamic, SleepingAllowed = false, IsBullet = true };
+    int placeVersion = -1;
+    Vector2 position, velocityAfterStep;
+    float angle, mass = 1;
+    Vector2? target;
+
+    public BodyKind Kind
+    {
+        get => (BodyKind)(int)Core.BodyType;
+        set
+        {
+            Core.BodyType = (BodyType)(int)value;
+            RestoreMass();
+        }
+    }
+
+    /// <summary>How heavy it is, whatever its size.</summary>
+    public float Mass { get => mass; set { mass = value; RestoreMass(); } }
+
+    /// <summary>1 falls like everything else, 0 floats, below 0 rises.</summary>
+    public float GravityScale { get; set; } = 1;
+
+    /// <summary>How fast it slows down by itself.</summary>
+    public float Drag { get => Core.LinearDamping; set => Core.LinearDamping = value; }
+    public float AngularDrag { get => Core.AngularDamping; set => Core.AngularDamping = value; }
+
+    /// <summary>In units a second.</summary>
+    public Vector2 Velocity { get => Core.LinearVelocity.ToEngine(); set => Core.LinearVelocity = value.ToAether(); }
+
+    /// <summary>In degrees a second, counter-clockwise.</summary>
+    public float AngularVelocity { get => Core.AngularVelocity * (180 / MathF.PI); set => Core.AngularVelocity = value * (MathF.PI / 180); }
+
+    /// <summary>Never turned by others.</summary>
+    public bool FixedRotation { get => Core.FixedRotation; set { Core.FixedRotation = value; RestoreMass(); } }
+
+    /// <summary>Pushes during the next physics step only: call it in each step for a lasting push.</summary>
+    public void AddForce(Vector2 force) => Core.ApplyForce(force.ToAether());
+
+    public void AddForce(Vector2 force, Vector2 at) => Core.ApplyForce(force.ToAether(), at.ToAether());
+
+    /// <summary>One kick: a body of mass 1 gets that much faster at once.</summary>
+    public void AddImpulse(Vector2 impulse) => Core.ApplyLinearImpulse(impulse.ToAether());
+
+    public void AddImpulse(Vector2 impulse, Vector2 at) => Core.ApplyLinearImpulse(impulse.ToAether(), at.ToAether());
+
+    /// <summary>Goes to that place in the world within the next physics step, and pushes what lies on the way.</summary>
+    public void MoveTo(Vector2 place) => target = place;
+
+    internal bool IsMoving => Kind == BodyKind.Dynamic || (Kind == BodyKind.Kinematic && (target != null || Velocity != Vector2.Zero || AngularVelocity != 0));
+
+    internal void BeforeStep(float seconds)
+    {
+        if (placeVersion != Node.PlaceVersion) TakePlaceOfNode();
+        if (Kind == BodyKind.Dynamic) AddForce(Physics.Gravity * GravityScale * Core.Mass);
+        velocityAfterStep = Velocity;
+        if (target is { } place) Velocity = (place - position) / seconds;
+    }
+
+    void TakePlaceOfNode()
+    {
+        (position, angle) = (Node.WorldPosition, Node.WorldRotation * (MathF.PI / 180));
+        placeVersion = Node.PlaceVersion;
+        Core.MoveTo(position, angle);
+    }
+
+    internal void AfterStep()
+    {
+        if (target is { } place)
+        {
+            Velocity = velocityAfterStep;
+            if (Kind != BodyKind.Dynamic) Core.MoveTo(place, Core.Rotation);
+            target = null;
+        }
+        var (newPosition, newAngle) = (Core.Position.ToEngine(), Core.Rotation);
+        if (newPosition != position) Node.WorldPosition = newPosition;
+        if (newAngle != angle) Node.WorldRotation = newAngle * (180 / MathF.PI);
+        (position, angle, placeVersion) = (newPosition, newAngle, Node.PlaceVersion);
+    }
+
+    /// <summary>The library weighs a body anew by its area whenever its shape changes.</summary>
+    internal void RestoreMass()
+    {
+        if (Kind != BodyKind.Dynamic) return;
+        var inertia = Core.Inertia * mass / Core.Mass;
+        Core.Mass = mass;
+        if (inertia > 0) Core.Inertia = inertia;
+    }
+
+    protected internal override void OnEnable() => Dynamics.Add(this);
+
+    protected internal override void OnDisable() => Dynamics.Remove(this);
+}

@@ -1,0 +1,111 @@
+namespace Engine.Physics;
+
+/// <summary>
+/// A shape that others touch. It belongs to the nearest <see cref="Body"/> on its node or above; without one it is a fixed thing,
+/// which code may still move. Without a size of its own it fits the picture on its node.
+/// </summary>
+public abstract class Collider : Component
+{
+    static int lastId;
+
+    Convex[] shape = [];
+    Convex[] placed = [];
+    Box bounds;
+    int placeVersion = -1;
+    int treeVersion = -1;
+    Body? body;
+    bool isTrigger;
+    float bounce, friction = 0.4f;
+
+    /// <summary>A trigger only reports what touches it; nothing bounces off.</summary>
+    public bool IsTrigger { get => isTrigger; set { isTrigger = value; SolidVersion++; } }
+
+    /// <summary>From the node's place, in its own units.</summary>
+    public Vector2 Offset { get; set { field = value; ShapeChanged(); } }
+
+    /// <summary>0: lands dead; 1: bounces back as fast as it came. The livelier one of two things counts.</summary>
+    public float Bounce { get => bounce; set { bounce = value; SolidVersion++; } }
+
+    public float Friction { get => friction; set { friction = value; SolidVersion++; } }
+
+    /// <summary>The body that this collider moves with.</summary>
+    public Body? Body
+    {
+        get
+        {
+            if (treeVersion == Lifecycle.TreeVersion) return body;
+            treeVersion = Lifecycle.TreeVersion;
+            body = null;
+            for (var node = Node; node != null && body == null; node = node.Parent)
+                if (node.Get<Body>() is { IsLive: true } found) body = found;
+            return body;
+        }
+    }
+
+    /// <summary>The upright box around it in the world, as of now.</summary>
+    public Box Bounds { get { Update(); return bounds; } }
+
+    /// <summary>Its convex pieces in the world, as of now.</summary>
+    internal Convex[] Pieces { get { Update(); return placed; } }
+
+    /// <summary>Its convex pieces in the node's own units.</summary>
+    internal Convex[] Shape { get { Update(); return shape; } }
+
+    /// <summary>Grows with every change that a solid thing must be made anew for.</summary>
+    internal int SolidVersion { get; private set; }
+
+    internal readonly int Id = lastId++;
+    internal readonly Solid Solid = new();
+    internal int TouchCount;
+
+    public bool Contains(Vector2 world) => Touches(Convex.Circle(world, 0));
+
+    internal bool Touches(Convex other)
+    {
+        if (!Bounds.Overlaps(other.Bounds)) return false;
+        foreach (var piece in placed)
+            if (piece.Overlaps(other)) return true;
+        return false;
+    }
+
+    internal bool Touches(Collider other)
+    {
+        foreach (var piece in other.Pieces)
+            if (Touches(piece)) return true;
+        return false;
+    }
+
+    /// <summary>The shape in the node's own units, in convex pieces of at most eight corners; none while there is nothing to fit.</summary>
+    private protected abstract Convex[] MakeShape();
+
+    private protected void ShapeChanged()
+    {
+        (shape, placeVersion) = ([], -1);
+        SolidVersion++;
+    }
+
+    private protected Box PictureBounds => Node.Get<Renderer>()?.Bounds is { Width: > 0 } found ? found : Box.Nothing;
+
+    void Update()
+    {
+        if (placeVersion == Node.PlaceVersion) return;
+        if (shape.Length == 0)
+        {
+            shape = MakeShape();
+            placed = Array.ConvertAll(shape, piece => new Convex(piece.Points.Length, piece.Radius));
+            bounds = Box.Nothing;
+            if (shape.Length == 0) return;
+        }
+        var toWorld = Node.ToWorld;
+        placeVersion = Node.PlaceVersion;
+        for (var i = 0; i < shape.Length; i++)
+        {
+            placed[i].Place(shape[i], toWorld);
+            bounds = i == 0 ? placed[i].Bounds : bounds.Join(placed[i].Bounds);
+        }
+    }
+
+    protected internal override void OnEnable() => Physics.Add(this);
+
+    protected internal override void OnDisable() => Physics.Remove(this);
+}

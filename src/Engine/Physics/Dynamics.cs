@@ -1,0 +1,71 @@
+using nkast.Aether.Physics2D.Dynamics;
+using nkast.Aether.Physics2D.Dynamics.Contacts;
+using AetherWorld = nkast.Aether.Physics2D.Dynamics.World;
+
+namespace Engine.Physics;
+
+/// <summary>Moves bodies and finds out who bounced off whom. It rests while nothing moves by itself.</summary>
+static class Dynamics
+{
+    static readonly List<Body> bodies = [];
+    static readonly List<(Collider, Collider)> begun = [];
+    static AetherWorld world = NewWorld();
+
+    static AetherWorld NewWorld()
+    {
+        var made = new AetherWorld(Vector2.Zero.ToAether());
+        var contacts = made.ContactManager;
+        // Worker threads would make two equal runs differ.
+        contacts.VelocityConstraintsMultithreadThreshold = contacts.PositionConstraintsMultithreadThreshold = contacts.CollideMultithreadThreshold = int.MaxValue;
+        contacts.ContactFilter = (a, b) => Physics.MayTouch(ColliderOf(a), ColliderOf(b));
+        contacts.BeginContact = contact =>
+        {
+            begun.Add((ColliderOf(contact.FixtureA), ColliderOf(contact.FixtureB)));
+            return true;
+        };
+        return made;
+    }
+
+    static Collider ColliderOf(Fixture fixture) => (Collider)fixture.Tag;
+
+    public static void Add(Body body)
+    {
+        bodies.Add(body);
+        world.Add(body.Core);
+    }
+
+    public static void Remove(Body body)
+    {
+        bodies.Remove(body);
+        world.Remove(body.Core);
+    }
+
+    public static void Step(List<Collider> colliders, float seconds)
+    {
+        if (!bodies.Exists(body => body.IsMoving)) return;
+        foreach (var body in bodies) body.BeforeStep(seconds);
+        foreach (var collider in colliders)
+            if (collider.IsTrigger) collider.Solid.Remove();
+            else collider.Solid.Update(collider, world);
+        world.Step(seconds);
+        foreach (var body in bodies) body.AfterStep();
+        SeeContacts();
+    }
+
+    /// <summary>A quick bounce begins and ends within one step: it counts too.</summary>
+    static void SeeContacts()
+    {
+        foreach (var (a, b) in begun) Touches.See(a, b);
+        begun.Clear();
+        var contacts = world.ContactList;
+        for (Contact contact = contacts.Next; contact != contacts; contact = contact.Next)
+            if (contact.IsTouching) Touches.See(ColliderOf(contact.FixtureA), ColliderOf(contact.FixtureB));
+    }
+
+    public static void Reset()
+    {
+        bodies.Clear();
+        begun.Clear();
+        world = NewWorld();
+    }
+}

@@ -1,0 +1,109 @@
+using System.Runtime.CompilerServices;
+using nkast.Aether.Physics2D.Common;
+using nkast.Aether.Physics2D.Common.PolygonManipulation;
+using SkiaSharp;
+using Vector2 = System.Numerics.Vector2;
+
+namespace Engine.Physics;
+
+/// <summary>The shape of what is painted in a picture, found once for each picture.</summary>
+static class Outline
+{
+    const int LongerSide = 64;
+    const byte Painted = 100;
+
+    static readonly ConditionalWeakTable<Picture, Vector2[][]> known = [];
+
+    /// <summary>Convex pieces in units around the picture's pivot. Holes are filled.</summary>
+    public static Vector2[][] Of(Picture picture) => known.GetValue(picture, Trace);
+
+    static Vector2[][] Trace(Picture picture)
+    {
+        var scale = LongerSide / MathF.Max(picture.Size.X, picture.Size.Y);
+        // An empty rim keeps the walk around the paint within the grid.
+        int width = (int)MathF.Ceiling(picture.Size.X * scale) + 2, height = (int)MathF.Ceiling(picture.Size.Y * scale) + 2;
+        var grid = Paint(picture, scale, width, height);
+        var pieces = new List<Vector2[]>();
+        for (var y = 1; y < height; y++)
+            for (var x = 1; x < width; x++)
+            {
+                if (!grid[x, y]) continue;
+                var around = Simplify(WalkAround(grid, x, y));
+                Clear(grid, x, y);
+                if (around.Count < 3 || around.GetArea() < 4) continue;
+                pieces.AddRange(PolygonCollider.Divide([.. around.Select(ToUnits)]));
+            }
+        return [.. pieces];
+
+        Vector2 ToUnits(nkast.Aether.Physics2D.Common.Vector2 corner)
+        {
+            var pixel = new Vector2(corner.X - 1, corner.Y - 1) / scale - picture.Pivot;
+            return new(pixel.X / 100, -pixel.Y / 100);
+        }
+    }
+
+    static bool[,] Paint(Picture picture, float scale, int width, int height)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.Transparent);
+        canvas.DrawImage(picture.Pixels(scale), SKRect.Create(1, 1, picture.Size.X * scale, picture.Size.Y * scale), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        var grid = new bool[width, height];
+        for (var y = 1; y < height - 1; y++)
+            for (var x = 1; x < width - 1; x++) grid[x, y] = bitmap.GetPixel(x, y).Alpha >= Painted;
+        while (CloseGaps(grid, width, height)) { }
+        return grid;
+    }
+
+    /// <summary>Cells that meet only at a corner would make an outline that touches itself.</summary>
+    static bool CloseGaps(bool[,] grid, int width, int height)
+    {
+        var hasChanged = false;
+        for (var y = 1; y < height - 1; y++)
+            for (var x = 1; x < width - 1; x++)
+            {
+                bool a = grid[x, y], b = grid[x + 1, y], c = grid[x, y + 1], d = grid[x + 1, y + 1];
+                if (a != d || b != c || a == b) continue;
+                grid[x, y] = grid[x + 1, y] = hasChanged = true;
+            }
+        return hasChanged;
+    }
+
+    /// <summary>Along the edges between painted and empty cells, with the paint on the right hand, from the upper left corner of a cell.</summary>
+    static Vertices WalkAround(bool[,] grid, int startX, int startY)
+    {
+        var corners = new Vertices();
+        int x = startX, y = startY, stepX = 1, stepY = 0;
+        do
+        {
+            corners.Add(new(x, y));
+            (x, y) = (x + stepX, y + stepY);
+            if (IsPaintedAhead(onTheLeft: true)) (stepX, stepY) = (stepY, -stepX);
+            else if (!IsPaintedAhead(onTheLeft: false)) (stepX, stepY) = (-stepY, stepX);
+        }
+        while (x != startX || y != startY);
+        return corners;
+
+        // Of the four cells around the corner, the two that lie ahead.
+        bool IsPaintedAhead(bool onTheLeft)
+        {
+            var side = onTheLeft ? -1 : 1;
+            float centerX = x + (stepX - stepY * side) / 2f, centerY = y + (stepY + stepX * side) / 2f;
+            return grid[(int)MathF.Floor(centerX), (int)MathF.Floor(centerY)];
+        }
+    }
+
+    static Vertices Simplify(Vertices corners) => SimplifyTools.DouglasPeuckerSimplify(SimplifyTools.CollinearSimplify(corners, 0), 0.8f);
+
+    static void Clear(bool[,] grid, int startX, int startY)
+    {
+        var open = new Stack<(int X, int Y)>([(startX, startY)]);
+        while (open.TryPop(out var cell))
+        {
+            if (!grid[cell.X, cell.Y]) continue;
+            grid[cell.X, cell.Y] = false;
+            for (var y = -1; y <= 1; y++)
+                for (var x = -1; x <= 1; x++) open.Push((cell.X + x, cell.Y + y));
+        }
+    }
+}

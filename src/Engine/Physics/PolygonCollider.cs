@@ -1,0 +1,45 @@
+using nkast.Aether.Physics2D.Common;
+using nkast.Aether.Physics2D.Common.Decomposition;
+using Vector2 = System.Numerics.Vector2;
+
+namespace Engine.Physics;
+
+/// <summary>Any outline that does not cross itself. Without points it follows the outline of the sprite's picture.</summary>
+public sealed class PolygonCollider : Collider
+{
+    public PolygonCollider() { }
+
+    public PolygonCollider(params Vector2[] points) => Points = points;
+
+    /// <summary>In the node's own units.</summary>
+    public IReadOnlyList<Vector2> Points { get; set { field = value; ShapeChanged(); } } = [];
+
+    private protected override Convex[] MakeShape()
+    {
+        if (Points.Count > 0) return [.. Divide(Points).Select(piece => Moved(piece, Matrix3x2.Identity))];
+        if (Node.Get<Sprite>() is not { Picture: { } picture } sprite) return [];
+        var flip = Matrix3x2.CreateScale(sprite.FlipX ? -1 : 1, sprite.FlipY ? -1 : 1);
+        return [.. Outline.Of(picture).Select(piece => Moved(piece, flip))];
+    }
+
+    Convex Moved(Vector2[] corners, Matrix3x2 by)
+    {
+        var piece = new Convex(corners.Length, 0);
+        corners.CopyTo(piece.Points, 0);
+        var moved = new Convex(corners.Length, 0);
+        moved.Place(piece, by * Matrix3x2.CreateTranslation(Offset));
+        return moved;
+    }
+
+    /// <summary>Cuts an outline into convex pieces with their corners counter-clockwise.</summary>
+    internal static IEnumerable<Vector2[]> Divide(IReadOnlyList<Vector2> outline)
+    {
+        if (outline.Count < 3) throw new ArgumentException($"A polygon needs three points, not {outline.Count}.");
+        var vertices = new Vertices(outline.Select(point => point.ToAether()));
+        vertices.ForceCounterClockWise();
+        if (vertices.Count <= 8 && vertices.IsConvex()) return [Corners(vertices)];
+        return Triangulate.ConvexPartition(vertices, TriangulationAlgorithm.Bayazit, true, 0.0001f, false).Select(Corners);
+    }
+
+    static Vector2[] Corners(Vertices piece) => [.. piece.Select(corner => corner.ToEngine())];
+}
