@@ -1,0 +1,229 @@
+using Engine.Hosts;
+
+namespace Tests.Engine.Physics;
+
+using Physics = global::Engine.Physics.Physics;
+
+public sealed class PhysicsTests
+{
+    sealed class MeadowScene : Scene;
+
+    /// <summary>Writes down what its node is told.</summary>
+    sealed class Diary : Component, ITriggerEnter, ITriggerStay, ITriggerExit, ICollisionEnter, ICollisionExit
+    {
+        public readonly List<string> Lines = [];
+
+        public int Stays { get; private set; }
+
+        public void OnTriggerEnter(Collider other) => Lines.Add($"in {other.Node}");
+        public void OnTriggerStay(Collider other) => Stays++;
+        public void OnTriggerExit(Collider other) => Lines.Add($"out {other.Node}");
+        public void OnCollisionEnter(Collider other) => Lines.Add($"hit {other.Node}");
+        public void OnCollisionExit(Collider other) => Lines.Add($"left {other.Node}");
+    }
+
+    readonly HeadlessHost host;
+    readonly Node root;
+
+    public PhysicsTests()
+    {
+        SceneList.Add("Meadow", typeof(MeadowScene));
+        host = new HeadlessHost().Start("Meadow");
+        root = host.Scene.Root;
+    }
+
+    Node Thing<T>(string name, Vector2 at, T collider) where T : Collider
+    {
+        var node = root.Add(name, at);
+        node.Add(collider);
+        return node;
+    }
+
+    void StepPhysics() => host.Step(Time.PhysicsStep);
+
+    [Fact]
+    public void A_ball_falls_through_a_trigger_and_bounces_to_the_height_that_its_bounce_gives()
+    {
+        var ground = Thing("Ground", new(0, -1), new BoxCollider(10, 2)).Add(new Diary());
+        var gate = Thing("Gate", new(0, 2), new BoxCollider(1, 0.5f) { IsTrigger = true }).Add(new Diary());
+        var ball = Thing("Ball", new(0, 4), new CircleCollider(0.25f) { Bounce = 0.8f });
+        ball.Add(new Body());
+
+        host.RunUntil(() => ground.Lines.Count > 0, 2);
+        Assert.Equal(["hit Ball"], ground.Lines);
+        Assert.Equal(["in Ball", "out Ball"], gate.Lines);
+        Assert.True(gate.Stays > 1);
+
+        var top = 0f;
+        for (var i = 0; i < 80; i++)
+        {
+            host.Step();
+            top = MathF.Max(top, ball.Y);
+        }
+        Assert.Equal(0.25f + 3.75f * 0.64f, top, 0.2f);
+        host.Run(10);
+        Assert.Equal(0.25f, ball.Y, 0.03f);
+        Assert.Equal("left Ball", ground.Lines[1]);
+    }
+
+    [Fact]
+    public void Things_moved_by_code_report_in_the_same_physics_step_and_both_sides_hear_it()
+    {
+        var doll = Thing("Doll", new(-3, 0), new BoxCollider(1, 2) { IsTrigger = true });
+        var hand = doll.Add("Hand", new(1, 0));
+        hand.Add(new CircleCollider(0.2f));
+        doll.Add(new Body { Kind = BodyKind.Kinematic });
+        var dollSide = doll.Add(new Diary());
+        var sofaSide = Thing("Sofa", new(3, 0), new BoxCollider(2, 1) { IsTrigger = true }).Add(new Diary());
+        StepPhysics();
+        Assert.Empty(dollSide.Lines);
+
+        doll.X = 1.2f;
+        StepPhysics();
+        Assert.Equal(["in Hand"], sofaSide.Lines);
+        Assert.Equal(["in Sofa"], dollSide.Lines);
+        StepPhysics();
+        Assert.Equal((1, 1), (sofaSide.Stays, dollSide.Stays));
+        doll.X = -3;
+        StepPhysics();
+        Assert.Equal(["in Hand", "out Hand"], sofaSide.Lines);
+        Assert.Equal(["in Sofa", "out Sofa"], dollSide.Lines);
+    }
+
+    public static TheoryData<string, Action<Node>> SwitchesOff => new()
+    {
+        { "component", cup => cup.Require<Collider>().Enabled = false },
+        { "node", cup => cup.Active = false },
+        { "destroyed node", cup => cup.Destroy() },
+        { "destroyed component", cup => cup.Require<Collider>().Destroy() },
+        { "layer", cup => { cup.Layer = 5; Physics.IgnoreLayers(0, 5); } },
+    };
+
+    [Theory, MemberData(nameof(SwitchesOff))]
+    public void Switching_either_side_off_reports_exit_once(string how, Action<Node> switchOff)
+    {
+        var table = Thing("Table", default, new BoxCollider(2, 1) { IsTrigger = true }).Add(new Diary());
+        var cup = Thing("Cup", default, new BoxCollider(0.2f, 0.2f));
+        StepPhysics();
+        switchOff(cup);
+        StepPhysics();
+        StepPhysics();
+        Assert.True(table.Lines is ["in Cup", "out Cup"], $"{how}: {string.Join(", ", table.Lines)}");
+    }
+
+    [Fact]
+    public void A_callback_may_destroy_and_switch_off_what_touches()
+    {
+        var mouth = root.Add("Mouth");
+        mouth.Add(new BoxCollider(1, 1) { IsTrigger = true });
+        var eaten = 0;
+        mouth.Add(new Eater { Ate = other => { eaten++; other.Node.Active = false; other.Node.Destroy(); } });
+        for (var i = 0; i < 5; i++) Thing($"Cherry {i}", new(i * 0.1f, 0), new CircleCollider(0.1f) { IsTrigger = true });
+        StepPhysics();
+        StepPhysics();
+        Assert.Equal(5, eaten);
+        Assert.Single(Physics.At(default));
+    }
+
+    sealed class Eater : Component, ITriggerEnter
+    {
+        public required Action<Collider> Ate;
+        public void OnTriggerEnter(Collider other) => Ate(other);
+    }
+
+    [Theory, InlineData(30), InlineData(95)]
+    public void A_fast_ball_does_not_pass_through_a_thin_wall(float speed)
+    {
+        Thing("Wall", new(5, 0), new BoxCollider(0.05f, 4));
+        var ball = Thing("Ball", default, new CircleCollider(0.1f));
+        ball.Add(new Body { GravityScale = 0 }).AddImpulse(new(speed, 0));
+        host.Run(1);
+        Assert.True(ball.X < 5, $"the ball is at {ball.X}");
+    }
+
+    [Fact]
+    public void Queries_see_turned_scaled_and_mirrored_things_where_they_are_now()
+    {
+        var doll = root.Add("Doll", new(2, 0));
+        var flag = doll.Add("Flag", new(1, 0));
+        flag.Add(new PolygonCollider(new(0, 0), new(2, 0), new(2, 1), new(1, 0.2f), new(0, 1)));
+        Assert.Single(Physics.At(new(4.9f, 0.5f)));
+        Assert.Empty(Physics.At(new(4, 0.6f)));
+
+        doll.Scale = new(-2, 2);
+        Assert.Empty(Physics.At(new(4.9f, 0.5f)));
+        Assert.Single(Physics.At(new(-3.8f, 1)));
+        flag.Rotation = 90;
+        Assert.Single(Physics.At(new(0.2f, 3.8f)));
+        Assert.Single(Physics.InCircle(new(1.5f, 2), 0.9f));
+        Assert.Empty(Physics.InCircle(new(1.5f, 2), 0.8f));
+        Assert.Empty(Physics.InBox(new(new(-5, 0), new(5, 5)), layers: 1 << 3));
+
+        var hit = Assert.Single(Physics.Ray(new(5, 0.1f), new(-3, 0), 10));
+        Assert.Equal(1.92f, hit.Point.X, 0.001f);
+        Assert.Equal(3.08f, hit.Distance, 0.001f);
+        Assert.Empty(Physics.Ray(new(5, 0.1f), new(-1, 0), 3));
+    }
+
+    [Fact]
+    public void The_top_most_comes_first_also_with_groups_and_pictures_below_the_node()
+    {
+        Node Item(string name, int order, Node? under = null)
+        {
+            var node = (under ?? root).Add(name);
+            node.Add(new BoxCollider(1, 1));
+            node.Add("Look").Add(new Sprite { SortingOrder = order });
+            return node;
+        }
+        Item("Front", 5);
+        Item("Back", -5);
+        var doll = root.Add("Doll");
+        doll.Add(new SortingGroup { SortingOrder = 2 });
+        Item("Hat", 100, doll);
+        Item("Hair", 99, doll);
+        Item("Early", 0);
+        Item("Late", 0);
+        var names = Physics.At(default).Select(collider => collider.Node.Name);
+        Assert.Equal(["Front", "Hat", "Hair", "Late", "Early", "Back"], names);
+    }
+
+    [Fact]
+    public void A_picture_gives_its_outline()
+    {
+        using var surface = SkiaSharp.SKSurface.Create(new SkiaSharp.SKImageInfo(200, 100));
+        using var paint = new SkiaSharp.SKPaint { Color = SkiaSharp.SKColors.Red };
+        surface.Canvas.DrawRect(0, 0, 40, 100, paint);
+        surface.Canvas.DrawRect(0, 80, 200, 20, paint);
+        surface.Canvas.DrawCircle(170, 30, 20, paint);
+        var node = root.Add("L and a dot", new(10, 0));
+        node.Add(new Sprite(Picture.From(surface.Snapshot())) { FlipX = true });
+        node.Add(new PolygonCollider());
+        (Vector2 At, bool IsHit)[] cases = [(new(10.8f, 0.4f), true), (new(9.5f, -0.4f), true), (new(10, 0), false), (new(9.3f, 0.2f), true), (new(9.1f, -0.15f), false)];
+        foreach (var (at, isHit) in cases) Assert.True(Physics.At(at).Length == (isHit ? 1 : 0), $"{at}");
+    }
+
+    [Fact]
+    public void Bodies_and_nodes_move_each_other_in_a_mirrored_world()
+    {
+        var mirror = root.Add("Mirror");
+        mirror.Scale = new(-1, 1);
+        var lift = mirror.Add("Lift", new(-2, 0));
+        lift.Add(new BoxCollider(2, 0.4f));
+        var motor = lift.Add(new Body { Kind = BodyKind.Kinematic, Velocity = new(0, 1) });
+        var crate = mirror.Add("Crate", new(-2, 0.5f));
+        crate.Add(new BoxCollider(0.5f, 0.5f));
+        var weight = crate.Add(new Body());
+        host.Run(1);
+        Assert.Equal(1, lift.Y, 0.05f);
+        Assert.Equal(1.45f, crate.Y, 0.1f);
+        Assert.Equal(-2, crate.X, 0.02f);
+
+        motor.Velocity = default;
+        motor.MoveTo(new(2, 4));
+        StepPhysics();
+        Assert.Equal(new Vector2(-2, 4), lift.Position);
+        (crate.Position, weight.Velocity) = (new(-2, 8), default);
+        host.Run(3);
+        Assert.Equal(4.45f, crate.Y, 0.05f);
+    }
+}
