@@ -28,15 +28,12 @@ static class DrawOrder
         return (LastCameraOf(shown), stops);
     }
 
+    /// <summary>Later cameras draw over earlier ones.</summary>
     static int LastCameraOf(Node node)
     {
-        int last = -1, index = 0;
-        foreach (var camera in Camera.Live)
-        {
-            if (camera.Target == null && (camera.Layers & (1 << node.Layer)) != 0) last = index;
-            index++;
-        }
-        return last;
+        var index = Camera.Live.Count - 1;
+        while (index >= 0 && (Camera.Live[index].Layers & (1 << node.Layer)) == 0) index--;
+        return index;
     }
 
     static int Compare((int Camera, List<Stop> Stops) a, (int Camera, List<Stop> Stops) b)
