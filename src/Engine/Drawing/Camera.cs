@@ -62,6 +62,9 @@ public sealed class Camera : Component
         return toView * new Matrix3x2(scale, 0, 0, -scale, width / 2, height / 2);
     }
 
+    /// <summary>From the world to pixels of the screen, y upwards.</summary>
+    internal Matrix3x2 ToScreenPixels => ToSurface(Screen.Width, Screen.Height) * new Matrix3x2(1, 0, 0, -1, 0, Screen.Height);
+
     /// <summary>A photograph of what it sees, at once usable as a sprite. Dispose it when it is no longer shown.</summary>
     public Picture Capture(int width, int height, Color? background = null)
     {

@@ -40,6 +40,12 @@ sealed class DrawList
     static void Collect(Node node, Entry into, SortingGroup? group)
     {
         if (!node.IsLive) return;
+        if (node.Get<Canvas>() is { } canvas)
+        {
+            canvas.Group = group;
+            if (canvas is { InWorld: true, IsLive: true }) into.Members.Add(new(canvas, null));
+            return;
+        }
         foreach (var component in node.Components)
             if (component is SortingGroup { IsLive: true } inner)
             {

@@ -21,6 +21,7 @@ static class Painter
             if (camera.Background is { } background) canvas.DrawColor(background);
             Draw(camera, canvas, Screen.Width, Screen.Height);
         }
+        Interface.Interface.Draw(canvas);
     }
 
     public static void Draw(Camera camera, SKCanvas canvas, int width, int height)

@@ -23,6 +23,12 @@ public sealed class Picture : IDisposable
     /// <summary>The point, from the upper left corner, that lies on the node's place. The middle, unless it was set.</summary>
     public Vector2 Pivot { get; set; }
 
+    /// <summary>Left, top, right and bottom rims that keep their size when the picture is stretched.</summary>
+    public Vector4 Slices { get; init; }
+
+    /// <summary>From the left, top, right and bottom edge to the part on which other things are put.</summary>
+    public Vector4 Padding { get; init; }
+
     /// <summary>Takes a picture below assets/art, such as "ui/menu/play", or an icon, such as "icons/strawberry".</summary>
     public static Picture Load(string name) => PictureShelf.Get(name, () => FromSvg(name, FindFile(name)));
 
@@ -33,8 +39,12 @@ public sealed class Picture : IDisposable
         Pivot = new Vector2(image.Width, image.Height) / scale / 2,
     };
 
+    public static bool Exists(string name) => PathOf(name) != null;
+
+    static string? PathOf(string name) => Assets.Find($"art/{name}.svg") ?? Assets.Find($"{name}.svg");
+
     static string FindFile(string name) =>
-        Assets.Find($"art/{name}.svg") ?? Assets.Find($"{name}.svg") ?? throw new FileNotFoundException($"There is no picture \"{name}\".");
+        PathOf(name) ?? throw new FileNotFoundException($"There is no picture \"{name}\".");
 
     static Picture FromSvg(string name, string file)
     {
@@ -42,7 +52,8 @@ public sealed class Picture : IDisposable
         var drawing = svg.Load(file) ?? throw new InvalidDataException($"The picture \"{name}\" cannot be read.");
         var size = new Vector2(drawing.CullRect.Width, drawing.CullRect.Height);
         var copy = SKPicture.Deserialize(drawing.Serialize())!;
-        return new(name) { drawing = copy, Size = size, Pivot = size / 2 };
+        var notes = PictureNotes.Of(name);
+        return new(name) { drawing = copy, Size = size, Pivot = size / 2, Slices = notes.Slices, Padding = notes.Padding };
     }
 
     /// <summary>The pixels to draw when one pixel of the art covers <paramref name="scale"/> pixels of the screen.</summary>

@@ -16,7 +16,7 @@ public static class SlicedDrawing
     /// <param name="target">Where to draw; a target smaller than the rims shrinks them.</param>
     public static void Draw(SKCanvas canvas, SKImage image, Vector2 size, Vector4 slices, SKRect target, SKPaint paint)
     {
-        var fit = Math.Min(1, Math.Min(Fit(target.Width, slices.X + slices.Z), Fit(target.Height, slices.Y + slices.W)));
+        var fit = RimScale(size, slices, new(target.Width, target.Height));
         float sx = image.Width / size.X, sy = image.Height / size.Y;
         Span<float> fromX = [0, slices.X * sx, image.Width - slices.Z * sx, image.Width];
         Span<float> fromY = [0, slices.Y * sy, image.Height - slices.W * sy, image.Height];
@@ -29,7 +29,14 @@ public static class SlicedDrawing
         paint.Shader = null;
     }
 
-    static float Fit(float room, float rims) => rims <= 0 ? 1 : room / rims;
+    /// <summary>Rims keep their size, but shrink when there is no room; without rims on two sides, they grow and shrink with these sides.</summary>
+    public static float RimScale(Vector2 size, Vector4 slices, Vector2 target)
+    {
+        float across = slices.X + slices.Z, down = slices.Y + slices.W;
+        var scale = down == 0 && across > 0 ? target.Y / size.Y : across == 0 && down > 0 ? target.X / size.X : 1;
+        if (across > 0) scale = Math.Min(scale, target.X / across);
+        return down > 0 ? Math.Min(scale, target.Y / down) : scale;
+    }
 
     static ushort[] MakeTriangles()
     {

@@ -41,6 +41,8 @@ public abstract class Component
     /// <summary>Containers and installers come early, bootstrappers late.</summary>
     protected internal virtual CreateOrder Order => CreateOrder.Normal;
 
+    /// <summary>As soon as it is on a node, and whenever that node has got another parent; also before the scene comes to life.</summary>
+    protected internal virtual void OnPlaced() { }
     protected internal virtual void OnCreate() { }
     protected internal virtual void OnEnable() { }
     protected internal virtual void OnStart() { }

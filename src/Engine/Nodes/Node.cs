@@ -69,6 +69,7 @@ public sealed partial class Node
         if (component.HasNode) throw new InvalidOperationException($"{component} is already on a node.");
         component.Node = this;
         components.Add(component);
+        component.OnPlaced();
         Lifecycle.Added(component);
         return component;
     }
@@ -144,6 +145,7 @@ public sealed partial class Node
         parent?.children.Add(this);
         MoveToScene(parent?.Scene);
         PlaceChanged();
+        for (var i = 0; i < components.Count; i++) components[i].OnPlaced();
         if (keepPlace) (WorldScale, WorldRotation, WorldPosition) = (place.WorldScale, place.WorldRotation, place.WorldPosition);
         Lifecycle.Refresh(this);
         Lifecycle.TreeChanged();

@@ -9,5 +9,6 @@ public sealed class YardScene : Scene
         DollCorner.Build(Root, new(-8, -4));
         DrawingCorner.Build(Root, new(-8, 3.8f));
         ParticleCorner.Build(Root, new(-3, 0.3f));
+        InterfaceCorner.Build(Root);
     }
 }

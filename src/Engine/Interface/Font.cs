@@ -1,0 +1,53 @@
+using SkiaSharp;
+using SkiaSharp.HarfBuzz;
+
+namespace Engine.Interface;
+
+/// <summary>A typeface with its shaper. Widths are measured once and scale with the size.</summary>
+public sealed class Font
+{
+    internal const float Unit = 100;
+
+    static readonly Dictionary<string, Font> known = [];
+
+    readonly SKShaper shaper;
+    readonly SKFont unit;
+
+    Font(string name)
+    {
+        using var data = SKData.CreateCopy(Assets.ReadBytes($"fonts/{name}.ttf"));
+        Typeface = SKTypeface.FromData(data) ?? throw new InvalidDataException($"The font \"{name}\" cannot be read.");
+        shaper = new(Typeface);
+        unit = Sized(Unit);
+        CapHeight = unit.Metrics.CapHeight / Unit;
+        LineHeight = unit.Spacing / Unit;
+        SpaceWidth = Shape(" ").Width;
+    }
+
+    /// <summary>For numbers and words alike.</summary>
+    public static Font Black => Get("Nunito_900Black");
+
+    /// <summary>For long texts.</summary>
+    public static Font Bold => Get("Nunito_700Bold");
+
+    internal SKTypeface Typeface { get; }
+
+    /// <summary>In shares of the font's size, as all measures here.</summary>
+    internal float CapHeight { get; }
+    internal float LineHeight { get; }
+    internal float SpaceWidth { get; }
+
+    /// <summary>A file of the folder fonts, without its ending.</summary>
+    public static Font Get(string name) => known.TryGetValue(name, out var font) ? font : known[name] = new(name);
+
+    internal SKFont Sized(float size) => new(Typeface, size) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias };
+
+    internal Glyphs Shape(string text)
+    {
+        var shaped = shaper.Shape(text, unit);
+        return new(Array.ConvertAll(shaped.Codepoints, glyph => (ushort)glyph), Array.ConvertAll(shaped.Points, point => new Vector2(point.X, point.Y) / Unit), shaped.Width / Unit);
+    }
+}
+
+/// <summary>A shaped piece of text; places and width in shares of the font's size.</summary>
+readonly record struct Glyphs(ushort[] Ids, Vector2[] Places, float Width);

@@ -1,0 +1,74 @@
+using SkiaSharp;
+
+namespace Engine.Interface;
+
+/// <summary>Draws the nodes of a canvas: parents behind their children, later children in front.</summary>
+static class InterfacePainter
+{
+    public static readonly Matrix3x2 Flip = Matrix3x2.CreateScale(1, -1);
+
+    static readonly SKPaint layer = new();
+
+    public static void Draw(Canvas canvas, SKCanvas surface, in Matrix3x2 toSurface)
+    {
+        var before = surface.TotalMatrix;
+        DrawNode(canvas.Node, surface, toSurface);
+        surface.SetMatrix(before);
+    }
+
+    static void DrawNode(Node node, SKCanvas surface, Matrix3x2 toSurface)
+    {
+        if (!node.IsLive) return;
+        var saves = surface.SaveCount;
+        if (BeginAll(node, surface, ref toSurface)) DrawContent(node, surface, toSurface);
+        if (surface.SaveCount > saves) surface.RestoreToCount(saves);
+    }
+
+    static void DrawContent(Node node, SKCanvas surface, in Matrix3x2 toSurface)
+    {
+        for (var i = 0; i < node.Components.Count; i++)
+            if (node.Components[i] is Renderer { IsLive: true } renderer and not Canvas) DrawOne(renderer, surface, toSurface);
+        for (var i = 0; i < node.Children.Count; i++) DrawNode(node.Children[i], surface, toSurface);
+    }
+
+    /// <summary>False: nothing of the group can be seen.</summary>
+    static bool BeginAll(Node node, SKCanvas surface, ref Matrix3x2 toSurface)
+    {
+        for (var i = 0; i < node.Components.Count; i++)
+            if (node.Components[i] is IGroupLook look && node.Components[i].IsLive && !Begin(look, surface, ref toSurface)) return false;
+        return true;
+    }
+
+    static bool Begin(IGroupLook look, SKCanvas surface, ref Matrix3x2 toSurface)
+    {
+        var node = ((Component)look).Node;
+        if (look.Alpha <= 0.002f) return false;
+        if (look.Swell != 1 && Matrix3x2.Invert(node.ToWorld, out var toNode))
+            toSurface = toNode * Matrix3x2.CreateScale(look.Swell) * node.ToWorld * toSurface;
+        if (look.Alpha < 0.998f)
+        {
+            layer.Color = Color.White.WithAlpha(look.Alpha);
+            surface.SaveLayer(layer);
+        }
+        if (look.Clip is { } clip)
+        {
+            surface.Save();
+            surface.SetMatrix((Flip * node.ToWorld * toSurface).ToSkia());
+            surface.ClipRect(new(clip.Min.X, -clip.Max.Y, clip.Max.X, -clip.Min.Y), antialias: true);
+        }
+        return true;
+    }
+
+    static void DrawOne(Renderer renderer, SKCanvas surface, in Matrix3x2 toSurface)
+    {
+        var place = Flip * renderer.Node.ToWorld * toSurface;
+        var scale = MathF.Sqrt(MathF.Abs(place.GetDeterminant()));
+        if (scale < 0.0001f) return;
+        surface.SetMatrix(place.ToSkia());
+        renderer.Draw(surface, scale);
+    }
+
+    public static SKMatrix ToSkia(this Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
+
+    public static Matrix3x2 ToMatrix(this SKMatrix m) => new(m.ScaleX, m.SkewY, m.SkewX, m.ScaleY, m.TransX, m.TransY);
+}

@@ -1,0 +1,92 @@
+using SkiaSharp;
+
+namespace Engine.Interface;
+
+/// <summary>Text in its frame. Words may carry colours: <c>&lt;color=#FF0000&gt;red&lt;/color&gt;</c>.</summary>
+public sealed class Label : Graphic
+{
+    /// <summary>For words on paper.</summary>
+    public static readonly Color Ink = Color.Hex("#4A2560");
+
+    static readonly SKPaint fill = new() { IsAntialias = true };
+    static readonly SKPaint stroke = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round };
+
+    List<TextWord>? words;
+    TextBlock? block;
+    Box blockArea;
+
+    public Label() => Tint = Ink;
+
+    public Label(string text, float size = 46) : this() => (Text, Size) = (text, size);
+
+    public string Text { get; set { if (field != value) { field = value; Forget(wordsToo: true); } } } = "";
+    public Font Font { get; set { if (field != value) { field = value; Forget(wordsToo: true); } } } = Font.Black;
+    public float Size { get; set { if (field != value) { field = value; Forget(); } } } = 46;
+
+    /// <summary>Takes smaller letters, down to <see cref="SmallestSize"/>, until all fits into the frame.</summary>
+    public bool BestFit { get; set { if (field != value) { field = value; Forget(); } } }
+    public float SmallestSize { get; set { if (field != value) { field = value; Forget(); } } } = 20;
+
+    /// <summary>Goes on in a new line at the frame's right edge.</summary>
+    public bool Wraps { get; set { if (field != value) { field = value; Forget(); } } } = true;
+    public float LineSpacing { get; set { if (field != value) { field = value; Forget(); } } } = 0.9f;
+
+    /// <summary>Where the text lies in its frame: (0, 1) is the upper left corner.</summary>
+    public Vector2 Align { get; set { if (field != value) { field = value; Forget(); } } } = new(0.5f);
+
+    public Color Color { get => Tint; set => Tint = value; }
+    public Color Outline { get; set; } = Color.White;
+
+    /// <summary>0: no outline.</summary>
+    public float OutlineWidth { get; set; }
+    public Color Shadow { get; set; } = Color.Clear;
+
+    /// <summary>Right and up.</summary>
+    public Vector2 ShadowOffset { get; set; } = new(0, -4);
+
+    /// <summary>How much room the text takes in its present frame.</summary>
+    public Vector2 TextSize => Block().Size;
+
+    /// <summary>For a frame made for it: one line.</summary>
+    protected override Vector2 NaturalSize
+    {
+        get
+        {
+            using var line = TextBlock.Set(Words(), Font, Size, Size, SKRect.Create(1, 1), wrap: false, LineSpacing, default);
+            return new(MathF.Ceiling(line.Size.X) + 2, MathF.Ceiling(line.Size.Y + (Font.LineHeight - Font.CapHeight) * Size));
+        }
+    }
+
+    protected internal override void Draw(SKCanvas canvas, float scale)
+    {
+        if (Tint.A <= 0 || Text.Length == 0) return;
+        var text = Block();
+        if (Shadow.A > 0) text.Draw(canvas, Shadow.WithAlpha(Shadow.A * Tint.A), fill, ShadowOffset with { Y = -ShadowOffset.Y });
+        if (OutlineWidth > 0)
+        {
+            stroke.StrokeWidth = 2 * OutlineWidth;
+            text.Draw(canvas, Outline.WithAlpha(Outline.A * Tint.A), stroke);
+        }
+        text.Draw(canvas, Tint, fill, isPlain: false);
+    }
+
+    List<TextWord> Words() => words ??= TextWords.Read(Text, Font);
+
+    TextBlock Block()
+    {
+        var area = Frame.Area;
+        if (block != null && area == blockArea) return block;
+        block?.Dispose();
+        blockArea = area;
+        return block = TextBlock.Set(Words(), Font, Size, BestFit ? SmallestSize : Size, new(area.Min.X, -area.Max.Y, area.Max.X, -area.Min.Y), Wraps, LineSpacing, Align);
+    }
+
+    void Forget(bool wordsToo = false)
+    {
+        if (wordsToo) words = null;
+        block?.Dispose();
+        block = null;
+    }
+
+    protected internal override void OnDestroy() => Forget(wordsToo: true);
+}

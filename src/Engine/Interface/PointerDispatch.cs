@@ -1,0 +1,118 @@
+namespace Engine.Interface;
+
+/// <summary>Turns what the pointer does into events for the things under it.</summary>
+sealed class PointerDispatch
+{
+    /// <summary>A pressed thing only gives way to the drag of another, such as the list that it lies in, after so many pixels of 1080.</summary>
+    const float Slack = 14;
+
+    readonly PointerEvent e = new();
+    Node? pressed, dragged, hovered;
+    bool isDragging;
+    int treeVersion;
+
+    public void Step()
+    {
+        var hasChanged = Pointer.Moved != default || Pointer.WentDown || Pointer.WentUp || Pointer.Wheel != 0 || treeVersion != Lifecycle.TreeVersion;
+        if (!hasChanged) return;
+        treeVersion = Lifecycle.TreeVersion;
+        (e.Position, e.Moved) = (Pointer.Position, Pointer.Moved);
+        var onInterface = Interface.Touched(e.Position);
+        e.Target = onInterface ?? Touchables.InWorld(e.Position);
+        Hover();
+        if (Pointer.Wheel != 0) Turn();
+        if (Pointer.WentDown) Press(onInterface != null);
+        else if (e.Moved != default && (Pointer.IsDown || Pointer.WentUp)) Drag();
+        if (Pointer.WentUp) Release();
+    }
+
+    void Hover()
+    {
+        var now = Touchables.Receiver(e.Target, static component => component is IPointerEnter or IPointerExit);
+        if (now == hovered) return;
+        Send<IPointerExit>(hovered, static (to, e) => to.OnPointerExit(e));
+        hovered = now;
+        Send<IPointerEnter>(hovered, static (to, e) => to.OnPointerEnter(e));
+    }
+
+    void Turn()
+    {
+        var list = Touchables.Receiver(e.Target, static component => component is IPointerWheel);
+        Send<IPointerWheel>(list, static (to, e) => to.OnPointerWheel(e, Pointer.Wheel));
+    }
+
+    void Press(bool isOnInterface)
+    {
+        Pointer.IsOnInterface = isOnInterface;
+        e.Start = e.Position;
+        isDragging = e.IsDrag = false;
+        pressed = Touchables.Receiver(e.Target, Touchables.IsPress);
+        dragged = Touchables.Receiver(e.Target, Touchables.IsDrag);
+        Send<IPointerDown>(pressed, static (to, e) => to.OnPointerDown(e));
+    }
+
+    void Drag()
+    {
+        if (dragged is not { IsLive: true }) return;
+        if (!isDragging)
+        {
+            var isSame = pressed == null || pressed == dragged;
+            if (!isSame && Vector2.Distance(e.Start, e.Position) < Slack * Screen.Height / 1080) return;
+            if (!isSame) LetGo();
+            StartDrag(dragged);
+        }
+        Send<IDrag>(dragged, static (to, e) => to.OnDrag(e));
+    }
+
+    void StartDrag(Node node)
+    {
+        dragged = node;
+        isDragging = e.IsDrag = true;
+        Send<IDragStart>(dragged, static (to, e) => to.OnDragStart(e));
+    }
+
+    /// <summary>The press that is going on now drags this node, and nothing else any more.</summary>
+    public void HandOver(Node node)
+    {
+        if (!Pointer.IsDown) return;
+        if (isDragging) Send<IDragEnd>(dragged, static (to, e) => to.OnDragEnd(e));
+        LetGo();
+        StartDrag(node);
+    }
+
+    void Release()
+    {
+        var clicked = !isDragging || Vector2.Distance(e.Start, e.Position) < Slack * Screen.Height / 1080 ? pressed : null;
+        if (clicked != Touchables.Receiver(e.Target, Touchables.IsPress)) clicked = null;
+        LetGo();
+        Send<IPointerClick>(clicked, static (to, e) => to.OnPointerClick(e));
+        if (isDragging) Send<IDragEnd>(dragged, static (to, e) => to.OnDragEnd(e));
+        isDragging = e.IsDrag = false;
+        dragged = null;
+    }
+
+    void LetGo()
+    {
+        var node = pressed;
+        pressed = null;
+        Send<IPointerUp>(node, static (to, e) => to.OnPointerUp(e));
+    }
+
+    /// <summary>What was switched off or destroyed meanwhile gets nothing.</summary>
+    void Send<T>(Node? node, Action<T, PointerEvent> call) where T : class
+    {
+        if (node is not { IsLive: true }) return;
+        for (var i = 0; i < node.Components.Count; i++)
+        {
+            if (node.Components[i] is not T { } receiver || !node.Components[i].IsLive) continue;
+            try
+            {
+                call(receiver, e);
+            }
+            catch (Exception exception)
+            {
+                Guard.Report(exception, $"{receiver}, {typeof(T).Name}");
+            }
+        }
+    }
+}
