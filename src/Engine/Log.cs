@@ -7,7 +7,12 @@ public static class Log
 
     public static void Info(string text) => Output(text);
 
+    public static void Warning(string text) => Output("warning: " + text);
+
     public static void Error(string text) => Output("error: " + text);
 
     public static void Error(Exception exception, string where) => Output($"error: {where}: {exception}");
+
+    /// <summary>For an exception whose message already tells where it happened.</summary>
+    public static void Error(Exception exception) => Output($"{exception.Message}\n{exception.StackTrace}");
 }

@@ -1,4 +1,5 @@
 using Engine.Hosts;
+using Game.Infrastructure;
 
-SceneList.AddAll(typeof(Program).Assembly);
-return new WindowHost("Sparkle Tower").Run("Yard");
+Launch.Prepare();
+return new WindowHost("Sparkle Tower").Run(SceneLoaderBase.zero_scene);

@@ -6,6 +6,6 @@ static class Stage
     public static void Open()
     {
         Environment.SetEnvironmentVariable("GAME_DATA_DIR", Environment.GetEnvironmentVariable("LOOK_DATA_DIR") ?? Directory.CreateTempSubdirectory("look").FullName);
-        SceneList.AddAll(typeof(Game.Yard.YardScene).Assembly);
+        Launch.Prepare();
     }
 }

@@ -29,6 +29,12 @@ public static class World
     /// <summary>Once, before the program ends.</summary>
     public static event Action? Quitting;
 
+    /// <summary>A run of the game is over, another may follow in this program. What outlives scenes in static fields is emptied here. Subscribers stay.</summary>
+    public static event Action? RunEnded;
+
+    /// <summary>A run begins, its first scene is not there yet. Subscribers stay.</summary>
+    public static event Action? RunBegun;
+
     public static SceneLoad Load(string name)
     {
         if (load is { IsOver: false }) throw new InvalidOperationException($"\"{load.Scene.Name}\" is still loading, \"{name}\" has to wait.");
@@ -81,7 +87,22 @@ public static class World
     {
         if (load is not { IsOver: false } next) return;
         next.Step();
-        if (next.IsReady && next.MayActivate) Show(next);
+        if (next.Error != null) Drop(next);
+        else if (next.IsReady && next.MayActivate) Show(next);
+    }
+
+    static void Drop(SceneLoad unwanted)
+    {
+        unwanted.Scene.End();
+        PictureShelf.Close(unwanted.Scene);
+    }
+
+    /// <summary>Gives up a scene on its way; the present one stays.</summary>
+    public static void CancelLoad()
+    {
+        if (load is not { IsOver: false } unwanted) return;
+        unwanted.Finish();
+        Drop(unwanted);
     }
 
     static void Show(SceneLoad next)
@@ -116,7 +137,9 @@ public static class World
         Input.Keys.Reset();
         (Scene, load, physicsTime, IsQuitting) = (null, null, 0, false);
         (SceneChanged, Paused, Quitting) = (null, null, null);
+        RunEnded?.Invoke();
         persistent = new PersistentScene();
         persistent.ComeToLife();
+        RunBegun?.Invoke();
     }
 }

@@ -81,6 +81,7 @@ public sealed class Routine : IWait
         wait = target switch
         {
             null or PhaseWait => null,
+            TimeWait time => time.Begin(),
             IWait other => other,
             Task task => new ConditionWait(() => task.IsCompleted),
             _ => throw new InvalidOperationException($"A routine cannot wait for a {target.GetType().Name}."),

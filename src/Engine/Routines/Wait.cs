@@ -4,6 +4,15 @@ enum RoutinePhase { Update, PhysicsStep, EndOfFrame }
 
 sealed record PhaseWait(RoutinePhase Phase);
 
+sealed record TimeWait(float Seconds, bool IsReal)
+{
+    public IWait Begin()
+    {
+        var end = (IsReal ? Time.RealNow : Time.Now) + Seconds - 1e-5;
+        return IsReal ? new ConditionWait(() => Time.RealNow >= end) : new ConditionWait(() => Time.Now >= end);
+    }
+}
+
 sealed class ConditionWait(Func<bool> condition) : IWait
 {
     public bool IsOver => condition();
@@ -16,18 +25,10 @@ public static class Wait
     public static readonly object EndOfFrame = new PhaseWait(RoutinePhase.EndOfFrame);
     public static readonly object PhysicsStep = new PhaseWait(RoutinePhase.PhysicsStep);
 
-    /// <summary>Seconds of game time.</summary>
-    public static object Seconds(float seconds)
-    {
-        var end = Time.Now + seconds;
-        return new ConditionWait(() => Time.Now >= end - 1e-5);
-    }
+    /// <summary>Seconds of game time, counted from the yield, so that one wait can be yielded again and again.</summary>
+    public static object Seconds(float seconds) => new TimeWait(seconds, IsReal: false);
 
-    public static object RealSeconds(float seconds)
-    {
-        var end = Time.RealNow + seconds;
-        return new ConditionWait(() => Time.RealNow >= end - 1e-5);
-    }
+    public static object RealSeconds(float seconds) => new TimeWait(seconds, IsReal: true);
 
     public static object Until(Func<bool> condition) => new ConditionWait(condition);
 

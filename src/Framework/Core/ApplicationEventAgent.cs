@@ -1,0 +1,30 @@
+namespace Ovra;
+
+/// <summary>Tells when the program is minimised and restored, and when it ends. The preferences are saved last of all.</summary>
+public sealed class ApplicationEventAgent : AgentObject<ApplicationEventAgent>
+{
+    static SafeEvent<Action<bool>>? applicationPause;
+    static SafeEvent<Action>? applicationQuit;
+
+    static ApplicationEventAgent() => World.RunEnded += () => (applicationPause, applicationQuit) = (null, null);
+
+    /// <summary>True when the window is minimised, false when it is back.</summary>
+    public static event Action<bool> OnPause { add => applicationPause += value; remove => applicationPause -= value; }
+
+    public static event Action OnQuit { add => applicationQuit += value; remove => applicationQuit -= value; }
+
+    internal static void Prepare() => CheckAgent();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        World.Paused += paused => applicationPause.Invoke(paused);
+        World.Quitting += Quit;
+    }
+
+    static void Quit()
+    {
+        applicationQuit.Invoke();
+        Preferences.Save();
+    }
+}

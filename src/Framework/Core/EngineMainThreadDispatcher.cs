@@ -1,0 +1,6 @@
+namespace Ovra;
+
+public sealed class EngineMainThreadDispatcher : NextFrameCall
+{
+    public static void Enqueue(Action action) => Add(action);
+}

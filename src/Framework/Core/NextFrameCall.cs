@@ -1,0 +1,56 @@
+namespace Ovra;
+
+/// <summary>Runs callbacks in the main thread at the next frame; the way for other threads to reach the game.</summary>
+public class NextFrameCall : AgentObject<NextFrameCall>
+{
+    static readonly List<(Action Call, int Frame)> queue = new(8);
+    static readonly List<Action> buffer = new(8);
+
+    static NextFrameCall() => World.RunEnded += () =>
+    {
+        lock (queue) queue.Clear();
+    };
+
+    public static void Add(Action action) => Queue(action, oneTime: false);
+
+    /// <summary>Like <see cref="Add"/>, but an action that already waits is not queued again.</summary>
+    public static void AddOneTimeCall(Action action) => Queue(action, oneTime: true);
+
+    public static bool Contains(Action action)
+    {
+        lock (queue) return queue.Any(entry => entry.Call == action);
+    }
+
+    /// <summary>Any number of changed preferences in one frame cause one save.</summary>
+    public static void SavePrefs() => AddOneTimeCall(SavePreferences);
+
+    /// <summary>Other threads may only queue, so the agent has to be there before them.</summary>
+    internal static void Prepare() => CheckAgent();
+
+    static void SavePreferences() => Preferences.Save();
+
+    static void Queue(Action? action, bool oneTime)
+    {
+        if (action == null)
+        {
+            Log.Error("NextFrameCall Please remove call to empty Action");
+            return;
+        }
+        lock (queue)
+            if (!oneTime || !Contains(action)) queue.Add((action, Time.Frame));
+        if (Instance == null) CheckAgent();
+    }
+
+    protected override void OnUpdate()
+    {
+        lock (queue)
+        {
+            var due = queue.FindIndex(entry => entry.Frame >= Time.Frame);
+            if (due < 0) due = queue.Count;
+            for (var i = 0; i < due; i++) buffer.Add(queue[i].Call);
+            queue.RemoveRange(0, due);
+        }
+        foreach (var call in buffer) Utils.Try(call, "NextFrameCall");
+        buffer.Clear();
+    }
+}

@@ -1,0 +1,34 @@
+namespace Ovra;
+
+/// <summary>Log lines with the tag of their channel. A channel that is off keeps its plain lines to itself; warnings and errors are always written.</summary>
+public static class OvraDebugExtensions
+{
+    static readonly bool?[] debugMode = new bool?[Enum.GetValues<OvraDebug>().Length];
+
+    static OvraDebugExtensions() => World.RunEnded += () => Array.Clear(debugMode);
+
+    public static void Log(this OvraDebug type, string message)
+    {
+        if (type.IsEnabled()) Engine.Log.Info(GetTag(type) + message);
+    }
+
+    public static void Log(this OvraDebug type, object target, string message) => type.Log(target.GetType().Name + message);
+
+    public static void Warning(this OvraDebug type, string message) => Engine.Log.Warning(GetTag(type) + message);
+
+    public static void Error(this OvraDebug type, string message) => Engine.Log.Error(GetTag(type) + message);
+
+    public static void Exception(this OvraDebug type, string message, Exception e) => CatchedException.Log(GetTag(type) + message, e);
+
+    public static bool IsEnabled(this OvraDebug type) => debugMode[(int)type] ?? type switch
+    {
+        OvraDebug.Audio => OvraSettings.settings.audio_controller_debug,
+        OvraDebug.SceneLoader => OvraSettings.settings.scene_loader_debug,
+        OvraDebug.Analytics => false,
+        _ => Desktop.IsDevelopmentBuild,
+    };
+
+    public static void SetEnabled(this OvraDebug type, bool debugLogMode) => debugMode[(int)type] = debugLogMode;
+
+    static string GetTag(OvraDebug type) => $"Ovra {type} ► ";
+}

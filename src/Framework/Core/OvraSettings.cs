@@ -1,0 +1,36 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Ovra;
+
+/// <summary>The settings that the game ships in <c>assets/data/ProjectSettings.json</c>; without that file, the defaults.</summary>
+public static class OvraSettings
+{
+    static readonly JsonSerializerOptions format = new()
+    {
+        Converters = { new JsonStringEnumConverter() },
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        AllowTrailingCommas = true,
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+    };
+
+    static OvraSettingsData? container;
+
+    static OvraSettings() => World.RunEnded += () => container = null;
+
+    public static OvraSettingsData settings => container ?? Init();
+
+    /// <summary>Only as long as the program runs: a developer's switch in the hidden menu.</summary>
+    public static bool isUnlockedProgress { get; set; }
+
+    public static bool AllowedAssetBundles() => settings.asset_bundle_storage_enabled;
+
+    public static OvraSettingsData Init()
+    {
+        container = Assets.Find("data/ProjectSettings.json") is { } file
+            ? JsonSerializer.Deserialize<OvraSettingsData>(File.ReadAllBytes(file), format)!
+            : new();
+        AwakeStatic.enabled = container.static_awake_initialization;
+        return container;
+    }
+}

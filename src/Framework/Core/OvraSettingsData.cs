@@ -1,0 +1,58 @@
+using static Ovra.Languages;
+
+namespace Ovra;
+
+/// <summary>Every value of the framework that a game can choose. An empty address hides the button that opens it.</summary>
+public sealed class OvraSettingsData
+{
+    const uint NoVersion = uint.MaxValue;
+
+    public string android_policy_url { get; init; } = "";
+    public string android_terms_url { get; init; } = "";
+
+    public string click_btn_sound { get; init; } = "Button - Click";
+    public bool audio_controller_debug { get; init; }
+    public AudioGroupSettings[] audio_groups { get; init; } =
+    [
+        new(false, false, 0.8f),
+        new(false, false, 1),
+        new(true, true, 0.3f),
+    ];
+
+    public bool scene_loader_debug { get; init; }
+
+    /// <summary>Seconds to cover the screen, and again to uncover it.</summary>
+    public float transition_duration { get; init; } = 0.5f;
+
+    /// <summary>Where the game begins, and where it goes when a scene is missing.</summary>
+    public string first_scene_name { get; init; } = "MainMenu";
+
+    public string video_player_scene_name { get; init; } = "VideoPlayer";
+    public string splash_video_path { get; init; } = "";
+    public TransitionMethod transition_method { get; init; } = TransitionMethod.Tween;
+
+    public Language[] available_languages { get; set; } = [Language.English, Language.Russian];
+    public Language[] localized_local_storage { get; init; } = [];
+    public TextFormat locale_text_format { get; init; }
+    public PathInfo localized_text_path { get; init; } = new("LanguageText/Text", "");
+
+    public bool asset_bundle_storage_enabled { get; init; }
+    public string global_bundle_storage_path { get; init; } = "";
+    public uint custom_global_assets_version { get; init; } = NoVersion;
+    public int asset_bundle_request_timeout { get; init; } = 30;
+
+    public bool interstitial_ad_startup_delay { get; init; } = true;
+
+    /// <summary>Off, the framework's services don't start by themselves.</summary>
+    public bool static_awake_initialization { get; init; } = true;
+
+    /// <summary>0 stands for the program's own version.</summary>
+    public uint global_assets_version => custom_global_assets_version switch
+    {
+        NoVersion => 1,
+        0 => ConstSettings.GetVersionNumber(),
+        var version => version,
+    };
+
+    public string global_assets_version_folder => custom_global_assets_version == NoVersion ? "" : global_assets_version.ToString();
+}

@@ -1,0 +1,46 @@
+using System.Text.Json.Serialization;
+using static Ovra.Languages;
+
+namespace Ovra;
+
+/// <summary>
+/// Where a family of files lies: a root (a folder or an address, "main" for the settings' shared storage, or empty for the game's own files)
+/// and what follows it.
+/// </summary>
+[method: JsonConstructor]
+public sealed record PathInfo(string prefix, string postfix)
+{
+    const string Main = "main";
+
+    public PathInfo(string postfix, bool unique) : this(unique ? "" : Main, postfix) { }
+
+    public bool IsUnique => prefix != Main;
+
+    /// <summary>None for languages that come with the game.</summary>
+    public string? GetRoot(Language lang, bool allow_local_lang = true)
+    {
+        if (allow_local_lang && OvraSettings.settings.localized_local_storage.Contains(lang)) return null;
+        return IsUnique ? prefix : OvraSettings.settings.global_bundle_storage_path;
+    }
+
+    public bool IsHttps(Language lang, bool allow_local_lang = true) =>
+        GetRoot(lang, allow_local_lang)?.StartsWith("https://", StringComparison.Ordinal) == true;
+
+    public bool IsLocal(Language lang, bool allow_local_lang = true) => !IsHttps(lang, allow_local_lang);
+
+    public string Path(Language lang) => Path(lang, Assets.Root, GetPlatformFolderName(), OvraSettings.settings.global_assets_version_folder);
+
+    /// <summary>Roots end with "/". Local content has no folder for its version.</summary>
+    public string Path(Language lang, string local_root, string platform, string version, bool allow_local_lang = true)
+    {
+        var root = GetRoot(lang, allow_local_lang);
+        string[] folders = string.IsNullOrEmpty(root) ? [local_root, platform] : [platform, version];
+        var language = lang == Language.None ? "" : lang.ToString().ToLowerInvariant();
+        return root + string.Concat(folders.Where(folder => folder != "").Select(folder => folder + "/")) + language + postfix;
+    }
+
+    public override string ToString() => Path(Language.None, "", "", "");
+
+    public static string GetPlatformFolderName() =>
+        (OperatingSystem.IsMacOS() ? "StandaloneOSX" : OperatingSystem.IsWindows() ? "StandaloneWindows" : "StandaloneLinux") + "Bundles";
+}

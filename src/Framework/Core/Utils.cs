@@ -1,0 +1,77 @@
+using System.Globalization;
+
+namespace Ovra;
+
+/// <summary>Small helpers of the framework. Everything random comes from <see cref="Chance"/>.</summary>
+public static class Utils
+{
+    public static bool RandomBool() => Chance.Value > 0.5f;
+
+    public static T GetRandomElement<T>(IReadOnlyList<T> list) => Chance.Pick(list);
+
+    /// <summary>From a random place on, the first element that fits; the one at that place if none does.</summary>
+    public static T GetRandomElement<T>(IReadOnlyList<T> list, Func<T, bool> predicate) => list[GetRandomIndex(list, predicate)];
+
+    public static int GetRandomIndex<T>(IReadOnlyList<T> list, Func<T, bool> predicate)
+    {
+        if (list is not { Count: > 0 }) throw new ArgumentException("Get Random Element from empty list");
+        var start = Chance.Range(0, list.Count);
+        for (var i = 0; i < list.Count; i++)
+            if ((start + i) % list.Count is var at && predicate(list[at])) return at;
+        return start;
+    }
+
+    public static T GetRandomEnum<T>() where T : struct, Enum => Chance.Pick(Enum.GetValues<T>());
+
+    public static void ShuffleThis<T>(this IList<T> list) => Chance.Shuffle(list);
+
+    public static List<T> Shuffle<T>(List<T> list, bool create_copy = true)
+    {
+        var shuffled = create_copy ? CopyList(list) : list;
+        shuffled.ShuffleThis();
+        return shuffled;
+    }
+
+    public static T[] Shuffle<T>(T[] array, bool create_copy = true)
+    {
+        var shuffled = create_copy ? CopyArray(array) : array;
+        shuffled.ShuffleThis();
+        return shuffled;
+    }
+
+    public static T[] CopyArray<T>(T[] array) => [.. array];
+
+    public static List<T> CopyList<T>(IEnumerable<T> list) => [.. list];
+
+    /// <summary>By name, in any case of letters, or by number.</summary>
+    public static T ToEnum<T>(string? value, T defaultValue = default) where T : struct, Enum =>
+        Enum.TryParse<T>(value, ignoreCase: true, out var parsed) ? parsed : defaultValue;
+
+    public static void SetCurrentTimeToPref(string prefKey) =>
+        Preferences.SetString(prefKey, DateTime.UtcNow.ToString("O", CultureInfo.InvariantCulture));
+
+    public static bool HasTimePassed(string prefKey, int days, bool defVal = true) => HasTimePassed(prefKey, TimeSpan.FromDays(days), defVal);
+
+    /// <summary>Since the time was stored under that key; <paramref name="defVal"/> if none was, or none that makes sense.</summary>
+    public static bool HasTimePassed(string prefKey, TimeSpan delay, bool defVal = true) =>
+        DateTime.TryParse(Preferences.GetString(prefKey), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var stored)
+            ? DateTime.UtcNow > stored + delay
+            : defVal;
+
+    public static void LogException(Exception e, string prefix = "") => CatchedException.Log(prefix, e);
+
+    /// <summary>For loops over strangers' code: a failure is logged with the place, and the loop goes on.</summary>
+    public static bool Try(Action action, string where)
+    {
+        try
+        {
+            action();
+            return true;
+        }
+        catch (Exception exception)
+        {
+            LogException(exception, where);
+            return false;
+        }
+    }
+}

@@ -1,0 +1,8 @@
+namespace Ovra;
+
+public interface IFadeCallbackReceiver
+{
+    void OnScreenBeganToGetDark();
+
+    void OnScreenBecameFullyVisible();
+}

@@ -1,0 +1,40 @@
+namespace Ovra;
+
+/// <summary>Tells of keys such as Escape, except while scenes change. Everybody who listens hears every watched key and picks his own.</summary>
+public sealed class KeyListener : AgentObject<KeyListener>
+{
+    static readonly List<Key> keys_to_check = [Key.Escape];
+    static SafeEvent<Action<Key>>? on_key_pressed;
+
+    static KeyListener() => World.RunEnded += () =>
+    {
+        on_key_pressed = null;
+        keys_to_check.Clear();
+        keys_to_check.Add(Key.Escape);
+    };
+
+    public static event Action<Key> OnKeyPressed
+    {
+        add
+        {
+            CheckAgent();
+            on_key_pressed += value;
+        }
+        remove => on_key_pressed -= value;
+    }
+
+    public static void AddKey(Key key, Action<Key>? on_pressed = null)
+    {
+        if (!keys_to_check.Contains(key)) keys_to_check.Add(key);
+        if (on_pressed != null) OnKeyPressed += on_pressed;
+    }
+
+    public static void RemoveKey(Key key) => keys_to_check.Remove(key);
+
+    protected override void OnUpdate()
+    {
+        if (!on_key_pressed || SceneLoaderBase.IsLoadingLevel()) return;
+        foreach (var key in keys_to_check.ToArray())
+            if (Keys.WentDown(key)) on_key_pressed.Invoke(key);
+    }
+}

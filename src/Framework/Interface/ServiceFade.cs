@@ -1,0 +1,148 @@
+namespace Ovra;
+
+/// <summary>
+/// The one cover over the whole screen. It darkens before a change of scenes and clears afterwards, in real time, so also during a pause.
+/// </summary>
+public sealed class ServiceFade : AgentObject<ServiceFade>
+{
+    static readonly List<IFadeCallbackReceiver> fade_receivers = [];
+    static Routine? fadeJob;
+    static Action? fadeCallback;
+
+    float alpha, fill;
+
+    static ServiceFade() => World.RunEnded += () =>
+    {
+        fade_receivers.Clear();
+        (fadeJob, fadeCallback) = (null, null);
+    };
+
+    /// <summary>0 is a clear screen, 1 a covered one. A new fade ends the running one, whose callback is then called at once.</summary>
+    public static Routine? FadeScreen(float target_alpha, float duration, Action? callback = null, Color background_color = default)
+    {
+        FinishJob();
+        if (!CheckUIAgent("FadeScreen", add_beginning: true)) return Skip(target_alpha, callback);
+        var cover = Instance!;
+        cover.fill = 0;
+        cover.Show(background_color);
+        if (target_alpha > 0.9f) Begin(cover);
+        return Run(cover.MoveAlpha(Math.Clamp(target_alpha, 0, 1), duration), callback);
+    }
+
+    /// <summary>The same with a picture that fills the screen in the first half of the time and stays for the second.</summary>
+    public static Routine? FadeScreenFillAmount(float target, float duration, Action? callback = null, bool visible_loading_ui = false)
+    {
+        FinishJob();
+        if (!CheckUIAgent("FadeScreen", add_beginning: true)) return Skip(target, callback);
+        var cover = Instance!;
+        cover.alpha = 0;
+        if (target > 0.9f)
+        {
+            cover.fill = 0;
+            Begin(cover);
+        }
+        return Run(cover.MoveFill(Math.Clamp(target, 0, 1), duration, visible_loading_ui), callback);
+    }
+
+    /// <summary>At once, without telling anybody.</summary>
+    public static void SetAlpha(float target_alpha)
+    {
+        FinishJob();
+        if (CheckUIAgent("FadeScreen", add_beginning: true)) Instance!.alpha = target_alpha;
+    }
+
+    public static void ShowLoadingUI() => Instance?.SetLoadingUI(true);
+
+    public static void HideLoadingUI() => Instance?.SetLoadingUI(false);
+
+    public static void AddReceiver(IFadeCallbackReceiver receiver)
+    {
+        if (!fade_receivers.Contains(receiver)) fade_receivers.Add(receiver);
+    }
+
+    public static void RemoveReceiver(IFadeCallbackReceiver receiver) => fade_receivers.Remove(receiver);
+
+    public static void RemoveReceiver<T>() => fade_receivers.RemoveAll(receiver => receiver is T);
+
+    public static T? FindReceiver<T>() => fade_receivers.OfType<T>().FirstOrDefault();
+
+    static void Begin(ServiceFade cover)
+    {
+        Tell(receiver => receiver.OnScreenBeganToGetDark());
+        cover.Node.Active = true;
+    }
+
+    static Routine? Run(IEnumerator job, Action? callback)
+    {
+        fadeCallback = callback;
+        var started = CoroutineHandler.Start(job);
+        return fadeJob = started.IsOver ? null : started;
+    }
+
+    static void FinishJob()
+    {
+        if (fadeJob is not { IsOver: false } running) return;
+        OvraDebug.SceneLoader.Warning("ServieFade ► The current dimming operation is interrupted to start a new one.");
+        running.Stop();
+        Call();
+    }
+
+    static void Call()
+    {
+        var callback = fadeCallback;
+        (fadeJob, fadeCallback) = (null, null);
+        if (callback != null) Utils.Try(callback, "Service Fade Callback");
+    }
+
+    /// <summary>Without a cover to show, those who wait for the fade still hear of it.</summary>
+    static Routine? Skip(float target, Action? callback)
+    {
+        if (target > 0.99f) Tell(receiver => receiver.OnScreenBeganToGetDark());
+        if (target < 0.1f) Tell(receiver => receiver.OnScreenBecameFullyVisible());
+        callback?.Invoke();
+        return null;
+    }
+
+    static void Tell(Action<IFadeCallbackReceiver> call)
+    {
+        foreach (var receiver in fade_receivers.ToArray()) Utils.Try(() => call(receiver), "ServiceFade");
+    }
+
+    IEnumerator MoveAlpha(float target, float duration)
+    {
+        yield return Move(alpha, target, duration, value => alpha = value);
+        End(target);
+    }
+
+    IEnumerator MoveFill(float target, float duration, bool visible_loading_ui)
+    {
+        yield return Move(fill, target, duration / 2, value => fill = value);
+        if (visible_loading_ui && target > 0.5f) ShowLoadingUI();
+        if (duration > 0 && target > 0) yield return Wait.RealSeconds(duration / 2);
+        End(target);
+    }
+
+    static IEnumerator Move(float from, float to, float duration, Action<float> set)
+    {
+        for (var time = Time.RealDelta; time < duration; time += Time.RealDelta)
+        {
+            set(float.Lerp(from, to, time / duration));
+            yield return null;
+        }
+        set(to);
+    }
+
+    void End(float target)
+    {
+        if (target < 0.01f)
+        {
+            Node.Active = false;
+            Tell(receiver => receiver.OnScreenBecameFullyVisible());
+        }
+        Call();
+    }
+
+    void Show(Color color) { }
+
+    void SetLoadingUI(bool visible) { }
+}

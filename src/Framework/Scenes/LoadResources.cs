@@ -1,0 +1,36 @@
+namespace Ovra;
+
+/// <summary>Works off the queue of loadables under the cover, with a bar that never jumps.</summary>
+sealed class LoadResources(List<ILoadable> queue)
+{
+    float load_percent;
+
+    public IEnumerator Run()
+    {
+        OvraDebug.SceneLoader.Log("Load resources for scene count: " + queue.Count);
+        for (var i = 0; i < queue.Count; i++)
+            if (!queue[i].isDone) yield return Load(queue[i], i);
+        queue.Clear();
+        OvraDebug.SceneLoader.Log("Load resources for scene done!");
+    }
+
+    /// <summary>One that still isn't done at the end has failed, and is told to give up: nobody waits for it again.</summary>
+    IEnumerator Load(ILoadable loadable, int index)
+    {
+        OvraDebug.SceneLoader.Log("Load resources for scene: " + loadable.identifier);
+        var steps = new SafeSteps(loadable.GetEnumerator, loadable.identifier);
+        while (steps.MoveNext())
+        {
+            ShowProgress((index + loadable.progress) / queue.Count);
+            yield return steps.Current;
+        }
+        if (!loadable.isDone) Utils.Try(loadable.Dispose, "Loadable");
+        yield return Wait.EndOfFrame;
+    }
+
+    void ShowProgress(float goal)
+    {
+        load_percent += Math.Clamp(goal - load_percent, -Time.RealDelta, Time.RealDelta);
+        SceneLoaderBase.ChangeLoadProgress(load_percent);
+    }
+}

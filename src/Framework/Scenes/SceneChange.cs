@@ -1,0 +1,49 @@
+namespace Ovra;
+
+/// <summary>A transition that loads another scene.</summary>
+public abstract class SceneChange(string target_scene, float duration, FadeType fade_type) : TransitionHandler(target_scene, duration, fade_type)
+{
+    SceneLoad? operation;
+
+    public override TransitionHandler AllowSceneActivation(bool allow = true)
+    {
+        if (operation != null) operation.MayActivate = allow;
+        return base.AllowSceneActivation(allow);
+    }
+
+    /// <summary>
+    /// A scene that does not exist opens the first scene instead. One that breaks while it is made leaves the player in the scene that is
+    /// still there, or in the first one when that is an empty one.
+    /// </summary>
+    protected IEnumerator LoadTarget(Func<float, float> progress)
+    {
+        yield return Load(SceneList.Has(target_scene) ? target_scene : SceneLoaderBase.first_scene, progress);
+        var isNowhere = SceneLoaderBase.GetCurrentSceneName() is SceneLoaderBase.none_scene or SceneLoaderBase.zero_scene;
+        if (isNowhere && target_scene != SceneLoaderBase.first_scene) yield return Load(SceneLoaderBase.first_scene, progress);
+    }
+
+    IEnumerator Load(string scene, Func<float, float> progress)
+    {
+        target_scene = scene;
+        OvraDebug.SceneLoader.Log("Load target scene: " + scene);
+        if (!Utils.Try(() => operation = World.Load(scene), "Scene"))
+        {
+            OvraDebug.SceneLoader.Error($"First scene {scene} are not found.");
+            yield break;
+        }
+        operation!.MayActivate = allow_done_transition;
+        yield return RestOfAnimation();
+        while (!operation.IsOver)
+        {
+            SceneLoaderBase.ChangeLoadProgress(Math.Min(progress(operation.Progress), 1));
+            yield return null;
+        }
+        SceneLoaderBase.ChangeLoadProgress(1);
+    }
+
+    protected void ShowLoading()
+    {
+        if (visible_loading_ui) ServiceFade.ShowLoadingUI();
+        SceneLoaderBase.ChangeLoadProgress(0.01f);
+    }
+}

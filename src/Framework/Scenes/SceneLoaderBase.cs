@@ -1,0 +1,126 @@
+namespace Ovra;
+
+/// <summary>
+/// Changes scenes, one change at a time: the screen is covered, offers between scenes get their chance, whatever has to be loaded is
+/// loaded, the next scene appears.
+/// </summary>
+public partial class SceneLoaderBase
+{
+    public const string zero_scene = "InitScene";
+    public const string none_scene = "None";
+    public const string transition_simulation = "Simulation-Scene";
+
+    static SafeEvent<Action>? screenObscured;
+    static SafeEvent<Action<float>>? loadProgress;
+    static TransitionHandler? transition_handler;
+    static string previous_scene = none_scene;
+    static string? suspended_scene;
+
+    static SceneLoaderBase() => World.RunEnded += () =>
+    {
+        (screenObscured, loadProgress, transition_handler, previous_scene, suspended_scene) = (null, null, null, none_scene, null);
+        loaddable_list.Clear();
+        (offers_list, priority) = (null, 0);
+    };
+
+    protected SceneLoaderBase() { }
+
+    /// <summary>The screen has just become fully covered.</summary>
+    public static event Action OnScreenObscured { add => screenObscured += value; remove => screenObscured -= value; }
+
+    /// <summary>0 to 1 while the next scene loads.</summary>
+    public static event Action<float> OnLoadProgressChange { add => loadProgress += value; remove => loadProgress -= value; }
+
+    public static string first_scene => OvraSettings.settings.first_scene_name;
+
+    public static float transition_duration => OvraSettings.settings.transition_duration;
+
+    /// <summary>
+    /// Goes to a scene; one that does not exist leads to the first scene. A negative duration is the usual one. While another switch
+    /// runs, nothing happens and that one is returned.
+    /// </summary>
+    public static TransitionHandler? SwitchToScene(string target_scene, float fade_duration = -1) =>
+        ApplyTransition(new TransitionHandlerMain(target_scene, fade_duration, GetFadeType()));
+
+    public static TransitionHandler? SwitchToScene(string target_scene, TransitionMethod transition_type, float fade_duration = -1)
+    {
+        if (transition_type == TransitionMethod.Default) transition_type = OvraSettings.settings.transition_method;
+        return SwitchToScene(target_scene, transition_type == TransitionMethod.None ? 0 : fade_duration);
+    }
+
+    /// <summary>Ends the present scene before the next one loads.</summary>
+    public static TransitionHandler? SwitchViaEmpty(string target_scene) => ApplyTransition(new TransitionViaEmpty(target_scene, GetFadeType()));
+
+    public static TransitionHandler? SwithToFirstScene() => SwitchToScene(first_scene, transition_duration);
+
+    /// <summary>Covers the screen, calls back, and uncovers it; the scene stays.</summary>
+    public static TransitionHandler? SimulateTransition(Action? on_screen_obscured, Action? show_ads = null, float override_duration = -1)
+    {
+        var fade = show_ads != null && AdsInterop.isChildrenAudience ? FadeType.FillAmount : FadeType.Standard;
+        return ApplyTransition(new SimulationTransitionHandler(on_screen_obscured, show_ads, override_duration, fade));
+    }
+
+    /// <summary>The same, and the offers between scenes get their chance under that name.</summary>
+    public static TransitionHandler? SimulateTransition(string name, Action? on_screen_obscured, float override_duration = -1) =>
+        ApplyTransition(new SimulationTransitionOffersHandler(name, on_screen_obscured, override_duration, GetFadeType()));
+
+    /// <summary>Returns the transition that runs after the call.</summary>
+    public static TransitionHandler? ApplyTransition(TransitionHandler transition)
+    {
+        if (transition_handler != null)
+        {
+            OvraDebug.SceneLoader.Error("There is still a transition to the scene, so the next transition is impossible!");
+        }
+        else if (transition.IsValid())
+        {
+            transition_handler = transition;
+            OvraDebug.SceneLoader.Log($"Apply {transition.GetType().Name}: {transition.target_scene}");
+        }
+        return transition_handler;
+    }
+
+    public static bool IsLoadingLevel() => transition_handler != null;
+
+    public static TransitionHandler? GetTransitionHandler() => transition_handler;
+
+    public static string GetCurrentSceneName() => World.Scene?.Name ?? none_scene;
+
+    /// <summary>The scene that a running switch leads to, else the present one.</summary>
+    public static string GetTargetSceneName() => transition_handler?.target_scene ?? GetCurrentSceneName();
+
+    /// <summary>The last scene that was left; never the scene of an offer. "None" before the first switch.</summary>
+    public static string GetPreviousSceneName() => previous_scene;
+
+    /// <summary>Where the player was heading when an offer stepped in between.</summary>
+    public static string? GetSuspendedSceneName() => suspended_scene;
+
+    public static bool IsSceneActive(string scene_name) => string.Equals(GetCurrentSceneName(), scene_name, StringComparison.OrdinalIgnoreCase);
+
+    /// <summary>Leads a running switch elsewhere.</summary>
+    public static void SetTargetScene(string scene)
+    {
+        if (transition_handler != null) transition_handler.target_scene = scene;
+        else OvraDebug.SceneLoader.Error("You can set the target scene only when switching the scene transition.");
+    }
+
+    internal static void ScreenObscured()
+    {
+        OvraDebug.SceneLoader.Log("Call Screen Obscured event");
+        screenObscured.Invoke();
+    }
+
+    internal static void ChangeLoadProgress(float percent) => loadProgress.Invoke(percent);
+
+    internal static void CompleteTransition()
+    {
+        if (transition_handler is { } done) OvraDebug.SceneLoader.Log($"Complete {done.GetType().Name}: {done.target_scene}");
+        transition_handler = null;
+    }
+
+    /// <summary>The program begins in an empty scene and goes on by itself.</summary>
+    internal static void StaticAwake()
+    {
+        AwakeStatic.Done(typeof(SceneLoaderBase));
+        if (IsSceneActive(zero_scene)) CoroutineHandler.Start(Wait.EndOfFrame, () => SwithToFirstScene(), bindOnScene: false);
+    }
+}

@@ -1,0 +1,59 @@
+namespace Ovra;
+
+/// <summary>An offer that leads the player through a scene of its own first, at most once in a while.</summary>
+public abstract class SceneOfferBase : ISceneOffer
+{
+    const float default_interval = 65;
+
+    double last_show_time = double.NegativeInfinity;
+
+    /// <summary>It may also act when the player stays in his scene.</summary>
+    protected bool allowOnSameScene { get; init; }
+
+    protected static string target_scene => SceneLoaderBase.GetTargetSceneName();
+
+    public abstract int priority { get; }
+    public abstract bool type { get; }
+    public abstract string? OfferScene { get; }
+
+    /// <summary>The scenes after which it may come.</summary>
+    public abstract IReadOnlyCollection<string>? ScenesList { get; }
+
+    public virtual bool IsValid => true;
+    public virtual bool IsEmpty => ScenesList is not { Count: > 0 } || OfferScene is null or SceneLoaderBase.none_scene || !SceneList.Has(OfferScene);
+
+    public virtual bool CanBeShown(string current_scene) => ScenesList?.Contains(current_scene) == true;
+
+    public virtual bool CanBeShown(string current_scene, string target_scene) => CanBeShown(current_scene);
+
+    /// <summary>Seconds of game time after the last one ended.</summary>
+    protected virtual float Interval(string current_scene) => default_interval;
+
+    public OfferReply TryShow(string current_scene, string target_scene)
+    {
+        if (target_scene == OfferScene)
+        {
+            OvraDebug.SceneLoader.Error($"You can't call transition to {OfferScene}! You must configure offer handler in CustomSettings scripts.");
+            return OfferReply.Skipped;
+        }
+        if (current_scene == OfferScene || (!allowOnSameScene && current_scene == target_scene)) return OfferReply.Skipped;
+        if (Time.Now <= last_show_time + Interval(current_scene)) return OfferReply.Skipped;
+        var reply = OnShow(current_scene);
+        if (reply != OfferReply.Skipped) SceneLoaderBase.SetTargetScene(OfferScene!);
+        return reply;
+    }
+
+    /// <summary>The last chance to decline.</summary>
+    protected virtual OfferReply OnShow(string current_scene) => OfferReply.ShownNoAds;
+
+    /// <summary>To be called when the offer's scene has done its work: the player goes on to where he was heading.</summary>
+    public virtual void OnComplete()
+    {
+        last_show_time = Time.Now;
+        OvraDebug.SceneLoader.Log("Complete Offer and continue load: " + SceneLoaderBase.GetSuspendedSceneName());
+        SceneLoaderBase.SwitchToScene(SceneLoaderBase.GetSuspendedSceneName() ?? "");
+        OnClose();
+    }
+
+    protected virtual void OnClose() { }
+}

@@ -1,0 +1,160 @@
+namespace Ovra;
+
+/// <summary>
+/// One change of scenes. Its settings can be chained onto the call that started it, before the next frame:
+/// <c>SceneLoaderBase.SwitchToScene("MainMenu")?.AnimationDuration(2).FadeColor(Color.White)</c>.
+/// </summary>
+public abstract class TransitionHandler(string target_scene, float duration, FadeType fade_type)
+{
+    float fade_in_duration = DurationOrDefault(duration), fade_out_duration = DurationOrDefault(duration);
+    float animation_duration;
+    double startOfLoading;
+    bool handle_loadables = true, allow_screen_obscured_event = true;
+    bool isUsed;
+    Routine? loadAction;
+
+    /// <summary>Offers may change it on the way.</summary>
+    public string target_scene { get; internal set; } = target_scene;
+
+    protected bool visible_loading_ui { get; set; } = true;
+    protected bool allow_done_transition { get; private set; } = true;
+
+    /// <summary>Fully transparent stands for the cover's own colour.</summary>
+    protected Color fade_color { get; set; }
+
+    public TransitionHandler VisibleLoading(bool visible) => With(() => visible_loading_ui = visible);
+
+    public TransitionHandler FadeColor(Color color) => With(() => fade_color = color);
+
+    public TransitionHandler HandleILoadable(bool handle) => With(() => handle_loadables = handle);
+
+    public TransitionHandler FadeInDuration(float seconds) => With(() => fade_in_duration = DurationOrDefault(seconds));
+
+    public TransitionHandler FadeOutDuration(float seconds) => With(() => fade_out_duration = DurationOrDefault(seconds));
+
+    public TransitionHandler AllowScreenObscuredEvent(bool allow) => With(() => allow_screen_obscured_event = allow);
+
+    /// <summary>The screen stays covered at least this long, in real seconds from the start of loading.</summary>
+    public TransitionHandler AnimationDuration(float seconds) => With(() => animation_duration = seconds);
+
+    /// <summary>Set to false, the loaded scene waits under the cover until it is allowed.</summary>
+    public virtual TransitionHandler AllowSceneActivation(bool allow = true)
+    {
+        OvraDebug.SceneLoader.Log("Allow scene activation state changed to " + allow);
+        return With(() => allow_done_transition = allow);
+    }
+
+    public bool IsSceneActivationAllowed() => allow_done_transition;
+
+    TransitionHandler With(Action set)
+    {
+        set();
+        return this;
+    }
+
+    static float DurationOrDefault(float seconds) => seconds < 0 ? OvraSettings.settings.transition_duration : seconds;
+
+    internal bool IsValid()
+    {
+        if (target_scene is "" or SceneLoaderBase.none_scene) OvraDebug.SceneLoader.Error("Switch to Null scene is impossible!");
+        else if (isUsed) OvraDebug.SceneLoader.Error("The current transition is considered completed and cannot be reused.");
+        else
+        {
+            isUsed = true;
+            NextFrameCall.Add(Begin);
+            return true;
+        }
+        return false;
+    }
+
+    void Begin()
+    {
+        if (!IsRunning) return;
+        loadAction = CoroutineHandler.Start(Steps());
+        CoroutineHandler.Start(loadAction, Finish, bindOnScene: false);
+    }
+
+    /// <summary>Whatever went wrong on the way, the screen does not stay covered.</summary>
+    void Finish()
+    {
+        if (IsRunning) Complete();
+    }
+
+    bool IsRunning => SceneLoaderBase.GetTransitionHandler() == this;
+
+    protected abstract IEnumerator Steps();
+
+    /// <summary>Uncovers the screen; the loader is free again at once.</summary>
+    protected void Complete()
+    {
+        if (visible_loading_ui) ServiceFade.HideLoadingUI();
+        Fade(0, fade_out_duration, null);
+        SceneLoaderBase.CompleteTransition();
+    }
+
+    /// <summary>Breaks a running transition off and uncovers the screen at once.</summary>
+    public static void Stop()
+    {
+        if (SceneLoaderBase.GetTransitionHandler() is not { } running) return;
+        OvraDebug.SceneLoader.Log("Stop transition action");
+        running.loadAction?.Stop();
+        World.CancelLoad();
+        running.fade_out_duration = 0;
+        running.Complete();
+    }
+
+    void Fade(float target, float seconds, Action? callback)
+    {
+        if (fade_type == FadeType.Standard) ServiceFade.FadeScreen(target, seconds, callback, fade_color);
+        else ServiceFade.FadeScreenFillAmount(target, seconds, callback, visible_loading_ui);
+    }
+
+    protected IEnumerator Cover()
+    {
+        var isCovered = false;
+        Fade(1, fade_in_duration, () => isCovered = true);
+        while (!isCovered) yield return null;
+        if (allow_screen_obscured_event) SceneLoaderBase.ScreenObscured();
+    }
+
+    /// <summary>Lets the offers act on the way from that scene, and waits while an advert is shown.</summary>
+    protected IEnumerator AskOffers(string from)
+    {
+        if (SceneLoaderBase.CheckAllOffers(from, target_scene) == OfferReply.ShowWithAds) yield return AdvertClosed();
+    }
+
+    /// <summary>Waits until a full-screen advert is gone, counted from this call.</summary>
+    protected static object AdvertClosed()
+    {
+        var isClosed = false;
+        AdsInterop.OnFullscreenAdVisibilityChanged += Changed;
+        return Wait.Until(() => isClosed);
+
+        void Changed(bool visible)
+        {
+            if (visible) return;
+            isClosed = true;
+            AdsInterop.OnFullscreenAdVisibilityChanged -= Changed;
+        }
+    }
+
+    protected IEnumerator LoadLoadables()
+    {
+        startOfLoading = Time.RealNow;
+        if (handle_loadables && SceneLoaderBase.LoadResourcesAction() is { } loading) yield return loading;
+    }
+
+    protected object RestOfAnimation() => Wait.Until(() => Time.RealNow >= startOfLoading + animation_duration);
+
+    /// <summary>The end of a transition that keeps its scene: the callback runs while the screen is still dark.</summary>
+    protected IEnumerator ChangeBehindCover(Action? screen_changed)
+    {
+        if (visible_loading_ui && SceneLoaderBase.IsResourcesAreWaiting()) ServiceFade.ShowLoadingUI();
+        yield return LoadLoadables();
+        yield return RestOfAnimation();
+        while (!allow_done_transition) yield return null;
+        Complete();
+        OvraDebug.SceneLoader.Log("Simulation call Screen Changed event");
+        if (screen_changed != null) Utils.Try(screen_changed, "On Screen Changed");
+    }
+}

@@ -1,0 +1,18 @@
+namespace Ovra;
+
+/// <summary>Ends the present scene first, so that two large ones never stand in memory together.</summary>
+public sealed class TransitionViaEmpty(string target_scene, FadeType fade_type) : SceneChange(target_scene, -1, fade_type)
+{
+    protected override IEnumerator Steps()
+    {
+        yield return Cover();
+        ShowLoading();
+        var left = SceneLoaderBase.GetCurrentSceneName();
+        yield return World.Load(SceneLoaderBase.none_scene);
+        SceneLoaderBase.ChangeLoadProgress(0.5f);
+        yield return AskOffers(left);
+        yield return LoadLoadables();
+        yield return LoadTarget(progress => progress * 0.5f + 0.6f);
+        Complete();
+    }
+}

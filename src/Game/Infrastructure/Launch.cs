@@ -1,0 +1,21 @@
+namespace Game.Infrastructure;
+
+/// <summary>What the window, the tests and the tools have in common: the game's scenes, and the services that start before them.</summary>
+public static class Launch
+{
+    public static void Prepare()
+    {
+        SceneList.AddAll(typeof(EmptyScene).Assembly);
+        SceneList.AddAll(typeof(Launch).Assembly);
+        Templates.Add(ProjectContextLoader.TemplateName, MakeProjectContext);
+        AwakeStatic.Install(typeof(Launch).Assembly, before: [ProjectContextLoader.Initialize], after: []);
+    }
+
+    static Node MakeProjectContext()
+    {
+        var node = new Node(ProjectContextLoader.TemplateName);
+        var controller = node.Add<MainGameController>();
+        node.Add(new ProjectContext { Installers = [node.Add(new MainGameControllerInstaller { Controller = controller })] });
+        return node;
+    }
+}

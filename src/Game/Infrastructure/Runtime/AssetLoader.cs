@@ -1,0 +1,26 @@
+namespace Game.Infrastructure;
+
+/// <summary>Brings downloaded content into a scene, once that content is on the device. A scene that starts before does without.</summary>
+public abstract class AssetLoader : Component
+{
+    static AssetLoader() => World.RunEnded += () => (IsLoaded, IsFinishLoad) = (null, null);
+
+    /// <summary>A loader has begun.</summary>
+    public static event Action<AssetLoader>? IsLoaded;
+
+    /// <summary>A loader says that it has finished.</summary>
+    public static event Action<AssetLoader>? IsFinishLoad;
+
+    protected abstract IEnumerator OnRemoteAddressablesDownloaded();
+
+    protected override void OnStart() => StartLoading();
+
+    public void StartLoading(bool callLoadedCallBack = true)
+    {
+        if (!RemoteAddressablesLoader.IsDownloaded) return;
+        Run(OnRemoteAddressablesDownloaded());
+        if (callLoadedCallBack) IsLoaded?.Invoke(this);
+    }
+
+    protected void Finish() => IsFinishLoad?.Invoke(this);
+}

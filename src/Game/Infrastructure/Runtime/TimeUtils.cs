@@ -1,0 +1,30 @@
+using System.Globalization;
+
+namespace Game.Infrastructure;
+
+/// <summary>Remembers when the player was last rewarded.</summary>
+public static class TimeUtils
+{
+    const string LastRewardDate = "LastRewardDate";
+
+    static readonly DateTime defaultDate = new(2020, 1, 30);
+
+    public static DateTime GetCurrentDate() => DateTime.Now;
+
+    /// <summary>A day long past when none was saved, or none that makes sense.</summary>
+    public static DateTime GetSavedDate() => Read(LastRewardDate) ?? defaultDate;
+
+    public static void SaveDate(DateTime date) => Write(LastRewardDate, date.Date);
+
+    public static void SaveCurrentDay() => Write(LastRewardDate, DateTime.Today.AddHours(12));
+
+    /// <summary>Whole days; negative when the first date is the earlier one.</summary>
+    public static int GetDaysSince(DateTime date1, DateTime date2) => (date1 - date2).Days;
+
+    public static double GetMinutesSince(DateTime date1, DateTime date2) => (date1 - date2).TotalMinutes;
+
+    internal static DateTime? Read(string key) =>
+        DateTime.TryParse(Preferences.GetString(key), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var date) ? date : null;
+
+    internal static void Write(string key, DateTime date) => Preferences.SetString(key, date.ToString("O", CultureInfo.InvariantCulture));
+}

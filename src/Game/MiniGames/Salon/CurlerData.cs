@@ -1,0 +1,4 @@
+namespace Game.MiniGames.Salon;
+
+/// <summary>A curler in the doll's hair.</summary>
+public readonly record struct CurlerData(int ID, Color color);

@@ -1,0 +1,147 @@
+using Engine.Hosts;
+using Tests.Engine.Storage;
+
+namespace Tests.Framework;
+
+public sealed class SceneSwitchTests : IDisposable
+{
+    readonly FreshData data = new();
+    readonly Action<string> output = Log.Output;
+    readonly List<string> log = [];
+    readonly HeadlessHost host;
+
+    public SceneSwitchTests()
+    {
+        Log.Output = log.Add;
+        SceneList.Add("Street", typeof(Street));
+        SceneList.Add("Shop", typeof(Shop));
+        SceneList.Add("Ruin", typeof(Ruin));
+        host = new();
+    }
+
+    public void Dispose()
+    {
+        Log.Output = output;
+        data.Dispose();
+    }
+
+    public sealed class Street : Scene;
+
+    public sealed class Shop : Scene
+    {
+        protected override void Build() => Root.Add("Way back").Add(new SwitchBackToScene { sceneName = "Street" });
+    }
+
+    public sealed class Ruin : Scene
+    {
+        protected override void Build() => throw new InvalidOperationException("It fell down.");
+    }
+
+    /// <summary>Something to load that takes half a second, or fails.</summary>
+    sealed class Parcel(bool breaks = false) : LoadableObject("parcel")
+    {
+        public override float progress => 0.5f;
+
+        protected override IEnumerator GetInstruction()
+        {
+            yield return Wait.RealSeconds(0.5f);
+            if (breaks) throw new IOException("Lost on the way.");
+        }
+    }
+
+    void Arrive(string scene) =>
+        host.RunUntil(() => SceneLoaderBase.IsSceneActive(scene) && !SceneLoaderBase.IsLoadingLevel(), 5, $"the way to {scene}");
+
+    [Fact]
+    public void The_program_leaves_its_first_scene_by_itself()
+    {
+        host.Start(SceneLoaderBase.zero_scene);
+        Arrive(SceneLoaderBase.first_scene);
+    }
+
+    [Fact]
+    public void A_switch_takes_half_a_second_to_cover_and_happens_once()
+    {
+        host.Start("Street");
+        var obscured = 0;
+        SceneLoaderBase.OnScreenObscured += () => obscured++;
+        var first = SceneLoaderBase.SwitchToScene("Shop");
+        Assert.Same(first, SceneLoaderBase.SwitchToScene("Street"));
+        Assert.Contains(log, line => line.Contains("There is still a transition to the scene"));
+        host.Run(0.45f);
+        Assert.Equal(0, obscured);
+        host.Run(0.1f);
+        Assert.Equal(1, obscured);
+        Arrive("Shop");
+        Assert.Equal("Street", SceneLoaderBase.GetPreviousSceneName());
+    }
+
+    [Fact]
+    public void Escape_leads_back_but_not_while_the_scene_changes()
+    {
+        host.Start("Shop");
+        host.Press(Key.Escape);
+        Assert.Equal("Street", SceneLoaderBase.GetTargetSceneName());
+        Arrive("Street");
+
+        SceneLoaderBase.SwitchToScene("Shop");
+        host.RunUntil(() => SceneLoaderBase.IsSceneActive("Shop"));
+        Assert.True(SceneLoaderBase.IsLoadingLevel());
+        host.Press(Key.Escape);
+        host.Run(2);
+        Assert.True(SceneLoaderBase.IsSceneActive("Shop"));
+    }
+
+    [Theory]
+    [InlineData("Nowhere")]
+    [InlineData("None")]
+    public void A_scene_that_does_not_exist_never_ends_the_game(string scene)
+    {
+        host.Start("Street");
+        SceneLoaderBase.SwitchToScene(scene);
+        Arrive(scene == "None" ? "Street" : SceneLoaderBase.first_scene);
+    }
+
+    [Fact]
+    public void A_scene_that_breaks_leaves_the_player_where_he_was()
+    {
+        host.Start("Street");
+        SceneLoaderBase.SwitchToScene("Ruin");
+        host.Run(2);
+        Arrive("Street");
+        SceneLoaderBase.SwitchToScene("Shop");
+        Arrive("Shop");
+    }
+
+    [Fact]
+    public void What_has_to_be_loaded_is_there_before_the_scene_and_a_broken_one_holds_nobody_up()
+    {
+        host.Start("Street");
+        var (parcel, lost, lostBefore) = (new Parcel(), new Parcel(breaks: true), new Parcel(breaks: true));
+        parcel.LoadForNextScene();
+        lost.LoadForNextScene();
+        lostBefore.LoadAsync();
+        host.Run(1);
+        lostBefore.LoadForNextScene();
+        var shown = new List<float>();
+        SceneLoaderBase.OnLoadProgressChange += shown.Add;
+        World.SceneChanged += _ => Assert.True(parcel.isDone);
+
+        SceneLoaderBase.SwitchToScene("Shop");
+        Arrive("Shop");
+        Assert.True(lost.isDone);
+        Assert.Equal(shown.Order(), shown);
+        Assert.Equal(1, shown[^1]);
+    }
+
+    [Fact]
+    public void A_held_back_scene_waits_under_the_cover()
+    {
+        host.Start("Street");
+        var way = SceneLoaderBase.SwitchToScene("Shop")!.AllowSceneActivation(false);
+        host.Run(3);
+        Assert.True(SceneLoaderBase.IsSceneActive("Street") && SceneLoaderBase.IsLoadingLevel());
+        way.AllowSceneActivation();
+        Arrive("Shop");
+    }
+}
