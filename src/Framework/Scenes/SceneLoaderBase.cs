@@ -15,6 +15,7 @@ public partial class SceneLoaderBase
     static TransitionHandler? transition_handler;
     static string previous_scene = none_scene;
     static string? suspended_scene;
+    static float load_percent;
 
     static SceneLoaderBase() => World.RunEnded += () =>
     {
@@ -73,7 +74,7 @@ public partial class SceneLoaderBase
         }
         else if (transition.IsValid())
         {
-            transition_handler = transition;
+            (transition_handler, load_percent) = (transition, 0);
             OvraDebug.SceneLoader.Log($"Apply {transition.GetType().Name}: {transition.target_scene}");
         }
         return transition_handler;
@@ -109,7 +110,12 @@ public partial class SceneLoaderBase
         screenObscured.Invoke();
     }
 
-    internal static void ChangeLoadProgress(float percent) => loadProgress.Invoke(percent);
+    /// <summary>A bar that has come far does not go back when the next thing begins to load.</summary>
+    internal static void ChangeLoadProgress(float percent)
+    {
+        load_percent = Math.Max(load_percent, percent);
+        loadProgress.Invoke(load_percent);
+    }
 
     internal static void CompleteTransition()
     {
