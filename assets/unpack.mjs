@@ -59,6 +59,7 @@ function unpackIcons() {
 }
 
 function svg({ body, hFlip }, width, height) {
+  body = body.replace(/(.*)(<defs>.*?<\/defs>)/s, '$2$1'); // first what is used, then where: the game reads such files much faster
   const content = hFlip ? `<g transform="translate(${width} 0) scale(-1 1)">${body}</g>` : body;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>\n`;
 }

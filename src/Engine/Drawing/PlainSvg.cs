@@ -1,0 +1,175 @@
+using System.Xml;
+using SkiaSharp;
+
+namespace Engine.Drawing;
+
+/// <summary>
+/// Reads SVG files that are drawn as our art is: paths and round shapes, gradients, clips and groups, each defined before its use.
+/// Many times faster than a reader of everything that SVG can be.
+/// </summary>
+sealed class PlainSvg
+{
+    readonly XmlReader xml;
+    readonly SKCanvas canvas;
+    readonly Dictionary<string, SKPath> shapes = [];
+    readonly Dictionary<string, SKPath> clips = [];
+    readonly Dictionary<string, SvgGradient> gradients = [];
+    readonly Dictionary<string, SKImageFilter?> filters = [];
+    bool isPlain = true;
+
+    PlainSvg(XmlReader xml, SKCanvas canvas) => (this.xml, this.canvas) = (xml, canvas);
+
+    /// <summary>Null for a file that needs a full reader.</summary>
+    public static SKPicture? Read(Stream file)
+    {
+        using var xml = XmlReader.Create(file, new() { IgnoreComments = true, IgnoreWhitespace = true });
+        xml.MoveToContent();
+        float width = SvgStyle.Number(xml.GetAttribute("width")), height = SvgStyle.Number(xml.GetAttribute("height"));
+        using var recorder = new SKPictureRecorder();
+        var canvas = recorder.BeginRecording(SKRect.Create(width, height));
+        if (xml.GetAttribute("viewBox")?.Split(' ').Select(SvgStyle.Number).ToArray() is [var x, var y, var w, var h])
+        {
+            canvas.Scale(width / w, height / h);
+            canvas.Translate(-x, -y);
+        }
+        var reader = new PlainSvg(xml, canvas);
+        reader.ReadChildren(new(), isDrawn: true);
+        var picture = recorder.EndRecording();
+        if (reader.isPlain) return picture;
+        picture.Dispose();
+        return null;
+    }
+
+    void ReadChildren(SvgStyle style, bool isDrawn)
+    {
+        if (xml.IsEmptyElement) return;
+        var depth = xml.Depth;
+        while (isPlain && xml.Read() && xml.Depth > depth)
+            if (xml.NodeType == XmlNodeType.Element) ReadElement(style, isDrawn);
+    }
+
+    void ReadElement(SvgStyle style, bool isDrawn)
+    {
+        if (xml.LocalName == "defs") ReadChildren(style, isDrawn: false);
+        else if (xml.LocalName == "clipPath") ReadClip();
+        else if (xml.LocalName is "linearGradient" or "radialGradient") ReadGradient();
+        else if (xml.LocalName == "filter") ReadFilter();
+        else if (!style.Read(xml) || !IsKnown(style)) isPlain = false;
+        else if (xml.LocalName == "g") ReadGroup(style, isDrawn);
+        else ReadShape(style, isDrawn);
+    }
+
+    bool IsKnown(in SvgStyle style) =>
+        (style.Clip == null || clips.ContainsKey(style.Clip)) &&
+        (style.Filter == null || filters.ContainsKey(style.Filter)) &&
+        (SvgStyle.Reference(style.Fill) is not { } fill || gradients.ContainsKey(fill)) &&
+        (SvgStyle.Reference(style.Stroke) is not { } stroke || gradients.ContainsKey(stroke));
+
+    void ReadGroup(SvgStyle style, bool isDrawn)
+    {
+        var outside = canvas.Save();
+        Enter(style, asOne: style.Opacity < 1 || style.Filter != null);
+        ReadChildren(style, isDrawn);
+        canvas.RestoreToCount(outside);
+    }
+
+    void ReadShape(SvgStyle style, bool isDrawn)
+    {
+        if (Shape(style.FillRule) is not { } shape) return;
+        if (xml.GetAttribute("id") is { } id) shapes[id] = shape;
+        if (!isDrawn) return;
+        var outside = canvas.Save();
+        var asOne = style.Filter != null || (style.Opacity < 1 && style.IsFilled && style.IsStroked);
+        Enter(style, asOne);
+        var opacity = asOne ? 1 : style.Opacity;
+        if (style.IsFilled) Paint(shape, style.Fill, style.FillOpacity * opacity, style, SKPaintStyle.Fill);
+        if (style.IsStroked) Paint(shape, style.Stroke, style.StrokeOpacity * opacity, style, SKPaintStyle.Stroke);
+        canvas.RestoreToCount(outside);
+    }
+
+    void Enter(in SvgStyle style, bool asOne)
+    {
+        canvas.Concat(style.Transform);
+        if (style.Clip != null) canvas.ClipPath(clips[style.Clip], antialias: true);
+        if (!asOne) return;
+        using var paint = new SKPaint { Color = SKColors.White.WithAlpha(Alpha(style.Opacity)), ImageFilter = style.Filter == null ? null : filters[style.Filter] };
+        canvas.SaveLayer(paint);
+    }
+
+    void Paint(SKPath shape, string color, float opacity, in SvgStyle style, SKPaintStyle way)
+    {
+        using var paint = new SKPaint { IsAntialias = true, Style = way, StrokeWidth = style.StrokeWidth, StrokeCap = style.Cap, StrokeJoin = style.Join };
+        using var dashes = style.Dashes == null ? null : SKPathEffect.CreateDash(style.Dashes, 0);
+        using var shader = SvgStyle.Reference(color) is { } name ? gradients[name].Shader(shape) : null;
+        paint.Shader = shader;
+        paint.PathEffect = dashes;
+        paint.Color = (shader == null ? SvgStyle.Color(color) : SKColors.Black).WithAlpha(Alpha(opacity));
+        canvas.DrawPath(shape, paint);
+    }
+
+    static byte Alpha(float opacity) => (byte)MathF.Round(opacity * 255);
+
+    SKPath? Shape(SKPathFillType rule)
+    {
+        if (xml.LocalName == "use") return shapes[xml.GetAttribute("xlink:href")![1..]];
+        var path = xml.LocalName == "path" ? SKPath.ParseSvgPathData(xml.GetAttribute("d")) : RoundShape();
+        if (path == null) isPlain = false;
+        else path.FillType = rule;
+        return path;
+    }
+
+    SKPath? RoundShape()
+    {
+        using var path = new SKPathBuilder();
+        float rx = Number("rx"), ry = xml.GetAttribute("ry") == null ? rx : Number("ry");
+        switch (xml.LocalName)
+        {
+            case "rect": path.AddRoundRect(SKRect.Create(Number("x"), Number("y"), Number("width"), Number("height")), rx, ry); break;
+            case "ellipse": path.AddOval(SKRect.Create(Number("cx") - rx, Number("cy") - ry, rx * 2, ry * 2)); break;
+            case "circle": path.AddCircle(Number("cx"), Number("cy"), Number("r")); break;
+            default: return null;
+        }
+        return path.Detach();
+    }
+
+    float Number(string attribute) => SvgStyle.Number(xml.GetAttribute(attribute));
+
+    void ReadClip()
+    {
+        var name = xml.GetAttribute("id")!;
+        using var clip = new SKPathBuilder();
+        var depth = xml.Depth;
+        while (isPlain && xml.Read() && xml.Depth > depth)
+        {
+            if (xml.NodeType != XmlNodeType.Element) continue;
+            var style = new SvgStyle();
+            if (!style.Read(xml) || Shape(style.ClipRule) is not { } shape) { isPlain = false; return; }
+            clip.FillType = style.ClipRule;
+            clip.AddPath(shape, style.Transform);
+        }
+        clips[name] = clip.Detach();
+    }
+
+    void ReadFilter()
+    {
+        var name = xml.GetAttribute("id")!;
+        if (SvgFilter.Read(xml, out var filter)) filters[name] = filter;
+        else isPlain = false;
+    }
+
+    void ReadGradient()
+    {
+        var isRound = xml.LocalName == "radialGradient";
+        var points = (isRound ? new[] { "cx", "cy", "r" } : ["x1", "y1", "x2", "y2"]).Select(Number).ToArray();
+        var gradient = new SvgGradient(isRound, points, SvgStyle.Matrix(xml.GetAttribute("gradientTransform")), xml.GetAttribute("gradientUnits") != "userSpaceOnUse");
+        gradients[xml.GetAttribute("id")!] = gradient;
+        var depth = xml.Depth;
+        while (xml.Read() && xml.Depth > depth)
+        {
+            if (xml.NodeType != XmlNodeType.Element) continue;
+            var opacity = xml.GetAttribute("stop-opacity") is { } given ? SvgStyle.Number(given) : 1;
+            gradient.Colors.Add(SvgStyle.Color(xml.GetAttribute("stop-color") ?? "#000").WithAlpha(Alpha(opacity)));
+            gradient.Offsets.Add(Number("offset"));
+        }
+    }
+}
