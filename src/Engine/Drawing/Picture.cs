@@ -48,12 +48,18 @@ public sealed class Picture : IDisposable
 
     static Picture FromSvg(string name, string file)
     {
-        using var svg = new SKSvg();
-        var drawing = svg.Load(file) ?? throw new InvalidDataException($"The picture \"{name}\" cannot be read.");
+        var drawing = ReadSvg(file) ?? throw new InvalidDataException($"The picture \"{name}\" cannot be read.");
         var size = new Vector2(drawing.CullRect.Width, drawing.CullRect.Height);
-        var copy = SKPicture.Deserialize(drawing.Serialize())!;
         var notes = PictureNotes.Of(name);
-        return new(name) { drawing = copy, Size = size, Pivot = size / 2, Slices = notes.Slices, Padding = notes.Padding };
+        return new(name) { drawing = drawing, Size = size, Pivot = size / 2, Slices = notes.Slices, Padding = notes.Padding };
+    }
+
+    static SKPicture? ReadSvg(string file)
+    {
+        using var stream = File.OpenRead(file);
+        if (PlainSvg.Read(stream) is { } plain) return plain;
+        using var full = new SKSvg();
+        return full.Load(file) is { } drawing ? SKPicture.Deserialize(drawing.Serialize()) : null;
     }
 
     /// <summary>The pixels to draw when one pixel of the art covers <paramref name="scale"/> pixels of the screen.</summary>

@@ -43,9 +43,17 @@ public static class World
 
     public static void Quit() => IsQuitting = true;
 
-    internal static void RaisePaused(bool paused) => Paused?.Invoke(paused);
+    internal static void RaisePaused(bool paused)
+    {
+        Paused?.Invoke(paused);
+        if (paused) Preferences.Save();
+    }
 
-    internal static void RaiseQuitting() => Quitting?.Invoke();
+    internal static void RaiseQuitting()
+    {
+        Quitting?.Invoke();
+        Preferences.Save();
+    }
 
     /// <summary>One frame of the game, without its picture.</summary>
     internal static void Step(float seconds)
