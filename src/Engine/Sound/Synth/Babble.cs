@@ -1,0 +1,91 @@
+using System.Globalization;
+
+namespace Engine.Synth;
+
+/// <summary>
+/// A voice without words. <see cref="Say"/> holds syllables: onset (<c>-</c> for none), vowels, seconds, and the melody in semitones;
+/// or <c>.</c> and seconds for a pause.
+/// </summary>
+internal sealed record Babble : Recipe
+{
+    const int Block = 32;
+    const float RoomAfter = 0.8f, Closing = 0.1f;
+
+    /// <summary>Hertz of semitone 0.</summary>
+    public float Pitch { get; init; } = 320;
+
+    public float Breath { get; init; } = 0.02f;
+
+    public float Reverb { get; init; } = 0.05f;
+
+    public string[] Say { get; init; } = [];
+
+    public override float LoopLength => 0;
+
+    public override Samples Make(Instruments instruments)
+    {
+        var syllables = Say.Select(Syllable.Parse).Append(Syllable.Pause(Closing)).ToList();
+        var sound = new float[(int)((syllables.Sum(s => s.Seconds) + (Reverb > 0 ? RoomAfter : 0)) * Samples.Rate)];
+        var mouth = new Mouth(new Noise());
+        float tone = syllables.First(s => s.Melody.Length > 0).Melody[0], end = 0;
+        int at = 0;
+        foreach (var syllable in syllables)
+        {
+            end += syllable.Seconds;
+            for (; at < end * Samples.Rate - Block; at += Block)
+            {
+                float time = (float)at / Samples.Rate, left = end - time;
+                var shape = syllable.IsPause ? MouthShape.Silent : syllable.Shape(left, Breath);
+                if (!syllable.IsPause)
+                    tone += 0.06f * (syllable.Tone(left) - tone);
+                float sway = 0.25f * MathF.Sin(34 * time);
+                mouth.Speak(sound.AsSpan(at, Block), shape, Pitch * MathF.Pow(2, (tone + sway) / 12));
+            }
+        }
+        Room.Add(sound, sound, Reverb, loop: false);
+        Level.Set(-18, whole: false, sound);
+        return new(Samples.Trim(sound), loops: false);
+    }
+
+    sealed record Syllable(MouthShape? Onset, MouthShape[] Vowels, float Seconds, float[] Melody)
+    {
+        public bool IsPause => Vowels.Length == 0;
+
+        public static Syllable Pause(float seconds) => new(null, [], seconds, []);
+
+        public static Syllable Parse(string text)
+        {
+            var words = text.Split(' ');
+            float Number(int i) => float.Parse(words[i], CultureInfo.InvariantCulture);
+            if (words is [".", _])
+                return Pause(Number(1));
+            if (words.Length < 4 || words[0].Length != 1)
+                throw new InvalidDataException($"'{text}' is no syllable: onset, vowels, seconds, melody");
+            return new(words[0] == "-" ? null : MouthShape.Of(words[0][0]), [.. words[1].Select(MouthShape.Of)], Number(2),
+                [.. Enumerable.Range(3, words.Length - 3).Select(Number)]);
+        }
+
+        /// <summary>What the mouth wants to be when so many seconds of the syllable are left.</summary>
+        public MouthShape Shape(float left, float breath)
+        {
+            var (from, to, way) = Along(Vowels, left);
+            var vowel = MouthShape.Between(from, to, way);
+            if (Onset is { } onset && Seconds - left < onset.Seconds)
+                return onset.Formants == default ? onset with { Formants = vowel.Formants } : onset;
+            return vowel with { Voice = vowel.Voice * MathF.Min(1, 0.25f + left / 0.06f), Breath = breath };
+        }
+
+        public float Tone(float left)
+        {
+            var (from, to, way) = Along(Melody, left);
+            return float.Lerp(from, to, way);
+        }
+
+        (T From, T To, float Way) Along<T>(T[] points, float left)
+        {
+            float place = (1 - left / Seconds) * (points.Length - 1);
+            int i = Math.Min((int)place, points.Length - 1);
+            return (points[i], points[Math.Min(i + 1, points.Length - 1)], place - i);
+        }
+    }
+}

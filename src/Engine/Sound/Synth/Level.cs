@@ -1,0 +1,59 @@
+using System.Runtime.CompilerServices;
+
+namespace Engine.Synth;
+
+/// <summary>How loud sounds are, and bringing them all to their level.</summary>
+internal static class Level
+{
+    const float Knee = 0.6f, Room = 0.25f;
+
+    /// <summary>What is left after a time of something that falls by 60 dB in <paramref name="seconds"/>.</summary>
+    public static float Fall(float time, float seconds) => MathF.Exp(-6.908f * time / seconds);
+
+    public static float Factor(float decibels) => MathF.Pow(10, decibels / 20);
+
+    public static float Decibels(float factor) => 20 * MathF.Log10(MathF.Max(factor, 1e-9f));
+
+    /// <summary>Loudness as an ear weighs it, with less bass: of the whole, or of the loudest tenth of a second.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public static float Loudness(float[] sound, bool whole)
+    {
+        const int half = Samples.Rate / 20;
+        double all = 0, loudest = 0, halfBefore = 0;
+        float high = 0, before = 0;
+        for (int start = 0; start < sound.Length; start += half)
+        {
+            float energy = 0;
+            foreach (float x in sound.AsSpan(start, Math.Min(half, sound.Length - start)))
+            {
+                high = 0.972f * (high + x - before);
+                before = x;
+                energy += high * high;
+            }
+            all += energy;
+            loudest = Math.Max(loudest, halfBefore + energy);
+            halfBefore = energy;
+        }
+        return (float)Math.Sqrt(whole ? all / sound.Length : loudest / (2 * half));
+    }
+
+    /// <summary>Scales the channels together to a level in decibels and rounds off the peaks, so that none passes 0.85.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public static void Set(float decibels, bool whole, params ReadOnlySpan<float[]> channels)
+    {
+        float loudness = 1e-6f;
+        foreach (var channel in channels)
+            loudness = MathF.Max(loudness, Loudness(channel, whole));
+        float gain = Factor(decibels) / loudness;
+        foreach (var channel in channels)
+            for (int i = 0; i < channel.Length; i++)
+                channel[i] = Round(channel[i] * gain, Knee, Room);
+    }
+
+    /// <summary>Leaves everything up to a knee as it is and presses what is above it into the room that is left.</summary>
+    public static float Round(float x, float knee, float room)
+    {
+        float over = MathF.Abs(x) - knee;
+        return over <= 0 ? x : MathF.CopySign(knee + over / (1 + over / room), x);
+    }
+}

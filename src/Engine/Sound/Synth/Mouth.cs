@@ -1,0 +1,95 @@
+using System.Collections.Frozen;
+using System.Runtime.CompilerServices;
+
+namespace Engine.Synth;
+
+/// <summary>How a mouth stands for a sound of speech: three resonances in hertz, the strength of voice and breath, and its seconds when it opens a syllable.</summary>
+internal readonly record struct MouthShape(Vector3 Formants, float Voice, float Breath, float Seconds)
+{
+    static readonly FrozenDictionary<char, MouthShape> shapes = new Dictionary<char, MouthShape>
+    {
+        ['a'] = new(new(950, 1500, 3200), 1, 0, 0),
+        ['e'] = new(new(620, 2450, 3400), 2.5f, 0, 0),
+        ['i'] = new(new(400, 3050, 3800), 3, 0, 0),
+        ['o'] = new(new(600, 1050, 3200), 2, 0, 0),
+        ['u'] = new(new(430, 1000, 3000), 2.3f, 0, 0),
+        ['m'] = new(new(300, 1100, 2700), 3.2f, 0, 0.07f),
+        ['n'] = new(new(300, 1900, 3100), 3.8f, 0, 0.06f),
+        ['l'] = new(new(420, 1500, 3400), 1.3f, 0, 0.06f),
+        ['w'] = new(new(400, 800, 2900), 1.1f, 0, 0.06f),
+        ['y'] = new(new(350, 3000, 3700), 1.8f, 0, 0.05f),
+        ['b'] = new(new(320, 900, 2800), 0.04f, 0, 0.05f),
+        ['d'] = new(new(320, 2300, 3600), 0.04f, 0.02f, 0.045f),
+        ['p'] = new(new(500, 1000, 2900), 0, 0.12f, 0.05f),
+        ['t'] = new(new(500, 3000, 4000), 0, 0.2f, 0.05f),
+        ['k'] = new(new(500, 2400, 3300), 0, 0.15f, 0.05f),
+        ['h'] = new(default, 0, 0.25f, 0.07f), // takes the formants of its vowel
+    }.ToFrozenDictionary();
+
+    /// <summary>Stays as it is, without a sound.</summary>
+    public static MouthShape Silent => default;
+
+    public static MouthShape Of(char sound) => shapes.TryGetValue(sound, out var shape)
+        ? shape
+        : throw new InvalidDataException($"No mouth for '{sound}'; there are {string.Concat(shapes.Keys.Order())}");
+
+    public static MouthShape Between(MouthShape a, MouthShape b, float way) =>
+        new(Vector3.Lerp(a.Formants, b.Formants, way), float.Lerp(a.Voice, b.Voice, way), float.Lerp(a.Breath, b.Breath, way), 0);
+}
+
+/// <summary>Vocal cords and four resonances in a row, which follow a wanted shape as lazily as a real mouth.</summary>
+internal sealed class Mouth(Noise noise)
+{
+    const float FourthFormant = 4700;
+    static readonly float[] widths = [130, 170, 240, 350];
+
+    readonly float[] once = new float[4], twice = new float[4], gain = new float[4], back1 = new float[4], back2 = new float[4];
+    Vector3 formants;
+    float voice, breath, phase, flow, flowStep;
+
+    /// <summary>Speaks one block while moving towards the wanted shape.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public void Speak(Span<float> block, MouthShape wanted, float hertz)
+    {
+        if (formants == default)
+            formants = wanted.Formants;
+        else if (wanted != MouthShape.Silent)
+            formants = Vector3.Lerp(formants, wanted.Formants, 0.05f);
+        voice += 0.09f * (wanted.Voice - voice);
+        breath += 0.09f * (wanted.Breath - breath);
+        for (int i = 0; i < 4; i++)
+            Tune(i, i < 3 ? formants[i] : FourthFormant);
+        float step = hertz / Samples.Rate;
+        foreach (ref float sample in block)
+        {
+            phase += step;
+            if (phase >= 1)
+                phase--;
+            float pulse = Pulse(phase), change = 8 * (pulse - flow);
+            float x = voice * 3 * (change - 0.85f * flowStep) + breath * noise.Next();
+            (flow, flowStep) = (pulse, change);
+            for (int i = 0; i < 4; i++)
+            {
+                x = gain[i] * x + back1[i] * once[i] + back2[i] * twice[i];
+                (twice[i], once[i]) = (once[i], x);
+            }
+            sample = x;
+        }
+    }
+
+    void Tune(int i, float formant)
+    {
+        float r = MathF.Exp(-MathF.PI * widths[i] / Samples.Rate);
+        back1[i] = 2 * r * MathF.Cos(MathF.Tau * formant / Samples.Rate);
+        back2[i] = -r * r;
+        gain[i] = 1 - back1[i] - back2[i];
+    }
+
+    /// <summary>Air through the vocal cords: they open slowly, close fast, and stay closed.</summary>
+    static float Pulse(float phase) => phase switch
+    {
+        < 0.45f => 0.5f - 0.5f * MathF.Cos(MathF.PI * phase / 0.45f),
+        < 0.6f => MathF.Cos(MathF.PI / 2 * (phase - 0.45f) / 0.15f),
+        _ => 0,
+    };
+}

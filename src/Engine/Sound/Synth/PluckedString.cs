@@ -1,0 +1,37 @@
+namespace Engine.Synth;
+
+/// <summary>A ring of samples that is smoothed a little each time round, as a string loses its highest tones first.</summary>
+internal sealed class PluckedString
+{
+    readonly float[] ring;
+    readonly float smooth, tune, keep;
+    int at;
+    float before, smoothBefore, tunedBefore;
+
+    public PluckedString(float hertz, float bright, float decay, Noise noise)
+    {
+        float period = Samples.Rate / hertz;
+        smooth = 0.5f - 0.45f * bright;
+        int length = (int)(period - smooth - 0.1f);
+        float rest = period - smooth - length;
+        tune = (1 - rest) / (1 + rest);
+        keep = Level.Fall(period / Samples.Rate, decay);
+        ring = new float[length];
+        for (int i = 0; i < length; i++)
+            ring[i] = (i < length / 5 ? 0.8f : -0.2f) + 0.15f * noise.Next();
+    }
+
+    public void Fill(Span<float> block)
+    {
+        foreach (ref float x in block)
+        {
+            x = ring[at];
+            float y = x + smooth * (before - x);
+            float z = tune * (y - tunedBefore) + smoothBefore;
+            (before, smoothBefore, tunedBefore) = (x, y, z);
+            ring[at] = keep * z;
+            if (++at == ring.Length)
+                at = 0;
+        }
+    }
+}

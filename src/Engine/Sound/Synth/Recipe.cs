@@ -1,0 +1,34 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Engine.Synth;
+
+/// <summary>A text file from which a sound is made: an <see cref="Effect"/>, a <see cref="Babble"/> or a <see cref="Tune"/>.</summary>
+internal abstract record Recipe
+{
+    static readonly JsonSerializerOptions json = new()
+    {
+        PropertyNamingPolicy = JsonNamingPolicy.CamelCase,
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+        Converters = { new JsonStringEnumConverter(JsonNamingPolicy.CamelCase, allowIntegerValues: false) },
+    };
+
+    /// <summary>Length in seconds of what goes round without a seam, 0 for what ends. Known before the sound is made.</summary>
+    [JsonIgnore]
+    public abstract float LoopLength { get; }
+
+    public abstract Samples Make(Instruments instruments);
+
+    /// <summary>Reads a recipe or a table of them. An unknown field is an error that names the file.</summary>
+    public static T Read<T>(string text, string file)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<T>(text, json) ?? throw new JsonException("it is empty");
+        }
+        catch (JsonException exception)
+        {
+            throw new InvalidDataException($"{file}: {exception.Message}", exception);
+        }
+    }
+}

@@ -1,0 +1,44 @@
+using System.Runtime.CompilerServices;
+
+namespace Engine.Synth;
+
+/// <summary>A finished sound: <see cref="Rate"/> samples a second. A mono sound has the same array on both sides.</summary>
+internal sealed record Samples(float[] Left, float[] Right, bool Loops)
+{
+    public const int Rate = 44100;
+
+    public Samples(float[] both, bool loops) : this(both, both, loops) { }
+
+    public int Length => Left.Length;
+
+    public float Seconds => (float)Length / Rate;
+
+    /// <summary>Adds a sound to a longer one. What passes the end goes on at the start.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public static void Add(float[] sum, ReadOnlySpan<float> sound, int start, float gain)
+    {
+        start %= sum.Length;
+        while (sound.Length > 0)
+        {
+            int count = Math.Min(sound.Length, sum.Length - start), i = 0;
+            var into = sum.AsSpan(start, count);
+            for (; i <= count - Vector<float>.Count; i += Vector<float>.Count)
+                (new Vector<float>(into[i..]) + new Vector<float>(sound[i..]) * gain).CopyTo(into[i..]);
+            for (; i < count; i++)
+                into[i] += sound[i] * gain;
+            sound = sound[count..];
+            start = 0;
+        }
+    }
+
+    /// <summary>The sound without the silence at its end.</summary>
+    public static float[] Trim(float[] sound)
+    {
+        const int tail = Rate / 100;
+        int heard = Array.FindLastIndex(sound, x => MathF.Abs(x) >= 0.0005f) + 1;
+        Array.Resize(ref sound, Math.Min(sound.Length, heard + tail));
+        for (int i = 0; i < Math.Min(tail, sound.Length); i++)
+            sound[^(i + 1)] *= (float)i / tail;
+        return sound;
+    }
+}
