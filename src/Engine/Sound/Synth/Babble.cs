@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Engine.Synth;
+namespace Engine.Sound.Synth;
 
 /// <summary>
 /// A voice without words. <see cref="Say"/> holds syllables: onset (<c>-</c> for none), vowels, seconds, and the melody in semitones;

@@ -1,6 +1,6 @@
 using System.Collections.Frozen;
 
-namespace Engine.Synth;
+namespace Engine.Sound.Synth;
 
 /// <summary>A chord by its name, such as <c>Gm7</c> or <c>E/G#</c>: the tone of its bass and all its tones, 0 to 11.</summary>
 internal sealed record Chord(int Bass, int[] Tones)

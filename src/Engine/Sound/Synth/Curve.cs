@@ -1,7 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
-namespace Engine.Synth;
+namespace Engine.Sound.Synth;
 
 /// <summary>A value that moves through points of (time, value) and stands still outside them. In a recipe: a number, or the points.</summary>
 [JsonConverter(typeof(Reader))]

@@ -1,7 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
-namespace Engine.Synth;
+namespace Engine.Sound.Synth;
 
 /// <summary>A short sound, or with <see cref="Loop"/> one that goes on and on.</summary>
 internal sealed record Effect : Recipe

@@ -1,4 +1,4 @@
-namespace Engine.Synth;
+namespace Engine.Sound.Synth;
 
 /// <summary>The named sounds that effects and tunes play notes with.</summary>
 internal sealed class Instruments(Dictionary<string, Layer[]> layers)

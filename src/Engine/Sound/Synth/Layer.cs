@@ -1,4 +1,4 @@
-namespace Engine.Synth;
+namespace Engine.Sound.Synth;
 
 internal enum Wave { Sine, Triangle, Saw, Square, Noise, Pluck }
 

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace Engine.Synth;
+namespace Engine.Sound.Synth;
 
 /// <summary>How loud sounds are, and bringing them all to their level.</summary>
 internal static class Level

@@ -1,4 +1,4 @@
-namespace Engine.Synth;
+namespace Engine.Sound.Synth;
 
 /// <summary>
 /// What a track plays in a part, one word a step; a short line repeats. <c>C#5</c> a note, <c>-</c> hold, <c>.</c> rest, <c>a,b</c> two in one step,

@@ -1,7 +1,7 @@
 using System.Collections.Frozen;
 using System.Runtime.CompilerServices;
 
-namespace Engine.Synth;
+namespace Engine.Sound.Synth;
 
 /// <summary>How a mouth stands for a sound of speech: three resonances in hertz, the strength of voice and breath, and its seconds when it opens a syllable.</summary>
 internal readonly record struct MouthShape(Vector3 Formants, float Voice, float Breath, float Seconds)

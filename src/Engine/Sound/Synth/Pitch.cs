@@ -1,4 +1,4 @@
-namespace Engine.Synth;
+namespace Engine.Sound.Synth;
 
 /// <summary>Notes by name, such as <c>C#5</c>, and by number, 60 for the middle C.</summary>
 internal static class Pitch

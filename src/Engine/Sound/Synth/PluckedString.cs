@@ -1,4 +1,4 @@
-namespace Engine.Synth;
+namespace Engine.Sound.Synth;
 
 /// <summary>A ring of samples that is smoothed a little each time round, as a string loses its highest tones first.</summary>
 internal sealed class PluckedString

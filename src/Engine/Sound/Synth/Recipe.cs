@@ -1,7 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
-namespace Engine.Synth;
+namespace Engine.Sound.Synth;
 
 /// <summary>A text file from which a sound is made: an <see cref="Effect"/>, a <see cref="Babble"/> or a <see cref="Tune"/>.</summary>
 internal abstract record Recipe

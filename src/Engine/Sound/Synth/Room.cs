@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace Engine.Synth;
+namespace Engine.Sound.Synth;
 
 /// <summary>The small bright room in which everything sounds.</summary>
 internal static class Room

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace Engine.Synth;
+namespace Engine.Sound.Synth;
 
 /// <summary>A finished sound: <see cref="Rate"/> samples a second. A mono sound has the same array on both sides.</summary>
 internal sealed record Samples(float[] Left, float[] Right, bool Loops)

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace Engine.Synth;
+namespace Engine.Sound.Synth;
 
 /// <summary>One layer on its way at one pitch. Curves and filter move once a block, the level in a straight line across it.</summary>
 internal sealed class Tone

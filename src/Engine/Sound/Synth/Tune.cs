@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Engine.Synth;
+namespace Engine.Sound.Synth;
 
 /// <summary>A piece of music as a loop: parts made of a line of chords and a line of steps for each track, see <see cref="Line"/>.</summary>
 internal sealed record Tune : Recipe

@@ -1,0 +1,101 @@
+namespace Engine.Sound;
+
+/// <summary>Everything that plays. Works the same with and without a sound device; only the game's own thread may call it.</summary>
+public static class Sound
+{
+    const int MostVoices = 24;
+    /// <summary>The same effect again so soon would only be louder.</summary>
+    const double ShortestRepeat = 0.05;
+    const float SteppedBack = 0.6f, StepBackSeconds = 0.15f, ReturnSeconds = 0.5f;
+
+    static readonly List<Voice> voices = [];
+    static readonly List<Voice> advancing = [];
+    static readonly Dictionary<string, SoundGroup> groups = [];
+    static readonly Dictionary<SoundSource, double> lastStart = [];
+    static double now;
+    static float musicVolume = 1;
+    static (SoundSource? Source, Channel? Channel, double Time) lastLoop;
+
+    /// <summary>What plays or is paused, at most 24.</summary>
+    public static IReadOnlyList<Voice> Voices => voices;
+
+    /// <summary>Of everything together.</summary>
+    public static float Volume { get => Mixer.Volume; set => Mixer.Volume = value; }
+
+    internal static Mixer Mixer { get; private set; } = new();
+    internal static SoundRecorder? Recorder { get; set; }
+    internal static int SceneCount { get; private set; }
+
+    /// <summary>Somebody listens: otherwise no sound is made except to know its length.</summary>
+    internal static bool IsHeard => Recorder != null || Speaker.IsOpen;
+
+    public static SoundGroup Group(string name) => groups.TryGetValue(name, out var group) ? group : groups[name] = new(name);
+
+    /// <summary>A clip that is not ready yet starts as soon as it is.</summary>
+    public static Voice Play(SoundClip clip, SoundGroup? group = null, float volume = 1, float pitch = 1, bool loop = false, float delay = 0)
+    {
+        clip.Use();
+        var isEffect = clip.Source.Kind == SoundKind.Effect && !loop;
+        var isRepeat = isEffect && delay <= 0 && now - lastStart.GetValueOrDefault(clip.Source, double.MinValue) < ShortestRepeat;
+        if (isEffect && !isRepeat) lastStart[clip.Source] = now + Math.Max(0, delay);
+        var voice = new Voice(clip, group ?? Group(""), delay) { Volume = volume, Pitch = pitch, Loop = loop, IsSilent = isRepeat };
+        if (lastLoop.Source == clip.Source && now - lastLoop.Time < 0.1 && delay <= 0) voice.TakeOver(lastLoop.Channel!);
+        var leaving = voices.Count < MostVoices ? null : voices.OrderBy(v => v.Importance).ThenBy(v => v.Loudness).First();
+        if (leaving != null) voices.Remove(leaving);
+        voices.Add(voice);
+        leaving?.Stop();
+        voice.Advance(0, musicVolume);
+        return voice;
+    }
+
+    /// <summary>Holds everything that plays now. What starts later is heard, such as the buttons of a pause panel.</summary>
+    public static void PauseAll(params Voice[] except)
+    {
+        foreach (var voice in voices) voice.IsHeld = !except.Contains(voice);
+    }
+
+    public static void ResumeAll()
+    {
+        foreach (var voice in voices) voice.IsHeld = false;
+    }
+
+    /// <summary>Once a frame: moves all sounds on and ends those that are over.</summary>
+    public static void Advance(double realSeconds)
+    {
+        now += realSeconds;
+        var seconds = (float)realSeconds;
+        var stepsBack = voices.Exists(voice => voice.Clip.Leads && voice.IsHeard);
+        musicVolume = stepsBack
+            ? MathF.Max(SteppedBack, musicVolume - (1 - SteppedBack) * seconds / StepBackSeconds)
+            : MathF.Min(1, musicVolume + (1 - SteppedBack) * seconds / ReturnSeconds);
+        advancing.AddRange(voices);
+        foreach (var voice in advancing)
+            if (voice.IsPlaying) voice.Advance(seconds, musicVolume);
+        advancing.Clear();
+        voices.RemoveAll(voice => !voice.IsPlaying);
+        Recorder?.Take(realSeconds);
+    }
+
+    /// <summary>Silence, all groups at full volume. Sounds that have been made are kept.</summary>
+    public static void Reset()
+    {
+        voices.Clear();
+        groups.Clear();
+        lastStart.Clear();
+        (now, musicVolume, lastLoop, Mixer) = (0, 1, default, new());
+    }
+
+    internal static void BeginScene() => SoundSource.ReleaseUnused(++SceneCount);
+
+    /// <summary>A recording is complete, whatever the computer's speed; a player never waits.</summary>
+    internal static bool WaitFor(SoundClip clip)
+    {
+        if (Recorder != null) clip.WhenReady.Wait();
+        return Recorder != null;
+    }
+
+    internal static void HasEnded(SoundClip clip, Channel channel)
+    {
+        if (clip.IsLoop) lastLoop = (clip.Source, channel, now);
+    }
+}

@@ -1,0 +1,78 @@
+using Engine.Sound.Synth;
+
+namespace Engine.Sound;
+
+enum SoundKind { Effect, Voice, Music }
+
+/// <summary>A file that sounds: a recipe, or a recording in its place. Made once on a worker thread and shared by every name that uses it.</summary>
+sealed class SoundSource
+{
+    static readonly Dictionary<string, SoundSource?> found = [];
+    static readonly (string Folder, SoundKind Kind)[] folders =
+        [("sounds", SoundKind.Effect), ("voices", SoundKind.Voice), ("music", SoundKind.Music)];
+    static readonly Lazy<Instruments> instruments = new(() =>
+        new(Recipe.Read<Dictionary<string, Layer[]>>(Assets.ReadText("sounds/instruments.json"), "sounds/instruments.json")));
+
+    readonly string file;
+    readonly Lazy<Recipe> recipe;
+    Task<Samples>? samples;
+
+    SoundSource(string file, SoundKind kind)
+    {
+        (this.file, Kind) = (file, kind);
+        recipe = new(ReadRecipe);
+    }
+
+    public SoundKind Kind { get; }
+
+    /// <summary>Counts the scenes, so that what two of them did not use is let go.</summary>
+    public int LastScene { get; set; }
+
+    public bool Loops => recipe.Value.LoopLength > 0;
+
+    /// <summary>A short sound has to be made before its length is known: that takes a few milliseconds, once.</summary>
+    public float Seconds => Loops ? recipe.Value.LoopLength : Make().Result.Seconds;
+
+    public static SoundSource? Find(string name)
+    {
+        if (!found.TryGetValue(name, out var source))
+            found[name] = source = (from place in folders
+                                    from ending in (string[])[".wav", ".json"]
+                                    let file = $"{place.Folder}/{name}{ending}"
+                                    where Assets.Find(file) != null
+                                    select new SoundSource(file, place.Kind)).FirstOrDefault();
+        return source;
+    }
+
+    /// <summary>Lets go of what neither this scene nor the one before has used.</summary>
+    public static void ReleaseUnused(int scene)
+    {
+        foreach (var source in found.Values)
+            if (source?.LastScene < scene - 1) source.samples = null;
+    }
+
+    public Task<Samples> Make() => samples ??= Task.Run(() =>
+    {
+        try
+        {
+            return recipe.Value.Make(instruments.Value);
+        }
+        catch (Exception exception)
+        {
+            Log.Error(exception, $"sound {file}");
+            return new(new float[Samples.Rate / 10], loops: false);
+        }
+    });
+
+    Recipe ReadRecipe()
+    {
+        if (file.EndsWith(".wav")) return new Recording { File = file };
+        var text = Assets.ReadText(file);
+        return Kind switch
+        {
+            SoundKind.Effect => Recipe.Read<Effect>(text, file),
+            SoundKind.Voice => Recipe.Read<Babble>(text, file),
+            _ => Recipe.Read<Tune>(text, file),
+        };
+    }
+}
