@@ -27,6 +27,7 @@ public sealed unsafe class WindowHost(string title)
         {
             Game.Reset();
             OpenWindow();
+            Speaker.Open();
             World.Load(firstScene);
             using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndCleanly);
             using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndCleanly);
@@ -36,6 +37,7 @@ public sealed unsafe class WindowHost(string title)
         }
         finally
         {
+            Speaker.Close();
             surface?.Dispose();
             SDL_DestroyWindow(window);
             SDL_Quit();
@@ -98,6 +100,7 @@ public sealed unsafe class WindowHost(string title)
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: FollowSize(); break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: Minimise(true); break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: Minimise(false); break;
+            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED when !e.adevice.recording: Speaker.Open(); break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION: Pointer.Move(FromWindow(e.motion.x, e.motion.y)); break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.button == 1: Pointer.Press(FromWindow(e.button.x, e.button.y)); break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == 1: Pointer.Release(FromWindow(e.button.x, e.button.y)); break;
@@ -121,6 +124,7 @@ public sealed unsafe class WindowHost(string title)
     {
         if (isMinimised == minimised) return;
         isMinimised = minimised;
+        Speaker.Pause(minimised);
         World.RaisePaused(minimised);
     }
 

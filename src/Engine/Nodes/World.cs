@@ -60,6 +60,7 @@ public static class World
     {
         Time.Advance(seconds);
         SynchronizationContext.SetSynchronizationContext((Scene ?? persistent).Thread);
+        Sound.Sound.Advance(Time.RealDelta);
         Input.Pointer.BeginFrame();
         Interface.Interface.Dispatch();
         Lifecycle.RunStarts();
@@ -120,6 +121,7 @@ public static class World
             old.End();
             PictureShelf.Close(old);
         }
+        Sound.Sound.BeginScene();
         Scene = next.Scene;
         SynchronizationContext.SetSynchronizationContext(Scene.Thread);
         Scene.ComeToLife();
@@ -140,6 +142,7 @@ public static class World
         Physics.Physics.Reset();
         Interface.Interface.Reset();
         PictureShelf.Reset();
+        Sound.Sound.Reset();
         Time.Reset();
         Input.Pointer.Reset();
         Input.Keys.Reset();

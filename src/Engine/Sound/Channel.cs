@@ -17,7 +17,7 @@ sealed class Channel(Samples samples, float start, float gain)
     volatile bool isPaused, goesRound, goesRoundOnce, isStopping, isOver;
 
     public float Gain { set => wantedGain = value; }
-    public float Speed { set => speed = value; }
+    public float Speed { set => speed = Math.Clamp(value, 0, 8); }
     public bool IsPaused { set => isPaused = value; }
     public bool Loops { set => goesRound = value; }
     public bool IsOver => isOver;
@@ -79,7 +79,7 @@ sealed class Channel(Samples samples, float start, float gain)
 
     void ComeRound()
     {
-        place -= samples.Length;
+        place %= samples.Length;
         if (goesRound || goesRoundOnce) goesRoundOnce = false;
         else if (samples.Loops) isStopping = true; // rings on into its start while it fades
         else isOver = true;
