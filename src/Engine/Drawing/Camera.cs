@@ -65,12 +65,24 @@ public sealed class Camera : Component
     /// <summary>From the world to pixels of the screen, y upwards.</summary>
     internal Matrix3x2 ToScreenPixels => ToSurface(Screen.Width, Screen.Height) * new Matrix3x2(1, 0, 0, -1, 0, Screen.Height);
 
-    /// <summary>A photograph of what it sees, at once usable as a sprite. Dispose it when it is no longer shown.</summary>
+    /// <summary>The size at which it shows all of an area, whatever the shape of the screen.</summary>
+    public static float SizeFor(Vector2 area) => MathF.Max(area.Y, area.X / Screen.Aspect) / 2;
+
+    /// <summary>
+    /// A photograph of what it sees, at once usable as a sprite; the camera itself may be switched off. Dispose it when it is no longer
+    /// shown. For a picture that is taken again and again, see <see cref="CameraPicture"/>.
+    /// </summary>
+    /// <param name="background">None: the camera's own.</param>
     public Picture Capture(int width, int height, Color? background = null)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(width, height));
-        surface.Canvas.Clear(background ?? Background ?? Color.Clear);
-        Painter.Draw(this, surface.Canvas, width, height);
+        using var surface = Painter.CreateSurface(width, height);
+        Draw(surface.Canvas, width, height, background);
         return Picture.From(surface.Snapshot(), "photograph");
+    }
+
+    internal void Draw(SKCanvas canvas, int width, int height, Color? background)
+    {
+        canvas.Clear(background ?? Background ?? Color.Clear);
+        Painter.Draw(this, canvas, width, height);
     }
 }

@@ -10,11 +10,15 @@ static class Painter
     static readonly DrawList list = new();
     static readonly MaskStack masks = new();
 
+    /// <summary>Where the window is drawn on a graphics card: what else is drawn can stay there too.</summary>
+    public static GRRecordingContext? Card { get; private set; }
+
     /// <summary>All live renderers, back to front.</summary>
     public static List<Renderer> InOrder => list.InOrder();
 
     public static void DrawScreen(SKCanvas canvas)
     {
+        Card ??= canvas.Context;
         canvas.Clear(SKColors.Black);
         foreach (var camera in Camera.Live)
         {
@@ -45,5 +49,16 @@ static class Painter
         canvas.SetMatrix(view.Outer);
     }
 
-    public static void Reset() => list.Reset();
+    /// <summary>A surface on the graphics card if there is one.</summary>
+    public static SKSurface CreateSurface(int width, int height)
+    {
+        var info = new SKImageInfo(width, height);
+        return (Card == null ? null : SKSurface.Create(Card, false, info)) ?? SKSurface.Create(info);
+    }
+
+    public static void Reset()
+    {
+        list.Reset();
+        Card = null;
+    }
 }

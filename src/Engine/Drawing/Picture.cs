@@ -12,6 +12,7 @@ public sealed class Picture : IDisposable
     SKImage? image;
     float imageScale;
     SKPicture? drawing;
+    Func<SKImage>? live;
 
     Picture(string name) => Name = name;
 
@@ -43,6 +44,10 @@ public sealed class Picture : IDisposable
 
     static string? PathOf(string name) => Assets.Find($"art/{name}.svg") ?? Assets.Find($"{name}.svg");
 
+    /// <summary>A picture whose pixels change while it is shown.</summary>
+    /// <param name="pixels">Asked for at each drawing; its giver disposes them.</param>
+    internal static Picture Live(string name, Vector2 size, Func<SKImage> pixels) => new(name) { live = pixels, Size = size, Pivot = size / 2 };
+
     static string FindFile(string name) =>
         PathOf(name) ?? throw new FileNotFoundException($"There is no picture \"{name}\".");
 
@@ -65,6 +70,7 @@ public sealed class Picture : IDisposable
     /// <summary>The pixels to draw when one pixel of the art covers <paramref name="scale"/> pixels of the screen.</summary>
     public SKImage Pixels(float scale)
     {
+        if (live != null) return live();
         if (image != null && (drawing == null || scale <= imageScale * 1.1f)) return image;
         var step = Math.Clamp(MathF.Pow(2, MathF.Ceiling(MathF.Log2(scale) * 2) / 2), 0.125f, 4);
         var info = new SKImageInfo(Math.Max(1, (int)MathF.Ceiling(Size.X * step)), Math.Max(1, (int)MathF.Ceiling(Size.Y * step)));

@@ -10,8 +10,7 @@ public class Sprite : Renderer
     /// <summary>In pixels of the screen: neighbours lie over each other by this much, so that rounding leaves no gap.</summary>
     const float Overlap = 0.01f;
 
-    readonly SKPaint paint = new() { IsAntialias = true };
-    Color painted = Color.White;
+    readonly TintPaint tinted = new();
 
     public Sprite() { }
 
@@ -28,8 +27,8 @@ public class Sprite : Renderer
     /// <summary>For sliced and tiled sprites, in units. Otherwise the picture's own size counts.</summary>
     public Vector2 Size { get; set; }
 
-    /// <summary>Left, top, right and bottom rims that keep their size in a sliced sprite, in pixels of the art.</summary>
-    public Vector4 Slices { get; set; }
+    /// <summary>Left, top, right and bottom rims that keep their size in a sliced sprite, in pixels of the art. None: the picture's own.</summary>
+    public Vector4 Slices { get => field == default ? Picture?.Slices ?? default : field; set; }
 
     public override Box Bounds
     {
@@ -54,21 +53,23 @@ public class Sprite : Renderer
         var corner = -Picture.Pivot / Picture.Size * size;
         var target = SKRect.Create(corner.X, corner.Y, size.X, size.Y);
         if (FlipX || FlipY) canvas.Scale(FlipX ? -1 : 1, FlipY ? -1 : 1);
-        UpdatePaint(canvas.TotalMatrix is { SkewX: 0, SkewY: 0 });
-        if (Shading != null) DrawShaded(canvas, scale, target, Shading);
-        else if (Mode == SpriteMode.Tiled) DrawTiles(canvas, scale, target);
+        var paint = tinted.For(Tint);
+        paint.IsAntialias = canvas.TotalMatrix is not { SkewX: 0, SkewY: 0 };
+        if (Shading != null) DrawShaded(canvas, scale, target, paint, Shading);
+        else if (Mode == SpriteMode.Tiled) DrawTiles(canvas, scale, target, paint);
         else if (Mode == SpriteMode.Sliced) SlicedDrawing.Draw(canvas, Picture.Pixels(scale), Picture.Size, Slices, target, paint);
-        else DrawSimple(canvas, scale, target);
+        else DrawSimple(canvas, scale, target, paint);
     }
 
-    void DrawSimple(SKCanvas canvas, float scale, SKRect target)
+    /// <summary>Upright edges are drawn hard, so that neighbours meet without a line between them.</summary>
+    void DrawSimple(SKCanvas canvas, float scale, SKRect target, SKPaint paint)
     {
         var image = Picture!.Pixels(scale);
         if (!paint.IsAntialias) target.Inflate(Overlap / scale, Overlap / scale);
         canvas.DrawImage(image, target, Sampling.For(image, Picture, scale), paint);
     }
 
-    void DrawShaded(SKCanvas canvas, float scale, SKRect target, Shading shading)
+    void DrawShaded(SKCanvas canvas, float scale, SKRect target, SKPaint paint, Shading shading)
     {
         using var picture = Shading.ShaderOf(Picture!, target, scale);
         using var shader = shading.Apply(picture, target, scale);
@@ -78,7 +79,7 @@ public class Sprite : Renderer
         paint.Shader = null;
     }
 
-    void DrawTiles(SKCanvas canvas, float scale, SKRect target)
+    void DrawTiles(SKCanvas canvas, float scale, SKRect target, SKPaint paint)
     {
         var tile = SKRect.Create(target.Left, target.Top, Picture!.Size.X, Picture.Size.Y);
         using var shader = Shading.ShaderOf(Picture, tile, scale, SKShaderTileMode.Repeat);
@@ -87,16 +88,5 @@ public class Sprite : Renderer
         paint.Shader = null;
     }
 
-    /// <summary>Upright edges are drawn hard, so that neighbours meet without a line between them.</summary>
-    void UpdatePaint(bool isUpright)
-    {
-        if (paint.IsAntialias == isUpright) paint.IsAntialias = !isUpright;
-        if (painted == Tint) return;
-        painted = Tint;
-        paint.Color = Color.White.WithAlpha(Tint.A);
-        paint.ColorFilter?.Dispose();
-        paint.ColorFilter = Tint with { A = 1 } == Color.White ? null : SKColorFilter.CreateBlendMode(Tint.WithAlpha(1), SKBlendMode.Modulate);
-    }
-
-    protected internal override void OnDestroy() => paint.Dispose();
+    protected internal override void OnDestroy() => tinted.Dispose();
 }

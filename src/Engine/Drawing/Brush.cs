@@ -1,0 +1,20 @@
+namespace Engine.Drawing;
+
+public enum BrushMode { Paint, Erase, Restore }
+
+/// <summary>What a stroke on a <see cref="PaintSurface"/> does.</summary>
+/// <param name="Radius">In units.</param>
+public sealed record Brush(float Radius)
+{
+    public BrushMode Mode { get; init; }
+    public Color Color { get; init; } = Color.White;
+
+    /// <summary>0: a hard rim; 1: it fades from the middle on.</summary>
+    public float Softness { get; init; }
+
+    /// <summary>The shape of the brush instead of a circle, as large as its radius says.</summary>
+    public Picture? Picture { get; init; }
+
+    /// <summary>How far the picture's prints are apart, as a share of the radius.</summary>
+    public float Spacing { get; init; } = 0.3f;
+}

@@ -1,0 +1,35 @@
+namespace Game.Yard;
+
+/// <summary>A sheet to paint on with the pointer, and lines.</summary>
+static class PaintCorner
+{
+    public static void Build(Node root, Vector2 at)
+    {
+        var corner = root.Add("Paint", at);
+        corner.Add("Wall").Add(new PaintedByPointer());
+        var wave = Enumerable.Range(0, 60).Select(i => new Vector2(i * 0.05f, MathF.Sin(i * 0.2f) * 0.4f)).ToArray();
+        corner.Add("Rainbow", new(-1.5f, 2)).Add(new Line(wave) { Width = 0.3f, EndWidth = 0.05f, Colors = [Color.Hex("#FF5C8A"), Color.Hex("#FFC93C"), Color.Hex("#5CD6C0"), Color.Hex("#7C8CFF00")] });
+        corner.Add("Dashes", new(-1.5f, 2.8f)).Add(new Line(wave) { Width = 0.1f, Dashes = (0.2f, 0.2f), Colors = [Color.Hex("#FF7EB9")] });
+        corner.Add("Frame").Add(new Line(new(-1.6f, -1.1f), new(1.6f, -1.1f), new(1.6f, 1.1f), new(-1.6f, 1.1f)) { IsClosed = true, Width = 0.08f });
+    }
+
+    sealed class PaintedByPointer : Component
+    {
+        static readonly Brush brush = new(0.25f) { Color = Color.Hex("#FF5C8A"), Softness = 0.4f };
+
+        readonly PaintSurface surface = new(new Vector2(320, 220));
+        Vector2 before;
+
+        protected override void OnCreate() => Node.Add(new Sprite(surface.Picture));
+
+        protected override void OnUpdate()
+        {
+            if (Camera.Main is not { } camera || !Pointer.IsDown) return;
+            var now = Node.FromWorld(camera.ToWorld(Pointer.Position));
+            surface.Stroke(Pointer.WentDown ? now : before, now, brush);
+            before = now;
+        }
+
+        protected override void OnDestroy() => surface.Dispose();
+    }
+}
