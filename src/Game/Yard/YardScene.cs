@@ -9,10 +9,7 @@ public sealed class YardScene : Scene
         DollCorner.Build(Root, new(-8, -4));
         DrawingCorner.Build(Root, new(-8, 3.8f));
         ParticleCorner.Build(Root, new(-3, 0.3f));
-<<<<<<< HEAD
         InterfaceCorner.Build(Root);
-=======
         PaintCorner.Build(Root, new(7.5f, -1.5f));
->>>>>>> c95fe7a (Paint on pictures, draw lines, photograph with any camera)
     }
 }

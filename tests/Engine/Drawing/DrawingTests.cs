@@ -1,0 +1,125 @@
+using SkiaSharp;
+
+namespace Tests.Engine.Drawing;
+
+/// <summary>Plain coloured squares of one unit, and the colours that a player sees.</summary>
+public class DrawingTests
+{
+    static readonly Color red = new(1, 0, 0), green = new(0, 1, 0), blue = new(0, 0, 1), black = new(0, 0, 0);
+
+    readonly HeadlessHost host = Stage.Start();
+    readonly Camera camera = Root.Add("Camera").Add(new Camera());
+
+    static Node Root => World.Scene!.Root;
+
+    static Sprite Square(Node parent, Color color, int order = 0, int layer = 0, float x = 0) =>
+        parent.Add("Square", new(x, 0)).Add(new Sprite(Filled(100, 100)) { Tint = color, SortingOrder = order, SortingLayer = layer });
+
+    static Picture Filled(int width, int height)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        surface.Canvas.Clear(SKColors.White);
+        return Picture.From(surface.Snapshot());
+    }
+
+    Color At(float x, float y = 0)
+    {
+        using var image = host.Picture();
+        using var pixels = image.PeekPixels();
+        var place = camera.ToScreen(new(x, y));
+        return pixels.GetPixelColor((int)place.X, Screen.Height - 1 - (int)place.Y);
+    }
+
+    [Fact]
+    public void What_lies_in_front_follows_camera_then_layer_then_order_then_tree()
+    {
+        Square(Root, red);
+        var later = Square(Root, green);
+        Assert.Equal(green, At(0));
+        later.Node.SiblingIndex = 0;
+        Assert.Equal(red, At(0));
+        later.SortingOrder = 1;
+        Assert.Equal(green, At(0));
+        Square(Root, blue, order: -5, layer: 1);
+        Assert.Equal(blue, At(0));
+
+        var front = Square(Root, red, order: -9, layer: -9);
+        front.Node.Layer = 3;
+        camera.Layers = ~(1 << 3);
+        Root.Add("Front").Add(new Camera { DrawOrder = 1, Background = null, Layers = 1 << 3 });
+        Assert.Equal(red, At(0));
+    }
+
+    [Fact]
+    public void A_sorting_group_is_in_front_or_behind_as_a_whole()
+    {
+        var doll = Root.Add("Doll");
+        var group = doll.Add(new SortingGroup());
+        Square(doll, red, order: 50);
+        Square(Root, green, order: 1);
+        Assert.Equal(green, At(0));
+        group.SortingOrder = 2;
+        Assert.Equal(red, At(0));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Masks_cut_sprites_and_groups_by_path_and_by_picture(bool byPicture)
+    {
+        var hole = Root.Add("Hole", new(0.25f, 0)).Add(byPicture ? new Mask { Picture = Filled(50, 100) } : Mask.Rectangle(new(0.5f, 1)));
+        var square = Square(Root, red);
+        (square.Mask, square.MaskMode) = (hole, MaskMode.Inside);
+        Assert.Equal((black, red), (At(-0.25f), At(0.25f)));
+        square.MaskMode = MaskMode.Outside;
+        Assert.Equal((red, black), (At(-0.25f), At(0.25f)));
+        hole.Node.X = -0.25f;
+        Assert.Equal((black, red), (At(-0.25f), At(0.25f)));
+
+        var doll = Root.Add("Doll");
+        doll.Add(new SortingGroup { Mask = hole, MaskMode = MaskMode.Inside });
+        var inner = Square(doll, blue);
+        (inner.Mask, inner.MaskMode) = (hole, MaskMode.Outside);
+        Assert.Equal((black, red), (At(-0.25f), At(0.25f)));
+        inner.MaskMode = MaskMode.None;
+        Assert.Equal((blue, red), (At(-0.25f), At(0.25f)));
+        hole.Enabled = false;
+        Assert.Equal((red, red), (At(-0.25f), At(0.25f)));
+    }
+
+    /// <summary>A wall of several pieces, nine-slice panels and tiles: one colour throughout, at any size of the window.</summary>
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(1279, 719)]
+    [InlineData(1013, 571)]
+    [InlineData(803, 601)]
+    public void Neighbours_meet_without_a_seam(int width, int height)
+    {
+        Screen.Resize(width, height);
+        camera.Background = black;
+        camera.Node.X = 0.37f;
+        for (var i = -12; i < 12; i++) Root.Add("Wall", new(i * 0.96f, 0)).Add(new Sprite(Filled(96, 100)));
+        Root.Add("Panel", new(0, 2)).Add(new Sprite(Filled(90, 90)) { Mode = SpriteMode.Sliced, Slices = new(31), Size = new(19.3f, 1) });
+        Root.Add("Tiles", new(0, -2)).Add(new Sprite(Filled(33, 33)) { Mode = SpriteMode.Tiled, Size = new(19.3f, 1) });
+        using var image = host.Picture();
+        using var pixels = image.PeekPixels();
+        foreach (var y in (float[])[0, 2, -2])
+            for (var x = width / 10; x < width * 9 / 10; x++)
+                Assert.Equal(SKColors.White, pixels.GetPixelColor(x, (int)(height - camera.ToScreen(new(0, y)).Y)));
+    }
+
+    [Fact]
+    public void A_photograph_shows_what_the_camera_sees_and_a_mirror_keeps_up()
+    {
+        var square = Square(Root, red);
+        var photographer = Root.Add("Photographer").Add(new Camera { Size = 0.5f, Enabled = false });
+        using var mirror = new CameraPicture(64, 64);
+        Root.Add("Photo", new(3, 0)).Add(new Sprite(photographer.Capture(100, 100)));
+        Root.Add("Mirror", new(-3, 0)).Add(new Sprite(mirror.Picture));
+        mirror.Take(photographer);
+        Assert.Equal((red, red), (At(3), At(-3)));
+        square.Tint = green;
+        mirror.Take(photographer);
+        Assert.Equal((red, green), (At(3), At(-3)));
+    }
+}

@@ -1,0 +1,44 @@
+using SkiaSharp;
+
+namespace Tests.Engine.Drawing;
+
+public class PaintSurfaceTests
+{
+    /// <summary>Two units wide, one high; only the right half can be seen.</summary>
+    static Picture HalfWhite()
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(200, 100));
+        surface.Canvas.DrawRect(100, 0, 100, 100, new SKPaint { Color = SKColors.White });
+        return Picture.From(surface.Snapshot());
+    }
+
+    [Fact]
+    public void Strokes_count_on_what_was_visible_and_can_be_taken_back()
+    {
+        using var surface = new PaintSurface(HalfWhite());
+        Vector2 left = new(0, 0.25f), right = new(1, 0.25f);
+        surface.Stroke(left, right, new Brush(0.25f) { Mode = BrushMode.Erase });
+        Assert.Equal(0.5f, surface.ShareVisible, 0.02f);
+        surface.Stroke(left, right, new Brush(0.25f) { Mode = BrushMode.Restore });
+        Assert.Equal((1f, 0f), (surface.ShareVisible, surface.ShareChanged));
+        surface.Stroke(new(0.5f, 0), new(0.5f, 0), new Brush(0.2f) { Color = Color.Black });
+        Assert.Equal(MathF.PI * 0.2f * 0.2f, surface.ShareChanged, 0.01f);
+        surface.Restore();
+        Assert.Equal(0, surface.ShareChanged);
+    }
+
+    [Theory]
+    [InlineData(BrushMode.Paint)]
+    [InlineData(BrushMode.Erase)]
+    [InlineData(BrushMode.Restore)]
+    public void A_picture_as_brush_leaves_no_gaps_in_a_fast_stroke(BrushMode mode)
+    {
+        using var surface = new PaintSurface(HalfWhite());
+        if (mode == BrushMode.Restore) surface.Clear();
+        using var stamp = SKSurface.Create(new SKImageInfo(10, 10));
+        stamp.Canvas.Clear(SKColors.White);
+        surface.Stroke(new(0.1f, 0), new(0.9f, 0), new Brush(0.1f) { Mode = mode, Picture = Picture.From(stamp.Snapshot()), Color = Color.Black });
+        for (var x = 110; x < 190; x++)
+            Assert.Equal(mode switch { BrushMode.Paint => 0xFF000000, BrushMode.Erase => 0, _ => 0xFFFFFFFF }, surface.Pixels[50 * 200 + x]);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Tests.Game;
+
+public class YardTests
+{
+    /// <summary>The Yard holds a bit of everything, so whatever is not decided by the seed shows up here.</summary>
+    [Fact]
+    public void Two_runs_with_the_same_seed_give_the_same_picture()
+    {
+        SceneList.AddAll(typeof(global::Game.Yard.YardScene).Assembly);
+        byte[] first = Play(7), second = Play(7), other = Play(8);
+        Assert.Equal(first, second);
+        Assert.NotEqual(first, other);
+    }
+
+    static byte[] Play(int seed)
+    {
+        var host = new HeadlessHost(640, 360, seed).Start("Yard").Run(1);
+        host.Tap(new Vector2(300, 200)).Drag(new Vector2(540, 130), new(600, 100)).Run(0.5f);
+        using var image = host.Picture();
+        using var pixels = image.PeekPixels();
+        return pixels.GetPixelSpan().ToArray();
+    }
+}
