@@ -19,7 +19,7 @@ public abstract class Component
     }
 
     internal bool HasNode => node != null;
-    internal bool IsCreated, IsEnabledNow, IsStarted;
+    internal bool IsCreated, IsEnabledNow, IsStarted, HasRoutines;
 
     /// <summary>The component's own switch. Off, it gets no per-frame callbacks; its routines go on.</summary>
     public bool Enabled
@@ -28,6 +28,7 @@ public abstract class Component
         set
         {
             if (enabled == value) return;
+            if (!IsAlive) throw new ObjectDisposedException(ToString(), $"{this} was destroyed.");
             enabled = value;
             if (node != null) Lifecycle.Refresh(this);
         }
@@ -54,6 +55,13 @@ public abstract class Component
 
     /// <summary>Starts a routine that ends with this component's node. Its first stretch runs inside this call.</summary>
     public Routine Run(IEnumerator routine) => RoutineRunner.Start(this, routine);
+
+    /// <summary>Starts a task that goes on as long as this component's scene, whichever scene calls. Its errors are logged.</summary>
+    public void Run(Func<Task> task)
+    {
+        using var _ = MainThread.Of(Node);
+        task().Forget(ToString());
+    }
 
     /// <summary>Ends all routines that this component started.</summary>
     public void StopRoutines() => RoutineRunner.StopAll(this);

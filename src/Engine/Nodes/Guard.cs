@@ -8,6 +8,7 @@ static class Guard
 
     public static void Call(Component component, Action<Component> call, string name)
     {
+        using var _ = MainThread.Of(component.Node);
         try
         {
             call(component);

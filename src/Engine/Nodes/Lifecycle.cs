@@ -10,6 +10,9 @@ static class Lifecycle
     static readonly List<Node> dyingNodes = [];
     static readonly List<Component> dyingComponents = [];
 
+    /// <summary>While things are being created: what is to be enabled together afterwards.</summary>
+    static List<Component>? wave;
+
     /// <summary>Grows whenever something joins, leaves or moves in the tree: the drawing order is then made anew.</summary>
     public static int TreeVersion { get; private set; }
 
@@ -35,7 +38,8 @@ static class Lifecycle
         else
         {
             SetLive(node, false, touched);
-            foreach (var component in touched) Sleep(component, endRoutines: true);
+            foreach (var component in touched)
+                if (!component.Node.IsLive) Sleep(component, endRoutines: true);
         }
     }
 
@@ -43,8 +47,9 @@ static class Lifecycle
     {
         if (!component.Node.IsLive || !component.IsCreated) return;
         TreeChanged();
-        if (component.Enabled) Enable(component);
-        else Sleep(component, endRoutines: false);
+        if (!component.Enabled) Sleep(component, endRoutines: false);
+        else if (wave != null) wave.Add(component);
+        else Enable(component);
     }
 
     static void SetLive(Node node, bool live, List<Component> touched)
@@ -56,16 +61,22 @@ static class Lifecycle
         foreach (var child in node.Children) SetLive(child, live, touched);
     }
 
+    /// <summary>What a component adds while it is created is created at once, and enabled with all the others.</summary>
     static void WakeUp(List<Component> components)
     {
+        var isFirst = wave == null;
+        var all = wave ??= [];
         for (var order = CreateOrder.Early; order <= CreateOrder.Late; order++)
             foreach (var component in components)
-                if (component.Order == order && !component.IsCreated && component.Node.IsLive)
+                if (component.Order == order && component is { IsCreated: false, IsAlive: true } && component.Node.IsLive)
                 {
                     component.IsCreated = true;
                     Guard.Call(component, c => c.OnCreate(), "create");
                 }
-        foreach (var component in components)
+        all.AddRange(components);
+        if (!isFirst) return;
+        wave = null;
+        foreach (var component in all)
             if (component.Enabled && component.IsAlive && component.Node.IsLive) Enable(component);
     }
 
@@ -94,21 +105,26 @@ static class Lifecycle
         Guard.Call(component, c => c.OnDisable(), "disable");
     }
 
-    public static void RunStarts()
+    /// <summary>Before each round of callbacks, so that whatever joined meanwhile starts before it takes part.</summary>
+    static void RunStarts()
     {
         for (var i = 0; i < toStart.Count; i++)
         {
-            var component = toStart[i];
-            component.IsStarted = true;
-            Guard.Call(component, c => c.OnStart(), "start");
-            if (i < toStart.Count && toStart[i] != component) i--;
+            toStart[i].IsStarted = true;
+            Guard.Call(toStart[i], c => c.OnStart(), "start");
         }
         toStart.Clear();
     }
 
-    public static void RunPhysicsSteps() => physicsSteps.Run();
-    public static void RunUpdates() => updates.Run();
-    public static void RunLateUpdates() => lateUpdates.Run();
+    public static void RunPhysicsSteps() => Run(physicsSteps);
+    public static void RunUpdates() => Run(updates);
+    public static void RunLateUpdates() => Run(lateUpdates);
+
+    static void Run(CallList calls)
+    {
+        RunStarts();
+        calls.Run();
+    }
 
     public static void DestroyLater(Node node) => dyingNodes.Add(node);
     public static void DestroyLater(Component component) => dyingComponents.Add(component);
@@ -154,5 +170,6 @@ static class Lifecycle
         toStart.Clear();
         dyingNodes.Clear();
         dyingComponents.Clear();
+        wave = null;
     }
 }

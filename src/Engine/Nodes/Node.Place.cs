@@ -69,6 +69,7 @@ public sealed partial class Node
 
     void PlaceChanged()
     {
+        CheckAlive();
         PlaceVersion++;
         if (placeIsOld) return;
         placeIsOld = true;

@@ -63,7 +63,6 @@ public static class World
         Sound.Sound.Advance(Time.RealDelta);
         Input.Pointer.BeginFrame();
         Interface.Interface.Dispatch();
-        Lifecycle.RunStarts();
         StepPhysics();
         Lifecycle.RunUpdates();
         RoutineRunner.Continue(RoutinePhase.Update);

@@ -3,7 +3,28 @@ namespace Engine.Routines;
 /// <summary>Waits for tasks: <c>await Delay.Seconds(0.5f)</c> goes on in the main thread, and not at all once its scene is gone.</summary>
 public static class Delay
 {
-    static readonly List<(Func<bool> IsOver, TaskCompletionSource Done, CancellationToken Token)> waiting = [];
+    sealed record Entry(Func<bool> Condition, int Frame, CancellationToken Token)
+    {
+        public readonly TaskCompletionSource Done = new(TaskCreationOptions.RunContinuationsAsynchronously);
+        readonly MainThread? home = SynchronizationContext.Current as MainThread;
+
+        /// <summary>Nobody hears of one whose scene is gone.</summary>
+        public bool IsOver()
+        {
+            if (home is { IsGone: true }) return true;
+            if (Token.IsCancellationRequested) return Done.TrySetCanceled(Token);
+            try
+            {
+                return Time.Frame > Frame && Condition() && Done.TrySetResult();
+            }
+            catch (Exception exception)
+            {
+                return Done.TrySetException(exception);
+            }
+        }
+    }
+
+    static readonly List<Entry> waiting = [];
 
     public static Task Seconds(float seconds, CancellationToken token = default)
     {
@@ -22,10 +43,9 @@ public static class Delay
     /// <summary>Asked once a frame, from the next frame on.</summary>
     public static Task Until(Func<bool> condition, CancellationToken token = default)
     {
-        var done = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
-        var frame = Time.Frame;
-        waiting.Add((() => Time.Frame > frame && condition(), done, token));
-        return done.Task;
+        var entry = new Entry(condition, Time.Frame, token);
+        waiting.Add(entry);
+        return entry.Done.Task;
     }
 
     /// <summary>For tasks that nobody awaits: their errors are logged, a cancelled one is no error.</summary>
@@ -49,12 +69,7 @@ public static class Delay
         var kept = 0;
         var count = waiting.Count;
         for (var i = 0; i < count; i++)
-        {
-            var entry = waiting[i];
-            if (entry.Token.IsCancellationRequested) entry.Done.TrySetCanceled(entry.Token);
-            else if (entry.IsOver()) entry.Done.TrySetResult();
-            else waiting[kept++] = entry;
-        }
+            if (waiting[i] is var entry && !entry.IsOver()) waiting[kept++] = entry;
         waiting.RemoveRange(kept, count - kept);
     }
 

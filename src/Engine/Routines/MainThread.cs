@@ -22,11 +22,37 @@ public sealed class MainThread : SynchronizationContext
 
     public override SynchronizationContext CreateCopy() => this;
 
+    /// <summary>Tasks and tweens that start inside this scope belong to the scene of that node.</summary>
+    internal static Scope Of(Node node) => new(node.Scene?.Thread);
+
+    internal readonly ref struct Scope
+    {
+        readonly SynchronizationContext? before = Current;
+
+        public Scope(MainThread? thread)
+        {
+            if (thread != null && thread != before) SetSynchronizationContext(thread);
+        }
+
+        public void Dispose()
+        {
+            if (Current != before) SetSynchronizationContext(before);
+        }
+    }
+
     /// <summary>Runs what has come in, also what that brings in turn, within reason.</summary>
     internal void Run()
     {
+        using var _ = new Scope(this);
         for (var i = 0; i < 10_000 && !isGone && waiting.TryDequeue(out var next); i++)
-            Guard.Call(() => next.Call(next.State), "task");
+            try
+            {
+                next.Call(next.State);
+            }
+            catch (Exception exception)
+            {
+                Guard.Report(exception, "task");
+            }
     }
 
     internal void Leave()

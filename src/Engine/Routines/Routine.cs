@@ -9,7 +9,7 @@ public interface IWait
 /// <summary>A running sequence of steps, spread over frames.</summary>
 public sealed class Routine : IWait
 {
-    readonly Stack<IEnumerator> steps = new();
+    readonly Stack<(IEnumerator Step, int Since)> steps = new();
     IWait? wait;
     int waitsSince;
     bool running, stopping;
@@ -17,7 +17,7 @@ public sealed class Routine : IWait
     internal Routine(Component owner, IEnumerator first)
     {
         Owner = owner;
-        steps.Push(first);
+        steps.Push((first, Time.Frame));
     }
 
     internal Component Owner { get; }
@@ -34,21 +34,22 @@ public sealed class Routine : IWait
     /// <summary>Goes on if what it waits for is over. Every wait costs at least one frame.</summary>
     internal void Continue()
     {
-        if (IsOver || (Phase == RoutinePhase.Update && waitsSince == Time.Frame) || wait is { IsOver: false }) return;
+        if (IsOver || running || (Phase == RoutinePhase.Update && waitsSince == Time.Frame)) return;
         Begin();
     }
 
     internal void Begin()
     {
+        using var _ = MainThread.Of(Owner.Node);
         running = true;
         try
         {
-            RunToNextWait();
+            if (wait is not { IsOver: false }) RunToNextWait();
         }
         catch (Exception exception)
         {
             IsOver = true;
-            Guard.Report(exception, $"{Owner}, routine {steps.Peek().GetType().Name}");
+            Guard.Report(exception, $"{Owner}, routine {steps.Peek().Step.GetType().Name}");
         }
         running = false;
         if (stopping) IsOver = true;
@@ -56,19 +57,21 @@ public sealed class Routine : IWait
 
     void RunToNextWait()
     {
-        while (steps.TryPeek(out var step))
+        while (steps.TryPeek(out var top))
         {
-            if (!step.MoveNext())
+            if (!top.Step.MoveNext())
             {
                 steps.Pop();
-                continue;
+                if (steps.Count == 0 || top.Since != Time.Frame) continue;
+                WaitFor(null);
+                return;
             }
-            if (step.Current is IEnumerator inner)
+            if (top.Step.Current is IEnumerator inner)
             {
-                steps.Push(inner);
+                steps.Push((inner, Time.Frame));
                 continue;
             }
-            WaitFor(step.Current);
+            WaitFor(top.Step.Current);
             return;
         }
         IsOver = true;
@@ -83,7 +86,7 @@ public sealed class Routine : IWait
             null or PhaseWait => null,
             TimeWait time => time.Begin(),
             IWait other => other,
-            Task task => new ConditionWait(() => task.IsCompleted),
+            Task task => new ConditionWait(() => task.IsFaulted ? throw task.Exception.InnerException! : task.IsCompleted),
             _ => throw new InvalidOperationException($"A routine cannot wait for a {target.GetType().Name}."),
         };
     }

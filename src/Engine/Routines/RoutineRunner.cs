@@ -7,10 +7,11 @@ static class RoutineRunner
 
     public static Routine Start(Component owner, IEnumerator steps)
     {
-        if (!owner.Node.IsLive) throw new InvalidOperationException($"{owner} is not active and cannot start a routine.");
+        if (!owner.IsAlive || !owner.Node.IsLive) throw new InvalidOperationException($"{owner} is not active and cannot start a routine.");
         var routine = new Routine(owner, steps);
+        owner.HasRoutines = true;
+        running.Add(routine);
         routine.Begin();
-        if (!routine.IsOver) running.Add(routine);
         return routine;
     }
 
@@ -24,6 +25,8 @@ static class RoutineRunner
 
     public static void StopAll(Component owner)
     {
+        if (!owner.HasRoutines) return;
+        owner.HasRoutines = false;
         for (var i = 0; i < running.Count; i++)
             if (running[i].Owner == owner) running[i].Stop();
     }
