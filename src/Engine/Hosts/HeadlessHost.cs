@@ -12,6 +12,7 @@ public sealed class HeadlessHost
     public HeadlessHost(int width = 1280, int height = 720, int seed = 1)
     {
         Game.Reset();
+        SceneLoad.MillisecondsPerFrame = double.PositiveInfinity;
         Chance.Seed(seed);
         Screen.Resize(width, height);
     }

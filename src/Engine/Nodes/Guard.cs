@@ -31,6 +31,12 @@ static class Guard
         }
     }
 
+    /// <summary>Raises an event so that every subscriber is reached.</summary>
+    public static void CallAll<T>(T? handlers, Action<T> call, string where) where T : Delegate
+    {
+        foreach (var handler in Delegate.EnumerateInvocationList(handlers)) Call(() => call(handler), where);
+    }
+
     public static void Report(Exception exception, string where)
     {
         Log.Error(exception, where);

@@ -66,6 +66,7 @@ static class Lifecycle
     {
         var isFirst = wave == null;
         var all = wave ??= [];
+        all.AddRange(components);
         for (var order = CreateOrder.Early; order <= CreateOrder.Late; order++)
             foreach (var component in components)
                 if (component.Order == order && component is { IsCreated: false, IsAlive: true } && component.Node.IsLive)
@@ -73,7 +74,6 @@ static class Lifecycle
                     component.IsCreated = true;
                     Guard.Call(component, c => c.OnCreate(), "create");
                 }
-        all.AddRange(components);
         if (!isFirst) return;
         wave = null;
         foreach (var component in all)

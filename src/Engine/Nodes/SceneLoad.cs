@@ -6,7 +6,8 @@ namespace Engine.Nodes;
 /// <summary>A scene on its way: its tree is built over several frames while its pictures are made on worker threads.</summary>
 public sealed class SceneLoad : IWait
 {
-    const double MillisecondsPerFrame = 8;
+    /// <summary>Without end in a host whose runs must not depend on the speed of the machine.</summary>
+    internal static double MillisecondsPerFrame = 8;
 
     readonly IEnumerator parts;
     bool isBuilt;
@@ -34,6 +35,7 @@ public sealed class SceneLoad : IWait
 
     internal void Step()
     {
+        using var _ = new MainThread.Scope(Scene.Thread);
         try
         {
             if (!isBuilt) BuildOn();

@@ -35,23 +35,25 @@ public static class World
     /// <summary>A run begins, its first scene is not there yet. Subscribers stay.</summary>
     public static event Action? RunBegun;
 
+    /// <summary>The last wish counts: a scene that is still on its way is given up.</summary>
     public static SceneLoad Load(string name)
     {
-        if (load is { IsOver: false }) throw new InvalidOperationException($"\"{load.Scene.Name}\" is still loading, \"{name}\" has to wait.");
-        return load = new SceneLoad(name);
+        var next = new SceneLoad(name);
+        CancelLoad();
+        return load = next;
     }
 
     public static void Quit() => IsQuitting = true;
 
     internal static void RaisePaused(bool paused)
     {
-        Paused?.Invoke(paused);
+        Guard.CallAll(Paused, handler => handler(paused), "pause");
         if (paused) Preferences.Save();
     }
 
     internal static void RaiseQuitting()
     {
-        Quitting?.Invoke();
+        Guard.CallAll(Quitting, handler => handler(), "quitting");
         Preferences.Save();
     }
 
@@ -96,7 +98,8 @@ public static class World
         if (load is not { IsOver: false } next) return;
         next.Step();
         if (next.Error != null) Drop(next);
-        else if (next.IsReady && next.MayActivate) Show(next);
+        if (next.Error != null && Scene == null) Quit();
+        if (next is { IsOver: false, IsReady: true, MayActivate: true }) Show(next);
     }
 
     static void Drop(SceneLoad unwanted)
@@ -125,7 +128,7 @@ public static class World
         SynchronizationContext.SetSynchronizationContext(Scene.Thread);
         Scene.ComeToLife();
         next.Finish();
-        SceneChanged?.Invoke(Scene);
+        Guard.CallAll(SceneChanged, handler => handler(next.Scene), "scene change");
     }
 
     /// <summary>Back to the state before the first scene. Each host starts with it, so that runs never share anything.</summary>
