@@ -25,11 +25,13 @@ public sealed class Body : Component
     float angle, mass = 1;
     Vector2? target;
 
+    /// <summary>A falling thing that is taken into the hand (kinematic) stops at once.</summary>
     public BodyKind Kind
     {
         get => (BodyKind)(int)Core.BodyType;
         set
         {
+            if (IsLive && value != BodyKind.Dynamic) (Velocity, AngularVelocity) = (default, 0);
             Core.BodyType = (BodyType)(int)value;
             RestoreMass();
         }

@@ -37,6 +37,7 @@ static class Dynamics
     public static void Remove(Body body)
     {
         bodies.Remove(body);
+        while (body.Core.FixtureList.Count > 0) body.Core.Remove(body.Core.FixtureList[0]);
         world.Remove(body.Core);
     }
 

@@ -16,17 +16,20 @@ sealed class Solid
     Matrix3x2 shape;
     (int Place, int Solid, int Layer, int Ignored) built = (-1, -1, -1, -1);
 
+    /// <summary>A body that is switched off loses its shape.</summary>
+    bool IsWhole => holder != null && (fixtures.Count == 0 || fixtures[0].Body == holder);
+
     /// <summary>Takes over what has changed since the last step. A collider without a body gets a fixed one of its own.</summary>
     public void Update(Collider collider, AetherWorld world)
     {
         var node = collider.Node;
         var now = (node.PlaceVersion, collider.SolidVersion, node.Layer, Physics.IgnoredVersion);
-        if (holder != null && built == now && body == collider.Body) return;
+        if (IsWhole && built == now && body == collider.Body) return;
         var frame = collider.Body?.Node ?? node;
         var (place, angle) = (frame.WorldPosition, frame.WorldRotation * (MathF.PI / 180));
         Matrix3x2.Invert(Matrix3x2.CreateRotation(angle) * Matrix3x2.CreateTranslation(place), out var toFrame);
         var shapeNow = node.ToWorld * toFrame;
-        var isSame = holder != null && body == collider.Body && built with { Place = 0 } == now with { PlaceVersion = 0 } && IsNear(shape, shapeNow);
+        var isSame = IsWhole && body == collider.Body && built with { Place = 0 } == now with { PlaceVersion = 0 } && IsNear(shape, shapeNow);
         built = now;
         if (!isSame)
         {
@@ -56,7 +59,7 @@ sealed class Solid
     {
         if (holder == null) return;
         if (body == null) holder.World?.Remove(holder);
-        else foreach (var fixture in fixtures) holder.Remove(fixture);
+        else if (IsWhole) foreach (var fixture in fixtures) holder.Remove(fixture);
         fixtures.Clear();
         holder = null;
     }

@@ -226,4 +226,34 @@ public sealed class PhysicsTests
         host.Run(3);
         Assert.Equal(4.45f, crate.Y, 0.05f);
     }
+
+    [Fact]
+    public void A_thing_can_be_held_let_go_switched_off_and_on_and_lose_its_body()
+    {
+        var ground = Thing("Ground", new(0, -1), new BoxCollider(10, 2)).Add(new Diary());
+        var ball = Thing("Ball", new(0, 3), new CircleCollider(0.5f));
+        var body = ball.Add(new Body());
+        host.Run(0.4f);
+        body.Kind = BodyKind.Kinematic;
+        ball.Position = new(2, 3);
+        host.Run(0.5f);
+        Assert.Equal(new Vector2(2, 3), ball.Position);
+        body.Kind = BodyKind.Dynamic;
+        host.Run(2);
+        Assert.Equal(0.5f, ball.Y, 0.03f);
+
+        ball.Active = false;
+        Assert.Equal(["hit Ball", "left Ball"], ground.Lines);
+        ball.Position = new(0, 1);
+        ball.Active = true;
+        host.Run(1);
+        Assert.Equal(0.5f, ball.Y, 0.03f);
+        Assert.Equal("hit Ball", ground.Lines[^1]);
+
+        body.Destroy();
+        host.Step();
+        var other = Thing("Other", new(0, 3), new CircleCollider(0.5f)).Add(new Body { FixedRotation = true });
+        host.Run(2);
+        Assert.Equal(1.5f, other.Node.Y, 0.05f);
+    }
 }
