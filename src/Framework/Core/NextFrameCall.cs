@@ -1,7 +1,7 @@
 namespace Ovra;
 
 /// <summary>Runs callbacks in the main thread at the next frame; the way for other threads to reach the game.</summary>
-public class NextFrameCall : AgentObject<NextFrameCall>
+public sealed class NextFrameCall : AgentObject<NextFrameCall>
 {
     static readonly List<(Action Call, int Frame)> queue = new(8);
     static readonly List<Action> buffer = new(8);

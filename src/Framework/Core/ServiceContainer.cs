@@ -3,11 +3,13 @@ namespace Ovra;
 /// <summary>The one object that carries all agents, and the canvas above every scene on which their panels stand.</summary>
 public static class ServiceContainer
 {
+    const int AboveEverything = 32766;
+
     static Node? container, canvas_container;
 
     public static Node gameObject => container.Is() ? container : container = World.Persistent.Add("ServiceContainer");
 
-    public static Node canvas => canvas_container.Is() ? canvas_container : canvas_container = gameObject.Add("ServiceCanvas");
+    public static Node canvas => canvas_container.Is() ? canvas_container : canvas_container = gameObject.AddCanvas("ServiceCanvas", AboveEverything).Node;
 
     public static T AddComponent<T>() where T : Component, new() => gameObject.Add<T>();
 
@@ -15,6 +17,7 @@ public static class ServiceContainer
 
     public static Node Instantiate(Node prefab) => gameObject.Add(prefab);
 
+    /// <summary>In front of the other panels, or behind them all.</summary>
     public static Node InstantiateUI(Node prefab, bool add_beginning)
     {
         canvas.Add(prefab);

@@ -5,7 +5,7 @@ namespace Ovra;
 /// </summary>
 public static class Templates
 {
-    static readonly Dictionary<string, Func<Node>> makers = new() { ["FadeScreen"] = FadeScreen.Make };
+    static readonly Dictionary<string, Func<Node>> makers = [];
 
     public static void Add(string name, Func<Node> make) => makers[name] = make;
 

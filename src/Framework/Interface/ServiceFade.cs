@@ -2,6 +2,7 @@ namespace Ovra;
 
 /// <summary>
 /// The one cover over the whole screen. It darkens before a change of scenes and clears afterwards, in real time, so also during a pause.
+/// Its node carries the cover, its first child the picture that can fill the screen instead; all other children are shown while loading.
 /// </summary>
 public sealed class ServiceFade : AgentObject<ServiceFade>
 {
@@ -9,7 +10,9 @@ public sealed class ServiceFade : AgentObject<ServiceFade>
     static Routine? fadeJob;
     static Action? fadeCallback;
 
-    float alpha, fill;
+    AlphaGroup fade_group = null!;
+    Image background = null!, imageFillAmount = null!;
+    Color default_color;
 
     static ServiceFade() => World.RunEnded += () =>
     {
@@ -23,8 +26,8 @@ public sealed class ServiceFade : AgentObject<ServiceFade>
         FinishJob();
         if (!CheckUIAgent("FadeScreen", add_beginning: true)) return Skip(target_alpha, callback);
         var cover = Instance!;
-        cover.fill = 0;
-        cover.Show(background_color);
+        cover.Show(filling: false);
+        cover.background.Tint = background_color == default ? cover.default_color : background_color;
         if (target_alpha > 0.9f) Begin(cover);
         return Run(cover.MoveAlpha(Math.Clamp(target_alpha, 0, 1), duration), callback);
     }
@@ -35,10 +38,10 @@ public sealed class ServiceFade : AgentObject<ServiceFade>
         FinishJob();
         if (!CheckUIAgent("FadeScreen", add_beginning: true)) return Skip(target, callback);
         var cover = Instance!;
-        cover.alpha = 0;
+        cover.Show(filling: true);
         if (target > 0.9f)
         {
-            cover.fill = 0;
+            cover.imageFillAmount.Fill = 0;
             Begin(cover);
         }
         return Run(cover.MoveFill(Math.Clamp(target, 0, 1), duration, visible_loading_ui), callback);
@@ -48,7 +51,7 @@ public sealed class ServiceFade : AgentObject<ServiceFade>
     public static void SetAlpha(float target_alpha)
     {
         FinishJob();
-        if (CheckUIAgent("FadeScreen", add_beginning: true)) Instance!.alpha = target_alpha;
+        if (CheckUIAgent("FadeScreen", add_beginning: true)) Instance!.fade_group.Alpha = target_alpha;
     }
 
     public static void ShowLoadingUI() => Instance?.SetLoadingUI(true);
@@ -110,13 +113,13 @@ public sealed class ServiceFade : AgentObject<ServiceFade>
 
     IEnumerator MoveAlpha(float target, float duration)
     {
-        yield return Move(alpha, target, duration, value => alpha = value);
+        yield return Move(fade_group.Alpha, target, duration, value => fade_group.Alpha = value);
         End(target);
     }
 
     IEnumerator MoveFill(float target, float duration, bool visible_loading_ui)
     {
-        yield return Move(fill, target, duration / 2, value => fill = value);
+        yield return Move(imageFillAmount.Fill, target, duration / 2, value => imageFillAmount.Fill = value);
         if (visible_loading_ui && target > 0.5f) ShowLoadingUI();
         if (duration > 0 && target > 0) yield return Wait.RealSeconds(duration / 2);
         End(target);
@@ -137,12 +140,30 @@ public sealed class ServiceFade : AgentObject<ServiceFade>
         if (target < 0.01f)
         {
             Node.Active = false;
+            SetLoadingUI(false);
             Tell(receiver => receiver.OnScreenBecameFullyVisible());
         }
         Call();
     }
 
-    void Show(Color color) { }
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        (fade_group, background) = (Node.Require<AlphaGroup>(), Node.Require<Image>());
+        imageFillAmount = Node.Children[0].Require<Image>();
+        (default_color, fade_group.Alpha) = (background.Tint, 0);
+        SetLoadingUI(false);
+        Node.Active = false;
+    }
 
-    void SetLoadingUI(bool visible) { }
+    void Show(bool filling)
+    {
+        (background.Enabled, imageFillAmount.Node.Active) = (!filling, filling);
+        if (filling) fade_group.Alpha = 1;
+    }
+
+    void SetLoadingUI(bool visible)
+    {
+        foreach (var child in Node.Children.Skip(1)) child.Active = visible;
+    }
 }

@@ -87,7 +87,6 @@ public abstract class TransitionHandler(string target_scene, float duration, Fad
     /// <summary>Uncovers the screen; the loader is free again at once.</summary>
     protected void Complete()
     {
-        if (visible_loading_ui) ServiceFade.HideLoadingUI();
         Fade(0, fade_out_duration, null);
         SceneLoaderBase.CompleteTransition();
     }

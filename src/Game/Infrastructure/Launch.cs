@@ -8,6 +8,7 @@ public static class Launch
         SceneList.AddAll(typeof(EmptyScene).Assembly);
         SceneList.AddAll(typeof(Launch).Assembly);
         Templates.Add(ProjectContextLoader.TemplateName, MakeProjectContext);
+        Templates.Add("FadeScreen", FadeScreen.Make);
         AwakeStatic.Install(typeof(Launch).Assembly, before: [ProjectContextLoader.Initialize], after: []);
     }
 

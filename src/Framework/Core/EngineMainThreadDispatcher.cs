@@ -1,6 +1,0 @@
-namespace Ovra;
-
-public sealed class EngineMainThreadDispatcher : NextFrameCall
-{
-    public static void Enqueue(Action action) => Add(action);
-}

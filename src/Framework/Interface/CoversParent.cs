@@ -1,0 +1,22 @@
+namespace Ovra;
+
+/// <summary>Keeps a picture's proportions and leaves nothing of its parent uncovered, whatever the screen's shape.</summary>
+public sealed class CoversParent : Component
+{
+    Vector2 own;
+
+    protected override void OnEnable()
+    {
+        own = own == default ? Node.Frame.FullSize : own;
+        Node.Parent!.Frame.Resized += Fit;
+        Fit();
+    }
+
+    protected override void OnDisable() => Node.Parent!.Frame.Resized -= Fit;
+
+    void Fit()
+    {
+        var shares = Node.Parent!.Frame.FullSize / own;
+        Node.Frame.Size = own * Math.Max(shares.X, shares.Y);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Ovra;
+
+/// <summary>Shows how far the next scene has come. What it shows glides after the real progress.</summary>
+public abstract class LoadingDisplay : Component
+{
+    const float FullInSeconds = 0.5f;
+
+    float goal, shown;
+
+    /// <summary>0 to 1.</summary>
+    protected abstract void Show(float progress);
+
+    protected override void OnEnable()
+    {
+        (goal, shown) = (0, 0);
+        Show(0);
+        SceneLoaderBase.OnLoadProgressChange += SetGoal;
+    }
+
+    protected override void OnDisable() => SceneLoaderBase.OnLoadProgressChange -= SetGoal;
+
+    protected override void OnUpdate()
+    {
+        if (shown >= goal) return;
+        shown = Math.Min(goal, shown + Time.RealDelta / FullInSeconds);
+        Show(shown);
+    }
+
+    void SetGoal(float progress) => goal = progress;
+}

@@ -1,0 +1,55 @@
+namespace Game.Infrastructure;
+
+/// <summary>A sunrise with a bar, for scenes that take a while. After a short wait nobody sees it.</summary>
+sealed class LoadingView : Component
+{
+    const float ShortWait = 0.3f;
+    const float AppearSeconds = 0.3f;
+
+    AlphaGroup look = null!;
+    Node jewel = null!;
+    float time;
+
+    protected override void OnCreate()
+    {
+        look = Node.Add<AlphaGroup>();
+        Node.AddImage("ui/loading/background").Node.Add<CoversParent>();
+        AddJewel();
+        AddBar();
+    }
+
+    void AddJewel()
+    {
+        var pale = Node.AddImage("ui/counters/diamond", new(0, 70), new(260, 260));
+        pale.Tint = Color.White with { A = 0.35f };
+        jewel = pale.Node;
+        var full = jewel.AddImage("ui/counters/diamond", size: new(260, 260));
+        (full.Mode, full.FillFrom) = (ImageMode.Filled, FillFrom.Bottom);
+        full.Node.Add<LoadingIndicator>();
+    }
+
+    void AddBar()
+    {
+        var bar = Node.AddImage("ui/loading/bar-frame", new(0, -190), new(760, 104)).Node;
+        var track = bar.Add("Track").Add(new Frame().Inset(new(22, 22, 22, 30))).Node;
+        var fill = track.AddImage("ui/loading/bar-fill").Node;
+        fill.Frame.Inset(default);
+        fill.Add<LoadingProgressRect>();
+        fill.AddImage("ui/win/star", size: new(110, 110), at: At.Right);
+        track.AddLabel("", size: 34, color: Color.White, box: new(200, 50)).Node.Add<LoadingPercent>();
+    }
+
+    protected override void OnEnable() => Show(0);
+
+    protected override void OnUpdate()
+    {
+        if (SceneLoaderBase.IsLoadingLevel()) Show(time + Time.RealDelta);
+    }
+
+    void Show(float seconds)
+    {
+        time = seconds;
+        look.Alpha = Math.Clamp((time - ShortWait) / AppearSeconds, 0, 1);
+        jewel.Scale = new(1 + 0.06f * MathF.Sin(time * 4));
+    }
+}
