@@ -4,9 +4,11 @@ namespace Engine.Interface;
 public sealed class Button : Component, IPointerDown, IPointerUp, IPointerClick, IGroupLook
 {
     const float BounceSeconds = 0.18f;
+    static readonly Sway small = new(default, 0, new(-1 / 16f)), large = new(default, 0, new(1 / 16f));
 
     Picture? normal;
-    float swell = 1;
+    Sway added;
+    Routine? bounce;
 
     public event Action? Clicked;
 
@@ -25,8 +27,6 @@ public sealed class Button : Component, IPointerDown, IPointerUp, IPointerClick,
 
     float IGroupLook.Alpha => Interactable ? 1 : 0.45f;
 
-    float IGroupLook.Swell => swell;
-
     protected internal override void OnPlaced() => Image = Node.Get<Image>();
 
     public void OnPointerDown(PointerEvent e)
@@ -42,7 +42,8 @@ public sealed class Button : Component, IPointerDown, IPointerUp, IPointerClick,
     {
         if (!IsHeld) return;
         LetGo();
-        Run(Bounce());
+        bounce?.Stop();
+        bounce = Run(Bounce());
     }
 
     public void OnPointerClick(PointerEvent e)
@@ -56,7 +57,7 @@ public sealed class Button : Component, IPointerDown, IPointerUp, IPointerClick,
     protected internal override void OnDisable()
     {
         LetGo();
-        swell = 1;
+        Swell(default);
     }
 
     void LetGo()
@@ -77,10 +78,16 @@ public sealed class Button : Component, IPointerDown, IPointerUp, IPointerClick,
     {
         for (var time = 0f; time < BounceSeconds; time += Time.RealDelta)
         {
-            var share = time / BounceSeconds;
-            swell = share < 0.5f ? float.Lerp(0.94f, 1.06f, share * 2) : float.Lerp(1.06f, 1, share * 2 - 1);
+            var share = 2 * time / BounceSeconds;
+            Swell(share < 1 ? Sway.Between(small, large, share) : Sway.Between(large, default, share - 1));
             yield return null;
         }
-        swell = 1;
+        Swell(default);
+    }
+
+    void Swell(Sway by)
+    {
+        Node.Sway += by - added;
+        added = by;
     }
 }

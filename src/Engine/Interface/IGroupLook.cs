@@ -5,9 +5,6 @@ interface IGroupLook
 {
     float Alpha => 1;
 
-    /// <summary>A size on top of the node's own, around its place, so that it never disturbs a tween.</summary>
-    float Swell => 1;
-
     /// <summary>In the node's own space: nothing outside is shown.</summary>
     Box? Clip => null;
 }

@@ -65,5 +65,6 @@ public static class Interface
     {
         canvases.Clear();
         pointer = new();
+        InputField.Reset();
     }
 }

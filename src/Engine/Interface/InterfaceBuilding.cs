@@ -30,6 +30,14 @@ public static class InterfaceBuilding
         /// <summary>An invisible frame that covers the parent's, but for a rim.</summary>
         public Frame AddFilling(string name, float rim = 0) => node.Add(name).Add(Frame.Filling(rim));
 
+        /// <summary>A place for what is made for the world, such as a doll or particles: below it, a unit is 100 pixels.</summary>
+        public Node AddStage(string name, Vector2 position = default, Vector2? at = null)
+        {
+            var stage = node.AddFrame(name, position, at: at).Node;
+            stage.Scale = new(100);
+            return stage;
+        }
+
         /// <summary>In its own size, or stretched to another; pictures with known slices keep their rims.</summary>
         public Image AddImage(string picture, Vector2 position = default, Vector2 size = default, Vector2? at = null, string? name = null) =>
             node.AddImage(Picture.Load(picture), position, size, at, name);
@@ -69,11 +77,12 @@ public static class InterfaceBuilding
 
     extension(Frame face)
     {
-        void AddSymbol(string symbol)
+        internal Image AddSymbol(string symbol)
         {
             var side = 0.8f * face.FullSize.Y;
             var image = face.Node.AddImage(symbol, size: new(side));
             (image.KeepsShape, image.TakesTouches) = (true, false);
+            return image;
         }
 
         void AddCaption(string text)

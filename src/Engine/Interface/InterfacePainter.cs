@@ -20,7 +20,7 @@ static class InterfacePainter
     {
         if (!node.IsLive) return;
         var saves = surface.SaveCount;
-        if (BeginAll(node, surface, ref toSurface)) DrawContent(node, surface, toSurface);
+        if (BeginAll(node, surface, toSurface)) DrawContent(node, surface, toSurface);
         if (surface.SaveCount > saves) surface.RestoreToCount(saves);
     }
 
@@ -32,19 +32,16 @@ static class InterfacePainter
     }
 
     /// <summary>False: nothing of the group can be seen.</summary>
-    static bool BeginAll(Node node, SKCanvas surface, ref Matrix3x2 toSurface)
+    static bool BeginAll(Node node, SKCanvas surface, in Matrix3x2 toSurface)
     {
         for (var i = 0; i < node.Components.Count; i++)
-            if (node.Components[i] is IGroupLook look && node.Components[i].IsLive && !Begin(look, surface, ref toSurface)) return false;
+            if (node.Components[i] is IGroupLook look && node.Components[i].IsLive && !Begin(look, surface, toSurface)) return false;
         return true;
     }
 
-    static bool Begin(IGroupLook look, SKCanvas surface, ref Matrix3x2 toSurface)
+    static bool Begin(IGroupLook look, SKCanvas surface, in Matrix3x2 toSurface)
     {
-        var node = ((Component)look).Node;
         if (look.Alpha <= 0.002f) return false;
-        if (look.Swell != 1 && Matrix3x2.Invert(node.ToWorld, out var toNode))
-            toSurface = toNode * Matrix3x2.CreateScale(look.Swell) * node.ToWorld * toSurface;
         if (look.Alpha < 0.998f)
         {
             layer.Color = Color.White.WithAlpha(look.Alpha);
@@ -53,7 +50,7 @@ static class InterfacePainter
         if (look.Clip is { } clip)
         {
             surface.Save();
-            surface.SetMatrix((Flip * node.ToWorld * toSurface).ToSkia());
+            surface.SetMatrix((Flip * ((Component)look).Node.ToWorld * toSurface).ToSkia());
             surface.ClipRect(new(clip.Min.X, -clip.Max.Y, clip.Max.X, -clip.Min.Y), antialias: true);
         }
         return true;
@@ -61,7 +58,7 @@ static class InterfacePainter
 
     static void DrawOne(Renderer renderer, SKCanvas surface, in Matrix3x2 toSurface)
     {
-        var place = Flip * renderer.Node.ToWorld * toSurface;
+        var place = Matrix3x2.CreateScale(1 / renderer.PixelsPerUnit, -1 / renderer.PixelsPerUnit) * renderer.ToWorld * toSurface;
         var scale = MathF.Sqrt(MathF.Abs(place.GetDeterminant()));
         if (scale < 0.0001f) return;
         surface.SetMatrix(place.ToSkia());

@@ -44,6 +44,9 @@ public sealed class Label : Graphic
     /// <summary>Right and up.</summary>
     public Vector2 ShadowOffset { get; set; } = new(0, -4);
 
+    /// <summary>False: colour tags are text like any other, as in what a player has typed.</summary>
+    public bool ReadsColors { get; set { if (field != value) { field = value; Forget(wordsToo: true); } } } = true;
+
     /// <summary>How much room the text takes in its present frame.</summary>
     public Vector2 TextSize => Block().Size;
 
@@ -70,7 +73,10 @@ public sealed class Label : Graphic
         text.Draw(canvas, Tint, fill, isPlain: false);
     }
 
-    List<TextWord> Words() => words ??= TextWords.Read(Text, Font);
+    List<TextWord> Words() => words ??= TextWords.Read(Text, Font, ReadsColors);
+
+    /// <summary>The width that a text without tags would take in one line.</summary>
+    public float WidthOf(string text) => text.Length == 0 ? 0 : TextWords.Read(text, Font, readsColors: false).Sum(word => word.Width + Font.SpaceWidth) * Size - Font.SpaceWidth * Size;
 
     TextBlock Block()
     {

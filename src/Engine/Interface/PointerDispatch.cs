@@ -19,10 +19,15 @@ sealed class PointerDispatch
         (e.Position, e.Moved) = (Pointer.Position, Pointer.Moved);
         var onInterface = Interface.Touched(e.Position);
         e.Target = onInterface ?? Touchables.InWorld(e.Position);
-        Hover();
+        if (!isDragging) Hover();
         if (Pointer.Wheel != 0) Turn();
         if (Pointer.WentDown) Press(onInterface != null);
         else if (e.Moved != default && (Pointer.IsDown || Pointer.WentUp)) Drag();
+        if (isDragging)
+        {
+            e.Target = Interface.Touched(e.Position) ?? Touchables.InWorld(e.Position); // what is dragged has followed the pointer
+            Hover();
+        }
         if (Pointer.WentUp) Release();
     }
 

@@ -16,7 +16,7 @@ static class TextWords
 {
     const string Open = "<color=", Close = "</color>";
 
-    public static List<TextWord> Read(string text, Font font)
+    public static List<TextWord> Read(string text, Font font, bool readsColors = true)
     {
         var words = new List<TextWord> { new() };
         var colors = new Stack<Color>();
@@ -30,7 +30,7 @@ static class TextWords
         }
         for (var i = 0; i < text.Length;)
         {
-            var tag = text[i] == '<' ? TagLength(text, i) : 0;
+            var tag = readsColors && text[i] == '<' ? TagLength(text, i) : 0;
             if (tag == 0 && text[i] is not (' ' or '\n'))
             {
                 i++;

@@ -38,8 +38,8 @@ static class Touchables
         for (var i = Camera.Live.Count - 1; i >= 0; i--)
         {
             var camera = Camera.Live[i];
-            foreach (var node in WorldPicking.At(camera.ToWorld(screen), camera.Layers))
-                if (Receiver(node, static component => IsPress(component) || IsDrag(component) || component is IPointerEnter or IPointerExit) != null) return node;
+            foreach (var collider in Physics.Physics.At(camera.ToWorld(screen), camera.Layers))
+                if (Receiver(collider.Node, static component => IsPress(component) || IsDrag(component) || component is IPointerEnter or IPointerExit) != null) return collider.Node;
         }
         return null;
     }

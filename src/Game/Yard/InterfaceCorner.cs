@@ -3,16 +3,43 @@ namespace Game.Yard;
 /// <summary>A button at the upper right; it opens a panel with everything that the interface can hold.</summary>
 static class InterfaceCorner
 {
+    static readonly string[] fruits = ["strawberry", "banana", "cherries", "grapes", "lemon", "watermelon", "pineapple"];
+
     public static void Build(Node root)
     {
-        var canvas = root.AddCanvas("Interface");
-        var panel = canvas.Node.AddImage("ui/panels/dialogue", size: new(900, 700), name: "Panel").Node;
-        panel.Active = false;
-        canvas.Node.AddButton("ui/buttons/round-neutral", symbol: "ui/symbols/settings", position: new(-120, -126), at: At.TopRight, clicked: () => panel.Active = !panel.Active);
-        panel.AddLabel("Привет, Hello!", new(0, -100), 72, at: At.Top);
-        panel.AddLabel("A <color=#FF5299>rich</color> text that wraps and shrinks. Съешь ещё этих мягких <color=#2FAE4C>французских</color> булок.", size: 46, box: new(760, 200));
-        panel.AddButton("ui/buttons/pill-positive", text: "OK", position: new(0, 20), at: At.Bottom);
-        panel.AddButton("ui/buttons/pill-positive", text: "Дальше", position: new(-250, -200), size: new(280, 110));
-        panel.AddButton("ui/buttons/round-primary", symbol: "ui/symbols/play", position: new(250, -200)).Interactable = false;
+        var canvas = root.AddCanvas("Interface").Node;
+        var opener = canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/settings", position: new(-120, -126), at: At.TopRight);
+        var cover = canvas.AddCurtain(Color.Hex("#32145899"), "Cover").Node;
+        cover.Active = false;
+        opener.Clicked += () => cover.Active = true;
+
+        var panel = cover.AddImage("ui/panels/dialogue", size: new(1400, 900), name: "Panel").Node;
+        panel.AddLabel("Hello!  Привет!", new(0, -130), 72, at: At.Top);
+        panel.AddButton("ui/buttons/round-danger", "ui/symbols/close", position: new(-40, -40), at: At.TopRight, clicked: () => cover.Active = false);
+        BuildControls(panel);
+        BuildList(panel);
+        panel.AddButton("ui/buttons/pill-positive", text: "Дальше", position: new(0, 10), at: At.Bottom, clicked: () => cover.Active = false);
+    }
+
+    static void BuildControls(Node panel)
+    {
+        const float x = -290;
+        panel.AddLabel("Pick a <color=#FF5299>fruit</color> and a name!\nВыбери <color=#FF5299>фрукт</color> и имя!", new(x, 190), 46, box: new(700, 150));
+        panel.AddToggle("ui/buttons/round-neutral", "ui/symbols/sound-on", "ui/symbols/sound-off", new(x - 200, -10));
+        panel.AddToggle("ui/buttons/round-neutral", "ui/symbols/music-on", "ui/symbols/music-off", new(x, -10), on: false);
+        panel.AddButton("ui/buttons/round-primary", "ui/symbols/play", position: new(x + 200, -10)).Interactable = false;
+        panel.AddSlider("ui/loading/bar-frame", "ui/loading/bar-fill", "ui/win/star", new(x, -170), 600, value: 0.6f);
+        panel.AddInput("ui/counters/pill", "Name · Имя", new(x, -290), new(600, 110));
+    }
+
+    static void BuildList(Node panel)
+    {
+        var card = panel.AddImage("ui/panels/card", new(400, -40), new(440, 600), name: "Card").Node;
+        var list = card.AddList("Fruits", new(400, 556), new(0, 6), spacing: 16, rims: new(0, 20, 0, 20));
+        foreach (var fruit in fruits)
+        {
+            var slot = list.Content.Node.AddButton("ui/panels/slot-normal", name: fruit, size: new(200, 200));
+            slot.Face!.Node.AddImage("icons/" + fruit, size: new(130));
+        }
     }
 }

@@ -1,0 +1,103 @@
+namespace Engine.Interface;
+
+/// <summary>Children in an endless ring, one of them chosen in the middle. What leaves at one side comes back at the other.</summary>
+public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
+{
+    const float SnapSeconds = 0.25f, SwingSeconds = 0.12f;
+
+    Frame frame = null!;
+    Vector2 last;
+    float speed;
+    Tween? tween;
+    int announced;
+
+    /// <summary>The number of the box that has come to the middle.</summary>
+    public event Action<int>? Changed;
+
+    /// <summary>What it shows; the active children with a frame, unless others are set.</summary>
+    public IReadOnlyList<Frame> Boxes { get; set { field = value; Show(); } } = [];
+
+    /// <summary>From the middle of one box to the next.</summary>
+    public float Step { get; set { field = value; Show(); } } = 200;
+
+    public bool IsVertical { get; set; }
+
+    /// <summary>The size of those that are not in the middle.</summary>
+    public float SideScale { get; set; } = 1;
+
+    public int Chosen => Boxes.Count == 0 ? -1 : Wrap((int)MathF.Round(Place));
+
+    /// <summary>Which number lies in the middle; between two of them while it moves. It may run on beyond the last one.</summary>
+    public float Place
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+            if (Chosen == announced) return;
+            announced = Chosen;
+            Changed?.Invoke(announced);
+        }
+    }
+
+    protected internal override void OnPlaced() => frame = Node.Require<Frame>();
+
+    protected internal override void OnEnable()
+    {
+        if (Boxes.Count == 0) Refresh();
+    }
+
+    protected internal override void OnDisable() => tween?.Kill();
+
+    /// <summary>Takes up the children anew, after some have come or gone.</summary>
+    public void Refresh()
+    {
+        Boxes = [.. Node.Children.Where(child => child.Active).Select(child => child.Get<Frame>()).OfType<Frame>()];
+        announced = Chosen;
+    }
+
+    /// <summary>The shorter way round.</summary>
+    public Tween ScrollTo(int box, float seconds = SnapSeconds)
+    {
+        tween?.Kill();
+        return tween = Tween.To(() => Place, value => Place = value, Place + Around(box - Place), seconds).BoundTo(Node).InRealTime();
+    }
+
+    int Wrap(int number) => (number % Boxes.Count + Boxes.Count) % Boxes.Count;
+
+    /// <summary>A way along the ring, as the shorter one of both.</summary>
+    float Around(float way) => way - MathF.Round(way / Boxes.Count) * Boxes.Count;
+
+    void Show()
+    {
+        if (!HasNode) return;
+        for (var i = 0; i < Boxes.Count; i++)
+        {
+            var way = Around(i - Place);
+            Boxes[i].Node.Position = frame.Area.Center + (IsVertical ? new Vector2(0, -way) : new Vector2(way, 0)) * Step;
+            if (SideScale != 1) Boxes[i].Node.Scale = new(float.Lerp(1, SideScale, Math.Min(1, MathF.Abs(way))));
+        }
+    }
+
+    public void OnDragStart(PointerEvent e)
+    {
+        tween?.Kill();
+        (last, speed) = (Node.FromWorld(Interface.PlaceFor(Node, e.Position - e.Moved)), 0);
+    }
+
+    public void OnDrag(PointerEvent e)
+    {
+        if (Boxes.Count == 0) return;
+        var now = Node.FromWorld(e.PlaceFor(Node));
+        var way = (IsVertical ? now.Y - last.Y : last.X - now.X) / Step;
+        last = now;
+        Place += way;
+        if (Time.RealDelta > 0) speed = float.Lerp(speed, way / Time.RealDelta, 0.5f);
+    }
+
+    public void OnDragEnd(PointerEvent e)
+    {
+        if (Boxes.Count > 0) ScrollTo((int)MathF.Round(Place + speed * SwingSeconds));
+    }
+}

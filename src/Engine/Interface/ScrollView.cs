@@ -1,0 +1,186 @@
+namespace Engine.Interface;
+
+public enum ScrollEnds { Elastic, Hard, None }
+
+/// <summary>
+/// Moves its content behind its frame: by dragging, with a swing that runs out, and by the wheel. Put a <see cref="FrameMask"/> on the
+/// same node to cut off what hangs out.
+/// </summary>
+public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointerWheel
+{
+    const float WheelSpeed = 1400;
+    const float SpringSeconds = 0.08f;
+    const float Standing = 8;
+
+    Frame frame = null!;
+    Vector2 speed, lastPlace, seen;
+    bool isDragged;
+    Tween? tween;
+
+    /// <summary>After its content has moved.</summary>
+    public event Action? Scrolled;
+
+    /// <summary>A child of the view that holds everything to scroll. Where it is smaller than the view, it rests at the left and at the top.</summary>
+    public required Frame Content { get; init; }
+
+    public bool Horizontal { get; set; }
+    public bool Vertical { get; set; } = true;
+    public ScrollEnds Ends { get; set; }
+
+    /// <summary>The share of the swing that is left after a second; 0 stops at once.</summary>
+    public float Inertia { get; set; } = 0.135f;
+
+    /// <summary>Comes to rest with a child of the content in the middle.</summary>
+    public bool Snaps { get; set; }
+
+    public bool IsDragged => isDragged;
+
+    /// <summary>In pixels a second.</summary>
+    public Vector2 Speed => speed;
+
+    /// <summary>Where the view is on its content: (0, 0) is the lower left end, (1, 1) the upper right one.</summary>
+    public Vector2 Place
+    {
+        get
+        {
+            var (view, content) = (frame.Area, ContentBox);
+            return new(Share(view.Min.X - content.Min.X, content.Width - view.Width), Share(view.Min.Y - content.Min.Y, content.Height - view.Height));
+        }
+        set
+        {
+            var (view, content) = (frame.Area, ContentBox);
+            Move((view.Min - content.Min - value * (content.Size - view.Size)) * Axes);
+        }
+    }
+
+    static float Share(float way, float length) => length > 0 ? way / length : 0;
+
+    Vector2 Axes => new(Horizontal ? 1 : 0, Vertical ? 1 : 0);
+
+    Box ContentBox => new(Content.Node.Position + Content.Area.Min, Content.Node.Position + Content.Area.Max);
+
+    protected internal override void OnPlaced() => frame = Node.Require<Frame>();
+
+    protected internal override void OnDisable() => Stop();
+
+    /// <summary>Brings a child of the content to the middle, as far as the ends allow.</summary>
+    public Tween ScrollTo(Node child, float seconds = 0.3f)
+    {
+        Stop();
+        return tween = Content.Node.MoveLocalTo(Content.Node.Position + WayTo(child), seconds).InRealTime();
+    }
+
+    public void Stop()
+    {
+        tween?.Kill();
+        tween = null;
+        speed = default;
+        isDragged = false;
+    }
+
+    void Move(Vector2 by)
+    {
+        if (by != default) Content.Node.Position += by;
+    }
+
+    /// <summary>The way that brings a child's middle to the view's, as far as the ends allow.</summary>
+    Vector2 WayTo(Node child)
+    {
+        var middle = Node.FromWorld(child.PointToWorld(child.Get<Frame>()?.Area.Center ?? default));
+        var way = (frame.Area.Center - middle) * Axes;
+        return Ends == ScrollEnds.None ? way : way + Outside(way);
+    }
+
+    /// <summary>How far the content, moved by so much, must go back until it covers the view.</summary>
+    Vector2 Outside(Vector2 moved = default)
+    {
+        if (Ends == ScrollEnds.None) return default;
+        var (view, content) = (frame.Area, ContentBox);
+        return new Vector2(
+            Outside(content.Min.X + moved.X, content.Max.X + moved.X, view.Min.X, view.Max.X, restsAtStart: true),
+            Outside(content.Min.Y + moved.Y, content.Max.Y + moved.Y, view.Min.Y, view.Max.Y, restsAtStart: false)) * Axes;
+    }
+
+    static float Outside(float from, float to, float viewFrom, float viewTo, bool restsAtStart)
+    {
+        if (to - from <= viewTo - viewFrom) return restsAtStart ? viewFrom - from : viewTo - to;
+        return from > viewFrom ? viewFrom - from : to < viewTo ? viewTo - to : 0;
+    }
+
+    public void OnDragStart(PointerEvent e)
+    {
+        Stop();
+        isDragged = true;
+        lastPlace = PlaceOf(e.Position - e.Moved);
+    }
+
+    public void OnDrag(PointerEvent e)
+    {
+        if (!isDragged) return;
+        var place = PlaceOf(e.Position);
+        var way = (place - lastPlace) * Axes;
+        lastPlace = place;
+        var outside = Outside(way);
+        if (Ends == ScrollEnds.Hard) way += outside;
+        else if (outside != default) way *= Resistance(outside.X, frame.FullSize.X, outside.Y, frame.FullSize.Y);
+        Move(way);
+        if (Time.RealDelta > 0) speed = Vector2.Lerp(speed, way / Time.RealDelta, 0.5f);
+    }
+
+    static Vector2 Resistance(float x, float width, float y, float height) =>
+        new(1 / (1 + 6 * MathF.Abs(x) / width), 1 / (1 + 6 * MathF.Abs(y) / height));
+
+    Vector2 PlaceOf(Vector2 screen) => Node.FromWorld(Interface.PlaceFor(Node, screen));
+
+    public void OnDragEnd(PointerEvent e)
+    {
+        isDragged = false;
+        if (Snaps) Snap();
+    }
+
+    void Snap()
+    {
+        var ahead = Inertia > 0 ? speed / -MathF.Log(Inertia) : default;
+        var best = Content.Node.Children.Where(child => child.Active).MinBy(child => (WayTo(child) - ahead).LengthSquared());
+        if (best != null) ScrollTo(best);
+    }
+
+    public void OnPointerWheel(PointerEvent e, float turns)
+    {
+        tween?.Kill();
+        speed -= turns * WheelSpeed * (Vertical ? Vector2.UnitY : -Vector2.UnitX);
+    }
+
+    protected internal override void OnUpdate()
+    {
+        if (speed != default && Pointer.WentDown && IsTouched) Stop();
+        if (!isDragged && tween is not { IsOver: false }) Glide(Time.RealDelta);
+        else if (isDragged && Pointer.Moved == default) speed *= 0.8f;
+        if (seen == Content.Node.Position) return;
+        seen = Content.Node.Position;
+        Scrolled?.Invoke();
+    }
+
+    /// <summary>A finger on a gliding list holds it, also when it lies on a button.</summary>
+    bool IsTouched
+    {
+        get
+        {
+            var node = Interface.Touched(Pointer.Position);
+            while (node != null && node != Node) node = node.Parent;
+            return node != null;
+        }
+    }
+
+    void Glide(float seconds)
+    {
+        var outside = Outside();
+        if (speed == default && outside == default) return;
+        speed *= outside == default ? MathF.Pow(Inertia, seconds) : MathF.Exp(-seconds / SpringSeconds);
+        var rests = speed.LengthSquared() < Standing * Standing && outside.LengthSquared() < 0.25f;
+        if (rests || Ends == ScrollEnds.Hard) Move(outside);
+        else Move(speed * seconds + outside * (1 - MathF.Exp(-seconds / SpringSeconds)));
+        if (rests || (Ends == ScrollEnds.Hard && outside != default)) speed = default;
+        else if (Ends == ScrollEnds.Hard) Move(speed * seconds);
+    }
+}

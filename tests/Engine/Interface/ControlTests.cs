@@ -1,0 +1,93 @@
+namespace Tests.Engine.Interface;
+
+public class ControlTests
+{
+    readonly HeadlessHost host = Stage.Start();
+    readonly Node canvas = World.Scene!.Root.AddCanvas().Node;
+
+    [Theory]
+    [InlineData(1280, 720, 1920, 1080)]
+    [InlineData(1024, 768, 1920, 1440)]
+    [InlineData(2400, 1080, 2400, 1080)]
+    public void Frames_follow_the_screen(int width, int height, float layoutWidth, float layoutHeight)
+    {
+        var corner = canvas.AddFrame("Corner", new(-100, -50), new(40, 40), At.TopRight);
+        var inner = canvas.AddFilling("Filling", rim: 10).Node.AddFrame("Inner", at: At.BottomLeft);
+        Screen.Resize(width, height);
+        var scale = width / layoutWidth;
+        AssertNear(new(layoutWidth, layoutHeight), canvas.Frame.FullSize);
+        AssertNear(new Vector2(width, height) - new Vector2(100, 50) * scale, HeadlessHost.PlaceOf(corner.Node));
+        AssertNear(new Vector2(10) * scale, HeadlessHost.PlaceOf(inner.Node));
+        corner.Node.Position += new Vector2(30, 0);
+        Screen.Resize(1920, 1080);
+        AssertNear(new(-70, -50), corner.Position);
+    }
+
+    static void AssertNear(Vector2 expected, Vector2 actual) => Assert.InRange(Vector2.Distance(expected, actual), 0, 0.01f);
+
+    [Fact]
+    public void Only_one_toggle_of_a_group_is_on()
+    {
+        canvas.Add(new ToggleGroup());
+        var sound = canvas.AddToggle("ui/buttons/round-neutral", "ui/symbols/sound-on", "ui/symbols/sound-off", new(-200, 0), name: "Sound");
+        var music = canvas.AddToggle("ui/buttons/round-neutral", "ui/symbols/music-on", "ui/symbols/music-off", new(200, 0), name: "Music", on: false);
+        host.Tap("Music");
+        Assert.Equal((false, true), (sound.On, music.On));
+        host.Tap("Music");
+        Assert.True(music.On);
+    }
+
+    [Fact]
+    public void A_slider_follows_the_finger_to_its_ends()
+    {
+        var slider = canvas.AddSlider("ui/loading/bar-frame", "ui/loading/bar-fill", length: 800);
+        var middle = HeadlessHost.PlaceOf(slider.Node);
+        host.Tap(middle);
+        Assert.Equal(0.5f, slider.Value, 0.01f);
+        host.Drag(middle, middle + new Vector2(600, 100));
+        Assert.Equal(1, slider.Value);
+        Assert.Equal(slider.Track!.FullSize.X, slider.Bar!.FullSize.X, 0.5f);
+    }
+
+    [Fact]
+    public void A_field_takes_typed_text_while_it_is_chosen()
+    {
+        var submitted = "";
+        var field = canvas.AddInput("ui/counters/pill", "Name", size: new(500, 100));
+        field.Submitted += text => submitted = text;
+        Keys.Type("lost");
+        host.Step();
+        host.Tap("Input");
+        Keys.Type("Мишка😀<b>");
+        host.Step();
+        host.Press(Key.Home).Press(Key.Delete).Press(Key.End);
+        for (var i = 0; i < 4; i++) host.Press(Key.Backspace);
+        host.Press(Key.Enter);
+        Assert.Equal(("ишка", null), (submitted, InputField.Focused));
+    }
+
+    [Fact]
+    public void A_circular_list_has_no_end()
+    {
+        var frame = canvas.AddFrame("Ring", size: new(600, 200));
+        for (var i = 0; i < 5; i++) frame.Node.AddFrame($"Box{i}", size: new(100, 100));
+        frame.Node.Add(new Image { Tint = Color.Clear });
+        var list = frame.Node.Add(new CircularList { Step = 150 });
+        Assert.Equal((0, -150f), (list.Chosen, list.Boxes[4].Node.X));
+        var middle = HeadlessHost.PlaceOf(frame.Node);
+        host.Drag(middle, middle + new Vector2(110, 0), 1).Run(1);
+        Assert.Equal((4, 0f), (list.Chosen, list.Boxes[4].Node.X));
+    }
+
+    [Fact]
+    public void Text_shrinks_and_wraps_into_its_box_and_hides_its_tags()
+    {
+        var plain = canvas.AddLabel("one two");
+        var tagged = canvas.AddLabel("one <color=#FF0000>two</color>");
+        Assert.Equal(plain.TextSize.X, tagged.TextSize.X, 1f);
+        Assert.Equal(1, canvas.AddLabel("1 < 2 > 1").Text.Count(letter => letter == '<'));
+        var boxed = canvas.AddLabel(string.Concat(Enumerable.Repeat("слово ", 20)), box: new(300, 120));
+        Assert.InRange(boxed.TextSize.Y, 60, 120);
+        Assert.InRange(boxed.TextSize.X, 150, 300);
+    }
+}

@@ -1,0 +1,122 @@
+namespace Tests.Engine.Interface;
+
+public class PointerTests
+{
+    readonly HeadlessHost host = Stage.Start();
+    readonly List<string> heard = [];
+
+    static Node Root => World.Scene!.Root;
+
+    sealed class Ears(List<string> heard, bool drags = false) : Component, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit
+    {
+        public void OnPointerDown(PointerEvent e) => Hear("down");
+        public void OnPointerUp(PointerEvent e) => Hear("up");
+        public void OnPointerClick(PointerEvent e) => Hear("click");
+        public void OnPointerEnter(PointerEvent e) => Hear("enter");
+        public void OnPointerExit(PointerEvent e) => Hear("exit");
+
+        void Hear(string what) => heard.Add($"{Node.Name} {what}");
+
+        protected internal override void OnCreate()
+        {
+            if (drags) Node.Add(new Hands(heard));
+        }
+    }
+
+    sealed class Hands(List<string> heard) : Component, IDragStart, IDrag, IDragEnd
+    {
+        public void OnDragStart(PointerEvent e) => heard.Add($"{Node.Name} start");
+        public void OnDrag(PointerEvent e)
+        {
+            Node.WorldPosition = e.PlaceFor(Node);
+            heard.Add($"{Node.Name} drag");
+        }
+        public void OnDragEnd(PointerEvent e) => heard.Add($"{Node.Name} end");
+    }
+
+    Node AddBall(string name, Vector2 position, bool drags = false)
+    {
+        var ball = Root.Add(name, position);
+        ball.Add(new CircleCollider { Radius = 1 });
+        ball.Add(new Ears(heard, drags));
+        return ball;
+    }
+
+    string Heard()
+    {
+        var all = string.Join(", ", heard);
+        heard.Clear();
+        return all;
+    }
+
+    [Fact]
+    public void The_interface_keeps_a_press_from_the_world()
+    {
+        Root.Add("Camera").Add(new Camera());
+        AddBall("Ball", default);
+        var canvas = Root.AddCanvas().Node;
+        var card = canvas.AddImage("ui/panels/card", size: new(300, 300));
+        host.Tap("Ball");
+        Assert.Equal("", Heard());
+        card.TakesTouches = false;
+        host.Tap("Ball");
+        Assert.Equal("Ball enter, Ball down, Ball up, Ball click", Heard());
+        card.TakesTouches = true;
+        card.Node.Add(new AlphaGroup { BlocksTouches = false });
+        host.Tap("Ball");
+        Assert.Equal("Ball down, Ball up, Ball click", Heard());
+    }
+
+    [Fact]
+    public void A_click_needs_press_and_release_on_the_same_living_thing()
+    {
+        Root.Add("Camera").Add(new Camera());
+        var left = AddBall("Left", new(-3, 0));
+        AddBall("Right", new(3, 0));
+        host.Drag("Left", "Right");
+        Assert.Equal("Left enter, Left down, Left exit, Right enter, Left up", Heard());
+        var place = HeadlessHost.PlaceOf(left);
+        host.Press(place);
+        heard.Clear();
+        left.Active = false;
+        host.Release(place);
+        Assert.Equal("", Heard());
+    }
+
+    [Fact]
+    public void A_drag_begins_with_the_first_movement_and_comes_once_a_frame()
+    {
+        Root.Add("Camera").Add(new Camera());
+        var ball = AddBall("Ball", default, drags: true);
+        var place = HeadlessHost.PlaceOf(ball);
+        host.Press(place).Run(0.5f);
+        Assert.Equal("Ball enter, Ball down", Heard());
+        host.Move(place + new Vector2(1, 0));
+        host.Move(place + new Vector2(200, 0));
+        host.Release(place + new Vector2(200, 0));
+        Assert.Equal("Ball start, Ball drag, Ball drag, Ball up, Ball end", Heard());
+        Assert.Equal(3, ball.X, 2);
+    }
+
+    [Fact]
+    public void A_button_in_a_list_clicks_until_the_list_moves()
+    {
+        var clicks = 0;
+        var list = Root.AddCanvas().Node.AddList("List", new(400, 400));
+        for (var i = 0; i < 6; i++) list.Content.Node.AddButton("ui/buttons/round-primary", name: $"Button{i}", clicked: () => clicks++);
+        host.Step();
+        var place = HeadlessHost.PlaceOf(host.Find("Button1"));
+        host.Press(place).Move(place + new Vector2(0, 4)).Release(place + new Vector2(0, 4));
+        Assert.Equal((1, 0f), (clicks, list.Content.Position.Y));
+        host.Press(place);
+        for (var i = 1; i <= 10; i++) host.Move(place + new Vector2(0, 12 * i));
+        Assert.InRange(list.Content.Position.Y, 150, 190);
+        host.Release(place + new Vector2(0, 120));
+        Assert.Equal(1, clicks);
+        Assert.False(host.Find("Button1").Require<Button>().IsHeld);
+        host.Run(2);
+        Assert.InRange(list.Content.Position.Y, 300, list.Content.FullSize.Y - 400);
+        host.Tap("Button0");
+        Assert.Equal(1, clicks);
+    }
+}
