@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>Tells when the program is minimised and restored, and when it ends. The preferences are saved last of all.</summary>
+/// <summary>Tells when the program is minimised and restored, and when it ends.</summary>
 public sealed class ApplicationEventAgent : AgentObject<ApplicationEventAgent>
 {
     static SafeEvent<Action<bool>>? applicationPause;
@@ -19,12 +19,6 @@ public sealed class ApplicationEventAgent : AgentObject<ApplicationEventAgent>
     {
         base.OnCreate();
         World.Paused += paused => applicationPause.Invoke(paused);
-        World.Quitting += Quit;
-    }
-
-    static void Quit()
-    {
-        applicationQuit.Invoke();
-        Preferences.Save();
+        World.Quitting += () => applicationQuit.Invoke();
     }
 }
