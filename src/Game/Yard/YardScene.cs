@@ -11,6 +11,6 @@ public sealed class YardScene : Scene
         ParticleCorner.Build(Root, new(-3, 0.3f));
         InterfaceCorner.Build(Root);
         PaintCorner.Build(Root, new(7.5f, -1.5f));
-        PhysicsCorner.Build(Root, new(5.5f, -4.8f));
+        PhysicsCorner.Build(Root, new(2.4f, -4.8f));
     }
 }

@@ -1,5 +1,3 @@
-using Engine.Hosts;
-
 namespace Tests.Engine.Physics;
 
 using Physics = global::Engine.Physics.Physics;
@@ -255,5 +253,18 @@ public sealed class PhysicsTests
         var other = Thing("Other", new(0, 3), new CircleCollider(0.5f)).Add(new Body { FixedRotation = true });
         host.Run(2);
         Assert.Equal(1.5f, other.Node.Y, 0.05f);
+    }
+
+    [Fact]
+    public void A_body_moved_over_time_pushes_what_lies_on_its_way()
+    {
+        Thing("Ground", new(0, -1), new BoxCollider(20, 2));
+        var crate = Thing("Crate", new(2, 0.5f), new BoxCollider(1, 1));
+        crate.Add(new Body());
+        var broom = Thing("Broom", new(0, 0.6f), new BoxCollider(0.2f, 1));
+        broom.Add(new Body { Kind = BodyKind.Kinematic }).MoveTo(new(3, 0.6f), 2);
+        host.Run(2.1f);
+        Assert.Equal(new Vector2(3, 0.6f), broom.Position);
+        Assert.InRange(crate.X, 3.5f, 4.5f);
     }
 }
