@@ -42,6 +42,8 @@ public sealed class Particles : Renderer
 
     protected internal override Matrix3x2 ToWorld => Effect.StaysBehind ? Matrix3x2.Identity : Node.ToWorld;
 
+    protected internal override Component MakeTwin() => new Particles(Effect);
+
     protected internal override void OnEnable()
     {
         if (StartsByItself) Play();

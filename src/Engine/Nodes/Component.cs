@@ -53,6 +53,12 @@ public abstract class Component
     protected internal virtual void OnDisable() { }
     protected internal virtual void OnDestroy() { }
 
+    /// <summary>An empty one of the same kind, into which <see cref="Node.Copy"/> copies. For constructors that need something.</summary>
+    protected internal virtual Component? MakeTwin() => GetType().GetConstructor([]) is { } empty ? (Component)empty.Invoke([]) : null;
+
+    /// <summary>This is a copy that has all plain values. Takes over what the original keeps in objects of its own.</summary>
+    protected internal virtual void OnCopied(Component original) { }
+
     /// <summary>Starts a routine that ends with this component's node. Its first stretch runs inside this call.</summary>
     public Routine Run(IEnumerator routine) => RoutineRunner.Start(this, routine);
 

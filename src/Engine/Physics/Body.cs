@@ -109,6 +109,13 @@ public sealed class Body : Component
         if (inertia > 0) Core.Inertia = inertia;
     }
 
+    protected internal override void OnCopied(Component original)
+    {
+        var other = (Body)original;
+        (Kind, FixedRotation, Drag, AngularDrag) = (other.Kind, other.FixedRotation, other.Drag, other.AngularDrag);
+        (Velocity, AngularVelocity, placeVersion) = (other.Velocity, other.AngularVelocity, -1);
+    }
+
     protected internal override void OnEnable() => Dynamics.Add(this);
 
     protected internal override void OnDisable() => Dynamics.Remove(this);

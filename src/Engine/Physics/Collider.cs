@@ -105,6 +105,12 @@ public abstract class Collider : Component
         }
     }
 
+    protected internal override void OnCopied(Component original)
+    {
+        (TouchCount, treeVersion) = (0, -1);
+        ShapeChanged();
+    }
+
     protected internal override void OnEnable() => Physics.Add(this);
 
     protected internal override void OnDisable() => Physics.Remove(this);

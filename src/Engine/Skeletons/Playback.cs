@@ -6,6 +6,8 @@ sealed class Playback(Skeleton skeleton)
     readonly List<Track?> tracks = [];
     readonly List<Queue<Track>> queues = [];
 
+    public int Count => tracks.Count;
+
     public Track? this[int number] => number < tracks.Count ? tracks[number] : null;
 
     public Track Play(Track track)
