@@ -14,7 +14,7 @@ sealed class Pose
     }
 
     /// <summary>A picture with the way from its upper left corner into the skeleton's space.</summary>
-    public readonly record struct Part(Picture Picture, Vector2 Size, Matrix3x2 Place, float Scale, int Slot);
+    public readonly record struct Part(Picture Picture, Vector2 Size, Matrix3x2 Place, float Scale, string Slot);
 
     BoneMove[] moves = [];
     int[] wishes = [];
@@ -80,13 +80,13 @@ sealed class Pose
             if (attachments.Count > 0 && attachments.TryGetValue(slot.Name, out var attachment))
             {
                 if (attachment.Picture is not { } picture) continue;
-                part = new(picture, picture.Size, PlaceOf(attachment, picture, bone, slot.Hand, grip), attachment.Scale, i);
+                part = new(picture, picture.Size, PlaceOf(attachment, picture, bone, slot.Hand, grip), attachment.Scale, slot.Name);
             }
             else
             {
                 ref readonly var fitted = ref pictures[wishes[i]];
                 if (fitted.Picture == null) continue;
-                part = new(fitted.Picture, fitted.Size, Matrix3x2.CreateTranslation(-fitted.Pivot) * bone.Place, Math.Max(bone.Scale.X, bone.Scale.Y), i);
+                part = new(fitted.Picture, fitted.Size, Matrix3x2.CreateTranslation(-fitted.Pivot) * bone.Place, 1, slot.Name);
             }
             drawn[count++] = part;
             var box = new Box(Vector2.Zero, part.Size).Transform(part.Place);

@@ -25,6 +25,14 @@ public sealed partial class Skeleton
     /// <summary>Back to what is worn.</summary>
     public void ClearSlot(string slot) => poseIsOld |= attachments.Remove(slot);
 
+    /// <summary>Colours one slot, on top of the whole skeleton's <see cref="Renderer.Tint"/>. White takes the colour off.</summary>
+    public void TintSlot(string slot, Color tint)
+    {
+        _ = view.SlotAt(slot);
+        if (tint == Color.White) slotTints.Remove(slot);
+        else slotTints[slot] = tint;
+    }
+
     /// <summary>Where a bone, or a point in its space, is in the world.</summary>
     /// <param name="offset">In pixels of the art, y downwards.</param>
     public Vector2 BoneToWorld(string bone, Vector2 offset = default)

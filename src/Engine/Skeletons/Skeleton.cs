@@ -8,12 +8,12 @@ namespace Engine.Skeletons;
 /// </summary>
 public sealed partial class Skeleton : Renderer
 {
-    static readonly SKSamplingOptions sampling = new(SKFilterMode.Linear);
-
     readonly Wardrobe wardrobe;
     readonly Playback playback;
     readonly Dictionary<string, Attachment> attachments = [];
+    readonly Dictionary<string, Color> slotTints = [];
     readonly Pose pose = new();
+    readonly SkeletonDrawing drawing = new();
     SkeletonView view;
     bool poseIsOld = true;
 
@@ -84,7 +84,11 @@ public sealed partial class Skeleton : Renderer
         poseIsOld = true;
     }
 
-    protected internal override void OnDestroy() => playback.End();
+    protected internal override void OnDestroy()
+    {
+        playback.End();
+        drawing.Dispose();
+    }
 
     void UpdatePose()
     {
@@ -96,13 +100,6 @@ public sealed partial class Skeleton : Renderer
     protected internal override void Draw(SKCanvas canvas, float scale)
     {
         UpdatePose();
-        if (Tint.A <= 0) return;
-        var place = canvas.TotalMatrix;
-        foreach (ref readonly var part in pose.Drawn)
-        {
-            var m = part.Place;
-            canvas.SetMatrix(place.PreConcat(new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1)));
-            canvas.DrawImage(part.Picture.Pixels(scale * part.Scale), new SKRect(0, 0, part.Size.X, part.Size.Y), sampling, null);
-        }
+        drawing.Draw(canvas, pose, wardrobe.For(view), scale, Tint, slotTints);
     }
 }

@@ -1,0 +1,127 @@
+using SkiaSharp;
+
+namespace Engine.Skeletons;
+
+/// <summary>
+/// All pictures that a skeleton may show in its present clothes, on one texture: a graphics card then draws the whole figure in one
+/// call. It is made anew when the pictures have changed and no more of them are on their way.
+/// </summary>
+sealed class Sheet : IDisposable
+{
+    const int Width = 1024;
+    const int MostHeight = 2048;
+    const int QuietFrames = 10;
+
+    static readonly SKSamplingOptions sampling = new(SKFilterMode.Linear);
+
+    readonly Dictionary<SKImage, SKPointI> places = [];
+    readonly SKPaint paint = new();
+    SKPoint[] corners = [], texture = [];
+    SKColor[] colors = [];
+    ushort[] triangles = [];
+    int change, quiet;
+
+    /// <summary>False: not everything is on the sheet yet.</summary>
+    public bool Draw(SKCanvas canvas, Pose pose, Wardrobe.Fitted[] wardrobe, float scale, Color tint, Dictionary<string, Color> slotTints)
+    {
+        if (!Lay(pose, scale, tint, slotTints))
+        {
+            if (IsQuiet(wardrobe, scale)) Make(pose, wardrobe, scale);
+            return false;
+        }
+        var isTinted = tint != Color.White || slotTints.Count > 0;
+        canvas.DrawVertices(SKVertexMode.Triangles, corners, texture, isTinted ? colors : null, SKBlendMode.Modulate, triangles, paint);
+        return true;
+    }
+
+    /// <summary>Each picture gets two triangles with a clear rim of one pixel, which keeps its edge soft.</summary>
+    bool Lay(Pose pose, float scale, Color tint, Dictionary<string, Color> slotTints)
+    {
+        if (corners.Length < pose.Drawn.Length * 4) MakeRoom(pose.Drawn.Length);
+        var i = 0;
+        foreach (ref readonly var part in pose.Drawn)
+        {
+            var image = part.Picture.Pixels(scale * part.Scale);
+            if (!places.TryGetValue(image, out var at)) return false;
+            var rim = part.Size / new Vector2(image.Width, image.Height);
+            Vector2 from = -rim, to = part.Size + rim;
+            var color = slotTints.Count > 0 && slotTints.TryGetValue(part.Slot, out var own) ? own * tint : tint;
+            Set(i++, Vector2.Transform(from, part.Place), at.X - 1, at.Y - 1, color);
+            Set(i++, Vector2.Transform(new(to.X, from.Y), part.Place), at.X + image.Width + 1, at.Y - 1, color);
+            Set(i++, Vector2.Transform(to, part.Place), at.X + image.Width + 1, at.Y + image.Height + 1, color);
+            Set(i++, Vector2.Transform(new(from.X, to.Y), part.Place), at.X - 1, at.Y + image.Height + 1, color);
+        }
+        Array.Clear(corners, i, corners.Length - i);
+        return true;
+    }
+
+    void Set(int i, Vector2 corner, int x, int y, Color color) => (corners[i], texture[i], colors[i]) = (new(corner.X, corner.Y), new(x, y), color);
+
+    void MakeRoom(int pictures)
+    {
+        (corners, texture, colors) = (new SKPoint[pictures * 4], new SKPoint[pictures * 4], new SKColor[pictures * 4]);
+        triangles = new ushort[pictures * 6];
+        for (var i = 0; i < pictures; i++)
+        {
+            ReadOnlySpan<int> order = [0, 1, 2, 0, 2, 3];
+            for (var k = 0; k < 6; k++) triangles[i * 6 + k] = (ushort)(i * 4 + order[k]);
+        }
+    }
+
+    bool IsQuiet(Wardrobe.Fitted[] wardrobe, float scale)
+    {
+        var now = new HashCode();
+        foreach (var fitted in wardrobe) now.Add(fitted.Picture?.Pixels(scale));
+        var hash = now.ToHashCode();
+        quiet = hash == change ? quiet + 1 : 0;
+        change = hash;
+        return quiet == QuietFrames;
+    }
+
+    void Make(Pose pose, Wardrobe.Fitted[] wardrobe, float scale)
+    {
+        var images = new HashSet<SKImage>();
+        foreach (var fitted in wardrobe)
+            if (fitted.Picture != null) images.Add(fitted.Picture.Pixels(scale));
+        foreach (var part in pose.Drawn) images.Add(part.Picture.Pixels(scale * part.Scale));
+        Forget();
+        var height = Pack(images);
+        if (height > MostHeight)
+        {
+            places.Clear();
+            return;
+        }
+        quiet = 0;
+        using var surface = SKSurface.Create(new SKImageInfo(Width, height));
+        foreach (var (image, at) in places) surface.Canvas.DrawImage(image, at.X, at.Y, SKSamplingOptions.Default);
+        using var sheet = surface.Snapshot();
+        paint.Shader = sheet.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, sampling);
+    }
+
+    /// <summary>In rows, the tallest first, two clear pixels apart. Returns the height that they need.</summary>
+    int Pack(IEnumerable<SKImage> images)
+    {
+        int x = 2, y = 2, row = 0;
+        foreach (var image in images.OrderByDescending(image => image.Height))
+        {
+            if (x + image.Width + 2 > Width) (x, y, row) = (2, y + row + 2, 0);
+            places[image] = new(x, y);
+            x += image.Width + 2;
+            row = Math.Max(row, image.Height);
+        }
+        return y + row + 2;
+    }
+
+    void Forget()
+    {
+        places.Clear();
+        paint.Shader?.Dispose();
+        paint.Shader = null;
+    }
+
+    public void Dispose()
+    {
+        Forget();
+        paint.Dispose();
+    }
+}
