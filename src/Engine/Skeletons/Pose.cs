@@ -35,17 +35,24 @@ sealed class Pose
         var grip = "fist";
         Array.Fill(moves, BoneMove.None);
         for (var i = 0; i < wishes.Length; i++) wishes[i] = view.Slots[i].Picture;
-        if (mood != "") Feel(view.Moods[mood]);
+        var face = mood == "" ? null : view.Moods[mood];
+        foreach (var (slot, wish) in face?.Slots ?? []) wishes[slot] = wish;
         playback.Pose(view, moves);
         playback.Dress(view, wishes, ref order, ref grip);
+        if (face != null) Feel(face);
         PlaceBones(view.Bones);
         Hang(view, view.Orders[order], pictures, attachments, data.Grips[grip]);
     }
 
+    /// <summary>Brows follow the mood only while the mouth does: an animation that makes a face makes all of it.</summary>
     void Feel(Mood mood)
     {
-        foreach (var (slot, wish) in mood.Slots) wishes[slot] = wish;
-        foreach (var (bone, move) in mood.Bones) moves[bone] = move;
+        if (wishes[mood.Slots[0].Key] != mood.Slots[0].Value) return;
+        foreach (var (bone, move) in mood.Bones)
+        {
+            moves[bone].Turn += move.Turn;
+            moves[bone].Move += move.Move;
+        }
     }
 
     void PlaceBones(Bone[] bones)

@@ -12,8 +12,6 @@ sealed class Sheet : IDisposable
     const int MostHeight = 2048;
     const int QuietFrames = 10;
 
-    static readonly SKSamplingOptions sampling = new(SKFilterMode.Linear);
-
     readonly Dictionary<SKImage, SKPointI> places = [];
     readonly SKPaint paint = new();
     SKPoint[] corners = [], texture = [];
@@ -95,7 +93,7 @@ sealed class Sheet : IDisposable
         using var surface = SKSurface.Create(new SKImageInfo(Width, height));
         foreach (var (image, at) in places) surface.Canvas.DrawImage(image, at.X, at.Y, SKSamplingOptions.Default);
         using var sheet = surface.Snapshot();
-        paint.Shader = sheet.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, sampling);
+        paint.Shader = sheet.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Sampling.Smooth);
     }
 
     /// <summary>In rows, the tallest first, two clear pixels apart. Returns the height that they need.</summary>

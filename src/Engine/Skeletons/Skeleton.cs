@@ -69,6 +69,9 @@ public sealed partial class Skeleton : Renderer
 
     public string Worn(string part) => wardrobe[part];
 
+    /// <summary>In the interface, a pixel of the art is a pixel of the canvas.</summary>
+    protected internal override float PixelsPerUnit => Node.GetInParents<Canvas>() == null ? 100 : 1;
+
     public override Box Bounds
     {
         get

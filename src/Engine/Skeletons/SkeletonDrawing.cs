@@ -2,15 +2,15 @@ using SkiaSharp;
 
 namespace Engine.Skeletons;
 
-/// <summary>Draws the pictures of one skeleton: all at once from a sheet where that is faster, else one by one.</summary>
+/// <summary>
+/// Draws the pictures of one skeleton: all at once from a sheet on a graphics card, one by one without it. Their edges need no
+/// smoothing, because every picture has a clear rim.
+/// </summary>
 sealed class SkeletonDrawing : IDisposable
 {
-    static readonly SKSamplingOptions sampling = new(SKFilterMode.Linear);
-
-    readonly SKPaint tinted = new();
+    readonly TintPaint tinted = new();
     readonly SKPaint faded = new();
     readonly Sheet sheet = new();
-    Color tintedBy = Color.White;
 
     public void Draw(SKCanvas canvas, Pose pose, Wardrobe.Fitted[] wardrobe, float scale, Color tint, Dictionary<string, Color> slotTints)
     {
@@ -35,7 +35,7 @@ sealed class SkeletonDrawing : IDisposable
             var m = part.Place;
             canvas.SetMatrix(place.PreConcat(new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1)));
             var color = slotTints.Count > 0 && slotTints.TryGetValue(part.Slot, out var own) ? own * tint : tint;
-            canvas.DrawImage(part.Picture.Pixels(scale * part.Scale), new SKRect(0, 0, part.Size.X, part.Size.Y), sampling, PaintFor(color));
+            canvas.DrawImage(part.Picture.Pixels(scale * part.Scale), new SKRect(0, 0, part.Size.X, part.Size.Y), Sampling.Smooth, PaintFor(color));
         }
         canvas.SetMatrix(place);
     }
@@ -43,17 +43,14 @@ sealed class SkeletonDrawing : IDisposable
     SKPaint? PaintFor(Color color)
     {
         if (color == Color.White) return null;
-        if (color == tintedBy) return tinted;
-        tintedBy = color;
-        tinted.ColorFilter?.Dispose();
-        tinted.ColorFilter = SKColorFilter.CreateBlendMode(color, SKBlendMode.Modulate);
-        return tinted;
+        var paint = tinted.For(color);
+        paint.IsAntialias = false;
+        return paint;
     }
 
     public void Dispose()
     {
         sheet.Dispose();
-        tinted.ColorFilter?.Dispose();
         tinted.Dispose();
         faded.Dispose();
     }

@@ -23,7 +23,7 @@ sealed record Wish(string Part, string Before, string After)
 /// <summary>A picture file and the joint in it that lies on the bone.</summary>
 sealed record Piece(string File, Vector2 Pivot, Vector2 Size);
 
-/// <summary>A face for moments in which no animation makes one.</summary>
+/// <summary>A face for moments in which no animation makes one. The first slot is the mouth.</summary>
 sealed record Mood(KeyValuePair<int, int>[] Slots, KeyValuePair<int, BoneMove>[] Bones);
 
 /// <summary>The skeleton as seen from one side: bones, slots and movements differ from view to view.</summary>

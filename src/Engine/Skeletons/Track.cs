@@ -55,7 +55,7 @@ public sealed class Track : IWait
 
     public TaskAwaiter<bool> GetAwaiter()
     {
-        waiting ??= new();
+        waiting ??= new(TaskCreationOptions.RunContinuationsAsynchronously);
         if (IsOver) waiting.TrySetResult(time >= Duration);
         return waiting.Task.GetAwaiter();
     }
