@@ -1,0 +1,49 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Bench;
+
+/// <summary>A picture on the graphics card, behind a window that is never shown; in memory where there is no OpenGL.</summary>
+sealed unsafe class Card : IDisposable
+{
+    readonly GRContext? context = OpenContext();
+    readonly SKSurface surface;
+
+    public Card(int width, int height)
+    {
+        var info = new SKImageInfo(width, height);
+        surface = context == null ? SKSurface.Create(info) : SKSurface.Create(context, false, info);
+    }
+
+    public string Name => context == null ? "processor" : "OpenGL";
+
+    /// <summary>Returns when the picture is really there.</summary>
+    public void Draw(Action<SKCanvas> draw)
+    {
+        draw(surface.Canvas);
+        if (context == null) return;
+        surface.Flush();
+        context.Submit(true);
+    }
+
+    static GRContext? OpenContext()
+    {
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+        {
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
+            if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) return null;
+        }
+        var window = SDL_CreateWindow("bench", 64, 64, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+        if (window == null || SDL_GL_CreateContext(window) == null) return null;
+        using var functions = GRGlInterface.Create(name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));
+        return functions == null ? null : GRContext.CreateGl(functions);
+    }
+
+    public void Dispose()
+    {
+        surface.Dispose();
+        context?.Dispose();
+        SDL_Quit();
+    }
+}
