@@ -7,6 +7,7 @@ sealed record Options(string Scene, string Output)
     public const string Help = """
         look SCENE OUT.png [--seconds S] [--do SCRIPT] [--size WxH] [--strip N] [--seed N]
         look --list
+        look --sheet OUT.png CELL FILES...   SVG files side by side, in cells of that many pixels
 
         --seconds S   game time to let pass before the script (default 1)
         --do SCRIPT   what a player does, separated by ";":

@@ -7,6 +7,8 @@ if (args is ["--list"])
     foreach (var name in SceneList.Names) Console.WriteLine(name);
     return 0;
 }
+if (args is ["--sheet", var output, var cell, .. var files] && int.TryParse(cell, out var size) && files.Length > 0)
+    return ContactSheet.Make(output, size, files);
 if (Options.Read(args) is not { } options)
 {
     Console.Error.WriteLine(Options.Help);
