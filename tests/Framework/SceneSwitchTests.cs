@@ -144,4 +144,59 @@ public sealed class SceneSwitchTests : IDisposable
         way.AllowSceneActivation();
         Arrive("Shop");
     }
+
+    [Fact]
+    public void Through_the_empty_scene_the_old_one_ends_first()
+    {
+        host.Start("Street");
+        var scenes = new List<string>();
+        World.SceneChanged += scene => scenes.Add(scene.Name);
+        SceneLoaderBase.SwitchViaEmpty("Shop");
+        Arrive("Shop");
+        Assert.Equal(["None", "Shop"], scenes);
+        Assert.Equal("Street", SceneLoaderBase.GetPreviousSceneName());
+
+        SceneLoaderBase.SwitchViaEmpty("Ruin");
+        Arrive(SceneLoaderBase.first_scene);
+    }
+
+    [Fact]
+    public void Behind_a_simulated_change_the_scene_stays_and_an_advert_is_waited_for()
+    {
+        host.Start("Street");
+        var street = host.Scene;
+        var changed = 0;
+        SceneLoaderBase.SimulateTransition(() => changed++, show_ads: () => AdsInterop.isFullscreenAdVisible = true);
+        host.Run(3);
+        Assert.Equal(0, changed);
+        AdsInterop.isFullscreenAdVisible = false;
+        host.Run(0.1f);
+        Assert.Equal(1, changed);
+        Assert.Same(street, host.Scene);
+        Assert.False(SceneLoaderBase.IsLoadingLevel());
+    }
+
+    sealed class Detour : SceneOfferBase
+    {
+        public override int priority => 50;
+        public override bool type => false;
+        public override string OfferScene => "Ruin gate";
+        public override IReadOnlyCollection<string> ScenesList => ["Street"];
+    }
+
+    [Fact]
+    public void An_offer_leads_through_its_own_scene_and_then_on()
+    {
+        SceneList.Add("Ruin gate", typeof(Street));
+        host.Start("Street");
+        var detour = new Detour();
+        SceneLoaderBase.AddOffer(detour);
+        SceneLoaderBase.SwitchToScene("Shop");
+        Arrive("Ruin gate");
+        detour.OnComplete();
+        Arrive("Shop");
+        Assert.Equal("Street", SceneLoaderBase.GetPreviousSceneName());
+        SceneLoaderBase.SwitchToScene("Street");
+        Arrive("Street");
+    }
 }

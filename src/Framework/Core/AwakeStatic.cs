@@ -12,7 +12,7 @@ public static class AwakeStatic
     internal static Assembly? Program { get; private set; }
 
     /// <summary>The settings can switch off every step that asks with <see cref="Done"/>.</summary>
-    public static bool enabled { get; set; } = true;
+    public static bool enabled => OvraSettings.settings.static_awake_initialization;
 
     /// <summary>From now on, every run of the game begins with these steps. The game's own come after the framework's.</summary>
     public static void Install(Assembly program, IEnumerable<Action> before, IEnumerable<Action> after)

@@ -18,19 +18,14 @@ public static class OvraSettings
 
     static OvraSettings() => World.RunEnded += () => container = null;
 
-    public static OvraSettingsData settings => container ?? Init();
+    public static OvraSettingsData settings => container ??= Load();
 
     /// <summary>Only as long as the program runs: a developer's switch in the hidden menu.</summary>
     public static bool isUnlockedProgress { get; set; }
 
     public static bool AllowedAssetBundles() => settings.asset_bundle_storage_enabled;
 
-    public static OvraSettingsData Init()
-    {
-        container = Assets.Find("data/ProjectSettings.json") is { } file
-            ? JsonSerializer.Deserialize<OvraSettingsData>(File.ReadAllBytes(file), format)!
-            : new();
-        AwakeStatic.enabled = container.static_awake_initialization;
-        return container;
-    }
+    static OvraSettingsData Load() => Assets.Find("data/ProjectSettings.json") is { } file
+        ? JsonSerializer.Deserialize<OvraSettingsData>(File.ReadAllBytes(file), format)!
+        : new();
 }

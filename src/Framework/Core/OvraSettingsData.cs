@@ -28,7 +28,6 @@ public sealed class OvraSettingsData
     public string first_scene_name { get; init; } = "MainMenu";
 
     public string video_player_scene_name { get; init; } = "VideoPlayer";
-    public string splash_video_path { get; init; } = "";
     public TransitionMethod transition_method { get; init; } = TransitionMethod.Tween;
 
     public Language[] available_languages { get; set; } = [Language.English, Language.Russian];
