@@ -10,6 +10,7 @@ namespace Engine.Sound;
 sealed record SoundName(string Play, float Speed = 1, float Level = 0, float Vary = 0, bool Leads = false)
 {
     const string File = "sounds/names.json";
+    const int MostLinks = 5;
 
     static readonly Lazy<Dictionary<string, SoundName>> table = new(() =>
         Recipe.Read<Dictionary<string, JsonElement>>(Assets.ReadText(File), File).ToDictionary(entry => entry.Key, entry => Read(entry.Value)));
@@ -20,7 +21,7 @@ sealed record SoundName(string Play, float Speed = 1, float Level = 0, float Var
     public static SoundName Resolve(string name)
     {
         var sound = new SoundName(name);
-        while (table.Value.TryGetValue(sound.Play, out var next))
+        for (var links = 0; links < MostLinks && table.Value.TryGetValue(sound.Play, out var next); links++)
         {
             var isFile = next.Play == sound.Play;
             sound = new(next.Play, sound.Speed * next.Speed, sound.Level + next.Level, MathF.Max(sound.Vary, next.Vary), sound.Leads || next.Leads);

@@ -23,15 +23,17 @@ internal sealed class PluckedString
 
     public void Fill(Span<float> block)
     {
-        foreach (ref float x in block)
+        var (line, i, x, y, z) = (ring, at, before, smoothBefore, tunedBefore);
+        foreach (ref float sample in block)
         {
-            x = ring[at];
-            float y = x + smooth * (before - x);
-            float z = tune * (y - tunedBefore) + smoothBefore;
-            (before, smoothBefore, tunedBefore) = (x, y, z);
-            ring[at] = keep * z;
-            if (++at == ring.Length)
-                at = 0;
+            float now = line[i], smoothed = now + smooth * (x - now);
+            z = tune * (smoothed - z) + y;
+            (x, y) = (now, smoothed);
+            line[i] = keep * z;
+            sample = now;
+            if (++i == line.Length)
+                i = 0;
         }
+        (at, before, smoothBefore, tunedBefore) = (i, x, y, z);
     }
 }
