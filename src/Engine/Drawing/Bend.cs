@@ -18,6 +18,9 @@ public sealed class Bend() : Shading(program)
     /// <summary>How far the upper edge is pushed to the right, in pixels of the art.</summary>
     public float Push { get; set; }
 
+    /// <summary>The share of its height that stands still, such as a plant's pot.</summary>
+    public float Foot { get; set; }
+
     /// <summary>How far waves push to both sides, in pixels of the art.</summary>
     public float WaveHeight { get; set; }
     public float WaveLength { get; set; } = 100;
@@ -27,9 +30,11 @@ public sealed class Bend() : Shading(program)
 
     internal override float Reach => MathF.Abs(Push) + WaveHeight;
 
+    internal override int Look => HashCode.Combine(Push, Foot, WaveHeight, WaveLength, Time.Now);
+
     private protected override void Prepare(SKRect target, float scale, SKRuntimeEffectChildren pictures)
     {
-        Values["ground"] = new[] { target.Bottom, target.Height };
+        Values["ground"] = new[] { target.Bottom - target.Height * Foot, target.Height * (1 - Foot) };
         Values["push"] = Push;
         Values["wave"] = new[] { WaveHeight, MathF.Tau / WaveLength, (float)(Time.Now * WaveSpeed % 1 * Math.Tau) };
     }

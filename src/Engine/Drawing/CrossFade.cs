@@ -16,6 +16,8 @@ public sealed class CrossFade(Picture other) : Shading(program)
     /// <summary>0: the sprite's own picture; 1: the other one.</summary>
     public float Share { get; set; }
 
+    internal override int Look => HashCode.Combine(Other, Share);
+
     private protected override void Prepare(SKRect target, float scale, SKRuntimeEffectChildren pictures)
     {
         Values["share"] = Share;

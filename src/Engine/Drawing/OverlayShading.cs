@@ -23,6 +23,8 @@ public sealed class OverlayShading() : Shading(program)
     /// <summary>0: the picture as it is; 1: fully coloured.</summary>
     public float Share { get; set; } = 1;
 
+    internal override int Look => HashCode.Combine(Color, Picture, Share);
+
     private protected override void Prepare(SKRect target, float scale, SKRuntimeEffectChildren pictures)
     {
         Values["share"] = Share;

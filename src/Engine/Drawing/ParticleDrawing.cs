@@ -22,9 +22,9 @@ sealed class ParticleDrawing : IDisposable
         Kinds = effect.Pictures.Length * (effect.PlaysSheet ? 1 : sheet.FrameCount);
     }
 
-    public void Draw(SKCanvas canvas, float scale, ParticleSwarm swarm, ParticleEffect effect, Color tint)
+    public void Draw(SKCanvas canvas, float scale, ParticleSwarm swarm, ParticleEffect effect, Color tint, Shading? shading)
     {
-        var image = sheet.Image(scale * MathF.Max(0.1f, effect.Size.To * effect.SizeOverLife.Max()));
+        var image = sheet.Image(scale * MathF.Max(0.1f, effect.Size.To * effect.SizeOverLife.Max()), shading);
         MakeRoom(swarm.Count);
         var at = 0;
         foreach (ref readonly var particle in swarm.Living)

@@ -14,6 +14,7 @@ sealed class ParticleSheet : IDisposable
     (int Columns, int Rows) frames = (1, 1);
     SKImage[] parts = [];
     SKImage? joined;
+    int shadingLook;
 
     public Cell[] Cells { get; private set; } = [];
 
@@ -24,6 +25,7 @@ sealed class ParticleSheet : IDisposable
 
     public void Load(ParticleEffect effect)
     {
+        if (frames == effect.Sheet && pictures.Select(picture => picture.Name).SequenceEqual(effect.Pictures)) return;
         pictures = [.. effect.Pictures.Select(Picture.Load)];
         frames = effect.Sheet;
         parts = [];
@@ -31,10 +33,11 @@ sealed class ParticleSheet : IDisposable
     }
 
     /// <param name="scale">How many pixels of the screen one pixel of the art covers.</param>
-    public SKImage Image(float scale)
+    public SKImage Image(float scale, Shading? shading)
     {
-        var isOld = parts.Length != pictures.Length;
-        if (isOld) parts = new SKImage[pictures.Length];
+        var look = shading?.Look ?? 0;
+        var isOld = parts.Length != pictures.Length || look != shadingLook;
+        if (parts.Length != pictures.Length) parts = new SKImage[pictures.Length];
         for (var i = 0; i < pictures.Length; i++)
         {
             var pixels = pictures[i].Pixels(scale);
@@ -42,27 +45,36 @@ sealed class ParticleSheet : IDisposable
             parts[i] = pixels;
             isOld = true;
         }
-        if (isOld) Join();
+        shadingLook = look;
+        if (isOld) Join(shading);
         return joined ?? parts[0];
     }
 
-    void Join()
+    void Join(Shading? shading)
     {
         joined?.Dispose();
         joined = null;
         var cells = new List<Cell>();
-        var x = 0;
-        for (var i = 0; i < parts.Length; x += parts[i++].Width + Gap) AddCells(cells, x, parts[i], parts[i].Width / pictures[i].Size.X);
+        var width = 0;
+        for (var i = 0; i < parts.Length; width += parts[i++].Width + Gap) AddCells(cells, width, parts[i], parts[i].Width / pictures[i].Size.X);
         Cells = [.. cells];
-        if (parts.Length == 1) return;
-        using var surface = SKSurface.Create(new SKImageInfo(x, parts.Max(part => part.Height)));
-        x = 0;
+        if (parts.Length == 1 && shading == null) return;
+        using var surface = SKSurface.Create(new SKImageInfo(width, parts.Max(part => part.Height)));
+        var x = 0;
         foreach (var part in parts)
         {
-            surface.Canvas.DrawImage(part, x, 0, SKSamplingOptions.Default);
+            DrawPart(surface.Canvas, part, SKRect.Create(x, 0, part.Width, part.Height), shading);
             x += part.Width + Gap;
         }
         joined = surface.Snapshot();
+    }
+
+    static void DrawPart(SKCanvas canvas, SKImage part, SKRect target, Shading? shading)
+    {
+        using var plain = part.ToShader(SKShaderTileMode.Decal, SKShaderTileMode.Decal, SKSamplingOptions.Default, SKMatrix.CreateTranslation(target.Left, 0));
+        using var shaded = shading?.Apply(plain, target, 1);
+        using var paint = new SKPaint { Shader = shaded ?? plain };
+        canvas.DrawRect(target, paint);
     }
 
     void AddCells(List<Cell> cells, int left, SKImage part, float density)

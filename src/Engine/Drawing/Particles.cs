@@ -10,6 +10,7 @@ public sealed class Particles : Renderer
     readonly ParticleSwarm swarm = new();
     readonly ParticleDrawing drawing = new();
     float elapsed, owed;
+    bool isInInterface;
     Box bounds = Box.Nothing;
 
     public Particles(ParticleEffect effect, int order = 0) => (Effect, SortingOrder) = (effect, order);
@@ -24,6 +25,9 @@ public sealed class Particles : Renderer
             drawing.Load(value);
         }
     }
+
+    /// <summary>Changes the pictures of all particles, also of those that are already there.</summary>
+    public Shading? Shading { get; set; }
 
     public bool StartsByItself { get; set; } = true;
 
@@ -40,12 +44,16 @@ public sealed class Particles : Renderer
 
     public override Box Bounds => bounds;
 
-    protected internal override Matrix3x2 ToWorld => Effect.StaysBehind ? Matrix3x2.Identity : Node.ToWorld;
+    /// <summary>In the interface, nothing stays behind: panels move as a whole.</summary>
+    bool StaysBehind => Effect.StaysBehind && !isInInterface;
+
+    protected internal override Matrix3x2 ToWorld => StaysBehind ? Matrix3x2.Identity : Node.ToWorld;
 
     protected internal override Component MakeTwin() => new Particles(Effect);
 
     protected internal override void OnEnable()
     {
+        isInInterface = Node.GetInParents<Canvas>() != null;
         if (StartsByItself) Play();
     }
 
@@ -81,7 +89,7 @@ public sealed class Particles : Renderer
     /// <summary>Lets that many come at once, whether it runs or not.</summary>
     public void Emit(int count)
     {
-        var place = Effect.StaysBehind ? Node.ToWorld : Matrix3x2.Identity;
+        var place = StaysBehind ? Node.ToWorld : Matrix3x2.Identity;
         for (var i = 0; i < count; i++) swarm.Add(Effect, place, drawing.Kinds);
     }
 
@@ -121,7 +129,7 @@ public sealed class Particles : Renderer
 
     protected internal override void Draw(SKCanvas canvas, float scale)
     {
-        if (swarm.Count > 0 && Tint.A > 0) drawing.Draw(canvas, scale, swarm, Effect, Tint);
+        if (swarm.Count > 0 && Tint.A > 0) drawing.Draw(canvas, scale, swarm, Effect, Tint, Shading);
     }
 
     protected internal override void OnDestroy() => drawing.Dispose();

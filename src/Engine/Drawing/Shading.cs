@@ -12,6 +12,9 @@ public abstract class Shading
     /// <summary>How far it draws beyond the picture's sides, in pixels of the art.</summary>
     internal virtual float Reach => 0;
 
+    /// <summary>Another number when its values are others, for those who keep what it has drawn.</summary>
+    internal abstract int Look { get; }
+
     private protected SKRuntimeEffectUniforms Values => builder.Uniforms;
 
     /// <param name="picture">The sprite's picture; its coordinates are those of the canvas.</param>

@@ -13,6 +13,9 @@ public sealed class SwayWhenBrushed : Component
     /// <summary>How far the upper edge may go, in pixels of the art.</summary>
     public float Most { get; set; } = 60;
 
+    /// <summary>The share of its height that stands still, such as a pot.</summary>
+    public float Foot { get => bend.Foot; set => bend.Foot = value; }
+
     protected internal override void OnCreate()
     {
         sprite = Node.Require<Sprite>();

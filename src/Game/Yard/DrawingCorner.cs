@@ -13,7 +13,7 @@ static class DrawingCorner
         corner.Add("Sliced", new(6.5f, 0)).Add(new Sprite(MakePanel()) { Mode = SpriteMode.Sliced, Slices = new(40), Size = new(2.6f, 1.6f) });
         var plant = corner.Add("Plant", new(9.3f, 0));
         plant.Add(new Sprite("room/plant"));
-        plant.Add(new SwayWhenBrushed());
+        plant.Add(new SwayWhenBrushed { Foot = 0.3f });
     }
 
     static void AddMasked(Node node)
