@@ -110,8 +110,8 @@ public sealed class HeadlessHost
         return this;
     }
 
-    /// <summary>Where a node is on the screen, in pixels from the lower left corner.</summary>
-    public static Vector2 PlaceOf(Node node) => Interface.Interface.PlaceOnScreen(node);
+    /// <summary>Where a finger would touch a node, in pixels of the screen from the lower left corner.</summary>
+    public static Vector2 PlaceOf(Node node) => Interface.Interface.TouchPlace(node);
 
     /// <summary>What the player sees at this moment.</summary>
     public SKImage Picture()

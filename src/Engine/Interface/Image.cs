@@ -10,7 +10,6 @@ public enum FillFrom { Left, Right, Bottom, Top, Round }
 /// <summary>A picture that covers its frame; without a picture, a plain colour.</summary>
 public sealed class Image : Graphic
 {
-    static readonly SKSamplingOptions sampling = new(SKFilterMode.Linear, SKMipmapMode.Linear);
     static readonly SKPaint plain = new() { IsAntialias = true };
 
     TintPaint? paint;
@@ -81,15 +80,20 @@ public sealed class Image : Graphic
             return;
         }
         var tinted = (paint ??= new()).For(Tint);
-        if (Mode == ImageMode.Tiled) DrawTiles(canvas, target, Picture.Pixels(scale), tinted);
+        if (Mode == ImageMode.Tiled) DrawTiles(canvas, target, scale, tinted);
         else if (Mode != ImageMode.Simple && Slices != default) SlicedDrawing.Draw(canvas, Picture.Pixels(scale), Picture.Size, Slices, target, tinted);
-        else canvas.DrawImage(Picture.Pixels(scale * Math.Max(target.Width / Picture.Size.X, target.Height / Picture.Size.Y)), target, sampling, tinted);
+        else DrawSimple(canvas, target, scale * Math.Max(target.Width / Picture.Size.X, target.Height / Picture.Size.Y), tinted);
     }
 
-    void DrawTiles(SKCanvas canvas, SKRect target, SKImage image, SKPaint tinted)
+    void DrawSimple(SKCanvas canvas, SKRect target, float scale, SKPaint tinted)
     {
-        var toArt = SKMatrix.CreateScale(Picture!.Size.X / image.Width, Picture.Size.Y / image.Height);
-        using var shader = image.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, sampling, toArt.PostConcat(SKMatrix.CreateTranslation(target.Left, target.Top)));
+        var image = Picture!.Pixels(scale);
+        canvas.DrawImage(image, target, Sampling.For(image, Picture, scale), tinted);
+    }
+
+    void DrawTiles(SKCanvas canvas, SKRect target, float scale, SKPaint tinted)
+    {
+        using var shader = Shading.ShaderOf(Picture!, SKRect.Create(target.Left, target.Top, Picture!.Size.X, Picture.Size.Y), scale, SKShaderTileMode.Repeat);
         tinted.Shader = shader;
         canvas.DrawRect(target, tinted);
         tinted.Shader = null;

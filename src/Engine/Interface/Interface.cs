@@ -51,6 +51,13 @@ public static class Interface
         return Vector2.Transform(place, ToScreen(node));
     }
 
+    /// <summary>Where a finger would touch the node: like <see cref="PlaceOnScreen"/>, but on its collider if that lies elsewhere.</summary>
+    internal static Vector2 TouchPlace(Node node)
+    {
+        var collider = node.Get<Frame>() == null ? node.GetBelow<Collider>(inactiveToo: false) : null;
+        return collider == null || collider.Contains(node.WorldPosition) ? PlaceOnScreen(node) : Vector2.Transform(collider.Bounds.Center, ToScreen(node));
+    }
+
     /// <summary>The <see cref="Node.WorldPosition"/> at which this node lies on a point of the screen.</summary>
     public static Vector2 PlaceFor(Node node, Vector2 screen) =>
         Matrix3x2.Invert(ToScreen(node), out var fromScreen) ? Vector2.Transform(screen, fromScreen) : node.WorldPosition;

@@ -24,7 +24,7 @@ static class PaintCorner
 
         protected override void OnUpdate()
         {
-            if (Camera.Main is not { } camera || !Pointer.IsDown) return;
+            if (Camera.Main is not { } camera || !Pointer.IsDown || Pointer.IsOnInterface) return;
             var now = Node.FromWorld(camera.ToWorld(Pointer.Position));
             surface.Stroke(Pointer.WentDown ? now : before, now, brush);
             before = now;

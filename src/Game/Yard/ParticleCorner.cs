@@ -36,7 +36,7 @@ static class ParticleCorner
     {
         protected override void OnUpdate()
         {
-            if (Pointer.WentDown && Camera.Main is { } camera) Particles.Show(confetti, camera.ToWorld(Pointer.Position));
+            if (Pointer.WentDown && !Pointer.IsOnInterface && Camera.Main is { } camera) Particles.Show(confetti, camera.ToWorld(Pointer.Position));
         }
     }
 }

@@ -1,3 +1,5 @@
+using static Engine.Interface.Interface;
+
 namespace Tests.Engine.Interface;
 
 public class PointerTests
@@ -118,5 +120,37 @@ public class PointerTests
         Assert.InRange(list.Content.Position.Y, 300, list.Content.FullSize.Y - 400);
         host.Tap("Button0");
         Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void An_item_leaves_its_list_for_the_world()
+    {
+        Root.Add("Camera").Add(new Camera());
+        var ball = AddBall("Ball", new(5, 0), drags: true);
+        var list = Root.AddCanvas().Node.AddList("List", new(400, 400));
+        for (var i = 0; i < 6; i++) list.Content.Node.AddButton("ui/buttons/round-primary", name: $"Button{i}");
+        host.Step();
+        var place = HeadlessHost.PlaceOf(host.Find("Button1"));
+        host.Press(place);
+        Grab(ball);
+        for (var i = 1; i <= 10; i++) host.Move(place + new Vector2(-30, 5) * i);
+        host.Release(place + new Vector2(-300, 50));
+        Assert.Equal(("Ball start", "Ball end", 0f), (heard[0], heard[^1], list.Content.Position.Y));
+        Assert.InRange(Vector2.Distance(place + new Vector2(-300, 50), HeadlessHost.PlaceOf(ball)), 0, 0.01f);
+    }
+
+    [Fact]
+    public void A_group_that_is_switched_off_keeps_touches_but_does_not_react()
+    {
+        Root.Add("Camera").Add(new Camera());
+        AddBall("Ball", default);
+        var clicks = 0;
+        var canvas = Root.AddWorldCanvas("Cloud", default, new(300, 300));
+        var group = canvas.Node.Add(new AlphaGroup());
+        canvas.Node.AddButton("ui/buttons/round-primary", name: "Play", clicked: () => clicks++);
+        host.Tap("Play");
+        group.Interactable = false;
+        host.Tap("Play");
+        Assert.Equal((1, ""), (clicks, Heard()));
     }
 }
