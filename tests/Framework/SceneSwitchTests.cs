@@ -15,6 +15,7 @@ public sealed class SceneSwitchTests : IDisposable
         Log.Output = log.Add;
         SceneList.Add("Street", typeof(Street));
         SceneList.Add("Shop", typeof(Shop));
+        SceneList.Add("Passage", typeof(Passage));
         SceneList.Add("Ruin", typeof(Ruin));
         host = new();
     }
@@ -30,6 +31,16 @@ public sealed class SceneSwitchTests : IDisposable
     public sealed class Shop : Scene
     {
         protected override void Build() => Root.Add("Way back").Add(new SwitchBackToScene { sceneName = "Street" });
+    }
+
+    public sealed class Passage : Scene
+    {
+        protected override void Build() => Root.Add("Sign").Add<Sign>();
+
+        sealed class Sign : Component
+        {
+            protected internal override void OnStart() => SceneLoaderBase.SwitchToScene("Shop");
+        }
     }
 
     public sealed class Ruin : Scene
@@ -84,12 +95,19 @@ public sealed class SceneSwitchTests : IDisposable
         Assert.Equal("Street", SceneLoaderBase.GetTargetSceneName());
         Arrive("Street");
 
-        SceneLoaderBase.SwitchToScene("Shop");
-        host.RunUntil(() => SceneLoaderBase.IsSceneActive("Shop"));
-        Assert.True(SceneLoaderBase.IsLoadingLevel());
-        host.Press(Key.Escape);
-        host.Run(2);
-        Assert.True(SceneLoaderBase.IsSceneActive("Shop"));
+        host.Start("Shop");
+        SceneLoaderBase.SwitchToScene("Passage");
+        host.Run(0.2f).Press(Key.Escape);
+        Assert.Equal("Passage", SceneLoaderBase.GetTargetSceneName());
+        Assert.DoesNotContain(log, line => line.Contains("There is still a transition"));
+    }
+
+    [Fact]
+    public void A_scene_may_lead_on_as_soon_as_it_starts()
+    {
+        host.Start("Street");
+        SceneLoaderBase.SwitchToScene("Passage");
+        Arrive("Shop");
     }
 
     [Theory]

@@ -72,6 +72,7 @@ public sealed class ServiceFade : AgentObject<ServiceFade>
     static void Begin(ServiceFade cover)
     {
         Tell(receiver => receiver.OnScreenBeganToGetDark());
+        cover.SetLoadingUI(false);
         cover.Node.Active = true;
     }
 
@@ -139,8 +140,7 @@ public sealed class ServiceFade : AgentObject<ServiceFade>
     {
         if (target < 0.01f)
         {
-            Node.Active = false;
-            SetLoadingUI(false);
+            (Node.Active, fade_group.Alpha) = (false, 0);
             Tell(receiver => receiver.OnScreenBecameFullyVisible());
         }
         Call();

@@ -3,14 +3,6 @@ namespace Ovra;
 /// <summary>A transition that loads another scene.</summary>
 public abstract class SceneChange(string target_scene, float duration, FadeType fade_type) : TransitionHandler(target_scene, duration, fade_type)
 {
-    SceneLoad? operation;
-
-    public override TransitionHandler AllowSceneActivation(bool allow = true)
-    {
-        if (operation != null) operation.MayActivate = allow;
-        return base.AllowSceneActivation(allow);
-    }
-
     /// <summary>
     /// A scene that does not exist opens the first scene instead. One that breaks while it is made leaves the player in the scene that is
     /// still there, or in the first one when that is an empty one.
@@ -26,19 +18,27 @@ public abstract class SceneChange(string target_scene, float duration, FadeType 
     {
         target_scene = scene;
         OvraDebug.SceneLoader.Log("Load target scene: " + scene);
+        SceneLoad? operation = null;
         if (!Utils.Try(() => operation = World.Load(scene), "Scene"))
         {
             OvraDebug.SceneLoader.Error($"First scene {scene} are not found.");
             yield break;
         }
-        operation!.MayActivate = allow_done_transition;
-        yield return RestOfAnimation();
-        while (!operation.IsOver)
+        World.SceneChanged += Arrive;
+        while (!operation!.IsOver)
         {
+            operation.MayActivate = allow_done_transition && IsAnimationOver;
             SceneLoaderBase.ChangeLoadProgress(Math.Min(progress(operation.Progress), 1));
             yield return null;
         }
+        World.SceneChanged -= Arrive;
+    }
+
+    /// <summary>Before anything in the new scene starts, because it may lead on to another one at once.</summary>
+    void Arrive(Scene scene)
+    {
         SceneLoaderBase.ChangeLoadProgress(1);
+        Finish();
     }
 
     protected void ShowLoading()

@@ -38,7 +38,7 @@ public abstract class TransitionHandler(string target_scene, float duration, Fad
     public TransitionHandler AnimationDuration(float seconds) => With(() => animation_duration = seconds);
 
     /// <summary>Set to false, the loaded scene waits under the cover until it is allowed.</summary>
-    public virtual TransitionHandler AllowSceneActivation(bool allow = true)
+    public TransitionHandler AllowSceneActivation(bool allow = true)
     {
         OvraDebug.SceneLoader.Log("Allow scene activation state changed to " + allow);
         return With(() => allow_done_transition = allow);
@@ -74,22 +74,18 @@ public abstract class TransitionHandler(string target_scene, float duration, Fad
         CoroutineHandler.Start(loadAction, Finish, bindOnScene: false);
     }
 
-    /// <summary>Whatever went wrong on the way, the screen does not stay covered.</summary>
-    void Finish()
-    {
-        if (IsRunning) Complete();
-    }
-
-    bool IsRunning => SceneLoaderBase.GetTransitionHandler() == this;
-
+    /// <summary>What happens under the cover. When it ends, however it ends, the screen is uncovered.</summary>
     protected abstract IEnumerator Steps();
 
     /// <summary>Uncovers the screen; the loader is free again at once.</summary>
-    protected void Complete()
+    protected void Finish()
     {
+        if (!IsRunning) return;
         Fade(0, fade_out_duration, null);
         SceneLoaderBase.CompleteTransition();
     }
+
+    bool IsRunning => SceneLoaderBase.GetTransitionHandler() == this;
 
     /// <summary>Breaks a running transition off and uncovers the screen at once.</summary>
     public static void Stop()
@@ -99,7 +95,7 @@ public abstract class TransitionHandler(string target_scene, float duration, Fad
         running.loadAction?.Stop();
         World.CancelLoad();
         running.fade_out_duration = 0;
-        running.Complete();
+        running.Finish();
     }
 
     void Fade(float target, float seconds, Action? callback)
@@ -143,16 +139,15 @@ public abstract class TransitionHandler(string target_scene, float duration, Fad
         if (handle_loadables && SceneLoaderBase.LoadResourcesAction() is { } loading) yield return loading;
     }
 
-    protected object RestOfAnimation() => Wait.Until(() => Time.RealNow >= startOfLoading + animation_duration);
+    protected bool IsAnimationOver => Time.RealNow >= startOfLoading + animation_duration;
 
     /// <summary>The end of a transition that keeps its scene: the callback runs while the screen is still dark.</summary>
     protected IEnumerator ChangeBehindCover(Action? screen_changed)
     {
         if (visible_loading_ui && SceneLoaderBase.IsResourcesAreWaiting()) ServiceFade.ShowLoadingUI();
         yield return LoadLoadables();
-        yield return RestOfAnimation();
-        while (!allow_done_transition) yield return null;
-        Complete();
+        while (!IsAnimationOver || !allow_done_transition) yield return null;
+        Finish();
         OvraDebug.SceneLoader.Log("Simulation call Screen Changed event");
         if (screen_changed != null) Utils.Try(screen_changed, "On Screen Changed");
     }

@@ -10,6 +10,5 @@ public sealed class TransitionHandlerMain(string target_scene, float duration, F
         ShowLoading();
         yield return LoadLoadables();
         yield return LoadTarget(progress => progress + 0.05f);
-        Complete();
     }
 }

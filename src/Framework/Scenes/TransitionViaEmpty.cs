@@ -13,6 +13,5 @@ public sealed class TransitionViaEmpty(string target_scene, FadeType fade_type) 
         yield return AskOffers(left);
         yield return LoadLoadables();
         yield return LoadTarget(progress => progress * 0.5f + 0.6f);
-        Complete();
     }
 }
