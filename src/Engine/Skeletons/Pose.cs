@@ -41,7 +41,7 @@ sealed class Pose
         playback.Dress(view, wishes, ref order, ref grip);
         if (face != null) Feel(face);
         PlaceBones(view.Bones);
-        Hang(view, view.Orders[order], pictures, attachments, data.Grips[grip]);
+        Hang(view, view.Orders[order], pictures, attachments, data.Grips.GetValueOrDefault(grip));
     }
 
     /// <summary>Brows follow the mood only while the mouth does: an animation that makes a face makes all of it.</summary>

@@ -42,6 +42,9 @@ public sealed partial class Skeleton : Renderer
         }
     }
 
+    /// <summary>Of everything that it does, on top of each track's own; 0 stands still.</summary>
+    public float Speed { get; set; } = 1;
+
     /// <summary>The face while no animation makes one; empty for none.</summary>
     public string Mood
     {
@@ -69,9 +72,6 @@ public sealed partial class Skeleton : Renderer
 
     public string Worn(string part) => wardrobe[part];
 
-    /// <summary>In the interface, a pixel of the art is a pixel of the canvas.</summary>
-    protected internal override float PixelsPerUnit => Node.GetInParents<Canvas>() == null ? 100 : 1;
-
     public override Box Bounds
     {
         get
@@ -81,9 +81,12 @@ public sealed partial class Skeleton : Renderer
         }
     }
 
+    /// <summary>Asks for its pictures while the scene still loads.</summary>
+    protected internal override void OnPlaced() => wardrobe.For(view);
+
     protected internal override void OnUpdate()
     {
-        playback.Advance(Time.Delta);
+        playback.Advance(Time.Delta * Speed);
         poseIsOld = true;
     }
 

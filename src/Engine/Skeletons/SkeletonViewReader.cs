@@ -22,7 +22,7 @@ sealed class SkeletonViewReader(string folder, string name, JsonElement root, Js
             Name = name,
             Bones = [.. bones],
             Slots = [.. slots],
-            Orders = [[.. Enumerable.Range(0, slots.Count)], FrontOrder()],
+            Orders = [BackToFront, root.TryGetProperty("far_arm_in_front", out var rule) ? FrontOrder(rule) : BackToFront],
             Pieces = Map(view, "pictures", piece => (Point(piece.GetProperty("pivot")), Point(piece.GetProperty("size"))))
                 .ToDictionary(piece => piece.Key, piece => new Piece($"{folder}/parts/{name}/{piece.Key}", piece.Value.Item1, piece.Value.Item2)),
             Animations = animations.EnumerateObject().ToDictionary(animation => animation.Name, ReadAnimation),
@@ -30,6 +30,8 @@ sealed class SkeletonViewReader(string folder, string name, JsonElement root, Js
             Wishes = wishes,
         };
     }
+
+    int[] BackToFront => [.. Enumerable.Range(0, slots.Count)];
 
     int BoneAt(string bone) => bones.FindIndex(other => other.Name == bone) is >= 0 and var at ? at : throw Unknown("bone", bone);
 
@@ -48,9 +50,8 @@ sealed class SkeletonViewReader(string folder, string name, JsonElement root, Js
     int HandOf(string slot) => !slot.StartsWith("prop_") ? 0 : name == "front" && slot == "prop_far" ? -1 : 1;
 
     /// <summary>An arm that belongs behind the body can be laid over it; slots that are in front anyway stay.</summary>
-    int[] FrontOrder()
+    int[] FrontOrder(JsonElement rule)
     {
-        var rule = root.GetProperty("far_arm_in_front");
         var last = SlotAt(rule.GetProperty("after").GetString()!);
         var lifted = rule.GetProperty("slots").EnumerateArray().Select(slot => SlotAt(slot.GetString()!)).Where(slot => slot < last).ToList();
         return [.. Enumerable.Range(0, last + 1).Except(lifted), .. lifted, .. Enumerable.Range(last + 1, slots.Count - last - 1)];

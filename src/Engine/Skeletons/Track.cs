@@ -1,14 +1,10 @@
-using System.Runtime.CompilerServices;
-
 namespace Engine.Skeletons;
 
-/// <summary>
-/// One animation as it plays on one of a skeleton's tracks. <c>yield return</c> it or <c>await</c> it; the awaited value tells whether
-/// it came to its end, or was replaced before.
-/// </summary>
+/// <summary>One animation as it plays on one of a skeleton's tracks. <c>yield return</c> it in a routine, await its <see cref="End"/> in a task.</summary>
 public sealed class Track : IWait
 {
     TaskCompletionSource<bool>? waiting;
+    bool hasArrived;
     int nextMoment;
     float time;
 
@@ -49,15 +45,19 @@ public sealed class Track : IWait
     internal void Finish(bool arrived)
     {
         if (IsOver) return;
-        IsOver = true;
+        (IsOver, hasArrived) = (true, arrived);
         waiting?.TrySetResult(arrived);
     }
 
-    public TaskAwaiter<bool> GetAwaiter()
+    /// <summary>Tells in the end whether the animation came to its own end, or was replaced before.</summary>
+    public Task<bool> End
     {
-        waiting ??= new(TaskCreationOptions.RunContinuationsAsynchronously);
-        if (IsOver) waiting.TrySetResult(time >= Duration);
-        return waiting.Task.GetAwaiter();
+        get
+        {
+            waiting ??= new(TaskCreationOptions.RunContinuationsAsynchronously);
+            if (IsOver) waiting.TrySetResult(hasArrived);
+            return waiting.Task;
+        }
     }
 
     internal void Grow(float seconds)

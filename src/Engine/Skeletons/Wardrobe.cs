@@ -18,7 +18,10 @@ sealed class Wardrobe(SkeletonData data)
             if (!data.DefaultSkin.ContainsKey(part)) throw new ArgumentException($"There is no part \"{part}\" to wear.");
             if (value != "" && !data.Names(part).Contains(value)) throw new ArgumentException($"There is no {part} \"{value}\".");
             worn[part] = value;
-            fittedFor = null;
+            if (fittedFor == null) return;
+            Fit(fittedFor, part);
+            foreach (var rule in data.Substitutes)
+                if (rule.While == part) Fit(fittedFor, rule.Part);
         }
     }
 
@@ -28,10 +31,15 @@ sealed class Wardrobe(SkeletonData data)
         if (fittedFor == view) return fitted;
         fittedFor = view;
         fitted = new Fitted[view.Wishes.Count];
-        for (var i = 0; i < fitted.Length; i++)
-            if (view.Pieces.TryGetValue(view.Wishes[i].For(Shown(view.Wishes[i].Part)), out var piece))
-                fitted[i] = new(Picture.Load(piece.File), piece.Pivot, piece.Size);
+        Fit(view);
         return fitted;
+    }
+
+    void Fit(SkeletonView view, string? part = null)
+    {
+        for (var i = 0; i < fitted.Length; i++)
+            if (view.Wishes[i] is var wish && (part == null || wish.Part == part))
+                fitted[i] = view.Pieces.TryGetValue(wish.For(Shown(wish.Part)), out var piece) ? new(Picture.Load(piece.File), piece.Pivot, piece.Size) : default;
     }
 
     string Shown(string part)

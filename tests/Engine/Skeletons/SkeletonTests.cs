@@ -63,10 +63,10 @@ public class SkeletonTests
         var cut = doll.Play("sit_down");
         host.Run(0.7f);
         Assert.Equal("sit_idle_0", doll.Playing()!.Animation);
-        Assert.False(await cut);
+        Assert.False(await cut.End);
         var whole = doll.Play("get_up");
         host.Run(1);
-        Assert.True(await whole);
+        Assert.True(await whole.End);
     }
 
     [Fact]
