@@ -1,0 +1,111 @@
+namespace Game.Kit.Dragging;
+
+/// <summary>
+/// Something that the child can pick up. It follows the finger softly, and only while it is interactable: frozen in the hand, it stays
+/// where it is, and letting go then counts for nothing.
+/// </summary>
+public sealed class DragNDrop2D : Component
+{
+    const float FollowSeconds = 0.05f, ReturnSeconds = 0.5f;
+    const float Stillness = 1e-10f;
+
+    Camera? raycastCamera;
+    Tween? returning;
+    Vector2 velocity, lastPosition, backPosition;
+
+    public event Action? OnStartDrag, OnEndDrag;
+
+    /// <summary>It is home again and can be taken.</summary>
+    public event Action? OnReturnedBack;
+    public event Action<bool>? OnEnabled;
+
+    public bool IsInteractable { get; set; } = true;
+
+    /// <summary>From the finger to the item, so that a hand does not cover it.</summary>
+    public Vector2 DragOffset { get; set; }
+
+    public bool IsDragged { get; private set; }
+
+    /// <summary>It moved in this frame of its drag.</summary>
+    public bool IsTransformDragged { get; private set; }
+
+    public string PickUpSound { get; init; } = "pick-up";
+
+    Collider Collider => field ??= Node.Require<Collider>();
+
+    protected override void OnCreate() => backPosition = Node.WorldPosition;
+
+    protected override void OnEnable() => Collider.Enabled = IsInteractable;
+
+    protected override void OnDisable()
+    {
+        if (Collider.IsAlive) Collider.Enabled = false;
+    }
+
+    public void StartDrag(Camera camera)
+    {
+        raycastCamera = camera;
+        BeginDrag();
+    }
+
+    public void BeginDrag()
+    {
+        returning?.Kill();
+        lastPosition = Node.WorldPosition + DragOffset;
+        velocity = default;
+        IsDragged = true;
+        Sounds.Effect(PickUpSound);
+        OnStartDrag?.Invoke();
+    }
+
+    public void EnableDrag(bool enable)
+    {
+        returning?.Kill();
+        IsInteractable = enable;
+        Collider.Enabled = enable;
+        OnEnabled?.Invoke(enable);
+    }
+
+    public void StopDrag()
+    {
+        LetGo();
+        if (IsInteractable) OnEndDrag?.Invoke();
+    }
+
+    /// <summary>Out of the hand, without anybody hearing of it.</summary>
+    internal void LetGo() => IsDragged = IsTransformDragged = false;
+
+    public void SaveCurrentPositionAsReturn() => backPosition = Node.WorldPosition;
+
+    /// <summary>Glides home, out of reach on the way.</summary>
+    public void ReturnToBackPosition()
+    {
+        EnableDrag(false);
+        returning = Node.MoveTo(backPosition, ReturnSeconds).OnDone(() =>
+        {
+            EnableDrag(true);
+            OnReturnedBack?.Invoke();
+        });
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!IsDragged) return;
+        if (IsInteractable) Follow((raycastCamera ?? Camera.Main!).ToWorld(Pointer.Position) + DragOffset);
+        if (!Pointer.IsDown && !Pointer.WentUp) StopDrag(); // the release was lost, as when input was off meanwhile
+    }
+
+    /// <summary>A spring without swinging: quick to start, soft to arrive, the same at every frame rate.</summary>
+    void Follow(Vector2 target)
+    {
+        const float stiffness = 2 / FollowSeconds;
+        var time = Time.Delta;
+        var way = Node.WorldPosition - target;
+        var pull = velocity + way * stiffness;
+        var fade = MathF.Exp(-stiffness * time);
+        velocity = (velocity - pull * (stiffness * time)) * fade;
+        Node.WorldPosition = target + (way + pull * time) * fade;
+        IsTransformDragged = Vector2.DistanceSquared(Node.WorldPosition, lastPosition) >= Stillness;
+        lastPosition = Node.WorldPosition;
+    }
+}

@@ -1,0 +1,56 @@
+namespace Game.Kit.Dragging;
+
+/// <summary>The places that accept an item. It tells at the moment of touch, with the finger still down.</summary>
+public sealed class DragNDrop2DByTargets : Component
+{
+    readonly List<DragNDrop2DTarget> targets = [];
+    readonly List<DragNDrop2DTarget> currentTargets = [];
+
+    public event Action<DragNDrop2DTarget>? OnCompleteDragToTarget;
+
+    public bool IsClearTargetsInDisable { get; init; } = true;
+
+    public IReadOnlyList<DragNDrop2DTarget> Targets => targets;
+
+    /// <summary>The accepted place that it touches, the longest touched first.</summary>
+    public DragNDrop2DTarget? CurrentDrop2DTarget => currentTargets.FirstOrDefault();
+
+    public void AddTarget(DragNDrop2DTarget target)
+    {
+        if (!targets.Contains(target)) targets.Add(target);
+    }
+
+    public void RemoveTarget(DragNDrop2DTarget target)
+    {
+        targets.Remove(target);
+        currentTargets.Remove(target);
+    }
+
+    public void SetTarget(DragNDrop2DTarget target) => SetTargets([target]);
+
+    public void SetTargets(IEnumerable<DragNDrop2DTarget> accepted)
+    {
+        ClearAllTargets();
+        targets.AddRange(accepted);
+    }
+
+    public void ClearAllTargets()
+    {
+        targets.Clear();
+        currentTargets.Clear();
+    }
+
+    public void AddCurrentCanDropTarget(DragNDrop2DTarget target)
+    {
+        if (!targets.Contains(target) || currentTargets.Contains(target)) return;
+        currentTargets.Add(target);
+        OnCompleteDragToTarget?.Invoke(target);
+    }
+
+    public void RemoveCurrentCanDropTarget(DragNDrop2DTarget target) => currentTargets.Remove(target);
+
+    protected override void OnDisable()
+    {
+        if (IsClearTargetsInDisable) ClearAllTargets();
+    }
+}

@@ -1,0 +1,91 @@
+namespace Game.Kit.Dragging;
+
+/// <summary>
+/// An item that is to be carried to a place. A miss brings it back to where it stood when it was enabled. It cannot be moved before
+/// <see cref="Enable"/>, nor after <see cref="Disable"/>, which also takes it out of the hand.
+/// </summary>
+public sealed class DragToZone : Component
+{
+    bool isEnabled;
+
+    public event Action<DragNDrop2DTarget>? OnSuccessDrag;
+    public event Action? OnPicked, OnDropped;
+
+    public DragNDrop2D DragNDrop => field ??= Node.Require<DragNDrop2D>();
+
+    DragNDrop2DByTargets Targets => field ??= Node.Require<DragNDrop2DByTargets>();
+
+    /// <summary>Makes a node with a collider an item of this kind.</summary>
+    public static DragToZone AddTo(Node item, Vector2 dragOffset = default)
+    {
+        if (item.Get<Collider>() == null) item.Add<BoxCollider>();
+        item.Add(new DragNDrop2D { DragOffset = dragOffset });
+        item.Add<DragNDrop2DByTargets>();
+        item.Add<DraggableSortingGroup>();
+        return item.Add<DragToZone>();
+    }
+
+    protected override void OnStart()
+    {
+        if (!isEnabled) DragNDrop.EnableDrag(false);
+    }
+
+    public void Enable()
+    {
+        if (!isEnabled) Subscribe(true);
+        DragNDrop.EnableDrag(true);
+        DragNDrop.SaveCurrentPositionAsReturn();
+    }
+
+    public void Disable()
+    {
+        if (isEnabled) Subscribe(false);
+        DragNDrop.EnableDrag(false);
+    }
+
+    public void AddAndShowTargetZone(DragZoneObject zone)
+    {
+        Targets.AddTarget(zone.DragZone);
+        zone.Show();
+    }
+
+    public void RemoveAndHideTargetZone(DragZoneObject zone)
+    {
+        Targets.RemoveTarget(zone.DragZone);
+        zone.Hide();
+    }
+
+    void Subscribe(bool enable)
+    {
+        isEnabled = enable;
+        if (enable)
+        {
+            DragNDrop.OnStartDrag += PickUp;
+            DragNDrop.OnEndDrag += Drop;
+            Targets.OnCompleteDragToTarget += Touch;
+            return;
+        }
+        DragNDrop.OnStartDrag -= PickUp;
+        DragNDrop.OnEndDrag -= Drop;
+        Targets.OnCompleteDragToTarget -= Touch;
+    }
+
+    /// <summary>One that already lay on its place arrives as soon as it is taken.</summary>
+    void PickUp()
+    {
+        OnPicked?.Invoke();
+        if (Targets.CurrentDrop2DTarget is { } reached) Touch(reached);
+    }
+
+    /// <summary>A place that appears under a resting item has not been reached by the child.</summary>
+    void Touch(DragNDrop2DTarget target)
+    {
+        if (DragNDrop.IsDragged && isEnabled) OnSuccessDrag?.Invoke(target);
+    }
+
+    void Drop()
+    {
+        OnDropped?.Invoke();
+        if (isEnabled) DragNDrop.ReturnToBackPosition();
+    }
+}

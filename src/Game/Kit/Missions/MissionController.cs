@@ -1,0 +1,77 @@
+namespace Game.Kit.Missions;
+
+/// <summary>Plays the missions of a mini-game one after the other. It gives them their services and keeps them asleep until their turn.</summary>
+public sealed class MissionController(params MissionBase[] missions) : Component
+{
+    int missionIndex;
+
+    public event Action? OnMissionEnded;
+    public event Action? OnAllMissionsComplete;
+
+    public bool StartOnAwake { get; init; } = true;
+
+    /// <summary>Developers may begin later in the chain: the missions before are skipped.</summary>
+    public int StartIndex { get; set; }
+
+    public IReadOnlyList<MissionBase> MissionsSequence => missions;
+
+    public MissionBase GetCurrentMission() => missions[missionIndex];
+
+    public int GetCurrentMissionIndex() => missionIndex;
+
+    public Type GetCurrentMissionType() => GetCurrentMission().GetType();
+
+    /// <summary>The first mission of exactly that class.</summary>
+    public T? GetMission<T>() where T : MissionBase => missions.FirstOrDefault(mission => mission.GetType() == typeof(T)) as T;
+
+    public void StartMissionSequence()
+    {
+        if (StartIndex < 0 || StartIndex >= missions.Length)
+            throw new InvalidOperationException($"{this} cannot start at mission {StartIndex} of {missions.Length}.");
+        missionIndex = StartIndex;
+        if (missionIndex == 0) GetCurrentMission().EnableMission();
+        else Run(SkipToCurrent);
+    }
+
+    public void AllMissionsComplete() => OnAllMissionsComplete?.Invoke();
+
+    protected override void OnCreate()
+    {
+        foreach (var mission in missions)
+        {
+            var turn = new Node(mission.GetType().Name) { Active = false };
+            turn.Add(mission);
+            Node.Add(turn);
+            mission.Quack();
+        }
+    }
+
+    protected override void OnEnable()
+    {
+        foreach (var mission in missions) mission.OnMissionEnd += GoOn;
+    }
+
+    protected override void OnDisable()
+    {
+        foreach (var mission in missions) mission.OnMissionEnd -= GoOn;
+    }
+
+    protected override void OnStart()
+    {
+        if (StartOnAwake) StartMissionSequence();
+    }
+
+    async Task SkipToCurrent()
+    {
+        for (var i = 0; i < missionIndex; i++) await missions[i].Skip();
+        GetCurrentMission().EnableMission();
+    }
+
+    void GoOn(MissionBase ended)
+    {
+        if (ended != GetCurrentMission()) return;
+        OnMissionEnded?.Invoke();
+        if (missionIndex == missions.Length - 1) AllMissionsComplete();
+        else missions[++missionIndex].EnableMission();
+    }
+}

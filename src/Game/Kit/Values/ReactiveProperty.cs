@@ -1,0 +1,20 @@
+namespace Game.Kit.Values;
+
+/// <summary>A value that tells when it has changed.</summary>
+public sealed class ReactiveProperty<T>(T value)
+{
+    public event Action<T>? OnValueChanged;
+
+    public T Value
+    {
+        get;
+        set
+        {
+            if (EqualityComparer<T>.Default.Equals(field, value)) return;
+            field = value;
+            OnValueChanged?.Invoke(value);
+        }
+    } = value;
+
+    public static implicit operator T(ReactiveProperty<T> property) => property.Value;
+}
