@@ -140,6 +140,11 @@ public class TweenTests
         host.Run(2.1f);
         Assert.Equal((Vector2.One, 2), (node.Position, done));
 
+        var flash = node.ScaleTo(2, 0).OnDone(() => done++);
+        new Sequence().Append(flash).Append(node.ScaleTo(3, 0)).OnDone(() => done++);
+        host.Step();
+        Assert.Equal((new Vector2(3), 4), (node.Scale, done));
+
         var endless = node.MoveXTo(2, 1).Loop(-1, LoopMode.BackAndForth);
         host.Run(0.5f);
         endless.Complete();

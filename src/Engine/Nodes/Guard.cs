@@ -3,6 +3,8 @@ namespace Engine.Nodes;
 /// <summary>One component's error is logged and never stops the others.</summary>
 static class Guard
 {
+    static Guard() => TaskScheduler.UnobservedTaskException += (_, e) => Report(e.Exception, "task that nobody awaited");
+
     /// <summary>Tests set this to see errors that the game would survive.</summary>
     public static event Action<Exception>? Caught;
 

@@ -82,7 +82,7 @@ public sealed class Sequence : Tween
         if (!item.IsEntered || now >= item.Start + item.Length) return;
         item.IsPassed = false;
         item.IsEntered = now > item.Start;
-        item.Tween?.Seek(Math.Max(0, now - item.Start), quiet);
+        item.Tween?.Seek(Math.Max(0, now - item.Start), quiet || item.Length == 0);
     }
 
     /// <summary>How long a tween by speed takes shows only when it begins; all that follows it moves along.</summary>

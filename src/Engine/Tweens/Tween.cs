@@ -139,7 +139,7 @@ public abstract partial class Tween : IWait
 
     void Move(double to, bool quiet)
     {
-        var forwards = to > time;
+        var forwards = to >= time;
         time = to;
         if (!hasBegun)
         {
