@@ -12,5 +12,6 @@ public sealed class YardScene : Scene
         InterfaceCorner.Build(Root);
         PaintCorner.Build(Root, new(7.5f, -1.5f));
         PhysicsCorner.Build(Root, new(2.4f, -4.8f));
+        TweenCorner.Build(Root, new(-9.2f, 1.2f));
     }
 }
