@@ -45,7 +45,9 @@ static class InterfacePainter
         if (look.Alpha < 0.998f)
         {
             layer.Color = Color.White.WithAlpha(look.Alpha);
-            surface.SaveLayer(layer);
+            var covered = Covered(((Component)look).Node).Transform(toSurface);
+            surface.SetMatrix(SKMatrix.Identity);
+            surface.SaveLayer(new SKRect(covered.Min.X - 1, covered.Min.Y - 1, covered.Max.X + 1, covered.Max.Y + 1), layer);
         }
         if (look.Clip is { } clip)
         {
@@ -54,6 +56,17 @@ static class InterfacePainter
             surface.ClipRect(new(clip.Min.X, -clip.Max.Y, clip.Max.X, -clip.Min.Y), antialias: true);
         }
         return true;
+    }
+
+    /// <summary>What a node and all below it can draw on: a layer of that size is much cheaper than one for the whole screen.</summary>
+    static Box Covered(Node node)
+    {
+        var covered = Box.Nothing;
+        if (!node.IsLive) return covered;
+        for (var i = 0; i < node.Components.Count; i++)
+            if (node.Components[i] is Renderer { IsLive: true } renderer and not Canvas) covered = covered.Join(renderer.WorldBounds);
+        for (var i = 0; i < node.Children.Count; i++) covered = covered.Join(Covered(node.Children[i]));
+        return covered;
     }
 
     static void DrawOne(Renderer renderer, SKCanvas surface, in Matrix3x2 toSurface)

@@ -50,6 +50,9 @@ public sealed class Label : Graphic
     /// <summary>How much room the text takes in its present frame.</summary>
     public Vector2 TextSize => Block().Size;
 
+    /// <summary>A text that does not fit may hang over any edge.</summary>
+    public override Box Bounds => new(Frame.Area.Min - TextSize - new Vector2(Size), Frame.Area.Max + TextSize + new Vector2(Size));
+
     /// <summary>For a frame made for it: one line.</summary>
     protected override Vector2 NaturalSize
     {

@@ -8,7 +8,7 @@ public enum ScrollEnds { Elastic, Hard, None }
 /// </summary>
 public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointerWheel
 {
-    const float WheelSpeed = 1400;
+    const float WheelSpeed = 500;
     const float SpringSeconds = 0.08f;
     const float Standing = 8;
 

@@ -6,7 +6,7 @@ static class Touchables
     /// <summary>The top-most interface node that takes touches there.</summary>
     public static Node? InCanvas(Canvas canvas, Vector2 screen)
     {
-        if (!Matrix3x2.Invert(canvas.ToScreen, out var fromScreen)) return null;
+        if ((canvas.InWorld && Camera.Main == null) || !Matrix3x2.Invert(canvas.ToScreen, out var fromScreen)) return null;
         return Below(canvas.Node, Vector2.Transform(screen, fromScreen));
     }
 

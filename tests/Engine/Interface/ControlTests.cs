@@ -90,4 +90,17 @@ public class ControlTests
         Assert.InRange(boxed.TextSize.Y, 60, 120);
         Assert.InRange(boxed.TextSize.X, 150, 300);
     }
+
+    [Fact]
+    public void A_group_fades_as_one_picture_behind_its_mask()
+    {
+        var window = canvas.AddFrame("Window", size: new(600, 600)).Node;
+        window.Add<FrameMask>();
+        window.Add(new AlphaGroup { Alpha = 0.5f });
+        foreach (var x in (float[])[-250, 0, 250]) window.AddFrame("Square", new(x, 0), new(400, 400)).Node.Add(new Image());
+        using var image = host.Picture();
+        using var pixels = image.PeekPixels();
+        var shades = new[] { 160, 360, 500, 640, 780, 920, 1060 }.Select(x => pixels.GetPixelColor(x, 360).Red);
+        Assert.Equal([0, 0, 128, 128, 128, 0, 0], shades);
+    }
 }
