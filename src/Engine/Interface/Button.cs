@@ -60,6 +60,12 @@ public sealed class Button : Component, IPointerDown, IPointerUp, IPointerClick,
         Swell(default);
     }
 
+    protected internal override void OnCopied(Component original)
+    {
+        added = default;
+        LetGo();
+    }
+
     void LetGo()
     {
         IsHeld = false;

@@ -5,7 +5,7 @@ public sealed class InputField : Component, IPointerClick
 {
     const float BlinkSeconds = 0.5f;
 
-    Image caret = null!;
+    Image? caret;
     int at;
     double focusedSince;
 
@@ -42,7 +42,7 @@ public sealed class InputField : Component, IPointerClick
     protected internal override void OnCreate()
     {
         (Label.Wraps, Label.BestFit, Label.Align, Label.ReadsColors) = (false, false, At.Left, false);
-        caret = Label.Node.Add("Caret").Add(new Frame { Anchor = At.Left, Size = new(5, Label.Size * 1.1f) }).Node.Add(new Image { Tint = Label.Tint, TakesTouches = false });
+        caret ??= Label.Node.Add("Caret").Add(new Frame { Anchor = At.Left, Size = new(5, Label.Size * 1.1f) }).Node.Add(new Image { Tint = Label.Tint, TakesTouches = false });
         Show();
     }
 
@@ -69,7 +69,7 @@ public sealed class InputField : Component, IPointerClick
         if (Focused != this) return;
         if (Pointer.WentDown && !IsTouched) Leave();
         else ReadKeys();
-        caret.Node.Active = Focused == this && (Time.RealNow - focusedSince) % (2 * BlinkSeconds) < BlinkSeconds;
+        caret!.Node.Active = Focused == this && (Time.RealNow - focusedSince) % (2 * BlinkSeconds) < BlinkSeconds;
     }
 
     bool IsTouched => Interface.Touched(Pointer.Position)?.GetInParents<InputField>() == this;

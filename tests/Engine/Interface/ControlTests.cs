@@ -103,4 +103,26 @@ public class ControlTests
         var shades = new[] { 160, 360, 500, 640, 780, 920, 1060 }.Select(x => pixels.GetPixelColor(x, 360).Red);
         Assert.Equal([0, 0, 128, 128, 128, 0, 0], shades);
     }
+
+    [Fact]
+    public void A_copied_panel_works_without_the_original()
+    {
+        var panel = canvas.AddImage("ui/panels/card", size: new(900, 900), name: "Panel").Node;
+        panel.AddLabel("Text", new(0, 350));
+        var clicks = 0;
+        panel.AddButton("ui/buttons/round-primary", "ui/symbols/play", position: new(-200, 200), clicked: () => clicks++);
+        panel.AddSlider("ui/loading/bar-frame", "ui/loading/bar-fill", length: 600, value: 0.2f);
+        panel.AddToggle("ui/buttons/round-neutral", "ui/symbols/sound-on", "ui/symbols/sound-off", new(200, 200), name: "Sound");
+        panel.AddInput("ui/counters/pill", "Name", new(0, -200), new(500, 100));
+        host.Picture().Dispose();
+        var copy = panel.Copy();
+        panel.Destroy();
+        host.Step();
+        host.Tap("play").Tap("Slider").Tap("Sound").Tap("Input");
+        Keys.Type("Anna");
+        host.Step();
+        Assert.Equal((1, 0.5f, false), (clicks, MathF.Round(copy.GetBelow<Slider>()!.Value, 2), copy.GetBelow<Toggle>()!.On));
+        Assert.Equal("Anna", copy.GetBelow<InputField>()!.Text);
+        host.Picture().Dispose();
+    }
 }
