@@ -19,7 +19,7 @@ public sealed class PaintSurface : IDisposable
     {
         Picture.Pivot = picture.Pivot;
         using (var canvas = new SKCanvas(original))
-            canvas.DrawImage(picture.Pixels(density), new SKRect(0, 0, Width, Height), Sampling.Smooth);
+            canvas.DrawImage(picture.Pixels(density).ToRasterImage(), new SKRect(0, 0, Width, Height), Sampling.Smooth);
         Restore();
     }
 

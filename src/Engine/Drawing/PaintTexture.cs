@@ -5,8 +5,12 @@ namespace Engine.Drawing;
 /// <summary>Shows pixels that are kept in memory. On a graphics card, only what has changed is sent there.</summary>
 sealed class PaintTexture(SKBitmap memory) : IDisposable
 {
+    /// <summary>For sprites that outlive the surface they show.</summary>
+    static readonly SKImage nothing = SKImage.FromPixelCopy(new SKImageInfo(1, 1), new byte[4]);
+
     SKSurface? onCard;
     SKImage? image;
+    bool isOver;
     SKRectI changed = new(0, 0, memory.Width, memory.Height);
 
     public void ChangedAll() => changed = new(0, 0, memory.Width, memory.Height);
@@ -20,6 +24,7 @@ sealed class PaintTexture(SKBitmap memory) : IDisposable
 
     public SKImage Image()
     {
+        if (isOver) return nothing;
         if (image != null && changed.IsEmpty) return image;
         image?.Dispose();
         using var pixels = memory.PeekPixels();
@@ -48,6 +53,7 @@ sealed class PaintTexture(SKBitmap memory) : IDisposable
 
     public void Dispose()
     {
+        isOver = true;
         image?.Dispose();
         onCard?.Dispose();
     }

@@ -7,8 +7,7 @@ public static class PictureFile
 {
     public static byte[] ToPng(this Picture picture)
     {
-        using var image = picture.Pixels(1).ToRasterImage(true);
-        using var data = image.Encode(SKEncodedImageFormat.Png, 100);
+        using var data = picture.Pixels(1).ToRasterImage().Encode(SKEncodedImageFormat.Png, 100);
         return data.ToArray();
     }
 
