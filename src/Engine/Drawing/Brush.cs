@@ -15,6 +15,6 @@ public sealed record Brush(float Radius)
     /// <summary>The shape of the brush instead of a circle, as large as its radius says.</summary>
     public Picture? Picture { get; init; }
 
-    /// <summary>How far the picture's prints are apart, as a share of the radius.</summary>
-    public float Spacing { get; init; } = 0.3f;
+    /// <summary>How far the prints of a picture or a soft brush are apart, as a share of the radius.</summary>
+    public float Spacing { get; init; } = 0.25f;
 }

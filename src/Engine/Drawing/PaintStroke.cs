@@ -5,6 +5,8 @@ namespace Engine.Drawing;
 /// <summary>Draws strokes into a bitmap; restoring takes the colours from the original.</summary>
 sealed class PaintStroke(SKBitmap memory, SKBitmap original) : IDisposable
 {
+    static readonly SKColor[] softDot = [SKColors.White, SKColors.White.WithAlpha(0)];
+
     readonly SKCanvas canvas = new(memory);
     readonly SKPaint paint = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Round };
     SKShader? before;
@@ -17,9 +19,9 @@ sealed class PaintStroke(SKBitmap memory, SKBitmap original) : IDisposable
     /// <summary>Returns what has changed. All values are in pixels of the bitmap.</summary>
     public SKRectI Draw(Vector2 from, Vector2 to, Brush brush, float radius)
     {
-        if (brush.Picture is { } shape) DrawPrints(from, to, brush, shape, radius);
+        if (brush.Picture != null || brush.Softness > 0) DrawPrints(from, to, brush, radius);
         else DrawLine(from, to, brush, radius);
-        var reach = new Vector2(radius * 1.5f + 2);
+        var reach = new Vector2(radius + 2);
         Vector2 min = Vector2.Min(from, to) - reach, max = Vector2.Max(from, to) + reach;
         return new((int)min.X, (int)min.Y, (int)max.X + 1, (int)max.Y + 1);
     }
@@ -28,33 +30,32 @@ sealed class PaintStroke(SKBitmap memory, SKBitmap original) : IDisposable
     {
         (paint.Color, paint.Shader) = (brush.Mode == BrushMode.Paint ? brush.Color : SKColors.Black, brush.Mode == BrushMode.Restore ? Before : null);
         paint.BlendMode = brush.Mode switch { BrushMode.Erase => SKBlendMode.DstOut, BrushMode.Restore => SKBlendMode.Src, _ => SKBlendMode.SrcOver };
-        var blur = radius * brush.Softness / 2;
-        using var softness = blur > 0.3f ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null;
-        paint.MaskFilter = softness;
-        paint.StrokeWidth = (radius - blur) * 2;
+        paint.StrokeWidth = radius * 2;
         paint.Style = from == to ? SKPaintStyle.Fill : SKPaintStyle.Stroke;
-        if (from == to) canvas.DrawCircle(from.X, from.Y, radius - blur, paint);
+        if (from == to) canvas.DrawCircle(from.X, from.Y, radius, paint);
         else canvas.DrawLine(from.X, from.Y, to.X, to.Y, paint);
-        paint.MaskFilter = null;
     }
 
     /// <summary>Prints keep their distance over all the strokes that follow each other.</summary>
-    void DrawPrints(Vector2 from, Vector2 to, Brush brush, Picture shape, float radius)
+    void DrawPrints(Vector2 from, Vector2 to, Brush brush, float radius)
     {
         if (from != lastEnd) untilPrint = 0;
         lastEnd = to;
         var length = Vector2.Distance(from, to);
         var at = untilPrint;
         for (; at <= length; at += MathF.Max(1, brush.Spacing * radius))
-            Print(length == 0 ? from : Vector2.Lerp(from, to, at / length), brush, shape, radius);
+            Print(length == 0 ? from : Vector2.Lerp(from, to, at / length), brush, radius);
         untilPrint = at - length;
     }
 
-    void Print(Vector2 at, Brush brush, Picture shape, float radius)
+    void Print(Vector2 at, Brush brush, float radius)
     {
-        var size = shape.Size * (2 * radius / MathF.Max(shape.Size.X, shape.Size.Y));
+        var shape = brush.Picture?.Size ?? Vector2.One;
+        var size = shape * (2 * radius / MathF.Max(shape.X, shape.Y));
         var target = SKRect.Create(at.X - size.X / 2, at.Y - size.Y / 2, size.X, size.Y);
-        using var print = Shading.ShaderOf(shape, target, size.X / shape.Size.X);
+        using var print = brush.Picture is { } picture
+            ? Shading.ShaderOf(picture, target, size.X / shape.X)
+            : SKShader.CreateRadialGradient(new(at.X, at.Y), radius, softDot, [1 - brush.Softness, 1], SKShaderTileMode.Clamp);
         paint.Style = SKPaintStyle.Fill;
         if (brush.Mode == BrushMode.Paint)
         {

@@ -13,7 +13,11 @@ struct Particle
 /// <summary>The living particles of one effect, packed together.</summary>
 sealed class ParticleSwarm
 {
+    /// <summary>Steps of the golden ratio around a circle spread any number of particles evenly.</summary>
+    const float Golden = 0.618034f;
+
     Particle[] all = [];
+    float turn;
 
     public int Count { get; private set; }
 
@@ -27,7 +31,8 @@ sealed class ParticleSwarm
     {
         if (Count >= effect.Most) return;
         if (Count == all.Length) Array.Resize(ref all, Math.Clamp(Count * 2, 16, effect.Most));
-        var from = PickPlace(effect, out var angle);
+        turn = Count == 0 ? Chance.Value : (turn + Golden) % 1;
+        var from = PickPlace(effect, turn, out var angle);
         var scale = MathF.Sqrt(MathF.Abs(place.GetDeterminant()));
         all[Count++] = new()
         {
@@ -39,14 +44,15 @@ sealed class ParticleSwarm
     }
 
     /// <summary>On the rim of an ellipse, particles fly outwards, whatever the direction.</summary>
-    static Vector2 PickPlace(ParticleEffect effect, out float angle)
+    static Vector2 PickPlace(ParticleEffect effect, float turn, out float angle)
     {
-        angle = (effect.Direction + Chance.Range(-0.5f, 0.5f) * effect.Fan) * (MathF.PI / 180);
+        angle = (effect.Direction + (turn - 0.5f) * effect.Fan) * (MathF.PI / 180);
         if (effect.Source == ParticleSource.Point) return default;
         if (effect.Source == ParticleSource.Rectangle) return new Vector2(Chance.Value - 0.5f, Chance.Value - 0.5f) * effect.Area;
-        var around = Chance.Value * MathF.Tau;
-        var far = effect.Source == ParticleSource.Rim ? 0.5f : MathF.Sqrt(Chance.Value) / 2;
-        if (effect.Source == ParticleSource.Rim) angle = around;
+        var isOnRim = effect.Source == ParticleSource.Rim;
+        var around = (isOnRim ? turn : Chance.Value) * MathF.Tau;
+        var far = isOnRim ? 0.5f : MathF.Sqrt(Chance.Value) / 2;
+        if (isOnRim) angle = around;
         return new Vector2(MathF.Cos(around), MathF.Sin(around)) * far * effect.Area;
     }
 

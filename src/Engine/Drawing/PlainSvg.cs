@@ -157,10 +157,13 @@ sealed class PlainSvg
         else isPlain = false;
     }
 
+    /// <summary>Left out, a round gradient fills the shape, and a straight one runs from left to right.</summary>
+    float GradientPoint(string name) => xml.GetAttribute(name) != null ? Number(name) : name switch { "cx" or "cy" or "r" => 0.5f, "x2" => 1, _ => 0 };
+
     void ReadGradient()
     {
         var isRound = xml.LocalName == "radialGradient";
-        var points = (isRound ? new[] { "cx", "cy", "r" } : ["x1", "y1", "x2", "y2"]).Select(Number).ToArray();
+        var points = (isRound ? new[] { "cx", "cy", "r" } : ["x1", "y1", "x2", "y2"]).Select(GradientPoint).ToArray();
         var gradient = new SvgGradient(isRound, points, SvgStyle.Matrix(xml.GetAttribute("gradientTransform")), xml.GetAttribute("gradientUnits") != "userSpaceOnUse");
         gradients[xml.GetAttribute("id")!] = gradient;
         var depth = xml.Depth;

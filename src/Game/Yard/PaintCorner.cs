@@ -17,10 +17,19 @@ static class PaintCorner
     {
         static readonly Brush brush = new(0.25f) { Color = Color.Hex("#FF5C8A"), Softness = 0.4f };
 
+        static readonly Brush pen = new(0.09f) { Color = Color.Hex("#7C8CFF") };
+
         readonly PaintSurface surface = new(new Vector2(320, 220));
         Vector2 before;
 
-        protected override void OnCreate() => Node.Add(new Sprite(surface.Picture));
+        protected override void OnCreate()
+        {
+            surface.Pixels.Fill(uint.MaxValue);
+            Vector2[] smile = [new(-0.5f, -0.2f), new(-0.25f, -0.42f), new(0, -0.5f), new(0.25f, -0.42f), new(0.5f, -0.2f)];
+            for (var i = 1; i < smile.Length; i++) surface.Stroke(smile[i - 1], smile[i], pen);
+            foreach (var eye in (Vector2[])[new(-0.4f, 0.4f), new(0.4f, 0.4f)]) surface.Stroke(eye, eye - new Vector2(0, 0.12f), pen);
+            Node.Add(new Sprite(surface.Picture));
+        }
 
         protected override void OnUpdate()
         {
