@@ -6,6 +6,7 @@ sealed record Options(string Scene, string Output)
 {
     public const string Help = """
         look SCENE OUT.png [--seconds S] [--do SCRIPT] [--size WxH] [--strip N] [--seed N]
+        look --listen NAME OUT.wav           a sound or a tune, or scene:NAME with --seconds and --do; OUT.png for a picture of its tones
         look --list
         look --sheet OUT.png CELL FILES...   SVG files side by side, in cells of that many pixels
 

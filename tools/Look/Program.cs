@@ -9,9 +9,10 @@ if (args is ["--list"])
 }
 if (args is ["--sheet", var output, var cell, .. var files] && int.TryParse(cell, out var size) && files.Length > 0)
     return ContactSheet.Make(output, size, files);
-if (Options.Read(args) is not { } options)
+var listens = args is ["--listen", ..];
+if (Options.Read(listens ? args[1..] : args) is not { } options)
 {
     Console.Error.WriteLine(Options.Help);
     return 2;
 }
-return Photographer.Take(options);
+return listens ? Listener.Record(options) : Photographer.Take(options);

@@ -13,6 +13,12 @@ public sealed class SoundRecorder : IDisposable
     /// <summary>What was heard so far: pairs of left and right, 44,100 a second.</summary>
     public IReadOnlyList<float> Frames => frames;
 
+    /// <summary>Decibels of the loudest tenth of a second.</summary>
+    public float Loudness => Level.Decibels(Level.Loudness([.. frames.Where((_, i) => i % 2 == 0)], whole: false));
+
+    /// <summary>Decibels; 0 would be the loudest that a device can play.</summary>
+    public float Peak => Level.Decibels(frames.Count == 0 ? 0 : frames.Max(MathF.Abs));
+
     public void Save(string file) => WavFile.Write(file, [.. frames]);
 
     public void Dispose() => Sound.Recorder = null;

@@ -1,0 +1,39 @@
+using Engine.Hosts;
+
+namespace Look;
+
+/// <summary>Writes what a sound, a tune or a running scene sounds like: as a WAV file, or as a picture of its tones over time.</summary>
+static class Listener
+{
+    const string ScenePrefix = "scene:";
+
+    public static int Record(Options options)
+    {
+        Stage.Open();
+        var host = new HeadlessHost(options.Width, options.Height, options.Seed);
+        using var recorder = new SoundRecorder();
+        if (options.Scene.StartsWith(ScenePrefix))
+        {
+            host.Start(options.Scene[ScenePrefix.Length..]).Run(options.Seconds);
+            foreach (var step in Script.Read(options.Script)) step.Play(host);
+        }
+        else if (SoundClip.Find(options.Scene) is { } clip) Play(clip);
+        else
+        {
+            Console.Error.WriteLine($"Nothing sounds like \"{options.Scene}\".");
+            return 1;
+        }
+        if (options.Output.EndsWith(".png")) Spectrogram.Save(options.Output, recorder.Frames);
+        else recorder.Save(options.Output);
+        Console.WriteLine($"{recorder.Frames.Count / 2 / 44100f:0.00} s, {recorder.Loudness:0.0} dB, peak {recorder.Peak:0.0} dB");
+        return 0;
+    }
+
+    /// <summary>Once to its end; a short loop twice, so that its seam can be heard.</summary>
+    static void Play(SoundClip clip)
+    {
+        const float frame = 1 / 60f;
+        Sound.Play(clip, loop: clip.IsLoop);
+        for (var left = clip.Length * (clip.IsLoop && clip.Length < 10 ? 2 : 1) + 0.1f; left > 0; left -= frame) Sound.Advance(frame);
+    }
+}
