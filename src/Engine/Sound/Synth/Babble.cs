@@ -6,7 +6,7 @@ namespace Engine.Sound.Synth;
 /// A voice without words. <see cref="Say"/> holds syllables: onset (<c>-</c> for none), vowels, seconds, and the melody in semitones;
 /// or <c>.</c> and seconds for a pause.
 /// </summary>
-internal sealed record Babble : Recipe
+sealed record Babble : Recipe
 {
     const int Block = 32;
     const float RoomAfter = 0.8f, Closing = 0.1f;

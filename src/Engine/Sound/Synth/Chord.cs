@@ -3,7 +3,7 @@ using System.Collections.Frozen;
 namespace Engine.Sound.Synth;
 
 /// <summary>A chord by its name, such as <c>Gm7</c> or <c>E/G#</c>: the tone of its bass and all its tones, 0 to 11.</summary>
-internal sealed record Chord(int Bass, int[] Tones)
+sealed record Chord(int Bass, int[] Tones)
 {
     static readonly FrozenDictionary<string, int[]> kinds = new Dictionary<string, int[]>
     {

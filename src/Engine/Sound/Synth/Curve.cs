@@ -5,7 +5,7 @@ namespace Engine.Sound.Synth;
 
 /// <summary>A value that moves through points of (time, value) and stands still outside them. In a recipe: a number, or the points.</summary>
 [JsonConverter(typeof(Reader))]
-internal sealed class Curve(float[][] points)
+sealed class Curve(float[][] points)
 {
     public static implicit operator Curve(float value) => new([[0, value]]);
 

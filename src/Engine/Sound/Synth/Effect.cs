@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 namespace Engine.Sound.Synth;
 
 /// <summary>A short sound, or with <see cref="Loop"/> one that goes on and on.</summary>
-internal sealed record Effect : Recipe
+sealed record Effect : Recipe
 {
     const float RoomAfter = 0.8f;
 

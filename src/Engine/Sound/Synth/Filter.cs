@@ -1,9 +1,9 @@
 namespace Engine.Sound.Synth;
 
-internal enum FilterKind { Low, Band, High }
+enum FilterKind { Low, Band, High }
 
 /// <summary>State-variable filter; its corner may move from block to block without a click.</summary>
-internal struct Filter
+struct Filter
 {
     float first, second;
 

@@ -1,7 +1,7 @@
 namespace Engine.Sound.Synth;
 
 /// <summary>The named sounds that effects and tunes play notes with.</summary>
-internal sealed class Instruments(Dictionary<string, Layer[]> layers)
+sealed class Instruments(Dictionary<string, Layer[]> layers)
 {
     public Layer[] this[string name] => layers.TryGetValue(name, out var found)
         ? found

@@ -1,12 +1,12 @@
 namespace Engine.Sound.Synth;
 
-internal enum Wave { Sine, Triangle, Saw, Square, Noise, Pluck }
+enum Wave { Sine, Triangle, Saw, Square, Noise, Pluck }
 
 /// <summary>
 /// The building block of effects and instruments: one wave with its pitch, loudness and filter over time.
 /// Times in seconds, gains as factors; what a recipe leaves out has the value given here.
 /// </summary>
-internal sealed record Layer
+sealed record Layer
 {
     public Wave Wave { get; init; }
 

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Engine.Sound.Synth;
 
 /// <summary>How loud sounds are, and bringing them all to their level.</summary>
-internal static class Level
+static class Level
 {
     const float Knee = 0.6f, Room = 0.25f;
 

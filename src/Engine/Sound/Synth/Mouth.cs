@@ -4,7 +4,7 @@ using System.Runtime.CompilerServices;
 namespace Engine.Sound.Synth;
 
 /// <summary>How a mouth stands for a sound of speech: three resonances in hertz, the strength of voice and breath, and its seconds when it opens a syllable.</summary>
-internal readonly record struct MouthShape(Vector3 Formants, float Voice, float Breath, float Seconds)
+readonly record struct MouthShape(Vector3 Formants, float Voice, float Breath, float Seconds)
 {
     static readonly FrozenDictionary<char, MouthShape> shapes = new Dictionary<char, MouthShape>
     {
@@ -38,7 +38,7 @@ internal readonly record struct MouthShape(Vector3 Formants, float Voice, float 
 }
 
 /// <summary>Vocal cords and four resonances in a row, which follow a wanted shape as lazily as a real mouth.</summary>
-internal sealed class Mouth(Noise noise)
+sealed class Mouth(Noise noise)
 {
     const float FourthFormant = 4700;
     static readonly float[] widths = [130, 170, 240, 350];

@@ -1,7 +1,7 @@
 namespace Engine.Sound.Synth;
 
 /// <summary>Random numbers from -1 to 1, the same row for every sound, so that a sound is the same each time it is made.</summary>
-internal sealed class Noise
+sealed class Noise
 {
     uint state = 1;
 

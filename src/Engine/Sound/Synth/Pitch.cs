@@ -1,7 +1,7 @@
 namespace Engine.Sound.Synth;
 
 /// <summary>Notes by name, such as <c>C#5</c>, and by number, 60 for the middle C.</summary>
-internal static class Pitch
+static class Pitch
 {
     public static float Hertz(int note) => 440 * MathF.Pow(2, (note - 69) / 12f);
 

@@ -1,7 +1,7 @@
 namespace Engine.Sound.Synth;
 
 /// <summary>A ring of samples that is smoothed a little each time round, as a string loses its highest tones first.</summary>
-internal sealed class PluckedString
+sealed class PluckedString
 {
     readonly float[] ring;
     readonly float smooth, tune, keep;

@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 namespace Engine.Sound.Synth;
 
 /// <summary>A text file from which a sound is made: an <see cref="Effect"/>, a <see cref="Babble"/> or a <see cref="Tune"/>.</summary>
-internal abstract record Recipe
+abstract record Recipe
 {
     static readonly JsonSerializerOptions json = new()
     {

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Engine.Sound.Synth;
 
 /// <summary>The small bright room in which everything sounds.</summary>
-internal static class Room
+static class Room
 {
     const float Seconds = 1.1f;
 

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Engine.Sound.Synth;
 
 /// <summary>A finished sound: <see cref="Rate"/> samples a second. A mono sound has the same array on both sides.</summary>
-internal sealed record Samples(float[] Left, float[] Right, bool Loops)
+sealed record Samples(float[] Left, float[] Right, bool Loops)
 {
     public const int Rate = 44100;
 

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Engine.Sound.Synth;
 
 /// <summary>One layer on its way at one pitch. Curves and filter move once a block, the level in a straight line across it.</summary>
-internal sealed class Tone
+sealed class Tone
 {
     const int Block = 32;
     /// <summary>Seconds in which an endless layer crosses over from its end into its start.</summary>

@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Engine.Sound.Synth;
 
 /// <summary>A piece of music as a loop: parts made of a line of chords and a line of steps for each track, see <see cref="Line"/>.</summary>
-internal sealed record Tune : Recipe
+sealed record Tune : Recipe
 {
     public string About { get; init; } = "";
 
