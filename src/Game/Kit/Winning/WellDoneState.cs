@@ -1,0 +1,16 @@
+namespace Game.Kit.Winning;
+
+/// <summary>What a panel says: its middle star or prize, and a praise, one of several.</summary>
+public abstract class WellDoneYouWinBaseState(string middle, params string[] sounds)
+{
+    /// <summary>The picture between the two stars.</summary>
+    public string Middle => middle;
+
+    public Voice? Praise() => Sounds.Speak(Chance.Pick(sounds));
+}
+
+/// <summary>The game is finished.</summary>
+public sealed class WellDoneState() : WellDoneYouWinBaseState("ui/win/star", "well-done-1", "well-done-2");
+
+/// <summary>The player has beaten somebody.</summary>
+public sealed class YouWinState() : WellDoneYouWinBaseState("icons/trophy", "you-win-1", "you-win-2");

@@ -1,0 +1,40 @@
+namespace Game.Kit.Winning;
+
+/// <summary>
+/// Shows the panel at the end of every mini-game, and remembers the last reward for the counter of the floor, which lets it fly in. It
+/// pays nothing: see <see cref="Missions.MiniGameController"/>.
+/// </summary>
+public static class WinPanelAssistant
+{
+    static readonly WinPanelType[] feasts = [WinPanelType.Easter, WinPanelType.Halloween, WinPanelType.Winter];
+
+    static Guid guid;
+
+    static WinPanelAssistant() => World.RunEnded += () => (guid, LastReward) = (Guid.Empty, 0);
+
+    public static bool IsLastRewardSet => guid != Guid.Empty;
+
+    public static int LastReward { get; private set; }
+
+    /// <summary>Another one for each reward.</summary>
+    public static string GUID => guid.ToString();
+
+    /// <typeparam name="T">How the game ended: <see cref="WellDoneState"/> or <see cref="YouWinState"/>.</typeparam>
+    /// <param name="scene">Where OK leads.</param>
+    public static void LoadWinPanel<T>(Scenes scene, int rewardCount, WinPanelType winPanelType) where T : WellDoneYouWinBaseState
+    {
+        if (!feasts.Contains(winPanelType)) (guid, LastReward) = (Guid.NewGuid(), rewardCount);
+        if (MainGameController.Instance?.IsTutorialFinidhed() == true) ChallengeSessionData.ActivateChallenge();
+        var target = SceneLoader.GetCurrentScene() == Scenes.FashionShow ? LeaveShow(scene) : scene;
+        WinPanel.Load(winPanelType)
+            .SetOnOKButtonClick(() => SceneLoader.SwitchToScene(target))
+            .SetState<T>(rewardCount);
+    }
+
+    static Scenes LeaveShow(Scenes scene)
+    {
+        var previous = ChallengeSessionData.ConsumePreviousScene();
+        ChallengeSessionData.CompleteChallenge();
+        return previous == Scenes.None ? scene : previous;
+    }
+}

@@ -1,0 +1,43 @@
+namespace Game.Kit.Winning;
+
+static class WinPanelEffects
+{
+    const int MostFlying = 6;
+    const float Flight = 0.45f, Apart = 0.07f;
+
+    static readonly Vector2 emblem = new(-200, -10), plate = new(18, -10);
+
+    static readonly ParticleEffect confetti = new("effects/confetti", "effects/heart", "effects/star")
+    {
+        Burst = 70, Seconds = 0.1f, Life = (1.6f, 2.8f), Speed = (6, 12), Fan = 110, Gravity = new(0, -8), Drag = 0.9f, Size = (0.6f, 1.2f),
+        Rotation = (0, 360), Spin = (-300, 300), AlphaOverLife = [1, 1, 1, 0],
+        Colors = [Color.Hex("#FF5C8A"), Color.Hex("#FFC93C"), Color.Hex("#5CD6C0"), Color.Hex("#7C8CFF"), Color.Hex("#FFFFFF")],
+    };
+
+    public static void Confetti(Node canvas) => canvas.AddStage("Confetti", new(0, 100)).Add(new Particles(confetti));
+
+    /// <summary>What was won jumps out of the emblem and is counted on the plate.</summary>
+    public static object FlyReward(Node panel, Label count, string reward, int total)
+    {
+        var flying = Math.Min(MostFlying, total);
+        for (var i = 1; i <= flying; i++)
+        {
+            var counted = total * i / flying;
+            Fly(panel, reward, (i - 1) * Apart, () => count.Text = counted.ToString());
+        }
+        return Wait.RealSeconds(flying * Apart + Flight);
+    }
+
+    static void Fly(Node panel, string reward, float delay, Action arrived)
+    {
+        var piece = panel.AddImage("ui/counters/" + reward, emblem, new(84), name: "Won").Node;
+        piece.Scale = Vector2.Zero;
+        piece.ScaleTo(1, 0.15f).After(delay).InRealTime();
+        piece.JumpTo(piece.Position + plate - emblem, Chance.Range(90, 170), 1, Flight).With(Ease.InOutSine).After(delay).InRealTime().OnDone(() =>
+        {
+            piece.Destroy();
+            Sounds.Effect("diamond");
+            arrived();
+        });
+    }
+}

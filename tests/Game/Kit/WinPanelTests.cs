@@ -1,0 +1,45 @@
+using Game.Economy;
+using Game.Kit.Missions;
+using Game.Kit.Winning;
+using Tests.Engine;
+
+namespace Tests.Game.Kit;
+
+public class WinPanelTests
+{
+    static int Diamonds => ResourceSystem.GetResource(ResourceType.Diamonds).Count;
+
+    static bool IsOKThere(HeadlessHost host) => host.Scene.Root.Find("OK")?.IsLive == true;
+
+    [Fact]
+    public void A_finished_game_pays_once_and_OK_leads_to_its_floor()
+    {
+        SceneList.Add("ReceptionFloor_1", typeof(Stage));
+        var host = new HeadlessHost().Start("Snack").Run(0.5f);
+        var before = Diamonds;
+        var rug = HeadlessHost.PlaceOf(host.Find("Rug"));
+        host.Drag(HeadlessHost.PlaceOf(host.Find("Cookie")), rug).RunUntil(() => IsOKThere(host), 5);
+        Assert.Equal(before + 30, Diamonds);
+        Assert.Equal("30", host.Find("Count").Require<Label>().Text);
+        Assert.Equal((30, true), (WinPanelAssistant.LastReward, WinPanelAssistant.IsLastRewardSet));
+        Assert.Contains(Sound.Voices, voice => voice.Clip.Name.StartsWith("well-done"));
+
+        host.Scene.Root.Require<MiniGameController>().CompleteMiniGame();
+        host.Run(0.5f).Tap("OK").Tap("OK").RunUntil(() => host.Scene.Name == "ReceptionFloor_1", 5).Run(2);
+        Assert.Equal(before + 30, Diamonds);
+    }
+
+    [Theory]
+    [InlineData(WinPanelType.Easter, false)]
+    [InlineData(WinPanelType.Nails, true)]
+    [InlineData((WinPanelType)99, true)]
+    public void Every_type_has_its_panel_and_only_diamonds_fly_in_on_the_floor(WinPanelType type, bool isRecorded)
+    {
+        var host = Stage.Start();
+        WinPanelAssistant.LoadWinPanel<YouWinState>(Scenes.MainMenu, 7, type);
+        Assert.Equal(isRecorded, WinPanelAssistant.IsLastRewardSet);
+        Assert.Equal(isRecorded ? 7 : 0, WinPanelAssistant.LastReward);
+        host.RunUntil(() => IsOKThere(host), 5);
+        Assert.Equal("7", host.Find("Count").Require<Label>().Text);
+    }
+}
