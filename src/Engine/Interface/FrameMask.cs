@@ -5,9 +5,12 @@ public sealed class FrameMask : Component, IGroupLook
 {
     Frame? frame;
 
+    /// <summary>Of the corners; half the frame's size makes it round.</summary>
+    public float Radius { get; set; }
+
     public Box Area => (frame ??= Node.Require<Frame>()).Area;
 
-    Box? IGroupLook.Clip => Area;
+    (Box, float)? IGroupLook.Clip => (Area, Radius);
 
     protected internal override void OnPlaced() => frame = null;
 }

@@ -5,6 +5,6 @@ interface IGroupLook
 {
     float Alpha => 1;
 
-    /// <summary>In the node's own space: nothing outside is shown.</summary>
-    Box? Clip => null;
+    /// <summary>In the node's own space, with the radius of its corners: nothing outside is shown.</summary>
+    (Box Area, float Radius)? Clip => null;
 }

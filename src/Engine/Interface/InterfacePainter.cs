@@ -8,6 +8,7 @@ static class InterfacePainter
     public static readonly Matrix3x2 Flip = Matrix3x2.CreateScale(1, -1);
 
     static readonly SKPaint layer = new();
+    static readonly SKRoundRect outline = new();
 
     public static void Draw(Canvas canvas, SKCanvas surface, in Matrix3x2 toSurface)
     {
@@ -53,7 +54,8 @@ static class InterfacePainter
         {
             surface.Save();
             surface.SetMatrix((Flip * ((Component)look).Node.ToWorld * toSurface).ToSkia());
-            surface.ClipRect(new(clip.Min.X, -clip.Max.Y, clip.Max.X, -clip.Min.Y), antialias: true);
+            outline.SetRect(new(clip.Area.Min.X, -clip.Area.Max.Y, clip.Area.Max.X, -clip.Area.Min.Y), clip.Radius, clip.Radius);
+            surface.ClipRoundRect(outline, antialias: true);
         }
         return true;
     }

@@ -41,6 +41,7 @@ static class InterfaceCorner
     {
         var card = panel.AddImage("ui/panels/card", new(470, -40), new(440, 600), name: "Card").Node;
         var list = card.AddList("Fruits", new(400, 556), new(0, 6), spacing: 16, rims: new(0, 20, 0, 20));
+        list.Node.Require<FrameMask>().Radius = 36;
         foreach (var fruit in fruits)
         {
             var slot = list.Content.Node.AddButton("ui/panels/slot-normal", name: fruit, size: new(200, 200));
