@@ -12,19 +12,21 @@ sealed class Sheet : IDisposable
     const int MostHeight = 2048;
     const int QuietFrames = 10;
 
+    static int lastMade;
+
     readonly Dictionary<SKImage, SKPointI> places = [];
     readonly SKPaint paint = new();
     SKPoint[] corners = [], texture = [];
     SKColor[] colors = [];
     ushort[] triangles = [];
-    int change, quiet;
+    int wantedBefore, madeFor, quiet;
 
     /// <summary>False: not everything is on the sheet yet.</summary>
     public bool Draw(SKCanvas canvas, Pose pose, Wardrobe.Fitted[] wardrobe, float scale, Color tint, Dictionary<string, Color> slotTints)
     {
-        if (!Lay(pose, scale, tint, slotTints))
+        if (Lay(pose, scale, tint, slotTints) is { } missing)
         {
-            if (IsQuiet(wardrobe, scale)) Make(pose, wardrobe, scale);
+            if (IsDue(wardrobe, scale, missing)) Make(pose, wardrobe, scale);
             return false;
         }
         var isTinted = tint != Color.White || slotTints.Count > 0;
@@ -32,15 +34,18 @@ sealed class Sheet : IDisposable
         return true;
     }
 
-    /// <summary>Each picture gets two triangles with a clear rim of one pixel, which keeps its edge soft.</summary>
-    bool Lay(Pose pose, float scale, Color tint, Dictionary<string, Color> slotTints)
+    /// <summary>
+    /// Each picture gets two triangles with a clear rim of one pixel, which keeps its edge soft. Returns a picture that is not on the
+    /// sheet, if there is one.
+    /// </summary>
+    SKImage? Lay(Pose pose, float scale, Color tint, Dictionary<string, Color> slotTints)
     {
         if (corners.Length < pose.Drawn.Length * 4) MakeRoom(pose.Drawn.Length);
         var i = 0;
         foreach (ref readonly var part in pose.Drawn)
         {
             var image = part.Picture.Pixels(scale * part.Scale);
-            if (!places.TryGetValue(image, out var at)) return false;
+            if (!places.TryGetValue(image, out var at)) return image;
             var rim = part.Size / new Vector2(image.Width, image.Height);
             Vector2 from = -rim, to = part.Size + rim;
             var color = slotTints.Count > 0 && slotTints.TryGetValue(part.Slot, out var own) ? own * tint : tint;
@@ -50,7 +55,7 @@ sealed class Sheet : IDisposable
             Set(i++, Vector2.Transform(new(from.X, to.Y), part.Place), at.X - 1, at.Y + image.Height + 1, color);
         }
         Array.Clear(corners, i, corners.Length - i);
-        return true;
+        return null;
     }
 
     void Set(int i, Vector2 corner, int x, int y, Color color) => (corners[i], texture[i], colors[i]) = (new(corner.X, corner.Y), new(x, y), color);
@@ -66,14 +71,18 @@ sealed class Sheet : IDisposable
         }
     }
 
-    bool IsQuiet(Wardrobe.Fitted[] wardrobe, float scale)
+    /// <summary>When the same pictures have been asked for during some frames, and for one skeleton a frame.</summary>
+    bool IsDue(Wardrobe.Fitted[] wardrobe, float scale, SKImage missing)
     {
-        var now = new HashCode();
-        foreach (var fitted in wardrobe) now.Add(fitted.Picture?.Pixels(scale));
-        var hash = now.ToHashCode();
-        quiet = hash == change ? quiet + 1 : 0;
-        change = hash;
-        return quiet == QuietFrames;
+        var wanted = new HashCode();
+        wanted.Add(missing);
+        foreach (var fitted in wardrobe) wanted.Add(fitted.Picture?.Pixels(scale));
+        var now = wanted.ToHashCode();
+        quiet = now == wantedBefore ? quiet + 1 : 0;
+        wantedBefore = now;
+        if (quiet < QuietFrames || now == madeFor || lastMade == Time.Frame) return false;
+        (madeFor, lastMade) = (now, Time.Frame);
+        return true;
     }
 
     void Make(Pose pose, Wardrobe.Fitted[] wardrobe, float scale)
@@ -82,6 +91,7 @@ sealed class Sheet : IDisposable
         foreach (var fitted in wardrobe)
             if (fitted.Picture != null) images.Add(fitted.Picture.Pixels(scale));
         foreach (var part in pose.Drawn) images.Add(part.Picture.Pixels(scale * part.Scale));
+        images.RemoveWhere(image => image.IsTextureBacked);
         Forget();
         var height = Pack(images);
         if (height > MostHeight)
@@ -89,7 +99,6 @@ sealed class Sheet : IDisposable
             places.Clear();
             return;
         }
-        quiet = 0;
         using var surface = SKSurface.Create(new SKImageInfo(Width, height));
         foreach (var (image, at) in places) surface.Canvas.DrawImage(image, at.X, at.Y, SKSamplingOptions.Default);
         using var sheet = surface.Snapshot();
@@ -102,6 +111,7 @@ sealed class Sheet : IDisposable
         int x = 2, y = 2, row = 0;
         foreach (var image in images.OrderByDescending(image => image.Height))
         {
+            if (image.Width + 4 > Width) return int.MaxValue;
             if (x + image.Width + 2 > Width) (x, y, row) = (2, y + row + 2, 0);
             places[image] = new(x, y);
             x += image.Width + 2;
