@@ -3,6 +3,9 @@ namespace Engine.Skeletons;
 /// <summary>The tracks of one skeleton: what plays, what waits, and how they mix into one pose.</summary>
 sealed class Playback(Skeleton skeleton)
 {
+    /// <summary>So many movements fade into each other; what was replaced still earlier is forgotten.</summary>
+    const int MostMixed = 4;
+
     readonly List<Track?> tracks = [];
     readonly List<Queue<Track>> queues = [];
 
@@ -42,6 +45,8 @@ sealed class Playback(Skeleton skeleton)
         if (track.Mix > 0 && (before != null || track.Number > 0)) track.From = before ?? new(track.Number, null, false, 0, 1);
         tracks[track.Number] = track;
         before?.Finish(false);
+        for (var (mixed, count) = (track, 0); mixed != null; mixed = mixed.From)
+            if (++count == MostMixed) mixed.From = null;
     }
 
     public void Advance(float seconds)

@@ -41,6 +41,13 @@ public sealed partial class Skeleton
         return ArtToWorld(Vector2.Transform(offset, pose.Bones[view.BoneAt(bone)].Place));
     }
 
+    /// <summary>How far a bone leans in the world, in degrees counter-clockwise. What is held upright at 0 turns with the hand by this.</summary>
+    public float BoneAngle(string bone)
+    {
+        var up = BoneToWorld(bone, new(0, -100)) - BoneToWorld(bone);
+        return MathF.Atan2(-up.X, up.Y) * (180 / MathF.PI);
+    }
+
     /// <summary>Where a marked place, such as a seat, is in the world.</summary>
     public Vector2 PointToWorld(string point) =>
         ArtToWorld(Data.Points.TryGetValue(point, out var place) ? place : throw new ArgumentException($"There is no point \"{point}\"."));

@@ -13,19 +13,21 @@ public class SkeletonTests
 
     /// <summary>The places come from the tool that made the animations: pixels from the skeleton's own place, y downwards.</summary>
     [Theory]
-    [InlineData("3_4", "walk_0", 0.3f, "hand_near", 4.3f, -324.1f)]
-    [InlineData("3_4", "walk_0", 0.3f, "foot_far", 60.2f, -56.4f)]
-    [InlineData("3_4", "hang_left", 0.3f, "hand_near", 49.8f, -328.2f)]
-    [InlineData("3_4", "trampoline", 0.1f, "hand_far", 70.6f, -302.5f)]
-    [InlineData("3_4", "swim", 0.5f, "foot_near", -314.9f, -175.6f)]
-    [InlineData("front", "dance_1", 0.5f, "hand_far", 190.4f, -573.4f)]
-    public void Bones_are_where_the_animation_puts_them(string view, string animation, float time, string bone, float x, float y)
+    [InlineData("3_4", "walk_0", 0.3f, "hand_near", 4.3f, -324.1f, 26.4f)]
+    [InlineData("3_4", "walk_0", 0.3f, "foot_far", 60.2f, -56.4f, -6.1f)]
+    [InlineData("3_4", "hang_left", 0.3f, "hand_near", 49.8f, -328.2f, 40.8f)]
+    [InlineData("3_4", "trampoline", 0.1f, "hand_far", 70.6f, -302.5f, 17.2f)]
+    [InlineData("3_4", "swim", 0.5f, "foot_near", -314.9f, -175.6f, -118.1f)]
+    [InlineData("front", "dance_1", 0.5f, "hand_far", 190.4f, -573.4f, 136.1f)]
+    public void Bones_are_where_the_animation_puts_them(string view, string animation, float time, string bone, float x, float y, float angle)
     {
         var doll = Doll(view);
         doll.Play(animation, speed: 0).Time = time;
         Near(new Vector2(x, -y) / 200 + doll.Node.Position, doll.BoneToWorld(bone));
+        Assert.Equal(angle, doll.BoneAngle(bone), 0.1f);
         doll.Node.Scale *= new Vector2(-1, 1);
         Near(new Vector2(-x, -y) / 200 + doll.Node.Position, doll.BoneToWorld(bone));
+        Assert.Equal(-angle, doll.BoneAngle(bone), 0.1f);
     }
 
     [Theory]
