@@ -124,7 +124,7 @@ public sealed unsafe class WindowHost(string title)
     {
         if (isMinimised == minimised) return;
         isMinimised = minimised;
-        Speaker.Pause(minimised);
+        Sound.Sound.Mixer.IsMuted = minimised;
         World.RaisePaused(minimised);
     }
 

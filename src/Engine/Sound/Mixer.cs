@@ -16,8 +16,12 @@ sealed class Mixer
     readonly float[] left = new float[Block], right = new float[Block];
     float limit = 1, level = 1;
     volatile float volume = 1;
+    volatile bool isMuted;
 
     public float Volume { get => volume; set => volume = value; }
+
+    /// <summary>While the window is minimised.</summary>
+    public bool IsMuted { set => isMuted = value; }
 
     public void Add(Channel channel) => arriving.Enqueue(channel);
 
@@ -41,8 +45,9 @@ sealed class Mixer
     {
         var peak = 0f;
         for (var i = 0; i < l.Length; i++) peak = MathF.Max(peak, MathF.Max(MathF.Abs(l[i]), MathF.Abs(r[i])));
-        limit = MathF.Min(limit + (1 - limit) * Return, Loudest / MathF.Max(peak * volume, Loudest));
-        var step = (limit * volume - level) / l.Length;
+        var wanted = isMuted ? 0 : volume;
+        limit = MathF.Min(limit + (1 - limit) * Return, Loudest / MathF.Max(peak * wanted, Loudest));
+        var step = (limit * wanted - level) / l.Length;
         for (var i = 0; i < l.Length; i++)
         {
             level += step;

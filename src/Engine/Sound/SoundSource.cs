@@ -15,12 +15,14 @@ sealed class SoundSource
 
     readonly string file;
     readonly Lazy<Recipe> recipe;
-    Task<Samples>? samples;
+    Lazy<Samples> samples;
+    Task<Samples>? making;
 
     SoundSource(string file, SoundKind kind)
     {
         (this.file, Kind) = (file, kind);
         recipe = new(ReadRecipe);
+        samples = new(MakeSamples);
     }
 
     public SoundKind Kind { get; }
@@ -30,8 +32,8 @@ sealed class SoundSource
 
     public bool Loops => recipe.Value.LoopLength > 0;
 
-    /// <summary>A short sound has to be made before its length is known: that takes a few milliseconds, once.</summary>
-    public float Seconds => Loops ? recipe.Value.LoopLength : Make().Result.Seconds;
+    /// <summary>A short sound has to be made before its length is known: that takes a few milliseconds, once, here if no worker thread has begun.</summary>
+    public float Seconds => Loops ? recipe.Value.LoopLength : samples.Value.Seconds;
 
     public static SoundSource? Find(string name)
     {
@@ -48,10 +50,16 @@ sealed class SoundSource
     public static void ReleaseUnused(int scene)
     {
         foreach (var source in found.Values)
-            if (source?.LastScene < scene - 1) source.samples = null;
+            if (source?.LastScene < scene - 1 && source.samples.IsValueCreated) (source.samples, source.making) = (new(source.MakeSamples), null);
     }
 
-    public Task<Samples> Make() => samples ??= Task.Run(() =>
+    public Task<Samples> Make()
+    {
+        var wanted = samples;
+        return making ??= Task.Run(() => wanted.Value);
+    }
+
+    Samples MakeSamples()
     {
         try
         {
@@ -62,7 +70,7 @@ sealed class SoundSource
             Log.Error(exception, $"sound {file}");
             return new(new float[Samples.Rate / 10], loops: false);
         }
-    });
+    }
 
     Recipe ReadRecipe()
     {

@@ -31,14 +31,6 @@ static unsafe class Speaker
         stream = null;
     }
 
-    /// <summary>While the window is minimised.</summary>
-    public static void Pause(bool pause)
-    {
-        if (!IsOpen) return;
-        if (pause) SDL_PauseAudioStreamDevice(stream);
-        else SDL_ResumeAudioStreamDevice(stream);
-    }
-
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Fill(nint data, SDL_AudioStream* stream, int bytes, int total)
     {

@@ -12,7 +12,7 @@ public sealed class Voice : IWait
     internal Voice(SoundClip clip, SoundGroup group, float delay)
     {
         (Clip, Group, this.delay) = (clip, group, delay);
-        speed = 1 + clip.Vary * (2 * Random.Shared.NextSingle() - 1);
+        speed = clip.Vary > 0 ? Chance.Range(1 - clip.Vary, 1 + clip.Vary) : 1;
     }
 
     public SoundClip Clip { get; }
