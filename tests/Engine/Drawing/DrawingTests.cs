@@ -123,4 +123,22 @@ public class DrawingTests
         mirror.Take(photographer);
         Assert.Equal((red, green), (At(3), At(-3)));
     }
+
+    [Fact]
+    public void Shadings_mix_pictures_and_colours_and_bend_a_plant()
+    {
+        using var dark = SKSurface.Create(new SKImageInfo(100, 100));
+        dark.Canvas.Clear(new SKColor(0, 0, 0));
+        var square = Square(Root, Color.White);
+        square.Shading = new CrossFade(Picture.From(dark.Snapshot())) { Share = 0.4f };
+        Assert.Equal(0.6f, At(0).G, 0.01f);
+        square.Shading = new OverlayShading { Color = red, Share = 0.5f };
+        Assert.Equal(Color.White, At(0));
+        square.Picture = Picture.From(dark.Snapshot());
+        Assert.Equal(black, At(0));
+
+        camera.Background = blue;
+        square.Shading = new Bend { Push = 60, Foot = 0.2f };
+        Assert.Equal((blue, black, black, blue), (At(-0.3f, 0.45f), At(0.9f, 0.45f), At(-0.3f, -0.45f), At(0.6f, -0.45f)));
+    }
 }
