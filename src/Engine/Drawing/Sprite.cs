@@ -11,6 +11,8 @@ public class Sprite : Renderer
     const float Overlap = 0.01f;
 
     readonly TintPaint tinted = new();
+    SKImage? judged;
+    bool hasHardRim;
 
     public Sprite() { }
 
@@ -66,7 +68,15 @@ public class Sprite : Renderer
     {
         var image = Picture!.Pixels(scale);
         if (!paint.IsAntialias) target.Inflate(Overlap / scale, Overlap / scale);
+        else paint.IsAntialias = HasHardRim(image);
         canvas.DrawImage(image, target, Sampling.For(image, Picture, scale), paint);
+    }
+
+    /// <summary>Smoothing the edges of a turned picture is dear, and only seen where its colours reach them.</summary>
+    bool HasHardRim(SKImage image)
+    {
+        if (image != judged) (judged, hasHardRim) = (image, PictureRim.IsHard(image));
+        return hasHardRim;
     }
 
     void DrawShaded(SKCanvas canvas, float scale, SKRect target, SKPaint paint, Shading shading)
