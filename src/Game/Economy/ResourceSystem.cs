@@ -1,11 +1,18 @@
 namespace Game.Economy;
 
-/// <summary>The player's currencies. Everybody who asks for the diamonds gets the same ones.</summary>
+/// <summary>The player's currencies. Everybody who asks for one gets the same object, and so hears of every change.</summary>
 public static class ResourceSystem
 {
-    static Resource diamonds = new(0, ResourceType.Diamonds);
+    const int FirstEventCount = 100;
 
-    static ResourceSystem() => World.RunEnded += () => diamonds = new(0, ResourceType.Diamonds);
+    static readonly Dictionary<ResourceType, Resource> resources = [];
 
-    public static Resource GetResource(ResourceType type) => type == ResourceType.Diamonds ? diamonds : new(100, type);
+    static ResourceSystem() => World.RunEnded += resources.Clear;
+
+    public static Resource GetResource(ResourceType type)
+    {
+        if (!resources.TryGetValue(type, out var resource))
+            resources[type] = resource = new(type == ResourceType.Diamonds ? 0 : FirstEventCount, type);
+        return resource;
+    }
 }
