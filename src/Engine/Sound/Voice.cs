@@ -49,6 +49,9 @@ public sealed class Voice : IWait
         }
     }
 
+    /// <summary>Seconds until its natural end; endless in a loop.</summary>
+    public float TimeLeft => !IsPlaying ? 0 : Loop ? float.PositiveInfinity : MathF.Max(0, delay) + (float)(Clip.Length - position) / (Pitch * speed);
+
     /// <summary>Stopped for the time of a general pause.</summary>
     internal bool IsHeld { get; set; }
 

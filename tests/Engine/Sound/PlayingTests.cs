@@ -24,7 +24,7 @@ public sealed class PlayingTests : IDisposable
         var voice = Sound.Play(Clip("door"), pitch: 2);
         voice.Ended += () => ended++;
         Run(voice.Clip.Length / 2 - 0.05f);
-        Assert.True(voice.IsPlaying);
+        Assert.InRange(voice.TimeLeft, 0.03f, 0.07f);
         voice.Pause();
         Run(1);
         Assert.Equal((true, 0), (voice.IsPlaying, ended));

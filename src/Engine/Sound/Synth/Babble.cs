@@ -36,8 +36,7 @@ sealed record Babble : Recipe
             {
                 float time = (float)at / Samples.Rate, left = end - time;
                 var shape = syllable.IsPause ? MouthShape.Silent : syllable.Shape(left, Breath);
-                if (!syllable.IsPause)
-                    tone += 0.06f * (syllable.Tone(left) - tone);
+                if (!syllable.IsPause) tone += 0.06f * (syllable.Tone(left) - tone);
                 float sway = 0.25f * MathF.Sin(34 * time);
                 mouth.Speak(sound.AsSpan(at, Block), shape, Pitch * MathF.Pow(2, (tone + sway) / 12));
             }
@@ -57,8 +56,7 @@ sealed record Babble : Recipe
         {
             var words = text.Split(' ');
             float Number(int i) => float.Parse(words[i], CultureInfo.InvariantCulture);
-            if (words is [".", _])
-                return Pause(Number(1));
+            if (words is [".", _]) return Pause(Number(1));
             if (words.Length < 4 || words[0].Length != 1)
                 throw new InvalidDataException($"'{text}' is no syllable: onset, vowels, seconds, melody");
             return new(words[0] == "-" ? null : MouthShape.Of(words[0][0]), [.. words[1].Select(MouthShape.Of)], Number(2),

@@ -25,8 +25,7 @@ sealed record Chord(int Bass, int[] Tones)
     {
         var halves = name.Split('/');
         int root = Pitch.Tone(halves[0], out var kind);
-        if (!kinds.TryGetValue(kind, out var steps))
-            throw new InvalidDataException($"'{name}' is no chord");
+        if (!kinds.TryGetValue(kind, out var steps)) throw new InvalidDataException($"'{name}' is no chord");
         int bass = halves.Length > 1 ? Pitch.Tone(halves[1], out _) : root;
         return new((bass + 12) % 12, [.. steps.Select(step => (root + step + 12) % 12)]);
     }

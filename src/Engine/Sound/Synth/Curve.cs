@@ -31,11 +31,9 @@ sealed class Curve(float[][] points)
 
     (float From, float To, float Way) Around(float time)
     {
-        if (time <= points[0][0])
-            return (First, First, 0);
+        if (time <= points[0][0]) return (First, First, 0);
         for (int i = 1; i < points.Length; i++)
-            if (time < points[i][0])
-                return (points[i - 1][1], points[i][1], (time - points[i - 1][0]) / (points[i][0] - points[i - 1][0]));
+            if (time < points[i][0]) return (points[i - 1][1], points[i][1], (time - points[i - 1][0]) / (points[i][0] - points[i - 1][0]));
         return (points[^1][1], points[^1][1], 0);
     }
 

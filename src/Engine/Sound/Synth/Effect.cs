@@ -30,8 +30,7 @@ sealed record Effect : Recipe
         bool loops = Loop > 0;
         float room = Reverb > 0 ? RoomAfter : 0;
         var sum = new float[loops ? (int)(Loop * Samples.Rate) : parts.Max(p => p.Start + p.Sound.Length) + (int)(room * Samples.Rate)];
-        foreach (var (sound, start, gain) in parts)
-            Samples.Add(sum, sound, start, gain);
+        foreach (var (sound, start, gain) in parts) Samples.Add(sum, sound, start, gain);
         Room.Add(sum, sum, Reverb, loops);
         Synth.Level.Set(Level ?? (loops ? -28 : -20), loops, sum);
         return new(loops ? sum : Samples.Trim(sum), loops);
@@ -39,8 +38,7 @@ sealed record Effect : Recipe
 
     IEnumerable<(float[] Sound, int Start, float Gain)> Grains(Layer layer, Noise noise)
     {
-        if (layer.Times == 1)
-            yield return (layer.Play(1, 0, noise, Loop), (int)(layer.At * Samples.Rate), 1);
+        if (layer.Times == 1) yield return (layer.Play(1, 0, noise, Loop), (int)(layer.At * Samples.Rate), 1);
         else
             for (int i = 0; i < layer.Times; i++)
             {

@@ -70,8 +70,7 @@ sealed record Layer
                   where pitch * Pitch.First * partial[0] <= 16000
                   select new Tone(this, pitch * partial[0], partial[1], Decay * partial[2], length, loop, noise)];
         var sound = new float[tones.Max(tone => (int?)tone.Length) ?? 0];
-        foreach (var tone in tones)
-            tone.AddTo(sound);
+        foreach (var tone in tones) tone.AddTo(sound);
         return sound;
     }
 }

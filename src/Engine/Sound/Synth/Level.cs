@@ -42,12 +42,10 @@ static class Level
     public static void Set(float decibels, bool whole, params ReadOnlySpan<float[]> channels)
     {
         float loudness = 1e-6f;
-        foreach (var channel in channels)
-            loudness = MathF.Max(loudness, Loudness(channel, whole));
+        foreach (var channel in channels) loudness = MathF.Max(loudness, Loudness(channel, whole));
         float gain = Factor(decibels) / loudness;
         foreach (var channel in channels)
-            for (int i = 0; i < channel.Length; i++)
-                channel[i] = Round(channel[i] * gain, Knee, Room);
+            for (int i = 0; i < channel.Length; i++) channel[i] = Round(channel[i] * gain, Knee, Room);
     }
 
     /// <summary>Leaves everything up to a knee as it is and presses what is above it into the room that is left.</summary>

@@ -24,8 +24,7 @@ sealed class Line(Tune tune, Tune.Track track, string text)
             {
                 float at = step + (float)i / bits.Length, length = 1f / bits.Length;
                 if (i == bits.Length - 1)
-                    for (int next = step + 1; next < steps && words[next % words.Length] == "-"; next++)
-                        length++;
+                    for (int next = step + 1; next < steps && words[next % words.Length] == "-"; next++) length++;
                 float beat = at * tune.Beats / tune.Steps;
                 float gain = (beat == MathF.Floor(beat) ? 1 : OffBeat) * (bits[i] == "o" ? Soft : 1);
                 foreach (var (finger, pitch) in Pitches(bits[i], chord).Index())

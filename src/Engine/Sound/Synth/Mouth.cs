@@ -51,20 +51,16 @@ sealed class Mouth(Noise noise)
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Speak(Span<float> block, MouthShape wanted, float hertz)
     {
-        if (formants == default)
-            formants = wanted.Formants;
-        else if (wanted != MouthShape.Silent)
-            formants = Vector3.Lerp(formants, wanted.Formants, 0.05f);
+        if (formants == default) formants = wanted.Formants;
+        else if (wanted != MouthShape.Silent) formants = Vector3.Lerp(formants, wanted.Formants, 0.05f);
         voice += 0.09f * (wanted.Voice - voice);
         breath += 0.09f * (wanted.Breath - breath);
-        for (int i = 0; i < 4; i++)
-            Tune(i, i < 3 ? formants[i] : FourthFormant);
+        for (int i = 0; i < 4; i++) Tune(i, i < 3 ? formants[i] : FourthFormant);
         float step = hertz / Samples.Rate;
         foreach (ref float sample in block)
         {
             phase += step;
-            if (phase >= 1)
-                phase--;
+            if (phase >= 1) phase--;
             float pulse = Pulse(phase), change = 8 * (pulse - flow);
             float x = voice * 3 * (change - 0.85f * flowStep) + breath * noise.Next();
             (flow, flowStep) = (pulse, change);

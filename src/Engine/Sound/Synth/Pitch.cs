@@ -15,8 +15,7 @@ static class Pitch
     public static int Tone(string name, out string rest)
     {
         int tone = name is "" ? -1 : "C D EF G A B".IndexOf(name[0]);
-        if (tone < 0 || name[0] == ' ')
-            throw new InvalidDataException($"'{name}' is no note");
+        if (tone < 0 || name[0] == ' ') throw new InvalidDataException($"'{name}' is no note");
         int sign = name.Length < 2 ? 0 : name[1] switch { '#' => 1, 'b' => -1, _ => 0 };
         rest = name[(sign == 0 ? 1 : 2)..];
         return tone + sign;

@@ -17,8 +17,7 @@ sealed class PluckedString
         tune = (1 - rest) / (1 + rest);
         keep = Level.Fall(period / Samples.Rate, decay);
         ring = new float[length];
-        for (int i = 0; i < length; i++)
-            ring[i] = (i < length / 5 ? 0.8f : -0.2f) + 0.15f * noise.Next();
+        for (int i = 0; i < length; i++) ring[i] = (i < length / 5 ? 0.8f : -0.2f) + 0.15f * noise.Next();
     }
 
     public void Fill(Span<float> block)
@@ -31,8 +30,7 @@ sealed class PluckedString
             (x, y) = (now, smoothed);
             line[i] = keep * z;
             sample = now;
-            if (++i == line.Length)
-                i = 0;
+            if (++i == line.Length) i = 0;
         }
         (at, before, smoothBefore, tunedBefore) = (i, x, y, z);
     }

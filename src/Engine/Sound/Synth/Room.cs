@@ -11,8 +11,7 @@ static class Room
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static void Add(float[] left, float[] right, float amount, bool loop)
     {
-        if (amount <= 0)
-            return;
+        if (amount <= 0) return;
         Ring pass1 = new(241), pass2 = new(557), a = new(1117), b = new(1381), c = new(1583), d = new(1871);
         float keepA = a.Keep, keepB = b.Keep, keepC = c.Keep, keepD = d.Keep;
         float za = 0, zb = 0, zc = 0, zd = 0, low = 0;
@@ -31,11 +30,9 @@ static class Room
             b.Push(keepB * (zb - h));
             c.Push(keepC * (zc - h));
             d.Push(keepD * (zd - h));
-            if (i < 0)
-                continue;
+            if (i < 0) continue;
             left[i] += amount * (za + zc);
-            if (right != left)
-                right[i] += amount * (zb + zd);
+            if (right != left) right[i] += amount * (zb + zd);
         }
     }
 
@@ -51,8 +48,7 @@ static class Room
         public void Push(float x)
         {
             line[at] = x;
-            if (++at == line.Length)
-                at = 0;
+            if (++at == line.Length) at = 0;
         }
 
         /// <summary>All-pass: smears a click without colouring it.</summary>

@@ -24,8 +24,7 @@ sealed record Samples(float[] Left, float[] Right, bool Loops)
             var into = sum.AsSpan(start, count);
             for (; i <= count - Vector<float>.Count; i += Vector<float>.Count)
                 (new Vector<float>(into[i..]) + new Vector<float>(sound[i..]) * gain).CopyTo(into[i..]);
-            for (; i < count; i++)
-                into[i] += sound[i] * gain;
+            for (; i < count; i++) into[i] += sound[i] * gain;
             sound = sound[count..];
             start = 0;
         }
@@ -37,8 +36,7 @@ sealed record Samples(float[] Left, float[] Right, bool Loops)
         const int tail = Rate / 100;
         int heard = Array.FindLastIndex(sound, x => MathF.Abs(x) >= 0.0005f) + 1;
         Array.Resize(ref sound, Math.Min(sound.Length, heard + tail));
-        for (int i = 0; i < Math.Min(tail, sound.Length); i++)
-            sound[^(i + 1)] *= (float)i / tail;
+        for (int i = 0; i < Math.Min(tail, sound.Length); i++) sound[^(i + 1)] *= (float)i / tail;
         return sound;
     }
 }

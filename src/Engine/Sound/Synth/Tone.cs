@@ -29,12 +29,10 @@ sealed class Tone
         noteLength = length > 0 ? length : layer.Gain.Moves ? layer.Gain.End : float.PositiveInfinity;
         release = layer.Release ?? (decay > 0 ? float.PositiveInfinity : 0.05f);
         seconds = endless ? loop + Crossing : noteLength + release;
-        if (decay > 0)
-            seconds = MathF.Min(noteLength + Inaudible * release, layer.Attack + layer.Hold + decay);
+        if (decay > 0) seconds = MathF.Min(noteLength + Inaudible * release, layer.Attack + layer.Hold + decay);
         if (float.IsInfinity(seconds))
             throw new InvalidDataException($"A {layer.Wave} layer never ends: it needs a decay or a gain that goes to 0");
-        if (layer.Wave == Wave.Pluck)
-            plucked = new(pitch * layer.Pitch.First, layer.Bright, decay, noise);
+        if (layer.Wave == Wave.Pluck) plucked = new(pitch * layer.Pitch.First, layer.Bright, decay, noise);
     }
 
     public int Length => (int)(seconds * Samples.Rate);
@@ -47,14 +45,10 @@ sealed class Tone
         {
             var part = sound.AsSpan(start, Math.Min(Block, Length - start));
             float time = (float)start / Samples.Rate;
-            if (layer.Wave == Wave.Noise)
-                noise.Fill(block.AsSpan(0, part.Length));
-            else if (plucked is not null)
-                plucked.Fill(block);
-            else
-                Swing(time);
-            if (filtered)
-                filter.Run(block, layer.Filter, layer.Cut.Geometric(time), layer.Q);
+            if (layer.Wave == Wave.Noise) noise.Fill(block.AsSpan(0, part.Length));
+            else if (plucked is not null) plucked.Fill(block);
+            else Swing(time);
+            if (filtered) filter.Run(block, layer.Filter, layer.Cut.Geometric(time), layer.Q);
             float next = gain * LevelAt((float)(start + part.Length) / Samples.Rate);
             Add(part, level, next);
             level = next;
@@ -67,28 +61,24 @@ sealed class Tone
         int i = 0;
         for (; i <= part.Length - Vector<float>.Count; i += Vector<float>.Count)
             (new Vector<float>(part[i..]) + new Vector<float>(block, i) * (new Vector<float>(from + step * i) + Steps * step)).CopyTo(part[i..]);
-        for (; i < part.Length; i++)
-            part[i] += block[i] * (from + step * (i + 1));
+        for (; i < part.Length; i++) part[i] += block[i] * (from + step * (i + 1));
     }
 
     float LevelAt(float time)
     {
         float level = layer.Gain.Straight(time);
-        if (layer.Wobble is [var rate, var depth])
-            level *= 1 - depth * (0.5f + 0.5f * MathF.Sin(MathF.Tau * WholeTurns(rate) * time));
+        if (layer.Wobble is [var rate, var depth]) level *= 1 - depth * (0.5f + 0.5f * MathF.Sin(MathF.Tau * WholeTurns(rate) * time));
         float left = MathF.Max(0, seconds - time);
         if (endless)
         {
             float edge = MathF.Min(1, MathF.Min(time, left) / Crossing);
             return level * (layer.Wave == Wave.Noise ? MathF.Sin(MathF.PI / 2 * edge) : edge);
         }
-        if (time < layer.Attack)
-            level *= time / layer.Attack;
+        if (time < layer.Attack) level *= time / layer.Attack;
         float falling = time - layer.Attack - layer.Hold;
         if (decay > 0 && falling > 0 && plucked is null) // a string fades by itself
             level *= Level.Fall(falling, decay);
-        if (time > noteLength)
-            level *= Level.Fall(time - noteLength, release);
+        if (time > noteLength) level *= Level.Fall(time - noteLength, release);
         return level * MathF.Min(1, left / 0.005f);
     }
 
@@ -99,15 +89,13 @@ sealed class Tone
     void Swing(float time)
     {
         float hertz = pitch * layer.Pitch.Geometric(time);
-        if (endless && !layer.Pitch.Moves)
-            hertz = MathF.Round(hertz * loop) / loop;
+        if (endless && !layer.Pitch.Moves) hertz = MathF.Round(hertz * loop) / loop;
         if (layer.Vibrato is [var rate, var depth])
             hertz *= MathF.Pow(2, depth / 12 * MathF.Sin(MathF.Tau * WholeTurns(rate) * time) * MathF.Min(1, time / 0.3f));
         float step = hertz / Samples.Rate;
         Turn(step, time);
         if (layer.Wave == Wave.Sine)
-            for (int i = 0; i < Block; i += Vector<float>.Count)
-                Sine(new(block, i)).CopyTo(block, i);
+            for (int i = 0; i < Block; i += Vector<float>.Count) Sine(new(block, i)).CopyTo(block, i);
         else
             foreach (ref float x in block.AsSpan())
                 x = layer.Wave switch
@@ -122,13 +110,11 @@ sealed class Tone
     void Turn(float step, float time)
     {
         float ratio = 0, depth = 0;
-        if (layer.Fm is [var r, var index, var fade])
-            (ratio, depth) = (r, index / MathF.Tau * (fade > 0 ? Level.Fall(time, fade) : 1));
+        if (layer.Fm is [var r, var index, var fade]) (ratio, depth) = (r, index / MathF.Tau * (fade > 0 ? Level.Fall(time, fade) : 1));
         for (int i = 0; i < Block; i += Vector<float>.Count)
         {
             var turns = new Vector<float>(phase + step * i) + Steps * step;
-            if (depth > 0)
-                turns += depth * Sine(Part(new Vector<float>(bend + step * ratio * i) + Steps * (step * ratio)));
+            if (depth > 0) turns += depth * Sine(Part(new Vector<float>(bend + step * ratio * i) + Steps * (step * ratio)));
             Part(turns).CopyTo(block, i);
         }
         phase += step * Block;

@@ -89,11 +89,9 @@ sealed record Tune : Recipe
     Dictionary<string, JsonElement> Part(string name)
     {
         var own = Parts[name];
-        if (!own.TryGetValue("like", out var like))
-            return own;
+        if (!own.TryGetValue("like", out var like)) return own;
         var all = new Dictionary<string, JsonElement>(Part(Text(like)));
-        foreach (var (key, line) in own)
-            all[key] = line;
+        foreach (var (key, line) in own) all[key] = line;
         return all;
     }
 
