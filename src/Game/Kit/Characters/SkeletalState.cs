@@ -1,0 +1,69 @@
+namespace Game.Kit.Characters;
+
+/// <summary>Something that a figure can be doing: one animation, or several that follow each other.</summary>
+public sealed class SkeletalState(Skeleton skeleton, params string[] animations)
+{
+    readonly List<Track> tracks = [];
+
+    public event Action? OnStart;
+
+    /// <summary>At the end of each animation, and of each round of one that loops.</summary>
+    public event Action? OnComplete;
+
+    /// <summary>At the end of the last animation, and of each round through all of them.</summary>
+    public event Action? OnAllTracksComplete;
+    public event Action? OnEnd;
+
+    /// <summary>It goes round until the figure does something else.</summary>
+    public bool Loop { get; set { field = value; if (tracks.Count == 1) tracks[0].Loop = value; } } = true;
+
+    public float TimeScale
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (var track in tracks) track.Speed = value;
+        }
+    } = 1;
+
+    /// <summary>Seconds into the present animation: for dolls that move in step.</summary>
+    public float TrackTime
+    {
+        get => skeleton.Playing()?.Time ?? 0;
+        set { if (skeleton.Playing() is { } track) track.Time = value; }
+    }
+
+    public void Enter()
+    {
+        skeleton.Ended += Complete;
+        skeleton.LoopEnded += Complete;
+        Play();
+    }
+
+    public void Exit()
+    {
+        skeleton.Ended -= Complete;
+        skeleton.LoopEnded -= Complete;
+        tracks.Clear();
+        OnEnd?.Invoke();
+    }
+
+    void Play()
+    {
+        tracks.Clear();
+        if (animations.Length == 1) tracks.Add(skeleton.Play(animations[0], Loop, speed: TimeScale));
+        else tracks.AddRange(animations.Select(name => skeleton.Queue(0, name, loop: false, speed: TimeScale)));
+        OnStart?.Invoke();
+    }
+
+    void Complete(Track track)
+    {
+        if (!tracks.Contains(track)) return;
+        var isLast = track == tracks[^1];
+        OnComplete?.Invoke();
+        if (!isLast) return;
+        if (Loop && tracks.Count > 1) Play();
+        OnAllTracksComplete?.Invoke();
+    }
+}
