@@ -9,7 +9,7 @@ public static class Launch
         SceneList.AddAll(typeof(Launch).Assembly);
         Templates.Add(ProjectContextLoader.TemplateName, MakeProjectContext);
         Templates.Add("FadeScreen", FadeScreen.Make);
-        AwakeStatic.Install(typeof(Launch).Assembly, before: [ProjectContextLoader.Initialize], after: []);
+        AwakeStatic.Install(typeof(Launch).Assembly, before: [ProjectContextLoader.Initialize, Kit.Navigation.CustomBackToPrevScene.Prepare], after: []);
     }
 
     static Node MakeProjectContext()

@@ -1,0 +1,44 @@
+using Game.Kit.Values;
+
+namespace Game.Kit.Mixing;
+
+/// <summary>Something that the child fills bit by bit: by stirring, or by holding a button. Deaf until <see cref="Enable"/>.</summary>
+/// <param name="share">What a second adds: 0.25 takes four seconds.</param>
+public abstract class FillProcess(float share) : Component
+{
+    const float Nearly = 1 - 1e-6f;
+
+    bool isEnabled;
+
+    /// <summary>The child has begun, or let go.</summary>
+    public event Action? OnStartedMix, OnEndedMix;
+
+    /// <summary>Again with every further bit, until it is switched off.</summary>
+    public event Action? OnFullyMixed;
+
+    /// <summary>From 0 to 1.</summary>
+    public ReactiveProperty<float> Percent { get; } = new(0);
+
+    public void Enable(bool enable)
+    {
+        if (enable == isEnabled) return;
+        isEnabled = enable;
+        Listen(enable);
+    }
+
+    public void ResetPercent() => Percent.Value = 0;
+
+    protected abstract void Listen(bool listen);
+
+    protected void Begin() => OnStartedMix?.Invoke();
+
+    protected void LetGo() => OnEndedMix?.Invoke();
+
+    protected void GoOn(float seconds)
+    {
+        Percent.Value = Math.Clamp(Percent + share * seconds, 0, 1);
+        if (Percent >= Nearly) OnFullyMixed?.Invoke();
+    }
+
+    protected override void OnDestroy() => Enable(false);
+}

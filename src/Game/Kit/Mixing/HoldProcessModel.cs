@@ -1,0 +1,29 @@
+using Game.Kit.Touching;
+
+namespace Game.Kit.Mixing;
+
+/// <summary>It fills for as long as a button is held.</summary>
+public sealed class HoldProcessModel(PointerEventsObserver button, float share) : FillProcess(share)
+{
+    bool isHeld;
+
+    protected override void Listen(bool listen)
+    {
+        isHeld = false;
+        if (listen) button.OnPointerEvent += Handle;
+        else button.OnPointerEvent -= Handle;
+    }
+
+    void Handle(PointerEventKind kind, PointerEvent _)
+    {
+        if (kind is not (PointerEventKind.Down or PointerEventKind.Up)) return;
+        isHeld = kind == PointerEventKind.Down;
+        if (isHeld) Begin();
+        else LetGo();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (isHeld) GoOn(Time.Delta);
+    }
+}

@@ -1,0 +1,21 @@
+using Game.Kit.Touching;
+
+namespace Game.Kit.Mixing;
+
+/// <summary>Stirring: the longer the child moves the spoon, the more is mixed, however far it goes. Holding it still adds nothing.</summary>
+/// <param name="mixMultiplier">The share that is mixed in a second.</param>
+public sealed class MixUpProcessModel(DragEventObserver spoon, float mixMultiplier) : FillProcess(mixMultiplier)
+{
+    protected override void Listen(bool listen)
+    {
+        if (listen) spoon.OnDragEvent += Handle;
+        else spoon.OnDragEvent -= Handle;
+    }
+
+    void Handle(DragEvent drag, PointerEvent _)
+    {
+        if (drag == DragEvent.Begin) Begin();
+        else if (drag == DragEvent.End) LetGo();
+        else GoOn(Time.Delta);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Game.Kit.Navigation;
+
+/// <summary>Escape leads from a game to the floor from which it was entered, from a floor to the main menu, and nowhere from there.</summary>
+public sealed class CustomBackToPrevScene : AgentObject<CustomBackToPrevScene>
+{
+    static readonly Scenes[] receptions =
+        [Scenes.ReceptionFloor_1, Scenes.ReceptionFloor_2, Scenes.ReceptionFloor_3, Scenes.ReceptionFloor_4, Scenes.ReceptionFloor_Roof];
+
+    Scenes previousScene;
+
+    /// <summary>Once for the whole game, before its first scene.</summary>
+    public static void Prepare() => CheckAgent();
+
+    protected override void OnEnable()
+    {
+        SceneLoader.OnSceneLoaded += Remember;
+        KeyListener.AddKey(Key.Escape, HandleKey);
+    }
+
+    protected override void OnDisable()
+    {
+        SceneLoader.OnSceneLoaded -= Remember;
+        KeyListener.OnKeyPressed -= HandleKey;
+    }
+
+    void Remember(Scenes from, Scenes to)
+    {
+        if (receptions.Contains(to)) previousScene = to;
+    }
+
+    void HandleKey(Key key)
+    {
+        if (key == Key.Escape) GoToPrevScene();
+    }
+
+    public void GoToPrevScene()
+    {
+        var current = SceneLoader.GetCurrentScene();
+        if (current == Scenes.MainMenu) return;
+        var isAtHome = receptions.Contains(current) || previousScene == Scenes.None;
+        SceneLoader.SwitchToScene(isAtHome ? Scenes.MainMenu : previousScene);
+    }
+}

@@ -1,0 +1,70 @@
+namespace Game.Kit.Recipes;
+
+/// <summary>
+/// What a recipe shows on the screen besides its choices: the steps at the left edge, ticked off from the bottom up, and a bar for things
+/// that fill slowly. Both slide in when they are needed.
+/// </summary>
+public sealed class DefaultUIService : Component
+{
+    const float Left = 104, MostHeight = 620, MostStep = 200, SlideSeconds = 0.35f;
+
+    static readonly Vector2 barShown = new(0, -96), barHidden = new(0, 120);
+
+    StageIcon[] recipeIcons = [];
+    Frame recipePanel = null!, progressBar = null!;
+    Slider progress = null!;
+    Tween? panelSlide, barSlide;
+
+    /// <param name="stages">In the order in which they are done: a value of the game's list of steps, and its picture.</param>
+    public static DefaultUIService AddTo(Node canvas, params (Enum Stage, string Picture)[] stages)
+    {
+        var service = canvas.Add<DefaultUIService>();
+        service.BuildRecipe(stages);
+        service.BuildProgress();
+        return service;
+    }
+
+    void BuildRecipe((Enum Stage, string Picture)[] stages)
+    {
+        var step = Math.Min(MostStep, MostHeight / Math.Max(1, stages.Length - 1));
+        var height = step * (stages.Length - 1);
+        recipePanel = Node.AddFrame("Recipe", new(-Left, 0), new(144, height + 144), At.Left);
+        recipePanel.Node.AddImage("ui/progress/bar-frame", size: new(72, height + 150)).TakesTouches = false;
+        recipeIcons = [.. stages.Select((stage, i) =>
+            StageIcon.AddTo(recipePanel.Node, Convert.ToInt32(stage.Stage), stage.Picture, new(0, i * step - height / 2)))];
+    }
+
+    void BuildProgress()
+    {
+        progress = Node.AddSlider("ui/loading/bar-frame", "ui/loading/bar-fill", "ui/win/star", barHidden, 720, At.Top, "Progress");
+        progressBar = progress.Node.Frame;
+        foreach (var image in progress.Node.AllBelow<Image>()) image.TakesTouches = false;
+    }
+
+    public void ShowRecipePanel(bool show)
+    {
+        panelSlide?.Kill();
+        panelSlide = recipePanel.MoveTo(new(show ? Left : -Left, 0), SlideSeconds).With(show ? Ease.OutBack : Ease.InQuad).InRealTime();
+    }
+
+    public void SetIngredientAsPassed(Enum stage) => Find(stage)?.SetAsPassed();
+
+    public void SetIngredientAsCurrentHandled(Enum stage)
+    {
+        var current = Find(stage);
+        foreach (var icon in recipeIcons) icon.SetAsCurrentInteracted(icon == current);
+    }
+
+    StageIcon? Find(Enum stage) => Array.Find(recipeIcons, icon => icon.Id == Convert.ToInt32(stage));
+
+    /// <summary>It comes empty.</summary>
+    public void ShowProgressBar(bool show)
+    {
+        if (show) UpdateProgressFill(0);
+        barSlide?.Kill();
+        barSlide = progressBar.MoveTo(show ? barShown : barHidden, SlideSeconds).With(show ? Ease.OutBack : Ease.InQuad).InRealTime();
+    }
+
+    /// <param name="fill">From 0 to 1.</param>
+    public void UpdateProgressFill(float fill) => progress.Value = fill;
+}

@@ -1,0 +1,20 @@
+using Tests.Engine;
+
+namespace Tests.Game.Kit;
+
+public class BackKeyTests
+{
+    [Fact]
+    public void Escape_leads_from_a_game_to_its_floor_then_to_the_menu_and_no_further()
+    {
+        foreach (var scene in (string[])["MainMenu", "ReceptionFloor_3", "Sauna"]) SceneList.Add(scene, typeof(Stage));
+        var host = new HeadlessHost().Start("ReceptionFloor_3");
+        SceneLoader.SwitchToScene(Scenes.Sauna);
+        host.RunUntil(() => host.Scene.Name == "Sauna" && !SceneLoaderBase.IsLoadingLevel(), 5);
+        foreach (var next in (string[])["ReceptionFloor_3", "MainMenu", "MainMenu"])
+        {
+            host.Press(Key.Escape).Run(2);
+            Assert.Equal(next, host.Scene.Name);
+        }
+    }
+}
