@@ -3,10 +3,10 @@ using SkiaSharp;
 namespace Engine.Drawing;
 
 /// <summary>A line through points in the node's space, in units.</summary>
-public sealed class Line : Renderer
+public class Line : Renderer
 {
     readonly SKPaint paint = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round };
-    readonly List<Vector2> points = [];
+    private protected readonly List<Vector2> points = [];
     SKPath? path;
 
     public Line() { }
@@ -46,7 +46,7 @@ public sealed class Line : Renderer
         Renew();
     }
 
-    void Renew()
+    private protected void Renew()
     {
         path?.Dispose();
         path = null;
@@ -65,7 +65,7 @@ public sealed class Line : Renderer
 
     protected internal override void Draw(SKCanvas canvas, float scale)
     {
-        if (points.Count < 2 || Tint.A <= 0) return;
+        if (points.Count == 0 || Tint.A <= 0) return;
         path ??= MakePath();
         paint.StrokeCap = HasRoundEnds ? SKStrokeCap.Round : SKStrokeCap.Butt;
         if (Colors.Length > 1 || (EndWidth is { } end && end != Width))
@@ -89,6 +89,7 @@ public sealed class Line : Renderer
             if (i == 0) builder.MoveTo(place);
             else builder.LineTo(place);
         }
+        if (points.Count == 1) builder.LineTo(points[0].X * PixelsPerUnit, -points[0].Y * PixelsPerUnit); // a dot
         if (IsClosed) builder.Close();
         return builder.Detach();
     }

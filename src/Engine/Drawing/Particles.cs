@@ -132,5 +132,7 @@ public sealed class Particles : Renderer
         if (swarm.Count > 0 && Tint.A > 0) drawing.Draw(canvas, scale, swarm, Effect, Tint, Shading);
     }
 
+    protected internal override void OnCopied(Component original) => Shading = Shading?.Copy();
+
     protected internal override void OnDestroy() => drawing.Dispose();
 }

@@ -17,6 +17,9 @@ public abstract class Shading
 
     private protected SKRuntimeEffectUniforms Values => builder.Uniforms;
 
+    /// <summary>One with the same values for a copied sprite.</summary>
+    internal Shading Copy() => (Shading)MemberwiseClone();
+
     /// <param name="picture">The sprite's picture; its coordinates are those of the canvas.</param>
     /// <param name="target">Where the picture lies on the canvas.</param>
     internal SKShader Apply(SKShader picture, SKRect target, float scale)

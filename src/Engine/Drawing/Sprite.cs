@@ -98,5 +98,7 @@ public class Sprite : Renderer
         paint.Shader = null;
     }
 
+    protected internal override void OnCopied(Component original) => Shading = Shading?.Copy();
+
     protected internal override void OnDestroy() => tinted.Dispose();
 }
