@@ -33,7 +33,7 @@ public sealed class SoundClip
     internal bool Leads => how.Leads || Source.Kind == SoundKind.Voice;
 
     /// <summary>
-    /// Null if nothing has that name. A recording <c>voices/LANGUAGE/NAME.wav</c> takes the place of what the game would make.
+    /// Null if nothing has that name; capitals do not matter. A recording <c>voices/LANGUAGE/NAME.wav</c> takes the place of what the game would make.
     /// </summary>
     public static SoundClip? Find(string name, string? language = null)
     {

@@ -13,7 +13,8 @@ sealed record SoundName(string Play, float Speed = 1, float Level = 0, float Var
     const int MostLinks = 5;
 
     static readonly Lazy<Dictionary<string, SoundName>> table = new(() =>
-        Recipe.Read<Dictionary<string, JsonElement>>(Assets.ReadText(File), File).ToDictionary(entry => entry.Key, entry => Read(entry.Value)));
+        Recipe.Read<Dictionary<string, JsonElement>>(Assets.ReadText(File), File)
+            .ToDictionary(entry => entry.Key, entry => Read(entry.Value), StringComparer.OrdinalIgnoreCase));
 
     public static IEnumerable<string> All => table.Value.Keys;
 

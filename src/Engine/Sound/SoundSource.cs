@@ -37,6 +37,7 @@ sealed class SoundSource
 
     public static SoundSource? Find(string name)
     {
+        name = name.ToLowerInvariant();
         if (!found.TryGetValue(name, out var source))
             found[name] = source = (from place in folders
                                     from ending in (string[])[".wav", ".json"]
@@ -74,7 +75,7 @@ sealed class SoundSource
 
     Recipe ReadRecipe()
     {
-        if (file.EndsWith(".wav")) return new Recording { File = file };
+        if (file.EndsWith(".wav")) return new Recording(file);
         var text = Assets.ReadText(file);
         return Kind switch
         {

@@ -137,4 +137,22 @@ public sealed class PlayingTests : IDisposable
         }
         Assert.True(Record(loop: true).Zip(Record(loop: false)).Max(pair => MathF.Abs(pair.First - pair.Second)) < 0.01f);
     }
+
+    [Fact]
+    public void A_recording_can_be_read_back_and_a_broken_one_is_refused()
+    {
+        using var recorder = new SoundRecorder();
+        Sound.Play(Clip("hello-1"));
+        Run(0.5f);
+        var file = Path.GetTempFileName();
+        recorder.Save(file);
+        var bytes = File.ReadAllBytes(file);
+        File.Delete(file);
+        var read = WavFile.Read(bytes, "hello");
+        Assert.Equal(recorder.Frames.Count / 2, read.Length);
+        Assert.Equal(recorder.Frames[2 * 9000], read.Left[9000], 3);
+        bytes[24] = bytes[25] = 0; // samples a second
+        Assert.Contains("hello", Assert.Throws<InvalidDataException>(() => WavFile.Read(bytes, "hello")).Message);
+        Assert.Throws<InvalidDataException>(() => WavFile.Read("RIFF"u8, "hello"));
+    }
 }

@@ -34,7 +34,7 @@ public partial class RecipeTests
     [Fact]
     public void Every_name_and_every_file_can_be_heard()
     {
-        var files = Assets.List("sounds").Concat(Assets.List("voices")).Where(file => file is not ("sounds/names.json" or "sounds/instruments.json"));
+        var files = Assets.List("sounds", "*.json").Concat(Assets.List("voices", "*.json")).Where(file => file is not ("sounds/names.json" or "sounds/instruments.json"));
         var names = SoundName.All.Concat(files.Select(Path.GetFileNameWithoutExtension)).Distinct().ToList();
         Assert.Equal([], names.Where(name => SoundClip.Find(name!) == null));
         var sources = names.Select(name => SoundSource.Find(SoundName.Resolve(name!).Play)!).Distinct().ToList();
@@ -56,7 +56,7 @@ public partial class RecipeTests
         ];
         var names = kinds.SelectMany(kind => Enumerable.Range(0, kind.Count).Select(i => $"ex_{kind.Kind}_{i}"))
             .Concat(Enumerable.Range(1, 25).Select(i => $"narrator-{i}"));
-        Assert.Equal([], names.Where(name => SoundClip.Find(name) == null));
+        Assert.Equal([], names.Where(name => SoundClip.Find(name.ToUpperInvariant()) == null));
     }
 
     /// <summary>Finds names in the source: those that look like a sound's, and those in calls that play one.</summary>

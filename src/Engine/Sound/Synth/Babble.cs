@@ -8,6 +8,9 @@ namespace Engine.Sound.Synth;
 /// </summary>
 sealed record Babble : Recipe
 {
+    /// <summary>Decibels.</summary>
+    public const float Loudness = -18;
+
     const int Block = 32;
     const float RoomAfter = 0.8f, Closing = 0.1f;
 
@@ -42,7 +45,7 @@ sealed record Babble : Recipe
             }
         }
         Room.Add(sound, sound, Reverb, loop: false);
-        Level.Set(-18, whole: false, sound);
+        Level.Set(Loudness, whole: false, sound);
         return new(Samples.Trim(sound), loops: false);
     }
 
