@@ -1,0 +1,20 @@
+namespace Game.Economy.Counters;
+
+/// <summary>What was earned flies into the counter, whose number grows with each piece that arrives.</summary>
+public sealed class Accrual : AnimatedState
+{
+    /// <param name="count">The player has it already; here it is only shown.</param>
+    /// <param name="from">In pixels of the screen.</param>
+    public void Accrue(int count, Vector2 from)
+    {
+        View.Underway += Math.Max(0, count);
+        Fly(count, from, IconPlace);
+    }
+
+    protected override void Arrive(int share)
+    {
+        View.Count(share);
+        Icon.PunchScale(0.22f, 0.25f, 2);
+        View.Text.Node.PunchScale(0.12f, 0.2f, 2);
+    }
+}
