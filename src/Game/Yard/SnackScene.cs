@@ -1,12 +1,17 @@
 using Game.Kit.Dragging;
 using Game.Kit.Missions;
+using Game.Kit.Mixing;
+using Game.Kit.Recipes;
+using Game.Kit.Touching;
 using Game.Kit.Winning;
 
 namespace Game.Yard;
 
-/// <summary>The smallest mini-game: a cookie goes onto the rug, and that is praised.</summary>
+/// <summary>A small mini-game with one of each kind of step: tap the milk, stir the tea, bring the cookie to the rug, be praised.</summary>
 public sealed class SnackScene : Scene
 {
+    enum Step { Milk, Tea, Cookie }
+
     protected override void Build()
     {
         var camera = Root.Add("Camera").Add(new Camera { Background = Color.Hex("#FFE3EE") });
@@ -17,23 +22,44 @@ public sealed class SnackScene : Scene
         var cookie = Root.Add("Cookie", new(-4, 1));
         cookie.Scale = new(4);
         cookie.Add(new Sprite("icons/cookie", 10));
+        var milk = Root.Add("Milk", new(-4, -2.5f));
+        milk.Scale = new(4);
+        milk.Add(new Sprite("icons/beverage-box", 10));
+        milk.Add<BoxCollider>();
+        var tea = Root.Add("Tea", new(0, 1.5f));
+        tea.Scale = new(4);
+        tea.Add(new Sprite("icons/teacup-without-handle", 10));
+        tea.Add<BoxCollider>();
+        DefaultUIService.AddTo(Root.AddCanvas().Node, (Step.Milk, "icons/beverage-box"), (Step.Tea, "icons/teacup-without-handle"), (Step.Cookie, "icons/cookie"));
+
         var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_1, WinPanelType = WinPanelType.Floor_Roof_Shared });
-        var missions = Root.Add("Missions").Add(new MissionController(new ServeCookie(DragToZone.AddTo(cookie), zone)));
+        var missions = Root.Add("Missions").Add(new MissionController(
+            new DrinkMilk(milk.Add<PointerEventsObserver>()),
+            new StirTea(tea.Add(new MixUpProcessModel(tea.Add<DragEventObserver>(), 0.5f))),
+            new ServeCookie(DragToZone.AddTo(cookie), zone)));
         missions.OnAllMissionsComplete += game.CompleteMiniGame;
     }
 
-    sealed class ServeCookie(DragToZone cookie, DragZoneObject rug) : MissionBase
+    sealed class ServeCookie(DragToZone cookie, DragZoneObject rug) : GuidedMission
     {
-        protected override void Mission()
+        protected override async Task Play()
         {
-            cookie.AddAndShowTargetZone(rug);
-            cookie.Enable();
-            cookie.OnSuccessDrag += _ =>
-            {
-                cookie.Disable();
-                cookie.RemoveAndHideTargetZone(rug);
-                cookie.Node.MoveTo(rug.Node.WorldPosition, 0.2f).OnDone(End);
-            };
+            await Drag(cookie, rug, Step.Cookie);
+            await cookie.Node.MoveTo(rug.Node.WorldPosition, 0.2f);
         }
+    }
+
+    sealed class DrinkMilk(PointerEventsObserver milk) : GuidedMission
+    {
+        protected override async Task Play()
+        {
+            await Tap(milk, Step.Milk);
+            await milk.Node.PunchRotation(20, 0.6f, 4);
+        }
+    }
+
+    sealed class StirTea(FillProcess tea) : GuidedMission
+    {
+        protected override Task Play() => Fill(tea, tea.Node, Step.Tea, share => tea.Node.Rotation = share * 720);
     }
 }

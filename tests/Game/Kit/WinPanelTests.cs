@@ -17,6 +17,9 @@ public class WinPanelTests
         SceneList.Add("ReceptionFloor_1", typeof(Stage));
         var host = new HeadlessHost().Start("Snack").Run(0.5f);
         var before = Diamonds;
+        host.Tap("Milk").Run(1);
+        var tea = HeadlessHost.PlaceOf(host.Find("Tea"));
+        host.Drag(tea, tea + new Vector2(60, 40), 2.2f).Run(0.5f);
         var rug = HeadlessHost.PlaceOf(host.Find("Rug"));
         host.Drag(HeadlessHost.PlaceOf(host.Find("Cookie")), rug).RunUntil(() => IsOKThere(host), 5);
         Assert.Equal(before + 30, Diamonds);

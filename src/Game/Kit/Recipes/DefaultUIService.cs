@@ -8,6 +8,9 @@ public sealed class DefaultUIService : Component
 {
     const float Left = 104, MostHeight = 620, MostStep = 200, SlideSeconds = 0.35f;
 
+    /// <summary>So that the child sees the tick.</summary>
+    const float LeavesAfter = 0.8f;
+
     static readonly Vector2 barShown = new(0, -96), barHidden = new(0, 120);
 
     StageIcon[] recipeIcons = [];
@@ -44,7 +47,7 @@ public sealed class DefaultUIService : Component
     public void ShowRecipePanel(bool show)
     {
         panelSlide?.Kill();
-        panelSlide = recipePanel.MoveTo(new(show ? Left : -Left, 0), SlideSeconds).With(show ? Ease.OutBack : Ease.InQuad).InRealTime();
+        panelSlide = recipePanel.MoveTo(new(show ? Left : -Left, 0), SlideSeconds).With(show ? Ease.OutBack : Ease.InQuad).After(show ? 0 : LeavesAfter).InRealTime();
     }
 
     public void SetIngredientAsPassed(Enum stage) => Find(stage)?.SetAsPassed();

@@ -1,0 +1,73 @@
+namespace Game.Kit.Dragging;
+
+/// <summary>
+/// An item of a list that a sideways movement pulls out onto the canvas; moving up and down only scrolls the list. Let go, it glides back.
+/// </summary>
+public class DragHandler : Component, IPointerDown
+{
+    /// <summary>Pixels of a 1080 high screen.</summary>
+    const float Sideways = 60;
+
+    const float ReturnSeconds = 0.25f;
+
+    Node startParent = null!, holder = null!;
+    Vector2 startPos, pressedAt;
+    int startIndex;
+    bool isHolding;
+
+    /// <summary>The one that is out of its list now.</summary>
+    public static DragHandler? ItemBeingDragged { get; private set; }
+
+    static DragHandler() => World.RunEnded += () => ItemBeingDragged = null;
+
+    public bool CanDrag { get; private set; }
+
+    protected ScrollView? List => field ??= Node.GetInParents<ScrollView>();
+
+    public void OnPointerDown(PointerEvent e) => (isHolding, pressedAt) = (true, e.Position);
+
+    /// <summary>It has just left its list.</summary>
+    protected virtual void OnBeginDrag() { }
+
+    /// <summary>It was let go and has not moved yet. True: it stays where it was put, and somebody else takes care of it.</summary>
+    protected virtual bool OnEndDrag() => false;
+
+    protected override void OnUpdate()
+    {
+        if (!isHolding) return;
+        if (!Pointer.IsDown) LetGo();
+        else if (CanDrag) Node.WorldPosition = Interface.PlaceFor(Node, Pointer.Position);
+        else if (MathF.Abs(Pointer.Position.X - pressedAt.X) > Sideways * Screen.Height / 1080) PullOut();
+    }
+
+    void PullOut()
+    {
+        (startParent, startPos, startIndex) = (Node.Parent!, Node.Position, Node.SiblingIndex);
+        holder = Node.GetInParents<Canvas>()!.Node;
+        if (List != null) List.Enabled = false;
+        CanDrag = true;
+        ItemBeingDragged = this;
+        Node.SetParent(holder);
+        OnBeginDrag();
+    }
+
+    void LetGo()
+    {
+        isHolding = false;
+        if (!CanDrag) return;
+        CanDrag = false;
+        ItemBeingDragged = null;
+        if (List != null) List.Enabled = true;
+        if (OnEndDrag()) return;
+        Node.SetParent(startParent);
+        Node.SiblingIndex = startIndex;
+        Node.MoveLocalTo(startPos, ReturnSeconds);
+    }
+
+    protected override void OnDisable()
+    {
+        if (ItemBeingDragged == this) ItemBeingDragged = null;
+        if (CanDrag && List is { IsAlive: true } list) list.Enabled = true;
+        isHolding = CanDrag = false;
+    }
+}

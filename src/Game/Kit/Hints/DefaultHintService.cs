@@ -1,0 +1,87 @@
+using Game.Kit.Dragging;
+
+namespace Game.Kit.Hints;
+
+/// <summary>
+/// Shows what to do when the child hesitates for two seconds. A touch hides the hint, and it comes back after the next two. There is one
+/// hint at a time: a new request drops the one before.
+/// </summary>
+public class DefaultHintService : Component
+{
+    const float Patience = 2;
+
+    Func<Action>? show;
+    Func<bool>? isReady;
+    Action? hide;
+    float idle;
+
+    /// <summary>The scene's own one; the first who asks makes it.</summary>
+    public static DefaultHintService Of(Node node)
+    {
+        var root = node.Scene!.Root;
+        return root.Get<DefaultHintService>() ?? root.Add<DefaultHintService>();
+    }
+
+    /// <summary>A hand that taps there, over and over.</summary>
+    public void StartTapHint(Vector2 position) => Ask(() => HintHand.Tap(position).Destroy);
+
+    /// <summary>A hand that presses and holds.</summary>
+    public void StartTapNHoldHint(Vector2 position) => Ask(() => HintHand.Tap(position, CommonHintIndents.HoldSeconds).Destroy);
+
+    /// <summary>A hand that drags from the item, wherever it stands, to a place; the item swells meanwhile.</summary>
+    /// <param name="startOffset">From the item's place to where the finger takes it.</param>
+    public void StartDragNDropHintFor(DragNDrop2D item, Func<Vector2> end, Vector2 startOffset = default) => Ask(() =>
+    {
+        var hand = HintHand.Drag(item.Node.WorldPosition + startOffset, end());
+        var pulse = item.Node.PunchScale(item.Node.Scale * CommonHintIndents.PulseScale, CommonHintIndents.PulseDuration, vibrato: 0).Loop().InRealTime();
+        return () =>
+        {
+            hand.Destroy();
+            pulse.Kill();
+        };
+    }, isReady: () => item is { IsInteractable: true, IsDragged: false });
+
+    public void StartDragNDropHintToDragZone(DragToZone item, DragZoneObject zone, Vector2 startOffset = default) =>
+        StartDragNDropHintFor(item.DragNDrop, () => zone.Node.WorldPosition, startOffset);
+
+    /// <summary>A swirl where the child should stir.</summary>
+    public void StartMixHint(Vector2 position, Node? parent = null) => Ask(() => MixHintAnimator.AddTo(parent ?? Node, position).Node.Destroy);
+
+    public void StartButtonHint(Node button) => Ask(() => Highlight(button));
+
+    /// <summary>Ends whatever hint there is; always safe.</summary>
+    public void CancelHint()
+    {
+        Hide();
+        (show, isReady) = (null, null);
+    }
+
+    protected void Ask(Func<Action> show, Func<bool>? isReady = null)
+    {
+        CancelHint();
+        (this.show, this.isReady, idle) = (show, isReady, 0);
+    }
+
+    protected override void OnDisable() => CancelHint();
+
+    protected override void OnUpdate()
+    {
+        if (show == null) return;
+        if (Pointer.IsDown || isReady?.Invoke() == false) Hide();
+        else if (hide == null && (idle += Time.RealDelta) >= Patience) hide = show();
+    }
+
+    void Hide()
+    {
+        idle = 0;
+        hide?.Invoke();
+        hide = null;
+    }
+
+    protected static Action Highlight(Node button)
+    {
+        var highlighter = button.Get<ButtonHintHighlighter>() ?? button.Add<ButtonHintHighlighter>();
+        highlighter.StartHighlight();
+        return highlighter.CancelHighlight;
+    }
+}

@@ -1,0 +1,94 @@
+using Game.Kit.Dragging;
+using Game.Kit.Hints;
+using Game.Kit.Mixing;
+using Game.Kit.Recipes;
+using Game.Kit.Touching;
+
+namespace Game.Kit.Missions;
+
+/// <summary>
+/// A mission told from top to bottom. What the child has to do is one awaited line each, with its help, its zone and its icon at the left
+/// edge: <c>await Drag(spoon, bowl.SugarZone, Step.Sugar)</c>. The mission ends with its story.
+/// </summary>
+public abstract class GuidedMission : MissionBase
+{
+    protected DefaultHintService Hints => field ??= DefaultHintService.Of(Node);
+
+    /// <summary>The scene's steps and progress bar; a game can do without.</summary>
+    protected DefaultUIService? UI => field ??= Node.Scene!.Root.GetBelow<DefaultUIService>();
+
+    protected abstract Task Play();
+
+    protected sealed override void Mission() => Run(async () =>
+    {
+        await Play();
+        End();
+    });
+
+    /// <summary>The child carries an item to its place. It stays there, out of the hand, for what follows.</summary>
+    /// <param name="grip">From the item's place to where the helping hand takes it.</param>
+    protected Task Drag(DragToZone item, DragZoneObject zone, Enum? stage = null, Vector2 grip = default) => WaitFor(stage, done =>
+    {
+        void Arrive(DragNDrop2DTarget place) => done();
+        item.AddAndShowTargetZone(zone);
+        item.OnSuccessDrag += Arrive;
+        item.Enable();
+        Hints.StartDragNDropHintToDragZone(item, zone, grip);
+        return () =>
+        {
+            item.OnSuccessDrag -= Arrive;
+            item.Disable();
+            item.RemoveAndHideTargetZone(zone);
+        };
+    });
+
+    /// <summary>The child taps something; the first tap counts.</summary>
+    protected Task Tap(PointerEventsObserver button, Enum? stage = null) => WaitFor(stage, done =>
+    {
+        void Hear(PointerEventKind kind, PointerEvent e)
+        {
+            if (kind == PointerEventKind.Click) done();
+        }
+        button.OnPointerEvent += Hear;
+        Hints.StartTapHint(button.Node.WorldPosition);
+        return () => button.OnPointerEvent -= Hear;
+    });
+
+    /// <summary>The child stirs, or holds a button, until it is full. The progress bar shows how far it is.</summary>
+    /// <param name="hint">Where to stir or to press.</param>
+    protected Task Fill(FillProcess process, Node hint, Enum? stage = null, Action<float>? changed = null) => WaitFor(stage, done =>
+    {
+        void Change(float share)
+        {
+            UI?.UpdateProgressFill(share);
+            changed?.Invoke(share);
+        }
+        process.Percent.OnValueChanged += Change;
+        process.OnFullyMixed += done;
+        process.Enable(true);
+        UI?.ShowProgressBar(true);
+        if (process is MixUpProcessModel) Hints.StartMixHint(hint.WorldPosition);
+        else Hints.StartTapNHoldHint(hint.WorldPosition);
+        return () =>
+        {
+            process.Enable(false);
+            process.OnFullyMixed -= done;
+            process.Percent.OnValueChanged -= Change;
+            UI?.ShowProgressBar(false);
+        };
+    });
+
+    /// <param name="begin">Listens to the child, and gives back what ends that.</param>
+    async Task WaitFor(Enum? stage, Func<Action, Action> begin)
+    {
+        var isDone = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+        if (stage != null) UI?.SetIngredientAsCurrentHandled(stage);
+        if (stage != null) UI?.ShowRecipePanel(true);
+        var end = begin(() => isDone.TrySetResult());
+        await isDone.Task;
+        end();
+        Hints.CancelHint();
+        if (stage != null) UI?.SetIngredientAsPassed(stage);
+        if (stage != null) UI?.ShowRecipePanel(false);
+    }
+}
