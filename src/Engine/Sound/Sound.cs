@@ -85,7 +85,12 @@ public static class Sound
         (now, musicVolume, lastLoop, Mixer) = (0, 1, default, new());
     }
 
-    internal static void BeginScene() => SoundSource.ReleaseUnused(++SceneCount);
+    internal static void BeginScene()
+    {
+        SceneCount++;
+        foreach (var voice in voices) voice.Clip.Use();
+        SoundSource.ReleaseUnused(SceneCount);
+    }
 
     /// <summary>A recording is complete, whatever the computer's speed; a player never waits.</summary>
     internal static bool WaitFor(SoundClip clip)

@@ -15,6 +15,7 @@ sealed class SoundSource
 
     readonly string file;
     readonly Lazy<Recipe> recipe;
+    readonly Lazy<float> loopLength;
     Lazy<Samples> samples;
     Task<Samples>? making;
 
@@ -22,6 +23,7 @@ sealed class SoundSource
     {
         (this.file, Kind) = (file, kind);
         recipe = new(ReadRecipe);
+        loopLength = new(() => recipe.Value.LoopLength);
         samples = new(MakeSamples);
     }
 
@@ -30,10 +32,10 @@ sealed class SoundSource
     /// <summary>Counts the scenes, so that what two of them did not use is let go.</summary>
     public int LastScene { get; set; }
 
-    public bool Loops => recipe.Value.LoopLength > 0;
+    public bool Loops => loopLength.Value > 0;
 
     /// <summary>A short sound has to be made before its length is known: that takes a few milliseconds, once, here if no worker thread has begun.</summary>
-    public float Seconds => Loops ? recipe.Value.LoopLength : samples.Value.Seconds;
+    public float Seconds => Loops ? loopLength.Value : samples.Value.Seconds;
 
     public static SoundSource? Find(string name)
     {
