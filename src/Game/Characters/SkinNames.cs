@@ -1,0 +1,67 @@
+namespace Game.Characters;
+
+/// <summary>
+/// The names under which looks are saved, such as "3_4_hair/3_4_hair_12" or "outfit/outfit_4", and what they are called in the art.
+/// What changes with the view has the view in its name.
+/// </summary>
+public static class SkinNames
+{
+    public const string Front = "front_";
+    public const string ThreeQuarters = "3_4_";
+
+    /// <summary>The skeleton itself; it is there anyway.</summary>
+    public const string Base = "default";
+
+    static readonly string[] tones = ["brown", "dark", "light", "middle"];
+
+    /// <summary>Short cuts, and the eyes that go with them have plain lids without lashes.</summary>
+    static readonly HashSet<string> plainEyed = ["hair_1", "hair_7", "hair_10", "hair_14", "hair_19", "hair_21", "hair_29", "hair_32"];
+
+    public static string InView(string skin, bool front) =>
+        front ? skin.Replace(ThreeQuarters, Front) : skin.Replace(Front, ThreeQuarters);
+
+    /// <summary>The body that belongs to a head.</summary>
+    public static string BodyFor(string head) => "body/" + (Array.Find(tones, head.Contains) ?? "white");
+
+    /// <summary>Everything that can be put on as this, in the order of its numbers.</summary>
+    public static IReadOnlyList<string> All(SkeletonData doll, ItemType type)
+    {
+        var part = PartOf(type.ToEntry());
+        return [.. doll.Names(part).Where(name => !name.EndsWith("_hat")).OrderBy(name => name.Length).ThenBy(name => name, StringComparer.Ordinal)
+            .Select(name => Write(part, name))];
+    }
+
+    /// <summary>The skeleton's part and what it is to wear there.</summary>
+    internal static (string Part, string Name) Read(string skin)
+    {
+        var plain = skin.Replace(ThreeQuarters, "").Replace(Front, "");
+        var slash = plain.IndexOf('/');
+        if (slash < 0) return (plain, "");
+        var (folder, name) = (plain[..slash], plain[(slash + 1)..]);
+        return folder switch
+        {
+            "head" => ("head", name.Replace("_head", "")),
+            "hats" or "masks" => (folder[..^1], name),
+            _ => (folder, name),
+        };
+    }
+
+    internal static string Write(string part, string name) => part switch
+    {
+        "body" or "outfit" or "shoes" or "beads" => $"{part}/{name}",
+        "head" => $"{ThreeQuarters}head/{ThreeQuarters}{name}_head",
+        "hat" or "mask" => $"{ThreeQuarters}{part}s/{ThreeQuarters}{name}",
+        _ => $"{ThreeQuarters}{part}/{ThreeQuarters}{name}",
+    };
+
+    internal static string EyesFor(string hair) => plainEyed.Contains(hair) ? "plain" : "lashes";
+
+    internal static LookEntry EntryOf(string part) => Enum.GetValues<LookEntry>().First(entry => PartOf(entry) == part);
+
+    internal static string PartOf(LookEntry entry) => entry switch
+    {
+        LookEntry.Dress => "outfit",
+        LookEntry.Masks => "mask",
+        _ => entry.ToString().ToLowerInvariant(),
+    };
+}

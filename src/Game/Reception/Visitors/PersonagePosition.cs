@@ -1,0 +1,3 @@
+namespace Game.Reception.Visitors;
+
+public enum PersonagePosition { STAY = 0, SIT = 1 }

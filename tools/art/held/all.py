@@ -1,0 +1,120 @@
+"""Things in a doll's hands, drawn at the doll's own size: 0, 0 is the grip and lies in the middle of each picture."""
+import re, sys
+from pathlib import Path
+HERE = Path(__file__).resolve().parent
+sys.path.insert(0, str(HERE.parent / 'floor1'))
+import items
+from common import *
+ART = HERE.parents[2] / 'assets' / 'art'
+Picture.folder = ART / 'doll' / 'props'
+
+
+def save(name, draw, grip=(0, 0), scale=1.0, turn=0, half=70):
+    """`grip` is the point of the drawing that the fingers close around."""
+    p = Picture(2 * half, 2 * half, origin=(half, half))
+    with p.moved(turn=turn, scale=scale), p.moved(-grip[0], -grip[1]): draw(p)
+    p.save(name + '.svg')
+
+
+def taken(file):
+    """The things of other floors, as they are."""
+    text = (ART / file).read_text()
+    box = [float(v) for v in re.search(r'viewBox="([^"]+)"', text)[1].split()]
+    text = re.sub(r'(id="|url\(#|href="#)d(\d+)', lambda m: '%s%s%s' % (m[1], 'e', m[2]), text)
+    defs, body = re.search(r'<defs>(.*?)</defs>(.*)</svg>', text, re.S).groups()
+    def draw(p):
+        mark = 'e%d_' % len(p.defs)
+        p.defs.append(re.sub(r'(id="|url\(#|href="#)e(\d+)', r'\g<1>%s\2' % mark, defs))
+        p.body.append(re.sub(r'(url\(#|href="#)e(\d+)', r'\g<1>%s\2' % mark, body))
+    return draw, box
+
+
+def take(name, file, grip, scale=1.0, turn=0, half=70, count=0):
+    """`grip` counts from the picture's upper left corner, as in pieces.json. With a count, `*` runs from 1."""
+    for i in range(1, count + 1) if count else ('',):
+        draw, box = taken(file.replace('*', str(i)))
+        save(name.replace('*', str(i)), draw, (box[0] + grip[0], box[1] + grip[1]), scale, turn, half)
+
+
+def magazine(p, colour):
+    """Open, seen from outside; the other hand holds its far edge."""
+    for x, shade in ((-22, 0), (20, .12)):
+        lean = 8 if x < 0 else -8
+        page = polygon([(x, -46 - max(lean, 0)), (x + 42, -46 - max(-lean, 0)), (x + 42, 24 - max(-lean, 0)), (x, 24 - max(lean, 0))], 5)
+        with p.moved(0, -3): p.solid(page, WHITE, 3)
+        p.solid(page, darker(colour, shade), 5)
+    p.fill(rounded(28, -40, 26, 7, 3), '#FFFFFF', .9)
+    p.solid(star(41, -10, 15), SUN, 3)
+    p.line(path('M', 20, -44, 'L', 20, 22), darker(colour, .4), 2.5, .5)
+
+
+def cone(p, colour, drop):
+    p.solid(polygon([(-15, -14), (15, -14), (2, 32), (-2, 32)], 4), '#F0B060', 4)
+    with p.inside(polygon([(-15, -14), (15, -14), (2, 32), (-2, 32)], 4)):
+        for i in range(-3, 4):
+            p.line(path('M', i * 10 - 20, -16, 'L', i * 10 + 14, 34), '#D98B3A', 1.6, .6)
+            p.line(path('M', i * 10 + 20, -16, 'L', i * 10 - 14, 34), '#D98B3A', 1.6, .6)
+    p.solid(curve([(-19, -16), (-20, -34), (-10, -50), (4, -53), (18, -42), (20, -20), (12, -12), (4, -17), (-5, -10), (-13, -16)]), colour, 6)
+    p.gloss(-13, -44, 14, 16, .9)
+    p.solid(oval(5, -54, 6), drop, 3)
+
+
+def pop_corn(p, colour):
+    for x, y, r in ((-13, -32, 10), (12, -34, 10), (-2, -42, 11), (-20, -24, 8), (20, -25, 8), (2, -28, 11)):
+        p.solid(curve([(x - r, y), (x - r * .5, y - r * .9), (x + r * .5, y - r * .9), (x + r, y), (x + r * .4, y + r * .8), (x - r * .5, y + r * .7)]), '#FFE9A8', 4)
+    tub = taper(0, -24, 46, 32, 52, 5)
+    p.solid(tub, WHITE, 4)
+    with p.inside(tub):
+        for x in (-22, -4, 14): p.fill(polygon([(x, -26), (x + 9, -26), (x * .7 + 6, 30), (x * .7, 30)], 1), colour, .9)
+
+
+def shaved_ice(p, colour):
+    p.solid(curve([(-21, -16), (-18, -36), (-4, -52), (12, -46), (21, -28), (21, -14), (0, -10)]), lighter(colour, .45), 6)
+    p.fill(curve([(-14, -34), (-3, -50), (11, -45), (17, -30), (8, -34), (2, -25), (-6, -33)]), colour, .85)
+    p.line(path('M', 8, -40, 'L', 20, -60), TEAL, 5)
+    p.solid(taper(0, -16, 46, 26, 36, 7), SKY, 5)
+    p.fill(rounded(-15, -10, 5, 18, 2.5), '#FFFFFF', .7)
+
+
+def phone(p):
+    p.solid(rounded(-18, -50, 36, 68, 8), VIOLET, 5)
+    p.solid(oval(-8, -38, 5.5), DARK, 2)
+    p.solid(heart(0, -14, 10), ROSE, 3)
+
+
+def flask(shape):
+    parts = [taken(f'floor4/perfume-flask-{shape}-{part}.svg')[0] for part in ('back', 'liquid-down', 'liquid-up', 'front')]
+    return lambda p: [part(p) for part in parts]
+
+
+def draw():
+    save('cup', items.cup, (0, 10), .84)
+    save('fan', lambda p: items.fan(p), (0, 34), .95, half=96)
+    save('remote', lambda p: items.remote_tv(p), (-4, 8), .8, -15)
+    save('cookie', lambda p: items.cookie(p), (4, 10), .72)
+    save('phone', phone)
+    for i, colour in enumerate((PINK, TEAL, VIOLET), 1): save(f'magazine-{i}', lambda p: magazine(p, colour))
+    for i, colour in enumerate((ROSE, MINT, SUN), 1): save(f'ice-cream-{i}', lambda p: cone(p, colour, CORAL))
+    for i, colour in enumerate((CORAL, VIOLET, TEAL), 1): save(f'pop-corn-{i}', lambda p: pop_corn(p, colour))
+    for i, colour in enumerate((PINK, SKY, GREEN), 1): save(f'shaved-ice-{i}', lambda p: shaved_ice(p, colour))
+    for i, shape in enumerate(('heart', 'star', 'round', 'drop', 'gem', 'flower'), 1): save(f'perfume-{i}', flask(shape), (0, 16), .8)
+    for i, colour in enumerate((ROSE, SUN, GREEN, VIOLET), 1): save(f'decanter-{i}', lambda p: items.decanter(p, colour), (36, 0), .92, half=90)
+    for i, (drawing, look) in enumerate(items.DRINKS[3:6], 1): save(f'drink-glass-{i}', lambda p: drawing(p, *look), (0, 12), .8)
+    for i, (drawing, look) in enumerate(items.DRINKS[6:9], 1): save(f'drink-bottle-{i}', lambda p: drawing(p, *look), (0, 14), .8)
+    take('drink-packs-*', 'floor2/drink-packs-*.svg', (70, 84), .8, count=4)
+    take('drink-soda-*', 'floor2/drink-soda-*.svg', (70, 74), .74, count=4)
+    take('drink-fresh-*', 'floor2/drink-fresh-*.svg', (70, 78), .8, count=4)
+    take('dumbbell-*', 'floor2/dumbbell-*.svg', (70, 70), .95, 90, count=3)
+    take('weight', 'floor2/weight.svg', (112, 70), 1.05, half=200)
+    take('bubble-gun', 'roof/bubble-gun.svg', (50, 84), .9, half=100)
+    take('watering-can', 'floor4/watering-can-hand.svg', (74, 36), half=110)
+    for i in (0, 1): take(f'spray-{i + 1}', f'floor4/bonsai-spray-{i}-hand.svg', (74, 70), half=80)
+    take('soil', 'floor4/soil-pack-hand.svg', (74, 44), half=100)
+    for name, y in (('hand-cream', 80), ('powder', 80), ('eye-shadow', 80), ('lipstick', 80), ('blush', 100), ('mirror', 110)):
+        take(name, f'floor4/cosmetic-{name}-hand.svg', (50, y), half=y)
+    # On the head: its joint lies in the middle.
+    take('massage-mask', 'doll/parts/3_4/mask/mask_0.svg', (52, 188), half=190)
+    take('foam', 'roof/foam-1.svg', (58, 200), 1.7, half=320)
+
+
+draw()
