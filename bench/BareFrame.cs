@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Bench;
 
-/// <summary>What is on the screen at this moment, as plain calls to the drawing library: one for each picture, and nothing decided any more.</summary>
+/// <summary>What is on the screen at this moment, as plain calls to the drawing library: one for each picture, with nothing left to decide.</summary>
 sealed class BareFrame : IDisposable
 {
     readonly record struct Call(SKMatrix Place, SKImage? Image, SKRect Target, SKPaint? Paint, SKPicture? Other);
@@ -31,7 +31,10 @@ sealed class BareFrame : IDisposable
             var place = view.Place(renderer.ToWorld, renderer.PixelsPerUnit);
             var scale = View.ScaleOf(place);
             if (renderer is Sprite { Picture: { } picture, Mode: SpriteMode.Simple, Shading: null, FlipX: false, FlipY: false } sprite)
-                calls.Add(new(place, picture.Pixels(scale), SKRect.Create(-picture.Pivot.X, -picture.Pivot.Y, picture.Size.X, picture.Size.Y), PaintFor(sprite.Tint), null));
+            {
+                var target = SKRect.Create(-picture.Pivot.X, -picture.Pivot.Y, picture.Size.X, picture.Size.Y);
+                calls.Add(new(place, picture.Pixels(scale), target, PaintFor(sprite.Tint), null));
+            }
             else
                 calls.Add(new(place, null, default, null, Record(canvas => renderer.Draw(canvas, scale))));
         }

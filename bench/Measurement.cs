@@ -47,5 +47,6 @@ sealed record Measurement(string Scene, double Frame, double Bare, double Logic)
         return times[times.Count / 2];
     }
 
-    public override string ToString() => FormattableString.Invariant($"{Scene} frame {Frame:0.00} ms, bare {Bare:0.00} ms, logic {Logic:0.00} ms, ratio {Frame / Bare:0.00}");
+    public override string ToString() =>
+        FormattableString.Invariant($"{Scene} frame {Frame:0.00} ms, bare {Bare:0.00} ms, logic {Logic:0.00} ms, ratio {Frame / Bare:0.00}");
 }

@@ -48,6 +48,7 @@ static class ContactSheet
             canvas.Restore();
         }
         paint.Color = ink;
-        canvas.DrawText($"{Path.GetFileNameWithoutExtension(file)}  {size.Width:0}x{size.Height:0}", x + cell / 2f, y + cell + 14, SKTextAlign.Center, names, paint);
+        var label = $"{Path.GetFileNameWithoutExtension(file)}  {size.Width:0}x{size.Height:0}";
+        canvas.DrawText(label, x + cell / 2f, y + cell + 14, SKTextAlign.Center, names, paint);
     }
 }

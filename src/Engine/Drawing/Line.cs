@@ -74,7 +74,8 @@ public class Line : Renderer
             ribbon.Draw(canvas);
             return;
         }
-        using var dashes = Dashes is { } d ? SKPathEffect.CreateDash([d.Dash * PixelsPerUnit, d.Gap * PixelsPerUnit], -DashOffset * PixelsPerUnit) : null;
+        using var dashes = Dashes is not { } d ? null
+            : SKPathEffect.CreateDash([d.Dash * PixelsPerUnit, d.Gap * PixelsPerUnit], -DashOffset * PixelsPerUnit);
         (paint.Color, paint.StrokeWidth, paint.PathEffect) = (Colors[0] * Tint, Width * PixelsPerUnit, dashes);
         canvas.DrawPath(path, paint);
         paint.PathEffect = null;

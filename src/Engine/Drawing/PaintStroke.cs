@@ -28,8 +28,12 @@ sealed class PaintStroke(SKBitmap memory, SKBitmap original) : IDisposable
 
     void DrawLine(Vector2 from, Vector2 to, Brush brush, float radius)
     {
-        (paint.Color, paint.Shader) = (brush.Mode == BrushMode.Paint ? brush.Color : SKColors.Black, brush.Mode == BrushMode.Restore ? Before : null);
-        paint.BlendMode = brush.Mode switch { BrushMode.Erase => SKBlendMode.DstOut, BrushMode.Restore => SKBlendMode.Src, _ => SKBlendMode.SrcOver };
+        (paint.Color, paint.Shader, paint.BlendMode) = brush.Mode switch
+        {
+            BrushMode.Erase => (SKColors.Black, null, SKBlendMode.DstOut),
+            BrushMode.Restore => (SKColors.Black, Before, SKBlendMode.Src),
+            _ => ((SKColor)brush.Color, null, SKBlendMode.SrcOver),
+        };
         paint.StrokeWidth = radius * 2;
         paint.Style = from == to ? SKPaintStyle.Fill : SKPaintStyle.Stroke;
         if (from == to) canvas.DrawCircle(from.X, from.Y, radius, paint);

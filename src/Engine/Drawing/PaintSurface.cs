@@ -28,7 +28,8 @@ public sealed class PaintSurface : IDisposable
     public PaintSurface(Vector2 size, float density = 1)
     {
         this.density = density;
-        var info = new SKImageInfo(Math.Max(1, (int)MathF.Ceiling(size.X * density)), Math.Max(1, (int)MathF.Ceiling(size.Y * density)), SKColorType.Rgba8888, SKAlphaType.Premul);
+        int width = Math.Max(1, (int)MathF.Ceiling(size.X * density)), height = Math.Max(1, (int)MathF.Ceiling(size.Y * density));
+        var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
         (memory, original) = (new(info), new(info));
         memory.Erase(SKColors.Empty);
         original.Erase(SKColors.Empty);
@@ -43,7 +44,10 @@ public sealed class PaintSurface : IDisposable
     public int Width => memory.Width;
     public int Height => memory.Height;
 
-    /// <summary>Four bytes a pixel: red, green and blue with the alpha multiplied in, then alpha; upper row first. Say <see cref="Changed"/> after writing.</summary>
+    /// <summary>
+    /// Four bytes a pixel: red, green and blue with the alpha multiplied in, then alpha; upper row first. After writing, call
+    /// <see cref="Changed"/>.
+    /// </summary>
     public Span<uint> Pixels => PixelsOf(memory);
 
     /// <summary>The picture as it was at first.</summary>
@@ -55,19 +59,21 @@ public sealed class PaintSurface : IDisposable
 
     public Vector2 ToPixel(Vector2 place) => (Picture.Pivot + new Vector2(place.X, -place.Y) * 100) * density;
 
-    public void Changed(SKRectI area) => texture.Changed(area);
+    /// <summary>Shows what was written into <see cref="Pixels"/>.</summary>
+    /// <param name="area">In pixels; none: everywhere.</param>
+    public void Changed(SKRectI? area = null) => texture.Changed(area ?? new(0, 0, Width, Height));
 
     public void Clear()
     {
         Pixels.Clear();
-        texture.ChangedAll();
+        Changed();
     }
 
     /// <summary>Everything as it was at first.</summary>
     public void Restore()
     {
         OriginalPixels.CopyTo(Pixels);
-        texture.ChangedAll();
+        Changed();
     }
 
     /// <summary>The share of the original's visible pixels that can be seen now.</summary>
@@ -81,7 +87,8 @@ public sealed class PaintSurface : IDisposable
     float Share(Func<Vector<uint>, Vector<uint>, Vector<uint>> count)
     {
         Vector<uint> all = default, counted = default;
-        ReadOnlySpan<Vector<uint>> now = MemoryMarshal.Cast<uint, Vector<uint>>(Pixels), before = MemoryMarshal.Cast<uint, Vector<uint>>(OriginalPixels);
+        ReadOnlySpan<Vector<uint>> now = MemoryMarshal.Cast<uint, Vector<uint>>(Pixels);
+        var before = MemoryMarshal.Cast<uint, Vector<uint>>(OriginalPixels);
         for (var i = 0; i < before.Length; i++)
         {
             all += before[i] >>> 31;

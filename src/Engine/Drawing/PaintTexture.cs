@@ -13,8 +13,6 @@ sealed class PaintTexture(SKBitmap memory) : IDisposable
     bool isOver;
     SKRectI changed = new(0, 0, memory.Width, memory.Height);
 
-    public void ChangedAll() => changed = new(0, 0, memory.Width, memory.Height);
-
     public void Changed(SKRectI area)
     {
         if (!area.IntersectsWith(new(0, 0, memory.Width, memory.Height))) return;
@@ -43,7 +41,7 @@ sealed class PaintTexture(SKBitmap memory) : IDisposable
         if (onCard == null)
         {
             onCard = Painter.CreateSurface(memory.Width, memory.Height);
-            ChangedAll();
+            changed = new(0, 0, memory.Width, memory.Height);
         }
         using var part = pixels.ExtractSubset(changed);
         using var copy = SKImage.FromPixelCopy(part);

@@ -33,7 +33,8 @@ sealed class ParticleDrawing : IDisposable
             var cell = sheet.Cells[CellOf(particle, effect)];
             var size = particle.Size * OverLife(effect.SizeOverLife, share) / cell.Density;
             areas[at] = cell.Area;
-            places[at] = SKRotationScaleMatrix.CreateDegrees(size, -particle.Rotation, particle.Position.X * 100, particle.Position.Y * -100, cell.Area.Width / 2, cell.Area.Height / 2);
+            places[at] = SKRotationScaleMatrix.CreateDegrees(
+                size, -particle.Rotation, particle.Position.X * 100, particle.Position.Y * -100, cell.Area.Width / 2, cell.Area.Height / 2);
             var color = particle.Color * OverLife(effect.ColorOverLife, share) * tint;
             colors[at++] = color with { A = color.A * OverLife(effect.AlphaOverLife, share) };
         }

@@ -18,7 +18,8 @@ static class ParticleGround
             if (!hit.Collider.IsTrigger && !(nearest?.Distance <= hit.Distance)) nearest = hit;
         if (nearest is not { } wall) return false;
         particle.Position = Vector2.Transform(wall.Point + wall.Normal * Gap, fromWorld);
-        particle.Velocity = Vector2.TransformNormal(Vector2.Reflect(Vector2.TransformNormal(particle.Velocity, toWorld), wall.Normal), fromWorld) * effect.Bounce;
+        var away = Vector2.Reflect(Vector2.TransformNormal(particle.Velocity, toWorld), wall.Normal);
+        particle.Velocity = Vector2.TransformNormal(away, fromWorld) * effect.Bounce;
         return true;
     }
 }

@@ -71,7 +71,8 @@ sealed class ParticleSheet : IDisposable
 
     static void DrawPart(SKCanvas canvas, SKImage part, SKRect target, Shading? shading)
     {
-        using var plain = part.ToShader(SKShaderTileMode.Decal, SKShaderTileMode.Decal, SKSamplingOptions.Default, SKMatrix.CreateTranslation(target.Left, 0));
+        var place = SKMatrix.CreateTranslation(target.Left, 0);
+        using var plain = part.ToShader(SKShaderTileMode.Decal, SKShaderTileMode.Decal, SKSamplingOptions.Default, place);
         using var shaded = shading?.Apply(plain, target, 1);
         using var paint = new SKPaint { Shader = shaded ?? plain };
         canvas.DrawRect(target, paint);

@@ -25,7 +25,8 @@ sealed class Ribbon(SKPath path, bool isClosed, Line line, float scale)
         {
             if (line.Dashes is not { } dashes) AddStretch(0, measure.Length);
             else AddDashes(dashes.Dash * 100, MathF.Max(0.01f, dashes.Dash + dashes.Gap) * 100);
-            if (triangles.Count > 0) canvas.DrawVertices(SKVertexMode.Triangles, [.. places], null, [.. colors], SKBlendMode.Modulate, [.. triangles], paint);
+            if (triangles.Count == 0) return;
+            canvas.DrawVertices(SKVertexMode.Triangles, [.. places], null, [.. colors], SKBlendMode.Modulate, [.. triangles], paint);
         }
     }
 

@@ -38,7 +38,8 @@ public abstract class Shading
     internal static SKShader ShaderOf(Picture picture, SKRect target, float scale, SKShaderTileMode edge = SKShaderTileMode.Decal)
     {
         var image = picture.Pixels(scale);
-        var place = SKMatrix.CreateScale(target.Width / image.Width, target.Height / image.Height).PostConcat(SKMatrix.CreateTranslation(target.Left, target.Top));
+        var size = SKMatrix.CreateScale(target.Width / image.Width, target.Height / image.Height);
+        var place = size.PostConcat(SKMatrix.CreateTranslation(target.Left, target.Top));
         return image.ToShader(edge, edge, Sampling.For(image, picture, scale), place);
     }
 }

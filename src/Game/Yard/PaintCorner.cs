@@ -8,12 +8,14 @@ static class PaintCorner
         var corner = root.Add("Paint", at);
         corner.Add("Wall").Add(new PaintedByPointer());
         var wave = Enumerable.Range(0, 60).Select(i => new Vector2(i * 0.05f, MathF.Sin(i * 0.2f) * 0.4f)).ToArray();
-        corner.Add("Rainbow", new(-1.5f, 2)).Add(new Line(wave) { Width = 0.3f, EndWidth = 0.05f, Colors = [Color.Hex("#FF5C8A"), Color.Hex("#FFC93C"), Color.Hex("#5CD6C0"), Color.Hex("#7C8CFF00")] });
+        Color[] rainbow = [Color.Hex("#FF5C8A"), Color.Hex("#FFC93C"), Color.Hex("#5CD6C0"), Color.Hex("#7C8CFF00")];
+        corner.Add("Rainbow", new(-1.5f, 2)).Add(new Line(wave) { Width = 0.3f, EndWidth = 0.05f, Colors = rainbow });
         corner.Add("Dashes", new(-1.5f, 2.8f)).Add(new Line(wave) { Width = 0.1f, Dashes = (0.2f, 0.2f), Colors = [Color.Hex("#FF7EB9")] });
         var comet = corner.Add("Comet", new(-4, 2.4f));
         comet.Add(new Trail { Seconds = 0.6f, Width = 0.25f, EndWidth = 0, Colors = [Color.Hex("#FFD34D"), Color.Hex("#FF5C8A00")] });
         comet.Add(new Sprite("effects/star") { Tint = Color.Hex("#FFD34D") });
-        comet.MoveAlong([at + new Vector2(-3.5f, 3.4f), at + new Vector2(-2.6f, 2.4f), at + new Vector2(-3.5f, 1.6f), comet.WorldPosition], 2, smooth: true).With(Ease.Linear).Loop(-1);
+        Vector2[] round = [at + new Vector2(-3.5f, 3.4f), at + new Vector2(-2.6f, 2.4f), at + new Vector2(-3.5f, 1.6f), comet.WorldPosition];
+        comet.MoveAlong(round, 2, smooth: true).With(Ease.Linear).Loop(-1);
         corner.Add("Frame").Add(new Line(new(-1.6f, -1.1f), new(1.6f, -1.1f), new(1.6f, 1.1f), new(-1.6f, 1.1f)) { IsClosed = true, Width = 0.08f });
     }
 
