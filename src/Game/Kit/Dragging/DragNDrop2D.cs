@@ -72,8 +72,21 @@ public sealed class DragNDrop2D : Component
         if (IsInteractable) OnEndDrag?.Invoke();
     }
 
-    /// <summary>Out of the hand, without anybody hearing of it.</summary>
-    internal void LetGo() => IsDragged = IsTransformDragged = false;
+    void LetGo() => IsDragged = IsTransformDragged = false;
+
+    /// <summary>Ends a drag and keeps the item from being taken, though it still lies in the way of others.</summary>
+    public void DisableDragAndInteractable()
+    {
+        StopDrag();
+        IsInteractable = false;
+    }
+
+    /// <summary>One that was frozen in the hand follows it again.</summary>
+    public void ActivateInteractableAndTryStartDrag()
+    {
+        IsInteractable = true;
+        if (IsDragged) BeginDrag();
+    }
 
     public void SaveCurrentPositionAsReturn() => backPosition = Node.WorldPosition;
 

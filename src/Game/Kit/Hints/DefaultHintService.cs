@@ -3,17 +3,21 @@ using Game.Kit.Dragging;
 namespace Game.Kit.Hints;
 
 /// <summary>
-/// Shows what to do when the child hesitates for two seconds. A touch hides the hint, and it comes back after the next two. There is one
-/// hint at a time: a new request drops the one before.
+/// Shows what to do when the child hesitates. A touch hides the hint, and it comes back after the next pause. There is one hint at a
+/// time: a new request drops the one before.
 /// </summary>
 public class DefaultHintService : Component
 {
-    const float Patience = 2;
-
     Func<Action>? show;
     Func<bool>? isReady;
     Action? hide;
     float idle;
+
+    /// <summary>Real seconds without a touch.</summary>
+    public float Patience { get; init; } = 2;
+
+    /// <summary>Nothing shows meanwhile, whatever is touched; what was asked for is kept.</summary>
+    public bool IsPaused { get; set; }
 
     /// <summary>The scene's own one; the first who asks makes it.</summary>
     public static DefaultHintService Of(Node node)
@@ -44,6 +48,9 @@ public class DefaultHintService : Component
     public void StartDragNDropHintToDragZone(DragToZone item, DragZoneObject zone, Vector2 startOffset = default) =>
         StartDragNDropHintFor(item.DragNDrop, () => zone.Node.WorldPosition, startOffset);
 
+    /// <summary>A hand that goes along a way, as to wipe or to cut.</summary>
+    public void StartPathHint(IReadOnlyList<Vector2> points, float seconds) => Ask(() => HintHand.Along(points, seconds).Destroy);
+
     /// <summary>A swirl where the child should stir.</summary>
     public void StartMixHint(Vector2 position, Node? parent = null) => Ask(() => MixHintAnimator.AddTo(parent ?? Node, position).Node.Destroy);
 
@@ -67,7 +74,7 @@ public class DefaultHintService : Component
     protected override void OnUpdate()
     {
         if (show == null) return;
-        if (Pointer.IsDown || isReady?.Invoke() == false) Hide();
+        if (IsPaused || Pointer.IsDown || isReady?.Invoke() == false) Hide();
         else if (hide == null && (idle += Time.RealDelta) >= Patience) hide = show();
     }
 

@@ -1,0 +1,66 @@
+namespace Game.Kit.Dragging;
+
+/// <summary>Lets things be pulled out of a panel's buttons into the world. The panel's list stands still meanwhile; hidden things are used again.</summary>
+public sealed class DragNDropPanelHandler(DragNDrop2DInputSystem inputSystem, Node objectParent) : Component
+{
+    const float GrowSeconds = 0.5f;
+
+    readonly Dictionary<DragNDropButton, List<(DragNDrop2D Item, Vector2 Size)>> containers = [];
+    DragNDrop2D? lastDragged;
+    Tween? sizing;
+
+    public event Action<DragNDrop2D>? OnDraggedStarted, OnDraggedDropped;
+
+    ScrollView? List => field ??= Node.GetBelow<ScrollView>();
+
+    protected override void OnStart()
+    {
+        foreach (var button in Node.AllBelow<DragNDropButton>())
+        {
+            containers[button] = [];
+            button.OnDragBegin += PullOut;
+        }
+    }
+
+    void PullOut(DragNDropButton button)
+    {
+        var (item, size) = Take(button);
+        lastDragged = item;
+        item.Node.WorldPosition = Interface.PlaceFor(item.Node, Interface.PlaceOnScreen(button.Node));
+        item.Node.Scale = Vector2.Zero;
+        item.Node.Active = true;
+        item.IsInteractable = true;
+        sizing?.Kill();
+        sizing = item.Node.ScaleTo(size, GrowSeconds).With(Ease.OutBack);
+        if (List != null) List.Enabled = false;
+        item.OnEndDrag += Drop;
+        inputSystem.ForciblyDrag(item);
+        OnDraggedStarted?.Invoke(item);
+    }
+
+    /// <summary>One that is hidden, or a new one; always with the size that it was made with.</summary>
+    (DragNDrop2D Item, Vector2 Size) Take(DragNDropButton button)
+    {
+        var made = containers[button];
+        var free = made.FindIndex(one => !one.Item.Node.Active);
+        if (free >= 0) return made[free];
+        var node = objectParent.Add(button.ObjectPrefab());
+        made.Add((node.Require<DragNDrop2D>(), node.Scale));
+        return made[^1];
+    }
+
+    void Drop()
+    {
+        lastDragged!.OnEndDrag -= Drop;
+        if (List != null) List.Enabled = true;
+        OnDraggedDropped?.Invoke(lastDragged);
+    }
+
+    /// <summary>It shrinks away, free for the next pull.</summary>
+    public void HideLastDragged()
+    {
+        if (lastDragged?.Node is not { } node) return;
+        sizing?.Kill();
+        sizing = node.ScaleTo(0, GrowSeconds).With(Ease.InBack).OnDone(() => node.Active = false);
+    }
+}

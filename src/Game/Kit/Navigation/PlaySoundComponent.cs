@@ -1,0 +1,34 @@
+namespace Game.Kit.Navigation;
+
+/// <summary>Plays sounds one after the other for as long as it is enabled.</summary>
+public sealed class PlaySoundComponent(params string[] sounds) : Component
+{
+    Voice? playingSound;
+
+    public event Action? OnComplete;
+
+    /// <summary>Only the last one goes on.</summary>
+    public bool Loop { get; init; }
+
+    /// <summary>Seconds between two sounds.</summary>
+    public float Pause { get; init; }
+
+    protected override void OnEnable() => Run(Play());
+
+    protected override void OnDisable()
+    {
+        StopRoutines();
+        playingSound?.Stop();
+    }
+
+    IEnumerator Play()
+    {
+        for (var i = 0; i < sounds.Length; i++)
+        {
+            if (i > 0) yield return Wait.Seconds(Pause);
+            playingSound = Sounds.Effect(sounds[i], Loop && i == sounds.Length - 1);
+            yield return playingSound;
+        }
+        OnComplete?.Invoke();
+    }
+}

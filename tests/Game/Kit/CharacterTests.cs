@@ -1,0 +1,63 @@
+using Game.Kit.Characters;
+using Tests.Engine;
+
+namespace Tests.Game.Kit;
+
+public class CharacterTests
+{
+    readonly HeadlessHost host = Stage.Start();
+    readonly Skeleton doll;
+
+    public CharacterTests() => doll = host.Scene.Root.Add("Doll").Add(new Skeleton("doll", "3_4"));
+
+    [Fact]
+    public void Two_quick_reactions_end_in_the_idle_animation()
+    {
+        var animator = doll.Node.Add(new AnimationControllerBase(doll));
+        animator.SetAnimation("idle_1", loop: true);
+        var reactions = doll.Node.Add(new CharacterReactions(animator, "laugh", "wave") { BreakableAnimations = ["idle_1"], TimeToPlay = (100, 100) });
+        host.Run(0.5f);
+        reactions.FastPlayReaction("laugh");
+        host.Run(0.3f);
+        reactions.FastPlayReaction("wave");
+        Assert.Equal("wave", animator.CurrentAnimation);
+        host.Run(animator.GetAnimationDuration("wave") + 0.2f);
+        Assert.Equal("idle_1", animator.CurrentAnimation);
+        Assert.True(reactions.IsPlaying);
+        Assert.Equal("laugh", reactions.GetNextReaction());
+    }
+
+    /// <summary>A callback may ask for the same animation again, as in a chain of jumps.</summary>
+    [Fact]
+    public void An_end_calls_back_once_and_can_be_waited_for_anew()
+    {
+        var animator = doll.Node.Add(new AnimationControllerBase(doll));
+        var jumps = 0;
+        void Jump()
+        {
+            if (++jumps < 3) animator.SetAnimation("jump", loop: false, Jump, breakIfCurrent: true);
+        }
+        animator.SetAnimation("jump", loop: false, Jump);
+        host.Run(animator.GetAnimationDuration("jump") * 4 + 0.5f);
+        Assert.Equal(3, jumps);
+        Assert.Equal(0, animator.GetAnimationDuration("no such thing"));
+    }
+
+    [Fact]
+    public void A_doll_does_what_its_state_says()
+    {
+        var controller = doll.Node.Add(new AvatarSkeletalStateController(doll));
+        foreach (var state in Enum.GetValues<AvatarState>().Where(state => state != AvatarState.None))
+        {
+            controller.ActivateState(state);
+            Assert.NotNull(controller.CurrentState);
+            host.Step();
+        }
+        var ended = 0;
+        controller.GetAllStates(AvatarState.PoolHappy)[0].OnAllTracksComplete += () => ended++;
+        controller.ActivateState(AvatarState.PoolHappy);
+        host.Run(6);
+        Assert.Equal(1, ended);
+        Assert.Null(controller.ActivateState(AvatarState.None).CurrentState);
+    }
+}

@@ -1,0 +1,85 @@
+using Game.Kit.Dragging;
+using Tests.Engine;
+
+namespace Tests.Game.Kit;
+
+/// <summary>Things that leave a list: flowers into the world, stickers onto the canvas.</summary>
+public class PullOutTests
+{
+    readonly HeadlessHost host = Stage.Start();
+    readonly Camera camera;
+    readonly Node canvas;
+    readonly ScrollView list;
+
+    public PullOutTests()
+    {
+        camera = host.Scene.Root.Add("Camera").Add<Camera>();
+        canvas = host.Scene.Root.AddCanvas().Node;
+        list = canvas.AddList("List", new(300, 600), new(600, 0));
+    }
+
+    [Fact]
+    public void A_held_button_gives_a_flower_and_a_hidden_one_comes_back_in_its_size()
+    {
+        var isLocked = true;
+        var slot = list.Content.Node.AddImage("ui/panels/slot-normal", name: "Flower slot").Node;
+        slot.Add(new DragNDropButton { ObjectPrefab = MakeFlower, IsLocked = () => isLocked });
+        var panel = list.Node.Add(new DragNDropPanelHandler(DragNDrop2DInputSystem.AddTo(host.Scene.Root, camera), host.Scene.Root));
+        DragNDrop2D? dropped = null;
+        panel.OnDraggedDropped += item => dropped = item;
+        host.Step();
+        var place = HeadlessHost.PlaceOf(slot);
+
+        host.Press(place).Run(1).Release(place);
+        isLocked = false;
+        host.Press(place).Run(0.2f).Release(place);
+        Assert.Null(host.Scene.Root.Find("Flower"));
+
+        host.Press(place).Run(0.5f);
+        for (var i = 0; i < 30; i++) host.Move(Vector2.Lerp(place, new(300, 300), i / 29f));
+        host.Run(0.3f);
+        Assert.False(list.Enabled);
+        host.Release(new(300, 300)).Run(0.5f);
+        var flower = host.Find("Flower");
+        Assert.Same(flower, dropped?.Node);
+        Assert.True(list.Enabled);
+        Assert.True(Vector2.Distance(camera.ToWorld(new(300, 300)), flower.WorldPosition) < 0.05f);
+
+        panel.HideLastDragged();
+        host.Run(1);
+        Assert.False(flower.Active);
+        host.Press(place).Run(1);
+        Assert.True(flower.Active);
+        Assert.Equal(new Vector2(2), flower.Scale);
+        Assert.Single(host.Scene.Root.Children, node => node.Name == "Flower");
+    }
+
+    static Node MakeFlower()
+    {
+        var flower = new Node("Flower") { Scale = new(2) };
+        flower.Add(new CircleCollider(0.5f));
+        flower.Add<DragNDrop2D>();
+        return flower;
+    }
+
+    [Fact]
+    public void A_sticker_leaves_its_list_sideways_and_glides_back()
+    {
+        var sticker = list.Content.Node.AddImage("icons/cookie", size: new(200), name: "Sticker").Node;
+        sticker.Add<DragHandler>();
+        host.Step();
+        var (home, place) = (sticker.Position, HeadlessHost.PlaceOf(sticker));
+
+        host.Press(place).Move(place + new Vector2(5, 90));
+        Assert.Null(DragHandler.ItemBeingDragged);
+        host.Release(place + new Vector2(5, 90)).Run(1);
+        place = HeadlessHost.PlaceOf(sticker);
+        host.Press(place).Move(place - new Vector2(90, 0)).Move(place - new Vector2(300, 0));
+        Assert.Same(sticker, DragHandler.ItemBeingDragged?.Node);
+        Assert.Same(canvas, sticker.Parent);
+        Assert.True(Vector2.Distance(place - new Vector2(300, 0), HeadlessHost.PlaceOf(sticker)) < 2);
+        host.Release(place - new Vector2(300, 0)).Run(0.5f);
+        Assert.Same(list.Content.Node, sticker.Parent);
+        Assert.Equal(home, sticker.Position);
+    }
+}
