@@ -1,3 +1,4 @@
+using Game.Characters;
 using Game.Kit.Characters;
 using Tests.Engine;
 
@@ -41,6 +42,24 @@ public class CharacterTests
         host.Run(animator.GetAnimationDuration("jump") * 4 + 0.5f);
         Assert.Equal(3, jumps);
         Assert.Equal(0, animator.GetAnimationDuration("no such thing"));
+    }
+
+    [Fact]
+    public void A_pool_doll_wears_the_players_swimsuit()
+    {
+        string Worn(string own)
+        {
+            MainGameController.Instance!.SetCurrentDollData(3, own);
+            var node = new Node("Swimmer");
+            node.Add(new Skeleton("doll", "3_4"));
+            node.Add<DollsSkinController>();
+            node.Add<PlayerSwimsuitSetter>();
+            host.Scene.Root.Add(node);
+            host.Step();
+            return node.Require<Skeleton>().Worn("outfit");
+        }
+        Assert.Equal("swimsuit_0", Worn(""));
+        Assert.Equal("swimsuit_2", Worn("outfit/swimsuit_2"));
     }
 
     [Fact]

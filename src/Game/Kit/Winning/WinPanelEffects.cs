@@ -7,14 +7,7 @@ static class WinPanelEffects
 
     static readonly Vector2 emblem = new(-200, -10), plate = new(18, -10);
 
-    static readonly ParticleEffect confetti = new("effects/confetti", "effects/heart", "effects/star")
-    {
-        Burst = 70, Seconds = 0.1f, Life = (1.6f, 2.8f), Speed = (6, 12), Fan = 110, Gravity = new(0, -8), Drag = 0.9f, Size = (0.6f, 1.2f),
-        Rotation = (0, 360), Spin = (-300, 300), AlphaOverLife = [1, 1, 1, 0],
-        Colors = [Color.Hex("#FF5C8A"), Color.Hex("#FFC93C"), Color.Hex("#5CD6C0"), Color.Hex("#7C8CFF"), Color.Hex("#FFFFFF")],
-    };
-
-    public static void Confetti(Node canvas) => canvas.AddStage("Confetti", new(0, 100)).Add(new Particles(confetti));
+    public static void Confetti(Node canvas) => canvas.AddStage("Confetti", new(0, 100)).Add(new Particles(Effects.Confetti));
 
     /// <summary>What was won jumps out of the emblem and is counted on the plate.</summary>
     public static object FlyReward(Node panel, Label count, string reward, int total)
