@@ -13,23 +13,34 @@ public sealed class DragZoneObject : Component
 
     /// <summary>A round place with a glowing ring. A generous one: it is reached as soon as the item touches it.</summary>
     /// <param name="radius">In units.</param>
-    public static DragZoneObject AddTo(Node parent, Vector2 position, float radius = 0.8f, bool isVisible = true, int order = 50)
-    {
-        var zone = new Node("Zone") { Active = false, Position = position };
-        zone.Add(new CircleCollider(radius) { IsTrigger = true });
-        if (isVisible) AddRing(zone, radius, order);
-        var shown = zone.Add(new DragZoneObject { DragZone = zone.Add<DragNDrop2DTargetCollider>() });
-        parent.Add(zone);
-        return shown;
-    }
-
-    static void AddRing(Node zone, float radius, int order)
+    public static DragZoneObject AddTo(Node parent, Vector2 position, float radius = 0.8f, int order = 50)
     {
         const float pictureRadius = 0.68f;
-        var ring = zone.Add("Ring");
+        var zone = AddTo(parent, position, new CircleCollider(radius));
+        var ring = zone.Node.Add("Ring");
         ring.Scale = new(radius / pictureRadius);
         ring.Add(new Sprite("ui/buttons/selected-glow-round", order));
         ring.Add<Breathing>();
+        return zone;
+    }
+
+    /// <summary>A place with a picture of its own, as large as that.</summary>
+    public static DragZoneObject AddTo(Node parent, string picture, Vector2 position, int order = 50)
+    {
+        var zone = AddTo(parent, position, new BoxCollider());
+        zone.Node.Add(new Sprite(picture, order));
+        return zone;
+    }
+
+    /// <summary>A place of any shape that nobody sees.</summary>
+    public static DragZoneObject AddTo(Node parent, Vector2 position, Collider shape)
+    {
+        var zone = new Node("Zone") { Active = false, Position = position };
+        shape.IsTrigger = true;
+        zone.Add(shape);
+        var shown = zone.Add(new DragZoneObject { DragZone = zone.Add<DragNDrop2DTargetCollider>() });
+        parent.Add(zone);
+        return shown;
     }
 
     protected override void OnCreate() => originScale = Node.Scale;
