@@ -1,0 +1,116 @@
+using Game.Kit;
+
+namespace Game.Characters.Roster;
+
+/// <summary>
+/// The card of one doll. Drawn sideways, the whole row moves; drawn upwards, the doll comes out of its card and hangs at the finger,
+/// until it is let go above the panel or returns.
+/// </summary>
+public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
+{
+    /// <summary>How far above its card a doll must be let go to stay on the floor, in pixels of the layout.</summary>
+    const float LeavingHeight = 65;
+
+    /// <summary>A drag that rises no more than 30 degrees moves the row.</summary>
+    const float SteepestScroll = 0.5f;
+
+    bool isScrolling;
+
+    public event Action<ChoiseDoll>? OnTap, OnKill;
+
+    /// <summary>A doll is lifted (false), and let go (true): until then the panel stays open.</summary>
+    public event Action<bool>? Blocked;
+
+    /// <summary>Let go above the panel, at a point of the screen.</summary>
+    public event Action<ChoiseDoll, Vector2>? OnEndDraging;
+
+    /// <summary>The doll's number.</summary>
+    public required int Index { get; init; }
+
+    public required DollsSkinController Doll { get; init; }
+    public required ScrollView Scroll { get; init; }
+    public required LiftedDoll Lifted { get; init; }
+    public required AlphaGroup Selected { get; init; }
+    public required Button DeleteButton { get; init; }
+    public required Button Face { get; init; }
+    public DollTypeBuy DollTypeBuy { get; init; } = DollTypeBuy.Common;
+
+    public VisualDollID Slot => field ??= Node.GetInParents<VisualDollID>()!;
+
+    public bool IsLifted => Lifted.Doll == Doll;
+
+    protected override void OnCreate()
+    {
+        Face.Clicked += () => OnTap?.Invoke(this);
+        DeleteButton.Clicked += () => OnKill?.Invoke(this);
+        (Selected.Alpha, DeleteButton.Node.Active) = (0, false);
+    }
+
+    public void OnDragStart(PointerEvent e)
+    {
+        if (Pointer.Touches.Count > 1) return;
+        var way = Vector2.Normalize(e.Position - e.Start);
+        isScrolling = !(MathF.Abs(way.Y) > SteepestScroll);
+        if (isScrolling) Scroll.OnDragStart(e);
+        else if (MaxPersonInScene.Instance?.IsMaxPerson() != true) Lift(e);
+    }
+
+    void Lift(PointerEvent e)
+    {
+        Sounds.Effect("sfx_start_drag_doll");
+        Lifted.Take(Doll, e.Position);
+        Blocked?.Invoke(false);
+    }
+
+    public void OnDrag(PointerEvent e)
+    {
+        if (isScrolling) Scroll.OnDrag(e);
+        else if (!IsLifted) return;
+        else if (Pointer.Touches.Count > 1) LetGo(e);
+        else Lifted.Follow(e.Position);
+    }
+
+    public void OnDragEnd(PointerEvent e)
+    {
+        if (isScrolling) Scroll.OnDragEnd(e);
+        else if (IsLifted) LetGo(e);
+        isScrolling = false;
+    }
+
+    void LetGo(PointerEvent e)
+    {
+        var height = (e.Position.Y - e.Start.Y) / Node.GetInParents<Canvas>()!.ScreenScale;
+        var place = Lifted.PlaceOnScreen;
+        Blocked?.Invoke(true);
+        if (height <= LeavingHeight)
+        {
+            Lifted.GiveBack();
+            return;
+        }
+        Lifted.PutBack();
+        Sounds.Effect("sfx_finish_drag_doll");
+        Leave();
+        OnEndDraging?.Invoke(this, place);
+    }
+
+    /// <summary>The doll is on the floor now.</summary>
+    public void Leave()
+    {
+        Node.Active = false;
+        Slot.ShowActiveDollShadow();
+    }
+
+    /// <summary>The doll is back in its card.</summary>
+    public void VisualActivate()
+    {
+        Node.Active = true;
+        Slot.OffDoll();
+    }
+
+    public void SelectedImage(bool toShow)
+    {
+        Selected.FadeTo(toShow ? 1 : 0, 0.1f);
+        DeleteButton.Node.Active = toShow;
+        if (toShow) DeleteButton.Node.PunchScale(0.3f, 0.3f, 3);
+    }
+}

@@ -1,0 +1,78 @@
+namespace Game.Characters.Roster;
+
+/// <summary>
+/// The doll between its card and the floor. It hangs at the finger in front of everything, as large as it will be on the floor.
+/// </summary>
+public sealed class LiftedDoll : Component
+{
+    const float Swiftness = 22, ReturnSeconds = 0.22f;
+
+    Node home = null!;
+    Vector2 homePlace, homeScale, finger;
+    Tween? way;
+
+    public DollsSkinController? Doll { get; private set; }
+
+    /// <summary>Where its feet are.</summary>
+    public Vector2 PlaceOnScreen => Interface.PlaceOnScreen(Doll!.Node);
+
+    Vector2 FloorScale
+    {
+        get
+        {
+            var pixelsPerUnit = Screen.Height / (2 * Camera.Main!.Size);
+            return new(DollBuilding.FloorSize * pixelsPerUnit / (100 * Node.GetInParents<Canvas>()!.ScreenScale));
+        }
+    }
+
+    public void Take(DollsSkinController doll, Vector2 screen)
+    {
+        if (Doll != null) PutBack();
+        Doll = doll;
+        var node = doll.Node;
+        (home, homePlace, homeScale) = (node.Parent!, node.Position, node.Scale);
+        node.SetParent(Node);
+        Swing(PersonageDragDirection.STAY);
+        Follow(screen);
+    }
+
+    public void Follow(Vector2 screen)
+    {
+        finger = screen;
+        var speed = Pointer.Moved.X / Screen.Height;
+        Swing(speed > 0.006f ? PersonageDragDirection.RIGHT : speed < -0.006f ? PersonageDragDirection.LEFT : PersonageDragDirection.STAY);
+    }
+
+    /// <summary>It flies home into its card.</summary>
+    public void GiveBack()
+    {
+        var node = Doll!.Node;
+        way = node.MoveTo(home.PointToWorld(homePlace), ReturnSeconds).OnDone(PutBack);
+        node.ScaleTo(homeScale, ReturnSeconds);
+    }
+
+    /// <summary>At once, as if it had never left.</summary>
+    public void PutBack()
+    {
+        way?.Kill();
+        way = null;
+        var node = Doll!.Node;
+        Doll = null;
+        node.KillTweens();
+        node.SetParent(home, keepPlace: false);
+        (node.Position, node.Scale) = (homePlace, homeScale);
+        node.Require<PersonageAnimationController>().SetIdleAnimation(Reception.Visitors.PersonagePosition.STAY, false, false);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Doll == null || way != null) return;
+        var node = Doll.Node;
+        var share = 1 - MathF.Exp(-Swiftness * Time.RealDelta);
+        node.Scale = Vector2.Lerp(node.Scale, FloorScale, share);
+        var hold = Doll.Doll.PointToWorld("hold") - node.WorldPosition;
+        node.WorldPosition = Vector2.Lerp(node.WorldPosition, Interface.PlaceFor(node, finger) - hold, share);
+    }
+
+    void Swing(PersonageDragDirection direction) => Doll!.Node.Require<PersonageAnimationController>().SetDragAnimation(direction, 1);
+}

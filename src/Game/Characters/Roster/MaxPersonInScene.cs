@@ -1,0 +1,30 @@
+namespace Game.Characters.Roster;
+
+/// <summary>Knows when a hall is full.</summary>
+public sealed class MaxPersonInScene : Component
+{
+    static MaxPersonInScene() => World.RunEnded += () => OnMaxPersonInSceneReached = null;
+
+    /// <summary>Someone wanted to bring one doll too many.</summary>
+    public static event Action? OnMaxPersonInSceneReached;
+
+    public static MaxPersonInScene? Instance { get; private set; }
+
+    public required IReceptionFloor Floor { get; init; }
+
+    /// <summary>Asked once for each doll that is to come: a full hall is announced.</summary>
+    public bool IsMaxPerson()
+    {
+        if (Floor.ActiveDollsInReception.Count < Floor.MaxDollsInScene) return false;
+        OvraDebug.Game.Log($"Max person in scene reached = {Floor.MaxDollsInScene}");
+        OnMaxPersonInSceneReached?.Invoke();
+        return true;
+    }
+
+    protected override void OnCreate() => Instance = this;
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
+}

@@ -1,0 +1,28 @@
+namespace Game.Characters.Roster;
+
+/// <summary>Pulses once when the hall is full; more news within 0.3 seconds is ignored.</summary>
+public sealed class PopupMaxPersonInScene : Component
+{
+    const float DelayClick = 0.3f;
+
+    bool isPulsing;
+
+    public required PulsePanel PulsePanel { get; init; }
+
+    protected override void OnEnable() => MaxPersonInScene.OnMaxPersonInSceneReached += EnablePulse;
+
+    protected override void OnDisable() => MaxPersonInScene.OnMaxPersonInSceneReached -= EnablePulse;
+
+    public void EnablePulse()
+    {
+        if (!isPulsing) Run(Pulse());
+    }
+
+    IEnumerator Pulse()
+    {
+        isPulsing = true;
+        PulsePanel.StartPulsation();
+        yield return Wait.Seconds(DelayClick);
+        isPulsing = false;
+    }
+}

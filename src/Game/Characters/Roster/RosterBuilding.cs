@@ -1,0 +1,104 @@
+namespace Game.Characters.Roster;
+
+/// <summary>The whole row of dolls with all that belongs to it, for any floor.</summary>
+public static class RosterBuilding
+{
+    const int CanvasOrder = 20, AskOrder = 70;
+    
+    /// <summary>More than can be seen: it swings a little when it comes up.</summary>
+    const float TrayHeight = 380, TrayFoot = 60;
+
+    static readonly Color dusk = Color.Hex("#321458");
+
+    extension(Node root)
+    {
+        /// <param name="cameraY">The camera's height while the row is hidden, and while it is shown.</param>
+        public TestDollList AddRoster(IReceptionFloor floor, Vector2 cameraY = default, IReadOnlyList<Vector2>? places = null)
+        {
+            var canvas = root.AddCanvas("Roster", CanvasOrder).Node;
+            var tray = AddTray(canvas);
+            var scroll = AddRow(tray);
+            var button = AddShowButton(tray);
+            var lifted = canvas.AddStage("Lifted").Add(new LiftedDoll());
+            AddPopup(canvas);
+            canvas.Add(new MaxPersonInScene { Floor = floor });
+            canvas.Add(new ZeroPersonInScene { Floor = floor });
+            var panel = canvas.Add(new TestShowButton { Tray = tray.Frame, TrayFoot = TrayFoot, Button = button, Scroll = scroll, DefaultY = cameraY.X, MoveToY = cameraY.Y });
+            var slots = Enumerable.Range(0, TestDollList.MostDolls).Select(_ => AddSlot(scroll.Content.Node)).ToList();
+            return canvas.Add(new TestDollList
+            {
+                Floor = floor, Slots = slots, Cards = new(scroll, lifted), Panel = panel, AskPanel = AddAskPanel(root), ActiveDollSpawnPositions = places ?? [],
+            });
+        }
+    }
+
+    static Node AddTray(Node canvas)
+    {
+        var tray = canvas.AddImage("ui/roster/tray", at: At.Bottom, name: "Tray").Node;
+        tray.Frame.Pivot = At.Bottom;
+        (tray.Frame.AnchorMin, tray.Frame.AnchorMax, tray.Frame.Size) = (At.BottomLeft, At.BottomRight, new(0, TrayHeight));
+        return tray;
+    }
+
+    static ScrollView AddRow(Node tray)
+    {
+        var scroll = tray.AddList("Row", DollCards.Size, isHorizontal: true, spacing: 2, rims: new(14, 0, 14, 0));
+        scroll.Node.Frame.Inset(new(30, 44, 30, 8 + TrayFoot));
+        return scroll;
+    }
+
+    static Button AddShowButton(Node tray)
+    {
+        var button = tray.AddButton("ui/buttons/round-primary", position: new(150, TestShowButton.ButtonHigh), at: At.TopLeft, name: "Dolls");
+        var faces = button.Face!.Node.AddFrame("Faces", size: new(124)).Node;
+        faces.Add(new FrameMask { Radius = 62 });
+        var stage = faces.AddStage("Stage", new(0, -218));
+        AddFace(stage, 0.25f, ("hair", "hair_7"), ("outfit", "outfit_1"), ("eyes", "plain"), ("body", "middle"), ("head", "middle"));
+        AddFace(stage, -0.2f, ("hair", "hair_2"), ("outfit", "outfit_3"));
+        return button;
+    }
+
+    static void AddFace(Node stage, float x, params (string Part, string Name)[] wears)
+    {
+        var node = stage.Add("Face", new(x, 0));
+        node.Scale = new(0.34f);
+        var doll = node.Add(new Skeleton("doll", "front") { Speed = 0.6f });
+        foreach (var (part, name) in wears) doll.Wear(part, name);
+        doll.Play("idle_0");
+    }
+
+    static VisualDollID AddSlot(Node row)
+    {
+        var slot = row.AddFrame("Slot", size: DollCards.Size).Node;
+        var shadow = slot.AddButton("ui/roster/slot", name: "Shadow");
+        var silhouette = shadow.Node.AddImage("ui/roster/silhouette", new(0, 7));
+        silhouette.TakesTouches = false;
+        var plus = shadow.Node.AddImage("ui/buttons/round-positive", new(0, -64), new(88, 94), name: "Add");
+        plus.TakesTouches = false;
+        plus.Node.AddImage("ui/symbols/plus", new(0, 5), new(62)).TakesTouches = false;
+        return slot.Add(new VisualDollID { Shadow = shadow, AddMark = plus.Node });
+    }
+
+    static void AddPopup(Node canvas)
+    {
+        var panel = canvas.AddImage("ui/panels/dialogue", new(0, 60), new(620, 300), name: "Full").Node;
+        for (var i = 0; i < 5; i++) panel.AddImage("ui/roster/silhouette", new((i - 2) * 92, 6), new(110, 137));
+        panel.AddImage("ui/buttons/round-danger", new(250, 96), new(120, 128)).Node.AddImage("ui/symbols/close", new(0, 6), new(80));
+        canvas.Add(new PopupMaxPersonInScene { PulsePanel = panel.Add(new PulsePanel()) });
+    }
+
+    static TestAskPanel AddAskPanel(Node root)
+    {
+        var canvas = root.AddCanvas("Ask", AskOrder).Node;
+        var background = canvas.AddCurtain(dusk);
+        var panel = canvas.AddImage("ui/panels/dialogue", size: new(860, 720), name: "Panel").Node;
+        var title = panel.AddLabel("", new(0, 244), 44, box: new(700, 110), name: "Title");
+        var rays = panel.AddImage("ui/roster/stage-common", new(0, 16), new(230, 368));
+        return canvas.Add(new TestAskPanel
+        {
+            Background = background, Panel = panel, Title = title, Stage = rays.Node.AddStage("Stage", new(0, -130)),
+            ConfirmButton = panel.AddButton("ui/buttons/round-danger", "ui/symbols/delete", position: new(-260, -40), size: new(220, 235), name: "Throw away"),
+            CancelButton = panel.AddButton("ui/buttons/round-positive", "ui/symbols/back", position: new(260, -40), size: new(220, 235), name: "Keep"),
+        });
+    }
+}

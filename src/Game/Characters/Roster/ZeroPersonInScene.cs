@@ -1,0 +1,18 @@
+namespace Game.Characters.Roster;
+
+/// <summary>Knows when a hall is empty, so that the elevator has nobody to carry.</summary>
+public sealed class ZeroPersonInScene : Component
+{
+    public static ZeroPersonInScene? Instance { get; private set; }
+
+    public required IReceptionFloor Floor { get; init; }
+
+    public bool IsZeroPersonInScene() => Floor.ActiveDollsInReception.Count == 0;
+
+    protected override void OnCreate() => Instance = this;
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
+}

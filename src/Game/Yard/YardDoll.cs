@@ -1,0 +1,45 @@
+using Game.Characters;
+
+namespace Game.Yard;
+
+/// <summary>Can be lifted, and drops to the ground; over the open row it goes home into its card.</summary>
+public sealed class YardDoll : Component, IDragStart, IDrag, IDragEnd
+{
+    const float Ground = -2.4f, Front = -4.6f, Edge = 8.6f;
+
+    Vector2 grip;
+
+    public required YardFloor Floor { get; init; }
+
+    DollsSkinController Look => Node.Require<DollsSkinController>();
+    PersonageAnimationController Moves => Node.Require<PersonageAnimationController>();
+
+    protected override void OnCreate()
+    {
+        Node.Add(new BoxCollider { Size = new(3, 8), Offset = new(0, 4), IsTrigger = true });
+        Drop();
+    }
+
+    public void OnDragStart(PointerEvent e)
+    {
+        grip = Look.Doll.PointToWorld("hold") - Node.WorldPosition;
+        Look.Doll.SortingOrder = 500;
+        Moves.SetDragAnimation(PersonageDragDirection.STAY, 1);
+    }
+
+    public void OnDrag(PointerEvent e) => Node.WorldPosition = e.PlaceFor(Node) - grip;
+
+    public void OnDragEnd(PointerEvent e)
+    {
+        if (!Floor.Roster.TryHidePersonInPanel(Look)) Drop();
+    }
+
+    void Drop()
+    {
+        var place = new Vector2(Math.Clamp(Node.X, -Edge, Edge), Math.Clamp(Node.Y, Front, Ground));
+        var fall = MathF.Abs(Node.Y - place.Y);
+        Node.MoveLocalTo(place, 0.1f + 0.09f * fall).With(Ease.InQuad).OnDone(() => Node.PunchScale(new Vector2(0.03f, -0.03f), 0.3f, 4));
+        Look.Doll.SortingOrder = (int)(-100 * place.Y);
+        Moves.SetIdleAnimation(Reception.Visitors.PersonagePosition.STAY, false, false);
+    }
+}
