@@ -14,8 +14,8 @@ public sealed class RosterYard : Scene
         GiveFirstDolls();
         Root.Add("Camera").Add(new Camera { Background = Color.Hex("#FFE9E2") });
         BuildHall();
-        var floor = Root.Add("Hall").Add(new YardFloor());
-        var roster = Root.AddRoster(floor, new(0, -2.5f), places);
+        var floor = Root.Add("Hall").Add(new RosterFloor());
+        var roster = Root.AddRoster(floor, places);
         floor.Roster = roster;
         Root.AddCanvas("Money", 50).Node.AddCounter();
     }

@@ -12,8 +12,9 @@ public static class RosterBuilding
 
     extension(Node root)
     {
-        /// <param name="cameraY">The camera's height while the row is hidden, and while it is shown.</param>
-        public TestDollList AddRoster(IReceptionFloor floor, Vector2 cameraY = default, IReadOnlyList<Vector2>? places = null)
+        /// <param name="places">Where dolls stand when the floor starts.</param>
+        /// <param name="cameraY">The camera's height while the row is hidden.</param>
+        public TestDollList AddRoster(IReceptionFloor floor, IReadOnlyList<Vector2>? places = null, float cameraY = 0)
         {
             var canvas = root.AddCanvas("Roster", CanvasOrder).Node;
             var tray = AddTray(canvas);
@@ -23,7 +24,7 @@ public static class RosterBuilding
             AddPopup(canvas);
             canvas.Add(new MaxPersonInScene { Floor = floor });
             canvas.Add(new ZeroPersonInScene { Floor = floor });
-            var panel = canvas.Add(new TestShowButton { Tray = tray.Frame, TrayFoot = TrayFoot, Button = button, Scroll = scroll, DefaultY = cameraY.X, MoveToY = cameraY.Y });
+            var panel = canvas.Add(new TestShowButton { Tray = tray.Frame, TrayFoot = TrayFoot, Button = button, Scroll = scroll, DefaultY = cameraY });
             var slots = Enumerable.Range(0, TestDollList.MostDolls).Select(_ => AddSlot(scroll.Content.Node)).ToList();
             return canvas.Add(new TestDollList
             {

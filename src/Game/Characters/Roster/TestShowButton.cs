@@ -7,6 +7,9 @@ public sealed class TestShowButton : Component
 {
     const float ClickDelay = 0.2f, SlideSeconds = 0.3f, CameraSeconds = 0.1f;
 
+    /// <summary>The floor shows behind them.</summary>
+    const float RoundCorners = 50;
+
     /// <summary>Above the tray: all of it while only the button can be seen, then lower.</summary>
     internal const float ButtonHigh = 122, ButtonLow = 58;
 
@@ -26,13 +29,21 @@ public sealed class TestShowButton : Component
     public required Button Button { get; init; }
     public required ScrollView Scroll { get; init; }
 
-    /// <summary>The camera's height while the row is shown, and otherwise.</summary>
-    public float MoveToY { get; set; }
+    /// <summary>The camera's height while the row is hidden. It goes down by what the row covers.</summary>
     public float DefaultY { get; set; }
 
     public bool IsShowPanel { get; private set; }
 
     Vector2 Hidden => new(0, -Tray.FullSize.Y);
+
+    float MoveToY
+    {
+        get
+        {
+            var covered = (Tray.FullSize.Y - TrayFoot - RoundCorners) * Tray.Node.GetInParents<Canvas>()!.ScreenScale;
+            return DefaultY - covered * 2 * (Camera.Main?.Size ?? 0) / Screen.Height;
+        }
+    }
 
     protected override void OnCreate()
     {

@@ -4,7 +4,7 @@ using Game.Characters.Roster;
 namespace Game.Yard;
 
 /// <summary>The least that a hall can be: dolls stand where they are put.</summary>
-public sealed class YardFloor : Component, IReceptionFloor
+public sealed class RosterFloor : Component, IReceptionFloor
 {
     readonly List<DollsSkinController> dolls = [];
 
@@ -18,7 +18,7 @@ public sealed class YardFloor : Component, IReceptionFloor
     {
         var doll = Node.AddDoll(skinIndex, byDrag ? Camera.Main!.ToWorld(place) : place);
         doll.SetBuyDollType(dollTypeBuy);
-        doll.Node.Add(new YardDoll { Floor = this });
+        doll.Node.Add(new RosterDoll { Floor = this });
         dolls.Add(doll);
     }
 

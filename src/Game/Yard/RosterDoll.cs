@@ -3,13 +3,13 @@ using Game.Characters;
 namespace Game.Yard;
 
 /// <summary>Can be lifted, and drops to the ground; over the open row it goes home into its card.</summary>
-public sealed class YardDoll : Component, IDragStart, IDrag, IDragEnd
+public sealed class RosterDoll : Component, IDragStart, IDrag, IDragEnd
 {
     const float Ground = -2.4f, Front = -4.6f, Edge = 8.6f;
 
     Vector2 grip;
 
-    public required YardFloor Floor { get; init; }
+    public required RosterFloor Floor { get; init; }
 
     DollsSkinController Look => Node.Require<DollsSkinController>();
     PersonageAnimationController Moves => Node.Require<PersonageAnimationController>();
