@@ -23,6 +23,7 @@ public sealed unsafe class WindowHost(string title)
             Log.Error($"There is no screen to draw on: {SDL_GetError()}");
             return 1;
         }
+        Device.Ask();
         try
         {
             Game.Reset();

@@ -18,7 +18,17 @@ public sealed class Voice : IWait
     public SoundClip Clip { get; }
     public SoundGroup Group { get; }
     public float Pitch { get; set; } = 1;
-    public bool Loop { get; set; }
+
+    /// <summary>Switched off, the present round is the last.</summary>
+    public bool Loop
+    {
+        get;
+        set
+        {
+            if (field && !value) position = Position;
+            field = value;
+        }
+    }
 
     /// <summary>Until it has ended; also while it is paused.</summary>
     public bool IsPlaying { get; private set; } = true;

@@ -5,7 +5,8 @@ namespace Ovra;
 /// <summary>Services that have to live before any scene needs them: their start-up steps run once in each run of the game.</summary>
 public static class AwakeStatic
 {
-    static readonly List<Action> beforeFirstScene = [NextFrameCall.Prepare, ApplicationEventAgent.Prepare];
+    static readonly List<Action> beforeFirstScene = 
+        [NextFrameCall.Prepare, ApplicationEventAgent.Prepare, LocalizationManager.Prepare, AudioControllerBase.Prepare];
     static readonly List<Action> afterFirstScene = [SceneLoaderBase.StaticAwake];
 
     /// <summary>The game's own code, in which marked classes are looked for.</summary>

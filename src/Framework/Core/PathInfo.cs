@@ -35,9 +35,13 @@ public sealed record PathInfo(string prefix, string postfix)
     {
         var root = GetRoot(lang, allow_local_lang);
         string[] folders = string.IsNullOrEmpty(root) ? [local_root, platform] : [platform, version];
-        var language = lang == Language.None ? "" : lang.ToString().ToLowerInvariant();
-        return root + string.Concat(folders.Where(folder => folder != "").Select(folder => folder + "/")) + language + postfix;
+        return root + string.Concat(folders.Where(folder => folder != "").Select(folder => folder + "/")) + Name(lang) + postfix;
     }
+
+    /// <summary>An address, or the name of one of the game's own files; without folders for platform and version.</summary>
+    public string PathResource(Language lang) => (GetRoot(lang) ?? prefix) + Name(lang) + postfix;
+
+    static string Name(Language lang) => lang == Language.None ? "" : lang.ToString().ToLowerInvariant();
 
     public override string ToString() => Path(Language.None, "", "", "");
 

@@ -1,14 +1,90 @@
+using Engine.Hosts;
+
 namespace Ovra;
 
+/// <summary>The languages that the game knows, and how the first one is chosen.</summary>
 public static partial class Languages
 {
-    /// <summary>The names are part of file names, the numbers are stored.</summary>
-    public enum Language
+    internal const string settings_lang_pref = "CurrentLanguage";
+
+    static readonly Dictionary<string, Language> codes = new()
     {
-        None = 0, Arabic = 1, Basque = 2, Belarusian = 3, Bulgarian = 4, Catalan = 5, Chinese = 6, Czech = 7, Danish = 8, Dutch = 9,
-        English = 10, Estonian = 11, Faroese = 12, Finnish = 13, French = 14, German = 15, Greek = 16, Hebrew = 17, Hungarian = 18,
-        Icelandic = 19, Indonesian = 20, Italian = 21, Japanese = 22, Korean = 23, Latvian = 24, Lithuanian = 25, Norwegian = 26,
-        Polish = 27, Portuguese = 28, Romanian = 29, Russian = 30, SerboCroatian = 31, Slovak = 32, Slovenian = 33, Spanish = 34,
-        Swedish = 35, Thai = 36, Turkish = 37, Ukrainian = 38, Vietnamese = 39, Hindi = 50, Filipino = 51, Kazakh = 52, Taiwanese = 53,
+        ["ar"] = Language.Arabic, ["eu"] = Language.Basque, ["be"] = Language.Belarusian, ["bg"] = Language.Bulgarian,
+        ["ca"] = Language.Spanish, ["zh"] = Language.Chinese, ["cs"] = Language.Czech, ["da"] = Language.Danish, ["nl"] = Language.Dutch,
+        ["en"] = Language.English, ["et"] = Language.Estonian, ["fo"] = Language.Faroese, ["fi"] = Language.Finnish, ["fr"] = Language.French,
+        ["de"] = Language.German, ["el"] = Language.Greek, ["he"] = Language.Hebrew, ["hu"] = Language.Hungarian, ["is"] = Language.Icelandic,
+        ["id"] = Language.Indonesian, ["it"] = Language.Italian, ["ja"] = Language.Japanese, ["ko"] = Language.Korean, ["lv"] = Language.Latvian,
+        ["lt"] = Language.Lithuanian, ["nb"] = Language.Norwegian, ["nn"] = Language.Norwegian, ["no"] = Language.Norwegian,
+        ["pl"] = Language.Polish, ["pt"] = Language.Portuguese, ["ro"] = Language.Romanian, ["ru"] = Language.Russian,
+        ["sr"] = Language.SerboCroatian, ["hr"] = Language.SerboCroatian, ["sk"] = Language.Slovak, ["sl"] = Language.Slovenian,
+        ["es"] = Language.Spanish, ["sv"] = Language.Swedish, ["th"] = Language.Thai, ["tr"] = Language.Turkish, ["uk"] = Language.Ukrainian,
+        ["vi"] = Language.Vietnamese, ["hi"] = Language.Hindi, ["fil"] = Language.Filipino, ["kk"] = Language.Kazakh,
+    };
+
+    public static IReadOnlyList<Language> available_languages => OvraSettings.settings.available_languages;
+
+    /// <summary>The same event as <see cref="LocalizationManager.OnLanguageLoaded"/>.</summary>
+    public static event Action<Language> OnLangChange
+    {
+        add => LocalizationManager.OnLanguageLoaded += value;
+        remove => LocalizationManager.OnLanguageLoaded -= value;
     }
+
+    public static bool IsAvailable(Language language) => available_languages.Contains(language);
+
+    /// <summary>-1 for languages whose texts don't come with the game.</summary>
+    public static int IndexOfLocalStorage(Language language) =>
+        language == Language.None ? -1 : Array.IndexOf(OvraSettings.settings.localized_local_storage, language);
+
+    public static bool IsLocalStorage(Language language) => IndexOfLocalStorage(language) >= 0;
+
+    public static void SetLanguage(Language language)
+    {
+        OvraDebug.Localization.Log("SetLanguage: " + language);
+        LocalizationManager.SetLanguage(language);
+    }
+
+    /// <summary>A name that no available language has changes nothing.</summary>
+    public static void SetLanguageByName(string name)
+    {
+        foreach (var language in available_languages.Where(language => language.ToString() == name).Take(1)) SetLanguage(language);
+    }
+
+    public static Language GetLanguage() => LocalizationManager.GetLanguage();
+
+    public static string GetLanguageName() => GetLanguage().ToString();
+
+    /// <summary>The one that stands in for languages without texts.</summary>
+    public static Language GetMainLanguage() =>
+        available_languages.Count == 0 || IsAvailable(Language.English) ? Language.English : available_languages[0];
+
+    public static Language GetNextLanguage()
+    {
+        var current = GetLanguage();
+        return IsAvailable(current) ? available_languages[(available_languages.ToList().IndexOf(current) + 1) % available_languages.Count] : current;
+    }
+
+    /// <summary>The language of the player's computer.</summary>
+    public static Language GetSystemLanguage()
+    {
+        var language = codes.GetValueOrDefault(Device.Language, Language.English);
+        OvraDebug.Localization.Log("Device language is " + language);
+        return language;
+    }
+
+    /// <summary>What the player chose before, else the computer's language, else one that its speakers often understand, else the main one.</summary>
+    public static Language DetectLanguage(bool checkAvailable = true)
+    {
+        var saved = (Language)Preferences.GetInt(settings_lang_pref);
+        if (saved != Language.None && IsAvailable(saved)) return saved;
+        var system = GetSystemLanguage();
+        if (!checkAvailable || IsAvailable(system)) return system;
+        return GetOverrideLanguage(system) is var near && IsAvailable(near) ? near : GetMainLanguage();
+    }
+
+    public static Language GetOverrideLanguage(Language language) => language switch
+    {
+        Language.Belarusian or Language.Latvian or Language.Lithuanian or Language.Ukrainian => Language.Russian,
+        _ => language,
+    };
 }

@@ -43,7 +43,7 @@ public abstract class LoadableObject(string identifier) : ILoadable, ISceneOffer
             return this;
         }
         if (!SceneLoaderBase.IsSceneActive(SceneLoaderBase.zero_scene)) LoadAsync();
-        return LoadForNextScene();
+        return isDone ? this : LoadForNextScene();
     }
 
     /// <summary>Loads it on the way to one of these scenes; no scenes stand for every scene.</summary>

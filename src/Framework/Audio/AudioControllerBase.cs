@@ -1,0 +1,125 @@
+namespace Ovra;
+
+/// <summary>
+/// Everything that the game plays, in groups such as effects and music. When a change of scenes has darkened the screen, all but the music
+/// falls silent, and nothing new is heard until the next scene is half loaded.
+/// </summary>
+public abstract partial class AudioControllerBase
+{
+    internal const string PAUSE = "||";
+    const string main_volume_settings_pref = "OvraMainVolume";
+
+    static AudioStreamContainer[]? groups;
+    static bool valid_play = true, isPaused;
+
+    static AudioControllerBase() => World.RunEnded += () => (groups, valid_play, isPaused) = (null, true, false);
+
+    static AudioStreamContainer[] Groups => groups ??= Initialize();
+
+    /// <summary>The start-up step, so that the first sound already has the player's volume.</summary>
+    internal static void Prepare()
+    {
+        AwakeStatic.Done(typeof(AudioControllerBase));
+        groups ??= Initialize();
+    }
+
+    static AudioStreamContainer[] Initialize()
+    {
+        SetVolume(Preferences.GetFloat(main_volume_settings_pref, 1));
+        AdsInterop.muteSounds = IsMuted();
+        ReleaseOnChangeScene(true);
+        SceneLoaderBase.OnLoadProgressChange += OnSceneLoadProgressChange;
+        return [.. OvraSettings.settings.audio_groups.Select((settings, index) => new AudioStreamContainer(index, settings))];
+    }
+
+    /// <summary>Of everything together, 0 to 1.</summary>
+    public static void SetVolume(float volume, bool save_prefs = false)
+    {
+        Sound.Volume = volume;
+        if (!save_prefs) return;
+        Preferences.SetFloat(main_volume_settings_pref, volume);
+        AdsInterop.muteSounds = volume < 0.01f;
+    }
+
+    public static float GetVolume() => Sound.Volume;
+
+    public static void Mute(bool main_mute, bool save_prefs = false) => SetVolume(main_mute ? 0 : 1, save_prefs);
+
+    public static bool IsMuted() => Sound.Volume == 0;
+
+    /// <summary>Holds all sounds except those that were started with <see cref="AudioHandler.IgnorePause"/>.</summary>
+    public static void Pause(bool pause)
+    {
+        isPaused = pause;
+        if (pause) HoldSounds();
+        else Sound.ResumeAll();
+    }
+
+    public static bool IsPaused() => isPaused;
+
+    /// <summary>Also what starts during a pause waits for its end.</summary>
+    internal static void HoldSounds()
+    {
+        if (isPaused) Sound.PauseAll(except: [.. Groups.SelectMany(group => group.HeardInPause)]);
+    }
+
+    /// <summary>Of every group that isn't music.</summary>
+    public static void SetSoundsVolume(float volume, bool save_prefs = false)
+    {
+        foreach (var group in GetGroups(music_like: false)) group.SetVolume(volume, save_prefs);
+    }
+
+    public static void SetMusicVolume(float volume, bool save_prefs = false)
+    {
+        foreach (var group in GetGroups(music_like: true)) group.SetVolume(volume, save_prefs);
+    }
+
+    public static void MuteAllStreams(bool mute, bool save_prefs = false)
+    {
+        foreach (var group in Groups) group.Mute(mute, save_prefs);
+    }
+
+    public static void EnableSounds(bool enable, bool save_prefs = false) => MuteAllStreams(!enable, save_prefs);
+
+    public static bool IsEnabledSounds() => !IsMuted() && Groups.Any(group => !group.IsMuted());
+
+    /// <summary>Returns how many of that name were playing.</summary>
+    public static int StopSound(string name, float fade_duration = 0) => Groups.Sum(group => group.StopSound(name, fade_duration));
+
+    public static void Release(bool leave_music = false)
+    {
+        foreach (var group in Groups)
+            if (!leave_music || !group.IsMusicLike()) group.StopSounds();
+    }
+
+    public static void ReleaseLeaveMusic() => Release(leave_music: true);
+
+    /// <summary>Switched off, sounds go on from scene to scene.</summary>
+    public static void ReleaseOnChangeScene(bool enabled)
+    {
+        SceneLoaderBase.OnScreenObscured -= OnSceneTransitionStart;
+        if (enabled) SceneLoaderBase.OnScreenObscured += OnSceneTransitionStart;
+    }
+
+    /// <summary>None if the settings have no such group.</summary>
+    public static AudioStreamContainer? GetGroup(int index) => Groups.ElementAtOrDefault(index);
+
+    public static IReadOnlyList<AudioStreamContainer> GetGroups() => Groups;
+
+    public static IEnumerable<AudioStreamContainer> GetGroups(bool music_like) => Groups.Where(group => group.IsMusicLike() == music_like);
+
+    public static SoundClip? GetSound(string name) => LocalizationManager.GetSound(name);
+
+    public static bool IsSoundPlaying(string name, bool searchInWholeSequence = false) =>
+        Groups.Any(group => group.IsSoundPlaying(name, searchInWholeSequence));
+
+    internal static bool IsValidPlay() => valid_play |= !SceneLoaderBase.IsLoadingLevel();
+
+    static void OnSceneTransitionStart()
+    {
+        ReleaseLeaveMusic();
+        valid_play = false;
+    }
+
+    static void OnSceneLoadProgressChange(float progress) => valid_play = progress > 0.5f;
+}

@@ -1,0 +1,25 @@
+using static Ovra.Languages;
+
+namespace Ovra;
+
+/// <summary>The label beside it always shows a text of the table. What was written there at first stands in for a missing text.</summary>
+public sealed class LanguageTextKey : Component
+{
+    public string text_key { get; set; } = "";
+    public string defaultValue { get; set; } = "";
+
+    protected override void OnEnable()
+    {
+        LocalizationManager.OnLanguageLoaded += Refresh;
+        Refresh(LocalizationManager.GetLanguage());
+    }
+
+    protected override void OnDisable() => LocalizationManager.OnLanguageLoaded -= Refresh;
+
+    public void Refresh(Language language)
+    {
+        if (Node.Get<Label>() is not { } label) return;
+        if (defaultValue == "") defaultValue = label.Text;
+        label.Text = LocalizationManager.GetString(text_key, defaultValue);
+    }
+}

@@ -1,0 +1,93 @@
+using static Ovra.Languages;
+
+namespace Ovra;
+
+/// <summary>The language of the game: its texts by key, its sounds by name.</summary>
+public static class LocalizationManager
+{
+    const string earlyTryMessage =
+        "Resources are still being analyzed. Everything should be ready during the transition from the initialization scene.";
+
+    static SafeEvent<Action<Language>>? languageLoaded;
+    static LocalizationText? localization_text;
+    static LocalizationStorage? storage;
+
+    static LocalizationManager() => World.RunEnded += () => (languageLoaded, localization_text, storage) = (null, null, null);
+
+    /// <summary>A language is ready: what shows words looks them up again.</summary>
+    public static event Action<Language> OnLanguageLoaded { add => languageLoaded += value; remove => languageLoaded -= value; }
+
+    /// <summary>None without texts.</summary>
+    public static Language loaded_text_lang => localization_text?.loaded_lang ?? Language.None;
+
+    /// <summary>The start-up step. Games with language bundles bring their own storage.</summary>
+    internal static void Prepare()
+    {
+        AwakeStatic.Done(typeof(LocalizationManager));
+        if (!OvraSettings.AllowedAssetBundles()) Initialize(new LocalizationResources());
+    }
+
+    public static void Initialize(LocalizationStorage newStorage, Language target = Language.None)
+    {
+        storage = newStorage;
+        if (target == Language.None) storage.InitLanguage();
+        else storage.InitLanguage(target);
+    }
+
+    /// <summary>The player's choice: it is kept for the next start.</summary>
+    public static void SetLanguage(Language language) => storage?.InitLanguage(language);
+
+    public static Language GetLanguage() => storage?.GetLoadedLang() ?? DetectLanguage(checkAvailable: false);
+
+    public static string GetString(string key, string default_text = LocalizationText.empty)
+    {
+        if (localization_text != null) return localization_text[key, default_text == LocalizationText.empty ? "" : default_text];
+        if (OvraSettings.settings.locale_text_format != TextFormat.none)
+            OvraDebug.Localization.Error($"You try to get the string [{key}] early. {earlyTryMessage}");
+        return default_text;
+    }
+
+    /// <summary>In any case of letters. One that doesn't exist is an error in the log, and silence.</summary>
+    public static SoundClip? GetSound(string name)
+    {
+        if (storage == null) OvraDebug.Localization.Error($"You try to get the AudioClip [{name}] early. {earlyTryMessage}");
+        else if (storage.TryGetSoundLang(name, out var clip) || storage.TryGetSoundNonLang(name, out clip)) return clip;
+        else OvraDebug.Localization.Error($"Sound [{name}] not found!");
+        return null;
+    }
+
+    /// <summary>For sounds that arrive while the game runs; those of one language go when the player changes it.</summary>
+    public static void AddSound(SoundClip? clip, bool multilanguage)
+    {
+        if (clip == null) OvraDebug.Localization.Error("You try to add the NULL AudioClip");
+        else if (storage == null) OvraDebug.Localization.Error($"You try to add the AudioClip [{clip.Name}] early. {earlyTryMessage}");
+        else storage.AddSound(clip, multilanguage);
+    }
+
+    public static string FileExtension(TextFormat format) => format switch
+    {
+        TextFormat.JsonSingleRoot or TextFormat.JsonSeveralRoot => ".json",
+        _ => "",
+    };
+
+    internal static void InitLanguageText(Language language)
+    {
+        var settings = OvraSettings.settings;
+        if (settings.locale_text_format == TextFormat.none || loaded_text_lang == language) return;
+        new LoadableLangText(settings.localized_text_path, settings.locale_text_format, TakeTexts, language).LoadOnZeroScene();
+    }
+
+    internal static void Announce(Language language) => languageLoaded.Invoke(language);
+
+    static void TakeTexts(LocalizationText? texts, Language language)
+    {
+        if (texts != null)
+        {
+            localization_text = texts;
+            texts.loaded_lang = language;
+            return;
+        }
+        OvraDebug.Localization.Warning($"Text file for {language} not found !");
+        if (language != GetMainLanguage()) InitLanguageText(GetMainLanguage());
+    }
+}
