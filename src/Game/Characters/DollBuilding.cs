@@ -6,21 +6,36 @@ public static class DollBuilding
     /// <summary>How large dolls are on the floors, in proportion to their art.</summary>
     public const float FloorSize = 0.34f;
 
+    static readonly Color[] plates = [Color.Hex("#FFD3E4"), Color.Hex("#D9F3FF"), Color.Hex("#FFEDB8"), Color.Hex("#DDF7D2"), Color.Hex("#E6DCFF")];
+
     extension(Node parent)
     {
-        /// <summary>A dressed doll that stands and breathes. Its 0, 0 is the floor between its feet.</summary>
-        /// <param name="id">The doll's number in the save file; -1 for one that is dressed by hand.</param>
-        public DollsSkinController AddDoll(int id, Vector2 at = default, bool front = false, float size = FloorSize)
+        /// <summary>A doll as it is saved, standing and breathing. Its 0, 0 is the floor between its feet.</summary>
+        /// <param name="id">The doll's number; -1 for one that is dressed by hand.</param>
+        public DollsSkinController AddDoll(int id, Vector2 at = default, bool front = false, float size = FloorSize) =>
+            parent.AddDoll(new SkinVariant(id, SaveManager.GetSkinVariant(id).Skins), at, front, size);
+
+        public DollsSkinController AddDoll(SkinVariant look, Vector2 at = default, bool front = false, float size = FloorSize)
         {
-            var node = parent.Add($"Doll {id}", at);
+            var node = parent.Add("Doll", at);
             node.Scale = new(size);
-            var skeleton = node.Add(new Skeleton("doll"));
-            var look = node.Add(new DollsSkinController { IsFront = front });
+            node.Add(new Skeleton("doll")).Play("idle_0");
+            var doll = node.Add(new DollsSkinController { IsFront = front });
             node.Add(new DollPropsController());
             node.Add(new PersonageAnimationController());
-            look.SetSkinIndex(id);
-            skeleton.Play("idle_0");
-            return look;
+            doll.Wear(look);
+            return doll;
+        }
+
+        /// <summary>A doll's face on a round plate, for the interface.</summary>
+        public AvatarVisualComponent AddAvatar(SkinVariant look, Vector2 position = default, float size = 140, Vector2? at = null)
+        {
+            var plate = parent.AddFrame($"Avatar {look.ID}", position, new(size), at).Node;
+            plate.Add(new FrameMask { Radius = size / 2 });
+            plate.Add(new Image { Tint = plates[Math.Abs(look.ID) % plates.Length] });
+            var face = plate.Add(new AvatarVisualComponent());
+            face.SetParams(look);
+            return face;
         }
     }
 }

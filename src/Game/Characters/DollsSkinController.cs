@@ -56,6 +56,14 @@ public sealed class DollsSkinController : Component
         UpdateCharacterSkin();
     }
 
+    /// <summary>Wears a look that need not be saved yet, and is that doll from now on.</summary>
+    public void Wear(SkinVariant look)
+    {
+        SkinIndex = look.ID;
+        Take(look.Skins);
+        UpdateCharacterSkin();
+    }
+
     public void Front(bool isFront)
     {
         IsFront = isFront;

@@ -14,9 +14,9 @@ public sealed record PersonageAnimations
     public string[] sitTalkAnimations { get; init; } = ["talk_sit_0", "talk_sit_1"];
     public string[] posingAnimation { get; init; } = ["pose_0", "pose_1", "pose_2"];
 
-    /// <summary>Hanging from the player's finger.</summary>
-    public string[] dragToLeftAnimation { get; init; } = ["hang_left"];
-    public string[] dragToRightAnimation { get; init; } = ["hang_right"];
+    /// <summary>Hanging from the player's finger, with the legs swinging to that side.</summary>
+    public string[] dragToLeftAnimation { get; init; } = ["hang_right"];
+    public string[] dragToRightAnimation { get; init; } = ["hang_left"];
     public string dragStayAnimation { get; init; } = "hang_still";
 
     public string[] drinkStandRtHandAnimations { get; init; } = ["drink_right"];

@@ -1,0 +1,28 @@
+namespace Game.Characters;
+
+/// <summary>A soft light behind a doll that the player should notice.</summary>
+public sealed class CharacterShine : Component
+{
+    const float Strength = 0.85f;
+
+    Sprite glow = null!;
+    Tween? motion;
+
+    public int SortingOrder { get; init; } = -2;
+
+    protected override void OnPlaced()
+    {
+        if (glow != null) return;
+        glow = Node.Add("Shine", new(0, 1.3f)).Add(new Sprite("floor1/master-ball-shine", SortingOrder) { Tint = Color.White.WithAlpha(0) });
+        glow.Node.Scale = new(0.62f);
+    }
+
+    public void Show(bool show)
+    {
+        motion?.Kill();
+        motion = glow.FadeTo(show ? Strength : 0, 0.3f);
+        if (show) motion.OnDone(Pulse);
+    }
+
+    void Pulse() => motion = glow.FadeTo(Strength / 2, 0.8f).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+}

@@ -1,0 +1,51 @@
+namespace Game.Characters.Voices;
+
+/// <summary>The short sounds that dolls make, whatever else is heard. What is returned are the seconds until it is over.</summary>
+public static class ExclamationPlayer
+{
+    static readonly Dictionary<ExclamationType, (string Prefix, int Count)> sounds = new()
+    {
+        [ExclamationType.HELLO] = ("ex_hello_", 6),
+        [ExclamationType.HI] = ("ex_hi_", 5),
+        [ExclamationType.WELCOME] = ("ex_welcome_", 5),
+        [ExclamationType.YOU_WIN] = ("ex_you_win_", 7),
+        [ExclamationType.WELLDONE] = ("ex_welldone_", 5),
+        [ExclamationType.DELIGHT] = ("ex_delight_", 5),
+        [ExclamationType.SLIGHT_FRIGHT] = ("ex_slight_fright_", 10),
+        [ExclamationType.SATISFIED] = ("ex_pleasure_", 7),
+        [ExclamationType.LAUGH] = ("ex_laught_", 7),
+        [ExclamationType.DISSATISFIED] = ("ex_dissatisfied_", 14),
+        [ExclamationType.SO_BEAUTIFULL] = ("ex_so_beautiful_", 5),
+        [ExclamationType.THOUGHTFUL] = ("ex_thoughtful_", 6),
+    };
+
+    static SoundGroup Group => Sound.Group("EXCLAMATIONS");
+
+    /// <param name="playOne">Any one of them; otherwise all, one after the other.</param>
+    /// <param name="interval">Seconds between them.</param>
+    public static float Play(ExclamationType type, bool playOne = true, bool loop = false, float interval = 0)
+    {
+        var (prefix, count) = sounds[type];
+        if (playOne) return Play(type, Chance.Range(0, count), loop);
+        var end = 0f;
+        foreach (var name in GetSoundsArray(type, count)) end = Play(name, loop: false, end) + interval;
+        return end - interval;
+    }
+
+    public static float Play(ExclamationType type, int index, bool loop = false) => Play(sounds[type].Prefix + index, loop);
+
+    public static float PlayActivitySuccessSound() => Play(Chance.Coin ? ExclamationType.SATISFIED : ExclamationType.DELIGHT);
+
+    public static float PlayDelightSound() => Play(ExclamationType.DELIGHT);
+
+    public static string[] GetSoundsArray(ExclamationType type, int soundsCount) =>
+        [.. Enumerable.Range(0, soundsCount).Select(index => sounds[type].Prefix + index)];
+
+    public static void Stop()
+    {
+        foreach (var voice in Sound.Voices.Where(voice => voice.Group == Group).ToList()) voice.Stop();
+    }
+
+    static float Play(string name, bool loop, float delay = 0) =>
+        SoundClip.Find(name) is { } clip ? Sound.Play(clip, Group, loop: loop, delay: delay).TimeLeft : 0;
+}
