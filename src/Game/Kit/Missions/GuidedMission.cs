@@ -19,10 +19,17 @@ public abstract class GuidedMission : MissionBase
 
     protected abstract Task Play();
 
+    /// <summary>A story that fails is logged, and the child goes on with the next one.</summary>
     protected sealed override void Mission() => Run(async () =>
     {
-        await Play();
-        End();
+        try
+        {
+            await Play();
+        }
+        finally
+        {
+            End();
+        }
     });
 
     /// <summary>The child carries an item to its place. It stays there, out of the hand, for what follows.</summary>
