@@ -54,7 +54,7 @@ public sealed class DragNDrop2D : Component
         lastPosition = Node.WorldPosition + DragOffset;
         velocity = default;
         IsDragged = true;
-        Sounds.Effect(PickUpSound);
+        AudioController.PlaySound(PickUpSound);
         OnStartDrag?.Invoke();
     }
 

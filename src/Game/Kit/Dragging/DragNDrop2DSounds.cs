@@ -4,7 +4,7 @@ namespace Game.Kit.Dragging;
 public sealed class DragNDrop2DSounds : Component
 {
     DragNDrop2D item = null!;
-    Voice? playingSound;
+    PlayingSound? playingSound;
 
     public string StartDragSound { get; init; } = "";
     public string DraggingSound { get; init; } = "";
@@ -27,14 +27,14 @@ public sealed class DragNDrop2DSounds : Component
 
     void Start()
     {
-        Sounds.Effect(StartDragSound);
-        playingSound ??= Sounds.Effect(DraggingSound, loop: true);
+        AudioController.PlaySound(StartDragSound);
+        playingSound ??= AudioController.PlaySound(DraggingSound, loop: true);
     }
 
     void End()
     {
         Stop();
-        Sounds.Effect(EndDragSound);
+        AudioController.PlaySound(EndDragSound);
     }
 
     void Stop()
@@ -48,7 +48,7 @@ public sealed class DragNDrop2DSounds : Component
     {
         if (playingSound == null) return;
         if (!item.IsDragged || !item.IsInteractable) Stop();
-        else if (item.IsTransformDragged) playingSound.Resume();
-        else playingSound.Pause();
+        else if (item.IsTransformDragged) playingSound.Pause(false);
+        else playingSound.Pause(true);
     }
 }

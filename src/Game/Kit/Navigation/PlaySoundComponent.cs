@@ -3,7 +3,7 @@ namespace Game.Kit.Navigation;
 /// <summary>Plays sounds one after the other for as long as it is enabled.</summary>
 public sealed class PlaySoundComponent(params string[] sounds) : Component
 {
-    Voice? playingSound;
+    PlayingSound? playingSound;
 
     public event Action? OnComplete;
 
@@ -26,7 +26,7 @@ public sealed class PlaySoundComponent(params string[] sounds) : Component
         for (var i = 0; i < sounds.Length; i++)
         {
             if (i > 0) yield return Wait.Seconds(Pause);
-            playingSound = Sounds.Effect(sounds[i], Loop && i == sounds.Length - 1);
+            playingSound = AudioController.PlaySound(sounds[i], loop: Loop && i == sounds.Length - 1);
             yield return playingSound;
         }
         OnComplete?.Invoke();

@@ -6,7 +6,7 @@ public abstract class WellDoneYouWinBaseState(string middle, params string[] sou
     /// <summary>The picture between the two stars.</summary>
     public string Middle => middle;
 
-    public Voice? Praise() => Sounds.Speak(Chance.Pick(sounds));
+    public PlayingSound Praise() => AudioController.PlaySound(Chance.Pick(sounds), StreamGroup.VOICE);
 }
 
 /// <summary>The game is finished.</summary>

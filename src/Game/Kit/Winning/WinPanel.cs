@@ -60,7 +60,7 @@ public sealed class WinPanel : Component
     {
         ok.Node.Active = false;
         diamonds.Text = "0";
-        Sounds.Effect("success");
+        AudioController.PlaySound("success");
         Appear();
         yield return Wait.RealSeconds(0.3f);
         yield return ShowStar("ui/win/star", new(-228, 250), 200, 12);
@@ -89,7 +89,7 @@ public sealed class WinPanel : Component
         var star = panel.AddImage(picture, at, new(size), name: "Star").Node;
         star.TurnTo(tilt, 0.3f).From(tilt + 30).InRealTime();
         Pop(star, 0.3f, 1.25f);
-        Sounds.Effect("star");
+        AudioController.PlaySound("star");
         return Wait.RealSeconds(0.18f);
     }
 

@@ -29,7 +29,7 @@ static class WinPanelEffects
         piece.JumpTo(piece.Position + plate - emblem, Chance.Range(90, 170), 1, Flight).With(Ease.InOutSine).After(delay).InRealTime().OnDone(() =>
         {
             piece.Destroy();
-            Sounds.Effect("diamond");
+            AudioController.PlaySound("diamond");
             arrived();
         });
     }
