@@ -1,0 +1,32 @@
+namespace Game.MainMenu;
+
+/// <summary>Hops beside its friends, and barks with a jump when touched.</summary>
+sealed class Dog : Component, IPointerClick
+{
+    Vector2 home;
+
+    protected override void OnCreate() => Node.Add(new BoxCollider { IsTrigger = true });
+
+    protected override void OnStart()
+    {
+        home = Node.Position;
+        Run(Play());
+    }
+
+    public void OnPointerClick(PointerEvent e) => Hop(0.5f, 3);
+
+    IEnumerator Play()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(Chance.Range(1.5f, 4f));
+            yield return Hop(0.14f, Chance.Range(1, 4));
+        }
+    }
+
+    Tween Hop(float height, int times)
+    {
+        AudioController.PlaySound("sfx_jumping_ball", volume_override: 0.4f);
+        return Node.JumpTo(home, height, times, 0.32f * times);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Game.MainMenu;
+
+/// <summary>The glass lift at the building's side: rides from floor to floor, and at once when it is touched.</summary>
+sealed class Lift : Component, IPointerClick
+{
+    const float SecondsPerFloor = 0.9f;
+
+    int floor = 2;
+    bool isCalled;
+
+    protected override void OnStart() => Run(Ride());
+
+    public void OnPointerClick(PointerEvent e)
+    {
+        isCalled = true;
+        Node.PunchScale(0.06f, 0.3f, 0);
+    }
+
+    IEnumerator Ride()
+    {
+        while (true)
+        {
+            var leaves = Time.Now + Chance.Range(1.6f, 3.2f);
+            yield return Wait.Until(() => isCalled || Time.Now >= leaves);
+            var next = (floor + Chance.Range(1, MenuArt.LiftStops.Length)) % MenuArt.LiftStops.Length;
+            var place = MenuArt.Place(MenuArt.LiftX, MenuArt.LiftStops[next]);
+            yield return Node.MoveLocalTo(place, SecondsPerFloor * Math.Abs(next - floor) + 0.4f).With(Ease.InOutSine);
+            floor = next;
+            if (isCalled) AudioController.PlaySound("elevator-bell");
+            isCalled = false;
+        }
+    }
+}

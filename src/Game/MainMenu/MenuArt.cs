@@ -1,0 +1,61 @@
+namespace Game.MainMenu;
+
+/// <summary>Where a visitor stands on the menu's picture, in its pixels from the upper left; a negative size mirrors it.</summary>
+/// <param name="Arms">The sides of the arms that are raised, and wave.</param>
+readonly record struct MenuVisitor(int Number, float X, float Y, float Size, int Order, int[] Arms);
+
+/// <summary>The picture of the street and the building, in the pieces that move on their own: 1920 x 1080, the pavement at the bottom.</summary>
+static class MenuArt
+{
+    public const float Width = 19.2f, Height = 10.8f;
+
+    /// <summary>The rooms from the ground to the roof terrace, by their middle.</summary>
+    public static readonly Vector2[] Rooms = [new(1363, 883), new(1363, 717), new(1363, 551), new(1363, 385)];
+
+    /// <summary>The lift's places behind the glass, from the ground up.</summary>
+    public const float LiftX = 859;
+    public static readonly float[] LiftStops = [890, 724, 558, 392];
+
+    public static readonly Vector2[] Lamps = [new(700, 1004), new(1880, 1010)];
+
+    /// <summary>Windows of the city that light up and go out.</summary>
+    public static readonly Vector2[] Windows =
+    [
+        new(94, 832), new(193, 660), new(245, 626), new(271, 762), new(336, 832), new(388, 662), new(414, 696), new(510, 787),
+        new(613, 805), new(702, 745), new(728, 847), new(1896, 770), new(1827, 740),
+    ];
+
+    public static readonly (string Name, float X, float Y)[] Clouds =
+        [("0", 243, 298), ("1", 703, 185), ("2", 1264, 115), ("3", 64, 555), ("4", 723, 553), ("5", 1843, 412)];
+
+    /// <summary>What hides visitors of the rooms: water, counters, railings.</summary>
+    public static readonly (string Name, float X, float Y, int Order)[] Fronts =
+    [
+        ("front-1-0", 833, 596, 2), ("front-1-1", 1368, 474, 2), ("front-1-2", 1368, 741, 2), ("front-1-3", 1458.5f, 378.5f, 2),
+        ("front-1-4", 1516, 346.5f, 2), ("front-2-0", 1367, 241, 4), ("front-2-1", 1368, 680, 4), ("front-3-0", 1376, 198, 6),
+    ];
+
+    public static readonly MenuVisitor[] InLift = [new(0, -13, 52, -0.92f, 1, [1]), new(1, 17, 52, 0.84f, 1, [])];
+
+    public static readonly MenuVisitor[] InHouse =
+    [
+        new(2, 1228, 934, 0.86f, 1, []), new(3, 1276, 941, -1, 1, []), new(4, 1362, 934, 0.86f, 1, [1]), new(5, 1602, 941, 1, 1, [-1, 1]),
+        new(6, 1098, 778, -1, 1, []), new(7, 1240, 778, 1, 1, []), new(8, 1436, 778, -1, 1, []), new(9, 1616, 778, 1.02f, 3, [-1, 1]),
+        new(10, 1078, 552, 0.66f, 1, [-1, 1]), new(11, 1270, 624, 1.02f, 1, [-1, 1]), new(12, 1422, 634, 1.02f, 3, [1]), new(13, 1566, 625, -1.02f, 1, [-1, 1]),
+        new(14, 1166, 444, -1.02f, 1, []), new(15, 1300, 444, 1.02f, 1, [1]), new(16, 1470, 430, 0.95f, 1, []), new(17, 1564, 444, 1.02f, 3, []),
+        new(18, 1098, 291, 0.98f, 5, [-1, 1]), new(19, 1226, 291, -0.98f, 5, [1]), new(20, 1458, 291, 0.98f, 5, []), new(21, 1610, 291, 0.98f, 5, [1]),
+        new(22, 1398, 291, 1, 5, [-1, 1]),
+    ];
+
+    public static readonly MenuVisitor[] OnStreet =
+        [new(23, 1180, 1052, -1.24f, 1, [1]), new(24, 1286, 1058, -1.2f, 1, []), new(25, 1590, 1056, 1.24f, 1, [-1, 1]), new(26, 930, 1050, 1.2f, 1, [1])];
+
+    /// <summary>From pixels of the picture to the world, whose 0, 0 is the middle of the lower edge.</summary>
+    public static Vector2 Place(float x, float y) => new((x - 960) / 100, (1080 - y) / 100);
+
+    public static Sprite AddPiece(this Node node, string picture, float x, float y, int order)
+    {
+        var piece = node.Add(picture, Place(x, y));
+        return piece.Add(new Sprite("ui/menu/" + picture, order));
+    }
+}

@@ -1,0 +1,46 @@
+using Game.Kit;
+
+namespace Game.MainMenu;
+
+/// <summary>The title drops in, confetti flies, and the button to play pops up and goes on breathing.</summary>
+sealed class MenuOpening : Component
+{
+    const float TitleAt = 0.5f, ConfettiAt = 1.15f, PlayAt = 0.8f;
+
+    public required Node Title { get; init; }
+    public required Node Play { get; init; }
+    public required SoundsPlayer Sounds { get; init; }
+
+    protected override void OnCreate()
+    {
+        Title.Scale = Play.Scale = default;
+        Title.Add<AlphaGroup>();
+    }
+
+    protected override void OnStart()
+    {
+        new Sequence()
+            .Call(TitleAt, Sounds.PlayTitleSound)
+            .Insert(TitleAt, Title.ScaleTo(1, 0.6f).With(Ease.OutBack))
+            .Call(PlayAt, Sounds.PlayButtonsSound)
+            .Insert(PlayAt, Play.ScaleTo(1, 0.5f).With(Ease.OutBack))
+            .Call(ConfettiAt, Celebrate)
+            .BoundTo(Node)
+            .OnDone(Breathe);
+    }
+
+    void Celebrate()
+    {
+        Sounds.PlayConfettiSound();
+        foreach (var side in new[] { -1, 1 })
+            Title.AddStage("Confetti", new(side * 260, -60)).Add(new Particles(Effects.Confetti with { Direction = 90 - side * 18, Fan = 40 }));
+        Title.PunchScale(0.05f, 0.5f, 0);
+    }
+
+    void Breathe()
+    {
+        Play.ScaleTo(1.05f, 0.8f).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+        Title.Rotation = -1;
+        Title.TurnTo(1, 2.6f).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+    }
+}
