@@ -1,4 +1,5 @@
 using Game.Characters;
+using Game.Characters.Creation;
 using Game.Characters.Roster;
 using Game.Economy.Counters;
 
@@ -17,7 +18,8 @@ public sealed class RosterYard : Scene
         var floor = Root.Add("Hall").Add(new RosterFloor());
         var roster = Root.AddRoster(floor, places);
         floor.Roster = roster;
-        Root.AddCanvas("Money", 50).Node.AddCounter();
+        var counter = Root.AddCanvas("Money", 50).Node.AddCounter();
+        Root.AddCreation(roster, counter);
     }
 
     /// <summary>Somebody must be there to be tried.</summary>

@@ -18,9 +18,10 @@ public sealed class DollCards(ScrollView scroll, LiftedDoll lifted)
         var view = card.AddFrame("Window", new(0, 7), window).Node;
         view.Add(new FrameMask { Radius = 32 });
         var doll = view.AddStage("Stage").AddDoll(id, new(0, DollPlace), size: DollSize);
+        doll.Doll.Play("idle_0").Time = Chance.Range(0f, 3);
         var glow = card.AddImage("ui/buttons/selected-glow", new(0, 7), Size + new Vector2(30, 20), name: "Selected");
         glow.TakesTouches = false;
-        var delete = card.AddButton("ui/buttons/round-danger", "ui/symbols/delete", position: new(72, 92), size: new(96, 102), name: "Delete");
+        var delete = card.AddButton("ui/buttons/round-danger", "ui/symbols/delete", position: new(62, 80), size: new(96, 102), name: "Delete");
         return card.Add(new ChoiseDoll
         {
             Index = id, Doll = doll, DollTypeBuy = dollTypeBuy, Scroll = scroll, Lifted = lifted, Face = face,

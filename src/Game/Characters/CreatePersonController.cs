@@ -1,0 +1,54 @@
+using Game.Kit;
+
+namespace Game.Characters;
+
+/// <summary>Rows of things to put on: a child makes a doll of its own, or lets the dice do it. Nothing is saved here.</summary>
+public sealed class CreatePersonController : Component
+{
+    /// <summary>One thing in a row.</summary>
+    public sealed record Item(Button ItemButton, string Skin, Action<bool> SetSelected);
+
+    public static readonly IReadOnlyList<ItemType> Rows = [ItemType.Hair, ItemType.Eyes, ItemType.Skin, ItemType.Dress, ItemType.Shoes];
+
+    public required DollsSkinController SkinsController { get; init; }
+    public required IReadOnlyDictionary<ItemType, IReadOnlyList<Item>> Items { get; init; }
+
+    /// <summary>After the doll has got something new.</summary>
+    public event Action? OnDressed;
+
+    protected override void OnCreate()
+    {
+        foreach (var (type, row) in Items)
+            foreach (var item in row)
+                item.ItemButton.Clicked += () =>
+                {
+                    Sounds.Effect("sfx_intarface_taps");
+                    PutOn(type, item);
+                    OnDressed?.Invoke();
+                };
+    }
+
+    public void RandomSkin()
+    {
+        SkinsController.Equip(SkinVariant.Nothing, ItemType.Glasses);
+        SkinsController.Equip("front_brows/front_brows_basic", ItemType.Brows);
+        foreach (var type in Rows) PutOn(type, Chance.Pick(Items[type]));
+        OnDressed?.Invoke();
+    }
+
+    /// <summary>The rows show what the doll wears.</summary>
+    public void ShowWorn()
+    {
+        foreach (var (type, row) in Items)
+        {
+            var worn = SkinNames.Read(SkinsController.GetCurrentSkinByItemType(type)).Name;
+            foreach (var item in row) item.SetSelected(SkinNames.Read(item.Skin).Name == worn);
+        }
+    }
+
+    void PutOn(ItemType type, Item item)
+    {
+        foreach (var other in Items[type]) other.SetSelected(other == item);
+        SkinsController.Equip(item.Skin, type);
+    }
+}

@@ -1,0 +1,88 @@
+using Game.Economy;
+using Game.Economy.Counters;
+using Game.Kit;
+
+namespace Game.Characters.Creation;
+
+/// <summary>The price of one of the dolls in the shop. What it costs flies from the counter to the button.</summary>
+public sealed class BuySkinButton : Component
+{
+    const int PriceStep = 50;
+    const float PaleWhenTooDear = 0.5f;
+
+    readonly AlphaGroup look = new();
+
+    public required ResourceBilling Billing { get; init; }
+    public required Button Button { get; init; }
+    public required ResourceViewAnimation DiamondsAnimation { get; init; }
+
+    /// <summary>Is there a place for another doll? Asked before any money is taken.</summary>
+    public required Func<bool> HasRoom { get; init; }
+
+    /// <summary>Of all dolls in the shop: they are sold one at a time.</summary>
+    public required IReadOnlyList<Button> AllBuyButtons { get; init; }
+
+    protected override void OnCreate()
+    {
+        Node.Add(look);
+        Button.Clicked += () =>
+        {
+            if (HasRoom()) Billing.Buy();
+        };
+        Billing.OnPurchaseFailed += Refuse;
+    }
+
+    protected override void OnEnable()
+    {
+        ResourceSystem.GetResource(Billing.ResourceType).OnCountUpdate += ShowWhetherAffordable;
+        Billing.OnPriceChanged += ShowWhetherAffordable;
+        ShowWhetherAffordable();
+    }
+
+    protected override void OnDisable()
+    {
+        ResourceSystem.GetResource(Billing.ResourceType).OnCountUpdate -= ShowWhetherAffordable;
+        Billing.OnPriceChanged -= ShowWhetherAffordable;
+    }
+
+    /// <summary>The next doll of this kind costs more, until the scene starts anew. The shop sells no more before <see cref="Reopen"/>.</summary>
+    public void Buy()
+    {
+        Close();
+        Billing.Price += PriceStep;
+    }
+
+    /// <summary>The price stays, and after a while the shop goes on selling.</summary>
+    public void BuyAndWait(float time)
+    {
+        Close();
+        Node.Invoke(Reopen, time);
+    }
+
+    public void Reopen()
+    {
+        Billing.IsActive = true;
+        foreach (var button in AllBuyButtons) button.Interactable = true;
+    }
+
+    void Close()
+    {
+        Sounds.Effect("sfx_button_buy_for_crystals");
+        DiamondsAnimation.Consume(Billing.Price, Interface.PlaceOnScreen(Node));
+        Billing.IsActive = false;
+        foreach (var button in AllBuyButtons) button.Interactable = false;
+    }
+
+    void Refuse()
+    {
+        Sounds.Effect("sfx_button_wrong");
+        Node.PunchPosition(new(18, 0), 0.4f, 12);
+        DiamondsAnimation.Node.PunchScale(0.15f, 0.4f, 4);
+    }
+
+    void ShowWhetherAffordable(int before, int now) => ShowWhetherAffordable();
+
+    void ShowWhetherAffordable(int price) => ShowWhetherAffordable();
+
+    void ShowWhetherAffordable() => look.Alpha = Billing.IsCanConsume ? 1 : PaleWhenTooDear;
+}

@@ -1,0 +1,93 @@
+using Game.Characters.Roster;
+using Game.Economy;
+using Game.Economy.Counters;
+using Game.Reception.Visitors;
+
+namespace Game.Characters.Creation;
+
+/// <summary>Builds the place where dolls are made: two that are ready, one to dress, and the things to put on.</summary>
+public static class CreationBuilding
+{
+    const int CanvasOrder = 40;
+    const int CommonPrice = 50, UncommonPrice = 100, RarePrice = 150;
+    const float Foot = -242, PriceHeight = -326, CloseAfter = 1.6f;
+
+    /// <summary>A doll's delight at what it gets, see <see cref="PersonageAnimations.funAnimations"/>.</summary>
+    const int Cheer = 0, Jump = 7;
+
+    static readonly Color dusk = Color.Hex("#321458");
+
+    /// <summary>The floor's interface: the counter must lie in front of this, on a canvas with a higher order than 40.</summary>
+    public static TestDollCreate AddCreation(this Node root, TestDollList list, ResourceViewAnimation counter)
+    {
+        var canvas = root.AddCanvas("Creation", CanvasOrder).Node;
+        canvas.AddCurtain(dusk.WithAlpha(0.6f));
+        var board = canvas.AddImage("ui/panels/dialogue", new(0, -50), new(1890, 940), name: "Board").Node;
+
+        var (rare, uncommon, own) = (AddStage(board, "rare", -724, 0.8f), AddStage(board, "uncommon", -394, 0.8f), AddStage(board, "common", -20, 1));
+        var rareLook = rare.Node.Add(new VisualDollSettings());
+        var uncommonLook = uncommon.Node.Add(new VisualDollSettings());
+        var visuals = board.Add(new VisualSkinController { Rare = rareLook, Uncommon = uncommonLook });
+        var creator = board.Add(new CreatePersonController { SkinsController = own, Items = ThingRows.Add(board, new(542, -2)) });
+        creator.OnDressed += () => Enjoy(own, Cheer);
+
+        AddDice(board, new(-594, 222), "Rare dice", visuals.RefreshRareSkin);
+        AddDice(board, new(-264, 222), "Uncommon dice", visuals.RefreshUnCommonSkin);
+        AddDice(board, new(140, 290), "Dice", creator.RandomSkin);
+
+        var save = board.Add(new SaveBuyDolls { DollList = list, Rare = rareLook, Uncommon = uncommonLook, Common = own });
+        var buttons = new List<Button>();
+        var (buyRare, buyUncommon, buyCommon) = (AddPrice(-724, RarePrice, "Buy rare"), AddPrice(-394, UncommonPrice, "Buy uncommon"), AddPrice(-20, CommonPrice, "Buy common"));
+        var create = root.Add(new TestDollCreate { DollList = list, Canvas = canvas, Board = board, Doll = own, Creator = creator, BuyButtons = [buyRare, buyUncommon, buyCommon] });
+        Sell(buyRare, rare, buyRare.Buy, save.SaveRareDoll, visuals.ResetRare);
+        Sell(buyUncommon, uncommon, buyUncommon.Buy, save.SaveUncommonDoll, visuals.ResetUnCommon);
+        Sell(buyCommon, own, () => buyCommon.BuyAndWait(1), save.SaveCommonDoll);
+        board.AddButton("ui/buttons/round-danger", "ui/symbols/close", position: new(-60, -50), size: new(140, 150), at: At.TopRight, name: "Close", clicked: create.HideCreateDollCanvas);
+        return create;
+
+        BuySkinButton AddPrice(float x, int price, string name)
+        {
+            var button = board.AddButton("ui/buttons/pill-positive", position: new(x, PriceHeight), size: new(290, 148), name: name);
+            buttons.Add(button);
+            var face = button.Face!.Node;
+            face.AddImage("ui/counters/diamond", new(-62, 2), new(84)).TakesTouches = false;
+            var billing = button.Node.Add(new ResourceBilling(price));
+            button.Node.Add(new PriceTextSetter { Billing = billing, Text = face.AddLabel("", new(42, 2), 60, Color.White, new(120, 80), name: "Price") });
+            return button.Node.Add(new BuySkinButton
+            {
+                Billing = billing, Button = button, DiamondsAnimation = counter, AllBuyButtons = buttons, HasRoom = () => !list.CheckDollsCount() && list.FreeSlot != null,
+            });
+        }
+
+        void Sell(BuySkinButton price, DollsSkinController doll, params Action[] steps)
+        {
+            price.Billing.OnPurchaseSucceeded += () =>
+            {
+                foreach (var step in steps[..2]) step();
+                Enjoy(doll, Jump);
+                create.HideCreateDollCanvas(CloseAfter);
+                if (steps.Length > 2) board.Invoke(steps[2], CloseAfter);
+            };
+        }
+    }
+
+    static DollsSkinController AddStage(Node board, string kind, float x, float scale)
+    {
+        var size = new Vector2(400, 640) * scale;
+        var arch = board.AddImage("ui/roster/stage-" + kind, new(x, Foot + size.Y / 2), size, name: "Stage " + kind);
+        arch.TakesTouches = false;
+        return arch.Node.AddStage("Doll", new(0, -226 * scale)).AddDoll(-1, front: true, size: 0.585f * scale);
+    }
+
+    static void AddDice(Node board, Vector2 at, string name, Action roll)
+    {
+        var dice = board.AddButton("ui/buttons/round-neutral", "ui/symbols/dice", position: at, size: new(124, 132), name: name);
+        dice.Clicked += () =>
+        {
+            dice.Face!.Node.TurnBy(-360, 0.5f).With(Ease.OutBack);
+            roll();
+        };
+    }
+
+    static void Enjoy(DollsSkinController doll, int how) => doll.Node.Require<PersonageAnimationController>().FunAnimationThenIdle(how, PersonagePosition.STAY);
+}
