@@ -100,6 +100,22 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void The_next_scene_with_the_same_track_lets_it_play_on()
+    {
+        var salon = new SoundData(Music, IsLooped: true);
+        host.Scene.Root.Add(new RandomMusicPlayer(salon));
+        host.Run(3);
+        host.Start("Hall");
+        host.Scene.Root.Add(new RandomMusicPlayer(salon));
+        Assert.InRange(Assert.Single(Sound.Voices).Position, 2.9f, 3.5f);
+
+        AudioController.PlayMusic("Salon Music 8 Loop");
+        host.Start("Hall").Scene.Root.Add(new RandomMusicPlayer(salon));
+        host.Step();
+        Assert.Equal([Music], Playing);
+    }
+
+    [Fact]
     public void A_pause_holds_all_sounds_except_those_that_ignore_it()
     {
         var held = AudioController.PlaySound(Effect);

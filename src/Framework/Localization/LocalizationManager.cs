@@ -47,9 +47,10 @@ public static class LocalizationManager
         return default_text;
     }
 
-    /// <summary>In any case of letters. One that doesn't exist is an error in the log, and silence.</summary>
+    /// <summary>In any case of letters. One that doesn't exist is an error in the log, and silence; no name is just silence.</summary>
     public static SoundClip? GetSound(string name)
     {
+        if (name == "") return null;
         if (storage == null) OvraDebug.Localization.Error($"You try to get the AudioClip [{name}] early. {earlyTryMessage}");
         else if (storage.TryGetSoundLang(name, out var clip) || storage.TryGetSoundNonLang(name, out clip)) return clip;
         else OvraDebug.Localization.Error($"Sound [{name}] not found!");

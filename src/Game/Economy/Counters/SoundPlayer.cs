@@ -1,5 +1,3 @@
-using Game.Kit;
-
 namespace Game.Economy.Counters;
 
 /// <summary>Lets the pieces ring as they leave and arrive, unless much else is to be heard.</summary>
@@ -33,7 +31,6 @@ public sealed class SoundPlayer : Component
 
     static void Play(string sound)
     {
-        var effects = Sound.Group("EFFECTS");
-        if (Sound.Voices.Count(voice => voice.Group == effects) < MaxNumberOfPlayableSounds) Sounds.Effect(sound);
+        if (AudioController.GetGroup(StreamGroup.FX).GetAllPlaying().Count() < MaxNumberOfPlayableSounds) AudioController.PlaySound(sound);
     }
 }

@@ -1,0 +1,28 @@
+namespace Ovra;
+
+/// <summary>Hands out its elements in a mixed order, and each once before any comes again.</summary>
+public sealed class RandomList<T> : List<T>
+{
+    const int Never = -3;
+
+    int last_shuffled = Never, index;
+
+    public RandomList() { }
+
+    public RandomList(IEnumerable<T> elements) : base(elements) { }
+
+    /// <summary>One element more or less keeps the order.</summary>
+    public T? Get()
+    {
+        if (Count == 0) return default;
+        if (Math.Abs(last_shuffled - Count) >= 2)
+        {
+            this.ShuffleThis();
+            (last_shuffled, index) = (Count, 0);
+        }
+        index = (index + 1) % Count;
+        return this[index];
+    }
+
+    public void ForceShuffle() => last_shuffled = Never;
+}
