@@ -27,9 +27,11 @@ public static class SkinNames
     public static IReadOnlyList<string> All(SkeletonData doll, ItemType type)
     {
         var part = PartOf(type.ToEntry());
-        return [.. doll.Names(part).Where(name => !name.EndsWith("_hat")).OrderBy(name => name.Length).ThenBy(name => name, StringComparer.Ordinal)
-            .Select(name => Write(part, name))];
+        return [.. InOrder(doll, part).Select(name => Write(part, name))];
     }
+
+    internal static IReadOnlyList<string> InOrder(SkeletonData doll, string part) =>
+        [.. doll.Names(part).Where(name => !name.EndsWith("_hat")).OrderBy(name => name.Length).ThenBy(name => name, StringComparer.Ordinal)];
 
     /// <summary>The skeleton's part and what it is to wear there.</summary>
     internal static (string Part, string Name) Read(string skin)

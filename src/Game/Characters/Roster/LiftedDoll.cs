@@ -40,7 +40,7 @@ public sealed class LiftedDoll : Component
     {
         finger = screen;
         var speed = Pointer.Moved.X / Screen.Height;
-        Swing(speed > 0.006f ? PersonageDragDirection.RIGHT : speed < -0.006f ? PersonageDragDirection.LEFT : PersonageDragDirection.STAY);
+        Swing(speed > 0.006f ? PersonageDragDirection.LEFT : speed < -0.006f ? PersonageDragDirection.RIGHT : PersonageDragDirection.STAY);
     }
 
     /// <summary>It flies home into its card.</summary>

@@ -19,20 +19,18 @@ public static class ExclamationPlayer
         [ExclamationType.THOUGHTFUL] = ("ex_thoughtful_", 6),
     };
 
-    static SoundGroup Group => Sound.Group("EXCLAMATIONS");
-
     /// <param name="playOne">Any one of them; otherwise all, one after the other.</param>
     /// <param name="interval">Seconds between them.</param>
     public static float Play(ExclamationType type, bool playOne = true, bool loop = false, float interval = 0)
     {
-        var (prefix, count) = sounds[type];
-        if (playOne) return Play(type, Chance.Range(0, count), loop);
-        var end = 0f;
-        foreach (var name in GetSoundsArray(type, count)) end = Play(name, loop: false, end) + interval;
-        return end - interval;
+        var (_, count) = sounds[type];
+        return playOne
+            ? Play(type, Chance.Range(0, count), loop)
+            : AudioController.PlaySound(GetSoundsArray(type, count), StreamGroup.EXCLAMATIONS, interval, loop: loop).TimeLeft;
     }
 
-    public static float Play(ExclamationType type, int index, bool loop = false) => Play(sounds[type].Prefix + index, loop);
+    public static float Play(ExclamationType type, int index, bool loop = false) =>
+        AudioController.PlaySound(sounds[type].Prefix + index, StreamGroup.EXCLAMATIONS, loop: loop).TimeLeft;
 
     public static float PlayActivitySuccessSound() => Play(Chance.Coin ? ExclamationType.SATISFIED : ExclamationType.DELIGHT);
 
@@ -41,11 +39,5 @@ public static class ExclamationPlayer
     public static string[] GetSoundsArray(ExclamationType type, int soundsCount) =>
         [.. Enumerable.Range(0, soundsCount).Select(index => sounds[type].Prefix + index)];
 
-    public static void Stop()
-    {
-        foreach (var voice in Sound.Voices.Where(voice => voice.Group == Group).ToList()) voice.Stop();
-    }
-
-    static float Play(string name, bool loop, float delay = 0) =>
-        SoundClip.Find(name) is { } clip ? Sound.Play(clip, Group, loop: loop, delay: delay).TimeLeft : 0;
+    public static void Stop() => AudioController.Release(StreamGroup.EXCLAMATIONS);
 }

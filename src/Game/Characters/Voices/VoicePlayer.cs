@@ -20,10 +20,8 @@ public static class VoicePlayer
     public static float Play(VoiceType type) => Play(type, Chance.Range(0, lines[type].Length));
 
     /// <param name="index">Which line; with more than there are, nothing is said.</param>
-    public static float Play(VoiceType type, int index)
-    {
-        var group = Sound.Group("VOICE");
-        if (index >= lines[type].Length || Sound.Voices.Any(voice => voice.Group == group && voice.IsPlaying)) return 0;
-        return SoundClip.Find(lines[type][index]) is { } clip ? Sound.Play(clip, group).TimeLeft : 0;
-    }
+    public static float Play(VoiceType type, int index) =>
+        index >= lines[type].Length || AudioController.GetGroup(StreamGroup.VOICE).IsSoundPlayingAny()
+            ? 0
+            : AudioController.PlaySound(lines[type][index], StreamGroup.VOICE).TimeLeft;
 }

@@ -1,0 +1,43 @@
+using Game.Kit.Hints;
+
+namespace Game.Characters;
+
+/// <summary>After a tap on a doll's wish: the camera glides to the thing or place that the doll wants, and a hand taps there twice.</summary>
+public sealed class AvatarFinger : Component
+{
+    const float Pause = 0.2f, UnitsPerSecond = 30, TwoTaps = 2.8f;
+
+    Routine? hint;
+    Tween? glide;
+    Node? hand;
+
+    /// <summary>Where the middle of the floor's camera may be.</summary>
+    public required Box CameraBounds { get; init; }
+
+    /// <summary>Only the latest wish counts.</summary>
+    public void PointAt(Node wished)
+    {
+        Stop();
+        hint = Run(Show(wished));
+    }
+
+    void Stop()
+    {
+        hint?.Stop();
+        glide?.Kill();
+        if (hand is { IsAlive: true }) hand.Destroy();
+    }
+
+    protected override void OnDestroy() => Stop();
+
+    IEnumerator Show(Node wished)
+    {
+        yield return Wait.Seconds(Pause);
+        var camera = Camera.Main!.Node;
+        var place = Vector2.Clamp(new(wished.WorldPosition.X, camera.WorldPosition.Y), CameraBounds.Min, CameraBounds.Max);
+        yield return glide = camera.MoveTo(place, Vector2.Distance(camera.WorldPosition, place) / UnitsPerSecond);
+        hand = HintHand.Tap(wished.WorldPosition);
+        yield return Wait.Seconds(TwoTaps);
+        hand.Destroy();
+    }
+}

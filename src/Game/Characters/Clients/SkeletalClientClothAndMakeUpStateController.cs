@@ -1,0 +1,51 @@
+namespace Game.Characters.Clients;
+
+/// <summary>
+/// A doll that is served in the salon: it wears one item of each kind, by its number. Lids and mouth follow by themselves when it blinks,
+/// laughs or is surprised.
+/// </summary>
+public class SkeletalClientClothAndMakeUpStateController : Component
+{
+    static readonly Dictionary<TypeSetOnPersItems, string> parts = new()
+    {
+        [TypeSetOnPersItems.Hair] = "hair", [TypeSetOnPersItems.Brows] = "brows", [TypeSetOnPersItems.Eyeslashes] = "eyes",
+        [TypeSetOnPersItems.Lips] = "mouth", [TypeSetOnPersItems.Skin] = "head", [TypeSetOnPersItems.Hats] = "hat",
+        [TypeSetOnPersItems.Shoes] = "shoes", [TypeSetOnPersItems.Clothes] = "outfit", [TypeSetOnPersItems.Glasses] = "glasses",
+        [TypeSetOnPersItems.Necklaces] = "beads", [TypeSetOnPersItems.Earrings] = "earrings", [TypeSetOnPersItems.Eyes] = "iris",
+    };
+
+    readonly Dictionary<TypeSetOnPersItems, int> ids = [];
+
+    public Skeleton SkeletonAnimator { get => field ??= Node.Require<Skeleton>(); init; }
+
+    protected override void OnStart() => LoadItems();
+
+    /// <summary>-1 until something was put on.</summary>
+    public int GetId(TypeSetOnPersItems itemType) => ids.GetValueOrDefault(itemType, -1);
+
+    /// <summary>A negative number changes nothing; one that no item has is only remembered.</summary>
+    public virtual void PutOn(TypeSetOnPersItems itemType, int itemId)
+    {
+        if (itemId < 0) return;
+        ids[itemType] = itemId;
+        if (parts.TryGetValue(itemType, out var part) && SkinNames.InOrder(SkeletonAnimator.Data, part) is var names && itemId < names.Count) Wear(part, names[itemId]);
+    }
+
+    public virtual void LoadItems() { }
+
+    public virtual void SaveItems() { }
+
+    /// <summary>Only remembers it.</summary>
+    public virtual void SetId(TypeSetOnPersItems itemType, int itemId) => ids[itemType] = itemId;
+
+    protected void TakeOff(TypeSetOnPersItems itemType)
+    {
+        if (parts.TryGetValue(itemType, out var part)) Wear(part, "");
+    }
+
+    void Wear(string part, string name)
+    {
+        SkeletonAnimator.Wear(part, name);
+        if (part == "head" && name != "") SkeletonAnimator.Wear("body", name);
+    }
+}

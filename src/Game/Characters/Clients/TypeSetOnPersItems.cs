@@ -1,0 +1,8 @@
+namespace Game.Characters.Clients;
+
+/// <summary>What can be changed about a doll that is served in the salon.</summary>
+public enum TypeSetOnPersItems
+{
+    None = 0, Hair = 1, Brows = 2, Eyeshadows = 3, Eyeslashes = 4, Lips = 5, Skin = 6, Hats = 7, Shoes = 8, Clothes = 9,
+    Glasses = 10, Bags = 11, Bows = 12, Necklaces = 13, Hoops = 14, Earrings = 15, Bracelets = 16, Eyes = 17,
+}
