@@ -34,7 +34,7 @@ public sealed class KeyListener : AgentObject<KeyListener>
     protected override void OnUpdate()
     {
         if (!on_key_pressed || SceneLoaderBase.IsLoadingLevel()) return;
-        foreach (var key in keys_to_check.ToArray())
-            if (Keys.WentDown(key)) on_key_pressed.Invoke(key);
+        for (var i = 0; i < keys_to_check.Count; i++)
+            if (keys_to_check[i] is var key && Keys.WentDown(key)) on_key_pressed.Invoke(key);
     }
 }

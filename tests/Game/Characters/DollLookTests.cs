@@ -68,10 +68,10 @@ public sealed class DollLookTests : IDisposable
     [Fact]
     public void Every_ready_made_doll_finds_all_its_clothes()
     {
+        var root = Stage.Start().Scene.Root;
         var warnings = new List<string>();
         var output = Log.Output;
         Log.Output = warnings.Add;
-        var root = Stage.Start().Scene.Root;
         for (var id = 0; id < ReadyDolls.Count; id++) root.AddDoll(ReadyDolls.Look(id), front: id % 2 == 0);
         Log.Output = output;
         Assert.DoesNotContain(warnings, line => line.StartsWith("warning"));

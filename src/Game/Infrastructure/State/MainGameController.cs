@@ -53,6 +53,7 @@ public sealed class MainGameController : Component
     protected override void OnStart()
     {
         if (Instance != this || Preferences.HasKey(FirstGameActivation)) return;
+        Languages.SetLanguage(Languages.Language.English);
         ResourceSystem.GetResource(ResourceType.Diamonds).Count += coinsInFirstLogin;
         Preferences.SetInt(FirstGameActivation, coinsInFirstLogin);
     }

@@ -1,6 +1,9 @@
 namespace Game.Kit.Navigation;
 
-/// <summary>Escape leads from a game to the floor from which it was entered, from a floor to the main menu, and nowhere from there.</summary>
+/// <summary>
+/// Escape leads from a game to the floor from which it was entered, from a floor to the main menu, and nowhere from there. A scene with a
+/// <see cref="SwitchBackToScene"/> says by itself where it leads.
+/// </summary>
 public sealed class CustomBackToPrevScene : AgentObject<CustomBackToPrevScene>
 {
     static readonly Scenes[] receptions =
@@ -30,7 +33,7 @@ public sealed class CustomBackToPrevScene : AgentObject<CustomBackToPrevScene>
 
     void HandleKey(Key key)
     {
-        if (key == Key.Escape) GoToPrevScene();
+        if (key == Key.Escape && World.Scene?.Root.GetBelow<SwitchBackToScene>(inactiveToo: false) == null) GoToPrevScene();
     }
 
     public void GoToPrevScene()
