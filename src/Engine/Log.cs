@@ -1,18 +1,31 @@
 namespace Engine;
 
+public enum LogKind { Info, Warning, Error, Exception }
+
 /// <summary>Where everything is written that a developer should read. Tests and tools replace <see cref="Output"/>.</summary>
 public static class Log
 {
     public static Action<string> Output { get; set; } = Console.Error.WriteLine;
 
-    public static void Info(string text) => Output(text);
+    /// <summary>For those who show the log in the game: kind, text, and where an exception came from. It may come from any thread.</summary>
+    public static event Action<LogKind, string, string>? Written;
 
-    public static void Warning(string text) => Output("warning: " + text);
+    public static void Info(string text) => Write(LogKind.Info, text, text);
 
-    public static void Error(string text) => Output("error: " + text);
+    public static void Warning(string text) => Write(LogKind.Warning, text, "warning: " + text);
 
-    public static void Error(Exception exception, string where) => Output($"error: {where}: {exception}");
+    public static void Error(string text) => Write(LogKind.Error, text, "error: " + text);
+
+    public static void Error(Exception exception, string where) =>
+        Write(LogKind.Exception, $"{where}: {exception.Message}", $"error: {where}: {exception}", exception.StackTrace);
 
     /// <summary>For an exception whose message already tells where it happened.</summary>
-    public static void Error(Exception exception) => Output($"{exception.Message}\n{exception.StackTrace}");
+    public static void Error(Exception exception) =>
+        Write(LogKind.Exception, exception.Message, $"{exception.Message}\n{exception.StackTrace}", exception.StackTrace);
+
+    static void Write(LogKind kind, string text, string line, string? source = null)
+    {
+        Output(line);
+        Written?.Invoke(kind, text, source ?? "");
+    }
 }

@@ -1,5 +1,5 @@
 using Engine.Hosts;
 using Game.Infrastructure;
 
-Launch.Prepare();
+Launch.Prepare(forDevelopers: true);
 return new WindowHost("Sparkle Tower").Run(SceneLoaderBase.zero_scene);

@@ -8,6 +8,11 @@ public static class Screen
     public static float Aspect => (float)Width / Height;
     public static Vector2 Size => new(Width, Height);
 
+    internal const int UsualFrameRate = 60;
+
+    /// <summary>Pictures a second, at most; the window can't show more than its display does.</summary>
+    public static int FrameRate { get; set => field = Math.Clamp(value, 5, 240); } = UsualFrameRate;
+
     public static event Action? Resized;
 
     internal static void Resize(int width, int height)

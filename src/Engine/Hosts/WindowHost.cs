@@ -8,8 +8,6 @@ namespace Engine.Hosts;
 /// <summary>Runs the game in a window, with the real clock. Without OpenGL it draws by processor; without a sound device it is silent.</summary>
 public sealed unsafe class WindowHost(string title)
 {
-    const double FrameSeconds = 1 / 60.0;
-
     SDL_Window* window;
     IWindowSurface? surface;
     bool isMinimised, isFullScreen;
@@ -82,8 +80,8 @@ public sealed unsafe class WindowHost(string title)
             World.Step((float)(now - before));
             before = now;
             if (!isMinimised) surface!.Show(Painter.DrawScreen);
-            var left = FrameSeconds - (watch.Elapsed.TotalSeconds - now);
-            if (isMinimised || (left > 0.002 && !surface!.WaitsForScreen)) Thread.Sleep((int)(Math.Max(left, 0.001) * 1000));
+            var left = 1.0 / Screen.FrameRate - (watch.Elapsed.TotalSeconds - now);
+            if (isMinimised || (left > 0.002 && (!surface!.WaitsForScreen || Screen.FrameRate < Screen.UsualFrameRate))) Thread.Sleep((int)(Math.Max(left, 0.001) * 1000));
         }
     }
 

@@ -3,13 +3,14 @@ namespace Game.Infrastructure;
 /// <summary>What the window, the tests and the tools have in common: the game's scenes, and the services that start before them.</summary>
 public static class Launch
 {
-    public static void Prepare()
+    /// <param name="forDevelopers">With the developers' panel, if this is a development build.</param>
+    public static void Prepare(bool forDevelopers = false)
     {
         SceneList.AddAll(typeof(EmptyScene).Assembly);
         SceneList.AddAll(typeof(Launch).Assembly);
         Templates.Add(ProjectContextLoader.TemplateName, MakeProjectContext);
         Templates.Add("FadeScreen", FadeScreen.Make);
-        AwakeStatic.Install(typeof(Launch).Assembly, before: [ProjectContextLoader.Initialize, Kit.Navigation.CustomBackToPrevScene.Prepare], after: []);
+        AwakeStatic.Install(typeof(Launch).Assembly, before: [ProjectContextLoader.Initialize, Kit.Navigation.CustomBackToPrevScene.Prepare], after: forDevelopers ? [DevTools.InitializeDevCanvasOnLoad.Initialize] : []);
     }
 
     static Node MakeProjectContext()

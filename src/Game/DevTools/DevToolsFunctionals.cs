@@ -1,0 +1,36 @@
+using Game.Economy;
+
+namespace Game.DevTools;
+
+/// <summary>What developers can do to the running game.</summary>
+public static class DevToolsFunctionals
+{
+    public static void SwitchToScene(Scenes scene) => ApplySceneTransition(scene.ToString());
+
+    public static void ApplySceneTransition(string scene) => SceneLoaderBase.SwitchToScene(scene);
+
+    public static void ReloadScene() => ApplySceneTransition(SceneLoaderBase.GetCurrentSceneName());
+
+    public static void GoToPreviousScene() => ApplySceneTransition(SceneLoaderBase.GetPreviousSceneName());
+
+    public static void AddDiamonds(int amount) => UpdateDiamonds(ResourceType.Diamonds, amount);
+
+    public static void SpendDiamonds(int amount) => UpdateDiamonds(ResourceType.Diamonds, -amount);
+
+    /// <summary>Never below 0.</summary>
+    public static void UpdateDiamonds(ResourceType type, int amount)
+    {
+        var resource = ResourceSystem.GetResource(type);
+        resource.Count = (int)Math.Clamp((long)resource.Count + amount, 0, int.MaxValue);
+    }
+
+    public static void Quite() => World.Quit();
+
+    /// <summary>Ends the running mini-game with its reward; without one, nothing happens.</summary>
+    public static void Skip() => World.Scene?.Root.AllBelow<IMinigameCanSkip>(inactiveToo: false).FirstOrDefault()?.SkipMiniGame();
+
+    public static void EnableDebugLog(bool on)
+    {
+        foreach (var channel in Enum.GetValues<OvraDebug>()) channel.SetEnabled(on);
+    }
+}

@@ -1,0 +1,51 @@
+using Game.DevTools;
+using Game.Economy;
+using Tests.Engine.Storage;
+
+namespace Tests.Game.DevTools;
+
+public sealed class DevToolsTests : IDisposable
+{
+    readonly FreshData data = new();
+
+    public void Dispose() => data.Dispose();
+
+    [Fact]
+    public void The_panel_changes_diamonds_time_and_scenes()
+    {
+        var host = new HeadlessHost().Start("DebugScene").Run(0.2f);
+        InitializeDevCanvasOnLoad.SwitchState(true);
+        host.Run(0.1f).Tap("DevHandle").Run(0.5f);
+
+        var diamonds = ResourceSystem.GetResource(ResourceType.Diamonds);
+        diamonds.Count = 300;
+        host.Tap("+50$");
+        Assert.Equal(350, diamonds.Count);
+        host.Tap("-500$");
+        Assert.Equal(0, diamonds.Count);
+
+        var bar = host.Find("TimeSlider").Require<Slider>();
+        bar.Value = 3;
+        Assert.Equal(0.75f, Time.Scale);
+
+        host.Tap("Console").Run(0.1f);
+        Log.Warning("Look here");
+        Log.Warning("Look here");
+        var console = World.Persistent.GetBelow<CustomConsole>()!;
+        host.Run(0.1f);
+        Assert.Equal(2, console.Count);
+        Assert.Single(console.Shown.Split("Look here").Skip(1));
+
+        host.Tap("Menu").RunUntil(() => SceneLoaderBase.IsSceneActive("MainMenu"));
+        Assert.True(host.Find("DevHandle").IsLive);
+    }
+
+    [Fact]
+    public void The_list_of_scenes_folds_and_leads_to_each()
+    {
+        var host = new HeadlessHost().Start("DebugScene").Run(0.2f);
+        host.Tap("Start").Run(0.1f);
+        Assert.False(host.Find("Start scenes").Active);
+        host.Tap("Start").Run(0.1f).Tap("MainMenu").RunUntil(() => SceneLoaderBase.IsSceneActive("MainMenu"));
+    }
+}
