@@ -6,7 +6,8 @@ namespace Game.Characters;
 public sealed class CreatePersonController : Component
 {
     /// <summary>One thing in a row.</summary>
-    public sealed record Item(Button ItemButton, string Skin, Action<bool> SetSelected);
+    /// <param name="Reveal">Brings it into view.</param>
+    public sealed record Item(Button ItemButton, string Skin, Action<bool> SetSelected, Action Reveal);
 
     public static readonly IReadOnlyList<ItemType> Rows = [ItemType.Hair, ItemType.Eyes, ItemType.Skin, ItemType.Dress, ItemType.Shoes];
 
@@ -32,7 +33,12 @@ public sealed class CreatePersonController : Component
     {
         SkinsController.Equip(SkinVariant.Nothing, ItemType.Glasses);
         SkinsController.Equip("front_brows/front_brows_basic", ItemType.Brows);
-        foreach (var type in Rows) PutOn(type, Chance.Pick(Items[type]));
+        foreach (var type in Rows)
+        {
+            var item = Chance.Pick(Items[type]);
+            PutOn(type, item);
+            item.Reveal();
+        }
         OnDressed?.Invoke();
     }
 
@@ -42,7 +48,12 @@ public sealed class CreatePersonController : Component
         foreach (var (type, row) in Items)
         {
             var worn = SkinNames.Read(SkinsController.GetCurrentSkinByItemType(type)).Name;
-            foreach (var item in row) item.SetSelected(SkinNames.Read(item.Skin).Name == worn);
+            foreach (var item in row)
+            {
+                var isWorn = SkinNames.Read(item.Skin).Name == worn;
+                item.SetSelected(isWorn);
+                if (isWorn) item.Reveal();
+            }
         }
     }
 

@@ -10,7 +10,7 @@ public static class CreationBuilding
 {
     const int CanvasOrder = 40;
     const int CommonPrice = 50, UncommonPrice = 100, RarePrice = 150;
-    const float Foot = -242, PriceHeight = -326, CloseAfter = 1.6f;
+    const float Foot = -242, PriceHeight = -326, CloseAfter = 2.2f;
 
     /// <summary>A doll's delight at what it gets, see <see cref="PersonageAnimations.funAnimations"/>.</summary>
     const int Cheer = 0, Jump = 7;

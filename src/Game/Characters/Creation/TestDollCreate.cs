@@ -45,6 +45,7 @@ public sealed class TestDollCreate : Component
         Sounds.Effect("sfx_button_open_bottom_panel");
         Canvas.Active = false;
         ResourceView.ForceUpdateAll();
+        DollList.ShowNewDoll();
     }
 
     public void HideCreateDollCanvas(float hideafter) => this.Invoke(HideCreateDollCanvas, hideafter);

@@ -28,7 +28,7 @@ sealed class ThingRows : Component
         var number = CreatePersonController.Rows.ToList().IndexOf(type);
         var list = rows.AddList(type.ToString(), new(Width, RowHeight - Gap), new(0, -RowHeight * (number + 0.5f)), At.Top, isHorizontal: true, spacing: 0, rims: new(10, 2, 10, 0));
         (list.Node.Require<FrameMask>().Radius, list.Node.Require<Image>().Tint) = (40, lilac);
-        return [.. SkinsOf(type).Select(skin => AddItem(list.Content.Node, type, skin))];
+        return [.. SkinsOf(type).Select(skin => AddItem(list, type, skin))];
     };
 
     static IEnumerable<string> SkinsOf(ItemType type) => type == ItemType.Skin
@@ -38,14 +38,14 @@ sealed class ThingRows : Component
     /// <summary>Masters' clothes and swimsuits belong to other places.</summary>
     static bool IsForSale(ItemType type, string skin) => type != ItemType.Dress || skin.Contains("outfit_");
 
-    CreatePersonController.Item AddItem(Node row, ItemType type, string skin)
+    CreatePersonController.Item AddItem(ScrollView row, ItemType type, string skin)
     {
-        var button = row.AddButton("ui/panels/slot-normal", size: new(SlotSize), name: SkinNames.Read(skin).Name);
+        var button = row.Content.Node.AddButton("ui/panels/slot-normal", size: new(SlotSize), name: SkinNames.Read(skin).Name);
         var image = button.Node.AddImage("ui/panels/slot-normal", new(0, 3), new(SlotSize * 0.74f), name: "Picture");
         (image.TakesTouches, image.Node.Active) = (false, false);
         image.Node.Add(new FrameMask { Radius = 24 });
         blank.Add((image, type, skin));
-        return new(button, skin, selected => button.Image!.Picture = Picture.Load(selected ? "ui/panels/slot-selected" : "ui/panels/slot-normal"));
+        return new(button, skin, selected => button.Image!.Picture = Picture.Load(selected ? "ui/panels/slot-selected" : "ui/panels/slot-normal"), () => row.ScrollTo(button.Node));
     }
 
     protected override void OnStart() => Run(TakePictures());

@@ -1,3 +1,6 @@
+using Game.Kit;
+using Game.Reception.Visitors;
+
 namespace Game.Characters.Roster;
 
 /// <summary>
@@ -10,13 +13,16 @@ public sealed class TestDollList : Component
     /// <summary>So many always stay.</summary>
     const int FewestDolls = 3;
 
+    /// <summary>A greeting, see <see cref="PersonageAnimations.funAnimations"/>.</summary>
+    const int Wave = 3;
+
     const string DeleteQuestion = "Are you sure you want to delete this character?";
 
     /// <summary>Beside the elevator's door, out of sight.</summary>
     static readonly Vector2 elevatorPlace = new(64, 0);
 
     readonly List<ChoiseDoll> allChoiseDolls = [];
-    ChoiseDoll? selectedDoll;
+    ChoiseDoll? selectedDoll, newDoll;
     VisualDollID? chosenSlot;
 
     /// <summary>A doll has come to the floor or left it. True: it was brought by hand, and the camera may go to it.</summary>
@@ -24,8 +30,6 @@ public sealed class TestDollList : Component
 
     /// <summary>The player wants a new doll in an empty place.</summary>
     public event Action? OnSlotChosen;
-
-    public event Action<ChoiseDoll>? OnDollCreated;
 
     public required IReceptionFloor Floor { get; init; }
     public required IReadOnlyList<VisualDollID> Slots { get; init; }
@@ -93,7 +97,19 @@ public sealed class TestDollList : Component
         var card = AddCard(slot, index, dollTypeBuy);
         SaveManager.SetSiblingIndex(index, slot.ID, dollTypeBuy);
         SaveManager.SetDollTypeBuy(index, dollTypeBuy);
-        OnDollCreated?.Invoke(card);
+        newDoll = card;
+    }
+
+    /// <summary>The doll that was made last presents itself, once.</summary>
+    public void ShowNewDoll()
+    {
+        if (newDoll is not { IsAlive: true } card) return;
+        newDoll = null;
+        Panel.Show();
+        Panel.Scroll.ScrollTo(card.Slot.Node);
+        card.Node.PunchScale(0.2f, 0.6f, 4);
+        card.Node.AddStage("Welcome").Add(new Particles(Effects.Stars with { Area = new(1.8f) }));
+        card.Doll.Node.Require<PersonageAnimationController>().FunAnimationThenIdle(Wave, PersonagePosition.STAY);
     }
 
     /// <summary>Brings back the dolls that were in the reception, but for the one being served. That one has its place kept.</summary>
