@@ -25,12 +25,14 @@ public sealed class RosterDoll : Component, IDragStart, IDrag, IDragEnd
         grip = Look.Doll.PointToWorld("hold") - Node.WorldPosition;
         Look.Doll.SortingOrder = 500;
         Moves.SetDragAnimation(PersonageDragDirection.STAY, 1);
+        Floor.Roster.DragBack.Process(true);
     }
 
     public void OnDrag(PointerEvent e) => Node.WorldPosition = e.PlaceFor(Node) - grip;
 
     public void OnDragEnd(PointerEvent e)
     {
+        Floor.Roster.DragBack.Process(false);
         if (!Floor.Roster.TryHidePersonInPanel(Look)) Drop();
     }
 

@@ -28,6 +28,10 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
     public required int Index { get; init; }
 
     public required DollsSkinController Doll { get; init; }
+
+    /// <summary>Through which the doll looks out of its card.</summary>
+    public required Node Window { get; init; }
+
     public required ScrollView Scroll { get; init; }
     public required LiftedDoll Lifted { get; init; }
     public required AlphaGroup Selected { get; init; }

@@ -28,7 +28,7 @@ public static class RosterBuilding
             var slots = Enumerable.Range(0, TestDollList.MostDolls).Select(_ => AddSlot(scroll.Content.Node)).ToList();
             return canvas.Add(new TestDollList
             {
-                Floor = floor, Slots = slots, Cards = new(scroll, lifted), Panel = panel, AskPanel = AddAskPanel(root), ActiveDollSpawnPositions = places ?? [],
+                Floor = floor, Slots = slots, Cards = new(scroll, lifted), Panel = panel, AskPanel = AddAskPanel(root), DragBack = AddDragBack(tray), ActiveDollSpawnPositions = places ?? [],
             });
         }
     }
@@ -80,6 +80,16 @@ public static class RosterBuilding
         return slot.Add(new VisualDollID { Shadow = shadow, AddMark = plus.Node });
     }
 
+    static TestDragBack AddDragBack(Node tray)
+    {
+        var panel = tray.Add("Back").Add(new Frame().Inset(new(6, 12, 6, TrayFoot - 20))).Node;
+        panel.Add(new Image("ui/buttons/selected-glow") { Mode = ImageMode.Sliced, TakesTouches = false });
+        var arrow = panel.AddImage("ui/buttons/round-positive", new(0, 40), name: "Arrow");
+        var sign = arrow.Node.AddImage("ui/symbols/arrow", new(0, 8), new(116));
+        (sign.Node.Rotation, sign.TakesTouches, arrow.TakesTouches) = (-90, false, false);
+        return tray.Add(new TestDragBack { BackPanel = panel, Arrow = arrow.Node });
+    }
+
     static void AddPopup(Node canvas)
     {
         var panel = canvas.AddImage("ui/panels/dialogue", new(0, 60), new(620, 300), name: "Full").Node;
@@ -92,14 +102,14 @@ public static class RosterBuilding
     {
         var canvas = root.AddCanvas("Ask", AskOrder).Node;
         var background = canvas.AddCurtain(dusk);
-        var panel = canvas.AddImage("ui/panels/dialogue", size: new(860, 720), name: "Panel").Node;
-        var title = panel.AddLabel("", new(0, 244), 44, box: new(700, 110), name: "Title");
-        var rays = panel.AddImage("ui/roster/stage-common", new(0, 16), new(230, 368));
+        var panel = canvas.AddImage("ui/panels/dialogue", size: new(960, 840), name: "Panel").Node;
+        var title = panel.AddLabel("", new(0, 296), 46, box: new(780, 120), name: "Title");
+        var arch = panel.AddImage("ui/roster/stage-common", new(0, -64), new(320, 512));
         return canvas.Add(new TestAskPanel
         {
-            Background = background, Panel = panel, Title = title, Stage = rays.Node.AddStage("Stage", new(0, -130)),
-            ConfirmButton = panel.AddButton("ui/buttons/round-danger", "ui/symbols/delete", position: new(-260, -40), size: new(220, 235), name: "Throw away"),
-            CancelButton = panel.AddButton("ui/buttons/round-positive", "ui/symbols/back", position: new(260, -40), size: new(220, 235), name: "Keep"),
+            Background = background, Panel = panel, Title = title, Stage = arch.Node.AddStage("Stage", new(0, -182)),
+            ConfirmButton = panel.AddButton("ui/buttons/round-danger", "ui/symbols/delete", position: new(-290, -64), size: new(210, 224), name: "Throw away"),
+            CancelButton = panel.AddButton("ui/buttons/round-positive", "ui/symbols/back", position: new(290, -64), size: new(210, 224), name: "Keep"),
         });
     }
 }

@@ -32,7 +32,7 @@ public sealed class TestAskPanel : Component
     {
         if (Node.Active) return;
         (confirmed, cancelled, Title.Text) = (confirm, cancel, title);
-        doll = Stage.AddDoll(dollId, front: true, size: 0.5f);
+        doll = Stage.AddDoll(dollId, front: true, size: 0.46f);
         doll.Doll.Play("sad", loop: true);
         Node.Active = true;
         Toggle(1, 0.4f, Ease.OutCubic, Ease.OutCirc);

@@ -36,6 +36,7 @@ public sealed class TestDollList : Component
     public required DollCards Cards { get; init; }
     public required TestShowButton Panel { get; init; }
     public required TestAskPanel AskPanel { get; init; }
+    public required TestDragBack DragBack { get; init; }
 
     /// <summary>Where dolls stand when a floor starts, one after the other.</summary>
     public IReadOnlyList<Vector2> ActiveDollSpawnPositions { get; init; } = [];
@@ -56,6 +57,18 @@ public sealed class TestDollList : Component
             slot.OnClickID += SetNewSiblingIndex;
         }
         Load();
+        Panel.Scroll.Scrolled += ShowVisible;
+    }
+
+    /// <summary>Dolls that nobody sees need not move.</summary>
+    void ShowVisible()
+    {
+        var view = Panel.Scroll.Node.Frame;
+        foreach (var doll in allChoiseDolls)
+        {
+            var x = view.Node.FromWorld(doll.Slot.Node.WorldPosition).X;
+            doll.Window.Active = x > view.Area.Min.X - DollCards.Size.X && x < view.Area.Max.X + DollCards.Size.X;
+        }
     }
 
     /// <summary>A doll whose place is taken or gone gets another one.</summary>
@@ -195,7 +208,8 @@ public sealed class TestDollList : Component
         selectedDoll = null;
     }
 
-    void KillDoll(ChoiseDoll doll) => AskPanel.Show(DeleteQuestion, () => DeleteDoll(doll.Index), HideSelect, doll.Index);
+    void KillDoll(ChoiseDoll doll) => 
+        AskPanel.Show(LocalizationManager.GetString("delete_doll", DeleteQuestion), () => DeleteDoll(doll.Index), HideSelect, doll.Index);
 
     public void DeleteDoll(int index)
     {

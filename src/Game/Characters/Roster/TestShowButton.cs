@@ -49,6 +49,7 @@ public sealed class TestShowButton : Component
     {
         Button.Clicked += Click;
         Tray.Position = Hidden;
+        Scroll.Node.Active = false;
     }
 
     public void Click()
@@ -64,7 +65,7 @@ public sealed class TestShowButton : Component
     public void Show()
     {
         if (IsShowPanel) return;
-        IsShowPanel = true;
+        IsShowPanel = Scroll.Node.Active = true;
         Scroll.Place = default;
         Slide(new(0, -TrayFoot), Ease.OutBack, ButtonLow, MoveToY);
         OnShowPanel?.Invoke();
@@ -74,7 +75,7 @@ public sealed class TestShowButton : Component
     {
         if (!IsShowPanel || !canTap) return;
         IsShowPanel = false;
-        Slide(Hidden, Ease.InOutQuad, ButtonHigh, DefaultY);
+        Slide(Hidden, Ease.InOutQuad, ButtonHigh, DefaultY).OnDone(() => Scroll.Node.Active = false);
         OnHidePanel?.Invoke();
     }
 
@@ -84,13 +85,13 @@ public sealed class TestShowButton : Component
     /// <param name="screen">A point of the screen.</param>
     public bool IsOver(Vector2 screen) => Tray.Area.Contains(Tray.Node.FromWorld(Interface.PlaceFor(Tray.Node, screen)));
 
-    void Slide(Vector2 to, Ease ease, float buttonHeight, float cameraY)
+    Tween Slide(Vector2 to, Ease ease, float buttonHeight, float cameraY)
     {
         Sounds.Effect("sfx_bottom_panel_appearance");
         slide?.Kill();
-        slide = Tray.MoveTo(to, SlideSeconds).With(ease).InRealTime();
         var button = Button.Node.Frame;
         button.MoveTo(button.Position with { Y = buttonHeight }, SlideSeconds).InRealTime();
         Camera.Main?.Node.MoveYTo(cameraY, CameraSeconds);
+        return slide = Tray.MoveTo(to, SlideSeconds).With(ease).InRealTime();
     }
 }
