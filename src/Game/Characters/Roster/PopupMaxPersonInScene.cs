@@ -9,6 +9,9 @@ public sealed class PopupMaxPersonInScene : Component
 
     public required PulsePanel PulsePanel { get; init; }
 
+    /// <summary>Of all that are in the hall.</summary>
+    public required IReadOnlyList<AvatarVisualComponent> Faces { get; init; }
+
     protected override void OnEnable() => MaxPersonInScene.OnMaxPersonInSceneReached += EnablePulse;
 
     protected override void OnDisable() => MaxPersonInScene.OnMaxPersonInSceneReached -= EnablePulse;
@@ -21,6 +24,7 @@ public sealed class PopupMaxPersonInScene : Component
     IEnumerator Pulse()
     {
         isPulsing = true;
+        foreach (var (face, doll) in Faces.Zip(MaxPersonInScene.Instance?.Floor.ActiveDollsInReception ?? [])) face.SetParams(doll.SkinIndex);
         PulsePanel.StartPulsation();
         yield return Wait.Seconds(DelayClick);
         isPulsing = false;

@@ -21,7 +21,7 @@ public static class RosterBuilding
             var scroll = AddRow(tray);
             var button = AddShowButton(tray);
             var lifted = canvas.AddStage("Lifted").Add(new LiftedDoll());
-            AddPopup(canvas);
+            AddPopup(canvas, floor.MaxDollsInScene);
             canvas.Add(new MaxPersonInScene { Floor = floor });
             canvas.Add(new ZeroPersonInScene { Floor = floor });
             var panel = canvas.Add(new TestShowButton { Tray = tray.Frame, TrayFoot = TrayFoot, Button = button, Scroll = scroll, DefaultY = cameraY });
@@ -90,12 +90,23 @@ public static class RosterBuilding
         return tray.Add(new TestDragBack { BackPanel = panel, Arrow = arrow.Node });
     }
 
-    static void AddPopup(Node canvas)
+    /// <summary>A house with all that are in it: there is no bed left.</summary>
+    static void AddPopup(Node canvas, int mostDolls)
     {
-        var panel = canvas.AddImage("ui/panels/dialogue", new(0, 60), new(620, 300), name: "Full").Node;
-        for (var i = 0; i < 5; i++) panel.AddImage("ui/roster/silhouette", new((i - 2) * 92, 6), new(110, 137));
-        panel.AddImage("ui/buttons/round-danger", new(250, 96), new(120, 128)).Node.AddImage("ui/symbols/close", new(0, 6), new(80));
-        canvas.Add(new PopupMaxPersonInScene { PulsePanel = panel.Add(new PulsePanel()) });
+        const float step = 158;
+        var panel = canvas.AddImage("ui/panels/dialogue", new(0, 80), new(mostDolls * step + 150, 320), name: "Full").Node;
+        var faces = Enumerable.Range(0, mostDolls).Select(i => AddGuest(panel, new((i - (mostDolls - 1) / 2f) * step, -6))).ToList();
+        var house = panel.AddImage("ui/buttons/round-primary", new(0, 152), new(150, 160));
+        house.Node.AddImage("ui/symbols/home", new(0, 7), new(104));
+        canvas.Add(new PopupMaxPersonInScene { PulsePanel = panel.Add(new PulsePanel()), Faces = faces });
+    }
+
+    static AvatarVisualComponent AddGuest(Node panel, Vector2 at)
+    {
+        var slot = panel.AddImage("ui/panels/slot-selected", at, new(172)).Node;
+        var window = slot.AddFrame("Guest", new(0, 3), new(116)).Node;
+        window.Add(new FrameMask { Radius = 26 });
+        return window.Add(new AvatarVisualComponent());
     }
 
     static TestAskPanel AddAskPanel(Node root)
