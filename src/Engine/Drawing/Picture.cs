@@ -16,6 +16,9 @@ public sealed class Picture : IDisposable
 
     Picture(string name) => Name = name;
 
+    /// <summary>Below 1, vector art is made with fewer pixels than the screen has: for weak computers.</summary>
+    public static float Sharpness { get; set; } = 1;
+
     public string Name { get; }
 
     /// <summary>In pixels of the art.</summary>
@@ -71,6 +74,7 @@ public sealed class Picture : IDisposable
     public SKImage Pixels(float scale)
     {
         if (live != null) return live();
+        scale *= Sharpness;
         if (image != null && (drawing == null || scale <= imageScale * 1.1f)) return image;
         var step = Math.Clamp(MathF.Pow(2, MathF.Ceiling(MathF.Log2(scale) * 2) / 2), 0.125f, 4);
         var info = new SKImageInfo(Math.Max(1, (int)MathF.Ceiling(Size.X * step)), Math.Max(1, (int)MathF.Ceiling(Size.Y * step)));

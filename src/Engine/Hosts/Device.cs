@@ -3,14 +3,24 @@ using static SDL.SDL3;
 
 namespace Engine.Hosts;
 
-/// <summary>What the player's computer is set to.</summary>
+/// <summary>The player's computer, outside of the game.</summary>
 public static unsafe class Device
 {
     /// <summary>Two or three letters, such as "ru"; "en" without a window.</summary>
     public static string Language { get; internal set; } = "en";
 
+    static bool hasWindow;
+
+    /// <summary>Shows a page in the player's browser. Only a game in a window does so.</summary>
+    public static void OpenPage(string address)
+    {
+        if (!address.StartsWith("https://", StringComparison.OrdinalIgnoreCase)) Log.Error($"\"{address}\" is no safe address.");
+        else if (hasWindow && !SDL_OpenURL(address)) Log.Error($"{address} can't be opened: {SDL_GetError()}");
+    }
+
     internal static void Ask()
     {
+        hasWindow = true;
         int count;
         var locales = SDL_GetPreferredLocales(&count);
         if (locales == null) return;

@@ -12,6 +12,9 @@ public sealed class Button : Component, IPointerDown, IPointerUp, IPointerClick,
 
     public event Action? Clicked;
 
+    /// <summary>A player has tapped one, whichever it is. Subscribers stay.</summary>
+    public static event Action? AnyClicked;
+
     /// <summary>False: pale, and deaf to touches, which it still keeps from what lies below.</summary>
     public bool Interactable { get; set; } = true;
 
@@ -48,7 +51,9 @@ public sealed class Button : Component, IPointerDown, IPointerUp, IPointerClick,
 
     public void OnPointerClick(PointerEvent e)
     {
-        if (Interactable) Clicked?.Invoke();
+        if (!Interactable) return;
+        AnyClicked?.Invoke();
+        Clicked?.Invoke();
     }
 
     /// <summary>As if it had been tapped.</summary>

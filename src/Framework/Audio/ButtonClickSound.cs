@@ -1,9 +1,15 @@
 namespace Ovra;
 
-/// <summary>The click of a button, heard also in a pause.</summary>
+/// <summary>The click of a button, heard also in a pause. Buttons have it by themselves; this is for other things to tap.</summary>
 public sealed class ButtonClickSound : PointerClickBase
 {
     protected override void Click(PointerEvent e) => Play();
+
+    internal static void Prepare()
+    {
+        Button.AnyClicked -= Play;
+        Button.AnyClicked += Play;
+    }
 
     public static void Play() => AudioControllerBase.Play(OvraSettings.settings.click_btn_sound).IgnorePause().Start();
 }

@@ -5,8 +5,11 @@ namespace Ovra;
 /// <summary>Services that have to live before any scene needs them: their start-up steps run once in each run of the game.</summary>
 public static class AwakeStatic
 {
-    static readonly List<Action> beforeFirstScene = 
-        [NextFrameCall.Prepare, ApplicationEventAgent.Prepare, LocalizationManager.Prepare, AudioControllerBase.Prepare];
+    static readonly List<Action> beforeFirstScene =
+    [
+        NextFrameCall.Prepare, ApplicationEventAgent.Prepare, LocalizationManager.Prepare, AudioControllerBase.Prepare, ButtonClickSound.Prepare,
+        PauseManager.Prepare, QualitySettingsMenu.Prepare,
+    ];
     static readonly List<Action> afterFirstScene = [SceneLoaderBase.StaticAwake];
 
     /// <summary>The game's own code, in which marked classes are looked for.</summary>

@@ -1,0 +1,35 @@
+namespace Ovra;
+
+/// <summary>A switch that is on when what it stands for is silent. Only the one for all sounds is remembered at the next start.</summary>
+public sealed class AudioToggle(AudioToggle.Toggles type) : ToggleButton
+{
+    public enum Toggles { MusicDeprecated, Sounds, Vibro, FX, Music, Voice }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (type == Toggles.MusicDeprecated || (type == Toggles.Vibro && !Vibration.IsAllowPlatform)) Node.Active = false;
+    }
+
+    protected override void OnEnable() => toggle.Set(type switch
+    {
+        Toggles.Sounds => AudioControllerBase.IsMuted(),
+        Toggles.Vibro => !Vibration.IsEnabled(),
+        _ => Group?.IsMuted() == true,
+    });
+
+    protected override void OnValueChanged(bool val)
+    {
+        if (type == Toggles.Sounds) AudioControllerBase.Mute(val, save_prefs: true);
+        else if (type == Toggles.Vibro) Vibration.SetEnabled(!val);
+        else Group?.Mute(val);
+    }
+
+    AudioStreamContainer? Group => type switch
+    {
+        Toggles.FX => AudioControllerBase.GetGroup(AudioGroupSettings.FX),
+        Toggles.Music => AudioControllerBase.GetGroup(AudioGroupSettings.MUSIC),
+        Toggles.Voice => AudioControllerBase.GetGroup(AudioGroupSettings.VOICE),
+        _ => null,
+    };
+}

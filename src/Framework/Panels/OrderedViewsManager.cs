@@ -1,0 +1,69 @@
+namespace Ovra;
+
+/// <summary>Of all panels that would overlap, only those of the highest order are seen; the others come back when these have gone.</summary>
+public static class OrderedViewsManager
+{
+    sealed class Entry(IOrderedView view, int order)
+    {
+        public readonly IOrderedView View = view;
+        public readonly int Order = order;
+        public bool? Visible;
+
+        public bool IsGone => View is Component { IsAlive: false };
+    }
+
+    /// <summary>From the lowest to the top.</summary>
+    static readonly List<Entry> views = [];
+    static bool global_visible = true;
+
+    static OrderedViewsManager() => World.RunEnded += () =>
+    {
+        views.Clear();
+        global_visible = true;
+    };
+
+    public static bool IsVisibilityAny => global_visible && views.Count > 0;
+
+    public static int GetNextOrder() => views.Count == 0 ? 1 : views[^1].Order + 1;
+
+    /// <summary>Order 0 stands for one above the present top. A view of the same order as the top joins it.</summary>
+    public static void AddView(this IOrderedView view, int order = 0)
+    {
+        AdsInterop.OnFullscreenAdVisibilityChanged += OnFullscreenAdVisibilityChanged;
+        var listed = views.Find(entry => entry.View == view);
+        if (listed != null && listed.Order == (order == 0 ? views[^1].Order : order)) return;
+        if (listed != null) views.Remove(listed);
+        var added = new Entry(view, order == 0 ? GetNextOrder() : order);
+        views.Insert(views.FindLastIndex(entry => entry.Order <= added.Order) + 1, added);
+        Refresh();
+    }
+
+    /// <summary>The view itself is told nothing.</summary>
+    public static void RemoveView(this IOrderedView view)
+    {
+        if (views.RemoveAll(entry => entry.View == view) > 0) Refresh();
+    }
+
+    /// <summary>False hides everything, as during an advert.</summary>
+    public static void SetVisibility(bool visible)
+    {
+        global_visible = visible;
+        Refresh();
+    }
+
+    static void OnFullscreenAdVisibilityChanged(bool adVisible) => SetVisibility(!adVisible);
+
+    /// <summary>A view may add or remove others while it is told, so the search begins anew after each.</summary>
+    static void Refresh()
+    {
+        if (views.RemoveAll(entry => entry.IsGone) > 0)
+            Log.Warning("Ordered Views: a view was destroyed before `this.RemoveView()` was called.");
+        while (views.FindLast(entry => entry.Visible != IsTop(entry)) is { } changed)
+        {
+            changed.Visible = IsTop(changed);
+            if (!Utils.Try(() => changed.View.OnVisibilityChanged(changed.Visible.Value), "Ordered View")) views.Remove(changed);
+        }
+    }
+
+    static bool IsTop(Entry entry) => global_visible && entry.Order == views[^1].Order;
+}

@@ -1,0 +1,59 @@
+namespace Ovra;
+
+/// <summary>
+/// Holds the game and its sounds. A pause that the player wanted lasts until the player ends it; one that came from minimising the window
+/// ends when the window is back.
+/// </summary>
+public static class PauseManager
+{
+    static SafeEvent<Action<bool>>? pauseEvent;
+    static bool pauseState, allowAppPause = true;
+
+    static PauseManager() => World.RunEnded += () => (pauseEvent, pauseState, allowAppPause) = (null, false, true);
+
+    public static event Action<bool> OnPause { add => pauseEvent += value; remove => pauseEvent -= value; }
+
+    public static bool IsPaused() => pauseState;
+
+    public static void TogglePause() => SetPause(!pauseState);
+
+    /// <summary>The player's wish.</summary>
+    public static void SetPause(bool pause)
+    {
+        if (pause == allowAppPause) OvraDebug.SceneLoader.Log("App pause " + (pause ? "locked" : "unlocked"));
+        allowAppPause = !pause;
+        Apply(pause);
+    }
+
+    internal static void Prepare()
+    {
+        AwakeStatic.Done(typeof(PauseManager));
+        ApplicationEventAgent.OnPause += OnApplicationPause;
+    }
+
+    static void OnApplicationPause(bool appPause)
+    {
+        if (allowAppPause && !AdsInterop.isFullscreenAdVisible) Apply(appPause);
+    }
+
+    static void Apply(bool pause)
+    {
+        if (pause == pauseState) return;
+        pauseState = pause;
+        Time.Scale = pause ? 0 : 1;
+        AudioControllerBase.Pause(pause);
+        if (pause) CoroutineHandler.Start(UpdateTimeScale());
+        pauseEvent.Invoke(pause);
+    }
+
+    /// <summary>Whatever else lets time run during a pause does not get far.</summary>
+    static IEnumerator UpdateTimeScale()
+    {
+        while (true)
+        {
+            yield return Wait.PhysicsStep;
+            if (!pauseState) yield break;
+            Time.Scale = 0;
+        }
+    }
+}

@@ -1,0 +1,13 @@
+namespace Ovra;
+
+/// <summary>What a switch does, as a component beside it.</summary>
+public abstract class ToggleButton : Component
+{
+    protected Toggle toggle => Node.Require<Toggle>();
+
+    protected override void OnCreate() => toggle.Changed += OnValueChanged;
+
+    public void SetToggle(bool param) => toggle.On = param;
+
+    protected abstract void OnValueChanged(bool val);
+}

@@ -1,0 +1,68 @@
+namespace Ovra;
+
+/// <summary>
+/// A message or a question above the scene, put together by its caller:
+/// <c>WarningPanel.Show("Do you want to quit ?", layer_above_fade: false).OnAccept(World.Quit).OnCancel()</c>.
+/// The game draws it, see <see cref="Templates"/>; parts that it doesn't have are left out.
+/// </summary>
+public sealed partial class WarningPanel : Component, IOrderedView
+{
+    const float ShowSeconds = 0.32f, HideSeconds = 0.16f, GoneAfter = 0.5f;
+
+    bool disposed;
+    Routine? closing;
+
+    static WarningPanel() => World.RunEnded += () => Instance = null;
+
+    /// <summary>The newest one that is open, or that has come back since a newer one was closed.</summary>
+    public static WarningPanel? Instance { get; private set; }
+
+    public required Node panel { get; init; }
+    public required Node backdrop { get; init; }
+    public Label? tigle_text { get; init; }
+    public Label? warning_text { get; init; }
+    public Toggle? toggle { get; init; }
+    public Label? toggle_text { get; init; }
+    public Image? image { get; init; }
+    public Image? process_indicator { get; init; }
+    public Button? accept_button { get; init; }
+    public Button? cancel_button { get; init; }
+
+    PanelMotion Motion => field ??= new(Node, panel);
+
+    /// <summary>An ordered one hides the panels below it. Above the fade, it is also seen while scenes change.</summary>
+    public static WarningPanel Show(bool layer_above_fade, bool isOrderedView = true)
+    {
+        var made = Templates.Make("WarningPanel") ?? throw new InvalidOperationException("The game has no template \"WarningPanel\".");
+        ServiceContainer.InstantiateUI(made, add_beginning: !layer_above_fade);
+        Instance = made.Require<WarningPanel>();
+        if (!layer_above_fade && isOrderedView) Instance.AddView();
+        return Instance;
+    }
+
+    public static WarningPanel Show(string message, bool layer_above_fade, bool isOrderedView = true) =>
+        Show(layer_above_fade, isOrderedView).SetMessage(message);
+
+    public static void Hide() => Instance?.HideMessage();
+
+    public static bool IsShown() => Instance != null;
+
+    protected override void OnCreate()
+    {
+        (backdrop.Get<PointerClickHandler>() ?? backdrop.Add<PointerClickHandler>()).OnClick(_ => clickOnFade?.Invoke());
+        foreach (var part in new Component?[] { tigle_text, warning_text, toggle, image, process_indicator, accept_button, cancel_button })
+            if (part != null) part.Node.Active = false;
+    }
+
+    protected override void OnEnable()
+    {
+        Motion.Set(false);
+        Motion.Move(true, ShowSeconds);
+    }
+
+    protected override void OnDestroy()
+    {
+        closing.Kill();
+        if (Instance == this) Instance = null;
+    }
+}
