@@ -45,6 +45,9 @@ public sealed partial class Skeleton : Renderer
     /// <summary>Of everything that it does, on top of each track's own; 0 stands still.</summary>
     public float Speed { get; set; } = 1;
 
+    /// <summary>Moves on in a pause.</summary>
+    public bool InRealTime { get; init; }
+
     /// <summary>The face while no animation makes one; empty for none.</summary>
     public string Mood
     {
@@ -86,7 +89,7 @@ public sealed partial class Skeleton : Renderer
 
     protected internal override void OnUpdate()
     {
-        playback.Advance(Time.Delta * Speed);
+        playback.Advance((InRealTime ? Time.RealDelta : Time.Delta) * Speed);
         poseIsOld = true;
     }
 

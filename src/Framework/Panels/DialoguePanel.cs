@@ -84,5 +84,8 @@ public class DialoguePanel : Component, IOrderedView
         if (Time.RealNow > timeAllowBlocker) OnBlockerClick();
     }
 
+    /// <summary>What a button for it does: the same as a tap beside the panel.</summary>
+    public void Close() => OnBlockerClick();
+
     protected virtual void OnBlockerClick() => ShowPannel(false);
 }

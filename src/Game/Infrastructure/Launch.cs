@@ -10,6 +10,8 @@ public static class Launch
         SceneList.AddAll(typeof(Launch).Assembly);
         Templates.Add(ProjectContextLoader.TemplateName, MakeProjectContext);
         Templates.Add("FadeScreen", FadeScreen.Make);
+        Templates.Add("WarningPanel", WarningLook.MakePanel);
+        Templates.Add("ServiceMessage", WarningLook.MakeMessage);
         AwakeStatic.Install(typeof(Launch).Assembly, before: [ProjectContextLoader.Initialize, Kit.Navigation.CustomBackToPrevScene.Prepare], after: forDevelopers ? [DevTools.InitializeDevCanvasOnLoad.Initialize] : []);
     }
 
@@ -17,6 +19,7 @@ public static class Launch
     {
         var node = new Node(ProjectContextLoader.TemplateName);
         var controller = node.Add<MainGameController>();
+        node.Add<CustomQuitMenu>();
         node.Add(new ProjectContext { Installers = [node.Add(new MainGameControllerInstaller { Controller = controller })] });
         return node;
     }

@@ -1,0 +1,33 @@
+namespace Ovra;
+
+/// <summary>Beside a camera: lets it see more where the screen is narrower or wider than the scene was made for, again after every change of the window.</summary>
+public sealed class SmartAspectRatio : Component
+{
+    /// <summary>From the widest down. How much of the design's width stays on a screen of that shape: 0 none of what is missing, 1 half, 2 all.</summary>
+    static readonly (float Ratio, float Kept)[] aspects =
+        [(2.16f, 1), (2.05f, 1), (2, 1), (1.77f, 0), (1.7f, 2), (1.6f, 2), (1.5f, 1), (1.33f, 1)];
+
+    float size;
+
+    public float defaultAspect { get; init; } = 16 / 9f;
+
+    protected override void OnCreate() => size = Node.Require<Camera>().Size;
+
+    protected override void OnEnable()
+    {
+        Screen.Resized += Fit;
+        Fit();
+    }
+
+    protected override void OnDisable() => Screen.Resized -= Fit;
+
+    void Fit() => Node.Require<Camera>().Size = SizeFor(size, Screen.Aspect, defaultAspect);
+
+    /// <summary>Screens narrower than 4:3 change nothing.</summary>
+    public static float SizeFor(float size, float aspect, float defaultAspect)
+    {
+        var ratio = MathF.Round(aspect, 2);
+        var kept = MathF.Abs(aspect - defaultAspect) < 1e-5f ? 0 : aspects.FirstOrDefault(entry => entry.Ratio <= ratio).Kept;
+        return kept == 0 ? size : defaultAspect * size / (aspect + (1 - kept / 2) * (defaultAspect - aspect));
+    }
+}
