@@ -55,7 +55,11 @@ public static class CreationBuilding
             button.Node.Add(new PriceTextSetter { Billing = billing, Text = face.AddLabel("", new(42, 2), 60, Color.White, new(120, 80), name: "Price") });
             return button.Node.Add(new BuySkinButton
             {
-                Billing = billing, Button = button, DiamondsAnimation = counter, AllBuyButtons = buttons, HasRoom = () => !list.CheckDollsCount() && list.FreeSlot != null,
+                Billing = billing,
+                Button = button,
+                DiamondsAnimation = counter,
+                AllBuyButtons = buttons,
+                HasRoom = () => !list.CheckDollsCount() && list.FreeSlot != null,
             });
         }
 

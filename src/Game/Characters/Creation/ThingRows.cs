@@ -1,5 +1,3 @@
-using Game.Reception.Visitors;
-
 namespace Game.Characters.Creation;
 
 /// <summary>The rows of hair, eyes, skin, dresses and shoes. Their pictures are taken when they are first seen, a few in each frame.</summary>

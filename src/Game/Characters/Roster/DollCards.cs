@@ -24,8 +24,15 @@ public sealed class DollCards(ScrollView scroll, LiftedDoll lifted)
         var delete = card.AddButton("ui/buttons/round-danger", "ui/symbols/delete", position: new(62, 80), size: new(96, 102), name: "Delete");
         return card.Add(new ChoiseDoll
         {
-            Index = id, Doll = doll, Window = view, DollTypeBuy = dollTypeBuy, Scroll = scroll, Lifted = lifted, Face = face,
-            Selected = glow.Node.Add<AlphaGroup>(), DeleteButton = delete,
+            Index = id,
+            Doll = doll,
+            Window = view,
+            DollTypeBuy = dollTypeBuy,
+            Scroll = scroll,
+            Lifted = lifted,
+            Face = face,
+            Selected = glow.Node.Add<AlphaGroup>(),
+            DeleteButton = delete,
         });
     }
 

@@ -4,7 +4,7 @@ namespace Game.Characters.Roster;
 public static class RosterBuilding
 {
     const int CanvasOrder = 20, AskOrder = 70;
-    
+
     /// <summary>More than can be seen: it swings a little when it comes up.</summary>
     const float TrayHeight = 380, TrayFoot = 60;
 
@@ -28,7 +28,13 @@ public static class RosterBuilding
             var slots = Enumerable.Range(0, TestDollList.MostDolls).Select(_ => AddSlot(scroll.Content.Node)).ToList();
             return canvas.Add(new TestDollList
             {
-                Floor = floor, Slots = slots, Cards = new(scroll, lifted), Panel = panel, AskPanel = AddAskPanel(root), DragBack = AddDragBack(tray), ActiveDollSpawnPositions = places ?? [],
+                Floor = floor,
+                Slots = slots,
+                Cards = new(scroll, lifted),
+                Panel = panel,
+                AskPanel = AddAskPanel(root),
+                DragBack = AddDragBack(tray),
+                ActiveDollSpawnPositions = places ?? [],
             });
         }
     }
@@ -118,7 +124,10 @@ public static class RosterBuilding
         var arch = panel.AddImage("ui/roster/stage-common", new(0, -64), new(320, 512));
         return canvas.Add(new TestAskPanel
         {
-            Background = background, Panel = panel, Title = title, Stage = arch.Node.AddStage("Stage", new(0, -182)),
+            Background = background,
+            Panel = panel,
+            Title = title,
+            Stage = arch.Node.AddStage("Stage", new(0, -182)),
             ConfirmButton = panel.AddButton("ui/buttons/round-danger", "ui/symbols/delete", position: new(-290, -64), size: new(210, 224), name: "Throw away"),
             CancelButton = panel.AddButton("ui/buttons/round-positive", "ui/symbols/back", position: new(290, -64), size: new(210, 224), name: "Keep"),
         });

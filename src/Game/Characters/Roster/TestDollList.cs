@@ -208,7 +208,7 @@ public sealed class TestDollList : Component
         selectedDoll = null;
     }
 
-    void KillDoll(ChoiseDoll doll) => 
+    void KillDoll(ChoiseDoll doll) =>
         AskPanel.Show(LocalizationManager.GetString("delete_doll", DeleteQuestion), () => DeleteDoll(doll.Index), HideSelect, doll.Index);
 
     public void DeleteDoll(int index)

@@ -21,7 +21,9 @@ public static class CounterBuilding
             icon.TakesTouches = false;
             var view = node.Add(new ResourceView
             {
-                Type = type, UpdateTextByEvent = false, IsUpdateOnStart = isUpdateOnStart,
+                Type = type,
+                UpdateTextByEvent = false,
+                IsUpdateOnStart = isUpdateOnStart,
                 Text = node.AddLabel("", new(28, 6), 52, box: new(150, 70), name: "Count"),
             });
             var factory = node.Add<ResourceItemFactory>();
