@@ -1,15 +1,22 @@
 namespace Game.Characters.Creation;
 
-/// <summary>Takes pictures of single things as a doll wears them, for the buttons that put them on.</summary>
+/// <summary>
+/// Takes pictures of single things as a doll wears them, for the buttons that put them on. A few in each frame, as soon as its own node
+/// can be seen.
+/// </summary>
 public sealed class DollPhotographer : Component
 {
     const int Layer = 31;
     const float Size = 0.5f;
+    const int PictureSize = 220, PicturesPerFrame = 3;
+
+    const string ShowsEars = "hair_2";
 
     /// <summary>Nobody looks here.</summary>
     static readonly Vector2 studio = new(5000, 5000);
 
     readonly List<Picture> pictures = [];
+    readonly Queue<(Image Image, ItemType Type, string Skin)> waiting = [];
     Skeleton model = null!;
     Camera camera = null!;
 
@@ -21,17 +28,36 @@ public sealed class DollPhotographer : Component
         camera = room.Add("Camera").Add(new Camera { Layers = 1 << Layer, Background = null, Enabled = false });
     }
 
-    /// <param name="pixels">The picture's width and height.</param>
-    public Picture Take(ItemType type, string skin, int pixels)
+    /// <summary>Adds an image to a slot, which pops up when the picture has been taken.</summary>
+    public void AddPicture(Button slot, ItemType type, string skin)
+    {
+        var image = slot.Node.AddFrame("Picture", new(0, 0.02f * slot.Node.Frame.FullSize.Y), slot.Node.Frame.FullSize * 0.74f).Node.Add(new Image { TakesTouches = false });
+        image.Node.Add(new FrameMask { Radius = 0.16f * slot.Node.Frame.FullSize.X });
+        image.Node.Active = false;
+        waiting.Enqueue((image, type, skin));
+    }
+
+    protected override void OnUpdate()
+    {
+        for (var i = 0; i < PicturesPerFrame && waiting.TryDequeue(out var next); i++)
+        {
+            next.Image.Picture = Take(next.Type, next.Skin);
+            next.Image.Node.Active = true;
+            next.Image.Node.ScaleTo(1, 0.25f).From(Vector2.Zero).With(Ease.OutBack);
+        }
+    }
+
+    Picture Take(ItemType type, string skin)
     {
         var (part, name) = SkinNames.Read(skin);
         var (middle, height) = Frame(type);
         foreach (var other in model.Data.DefaultSkin) model.Wear(other.Key, Shows(type, other.Key) ? other.Value : "");
+        if (type == ItemType.Earring) model.Wear("hair", ShowsEars);
         model.Wear(part, name);
         if (part == "head") model.Wear("body", name);
         (camera.Node.Position, camera.Size) = (new(0, middle / 100), height * Size / 200);
         model.Node.Active = true;
-        var picture = camera.Capture(pixels, pixels, Color.Clear);
+        var picture = camera.Capture(PictureSize, PictureSize, Color.Clear);
         model.Node.Active = false;
         pictures.Add(picture);
         return picture;
@@ -44,6 +70,10 @@ public sealed class DollPhotographer : Component
         ItemType.Eyes => (640, 210),
         ItemType.Skin => (660, 340),
         ItemType.Dress => (300, 430),
+        ItemType.Hat => (700, 440),
+        ItemType.Glasses => (640, 330),
+        ItemType.Beads => (490, 200),
+        ItemType.Earring => (610, 360),
         _ => (52, 170),
     };
 
