@@ -9,6 +9,8 @@ public sealed class SoundClip
 
     readonly SoundName how;
 
+    static SoundClip() => Assets.Changed += found.Clear;
+
     SoundClip(string name, SoundName how, SoundSource source) => (Name, this.how, Source) = (name, how, source);
 
     public string Name { get; }

@@ -9,7 +9,7 @@ sealed class SoundSource
 {
     static readonly Dictionary<string, SoundSource?> found = [];
     static readonly (string Folder, SoundKind Kind)[] folders =
-        [("sounds", SoundKind.Effect), ("voices", SoundKind.Voice), ("music", SoundKind.Music)];
+        [("sounds", SoundKind.Effect), ("voices", SoundKind.Voice), ("music", SoundKind.Music), ("films", SoundKind.Music)];
     static readonly Lazy<Instruments> instruments = new(() =>
         new(Recipe.Read<Dictionary<string, Layer[]>>(Assets.ReadText("sounds/instruments.json"), "sounds/instruments.json")));
 
@@ -18,6 +18,12 @@ sealed class SoundSource
     readonly Lazy<float> loopLength;
     Lazy<Samples> samples;
     Task<Samples>? making;
+
+    /// <summary>What was missing may have come with new files.</summary>
+    static SoundSource() => Assets.Changed += () =>
+    {
+        foreach (var name in found.Where(one => one.Value == null).Select(one => one.Key).ToList()) found.Remove(name);
+    };
 
     SoundSource(string file, SoundKind kind)
     {

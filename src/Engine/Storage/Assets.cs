@@ -7,6 +7,10 @@ namespace Engine.Storage;
 public static class Assets
 {
     static readonly Lazy<string> root = new(FindRoot);
+    static readonly List<string> packs = [];
+
+    /// <summary>Files have come or gone.</summary>
+    internal static event Action? Changed;
 
     public static string Root => root.Value;
 
@@ -28,7 +32,19 @@ public static class Assets
         orderby path
         select path;
 
-    static string[] Places(string path) => [Path.Join(Root, path), Path.Join(Root, "unpacked", path)];
+    /// <summary>The files of a folder, laid out like this one, are found as if they were the game's own; its own come first.</summary>
+    public static void Mount(string folder)
+    {
+        if (!packs.Contains(folder)) packs.Add(folder);
+        Changed?.Invoke();
+    }
+
+    public static void Unmount(string folder)
+    {
+        if (packs.Remove(folder)) Changed?.Invoke();
+    }
+
+    static IEnumerable<string> Places(string path) => [Path.Join(Root, path), Path.Join(Root, "unpacked", path), .. packs.Select(pack => Path.Join(pack, path))];
 
     static string Need(string path) => Find(path) ?? throw new FileNotFoundException($"No asset '{path}' in {Root}");
 

@@ -12,6 +12,8 @@ public static class LocalizationManager
     static LocalizationText? localization_text;
     static LocalizationStorage? storage;
 
+    internal static LocalizationStorage? Storage => storage;
+
     static LocalizationManager() => World.RunEnded += () => (languageLoaded, localization_text, storage) = (null, null, null);
 
     /// <summary>A language is ready: what shows words looks them up again.</summary>

@@ -1,0 +1,93 @@
+using SkiaSharp;
+
+namespace Engine.Drawing;
+
+/// <summary>An animated picture file that plays once, at the pace that its owner gives. The next frame is read on a worker thread.</summary>
+public sealed class Film : IDisposable
+{
+    readonly SKCodec codec;
+    readonly SKCodecFrameInfo[] frames;
+    readonly SKBitmap canvas;
+    SKImage shown;
+    Task<SKImage>? next;
+    int frame;
+    double position, frameEnd;
+
+    Film(string name, SKCodec codec)
+    {
+        this.codec = codec;
+        frames = codec.FrameInfo is { Length: > 0 } known ? known : [new SKCodecFrameInfo { Duration = 1000 }];
+        canvas = new(codec.Info.WithColorType(SKImageInfo.PlatformColorType).WithAlphaType(SKAlphaType.Premul));
+        Length = frames.Sum(one => one.Duration) / 1000f;
+        shown = Read(0);
+        frameEnd = frames[0].Duration / 1000.0;
+        ReadAhead();
+        Picture = Picture.Live(name, new(codec.Info.Width, codec.Info.Height), () => shown);
+    }
+
+    /// <summary>Always shows the present frame.</summary>
+    public Picture Picture { get; }
+
+    /// <summary>In seconds.</summary>
+    public float Length { get; }
+
+    public bool IsOver => position >= Length;
+
+    /// <summary>An asset such as "films/intro.webp", or a whole path. What is no film is an <see cref="InvalidDataException"/>.</summary>
+    public static Film Open(string file)
+    {
+        var path = Assets.Find(file) ?? file;
+        if (!File.Exists(path)) throw new FileNotFoundException($"There is no film \"{file}\".");
+        var codec = SKCodec.Create(new SKFileStream(path)) ?? throw new InvalidDataException($"\"{file}\" is no film.");
+        try
+        {
+            return new(Path.GetFileNameWithoutExtension(file), codec);
+        }
+        catch
+        {
+            codec.Dispose();
+            throw;
+        }
+    }
+
+    public void Advance(float seconds)
+    {
+        position = Math.Min(position + seconds, Length);
+        while (position >= frameEnd && next != null)
+        {
+            var before = shown;
+            shown = next.GetAwaiter().GetResult();
+            before.Dispose();
+            frameEnd += frames[++frame].Duration / 1000.0;
+            ReadAhead();
+        }
+    }
+
+    void ReadAhead()
+    {
+        var following = frame + 1;
+        next = following < frames.Length ? Task.Run(() => Read(following)) : null;
+    }
+
+    SKImage Read(int index)
+    {
+        var result = codec.GetPixels(canvas.Info, canvas.GetPixels(), canvas.RowBytes, new SKCodecOptions(index, index - 1));
+        if (result is not (SKCodecResult.Success or SKCodecResult.IncompleteInput)) throw new InvalidDataException($"Frame {index} of the film can't be read: {result}.");
+        return SKImage.FromPixelCopy(canvas.Info, canvas.GetPixels(), canvas.RowBytes);
+    }
+
+    public void Dispose()
+    {
+        try
+        {
+            next?.GetAwaiter().GetResult().Dispose();
+        }
+        catch (InvalidDataException)
+        {
+            // Nobody will see that frame.
+        }
+        shown.Dispose();
+        canvas.Dispose();
+        codec.Dispose();
+    }
+}

@@ -1,0 +1,21 @@
+namespace Ovra;
+
+/// <summary>Shows a picture that comes with a pack, as soon as it is there.</summary>
+public sealed class ImageFromBundle : BundleBehaviour
+{
+    public required string sprite_name { get; init; }
+
+    protected override void OnEnable()
+    {
+        LocalizationManager.OnLanguageLoaded += Refresh;
+        Refresh(Languages.Language.None);
+    }
+
+    protected override void OnDisable() => LocalizationManager.OnLanguageLoaded -= Refresh;
+
+    void Refresh(Languages.Language language)
+    {
+        if (OvraSettings.AllowedAssetBundles() && BundlesManager.GetBundle(bundle).loadedBundle != null && Picture.Exists(sprite_name))
+            Node.Require<Image>().Picture = Picture.Load(sprite_name);
+    }
+}

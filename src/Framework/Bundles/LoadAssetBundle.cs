@@ -1,0 +1,129 @@
+namespace Ovra;
+
+/// <summary>Brings one content pack into the game: from this computer, or from an HTTPS storage, once for each version. All failures end in an answer of nothing.</summary>
+public sealed class LoadAssetBundle(string bundle_url) : LoadableObject(bundle_url)
+{
+    const float PauseAfterError = 3, Patience = 5;
+
+    static bool isUsingAlternativeServer;
+
+    event Action<AssetBundle?>? OnLoadDone;
+    Download? download;
+    string last_error = "";
+    int attempts_left;
+
+    static LoadAssetBundle() => World.RunEnded += () => isUsingAlternativeServer = false;
+
+    public string bundle_url => identifier;
+
+    /// <summary>0 stands for the settings' version of all content.</summary>
+    public UInt128 bundle_hash { get; private set; }
+
+    public bool allow_wait_connection { get; private set; } = true;
+    public int allowed_attempts { get; private set; } = 3;
+
+    public override float progress => isDone ? 1 : download?.Progress ?? 0;
+
+    public LoadAssetBundle OnComplete(Action<AssetBundle?> callback) => Set(() => OnLoadDone += callback);
+
+    public LoadAssetBundle Unsubscribe(Action<AssetBundle?> callback) => Set(() => OnLoadDone -= callback);
+
+    public LoadAssetBundle SetGlobalVersion() => SetHash(OvraSettings.settings.global_assets_version);
+
+    public LoadAssetBundle SetVersion(uint version) => SetHash(version);
+
+    public LoadAssetBundle SetHash(UInt128 hash) => Set(() => bundle_hash = hash);
+
+    public LoadAssetBundle SetWaitNetworkReachable(bool wait) => Set(() => allow_wait_connection = wait);
+
+    public LoadAssetBundle AllowRestartAfterError(bool allow) => AllowRestartAfterError(allow ? 3 : 0);
+
+    public LoadAssetBundle AllowRestartAfterError(int attempts) => Set(() => allowed_attempts = attempts);
+
+    public LoadAssetBundle ClearAllCachedVersions() => Set(() => BundleCache.Clear(identifier));
+
+    public bool IsCached() => BundleCache.Has(identifier, bundle_hash);
+
+    LoadAssetBundle Set(Action set)
+    {
+        set();
+        return this;
+    }
+
+    /// <summary>Tells those who wait, each once.</summary>
+    public void CallLoadDoneEvent(AssetBundle? bundle)
+    {
+        var waiting = OnLoadDone;
+        OnLoadDone = null;
+        if (waiting != null) Utils.Try(() => waiting(bundle), "Load AssetBundle");
+        else if (bundle != null) OvraDebug.AssetBundles.Error($"Load '{bundle.name}' bundle has no receiver for OnComplete callback.");
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        OnLoadDone = null;
+        download?.Dispose();
+    }
+
+    protected override IEnumerator GetInstruction()
+    {
+        if (bundle_hash == 0) SetGlobalVersion();
+        if (!Download.IsValidURL(identifier))
+        {
+            CallLoadDoneEvent(AssetBundle.Load(identifier));
+            yield break;
+        }
+        if (!IsCached())
+        {
+            if (allow_wait_connection) yield return NetworkReachabilityHandler.WaitAllowLoading(() => !isDone, SceneLoaderBase.IsLoadingLevel);
+            attempts_left = allowed_attempts;
+            while (!isDone && NetworkReachabilityHandler.IsReachable && !IsCached())
+            {
+                yield return Fetch();
+                if (!isDone && !IsCached() && IsBreakOnError(last_error)) break;
+            }
+        }
+        if (!isDone) CallLoadDoneEvent(IsCached() ? AssetBundle.Load(BundleCache.PathOf(identifier, bundle_hash), Path.GetFileName(identifier)) : null);
+    }
+
+    IEnumerator Fetch()
+    {
+        var settings = BundlesManager.settings;
+        var alternative = settings.global_bundle_storage_alernativePath == "" ? ""
+            : identifier.Replace(OvraSettings.settings.global_bundle_storage_path, settings.global_bundle_storage_alernativePath);
+        using var running = download = new Download(isUsingAlternativeServer && alternative != "" ? alternative : identifier, BundleCache.PathOf(identifier, bundle_hash)).Begin();
+        yield return Watch(running);
+        if (isDone) yield break;
+        if (running.Error == "")
+        {
+            BundleCache.Clear(identifier, except: bundle_hash);
+            yield break;
+        }
+        last_error = running.IsOver ? $"{running.Error}|Code:{running.Code}" : "Timeout";
+        OvraDebug.AssetBundles.Error($"Load error: {last_error}. URL: {identifier}");
+        AnalyticsManager.Log(AnalyticsEvents.DownloadFromServer, "asset_bundle", last_error);
+        if (running.Code == 404) attempts_left = 0;
+        else if (alternative != "" && !isUsingAlternativeServer) (isUsingAlternativeServer, attempts_left) = (true, attempts_left + 1);
+        else if (attempts_left > 0) yield return Wait.RealSeconds(PauseAfterError);
+    }
+
+    /// <summary>Ends with the download, or when nothing has come for too long.</summary>
+    IEnumerator Watch(Download running)
+    {
+        var (received, limit) = (-1L, 0.0);
+        while (!running.IsOver && !isDone)
+        {
+            content_length = running.Length;
+            if (running.Received != received) (received, limit) = (running.Received, Time.RealNow + OvraSettings.settings.asset_bundle_request_timeout + Patience);
+            else if (Time.RealNow > limit) yield break;
+            yield return null;
+        }
+    }
+
+    bool IsBreakOnError(string message)
+    {
+        OvraDebug.AssetBundles.Log($"{message} Attempts left:{attempts_left}");
+        return attempts_left-- < 1;
+    }
+}

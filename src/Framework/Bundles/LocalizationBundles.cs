@@ -1,0 +1,79 @@
+using static Ovra.Languages;
+
+namespace Ovra;
+
+/// <summary>Languages whose sounds come in content packs: one for each language, and one for all. The latest wish counts.</summary>
+public sealed class LocalizationBundles : LocalizationStorage
+{
+    Language target_lang;
+
+    public LocalizationBundles() => MainManifest.GetManifest(InitMainManifest);
+
+    public event Action<Language>? OnTargetChanged;
+
+    /// <summary>The start-up step, where the settings allow packs.</summary>
+    internal static void Prepare()
+    {
+        AwakeStatic.Done(typeof(LocalizationBundles));
+        if (OvraSettings.AllowedAssetBundles()) LocalizationManager.Initialize(new LocalizationBundles());
+    }
+
+    static ManagedBundle OfLanguage => BundlesManager.GetBundle(BundlesManager.localizedBundle);
+
+    /// <summary>The first language is chosen when the list of packs is there.</summary>
+    public override void InitLanguage() { }
+
+    public override Language GetLoadedLang() => target_lang != Language.None ? target_lang : DetectLanguage();
+
+    public override bool IsLanguageReady() => target_lang == loaded_lang && base.IsLanguageReady();
+
+    void InitMainManifest(IReadOnlyDictionary<string, string>? manifest)
+    {
+        var forAll = BundlesManager.GetBundle(BundlesManager.nonLocalizedBundle);
+        forAll.PrepareLoader().SetWaitNetworkReachable(BundlesManager.settings.wait_network_for_sounds);
+        forAll.LoadOnZeroScene();
+        MainManifest.UpdateAvailableLanguagesList(manifest);
+        InitLanguage(GetOverrideLanguage(DetectLanguage(checkAvailable: false)));
+    }
+
+    public override void InitLanguage(Language required)
+    {
+        if (required == target_lang) return;
+        if (target_lang != Language.None) OfLanguage.AbortLoad();
+        var isListed = MainManifest.GetState() == MainManifest.State.Loaded;
+        if (isListed && !IsAvailable(required))
+        {
+            if (loaded_lang == Language.None && required == GetMainLanguage())
+            {
+                OvraDebug.Localization.Error($"Initialization language are skipped because {required} bundles not found.");
+                return;
+            }
+            required = loaded_lang != Language.None ? loaded_lang : GetMainLanguage();
+        }
+        target_lang = required;
+        OnTargetChanged?.Invoke(required);
+        if (required != loaded_lang) Load(required, isSure: isListed || required == GetMainLanguage());
+    }
+
+    void Load(Language language, bool isSure)
+    {
+        OfLanguage.PrepareLoader(OfLanguage.GetURL(language)).AllowRestartAfterError(isSure)
+            .SetWaitNetworkReachable(BundlesManager.settings.wait_network_for_sounds).OnComplete(Take);
+        OfLanguage.LoadOnZeroScene();
+    }
+
+    /// <summary>Without its pack, a language gives way to the one before, or to the main one; that one also goes without.</summary>
+    void Take(AssetBundle? bundle)
+    {
+        if (bundle != null || (loaded_lang == Language.None && target_lang == GetMainLanguage()))
+        {
+            language_sounds.Clear();
+            SetReadyLanguage(target_lang, save: bundle != null);
+        }
+        else if (loaded_lang != Language.None) target_lang = loaded_lang;
+        else InitLanguage(GetMainLanguage());
+    }
+
+    public override bool TryGetSoundNonLang(string name, [System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out SoundClip? clip) =>
+        base.TryGetSoundNonLang(name, out clip) || (clip = SoundClip.Find(name, loaded_lang.ToString())) != null;
+}

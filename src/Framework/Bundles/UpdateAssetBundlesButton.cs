@@ -1,0 +1,13 @@
+namespace Ovra;
+
+/// <summary>Loads all packs anew, once.</summary>
+public sealed class UpdateAssetBundlesButton : BundleBehaviour, IPointerClick
+{
+    bool isUsed;
+
+    public void OnPointerClick(PointerEvent e)
+    {
+        if (!isUsed) BundlesManager.UpdateAndReloadAllBundles();
+        isUsed = true;
+    }
+}

@@ -1,0 +1,117 @@
+namespace Ovra;
+
+/// <summary>
+/// A film to be shown over the whole screen: <c>new VideoHandler("MainMenu").Video("films/intro.webp").Play()</c>. Several that are played
+/// at once are shown one after the other.
+/// </summary>
+public sealed class VideoHandler
+{
+    static VideoHandler() => World.RunEnded += () => videoQueue = null;
+
+    public VideoHandler() { }
+
+    public VideoHandler(string nextScene) => this.nextScene = Given(nextScene, nameof(nextScene));
+
+    public static List<VideoHandler>? videoQueue { get; internal set; }
+
+    public VideoMode videoMode { get; private set; } = VideoMode.LocalPath;
+    public AudioMode audioMode { get; private set; }
+    public Film? videoClip { get; private set; }
+    public string videoSource { get; private set; } = "";
+    public int bundleIndex { get; private set; }
+    public VideoAspectRatio aspectRatio { get; private set; }
+    public SoundClip? audioClip { get; private set; }
+    public string audioName { get; private set; } = "";
+    public float volume { get; private set; } = 1;
+    public string nextScene { get; } = "";
+
+    /// <summary>The game goes on when it is over, without asking whether to see it again.</summary>
+    public bool goesOnAtOnce { get; private set; }
+
+    event Action? complete;
+
+    public VideoHandler Video(Film clip) => Set(() => (videoMode, videoClip) = (VideoMode.VideoClip, clip ?? throw new ArgumentNullException(nameof(clip))));
+
+    /// <summary>One of the game's own files, or a whole path.</summary>
+    public VideoHandler Video(string videoName) => Set(() => (videoMode, videoSource) = (VideoMode.LocalPath, Given(videoName, nameof(videoName))));
+
+    public VideoHandler VideoStreamingAssets(string videoName) => Video(videoName);
+
+    /// <summary>A file of a content pack.</summary>
+    public VideoHandler Video(int bundleIndex, string videoName)
+    {
+        Given(videoName, nameof(videoName));
+        if (bundleIndex < 0 || bundleIndex >= BundlesManager.CountBundles())
+            throw new ArgumentOutOfRangeException(nameof(bundleIndex), "Not found bundle with index " + bundleIndex);
+        return Set(() => (videoMode, videoSource, this.bundleIndex) = (VideoMode.AssetBundle, videoName, bundleIndex));
+    }
+
+    /// <summary>Downloaded once, and kept.</summary>
+    public VideoHandler VideoURLAndCache(string url) => Set(() => (videoMode, videoSource) = (VideoMode.URLAndCache, Given(url, nameof(url))));
+
+    public VideoHandler AspectRatio(VideoAspectRatio ratio) => Set(() => aspectRatio = ratio);
+
+    public VideoHandler Audio(SoundClip clip) => Set(() => (audioMode, audioClip) = (AudioMode.AudioClip, clip));
+
+    public VideoHandler Audio(string name) => Set(() => (audioMode, audioClip, audioName) = (AudioMode.AudioName, null, name));
+
+    public VideoHandler AudioFromVideo() => Set(() => (audioMode, audioClip, audioName) = (AudioMode.FromVideo, null, ""));
+
+    public VideoHandler Volume(float value) => Set(() => volume = value);
+
+    public VideoHandler GoOnAtOnce() => Set(() => goesOnAtOnce = true);
+
+    /// <summary>When it has ended or was skipped.</summary>
+    public VideoHandler OnComplete(Action callback) => Set(() => complete += callback);
+
+    public void CallComplete() => complete?.Invoke();
+
+    /// <summary>Queues it, and goes to the scene that shows it. During a change of scenes it waits for the next visit there.</summary>
+    public VideoHandler Play()
+    {
+        if (videoMode == VideoMode.URLAndCache) new LoadableVideo(videoSource).OnVideoCached(SetLocalVideoPath).LoadForNextScene();
+        if (videoMode == VideoMode.AssetBundle && !RequestBundle()) return this;
+        (videoQueue ??= []).Add(this);
+        if (SceneLoaderBase.IsLoadingLevel()) Log.Warning("VideoHandler: Play video delayed because Scene transition still in progress.");
+        else if (SceneLoaderBase.IsSceneActive(VideoScene)) Log.Warning("VideoHandler: Play video delayed because current scene already played video.");
+        else SceneLoaderBase.SwitchToScene(VideoScene);
+        return this;
+    }
+
+    public static void ClearPlayQueue()
+    {
+        if (SceneLoaderBase.IsSceneActive(VideoScene)) Log.Error("VideoHandler: You can't clear playable queue because video playing right now.");
+        else videoQueue = null;
+    }
+
+    static string VideoScene => OvraSettings.settings.video_player_scene_name;
+
+    void SetLocalVideoPath(string? path)
+    {
+        if (!string.IsNullOrEmpty(path)) (videoMode, videoSource) = (VideoMode.LocalPath, path);
+    }
+
+    bool RequestBundle()
+    {
+        if (OvraSettings.AllowedAssetBundles())
+        {
+            BundlesManager.LoadForNextScene(bundleIndex, bundle =>
+            {
+                if (bundle == null) Log.Error($"LoadAssetAsync: AssetBundle with index {bundleIndex} not found.");
+                else if (bundle.Find(videoSource) is { } file) SetLocalVideoPath(file);
+                else Log.Error($"VideoHandler: Video {videoSource} not found in AssetBundle.");
+            });
+            return true;
+        }
+        Log.Error("VideoHandler: Play video skipped because Asset Bundle Storage disabled in Ovra Settings.");
+        return false;
+    }
+
+    VideoHandler Set(Action set)
+    {
+        set();
+        return this;
+    }
+
+    static string Given(string value, string name) => string.IsNullOrEmpty(value) ? throw new ArgumentNullException(name) : value;
+}

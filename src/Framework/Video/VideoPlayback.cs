@@ -1,0 +1,159 @@
+namespace Ovra;
+
+/// <summary>
+/// Shows the queued films with their sound. After the last one it offers to see them again or to go on; skipping ends all that are left.
+/// A film that cannot be played is skipped.
+/// </summary>
+public sealed class VideoPlayback : Component
+{
+    const float ButtonSize = 100, LargeButtonSize = 150, ChangeSeconds = 0.5f, DimAlpha = 0.5f;
+    static readonly Vector2 corner = new(-110, -110);
+
+    readonly List<VideoHandler> queue = VideoHandler.videoQueue ?? [];
+    int current;
+    bool musicMutedBefore, isLeaving;
+    Film? film;
+    PlayingSound? sound;
+
+    public required Image Screen { get; init; }
+    public required Image Fade { get; init; }
+    public required Button SkipButton { get; init; }
+    public required Button RestartButton { get; init; }
+
+    /// <summary>Where to go when the last film does not say it.</summary>
+    public required string FallbackScene { get; init; }
+
+    static AudioStreamContainer? Music => AudioControllerBase.GetGroup(AudioGroupSettings.MUSIC);
+
+    protected override void OnCreate()
+    {
+        SkipButton.Clicked += SkipVideo;
+        RestartButton.Clicked += RestartVideo;
+        Node.Parent!.Frame.Resized += Fit;
+        if (Music is not { } music) return;
+        musicMutedBefore = music.IsMuted();
+        music.Mute(true);
+    }
+
+    protected override void OnStart()
+    {
+        if (queue.Count > 0)
+        {
+            Begin();
+            return;
+        }
+        Log.Error("Info of Video are not found. This Scene must be loaded by VideoPlayback logic.");
+        TransitionHandler.Stop();
+        SceneLoaderBase.SwitchToScene(SceneLoaderBase.first_scene);
+    }
+
+    protected override void OnDestroy()
+    {
+        Music?.Mute(musicMutedBefore);
+        sound?.Stop();
+        film?.Dispose();
+    }
+
+    void Begin()
+    {
+        var video = queue[current];
+        sound?.Stop();
+        var before = film;
+        film = null;
+        before?.Dispose();
+        try
+        {
+            film = video.videoClip ?? Film.Open(video.videoSource.Replace("file://", ""));
+        }
+        catch (Exception exception)
+        {
+            Log.Error("Video playback skipped with error: " + exception.Message);
+            SkipVideo();
+            return;
+        }
+        Screen.Picture = film.Picture;
+        Screen.Tint = Color.White;
+        Fit();
+        var clip = video.audioMode switch
+        {
+            AudioMode.AudioClip => video.audioClip,
+            AudioMode.AudioName => AudioControllerBase.GetSound(video.audioName),
+            _ => SoundClip.Find(Path.GetFileNameWithoutExtension(video.videoSource)),
+        };
+        sound = clip == null ? null : AudioControllerBase.Play(clip).LikeVoice().Volume(video.volume).Start();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (film == null || film.IsOver || isLeaving) return;
+        try
+        {
+            film.Advance(Time.Delta);
+        }
+        catch (InvalidDataException exception)
+        {
+            Log.Error("Video playback skipped with error: " + exception.Message);
+            SkipVideo();
+            return;
+        }
+        if (film.IsOver) OnVideoComplited();
+    }
+
+    void OnVideoComplited()
+    {
+        var ended = queue[current++];
+        Utils.Try(ended.CallComplete, "Video");
+        if (current < queue.Count) Begin();
+        else if (ended.goesOnAtOnce) SkipVideo();
+        else ShowEnd();
+    }
+
+    void ShowEnd()
+    {
+        Fade.FadeTo(DimAlpha, ChangeSeconds);
+        Grow(SkipButton, new(100, 0), At.Center, LargeButtonSize);
+        Grow(RestartButton, new(-100, 0), At.Center, LargeButtonSize);
+    }
+
+    public void RestartVideo()
+    {
+        Fade.FadeTo(0, ChangeSeconds);
+        Grow(SkipButton, corner, At.TopRight, ButtonSize);
+        Grow(RestartButton, new(-100, 0), At.Center, 0);
+        current = 0;
+        Begin();
+    }
+
+    static void Grow(Button button, Vector2 place, Vector2 at, float size)
+    {
+        var frame = button.Node.Frame;
+        var from = button.Node.Position;
+        frame.Anchor = at;
+        button.Node.Position = from;
+        frame.MoveTo(place, ChangeSeconds);
+        button.Node.ScaleTo(size / ButtonSize, ChangeSeconds);
+    }
+
+    public void SkipVideo()
+    {
+        if (isLeaving) return;
+        isLeaving = true;
+        sound?.Stop();
+        while (current < queue.Count) Utils.Try(queue[current++].CallComplete, "Video");
+        var next = queue.Count > 0 ? queue[^1].nextScene : "";
+        VideoHandler.videoQueue = null;
+        SceneLoaderBase.SwitchToScene(next == "" ? FallbackScene : next);
+    }
+
+    void Fit()
+    {
+        if (film == null) return;
+        var shares = Node.Parent!.Frame.FullSize / film.Picture.Size;
+        Screen.Frame.Size = film.Picture.Size * queue[Math.Min(current, queue.Count - 1)].aspectRatio switch
+        {
+            VideoAspectRatio.FitInside => Math.Min(shares.X, shares.Y),
+            VideoAspectRatio.FitOutside => Math.Max(shares.X, shares.Y),
+            _ => shares.X,
+        };
+    }
+}
