@@ -60,8 +60,9 @@ public sealed class SceneSwitchTests : IDisposable
         }
     }
 
-    void Arrive(string scene) =>
-        host.RunUntil(() => SceneLoaderBase.IsSceneActive(scene) && !SceneLoaderBase.IsLoadingLevel(), 5, $"the way to {scene}");
+    /// <summary>The game's first scene leads on at once.</summary>
+    void Arrive(string scene) => host.RunUntil(
+        () => SceneLoaderBase.IsSceneActive(scene) && (scene == SceneLoaderBase.first_scene || !SceneLoaderBase.IsLoadingLevel()), 5, $"the way to {scene}");
 
     [Fact]
     public void The_program_leaves_its_first_scene_by_itself()

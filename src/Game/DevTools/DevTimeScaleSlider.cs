@@ -19,6 +19,8 @@ sealed class DevTimeScaleSlider : Component
 
     protected override void OnDisable() => Slider.Changed -= Change;
 
+    protected override void OnUpdate() => Slider.Interactable = !PauseManager.IsPaused();
+
     void Change(float value)
     {
         Time.Scale = Step * value;

@@ -24,6 +24,8 @@ public static class DevToolsFunctionals
         resource.Count = (int)Math.Clamp((long)resource.Count + amount, 0, int.MaxValue);
     }
 
+    public static void Pause() => PauseManager.TogglePause();
+
     public static void Quite() => World.Quit();
 
     /// <summary>Ends the running mini-game with its reward; without one, nothing happens.</summary>

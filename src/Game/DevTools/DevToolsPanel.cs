@@ -27,7 +27,7 @@ public sealed class DevToolsPanel : Component
 
     public void OnClick()
     {
-        AudioControllerBase.Play(OvraSettings.settings.click_btn_sound).IgnorePause().Start();
+        ButtonClickSound.Play();
         SwitchState();
     }
 

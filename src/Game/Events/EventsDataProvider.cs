@@ -5,5 +5,8 @@ public static class EventsDataProvider
 {
     public static bool IsLoaded => false;
 
+    /// <summary>Once, as soon as the content beside the program is there.</summary>
+    public static void Initialize() { }
+
     public static Event GetCurrentEvent() => Event.None;
 }

@@ -21,6 +21,7 @@ public sealed class MainMenuScene : Scene
         var street = BuildStreet(view);
         MenuLights.Add(city, house, street);
         BuildTitle();
+        Root.AddSettings(atLeft: true);
     }
 
     static void BuildSky(Node sky, MenuView view)

@@ -8,6 +8,8 @@ sealed class Visitor : Component, IPointerClick
     const float Height = 1.05f;
     static readonly Vector2 Feet = new(60, 130), Neck = new(60, 64), Shoulder = new(9.5f, 75);
 
+    static readonly string[] pops = ["pop-1", "pop-2", "pop-3"];
+
     readonly List<(Node Node, int Side)> arms = [];
     readonly float phase = Chance.Range(0, 6.28f), pace = Chance.Range(0.8f, 1.25f);
     Node body = null!, head = null!;
@@ -65,7 +67,7 @@ sealed class Visitor : Component, IPointerClick
     {
         if (isJumping) return;
         isJumping = true;
-        AudioController.PlaySound("pop-" + Chance.Range(1, 4));
+        AudioController.PlaySound(Chance.Pick(pops));
         Particles.Show(Effects.Hearts with { Rate = 0, Burst = 4, Seconds = 0.1f, Size = (0.3f, 0.6f) }, body.PointToWorld(new(0, Height)));
         body.JumpTo(body.Position, 0.16f, 2, 0.6f).OnDone(() => isJumping = false);
     }

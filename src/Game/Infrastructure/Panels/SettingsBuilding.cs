@@ -16,10 +16,10 @@ public static class SettingsBuilding
 
     extension(Node root)
     {
-        /// <summary>A button in the upper right corner and the panel that it opens.</summary>
-        public SettingsPanel AddSettings()
+        /// <summary>A button in an upper corner and the panel that it opens.</summary>
+        public SettingsPanel AddSettings(bool atLeft = false)
         {
-            var opener = root.AddCanvas("SettingsCorner", 1).Node.AddButton("ui/buttons/round-neutral", "ui/symbols/settings", position: new(-120, -126), at: At.TopRight, name: "Settings");
+            var opener = root.AddCanvas("SettingsCorner", 1).Node.AddButton("ui/buttons/round-neutral", "ui/symbols/settings", position: new(atLeft ? 120 : -120, -126), at: atLeft ? At.TopLeft : At.TopRight, name: "Settings");
             var panel = root.AddDialogue("SettingsPanel", Size, (body, dim) => new SettingsPanel { pannel = body, blocker = dim, contains_external_links = true });
             opener.Clicked += panel.OpenSettingsPannel;
             for (var i = 0; i < sounds.Length; i++)

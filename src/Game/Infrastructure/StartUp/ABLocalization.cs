@@ -1,0 +1,21 @@
+namespace Game.Infrastructure;
+
+/// <summary>Decides once, at the first start, whether the game takes the computer's language or begins in English.</summary>
+public sealed class ABLocalization : Component
+{
+    const string ABLocalizationInited = "ABLocalizationInited";
+
+    protected override void OnStart()
+    {
+        if (!Preferences.HasKey(ABLocalizationInited)) Run(Decide);
+    }
+
+    static async Task Decide()
+    {
+        if (RemoteConfig.Instance is { } configuration) await configuration.WaitForConfigLoaded();
+        var language = Languages.GetSystemLanguage();
+        OvraDebug.Localization.Log($"ABLocalization: AutoDetect lang - {language}");
+        if (Languages.IsAvailable(language)) Languages.SetLanguage(language);
+        Preferences.SetInt(ABLocalizationInited, 1);
+    }
+}

@@ -1,0 +1,42 @@
+using Game.Characters;
+
+namespace Game.Infrastructure;
+
+/// <summary>A doll walks to the tower with the bar, and is there when everything else is.</summary>
+public sealed class AddressablesLoaderScene : Scene
+{
+    const float BarWidth = 750, BarHeight = 52, DollSize = 0.3f;
+    static readonly Vector2 barPlace = new(0, 190);
+
+    protected override void Build()
+    {
+        Root.Add("Camera").Add(new Camera { Background = Color.Hex("#4B3FB8") });
+        var canvas = Root.AddCanvas().Node;
+        canvas.AddImage("ui/loading/background").Node.Add<CoversParent>();
+        var emblem = canvas.AddImage("ui/menu/emblem", new(0, 190), new Vector2(760, 620) * 0.9f).Node;
+        var name = emblem.AddLabel("Sparkle Tower", new(0, -151), 66, Color.White, new(460, 76), name: "Name");
+        name.Node.Add(new LanguageTextKey { text_key = "game_name" });
+        emblem.Rotation = -1.5f;
+        emblem.TurnTo(1.5f, 1.6f).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+
+        var frame = canvas.AddImage("ui/loading/bar-frame", barPlace, new(BarWidth + 44, 104), At.Bottom).Node;
+        var track = frame.Add("Track").Add(new Frame().Inset(new(22, 22, 22, 30))).Node;
+        var fill = track.AddImage("ui/loading/bar-fill", name: "Fill").Frame;
+        (fill.Anchor, fill.Pivot, fill.Position, fill.Size) = (At.Left, At.Left, default, new(BarHeight, BarHeight));
+        AddWalker(fill);
+        var text = track.AddLabel("", new(0, -78), 38, box: new(700, 50), name: "Size");
+        var skip = canvas.AddButton("ui/buttons/round-positive", "ui/symbols/next", position: new(560, barPlace.Y), at: At.Bottom, name: "Skip");
+        Root.Add(new RemoteAddressablesLoader
+        {
+            SkipButton = skip,
+            LoadingProgress = frame.Add(new LoadingProgress { Text = text, ProgressImage = fill, MaxWidth = BarWidth }),
+        });
+    }
+
+    static void AddWalker(Frame bar)
+    {
+        var doll = bar.Node.AddStage("Walker", new(-20, 46), At.Right).AddDoll(-1, size: DollSize);
+        doll.Wear(ReadyDolls.Look(Chance.Range(0, ReadyDolls.Count)));
+        doll.Node.Require<Skeleton>().Play("walk_0");
+    }
+}

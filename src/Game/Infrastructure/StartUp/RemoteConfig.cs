@@ -1,0 +1,50 @@
+using System.Text.Json.Nodes;
+
+namespace Game.Infrastructure;
+
+/// <summary>
+/// The game's configuration, such as the dates of feasts. It comes from <c>data/configuration.json</c> and counts as newly fetched. Whoever
+/// needs it waits for it, but not for ever.
+/// </summary>
+public sealed class RemoteConfig : Component
+{
+    const string File = "data/configuration.json";
+    const float LongestWait = 10;
+
+    static RemoteConfig() => World.RunEnded += () => (Instance, OnRemoteConfigUpdated) = (null, null);
+
+    public static event Action<JsonObject>? OnRemoteConfigUpdated;
+
+    /// <summary>Stays when scenes change.</summary>
+    public static RemoteConfig? Instance { get; private set; }
+
+    /// <summary>None until it is there, or if there is none.</summary>
+    public JsonObject? CashedConfig { get; private set; }
+
+    protected override void OnCreate()
+    {
+        if (Instance != null)
+        {
+            Destroy();
+            return;
+        }
+        Instance = this;
+        Node.SetParent(World.Persistent);
+        Run(Fetch);
+    }
+
+    async Task Fetch()
+    {
+        if (Assets.Find(File) is not { } path) return;
+        CashedConfig = JsonNode.Parse(await System.IO.File.ReadAllTextAsync(path))!.AsObject();
+        Log.Info("New settings loaded this session; update values accordingly");
+        OnRemoteConfigUpdated?.Invoke(CashedConfig);
+    }
+
+    /// <summary>Afterwards, look whether there is one.</summary>
+    public async Task WaitForConfigLoaded()
+    {
+        var end = Time.RealNow + LongestWait;
+        if (CashedConfig == null) await Delay.Until(() => CashedConfig != null || Time.RealNow >= end);
+    }
+}

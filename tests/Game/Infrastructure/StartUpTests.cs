@@ -1,0 +1,102 @@
+using SkiaSharp;
+using Tests.Engine.Storage;
+
+namespace Tests.Game.Infrastructure;
+
+/// <summary>From the icon to the main menu.</summary>
+public sealed class StartUpTests : IDisposable
+{
+    readonly FreshData data = new();
+    readonly HeadlessHost host = new();
+
+    public void Dispose() => data.Dispose();
+
+    void Arrive(string scene, float seconds = 10) =>
+        host.RunUntil(() => SceneLoaderBase.IsSceneActive(scene) && !SceneLoaderBase.IsLoadingLevel(), seconds, $"the way to {scene}");
+
+    /// <summary>One second in four colours.</summary>
+    static string MakeFilm()
+    {
+        var file = Path.Join(Directory.CreateTempSubdirectory().FullName, "test.webp");
+        var frames = new[] { SKColors.Red, SKColors.Lime, SKColors.Blue, SKColors.White }.Select(color =>
+        {
+            var picture = new SKBitmap(32, 18);
+            picture.Erase(color);
+            return new SKWebpEncoderFrame(picture, TimeSpan.FromSeconds(0.25));
+        });
+        using var output = File.Create(file);
+        Assert.True(SKWebpEncoder.EncodeAnimated(output, [.. frames], new(SKWebpEncoderCompression.Lossless, 50)));
+        return file;
+    }
+
+    [Fact]
+    public void The_game_finds_its_way_from_its_first_scene_to_the_menu()
+    {
+        host.Start(SceneLoaderBase.zero_scene);
+        Arrive("MainMenu", 40);
+        Assert.True(RemoteAddressablesLoader.IsDownloaded);
+        Assert.Equal(1, Preferences.GetInt("introVideoPlayed"));
+        host.Run(1).Tap("Play").RunUntil(SceneLoaderBase.IsLoadingLevel, 1);
+    }
+
+    [Fact]
+    public void A_film_plays_in_its_colours_and_leads_on()
+    {
+        host.Start("None");
+        List<string> ended = [];
+        new VideoHandler("MainMenu").Video(MakeFilm()).OnComplete(() => ended.Add("first")).Play();
+        new VideoHandler("MainMenu").Video(MakeFilm()).OnComplete(() => ended.Add("second")).Play();
+        Arrive("VideoPlayer");
+        Assert.True(AudioControllerBase.GetGroup(AudioGroupSettings.MUSIC)!.IsMuted());
+        host.RunUntil(() => ended.Count == 1, 2);
+        using (var picture = SKBitmap.FromImage(host.Picture())) Assert.Equal(SKColors.Red, picture.GetPixel(640, 360));
+        host.RunUntil(() => ended.Count == 2, 2).Run(0.6f).Tap("Restart").RunUntil(() => ended.Count == 4, 4).Run(0.6f).Tap("Skip");
+        Arrive("MainMenu");
+        Assert.Equal(["first", "second", "first", "second"], ended);
+        Assert.False(AudioControllerBase.GetGroup(AudioGroupSettings.MUSIC)!.IsMuted());
+    }
+
+    [Fact]
+    public void A_broken_film_still_ends_in_the_menu()
+    {
+        host.Start("None");
+        var file = Path.GetTempFileName();
+        File.WriteAllText(file, "This is no film.");
+        new VideoHandler().Video(file).Play();
+        Arrive("MainMenu", 20);
+    }
+
+    [Fact]
+    public void A_download_shows_how_far_it_is()
+    {
+        ContentPack.All = [new("a", 1.5f, 1), new("b", 1.5f, 2)];
+        host.Start("AddressablesLoader");
+        var text = host.Find("Size").Require<Label>();
+        host.RunUntil(() => text.Text.StartsWith("1.50MB"), 3);
+        Assert.Equal("1.50MB/3.00MB 50.00%", text.Text);
+        Assert.Equal(400, host.Find("Fill").Frame.Size.X, 1f);
+        host.RunUntil(() => text.Text == "3.00MB/3.00MB 100%", 3);
+        Arrive("MainMenu");
+        Assert.True(RemoteAddressablesLoader.IsDownloaded);
+    }
+
+    [Fact]
+    public void A_child_can_go_on_when_nothing_comes()
+    {
+        ContentPack.All = [new("slow", 100, 10000)];
+        host.Start("AddressablesLoader").Run(14.8f);
+        Assert.False(host.Find("Skip").Active);
+        host.Run(1).Tap("Skip");
+        Arrive("MainMenu");
+        Assert.False(RemoteAddressablesLoader.IsDownloaded);
+    }
+
+    [Fact]
+    public void Content_that_breaks_keeps_nobody_from_playing()
+    {
+        ContentPack.All = [new("broken", 1, 1, Breaks: true)];
+        host.Start("AddressablesLoader");
+        Arrive("MainMenu");
+        Assert.False(RemoteAddressablesLoader.IsDownloaded);
+    }
+}
