@@ -4,7 +4,7 @@ namespace Engine.Tweens;
 /// What effects add to a node's position, rotation and scale while they last. All values lie on a fine grid, so that their sums are
 /// exact: however many effects overlap, nothing is left when they have ended.
 /// </summary>
-readonly record struct Sway(Vector2 Position, float Rotation, Vector2 Scale)
+public readonly record struct Sway(Vector2 Position, float Rotation, Vector2 Scale)
 {
     const float Grid = 16384;
 
@@ -17,6 +17,8 @@ readonly record struct Sway(Vector2 Position, float Rotation, Vector2 Scale)
         new(Mix(from.Scale.X, to.Scale.X, share), Mix(from.Scale.Y, to.Scale.Y, share)));
 
     public static Sway operator *(Sway sway, float by) => new(sway.Position * by, sway.Rotation * by, sway.Scale * by);
+
+    internal Sway OnGrid => Between(default, this, 1);
 
     static float Mix(float from, float to, float share) => MathF.Round((from + (to - from) * share) * Grid) / Grid;
 }

@@ -1,24 +1,37 @@
 namespace Engine.Tweens;
 
 /// <summary>
-/// Takes a node out of its rest through a row of peaks and back. Only the difference to its own last step is added, so that any
-/// number of them can run on one node, also while it moves.
+/// Takes a node out of its rest and back. Only the difference to its own last step is added, so that any number of them can run on
+/// one node, also while it moves.
 /// </summary>
 sealed class Swing : Tween
 {
     readonly Node node;
     readonly float seconds;
-    readonly Sway[] peaks;
+    readonly Func<float, Sway> pose;
     Sway added;
 
+    /// <param name="pose">What is added to the rest, by the share of the time that has passed.</param>
+    public Swing(Node node, float seconds, Func<float, Sway> pose)
+    {
+        (this.node, this.seconds, this.pose, Curve) = (node, seconds, pose, Easing.Of(Ease.Linear));
+        this.BoundTo(node);
+    }
+
+    /// <summary>A row of peaks, ever lower.</summary>
     /// <param name="peakOf">The strength of each swing, by its number.</param>
     /// <param name="swings">How many swings a second.</param>
-    public Swing(Node node, float seconds, int swings, Func<int, Sway> peakOf)
+    public static Swing Through(Node node, float seconds, int swings, Func<int, Sway> peakOf)
     {
-        (this.node, this.seconds, Curve) = (node, seconds, Easing.Of(Ease.Linear));
-        peaks = new Sway[Math.Max(1, (int)(swings * seconds) - 1)];
+        var peaks = new Sway[Math.Max(1, (int)(swings * seconds) - 1)];
         for (var i = 0; i < peaks.Length; i++) peaks[i] = peakOf(i) * (1 - (float)i / peaks.Length);
-        this.BoundTo(node);
+        Sway Peak(int number) => number >= 0 && number < peaks.Length ? peaks[number] : default;
+        return new(node, seconds, time =>
+        {
+            var way = time * (peaks.Length + 1);
+            var swing = (int)MathF.Floor(way);
+            return Sway.Between(Peak(swing - 1), Peak(swing), (1 - MathF.Cos((way - swing) * MathF.PI)) / 2);
+        });
     }
 
     private protected override double Length => seconds;
@@ -26,18 +39,16 @@ sealed class Swing : Tween
     private protected override void Begin() { }
 
     private protected override void Play(double since, bool quiet) =>
-        Show(seconds > 0 ? Curve((float)(since / seconds)) * (peaks.Length + 1) : 0);
+        Show(seconds > 0 ? pose(Curve((float)(since / seconds))).OnGrid : default);
 
-    void Show(float way)
+    void Show(Sway next)
     {
-        var swing = (int)MathF.Floor(way);
-        var share = (1 - MathF.Cos((way - swing) * MathF.PI)) / 2;
-        var next = Sway.Between(Peak(swing - 1), Peak(swing), share);
         node.Sway += next - added;
         added = next;
     }
 
-    Sway Peak(int number) => number >= 0 && number < peaks.Length ? peaks[number] : default;
-
-    private protected override void OnEnd() => Show(0);
+    private protected override void OnEnd()
+    {
+        if (node.IsAlive) Show(default);
+    }
 }

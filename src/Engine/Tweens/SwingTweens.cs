@@ -24,17 +24,21 @@ public static class SwingTweens
         node.PunchScale(new Vector2(by), seconds, vibrato, elasticity);
 
     static Swing Punch(this Node node, Sway by, float seconds, int vibrato, float elasticity) =>
-        new(node, seconds, vibrato, swing => by * (swing % 2 == 0 ? 1 : -elasticity));
+        Swing.Through(node, seconds, vibrato, swing => by * (swing % 2 == 0 ? 1 : -elasticity));
+
+    /// <summary>An effect of one's own.</summary>
+    /// <param name="pose">What lies on top of the node's own pose, by the share of the time that has passed.</param>
+    public static Tween SwayAlong(this Node node, float seconds, Func<float, Sway> pose) => new Swing(node, seconds, pose);
 
     /// <summary>Shakes its position, ever less, in directions left to chance.</summary>
     public static Tween Shake(this Node node, float strength, float seconds, int vibrato = 10) =>
-        new Swing(node, seconds, vibrato, swing => new(Direction(swing) * strength, 0, default));
+        Swing.Through(node, seconds, vibrato, swing => new(Direction(swing) * strength, 0, default));
 
     public static Tween ShakeRotation(this Node node, float degrees, float seconds, int vibrato = 10) =>
-        new Swing(node, seconds, vibrato, swing => new(default, Side(swing) * degrees, default));
+        Swing.Through(node, seconds, vibrato, swing => new(default, Side(swing) * degrees, default));
 
     public static Tween ShakeScale(this Node node, float strength, float seconds, int vibrato = 10) =>
-        new Swing(node, seconds, vibrato, swing => new(default, 0, Direction(swing) * strength));
+        Swing.Through(node, seconds, vibrato, swing => new(default, 0, Direction(swing) * strength));
 
     /// <summary>Every second one leads roughly to the other side, so that the shaking never looks like drifting.</summary>
     static Vector2 Direction(int swing)

@@ -1,0 +1,25 @@
+namespace Game.Kit.Effects;
+
+/// <summary>A push out of its place or angle, after which it swings back.</summary>
+public sealed record Punch : TweenEffect
+{
+    public Punch() => Duration = 0.5f;
+
+    public Vector2 Position { get; init; }
+
+    /// <summary>In degrees.</summary>
+    public float Rotation { get; init; }
+
+    /// <summary>Swings on the way back.</summary>
+    public int Vibrato { get; init; } = 1;
+
+    /// <summary>How far it swings beyond its rest, from 0 to 1.</summary>
+    public float Elasticity { get; init; } = 1;
+
+    protected override Func<float, Sway> Pose(Node node) => time =>
+    {
+        var share = time / Duration;
+        var swing = MathF.Sin(share * MathF.PI * (Vibrato + 1)) * (1 - share);
+        return new Sway(Position, Rotation, default) * (swing < 0 ? swing * Elasticity : swing);
+    };
+}

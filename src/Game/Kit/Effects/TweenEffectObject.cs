@@ -1,0 +1,81 @@
+namespace Game.Kit.Effects;
+
+/// <summary>Plays an effect on its own node, whichever it is.</summary>
+public sealed class TweenEffectObject(TweenEffect effect) : Component, IPointerDown
+{
+    Tween? tween;
+    Voice? voice;
+    bool endsWithRun;
+
+    /// <summary>Changes with the next play.</summary>
+    public TweenEffect Effect { get; set; } = effect;
+
+    public bool PlayOnAwake { get; init; }
+
+    /// <summary>Real seconds from being enabled until it plays by itself.</summary>
+    public float DelayToAwake { get; init; }
+
+    /// <summary>A touch of its node ends it.</summary>
+    public bool StopOnClick { get; init; }
+
+    /// <summary>A touch of its node plays it.</summary>
+    public bool PlayOnClick { get; init; }
+
+    /// <summary>Heard at the start and after each run.</summary>
+    public string Sound { get; init; } = "";
+
+    public bool IsPlaying => tween is { IsOver: false };
+
+    /// <summary>An endless one that is playing goes on; any other begins anew.</summary>
+    public Tween Play()
+    {
+        endsWithRun = false;
+        if (Effect.Loop && tween is { IsOver: false }) return tween;
+        Stop();
+        MakeSound();
+        return tween = Effect.Apply(Node).OnLoop(OnRunEnd);
+    }
+
+    /// <param name="immediate">False: it plays to its end first, unless it is played again before.</param>
+    public void Stop(bool immediate = true)
+    {
+        endsWithRun = !immediate && IsPlaying;
+        if (!immediate) return;
+        tween?.Kill();
+        voice?.Stop();
+    }
+
+    void OnRunEnd()
+    {
+        if (endsWithRun) Stop();
+        else if (Effect.Loop) MakeSound();
+    }
+
+    void MakeSound()
+    {
+        if (Sound != "") voice = Sounds.Effect(Sound);
+    }
+
+    public void OnPointerDown(PointerEvent e)
+    {
+        if (StopOnClick) Stop();
+        if (PlayOnClick) Play();
+    }
+
+    protected override Component MakeTwin() => new TweenEffectObject(Effect);
+
+    protected override void OnEnable()
+    {
+        if (!PlayOnAwake) return;
+        if (DelayToAwake > 0) Run(PlayLater());
+        else Play();
+    }
+
+    IEnumerator PlayLater()
+    {
+        yield return Wait.RealSeconds(DelayToAwake);
+        Play();
+    }
+
+    protected override void OnDisable() => Stop();
+}

@@ -1,0 +1,75 @@
+using Game.Economy;
+using Game.Events;
+
+namespace Game.Kit.Locks;
+
+/// <summary>
+/// The lock of one option. A tap passes if it is open; otherwise it buys the option, if that can be bought and the player has enough.
+/// The tap that buys doesn't choose. What was bought stays open for ever.
+/// </summary>
+public sealed class ContentItem : Component
+{
+    const string PREFS_PREFIX = "Content Item - ";
+    const int PAID_ITEM_PRICE = 30;
+
+    /// <summary>By rarity.</summary>
+    static readonly int[] sidekickPrices = [20, 30, 50, 100];
+
+    public event Action? OnUnlocked, OnLocked;
+    public event Action? OnSucceededClick;
+
+    /// <summary>A tap on something that can't be had now: it only says so.</summary>
+    public event Action? OnRefusedClick;
+
+    /// <summary>Names it in the player's data, so it never changes.</summary>
+    public string UniqueID { get; init; } = "";
+
+    public LockType Type { get; private set; } = LockType.Free;
+    public LockType StartType { init => Type = value; }
+
+    public Event Event { get; init; }
+    public int SidekickID { get; init; } = -1;
+    public Rarity Rarity { get; init; }
+    public ResourceType Currency { get; init; } = ResourceType.Diamonds;
+
+    /// <summary>By itself it follows from the lock and the sidekick's rarity.</summary>
+    public int Price { get => field > 0 ? field : Type == LockType.SidekickPaid ? sidekickPrices[(int)Rarity] : PAID_ITEM_PRICE; init; }
+
+    /// <summary>Free, bought or won. Hints point only at such options.</summary>
+    public bool IsAvailable => Type == LockType.Free || (CanBeBought && IsItemBought(UniqueID)) || (CanBeWon && SidekickSystem.IsUnlocked(SidekickID));
+
+    public bool CanBeBought => Type is LockType.Paid or LockType.SidekickPaid;
+
+    bool CanBeWon => Type is LockType.SidekickPaid or LockType.SidekickLockedVip;
+
+    public static bool IsItemBought(string id) => Preferences.HasKey(PREFS_PREFIX + id);
+
+    protected override void OnEnable() => UpdateState();
+
+    public void UpdateState() => (IsAvailable ? OnUnlocked : OnLocked)?.Invoke();
+
+    /// <summary>Opens or locks it from outside: an event opens its own things.</summary>
+    public void SetState(LockType type)
+    {
+        Type = type;
+        UpdateState();
+    }
+
+    public void Click()
+    {
+        if (IsAvailable) OnSucceededClick?.Invoke();
+        else if (!TryToBuy()) OnRefusedClick?.Invoke();
+    }
+
+    bool TryToBuy()
+    {
+        if (!CanBeBought || UniqueID == "") return false;
+        var purse = ResourceSystem.GetResource(Currency);
+        if (purse.Count < Price) return false;
+        purse.Count -= Price;
+        Preferences.SetInt(PREFS_PREFIX + UniqueID, 1);
+        Sounds.Effect("sfx_button_buy_for_crystals");
+        OnUnlocked?.Invoke();
+        return true;
+    }
+}

@@ -1,0 +1,94 @@
+using Game.Economy;
+using Game.Kit.Panels;
+
+namespace Game.Kit.Locks;
+
+/// <summary>Shows on a slot whether it is locked, and its price; a refused tap shakes it and makes the price jump.</summary>
+public sealed class LockView : Component
+{
+    /// <summary>The tag stays a moment, so that the child sees what it paid.</summary>
+    const float PriceLeavesAfter = 1.25f;
+
+    ContentItem item = null!;
+    Tween? shaking, jumping;
+    Node? price;
+
+    public required Image Icon { get; init; }
+    public required SelectedIconChanger Slot { get; init; }
+
+    protected override void OnPlaced() => item = Node.Require<ContentItem>();
+
+    protected override void OnCreate()
+    {
+        item.OnLocked += ShowLocked;
+        item.OnUnlocked += ShowOpen;
+        item.OnRefusedClick += Refuse;
+    }
+
+    protected override void OnEnable()
+    {
+        Purse.OnCountUpdate += ShowWhetherEnough;
+        item.UpdateState();
+    }
+
+    protected override void OnDisable() => Purse.OnCountUpdate -= ShowWhetherEnough;
+
+    Resource Purse => ResourceSystem.GetResource(item.Currency);
+
+    void ShowLocked()
+    {
+        ShowSlot("ui/panels/slot-locked", 0.45f);
+        if (price == null && item.CanBeBought) price = AddPrice();
+    }
+
+    void ShowOpen()
+    {
+        ShowSlot("ui/panels/slot-normal", 1);
+        if (price is not { } tag) return;
+        price = null;
+        tag.ScaleTo(0, 0.25f).With(Ease.InBack).After(PriceLeavesAfter).OnDone(tag.Destroy);
+        Node.PunchScale(0.15f, 0.5f, 4);
+    }
+
+    void ShowSlot(string picture, float strength)
+    {
+        Slot.DefaultSprite = Picture.Load(picture);
+        Slot.SetSelected(Slot.IsSelected);
+        Icon.Tint = Icon.Tint.WithAlpha(strength);
+    }
+
+    Node AddPrice()
+    {
+        var tag = Node.AddImage(TagFor(Purse.Count), new(0, -58), name: "Price");
+        tag.TakesTouches = false;
+        tag.Node.Scale = new(0.64f);
+        tag.Node.AddImage("ui/counters/" + PictureOf(item.Currency), new(-52, 4), new(70)).TakesTouches = false;
+        tag.Node.AddLabel(item.Price.ToString(), new(30, 4), 52);
+        return tag.Node;
+    }
+
+    Picture TagFor(int count) => Picture.Load(count >= item.Price ? "ui/buttons/price-tag" : "ui/buttons/price-tag-off");
+
+    void ShowWhetherEnough(int before, int now)
+    {
+        if (price != null) price.Require<Image>().Picture = TagFor(now);
+    }
+
+    static string PictureOf(ResourceType currency) => currency switch
+    {
+        ResourceType.Eggs => "egg",
+        ResourceType.Sun => "sun",
+        ResourceType.Pumpkin => "pumpkin",
+        ResourceType.Snowflake => "snowflake",
+        _ => "diamond",
+    };
+
+    void Refuse()
+    {
+        Sounds.Effect("sfx_button_wrong");
+        shaking?.Kill();
+        shaking = Node.PunchPosition(new(14, 0), 0.4f, 12);
+        jumping?.Kill();
+        jumping = price?.PunchScale(0.2f, 0.5f, 4);
+    }
+}

@@ -1,0 +1,100 @@
+using Game.Kit.Effects;
+
+namespace Game.Kit.Panels;
+
+/// <summary>The green button that confirms a choice. It slides in, pulses, takes one tap and rests until it is shown again.</summary>
+public sealed class ApplyButton : Component
+{
+    static readonly ParticleEffect sparks = new("ui/win/star")
+    {
+        Burst = 12, Life = new(0.4f, 0.7f), Speed = new(3, 6), Drag = 2, Size = new(0.12f, 0.25f), Spin = new(-200, 200), SizeOverLife = [1, 1, 0],
+    };
+
+    Button button = null!;
+    Tween? pulse;
+    Routine? timer;
+    bool isUsed;
+
+    public event Action? OnClicked;
+    public event Action? OnShow, OnHide;
+
+    public required PanelMover Mover { get; init; }
+
+    /// <summary>One tap counts, until it is shown again.</summary>
+    public bool SingleClick { get; init; } = true;
+
+    public string ClickSound { get; init; } = "sfx_button_right";
+
+    public bool IsShown => Mover.IsShown;
+
+    /// <param name="position">Of its middle, from the lower right corner of the screen; by itself it stands beside a side panel.</param>
+    public static ApplyButton AddTo(Node canvas, Vector2? position = null, string name = "Apply")
+    {
+        var place = position ?? new(-510, 126);
+        var button = canvas.AddButton("ui/buttons/round-positive", "ui/symbols/ok", position: place, at: At.BottomRight, name: name).Node;
+        button.AddStage("Sparks").Add(new Particles(sparks) { StartsByItself = false });
+        var mover = button.Add(new PanelMover { ShowPosition = place, HidePosition = place with { Y = -160 } });
+        return button.Add(new ApplyButton { Mover = mover });
+    }
+
+    protected override void OnCreate()
+    {
+        button = Node.Require<Button>();
+        button.Clicked += ButtonClicked;
+        button.Interactable = IsShown;
+    }
+
+    /// <summary>Nothing changes if it is there already.</summary>
+    public ApplyButton Show()
+    {
+        StopShowByTimer();
+        if (IsShown) return this;
+        isUsed = false;
+        button.Interactable = true;
+        Mover.ShowPanel();
+        pulse = new Pulsing { Delay = 0.6f, IgnoreTimescale = true }.Apply(Node);
+        OnShow?.Invoke();
+        return this;
+    }
+
+    public ApplyButton Hide()
+    {
+        StopShowByTimer();
+        Rest();
+        if (!IsShown) return this;
+        Mover.HidePanel();
+        OnHide?.Invoke();
+        return this;
+    }
+
+    /// <summary>Called again before it is there, it waits anew.</summary>
+    public void ShowByTimer(float seconds = 1)
+    {
+        StopShowByTimer();
+        if (!IsShown) timer = Run(ShowAfter(seconds));
+    }
+
+    public void StopShowByTimer() => timer?.Stop();
+
+    IEnumerator ShowAfter(float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        Show();
+    }
+
+    void Rest()
+    {
+        button.Interactable = false;
+        pulse?.Kill();
+    }
+
+    void ButtonClicked()
+    {
+        if (isUsed || !IsShown) return;
+        isUsed = SingleClick;
+        if (isUsed) Rest();
+        Sounds.Effect(ClickSound);
+        Node.GetBelow<Particles>()?.Play();
+        OnClicked?.Invoke();
+    }
+}

@@ -1,0 +1,45 @@
+using Game.Economy;
+using Game.Kit.Panels;
+
+namespace Game.Yard;
+
+/// <summary>Choose a fruit, confirm it, and choose again.</summary>
+sealed class ChoiceCorner : Component
+{
+    static readonly string[] fruits = ["strawberry", "pineapple", "kiwi-fruit", "lemon", "cherries", "grapes", "tangerine", "blueberries"];
+
+    SelectableItemsPanel panel = null!;
+    Sprite chosen = null!;
+
+    protected override void OnPlaced()
+    {
+        ChoiceItem[] items =
+        [
+            .. fruits.Select((fruit, i) => new ChoiceItem(i, "icons/" + fruit)),
+            ChoiceItem.Paid(8, "icons/coconut", "yard-coconut"),
+            new(9, "icons/watermelon") { Lock = Kit.Locks.LockType.Paid, UniqueID = "yard-watermelon", Price = 35 },
+        ];
+        panel = SelectableItemsPanel.AddTo(Node.AddCanvas("Panels").Node, items, "Fruits");
+        chosen = Node.Add("Chosen").Add(new Sprite());
+        chosen.Node.Scale = new(3);
+    }
+
+    protected override void OnStart()
+    {
+        if (ResourceSystem.GetResource(ResourceType.Diamonds).Count < 30) ResourceSystem.GetResource(ResourceType.Diamonds).Count = 30;
+        Run(Play);
+    }
+
+    async Task Play()
+    {
+        while (true)
+        {
+            await panel.Choose(id =>
+            {
+                chosen.Picture = panel.SelectButtons[id].Node.GetBelow<Kit.Locks.LockView>()!.Icon.Picture;
+                chosen.Node.PunchScale(0.3f, 0.5f, 4);
+            });
+            await Delay.Seconds(1);
+        }
+    }
+}

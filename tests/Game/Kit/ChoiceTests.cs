@@ -1,0 +1,105 @@
+using Game.Economy;
+using Game.Kit.Locks;
+using Game.Kit.Panels;
+using Tests.Engine;
+
+namespace Tests.Game.Kit;
+
+/// <summary>A panel with a locked coconut (30 diamonds), a kiwi, a lemon and a prize that can only be won.</summary>
+public class ChoiceTests
+{
+    readonly HeadlessHost host = Stage.Start();
+    readonly Resource diamonds = ResourceSystem.GetResource(ResourceType.Diamonds);
+    readonly List<int> put = [];
+    SelectableItemsPanel panel;
+
+    public ChoiceTests()
+    {
+        Preferences.DeleteAll();
+        panel = AddPanel();
+    }
+
+    SelectableItemsPanel AddPanel() => SelectableItemsPanel.AddTo(host.Scene.Root.AddCanvas().Node,
+    [
+        ChoiceItem.Paid(0, "icons/coconut", "coconut"),
+        new(1, "icons/kiwi-fruit"),
+        new(2, "icons/lemon"),
+        new(3, "icons/trophy") { Lock = LockType.SidekickLockedVip, SidekickID = 7 },
+    ], "Item");
+
+    Task<int> Open(float secondsToPut = 0)
+    {
+        var choice = panel.Choose(async id =>
+        {
+            await Delay.Seconds(secondsToPut);
+            put.Add(id);
+        });
+        host.Run(0.8f);
+        return choice;
+    }
+
+    void AssertPut(int diamondsLeft, params int[] ids)
+    {
+        Assert.Equal(ids, put);
+        Assert.Equal(diamondsLeft, diamonds.Count);
+    }
+
+    [Fact]
+    public void A_locked_item_is_bought_by_one_tap_and_chosen_by_the_next_and_stays_open()
+    {
+        diamonds.Count = 59;
+        Open();
+        AssertPut(59, [1]);
+        host.Tap("Item0").Run(0.1f);
+        AssertPut(29, [1]);
+        host.Run(1.6f);
+        Assert.Null(panel.SelectButtons[0].Node.Find("Price"));
+        host.Tap("Item0").Run(0.1f);
+        AssertPut(29, [1, 0]);
+
+        panel.Node.Destroy();
+        host.Step();
+        panel = AddPanel();
+        Open();
+        AssertPut(29, [1, 0, 0]);
+    }
+
+    [Fact]
+    public void A_tap_that_cannot_buy_changes_nothing()
+    {
+        diamonds.Count = 29;
+        Open();
+        host.Tap("Item0").Tap("Item3").Run(0.1f);
+        AssertPut(29, [1]);
+        Assert.True(panel.SelectButtons[1].IsSelected);
+    }
+
+    [Fact]
+    public async Task The_last_choice_wins_and_is_confirmed_once_it_stands_there()
+    {
+        var choice = Open(secondsToPut: 2);
+        host.Tap("Item2").Run(1.1f);
+        host.Tap("ItemApply").Tap("ItemApply").Run(0.2f);
+        Assert.False(choice.IsCompleted);
+        host.Run(4);
+        Assert.Equal([1, 2], put);
+        Assert.True(choice.IsCompleted);
+        Assert.Equal(2, await choice);
+        Assert.False(panel.Mover.IsShown || panel.Apply!.IsShown);
+    }
+
+    [Fact]
+    public async Task What_fails_to_appear_cannot_be_confirmed()
+    {
+        Log.Output = _ => { };
+        var choice = panel.Choose(id =>
+        {
+            if (id == 1) throw new InvalidOperationException("no kiwi");
+        });
+        host.Run(2).Tap("ItemApply").Run(0.5f);
+        Assert.False(choice.IsCompleted);
+        host.Tap("Item2").Run(2).Tap("ItemApply").Run(0.5f);
+        Assert.True(choice.IsCompleted);
+        Assert.Equal(2, await choice);
+    }
+}
