@@ -1,4 +1,5 @@
 using Game.Economy;
+using Game.Economy.Counters;
 using Game.Kit.Panels;
 
 namespace Game.Yard;
@@ -19,7 +20,9 @@ sealed class ChoiceCorner : Component
             ChoiceItem.Paid(8, "icons/coconut", "yard-coconut"),
             new(9, "icons/watermelon") { Lock = Kit.Locks.LockType.Paid, UniqueID = "yard-watermelon", Price = 35 },
         ];
-        panel = SelectableItemsPanel.AddTo(Node.AddCanvas("Panels").Node, items, "Fruits");
+        var canvas = Node.AddCanvas("Panels").Node;
+        canvas.AddCounter(staysVisible: false);
+        panel = SelectableItemsPanel.AddTo(canvas, items, "Fruits");
         chosen = Node.Add("Chosen").Add(new Sprite());
         chosen.Node.Scale = new(3);
     }

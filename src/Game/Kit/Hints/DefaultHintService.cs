@@ -1,4 +1,5 @@
 using Game.Kit.Dragging;
+using Game.Kit.Panels;
 
 namespace Game.Kit.Hints;
 
@@ -53,6 +54,10 @@ public class DefaultHintService : Component
 
     /// <summary>A swirl where the child should stir.</summary>
     public void StartMixHint(Vector2 position, Node? parent = null) => Ask(() => MixHintAnimator.AddTo(parent ?? Node, position).Node.Destroy);
+
+    /// <summary>One of the items that can be chosen lights up. It may be another one each time.</summary>
+    public void StartSelectionPanelHint(SelectableItemsPanel panel) =>
+        Ask(() => panel.PickForHint() is { } button ? Highlight(button.Node) : () => { }, isReady: () => panel.Mover.IsShown);
 
     public void StartButtonHint(Node button) => Ask(() => Highlight(button));
 

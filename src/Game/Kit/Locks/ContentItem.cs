@@ -1,4 +1,5 @@
 using Game.Economy;
+using Game.Economy.Counters;
 using Game.Events;
 
 namespace Game.Kit.Locks;
@@ -30,10 +31,11 @@ public sealed class ContentItem : Component
     public Event Event { get; init; }
     public int SidekickID { get; init; } = -1;
     public Rarity Rarity { get; init; }
-    public ResourceType Currency { get; init; } = ResourceType.Diamonds;
 
-    /// <summary>By itself it follows from the lock and the sidekick's rarity.</summary>
-    public int Price { get => field > 0 ? field : Type == LockType.SidekickPaid ? sidekickPrices[(int)Rarity] : PAID_ITEM_PRICE; init; }
+    /// <summary>Its price. Without one on the node, it follows from the lock and the sidekick's rarity.</summary>
+    public ResourceBilling Billing => field ??= Node.Get<ResourceBilling>() ?? Node.Add(new ResourceBilling(UsualPrice));
+
+    int UsualPrice => Type == LockType.SidekickPaid ? sidekickPrices[(int)Rarity] : PAID_ITEM_PRICE;
 
     /// <summary>Free, bought or won. Hints point only at such options.</summary>
     public bool IsAvailable => Type == LockType.Free || (CanBeBought && IsItemBought(UniqueID)) || (CanBeWon && SidekickSystem.IsUnlocked(SidekickID));
@@ -63,12 +65,11 @@ public sealed class ContentItem : Component
 
     bool TryToBuy()
     {
-        if (!CanBeBought || UniqueID == "") return false;
-        var purse = ResourceSystem.GetResource(Currency);
-        if (purse.Count < Price) return false;
-        purse.Count -= Price;
+        if (!CanBeBought || UniqueID == "" || !Billing.IsActive || !Billing.IsCanConsume) return false;
+        Billing.Buy();
         Preferences.SetInt(PREFS_PREFIX + UniqueID, 1);
         Sounds.Effect("sfx_button_buy_for_crystals");
+        if (Camera.Main is { } camera) ResourceViewInteractive.Consume(Billing.Price, Billing.ResourceType, camera.ToWorld(Interface.PlaceOnScreen(Node)));
         OnUnlocked?.Invoke();
         return true;
     }

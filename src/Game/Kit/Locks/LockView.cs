@@ -1,4 +1,5 @@
 using Game.Economy;
+using Game.Economy.Counters;
 using Game.Kit.Panels;
 
 namespace Game.Kit.Locks;
@@ -33,7 +34,7 @@ public sealed class LockView : Component
 
     protected override void OnDisable() => Purse.OnCountUpdate -= ShowWhetherEnough;
 
-    Resource Purse => ResourceSystem.GetResource(item.Currency);
+    Resource Purse => ResourceSystem.GetResource(item.Billing.ResourceType);
 
     void ShowLocked()
     {
@@ -62,26 +63,17 @@ public sealed class LockView : Component
         var tag = Node.AddImage(TagFor(Purse.Count), new(0, -58), name: "Price");
         tag.TakesTouches = false;
         tag.Node.Scale = new(0.64f);
-        tag.Node.AddImage("ui/counters/" + PictureOf(item.Currency), new(-52, 4), new(70)).TakesTouches = false;
-        tag.Node.AddLabel(item.Price.ToString(), new(30, 4), 52);
+        tag.Node.AddImage(ResourceItemFactory.PictureOf(item.Billing.ResourceType), new(-52, 4), new(70)).TakesTouches = false;
+        tag.Node.AddLabel(item.Billing.Price.ToString(), new(30, 4), 52);
         return tag.Node;
     }
 
-    Picture TagFor(int count) => Picture.Load(count >= item.Price ? "ui/buttons/price-tag" : "ui/buttons/price-tag-off");
+    Picture TagFor(int count) => Picture.Load(count >= item.Billing.Price ? "ui/buttons/price-tag" : "ui/buttons/price-tag-off");
 
     void ShowWhetherEnough(int before, int now)
     {
         if (price != null) price.Require<Image>().Picture = TagFor(now);
     }
-
-    static string PictureOf(ResourceType currency) => currency switch
-    {
-        ResourceType.Eggs => "egg",
-        ResourceType.Sun => "sun",
-        ResourceType.Pumpkin => "pumpkin",
-        ResourceType.Snowflake => "snowflake",
-        _ => "diamond",
-    };
 
     void Refuse()
     {

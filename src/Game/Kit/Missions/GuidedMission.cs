@@ -1,6 +1,7 @@
 using Game.Kit.Dragging;
 using Game.Kit.Hints;
 using Game.Kit.Mixing;
+using Game.Kit.Panels;
 using Game.Kit.Recipes;
 using Game.Kit.Touching;
 
@@ -84,6 +85,17 @@ public abstract class GuidedMission : MissionBase
             UI?.ShowProgressBar(false);
         };
     });
+
+    /// <summary>The child chooses from a panel, may change its mind, and confirms. The first open item is chosen from the start.</summary>
+    /// <param name="put">Puts what is chosen on stage, in place of the choice before.</param>
+    /// <returns>The number of the confirmed item.</returns>
+    protected async Task<int> Choose(SelectableItemsPanel panel, Func<int, Task> put)
+    {
+        Hints.StartSelectionPanelHint(panel);
+        var id = await panel.Choose(put);
+        Hints.CancelHint();
+        return id;
+    }
 
     /// <param name="begin">Listens to the child, and gives back what ends that.</param>
     async Task WaitFor(Enum? stage, Func<Action, Action> begin)

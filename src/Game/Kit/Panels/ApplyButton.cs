@@ -1,15 +1,10 @@
-using Game.Kit.Effects;
+using Game.Kit.Motion;
 
 namespace Game.Kit.Panels;
 
 /// <summary>The green button that confirms a choice. It slides in, pulses, takes one tap and rests until it is shown again.</summary>
 public sealed class ApplyButton : Component
 {
-    static readonly ParticleEffect sparks = new("ui/win/star")
-    {
-        Burst = 12, Life = new(0.4f, 0.7f), Speed = new(3, 6), Drag = 2, Size = new(0.12f, 0.25f), Spin = new(-200, 200), SizeOverLife = [1, 1, 0],
-    };
-
     Button button = null!;
     Tween? pulse;
     Routine? timer;
@@ -32,7 +27,7 @@ public sealed class ApplyButton : Component
     {
         var place = position ?? new(-510, 126);
         var button = canvas.AddButton("ui/buttons/round-positive", "ui/symbols/ok", position: place, at: At.BottomRight, name: name).Node;
-        button.AddStage("Sparks").Add(new Particles(sparks) { StartsByItself = false });
+        button.AddStage("Sparks").Add(new Particles(Effects.Stars) { StartsByItself = false });
         var mover = button.Add(new PanelMover { ShowPosition = place, HidePosition = place with { Y = -160 } });
         return button.Add(new ApplyButton { Mover = mover });
     }

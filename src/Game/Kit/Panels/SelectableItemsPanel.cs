@@ -55,6 +55,13 @@ public sealed class SelectableItemsPanel : Component
         Mover.HidePanel();
     }
 
+    /// <summary>Any that is open, in sight and not chosen yet.</summary>
+    public SelectableIdButton? PickForHint()
+    {
+        var all = SelectButtons.Where(button => button.IsAvailable && !button.IsSelected && VisionMask.Area.Contains(VisionMask.Node.FromWorld(button.Node.WorldPosition))).ToArray();
+        return all.Length > 0 ? Chance.Pick(all) : null;
+    }
+
     void Select(int id)
     {
         foreach (var button in SelectButtons) button.SetSelected(button.Id == id);

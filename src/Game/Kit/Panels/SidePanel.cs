@@ -1,3 +1,4 @@
+using Game.Economy;
 using Game.Kit.Locks;
 
 namespace Game.Kit.Panels;
@@ -48,7 +49,8 @@ sealed class SidePanel
         var icon = button.Face!.Node.AddImage(item.Picture, size: button.Face.FullSize);
         (icon.KeepsShape, icon.TakesTouches) = (true, false);
         var view = slot.Add(new SelectedIconChanger { Icon = button.Image!, DefaultSprite = Picture.Load("ui/panels/slot-normal"), SelectedSprite = Picture.Load("ui/panels/slot-selected") });
-        slot.Add(new ContentItem { StartType = item.Lock, UniqueID = item.UniqueID, SidekickID = item.SidekickID, Rarity = item.Rarity, Price = item.Price });
+        if (item.Price > 0) slot.Add(new ResourceBilling(item.Price));
+        slot.Add(new ContentItem { StartType = item.Lock, UniqueID = item.UniqueID, SidekickID = item.SidekickID, Rarity = item.Rarity });
         slot.Add(new LockView { Icon = icon, Slot = view });
         return slot.Add(new SelectableIdButton { Data = item.Id });
     }

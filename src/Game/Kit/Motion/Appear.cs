@@ -1,4 +1,4 @@
-namespace Game.Kit.Effects;
+namespace Game.Kit.Motion;
 
 /// <summary>Grows to its own size.</summary>
 public sealed record Appear : TweenEffect

@@ -1,4 +1,4 @@
-namespace Game.Kit.Effects;
+namespace Game.Kit.Motion;
 
 /// <summary>Swings like a bell.</summary>
 public sealed record Ringing : TweenEffect

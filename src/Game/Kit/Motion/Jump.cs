@@ -1,4 +1,4 @@
-namespace Game.Kit.Effects;
+namespace Game.Kit.Motion;
 
 /// <summary>Hops up and comes down again.</summary>
 public sealed record Jump : TweenEffect

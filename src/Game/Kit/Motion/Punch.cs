@@ -1,4 +1,4 @@
-namespace Game.Kit.Effects;
+namespace Game.Kit.Motion;
 
 /// <summary>A push out of its place or angle, after which it swings back.</summary>
 public sealed record Punch : TweenEffect

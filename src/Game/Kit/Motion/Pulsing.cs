@@ -1,4 +1,4 @@
-namespace Game.Kit.Effects;
+namespace Game.Kit.Motion;
 
 /// <summary>Swells a few times, rests, and begins again.</summary>
 public sealed record Pulsing : TweenEffect

@@ -1,10 +1,10 @@
-namespace Game.Kit.Effects;
+namespace Game.Kit.Motion;
 
 /// <summary>Plays an effect on its own node, whichever it is.</summary>
 public sealed class TweenEffectObject(TweenEffect effect) : Component, IPointerDown
 {
     Tween? tween;
-    Voice? voice;
+    PlayingSound? sound;
     bool endsWithRun;
 
     /// <summary>Changes with the next play.</summary>
@@ -42,7 +42,7 @@ public sealed class TweenEffectObject(TweenEffect effect) : Component, IPointerD
         endsWithRun = !immediate && IsPlaying;
         if (!immediate) return;
         tween?.Kill();
-        voice?.Stop();
+        sound?.Stop();
     }
 
     void OnRunEnd()
@@ -53,7 +53,7 @@ public sealed class TweenEffectObject(TweenEffect effect) : Component, IPointerD
 
     void MakeSound()
     {
-        if (Sound != "") voice = Sounds.Effect(Sound);
+        if (Sound != "") sound = Sounds.Effect(Sound);
     }
 
     public void OnPointerDown(PointerEvent e)

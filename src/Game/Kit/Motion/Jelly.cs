@@ -1,4 +1,4 @@
-namespace Game.Kit.Effects;
+namespace Game.Kit.Motion;
 
 /// <summary>Wobbles: wider and flatter, then the other way round, ever less.</summary>
 public sealed record Jelly : TweenEffect

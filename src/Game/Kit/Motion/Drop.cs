@@ -1,4 +1,4 @@
-namespace Game.Kit.Effects;
+namespace Game.Kit.Motion;
 
 /// <summary>Is suddenly higher, and falls to its place.</summary>
 public sealed record Drop : TweenEffect

@@ -1,4 +1,4 @@
-namespace Game.Kit.Effects;
+namespace Game.Kit.Motion;
 
 public enum CompositeMode { Join = 1, Append = 2 }
 
