@@ -1,3 +1,4 @@
+using System.Globalization;
 using Engine.Hosts;
 using Tests.Engine.Storage;
 using static Ovra.Languages;
@@ -83,13 +84,27 @@ public sealed class PanelTests : IDisposable
     [Fact]
     public void The_settings_silence_sounds_and_change_the_language()
     {
-        host.Tap("SettingsCorner/Settings").Run(0.4f).Tap("Music").Tap("Language").Run(0.6f);
+        host.Tap("SettingsCorner/Settings");
+        Assert.Contains(Sound.Voices, voice => voice.Clip.Name == "Button - Click");
+        host.Run(0.4f).Tap("Music").Tap("Language").Run(0.6f);
         Assert.True(AudioController.GetGroup(StreamGroup.MUSIC).IsMuted());
         host.Tap("Scroll/Content/Russian").Run(0.1f);
         Assert.Equal(Language.Russian, Languages.GetLanguage());
         Assert.Equal([false, true], host.Find("Scroll/Content").AllBelow<Toggle>().Select(toggle => toggle.On));
         host.Tap("Music");
         Assert.False(AudioController.GetGroup(StreamGroup.MUSIC).IsMuted());
+    }
+
+    [Theory]
+    [InlineData(-23, false)]
+    [InlineData(-24, true)]
+    [InlineData(null, true)]
+    public void News_come_a_day_after_they_were_closed(int? hours, bool isShown)
+    {
+        InfoPanelUtils.RegisterAsViewed();
+        var closed = hours == null ? "32.13." : DateTime.Now.AddHours(hours.Value).ToString("MM/dd/yyyy HH:mm:ss", CultureInfo.InvariantCulture);
+        Preferences.SetString(InfoPanelUtils.PREFS_DATE_TIME_KEY, closed);
+        Assert.Equal(isShown, InfoPanelUtils.IsCanShowed());
     }
 
     [Theory]

@@ -22,6 +22,7 @@ public sealed class MainMenuScene : Scene
         MenuLights.Add(city, house, street);
         BuildTitle();
         Root.AddSettings(atLeft: true);
+        Root.Add<InfoPanelCaller>();
     }
 
     static void BuildSky(Node sky, MenuView view)
