@@ -1,5 +1,3 @@
-using Engine.Hosts;
-
 namespace Tests.Framework;
 
 public sealed class CanvasConstructorTests

@@ -1,4 +1,3 @@
-using Engine.Hosts;
 using Tests.Engine.Storage;
 using static Ovra.Languages;
 

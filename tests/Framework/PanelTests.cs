@@ -1,5 +1,4 @@
 using System.Globalization;
-using Engine.Hosts;
 using Tests.Engine.Storage;
 using static Ovra.Languages;
 

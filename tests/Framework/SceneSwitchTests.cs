@@ -1,4 +1,3 @@
-using Engine.Hosts;
 using Tests.Engine.Storage;
 
 namespace Tests.Framework;
@@ -128,6 +127,8 @@ public sealed class SceneSwitchTests : IDisposable
         SceneLoaderBase.SwitchToScene("Ruin");
         host.Run(2);
         Arrive("Street");
+        host.Tap("WarningPanel/Panel/Buttons/Accept").Run(0.6f);
+        Assert.Null(World.Persistent.Find("WarningPanel"));
         SceneLoaderBase.SwitchToScene("Shop");
         Arrive("Shop");
     }

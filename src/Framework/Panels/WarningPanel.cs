@@ -33,11 +33,19 @@ public sealed partial class WarningPanel : Component, IOrderedView
     /// <summary>An ordered one hides the panels below it. Above the fade, it is also seen while scenes change.</summary>
     public static WarningPanel Show(bool layer_above_fade, bool isOrderedView = true)
     {
-        var made = Templates.Make("WarningPanel") ?? throw new InvalidOperationException("The game has no template \"WarningPanel\".");
+        var made = Templates.Make("WarningPanel") ?? MakeEmpty();
         ServiceContainer.InstantiateUI(made, add_beginning: !layer_above_fade);
         Instance = made.Require<WarningPanel>();
         if (!layer_above_fade && isOrderedView) Instance.AddView();
         return Instance;
+    }
+
+    static Node MakeEmpty()
+    {
+        Log.Warning("The game has no template \"WarningPanel\": a message stays unseen.");
+        var node = new Node("WarningPanel");
+        node.Add(new WarningPanel { panel = node.Add("Panel"), backdrop = node.Add("Backdrop") });
+        return node;
     }
 
     public static WarningPanel Show(string message, bool layer_above_fade, bool isOrderedView = true) =>

@@ -22,6 +22,7 @@ public abstract class SceneChange(string target_scene, float duration, FadeType 
         if (!Utils.Try(() => operation = World.Load(scene), "Scene"))
         {
             OvraDebug.SceneLoader.Error($"First scene {scene} are not found.");
+            Apologise();
             yield break;
         }
         World.SceneChanged += Arrive;
@@ -32,6 +33,12 @@ public abstract class SceneChange(string target_scene, float duration, FadeType 
             yield return null;
         }
         World.SceneChanged -= Arrive;
+        if (operation.Error != null) Apologise();
+    }
+
+    static void Apologise()
+    {
+        if (!WarningPanel.IsShown()) WarningPanel.ShowWarningTryLater().OnAccept().OnFadeClick();
     }
 
     /// <summary>Before anything in the new scene starts, because it may lead on to another one at once.</summary>

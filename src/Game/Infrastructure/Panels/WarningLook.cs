@@ -26,8 +26,16 @@ static class WarningLook
         var accept = buttons.AddButton("ui/buttons/round-positive", "ui/symbols/ok", size: ButtonSize, name: "Accept");
         whole.Add(new WarningPanel
         {
-            panel = panel, backdrop = dim, tigle_text = title, warning_text = message, image = image, process_indicator = ring,
-            toggle = toggle, toggle_text = toggleText, accept_button = accept, cancel_button = cancel,
+            panel = panel,
+            backdrop = dim,
+            tigle_text = title,
+            warning_text = message,
+            image = image,
+            process_indicator = ring,
+            toggle = toggle,
+            toggle_text = toggleText,
+            accept_button = accept,
+            cancel_button = cancel,
         });
         return whole;
     }

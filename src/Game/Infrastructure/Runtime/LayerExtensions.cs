@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Game.Infrastructure;
 
 public static class LayerExtensions
