@@ -28,6 +28,32 @@ public sealed class LanguageTests : IDisposable
     }
 
     [Fact]
+    public void A_table_from_the_net_is_fetched_once_unless_its_file_is_damaged()
+    {
+        var host = new HeadlessHost().Start("Yard");
+        var asked = new List<string>();
+        Download.Answer = (url, _) =>
+        {
+            asked.Add(url);
+            return Task.FromResult(new HttpResponseMessage { Content = new StringContent("""{ "data": [{ "key": "a", "text": "A" }] }""") });
+        };
+        for (var i = 0; i < 3; i++)
+        {
+            LocalizationText? texts = null;
+            var loader = new LoadableLangText(new PathInfo("https://texts.example/", ""), TextFormat.JsonSingleRoot, (table, _) => texts = table, Language.English).LoadAsync();
+            while (!loader.isDone)
+            {
+                Thread.Sleep(1);
+                host.Step(0.001f);
+            }
+            Assert.Equal("A", texts!["a"]);
+            if (i == 1) File.WriteAllText(Directory.GetFiles(Path.Join(data.Folder, "CachedText")).Single(), "{");
+        }
+        Download.Answer = null;
+        Assert.Equal(["https://texts.example/english.json", "https://texts.example/english.json"], asked);
+    }
+
+    [Fact]
     public void Both_tables_have_the_same_keys()
     {
         string[] Keys(string file) => [.. LocalizationText.TryParse(Assets.ReadText(file), TextFormat.JsonSingleRoot)!.data.Select(entry => entry.key).Order()];

@@ -1,4 +1,3 @@
-using System.Text;
 using static Ovra.Languages;
 
 namespace Ovra;
@@ -7,47 +6,32 @@ namespace Ovra;
 public sealed class LoadableLangText(PathInfo path, TextFormat format, Action<LocalizationText?, Language> onDone, Language targetLang)
     : LoadableObject(path.PathResource(targetLang))
 {
-    const string cacheFolder = "CachedText/";
-    const int LongestWait = 30;
-
-    static readonly HttpClient client = new() { Timeout = TimeSpan.FromSeconds(LongestWait) };
+    const float LongestWait = 30;
 
     /// <summary>How much is still to come isn't known, so a bar just runs.</summary>
     public override float progress => (float)(Time.Now % 1);
 
     string FileName => identifier + LocalizationManager.FileExtension(format);
 
+    string CachePath => DataFolder.PathOf($"CachedText/{Download.NameFor(FileName)}-{ConstSettings.GetVersionNumber()}");
+
     protected override IEnumerator GetInstruction()
     {
-        var result = path.IsHttps(targetLang) ? ReadCache() : ReadResource();
-        if (result == null && path.IsHttps(targetLang))
+        var isRemote = path.IsHttps(targetLang);
+        var result = Read(isRemote ? CachePath : Assets.Find(FileName));
+        if (result == null && isRemote)
         {
-            var download = Download();
-            while (!download.IsCompleted) yield return null;
-            var content = download.Result;
-            result = LocalizationText.TryParse(content, format);
-            if (result != null) Utils.Try(() => SafeFile.Write(GetCachePath(identifier), Encoding.UTF8.GetBytes(content)), "LoadableLangText: Write cache error:");
+            using var download = new Download(FileName, CachePath).Begin();
+            for (var end = Time.RealNow + LongestWait; !download.IsOver && Time.RealNow < end;) yield return null;
+            result = Read(CachePath);
         }
         onDone(result, targetLang);
     }
 
-    LocalizationText? ReadResource() => Assets.Find(FileName) == null ? null : LocalizationText.TryParse(Assets.ReadText(FileName), format);
-
-    LocalizationText? ReadCache() =>
-        SafeFile.Read(GetCachePath(identifier), content => LocalizationText.TryParse(Encoding.UTF8.GetString(content), format)).Value;
-
-    async Task<string> Download()
+    LocalizationText? Read(string? file)
     {
-        try
-        {
-            return await client.GetStringAsync(FileName);
-        }
-        catch (Exception exception) when (exception is HttpRequestException or OperationCanceledException)
-        {
-            OvraDebug.Localization.Exception($"{FileName} can't be fetched:", exception);
-            return "";
-        }
+        LocalizationText? texts = null;
+        if (File.Exists(file)) Utils.Try(() => texts = LocalizationText.TryParse(File.ReadAllText(file), format), $"Texts {file}");
+        return texts;
     }
-
-    static string GetCachePath(string address) => $"{cacheFolder}{address[(address.LastIndexOf('/') + 1)..]}{ConstSettings.GetVersionNumber()}.t";
 }

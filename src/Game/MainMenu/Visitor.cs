@@ -6,7 +6,6 @@ namespace Game.MainMenu;
 sealed class Visitor : Component, IPointerClick
 {
     const float Height = 1.05f;
-    static readonly string[] pops = ["pop-1", "pop-2", "pop-3"];
     static readonly Vector2 Feet = new(60, 130), Neck = new(60, 64), Shoulder = new(9.5f, 75);
 
     static readonly string[] pops = ["pop-1", "pop-2", "pop-3"];
