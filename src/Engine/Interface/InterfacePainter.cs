@@ -52,9 +52,10 @@ static class InterfacePainter
         }
         if (look.Clip is { } clip)
         {
-            surface.Save();
             surface.SetMatrix((Flip * ((Component)look).Node.ToWorld * toSurface).ToSkia());
             outline.SetRect(new(clip.Area.Min.X, -clip.Area.Max.Y, clip.Area.Max.X, -clip.Area.Min.Y), clip.Radius, clip.Radius);
+            if (surface.QuickReject(outline.Rect)) return false;
+            surface.Save();
             surface.ClipRoundRect(outline, antialias: true);
         }
         return true;

@@ -41,6 +41,20 @@ public class CounterTests
         Assert.Equal(Diamonds.Count, view.TextCount);
     }
 
+    [Theory]
+    [InlineData(11, true)]
+    [InlineData(12, false)]
+    public void Diamonds_ring_unless_much_else_is_to_be_heard(int others, bool rings)
+    {
+        var host = Stage.Start();
+        var counter = AddCounter(host);
+        host.Step();
+        for (var i = 0; i < others; i++) AudioController.PlaySound("machine-hum", StreamGroup.FX, 1, true);
+        counter.Accrue(1, default);
+        host.Run(0.1f);
+        Assert.Equal(rings, AudioController.GetGroup(StreamGroup.FX).GetAllPlaying().Count() > others);
+    }
+
     [Fact]
     public void A_hidden_counter_comes_for_what_is_spent_and_stays_for_the_last_piece()
     {

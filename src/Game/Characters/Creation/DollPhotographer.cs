@@ -1,14 +1,17 @@
 namespace Game.Characters.Creation;
 
 /// <summary>
-/// Takes pictures of single things as a doll wears them, for the buttons that put them on. A few in each frame, as soon as its own node
-/// can be seen.
+/// Takes pictures of single things as a doll wears them, for the buttons that put them on: one in each frame while its own node can be
+/// seen, the first of each row before the others.
 /// </summary>
 public sealed class DollPhotographer : Component
 {
     const int Layer = 31;
     const float Size = 0.5f;
-    const int PictureSize = 220, PicturesPerFrame = 3;
+    const int PictureSize = 220;
+
+    /// <summary>Of a picture's corners, in proportion to its size.</summary>
+    const float Radius = 0.22f;
 
     const string ShowsEars = "hair_2";
 
@@ -16,15 +19,17 @@ public sealed class DollPhotographer : Component
     static readonly Vector2 studio = new(5000, 5000);
 
     readonly List<Picture> pictures = [];
-    readonly Queue<(Image Image, ItemType Type, string Skin)> waiting = [];
+    readonly PriorityQueue<(Image Image, ItemType Type, string Skin), int> waiting = new();
     Skeleton model = null!;
     Camera camera = null!;
+    Mask frame = null!;
 
     protected override void OnCreate()
     {
         var room = World.Scene!.Root.Add("Studio", studio);
         (room.Layer, room.Scale) = (Layer, new(Size));
-        model = room.Add("Model").Add(new Skeleton("doll", "front") { Speed = 0 });
+        frame = room.Add("Frame").Add(Mask.Rectangle(Vector2.One, Radius));
+        model = room.Add("Model").Add(new Skeleton("doll", "front") { Speed = 0, Mask = frame, MaskMode = MaskMode.Inside });
         camera = room.Add("Camera").Add(new Camera { Layers = 1 << Layer, Background = null, Enabled = false });
     }
 
@@ -32,19 +37,16 @@ public sealed class DollPhotographer : Component
     public void AddPicture(Button slot, ItemType type, string skin)
     {
         var image = slot.Node.AddFrame("Picture", new(0, 0.02f * slot.Node.Frame.FullSize.Y), slot.Node.Frame.FullSize * 0.74f).Node.Add(new Image { TakesTouches = false });
-        image.Node.Add(new FrameMask { Radius = 0.16f * slot.Node.Frame.FullSize.X });
         image.Node.Active = false;
-        waiting.Enqueue((image, type, skin));
+        waiting.Enqueue((image, type, skin), slot.Node.SiblingIndex);
     }
 
     protected override void OnUpdate()
     {
-        for (var i = 0; i < PicturesPerFrame && waiting.TryDequeue(out var next); i++)
-        {
-            next.Image.Picture = Take(next.Type, next.Skin);
-            next.Image.Node.Active = true;
-            next.Image.Node.ScaleTo(1, 0.25f).From(Vector2.Zero).With(Ease.OutBack);
-        }
+        if (!waiting.TryDequeue(out var next, out _)) return;
+        next.Image.Picture = Take(next.Type, next.Skin);
+        next.Image.Node.Active = true;
+        next.Image.Node.ScaleTo(1, 0.25f).From(Vector2.Zero).With(Ease.OutBack);
     }
 
     Picture Take(ItemType type, string skin)
@@ -55,7 +57,8 @@ public sealed class DollPhotographer : Component
         if (type == ItemType.Earring) model.Wear("hair", ShowsEars);
         model.Wear(part, name);
         if (part == "head") model.Wear("body", name);
-        (camera.Node.Position, camera.Size) = (new(0, middle / 100), height * Size / 200);
+        camera.Node.Position = frame.Node.Position = new(0, middle / 100);
+        (camera.Size, frame.Node.Scale) = (height * Size / 200, new(height / 100));
         model.Node.Active = true;
         var picture = camera.Capture(PictureSize, PictureSize, Color.Clear);
         model.Node.Active = false;

@@ -24,7 +24,7 @@ static class ThingRows
 
     static IEnumerable<string> SkinsOf(ItemType type) => type == ItemType.Skin
         ? tones.Select(tone => SkinNames.Write("head", tone))
-        : SkinNames.All(SkeletonData.Load("doll"), type).Where(skin => IsForSale(type, skin));
+        : SkinNames.All(SkeletonData.Load("doll"), type).Where(skin => IsForSale(type, skin)).OrderBy(skin => !skin.Contains("basic"));
 
     /// <summary>Masters' clothes and swimsuits belong to other places.</summary>
     static bool IsForSale(ItemType type, string skin) => type != ItemType.Dress || skin.Contains("outfit_");
