@@ -92,6 +92,11 @@ public sealed class PanelTests : IDisposable
         Assert.Equal([false, true], host.Find("Scroll/Content").AllBelow<Toggle>().Select(toggle => toggle.On));
         host.Tap("Music");
         Assert.False(AudioController.GetGroup(StreamGroup.MUSIC).IsMuted());
+
+        host.Tap("Less").Tap("SettingsPanel/Panel/Close").Run(0.3f);
+        Assert.Equal(0.7f, Picture.Sharpness);
+        new HeadlessHost().Start("Panels").Tap("SettingsCorner/Settings");
+        Assert.Equal("Хорошая графика", Assert.IsType<Label>(World.Scene!.Root.Find("Quality name")!.Get<Label>()).Text);
     }
 
     [Theory]

@@ -8,6 +8,7 @@ public sealed class QualitySettingsMenu : Component
 
     /// <summary>The bar that shows the level.</summary>
     public required Frame fillProgress { get; init; }
+    public required Label levelName { get; init; }
     public required Button increaseLevel { get; init; }
     public required Button decreaseLevel { get; init; }
 
@@ -25,9 +26,19 @@ public sealed class QualitySettingsMenu : Component
         decreaseLevel.Clicked += () => SetLevel(targetLevel - 1);
     }
 
-    protected override void OnEnable() => SetLevel(Saved);
+    protected override void OnEnable()
+    {
+        SetLevel(Saved);
+        LocalizationManager.OnLanguageLoaded += ShowName;
+    }
 
-    protected override void OnDisable() => Apply(targetLevel);
+    protected override void OnDisable()
+    {
+        LocalizationManager.OnLanguageLoaded -= ShowName;
+        Apply(targetLevel);
+    }
+
+    void ShowName(Languages.Language language) => levelName.Text = LocalizationManager.GetString($"quality_{targetLevel}");
 
     public void SetLevel(int level)
     {
@@ -35,5 +46,6 @@ public sealed class QualitySettingsMenu : Component
         fillProgress.AnchorMax = new((targetLevel + 1f) / levels.Length, 1);
         (decreaseLevel.Interactable, increaseLevel.Interactable) = (targetLevel > 0, targetLevel < levels.Length - 1);
         Preferences.SetInt(settingLevelPref, targetLevel);
+        ShowName(Languages.GetLanguage());
     }
 }

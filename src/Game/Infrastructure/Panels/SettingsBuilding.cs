@@ -25,7 +25,7 @@ public static class SettingsBuilding
             for (var i = 0; i < sounds.Length; i++)
                 panel.pannel.AddAudioToggle(sounds[i].Type, sounds[i].Symbol, new((i - 1.5f) * 250, 215));
             panel.pannel.AddLanguages(new(-375, -10));
-            panel.pannel.AddQuality(new(0, -240));
+            panel.pannel.AddQuality(new(0, -215));
             panel.pannel.AddPolicy("privacy_policy", openTermsOfUse: false, -260);
             panel.pannel.AddPolicy("terms_of_use", openTermsOfUse: true, 260);
             return panel;
@@ -78,10 +78,11 @@ public static class SettingsBuilding
             var track = bar.Add("Track").Add(new Frame().Inset(new(22, 22, 22, 30))).Node;
             var fill = track.AddImage("ui/loading/bar-fill").Frame.Inset(default);
             fill.Node.AddImage("ui/win/star", size: new(120), at: At.Right);
-            var less = canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/arrow", position: position - new Vector2(385, 0), name: "Less");
+            var less = canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/arrow", position: position - new Vector2(375, 0), name: "Less");
             less.Face!.Node.Children[0].Scale = new(-1, 1);
-            var more = canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/arrow", position: position + new Vector2(385, 0), name: "More");
-            bar.Add(new QualitySettingsMenu { fillProgress = fill, increaseLevel = more, decreaseLevel = less });
+            var more = canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/arrow", position: position + new Vector2(375, 0), name: "More");
+            var name = canvas.AddLabel("", position - new Vector2(0, 92), 46, box: new(700, 60), name: "Quality name");
+            bar.Add(new QualitySettingsMenu { fillProgress = fill, levelName = name, increaseLevel = more, decreaseLevel = less });
         }
 
         void AddPolicy(string text, bool openTermsOfUse, float x)
