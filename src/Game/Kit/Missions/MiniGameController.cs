@@ -1,5 +1,6 @@
 using Game.Economy;
 using Game.Kit.Winning;
+using Game.Services;
 
 namespace Game.Kit.Missions;
 
@@ -23,5 +24,6 @@ public sealed class MiniGameController : Component
         isComplete = true;
         ResourceSystem.GetResource(ResourceType.Diamonds).Count += reward;
         WinPanelAssistant.LoadWinPanel<T>(NextScene, reward, WinPanelType);
+        CustomAnalyticsService.SendCurrentMiniGameSceneComplete();
     }
 }

@@ -1,0 +1,108 @@
+namespace Game.Kit.Cameras;
+
+/// <summary>
+/// Glides from one framing to the next, on every shape of screen. One move at a time: a new one takes the place of the running one, and
+/// whoever awaited that one hears that it did not arrive.
+/// </summary>
+public sealed class ActionCamera : Component
+{
+    Tween? move;
+    float startSize;
+    Vector2 startPosition;
+
+    public Camera Camera => field ??= Node.Require<Camera>();
+
+    /// <summary>Where the stage's pictures end. The view never shows what lies outside.</summary>
+    public Box? Edges { get; init; }
+
+    protected override void OnStart() => (startSize, startPosition) = (Camera.Size, Node.WorldPosition);
+
+    public Tween Zoom(float size, float duration) => Begin(Camera.SizeTo(size, duration));
+
+    public Tween ZoomToPoint(float size, float duration, Vector2 target, Ease ease = Ease.Linear)
+    {
+        var (fromSize, from) = (Camera.Size, Node.WorldPosition);
+        return Begin(Tween.Value(0, 1, duration, share =>
+        {
+            Camera.Size = float.Lerp(fromSize, size, share);
+            Node.WorldPosition = Vector2.Lerp(from, target, share);
+        }).With(ease).BoundTo(Node));
+    }
+
+    /// <summary>True when it has arrived; false when another move took its place.</summary>
+    public Task<bool> MoveByPresetAsync(ActionCameraPreset preset) => MoveByPreset(preset).AsTask();
+
+    public Tween MoveByPreset(ActionCameraPreset preset)
+    {
+        preset = preset.For(this);
+        var view = ViewOf(preset);
+        return ZoomToPoint(view.Height / 2, preset.Duration, view.Center, preset.MoveEase);
+    }
+
+    public void SetPresetImmediate(ActionCameraPreset preset)
+    {
+        BreakAllActions();
+        var view = ViewOf(preset.For(this));
+        (Camera.Size, Node.WorldPosition) = (view.Height / 2, view.Center);
+    }
+
+    public Tween ResetZoomToStart(float duration) => ZoomToPoint(startSize, duration, startPosition);
+
+    public void BreakAllActions() => move?.Kill();
+
+    Tween Begin(Tween next)
+    {
+        move?.Kill();
+        return move = next;
+    }
+
+    protected override void OnDisable() => BreakAllActions();
+
+    /// <summary>What the camera sees in this framing.</summary>
+    public Box ViewOf(ActionCameraPreset preset)
+    {
+        var size = GetOrthoSizeByBounds(preset.Bounds, preset.FitType);
+        if (Edges is { } edges) size = Math.Min(size, GetOrthoSizeByBounds(edges, FitType.FirstSmall));
+        var half = new Vector2(size * Screen.Aspect, size);
+        var center = GetPosByFollowSide(preset.Bounds, preset.FollowToSideType, half);
+        if (Edges is { } limits) center = Vector2.Clamp(center, limits.Min + half, Vector2.Max(limits.Min + half, limits.Max - half));
+        return Box.Around(center, half * 2);
+    }
+
+    /// <summary>Half the height of the view.</summary>
+    public static float GetOrthoSizeByBounds(Box area, FitType fit)
+    {
+        float byWidth = area.Width / Screen.Aspect / 2, byHeight = area.Height / 2;
+        return fit switch
+        {
+            FitType.Full => Math.Max(byWidth, byHeight),
+            FitType.Horizontal => byWidth,
+            FitType.Vertical => byHeight,
+            FitType.FirstSmall => Math.Min(byWidth, byHeight),
+            _ => throw new ArgumentOutOfRangeException(nameof(fit), fit, null),
+        };
+    }
+
+    Vector2 GetPosByFollowSide(Box area, FollowToSideType side, Vector2 half)
+    {
+        float left = area.Min.X + half.X, right = area.Max.X - half.X, bottom = area.Min.Y + half.Y, top = area.Max.Y - half.Y;
+        var (center, now) = (area.Center, Node.WorldPosition);
+        return side switch
+        {
+            FollowToSideType.Center => center,
+            FollowToSideType.Left => new(left, now.Y),
+            FollowToSideType.Right => new(right, now.Y),
+            FollowToSideType.Top => new(now.X, top),
+            FollowToSideType.Bottom => new(now.X, bottom),
+            FollowToSideType.TopLeft => new(left, top),
+            FollowToSideType.TopCenter => new(center.X, top),
+            FollowToSideType.TopRight => new(right, top),
+            FollowToSideType.BottomRight => new(right, bottom),
+            FollowToSideType.BottomCenter => new(center.X, bottom),
+            FollowToSideType.BottomLeft => new(left, bottom),
+            FollowToSideType.LeftCenter => new(left, center.Y),
+            FollowToSideType.RightCenter => new(right, center.Y),
+            _ => throw new ArgumentOutOfRangeException(nameof(side), side, null),
+        };
+    }
+}

@@ -1,0 +1,44 @@
+using Game.Kit.Cameras;
+using Tests.Engine;
+
+namespace Tests.Game.Kit;
+
+public class ActionCameraTests
+{
+    static readonly Box machine = new(new(2, 0), new(6, 3));
+    static readonly Box stage = new(new(-12, -6), new(12, 6));
+
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(1024, 768)]
+    [InlineData(2400, 1080)]
+    public void Every_screen_shows_the_whole_framing_and_nothing_beyond_the_stage(int width, int height)
+    {
+        var host = Stage.Start();
+        Screen.Resize(width, height);
+        var camera = host.Scene.Root.Add("Camera").Add(new Camera()).Node.Add(new ActionCamera { Edges = stage });
+        foreach (var side in (FollowToSideType[])[FollowToSideType.Center, FollowToSideType.TopLeft, FollowToSideType.BottomCenter, FollowToSideType.RightCenter])
+        {
+            camera.SetPresetImmediate(new(machine) { FollowToSideType = side });
+            Assert.Equal(12, camera.Camera.View.Intersect(machine) is var seen ? seen.Width * seen.Height : 0, 0.01f);
+        }
+        camera.SetPresetImmediate(new(stage));
+        Assert.InRange(camera.Camera.View.Width / stage.Width, 0, 1.0001f);
+        Assert.InRange(camera.Camera.View.Height / stage.Height, 0, 1.0001f);
+    }
+
+    [Fact]
+    public async Task Who_waits_for_a_replaced_move_goes_on_and_hears_of_it()
+    {
+        var host = Stage.Start();
+        var camera = host.Scene.Root.Add("Camera").Add(new Camera()).Node.Add<ActionCamera>();
+        host.Step();
+        var first = camera.MoveByPresetAsync(new(machine));
+        host.Run(0.5f);
+        var second = camera.MoveByPresetAsync(new(stage) { Duration = 0.5f });
+        host.Run(0.6f);
+        Assert.True(first.IsCompleted && second.IsCompleted);
+        Assert.Equal((false, true), (await first, await second));
+        Assert.Equal(stage.Center, camera.Node.WorldPosition);
+    }
+}
