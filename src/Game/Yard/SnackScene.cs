@@ -1,16 +1,19 @@
 using Game.Kit.Dragging;
 using Game.Kit.Missions;
 using Game.Kit.Mixing;
+using Game.Kit.Panels;
 using Game.Kit.Recipes;
 using Game.Kit.Touching;
 using Game.Kit.Winning;
 
 namespace Game.Yard;
 
-/// <summary>A small mini-game with one of each kind of step: tap the milk, stir the tea, bring the cookie to the rug, be praised.</summary>
+/// <summary>A small mini-game with one of each kind of step: tap the milk, stir the tea, pick a fruit, bring the cookie to the rug, be praised.</summary>
 public sealed class SnackScene : Scene
 {
     enum Step { Milk, Tea, Cookie }
+
+    static readonly string[] Fruits = ["icons/strawberry", "icons/banana", "icons/grapes", "icons/kiwi-fruit"];
 
     protected override void Build()
     {
@@ -30,12 +33,17 @@ public sealed class SnackScene : Scene
         tea.Scale = new(4);
         tea.Add(new Sprite("icons/teacup-without-handle", 10));
         tea.Add<BoxCollider>();
-        DefaultUIService.AddTo(Root.AddCanvas().Node, (Step.Milk, "icons/beverage-box"), (Step.Tea, "icons/teacup-without-handle"), (Step.Cookie, "icons/cookie"));
+        var canvas = Root.AddCanvas().Node;
+        DefaultUIService.AddTo(canvas, (Step.Milk, "icons/beverage-box"), (Step.Tea, "icons/teacup-without-handle"), (Step.Cookie, "icons/cookie"));
+        var plate = Root.Add("Plate", new(3.5f, -2)).Add(new Sprite { SortingOrder = 5 });
+        plate.Node.Scale = new(4);
+        var fruits = SelectableItemsPanel.AddTo(canvas, [.. Fruits.Select((fruit, i) => new ChoiceItem(i, fruit))], "Fruit");
 
         var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_1, WinPanelType = WinPanelType.Floor_Roof_Shared });
         var missions = Root.Add("Missions").Add(new MissionController(
             new DrinkMilk(milk.Add<PointerEventsObserver>()),
             new StirTea(tea.Add(new MixUpProcessModel(tea.Add<DragEventObserver>(), 0.5f))),
+            new PickFruit(fruits, plate),
             new ServeCookie(DragToZone.AddTo(cookie), zone)));
         missions.OnAllMissionsComplete += game.CompleteMiniGame;
     }
@@ -61,5 +69,14 @@ public sealed class SnackScene : Scene
     sealed class StirTea(FillProcess tea) : GuidedMission
     {
         protected override Task Play() => Fill(tea, tea.Node, Step.Tea, share => tea.Node.Rotation = share * 720);
+    }
+
+    sealed class PickFruit(SelectableItemsPanel fruits, Sprite plate) : GuidedMission
+    {
+        protected override Task Play() => Choose(fruits, id =>
+        {
+            plate.Picture = Picture.Load(Fruits[id]);
+            plate.Node.PunchScale(1, 0.4f, 4);
+        });
     }
 }

@@ -97,6 +97,13 @@ public abstract class GuidedMission : MissionBase
         return id;
     }
 
+    /// <inheritdoc cref="Choose(SelectableItemsPanel, Func{int, Task})"/>
+    protected Task<int> Choose(SelectableItemsPanel panel, Action<int> put) => Choose(panel, id =>
+    {
+        put(id);
+        return Task.CompletedTask;
+    });
+
     /// <param name="begin">Listens to the child, and gives back what ends that.</param>
     async Task WaitFor(Enum? stage, Func<Action, Action> begin)
     {

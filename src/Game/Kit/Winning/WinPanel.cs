@@ -66,7 +66,7 @@ public sealed class WinPanel : Component
         yield return ShowStar("ui/win/star", new(-228, 250), 200, 12);
         yield return ShowStar(state.Middle, new(0, 292), 250, 0);
         yield return ShowStar("ui/win/star", new(228, 250), 200, -12);
-        WinPanelEffects.Confetti(Node);
+        WinPanelEffects.Confetti(panel);
         yield return WinPanelEffects.FlyReward(panel, diamonds, skin.Reward, reward);
         state.Praise();
         ok.Node.Active = true;

@@ -7,7 +7,13 @@ static class WinPanelEffects
 
     static readonly Vector2 emblem = new(-200, -10), plate = new(18, -10);
 
-    public static void Confetti(Node canvas) => canvas.AddStage("Confetti", new(0, 100)).Add(new Particles(Effects.Confetti));
+    /// <summary>Out of the top of the panel, and down behind it.</summary>
+    public static void Confetti(Node panel)
+    {
+        var stage = panel.Parent!.AddStage("Confetti", new(0, 160));
+        stage.SiblingIndex = panel.SiblingIndex;
+        stage.Add(new Particles(Effects.Confetti));
+    }
 
     /// <summary>What was won jumps out of the emblem and is counted on the plate.</summary>
     public static object FlyReward(Node panel, Label count, string reward, int total)
