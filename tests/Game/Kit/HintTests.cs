@@ -1,3 +1,5 @@
+using Game.Kit.Hints;
+
 namespace Tests.Game.Kit;
 
 public class HintTests
@@ -6,7 +8,7 @@ public class HintTests
 
     bool IsShown(string hint) => host.Scene.Root.Find(hint) != null;
 
-    /// <summary>The steps are: tap the milk, stir the tea, carry the cookie.</summary>
+    /// <summary>The steps are: tap the milk, stir the tea, pick a fruit, carry the cookie.</summary>
     [Fact]
     public void Each_step_shows_its_hint_to_idle_hands_and_a_touch_hides_it()
     {
@@ -24,8 +26,12 @@ public class HintTests
         host.Run(2.5f);
         Assert.True(IsShown("MixHint"));
         var tea = HeadlessHost.PlaceOf(host.Find("Tea"));
-        host.Drag(tea, tea + new Vector2(60, 40), 2.2f).Run(2.5f);
+        host.Drag(tea, tea + new Vector2(60, 40), 2.2f).Run(2.7f);
         Assert.False(IsShown("MixHint"));
+
+        Assert.Single(host.Scene.Root.AllBelow<ButtonHintHighlighter>(), lit => lit.IsAlreadyPlaying);
+        host.Tap("Fruit2").Tap("FruitApply").Run(2.7f);
+        Assert.DoesNotContain(host.Scene.Root.AllBelow<ButtonHintHighlighter>(), lit => lit.IsAlreadyPlaying);
 
         var cookie = host.Find("Cookie");
         var home = cookie.WorldPosition;

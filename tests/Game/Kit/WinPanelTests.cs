@@ -19,7 +19,8 @@ public class WinPanelTests
         var before = Diamonds;
         host.Tap("Milk").Run(1);
         var tea = HeadlessHost.PlaceOf(host.Find("Tea"));
-        host.Drag(tea, tea + new Vector2(60, 40), 2.2f).Run(0.5f);
+        host.Drag(tea, tea + new Vector2(60, 40), 2.2f).Run(2);
+        host.Tap("FruitApply").Run(1);
         var rug = HeadlessHost.PlaceOf(host.Find("Rug"));
         host.Drag(HeadlessHost.PlaceOf(host.Find("Cookie")), rug).RunUntil(() => IsOKThere(host), 5);
         Assert.Equal(before + 30, Diamonds);

@@ -4,6 +4,7 @@ using Game.Kit.Mixing;
 using Game.Kit.Panels;
 using Game.Kit.Recipes;
 using Game.Kit.Touching;
+using Game.Services;
 
 namespace Game.Kit.Missions;
 
@@ -18,6 +19,9 @@ public abstract class GuidedMission : MissionBase
     /// <summary>The scene's steps and progress bar; a game can do without.</summary>
     protected DefaultUIService? UI => field ??= Node.Scene!.Root.GetBelow<DefaultUIService>();
 
+    /// <summary>What the statistics of play call this step; none for steps in which the child only watches.</summary>
+    protected virtual Enum? AnalyticsStep => null;
+
     protected abstract Task Play();
 
     /// <summary>A story that fails is logged, and the child goes on with the next one.</summary>
@@ -25,6 +29,7 @@ public abstract class GuidedMission : MissionBase
     {
         try
         {
+            if (AnalyticsStep != null) CustomAnalyticsService.SendMinigameStepByCurrentScene(AnalyticsStep);
             await Play();
         }
         finally
