@@ -1,3 +1,4 @@
+using Game.Kit;
 using Game.Kit.Dragging;
 using Game.Kit.Missions;
 using Game.Kit.Mixing;
@@ -8,44 +9,80 @@ using Game.Kit.Winning;
 
 namespace Game.Yard;
 
-/// <summary>A small mini-game with one of each kind of step: tap the milk, stir the tea, pick a fruit, bring the cookie to the rug, be praised.</summary>
+/// <summary>A small mini-game with one step of each kind: tap the teapot, add milk, stir, pick a fruit, bring the cookie, be praised.</summary>
 public sealed class SnackScene : Scene
 {
-    enum Step { Milk, Tea, Cookie }
+    enum Step { Tea, Milk, Stir, Cookie }
 
-    static readonly string[] Fruits = ["icons/strawberry", "icons/banana", "icons/grapes", "icons/kiwi-fruit"];
+    static readonly string[] fruits = ["icons/strawberry", "icons/banana", "icons/grapes", "icons/kiwi-fruit"];
 
     protected override void Build()
     {
         var camera = Root.Add("Camera").Add(new Camera { Background = Color.Hex("#FFE3EE") });
         DragNDrop2DInputSystem.AddTo(Root, camera);
-        Root.Add("Rug", new(3.5f, -2)).Add(new Sprite("room/rug"));
-        var zone = DragZoneObject.AddTo(Root, new(3.5f, -2), 1.2f);
+        Root.Add("Rug", new(2.5f, -2.6f)).Add(new Sprite("room/rug"));
 
-        var cookie = Root.Add("Cookie", new(-4, 1));
-        cookie.Scale = new(4);
-        cookie.Add(new Sprite("icons/cookie", 10));
-        var milk = Root.Add("Milk", new(-4, -2.5f));
-        milk.Scale = new(4);
-        milk.Add(new Sprite("icons/beverage-box", 10));
-        milk.Add<BoxCollider>();
-        var tea = Root.Add("Tea", new(0, 1.5f));
-        tea.Scale = new(4);
-        tea.Add(new Sprite("icons/teacup-without-handle", 10));
-        tea.Add<BoxCollider>();
+        var pot = Put("Teapot", "icons/teapot", new(-4.5f, 1.5f)).Add<PointerEventsObserver>();
+        var cup = Put("Cup", "icons/teacup-without-handle", new(0, 1.5f));
+        var cupZone = DragZoneObject.AddTo(Root, cup.Position, 1);
+        var stirring = cup.Add(new MixUpProcessModel(cup.Add<DragEventObserver>(), 0.5f));
+        var milk = Ingredient.AddTo(Put("Milk", "icons/beverage-box", default), new()
+        {
+            ShowPosition = new(-4.5f, -2.5f), HidePosition = new(-12, -2.5f), PourOffset = new(1.4f, 1.2f), PourAngle = 110,
+        });
+        var plate = Put("Fruit", null, new(1.4f, -2.6f)).Require<Sprite>();
+        var cookie = DragToZone.AddTo(Put("Cookie", "icons/cookie", new(-1.5f, -2.5f)));
+        var rugZone = DragZoneObject.AddTo(Root, new(3.6f, -2.6f), 1);
+
         var canvas = Root.AddCanvas().Node;
-        DefaultUIService.AddTo(canvas, (Step.Milk, "icons/beverage-box"), (Step.Tea, "icons/teacup-without-handle"), (Step.Cookie, "icons/cookie"));
-        var plate = Root.Add("Plate", new(3.5f, -2)).Add(new Sprite { SortingOrder = 5 });
-        plate.Node.Scale = new(4);
-        var fruits = SelectableItemsPanel.AddTo(canvas, [.. Fruits.Select((fruit, i) => new ChoiceItem(i, fruit))], "Fruit");
+        DefaultUIService.AddTo(canvas, (Step.Tea, "icons/teapot"), (Step.Milk, "icons/beverage-box"), (Step.Stir, "icons/teacup-without-handle"), (Step.Cookie, "icons/cookie"));
+        var panel = SelectableItemsPanel.AddTo(canvas, [.. fruits.Select((fruit, i) => new ChoiceItem(i, fruit))], "Fruits");
 
         var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_1, WinPanelType = WinPanelType.Floor_Roof_Shared });
         var missions = Root.Add("Missions").Add(new MissionController(
-            new DrinkMilk(milk.Add<PointerEventsObserver>()),
-            new StirTea(tea.Add(new MixUpProcessModel(tea.Add<DragEventObserver>(), 0.5f))),
-            new PickFruit(fruits, plate),
-            new ServeCookie(DragToZone.AddTo(cookie), zone)));
+            new PourTea(pot), new AddMilk(milk, cupZone), new Stir(stirring), new PickFruit(panel, plate), new ServeCookie(cookie, rugZone)));
         missions.OnAllMissionsComplete += game.CompleteMiniGame;
+    }
+
+    Node Put(string name, string? picture, Vector2 at)
+    {
+        var thing = Root.Add(name, at);
+        thing.Scale = new(4);
+        thing.Add(new Sprite { Picture = picture == null ? null : Picture.Load(picture), SortingOrder = 10 });
+        if (picture != null) thing.Add<BoxCollider>();
+        return thing;
+    }
+
+    sealed class PourTea(PointerEventsObserver pot) : GuidedMission
+    {
+        protected override async Task Play()
+        {
+            await Tap(pot, Step.Tea);
+            await pot.Node.PunchRotation(-30, 0.8f, vibrato: 2);
+        }
+    }
+
+    sealed class AddMilk(Ingredient milk, DragZoneObject cup) : GuidedMission
+    {
+        protected override Task Play() => Add(milk, cup, () =>
+        {
+            Particles.Show(Effects.Splash with { Colors = [Color.White] }, cup.Node.WorldPosition);
+            return Delay.Seconds(0.6f);
+        }, Step.Milk);
+    }
+
+    sealed class Stir(FillProcess cup) : GuidedMission
+    {
+        protected override Task Play() => Fill(cup, cup.Node, Step.Stir, share => cup.Node.Rotation = 12 * MathF.Sin(share * 30));
+    }
+
+    sealed class PickFruit(SelectableItemsPanel panel, Sprite plate) : GuidedMission
+    {
+        protected override Task Play() => Choose(panel, id =>
+        {
+            plate.Picture = Picture.Load(fruits[id]);
+            plate.Node.PunchScale(1, 0.4f, vibrato: 4);
+        });
     }
 
     sealed class ServeCookie(DragToZone cookie, DragZoneObject rug) : GuidedMission
@@ -55,28 +92,5 @@ public sealed class SnackScene : Scene
             await Drag(cookie, rug, Step.Cookie);
             await cookie.Node.MoveTo(rug.Node.WorldPosition, 0.2f);
         }
-    }
-
-    sealed class DrinkMilk(PointerEventsObserver milk) : GuidedMission
-    {
-        protected override async Task Play()
-        {
-            await Tap(milk, Step.Milk);
-            await milk.Node.PunchRotation(20, 0.6f, 4);
-        }
-    }
-
-    sealed class StirTea(FillProcess tea) : GuidedMission
-    {
-        protected override Task Play() => Fill(tea, tea.Node, Step.Tea, share => tea.Node.Rotation = share * 720);
-    }
-
-    sealed class PickFruit(SelectableItemsPanel fruits, Sprite plate) : GuidedMission
-    {
-        protected override Task Play() => Choose(fruits, id =>
-        {
-            plate.Picture = Picture.Load(Fruits[id]);
-            plate.Node.PunchScale(1, 0.4f, 4);
-        });
     }
 }

@@ -8,7 +8,7 @@ public class HintTests
 
     bool IsShown(string hint) => host.Scene.Root.Find(hint) != null;
 
-    /// <summary>The steps are: tap the milk, stir the tea, pick a fruit, carry the cookie.</summary>
+    /// <summary>The steps are: tap the teapot, add milk, stir, pick a fruit, carry the cookie.</summary>
     [Fact]
     public void Each_step_shows_its_hint_to_idle_hands_and_a_touch_hides_it()
     {
@@ -21,25 +21,25 @@ public class HintTests
         host.Release(new Vector2(20, 20)).Run(2.1f);
         Assert.True(IsShown("Hand"));
 
-        host.Tap("Milk").Run(1);
+        host.Tap("Teapot").Run(2.2f);
         Assert.False(IsShown("Hand"));
-        host.Run(2.5f);
+        var milk = host.Find("Milk");
+        var home = milk.WorldPosition;
+        host.Drag(HeadlessHost.PlaceOf(milk), new(300, 680)).Run(1);
+        Assert.False(IsShown("Hand"));
+        Assert.Equal(home, milk.WorldPosition);
+        host.Run(2);
+        Assert.True(IsShown("Hand"));
+        host.Drag("Milk", "Cup").RunUntil(() => !milk.Active, 8).Run(2.5f);
+
         Assert.True(IsShown("MixHint"));
-        var tea = HeadlessHost.PlaceOf(host.Find("Tea"));
-        host.Drag(tea, tea + new Vector2(60, 40), 2.2f).Run(2.7f);
+        var cup = HeadlessHost.PlaceOf(host.Find("Cup"));
+        host.Drag(cup, cup + new Vector2(60, 40), 2.2f).Run(2.7f);
         Assert.False(IsShown("MixHint"));
 
         Assert.Single(host.Scene.Root.AllBelow<ButtonHintHighlighter>(), lit => lit.IsAlreadyPlaying);
-        host.Tap("Fruit2").Tap("FruitApply").Run(2.7f);
+        host.Tap("Fruits2").Tap("FruitsApply").Run(2.7f);
         Assert.DoesNotContain(host.Scene.Root.AllBelow<ButtonHintHighlighter>(), lit => lit.IsAlreadyPlaying);
-
-        var cookie = host.Find("Cookie");
-        var home = cookie.WorldPosition;
-        Assert.True(IsShown("Hand"));
-        host.Drag(HeadlessHost.PlaceOf(cookie), new(300, 600)).Run(1);
-        Assert.False(IsShown("Hand"));
-        Assert.Equal(home, cookie.WorldPosition);
-        host.Run(2);
         Assert.True(IsShown("Hand"));
     }
 }

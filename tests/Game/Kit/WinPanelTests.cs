@@ -17,12 +17,11 @@ public class WinPanelTests
         SceneList.Add("ReceptionFloor_1", typeof(Stage));
         var host = new HeadlessHost().Start("Snack").Run(0.5f);
         var before = Diamonds;
-        host.Tap("Milk").Run(1);
-        var tea = HeadlessHost.PlaceOf(host.Find("Tea"));
-        host.Drag(tea, tea + new Vector2(60, 40), 2.2f).Run(2);
-        host.Tap("FruitApply").Run(1);
-        var rug = HeadlessHost.PlaceOf(host.Find("Rug"));
-        host.Drag(HeadlessHost.PlaceOf(host.Find("Cookie")), rug).RunUntil(() => IsOKThere(host), 5);
+        host.Tap("Teapot").Run(2.2f).Drag("Milk", "Cup").RunUntil(() => !host.Find("Milk").Active, 8);
+        var cup = HeadlessHost.PlaceOf(host.Find("Cup"));
+        host.Drag(cup, cup + new Vector2(60, 40), 2.2f).Run(2).Tap("FruitsApply").Run(1);
+        var cookie = HeadlessHost.PlaceOf(host.Find("Cookie"));
+        host.Drag(cookie, cookie + new Vector2(300, 0)).RunUntil(() => IsOKThere(host), 5);
         Assert.Equal(before + 30, Diamonds);
         Assert.Equal("30", host.Find("Count").Require<Label>().Text);
         Assert.Equal((30, true), (WinPanelAssistant.LastReward, WinPanelAssistant.IsLastRewardSet));

@@ -55,6 +55,16 @@ public abstract class GuidedMission : MissionBase
         };
     });
 
+    /// <summary>An ingredient comes, the child carries it to its place, it tips out and leaves.</summary>
+    /// <param name="empty">What happens while it is tipped.</param>
+    protected async Task Add(Ingredient ingredient, DragZoneObject zone, Func<Task> empty, Enum? stage = null)
+    {
+        await ingredient.Show();
+        await Drag(ingredient.DragToZone, zone, stage, ingredient.Grip);
+        await ingredient.PourAt(zone.Node.WorldPosition, empty);
+        await ingredient.Hide();
+    }
+
     /// <summary>The child taps something; the first tap counts.</summary>
     protected Task Tap(PointerEventsObserver button, Enum? stage = null) => WaitFor(stage, done =>
     {

@@ -7,12 +7,15 @@ static class WinPanelEffects
 
     static readonly Vector2 emblem = new(-200, -10), plate = new(18, -10);
 
-    /// <summary>Out of the top of the panel, and down behind it.</summary>
+    /// <summary>From behind the panel, at its top and both sides.</summary>
     public static void Confetti(Node panel)
     {
-        var stage = panel.Parent!.AddStage("Confetti", new(0, 160));
-        stage.SiblingIndex = panel.SiblingIndex;
-        stage.Add(new Particles(Effects.Confetti));
+        foreach (var place in (Vector2[])[new(0, 200), new(-400, 60), new(400, 60)])
+        {
+            var stage = panel.Parent!.AddStage("Confetti", place);
+            stage.SiblingIndex = panel.SiblingIndex;
+            stage.Add(new Particles(Effects.Confetti));
+        }
     }
 
     /// <summary>What was won jumps out of the emblem and is counted on the plate.</summary>
