@@ -18,6 +18,7 @@ static class Painter
 
     public static void DrawScreen(SKCanvas canvas)
     {
+        PictureShelf.BeginFrame();
         Card ??= canvas.Context;
         canvas.Clear(SKColors.Black);
         foreach (var camera in Camera.Live)

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Svg.Skia;
 
 namespace Engine.Drawing;
 
@@ -9,9 +8,14 @@ namespace Engine.Drawing;
 /// </summary>
 public sealed class Picture : IDisposable
 {
+    /// <summary>A picture whose size grows a little is not made anew each time.</summary>
+    const float Tolerance = 1.1f;
+
     SKImage? image;
     float imageScale;
-    SKPicture? drawing;
+    SvgFile? art;
+    Task<SKImage>? work;
+    float workScale;
     Func<SKImage>? live;
 
     Picture(string name) => Name = name;
@@ -56,40 +60,63 @@ public sealed class Picture : IDisposable
 
     static Picture FromSvg(string name, string file)
     {
-        var drawing = ReadSvg(file) ?? throw new InvalidDataException($"The picture \"{name}\" cannot be read.");
-        var size = new Vector2(drawing.CullRect.Width, drawing.CullRect.Height);
+        var art = new SvgFile(file);
+        var size = art.Size();
         var notes = PictureNotes.Of(name);
-        return new(name) { drawing = drawing, Size = size, Pivot = size / 2, Slices = notes.Slices, Padding = notes.Padding };
-    }
-
-    static SKPicture? ReadSvg(string file)
-    {
-        using var stream = File.OpenRead(file);
-        if (PlainSvg.Read(stream) is { } plain) return plain;
-        using var full = new SKSvg();
-        return full.Load(file) is { } drawing ? SKPicture.Deserialize(drawing.Serialize()) : null;
+        return new(name) { art = art, Size = size, Pivot = size / 2, Slices = notes.Slices, Padding = notes.Padding };
     }
 
     /// <summary>The pixels to draw when one pixel of the art covers <paramref name="scale"/> pixels of the screen.</summary>
     public SKImage Pixels(float scale)
     {
         if (live != null) return live();
-        scale *= Sharpness;
-        if (image != null && (drawing == null || scale <= imageScale * 1.1f)) return image;
-        var step = Math.Clamp(MathF.Pow(2, MathF.Ceiling(MathF.Log2(scale) * 2) / 2), 0.125f, 4);
-        var info = new SKImageInfo(Math.Max(1, (int)MathF.Ceiling(Size.X * step)), Math.Max(1, (int)MathF.Ceiling(Size.Y * step)));
-        using var surface = SKSurface.Create(info);
-        surface.Canvas.Scale(info.Width / Size.X, info.Height / Size.Y);
-        surface.Canvas.DrawPicture(drawing);
-        image?.Dispose();
-        imageScale = step;
-        return image = surface.Snapshot();
+        if (art == null) return image!;
+        var step = Step(scale * Sharpness);
+        TakeWork(step);
+        if (image != null && scale * Sharpness <= imageScale * Tolerance) return image;
+        if (image != null && PictureShelf.WorksAhead) Prepare(step); // it becomes sharper in a moment
+        else Replace(art.Draw(Size, step), step);
+        return image!;
     }
 
+    /// <summary>Sizes come in steps, so that zooming makes few pictures.</summary>
+    static float Step(float scale) => Math.Clamp(MathF.Pow(2, MathF.Ceiling(MathF.Log2(scale) * 2) / 2), 0.125f, 4);
+
+    /// <summary>Has a worker thread make the pixels.</summary>
+    internal void Prepare(float scale)
+    {
+        if (work != null || art is not { } file) return;
+        workScale = Step(scale);
+        work = Task.Run(() => file.Draw(Size, workScale));
+    }
+
+    internal bool IsReady => work is null or { IsCompleted: true };
+
+    /// <summary>How large it was made; 0 if nobody has looked at it.</summary>
+    internal float Scale => image == null ? 0 : imageScale;
+
+    void TakeWork(float wanted)
+    {
+        if (work == null || (image != null && !work.IsCompleted)) return;
+        var done = work;
+        work = null;
+        var made = done.GetAwaiter().GetResult();
+        if (image == null && workScale > wanted * 2) made.Dispose(); // the guess was far too large
+        else Replace(made, workScale);
+    }
+
+    void Replace(SKImage made, float scale)
+    {
+        if (image != null) PictureShelf.Discard(image);
+        (image, imageScale) = (made, scale);
+    }
+
+    /// <summary>Gives the memory back. Vector art that is still shown somewhere makes itself anew.</summary>
     public void Dispose()
     {
+        work?.ContinueWith(done => done.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
         image?.Dispose();
-        drawing?.Dispose();
+        (work, image) = (null, null);
     }
 
     public override string ToString() => Name;

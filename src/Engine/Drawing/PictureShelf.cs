@@ -1,24 +1,75 @@
+using SkiaSharp;
+
 namespace Engine.Drawing;
 
-/// <summary>The pictures in use, each once. What a scene asked for goes when it ends, unless the next one asked for it too.</summary>
+/// <summary>The pictures in use, each once. What a scene asked for goes when it ends, unless another one asked for it too.</summary>
 static class PictureShelf
 {
-    static readonly Dictionary<string, Picture> pictures = [];
+    sealed record Place(Picture Picture, HashSet<Scene?> Users);
 
-    public static Picture Get(string name, Func<Picture> make) =>
-        pictures.TryGetValue(name, out var known) ? known : pictures[name] = make();
+    /// <summary>Art is drawn for a screen of this height.</summary>
+    const float ArtHeight = 1080;
 
-    /// <summary>From now on, pictures are asked for by this scene.</summary>
-    public static void Open(Scene scene) { }
+    static readonly Dictionary<string, Place> places = [];
+    static readonly Dictionary<string, float> scales = [];
+    static readonly List<SKImage> discarded = [];
+
+    /// <summary>Worker threads make pictures before they are drawn. Else they are made when somebody looks, the same way in every run.</summary>
+    public static bool WorksAhead { get; set; }
+
+    /// <summary>The scene that is being built. Otherwise it is the live one that asks for pictures.</summary>
+    public static Scene? Builder { get; set; }
+
+    public static Picture Get(string name, Func<Picture> make)
+    {
+        if (!places.TryGetValue(name, out var place))
+        {
+            places[name] = place = new(make(), []);
+            if (WorksAhead) place.Picture.Prepare(scales.GetValueOrDefault(name, Screen.Height / ArtHeight * Picture.Sharpness));
+        }
+        place.Users.Add(Builder ?? World.Scene);
+        return place.Picture;
+    }
 
     /// <summary>The share of the scene's pictures that are ready.</summary>
-    public static float Progress(Scene scene) => 1;
+    public static float Progress(Scene scene)
+    {
+        int all = 0, ready = 0;
+        foreach (var place in places.Values)
+        {
+            if (!place.Users.Contains(scene)) continue;
+            all++;
+            if (place.Picture.IsReady) ready++;
+        }
+        return all == 0 ? 1 : (float)ready / all;
+    }
 
-    public static void Close(Scene scene) { }
+    public static void Close(Scene scene)
+    {
+        foreach (var (name, place) in places)
+        {
+            if (!place.Users.Remove(scene) || place.Users.Count > 0) continue;
+            if (place.Picture.Scale > 0) scales[name] = place.Picture.Scale;
+            place.Picture.Dispose();
+            places.Remove(name);
+        }
+    }
+
+    /// <summary>Pixels that were replaced by better ones. Somebody may still draw them in this frame.</summary>
+    public static void Discard(SKImage image) => discarded.Add(image);
+
+    public static void BeginFrame()
+    {
+        foreach (var image in discarded) image.Dispose();
+        discarded.Clear();
+    }
 
     public static void Reset()
     {
-        foreach (var picture in pictures.Values) picture.Dispose();
-        pictures.Clear();
+        BeginFrame();
+        foreach (var place in places.Values) place.Picture.Dispose();
+        places.Clear();
+        scales.Clear();
+        (WorksAhead, Builder) = (false, null);
     }
 }

@@ -19,12 +19,24 @@ sealed class PlainSvg
 
     PlainSvg(XmlReader xml, SKCanvas canvas) => (this.xml, this.canvas) = (xml, canvas);
 
+    public static Vector2 ReadSize(Stream file)
+    {
+        using var xml = Open(file);
+        return new(SvgStyle.Number(xml.GetAttribute("width")), SvgStyle.Number(xml.GetAttribute("height")));
+    }
+
+    static XmlReader Open(Stream file)
+    {
+        var xml = XmlReader.Create(file, new() { IgnoreComments = true, IgnoreWhitespace = true });
+        xml.MoveToContent();
+        return xml;
+    }
+
     /// <summary>Null for a file that needs a full reader.</summary>
     public static SKPicture? Read(Stream file)
     {
-        using var xml = XmlReader.Create(file, new() { IgnoreComments = true, IgnoreWhitespace = true });
-        xml.MoveToContent();
-        float width = SvgStyle.Number(xml.GetAttribute("width")), height = SvgStyle.Number(xml.GetAttribute("height"));
+        using var xml = Open(file);
+        var (width, height) = (SvgStyle.Number(xml.GetAttribute("width")), SvgStyle.Number(xml.GetAttribute("height")));
         using var recorder = new SKPictureRecorder();
         var canvas = recorder.BeginRecording(SKRect.Create(width, height));
         if (xml.GetAttribute("viewBox")?.Split(' ').Select(SvgStyle.Number).ToArray() is [var x, var y, var w, var h])

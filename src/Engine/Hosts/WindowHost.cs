@@ -25,6 +25,7 @@ public sealed unsafe class WindowHost(string title)
         try
         {
             Game.Reset();
+            PictureShelf.WorksAhead = true;
             OpenWindow();
             Speaker.Open();
             World.Load(firstScene);

@@ -16,7 +16,6 @@ public sealed class SceneLoad : IWait
     {
         Scene = SceneList.Create(name);
         parts = Scene.Parts();
-        PictureShelf.Open(Scene);
     }
 
     public Scene Scene { get; }
@@ -54,8 +53,16 @@ public sealed class SceneLoad : IWait
     void BuildOn()
     {
         var watch = Stopwatch.StartNew();
-        do isBuilt = !parts.MoveNext();
-        while (!isBuilt && watch.Elapsed.TotalMilliseconds < MillisecondsPerFrame);
+        PictureShelf.Builder = Scene;
+        try
+        {
+            do isBuilt = !parts.MoveNext();
+            while (!isBuilt && watch.Elapsed.TotalMilliseconds < MillisecondsPerFrame);
+        }
+        finally
+        {
+            PictureShelf.Builder = null;
+        }
     }
 
     internal void Finish() => IsOver = true;

@@ -1,0 +1,74 @@
+using SkiaSharp;
+
+namespace Tests.Engine.Drawing;
+
+public sealed class PictureShelfTests : IDisposable
+{
+    sealed class Hall : Scene
+    {
+        protected override void Build()
+        {
+            Root.Add("Camera").Add(new Camera());
+            Root.Add("Sofa").Add(new Sprite("room/sofa-back"));
+            Root.Add("Plant").Add(new Sprite("room/plant"));
+        }
+    }
+
+    sealed class Garden : Scene
+    {
+        protected override void Build() => Root.Add("Plant").Add(new Sprite("room/plant"));
+    }
+
+    public PictureShelfTests()
+    {
+        SceneList.Add("Hall", typeof(Hall));
+        SceneList.Add("Garden", typeof(Garden));
+    }
+
+    public void Dispose() => PictureShelf.Reset();
+
+    [Fact]
+    public void A_scene_starts_with_its_pictures_made_and_gives_them_back()
+    {
+        var host = new HeadlessHost();
+        PictureShelf.WorksAhead = true;
+        host.Start("Hall");
+        Assert.Equal(1, PictureShelf.Progress(host.Scene));
+        var sofa = host.Find("Sofa").Get<Sprite>()!.Picture!;
+        var plant = host.Find("Plant").Get<Sprite>()!.Picture!;
+        host.Picture().Dispose();
+        Assert.True(sofa.Scale > 0);
+
+        host.Start("Garden");
+        Assert.Equal(0, sofa.Scale);
+        Assert.Same(plant, host.Find("Plant").Get<Sprite>()!.Picture);
+        Assert.True(plant.Scale > 0);
+        Assert.True(sofa.Pixels(0.5f).Width > 1); // something that outlives scenes may still show it
+    }
+
+    [Fact]
+    public void Growing_pictures_become_sharper_without_a_pause()
+    {
+        _ = new HeadlessHost();
+        PictureShelf.WorksAhead = true;
+        var picture = Picture.Load("room/plant");
+        var small = picture.Pixels(0.125f);
+        var width = small.Width;
+        Assert.Same(small, picture.Pixels(1));
+        Assert.True(SpinWait.SpinUntil(() => picture.IsReady, 10_000));
+        Assert.True(picture.Pixels(1).Width > width * 7);
+        Assert.Equal(width, small.Width);
+    }
+
+    [Fact]
+    public void Two_runs_give_the_same_picture()
+    {
+        byte[] Run()
+        {
+            using var image = new HeadlessHost().Start("Hall").Run(0.5f).Picture();
+            using var data = image.Encode(SKEncodedImageFormat.Png, 100);
+            return data.ToArray();
+        }
+        Assert.Equal(Run(), Run());
+    }
+}
