@@ -3,6 +3,10 @@ namespace Ovra;
 /// <summary>Works off the queue of loadables under the cover, with a bar that never jumps.</summary>
 sealed class LoadResources(List<ILoadable> queue)
 {
+    static string loading_message => LocalizationManager.GetLanguage() == Languages.Language.Russian
+        ? " Пожалуйста, подождите, скачивается обновление."
+        : " Please wait, the update is downloading.";
+
     float load_percent;
 
     public IEnumerator Run()
@@ -11,6 +15,7 @@ sealed class LoadResources(List<ILoadable> queue)
         for (var i = 0; i < queue.Count; i++)
             if (!queue[i].isDone) yield return Load(queue[i], i);
         queue.Clear();
+        ServiceMessage.Hide();
         OvraDebug.SceneLoader.Log("Load resources for scene done!");
     }
 
@@ -23,6 +28,7 @@ sealed class LoadResources(List<ILoadable> queue)
         {
             ShowProgress((index + loadable.progress) / queue.Count);
             yield return steps.Current;
+            ShowSize(loadable.GetProgressBytesString());
         }
         if (!loadable.isDone) Utils.Try(loadable.Dispose, "Loadable");
         yield return Wait.EndOfFrame;
@@ -32,5 +38,11 @@ sealed class LoadResources(List<ILoadable> queue)
     {
         load_percent += Math.Clamp(goal - load_percent, -Time.RealDelta, Time.RealDelta);
         SceneLoaderBase.ChangeLoadProgress(load_percent);
+    }
+
+    static void ShowSize(string size)
+    {
+        if (size == "") ServiceMessage.Hide();
+        else ServiceMessage.Show(size + loading_message)?.SetPosition(At.Bottom);
     }
 }

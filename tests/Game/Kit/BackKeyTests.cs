@@ -7,8 +7,9 @@ public class BackKeyTests
     [Fact]
     public void Escape_leads_from_a_game_to_its_floor_then_to_the_menu_and_no_further()
     {
+        var host = new HeadlessHost();
         foreach (var scene in (string[])["MainMenu", "ReceptionFloor_3", "Sauna"]) SceneList.Add(scene, typeof(Stage));
-        var host = new HeadlessHost().Start("ReceptionFloor_3");
+        host.Start("ReceptionFloor_3");
         SceneLoader.SwitchToScene(Scenes.Sauna);
         host.RunUntil(() => host.Scene.Name == "Sauna" && !SceneLoaderBase.IsLoadingLevel(), 5);
         foreach (var next in (string[])["ReceptionFloor_3", "MainMenu", "MainMenu"])

@@ -14,8 +14,9 @@ public class WinPanelTests
     [Fact]
     public void A_finished_game_pays_once_and_OK_leads_to_its_floor()
     {
+        var host = new HeadlessHost();
         SceneList.Add("ReceptionFloor_1", typeof(Stage));
-        var host = new HeadlessHost().Start("Snack").Run(0.5f);
+        host.Start("Snack").Run(0.5f);
         var before = Diamonds;
         host.Tap("Teapot").Run(2.2f).Drag("Milk", "Cup").RunUntil(() => !host.Find("Milk").Active, 8);
         var cup = HeadlessHost.PlaceOf(host.Find("Cup"));

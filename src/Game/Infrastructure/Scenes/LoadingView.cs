@@ -36,7 +36,9 @@ sealed class LoadingView : Component
         fill.Frame.Inset(default);
         fill.Add<LoadingProgressRect>();
         fill.AddImage("ui/win/star", size: new(110, 110), at: At.Right);
-        track.AddLabel("", size: 34, color: Color.White, box: new(200, 50)).Node.Add<LoadingPercent>();
+        var percent = bar.AddLabel("", new(0, -30), 40, Color.White, box: new(200, 60), at: At.Bottom);
+        (percent.Outline, percent.OutlineWidth) = (Label.Ink, 5);
+        percent.Node.Add<LoadingPercent>();
     }
 
     protected override void OnEnable() => Show(0);
