@@ -1,5 +1,3 @@
-using Engine.Skeletons;
-
 namespace Tests.Engine;
 
 public class CopyTests

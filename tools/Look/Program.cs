@@ -1,4 +1,3 @@
-using Engine.Hosts;
 using Look;
 
 if (args is ["--list"])

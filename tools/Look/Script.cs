@@ -1,7 +1,5 @@
 using System.Globalization;
-using Engine.Drawing;
 using Engine.Hosts;
-using Engine.Input;
 
 namespace Look;
 

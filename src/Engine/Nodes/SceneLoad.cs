@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Engine.Drawing;
 
 namespace Engine.Nodes;
 

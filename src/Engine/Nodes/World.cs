@@ -1,5 +1,3 @@
-using Engine.Drawing;
-
 namespace Engine.Nodes;
 
 /// <summary>The running game: the present scene, what outlives scenes, and the order of things within a frame.</summary>

@@ -1,5 +1,3 @@
-using System.Net.Http;
-
 namespace Ovra;
 
 /// <summary>Brings one file from the net. It appears under its name only when it is whole.</summary>

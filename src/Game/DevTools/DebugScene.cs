@@ -35,7 +35,7 @@ public sealed partial class DebugScene : Scene
     };
 
     [GeneratedRegex("([a-z])([A-Z])")]
-    private static partial Regex WordEnd { get; }
+    static partial Regex WordEnd { get; }
 
     protected override void Build()
     {

@@ -1,7 +1,6 @@
 using Game.Characters;
 using Game.Characters.Emoji;
 using Game.Reception.Activities;
-using Game.Reception.Visitors;
 
 namespace Game.Yard;
 

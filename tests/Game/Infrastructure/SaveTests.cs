@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Engine.Hosts;
 using Game.Economy;
 using Game.Reception.Activities;
 using Game.Reception.Hub;

@@ -1,5 +1,3 @@
-using Game.Kit.Locks;
-
 namespace Game.Kit.Panels;
 
 /// <summary>
