@@ -5,7 +5,7 @@ global using Engine.Interface;
 global using Engine.Nodes;
 global using Engine.Physics;
 global using Engine.Routines;
+global using Engine.Skeletons;
 global using Engine.Sound;
 global using Engine.Storage;
-global using Engine.Skeletons;
 global using Engine.Tweens;

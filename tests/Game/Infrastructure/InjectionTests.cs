@@ -1,5 +1,3 @@
-using Engine.Hosts;
-
 namespace Tests.Game.Infrastructure;
 
 public sealed class InjectionTests

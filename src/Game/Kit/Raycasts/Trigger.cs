@@ -7,10 +7,15 @@ public sealed class Trigger(TriggerEventsHandler handler) : Component
     {
         readonly List<(Delegate Listener, Action<Trigger, Node> Call)> calls = [];
 
-        public void Add<T>(Action<Trigger, T> listener) where T : class => calls.Add((listener, (zone, node) =>
+        public void Add<T>(Action<Trigger, T> listener) where T : class
         {
-            if (node.Get<T>() is { } found) listener(zone, found);
-        }));
+            calls.Add((listener, Call));
+
+            void Call(Trigger zone, Node node)
+            {
+                if (node.Get<T>() is { } found) listener(zone, found);
+            }
+        }
 
         public void Remove(Delegate listener)
         {
