@@ -15,10 +15,15 @@ public sealed class RosterYard : Scene
         GiveFirstDolls();
         Root.Add("Camera").Add(new Camera { Background = Color.Hex("#FFE9E2") });
         BuildHall();
+        var gift = Root.Add("Gift", new(5.4f, -1.5f));
+        gift.Scale = new(4);
+        gift.Add(new Sprite("icons/wrapped-gift", -960));
+        gift.Add(new BoxCollider { IsTrigger = true });
+        gift.Add(new RosterGift());
         var floor = Root.Add("Hall").Add(new RosterFloor());
         var roster = Root.AddRoster(floor, places);
         floor.Roster = roster;
-        var counter = Root.AddCanvas("Money", 50).Node.AddCounter();
+        var counter = Root.AddCanvas("Money", 50).Node.AddFloorCounter();
         Root.AddCreation(roster, counter);
     }
 

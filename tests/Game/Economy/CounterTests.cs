@@ -104,8 +104,7 @@ public class CounterTests
         host.Scene.Root.Find("Floor")?.Destroy();
         host.Step();
         var floor = host.Scene.Root.Add("Floor");
-        var counter = floor.AddCanvas().Node.AddCounter(isUpdateOnStart: false);
-        floor.Add(new DiamondsAccrual { Counter = counter });
+        var counter = floor.AddCanvas().Node.AddFloorCounter();
         host.Step();
         return counter.Node.Require<ResourceView>();
     }

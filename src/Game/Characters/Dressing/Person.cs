@@ -7,8 +7,14 @@ public sealed class Person : Component
 {
     static readonly Dictionary<TypeSetOnPersItems, string> parts = new()
     {
-        [TypeSetOnPersItems.Hair] = "hair", [TypeSetOnPersItems.Eyes] = "iris", [TypeSetOnPersItems.Clothes] = "outfit", [TypeSetOnPersItems.Shoes] = "shoes",
-        [TypeSetOnPersItems.Hats] = "hat", [TypeSetOnPersItems.Glasses] = "glasses", [TypeSetOnPersItems.Necklaces] = "beads", [TypeSetOnPersItems.Earrings] = "earrings",
+        [TypeSetOnPersItems.Hair] = "hair",
+        [TypeSetOnPersItems.Eyes] = "iris",
+        [TypeSetOnPersItems.Clothes] = "outfit",
+        [TypeSetOnPersItems.Shoes] = "shoes",
+        [TypeSetOnPersItems.Hats] = "hat",
+        [TypeSetOnPersItems.Glasses] = "glasses",
+        [TypeSetOnPersItems.Necklaces] = "beads",
+        [TypeSetOnPersItems.Earrings] = "earrings",
     };
 
     public required ExclusivePersonData Data { get; init; }

@@ -14,7 +14,7 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
     /// <summary>A drag that rises no more than 30 degrees moves the row.</summary>
     const float SteepestScroll = 0.5f;
 
-    bool isScrolling;
+    bool isScrolling, isLifted;
 
     public event Action<ChoiseDoll>? OnTap, OnKill;
 
@@ -41,8 +41,6 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
 
     public VisualDollID Slot => field ??= Node.GetInParents<VisualDollID>()!;
 
-    public bool IsLifted => Lifted.Doll == Doll;
-
     protected override void OnCreate()
     {
         Face.Clicked += () => OnTap?.Invoke(this);
@@ -62,6 +60,7 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
     void Lift(PointerEvent e)
     {
         Sounds.Effect("sfx_start_drag_doll");
+        isLifted = true;
         Lifted.Take(Doll, e.Position);
         Blocked?.Invoke(false);
     }
@@ -69,7 +68,7 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
     public void OnDrag(PointerEvent e)
     {
         if (isScrolling) Scroll.OnDrag(e);
-        else if (!IsLifted) return;
+        else if (!isLifted) return;
         else if (Pointer.Touches.Count > 1) LetGo(e);
         else Lifted.Follow(e.Position);
     }
@@ -77,12 +76,13 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
     public void OnDragEnd(PointerEvent e)
     {
         if (isScrolling) Scroll.OnDragEnd(e);
-        else if (IsLifted) LetGo(e);
+        else if (isLifted) LetGo(e);
         isScrolling = false;
     }
 
     void LetGo(PointerEvent e)
     {
+        isLifted = false;
         var height = (e.Position.Y - e.Start.Y) / Node.GetInParents<Canvas>()!.ScreenScale;
         var place = Lifted.PlaceOnScreen;
         Blocked?.Invoke(true);

@@ -6,6 +6,14 @@ public static class CounterBuilding
 
     extension(Node canvas)
     {
+        /// <summary>The diamonds on a floor, where the reward of the last mini-game flies in.</summary>
+        public ResourceViewAnimation AddFloorCounter(Vector2? position = null, Vector2? at = null)
+        {
+            var counter = canvas.AddCounter(position: position, at: at, isUpdateOnStart: false);
+            canvas.Add(new DiamondsAccrual { Counter = counter });
+            return counter;
+        }
+
         /// <summary>A counter with all that flies in and out of it. It follows the currency by its flights only; call them after each change.</summary>
         /// <param name="at">The point of the canvas from which the position counts; the upper edge is best.</param>
         /// <param name="staysVisible">False: it waits above the screen until something is earned or spent.</param>
