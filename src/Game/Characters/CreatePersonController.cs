@@ -1,4 +1,5 @@
 using Game.Kit;
+using Game.Kit.Panels;
 
 namespace Game.Characters;
 
@@ -7,7 +8,7 @@ public sealed class CreatePersonController : Component
 {
     /// <summary>One thing in a row.</summary>
     /// <param name="Reveal">Brings it into view.</param>
-    public sealed record Item(Button ItemButton, string Skin, Action<bool> SetSelected, Action Reveal);
+    public sealed record Item(Button ItemButton, string Skin, ISelectable Highlight, Action Reveal);
 
     public static readonly IReadOnlyList<ItemType> Rows = [ItemType.Hair, ItemType.Eyes, ItemType.Skin, ItemType.Dress, ItemType.Shoes];
 
@@ -51,7 +52,7 @@ public sealed class CreatePersonController : Component
             foreach (var item in row)
             {
                 var isWorn = SkinNames.Read(item.Skin).Name == worn;
-                item.SetSelected(isWorn);
+                item.Highlight.SetSelected(isWorn);
                 if (isWorn) item.Reveal();
             }
         }
@@ -59,7 +60,7 @@ public sealed class CreatePersonController : Component
 
     void PutOn(ItemType type, Item item)
     {
-        foreach (var other in Items[type]) other.SetSelected(other == item);
+        foreach (var other in Items[type]) other.Highlight.SetSelected(other == item);
         SkinsController.Equip(item.Skin, type);
     }
 }

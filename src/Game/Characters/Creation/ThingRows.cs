@@ -1,3 +1,5 @@
+using Game.Kit.Panels;
+
 namespace Game.Characters.Creation;
 
 /// <summary>The rows of hair, eyes, skin, dresses and shoes.</summary>
@@ -33,6 +35,7 @@ static class ThingRows
     {
         var button = row.Content.Node.AddButton("ui/panels/slot-normal", size: new(SlotSize), name: SkinNames.Read(skin).Name);
         photographer.AddPicture(button, type, skin);
-        return new(button, skin, selected => button.Image!.Picture = Picture.Load(selected ? "ui/panels/slot-selected" : "ui/panels/slot-normal"), () => row.ScrollTo(button.Node));
+        var highlight = button.Node.Add(new SelectedIconChanger { Icon = button.Image!, DefaultSprite = Picture.Load("ui/panels/slot-normal"), SelectedSprite = Picture.Load("ui/panels/slot-selected") });
+        return new(button, skin, highlight, () => row.ScrollTo(button.Node));
     }
 }

@@ -1,3 +1,5 @@
+using Game.Kit.Panels;
+
 namespace Game.Characters.Roster;
 
 /// <summary>The whole row of dolls with all that belongs to it, for any floor.</summary>
@@ -24,7 +26,8 @@ public static class RosterBuilding
             AddPopup(canvas, floor.MaxDollsInScene);
             canvas.Add(new MaxPersonInScene { Floor = floor });
             canvas.Add(new ZeroPersonInScene { Floor = floor });
-            var panel = canvas.Add(new TestShowButton { Tray = tray.Frame, TrayFoot = TrayFoot, Button = button, Scroll = scroll, DefaultY = cameraY });
+            var mover = tray.Add(new PanelMover { ShowPosition = new(0, -TrayFoot), HidePosition = new(0, -TrayHeight) });
+            var panel = canvas.Add(new TestShowButton { PanelMover = mover, Button = button, Scroll = scroll, DefaultY = cameraY });
             var slots = Enumerable.Range(0, TestDollList.MostDolls).Select(_ => AddSlot(scroll.Content.Node)).ToList();
             return canvas.Add(new TestDollList
             {

@@ -1,30 +1,27 @@
 using Game.Kit;
+using Game.Kit.Panels;
 
 namespace Game.Characters.Roster;
 
 /// <summary>Opens and closes the row of dolls at the lower edge. The camera goes down with it, so that the floor stays in view.</summary>
 public sealed class TestShowButton : Component
 {
-    const float ClickDelay = 0.2f, SlideSeconds = 0.3f, CameraSeconds = 0.1f;
+    const float ClickDelay = 0.2f, ButtonSeconds = 0.3f, CameraSeconds = 0.1f;
 
-    /// <summary>The floor shows behind them.</summary>
+    /// <summary>So much of the floor shows behind the tray's round corners.</summary>
     const float RoundCorners = 50;
 
     /// <summary>Above the tray: all of it while only the button can be seen, then lower.</summary>
     internal const float ButtonHigh = 122, ButtonLow = 58;
 
-    bool canTap = true;
-    Tween? slide;
+    bool canTap = true, isClicked;
 
     static TestShowButton() => World.RunEnded += () => OnShowPanel = OnHidePanel = null;
 
     public static event Action? OnShowPanel, OnHidePanel;
 
     /// <summary>It carries the row; the button rides on its upper edge.</summary>
-    public required Frame Tray { get; init; }
-
-    /// <summary>What of the tray always stays below the screen.</summary>
-    public float TrayFoot { get; init; }
+    public required PanelMover PanelMover { get; init; }
 
     public required Button Button { get; init; }
     public required ScrollView Scroll { get; init; }
@@ -34,13 +31,13 @@ public sealed class TestShowButton : Component
 
     public bool IsShowPanel { get; private set; }
 
-    Vector2 Hidden => new(0, -Tray.FullSize.Y);
+    Frame Tray => PanelMover.Panel;
 
     float MoveToY
     {
         get
         {
-            var covered = (Tray.FullSize.Y - TrayFoot - RoundCorners) * Tray.Node.GetInParents<Canvas>()!.ScreenScale;
+            var covered = (Tray.FullSize.Y + PanelMover.ShowPosition.Y - RoundCorners) * Tray.Node.GetInParents<Canvas>()!.ScreenScale;
             return DefaultY - covered * 2 * (Camera.Main?.Size ?? 0) / Screen.Height;
         }
     }
@@ -48,15 +45,18 @@ public sealed class TestShowButton : Component
     protected override void OnCreate()
     {
         Button.Clicked += Click;
-        Tray.Position = Hidden;
         Scroll.Node.Active = false;
     }
 
+    /// <summary>A second press before the first has worked is the same press.</summary>
     public void Click()
     {
+        if (isClicked) return;
+        isClicked = true;
         Sounds.Effect("sfx_button_open_bottom_panel");
         Node.Invoke(() =>
         {
+            isClicked = false;
             if (IsShowPanel) Hide();
             else Show();
         }, ClickDelay);
@@ -67,7 +67,8 @@ public sealed class TestShowButton : Component
         if (IsShowPanel) return;
         IsShowPanel = Scroll.Node.Active = true;
         Scroll.Place = default;
-        Slide(new(0, -TrayFoot), Ease.OutBack, ButtonLow, MoveToY);
+        PanelMover.ShowPanel();
+        MakeRoom(ButtonLow, MoveToY);
         OnShowPanel?.Invoke();
     }
 
@@ -75,7 +76,8 @@ public sealed class TestShowButton : Component
     {
         if (!IsShowPanel || !canTap) return;
         IsShowPanel = false;
-        Slide(Hidden, Ease.InOutQuad, ButtonHigh, DefaultY).OnDone(() => Scroll.Node.Active = false);
+        PanelMover.HidePanel(() => Scroll.Node.Active = false);
+        MakeRoom(ButtonHigh, DefaultY);
         OnHidePanel?.Invoke();
     }
 
@@ -85,13 +87,11 @@ public sealed class TestShowButton : Component
     /// <param name="screen">A point of the screen.</param>
     public bool IsOver(Vector2 screen) => Tray.Area.Contains(Tray.Node.FromWorld(Interface.PlaceFor(Tray.Node, screen)));
 
-    Tween Slide(Vector2 to, Ease ease, float buttonHeight, float cameraY)
+    void MakeRoom(float buttonHeight, float cameraY)
     {
         Sounds.Effect("sfx_bottom_panel_appearance");
-        slide?.Kill();
         var button = Button.Node.Frame;
-        button.MoveTo(button.Position with { Y = buttonHeight }, SlideSeconds).InRealTime();
+        button.MoveTo(button.Position with { Y = buttonHeight }, ButtonSeconds).InRealTime();
         Camera.Main?.Node.MoveYTo(cameraY, CameraSeconds);
-        return slide = Tray.MoveTo(to, SlideSeconds).With(ease).InRealTime();
     }
 }
