@@ -1,4 +1,4 @@
-using Game.Kit.Hints;
+using Game.Kit.Fingers;
 
 namespace Game.Characters;
 
@@ -9,7 +9,7 @@ public sealed class AvatarFinger : Component
 
     Routine? hint;
     Tween? glide;
-    Node? hand;
+    FingerTutorial? hand;
 
     /// <summary>Where the middle of the floor's camera may be.</summary>
     public required Box CameraBounds { get; init; }
@@ -25,7 +25,7 @@ public sealed class AvatarFinger : Component
     {
         hint?.Stop();
         glide?.Kill();
-        if (hand is { IsAlive: true }) hand.Destroy();
+        hand?.Stop();
     }
 
     protected override void OnDestroy() => Stop();
@@ -36,8 +36,8 @@ public sealed class AvatarFinger : Component
         var camera = Camera.Main!.Node;
         var place = Vector2.Clamp(new(wished.WorldPosition.X, camera.WorldPosition.Y), CameraBounds.Min, CameraBounds.Max);
         yield return glide = camera.MoveTo(place, Vector2.Distance(camera.WorldPosition, place) / UnitsPerSecond);
-        hand = HintHand.Tap(wished.WorldPosition);
+        hand = FingerTutorial.Repeat(Gesture.Tap(wished));
         yield return Wait.Seconds(TwoTaps);
-        hand.Destroy();
+        hand.Stop();
     }
 }

@@ -6,6 +6,7 @@ public sealed class KitYard : Scene
     protected override void Build()
     {
         Root.Add("Camera").Add(new Camera { Background = Color.Hex("#FFE3D3") });
-        Root.Add("Choices").Add<ChoiceCorner>();
+        HandCorner.Build(Root.Add("Hands", new(-8.2f, 4)));
+        Root.Add("Choices", new(-2.7f, -4.2f)).Add<ChoiceCorner>();
     }
 }

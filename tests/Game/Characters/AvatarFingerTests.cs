@@ -18,8 +18,8 @@ public class AvatarFingerTests
         finger.PointAt(root.Add("Chair", new(-14, -3)));
         host.Run(1.5f);
         Assert.Equal(new(-10, 1), camera.Position);
-        Assert.Equal(-14, host.Find("Hand").X, 0.5f);
+        Assert.Equal(-14, Camera.Main!.ToWorld(HeadlessHost.PlaceOf(host.Find("Hand"))).X, 0.5f);
         host.Run(3);
-        Assert.Null(root.Find("Hand"));
+        Assert.False(host.Find("Hand").Active);
     }
 }

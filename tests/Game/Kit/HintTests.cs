@@ -6,7 +6,7 @@ public class HintTests
 {
     readonly HeadlessHost host = new HeadlessHost().Start("Snack").Run(0.5f);
 
-    bool IsShown(string hint) => host.Scene.Root.Find(hint) != null;
+    bool IsShown(string hint) => host.Scene.Root.Find(hint) is { Active: true };
 
     /// <summary>The steps are: tap the teapot, add milk, stir, pick a fruit, carry the cookie.</summary>
     [Fact]

@@ -1,4 +1,5 @@
 using Game.Kit.Dragging;
+using Game.Kit.Fingers;
 using Game.Kit.Panels;
 
 namespace Game.Kit.Hints;
@@ -28,20 +29,20 @@ public class DefaultHintService : Component
     }
 
     /// <summary>A hand that taps there, over and over.</summary>
-    public void StartTapHint(Vector2 position) => Ask(() => HintHand.Tap(position).Destroy);
+    public void StartTapHint(Vector2 position) => Ask(() => FingerTutorial.Repeat(Gesture.Tap(position)).Stop);
 
     /// <summary>A hand that presses and holds.</summary>
-    public void StartTapNHoldHint(Vector2 position) => Ask(() => HintHand.Tap(position, CommonHintIndents.HoldSeconds).Destroy);
+    public void StartTapNHoldHint(Vector2 position) => Ask(() => FingerTutorial.Repeat(Gesture.TapNHold(position, CommonHintIndents.HoldSeconds)).Stop);
 
     /// <summary>A hand that drags from the item, wherever it stands, to a place; the item swells meanwhile.</summary>
     /// <param name="startOffset">From the item's place to where the finger takes it.</param>
     public void StartDragNDropHintFor(DragNDrop2D item, Func<Vector2> end, Vector2 startOffset = default) => Ask(() =>
     {
-        var hand = HintHand.Drag(item.Node.WorldPosition + startOffset, end());
+        var hand = FingerTutorial.Repeat(Gesture.DragNDrop(CommonHintIndents.DragSeconds, item.Node.WorldPosition + startOffset, end()));
         var pulse = item.Node.PunchScale(item.Node.Scale * CommonHintIndents.PulseScale, CommonHintIndents.PulseDuration, vibrato: 0).Loop().InRealTime();
         return () =>
         {
-            hand.Destroy();
+            hand.Stop();
             pulse.Kill();
         };
     }, isReady: () => item is { IsInteractable: true, IsDragged: false });
@@ -50,7 +51,7 @@ public class DefaultHintService : Component
         StartDragNDropHintFor(item.DragNDrop, () => zone.Node.WorldPosition, startOffset);
 
     /// <summary>A hand that goes along a way, as to wipe or to cut.</summary>
-    public void StartPathHint(IReadOnlyList<Vector2> points, float seconds) => Ask(() => HintHand.Along(points, seconds).Destroy);
+    public void StartPathHint(IReadOnlyList<Vector2> points, float seconds) => Ask(() => FingerTutorial.Repeat(Gesture.Drag(seconds, [.. points.Select(point => (FingerPlace)point)])).Stop);
 
     /// <summary>A swirl where the child should stir.</summary>
     public void StartMixHint(Vector2 position, Node? parent = null) => Ask(() => MixHintAnimator.AddTo(parent ?? Node, position).Node.Destroy);

@@ -1,0 +1,110 @@
+namespace Game.Kit.Fingers;
+
+/// <summary>
+/// A hand shows gestures, one after the other. It is borrowed while this plays and given back by <see cref="Stop"/> and at the end. It
+/// moves in real time, also in a pause.
+/// </summary>
+public sealed class FingerTutorial(params Gesture[] gestures)
+{
+    /// <summary>Of the hand's picture, which is drawn for whole screens.</summary>
+    const float UsualScale = 0.65f;
+
+    Finger? finger;
+    int active, passes;
+    float time;
+    bool isHidden, isPaused, hasBegun;
+
+    /// <summary>The last gesture of the last pass is over; not after a stop.</summary>
+    public event Action? OnComplete;
+
+    /// <summary>Each frame from <see cref="Play"/> until the end, also while it is hidden.</summary>
+    public event Action? OnUpdate;
+
+    /// <summary>How often the whole chain is shown; endlessly with -1.</summary>
+    public int Loops { get; init; } = 1;
+
+    public float Scale { get; init; } = 1;
+
+    public bool IsPlaying => finger is { IsAlive: true } && !isHidden && !isPaused;
+
+    /// <summary>Shows one gesture until it is stopped.</summary>
+    public static FingerTutorial Repeat(Gesture gesture)
+    {
+        var tutorial = new FingerTutorial(gesture) { Loops = -1 };
+        tutorial.Play();
+        return tutorial;
+    }
+
+    /// <summary>From the beginning.</summary>
+    public void Play()
+    {
+        if (gestures.Length == 0) throw new InvalidOperationException("There is no gesture to show.");
+        Stop();
+        (passes, isHidden, isPaused) = (0, false, false);
+        Begin(0);
+        finger = FingerManager.GetAvaliableFinger();
+        finger.Occupy(Advance, Scale * UsualScale);
+    }
+
+    /// <summary>Goes on after <see cref="Hide"/> or <see cref="Pause"/>, with the present gesture from its beginning.</summary>
+    public void Show()
+    {
+        if (finger is not { IsAlive: true }) Play();
+        else (isHidden, isPaused, time) = (false, false, 0);
+    }
+
+    public void Hide()
+    {
+        isHidden = true;
+        if (finger is { IsAlive: true }) finger.Hide();
+    }
+
+    /// <summary>The hand stays where it is.</summary>
+    public void Pause() => isPaused = true;
+
+    /// <summary>Always safe, also when it never played.</summary>
+    public void Stop()
+    {
+        finger?.Release();
+        finger = null;
+    }
+
+    /// <summary>Ends the present gesture at once.</summary>
+    public void NextStep()
+    {
+        if (finger == null) return;
+        gestures[active].OnComplete?.Invoke();
+        if (finger == null) return; // who heard of it has stopped the tutorial
+        if (active < gestures.Length - 1) Begin(active + 1);
+        else if (Loops < 0 || ++passes < Loops) Begin(0);
+        else
+        {
+            Stop();
+            OnComplete?.Invoke();
+        }
+    }
+
+    void Begin(int number) => (active, time, hasBegun) = (number, 0, false);
+
+    void Advance()
+    {
+        OnUpdate?.Invoke();
+        if (finger == null || isHidden || isPaused) return;
+        var gesture = gestures[active];
+        var shown = time - gesture.Delay;
+        time += Time.RealDelta;
+        if (shown < 0)
+        {
+            finger.Hide();
+            return;
+        }
+        if (!hasBegun) gesture.OnStart?.Invoke();
+        hasBegun = true;
+        if (gesture.Loops >= 0 && shown >= gesture.Seconds * Math.Max(1, gesture.Loops)) NextStep();
+        else if (finger != null)
+        {
+            var pose = gesture.PoseAt(shown % gesture.Seconds);
+            finger.Show(gesture.PlaceAt(pose.Way), pose);
+        }
+    }
+}

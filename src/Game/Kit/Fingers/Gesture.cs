@@ -1,0 +1,123 @@
+namespace Game.Kit.Fingers;
+
+public enum Directions { Up, Down, Left, Right }
+
+public enum RotationType { ClockWise, CounterClockWise }
+
+public enum ZoomType { In, Out }
+
+/// <summary>One thing that the helping hand can show. Chain several of them in a <see cref="FingerTutorial"/>.</summary>
+public sealed record Gesture
+{
+    const float Arrival = 0.3f, Leaving = 0.25f;
+    const float Stroke = 150, Nudge = 40;
+
+    readonly Func<float, HandPose> pose;
+    readonly FingerPlace[] way;
+
+    /// <param name="pose">By the seconds since it began.</param>
+    Gesture(float seconds, Func<float, HandPose> pose, params FingerPlace[] way) => (Seconds, this.pose, this.way) = (seconds, pose, way);
+
+    /// <summary>How long it takes once.</summary>
+    public float Seconds { get; }
+
+    /// <summary>How often it is shown before the next one; endlessly with -1.</summary>
+    public int Loops { get; init; } = 1;
+
+    public float Delay { get; init; }
+
+    public Action? OnStart { get; init; }
+    public Action? OnComplete { get; init; }
+
+    internal HandPose PoseAt(float time) => pose(time);
+
+    internal Vector2 PlaceAt(float share)
+    {
+        if (way.Length == 1) return way[0].OnScreen;
+        var number = Math.Min((int)(share * (way.Length - 1)), way.Length - 2);
+        Vector2 Point(int i) => way[Math.Clamp(i, 0, way.Length - 1)].OnScreen;
+        return CatmullRom(Point(number - 1), Point(number), Point(number + 1), Point(number + 2), share * (way.Length - 1) - number);
+    }
+
+    static Vector2 CatmullRom(Vector2 before, Vector2 from, Vector2 to, Vector2 after, float t) =>
+        0.5f * (2 * from + (to - before) * t + (2 * before - 5 * from + 4 * to - after) * t * t + (3 * from - before - 3 * to + after) * t * t * t);
+
+    static float Smooth(float share) => Easing.Of(Ease.InOutSine)(Math.Clamp(share, 0, 1));
+
+    public static Gesture Tap(FingerPlace at) => TapNHold(at, 0.2f);
+
+    public static Gesture TapNHold(FingerPlace at, float duration)
+    {
+        var end = Arrival + duration;
+        return new(end + 0.6f, time => new(0, new Vector2(36, -36) * (time < end ? 1 - Smooth(time / Arrival) : Smooth((time - end) / Arrival)), time >= Arrival && time < end), at);
+    }
+
+    public static Gesture DoubleTap(FingerPlace at) =>
+        new(1.4f, time => new(0, new Vector2(24, -24) * (1 - Smooth(time / Arrival)), time is (>= 0.3f and < 0.45f) or (>= 0.6f and < 0.75f)), at);
+
+    /// <summary>Takes something, carries it along the way, and lets go.</summary>
+    /// <param name="duration">Of the way itself.</param>
+    public static Gesture DragNDrop(float duration, params FingerPlace[] way) => Travel(duration, pressSeconds: 0.2f, way);
+
+    /// <summary>Strokes along the way with the finger held down, as to wipe or to cut.</summary>
+    public static Gesture Drag(float duration, params FingerPlace[] way) => Travel(duration, pressSeconds: 0, way);
+
+    public static Gesture Swipe(FingerPlace from, FingerPlace to) => Travel(0.5f, pressSeconds: 0, from, to);
+
+    static Gesture Travel(float duration, float pressSeconds, params FingerPlace[] way)
+    {
+        float start = Arrival + pressSeconds, end = start + duration, gone = end + pressSeconds + Leaving;
+        return new(gone + 0.4f, time => new(
+            Smooth((time - start) / duration),
+            new Vector2(30, -30) * (1 - Smooth(time / Arrival)),
+            time >= Arrival && time < end,
+            Alpha: Math.Clamp(Math.Min(time / Arrival, (gone - time) / Leaving), 0, 1)), way);
+    }
+
+    /// <summary>Strokes past a place.</summary>
+    public static Gesture Swipe(FingerPlace at, Directions direction)
+    {
+        var stroke = VectorOf(direction) * Stroke;
+        return new(1.2f, time => new(0, stroke * (Smooth((time - 0.2f) / 0.5f) - 0.5f), time is >= 0.2f and < 0.7f, Alpha: Math.Clamp(Math.Min(time / 0.2f, (0.95f - time) / 0.25f), 0, 1)), at);
+    }
+
+    /// <summary>The hand turns towards it and nudges.</summary>
+    public static Gesture Point(FingerPlace at, Directions direction = Directions.Right)
+    {
+        var (way, turn) = (VectorOf(direction), direction switch { Directions.Up => 0, Directions.Down => 180, Directions.Left => 90, _ => -90 });
+        return new(0.8f, time => new(0, -way * Nudge * (0.5f + 0.5f * MathF.Cos(time / 0.8f * MathF.Tau)), Turn: turn), at);
+    }
+
+    public static Gesture Circle(FingerPlace at, RotationType direction = RotationType.ClockWise, float radius = 90) => new(1.4f, time =>
+    {
+        var (sin, cos) = MathF.SinCos((direction == RotationType.ClockWise ? -1 : 1) * time / 1.4f * MathF.Tau);
+        return new(0, new Vector2(cos, sin) * radius, IsPressed: true);
+    }, at);
+
+    public static Gesture Twist(FingerPlace at, RotationType direction)
+    {
+        var angle = direction == RotationType.ClockWise ? -50 : 50;
+        return new(1.2f, time => new(0, default, time is >= 0.2f and < 0.9f, angle * (Smooth((time - 0.2f) / 0.7f) - 0.5f) * (time < 0.9f ? 1 : Smooth((1.2f - time) / 0.3f))), at);
+    }
+
+    public static Gesture Zoom(FingerPlace at, ZoomType type) => new(1.2f, time =>
+    {
+        var spread = Smooth((time - 0.2f) / 0.7f);
+        return new(0, new Vector2(70, -70) * (type == ZoomType.In ? spread : 1 - spread), time is >= 0.2f and < 0.9f);
+    }, at);
+
+    public static Gesture Shake(FingerPlace at) => ToAndFro(at, 0.4f, 30, 12);
+
+    public static Gesture Wipe(FingerPlace at) => ToAndFro(at, 0.9f, Stroke / 2, 0);
+
+    static Gesture ToAndFro(FingerPlace at, float seconds, float reach, float turn) =>
+        new(seconds, time => new(0, new(MathF.Sin(time / seconds * MathF.Tau) * reach, 0), IsPressed: true, MathF.Sin(time / seconds * MathF.Tau) * turn), at);
+
+    static Vector2 VectorOf(Directions direction) => direction switch
+    {
+        Directions.Up => Vector2.UnitY,
+        Directions.Down => -Vector2.UnitY,
+        Directions.Left => -Vector2.UnitX,
+        _ => Vector2.UnitX,
+    };
+}

@@ -1,0 +1,7 @@
+namespace Game.Kit.Fingers;
+
+/// <summary>One moment of a gesture.</summary>
+/// <param name="Way">How far along its way, from 0 to 1.</param>
+/// <param name="Offset">From there to the finger's tip, in pixels of the layout.</param>
+/// <param name="Turn">In degrees, around the tip.</param>
+readonly record struct HandPose(float Way = 0, Vector2 Offset = default, bool IsPressed = false, float Turn = 0, float Alpha = 1);
