@@ -87,7 +87,7 @@ public sealed class Picture : IDisposable
     {
         if (work != null || art is not { } file) return;
         workScale = Step(scale);
-        work = Task.Run(() => file.Draw(Size, workScale));
+        work = file.DrawAsync(Size, workScale);
     }
 
     internal bool IsReady => work is null or { IsCompleted: true };

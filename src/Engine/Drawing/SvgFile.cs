@@ -6,10 +6,20 @@ namespace Engine.Drawing;
 /// <summary>Vector art on the disk.</summary>
 sealed record SvgFile(string Path)
 {
+    /// <summary>One processor stays free for the game, which moves on meanwhile.</summary>
+    static readonly SemaphoreSlim workers = new(Math.Max(1, Environment.ProcessorCount - 1));
+
     public Vector2 Size()
     {
         using var file = File.OpenRead(Path);
         return PlainSvg.ReadSize(file);
+    }
+
+    public async Task<SKImage> DrawAsync(Vector2 size, float scale)
+    {
+        await workers.WaitAsync().ConfigureAwait(false);
+        try { return await Task.Run(() => Draw(size, scale)).ConfigureAwait(false); }
+        finally { workers.Release(); }
     }
 
     /// <summary>Takes some milliseconds; any thread may do it.</summary>
