@@ -12,6 +12,7 @@ public sealed class DollsSkinController : Component
     string[] skins = [.. SkinVariant.Default.Skins, SkinVariant.Nothing, SkinVariant.Nothing];
     List<string> shown = [];
     ISkinSetter? skinSetter;
+    SkinVariant currentSkinVariant = new();
 
     public DollsSkinController() => this[LookEntry.Hair] = "3_4_hair/3_4_hair_11";
 
@@ -30,8 +31,6 @@ public sealed class DollsSkinController : Component
     public Skeleton Doll { get => field ??= Node.Require<Skeleton>(); init; }
 
     public ISkinSetter SkinSetter => skinSetter ??= new SkinSetter(Doll);
-
-    SkinVariant currentSkinVariant = new();
 
     string this[LookEntry entry] { get => skins[(int)entry]; set => skins[(int)entry] = value; }
 

@@ -5,6 +5,8 @@ namespace Game.Characters;
 /// <summary>Moves a doll on the floors: whoever asks last decides what it does. Standing and sitting, it varies by itself.</summary>
 public sealed class PersonageAnimationController : Component
 {
+    const float UsualMix = 0.15f;
+
     Routine? animTransitionCoroutine, animCircleCoroutine;
     string lastAnimationName = "";
     int requests;
@@ -141,8 +143,6 @@ public sealed class PersonageAnimationController : Component
         animCircleCoroutine?.Stop();
         animTransitionCoroutine = animCircleCoroutine = null;
     }
-
-    const float UsualMix = 0.15f;
 
     void Circle(IReadOnlyList<string> animations, float? mixDuration = null, float delay = 0)
     {

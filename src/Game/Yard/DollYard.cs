@@ -8,7 +8,7 @@ namespace Game.Yard;
 public sealed class DollYard : Scene
 {
     static readonly Vector2[] places =
-        [new(-6.7f, -1.7f), new(-4.1f, -1.6f), new(-1.4f, -1.7f), new(1.3f, -1.6f), new(4, -1.7f), new(-5.3f, -3.1f), new(-2.6f, -3.2f), new(0.1f, -3.1f), new(2.8f, -3.2f)];
+        [new(-6.2f, -1.7f), new(-3.7f, -1.6f), new(-1.2f, -1.7f), new(1.3f, -1.6f), new(3.8f, -1.7f), new(-4.9f, -3.1f), new(-2.4f, -3.2f), new(0.1f, -3.1f), new(2.6f, -3.2f)];
 
     static readonly (ActivityType Thing, Func<PersonageAnimations, string[]> Use)[] things =
     [

@@ -1,0 +1,43 @@
+using Game.Characters;
+using Game.Characters.GiftBox;
+using Game.Kit;
+using Game.Reception.Visitors;
+
+namespace Game.Yard;
+
+/// <summary>A gift box to decorate, and a doll that waits for it.</summary>
+public sealed class GiftYard : Scene
+{
+    protected override void Build()
+    {
+        Root.Add("Camera").Add(new Camera { Background = Color.Hex("#FFE9E2") });
+        Root.Add("Wall", new(0, 2.15f)).Add(new Sprite("room/hall-wall", -10) { Mode = SpriteMode.Tiled, Size = new(28.8f, 6.5f) });
+        Root.Add("Floor", new(0, -3.2f)).Add(new Sprite("room/hall-floor", -9) { Mode = SpriteMode.Tiled, Size = new(28.8f, 4.4f) });
+        Root.Add("Rug", new(-0.8f, -3.2f)).Add(new Sprite("room/rug", -8));
+        var doll = Root.AddDoll(ReadyDolls.Look(1), new(-4.2f, -2.9f), size: 0.62f);
+        var box = Root.Add("Gift", new(-0.8f, -3.5f));
+        box.Scale = new(1.25f);
+        var gift = box.Add(new CustomizedBox());
+        var canvas = Root.AddCanvas().Node;
+        box.Add(new Giver { Gift = gift, Canvas = canvas, Doll = doll });
+    }
+
+    sealed class Giver : Component
+    {
+        public required CustomizedBox Gift { get; init; }
+        public required Node Canvas { get; init; }
+        public required DollsSkinController Doll { get; init; }
+
+        protected override void OnStart() => Run(Give);
+
+        async Task Give()
+        {
+            var moves = Doll.Node.Require<PersonageAnimationController>();
+            var control = new BoxCustomizationUIControl(Gift, Canvas);
+            control.onItemChange += () => moves.FunAnimationThenIdle(5, PersonagePosition.STAY);
+            await control.Decorate();
+            moves.FunAnimation(0, loop: true);
+            Particles.Show(Effects.Confetti, Node.WorldPosition + new Vector2(0, 3));
+        }
+    }
+}
