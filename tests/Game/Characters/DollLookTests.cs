@@ -66,6 +66,18 @@ public sealed class DollLookTests : IDisposable
     }
 
     [Fact]
+    public void A_copied_doll_dresses_and_moves_by_itself()
+    {
+        var doll = Meet(7);
+        var twin = doll.Node.Copy().Require<DollsSkinController>();
+        twin.Equip("outfit/outfit_10", ItemType.Dress);
+        twin.Node.Require<PersonageAnimationController>().FunAnimation(0, loop: true);
+        Assert.Equal(("outfit_4", "idle_0"), (doll.Doll.Worn("outfit"), doll.Doll.Playing()!.Animation));
+        Assert.Equal(("outfit_10", "cheer"), (twin.Doll.Worn("outfit"), twin.Doll.Playing()!.Animation));
+        Assert.Equal("outfit/outfit_4", doll.GetCurrentSkinByItemType(ItemType.Dress));
+    }
+
+    [Fact]
     public void Every_ready_made_doll_finds_all_its_clothes()
     {
         var root = Stage.Start().Scene.Root;
