@@ -1,3 +1,5 @@
+using Game.Kit.Navigation;
+
 namespace Game.Characters.Customing;
 
 /// <summary>The row of simple characters, with icons above it that are filled from the row.</summary>
@@ -25,6 +27,7 @@ public sealed class CharacterCustomingScene : Scene
         canvas.AddButton("ui/buttons/round-primary", "ui/symbols/plus", position: new(-370, 130), at: At.BottomRight, clicked: controller.AddCharacter);
         var left = canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/back", position: new(130, 0), at: At.Left, name: "Left");
         var right = canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/next", position: new(-130, 0), at: At.Right, name: "Right");
+        canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/home", position: new(110, -110), at: At.TopLeft).Node.Add(new BackToPrevScene());
         row.Add(new CharactersScroll { Left = left, Right = right });
     }
 

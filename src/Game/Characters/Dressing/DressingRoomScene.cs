@@ -1,5 +1,6 @@
 using Game.Characters.Clients;
 using Game.Characters.Creation;
+using Game.Kit.Navigation;
 
 namespace Game.Characters.Dressing;
 
@@ -32,6 +33,7 @@ public sealed class DressingRoomScene : Scene
         var types = AddTypeBar(canvas, panels, focus, photographer);
         var room = Root.Add(new DressingRoomController { Persons = persons, AllCreateControllers = panels, TypeBar = types });
         AddDollButtons(canvas, room, focus);
+        canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/home", position: new(90, -76), size: new(124, 132), at: At.TopLeft).Node.Add(new BackToPrevScene());
     }
 
     void AddRoom()
@@ -56,7 +58,7 @@ public sealed class DressingRoomScene : Scene
     static ClothCreateController AddPanel(Node canvas, TypeSetOnPersItems type, ItemType photo, DollPhotographer photographer)
     {
         var panel = canvas.AddFrame(type + " panel", at: At.Left).Node;
-        (panel.Frame.Pivot, panel.Frame.AnchorMin, panel.Frame.AnchorMax, panel.Frame.Size) = (At.Left, At.BottomLeft, At.TopLeft, new(PanelWidth, -BarHeight - 40));
+        (panel.Frame.Pivot, panel.Frame.AnchorMin, panel.Frame.AnchorMax, panel.Frame.Size) = (At.Left, At.BottomLeft, At.TopLeft, new(PanelWidth, -BarHeight - 100));
         var back = panel.AddImage("ui/panels/side-panel", name: "Back");
         back.Frame.Inset(default);
         back.Node.Scale = new(-1, 1); // it is made for the right edge
