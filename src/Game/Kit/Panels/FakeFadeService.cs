@@ -1,0 +1,39 @@
+namespace Game.Kit.Panels;
+
+/// <summary>Darkens the whole screen for a moment, so that the stage can be changed unseen. Nothing can be touched meanwhile.</summary>
+public sealed class FakeFadeService : Component
+{
+    const int InFrontOfGame = 800;
+
+    AlphaGroup screen = null!;
+    Tween? fade;
+
+    public float FadeInTime { get; init; } = 0.4f;
+    public float FadeOutTime { get; init; } = 0.4f;
+
+    protected override void OnCreate()
+    {
+        var curtain = Node.AddCanvas("FakeFade", InFrontOfGame).Node.AddCurtain(Color.Hex("#321458"));
+        screen = curtain.Node.Add(new AlphaGroup { Alpha = 0, BlocksTouches = false });
+    }
+
+    public Task<bool> FadeIn()
+    {
+        screen.BlocksTouches = true;
+        return FadeTo(1, FadeInTime);
+    }
+
+    public async Task<bool> FadeOut()
+    {
+        var isClear = await FadeTo(0, FadeOutTime);
+        if (isClear) screen.BlocksTouches = false;
+        return isClear;
+    }
+
+    Task<bool> FadeTo(float alpha, float time)
+    {
+        fade?.Kill();
+        fade = screen.FadeTo(alpha, time).InRealTime();
+        return fade.AsTask();
+    }
+}

@@ -1,0 +1,45 @@
+namespace Game.Kit.Photos;
+
+/// <summary>Photographs the player's work into a collection, as long as there is room.</summary>
+public sealed class PhotoCamera : Component
+{
+    const int MostPictures = 30;
+
+    static PhotoCamera() => World.RunEnded += () => (OnBeforePhoto, OnAfterPhoto) = (null, null);
+
+    /// <summary>For things that should not be seen on any photo.</summary>
+    public static event Action? OnBeforePhoto, OnAfterPhoto;
+
+    /// <summary>How many pictures the collection holds.</summary>
+    public required Func<int> GetTextureCount { get; init; }
+
+    /// <summary>Puts a picture into the collection, to which it belongs from then on.</summary>
+    public required Action<Picture> AddToRepository { get; init; }
+
+    /// <summary>In pixels.</summary>
+    public required (int Width, int Height) Size { get; init; }
+
+    public PhotoCollectEffect? PhotoCollectEffect { get; init; }
+
+    /// <summary>A full collection is no error: play goes on without a photo.</summary>
+    public void TryToDoPhoto()
+    {
+        if (GetTextureCount() < MostPictures) DoPhoto();
+        else PhotoCollectEffect?.Skip();
+    }
+
+    public void DoPhoto()
+    {
+        OnBeforePhoto?.Invoke();
+        try
+        {
+            var photo = Node.Require<Camera>().Capture(Size.Width, Size.Height);
+            AddToRepository(photo);
+            PhotoCollectEffect?.Play(photo);
+        }
+        finally
+        {
+            OnAfterPhoto?.Invoke();
+        }
+    }
+}

@@ -1,0 +1,58 @@
+namespace Game.Kit.Photos;
+
+/// <summary>The view flashes, then the photo shows in a frame and flies into the album, which looks in from the edge for it.</summary>
+public sealed class PhotoCollectEffect : Component
+{
+    const int InFrontOfGame = 700;
+    const float FlashSeconds = 0.1f, SlideSeconds = 1, FlySeconds = 1.5f;
+    const int Flashes = 3;
+
+    static readonly Vector2 albumShown = new(-130, 130), albumHidden = new(-130, -160);
+
+    Image flash = null!, photo = null!, album = null!;
+    Node card = null!;
+    Sequence? running;
+
+    /// <summary>There was no photo, or another one is still flying.</summary>
+    public event Action? OnSkip;
+    public event Action? OnCompleted;
+
+    protected override void OnCreate()
+    {
+        var canvas = Node.AddCanvas("Photo", InFrontOfGame).Node;
+        card = canvas.AddImage("ui/panels/card", size: new(760, 520), name: "Card").Node;
+        photo = card.AddFilling("Photo", rim: 44).Node.Add(new Image { KeepsShape = true });
+        album = canvas.AddImage("ui/buttons/round-primary", albumHidden, at: At.BottomRight, name: "Album");
+        album.Node.AddImage("ui/symbols/camera", new(0, 8), new(110));
+        flash = canvas.AddCurtain(Color.White, "Flash");
+        foreach (var image in canvas.AllBelow<Image>()) image.TakesTouches = false;
+        (card.Active, flash.Node.Active) = (false, false);
+    }
+
+    public void Skip() => OnSkip?.Invoke();
+
+    public void Play(Picture picture)
+    {
+        if (running is { IsOver: false })
+        {
+            Skip();
+            return;
+        }
+        Sounds.Effect("sfx_camera");
+        (photo.Picture, card.Position, card.Scale, card.Rotation) = (picture, default, Vector2.One, 0);
+        flash.Node.Active = true;
+        var wayToAlbum = album.Node.Position + albumShown - albumHidden;
+        running = new Sequence()
+            .Append(flash.FadeTo(1, FlashSeconds).From(0).With(Ease.Linear).Loop(Flashes))
+            .Call(() => card.Active = true)
+            .Append(album.Frame.MoveTo(albumShown, SlideSeconds)).Join(flash.FadeTo(0, FlashSeconds).With(Ease.InCubic))
+            .Append(card.MoveLocalTo(wayToAlbum, FlySeconds).With(Ease.InOutSine)).Join(card.ScaleTo(0, FlySeconds).With(Ease.InQuad)).Join(card.TurnBy(360, FlySeconds))
+            .Call(() => album.Node.PunchScale(0.2f, 0.5f, 4))
+            .Append(album.Frame.MoveTo(albumHidden, SlideSeconds).With(Ease.InBack))
+            .OnDone(() =>
+            {
+                (card.Active, flash.Node.Active, photo.Picture) = (false, false, null);
+                OnCompleted?.Invoke();
+            });
+    }
+}

@@ -1,0 +1,40 @@
+namespace Game.Kit.Values;
+
+/// <summary>Counts how long the game has been played, through all launches, in whole steps.</summary>
+public sealed class InGameTimer : Component
+{
+    const float Step = 30;
+
+    public string PrefsKey { get; init; } = "InGameTimer_value";
+
+    /// <summary>In seconds.</summary>
+    public float CurrentTime { get; private set; }
+
+    protected override void OnStart()
+    {
+        CurrentTime = Preferences.GetFloat(PrefsKey);
+        Run(Count());
+    }
+
+    public void ReloadTimer()
+    {
+        StopRoutines();
+        Keep(0);
+        Run(Count());
+    }
+
+    IEnumerator Count()
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(Step);
+            Keep(CurrentTime + Step);
+        }
+    }
+
+    void Keep(float time)
+    {
+        CurrentTime = time;
+        Preferences.SetFloat(PrefsKey, time);
+    }
+}
