@@ -29,6 +29,9 @@ public class Sprite : Renderer
     /// <summary>For sliced and tiled sprites, in units. Otherwise the picture's own size counts.</summary>
     public Vector2 Size { get; set; }
 
+    /// <summary>The point of the picture, from its upper left corner, that lies on the node's place. None: the picture's own.</summary>
+    public Vector2? Pivot { get; set; }
+
     /// <summary>Left, top, right and bottom rims that keep their size in a sliced sprite, in pixels of the art. None: the picture's own.</summary>
     public Vector4 Slices { get => field == default ? Picture?.Slices ?? default : field; set; }
 
@@ -38,7 +41,7 @@ public class Sprite : Renderer
         {
             if (Picture == null) return Box.Nothing;
             var size = DrawnSize;
-            var pivot = Picture.Pivot / Picture.Size * size;
+            var pivot = (Pivot ?? Picture.Pivot) / Picture.Size * size;
             if (FlipX) pivot.X = size.X - pivot.X;
             if (FlipY) pivot.Y = size.Y - pivot.Y;
             var reach = Shading?.Reach ?? 0;
@@ -52,7 +55,7 @@ public class Sprite : Renderer
     {
         if (Picture == null || Tint.A <= 0) return;
         var size = DrawnSize;
-        var corner = -Picture.Pivot / Picture.Size * size;
+        var corner = -(Pivot ?? Picture.Pivot) / Picture.Size * size;
         var target = SKRect.Create(corner.X, corner.Y, size.X, size.Y);
         if (FlipX || FlipY) canvas.Scale(FlipX ? -1 : 1, FlipY ? -1 : 1);
         var paint = tinted.For(Tint);

@@ -1,0 +1,39 @@
+using System.Text.Json;
+
+namespace Game.Reception.Halls;
+
+/// <summary>Points that the makers of the art noted for a picture, in its pixels from the upper left corner: "foot", "seats", "lamps".</summary>
+public static class ArtPoints
+{
+    static readonly string[] anchors = ["foot", "on_wall", "hang", "centre", "corner"];
+    static readonly Dictionary<string, Dictionary<string, JsonElement>> folders = [];
+
+    /// <summary>The point that goes to the wanted place: a foot on the floor, the middle on a wall.</summary>
+    public static Vector2? Anchor(string picture)
+    {
+        foreach (var name in anchors)
+            if (Find(picture, name) is [var point, ..]) return point;
+        return null;
+    }
+
+    public static Vector2 One(string picture, string name) => All(picture, name)[0];
+
+    public static Vector2[] All(string picture, string name) =>
+        Find(picture, name) ?? throw new KeyNotFoundException($"The picture \"{picture}\" has no point \"{name}\".");
+
+    static Vector2[]? Find(string picture, string name)
+    {
+        var cut = picture.LastIndexOf('/');
+        if (!Folder(picture[..cut]).TryGetValue(picture[(cut + 1)..] + ".svg", out var notes) || !notes.TryGetProperty(name, out var value)) return null;
+        return value[0].ValueKind == JsonValueKind.Array ? [.. value.EnumerateArray().Select(Read)] : [Read(value)];
+    }
+
+    static Vector2 Read(JsonElement point) => new(point[0].GetSingle(), point[1].GetSingle());
+
+    static Dictionary<string, JsonElement> Folder(string folder)
+    {
+        if (folders.TryGetValue(folder, out var known)) return known;
+        using var json = JsonDocument.Parse(Assets.ReadText($"art/{folder}/pieces.json"));
+        return folders[folder] = json.RootElement.EnumerateObject().ToDictionary(entry => entry.Name, entry => entry.Value.Clone());
+    }
+}

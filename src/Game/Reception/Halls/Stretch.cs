@@ -1,0 +1,71 @@
+namespace Game.Reception.Halls;
+
+/// <summary>
+/// A part of a hall, furnished in pixels of the art: x from its left edge, y from the ceiling downwards. Things stand with their foot
+/// on the given place, hang with their middle there, and are drawn by how far in front they stand.
+/// </summary>
+/// <param name="art">The folder of the floor's own pictures; others are named with their folder.</param>
+public sealed class Stretch(Node root, string art, Vector2 corner)
+{
+    public Node Root => root;
+
+    /// <summary>A point of the world.</summary>
+    public Vector2 At(float x, float y) => corner + new Vector2(x, -y) / 100;
+
+    string Full(string picture) => picture.Contains('/') ? picture : $"{art}/{picture}";
+
+    /// <summary>Anything, anywhere.</summary>
+    public Node Put(string picture, float x, float y, int order, float scale = 1, bool flip = false, Vector2? anchor = null)
+    {
+        picture = Full(picture);
+        var node = root.Add(picture[(picture.LastIndexOf('/') + 1)..], At(x, y));
+        if (scale != 1) node.Scale = new(scale);
+        node.Add(new Sprite(picture, order) { FlipX = flip, Pivot = anchor ?? ArtPoints.Anchor(picture) });
+        return node;
+    }
+
+    /// <summary>Something as wide as the stretch, such as a wall.</summary>
+    public Node Back(string picture, float y, int order) => Put(picture, 0, y, order, anchor: Vector2.Zero);
+
+    public Node Hang(string picture, float x, float y, float scale = 1, bool flip = false) => Put(picture, x, y, Depth.OnWall, scale, flip);
+
+    public Node Stand(string picture, float x, float y, float scale = 1, bool flip = false) =>
+        Put(picture, x, y, Depth.At(At(x, y).Y), scale, flip);
+
+    /// <summary>A seat of two pictures: those who sit are drawn between them.</summary>
+    public Node Seat(string picture, float x, float y, float scale = 1)
+    {
+        picture = Full(picture);
+        var seat = Stand($"{picture}-back", x, y, scale);
+        seat.Name = picture[(picture.LastIndexOf('/') + 1)..];
+        Part(seat, $"{picture}-front", default, Depth.Seated + 4, ArtPoints.Anchor($"{picture}-back"));
+        return seat;
+    }
+
+    /// <summary>Puts a picture on a thing, at one of the points that the thing's picture has for it.</summary>
+    public Node On(Node thing, string point, string picture, int order = 1, int index = 0)
+    {
+        var sprite = thing.Require<Sprite>();
+        var offset = ArtPoints.All(sprite.Picture!.Name, point)[index] - (sprite.Pivot ?? sprite.Picture.Pivot);
+        return Part(thing, picture, offset, order);
+    }
+
+    /// <param name="offset">In pixels from the thing's foot, y downwards.</param>
+    /// <param name="order">Counted from the thing's own.</param>
+    public Node Part(Node thing, string picture, Vector2 offset, int order = 1, Vector2? anchor = null)
+    {
+        picture = Full(picture);
+        var node = thing.Add(picture[(picture.LastIndexOf('/') + 1)..], new Vector2(offset.X, -offset.Y) / 100);
+        node.Add(new Sprite(picture, thing.Require<Sprite>().SortingOrder + order) { Pivot = anchor ?? ArtPoints.Anchor(picture) });
+        return node;
+    }
+
+    /// <summary>A small round table with things side by side. They stand on it, and are things of their own.</summary>
+    public Node SideTable(float x, float y, params string[] things)
+    {
+        var table = Stand("floor1/side-table", x, y);
+        for (var i = 0; i < things.Length; i++)
+            Put(things[i], x + (i - (things.Length - 1) / 2f) * 62, y - 100 + i % 2 * 6, table.Require<Sprite>().SortingOrder + 1 + i, 0.72f);
+        return table;
+    }
+}

@@ -1,0 +1,44 @@
+using Game.Reception.Halls;
+using Game.Reception.Hub;
+
+namespace Game.Reception.Salon;
+
+/// <summary>A cabinet with a master.</summary>
+/// <param name="Art">How its pictures are named.</param>
+/// <param name="Side">-1 for the left of the hall, 1 for the right.</param>
+/// <param name="Order">Its turn to be opened on its side.</param>
+public sealed record SalonRoom(CabinetType Cabinet, string Art, int Side, int Order)
+{
+    /// <summary>The edge towards the hall, where the way ends while the room is closed.</summary>
+    public float Door => Side * (SalonLayout.HallHalf + Order * HallLayout.Tile);
+
+    public float Left => Side > 0 ? Door : Door - HallLayout.Tile;
+    public float Middle => Left + HallLayout.Tile / 2;
+}
+
+/// <summary>Where everything is on the salon's floor.</summary>
+public static class SalonLayout
+{
+    /// <summary>The hall between the rooms, from its middle.</summary>
+    public const float HallHalf = 2.5f * HallLayout.Tile;
+
+    /// <summary>From the door of the last room to the end of the world.</summary>
+    public const float BeyondLastDoor = 16.45f;
+
+    public static readonly SalonRoom[] Rooms =
+    [
+        new(CabinetType.FITTING, "fitting", -1, 0),
+        new(CabinetType.CREATE_CLOTH, "create-cloth", -1, 1),
+        new(CabinetType.CREATE_ACCESSORY, "create-accessory", -1, 2),
+        new(CabinetType.NAILS, "nails", 1, 0),
+        new(CabinetType.MAKE_UP, "make-up", 1, 1),
+        new(CabinetType.BARBER, "barber", 1, 2),
+    ];
+
+    const float End = HallHalf + 2 * HallLayout.Tile + BeyondLastDoor;
+
+    public static readonly HallLayout Hall = new(-End, End);
+
+    public static SalonRoom Room(CabinetType cabinet) => Array.Find(Rooms, room => room.Cabinet == cabinet)
+        ?? throw new ArgumentException($"The salon has no room for {cabinet}.");
+}

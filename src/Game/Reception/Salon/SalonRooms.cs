@@ -1,0 +1,112 @@
+using Game.Reception.Halls;
+using Game.Reception.Hub;
+
+namespace Game.Reception.Salon;
+
+/// <summary>What stands in the six cabinets.</summary>
+static class SalonRooms
+{
+    public static Node Build(Node hall, SalonRoom room)
+    {
+        var node = hall.Add(room.Art);
+        var place = new Stretch(node, "floor1", new(room.Left, SalonLayout.Hall.Top));
+        place.Back("room/hall-floor", 640, Depth.Floor);
+        place.Back($"{room.Art}-background", 0, Depth.Wall);
+        var sign = place.Back($"{room.Art}-sign", 0, Depth.Sign);
+        for (var i = 0; i < ArtPoints.All($"floor1/{room.Art}-sign", "lamps").Length; i++) place.On(sign, "lamps", "sign-lamp", index: i);
+        Furnish(room.Cabinet)(place);
+        return node;
+    }
+
+    static Action<Stretch> Furnish(CabinetType cabinet) => cabinet switch
+    {
+        CabinetType.NAILS => Nails,
+        CabinetType.MAKE_UP => MakeUp,
+        CabinetType.BARBER => Barber,
+        CabinetType.FITTING => Fitting,
+        CabinetType.CREATE_CLOTH => CreateCloth,
+        _ => CreateAccessory,
+    };
+
+    static void Nails(Stretch room)
+    {
+        room.Hang("nails-shelf", 690, 388);
+        room.Hang("nails-picture", 296, 372, 0.88f);
+        room.Stand("nails-stand", 116, 726);
+        room.Stand("room/plant", 872, 716, 0.8f);
+        room.Put("room/rug", 370, 872, Depth.Rug, 0.8f);
+        room.Stand("room/manicure-chair", 370, 800);
+        room.Stand("room/manicure-table", 370, 862);
+        var bath = room.Seat("bath-chair", 760, 890);
+        room.On(bath, "water", "bath-chair-water", Depth.Seated + 2);
+        room.On(bath, "water", "bath-chair-foam", Depth.Seated + 3);
+        room.Stand("bubbles-1", 892, 960, 0.7f);
+        room.Stand("vacuum-cleaner", 90, 960);
+    }
+
+    static void MakeUp(Stretch room)
+    {
+        room.Put("mirror-shine", 420, 430, Depth.OnWall);
+        var mirror = room.Stand("mirror", 420, 724);
+        for (var i = 0; i < 15; i++) room.On(mirror, "lamps", "mirror-lamp", index: i);
+        room.On(mirror, "drawers", "drawer-open");
+        room.Hang("make-up-shelf", 780, 300, 0.84f);
+        room.Hang("lamp-on", 120, 340);
+        room.Stand("make-up-lipstick", 840, 744, 0.82f);
+        room.Stand("room/plant", 96, 716, 0.7f);
+        room.Seat("entry-chair-make-up", 420, 900);
+        room.SideTable(800, 930, "powder", "perfume", "crema");
+    }
+
+    static void Barber(Stretch room)
+    {
+        room.Hang("barber-mirror", 470, 404);
+        foreach (var x in (ReadOnlySpan<float>)[150, 800]) room.Hang("barber-pole", x, 330);
+        room.Seat("room/wash-chair", 300, 860);
+        var dryer = room.Seat("dryer-chair", 640, 850);
+        room.On(dryer, "wind", "dryer-chair-wind", Depth.Seated + 1);
+        room.On(dryer, "hood", "dryer-chair-hood", Depth.Seated + 2);
+        room.Stand("barber-trolley", 850, 780);
+        room.SideTable(130, 950, "shampoo", "towel-folded");
+    }
+
+    static void Fitting(Stretch room)
+    {
+        var cabin = room.Stand("fitting-room", 196, 690);
+        room.On(cabin, "curtains", "fitting-room-curtain-open", 2);
+        room.On(cabin, "curtains", "fitting-room-curtain-open", 2, 1).Scale = new(-1, 1);
+        room.Stand("fitting-mirror", 478, 704, 0.78f);
+        var rail = room.Stand("clothes-rail", 764, 744, 0.92f);
+        for (var i = 0; i < 4; i++) room.Part(rail, $"hanger-dress-{i + 1}", new(-113 + i * 75, -211), anchor: new(70, 64)).Scale = new(1.3f);
+        room.Stand("entry-stand", 480, 900);
+        room.Stand("photo-camera", 116, 960, 0.86f);
+        var wind = room.Stand("wind", 846, 960, 0.8f);
+        room.On(wind, "blades", "wind-blades", 1);
+        room.On(wind, "blades", "wind-grille", 2);
+    }
+
+    static void CreateCloth(Stretch room)
+    {
+        room.Hang("create-cloth-shelf", 730, 390);
+        room.Stand("create-cloth-dummy", 150, 734);
+        room.Seat("entry-chair-create-cloth", 270, 900);
+        var table = room.Stand("sewing-table", 660, 840, 1.1f);
+        var machine = room.On(table, "machine", "sewing-machine", 1);
+        machine.Scale = new(0.9f);
+        room.On(machine, "needle", "sewing-machine-needle");
+        room.On(machine, "wheel", "sewing-machine-wheel");
+        room.SideTable(500, 980, "meter", "scissors", "twisted");
+    }
+
+    static void CreateAccessory(Stretch room)
+    {
+        var shelf = room.Hang("create-accessory-shelf", 274, 404);
+        room.On(shelf, "doors", "shelf-door-open");
+        room.On(shelf, "doors", "shelf-door-closed", index: 1);
+        room.Hang("lamp-on", 760, 350);
+        room.Stand("create-accessory-table", 590, 780);
+        room.Seat("entry-chair-create-accessory", 250, 912);
+        room.Stand("room/plant", 888, 716, 0.74f);
+        room.SideTable(800, 950, "decanter-1", "cake");
+    }
+}
