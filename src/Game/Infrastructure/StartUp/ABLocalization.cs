@@ -1,3 +1,5 @@
+using Game.Services;
+
 namespace Game.Infrastructure;
 
 /// <summary>Decides once, at the first start, whether the game takes the computer's language or begins in English.</summary>
@@ -15,7 +17,7 @@ public sealed class ABLocalization : Component
         if (RemoteConfig.Instance is { } configuration) await configuration.WaitForConfigLoaded();
         var language = Languages.GetSystemLanguage();
         OvraDebug.Localization.Log($"ABLocalization: AutoDetect lang - {language}");
-        if (Languages.IsAvailable(language)) Languages.SetLanguage(language);
+        if (FBRemoteConfig.IsOn(ConfigKey.AB_more_lang) && Languages.IsAvailable(language)) Languages.SetLanguage(language);
         Preferences.SetInt(ABLocalizationInited, 1);
     }
 }

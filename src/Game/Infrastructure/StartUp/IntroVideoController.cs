@@ -1,3 +1,5 @@
+using Game.Services;
+
 namespace Game.Infrastructure;
 
 /// <summary>Shows the film on the very first start only. One that was broken off is not shown again.</summary>
@@ -14,6 +16,7 @@ public sealed class IntroVideoController : Component
             Preferences.SetInt(introVideoPlayed, 1);
             Preferences.Save();
         }
+        CustomAnalyticsService.SetFirstApplicationLaunch(isFirst);
         if (isFirst && Assets.Find(Film) != null) CallVideo();
         else SceneLoader.SwitchToScene(Scenes.AddressablesLoader);
     }

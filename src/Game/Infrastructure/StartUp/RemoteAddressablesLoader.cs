@@ -1,5 +1,6 @@
 using System.Globalization;
 using Game.Events;
+using Game.Services;
 
 namespace Game.Infrastructure;
 
@@ -56,6 +57,8 @@ public sealed class RemoteAddressablesLoader : Component
             Log.Info("The player goes on without the content.");
         }
         monitor?.Stop();
+        if (result == Result.Succeeded) CustomAnalyticsService.SendCompleteDownloadDone();
+        if (result == Result.Failed) CustomAnalyticsService.SendCompleteDownloadFail();
         if (result != Result.Succeeded) LoadingProgress.PlayFakeProgress(FakeSeconds);
         if (result != Result.Failed)
         {
@@ -71,6 +74,7 @@ public sealed class RemoteAddressablesLoader : Component
         var total = ContentPack.All.Sum(pack => pack.MissingBytes);
         if (total < 1) return Result.NotRequireUpdating;
         Log.Info($"Download required: {Megabytes(total)}MB");
+        CustomAnalyticsService.SendStartDownload();
         var downloaded = 0L;
         foreach (var pack in ContentPack.All)
         {
