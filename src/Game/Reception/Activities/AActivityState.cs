@@ -1,0 +1,15 @@
+namespace Game.Reception.Activities;
+
+/// <summary>What a doll does with a thing, or when the thing is taken away.</summary>
+public interface IActivityState
+{
+    void Play(Activity item);
+    void StopPlay();
+}
+
+/// <summary>What a doll does on a place, or when it leaves.</summary>
+public interface ITakerState
+{
+    void Play(ActivityTaker place);
+    void StopPlay();
+}

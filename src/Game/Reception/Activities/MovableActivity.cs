@@ -1,0 +1,39 @@
+using Game.Reception.Hub;
+
+namespace Game.Reception.Activities;
+
+/// <summary>Something that the player drags to a place or to a doll. Dropped elsewhere it goes back to where it was.</summary>
+public class MovableActivity : Activity, IDragHitPriority
+{
+    /// <summary>The player started to drag something, or dropped it.</summary>
+    public static event Action<Activity>? startDrag, endDrag;
+
+    public event Action? OnMoveStart, OnMoveEnd;
+    public event Action<Activity>? onEndDrag;
+
+    /// <summary>Of several things under the finger, the highest one is picked up; 2 blocks dragging.</summary>
+    public int HitIndexDrag { get; set; }
+
+    /// <summary>The place that it is on.</summary>
+    public ActivityTaker? currentTaker { get; set; }
+
+    public bool isStandedOnTaker { get; set; }
+    public bool isOnDraging { get; set; }
+    public bool isStandedOnFloor { get; set; }
+
+    protected Node? startParent { get; set; }
+
+    protected void RaiseStartDrag() => startDrag?.Invoke(this);
+
+    protected void RaiseEndDrag() => endDrag?.Invoke(this);
+
+    protected void RaiseOnEndDrag() => onEndDrag?.Invoke(this);
+
+    protected void InvokeStartActivity() => OnMoveStart?.Invoke();
+
+    protected void InvokeEndActivity() => OnMoveEnd?.Invoke();
+
+    public override void Action(ActivityTaker? taker) { }
+
+    public override void BreakAction(ActivityTaker? taker) { }
+}
