@@ -20,18 +20,20 @@ static class DevToolsUI
         var console = canvas.Node.AddFilling("LogConsole").Node.Add<CustomConsole>();
         console.Node.Active = false;
         console.Node.SiblingIndex = 0;
+        var tests = ABTestCanvas.Make(canvas.Node);
+        tests.Active = false;
 
         var panel = handle.Node.Add("DevPanel").Add(new Frame { Anchor = At.Right, Pivot = At.Left, Size = new(Width, Height) });
         panel.Node.Add(new FrameMask { Radius = 18 });
         panel.Node.Add(new Image { Tint = dark });
-        Fill(panel.Node.Add("Rows").Add(new Frame { Anchor = At.Left, Pivot = At.Left, Size = new(Width, Height) }).Node, console);
+        Fill(panel.Node.Add("Rows").Add(new Frame { Anchor = At.Left, Pivot = At.Left, Size = new(Width, Height) }).Node, console, tests);
 
         var opener = handle.Node.Add(new DevToolsPanel { Panel = panel, Handle = handle.Node.Add<ScreenSpaceDraggableUI>() });
         opener.OnStateChanged += open => arrow.Node.TurnTo(open ? 180 : 0, 0.3f).InRealTime();
         return canvas.Node;
     }
 
-    static void Fill(Node content, CustomConsole console)
+    static void Fill(Node content, CustomConsole console, Node tests)
     {
         content.Add(new Column { Spacing = Gap, Rims = new(14) });
         AddRow(content, [.. new[] { -500, -50, 50, 500, 5000 }.Select(amount => Coins(amount))]);
@@ -42,6 +44,7 @@ static class DevToolsUI
         var switches = AddRow(content);
         AddSwitch(switches, "Debug log", DevToolsFunctionals.EnableDebugLog);
         AddSwitch(switches, "Console", on => console.Node.Active = on);
+        AddSwitch(switches, "AB Test", on => tests.Active = on);
         Share(switches);
         AddTime(content.AddFrame("Time", size: new(Width - 28, 78)).Node);
     }

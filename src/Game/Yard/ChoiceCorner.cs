@@ -7,7 +7,7 @@ namespace Game.Yard;
 /// <summary>Choose a fruit, confirm it, and choose again.</summary>
 sealed class ChoiceCorner : Component
 {
-    static readonly string[] fruits = ["strawberry", "pineapple", "kiwi-fruit", "lemon", "cherries", "grapes", "tangerine", "blueberries"];
+    static readonly string[] fruits = ["strawberry", "pineapple", "kiwi-fruit", "lemon", "cherries", "grapes", "tangerine", "blueberries", "red-apple", "banana", "lime"];
 
     SelectableItemsPanel panel = null!;
     Sprite chosen = null!;
@@ -17,8 +17,8 @@ sealed class ChoiceCorner : Component
         ChoiceItem[] items =
         [
             .. fruits.Select((fruit, i) => new ChoiceItem(i, "icons/" + fruit)),
-            ChoiceItem.Paid(8, "icons/coconut", "yard-coconut"),
-            new(9, "icons/watermelon") { Lock = Kit.Locks.LockType.Paid, UniqueID = "yard-watermelon", Price = 35 },
+            ChoiceItem.Paid(11, "icons/coconut", "yard-coconut"),
+            new(12, "icons/watermelon") { Lock = Kit.Locks.LockType.Paid, UniqueID = "yard-watermelon", Price = 35 },
         ];
         var canvas = Node.AddCanvas("Panels").Node;
         canvas.AddCounter(staysVisible: false);

@@ -1,5 +1,6 @@
 using Game.DevTools;
 using Game.Economy;
+using Game.Services;
 using Tests.Engine.Storage;
 
 namespace Tests.Game.DevTools;
@@ -36,6 +37,8 @@ public sealed class DevToolsTests : IDisposable
         Assert.Equal(2, console.Count);
         Assert.Single(console.Shown.Split("Look here").Skip(1));
 
+        host.Tap("Console").Tap("AB Test").Tap("AB_Client");
+        Assert.False(FBRemoteConfig.IsOn(ConfigKey.AB_Client));
         host.Tap("Menu").RunUntil(() => SceneLoaderBase.IsSceneActive("MainMenu"));
         Assert.True(host.Find("DevHandle").IsLive);
     }

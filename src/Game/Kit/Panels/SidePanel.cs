@@ -7,16 +7,21 @@ namespace Game.Kit.Panels;
 sealed class SidePanel
 {
     const int Columns = 2, MostRows = 5;
-    const float ColumnStep = 172, RowStep = 188, SlotSize = 160, Width = 408, Rim = 52;
+    const float ColumnStep = 172, SlotSize = 160, Width = 408, Rim = 52;
+
+    /// <summary>In a longer list the last row is cut in half, which tells that there is more.</summary>
+    const float UsualRowStep = 188, RowStepOfLongList = 207;
 
     readonly Node panel, content;
     readonly PanelMover mover;
     readonly FrameMask window;
+    readonly float rowStep;
 
     public SidePanel(Node canvas, int count, string name)
     {
         var rows = (count + Columns - 1) / Columns;
-        var height = Math.Min(rows, MostRows) * RowStep + 2 * Rim;
+        rowStep = rows > MostRows ? RowStepOfLongList : UsualRowStep;
+        var height = Math.Min(rows, MostRows) * UsualRowStep + 2 * Rim;
         panel = canvas.AddImage("ui/panels/side-panel", size: new(Width, height), at: At.Right, name: name).Node;
         panel.Frame.Pivot = At.Right;
         mover = panel.Add(new PanelMover { ShowPosition = default, HidePosition = new(Width + 40, 0) });
@@ -24,7 +29,7 @@ sealed class SidePanel
         window = list.Add(new FrameMask());
         list.Add(new Image { Tint = Color.Clear });
         content = list.Add("Content");
-        var whole = content.Add(new Frame { Anchor = At.TopLeft, Pivot = At.TopLeft, Size = new(list.Frame.Size.X, rows * RowStep + 16) });
+        var whole = content.Add(new Frame { Anchor = At.TopLeft, Pivot = At.TopLeft, Size = new(list.Frame.Size.X, rows * rowStep + 16) });
         list.Add(new ScrollView { Content = whole, Vertical = rows > MostRows });
     }
 
@@ -35,11 +40,11 @@ sealed class SidePanel
     }
 
     /// <summary>A last one that is alone in its row stands in the middle.</summary>
-    static Vector2 PlaceOf(int number, int count)
+    Vector2 PlaceOf(int number, int count)
     {
         var isAlone = number == count - 1 && number % Columns == 0;
         var column = isAlone ? 0.5f : number % Columns;
-        return new(4 + (column + 0.5f) * ColumnStep, -8 - (number / Columns + 0.5f) * RowStep);
+        return new(4 + (column + 0.5f) * ColumnStep, -8 - (number / Columns + 0.5f) * rowStep);
     }
 
     SelectableIdButton AddSlot(ChoiceItem item, Vector2 place)
