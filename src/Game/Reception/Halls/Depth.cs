@@ -9,6 +9,12 @@ public static class Depth
     /// <summary>In front of all that stands on the floor: what a finger carries.</summary>
     public const int Carried = 100_000;
 
+    /// <summary>Over everything in a room that is still dark.</summary>
+    public const int Shade = 80_000;
+
+    /// <summary>Clouds over heads.</summary>
+    public const int Cloud = 90_000;
+
     /// <summary>Between back and front of a seat: where the one who sits there is drawn, counted from the seat's own order.</summary>
     public const int Seated = 4;
 

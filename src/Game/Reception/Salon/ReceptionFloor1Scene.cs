@@ -15,8 +15,18 @@ public sealed class ReceptionFloor1Scene : Scene
         yield return null;
         foreach (var room in SalonLayout.Rooms)
         {
-            SalonRooms.Build(hall, room);
+            Show(SalonRooms.Build(hall, room));
             yield return null;
         }
+    }
+
+    static void Show(CabinetNodes cabinet)
+    {
+        var isOpen = SaveManager.GetActiveCabinets().Contains((int)cabinet.Room.Cabinet);
+        cabinet.Inside.Active = cabinet.Master.Node.Active = isOpen;
+        cabinet.Front.Node.Active = cabinet.Ball.Node.Active = !isOpen;
+        if (cabinet.Room.Order > 0) return;
+        cabinet.Front.SetNext(true);
+        cabinet.Ball.Offer();
     }
 }

@@ -12,6 +12,8 @@ public sealed record SalonRoom(CabinetType Cabinet, string Art, int Side, int Or
     /// <summary>The edge towards the hall, where the way ends while the room is closed.</summary>
     public float Door => Side * (SalonLayout.HallHalf + Order * HallLayout.Tile);
 
+    public bool IsLast => Order == 2;
+
     public float Left => Side > 0 ? Door : Door - HallLayout.Tile;
     public float Middle => Left + HallLayout.Tile / 2;
 }

@@ -3,19 +3,38 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Salon;
 
-/// <summary>What stands in the six cabinets.</summary>
+/// <summary>A cabinet of the salon: its furniture and its master, and, as long as it is closed, what hides them.</summary>
+sealed record CabinetNodes(SalonRoom Room, Node Inside, MasterController Master, RoomFront Front, MasterBallController Ball);
+
+/// <summary>The six cabinets. They are built closed.</summary>
 static class SalonRooms
 {
-    public static Node Build(Node hall, SalonRoom room)
+    /// <summary>In pixels of a room: where its master strolls, in front of the furniture.</summary>
+    static readonly Box strolling = new(new(130, 945), new(830, 1005));
+
+    public static CabinetNodes Build(Node hall, SalonRoom room)
     {
         var node = hall.Add(room.Art);
-        var place = new Stretch(node, "floor1", new(room.Left, SalonLayout.Hall.Top));
+        var corner = new Vector2(room.Left, SalonLayout.Hall.Top);
+        var place = new Stretch(node, "floor1", corner);
         place.Back("room/hall-floor", 640, Depth.Floor);
         place.Back($"{room.Art}-background", 0, Depth.Wall);
         var sign = place.Back($"{room.Art}-sign", 0, Depth.Sign);
         for (var i = 0; i < ArtPoints.All($"floor1/{room.Art}-sign", "lamps").Length; i++) place.On(sign, "lamps", "sign-lamp", index: i);
-        Furnish(room.Cabinet)(place);
-        return node;
+
+        var inside = node.Add("Inside");
+        Furnish(room.Cabinet)(new(inside, "floor1", corner));
+        var role = MasterRole.Of(room.Cabinet);
+        var work = inside.Add("Work", place.At(role.Work.X, role.Work.Y));
+        var master = node.Add("Master", work.Position).Add(new MasterController(role)
+        {
+            ActionPoses = [work],
+            Area = new(place.At(strolling.Min.X, strolling.Max.Y), place.At(strolling.Max.X, strolling.Min.Y)),
+        });
+        var front = node.Add("Front", corner).Add(new RoomFront { Room = room });
+        var ball = node.Add("Ball", place.At(480, 900)).Add(new MasterBallController { Room = room, Master = master.Node });
+        inside.Active = master.Node.Active = false;
+        return new(room, inside, master, front, ball);
     }
 
     static Action<Stretch> Furnish(CabinetType cabinet) => cabinet switch

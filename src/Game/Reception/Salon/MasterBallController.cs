@@ -1,0 +1,151 @@
+using Game.Characters.Voices;
+using Game.Kit;
+using Game.Reception.Halls;
+using Game.Reception.Hub;
+
+namespace Game.Reception.Salon;
+
+/// <summary>
+/// Waits before a closed cabinet with a master inside. It is bought by a tap; then it jumps, throws off its wrapper, cracks and opens.
+/// Its node stands on the floor.
+/// </summary>
+public sealed class MasterBallController : Component
+{
+    /// <summary>Seconds from the start of the opening.</summary>
+    const float Unwrap = 1.1f, Crack = 1.6f, Open = 2.5f, End = 3f;
+
+    /// <summary>So wide that nothing beside it can be touched.</summary>
+    const float WholeView = 66;
+
+    static readonly Vector2 onStand = new(0, 0.56f), middle = new(0, 1.5f);
+
+    Node ball = null!;
+    Sprite shell = null!;
+    Sprite? wrapper;
+    Particles? shine;
+    Tween? waiting;
+
+    public required SalonRoom Room { get; init; }
+
+    /// <summary>Comes out of the ball.</summary>
+    public Node? Master { get; set; }
+
+    /// <summary>The player touched it.</summary>
+    public event Action? OnTap;
+
+    /// <summary>It was bought.</summary>
+    public static event Action<MasterBallController>? tapOn;
+
+    /// <summary>It stands open, and so does the cabinet.</summary>
+    public static event Action<MasterBallController>? open;
+
+    public bool IsMasterPresent => Master != null;
+    public bool IsLeftSideCabinet => Room.Side < 0;
+    public CabinetType GetCabinetType() => Room.Cabinet;
+
+    public BoxCollider ColliderBlocker { get; private set; } = null!;
+
+    protected override void OnPlaced()
+    {
+        if (ball != null) return;
+        var order = Depth.At(Node.WorldPosition.Y);
+        Show(Node, "floor1/master-ball-stand", default, order);
+        ball = Node.Add("Ball", onStand);
+        shell = Show(ball, $"floor1/master-ball-{Room.Art}-closed", default, order + 3);
+        ColliderBlocker = Node.Add("Touch", onStand + middle).Add(new BoxCollider(3.4f, 3.8f) { IsTrigger = true });
+    }
+
+    static Sprite Show(Node parent, string picture, Vector2 place, int order) =>
+        parent.Add(picture[(picture.LastIndexOf('/') + 1)..], place).Add(new Sprite(picture, order) { Pivot = ArtPoints.Anchor(picture) });
+
+    /// <summary>Wrapped like a present: this one can be bought next. It hops now and then.</summary>
+    public void Offer()
+    {
+        if (wrapper != null) return;
+        Show(ball, "floor1/master-ball-shine", middle, shell.SortingOrder - 2).Tint = Color.White.WithAlpha(0.8f);
+        shine = ball.Add("Sparkles", middle).Add(new Particles(Effects.Sparkles, shell.SortingOrder + 3));
+        wrapper = Show(ball, "floor1/master-ball-wrapper", middle, shell.SortingOrder + 1);
+        waiting = new Sequence().Pause(Chance.Range(2f, 3f)).Append(ball.JumpTo(onStand, 0.35f, 2, 0.8f)).Loop().BoundTo(Node);
+    }
+
+    public void Touch() => OnTap?.Invoke();
+
+    /// <summary>From now on it belongs to the player.</summary>
+    public void TapOnBall()
+    {
+        Block();
+        tapOn?.Invoke(this);
+    }
+
+    /// <summary>Nothing else can be touched.</summary>
+    public void Block() => ColliderBlocker.Size = new(WholeView, ColliderBlocker.Size.Y);
+
+    public void OpenBall()
+    {
+        VoicePlayer.Play(VoiceType.ON_OPEN_BALL);
+        waiting?.Kill();
+        shine?.Stop();
+        Run(Opening());
+    }
+
+    IEnumerator Opening()
+    {
+        Sounds.Effect("sfx_jumping_ball");
+        ball.Position = onStand;
+        ball.JumpTo(onStand, 0.9f, 3, Unwrap);
+        yield return Wait.Seconds(Unwrap);
+        ThrowOffWrapper();
+        yield return Wait.Seconds(Crack - Unwrap);
+        shell.Picture = Picture.Load($"floor1/master-ball-{Room.Art}-cracking");
+        ball.ShakeRotation(6, Open - Crack, 14);
+        yield return Wait.Seconds(Open - Crack);
+        Burst();
+        yield return Wait.Seconds(End - Open - (IsMasterPresent ? 0.2f : 0));
+        if (Master != null)
+        {
+            GrowMaster(Master);
+            yield return Wait.Seconds(1);
+        }
+        open?.Invoke(this);
+        Leave();
+    }
+
+    void ThrowOffWrapper()
+    {
+        Sounds.Effect("sfx_remove_wrapper");
+        if (wrapper == null) return;
+        wrapper.Node.ScaleTo(1.35f, 0.45f);
+        wrapper.Node.MoveBy(new(0, 0.8f), 0.45f);
+        wrapper.FadeTo(0, 0.45f);
+    }
+
+    void Burst()
+    {
+        Sounds.Effect("sfx_open_the_ball");
+        Sounds.Effect("sfx_confetti_explosion");
+        shell.Picture = Picture.Load($"floor1/master-ball-{Room.Art}-bottom");
+        var top = Show(ball, $"floor1/master-ball-{Room.Art}-top", middle, shell.SortingOrder + 4);
+        top.Node.MoveBy(new(1.6f, 3.4f), 0.9f).With(Ease.OutCubic);
+        top.Node.TurnBy(-70, 0.9f);
+        top.FadeTo(0, 0.4f).After(0.5f);
+        Particles.Show(Effects.Confetti, ball.PointToWorld(middle), order: Depth.Cloud);
+        Particles.Show(Effects.Stars, ball.PointToWorld(middle), order: Depth.Cloud);
+    }
+
+    /// <summary>Out of the lower half, and with a hop onto the floor.</summary>
+    void GrowMaster(Node master)
+    {
+        var floor = new Vector2(Node.WorldPosition.X, Node.WorldPosition.Y - 0.4f);
+        master.Active = true;
+        master.WorldPosition = ball.PointToWorld(new(0, 1.3f));
+        master.Scale = new(0.1f);
+        master.ScaleTo(1, 1).With(Ease.OutBounce);
+        master.JumpTo(master.Parent!.FromWorld(floor), 0.8f, 1, 0.7f).After(0.3f);
+    }
+
+    void Leave()
+    {
+        Particles.Show(Effects.Puff, Node.WorldPosition + onStand, order: Depth.Cloud);
+        Node.ScaleTo(0, 0.35f).With(Ease.InBack).OnDone(Node.Destroy);
+    }
+}

@@ -1,0 +1,207 @@
+using Game.Characters;
+using Game.Characters.Emoji;
+using Game.Reception.Halls;
+using Game.Reception.Hub;
+
+namespace Game.Reception.Salon;
+
+/// <summary>
+/// A cabinet's master: greets, strolls and rests in front of the room, shows off the tools of the trade, and talks with those who come.
+/// Its node stands on the floor between the master's feet.
+/// </summary>
+public sealed class MasterController(MasterRole role) : Component
+{
+    const float Speed = 1, Near = 0.1f, ComingSeconds = 0.5f;
+
+    Node body = null!;
+    Routine? greeting, stroll;
+    Tween? coming;
+    (string Animation, bool Loop)? afterComing;
+    Vector2 pointToMove;
+    bool isMoving, toRight = true;
+
+    public MasterRole Role => role;
+    public CabinetType GetCabinetType() => role.Cabinet;
+
+    /// <summary>Where it may stroll.</summary>
+    public Box Area { get; init; }
+
+    /// <summary>Where it stands at work.</summary>
+    public Node[] ActionPoses { get; init; } = [];
+
+    public Skeleton Animator { get; private set; } = null!;
+
+    /// <summary>In it the master speaks in pictures.</summary>
+    public EmojiCloud ControllerCloud { get; private set; } = null!;
+
+    /// <summary>Busy with a thing: it doesn't stroll.</summary>
+    public bool IsWithActivity { get; set; }
+
+    public bool IsVisible => Camera.Main is { } camera && Animator.WorldBounds.Overlaps(camera.View);
+
+    protected override void OnPlaced()
+    {
+        if (body != null) return;
+        body = Node.Add("Body");
+        body.Scale = new(DollBuilding.FloorSize);
+        Animator = body.Add(new Skeleton("doll"));
+        role.Dress(Animator);
+        Animator.Play("idle_0");
+        body.Add(new SortsByPlace());
+        ControllerCloud = Node.Add("Cloud", new(0, 2.75f)).Add(new EmojiCloud { IsSpeech = true, SortingOrder = Depth.Cloud });
+    }
+
+    protected override void OnStart()
+    {
+        Rotate(role.FacesRightAtWork);
+        StartGame();
+    }
+
+    /// <summary>A greeting, and soon a stroll.</summary>
+    public void StartGame()
+    {
+        KillAllMovements();
+        PlayHello();
+        greeting = Run(StrollSoon());
+
+        IEnumerator StrollSoon()
+        {
+            yield return Wait.Seconds(3);
+            StartRandomMoving();
+        }
+    }
+
+    public void PlayHello() => StartFun(role.Hello, loop: true);
+
+    public void StartRandomMoving()
+    {
+        IsWithActivity = false;
+        stroll?.Stop();
+        stroll = Run(StrollAndRest());
+    }
+
+    IEnumerator StrollAndRest()
+    {
+        while (true)
+        {
+            GoSomewhere();
+            yield return Wait.Seconds(Chance.Range(2, 4));
+            StopRandomMoving();
+            StartIdle();
+            yield return Wait.Seconds(Chance.Range(5, 15));
+        }
+    }
+
+    void GoSomewhere()
+    {
+        pointToMove = new(OtherX(), Chance.Range(Area.Min.Y, Area.Max.Y));
+        Rotate(pointToMove);
+        isMoving = true;
+        StartWalk();
+    }
+
+    /// <summary>At least one unit away, if the area has room for that.</summary>
+    float OtherX()
+    {
+        var (x, left, right) = (Node.WorldPosition.X, Area.Min.X, Area.Max.X);
+        float toLeft = Math.Max(0, x - 1 - left), toRight = Math.Max(0, right - x - 1);
+        if (toLeft + toRight == 0) return x - left > right - x ? left : right;
+        var drawn = Chance.Range(0f, toLeft + toRight);
+        return drawn < toLeft ? left + drawn : right - (drawn - toLeft);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!isMoving || IsWithActivity) return;
+        var way = pointToMove - Node.WorldPosition;
+        if (way.Length() < Near) GoSomewhere();
+        else Node.WorldPosition += Vector2.Normalize(way) * Math.Min(Speed * Time.Delta, way.Length());
+    }
+
+    public void StopRandomMoving() => isMoving = false;
+
+    public void KillAllMovements()
+    {
+        isMoving = false;
+        greeting?.Stop();
+        stroll?.Stop();
+        greeting = stroll = null;
+    }
+
+    public void Rotate(bool toRight)
+    {
+        this.toRight = toRight;
+        body.Scale = new(toRight ? DollBuilding.FloorSize : -DollBuilding.FloorSize, DollBuilding.FloorSize);
+    }
+
+    public void Rotate(Vector2 pointTo) => Rotate(pointTo.X >= Node.WorldPosition.X);
+
+    public void StartIdle() => IdleAnimation(toRight);
+    public void StartIdleSit() => IdleSitAnimation(toRight);
+    public void StartTalk() => TalkAnimation(toRight);
+    public void StartTalkSit() => TalkSitAnimation(toRight);
+    public void StartWalk() => Play("walk_0");
+
+    public void IdleAnimation(bool toRight) => Turned(toRight, ["idle_0", "idle_1", "idle_2", "idle_3"]);
+    public void IdleSitAnimation(bool toRight) => Turned(toRight, ["sit_idle_0", "sit_idle_1", "sit_idle_2"]);
+    public void TalkAnimation(bool toRight) => Turned(toRight, ["talk"]);
+    public void TalkSitAnimation(bool toRight) => Turned(toRight, ["talk_sit_0", "talk_sit_1"]);
+
+    public void StartFun(int index, bool loop) => Play(role.Fun[index], loop);
+
+    public float GetFunAnimationDuration(int index) => Animator.Data.Find(role.Fun[index], Animator.View).Duration;
+
+    /// <summary>Takes a thing into its hand, or "default" for none.</summary>
+    public void SetSkin(string name) => MasterSkins.Take(Animator, name);
+
+    void Turned(bool toRight, string[] animations)
+    {
+        Rotate(toRight);
+        Play(Chance.Pick(animations));
+    }
+
+    void Play(string animation, bool loop = true)
+    {
+        if (coming is { IsOver: false }) afterComing = (animation, loop);
+        else if (Animator.Playing()?.Animation != animation) Animator.Play(animation, loop);
+    }
+
+    /// <summary>Walks over in a few steps; what it is told to do meanwhile, it does on arrival.</summary>
+    public void GoToActionPosition(int index) => ComeTo(ActionPoses[index].WorldPosition);
+
+    public void ComeTo(Vector2 place)
+    {
+        coming?.Kill();
+        afterComing = null;
+        var isShort = Vector2.Distance(place, Node.WorldPosition) < Near;
+        if (!Node.IsLive || isShort || !IsVisible)
+        {
+            Node.WorldPosition = place;
+            return;
+        }
+        Animator.Play("walk_0");
+        coming = Node.MoveTo(place, ComingSeconds).With(Ease.InOutSine).OnDone(Arrive);
+
+        void Arrive()
+        {
+            coming = null;
+            var (animation, loop) = afterComing ?? ("idle_0", true);
+            Play(animation, loop);
+        }
+    }
+
+    /// <summary>A conversation begins: everything else ends.</summary>
+    public void OnStartDialog()
+    {
+        KillAllMovements();
+        SetSkin(MasterSkins.None);
+        IsWithActivity = false;
+    }
+
+    public void OnBreakDialog()
+    {
+        ControllerCloud.Hide();
+        SetSkin(MasterSkins.None);
+        StartRandomMoving();
+    }
+}

@@ -1,0 +1,92 @@
+using Game.Reception.Activities;
+using Game.Reception.Hub;
+
+namespace Game.Reception.Salon;
+
+/// <summary>Something that a master does with a thing, now and then.</summary>
+/// <param name="Skin">What the master holds or wears meanwhile.</param>
+/// <param name="Fun">The number of the movement.</param>
+public sealed record MasterRoutine(ActivityType Item, string Skin, int Fun);
+
+/// <summary>Who a master is, and what belongs to the trade.</summary>
+public sealed record MasterRole(CabinetType Cabinet, string Outfit)
+{
+    public static readonly MasterRole[] All =
+    [
+        new(CabinetType.BARBER, "master_barber")
+        {
+            Work = new(450, 830),
+            Look = [("tone", "white"), ("hair", "hair_21"), ("shoes", "shoes_2"), ("mouth", "mouth_basic")],
+            Fun = ["spray", "want", "cream", "water_plants", "blush", "want", "wave", "spray", "blush", "want", "spray", "blush"],
+            Hello = 6, FacesRightAtWork = false,
+            Routines =
+            [
+                new(ActivityType.SHAMPOO, "bottle_shampoo", 7), new(ActivityType.DRYER, "hair_dryer", 10), new(ActivityType.HAIRBRUSH, "hairbrush", 8),
+                new(ActivityType.SCISSORS, "scissors", 9), new(ActivityType.CURLING_IRON, "curlingHair", 11),
+            ],
+        },
+        new(CabinetType.NAILS, "master_nails")
+        {
+            Work = new(570, 820),
+            Look = [("tone", "brown"), ("hair", "hair_26"), ("shoes", "shoes_1"), ("mouth", "mouth_0")],
+            Fun = ["wave", "want", "pose_1"],
+            Routines = [new(ActivityType.VACUUM_CLEANER, "", 1), new(ActivityType.GLASSES, "glasses", 2)],
+        },
+        new(CabinetType.MAKE_UP, "master_makeup")
+        {
+            Work = new(620, 860),
+            Look = [("tone", "middle"), ("hair", "hair_12"), ("shoes", "shoes_11"), ("mouth", "mouth_2")],
+            Fun = ["wave", "cream", "powder", "perfume"], FacesRightAtWork = false,
+            Routines = [new(ActivityType.CREMA, "handCream", 1), new(ActivityType.POWDER, "powder", 2), new(ActivityType.PERFUME, "perfume", 3)],
+        },
+        new(CabinetType.FITTING, "master_fitting")
+        {
+            Work = new(690, 850),
+            Look = [("tone", "dark"), ("hair", "hair_8"), ("shoes", "shoes_7"), ("glasses", "glasses_3")],
+            Fun = ["wave", "want", "pose_0", "pose_2"],
+            Routines = [new(ActivityType.TWISTED, "twisted", 1), new(ActivityType.SCISSORS, "textile", 2), new(ActivityType.METER, "meter", 3)],
+        },
+        new(CabinetType.CREATE_CLOTH, "master_clothes")
+        {
+            Work = new(420, 770),
+            Look = [("tone", "light"), ("hair", "hair_5"), ("shoes", "shoes_4")],
+            Fun = ["wave", "want", "pose_0", "pose_2"], FacesRightAtWork = false,
+            Routines = [new(ActivityType.TWISTED, "twisted", 1), new(ActivityType.SCISSORS, "textile", 2), new(ActivityType.METER, "meter", 3)],
+        },
+        new(CabinetType.CREATE_ACCESSORY, "master_accessories")
+        {
+            Work = new(450, 870),
+            Look = [("tone", "brown"), ("hair", "hair_18"), ("shoes", "shoes_10"), ("earrings", "earrings_1"), ("mouth", "mouth_1")],
+            Fun = ["wave", "cake", "jug"], FacesRightAtWork = false,
+            Routines = [new(ActivityType.COOKIE, "cake", 1), new(ActivityType.DECANTER, "decanter", 2)],
+        },
+    ];
+
+    /// <summary>Parts of the doll and what is worn there; "tone" is the colour of the skin.</summary>
+    public (string Part, string Name)[] Look { get; init; } = [];
+
+    /// <summary>The special movements, by their numbers.</summary>
+    public string[] Fun { get; init; } = [];
+
+    public int Hello { get; init; }
+    public MasterRoutine[] Routines { get; init; } = [];
+
+    /// <summary>Where it stands at work, in pixels of the room.</summary>
+    public Vector2 Work { get; init; }
+
+    /// <summary>Which way the client is.</summary>
+    public bool FacesRightAtWork { get; init; } = true;
+
+    public static MasterRole Of(CabinetType cabinet) => Array.Find(All, role => role.Cabinet == cabinet)
+        ?? throw new ArgumentException($"{cabinet} has no master.");
+
+    internal void Dress(Skeleton doll)
+    {
+        doll.Wear("outfit", Outfit);
+        foreach (var (part, name) in Look)
+        {
+            if (part != "tone") doll.Wear(part, name);
+            else foreach (var skin in (string[])["body", "head"]) doll.Wear(skin, name);
+        }
+    }
+}

@@ -1,0 +1,28 @@
+namespace Game.Reception.Salon;
+
+/// <summary>What masters take into their hands, by the name under which others ask for it.</summary>
+static class MasterSkins
+{
+    /// <summary>Things of the floor are drawn in the floor's size, a doll's own in the doll's.</summary>
+    const float FloorThing = 2.3f;
+
+    public const string None = "default";
+
+    static readonly Dictionary<string, string> things = new()
+    {
+        ["bottle_shampoo"] = "floor1/shampoo", ["hair_dryer"] = "floor1/dryer", ["hairbrush"] = "floor1/hairbrush", ["scissors"] = "floor1/scissors",
+        ["curlingHair"] = "floor1/curling-iron", ["shower"] = "icons/shower", ["towel"] = "floor1/towel-unfolded", ["twisted"] = "floor1/twisted",
+        ["textile"] = "floor1/scissors", ["meter"] = "floor1/meter", ["handCream"] = "doll/props/hand-cream", ["powder"] = "doll/props/powder",
+        ["perfume"] = "doll/props/perfume-1", ["cake"] = "floor1/cake", ["decanter"] = "doll/props/decanter-1",
+    };
+
+    public static void Take(Skeleton doll, string skin)
+    {
+        doll.ClearSlot("prop_near");
+        doll.Wear("glasses", skin == "glasses" ? "glasses_2" : Usual(doll));
+        if (!things.TryGetValue(skin, out var picture)) return;
+        doll.SetSlot("prop_near", Picture.Load(picture), picture.StartsWith("doll/") ? 1 : FloorThing, upright: true);
+    }
+
+    static string Usual(Skeleton doll) => doll.Worn("glasses") == "glasses_2" ? "" : doll.Worn("glasses");
+}
