@@ -1,0 +1,12 @@
+namespace Game.Reception.Hub;
+
+/// <summary>For each cabinet, where those stand who come back from it.</summary>
+public sealed class BackFromSalonDataHolder : Component
+{
+    public sealed record CabinetPosition(CabinetType type, params Node[] positions);
+
+    public IReadOnlyList<CabinetPosition> positions { get; init; } = [];
+
+    /// <summary>Null for a cabinet from which nobody comes back.</summary>
+    public Node[]? GetPositions(CabinetType type) => positions.FirstOrDefault(entry => entry.type == type)?.positions;
+}

@@ -1,0 +1,129 @@
+using Game.Characters.Roster;
+using Game.Reception.Activities;
+
+namespace Game.Reception.Hub;
+
+/// <summary>
+/// Moves the view on request: to a point, to a thing, nearer or farther. While something is dragged, the view goes along at the edges of
+/// the screen; a doll that was put down is brought into the middle.
+/// </summary>
+public sealed class CameraFollow : Component
+{
+    const float SecondsPerUnit = 0.02f, ZoomSeconds = 0.5f, ObjectSeconds = 0.5f;
+
+    static CameraFollow() => World.RunEnded += () => movementFinished = null;
+
+    /// <summary>The view has arrived at a point.</summary>
+    public static event Action? movementFinished;
+
+    Tween? way, zoom;
+    Node? moveTo;
+    float startSize;
+    bool move, fix, isOpenPanelAvatars;
+
+    public required ReceptionController Floor { get; init; }
+
+    /// <summary>So near to the screen's edge a dragged thing takes the view along.</summary>
+    public float X_OFFSET_TOLERANCE { get; init; } = 2.4f;
+
+    /// <summary>Added to every height that is asked for.</summary>
+    public float OFFSET_Y_FOR_FIXING { get; init; }
+
+    public float speed { get; init; } = 2;
+
+    Camera Cam => field ??= Node.Require<Camera>();
+    CameraMoving Pan => ScriptsController.Instance!.cameraMoving;
+
+    protected override void OnCreate() => startSize = Cam.Size;
+
+    protected override void OnEnable()
+    {
+        TestShowButton.OnShowPanel += PanelOpened;
+        TestShowButton.OnHidePanel += PanelClosed;
+    }
+
+    protected override void OnDisable()
+    {
+        TestShowButton.OnShowPanel -= PanelOpened;
+        TestShowButton.OnHidePanel -= PanelClosed;
+    }
+
+    void PanelOpened() => isOpenPanelAvatars = true;
+
+    void PanelClosed() => isOpenPanelAvatars = false;
+
+    /// <summary>Puts a point of the floor into the middle. It is ignored while the row of dolls is open.</summary>
+    public void StartMove(float x, float y, bool useTween, bool useClamp)
+    {
+        if (isOpenPanelAvatars) return;
+        var place = new Vector2(x, y + OFFSET_Y_FOR_FIXING);
+        if (useClamp) place = Floor.ClampView(place, GoalSize);
+        way?.Kill();
+        if (!useTween)
+        {
+            Node.WorldPosition = place;
+            return;
+        }
+        way = Node.MoveTo(place, SecondsPerUnit * Vector2.Distance(place, Node.WorldPosition)).With(Ease.InOutSine).OnDone(() =>
+        {
+            movementFinished?.Invoke();
+            Pan.Play();
+        });
+    }
+
+    /// <summary>Glides to a thing.</summary>
+    public void StartMove(Node? target)
+    {
+        if (target == null) return;
+        Pan.Stop();
+        way?.Kill();
+        var place = Floor.ClampView(target.WorldPosition + new Vector2(0, OFFSET_Y_FOR_FIXING), GoalSize);
+        way = Node.MoveTo(place, ObjectSeconds).With(Ease.InOutSine).OnDone(Pan.Play);
+    }
+
+    /// <summary>What the view will show when it has come to rest.</summary>
+    float GoalSize { get => field == 0 ? Cam.Size : field; set; }
+
+    /// <param name="size">Half the height that it shows.</param>
+    public void SetSize(float size, bool useTween = true)
+    {
+        zoom?.Kill();
+        GoalSize = size;
+        if (useTween) zoom = Cam.SizeTo(size, ZoomSeconds).With(Ease.InOutSine);
+        else Cam.Size = size;
+    }
+
+    public void BackSize(bool useTween) => SetSize(startSize, useTween);
+
+    public void Stop()
+    {
+        way?.Kill();
+        zoom?.Kill();
+        (fix, moveTo) = (false, null);
+    }
+
+    /// <summary>Something is dragged.</summary>
+    public void MoveCamera(Node target) => (move, moveTo) = (true, target);
+
+    /// <summary>It was let go. Dolls stay in view.</summary>
+    public void StartFix(Activity target) => (move, fix) = (false, target.ActivityType == ActivityType.PERSONAGE);
+
+    /// <summary>What it follows is no longer there.</summary>
+    public void Forget(Node target)
+    {
+        if (moveTo != target) return;
+        Stop();
+        Pan.Play();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (moveTo is not { IsAlive: true } target || isOpenPanelAvatars) return;
+        var x = target.WorldPosition.X;
+        if (move && x < Cam.View.Max.X - X_OFFSET_TOLERANCE && x > Cam.View.Min.X + X_OFFSET_TOLERANCE) return;
+        if (!move && !fix) return;
+        var place = Floor.ClampView(Node.WorldPosition);
+        var goal = Floor.ClampView(new(x, place.Y));
+        Node.WorldPosition = place with { X = place.X + (goal.X - place.X) * Math.Min(1, Time.Delta * speed) };
+    }
+}

@@ -1,0 +1,115 @@
+using Game.Characters.Roster;
+using Game.Services;
+
+namespace Game.Reception.Hub;
+
+/// <summary>A finger on empty floor drags the world along like paper; let go, it runs out a little.</summary>
+public sealed class CameraMoving : Component
+{
+    const float Settled = 0.1f, LongestRun = 5, Smoothing = 0.06f;
+
+    static CameraMoving() => World.RunEnded += () => fixEnd = null;
+
+    /// <summary>The view came to rest after the finger was lifted.</summary>
+    public static event Action? fixEnd;
+
+    Vector2 target, grip;
+    float pace;
+    bool isGliding, canFollow = true, isFingerDown, isTutorialFinished;
+
+    public required ReceptionController Floor { get; init; }
+
+    /// <summary>How fast the view runs out.</summary>
+    public float speed { get; init; } = 5;
+
+    /// <summary>Panning leaves the row of dolls open.</summary>
+    public bool ActivateHidePanel { get; set; }
+
+    public float xMAX => Floor.GetMaxXPosition();
+    public float xMIN => Floor.GetMinXPosition();
+    public float yMAX => Floor.GetMaxYPosition();
+    public float yMIN => Floor.GetMinYPosition();
+
+    TestShowButton? Panel => ScriptsController.Instance!.dollListController?.Panel;
+
+    Camera View => field ??= Node.Require<Camera>();
+
+    /// <summary>Until the first steps have been learned, only those move the view.</summary>
+    internal static bool IsElevatorLearned => !FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance) || Preferences.GetInt("TutorialElevatorFinish") == 1;
+
+    bool MayMove => isTutorialFinished && IsElevatorLearned;
+
+    protected override void OnCreate() => isTutorialFinished = MainGameController.Instance?.IsTutorialFinidhed() ?? true;
+
+    protected override void OnEnable()
+    {
+        HitChecker.startTap += StartPan;
+        HitChecker.drag += Pan;
+        HitChecker.endTap += EndPan;
+    }
+
+    protected override void OnDisable()
+    {
+        HitChecker.startTap -= StartPan;
+        HitChecker.drag -= Pan;
+        HitChecker.endTap -= EndPan;
+    }
+
+    public void Stop() => Allow(false);
+
+    public void Play() => Allow(true);
+
+    void Allow(bool allow)
+    {
+        if (!MayMove) return;
+        (isGliding, isFingerDown, canFollow) = (false, false, allow);
+    }
+
+    public void InTutorial(bool bottomPanel) => ActivateHidePanel = bottomPanel;
+
+    public void TryShowPanelAvatars()
+    {
+        if (!ActivateHidePanel) Panel?.Show();
+    }
+
+    public bool IsShowPanelAvatars() => Panel is { IsShowPanel: true };
+
+    void StartPan()
+    {
+        if (!MayMove || !canFollow) return;
+        ScriptsController.Instance!.cameraFollow.Stop();
+        (isGliding, isFingerDown, pace, grip) = (false, true, 0, HitChecker.Finger);
+    }
+
+    void Pan()
+    {
+        if (!MayMove || !canFollow || !isFingerDown) return;
+        if (!isGliding && Pointer.Moved == Vector2.Zero) return;
+        if (!ActivateHidePanel && IsShowPanelAvatars()) Panel!.Hide();
+        var before = Node.WorldPosition;
+        target = Clamp(before + grip - HitChecker.Finger);
+        Node.WorldPosition = new(target.X, yMAX > yMIN ? target.Y : before.Y);
+        pace += ((target.X - before.X) / MathF.Max(Time.Delta, 0.001f) - pace) * MathF.Min(1, Time.Delta / Smoothing);
+        isGliding = true;
+    }
+
+    void EndPan()
+    {
+        if (!isFingerDown) return;
+        isFingerDown = false;
+        if (isGliding) target = Clamp(target + new Vector2(Math.Clamp(pace / speed, -LongestRun, LongestRun), 0));
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (!canFollow || !isGliding || isFingerDown) return;
+        var place = Node.WorldPosition;
+        place += (target - place) * (1 - MathF.Exp(-speed * Time.Delta));
+        Node.WorldPosition = place with { Y = yMAX > yMIN ? place.Y : Node.WorldPosition.Y };
+        if (MathF.Abs(place.X - target.X) >= Settled) return;
+        isGliding = false;
+        fixEnd?.Invoke();
+    }
+
+    Vector2 Clamp(Vector2 place) => Floor.ClampView(place);
+}

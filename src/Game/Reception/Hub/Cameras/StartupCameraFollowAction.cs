@@ -1,0 +1,45 @@
+namespace Game.Reception.Hub;
+
+/// <summary>Something that may deserve the player's first look at a floor.</summary>
+public interface ICameraFollowFocus
+{
+    /// <summary>The lowest one that needs it wins.</summary>
+    int Index { get; }
+    bool IsNeedFocus();
+    Node GetFocusTarget();
+}
+
+/// <summary>Those who come by elevator step out there.</summary>
+public sealed class BackFromElevatorCameraFollow : Component, ICameraFollowFocus
+{
+    public int Index { get; init; }
+    public required Node elevator { get; init; }
+    public bool IsNeedFocus() => MainGameController.Instance is { isFromElevator: true };
+    public Node GetFocusTarget() => elevator;
+}
+
+/// <summary>Who comes from a cabinet is before its door; from the menu, the view starts at the floor's first place.</summary>
+public sealed class BackFromSalonCameraFollow : Component, ICameraFollowFocus
+{
+    static CabinetType From => MainGameController.Instance?.currentLocation ?? CabinetType.NONE;
+
+    public int Index { get; init; } = 1;
+    public required ReceptionController Floor { get; init; }
+    public bool IsNeedFocus() => From is not (CabinetType.RECEPTION_FLOOR_I or CabinetType.RECEPTION_FLOOR_II);
+    public Node GetFocusTarget() => Floor.GetCabinetPose(From);
+}
+
+/// <summary>Lets a floor begin where the player's attention belongs.</summary>
+public sealed class StartupCameraFollowAction : Component
+{
+    public required IReadOnlyList<ICameraFollowFocus> _cameraFollowFocusElements { get; init; }
+
+    protected override void OnStart()
+    {
+        if (_cameraFollowFocusElements.OrderBy(element => element.Index).FirstOrDefault(element => element.IsNeedFocus()) is not { } focus) return;
+        var camera = ScriptsController.Instance!.cameraFollow;
+        var place = focus.GetFocusTarget().WorldPosition;
+        camera.Stop();
+        camera.StartMove(place.X, place.Y, useTween: false, useClamp: true);
+    }
+}

@@ -1,0 +1,54 @@
+namespace Game.Reception.Hub;
+
+/// <summary>The floors from bottom to top, and the ride that leads from one floor's scene into another's.</summary>
+public static class ElevatorFloorsDataService
+{
+    public static readonly IReadOnlyList<Scenes> SceneFloors =
+        [Scenes.ReceptionFloor_1, Scenes.ReceptionFloor_2, Scenes.ReceptionFloor_3, Scenes.ReceptionFloor_4, Scenes.ReceptionFloor_Roof];
+
+    static ElevatorFloorsDataService() => World.RunEnded += () => (PreviousFloorIndex, LastMoveDirection) = (0, ElevatorMoveDirection.None);
+
+    /// <summary>Where the last ride began.</summary>
+    public static int PreviousFloorIndex { get; private set; }
+
+    /// <summary>Of the ride that is under way.</summary>
+    public static ElevatorMoveDirection LastMoveDirection { get; set; }
+
+    public static Scenes CurrentSceneFloor => SceneLoader.GetCurrentScene();
+
+    public static bool CanMoveUp => GetCurrentFloorIndex() + 1 < SceneFloors.Count;
+    public static bool CanMoveDown => GetCurrentFloorIndex() - 1 >= 0;
+
+    /// <summary>-1 in a scene that is no floor.</summary>
+    public static int GetCurrentFloorIndex() => GetFloorIndex(CurrentSceneFloor);
+
+    public static int GetFloorIndex(Scenes scene) => SceneFloors.ToList().IndexOf(scene);
+
+    public static Scenes GetSceneFloorByIndex(int index) => SceneFloors[index];
+
+    public static int GetPreviousFloorIndex() => PreviousFloorIndex;
+
+    public static void SetPreviousFloorIndex(int index) => PreviousFloorIndex = index;
+
+    public static void SetMoveDirection(ElevatorMoveDirection direction) => LastMoveDirection = direction;
+
+    public static void ResetMoveDirection() => LastMoveDirection = ElevatorMoveDirection.None;
+
+    public static ElevatorMoveDirection GetMoveDirectionTargetFloorIndex(int target) =>
+        GetCurrentFloorIndex() < target ? ElevatorMoveDirection.Up : ElevatorMoveDirection.Down;
+
+    public static Scenes GetMoveUpScene() => GetSceneFloorByIndex(GetCurrentFloorIndex() + 1);
+
+    public static Scenes GetMoveDownScene() => GetSceneFloorByIndex(GetCurrentFloorIndex() - 1);
+
+    public static int GetNextFloorIndexByMoveDirection(ElevatorMoveDirection direction) => GetCurrentFloorIndex() + Step(direction);
+
+    public static int GetPrevFloorIndexByMoveDirection(ElevatorMoveDirection direction) => GetCurrentFloorIndex() - Step(direction);
+
+    static int Step(ElevatorMoveDirection direction) => direction switch
+    {
+        ElevatorMoveDirection.Up => 1,
+        ElevatorMoveDirection.Down => -1,
+        _ => 0,
+    };
+}

@@ -1,0 +1,146 @@
+using Game.Kit.Raycasts;
+using Game.Reception.Activities;
+
+namespace Game.Reception.Hub;
+
+/// <summary>
+/// Gives every touch of the floor one meaning. At the press it finds the thing that is picked up or meant by a tap, at the release what
+/// was really tapped and what lies below a dropped thing. It only says so: who hears the events looks whether it is meant.
+/// </summary>
+public sealed class HitChecker : Component
+{
+    /// <summary>A thing with this priority keeps touches from what lies below it.</summary>
+    public const int Blocker = 2;
+
+    /// <summary>A finger that wanders farther does not tap; the floor may have moved along with it.</summary>
+    const float LongestTap = 0.5f;
+
+    static readonly int dragLayers = Bits(0, 11, 12), tapLayers = Bits(0, 11, 13), dropLayers = Bits(0, 11, 12, 13, 14);
+
+    static HitChecker() => World.RunEnded += () => startDrag = drag = startTap = endTap = null;
+
+    /// <summary>The finger went down. If a thing was picked up, it is in <see cref="targetToDrag"/>.</summary>
+    public static event Action? startDrag;
+
+    /// <summary>In each frame while the finger is down.</summary>
+    public static event Action? drag;
+
+    /// <summary>The finger went down and picked nothing up.</summary>
+    public static event Action? startTap;
+
+    /// <summary>The finger went up.</summary>
+    public static event Action? endTap;
+
+    ITapIndexPrioryty.IPointerClickHandler? meant;
+    Collider[] below = [];
+    Vector2 pressed;
+    bool isTap;
+
+    public MovableActivity? targetToDrag { get; private set; }
+
+    /// <summary>At the release: the fixed thing on which the finger went down and up.</summary>
+    public StationaryActivity? targetToTap { get; private set; }
+
+    /// <summary>At the press: the fixed thing under the finger.</summary>
+    public StationaryActivity? toTapCompare => meant is { HitIndexTap: -1 or 0 } ? meant as StationaryActivity : null;
+
+    public ITapIndexPrioryty.IPointerClickHandler? targetCloud => Meant(1);
+    public ITapIndexPrioryty.IPointerClickHandler? targetCoffeButton => Meant(3);
+    public ITapIndexPrioryty.IPointerClickHandler? targetMasterBall => Meant(70);
+    public ITapIndexPrioryty.IPointerClickHandler? eventObject => Meant(50);
+    public ITapIndexPrioryty.IPointerClickHandler? targetElevator => Meant(-2);
+    public ITapIndexPrioryty.IPointerClickHandler? elevatorTapOpenLvLPanel => Meant(-3);
+
+    /// <summary>The top-most thing that the latest look found, whatever it is.</summary>
+    public Node? firstActionObject { get; private set; }
+
+    public Vector2 startTapPosition { get; private set; }
+    public Vector2 endTapPosition { get; private set; }
+    public bool dragStart { get; private set; }
+    public bool dragObject => targetToDrag != null;
+
+    /// <summary>Off, no touch begins.</summary>
+    public bool isActive { get; set; } = true;
+
+    /// <summary>Where the finger is, in the world.</summary>
+    public static Vector2 Finger => GetScreen.FindCamera().ToWorld(Pointer.Position);
+
+    public void Activate(bool active) => isActive = active;
+
+    static int Bits(params ReadOnlySpan<int> layers)
+    {
+        var bits = 0;
+        foreach (var layer in layers) bits |= 1 << layer;
+        return bits;
+    }
+
+    ITapIndexPrioryty.IPointerClickHandler? Meant(int priority) => meant?.HitIndexTap == priority ? meant : null;
+
+    protected override void OnUpdate()
+    {
+        isTap &= Vector2.Distance(Finger, GetScreen.FindCamera().ToWorld(pressed)) < LongestTap;
+        if (Pointer.WentDown && isActive && !Pointer.IsOnInterface && Pointer.Touches.Count < 2) Press();
+        else if (Pointer.IsDown && dragStart && isActive && Pointer.Touches.Count < 2) drag?.Invoke();
+        if (Pointer.WentUp) Release();
+    }
+
+    void Press()
+    {
+        (dragStart, isTap, pressed) = (true, true, Pointer.Position);
+        targetToDrag = FindDragged();
+        startDrag?.Invoke();
+        if (dragObject) return;
+        startTapPosition = Finger;
+        meant = Best<ITapIndexPrioryty.IPointerClickHandler>(Look(tapLayers), thing => thing.HitIndexTap);
+        startTap?.Invoke();
+    }
+
+    MovableActivity? FindDragged()
+    {
+        var best = Best<IDragHitPriority>(Look(dragLayers), thing => thing.HitIndexDrag);
+        return best is { HitIndexDrag: not Blocker } ? best as MovableActivity : null;
+    }
+
+    /// <summary>What the finger touches, the top-most first.</summary>
+    Collider[] Look(int layers)
+    {
+        var found = Physics.At(Finger, layers);
+        if (found.Length > 0) firstActionObject = found[0].Node;
+        return found;
+    }
+
+    /// <summary>Of equal ones the top-most.</summary>
+    static T? Best<T>(Collider[] found, Func<T, int> priority) where T : class
+    {
+        T? best = null;
+        foreach (var collider in found)
+            if (collider.Owner<T>() is { } thing && (best == null || priority(thing) > priority(best))) best = thing;
+        return best;
+    }
+
+    void Release()
+    {
+        firstActionObject = null;
+        var tapped = Look(tapLayers);
+        endTapPosition = Finger;
+        if (dragStart && isTap && toTapCompare is { } thing && tapped.Any(hit => hit.Owner<StationaryActivity>() == thing))
+            targetToTap = thing;
+        below = Look(dropLayers);
+        dragStart = false;
+        endTap?.Invoke();
+        (targetToDrag, targetToTap, meant, below) = (null, null, null, []);
+    }
+
+    /// <summary>The place that takes a thing which is dropped now. A closed room refuses everything that lies behind it.</summary>
+    public ActivityTaker? CheckTaker(Activity dropped)
+    {
+        ActivityTaker? best = null;
+        foreach (var hit in below)
+        {
+            if (hit.Owner<IDropHitPriority>() is not { } place || place.HitIndexDrop <= best?.HitIndexDrop) continue;
+            if (place.HitIndexDrop == Blocker) return best;
+            if (place is ActivityTaker taker && taker.IsCanBeStanded(dropped)) best = taker;
+        }
+        return best;
+    }
+}

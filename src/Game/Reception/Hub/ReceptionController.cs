@@ -1,0 +1,93 @@
+using Game.Characters;
+using Game.Reception.Halls;
+using Game.Reception.Visitors;
+
+namespace Game.Reception.Hub;
+
+/// <summary>
+/// The heart of a floor: it brings dolls into the hall, knows how far dolls may walk and the view may go, and is the only way out. Floors
+/// differ in their measures and in a few habits, see <see cref="FloorIIController"/> and <see cref="FloorIIIController"/>.
+/// </summary>
+public partial class ReceptionController : Component
+{
+    /// <summary>Dolls keep away from closed rooms and from the end of the world.</summary>
+    const float WallDistance = 1.5f;
+
+    static ReceptionController() => World.RunEnded += () => (changeMaxXPosition, changeMinXPosition, dollAdd, OnDollAddWithPanel) = (null, null, null, null);
+
+    /// <summary>A room was opened: dolls may walk farther.</summary>
+    public static event Action<float>? changeMaxXPosition, changeMinXPosition;
+
+    /// <summary>A doll has come. True: it has also been told to live its own life.</summary>
+    public static event Action<PersonageController, bool>? dollAdd;
+
+    /// <summary>A doll was dropped on the floor and is about to come to life.</summary>
+    public static event Action<PersonageController, bool>? OnDollAddWithPanel;
+
+    /// <summary>The floor's own value; on the way out, the cabinet that was chosen.</summary>
+    public CabinetType cabinetType { get; set; }
+
+    public required HallLayout Hall { get; init; }
+
+    /// <summary>Everything of the hall that moves about hangs here.</summary>
+    public required Node parentForDollPerfab { get; init; }
+
+    /// <summary>All dolls that this floor has made, also those that have gone home.</summary>
+    public List<PersonageController> dolls { get; } = [];
+
+    /// <summary>The looks of those that are in the hall now.</summary>
+    public List<DollsSkinController> dollsPositionInReception { get; } = [];
+
+    public IReadOnlyList<CabinetPosess> cabinetPoses { get; init; } = [];
+
+    /// <summary>Which part of the floor belongs to which cabinet.</summary>
+    public IReadOnlyList<CabinetData> Zones { get; init; } = [];
+
+    public ElevatorController? elevatorController { get; set; }
+
+    /// <summary>Where the way leads.</summary>
+    public Scenes nextScene { get; private set; }
+
+    public float yPersMAX => Hall.WalkTop;
+    public float yPersMIN => Hall.WalkBottom;
+    public float xPersMAX { get; private set; }
+    public float xPersMIN { get; private set; }
+
+    static CabinetsActivationController? Rooms => ScriptsController.Instance?.cabinetsActivationController;
+
+    public CabinetType GetCabinetType() => cabinetType;
+    public float GetMaxPersYPosition() => yPersMAX;
+    public float GetMinPersYPosition() => yPersMIN;
+
+    public virtual bool IsCabinetActive(CabinetType cabinet) => Rooms?.IsCabinetActive(cabinet) ?? true;
+
+    /// <summary>How far dolls may walk.</summary>
+    public virtual float GetMaxPersXPosition() => (Rooms?.GetFirsRightBlockerPosition() ?? Hall.Right) - WallDistance;
+    public virtual float GetMinPersXPosition() => (Rooms?.GetFirsLeftBlockerPosition() ?? Hall.Left) + WallDistance;
+
+    public virtual void SetMaxXPersPosition(float x) => changeMaxXPosition?.Invoke(xPersMAX = x - WallDistance);
+    public virtual void SetMinXPersPosition(float x) => changeMinXPosition?.Invoke(xPersMIN = x + WallDistance);
+
+    /// <summary>How far the middle of the view may go, so that it never shows what lies beyond the world.</summary>
+    public float GetMaxXPosition() => Hall.Right - GetScreen.width / 2;
+    public float GetMinXPosition() => Hall.Left + GetScreen.width / 2;
+    public float GetMaxYPosition() => Hall.Top - GetScreen.height / 2;
+    public float GetMinYPosition() => Hall.Bottom + GetScreen.height / 2;
+
+    /// <summary>The nearest place for the middle of the view at which it shows nothing but the hall.</summary>
+    /// <param name="size">Half the height that it will show; none: as now.</param>
+    public Vector2 ClampView(Vector2 place, float? size = null)
+    {
+        var half = new Vector2(Screen.Aspect, 1) * (size ?? GetScreen.FindCamera().Size);
+        var room = Hall.World;
+        return new(Within(place.X, room.Min.X + half.X, room.Max.X - half.X), Within(place.Y, room.Min.Y + half.Y, room.Max.Y - half.Y));
+    }
+
+    static float Within(float value, float from, float to) => from > to ? (from + to) / 2 : Math.Clamp(value, from, to);
+
+    /// <summary>The place of a cabinet, or the first place of the floor.</summary>
+    public Node GetCabinetPose(CabinetType cabinet) =>
+        (cabinetPoses.FirstOrDefault(pose => pose.type == cabinet) ?? cabinetPoses[0]).position;
+
+    public Vector2 GetCabinetPosition(CabinetType cabinet) => GetCabinetPose(cabinet).WorldPosition;
+}
