@@ -7,7 +7,7 @@ namespace Game.Reception.Activities;
 public class ActivityTaker : Component, IDropHitPriority
 {
     /// <summary>Of several places under a dropped thing, the highest one takes it; 2 refuses everything.</summary>
-    public int HitIndexDrop { get; init; }
+    public int HitIndexDrop { get; set; }
 
     public TakerType TakerType { get; init; }
 
