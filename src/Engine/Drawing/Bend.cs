@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine.Drawing;
 
-/// <summary>Bends a picture that stands on its lower edge, and lets waves run through it.</summary>
+/// <summary>Bends a picture that stands on its lower edge, or hangs from its upper one, and lets waves run through it.</summary>
 public sealed class Bend() : Shading(program)
 {
     static readonly Lazy<SKRuntimeEffect> program = Program("""
@@ -15,7 +15,10 @@ public sealed class Bend() : Shading(program)
         }
         """);
 
-    /// <summary>How far the upper edge is pushed to the right, in pixels of the art.</summary>
+    /// <summary>It is held at the upper edge, like a curtain.</summary>
+    public bool Hangs { get; set; }
+
+    /// <summary>How far the free edge is pushed to the right, in pixels of the art.</summary>
     public float Push { get; set; }
 
     /// <summary>The share of its height that stands still, such as a plant's pot.</summary>
@@ -34,7 +37,9 @@ public sealed class Bend() : Shading(program)
 
     private protected override void Prepare(SKRect target, float scale, SKRuntimeEffectChildren pictures)
     {
-        Values["ground"] = new[] { target.Bottom - target.Height * Foot, target.Height * (1 - Foot) };
+        Values["ground"] = Hangs
+            ? new[] { target.Top + target.Height * Foot, target.Height * (Foot - 1) }
+            : [target.Bottom - target.Height * Foot, target.Height * (1 - Foot)];
         Values["push"] = Push;
         Values["wave"] = new[] { WaveHeight, MathF.Tau / WaveLength, (float)(Time.Now * WaveSpeed % 1 * Math.Tau) };
     }

@@ -60,12 +60,60 @@ public sealed class Stretch(Node root, string art, Vector2 corner)
         return node;
     }
 
+    /// <summary>A hole in something, in pixels of the stretch. What slides behind it is drawn with its mask.</summary>
+    public Mask Opening(float x, float y, float width, float height)
+    {
+        var mask = Mask.Rectangle(new Vector2(width, height) / 100);
+        root.Add("Opening", At(x + width / 2, y + height / 2)).Add(mask);
+        return mask;
+    }
+
+    /// <summary>Two leaves that close an opening. They are moved by their own x.</summary>
+    public (Node Left, Node Right) Leaves(string left, string right, Mask opening, float x, float y, int order)
+    {
+        var leaves = (Put(left, x, y, order, anchor: Vector2.Zero), Put(right, 0, y, order, anchor: Vector2.Zero));
+        leaves.Item2.X = leaves.Item1.X + leaves.Item1.Require<Sprite>().Picture!.Size.X / 100;
+        foreach (var leaf in (Node[])[leaves.Item1, leaves.Item2])
+            (leaf.Require<Sprite>().Mask, leaf.Require<Sprite>().MaskMode) = (opening, MaskMode.Inside);
+        return leaves;
+    }
+
+    /// <summary>A plant: it sways when it is brushed.</summary>
+    public Node Plant(float x, float y, float scale = 1)
+    {
+        var plant = Stand("room/plant", x, y, scale);
+        plant.Add(new SwayWhenBrushed { Foot = 0.3f });
+        return plant;
+    }
+
+    /// <summary>A chandelier, never quite still, with its light on the wall.</summary>
+    public Node CeilingLight(float x)
+    {
+        var light = Put("room/ceiling-light", x, 0, Depth.OnWall + 600, 0.8f);
+        light.Add(new Swings());
+        return light;
+    }
+
+    /// <summary>Several lamps on a thing, at the points for them; a wave of light runs through them.</summary>
+    public void Lamps(Node thing, string lamp)
+    {
+        var count = ArtPoints.All(thing.Require<Sprite>().Picture!.Name, "lamps").Length;
+        thing.Add(new LampsInTurn([.. Enumerable.Range(0, count).Select(index => On(thing, "lamps", lamp, index: index).Require<Sprite>())]));
+    }
+
+    /// <summary>A thing to take, on another thing: it stands on it, and moves by itself.</summary>
+    /// <param name="up">How far above the other's foot, in pixels.</param>
+    public Node Item(string thing, Node on, float right, float up, float scale = 0.72f)
+    {
+        var place = on.WorldPosition + new Vector2(right, up) / 100 - corner;
+        return Put(thing, place.X * 100, -place.Y * 100, on.Require<Sprite>().SortingOrder + 9, scale);
+    }
+
     /// <summary>A small round table with things side by side. They stand on it, and are things of their own.</summary>
     public Node SideTable(float x, float y, params string[] things)
     {
         var table = Stand("floor1/side-table", x, y);
-        for (var i = 0; i < things.Length; i++)
-            Put(things[i], x + (i - (things.Length - 1) / 2f) * 62, y - 100 + i % 2 * 6, table.Require<Sprite>().SortingOrder + 1 + i, 0.72f);
+        for (var i = 0; i < things.Length; i++) Item(things[i], table, (i - (things.Length - 1) / 2f) * 62, 100 - i % 2 * 6);
         return table;
     }
 }

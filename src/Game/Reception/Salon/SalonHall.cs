@@ -14,8 +14,8 @@ static class SalonHall
             furnish(Tile(hall, furnish.Method.Name, left));
             left += HallLayout.Tile;
         }
-        BeyondAccessories(Tile(hall, "Beyond accessories", SalonLayout.Hall.Left - 0.8f));
-        BeyondBarber(Tile(hall, "Beyond barber", SalonLayout.Hall.Right - HallLayout.Tile + 0.8f));
+        TeaCorner(Tile(hall, "Tea", SalonLayout.Rooms[2].Left - HallLayout.Tile));
+        ReadingCorner(Tile(hall, "Reading", SalonLayout.Rooms[5].Left + HallLayout.Tile));
         foreach (var x in (ReadOnlySpan<float>)[-2.5f, -1.5f, -0.5f, 0.5f, 1.5f, 2.5f])
             new Stretch(hall, "room", new(x * HallLayout.Tile, SalonLayout.Hall.Top)).Put("pillar", 0, 640, Depth.OnWall + 500);
     }
@@ -29,14 +29,20 @@ static class SalonHall
         return tile;
     }
 
-    static void CeilingLight(Stretch part, float x) => part.Put("room/ceiling-light", x, 0, Depth.OnWall + 600, 0.8f);
+    static void Window(Stretch part, float x)
+    {
+        part.Hang("room/window", x, 460);
+        part.Put("room/window-light", x + 60, 800, Depth.Rug + 1);
+    }
 
     static void Reception(Stretch part)
     {
-        CeilingLight(part, 720);
+        part.CeilingLight(720);
         part.Put("doors-outside", 310 - 140, 644 - 372, Depth.OnWall);
-        part.Hang("doors", 310, 644);
-        part.Hang("room/window", 712, 460);
+        part.Leaves("doors-left", "doors-right", part.Opening(170, 272, 280, 372), 170, 272, Depth.OnWall + 1);
+        part.Put("doors", 310, 644, Depth.OnWall + 2);
+        part.Hang("lamp-on", 600, 360);
+        part.Hang("lamp-on", 840, 360);
         var desk = part.Stand("reception-desk", 690, 840);
         part.On(desk, "bell", "bell");
         part.Stand("trash-reception", 904, 850);
@@ -44,59 +50,70 @@ static class SalonHall
 
     static void Drinks(Stretch part)
     {
-        CeilingLight(part, 720);
-        part.Hang("room/window", 310, 460);
+        part.CeilingLight(720);
+        Window(part, 310);
         part.Stand("coffee-machine", 720, 716);
-        part.Stand("chair", 150, 820);
-        part.Stand("table", 320, 900);
-        part.Stand("soft-chair", 550, 960);
+        part.Stand("chair", 130, 820);
+        var table = part.Stand("table", 310, 900);
+        part.Item("magazine", table, -48, 100);
+        part.Item("cookie", table, 54, 112, 0.6f);
+        part.Stand("soft-chair", 545, 960);
     }
 
     static void Elevator(Stretch part)
     {
-        part.Put("room/elevator-cabin", 480 - 110, 304, Depth.OnWall, anchor: Vector2.Zero);
-        part.Put("room/elevator-frame", 480 - 200, 204, Depth.OnWall + 10, anchor: Vector2.Zero);
+        part.CeilingLight(480);
+        part.Put("room/elevator-cabin", 370, 304, Depth.OnWall, anchor: Vector2.Zero);
+        part.Leaves("room/elevator-door-left", "room/elevator-door-right", part.Opening(370, 304, 220, 336), 370, 304, Depth.OnWall + 2);
+        part.Put("room/elevator-frame", 280, 204, Depth.OnWall + 4, anchor: Vector2.Zero);
         part.Hang("lamp-on", 170, 340);
         part.Hang("lamp-on", 790, 340);
-        part.Stand("room/plant", 170, 716, 0.9f);
-        part.Stand("room/plant", 790, 716, 0.9f);
+        part.Plant(190, 716, 0.9f);
+        part.Plant(770, 716, 0.9f);
         part.Put("room/rug", 480, 850, Depth.Rug);
     }
 
     static void Lounge(Stretch part)
     {
-        CeilingLight(part, 480);
-        part.Hang("tv", 480, 340);
+        part.CeilingLight(480);
+        part.Hang("tv", 480, 390);
         part.Put("room/rug", 480, 930, Depth.Rug);
         part.Seat("room/sofa", 480, 930);
-        part.Stand("room/floor-lamp", 130, 900);
-        part.Stand("side-table", 850, 930);
+        part.Stand("room/floor-lamp", 120, 880);
+        part.SideTable(850, 930, "remote-tv", "fan");
     }
 
     static void Playing(Stretch part)
     {
-        CeilingLight(part, 560);
-        part.Hang("room/window", 260, 460);
-        part.Stand("blackboard", 260, 780);
-        var automat = part.Stand("balls-automat", 680, 740);
+        part.CeilingLight(700);
+        Window(part, 260);
+        var board = part.Stand("blackboard", 260, 780);
+        part.Item("chalk", board, 56, 102, 0.6f);
+        var automat = part.Stand("balls-automat", 700, 740);
         part.On(automat, "knob", "balls-automat-knob");
-        part.Seat("room/armchair", 460, 930);
-        part.Stand("trash", 850, 770);
+        part.Seat("room/armchair", 480, 930);
+        part.Stand("trash", 870, 770);
+        part.Stand("garbage-2", 760, 900, 0.7f);
+        part.Stand("garbage-1", 680, 960, 0.7f);
+        part.Stand("garbage-3", 850, 985, 0.7f);
     }
 
-    static void BeyondAccessories(Stretch part)
+    static void TeaCorner(Stretch part)
     {
-        CeilingLight(part, 420);
-        part.Hang("room/window", 420, 460);
-        part.Stand("room/plant", 170, 740, 0.9f);
-        part.Seat("room/armchair", 420, 880);
+        Window(part, 560);
+        part.Plant(355, 716, 0.8f);
+        var counter = part.Stand("room/coffee-counter", 720, 800);
+        part.Item("kettle-off", counter, 90, 215);
+        part.Stand("room/stool", 560, 900);
+        part.Stand("room/stool", 760, 930);
     }
 
-    static void BeyondBarber(Stretch part)
+    static void ReadingCorner(Stretch part)
     {
-        CeilingLight(part, 540);
-        part.Hang("room/window", 540, 460);
-        part.Stand("room/plant", 790, 740, 0.9f);
-        part.Seat("room/armchair", 540, 880);
+        Window(part, 330);
+        part.Plant(610, 716, 0.9f);
+        part.Stand("room/floor-lamp", 110, 800);
+        part.Seat("room/armchair", 300, 870);
+        part.SideTable(500, 930, "flowers", "magazine");
     }
 }

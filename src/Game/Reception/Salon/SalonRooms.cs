@@ -20,7 +20,7 @@ static class SalonRooms
         place.Back("room/hall-floor", 640, Depth.Floor);
         place.Back($"{room.Art}-background", 0, Depth.Wall);
         var sign = place.Back($"{room.Art}-sign", 0, Depth.Sign);
-        for (var i = 0; i < ArtPoints.All($"floor1/{room.Art}-sign", "lamps").Length; i++) place.On(sign, "lamps", "sign-lamp", index: i);
+        place.Lamps(sign, "sign-lamp");
 
         var inside = node.Add("Inside");
         Furnish(room.Cabinet)(new(inside, "floor1", corner));
@@ -52,7 +52,7 @@ static class SalonRooms
         room.Hang("nails-shelf", 690, 388);
         room.Hang("nails-picture", 296, 372, 0.88f);
         room.Stand("nails-stand", 116, 726);
-        room.Stand("room/plant", 872, 716, 0.8f);
+        room.Plant(872, 716, 0.8f);
         room.Put("room/rug", 370, 872, Depth.Rug, 0.8f);
         room.Stand("room/manicure-chair", 370, 800);
         room.Stand("room/manicure-table", 370, 862);
@@ -67,12 +67,12 @@ static class SalonRooms
     {
         room.Put("mirror-shine", 420, 430, Depth.OnWall);
         var mirror = room.Stand("mirror", 420, 724);
-        for (var i = 0; i < 15; i++) room.On(mirror, "lamps", "mirror-lamp", index: i);
+        room.Lamps(mirror, "mirror-lamp");
         room.On(mirror, "drawers", "drawer-open");
         room.Hang("make-up-shelf", 780, 300, 0.84f);
         room.Hang("lamp-on", 120, 340);
         room.Stand("make-up-lipstick", 840, 744, 0.82f);
-        room.Stand("room/plant", 96, 716, 0.7f);
+        room.Plant(96, 716, 0.7f);
         room.Seat("entry-chair-make-up", 420, 900);
         room.SideTable(800, 930, "powder", "perfume", "crema");
     }
@@ -80,7 +80,8 @@ static class SalonRooms
     static void Barber(Stretch room)
     {
         room.Hang("barber-mirror", 470, 404);
-        foreach (var x in (ReadOnlySpan<float>)[150, 800]) room.Hang("barber-pole", x, 330);
+        Pole(room, 150);
+        Pole(room, 800);
         room.Seat("room/wash-chair", 300, 860);
         var dryer = room.Seat("dryer-chair", 640, 850);
         room.On(dryer, "wind", "dryer-chair-wind", Depth.Seated + 1);
@@ -89,11 +90,23 @@ static class SalonRooms
         room.SideTable(130, 950, "shampoo", "towel-folded");
     }
 
+    static void Pole(Stretch room, float x)
+    {
+        room.Hang("barber-pole", x, 330);
+        var stripes = room.Put("barber-pole-stripes", x - 30, 222, Depth.OnWall + 1, anchor: Vector2.Zero);
+        stripes.Add(new Rolls(repeat: 1.08f, speed: 0.5f));
+        (stripes.Require<Sprite>().Mask, stripes.Require<Sprite>().MaskMode) = (room.Opening(x - 30, 222, 60, 216), MaskMode.Inside);
+    }
+
     static void Fitting(Stretch room)
     {
         var cabin = room.Stand("fitting-room", 196, 690);
-        room.On(cabin, "curtains", "fitting-room-curtain-open", 2);
-        room.On(cabin, "curtains", "fitting-room-curtain-open", 2, 1).Scale = new(-1, 1);
+        for (var side = 0; side < 2; side++)
+        {
+            var curtain = room.On(cabin, "curtains", "fitting-room-curtain-open", 2, side);
+            curtain.Scale = new(side == 0 ? 1 : -1, 1);
+            curtain.Add(new SwayWhenBrushed { Hangs = true, Most = 25 });
+        }
         room.Stand("fitting-mirror", 478, 704, 0.78f);
         var rail = room.Stand("clothes-rail", 764, 744, 0.92f);
         for (var i = 0; i < 4; i++) room.Part(rail, $"hanger-dress-{i + 1}", new(-113 + i * 75, -211), anchor: new(70, 64)).Scale = new(1.3f);
@@ -125,7 +138,7 @@ static class SalonRooms
         room.Hang("lamp-on", 760, 350);
         room.Stand("create-accessory-table", 590, 780);
         room.Seat("entry-chair-create-accessory", 250, 912);
-        room.Stand("room/plant", 888, 716, 0.74f);
+        room.Plant(888, 716, 0.74f);
         room.SideTable(800, 950, "decanter-1", "cake");
     }
 }
