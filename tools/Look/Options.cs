@@ -12,7 +12,7 @@ sealed record Options(string Scene, string Output)
 
         --seconds S   game time to let pass before the script (default 1)
         --do SCRIPT   what a player does, separated by ";":
-                      tap X,Y | tap Node/Name | drag FROM > TO [SECONDS] | press AT | move AT | release AT | wait S | key Escape
+                      tap X,Y | tap Node/Name | drag FROM > TO [SECONDS] | press AT | move AT | release AT | wait S | key Escape | view X
                       places are pixels from the upper left corner, or names of nodes
         --size WxH    of the picture (default 1280x720)
         --strip N     N pictures, spread evenly over the script's time, in one file

@@ -22,9 +22,17 @@ sealed record Script(float Seconds, Action<HeadlessHost> Play)
             "release" => new(0.02f, host => host.Release(Place(host, rest))),
             "drag" => ReadDrag(rest),
             "wait" => new(Number(rest), host => host.Run(Number(rest))),
+            "view" => new(0.02f, host => View(host, Number(rest))),
             "key" => new(0.05f, host => host.Press(Enum.Parse<Key>(rest, ignoreCase: true))),
             _ => throw new FormatException($"The script's verb \"{verb}\" is unknown."),
         };
+    }
+
+    /// <summary>Moves the camera sideways, as far as the scene lets it.</summary>
+    static void View(HeadlessHost host, float x)
+    {
+        if (Camera.Main is { } camera) camera.Node.WorldPosition = camera.Node.WorldPosition with { X = x };
+        host.Run(0.02f);
     }
 
     static Script ReadDrag(string text)

@@ -5,7 +5,7 @@ namespace Game.Reception.Halls;
 /// <summary>Points that the makers of the art noted for a picture, in its pixels from the upper left corner: "foot", "seats", "lamps".</summary>
 public static class ArtPoints
 {
-    static readonly string[] anchors = ["foot", "on_wall", "hang", "centre", "corner"];
+    static readonly string[] anchors = ["foot", "on_wall", "hang", "centre", "corner", "joint", "pivot"];
     static readonly Dictionary<string, Dictionary<string, JsonElement>> folders = [];
 
     /// <summary>The point that goes to the wanted place: a foot on the floor, the middle on a wall.</summary>
@@ -16,6 +16,9 @@ public static class ArtPoints
         return null;
     }
 
+    /// <summary>A word that was noted for a picture, such as "open" for its "tint"; nothing if there is none.</summary>
+    public static string? Word(string picture, string name) => Notes(picture) is { } notes && notes.TryGetProperty(name, out var word) ? word.GetString() : null;
+
     public static Vector2 One(string picture, string name) => All(picture, name)[0];
 
     public static Vector2[] All(string picture, string name) =>
@@ -23,9 +26,14 @@ public static class ArtPoints
 
     static Vector2[]? Find(string picture, string name)
     {
-        var cut = picture.LastIndexOf('/');
-        if (!Folder(picture[..cut]).TryGetValue(picture[(cut + 1)..] + ".svg", out var notes) || !notes.TryGetProperty(name, out var value)) return null;
+        if (Notes(picture) is not { } notes || !notes.TryGetProperty(name, out var value)) return null;
         return value[0].ValueKind == JsonValueKind.Array ? [.. value.EnumerateArray().Select(Read)] : [Read(value)];
+    }
+
+    static JsonElement? Notes(string picture)
+    {
+        var cut = picture.LastIndexOf('/');
+        return Folder(picture[..cut]).TryGetValue(picture[(cut + 1)..] + ".svg", out var notes) ? notes : null;
     }
 
     static Vector2 Read(JsonElement point) => new(point[0].GetSingle(), point[1].GetSingle());

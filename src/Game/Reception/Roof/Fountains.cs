@@ -1,0 +1,66 @@
+using Game.Kit.States;
+using Game.Reception.Halls;
+using Game.Reception.Roof.Lights;
+
+namespace Game.Reception.Roof;
+
+/// <summary>A fountain whose water changes its colour.</summary>
+static class Fountains
+{
+    static readonly ParticleEffect drops = new("effects/drop")
+    {
+        Rate = 26, Loops = true, StartsFull = true, Life = (0.5f, 0.9f), Source = ParticleSource.Ellipse, Area = new(0.5f, 0.1f), Speed = (1.5f, 3),
+        Fan = 120, Gravity = new(0, -9), Size = (0.12f, 0.3f), AlphaOverLife = [0.9f, 0.9f, 0],
+    };
+
+    /// <summary>Blue, pink, gold, green and violet.</summary>
+    static readonly Color[] colors = [Color.Hex("#4FC8F4"), Color.Hex("#FF8CC8"), Color.Hex("#FFD050"), Color.Hex("#6FE3A8"), Color.Hex("#B08CFF")];
+
+    public static Node Fountain(this Stretch part, float x, float y)
+    {
+        var fountain = part.Stand("fountain", x, y);
+        var water = part.Part(fountain, "fountain-water", default).Require<Sprite>();
+        water.Tint = colors[0];
+        water.Shading = new Bend { WaveHeight = 1.6f, WaveLength = 70, WaveSpeed = 1.4f };
+        Sprite[] gleams = [.. Enumerable.Range(1, 3).Select(i => part.Part(fountain, $"fountain-gleam-{i}", default, 2).Require<Sprite>())];
+        fountain.Add(new TakesTurns(gleams));
+        var splashes = fountain.Add("Drops", new(0, 3.2f)).Add(new Particles(drops, water.SortingOrder + 2) { Tint = colors[0] });
+        var light = part.Shine(fountain, 200, colors[0], 1.5f, 0.55f, 3);
+        var next = fountain.Add<StateChangeConditionBase>();
+        fountain.Add(new StateChanger([.. colors.Select(color =>
+            new StateElement(next, fountain.Add("Colour").Add(new FountainColor(color, water, splashes, light))))]));
+        return fountain;
+    }
+}
+
+/// <summary>The fountain while it has this colour.</summary>
+sealed class FountainColor(Color color, Sprite water, Particles drops, LightLamp light) : StateBase
+{
+    protected override void OnStateEntered()
+    {
+        var start = water.Tint;
+        Tween.Value(0, 1, 0.8f, share =>
+        {
+            water.Tint = drops.Tint = Color.Lerp(start, color, share);
+            light.Show(new(water.Tint));
+        }).BoundTo(water.Node);
+    }
+}
+
+/// <summary>One after the other shines up; together they seem to flow.</summary>
+sealed class TakesTurns(params IReadOnlyList<Sprite> sprites) : Component
+{
+    const float Turn = 0.32f;
+
+    float time;
+
+    protected override void OnUpdate()
+    {
+        time = (time + Time.Delta / Turn) % sprites.Count;
+        for (var i = 0; i < sprites.Count; i++)
+        {
+            var away = MathF.Abs(MathF.IEEERemainder(time - i, sprites.Count));
+            sprites[i].Tint = sprites[i].Tint.WithAlpha(Math.Clamp(1.2f - away, 0, 1));
+        }
+    }
+}

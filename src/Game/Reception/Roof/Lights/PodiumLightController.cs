@@ -1,0 +1,27 @@
+namespace Game.Reception.Roof.Lights;
+
+public sealed record DelayedParticlePlay(Particles Particle, float StartDelay);
+
+/// <summary>The podium's lights go on one after the other.</summary>
+public sealed class PodiumLightController(params IReadOnlyList<DelayedParticlePlay> delayedParticlePlays) : Component
+{
+    Sequence? sequence;
+
+    public void TurnOnLights()
+    {
+        ResetTween();
+        foreach (var (particle, delay) in delayedParticlePlays) sequence!.Call(delay, particle.Play);
+    }
+
+    public void TurnOffLights()
+    {
+        ResetTween();
+        foreach (var (particle, _) in delayedParticlePlays) particle.Stop();
+    }
+
+    public void ResetTween()
+    {
+        sequence?.Kill();
+        sequence = new Sequence().InRealTime().BoundTo(Node);
+    }
+}

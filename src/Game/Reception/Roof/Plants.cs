@@ -1,0 +1,17 @@
+using Game.Reception.Halls;
+
+namespace Game.Reception.Roof;
+
+/// <summary>Trees and potted plants, whose crowns move in the wind.</summary>
+static class Plants
+{
+    /// <param name="kind">"tree-lemon", "tree-blossom", "palm", "grass", "bush" or "flower-box".</param>
+    public static Node Plant(this Stretch part, string kind, float x, float y, float scale = 1, bool flip = false)
+    {
+        var foot = kind switch { "tree-lemon" or "tree-blossom" or "palm" => $"{kind}-trunk", "flower-box" => kind, _ => $"{kind}-pot" };
+        var plant = part.Stand(foot, x, y, scale);
+        if (flip) plant.Scale *= new Vector2(-1, 1);
+        part.On(plant, "crown", $"{kind}-crown").Add(new TreeWindDelayedActivator(Chance.Coin) { Sway = kind == "flower-box" ? 0.8f : 1.8f });
+        return plant;
+    }
+}

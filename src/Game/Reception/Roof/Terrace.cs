@@ -1,0 +1,119 @@
+using Game.Characters;
+using Game.Reception.Halls;
+using Game.Reception.Roof.Foam;
+using Game.Reception.Roof.Lights;
+
+namespace Game.Reception.Roof;
+
+/// <summary>What stands on the roof, from the kitchen to the foam party.</summary>
+static class Terrace
+{
+    static readonly Action<Stretch>[] parts = [Kitchen, Entrance, Garden, Show, FoamParty];
+
+    public static IEnumerable<Node> Build(Node hall)
+    {
+        for (var i = 0; i < parts.Length; i++)
+        {
+            var part = new Stretch(hall.Add(parts[i].Method.Name), "roof", RoofLayout.At(i, 0, 0));
+            for (var x = 0; x < 1920; x += 960)
+            {
+                part.Put("railing", x, 652, Depth.Wall);
+                part.Put("terrace-floor", x, 640, Depth.Floor, anchor: Vector2.Zero);
+                part.Hang(x + 480, i * 2 + x / 960);
+            }
+            if (i == 0) part.Hang(-480, -1 + Lamps.Colors.Length);
+            part.Put("light-day", 0, 640, Depth.Floor + 1, anchor: Vector2.Zero);
+            parts[i](part);
+            yield return part.Root;
+        }
+    }
+
+    static void Kitchen(Stretch part)
+    {
+        part.Counter("ice-cream-counter", 360, 812, 0);
+        part.Counter("coffee-counter", 1000, 806, 8);
+        part.Counter("soda-counter", 1640, 812, 10);
+        part.Plant("grass", 690, 730, 0.9f);
+        part.Plant("bush", 1318, 726, 0.9f);
+        part.Lamp("ball", 60, 950, 1);
+        part.Lamp("ball", 1860, 980, 2);
+    }
+
+    static void Entrance(Stretch part)
+    {
+        part.Counter("popcorn-counter", 350, 812, 5);
+        Elevator(part, 960, 654);
+        part.Plant("tree-lemon", 700, 720);
+        part.Plant("tree-lemon", 1224, 720, 1, true);
+        var cart = part.Counter("snack-cart", 1590, 840, 15);
+        string[] food = ["doughnut", "pretzel", "hot-dog", "cupcake"];
+        var front = cart.Find("snack-cart-front")!;
+        for (var i = 0; i < food.Length; i++)
+        {
+            var snack = front.Add(food[i], (ArtPoints.All("roof/snack-cart-front", "snacks")[i] - ArtPoints.Anchor("roof/snack-cart-back")!.Value) * new Vector2(0.01f, -0.01f));
+            snack.Add(new Sprite($"icons/{food[i]}", front.Require<Sprite>().SortingOrder + 1));
+            snack.Scale = new(62 / 32f);
+        }
+        part.Lamp("lantern", 1350, 740, 0);
+        part.Lamp("lantern", 606, 724, 0);
+    }
+
+    static void Elevator(Stretch part, float x, float y)
+    {
+        part.Put("elevator-house", x, y, Depth.OnWall);
+        part.Put("elevator-star", x, y - 566, Depth.OnWall + 1);
+        part.Put("elevator-cabin", x - 110, y - 346, Depth.OnWall + 2, anchor: Vector2.Zero);
+        part.Put("elevator-frame", x - 200, y - 446, Depth.OnWall + 20, anchor: Vector2.Zero);
+    }
+
+    static void Garden(Stretch part)
+    {
+        part.Fountain(760, 846);
+        part.Plant("tree-blossom", 330, 724, 1.06f);
+        part.Plant("palm", 1130, 712, 0.9f);
+        part.Plant("flower-box", 560, 700);
+        part.Put("selfie-mat", 1450, 800, Depth.Rug);
+        part.Stand("selfie-spot", 1450, 772);
+        part.Seat("chaise-lounge", 250, 960);
+        part.Stand("sunshade", 120, 880);
+        part.Stand("lounge-table", 590, 1010);
+        part.Seat("lounge-sofa", 1210, 1030);
+        part.Lamp("star", 1690, 800, 1);
+        part.Plant("tree-blossom", 1800, 728, 0.94f, true);
+        part.Lamp("ball", 1600, 1000, 3);
+    }
+
+    static void Show(Stretch part)
+    {
+        part.Podium(460, 730);
+        part.Searchlight(980, 716, Color.Hex("#FFF3C4"), 10);
+        part.Searchlight(1700, 716, Color.Hex("#FFC4EC"), -10);
+        part.Plant("palm", 1400, 712, 0.94f, true);
+        part.Plant("grass", 60, 760, 0.8f);
+    }
+
+    static void FoamParty(Stretch part)
+    {
+        part.FoamField(1010, 880);
+        part.FoamCannon(230, 960);
+        part.Seat("basket-chair", 1700, 780);
+        part.Plant("tree-lemon", 160, 718);
+        part.Lamp("star", 1470, 730, 4);
+        part.Plant("palm", 560, 706);
+        part.Plant("bush", 1850, 1010, 0.9f);
+        part.Lamp("lantern", 900, 712, 0);
+    }
+
+    /// <summary>A counter with somebody behind it.</summary>
+    static Node Counter(this Stretch part, string name, float x, float y, int seller)
+    {
+        var counter = part.Seat(name, x, y);
+        var back = $"roof/{name}-back";
+        var stand = (ArtPoints.One(back, "stand") - ArtPoints.One(back, "foot")) * new Vector2(0.01f, -0.01f);
+        var doll = counter.AddDoll(ReadyDolls.Look(seller), stand, front: true);
+        doll.Node.Name = "Seller";
+        doll.Node.Add(new SortingGroup { SortingOrder = counter.Require<Sprite>().SortingOrder + Depth.Seated });
+        part.Shine(counter, 300, Color.Hex("#FFE9B0"), 1.05f, 0.5f);
+        return counter;
+    }
+}
