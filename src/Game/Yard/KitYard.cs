@@ -18,9 +18,7 @@ public sealed class KitYard : Scene
 
         ActionCameraPreset[] framings = [hands, shelf, all];
         var next = 0;
-        var buttons = Root.AddCanvas("Buttons").Node;
-        PhotoCorner.Build(Root.Add("Photos"), buttons, camera.Camera);
-        buttons.AddButton("ui/buttons/round-neutral", "ui/symbols/plus", position: new(120, -330), at: At.TopLeft, name: "Framing",
+        Root.AddCanvas("Buttons").Node.AddButton("ui/buttons/round-neutral", "ui/symbols/camera", position: new(120, -126), at: At.TopLeft,
             clicked: () => camera.MoveByPreset(framings[next++ % framings.Length]));
     }
 }

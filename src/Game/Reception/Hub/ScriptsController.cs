@@ -1,4 +1,5 @@
 using Game.Characters.Roster;
+using Game.Reception.Visitors;
 
 namespace Game.Reception.Hub;
 
@@ -25,6 +26,9 @@ public sealed class ScriptsController : Component
     public BackFromSalonDataHolder avatarBackFromSalonDataHolder { get; set; } = null!;
 
     public PositionsExceptionController positionsExceptionController { get; set; } = null!;
+
+    public PersonsWishesController? personsWishesController { get; set; }
+    public DollsLifeTimerActivator? dollsLifetimeActivator { get; set; }
 
     /// <summary>The latest touch found that thing on top.</summary>
     public static bool CheckTapToObject(Node target) => Instance?.hitChecker.firstActionObject == target;

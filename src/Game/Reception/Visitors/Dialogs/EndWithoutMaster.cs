@@ -1,0 +1,34 @@
+using Game.Reception.Hub;
+
+namespace Game.Reception.Visitors.Dialogs;
+
+/// <summary>The doll is back from a room without a master: it stands at the door for a moment and walks on.</summary>
+public sealed class EndWithoutMaster : ADialog
+{
+    readonly PersonageController doll;
+    readonly CabinetType cabinet;
+
+    public EndWithoutMaster(PersonageController doll, CabinetType cabinet) : base(new())
+    {
+        (this.doll, this.cabinet) = (doll, cabinet);
+        Add(FirstPlay, SecondPlay);
+    }
+
+    float FirstPlay()
+    {
+        if (ScriptsController.Instance?.avatarBackFromSalonDataHolder?.GetPositions(cabinet) is [var place, ..]) doll.MovementController.SetOnPosition(place.WorldPosition);
+        doll.MovementController.Rotate(true);
+        doll.StandIdle();
+        doll.EnableMainCollider(true);
+        doll.StartLifeTimer();
+        return 2;
+    }
+
+    /// <summary>If the player has put it on a place meanwhile, it stays there as long as it likes.</summary>
+    float SecondPlay()
+    {
+        if (doll.IsOnTaker || doll.IsOnDraging) return Again();
+        doll.OnStartGame();
+        return 2;
+    }
+}

@@ -1,0 +1,66 @@
+using Game.Reception.Activities;
+
+namespace Game.Reception.Visitors;
+
+/// <summary>Something that flies on when the player lets go of it in the air, and lands with its foot on the floor below.</summary>
+public sealed class DownChecker : Component
+{
+    const float ThrowSpeed = 5, Weight = 2, Near = 1;
+
+    Vector2 lastMousePos;
+    float ground;
+    bool startCheck, started;
+
+    /// <summary>What stands on the ground.</summary>
+    public required Node DownPos { get; init; }
+
+    public int groundLayers { get; init; } = -1;
+    public float lengthGroundRay { get; init; } = 20;
+
+    public bool isDown { get; private set; }
+
+    Body Rb => field ??= Node.Require<Body>();
+
+    /// <summary>Throws it, if there is a floor below.</summary>
+    public void StartCheck()
+    {
+        Node.KillTweens();
+        isDown = false;
+        startCheck = GroungRayCHeck();
+    }
+
+    bool GroungRayCHeck()
+    {
+        foreach (var hit in Physics.Ray(DownPos.WorldPosition, new(0, -1), lengthGroundRay, groundLayers))
+        {
+            if (hit.Collider.Node.Get<ActivityTaker>() is not { TakerType: TakerType.FLOOR }) continue;
+            ground = hit.Collider.Bounds.Max.Y;
+            return true;
+        }
+        return false;
+    }
+
+    protected override void OnUpdate()
+    {
+        var finger = Camera.Main!.ToWorld(Pointer.Position);
+        if (startCheck && !started) Throw(finger - lastMousePos);
+        if (Pointer.IsDown) lastMousePos = finger;
+        if (startCheck && !isDown && DownPos.WorldPosition.Y - ground <= Near) Land();
+    }
+
+    void Throw(Vector2 way)
+    {
+        started = true;
+        Rb.GravityScale = Weight;
+        Rb.Velocity = way.Length() <= 1e-5f ? default : Vector2.Normalize(way) * ThrowSpeed;
+    }
+
+    void Land()
+    {
+        Rb.Velocity = default;
+        Rb.GravityScale = 0;
+        isDown = true;
+        startCheck = started = false;
+        Node.WorldPosition += new Vector2(0, ground - DownPos.WorldPosition.Y);
+    }
+}

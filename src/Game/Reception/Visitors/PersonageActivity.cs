@@ -1,0 +1,157 @@
+using Game.Characters.Voices;
+using Game.Reception.Activities;
+using Game.Reception.Halls;
+using Game.Reception.Hub;
+
+namespace Game.Reception.Visitors;
+
+/// <summary>The doll as something that the player picks up and puts on a place, or on the floor.</summary>
+public sealed partial class PersonageActivity : MovableActivity
+{
+    /// <summary>How high above the floor a doll can be lifted.</summary>
+    const float Lift = 15;
+
+    const float FallSpeed = 14;
+
+    Vector2 grip;
+
+    public PersonageController PersonageController => field ??= Node.Require<PersonageController>();
+
+    PersonageController Doll => PersonageController;
+    PersonageMovementController Movement => Doll.MovementController;
+
+    /// <summary>Where dolls belong that are on no place.</summary>
+    public void Initialize() => startParent = Node.Scene?.Root.Find("Persons") ?? startParent ?? Node.Parent;
+
+    protected override void OnEnable()
+    {
+        HitChecker.startDrag += PickUp;
+        HitChecker.drag += Follow;
+        HitChecker.endTap += Drop;
+    }
+
+    protected override void OnDisable()
+    {
+        HitChecker.startDrag -= PickUp;
+        HitChecker.drag -= Follow;
+        HitChecker.endTap -= Drop;
+        isThisObject = false;
+    }
+
+    static HitChecker? Router => ScriptsController.Instance?.hitChecker;
+
+    void PickUp()
+    {
+        if (Router?.targetToDrag != this) return;
+        isThisObject = true;
+        RaiseStartDrag();
+        Doll.BreakCurrentTaker();
+        Doll.BreakLifeTimer();
+        Doll.AddLifeTimer(0.1f);
+        if (Doll.IsPlayActivity) Doll.BreakCurrentActivity();
+        Doll.KillAllMovements();
+        if (Doll.IsOnDialog) Doll.BreakCurrentDialog();
+        Doll.KillAllMovements();
+        Doll.IsOnDraging = true;
+        Doll.EnableMainCollider(false);
+        Doll.StandIdle();
+        Doll.GoOnTakerFromRaycast = Doll.IsOnStartOnScene = false;
+        Doll.ShowShine(false);
+        Doll.ShowShadow(true);
+        ResetParent();
+        ShowInFront(true);
+        grip = Doll.SkinsController.Doll.PointToWorld("hold") - Node.WorldPosition;
+        Doll.StartDragDirectionChecking(true);
+        Doll.PriorityController.UpPriorityIndex();
+        if (Chance.Value < 0.3f) VoicePlayer.Play(VoiceType.ON_DRAG);
+        MainGameController.Instance?.SetCurrentDollData(Doll.GetSkinIndex(), Doll.SkinsController.SwimsuitSkin);
+        InvokeStartActivity();
+    }
+
+    void Follow()
+    {
+        if (isThisObject) SetPositionByCenter();
+    }
+
+    /// <summary>Hangs from the finger.</summary>
+    void SetPositionByCenter()
+    {
+        var bounds = Movement.Bounds;
+        var finger = Camera.Main!.ToWorld(Pointer.Position);
+        Node.WorldPosition = Vector2.Clamp(finger - grip, bounds.Min, bounds.Max + new Vector2(0, Lift));
+    }
+
+    void Drop()
+    {
+        if (!isThisObject) return;
+        isThisObject = false;
+        var from = Node.WorldPosition;
+        ShowInFront(false);
+        Doll.ShowShadow(false);
+        Doll.IsOnDraging = false;
+        Doll.StartDragDirectionChecking(false);
+        RaiseEndDrag();
+        RaiseOnEndDrag();
+        if (!Node.IsLive) return;
+        Doll.ShowLifeTimer(true);
+        Movement.CorrectPosition();
+        Doll.StandIdle();
+        if (Doll.MustChange) Doll.ActivateBlockingMode();
+        else Land();
+        Fall(from);
+        InvokeEndActivity();
+        OvraDebug.Game.Log("Personage = dragEnd");
+    }
+
+    /// <summary>The place under the finger takes the doll, or it walks on.</summary>
+    void Land()
+    {
+        Doll.EnableMainCollider(true);
+        Doll.StartLifeTimer();
+        if (Router?.CheckTaker(this) is { } place && place.IsCanUsed(this))
+        {
+            IsCanBeSet(place);
+            place.SetActivity(this);
+        }
+        else MoveFromTaker();
+    }
+
+    /// <summary>The doll is there already, only its body still falls.</summary>
+    void Fall(Vector2 from)
+    {
+        var body = Movement.SkeletalBody;
+        body.KillTweens();
+        body.WorldPosition = from;
+        body.MoveLocalTo(default, 0.05f + Vector2.Distance(from, Node.WorldPosition) / FallSpeed).With(Ease.InQuad);
+    }
+
+    void ShowInFront(bool carried)
+    {
+        Doll.Body.Node.Require<SortsByPlace>().Enabled = !carried;
+        if (carried) Doll.Body.SortingOrder = Depth.Carried;
+    }
+
+    /// <summary>Notes that the place meets the doll's wish.</summary>
+    public bool IsCanBeSet(ActivityTaker taker)
+    {
+        if (Doll.WishesController.IsItWishedTaker(taker)) Doll.WishesController.WishCompleted = true;
+        return true;
+    }
+
+    /// <summary>The doll stands on the floor. If it still wishes for something it says so first, then it walks on.</summary>
+    public void MoveFromTaker()
+    {
+        ResetParent();
+        Doll.ShowShine(true);
+        Doll.EnableObstaclesDetectionCollider(true);
+        if (Doll.WishesController.IsHasNoWish) AfterMoveFromTaker();
+        else Run(Doll.SayWantIt(AfterMoveFromTaker));
+    }
+
+    void AfterMoveFromTaker()
+    {
+        Movement.CorrectPosition();
+        Doll.StandIdle();
+        Doll.ActivateMoving(Chance.Range(2, 5));
+    }
+}

@@ -1,0 +1,72 @@
+namespace Game.Reception.Visitors;
+
+/// <summary>Turning, being put somewhere, and walking to a given point.</summary>
+public sealed partial class PersonageMovementController
+{
+    const float SecondsPerUnit = 0.5f;
+
+    /// <summary>Goes there around others, then stops to greet or walks on.</summary>
+    public void StartPhysicMoveTo(Vector2 point, bool needToStop)
+    {
+        if (!Initialized || !IsCanMove) return;
+        (IsMoving, isMovingToPoint, isNeedToStop, pause) = (true, true, needToStop, 0);
+        SetOut(Clamp(point));
+        KeepStep();
+    }
+
+    /// <summary>Goes there straight. Returns how long it takes.</summary>
+    public float StartMovingTo(Vector2 point, Action? then = null)
+    {
+        if (Initialized) Doll.AnimationController.SetWalkAnimation();
+        return StartMovingWithoutAnimationTo(point, then);
+    }
+
+    public float StartMovingWithoutAnimationTo(Vector2 point, Action? then = null)
+    {
+        if (!Initialized) return 0;
+        StopPointMoving();
+        Rotate(point);
+        var duration = Vector2.Distance(Node.WorldPosition, point) * SecondsPerUnit / Speed;
+        pointMoveTween = Node.MoveTo(Clamp(point), duration).With(Ease.Linear).OnDone(() => then?.Invoke());
+        return duration;
+    }
+
+    Vector2 Clamp(Vector2 point) => Vector2.Clamp(point, Bounds.Min, Bounds.Max);
+
+    /// <summary>Back to where feet may be.</summary>
+    public void CorrectPosition() => Node.WorldPosition = Clamp(Node.WorldPosition);
+
+    public void SetOnPosition(Vector2 point) => Node.WorldPosition = Clamp(point);
+
+    public Vector2 RandomPointInBounds() => new(Chance.Range(Bounds.Min.X, Bounds.Max.X), Chance.Range(Bounds.Min.Y, Bounds.Max.Y));
+
+    public void Rotate(Vector2 point) => Rotate(point.X >= Node.WorldPosition.X);
+
+    public void Rotate(bool toRight)
+    {
+        Direction = toRight ? 1 : -1;
+        SkeletalBody.Scale = new(Direction, 1);
+        OnRotatedRight?.Invoke(toRight);
+    }
+
+    /// <summary>In the pool's hall: from the door to the place where swimsuits are chosen.</summary>
+    public void SetOnSwimsuitPosition()
+    {
+        if (Node.Scene?.Root.Find("SwimsuitPos") is not { } start) return;
+        Node.WorldPosition = start.WorldPosition;
+        if (start.Children.Count == 0) return;
+        IsGoingOnSwimsuitPosition = true;
+        StartMovingTo(start.Children[0].WorldPosition, () =>
+        {
+            IsGoingOnSwimsuitPosition = false;
+            Doll.StandIdle();
+            Doll.SwimsuitSettings.OnCustomSuitSelect();
+        });
+    }
+
+    public void ResetSwimsuitPosition()
+    {
+        IsGoingOnSwimsuitPosition = false;
+        Node.KillTweens();
+    }
+}

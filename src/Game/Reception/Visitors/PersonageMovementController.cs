@@ -1,0 +1,218 @@
+using Game.Characters;
+using Game.Reception.Hub;
+
+namespace Game.Reception.Visitors;
+
+/// <summary>
+/// Lets a doll wander about its floor: far targets, pauses in which it looks about, and a step aside for whoever is in the way. Also
+/// walks to a given point, on the way around others or straight.
+/// </summary>
+public sealed partial class PersonageMovementController : Component, ICollisionEnter, ICollisionExit
+{
+    /// <summary>Feet bump only into things on this layer.</summary>
+    public const Layer ObstacleLayer = Layer.Layer9;
+
+    const float FarTarget = 15, Arrival = 0.1f, PointArrival = 0.5f, SideStep = 0.1f, FastestSideStep = 1.6f;
+
+    /// <summary>What the doll bumps into at the moment.</summary>
+    readonly List<Node> obstacles = [];
+
+    Vector2 pointToMove, desiredVelocity;
+    float pause;
+    bool isMovingToPoint, isNeedToStop;
+    Tween? pointMoveTween;
+    Body rb = null!;
+
+    public event Action? OnReachedPoint;
+    public event Action<bool>? OnRotatedRight;
+
+    /// <summary>What turns with the doll.</summary>
+    public required Node SkeletalBody { get; init; }
+
+    public PersonageController Doll => field ??= Node.Require<PersonageController>();
+
+    public float Speed { get; private set; } = 1;
+
+    /// <summary>Where feet may be.</summary>
+    public Box Bounds { get; private set; }
+
+    public bool IsMoving { get; private set; }
+
+    /// <summary>It may walk at all.</summary>
+    public bool IsCanMove { get; set; }
+
+    /// <summary>It knows its floor. Cleared when it leaves.</summary>
+    public bool Initialized { get; set; }
+
+    public bool IsGoingOnSwimsuitPosition { get; private set; }
+
+    /// <summary>1: the doll looks to the right, -1: to the left.</summary>
+    public int Direction { get; private set; } = 1;
+
+    public bool IsFlipped => Direction == 1;
+
+    protected override void OnCreate()
+    {
+        rb = Node.Require<Body>();
+        for (var layer = 0; layer < 32; layer++)
+            if (layer != (int)ObstacleLayer) Physics.IgnoreLayers((int)ObstacleLayer, layer);
+    }
+
+    protected override void OnEnable()
+    {
+        ReceptionController.changeMaxXPosition += ChangeMaxXposition;
+        ReceptionController.changeMinXPosition += ChangeMinXposition;
+    }
+
+    protected override void OnDisable()
+    {
+        ReceptionController.changeMaxXPosition -= ChangeMaxXposition;
+        ReceptionController.changeMinXPosition -= ChangeMinXposition;
+        obstacles.Clear();
+    }
+
+    /// <summary>Takes over the measures of the floor. Each doll has its own pace.</summary>
+    public void Initialize()
+    {
+        if (Initialized) return;
+        Initialized = true;
+        Speed = Chance.Range(0.9f, 1.5f);
+        if (ScriptsController.Instance?.floorController is { } floor)
+            Bounds = new(new(floor.GetMinPersXPosition(), floor.yPersMIN), new(floor.GetMaxPersXPosition(), floor.yPersMAX));
+        Rotate(false);
+    }
+
+    public void SetSpeed(float speed) => Speed = speed;
+
+    void ChangeMaxXposition(float x) => Bounds = Bounds with { Max = Bounds.Max with { X = x } };
+
+    void ChangeMinXposition(float x) => Bounds = Bounds with { Min = Bounds.Min with { X = x } };
+
+    /// <summary>Sets out for a place that is far from here.</summary>
+    public void StartRandomMoving()
+    {
+        if (!Initialized || !IsCanMove) return;
+        (IsMoving, isMovingToPoint, pause) = (true, false, 0);
+        SetOut(new(FarX(), Chance.Range(Bounds.Min.Y, Bounds.Max.Y)));
+        KeepStep();
+    }
+
+    float FarX()
+    {
+        var far = MathF.Min(Bounds.Width / 2, FarTarget);
+        var left = MathF.Max(0, Node.WorldPosition.X - far - Bounds.Min.X);
+        var right = MathF.Max(0, Bounds.Max.X - Node.WorldPosition.X - far);
+        if (left + right <= 0) return Node.WorldPosition.X - Bounds.Min.X > Bounds.Max.X - Node.WorldPosition.X ? Bounds.Min.X : Bounds.Max.X;
+        var drawn = Chance.Range(0, left + right);
+        return drawn < left ? Bounds.Min.X + drawn : Bounds.Max.X - (drawn - left);
+    }
+
+    void SetOut(Vector2 point)
+    {
+        pointToMove = point;
+        Head();
+        Rotate(point);
+    }
+
+    void Head()
+    {
+        var way = pointToMove - Node.WorldPosition;
+        desiredVelocity = way.LengthSquared() < 1e-8f ? default : Vector2.Normalize(way) * Speed;
+    }
+
+    /// <summary>Feet move as fast as the floor passes below them.</summary>
+    void KeepStep()
+    {
+        var skeleton = Doll.SkinsController.Doll;
+        if (skeleton.Playing() is not { } walk) return;
+        var pace = skeleton.Data.Find(walk.Animation, skeleton.View).GroundSpeed * DollBuilding.FloorSize;
+        if (pace > 0) walk.Speed = Speed / pace;
+    }
+
+    public void StopRandomMoving()
+    {
+        (IsMoving, isMovingToPoint, isNeedToStop, pause, desiredVelocity) = (false, false, false, 0, default);
+        (rb.Velocity, rb.AngularVelocity) = (default, 0);
+    }
+
+    public void StopPointMoving()
+    {
+        pointMoveTween?.Kill();
+        StopRandomMoving();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!Initialized || !IsCanMove || !IsMoving) return;
+        if (pause > 0)
+        {
+            pause -= Time.Delta;
+            if (pause <= 0) WalkOn();
+            return;
+        }
+        var place = Node.WorldPosition;
+        if (place.X > Bounds.Max.X || place.X < Bounds.Min.X || place.Y > Bounds.Max.Y || place.Y < Bounds.Min.Y) CorrectPosition();
+        if (isMovingToPoint) return;
+        if (Vector2.Distance(place, pointToMove) < Arrival || (pointToMove.X - place.X) * Direction <= 0) LookAbout();
+    }
+
+    void WalkOn()
+    {
+        Doll.AnimationController.SetWalkAnimation();
+        StartRandomMoving();
+    }
+
+    /// <summary>The doll has arrived: it walks on, or stands for a while.</summary>
+    void LookAbout()
+    {
+        if (Chance.Coin || IsInTheWay)
+        {
+            WalkOn();
+            return;
+        }
+        (desiredVelocity, pause) = (default, Chance.Range(2f, 5f));
+        Doll.StandIdle();
+    }
+
+    bool IsInTheWay => ScriptsController.Instance?.positionsExceptionController?.IsInExceptionPosition(Node) == true;
+
+    protected override void OnPhysicsStep()
+    {
+        if (!Initialized || !IsCanMove) return;
+        if (IsMoving)
+        {
+            if (obstacles.Count > 0) StepAside();
+            else if (pause <= 0) Head();
+        }
+        rb.Velocity = desiredVelocity;
+        if (isMovingToPoint && Vector2.Distance(Node.WorldPosition, pointToMove) < PointArrival) ReachPoint();
+    }
+
+    void ReachPoint()
+    {
+        isMovingToPoint = false;
+        OnReachedPoint?.Invoke();
+        if (!isNeedToStop || IsInTheWay)
+        {
+            WalkOn();
+            return;
+        }
+        Doll.KillAllMovements();
+        Doll.AnimationController.FunAnimationThenIdle(3, PersonagePosition.STAY);
+        Doll.ActivateMoving(Chance.Range(5, 8));
+    }
+
+    /// <summary>Whoever stands further back passes behind, the other one in front.</summary>
+    void StepAside()
+    {
+        foreach (var obstacle in obstacles)
+        {
+            var step = obstacle.WorldPosition.Y > Node.WorldPosition.Y ? -SideStep : SideStep;
+            desiredVelocity.Y = Math.Clamp(desiredVelocity.Y + step, -FastestSideStep, FastestSideStep);
+        }
+    }
+
+    void ICollisionEnter.OnCollisionEnter(Collider other) => obstacles.Add(other.Node);
+
+    void ICollisionExit.OnCollisionExit(Collider other) => obstacles.Remove(other.Node);
+}

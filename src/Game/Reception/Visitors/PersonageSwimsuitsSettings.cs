@@ -1,0 +1,67 @@
+using Game.Characters;
+using Game.Kit;
+
+namespace Game.Reception.Visitors;
+
+/// <summary>The doll's change into a swimsuit and back into what it wore.</summary>
+public sealed class PersonageSwimsuitsSettings : Component
+{
+    string? oldDressSkin;
+
+    /// <summary>A doll wears its own clothes again.</summary>
+    public static event Action? onBackInOldDress;
+
+    /// <summary>The doll of that number wants to choose a swimsuit.</summary>
+    public static event Action<int>? onCustomEquipSelected;
+
+    PersonageController Doll => field ??= Node.Require<PersonageController>();
+    DollsSkinController Look => Doll.SkinsController;
+
+    public bool IsInOldSwimsuit { get; private set; } = true;
+
+    public static string[] SwimsuitsSkin { get; } = [.. Enumerable.Range(0, 6).Select(number => SkinNames.Write("swimsuit", $"swimsuit_{number}"))];
+
+    /// <summary>The dressing panel is done with a doll.</summary>
+    public void OnEquipFinished(int skinIndex)
+    {
+        if (skinIndex != Doll.GetSkinIndex()) return;
+        SetCustomSwimsuit();
+        Doll.ActivateSimpleMode();
+    }
+
+    /// <summary>Puts on what was chosen on the panel.</summary>
+    public void SetCustomSwimsuit()
+    {
+        Look.SwimsuitSkin = MainGameController.Instance?.currentDollSwimsuitSkin;
+        SetCustomSwimsuit(Look.SwimsuitSkin);
+    }
+
+    public void SetCustomSwimsuit(string? newSwimsuit)
+    {
+        if (IsInOldSwimsuit) oldDressSkin = Look.GetCurrentSkinByItemType(ItemType.Dress);
+        IsInOldSwimsuit = false;
+        if (!string.IsNullOrEmpty(newSwimsuit)) Look.Equip(newSwimsuit, ItemType.Dress);
+    }
+
+    public void OnCustomSuitSelect() => onCustomEquipSelected?.Invoke(Doll.GetSkinIndex());
+
+    public void OnRandomSuitSelect()
+    {
+        ShowMagicEffect();
+        Look.SwimsuitSkin = Chance.Pick(SwimsuitsSkin);
+        MainGameController.Instance?.SetCurrentDollData(Doll.GetSkinIndex(), Look.SwimsuitSkin);
+        SetCustomSwimsuit(Look.SwimsuitSkin);
+        Doll.ActivateSimpleMode();
+    }
+
+    public void OnBackInDress()
+    {
+        if (IsInOldSwimsuit) return;
+        IsInOldSwimsuit = true;
+        ShowMagicEffect();
+        if (oldDressSkin != null) Look.Equip(oldDressSkin, ItemType.Dress);
+        onBackInOldDress?.Invoke();
+    }
+
+    void ShowMagicEffect() => Particles.Show(Effects.Stars, Node.WorldPosition + new Vector2(0, 2), order: Halls.Depth.Carried);
+}

@@ -1,0 +1,98 @@
+using Game.Characters;
+using Game.Characters.Emoji;
+using Game.Kit;
+using Game.Reception.Activities;
+using Game.Reception.Halls;
+using Game.Reception.Hub;
+
+namespace Game.Reception.Visitors;
+
+/// <summary>Dolls for the floors.</summary>
+public static class VisitorBuilding
+{
+    const float HeadHeight = 2.8f;
+
+    /// <summary>Clouds answer to taps, but nobody picks a doll up by its cloud.</summary>
+    const int CloudLayer = 13;
+
+    static readonly Color life = Color.Hex("#8FE36B");
+
+    /// <summary>
+    /// A doll with all that it needs to live on a floor. It sleeps until its look is set and its node is switched on; then tell it to
+    /// <see cref="PersonageController.Initialize"/>.
+    /// </summary>
+    public static PersonageController AddVisitor(this Node parent)
+    {
+        var root = new Node("Visitor") { Active = false };
+        root.Add(new Body { GravityScale = 0, FixedRotation = true });
+        root.Add(new BoxCollider(1.2f, 2.7f) { Offset = new(0, 1.35f), IsTrigger = true });
+        var feet = root.Add("Feet");
+        feet.Layer = (int)PersonageMovementController.ObstacleLayer;
+        var obstacles = feet.Add(new CircleCollider(0.35f) { Friction = 0, Enabled = false });
+
+        var body = root.Add("Body");
+        var group = body.Add(new SortingGroup());
+        body.Add(new SortsByPlace());
+        var ground = body.Add("Shadow");
+        ground.Add(new Sprite("floor4/doll-shadow", -1));
+        var skeletal = body.Add("SkeletalPers");
+        var look = skeletal.AddDoll(SkinVariant.Default);
+        var hand = skeletal.Add("Hand", new(0.45f, 1.1f));
+        var background = skeletal.Add("Carried", new(0.5f, 0.95f));
+
+        var cloud = AddCloud(root);
+        var progress = AddBar(root, "Progress", HeadHeight + 0.25f, 0.36f, Color.White);
+        var lifetime = AddBar(root, "Life", HeadHeight, 0.27f, life);
+        root.Add(new DragDirectionDetector());
+        root.Add(new CabinetsPositionChecker());
+        var doll = root.Add(new PersonageController
+        {
+            SkinsController = look, AnimationController = look.Node.Require<PersonageAnimationController>(),
+            PropsController = look.Node.Require<DollPropsController>(), Body = group, Shine = body.Add(new CharacterShine()),
+            Shadow = ground.Add(new AwatarShadowController { Avatar = root, MaxYPosition = float.PositiveInfinity }), ObstaclesDetectionCollider = obstacles,
+            WishesController = root.Add(new WishController { Cloud = cloud }), ControllerCloud = cloud,
+            CompleteIndicator = progress.Add(new AvatarCompleteIndicatorEffect()), LifeTime = lifetime.Add(new LifeTimeController()),
+        });
+        root.Add(new PersonageMovementController { SkeletalBody = skeletal });
+        root.Add(new PersonageActivity { ActivityType = ActivityType.PERSONAGE });
+        root.Add(new PersonageTaker { InActivityPosition = hand, backgroundItemActivityPosition = background });
+        root.Add(new PersonageCommunicationController());
+        root.Add(new PriorityAvatarController());
+        root.Add(new PersonageSwimsuitsSettings());
+        root.Add(new VisualAvatarController());
+        AddEffects(root, skeletal);
+        parent.Add(root);
+        return doll;
+    }
+
+    static CloudController AddCloud(Node root)
+    {
+        var node = root.Add("Wish", new(0, HeadHeight + 0.05f));
+        node.Layer = CloudLayer;
+        node.Add(new BoxCollider(2.3f, 2.1f) { Offset = new(0, 1.1f), IsTrigger = true });
+        return node.Add(new CloudController { Cloud = node.Add(new EmojiCloud { SortingOrder = Depth.Cloud }) });
+    }
+
+    static Node AddBar(Node root, string name, float height, float size, Color tint)
+    {
+        var node = root.Add(name, new(0, height));
+        node.Scale = new(size);
+        node.Active = false;
+        node.Add(new FillIndicator { Tint = tint, SortingOrder = Depth.Cloud - 2 });
+        return node;
+    }
+
+    static void AddEffects(Node root, Node skeletal)
+    {
+        Particles[] Effect(string name, Vector2 at, ParticleEffect effect) => [skeletal.Add(name, at).Add(new Particles(effect, 5) { StartsByItself = false })];
+        var water = Effects.Splash with { Burst = 0, Rate = 26, Loops = true, Direction = -70, Fan = 24, Speed = (1, 2.2f), Gravity = new(0, -6) };
+        root.Add(new PersonageParticleController
+        {
+            Foam = Effect("Foam", new(0, 0.8f), Effects.Bubbles),
+            BubbleGun = Effect("Bubble gun", new(0.9f, 1.3f), Effects.Bubbles with { Direction = 20, Speed = (1, 2.2f) }),
+            WateringCan = Effect("Watering can", new(0.95f, 0.95f), water),
+            SoilBagFill = Effect("Soil bag", new(0.9f, 0.9f), Effects.Crumbs with { Burst = 0, Rate = 22, Loops = true, Direction = -80, Fan = 30, Colors = [Color.Hex("#8A5A3B"), Color.Hex("#6B432B")] }),
+            Spray = Effect("Spray", new(0.9f, 1.25f), water with { Direction = 10, Fan = 40, Gravity = default, Size = (0.2f, 0.4f), Drag = 3 }),
+        });
+    }
+}
