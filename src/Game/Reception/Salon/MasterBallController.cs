@@ -9,8 +9,10 @@ namespace Game.Reception.Salon;
 /// Waits before a closed cabinet with a master inside. It is bought by a tap; then it jumps, throws off its wrapper, cracks and opens.
 /// Its node stands on the floor.
 /// </summary>
-public sealed class MasterBallController : Component
+public sealed class MasterBallController : Component, IDragHitPriority, ITapIndexPrioryty.IPointerClickHandler
 {
+    static MasterBallController() => World.RunEnded += () => tapOn = open = null;
+
     /// <summary>Seconds from the start of the opening.</summary>
     const float Unwrap = 1.1f, Crack = 1.6f, Open = 2.5f, End = 3f;
 
@@ -24,6 +26,9 @@ public sealed class MasterBallController : Component
     Sprite? wrapper;
     Particles? shine;
     Tween? waiting;
+
+    public int HitIndexDrag => HitChecker.Blocker;
+    public int HitIndexTap => 70;
 
     public required SalonRoom Room { get; init; }
 
@@ -68,7 +73,14 @@ public sealed class MasterBallController : Component
         waiting = new Sequence().Pause(Chance.Range(2f, 3f)).Append(ball.JumpTo(onStand, 0.35f, 2, 0.8f)).Loop().BoundTo(Node);
     }
 
-    public void Touch() => OnTap?.Invoke();
+    protected override void OnEnable() => HitChecker.startTap += Touch;
+
+    protected override void OnDisable() => HitChecker.startTap -= Touch;
+
+    void Touch()
+    {
+        if (ScriptsController.Instance?.hitChecker.targetMasterBall == this) OnTap?.Invoke();
+    }
 
     /// <summary>From now on it belongs to the player.</summary>
     public void TapOnBall()

@@ -1,4 +1,5 @@
 using Game.Reception.Halls;
+using Game.Reception.Hub;
 
 namespace Game.Reception.Salon;
 
@@ -8,25 +9,25 @@ public sealed class ReceptionFloor1Scene : Scene
 {
     protected override IEnumerable BuildInParts()
     {
-        var camera = Root.Add("Camera", new(0, SalonLayout.Hall.CameraY));
-        camera.Add(new Camera { Background = Color.Hex("#F8D0D8"), Size = SalonLayout.Hall.CameraSize });
         var hall = Root.Add("Hall");
         SalonHall.Build(hall);
         yield return null;
+        var cabinets = new List<CabinetNodes>();
         foreach (var room in SalonLayout.Rooms)
         {
-            Show(SalonRooms.Build(hall, room));
+            cabinets.Add(SalonRooms.Build(hall, room));
             yield return null;
         }
-    }
+        var scripts = Root.AddFloor(new ReceptionController
+        {
+            cabinetType = CabinetType.RECEPTION_FLOOR_I,
+            Hall = SalonLayout.Hall,
+            parentForDollPerfab = Root.Add("Persons"),
+            cabinetPoses = [.. SalonLayout.Rooms.Select(room => new CabinetPosess(room.Cabinet, hall.Add("Pose", new(room.Middle, SalonLayout.Hall.CameraY))))],
+            Zones = [.. SalonLayout.Rooms.Select(room => new CabinetData(room.Cabinet, room.Left, room.Left + HallLayout.Tile))],
+        }, SalonLayout.Arrivals);
+        scripts.cabinetsActivationController = scripts.Node.Add(new CabinetsActivationController { leftBlockers = Side(-1), rightBlockers = Side(1) });
 
-    static void Show(CabinetNodes cabinet)
-    {
-        var isOpen = SaveManager.GetActiveCabinets().Contains((int)cabinet.Room.Cabinet);
-        cabinet.Inside.Active = cabinet.Master.Node.Active = isOpen;
-        cabinet.Front.Node.Active = cabinet.Ball.Node.Active = !isOpen;
-        if (cabinet.Room.Order > 0) return;
-        cabinet.Front.SetNext(true);
-        cabinet.Ball.Offer();
+        List<RoomBlockerController> Side(int side) => [.. cabinets.Where(cabinet => cabinet.Room.Side == side).Select(cabinet => cabinet.Blocker)];
     }
 }

@@ -1,4 +1,5 @@
 using Game.Reception.Halls;
+using Game.Reception.Hub;
 
 namespace Game.Reception.Salon;
 
@@ -7,19 +8,25 @@ public sealed class RoomFront : Component
 {
     const float OpeningSeconds = 0.9f;
 
-    Sprite front = null!, light = null!;
     readonly List<Sprite> shades = [];
+    Sprite front = null!;
 
     public required SalonRoom Room { get; init; }
+
+    public required MasterBallController Ball { get; init; }
+
+    /// <summary>Switched on as soon as the room's turn has come.</summary>
+    public Node NextMark { get; private set; } = null!;
 
     protected override void OnPlaced()
     {
         if (front != null) return;
         front = Show($"floor1/{Room.Art}-blocker", 0.9f, Depth.Closed);
-        light = Show("floor1/blocker-light", 0, Depth.Closed + 1);
         shades.Add(Show("floor1/blocker-shade", 0, Depth.Shade));
         if (Room.IsLast) ShadeWhatLiesBeyond();
-        SetNext(false);
+        NextMark = Show("floor1/blocker-light", 0, Depth.Closed + 1).Node;
+        NextMark.Active = false;
+        NextMark.Add(new WhenShown(TurnHasCome));
     }
 
     void ShadeWhatLiesBeyond()
@@ -32,16 +39,27 @@ public sealed class RoomFront : Component
     Sprite Show(string picture, float down, int order) =>
         Node.Add(picture[(picture.LastIndexOf('/') + 1)..], new(0, -down)).Add(new Sprite(picture, order) { Pivot = Vector2.Zero });
 
-    public void SetNext(bool isNext)
+    void TurnHasCome()
     {
-        light.Node.Active = isNext;
-        foreach (var shade in shades) shade.Node.Active = !isNext;
+        foreach (var shade in shades) shade.FadeTo(0, OpeningSeconds);
+        Ball.Offer();
     }
 
+    protected override void OnEnable() => MasterBallController.open += Open;
+
+    protected override void OnDisable() => MasterBallController.open -= Open;
+
     /// <summary>The curtain goes up.</summary>
-    public void Open()
+    void Open(MasterBallController ball)
     {
-        foreach (var veil in (Sprite[])[light, .. shades]) veil.FadeTo(0, OpeningSeconds / 2);
+        if (ball != Ball) return;
+        NextMark.Require<Sprite>().FadeTo(0, OpeningSeconds / 2);
         front.Node.ScaleTo(new Vector2(1, 0), OpeningSeconds).With(Ease.InOutCubic).OnDone(Node.Destroy);
     }
+}
+
+/// <summary>Tells that its node was switched on.</summary>
+sealed class WhenShown(Action shown) : Component
+{
+    protected override void OnEnable() => shown();
 }

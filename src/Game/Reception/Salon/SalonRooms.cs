@@ -3,8 +3,8 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Salon;
 
-/// <summary>A cabinet of the salon: its furniture and its master, and, as long as it is closed, what hides them.</summary>
-sealed record CabinetNodes(SalonRoom Room, Node Inside, MasterController Master, RoomFront Front, MasterBallController Ball);
+/// <summary>A cabinet of the salon, with what opens it.</summary>
+sealed record CabinetNodes(SalonRoom Room, MasterController Master, RoomBlockerController Blocker);
 
 /// <summary>The six cabinets. They are built closed.</summary>
 static class SalonRooms
@@ -31,10 +31,20 @@ static class SalonRooms
             ActionPoses = [work],
             Area = new(place.At(strolling.Min.X, strolling.Max.Y), place.At(strolling.Max.X, strolling.Min.Y)),
         });
-        var front = node.Add("Front", corner).Add(new RoomFront { Room = room });
         var ball = node.Add("Ball", place.At(480, 900)).Add(new MasterBallController { Room = room, Master = master.Node });
-        inside.Active = master.Node.Active = false;
-        return new(room, inside, master, front, ball);
+        var front = node.Add("Front", corner).Add(new RoomFront { Room = room, Ball = ball });
+        var door = node.Add("Door", new(room.Door, SalonLayout.Hall.CameraY));
+        door.Active = master.Node.Active = false;
+        door.Add(new BoxCollider(HallLayout.Tile, HallLayout.Height) { IsTrigger = true, Offset = new(room.Middle - room.Door, 0) });
+        var blocker = door.Add(new RoomBlockerController
+        {
+            cabinetType = room.Cabinet,
+            order = room.Order,
+            hiddenObjects = [inside],
+            NextMark = front.NextMark,
+        });
+        if (SaveManager.ActiveCabinet((int)room.Cabinet)) front.Node.Active = ball.Node.Active = false;
+        return new(room, master, blocker);
     }
 
     static Action<Stretch> Furnish(CabinetType cabinet) => cabinet switch
