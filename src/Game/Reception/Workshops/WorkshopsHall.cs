@@ -1,0 +1,69 @@
+using Game.Reception.Halls;
+
+namespace Game.Reception.Workshops;
+
+/// <summary>The house around the workshops: walls, floor, posts, and the elevator.</summary>
+static class WorkshopsHall
+{
+    const int Post = Depth.OnWall + 500;
+
+    static readonly Dictionary<WorkshopRoom, Action<Stretch>> rooms = new()
+    {
+        [WorkshopsLayout.Garden] = QuietCorners.WindowSeats,
+        [WorkshopsLayout.Massage] = MassageRoom.Build,
+        [WorkshopsLayout.Perfume] = PerfumeRoom.Build,
+        [WorkshopsLayout.Bonsai] = BonsaiRoom.Build,
+        [WorkshopsLayout.Rocks] = RockGarden.Build,
+        [WorkshopsLayout.Elevator] = Elevator,
+        [WorkshopsLayout.Cosmetics] = CosmeticsRoom.Build,
+        [WorkshopsLayout.Tea] = QuietCorners.TeaParty,
+    };
+
+    public static IEnumerable<Node> Build(Node hall)
+    {
+        var house = new Stretch(hall.Add("House"), "floor4", WorkshopsLayout.Garden.Corner);
+        for (var x = 0f; x / 100 < WorkshopsLayout.Hall.World.Size.X; x += 960)
+        {
+            house.Put("hall-wall", x, 0, Depth.Wall, anchor: Vector2.Zero);
+            house.Put("hall-floor", x, 640, Depth.Floor, anchor: Vector2.Zero);
+        }
+        yield return house.Root;
+        foreach (var (room, furnish) in rooms)
+        {
+            var part = new Stretch(hall.Add(furnish.Method.DeclaringType!.Name), "floor4", room.Corner);
+            if (room.Start >= 0) part.Put("post", 0, 650, Post);
+            furnish(part);
+            yield return part.Root;
+        }
+    }
+
+    /// <summary>A workshop's own wall, under its curtain with the sign.</summary>
+    public static void Wall(this Stretch room, string name, float curtain)
+    {
+        room.Put($"{name}-wall", 0, 0, Depth.Wall + 10, anchor: Vector2.Zero);
+        room.Put($"{name}-curtain", curtain, 34, Depth.OnWall + 400);
+    }
+
+    /// <summary>A paper lantern, never quite still.</summary>
+    public static Node Lantern(this Stretch room, int kind, float x, float scale = 0.8f)
+    {
+        var lantern = room.Put($"lantern-{kind}-on", x, 34, Depth.OnWall + 410, scale);
+        lantern.Add(new Swings());
+        return lantern;
+    }
+
+    public static Node Bamboo(this Stretch room, float x, float y, float scale = 0.86f)
+    {
+        var bamboo = room.Stand("bamboo", x, y, scale);
+        bamboo.Add(new SwayWhenBrushed { Foot = 0.3f });
+        return bamboo;
+    }
+
+    static void Elevator(Stretch part)
+    {
+        const float X = 0, Y = 204;
+        part.Put("elevator-cabin", X + 90, Y + 100, Depth.OnWall, anchor: Vector2.Zero);
+        part.Leaves("elevator-door-left", "elevator-door-right", part.Opening(X + 90, Y + 100, 220, 336), X + 90, Y + 100, Depth.OnWall + 2);
+        part.Put("elevator-frame", X, Y, Depth.OnWall + 4, anchor: Vector2.Zero);
+    }
+}
