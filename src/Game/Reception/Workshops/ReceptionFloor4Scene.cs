@@ -1,4 +1,5 @@
 using Game.Reception.Halls;
+using Game.Reception.Hub;
 
 namespace Game.Reception.Workshops;
 
@@ -8,7 +9,16 @@ public sealed class ReceptionFloor4Scene : Scene
 {
     protected override IEnumerable BuildInParts()
     {
-        Root.Add("Camera", new(0, WorkshopsLayout.Hall.CameraY)).Add(new Camera { Background = Color.Hex("#F6EBCF"), Size = WorkshopsLayout.Hall.CameraSize });
-        foreach (var _ in WorkshopsHall.Build(Root.Add("Hall"))) yield return null;
+        var hall = Root.Add("Hall");
+        foreach (var _ in WorkshopsHall.Build(hall)) yield return null;
+        var workshops = Array.FindAll(WorkshopsLayout.Rooms, room => room.Cabinet != CabinetType.NONE);
+        Root.AddFloor(new ReceptionController
+        {
+            cabinetType = CabinetType.RECEPTION_FLOOR_IV,
+            Hall = WorkshopsLayout.Hall,
+            parentForDollPerfab = Root.Add("Persons"),
+            cabinetPoses = [.. workshops.Select(room => new CabinetPosess(room.Cabinet, hall.Add("Pose", new(room.Middle, WorkshopsLayout.Hall.CameraY))))],
+            Zones = [.. workshops.Select(room => new CabinetData(room.Cabinet, room.Left, room.Right))],
+        }, WorkshopsLayout.Arrivals);
     }
 }
