@@ -32,6 +32,4 @@ public sealed class RoomBlockerController : Component, IDragHitPriority, ITapInd
 
     /// <summary>It is the next one that can be opened.</summary>
     public void SetBluredBlocker() => NextMark?.Active = true;
-
-    protected override void OnStart() => ShowHiddenObjects(false);
 }

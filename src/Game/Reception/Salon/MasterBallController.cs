@@ -1,4 +1,5 @@
 using Game.Characters.Voices;
+using Game.Economy;
 using Game.Kit;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
@@ -21,7 +22,7 @@ public sealed class MasterBallController : Component, IDragHitPriority, ITapInde
 
     static readonly Vector2 onStand = new(0, 0.56f), middle = new(0, 1.5f);
 
-    Node ball = null!;
+    Node ball = null!, price = null!;
     Sprite shell = null!;
     Sprite? wrapper;
     Particles? shine;
@@ -57,7 +58,20 @@ public sealed class MasterBallController : Component, IDragHitPriority, ITapInde
         Show(Node, "floor1/master-ball-stand", default, order);
         ball = Node.Add("Ball", onStand);
         shell = Show(ball, $"floor1/master-ball-{Room.Art}-closed", default, order + 3);
-        ColliderBlocker = Node.Add("Touch", onStand + middle).Add(new BoxCollider(3.4f, 3.8f) { IsTrigger = true });
+        ColliderBlocker = Node.Add(new BoxCollider(3.4f, 3.8f) { Offset = onStand + middle, IsTrigger = true });
+        price = AddPrice(order + 8);
+    }
+
+    Node AddPrice(int order)
+    {
+        var panel = Node.AddWorldCanvas("Price", new(0, 0.2f), new(200, 100), order).Node;
+        var tag = panel.AddImage("ui/buttons/price-tag", size: new(190, 84)).Node;
+        tag.AddImage("ui/counters/diamond", new(-46, 2), new(62));
+        var billing = Node.Add(new ResourceBilling(BuyingMasterBall.Price));
+        tag.Add(new PriceTextSetter { Billing = billing, Text = tag.AddLabel("", new(26, 2), 46, name: "Count") });
+        Node.Add(new BuyingMasterBall { Ball = this, Billing = billing, PricePanel = panel });
+        panel.Active = false;
+        return panel;
     }
 
     static Sprite Show(Node parent, string picture, Vector2 place, int order) =>
@@ -67,6 +81,7 @@ public sealed class MasterBallController : Component, IDragHitPriority, ITapInde
     public void Offer()
     {
         if (wrapper != null) return;
+        price.Active = true;
         Show(ball, "floor1/master-ball-shine", middle, shell.SortingOrder - 2).Tint = Color.White.WithAlpha(0.8f);
         shine = ball.Add("Sparkles", middle).Add(new Particles(Effects.Sparkles, shell.SortingOrder + 3));
         wrapper = Show(ball, "floor1/master-ball-wrapper", middle, shell.SortingOrder + 1);
@@ -97,6 +112,12 @@ public sealed class MasterBallController : Component, IDragHitPriority, ITapInde
         VoicePlayer.Play(VoiceType.ON_OPEN_BALL);
         waiting?.Kill();
         shine?.Stop();
+        if (ScriptsController.Instance is { } scripts)
+        {
+            scripts.cameraMoving.Stop();
+            scripts.cameraFollow.Stop();
+            scripts.cameraFollow.StartMove(Node.WorldPosition.X, Node.WorldPosition.Y, useTween: true, useClamp: true);
+        }
         Run(Opening());
     }
 
@@ -118,6 +139,7 @@ public sealed class MasterBallController : Component, IDragHitPriority, ITapInde
             GrowMaster(Master);
             yield return Wait.Seconds(1);
         }
+        ScriptsController.Instance?.cameraMoving.Play();
         open?.Invoke(this);
         Leave();
     }

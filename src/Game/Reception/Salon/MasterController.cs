@@ -2,6 +2,7 @@ using Game.Characters;
 using Game.Characters.Emoji;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
+using Game.Reception.Visitors;
 
 namespace Game.Reception.Salon;
 
@@ -14,7 +15,7 @@ public sealed class MasterController(MasterRole role) : Component
     const float Speed = 1, Near = 0.1f, ComingSeconds = 0.5f;
 
     Node body = null!;
-    Routine? greeting, stroll;
+    Routine? greeting, stroll, answer;
     Tween? coming;
     (string Animation, bool Loop)? afterComing;
     Vector2 pointToMove;
@@ -33,6 +34,12 @@ public sealed class MasterController(MasterRole role) : Component
 
     /// <summary>In it the master speaks in pictures.</summary>
     public EmojiCloud ControllerCloud { get; private set; } = null!;
+
+    /// <summary>Until the first conversation on this floor, it also shows off its tools.</summary>
+    public bool CanPlayActivity { get; private set; } = true;
+
+    /// <summary>It talks with somebody who has come.</summary>
+    public bool IsOnDialog { get; private set; }
 
     /// <summary>Busy with a thing: it doesn't stroll.</summary>
     public bool IsWithActivity { get; set; }
@@ -73,9 +80,26 @@ public sealed class MasterController(MasterRole role) : Component
 
     public void PlayHello() => StartFun(role.Hello, loop: true);
 
+    /// <summary>Waves and says in a picture what is done here.</summary>
+    public void Greet(float seconds)
+    {
+        if (IsOnDialog || IsWithActivity) return;
+        KillAllMovements();
+        PlayHello();
+        if (WishPictures.For(role.Wish) is { } trade) ControllerCloud.Show([trade]);
+        answer = Run(GoOn());
+
+        IEnumerator GoOn()
+        {
+            yield return Wait.Seconds(seconds);
+            ControllerCloud.Hide();
+            StartRandomMoving();
+        }
+    }
+
     public void StartRandomMoving()
     {
-        IsWithActivity = false;
+        IsWithActivity = IsOnDialog = false;
         stroll?.Stop();
         stroll = Run(StrollAndRest());
     }
@@ -125,7 +149,8 @@ public sealed class MasterController(MasterRole role) : Component
         isMoving = false;
         greeting?.Stop();
         stroll?.Stop();
-        greeting = stroll = null;
+        answer?.Stop();
+        greeting = stroll = answer = null;
     }
 
     public void Rotate(bool toRight)
@@ -193,7 +218,10 @@ public sealed class MasterController(MasterRole role) : Component
     /// <summary>A conversation begins: everything else ends.</summary>
     public void OnStartDialog()
     {
+        (IsOnDialog, CanPlayActivity) = (true, false);
+        Node.Get<MasterTaker>()?.BreakAction(null);
         KillAllMovements();
+        ControllerCloud.Hide();
         SetSkin(MasterSkins.None);
         IsWithActivity = false;
     }

@@ -1,5 +1,6 @@
 using Game.Reception.Activities;
 using Game.Reception.Hub;
+using Game.Reception.Visitors;
 
 namespace Game.Reception.Salon;
 
@@ -15,7 +16,7 @@ public sealed record MasterRole(CabinetType Cabinet, string Outfit)
     [
         new(CabinetType.BARBER, "master_barber")
         {
-            Work = new(450, 830),
+            Work = new(450, 830), Entry = 300, Wish = WishTakerType.BARBER,
             Look = [("tone", "white"), ("hair", "hair_21"), ("shoes", "shoes_2"), ("mouth", "mouth_basic")],
             Fun = ["spray", "want", "cream", "water_plants", "blush", "want", "wave", "spray", "blush", "want", "spray", "blush"],
             Hello = 6, FacesRightAtWork = false,
@@ -27,35 +28,35 @@ public sealed record MasterRole(CabinetType Cabinet, string Outfit)
         },
         new(CabinetType.NAILS, "master_nails")
         {
-            Work = new(570, 820),
+            Work = new(570, 820), Entry = 370, Wish = WishTakerType.NAILS,
             Look = [("tone", "brown"), ("hair", "hair_26"), ("shoes", "shoes_1"), ("mouth", "mouth_0")],
             Fun = ["wave", "want", "pose_1"],
             Routines = [new(ActivityType.VACUUM_CLEANER, "", 1), new(ActivityType.GLASSES, "glasses", 2)],
         },
         new(CabinetType.MAKE_UP, "master_makeup")
         {
-            Work = new(620, 860),
+            Work = new(620, 860), Entry = 420, Wish = WishTakerType.MAKE_UP,
             Look = [("tone", "middle"), ("hair", "hair_12"), ("shoes", "shoes_11"), ("mouth", "mouth_2")],
             Fun = ["wave", "cream", "powder", "perfume"], FacesRightAtWork = false,
             Routines = [new(ActivityType.CREMA, "handCream", 1), new(ActivityType.POWDER, "powder", 2), new(ActivityType.PERFUME, "perfume", 3)],
         },
         new(CabinetType.FITTING, "master_fitting")
         {
-            Work = new(690, 850),
+            Work = new(690, 850), Entry = 480, Wish = WishTakerType.FITTING,
             Look = [("tone", "dark"), ("hair", "hair_8"), ("shoes", "shoes_7"), ("glasses", "glasses_3")],
             Fun = ["wave", "want", "pose_0", "pose_2"],
             Routines = [new(ActivityType.TWISTED, "twisted", 1), new(ActivityType.SCISSORS, "textile", 2), new(ActivityType.METER, "meter", 3)],
         },
         new(CabinetType.CREATE_CLOTH, "master_clothes")
         {
-            Work = new(420, 770),
+            Work = new(420, 770), Entry = 270, Wish = WishTakerType.CREATE_DRESS,
             Look = [("tone", "light"), ("hair", "hair_5"), ("shoes", "shoes_4")],
             Fun = ["wave", "want", "pose_0", "pose_2"], FacesRightAtWork = false,
             Routines = [new(ActivityType.TWISTED, "twisted", 1), new(ActivityType.SCISSORS, "textile", 2), new(ActivityType.METER, "meter", 3)],
         },
         new(CabinetType.CREATE_ACCESSORY, "master_accessories")
         {
-            Work = new(450, 870),
+            Work = new(450, 870), Entry = 250, Wish = WishTakerType.CREATE_ACCESSORY,
             Look = [("tone", "brown"), ("hair", "hair_18"), ("shoes", "shoes_10"), ("earrings", "earrings_1"), ("mouth", "mouth_1")],
             Fun = ["wave", "cake", "jug"], FacesRightAtWork = false,
             Routines = [new(ActivityType.COOKIE, "cake", 1), new(ActivityType.DECANTER, "decanter", 2)],
@@ -69,10 +70,17 @@ public sealed record MasterRole(CabinetType Cabinet, string Outfit)
     public string[] Fun { get; init; } = [];
 
     public int Hello { get; init; }
+
+    /// <summary>What dolls wish for here.</summary>
+    public WishTakerType Wish { get; init; }
+
     public MasterRoutine[] Routines { get; init; } = [];
 
     /// <summary>Where it stands at work, in pixels of the room.</summary>
     public Vector2 Work { get; init; }
+
+    /// <summary>Where the client is, from the left edge of the room.</summary>
+    public float Entry { get; init; }
 
     /// <summary>Which way the client is.</summary>
     public bool FacesRightAtWork { get; init; } = true;

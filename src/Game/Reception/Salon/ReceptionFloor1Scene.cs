@@ -9,6 +9,7 @@ public sealed class ReceptionFloor1Scene : Scene
 {
     protected override IEnumerable BuildInParts()
     {
+        MainGameController.Instance?.SaveTutorial(); // there is no first lesson yet: everything can be touched from the beginning
         var hall = Root.Add("Hall");
         SalonHall.Build(hall);
         yield return null;
@@ -26,7 +27,15 @@ public sealed class ReceptionFloor1Scene : Scene
             cabinetPoses = [.. SalonLayout.Rooms.Select(room => new CabinetPosess(room.Cabinet, hall.Add("Pose", new(room.Middle, SalonLayout.Hall.CameraY))))],
             Zones = [.. SalonLayout.Rooms.Select(room => new CabinetData(room.Cabinet, room.Left, room.Left + HallLayout.Tile))],
         }, SalonLayout.Arrivals);
-        scripts.cabinetsActivationController = scripts.Node.Add(new CabinetsActivationController { leftBlockers = Side(-1), rightBlockers = Side(1) });
+        scripts.cabinetsActivationController = scripts.Node.Add(new CabinetsActivationController
+        {
+            leftBlockers = Side(-1), rightBlockers = Side(1), allMasters = [.. cabinets.Select(cabinet => cabinet.Master)],
+        });
+
+        scripts.avatarBackFromSalonDataHolder = scripts.Node.Add(new BackFromSalonDataHolder
+        {
+            positions = [.. cabinets.Select(cabinet => new BackFromSalonDataHolder.CabinetPosition(cabinet.Room.Cabinet, cabinet.Return))],
+        });
 
         List<RoomBlockerController> Side(int side) => [.. cabinets.Where(cabinet => cabinet.Room.Side == side).Select(cabinet => cabinet.Blocker)];
     }

@@ -4,13 +4,20 @@ using Game.Reception.Hub;
 namespace Game.Reception.Salon;
 
 /// <summary>A cabinet of the salon, with what opens it.</summary>
-sealed record CabinetNodes(SalonRoom Room, MasterController Master, RoomBlockerController Blocker);
+/// <param name="Return">Where a doll stands that comes back.</param>
+/// <param name="Play">Above the one who waits for the game to begin.</param>
+sealed record CabinetNodes(SalonRoom Room, MasterController Master, RoomBlockerController Blocker, Node Return, Node Play);
 
 /// <summary>The six cabinets. They are built closed.</summary>
 static class SalonRooms
 {
     /// <summary>In pixels of a room: where its master strolls, in front of the furniture.</summary>
     static readonly Box strolling = new(new(130, 945), new(830, 1005));
+
+    /// <summary>Where a doll that comes back and its master talk: the doll on the left, the master on the right.</summary>
+    static readonly Vector2 Talking = new(390, 560);
+
+    const float TalkingHeight = 965;
 
     public static CabinetNodes Build(Node hall, SalonRoom room)
     {
@@ -25,12 +32,7 @@ static class SalonRooms
         var inside = node.Add("Inside");
         Furnish(room.Cabinet)(new(inside, "floor1", corner));
         var role = MasterRole.Of(room.Cabinet);
-        var work = inside.Add("Work", place.At(role.Work.X, role.Work.Y));
-        var master = node.Add("Master", work.Position).Add(new MasterController(role)
-        {
-            ActionPoses = [work],
-            Area = new(place.At(strolling.Min.X, strolling.Max.Y), place.At(strolling.Max.X, strolling.Min.Y)),
-        });
+        var master = AddMaster(node, inside, place, role);
         var ball = node.Add("Ball", place.At(480, 900)).Add(new MasterBallController { Room = room, Master = master.Node });
         var front = node.Add("Front", corner).Add(new RoomFront { Room = room, Ball = ball });
         var door = node.Add("Door", new(room.Door, SalonLayout.Hall.CameraY));
@@ -44,7 +46,22 @@ static class SalonRooms
             NextMark = front.NextMark,
         });
         if (SaveManager.ActiveCabinet((int)room.Cabinet)) front.Node.Active = ball.Node.Active = false;
-        return new(room, master, blocker);
+        return new(room, master, blocker, node.Add("Return", place.At(Talking.X, TalkingHeight)), node.Add("Play", place.At(role.Entry, 440)));
+    }
+
+    static MasterController AddMaster(Node node, Node inside, Stretch place, MasterRole role)
+    {
+        var work = inside.Add("Work", place.At(role.Work.X, role.Work.Y));
+        var master = node.Add("Master", work.Position);
+        master.Add(new BoxCollider(1.3f, 2.7f) { Offset = new(0, 1.35f), IsTrigger = true });
+        master.Add(new MasterActivity(role.Cabinet));
+        master.Add(new MasterTaker(role) { InActivityPosition = master.Add("Hand", new(0.45f, 1.1f)) });
+        master.Add(new BackFromSalonDataHolder { positions = [new(role.Cabinet, inside.Add("Talks", place.At(Talking.Y, TalkingHeight)))] });
+        return master.Add(new MasterController(role)
+        {
+            ActionPoses = [work],
+            Area = new(place.At(strolling.Min.X, strolling.Max.Y), place.At(strolling.Max.X, strolling.Min.Y)),
+        });
     }
 
     static Action<Stretch> Furnish(CabinetType cabinet) => cabinet switch
@@ -66,6 +83,7 @@ static class SalonRooms
         room.Put("room/rug", 370, 872, Depth.Rug, 0.8f);
         room.Stand("room/manicure-chair", 370, 800);
         room.Stand("room/manicure-table", 370, 862);
+        room.Stand("room/stool", 570, 816, 0.8f);
         var bath = room.Seat("bath-chair", 760, 890);
         room.On(bath, "water", "bath-chair-water", Depth.Seated + 2);
         room.On(bath, "water", "bath-chair-foam", Depth.Seated + 3);
