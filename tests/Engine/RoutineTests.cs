@@ -92,4 +92,17 @@ public class RoutineTests
         host.Start("Next").Run(1);
         Assert.Equal(["service in Stage", "guest in Stage", "service in Next"], lines);
     }
+
+    [Fact]
+    public void Who_waits_for_several_tasks_goes_on_in_the_frame_in_which_the_last_one_ends()
+    {
+        var start = Time.Frame;
+        Root.Add(new Idler()).Run(async () =>
+        {
+            await Task.WhenAll(Tween.Value(0f, 1, 0.1f, _ => { }).AsTask(), Delay.Seconds(0.5f));
+            lines.Add($"{Time.Frame - start}");
+        });
+        host.Run(1);
+        Assert.Equal(["30"], lines);
+    }
 }

@@ -45,7 +45,7 @@ public static class Delay
     {
         var entry = new Entry(condition, Time.Frame, token);
         waiting.Add(entry);
-        return entry.Done.Task;
+        return MainThread.EndHere(entry.Done.Task);
     }
 
     /// <summary>For tasks that nobody awaits: their errors are logged, a cancelled one is no error.</summary>

@@ -25,6 +25,18 @@ public sealed class MainThread : SynchronizationContext
     /// <summary>Tasks and tweens that start inside this scope belong to the scene of that node.</summary>
     internal static Scope Of(Node node) => new(node.Scene?.Thread);
 
+    /// <summary>
+    /// Ends together with a task that others complete, but here: so that who waits for several at once goes on in the same frame.
+    /// </summary>
+    internal static Task<T> EndHere<T>(Task<T> task) => Current is MainThread && !task.IsCompleted ? Await(task) : task;
+
+    /// <inheritdoc cref="EndHere{T}"/>
+    internal static Task EndHere(Task task) => Current is MainThread && !task.IsCompleted ? Await(task) : task;
+
+    static async Task<T> Await<T>(Task<T> task) => await task;
+
+    static async Task Await(Task task) => await task;
+
     internal readonly ref struct Scope
     {
         readonly SynchronizationContext? before = Current;

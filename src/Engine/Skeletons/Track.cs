@@ -56,7 +56,7 @@ public sealed class Track : IWait
         {
             waiting ??= new(TaskCreationOptions.RunContinuationsAsynchronously);
             if (IsOver) waiting.TrySetResult(hasArrived);
-            return waiting.Task;
+            return MainThread.EndHere(waiting.Task);
         }
     }
 

@@ -98,14 +98,16 @@ public abstract partial class Tween : IWait
     }
 
     /// <summary>The result tells whether it arrived. It always ends, unless it is endless.</summary>
-    public Task<bool> AsTask()
+    public Task<bool> AsTask() => MainThread.EndHere(Outcome());
+
+    Task<bool> Outcome()
     {
         if (IsOver) return Task.FromResult(Arrived);
         awaited ??= new(TaskCreationOptions.RunContinuationsAsynchronously);
         return awaited.Task;
     }
 
-    public TaskAwaiter<bool> GetAwaiter() => AsTask().GetAwaiter();
+    public TaskAwaiter<bool> GetAwaiter() => Outcome().GetAwaiter();
 
     internal void Advance()
     {
