@@ -1,11 +1,11 @@
 using System.Text.Json;
 
-namespace Game.Reception.Halls;
+namespace Game.Kit.Art;
 
 /// <summary>Points that the makers of the art noted for a picture, in its pixels from the upper left corner: "foot", "seats", "lamps".</summary>
 public static class ArtPoints
 {
-    static readonly string[] anchors = ["foot", "on_wall", "hang", "centre", "corner", "joint", "pivot"];
+    static readonly string[] anchors = ["foot", "on_wall", "hang", "centre", "corner", "joint", "pivot", "tip", "nozzle", "drink", "middle"];
     static readonly Dictionary<string, Dictionary<string, JsonElement>> folders = [];
 
     /// <summary>The point that goes to the wanted place: a foot on the floor, the middle on a wall.</summary>
@@ -24,6 +24,10 @@ public static class ArtPoints
     public static Vector2[] All(string picture, string name) =>
         Find(picture, name) ?? throw new KeyNotFoundException($"The picture \"{picture}\" has no point \"{name}\".");
 
+    /// <summary>A size that was noted, such as how wide a surface is.</summary>
+    public static float Number(string picture, string name) =>
+        Notes(picture) is { } notes && notes.TryGetProperty(name, out var value) ? value.GetSingle() : throw new KeyNotFoundException($"The picture \"{picture}\" has no number \"{name}\".");
+
     static Vector2[]? Find(string picture, string name)
     {
         if (Notes(picture) is not { } notes || !notes.TryGetProperty(name, out var value)) return null;
@@ -41,6 +45,7 @@ public static class ArtPoints
     static Dictionary<string, JsonElement> Folder(string folder)
     {
         if (folders.TryGetValue(folder, out var known)) return known;
+        if (Assets.Find($"art/{folder}/pieces.json") == null) return folders[folder] = [];
         using var json = JsonDocument.Parse(Assets.ReadText($"art/{folder}/pieces.json"));
         return folders[folder] = json.RootElement.EnumerateObject().ToDictionary(entry => entry.Name, entry => entry.Value.Clone());
     }

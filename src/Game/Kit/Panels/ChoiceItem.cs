@@ -7,6 +7,9 @@ namespace Game.Kit.Panels;
 /// <param name="Picture">Drawn 100 pixels wide.</param>
 public sealed record ChoiceItem(int Id, string Picture)
 {
+    /// <summary>A smaller picture upon it.</summary>
+    public string? Motif { get; init; }
+
     public LockType Lock { get; init; } = LockType.Free;
 
     /// <summary>Names a locked item in the player's data, so it never changes.</summary>
