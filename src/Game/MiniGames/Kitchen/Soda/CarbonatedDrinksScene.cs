@@ -1,0 +1,60 @@
+using Game.Kit.Cameras;
+using Game.Kit.Dragging;
+using Game.Kit.Missions;
+using Game.Kit.Navigation;
+using Game.Kit.Panels;
+using Game.Kit.Recipes;
+using Game.Kit.Winning;
+using Game.MiniGames.Kitchen.Soda.Items;
+using Game.MiniGames.Kitchen.Soda.Missions;
+
+namespace Game.MiniGames.Kitchen.Soda;
+
+/// <summary>
+/// On the roof's counter the child makes a soda: water and bubbles from the machine, ice, a taste, an umbrella and a straw.
+/// </summary>
+public sealed class CarbonatedDrinksScene : Scene
+{
+    internal static readonly StageArt Art = new("minigames/kitchen/soda");
+
+    static readonly string[] behind = ["1-sky", "2-roof", "3-counter", "4-props"];
+
+    protected override void Build()
+    {
+        var view = Root.Add("Camera").Add(new Camera());
+        var camera = Root.Add(new CarbonatedDrinksCameraService(view.Node.Add(new ActionCamera { Edges = StageArt.Area })));
+        DragNDrop2DInputSystem.AddTo(Root, view);
+        Root.Add(new RandomMusicPlayer(new SoundData("roof-kitchen", IsLooped: true)));
+
+        foreach (var layer in behind) Art.Put(Root, "room/minigame-drinks-" + layer, order: Depth.Room);
+        var machine = Root.Add("Machine", StageArt.At(906, 922)).Add<CarbonatedDrinksWaterPourMachine>();
+        var bucket = CarbonatedDrinksIceBucket.AddTo(Root);
+        var items = Root.Add(new CarbonatedDrinksItemsController { WaterPourMachine = machine, IceBucket = bucket });
+        Art.Put(Root, "room/minigame-drinks-5-front", order: Depth.Front);
+
+        var canvas = Root.AddCanvas().Node;
+        HomeButton.AddTo(canvas);
+        DefaultUIService.AddTo(canvas,
+            (CarbonatedDrinkRecipeStage.PourWater, Art["recipe-pour-water"]),
+            (CarbonatedDrinkRecipeStage.AddCarbon, Art["recipe-add-carbon"]),
+            (CarbonatedDrinkRecipeStage.AddIce, Art["recipe-add-ice"]));
+        var apply = ApplyButton.AddTo(canvas);
+        SelectableItemsPanel Offer(string what, int count) => SelectableItemsPanel.AddTo(canvas, [.. Enumerable.Range(0, count).Select(id => ButtonFor(what, id))], what, apply);
+
+        var missions = Root.Add("Missions").Add(new MissionController(
+            new ChoseGlassMission(Offer("glass", 4), items, camera),
+            new AddWaterIntoGlassMission(items, camera),
+            new AddCarbonIntoGlassMission(items, camera),
+            new AddIceIntoGlassMission(items, camera),
+            new ChoseIngredientMission(Offer("taste", CarbonatedDrinksTasteData.All.Count), items, camera),
+            new ChoseUmbrellaMission(Offer("umbrella", 4), items),
+            new ChoseStrawMission(Offer("straw", 4), items),
+            new PlaceGlassOnTableMission(items, camera),
+            new DrinkFinalPreviewMission(items, camera)));
+        var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_Roof, WinPanelType = WinPanelType.Floor_Roof_Shared });
+        missions.OnAllMissionsComplete += game.CompleteMiniGame;
+    }
+
+    static ChoiceItem ButtonFor(string what, int id) =>
+        new(id, Art[$"button-{what}-{id}"]) { Motif = what == "taste" ? CarbonatedDrinksTasteData.All[id].Button : null };
+}

@@ -1,0 +1,125 @@
+using Game.Kit;
+using Game.Kit.Dragging;
+using Game.Kit.Motion;
+
+namespace Game.MiniGames.Kitchen.Soda.Items;
+
+/// <summary>The glass with everything in it. Its node stands at its foot.</summary>
+sealed class CarbonatedDrinksGlass(int id) : Component
+{
+    const float WaterPourDelay = 0.5f, WaterPourTime = 1.5f, CarbonateDelay = 1;
+    const float CubeMoveTime = 0.8f, CubeDropScale = 0.9f, IngredientsDropTime = 0.5f, NextIngredientDelay = 0.3f;
+
+    static readonly StageArt art = CarbonatedDrinksScene.Art;
+
+    readonly string name = $"glass-{id}";
+    readonly List<Vector2> iceFloatPoints = [.. art.Points($"glass-{id}-front", "ice")];
+    readonly List<Node> ingredients = [];
+    Sprite straw = null!, umbrella = null!, shadow = null!;
+
+    public Drink Drink { get; private set; } = null!;
+
+    /// <summary>Where the ice bucket is to be brought.</summary>
+    public DragZoneObject IceBucketDragZone { get; private set; } = null!;
+
+    protected override void OnCreate()
+    {
+        shadow = art.Put(Node, name + "-shadow", order: Depth.Glass);
+        art.Put(Node, name + "-back", order: Depth.Glass);
+        Drink = Node.Add("Drink").Add(new Drink(name));
+        straw = Hidden("straw", -11);
+        umbrella = Hidden("umbrella", 23);
+        art.Put(Node, name + "-front", order: Depth.GlassFront);
+        IceBucketDragZone = DragZoneObject.AddTo(Node, art["drag-zone"], new(0, 1.5f), Depth.Drops);
+        shadow.Tint = Color.Clear;
+        Node.Add<AppearAnimator>().AppearEffect();
+        Sounds.Effect("glass");
+    }
+
+    Sprite Hidden(string what, float turn)
+    {
+        var sprite = art.Put(Node, what + "-0", art.Point(name + "-front", what), Depth.InWater);
+        sprite.Node.Rotation = turn;
+        sprite.Node.Active = false;
+        return sprite;
+    }
+
+    public async Task AnimatePouringWater()
+    {
+        await Delay.Seconds(WaterPourDelay);
+        await Drink.Rise(WaterPourTime);
+    }
+
+    public async Task AnimateCarbonAdd()
+    {
+        await Delay.Seconds(CarbonateDelay);
+        Drink.Carbonate();
+    }
+
+    /// <summary>A cube falls in and keeps a place of its own.</summary>
+    /// <param name="from">Where it leaves the bucket.</param>
+    public void AddCube(CarbonatedDrinksFloatingItem cube, Vector2 from)
+    {
+        var place = Chance.Pick(iceFloatPoints);
+        iceFloatPoints.Remove(place);
+        cube.Node.SetParent(Node);
+        cube.Node.TurnBy(Chance.Range(0f, 360), CubeMoveTime);
+        cube.Node.ScaleTo(CubeDropScale, CubeMoveTime);
+        cube.Fall(Drink, CubeMoveTime, from, Node.PointToWorld(place)).Forget();
+        Drink.Foam();
+    }
+
+    /// <summary>They fall in one after the other, in place of those before.</summary>
+    public void AddIngredients(IReadOnlyList<TasteIngredient> taste)
+    {
+        foreach (var old in ingredients) old.Destroy();
+        ingredients.Clear();
+        var places = art.Points(name + "-front", "ingredients");
+        if (taste.Count != places.Length) throw new ArgumentException($"Ingredients count must be equal to {places.Length}");
+        for (var i = 0; i < places.Length; i++) AddIngredient(taste[i], places[i], i * NextIngredientDelay).Forget();
+    }
+
+    async Task AddIngredient(TasteIngredient kind, Vector2 place, float delay)
+    {
+        var size = kind.Size / Picture.Load(kind.Picture).Size.X * art.Number(name + "-front", "fruit_scale");
+        var item = CarbonatedDrinksFloatingItem.AddTo(Node, kind.Picture, art.Point(name + "-front", "spawn") + new Vector2(0, Chance.Range(-0.2f, 0.2f)), size);
+        ingredients.Add(item.Node);
+        item.Node.Rotation = kind.Turn;
+        item.Node.Scale = default;
+        if (!await item.Node.ScaleTo(size, 0.25f).With(Ease.OutBack).After(delay).OnStart(() => Sounds.Effect("pop-1"))) return;
+        await item.Fall(Drink, IngredientsDropTime, Drink.Surface, Node.PointToWorld(place));
+    }
+
+    public void SetStraw(int id) => Add(straw, "straw-" + id);
+
+    public void SetUmbrella(int id) => Add(umbrella, "umbrella-" + id);
+
+    /// <summary>Slips in from above.</summary>
+    void Add(Sprite sprite, string picture)
+    {
+        sprite.Picture = Picture.Load(art[picture]);
+        sprite.Node.Active = true;
+        new Drop { HeightAdd = new(0, 1.4f), Duration = 0.3f, Ease = Ease.InSine }.Apply(sprite.Node).OnDone(() =>
+        {
+            sprite.Node.PunchRotation(8, 0.5f, vibrato: 4);
+            Drink.Splash(sprite.Node.WorldPosition.X);
+        });
+        Sounds.Effect("whoosh");
+    }
+
+    /// <summary>It lands on the table.</summary>
+    public void PlayAnimationOfPlacing()
+    {
+        Node.DoJelly();
+        Sounds.Effect("glass");
+    }
+
+    public void ShowShadow() => shadow.FadeTo(1, 0.4f);
+
+    /// <summary>The drink is finished.</summary>
+    public void Sparkle()
+    {
+        Node.Add("Sparkles", new(0, 1.8f)).Add(new Particles(Effects.Sparkles with { Area = new(4.6f, 3.6f), Size = (0.6f, 1.5f) }, Depth.Drops));
+        Sounds.Effect("sparkle");
+    }
+}

@@ -1,0 +1,101 @@
+using Game.Kit;
+using Game.Kit.Motion;
+
+namespace Game.MiniGames.Kitchen.Soda.Items;
+
+/// <summary>What is in a glass: it rises, sways, fizzes and takes on colours. Its node stands at the foot of the glass.</summary>
+/// <param name="glass">The glass's picture, without its part.</param>
+sealed class Drink(string glass) : Component
+{
+    const float WaterColorSetDelay = 0.85f, WaterColorChangeTime = 1;
+
+    static readonly StageArt art = CarbonatedDrinksScene.Art;
+
+    readonly Vector2 bottom = art.Point(glass + "-water", "bottom"), full = art.Point(glass + "-water", "level");
+    readonly float width = art.Number(glass + "-water-top", "wide") / 100;
+    Color color = Color.Hex("#7FD8FF");
+    Sprite body = null!, shine = null!, top = null!, wave = null!, foam = null!;
+    Particles bubbles = null!, fizz = null!, splash = null!;
+    WaterInGlassAnimator level = null!;
+    Tween? coloring, foaming;
+
+    /// <summary>The middle of its surface in the world, wherever that stands just now.</summary>
+    public Vector2 Surface => Node.PointToWorld(Vector2.Lerp(bottom, full, level.Level));
+
+    protected override void OnCreate()
+    {
+        var height = full.Y - bottom.Y;
+        var risen = Node.Add("Level", bottom);
+        var window = risen.Add("Window", new(0, height / 2 - 0.1f)).Add(Mask.Rectangle(new(3.4f, height + 0.2f)));
+        body = Inside(window, art.Put(Node, glass + "-water", order: Depth.Water));
+        shine = Inside(window, art.Put(Node, glass + "-water", order: Depth.Bubbles));
+        var inside = art.Cut(Node, glass + "-water");
+        wave = Inside(inside, art.Put(Node, "water-wave", order: Depth.Water, anchor: "level"));
+        top = art.Put(Node, glass + "-water-top", art.Point(glass + "-water-top", "middle"), Depth.Water, "middle");
+        foam = art.Put(Node, "fizz", full, Depth.Bubbles);
+        bubbles = Node.Add("Bubbles", (bottom + full) / 2).Add(new Particles(DrinkEffects.Bubbles with { Area = new(width * 1.6f, height) }, Depth.Bubbles) { StartsByItself = false, Mask = inside, MaskMode = MaskMode.Inside });
+        fizz = Node.Add("Fizz", full).Add(new Particles(DrinkEffects.Fizz with { Area = new(width, 0.05f) }, Depth.Bubbles) { StartsByItself = false });
+        splash = Node.Add("Splash", full).Add(new Particles(DrinkEffects.Drops, Depth.Stream) { StartsByItself = false });
+        splash.Node.Add("Crown", new(0, 0.32f * width)).Add(new Particles(DrinkEffects.Crown with { Size = 0.55f * width }, Depth.Stream) { StartsByItself = false });
+        foam.Node.Scale = default;
+        level = Node.Add(new WaterInGlassAnimator { Body = risen, WaterTop = top.Node });
+        Show(color);
+        wave.Node.MoveXTo(-1.2f, 0.8f).With(Ease.Linear).Loop();
+        top.Node.TurnTo(2, 1.3f).From(-2).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+    }
+
+    static Sprite Inside(Mask mask, Sprite sprite)
+    {
+        (sprite.Mask, sprite.MaskMode) = (mask, MaskMode.Inside);
+        return sprite;
+    }
+
+    protected override void OnUpdate()
+    {
+        wave.Node.Active = level.Level is > 0 and < 1;
+        wave.Node.Y = Node.FromWorld(Surface).Y;
+    }
+
+    public Task Rise(float seconds) => level.AnimateWaterUp(seconds);
+
+    /// <summary>Bubbles come, and stay.</summary>
+    public void Carbonate()
+    {
+        bubbles.Play();
+        Foam();
+    }
+
+    /// <summary>Foam lies on it for a moment.</summary>
+    public void Foam()
+    {
+        var size = width * 100 / art.Number("fizz", "wide");
+        foaming?.Kill();
+        foaming = new Sequence().Append(foam.Node.ScaleTo(size, 0.4f).With(Ease.OutBack)).Pause(1.8f).Append(foam.Node.ScaleTo(new Vector2(size, 0), 1));
+        fizz.Play();
+    }
+
+    public void ColorTo(Color next)
+    {
+        coloring?.Kill();
+        coloring = Tween.Value(color, next, WaterColorChangeTime, Show).With(Ease.InOutSine).After(WaterColorSetDelay).BoundTo(Node);
+    }
+
+    void Show(Color now)
+    {
+        color = now;
+        body.Tint = top.Tint = wave.Tint = now;
+        shine.Tint = now.WithAlpha(0.15f);
+        foreach (var drops in splash.Node.AllBelow<Particles>()) drops.Tint = Color.Lerp(now, Color.White, 0.5f);
+    }
+
+    /// <summary>Something falls in.</summary>
+    /// <param name="x">In the world.</param>
+    public void Splash(float x)
+    {
+        splash.Node.X = (Node.FromWorld(new(x, 0)).X - full.X) * 0.4f + full.X;
+        splash.Play();
+        top.Node.PunchRotation(Chance.Range(5f, 9f) * (Chance.Coin ? 1 : -1), 0.8f, vibrato: 3);
+        top.Node.PunchScale(new Vector2(0, 0.5f), 0.5f, vibrato: 3);
+        Sounds.Effect("soda-splash");
+    }
+}

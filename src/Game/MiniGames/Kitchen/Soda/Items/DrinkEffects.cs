@@ -1,0 +1,45 @@
+namespace Game.MiniGames.Kitchen.Soda.Items;
+
+/// <summary>What a soda does besides standing still. The drink gives its colour.</summary>
+static class DrinkEffects
+{
+    static readonly StageArt art = CarbonatedDrinksScene.Art;
+
+    /// <summary>They cling to where they grow, come loose and rise ever faster.</summary>
+    public static readonly ParticleEffect Bubbles = new(art["bubble"])
+    {
+        Rate = 34, Loops = true, Life = (1.6f, 2.6f), Source = ParticleSource.Rectangle, Gravity = new(0, 0.45f),
+        Size = (0.12f, 0.36f), SizeOverLife = [0, 0.7f, 0.9f, 1], AlphaOverLife = [1, 1, 1, 0.8f],
+    };
+
+    /// <summary>Tiny ones that jump out of the surface.</summary>
+    public static readonly ParticleEffect Fizz = new(art["bubble"])
+    {
+        Rate = 26, Seconds = 2.5f, Life = (0.3f, 0.6f), Source = ParticleSource.Ellipse, Speed = (0.8f, 1.8f), Fan = 50, Gravity = new(0, -3),
+        Size = (0.08f, 0.2f), AlphaOverLife = [1, 1, 0],
+    };
+
+    /// <summary>Something falls into the drink: it stands up around it, and drops jump.</summary>
+    public static readonly ParticleEffect Crown = new(art["splash"])
+    {
+        Burst = 1, Seconds = 0.1f, Life = 0.4f, SizeOverLife = [0.4f, 1, 1.05f], AlphaOverLife = [1, 1, 0],
+    };
+
+    public static readonly ParticleEffect Drops = new(art["splash-drop"])
+    {
+        Burst = (5, 8), Seconds = 0.1f, Life = (0.4f, 0.65f), Speed = (1.8f, 3.2f), Fan = 60, Gravity = new(0, -10), Size = (0.25f, 0.55f), SizeOverLife = [1, 1, 0.5f],
+    };
+
+    /// <summary>Where a stream of water meets the drink.</summary>
+    public static readonly ParticleEffect Spray = new(art["splash-drop"])
+    {
+        Rate = 26, Loops = true, Life = (0.25f, 0.45f), Speed = (1, 2.2f), Fan = 110, Gravity = new(0, -9), Size = (0.18f, 0.4f), SizeOverLife = [1, 1, 0.4f],
+    };
+
+    /// <summary>A cold glass gets wet outside, and now and then a drop runs down.</summary>
+    public static readonly ParticleEffect Dew = new(art["splash-drop"])
+    {
+        Rate = 6, Loops = true, Life = (3, 5), Source = ParticleSource.Rectangle, Gravity = new(0, -0.06f), Size = (0.14f, 0.3f),
+        SizeOverLife = [0, 0.8f, 1, 1], AlphaOverLife = [0.9f, 0.9f, 0.9f, 0],
+    };
+}

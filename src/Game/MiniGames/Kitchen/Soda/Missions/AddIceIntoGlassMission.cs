@@ -1,0 +1,15 @@
+using Game.Kit.Missions;
+
+namespace Game.MiniGames.Kitchen.Soda.Missions;
+
+sealed class AddIceIntoGlassMission(CarbonatedDrinksItemsController items, CarbonatedDrinksCameraService camera) : GuidedMission
+{
+    protected override Enum AnalyticsStep => CarbonatedDrinksAnalyticsStep.add_ice_into_glass;
+
+    protected override async Task Play()
+    {
+        var (bucket, glass) = (items.IceBucket, items.Glass);
+        await camera.IceCubesDropCameraAnimate();
+        await Add(bucket.Ingredient, glass.IceBucketDragZone, () => bucket.DropCubesIntoGlass(glass), CarbonatedDrinkRecipeStage.AddIce);
+    }
+}

@@ -1,0 +1,13 @@
+using Game.Kit.Missions;
+
+namespace Game.MiniGames.Kitchen.Soda.Missions;
+
+sealed class DrinkFinalPreviewMission(CarbonatedDrinksItemsController items, CarbonatedDrinksCameraService camera) : GuidedMission
+{
+    protected override async Task Play()
+    {
+        items.Glass.Sparkle();
+        await camera.MoveToFinalPreviewCameraAnimate();
+        await Delay.Seconds(1.2f);
+    }
+}

@@ -1,0 +1,11 @@
+using Game.Kit.Missions;
+
+namespace Game.MiniGames.Kitchen.Soda.Missions;
+
+sealed class PlaceGlassOnTableMission(CarbonatedDrinksItemsController items, CarbonatedDrinksCameraService camera) : GuidedMission
+{
+    protected override Task Play() =>
+        Task.WhenAll(camera.FocusOnGlassOnTableCameraAnimate(), items.MoveGlassToCenterPosition(), items.HideWaterMachine());
+
+    public override Task Skip() => Play();
+}

@@ -1,0 +1,97 @@
+using Game.Economy;
+using Game.Kit.Missions;
+using Tests.Engine;
+
+namespace Tests.Game.MiniGames.Kitchen;
+
+/// <summary>The soda on the roof, entered from the roof.</summary>
+public class CarbonatedDrinksTests
+{
+    const string Roof = "ReceptionFloor_Roof", Game = "CarbonatedDrinks";
+
+    readonly HeadlessHost host = new();
+    readonly int before;
+
+    public CarbonatedDrinksTests()
+    {
+        SceneList.Add(Roof, typeof(Stage));
+        host.Start(Roof);
+        before = Diamonds;
+        SceneLoader.SwitchToScene(Scenes.CarbonatedDrinks);
+        Reach(Game);
+    }
+
+    static int Diamonds => ResourceSystem.GetResource(ResourceType.Diamonds).Count;
+
+    MissionController Missions => host.Scene.Root.GetBelow<MissionController>()!;
+
+    void Reach(string scene) => host.RunUntil(() => host.Scene.Name == scene && !SceneLoaderBase.IsLoadingLevel(), 10, scene);
+
+    /// <summary>Waits until the step has begun and the child could act.</summary>
+    void Await(string mission) => host.RunUntil(() => Missions.GetCurrentMissionType().Name == mission, 20, mission).Run(2.6f);
+
+    string PictureOf(string node) => host.Find(node).Require<Sprite>().Picture!.Name.Split('/')[^1];
+
+    void Choose(string item)
+    {
+        host.Tap(item).Run(1.3f);
+        host.Tap("Apply");
+    }
+
+    [Fact]
+    public void A_soda_is_made_with_the_mouse_alone_and_pays_once()
+    {
+        Await("ChoseGlassMission");
+        host.Tap("glass3").Tap("glass2").Tap("glass1");
+        Choose("glass2");
+        Await("AddWaterIntoGlassMission");
+        Assert.NotNull(host.Find("glass-2-front"));
+        host.Tap("Water/Button").Tap("Water/Button");
+        Await("AddCarbonIntoGlassMission");
+        host.Tap("Water/Button").Tap("Carbonate/Button");
+        Await("AddIceIntoGlassMission");
+        host.Drag("IceBucket", "Home").Run(1).Drag("IceBucket", "Zone");
+        Await("ChoseIngredientMission");
+        Choose("taste3");
+        Await("ChoseUmbrellaMission");
+        Choose("umbrella2");
+        Await("ChoseStrawMission");
+        Choose("straw3");
+        host.Run(1);
+        Assert.Equal(("umbrella-2", "straw-3"), (PictureOf("umbrella-0"), PictureOf("straw-0")));
+        Assert.Equal(before, Diamonds);
+        host.RunUntil(() => host.Scene.Root.Find("OK")?.IsLive == true, 15, "the win panel").Run(1);
+        Assert.Equal(before + 30, Diamonds);
+        host.Tap("OK").Tap("OK");
+        Reach(Roof);
+        Assert.Equal(before + 30, Diamonds);
+    }
+
+    [Fact]
+    public void Who_leaves_early_comes_to_the_roof_without_diamonds()
+    {
+        Await("ChoseGlassMission");
+        Choose("glass0");
+        Await("AddWaterIntoGlassMission");
+        host.Tap("Water/Button").Run(1).Press(Key.Escape);
+        Reach(Roof);
+        host.Run(5);
+        Assert.Equal(before, Diamonds);
+    }
+
+    [Fact]
+    public void Started_at_the_taste_the_glass_already_holds_water_and_gas()
+    {
+        var load = World.Load(Game);
+        load.MayActivate = false;
+        host.RunUntil(() => load.IsReady);
+        load.Scene.Root.GetBelow<MissionController>()!.StartIndex = 4;
+        load.MayActivate = true;
+        host.RunUntil(() => load.IsOver).Run(8);
+        Assert.Equal("ChoseIngredientMission", Missions.GetCurrentMissionType().Name);
+        Assert.True(host.Find("Level").IsLive && host.Find("Bubbles").Require<Particles>().IsRunning);
+        Assert.NotNull(host.Find("taste0"));
+        Choose("taste1");
+        Await("ChoseUmbrellaMission");
+    }
+}
