@@ -11,6 +11,8 @@ public sealed class ReceptionFloorRoofScene : Scene
     protected override IEnumerable BuildInParts()
     {
         Root.Add("Camera", new(0, RoofLayout.Hall.CameraY)).Add(new Camera { Background = Color.Hex("#7CC8F8"), Size = RoofLayout.Hall.CameraSize });
+        Root.Add(new RoofSoundService(new()));
+        Root.Add(new RoofPhysicLayersCollisionService());
         var hall = Root.Add("Hall");
         var sky = new RoofSky(hall);
         yield return null;

@@ -22,12 +22,14 @@ public sealed class FoamCannon(Node cannon, params IReadOnlyList<Particles> foam
     public void TakeCannon()
     {
         IsCannonTaken = true;
+        RoofSoundService.Instance?.FoamCannonWorkSoundPlay(true);
         foreach (var stream in foamStreams) stream.Play();
     }
 
     public void DropCannon()
     {
         IsCannonTaken = false;
+        RoofSoundService.Instance?.FoamCannonWorkSoundPlay(false);
         foreach (var stream in foamStreams) stream.Stop();
     }
 
