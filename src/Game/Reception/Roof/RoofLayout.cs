@@ -1,4 +1,6 @@
 using Game.Reception.Halls;
+using Game.Reception.Hub;
+using static Game.Reception.Hub.CabinetType;
 
 namespace Game.Reception.Roof;
 
@@ -9,6 +11,20 @@ public static class RoofLayout
 
     public static readonly HallLayout Hall = new(-2.5f * Part, 2.5f * Part);
 
+    /// <summary>Which part of the terrace belongs to which kitchen or stage, from left to right.</summary>
+    public static readonly CabinetData[] Zones =
+    [
+        Zone(MAKING_ICE_CREAM, 0, 680), Zone(MAKING_COFFEE, 680, 1320), Zone(CARBONATED_DRINKS, 1320, 1920), Zone(COOKING_POPCORN, 1920, 2560),
+        Zone(RECEPTION_FLOOR_ROOF, 2560, 5760), Zone(FASHION_SHOW, 5760, 6640), Zone(RECEPTION_FLOOR_ROOF, 6640, 9600),
+    ];
+
+    /// <summary>Where dolls stand when the floor starts.</summary>
+    public static readonly Vector2[] Arrivals = [At(1, 760, 860), At(1, 1180, 900), At(2, 560, 930), At(2, 1000, 960), At(1, 980, 980)];
+
     /// <summary>A point of a part, in pixels of the art from its upper left corner.</summary>
     public static Vector2 At(int part, float x, float y) => new Vector2(Hall.Left + part * Part, Hall.Top) + new Vector2(x, -y) / 100;
+
+    public static CabinetType CabinetAt(float x) => Array.Find(Zones, zone => x < zone.posxMax)?.cabinetType ?? RECEPTION_FLOOR_ROOF;
+
+    static CabinetData Zone(CabinetType cabinet, float from, float to) => new(cabinet, Hall.Left + from / 100, Hall.Left + to / 100);
 }
