@@ -1,4 +1,5 @@
 using Game.Kit.States;
+using Game.Reception.Activities;
 using Game.Reception.Halls;
 using Game.Reception.Roof.Lights;
 
@@ -29,6 +30,8 @@ static class Fountains
         var next = fountain.Add<StateChangeConditionBase>();
         fountain.Add(new StateChanger([.. colors.Select(color =>
             new StateElement(next, fountain.Add("Colour").Add(new FountainColor(color, water, splashes, light))))]));
+        fountain.Add(new BoxCollider(4.4f, 4) { Offset = new(0, 1.8f), IsTrigger = true });
+        fountain.Add(new ChangeStateActivity(next) { ActivityType = ActivityType.ROOF_FOUNTAIN, IsForAvatarUsed = false });
         return fountain;
     }
 }

@@ -11,7 +11,10 @@ static class Plants
         var foot = kind switch { "tree-lemon" or "tree-blossom" or "palm" => $"{kind}-trunk", "flower-box" => kind, _ => $"{kind}-pot" };
         var plant = part.Stand(foot, x, y, scale);
         if (flip) plant.Scale *= new Vector2(-1, 1);
-        part.On(plant, "crown", $"{kind}-crown").Add(new TreeWindDelayedActivator(Chance.Coin) { Sway = kind == "flower-box" ? 0.8f : 1.8f });
+        var crown = part.On(plant, "crown", $"{kind}-crown");
+        crown.Add(new TreeWindDelayedActivator(Chance.Coin) { Sway = kind == "flower-box" ? 0.8f : 1.8f });
+        crown.Add(new BoxCollider(crown.Require<Sprite>().Bounds.Width * 0.8f, crown.Require<Sprite>().Bounds.Height * 0.8f) { Offset = crown.Require<Sprite>().Bounds.Center, IsTrigger = true });
+        crown.Add(new Answers(crown, "cloth", kind == "tree-blossom" ? Answers.Petals : Answers.Leaves) { IsForAvatarUsed = false });
         return plant;
     }
 }

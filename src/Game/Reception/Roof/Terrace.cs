@@ -112,6 +112,8 @@ static class Terrace
         var stand = (ArtPoints.One(back, "stand") - ArtPoints.One(back, "foot")) * new Vector2(0.01f, -0.01f);
         var doll = counter.AddDoll(ReadyDolls.Look(seller), stand, front: true);
         doll.Node.Name = "Seller";
+        doll.Node.Add(new BoxCollider(4, 8) { Offset = new(0, 4), IsTrigger = true });
+        doll.Node.Add(new Seller(doll.Node.Require<PersonageAnimationController>()) { IsForAvatarUsed = false });
         doll.Node.Add(new SortingGroup { SortingOrder = counter.Require<Sprite>().SortingOrder + Depth.Seated });
         part.Shine(counter, 300, Color.Hex("#FFE9B0"), 1.05f, 0.5f);
         return counter;

@@ -15,6 +15,9 @@ public static class VisitorBuilding
     /// <summary>Clouds answer to taps, but nobody picks a doll up by its cloud.</summary>
     const int CloudLayer = 13;
 
+    /// <summary>Zones on the floor notice who stands in them, and not whose head is before them.</summary>
+    const int StandingLayer = 11;
+
     static readonly Color life = Color.Hex("#8FE36B");
 
     /// <summary>
@@ -29,6 +32,10 @@ public static class VisitorBuilding
         var feet = root.Add("Feet");
         feet.Layer = (int)PersonageMovementController.ObstacleLayer;
         var obstacles = feet.Add(new CircleCollider(0.35f) { Friction = 0, Enabled = false });
+
+        var soles = root.Add("Soles");
+        soles.Layer = StandingLayer;
+        soles.Add(new CircleCollider(0.3f) { IsTrigger = true });
 
         var body = root.Add("Body");
         var group = body.Add(new SortingGroup());

@@ -1,26 +1,51 @@
+using Game.Reception.Activities;
+using Game.Reception.Hub;
+
 namespace Game.Reception.Roof.Foam;
 
 /// <summary>Sprays foam as long as it is held, and turns to where the finger is.</summary>
-public sealed class FoamCannon(Node cannon, params IReadOnlyList<Particles> foamStreams) : Component, IPointerDown, IPointerUp, IDragStart, IDrag
+/// <param name="cannon">What turns; it looks to the right at 0 degrees.</param>
+public sealed class FoamCannon : MovableActivity
 {
+    readonly Node cannon;
+    readonly Particles[] foamStreams;
+
+    public FoamCannon(Node cannon, params Particles[] foamStreams)
+    {
+        (this.cannon, this.foamStreams) = (cannon, foamStreams);
+        (ActivityType, IsForAvatarUsed) = (ActivityType.NONE, false);
+    }
+
     public bool IsCannonTaken { get; private set; }
 
-    public void OnPointerDown(PointerEvent e)
+    protected override void OnEnable()
     {
-        if (!IsCannonTaken) TakeCannon();
+        HitChecker.startDrag += HandlePress;
+        HitChecker.drag += HandleHold;
+        HitChecker.endTap += DropCannon;
     }
 
-    public void OnPointerUp(PointerEvent e)
+    protected override void OnDisable()
     {
-        if (IsCannonTaken) DropCannon();
+        HitChecker.startDrag -= HandlePress;
+        HitChecker.drag -= HandleHold;
+        HitChecker.endTap -= DropCannon;
+        DropCannon();
     }
 
-    public void OnDragStart(PointerEvent e) { }
+    void HandlePress()
+    {
+        if (ScriptsController.Instance?.hitChecker.targetToDrag == this) TakeCannon();
+    }
 
-    public void OnDrag(PointerEvent e) => RotateCannonTo(e.PlaceFor(Node));
+    void HandleHold()
+    {
+        if (IsCannonTaken && Pointer.Moved != default) RotateCannonTo(HitChecker.Finger);
+    }
 
     public void TakeCannon()
     {
+        if (IsCannonTaken) return;
         IsCannonTaken = true;
         RoofSoundService.Instance?.FoamCannonWorkSoundPlay(true);
         foreach (var stream in foamStreams) stream.Play();
@@ -28,6 +53,7 @@ public sealed class FoamCannon(Node cannon, params IReadOnlyList<Particles> foam
 
     public void DropCannon()
     {
+        if (!IsCannonTaken) return;
         IsCannonTaken = false;
         RoofSoundService.Instance?.FoamCannonWorkSoundPlay(false);
         foreach (var stream in foamStreams) stream.Stop();
@@ -36,14 +62,14 @@ public sealed class FoamCannon(Node cannon, params IReadOnlyList<Particles> foam
     public void RotateCannonTo(Vector2 position)
     {
         var way = position - cannon.WorldPosition;
-        if (way.LengthSquared() > 1e-6f) cannon.Rotation = ClampAngleBetweenBounds(MathF.Atan2(way.Y, way.X) * 180 / MathF.PI);
+        if (way.LengthSquared() > 1e-10f) cannon.Rotation = ClampAngleBetweenBounds(MathF.Atan2(way.Y, way.X) * 180 / MathF.PI);
     }
 
     /// <summary>Beyond its bounds it stays at the one that is nearer.</summary>
     public static float ClampAngleBetweenBounds(float angle)
     {
         const float min = FloorRoofGameplayIndents.MinFoamCannonAngle, max = FloorRoofGameplayIndents.MaxFoamCannonAngle;
-        var fromMiddle = MathF.IEEERemainder(angle - (min + max) / 2, 360);
-        return Math.Clamp(fromMiddle + (min + max) / 2, min, max);
+        const float middle = (min + max) / 2;
+        return Math.Clamp(middle + MathF.IEEERemainder(angle - middle, 360), min, max);
     }
 }

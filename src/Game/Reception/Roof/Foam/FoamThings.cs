@@ -1,3 +1,4 @@
+using Game.Kit.Raycasts;
 using Game.Reception.Halls;
 
 namespace Game.Reception.Roof.Foam;
@@ -7,7 +8,7 @@ static class FoamThings
 {
     static readonly ParticleEffect foam = new("roof/foam-1", "roof/foam-2", "roof/foam-3")
     {
-        Rate = 24, Loops = true, Life = (0.9f, 1.4f), Speed = (7, 10), Direction = 0, Fan = 14, Gravity = new(0, -6), Drag = 0.8f,
+        Rate = 42, Loops = true, Life = (0.9f, 1.5f), Speed = (8, 12), Direction = 0, Fan = 14, Gravity = new(0, -6), Drag = 0.8f,
         Size = (0.4f, 0.9f), Rotation = (-30, 30), Spin = (-60, 60), SizeOverLife = [0.4f, 1, 1.1f], AlphaOverLife = [1, 1, 0], StaysBehind = true,
     };
 
@@ -16,6 +17,11 @@ static class FoamThings
         var field = part.Put("foam-field", x, y, Depth.Rug);
         for (var i = 0; i < 3; i++)
             part.Put($"foam-line-{i + 1}", x, y, Depth.At(part.At(0, y + new[] { -60, -10, 60 }[i]).Y));
+        var zone = (Min: new Vector2(-4.7f, -1), Max: new Vector2(4.7f, 0.96f));
+        var inside = field.Add("Foam zone", (zone.Min + zone.Max) / 2);
+        inside.Layer = RoofPhysicLayersCollisionService.FoamZone;
+        inside.Add(new BoxCollider(zone.Max.X - zone.Min.X, zone.Max.Y - zone.Min.Y) { IsTrigger = true });
+        inside.Add(new FoamCharacterParticleActivateZone(inside.Add(new TriggerObserver())));
         return field;
     }
 

@@ -15,9 +15,12 @@ static class Lamps
         var back = Light(part.On(stand, "light", "glow-back", -1), 1.1f, 0.9f);
         var front = Light(part.On(stand, "light", "glow-front", 2), 0.9f, 0.85f);
         part.FloorLight(x, y + 6, 0.8f, back);
+        var height = glass.Y + 0.5f;
         var lamp = stand.Add(new LightLamp(new(Colors[color]), glass.Require<Sprite>(), back, front));
         if (kind == "lantern") stand.Add(new SimpleLight(0.75f));
-        else stand.Add(new ColoredAnimator([.. Enumerable.Range(color, Colors.Length).Select(i => new LightColor(Colors[i % Colors.Length]))]));
+        stand.Add(new BoxCollider(0.9f, 0.2f + height) { Offset = new(0, height / 2), IsTrigger = true });
+        stand.Add(new LampSwitch { IsForAvatarUsed = false });
+        if (kind != "lantern") stand.Add(new ColoredAnimator([.. Enumerable.Range(color, Colors.Length).Select(i => new LightColor(Colors[i % Colors.Length]))]));
         return lamp;
     }
 
