@@ -19,6 +19,8 @@ public static class ArtPoints
     /// <summary>A word that was noted for a picture, such as "open" for its "tint"; nothing if there is none.</summary>
     public static string? Word(string picture, string name) => Notes(picture) is { } notes && notes.TryGetProperty(name, out var word) ? word.GetString() : null;
 
+    public static bool Has(string picture, string name) => Find(picture, name) != null;
+
     public static Vector2 One(string picture, string name) => All(picture, name)[0];
 
     public static Vector2[] All(string picture, string name) =>
@@ -27,6 +29,14 @@ public static class ArtPoints
     /// <summary>A size that was noted, such as how wide a surface is.</summary>
     public static float Number(string picture, string name) =>
         Notes(picture) is { } notes && notes.TryGetProperty(name, out var value) ? value.GetSingle() : throw new KeyNotFoundException($"The picture \"{picture}\" has no number \"{name}\".");
+
+    /// <summary>A part of the picture, such as a screen.</summary>
+    public static Box Area(string picture, string name)
+    {
+        if (Notes(picture) is not { } notes || !notes.TryGetProperty(name, out var area)) throw new KeyNotFoundException($"The picture \"{picture}\" has no area \"{name}\".");
+        var corner = Read(area);
+        return new(corner, corner + new Vector2(area[2].GetSingle(), area[3].GetSingle()));
+    }
 
     static Vector2[]? Find(string picture, string name)
     {

@@ -33,6 +33,12 @@ public class ActivityTaker : Component, IDropHitPriority
     /// <summary>Dolls may wish for it, and take it by themselves.</summary>
     public bool IsForAvatarUsed { get; init; } = true;
 
+    /// <summary>What dolls do on this very place, instead of what they do on all of its kind.</summary>
+    public string[]? Animation { get; init; }
+
+    /// <summary>At the place of a cabinet: where the view goes, and half the height that it then shows.</summary>
+    public (Vector2 Place, float Size)? CameraFocus { get; init; }
+
     public Activity? CurrentActivity { get; protected set; }
 
     public bool isOccuped => CurrentActivity is { } guest && IsNotReplacableActivity(guest);

@@ -1,14 +1,95 @@
+using Game.Reception.Activities.Items;
 using Game.Reception.Visitors;
 
 namespace Game.Reception.Activities;
 
-/// <summary>A doll as the one who is given things.</summary>
+/// <summary>A doll as the one who is given things. What it can't use, it declines.</summary>
 public sealed class PersonageTaker : ActivityTaker
 {
-    public PersonageTaker() => (TakerType, HitIndexDrop, activitiesNotReplacable) = (TakerType.PERSONAGE, 1, []);
+    Node? hand;
+    Activity? staticActivity;
+    Routine? answer;
+    bool wasMoved;
 
     /// <summary>Where it carries things while it does something else.</summary>
     public Node? backgroundItemActivityPosition { get; init; }
 
-    public void KillAllMovements() { }
+    PersonageController Doll => field ??= Node.Require<PersonageController>();
+
+    public PersonageTaker() => (TakerType, HitIndexDrop, activitiesNotReplacable, IsForAvatarUsed) = (TakerType.PERSONAGE, 1, [], false);
+
+    protected override void OnCreate() => hand = InActivityPosition;
+
+    protected override void OnEnable() => StationaryActivity.tapOn += StaticActivity_tapOn;
+
+    protected override void OnDisable() => StationaryActivity.tapOn -= StaticActivity_tapOn;
+
+    /// <summary>Something that the doll wished for was switched on: it enjoys it from where it is.</summary>
+    void StaticActivity_tapOn(Activity item)
+    {
+        if (!Doll.WishesController.IsItWishedActivity(item)) return;
+        ResetActivity(null);
+        Doll.WishesController.WishCompleted = true;
+        staticActivity = item;
+        Action(item);
+    }
+
+    public override bool IsCanBeStanded(Activity target) => target.ActivityType != ActivityType.PERSONAGE;
+
+    /// <summary>Nobody eats on a bicycle.</summary>
+    public override bool IsCanUsed(Activity target)
+    {
+        if (Doll.IsOnElevator || Doll.GetCurrentTaker()?.TakerType is TakerType.TREADMILL or TakerType.BIKE or TakerType.STEP) return false;
+        if (ItemKinds.Find(target.ActivityType)?.Use is not { } use || use.IsRefused?.Invoke(Doll) == true) return false;
+        if (Doll.WishesController.IsItWishedActivity(target)) Doll.WishesController.WishCompleted = true;
+        return true;
+    }
+
+    protected override void SetActivityPosition(ActivityType type) =>
+        InActivityPosition = ItemKinds.Find(type)?.Use is { IsCarried: true } ? backgroundItemActivityPosition : hand;
+
+    public override void SetActivity(Activity target)
+    {
+        if (Doll.IsOnDialog) Doll.BreakCurrentDialog();
+        answer?.Stop();
+        base.SetActivity(target);
+    }
+
+    public override void Action(Activity target) => Doll.PlayReactionsOnActivity(target);
+
+    protected override void Left(Activity target) => Doll.BreakReactionsOnActivity(target);
+
+    /// <summary>Gives everything back.</summary>
+    public override void ResetActivity(Activity? target)
+    {
+        BreakAction(null);
+        if (staticActivity is not { } item) return;
+        staticActivity = null;
+        Left(item);
+    }
+
+    /// <summary>Shakes its head, or shows that it wants something else, and goes on.</summary>
+    public override void MoveFromTaker()
+    {
+        if (Doll.IsOnTaker || Doll.IsOnDialog || Doll.IsPlayActivity || Doll.MovementController.IsGoingOnSwimsuitPosition) return;
+        wasMoved |= Doll.MovementController.IsMoving;
+        Doll.KillAllMovements();
+        Doll.StandIdle();
+        answer = Run(Doll.WishesController.IsHasNoWish ? Doll.SayNoNo(AfterMoveFromTaker) : Doll.SayWantIt(AfterMoveFromTaker));
+    }
+
+    void AfterMoveFromTaker()
+    {
+        answer = null;
+        Doll.MovementController.CorrectPosition();
+        Doll.StandIdle();
+        if (!Doll.IsHasBackgroundActivity) Doll.ActivateMoving(wasMoved ? 0 : Chance.Range(2, 5));
+        wasMoved = false;
+    }
+
+    public void KillAllMovements()
+    {
+        answer?.Stop();
+        answer = null;
+    }
 }

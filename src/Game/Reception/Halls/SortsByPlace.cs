@@ -1,5 +1,11 @@
 namespace Game.Reception.Halls;
 
+/// <summary>Whoever is on it is drawn there, however high the seat is.</summary>
+public sealed class SeatDepth(int order) : Component
+{
+    public int SortingOrder => order;
+}
+
 /// <summary>Keeps something that moves in front of what stands behind it. Its node's 0, 0 is where it touches the floor.</summary>
 public sealed class SortsByPlace : Component
 {
@@ -12,7 +18,7 @@ public sealed class SortsByPlace : Component
 
     protected override void OnLateUpdate()
     {
-        var order = Depth.At(Node.WorldPosition.Y) + Depth.Seated;
+        var order = Node.GetInParents<SeatDepth>()?.SortingOrder ?? Depth.At(Node.WorldPosition.Y) + Depth.Seated;
         if (order != shown) group.SortingOrder = shown = order;
     }
 }

@@ -1,3 +1,4 @@
+using Game.Reception.Activities;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
 
@@ -12,6 +13,7 @@ public sealed class ReceptionFloor1Scene : Scene
         MainGameController.Instance?.SaveTutorial(); // there is no first lesson yet: everything can be touched from the beginning
         var hall = Root.Add("Hall");
         SalonHall.Build(hall);
+        Furnishings.BringToLife(hall, CabinetType.RECEPTION_FLOOR_I);
         yield return null;
         var cabinets = new List<CabinetNodes>();
         foreach (var room in SalonLayout.Rooms)

@@ -1,3 +1,4 @@
+using Game.Reception.Activities;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
 
@@ -31,6 +32,7 @@ static class SalonRooms
 
         var inside = node.Add("Inside");
         Furnish(room.Cabinet)(new(inside, "floor1", corner));
+        Furnishings.BringToLife(inside, room.Cabinet);
         var role = MasterRole.Of(room.Cabinet);
         var master = AddMaster(node, inside, place, role);
         var ball = node.Add("Ball", place.At(480, 900)).Add(new MasterBallController { Room = room, Master = master.Node });

@@ -104,9 +104,9 @@ public sealed partial class PersonageActivity
         }
     }
 
-    public void GoStartStand()
+    public Routine GoStartStand()
     {
-        Run(StartStand());
+        return Run(StartStand());
 
         IEnumerator StartStand()
         {

@@ -65,7 +65,7 @@ public sealed partial class PersonageController
         if (wished.Is()) ScriptsController.Instance?.personsWishesController?.AvatarFinger?.PointAt(wished);
     }
 
-    MasterController? MasterOf(CabinetType cabinet) =>
+    public MasterController? MasterOf(CabinetType cabinet) =>
         Node.Scene!.Root.AllBelow<MasterController>(inactiveToo: false).FirstOrDefault(master => master.GetCabinetType() == cabinet);
 
     static DialogType Farewell(CabinetType cabinet) => cabinet switch

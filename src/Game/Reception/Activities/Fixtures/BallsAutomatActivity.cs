@@ -1,0 +1,17 @@
+namespace Game.Reception.Activities.Fixtures;
+
+/// <summary>The machine with the surprise balls: it leads to its own game.</summary>
+public sealed class BallsAutomatActivity : StationaryActivity
+{
+    const float Turning = 0.5f;
+
+    public Node? Knob { get; init; }
+
+    public override void Action(ActivityTaker? taker)
+    {
+        isActive = false;
+        AudioController.PlaySound("stir");
+        Node.PunchScale(new Vector2(0.05f), 0.4f);
+        Knob?.TurnBy(-180, Turning);
+    }
+}

@@ -1,0 +1,106 @@
+using Game.Kit;
+using Game.Reception.Activities.Items;
+using Game.Reception.Hub;
+
+namespace Game.Reception.Activities.Fixtures;
+
+/// <summary>The drinks machine: a button, half a second, and a drink stands there to be taken. The next one comes when it is drunk.</summary>
+public sealed class CoffeGameController : Component
+{
+    const float Rise = 0.5f, Depth = 1;
+    const int MostSugar = 5;
+
+    /// <summary>What the buttons give, row by row.</summary>
+    static readonly (ActivityType Type, string Picture)[] drinks =
+    [
+        (ActivityType.CUP_COFFE, "floor1/cup-coffe-"), (ActivityType.DRINK_GLASS, "floor1/drink-glass-"), (ActivityType.DRINK_BOTTLE, "floor1/drink-bottle-"),
+    ];
+
+    const int OfAKind = 3;
+
+    Vector2 rest;
+
+    public required CoffeCupActivity Cup { get; init; }
+
+    /// <summary>The opening in which the cup comes up.</summary>
+    public required Mask Opening { get; init; }
+
+    /// <summary>One for each drink.</summary>
+    public required CoffeButton[] Drinks { get; init; }
+    public required CoffeButton Start { get; init; }
+    public required CoffeButton Sugar { get; init; }
+    public required CoffeButton Close { get; init; }
+
+    /// <summary>A drink is on its way or waits to be taken.</summary>
+    public bool gameStarted { get; private set; }
+
+    public int sugarCount { get; private set; }
+
+    protected override void OnStart()
+    {
+        rest = Cup.Node.Position;
+        for (var i = 0; i < Drinks.Length; i++)
+        {
+            var index = i;
+            Drinks[i].Pressed += () => Choose(index);
+        }
+        Start.Pressed += Remind;
+        Sugar.Pressed += AddSugar;
+        Close.Pressed += TakeBack;
+        Cup.cupDrinking += Recet;
+        Cup.Hide();
+    }
+
+    void Choose(int index)
+    {
+        if (gameStarted)
+        {
+            Remind();
+            return;
+        }
+        gameStarted = true;
+        var (type, picture) = drinks[index / OfAKind];
+        Cup.SetCoffeTypeImage(index % OfAKind, type, Picture.Load(picture + (index % OfAKind + 1)));
+        if (ScriptsController.Instance is { } floor) floor.cameraFollow.StartMove(Node);
+        Run(PlayProcess());
+    }
+
+    IEnumerator PlayProcess()
+    {
+        var sprite = Cup.MainSprite!;
+        (sprite.Mask, sprite.MaskMode) = (Opening, MaskMode.Inside);
+        Cup.Node.Position = rest - new Vector2(0, Depth);
+        Cup.Show();
+        Cup.EnableCollider(false);
+        yield return Cup.Node.MoveLocalTo(rest, Rise).With(Ease.OutBack);
+        (sprite.Mask, sprite.MaskMode) = (null, MaskMode.None);
+        Cup.EnableCollider(true);
+        AudioController.PlaySound("sfx_drink_glass_ready");
+    }
+
+    /// <summary>A drink is ready: it hops.</summary>
+    void Remind()
+    {
+        if (gameStarted && Cup.currentTaker == null) Cup.Node.PunchScale(new Vector2(0.15f), 0.4f);
+    }
+
+    void AddSugar()
+    {
+        if (sugarCount == MostSugar) return;
+        sugarCount++;
+        Particles.Show(Effects.Crumbs with { Burst = 4, Colors = [Color.White], Speed = (0.5f, 1) }, Cup.Node.WorldPosition + new Vector2(0, 0.7f), order: Cup.MainSprite!.SortingOrder + 2);
+    }
+
+    void TakeBack()
+    {
+        if (!gameStarted || Cup.currentTaker != null || Cup.isThisObject) return;
+        Cup.Hide();
+        Recet();
+    }
+
+    void Recet()
+    {
+        StopRoutines();
+        (gameStarted, sugarCount) = (false, 0);
+    }
+}

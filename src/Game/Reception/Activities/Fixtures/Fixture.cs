@@ -1,0 +1,90 @@
+using Game.Kit.Art;
+
+namespace Game.Reception.Activities.Fixtures;
+
+/// <summary>Something fixed that is on or off. A tap turns it, and it always answers with a little bounce.</summary>
+public sealed class Fixture : StationaryActivity
+{
+    readonly List<Tween> moving = [];
+    PlayingSound? playing;
+    Routine? turning, ending;
+
+    public event Action<bool>? Switched;
+
+    /// <summary>Its own picture while it is on, and while it is off. None: the same.</summary>
+    public string? On { get; init; }
+    public string? Off { get; init; }
+
+    /// <summary>There only while it is on, or only while it is off. They come one after the other.</summary>
+    public Node[] Shown { get; init; } = [];
+    public Node[] Hidden { get; init; } = [];
+    public float Interval { get; init; }
+
+    public Particles[] Effects { get; init; } = [];
+    public Func<Tween>[] Motions { get; init; } = [];
+
+    /// <summary>Heard when it goes on; a loop ends with it.</summary>
+    public string Sound { get; init; } = "";
+    public bool IsSoundLoop { get; init; }
+
+    /// <summary>It goes off by itself after so many seconds.</summary>
+    public float? Seconds { get; init; }
+
+    /// <summary>Things behind its door: within reach only while it is on.</summary>
+    public Activity[] Contents { get; init; } = [];
+
+    public bool StartsOn { get; init; }
+
+    protected override void OnStart()
+    {
+        isActive = StartsOn;
+        Show(StartsOn, 0);
+    }
+
+    public override void Action(ActivityTaker? taker) => Turn(true);
+
+    public override void BreakAction(ActivityTaker? taker) => Turn(false);
+
+    void Turn(bool on)
+    {
+        Node.PunchScale(new Vector2(0.06f), 0.35f);
+        playing?.Stop(0.15f);
+        playing = Sound == "" ? AudioController.PlaySound("tap")
+            : on || !IsSoundLoop ? AudioController.PlaySound(Sound, loop: IsSoundLoop) : null;
+        ending?.Stop();
+        ending = on && Seconds is { } seconds ? Run(TurnOff(seconds)) : null;
+        Show(on, Interval);
+        Switched?.Invoke(on);
+    }
+
+    IEnumerator TurnOff(float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        ending = null;
+        if (isActive) Toggle();
+    }
+
+    void Show(bool on, float interval)
+    {
+        if ((on ? On : Off) is { } picture) (MainSprite!.Picture, MainSprite.Pivot) = (Picture.Load(picture), ArtPoints.Anchor(picture));
+        foreach (var thing in Contents) thing.EnableCollider(on);
+        foreach (var effect in Effects)
+            if (on) effect.Play();
+            else effect.Stop();
+        foreach (var motion in moving) motion.Kill();
+        moving.Clear();
+        if (on) moving.AddRange(Motions.Select(start => start()));
+        turning?.Stop();
+        turning = Run(ShowParts(on, interval));
+    }
+
+    IEnumerator ShowParts(bool on, float interval)
+    {
+        foreach (var node in Hidden) node.Active = !on;
+        foreach (var node in Shown)
+        {
+            node.Active = on;
+            if (interval > 0) yield return Wait.Seconds(interval);
+        }
+    }
+}

@@ -1,0 +1,136 @@
+using Game.Kit;
+using Game.Reception.Activities.Fixtures;
+using Game.Reception.Activities.Items;
+using Game.Reception.Activities.Places;
+using Game.Reception.Halls;
+using Game.Reception.Hub;
+using Game.Reception.Visitors;
+
+namespace Game.Reception.Activities;
+
+/// <summary>
+/// What the pictures of a hall do. Scenes only put pictures in place and call <see cref="BringToLife"/>; a new thing is a new entry here,
+/// or in a table of its floor's own.
+/// </summary>
+public static partial class Furnishings
+{
+    static readonly Dictionary<string, Action<Piece>> pieces = new()
+    {
+        // To take
+        ["floor1/cookie"] = piece => piece.Thing(ActivityType.COOKIE),
+        ["floor1/cake"] = piece => piece.Thing(ActivityType.COOKIE),
+        ["floor1/cup-coffe"] = piece => piece.Thing(ActivityType.CUP_COFFE),
+        ["floor1/decanter"] = piece => piece.Thing(ActivityType.DECANTER),
+        ["floor1/drink-glass"] = piece => piece.Thing(ActivityType.DRINK_GLASS),
+        ["floor1/drink-bottle"] = piece => piece.Thing(ActivityType.DRINK_BOTTLE),
+        ["floor1/magazine"] = piece => piece.Thing(ActivityType.MAGAZINE),
+        ["floor1/fan"] = piece => piece.Thing(ActivityType.FAN),
+        ["floor1/remote-tv"] = piece => piece.Thing(ActivityType.REMOTE_TV, controls: () => piece.Node.Scene!.Root.GetBelow<TVController>()),
+        ["floor1/powder"] = piece => piece.Thing(ActivityType.POWDER),
+        ["floor1/perfume"] = piece => piece.Thing(ActivityType.PERFUME),
+        ["floor1/crema"] = piece => piece.Thing(ActivityType.CREMA),
+        ["floor1/bubbles"] = piece => piece.Thing(ActivityType.BUBBLES),
+        ["floor1/garbage"] = piece => piece.Thing(ActivityType.GARBAGE),
+        ["floor1/towel-folded"] = piece => piece.Thing(ActivityType.TOWEL),
+        ["floor1/brush"] = piece => piece.Thing(ActivityType.BRUSH),
+        ["floor1/vacuum-cleaner"] = piece => piece.Thing(ActivityType.VACUUM_CLEANER),
+        ["floor1/dryer"] = piece => piece.Thing(ActivityType.DRYER),
+        ["floor1/shampoo"] = piece => piece.Thing(ActivityType.SHAMPOO),
+        ["floor1/color-bottle"] = piece => piece.Thing(ActivityType.COLOR_BOTTLE),
+        ["floor1/hairbrush"] = piece => piece.Thing(ActivityType.HAIRBRUSH),
+        ["floor1/scissors"] = piece => piece.Thing(ActivityType.SCISSORS),
+        ["floor1/curling-iron"] = piece => piece.Thing(ActivityType.CURLING_IRON),
+        ["floor1/glasses"] = piece => piece.Thing(ActivityType.GLASSES),
+        ["floor1/twisted"] = piece => piece.Thing(ActivityType.TWISTED),
+        ["floor1/meter"] = piece => piece.Thing(ActivityType.METER),
+        ["floor1/hanger-dress"] = piece => piece.Touchable().Add(new HangerDressActivity { CabinetType = piece.Cabinet }),
+
+        // To draw with
+        ["floor1/chalk"] = piece => Draws(piece, ActivityType.CHALK, "floor1/blackboard", "board", Color.White),
+        ["floor1/lipstick"] = piece => Draws(piece, ActivityType.LIPSTICK, "floor1/mirror", "glass", Color.Hex("#FF4F81")),
+
+        // To sit on
+        ["floor1/chair"] = Seats(TakerType.CHAIR),
+        ["room/stool"] = Seats(TakerType.CHAIR),
+        ["room/armchair-back"] = Seats(TakerType.ARMCHAIR),
+        ["room/sofa-back"] = Seats(TakerType.SOFT_CHAIR),
+        ["floor1/soft-chair"] = Seats(TakerType.SOFT_CHAIR),
+        ["floor1/bath-chair-back"] = FootBath,
+        ["floor1/dryer-chair-back"] = DryerChair,
+
+        // To begin a game at
+        ["room/manicure-chair"] = Entry(TakerType.ENTRY_CHAIR, WishTakerType.NAILS),
+        ["floor1/entry-chair-make-up-back"] = Entry(TakerType.ENTRY_CHAIR, WishTakerType.MAKE_UP),
+        ["floor1/entry-chair-create-cloth-back"] = Entry(TakerType.ENTRY_CHAIR, WishTakerType.CREATE_DRESS),
+        ["floor1/entry-chair-create-accessory-back"] = Entry(TakerType.ENTRY_CHAIR, WishTakerType.CREATE_ACCESSORY),
+        ["floor1/entry-stand"] = Entry(TakerType.ENTRY_STAND, WishTakerType.FITTING),
+        ["room/wash-chair-back"] = WashChair,
+
+        // To switch on and off
+        ["floor1/lamp-on"] = piece => piece.Touchable().Add(new Fixture { ActivityType = ActivityType.LAMP, CabinetType = piece.Cabinet, On = "floor1/lamp-on", Off = "floor1/lamp-off", StartsOn = true }),
+        ["floor1/kettle-off"] = piece => piece.Touchable().Add(new Fixture
+        {
+            ActivityType = ActivityType.KETTLE, CabinetType = piece.Cabinet, On = "floor1/kettle-on", Off = "floor1/kettle-off", Seconds = 5,
+            Sound = "sfx_turn_on_kettle", IsSoundLoop = true, Effects = [piece.Effect("hold", Effects.Steam with { StartsFull = false })],
+        }),
+        ["floor1/tv"] = Television,
+        ["floor1/wind"] = piece => piece.Touchable().Add(new Fixture
+        {
+            ActivityType = ActivityType.WIND, CabinetType = piece.Cabinet, WishActivityType = WishActivityType.HOT, Sound = "sfx_dryer", IsSoundLoop = true,
+            Motions = [.. piece.Parts("floor1/wind-blades").Select(Spin)],
+        }),
+        ["floor1/sewing-machine"] = piece => piece.Touchable().Add(new Fixture
+        {
+            ActivityType = ActivityType.SEWING_MACHINE, CabinetType = piece.Cabinet, Sound = "machine-hum", IsSoundLoop = true,
+            Motions = [.. piece.Parts("floor1/sewing-machine-wheel").Select(Spin), .. piece.Parts("floor1/sewing-machine-needle").Select(Stitch)],
+        }),
+        ["floor1/drawer-open"] = Door(ActivityType.DRAWER),
+        ["floor1/drawer-closed"] = Door(ActivityType.DRAWER),
+        ["floor1/shelf-door-open"] = Door(ActivityType.DOORS),
+        ["floor1/shelf-door-closed"] = Door(ActivityType.DOORS),
+        ["floor1/fitting-room-curtain-open"] = Door(ActivityType.DOORS),
+        ["floor1/fitting-room-curtain-closed"] = Door(ActivityType.DOORS),
+        ["floor1/mirror"] = MainMirror,
+        ["floor1/bell"] = Answers("bell"),
+        ["floor1/photo-camera"] = Answers("sfx_camera", Effects.Stars),
+        ["floor1/flowers"] = Answers("cloth", Effects.Confetti with { Pictures = ["effects/petal"], Burst = 10, Speed = (1, 2.5f) }),
+        ["floor1/make-up-lipstick"] = Answers("boing", Effects.Hearts),
+        ["floor1/create-cloth-dummy"] = Answers("boing"),
+        ["floor1/nails-stand"] = Answers("tick"),
+        ["floor1/nails-picture"] = Answers("sparkle", Effects.Stars),
+        ["floor1/barber-trolley"] = Answers("tick"),
+        ["floor1/balls-automat"] = piece => piece.Touchable().Add(new BallsAutomatActivity { Knob = piece.Parts("floor1/balls-automat-knob").FirstOrDefault() }),
+        ["floor1/coffee-machine"] = DrinksMachine,
+
+        // To throw away, and to go through
+        ["floor1/trash"] = piece => piece.Touchable().Add(new TrashTaker
+        {
+            TakerType = TakerType.TRASH, HitIndexDrop = 1, IsForAvatarUsed = false, CabinetType = piece.Cabinet, activitiesTypes = [ActivityType.GARBAGE], activitiesNotReplacable = [],
+            Garbage = piece.Put("floor1/trash-garbage", "inside"), Lid = piece.Put("floor1/trash-lid", "lid", 2), Flies = piece.Effect("lid", Flies),
+        }),
+        ["floor1/trash-reception"] = piece => piece.Touchable().Add(new TrashTaker
+        {
+            TakerType = TakerType.TRASH_RECEPTION, HitIndexDrop = 1, IsForAvatarUsed = false, CabinetType = piece.Cabinet, activitiesNotReplacable = [],
+            activitiesTypes = [ActivityType.CUP_COFFE, ActivityType.DRINK_GLASS, ActivityType.DRINK_BOTTLE, ActivityType.GARBAGE],
+            Garbage = piece.Put("floor1/trash-reception-full", "foot"),
+        }),
+        ["floor1/doors"] = AutomaticDoors,
+    };
+
+    /// <summary>Everything below the node whose picture is known can be used from now on.</summary>
+    /// <param name="cabinet">To which part of the floor it belongs.</param>
+    /// <param name="more">For the pictures of this floor only. Numbers at the end of a picture's name are left out.</param>
+    public static void BringToLife(Node part, CabinetType cabinet, IReadOnlyDictionary<string, Action<Piece>>? more = null)
+    {
+        foreach (var sprite in part.AllBelow<Sprite>().ToArray())
+        {
+            if (sprite.Picture?.Name is not { } name) continue;
+            var kind = KindOf(name);
+            if (more?.GetValueOrDefault(kind) is { } own) own(new(sprite.Node, sprite, cabinet));
+            else if (pieces.GetValueOrDefault(kind) is { } make) make(new(sprite.Node, sprite, cabinet));
+        }
+    }
+
+    static string KindOf(string picture) =>
+        picture.TrimEnd("0123456789".ToCharArray()) is var kind && kind != picture ? kind.TrimEnd('-') : picture;
+}

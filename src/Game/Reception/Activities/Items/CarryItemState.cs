@@ -1,0 +1,17 @@
+using Game.Reception.Visitors;
+
+namespace Game.Reception.Activities.Items;
+
+/// <summary>A doll holds a thing for a while. It can be picked up with it.</summary>
+public sealed class CarryItemState(PersonageController doll, ItemUse use) : IActivityState
+{
+    public void Play(Activity item)
+    {
+        doll.IsHasBackgroundActivity = true;
+        doll.EnableMainCollider(true);
+        doll.AnimationController.SetIdleAnimation(doll.CurrentPosition, true, false);
+        doll.DelayBreakCurrentActivity(use.Seconds);
+    }
+
+    public void StopPlay() { }
+}

@@ -1,0 +1,170 @@
+using Game.Reception.Halls;
+using Game.Reception.Hub;
+
+namespace Game.Reception.Activities.Items;
+
+/// <summary>
+/// A thing that the player drags to a place or to a doll. Dropped elsewhere it flies back to where it was; used up it is there again.
+/// </summary>
+public class ItemActivity : MovableActivity
+{
+    const float HomeSeconds = 0.25f;
+
+    /// <summary>Lifted things come nearer to the eye.</summary>
+    const float Lifted = 1.2f;
+
+    static readonly ItemKind none = new();
+
+    Vector2 startPosition, startScale;
+    float startRotation;
+    int startOrder;
+    Picture? restPicture;
+    Particles? trace;
+    PlayingSound? carriedSound;
+
+    public ItemKind Kind => ItemKinds.Find(ActivityType) ?? none;
+
+    /// <summary>Switched on while a doll uses this thing, such as the television by its remote.</summary>
+    public StationaryActivity? Controls => field ??= FindControls?.Invoke();
+
+    public Func<StationaryActivity?>? FindControls { get; init; }
+
+    SortingGroup Group => field ??= Node.Get<SortingGroup>() ?? Node.Add(new SortingGroup { SortingOrder = MainSprite?.SortingOrder ?? 0 });
+
+    static ScriptsController Floor => ScriptsController.Instance!;
+
+    protected override void OnEnable()
+    {
+        HitChecker.startDrag += PickUp;
+        HitChecker.drag += Follow;
+        HitChecker.endTap += Drop;
+    }
+
+    protected override void OnDisable()
+    {
+        HitChecker.startDrag -= PickUp;
+        HitChecker.drag -= Follow;
+        HitChecker.endTap -= Drop;
+        isThisObject = false;
+        Trace(false);
+    }
+
+    protected override void OnStart()
+    {
+        startParent = Node.Parent;
+        (startPosition, startRotation, startScale, startOrder) = (Node.Position, Node.Rotation, Node.Scale, Group.SortingOrder);
+        restPicture = MainSprite?.Picture;
+        if (IsOneOfMany) ShowImages(Node, false);
+    }
+
+    /// <summary>At rest it can't be told from the others on the pile or in the jar.</summary>
+    public bool IsOneOfMany { get; init; }
+
+    void PickUp()
+    {
+        if (Floor.hitChecker.targetToDrag != this) return;
+        isThisObject = true;
+        AudioController.Play(Kind.PickUpSound).Group(StreamGroup.FX).AllowDuplicate(false).Start();
+        RaiseStartDrag();
+        Floor.cameraMoving.Stop();
+        Floor.cameraFollow.MoveCamera(Node);
+        currentTaker?.BreakAction(this);
+        Node.KillTweens();
+        Node.SetParent(Node.Scene!.Root);
+        ShowImages(Node, true);
+        Group.SortingOrder = Depth.Carried;
+        Node.ScaleTo(startScale * Lifted, HomeSeconds).With(Ease.OutBack);
+        if (Kind.CarriedPicture != "") MainSprite!.Picture = Picture.Load(Kind.CarriedPicture);
+        Trace(true);
+        InvokeStartActivity();
+    }
+
+    void Follow()
+    {
+        if (!isThisObject) return;
+        var floor = Floor.floorController;
+        var hall = floor.Hall.World;
+        var finger = HitChecker.Finger;
+        var place = new Vector2(Math.Clamp(finger.X, floor.GetMinPersXPosition(), floor.GetMaxPersXPosition()), Math.Clamp(finger.Y, hall.Min.Y, hall.Max.Y));
+        Node.WorldPosition += place - (MainSprite?.WorldBounds.Center ?? Node.WorldPosition);
+    }
+
+    void Drop()
+    {
+        if (!isThisObject) return;
+        isThisObject = false;
+        RaiseEndDrag();
+        Floor.cameraFollow.StartFix(this);
+        Floor.cameraMoving.Play();
+        if (Kind.CarriedPicture != "") MainSprite!.Picture = restPicture;
+        Trace(false);
+        var taker = Kind.IsOnlyForPlayer ? null : Floor.hitChecker.CheckTaker(this);
+        if (taker?.IsCanUsed(this) == true) taker.SetActivity(this);
+        else
+        {
+            taker?.MoveFromTaker();
+            FlyHome();
+        }
+        InvokeEndActivity();
+    }
+
+    /// <summary>A place took it.</summary>
+    public override void Action(ActivityTaker? taker)
+    {
+        currentTaker = taker;
+        isStandedOnTaker = true;
+        EnableCollider(Kind.StaysInSight);
+        if (taker?.InActivityPosition is { } position)
+        {
+            Node.KillTweens();
+            Node.SetParent(position);
+            Node.Position = Vector2.Zero;
+        }
+        if (!Kind.StaysInSight) ShowImages(Node, false);
+        if (Kind.GivenSound != "") AudioController.PlaySound(Kind.GivenSound);
+        if (Controls is { isActive: false }) Controls.Toggle();
+    }
+
+    /// <summary>The place gives it back.</summary>
+    public override void BreakAction(ActivityTaker? taker)
+    {
+        if (!isStandedOnTaker) return;
+        currentTaker = null;
+        isStandedOnTaker = false;
+        if (Controls is { isActive: true }) Controls.Toggle();
+        ComeBack();
+    }
+
+    /// <summary>It is where it belongs again, ready for the next one.</summary>
+    protected void ComeBack()
+    {
+        Node.KillTweens();
+        Node.SetParent(startParent, keepPlace: false);
+        (Node.Position, Node.Rotation, Node.Scale) = (startPosition, startRotation, startScale * 0.01f);
+        Node.ScaleTo(startScale, HomeSeconds).With(Ease.OutBack);
+        Rest();
+    }
+
+    void FlyHome()
+    {
+        Node.KillTweens();
+        Node.SetParent(startParent);
+        Node.ScaleTo(startScale, HomeSeconds);
+        Node.MoveLocalTo(startPosition, HomeSeconds).OnDone(Rest);
+    }
+
+    void Rest()
+    {
+        Group.SortingOrder = startOrder;
+        EnableCollider(true);
+        ShowImages(Node, !IsOneOfMany);
+    }
+
+    void Trace(bool on)
+    {
+        carriedSound?.Stop();
+        carriedSound = on && Kind.CarriedSound != "" ? AudioController.PlaySound(Kind.CarriedSound, loop: true) : null;
+        if (on && Kind.Trace is { } effect) (trace ??= Node.Add("Trace").Add(new Particles(effect, 1) { StartsByItself = false })).Play();
+        else trace?.Stop();
+    }
+}

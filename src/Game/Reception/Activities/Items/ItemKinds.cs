@@ -1,0 +1,102 @@
+using Game.Characters;
+using Game.Kit;
+using Game.Reception.Visitors;
+
+namespace Game.Reception.Activities.Items;
+
+/// <summary>Everything that can be dragged on the floors. A new thing is a new entry.</summary>
+public static class ItemKinds
+{
+    const string Cup = "sfx_drinking_from_a_cup", Straw = "sfx_drinking_drink";
+
+    static readonly ParticleEffect dust = Effects.Puff with { Burst = 0, Rate = 14, Loops = true, Size = (0.15f, 0.35f), Area = new(0.5f, 0.1f), StaysBehind = true };
+    static readonly ParticleEffect breeze = Effects.Steam with { Rate = 12, StartsFull = false, Life = (0.4f, 0.8f), Speed = (1.5f, 2.5f), Direction = 180, Size = (0.2f, 0.5f), StaysBehind = true };
+    static readonly ParticleEffect scent = Effects.Sparkles with { Rate = 12, StartsFull = false, Area = new(0.6f), Size = (0.3f, 0.6f), StaysBehind = true };
+
+    static readonly Dictionary<ActivityType, ItemKind> kinds = new()
+    {
+        // To drink
+        [ActivityType.BOTTLE] = Drink(Left, Cup, 0.5f),
+        [ActivityType.CUP_COFFE] = Drink(Left, Cup, 0.5f, ActivityType.BOTTLE),
+        [ActivityType.CUP_TEA] = Drink(Left, Cup, 0.5f, ActivityType.BOTTLE),
+        [ActivityType.DRINK_BOTTLE] = Drink(Sipping, Cup),
+        [ActivityType.DRINK_GLASS] = Drink(Sipping, Straw, 0.5f),
+        [ActivityType.DRINK_PACKS] = Drink(Sipping, Straw),
+        [ActivityType.DRINK_SODA] = Drink(Left, Straw, 0.5f),
+        [ActivityType.DRINK_FRESH] = Drink(Right, Straw),
+        [ActivityType.DECANTER] = new(WishActivityType.DRINK, new(3, a => a.drinkFromDecanterStayAnimations, a => a.drinkFromDecanterSitAnimations) { Sound = "SFX_drinking_juce" }),
+
+        // To eat
+        [ActivityType.COOKIE] = new(WishActivityType.EAT, new(2.8f, a => a.cakeEatingStand, a => a.cakeEatingSit) { Sound = "sfx_eat_cookies", SoundDelay = 0.9f }) { PickUpSound = "sfx_drag_cookies" },
+        [ActivityType.FOOD] = new(WishActivityType.EAT, new(0.7f, a => a.drinkStandLfHandAnimations, a => a.drinkSitLfHandAnimations) { Prop = ActivityType.NONE }),
+        [ActivityType.EATING_ICE_CREAM] = Snack(WishActivityType.ICE_CREAM, 3.6f),
+        [ActivityType.EATING_POP_CORN] = Snack(WishActivityType.POP_CORN, 5.6f),
+        [ActivityType.SHAVED_ICE_EATING] = Snack(WishActivityType.ICE_CREAM, 2.8f),
+
+        // To pass the time
+        [ActivityType.MAGAZINE] = new(WishActivityType.READ, new(4, a => a.magazineStandAnimations, a => a.magazineSitAnimations)),
+        [ActivityType.FAN] = new(WishActivityType.HOT, new(4, a => a.fanStandAnimations, a => a.fanSitAnimations)),
+        [ActivityType.REMOTE_TV] = new(WishActivityType.TV, new(4, a => a.remoteTVStandAnimations) { GetsUp = true }),
+        [ActivityType.WIND] = new(WishActivityType.HOT, new(4, a => a.posingAnimation) { Prop = ActivityType.NONE }),
+        [ActivityType.DUMBBELL] = new(WishActivityType.TRAINER, new(4, a => a.dumbbellAnimations) { GetsUp = true }),
+        [ActivityType.WEIGHT] = new(WishActivityType.TRAINER, new(4, a => a.weightAnimations) { GetsUp = true }),
+
+        // To hold while doing something else
+        [ActivityType.BACKGROUND_ITEM] = Carried,
+        [ActivityType.ASSENTIAL_OIL] = Carried,
+        [ActivityType.SAUNA_SPOON] = Carried,
+
+        // To be beautiful
+        [ActivityType.POWDER] = Beauty(3.4f, "powder", ActivityType.COSMETIC_POWDER),
+        [ActivityType.PERFUME] = Beauty(3.8f, "perfume", ActivityType.PERFUME_FLASK) with { Trace = scent },
+        [ActivityType.CREMA] = Beauty(5, "cream", ActivityType.HAND_CREAM),
+        [ActivityType.MASSAGE_MASK] = Beauty(4, "sofa_idle_0", wish: WishActivityType.MASSAGE_MASK, takesOff: ItemType.Glasses),
+        [ActivityType.COSMETIC_POWDER] = Beauty(3.4f, "powder", wish: WishActivityType.COSMETICS_POWDER),
+        [ActivityType.COSMETIC_EYE_SHADOW] = Beauty(5.5f, "eyeshadow", wish: WishActivityType.COSMETICS_EYE_SHADOW, takesOff: ItemType.Glasses),
+        [ActivityType.COSMETIC_HAND_CREAM] = Beauty(5, "cream", wish: WishActivityType.COSMETICS_HAND_CREAM),
+        [ActivityType.COSMETIC_LIPSTICK] = Beauty(3.3f, "lipstick", wish: WishActivityType.COSMETICS_LIPSTICK),
+        [ActivityType.COSMETIC_BLUSH] = Beauty(4.15f, "blush", wish: WishActivityType.COSMETICS_BLUSH),
+        [ActivityType.COSMETIC_MIRROR] = Beauty(3.6f, "carry", wish: WishActivityType.COSMETICS_MIRROR),
+
+        // To draw with
+        [ActivityType.CHALK] = new() { IsOnlyForPlayer = true },
+        [ActivityType.LIPSTICK] = new() { IsOnlyForPlayer = true },
+
+        // For baths, bins and masters
+        [ActivityType.BUBBLES] = new() { GivenSound = "sfx_water_splash" },
+        [ActivityType.GARBAGE] = new() { GivenSound = "drop" },
+        [ActivityType.TOWEL] = new() { CarriedPicture = "floor1/towel-unfolded", CarriedSound = "rustling" },
+        [ActivityType.BRUSH] = new() { Trace = dust },
+        [ActivityType.VACUUM_CLEANER] = new() { Trace = dust, CarriedSound = "machine-hum" },
+        [ActivityType.DRYER] = new() { Trace = breeze, CarriedSound = "sfx_dryer" },
+        [ActivityType.SHAMPOO] = new() { Trace = Effects.Bubbles with { StartsFull = false, Area = new(0.3f, 0.1f), Size = (0.15f, 0.4f), StaysBehind = true } },
+        [ActivityType.COLOR_BOTTLE] = new(),
+        [ActivityType.HAIRBRUSH] = new(),
+        [ActivityType.SCISSORS] = new(),
+        [ActivityType.CURLING_IRON] = new(),
+        [ActivityType.GLASSES] = new(),
+        [ActivityType.TWISTED] = new(),
+        [ActivityType.METER] = new(),
+    };
+
+    static ItemKind Carried => new(Use: new(3, a => a.stayWithBaseItemAnimations, a => a.sitWithBaseItemAnimations) { IsCarried = true }) { StaysInSight = true };
+
+    /// <summary>From a cup in the left hand, from a beaker in the right one, or through a straw.</summary>
+    static DrinkingWay Left => new(a => a.drinkStandLfHandAnimations, a => a.drinkSitLfHandAnimations);
+    static DrinkingWay Right => new(a => a.drinkStandRtHandAnimations, a => a.drinkSitRtHandAnimations);
+    static DrinkingWay Sipping => new(a => a.drinkDrinksStandAnimations, a => a.drinkDrinksSitAnimations);
+
+    sealed record DrinkingWay(Func<PersonageAnimations, string[]> Stand, Func<PersonageAnimations, string[]> Sit);
+
+    static ItemKind Drink(DrinkingWay how, string sound, float soundDelay = 0, ActivityType? prop = null) =>
+        new(WishActivityType.DRINK, new(4, how.Stand, how.Sit) { Sound = sound, SoundDelay = soundDelay, Prop = prop });
+
+    static ItemKind Snack(WishActivityType wish, float seconds) =>
+        new(wish, new(seconds, a => a.cakeEatingStand, a => a.cakeEatingSit) { Sound = "sfx_eat_cookies", SoundDelay = 0.9f });
+
+    static ItemKind Beauty(float seconds, string animation, ActivityType? prop = null, WishActivityType wish = WishActivityType.NONE, ItemType? takesOff = null) =>
+        new(wish, new(seconds, _ => [animation]) { Prop = prop, TakesOff = takesOff });
+
+    /// <summary>Null for kinds that can't be dragged.</summary>
+    public static ItemKind? Find(ActivityType type) => kinds.GetValueOrDefault(type);
+}

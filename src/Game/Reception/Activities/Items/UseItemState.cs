@@ -1,0 +1,53 @@
+using Game.Reception.Visitors;
+
+namespace Game.Reception.Activities.Items;
+
+/// <summary>A doll uses a thing, with its hands and for all to hear, until the time is over.</summary>
+public sealed class UseItemState(PersonageController doll, ItemUse use) : IActivityState
+{
+    const float GettingUp = 0.7f;
+
+    Routine? animation, sound;
+    PlayingSound? playing;
+
+    public void Play(Activity item)
+    {
+        if (item is ItemActivity { Controls: { } device }) doll.MovementController.Rotate(device.Node.WorldPosition);
+        doll.WishesController.HideWishCloud();
+        doll.StartFillCompleteIndicator(use.Seconds);
+        doll.EnableMainCollider(false);
+        if (use.TakesOff is { } worn) doll.SkinsController.RemoveSkin(worn);
+        var mustGetUp = use.GetsUp && doll.CurrentPosition == PersonagePosition.SIT;
+        if (mustGetUp) doll.BreakCurrentTaker();
+        After(ref animation, mustGetUp ? GettingUp : 0, () => Move(item));
+        if (use.Sound != "") After(ref sound, use.SoundDelay, () => playing = AudioController.PlaySound(use.Sound, loop: true));
+    }
+
+    void Move(Activity item)
+    {
+        var animations = doll.AnimationController.Animations;
+        var isSeated = doll.CurrentPosition == PersonagePosition.SIT && use.Seated != null;
+        doll.AnimationController.SetPropsAnimation((isSeated ? use.Seated! : use.Standing)(animations));
+        doll.PropsController.SetProps(use.Prop ?? item.ActivityType, item.ID);
+    }
+
+    void After(ref Routine? routine, float seconds, Action action)
+    {
+        if (seconds == 0) action();
+        else routine = doll.ActivitiesCoroutineRunner.Run(Wait());
+
+        IEnumerator Wait()
+        {
+            yield return Engine.Routines.Wait.Seconds(seconds);
+            action();
+        }
+    }
+
+    public void StopPlay()
+    {
+        animation?.Stop();
+        sound?.Stop();
+        playing?.Stop();
+        (animation, sound, playing) = (null, null, null);
+    }
+}

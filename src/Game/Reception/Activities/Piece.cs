@@ -1,0 +1,85 @@
+using Game.Characters;
+using Game.Kit.Art;
+using Game.Reception.Activities.Items;
+using Game.Reception.Activities.Places;
+using Game.Reception.Halls;
+using Game.Reception.Hub;
+using Game.Reception.Visitors;
+
+namespace Game.Reception.Activities;
+
+/// <summary>A picture that a scene has put into its hall, about to come to life.</summary>
+public sealed record Piece(Node Node, Sprite Sprite, CabinetType Cabinet)
+{
+    /// <summary>How high dolls sit above their own feet, in units.</summary>
+    const float SeatHeight = 144 * DollBuilding.FloorSize / 100;
+
+    /// <summary>In front of a place, where dolls get on and off.</summary>
+    const float StepOff = 0.35f;
+
+    string Name => Sprite.Picture!.Name;
+
+    /// <summary>Things of a kind are numbered from 1 in the art, and from 0 in the game.</summary>
+    public int ID => int.TryParse(Name[(Name.LastIndexOf('-') + 1)..], out var number) ? number - 1 : 0;
+
+    /// <summary>A point that the art has for this picture, in the node's own units.</summary>
+    public Vector2 Point(string name, int index = 0) => ToLocal(ArtPoints.All(Name, name)[index]);
+
+    /// <summary>From pixels of the picture to the node's own units.</summary>
+    public Vector2 ToLocal(Vector2 pixels)
+    {
+        var way = pixels - (Sprite.Pivot ?? Sprite.Picture!.Pivot);
+        return new Vector2(Sprite.FlipX ? -way.X : way.X, -way.Y) / 100;
+    }
+
+    /// <summary>Another picture on this one, at such a point.</summary>
+    public Node Put(string picture, string point, int order = 1, int index = 0, float scale = 1)
+    {
+        var node = Node.Add(picture[(picture.LastIndexOf('/') + 1)..], Point(point, index));
+        node.Scale = new(scale);
+        node.Add(new Sprite(picture, Sprite.SortingOrder + order) { Pivot = ArtPoints.Anchor(picture) });
+        return node;
+    }
+
+    /// <summary>Pictures that the scene has put on this one.</summary>
+    public Node[] Parts(string picture) => [.. Node.AllBelow<Sprite>().Where(part => part != Sprite && part.Picture?.Name.StartsWith(picture, StringComparison.Ordinal) == true).Select(part => part.Node)];
+
+    public Particles Effect(string point, ParticleEffect effect, int order = 5) =>
+        Node.Add("Effect", Point(point)).Add(new Particles(effect, Sprite.SortingOrder + order) { StartsByItself = false });
+
+    /// <summary>Lets fingers find it.</summary>
+    public Node Touchable(Vector2 size = default, Vector2 offset = default)
+    {
+        if (Node.Get<Collider>() == null) Node.Add(new BoxCollider(size.X, size.Y) { Offset = offset, IsTrigger = true });
+        return Node;
+    }
+
+    /// <summary>A thing to drag.</summary>
+    public ItemActivity Thing(ActivityType type, bool isOneOfMany = false, Func<StationaryActivity?>? controls = null) =>
+        Touchable().Add(new ItemActivity
+        {
+            ActivityType = type, CabinetType = Cabinet, WishActivityType = ItemKinds.Find(type)!.Wish, ID = ID,
+            IsOneOfMany = isOneOfMany, FindControls = controls,
+        });
+
+    /// <summary>A place for a doll at each of the picture's seats, or where it has dolls stand.</summary>
+    public void Places(Func<Seat, ActivityTaker> make)
+    {
+        var point = Sprite.Picture!.Name is var name && ArtPoints.Has(name, "seats") ? "seats" : ArtPoints.Has(name, "stand") ? "stand" : "inside";
+        var lower = point == "seats" ? SeatHeight / Node.WorldScale.Y : 0;
+        var size = Sprite.Picture.Size / 100;
+        for (var i = 0; i < ArtPoints.All(name, point).Length; i++)
+        {
+            var seat = Point(point, i);
+            var node = Node.Add("Place", new(seat.X, 0));
+            var width = MathF.Min(size.X, 1.5f);
+            node.Add(new BoxCollider(width, size.Y) { Offset = new(0, size.Y / 2 - 0.3f), IsTrigger = true });
+            var on = node.Add("On", new(0, seat.Y - lower));
+            on.Add(new SeatDepth(Sprite.SortingOrder + Depth.Seated));
+            node.Add(make(new(this, on, node.Add("Near", new(0, -StepOff)))));
+        }
+    }
+}
+
+/// <summary>Where a doll is on a piece, and where it gets on.</summary>
+public sealed record Seat(Piece Piece, Node On, Node Near);

@@ -1,0 +1,38 @@
+using Game.Reception.Activities.Items;
+
+namespace Game.Reception.Activities.Places;
+
+/// <summary>Water for a doll or for its feet. A bath ball colours it.</summary>
+public sealed class BathTaker : Place
+{
+    const float Fizzing = 1.5f;
+
+    public BathTaker() => activitiesTypes = [ActivityType.PERSONAGE, ActivityType.BUBBLES];
+
+    /// <summary>What takes the colour of the ball.</summary>
+    public required Sprite[] Water { get; init; }
+
+    /// <summary>By the number of the ball.</summary>
+    public required Color[] Colors { get; init; }
+
+    public override void SetActivity(Activity target)
+    {
+        if (target.ActivityType == ActivityType.BUBBLES) Run(Dissolve(target));
+        else base.SetActivity(target);
+    }
+
+    IEnumerator Dissolve(Activity ball)
+    {
+        ball.Action(null);
+        SetWaterColor(Colors[ball.ID % Colors.Length]);
+        Particles.Show(Kit.Effects.Splash with { Colors = [Colors[ball.ID % Colors.Length]] }, Water[0].Node.WorldPosition, order: Water[0].SortingOrder + 6);
+        yield return Wait.Seconds(Fizzing);
+        ball.BreakAction(null);
+    }
+
+    public void SetWaterColor(Color color)
+    {
+        foreach (var water in Water) water.TintTo(color, 0.6f);
+        foreach (var effect in Effects) effect.Effect = effect.Effect with { Colors = [Color.White, color] };
+    }
+}

@@ -1,0 +1,56 @@
+using Game.Characters.Voices;
+using Game.Reception.Hub;
+using Game.Reception.Visitors;
+
+namespace Game.Reception.Activities.Places;
+
+/// <summary>A doll comes to a master: it is paid at once if it had wished for that, they talk, and Play appears.</summary>
+public sealed class EntryState(PersonageController doll, PlaceKind kind) : ITakerState
+{
+    const int Reward = 5;
+
+    public void Play(ActivityTaker place)
+    {
+        ExclamationPlayer.PlayActivitySuccessSound();
+        doll.KillAllMovements();
+        doll.EnableMainCollider(false);
+        doll.AddResources(Reward);
+        doll.BreakLifeTimer();
+        doll.WishesController.StartRestartWish(false);
+        doll.WishesController.HideWishCloud();
+        doll.ShowShine(false);
+        doll.BreakCurrentActivity();
+        if (kind.Posture == Posture.Stands) doll.ActivityComponent.GoStand();
+        else doll.ActivityComponent.GoSit(kind.Posture == Posture.SitsDeep);
+        foreach (var sound in (string[])[kind.Sound, "sfx_doll_on_podium"])
+            if (sound != "") AudioController.Play(sound).Group(StreamGroup.FX).AllowDuplicate(false).Start();
+        if (ScriptsController.Instance is { } floor) Begin(floor, place);
+    }
+
+    void Begin(ScriptsController floor, ActivityTaker place)
+    {
+        if (place.CameraFocus is { } focus)
+        {
+            floor.cameraFollow.Stop();
+            floor.cameraMoving.Stop();
+            floor.cameraFollow.StartMove(focus.Place.X, focus.Place.Y, useTween: true, useClamp: false);
+            floor.cameraFollow.SetSize(focus.Size);
+        }
+        doll.CommunicationController.ConnectMaster(doll.MasterOf(place.CabinetType));
+        if (Greeting(place.CabinetType) is { } greeting) doll.CommunicationController.StartDialogWithMaster(greeting);
+        floor.playButtonActivatorController?.ShowButton(place.CabinetType, doll.SkinsController, doll.CommunicationController.GetDialogTime());
+    }
+
+    static DialogType? Greeting(CabinetType cabinet) => cabinet switch
+    {
+        CabinetType.BARBER => DialogType.START_BARBER_PERSONAGE,
+        CabinetType.NAILS => DialogType.START_NAILMASTER_PERSONAGE,
+        CabinetType.MAKE_UP => DialogType.START_MAKEUPMASTER_PERSONAGE,
+        CabinetType.FITTING => DialogType.START_FITTINGMASTER_PERSONAGE,
+        CabinetType.CREATE_CLOTH => DialogType.START_CREATECLOTHMASTER_PERSONAGE,
+        CabinetType.CREATE_ACCESSORY => DialogType.START_ACCESSORYMASTER_PERSONAGE,
+        _ => null,
+    };
+
+    public void StopPlay() { }
+}

@@ -1,0 +1,69 @@
+using Game.Characters;
+using Game.Characters.Voices;
+using Game.Reception.Visitors;
+
+namespace Game.Reception.Activities.Places;
+
+/// <summary>A doll gets on a place, enjoys it, and is busy for a while if it had wished for that.</summary>
+public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITakerState
+{
+    const float WishSeconds = 4;
+
+    Routine? stay;
+
+    public void Play(ActivityTaker place)
+    {
+        if (doll.GoOnTakerFromRaycast) stay = doll.ActivitiesCoroutineRunner.Run(WalkThere(place));
+        else
+        {
+            if (kind.Posture == Posture.Stands) doll.ActivityComponent.GoStand();
+            else doll.ActivityComponent.GoSit(kind.Posture == Posture.SitsDeep);
+            MeetWish(place);
+            Enjoy(place);
+            if (kind.Stay is { } seconds) stay = doll.ActivitiesCoroutineRunner.Run(LeaveAfter(seconds));
+        }
+        doll.BreakCurrentActivity();
+        doll.ShowShine(false);
+        if (kind.Sound != "") AudioController.Play(kind.Sound).Group(StreamGroup.FX).AllowDuplicate(false).Start();
+    }
+
+    IEnumerator WalkThere(ActivityTaker place)
+    {
+        yield return kind.Posture == Posture.Stands ? doll.ActivityComponent.GoStartStand() : doll.ActivityComponent.GoStartSitWithWait(kind.Posture == Posture.SitsDeep);
+        Enjoy(place);
+    }
+
+    void MeetWish(ActivityTaker place)
+    {
+        if (!doll.WishesController.IsItWishedTaker(place)) return;
+        ExclamationPlayer.PlayActivitySuccessSound();
+        doll.StartFillCompleteIndicator(WishSeconds);
+        doll.EnableMainCollider(false);
+        doll.WishesController.StartRestartWish(false);
+        doll.WishesController.HideWishCloud();
+    }
+
+    void Enjoy(ActivityTaker place)
+    {
+        if (kind.TakesShoesOff) doll.PropsController.ShowAttachments(ItemType.Shoes, false);
+        if (kind.HasProp) doll.PropsController.SetProps(place.TakerType, 0);
+        var animation = place.Animation ?? kind.Animation?.Invoke(doll.AnimationController.Animations);
+        if (animation == null) return;
+        if (kind.Pause > 0) doll.AnimationController.SetPropsAnimationWithDelay(animation, kind.Pause);
+        else doll.AnimationController.SetPropsAnimation(animation);
+    }
+
+    IEnumerator LeaveAfter(float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        stay = null;
+        doll.BreakCurrentTaker();
+        doll.ActivateMoving(2);
+    }
+
+    public void StopPlay()
+    {
+        stay?.Stop();
+        stay = null;
+    }
+}

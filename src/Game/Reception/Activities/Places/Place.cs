@@ -1,0 +1,64 @@
+namespace Game.Reception.Activities.Places;
+
+/// <summary>A place that shows, sounds and moves while a doll is on it.</summary>
+public class Place : ActivityTaker
+{
+    /// <summary>How far from the middle of the view it is heard in full, and not at all.</summary>
+    const float Near = 3, Far = 30;
+
+    PlayingSound? playing;
+    readonly List<Tween> moving = [];
+
+    /// <summary>Calls for a doll while it is free.</summary>
+    public Node? Hint { get; init; }
+
+    /// <summary>There only while it is used, such as foam, or only while it isn't.</summary>
+    public Node[] Shown { get; init; } = [];
+    public Node[] Hidden { get; init; } = [];
+
+    public Particles[] Effects { get; init; } = [];
+    public Func<Tween>[] Motions { get; init; } = [];
+
+    /// <summary>Heard over and over, the louder the nearer it is.</summary>
+    public string Sound { get; init; } = "";
+    public float SoundVolume { get; init; } = 1;
+
+    /// <summary>It gives when somebody sits down.</summary>
+    public Node? Cushion { get; init; }
+
+    protected override void OnStart() => Use(false);
+
+    public override void Action(Activity target)
+    {
+        if (target.ActivityType != ActivityType.PERSONAGE) return;
+        Use(true);
+        Cushion?.PunchScale(new Vector2(0.05f, -0.07f), 0.5f);
+    }
+
+    protected override void Left(Activity target)
+    {
+        if (target.ActivityType == ActivityType.PERSONAGE) Use(false);
+    }
+
+    protected void Use(bool on)
+    {
+        _ = Hint?.Active = !on;
+        foreach (var node in Shown) node.Active = on;
+        foreach (var node in Hidden) node.Active = !on;
+        foreach (var effect in Effects)
+            if (on) effect.Play();
+            else effect.Stop();
+        foreach (var motion in moving) motion.Kill();
+        moving.Clear();
+        if (on) moving.AddRange(Motions.Select(start => start()));
+        playing?.Stop(0.2f);
+        playing = on && Sound != "" ? AudioController.PlaySound(Sound, volume_override: Volume, loop: true) : null;
+    }
+
+    float Volume => Camera.Main is { } camera ? SoundVolume * Math.Clamp((Far - Vector2.Distance(camera.Node.WorldPosition, Node.WorldPosition)) / (Far - Near), 0, 1) : SoundVolume;
+
+    protected override void OnUpdate()
+    {
+        if (playing?.IsPlaying == true) playing.Volume(Volume);
+    }
+}

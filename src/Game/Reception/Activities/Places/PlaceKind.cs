@@ -1,0 +1,35 @@
+using Game.Characters;
+using Game.Reception.Visitors;
+
+namespace Game.Reception.Activities.Places;
+
+public enum Posture { Stands, Sits, SitsDeep }
+
+/// <summary>How a doll leaves a place.</summary>
+public enum Leaving { GetsUp, StepsOff, WalksOn }
+
+/// <summary>What dolls do on places of a kind. All kinds stand in <see cref="PlaceKinds"/>.</summary>
+public sealed record PlaceKind(Posture Posture, Leaving Leaving)
+{
+    /// <summary>What it does there. None: it rests, or does what the place itself says.</summary>
+    public Func<PersonageAnimations, string[]>? Animation { get; init; }
+
+    /// <summary>Seconds that each round of it lasts longer.</summary>
+    public float Pause { get; init; }
+
+    public bool HasProp { get; init; }
+    public bool TakesShoesOff { get; init; }
+
+    /// <summary>When the doll gets on.</summary>
+    public string Sound { get; init; } = "sfx_sit_on_the_sofa";
+
+    /// <summary>A place of a cabinet: its master talks, and its game can be played.</summary>
+    public bool IsEntry { get; init; }
+
+    /// <summary>The doll leaves by itself after so many seconds.</summary>
+    public float? Stay { get; init; }
+
+    /// <summary>For places that take more than these data.</summary>
+    public Func<PersonageController, ITakerState>? Play { get; init; }
+    public Func<PersonageController, ITakerState>? Break { get; init; }
+}

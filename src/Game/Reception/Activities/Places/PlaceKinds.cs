@@ -1,0 +1,56 @@
+namespace Game.Reception.Activities.Places;
+
+/// <summary>All kinds of places that dolls can be on. A new place is a new entry.</summary>
+public static class PlaceKinds
+{
+    static readonly Dictionary<TakerType, PlaceKind> kinds = new()
+    {
+        // Seats
+        [TakerType.CHAIR] = new(Posture.Sits, Leaving.GetsUp),
+        [TakerType.ARMCHAIR] = new(Posture.Sits, Leaving.GetsUp),
+        [TakerType.SOFT_CHAIR] = new(Posture.SitsDeep, Leaving.GetsUp),
+        [TakerType.DRYER_CHAIR] = new(Posture.Sits, Leaving.GetsUp),
+        [TakerType.BATH_CHAIR] = new(Posture.Sits, Leaving.GetsUp) { TakesShoesOff = true },
+        [TakerType.BATH] = new(Posture.Sits, Leaving.GetsUp) { TakesShoesOff = true, Sound = "sfx_water_splash" },
+        [TakerType.CHAISE_LOUNGE] = new(Posture.SitsDeep, Leaving.GetsUp),
+
+        // Sports
+        [TakerType.BIKE] = new(Posture.Sits, Leaving.GetsUp) { Animation = a => a.bikeAnimations, HasProp = true },
+        [TakerType.STEP] = Sport(a => a.stepAnimations) with { HasProp = true },
+        [TakerType.TRAMPOLINE] = Sport(a => a.trampolineAnimations),
+        [TakerType.TREADMILL] = Sport(a => a.treadmillAnimations),
+        [TakerType.LADDER_GYM] = Sport(a => a.ladderAnimations),
+        [TakerType.YOGA_STAND] = Sport(a => a.yogaAnimations) with { Pause = 2.5f },
+
+        // Rest and play
+        [TakerType.SOLARIUM] = Stand,
+        [TakerType.MASSAGE_COUCH] = Stand with { Leaving = Leaving.WalksOn },
+        [TakerType.RECORD_PLAYER] = Stand with { Leaving = Leaving.WalksOn },
+        [TakerType.FOAM_ZONE] = Stand with { Leaving = Leaving.WalksOn, HasProp = true },
+        [TakerType.SELFIE] = Stand with { Leaving = Leaving.WalksOn, HasProp = true },
+        [TakerType.DOORS] = Stand with { Animation = a => [a.funAnimations[3]], Stay = 4 },
+
+        // Cabinets
+        [TakerType.ENTRY_CHAIR] = Entry(Posture.Sits),
+        [TakerType.WASH_CHAIR] = Entry(Posture.SitsDeep),
+        [TakerType.COSMETIC_CHAIR] = Entry(Posture.Sits),
+        [TakerType.ENTRY_STAND] = Entry(Posture.Stands),
+        [TakerType.PERFUME_TABLE] = Entry(Posture.Stands),
+        [TakerType.BONSAI_TABLE] = Entry(Posture.Stands),
+        [TakerType.ROCK_GARDEN] = Entry(Posture.Stands),
+        [TakerType.CART_ON_ROOF] = Entry(Posture.Stands),
+        [TakerType.FASHION_PODIUM_ON_ROOF] = Entry(Posture.Stands),
+
+        [TakerType.POOL] = Stand with { Leaving = Leaving.WalksOn, Play = doll => new PoolState(doll) },
+        [TakerType.ELEVATOR] = Stand with { Play = doll => new ElevatorState(doll), Break = doll => new LeaveElevatorState(doll) },
+    };
+
+    static PlaceKind Stand => new(Posture.Stands, Leaving.StepsOff) { Sound = "" };
+
+    static PlaceKind Sport(Func<Characters.PersonageAnimations, string[]> animation) => Stand with { Animation = animation };
+
+    static PlaceKind Entry(Posture posture) => new(posture, Leaving.WalksOn) { IsEntry = true, Sound = posture == Posture.Stands ? "" : "sfx_sit_on_the_sofa" };
+
+    /// <summary>Null for places that take no dolls.</summary>
+    public static PlaceKind? Find(TakerType type) => kinds.GetValueOrDefault(type);
+}

@@ -1,0 +1,23 @@
+using Game.Characters.Voices;
+using Game.Reception.Visitors;
+
+namespace Game.Reception.Activities.Places;
+
+/// <summary>A doll is in the pool. That is reward enough: nothing is paid, now or later.</summary>
+public sealed class PoolState(PersonageController doll) : ITakerState
+{
+    public void Play(ActivityTaker place)
+    {
+        ExclamationPlayer.PlayActivitySuccessSound();
+        doll.ActivityComponent.GoStand();
+        doll.BreakLifeTimer();
+        doll.WishesController.StartRestartWish(false);
+        doll.WishesController.WishCompleted = false;
+        doll.WishesController.HideWishCloud();
+        doll.ShowShine(false);
+        doll.BreakCurrentActivity();
+        if (place.Animation is { } animation) doll.AnimationController.SetPropsAnimation(animation);
+    }
+
+    public void StopPlay() { }
+}

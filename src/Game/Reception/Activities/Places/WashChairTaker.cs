@@ -1,0 +1,52 @@
+using Game.Reception.Activities.Fixtures;
+
+namespace Game.Reception.Activities.Places;
+
+/// <summary>The barber's chair with its basin: the water runs while both faucets are open.</summary>
+public sealed class WashChairTaker : Place
+{
+    int faucetCounter;
+    PlayingSound? running;
+
+    /// <summary>What flows.</summary>
+    public required Node[] Water { get; init; }
+
+    /// <summary>Two of them.</summary>
+    public required Fixture[] Faucets { get; init; }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        foreach (var faucet in Faucets) faucet.Switched += Turn;
+        Flow(false);
+    }
+
+    void Turn(bool open)
+    {
+        if (open) PlayWash();
+        else StopWash();
+    }
+
+    public void PlayWash()
+    {
+        faucetCounter = Math.Min(faucetCounter + 1, Faucets.Length);
+        if (faucetCounter == Faucets.Length) Play();
+    }
+
+    public void StopWash()
+    {
+        faucetCounter = Math.Max(faucetCounter - 1, 0);
+        if (faucetCounter == 0) Stop();
+    }
+
+    public void Play() => Flow(true);
+
+    public void Stop() => Flow(false);
+
+    void Flow(bool on)
+    {
+        foreach (var node in Water) node.Active = on;
+        running?.Stop(0.2f);
+        running = on ? AudioController.PlaySound("sfx_washing_far", loop: true) : null;
+    }
+}
