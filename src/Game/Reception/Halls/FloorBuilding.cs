@@ -2,6 +2,7 @@ using Game.Characters.Creation;
 using Game.Characters.Roster;
 using Game.Economy.Counters;
 using Game.Reception.Hub;
+using Game.Reception.Salon;
 
 namespace Game.Reception.Halls;
 
@@ -42,11 +43,13 @@ public static class FloorBuilding
             MainGameController.Instance?.ResetVariables();
             SceneLoader.SwitchToScene(Scenes.MainMenu);
         };
-        scripts.UIController.UIToHide.AddRange([canvas, home.Node]);
+        scripts.UIController.UIToHide.AddRange([canvas, home.Node, root.Find("SettingsCorner")!]);
         if (scripts.floorController is not IReceptionFloor floor) return;
+        FirstDolls.Welcome();
         var roster = root.AddRoster(floor, places, scripts.floorController.Hall.CameraY);
         scripts.dollListController = roster;
         scripts.UIController.UIToHide.Add(roster.Node);
+        roster.Panel.Button.Node.Add(new OpenAvatarPanelHelper());
         root.AddCreation(roster, counter);
     }
 }

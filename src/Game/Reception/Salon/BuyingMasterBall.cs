@@ -30,6 +30,7 @@ public sealed class BuyingMasterBall : Component
             Refuse();
             return;
         }
+        Ball.OnTap -= Buy;
         Billing.Buy();
         Ball.TapOnBall();
         Run(Pay());

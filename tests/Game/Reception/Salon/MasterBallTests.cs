@@ -1,0 +1,80 @@
+using Game.Economy;
+using Game.Reception.Hub;
+using Game.Reception.Salon;
+
+namespace Tests.Game.Reception.Salon;
+
+public class MasterBallTests
+{
+    static Resource Diamonds => ResourceSystem.GetResource(ResourceType.Diamonds);
+
+    static HeadlessHost Enter(int diamonds)
+    {
+        var host = new HeadlessHost();
+        SaveManager.ResetSaves();
+        host.Start("ReceptionFloor_1").Run(0.5f);
+        Diamonds.Count = diamonds;
+        return host;
+    }
+
+    static HeadlessHost LookAtAndTap(HeadlessHost host, SalonRoom room)
+    {
+        Camera.Main!.Node.X = room.Middle;
+        return host.Run(0.1f).Tap($"master-ball-{room.Art}-closed");
+    }
+
+    static MasterController Master(HeadlessHost host, SalonRoom room) =>
+        host.Scene.Root.AllBelow<MasterController>().First(master => master.GetCabinetType() == room.Cabinet);
+
+    [Theory]
+    [InlineData(CabinetType.NAILS, 25, true)]
+    [InlineData(CabinetType.FITTING, 10, true)]
+    [InlineData(CabinetType.FITTING, 9, false)]
+    [InlineData(CabinetType.MAKE_UP, 100, false)] // the nails come first
+    public void The_nearest_ball_of_a_side_opens_its_room_for_good(CabinetType cabinet, int diamonds, bool opens)
+    {
+        var host = Enter(diamonds);
+        var room = SalonLayout.Room(cabinet);
+        LookAtAndTap(host, room).Run(0.3f);
+        LookAtAndTap(host, room).Run(7);
+        Assert.Equal(opens ? diamonds - 10 : diamonds, Diamonds.Count);
+        Assert.Equal(opens, Master(host, room).Node.IsLive);
+        host.Start("ReceptionFloor_1").Run(0.5f);
+        Assert.Equal(opens, Master(host, room).Node.IsLive);
+        Assert.Equal(opens, ScriptsController.Instance!.floorController.IsCabinetActive(cabinet));
+    }
+
+    [Fact]
+    public void Dolls_may_walk_as_far_as_the_next_closed_room()
+    {
+        var host = Enter(10);
+        var floor = ScriptsController.Instance!.floorController;
+        var before = floor.GetMaxPersXPosition();
+        LookAtAndTap(host, SalonLayout.Room(CabinetType.NAILS)).Run(7);
+        Assert.Equal(SalonLayout.Room(CabinetType.MAKE_UP).Door - 1.5f, floor.GetMaxPersXPosition());
+        Assert.True(floor.GetMaxPersXPosition() > before);
+    }
+
+    [Fact]
+    public void Masters_stroll_and_rest_before_their_rooms()
+    {
+        var host = new HeadlessHost();
+        SaveManager.ResetSaves();
+        foreach (var room in SalonLayout.Rooms) SaveManager.SetActiveCabinet((int)room.Cabinet);
+        host.Start("ReceptionFloor_1").Run(4);
+        var masters = host.Scene.Root.AllBelow<MasterController>().ToArray();
+        var ways = masters.Select(_ => new HashSet<float>()).ToArray();
+        for (var second = 0; second < 60; second++)
+        {
+            host.Run(1);
+            for (var i = 0; i < masters.Length; i++)
+            {
+                var x = masters[i].Node.WorldPosition.X;
+                ways[i].Add(x);
+                var room = SalonLayout.Room(masters[i].GetCabinetType());
+                Assert.InRange(x, room.Left, room.Left + 9.6f);
+            }
+        }
+        Assert.All(ways, places => Assert.InRange(places.Count, 5, 45));
+    }
+}
