@@ -3,7 +3,7 @@ namespace Game.Characters;
 /// <summary>A soft light behind a doll that the player should notice.</summary>
 public sealed class CharacterShine : Component
 {
-    const float Strength = 0.85f;
+    const float Strength = 0.45f;
 
     Sprite glow = null!;
     Tween? motion;

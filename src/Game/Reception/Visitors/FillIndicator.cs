@@ -3,12 +3,14 @@ namespace Game.Reception.Visitors;
 /// <summary>A small bar that fills from left to right.</summary>
 public sealed class FillIndicator : Component
 {
-    /// <summary>In pixels of the art: the frame, and the fill inside it.</summary>
-    const float Width = 420, Height = 104, Rim = 22, Empty = 52;
+    /// <summary>In units: the frame, its rim, and the fill when there is nothing yet.</summary>
+    const float Width = 4.2f, Height = 1.04f, Rim = 0.22f, Empty = 0.55f;
 
     Sprite bar = null!;
 
-    public Color Tint { get; init; } = Color.White;
+    /// <summary>The green of a bar that runs out; otherwise it has the pink of one that fills up.</summary>
+    public bool IsGreen { get; init; }
+
     public int SortingOrder { get; init; }
 
     /// <summary>From 0 to 1.</summary>
@@ -18,17 +20,22 @@ public sealed class FillIndicator : Component
         set
         {
             field = Math.Clamp(value, 0, 1);
-            var width = (Empty + field * (Width - 2 * Rim - Empty)) / 100;
-            bar.Size = new(width, (Height - 2 * Rim) / 100);
-            bar.Node.X = (Rim - Width / 2) / 100 + width / 2;
+            var length = Empty + field * (Width - 2 * Rim - Empty);
+            var size = new Vector2(length, Height - 2 * Rim) / bar.Node.Scale;
+            bar.Size = IsGreen ? new(size.Y, size.X) : size;
+            bar.Node.X = Rim - Width / 2 + length / 2;
         }
     }
 
     protected override void OnPlaced()
     {
         if (bar != null) return;
-        Node.Add("Frame").Add(new Sprite("ui/loading/bar-frame", SortingOrder) { Mode = SpriteMode.Sliced, Slices = new(60, 0, 60, 0), Size = new Vector2(Width, Height) / 100 });
-        bar = Node.Add("Fill").Add(new Sprite("ui/loading/bar-fill", SortingOrder + 1) { Mode = SpriteMode.Sliced, Slices = new(26, 0, 26, 0), Tint = Tint });
+        Node.Add("Frame").Add(new Sprite("ui/loading/bar-frame", SortingOrder) { Mode = SpriteMode.Sliced, Slices = new(60, 0, 60, 0), Size = new(Width, Height) });
+        var fill = Node.Add("Fill");
+        bar = fill.Add(IsGreen
+            ? new Sprite("ui/progress/bar-fill", SortingOrder + 1) { Mode = SpriteMode.Sliced, Slices = new(0, 20, 0, 20) }
+            : new Sprite("ui/loading/bar-fill", SortingOrder + 1) { Mode = SpriteMode.Sliced, Slices = new(26, 0, 26, 0) });
+        if (IsGreen) (fill.Rotation, fill.Scale) = (-90, new(1.9f));
         NormalizedValue = 0;
     }
 

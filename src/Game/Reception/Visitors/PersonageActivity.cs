@@ -11,7 +11,7 @@ public sealed partial class PersonageActivity : MovableActivity
     /// <summary>How high above the floor a doll can be lifted.</summary>
     const float Lift = 15;
 
-    const float FallSpeed = 14;
+    const float FallSpeed = 14, Slip = 9;
 
     Vector2 grip;
 
@@ -38,6 +38,9 @@ public sealed partial class PersonageActivity : MovableActivity
         isThisObject = false;
     }
 
+    /// <summary>Where a doll hangs, from its feet.</summary>
+    Vector2 Hold => Doll.SkinsController.Doll.PointToWorld("hold") - Node.WorldPosition;
+
     static HitChecker? Router => ScriptsController.Instance?.hitChecker;
 
     void PickUp()
@@ -57,14 +60,15 @@ public sealed partial class PersonageActivity : MovableActivity
         Doll.StandIdle();
         Doll.GoOnTakerFromRaycast = Doll.IsOnStartOnScene = false;
         Doll.ShowShine(false);
-        Doll.ShowShadow(true);
         ResetParent();
         ShowInFront(true);
-        grip = Doll.SkinsController.Doll.PointToWorld("hold") - Node.WorldPosition;
+        grip = HitChecker.Finger - Node.WorldPosition;
         Doll.StartDragDirectionChecking(true);
         Doll.PriorityController.UpPriorityIndex();
         if (Chance.Value < 0.3f) VoicePlayer.Play(VoiceType.ON_DRAG);
         MainGameController.Instance?.SetCurrentDollData(Doll.GetSkinIndex(), Doll.SkinsController.SwimsuitSkin);
+        ScriptsController.Instance?.cameraMoving.Stop();
+        ScriptsController.Instance?.cameraFollow.MoveCamera(Node);
         InvokeStartActivity();
     }
 
@@ -73,12 +77,12 @@ public sealed partial class PersonageActivity : MovableActivity
         if (isThisObject) SetPositionByCenter();
     }
 
-    /// <summary>Hangs from the finger.</summary>
+    /// <summary>Grabbed where it was touched, the doll slips until it hangs from the finger.</summary>
     void SetPositionByCenter()
     {
         var bounds = Movement.Bounds;
-        var finger = Camera.Main!.ToWorld(Pointer.Position);
-        Node.WorldPosition = Vector2.Clamp(finger - grip, bounds.Min, bounds.Max + new Vector2(0, Lift));
+        grip = Vector2.Lerp(grip, Hold, 1 - MathF.Exp(-Slip * Time.Delta));
+        Node.WorldPosition = Vector2.Clamp(HitChecker.Finger - grip, bounds.Min, bounds.Max + new Vector2(0, Lift));
     }
 
     void Drop()
@@ -87,9 +91,11 @@ public sealed partial class PersonageActivity : MovableActivity
         isThisObject = false;
         var from = Node.WorldPosition;
         ShowInFront(false);
-        Doll.ShowShadow(false);
+        Doll.Shadow.Reset();
         Doll.IsOnDraging = false;
         Doll.StartDragDirectionChecking(false);
+        ScriptsController.Instance?.cameraMoving.Play();
+        ScriptsController.Instance?.cameraFollow.StartFix(this);
         RaiseEndDrag();
         RaiseOnEndDrag();
         if (!Node.IsLive) return;

@@ -82,6 +82,14 @@ public sealed partial class PersonageController
     {
         place.SetActivity(ActivityComponent);
         yield return Wait.Seconds(Chance.Range(60, 120));
+        yield return GoOn();
+    }
+
+    /// <summary>Leaves what it had and walks away.</summary>
+    IEnumerator GoOn()
+    {
+        EnableMainCollider(true);
+        if (IsPlayActivity) BreakCurrentActivity();
         BreakCurrentTaker();
         yield return Wait.Seconds(3);
         Stroll();

@@ -44,9 +44,18 @@ public sealed partial class PersonageController
         MovementController.IsCanMove = true;
         MovementController.ResetSwimsuitPosition();
         MovementController.Rotate(true);
+        StandIdle();
+        Stop(ref delayActivateMoving);
+        delayActivateMoving = Run(Greet());
+    }
+
+    /// <summary>Several dolls that come together don't wave in step.</summary>
+    IEnumerator Greet()
+    {
+        yield return Wait.Seconds(Chance.Range(0, 1.2f));
         AnimationController.FunAnimationThenIdle(Wave, PersonagePosition.STAY);
         ExclamationPlayer.Play(ExclamationType.HI);
-        ActivateMoving(Chance.Range(3, 8));
+        if (IsTutorialFinished) yield return DelayActivateMoving(Chance.Range(3, 8));
     }
 
     /// <summary>The doll stays where it is and can't be touched.</summary>

@@ -96,8 +96,11 @@ public sealed partial class PersonageController : Component, ISavedDoll
 
     public int GetSkinIndex() => SkinsController.SkinIndex;
 
+    protected override void OnCreate() => Shadow.Show(true);
+
     protected override void OnEnable()
     {
+        onDragStart += GiveWay;
         DragDirection.toLeftDrag += SwingLeft;
         DragDirection.toRightDrag += SwingRight;
         DragDirection.stay += Hang;
@@ -106,6 +109,7 @@ public sealed partial class PersonageController : Component, ISavedDoll
 
     protected override void OnDisable()
     {
+        onDragStart -= GiveWay;
         DragDirection.toLeftDrag -= SwingLeft;
         DragDirection.toRightDrag -= SwingRight;
         DragDirection.stay -= Hang;
@@ -121,12 +125,12 @@ public sealed partial class PersonageController : Component, ISavedDoll
 
     void Swing(PersonageDragDirection to) => AnimationController.SetDragAnimation(to, MovementController.Direction);
 
-    public void ShowShine(bool show) => Shine.Show(show);
+    /// <summary>Only the doll that the player led last shines: it is the one that goes where the player taps.</summary>
+    public void ShowShine(bool show) => Shine.Show(show && MainGameController.Instance?.currentDollSkin == GetSkinIndex());
 
-    public void ShowShadow(bool show)
+    void GiveWay(PersonageController served)
     {
-        Shadow.Show(show);
-        Shadow.Reset();
+        if (served != this) Shine.Show(false);
     }
 
     /// <summary>Without it, the doll can neither be picked up nor be seen by others.</summary>

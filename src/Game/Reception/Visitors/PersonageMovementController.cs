@@ -1,4 +1,5 @@
 using Game.Characters;
+using Game.Reception.Activities;
 using Game.Reception.Hub;
 
 namespace Game.Reception.Visitors;
@@ -12,7 +13,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     /// <summary>Feet bump only into things on this layer.</summary>
     public const Layer ObstacleLayer = Layer.Layer9;
 
-    const float FarTarget = 15, Arrival = 0.1f, PointArrival = 0.5f, SideStep = 0.1f, FastestSideStep = 1.6f;
+    const float FarTarget = 15, Arrival = 0.1f, PointArrival = 0.5f, SideStep = 0.1f, FastestSideStep = 1.6f, Curiosity = 4;
 
     /// <summary>What the doll bumps into at the moment.</summary>
     readonly List<Node> obstacles = [];
@@ -151,9 +152,10 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
             return;
         }
         var place = Node.WorldPosition;
-        if (place.X > Bounds.Max.X || place.X < Bounds.Min.X || place.Y > Bounds.Max.Y || place.Y < Bounds.Min.Y) CorrectPosition();
+        if (!Bounds.Contains(place)) CorrectPosition();
         if (isMovingToPoint) return;
-        if (Vector2.Distance(place, pointToMove) < Arrival || (pointToMove.X - place.X) * Direction <= 0) LookAbout();
+        if (place.X > Bounds.Max.X || place.X < Bounds.Min.X) WalkOn();
+        else if (Vector2.Distance(place, pointToMove) < Arrival || (pointToMove.X - place.X) * Direction <= 0) LookAbout();
     }
 
     void WalkOn()
@@ -172,6 +174,8 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
         }
         (desiredVelocity, pause) = (default, Chance.Range(2f, 5f));
         Doll.StandIdle();
+        var near = Physics.InCircle(Node.WorldPosition + new Vector2(0, 1), Curiosity).Select(collider => collider.Node).Where(node => node != Node && (node.Get<Activity>() ?? (object?)node.Get<ActivityTaker>()) != null);
+        if (near.MinBy(node => Vector2.Distance(node.WorldPosition, Node.WorldPosition)) is { } thing) Rotate(thing.WorldPosition);
     }
 
     bool IsInTheWay => ScriptsController.Instance?.positionsExceptionController?.IsInExceptionPosition(Node) == true;
@@ -207,9 +211,16 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     {
         foreach (var obstacle in obstacles)
         {
-            var step = obstacle.WorldPosition.Y > Node.WorldPosition.Y ? -SideStep : SideStep;
+            var step = IsBehind(obstacle) ? -SideStep : SideStep;
             desiredVelocity.Y = Math.Clamp(desiredVelocity.Y + step, -FastestSideStep, FastestSideStep);
         }
+    }
+
+    /// <summary>Of two at the same height, one must give way to the other side.</summary>
+    bool IsBehind(Node obstacle)
+    {
+        var higher = obstacle.WorldPosition.Y - Node.WorldPosition.Y;
+        return MathF.Abs(higher) > 0.01f ? higher > 0 : obstacle.WorldPosition.X > Node.WorldPosition.X;
     }
 
     void ICollisionEnter.OnCollisionEnter(Collider other) => obstacles.Add(other.Node);

@@ -18,8 +18,6 @@ public static class VisitorBuilding
     /// <summary>Zones on the floor notice who stands in them, and not whose head is before them.</summary>
     const int StandingLayer = 11;
 
-    static readonly Color life = Color.Hex("#8FE36B");
-
     /// <summary>
     /// A doll with all that it needs to live on a floor. It sleeps until its look is set and its node is switched on; then tell it to
     /// <see cref="PersonageController.Initialize"/>.
@@ -48,15 +46,17 @@ public static class VisitorBuilding
         var background = skeletal.Add("Carried", new(0.5f, 0.95f));
 
         var cloud = AddCloud(root);
-        var progress = AddBar(root, "Progress", HeadHeight + 0.25f, 0.36f, Color.White);
-        var lifetime = AddBar(root, "Life", HeadHeight, 0.27f, life);
+        var progress = AddBar(root, "Progress", HeadHeight + 0.25f, 0.36f, isGreen: false);
+        var lifetime = AddBar(root, "Life", HeadHeight, 0.27f, isGreen: true);
         root.Add(new DragDirectionDetector());
         root.Add(new CabinetsPositionChecker());
+        var floorTop = ScriptsController.Instance?.floorController.yPersMAX ?? float.PositiveInfinity;
         var doll = root.Add(new PersonageController
         {
             SkinsController = look, AnimationController = look.Node.Require<PersonageAnimationController>(),
             PropsController = look.Node.Require<DollPropsController>(), Body = group, Shine = body.Add(new CharacterShine()),
-            Shadow = ground.Add(new AwatarShadowController { Avatar = root, MaxYPosition = float.PositiveInfinity }), ObstaclesDetectionCollider = obstacles,
+            Shadow = ground.Add(new AwatarShadowController { Avatar = root, MaxYPosition = floorTop }),
+            ObstaclesDetectionCollider = obstacles,
             WishesController = root.Add(new WishController { Cloud = cloud }), ControllerCloud = cloud,
             CompleteIndicator = progress.Add(new AvatarCompleteIndicatorEffect()), LifeTime = lifetime.Add(new LifeTimeController()),
         });
@@ -80,12 +80,12 @@ public static class VisitorBuilding
         return node.Add(new CloudController { Cloud = node.Add(new EmojiCloud { SortingOrder = Depth.Cloud }) });
     }
 
-    static Node AddBar(Node root, string name, float height, float size, Color tint)
+    static Node AddBar(Node root, string name, float height, float size, bool isGreen)
     {
         var node = root.Add(name, new(0, height));
         node.Scale = new(size);
         node.Active = false;
-        node.Add(new FillIndicator { Tint = tint, SortingOrder = Depth.Cloud - 2 });
+        node.Add(new FillIndicator { IsGreen = isGreen, SortingOrder = Depth.Cloud - 2 });
         return node;
     }
 

@@ -1,0 +1,23 @@
+namespace Game.Reception.Visitors;
+
+/// <summary>Nobody stands or sits about for good: a doll that was left with nothing to do finds something by itself.</summary>
+public sealed partial class PersonageController
+{
+    const float StandingPatience = 8;
+
+    float idleTime, sittingPatience = 90;
+
+    bool IsBusy =>
+        IsOnDraging || IsOnDialog || IsOnElevator || !IsTutorialFinished || !MovementController.IsCanMove || MovementController.IsMoving
+        || CompleteIndicator.Node.Active || IsRunning(useActivityCoroutine) || IsRunning(delayActivateMoving) || IsRunning(onCompleteIndicatorCoroutine);
+
+    static bool IsRunning(Routine? routine) => routine is { IsOver: false };
+
+    protected override void OnUpdate()
+    {
+        idleTime = IsBusy ? 0 : idleTime + Time.Delta;
+        if (idleTime < (IsOnTaker ? sittingPatience : StandingPatience)) return;
+        sittingPatience = Chance.Range(60, 120);
+        useActivityCoroutine = Run(GoOn());
+    }
+}
