@@ -1,12 +1,31 @@
 using Game.Characters;
+using Game.Kit;
+using Game.Kit.Dragging;
+using Game.Services;
 
 namespace Game.Reception.Hub;
 
-/// <summary>The way into a cabinet: a big button with a ring that fills up. When the ring is full, it goes in by itself.</summary>
+/// <summary>
+/// The way into a cabinet: a big breathing button in a ring that fills up while the master talks. When the ring is full, the cabinet opens by
+/// itself. Its node stands above the doll, wherever the view goes.
+/// </summary>
 public sealed class CabinetPlayButton : Component
 {
+    const float AppearSeconds = 0.2f, RingRadius = 1.5f;
+
+    Tween? filling;
+
     /// <summary>A cabinet is about to be entered.</summary>
     public event Action? OnInitialized;
+
+    /// <summary>It was pressed, or the ring is full.</summary>
+    public event Action<CabinetType, DollsSkinController>? Pressed;
+
+    public required Image FilledImage { get; init; }
+    public required Button Button { get; init; }
+
+    /// <summary>Runs along the end of the ring.</summary>
+    public required Particles Particle { get; init; }
 
     public CabinetType nextCabinetType { get; private set; }
     public DollsSkinController? targetDoll { get; private set; }
@@ -15,11 +34,74 @@ public sealed class CabinetPlayButton : Component
     /// <summary>The place in the world above which it stands.</summary>
     public Node? Above { get; set; }
 
+    public static bool IsEnable_AB_QuickEntryGames() => FBRemoteConfig.IsOn(ConfigKey.AB_QuickEntryGames);
+
+    protected override void OnCreate()
+    {
+        Button.Clicked += OnButtonPlayClick;
+        Button.Node.Add<Breathing>();
+        Node.Active = false;
+    }
+
     public void Init(CabinetType cabinet, DollsSkinController doll, float delay)
     {
         (nextCabinetType, targetDoll, this.delay) = (cabinet, doll, delay);
         OnInitialized?.Invoke();
     }
 
-    public void Show() { }
+    public void Show()
+    {
+        Node.Active = true;
+        Follow();
+        if (IsEnable_AB_QuickEntryGames())
+        {
+            OnButtonPlayClick();
+            return;
+        }
+        Sounds.Effect("magic");
+        FilledImage.Fill = 0;
+        Node.Scale = new(0.01f);
+        Node.ScaleTo(1, AppearSeconds).With(Ease.OutBack).OnDone(Play);
+    }
+
+    void Play()
+    {
+        Particle.Play();
+        filling = Tween.Value(0f, 1f, delay, Fill).With(Ease.Linear).BoundTo(Node).OnDone(OnButtonPlayClick);
+    }
+
+    void Fill(float share)
+    {
+        FilledImage.Fill = share;
+        var angle = share * MathF.Tau;
+        Particle.Node.Position = new Vector2(MathF.Sin(angle), MathF.Cos(angle)) * RingRadius;
+    }
+
+    public void OnButtonPlayClick()
+    {
+        if (!Node.Active) return;
+        Stop();
+        if (MainGameController.Instance is { } game) game.setDollDataLocked = false;
+        Pressed?.Invoke(nextCabinetType, targetDoll!);
+    }
+
+    public void Stop()
+    {
+        filling?.Kill();
+        Particle.Stop();
+    }
+
+    /// <summary>Gone, as if it had never come.</summary>
+    public void Hide()
+    {
+        Stop();
+        Node.Active = false;
+    }
+
+    protected override void OnLateUpdate() => Follow();
+
+    void Follow()
+    {
+        if (Above is { IsAlive: true } place && Camera.Main is { } camera) Node.WorldPosition = Interface.PlaceFor(Node, camera.ToScreen(place.WorldPosition));
+    }
 }

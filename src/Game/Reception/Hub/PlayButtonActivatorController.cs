@@ -5,7 +5,7 @@ namespace Game.Reception.Hub;
 /// <summary>Where the Play button of a cabinet appears.</summary>
 public sealed record PlayButtonData(CabinetType cabinet, Node position);
 
-/// <summary>Brings up the Play button above a doll that sits down at a cabinet.</summary>
+/// <summary>Brings up the Play button above a doll that sits down at a cabinet, and leads into the cabinet.</summary>
 public sealed class PlayButtonActivatorController : Component
 {
     const float FirstLook = 0.5f;
@@ -13,16 +13,35 @@ public sealed class PlayButtonActivatorController : Component
     public required CabinetPlayButton playButtonController { get; init; }
     public required IReadOnlyList<PlayButtonData> playButtonData { get; init; }
 
+    static ScriptsController Scripts => ScriptsController.Instance!;
+
+    protected override void OnCreate() => playButtonController.Pressed += Enter;
+
     /// <param name="delay">After so many seconds the game begins by itself.</param>
     public void ShowButton(CabinetType cabinet, DollsSkinController doll, float delay) => Run(ShowSoon(cabinet, doll, delay));
 
     IEnumerator ShowSoon(CabinetType cabinet, DollsSkinController doll, float delay)
     {
         yield return Wait.Seconds(FirstLook);
-        ScriptsController.Instance!.UIController.ShowUIElements(false);
-        ScriptsController.Instance!.hitChecker.isActive = false;
+        LeaveOnlyTheButton(true);
         playButtonController.Init(cabinet, doll, delay);
-        playButtonController.Above = playButtonData.LastOrDefault(entry => entry.cabinet == cabinet)?.position;
+        playButtonController.Above = playButtonData.LastOrDefault(entry => entry.cabinet == cabinet)?.position ?? doll.Node;
         playButtonController.Show();
+    }
+
+    static void LeaveOnlyTheButton(bool leave)
+    {
+        Scripts.UIController.ShowUIElements(!leave);
+        Scripts.hitChecker.isActive = !leave;
+    }
+
+    void Enter(CabinetType cabinet, DollsSkinController doll)
+    {
+        if (Scripts.floorController.SetNextCabinet(cabinet, doll.SkinIndex, doll.SwimsuitSkin)) return;
+        playButtonController.Hide();
+        LeaveOnlyTheButton(false);
+        Scripts.cameraFollow.BackSize(true);
+        Scripts.cameraMoving.Play();
+        Scripts.floorController.SendBack(doll);
     }
 }

@@ -11,7 +11,7 @@ namespace Game.Reception.Hub;
 public partial class ReceptionController : Component
 {
     /// <summary>Dolls keep away from closed rooms and from the end of the world.</summary>
-    const float WallDistance = 1.5f;
+    protected const float WallDistance = 1.5f;
 
     static ReceptionController() => World.RunEnded += () => (changeMaxXPosition, changeMinXPosition, dollAdd, OnDollAddWithPanel) = (null, null, null, null);
 

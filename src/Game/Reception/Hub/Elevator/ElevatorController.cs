@@ -1,24 +1,165 @@
+using Game.Characters;
+using Game.Characters.Roster;
+using Game.Kit;
 using Game.Reception.Activities;
 using Game.Reception.Visitors;
+using Game.Services;
 
 namespace Game.Reception.Hub;
 
-/// <summary>The cabin of a floor's elevator.</summary>
+/// <summary>
+/// The elevator of a floor. A doll in the cabin and a chosen floor make a ride: the doors close, the number wanders, and the other floor
+/// comes. There the doors open again and let the doll out.
+/// </summary>
 public sealed class ElevatorController : Component
 {
+    const float Departure = 0.8f, FarFromView = 12, LeavingSeconds = 4, ArrivingSeconds = 2, BeforeDoors = 0.5f;
+
+    Routine? ride;
+
+    public required ReceptionController Floor { get; init; }
+
     /// <summary>The cabin as a place for dolls.</summary>
-    public ActivityTaker? elevatorTaker { get; set; }
+    public ActivityTaker elevatorTaker { get; set; } = null!;
 
     /// <summary>Keeps dolls from walking into the cabin.</summary>
-    public Node? Obstacle { get; init; }
+    public required Node Obstacle { get; init; }
 
+    public required ElevatorDoors Doors { get; init; }
+    public required ElevatorIndicatorPanel IndicatorPanel { get; init; }
+    public required ElevatorFloorsButtonsPanel FloorsButtonsPanel { get; init; }
+
+    /// <summary>The cabin's light.</summary>
+    public required Node LightBoxObject { get; init; }
+
+    /// <summary>A mark on the floor before the doors: a doll may be put here.</summary>
+    public required Node ShadowHint { get; init; }
+
+    /// <summary>Glitter at the open doors while a doll is carried about.</summary>
+    public required Particles DragParticles { get; init; }
+
+    /// <summary>The doll that stands in the cabin.</summary>
     public PersonageController? Passenger { get; private set; }
 
-    /// <summary>A doll stands in the cabin.</summary>
-    public void CharacterInElevator(PersonageController doll) => Passenger = doll;
+    /// <summary>The cabin is on its way; nothing can be chosen any more.</summary>
+    public bool IsRiding => ride != null;
 
-    public void CharacterOutElevator() => Passenger = null;
+    protected override void OnEnable()
+    {
+        ShadowHint.Active = false;
+        FloorsButtonsPanel.OnSelectedFloorIndex += MoveToFloor;
+        TestShowButton.OnShowPanel += TapElsewhere;
+        HitChecker.startTap += TapElsewhere;
+    }
 
-    /// <summary>The buttons of the floors.</summary>
-    public void ShowUIPanel(bool show) { }
+    protected override void OnDisable()
+    {
+        FloorsButtonsPanel.OnSelectedFloorIndex -= MoveToFloor;
+        TestShowButton.OnShowPanel -= TapElsewhere;
+        HitChecker.startTap -= TapElsewhere;
+    }
+
+    /// <summary>The floor begins: the cabin stands here, or comes after so many seconds with the doll that rides in it.</summary>
+    public void ActivateElevator(float delay)
+    {
+        if (ElevatorFloorsDataService.LastMoveDirection == ElevatorMoveDirection.None)
+        {
+            Doors.Set(open: true);
+            IndicatorPanel.SetIndicatorToFloorIndex(Math.Max(0, ElevatorFloorsDataService.GetCurrentFloorIndex()));
+            ShadowHint.Active = MainGameController.Instance?.IsTutorialFinidhed() == true;
+            return;
+        }
+        Doors.Set(open: false);
+        IndicatorPanel.SetIndicatorToFloorIndex(ElevatorFloorsDataService.PreviousFloorIndex);
+        Run(Arrive(delay));
+    }
+
+    IEnumerator Arrive(float delay)
+    {
+        yield return Wait.RealSeconds(delay);
+        IndicatorPanel.MoveIndicatorToFloorIndex(ElevatorFloorsDataService.GetCurrentFloorIndex(), ArrivingSeconds);
+        ElevatorFloorsDataService.ResetMoveDirection();
+        yield return Wait.Seconds(BeforeDoors);
+        Sounds.Effect("bell");
+        ShowUIPanel(false);
+        CloseDoor(false);
+    }
+
+    /// <summary>The player has chosen a floor. Somebody must ride: if the cabin is empty, a doll of the hall gets in.</summary>
+    public void MoveToFloor(int index)
+    {
+        if (IsRiding || index == ElevatorFloorsDataService.GetCurrentFloorIndex()) return;
+        if (Passenger == null) PutDollIn();
+        if (Passenger != null) ride = Run(Ride(index));
+    }
+
+    IEnumerator Ride(int index)
+    {
+        var view = ScriptsController.Instance!.cameraFollow;
+        var place = Node.WorldPosition;
+        if (Vector2.Distance(view.Node.WorldPosition, place) > FarFromView) view.StartMove(place.X, place.Y, useTween: true, useClamp: true);
+        yield return Wait.RealSeconds(Departure);
+        var doll = Passenger!;
+        Sounds.Effect("elevator-ride");
+        doll.EnableMainCollider(false);
+        ShowUIPanel(false);
+        CloseDoor(true);
+        ElevatorFloorsDataService.SetMoveDirection(ElevatorFloorsDataService.GetMoveDirectionTargetFloorIndex(index));
+        ElevatorFloorsDataService.SetPreviousFloorIndex(ElevatorFloorsDataService.GetCurrentFloorIndex());
+        IndicatorPanel.MoveIndicatorToFloorIndex(index, LeavingSeconds);
+        Floor.GoToNextFloor(index, doll.SkinsController);
+    }
+
+    /// <summary>The served doll where the elevator is explained, anybody otherwise.</summary>
+    void PutDollIn()
+    {
+        var here = Floor.GetAllDolls();
+        var doll = FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance) ? Floor.GetCurrentDoll() : here.Count > 0 ? Chance.Pick(here) : null;
+        if (doll == null || !here.Contains(doll)) return;
+        MainGameController.Instance?.SetCurrentDollData(doll.GetSkinIndex(), doll.SkinsController.SwimsuitSkin);
+        doll.ForceBreakCurrentTaker();
+        doll.KillAllMovements();
+        elevatorTaker.SetActivity(doll.ActivityComponent);
+    }
+
+    public void CharacterInElevator(PersonageController doll)
+    {
+        Passenger = doll;
+        TurnLight(true);
+        Disable_ShadowHint();
+    }
+
+    public void CharacterOutElevator()
+    {
+        Passenger = null;
+        TurnLight(false);
+        Enable_ShadowHint();
+    }
+
+    public void ShowUIPanel(bool show)
+    {
+        if (show && !IsRiding) FloorsButtonsPanel.Show();
+        else FloorsButtonsPanel.Hide();
+    }
+
+    /// <param name="close">False opens them.</param>
+    public void CloseDoor(bool close) => Doors.Open(!close);
+
+    public void TurnLight(bool on) => LightBoxObject.Active = on;
+
+    public void Enable_ShadowHint() => ShadowHint.Active = true;
+
+    public void Disable_ShadowHint() => ShadowHint.Active = false;
+
+    public void ShowDragFeedback(bool show)
+    {
+        if (show && Doors.IsOpen) DragParticles.Play();
+        else DragParticles.Stop();
+    }
+
+    /// <summary>The panel stays as long as somebody waits in the cabin.</summary>
+    void TapElsewhere()
+    {
+        if (Passenger == null && FloorsButtonsPanel.IsShown && ScriptsController.Instance?.hitChecker.targetElevator == null) ShowUIPanel(false);
+    }
 }

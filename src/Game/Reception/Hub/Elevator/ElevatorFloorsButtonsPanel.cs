@@ -1,0 +1,46 @@
+using Game.Kit.Panels;
+
+namespace Game.Reception.Hub;
+
+/// <summary>The buttons of all floors, one above the other like the house itself.</summary>
+public sealed class ElevatorFloorsButtonsPanel : Component
+{
+    static ElevatorFloorsButtonsPanel() => World.RunEnded += () => OnSelectedFloor = null;
+
+    public static event Action? OnSelectedFloor;
+
+    public event Action<int>? OnSelectedFloorIndex;
+
+    public required IReadOnlyList<ElevatorFloorButton> ElevatorFloorButtons { get; init; }
+    public required PanelMover PanelMover { get; init; }
+
+    public bool IsShown => PanelMover.IsShown;
+
+    protected override void OnCreate()
+    {
+        foreach (var button in ElevatorFloorButtons) button.OnClick += SelectMoveFloor;
+        PanelMover.Node.Active = false;
+    }
+
+    public void Show()
+    {
+        if (IsShown) return;
+        PanelMover.Node.Active = true;
+        PanelMover.ShowPanel();
+        foreach (var button in ElevatorFloorButtons) button.SetInteractable(true);
+    }
+
+    public void Hide()
+    {
+        if (IsShown) PanelMover.HidePanel(() => PanelMover.Node.Active = false);
+    }
+
+    /// <summary>The player is here already, or the floor is still being built: the panel stays.</summary>
+    public void SelectMoveFloor(int index)
+    {
+        if (!IsShown || index == ElevatorFloorsDataService.GetCurrentFloorIndex()) return;
+        OnSelectedFloorIndex?.Invoke(index);
+        OnSelectedFloor?.Invoke();
+        Hide();
+    }
+}

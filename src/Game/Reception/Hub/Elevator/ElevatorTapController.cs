@@ -1,0 +1,22 @@
+using Game.Characters.Roster;
+
+namespace Game.Reception.Hub;
+
+/// <summary>A tap on the cabin shows the floors, if there is anybody who could ride.</summary>
+public sealed class ElevatorTapController : Component, ITapIndexPrioryty.IPointerClickHandler
+{
+    public int HitIndexTap { get; init; } = -2;
+
+    public event Action? OnElevatorTap, OnOtherTap;
+
+    protected override void OnEnable() => HitChecker.startTap += Tap;
+
+    protected override void OnDisable() => HitChecker.startTap -= Tap;
+
+    void Tap()
+    {
+        if (Node.Get<Collider>() is not { Enabled: true }) return;
+        if (ScriptsController.Instance?.hitChecker.targetElevator != this) OnOtherTap?.Invoke();
+        else if (ZeroPersonInScene.Instance?.IsZeroPersonInScene() != true) OnElevatorTap?.Invoke();
+    }
+}

@@ -1,0 +1,106 @@
+using Game.Reception.Visitors;
+
+namespace Game.Reception.Hub;
+
+/// <summary>How the served doll comes to the floor: by elevator, from a cabinet, or from the menu.</summary>
+public partial class ReceptionController
+{
+    protected const float InTheCabin = 2.3f, SteppingOut = 1;
+
+    static readonly Vector2 firstPlace = new(0, 18);
+
+    Routine? arrival;
+    PersonageController? arriving;
+
+    protected Characters.Roster.TestDollList Roster => ScriptsController.Instance!.dollListController;
+
+    protected override void OnStart()
+    {
+        elevatorController?.ActivateElevator(1);
+        arrival = Run(Arrive(MainGameController.Instance?.currentLocation ?? CabinetType.NONE));
+    }
+
+    IEnumerator Arrive(CabinetType from)
+    {
+        if (FloorsTransferDataProvider.IsCabinetElevatorEnterLogic(from) && elevatorController != null) yield return ProcessCharacterBackFromElevator();
+        else if (FloorsTransferDataProvider.IsCabinetPositionEnterLogic(from)) ProcessCharacterBackFromPosition(from);
+        else CharacterFirstTimeEnter();
+    }
+
+    void CharacterFirstTimeEnter()
+    {
+        CloseCabin();
+        Roster.LoadDollsForReception();
+        Roster.ActivateDoll(MainGameController.Instance!.currentDollSkin);
+        if (Served() is not { } doll) return;
+        doll.Initialize();
+        doll.ActivateSimpleMode();
+        doll.MovementController.SetOnPosition(firstPlace);
+    }
+
+    /// <summary>From now on, another doll may be served.</summary>
+    protected PersonageController? Served()
+    {
+        MainGameController.Instance!.setDollDataLocked = false;
+        return GetCurrentDoll();
+    }
+
+    /// <summary>Nobody walks into the cabin by chance.</summary>
+    protected void CloseCabin() => elevatorController?.Obstacle.Active = true;
+
+    protected virtual IEnumerator ProcessCharacterBackFromElevator()
+    {
+        Roster.LoadDollsForReception();
+        Roster.LoadCurrentDollForReception(hide: true);
+        if (Served() is { } doll)
+        {
+            doll.ActivityComponent.OnMoveStart += StopDollIncomeCoroutine;
+            arriving = doll;
+            PutInCabin(doll);
+            yield return Wait.Seconds(InTheCabin);
+            doll.BreakCurrentTaker();
+            yield return Wait.Seconds(SteppingOut);
+        }
+        EndIncome();
+    }
+
+    protected void PutInCabin(PersonageController doll)
+    {
+        doll.IsOnStartOnScene = true;
+        doll.Node.WorldPosition = elevatorController!.elevatorTaker.Node.WorldPosition;
+        doll.KillAllMovements();
+        elevatorController.elevatorTaker.SetActivity(doll.ActivityComponent);
+    }
+
+    /// <summary>The player has taken the doll out of the elevator before it could step out.</summary>
+    void StopDollIncomeCoroutine()
+    {
+        arrival?.Stop();
+        EndIncome();
+    }
+
+    void EndIncome()
+    {
+        CloseCabin();
+        MainGameController.Instance!.isFromElevator = false;
+        if (arriving is not { } doll) return;
+        arriving = null;
+        doll.ActivityComponent.OnMoveStart -= StopDollIncomeCoroutine;
+        if (!doll.IsOnTaker) doll.ShowLifeTimer(true);
+        doll.IsOnStartOnScene = false;
+    }
+
+    /// <summary>The doll stands before the cabinet from which it comes, and says goodbye.</summary>
+    protected virtual void ProcessCharacterBackFromPosition(CabinetType from)
+    {
+        CloseCabin();
+        Roster.LoadDollsForReception();
+        Roster.LoadCurrentDollForReception(hide: false);
+        if (Served() is not { } doll) return;
+        doll.ShowLifeTimer(true);
+        doll.OnBackSalonAction(from);
+    }
+
+    /// <summary>The dolls of the hall are remembered for the next floor.</summary>
+    protected override void OnDisable() => SaveManager.AddSkinsForReception([.. dollsPositionInReception.Select(doll => doll.SkinIndex)]);
+}

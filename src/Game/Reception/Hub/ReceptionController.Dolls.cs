@@ -1,0 +1,68 @@
+using Game.Characters;
+using Game.Characters.Roster;
+using Game.Reception.Salon;
+using Game.Reception.Visitors;
+
+namespace Game.Reception.Hub;
+
+/// <summary>The dolls in the hall, and the masters.</summary>
+public partial class ReceptionController : IReceptionFloor
+{
+    int IReceptionFloor.MaxDollsInScene => MaxDollsInScene;
+
+    /// <summary>Beyond them, somebody has to go home.</summary>
+    public int MaxDollsInScene { get; init; } = 5;
+
+    public IReadOnlyList<MasterController> masters { get; init; } = [];
+
+    public IReadOnlyList<DollsSkinController> ActiveDollsInReception => dollsPositionInReception;
+
+    public IReadOnlyList<MasterController> GetAllMasters() => masters;
+
+    public MasterController? GetMaster(CabinetType cabinet) => masters.FirstOrDefault(master => master.GetCabinetType() == cabinet);
+
+    public DollsSkinController? GetDollInReceptionByIndex(int skinIndex) => dollsPositionInReception.Find(doll => doll.SkinIndex == skinIndex);
+
+    public List<PersonageController> GetAllDolls() => dolls.FindAll(doll => doll.Node.IsLive);
+
+    public bool IsPresentActiveDoll() => dolls.Exists(doll => doll.Node.IsLive);
+
+    /// <summary>The doll that is being served, if it is in the hall.</summary>
+    public PersonageController? GetCurrentDoll()
+    {
+        var index = MainGameController.Instance?.currentDollSkin;
+        var doll = dolls.Find(doll => doll.GetSkinIndex() == index);
+        if (doll == null) Log.Error($"PersonageController whit index {index} not found");
+        return doll is { Node.IsLive: true } ? doll : null;
+    }
+
+    /// <param name="place">A point of the world; of the screen for one that comes <paramref name="byDrag"/>.</param>
+    public void SetDoll(int skinIndex, Vector2 place, bool byDrag, bool needInitialization, DollTypeBuy dollTypeBuy)
+    {
+        if (GetDollInReceptionByIndex(skinIndex) != null) return;
+        var doll = dolls.Find(doll => doll.GetSkinIndex() == skinIndex && !doll.Node.Active) ?? AddDoll();
+        doll.Node.WorldPosition = byDrag ? GetScreen.FindCamera().ToWorld(place) : place;
+        if (byDrag) OnDollAddWithPanel?.Invoke(doll, false);
+        doll.Node.Active = true;
+        doll.SkinsController.SetSkinIndex(skinIndex);
+        doll.PriorityController.SetPriorityIndex(ScriptsController.Instance!.dollsLifetimeActivator.GetCurrentIndex());
+        if (needInitialization)
+        {
+            doll.Initialize();
+            doll.CheckMode();
+        }
+        doll.MovementController.CorrectPosition();
+        doll.SkinsController.SetBuyDollType(dollTypeBuy);
+        dollsPositionInReception.Add(doll.SkinsController);
+        dollAdd?.Invoke(doll, needInitialization);
+    }
+
+    PersonageController AddDoll()
+    {
+        var doll = parentForDollPerfab.AddVisitor();
+        dolls.Add(doll);
+        return doll;
+    }
+
+    public void RemoveDoll(int skinIndex) => dollsPositionInReception.RemoveAll(doll => doll.SkinIndex == skinIndex);
+}
