@@ -29,7 +29,6 @@ public partial class ReceptionController
 
     void CharacterFirstTimeEnter()
     {
-        CloseCabin();
         Roster.LoadDollsForReception();
         Roster.ActivateDoll(MainGameController.Instance!.currentDollSkin);
         if (Served() is not { } doll) return;
@@ -44,9 +43,6 @@ public partial class ReceptionController
         MainGameController.Instance!.setDollDataLocked = false;
         return GetCurrentDoll();
     }
-
-    /// <summary>Nobody walks into the cabin by chance.</summary>
-    protected void CloseCabin() => elevatorController?.Obstacle.Active = true;
 
     protected virtual IEnumerator ProcessCharacterBackFromElevator()
     {
@@ -81,7 +77,6 @@ public partial class ReceptionController
 
     void EndIncome()
     {
-        CloseCabin();
         MainGameController.Instance!.isFromElevator = false;
         if (arriving is not { } doll) return;
         arriving = null;
@@ -93,7 +88,6 @@ public partial class ReceptionController
     /// <summary>The doll stands before the cabinet from which it comes, and says goodbye.</summary>
     protected virtual void ProcessCharacterBackFromPosition(CabinetType from)
     {
-        CloseCabin();
         Roster.LoadDollsForReception();
         Roster.LoadCurrentDollForReception(hide: false);
         if (Served() is not { } doll) return;

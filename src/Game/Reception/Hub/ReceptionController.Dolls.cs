@@ -45,7 +45,7 @@ public partial class ReceptionController : IReceptionFloor
         if (byDrag) OnDollAddWithPanel?.Invoke(doll, false);
         doll.Node.Active = true;
         doll.SkinsController.SetSkinIndex(skinIndex);
-        doll.PriorityController.SetPriorityIndex(ScriptsController.Instance!.dollsLifetimeActivator.GetCurrentIndex());
+        doll.PriorityController.SetPriorityIndex(ScriptsController.Instance?.dollsLifetimeActivator?.GetCurrentIndex() ?? 1);
         if (needInitialization)
         {
             doll.Initialize();

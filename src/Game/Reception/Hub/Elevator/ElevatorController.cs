@@ -22,15 +22,15 @@ public sealed class ElevatorController : Component
     /// <summary>The cabin as a place for dolls.</summary>
     public ActivityTaker elevatorTaker { get; set; } = null!;
 
-    /// <summary>Keeps dolls from walking into the cabin.</summary>
-    public required Node Obstacle { get; init; }
-
     public required ElevatorDoors Doors { get; init; }
     public required ElevatorIndicatorPanel IndicatorPanel { get; init; }
     public required ElevatorFloorsButtonsPanel FloorsButtonsPanel { get; init; }
 
-    /// <summary>The cabin's light.</summary>
-    public required Node LightBoxObject { get; init; }
+    /// <summary>The cabin's inside, and how it looks lit and dark.</summary>
+    public required Sprite Box { get; init; }
+    public required (Picture Lit, Picture Dark) BoxVariants { get; init; }
+
+    public required ElevatorTapController TapController { get; init; }
 
     /// <summary>A mark on the floor before the doors: a doll may be put here.</summary>
     public required Node ShadowHint { get; init; }
@@ -46,18 +46,36 @@ public sealed class ElevatorController : Component
 
     protected override void OnEnable()
     {
-        ShadowHint.Active = false;
+        Disable_ShadowHint();
         FloorsButtonsPanel.OnSelectedFloorIndex += MoveToFloor;
+        TapController.OnElevatorTap += Tap;
+        TapController.OnOtherTap += TapElsewhere;
         TestShowButton.OnShowPanel += TapElsewhere;
-        HitChecker.startTap += TapElsewhere;
+        PersonageController.onDragStart += Invite;
+        PersonageController.onDragEnd += StopInviting;
     }
 
     protected override void OnDisable()
     {
         FloorsButtonsPanel.OnSelectedFloorIndex -= MoveToFloor;
+        TapController.OnElevatorTap -= Tap;
+        TapController.OnOtherTap -= TapElsewhere;
         TestShowButton.OnShowPanel -= TapElsewhere;
-        HitChecker.startTap -= TapElsewhere;
+        PersonageController.onDragStart -= Invite;
+        PersonageController.onDragEnd -= StopInviting;
     }
+
+    void Tap() => ShowUIPanel(true);
+
+    /// <summary>The panel stays as long as somebody waits in the cabin.</summary>
+    void TapElsewhere()
+    {
+        if (Passenger == null) ShowUIPanel(false);
+    }
+
+    void Invite(PersonageController doll) => ShowDragFeedback(FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance));
+
+    void StopInviting(PersonageController doll) => ShowDragFeedback(false);
 
     /// <summary>The floor begins: the cabin stands here, or comes after so many seconds with the doll that rides in it.</summary>
     public void ActivateElevator(float delay)
@@ -89,6 +107,11 @@ public sealed class ElevatorController : Component
     public void MoveToFloor(int index)
     {
         if (IsRiding || index == ElevatorFloorsDataService.GetCurrentFloorIndex()) return;
+        if (!SceneList.Has(ElevatorFloorsDataService.GetSceneFloorByIndex(index).ToString()))
+        {
+            OpensSoon.Show();
+            return;
+        }
         if (Passenger == null) PutDollIn();
         if (Passenger != null) ride = Run(Ride(index));
     }
@@ -145,7 +168,7 @@ public sealed class ElevatorController : Component
     /// <param name="close">False opens them.</param>
     public void CloseDoor(bool close) => Doors.Open(!close);
 
-    public void TurnLight(bool on) => LightBoxObject.Active = on;
+    public void TurnLight(bool on) => Box.Picture = on ? BoxVariants.Lit : BoxVariants.Dark;
 
     public void Enable_ShadowHint() => ShadowHint.Active = true;
 
@@ -155,11 +178,5 @@ public sealed class ElevatorController : Component
     {
         if (show && Doors.IsOpen) DragParticles.Play();
         else DragParticles.Stop();
-    }
-
-    /// <summary>The panel stays as long as somebody waits in the cabin.</summary>
-    void TapElsewhere()
-    {
-        if (Passenger == null && FloorsButtonsPanel.IsShown && ScriptsController.Instance?.hitChecker.targetElevator == null) ShowUIPanel(false);
     }
 }

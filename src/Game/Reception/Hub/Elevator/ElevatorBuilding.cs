@@ -1,0 +1,106 @@
+using Game.Kit;
+using Game.Kit.Panels;
+using Game.Reception.Activities;
+using Game.Reception.Halls;
+
+namespace Game.Reception.Hub;
+
+/// <summary>An elevator for any floor, with the panel of its buttons.</summary>
+public static class ElevatorBuilding
+{
+    const int CanvasOrder = 25;
+    const float ButtonSize = 150, Step = 162;
+
+    /// <summary>What waits on each floor, from the lowest one up.</summary>
+    static readonly string[] signs = ["icons/scissors", "icons/joystick", "icons/diving-mask", "icons/potted-plant", "icons/cup-with-straw"];
+
+    extension(Node root)
+    {
+        /// <param name="foot">Where the middle of its frame touches the floor.</param>
+        /// <param name="art">The folder with the floor's own elevator.</param>
+        public ElevatorController AddElevator(ReceptionController floor, Vector2 foot, string art)
+        {
+            var order = Depth.At(foot.Y);
+            var frame = $"{art}/elevator-frame";
+            var (pivot, opening) = (ArtPoints.One(frame, "foot"), ArtPoints.One(frame, "opening"));
+            var corner = new Vector2(opening.X - pivot.X, pivot.Y - opening.Y) / 100;
+            var node = root.Add("Elevator", foot);
+            node.Add(new Sprite(frame, order + 8) { Pivot = pivot });
+            var box = node.Add("Box", corner).Add(new Sprite($"{art}/elevator-cabin", Depth.OnWall) { Pivot = Vector2.Zero });
+            var size = box.Picture!.Size / 100;
+            var window = node.Add("Opening", corner + new Vector2(size.X, -size.Y) / 2).Add(Mask.Rectangle(size));
+            Node Leaf(string side, float x)
+            {
+                var leaf = node.Add(side, corner + new Vector2(x, 0));
+                leaf.Add(new Sprite($"{art}/elevator-door-{side}", order + 6) { Pivot = Vector2.Zero, Mask = window, MaskMode = MaskMode.Inside });
+                return leaf;
+            }
+            var doors = node.Add(new ElevatorDoors { Left = Leaf("left", 0), Right = Leaf("right", size.X / 2), Width = size.X / 2 });
+            var cabin = node.Add("Cabin", new(0, 0.14f));
+            cabin.Add(new BoxCollider(size.X + 0.3f, size.Y) { Offset = new(0, size.Y / 2), IsTrigger = true });
+            var elevator = node.Add(new ElevatorController
+            {
+                Floor = floor,
+                Doors = doors,
+                IndicatorPanel = AddIndicator(node, art, frame, pivot, order + 9),
+                FloorsButtonsPanel = AddPanel(root),
+                Box = box,
+                BoxVariants = (box.Picture, Find(art, "cabin-dark") ?? box.Picture),
+                TapController = cabin.Add<ElevatorTapController>(),
+                ShadowHint = AddHint(node, art),
+                DragParticles = cabin.Add("Glitter", new(0, size.Y / 2)).Add(new Particles(Effects.Sparkles, order + 10) { StartsByItself = false }),
+            });
+            elevator.elevatorTaker = cabin.Add(new ElevatorTaker
+            {
+                elevatorController = elevator, TakerType = TakerType.ELEVATOR, IsForAvatarUsed = false,
+                InActivityPosition = cabin, NearActivityPosition = node.Add("Way out", new(0, -1.3f)),
+            });
+            return elevator;
+        }
+    }
+
+    static Picture? Find(string art, string part) => Picture.Exists($"{art}/elevator-{part}") ? Picture.Load($"{art}/elevator-{part}") : null;
+
+    static ElevatorIndicatorPanel AddIndicator(Node node, string art, string frame, Vector2 pivot, int order)
+    {
+        var lamps = ArtPoints.All(frame, "lamps");
+        var numbers = lamps.Select((_, i) => Find(art, $"lamp-{i + 1}") ?? Picture.Load($"room/elevator-lamp-{i + 1}")).ToList();
+        var lamp = node.Add("Lamp", new(0, (pivot.Y - lamps[0].Y) / 100));
+        return lamp.Add(new ElevatorIndicatorPanel
+        {
+            IndicatorNumber = lamp.Add(new Sprite(numbers[0], order) { Pivot = numbers[0].Size / 2 }),
+            FloorPoints = [.. lamps.Select(place => (place.X - pivot.X) / 100)],
+            FloorNumberSprites = numbers,
+        });
+    }
+
+    /// <summary>A glow on the floor before the doors.</summary>
+    static Node AddHint(Node node, string art)
+    {
+        var picture = Find(art, "hint") ?? Find(art, "shadow-hint") ?? Picture.Load("floor4/elevator-hint");
+        var hint = node.Add("Hint", new(0, -0.5f));
+        hint.Add(new Sprite(picture, Depth.Rug) { Pivot = picture.Size / 2 });
+        return hint;
+    }
+
+    static ElevatorFloorsButtonsPanel AddPanel(Node root)
+    {
+        var count = ElevatorFloorsDataService.SceneFloors.Count;
+        var canvas = root.AddCanvas("Floors", CanvasOrder).Node;
+        var panel = canvas.AddImage("ui/panels/side-panel", size: new(250, count * Step + 110), at: At.Right, name: "Panel").Node;
+        var buttons = Enumerable.Range(0, count).Select(index => AddButton(panel, index, new(14, (index - (count - 1) / 2f) * Step))).ToList();
+        return canvas.Add(new ElevatorFloorsButtonsPanel
+        {
+            ElevatorFloorButtons = buttons,
+            PanelMover = panel.Add(new PanelMover { ShowPosition = new(-112, 0), HidePosition = new(160, 0) }),
+        });
+    }
+
+    static ElevatorFloorButton AddButton(Node panel, int index, Vector2 place)
+    {
+        var isHere = panel.Scene?.Name == ElevatorFloorsDataService.GetSceneFloorByIndex(index).ToString();
+        if (isHere) panel.AddImage("ui/buttons/selected-glow-round", place + new Vector2(0, 4), new(ButtonSize * 1.3f)).TakesTouches = false;
+        var button = panel.AddButton(isHere ? "ui/buttons/round-primary" : "ui/buttons/round-neutral", signs[index], position: place, size: new(ButtonSize, ButtonSize * 188 / 176), name: $"Floor {index + 1}");
+        return button.Node.Add(new ElevatorFloorButton { FloorIndex = index, Button = button });
+    }
+}
