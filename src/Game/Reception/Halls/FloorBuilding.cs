@@ -1,8 +1,11 @@
+using Game.Characters;
 using Game.Characters.Creation;
 using Game.Characters.Roster;
 using Game.Economy.Counters;
+using Game.Reception.Activities;
 using Game.Reception.Hub;
 using Game.Reception.Salon;
+using Game.Reception.Visitors;
 
 namespace Game.Reception.Halls;
 
@@ -15,10 +18,11 @@ public static class FloorBuilding
     /// <param name="places">Where dolls stand when the floor starts.</param>
     public static ScriptsController AddFloor<T>(this Node root, T floor, IReadOnlyList<Vector2> places) where T : ReceptionController
     {
+        MainGameController.Instance?.SaveTutorial(); // until there is a first lesson, everything can be touched from the beginning
         var hall = floor.Hall;
-        root.Add("Floor").Add(floor);
         var camera = root.Add("Camera", new(0, hall.CameraY));
         camera.Add(new Camera { Background = Color.Hex("#F8D0D8"), Size = hall.CameraSize });
+        root.Add("Floor").Add(floor);
         var hides = floor.Node.Add(new ReceptionUIController());
         var scripts = floor.Node.Add(new ScriptsController
         {
@@ -27,9 +31,27 @@ public static class FloorBuilding
             cameraMoving = camera.Add(new CameraMoving { Floor = floor }),
             cameraFollow = camera.Add(new CameraFollow { Floor = floor }),
             UIController = hides,
+            playButtonActivatorController = floor.Node.Add(new PlayButtonActivatorController { playButtonController = root.AddPlayButton() }),
+            positionsExceptionController = floor.Node.Add(new PositionsExceptionController()),
+            personsWishesController = floor.Node.Add(new PersonsWishesController()),
+            dollsLifetimeActivator = floor.Node.Add(new DollsLifeTimerActivator { MaxDollsInScene = floor.MaxDollsInScene }),
         });
+        floor.Node.Add(new StartupCameraFollowAction
+        {
+            _cameraFollowFocusElements = [floor.Node.Add(new BackFromElevatorCameraFollow { Floor = floor }), floor.Node.Add(new BackFromSalonCameraFollow { Floor = floor })],
+        });
+        AddGround(floor);
         AddInterface(root, scripts, places);
         return scripts;
+    }
+
+    /// <summary>Where there is nothing else, a tap is meant for the floor.</summary>
+    static void AddGround(ReceptionController floor)
+    {
+        var hall = floor.Hall;
+        var ground = floor.Node.Add("Ground", new((hall.Left + hall.Right) / 2, (hall.WalkTop + hall.Bottom) / 2));
+        ground.Add(new BoxCollider(hall.Right - hall.Left, hall.WalkTop - hall.Bottom) { IsTrigger = true });
+        ground.Add(new SetFloorPositionController { floorActivity = ground.Add(new StationaryActivity { ActivityType = ActivityType.FLOOR, IsForAvatarUsed = false, HitIndexTap = -1 }) });
     }
 
     static void AddInterface(Node root, ScriptsController scripts, IReadOnlyList<Vector2> places)

@@ -11,7 +11,9 @@ public sealed class PlayButtonActivatorController : Component
     const float FirstLook = 0.5f;
 
     public required CabinetPlayButton playButtonController { get; init; }
-    public required IReadOnlyList<PlayButtonData> playButtonData { get; init; }
+    
+    /// <summary>Elsewhere it appears above the doll.</summary>
+    public IReadOnlyList<PlayButtonData> playButtonData { get; set; } = [];
 
     static ScriptsController Scripts => ScriptsController.Instance!;
 

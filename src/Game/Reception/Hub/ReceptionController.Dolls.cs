@@ -13,7 +13,7 @@ public partial class ReceptionController : IReceptionFloor
     /// <summary>Beyond them, somebody has to go home.</summary>
     public int MaxDollsInScene { get; init; } = 5;
 
-    public IReadOnlyList<MasterController> masters { get; init; } = [];
+    public IReadOnlyList<MasterController> masters => field ??= [.. Node.Scene!.Root.AllBelow<MasterController>()];
 
     public IReadOnlyList<DollsSkinController> ActiveDollsInReception => dollsPositionInReception;
 

@@ -1,6 +1,32 @@
-using Game.Reception.Visitors;
+using Game.Kit;
+using Game.Reception.Activities;
+using Game.Reception.Halls;
 
 namespace Game.Reception.Hub;
 
-/// <summary>A tap on empty floor sends the served doll there.</summary>
-public sealed class SetFloorPositionController : Component;
+/// <summary>A tap on empty floor sends the served doll there. A ring on the floor answers.</summary>
+public sealed class SetFloorPositionController : Component
+{
+    static readonly ParticleEffect ring = Effects.Tap with { Size = 1.6f };
+
+    /// <summary>Lies below everything that can be tapped.</summary>
+    public required StationaryActivity floorActivity { get; init; }
+
+    protected override void OnEnable() => HitChecker.endTap += Tap;
+
+    protected override void OnDisable() => HitChecker.endTap -= Tap;
+
+    void Tap()
+    {
+        var floor = ScriptsController.Instance!;
+        if (floor.hitChecker.targetToTap == floorActivity) AddPositionIndicator(floor.hitChecker.endTapPosition);
+    }
+
+    public void AddPositionIndicator(Vector2 point)
+    {
+        if (MainGameController.Instance?.IsTutorialFinidhed() == false) return;
+        Particles.Show(ring, point, order: Depth.Rug + 1);
+        if (ScriptsController.Instance!.floorController.GetCurrentDoll() is not { IsOnDialog: false, IsOnTaker: false, IsPlayActivity: false } doll) return;
+        if (!doll.MovementController.IsGoingOnSwimsuitPosition) doll.SetFloorPositionController_indicatorPositionSet(point);
+    }
+}

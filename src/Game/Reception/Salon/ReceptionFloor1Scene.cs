@@ -10,7 +10,6 @@ public sealed class ReceptionFloor1Scene : Scene
 {
     protected override IEnumerable BuildInParts()
     {
-        MainGameController.Instance?.SaveTutorial(); // there is no first lesson yet: everything can be touched from the beginning
         var hall = Root.Add("Hall");
         SalonHall.Build(hall);
         Furnishings.BringToLife(hall, CabinetType.RECEPTION_FLOOR_I);
@@ -26,9 +25,10 @@ public sealed class ReceptionFloor1Scene : Scene
             cabinetType = CabinetType.RECEPTION_FLOOR_I,
             Hall = SalonLayout.Hall,
             parentForDollPerfab = Root.Add("Persons"),
-            cabinetPoses = [.. SalonLayout.Rooms.Select(room => new CabinetPosess(room.Cabinet, hall.Add("Pose", new(room.Middle, SalonLayout.Hall.CameraY))))],
+            cabinetPoses = [new(CabinetType.RECEPTION_FLOOR_I, hall.Add("Pose", new(0, SalonLayout.Hall.CameraY))), .. SalonLayout.Rooms.Select(room => new CabinetPosess(room.Cabinet, hall.Add("Pose", new(room.Middle, SalonLayout.Hall.CameraY))))],
             Zones = [.. SalonLayout.Rooms.Select(room => new CabinetData(room.Cabinet, room.Left, room.Left + HallLayout.Tile))],
         }, SalonLayout.Arrivals);
+        Root.AddElevator(scripts.floorController, SalonLayout.Elevator, "room");
         scripts.cabinetsActivationController = scripts.Node.Add(new CabinetsActivationController
         {
             leftBlockers = Side(-1), rightBlockers = Side(1), allMasters = [.. cabinets.Select(cabinet => cabinet.Master)],
@@ -38,6 +38,7 @@ public sealed class ReceptionFloor1Scene : Scene
         {
             positions = [.. cabinets.Select(cabinet => new BackFromSalonDataHolder.CabinetPosition(cabinet.Room.Cabinet, cabinet.Return))],
         });
+        scripts.playButtonActivatorController.playButtonData = [.. cabinets.Select(cabinet => new PlayButtonData(cabinet.Room.Cabinet, cabinet.Play))];
 
         List<RoomBlockerController> Side(int side) => [.. cabinets.Where(cabinet => cabinet.Room.Side == side).Select(cabinet => cabinet.Blocker)];
     }

@@ -62,9 +62,6 @@ static class SalonHall
 
     static void Elevator(Stretch part)
     {
-        part.Put("room/elevator-cabin", 370, 304, Depth.OnWall, anchor: Vector2.Zero);
-        part.Leaves("room/elevator-door-left", "room/elevator-door-right", part.Opening(370, 304, 220, 336), 370, 304, Depth.OnWall + 2);
-        part.Put("room/elevator-frame", 280, 204, Depth.OnWall + 4, anchor: Vector2.Zero);
         part.Hang("lamp-on", 170, 340);
         part.Hang("lamp-on", 790, 340);
         part.Plant(190, 716, 0.9f);

@@ -1,5 +1,6 @@
 using Game.Characters.Roster;
 using Game.Reception.Activities;
+using Game.Reception.Visitors;
 
 namespace Game.Reception.Hub;
 
@@ -40,12 +41,24 @@ public sealed class CameraFollow : Component
     {
         TestShowButton.OnShowPanel += PanelOpened;
         TestShowButton.OnHidePanel += PanelClosed;
+        MovableActivity.startDrag += GoAlong;
+        MovableActivity.endDrag += StartFix;
+        PersonageController.onHide += Forget;
     }
 
     protected override void OnDisable()
     {
         TestShowButton.OnShowPanel -= PanelOpened;
         TestShowButton.OnHidePanel -= PanelClosed;
+        MovableActivity.startDrag -= GoAlong;
+        MovableActivity.endDrag -= StartFix;
+        PersonageController.onHide -= Forget;
+    }
+
+    void GoAlong(Activity item)
+    {
+        Pan.Stop();
+        MoveCamera(item.Node);
     }
 
     void PanelOpened() => isOpenPanelAvatars = true;
@@ -106,10 +119,14 @@ public sealed class CameraFollow : Component
     public void MoveCamera(Node target) => (move, moveTo) = (true, target);
 
     /// <summary>It was let go. Dolls stay in view.</summary>
-    public void StartFix(Activity target) => (move, fix) = (false, target.ActivityType == ActivityType.PERSONAGE);
+    public void StartFix(Activity target)
+    {
+        (move, fix) = (false, target.ActivityType == ActivityType.PERSONAGE);
+        Pan.Play();
+    }
 
     /// <summary>What it follows is no longer there.</summary>
-    public void Forget(Node target)
+    void Forget(Node target)
     {
         if (moveTo != target) return;
         Stop();

@@ -13,9 +13,9 @@ public interface ICameraFollowFocus
 public sealed class BackFromElevatorCameraFollow : Component, ICameraFollowFocus
 {
     public int Index { get; init; }
-    public required Node elevator { get; init; }
-    public bool IsNeedFocus() => MainGameController.Instance is { isFromElevator: true };
-    public Node GetFocusTarget() => elevator;
+    public required ReceptionController Floor { get; init; }
+    public bool IsNeedFocus() => MainGameController.Instance is { isFromElevator: true } && Floor.elevatorController != null;
+    public Node GetFocusTarget() => Floor.elevatorController!.Node;
 }
 
 /// <summary>Who comes from a cabinet is before its door; from the menu, the view starts at the floor's first place.</summary>

@@ -55,6 +55,7 @@ public static class ElevatorBuilding
                 elevatorController = elevator, TakerType = TakerType.ELEVATOR, IsForAvatarUsed = false,
                 InActivityPosition = cabin, NearActivityPosition = node.Add("Way out", new(0, -1.3f)),
             });
+            floor.elevatorController = elevator;
             return elevator;
         }
     }

@@ -15,12 +15,13 @@ public sealed class ElevatorDoors : Component
 
     public bool IsOpen { get; private set; }
 
+    Vector2? shutLeft, shutRight;
+
     /// <summary>At once.</summary>
     public void Set(bool open)
     {
         IsOpen = open;
-        Left.X = -Slide;
-        Right.X = Slide;
+        (Left.Position, Right.Position) = Places;
     }
 
     public void Open(bool open)
@@ -28,9 +29,17 @@ public sealed class ElevatorDoors : Component
         if (IsOpen == open) return;
         IsOpen = open;
         Sounds.Effect("door");
-        Left.MoveLocalTo(new(-Slide, Left.Y), Seconds).With(Ease.InOutSine);
-        Right.MoveLocalTo(new(Slide, Right.Y), Seconds).With(Ease.InOutSine);
+        var (left, right) = Places;
+        Left.MoveLocalTo(left, Seconds).With(Ease.InOutSine);
+        Right.MoveLocalTo(right, Seconds).With(Ease.InOutSine);
     }
 
-    float Slide => IsOpen ? Width * Gap : 0;
+    (Vector2 Left, Vector2 Right) Places
+    {
+        get
+        {
+            var slide = new Vector2(IsOpen ? Width * Gap : 0, 0);
+            return ((shutLeft ??= Left.Position) - slide, (shutRight ??= Right.Position) + slide);
+        }
+    }
 }
