@@ -1,6 +1,6 @@
 using Game.Kit;
 using Game.Kit.Panels;
-using Game.Reception.Activities;
+using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
 
 namespace Game.Reception.Hub;
@@ -52,7 +52,7 @@ public static class ElevatorBuilding
             });
             elevator.elevatorTaker = cabin.Add(new ElevatorTaker
             {
-                elevatorController = elevator, TakerType = TakerType.ELEVATOR, IsForAvatarUsed = false,
+                elevatorController = elevator,
                 InActivityPosition = cabin, NearActivityPosition = node.Add("Way out", new(0, -1.3f)),
             });
             floor.elevatorController = elevator;
