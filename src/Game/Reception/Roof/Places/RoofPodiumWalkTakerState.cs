@@ -1,0 +1,52 @@
+using Game.Characters.Voices;
+using Game.Reception.Activities;
+using Game.Reception.Visitors;
+
+namespace Game.Reception.Roof.Places;
+
+/// <summary>A doll walks the stage like a model and strikes poses.</summary>
+public sealed class RoofPodiumWalkTakerState(PersonageController doll) : ITakerState
+{
+    const float WishSeconds = 8, Mix = 0.5f;
+
+    Routine? walk;
+
+    public void Play(ActivityTaker place)
+    {
+        if (walk is { IsOver: false }) return;
+        doll.IsOnTaker = true;
+        doll.ShowShine(false);
+        if (doll.WishesController.IsItWishedTaker(place))
+        {
+            ExclamationPlayer.PlayActivitySuccessSound();
+            doll.WishesController.HideWishCloud();
+            doll.WishesController.StartRestartWish(false);
+            doll.StartFillCompleteIndicator(WishSeconds);
+            doll.EnableMainCollider(false);
+        }
+        walk = doll.ActivitiesCoroutineRunner.Run(LoopedMoveAction(((MoveActionTaker)place).AnimationData));
+    }
+
+    IEnumerator LoopedMoveAction(MoveActionAnimationData data)
+    {
+        while (true)
+        {
+            var place = doll.Node.WorldPosition;
+            doll.Node.WorldPosition = place with { Y = Math.Clamp(place.Y, data.LeftBottomPoint.Y, data.RightTopPoint.Y) };
+            var seconds = doll.MovementController.StartMovingTo(data.GetBorderedMovePost());
+            doll.AnimationController.SetPropsAnimation(data.MoveAnimation, Mix);
+            yield return Wait.Seconds(seconds);
+            var pose = Chance.Pick(data.ActionAnimation);
+            doll.AnimationController.SetPropsAnimation([pose]);
+            yield return Wait.Seconds(doll.AnimationController.GetAnimationDuration(pose));
+        }
+    }
+
+    public void StopPlay()
+    {
+        if (walk == null) return;
+        walk.Stop();
+        walk = null;
+        doll.BreakCurrentActivity();
+    }
+}

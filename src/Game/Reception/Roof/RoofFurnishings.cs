@@ -1,0 +1,108 @@
+using Game.Characters;
+using Game.Kit.Art;
+using Game.Reception.Activities;
+using Game.Reception.Activities.Items;
+using Game.Reception.Activities.Places;
+using Game.Reception.Halls;
+using Game.Reception.Roof.Items;
+using Game.Reception.Roof.Places;
+using Game.Reception.Visitors;
+
+namespace Game.Reception.Roof;
+
+/// <summary>What can be used on the roof, by its picture.</summary>
+static class RoofFurnishings
+{
+    /// <summary>How high a lying doll is above its own feet.</summary>
+    const float CouchHeight = 138 * DollBuilding.FloorSize / 100;
+
+    static readonly string[] dances = ["dance_0", "dance_1", "dance_2", "cheer"];
+
+    public static readonly Dictionary<string, Action<Piece>> Pieces = new()
+    {
+        ["roof/lounge-sofa-back"] = Furnishings.Seats(TakerType.SOFT_CHAIR),
+        ["roof/basket-chair-back"] = Furnishings.Seats(TakerType.ARMCHAIR),
+        ["roof/chaise-lounge-back"] = ChaiseLounge,
+        ["roof/selfie-spot"] = piece => piece.Places(seat => On(seat, new Place
+        {
+            TakerType = TakerType.SELFIE, WishTakerType = WishTakerType.FOUNTAIN_SELFIE, CabinetType = piece.Cabinet, Animation = ["selfie"],
+        })),
+        ["roof/podium"] = piece => piece.Places(seat => On(seat, new Place
+        {
+            TakerType = TakerType.FASHION_PODIUM_ON_ROOF, WishTakerType = WishTakerType.FASHION_SHOW, CabinetType = piece.Cabinet, HitIndexDrop = 1,
+            Animation = PersonageAnimations.Usual.posingAnimation,
+            CameraFocus = (seat.On.WorldPosition + FloorRoofCameraIndents.PodiumCameraPositionOffset, FloorRoofCameraIndents.PodiumCameraSize),
+        })),
+        ["roof/walk-box"] = Catwalk,
+        ["roof/ice-cream-counter-back"] = Counter(WishTakerType.MAKING_ICE_CREAM),
+        ["roof/coffee-counter-back"] = Counter(WishTakerType.MAKING_COFFEE),
+        ["roof/soda-counter-back"] = Counter(WishTakerType.CARBONATED_DRINKS),
+        ["roof/popcorn-counter-back"] = Counter(WishTakerType.COOKING_POPCORN),
+        ["roof/foam-field"] = FoamField,
+        ["roof/bubble-gun"] = BubbleGun,
+        ["doll/props/ice-cream"] = piece => piece.Thing(ActivityType.EATING_ICE_CREAM),
+        ["doll/props/pop-corn"] = piece => piece.Thing(ActivityType.EATING_POP_CORN),
+        ["doll/props/shaved-ice"] = piece => piece.Thing(ActivityType.SHAVED_ICE_EATING),
+        ["doll/props/drink-glass"] = piece => piece.Thing(ActivityType.DRINK_GLASS),
+    };
+
+    static Place On(Seat seat, Place place)
+    {
+        (place.InActivityPosition, place.NearActivityPosition) = (seat.On, seat.Near);
+        return place;
+    }
+
+    static void ChaiseLounge(Piece piece) => Spot(piece, piece.Point("lie") - new Vector2(0, CouchHeight), new(4, 1.6f), seat => new Place
+    {
+        TakerType = TakerType.CHAISE_LOUNGE, WishTakerType = WishTakerType.TANNING, CabinetType = piece.Cabinet, Animation = ["lie_couch"], Cushion = piece.Node,
+    });
+
+    /// <summary>The guest stands before the counter, and the way into its kitchen opens.</summary>
+    static Action<Piece> Counter(WishTakerType wish) => piece => Spot(piece, new(0, -0.35f), new(4.6f, 4), seat => new Place
+    {
+        TakerType = TakerType.CART_ON_ROOF, WishTakerType = wish, CabinetType = piece.Cabinet, HitIndexDrop = 1,
+        CameraFocus = (seat.On.WorldPosition + FloorRoofCameraIndents.CartCameraPositionOffset, FloorRoofCameraIndents.CartCameraSize),
+    });
+
+    static void Catwalk(Piece piece)
+    {
+        var box = ArtPoints.Area("roof/walk-box", "box");
+        var (left, right) = (piece.ToLocal(new(box.Min.X, box.Max.Y)) + piece.Node.WorldPosition, piece.ToLocal(new(box.Max.X, box.Min.Y)) + piece.Node.WorldPosition);
+        piece.Touchable().Add(new MoveActionTaker
+        {
+            TakerType = TakerType.ROOF_PODIUM_WALK, WishTakerType = WishTakerType.ROOF_PODIUM_WALK, CabinetType = piece.Cabinet,
+            AnimationData = new(["podium_walk"], ["podium_pose_0", "podium_pose_1"], left, right),
+        });
+    }
+
+    /// <summary>There is room for three between the lines of foam.</summary>
+    static void FoamField(Piece piece)
+    {
+        foreach (var (x, y) in ((float, float)[])[(-2, -0.06f), (2.1f, -0.02f), (0.2f, -0.64f)])
+            Spot(piece, new(x, y), new(2.2f, 1.6f), seat => new Place
+            {
+                TakerType = TakerType.FOAM_ZONE, WishTakerType = WishTakerType.FOAM_PLAY, CabinetType = piece.Cabinet, Animation = dances,
+                Effects = [piece.Node.Add("Foam", new(x, y + 0.8f)).Add(new Particles(Kit.Effects.Bubbles with { StartsFull = false }, Depth.At(piece.Node.WorldPosition.Y + y) + 9) { StartsByItself = false })],
+            });
+    }
+
+    static void BubbleGun(Piece piece)
+    {
+        var place = piece.Node.WorldPosition;
+        var hall = RoofLayout.Hall;
+        piece.Touchable().Add(new MoveActionActivity
+        {
+            ActivityType = ActivityType.BUBBLE_GUN, WishActivityType = WishActivityType.BUBBLE_GUN, CabinetType = piece.Cabinet,
+            AnimationData = new(["carry"], ["bubbles"], new(place.X - 5, hall.WalkBottom), new(place.X + 5, hall.WalkTop)),
+        });
+    }
+
+    /// <summary>A place for one doll anywhere on a thing.</summary>
+    static void Spot(Piece piece, Vector2 at, Vector2 size, Func<Seat, Place> make)
+    {
+        var node = piece.Node.Add("Place", new(at.X, MathF.Min(at.Y, 0)));
+        node.Add(new BoxCollider(size.X, size.Y) { Offset = new(0, size.Y / 2), IsTrigger = true });
+        var on = node.Add("On", new(0, at.Y - node.Y));
+        node.Add(On(new Seat(piece, on, node.Add("Near", new(0, -0.35f))), make(new(piece, on, on))));
+    }
+}
