@@ -8,8 +8,5 @@ public sealed record RoofSoundData
     public SoundData FoamCannonWorkSound { get; init; } = new("foam", IsLooped: true);
     public SoundData PodiumWorkSound { get; init; } = new("magic");
     public SoundData[] BubbleGunShootSounds { get; init; } = [new("pop-1"), new("pop-2"), new("pop-3"), new("bubbles")];
-    public SoundData EatingShavedIceSound { get; init; } = new("ice-cubes");
-    public SoundData EatingIceCreamSound { get; init; } = new("cream");
-    public SoundData EatingPopCornSound { get; init; } = new("crunch");
     public SoundData FountainColorChangeSound { get; init; } = new("magic");
 }

@@ -38,12 +38,6 @@ public sealed class RoofSoundService(RoofSoundData data) : Component
 
     public void BubbleGunShotSoundPlay() => AudioLauncher.PlaySound(Chance.Pick(data.BubbleGunShootSounds));
 
-    public void EatingIceCreamSoundPlay() => AudioLauncher.PlaySound(data.EatingIceCreamSound);
-
-    public void EatingShavedIceSoundPlay() => AudioLauncher.PlaySound(data.EatingShavedIceSound);
-
-    public void EatingPopCornSoundPlay() => AudioLauncher.PlaySound(data.EatingPopCornSound);
-
     public void FountainColorChangeSoundPlay() => AudioLauncher.PlaySound(data.FountainColorChangeSound);
 
     static void Switch(SoundData sound, bool play)

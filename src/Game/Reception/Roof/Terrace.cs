@@ -1,4 +1,6 @@
 using Game.Characters;
+using Game.Kit.Art;
+using Game.Reception.Activities;
 using Game.Reception.Halls;
 using Game.Reception.Roof.Foam;
 using Game.Reception.Roof.Lights;
@@ -24,6 +26,7 @@ static class Terrace
             if (i == 0) part.Hang(-480, -1 + Lamps.Colors.Length);
             part.Put("light-day", 0, 640, Depth.Floor + 1, anchor: Vector2.Zero);
             parts[i](part);
+            foreach (var thing in part.Root.Children.ToArray()) Furnishings.BringToLife(thing, RoofLayout.CabinetAt(thing.WorldPosition.X), RoofFurnishings.Pieces);
             yield return part.Root;
         }
     }
@@ -35,6 +38,8 @@ static class Terrace
         part.Counter("soda-counter", 1640, 812, 10);
         part.Plant("grass", 690, 730, 0.9f);
         part.Plant("bush", 1318, 726, 0.9f);
+        part.Snacks(660, 950, "ice-cream-1", "ice-cream-2", "ice-cream-3");
+        part.Snacks(1330, 960, "drink-glass-1", "drink-glass-3");
         part.Lamp("ball", 60, 950, 1);
         part.Lamp("ball", 1860, 980, 2);
     }
@@ -54,6 +59,8 @@ static class Terrace
             snack.Add(new Sprite($"icons/{food[i]}", front.Require<Sprite>().SortingOrder + 1));
             snack.Scale = new(62 / 32f);
         }
+        part.Snacks(640, 960, "pop-corn-1", "pop-corn-3");
+        part.Put("bubble-gun", 1236, 930, Depth.At(part.At(0, 930).Y));
         part.Lamp("lantern", 1350, 740, 0);
         part.Lamp("lantern", 606, 724, 0);
     }
@@ -76,7 +83,7 @@ static class Terrace
         part.Stand("selfie-spot", 1450, 772);
         part.Seat("chaise-lounge", 250, 960);
         part.Stand("sunshade", 120, 880);
-        part.Stand("lounge-table", 590, 1010);
+        part.Snacks(590, 1010, "drink-glass-2", "shaved-ice-1");
         part.Seat("lounge-sofa", 1210, 1030);
         part.Lamp("star", 1690, 800, 1);
         part.Plant("tree-blossom", 1800, 728, 0.94f, true);
@@ -102,6 +109,18 @@ static class Terrace
         part.Plant("palm", 560, 706);
         part.Plant("bush", 1850, 1010, 0.9f);
         part.Lamp("lantern", 900, 712, 0);
+    }
+
+    /// <summary>A small table with things to eat and drink, which dolls hold by their middle.</summary>
+    static void Snacks(this Stretch part, float x, float y, params string[] snacks)
+    {
+        const float height = 104, size = 0.62f;
+        var table = part.Stand("lounge-table", x, y);
+        for (var i = 0; i < snacks.Length; i++)
+        {
+            var below = snacks[i][..3] switch { "ice" => 30, "dri" => 20, "pop" => 18, _ => 12 };
+            part.Put($"doll/props/{snacks[i]}", x + (i - (snacks.Length - 1) / 2f) * 58, y - height + i % 2 * 6 - below * size, table.Require<Sprite>().SortingOrder + 1 + i, size);
+        }
     }
 
     /// <summary>A counter with somebody behind it.</summary>

@@ -118,6 +118,7 @@ public sealed partial class PersonageController
     {
         takerFree?.Invoke(taker);
         WishesController.UsedTakerObject = null;
+        takerState?.StopPlay();
         takerState = PersonageTakersStateController.GetCurrentBreakActionState(taker.TakerType, this);
         takerState?.Play(taker);
     }
@@ -147,6 +148,7 @@ public sealed partial class PersonageController
     {
         activityFree?.Invoke(activity);
         WishesController.UsedActivityObject = null;
+        activityState?.StopPlay();
         activityState = PersonageActivitiesSatesController.GetCurrentBreakActionState(activity.ActivityType, this);
         activityState?.Play(activity);
         AnimationController.SetIdleAnimation(CurrentPosition, IsHasBackgroundActivity, false);

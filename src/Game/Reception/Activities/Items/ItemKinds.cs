@@ -1,5 +1,6 @@
 using Game.Characters;
 using Game.Kit;
+using Game.Reception.Roof.Items;
 using Game.Reception.Visitors;
 
 namespace Game.Reception.Activities.Items;
@@ -29,11 +30,12 @@ public static class ItemKinds
         // To eat
         [ActivityType.COOKIE] = new(WishActivityType.EAT, new(2.8f, a => a.cakeEatingStand, a => a.cakeEatingSit) { Sound = "sfx_eat_cookies", SoundDelay = 0.9f }) { PickUpSound = "sfx_drag_cookies" },
         [ActivityType.FOOD] = new(WishActivityType.EAT, new(0.7f, a => a.drinkStandLfHandAnimations, a => a.drinkSitLfHandAnimations) { Prop = ActivityType.NONE }),
-        [ActivityType.EATING_ICE_CREAM] = Snack(WishActivityType.ICE_CREAM, 3.6f),
-        [ActivityType.EATING_POP_CORN] = Snack(WishActivityType.POP_CORN, 5.6f),
-        [ActivityType.SHAVED_ICE_EATING] = Snack(WishActivityType.ICE_CREAM, 2.8f),
+        [ActivityType.EATING_ICE_CREAM] = Snack(WishActivityType.ICE_CREAM, 3.6f, "cream"),
+        [ActivityType.EATING_POP_CORN] = Snack(WishActivityType.POP_CORN, 5.6f, "crunch"),
+        [ActivityType.SHAVED_ICE_EATING] = Snack(WishActivityType.ICE_CREAM, 2.8f, "ice-cubes"),
 
         // To pass the time
+        [ActivityType.BUBBLE_GUN] = new(WishActivityType.BUBBLE_GUN, new(0, _ => ["bubbles"]) { Play = doll => new BubblePistolActivityState(doll) }),
         [ActivityType.MAGAZINE] = new(WishActivityType.READ, new(4, a => a.magazineStandAnimations, a => a.magazineSitAnimations)),
         [ActivityType.FAN] = new(WishActivityType.HOT, new(4, a => a.fanStandAnimations, a => a.fanSitAnimations)),
         [ActivityType.REMOTE_TV] = new(WishActivityType.TV, new(4, a => a.remoteTVStandAnimations) { GetsUp = true }),
@@ -91,8 +93,8 @@ public static class ItemKinds
     static ItemKind Drink(DrinkingWay how, string sound, float soundDelay = 0, ActivityType? prop = null) =>
         new(WishActivityType.DRINK, new(4, how.Stand, how.Sit) { Sound = sound, SoundDelay = soundDelay, Prop = prop });
 
-    static ItemKind Snack(WishActivityType wish, float seconds) =>
-        new(wish, new(seconds, a => a.cakeEatingStand, a => a.cakeEatingSit) { Sound = "sfx_eat_cookies", SoundDelay = 0.9f });
+    static ItemKind Snack(WishActivityType wish, float seconds, string sound) =>
+        new(wish, new(seconds, a => a.cakeEatingStand, a => a.cakeEatingSit) { Sound = sound, SoundDelay = 0.7f });
 
     static ItemKind Beauty(float seconds, string animation, ActivityType? prop = null, WishActivityType wish = WishActivityType.NONE, ItemType? takesOff = null) =>
         new(wish, new(seconds, _ => [animation]) { Prop = prop, TakesOff = takesOff });

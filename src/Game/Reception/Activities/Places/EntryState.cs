@@ -22,6 +22,7 @@ public sealed class EntryState(PersonageController doll, PlaceKind kind) : ITake
         doll.BreakCurrentActivity();
         if (kind.Posture == Posture.Stands) doll.ActivityComponent.GoStand();
         else doll.ActivityComponent.GoSit(kind.Posture == Posture.SitsDeep);
+        if (place.Animation is { } animation) doll.AnimationController.SetPropsAnimation(animation);
         foreach (var sound in (string[])[kind.Sound, "sfx_doll_on_podium"])
             if (sound != "") AudioController.Play(sound).Group(StreamGroup.FX).AllowDuplicate(false).Start();
         if (ScriptsController.Instance is { } floor) Begin(floor, place);

@@ -7,8 +7,6 @@ namespace Game.Reception.Activities.Places;
 /// <summary>A doll gets on a place, enjoys it, and is busy for a while if it had wished for that.</summary>
 public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITakerState
 {
-    const float WishSeconds = 4;
-
     Routine? stay;
 
     public void Play(ActivityTaker place)
@@ -22,6 +20,7 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
             Enjoy(place);
             if (kind.Stay is { } seconds) stay = doll.ActivitiesCoroutineRunner.Run(LeaveAfter(seconds));
         }
+        if (kind.Heard != null) doll.AnimationController.OnAnimEvent += Hear;
         doll.BreakCurrentActivity();
         doll.ShowShine(false);
         if (kind.Sound != "") AudioController.Play(kind.Sound).Group(StreamGroup.FX).AllowDuplicate(false).Start();
@@ -33,11 +32,16 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
         Enjoy(place);
     }
 
+    void Hear(string moment)
+    {
+        if (kind.Heard is { } heard && heard.Moment == moment) AudioController.PlaySound(heard.Sound);
+    }
+
     void MeetWish(ActivityTaker place)
     {
         if (!doll.WishesController.IsItWishedTaker(place)) return;
         ExclamationPlayer.PlayActivitySuccessSound();
-        doll.StartFillCompleteIndicator(WishSeconds);
+        doll.StartFillCompleteIndicator(kind.WishSeconds);
         doll.EnableMainCollider(false);
         doll.WishesController.StartRestartWish(false);
         doll.WishesController.HideWishCloud();
@@ -63,6 +67,7 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
 
     public void StopPlay()
     {
+        doll.AnimationController.OnAnimEvent -= Hear;
         stay?.Stop();
         stay = null;
     }

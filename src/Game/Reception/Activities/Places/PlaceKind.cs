@@ -20,6 +20,12 @@ public sealed record PlaceKind(Posture Posture, Leaving Leaving)
     public bool HasProp { get; init; }
     public bool TakesShoesOff { get; init; }
 
+    /// <summary>How long it takes to meet a wish for it.</summary>
+    public float WishSeconds { get; init; } = 4;
+
+    /// <summary>Heard at a moment of the doll's animation.</summary>
+    public (string Moment, string Sound)? Heard { get; init; }
+
     /// <summary>When the doll gets on.</summary>
     public string Sound { get; init; } = "sfx_sit_on_the_sofa";
 

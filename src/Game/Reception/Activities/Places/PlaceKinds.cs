@@ -1,3 +1,5 @@
+using Game.Reception.Roof.Places;
+
 namespace Game.Reception.Activities.Places;
 
 /// <summary>All kinds of places that dolls can be on. A new place is a new entry.</summary>
@@ -27,7 +29,8 @@ public static class PlaceKinds
         [TakerType.MASSAGE_COUCH] = Stand with { Leaving = Leaving.WalksOn },
         [TakerType.RECORD_PLAYER] = Stand with { Leaving = Leaving.WalksOn },
         [TakerType.FOAM_ZONE] = Stand with { Leaving = Leaving.WalksOn, HasProp = true },
-        [TakerType.SELFIE] = Stand with { Leaving = Leaving.WalksOn, HasProp = true },
+        [TakerType.SELFIE] = Stand with { Leaving = Leaving.WalksOn, HasProp = true, WishSeconds = 3, Heard = ("make_selfie", "sfx_camera") },
+        [TakerType.ROOF_PODIUM_WALK] = Stand with { Leaving = Leaving.WalksOn, Play = doll => new RoofPodiumWalkTakerState(doll) },
         [TakerType.DOORS] = Stand with { Animation = a => [a.funAnimations[3]], Stay = 4 },
 
         // Cabinets
