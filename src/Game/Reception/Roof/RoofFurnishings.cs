@@ -78,12 +78,15 @@ static class RoofFurnishings
     /// <summary>There is room for three between the lines of foam.</summary>
     static void FoamField(Piece piece)
     {
-        foreach (var (x, y) in ((float, float)[])[(-2, -0.06f), (2.1f, -0.02f), (0.2f, -0.64f)])
+        foreach (var (x, y, depth) in ((float, float, float)[])[(-2, -0.06f, 0.2f), (2.1f, -0.02f, 0.2f), (0.2f, -0.64f, -0.4f)])
+        {
+            var order = Depth.At(piece.Node.WorldPosition.Y + depth);
             Spot(piece, new(x, y), new(2.2f, 1.6f), seat => new Place
             {
                 TakerType = TakerType.FOAM_ZONE, WishTakerType = WishTakerType.FOAM_PLAY, CabinetType = piece.Cabinet, Animation = dances,
-                Effects = [piece.Node.Add("Foam", new(x, y + 0.8f)).Add(new Particles(Kit.Effects.Bubbles with { StartsFull = false }, Depth.At(piece.Node.WorldPosition.Y + y) + 9) { StartsByItself = false })],
-            });
+                Effects = [piece.Node.Add("Foam", new(x, y + 0.8f)).Add(new Particles(Kit.Effects.Bubbles with { StartsFull = false }, order + 1) { StartsByItself = false })],
+            }, order);
+        }
     }
 
     static void BubbleGun(Piece piece)
@@ -98,11 +101,12 @@ static class RoofFurnishings
     }
 
     /// <summary>A place for one doll anywhere on a thing.</summary>
-    static void Spot(Piece piece, Vector2 at, Vector2 size, Func<Seat, Place> make)
+    static void Spot(Piece piece, Vector2 at, Vector2 size, Func<Seat, Place> make, int? order = null)
     {
         var node = piece.Node.Add("Place", new(at.X, MathF.Min(at.Y, 0)));
         node.Add(new BoxCollider(size.X, size.Y) { Offset = new(0, size.Y / 2), IsTrigger = true });
         var on = node.Add("On", new(0, at.Y - node.Y));
+        on.Add(new SeatDepth(order ?? piece.Sprite.SortingOrder + Depth.Seated));
         node.Add(On(new Seat(piece, on, node.Add("Near", new(0, -0.35f))), make(new(piece, on, on))));
     }
 }

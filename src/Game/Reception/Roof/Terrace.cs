@@ -51,13 +51,12 @@ static class Terrace
         part.Plant("tree-lemon", 700, 720);
         part.Plant("tree-lemon", 1224, 720, 1, true);
         var cart = part.Counter("snack-cart", 1590, 840, 15);
-        string[] food = ["doughnut", "pretzel", "hot-dog", "cupcake"];
-        var front = cart.Find("snack-cart-front")!;
+        var front = cart.Find("snack-cart-front")!.Require<Sprite>();
+        string[] food = ["shaved-ice-1", "pop-corn-2", "ice-cream-3", "shaved-ice-2"];
         for (var i = 0; i < food.Length; i++)
         {
-            var snack = front.Add(food[i], (ArtPoints.All("roof/snack-cart-front", "snacks")[i] - ArtPoints.Anchor("roof/snack-cart-back")!.Value) * new Vector2(0.01f, -0.01f));
-            snack.Add(new Sprite($"icons/{food[i]}", front.Require<Sprite>().SortingOrder + 1));
-            snack.Scale = new(62 / 32f);
+            var place = ArtPoints.All("roof/snack-cart-front", "snacks")[i] - ArtPoints.Anchor("roof/snack-cart-back")!.Value;
+            part.Snack(food[i], 1590 + place.X, 840 + place.Y + 14, front.SortingOrder + 1);
         }
         part.Snacks(640, 960, "pop-corn-1", "pop-corn-3");
         part.Put("bubble-gun", 1236, 930, Depth.At(part.At(0, 930).Y));
@@ -114,13 +113,17 @@ static class Terrace
     /// <summary>A small table with things to eat and drink, which dolls hold by their middle.</summary>
     static void Snacks(this Stretch part, float x, float y, params string[] snacks)
     {
-        const float height = 104, size = 0.62f;
         var table = part.Stand("lounge-table", x, y);
         for (var i = 0; i < snacks.Length; i++)
-        {
-            var below = snacks[i][..3] switch { "ice" => 30, "dri" => 20, "pop" => 18, _ => 12 };
-            part.Put($"doll/props/{snacks[i]}", x + (i - (snacks.Length - 1) / 2f) * 58, y - height + i % 2 * 6 - below * size, table.Require<Sprite>().SortingOrder + 1 + i, size);
-        }
+            part.Snack(snacks[i], x + (i - (snacks.Length - 1) / 2f) * 58, y - 98 + i % 2 * 6, table.Require<Sprite>().SortingOrder + 1 + i);
+    }
+
+    /// <summary>Something to eat or drink, standing on that place. Dolls hold these pictures by their middle.</summary>
+    static void Snack(this Stretch part, string snack, float x, float y, int order)
+    {
+        const float size = 0.62f;
+        var belowTheGrip = snack[..3] switch { "ice" => 30, "dri" => 20, "pop" => 18, _ => 12 };
+        part.Put($"doll/props/{snack}", x, y - belowTheGrip * size, order, size);
     }
 
     /// <summary>A counter with somebody behind it.</summary>
