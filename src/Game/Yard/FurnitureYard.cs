@@ -1,0 +1,79 @@
+using Game.Characters;
+using Game.Reception.Activities;
+using Game.Reception.Halls;
+using Game.Reception.Hub;
+using Game.Reception.Visitors;
+
+namespace Game.Yard;
+
+/// <summary>Furniture and things of the salon on one screen, with two dolls to try them on.</summary>
+[SceneName("Furniture")]
+public sealed class FurnitureYard : Scene
+{
+    static readonly HallLayout layout = new(-HallLayout.Tile, HallLayout.Tile);
+
+    protected override void Build()
+    {
+        var hall = Root.Add("Hall");
+        Action<Stretch>[] parts = [Resting, Working];
+        for (var i = 0; i < parts.Length; i++)
+        {
+            var part = new Stretch(hall.Add(parts[i].Method.Name), "floor1", new(layout.Left + i * HallLayout.Tile, layout.Top));
+            part.Back("room/hall-wall", 0, Depth.Wall);
+            part.Back("room/hall-skirting", 592, Depth.Wall + 1);
+            part.Back("room/hall-floor", 640, Depth.Floor);
+            parts[i](part);
+        }
+        Furnishings.BringToLife(hall, CabinetType.RECEPTION_FLOOR_I);
+        var persons = Root.Add("Persons");
+        Root.AddFloor(new ReceptionController { cabinetType = CabinetType.RECEPTION_FLOOR_I, Hall = layout, parentForDollPerfab = persons }, []);
+        persons.Add(new Guests());
+    }
+
+    sealed class Guests : Component
+    {
+        protected override void OnStart()
+        {
+            AddDoll("Ann", 0, -1.4f);
+            AddDoll("Bea", 3, 0.5f);
+        }
+
+        void AddDoll(string name, int look, float x)
+        {
+            var doll = Node.AddVisitor();
+            doll.Node.Name = name;
+            doll.Node.WorldPosition = new(x, 16.2f);
+            doll.SkinsController.Wear(ReadyDolls.Look(look));
+            doll.Node.Active = true;
+            doll.Initialize();
+            doll.CheckMode();
+        }
+    }
+
+    static void Resting(Stretch part)
+    {
+        part.Hang("tv", 430, 330);
+        part.Hang("lamp-on", 140, 330);
+        part.Stand("coffee-machine", 760, 716);
+        part.Stand("chair", 120, 800);
+        var table = part.Stand("table", 300, 840);
+        part.Item("magazine", table, -48, 100);
+        part.Item("cookie", table, 54, 112, 0.6f);
+        part.Seat("room/armchair", 520, 830);
+        part.Stand("soft-chair", 250, 1010);
+        part.SideTable(520, 1000, "remote-tv", "fan", "kettle-off");
+    }
+
+    static void Working(Stretch part)
+    {
+        var board = part.Stand("blackboard", 160, 730);
+        part.Item("chalk", board, 56, 102, 0.6f);
+        part.Seat("room/wash-chair", 400, 740);
+        var bath = part.Seat("bath-chair", 800, 780);
+        part.On(bath, "water", "bath-chair-water", Depth.Seated + 2);
+        part.On(bath, "water", "bath-chair-foam", Depth.Seated + 3);
+        part.SideTable(820, 1010, "bubbles-2", "garbage-1", "decanter-1");
+        part.Stand("trash", 620, 760);
+        part.Stand("trash-reception", 560, 950);
+    }
+}
