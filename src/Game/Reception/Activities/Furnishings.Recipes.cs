@@ -47,7 +47,7 @@ public static partial class Furnishings
         piece.Places(seat => new BathTaker
         {
             TakerType = TakerType.BATH_CHAIR, WishTakerType = WishTakerType.FOOT_BATH, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
-            Water = [.. water.Select(node => node.Require<Sprite>())], Colors = bathColors, Shown = foam, Motions = [.. foam.Select(Bob)],
+            Water = [.. water.Concat(foam).Select(node => node.Require<Sprite>())], Colors = bathColors, Shown = foam, Motions = [.. foam.Select(Bob)],
             Effects = [piece.Effect("water", Effects.Bubbles with { StartsFull = false, Area = new(1.2f, 0.1f), Size = (0.15f, 0.45f) }, Depth.Seated + 5)],
             Sound = "sfx_chair_with_footbath",
         });

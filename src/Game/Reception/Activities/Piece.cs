@@ -17,6 +17,9 @@ public sealed record Piece(Node Node, Sprite Sprite, CabinetType Cabinet)
     /// <summary>In front of a place, where dolls get on and off.</summary>
     const float StepOff = 0.35f;
 
+    /// <summary>Of seats side by side.</summary>
+    const float NeighbourWidth = 1.5f;
+
     string Name => Sprite.Picture!.Name;
 
     /// <summary>Things of a kind are numbered from 1 in the art, and from 0 in the game.</summary>
@@ -68,12 +71,12 @@ public sealed record Piece(Node Node, Sprite Sprite, CabinetType Cabinet)
         var point = Sprite.Picture!.Name is var name && ArtPoints.Has(name, "seats") ? "seats" : ArtPoints.Has(name, "stand") ? "stand" : "inside";
         var lower = point == "seats" ? SeatHeight / Node.WorldScale.Y : 0;
         var size = Sprite.Picture.Size / 100;
-        for (var i = 0; i < ArtPoints.All(name, point).Length; i++)
+        var count = ArtPoints.All(name, point).Length;
+        for (var i = 0; i < count; i++)
         {
             var seat = Point(point, i);
             var node = Node.Add("Place", new(seat.X, 0));
-            var width = MathF.Min(size.X, 1.5f);
-            node.Add(new BoxCollider(width, size.Y) { Offset = new(0, size.Y / 2 - 0.3f), IsTrigger = true });
+            node.Add(new BoxCollider(count == 1 ? size.X : NeighbourWidth, size.Y) { Offset = new(0, size.Y / 2 - 0.3f), IsTrigger = true });
             var on = node.Add("On", new(0, seat.Y - lower));
             on.Add(new SeatDepth(Sprite.SortingOrder + Depth.Seated));
             node.Add(make(new(this, on, node.Add("Near", new(0, -StepOff)))));

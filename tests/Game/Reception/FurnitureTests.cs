@@ -1,0 +1,123 @@
+using Game.Characters;
+using Game.Economy;
+using Game.Reception.Activities;
+using Game.Reception.Activities.Fixtures;
+using Game.Reception.Activities.Items;
+using Game.Reception.Activities.Places;
+using Game.Reception.Visitors;
+
+namespace Tests.Game.Reception;
+
+public class FurnitureTests
+{
+    readonly HeadlessHost host = new HeadlessHost(1600, 900).Start("Furniture").Run(1);
+
+    PersonageController Ann => host.Find("Ann").Require<PersonageController>();
+    PersonageController Bea => host.Find("Bea").Require<PersonageController>();
+    CoffeGameController Machine => host.Find("coffee-machine").Require<CoffeGameController>();
+
+    static int Diamonds => ResourceSystem.GetResource(ResourceType.Diamonds).Count;
+
+    T Below<T>(string node) where T : class => host.Find(node).GetBelow<T>() ?? throw new InvalidOperationException($"{node} has no {typeof(T).Name}.");
+
+    void PressDrink(int index) => host.Tap(HeadlessHost.PlaceOf(Machine.Drinks[index].Node));
+
+    [Fact]
+    public void A_drink_from_the_machine_pays_only_the_wish_for_it()
+    {
+        var before = Diamonds;
+        PressDrink(4);
+        for (var i = 0; i < 6; i++) host.Tap(HeadlessHost.PlaceOf(Machine.Sugar.Node));
+        PressDrink(0);
+        host.Run(1);
+        Assert.Equal((ActivityType.DRINK_GLASS, 1, 5), (Machine.Cup.ActivityType, Machine.Cup.ID, Machine.sugarCount));
+
+        Ann.WishesController.SetWishedActivity(Machine.Cup);
+        host.Drag(HeadlessHost.PlaceOf(Machine.Cup.Node), HeadlessHost.PlaceOf(Ann.Node)).Run(3.5f);
+        Assert.Equal(before, Diamonds);
+        host.Run(1);
+        Assert.Equal(before + 5, Diamonds);
+        Assert.False(Machine.gameStarted);
+
+        PressDrink(0);
+        host.Run(1).Drag(HeadlessHost.PlaceOf(Machine.Cup.Node), HeadlessHost.PlaceOf(Ann.Node)).Run(5);
+        Assert.Equal(before + 5, Diamonds);
+
+        PressDrink(8);
+        host.Run(1).Drag(HeadlessHost.PlaceOf(Machine.Cup.Node), HeadlessHost.PlaceOf(host.Find("trash-reception"))).Run(0.5f);
+        Assert.False(Machine.gameStarted);
+    }
+
+    [Fact]
+    public void A_seat_takes_one_doll_and_gives_it_back()
+    {
+        var seat = Below<Place>("armchair");
+        host.Drag("Ann", "armchair").Run(1).Drag("Bea", "armchair").Run(1);
+        Assert.Same(Ann.ActivityComponent, seat.CurrentActivity);
+        Assert.Equal((PersonagePosition.SIT, PersonagePosition.STAY), (Ann.CurrentPosition, Bea.CurrentPosition));
+        host.Drag("Bea", "trash-reception").Drag("Ann", "lamp-on").Run(1);
+        Assert.Null(seat.CurrentActivity);
+        Assert.False(Ann.IsOnTaker);
+        host.Drag("Bea", "armchair").Run(1);
+        Assert.Same(Bea.ActivityComponent, seat.CurrentActivity);
+    }
+
+    [Fact]
+    public void Things_come_home_used_refused_or_dropped()
+    {
+        var things = (string[])["cookie", "bubbles-2", "fan"];
+        var homes = things.Select(name => host.Find(name).WorldPosition).ToArray();
+        host.Drag("cookie", "Ann").Drag("bubbles-2", "Bea").Drag("fan", "lamp-on");
+        Assert.True(Ann.IsPlayActivity);
+        Assert.False(Bea.IsPlayActivity);
+        host.Run(4);
+        Assert.False(Ann.IsPlayActivity);
+        Assert.Equal(homes, things.Select(name => host.Find(name).WorldPosition));
+        Assert.All(things, name => Assert.True(host.Find(name).Require<Sprite>().Enabled));
+    }
+
+    [Fact]
+    public void Machines_go_on_and_off_as_a_child_expects()
+    {
+        var kettle = Below<Fixture>("kettle-off");
+        host.Tap("kettle-off").Run(4.5f);
+        Assert.True(kettle.isActive);
+        host.Run(1);
+        Assert.False(kettle.isActive);
+
+        var television = Below<TVController>("tv");
+        host.Tap("tv").Run(0.1f);
+        var first = Array.FindIndex(television.pictures, picture => picture.Active);
+        host.Run(2);
+        Assert.Equal(first + 1, Array.FindIndex(television.pictures, picture => picture.Active));
+
+        var basin = Below<WashChairTaker>("wash-chair");
+        foreach (var (tap, runs) in ((int, bool)[])[(0, false), (1, true), (0, true), (1, false)])
+        {
+            host.Tap(HeadlessHost.PlaceOf(basin.Faucets[tap].Node)).Run(0.1f);
+            Assert.Equal(runs, basin.Water[0].Active);
+        }
+    }
+
+    [Fact]
+    public void Chalk_lines_fade_together_after_the_last_one()
+    {
+        int Lines() => host.Find("blackboard").AllBelow<Trail>().Count();
+        host.Drag("chalk", "blackboard").Run(4).Drag("chalk", "blackboard").Run(4);
+        Assert.Equal(2, Lines());
+        host.Run(1.5f);
+        Assert.Equal(0, Lines());
+    }
+
+    /// <summary>A wrong name in a table would only be noticed when a child tries that very thing.</summary>
+    [Fact]
+    public void Dolls_know_all_that_the_tables_ask_for()
+    {
+        var (animations, doll) = (PersonageAnimations.Usual, Ann.SkinsController.Doll);
+        var uses = Enum.GetValues<ActivityType>().Select(type => ItemKinds.Find(type)?.Use).OfType<ItemUse>().ToList();
+        var places = Enum.GetValues<TakerType>().Select(PlaceKinds.Find).OfType<PlaceKind>().ToList();
+        var played = uses.SelectMany(use => use.Standing(animations).Concat(use.Seated?.Invoke(animations) ?? [])).Concat(places.SelectMany(place => place.Animation?.Invoke(animations) ?? []));
+        Assert.All(played, name => Assert.True(doll.Data.Find(name, doll.View).Duration > 0, name));
+        Assert.All(uses.Select(use => use.Sound).Concat(places.Select(place => place.Sound)).Where(name => name != ""), name => Assert.True(SoundClip.Find(name) != null, name));
+    }
+}
