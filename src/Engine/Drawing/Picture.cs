@@ -11,7 +11,10 @@ public sealed class Picture : IDisposable
     /// <summary>A picture whose size grows a little is not made anew each time.</summary>
     const float Tolerance = 1.1f;
 
+    const float FarTooLarge = 1.9f, ShrinkAfterSeconds = 0.25f;
+
     SKImage? image;
+    double lastLargeUse;
     float imageScale;
     SvgFile? art;
     Task<SKImage>? work;
@@ -73,10 +76,17 @@ public sealed class Picture : IDisposable
         if (art == null) return image!;
         var step = Step(scale * Sharpness);
         TakeWork(step);
-        if (image != null && scale * Sharpness <= imageScale * Tolerance) return image;
+        if (image != null && scale * Sharpness <= imageScale * Tolerance && !HasLongBeenTooLarge(step)) return image;
         if (image != null && PictureShelf.WorksAhead) Prepare(step); // it becomes sharper in a moment
         else Replace(art.Draw(Size, step), step);
         return image!;
+    }
+
+    /// <summary>After a close look, it shrinks again: large pictures are slow to draw small.</summary>
+    bool HasLongBeenTooLarge(float wanted)
+    {
+        if (wanted * FarTooLarge > imageScale) lastLargeUse = Time.RealNow;
+        return Time.RealNow - lastLargeUse > ShrinkAfterSeconds;
     }
 
     /// <summary>Sizes come in steps, so that zooming makes few pictures.</summary>

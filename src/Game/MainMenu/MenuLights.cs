@@ -5,11 +5,12 @@ sealed class MenuLights : Component
 {
     const float FirstRoom = 0.35f, PerRoom = 0.16f;
 
+    float beginsAt;
     readonly List<Sprite> rooms = [], lamps = [], windows = [];
 
-    public static void Add(Node city, Node house, Node street)
+    public static void Add(Node city, Node house, Node street, float beginsAt)
     {
-        var lights = new MenuLights();
+        var lights = new MenuLights { beginsAt = beginsAt };
         foreach (var place in MenuArt.Windows) lights.windows.Add(city.AddPiece("window", place.X, place.Y, 1));
         foreach (var room in MenuArt.Rooms) lights.rooms.Add(house.AddPiece("house/night", room.X, room.Y, 10));
         foreach (var lamp in MenuArt.Lamps)
@@ -22,12 +23,12 @@ sealed class MenuLights : Component
 
     protected override void OnStart()
     {
-        for (var i = 0; i < lamps.Count; i++) Light(lamps[i], 0, 1, 0.1f + 0.1f * i);
+        for (var i = 0; i < lamps.Count; i++) Light(lamps[i], 0, 1, beginsAt + 0.1f + 0.1f * i);
         for (var i = 0; i < rooms.Count; i++)
         {
-            Light(rooms[i], 0.72f, 0, FirstRoom + PerRoom * i);
-            var number = i;
-            this.Invoke(() => AudioController.PlaySound("tick"), FirstRoom + PerRoom * number);
+            var after = beginsAt + FirstRoom + PerRoom * i;
+            Light(rooms[i], 0.72f, 0, after);
+            this.Invoke(() => AudioController.PlaySound("tick"), after);
         }
         foreach (var window in windows) Run(ComeAndGo(window));
     }

@@ -1,4 +1,5 @@
 using Game.Characters;
+using Game.MainMenu;
 
 namespace Game.Infrastructure;
 
@@ -13,9 +14,7 @@ public sealed class AddressablesLoaderScene : Scene
         Root.Add("Camera").Add(new Camera { Background = Color.Hex("#4B3FB8") });
         var canvas = Root.AddCanvas().Node;
         canvas.AddImage("ui/loading/background").Node.Add<CoversParent>();
-        var emblem = canvas.AddImage("ui/menu/emblem", new(0, 190), new Vector2(760, 620) * 0.9f).Node;
-        var name = emblem.AddLabel("Sparkle Tower", new(0, -151), 66, Color.White, new(460, 76), name: "Name");
-        name.Node.Add(new LanguageTextKey { text_key = "game_name" });
+        var emblem = canvas.AddEmblem(new(0, 190), 0.9f);
         emblem.Rotation = -1.5f;
         emblem.TurnTo(1.5f, 1.6f).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
 
