@@ -9,15 +9,9 @@ public sealed class ABLocalization : Component
 
     protected override void OnStart()
     {
-        if (!Preferences.HasKey(ABLocalizationInited)) Run(Decide);
-    }
-
-    static async Task Decide()
-    {
-        if (RemoteConfig.Instance is { } configuration) await configuration.WaitForConfigLoaded();
-        var language = Languages.GetSystemLanguage();
-        OvraDebug.Localization.Log($"ABLocalization: AutoDetect lang - {language}");
-        if (FBRemoteConfig.IsOn(ConfigKey.AB_more_lang) && Languages.IsAvailable(language)) Languages.SetLanguage(language);
+        if (Preferences.HasKey(ABLocalizationInited)) return;
+        var language = FBRemoteConfig.IsOn(ConfigKey.AB_more_lang) ? Languages.GetSystemLanguage() : Languages.Language.English;
+        if (Languages.IsAvailable(language)) Languages.SetLanguage(language);
         Preferences.SetInt(ABLocalizationInited, 1);
     }
 }

@@ -21,5 +21,9 @@ public sealed class IntroVideoController : Component
         else SceneLoader.SwitchToScene(Scenes.AddressablesLoader);
     }
 
-    public void CallVideo() => new VideoHandler(nameof(Scenes.AddressablesLoader)).Video(Film).GoOnAtOnce().Play();
+    public void CallVideo()
+    {
+        CustomAnalyticsService.SendStartCutScene();
+        new VideoHandler(nameof(Scenes.AddressablesLoader)).Video(Film).GoOnAtOnce().OnComplete(CustomAnalyticsService.SendCompleteCutScene).Play();
+    }
 }

@@ -11,6 +11,8 @@ public sealed class RemoteConfig : Component
     const string File = "data/configuration.json";
     const float LongestWait = 10;
 
+    bool isFetched;
+
     static RemoteConfig() => World.RunEnded += () => (Instance, OnRemoteConfigUpdated) = (null, null);
 
     public static event Action<JsonObject>? OnRemoteConfigUpdated;
@@ -35,16 +37,23 @@ public sealed class RemoteConfig : Component
 
     async Task Fetch()
     {
-        if (Assets.Find(File) is not { } path) return;
-        CashedConfig = JsonNode.Parse(await System.IO.File.ReadAllTextAsync(path))!.AsObject();
-        Log.Info("New settings loaded this session; update values accordingly");
-        OnRemoteConfigUpdated?.Invoke(CashedConfig);
+        try
+        {
+            if (Assets.Find(File) is not { } path) return;
+            CashedConfig = JsonNode.Parse(await System.IO.File.ReadAllTextAsync(path))!.AsObject();
+            Log.Info("New settings loaded this session; update values accordingly");
+            OnRemoteConfigUpdated?.Invoke(CashedConfig);
+        }
+        finally
+        {
+            isFetched = true;
+        }
     }
 
     /// <summary>Afterwards, look whether there is one.</summary>
     public async Task WaitForConfigLoaded()
     {
         var end = Time.RealNow + LongestWait;
-        if (CashedConfig == null) await Delay.Until(() => CashedConfig != null || Time.RealNow >= end);
+        if (!isFetched) await Delay.Until(() => isFetched || Time.RealNow >= end);
     }
 }
