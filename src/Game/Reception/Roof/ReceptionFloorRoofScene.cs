@@ -19,21 +19,28 @@ public sealed class ReceptionFloorRoofScene : Scene
         foreach (var _ in Terrace.Build(hall)) yield return null;
         var persons = Root.Add("Persons");
         var dollLight = hall.Add("Light on dolls").Add(new Sprite());
-        persons.Add(new DollsInTheLight(dollLight));
-        hall.Add(new DollsInTheLight(dollLight));
-        Root.AddFloor(new ReceptionController
+        var scripts = Root.AddFloor(new FloorIIController
         {
             cabinetType = CabinetType.RECEPTION_FLOOR_ROOF,
             Hall = RoofLayout.Hall,
             parentForDollPerfab = persons,
-            cabinetPoses = [.. RoofLayout.Zones.Select(zone => new CabinetPosess(zone.cabinetType, hall.Add("Pose", new((zone.posxMin + zone.posxMax) / 2, RoofLayout.Hall.CameraY))))],
+            cabinetPoses = [Pose(CabinetType.RECEPTION_FLOOR_ROOF, 0), .. RoofLayout.Returns.Select(way => Pose(way.Cabinet, way.Place.X))],
             Zones = RoofLayout.Zones,
         }, RoofLayout.Arrivals);
+        Root.AddElevator(scripts.floorController, RoofLayout.Elevator, "roof");
+        scripts.avatarBackFromSalonDataHolder = scripts.Node.Add(new BackFromSalonDataHolder
+        {
+            positions = [.. RoofLayout.Returns.Select(way => new BackFromSalonDataHolder.CabinetPosition(way.Cabinet, hall.Add("Return", way.Place)))],
+        });
+        scripts.Node.Add(new DollsInTheLight(dollLight, scripts.floorController, [.. hall.AllBelow<Skeleton>()]));
+        scripts.Node.Add(new MusicPlayer("Salon Music 3 Loop"));
         yield return null;
-        var stages = RoofDay.Make(hall, sky, dollLight);
+        var stages = RoofDay.Make(Root, sky, dollLight);
         var button = Root.AddCanvas("Day").Node.AddButton("ui/buttons/round-neutral", position: new(-126, -320), at: At.TopRight, name: "Day time");
         var icon = button.Node.AddImage(stages[0].ButtonIcon, new(0, 8), new(92, 92));
         icon.TakesTouches = false;
         Root.Add("Day").Add(new DayTimeChangeService(Root.Add(new DayTimeChangeUIMediator(button, icon)), stages));
+
+        CabinetPosess Pose(CabinetType cabinet, float x) => new(cabinet, hall.Add("Pose", new(x, RoofLayout.Hall.CameraY)));
     }
 }

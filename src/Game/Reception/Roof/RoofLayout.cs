@@ -9,7 +9,13 @@ public static class RoofLayout
 {
     public const float Part = 2 * HallLayout.Tile;
 
-    public static readonly HallLayout Hall = new(-2.5f * Part, 2.5f * Part);
+    /// <summary>Who comes from the menu stands at 0, between the fountain and the heart of roses.</summary>
+    const float Left = -49.8f;
+
+    public static readonly HallLayout Hall = new(Left, Left + 5 * Part);
+
+    /// <summary>Where the elevator touches the floor.</summary>
+    public static readonly Vector2 Elevator = At(1, 960, 650);
 
     /// <summary>Which part of the terrace belongs to which kitchen or stage, from left to right.</summary>
     public static readonly CabinetData[] Zones =
@@ -25,6 +31,13 @@ public static class RoofLayout
     public static Vector2 At(int part, float x, float y) => new Vector2(Hall.Left + part * Part, Hall.Top) + new Vector2(x, -y) / 100;
 
     public static CabinetType CabinetAt(float x) => Array.Find(Zones, zone => x < zone.posxMax)?.cabinetType ?? RECEPTION_FLOOR_ROOF;
+
+    /// <summary>Where those stand who come back from a kitchen or from the show.</summary>
+    public static readonly (CabinetType Cabinet, Vector2 Place)[] Returns =
+    [
+        (MAKING_ICE_CREAM, At(0, 400, 900)), (MAKING_COFFEE, At(0, 1000, 900)), (CARBONATED_DRINKS, At(0, 1620, 910)),
+        (COOKING_POPCORN, At(1, 360, 910)), (FASHION_SHOW, At(3, 780, 930)),
+    ];
 
     static CabinetData Zone(CabinetType cabinet, float from, float to) => new(cabinet, Hall.Left + from / 100, Hall.Left + to / 100);
 }

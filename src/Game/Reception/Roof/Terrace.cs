@@ -47,7 +47,8 @@ static class Terrace
     static void Entrance(Stretch part)
     {
         part.Counter("popcorn-counter", 350, 812, 5);
-        Elevator(part, 960, 654);
+        part.Put("elevator-house", 960, 654, Depth.OnWall - 10);
+        part.Put("elevator-star", 960, 654 - 566, Depth.OnWall - 9);
         part.Plant("tree-lemon", 700, 720);
         part.Plant("tree-lemon", 1224, 720, 1, true);
         var cart = part.Counter("snack-cart", 1590, 840, 15);
@@ -62,14 +63,6 @@ static class Terrace
         part.Put("bubble-gun", 1236, 930, Depth.At(part.At(0, 930).Y));
         part.Lamp("lantern", 1350, 740, 0);
         part.Lamp("lantern", 606, 724, 0);
-    }
-
-    static void Elevator(Stretch part, float x, float y)
-    {
-        part.Put("elevator-house", x, y, Depth.OnWall);
-        part.Put("elevator-star", x, y - 566, Depth.OnWall + 1);
-        part.Put("elevator-cabin", x - 110, y - 346, Depth.OnWall + 2, anchor: Vector2.Zero);
-        part.Put("elevator-frame", x - 200, y - 446, Depth.OnWall + 20, anchor: Vector2.Zero);
     }
 
     static void Garden(Stretch part)
