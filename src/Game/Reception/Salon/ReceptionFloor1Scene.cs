@@ -26,7 +26,7 @@ public sealed class ReceptionFloor1Scene : Scene
             Hall = SalonLayout.Hall,
             parentForDollPerfab = Root.Add("Persons"),
             cabinetPoses = [new(CabinetType.RECEPTION_FLOOR_I, hall.Add("Pose", new(0, SalonLayout.Hall.CameraY))), .. SalonLayout.Rooms.Select(room => new CabinetPosess(room.Cabinet, hall.Add("Pose", new(room.Middle, SalonLayout.Hall.CameraY))))],
-            Zones = [.. SalonLayout.Rooms.Select(room => new CabinetData(room.Cabinet, room.Left, room.Left + HallLayout.Tile))],
+            Zones = [new(CabinetType.RECEPTION_FLOOR_I, -SalonLayout.HallHalf, SalonLayout.HallHalf), .. SalonLayout.Rooms.Select(room => new CabinetData(room.Cabinet, room.Left, room.Left + HallLayout.Tile))],
         }, SalonLayout.Arrivals);
         Root.AddElevator(scripts.floorController, SalonLayout.Elevator, "room");
         scripts.cabinetsActivationController = scripts.Node.Add(new CabinetsActivationController
