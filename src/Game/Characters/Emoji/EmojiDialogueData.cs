@@ -13,6 +13,8 @@ public sealed class EmojiDialogueData(params DialoguePhrase[] phrases)
     /// <summary>All small talk of the house, from <c>data/dialogues.json</c>: two speakers take turns.</summary>
     public static IReadOnlyList<EmojiDialogueData> LoadAll() => [.. texts.Value.Select(lines => new EmojiDialogueData([.. lines.Select(Read)]))];
 
+    public static EmojiDialogueData LoadAny() => texts.Value.Count > 0 ? new([.. Chance.Pick(texts.Value).Select(Read)]) : new();
+
     public int PhrasesCount => phrases.Length;
 
     public DialoguePhrase GetDialoguePhrase(int index) => phrases[index];

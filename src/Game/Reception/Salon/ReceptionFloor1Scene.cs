@@ -31,7 +31,7 @@ public sealed class ReceptionFloor1Scene : Scene
         Root.AddElevator(scripts.floorController, SalonLayout.Elevator, "room");
         scripts.cabinetsActivationController = scripts.Node.Add(new CabinetsActivationController
         {
-            leftBlockers = Side(-1), rightBlockers = Side(1), allMasters = scripts.floorController.masters,
+            leftBlockers = Side(-1), rightBlockers = Side(1), allMasters = [.. cabinets.Select(cabinet => cabinet.Master)],
         });
 
         scripts.avatarBackFromSalonDataHolder = scripts.Node.Add(new BackFromSalonDataHolder

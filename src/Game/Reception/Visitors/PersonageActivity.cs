@@ -1,3 +1,4 @@
+using Game.Characters.Roster;
 using Game.Characters.Voices;
 using Game.Reception.Activities;
 using Game.Reception.Halls;
@@ -42,6 +43,7 @@ public sealed partial class PersonageActivity : MovableActivity
     Vector2 Hold => Doll.SkinsController.Doll.PointToWorld("hold") - Node.WorldPosition;
 
     static HitChecker? Router => ScriptsController.Instance?.hitChecker;
+    static TestDollList? Roster => ScriptsController.Instance?.dollListController;
 
     void PickUp()
     {
@@ -69,6 +71,7 @@ public sealed partial class PersonageActivity : MovableActivity
         MainGameController.Instance?.SetCurrentDollData(Doll.GetSkinIndex(), Doll.SkinsController.SwimsuitSkin);
         ScriptsController.Instance?.cameraMoving.Stop();
         ScriptsController.Instance?.cameraFollow.MoveCamera(Node);
+        Roster?.DragBack.Process(true);
         InvokeStartActivity();
     }
 
@@ -98,6 +101,8 @@ public sealed partial class PersonageActivity : MovableActivity
         ScriptsController.Instance?.cameraFollow.StartFix(this);
         RaiseEndDrag();
         RaiseOnEndDrag();
+        Roster?.DragBack.Process(false);
+        if (Roster?.TryHidePersonInPanel(Doll.SkinsController) == true) Node.Require<VisualAvatarController>().TakeAway();
         if (!Node.IsLive) return;
         Doll.ShowLifeTimer(true);
         Movement.CorrectPosition();

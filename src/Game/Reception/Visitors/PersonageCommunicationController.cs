@@ -33,7 +33,7 @@ public sealed class PersonageCommunicationController : Component
         Start(scene);
     }
 
-    public void StartDialogWithPersonage() => Start(connectedPersonage == null ? null : new StartPersonagePersonageDialog(connectedPersonage, Doll, GetRandomEmojiDialog()));
+    public void StartDialogWithPersonage() => Start(connectedPersonage == null ? null : new StartPersonagePersonageDialog(connectedPersonage, Doll, EmojiDialogueData.LoadAny()));
 
     void Start(IDialog? scene)
     {
@@ -53,7 +53,7 @@ public sealed class PersonageCommunicationController : Component
     {
         if (type > DialogType.PERSONAGE_PERSONAGE) return new EndWithoutMaster(Doll, CabinetOf(type));
         if (type == DialogType.PERSONAGE_PERSONAGE || connectedMaster == null) return null;
-        var talk = GetRandomEmojiDialog();
+        var talk = EmojiDialogueData.LoadAny();
         return type switch
         {
             DialogType.START_BARBER_PERSONAGE => new StartBarberPersonageDialog(connectedMaster, Doll, talk),
@@ -61,8 +61,6 @@ public sealed class PersonageCommunicationController : Component
             _ => new EndMasterPersonageDialog(connectedMaster, Doll, talk),
         };
     }
-
-    static EmojiDialogueData GetRandomEmojiDialog() => EmojiDialogueData.LoadAll() is { Count: > 0 } all ? Chance.Pick(all) : new();
 
     static CabinetType CabinetOf(DialogType type) => type switch
     {

@@ -1,0 +1,92 @@
+using Game.Economy;
+using Game.Reception.Visitors;
+
+namespace Tests.Game.Reception;
+
+/// <summary>Taps, drags and drops without end, now and then what a doll wishes for, and watches whether they all go on living.</summary>
+sealed class TirelessChild(HeadlessHost host, string floor)
+{
+    const float Frame = 0.1f, LongestStanding = 60, LongestSitting = 150;
+
+    readonly Dictionary<PersonageController, (Vector2 Place, double Since)> still = [];
+
+    /// <summary>Dolls that did nothing for too long.</summary>
+    public List<string> Stuck { get; } = [];
+
+    public int WishesMet { get; private set; }
+    public int Trips { get; private set; }
+
+    IEnumerable<PersonageController> Dolls => host.Scene.Root.AllBelow<PersonageController>(inactiveToo: false);
+
+    public void Play(float minutes)
+    {
+        for (var end = Time.Now + minutes * 60; Time.Now < end;)
+        {
+            if (host.Scene.Name != floor) ComeBack();
+            var what = Chance.Value;
+            if (what < 0.3f) MeetWish();
+            else if (what < 0.7f) Carry(Dolls.OrderBy(_ => Chance.Value).First().Node, Anywhere());
+            else if (what < 0.8f) Carry(Anywhere(), Anywhere());
+            else host.Tap(Anywhere());
+            for (var rest = Chance.Range(0, 60); rest > 0; rest--) Step();
+        }
+    }
+
+    /// <summary>Some button led elsewhere.</summary>
+    void ComeBack()
+    {
+        Trips++;
+        still.Clear();
+        host.Start(floor).Run(1);
+    }
+
+    void Step()
+    {
+        host.Step(Frame);
+        foreach (var doll in Dolls) Watch(doll);
+    }
+
+    static Vector2 Anywhere() => new(Chance.Range(0f, Screen.Width), Chance.Range(0f, Screen.Height));
+
+    static Vector2 PlaceOf(Node node) => Camera.Main!.ToScreen(node.WorldPosition + new Vector2(0, 1));
+
+    /// <summary>The doll to the place, or the thing to the doll.</summary>
+    void MeetWish()
+    {
+        if (Dolls.FirstOrDefault(doll => !doll.WishesController.IsHasNoWish) is not { } doll) return;
+        var diamonds = Diamonds;
+        if (doll.WishesController.ActivityTakerObject is { } place) Carry(doll.Node, PlaceOf(place.Node));
+        else if (doll.WishesController.ActivityObject is { } thing) Carry(HeadlessHost.PlaceOf(thing.Node), PlaceOf(doll.Node));
+        for (var i = 0; i < 80 && Diamonds == diamonds; i++) Step();
+        if (Diamonds > diamonds) WishesMet++;
+    }
+
+    public static int Diamonds => ResourceSystem.GetResource(ResourceType.Diamonds).Count;
+
+    void Carry(Node what, Vector2 to) => Carry(PlaceOf(what), to);
+
+    void Carry(Vector2 from, Vector2 to)
+    {
+        if (from.X < 0 || from.X > Screen.Width) return;
+        host.Press(from);
+        for (var i = 1; i <= 5; i++)
+        {
+            host.Move(Vector2.Lerp(from, to, i / 5f));
+            Step();
+        }
+        host.Release(to);
+    }
+
+    void Watch(PersonageController doll)
+    {
+        var place = doll.Node.WorldPosition;
+        if (!still.TryGetValue(doll, out var last) || Vector2.Distance(place, last.Place) > 0.05f || doll.IsOnDraging)
+        {
+            still[doll] = (place, Time.Now);
+            return;
+        }
+        if (Time.Now - last.Since < (doll.IsOnTaker ? LongestSitting : LongestStanding)) return;
+        still[doll] = (place, Time.Now);
+        Stuck.Add($"{Time.Now:0} s: doll {doll.GetSkinIndex()} at {place}, on {doll.GetCurrentTaker()} {doll.IsOnTaker}, talks {doll.IsOnDialog}, uses {doll.IsPlayActivity}, walks {doll.MovementController.IsMoving}, may {doll.MovementController.IsCanMove}");
+    }
+}
