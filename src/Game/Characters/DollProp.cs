@@ -11,11 +11,13 @@ sealed record DollProp(string[] Slots, string Name, int Variants = 1)
 
     static readonly Dictionary<ActivityType, DollProp> things = new()
     {
-        [ActivityType.BOTTLE] = new(near, "cup"),
+        [ActivityType.BOTTLE] = new(near, "cup-*", 3),
+        [ActivityType.CUP_COFFE] = new(near, "cup-*", 3),
+        [ActivityType.CUP_TEA] = new(near, "cup-*", 3),
         [ActivityType.MAGAZINE] = new(near, "magazine-*", 3),
         [ActivityType.FAN] = new(near, "fan"),
         [ActivityType.REMOTE_TV] = new(near, "remote"),
-        [ActivityType.COOKIE] = new(near, "cookie"),
+        [ActivityType.COOKIE] = new(near, "snack-*", 2),
         [ActivityType.DECANTER] = new(near, "decanter-*", 4),
         [ActivityType.DRINK_GLASS] = new(near, "drink-glass-*", 3),
         [ActivityType.DRINK_BOTTLE] = new(near, "drink-bottle-*", 3),

@@ -88,10 +88,10 @@ def flask(shape):
 
 
 def draw():
-    save('cup', items.cup, (0, 10), .84)
+    for i, (drawing, look) in enumerate(items.DRINKS[:3], 1): save(f'cup-{i}', lambda p: drawing(p, *look), (0, 10), .84)
     save('fan', lambda p: items.fan(p), (0, 34), .95, half=96)
     save('remote', lambda p: items.remote_tv(p), (-4, 8), .8, -15)
-    save('cookie', lambda p: items.cookie(p), (4, 34), .8)
+    for i, drawing in enumerate((items.cookie, items.cake), 1): save(f'snack-{i}', lambda p: drawing(p), (4, 34), .8)
     save('phone', phone)
     for i, colour in enumerate((PINK, TEAL, VIOLET), 1): save(f'magazine-{i}', lambda p: magazine(p, colour), scale=1.15, half=84)
     for i, colour in enumerate((ROSE, MINT, SUN), 1): save(f'ice-cream-{i}', lambda p: cone(p, colour, CORAL), (0, 6), 1.3, half=90)

@@ -88,6 +88,19 @@ public static partial class Furnishings
         if (effect != null) answer.Switched += _ => Particles.Show(effect, piece.Sprite.WorldBounds.Center, order: piece.Sprite.SortingOrder + 8);
     };
 
+    /// <summary>Things that are drawn on the furniture. Who takes one holds another like it; there are always more.</summary>
+    /// <param name="held">Each with the middle of its picture.</param>
+    public static Action<Piece> Holds(params (string Thing, float X, float Y)[] held) => piece =>
+    {
+        foreach (var (thing, x, y) in held)
+        {
+            var node = piece.Node.Add(thing[(thing.LastIndexOf('/') + 1)..], piece.ToLocal(new(x, y)));
+            node.Scale = new(0.6f);
+            var sprite = node.Add(new Sprite(thing, piece.Sprite.SortingOrder + 1));
+            new Piece(node, sprite, piece.Cabinet).Thing(things[KindOf(thing)], isOneOfMany: true);
+        }
+    };
+
     static void Draws(Piece piece, ActivityType tool, string board, string area, Color color)
     {
         var thing = piece.Thing(tool);

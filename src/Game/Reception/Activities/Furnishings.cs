@@ -14,36 +14,45 @@ namespace Game.Reception.Activities;
 /// </summary>
 public static partial class Furnishings
 {
+    /// <summary>Things to take, see <see cref="ItemKinds"/>.</summary>
+    static readonly Dictionary<string, ActivityType> things = new()
+    {
+        ["floor1/cookie"] = ActivityType.COOKIE,
+        ["floor1/cup-coffe"] = ActivityType.CUP_COFFE,
+        ["floor1/decanter"] = ActivityType.DECANTER,
+        ["floor1/drink-glass"] = ActivityType.DRINK_GLASS,
+        ["floor1/drink-bottle"] = ActivityType.DRINK_BOTTLE,
+        ["floor1/magazine"] = ActivityType.MAGAZINE,
+        ["floor1/fan"] = ActivityType.FAN,
+        ["floor1/powder"] = ActivityType.POWDER,
+        ["floor1/perfume"] = ActivityType.PERFUME,
+        ["floor1/crema"] = ActivityType.CREMA,
+        ["floor1/bubbles"] = ActivityType.BUBBLES,
+        ["floor1/garbage"] = ActivityType.GARBAGE,
+        ["floor1/towel-folded"] = ActivityType.TOWEL,
+        ["floor1/brush"] = ActivityType.BRUSH,
+        ["floor1/vacuum-cleaner"] = ActivityType.VACUUM_CLEANER,
+        ["floor1/dryer"] = ActivityType.DRYER,
+        ["floor1/shampoo"] = ActivityType.SHAMPOO,
+        ["floor1/color-bottle"] = ActivityType.COLOR_BOTTLE,
+        ["floor1/hairbrush"] = ActivityType.HAIRBRUSH,
+        ["floor1/scissors"] = ActivityType.SCISSORS,
+        ["floor1/curling-iron"] = ActivityType.CURLING_IRON,
+        ["floor1/glasses"] = ActivityType.GLASSES,
+        ["floor1/twisted"] = ActivityType.TWISTED,
+        ["floor1/meter"] = ActivityType.METER,
+    };
+
     static readonly Dictionary<string, Action<Piece>> pieces = new()
     {
-        // To take
-        ["floor1/cookie"] = piece => piece.Thing(ActivityType.COOKIE),
-        ["floor1/cake"] = piece => piece.Thing(ActivityType.COOKIE),
-        ["floor1/cup-coffe"] = piece => piece.Thing(ActivityType.CUP_COFFE),
-        ["floor1/decanter"] = piece => piece.Thing(ActivityType.DECANTER),
-        ["floor1/drink-glass"] = piece => piece.Thing(ActivityType.DRINK_GLASS),
-        ["floor1/drink-bottle"] = piece => piece.Thing(ActivityType.DRINK_BOTTLE),
-        ["floor1/magazine"] = piece => piece.Thing(ActivityType.MAGAZINE),
-        ["floor1/fan"] = piece => piece.Thing(ActivityType.FAN),
+        ["floor1/cake"] = piece => piece.Thing(ActivityType.COOKIE, id: 1),
         ["floor1/remote-tv"] = piece => piece.Thing(ActivityType.REMOTE_TV, controls: () => piece.Node.Scene!.Root.GetBelow<TVController>()),
-        ["floor1/powder"] = piece => piece.Thing(ActivityType.POWDER),
-        ["floor1/perfume"] = piece => piece.Thing(ActivityType.PERFUME),
-        ["floor1/crema"] = piece => piece.Thing(ActivityType.CREMA),
-        ["floor1/bubbles"] = piece => piece.Thing(ActivityType.BUBBLES),
-        ["floor1/garbage"] = piece => piece.Thing(ActivityType.GARBAGE),
-        ["floor1/towel-folded"] = piece => piece.Thing(ActivityType.TOWEL),
-        ["floor1/brush"] = piece => piece.Thing(ActivityType.BRUSH),
-        ["floor1/vacuum-cleaner"] = piece => piece.Thing(ActivityType.VACUUM_CLEANER),
-        ["floor1/dryer"] = piece => piece.Thing(ActivityType.DRYER),
-        ["floor1/shampoo"] = piece => piece.Thing(ActivityType.SHAMPOO),
-        ["floor1/color-bottle"] = piece => piece.Thing(ActivityType.COLOR_BOTTLE),
-        ["floor1/hairbrush"] = piece => piece.Thing(ActivityType.HAIRBRUSH),
-        ["floor1/scissors"] = piece => piece.Thing(ActivityType.SCISSORS),
-        ["floor1/curling-iron"] = piece => piece.Thing(ActivityType.CURLING_IRON),
-        ["floor1/glasses"] = piece => piece.Thing(ActivityType.GLASSES),
-        ["floor1/twisted"] = piece => piece.Thing(ActivityType.TWISTED),
-        ["floor1/meter"] = piece => piece.Thing(ActivityType.METER),
         ["floor1/hanger-dress"] = piece => piece.Touchable().Add(new HangerDressActivity { CabinetType = piece.Cabinet }),
+
+        // To take things from
+        ["floor1/barber-trolley"] = Holds(("floor1/hairbrush", 68, 45), ("floor1/scissors", 122, 48), ("floor1/curling-iron", 176, 45), ("floor1/towel-folded", 125, 165), ("floor1/shampoo", 88, 262), ("floor1/shampoo", 166, 262)),
+        ["floor1/make-up-shelf"] = Holds(("floor1/perfume", 62, 70), ("floor1/powder", 165, 66), ("floor1/perfume", 268, 70), ("floor1/powder", 62, 180), ("floor1/crema", 165, 186), ("floor1/perfume", 268, 180)),
+        ["floor1/nails-stand"] = Holds(("floor1/bubbles-1", 68, 78), ("floor1/bubbles-2", 120, 78), ("floor1/bubbles-4", 172, 78), ("floor1/towel-folded", 120, 165)),
 
         // To draw with
         ["floor1/chalk"] = piece => Draws(piece, ActivityType.CHALK, "floor1/blackboard", "board", Color.White),
@@ -96,9 +105,7 @@ public static partial class Furnishings
         ["floor1/flowers"] = Answers("cloth", Effects.Confetti with { Pictures = ["effects/petal"], Burst = 10, Speed = (1, 2.5f) }),
         ["floor1/make-up-lipstick"] = Answers("boing", Effects.Hearts),
         ["floor1/create-cloth-dummy"] = Answers("boing"),
-        ["floor1/nails-stand"] = Answers("tick"),
         ["floor1/nails-picture"] = Answers("sparkle", Effects.Stars),
-        ["floor1/barber-trolley"] = Answers("tick"),
         ["floor1/balls-automat"] = piece => piece.Touchable().Add(new BallsAutomatActivity { Knob = piece.Parts("floor1/balls-automat-knob").FirstOrDefault() }),
         ["floor1/coffee-machine"] = DrinksMachine,
 
@@ -125,9 +132,9 @@ public static partial class Furnishings
         foreach (var sprite in part.AllBelow<Sprite>().ToArray())
         {
             if (sprite.Picture?.Name is not { } name) continue;
-            var kind = KindOf(name);
-            if (more?.GetValueOrDefault(kind) is { } own) own(new(sprite.Node, sprite, cabinet));
-            else if (pieces.GetValueOrDefault(kind) is { } make) make(new(sprite.Node, sprite, cabinet));
+            var (kind, piece) = (KindOf(name), new Piece(sprite.Node, sprite, cabinet));
+            if (things.TryGetValue(kind, out var thing)) piece.Thing(thing);
+            else (more?.GetValueOrDefault(kind) ?? pieces.GetValueOrDefault(kind))?.Invoke(piece);
         }
     }
 

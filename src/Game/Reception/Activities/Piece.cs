@@ -58,10 +58,11 @@ public sealed record Piece(Node Node, Sprite Sprite, CabinetType Cabinet)
     }
 
     /// <summary>A thing to drag.</summary>
-    public ItemActivity Thing(ActivityType type, bool isOneOfMany = false, Func<StationaryActivity?>? controls = null) =>
+    /// <param name="id">Which one of its kind; none: as its picture says.</param>
+    public ItemActivity Thing(ActivityType type, bool isOneOfMany = false, int? id = null, Func<StationaryActivity?>? controls = null) =>
         Touchable().Add(new ItemActivity
         {
-            ActivityType = type, CabinetType = Cabinet, WishActivityType = ItemKinds.Find(type)!.Wish, ID = ID,
+            ActivityType = type, CabinetType = Cabinet, WishActivityType = ItemKinds.Find(type)!.Wish, ID = id ?? ID,
             IsOneOfMany = isOneOfMany, FindControls = controls,
         });
 

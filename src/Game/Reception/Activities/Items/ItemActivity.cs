@@ -8,14 +8,14 @@ namespace Game.Reception.Activities.Items;
 /// </summary>
 public class ItemActivity : MovableActivity
 {
-    const float HomeSeconds = 0.25f;
+    const float HomeSeconds = 0.25f, LongestTap = 0.3f;
 
     /// <summary>Lifted things come nearer to the eye.</summary>
     const float Lifted = 1.2f;
 
     static readonly ItemKind none = new();
 
-    Vector2 startPosition, startScale;
+    Vector2 startPosition, startScale, pressed;
     float startRotation;
     int startOrder;
     Picture? restPicture;
@@ -64,6 +64,7 @@ public class ItemActivity : MovableActivity
     {
         if (Floor.hitChecker.targetToDrag != this) return;
         isThisObject = true;
+        pressed = HitChecker.Finger;
         AudioController.Play(Kind.PickUpSound).Group(StreamGroup.FX).AllowDuplicate(false).Start();
         RaiseStartDrag();
         Floor.cameraMoving.Stop();
@@ -98,6 +99,7 @@ public class ItemActivity : MovableActivity
         Floor.cameraMoving.Play();
         if (Kind.CarriedPicture != "") MainSprite!.Picture = restPicture;
         Trace(false);
+        if (Kind.Variants is { } variants && Vector2.Distance(pressed, HitChecker.Finger) < LongestTap) ShowNext(variants.Picture, variants.Count);
         var taker = Kind.IsOnlyForPlayer ? null : Floor.hitChecker.CheckTaker(this);
         if (taker?.IsCanUsed(this) == true) taker.SetActivity(this);
         else
@@ -106,6 +108,13 @@ public class ItemActivity : MovableActivity
             FlyHome();
         }
         InvokeEndActivity();
+    }
+
+    void ShowNext(string picture, int count)
+    {
+        ID = (ID + 1) % count;
+        MainSprite!.Picture = Picture.Load(picture + (ID + 1));
+        AudioController.PlaySound("sfx_intarface_taps");
     }
 
     /// <summary>A place took it.</summary>

@@ -18,6 +18,9 @@ public sealed record ItemKind(WishActivityType Wish = WishActivityType.NONE, Ite
     /// <summary>No place takes it.</summary>
     public bool IsOnlyForPlayer { get; init; }
 
+    /// <summary>A tap on it shows the next one: so many, with the picture's name and a number.</summary>
+    public (string Picture, int Count)? Variants { get; init; }
+
     /// <summary>What it looks like while it is carried, and what is heard and seen of it.</summary>
     public string CarriedPicture { get; init; } = "";
     public string CarriedSound { get; init; } = "";

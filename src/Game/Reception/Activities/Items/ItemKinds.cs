@@ -18,14 +18,14 @@ public static class ItemKinds
     {
         // To drink
         [ActivityType.BOTTLE] = Drink(Left, Cup, 0.5f),
-        [ActivityType.CUP_COFFE] = Drink(Left, Cup, 0.5f, ActivityType.BOTTLE),
-        [ActivityType.CUP_TEA] = Drink(Left, Cup, 0.5f, ActivityType.BOTTLE),
+        [ActivityType.CUP_COFFE] = Drink(Left, Cup, 0.5f),
+        [ActivityType.CUP_TEA] = Drink(Left, Cup, 0.5f),
         [ActivityType.DRINK_BOTTLE] = Drink(Sipping, Cup),
         [ActivityType.DRINK_GLASS] = Drink(Sipping, Straw, 0.5f),
         [ActivityType.DRINK_PACKS] = Drink(Sipping, Straw),
         [ActivityType.DRINK_SODA] = Drink(Left, Straw, 0.5f),
         [ActivityType.DRINK_FRESH] = Drink(Right, Straw),
-        [ActivityType.DECANTER] = new(WishActivityType.DRINK, new(3, a => a.drinkFromDecanterStayAnimations, a => a.drinkFromDecanterSitAnimations) { Sound = "SFX_drinking_juce" }),
+        [ActivityType.DECANTER] = new(WishActivityType.DRINK, new(3, a => a.drinkFromDecanterStayAnimations, a => a.drinkFromDecanterSitAnimations) { Sound = "SFX_drinking_juce" }) { Variants = ("floor1/decanter-", 4) },
 
         // To eat
         [ActivityType.COOKIE] = new(WishActivityType.EAT, new(2.8f, a => a.cakeEatingStand, a => a.cakeEatingSit) { Sound = "sfx_eat_cookies", SoundDelay = 0.9f }) { PickUpSound = "sfx_drag_cookies" },
@@ -90,8 +90,8 @@ public static class ItemKinds
 
     sealed record DrinkingWay(Func<PersonageAnimations, string[]> Stand, Func<PersonageAnimations, string[]> Sit);
 
-    static ItemKind Drink(DrinkingWay how, string sound, float soundDelay = 0, ActivityType? prop = null) =>
-        new(WishActivityType.DRINK, new(4, how.Stand, how.Sit) { Sound = sound, SoundDelay = soundDelay, Prop = prop });
+    static ItemKind Drink(DrinkingWay how, string sound, float soundDelay = 0) =>
+        new(WishActivityType.DRINK, new(4, how.Stand, how.Sit) { Sound = sound, SoundDelay = soundDelay });
 
     static ItemKind Snack(WishActivityType wish, float seconds, string sound) =>
         new(wish, new(seconds, a => a.cakeEatingStand, a => a.cakeEatingSit) { Sound = sound, SoundDelay = 0.7f });
