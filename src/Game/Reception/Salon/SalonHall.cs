@@ -100,6 +100,7 @@ static class SalonHall
         part.Plant(355, 716, 0.8f);
         var counter = part.Stand("room/coffee-counter", 720, 800);
         part.Item("kettle-off", counter, 90, 215);
+        part.Item("cup-coffe-3", counter, -130, 215);
         part.Stand("room/stool", 560, 900);
         part.Stand("room/stool", 760, 930);
     }

@@ -84,12 +84,13 @@ static class SalonRooms
         room.Plant(872, 716, 0.8f);
         room.Put("room/rug", 370, 872, Depth.Rug, 0.8f);
         room.Stand("room/manicure-chair", 370, 800);
-        room.Stand("room/manicure-table", 370, 862);
+        var table = room.Stand("room/manicure-table", 370, 862);
+        room.Item("glasses", table, 12, 150);
         room.Stand("room/stool", 570, 816, 0.8f);
         var bath = room.Seat("bath-chair", 760, 890);
         room.On(bath, "water", "bath-chair-water", Depth.Seated + 2);
         room.On(bath, "water", "bath-chair-foam", Depth.Seated + 3);
-        room.Stand("bubbles-1", 892, 960, 0.7f);
+        room.SideTable(885, 990, "bubbles-3", "color-bottle-1", "brush");
         room.Stand("vacuum-cleaner", 90, 960);
     }
 
@@ -98,7 +99,8 @@ static class SalonRooms
         room.Put("mirror-shine", 420, 430, Depth.OnWall);
         var mirror = room.Stand("mirror", 420, 724);
         room.Lamps(mirror, "mirror-lamp");
-        room.On(mirror, "drawers", "drawer-open");
+        for (var i = 0; i < 3; i++) room.On(mirror, "drawers", i == 0 ? "drawer-open" : "drawer-closed", index: i);
+        room.Item("lipstick", mirror, -62, 134);
         room.Hang("make-up-shelf", 780, 300, 0.84f);
         room.Hang("lamp-on", 120, 340);
         room.Stand("make-up-lipstick", 840, 744, 0.82f);
@@ -117,7 +119,7 @@ static class SalonRooms
         room.On(dryer, "wind", "dryer-chair-wind", Depth.Seated + 1);
         room.On(dryer, "hood", "dryer-chair-hood", Depth.Seated + 2);
         room.Stand("barber-trolley", 850, 780);
-        room.SideTable(130, 950, "shampoo", "towel-folded");
+        room.SideTable(130, 950, "shampoo", "towel-folded", "dryer");
     }
 
     static void Pole(Stretch room, float x)
