@@ -84,9 +84,12 @@ public static partial class Furnishings
     /// <summary>Something that only answers: with a bounce, a sound and a few sparks.</summary>
     public static Action<Piece> Answers(string sound, ParticleEffect? effect = null) => piece =>
     {
-        var answer = piece.Touchable().Add(new Fixture { ActivityType = ActivityType.NONE, CabinetType = piece.Cabinet, Sound = sound });
+        var answer = Answer(piece, sound);
         if (effect != null) answer.Switched += _ => Particles.Show(effect, piece.Sprite.WorldBounds.Center, order: piece.Sprite.SortingOrder + 8);
     };
+
+    static Fixture Answer(Piece piece, string sound) =>
+        piece.Touchable().Add(new Fixture { ActivityType = ActivityType.NONE, CabinetType = piece.Cabinet, Sound = sound });
 
     /// <summary>Things that are drawn on the furniture. Who takes one holds another like it; there are always more.</summary>
     /// <param name="held">Each with the middle of its picture.</param>

@@ -100,6 +100,8 @@ public static partial class Furnishings
         ["floor1/fitting-room-curtain-open"] = Door(ActivityType.DOORS),
         ["floor1/fitting-room-curtain-closed"] = Door(ActivityType.DOORS),
         ["floor1/mirror"] = MainMirror,
+        ["room/ceiling-light"] = piece => Answer(piece, "glass").Switched += _ => piece.Node.Get<Swings>()?.Push(),
+        ["room/plant"] = piece => Answer(piece, "cloth").Switched += _ => piece.Node.Get<SwayWhenBrushed>()?.Brush(600),
         ["floor1/bell"] = Answers("bell"),
         ["floor1/photo-camera"] = Answers("sfx_camera", Effects.Stars),
         ["floor1/flowers"] = Answers("cloth", Effects.Confetti with { Pictures = ["effects/petal"], Burst = 10, Speed = (1, 2.5f) }),

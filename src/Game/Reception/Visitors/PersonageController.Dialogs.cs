@@ -53,7 +53,7 @@ public sealed partial class PersonageController
         WishesController.IsCanWish = false;
         OvraDebug.Game.Log($"Back from salon - {salonType}");
         var farewell = Farewell(salonType);
-        if (farewell <= DialogType.END_ACCESSORYMASTER_PERSONAGE) CommunicationController.ConnectMaster(MasterOf(salonType));
+        if (farewell <= DialogType.END_ACCESSORYMASTER_PERSONAGE) CommunicationController.ConnectMaster(ScriptsController.Instance?.floorController.GetMaster(salonType));
         CommunicationController.StartDialogWithMaster(farewell);
     }
 
@@ -64,9 +64,6 @@ public sealed partial class PersonageController
         var wished = WishesController.ActivityTakerObject?.Node ?? WishesController.ActivityObject?.Node;
         if (wished.Is()) ScriptsController.Instance?.personsWishesController?.AvatarFinger?.PointAt(wished);
     }
-
-    public MasterController? MasterOf(CabinetType cabinet) =>
-        Node.Scene!.Root.AllBelow<MasterController>(inactiveToo: false).FirstOrDefault(master => master.GetCabinetType() == cabinet);
 
     static DialogType Farewell(CabinetType cabinet) => cabinet switch
     {

@@ -1,3 +1,5 @@
+using Game.Reception.Hub;
+
 namespace Game.Reception.Activities.Fixtures;
 
 /// <summary>The machine with the surprise balls: it leads to its own game.</summary>
@@ -13,5 +15,12 @@ public sealed class BallsAutomatActivity : StationaryActivity
         AudioController.PlaySound("stir");
         Node.PunchScale(new Vector2(0.05f), 0.4f);
         Knob?.TurnBy(-180, Turning);
+        Run(Enter());
+    }
+
+    IEnumerator Enter()
+    {
+        yield return Wait.Seconds(Turning);
+        ScriptsController.Instance?.floorController.SetNextCabinet(CabinetType.SIDEKICK);
     }
 }

@@ -37,7 +37,7 @@ public sealed class EntryState(PersonageController doll, PlaceKind kind) : ITake
             floor.cameraFollow.StartMove(focus.Place.X, focus.Place.Y, useTween: true, useClamp: false);
             floor.cameraFollow.SetSize(focus.Size);
         }
-        doll.CommunicationController.ConnectMaster(doll.MasterOf(place.CabinetType));
+        doll.CommunicationController.ConnectMaster(floor.floorController.GetMaster(place.CabinetType));
         if (Greeting(place.CabinetType) is { } greeting) doll.CommunicationController.StartDialogWithMaster(greeting);
         floor.playButtonActivatorController?.ShowButton(place.CabinetType, doll.SkinsController, doll.CommunicationController.GetDialogTime());
     }
