@@ -90,8 +90,8 @@ static class SalonRooms
         var bath = room.Seat("bath-chair", 760, 890);
         room.On(bath, "water", "bath-chair-water", Depth.Seated + 2);
         room.On(bath, "water", "bath-chair-foam", Depth.Seated + 3);
-        room.SideTable(885, 990, "bubbles-3", "color-bottle-1", "brush");
-        room.Stand("vacuum-cleaner", 90, 960);
+        room.SideTable(110, 975, "bubbles-3", "color-bottle-1", "brush");
+        room.Stand("vacuum-cleaner", 905, 985);
     }
 
     static void MakeUp(Stretch room)
