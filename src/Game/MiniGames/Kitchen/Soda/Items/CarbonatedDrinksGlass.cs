@@ -16,6 +16,7 @@ sealed class CarbonatedDrinksGlass(int id) : Component
     readonly List<Vector2> iceFloatPoints = [.. art.Points($"glass-{id}-front", "ice")];
     readonly List<Node> ingredients = [];
     Sprite straw = null!, umbrella = null!, shadow = null!;
+    Particles dew = null!;
 
     public Drink Drink { get; private set; } = null!;
 
@@ -30,6 +31,10 @@ sealed class CarbonatedDrinksGlass(int id) : Component
         straw = Hidden("straw", -11);
         umbrella = Hidden("umbrella", 23);
         art.Put(Node, name + "-front", order: Depth.GlassFront);
+        dew = Node.Add("Dew", Node.FromWorld(Drink.Surface) / 2 + new Vector2(0, 0.9f)).Add(new Particles(DrinkEffects.Dew with { Area = new(2, 1.8f) }, Depth.Drops)
+        {
+            StartsByItself = false, Mask = art.Cut(Node, name + "-water-area"), MaskMode = MaskMode.Inside,
+        });
         IceBucketDragZone = DragZoneObject.AddTo(Node, art["drag-zone"], new(0, 1.5f), Depth.Drops);
         shadow.Tint = Color.Clear;
         Node.Add<AppearAnimator>().AppearEffect();
@@ -67,6 +72,7 @@ sealed class CarbonatedDrinksGlass(int id) : Component
         cube.Node.ScaleTo(CubeDropScale, CubeMoveTime);
         cube.Fall(Drink, CubeMoveTime, from, Node.PointToWorld(place)).Forget();
         Drink.Foam();
+        if (!dew.IsRunning) dew.Play();
     }
 
     /// <summary>They fall in one after the other, in place of those before.</summary>

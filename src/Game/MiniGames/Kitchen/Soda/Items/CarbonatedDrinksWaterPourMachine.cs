@@ -30,7 +30,7 @@ sealed class CarbonatedDrinksWaterPourMachine : Component
         light.Tint = Color.Clear;
         needle = art.Put(Node, "needle", art.Point("water-machine", "needle"), Depth.MachineButtons).Node;
         needle.Rotation = 100;
-        water = Node.Add("Water").Add(new MachineTap("water", "water-pour") { Spray = DrinkEffects.Spray });
+        water = Node.Add("Water").Add(new MachineTap("water", "water-pour") { IsWet = true });
         carbonate = Node.Add("Carbonate").Add(new MachineTap("carbonate", "carbonate-add"));
     }
 

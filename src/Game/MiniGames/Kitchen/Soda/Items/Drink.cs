@@ -7,17 +7,21 @@ namespace Game.MiniGames.Kitchen.Soda.Items;
 /// <param name="glass">The glass's picture, without its part.</param>
 sealed class Drink(string glass) : Component
 {
+    const float SwayStiffness = 60, SwayFading = 2.4f, Inertia = 14;
     const float WaterColorSetDelay = 0.85f, WaterColorChangeTime = 1;
+
+    public static readonly Color Water = Color.Hex("#7FD8FF"), Foaming = Color.Lerp(Water, Color.White, 0.5f);
 
     static readonly StageArt art = CarbonatedDrinksScene.Art;
 
     readonly Vector2 bottom = art.Point(glass + "-water", "bottom"), full = art.Point(glass + "-water", "level");
     readonly float width = art.Number(glass + "-water-top", "wide") / 100;
-    Color color = Color.Hex("#7FD8FF");
+    Color color = Water;
     Sprite body = null!, shine = null!, top = null!, wave = null!, foam = null!;
     Particles bubbles = null!, fizz = null!, splash = null!;
     WaterInGlassAnimator level = null!;
     Tween? coloring, foaming;
+    float lean, leanSpeed, lastX, lastSpeed;
 
     /// <summary>The middle of its surface in the world, wherever that stands just now.</summary>
     public Vector2 Surface => Node.PointToWorld(Vector2.Lerp(bottom, full, level.Level));
@@ -41,7 +45,7 @@ sealed class Drink(string glass) : Component
         level = Node.Add(new WaterInGlassAnimator { Body = risen, WaterTop = top.Node });
         Show(color);
         wave.Node.MoveXTo(-1.2f, 0.8f).With(Ease.Linear).Loop();
-        top.Node.TurnTo(2, 1.3f).From(-2).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+        lastX = Node.WorldPosition.X;
     }
 
     static Sprite Inside(Mask mask, Sprite sprite)
@@ -53,7 +57,18 @@ sealed class Drink(string glass) : Component
     protected override void OnUpdate()
     {
         wave.Node.Active = level.Level is > 0 and < 1;
-        wave.Node.Y = Node.FromWorld(Surface).Y;
+        splash.Node.Y = wave.Node.Y = Node.FromWorld(Surface).Y;
+        if (Time.Delta > 0) Sway();
+    }
+
+    /// <summary>The surface leans against every movement of the glass, swings back, and never lies quite still.</summary>
+    void Sway()
+    {
+        var speed = (Node.WorldPosition.X - lastX) / Time.Delta;
+        leanSpeed += (speed - lastSpeed) * Inertia - (lean * SwayStiffness + leanSpeed * SwayFading) * Time.Delta;
+        lean = Math.Clamp(lean + leanSpeed * Time.Delta, -12, 12);
+        (lastX, lastSpeed) = (Node.WorldPosition.X, speed);
+        top.Node.Rotation = wave.Node.Rotation = lean + 2 * MathF.Sin((float)Time.Now * 2.4f);
     }
 
     public Task Rise(float seconds) => level.AnimateWaterUp(seconds);
@@ -94,7 +109,7 @@ sealed class Drink(string glass) : Component
     {
         splash.Node.X = (Node.FromWorld(new(x, 0)).X - full.X) * 0.4f + full.X;
         splash.Play();
-        top.Node.PunchRotation(Chance.Range(5f, 9f) * (Chance.Coin ? 1 : -1), 0.8f, vibrato: 3);
+        leanSpeed += Chance.Range(40f, 70f) * (Chance.Coin ? 1 : -1);
         top.Node.PunchScale(new Vector2(0, 0.5f), 0.5f, vibrato: 3);
         Sounds.Effect("soda-splash");
     }

@@ -33,7 +33,18 @@ static class DrinkEffects
     /// <summary>Where a stream of water meets the drink.</summary>
     public static readonly ParticleEffect Spray = new(art["splash-drop"])
     {
-        Rate = 26, Loops = true, Life = (0.25f, 0.45f), Speed = (1, 2.2f), Fan = 110, Gravity = new(0, -9), Size = (0.18f, 0.4f), SizeOverLife = [1, 1, 0.4f],
+        Rate = 22, Loops = true, Life = (0.25f, 0.45f), Speed = (1, 2.2f), Fan = 90, Gravity = new(0, -9), Size = (0.16f, 0.32f), SizeOverLife = [1, 1, 0.4f],
+    };
+    public static readonly ParticleEffect Churning = new(art["splash"])
+    {
+        Rate = 9, Loops = true, Life = 0.28f, Size = (0.4f, 0.5f), SizeOverLife = [0.6f, 1, 1], AlphaOverLife = [0.5f, 1, 0],
+    };
+
+    /// <summary>In the glass bell from which the machine takes what it pours.</summary>
+    public static readonly ParticleEffect Tank = new(art["bubble"])
+    {
+        Rate = 16, Loops = true, Life = (0.4f, 0.6f), Source = ParticleSource.Rectangle, Area = new(0.7f, 0.1f), Speed = (0.5f, 0.9f), Fan = 20,
+        Size = (0.15f, 0.4f), SizeOverLife = [0.5f, 1], AlphaOverLife = [0, 1, 1, 0],
     };
 
     /// <summary>A cold glass gets wet outside, and now and then a drop runs down.</summary>
