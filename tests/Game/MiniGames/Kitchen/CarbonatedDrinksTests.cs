@@ -46,9 +46,9 @@ public class CarbonatedDrinksTests
         Choose("glass2");
         Await("AddWaterIntoGlassMission");
         Assert.NotNull(host.Find("glass-2-front"));
-        host.Tap("Water/Button").Tap("Water/Button");
+        host.Tap("WaterButton").Tap("WaterButton");
         Await("AddCarbonIntoGlassMission");
-        host.Tap("Water/Button").Tap("Carbonate/Button");
+        host.Tap("WaterButton").Tap("CarbonateButton");
         Await("AddIceIntoGlassMission");
         host.Drag("IceBucket", "Home").Run(1).Drag("IceBucket", "Zone");
         Await("ChoseIngredientMission");
@@ -73,7 +73,7 @@ public class CarbonatedDrinksTests
         Await("ChoseGlassMission");
         Choose("glass0");
         Await("AddWaterIntoGlassMission");
-        host.Tap("Water/Button").Run(1).Press(Key.Escape);
+        host.Tap("WaterButton").Run(1).Press(Key.Escape);
         Reach(Roof);
         host.Run(5);
         Assert.Equal(before, Diamonds);

@@ -31,12 +31,12 @@ sealed class CarbonatedDrinksGlass(int id) : Component
         straw = Hidden("straw", -11);
         umbrella = Hidden("umbrella", 23);
         art.Put(Node, name + "-front", order: Depth.GlassFront);
-        dew = Node.Add("Dew", Node.FromWorld(Drink.Surface) / 2 + new Vector2(0, 0.9f)).Add(new Particles(DrinkEffects.Dew with { Area = new(2, 1.8f) }, Depth.Drops)
-        {
-            StartsByItself = false, Mask = art.Cut(Node, name + "-water-area"), MaskMode = MaskMode.Inside,
-        });
+        dew = Node.Add("Dew", new(0, 1.4f)).Add(new Particles(DrinkEffects.Dew, Depth.Drops) { StartsByItself = false });
+        (dew.Mask, dew.MaskMode) = (art.Cut(Node, name + "-water-area"), MaskMode.Inside);
         IceBucketDragZone = DragZoneObject.AddTo(Node, art["drag-zone"], new(0, 1.5f), Depth.Drops);
         shadow.Tint = Color.Clear;
+        Node.Add(new BoxCollider(1.6f, 2.6f) { Offset = new(0, 1.4f) });
+        Node.Add(new TweenEffectObject(new Jelly()) { PlayOnClick = true, Sound = "glass" });
         Node.Add<AppearAnimator>().AppearEffect();
         Sounds.Effect("glass");
     }
@@ -78,10 +78,10 @@ sealed class CarbonatedDrinksGlass(int id) : Component
     /// <summary>They fall in one after the other, in place of those before.</summary>
     public void AddIngredients(IReadOnlyList<TasteIngredient> taste)
     {
-        foreach (var old in ingredients) old.Destroy();
-        ingredients.Clear();
         var places = art.Points(name + "-front", "ingredients");
         if (taste.Count != places.Length) throw new ArgumentException($"Ingredients count must be equal to {places.Length}");
+        foreach (var old in ingredients) old.Destroy();
+        ingredients.Clear();
         for (var i = 0; i < places.Length; i++) AddIngredient(taste[i], places[i], i * NextIngredientDelay).Forget();
     }
 

@@ -7,15 +7,17 @@ namespace Game.MiniGames.Kitchen.Soda.Items;
 sealed class CarbonatedDrinksWaterPourMachine : Component
 {
     const float WaterMachineWorkTime = 1.5f, SoundFade = 0.25f;
+    const float NeedleRest = 100, NeedleSwing = -170;
 
     static readonly StageArt art = CarbonatedDrinksScene.Art;
 
-    MachineTap water = null!, carbonate = null!;
+    MachineButton waterButton = null!, carbonateButton = null!;
+    MachineNozzle waterNozzle = null!, carbonateNozzle = null!;
     Node needle = null!;
     Sprite light = null!;
 
-    public PointerEventsObserver WaterButtonEvents => water.ButtonEvents;
-    public PointerEventsObserver CarbonateButtonsEvents => carbonate.ButtonEvents;
+    public PointerEventsObserver WaterButtonEvents => waterButton.Events;
+    public PointerEventsObserver CarbonateButtonsEvents => carbonateButton.Events;
 
     /// <summary>Where a glass stands, from the machine's foot.</summary>
     public Vector2 GlassUnderWater => art.Points("water-machine", "glass")[0];
@@ -24,46 +26,53 @@ sealed class CarbonatedDrinksWaterPourMachine : Component
     protected override void OnCreate()
     {
         art.Put(Node, "water-machine", order: Depth.Machine);
+        waterNozzle = Node.Add("WaterNozzle").Add(new MachineNozzle("water", "water-pour", 0.24f) { Splashes = true });
+        carbonateNozzle = Node.Add("CarbonateNozzle").Add(new MachineNozzle("carbonate", "carbonate-add", 1.2f));
         art.Put(Node, "water-machine-head", order: Depth.MachineHead);
         art.Put(Node, "work-light-off", art.Point("water-machine", "work_light"), Depth.MachineHead);
         light = art.Put(Node, "work-light-on", art.Point("water-machine", "work_light"), Depth.MachineHead);
         light.Tint = Color.Clear;
         needle = art.Put(Node, "needle", art.Point("water-machine", "needle"), Depth.MachineButtons).Node;
-        needle.Rotation = 100;
-        water = Node.Add("Water").Add(new MachineTap("water", "water-pour") { IsWet = true });
-        carbonate = Node.Add("Carbonate").Add(new MachineTap("carbonate", "carbonate-add"));
+        needle.Rotation = NeedleRest;
+        waterButton = Node.Add("WaterButton").Add(new MachineButton("water"));
+        carbonateButton = Node.Add("CarbonateButton").Add(new MachineButton("carbonate"));
     }
 
-    public void EnableWaterButton() => water.EnableButton();
+    public void EnableWaterButton() => waterButton.Enable();
 
-    public void EnableCarbonateButton() => carbonate.EnableButton();
+    public void EnableCarbonateButton() => carbonateButton.Enable();
 
-    public Task AnimateWaterPour(Drink drink) => Pour(water, drink, "pour");
+    public Task AnimateWaterPour(Drink drink) => Pour(waterButton, waterNozzle, drink);
 
-    public Task AnimateCarbonateAdd(Drink drink) => Pour(carbonate, drink, "bubbles", "fizz");
+    public Task AnimateCarbonateAdd(Drink drink) => Pour(carbonateButton, carbonateNozzle, drink);
 
-    async Task Pour(MachineTap tap, Drink drink, params string[] sounds)
+    async Task Pour(MachineButton button, MachineNozzle nozzle, Drink drink)
     {
-        await tap.ActivateButton();
-        var heard = sounds.Append("machine-hum").Select(sound => Sounds.Effect(sound)).ToArray();
-        tap.Open(drink);
+        nozzle.ComeDown();
+        await button.Activate();
+        nozzle.Open(drink);
         await AnimateWork();
-        tap.Close();
-        foreach (var sound in heard) sound?.Stop(SoundFade);
-        await tap.DeactivateButton();
+        nozzle.Close();
+        nozzle.GoUp();
+        await button.Deactivate();
     }
 
-    /// <summary>It trembles, the light shines and the needle swings.</summary>
+    /// <summary>It hums and trembles, the light shines and the needle swings.</summary>
     async Task AnimateWork()
     {
+        var hum = Sounds.Effect("machine-hum");
         light.FadeTo(1, 0.15f);
-        needle.TurnBy(-170, WaterMachineWorkTime).With(Ease.OutBack);
-        await Node.SwayAlong(WaterMachineWorkTime, share =>
-        {
-            var (sin, cos) = MathF.SinCos(share * WaterMachineWorkTime * 75);
-            return new(new Vector2(0.018f * sin, 0.012f * cos) * MathF.Min(1, 8 * (1 - share)), 0, default);
-        });
+        needle.TurnBy(NeedleSwing, WaterMachineWorkTime).With(Ease.OutBack);
+        await Node.SwayAlong(WaterMachineWorkTime, Tremble);
+        needle.TurnBy(-NeedleSwing, 0.8f).With(Ease.InOutSine);
         light.FadeTo(0, 0.4f);
-        needle.TurnBy(170, 0.8f).With(Ease.InOutSine);
+        hum?.Stop(SoundFade);
+    }
+
+    static Sway Tremble(float share)
+    {
+        var (sin, cos) = MathF.SinCos(share * WaterMachineWorkTime * 75);
+        var fading = MathF.Min(1, 8 * (1 - share));
+        return new(new Vector2(0.018f * sin, 0.012f * cos) * fading, 0, default);
     }
 }

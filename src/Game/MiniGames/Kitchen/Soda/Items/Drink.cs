@@ -20,6 +20,7 @@ sealed class Drink(string glass) : Component
     Sprite body = null!, shine = null!, top = null!, wave = null!, foam = null!;
     Particles bubbles = null!, fizz = null!, splash = null!;
     WaterInGlassAnimator level = null!;
+    PlayingSound? pouring;
     Tween? coloring, foaming;
     float lean, leanSpeed, lastX, lastSpeed;
 
@@ -28,36 +29,50 @@ sealed class Drink(string glass) : Component
 
     protected override void OnCreate()
     {
-        var height = full.Y - bottom.Y;
-        var risen = Node.Add("Level", bottom);
-        var window = risen.Add("Window", new(0, height / 2 - 0.1f)).Add(Mask.Rectangle(new(3.4f, height + 0.2f)));
-        body = Inside(window, art.Put(Node, glass + "-water", order: Depth.Water));
-        shine = Inside(window, art.Put(Node, glass + "-water", order: Depth.Bubbles));
         var inside = art.Cut(Node, glass + "-water");
-        wave = Inside(inside, art.Put(Node, "water-wave", order: Depth.Water, anchor: "level"));
-        top = art.Put(Node, glass + "-water-top", art.Point(glass + "-water-top", "middle"), Depth.Water, "middle");
-        foam = art.Put(Node, "fizz", full, Depth.Bubbles);
-        bubbles = Node.Add("Bubbles", (bottom + full) / 2).Add(new Particles(DrinkEffects.Bubbles with { Area = new(width * 1.6f, height) }, Depth.Bubbles) { StartsByItself = false, Mask = inside, MaskMode = MaskMode.Inside });
-        fizz = Node.Add("Fizz", full).Add(new Particles(DrinkEffects.Fizz with { Area = new(width, 0.05f) }, Depth.Bubbles) { StartsByItself = false });
-        splash = Node.Add("Splash", full).Add(new Particles(DrinkEffects.Drops, Depth.Stream) { StartsByItself = false });
-        splash.Node.Add("Crown", new(0, 0.32f * width)).Add(new Particles(DrinkEffects.Crown with { Size = 0.55f * width }, Depth.Stream) { StartsByItself = false });
-        foam.Node.Scale = default;
-        level = Node.Add(new WaterInGlassAnimator { Body = risen, WaterTop = top.Node });
+        PutWater(inside);
+        PutBubbles(inside);
+        splash = Node.Add("Splash", full).Add(Waiting(DrinkEffects.Drops, Depth.Stream));
+        splash.Node.Add("Crown", new(0, 0.32f * width)).Add(Waiting(DrinkEffects.Crown with { Size = 0.55f * width }, Depth.Stream));
         Show(color);
-        wave.Node.MoveXTo(-1.2f, 0.8f).With(Ease.Linear).Loop();
         lastX = Node.WorldPosition.X;
     }
 
-    static Sprite Inside(Mask mask, Sprite sprite)
+    void PutWater(Mask inside)
     {
-        (sprite.Mask, sprite.MaskMode) = (mask, MaskMode.Inside);
-        return sprite;
+        var height = full.Y - bottom.Y;
+        var risen = Node.Add("Level", bottom);
+        var upToLevel = risen.Add("Window", new(0, height / 2 - 0.1f)).Add(Mask.Rectangle(new(3.4f, height + 0.2f)));
+        body = Cut(art.Put(Node, glass + "-water", order: Depth.Water), upToLevel);
+        shine = Cut(art.Put(Node, glass + "-water", order: Depth.Bubbles), upToLevel);
+        wave = Cut(art.Put(Node, "water-wave", order: Depth.Water, anchor: "level"), inside);
+        wave.Node.MoveXTo(-1.2f, 0.8f).With(Ease.Linear).Loop();
+        top = art.Put(Node, glass + "-water-top", art.Point(glass + "-water-top", "middle"), Depth.Water, "middle");
+        level = Node.Add(new WaterInGlassAnimator { Body = risen, WaterTop = top.Node });
+    }
+
+    void PutBubbles(Mask inside)
+    {
+        var everywhere = DrinkEffects.Bubbles with { Area = new(width * 1.6f, full.Y - bottom.Y) };
+        bubbles = Cut(Node.Add("Bubbles", (bottom + full) / 2).Add(Waiting(everywhere, Depth.Bubbles)), inside);
+        fizz = Node.Add("Fizz", full).Add(Waiting(DrinkEffects.Fizz with { Area = new(width, 0.05f) }, Depth.Bubbles));
+        foam = art.Put(Node, "fizz", full, Depth.Bubbles);
+        foam.Node.Scale = default;
+    }
+
+    static Particles Waiting(ParticleEffect effect, int order) => new(effect, order) { StartsByItself = false };
+
+    static T Cut<T>(T what, Mask mask) where T : Renderer
+    {
+        (what.Mask, what.MaskMode) = (mask, MaskMode.Inside);
+        return what;
     }
 
     protected override void OnUpdate()
     {
         wave.Node.Active = level.Level is > 0 and < 1;
         splash.Node.Y = wave.Node.Y = Node.FromWorld(Surface).Y;
+        pouring?.Pitch(0.8f + 0.5f * level.Level);
         if (Time.Delta > 0) Sway();
     }
 
@@ -71,7 +86,14 @@ sealed class Drink(string glass) : Component
         top.Node.Rotation = wave.Node.Rotation = lean + 2 * MathF.Sin((float)Time.Now * 2.4f);
     }
 
-    public Task Rise(float seconds) => level.AnimateWaterUp(seconds);
+    /// <summary>One can hear how full the glass is.</summary>
+    public async Task Rise(float seconds)
+    {
+        pouring = Sounds.Effect("pour");
+        await level.AnimateWaterUp(seconds);
+        pouring?.Stop(0.25f);
+        pouring = null;
+    }
 
     /// <summary>Bubbles come, and stay.</summary>
     public void Carbonate()
@@ -84,6 +106,7 @@ sealed class Drink(string glass) : Component
     public void Foam()
     {
         var size = width * 100 / art.Number("fizz", "wide");
+        if (foaming is not { IsOver: false }) Sounds.Effect("fizz");
         foaming?.Kill();
         foaming = new Sequence().Append(foam.Node.ScaleTo(size, 0.4f).With(Ease.OutBack)).Pause(1.8f).Append(foam.Node.ScaleTo(new Vector2(size, 0), 1));
         fizz.Play();

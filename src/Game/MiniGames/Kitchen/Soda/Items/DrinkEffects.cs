@@ -50,7 +50,7 @@ static class DrinkEffects
     /// <summary>A cold glass gets wet outside, and now and then a drop runs down.</summary>
     public static readonly ParticleEffect Dew = new(art["splash-drop"])
     {
-        Rate = 6, Loops = true, Life = (3, 5), Source = ParticleSource.Rectangle, Gravity = new(0, -0.06f), Size = (0.14f, 0.3f),
+        Rate = 6, Loops = true, Life = (3, 5), Source = ParticleSource.Rectangle, Area = new(2, 2), Gravity = new(0, -0.06f), Size = (0.14f, 0.3f),
         SizeOverLife = [0, 0.8f, 1, 1], AlphaOverLife = [0.9f, 0.9f, 0.9f, 0],
     };
 }
