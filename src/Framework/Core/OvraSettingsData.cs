@@ -42,6 +42,9 @@ public sealed class OvraSettingsData
 
     public bool interstitial_ad_startup_delay { get; init; } = true;
 
+    /// <summary>Digits that open the hidden menu. Empty: it opens in development builds only.</summary>
+    public string hidden_menu_code { get; init; } = "";
+
     /// <summary>Off, the framework's services don't start by themselves.</summary>
     public bool static_awake_initialization { get; init; } = true;
 

@@ -1,3 +1,5 @@
+using Game.DevTools.Hidden;
+
 namespace Game.MainMenu;
 
 /// <summary>The five-storey building in the evening. The big button leads inside.</summary>
@@ -13,6 +15,7 @@ public sealed class MainMenuScene : Scene
         TowerStreet.Build(Root);
         BuildTitle();
         Root.AddSettings(atLeft: true);
+        Root.Find("Canvas")!.AddFrame("Hidden", new(-60, -60), new(120), At.TopRight).Node.Add<HiddenInformation>();
         Root.Add<InfoPanelCaller>();
     }
 

@@ -51,4 +51,16 @@ public sealed class DevToolsTests : IDisposable
         Assert.False(host.Find("Start scenes").Active);
         host.Tap("Start").Run(0.1f).Tap("MainMenu").RunUntil(() => SceneLoaderBase.IsSceneActive("MainMenu"));
     }
+
+    [Fact]
+    public void Six_quick_taps_open_the_hidden_menu()
+    {
+        var host = new HeadlessHost().Start("MainMenu").Run(0.5f);
+        for (var tap = 0; tap < 5; tap++) host.Tap("Hidden");
+        host.Run(8.1f).Tap("Hidden").Run(1);
+        Assert.True(SceneLoaderBase.IsSceneActive("MainMenu") && !SceneLoaderBase.IsLoadingLevel());
+        for (var tap = 0; tap < 5; tap++) host.Tap("Hidden");
+        host.RunUntil(() => SceneLoaderBase.IsSceneActive("HiddenMenu") && !SceneLoaderBase.IsLoadingLevel(), 5);
+        host.Find("Information");
+    }
 }

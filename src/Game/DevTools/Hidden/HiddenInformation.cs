@@ -1,0 +1,22 @@
+namespace Game.DevTools.Hidden;
+
+/// <summary>An invisible corner. Six taps within eight seconds lead to the hidden menu; in a player's game, only with a code that its makers have set.</summary>
+public sealed class HiddenInformation : Component, IPointerClick
+{
+    const int TapsNeeded = 6;
+    const float Seconds = 8;
+
+    int clicksInRow;
+    double firstClick;
+
+    protected override void OnCreate() => Node.Add(new Image { Tint = Color.Clear });
+
+    public void OnPointerClick(PointerEvent e)
+    {
+        if (Time.RealNow - firstClick > Seconds) clicksInRow = 0;
+        if (clicksInRow++ == 0) firstClick = Time.RealNow;
+        if (clicksInRow < TapsNeeded) return;
+        clicksInRow = 0;
+        if (Desktop.IsDevelopmentBuild || OvraSettings.settings.hidden_menu_code != "") HiddenMenuScene.Open();
+    }
+}

@@ -1,0 +1,85 @@
+using System.Net;
+using System.Net.Http;
+using Tests.Engine.Storage;
+
+namespace Tests.Framework;
+
+public sealed class ServicesTests : IDisposable
+{
+    readonly FreshData data = new();
+    readonly HeadlessHost host = new HeadlessHost().Start("None");
+
+    public void Dispose()
+    {
+        Download.Answer = null;
+        data.Dispose();
+    }
+
+    [Theory]
+    [InlineData(0.1f, 0)]
+    [InlineData(0.25f, 0)]
+    [InlineData(0.3f, 1)]
+    [InlineData(1, 2)]
+    [InlineData(1.01f, 2)]
+    public void Heavier_things_are_picked_more_often(float draw, int expected) =>
+        Assert.Equal(expected, WeightedRandom.Find(draw, WeightedRandom.CalcLookups([1, 1, 2])));
+
+    [Fact]
+    public void A_line_of_fields_is_read_by_what_it_looks_like()
+    {
+        var fields = AnalyticsManager.ConvertStringToFieldss("level:3;score:12.5;name: Ann ;low:-4;v:1.2.3;oops");
+        Assert.Equal(new Dictionary<string, object> { ["level"] = 3, ["score"] = 12.5f, ["name"] = "Ann", ["low"] = "-4", ["v"] = "1.2.3", ["message"] = "oops" }, fields);
+        List<string> heard = [];
+        AnalyticsManager.OnLogEvent += (name, _) => heard.Add(name);
+        AnalyticsManager.Log(new string('a', 41));
+        AnalyticsManager.Log("with space");
+        AnalyticsManager.Log(new string('a', 40));
+        Assert.Equal([new string('a', 40)], heard);
+    }
+
+    /// <param name="promised">How long the server says that it is.</param>
+    static Func<string, CancellationToken, Task<HttpResponseMessage>> Server(int promised, List<string> asked) => (url, _) =>
+    {
+        asked.Add(url);
+        var answer = new HttpResponseMessage(HttpStatusCode.OK) { Content = new StreamContent(new MemoryStream(new byte[1000])) };
+        answer.Content.Headers.ContentLength = promised;
+        return Task.FromResult(answer);
+    };
+
+    string? Fetch(string url)
+    {
+        string? file = "none yet";
+        new LoadableVideo(url).OnVideoCached(path => file = path).LoadAsync();
+        for (var i = 0; file == "none yet" && i < 500; i++, Thread.Sleep(1)) host.Step();
+        return file;
+    }
+
+    [Fact]
+    public void A_film_from_the_net_is_kept_only_when_it_is_whole()
+    {
+        NetworkReachabilityHandler.Ask = () => true;
+        List<string> asked = [];
+        Download.Answer = Server(promised: 2000, asked);
+        Assert.Null(Fetch("https://films.example/a/film.webp"));
+        Download.Answer = Server(promised: 1000, asked);
+        var file = Fetch("https://films.example/a/film.webp");
+        Assert.Equal(1000, new FileInfo(file!).Length);
+        Assert.Equal(file, Fetch("https://films.example/a/film.webp"));
+        Assert.NotEqual(file, Fetch("https://films.example/b/film.webp"));
+        Assert.Equal(3, asked.Count);
+    }
+
+    [Fact]
+    public void A_content_pack_brings_its_pictures_with_it()
+    {
+        var folder = Path.Join(data.Folder, "pack");
+        Directory.CreateDirectory(Path.Join(folder, "art", "feast"));
+        File.WriteAllText(Path.Join(folder, "art", "feast", "lantern.svg"), "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"10\" height=\"10\"/>");
+        AssetBundle? pack = null;
+        new LoadAssetBundle(folder).OnComplete(loaded => pack = loaded).LoadAsync();
+        host.Run(0.2f);
+        Assert.True(Picture.Exists("feast/lantern"));
+        pack!.Unload();
+        Assert.False(Picture.Exists("feast/lantern"));
+    }
+}
