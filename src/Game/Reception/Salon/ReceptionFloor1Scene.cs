@@ -25,7 +25,7 @@ public sealed class ReceptionFloor1Scene : Scene
             cabinetType = CabinetType.RECEPTION_FLOOR_I,
             Hall = SalonLayout.Hall,
             parentForDollPerfab = Root.Add("Persons"),
-            cabinetPoses = [new(CabinetType.RECEPTION_FLOOR_I, hall.Add("Pose", new(0, SalonLayout.Hall.CameraY))), .. SalonLayout.Rooms.Select(room => new CabinetPosess(room.Cabinet, hall.Add("Pose", new(room.Middle, SalonLayout.Hall.CameraY))))],
+            cabinetPoses = [.. SalonLayout.Rooms.Select(room => new CabinetPosess(room.Cabinet, hall.Add("Pose", new(room.Middle, SalonLayout.Hall.CameraY))))],
             Zones = [new(CabinetType.RECEPTION_FLOOR_I, -SalonLayout.HallHalf, SalonLayout.HallHalf), .. SalonLayout.Rooms.Select(room => new CabinetData(room.Cabinet, room.Left, room.Left + HallLayout.Tile))],
         }, SalonLayout.Arrivals);
         Root.AddElevator(scripts.floorController, SalonLayout.Elevator, "room");

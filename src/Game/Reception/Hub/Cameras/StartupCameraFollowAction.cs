@@ -18,14 +18,14 @@ public sealed class BackFromElevatorCameraFollow : Component, ICameraFollowFocus
     public Node GetFocusTarget() => Floor.elevatorController!.Node;
 }
 
-/// <summary>Who comes from a cabinet is before its door; from the menu, the view starts at the floor's first place.</summary>
+/// <summary>Who comes from a cabinet of this floor is before its door.</summary>
 public sealed class BackFromSalonCameraFollow : Component, ICameraFollowFocus
 {
     static CabinetType From => MainGameController.Instance?.currentLocation ?? CabinetType.NONE;
 
     public int Index { get; init; } = 1;
     public required ReceptionController Floor { get; init; }
-    public bool IsNeedFocus() => From is not (CabinetType.RECEPTION_FLOOR_I or CabinetType.RECEPTION_FLOOR_II);
+    public bool IsNeedFocus() => Floor.cabinetPoses.Any(pose => pose.type == From);
     public Node GetFocusTarget() => Floor.GetCabinetPose(From);
 }
 

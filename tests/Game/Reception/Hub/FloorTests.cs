@@ -1,0 +1,138 @@
+using Game.Characters.Roster;
+using Game.Reception.Activities;
+using Game.Reception.Hub;
+using Game.Reception.Salon;
+using Game.Reception.Visitors;
+using Tests.Engine;
+
+namespace Tests.Game.Reception.Hub;
+
+public class FloorTests
+{
+    const string Salon = "ReceptionFloor_1", Roof = "ReceptionFloor_Roof";
+
+    static ScriptsController Floor => ScriptsController.Instance!;
+    static MainGameController Game => MainGameController.Instance!;
+    static PersonageController Served => Floor.floorController.GetCurrentDoll()!;
+    static Vector2 View => Camera.Main!.Node.WorldPosition;
+
+    /// <summary>A hall with nobody but the served doll, and its rooms open.</summary>
+    static HeadlessHost Enter(CabinetType from = CabinetType.NONE)
+    {
+        var host = new HeadlessHost();
+        SaveManager.ResetSaves();
+        FirstDolls.Welcome();
+        foreach (var doll in SaveManager.GetSkinsForReception().ToArray()) SaveManager.RemoveSkinForReception(doll);
+        foreach (var room in SalonLayout.Rooms) SaveManager.SetActiveCabinet((int)room.Cabinet);
+        Game.ResetVariables();
+        (Game.currentLocation, Game.currentDollSkin) = (from, 2);
+        return host.Start(Salon).Run(0.5f);
+    }
+
+    static Vector2 OnScreen(Vector2 world) => Camera.Main!.ToScreen(world);
+
+    static Vector2 Body(PersonageController doll) => OnScreen(doll.Node.WorldPosition + new Vector2(0, 1.3f));
+
+    /// <summary>Puts the served doll on the place of a cabinet, by hand.</summary>
+    static void Seat(HeadlessHost host, CabinetType cabinet)
+    {
+        var place = host.Scene.Root.AllBelow<ActivityTaker>(inactiveToo: false)
+            .First(place => place.CabinetType == cabinet && place.TakerType is TakerType.ENTRY_CHAIR or TakerType.ENTRY_STAND or TakerType.WASH_CHAIR);
+        Served.KillAllMovements();
+        Served.Node.WorldPosition = place.Node.WorldPosition + new Vector2(3, -1);
+        Camera.Main!.Node.X = place.Node.WorldPosition.X;
+        host.Run(0.1f).Drag(Body(Served), HeadlessHost.PlaceOf(place.Node));
+    }
+
+    [Fact]
+    public void The_floor_stays_under_the_finger_that_drags_it_and_nobody_walks()
+    {
+        var host = Enter();
+        Served.KillAllMovements();
+        var (doll, finger) = (Served.Node.WorldPosition, new Vector2(1000, 60));
+        var touched = Camera.Main!.ToWorld(finger);
+        host.Press(finger);
+        for (var x = 980; x >= 400; x -= 20)
+        {
+            host.Move(new(x, 60));
+            Assert.Equal(touched.X, Camera.Main.ToWorld(new(x, 60)).X, 2);
+        }
+        host.Release(new(400, 60)).Run(1);
+        Assert.Equal(doll, Served.Node.WorldPosition);
+        for (var i = 0; i < 12; i++) host.Drag(new Vector2(1200, 60), new(100, 60), 0.2f);
+        host.Run(2);
+        Assert.Equal(SalonLayout.Hall.Right, Camera.Main.View.Max.X, 1);
+    }
+
+    [Fact]
+    public void A_tap_on_the_floor_sends_the_served_doll_there()
+    {
+        var host = Enter();
+        var goal = new Vector2(3, 16);
+        host.Run(1).Tap(OnScreen(goal));
+        host.RunUntil(() => Vector2.Distance(Served.Node.WorldPosition, goal) < 0.6f, 8);
+    }
+
+    [Theory]
+    [InlineData(CabinetType.NAILS, 6)]
+    [InlineData(CabinetType.FITTING, 6)]
+    [InlineData(CabinetType.BARBER, 13)]
+    public void After_the_masters_greeting_a_doll_enters_the_cabinet_and_comes_back_to_its_door(CabinetType cabinet, float talk)
+    {
+        var host = Enter();
+        var game = SceneByCabinetData.GetSceneByCabinetType(cabinet).ToString();
+        SceneList.Add(game, typeof(Stage));
+        Seat(host, cabinet);
+        host.Run(0.5f + talk);
+        Assert.Equal(Salon, host.Scene.Name);
+        host.RunUntil(() => host.Scene.Name == game, 3);
+        Assert.Equal((cabinet, 2), (Game.currentLocation, Game.currentDollSkin));
+
+        host.Start(Salon).Run(1);
+        var room = SalonLayout.Room(cabinet);
+        Assert.InRange(Served.Node.WorldPosition.X, room.Left, room.Left + 9.6f);
+        Assert.InRange(View.X, room.Left, room.Left + 9.6f);
+        host.RunUntil(() => Served is { IsOnDialog: false, MovementController.IsMoving: true }, 30);
+    }
+
+    [Fact]
+    public void A_cabinet_without_a_game_says_so_and_lets_the_doll_go()
+    {
+        var host = Enter();
+        Seat(host, CabinetType.MAKE_UP);
+        host.Run(2).Tap("Enter").Run(0.5f);
+        Assert.NotNull(host.Scene.Root.GetBelow<OpensSoon>());
+        host.RunUntil(() => Served is { IsOnTaker: false, MovementController.IsMoving: true }, 20);
+        Assert.Null(host.Scene.Root.GetBelow<OpensSoon>());
+        host.Drag(new Vector2(900, 60), new(500, 60)).Tap("Home/Home").RunUntil(() => host.Scene.Name == "MainMenu");
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_doll_rides_the_elevator_and_steps_out(bool isGrabbed)
+    {
+        var host = Enter();
+        host.Drag(Body(Served), HeadlessHost.PlaceOf(host.Find("Cabin"))).Run(0.5f);
+        Assert.True(Served.IsOnElevator);
+        host.Tap("Floor 5").RunUntil(() => host.Scene.Name == Roof, 8);
+        Game.currentLocation = CabinetType.RECEPTION_FLOOR_ROOF; // and down again
+        host.Start(Salon).Run(2);
+        Assert.Equal((2, true), (Served.GetSkinIndex(), Served.IsOnElevator));
+        if (isGrabbed) host.Drag(Body(Served), Body(Served) + new Vector2(200, -150));
+        else host.Run(1.5f);
+        Assert.False(Served.IsOnElevator);
+        host.Run(1.5f);
+        Assert.Equal((false, false), (Game.isFromElevator, Served.IsOnStartOnScene));
+        host.RunUntil(() => Served.MovementController.IsMoving, 12);
+    }
+
+    [Fact]
+    public void An_empty_cabin_takes_somebody_along_when_a_floor_is_chosen()
+    {
+        var host = Enter();
+        Served.Node.WorldPosition = new(5, 16);
+        host.Tap("Cabin").Run(0.5f).Tap("Floor 5").RunUntil(() => host.Scene.Name == Roof, 8);
+        Assert.Equal(2, Game.currentDollSkin);
+    }
+}
