@@ -125,7 +125,7 @@ public static partial class Furnishings
         }
         piece.Touchable().Add(new TVController
         {
-            ActivityType = ActivityType.TV, CabinetType = piece.Cabinet, IsForAvatarUsed = false,
+            ActivityType = ActivityType.TV, CabinetType = piece.Cabinet, WishActivityType = WishActivityType.TV, IsForAvatarUsed = false,
             pictures = [.. Enumerable.Range(1, 4).Select(Picture)], indic = piece.Put("floor1/tv-light", "light"),
         });
     }

@@ -27,7 +27,7 @@ public sealed class PersonageTaker : ActivityTaker
     /// <summary>Something that the doll wished for was switched on: it enjoys it from where it is.</summary>
     void StaticActivity_tapOn(Activity item)
     {
-        if (!Doll.WishesController.IsItWishedActivity(item)) return;
+        if (item is StationaryActivity { isActive: false } || !Doll.WishesController.IsItWishedActivity(item)) return;
         ResetActivity(null);
         Doll.WishesController.WishCompleted = true;
         staticActivity = item;

@@ -21,8 +21,8 @@ public class StationaryActivity : Activity, ITapIndexPrioryty.IPointerClickHandl
     void OnTouchUp()
     {
         if (ScriptsController.Instance?.hitChecker.targetToTap != this) return;
-        tapOn?.Invoke(this);
         Toggle();
+        tapOn?.Invoke(this);
     }
 
     /// <summary>Switches it on or off, as a tap does.</summary>

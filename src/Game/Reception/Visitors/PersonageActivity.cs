@@ -123,8 +123,10 @@ public sealed partial class PersonageActivity : MovableActivity
         {
             IsCanBeSet(place);
             place.SetActivity(this);
+            return;
         }
-        else MoveFromTaker();
+        AudioController.PlaySound("sfx_finish_drag_doll");
+        MoveFromTaker();
     }
 
     /// <summary>The doll is there already, only its body still falls.</summary>

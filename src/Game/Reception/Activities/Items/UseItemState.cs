@@ -12,7 +12,7 @@ public sealed class UseItemState(PersonageController doll, ItemUse use) : IActiv
 
     public void Play(Activity item)
     {
-        if (item is ItemActivity { Controls: { } device }) doll.MovementController.Rotate(device.Node.WorldPosition);
+        if (((item as ItemActivity)?.Controls ?? item as StationaryActivity) is { } device) doll.MovementController.Rotate(device.Node.WorldPosition);
         doll.WishesController.HideWishCloud();
         doll.StartFillCompleteIndicator(use.Seconds);
         doll.EnableMainCollider(false);

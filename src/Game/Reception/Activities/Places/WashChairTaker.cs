@@ -1,4 +1,5 @@
 using Game.Reception.Activities.Fixtures;
+using Game.Reception.Visitors.Dialogs;
 
 namespace Game.Reception.Activities.Places;
 
@@ -13,6 +14,18 @@ public sealed class WashChairTaker : Place
 
     /// <summary>Two of them.</summary>
     public required Fixture[] Faucets { get; init; }
+
+    protected override void OnEnable()
+    {
+        StartBarberPersonageDialog.openWater += Play;
+        StartBarberPersonageDialog.closeWater += Stop;
+    }
+
+    protected override void OnDisable()
+    {
+        StartBarberPersonageDialog.openWater -= Play;
+        StartBarberPersonageDialog.closeWater -= Stop;
+    }
 
     protected override void OnStart()
     {
