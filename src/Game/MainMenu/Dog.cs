@@ -27,6 +27,7 @@ sealed class Dog : Component, IPointerClick
     Tween Hop(float height, int times)
     {
         AudioController.PlaySound("sfx_jumping_ball", volume_override: 0.4f);
+        Node.KillTweens();
         return Node.JumpTo(home, height, times, 0.32f * times);
     }
 }
