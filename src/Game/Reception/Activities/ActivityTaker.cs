@@ -33,6 +33,9 @@ public class ActivityTaker : Component, IDropHitPriority
     /// <summary>Dolls may wish for it, and take it by themselves.</summary>
     public bool IsForAvatarUsed { get; init; } = true;
 
+    /// <summary>A doll goes on here after its wish was met, or after it has used a thing.</summary>
+    public bool KeepsDolls { get; init; }
+
     /// <summary>What dolls do on this very place, instead of what they do on all of its kind.</summary>
     public string[]? Animation { get; init; }
 

@@ -70,7 +70,7 @@ static class RoofFurnishings
         var (left, right) = (piece.ToLocal(new(box.Min.X, box.Max.Y)) + piece.Node.WorldPosition, piece.ToLocal(new(box.Max.X, box.Min.Y)) + piece.Node.WorldPosition);
         piece.Touchable().Add(new MoveActionTaker
         {
-            TakerType = TakerType.ROOF_PODIUM_WALK, WishTakerType = WishTakerType.ROOF_PODIUM_WALK, CabinetType = piece.Cabinet,
+            KeepsDolls = true, TakerType = TakerType.ROOF_PODIUM_WALK, WishTakerType = WishTakerType.ROOF_PODIUM_WALK, CabinetType = piece.Cabinet,
             AnimationData = new(["podium_walk"], ["podium_pose_0", "podium_pose_1"], left, right),
         });
     }

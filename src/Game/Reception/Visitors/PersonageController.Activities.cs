@@ -184,6 +184,12 @@ public sealed partial class PersonageController
         AddResources(Reward);
         EnableMainCollider(true);
         BreakCurrentActivity();
+        if (IsOnTaker && GetCurrentTaker() is { KeepsDolls: true } place)
+        {
+            takerState?.Play(place);
+            WishesController.StartRestartWish(true);
+            yield break;
+        }
         if (IsOnTaker)
         {
             BreakCurrentTaker();

@@ -1,0 +1,143 @@
+using Game.Economy;
+using Game.Reception.Activities;
+using Game.Reception.Hub;
+using Game.Reception.Roof;
+using Game.Reception.Roof.Day;
+using Game.Reception.Roof.Foam;
+using Game.Reception.Visitors;
+
+namespace Tests.Game.Reception.Roof;
+
+public class RoofTests
+{
+    const string Roof = "ReceptionFloor_Roof";
+
+    static PersonageController Served => ScriptsController.Instance!.floorController.GetCurrentDoll()!;
+    static Camera View => Camera.Main!;
+    static int Diamonds => ResourceSystem.GetResource(ResourceType.Diamonds).Count;
+
+    readonly HeadlessHost host = new();
+
+    HeadlessHost Enter()
+    {
+        SaveManager.ResetSaves();
+        MainGameController.Instance!.ResetVariables();
+        MainGameController.Instance.currentDollSkin = 2;
+        return host.Start(Roof).Run(0.5f);
+    }
+
+    static Vector2 Body(PersonageController doll) => View.ToScreen(doll.Node.WorldPosition + new Vector2(0, 1.3f));
+
+    /// <summary>Carries the served doll to a place, which it may have wished for.</summary>
+    ActivityTaker Put(WishTakerType wish, bool isWished)
+    {
+        var place = host.Scene.Root.AllBelow<ActivityTaker>().First(place => place.WishTakerType == wish);
+        Served.KillAllMovements();
+        Served.Node.WorldPosition = new(place.Node.WorldPosition.X + 5, 16);
+        View.Node.X = place.Node.WorldPosition.X + 3;
+        host.Run(0.1f);
+        if (isWished) Served.WishesController.SetWishedTaker(place);
+        host.Drag(Body(Served), HeadlessHost.PlaceOf(place.Node));
+        return place;
+    }
+
+    [Fact]
+    public void The_time_of_the_day_changes_at_a_touch_and_stays_for_the_next_visit()
+    {
+        Enter();
+        var button = host.Find("Day time").Require<Button>();
+        Sprite Sky() => host.Find("Heaven").Require<Sprite>();
+        Assert.Equal("roof/sky-day", Sky().Picture!.Name);
+        host.Tap("Day time").Run(2.5f);
+        Assert.False(button.Interactable);
+        host.Run(0.7f);
+        Assert.True(button.Interactable);
+        host.Tap("Day time").Start(Roof).Run(0.1f);
+        Assert.Equal("roof/sky-night", Sky().Picture!.Name);
+        Preferences.SetString(DayTimeChangeService.LastSavedDaytimeKey, "noon");
+        host.Start(Roof).Run(0.1f);
+        Assert.Equal("roof/sky-day", Sky().Picture!.Name);
+    }
+
+    [Fact]
+    public void A_guest_of_the_soda_counter_is_paid_plays_and_comes_back_to_it()
+    {
+        Enter();
+        var before = Diamonds;
+        var counter = Put(WishTakerType.CARBONATED_DRINKS, isWished: true).Node.WorldPosition.X;
+        Assert.Equal(before + 5, Diamonds);
+        host.Run(1);
+        Assert.Equal(3.5f, View.Size, 1);
+        host.Tap("Enter").RunUntil(() => host.Scene.Name == "CarbonatedDrinks", 10);
+        host.Start(Roof).Run(1);
+        Assert.InRange(Served.Node.WorldPosition.X, counter - 2, counter + 2);
+        host.RunUntil(() => Served.MovementController.IsMoving, 30);
+    }
+
+    [Fact]
+    public void A_model_stays_on_the_stage_and_is_paid_once()
+    {
+        Enter();
+        var before = Diamonds;
+        var stage = Put(WishTakerType.ROOF_PODIUM_WALK, isWished: true);
+        var area = stage.Node.Require<Sprite>().WorldBounds;
+        for (var i = 0; i < 30; i++)
+        {
+            host.Run(1);
+            Assert.True(area.Contains(Served.Node.WorldPosition));
+            Assert.Equal(i < 7 ? before : before + 5, i == 7 ? before + 5 : Diamonds);
+        }
+        View.Node.X = Served.Node.WorldPosition.X;
+        host.Drag(Body(Served), Body(Served) + new Vector2(0, 90)).Run(0.5f);
+        Assert.Null(stage.CurrentActivity);
+    }
+
+    [Theory]
+    [InlineData("ice-cream-1", 3.6f)]
+    [InlineData("pop-corn-1", 5.6f)]
+    [InlineData("shaved-ice-1", 2.8f)]
+    public void Snacks_last_as_long_as_they_are_good(string snack, float seconds)
+    {
+        Enter();
+        var food = host.Find(snack);
+        Served.KillAllMovements();
+        Served.Node.WorldPosition = food.WorldPosition with { Y = 15.6f } + new Vector2(3, 0);
+        View.Node.X = food.WorldPosition.X;
+        host.Run(0.1f).Drag(HeadlessHost.PlaceOf(food), Body(Served)).Run(seconds - 0.3f);
+        Assert.True(Served.IsPlayActivity);
+        host.Run(0.6f);
+        Assert.False(Served.IsPlayActivity);
+    }
+
+    [Fact]
+    public void The_cannon_sprays_while_it_is_held_and_never_turns_round()
+    {
+        Enter();
+        var cannon = host.Find("foam-cannon");
+        var spray = cannon.GetBelow<Particles>()!;
+        View.Node.X = cannon.WorldPosition.X + 4;
+        host.Run(0.1f);
+        var (place, view) = (HeadlessHost.PlaceOf(cannon), View.Node.X);
+        host.Press(place).Move(place + new Vector2(150, 150)).Run(0.3f);
+        Assert.True(spray.IsRunning);
+        Assert.InRange(host.Find("foam-cannon-barrel").Rotation, 20, 80);
+        host.Release(place + new Vector2(150, 150)).Run(0.1f);
+        Assert.False(spray.IsRunning);
+        Assert.Equal(view, View.Node.X);
+        Assert.Equal((-20f, 140f, 90f), (FoamCannon.ClampAngleBetweenBounds(-90), FoamCannon.ClampAngleBetweenBounds(-170), FoamCannon.ClampAngleBetweenBounds(90)));
+    }
+
+    [Fact]
+    public void Whoever_walks_through_the_foam_is_full_of_it()
+    {
+        Enter();
+        Served.KillAllMovements();
+        var foam = Served.ParticleController.Foam[0];
+        Served.Node.WorldPosition = host.Find("Foam zone").WorldPosition;
+        host.Run(0.2f);
+        Assert.True(foam.IsRunning);
+        Served.Node.WorldPosition += new Vector2(0, -1.5f);
+        host.Run(0.2f);
+        Assert.False(foam.IsRunning);
+    }
+}
