@@ -17,18 +17,34 @@ static class Terrace
         for (var i = 0; i < parts.Length; i++)
         {
             var part = new Stretch(hall.Add(parts[i].Method.Name), "roof", RoofLayout.At(i, 0, 0));
-            for (var x = 0; x < 1920; x += 960)
-            {
-                part.Put("railing", x, 652, Depth.Wall);
-                part.Put("terrace-floor", x, 640, Depth.Floor, anchor: Vector2.Zero);
-                part.Hang(x + 480, i * 2 + x / 960);
-            }
-            if (i == 0) part.Hang(-480, -1 + Lamps.Colors.Length);
-            part.Put("light-day", 0, 640, Depth.Floor + 1, anchor: Vector2.Zero);
+            for (var half = 0; half < 2; half++) Deck(part, half * 960, i * 2 + half);
+            Light(part, 0);
             parts[i](part);
             foreach (var thing in part.Root.Children.ToArray()) Furnishings.BringToLife(thing, RoofLayout.CabinetAt(thing.WorldPosition.X), RoofFurnishings.Pieces);
             yield return part.Root;
         }
+        Edges(new(hall.Add("Edges"), "roof", RoofLayout.At(0, 0, 0)), parts.Length * 1920);
+    }
+
+    /// <summary>Seen only from near, when somebody plays close to the end of the world.</summary>
+    static void Edges(Stretch part, float end)
+    {
+        Deck(part, -960, Lamps.Colors.Length * 2 - 1);
+        Deck(part, end, parts.Length * 2);
+        Light(part, -1920);
+        Light(part, end);
+        part.Plant("tree-blossom", -170, 724);
+        part.Plant("flower-box", -420, 700);
+        part.Plant("palm", end + 240, 712);
+    }
+
+    static void Light(Stretch part, float x) => part.Put("light-day", x, 640, Depth.Floor + 1, anchor: Vector2.Zero);
+
+    static void Deck(Stretch part, float x, int number)
+    {
+        part.Put("railing", x, 652, Depth.Wall);
+        part.Put("terrace-floor", x, 640, Depth.Floor, anchor: Vector2.Zero);
+        part.Hang(x + 480, number);
     }
 
     static void Kitchen(Stretch part)
