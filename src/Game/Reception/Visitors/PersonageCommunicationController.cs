@@ -43,7 +43,7 @@ public sealed class PersonageCommunicationController : Component
             return;
         }
         dialog = scene;
-        dialogCoroutine ??= Run(DialogCoroutine());
+        if (dialogCoroutine is not { IsOver: false }) dialogCoroutine = Run(DialogCoroutine());
     }
 
     /// <summary>How long the opening scene takes, until the player may press Play.</summary>
