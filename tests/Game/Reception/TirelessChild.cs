@@ -1,4 +1,5 @@
 using Game.Economy;
+using Game.Reception.Activities;
 using Game.Reception.Visitors;
 
 namespace Tests.Game.Reception;
@@ -50,13 +51,19 @@ sealed class TirelessChild(HeadlessHost host, string floor)
 
     static Vector2 PlaceOf(Node node) => Camera.Main!.ToScreen(node.WorldPosition + new Vector2(0, 1));
 
-    /// <summary>The doll to the place, or the thing to the doll.</summary>
+    /// <summary>The doll to the nearest such place, or such a thing to the doll, if both fit on the screen.</summary>
     void MeetWish()
     {
         if (Dolls.FirstOrDefault(doll => !doll.WishesController.IsHasNoWish) is not { } doll) return;
-        var diamonds = Diamonds;
-        if (doll.WishesController.ActivityTakerObject is { } place) Carry(doll.Node, PlaceOf(place.Node));
-        else if (doll.WishesController.ActivityObject is { } thing) Carry(HeadlessHost.PlaceOf(thing.Node), PlaceOf(doll.Node));
+        var (wishes, at, diamonds) = (doll.WishesController, doll.Node.WorldPosition, Diamonds);
+        var places = host.Scene.Root.AllBelow<ActivityTaker>(inactiveToo: false).Where(wishes.IsItWishedTaker).Select(place => place.Node);
+        var things = host.Scene.Root.AllBelow<Activity>(inactiveToo: false).Where(wishes.IsItWishedActivity).Select(thing => thing.Node);
+        var wished = places.Concat(things).MinBy(node => Vector2.Distance(node.WorldPosition, at));
+        if (wished == null || MathF.Abs(wished.WorldPosition.X - at.X) > Camera.Main!.View.Width - 2) return;
+        Camera.Main.Node.X = (at.X + wished.WorldPosition.X) / 2;
+        Step();
+        if (wishes.IsHasWishTaker) Carry(doll.Node, HeadlessHost.PlaceOf(wished));
+        else Carry(HeadlessHost.PlaceOf(wished), PlaceOf(doll.Node));
         for (var i = 0; i < 80 && Diamonds == diamonds; i++) Step();
         if (Diamonds > diamonds) WishesMet++;
     }

@@ -1,29 +1,152 @@
-using System.Diagnostics;
+using Game.Economy;
+using Game.Reception.Activities;
+using Game.Reception.Hub;
 using Game.Reception.Visitors;
 
 namespace Tests.Game.Reception;
 
-public class VisitorTests(Xunit.Abstractions.ITestOutputHelper output)
+public class VisitorTests
 {
     const string Floor = "ReceptionFloor_1";
 
-    [Fact]
-    public void Thirty_minutes_with_a_tireless_child()
+    readonly HeadlessHost host = new HeadlessHost(seed: 3).Start(Floor);
+
+    static ReceptionController Hall => ScriptsController.Instance!.floorController;
+
+    List<PersonageController> Dolls => Hall.GetAllDolls();
+
+    /// <summary>Brings the view to a doll or a thing.</summary>
+    Vector2 Show(Node node)
     {
-        var host = new HeadlessHost(seed: 3).Start(Floor);
-        var child = new TirelessChild(host, Floor);
+        ScriptsController.Instance!.cameraFollow.StartMove(node.WorldPosition.X, Hall.Hall.CameraY, useTween: false, useClamp: true);
+        return Camera.Main!.ToScreen(node.WorldPosition + new Vector2(0, 1));
+    }
+
+    void Carry(PersonageController doll, Vector2 by)
+    {
+        var from = Show(doll.Node);
+        host.Drag(from, from + by);
+    }
+
+    [Fact]
+    public void Dolls_greet_stroll_at_their_own_pace_and_stay_on_the_floor()
+    {
+        host.Run(1.5f);
+        Assert.All(Dolls, doll => Assert.False(doll.MovementController.IsMoving));
+        host.Run(9);
+        Assert.All(Dolls, doll => Assert.True(doll.MovementController.IsMoving || doll.IsOnDialog || doll.IsOnTaker));
+        Assert.Equal(Dolls.Count, Dolls.Select(doll => doll.MovementController.Speed).Distinct().Count());
+        for (var i = 0; i < 600; i++)
+        {
+            var before = Dolls.ToDictionary(doll => doll, doll => doll.Node.WorldPosition);
+            host.Run(0.1f);
+            foreach (var (doll, place) in before)
+            {
+                if (doll.IsOnTaker || doll.MovementController is not { IsMoving: true, Bounds: var bounds }) continue;
+                Assert.InRange(Vector2.Distance(place, doll.Node.WorldPosition), 0, 0.3f);
+                Assert.Equal(doll.Node.WorldPosition, bounds.Clamp(doll.Node.WorldPosition));
+            }
+        }
+    }
+
+    [Fact]
+    public void A_lifted_doll_hangs_from_the_finger_in_front_of_everything_and_walks_on_after_the_drop()
+    {
+        host.Run(3);
+        var doll = Dolls[0];
+        var finger = Show(doll.Node);
+        host.Press(finger).Move(finger + new Vector2(30, 150)).Run(1);
+        Assert.True(doll.IsOnDraging);
+        Assert.InRange(Vector2.Distance(doll.SkinsController.Doll.PointToWorld("hold"), HitChecker.Finger), 0, 0.3f);
+        Assert.All(Dolls, other => Assert.True(other == doll || other.Body.SortingOrder < doll.Body.SortingOrder));
+        host.Release(finger + new Vector2(30, 150)).Run(1);
+        Assert.False(doll.IsOnDraging || doll.MovementController.IsMoving);
+        host.Run(6);
+        Assert.True(doll.MovementController.IsMoving || doll.IsOnDialog || doll.IsOnTaker);
+    }
+
+    [Fact]
+    public void A_wish_shows_waits_and_fades_and_the_next_one_is_another()
+    {
+        host.RunUntil(() => Dolls.Exists(doll => doll.ControllerCloud.isShowed && !doll.IsOnDialog), 60);
+        var doll = Dolls.Find(doll => doll.ControllerCloud.isShowed && !doll.IsOnDialog)!;
+        var wishes = doll.WishesController;
+        var (item, place) = (wishes.WishedActivityType, wishes.WishedTakerType);
+        Assert.False(wishes.IsHasNoWish);
+        host.RunUntil(() => wishes.IsHasNoWish, 40);
+        Assert.False(doll.ControllerCloud.isShowed);
+        host.RunUntil(() => !wishes.IsHasNoWish, 600);
+        Assert.NotEqual((item, place), (wishes.WishedActivityType, wishes.WishedTakerType));
+    }
+
+    [Fact]
+    public void Two_dolls_that_meet_talk_by_turns_until_one_is_lifted()
+    {
+        host.RunUntil(() => Dolls.Exists(doll => doll.IsHeDialogStarted), 600);
+        host.Run(1);
+        var pair = Dolls.FindAll(doll => doll.IsOnDialog);
+        Assert.Equal(2, pair.Count);
+        Assert.Equal(pair[0].MovementController.Direction, -pair[1].MovementController.Direction);
+        Assert.Single(pair, doll => doll.ControllerCloud.isShowed);
+        Carry(pair.Find(doll => !doll.IsHeDialogStarted)!, new(0, 60));
+        Assert.All(pair, doll => Assert.False(doll.IsOnDialog || doll.ControllerCloud.isShowed));
+        host.Run(8);
+        Assert.All(pair, doll => Assert.True(doll.MovementController.IsMoving || doll.IsOnDialog || doll.IsOnTaker));
+    }
+
+    [Fact]
+    public void For_one_doll_too_many_the_least_loved_one_goes_home()
+    {
+        host.Run(1);
+        var next = 0;
+        void Bring(int count)
+        {
+            while (Dolls.Count < count) Hall.SetDoll(next++, default, byDrag: false, needInitialization: true, DollTypeBuy.Common);
+        }
+        Bring(Hall.MaxDollsInScene);
+        var neglected = Dolls[2];
+        foreach (var doll in Dolls.Where(doll => doll != neglected)) doll.PriorityController.SetPriorityIndex(100_000);
+        Bring(Hall.MaxDollsInScene + 1);
+        Assert.Same(neglected, Assert.Single(Dolls, doll => doll.LifeTime.IsActive));
+        host.Run(60);
+        var left = neglected.GetLifetime();
+        Carry(neglected, new(0, 40));
+        Assert.InRange(neglected.GetLifetime(), left + 3, left + 6);
+        host.RunUntil(() => !neglected.Node.IsLive, 200);
+        Assert.Equal(Hall.MaxDollsInScene, Dolls.Count);
+        Assert.Null(Hall.GetDollInReceptionByIndex(neglected.GetSkinIndex()));
+    }
+
+    [Fact]
+    public void Thirty_minutes_with_a_tireless_child_leave_nobody_stuck()
+    {
+        const int reward = 5, room = 4_000_000;
         List<string> errors = [];
+        List<int> payments = [];
+        var (wishes, start) = (0, TirelessChild.Diamonds);
         void Listen(LogKind kind, string text, string source) { if (kind >= LogKind.Error) errors.Add(text); }
+        void CountThing(Activity? wished) => wishes += wished == null ? 0 : 1;
+        void CountPlace(ActivityTaker? wished) => wishes += wished == null ? 0 : 1;
         Log.Written += Listen;
-        var watch = Stopwatch.StartNew();
-        child.Play(5);
-        var before = GC.GetTotalMemory(true);
-        child.Play(25);
-        var after = GC.GetTotalMemory(true);
+        WishController.wishedActivityFree += CountThing;
+        WishController.wishedTakerFree += CountPlace;
+        ResourceSystem.GetResource(ResourceType.Diamonds).OnCountUpdate += (before, after) => payments.Add(after - before);
+
+        var child = new TirelessChild(host, Floor);
+        child.Play(10);
+        var memory = GC.GetTotalMemory(forceFullCollection: true);
+        child.Play(20);
+        Assert.InRange(GC.GetTotalMemory(forceFullCollection: true), 0, memory + room);
+
         Log.Written -= Listen;
-        output.WriteLine($"{watch.Elapsed.TotalSeconds:0.0} s, {(after - before) / 1024} kB more, {TirelessChild.Diamonds} diamonds, {child.WishesMet} wishes met, {child.Trips} trips, scene {host.Scene.Name}");
-        foreach (var line in errors.Concat(child.Stuck).Take(20)) output.WriteLine(line);
+        WishController.wishedActivityFree -= CountThing;
+        WishController.wishedTakerFree -= CountPlace;
         Assert.Empty(errors);
         Assert.Empty(child.Stuck);
+        Assert.Equal(TirelessChild.Diamonds, start + payments.Sum());
+        var earned = payments.FindAll(payment => payment > 0);
+        Assert.All(earned, payment => Assert.Equal(reward, payment));
+        Assert.InRange(earned.Count, child.WishesMet, wishes);
+        Assert.InRange(child.WishesMet, 5, int.MaxValue);
     }
 }

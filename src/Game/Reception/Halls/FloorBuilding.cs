@@ -33,7 +33,7 @@ public static class FloorBuilding
             UIController = hides,
             playButtonActivatorController = floor.Node.Add(new PlayButtonActivatorController { playButtonController = root.AddPlayButton() }),
             positionsExceptionController = floor.Node.Add(new PositionsExceptionController()),
-            personsWishesController = floor.Node.Add(new PersonsWishesController()),
+            personsWishesController = floor.Node.Add(new PersonsWishesController { AvatarFinger = floor.Node.Add(new AvatarFinger { CameraBounds = MiddlesOf(hall) }) }),
             dollsLifetimeActivator = floor.Node.Add(new DollsLifeTimerActivator { MaxDollsInScene = floor.MaxDollsInScene }),
         });
         floor.Node.Add(new StartupCameraFollowAction
@@ -43,6 +43,13 @@ public static class FloorBuilding
         AddGround(floor);
         AddInterface(root, scripts, places);
         return scripts;
+    }
+
+    /// <summary>Where the middle of the view may be.</summary>
+    static Box MiddlesOf(HallLayout hall)
+    {
+        var half = hall.CameraSize * Screen.Aspect;
+        return new(new(hall.Left + half, hall.CameraY), new(hall.Right - half, hall.CameraY));
     }
 
     /// <summary>Where there is nothing else, a tap is meant for the floor.</summary>
