@@ -42,7 +42,7 @@ public sealed record MasterRole(CabinetType Cabinet, string Outfit)
         },
         new(CabinetType.FITTING, "master_fitting")
         {
-            Work = new(690, 850), Entry = 480, Wish = WishTakerType.FITTING,
+            Work = new(748, 850), Entry = 540, Wish = WishTakerType.FITTING,
             Look = [("tone", "dark"), ("hair", "hair_8"), ("shoes", "shoes_7"), ("glasses", "glasses_3")],
             Fun = ["wave", "want", "pose_0", "pose_2"],
             Routines = [new(ActivityType.TWISTED, "twisted", 1), new(ActivityType.SCISSORS, "textile", 2), new(ActivityType.METER, "meter", 3)],

@@ -142,9 +142,10 @@ static class SalonRooms
         room.Stand("fitting-mirror", 478, 704, 0.78f);
         var rail = room.Stand("clothes-rail", 764, 744, 0.92f);
         for (var i = 0; i < 4; i++) room.Part(rail, $"hanger-dress-{i + 1}", new(-113 + i * 75, -211), anchor: new(70, 64)).Scale = new(1.3f);
-        room.Stand("entry-stand", 480, 900);
-        room.Stand("photo-camera", 116, 960, 0.86f);
-        var wind = room.Stand("wind", 846, 960, 0.8f);
+        room.Stand("entry-stand", 540, 900);
+        room.Stand("photo-camera", 100, 930, 0.86f);
+        room.SideTable(262, 985, "twisted", "scissors", "meter");
+        var wind = room.Stand("wind", 872, 960, 0.8f);
         room.On(wind, "blades", "wind-blades", 1);
         room.On(wind, "blades", "wind-grille", 2);
     }
