@@ -29,17 +29,8 @@ public static partial class Furnishings
     public static Action<Piece> Entry(TakerType type, WishTakerType wish) => piece => piece.Places(seat => new Place
     {
         TakerType = type, WishTakerType = wish, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
-        HitIndexDrop = 1, Hint = Hint(piece, seat),
+        HitIndexDrop = 1, Hint = seat.AddHint(),
     });
-
-    static Node Hint(Piece piece, Seat seat)
-    {
-        const float overTheHead = 2.6f;
-        var hint = seat.On.Add("Hint", new(0, overTheHead));
-        hint.Add(new Sprite("floor1/hint", piece.Sprite.SortingOrder + Depth.Seated + 5) { Pivot = ArtPoints.Anchor("floor1/hint") });
-        hint.Add(new Hops());
-        return hint;
-    }
 
     static void FootBath(Piece piece)
     {
@@ -69,7 +60,7 @@ public static partial class Furnishings
         piece.Places(seat => new WashChairTaker
         {
             TakerType = TakerType.WASH_CHAIR, WishTakerType = WishTakerType.BARBER, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
-            HitIndexDrop = 1, Hint = Hint(piece, seat), Faucets = taps, Water = water,
+            HitIndexDrop = 1, Hint = seat.AddHint(), Faucets = taps, Water = water,
         });
     }
 

@@ -1,5 +1,6 @@
 using Game.Characters;
 using Game.Kit.Art;
+using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Items;
 using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
@@ -19,6 +20,9 @@ public sealed record Piece(Node Node, Sprite Sprite, CabinetType Cabinet)
 
     /// <summary>Of seats side by side.</summary>
     const float NeighbourWidth = 1.5f;
+
+    /// <summary>From a carried doll's feet to the finger, and a little more.</summary>
+    const float CarriedHeight = 3;
 
     string Name => Sprite.Picture!.Name;
 
@@ -43,6 +47,10 @@ public sealed record Piece(Node Node, Sprite Sprite, CabinetType Cabinet)
         node.Add(new Sprite(picture, Sprite.SortingOrder + order) { Pivot = ArtPoints.Anchor(picture) });
         return node;
     }
+
+    /// <summary>Another picture of the same size, right on this one.</summary>
+    public Sprite Layer(string picture, int order = 1) =>
+        Node.Add(picture[(picture.LastIndexOf('/') + 1)..]).Add(new Sprite(picture, Sprite.SortingOrder + order) { Pivot = Sprite.Pivot });
 
     /// <summary>Pictures that the scene has put on this one.</summary>
     public Node[] Parts(string picture) => [.. Node.AllBelow<Sprite>().Where(part => part != Sprite && part.Picture?.Name.StartsWith(picture, StringComparison.Ordinal) == true).Select(part => part.Node)];
@@ -73,17 +81,38 @@ public sealed record Piece(Node Node, Sprite Sprite, CabinetType Cabinet)
         var lower = point == "seats" ? SeatHeight / Node.WorldScale.Y : 0;
         var size = Sprite.Picture.Size / 100;
         var count = ArtPoints.All(name, point).Length;
-        for (var i = 0; i < count; i++)
-        {
-            var seat = Point(point, i);
-            var node = Node.Add("Place", new(seat.X, 0));
-            node.Add(new BoxCollider(count == 1 ? size.X : NeighbourWidth, size.Y) { Offset = new(0, size.Y / 2 - 0.3f), IsTrigger = true });
-            var on = node.Add("On", new(0, seat.Y - lower));
-            on.Add(new SeatDepth(Sprite.SortingOrder + Depth.Seated));
-            node.Add(make(new(this, on, node.Add("Near", new(0, -StepOff)))));
-        }
+        for (var i = 0; i < count; i++) AddPlace(Point(point, i) - new Vector2(0, lower), new(count == 1 ? size.X : NeighbourWidth, size.Y), make);
+    }
+
+    /// <summary>A single place for a doll.</summary>
+    /// <param name="feet">Where its feet would be if it stood, in the node's own units.</param>
+    /// <param name="size">How large it is for those who are dropped there. A carried doll hangs far below the finger.</param>
+    public T AddPlace<T>(Vector2 feet, Vector2 size, Func<Seat, T> make) where T : ActivityTaker
+    {
+        var node = Node.Add("Place", new(feet.X, 0));
+        size.Y = MathF.Max(size.Y, CarriedHeight / Node.WorldScale.Y);
+        node.Add(new BoxCollider(size.X, size.Y) { Offset = new(0, size.Y / 2 - 0.3f), IsTrigger = true });
+        var on = node.Add("On", new(0, feet.Y));
+        if (Sprite.SortingOrder > Depth.Rug / 2) on.Add(new SeatDepth(Sprite.SortingOrder + Depth.Seated)); // on a rug they stand on the floor
+        return node.Add(make(new(this, on, node.Add("Near", new(0, -StepOff)))));
     }
 }
 
 /// <summary>Where a doll is on a piece, and where it gets on.</summary>
-public sealed record Seat(Piece Piece, Node On, Node Near);
+public sealed record Seat(Piece Piece, Node On, Node Near)
+{
+    /// <summary>An arrow that hops over the place.</summary>
+    public Node AddHint()
+    {
+        const float overTheHead = 2.6f;
+        var hint = On.Add("Hint", new(0, overTheHead));
+        hint.Add(new Sprite("floor1/hint", (On.Get<SeatDepth>()?.SortingOrder ?? Depth.At(On.WorldPosition.Y) + Depth.Seated) + 5) { Pivot = ArtPoints.Anchor("floor1/hint") });
+        hint.Add(new Hops());
+        return hint;
+    }
+}
+
+public static class PieceExtensions
+{
+    public static Piece AsPiece(this Node node, CabinetType cabinet) => new(node, node.Require<Sprite>(), cabinet);
+}

@@ -10,27 +10,34 @@ static class QuietCorners
         part.Lantern(3, 130);
         part.Lantern(2, 850);
         part.Hang("moon-window", 480, 300, 0.72f);
-        part.Hang("scroll", 190, 220, 0.8f);
-        part.Bamboo(820, 724);
-        part.Seat("bench", 470, 800);
-        part.Seat("cane-chair", 150, 900);
-        part.Stand("tea-table", 400, 985);
-        part.Stand("pouf", 690, 950);
+        part.Hang("scroll", 250, 160, 0.8f);
+        part.Bamboo(830, 724);
+        part.Seat("bench", 480, 800);
+        part.Seat("cane-chair", 150, 880);
+        part.Tea(400, 985);
+        part.Stand("pouf", 690, 960);
     }
 
     public static void TeaParty(Stretch part)
     {
-        part.Lantern(1, 470, 0.7f);
-        part.Lantern(3, 910);
+        part.Lantern(1, 480, 0.7f);
+        part.Lantern(3, 930);
         part.Hang("hall-shelf", 250, 250, 0.92f);
         part.Hang("window", 700, 300, 0.8f);
         part.Seat("swing-chair", 140, 780);
         part.Stand("easel", 390, 750);
         part.Put("rug", 330, 950, Depth.Rug, 0.72f);
-        part.Stand("tea-table", 330, 960);
-        part.Seat("bench", 730, 800);
-        part.Bamboo(950, 730);
-        part.Seat("cane-chair", 640, 970);
-        part.Stand("pouf", 870, 960);
+        part.Tea(330, 960);
+        part.Seat("bench", 720, 800);
+        part.Stand("pouf", 590, 990);
+        part.Seat("cane-chair", 880, 980);
+    }
+
+    /// <summary>A low table with tea for two.</summary>
+    static void Tea(this Stretch part, float x, float y)
+    {
+        var table = part.Stand("tea-table", x, y);
+        foreach (var (food, right, size) in (ReadOnlySpan<(string, float, float)>)[("teacup-without-handle", -86, 44), ("teapot", -28, 62), ("moon-cake", 36, 40), ("dango", 88, 46)])
+            part.Item($"icons/{food}", table, right, 62 + size / 2 - 4, size / 32);
     }
 }

@@ -1,4 +1,13 @@
+using Game.Reception.Activities;
+using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
+using Game.Reception.Hub;
+using Game.Reception.Visitors;
+using Game.Reception.Workshops.Bonsai;
+using Game.Reception.Workshops.Cosmetics;
+using Game.Reception.Workshops.Massage;
+using Game.Reception.Workshops.Perfume;
+using Game.Reception.Workshops.Rocks;
 
 namespace Game.Reception.Workshops;
 
@@ -14,7 +23,7 @@ static class WorkshopsHall
         [WorkshopsLayout.Perfume] = PerfumeRoom.Build,
         [WorkshopsLayout.Bonsai] = BonsaiRoom.Build,
         [WorkshopsLayout.Rocks] = RockGarden.Build,
-        [WorkshopsLayout.Elevator] = Elevator,
+        [WorkshopsLayout.Elevator] = _ => { },
         [WorkshopsLayout.Cosmetics] = CosmeticsRoom.Build,
         [WorkshopsLayout.Tea] = QuietCorners.TeaParty,
     };
@@ -33,6 +42,7 @@ static class WorkshopsHall
             var part = new Stretch(hall.Add(furnish.Method.DeclaringType!.Name), "floor4", room.Corner);
             if (room.Start >= 0) part.Put("post", 0, 650, Post);
             furnish(part);
+            Furnishings.BringToLife(part.Root, room.Cabinet, WorkshopThings.All);
             yield return part.Root;
         }
     }
@@ -59,11 +69,11 @@ static class WorkshopsHall
         return bamboo;
     }
 
-    static void Elevator(Stretch part)
-    {
-        const float X = 0, Y = 204;
-        part.Put("elevator-cabin", X + 90, Y + 100, Depth.OnWall, anchor: Vector2.Zero);
-        part.Leaves("elevator-door-left", "elevator-door-right", part.Opening(X + 90, Y + 100, 220, 336), X + 90, Y + 100, Depth.OnWall + 2);
-        part.Put("elevator-frame", X, Y, Depth.OnWall + 4, anchor: Vector2.Zero);
-    }
+    /// <summary>A mat on which a doll begins a workshop.</summary>
+    public static void AddStart(this Stretch room, float x, float y, TakerType type, WishTakerType wish, CabinetType cabinet, bool toRight, Vector2 focus, float size) =>
+        room.Put("stand-mat", x, y, Depth.Rug + 5, 0.8f).AsPiece(cabinet).AddPlace(Vector2.Zero, new(1.6f, 0), place => new Place
+        {
+            TakerType = type, WishTakerType = wish, CabinetType = cabinet, HitIndexDrop = 1, InActivityPosition = place.On, NearActivityPosition = place.Near,
+            IsToRightRoation = toRight, CameraFocus = (focus, size), Hint = place.AddHint(),
+        });
 }

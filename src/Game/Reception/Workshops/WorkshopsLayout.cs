@@ -4,7 +4,7 @@ using Game.Reception.Hub;
 namespace Game.Reception.Workshops;
 
 /// <summary>A part of the floor between two posts.</summary>
-/// <param name="Cabinet">Whose workshop it is; none for a place to rest.</param>
+/// <param name="Cabinet">Whose workshop it is; the floor's own value for a place to rest.</param>
 /// <param name="Start">Its left edge in the drawing of the whole floor, in pixels.</param>
 public sealed record WorkshopRoom(CabinetType Cabinet, float Start, float End)
 {
@@ -21,14 +21,14 @@ public static class WorkshopsLayout
     static readonly Vector2 zero = new(2510, 600);
 
     public static readonly WorkshopRoom
-        Garden = new(CabinetType.NONE, -960, 0),
+        Garden = new(CabinetType.RECEPTION_FLOOR_IV, -960, 0),
         Massage = new(CabinetType.MASSAGE_ROOM, 0, 1010),
         Perfume = new(CabinetType.PERFUME_CREATION, 1010, 1920),
         Bonsai = new(CabinetType.BONSAI_GROWING, 1920, 2880),
         Rocks = new(CabinetType.ROCK_GARDEN, 2880, 3840),
-        Elevator = new(CabinetType.NONE, 3840, 4280),
+        Elevator = new(CabinetType.RECEPTION_FLOOR_IV, 3840, 4280),
         Cosmetics = new(CabinetType.COSMETIC_CREATION, 4280, 5240),
-        Tea = new(CabinetType.NONE, 5240, 6240);
+        Tea = new(CabinetType.RECEPTION_FLOOR_IV, 5240, 6240);
 
     public static readonly WorkshopRoom[] Rooms = [Garden, Massage, Perfume, Bonsai, Rocks, Elevator, Cosmetics, Tea];
 

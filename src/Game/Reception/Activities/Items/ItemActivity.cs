@@ -8,7 +8,7 @@ namespace Game.Reception.Activities.Items;
 /// </summary>
 public class ItemActivity : MovableActivity
 {
-    const float HomeSeconds = 0.25f, LongestTap = 0.3f;
+    const float HomeSeconds = 0.2f, LongestTap = 0.3f;
 
     /// <summary>Lifted things come nearer to the eye.</summary>
     const float Lifted = 1.2f;
@@ -154,18 +154,38 @@ public class ItemActivity : MovableActivity
         Rest();
     }
 
-    void FlyHome()
+    Tween FlyHome()
     {
         Node.KillTweens();
         Node.SetParent(startParent);
         Node.ScaleTo(startScale, HomeSeconds);
-        Node.MoveLocalTo(startPosition, HomeSeconds).OnDone(Rest);
+        return Node.MoveLocalTo(startPosition, HomeSeconds).OnDone(Rest);
     }
+
+    /// <summary>From now on it belongs there.</summary>
+    public void SetHome(Node parent, Vector2 position, int order) => (startParent, startPosition, startOrder) = (parent, position, order);
+
+    /// <summary>It glides to where it belongs from now on.</summary>
+    public Tween MoveHome(Node parent, Vector2 position, int order)
+    {
+        SetHome(parent, position, order);
+        return FlyHome();
+    }
+
+    /// <summary>Fingers can take it, wherever it rests.</summary>
+    public bool IsTakable
+    {
+        get;
+        set => EnableCollider(field = value);
+    } = true;
+
+    /// <summary>What colours it in a doll's hand.</summary>
+    public virtual Color? HeldColor => null;
 
     void Rest()
     {
         Group.SortingOrder = startOrder;
-        EnableCollider(true);
+        EnableCollider(IsTakable);
         ShowImages(Node, !IsOneOfMany);
     }
 

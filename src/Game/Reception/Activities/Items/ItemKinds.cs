@@ -2,6 +2,7 @@ using Game.Characters;
 using Game.Kit;
 using Game.Reception.Roof.Items;
 using Game.Reception.Visitors;
+using Game.Reception.Workshops.Bonsai;
 
 namespace Game.Reception.Activities.Items;
 
@@ -53,6 +54,7 @@ public static class ItemKinds
         [ActivityType.POWDER] = Beauty(3.4f, "powder", ActivityType.COSMETIC_POWDER),
         [ActivityType.PERFUME] = Beauty(3.8f, "perfume", ActivityType.PERFUME_FLASK) with { Trace = scent },
         [ActivityType.CREMA] = Beauty(5, "cream", ActivityType.HAND_CREAM),
+        [ActivityType.PERFUME_FLASK] = Beauty(3.83f, "perfume", wish: WishActivityType.PERFUME_FROM_VALVE),
         [ActivityType.MASSAGE_MASK] = Beauty(4, "sofa_idle_0", wish: WishActivityType.MASSAGE_MASK, takesOff: ItemType.Glasses),
         [ActivityType.COSMETIC_POWDER] = Beauty(3.4f, "powder", wish: WishActivityType.COSMETICS_POWDER),
         [ActivityType.COSMETIC_EYE_SHADOW] = Beauty(5.5f, "eyeshadow", wish: WishActivityType.COSMETICS_EYE_SHADOW, takesOff: ItemType.Glasses),
@@ -64,6 +66,11 @@ public static class ItemKinds
         // To draw with
         [ActivityType.CHALK] = new() { IsOnlyForPlayer = true },
         [ActivityType.LIPSTICK] = new() { IsOnlyForPlayer = true },
+
+        // To look after the little tree
+        [ActivityType.WATERING_CAN] = Gardening(WishActivityType.BONSAI_WATERING, "water_plants"),
+        [ActivityType.BONSAI_SPRAY] = Gardening(WishActivityType.BONSAI_SPRAY, "spray"),
+        [ActivityType.SOIL_PACK] = Gardening(WishActivityType.BONSAI_SOIL, "pour_soil"),
 
         // For baths, bins and masters
         [ActivityType.BUBBLES] = new() { GivenSound = "sfx_water_splash" },
@@ -99,6 +106,12 @@ public static class ItemKinds
 
     static ItemKind Beauty(float seconds, string animation, ActivityType? prop = null, WishActivityType wish = WishActivityType.NONE, ItemType? takesOff = null) =>
         new(wish, new(seconds, _ => [animation]) { Prop = prop, TakesOff = takesOff });
+
+    /// <summary>Only near the tree.</summary>
+    static ItemKind Gardening(WishActivityType wish, string animation) => new(wish, new(0, _ => [animation])
+    {
+        IsRefused = doll => !Floor4GameplayIndents.IsPositionNearBonsaiCabinet(doll.Node.WorldPosition), Play = doll => new BonsaiItemActivityState(doll, animation),
+    });
 
     /// <summary>Null for kinds that can't be dragged.</summary>
     public static ItemKind? Find(ActivityType type) => kinds.GetValueOrDefault(type);

@@ -29,6 +29,7 @@ public sealed class UseItemState(PersonageController doll, ItemUse use) : IActiv
         var isSeated = doll.CurrentPosition == PersonagePosition.SIT && use.Seated != null;
         doll.AnimationController.SetPropsAnimation((isSeated ? use.Seated! : use.Standing)(animations));
         doll.PropsController.SetProps(use.Prop ?? item.ActivityType, item.ID);
+        if (item is ItemActivity { HeldColor: { } color }) doll.PropsController.RecolorTakerSlot(item.ActivityType, color);
     }
 
     void After(ref Routine? routine, float seconds, Action action)

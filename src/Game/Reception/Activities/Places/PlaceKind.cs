@@ -32,6 +32,9 @@ public sealed record PlaceKind(Posture Posture, Leaving Leaving)
     /// <summary>A place of a cabinet: its master talks, and its game can be played.</summary>
     public bool IsEntry { get; init; }
 
+    /// <summary>Seconds until the game begins by itself. None: as long as the master talks.</summary>
+    public float? PlayDelay { get; init; }
+
     /// <summary>The doll leaves by itself after so many seconds.</summary>
     public float? Stay { get; init; }
 

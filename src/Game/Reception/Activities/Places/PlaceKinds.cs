@@ -1,4 +1,5 @@
 using Game.Reception.Roof.Places;
+using Game.Reception.Workshops.Rocks;
 
 namespace Game.Reception.Activities.Places;
 
@@ -37,6 +38,7 @@ public static class PlaceKinds
         [TakerType.ENTRY_CHAIR] = Entry(Posture.Sits),
         [TakerType.WASH_CHAIR] = Entry(Posture.SitsDeep),
         [TakerType.COSMETIC_CHAIR] = Entry(Posture.Sits),
+        [TakerType.MASSAGE_CHAIR] = Entry(Posture.SitsDeep) with { Leaving = Leaving.StepsOff, PlayDelay = 5 },
         [TakerType.ENTRY_STAND] = Entry(Posture.Stands),
         [TakerType.PERFUME_TABLE] = Entry(Posture.Stands),
         [TakerType.BONSAI_TABLE] = Entry(Posture.Stands),
@@ -44,6 +46,7 @@ public static class PlaceKinds
         [TakerType.CART_ON_ROOF] = Entry(Posture.Stands),
         [TakerType.FASHION_PODIUM_ON_ROOF] = Entry(Posture.Stands),
 
+        [TakerType.ROCK_JUMPING] = Stand with { Leaving = Leaving.WalksOn, Play = doll => new RockJumpActivityTakerState(doll) },
         [TakerType.POOL] = Stand with { Leaving = Leaving.WalksOn, Play = doll => new PoolState(doll) },
         [TakerType.ELEVATOR] = Stand with { Play = doll => new ElevatorState(doll), Break = doll => new LeaveElevatorState(doll) },
     };

@@ -1,0 +1,84 @@
+using Game.Reception.Activities;
+using Game.Reception.Visitors;
+
+namespace Game.Reception.Workshops.Bonsai;
+
+/// <summary>A doll carries water, spray or soil to the little tree, steps up and uses it there.</summary>
+/// <param name="animation">Its moments tell when something flows.</param>
+sealed class BonsaiItemActivityState(PersonageController doll, string animation) : IActivityState
+{
+    const float StepSeconds = 0.25f;
+
+    static readonly Color insecticide = new(0.48f, 1, 0.67f), water = new(0.23f, 0.94f, 1);
+
+    Routine? work;
+    Activity? item;
+    PlayingSound? flowing;
+
+    Node Body => doll.MovementController.SkeletalBody;
+
+    public void Play(Activity activity)
+    {
+        item = activity;
+        doll.EnableMainCollider(false);
+        doll.ParticleController.StopPlayAllParticles();
+        doll.WishesController.HideWishCloud();
+        work = doll.ActivitiesCoroutineRunner.Run(Work());
+    }
+
+    IEnumerator Work()
+    {
+        var place = ClosestPosition(doll.Node.WorldPosition);
+        doll.PropsController.SetProps(item!.ActivityType, item.ID);
+        yield return Wait.Seconds(doll.MovementController.StartMovingTo(place));
+        Body.MoveLocalTo(new(0, Floor4GameplayIndents.StepHeight), StepSeconds).With(Ease.OutBack);
+        doll.MovementController.Rotate(Floor4GameplayIndents.BonsaiWorldPosition);
+        yield return Wait.Seconds(StepSeconds);
+        doll.AnimationController.OnAnimEvent += HandleAnimEvent;
+        doll.AnimationController.SetPropsAnimation([animation]);
+        doll.ProcessWishedActivity(doll.AnimationController.GetAnimationDuration(animation));
+        work = null;
+    }
+
+    public static Vector2 ClosestPosition(Vector2 from) => Floor4GameplayIndents.CharacterMovePoints.MinBy(point => Vector2.DistanceSquared(from, point));
+
+    void HandleAnimEvent(string name)
+    {
+        var effects = doll.ParticleController;
+        switch (name)
+        {
+            case "spray_start":
+                effects.SetSprayParticleColor(item!.ID == 1 ? water : insecticide).PlaySprayParticle();
+                Flow("mist");
+                break;
+            case "spray_end": effects.StopPlayAllParticles(); break;
+            case "bag_start" or "bag_end":
+                effects.PlaySoilBagFillParticle(name == "bag_start");
+                Flow(name == "bag_start" ? "powder" : "");
+                break;
+            case "watering_start" or "watering_end":
+                effects.PlayWateringCanParticle(name == "watering_start");
+                Flow(name == "watering_start" ? "shower" : "");
+                break;
+        }
+    }
+
+    void Flow(string sound)
+    {
+        flowing?.Stop(0.25f);
+        flowing = sound == "" ? null : AudioController.PlaySound(sound);
+    }
+
+    public void StopPlay()
+    {
+        if (item == null) return;
+        item = null;
+        work?.Stop();
+        work = null;
+        Flow("");
+        doll.AnimationController.OnAnimEvent -= HandleAnimEvent;
+        doll.ParticleController.StopPlayAllParticles();
+        Body.KillTweens();
+        Body.MoveLocalTo(Vector2.Zero, StepSeconds);
+    }
+}

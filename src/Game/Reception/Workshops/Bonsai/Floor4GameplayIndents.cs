@@ -1,0 +1,19 @@
+namespace Game.Reception.Workshops.Bonsai;
+
+/// <summary>Where dolls look after the little tree.</summary>
+public static class Floor4GameplayIndents
+{
+    public const float BonsaiCabinetPositionDistance = 5;
+
+    public static readonly Vector2 BonsaiCabinetPosition = new(-1.91f, -0.19f);
+
+    /// <summary>The crown, to which they turn.</summary>
+    public static readonly Vector2 BonsaiWorldPosition = new(-1.87f, 0.73f);
+
+    /// <summary>The steps at both sides of the table. Feet go there first, and then up.</summary>
+    public static readonly Vector2[] CharacterMovePoints = [WorkshopsLayout.At(2160, 800), WorkshopsLayout.At(2480, 800)];
+
+    public const float StepHeight = 0.57f;
+
+    public static bool IsPositionNearBonsaiCabinet(Vector2 position) => Vector2.Distance(position, BonsaiCabinetPosition) < BonsaiCabinetPositionDistance;
+}

@@ -1,0 +1,22 @@
+using Game.Reception.Activities;
+
+namespace Game.Reception.Workshops.Perfume;
+
+/// <summary>A hollow in the table for one empty flask.</summary>
+sealed class FlaskPlace : ActivityTaker
+{
+    public PerfumeReceptionFlask? Flask { get; set; }
+
+    /// <summary>In which flasks are drawn here.</summary>
+    public required int SortingOrder { get; init; }
+
+    public override bool IsCanBeStanded(Activity target) => target is PerfumeReceptionFlask { IsFilledAlready: false } flask && (Flask == null || Flask == flask);
+
+    public override void SetActivity(Activity target)
+    {
+        var flask = (PerfumeReceptionFlask)target;
+        flask.Place.Flask = null;
+        (flask.Place, Flask) = (this, flask);
+        flask.MoveHome(Node, Vector2.Zero, SortingOrder).OnDone(() => AudioController.PlaySound("glass", volume_override: 0.5f));
+    }
+}

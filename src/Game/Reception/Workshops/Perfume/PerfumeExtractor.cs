@@ -1,0 +1,67 @@
+using Game.Reception.Activities;
+
+namespace Game.Reception.Workshops.Perfume;
+
+/// <summary>Fills an empty flask that is put into it with the perfume of its bulb, and keeps it until a doll takes it.</summary>
+sealed class PerfumeExtractor : ActivityTaker
+{
+    const float ValveSeconds = 1;
+
+    PerfumeColorData color;
+    PerfumeReceptionFlask? currentPlacedFlask;
+    Routine? filling;
+
+    /// <summary>Where the flask stands, and how it is drawn there.</summary>
+    public required Node ParentForFlasks { get; init; }
+    public required int FlaskOrder { get; init; }
+
+    public required Node Valve { get; init; }
+
+    /// <summary>Calls for a flask while it is free.</summary>
+    public required Node StrokedOutline { get; init; }
+
+    public required Particles Drops { get; init; }
+
+    public override bool IsCanBeStanded(Activity target) => currentPlacedFlask == null && target is PerfumeReceptionFlask { IsFilledAlready: false };
+
+    public override void SetActivity(Activity target) => PlaceFlask((PerfumeReceptionFlask)target);
+
+    public void PlaceFlask(PerfumeReceptionFlask flask)
+    {
+        currentPlacedFlask = flask;
+        flask.Extractor = this;
+        StrokedOutline.Active = false;
+        flask.IsTakable = false;
+        filling = Run(Fill(flask));
+    }
+
+    IEnumerator Fill(PerfumeReceptionFlask flask)
+    {
+        yield return flask.MoveHome(ParentForFlasks, Vector2.Zero, FlaskOrder);
+        AudioController.PlaySound("glass");
+        flask.Node.PunchScale(new Vector2(0.12f, -0.12f), 0.4f);
+        AudioController.PlaySound("stir");
+        Drops.Effect = Drops.Effect with { Colors = [color.LiquidDownColor] };
+        Drops.Play();
+        flask.FillWithLiquid(color);
+        yield return Valve.TurnBy(360, ValveSeconds).With(Ease.InOutSine);
+        flask.IsTakable = true;
+        filling = null;
+    }
+
+    /// <summary>The bulb holds another perfume. A flask that stands here gets it too.</summary>
+    public void SetColorData(PerfumeColorData data)
+    {
+        color = data;
+        currentPlacedFlask?.FillWithLiquid(data);
+    }
+
+    /// <summary>A doll has the flask: there is room for the next one.</summary>
+    public void RemoveFlask()
+    {
+        filling?.Stop();
+        filling = null;
+        currentPlacedFlask = null;
+        StrokedOutline.Active = true;
+    }
+}

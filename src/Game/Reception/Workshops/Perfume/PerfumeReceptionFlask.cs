@@ -1,0 +1,59 @@
+using Game.Kit.Motion;
+using Game.Reception.Activities;
+using Game.Reception.Activities.Items;
+
+namespace Game.Reception.Workshops.Perfume;
+
+/// <summary>A flask from the table. Filled in an extractor it is something for dolls; once they have smelled it, it is empty again.</summary>
+sealed class PerfumeReceptionFlask : ItemActivity
+{
+    const float FillSeconds = 0.5f;
+
+    PerfumeColorData color;
+
+    public PerfumeReceptionFlask() => ActivityType = ActivityType.PERFUME_EMPTY_FLASK;
+
+    public required WaterInGlassAnimator Level { get; init; }
+    public required PerfumeLiquid Liquid { get; init; }
+
+    /// <summary>Its own place on the table.</summary>
+    public required FlaskPlace Place { get; set; }
+
+    /// <summary>In which it stands.</summary>
+    public PerfumeExtractor? Extractor { get; set; }
+
+    public bool IsFilledAlready => ActivityType == ActivityType.PERFUME_FLASK;
+
+    public override Color? HeldColor => color.PropsColor;
+
+    /// <summary>One that is full already takes the new colour.</summary>
+    public void FillWithLiquid(PerfumeColorData with)
+    {
+        color = with;
+        if (IsFilledAlready)
+        {
+            Liquid.Recolor(with);
+            return;
+        }
+        ActivityType = ActivityType.PERFUME_FLASK;
+        Liquid.SetColor(with);
+        Level.AnimateWaterUp(FillSeconds).Forget();
+    }
+
+    /// <summary>A doll smells it. From there it comes back to the table.</summary>
+    public override void Action(ActivityTaker? taker)
+    {
+        Extractor?.RemoveFlask();
+        Extractor = null;
+        SetHome(Place.Node, Vector2.Zero, Place.SortingOrder);
+        base.Action(taker);
+    }
+
+    public override void BreakAction(ActivityTaker? taker)
+    {
+        if (!isStandedOnTaker) return;
+        base.BreakAction(taker);
+        Level.WaterGoDownImmediate();
+        ActivityType = ActivityType.PERFUME_EMPTY_FLASK;
+    }
+}

@@ -1,0 +1,18 @@
+using Game.Reception.Activities.Places;
+
+namespace Game.Reception.Workshops.Rocks;
+
+/// <summary>Stones in the sand on which dolls hop from end to end.</summary>
+sealed class RockJumpActivityTaker : Place
+{
+    static readonly ParticleEffect puff = new("floor4/sand-puff") { Burst = 1, Life = 0.45f, SizeOverLife = [0.6f, 1.1f], AlphaOverLife = [1, 0] };
+
+    public required Node StartJumpPoint { get; init; }
+    public required Node EndJumpPoint { get; init; }
+
+    /// <summary>In the order in which dolls take them.</summary>
+    public required Node[] Path { get; init; }
+
+    /// <summary>Somebody has landed there.</summary>
+    public static void PlayParticle(Node point) => Particles.Show(puff, point.WorldPosition, order: Halls.Depth.Rug + 20);
+}

@@ -1,0 +1,73 @@
+using Game.Reception.Activities;
+using Game.Reception.Visitors;
+
+namespace Game.Reception.Workshops.Rocks;
+
+/// <summary>A doll hops from stone to stone, on the left and the right leg in turn, and walks on at the other end.</summary>
+sealed class RockJumpActivityTakerState(PersonageController doll) : ITakerState
+{
+    const float RockJumpStrength = 0.6f, JumpTime = 0.5f, JumpDelay = 0.4f, WishSeconds = 8;
+
+    Routine? jumping;
+
+    public void Play(ActivityTaker place)
+    {
+        doll.ActivityComponent.GoStand();
+        var isWished = doll.WishesController.IsItWishedTaker(place);
+        if (isWished)
+        {
+            doll.StartFillCompleteIndicator(WishSeconds);
+            doll.WishesController.StartRestartWish(false);
+            doll.WishesController.HideWishCloud();
+        }
+        doll.BreakCurrentActivity();
+        doll.ShowShine(false);
+        jumping = doll.ActivitiesCoroutineRunner.Run(JumpingByPath((RockJumpActivityTaker)place, isWished));
+    }
+
+    IEnumerator JumpingByPath(RockJumpActivityTaker path, bool isWished)
+    {
+        EnableCharacterInteraction(false);
+        yield return JumpToPoint(path.StartJumpPoint, "hop_left");
+        doll.StandIdle();
+        for (var i = 0; i < path.Path.Length; i++)
+        {
+            doll.MovementController.Rotate(path.Path[i].WorldPosition);
+            yield return Wait.Seconds(JumpDelay);
+            yield return JumpToPoint(path.Path[i], (path.Path.Length - i) % 2 == 1 ? "hop_left" : "hop_right");
+        }
+        yield return Wait.Seconds(JumpDelay);
+        yield return JumpToPoint(path.EndJumpPoint, "hop_left");
+        EnableCharacterInteraction(true);
+        jumping = null;
+        doll.ForceBreakCurrentTaker();
+        doll.StandIdle();
+        if (isWished) yield break;
+        doll.WishesController.StartRestartWish(true);
+        doll.ActivateMoving(Chance.Range(2, 5));
+    }
+
+    /// <summary>The doll's place glides over the sand, its body flies.</summary>
+    Tween JumpToPoint(Node point, string animation)
+    {
+        doll.MovementController.Rotate(point.WorldPosition);
+        doll.AnimationController.SetPropsAnimation([animation], 0.05f);
+        AudioController.PlaySound("jump");
+        doll.MovementController.SkeletalBody.JumpTo(Vector2.Zero, RockJumpStrength, 1, JumpTime);
+        return doll.Node.MoveTo(point.WorldPosition, JumpTime).With(Ease.InSine).OnDone(() => RockJumpActivityTaker.PlayParticle(point));
+    }
+
+    void EnableCharacterInteraction(bool enable)
+    {
+        doll.EnableMainCollider(enable);
+        doll.MovementController.IsCanMove = enable;
+    }
+
+    public void StopPlay()
+    {
+        if (jumping == null) return;
+        jumping.Stop();
+        jumping = null;
+        EnableCharacterInteraction(true);
+    }
+}

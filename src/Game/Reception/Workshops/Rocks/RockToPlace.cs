@@ -1,0 +1,29 @@
+using Game.Reception.Activities;
+using Game.Reception.Activities.Items;
+
+namespace Game.Reception.Workshops.Rocks;
+
+/// <summary>A loose stone. It glows when its turn has come, and only then can be taken.</summary>
+sealed class RockToPlace : ItemActivity
+{
+    Tween? tween;
+
+    public RockToPlace() => (ActivityType, IsForAvatarUsed) = (ActivityType.EMPTY, false);
+
+    public required Sprite Highlight { get; init; }
+
+    protected override void OnCreate() => Highlight.Tint = Color.Clear;
+
+    public void StartHighlight()
+    {
+        IsTakable = true;
+        tween = Highlight.FadeTo(1, 1).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+    }
+
+    public void StopHighlight()
+    {
+        IsTakable = false;
+        tween?.Kill();
+        Highlight.Tint = Color.Clear;
+    }
+}

@@ -1,0 +1,76 @@
+using Game.Kit;
+using Game.Reception.Activities;
+using Game.Reception.Activities.Fixtures;
+using Game.Reception.Halls;
+using Game.Reception.Workshops.Massage;
+using static Game.Reception.Activities.Furnishings;
+
+namespace Game.Reception.Workshops;
+
+/// <summary>What the pictures of this floor do, besides the machines of its rooms.</summary>
+static class WorkshopThings
+{
+    public static readonly Dictionary<string, Action<Piece>> All = new()
+    {
+        // To sit on
+        ["floor4/bench-back"] = Seats(TakerType.SOFT_CHAIR),
+        ["floor4/cane-chair-back"] = Seats(TakerType.ARMCHAIR),
+        ["floor4/swing-chair-back"] = Seats(TakerType.SOFT_CHAIR),
+        ["floor4/pouf"] = Seats(TakerType.CHAIR),
+
+        // To take
+        ["icons/teacup-without-handle"] = Thing(ActivityType.CUP_TEA),
+        ["icons/moon-cake"] = Thing(ActivityType.COOKIE),
+        ["icons/dango"] = Thing(ActivityType.COOKIE),
+        ["floor4/massage-mask"] = Thing(ActivityType.MASSAGE_MASK),
+        ["floor4/watering-can"] = Thing(ActivityType.WATERING_CAN),
+        ["floor4/bonsai-spray"] = Thing(ActivityType.BONSAI_SPRAY, id: -1),
+        ["floor4/soil-pack"] = Thing(ActivityType.SOIL_PACK),
+        ["floor4/cosmetic-powder"] = Thing(ActivityType.COSMETIC_POWDER),
+        ["floor4/cosmetic-eye-shadow"] = Thing(ActivityType.COSMETIC_EYE_SHADOW),
+        ["floor4/cosmetic-hand-cream"] = Thing(ActivityType.COSMETIC_HAND_CREAM),
+        ["floor4/cosmetic-lipstick"] = Thing(ActivityType.COSMETIC_LIPSTICK),
+        ["floor4/cosmetic-blush"] = Thing(ActivityType.COSMETIC_BLUSH),
+        ["floor4/cosmetic-mirror"] = Thing(ActivityType.COSMETIC_MIRROR),
+
+        // To touch
+        ["floor4/lantern-1-on"] = Lantern,
+        ["floor4/lantern-2-on"] = Lantern,
+        ["floor4/lantern-3-on"] = Lantern,
+        ["floor4/decor-jar"] = Jar,
+        ["icons/teapot"] = Answers("pour", Effects.Steam with { Loops = false, StartsFull = false, Burst = 4 }),
+        ["icons/teddy-bear"] = Answers("boing", Effects.Hearts),
+        ["floor4/towel-rolls"] = Answers("cloth"),
+        ["floor4/hot-stones"] = Answers("stone", Effects.Steam with { Loops = false, StartsFull = false, Burst = 4 }),
+        ["floor4/easel"] = Answers("brush", Effects.Stars),
+        ["floor4/scroll"] = Answers("cloth"),
+    };
+
+    static WorkshopThings()
+    {
+        for (var i = 0; i < AromaMachine.Aromas.Length; i++) All[$"floor4/aroma-{AromaMachine.Aromas[i].Name}"] = Thing(ActivityType.ASSENTIAL_OIL, id: i);
+    }
+
+    /// <param name="id">Which one; none: by the number in the picture's name.</param>
+    static Action<Piece> Thing(ActivityType type, int id = 0) => piece => piece.Thing(type).ID = id < 0 ? piece.ID + 1 : id;
+
+    static void Lantern(Piece piece)
+    {
+        var name = piece.Sprite.Picture!.Name;
+        piece.Touchable(new(1.2f, 2.2f), new(0, -1.7f)).Add(new Fixture { ActivityType = ActivityType.LAMP, CabinetType = piece.Cabinet, IsForAvatarUsed = false, On = name, Off = name.Replace("-on", "-off"), StartsOn = true })
+            .Switched += _ => piece.Node.Get<Swings>()?.Push();
+    }
+
+    static void Jar(Piece piece)
+    {
+        var lid = piece.Put("floor4/decor-jar-lid", "lid");
+        var rest = lid.Position;
+        piece.Touchable().Add(new Fixture { ActivityType = ActivityType.NONE, CabinetType = piece.Cabinet, IsForAvatarUsed = false, Sound = "tick" }).Switched += _ =>
+        {
+            lid.KillTweens();
+            lid.Position = rest;
+            lid.JumpTo(rest, 0.5f, 1, 0.5f);
+            Particles.Show(Effects.Confetti with { Pictures = ["effects/petal"], Burst = 8, Speed = (1, 2.5f) }, lid.WorldPosition, order: piece.Sprite.SortingOrder + 8);
+        };
+    }
+}
