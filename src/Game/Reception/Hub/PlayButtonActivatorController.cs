@@ -43,7 +43,7 @@ public sealed class PlayButtonActivatorController : Component
         playButtonController.Hide();
         LeaveOnlyTheButton(false);
         Scripts.cameraFollow.BackSize(true);
-        Scripts.cameraMoving.Play();
+        Scripts.cameraFollow.StartMove(doll.Node);
         Scripts.floorController.SendBack(doll);
     }
 }

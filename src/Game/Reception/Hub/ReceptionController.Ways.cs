@@ -67,7 +67,9 @@ public partial class ReceptionController
     public void SendBack(DollsSkinController look)
     {
         if (dolls.Find(doll => doll.SkinsController == look) is not { Node.IsLive: true } doll) return;
-        doll.BreakCurrentTaker();
+        var before = doll.GetCurrentTaker()?.NearActivityPosition?.WorldPosition;
+        doll.ForceBreakCurrentTaker();
+        if (before is { } place) doll.MovementController.SetOnPosition(place);
         doll.BreakCurrentDialog();
         doll.CheckMode();
     }

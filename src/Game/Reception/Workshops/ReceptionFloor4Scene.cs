@@ -1,3 +1,4 @@
+using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
 
@@ -7,21 +8,32 @@ namespace Game.Reception.Workshops;
 [SceneName("ReceptionFloor_4")]
 public sealed class ReceptionFloor4Scene : Scene
 {
+    /// <summary>Above the doll that is about to begin.</summary>
+    const float PlayHeight = 4.1f;
+
     protected override IEnumerable BuildInParts()
     {
         var hall = Root.Add("Hall");
         foreach (var _ in WorkshopsHall.Build(hall)) yield return null;
-        var workshops = Array.FindAll(WorkshopsLayout.Rooms, room => room.Cabinet != CabinetType.RECEPTION_FLOOR_IV);
-        CabinetPosess Pose(CabinetType cabinet, float x) => new(cabinet, hall.Add("Pose", new(x, WorkshopsLayout.Hall.CameraY)));
-        var floor = new FloorIIController
+        Node Pose(float x) => hall.Add("Pose", new(x, WorkshopsLayout.Hall.CameraY));
+        var scripts = Root.AddFloor(new FloorIIController
         {
             cabinetType = CabinetType.RECEPTION_FLOOR_IV,
             Hall = WorkshopsLayout.Hall,
             parentForDollPerfab = Root.Add("Persons"),
-            cabinetPoses = [Pose(CabinetType.RECEPTION_FLOOR_IV, 0), .. workshops.Select(room => Pose(room.Cabinet, room.Middle))],
+            cabinetPoses =
+            [
+                new(CabinetType.RECEPTION_FLOOR_IV, Pose(0)),
+                .. WorkshopsLayout.Rooms.Where(room => room.Cabinet != CabinetType.RECEPTION_FLOOR_IV).Select(room => new CabinetPosess(room.Cabinet, Pose(room.Middle))),
+            ],
             Zones = [.. WorkshopsLayout.Rooms.Select(room => new CabinetData(room.Cabinet, room.Left, room.Right))],
-        };
-        Root.AddFloor(floor, WorkshopsLayout.Arrivals);
-        floor.elevatorController = Root.AddElevator(floor, WorkshopsLayout.At(4040, 650), "floor4");
+        }, WorkshopsLayout.Arrivals);
+        Root.AddElevator(scripts.floorController, WorkshopsLayout.At(4040, 650), "floor4");
+        var starts = hall.AllBelow<Place>().Where(place => place.CameraFocus != null).ToArray();
+        scripts.playButtonActivatorController.playButtonData = [.. starts.Select(place => new PlayButtonData(place.CabinetType, place.InActivityPosition!.Add("Play", new(0, PlayHeight))))];
+        scripts.avatarBackFromSalonDataHolder = scripts.Node.Add(new BackFromSalonDataHolder
+        {
+            positions = [.. starts.Select(place => new BackFromSalonDataHolder.CabinetPosition(place.CabinetType, place.NearActivityPosition!))],
+        });
     }
 }

@@ -51,17 +51,17 @@ public static class ItemKinds
         [ActivityType.SAUNA_SPOON] = Carried,
 
         // To be beautiful
-        [ActivityType.POWDER] = Beauty(3.4f, "powder", ActivityType.COSMETIC_POWDER),
-        [ActivityType.PERFUME] = Beauty(3.8f, "perfume", ActivityType.PERFUME_FLASK) with { Trace = scent },
-        [ActivityType.CREMA] = Beauty(5, "cream", ActivityType.HAND_CREAM),
-        [ActivityType.PERFUME_FLASK] = Beauty(3.83f, "perfume", wish: WishActivityType.PERFUME_FROM_VALVE),
-        [ActivityType.MASSAGE_MASK] = Beauty(4, "sofa_idle_0", wish: WishActivityType.MASSAGE_MASK, takesOff: ItemType.Glasses),
-        [ActivityType.COSMETIC_POWDER] = Beauty(3.4f, "powder", wish: WishActivityType.COSMETICS_POWDER),
-        [ActivityType.COSMETIC_EYE_SHADOW] = Beauty(5.5f, "eyeshadow", wish: WishActivityType.COSMETICS_EYE_SHADOW, takesOff: ItemType.Glasses),
-        [ActivityType.COSMETIC_HAND_CREAM] = Beauty(5, "cream", wish: WishActivityType.COSMETICS_HAND_CREAM),
-        [ActivityType.COSMETIC_LIPSTICK] = Beauty(3.3f, "lipstick", wish: WishActivityType.COSMETICS_LIPSTICK),
-        [ActivityType.COSMETIC_BLUSH] = Beauty(4.15f, "blush", wish: WishActivityType.COSMETICS_BLUSH),
-        [ActivityType.COSMETIC_MIRROR] = Beauty(3.6f, "carry", wish: WishActivityType.COSMETICS_MIRROR),
+        [ActivityType.POWDER] = Beauty(3.4f, "powder", "powder", ActivityType.COSMETIC_POWDER),
+        [ActivityType.PERFUME] = Beauty(3.8f, "perfume", "mist", ActivityType.PERFUME_FLASK) with { Trace = scent },
+        [ActivityType.CREMA] = Beauty(5, "cream", "cream", ActivityType.HAND_CREAM),
+        [ActivityType.PERFUME_FLASK] = Beauty(3.83f, "perfume", "mist", wish: WishActivityType.PERFUME_FROM_VALVE),
+        [ActivityType.MASSAGE_MASK] = new(WishActivityType.MASSAGE_MASK, new(4, _ => ["relax"], a => a.idleAnimationsSitsOnSofa) { TakesOff = ItemType.Glasses }),
+        [ActivityType.COSMETIC_POWDER] = Beauty(3.4f, "powder", "powder", wish: WishActivityType.COSMETICS_POWDER),
+        [ActivityType.COSMETIC_EYE_SHADOW] = Beauty(5.5f, "eyeshadow", "brush", wish: WishActivityType.COSMETICS_EYE_SHADOW, takesOff: ItemType.Glasses),
+        [ActivityType.COSMETIC_HAND_CREAM] = Beauty(5, "cream", "cream", wish: WishActivityType.COSMETICS_HAND_CREAM),
+        [ActivityType.COSMETIC_LIPSTICK] = Beauty(3.3f, "lipstick", "rub", wish: WishActivityType.COSMETICS_LIPSTICK),
+        [ActivityType.COSMETIC_BLUSH] = Beauty(4.15f, "blush", "brush", wish: WishActivityType.COSMETICS_BLUSH),
+        [ActivityType.COSMETIC_MIRROR] = Beauty(3.6f, "mirror", "", wish: WishActivityType.COSMETICS_MIRROR),
 
         // To draw with
         [ActivityType.CHALK] = new() { IsOnlyForPlayer = true },
@@ -104,8 +104,8 @@ public static class ItemKinds
     static ItemKind Snack(WishActivityType wish, float seconds, string sound) =>
         new(wish, new(seconds, a => a.cakeEatingStand, a => a.cakeEatingSit) { Sound = sound, SoundDelay = 0.7f });
 
-    static ItemKind Beauty(float seconds, string animation, ActivityType? prop = null, WishActivityType wish = WishActivityType.NONE, ItemType? takesOff = null) =>
-        new(wish, new(seconds, _ => [animation]) { Prop = prop, TakesOff = takesOff });
+    static ItemKind Beauty(float seconds, string animation, string sound, ActivityType? prop = null, WishActivityType wish = WishActivityType.NONE, ItemType? takesOff = null) =>
+        new(wish, new(seconds, _ => [animation]) { Prop = prop, TakesOff = takesOff, Sound = sound });
 
     /// <summary>Only near the tree.</summary>
     static ItemKind Gardening(WishActivityType wish, string animation) => new(wish, new(0, _ => [animation])

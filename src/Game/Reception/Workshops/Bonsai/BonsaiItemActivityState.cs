@@ -21,6 +21,7 @@ sealed class BonsaiItemActivityState(PersonageController doll, string animation)
     {
         item = activity;
         doll.EnableMainCollider(false);
+        doll.ShowShine(false);
         doll.ParticleController.StopPlayAllParticles();
         doll.WishesController.HideWishCloud();
         work = doll.ActivitiesCoroutineRunner.Run(Work());

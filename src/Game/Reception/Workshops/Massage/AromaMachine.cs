@@ -36,7 +36,7 @@ sealed class AromaMachine : ActivityTaker
         var air = piece.Effect("steam", Scent(Aromas[0].Color), 6);
         piece.Touchable().Add(new AromaMachine
         {
-            CabinetType = piece.Cabinet, HitIndexDrop = 1, IsForAvatarUsed = false, activitiesTypes = [ActivityType.ASSENTIAL_OIL], activitiesNotReplacable = [],
+            CabinetType = piece.Cabinet, HitIndexDrop = 3, IsForAvatarUsed = false, activitiesTypes = [ActivityType.ASSENTIAL_OIL], activitiesNotReplacable = [],
             Colored = [light.Require<Sprite>(), glass.Require<Sprite>()], Steam = air,
             Machine = piece.Node.Add(new Fixture
             {

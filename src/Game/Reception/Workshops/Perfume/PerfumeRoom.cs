@@ -46,11 +46,11 @@ static class PerfumeRoom
         extractor.Node.Add(new BoxCollider(1.7f, 2.6f) { Offset = new(0, 1), IsTrigger = true });
         var machine = extractor.Node.Add(new PerfumeExtractor
         {
-            CabinetType = Cabinet, HitIndexDrop = 1, IsForAvatarUsed = false, ParentForFlasks = stand, FlaskOrder = extractor.Sprite.SortingOrder + 2, StrokedOutline = outline,
+            CabinetType = Cabinet, HitIndexDrop = 3, IsForAvatarUsed = false, ParentForFlasks = stand, FlaskOrder = extractor.Sprite.SortingOrder + 2, StrokedOutline = outline,
             Valve = extractor.Put("floor4/perfume-valve", "valve"),
             Drops = extractor.Effect("drop", new("floor4/perfume-drop") { Burst = 1, Rate = 9, Seconds = 0.8f, Life = 0.25f, Gravity = new(0, -14), Size = 0.7f }, 1),
         });
-        bulb.Touchable(new(1, 1.1f), new(0, 0.1f)).Add(new PerfumeValveContainer { ActivityType = ActivityType.PERFUME_TABLE, CabinetType = Cabinet, IsForAvatarUsed = false, Liquid = liquid, Extractor = machine });
+        bulb.Touchable(new(1, 1.1f), new(0, 0.1f)).Add(new PerfumeValveContainer { ActivityType = ActivityType.PERFUME_TABLE, CabinetType = Cabinet, IsForAvatarUsed = false, Liquid = liquid, Extractor = machine, Color = PerfumeColorData.All[index] });
     }
 
     static void AddFlasks(Piece table)
@@ -61,7 +61,7 @@ static class PerfumeRoom
         {
             var node = table.Node.Add("Place", table.Point("places", i));
             node.Add(new BoxCollider(0.72f, 1.6f) { Offset = new(0, 0.5f), IsTrigger = true });
-            var place = node.Add(new FlaskPlace { CabinetType = Cabinet, HitIndexDrop = 1, IsForAvatarUsed = false, SortingOrder = order });
+            var place = node.Add(new FlaskPlace { CabinetType = Cabinet, HitIndexDrop = 3, IsForAvatarUsed = false, SortingOrder = order });
             if (i != 1 && i != 4) place.Flask = AddFlask(place, i);
         }
     }

@@ -5,15 +5,16 @@ namespace Game.Reception.Workshops.Perfume;
 /// <summary>The bulb over an extractor. Each touch fills it with another perfume.</summary>
 sealed class PerfumeValveContainer : StationaryActivity
 {
-    PerfumeColorData? currentColor;
+    /// <summary>What it holds.</summary>
+    public required PerfumeColorData Color { get; set; }
 
     public required PerfumeLiquid Liquid { get; init; }
     public required PerfumeExtractor Extractor { get; init; }
 
     protected override void OnStart()
     {
-        PickNewColor();
-        Liquid.SetColor(currentColor!.Value);
+        Extractor.SetColorData(Color);
+        Liquid.SetColor(Color);
     }
 
     public override void Action(ActivityTaker? taker) => Touch();
@@ -29,9 +30,8 @@ sealed class PerfumeValveContainer : StationaryActivity
 
     void PickNewColor()
     {
-        var color = Chance.Pick(Array.FindAll(PerfumeColorData.All, color => color != currentColor));
-        currentColor = color;
-        Extractor.SetColorData(color);
-        Liquid.Recolor(color);
+        Color = Chance.Pick(Array.FindAll(PerfumeColorData.All, color => color != Color));
+        Extractor.SetColorData(Color);
+        Liquid.Recolor(Color);
     }
 }

@@ -62,6 +62,6 @@ static class RockGarden
         }
         var place = sand.Node.Add("Turtle", turtle);
         place.Add(new BoxCollider(3, 2.2f) { IsTrigger = true });
-        place.Add(new RockPlaceActivity { CabinetType = Cabinet, HitIndexDrop = 1, IsForAvatarUsed = false, Stones = stones, SortingOrder = sand.Sprite.SortingOrder + 4 });
+        place.Add(new RockPlaceActivity { CabinetType = Cabinet, HitIndexDrop = 3, IsForAvatarUsed = false, Stones = stones, SortingOrder = sand.Sprite.SortingOrder + 4 });
     }
 }
