@@ -9,13 +9,13 @@ sealed class CarbonatedDrinksItemsController : Component
 
     static readonly Vector2 glassCenterPosition = StageArt.At(960, 880), waterMachineHidePosition = StageArt.At(-460, 922);
 
+    CarbonatedDrinksGlass? glass;
+
     public required CarbonatedDrinksWaterPourMachine WaterPourMachine { get; init; }
     public required CarbonatedDrinksIceBucket IceBucket { get; init; }
 
     /// <summary>Stands in the machine, and moves with it, until it comes to the table.</summary>
     public CarbonatedDrinksGlass Glass => glass ?? throw new InvalidOperationException("No glass has been chosen yet.");
-
-    CarbonatedDrinksGlass? glass;
 
     /// <summary>Takes the place of the glass before.</summary>
     public void PutGlass(int id)

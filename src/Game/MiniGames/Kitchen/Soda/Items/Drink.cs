@@ -18,7 +18,7 @@ sealed class Drink(string glass) : Component
     readonly float width = art.Number(glass + "-water-top", "wide") / 100;
     Color color = Water;
     Sprite body = null!, shine = null!, top = null!, wave = null!, foam = null!;
-    Particles bubbles = null!, fizz = null!, splash = null!;
+    Particles bubbles = null!, fizz = null!, splash = null!, syrup = null!;
     WaterInGlassAnimator level = null!;
     PlayingSound? pouring;
     Tween? coloring, foaming;
@@ -55,6 +55,7 @@ sealed class Drink(string glass) : Component
     {
         var everywhere = DrinkEffects.Bubbles with { Area = new(width * 1.6f, full.Y - bottom.Y) };
         bubbles = Cut(Node.Add("Bubbles", (bottom + full) / 2).Add(Waiting(everywhere, Depth.Bubbles)), inside);
+        syrup = Cut(Node.Add("Syrup", full).Add(Waiting(DrinkEffects.Syrup, Depth.Water)), inside);
         fizz = Node.Add("Fizz", full).Add(Waiting(DrinkEffects.Fizz with { Area = new(width, 0.05f) }, Depth.Bubbles));
         foam = art.Put(Node, "fizz", full, Depth.Bubbles);
         foam.Node.Scale = default;
@@ -115,7 +116,11 @@ sealed class Drink(string glass) : Component
     public void ColorTo(Color next)
     {
         coloring?.Kill();
-        coloring = Tween.Value(color, next, WaterColorChangeTime, Show).With(Ease.InOutSine).After(WaterColorSetDelay).BoundTo(Node);
+        coloring = Tween.Value(color, next, WaterColorChangeTime, Show).With(Ease.InOutSine).After(WaterColorSetDelay).BoundTo(Node).OnStart(() =>
+        {
+            syrup.Tint = next;
+            syrup.Play();
+        });
     }
 
     void Show(Color now)

@@ -19,6 +19,13 @@ static class DrinkEffects
         Size = (0.08f, 0.2f), AlphaOverLife = [1, 1, 0],
     };
 
+    /// <summary>A taste sinks into the drink in clouds.</summary>
+    public static readonly ParticleEffect Syrup = new("effects/puff")
+    {
+        Rate = 22, Seconds = 0.7f, Life = (0.9f, 1.3f), Source = ParticleSource.Ellipse, Area = new(0.5f, 0.05f), Direction = -90, Fan = 60,
+        Speed = (0.5f, 1.8f), Drag = 0.6f, Size = (0.8f, 1.4f), Rotation = (0, 360), SizeOverLife = [0.6f, 1, 1.6f], AlphaOverLife = [0.6f, 1, 1, 0],
+    };
+
     /// <summary>Something falls into the drink: it stands up around it, and drops jump.</summary>
     public static readonly ParticleEffect Crown = new(art["splash"])
     {
