@@ -40,6 +40,7 @@ public static class FloorBuilding
         {
             _cameraFollowFocusElements = [floor.Node.Add(new BackFromElevatorCameraFollow { Floor = floor }), floor.Node.Add(new BackFromSalonCameraFollow { Floor = floor })],
         });
+        floor.Node.Add(new VisibleOnCameraController());
         AddGround(floor);
         AddInterface(root, scripts, places);
         return scripts;

@@ -57,7 +57,8 @@ public sealed partial class PersonageController
     /// <summary>At half the height of a doll, where seats and other dolls are.</summary>
     const float EyeHeight = 1;
 
-    bool IsFreeToTalk => !GoOnTakerFromRaycast && !IsPlayActivity && !IsOnDialog && !IsOnTaker && !IsOnDraging && MovementController is { IsCanMove: true, IsGoingOnSwimsuitPosition: false };
+    /// <summary>It is strolling about: nobody and nothing has its attention.</summary>
+    public bool IsFreeToTalk => !GoOnTakerFromRaycast && !IsPlayActivity && !IsOnDialog && !IsOnTaker && !IsOnDraging && MovementController is { IsCanMove: true, IsGoingOnSwimsuitPosition: false };
 
     bool IsInviting(ActivityTaker taker) =>
         taker.IsForAvatarUsed && taker.IsCanBeStanded(ActivityComponent) && taker.IsCanUsed(ActivityComponent) && !PersonageRaycastWishProvider.IsRaycastException(taker)

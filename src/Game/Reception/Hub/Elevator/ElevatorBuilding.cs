@@ -56,6 +56,7 @@ public static class ElevatorBuilding
                 InActivityPosition = cabin, NearActivityPosition = node.Add("Way out", new(0, -1.3f)),
             });
             floor.elevatorController = elevator;
+            AddOpener(root, floor, elevator);
             return elevator;
         }
     }
@@ -95,6 +96,13 @@ public static class ElevatorBuilding
             ElevatorFloorButtons = buttons,
             PanelMover = panel.Add(new PanelMover { ShowPosition = new(-112, 0), HidePosition = new(160, 0) }),
         });
+    }
+
+    /// <summary>For those who are far from the elevator.</summary>
+    static void AddOpener(Node root, ReceptionController floor, ElevatorController elevator)
+    {
+        var button = root.AddCanvas("Call elevator").Node.AddButton("ui/buttons/round-neutral", "icons/elevator", position: new(126, -322), at: At.TopLeft, name: "Elevator button", clicked: elevator.TogglePanel);
+        floor.Node.Get<ReceptionUIController>()?.UIToHide.Add(button.Node);
     }
 
     static ElevatorFloorButton AddButton(Node panel, int index, Vector2 place)

@@ -165,6 +165,14 @@ public sealed class ElevatorController : Component
         else FloorsButtonsPanel.Hide();
     }
 
+    /// <summary>The button on the screen. In an empty hall there is nobody to ride.</summary>
+    public void TogglePanel()
+    {
+        if (!FloorsButtonsPanel.IsShown && !Floor.IsPresentActiveDoll()) return;
+        ScriptsController.Instance!.dollListController.Panel.Hide();
+        ShowUIPanel(!FloorsButtonsPanel.IsShown);
+    }
+
     /// <param name="close">False opens them.</param>
     public void CloseDoor(bool close) => Doors.Open(!close);
 

@@ -1,0 +1,62 @@
+using Game.Reception.Visitors;
+using Game.Services;
+
+namespace Game.Reception.Hub;
+
+/// <summary>There is always somebody to see: when the view comes to rest one doll in it stays, and if there are too few, others walk in.</summary>
+public sealed class VisibleOnCameraController : Component
+{
+    const float Overlap = 3, Rim = 2;
+
+    public int minCountVisibleDolls { get; init; } = 2;
+
+    static ScriptsController Scripts => ScriptsController.Instance!;
+    static ReceptionController Floor => Scripts.floorController;
+
+    protected override void OnEnable() => CameraMoving.fixEnd += OnCameraFixed;
+
+    protected override void OnDisable() => CameraMoving.fixEnd -= OnCameraFixed;
+
+    void OnCameraFixed()
+    {
+        var dolls = Floor.GetAllDolls().ToLookup(doll => doll.IsVisible());
+        if (dolls[true].Where(doll => doll.IsFreeToTalk).MaxBy(doll => doll.GetPriority()) is { } staying) Stay(staying);
+        SetDollsVisible([.. dolls[false].Where(MayCome).OrderByDescending(doll => doll.IsFreeToTalk).ThenByDescending(doll => doll.GetPriority())], minCountVisibleDolls - dolls[true].Count());
+    }
+
+    static void Stay(PersonageController doll)
+    {
+        if (Scripts.positionsExceptionController.IsInExceptionPosition(doll.Node)) return;
+        doll.KillAllMovements();
+        doll.StandIdle();
+        doll.ActivateMoving(Chance.Range(3, 8));
+    }
+
+    /// <summary>Nobody is called away who is being served or whose wish is just being met.</summary>
+    static bool MayCome(PersonageController doll) =>
+        doll is { IsOnElevator: false, IsOnDraging: false, ActivityComponent.Collider.Enabled: true, MovementController: { IsCanMove: true, IsGoingOnSwimsuitPosition: false } }
+        && (doll.IsFreeToTalk || FBRemoteConfig.IsOn(ConfigKey.AB_Doll_In_View));
+
+    static void SetDollsVisible(IReadOnlyList<PersonageController> dolls, int missing)
+    {
+        var view = GetScreen.FindCamera().View;
+        float left = Floor.GetMinPersXPosition(), right = Floor.GetMaxPersXPosition();
+        if (right - view.Min.X <= Overlap || view.Max.X - left <= Overlap) return;
+        foreach (var doll in dolls.Take(missing))
+        {
+            var isLeft = doll.Node.WorldPosition.X < view.Center.X;
+            var far = Chance.Range(1, 6);
+            var x = isLeft ? view.Min.X - far : view.Max.X + far;
+            if (x < left || x > right) continue;
+            doll.ForceBreakCurrentTaker();
+            if (doll.IsOnDialog) doll.BreakCurrentDialog();
+            if (doll.IsPlayActivity) doll.BreakCurrentActivity();
+            doll.ShowLifeTimer(true);
+            doll.KillAllMovements();
+            doll.MovementController.SetOnPosition(new(x, Chance.Range(Floor.yPersMIN, Floor.yPersMAX)));
+            doll.EnableObstaclesDetectionCollider(true);
+            doll.MovementController.StartPhysicMoveTo(new(Chance.Range(view.Min.X + Rim, view.Max.X - Rim), Chance.Range(Floor.yPersMIN, Floor.yPersMAX)), needToStop: true);
+            doll.AnimationController.SetWalkAnimation();
+        }
+    }
+}
