@@ -57,7 +57,7 @@ public class FloorTests
             host.Move(new(x, 60));
             Assert.Equal(touched.X, Camera.Main.ToWorld(new(x, 60)).X, 2);
         }
-        host.Release(new(400, 60)).Run(1);
+        host.Release(new(400, 60)).Run(0.1f);
         Assert.Equal(doll, Served.Node.WorldPosition);
         for (var i = 0; i < 12; i++) host.Drag(new Vector2(1200, 60), new(100, 60), 0.2f);
         host.Run(2);
