@@ -1,3 +1,4 @@
+using Game.Reception.Activities;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
 using Game.Reception.Roof.Day;
@@ -9,6 +10,9 @@ namespace Game.Reception.Roof;
 [SceneName("ReceptionFloor_Roof")]
 public sealed class ReceptionFloorRoofScene : Scene
 {
+    /// <summary>The way into a game appears over the head of the guest.</summary>
+    const float PlayHeight = 3.8f;
+
     protected override IEnumerable BuildInParts()
     {
         Root.Add(new RoofSoundService(new()));
@@ -32,11 +36,15 @@ public sealed class ReceptionFloorRoofScene : Scene
         {
             positions = [.. RoofLayout.Returns.Select(way => new BackFromSalonDataHolder.CabinetPosition(way.Cabinet, hall.Add("Return", way.Place)))],
         });
+        scripts.playButtonActivatorController.playButtonData =
+            [.. hall.AllBelow<ActivityTaker>().Where(place => place.CameraFocus != null).Select(place => new PlayButtonData(place.CabinetType, place.InActivityPosition!.Add("Play", new(0, PlayHeight))))];
         scripts.Node.Add(new DollsInTheLight(dollLight, scripts.floorController, [.. hall.AllBelow<Skeleton>()]));
         scripts.Node.Add(new MusicPlayer("Salon Music 3 Loop"));
         yield return null;
         var stages = RoofDay.Make(Root, sky, dollLight);
-        var button = Root.AddCanvas("Day").Node.AddButton("ui/buttons/round-neutral", position: new(-126, -320), at: At.TopRight, name: "Day time");
+        var canvas = Root.AddCanvas("Day").Node;
+        scripts.UIController.UIToHide.Add(canvas);
+        var button = canvas.AddButton("ui/buttons/round-neutral", position: new(-126, -320), at: At.TopRight, name: "Day time");
         var icon = button.Node.AddImage(stages[0].ButtonIcon, new(0, 8), new(92, 92));
         icon.TakesTouches = false;
         Root.Add("Day").Add(new DayTimeChangeService(Root.Add(new DayTimeChangeUIMediator(button, icon)), stages));

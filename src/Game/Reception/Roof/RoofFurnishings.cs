@@ -5,6 +5,7 @@ using Game.Reception.Activities.Items;
 using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
 using Game.Reception.Roof.Items;
+using Game.Reception.Roof.Lights;
 using Game.Reception.Roof.Places;
 using Game.Reception.Visitors;
 
@@ -27,9 +28,9 @@ static class RoofFurnishings
         {
             TakerType = TakerType.SELFIE, WishTakerType = WishTakerType.FOUNTAIN_SELFIE, CabinetType = piece.Cabinet, Animation = ["selfie"],
         })),
-        ["roof/podium"] = piece => piece.Places(seat => On(seat, new Place
+        ["roof/podium"] = piece => piece.Places(seat => On(seat, new FashionPodium(piece.Node.Parent!.GetBelow<PodiumLightController>()!)
         {
-            TakerType = TakerType.FASHION_PODIUM_ON_ROOF, WishTakerType = WishTakerType.FASHION_SHOW, CabinetType = piece.Cabinet, HitIndexDrop = 1,
+            Hint = seat.AddHint(), TakerType = TakerType.FASHION_PODIUM_ON_ROOF, WishTakerType = WishTakerType.FASHION_SHOW, CabinetType = piece.Cabinet, HitIndexDrop = 1,
             Animation = PersonageAnimations.Usual.posingAnimation,
             CameraFocus = (seat.On.WorldPosition + FloorRoofCameraIndents.PodiumCameraPositionOffset, FloorRoofCameraIndents.PodiumCameraSize),
         })),
@@ -57,12 +58,12 @@ static class RoofFurnishings
         TakerType = TakerType.CHAISE_LOUNGE, WishTakerType = WishTakerType.TANNING, CabinetType = piece.Cabinet, Animation = ["lie_couch"], Cushion = piece.Node,
     });
 
-    /// <summary>The guest stands before the counter, and the way into its kitchen opens.</summary>
-    static Action<Piece> Counter(WishTakerType wish) => piece => Spot(piece, new(0, -0.35f), new(4.6f, 4), seat => new Place
+    /// <summary>The guest stands before the counter, beside the one who sells there, and the way into its kitchen opens.</summary>
+    static Action<Piece> Counter(WishTakerType wish) => piece => Spot(piece, new(-1.15f, -0.4f), new(4.6f, 4), seat => new Place
     {
-        TakerType = TakerType.CART_ON_ROOF, WishTakerType = wish, CabinetType = piece.Cabinet, HitIndexDrop = 1,
+        Hint = seat.AddHint(), TakerType = TakerType.CART_ON_ROOF, WishTakerType = wish, CabinetType = piece.Cabinet, HitIndexDrop = 1,
         CameraFocus = (seat.On.WorldPosition + FloorRoofCameraIndents.CartCameraPositionOffset, FloorRoofCameraIndents.CartCameraSize),
-    });
+    }, Depth.At(piece.Node.WorldPosition.Y - 0.4f));
 
     static void Catwalk(Piece piece)
     {
@@ -104,7 +105,7 @@ static class RoofFurnishings
     static void Spot(Piece piece, Vector2 at, Vector2 size, Func<Seat, Place> make, int? order = null)
     {
         var node = piece.Node.Add("Place", new(at.X, MathF.Min(at.Y, 0)));
-        node.Add(new BoxCollider(size.X, size.Y) { Offset = new(0, size.Y / 2), IsTrigger = true });
+        node.Add(new BoxCollider(size.X, size.Y) { Offset = new(size.X > 4.5f ? -at.X : 0, size.Y / 2), IsTrigger = true });
         var on = node.Add("On", new(0, at.Y - node.Y));
         on.Add(new SeatDepth(order ?? piece.Sprite.SortingOrder + Depth.Seated));
         node.Add(On(new Seat(piece, on, node.Add("Near", new(0, -0.35f))), make(new(piece, on, on))));

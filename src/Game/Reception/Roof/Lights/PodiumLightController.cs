@@ -7,15 +7,19 @@ public sealed class PodiumLightController(params IReadOnlyList<DelayedParticlePl
 {
     Sequence? sequence;
 
+    public bool IsOn { get; private set; }
+
     public void TurnOnLights()
     {
         ResetTween();
+        IsOn = true;
         foreach (var (particle, delay) in delayedParticlePlays) sequence!.Call(delay, particle.Play);
     }
 
     public void TurnOffLights()
     {
         ResetTween();
+        IsOn = false;
         foreach (var (particle, _) in delayedParticlePlays) particle.Stop();
     }
 
