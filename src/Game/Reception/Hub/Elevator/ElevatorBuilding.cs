@@ -9,7 +9,10 @@ namespace Game.Reception.Hub;
 public static class ElevatorBuilding
 {
     const int CanvasOrder = 25;
-    const float ButtonSize = 150, Step = 162;
+    const float ButtonSize = 138, Step = 150;
+
+    /// <summary>Below the button of the settings.</summary>
+    const float PanelHeight = -112;
 
     /// <summary>What waits on each floor, from the lowest one up.</summary>
     static readonly string[] signs = ["icons/scissors", "icons/joystick", "icons/diving-mask", "icons/potted-plant", "icons/cup-with-straw"];
@@ -89,12 +92,12 @@ public static class ElevatorBuilding
     {
         var count = ElevatorFloorsDataService.SceneFloors.Count;
         var canvas = root.AddCanvas("Floors", CanvasOrder).Node;
-        var panel = canvas.AddImage("ui/panels/side-panel", size: new(250, count * Step + 110), at: At.Right, name: "Panel").Node;
+        var panel = canvas.AddImage("ui/panels/side-panel", size: new(240, count * Step + 100), at: At.Right, name: "Panel").Node;
         var buttons = Enumerable.Range(0, count).Select(index => AddButton(panel, index, new(14, (index - (count - 1) / 2f) * Step))).ToList();
         return canvas.Add(new ElevatorFloorsButtonsPanel
         {
             ElevatorFloorButtons = buttons,
-            PanelMover = panel.Add(new PanelMover { ShowPosition = new(-112, 0), HidePosition = new(160, 0) }),
+            PanelMover = panel.Add(new PanelMover { ShowPosition = new(-106, PanelHeight), HidePosition = new(160, PanelHeight) }),
         });
     }
 
