@@ -1,16 +1,16 @@
-using Game.Characters;
 using Game.Reception.Activities;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
-using Game.Reception.Visitors;
 
 namespace Game.Yard;
 
-/// <summary>Furniture and things of the salon on one screen, with two dolls to try them on.</summary>
+/// <summary>Furniture and things of the salon on one screen, with some dolls to try them on.</summary>
 [SceneName("Furniture")]
 public sealed class FurnitureYard : Scene
 {
     static readonly HallLayout layout = new(-HallLayout.Tile, HallLayout.Tile);
+
+    static readonly Vector2[] places = [new(2.9f, 15.2f), new(-1.7f, 15.7f), new(-0.1f, 15.9f), new(1.5f, 16.2f)];
 
     protected override void Build()
     {
@@ -25,29 +25,7 @@ public sealed class FurnitureYard : Scene
             parts[i](part);
         }
         Furnishings.BringToLife(hall, CabinetType.RECEPTION_FLOOR_I);
-        var persons = Root.Add("Persons");
-        Root.AddFloor(new ReceptionController { cabinetType = CabinetType.RECEPTION_FLOOR_I, Hall = layout, parentForDollPerfab = persons }, []);
-        persons.Add(new Guests());
-    }
-
-    sealed class Guests : Component
-    {
-        protected override void OnStart()
-        {
-            AddDoll("Ann", 0, -1.4f);
-            AddDoll("Bea", 3, 0.5f);
-        }
-
-        void AddDoll(string name, int look, float x)
-        {
-            var doll = Node.AddVisitor();
-            doll.Node.Name = name;
-            doll.Node.WorldPosition = new(x, 16.2f);
-            doll.SkinsController.Wear(ReadyDolls.Look(look));
-            doll.Node.Active = true;
-            doll.Initialize();
-            doll.CheckMode();
-        }
+        Root.AddFloor(new ReceptionController { cabinetType = CabinetType.RECEPTION_FLOOR_I, Hall = layout, parentForDollPerfab = Root.Add("Persons") }, places);
     }
 
     static void Resting(Stretch part)

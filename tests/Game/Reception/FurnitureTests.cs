@@ -10,10 +10,23 @@ namespace Tests.Game.Reception;
 
 public class FurnitureTests
 {
-    readonly HeadlessHost host = new HeadlessHost(1600, 900).Start("Furniture").Run(1);
+    readonly HeadlessHost host;
+    readonly PersonageController Ann, Bea;
 
-    PersonageController Ann => host.Find("Ann").Require<PersonageController>();
-    PersonageController Bea => host.Find("Bea").Require<PersonageController>();
+    public FurnitureTests()
+    {
+        host = new HeadlessHost(1600, 900).Start("Furniture").Run(1);
+        (Ann, Bea) = (Doll("Ann", 1), Doll("Bea", 2));
+        foreach (var doll in host.Find("Persons").AllBelow<PersonageMovementController>()) doll.SetSpeed(0.001f);
+    }
+
+    PersonageController Doll(string name, int look)
+    {
+        var doll = host.Find("Persons").AllBelow<PersonageController>().First(doll => doll.GetSkinIndex() == look);
+        doll.Node.Name = name;
+        return doll;
+    }
+
     CoffeGameController Machine => host.Find("coffee-machine").Require<CoffeGameController>();
 
     static int Diamonds => ResourceSystem.GetResource(ResourceType.Diamonds).Count;

@@ -1,4 +1,3 @@
-using Game.Kit.Art;
 using Game.Kit;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Items;
@@ -52,16 +51,23 @@ public static partial class Furnishings
 
     static void WashChair(Piece piece)
     {
-        Node[] faucets = [piece.Put("floor1/faucet", "head", index: 0, scale: 0.7f), piece.Put("floor1/faucet", "head", index: 0, scale: 0.7f)];
-        (faucets[0].X, faucets[1].X) = (faucets[0].X - 0.85f, faucets[1].X + 0.85f);
-        faucets[1].Scale *= new Vector2(-1, 1);
-        var water = faucets.Select(faucet => new Piece(faucet, faucet.Require<Sprite>(), piece.Cabinet).Put("floor1/faucet-water", "water", scale: 0.5f)).ToArray();
+        Node[] faucets = [Faucet(-1), Faucet(1)];
+        var water = faucets.Select(faucet => new Piece(faucet, faucet.Require<Sprite>(), piece.Cabinet).Put("floor1/faucet-water", "water", scale: 0.4f)).ToArray();
         Fixture[] taps = [.. faucets.Select(faucet => new Piece(faucet, faucet.Require<Sprite>(), piece.Cabinet).Touchable(new(1, 1)).Add(new Fixture { ActivityType = ActivityType.FAUCET, CabinetType = piece.Cabinet }))];
         piece.Places(seat => new WashChairTaker
         {
             TakerType = TakerType.WASH_CHAIR, WishTakerType = WishTakerType.BARBER, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
             HitIndexDrop = 1, Hint = seat.AddHint(), Faucets = taps, Water = water,
         });
+
+        // Both stand on its rim and turn inwards.
+        Node Faucet(int side)
+        {
+            var node = piece.Put("floor1/faucet", "head", scale: 0.75f);
+            node.Position += new Vector2(side * 0.66f, 0.3f);
+            node.Scale *= new Vector2(-side, 1);
+            return node;
+        }
     }
 
     /// <summary>Something with two pictures, "-open" and "-closed".</summary>
@@ -95,14 +101,15 @@ public static partial class Furnishings
         }
     };
 
-    static void Draws(Piece piece, ActivityType tool, string board, string area, Color color)
+    /// <param name="end">The end that draws, in pixels from the middle of the tool.</param>
+    static void Draws(Piece piece, ActivityType tool, Vector2 end, string board, string area, Color color)
     {
         var thing = piece.Thing(tool);
         if (piece.Node.Parent!.AllBelow<Sprite>().FirstOrDefault(sprite => sprite.Picture?.Name == board) is not { } found) return;
         var on = new Piece(found.Node, found, piece.Cabinet);
         var place = ArtPoints.Area(board, area);
         var surface = found.Node.Add("Surface", on.ToLocal(place.Center));
-        found.Node.Add(new DrawingBoard { Tool = thing, Color = color, Area = surface.Add(Mask.Rectangle(place.Size / 100)), SortingOrder = found.SortingOrder + 1 });
+        found.Node.Add(new DrawingBoard { Tool = thing, WritingEnd = piece.ToLocal(ArtPoints.One(piece.Sprite.Picture!.Name, "hold") + end), Color = color, Area = surface.Add(Mask.Rectangle(place.Size / 100)), SortingOrder = found.SortingOrder + 1 });
     }
 
     static void Television(Piece piece)

@@ -55,8 +55,8 @@ public static partial class Furnishings
         ["floor1/nails-stand"] = Holds(("floor1/bubbles-1", 68, 78), ("floor1/bubbles-2", 120, 78), ("floor1/bubbles-4", 172, 78), ("floor1/towel-folded", 120, 165)),
 
         // To draw with
-        ["floor1/chalk"] = piece => Draws(piece, ActivityType.CHALK, "floor1/blackboard", "board", Color.White),
-        ["floor1/lipstick"] = piece => Draws(piece, ActivityType.LIPSTICK, "floor1/mirror", "glass", Color.Hex("#FF4F81")),
+        ["floor1/chalk"] = piece => Draws(piece, ActivityType.CHALK, new(26, -31), "floor1/blackboard", "board", Color.White),
+        ["floor1/lipstick"] = piece => Draws(piece, ActivityType.LIPSTICK, new(0, -54), "floor1/mirror", "glass", Color.Hex("#FF4F81")),
 
         // To sit on
         ["floor1/chair"] = Seats(TakerType.CHAIR),

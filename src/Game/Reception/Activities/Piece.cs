@@ -2,10 +2,8 @@ using Game.Characters;
 using Game.Kit.Art;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Items;
-using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
-using Game.Reception.Visitors;
 
 namespace Game.Reception.Activities;
 

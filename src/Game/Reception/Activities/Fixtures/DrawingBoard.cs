@@ -14,6 +14,9 @@ public sealed class DrawingBoard : Component
     /// <summary>Chalk for a board, a lipstick for a mirror.</summary>
     public required ItemActivity Tool { get; init; }
 
+    /// <summary>The point of the tool that draws, in its own units.</summary>
+    public required Vector2 WritingEnd { get; init; }
+
     public required Color Color { get; init; }
 
     /// <summary>Lines end at its edge.</summary>
@@ -41,8 +44,7 @@ public sealed class DrawingBoard : Component
         lines.Add(thisTrail);
     }
 
-    /// <summary>The lower left end of what is held.</summary>
-    Vector2 Tip => Tool.MainSprite is { } sprite ? sprite.WorldBounds.Center + new Vector2(-0.22f, -0.22f) * sprite.WorldBounds.Width / 1.4f : Tool.Node.WorldPosition;
+    Vector2 Tip => Tool.Node.PointToWorld(WritingEnd);
 
     protected override void OnLateUpdate() => _ = thisTrail?.Node.WorldPosition = Tip;
 

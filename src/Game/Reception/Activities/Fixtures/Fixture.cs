@@ -1,5 +1,3 @@
-using Game.Kit.Art;
-
 namespace Game.Reception.Activities.Fixtures;
 
 /// <summary>Something fixed that is on or off. A tap turns it, and it always answers with a little bounce.</summary>

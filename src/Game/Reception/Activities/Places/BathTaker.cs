@@ -1,5 +1,3 @@
-using Game.Reception.Activities.Items;
-
 namespace Game.Reception.Activities.Places;
 
 /// <summary>Water for a doll or for its feet. A bath ball colours it.</summary>
