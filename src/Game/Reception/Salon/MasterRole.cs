@@ -42,14 +42,14 @@ public sealed record MasterRole(CabinetType Cabinet, string Outfit)
         },
         new(CabinetType.FITTING, "master_fitting")
         {
-            Work = new(748, 850), Entry = 540, Wish = WishTakerType.FITTING,
+            Work = new(748, 850), Entry = 540, Talk = 470, Wish = WishTakerType.FITTING,
             Look = [("tone", "dark"), ("hair", "hair_8"), ("shoes", "shoes_7"), ("glasses", "glasses_3")],
             Fun = ["wave", "want", "pose_0", "pose_2"],
             Routines = [new(ActivityType.TWISTED, "twisted", 1), new(ActivityType.SCISSORS, "textile", 2), new(ActivityType.METER, "meter", 3)],
         },
         new(CabinetType.CREATE_CLOTH, "master_clothes")
         {
-            Work = new(420, 770), Entry = 270, Wish = WishTakerType.CREATE_DRESS,
+            Work = new(420, 770), Entry = 270, Talk = 160, Wish = WishTakerType.CREATE_DRESS,
             Look = [("tone", "light"), ("hair", "hair_5"), ("shoes", "shoes_4")],
             Fun = ["wave", "want", "pose_0", "pose_2"], FacesRightAtWork = false,
             Routines = [new(ActivityType.TWISTED, "twisted", 1), new(ActivityType.SCISSORS, "textile", 2), new(ActivityType.METER, "meter", 3)],
@@ -81,6 +81,9 @@ public sealed record MasterRole(CabinetType Cabinet, string Outfit)
 
     /// <summary>Where the client is, from the left edge of the room.</summary>
     public float Entry { get; init; }
+
+    /// <summary>Where a doll that comes back talks with the master, who stands to the right of it.</summary>
+    public float Talk { get; init; } = 390;
 
     /// <summary>Which way the client is.</summary>
     public bool FacesRightAtWork { get; init; } = true;

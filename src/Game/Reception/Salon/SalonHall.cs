@@ -52,7 +52,7 @@ static class SalonHall
     {
         part.CeilingLight(720);
         Window(part, 310);
-        part.Stand("coffee-machine", 720, 716);
+        part.Stand("coffee-machine", 768, 716);
         part.Stand("chair", 130, 820);
         var table = part.Stand("table", 310, 900);
         part.Item("magazine", table, -48, 100);

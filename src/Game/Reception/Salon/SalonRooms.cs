@@ -15,10 +15,8 @@ static class SalonRooms
     /// <summary>In pixels of a room: where its master strolls, in front of the furniture.</summary>
     static readonly Box strolling = new(new(130, 945), new(830, 1005));
 
-    /// <summary>Where a doll that comes back and its master talk: the doll on the left, the master on the right.</summary>
-    static readonly Vector2 Talking = new(390, 560);
-
-    const float TalkingHeight = 965;
+    /// <summary>Where masters talk with those who come back, in pixels of a room.</summary>
+    const float TalkHeight = 965, TalkDistance = 170;
 
     public static CabinetNodes Build(Node hall, SalonRoom room)
     {
@@ -48,7 +46,7 @@ static class SalonRooms
             NextMark = front.NextMark,
         });
         if (SaveManager.ActiveCabinet((int)room.Cabinet)) front.Node.Active = ball.Node.Active = false;
-        return new(room, master, blocker, node.Add("Return", place.At(Talking.X, TalkingHeight)), node.Add("Play", place.At(role.Entry - 225, 590)));
+        return new(room, master, blocker, node.Add("Return", place.At(role.Talk, TalkHeight)), node.Add("Play", place.At(role.Entry - 225, 590)));
     }
 
     static MasterController AddMaster(Node node, Node inside, Stretch place, MasterRole role)
@@ -58,7 +56,7 @@ static class SalonRooms
         master.Add(new BoxCollider(1.3f, 2.7f) { Offset = new(0, 1.35f), IsTrigger = true });
         master.Add(new MasterActivity(role.Cabinet));
         master.Add(new MasterTaker(role) { InActivityPosition = master.Add("Hand", new(0.45f, 1.1f)) });
-        master.Add(new BackFromSalonDataHolder { positions = [new(role.Cabinet, inside.Add("Talks", place.At(Talking.Y, TalkingHeight)))] });
+        master.Add(new BackFromSalonDataHolder { positions = [new(role.Cabinet, inside.Add("Talks", place.At(role.Talk + TalkDistance, TalkHeight)))] });
         return master.Add(new MasterController(role)
         {
             ActionPoses = [work],
