@@ -1,10 +1,11 @@
 using Game.Kit;
 using Game.Reception.Activities;
 using Game.Reception.Halls;
+using Game.Reception.Visitors;
 
 namespace Game.Reception.Hub;
 
-/// <summary>A tap on empty floor sends the served doll there. A ring on the floor answers.</summary>
+/// <summary>A tap on empty floor sends the served doll there, or the nearest one if that is not in the hall. A ring on the floor answers.</summary>
 public sealed class SetFloorPositionController : Component
 {
     static readonly ParticleEffect ring = Effects.Tap with { Size = 1.6f };
@@ -26,7 +27,14 @@ public sealed class SetFloorPositionController : Component
     {
         if (MainGameController.Instance?.IsTutorialFinidhed() == false) return;
         Particles.Show(ring, point, order: Depth.Rug + 1);
-        if (ScriptsController.Instance!.floorController.GetCurrentDoll() is not { IsOnDialog: false, IsOnTaker: false, IsPlayActivity: false } doll) return;
+        if (Walker(point) is not { IsOnDialog: false, IsOnTaker: false, IsPlayActivity: false } doll) return;
         if (!doll.MovementController.IsGoingOnSwimsuitPosition) doll.SetFloorPositionController_indicatorPositionSet(point);
+    }
+
+    static PersonageController? Walker(Vector2 point)
+    {
+        var dolls = ScriptsController.Instance!.floorController.GetAllDolls();
+        return dolls.Find(doll => doll.GetSkinIndex() == MainGameController.Instance?.currentDollSkin)
+            ?? dolls.MinBy(doll => Vector2.Distance(doll.Node.WorldPosition, point));
     }
 }

@@ -106,12 +106,18 @@ public sealed class CameraFollow : Component
         else Cam.Size = size;
     }
 
-    public void BackSize(bool useTween) => SetSize(startSize, useTween);
+    /// <summary>As the floor was seen first.</summary>
+    public void BackSize(bool useTween)
+    {
+        SetSize(startSize, useTween);
+        way?.Kill();
+        way = Node.MoveTo(Floor.ClampView(Node.WorldPosition, startSize), useTween ? ZoomSeconds : 0).With(Ease.InOutSine);
+    }
 
+    /// <summary>It follows nothing and goes nowhere. A change of size comes to its end, or the view would stay odd.</summary>
     public void Stop()
     {
         way?.Kill();
-        zoom?.Kill();
         (fix, moveTo) = (false, null);
     }
 

@@ -30,6 +30,9 @@ public sealed class CameraMoving : Component
     public float yMAX => Floor.GetMaxYPosition();
     public float yMIN => Floor.GetMinYPosition();
 
+    /// <summary>The view can also go up and down.</summary>
+    bool HasHeight => yMAX - yMIN > Settled;
+
     TestShowButton? Panel => ScriptsController.Instance!.dollListController?.Panel;
 
     Camera View => field ??= Node.Require<Camera>();
@@ -88,7 +91,7 @@ public sealed class CameraMoving : Component
         if (!ActivateHidePanel && IsShowPanelAvatars()) Panel!.Hide();
         var before = Node.WorldPosition;
         target = Clamp(before + grip - HitChecker.Finger);
-        Node.WorldPosition = new(target.X, yMAX > yMIN ? target.Y : before.Y);
+        Node.WorldPosition = new(target.X, HasHeight ? target.Y : before.Y);
         pace += ((target.X - before.X) / MathF.Max(Time.Delta, 0.001f) - pace) * MathF.Min(1, Time.Delta / Smoothing);
         isGliding = true;
     }
@@ -105,7 +108,7 @@ public sealed class CameraMoving : Component
         if (!canFollow || !isGliding || isFingerDown) return;
         var place = Node.WorldPosition;
         place += (target - place) * (1 - MathF.Exp(-speed * Time.Delta));
-        Node.WorldPosition = place with { Y = yMAX > yMIN ? place.Y : Node.WorldPosition.Y };
+        Node.WorldPosition = place with { Y = HasHeight ? place.Y : Node.WorldPosition.Y };
         if (MathF.Abs(place.X - target.X) >= Settled) return;
         isGliding = false;
         fixEnd?.Invoke();

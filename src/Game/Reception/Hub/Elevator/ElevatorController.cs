@@ -140,6 +140,7 @@ public sealed class ElevatorController : Component
         var doll = FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance) ? Floor.GetCurrentDoll() : here.Count > 0 ? Chance.Pick(here) : null;
         if (doll == null || !here.Contains(doll)) return;
         MainGameController.Instance?.SetCurrentDollData(doll.GetSkinIndex(), doll.SkinsController.SwimsuitSkin);
+        if (doll.IsOnDialog) doll.BreakCurrentDialog();
         doll.ForceBreakCurrentTaker();
         doll.KillAllMovements();
         elevatorTaker.SetActivity(doll.ActivityComponent);
