@@ -57,7 +57,6 @@ public sealed class MasterTaker : ActivityTaker
         StopRoutines();
         Master.KillAllMovements();
         Master.IsWithActivity = true;
-        Activity.ShowImages(target.Node, false);
         Master.SetSkin(routine.Skin);
         Master.StartFun(routine.Fun, loop: false);
         if (routine.Item == ActivityType.COOKIE) Sounds.Effect("sfx_eat_cookies");
@@ -74,7 +73,6 @@ public sealed class MasterTaker : ActivityTaker
     protected override void Left(Activity target)
     {
         StopRoutines();
-        Activity.ShowImages(target.Node, true);
         Master.SetSkin(MasterSkins.None);
         Master.IsWithActivity = false;
     }

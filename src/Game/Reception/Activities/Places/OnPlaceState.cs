@@ -40,7 +40,7 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
     void MeetWish(ActivityTaker place)
     {
         if (!doll.WishesController.IsItWishedTaker(place)) return;
-        ExclamationPlayer.PlayActivitySuccessSound();
+        if (!kind.IsQuiet) ExclamationPlayer.PlayActivitySuccessSound();
         doll.StartFillCompleteIndicator(kind.WishSeconds);
         doll.EnableMainCollider(false);
         doll.WishesController.StartRestartWish(false);

@@ -29,6 +29,9 @@ public sealed record PlaceKind(Posture Posture, Leaving Leaving)
     /// <summary>When the doll gets on.</summary>
     public string Sound { get; init; } = "sfx_sit_on_the_sofa";
 
+    /// <summary>A met wish is enjoyed in silence.</summary>
+    public bool IsQuiet { get; init; }
+
     /// <summary>A place of a cabinet: its master talks, and its game can be played.</summary>
     public bool IsEntry { get; init; }
 
