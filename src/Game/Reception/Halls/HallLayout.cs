@@ -15,7 +15,25 @@ public sealed record HallLayout(float Left, float Right)
 
     /// <summary>Where feet may be: right before the wall, and at the lower edge of the screen.</summary>
     public float WalkTop => Top - 7.15f;
-    public float WalkBottom => Bottom + 0.7f;
+    public float WalkBottom => Bottom + Edge;
+
+    /// <summary>From the lower edge of the screen to where feet may be.</summary>
+    public float Edge { get; init; } = 0.7f;
+
+    /// <summary>What takes up the floor, such as a pool. Dolls go around its front.</summary>
+    public IReadOnlyList<Box> Basins { get; init; } = [];
+
+    /// <summary>The nearest place for feet.</summary>
+    public Vector2 OnFloor(Vector2 feet)
+    {
+        const float steepness = 1.8f; // so that nobody runs into a corner
+        foreach (var basin in Basins)
+        {
+            var inside = MathF.Min(feet.X - basin.Min.X, basin.Max.X - feet.X);
+            if (inside > 0) feet.Y = MathF.Min(feet.Y, MathF.Max(basin.Min.Y, basin.Max.Y - inside * steepness));
+        }
+        return feet;
+    }
 
     /// <summary>Sees the hall from the floor to the ceiling.</summary>
     public float CameraSize => Height / 2;

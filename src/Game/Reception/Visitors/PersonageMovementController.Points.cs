@@ -1,3 +1,5 @@
+using Game.Reception.Hub;
+
 namespace Game.Reception.Visitors;
 
 /// <summary>Turning, being put somewhere, and walking to a given point.</summary>
@@ -31,7 +33,11 @@ public sealed partial class PersonageMovementController
         return duration;
     }
 
-    Vector2 Clamp(Vector2 point) => Vector2.Clamp(point, Bounds.Min, Bounds.Max);
+    Vector2 Clamp(Vector2 point)
+    {
+        var place = Vector2.Clamp(point, Bounds.Min, Bounds.Max);
+        return ScriptsController.Instance?.floorController.Hall.OnFloor(place) ?? place;
+    }
 
     /// <summary>Back to where feet may be.</summary>
     public void CorrectPosition() => Node.WorldPosition = Clamp(Node.WorldPosition);

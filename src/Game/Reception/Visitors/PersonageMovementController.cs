@@ -94,7 +94,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     {
         if (!Initialized || !IsCanMove) return;
         (IsMoving, isMovingToPoint, pause) = (true, false, 0);
-        SetOut(new(FarX(), Chance.Range(Bounds.Min.Y, Bounds.Max.Y)));
+        SetOut(Clamp(new(FarX(), Chance.Range(Bounds.Min.Y, Bounds.Max.Y))));
         KeepStep();
     }
 
@@ -152,7 +152,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
             return;
         }
         var place = Node.WorldPosition;
-        if (!Bounds.Contains(place)) CorrectPosition();
+        if (Clamp(place) != place) CorrectPosition();
         if (isMovingToPoint) return;
         if (place.X > Bounds.Max.X || place.X < Bounds.Min.X) WalkOn();
         else if (Vector2.Distance(place, pointToMove) < Arrival || (pointToMove.X - place.X) * Direction <= 0) LookAbout();
