@@ -37,6 +37,12 @@ public sealed class FloorIIIController : FloorIIController
         if (dolls.Find(doll => doll.GetSkinIndex() == skinIndex) is { Node.IsLive: true, SwimsuitSettings: { IsInOldSwimsuit: true } suit }) suit.OnRandomSuitSelect();
     }
 
+    protected override void CharacterFirstTimeEnter()
+    {
+        base.CharacterFirstTimeEnter();
+        Change(MainGameController.Instance!.currentDollSkin);
+    }
+
     /// <summary>Out of the elevator, straight to the place where swimsuits are put on.</summary>
     protected override IEnumerator ProcessCharacterBackFromElevator()
     {

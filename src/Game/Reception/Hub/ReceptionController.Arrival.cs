@@ -27,7 +27,7 @@ public partial class ReceptionController
         else CharacterFirstTimeEnter();
     }
 
-    void CharacterFirstTimeEnter()
+    protected virtual void CharacterFirstTimeEnter()
     {
         Roster.LoadDollsForReception();
         Roster.ActivateDoll(MainGameController.Instance!.currentDollSkin);

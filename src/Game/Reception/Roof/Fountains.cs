@@ -49,21 +49,3 @@ sealed class FountainColor(Color color, Sprite water, Particles drops, LightLamp
         }).BoundTo(water.Node);
     }
 }
-
-/// <summary>One after the other shines up; together they seem to flow.</summary>
-sealed class TakesTurns(params IReadOnlyList<Sprite> sprites) : Component
-{
-    const float Turn = 0.32f;
-
-    float time;
-
-    protected override void OnUpdate()
-    {
-        time = (time + Time.Delta / Turn) % sprites.Count;
-        for (var i = 0; i < sprites.Count; i++)
-        {
-            var away = MathF.Abs(MathF.IEEERemainder(time - i, sprites.Count));
-            sprites[i].Tint = sprites[i].Tint.WithAlpha(Math.Clamp(1.2f - away, 0, 1));
-        }
-    }
-}

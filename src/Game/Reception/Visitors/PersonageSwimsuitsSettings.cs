@@ -6,7 +6,7 @@ namespace Game.Reception.Visitors;
 /// <summary>The doll's change into a swimsuit and back into what it wore.</summary>
 public sealed class PersonageSwimsuitsSettings : Component
 {
-    string? oldDressSkin;
+    string? oldDressSkin, oldShoes;
 
     /// <summary>A doll wears its own clothes again.</summary>
     public static event Action? onBackInOldDress;
@@ -19,7 +19,7 @@ public sealed class PersonageSwimsuitsSettings : Component
 
     public bool IsInOldSwimsuit { get; private set; } = true;
 
-    public static string[] SwimsuitsSkin { get; } = [.. Enumerable.Range(0, 6).Select(number => SkinNames.Write("swimsuit", $"swimsuit_{number}"))];
+    public static string[] SwimsuitsSkin { get; } = [.. Enumerable.Range(0, 6).Select(number => $"outfit/swimsuit_{number}")];
 
     /// <summary>The dressing panel is done with a doll.</summary>
     public void OnEquipFinished(int skinIndex)
@@ -38,9 +38,11 @@ public sealed class PersonageSwimsuitsSettings : Component
 
     public void SetCustomSwimsuit(string? newSwimsuit)
     {
-        if (IsInOldSwimsuit) oldDressSkin = Look.GetCurrentSkinByItemType(ItemType.Dress);
+        if (IsInOldSwimsuit) (oldDressSkin, oldShoes) = (Look.GetCurrentSkinByItemType(ItemType.Dress), Look.GetCurrentSkinByItemType(ItemType.Shoes));
         IsInOldSwimsuit = false;
-        if (!string.IsNullOrEmpty(newSwimsuit)) Look.Equip(newSwimsuit, ItemType.Dress);
+        if (string.IsNullOrEmpty(newSwimsuit)) return;
+        Look.Equip(newSwimsuit, ItemType.Dress);
+        Look.Equip(SkinVariant.Nothing, ItemType.Shoes);
     }
 
     public void OnCustomSuitSelect() => onCustomEquipSelected?.Invoke(Doll.GetSkinIndex());
@@ -60,6 +62,7 @@ public sealed class PersonageSwimsuitsSettings : Component
         IsInOldSwimsuit = true;
         ShowMagicEffect();
         if (oldDressSkin != null) Look.Equip(oldDressSkin, ItemType.Dress);
+        if (oldShoes != null) Look.Equip(oldShoes, ItemType.Shoes);
         onBackInOldDress?.Invoke();
     }
 

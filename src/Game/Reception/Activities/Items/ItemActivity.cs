@@ -29,6 +29,9 @@ public class ItemActivity : MovableActivity
 
     public Func<StationaryActivity?>? FindControls { get; init; }
 
+    /// <summary>What it looks like in the player's hand; empty for no change.</summary>
+    public string CarriedPicture { get => field ?? Kind.CarriedPicture; set; }
+
     SortingGroup Group => field ??= Node.Get<SortingGroup>() ?? Node.Add(new SortingGroup { SortingOrder = MainSprite?.SortingOrder ?? 0 });
 
     static ScriptsController Floor => ScriptsController.Instance!;
@@ -75,7 +78,7 @@ public class ItemActivity : MovableActivity
         ShowImages(Node, true);
         Group.SortingOrder = Depth.Carried;
         Node.ScaleTo(startScale * Lifted, HomeSeconds).With(Ease.OutBack);
-        if (Kind.CarriedPicture != "") MainSprite!.Picture = Picture.Load(Kind.CarriedPicture);
+        if (CarriedPicture != "") MainSprite!.Picture = Picture.Load(CarriedPicture);
         Trace(true);
         InvokeStartActivity();
     }
@@ -97,7 +100,7 @@ public class ItemActivity : MovableActivity
         RaiseEndDrag();
         Floor.cameraFollow.StartFix(this);
         Floor.cameraMoving.Play();
-        if (Kind.CarriedPicture != "") MainSprite!.Picture = restPicture;
+        if (CarriedPicture != "") MainSprite!.Picture = restPicture;
         Trace(false);
         if (Kind.Variants is { } variants && Vector2.Distance(pressed, HitChecker.Finger) < LongestTap) ShowNext(variants.Picture, variants.Count);
         var taker = Kind.IsOnlyForPlayer ? null : Floor.hitChecker.CheckTaker(this);

@@ -80,6 +80,7 @@ public sealed class ElevatorController : Component
     /// <summary>The floor begins: the cabin stands here, or comes after so many seconds with the doll that rides in it.</summary>
     public void ActivateElevator(float delay)
     {
+        TurnLight(Passenger != null);
         if (ElevatorFloorsDataService.LastMoveDirection == ElevatorMoveDirection.None)
         {
             Doors.Set(open: true);

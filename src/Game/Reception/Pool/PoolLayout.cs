@@ -1,0 +1,39 @@
+using Game.Reception.Halls;
+using Game.Reception.Hub;
+
+namespace Game.Reception.Pool;
+
+/// <summary>Where everything is on the third floor, from the sauna to the spa.</summary>
+public static class PoolLayout
+{
+    /// <summary>Left edges of the parts, in pixels of the drawing of the whole floor.</summary>
+    public const float Sauna = 0, Entrance = 960, Showers = 1920, Terrace = 2880, Pool = 3840, Spa = 5760, End = 7680;
+
+    /// <summary>The front of the great pool.</summary>
+    public const float PoolFront = 938;
+
+    static readonly Vector2 corner = new(-End / 200, 25.3f);
+
+    public static readonly HallLayout Hall = new(corner.X, -corner.X)
+    {
+        Edge = 0.4f,
+        Basins = [new(At(Pool - 10, PoolFront + 14), At(Spa + 10, 715))],
+    };
+
+    public static readonly CabinetData[] Zones =
+    [
+        Zone(CabinetType.SAUNA, Sauna, Entrance), Zone(CabinetType.RECEPTION_FLOOR_III, Entrance, Pool),
+        Zone(CabinetType.POOL, Pool, Spa), Zone(CabinetType.SPA, Spa, End),
+    ];
+
+    /// <summary>Where the elevator touches the floor.</summary>
+    public static readonly Vector2 Elevator = At(Entrance + 310, 650);
+
+    /// <summary>Where dolls stand when the floor starts.</summary>
+    public static readonly Vector2[] Arrivals = [At(Entrance + 470, 900), At(Entrance + 140, 930), At(Showers + 520, 880), At(Terrace + 470, 930), At(Entrance + 900, 1000)];
+
+    /// <summary>A point of the drawing in the world.</summary>
+    public static Vector2 At(float x, float y) => corner + new Vector2(x, -y) / 100;
+
+    static CabinetData Zone(CabinetType cabinet, float from, float to) => new(cabinet, At(from, 0).X, At(to, 0).X);
+}

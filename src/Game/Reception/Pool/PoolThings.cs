@@ -1,0 +1,200 @@
+using Game.Kit;
+using Game.Kit.Art;
+using Game.Reception.Activities;
+using Game.Reception.Activities.Fixtures;
+using Game.Reception.Activities.Places;
+using Game.Reception.Halls;
+using Game.Reception.Visitors;
+using static Game.Reception.Activities.Furnishings;
+
+namespace Game.Reception.Pool;
+
+/// <summary>What the pictures of this floor do, besides the great pool and the stove.</summary>
+static class PoolThings
+{
+    static readonly Color[] colors = [Color.Hex("#FF9CC8"), Color.Hex("#FFE08A"), Color.Hex("#7FE0D2"), Color.Hex("#B6A6FF")];
+
+    static readonly ParticleEffect drops = Effects.Splash with { Burst = 8, Speed = (1, 2.6f) };
+
+    public static readonly Dictionary<string, Action<Piece>> All = new()
+    {
+        // To lie and to be in
+        ["floor3/chaise-lounge"] = ChaiseLounge,
+        ["floor3/solarium-back"] = Solarium,
+        ["floor3/shower"] = Shower,
+        ["floor3/spa-bath-back"] = Bath,
+        ["floor3/whirlpool-back"] = Whirlpool,
+
+        // To take
+        ["floor3/sauna-spoon"] = piece => piece.Thing(ActivityType.SAUNA_SPOON),
+        ["floor3/towel-folded"] = piece => piece.Thing(ActivityType.TOWEL).CarriedPicture = $"floor3/towel-unfolded-{piece.ID + 1}",
+        ["icons/watermelon"] = piece => piece.Thing(ActivityType.COOKIE),
+        ["icons/open-book"] = piece => piece.Thing(ActivityType.MAGAZINE),
+        ["floor3/bar-cart"] = BarCart,
+
+        // To touch
+        ["floor3/swimsuit-cabin"] = SwimsuitCabin,
+        ["floor3/sunshade-1-open"] = Door(ActivityType.NONE),
+        ["floor3/sunshade-2-open"] = Door(ActivityType.NONE),
+        ["floor3/decor-1-floor"] = Aquarium,
+        ["floor3/decor-0-floor"] = Plant,
+        ["floor3/puddle"] = Answers("splash", drops),
+        ["floor3/lifebuoy"] = Answers("boing"),
+        ["floor3/spa-mirror"] = Answers("sparkle", Effects.Stars),
+        ["floor3/ceiling-light"] = piece => piece.Touchable().Add(new Fixture { ActivityType = ActivityType.NONE, CabinetType = piece.Cabinet, Sound = "glass" }).Switched += _ => piece.Node.Get<Swings>()?.Push(),
+        ["icons/ring-buoy"] = Answers("boing"),
+        ["icons/volleyball"] = Ball,
+        ["icons/thong-sandal"] = Answers("step-1"),
+        ["icons/sunglasses"] = Answers("sparkle", Effects.Stars),
+        ["icons/lotion-bottle"] = Answers("cream", Effects.Bubbles with { Loops = false, StartsFull = false, Burst = 6 }),
+        ["icons/sponge"] = Answers("bubbles", Effects.Bubbles with { Loops = false, StartsFull = false, Burst = 8 }),
+    };
+
+    static void ChaiseLounge(Piece piece) => piece.AddPlace(piece.Point("lie"), new(3.8f, 1.6f), seat => new Place
+    {
+        TakerType = TakerType.CHAISE_LOUNGE, WishTakerType = WishTakerType.TANNING, CabinetType = piece.Cabinet, Animation = ["lie_couch"],
+        InActivityPosition = seat.On, NearActivityPosition = seat.Near, Cushion = piece.Node,
+    });
+
+    /// <summary>Its doors can be closed, also around somebody.</summary>
+    static void Solarium(Piece piece)
+    {
+        Node Leaf(string picture, int side)
+        {
+            var leaf = piece.Put(picture, "doors", 8, side);
+            leaf.Require<Sprite>().Pivot = ArtPoints.One(picture, "hinge");
+            return leaf;
+        }
+        Node[] Doors(string state) => [Leaf($"floor3/solarium-door-left{state}", 0), Leaf($"floor3/solarium-door-right{state}", 1)];
+        var shine = piece.Put("floor3/solarium-shine", "shine");
+        piece.Touchable(new(3, 4.4f), new(0, 2.3f)).Add(new Fixture
+        {
+            ActivityType = ActivityType.DOORS, CabinetType = piece.Cabinet, IsForAvatarUsed = false, Sound = "door", StartsOn = true, Shown = Doors("-open"), Hidden = Doors(""),
+        });
+        piece.Places(seat => new Place
+        {
+            TakerType = TakerType.SOLARIUM, WishTakerType = WishTakerType.SOLARIUM, CabinetType = piece.Cabinet, Animation = ["pose_1", "pose_0", "pose_2"],
+            InActivityPosition = seat.On, NearActivityPosition = seat.Near, Shown = [shine],
+            Motions = [() => shine.Require<Sprite>().FadeTo(0.6f, 0.7f).From(1).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth)],
+        });
+    }
+
+    /// <summary>The knob turns the water on for fun; a doll does it by itself.</summary>
+    static void Shower(Piece piece)
+    {
+        Node Water()
+        {
+            var water = piece.Put("floor3/shower-water-1", "water", 6);
+            water.Add(new TakesTurns(water.Require<Sprite>(), water.AsPiece(piece.Cabinet).Layer("floor3/shower-water-2")) { Turn = 0.16f });
+            return water;
+        }
+        var knob = piece.Put("floor3/shower-knob", "knob");
+        var steam = piece.Node.Add("Steam", new(0, 0.6f)).Add(new Particles(Effects.Steam with { StartsFull = false, Area = new(1.4f, 0.2f) }, piece.Sprite.SortingOrder + 7) { StartsByItself = false });
+        knob.Add(new BoxCollider(0.9f, 0.9f) { IsTrigger = true });
+        piece.Places(seat => new Place
+        {
+            TakerType = TakerType.SOLARIUM, WishTakerType = WishTakerType.BATH, CabinetType = piece.Cabinet, Animation = ["laugh", "idle_2", "dance_0"],
+            InActivityPosition = seat.On, NearActivityPosition = seat.Near, Shown = [Water()], Effects = [steam], Sound = "shower", SoundVolume = 0.6f,
+            Motions = [() => knob.TurnBy(180, 0.4f)],
+        });
+        knob.Add(new Fixture
+        {
+            ActivityType = ActivityType.FAUCET, CabinetType = piece.Cabinet, IsForAvatarUsed = false, HitIndexTap = 1, Shown = [Water()], Effects = [steam], Sound = "shower", IsSoundLoop = true, Seconds = 4,
+        });
+    }
+
+    static void Bath(Piece piece)
+    {
+        var water = piece.Put("floor3/spa-bath-water", "water", Depth.Seated + 1).Require<Sprite>();
+        var foam = piece.Put("floor3/spa-bath-foam", "foam", Depth.Seated + 2);
+        (water.Tint, foam.Require<Sprite>().Tint) = (colors[0].WithAlpha(0.9f), Color.Hex("#FFEAF4"));
+        var faucet = piece.Put("floor3/spa-bath-faucet", "faucet", 1);
+        var jet = faucet.AsPiece(piece.Cabinet).Put("floor3/water-jet", "water", 0);
+        var bubbles = piece.Effect("foam", Effects.Bubbles with { StartsFull = false, Area = new(3, 0.2f) }, Depth.Seated + 5);
+        piece.Places(seat => new BathTaker
+        {
+            TakerType = TakerType.BATH, WishTakerType = WishTakerType.BATH, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
+            Water = [water, foam.Require<Sprite>()], Colors = colors, Effects = [bubbles], Sound = "bubbles", SoundVolume = 0.4f,
+            Motions = [() => foam.MoveLocalTo(foam.Position + new Vector2(0, 0.07f), 1).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth)],
+        });
+        var button = piece.Put("floor3/spa-bath-button", "button", Depth.Seated + 5);
+        button.Add(new BoxCollider(0.9f, 0.9f) { IsTrigger = true });
+        button.Add(new Fixture
+        {
+            ActivityType = ActivityType.BATH_BUTTON, CabinetType = piece.Cabinet, IsForAvatarUsed = false, HitIndexTap = 1, On = "floor3/spa-bath-button-pressed", Off = "floor3/spa-bath-button",
+            Shown = [jet], Effects = [piece.Effect("water", Effects.Bubbles with { StartsFull = false, Area = new(3.2f, 0.2f), Rate = 16 }, Depth.Seated + 5)], Sound = "pour", IsSoundLoop = true, Seconds = 5,
+        }).Switched += on => faucet.TurnTo(on ? -35 : 0, 0.3f);
+    }
+
+    static void Whirlpool(Piece piece)
+    {
+        var water = piece.Put("floor3/whirlpool-water", "water", Depth.Seated + 1);
+        water.Require<Sprite>().Tint = Color.Hex("#2CC4E8").WithAlpha(0.75f);
+        var bubbles = piece.Node.Add("Bubbles");
+        bubbles.Add(new TakesTurns([.. Enumerable.Range(1, 3).Select(i => piece.Put($"floor3/whirlpool-bubbles-{i}", "water", Depth.Seated + 2).Require<Sprite>())]) { Turn = 0.25f });
+        var rising = piece.Effect("water", Effects.Bubbles with { Area = new(4.4f, 0.6f), Rate = 8, Size = (0.15f, 0.45f) }, Depth.Seated + 5);
+        rising.Play();
+        piece.Places(seat => new Place
+        {
+            TakerType = TakerType.BATH, WishTakerType = WishTakerType.BATH, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
+            Sound = "boil", SoundVolume = 0.35f,
+        });
+    }
+
+    /// <summary>Cool drinks and fruit, as many as anybody wants.</summary>
+    static void BarCart(Piece piece)
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            var drink = piece.Put($"doll/props/drink-fresh-{i + 1}", "drinks", 1, i, 0.62f);
+            drink.Position += new Vector2(0, 0.14f);
+            drink.AsPiece(piece.Cabinet).Thing(ActivityType.DRINK_FRESH);
+        }
+    }
+
+    static void SwimsuitCabin(Piece piece)
+    {
+        string[] suits = ["one-piece-swimsuit", "shorts", "bikini"];
+        for (var i = 0; i < suits.Length; i++) piece.Put($"icons/{suits[i]}", "hooks", 1, i, 52 / 32f).Require<Sprite>().Pivot = new(16, 8);
+        Node[] Curtains(string state) => [.. Enumerable.Range(0, 2).Select(side =>
+        {
+            var curtain = piece.Put($"floor3/swimsuit-cabin-curtain-{state}", "curtains", 2, side);
+            if (side == 1) curtain.Scale = new(-1, 1);
+            return curtain;
+        })];
+        piece.Touchable(new(3.4f, 5), new(0, 2.5f)).Add(new Fixture
+        {
+            ActivityType = ActivityType.DOORS, CabinetType = piece.Cabinet, IsForAvatarUsed = false, Sound = "cloth", StartsOn = true, Shown = Curtains("open"), Hidden = Curtains("closed"),
+        });
+    }
+
+    /// <summary>Two fish that swim about behind the glass; a tap frightens them a little.</summary>
+    static void Aquarium(Piece piece)
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            var fish = piece.Put("icons/tropical-fish", "fish", 1, i, (60 - i * 8) / 32f);
+            fish.Require<Sprite>().Pivot = new(16, 16);
+            fish.Add(new Swims(0.5f - i * 0.08f));
+        }
+        piece.Layer("floor3/decor-1-floor-3-front", 2);
+        piece.Effect("fish", Effects.Bubbles with { Area = new(1.2f, 0.1f), Rate = 2, Size = (0.1f, 0.3f) }, 3).Play();
+        piece.Touchable().Add(new Fixture { ActivityType = ActivityType.NONE, CabinetType = piece.Cabinet, IsForAvatarUsed = false, Sound = "bubbles" }).Switched += _ =>
+        {
+            foreach (var fish in piece.Node.AllBelow<Swims>()) fish.Hurry();
+        };
+    }
+
+    static void Plant(Piece piece)
+    {
+        piece.Node.Add(new SwayWhenBrushed { Foot = 0.3f });
+        piece.Touchable().Add(new Fixture { ActivityType = ActivityType.NONE, CabinetType = piece.Cabinet, IsForAvatarUsed = false, Sound = "cloth" }).Switched += _ => piece.Node.Get<SwayWhenBrushed>()?.Brush(600);
+    }
+
+    static void Ball(Piece piece) =>
+        piece.Touchable().Add(new Fixture { ActivityType = ActivityType.NONE, CabinetType = piece.Cabinet, IsForAvatarUsed = false, Sound = "boing" }).Switched += _ =>
+        {
+            piece.Node.JumpTo(piece.Node.Position, 1.6f, 2, 1);
+            piece.Node.TurnBy(360, 1);
+        };
+}

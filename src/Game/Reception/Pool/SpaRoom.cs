@@ -1,0 +1,27 @@
+using Game.Reception.Halls;
+
+namespace Game.Reception.Pool;
+
+/// <summary>Bath, sun and a whirlpool for three.</summary>
+static class SpaRoom
+{
+    public static void Build(Stretch room)
+    {
+        room.Wall("spa-background");
+        room.Wall("spa-background", 960);
+        room.Sign("spa", 480);
+        room.Hang("spa-shelf", 770, 310, 0.86f);
+        room.Hang("spa-mirror", 1560, 290, 0.94f);
+        room.Put("bath-mat-2", 500, 900, Depth.Rug, 0.96f);
+        room.Stand("spa-screen", 196, 730);
+        room.Seat("spa-bath", 500, 880);
+        var table = room.Stand("spa-table", 830, 810);
+        for (var i = 0; i < 4; i++) room.Item($"floor1/bubbles-{i + 1}", table, -66 + i * 38, 112 - i % 2 * 8, 0.5f);
+        room.Stand("solarium-back", 1160, 770);
+        room.Seat("whirlpool", 1570, 930);
+        room.Stand("decor-0-floor-3", 1770, 720, 0.86f);
+        room.OnFloor("sponge", 130, 900, 62);
+        room.Stand("towel-folded-1", 200, 1010, 0.8f);
+        room.Stand("towel-folded-3", 1230, 1000, 0.8f);
+    }
+}

@@ -1,0 +1,209 @@
+using Game.Kit;
+using Game.Kit.Art;
+using Game.Reception.Activities;
+using Game.Reception.Activities.Fixtures;
+using Game.Reception.Activities.Places;
+using Game.Reception.Halls;
+using Game.Reception.Hub;
+using Game.Reception.Visitors;
+
+namespace Game.Reception.Pool.Water;
+
+/// <summary>The great pool: a slide, a diving board, floats, and the corners of three games.</summary>
+static class GreatPool
+{
+    const CabinetType Cabinet = CabinetType.POOL;
+
+    /// <summary>Where things stand behind the water, and where the water meets a swimmer.</summary>
+    const float Deck = 646, Line = PoolLayout.PoolFront - 200, Middle = 960;
+
+    /// <summary>From the water line down to the feet of who stands or lies in it.</summary>
+    const float Standing = 1.12f, Lying = 0.67f;
+
+    /// <summary>From back to front, all of it behind those who walk before the pool.</summary>
+    const int Behind = 10, Ladder = 12, Slide = 14, Net = 20, InWater = 24, Before = 40, Waves = 42, Ropes = 44, Afloat = 50, Front = 70;
+
+    public static void Build(Stretch part)
+    {
+        part.Glass(0, [70], 480, (330, 150), (800, 190));
+        part.Glass(960, [520], null, (240, 130));
+        part.Sign("swimming-competition", 570, 0.86f);
+        part.Sign("water-aerobics", 898, 0.86f);
+        part.Sign("water-volleyball", 1214, 0.86f);
+        var water = Basin(part);
+        for (var i = 0; i < 2; i++) Speaker(part, i == 0 ? 776 : 1020);
+        part.Put("puddle-1", 520, 1004, Depth.Rug);
+        part.Put("puddle-2", 1130, 1010, Depth.Rug);
+        part.OnFloor("volleyball", 1690, 1030, 66);
+
+        Swim(part, water, 290, "swim", 0.7f);
+        Swim(part, water, 1360, "float", 0);
+        Float(part, water, 1540, "float-duck", ["pool_gym_2", "pool_gym_3"], 2);
+        Float(part, water, 1752, "float-flamingo", ["pool_gym_3", "pool_gym_1"], 3);
+        Game(part, water, 898, "water-aerobics-float", ["pool_gym_3", "pool_gym_0", "pool_gym_2"]);
+        Game(part, water, 1092, "water-volleyball-float", ["pool_gym_0", "pool_gym_2"]);
+        Race(part);
+        Tower(part, water);
+        Chute(part, water);
+    }
+
+    static int Order(Stretch part, int layer) => Depth.At(part.At(0, Deck + 2).Y) + layer;
+
+    static PoolWater Basin(Stretch part)
+    {
+        Node Layer(string picture, int order) => part.Put(picture, Middle, PoolLayout.PoolFront, Order(part, order));
+        Layer("pool-back", 0);
+        Layer("pool-water-behind", Behind);
+        part.Put("pool-ladder", 200, Deck + 16, Order(part, Ladder));
+        var net = part.Put("volleyball-net", 1210, Line - 8, Order(part, Net), 0.92f);
+        net.Require<Sprite>().Pivot = ArtPoints.One("floor3/volleyball-net", "water");
+        Layer("pool-water-before", Before).Require<Sprite>().Tint = Color.Hex(ArtPoints.Word("floor3/pool-water-before", "tint")!);
+        var waves = Layer("pool-waves", Waves);
+        for (var i = 0; i < 4; i++) part.Put("lane-rope", 408 + i * 108, 676, Order(part, Ropes)).Require<Sprite>().Pivot = ArtPoints.One("floor3/lane-rope", "start");
+        Layer("pool-front", Front);
+        part.Stand("pool-steps", 330, PoolLayout.PoolFront + 26, 0.9f);
+        return part.Root.Add("Water", part.At(Middle, Line)).Add(new PoolWater
+        {
+            CabinetType = Cabinet, IsForAvatarUsed = false, ActivityType = ActivityType.NONE, Waves = waves, Above = Order(part, Afloat + 4),
+            Surface = new(part.At(60, Line + 110), part.At(1860, Deck + 40)),
+        });
+    }
+
+    static void Speaker(Stretch part, float x)
+    {
+        var speaker = part.Stand("aerobics-speaker", x, Deck, 0.86f).AsPiece(Cabinet);
+        Node Cone(int index)
+        {
+            var cone = speaker.Put("floor3/speaker-cone", "cones", 1, index);
+            cone.Scale = new(index == 0 ? 1 : 0.62f);
+            return cone;
+        }
+        Node[] cones = [Cone(0), Cone(1)];
+        var notes = speaker.Node.Add("Notes", new(0, 2.6f)).Add(new Particles(Effects.Notes with { Pictures = ["floor3/note-1", "floor3/note-2", "floor3/note-3"], Rate = 1, Colors = [Color.White], Area = new(1.4f, 0.4f) }, Depth.OnWall + 650) { StartsByItself = false });
+        const float beat = 0.577f; // of the floor's tune
+        speaker.Touchable().Add(new Fixture
+        {
+            ActivityType = ActivityType.NONE, CabinetType = Cabinet, IsForAvatarUsed = false, StartsOn = true, Effects = [notes],
+            Motions = [.. cones.Select<Node, Func<Tween>>(cone => () => cone.PunchScale(0.12f, beat, 2).Loop())],
+        });
+    }
+
+    /// <summary>Where somebody can be in the water.</summary>
+    static T Add<T>(Stretch part, float x, float feet, int order, Func<Node, Node, T> make) where T : Place
+    {
+        var node = part.Root.Add("In the water", part.At(x, Line));
+        node.Add(new BoxCollider(1.9f, 3.6f) { Offset = new(0, 0.6f), IsTrigger = true });
+        var on = node.Add("On", new(0, -feet));
+        on.Add(new SeatDepth(order));
+        return node.Add(make(on, node.Add("Out", part.At(x, PoolLayout.PoolFront + 60) - part.At(x, Line))));
+    }
+
+    /// <param name="height">Of the water line above the feet of who is there.</param>
+    static Node Piece(Node on, string picture, float height, int order, float scale = 1)
+    {
+        var node = on.Add(picture, new(0, height));
+        node.Scale = new(scale);
+        var name = $"floor3/{picture}";
+        node.Add(new Sprite(name, order) { Pivot = ArtPoints.Has(name, "water") ? ArtPoints.One(name, "water") : ArtPoints.Anchor(name) });
+        return node;
+    }
+
+    /// <summary>On the back, or to and fro.</summary>
+    static void Swim(Stretch part, PoolWater water, float x, string animation, float lane) => Add(part, x, Lying, Order(part, InWater), (on, near) => new SwimPlace
+    {
+        TakerType = TakerType.POOL, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, InActivityPosition = on, NearActivityPosition = near, Animation = [animation],
+        Water = water, Lane = lane, Shown = [Piece(on, "ripple-wide-back", Lying, Order(part, InWater - 1)), Piece(on, "ripple-wide-front", Lying, Order(part, Afloat))],
+    });
+
+    /// <summary>In a ring.</summary>
+    static void Float(Stretch part, PoolWater water, float x, string ring, string[] animation, int layer)
+    {
+        var place = Add(part, x, Standing, Order(part, InWater + layer), (on, near) => new SwimPlace
+        {
+            TakerType = TakerType.POOL, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, InActivityPosition = on, NearActivityPosition = near, Animation = animation,
+            Water = water, IsToRightRoation = false,
+        });
+        Ring(part, place.InActivityPosition!, ring, layer);
+        place.InActivityPosition!.Add(new Drifts(0.12f, 5 + layer) { Bobs = 0.03f });
+    }
+
+    static void Ring(Stretch part, Node on, string ring, int layer)
+    {
+        var scale = ring == "float-flamingo" ? 0.9f : 1;
+        Piece(on, $"{ring}-back", Standing, Order(part, InWater + layer - 1), scale);
+        Piece(on, $"{ring}-front", Standing, Order(part, Afloat + layer), scale);
+    }
+
+    /// <summary>Here a game begins.</summary>
+    static void Game(Stretch part, PoolWater water, float x, string ring, string[] animation)
+    {
+        var place = Add(part, x, Standing, Order(part, InWater + 5), (on, near) => new SwimPlace
+        {
+            TakerType = TakerType.ENTRY_STAND, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, HitIndexDrop = 1, InActivityPosition = on, NearActivityPosition = near,
+            Animation = animation, Water = water, Hint = Hint(part, on, 1.7f),
+        });
+        Ring(part, place.InActivityPosition!, ring, 5);
+        place.InActivityPosition!.Add(new Drifts(0.08f, 6) { Bobs = 0.03f });
+    }
+
+    static Node Hint(Stretch part, Node on, float height)
+    {
+        var hint = on.Add("Hint", new(0, height));
+        hint.Add(new Sprite("floor1/hint", Order(part, Afloat + 10)) { Pivot = ArtPoints.Anchor("floor1/hint") });
+        hint.Add(new Hops());
+        return hint;
+    }
+
+    static void Race(Stretch part)
+    {
+        var clock = part.Stand("race-clock", 322, Deck, 0.8f);
+        part.On(clock, "hand", "race-clock-hand").TurnBy(-360, 8).With(Ease.Linear).Loop();
+        Node Out(int i) => part.Root.Add("Out", part.At(462 + i * 108, PoolLayout.PoolFront + 60));
+        for (var i = 0; i < 3; i++)
+        {
+            var block = part.Stand($"starting-block-{i + 1}", 462 + i * 108, Deck).AsPiece(Cabinet);
+            block.AddPlace(block.Point("stand"), new(1.1f, 3.4f), seat => new Place
+            {
+                TakerType = TakerType.ENTRY_STAND, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, HitIndexDrop = 1,
+                InActivityPosition = seat.On, NearActivityPosition = Out(i), Hint = i == 1 ? Hint(part, seat.On, 1.2f) : null,
+            });
+        }
+    }
+
+    /// <summary>A doll on the board jumps, and swims on.</summary>
+    static void Tower(Stretch part, PoolWater water)
+    {
+        part.Stand("diving-tower", 146, Deck);
+        var board = part.Put("diving-board", 86, Deck - 240, Depth.At(part.At(0, Deck).Y) + 1, 0.92f);
+        Jump(part, water, part.At(372, Deck - 240), new(2.2f, 2.6f), Order(part, InWater), (on, near) => new WaterRide
+        {
+            Way = [part.At(392, Deck - 400), part.At(408, Deck - 250), part.At(412, Line + 40)], Seconds = 0.85f, Daring = 0.9f, Board = board,
+            TakerType = TakerType.POOL, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, InActivityPosition = on, NearActivityPosition = near,
+            Animation = ["cheer"], RidingAnimation = "jump", Water = water, HitIndexDrop = 1,
+        });
+    }
+
+    static void Chute(Stretch part, PoolWater water)
+    {
+        const float x = 1692;
+        part.Put("slide-back", x, Deck, Order(part, Slide));
+        part.Put("slide-front", x, Deck, Order(part, Slide + 2));
+        var foot = ArtPoints.One("floor3/slide-back", "foot");
+        Vector2[] way = [.. ArtPoints.All("floor3/slide-back", "way").Select(point => part.At(x + point.X - foot.X, Deck + point.Y - foot.Y) - new Vector2(0, 0.49f))];
+        Jump(part, water, way[0], new(3, 3.4f), Order(part, Slide + 1), (on, near) => new WaterRide
+        {
+            Way = way[1..], Seconds = 1.5f, Daring = 0.7f, IsToRightRoation = false,
+            TakerType = TakerType.POOL, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, InActivityPosition = on, NearActivityPosition = near,
+            Animation = ["sofa_idle_0"], RidingAnimation = "sofa_idle_1", Water = water, HitIndexDrop = 1,
+        });
+    }
+
+    static void Jump(Stretch part, PoolWater water, Vector2 start, Vector2 size, int order, Func<Node, Node, WaterRide> make)
+    {
+        var node = part.Root.Add("Ride", start);
+        node.Add(new BoxCollider(size.X, size.Y) { Offset = new(0, size.Y / 2 - 0.5f), IsTrigger = true });
+        var on = node.Add("On");
+        on.Add(new SeatDepth(order));
+        node.Add(make(on, node.Add("Out", part.At(900, PoolLayout.PoolFront + 60) - part.At(900, Line))));
+    }
+}
