@@ -1,4 +1,5 @@
 using Game.Kit;
+using Game.Kit.Motion;
 using Game.Kit.Touching;
 
 namespace Game.MiniGames.Kitchen.Soda.Items;
@@ -12,7 +13,7 @@ sealed class MachineButton(string name) : Component
     static readonly Color enabled = new(1, 235 / 255f, 4 / 255f), activated = new(0, 1, 0), disabled = new(0.7f, 0.7f, 0.7f);
 
     Sprite glow = null!, light = null!;
-    Tween? coloring;
+    Tween? coloring, pulse;
 
     public PointerEventsObserver Events { get; private set; } = null!;
 
@@ -37,7 +38,12 @@ sealed class MachineButton(string name) : Component
         Node.PunchScale(-0.15f, 0.35f, vibrato: 2);
     }
 
-    public Tween Enable() => Light(enabled, 0.7f, Ease.InSine);
+    public Tween Enable()
+    {
+        var shining = Light(enabled, 0.7f, Ease.InSine);
+        pulse = new Pulsing { Strength = 0.06f, Delay = 0.6f }.Apply(Node);
+        return shining;
+    }
 
     public Tween Activate() => Light(activated, 0.9f, Ease.InSine);
 
@@ -46,6 +52,7 @@ sealed class MachineButton(string name) : Component
     Tween Light(Color color, float glowing, Ease ease)
     {
         coloring?.Kill();
+        pulse?.Kill();
         glow.TintTo(color.WithAlpha(glowing), ActivationTime);
         return coloring = light.TintTo(color, ActivationTime).With(ease);
     }

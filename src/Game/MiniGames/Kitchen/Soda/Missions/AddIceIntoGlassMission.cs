@@ -9,7 +9,7 @@ sealed class AddIceIntoGlassMission(CarbonatedDrinksItemsController items, Carbo
     protected override async Task Play()
     {
         var (bucket, glass) = (items.IceBucket, items.Glass);
-        await camera.IceCubesDropCameraAnimate();
+        camera.IceCubesDropCameraAnimate().Forget();
         await Add(bucket.Ingredient, glass.IceBucketDragZone, () => bucket.DropCubesIntoGlass(glass), CarbonatedDrinkRecipeStage.AddIce);
     }
 }
