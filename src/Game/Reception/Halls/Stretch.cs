@@ -91,7 +91,18 @@ public sealed class Stretch(Node root, string art, Vector2 corner)
     {
         var light = Put("room/ceiling-light", x, 0, Depth.OnWall + 600, 0.8f);
         light.Add(new Swings());
+        Glow(light, new(0, -2.3f), new(1.5f, 0.9f));
         return light;
+    }
+
+    /// <summary>Light around a lamp, on what lies behind it.</summary>
+    /// <param name="place">From the lamp, in its own units.</param>
+    public static void Glow(Node lamp, Vector2 place, Vector2 size)
+    {
+        var glow = lamp.Add("Glow", place);
+        glow.Scale = size;
+        glow.Add(new Sprite("floor1/mirror-shine", lamp.Require<Sprite>().SortingOrder - 1));
+        glow.Add(new LightObject());
     }
 
     /// <summary>Several lamps on a thing, at the points for them; a wave of light runs through them.</summary>

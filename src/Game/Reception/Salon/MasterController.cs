@@ -12,7 +12,7 @@ namespace Game.Reception.Salon;
 /// </summary>
 public sealed class MasterController(MasterRole role) : Component
 {
-    const float Speed = 1, Near = 0.1f, ComingSeconds = 0.5f;
+    const float Speed = 1, Near = 0.1f, ComingSeconds = 0.5f, SeatHalf = 1.1f;
 
     Node body = null!;
     Routine? greeting, stroll, answer;
@@ -26,6 +26,9 @@ public sealed class MasterController(MasterRole role) : Component
 
     /// <summary>Where it may stroll.</summary>
     public Box Area { get; init; }
+
+    /// <summary>Where guests sit, from left to right: it doesn't stand in front of them.</summary>
+    public float[] Seats { get; init; } = [];
 
     /// <summary>Where it stands at work.</summary>
     public Node[] ActionPoses { get; init; } = [];
@@ -108,38 +111,33 @@ public sealed class MasterController(MasterRole role) : Component
     {
         while (true)
         {
-            GoSomewhere();
-            yield return Wait.Seconds(Chance.Range(2, 4));
+            var seconds = GoSomewhere();
+            yield return Wait.Seconds(seconds);
             StopRandomMoving();
             StartIdle();
             yield return Wait.Seconds(Chance.Range(5, 15));
         }
     }
 
-    void GoSomewhere()
+    /// <summary>Two or three seconds away, and not before somebody's seat if there is a choice. Gives the seconds.</summary>
+    float GoSomewhere()
     {
-        pointToMove = new(OtherX(), Chance.Range(Area.Min.Y, Area.Max.Y));
+        var x = Node.WorldPosition.X;
+        float[] near = [.. ((float[])[-3, -2, 2, 3]).Select(way => x + way * Speed).Where(place => place >= Area.Min.X && place <= Area.Max.X)];
+        if (near.Length == 0) near = [Area.Center.X];
+        float[] free = [.. near.Where(place => !Seats.Any(seat => MathF.Abs(seat - place) < SeatHalf))];
+        pointToMove = new(Chance.Pick(free.Length > 0 ? free : near), Chance.Range(Area.Min.Y, Area.Max.Y));
         Rotate(pointToMove);
         isMoving = true;
         StartWalk();
-    }
-
-    /// <summary>At least one unit away, if the area has room for that.</summary>
-    float OtherX()
-    {
-        var (x, left, right) = (Node.WorldPosition.X, Area.Min.X, Area.Max.X);
-        float toLeft = Math.Max(0, x - 1 - left), toRight = Math.Max(0, right - x - 1);
-        if (toLeft + toRight == 0) return x - left > right - x ? left : right;
-        var drawn = Chance.Range(0f, toLeft + toRight);
-        return drawn < toLeft ? left + drawn : right - (drawn - toLeft);
+        return Vector2.Distance(pointToMove, Node.WorldPosition) / Speed;
     }
 
     protected override void OnUpdate()
     {
         if (!isMoving || IsWithActivity) return;
         var way = pointToMove - Node.WorldPosition;
-        if (way.Length() < Near) GoSomewhere();
-        else Node.WorldPosition += Vector2.Normalize(way) * Math.Min(Speed * Time.Delta, way.Length());
+        if (way != Vector2.Zero) Node.WorldPosition += Vector2.Normalize(way) * Math.Min(Speed * Time.Delta, way.Length());
     }
 
     public void StopRandomMoving() => isMoving = false;

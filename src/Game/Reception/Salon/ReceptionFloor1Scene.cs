@@ -32,7 +32,7 @@ public sealed class ReceptionFloor1Scene : Scene
         scripts.Node.Add(new MusicPlayer("Salon Music 0 Loop"));
         scripts.cabinetsActivationController = scripts.Node.Add(new CabinetsActivationController
         {
-            leftBlockers = Side(-1), rightBlockers = Side(1), allMasters = [.. cabinets.Select(cabinet => cabinet.Master)],
+            leftBlockers = Side(-1), rightBlockers = Side(1), allMasters = scripts.floorController.masters,
         });
 
         scripts.avatarBackFromSalonDataHolder = scripts.Node.Add(new BackFromSalonDataHolder
