@@ -1,13 +1,22 @@
 namespace Game.Reception.Halls;
 
-/// <summary>A pattern that runs upwards without end.</summary>
+/// <summary>A pattern that runs upwards without end; a push lets it run faster for a while.</summary>
 /// <param name="repeat">Units after which it looks the same.</param>
 /// <param name="speed">Units a second.</param>
 public sealed class Rolls(float repeat, float speed) : Component
 {
-    float start;
+    const float Pushed = 8, Calm = 0.8f;
+
+    float start, way, haste = 1;
+
+    public void Push() => haste = Pushed;
 
     protected override void OnStart() => start = Node.Y;
 
-    protected override void OnUpdate() => Node.Y = start + (float)(Time.Now * speed % repeat);
+    protected override void OnUpdate()
+    {
+        haste += (1 - haste) * Math.Min(1, Calm * Time.Delta);
+        way = (way + speed * haste * Time.Delta) % repeat;
+        Node.Y = start + way;
+    }
 }

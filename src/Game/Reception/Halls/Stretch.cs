@@ -97,12 +97,13 @@ public sealed class Stretch(Node root, string art, Vector2 corner)
 
     /// <summary>Light around a lamp, on what lies behind it.</summary>
     /// <param name="place">From the lamp, in its own units.</param>
-    public static void Glow(Node lamp, Vector2 place, Vector2 size)
+    public static Node Glow(Node lamp, Vector2 place, Vector2 size)
     {
         var glow = lamp.Add("Glow", place);
         glow.Scale = size;
         glow.Add(new Sprite("floor1/mirror-shine", lamp.Require<Sprite>().SortingOrder - 1));
         glow.Add(new LightObject());
+        return glow;
     }
 
     /// <summary>Several lamps on a thing, at the points for them; a wave of light runs through them.</summary>

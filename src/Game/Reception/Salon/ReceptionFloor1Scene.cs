@@ -12,7 +12,7 @@ public sealed class ReceptionFloor1Scene : Scene
     {
         var hall = Root.Add("Hall");
         SalonHall.Build(hall);
-        Furnishings.BringToLife(hall, CabinetType.RECEPTION_FLOOR_I);
+        Furnishings.BringToLife(hall, CabinetType.RECEPTION_FLOOR_I, SalonThings.All);
         yield return null;
         var cabinets = new List<CabinetNodes>();
         foreach (var room in SalonLayout.Rooms)

@@ -35,8 +35,6 @@ static class SalonHall
         part.Put("room/window-light", x + 60, 800, Depth.Rug + 1);
     }
 
-    static void FloorLamp(Stretch part, float x, float y) => Stretch.Glow(part.Stand("room/floor-lamp", x, y), new(-0.54f, 1.95f), new(0.75f, 0.6f));
-
     static void Reception(Stretch part)
     {
         part.CeilingLight(720);
@@ -77,7 +75,7 @@ static class SalonHall
         part.Hang("tv", 480, 390);
         part.Put("room/rug", 480, 930, Depth.Rug);
         part.Seat("room/sofa", 480, 930);
-        FloorLamp(part, 120, 880);
+        part.Stand("room/floor-lamp", 120, 880);
         part.SideTable(850, 930, "remote-tv", "fan");
     }
 
@@ -111,7 +109,7 @@ static class SalonHall
     {
         Window(part, 330);
         part.Plant(610, 716, 0.9f);
-        FloorLamp(part, 110, 800);
+        part.Stand("room/floor-lamp", 110, 800);
         part.Seat("room/armchair", 300, 870);
         part.SideTable(500, 930, "flowers", "magazine");
     }

@@ -30,7 +30,7 @@ static class SalonRooms
 
         var inside = node.Add("Inside");
         Furnish(room.Cabinet)(new(inside, "floor1", corner));
-        Furnishings.BringToLife(inside, room.Cabinet);
+        Furnishings.BringToLife(inside, room.Cabinet, SalonThings.All);
         var role = MasterRole.Of(room.Cabinet);
         var master = AddMaster(node, inside, place, role);
         var ball = node.Add("Ball", place.At(480, 900)).Add(new MasterBallController { Room = room, Master = master.Node });
