@@ -41,6 +41,7 @@ public sealed class CustomBackToPrevScene : AgentObject<CustomBackToPrevScene>
         var current = SceneLoader.GetCurrentScene();
         if (current == Scenes.MainMenu) return;
         var isAtHome = receptions.Contains(current) || previousScene == Scenes.None;
+        if (isAtHome) MainGameController.Instance?.ResetVariables();
         SceneLoader.SwitchToScene(isAtHome ? Scenes.MainMenu : previousScene);
     }
 }

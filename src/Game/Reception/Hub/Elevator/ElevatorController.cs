@@ -108,11 +108,6 @@ public sealed class ElevatorController : Component
     public void MoveToFloor(int index)
     {
         if (IsRiding || index == ElevatorFloorsDataService.GetCurrentFloorIndex()) return;
-        if (!SceneList.Has(ElevatorFloorsDataService.GetSceneFloorByIndex(index).ToString()))
-        {
-            OpensSoon.Show();
-            return;
-        }
         if (Passenger == null) PutDollIn();
         if (Passenger != null) ride = Run(Ride(index));
     }
@@ -150,12 +145,14 @@ public sealed class ElevatorController : Component
     public void CharacterInElevator(PersonageController doll)
     {
         Passenger = doll;
+        doll.Shadow.Show(false); // it would lie on the floor before the doors
         TurnLight(true);
         Disable_ShadowHint();
     }
 
     public void CharacterOutElevator()
     {
+        Passenger?.Shadow.Show(true);
         Passenger = null;
         TurnLight(false);
         Enable_ShadowHint();

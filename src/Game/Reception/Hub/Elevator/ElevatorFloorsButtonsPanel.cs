@@ -39,6 +39,11 @@ public sealed class ElevatorFloorsButtonsPanel : Component
     public void SelectMoveFloor(int index)
     {
         if (!IsShown || index == ElevatorFloorsDataService.GetCurrentFloorIndex()) return;
+        if (!SceneList.Has(ElevatorFloorsDataService.GetSceneFloorByIndex(index).ToString()))
+        {
+            OpensSoon.Show();
+            return;
+        }
         OnSelectedFloorIndex?.Invoke(index);
         OnSelectedFloor?.Invoke();
         Hide();
