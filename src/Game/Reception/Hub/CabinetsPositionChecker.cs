@@ -1,5 +1,6 @@
 using Game.Characters;
 using Game.Characters.Voices;
+using Game.Reception.Visitors;
 
 namespace Game.Reception.Hub;
 
@@ -37,6 +38,9 @@ public sealed class CabinetsPositionChecker : Component
     CabinetType cabinetTypeLast = CabinetType.NONE;
     bool initialized;
 
+    /// <summary>Carried about, it still belongs where it was picked up: its wish lasts until it is put down.</summary>
+    PersonageController? Doll => field ??= Node.Get<PersonageController>();
+
     /// <summary>The doll has come into another cabinet's part.</summary>
     public event Action? cabinetChanged;
 
@@ -54,7 +58,7 @@ public sealed class CabinetsPositionChecker : Component
 
     protected override void OnUpdate()
     {
-        if (!initialized) return;
+        if (!initialized || Doll?.IsOnDraging == true) return;
         var x = Node.WorldPosition.X;
         foreach (var zone in sceneCabinetsData)
         {
