@@ -19,7 +19,7 @@ public sealed class PersonageAnimationController : Component
 
     public PersonageAnimations Animations { get; set; } = PersonageAnimations.Usual;
 
-    protected override void OnStart() => Animator.Moment += Tell;
+    protected override void OnCreate() => Animator.Moment += Tell;
 
     protected override void OnDestroy() => Animator.Moment -= Tell;
 

@@ -29,8 +29,8 @@ public static class PlaceKinds
         [TakerType.SOLARIUM] = Stand,
         [TakerType.MASSAGE_COUCH] = Stand with { Leaving = Leaving.WalksOn, IsQuiet = true },
         [TakerType.RECORD_PLAYER] = Stand with { Leaving = Leaving.WalksOn, IsQuiet = true },
-        [TakerType.FOAM_ZONE] = Stand with { Leaving = Leaving.WalksOn, HasProp = true, IsQuiet = true },
-        [TakerType.SELFIE] = Stand with { Leaving = Leaving.WalksOn, HasProp = true, WishSeconds = 3, Heard = ("make_selfie", "sfx_camera") },
+        [TakerType.FOAM_ZONE] = Stand with { HasProp = true, IsQuiet = true },
+        [TakerType.SELFIE] = Stand with { HasProp = true, WishSeconds = 3, Heard = ("make_selfie", "sfx_camera") },
         [TakerType.ROOF_PODIUM_WALK] = Stand with { Leaving = Leaving.WalksOn, Play = doll => new RoofPodiumWalkTakerState(doll) },
         [TakerType.DOORS] = Stand with { Animation = a => [a.funAnimations[3]], Stay = 4 },
 
