@@ -24,6 +24,7 @@ static class RoofFurnishings
         ["roof/lounge-sofa-back"] = Furnishings.Seats(TakerType.SOFT_CHAIR),
         ["roof/basket-chair-back"] = Furnishings.Seats(TakerType.ARMCHAIR),
         ["roof/chaise-lounge-back"] = ChaiseLounge,
+        ["roof/sunshade"] = Furnishings.Answers("cloth"),
         ["roof/selfie-spot"] = piece => piece.Places(seat => On(seat, new Place
         {
             TakerType = TakerType.SELFIE, WishTakerType = WishTakerType.FOUNTAIN_SELFIE, CabinetType = piece.Cabinet, Animation = ["selfie"],
@@ -35,10 +36,10 @@ static class RoofFurnishings
             CameraFocus = (seat.On.WorldPosition + FloorRoofCameraIndents.PodiumCameraPositionOffset, FloorRoofCameraIndents.PodiumCameraSize),
         })),
         ["roof/walk-box"] = Catwalk,
-        ["roof/ice-cream-counter-back"] = Counter(WishTakerType.MAKING_ICE_CREAM),
-        ["roof/coffee-counter-back"] = Counter(WishTakerType.MAKING_COFFEE),
-        ["roof/soda-counter-back"] = Counter(WishTakerType.CARBONATED_DRINKS),
-        ["roof/popcorn-counter-back"] = Counter(WishTakerType.COOKING_POPCORN),
+        ["roof/ice-cream-counter-back"] = Kitchen(WishTakerType.MAKING_ICE_CREAM),
+        ["roof/coffee-counter-back"] = Kitchen(WishTakerType.MAKING_COFFEE),
+        ["roof/soda-counter-back"] = Kitchen(WishTakerType.CARBONATED_DRINKS),
+        ["roof/popcorn-counter-back"] = Kitchen(WishTakerType.COOKING_POPCORN),
         ["roof/foam-field"] = FoamField,
         ["roof/bubble-gun"] = BubbleGun,
         ["doll/props/ice-cream"] = piece => piece.Thing(ActivityType.EATING_ICE_CREAM),
@@ -59,7 +60,7 @@ static class RoofFurnishings
     });
 
     /// <summary>The guest stands before the counter, beside the one who sells there, and the way into its kitchen opens.</summary>
-    static Action<Piece> Counter(WishTakerType wish) => piece => Spot(piece, new(-1.15f, -0.4f), new(4.6f, 4), seat => new Place
+    static Action<Piece> Kitchen(WishTakerType wish) => piece => Spot(piece, new(-1.15f, -0.4f), new(4.6f, 4), seat => new Counter(piece.Node.GetBelow<Seller>()!)
     {
         Hint = seat.AddHint(), TakerType = TakerType.CART_ON_ROOF, WishTakerType = wish, CabinetType = piece.Cabinet, HitIndexDrop = 1,
         CameraFocus = (seat.On.WorldPosition + FloorRoofCameraIndents.CartCameraPositionOffset, FloorRoofCameraIndents.CartCameraSize),
@@ -101,11 +102,12 @@ static class RoofFurnishings
         });
     }
 
-    /// <summary>A place for one doll anywhere on a thing.</summary>
+    /// <summary>A place for one doll anywhere on a thing. Hands that drop a doll a little too low are understood.</summary>
     static void Spot(Piece piece, Vector2 at, Vector2 size, Func<Seat, Place> make, int? order = null)
     {
+        const float below = 0.3f;
         var node = piece.Node.Add("Place", new(at.X, MathF.Min(at.Y, 0)));
-        node.Add(new BoxCollider(size.X, size.Y) { Offset = new(size.X > 4.5f ? -at.X : 0, size.Y / 2), IsTrigger = true });
+        node.Add(new BoxCollider(size.X, size.Y + 2 * below) { Offset = new(size.X > 4.5f ? -at.X : 0, size.Y / 2), IsTrigger = true });
         var on = node.Add("On", new(0, at.Y - node.Y));
         on.Add(new SeatDepth(order ?? piece.Sprite.SortingOrder + Depth.Seated));
         node.Add(On(new Seat(piece, on, node.Add("Near", new(0, -0.35f))), make(new(piece, on, on))));

@@ -16,7 +16,7 @@ sealed class Seller(PersonageAnimationController moves) : StationaryActivity
 
     public override void BreakAction(ActivityTaker? taker) => Greet();
 
-    void Greet()
+    public void Greet()
     {
         moves.FunAnimationThenIdle(Wave, PersonagePosition.STAY);
         ExclamationPlayer.Play(Chance.Coin ? ExclamationType.HI : ExclamationType.HELLO);

@@ -7,6 +7,8 @@ namespace Game.Reception.Activities.Places;
 /// <summary>A doll gets on a place, enjoys it, and is busy for a while if it had wished for that.</summary>
 public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITakerState
 {
+    static readonly ParticleEffect Flash = Kit.Effects.Stars with { Burst = 7 };
+
     Routine? stay;
 
     public void Play(ActivityTaker place)
@@ -34,7 +36,9 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
 
     void Hear(string moment)
     {
-        if (kind.Heard is { } heard && heard.Moment == moment) AudioController.PlaySound(heard.Sound);
+        if (kind.Heard is not { } heard || heard.Moment != moment) return;
+        AudioController.PlaySound(heard.Sound);
+        Particles.Show(Flash, doll.Node.WorldPosition + new Vector2(0, 2));
     }
 
     void MeetWish(ActivityTaker place)

@@ -89,6 +89,8 @@ sealed class RoofSky
             var balloon = Put(layer, $"balloon-{kind}", new(x, -y), order, size);
             var fire = Put(balloon, "balloon-fire", default, order + 1);
             Fires.Add(fire.Require<Sprite>());
+            balloon.Add(new CircleCollider(1.3f) { IsTrigger = true });
+            balloon.Add(new Answers(balloon, "boing") { Swing = 12, IsForAvatarUsed = false });
             settings.Add(new(balloon.Require<Sprite>(), 0.1f + size * 0.25f));
         }
         return layer.Add(new AerostatMoveService(-9.5f, -23, 23, settings));

@@ -1,0 +1,14 @@
+using Game.Reception.Activities;
+using Game.Reception.Activities.Places;
+
+namespace Game.Reception.Roof.Places;
+
+/// <summary>A counter with somebody behind it, who is glad of every guest.</summary>
+sealed class Counter(Seller seller) : Place
+{
+    public override void Action(Activity target)
+    {
+        base.Action(target);
+        seller.Greet();
+    }
+}
