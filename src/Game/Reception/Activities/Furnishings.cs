@@ -60,7 +60,10 @@ public static partial class Furnishings
 
         // To sit on
         ["floor1/chair"] = Seats(TakerType.CHAIR),
-        ["room/stool"] = Seats(TakerType.CHAIR),
+        ["room/stool"] = piece =>
+        {
+            if (piece.Cabinet != CabinetType.NAILS) Seats(TakerType.CHAIR)(piece); // there it is the master's own
+        },
         ["room/armchair-back"] = Seats(TakerType.ARMCHAIR),
         ["room/sofa-back"] = Seats(TakerType.SOFT_CHAIR),
         ["floor1/soft-chair"] = Seats(TakerType.SOFT_CHAIR),
