@@ -32,8 +32,6 @@ public abstract class Activity : Component
     /// <summary>The use ends.</summary>
     public abstract void BreakAction(ActivityTaker? taker);
 
-    public virtual void RandomChange() { }
-
     public void EnableCollider(bool on) => _ = Collider?.Enabled = on;
 
     /// <summary>All pictures on the node and below it.</summary>

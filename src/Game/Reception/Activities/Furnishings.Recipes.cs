@@ -163,11 +163,12 @@ public static partial class Furnishings
             [.. piece.Node.Parent!.AllBelow<Sprite>().Where(sprite => sprite.Picture?.Name == picture).Select(sprite => (sprite.Node, slide))];
         piece.Node.Add(new BoxCollider(3, 4.6f) { Offset = new(0, 1.7f), IsTrigger = true });
         var near = piece.Node.Add("Near", new(0, -0.9f));
-        piece.Node.Add(new DoorsTaker
+        var doors = piece.Node.Add(new DoorsTaker
         {
             TakerType = TakerType.DOORS, CabinetType = piece.Cabinet, IsForAvatarUsed = false, InActivityPosition = near, NearActivityPosition = near,
             Leaves = [.. Leaf("floor1/doors-left", -1.3f), .. Leaf("floor1/doors-right", 1.3f)],
         });
+        piece.Node.Add(new Fixture { ActivityType = ActivityType.DOORS, CabinetType = piece.Cabinet, Seconds = 3 }).Switched += open => doors.IsHeld = open;
     }
 
     static Func<Tween> Spin(Node node) => () => node.TurnBy(-360, 0.7f).With(Ease.Linear).Loop(-1, LoopMode.AddUp);

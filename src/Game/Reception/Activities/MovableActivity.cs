@@ -5,10 +5,14 @@ namespace Game.Reception.Activities;
 /// <summary>Something that the player drags to a place or to a doll. Dropped elsewhere it goes back to where it was.</summary>
 public class MovableActivity : Activity, IDragHitPriority
 {
+    static MovableActivity() => World.RunEnded += () => startDrag = endDrag = null;
+
     /// <summary>The player started to drag something, or dropped it.</summary>
     public static event Action<Activity>? startDrag, endDrag;
 
     public event Action? OnMoveStart, OnMoveEnd;
+
+    /// <summary>A doll was dropped.</summary>
     public event Action<Activity>? onEndDrag;
 
     /// <summary>Of several things under the finger, the highest one is picked up; 2 blocks dragging.</summary>
@@ -18,9 +22,8 @@ public class MovableActivity : Activity, IDragHitPriority
     public ActivityTaker? currentTaker { get; set; }
 
     public bool isStandedOnTaker { get; set; }
-    public bool isOnDraging { get; set; }
-    public bool isStandedOnFloor { get; set; }
 
+    /// <summary>Where it hangs in the scene's tree while it is at rest.</summary>
     protected Node? startParent { get; set; }
 
     protected void RaiseStartDrag() => startDrag?.Invoke(this);

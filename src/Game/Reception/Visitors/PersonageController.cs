@@ -86,7 +86,7 @@ public sealed partial class PersonageController : Component, ISavedDoll
         set
         {
             if (field == value) return;
-            field = ActivityComponent.isOnDraging = value;
+            field = value;
             (value ? onDragStart : onDragEnd)?.Invoke(this);
         }
     }

@@ -8,37 +8,48 @@ public sealed class DoorsTaker : ActivityTaker, ITriggerEnter, ITriggerExit
     const float Seconds = 0.45f;
 
     readonly HashSet<PersonageController> near = [];
+    float[] closed = [];
 
     /// <summary>The leaves, and how far each slides.</summary>
     public required (Node Node, float Slide)[] Leaves { get; init; }
 
     public bool isOpened { get; private set; }
 
-    public override void Action(Activity target) => Set(true);
+    /// <summary>Somebody keeps them open, without a doll.</summary>
+    public bool IsHeld { get; set { field = value; Renew(); } }
 
-    protected override void Left(Activity target) => Set(near.Count > 0);
+    protected override void OnStart() => closed = [.. Leaves.Select(leaf => leaf.Node.X)];
+
+    public override void Action(Activity target) => Renew();
+
+    protected override void Left(Activity target) => Renew();
 
     public void OnTriggerEnter(Collider other)
     {
         if (other.Node.GetInParents<PersonageController>() is not { } doll) return;
         near.Add(doll);
-        Set(true);
+        Renew();
     }
 
     public void OnTriggerExit(Collider other)
     {
         if (other.Node.GetInParents<PersonageController>() is not { } doll) return;
         near.Remove(doll);
-        if (near.Count == 0 && CurrentActivity == null) Set(false);
+        Renew();
     }
 
-    public void Toggle() => Set(!isOpened);
+    void Renew() => Set(IsHeld || near.Count > 0 || CurrentActivity != null);
 
     void Set(bool open)
     {
         if (isOpened == open) return;
         isOpened = open;
         AudioController.PlaySound("door", volume_override: 0.5f);
-        foreach (var (leaf, slide) in Leaves) leaf.MoveXTo(leaf.X + (open ? slide : -slide), Seconds).With(Ease.InOutSine);
+        for (var i = 0; i < Leaves.Length; i++)
+        {
+            var (leaf, slide) = Leaves[i];
+            leaf.KillTweens();
+            leaf.MoveXTo(closed[i] + (open ? slide : 0), Seconds).With(Ease.InOutSine);
+        }
     }
 }
