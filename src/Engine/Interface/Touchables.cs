@@ -12,7 +12,7 @@ static class Touchables
 
     static Node? Below(Node node, Vector2 point)
     {
-        if (!node.IsLive || IsClosed(node, point)) return null;
+        if (!node.IsLive || node.Scale.X == 0 || node.Scale.Y == 0 || IsClosed(node, point)) return null;
         for (var i = node.Children.Count - 1; i >= 0; i--)
             if (Below(node.Children[i], point) is { } found) return found;
         for (var i = 0; i < node.Components.Count; i++)

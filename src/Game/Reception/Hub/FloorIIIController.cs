@@ -1,3 +1,4 @@
+using Game.Reception.Pool.Swimsuits;
 using Game.Reception.Visitors;
 
 namespace Game.Reception.Hub;
@@ -7,40 +8,34 @@ public sealed class FloorIIIController : FloorIIController
 {
     const float Waiting = 1;
 
-    protected override void OnEnable()
-    {
-        dollAdd += ChangeSoon;
-        PersonageSwimsuitsSettings.onCustomEquipSelected += Change;
-    }
+    /// <summary>For dolls that the player brings from the row.</summary>
+    public DollsIIIFloorEquipFromSwimsuitService? dollsEquipFromSwimsuitService { get; set; }
+
+    protected override void OnEnable() => dollAdd += Receive;
 
     protected override void OnDisable()
     {
-        dollAdd -= ChangeSoon;
-        PersonageSwimsuitsSettings.onCustomEquipSelected -= Change;
+        dollAdd -= Receive;
         base.OnDisable();
     }
 
-    /// <summary>The others change where they stand.</summary>
-    void ChangeSoon(PersonageController doll, bool initialized)
+    void Receive(PersonageController doll, bool initialized)
     {
-        if (initialized) Run(Later());
-
-        IEnumerator Later()
-        {
-            yield return Wait.Seconds(Waiting);
-            Change(doll.GetSkinIndex());
-        }
+        if (!doll.SwimsuitSettings.IsInOldSwimsuit) doll.SwimsuitSettings.SetCustomSwimsuit(doll.SkinsController.SwimsuitSkin); // it has been here before
+        else if (initialized && dollsEquipFromSwimsuitService?.IsDressing(doll) != true) Run(ChangeSoon(doll));
     }
 
-    void Change(int skinIndex)
+    /// <summary>Those who were here already change where they stand.</summary>
+    static IEnumerator ChangeSoon(PersonageController doll)
     {
-        if (dolls.Find(doll => doll.GetSkinIndex() == skinIndex) is { Node.IsLive: true, SwimsuitSettings: { IsInOldSwimsuit: true } suit }) suit.OnRandomSuitSelect();
+        yield return Wait.Seconds(Waiting);
+        if (doll.Node.IsLive && doll.SwimsuitSettings.IsInOldSwimsuit) doll.SwimsuitSettings.OnRandomSuitSelect();
     }
 
     protected override void CharacterFirstTimeEnter()
     {
         base.CharacterFirstTimeEnter();
-        Change(MainGameController.Instance!.currentDollSkin);
+        GetCurrentDoll()?.SwimsuitSettings.OnRandomSuitSelect();
     }
 
     /// <summary>Out of the elevator, straight to the place where swimsuits are put on.</summary>

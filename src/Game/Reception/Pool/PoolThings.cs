@@ -85,6 +85,7 @@ static class PoolThings
         Node Water()
         {
             var water = piece.Put("floor3/shower-water-1", "water", 6);
+            water.Require<Sprite>().Pivot = ArtPoints.One("floor3/shower-water-1", "top");
             water.Add(new TakesTurns(water.Require<Sprite>(), water.AsPiece(piece.Cabinet).Layer("floor3/shower-water-2")) { Turn = 0.16f });
             return water;
         }
@@ -110,6 +111,7 @@ static class PoolThings
         (water.Tint, foam.Require<Sprite>().Tint) = (colors[0].WithAlpha(0.9f), Color.Hex("#FFEAF4"));
         var faucet = piece.Put("floor3/spa-bath-faucet", "faucet", 1);
         var jet = faucet.AsPiece(piece.Cabinet).Put("floor3/water-jet", "water", 0);
+        jet.Require<Sprite>().Pivot = ArtPoints.One("floor3/water-jet", "top");
         var bubbles = piece.Effect("foam", Effects.Bubbles with { StartsFull = false, Area = new(3, 0.2f) }, Depth.Seated + 5);
         piece.Places(seat => new BathTaker
         {

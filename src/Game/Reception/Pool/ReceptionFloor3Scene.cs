@@ -1,5 +1,6 @@
 using Game.Reception.Halls;
 using Game.Reception.Hub;
+using Game.Reception.Pool.Swimsuits;
 using static Game.Reception.Hub.CabinetType;
 
 namespace Game.Reception.Pool;
@@ -26,6 +27,7 @@ public sealed class ReceptionFloor3Scene : Scene
         }, PoolLayout.Arrivals);
         Root.AddElevator(scripts.floorController, PoolLayout.Elevator, "floor3");
         AddSwimsuitPlace(hall);
+        Root.AddSwimsuits(scripts);
         scripts.avatarBackFromSalonDataHolder = scripts.Node.Add(new BackFromSalonDataHolder
         {
             positions = [Return(SAUNA, PoolLayout.Sauna + 560, 930), Return(POOL, PoolLayout.Pool + 700, 1000), Return(SPA, PoolLayout.Spa + 860, 960)],

@@ -1,5 +1,6 @@
 using Game.Characters;
 using Game.Kit;
+using Game.Reception.Pool.Swimsuits;
 
 namespace Game.Reception.Visitors;
 
@@ -21,10 +22,15 @@ public sealed class PersonageSwimsuitsSettings : Component
 
     public static string[] SwimsuitsSkin { get; } = [.. Enumerable.Range(0, 6).Select(number => $"outfit/swimsuit_{number}")];
 
-    /// <summary>The dressing panel is done with a doll.</summary>
+    protected override void OnEnable() => EquipSwimsuitController.equipFinished += OnEquipFinished;
+
+    protected override void OnDisable() => EquipSwimsuitController.equipFinished -= OnEquipFinished;
+
+    /// <summary>The wardrobe is done with a doll.</summary>
     public void OnEquipFinished(int skinIndex)
     {
         if (skinIndex != Doll.GetSkinIndex()) return;
+        ShowMagicEffect();
         SetCustomSwimsuit();
         Doll.ActivateSimpleMode();
     }

@@ -36,7 +36,7 @@ static class GreatPool
         part.Put("puddle-2", 1130, 1010, Depth.Rug);
         part.OnFloor("volleyball", 1690, 1030, 66);
 
-        Swim(part, water, 290, "swim", 0.7f);
+        Swim(part, water, 250, "swim", 0.5f);
         Swim(part, water, 1360, "float", 0);
         Float(part, water, 1540, "float-duck", ["pool_gym_2", "pool_gym_3"], 2);
         Float(part, water, 1752, "float-flamingo", ["pool_gym_3", "pool_gym_1"], 3);

@@ -1,0 +1,56 @@
+using Game.Reception.Hub;
+using Game.Reception.Visitors;
+
+namespace Game.Reception.Pool.Swimsuits;
+
+/// <summary>Dolls that the player brings from the row choose a swimsuit first, once during a visit.</summary>
+public sealed class DollsIIIFloorEquipFromSwimsuitService : Component
+{
+    const float LookAround = 1;
+
+    readonly List<PersonageController> _equipPersons = [];
+    PersonageController? _currentEquipCharacter;
+
+    public required TestSwimsuitEquip swimsuitEquip { get; init; }
+
+    protected override void OnEnable()
+    {
+        ReceptionController.OnDollAddWithPanel += StartEquip;
+        EquipSwimsuitController.equipFinished += FinishEquip;
+    }
+
+    protected override void OnDisable()
+    {
+        ReceptionController.OnDollAddWithPanel -= StartEquip;
+        EquipSwimsuitController.equipFinished -= FinishEquip;
+    }
+
+    /// <summary>The wardrobe is about to open, or open, for that doll.</summary>
+    public bool IsDressing(PersonageController doll) => doll == _currentEquipCharacter;
+
+    void StartEquip(PersonageController doll, bool initialized)
+    {
+        if (IsDressing(doll) || _equipPersons.Contains(doll)) return;
+        _currentEquipCharacter = doll;
+        ScriptsController.Instance!.dollListController.Panel.Hide();
+        ShowHiddenObjects(false);
+        Run(Open());
+
+        IEnumerator Open()
+        {
+            yield return Wait.RealSeconds(LookAround);
+            swimsuitEquip.StartEquipDoll(doll.GetSkinIndex());
+        }
+    }
+
+    void FinishEquip(int skinIndex)
+    {
+        if (_currentEquipCharacter is not { } doll || doll.GetSkinIndex() != skinIndex) return;
+        ShowHiddenObjects(true);
+        _equipPersons.Add(doll);
+        doll.ActivateSimpleMode();
+        _currentEquipCharacter = null;
+    }
+
+    public void ShowHiddenObjects(bool show) => ScriptsController.Instance!.UIController.ShowUIElements(show);
+}

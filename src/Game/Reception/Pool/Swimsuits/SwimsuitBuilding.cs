@@ -1,0 +1,45 @@
+using Game.Characters;
+using Game.Characters.Creation;
+using Game.Kit.Panels;
+using Game.Reception.Hub;
+using Game.Reception.Visitors;
+
+namespace Game.Reception.Pool.Swimsuits;
+
+/// <summary>The wardrobe with the swimsuits.</summary>
+static class SwimsuitBuilding
+{
+    const int CanvasOrder = 45;
+    const float SlotSize = 236, Step = 252;
+
+    static readonly Vector2 board = new(1330, 860), stage = new(430, 690);
+    static readonly Color dusk = Color.Hex("#0E4A6E");
+
+    public static void AddSwimsuits(this Node root, ScriptsController scripts)
+    {
+        var canvas = root.AddCanvas("Swimsuits", CanvasOrder).Node;
+        canvas.AddCurtain(dusk.WithAlpha(0.55f));
+        var panel = canvas.AddImage("ui/panels/dialogue", size: board, name: "Board").Node;
+        var arch = panel.AddImage("ui/roster/stage-common", new(-400, 0), stage, name: "Stage");
+        arch.TakesTouches = false;
+        var doll = arch.Node.AddStage("Doll", new(0, -244)).AddDoll(-1, front: true, size: 0.63f);
+        var photographer = panel.Add(new DollPhotographer());
+        var skins = PersonageSwimsuitsSettings.SwimsuitsSkin;
+        var controller = panel.Add(new EquipSwimsuitController
+        {
+            skinsController = doll,
+            items = [.. skins.Select((skin, i) => (AddSlot(panel, photographer, skin, new(-30 + i % 3 * Step, 200 - i / 3 * Step)), skin))],
+            _completeButton = panel.AddButton("ui/buttons/round-positive", "ui/symbols/ok", position: new(222, -276), name: "Wear it"),
+        });
+        var equip = root.Add(new TestSwimsuitEquip { swimsuitEquip = canvas, Board = panel, equipSwimSuitController = controller, ObjectsToHide = scripts.UIController });
+        ((FloorIIIController)scripts.floorController).dollsEquipFromSwimsuitService = scripts.Node.Add(new DollsIIIFloorEquipFromSwimsuitService { swimsuitEquip = equip });
+    }
+
+    static Button AddSlot(Node panel, DollPhotographer photographer, string skin, Vector2 place)
+    {
+        var slot = panel.AddButton("ui/panels/slot-normal", position: place, size: new(SlotSize), name: skin[(skin.LastIndexOf('/') + 1)..]);
+        photographer.AddPicture(slot, ItemType.Dress, skin);
+        slot.Node.Add(new SelectedIconChanger { Icon = slot.Image!, DefaultSprite = Picture.Load("ui/panels/slot-normal"), SelectedSprite = Picture.Load("ui/panels/slot-selected") });
+        return slot;
+    }
+}

@@ -1,0 +1,49 @@
+using Game.Characters.Voices;
+using Game.Kit;
+using Game.Reception.Hub;
+using Game.Reception.Visitors;
+
+namespace Game.Reception.Pool.Swimsuits;
+
+/// <summary>Opens the wardrobe of swimsuits for a doll, and closes it when the doll has one.</summary>
+public sealed class TestSwimsuitEquip : Component
+{
+    const float ShowSeconds = 0.32f;
+
+    public required Node swimsuitEquip { get; init; }
+    public required Node Board { get; init; }
+    public required EquipSwimsuitController equipSwimSuitController { get; init; }
+
+    /// <summary>What would be in the way meanwhile.</summary>
+    public required ReceptionUIController ObjectsToHide { get; init; }
+
+    protected override void OnCreate() => swimsuitEquip.Active = false;
+
+    protected override void OnEnable()
+    {
+        PersonageSwimsuitsSettings.onCustomEquipSelected += StartEquipDoll;
+        EquipSwimsuitController.equipFinished += Hide;
+    }
+
+    protected override void OnDisable()
+    {
+        PersonageSwimsuitsSettings.onCustomEquipSelected -= StartEquipDoll;
+        EquipSwimsuitController.equipFinished -= Hide;
+    }
+
+    public void StartEquipDoll(int skinIndex)
+    {
+        Sounds.Effect("sfx_button_open_bottom_panel");
+        swimsuitEquip.Active = true;
+        ObjectsToHide.ShowUIElements(false);
+        equipSwimSuitController.SetTargetDollSkinIndex(skinIndex);
+        Board.ScaleTo(1, ShowSeconds).From(new(0.7f)).With(Ease.OutBack).InRealTime();
+        VoicePlayer.Play(VoiceType.ON_START_CHOOSE_SWIMSUIT);
+    }
+
+    void Hide(int skinIndex)
+    {
+        swimsuitEquip.Active = false;
+        ObjectsToHide.ShowUIElements(true);
+    }
+}
