@@ -143,18 +143,13 @@ public sealed partial class PersonageController : Component, ISavedDoll
     /// <summary>Some camera sees it.</summary>
     public bool IsVisible() => Camera.Main is { } camera && SkinsController.Doll.WorldBounds.Overlaps(camera.View);
 
-    /// <summary>In the elevator, the doll is cut off by the mask of its place, and throws no shadow before it.</summary>
+    /// <summary>In the elevator, the doll is cut off by the mask of its place.</summary>
     public void HideForMask()
     {
-        Shadow.Show(false);
         if (GetCurrentTaker()?.Node.GetBelow<Mask>() is { } mask) (Body.Mask, Body.MaskMode) = (mask, MaskMode.Outside);
     }
 
-    public void ShowFromMask()
-    {
-        Shadow.Show(true);
-        (Body.Mask, Body.MaskMode) = (null, MaskMode.None);
-    }
+    public void ShowFromMask() => (Body.Mask, Body.MaskMode) = (null, MaskMode.None);
 
     public void PostEventOnHide() => onHide?.Invoke(Node);
 
