@@ -3,7 +3,7 @@ namespace Game.Reception.Hub;
 /// <summary>What can be tapped. Of several things under the finger the one with the highest number is meant; 2 blocks taps.</summary>
 public interface ITapIndexPrioryty
 {
-    public interface IPointerClickHandler { int HitIndexTap { get; } }
+    interface IPointerClickHandler { int HitIndexTap { get; } }
 }
 
 /// <summary>What can be picked up. The highest number is meant; 2 blocks dragging.</summary>

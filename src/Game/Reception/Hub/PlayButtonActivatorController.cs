@@ -11,7 +11,7 @@ public sealed class PlayButtonActivatorController : Component
     const float FirstLook = 0.5f;
 
     public required CabinetPlayButton playButtonController { get; init; }
-    
+
     /// <summary>Elsewhere it appears above the doll.</summary>
     public IReadOnlyList<PlayButtonData> playButtonData { get; set; } = [];
 

@@ -1,4 +1,3 @@
-using Game.Characters;
 using Game.Characters.Roster;
 using Game.Kit;
 using Game.Reception.Activities;

@@ -1,7 +1,5 @@
 using Game.Characters;
-using Game.Kit;
 using Game.Kit.Navigation;
-using Game.Reception.Halls;
 
 namespace Game.Reception.Hub.Transition;
 
