@@ -1,7 +1,5 @@
 using Game.Characters;
-using Game.Kit.Art;
 using Game.Reception.Activities;
-using Game.Reception.Activities.Items;
 using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
 using Game.Reception.Roof.Items;
@@ -94,11 +92,11 @@ static class RoofFurnishings
     static void BubbleGun(Piece piece)
     {
         var place = piece.Node.WorldPosition;
-        var hall = RoofLayout.Hall;
+        var front = RoofLayout.Hall.WalkBottom;
         piece.Touchable().Add(new MoveActionActivity
         {
             ActivityType = ActivityType.BUBBLE_GUN, WishActivityType = WishActivityType.BUBBLE_GUN, CabinetType = piece.Cabinet,
-            AnimationData = new(["carry"], ["bubbles"], new(place.X - 5, hall.WalkBottom), new(place.X + 5, hall.WalkTop)),
+            AnimationData = new(["carry"], ["bubbles"], new(place.X - 4, front), new(place.X + 4, front + 1.6f)),
         });
     }
 

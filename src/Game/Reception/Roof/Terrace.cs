@@ -1,5 +1,4 @@
 using Game.Characters;
-using Game.Kit.Art;
 using Game.Reception.Activities;
 using Game.Reception.Halls;
 using Game.Reception.Roof.Foam;

@@ -96,7 +96,11 @@ public static class VisitorBuilding
         root.Add(new PersonageParticleController
         {
             Foam = Effect("Foam", new(0, 0.8f), Effects.Bubbles),
-            BubbleGun = Effect("Bubble gun", new(0.9f, 1.3f), Effects.Bubbles with { Direction = 20, Speed = (1, 2.2f) }),
+            BubbleGun = Effect("Bubble gun", new(0.9f, 1.3f), Effects.Bubbles with
+            {
+                Pictures = ["roof/soap-bubble"], StartsFull = false, Rate = 12, Area = new(0.2f), Life = (1.6f, 2.8f), Direction = 25, Fan = 50, Speed = (1.6f, 3.4f),
+                Drag = 0.9f, Gravity = new(0, 0.5f), Size = (0.25f, 0.95f),
+            }),
             WateringCan = Effect("Watering can", new(0.95f, 0.95f), water),
             SoilBagFill = Effect("Soil bag", new(0.9f, 0.9f), Effects.Crumbs with { Burst = 0, Rate = 22, Loops = true, Direction = -80, Fan = 30, Life = (0.25f, 0.35f), Colors = [Color.Hex("#8A5A3B"), Color.Hex("#6B432B")] }),
             Spray = Effect("Spray", new(0.9f, 1.25f), water with { Direction = 10, Fan = 40, Gravity = default, Size = (0.2f, 0.4f), Drag = 3 }),

@@ -1,7 +1,6 @@
 using Game.Economy;
 using Game.Reception.Activities;
 using Game.Reception.Hub;
-using Game.Reception.Roof;
 using Game.Reception.Roof.Day;
 using Game.Reception.Roof.Foam;
 using Game.Reception.Visitors;

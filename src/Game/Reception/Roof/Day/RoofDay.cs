@@ -1,4 +1,3 @@
-using Game.Reception.Halls;
 using Game.Reception.Roof.Lights;
 using Game.Reception.Roof.Skyline;
 
