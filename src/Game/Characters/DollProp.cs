@@ -11,9 +11,9 @@ sealed record DollProp(string[] Slots, string Name, int Variants = 1)
 
     static readonly Dictionary<ActivityType, DollProp> things = new()
     {
-        [ActivityType.BOTTLE] = new(near, "cup-*", 3),
-        [ActivityType.CUP_COFFE] = new(near, "cup-*", 3),
-        [ActivityType.CUP_TEA] = new(near, "cup-*", 3),
+        [ActivityType.BOTTLE] = new(far, "cup-*", 3),
+        [ActivityType.CUP_COFFE] = new(far, "cup-*", 3),
+        [ActivityType.CUP_TEA] = new(far, "cup-*", 3),
         [ActivityType.MAGAZINE] = new(near, "magazine-*", 3),
         [ActivityType.FAN] = new(near, "fan"),
         [ActivityType.REMOTE_TV] = new(near, "remote"),
@@ -23,7 +23,7 @@ sealed record DollProp(string[] Slots, string Name, int Variants = 1)
         [ActivityType.DRINK_BOTTLE] = new(near, "drink-bottle-*", 3),
         [ActivityType.WEIGHT] = new(near, "weight"),
         [ActivityType.DRINK_PACKS] = new(near, "drink-packs-*", 4),
-        [ActivityType.DRINK_SODA] = new(near, "drink-soda-*", 4),
+        [ActivityType.DRINK_SODA] = new(far, "drink-soda-*", 4),
         [ActivityType.DRINK_FRESH] = new(near, "drink-fresh-*", 4),
         [ActivityType.DUMBBELL] = new(both, "dumbbell-*", 3),
         [ActivityType.HAND_CREAM] = new(near, "hand-cream"),

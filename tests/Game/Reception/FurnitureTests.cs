@@ -135,4 +135,18 @@ public class FurnitureTests
         Assert.All(played, name => Assert.True(doll.Data.Find(name, doll.View).Duration > 0, name));
         Assert.All(uses.Select(use => use.Sound).Concat(places.Select(place => place.Sound)).Where(name => name != ""), name => Assert.True(SoundClip.Find(name) != null, name));
     }
+
+    /// <summary>A cup in one hand is no use to a doll that lifts the other one.</summary>
+    [Fact]
+    public void Dolls_hold_things_in_the_hand_that_they_use()
+    {
+        var doll = Ann.SkinsController.Doll;
+        foreach (var type in Enum.GetValues<ActivityType>())
+        {
+            if (ItemKinds.Find(type)?.Use is not { } use || DollProp.For(use.Prop ?? type) is not { } prop) continue;
+            var needs = doll.Data.Find(use.Standing(PersonageAnimations.Usual)[0], doll.View).Needs;
+            foreach (var hand in (string[])["near", "far"])
+                if (needs.Count > 0) Assert.True(needs.ContainsKey(hand) == prop.Slots.Contains($"prop_{hand}"), $"{type}: {hand}");
+        }
+    }
 }
