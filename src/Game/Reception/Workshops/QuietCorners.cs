@@ -10,7 +10,7 @@ static class QuietCorners
         part.Lantern(3, 130);
         part.Lantern(2, 850);
         part.Hang("moon-window", 480, 300, 0.72f);
-        part.Hang("scroll", 250, 160, 0.8f);
+        part.Hang("scroll", 250, 160, 0.8f).Add(new SwayWhenBrushed { Hangs = true, Most = 20 });
         part.Bamboo(830, 724);
         part.Seat("bench", 480, 800);
         part.Seat("cane-chair", 150, 880);
@@ -21,7 +21,7 @@ static class QuietCorners
     public static void TeaParty(Stretch part)
     {
         part.Lantern(1, 480, 0.7f);
-        part.Lantern(3, 930);
+        part.Hang("scroll", 900, 190, 0.8f).Add(new SwayWhenBrushed { Hangs = true, Most = 20 });
         part.Hang("hall-shelf", 250, 250, 0.92f);
         part.Hang("window", 700, 300, 0.8f);
         part.Seat("swing-chair", 140, 780);

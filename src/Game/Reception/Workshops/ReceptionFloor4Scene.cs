@@ -28,6 +28,7 @@ public sealed class ReceptionFloor4Scene : Scene
             ],
             Zones = [.. WorkshopsLayout.Rooms.Select(room => new CabinetData(room.Cabinet, room.Left, room.Right))],
         }, WorkshopsLayout.Arrivals);
+        scripts.Node.Add(new MusicPlayer("workshops"));
         Root.AddElevator(scripts.floorController, WorkshopsLayout.At(4040, 650), "floor4");
         var starts = hall.AllBelow<Place>().Where(place => place.CameraFocus != null).ToArray();
         scripts.playButtonActivatorController.playButtonData = [.. starts.Select(place => new PlayButtonData(place.CabinetType, place.InActivityPosition!.Add("Play", new(0, PlayHeight))))];

@@ -10,6 +10,8 @@ namespace Game.Reception.Workshops;
 /// <summary>What the pictures of this floor do, besides the machines of its rooms.</summary>
 static class WorkshopThings
 {
+    static readonly ParticleEffect breeze = Effects.Confetti with { Pictures = ["effects/petal"], Burst = 14, Speed = (1, 3), Gravity = new(0, -2), Colors = [Color.Hex("#FFC1DC"), Color.Hex("#FFE1EE")] };
+
     public static readonly Dictionary<string, Action<Piece>> All = new()
     {
         // To sit on
@@ -44,6 +46,17 @@ static class WorkshopThings
         ["floor4/hot-stones"] = Answers("stone", Effects.Steam with { Loops = false, StartsFull = false, Burst = 4 }),
         ["floor4/easel"] = Answers("brush", Effects.Stars),
         ["floor4/scroll"] = Answers("cloth"),
+        ["floor4/window"] = Answers("whoosh", breeze),
+        ["floor4/moon-window"] = Answers("whoosh", breeze),
+        ["floor4/garden-doors"] = Answers("whoosh", breeze),
+        ["floor4/bonsai-tree"] = Answers("cloth", breeze with { Colors = [Color.Hex("#6FBF73"), Color.Hex("#9FDC8A")] }),
+        ["floor4/rock-garden-table"] = Answers("stone"),
+        ["floor4/cosmetic-table"] = Answers("sparkle", Effects.Sparkles with { Loops = false, Burst = 12 }),
+        ["floor4/massage-shelf"] = Answers("tick"),
+        ["floor4/perfume-shelf"] = Answers("glass"),
+        ["floor4/bonsai-shelf"] = Answers("tick"),
+        ["floor4/cosmetic-shelf"] = Answers("tick"),
+        ["floor4/hall-shelf"] = Answers("tick"),
     };
 
     static WorkshopThings()

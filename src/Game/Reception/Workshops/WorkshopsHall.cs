@@ -51,7 +51,7 @@ static class WorkshopsHall
     public static void Wall(this Stretch room, string name, float curtain)
     {
         room.Put($"{name}-wall", 0, 0, Depth.Wall + 10, anchor: Vector2.Zero);
-        room.Put($"{name}-curtain", curtain, 34, Depth.OnWall + 400);
+        room.Put($"{name}-curtain", curtain, 34, Depth.OnWall + 400).Add(new SwayWhenBrushed { Hangs = true, Most = 25 });
     }
 
     /// <summary>A paper lantern, never quite still.</summary>

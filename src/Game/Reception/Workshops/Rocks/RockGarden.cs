@@ -1,3 +1,4 @@
+using Game.Kit;
 using Game.Kit.Art;
 using Game.Reception.Activities;
 using Game.Reception.Halls;
@@ -14,10 +15,15 @@ static class RockGarden
     /// <summary>Where the turtle's stones lie at first, in pixels of the sand.</summary>
     static readonly Vector2[] loose = [new(170, 128), new(385, 84), new(310, 112), new(505, 92), new(232, 86)];
 
+    /// <summary>From the trees in the garden.</summary>
+    static readonly ParticleEffect petals = Effects.Petals with { Rate = 2, Area = new(5.5f, 0.2f), Speed = (0.5f, 0.9f), Size = (0.25f, 0.45f), Life = (5, 7) };
+
     public static void Build(Stretch room)
     {
         room.Wall("rock-garden", 480);
         room.Hang("garden-doors", 548, 604);
+        var outside = room.Opening(306, 184, 484, 416);
+        room.Root.Add("Petals", room.At(548, 200)).Add(new Particles(petals, Depth.OnWall + 1) { Mask = outside, MaskMode = MaskMode.Inside });
         room.Lantern(1, 110);
         room.Stand("rock-garden-table", 226, 738);
         room.AddStart(520, 740, TakerType.ROCK_GARDEN, WishTakerType.ROCK_GARDEN, Cabinet, toRight: true,
