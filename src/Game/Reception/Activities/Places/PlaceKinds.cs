@@ -27,8 +27,8 @@ public static class PlaceKinds
 
         // Rest and play
         [TakerType.SOLARIUM] = Stand,
-        [TakerType.MASSAGE_COUCH] = Stand with { Leaving = Leaving.WalksOn, IsQuiet = true },
-        [TakerType.RECORD_PLAYER] = Stand with { Leaving = Leaving.WalksOn, IsQuiet = true },
+        [TakerType.MASSAGE_COUCH] = Stand with { IsQuiet = true },
+        [TakerType.RECORD_PLAYER] = Stand with { IsQuiet = true },
         [TakerType.FOAM_ZONE] = Stand with { HasProp = true, IsQuiet = true },
         [TakerType.SELFIE] = Stand with { HasProp = true, WishSeconds = 3, Heard = ("make_selfie", "sfx_camera") },
         [TakerType.ROOF_PODIUM_WALK] = Stand with { Leaving = Leaving.WalksOn, Play = doll => new RoofPodiumWalkTakerState(doll) },

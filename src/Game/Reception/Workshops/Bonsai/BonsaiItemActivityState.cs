@@ -5,7 +5,7 @@ namespace Game.Reception.Workshops.Bonsai;
 
 /// <summary>A doll carries water, spray or soil to the little tree, steps up and uses it there.</summary>
 /// <param name="animation">Its moments tell when something flows.</param>
-sealed class BonsaiItemActivityState(PersonageController doll, string animation) : IActivityState
+public sealed class BonsaiItemActivityState(PersonageController doll, string animation) : IActivityState
 {
     const float StepSeconds = 0.25f;
 

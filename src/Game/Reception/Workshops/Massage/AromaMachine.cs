@@ -5,7 +5,7 @@ using Game.Reception.Activities.Fixtures;
 namespace Game.Reception.Workshops.Massage;
 
 /// <summary>Fills the air with a scent. An oil that is dropped on it changes the scent and its colour.</summary>
-sealed class AromaMachine : ActivityTaker
+public sealed class AromaMachine : ActivityTaker
 {
     const float RecolorSeconds = 0.6f;
 

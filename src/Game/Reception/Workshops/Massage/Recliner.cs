@@ -4,7 +4,7 @@ using Game.Reception.Activities.Places;
 namespace Game.Reception.Workshops.Massage;
 
 /// <summary>A place with a part that comes up or down for whoever lies there.</summary>
-sealed class Recliner : Place
+public sealed class Recliner : Place
 {
     const float Seconds = 0.5f;
 

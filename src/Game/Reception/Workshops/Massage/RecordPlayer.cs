@@ -6,7 +6,7 @@ using Game.Reception.Visitors;
 namespace Game.Reception.Workshops.Massage;
 
 /// <summary>While its record turns, there is a dance floor before it. Without music everybody leaves the floor.</summary>
-sealed class RecordPlayer : StationaryActivity
+public sealed class RecordPlayer : StationaryActivity
 {
     const float ArmOnRecord = -18, PopSeconds = 0.4f, LightSeconds = 0.4f;
 

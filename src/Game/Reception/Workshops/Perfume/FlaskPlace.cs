@@ -3,7 +3,7 @@ using Game.Reception.Activities;
 namespace Game.Reception.Workshops.Perfume;
 
 /// <summary>A hollow in the table for one empty flask.</summary>
-sealed class FlaskPlace : ActivityTaker
+public sealed class FlaskPlace : ActivityTaker
 {
     public PerfumeReceptionFlask? Flask { get; set; }
 

@@ -3,7 +3,7 @@ using Game.Reception.Activities;
 namespace Game.Reception.Workshops.Perfume;
 
 /// <summary>Fills an empty flask that is put into it with the perfume of its bulb, and keeps it until a doll takes it.</summary>
-sealed class PerfumeExtractor : ActivityTaker
+public sealed class PerfumeExtractor : ActivityTaker
 {
     const float ValveSeconds = 1;
 

@@ -1,7 +1,7 @@
 namespace Game.Reception.Workshops.Perfume;
 
 /// <summary>Perfume behind glass, drawn as a body and a surface.</summary>
-sealed class PerfumeLiquid(Sprite down, Sprite up)
+public sealed class PerfumeLiquid(Sprite down, Sprite up)
 {
     const float Seconds = 0.5f;
 

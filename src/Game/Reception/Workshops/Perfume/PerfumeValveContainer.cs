@@ -3,7 +3,7 @@ using Game.Reception.Activities;
 namespace Game.Reception.Workshops.Perfume;
 
 /// <summary>The bulb over an extractor. Each touch fills it with another perfume.</summary>
-sealed class PerfumeValveContainer : StationaryActivity
+public sealed class PerfumeValveContainer : StationaryActivity
 {
     /// <summary>What it holds.</summary>
     public required PerfumeColorData Color { get; set; }

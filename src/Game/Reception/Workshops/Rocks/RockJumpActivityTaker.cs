@@ -3,7 +3,7 @@ using Game.Reception.Activities.Places;
 namespace Game.Reception.Workshops.Rocks;
 
 /// <summary>Stones in the sand on which dolls hop from end to end.</summary>
-sealed class RockJumpActivityTaker : Place
+public sealed class RockJumpActivityTaker : Place
 {
     static readonly ParticleEffect puff = new("floor4/sand-puff") { Burst = 1, Life = 0.45f, SizeOverLife = [0.6f, 1.1f], AlphaOverLife = [1, 0] };
 

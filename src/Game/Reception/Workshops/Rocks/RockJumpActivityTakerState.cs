@@ -4,7 +4,7 @@ using Game.Reception.Visitors;
 namespace Game.Reception.Workshops.Rocks;
 
 /// <summary>A doll hops from stone to stone, on the left and the right leg in turn, and walks on at the other end.</summary>
-sealed class RockJumpActivityTakerState(PersonageController doll) : ITakerState
+public sealed class RockJumpActivityTakerState(PersonageController doll) : ITakerState
 {
     const float RockJumpStrength = 0.6f, JumpTime = 0.5f, JumpDelay = 0.4f, WishSeconds = 8;
 

@@ -4,10 +4,10 @@ using Game.Reception.Activities;
 namespace Game.Reception.Workshops.Rocks;
 
 /// <param name="Hint">Where it belongs.</param>
-sealed record RockPlaceData(RockToPlace Rock, Node Hint);
+public sealed record RockPlaceData(RockToPlace Rock, Node Hint);
 
 /// <summary>Stones that become a turtle, one after the other.</summary>
-sealed class RockPlaceActivity : ActivityTaker
+public sealed class RockPlaceActivity : ActivityTaker
 {
     static readonly ParticleEffect sand = new("floor4/sand-puff") { Burst = 1, Life = 0.5f, SizeOverLife = [0.6f, 1.2f], AlphaOverLife = [1, 0] };
 

@@ -4,7 +4,7 @@ using Game.Reception.Activities.Items;
 namespace Game.Reception.Workshops.Rocks;
 
 /// <summary>A loose stone. It glows when its turn has come, and only then can be taken.</summary>
-sealed class RockToPlace : ItemActivity
+public sealed class RockToPlace : ItemActivity
 {
     Tween? tween;
 

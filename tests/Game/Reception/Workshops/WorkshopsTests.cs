@@ -1,0 +1,161 @@
+using Game.Economy;
+using Game.Reception.Activities;
+using Game.Reception.Hub;
+using Game.Reception.Visitors;
+using Game.Reception.Workshops.Bonsai;
+using Game.Reception.Workshops.Massage;
+using Game.Reception.Workshops.Perfume;
+using Game.Reception.Workshops.Rocks;
+
+namespace Tests.Game.Reception.Workshops;
+
+public class WorkshopsTests
+{
+    const string Floor = "ReceptionFloor_4";
+
+    readonly HeadlessHost host = new HeadlessHost(1600, 900).Start(Floor).Run(0.5f);
+
+    static List<PersonageController> Dolls => ScriptsController.Instance!.floorController.GetAllDolls();
+    static PersonageController Ann => Dolls[0];
+    static PersonageController Bea => Dolls[1];
+    static int Diamonds => ResourceSystem.GetResource(ResourceType.Diamonds).Count;
+
+    T[] All<T>() where T : class => [.. host.Scene.Root.AllBelow<T>()];
+
+    /// <summary>All others wait at the end of the floor.</summary>
+    void Stand(PersonageController doll, Vector2 at)
+    {
+        foreach (var other in Dolls.Where(other => other != doll && !other.IsOnTaker))
+        {
+            other.KillAllMovements();
+            other.Node.WorldPosition = new(33, -4);
+        }
+        doll.KillAllMovements();
+        doll.StandIdle();
+        doll.Node.WorldPosition = at;
+        doll.EnableMainCollider(true);
+    }
+
+    /// <summary>With both ends in view, as a child would do it.</summary>
+    void Drag(Vector2 from, Vector2 to)
+    {
+        var view = Camera.Main!;
+        ScriptsController.Instance!.cameraFollow.Stop();
+        view.Node.X = (from.X + to.X) / 2;
+        host.Run(0.1f).Drag(view.ToScreen(from), view.ToScreen(to)).Run(0.4f);
+    }
+
+    void Give(Activity thing, PersonageController doll) => Drag(thing.MainSprite!.WorldBounds.Center, doll.Node.WorldPosition + new Vector2(0, 1.3f));
+
+    void Put(PersonageController doll, ActivityTaker place)
+    {
+        var at = place.Collider().Bounds.Center;
+        Stand(doll, at + new Vector2(3, -2));
+        Drag(doll.Node.WorldPosition + new Vector2(0, 1.3f), at);
+    }
+
+    [Fact]
+    public void A_flask_is_filled_recoloured_smelled_and_empty_again()
+    {
+        var (flasks, extractors, before) = (All<PerfumeReceptionFlask>(), All<PerfumeExtractor>(), Diamonds);
+        var (flask, extractor) = (flasks[0], extractors[1]);
+        var home = flask.Node.WorldPosition;
+        Stand(Ann, new(-8, -3.6f));
+
+        Give(flask, Ann);
+        Assert.False(Ann.IsPlayActivity);
+        Drag(flask.MainSprite!.WorldBounds.Center, extractor.Collider().Bounds.Center);
+        Assert.False(flask.IsTakable);
+        host.Run(1);
+        Assert.True(flask is { IsTakable: true, IsFilledAlready: true });
+        Assert.False(extractor.IsCanBeStanded(flasks[1]));
+
+        var color = flask.HeldColor;
+        host.Tap(HeadlessHost.PlaceOf(All<PerfumeValveContainer>()[1].Node));
+        Assert.NotEqual(color, flask.HeldColor);
+
+        Ann.WishesController.SetWishedActivity(flask);
+        Give(flask, Ann);
+        Assert.True(Ann.IsPlayActivity);
+        Assert.True(extractor.IsCanBeStanded(flasks[1]));
+        host.Run(4.5f);
+        Assert.Equal((before + 5, home, false), (Diamonds, flask.Node.WorldPosition, flask.IsFilledAlready));
+    }
+
+    [Fact]
+    public void Stones_carry_a_doll_across_the_sand_and_become_a_turtle_in_their_order()
+    {
+        var (path, before) = (All<RockJumpActivityTaker>()[0], Diamonds);
+        Ann.WishesController.SetWishedTaker(path);
+        Put(Ann, path);
+        host.Run(2);
+        Assert.False(Ann.MovementController.IsCanMove);
+        host.Run(4.8f);
+        Assert.Equal(path.EndJumpPoint.WorldPosition, Ann.Node.WorldPosition);
+        host.Run(2);
+        Assert.Equal(before + 5, Diamonds);
+        host.RunUntil(() => Ann.MovementController.IsMoving, 10);
+
+        Stand(Ann, new(30, -4));
+        var turtle = All<RockPlaceActivity>()[0];
+        foreach (var (rock, hint) in turtle.Stones)
+        {
+            Assert.Same(rock, Assert.Single(turtle.Stones, stone => stone.Rock.IsTakable).Rock);
+            Drag(rock.MainSprite!.WorldBounds.Center, hint.WorldPosition);
+            Assert.Equal(hint.WorldPosition, rock.Node.WorldPosition);
+        }
+        Assert.All(turtle.Stones, stone => Assert.False(stone.Rock.IsTakable));
+    }
+
+    [Fact]
+    public void Only_who_is_near_the_little_tree_can_look_after_it()
+    {
+        var (can, tree) = (All<MovableActivity>().First(thing => thing.ActivityType == ActivityType.WATERING_CAN), Floor4GameplayIndents.BonsaiCabinetPosition);
+        var before = Diamonds;
+        foreach (var (distance, accepts) in ((float, bool)[])[(5.01f, false), (4.95f, true)])
+        {
+            Stand(Ann, new(tree.X + MathF.Sqrt(distance * distance - 9), tree.Y - 3));
+            Ann.WishesController.SetWishedActivity(can);
+            Give(can, Ann);
+            Assert.Equal((accepts, accepts), (Ann.IsPlayActivity, Ann.WishesController.IsHasNoWish));
+        }
+        host.Run(8);
+        Assert.Equal(before + 5, Diamonds);
+        Assert.Equal(Vector2.Zero, Ann.MovementController.SkeletalBody.Position);
+    }
+
+    [Fact]
+    public void Dancers_leave_with_the_music_and_the_massage_chair_leads_to_its_game()
+    {
+        var player = All<RecordPlayer>()[0];
+        Put(Ann, player.Dancers[0]);
+        Put(Bea, player.Dancers[2]);
+        Assert.True(Ann.IsOnTaker && Bea.IsOnTaker);
+        host.Tap(HeadlessHost.PlaceOf(player.Node)).Run(0.5f);
+        Assert.False(Ann.IsOnTaker || Bea.IsOnTaker || player.DanceFloor.Active);
+
+        Put(Ann, All<ActivityTaker>().First(place => place.TakerType == TakerType.MASSAGE_CHAIR));
+        host.Run(1);
+        Assert.Equal((new Vector2(-19, 1.28f), 4f), (Camera.Main!.Node.WorldPosition, Camera.Main.Size));
+        Assert.True(host.Find("Play button").IsLive);
+    }
+
+    [Fact]
+    public void A_tireless_child_leaves_nobody_stuck()
+    {
+        List<string> errors = [];
+        void Listen(LogKind kind, string text, string source) { if (kind >= LogKind.Error) errors.Add(text); }
+        Log.Written += Listen;
+        var child = new TirelessChild(host, Floor);
+        child.Play(15);
+        Log.Written -= Listen;
+        Assert.Empty(errors);
+        Assert.DoesNotContain(child.Stuck, stuck => !stuck.Contains("Elevator")); // there they wait for the player
+        Assert.InRange(child.WishesMet, 3, int.MaxValue);
+    }
+}
+
+static class Places
+{
+    public static Collider Collider(this ActivityTaker place) => place.Node.Require<Collider>();
+}
