@@ -45,5 +45,6 @@ public sealed class PlayButtonActivatorController : Component
         Scripts.cameraFollow.BackSize(true);
         Scripts.cameraFollow.StartMove(doll.Node);
         Scripts.floorController.SendBack(doll);
+        if (Scripts.floorController.GetMaster(cabinet) is { IsOnDialog: true } master) master.OnBreakDialog();
     }
 }

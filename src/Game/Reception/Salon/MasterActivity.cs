@@ -2,7 +2,6 @@ using Game.Kit;
 using Game.Kit.Fingers;
 using Game.Reception.Activities;
 using Game.Reception.Hub;
-using Game.Reception.Visitors;
 
 namespace Game.Reception.Salon;
 

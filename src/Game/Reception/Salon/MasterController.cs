@@ -10,16 +10,14 @@ namespace Game.Reception.Salon;
 /// A cabinet's master: greets, strolls and rests in front of the room, shows off the tools of the trade, and talks with those who come.
 /// Its node stands on the floor between the master's feet.
 /// </summary>
-public sealed class MasterController(MasterRole role) : Component
+public sealed partial class MasterController(MasterRole role) : Component
 {
-    const float Speed = 1, Near = 0.1f, ComingSeconds = 0.5f, SeatHalf = 1.1f;
+    const float Speed = 1, SeatHalf = 0.9f;
 
     Node body = null!;
     Routine? greeting, stroll, answer;
-    Tween? coming;
-    (string Animation, bool Loop)? afterComing;
     Vector2 pointToMove;
-    bool isMoving, toRight = true;
+    bool isMoving;
 
     public MasterRole Role => role;
     public CabinetType GetCabinetType() => role.Cabinet;
@@ -123,7 +121,7 @@ public sealed class MasterController(MasterRole role) : Component
     float GoSomewhere()
     {
         var x = Node.WorldPosition.X;
-        float[] near = [.. ((float[])[-3, -2, 2, 3]).Select(way => x + way * Speed).Where(place => place >= Area.Min.X && place <= Area.Max.X)];
+        float[] near = [.. ((float[])[-1, -1, 1, 1]).Select(side => x + side * Speed * Chance.Range(2f, 3)).Where(place => place >= Area.Min.X && place <= Area.Max.X)];
         if (near.Length == 0) near = [Area.Center.X];
         float[] free = [.. near.Where(place => !Seats.Any(seat => MathF.Abs(seat - place) < SeatHalf))];
         pointToMove = new(Chance.Pick(free.Length > 0 ? free : near), Chance.Range(Area.Min.Y, Area.Max.Y));
@@ -149,68 +147,6 @@ public sealed class MasterController(MasterRole role) : Component
         stroll?.Stop();
         answer?.Stop();
         greeting = stroll = answer = null;
-    }
-
-    public void Rotate(bool toRight)
-    {
-        this.toRight = toRight;
-        body.Scale = new(toRight ? DollBuilding.FloorSize : -DollBuilding.FloorSize, DollBuilding.FloorSize);
-    }
-
-    public void Rotate(Vector2 pointTo) => Rotate(pointTo.X >= Node.WorldPosition.X);
-
-    public void StartIdle() => IdleAnimation(toRight);
-    public void StartIdleSit() => IdleSitAnimation(toRight);
-    public void StartTalk() => TalkAnimation(toRight);
-    public void StartTalkSit() => TalkSitAnimation(toRight);
-    public void StartWalk() => Play("walk_0");
-
-    public void IdleAnimation(bool toRight) => Turned(toRight, ["idle_0", "idle_1", "idle_2", "idle_3"]);
-    public void IdleSitAnimation(bool toRight) => Turned(toRight, ["sit_idle_0", "sit_idle_1", "sit_idle_2"]);
-    public void TalkAnimation(bool toRight) => Turned(toRight, ["talk"]);
-    public void TalkSitAnimation(bool toRight) => Turned(toRight, ["talk_sit_0", "talk_sit_1"]);
-
-    public void StartFun(int index, bool loop) => Play(role.Fun[index], loop);
-
-    public float GetFunAnimationDuration(int index) => Animator.Data.Find(role.Fun[index], Animator.View).Duration;
-
-    /// <summary>Takes a thing into its hand, or "default" for none.</summary>
-    public void SetSkin(string name) => MasterSkins.Take(Animator, name);
-
-    void Turned(bool toRight, string[] animations)
-    {
-        Rotate(toRight);
-        Play(Chance.Pick(animations));
-    }
-
-    void Play(string animation, bool loop = true)
-    {
-        if (coming is { IsOver: false }) afterComing = (animation, loop);
-        else if (Animator.Playing()?.Animation != animation) Animator.Play(animation, loop);
-    }
-
-    /// <summary>Walks over in a few steps; what it is told to do meanwhile, it does on arrival.</summary>
-    public void GoToActionPosition(int index) => ComeTo(ActionPoses[index].WorldPosition);
-
-    public void ComeTo(Vector2 place)
-    {
-        coming?.Kill();
-        afterComing = null;
-        var isShort = Vector2.Distance(place, Node.WorldPosition) < Near;
-        if (!Node.IsLive || isShort || !IsVisible)
-        {
-            Node.WorldPosition = place;
-            return;
-        }
-        Animator.Play("walk_0");
-        coming = Node.MoveTo(place, ComingSeconds).With(Ease.InOutSine).OnDone(Arrive);
-
-        void Arrive()
-        {
-            coming = null;
-            var (animation, loop) = afterComing ?? ("idle_0", true);
-            Play(animation, loop);
-        }
     }
 
     /// <summary>A conversation begins: everything else ends.</summary>

@@ -16,13 +16,12 @@ static class MasterSkins
         ["perfume"] = "doll/props/perfume-1", ["cake"] = "floor1/cake", ["decanter"] = "doll/props/decanter-1",
     };
 
-    public static void Take(Skeleton doll, string skin)
+    /// <param name="glasses">What the master usually wears.</param>
+    public static void Take(Skeleton doll, string skin, string glasses)
     {
         doll.ClearSlot("prop_near");
-        doll.Wear("glasses", skin == "glasses" ? "glasses_2" : Usual(doll));
-        if (!things.TryGetValue(skin, out var picture)) return;
-        doll.SetSlot("prop_near", Picture.Load(picture), picture.StartsWith("doll/") ? 1 : FloorThing, upright: true);
+        doll.Wear("glasses", skin == "glasses" ? "glasses_2" : glasses);
+        if (things.TryGetValue(skin, out var picture))
+            doll.SetSlot("prop_near", Picture.Load(picture), picture.StartsWith("doll/", StringComparison.Ordinal) ? 1 : FloorThing, upright: true);
     }
-
-    static string Usual(Skeleton doll) => doll.Worn("glasses") == "glasses_2" ? "" : doll.Worn("glasses");
 }

@@ -10,7 +10,16 @@ static class SalonThings
 {
     static readonly ParticleEffect breeze = Effects.Petals with
     {
-        Rate = 0, Burst = 16, Loops = false, StartsFull = false, Seconds = 0.3f, Area = new(2, 2), Life = (1.6f, 2.8f), Speed = (0.8f, 2), Fan = 70, Gravity = new(0, -0.5f),
+        Rate = 0,
+        Burst = 16,
+        Loops = false,
+        StartsFull = false,
+        Seconds = 0.3f,
+        Area = new(2, 2),
+        Life = (1.6f, 2.8f),
+        Speed = (0.8f, 2),
+        Fan = 70,
+        Gravity = new(0, -0.5f),
         AlphaOverLife = [0, 1, 1, 0],
     };
 

@@ -1,0 +1,75 @@
+using Game.Characters;
+
+namespace Game.Reception.Salon;
+
+// How a master moves when it is told to.
+public sealed partial class MasterController
+{
+    const float Near = 0.1f, ComingSeconds = 0.5f;
+
+    Tween? coming;
+    (string Animation, bool Loop)? afterComing;
+    bool toRight = true;
+
+    public void Rotate(bool toRight)
+    {
+        this.toRight = toRight;
+        body.Scale = new(toRight ? DollBuilding.FloorSize : -DollBuilding.FloorSize, DollBuilding.FloorSize);
+    }
+
+    public void Rotate(Vector2 pointTo) => Rotate(pointTo.X >= Node.WorldPosition.X);
+
+    public void StartIdle() => IdleAnimation(toRight);
+    public void StartIdleSit() => IdleSitAnimation(toRight);
+    public void StartTalk() => TalkAnimation(toRight);
+    public void StartTalkSit() => TalkSitAnimation(toRight);
+    public void StartWalk() => Play("walk_0");
+
+    public void IdleAnimation(bool toRight) => Turned(toRight, ["idle_0", "idle_1", "idle_2", "idle_3"]);
+    public void IdleSitAnimation(bool toRight) => Turned(toRight, ["sit_idle_0", "sit_idle_1", "sit_idle_2"]);
+    public void TalkAnimation(bool toRight) => Turned(toRight, ["talk"]);
+    public void TalkSitAnimation(bool toRight) => Turned(toRight, ["talk_sit_0", "talk_sit_1"]);
+
+    public void StartFun(int index, bool loop) => Play(role.Fun[index], loop);
+
+    public float GetFunAnimationDuration(int index) => Animator.Data.Find(role.Fun[index], Animator.View).Duration;
+
+    /// <summary>Takes a thing into its hand, or "default" for none.</summary>
+    public void SetSkin(string name) => MasterSkins.Take(Animator, name, Array.Find(role.Look, part => part.Part == "glasses").Name ?? "");
+
+    void Turned(bool toRight, string[] animations)
+    {
+        Rotate(toRight);
+        Play(Chance.Pick(animations));
+    }
+
+    void Play(string animation, bool loop = true)
+    {
+        if (coming is { IsOver: false }) afterComing = (animation, loop);
+        else if (Animator.Playing()?.Animation != animation) Animator.Play(animation, loop);
+    }
+
+    /// <summary>Walks over in a few steps; what it is told to do meanwhile, it does on arrival.</summary>
+    public void GoToActionPosition(int index) => ComeTo(ActionPoses[index].WorldPosition);
+
+    public void ComeTo(Vector2 place)
+    {
+        coming?.Kill();
+        afterComing = null;
+        var isShort = Vector2.Distance(place, Node.WorldPosition) < Near;
+        if (!Node.IsLive || isShort || !IsVisible)
+        {
+            Node.WorldPosition = place;
+            return;
+        }
+        Animator.Play("walk_0");
+        coming = Node.MoveTo(place, ComingSeconds).With(Ease.InOutSine).OnDone(Arrive);
+
+        void Arrive()
+        {
+            coming = null;
+            var (animation, loop) = afterComing ?? ("idle_0", true);
+            Play(animation, loop);
+        }
+    }
+}
