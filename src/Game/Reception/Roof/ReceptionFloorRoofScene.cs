@@ -21,34 +21,44 @@ public sealed class ReceptionFloorRoofScene : Scene
         var sky = new RoofSky(hall);
         yield return null;
         foreach (var _ in Terrace.Build(hall)) yield return null;
-        var persons = Root.Add("Persons");
+        var sellers = hall.AllBelow<Skeleton>().ToArray();
+        var floor = AddFloor(hall);
+        yield return null;
         var dollLight = hall.Add("Light on dolls").Add(new Sprite());
+        floor.Node.Add(new DollsInTheLight(dollLight, floor.floorController, sellers));
+        AddDay(floor, RoofDay.Make(Root, sky, dollLight));
+    }
+
+    ScriptsController AddFloor(Node hall)
+    {
         var scripts = Root.AddFloor(new FloorIIController
         {
             cabinetType = CabinetType.RECEPTION_FLOOR_ROOF,
             Hall = RoofLayout.Hall,
-            parentForDollPerfab = persons,
+            parentForDollPerfab = Root.Add("Persons"),
             cabinetPoses = [Pose(CabinetType.RECEPTION_FLOOR_ROOF, 0), .. RoofLayout.Returns.Select(way => Pose(way.Cabinet, way.Place.X))],
             Zones = RoofLayout.Zones,
         }, RoofLayout.Arrivals);
         Root.AddElevator(scripts.floorController, RoofLayout.Elevator, "roof");
+        scripts.Node.Add(new MusicPlayer("Salon Music 3 Loop"));
         scripts.avatarBackFromSalonDataHolder = scripts.Node.Add(new BackFromSalonDataHolder
         {
             positions = [.. RoofLayout.Returns.Select(way => new BackFromSalonDataHolder.CabinetPosition(way.Cabinet, hall.Add("Return", way.Place)))],
         });
-        scripts.playButtonActivatorController.playButtonData =
-            [.. hall.AllBelow<ActivityTaker>().Where(place => place.CameraFocus != null).Select(place => new PlayButtonData(place.CabinetType, place.InActivityPosition!.Add("Play", new(0, PlayHeight))))];
-        scripts.Node.Add(new DollsInTheLight(dollLight, scripts.floorController, [.. hall.AllBelow<Skeleton>()]));
-        scripts.Node.Add(new MusicPlayer("Salon Music 3 Loop"));
-        yield return null;
-        var stages = RoofDay.Make(Root, sky, dollLight);
+        scripts.playButtonActivatorController.playButtonData = [.. hall.AllBelow<ActivityTaker>().Where(place => place.CameraFocus != null)
+            .Select(place => new PlayButtonData(place.CabinetType, place.InActivityPosition!.Add("Play", new(0, PlayHeight))))];
+        return scripts;
+
+        CabinetPosess Pose(CabinetType cabinet, float x) => new(cabinet, hall.Add("Pose", new(x, RoofLayout.Hall.CameraY)));
+    }
+
+    void AddDay(ScriptsController floor, DayTimeBlendStage[] stages)
+    {
         var canvas = Root.AddCanvas("Day").Node;
-        scripts.UIController.UIToHide.Add(canvas);
+        floor.UIController.UIToHide.Add(canvas);
         var button = canvas.AddButton("ui/buttons/round-neutral", position: new(-126, -320), at: At.TopRight, name: "Day time");
         var icon = button.Node.AddImage(stages[0].ButtonIcon, new(0, 8), new(92, 92));
         icon.TakesTouches = false;
-        Root.Add("Day").Add(new DayTimeChangeService(Root.Add(new DayTimeChangeUIMediator(button, icon)), stages));
-
-        CabinetPosess Pose(CabinetType cabinet, float x) => new(cabinet, hall.Add("Pose", new(x, RoofLayout.Hall.CameraY)));
+        floor.Node.Add(new DayTimeChangeService(button.Node.Add(new DayTimeChangeUIMediator(button, icon)), stages));
     }
 }

@@ -62,7 +62,7 @@ static class RoofFurnishings
     {
         Hint = seat.AddHint(), TakerType = TakerType.CART_ON_ROOF, WishTakerType = wish, CabinetType = piece.Cabinet, HitIndexDrop = 1,
         CameraFocus = (seat.On.WorldPosition + FloorRoofCameraIndents.CartCameraPositionOffset, FloorRoofCameraIndents.CartCameraSize),
-    }, Depth.At(piece.Node.WorldPosition.Y - 0.4f));
+    }, Depth.At(piece.Node.WorldPosition.Y - 0.4f), aside: 1.15f);
 
     static void Catwalk(Piece piece)
     {
@@ -101,11 +101,12 @@ static class RoofFurnishings
     }
 
     /// <summary>A place for one doll anywhere on a thing. Hands that drop a doll a little too low are understood.</summary>
-    static void Spot(Piece piece, Vector2 at, Vector2 size, Func<Seat, Place> make, int? order = null)
+    /// <param name="aside">From the doll's place to the middle of what may be touched.</param>
+    static void Spot(Piece piece, Vector2 at, Vector2 size, Func<Seat, Place> make, int? order = null, float aside = 0)
     {
         const float below = 0.3f;
         var node = piece.Node.Add("Place", new(at.X, MathF.Min(at.Y, 0)));
-        node.Add(new BoxCollider(size.X, size.Y + 2 * below) { Offset = new(size.X > 4.5f ? -at.X : 0, size.Y / 2), IsTrigger = true });
+        node.Add(new BoxCollider(size.X, size.Y + 2 * below) { Offset = new(aside, size.Y / 2), IsTrigger = true });
         var on = node.Add("On", new(0, at.Y - node.Y));
         on.Add(new SeatDepth(order ?? piece.Sprite.SortingOrder + Depth.Seated));
         node.Add(On(new Seat(piece, on, node.Add("Near", new(0, -0.35f))), make(new(piece, on, on))));

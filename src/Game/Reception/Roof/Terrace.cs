@@ -48,9 +48,9 @@ static class Terrace
 
     static void Kitchen(Stretch part)
     {
-        part.Counter("ice-cream-counter", 360, 812, 0);
-        part.Counter("coffee-counter", 1000, 806, 8);
-        part.Counter("soda-counter", 1640, 812, 10);
+        part.Counter("ice-cream-counter", 360, 812, 21, "hat_6");
+        part.Counter("coffee-counter", 1000, 806, 24, "hat_3");
+        part.Counter("soda-counter", 1640, 812, 27, "hat_0");
         part.Plant("grass", 690, 730, 0.9f);
         part.Plant("bush", 1318, 726, 0.9f);
         part.Snacks(660, 950, "ice-cream-1", "ice-cream-2", "ice-cream-3");
@@ -61,12 +61,12 @@ static class Terrace
 
     static void Entrance(Stretch part)
     {
-        part.Counter("popcorn-counter", 350, 812, 5);
+        part.Counter("popcorn-counter", 350, 812, 29, "hat_2");
         part.Put("elevator-house", 960, 654, Depth.OnWall - 10);
         part.Put("elevator-star", 960, 654 - 566, Depth.OnWall - 9);
         part.Plant("tree-lemon", 700, 720);
         part.Plant("tree-lemon", 1224, 720, 1, true);
-        var cart = part.Counter("snack-cart", 1590, 840, 15);
+        var cart = part.Counter("snack-cart", 1590, 840, 19, "hat_2");
         var front = cart.Find("snack-cart-front")!.Require<Sprite>();
         string[] food = ["shaved-ice-1", "pop-corn-2", "ice-cream-3", "shaved-ice-2"];
         for (var i = 0; i < food.Length; i++)
@@ -134,14 +134,15 @@ static class Terrace
         part.Put($"doll/props/{snack}", x, y - belowTheGrip * size, order, size);
     }
 
-    /// <summary>A counter with somebody behind it.</summary>
-    static Node Counter(this Stretch part, string name, float x, float y, int seller)
+    /// <summary>A counter with somebody behind it, who is known by a hat.</summary>
+    static Node Counter(this Stretch part, string name, float x, float y, int seller, string hat)
     {
         var counter = part.Seat(name, x, y);
         var back = $"roof/{name}-back";
         var stand = (ArtPoints.One(back, "stand") - ArtPoints.One(back, "foot")) * new Vector2(0.01f, -0.01f);
         var doll = counter.AddDoll(ReadyDolls.Look(seller), stand, front: true);
         doll.Node.Name = "Seller";
+        doll.Doll.Wear("hat", hat);
         doll.Node.Add(new BoxCollider(4, 8) { Offset = new(0, 4), IsTrigger = true });
         doll.Node.Add(new Seller(doll.Node.Require<PersonageAnimationController>()) { IsForAvatarUsed = false });
         doll.Node.Add(new SortingGroup { SortingOrder = counter.Require<Sprite>().SortingOrder + Depth.Seated });

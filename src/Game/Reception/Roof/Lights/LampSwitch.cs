@@ -2,8 +2,8 @@ using Game.Reception.Activities;
 
 namespace Game.Reception.Roof.Lights;
 
-/// <summary>A tap turns the lamp on its node on or off, at any time of the day.</summary>
-sealed class LampSwitch : StationaryActivity
+/// <summary>A tap turns a lamp on or off, at any time of the day.</summary>
+sealed class LampSwitch(Func<bool> isOn, Action turnOn, Action turnOff) : StationaryActivity
 {
     public override void Action(ActivityTaker? taker) => Turn();
 
@@ -12,8 +12,7 @@ sealed class LampSwitch : StationaryActivity
     void Turn()
     {
         AudioController.PlaySound("tap");
-        var lamp = Node.Require<LightLamp>();
-        if (lamp.IsOn) lamp.TurnOff();
-        else lamp.TurnOn();
+        if (isOn()) turnOff();
+        else turnOn();
     }
 }

@@ -15,12 +15,12 @@ static class Lamps
         var back = Light(part.On(stand, "light", "glow-back", -1), 1.1f, 0.9f);
         var front = Light(part.On(stand, "light", "glow-front", 2), 0.9f, 0.85f);
         part.FloorLight(x, y + 6, 0.8f, back);
-        var height = glass.Y + 0.5f;
         var lamp = stand.Add(new LightLamp(new(Colors[color]), glass.Require<Sprite>(), back, front));
+        var height = glass.Y + 0.5f;
+        stand.Add(new BoxCollider(0.9f, height + 0.2f) { Offset = new(0, height / 2), IsTrigger = true });
+        stand.Add(new LampSwitch(() => lamp.IsOn, lamp.TurnOn, lamp.TurnOff) { IsForAvatarUsed = false });
         if (kind == "lantern") stand.Add(new SimpleLight(0.75f));
-        stand.Add(new BoxCollider(0.9f, 0.2f + height) { Offset = new(0, height / 2), IsTrigger = true });
-        stand.Add(new LampSwitch { IsForAvatarUsed = false });
-        if (kind != "lantern") stand.Add(new ColoredAnimator([.. Enumerable.Range(color, Colors.Length).Select(i => new LightColor(Colors[i % Colors.Length]))]));
+        else stand.Add(new ColoredAnimator([.. Enumerable.Range(color, Colors.Length).Select(i => new LightColor(Colors[i % Colors.Length]))]));
         return lamp;
     }
 
@@ -49,14 +49,4 @@ static class Lamps
         sprite.Tint = sprite.Tint.WithAlpha(alpha);
         return sprite;
     }
-}
-
-/// <summary>The light that a glow throws on the floor.</summary>
-sealed class Reflection(Sprite glow) : Component
-{
-    Sprite floor = null!;
-
-    protected override void OnCreate() => floor = Node.Require<Sprite>();
-
-    protected override void OnLateUpdate() => floor.Tint = glow.Tint;
 }

@@ -6,6 +6,8 @@ public sealed class SearchlightRotate(params IReadOnlyList<Sprite> lit) : Compon
 {
     bool isRotatingRight;
 
+    public bool IsOn { get; private set; }
+
     public float MinAngle { get; init; } = -45;
     public float MaxAngle { get; init; } = 45;
 
@@ -37,17 +39,17 @@ public sealed class SearchlightRotate(params IReadOnlyList<Sprite> lit) : Compon
         StartRotating();
     }
 
-    public void TurnOn() => Fade(1, Ease.InQuad);
+    public void TurnOn() => Fade(IsOn = true, Ease.InQuad);
 
-    public void TurnOff() => Fade(0, Ease.OutQuad);
+    public void TurnOff() => Fade(IsOn = false, Ease.OutQuad);
 
     public void TurnOffImmediately()
     {
         foreach (var part in lit) part.Tint = part.Tint.WithAlpha(0);
     }
 
-    void Fade(float alpha, Ease ease)
+    void Fade(bool on, Ease ease)
     {
-        foreach (var part in lit) part.FadeTo(alpha, FloorRoofGameplayIndents.LightOffOnTime).With(ease);
+        foreach (var part in lit) part.FadeTo(on ? 1 : 0, FloorRoofGameplayIndents.LightOffOnTime).With(ease);
     }
 }

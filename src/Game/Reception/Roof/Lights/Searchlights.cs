@@ -11,7 +11,10 @@ static class Searchlights
         var stand = part.Stand("searchlight", x, y);
         var head = part.On(stand, "pivot", "searchlight-head-off");
         var lit = part.Part(head, "searchlight-head-on", default, 1).Require<Sprite>();
-        return Beam(part, head, "searchlight-beam", color, aim, 28, lit);
+        var light = Beam(part, head, "searchlight-beam", color, aim, 28, lit);
+        stand.Add(new BoxCollider(1.6f, 2.2f) { Offset = new(0, 1.1f), IsTrigger = true });
+        stand.Add(new LampSwitch(() => light.IsOn, light.TurnOn, light.TurnOff) { IsForAvatarUsed = false });
+        return light;
     }
 
     /// <summary>A small one that hangs in the podium's arch and shines downwards.</summary>
