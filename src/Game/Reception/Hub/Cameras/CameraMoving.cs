@@ -1,5 +1,4 @@
 using Game.Characters.Roster;
-using Game.Services;
 
 namespace Game.Reception.Hub;
 
@@ -37,8 +36,8 @@ public sealed class CameraMoving : Component
 
     Camera View => field ??= Node.Require<Camera>();
 
-    /// <summary>Until the first steps have been learned, only those move the view.</summary>
-    internal static bool IsElevatorLearned => !FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance) || Preferences.GetInt("TutorialElevatorFinish") == 1;
+    /// <summary>While the elevator is taught, only the lesson moves the view.</summary>
+    internal static bool IsElevatorLearned => !TutorialForElevator.IsTeaching;
 
     bool MayMove => isTutorialFinished && IsElevatorLearned;
 

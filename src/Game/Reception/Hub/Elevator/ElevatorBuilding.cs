@@ -8,6 +8,9 @@ namespace Game.Reception.Hub;
 /// <summary>An elevator for any floor, with the panel of its buttons.</summary>
 public static class ElevatorBuilding
 {
+    /// <summary>The button that calls the elevator.</summary>
+    public const string OpenerName = "Elevator button";
+
     const int CanvasOrder = 25;
     const float ButtonSize = 138, Step = 150;
 
@@ -49,7 +52,7 @@ public static class ElevatorBuilding
                 FloorsButtonsPanel = AddPanel(root),
                 Box = box,
                 BoxVariants = (box.Picture, Find(art, "cabin-dark") ?? box.Picture),
-                TapController = cabin.Add<ElevatorTapController>(),
+                TapControllers = [cabin.Add<ElevatorTapController>(), AddNumbers(node, frame, pivot)],
                 ShadowHint = AddHint(node, art),
                 DragParticles = cabin.Add("Glitter", new(0, size.Y / 2)).Add(new Particles(Effects.Sparkles, order + 10) { StartsByItself = false }),
             });
@@ -79,6 +82,15 @@ public static class ElevatorBuilding
         });
     }
 
+    /// <summary>The numbers above the doors can be tapped, too.</summary>
+    static ElevatorTapController AddNumbers(Node node, string frame, Vector2 pivot)
+    {
+        var lamps = ArtPoints.All(frame, "lamps");
+        var numbers = node.Add("Numbers", new(0, (pivot.Y - lamps[0].Y) / 100));
+        numbers.Add(new BoxCollider((lamps[^1].X - lamps[0].X) / 100 + 0.8f, 0.8f) { IsTrigger = true });
+        return numbers.Add(new ElevatorTapController { HitIndexTap = -3 });
+    }
+
     /// <summary>A glow on the floor before the doors.</summary>
     static Node AddHint(Node node, string art)
     {
@@ -104,7 +116,7 @@ public static class ElevatorBuilding
     /// <summary>For those who are far from the elevator.</summary>
     static void AddOpener(Node root, ReceptionController floor, ElevatorController elevator)
     {
-        var button = root.AddCanvas("Call elevator").Node.AddButton("ui/buttons/round-neutral", position: new(126, -322), at: At.TopLeft, name: "Elevator button", clicked: elevator.TogglePanel);
+        var button = root.AddCanvas("Call elevator").Node.AddButton("ui/buttons/round-neutral", position: new(126, -322), at: At.TopLeft, name: OpenerName, clicked: elevator.TogglePanel);
         foreach (var way in (ReadOnlySpan<int>)[1, -1]) // an arrow up and one down
         {
             var arrow = button.Face!.Node.AddImage("ui/symbols/arrow", new(0, way * 27), new(76));

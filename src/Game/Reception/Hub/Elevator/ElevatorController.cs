@@ -29,7 +29,8 @@ public sealed class ElevatorController : Component
     public required Sprite Box { get; init; }
     public required (Picture Lit, Picture Dark) BoxVariants { get; init; }
 
-    public required ElevatorTapController TapController { get; init; }
+    /// <summary>What opens the panel of floors.</summary>
+    public required IReadOnlyList<ElevatorTapController> TapControllers { get; init; }
 
     /// <summary>A mark on the floor before the doors: a doll may be put here.</summary>
     public required Node ShadowHint { get; init; }
@@ -47,8 +48,8 @@ public sealed class ElevatorController : Component
     {
         Disable_ShadowHint();
         FloorsButtonsPanel.OnSelectedFloorIndex += MoveToFloor;
-        TapController.OnElevatorTap += Tap;
-        TapController.OnOtherTap += TapElsewhere;
+        foreach (var target in TapControllers) target.OnElevatorTap += Tap;
+        TapControllers[0].OnOtherTap += TapElsewhere;
         TestShowButton.OnShowPanel += TapElsewhere;
         PersonageController.onDragStart += Invite;
         PersonageController.onDragEnd += StopInviting;
@@ -57,8 +58,8 @@ public sealed class ElevatorController : Component
     protected override void OnDisable()
     {
         FloorsButtonsPanel.OnSelectedFloorIndex -= MoveToFloor;
-        TapController.OnElevatorTap -= Tap;
-        TapController.OnOtherTap -= TapElsewhere;
+        foreach (var target in TapControllers) target.OnElevatorTap -= Tap;
+        TapControllers[0].OnOtherTap -= TapElsewhere;
         TestShowButton.OnShowPanel -= TapElsewhere;
         PersonageController.onDragStart -= Invite;
         PersonageController.onDragEnd -= StopInviting;
@@ -108,7 +109,9 @@ public sealed class ElevatorController : Component
     {
         if (IsRiding || index == ElevatorFloorsDataService.GetCurrentFloorIndex()) return;
         if (Passenger == null) PutDollIn();
-        if (Passenger != null) ride = Run(Ride(index));
+        if (Passenger == null) return;
+        if (TutorialForElevator.IsTeaching) TutorialForElevator.Instance!.SetStopFinger_SecondFloorSelected();
+        ride = Run(Ride(index));
     }
 
     IEnumerator Ride(int index)
@@ -117,7 +120,11 @@ public sealed class ElevatorController : Component
         var place = Node.WorldPosition;
         if (Vector2.Distance(view.Node.WorldPosition, place) > FarFromView) view.StartMove(place.X, place.Y, useTween: true, useClamp: true);
         yield return Wait.RealSeconds(Departure);
-        var doll = Passenger!;
+        if (Passenger is not { } doll) // taken out in the last moment
+        {
+            ride = null;
+            yield break;
+        }
         Sounds.Effect("elevator-ride");
         doll.EnableMainCollider(false);
         ShowUIPanel(false);
@@ -128,12 +135,13 @@ public sealed class ElevatorController : Component
         Floor.GoToNextFloor(index, doll.SkinsController);
     }
 
-    /// <summary>The served doll where the elevator is explained, anybody otherwise.</summary>
+    /// <summary>The served doll if it is here, anybody otherwise.</summary>
     void PutDollIn()
     {
         var here = Floor.GetAllDolls();
-        var doll = FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance) ? Floor.GetCurrentDoll() : here.Count > 0 ? Chance.Pick(here) : null;
-        if (doll == null || !here.Contains(doll)) return;
+        if (here.Count == 0) return;
+        var served = FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance) ? here.Find(doll => doll.GetSkinIndex() == MainGameController.Instance?.currentDollSkin) : null;
+        var doll = served ?? Chance.Pick(here);
         MainGameController.Instance?.SetCurrentDollData(doll.GetSkinIndex(), doll.SkinsController.SwimsuitSkin);
         if (doll.IsOnDialog) doll.BreakCurrentDialog();
         doll.ForceBreakCurrentTaker();

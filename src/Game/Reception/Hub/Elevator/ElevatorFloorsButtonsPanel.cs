@@ -27,7 +27,7 @@ public sealed class ElevatorFloorsButtonsPanel : Component
         if (IsShown) return;
         PanelMover.Node.Active = true;
         PanelMover.ShowPanel();
-        foreach (var button in ElevatorFloorButtons) button.SetInteractable(true);
+        foreach (var button in ElevatorFloorButtons) button.SetInteractable(TutorialForElevator.MayChoose(button.FloorIndex));
     }
 
     public void Hide()

@@ -2,7 +2,7 @@ using Game.Characters.Roster;
 
 namespace Game.Reception.Hub;
 
-/// <summary>A tap on the cabin shows the floors, if there is anybody who could ride.</summary>
+/// <summary>A tap on the cabin, or on the numbers above it, shows the floors, if there is anybody who could ride.</summary>
 public sealed class ElevatorTapController : Component, ITapIndexPrioryty.IPointerClickHandler
 {
     public int HitIndexTap { get; init; } = -2;
@@ -16,7 +16,8 @@ public sealed class ElevatorTapController : Component, ITapIndexPrioryty.IPointe
     void Tap()
     {
         if (Node.Get<Collider>() is not { Enabled: true }) return;
-        if (ScriptsController.Instance?.hitChecker.targetElevator != this) OnOtherTap?.Invoke();
+        var touch = ScriptsController.Instance?.hitChecker;
+        if (touch?.targetElevator != this && touch?.elevatorTapOpenLvLPanel != this) OnOtherTap?.Invoke();
         else if (ZeroPersonInScene.Instance?.IsZeroPersonInScene() != true) OnElevatorTap?.Invoke();
     }
 }

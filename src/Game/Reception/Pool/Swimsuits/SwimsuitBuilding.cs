@@ -19,7 +19,7 @@ static class SwimsuitBuilding
     {
         var canvas = root.AddCanvas("Swimsuits", CanvasOrder).Node;
         canvas.AddCurtain(dusk.WithAlpha(0.55f));
-        var panel = canvas.AddImage("ui/panels/dialogue", size: board, name: "Board").Node;
+        var panel = canvas.AddImage("ui/panels/dialogue", size: board, name: "Swimsuit board").Node;
         var arch = panel.AddImage("ui/roster/stage-common", new(-400, 0), stage, name: "Stage");
         arch.TakesTouches = false;
         var doll = arch.Node.AddStage("Doll", new(0, -244)).AddDoll(-1, front: true, size: 0.63f);

@@ -1,0 +1,179 @@
+using Game.Kit.Art;
+using Game.Kit.Fingers;
+using Game.Reception.Activities.Fixtures;
+using Game.Reception.Halls;
+using Game.Reception.Visitors;
+using Game.Services;
+
+namespace Game.Reception.Hub;
+
+public enum ElevatorTutorialStep : byte
+{
+    MoveCameraToElevator = 0, TeleportDollUnderElevator = 1, DragDollToElevator = 2, SelectSecondFloor = 3, ShowElevatorUIPanel = 4, SelectThirdFloor = 5, Finish = 6,
+}
+
+/// <summary>
+/// Teaches the elevator once: a hand shows how a doll gets in and where the second floor is, and on that floor the button that calls the
+/// elevator from everywhere. It comes after the player's first game.
+/// </summary>
+public sealed class TutorialForElevator : Component
+{
+    public const string TutorialKey = "TutorialElevatorFinish", ElevatorFingerCompleteKey = "elevatorFingerCompleteKey", ElevatorUnlockedKey = "isElevatorUnlocked";
+
+    const int SecondFloor = 1;
+    const float BeforeHand = 0.5f, LookAround = 7;
+
+    static TutorialForElevator() => World.RunEnded += () => Instance = null;
+
+    FingerTutorial? hand;
+    Node? mark;
+
+    /// <summary>While it is going on.</summary>
+    public static TutorialForElevator? Instance { get; private set; }
+
+    public static bool IsFinished => Preferences.HasKey(TutorialKey);
+
+    /// <summary>Only the lesson moves the view and chooses the floor.</summary>
+    public static bool IsTeaching => Instance != null && !IsFinished;
+
+    /// <summary>During the lesson there is one right button.</summary>
+    public static bool MayChoose(int floor) => !IsTeaching || floor == SecondFloor;
+
+    public ElevatorTutorialStep CurrentStep { get; private set; }
+
+    static ScriptsController Floor => ScriptsController.Instance!;
+    static ElevatorController Elevator => Floor.floorController.elevatorController!;
+
+    /// <summary>The first way back from a game stands for all lessons before this one.</summary>
+    static bool IsItsTurn =>
+        FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance) && !IsFinished && Instance == null && SceneList.Has(nameof(Scenes.ReceptionFloor_2))
+        && FloorsTransferDataProvider.IsCabinetPositionEnterLogic(MainGameController.Instance?.currentLocation ?? CabinetType.NONE);
+
+    protected override void OnStart()
+    {
+        if (IsItsTurn) Run(Begin());
+    }
+
+    IEnumerator Begin()
+    {
+        yield return Wait.Seconds(1);
+        yield return Wait.Until(() => Pupil() is { IsOnDialog: false, MovementController.IsMoving: true });
+        Instance = this;
+        Node.SetParent(World.Persistent); // it goes on upstairs
+        Preferences.SetInt(ElevatorUnlockedKey, 1);
+        yield return ShowElevator();
+        while (!IsFinished)
+        {
+            yield return Wait.Seconds(BeforeHand);
+            if (!IsOn(Scenes.ReceptionFloor_1)) break;
+            yield return ShowNext();
+        }
+        yield return Wait.Until(() => !IsOn(Scenes.ReceptionFloor_1) && World.Scene is not EmptyScene);
+        if (IsFinished && IsOn(Scenes.ReceptionFloor_2)) yield return ShowButton();
+        Node.Destroy();
+    }
+
+    static bool IsOn(Scenes floor) => World.Scene?.Name == floor.ToString();
+
+    IEnumerator ShowElevator()
+    {
+        Enter(ElevatorTutorialStep.MoveCameraToElevator);
+        var place = Elevator.Node.WorldPosition;
+        Floor.cameraFollow.StartMove(place.X, place.Y, useTween: true, useClamp: true);
+        yield return Wait.Seconds(0.8f);
+        AudioController.PlaySound("sfx_unlock_the_elevator");
+        Particles.Show(Kit.Effects.Stars with { Burst = 30, Area = new(1.4f, 2) }, place + new Vector2(0, 2), order: Depth.Cloud);
+        Enter(ElevatorTutorialStep.TeleportDollUnderElevator);
+        if (Pupil() is { } doll) Halt(doll, Elevator.Node.WorldPosition - new Vector2(2.4f, 2.6f));
+        yield return Wait.Seconds(0.2f);
+    }
+
+    static PersonageController? Pupil()
+    {
+        var dolls = Floor.floorController.GetAllDolls();
+        return Elevator.Passenger ?? dolls.Find(doll => doll.GetSkinIndex() == MainGameController.Instance?.currentDollSkin) ?? dolls.FirstOrDefault();
+    }
+
+    /// <summary>It waits there to be picked up.</summary>
+    static void Halt(PersonageController doll, Vector2 place)
+    {
+        doll.ForceBreakCurrentTaker();
+        if (doll.IsOnDialog) doll.BreakCurrentDialog();
+        doll.KillAllMovements();
+        doll.MovementController.SetOnPosition(place);
+        doll.MovementController.StopRandomMoving();
+        doll.StandIdle();
+        doll.EnableMainCollider(true);
+        doll.MovementController.IsCanMove = false;
+    }
+
+    /// <summary>A doll into the cabin, then the button of the second floor; back again if the doll was taken out.</summary>
+    IEnumerator ShowNext()
+    {
+        var inside = Elevator.Passenger != null;
+        if (Pupil() is not { } doll) yield break;
+        if (inside)
+        {
+            Enter(ElevatorTutorialStep.SelectSecondFloor);
+            doll.MovementController.IsCanMove = true;
+            Elevator.ShowUIPanel(true);
+            yield return Wait.Seconds(BeforeHand);
+            hand = FingerTutorial.Repeat(Gesture.Tap(Elevator.FloorsButtonsPanel.ElevatorFloorButtons[SecondFloor].Node));
+        }
+        else
+        {
+            Enter(ElevatorTutorialStep.DragDollToElevator);
+            doll.MovementController.IsCanMove = false;
+            mark = AddMark(Elevator.elevatorTaker.Node);
+            hand = FingerTutorial.Repeat(Gesture.DragNDrop(1.2f, new FingerPlace(doll.Node, new(0, 1.3f)), new FingerPlace(Elevator.Node, new(0, 1.6f))));
+        }
+        yield return Wait.Until(() => IsFinished || !IsOn(Scenes.ReceptionFloor_1) || !doll.Node.IsLive || Elevator.Passenger != null != inside);
+        Rest();
+    }
+
+    static Node AddMark(Node cabin)
+    {
+        var mark = cabin.Add("Here", new(0, 1.6f));
+        mark.Add(new Sprite("floor1/hint", Depth.Shade) { Pivot = ArtPoints.Anchor("floor1/hint") });
+        mark.Add(new Hops());
+        return mark;
+    }
+
+    /// <summary>The elevator has been told to go up.</summary>
+    public void SetStopFinger_SecondFloorSelected()
+    {
+        Preferences.SetInt(TutorialKey, 1);
+        Rest();
+    }
+
+    /// <summary>Upstairs: the button that is always there.</summary>
+    IEnumerator ShowButton()
+    {
+        Enter(ElevatorTutorialStep.ShowElevatorUIPanel);
+        yield return Wait.Seconds(LookAround);
+        if (!IsOn(Scenes.ReceptionFloor_2)) yield break;
+        var panel = Elevator.FloorsButtonsPanel;
+        if (World.Scene!.Root.Find(ElevatorBuilding.OpenerName) is { } button) hand = FingerTutorial.Repeat(Gesture.Tap(button));
+        yield return Wait.Until(() => panel.IsShown || !IsOn(Scenes.ReceptionFloor_2));
+        Rest();
+        if (!IsOn(Scenes.ReceptionFloor_2)) yield break;
+        Enter(ElevatorTutorialStep.Finish);
+        Preferences.SetInt(ElevatorFingerCompleteKey, 1);
+    }
+
+    void Enter(ElevatorTutorialStep step) => CurrentStep = step;
+
+    void Rest()
+    {
+        hand?.Stop();
+        hand = null;
+        if (mark is { IsAlive: true }) mark.Destroy();
+        mark = null;
+    }
+
+    protected override void OnDestroy()
+    {
+        Rest();
+        if (Instance == this) Instance = null;
+    }
+}

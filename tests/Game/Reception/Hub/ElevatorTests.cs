@@ -1,0 +1,79 @@
+using Game.Characters.Roster;
+using Game.Reception.Hub;
+using Game.Reception.Pool;
+using Game.Reception.Visitors;
+
+namespace Tests.Game.Reception.Hub;
+
+public class ElevatorTests
+{
+    readonly HeadlessHost host = new();
+
+    static ReceptionController Floor => ScriptsController.Instance!.floorController;
+    static PersonageController Served => Floor.GetCurrentDoll()!;
+    static Vector2 Body(PersonageController doll) => Camera.Main!.ToScreen(doll.Node.WorldPosition + new Vector2(0, 1.3f));
+
+    void Enter(Scenes floor, CabinetType from = CabinetType.NONE)
+    {
+        SaveManager.ResetSaves();
+        FirstDolls.Welcome();
+        SaveManager.SetActiveCabinet((int)CabinetType.NAILS);
+        Preferences.DeleteKey(TutorialForElevator.TutorialKey);
+        Preferences.DeleteKey(TutorialForElevator.ElevatorFingerCompleteKey);
+        MainGameController.Instance!.ResetVariables();
+        (MainGameController.Instance.currentLocation, MainGameController.Instance.currentDollSkin) = (from, 2);
+        host.Start(floor.ToString()).Run(0.5f);
+    }
+
+    [Fact]
+    public void A_doll_rides_to_every_floor_and_steps_out_before_the_doors()
+    {
+        Enter(Scenes.ReceptionFloor_1);
+        var floors = ElevatorFloorsDataService.SceneFloors.Select((scene, index) => (Name: scene.ToString(), index)).Where(floor => SceneList.Has(floor.Name)).ToArray();
+        foreach (var (name, index) in floors[1..].Concat(floors.Reverse().Skip(1)))
+        {
+            host.Tap("Elevator button").Run(0.6f).Tap($"Floor {index + 1}").RunUntil(() => host.Scene.Name == name, 6);
+            host.RunUntil(() => Floor.IsPresentActiveDoll() && Served.IsOnElevator, 4);
+            Assert.Equal(2, Served.GetSkinIndex());
+            host.RunUntil(() => Floor.elevatorController!.Passenger == null, 5).Run(0.9f);
+            Assert.True(Served.IsVisible());
+            Assert.InRange(Vector2.Distance(Served.Node.WorldPosition, Floor.elevatorController!.Node.WorldPosition), 0, 4);
+            Assert.Equal(ElevatorMoveDirection.None, ElevatorFloorsDataService.LastMoveDirection);
+        }
+    }
+
+    [Fact]
+    public void A_doll_that_is_taken_out_in_the_last_moment_stays()
+    {
+        Enter(Scenes.ReceptionFloor_1);
+        host.Drag(Body(Served), HeadlessHost.PlaceOf(host.Find("Cabin"))).Run(0.6f).Tap("Floor 5").Run(0.1f);
+        host.Drag(Body(Served), Body(Served) + new Vector2(250, -160), 0.3f).Run(4);
+        Assert.Equal("ReceptionFloor_1", host.Scene.Name);
+        Assert.False(Floor.elevatorController!.IsRiding);
+        host.Tap("Cabin").Run(0.6f).Tap("Floor 5").RunUntil(() => host.Scene.Name == "ReceptionFloor_Roof", 6);
+    }
+
+    /// <summary>The hand shows what to do; a doll that is put elsewhere, or taken out again, brings it back to the step before.</summary>
+    [Fact]
+    public void After_the_first_game_the_elevator_is_taught()
+    {
+        if (!SceneList.Has("ReceptionFloor_2")) SceneList.Add("ReceptionFloor_2", typeof(ReceptionFloor3Scene));
+        Enter(Scenes.ReceptionFloor_1, from: CabinetType.NAILS);
+        host.RunUntil(() => TutorialForElevator.Instance?.CurrentStep == ElevatorTutorialStep.DragDollToElevator, 60);
+        var view = Camera.Main!.Node.X;
+        host.Run(1).Drag(new Vector2(900, 60), new(400, 60)).Run(1);
+        Assert.Equal(view, Camera.Main.Node.X, 1);
+        host.Drag(Body(Served), Body(Served) + new Vector2(-150, 0)).Run(1);
+        host.Drag(Body(Served), HeadlessHost.PlaceOf(host.Find("Cabin"))).Run(1.5f);
+        Assert.Equal(ElevatorTutorialStep.SelectSecondFloor, TutorialForElevator.Instance!.CurrentStep);
+        host.Tap("Floor 5").Run(3);
+        Assert.Equal("ReceptionFloor_1", host.Scene.Name);
+        host.Tap("Floor 2").RunUntil(() => host.Scene.Name == "ReceptionFloor_2", 6);
+        Assert.True(TutorialForElevator.IsFinished);
+        host.RunUntil(() => TutorialForElevator.Instance!.CurrentStep == ElevatorTutorialStep.ShowElevatorUIPanel, 3).Run(7.5f);
+        if (host.Find("Swimsuit board") is { IsLive: true }) host.Tap("swimsuit_1").Run(0.4f).Tap("Wear it").Run(0.5f);
+        host.Tap("Elevator button").Run(0.3f);
+        Assert.Null(TutorialForElevator.Instance);
+        Assert.Equal(1, Preferences.GetInt(TutorialForElevator.ElevatorFingerCompleteKey));
+    }
+}

@@ -1,0 +1,112 @@
+using Game.Characters;
+using Game.Characters.Roster;
+using Game.Economy;
+using Game.Reception.Activities;
+using Game.Reception.Hub;
+using Game.Reception.Pool;
+using Game.Reception.Visitors;
+
+namespace Tests.Game.Reception.Pool;
+
+public class PoolTests
+{
+    const string Floor = "ReceptionFloor_3";
+
+    readonly HeadlessHost host = new();
+
+    static PersonageController Served => ScriptsController.Instance!.floorController.GetCurrentDoll()!;
+
+    /// <summary>The served doll steps out of the elevator, or is here already.</summary>
+    HeadlessHost Enter(CabinetType from = CabinetType.NONE)
+    {
+        SaveManager.ResetSaves();
+        FirstDolls.Welcome();
+        foreach (var doll in SaveManager.GetSkinsForReception().ToArray()) SaveManager.RemoveSkinForReception(doll);
+        MainGameController.Instance!.ResetVariables();
+        (MainGameController.Instance.currentLocation, MainGameController.Instance.currentDollSkin) = (from, 2);
+        return host.Start(Floor).Run(0.5f);
+    }
+
+    static Vector2 OnScreen(Vector2 world) => Camera.Main!.ToScreen(world);
+
+    static Vector2 Body(PersonageController doll) => OnScreen(doll.Node.WorldPosition + new Vector2(0, 1.3f));
+
+    /// <summary>Before the middle of the pool, with the view on it.</summary>
+    void StandAtThePool()
+    {
+        Served.KillAllMovements();
+        Served.MovementController.SetOnPosition(PoolLayout.At(PoolLayout.Pool + 700, 800));
+        Camera.Main!.Node.X = PoolLayout.At(PoolLayout.Pool + 960, 0).X;
+        host.Run(0.1f);
+    }
+
+    [Fact]
+    public void A_doll_from_the_elevator_waits_for_a_swimsuit_that_the_player_chooses()
+    {
+        Enter(CabinetType.RECEPTION_FLOOR_I).Run(7);
+        var board = host.Find("Swimsuit board");
+        host.RunUntil(() => board.IsLive, 10);
+        var own = Served.SkinsController.GetCurrentSkinByItemType(ItemType.Dress);
+        Assert.False(Served.MovementController.IsCanMove);
+        host.Run(0.5f).Tap("Wear it").Run(0.5f);
+        Assert.True(board.IsLive); // nothing was chosen yet
+        host.Tap("swimsuit_1").Tap("swimsuit_4").Run(0.4f).Tap("Wear it").Run(0.2f);
+        Assert.False(board.IsLive);
+        Assert.Equal("outfit/swimsuit_4", Served.SkinsController.GetCurrentSkinByItemType(ItemType.Dress));
+        Assert.Equal("outfit/swimsuit_4", MainGameController.Instance!.GetCurrentSwimsuitSkin());
+        host.RunUntil(() => Served.MovementController.IsMoving, 15);
+        Served.SwimsuitSettings.OnBackInDress();
+        Assert.Equal(own, Served.SkinsController.GetCurrentSkinByItemType(ItemType.Dress));
+    }
+
+    [Theory]
+    [InlineData(560, 760)] // between the lanes, where there is no place of its own
+    [InlineData(1752, 740)]
+    [InlineData(1640, 180)] // the top of the slide
+    [InlineData(360, 400)] // the diving board
+    public void Wherever_a_doll_gets_into_the_water_it_swims(float x, float y)
+    {
+        Enter();
+        StandAtThePool();
+        var diamonds = ResourceSystem.GetResource(ResourceType.Diamonds).Count;
+        host.Drag(Body(Served), OnScreen(PoolLayout.At(PoolLayout.Pool + x, y))).Run(4);
+        var place = Served.GetCurrentTaker()!;
+        Assert.Equal((TakerType.POOL, "swim"), (place.TakerType, Served.SkinsController.Doll.Playing()!.Animation is "swim" or "float" or ['p', 'o', 'o', 'l', ..] ? "swim" : ""));
+        Assert.InRange(Served.Node.WorldPosition.Y, PoolLayout.At(0, 900).Y, PoolLayout.At(0, 700).Y);
+        Assert.Equal(diamonds, ResourceSystem.GetResource(ResourceType.Diamonds).Count);
+        host.Drag(Body(Served), OnScreen(PoolLayout.At(PoolLayout.Pool + 900, 1000))).Run(0.2f);
+        Assert.False(place.isOccuped);
+        host.RunUntil(() => Served.MovementController.IsMoving, 12);
+    }
+
+    [Fact]
+    public void Dolls_walk_around_the_pool_and_never_through_it()
+    {
+        Enter();
+        Served.KillAllMovements();
+        Served.MovementController.SetOnPosition(PoolLayout.At(PoolLayout.Pool - 150, 730));
+        Served.EnableObstaclesDetectionCollider(true);
+        var basin = PoolLayout.Hall.Basins[0];
+        Served.MovementController.StartPhysicMoveTo(PoolLayout.At(PoolLayout.Spa + 200, 730), needToStop: true);
+        for (var i = 0; i < 300 && Served.Node.WorldPosition.X < basin.Max.X; i++)
+        {
+            host.Run(0.2f);
+            var place = Served.Node.WorldPosition;
+            if (place.X > basin.Min.X + 2 && place.X < basin.Max.X - 2) Assert.InRange(place.Y, PoolLayout.Hall.WalkBottom, basin.Min.Y + 0.1f);
+        }
+        Assert.True(Served.Node.WorldPosition.X >= basin.Max.X);
+    }
+
+    [Fact]
+    public void Water_on_hot_stones_makes_steam_and_the_spoon_comes_back()
+    {
+        Enter();
+        Camera.Main!.Node.X = PoolLayout.Hall.Left + 9.6f;
+        var spoon = host.Find("sauna-spoon");
+        var home = spoon.WorldPosition;
+        host.Run(0.1f).Drag("sauna-spoon", "sauna-bake").Run(0.6f);
+        Assert.NotEqual(home, spoon.WorldPosition);
+        host.Run(2);
+        Assert.Equal(home, spoon.WorldPosition);
+    }
+}
