@@ -15,6 +15,7 @@ sealed record Measurement(string Scene, double Frame, double Bare, double Logic)
     public static Measurement Of(string scene, Card card)
     {
         var host = new HeadlessHost(1280, 720).Start(scene).Run(1);
+        Crowd.Bring();
         var (frame, bare, logic) = (new List<double>(), new List<double>(), new List<double>());
         BareFrame? plain = null;
         for (var i = 0; i < WarmUp + Rounds; i++)
