@@ -60,7 +60,7 @@ static class RoofDay
     static string? KindOf(Sprite sprite) => sprite.Picture?.Name switch
     {
         { } name when name.StartsWith("roof/") => ArtPoints.Word(name, "tint"),
-        { } name when name.StartsWith("icons/") => "lit",
+        { } name when name.StartsWith("doll/props/") => "lit",
         _ => null,
     };
 }
