@@ -11,6 +11,7 @@ public class StartMasterPersonageDialog : ADialog
 
     readonly MasterController master;
     readonly PersonageController doll;
+    bool hasOffered;
 
     public StartMasterPersonageDialog(MasterController master, PersonageController doll, EmojiDialogueData talk) : base(talk)
     {
@@ -86,9 +87,12 @@ public class StartMasterPersonageDialog : ADialog
         else doll.AnimationController.SetTalkAnimation(PersonagePosition.SIT);
     }
 
+    /// <summary>First of all, what is done here.</summary>
     protected void MasterSays()
     {
         if (NextPhrase() is not { } phrase) return;
+        if (!hasOffered && WishPictures.For(master.Role.Wish) is { } trade) phrase = [trade];
+        hasOffered = true;
         doll.WishesController.HideWishCloud();
         master.ControllerCloud.Show(phrase);
     }
