@@ -41,8 +41,12 @@ public static class ArtPoints
     static Vector2[]? Find(string picture, string name)
     {
         if (Notes(picture) is not { } notes || !notes.TryGetProperty(name, out var value)) return null;
-        return value[0].ValueKind == JsonValueKind.Array ? [.. value.EnumerateArray().Select(Read)] : [Read(value)];
+        return [.. Points(value)];
     }
+
+    /// <summary>One, several, or several rows of them.</summary>
+    static IEnumerable<Vector2> Points(JsonElement value) =>
+        value[0].ValueKind == JsonValueKind.Array ? value.EnumerateArray().SelectMany(Points) : [Read(value)];
 
     static JsonElement? Notes(string picture)
     {

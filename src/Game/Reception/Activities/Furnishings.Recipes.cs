@@ -85,7 +85,16 @@ public static partial class Furnishings
         if (effect != null) answer.Switched += _ => Particles.Show(effect, piece.Sprite.WorldBounds.Center, order: piece.Sprite.SortingOrder + 8);
     };
 
-    static Fixture Answer(Piece piece, string sound) =>
+    /// <summary>A ball: it hops and rolls.</summary>
+    public static void Bounces(Piece piece) =>
+        piece.Touchable().Add(new Fixture { ActivityType = ActivityType.NONE, CabinetType = piece.Cabinet, IsForAvatarUsed = false, Sound = "boing" }).Switched += _ =>
+        {
+            piece.Node.JumpTo(piece.Node.Position, 1.6f, 2, 1);
+            piece.Node.TurnBy(360, 1);
+        };
+
+    /// <summary>Something that only answers, in its own way.</summary>
+    public static Fixture Answer(Piece piece, string sound) =>
         piece.Touchable().Add(new Fixture { ActivityType = ActivityType.NONE, CabinetType = piece.Cabinet, Sound = sound });
 
     /// <summary>Things that are drawn on the furniture. Who takes one holds another like it; there are always more.</summary>

@@ -43,7 +43,7 @@ static class PoolThings
         ["floor3/spa-mirror"] = Answers("sparkle", Effects.Stars),
         ["floor3/ceiling-light"] = piece => piece.Touchable().Add(new Fixture { ActivityType = ActivityType.NONE, CabinetType = piece.Cabinet, Sound = "glass" }).Switched += _ => piece.Node.Get<Swings>()?.Push(),
         ["icons/ring-buoy"] = Answers("boing"),
-        ["icons/volleyball"] = Ball,
+        ["icons/volleyball"] = Bounces,
         ["icons/thong-sandal"] = Answers("step-1"),
         ["icons/sunglasses"] = Answers("sparkle", Effects.Stars),
         ["icons/lotion-bottle"] = Answers("cream", Effects.Bubbles with { Loops = false, StartsFull = false, Burst = 6 }),
@@ -192,11 +192,4 @@ static class PoolThings
         piece.Node.Add(new SwayWhenBrushed { Foot = 0.3f });
         piece.Touchable().Add(new Fixture { ActivityType = ActivityType.NONE, CabinetType = piece.Cabinet, IsForAvatarUsed = false, Sound = "cloth" }).Switched += _ => piece.Node.Get<SwayWhenBrushed>()?.Brush(600);
     }
-
-    static void Ball(Piece piece) =>
-        piece.Touchable().Add(new Fixture { ActivityType = ActivityType.NONE, CabinetType = piece.Cabinet, IsForAvatarUsed = false, Sound = "boing" }).Switched += _ =>
-        {
-            piece.Node.JumpTo(piece.Node.Position, 1.6f, 2, 1);
-            piece.Node.TurnBy(360, 1);
-        };
 }

@@ -1,5 +1,6 @@
 using Game.Characters;
 using Game.Reception.Activities;
+using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
 using Game.Reception.Roof.Items;

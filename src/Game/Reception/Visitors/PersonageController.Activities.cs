@@ -48,8 +48,7 @@ public sealed partial class PersonageController
                 return;
             }
             if (way.X <= 0 || way.Y <= 0 || !IsInviting(taker)) continue;
-            GoOnTakerFromRaycast = true;
-            StartUseActivities(taker);
+            GoTo(taker);
             return;
         }
     }
@@ -73,8 +72,10 @@ public sealed partial class PersonageController
         CommunicationController.StartDialogWithPersonage();
     }
 
-    void StartUseActivities(ActivityTaker place)
+    /// <summary>The doll walks to a place by itself, and stays there for a while.</summary>
+    public void GoTo(ActivityTaker place)
     {
+        GoOnTakerFromRaycast = true;
         KillAllMovements();
         useActivityCoroutine = Run(UseActivity(place));
     }

@@ -1,4 +1,5 @@
 using Game.Reception.Activities;
+using Game.Reception.Activities.Places;
 
 namespace Game.Reception.Visitors;
 
@@ -14,5 +15,5 @@ public static class PersonageRaycastWishProvider
         WishTakerType.FASHION_SHOW,
     ];
 
-    public static bool IsRaycastException(ActivityTaker taker) => exceptions.Contains(taker.WishTakerType);
+    public static bool IsRaycastException(ActivityTaker taker) => exceptions.Contains(taker.WishTakerType) || PlaceKinds.Find(taker.TakerType) is { IsEntry: true };
 }

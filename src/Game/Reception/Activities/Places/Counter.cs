@@ -1,7 +1,6 @@
-using Game.Reception.Activities;
-using Game.Reception.Activities.Places;
+using Game.Reception.Activities.Fixtures;
 
-namespace Game.Reception.Roof.Places;
+namespace Game.Reception.Activities.Places;
 
 /// <summary>A counter with somebody behind it, who is glad of every guest.</summary>
 sealed class Counter(Seller seller) : Place

@@ -1,9 +1,8 @@
 using Game.Characters;
 using Game.Characters.Voices;
-using Game.Reception.Activities;
 using Game.Reception.Visitors;
 
-namespace Game.Reception.Roof;
+namespace Game.Reception.Activities.Fixtures;
 
 /// <summary>Somebody behind a counter, who waves to whoever taps there.</summary>
 sealed class Seller(PersonageAnimationController moves) : StationaryActivity

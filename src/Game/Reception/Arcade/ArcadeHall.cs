@@ -1,0 +1,79 @@
+using Game.Reception.Activities;
+using Game.Reception.Arcade.Dancing;
+using Game.Reception.Arcade.Games;
+using Game.Reception.Halls;
+using Game.Reception.Hub;
+
+namespace Game.Reception.Arcade;
+
+/// <summary>The house around the four rooms, and what hangs in each of them.</summary>
+static class ArcadeHall
+{
+    const int Pillar = Depth.OnWall + 700, FromCeiling = Depth.OnWall + 500;
+
+    static readonly (float Start, CabinetType Cabinet, string Wall, Action<Stretch> Furnish)[] rooms =
+    [
+        (ArcadeLayout.Games, CabinetType.GAME_ROOM, "game-room-background", GameRoom.Build),
+        (ArcadeLayout.Dancing, CabinetType.RECEPTION_FLOOR_II, "hall-wall", DanceHall.Build),
+        (ArcadeLayout.Bar, CabinetType.FRESH_BAR, "fresh-bar-background", FreshBar.Build),
+        (ArcadeLayout.Gym, CabinetType.GYM, "gym-background", Gym.Build),
+    ];
+
+    public static IEnumerable<Node> Build(Node hall)
+    {
+        foreach (var (start, cabinet, wall, furnish) in rooms)
+        {
+            var room = new Stretch(hall.Add(furnish.Method.DeclaringType!.Name), "floor2", ArcadeLayout.At(start, 0));
+            for (var x = 0; x < 1920; x += 960)
+            {
+                room.Put(wall, x, 0, Depth.Wall, anchor: Vector2.Zero);
+                room.Put(wall[..wall.LastIndexOf('-')] + "-floor", x, 640, Depth.Floor, anchor: Vector2.Zero);
+            }
+            if (start > 0) room.Put("pillar", 0, 640, Pillar);
+            furnish(room);
+            Furnishings.BringToLife(room.Root, cabinet, ArcadeThings.All);
+            yield return room.Root;
+        }
+    }
+
+    /// <summary>Hangs from the ceiling, in a ring of lamps.</summary>
+    /// <param name="drop">How far below the ceiling, in pixels.</param>
+    public static void Sign(this Stretch room, string name, float x = 960, float drop = 0)
+    {
+        const float rods = 0.7f;
+        var sign = room.Put($"{name}-sign", x, drop, FromCeiling);
+        for (var side = -1; drop > 0 && side <= 1; side += 2)
+            sign.Add("Rod", new(side * rods, 0)).Add(new Line(default, new(0, drop / 100)) { Width = 0.08f, Colors = [Color.Hex("#C9BFE6")], SortingOrder = FromCeiling });
+        var lamps = sign.AsPiece(CabinetType.NONE).Layer($"floor2/{name}-sign-lights");
+        lamps.Node.Add(new Pulses { Least = 0.25f, Seconds = 0.6f });
+    }
+
+    /// <summary>Two lamps below the ceiling, each with its coloured beam.</summary>
+    /// <param name="floor">How far down the light falls on the floor.</param>
+    public static void Spotlights(this Stretch room, float x, float floor, Color left, Color right)
+    {
+        var lamp = room.Put("ceiling-light-on", x, 0, FromCeiling + 100);
+        var (name, hang) = ("floor2/ceiling-light-on", ArtPoints.One("floor2/ceiling-light-on", "hang"));
+        for (var i = 0; i < 2; i++)
+        {
+            var lens = ArtPoints.All(name, "lenses")[i] - hang;
+            var beam = lamp.Add("Beam", new Vector2(lens.X, -lens.Y) / 100);
+            beam.Scale = new(0.92f);
+            var color = i == 0 ? left : right;
+            beam.Add(new Sprite("floor2/light-beam", Depth.OnWall - 10) { Pivot = ArtPoints.One("floor2/light-beam", "lens"), Tint = color.WithAlpha(0.6f) });
+            var pool = lamp.Add("Light", new(beam.X, -floor / 100));
+            pool.Add(new Sprite("floor2/light-pool", Depth.Rug - 10) { Pivot = ArtPoints.Anchor("floor2/light-pool"), Tint = color.WithAlpha(0.65f) });
+            beam.Add(new Wanders(pool));
+        }
+    }
+
+    /// <summary>A small thing from the icon set that stands on a point of another.</summary>
+    /// <param name="size">In pixels.</param>
+    public static Node Icon(this Stretch room, Node on, string icon, string point, int index, float size)
+    {
+        var node = room.On(on, point, $"icons/{icon}", index: index);
+        node.Require<Sprite>().Pivot = new(16, 30.5f);
+        node.Scale = new(size / 32);
+        return node;
+    }
+}

@@ -1,0 +1,33 @@
+using Game.Reception.Halls;
+using Game.Reception.Hub;
+
+namespace Game.Reception.Arcade;
+
+/// <summary>Where everything is on the second floor, from the game room to the gym.</summary>
+public static class ArcadeLayout
+{
+    /// <summary>Left edges of the rooms, in pixels of the drawing of the whole floor.</summary>
+    public const float Games = 0, Dancing = 1920, Bar = 3840, Gym = 5760, End = 7680;
+
+    /// <summary>Who comes from the menu stands on the dance floor.</summary>
+    static readonly Vector2 corner = new(-(Dancing + 960) / 100, 25.3f);
+
+    public static readonly HallLayout Hall = new(corner.X, corner.X + End / 100);
+
+    public static readonly CabinetData[] Zones =
+    [
+        Zone(CabinetType.GAME_ROOM, Games, Dancing), Zone(CabinetType.RECEPTION_FLOOR_II, Dancing, Bar),
+        Zone(CabinetType.FRESH_BAR, Bar, Gym), Zone(CabinetType.GYM, Gym, End),
+    ];
+
+    /// <summary>Where the elevator touches the floor.</summary>
+    public static readonly Vector2 Elevator = At(Dancing + 312, 650);
+
+    /// <summary>Where dolls stand when the floor starts.</summary>
+    public static readonly Vector2[] Arrivals = [At(Dancing + 400, 930), At(Dancing + 110, 960), At(Dancing + 1290, 800), At(Bar + 620, 1000), At(Games + 1420, 900)];
+
+    /// <summary>A point of the drawing in the world.</summary>
+    public static Vector2 At(float x, float y) => corner + new Vector2(x, -y) / 100;
+
+    static CabinetData Zone(CabinetType cabinet, float from, float to) => new(cabinet, At(from, 0).X, At(to, 0).X);
+}

@@ -1,0 +1,113 @@
+using Game.Kit;
+using Game.Reception.Activities;
+using Game.Reception.Activities.Fixtures;
+using Game.Reception.Activities.Places;
+using Game.Reception.Halls;
+using Game.Reception.Visitors;
+using static Game.Reception.Activities.Furnishings;
+
+namespace Game.Reception.Arcade;
+
+/// <summary>What the pictures of this floor do, besides the games and the machines of the gym.</summary>
+static class ArcadeThings
+{
+    static readonly string[]
+        fruit = ["red-apple", "banana", "pineapple", "strawberry", "watermelon", "grapes", "kiwi-fruit", "lemon", "sandwich", "green-salad"],
+        prizes = ["teddy-bear", "trophy", "balloon", "wrapped-gift", "crown", "bear"],
+        neon = ["bolt", "drink", "dumbbell", "gamepad", "heart", "note", "smile", "star"];
+
+    public static readonly Dictionary<string, Action<Piece>> All = new(GymThings.All)
+    {
+        // To sit on
+        ["floor2/game-room-armchair-back"] = Seats(TakerType.ARMCHAIR),
+        ["floor2/sofa-back"] = Seats(TakerType.SOFT_CHAIR),
+        ["floor2/fresh-bar-chair"] = piece => (piece.Node.Name == FreshBar.FirstStool ? FirstStool : Seats(TakerType.CHAIR))(piece),
+
+        // To drink and to eat
+        ["floor2/drink-fresh"] = piece => piece.Thing(ActivityType.DRINK_FRESH),
+        ["floor2/drink-packs"] = piece => piece.Thing(ActivityType.DRINK_PACKS),
+        ["floor2/drink-soda"] = piece => piece.Thing(ActivityType.DRINK_SODA),
+        ["icons/cookie"] = piece => piece.Thing(ActivityType.COOKIE, id: 0),
+        ["icons/shortcake"] = piece => piece.Thing(ActivityType.COOKIE, id: 1),
+
+        // To switch on and off
+        ["floor2/blender"] = Blender,
+        ["floor2/fresh-bar-fridge"] = Fridge,
+        ["floor2/lamp-on"] = piece => piece.Touchable(new(1.4f, 1.4f), new(0, -2.4f)).Add(new Fixture
+        {
+            ActivityType = ActivityType.LAMP, CabinetType = piece.Cabinet, IsForAvatarUsed = false, On = "floor2/lamp-on", Off = "floor2/lamp-off", StartsOn = true,
+            Shown = [Stretch.Glow(piece.Node, piece.Point("light"), new(1.1f, 0.9f))],
+        }),
+        ["floor2/ceiling-light-on"] = piece => piece.Touchable(new(2.2f, 1.7f), new(0, -0.9f)).Add(new Fixture
+        {
+            ActivityType = ActivityType.LAMP, CabinetType = piece.Cabinet, IsForAvatarUsed = false, On = "floor2/ceiling-light-on", Off = "floor2/ceiling-light-off", StartsOn = true,
+            Shown = piece.Parts("floor2/light-"),
+        }),
+
+        // To touch
+        ["floor2/mirror-ball"] = Answers("sparkle", Effects.Stars),
+        ["floor2/loudspeaker"] = Answers("pop-1", Effects.Notes with { Loops = false, StartsFull = false, Burst = 5 }),
+        ["floor2/prize-shelf"] = Answers("tick"),
+        ["floor2/fresh-bar-menu"] = Answers("page-turn"),
+        ["floor2/fresh-bar-shelf"] = Answers("glass"),
+        ["floor2/game-room-sign"] = Answers("right", Effects.Stars),
+        ["floor2/fresh-bar-sign"] = Answers("drink", Effects.Stars),
+        ["floor2/gym-sign"] = Answers("whistle", Effects.Stars),
+    };
+
+    static ArcadeThings()
+    {
+        foreach (var name in fruit) All[$"icons/{name}"] = piece => piece.Thing(ActivityType.FOOD);
+        foreach (var name in prizes) All[$"icons/{name}"] = Answers("boing", Effects.Hearts with { Rate = 0, Burst = 4 });
+        foreach (var name in neon) All[$"floor2/neon-{name}-on"] = All[$"floor2/neon-{name}-off"] = Neon;
+    }
+
+    static void Neon(Piece piece)
+    {
+        var name = piece.Sprite.Picture!.Name;
+        var stem = name[..name.LastIndexOf('-')];
+        piece.Node.Add(new Flickers());
+        piece.Touchable(new(1.5f, 1.5f)).Add(new Fixture
+        {
+            ActivityType = ActivityType.LAMP, CabinetType = piece.Cabinet, IsForAvatarUsed = false, On = stem + "-on", Off = stem + "-off", StartsOn = name.EndsWith("-on", StringComparison.Ordinal), Sound = "tick",
+        });
+    }
+
+    /// <summary>Who sits here prepares something with the one behind the counter.</summary>
+    static void FirstStool(Piece piece) => piece.Places(seat => new Counter(piece.Node.Parent!.GetBelow<Seller>()!)
+    {
+        TakerType = TakerType.ENTRY_CHAIR, WishTakerType = WishTakerType.FRESH_BAR, CabinetType = piece.Cabinet, HitIndexDrop = 1,
+        InActivityPosition = seat.On, NearActivityPosition = seat.Near, Hint = seat.AddHint(), Cushion = piece.Node,
+    });
+
+    /// <summary>Each time it mixes another juice.</summary>
+    static void Blender(Piece piece)
+    {
+        const float halfTurn = -45;
+        var (juice, mix) = (piece.Put("floor2/blender-juice", "mix").Require<Sprite>(), piece.Put("floor2/blender-mix-1", "mix").Require<Sprite>());
+        mix.Node.Add(new PictureStrip("floor2/blender-mix", 3, 0.09f));
+        piece.Put("floor2/blender-glass", "mix", 2);
+        var knob = piece.Put("floor2/blender-switch", "switch", 3);
+        var turn = 0;
+        juice.Tint = ArcadeColors.All[^1];
+        piece.Touchable().Add(new Fixture
+        {
+            ActivityType = ActivityType.BLENDER, CabinetType = piece.Cabinet, IsForAvatarUsed = false, Sound = "blender", IsSoundLoop = true, Seconds = 4,
+            Shown = [mix.Node], Hidden = [juice.Node], Motions = [() => piece.Node.Shake(0.02f, 4, 40)],
+        }).Switched += on =>
+        {
+            knob.TurnTo(on ? halfTurn : 0, 0.2f);
+            if (on) juice.Tint = mix.Tint = ArcadeColors.All[turn++ % ArcadeColors.All.Length];
+        };
+    }
+
+    /// <summary>What is in it can be taken while its door is open.</summary>
+    static void Fridge(Piece piece)
+    {
+        var food = piece.Parts("icons/").Select(node => (Activity)node.AsPiece(piece.Cabinet).Thing(ActivityType.FOOD)).ToArray();
+        piece.Put("floor2/fridge-door-closed", "door", 8).AsPiece(piece.Cabinet).Touchable().Add(new Fixture
+        {
+            ActivityType = ActivityType.DOORS, CabinetType = piece.Cabinet, IsForAvatarUsed = false, On = "floor2/fridge-door-open", Off = "floor2/fridge-door-closed", Sound = "freezer-door", Contents = food,
+        });
+    }
+}

@@ -1,0 +1,139 @@
+using Game.Reception.Activities;
+using Game.Reception.Activities.Places;
+using Game.Reception.Halls;
+using Game.Reception.Hub;
+using Game.Reception.Visitors;
+
+namespace Game.Reception.Arcade.Games;
+
+/// <summary>Five games to play, and armchairs from which to choose.</summary>
+static class GameRoom
+{
+    const CabinetType Cabinet = CabinetType.GAME_ROOM;
+
+    public static void Build(Stretch room)
+    {
+        room.Sign("game-room", drop: 90);
+        room.Spotlights(500, 790, ArcadeColors.Pink, ArcadeColors.Ice);
+        room.Spotlights(1490, 790, ArcadeColors.Lime, ArcadeColors.Pink);
+        room.Hang("neon-star-on", 120, 330);
+        room.Hang("neon-heart-on", 1086, 440);
+        room.Hang("neon-bolt-on", 1480, 300);
+        WithScreen(room, "falling-blocks", 340);
+        WithScreen(room, "connect-pair", 700);
+        Pachinko(room);
+        Pinball(room);
+        AirHockey(room);
+        room.Seat("game-room-armchair", 300, 1000);
+        room.Seat("game-room-armchair", 1600, 1000);
+    }
+
+    /// <summary>With a stool before it.</summary>
+    static void WithScreen(Stretch room, string name, float x)
+    {
+        var piece = room.Stand(name, x, 730).AsPiece(Cabinet);
+        var machine = Machine(piece);
+        var pictures = Enumerable.Range(1, 3).Select(number => Picture.Load($"floor2/{name}-screen-{number}")).ToArray();
+        var screen = piece.Put($"floor2/{name}-screen-1", "screen").Require<Sprite>();
+        var joystick = piece.Put("floor2/joystick", "joystick", 2);
+        var shown = 0;
+        machine.Beat += () =>
+        {
+            if (Chance.Coin) screen.Picture = pictures[++shown % pictures.Length];
+            joystick.TurnTo(Chance.Pick([-15, 0, 15]), 0.15f);
+        };
+        Stool(room, piece, machine);
+    }
+
+    static GameMachine Machine(Piece piece, float pace = 0.35f)
+    {
+        var machine = piece.Node.Add(new GameMachine { Lights = piece.Layer($"{piece.Sprite.Picture!.Name}-lights"), Pace = pace });
+        Furnishings.Answer(piece, "right").Switched += _ => machine.Touch();
+        return machine;
+    }
+
+    static void Stool(Stretch room, Piece game, GameMachine machine)
+    {
+        var foot = game.Node.Position + game.Point("player") - room.At(0, 0);
+        room.Stand("game-room-chair", foot.X * 100, 6 - foot.Y * 100).AsPiece(Cabinet).Places(seat => Player(seat, machine, TakerType.ENTRY_CHAIR, ["carry_sit"]));
+    }
+
+    static Place Player(Seat seat, GameMachine machine, TakerType type, string[]? animation = null)
+    {
+        var place = new Place
+        {
+            TakerType = type, WishTakerType = WishTakerType.GAME, CabinetType = Cabinet, HitIndexDrop = 1, Animation = animation,
+            InActivityPosition = seat.On, NearActivityPosition = seat.Near, Hint = seat.AddHint(),
+        };
+        machine.Players.Add(place);
+        return place;
+    }
+
+    /// <summary>Balls tumble past the pins while the wheel turns.</summary>
+    static void Pachinko(Stretch room)
+    {
+        const float pinRow = 0.36f;
+        var piece = room.Stand("pachinko", 1270, 730).AsPiece(Cabinet);
+        var machine = Machine(piece, 1.1f);
+        var (wheel, lever, ball) = (piece.Put("floor2/pachinko-wheel", "wheel", 3), piece.Put("floor2/pachinko-lever", "lever", 3), piece.Put("floor2/pachinko-ball", "wheel", 2));
+        var window = ArtPoints.Area("floor2/pachinko", "window");
+        var top = piece.ToLocal(new(window.Center.X, window.Min.Y + 40));
+        ball.Active = false;
+        machine.Beat += () =>
+        {
+            lever.PunchRotation(60, 0.6f, 2);
+            wheel.TurnBy(-120, 1);
+            ball.Active = true;
+            var x = Chance.Range(-0.4f, 0.4f);
+            ball.Position = top + new Vector2(x, 0);
+            ball.MoveAlong([.. Enumerable.Range(1, 6).Select(row => ball.Parent!.PointToWorld(top + new Vector2(x = Math.Clamp(x + Chance.Pick([-0.2f, 0.2f]), -0.75f, 0.75f), -row * pinRow)))], 1, smooth: false)
+                .With(Ease.InQuad).OnDone(() => ball.Active = false);
+        };
+        Stool(room, piece, machine);
+    }
+
+    static void Pinball(Stretch room)
+    {
+        var piece = room.Stand("pinball", 1680, 740).AsPiece(Cabinet);
+        var machine = Machine(piece, 0.45f);
+        piece.Put("floor2/pinball-screen-1", "screen").Add(new PictureStrip("floor2/pinball-screen", 2, 0.8f));
+        Node[] flippers = [piece.Put("floor2/pinball-flipper", "flippers", 2), piece.Put("floor2/pinball-flipper", "flippers", 2, 1)];
+        flippers[1].Scale = new(-1, 1);
+        var area = ArtPoints.Area("floor2/pinball", "ball_area");
+        var ball = piece.Put("floor2/pachinko-ball", "flippers", 3);
+        ball.Position = piece.ToLocal(area.Center);
+        machine.Beat += () =>
+        {
+            var goal = new Vector2(Chance.Range(area.Min.X + 34, area.Max.X - 34), Chance.Range(area.Min.Y + 14, area.Max.Y - 34));
+            ball.MoveLocalTo(piece.ToLocal(goal), 0.42f).With(Ease.Linear);
+            var right = Chance.Range(0, 2);
+            flippers[right].PunchRotation(right == 0 ? 45 : -45, 0.3f, 1);
+        };
+        piece.AddPlace(piece.Point("player"), new(1.8f, 3), seat => Player(seat, machine, TakerType.ENTRY_STAND));
+    }
+
+    /// <summary>One plays for the game's sake; a second doll is always welcome on the other side.</summary>
+    static void AirHockey(Stretch room)
+    {
+        var piece = room.Stand("air-hockey", 930, 990).AsPiece(Cabinet);
+        var machine = Machine(piece, 0.6f);
+        var puck = piece.Put("floor2/air-hockey-puck", "puck", 2);
+        Node[] mallets = [piece.Put("floor2/air-hockey-mallet-1", "mallets", 6), piece.Put("floor2/air-hockey-mallet-2", "mallets", 6, 1)];
+        var rest = puck.Y;
+        var side = 0;
+        machine.Beat += () =>
+        {
+            side = 1 - side;
+            var (mallet, y) = (mallets[side], rest + Chance.Range(-0.3f, 0.25f));
+            mallet.MoveLocalTo(mallet.Position with { Y = y }, 0.5f);
+            puck.MoveLocalTo(new(mallet.X + (side == 0 ? 0.42f : -0.42f), y), 0.58f).With(Ease.OutSine);
+        };
+        piece.AddPlace(piece.Point("players"), new(1.8f, 3), seat => Player(seat, machine, TakerType.ENTRY_STAND));
+        var opponent = piece.AddPlace(piece.Point("players", 1), new(1.8f, 3), seat => new Place
+        {
+            TakerType = TakerType.RECORD_PLAYER, CabinetType = Cabinet, IsToRightRoation = false, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
+        });
+        machine.Players.Add(opponent);
+        piece.Node.Add(new CallsPassers(opponent));
+    }
+}

@@ -1,0 +1,18 @@
+namespace Game.Reception.Arcade;
+
+/// <summary>One picture after the other, over and over.</summary>
+/// <param name="name">Without the number at its end.</param>
+/// <param name="seconds">For each of them.</param>
+sealed class PictureStrip(string name, int count, float seconds) : Component
+{
+    readonly Picture[] pictures = [.. Enumerable.Range(1, count).Select(number => Picture.Load($"{name}-{number}"))];
+    float time;
+
+    protected override void OnUpdate()
+    {
+        time = (time + Time.Delta / seconds) % pictures.Length;
+        Sprite.Picture = pictures[(int)time];
+    }
+
+    Sprite Sprite => field ??= Node.Require<Sprite>();
+}
