@@ -2,25 +2,29 @@ using SkiaSharp;
 
 namespace Engine.Drawing;
 
-/// <summary>An animated picture file that plays once, at the pace that its owner gives. The next frame is read on a worker thread.</summary>
+/// <summary>
+/// An animated picture file that plays once, at the pace that its owner gives. The next frame is read on a worker thread; a slow computer
+/// leaves frames out.
+/// </summary>
 public sealed class Film : IDisposable
 {
     readonly SKCodec codec;
     readonly SKCodecFrameInfo[] frames;
+    readonly double[] ends;
     readonly SKBitmap canvas;
     SKImage shown;
     Task<SKImage>? next;
-    int frame;
-    double position, frameEnd;
+    int frame, following, lastRead = -1;
+    double position;
 
     Film(string name, SKCodec codec)
     {
         this.codec = codec;
         frames = codec.FrameInfo is { Length: > 0 } known ? known : [new SKCodecFrameInfo { Duration = 1000 }];
         canvas = new(codec.Info.WithColorType(SKImageInfo.PlatformColorType).WithAlphaType(SKAlphaType.Premul));
-        Length = frames.Sum(one => one.Duration) / 1000f;
+        ends = [.. frames.Select((_, i) => frames.Take(i + 1).Sum(one => one.Duration) / 1000.0)];
+        Length = (float)ends[^1];
         shown = Read(0);
-        frameEnd = frames[0].Duration / 1000.0;
         ReadAhead();
         Picture = Picture.Live(name, new(codec.Info.Width, codec.Info.Height), () => shown);
     }
@@ -53,25 +57,27 @@ public sealed class Film : IDisposable
     public void Advance(float seconds)
     {
         position = Math.Min(position + seconds, Length);
-        while (position >= frameEnd && next != null)
-        {
-            var before = shown;
-            shown = next.GetAwaiter().GetResult();
-            before.Dispose();
-            frameEnd += frames[++frame].Duration / 1000.0;
-            ReadAhead();
-        }
+        if (position < ends[frame] || next == null) return;
+        var before = shown;
+        (shown, frame) = (next.GetAwaiter().GetResult(), following);
+        before.Dispose();
+        ReadAhead();
     }
 
+    /// <summary>Whatever is over by now is left out.</summary>
     void ReadAhead()
     {
-        var following = frame + 1;
-        next = following < frames.Length ? Task.Run(() => Read(following)) : null;
+        for (following = frame + 1; following < frames.Length - 1 && ends[following] <= position;) following++;
+        var index = following;
+        next = index < frames.Length ? Task.Run(() => Read(index)) : null;
     }
 
     SKImage Read(int index)
     {
-        var result = codec.GetPixels(canvas.Info, canvas.GetPixels(), canvas.RowBytes, new SKCodecOptions(index, index - 1));
+        // The canvas still holds the frame read last; if that is no ground for this one, the codec begins with what is.
+        var ground = lastRead >= frames[index].RequiredFrame ? lastRead : -1;
+        var result = codec.GetPixels(canvas.Info, canvas.GetPixels(), canvas.RowBytes, new SKCodecOptions(index, ground));
+        lastRead = index;
         if (result is not (SKCodecResult.Success or SKCodecResult.IncompleteInput)) throw new InvalidDataException($"Frame {index} of the film can't be read: {result}.");
         return SKImage.FromPixelCopy(canvas.Info, canvas.GetPixels(), canvas.RowBytes);
     }

@@ -123,10 +123,10 @@ public partial class SceneLoaderBase
         transition_handler = null;
     }
 
-    /// <summary>The program begins in an empty scene and goes on by itself.</summary>
+    /// <summary>The program begins in an empty scene, where nothing has to be darkened, and goes on by itself.</summary>
     internal static void StaticAwake()
     {
         AwakeStatic.Done(typeof(SceneLoaderBase));
-        if (IsSceneActive(zero_scene)) CoroutineHandler.Start(Wait.EndOfFrame, () => SwithToFirstScene(), bindOnScene: false);
+        if (IsSceneActive(zero_scene)) CoroutineHandler.Start(Wait.EndOfFrame, () => SwithToFirstScene()?.FadeInDuration(0), bindOnScene: false);
     }
 }

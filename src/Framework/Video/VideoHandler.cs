@@ -25,9 +25,6 @@ public sealed class VideoHandler
     public float volume { get; private set; } = 1;
     public string nextScene { get; } = "";
 
-    /// <summary>The game goes on when it is over, without asking whether to see it again.</summary>
-    public bool goesOnAtOnce { get; private set; }
-
     event Action? complete;
 
     public VideoHandler Video(Film clip) => Set(() => (videoMode, videoClip) = (VideoMode.VideoClip, clip ?? throw new ArgumentNullException(nameof(clip))));
@@ -58,8 +55,6 @@ public sealed class VideoHandler
     public VideoHandler AudioFromVideo() => Set(() => (audioMode, audioClip, audioName) = (AudioMode.FromVideo, null, ""));
 
     public VideoHandler Volume(float value) => Set(() => volume = value);
-
-    public VideoHandler GoOnAtOnce() => Set(() => goesOnAtOnce = true);
 
     /// <summary>When it has ended or was skipped.</summary>
     public VideoHandler OnComplete(Action callback) => Set(() => complete += callback);

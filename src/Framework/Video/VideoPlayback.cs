@@ -104,7 +104,6 @@ public sealed class VideoPlayback : Component
         var ended = queue[current++];
         Utils.Try(ended.CallComplete, "Video");
         if (current < queue.Count) Begin();
-        else if (ended.goesOnAtOnce) SkipVideo();
         else ShowEnd();
     }
 

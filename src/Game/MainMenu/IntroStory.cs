@@ -1,10 +1,11 @@
 using Game.Characters;
 using Game.Characters.Voices;
 using Game.Kit;
+using Game.Services;
 
 namespace Game.MainMenu;
 
-/// <summary>The story of the film, shot by shot.</summary>
+/// <summary>The story of the film, shot by shot. At its end, or when the player has seen enough, the game goes on.</summary>
 sealed class IntroStory : Component
 {
     const int Heroine = 0;
@@ -13,10 +14,31 @@ sealed class IntroStory : Component
     public required TowerStreet Tower { get; init; }
     public required Node Title { get; init; }
     public required Image Cover { get; init; }
+    public required Button Skip { get; init; }
 
     Camera Camera => Tower.View.Camera;
 
-    protected override void OnStart() => Run(Play());
+    protected override void OnCreate() => Skip.Clicked += () =>
+    {
+        StopRoutines();
+        GoOn();
+    };
+
+    protected override void OnEnable()
+    {
+        Screen.Resized += Tower.View.FitSky;
+        Tower.View.FitSky();
+    }
+
+    protected override void OnDisable() => Screen.Resized -= Tower.View.FitSky;
+
+    protected override void OnStart()
+    {
+        CustomAnalyticsService.SendStartCutScene();
+        Run(Play());
+    }
+
+    static void GoOn() => SceneLoader.SwitchToScene(Scenes.AddressablesLoader);
 
     IEnumerator Play()
     {
@@ -25,14 +47,24 @@ sealed class IntroStory : Component
         yield return Cut();
         yield return RideUp();
         yield return Greet();
+        CustomAnalyticsService.SendCompleteCutScene();
+        GoOn();
     }
 
-    void Frame(float x, float y, float size) => (Camera.Node.Position, Camera.Size) = (new(x, y), size);
+    void Frame(float x, float y, float size) => (Camera.Node.Position, Camera.Size) = Fit(x, y, size);
 
     void Glide(float x, float y, float size, float seconds)
     {
-        Camera.Node.MoveTo(new(x, y), seconds).With(Ease.InOutSine);
-        Camera.SizeTo(size, seconds).With(Ease.InOutSine);
+        var (place, fitted) = Fit(x, y, size);
+        Camera.Node.MoveTo(place, seconds).With(Ease.InOutSine);
+        Camera.SizeTo(fitted, seconds).With(Ease.InOutSine);
+    }
+
+    /// <summary>A narrow screen sees as much from side to side as a wide one, and more above.</summary>
+    static (Vector2 Place, float Size) Fit(float x, float y, float size)
+    {
+        var fitted = Camera.SizeFor(MenuArt.Size * (size * 2 / MenuArt.Height));
+        return (new(x, y + fitted - size), fitted);
     }
 
     Tween Cut() => Cover.FadeTo(1, CutSeconds);
@@ -120,5 +152,6 @@ sealed class IntroStory : Component
         AudioController.PlaySound("sfx_flash_confetti");
         foreach (var side in new[] { -1, 1 })
             Title.AddStage("Confetti", new(side * 260, -60)).Add(new Particles(Effects.Confetti with { Direction = 90 - side * 18, Fan = 40 }));
+        yield return Wait.Seconds(1.8f);
     }
 }

@@ -8,6 +8,7 @@ readonly record struct MenuVisitor(int Number, float X, float Y, float Size, int
 static class MenuArt
 {
     public const float Width = 19.2f, Height = 10.8f;
+    public static readonly Vector2 Size = new(Width, Height);
 
     /// <summary>The rooms from the ground to the roof terrace, by their middle.</summary>
     public static readonly Vector2[] Rooms = [new(1363, 883), new(1363, 717), new(1363, 551), new(1363, 385)];

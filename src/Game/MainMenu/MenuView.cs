@@ -29,9 +29,16 @@ sealed class MenuView : Component
 
     void Fit()
     {
-        Camera.Size = Camera.SizeFor(new(MenuArt.Width, MenuArt.Height));
+        Camera.Size = Camera.SizeFor(MenuArt.Size);
         Camera.Node.Position = new(0, Camera.Size);
-        var view = Camera.HalfView * 2;
+        FitSky();
+    }
+
+    /// <summary>The sky covers all that the camera sees when it shows the whole picture.</summary>
+    public void FitSky()
+    {
+        var height = Camera.SizeFor(MenuArt.Size) * 2;
+        var view = new Vector2(height * Screen.Aspect, height);
         Sky.Scale = new(MathF.Max((view.X + 0.2f) / MenuArt.Width, view.Y / MenuArt.Height));
         Sky.Position = new(0, view.Y - MenuArt.Height * Sky.Scale.Y);
     }

@@ -30,13 +30,25 @@ public sealed class StartUpTests : IDisposable
     }
 
     [Fact]
-    public void The_game_finds_its_way_from_its_first_scene_to_the_menu()
+    public void The_first_start_tells_a_story_and_ends_in_the_menu_and_the_second_goes_there_at_once()
     {
         host.Start(SceneLoaderBase.zero_scene);
-        Arrive("MainMenu", 40);
-        Assert.True(RemoteAddressablesLoader.IsDownloaded);
+        Arrive("Intro", 1);
         Assert.Equal(1, Preferences.GetInt("introVideoPlayed"));
+        host.Run(10);
+        Arrive("AddressablesLoader");
+        Arrive("MainMenu");
+        Assert.True(RemoteAddressablesLoader.IsDownloaded);
         host.Run(1).Tap("Play").RunUntil(SceneLoaderBase.IsLoadingLevel, 1);
+
+        new HeadlessHost().Start(SceneLoaderBase.zero_scene).RunUntil(() => SceneLoaderBase.IsSceneActive("MainMenu"), 5);
+    }
+
+    [Fact]
+    public void Who_has_seen_enough_of_the_story_goes_on()
+    {
+        host.Start("Intro").Run(3).Tap("Skip");
+        Arrive("AddressablesLoader", 2);
     }
 
     [Fact]
