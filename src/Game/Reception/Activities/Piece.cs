@@ -1,5 +1,4 @@
 using Game.Characters;
-using Game.Kit.Art;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Items;
 using Game.Reception.Halls;

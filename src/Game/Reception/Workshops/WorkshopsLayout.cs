@@ -34,8 +34,8 @@ public static class WorkshopsLayout
 
     public static readonly HallLayout Hall = new(Garden.Left, Tea.Right) { Bottom = (zero.Y - 1080) / 100 };
 
-    /// <summary>Where dolls stand when the floor starts: before the elevator and at its sides.</summary>
-    public static readonly Vector2[] Arrivals = [At(4060, 800), At(4200, 860), At(3900, 830), At(2790, 960), At(4420, 990)];
+    /// <summary>Where dolls stand when the floor starts: around the elevator, whose way out stays free.</summary>
+    public static readonly Vector2[] Arrivals = [At(4300, 870), At(3700, 735), At(4460, 960), At(2790, 1010), At(4900, 1030)];
 
     /// <summary>A point of the drawing in the world.</summary>
     public static Vector2 At(float x, float y) => new Vector2(x - zero.X, zero.Y - y) / 100;

@@ -1,4 +1,3 @@
-using Game.Kit.Art;
 using Game.Reception.Activities;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
@@ -20,7 +19,7 @@ static class BonsaiRoom
         var tree = room.Part(table, "bonsai-tree", new(0, -118), 2);
         tree.Scale = new(1.5f);
         tree.Add(new SwayWhenBrushed { Foot = 0.35f, Most = 30 });
-        foreach (var x in (ReadOnlySpan<float>)[240, 560]) room.Stand("bonsai-step", x, 798);
+        foreach (var x in (ReadOnlySpan<float>)[268, 532]) room.Stand("bonsai-step", x, 798);
         room.AddStart(96, 860, TakerType.BONSAI_TABLE, WishTakerType.BONSAI_GROWING, CabinetType.BONSAI_GROWING, toRight: true,
             Floor4CameraIndents.BonsaiCameraPosOnTableFocus, Floor4CameraIndents.BonsaiCameraSizeOnTableFocus);
         var bench = room.Stand("bonsai-bench", 736, 936);

@@ -11,7 +11,7 @@ public static class Floor4GameplayIndents
     public static readonly Vector2 BonsaiWorldPosition = new(-1.87f, 0.73f);
 
     /// <summary>The steps at both sides of the table. Feet go there first, and then up.</summary>
-    public static readonly Vector2[] CharacterMovePoints = [WorkshopsLayout.At(2160, 800), WorkshopsLayout.At(2480, 800)];
+    public static readonly Vector2[] CharacterMovePoints = [WorkshopsLayout.At(2188, 800), WorkshopsLayout.At(2452, 800)];
 
     public const float StepHeight = 0.57f;
 

@@ -1,5 +1,4 @@
 using Game.Reception.Activities;
-using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
 using Game.Reception.Visitors;

@@ -1,6 +1,5 @@
 using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
-using Game.Reception.Halls;
 using Game.Reception.Visitors;
 
 namespace Game.Reception.Workshops.Massage;

@@ -1,7 +1,5 @@
-using Game.Kit.Art;
 using Game.Kit.Motion;
 using Game.Reception.Activities;
-using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
 using Game.Reception.Visitors;
