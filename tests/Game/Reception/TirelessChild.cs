@@ -9,7 +9,7 @@ sealed class TirelessChild(HeadlessHost host, string floor)
 {
     const float Frame = 0.1f, LongestStanding = 60, LongestSitting = 150;
 
-    readonly Dictionary<PersonageController, (Vector2 Place, double Since)> still = [];
+    readonly Dictionary<PersonageController, (Vector2 Place, bool Sits, double Since)> still = [];
 
     /// <summary>Dolls that did nothing for too long.</summary>
     public List<string> Stuck { get; } = [];
@@ -86,14 +86,14 @@ sealed class TirelessChild(HeadlessHost host, string floor)
 
     void Watch(PersonageController doll)
     {
-        var place = doll.Node.WorldPosition;
-        if (!still.TryGetValue(doll, out var last) || Vector2.Distance(place, last.Place) > 0.05f || doll.IsOnDraging)
+        var (place, sits) = (doll.Node.WorldPosition, doll.IsOnTaker);
+        if (!still.TryGetValue(doll, out var last) || sits != last.Sits || Vector2.Distance(place, last.Place) > 0.05f || doll.IsOnDraging)
         {
-            still[doll] = (place, Time.Now);
+            still[doll] = (place, sits, Time.Now);
             return;
         }
-        if (Time.Now - last.Since < (doll.IsOnTaker ? LongestSitting : LongestStanding)) return;
-        still[doll] = (place, Time.Now);
-        Stuck.Add($"{Time.Now:0} s: doll {doll.GetSkinIndex()} at {place}, on {doll.GetCurrentTaker()} {doll.IsOnTaker}, talks {doll.IsOnDialog}, uses {doll.IsPlayActivity}, walks {doll.MovementController.IsMoving}, may {doll.MovementController.IsCanMove}");
+        if (Time.Now - last.Since < (sits ? LongestSitting : LongestStanding)) return;
+        still[doll] = (place, sits, Time.Now);
+        Stuck.Add($"{Time.Now:0} s: doll {doll.GetSkinIndex()} at {place}, on {doll.GetCurrentTaker()} {doll.IsOnTaker}, talks {doll.IsOnDialog}, uses {doll.IsPlayActivity}, walks {doll.MovementController.IsMoving}, may {doll.MovementController.IsCanMove}, does {doll.SkinsController.Doll.Playing()?.Animation}");
     }
 }

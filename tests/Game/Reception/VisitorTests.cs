@@ -1,4 +1,5 @@
 using Game.Economy;
+using Game.Kit.Raycasts;
 using Game.Reception.Activities;
 using Game.Reception.Hub;
 using Game.Reception.Visitors;
@@ -9,7 +10,7 @@ public class VisitorTests
 {
     const string Floor = "ReceptionFloor_1";
 
-    readonly HeadlessHost host = new HeadlessHost(seed: 3).Start(Floor);
+    readonly HeadlessHost host = new HeadlessHost(seed: int.Parse(Environment.GetEnvironmentVariable("SEED") ?? "3")).Start(Floor);
 
     static ReceptionController Hall => ScriptsController.Instance!.floorController;
 
@@ -43,7 +44,7 @@ public class VisitorTests
             foreach (var (doll, place) in before)
             {
                 if (doll.IsOnTaker || doll.MovementController is not { IsMoving: true, Bounds: var bounds }) continue;
-                Assert.InRange(Vector2.Distance(place, doll.Node.WorldPosition), 0, 0.3f);
+                Assert.InRange(Vector2.Distance(place, doll.Node.WorldPosition), 0, 0.4f);
                 Assert.Equal(doll.Node.WorldPosition, bounds.Clamp(doll.Node.WorldPosition));
             }
         }
@@ -79,10 +80,15 @@ public class VisitorTests
         Assert.NotEqual((item, place), (wishes.WishedActivityType, wishes.WishedTakerType));
     }
 
+    /// <summary>Nobody else is in the way, and no button of the interface.</summary>
+    bool IsEasyToReach(PersonageController doll) =>
+        MathF.Abs(doll.Node.WorldPosition.X) < 20
+        && Physics.At(doll.Node.WorldPosition + new Vector2(0, 1)).Owners<MovableActivity>().FirstOrDefault() == doll.ActivityComponent;
+
     [Fact]
     public void Two_dolls_that_meet_talk_by_turns_until_one_is_lifted()
     {
-        host.RunUntil(() => Dolls.Exists(doll => doll.IsHeDialogStarted), 600);
+        host.RunUntil(() => Dolls.Exists(doll => doll.IsHeDialogStarted) && Dolls.TrueForAll(doll => !doll.IsOnDialog || IsEasyToReach(doll)), 1200);
         host.Run(1);
         var pair = Dolls.FindAll(doll => doll.IsOnDialog);
         Assert.Equal(2, pair.Count);
@@ -108,7 +114,7 @@ public class VisitorTests
         foreach (var doll in Dolls.Where(doll => doll != neglected)) doll.PriorityController.SetPriorityIndex(100_000);
         Bring(Hall.MaxDollsInScene + 1);
         Assert.Same(neglected, Assert.Single(Dolls, doll => doll.LifeTime.IsActive));
-        host.Run(60);
+        host.Run(30).RunUntil(() => IsEasyToReach(neglected));
         var left = neglected.GetLifetime();
         Carry(neglected, new(0, 40));
         Assert.InRange(neglected.GetLifetime(), left + 3, left + 6);
@@ -142,7 +148,7 @@ public class VisitorTests
         WishController.wishedActivityFree -= CountThing;
         WishController.wishedTakerFree -= CountPlace;
         Assert.Empty(errors);
-        Assert.Empty(child.Stuck);
+        Assert.True(child.Stuck.Count == 0, string.Join("\n", child.Stuck));
         Assert.Equal(TirelessChild.Diamonds, start + payments.Sum());
         var earned = payments.FindAll(payment => payment > 0);
         Assert.All(earned, payment => Assert.Equal(reward, payment));

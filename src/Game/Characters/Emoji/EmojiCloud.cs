@@ -6,10 +6,21 @@ public sealed class EmojiCloud : Component
     const float Width = 2.2f, Height = 1.75f, Inside = 1.35f, OnePicture = 3.3f;
 
     Node body = null!;
+    Sprite? tail;
     Tween? motion;
 
     /// <summary>It is spoken aloud; otherwise it is a thought.</summary>
-    public bool IsSpeech { get; init; }
+    public bool IsSpeech
+    {
+        get;
+        set
+        {
+            field = value;
+            if (tail != null) tail.Picture = TailPicture;
+        }
+    }
+
+    Picture TailPicture => Picture.Load(IsSpeech ? "ui/panels/cloud-tail-speech" : "ui/panels/cloud-tail-thought");
 
     public int SortingOrder { get; init; } = 100;
 
@@ -22,7 +33,7 @@ public sealed class EmojiCloud : Component
     {
         if (body != null) return;
         body = Node.Add("Cloud");
-        var tail = body.Add("Tail", new(0, 0.28f)).Add(new Sprite(IsSpeech ? "ui/panels/cloud-tail-speech" : "ui/panels/cloud-tail-thought", SortingOrder));
+        tail = body.Add("Tail", new(0, 0.28f)).Add(new Sprite(TailPicture, SortingOrder));
         tail.Node.Scale = new(0.6f);
         var cloud = body.Add("Paper", new(0, 0.4f + Height / 2)).Add(new Sprite("ui/panels/cloud", SortingOrder) { Mode = SpriteMode.Simple });
         cloud.Node.Scale = new Vector2(Width, Height) * 100 / cloud.Picture!.Size;

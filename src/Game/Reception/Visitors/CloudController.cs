@@ -63,14 +63,15 @@ public sealed class CloudController : Component, ITapIndexPrioryty.IPointerClick
 
     public void ShowEmoji(EmojiReactionData[]? phrase)
     {
-        if (phrase != null) Show(phrase);
+        if (phrase != null) Show(phrase, isSpeech: true);
     }
 
     /// <summary>Only the last request counts.</summary>
-    void Show(EmojiReactionData[] pictures, Action? then = null)
+    void Show(EmojiReactionData[] pictures, Action? then = null, bool isSpeech = false)
     {
         showCoroutine?.Stop();
         if (!Node.IsLive) return;
+        Cloud.IsSpeech = isSpeech;
         if (!isShowed) Cloud.Show(Array.Empty<EmojiReactionData>());
         Cloud.Emoji.Hide();
         isShowed = Node.Require<Collider>().Enabled = true;

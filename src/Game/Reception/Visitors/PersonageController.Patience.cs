@@ -8,7 +8,7 @@ public sealed partial class PersonageController
     float idleTime, sittingPatience = 90;
 
     bool IsBusy =>
-        IsOnDraging || IsOnDialog || IsOnElevator || !IsTutorialFinished || !MovementController.IsCanMove || MovementController.IsMoving
+        IsOnDraging || IsOnDialog || !IsTutorialFinished || !MovementController.IsCanMove || MovementController.IsMoving
         || CompleteIndicator.Node.Active || IsRunning(useActivityCoroutine) || IsRunning(delayActivateMoving) || IsRunning(onCompleteIndicatorCoroutine);
 
     static bool IsRunning(Routine? routine) => routine is { IsOver: false };
