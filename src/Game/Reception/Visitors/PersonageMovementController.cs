@@ -13,7 +13,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     /// <summary>Feet bump only into things on this layer.</summary>
     public const Layer ObstacleLayer = Layer.Layer9;
 
-    const float FarTarget = 15, Arrival = 0.1f, PointArrival = 0.5f, SideStep = 0.1f, FastestSideStep = 1.6f, Curiosity = 4;
+    const float FarTarget = 15, Arrival = 0.1f, PointArrival = 0.5f, SideStep = 0.1f, FastestSideStep = 1.6f, Curiosity = 4, Return = 4;
 
     /// <summary>What the doll bumps into at the moment.</summary>
     readonly List<Node> obstacles = [];
@@ -152,9 +152,10 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
             return;
         }
         var place = Node.WorldPosition;
-        if (Clamp(place) != place) CorrectPosition();
+        if (Clamp(place) is var allowed && allowed != place)
+            Node.WorldPosition = Vector2.Lerp(place, allowed, MathF.Min(1, Return * Time.Delta / Vector2.Distance(place, allowed)));
         if (isMovingToPoint) return;
-        if (place.X > Bounds.Max.X || place.X < Bounds.Min.X) WalkOn();
+        if (!Bounds.Contains(pointToMove)) WalkOn();
         else if (Vector2.Distance(place, pointToMove) < Arrival || (pointToMove.X - place.X) * Direction <= 0) LookAbout();
     }
 
