@@ -53,6 +53,7 @@ public static class World
     {
         Guard.CallAll(Quitting, handler => handler(), "quitting");
         Preferences.Save();
+        SafeFile.Finish();
     }
 
     /// <summary>One frame of the game, without its picture.</summary>

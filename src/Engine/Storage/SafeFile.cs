@@ -49,10 +49,21 @@ public static class SafeFile
         InTurn(path, () => WriteNow(path, content));
     }
 
-    public static Task WriteAsync(string name, byte[] content)
+    public static Task WriteAsync(string name, byte[] content) => WriteAsync(name, () => content);
+
+    /// <param name="content">Asked for on a worker thread when the write begins, which may be after others of the same file.</param>
+    public static Task WriteAsync(string name, Func<byte[]> content)
     {
         var path = DataFolder.PathOf(name);
-        return InTurnAsync(path, () => WriteNow(path, content));
+        return InTurnAsync(path, () => WriteNow(path, content()));
+    }
+
+    /// <summary>Returns when everything that was to be written is on the disk.</summary>
+    public static void Finish()
+    {
+        Task[] running;
+        lock (lastTurns) running = [.. lastTurns.Values];
+        Task.WaitAll(running);
     }
 
     public static void Delete(string name)

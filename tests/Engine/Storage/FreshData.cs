@@ -11,6 +11,7 @@ public sealed class FreshData : IDisposable
 
     public static void Use(string? folder)
     {
+        SafeFile.Finish();
         Environment.SetEnvironmentVariable("GAME_DATA_DIR", folder);
         Preferences.Reset();
     }

@@ -45,6 +45,7 @@ public sealed class SaveTests : IDisposable
         SaveManager.SetActiveCabinet((int)CabinetType.POOL);
         Assert.False(System.IO.File.Exists(File));
         SaveManager.SetActiveCabinet((int)CabinetType.RECEPTION_FLOOR_II);
+        SafeFile.Finish();
         using var saved = JsonDocument.Parse(System.IO.File.ReadAllText(File));
         Assert.Equal(8, saved.RootElement.GetProperty("activeCabinets").GetArrayLength());
     }
@@ -57,7 +58,9 @@ public sealed class SaveTests : IDisposable
     public void A_damaged_file_still_leads_to_a_playable_start(string damage, bool hasBackup)
     {
         SaveManager.SetActiveCabinet(14);
+        SafeFile.Finish();
         SaveManager.SetActiveCabinet(15);
+        SafeFile.Finish();
         System.IO.File.WriteAllText(File, damage);
         if (!hasBackup) System.IO.File.Delete(File + ".backup");
         Restart();

@@ -4,8 +4,8 @@ using Game.Reception.Activities;
 namespace Game.Infrastructure;
 
 /// <summary>
-/// The player's progress. It is read once and written whole after every change. Lists and looks are handed out as they are stored: who
-/// changes one changes the record, and the change is saved with the next write.
+/// The player's progress. It is read once and written whole after every change, on a worker thread. Lists and looks are handed out as they
+/// are stored: who changes one changes the record, and the change is saved with the next write.
 /// </summary>
 public static class SaveManager
 {
@@ -14,16 +14,25 @@ public static class SaveManager
     static readonly JsonSerializerOptions format = new() { WriteIndented = true };
     static Save? loaded;
 
-    static SaveManager() => World.RunEnded += () => loaded = null;
+    /// <summary>What waits to be written. Of many changes in a row, only the last state is.</summary>
+    static byte[]? newest;
+
+    static SaveManager() => World.RunEnded += () =>
+    {
+        SafeFile.Finish();
+        loaded = null;
+    };
 
     static Save Data => loaded ??= SafeFile.Read(File, content => JsonSerializer.Deserialize<Save>(content, format)).Value ?? new() { activeCabinets = Save.FirstCabinets };
 
     /// <summary>A disk that does not take it costs the player nothing yet: the next change is written together with this one.</summary>
-    static void Write()
+    static async void Write()
     {
+        var isWaiting = Interlocked.Exchange(ref newest, JsonSerializer.SerializeToUtf8Bytes(Data, format)) != null;
+        if (isWaiting) return;
         try
         {
-            SafeFile.Write(File, JsonSerializer.SerializeToUtf8Bytes(Data, format));
+            await SafeFile.WriteAsync(File, () => Interlocked.Exchange(ref newest, null)!).ConfigureAwait(false);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
