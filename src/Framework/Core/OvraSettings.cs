@@ -18,7 +18,7 @@ public static class OvraSettings
 
     static OvraSettings() => World.RunEnded += () => container = null;
 
-    public static OvraSettingsData settings => container ??= Load();
+    public static OvraSettingsData settings { get => container ??= Load(); internal set => container = value; }
 
     /// <summary>Only as long as the program runs: a developer's switch in the hidden menu.</summary>
     public static bool isUnlockedProgress { get; set; }

@@ -15,7 +15,7 @@ public sealed partial class DebugScene : Scene
 
     static readonly (string Name, Scenes[] Scenes)[] groups =
     [
-        ("Start", [IntroVideo, VideoPlayer, AddressablesLoader, Scenes.MainMenu, Transition]),
+        ("Start", [IntroVideo, Intro, AddressablesLoader, Scenes.MainMenu, Transition]),
         ("Floors", [ReceptionFloor_1, ReceptionFloor_2, ReceptionFloor_3, ReceptionFloor_4, ReceptionFloor_Roof]),
         ("Customization", [ReceptionFloor_1_Customization, ReceptionFloor_2_Customization, ReceptionFloor_3_Customization, ReceptionFloor_4_Customization, ReceptionFloor_Roof_Customization]),
         ("Salon", [BarberStart, Barber, IterationBarber, MakeUpStart, Makeup, FinishMakeUp, Paint, Prepare, AppearanceLottery, PhotoRoom]),

@@ -1,0 +1,97 @@
+using System.IO.Compression;
+using System.Net;
+using Tests.Engine.Storage;
+using static Ovra.Languages;
+
+namespace Tests.Framework;
+
+/// <summary>Content packs that lie in a storage on the net.</summary>
+public sealed class PackTests : IDisposable
+{
+    const string Storage = "https://packs.example/";
+
+    readonly FreshData data = new();
+    readonly Dictionary<string, byte[]> files = [];
+    readonly List<string> asked = [];
+
+    public PackTests()
+    {
+        Put(PathInfo.GetPlatformFolderName(), "AssetBundleManifest.json", """{ "english.locale": "a1", "russian.locale": "b1", "nonlanguage.locale": "c1" }""");
+        Put("english.locale", "sounds/packed-hello.json", "{}");
+        Put("russian.locale", "sounds/packed-hello.json", "{}");
+        Put("nonlanguage.locale", "sounds/packed-bell.json", "{}");
+        Download.Answer = (url, _) =>
+        {
+            var name = url[(url.LastIndexOf('/') + 1)..];
+            asked.Add(name);
+            Assert.StartsWith(Storage + PathInfo.GetPlatformFolderName() + "/", url);
+            return Task.FromResult(files.TryGetValue(name, out var file)
+                ? new HttpResponseMessage(HttpStatusCode.OK) { Content = new ByteArrayContent(file) }
+                : new HttpResponseMessage(HttpStatusCode.NotFound));
+        };
+    }
+
+    public void Dispose()
+    {
+        Download.Answer = null;
+        _ = new HeadlessHost();
+        data.Dispose();
+    }
+
+    void Put(string pack, string name, string text)
+    {
+        var file = new MemoryStream();
+        using (var zip = new ZipArchive(file, ZipArchiveMode.Create))
+        using (var writer = new StreamWriter(zip.CreateEntry(name).Open())) writer.Write(text);
+        files[pack] = file.ToArray();
+    }
+
+    static HeadlessHost Begin()
+    {
+        var host = new HeadlessHost();
+        NetworkReachabilityHandler.Ask = () => true;
+        OvraSettings.settings = new() { asset_bundle_storage_enabled = true, global_bundle_storage_path = Storage, available_languages = [Language.English] };
+        BundlesManager.settings = new() { manifest_state = ManifestLogic.CheckAll };
+        return host.Start("None");
+    }
+
+    static void WaitFor(HeadlessHost host, Func<bool> condition)
+    {
+        for (var i = 0; !condition() && i < 2000; i++, Thread.Sleep(1)) host.Step();
+        Assert.True(condition());
+    }
+
+    static bool IsReady(Language language) => LocalizationManager.Storage!.IsLanguageReady() && LocalizationManager.GetLanguage() == language;
+
+    [Fact]
+    public void The_list_of_packs_says_which_languages_there_are_and_each_is_fetched_once()
+    {
+        var host = Begin();
+        WaitFor(host, () => IsReady(Language.English) && SoundClip.Find("packed-bell") != null);
+        Assert.True(IsAvailable(Language.Russian));
+        LocalizationManager.SetLanguage(Language.Russian);
+        WaitFor(host, () => IsReady(Language.Russian));
+        Assert.Equal(4, asked.Distinct().Count());
+
+        asked.Clear();
+        WaitFor(Begin(), () => IsReady(Language.Russian) && SoundClip.Find("packed-bell") != null);
+        Assert.Empty(asked);
+    }
+
+    [Fact]
+    public void A_language_whose_pack_is_missing_gives_way_to_the_one_before()
+    {
+        var host = Begin();
+        WaitFor(host, () => IsReady(Language.English));
+        files.Remove("russian.locale");
+        LocalizationManager.SetLanguage(Language.Russian);
+        WaitFor(host, () => asked.Contains("russian.locale") && IsReady(Language.English));
+    }
+
+    [Fact]
+    public void Without_a_storage_the_game_begins_in_its_main_language()
+    {
+        files.Clear();
+        WaitFor(Begin(), () => IsReady(Language.English));
+    }
+}
