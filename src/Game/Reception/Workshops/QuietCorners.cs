@@ -26,11 +26,11 @@ static class QuietCorners
         part.Hang("window", 700, 300, 0.8f);
         part.Seat("swing-chair", 140, 780);
         part.Stand("easel", 390, 750);
-        part.Put("rug", 330, 950, Depth.Rug, 0.72f);
-        part.Tea(330, 960);
+        part.Put("rug", 410, 950, Depth.Rug, 0.72f);
+        part.Tea(410, 960);
         part.Seat("bench", 720, 800);
-        part.Stand("pouf", 590, 990);
-        part.Seat("cane-chair", 880, 980);
+        part.Stand("pouf", 680, 985);
+        part.Seat("cane-chair", 112, 1005);
     }
 
     /// <summary>A low table with tea for two.</summary>

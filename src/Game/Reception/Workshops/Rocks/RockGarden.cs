@@ -14,6 +14,9 @@ static class RockGarden
     /// <summary>Where the turtle's stones lie at first, in pixels of the sand.</summary>
     static readonly Vector2[] loose = [new(170, 128), new(385, 84), new(310, 112), new(505, 92), new(232, 86)];
 
+    /// <summary>From a stone's middle to the sand before it.</summary>
+    const float Thickness = 0.2f;
+
     /// <summary>From the trees in the garden.</summary>
     static readonly ParticleEffect petals = Effects.Petals with { Rate = 2, Area = new(5.5f, 0.2f), Speed = (0.5f, 0.9f), Size = (0.25f, 0.45f), Life = (5, 7) };
 
@@ -58,7 +61,7 @@ static class RockGarden
             var hint = sand.Node.Add("Hint", turtle + ArtPoints.One($"{name}-hint", "at") * new Vector2(0.01f, -0.01f));
             hint.Add(new Sprite($"{name}-hint", sand.Sprite.SortingOrder + 3) { Pivot = ArtPoints.Anchor($"{name}-hint") });
             var node = sand.Node.Add("Rock", sand.ToLocal(loose[i]));
-            node.Add(new SortingGroup { SortingOrder = sand.Sprite.SortingOrder + 4 });
+            node.Add(new SortingGroup { SortingOrder = Depth.At(node.WorldPosition.Y - Thickness) });
             var rock = node.Add(new Sprite(name) { Pivot = ArtPoints.Anchor(name) });
             var size = i == 3 ? new Vector2(1.7f, 1.1f) : new(0.9f, 0.8f);
             var piece = new Piece(node, rock, Cabinet);
@@ -67,6 +70,6 @@ static class RockGarden
         }
         var place = sand.Node.Add("Turtle", turtle);
         place.Add(new BoxCollider(3, 2.2f) { IsTrigger = true });
-        place.Add(new RockPlaceActivity { CabinetType = Cabinet, HitIndexDrop = 3, IsForAvatarUsed = false, Stones = stones, SortingOrder = sand.Sprite.SortingOrder + 4 });
+        place.Add(new RockPlaceActivity { CabinetType = Cabinet, HitIndexDrop = 3, IsForAvatarUsed = false, Stones = stones, SortingOrder = Depth.At(place.WorldPosition.Y - Thickness) });
     }
 }
