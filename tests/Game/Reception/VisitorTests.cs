@@ -124,6 +124,23 @@ public class VisitorTests
     }
 
     [Fact]
+    public void What_is_let_go_in_the_air_lands_on_the_floor_below()
+    {
+        var floor = host.Scene.Root.Add("Ground", new(0, 17));
+        floor.Add(new BoxCollider(30, 2) { IsTrigger = true });
+        floor.Add(new ActivityTaker { TakerType = TakerType.FLOOR });
+        var ball = host.Scene.Root.Add("Ball", new(3, 23));
+        ball.Add(new Body { GravityScale = 0 });
+        var thrown = ball.Add(new DownChecker { DownPos = ball.Add("Foot", new(0, -0.5f)) });
+        host.Run(1);
+        Assert.Equal(23, ball.Y);
+        thrown.StartCheck();
+        host.Run(3);
+        Assert.True(thrown.isDown);
+        Assert.Equal(18.5f, ball.Y, 0.01f);
+    }
+
+    [Fact]
     public void Thirty_minutes_with_a_tireless_child_leave_nobody_stuck()
     {
         const int reward = 5, room = 10_000_000;

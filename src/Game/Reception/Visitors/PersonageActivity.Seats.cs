@@ -87,8 +87,6 @@ public sealed partial class PersonageActivity
         Doll.AnimationController.SetIdleAnimation(PersonagePosition.SIT, Doll.IsHasBackgroundActivity, onSofa);
     }
 
-    public void GoStartSit(bool onSofa) => GoStartSitWithWait(onSofa);
-
     public Routine GoStartSitWithWait(bool onSofa)
     {
         return Run(StartSit());

@@ -1,5 +1,4 @@
 using Game.Reception.Hub;
-using Game.Reception.Salon;
 
 namespace Game.Reception.Visitors;
 

@@ -157,8 +157,6 @@ public sealed partial class PersonageController
         MovementController.StartPhysicMoveTo(position, needToStop: false);
     }
 
-    public void StartSetOnSwimsuitPosition() => MovementController.SetOnSwimsuitPosition();
-
     public void OnStartGame()
     {
         WishesController.StartWish();

@@ -19,13 +19,8 @@ public sealed partial class PersonageMovementController
     /// <summary>Goes there straight. Returns how long it takes.</summary>
     public float StartMovingTo(Vector2 point, Action? then = null)
     {
-        if (Initialized) Doll.AnimationController.SetWalkAnimation();
-        return StartMovingWithoutAnimationTo(point, then);
-    }
-
-    public float StartMovingWithoutAnimationTo(Vector2 point, Action? then = null)
-    {
         if (!Initialized) return 0;
+        Doll.AnimationController.SetWalkAnimation();
         StopPointMoving();
         Rotate(point);
         var duration = Vector2.Distance(Node.WorldPosition, point) * SecondsPerUnit / Speed;
@@ -44,15 +39,12 @@ public sealed partial class PersonageMovementController
 
     public void SetOnPosition(Vector2 point) => Node.WorldPosition = Clamp(point);
 
-    public Vector2 RandomPointInBounds() => new(Chance.Range(Bounds.Min.X, Bounds.Max.X), Chance.Range(Bounds.Min.Y, Bounds.Max.Y));
-
     public void Rotate(Vector2 point) => Rotate(point.X >= Node.WorldPosition.X);
 
     public void Rotate(bool toRight)
     {
         Direction = toRight ? 1 : -1;
         SkeletalBody.Scale = new(Direction, 1);
-        OnRotatedRight?.Invoke(toRight);
     }
 
     /// <summary>In the pool's hall: from the door to the place where swimsuits are chosen.</summary>

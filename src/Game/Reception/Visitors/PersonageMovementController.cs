@@ -24,9 +24,6 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     Tween? pointMoveTween;
     Body rb = null!;
 
-    public event Action? OnReachedPoint;
-    public event Action<bool>? OnRotatedRight;
-
     /// <summary>What turns with the doll.</summary>
     public required Node SkeletalBody { get; init; }
 
@@ -49,8 +46,6 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
 
     /// <summary>1: the doll looks to the right, -1: to the left.</summary>
     public int Direction { get; private set; } = 1;
-
-    public bool IsFlipped => Direction == 1;
 
     protected override void OnCreate()
     {
@@ -196,7 +191,6 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     void ReachPoint()
     {
         isMovingToPoint = false;
-        OnReachedPoint?.Invoke();
         if (!isNeedToStop || IsInTheWay)
         {
             WalkOn();

@@ -3,9 +3,6 @@ namespace Game.Reception.Visitors;
 /// <summary>What flies about a doll while it plays with foam, bubbles, water, soil or spray.</summary>
 public sealed class PersonageParticleController : Component
 {
-    Particles[]? delayed;
-    Routine? delayedStop;
-
     public required Particles[] Foam { get; init; }
     public required Particles[] BubbleGun { get; init; }
     public required Particles[] WateringCan { get; init; }
@@ -26,22 +23,6 @@ public sealed class PersonageParticleController : Component
     {
         foreach (var effect in Spray) effect.Effect = effect.Effect with { Colors = [color] };
         return this;
-    }
-
-    /// <summary>Those that still wait for their end get it at once.</summary>
-    public void SetParticlesDelayedStop(float duration, Particles[] particles)
-    {
-        delayedStop?.Stop();
-        Play(delayed ?? [], false);
-        delayed = particles;
-        delayedStop = Run(StopLater());
-
-        IEnumerator StopLater()
-        {
-            yield return Wait.RealSeconds(duration);
-            Play(particles, false);
-            delayed = null;
-        }
     }
 
     public void StopPlayAllParticles()

@@ -4,23 +4,17 @@ namespace Game.Reception.Visitors;
 public sealed class PriorityAvatarController : Component
 {
     int priorityIndex;
-
-    /// <summary>A doll took over what was saved for it.</summary>
-    public static event Action<int>? priorityInitialized;
-
-    public bool PriorityNeedToSave { get; private set; }
+    bool priorityNeedToSave;
 
     public void Initialize(int skinIndex)
     {
-        if (SaveManager.GetPriority(skinIndex) is not (>= 1 and var saved)) return;
-        (priorityIndex, PriorityNeedToSave) = (saved, true);
-        priorityInitialized?.Invoke(saved);
+        if (SaveManager.GetPriority(skinIndex) is >= 1 and var saved) (priorityIndex, priorityNeedToSave) = (saved, true);
     }
 
     public void UpPriorityIndex()
     {
         priorityIndex++;
-        PriorityNeedToSave = true;
+        priorityNeedToSave = true;
     }
 
     /// <summary>Adds to what there is: who comes later stays longer.</summary>
@@ -30,6 +24,6 @@ public sealed class PriorityAvatarController : Component
 
     public void SavePriorityIndex(PersonageController doll)
     {
-        if (PriorityNeedToSave && doll.GetSkinIndex() >= 0 && SaveManager.GetPriority(doll.GetSkinIndex()) != priorityIndex) SaveManager.SetPriority(doll, priorityIndex);
+        if (priorityNeedToSave && doll.GetSkinIndex() >= 0 && SaveManager.GetPriority(doll.GetSkinIndex()) != priorityIndex) SaveManager.SetPriority(doll, priorityIndex);
     }
 }
