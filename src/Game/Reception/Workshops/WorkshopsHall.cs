@@ -42,7 +42,7 @@ static class WorkshopsHall
             var part = new Stretch(hall.Add(furnish.Method.DeclaringType!.Name), "floor4", room.Corner);
             if (room.Start >= 0) part.Put("post", 0, 650, Post);
             furnish(part);
-            Furnishings.BringToLife(part.Root, room.Cabinet, WorkshopFurnishings.Pieces);
+            Furnishings.BringToLife(part.Root, room.Cabinet, WorkshopThings.All);
             yield return part.Root;
         }
     }

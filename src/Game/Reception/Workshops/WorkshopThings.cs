@@ -8,11 +8,11 @@ using static Game.Reception.Activities.Furnishings;
 namespace Game.Reception.Workshops;
 
 /// <summary>What the pictures of this floor do, besides the machines of its rooms.</summary>
-static class WorkshopFurnishings
+static class WorkshopThings
 {
     static readonly ParticleEffect breeze = Effects.Confetti with { Pictures = ["effects/petal"], Burst = 14, Speed = (1, 3), Gravity = new(0, -2), Colors = [Color.Hex("#FFC1DC"), Color.Hex("#FFE1EE")] };
 
-    public static readonly Dictionary<string, Action<Piece>> Pieces = new()
+    public static readonly Dictionary<string, Action<Piece>> All = new()
     {
         // To sit on
         ["floor4/bench-back"] = Seats(TakerType.SOFT_CHAIR),
@@ -59,9 +59,9 @@ static class WorkshopFurnishings
         ["floor4/hall-shelf"] = Answers("tick"),
     };
 
-    static WorkshopFurnishings()
+    static WorkshopThings()
     {
-        for (var i = 0; i < AromaMachine.Aromas.Length; i++) Pieces[$"floor4/aroma-{AromaMachine.Aromas[i].Name}"] = Thing(ActivityType.ASSENTIAL_OIL, id: i);
+        for (var i = 0; i < AromaMachine.Aromas.Length; i++) All[$"floor4/aroma-{AromaMachine.Aromas[i].Name}"] = Thing(ActivityType.ASSENTIAL_OIL, id: i);
     }
 
     /// <param name="id">Which one; none: by the number in the picture's name.</param>
