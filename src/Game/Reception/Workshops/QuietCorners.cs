@@ -37,7 +37,9 @@ static class QuietCorners
     static void Tea(this Stretch part, float x, float y)
     {
         var table = part.Stand("tea-table", x, y);
-        foreach (var (food, right, size) in (ReadOnlySpan<(string, float, float)>)[("teacup-without-handle", -86, 44), ("teapot", -28, 62), ("moon-cake", 36, 40), ("dango", 88, 46)])
-            part.Item($"icons/{food}", table, right, 62 + size / 2 - 4, size / 32);
+        part.Item("floor1/cup-coffe-2", table, -88, 62, 0.6f);
+        part.Item("icons/teapot", table, -26, 88, 2);
+        part.Item("floor1/cookie", table, 36, 62, 0.56f);
+        part.Item("floor1/cake", table, 92, 66, 0.56f);
     }
 }

@@ -21,9 +21,6 @@ static class WorkshopThings
         ["floor4/pouf"] = Seats(TakerType.CHAIR),
 
         // To take
-        ["icons/teacup-without-handle"] = Thing(ActivityType.CUP_TEA),
-        ["icons/moon-cake"] = Thing(ActivityType.COOKIE),
-        ["icons/dango"] = Thing(ActivityType.COOKIE),
         ["floor4/massage-mask"] = Thing(ActivityType.MASSAGE_MASK),
         ["floor4/watering-can"] = Thing(ActivityType.WATERING_CAN),
         ["floor4/bonsai-spray"] = Thing(ActivityType.BONSAI_SPRAY, id: -1),

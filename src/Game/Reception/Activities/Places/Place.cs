@@ -1,11 +1,10 @@
+using Game.Reception.Halls;
+
 namespace Game.Reception.Activities.Places;
 
 /// <summary>A place that shows, sounds and moves while a doll is on it.</summary>
 public class Place : ActivityTaker
 {
-    /// <summary>How far from the middle of the view it is heard in full, and not at all.</summary>
-    const float Near = 3, Far = 30;
-
     PlayingSound? playing;
     readonly List<Tween> moving = [];
 
@@ -55,7 +54,7 @@ public class Place : ActivityTaker
         playing = on && Sound != "" ? AudioController.PlaySound(Sound, volume_override: Volume, loop: true) : null;
     }
 
-    float Volume => Camera.Main is { } camera ? SoundVolume * Math.Clamp((Far - Vector2.Distance(camera.Node.WorldPosition, Node.WorldPosition)) / (Far - Near), 0, 1) : SoundVolume;
+    float Volume => SoundVolume * HeardNear.ShareOf(Node);
 
     protected override void OnUpdate()
     {

@@ -1,6 +1,7 @@
 using Game.Kit;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
+using Game.Reception.Halls;
 
 namespace Game.Reception.Workshops.Massage;
 
@@ -32,6 +33,7 @@ public sealed class AromaMachine : ActivityTaker
     public static void AddTo(Piece piece)
     {
         var light = piece.Put("floor4/aroma-machine-light", "light", -1);
+        light.Add(new HeardNear("steam", 0.25f));
         var glass = piece.Put("floor4/aroma-machine-glass", "glass");
         var air = piece.Effect("steam", Scent(Aromas[0].Color), 6);
         piece.Touchable().Add(new AromaMachine
@@ -40,7 +42,7 @@ public sealed class AromaMachine : ActivityTaker
             Colored = [light.Require<Sprite>(), glass.Require<Sprite>()], Steam = air,
             Machine = piece.Node.Add(new Fixture
             {
-                CabinetType = piece.Cabinet, ActivityType = ActivityType.LAMP, IsForAvatarUsed = false, StartsOn = true, Shown = [light], Effects = [air], Sound = "steam",
+                CabinetType = piece.Cabinet, ActivityType = ActivityType.LAMP, IsForAvatarUsed = false, StartsOn = true, Shown = [light], Effects = [air],
             }),
         });
     }
