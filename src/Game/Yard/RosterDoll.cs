@@ -28,12 +28,16 @@ public sealed class RosterDoll : Component, IDragStart, IDrag, IDragEnd
         Floor.Roster.DragBack.Process(true);
     }
 
-    public void OnDrag(PointerEvent e) => Node.WorldPosition = e.PlaceFor(Node) - grip;
+    public void OnDrag(PointerEvent e)
+    {
+        Node.WorldPosition = e.PlaceFor(Node) - grip;
+        Floor.Roster.CarryOverRow(Look, Node.WorldPosition);
+    }
 
     public void OnDragEnd(PointerEvent e)
     {
         Floor.Roster.DragBack.Process(false);
-        if (!Floor.Roster.TryHidePersonInPanel(Look)) Drop();
+        if (!Floor.Roster.TryHidePersonInPanel(Look, Node.WorldPosition)) Drop();
     }
 
     void Drop()

@@ -87,6 +87,24 @@ public class RosterTests
     }
 
     [Theory]
+    [InlineData(100, true)]
+    [InlineData(330, false)]
+    public void A_doll_of_the_floor_hangs_before_the_open_row_and_goes_home_if_it_is_let_go_there(int height, bool goesHome)
+    {
+        var host = new HeadlessHost();
+        SaveManager.ResetSaves();
+        host.Start("ReceptionFloor_1").Run(0.5f).Tap("Dolls").Run(0.8f);
+        var doll = Roster(host).Floor.ActiveDollsInReception[1];
+        var held = Camera.Main!.ToScreen(doll.Doll.PointToWorld("hold"));
+        host.Press(held).Move(held with { Y = 100 }).Run(0.4f);
+        Assert.Equal((doll.SkinIndex, false), (Roster(host).Lifted.Doll?.SkinIndex, doll.Doll.Enabled));
+        host.Move(held with { Y = height }).Run(0.2f).Release(held with { Y = height }).Run(0.5f);
+        Assert.Equal((null, true), (Roster(host).Lifted.Doll, doll.Doll.Enabled));
+        Assert.Equal(goesHome, Roster(host).Dolls.First(card => card.Index == doll.SkinIndex).Node.Active);
+        Assert.Equal(!goesHome, SaveManager.GetSkinsForReception().Contains(doll.SkinIndex));
+    }
+
+    [Theory]
     [InlineData(2, new[] { 0, 1, 3, 4, 2 })]
     [InlineData(7, new[] { 0, 1, 2, 3, 7 })]
     [InlineData(99, new[] { 0, 1, 2, 3, 4 })]

@@ -9,6 +9,7 @@ public sealed class LiftedDoll : Component
 
     Node home = null!;
     Vector2 homePlace, homeScale, finger;
+    float facing = 1;
     Tween? way;
 
     public DollsSkinController? Doll { get; private set; }
@@ -21,7 +22,7 @@ public sealed class LiftedDoll : Component
         get
         {
             var pixelsPerUnit = Screen.Height / (2 * Camera.Main!.Size);
-            return new(DollBuilding.FloorSize * pixelsPerUnit / (100 * Node.GetInParents<Canvas>()!.ScreenScale));
+            return new Vector2(facing, 1) * DollBuilding.FloorSize * pixelsPerUnit / (100 * Node.GetInParents<Canvas>()!.ScreenScale);
         }
     }
 
@@ -30,10 +31,19 @@ public sealed class LiftedDoll : Component
         if (Doll != null) PutBack();
         Doll = doll;
         var node = doll.Node;
-        (home, homePlace, homeScale) = (node.Parent!, node.Position, node.Scale);
+        (home, homePlace, homeScale, facing) = (node.Parent!, node.Position, node.Scale, 1);
         node.SetParent(Node);
         Swing(PersonageDragDirection.STAY);
         Follow(screen);
+    }
+
+    /// <summary>Takes the place of a doll of the floor, which looks the same.</summary>
+    public void StandIn(DollsSkinController doll, DollsSkinController seen, Vector2 screen)
+    {
+        Take(doll, screen);
+        facing = MathF.Sign(seen.Node.ToWorld.M11);
+        doll.Node.Scale = FloorScale;
+        doll.Node.WorldPosition = Interface.PlaceFor(doll.Node, Interface.PlaceOnScreen(seen.Node));
     }
 
     public void Follow(Vector2 screen)
@@ -47,7 +57,8 @@ public sealed class LiftedDoll : Component
     public void GiveBack()
     {
         var node = Doll!.Node;
-        way = node.MoveTo(home.PointToWorld(homePlace), ReturnSeconds).OnDone(PutBack);
+        var from = node.WorldPosition;
+        way = Tween.Value(0, 1, ReturnSeconds, share => node.WorldPosition = Vector2.Lerp(from, home.PointToWorld(homePlace), share)).BoundTo(node).OnDone(PutBack);
         node.ScaleTo(homeScale, ReturnSeconds);
     }
 

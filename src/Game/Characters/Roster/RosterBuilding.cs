@@ -34,6 +34,7 @@ public static class RosterBuilding
                 Floor = floor,
                 Slots = slots,
                 Cards = new(scroll, lifted),
+                Lifted = lifted,
                 Panel = panel,
                 AskPanel = AddAskPanel(root),
                 DragBack = AddDragBack(tray),

@@ -3,6 +3,8 @@ namespace Game.Characters.Roster;
 /// <summary>The way of the dolls to the floor and home again.</summary>
 public sealed partial class TestDollList
 {
+    const float HalfADoll = 1.3f;
+
     /// <summary>Beside the elevator's door, out of sight.</summary>
     static readonly Vector2 elevatorPlace = new(64, 0);
 
@@ -52,12 +54,36 @@ public sealed partial class TestDollList
     }
 
     /// <summary>
-    /// A doll of the floor was let go: over the open panel it returns to its card, and whoever moves it takes it off the floor.
+    /// A doll of the floor is carried about. Over the open row it hangs in front of everything: the doll from its card stands in for it.
     /// </summary>
-    public bool TryHidePersonInPanel(DollsSkinController doll)
+    /// <param name="feet">Where they would be, were there no row.</param>
+    /// <returns>Whether it does.</returns>
+    public bool CarryOverRow(DollsSkinController doll, Vector2 feet)
     {
-        if (!Panel.IsShowPanel || !Panel.IsOver(Camera.Main!.ToScreen(doll.Doll.PointToWorld("hold")))) return false;
+        var isOver = Find(doll.SkinIndex) != null && Panel.IsOverRow(Camera.Main!.ToScreen(feet));
+        if (isOver && doll.Doll.Enabled) Lifted.StandIn(Find(doll.SkinIndex)!.Doll, doll, Pointer.Position);
+        else if (isOver) Lifted.Follow(Pointer.Position);
+        else if (!doll.Doll.Enabled) Lifted.PutBack();
+        doll.Doll.Enabled = !isOver;
+        return isOver;
+    }
+
+    /// <summary>
+    /// A doll of the floor was let go: over the open row it returns to its card, and whoever moves it takes it off the floor. Half of it
+    /// must be over the row.
+    /// </summary>
+    public bool TryHidePersonInPanel(DollsSkinController doll, Vector2 feet)
+    {
+        if (!CarryOverRow(doll, feet)) return false;
+        doll.Doll.Enabled = true;
+        if (!Panel.IsOverRow(Camera.Main!.ToScreen(feet + new Vector2(0, HalfADoll))))
+        {
+            Lifted.PutBack();
+            return false;
+        }
         Activate(doll.SkinIndex);
+        Panel.Scroll.ScrollTo(Find(doll.SkinIndex)!.Slot.Node);
+        Lifted.GiveBack();
         return true;
     }
 

@@ -31,6 +31,7 @@ public sealed partial class TestDollList : Component
     public required IReceptionFloor Floor { get; init; }
     public required IReadOnlyList<VisualDollID> Slots { get; init; }
     public required DollCards Cards { get; init; }
+    public required LiftedDoll Lifted { get; init; }
     public required TestShowButton Panel { get; init; }
     public required TestAskPanel AskPanel { get; init; }
     public required TestDragBack DragBack { get; init; }

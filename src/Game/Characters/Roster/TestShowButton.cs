@@ -85,7 +85,7 @@ public sealed class TestShowButton : Component
     public void Tap(bool canTap) => this.canTap = canTap;
 
     /// <param name="screen">A point of the screen.</param>
-    public bool IsOver(Vector2 screen) => Tray.Area.Contains(Tray.Node.FromWorld(Interface.PlaceFor(Tray.Node, screen)));
+    public bool IsOverRow(Vector2 screen) => IsShowPanel && Tray.Node.FromWorld(Interface.PlaceFor(Tray.Node, screen)).Y < Tray.Area.Max.Y;
 
     void MakeRoom(float buttonHeight, float cameraY)
     {

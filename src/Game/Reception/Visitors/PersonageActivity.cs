@@ -15,6 +15,7 @@ public sealed partial class PersonageActivity : MovableActivity
     const float FallSpeed = 14, Slip = 9;
 
     Vector2 grip;
+    bool isOverRow;
 
     public PersonageController PersonageController => field ??= Node.Require<PersonageController>();
 
@@ -85,7 +86,10 @@ public sealed partial class PersonageActivity : MovableActivity
     {
         var bounds = Movement.Bounds;
         grip = Vector2.Lerp(grip, Hold, 1 - MathF.Exp(-Slip * Time.Delta));
-        Node.WorldPosition = Vector2.Clamp(HitChecker.Finger - grip, bounds.Min, bounds.Max + new Vector2(0, Lift));
+        var place = HitChecker.Finger - grip;
+        Node.WorldPosition = Vector2.Clamp(place, bounds.Min, bounds.Max + new Vector2(0, Lift));
+        var isOver = Roster?.CarryOverRow(Doll.SkinsController, place) == true;
+        if (isOver != isOverRow) Doll.Shadow.Show(!(isOverRow = isOver));
     }
 
     void Drop()
@@ -102,7 +106,9 @@ public sealed partial class PersonageActivity : MovableActivity
         RaiseEndDrag();
         RaiseOnEndDrag();
         Roster?.DragBack.Process(false);
-        if (Roster?.TryHidePersonInPanel(Doll.SkinsController) == true) Node.Require<VisualAvatarController>().TakeAway();
+        if (isOverRow) Doll.Shadow.Show(true);
+        isOverRow = false;
+        if (Roster?.TryHidePersonInPanel(Doll.SkinsController, HitChecker.Finger - grip) == true) Node.Require<VisualAvatarController>().TakeAway();
         if (!Node.IsLive) return;
         Doll.ShowLifeTimer(true);
         Movement.CorrectPosition();
