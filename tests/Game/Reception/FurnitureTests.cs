@@ -78,6 +78,18 @@ public class FurnitureTests
     }
 
     [Fact]
+    public void A_thing_that_is_carried_has_no_shadow()
+    {
+        var (place, shadow) = (HeadlessHost.PlaceOf(host.Find("fan")), host.Find("fan/Shadow").Require<Sprite>());
+        host.Press(place).Move(place + new Vector2(0, 90)).Run(0.1f);
+        Assert.InRange(shadow.Tint.A, 0.01f, 0.9f);
+        host.Run(0.12f);
+        Assert.Equal(0, shadow.Tint.A);
+        host.Release(place + new Vector2(0, 90)).Run(0.42f);
+        Assert.Equal(1, shadow.Tint.A);
+    }
+
+    [Fact]
     public void Things_come_home_used_refused_or_dropped()
     {
         var things = (string[])["cookie", "bubbles-2", "fan"];

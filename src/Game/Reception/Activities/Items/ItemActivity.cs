@@ -58,6 +58,7 @@ public class ItemActivity : MovableActivity
         (startPosition, startRotation, startScale, startOrder) = (Node.Position, Node.Rotation, Node.Scale, Group.SortingOrder);
         restPicture = MainSprite?.Picture;
         if (IsOneOfMany) ShowImages(Node, false);
+        else MovableActivityShadow.AddBelow(this);
     }
 
     /// <summary>At rest it can't be told from the others on the pile or in the jar.</summary>
