@@ -1,7 +1,9 @@
 using Game.Characters.Voices;
 using Game.Economy;
 using Game.Economy.Counters;
+using Game.Kit;
 using Game.Reception.Activities;
+using Game.Reception.Halls;
 
 namespace Game.Reception.Visitors;
 
@@ -97,6 +99,7 @@ public sealed partial class PersonageController
     {
         AddLifeTimer(0.1f);
         FillTimerSlider();
+        var isPaid = WishesController.WishCompleted;
         AddResources(Reward);
         EnableMainCollider(true);
         BreakCurrentActivity();
@@ -116,6 +119,7 @@ public sealed partial class PersonageController
         if (WishesController.IsHasNoWish)
         {
             WishesController.StartRestartWish(true);
+            if (isPaid) AnimationController.FunAnimationThenIdle(Cheer, PersonagePosition.STAY);
             ActivateMoving(Chance.Range(2, 5));
             yield break;
         }
@@ -132,6 +136,7 @@ public sealed partial class PersonageController
         WishesController.WishCompleted = false;
         ResourceSystem.GetResource(ResourceType.Diamonds).Count += count;
         ResourceViewInteractive.Accrue(count, ResourceType.Diamonds, Node.WorldPosition);
+        Particles.Show(Effects.Hearts, Node.WorldPosition + new Vector2(0, 2.4f), order: Depth.Cloud);
     }
 
     /// <summary>The doll gives back whatever it holds.</summary>

@@ -7,7 +7,7 @@ namespace Game.Reception.Visitors;
 public sealed partial class PersonageController
 {
     /// <summary>A greeting, see <see cref="Characters.PersonageAnimations.funAnimations"/>.</summary>
-    const int No = 1, Want = 2, Wave = 3;
+    const int Cheer = 0, No = 1, Want = 2, Wave = 3;
 
     Routine? activityCheckingCoroutine, useActivityCoroutine, onCompleteIndicatorCoroutine, delayActivateMoving, sayWantItCoroutine;
 

@@ -1,6 +1,5 @@
 using Game.Characters.Roster;
 using Game.Reception.Hub;
-using Game.Reception.Pool;
 using Game.Reception.Visitors;
 
 namespace Tests.Game.Reception.Hub;
@@ -57,7 +56,6 @@ public class ElevatorTests
     [Fact]
     public void After_the_first_game_the_elevator_is_taught()
     {
-        if (!SceneList.Has("ReceptionFloor_2")) SceneList.Add("ReceptionFloor_2", typeof(ReceptionFloor3Scene));
         Enter(Scenes.ReceptionFloor_1, from: CabinetType.NAILS);
         host.RunUntil(() => TutorialForElevator.Instance?.CurrentStep == ElevatorTutorialStep.DragDollToElevator, 60);
         var view = Camera.Main!.Node.X;
@@ -71,7 +69,6 @@ public class ElevatorTests
         host.Tap("Floor 2").RunUntil(() => host.Scene.Name == "ReceptionFloor_2", 6);
         Assert.True(TutorialForElevator.IsFinished);
         host.RunUntil(() => TutorialForElevator.Instance!.CurrentStep == ElevatorTutorialStep.ShowElevatorUIPanel, 3).Run(7.5f);
-        if (host.Find("Swimsuit board") is { IsLive: true }) host.Tap("swimsuit_1").Run(0.4f).Tap("Wear it").Run(0.5f);
         host.Tap("Elevator button").Run(0.3f);
         Assert.Null(TutorialForElevator.Instance);
         Assert.Equal(1, Preferences.GetInt(TutorialForElevator.ElevatorFingerCompleteKey));
