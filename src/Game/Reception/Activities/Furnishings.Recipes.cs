@@ -18,10 +18,11 @@ public static partial class Furnishings
         Colors = [Color.Hex("#4A3B5C")], SizeOverLife = [0, 1, 1, 0],
     };
 
-    /// <summary>Seats on which dolls rest; who wishes to sit may take any of them.</summary>
+    /// <summary>Seats on which dolls rest; who wishes to sit may take any of them. On a flipped one they look to the left.</summary>
     public static Action<Piece> Seats(TakerType type, WishTakerType wish = WishTakerType.SIT) => piece => piece.Places(seat => new Place
     {
         TakerType = type, WishTakerType = wish, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near, Cushion = piece.Node,
+        IsToRightRoation = !piece.Sprite.FlipX,
     });
 
     /// <summary>The place of a cabinet's guest. A hint hops over it while it is free.</summary>

@@ -38,7 +38,7 @@ static class FreshBar
     static void Counter(Stretch room)
     {
         var bar = room.Stand("healthy-bar", 900, 850);
-        var seller = room.Root.AddDoll(ReadyDolls.Look(7), room.At(1014, 770), front: true);
+        var seller = room.Root.AddDoll(ReadyDolls.Look(27), room.At(1014, 770), front: true);
         seller.Node.Name = "Seller";
         seller.Node.Add(new BoxCollider(4, 8) { Offset = new(0, 4), IsTrigger = true });
         seller.Node.Add(new Seller(seller.Node.Require<PersonageAnimationController>()) { IsForAvatarUsed = false });
@@ -50,7 +50,7 @@ static class FreshBar
         Cake(room, bar, 386, Top - 6, "shortcake");
         room.Stand("fresh-bar-chair", 670, 960);
         room.Stand("fresh-bar-chair-1", 900, 960).Name = FirstStool;
-        room.Stand("fresh-bar-chair-2", 1130, 960);
+        room.Stand("fresh-bar-chair-2", 1130, 960, flip: true);
     }
 
     static void Cake(Stretch room, Node on, float right, float up, string icon)
@@ -62,7 +62,7 @@ static class FreshBar
     static void Table(Stretch room, float x)
     {
         room.Stand("fresh-bar-chair-2", x - 130, 900);
-        room.Stand("fresh-bar-chair-1", x + 130, 900);
+        room.Stand("fresh-bar-chair-1", x + 130, 900, flip: true);
         var table = room.Stand("fresh-bar-table", x, 930);
         room.Item("drink-fresh-4", table, -40, 132, 0.62f);
         Cake(room, table, 34, 128, "cookie");

@@ -10,7 +10,7 @@ static class Gym
         room.Sign("gym", drop: 90);
         room.Spotlights(480, 800, ArcadeColors.Grape, ArcadeColors.Ice);
         room.Spotlights(1560, 800, ArcadeColors.Lemon, ArcadeColors.Pink);
-        room.Hang("gym-mirror", 650, 380, 0.8f);
+        room.Hang("gym-mirror", 632, 390, 0.72f);
         room.Hang("neon-dumbbell-on", 1260, 240);
         room.Hang("neon-bolt-on", 1800, 250);
         room.Put("gym-carpet", 1000, 940, Depth.Rug);

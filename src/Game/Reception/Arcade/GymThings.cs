@@ -15,7 +15,10 @@ static class GymThings
         ["floor2/bike"] = Bike,
         ["floor2/treadmill"] = Treadmill,
         ["floor2/ladder-gym"] = Ladder,
-        ["floor2/trampoline"] = Trampoline,
+        ["floor2/trampoline"] = piece => piece.AddPlace(piece.Point("doll"), new(2.8f, 1.4f), seat => new Trampoline(piece.Put("floor2/trampoline-mat", "mat").Require<Sprite>())
+        {
+            TakerType = TakerType.TRAMPOLINE, WishTakerType = WishTakerType.GYM, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
+        }),
         ["floor2/step"] = piece => Place(piece, TakerType.STEP, WishTakerType.GYM, new(2.4f, 1)),
         ["floor2/yoga-stand"] = piece => Place(piece, TakerType.YOGA_STAND, WishTakerType.YOGA_POSING, new(2.4f, 1)),
         ["floor2/dumbbell-rack"] = Rack,
@@ -65,15 +68,6 @@ static class GymThings
         var part = piece.Node.Add(opening, piece.ToLocal(area.Min) + offset);
         part.Add(new Sprite(picture, piece.Sprite.SortingOrder + order) { Pivot = Vector2.Zero, Mask = mask, MaskMode = MaskMode.Inside });
         return part;
-    }
-
-    /// <summary>Its mat gives when the doll comes down.</summary>
-    static void Trampoline(Piece piece)
-    {
-        const float jump = 2, down = 0.24f;
-        var mat = piece.Put("floor2/trampoline-mat", "mat").Require<Sprite>();
-        var (flat, deep) = (mat.Picture, Picture.Load("floor2/trampoline-mat-down"));
-        Place(piece, TakerType.TRAMPOLINE, WishTakerType.GYM, new(2.8f, 1.4f), () => Tween.Value(0, jump, jump, time => mat.Picture = time < down ? deep : flat).With(Ease.Linear).Loop());
     }
 
     static void Rack(Piece piece)
