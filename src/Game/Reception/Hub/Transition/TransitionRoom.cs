@@ -1,3 +1,4 @@
+using Game.Reception.Halls;
 using static Game.Reception.Hub.CabinetType;
 
 namespace Game.Reception.Hub.Transition;
@@ -6,24 +7,27 @@ namespace Game.Reception.Hub.Transition;
 /// <param name="Dish">Where the games are dishes of one kitchen: which one.</param>
 public sealed record RoomGame(string Picture, CabinetType Cabinet, DishType? Dish = null);
 
-/// <summary>A room with several games.</summary>
-public sealed record TransitionRoom(CabinetType Cabinet, string Wall, string Floor, params RoomGame[] Games)
+/// <summary>A room with several games, furnished for the player who chooses one.</summary>
+public sealed record TransitionRoom(CabinetType Cabinet, Action<Stretch> Furnish, params RoomGame[] Games)
 {
-    /// <summary>Hangs above the games.</summary>
-    public string? Sign { get; private init; }
+    /// <summary>Of the cards with the games.</summary>
+    public Vector2 CardSize { get; private init; } = new(276, 330);
 
-    /// <summary>Behind the windows.</summary>
-    public Color Sky { get; private init; } = Color.Hex("#321458");
+    /// <summary>Where the player stands, in pixels from the ceiling.</summary>
+    public float Floor { get; private init; } = 1010;
+
+    public bool NeedsSwimsuit { get; private init; }
 
     public static readonly TransitionRoom[] All =
     [
-        new(GAME_ROOM, "floor2/game-room-background", "floor2/game-room-floor",
+        new(GAME_ROOM, TransitionStages.GameRoom,
             new("floor2/air-hockey", AIR_HOCKEY), new("floor2/pachinko", PACHINKO), new("floor2/falling-blocks", FALLING_BLOCKS),
-            new("floor2/pinball", PINBALL), new("floor2/connect-pair", CONNECT_PAIR)) { Sign = "floor2/game-room-sign" },
-        new(POOL, "floor3/pool-background", "floor3/hall-floor",
-            new("floor3/water-aerobics-sign", WATER_AEROBICS), new("floor3/water-volleyball-sign", WATER_WOLLEYBALL), new("floor3/swimming-competition-sign", WATER_COMPETITION)) { Sky = Color.Hex("#8FDCFA") },
-        new(FRESH_BAR, "floor2/fresh-bar-background", "floor2/fresh-bar-floor",
+            new("floor2/pinball", PINBALL), new("floor2/connect-pair", CONNECT_PAIR)) { CardSize = new(276, 410) },
+        new(POOL, TransitionStages.Pool,
+            new("floor3/water-aerobics-sign", WATER_AEROBICS), new("floor3/water-volleyball-sign", WATER_WOLLEYBALL),
+            new("floor3/swimming-competition-sign", WATER_COMPETITION)) { CardSize = new(360, 420), NeedsSwimsuit = true },
+        new(FRESH_BAR, TransitionStages.FreshBar,
             new("icons/beverage-box", FRESH_BAR, DishType.Fresh), new("icons/green-salad", FRESH_BAR, DishType.Salads), new("icons/sandwich", FRESH_BAR, DishType.Sandwich),
-            new("icons/tropical-drink", FRESH_BAR, DishType.Smoothie), new("icons/shortcake", FRESH_BAR, DishType.Cake), new("icons/cookie", FRESH_BAR, DishType.Cookie)) { Sign = "floor2/fresh-bar-sign" },
+            new("icons/tropical-drink", FRESH_BAR, DishType.Smoothie), new("icons/shortcake", FRESH_BAR, DishType.Cake), new("icons/cookie", FRESH_BAR, DishType.Cookie)) { Floor = 960 },
     ];
 }

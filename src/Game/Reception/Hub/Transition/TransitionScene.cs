@@ -1,48 +1,73 @@
 using Game.Characters;
+using Game.Kit.Characters;
 using Game.Kit.Navigation;
+using Game.Reception.Halls;
 
 namespace Game.Reception.Hub.Transition;
 
 /// <summary>The games of a room, to choose from.</summary>
 public sealed class TransitionScene : Scene
 {
-    const float Height = 10.8f, Tile = 9.6f, Step = 296, Row = 60;
+    const float Gap = 20, PictureShare = 0.84f;
 
-    static readonly Vector2 card = new(276, 330);
+    static readonly Vector2 corner = new(-TransitionStages.Middle / 100, HallLayout.Height / 2);
+
+    /// <summary>What is put on a picture of a game, at the point of that name.</summary>
+    static readonly (string Part, string Point)[] parts = [("-screen-1", "screen"), ("-wheel", "wheel"), ("-puck", "puck"), ("-lights", "")];
 
     protected override void Build()
     {
         var location = MainGameController.Instance?.currentLocation;
         var room = Array.Find(TransitionRoom.All, room => room.Cabinet == location) ?? TransitionRoom.All[0];
-        Root.Add("Camera").Add(new Camera { Background = room.Sky });
-        for (var x = -2; x <= 2; x++)
-        {
-            Put(room.Wall, x, 0, 0);
-            Put(room.Floor, x, 6.4f, 1);
-        }
-        if (room.Sign != null) Root.Add("Sign", new(0, Height / 2)).Add(new Sprite(room.Sign, 2) { Pivot = ArtPoints.One(room.Sign, "hang") });
+        Root.Add("Camera").Add(new Camera());
+        var stage = new Stretch(Root.Add("Room"), "floor2", corner);
+        room.Furnish(stage);
         var canvas = Root.AddCanvas("Games").Node;
-        var controller = Root.Add(new TransitionSceneController { Player = AddPlayer() });
-        for (var i = 0; i < room.Games.Length; i++) AddGame(canvas, room.Games[i], (i - (room.Games.Length - 1) / 2f) * Step, controller);
+        Root.Add(new TransitionSceneController { Player = AddPlayer(room, stage.At(TransitionStages.Middle, room.Floor)) });
+        for (var i = 0; i < room.Games.Length; i++) AddGame(canvas, room.Games[i], room.CardSize, (i - (room.Games.Length - 1) / 2f) * (room.CardSize.X + Gap));
         HomeButton.AddTo(canvas);
     }
 
     /// <summary>Whoever is about to play stands below the games.</summary>
-    PersonageAnimationController AddPlayer()
+    PersonageAnimationController AddPlayer(TransitionRoom room, Vector2 place)
     {
-        var doll = Root.AddDoll(MainGameController.Instance?.currentDollSkin ?? 0, new(0, -4.7f), front: true);
-        doll.Doll.SortingOrder = 10;
+        var doll = Root.AddDoll(MainGameController.Instance?.currentDollSkin ?? 0, place, front: true);
+        doll.Doll.SortingOrder = Depth.At(place.Y);
+        if (room.NeedsSwimsuit) doll.Node.Add(new PlayerSwimsuitSetter());
         return doll.Node.Require<PersonageAnimationController>();
     }
 
-    void Put(string picture, int tile, float down, int order) =>
-        Root.Add(picture, new((tile - 0.5f) * Tile, Height / 2 - down)).Add(new Sprite(picture, order) { Pivot = Vector2.Zero });
-
-    static void AddGame(Node canvas, RoomGame game, float x, TransitionSceneController controller)
+    static void AddGame(Node canvas, RoomGame game, Vector2 size, float x)
     {
-        var button = canvas.AddButton("ui/panels/card", position: new(x, Row), size: card, name: game.Cabinet + (game.Dish?.ToString() ?? ""), clicked: () => controller.Choose(game));
-        var picture = button.Node.AddImage(game.Picture, new(0, 6), card * 0.74f);
-        (picture.KeepsShape, picture.TakesTouches) = (true, false);
+        const float row = 690; // the lower edge of all cards, from the upper edge of the screen
+        var place = new Vector2(x, 540 - row + size.Y / 2);
+        var button = canvas.AddButton("ui/panels/card", position: place, size: size, name: game.Cabinet + (game.Dish?.ToString() ?? ""));
+        button.Clicked += game.Dish is { } dish
+            ? button.Node.Add(new TransitionSavePickDish { type = dish, scene = Scenes.HealthyBar }).SaveChoise
+            : button.Node.Add(new TransitIconButton { type = game.Cabinet }).Action;
+        AddPicture(button.Node, game.Picture, size * PictureShare);
         button.Node.PunchScale(0.08f, 0.5f, 3).After(0.3f + (x + 900) / 4000);
+    }
+
+    static void AddPicture(Node card, string name, Vector2 room)
+    {
+        var whole = Picture.Load(name);
+        var scale = MathF.Min(room.X / whole.Size.X, room.Y / whole.Size.Y);
+        Show(whole, default);
+        foreach (var (part, point) in parts)
+        {
+            if (!Picture.Exists(name + part)) continue;
+            var picture = Picture.Load(name + part);
+            var at = point == "" ? default : ArtPoints.One(name, point);
+            var image = Show(picture, at - (ArtPoints.Anchor(picture.Name) ?? default) + (picture.Size - whole.Size) / 2);
+            if (part == "-lights") image.FadeTo(0.3f, 0.6f).From(1).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+        }
+
+        Image Show(Picture picture, Vector2 offset)
+        {
+            var image = card.AddImage(picture, new Vector2(offset.X, -offset.Y) * scale + new Vector2(0, 6), picture.Size * scale);
+            image.TakesTouches = false;
+            return image;
+        }
     }
 }

@@ -8,8 +8,6 @@ namespace Game.Reception.Hub.Transition;
 /// <summary>Leads from a room with several games into the one that was chosen. The doll comes back to the room, whichever it was.</summary>
 public sealed class TransitionSceneController : Component
 {
-    const string DishKey = "DishKey";
-    const float DishDelay = 0.5f;
     const int Wave = 3;
 
     static readonly Dictionary<CabinetType, (Scenes Scene, CabinetType Room)> games = new()
@@ -25,9 +23,21 @@ public sealed class TransitionSceneController : Component
         [FRESH_BAR] = (Scenes.HealthyBar, FRESH_BAR),
     };
 
-    bool isLeaving;
+    /// <summary>Cabinets with a single game.</summary>
+    static readonly HashSet<CabinetType> cabinets = [BARBER, NAILS, MAKE_UP, FITTING, CREATE_CLOTH, CREATE_ACCESSORY, ACCESSORIES_BOUTIQUE, SPA, SAUNA, SIDEKICK];
+
+    Routine? leaving;
+
+    public static TransitionSceneController? Instance { get; private set; }
 
     public required PersonageAnimationController Player { get; init; }
+
+    protected override void OnCreate() => Instance = this;
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
 
     protected override void OnStart()
     {
@@ -35,26 +45,36 @@ public sealed class TransitionSceneController : Component
         Player.FunAnimationThenIdle(Wave, PersonagePosition.STAY);
     }
 
-    public void Choose(RoomGame choice)
+    public void SetNextCabinet(CabinetType cabinet, int skinIndex, string? swimsuitSkin)
     {
-        if (isLeaving) return;
-        var (scene, room) = games[choice.Cabinet];
+        var (scene, room) = Find(cabinet);
+        if (!Leave(scene, 0)) return;
+        var game = MainGameController.Instance!;
+        game.ResetVariables();
+        game.currentLocation = room;
+        game.SetCurrentDollData(skinIndex, swimsuitSkin);
+    }
+
+    static (Scenes Scene, CabinetType Room) Find(CabinetType cabinet) =>
+        games.TryGetValue(cabinet, out var game) ? game
+        : cabinets.Contains(cabinet) ? (SceneByCabinetData.GetSceneByCabinetType(cabinet), cabinet)
+        : (SceneByCabinetData.DefaultScene, NONE);
+
+    /// <summary>False if somebody has chosen already, or if the game is still being built: then a sign says so.</summary>
+    public bool Leave(Scenes scene, float delay)
+    {
+        if (leaving != null) return false;
         if (!SceneList.Has(scene.ToString()))
         {
             OpensSoon.Show();
-            return;
+            return false;
         }
-        isLeaving = true;
-        if (choice.Dish is { } dish) Preferences.SetInt(DishKey, (int)dish);
-        if (MainGameController.Instance is { } game)
-        {
-            game.ResetVariables();
-            (game.currentLocation, game.nextScene) = (room, scene);
-        }
-        Run(Leave(scene, choice.Dish == null ? 0 : DishDelay));
+        MainGameController.Instance!.nextScene = scene;
+        leaving = Run(DelayLoadNextScene(scene, delay));
+        return true;
     }
 
-    static IEnumerator Leave(Scenes scene, float delay)
+    static IEnumerator DelayLoadNextScene(Scenes scene, float delay)
     {
         yield return Wait.RealSeconds(delay);
         SceneLoader.SwitchToScene(scene);
