@@ -86,7 +86,7 @@ static class ArcadeThings
             button.Add(new Sprite("ui/buttons/round-primary", Depth.Cloud));
             button.Add("Icon", new(0, 0.06f)).Add(new Sprite($"icons/{way.Icon}", Depth.Cloud + 1)).Node.Scale = new(3);
             button.Add(new BoxCollider(1.9f, 1.9f) { IsTrigger = true });
-            return button.Add(new CabinetIconButton { type = way.Cabinet, CabinetType = piece.Cabinet, IsForAvatarUsed = false, HitIndexTap = 1 });
+            return button.Add(new CabinetIconButton { type = way.Cabinet, CabinetType = piece.Cabinet, IsForAvatarUsed = false });
         }).ToArray();
         piece.Places(seat => new ArmchairWithUITaker
         {

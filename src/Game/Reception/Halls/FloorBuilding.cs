@@ -81,5 +81,6 @@ public static class FloorBuilding
         scripts.UIController.UIToHide.Add(roster.Node);
         roster.Panel.Button.Node.Add(new OpenAvatarPanelHelper());
         root.AddCreation(roster, counter);
+        scripts.UIController.UIToHide.Add(ChangeDoll.AddTo(root).Node);
     }
 }

@@ -100,7 +100,7 @@ static class PoolThings
         });
         knob.Add(new Fixture
         {
-            ActivityType = ActivityType.FAUCET, CabinetType = piece.Cabinet, IsForAvatarUsed = false, HitIndexTap = 1, Shown = [Water()], Effects = [steam], Sound = "shower", IsSoundLoop = true, Seconds = 4,
+            ActivityType = ActivityType.FAUCET, CabinetType = piece.Cabinet, IsForAvatarUsed = false, Shown = [Water()], Effects = [steam], Sound = "shower", IsSoundLoop = true, Seconds = 4,
         });
     }
 
@@ -123,7 +123,7 @@ static class PoolThings
         button.Add(new BoxCollider(0.9f, 0.9f) { IsTrigger = true });
         button.Add(new Fixture
         {
-            ActivityType = ActivityType.BATH_BUTTON, CabinetType = piece.Cabinet, IsForAvatarUsed = false, HitIndexTap = 1, On = "floor3/spa-bath-button-pressed", Off = "floor3/spa-bath-button",
+            ActivityType = ActivityType.BATH_BUTTON, CabinetType = piece.Cabinet, IsForAvatarUsed = false, On = "floor3/spa-bath-button-pressed", Off = "floor3/spa-bath-button",
             Shown = [jet], Effects = [piece.Effect("water", Effects.Bubbles with { StartsFull = false, Area = new(3.2f, 0.2f), Rate = 16 }, Depth.Seated + 5)], Sound = "pour", IsSoundLoop = true, Seconds = 5,
         }).Switched += on => faucet.TurnTo(on ? -35 : 0, 0.3f);
     }

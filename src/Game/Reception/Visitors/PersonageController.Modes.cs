@@ -58,6 +58,15 @@ public sealed partial class PersonageController
         if (IsTutorialFinished) yield return DelayActivateMoving(Chance.Range(3, 8));
     }
 
+    /// <summary>The doll stops to wave to the player, and walks on after a while.</summary>
+    public void Hail()
+    {
+        KillAllMovements();
+        AnimationController.FunAnimationThenIdle(Wave, PersonagePosition.STAY);
+        ExclamationPlayer.Play(ExclamationType.HI);
+        ActivateMoving(Chance.Range(3, 8));
+    }
+
     /// <summary>The doll stays where it is and can't be touched.</summary>
     public void ActivateBlockingMode()
     {

@@ -1,0 +1,150 @@
+using Game.Characters.Roster;
+using Game.Economy;
+using Game.Reception.Activities;
+using Game.Reception.Activities.Fixtures;
+using Game.Reception.Activities.Places;
+using Game.Reception.Arcade;
+using Game.Reception.Hub;
+using Game.Reception.Hub.Transition;
+using Game.Reception.Visitors;
+using Tests.Game.Reception.Workshops;
+
+namespace Tests.Game.Reception.Arcade;
+
+public class ArcadeTests
+{
+    const string Floor = "ReceptionFloor_2";
+
+    readonly HeadlessHost host = Enter();
+
+    static HeadlessHost Enter()
+    {
+        var host = new HeadlessHost(1600, 900);
+        SaveManager.ResetSaves();
+        FirstDolls.Welcome();
+        MainGameController.Instance!.ResetVariables();
+        return host.Start(Floor).Run(0.5f);
+    }
+
+    static List<PersonageController> Dolls => ScriptsController.Instance!.floorController.GetAllDolls();
+    static PersonageController Ann => Dolls[0];
+    static int Diamonds => ResourceSystem.GetResource(ResourceType.Diamonds).Count;
+    static float View { get => Camera.Main!.Node.X; set => Camera.Main!.Node.X = value; }
+
+    T[] All<T>() where T : class => [.. host.Scene.Root.AllBelow<T>()];
+
+    ActivityTaker Place(TakerType type) => All<ActivityTaker>().First(place => place.TakerType == type);
+
+    /// <summary>All others wait at the end of the floor.</summary>
+    void Stand(PersonageController doll, Vector2 at)
+    {
+        foreach (var other in Dolls)
+        {
+            other.KillAllMovements();
+            other.Node.WorldPosition = other == doll ? at : new(-27, 15.5f);
+        }
+        doll.StandIdle();
+        doll.EnableMainCollider(true);
+    }
+
+    void Drag(Vector2 from, Vector2 to)
+    {
+        ScriptsController.Instance!.cameraFollow.Stop();
+        View = (from.X + to.X) / 2;
+        host.Run(0.1f).Drag(Camera.Main!.ToScreen(from), Camera.Main.ToScreen(to)).Run(0.4f);
+    }
+
+    void Put(PersonageController doll, ActivityTaker place)
+    {
+        var at = place.Collider().Bounds.Center;
+        Stand(doll, at with { X = at.X + 2.6f, Y = 15.6f });
+        Drag(doll.Node.WorldPosition + new Vector2(0, 1.3f), at);
+    }
+
+    [Theory]
+    [InlineData(TakerType.TREADMILL, "treadmill")]
+    [InlineData(TakerType.BIKE, "bike")]
+    [InlineData(TakerType.LADDER_GYM, "ladder")]
+    [InlineData(TakerType.TRAMPOLINE, "trampoline")]
+    [InlineData(TakerType.STEP, "step")]
+    [InlineData(TakerType.YOGA_STAND, "yoga")]
+    public void Who_wished_to_train_is_glad_of_the_machine_and_walks_on(TakerType type, string animation)
+    {
+        var (place, before) = (Place(type), Diamonds);
+        Ann.WishesController.SetWishedTaker(place);
+        Put(Ann, place);
+        Assert.Equal((place, animation), (Ann.GetCurrentTaker(), Ann.AnimationController.Animator.Playing()?.Animation));
+        host.Run(4.5f);
+        Assert.Equal((before + 5, null), (Diamonds, Ann.GetCurrentTaker()));
+        host.RunUntil(() => Ann.MovementController.IsMoving, 12);
+    }
+
+    [Fact]
+    public void Food_can_be_taken_from_the_fridge_while_it_is_open()
+    {
+        var door = All<Fixture>().First(fixture => fixture.Contents.Length > 0);
+        var (food, before) = (door.Contents[0], Diamonds);
+        Stand(Ann, new(food.Node.WorldPosition.X - 4, 16));
+        Ann.WishesController.SetWishedActivity(food);
+        Drag(food.MainSprite!.WorldBounds.Center, Ann.Node.WorldPosition + new Vector2(0, 1.3f));
+        Assert.False(Ann.IsPlayActivity);
+        View = door.Node.WorldPosition.X;
+        host.Run(0.1f).Tap(Camera.Main!.ToScreen(door.MainSprite!.WorldBounds.Center)).Run(0.3f);
+        Stand(Ann, new(food.Node.WorldPosition.X - 4, 16));
+        Drag(food.MainSprite.WorldBounds.Center, Ann.Node.WorldPosition + new Vector2(0, 1.3f));
+        host.Run(1.5f);
+        Assert.Equal(before + 5, Diamonds);
+    }
+
+    [Theory]
+    [InlineData(CabinetType.GAME_ROOM)]
+    [InlineData(CabinetType.FRESH_BAR)]
+    public void A_doll_before_a_game_is_asked_which_one_and_comes_back_to_the_room(CabinetType room)
+    {
+        var id = Ann.GetSkinIndex();
+        Put(Ann, All<ActivityTaker>().First(place => place.CabinetType == room && place.TakerType == TakerType.ENTRY_CHAIR));
+        host.RunUntil(() => host.Scene is TransitionScene, 20).Run(1).Tap("Home").RunUntil(() => host.Scene.Name == Floor, 5).Run(1);
+        var zone = ArcadeLayout.Zones.First(zone => zone.cabinetType == room);
+        Assert.InRange(Dolls.First(doll => doll.GetSkinIndex() == id).Node.WorldPosition.X, zone.posxMin, zone.posxMax);
+    }
+
+    [Fact]
+    public void An_armchair_leads_wherever_its_guest_wants()
+    {
+        var (chair, id) = (All<ArmchairWithUITaker>()[0], Ann.GetSkinIndex());
+        Put(Ann, chair);
+        host.Tap(HeadlessHost.PlaceOf(chair.iconButtons[1].Node)).RunUntil(() => host.Scene is TransitionScene, 5);
+        Assert.Equal((CabinetType.FRESH_BAR, id), (MainGameController.Instance!.currentLocation, MainGameController.Instance.currentDollSkin));
+    }
+
+    [Fact]
+    public void Nobody_who_strolls_across_the_dance_floor_can_resist()
+    {
+        Stand(Ann, new(0, 17));
+        Ann.ActivateMoving(0);
+        host.RunUntil(() => Ann.GetCurrentTaker()?.TakerType == TakerType.RECORD_PLAYER, 60);
+        host.RunUntil(() => Ann.AnimationController.Animator.Playing()?.Animation.StartsWith("dance") == true, 20);
+    }
+
+    [Fact]
+    public void The_row_of_faces_leads_from_doll_to_doll_and_each_one_waves()
+    {
+        var panel = All<ChangeDoll>()[0];
+        Assert.Equal("4/4", panel.visualText.Text);
+        foreach (var (button, shown) in ((string, string)[])[("Next doll", "1/4"), ("Previous doll", "4/4"), ("Previous doll", "3/4")])
+        {
+            host.Tap(button).Run(1);
+            Assert.Equal(shown, panel.visualText.Text);
+        }
+        var doll = Dolls.First(doll => doll.SkinsController == ScriptsController.Instance!.floorController.ActiveDollsInReception[2]);
+        Stand(doll, new(12, 16));
+        host.Tap("Doll shown").RunUntil(() => doll.AnimationController.Animator.Playing()?.Animation == "wave", 2);
+        Assert.Equal(12, View, 1);
+
+        var seated = Place(TakerType.ARMCHAIR);
+        Put(doll, seated);
+        View = 0;
+        host.Tap("Doll shown").Run(1);
+        Assert.Equal((seated, null), (doll.GetCurrentTaker(), panel.TargetDoll));
+    }
+}
