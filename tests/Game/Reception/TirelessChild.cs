@@ -1,5 +1,6 @@
 using Game.Economy;
 using Game.Reception.Activities;
+using Game.Reception.Hub;
 using Game.Reception.Visitors;
 
 namespace Tests.Game.Reception;
@@ -87,6 +88,7 @@ sealed class TirelessChild(HeadlessHost host, string floor)
     void Watch(PersonageController doll)
     {
         var (place, sits) = (doll.Node.WorldPosition, doll.IsOnTaker);
+        if (TutorialForElevator.IsTeaching && !doll.MovementController.IsCanMove) still.Remove(doll); // it waits for its lesson
         if (!still.TryGetValue(doll, out var last) || sits != last.Sits || Vector2.Distance(place, last.Place) > 0.05f || doll.IsOnDraging)
         {
             still[doll] = (place, sits, Time.Now);

@@ -128,6 +128,7 @@ public sealed class TutorialForElevator : Component
             hand = FingerTutorial.Repeat(Gesture.DragNDrop(1.2f, new FingerPlace(doll.Node, new(0, 1.3f)), new FingerPlace(Elevator.Node, new(0, 1.6f))));
         }
         yield return Wait.Until(() => IsFinished || !IsOn(Scenes.ReceptionFloor_1) || !doll.Node.IsLive || Elevator.Passenger != null != inside);
+        doll.MovementController.IsCanMove = true; // somebody else may have been put into the cabin
         Rest();
     }
 
