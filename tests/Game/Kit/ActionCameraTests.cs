@@ -41,4 +41,20 @@ public class ActionCameraTests
         Assert.Equal((false, true), (await first, await second));
         Assert.Equal(stage.Center, camera.Node.WorldPosition);
     }
+
+    [Fact]
+    public void A_framing_holds_when_the_window_changes_its_shape_also_on_the_way_there()
+    {
+        var host = Stage.Start();
+        var camera = host.Scene.Root.Add("Camera").Add(new Camera()).Node.Add(new ActionCamera { Edges = stage });
+        void SeesNothingBeyond() => Assert.True(camera.Camera.View.Width <= stage.Width + 0.01f && camera.Camera.View.Height <= stage.Height + 0.01f);
+        camera.SetPresetImmediate(new(stage));
+        Screen.Resize(2400, 1080);
+        SeesNothingBeyond();
+        camera.MoveByPreset(new(machine));
+        host.Run(0.5f);
+        Screen.Resize(700, 720);
+        host.Run(0.6f);
+        Assert.Equal(machine, camera.Camera.View.Intersect(machine));
+    }
 }

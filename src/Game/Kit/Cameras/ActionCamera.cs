@@ -2,11 +2,12 @@ namespace Game.Kit.Cameras;
 
 /// <summary>
 /// Glides from one framing to the next, on every shape of screen. One move at a time: a new one takes the place of the running one, and
-/// whoever awaited that one hears that it did not arrive.
+/// whoever awaited that one hears that it did not arrive. A framing also holds when the window changes its shape.
 /// </summary>
 public sealed class ActionCamera : Component
 {
     Tween? move;
+    ActionCameraPreset? framing;
     float startSize;
     Vector2 startPosition;
 
@@ -21,11 +22,19 @@ public sealed class ActionCamera : Component
 
     public Tween ZoomToPoint(float size, float duration, Vector2 target, Ease ease = Ease.Linear)
     {
+        var half = new Vector2(size);
+        return Glide(() => new(target - half, target + half), duration, ease);
+    }
+
+    /// <param name="goal">Asked for in every frame. Only its middle and height count.</param>
+    Tween Glide(Func<Box> goal, float duration, Ease ease)
+    {
         var (fromSize, from) = (Camera.Size, Node.WorldPosition);
         return Begin(Tween.Value(0, 1, duration, share =>
         {
-            Camera.Size = float.Lerp(fromSize, size, share);
-            Node.WorldPosition = Vector2.Lerp(from, target, share);
+            var view = goal();
+            Camera.Size = float.Lerp(fromSize, view.Height / 2, share);
+            Node.WorldPosition = Vector2.Lerp(from, view.Center, share);
         }).With(ease).BoundTo(Node));
     }
 
@@ -34,29 +43,47 @@ public sealed class ActionCamera : Component
 
     public Tween MoveByPreset(ActionCameraPreset preset)
     {
-        preset = preset.For(this);
-        var view = ViewOf(preset);
-        return ZoomToPoint(view.Height / 2, preset.Duration, view.Center, preset.MoveEase);
+        var shown = preset.For(this);
+        var glide = Glide(() => ViewOf(preset.For(this)), shown.Duration, shown.MoveEase);
+        framing = preset;
+        return glide;
     }
 
     public void SetPresetImmediate(ActionCameraPreset preset)
     {
         BreakAllActions();
-        var view = ViewOf(preset.For(this));
+        framing = preset;
+        Refit();
+    }
+
+    void Refit()
+    {
+        if (framing == null || move is { IsOver: false }) return;
+        var view = ViewOf(framing.For(this));
         (Camera.Size, Node.WorldPosition) = (view.Height / 2, view.Center);
     }
 
     public Tween ResetZoomToStart(float duration) => ZoomToPoint(startSize, duration, startPosition);
 
-    public void BreakAllActions() => move?.Kill();
+    public void BreakAllActions()
+    {
+        move?.Kill();
+        framing = null;
+    }
 
     Tween Begin(Tween next)
     {
-        move?.Kill();
+        BreakAllActions();
         return move = next;
     }
 
-    protected override void OnDisable() => BreakAllActions();
+    protected override void OnEnable() => Screen.Resized += Refit;
+
+    protected override void OnDisable()
+    {
+        Screen.Resized -= Refit;
+        BreakAllActions();
+    }
 
     /// <summary>What the camera sees in this framing.</summary>
     public Box ViewOf(ActionCameraPreset preset)

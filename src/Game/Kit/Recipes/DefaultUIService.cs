@@ -6,7 +6,7 @@ namespace Game.Kit.Recipes;
 /// </summary>
 public sealed class DefaultUIService : Component
 {
-    const float Left = 104, MostHeight = 620, MostStep = 200, SlideSeconds = 0.35f;
+    const float Left = 104, MostHeight = 620, MostStep = 200, Ends = 75, SlideSeconds = 0.35f;
 
     /// <summary>So that the child sees the tick.</summary>
     const float LeavesAfter = 0.8f;
@@ -15,7 +15,7 @@ public sealed class DefaultUIService : Component
 
     StageIcon[] recipeIcons = [];
     Frame recipePanel = null!, progressBar = null!;
-    Slider progress = null!;
+    Slider way = null!, progress = null!;
     Tween? panelSlide, barSlide;
 
     /// <param name="stages">In the order in which they are done: a value of the game's list of steps, and its picture.</param>
@@ -32,7 +32,8 @@ public sealed class DefaultUIService : Component
         var step = Math.Min(MostStep, MostHeight / Math.Max(1, stages.Length - 1));
         var height = step * (stages.Length - 1);
         recipePanel = Node.AddFrame("Recipe", new(-Left, 0), new(144, height + 144), At.Left);
-        recipePanel.Node.AddImage("ui/progress/bar-frame", size: new(72, height + 150)).TakesTouches = false;
+        way = recipePanel.Node.AddSlider("ui/progress/bar-frame", "ui/progress/bar-fill", length: height + 2 * Ends, name: "Way");
+        foreach (var image in way.Node.AllBelow<Image>()) image.TakesTouches = false;
         recipeIcons = [.. stages.Select((stage, i) =>
             StageIcon.AddTo(recipePanel.Node, Convert.ToInt32(stage.Stage), stage.Picture, new(0, i * step - height / 2)))];
     }
@@ -50,7 +51,15 @@ public sealed class DefaultUIService : Component
         panelSlide = recipePanel.MoveTo(new(show ? Left : -Left, 0), SlideSeconds).With(show ? Ease.OutBack : Ease.InQuad).After(show ? 0 : LeavesAfter).InRealTime();
     }
 
-    public void SetIngredientAsPassed(Enum stage) => Find(stage)?.SetAsPassed();
+    /// <summary>The green way grows to the next one.</summary>
+    public void SetIngredientAsPassed(Enum stage)
+    {
+        if (Find(stage) is not { } passed) return;
+        passed.SetAsPassed();
+        var next = Array.IndexOf(recipeIcons, passed) + 1;
+        var isLast = next == recipeIcons.Length;
+        way.ValueTo(isLast ? 1 : recipeIcons[next].Node.Frame.Position.Y / way.Node.Frame.Size.Y + 0.5f, 0.5f).InRealTime();
+    }
 
     public void SetIngredientAsCurrentHandled(Enum stage)
     {
