@@ -1,4 +1,5 @@
 using Game.Kit.Dragging;
+using Game.Kit.Locks;
 using Tests.Engine;
 
 namespace Tests.Game.Kit;
@@ -21,17 +22,17 @@ public class PullOutTests
     [Fact]
     public void A_held_button_gives_a_flower_and_a_hidden_one_comes_back_in_its_size()
     {
-        var isLocked = true;
         var slot = list.Content.Node.AddImage("ui/panels/slot-normal", name: "Flower slot").Node;
-        slot.Add(new DragNDropButton { ObjectPrefab = MakeFlower, IsLocked = () => isLocked });
+        var lockOfFlower = slot.Add(new ContentItem { StartType = LockType.SidekickLockedVip });
+        slot.Add(new DragNDropButton { ObjectPrefab = MakeFlower });
         var panel = list.Node.Add(new DragNDropPanelHandler(DragNDrop2DInputSystem.AddTo(host.Scene.Root, camera), host.Scene.Root));
-        DragNDrop2D? dropped = null;
-        panel.OnDraggedDropped += item => dropped = item;
+        List<DragNDrop2D> dropped = [];
+        panel.OnDraggedDropped += dropped.Add;
         host.Step();
         var place = HeadlessHost.PlaceOf(slot);
 
         host.Press(place).Run(1).Release(place);
-        isLocked = false;
+        lockOfFlower.SetState(LockType.Free);
         host.Press(place).Run(0.2f).Release(place);
         Assert.Null(host.Scene.Root.Find("Flower"));
 
@@ -41,7 +42,7 @@ public class PullOutTests
         Assert.False(list.Enabled);
         host.Release(new(300, 300)).Run(0.5f);
         var flower = host.Find("Flower");
-        Assert.Same(flower, dropped?.Node);
+        Assert.Same(flower, Assert.Single(dropped).Node);
         Assert.True(list.Enabled);
         Assert.True(Vector2.Distance(camera.ToWorld(new(300, 300)), flower.WorldPosition) < 0.05f);
 
@@ -52,6 +53,13 @@ public class PullOutTests
         Assert.True(flower.Active);
         Assert.Equal(new Vector2(2), flower.Scale);
         Assert.Single(host.Scene.Root.Children, node => node.Name == "Flower");
+
+        flower.Require<DragNDrop2D>().EnableDrag(false); // it has arrived, with the finger still down
+        host.Release(place).Run(0.1f);
+        Assert.True(list.Enabled);
+        panel.HideLastDragged();
+        host.Run(1).Press(place).Run(0.5f).Release(place);
+        Assert.Equal(2, dropped.Count);
     }
 
     static Node MakeFlower()

@@ -43,6 +43,9 @@ public sealed class EmojiCloud : Component
 
     public void Show(params Reaction[] reactions) => Show([.. EmojiLoader.GetEmojiReactions(reactions)]);
 
+    /// <summary>Any picture, such as what a guest orders.</summary>
+    public void Show(Picture wish) => Show([new EmojiReactionData(Reaction.None, wish)]);
+
     public void Show(EmojiReactionData[] reactions)
     {
         Emoji.Show(reactions);

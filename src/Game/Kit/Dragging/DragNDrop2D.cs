@@ -39,6 +39,7 @@ public sealed class DragNDrop2D : Component
 
     protected override void OnDisable()
     {
+        LetGo();
         if (Collider.IsAlive) Collider.Enabled = false;
     }
 

@@ -1,7 +1,12 @@
+using Game.Kit.Locks;
+
 namespace Game.Kit.Dragging;
 
-/// <summary>A button of a panel out of which a thing can be pulled by holding it for a moment.</summary>
-public sealed class DragNDropButton : Component, IPointerDown, IPointerUp
+/// <summary>
+/// A button of a panel out of which a thing can be pulled by holding it for a moment. Locked by a <see cref="ContentItem"/> on its node, it
+/// gives nothing away, and a tap tries to buy it.
+/// </summary>
+public sealed class DragNDropButton : Component, IPointerDown, IPointerUp, IPointerClick
 {
     const float DragStartDelay = 0.35f;
 
@@ -14,16 +19,20 @@ public sealed class DragNDropButton : Component, IPointerDown, IPointerUp
 
     public bool IsActive { get; set; } = true;
 
-    /// <summary>Locked options give nothing away.</summary>
-    public Func<bool> IsLocked { get; init; } = () => false;
+    public bool IsLocked => Node.Get<ContentItem>() is { IsAvailable: false };
 
     void IPointerDown.OnPointerDown(PointerEvent e)
     {
-        if (!IsActive || IsLocked()) return;
+        if (!IsActive || IsLocked) return;
         pending = Tween.Value(0, 1, DragStartDelay, _ => { }).InRealTime().BoundTo(Node).OnDone(() => OnDragBegin?.Invoke(this));
     }
 
     void IPointerUp.OnPointerUp(PointerEvent e) => pending?.Kill();
+
+    void IPointerClick.OnPointerClick(PointerEvent e)
+    {
+        if (IsActive && IsLocked) Node.Require<ContentItem>().Click();
+    }
 
     protected override void OnDisable() => pending?.Kill();
 }

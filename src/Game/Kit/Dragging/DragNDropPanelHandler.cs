@@ -8,6 +8,7 @@ public sealed class DragNDropPanelHandler(DragNDrop2DInputSystem inputSystem, No
     readonly Dictionary<DragNDropButton, List<(DragNDrop2D Item, Vector2 Size)>> containers = [];
     DragNDrop2D? lastDragged;
     Tween? sizing;
+    bool isOut;
 
     public event Action<DragNDrop2D>? OnDraggedStarted, OnDraggedDropped;
 
@@ -32,6 +33,7 @@ public sealed class DragNDropPanelHandler(DragNDrop2DInputSystem inputSystem, No
         item.IsInteractable = true;
         sizing?.Kill();
         sizing = item.Node.ScaleTo(size, GrowSeconds).With(Ease.OutBack);
+        isOut = true;
         if (List != null) List.Enabled = false;
         item.OnEndDrag += Drop;
         inputSystem.ForciblyDrag(item);
@@ -51,9 +53,21 @@ public sealed class DragNDropPanelHandler(DragNDrop2DInputSystem inputSystem, No
 
     void Drop()
     {
+        ReleaseList();
+        OnDraggedDropped?.Invoke(lastDragged!);
+    }
+
+    /// <summary>Something that arrived in its place was taken out of the hand, and nobody drops it.</summary>
+    protected override void OnUpdate()
+    {
+        if (isOut && lastDragged is not { IsLive: true, IsDragged: true }) ReleaseList();
+    }
+
+    void ReleaseList()
+    {
+        isOut = false;
         lastDragged!.OnEndDrag -= Drop;
         if (List != null) List.Enabled = true;
-        OnDraggedDropped?.Invoke(lastDragged);
     }
 
     /// <summary>It shrinks away, free for the next pull.</summary>
