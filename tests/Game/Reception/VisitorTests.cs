@@ -10,7 +10,7 @@ public class VisitorTests
 {
     const string Floor = "ReceptionFloor_1";
 
-    readonly HeadlessHost host = new HeadlessHost(seed: 3).Start(Floor);
+    readonly HeadlessHost host = new HeadlessHost(seed: 3).Enter(Floor);
 
     static ReceptionController Hall => ScriptsController.Instance!.floorController;
 

@@ -1,0 +1,14 @@
+namespace Tests.Game.Reception;
+
+/// <summary>A floor as a new player finds it, whatever other tests have left behind.</summary>
+static class NewGame
+{
+    public static HeadlessHost Enter(this HeadlessHost host, string floor)
+    {
+        SaveManager.ResetSaves();
+        Preferences.DeleteAll();
+        MainGameController.Instance!.ResetVariables();
+        MainGameController.Instance.currentDollSkin = 0;
+        return host.Start(floor);
+    }
+}
