@@ -15,6 +15,9 @@ public static class FloorBuilding
     /// <summary>The row of dolls and the place where they are made lie below it, so that diamonds are always seen.</summary>
     const int CounterOrder = 50;
 
+    /// <summary>Beside the buttons: the signs of the cabinets hang in the middle.</summary>
+    static readonly Vector2 counterPlace = new(556, -112);
+
     /// <param name="places">Where dolls stand when the floor starts.</param>
     public static ScriptsController AddFloor<T>(this Node root, T floor, IReadOnlyList<Vector2> places) where T : ReceptionController
     {
@@ -65,7 +68,7 @@ public static class FloorBuilding
     static void AddInterface(Node root, ScriptsController scripts, IReadOnlyList<Vector2> places)
     {
         var canvas = root.AddCanvas("Money", CounterOrder).Node;
-        var counter = canvas.AddFloorCounter();
+        var counter = canvas.AddFloorCounter(counterPlace, At.TopLeft);
         root.AddSettings();
         var home = root.AddCanvas("Home").Node.AddButton("ui/buttons/round-neutral", "ui/symbols/home", position: new(126, -126), at: At.TopLeft, name: "Home");
         home.Clicked += () =>

@@ -116,7 +116,7 @@ public static class ElevatorBuilding
     /// <summary>For those who are far from the elevator.</summary>
     static void AddOpener(Node root, ReceptionController floor, ElevatorController elevator)
     {
-        var button = root.AddCanvas("Call elevator").Node.AddButton("ui/buttons/round-neutral", position: new(126, -322), at: At.TopLeft, name: OpenerName, clicked: elevator.TogglePanel);
+        var button = root.AddCanvas("Call elevator").Node.AddButton("ui/buttons/round-neutral", position: new(298, -126), at: At.TopLeft, name: OpenerName, clicked: elevator.TogglePanel);
         foreach (var way in (ReadOnlySpan<int>)[1, -1]) // an arrow up and one down
         {
             var arrow = button.Face!.Node.AddImage("ui/symbols/arrow", new(0, way * 27), new(76));
