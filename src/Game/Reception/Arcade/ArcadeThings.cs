@@ -49,7 +49,7 @@ static class ArcadeThings
         ["floor2/mirror-ball"] = Answers("sparkle", Effects.Stars),
         ["floor2/loudspeaker"] = Answers("pop-1", Effects.Notes with { Loops = false, StartsFull = false, Burst = 5 }),
         ["floor2/prize-shelf"] = Answers("tick"),
-        ["floor2/fresh-bar-menu"] = Answers("page-turn"),
+        ["floor2/fresh-bar-menu"] = Menu,
         ["floor2/fresh-bar-shelf"] = Answers("glass"),
         ["floor2/game-room-sign"] = Answers("right", Effects.Stars),
         ["floor2/fresh-bar-sign"] = Answers("drink", Effects.Stars),
@@ -101,6 +101,14 @@ static class ArcadeThings
         TakerType = TakerType.ENTRY_CHAIR, WishTakerType = WishTakerType.FRESH_BAR, CabinetType = piece.Cabinet, HitIndexDrop = 1,
         InActivityPosition = seat.On, NearActivityPosition = seat.Near, Hint = seat.AddHint(), Cushion = piece.Node,
     });
+
+    /// <summary>Only pictures of what there is.</summary>
+    static void Menu(Piece piece)
+    {
+        string[] dishes = ["tropical-drink", "green-salad", "sandwich", "cup-with-straw", "shortcake", "cookie"];
+        for (var i = 0; i < dishes.Length; i++) piece.Put($"icons/{dishes[i]}", "dishes", 1, i, 2).Require<Sprite>().Pivot = new(16, 30.5f);
+        Answers("page-turn")(piece);
+    }
 
     /// <summary>Each time it mixes another juice.</summary>
     static void Blender(Piece piece)

@@ -16,10 +16,9 @@ static class FreshBar
 
     public static void Build(Stretch room)
     {
-        room.Sign("fresh-bar", 1480);
+        room.Sign("fresh-bar", 1440, 185);
         foreach (var x in (ReadOnlySpan<float>)[660, 1260]) room.Put("lamp-on", x, 0, Depth.OnWall + 500);
-        room.Hang("neon-drink-on", 1440, 420);
-        Icons(room, room.Hang("fresh-bar-menu", 400, 310, 0.9f), "dishes", 66, "tropical-drink", "green-salad", "sandwich", "cup-with-straw", "shortcake", "cookie");
+        room.Hang("fresh-bar-menu", 400, 310, 0.9f);
         Icons(room, room.Hang("fresh-bar-shelf", 960, 430), "spots", 58, "grapes", "lemon", "red-apple", "pineapple", "banana", "strawberry", "watermelon", "kiwi-fruit");
         var fridge = room.Stand("fresh-bar-fridge", 1720, 720);
         Icons(room, fridge, "spots", 50, "watermelon", "green-salad", "red-apple", "lemon", "sandwich", "grapes");

@@ -10,6 +10,9 @@ public sealed class PlayButtonActivatorController : Component
 {
     const float FirstLook = 0.5f;
 
+    /// <summary>Above a doll's feet.</summary>
+    const float Height = 4.1f;
+
     public required CabinetPlayButton playButtonController { get; init; }
 
     /// <summary>Elsewhere it appears above the doll.</summary>
@@ -27,8 +30,14 @@ public sealed class PlayButtonActivatorController : Component
         yield return Wait.Seconds(FirstLook);
         LeaveOnlyTheButton(true);
         playButtonController.Init(cabinet, doll, delay);
-        playButtonController.Above = playButtonData.LastOrDefault(entry => entry.cabinet == cabinet)?.position ?? doll.Node;
+        playButtonController.Above = playButtonData.LastOrDefault(entry => entry.cabinet == cabinet)?.position ?? OverHead(doll);
         playButtonController.Show();
+    }
+
+    static Node OverHead(DollsSkinController doll)
+    {
+        const string name = "Over head";
+        return doll.Node.Find(name) ?? doll.Node.Add(name, new(0, Height / doll.Node.Scale.Y));
     }
 
     static void LeaveOnlyTheButton(bool leave)

@@ -40,7 +40,7 @@ public sealed class ChangeDoll : Component
         }
         var face = holder.AddButton("ui/buttons/round-primary", position: default, size: new(size * 1.12f, size * 1.2f), name: "Doll shown");
         var avatar = face.Face!.Node.AddAvatar(SkinVariant.Default, size: 110);
-        var plate = holder.AddImage("ui/counters/pill", new(0, -72), new(104, 50));
+        var plate = holder.AddImage("ui/counters/pill", new(0, -72), new(116, 50));
         plate.TakesTouches = false;
         return holder.Add(new ChangeDoll
         {

@@ -30,7 +30,7 @@ public static class ItemKinds
 
         // To eat
         [ActivityType.COOKIE] = new(WishActivityType.EAT, new(2.8f, a => a.cakeEatingStand, a => a.cakeEatingSit) { Sound = "sfx_eat_cookies", SoundDelay = 0.9f }) { PickUpSound = "sfx_drag_cookies" },
-        [ActivityType.FOOD] = new(WishActivityType.EAT, new(0.7f, a => a.drinkStandLfHandAnimations, a => a.drinkSitLfHandAnimations) { Prop = ActivityType.NONE }),
+        [ActivityType.FOOD] = new(WishActivityType.EAT, new(0.7f, a => a.drinkStandLfHandAnimations, a => a.drinkSitLfHandAnimations) { Prop = ActivityType.NONE }) { StaysInSight = true },
         [ActivityType.EATING_ICE_CREAM] = Snack(WishActivityType.ICE_CREAM, 3.6f, "cream"),
         [ActivityType.EATING_POP_CORN] = Snack(WishActivityType.POP_CORN, 5.6f, "crunch"),
         [ActivityType.SHAVED_ICE_EATING] = Snack(WishActivityType.ICE_CREAM, 2.8f, "ice-cubes"),

@@ -5,7 +5,10 @@ namespace Game.Reception.Activities.Places;
 /// <summary>A place that shows, sounds and moves while a doll is on it.</summary>
 public class Place : ActivityTaker
 {
+    const float SamePlace = 0.1f;
+
     PlayingSound? playing;
+    Routine? arriving;
     readonly List<Tween> moving = [];
 
     /// <summary>Calls for a doll while it is free.</summary>
@@ -30,13 +33,23 @@ public class Place : ActivityTaker
     public override void Action(Activity target)
     {
         if (target.ActivityType != ActivityType.PERSONAGE) return;
+        _ = Hint?.Active = false;
+        arriving = Run(Welcome(target.Node));
+    }
+
+    /// <summary>Some guests have yet to walk here.</summary>
+    IEnumerator Welcome(Node guest)
+    {
+        while (InActivityPosition is { } seat && Vector2.Distance(guest.WorldPosition, seat.WorldPosition) > SamePlace) yield return null;
         Use(true);
         Cushion?.PunchScale(new Vector2(0.05f, -0.07f), 0.5f);
     }
 
     protected override void Left(Activity target)
     {
-        if (target.ActivityType == ActivityType.PERSONAGE) Use(false);
+        if (target.ActivityType != ActivityType.PERSONAGE) return;
+        arriving?.Stop();
+        Use(false);
     }
 
     protected void Use(bool on)
