@@ -15,6 +15,8 @@ sealed class TirelessChild(HeadlessHost host, string floor)
     /// <summary>Dolls that did nothing for too long.</summary>
     public List<string> Stuck { get; } = [];
 
+    public List<string> Errors { get; } = [];
+
     public int WishesMet { get; private set; }
     public int Trips { get; private set; }
 
@@ -22,9 +24,10 @@ sealed class TirelessChild(HeadlessHost host, string floor)
 
     public void Play(float minutes)
     {
+        Log.Written += Listen;
         for (var end = Time.Now + minutes * 60; Time.Now < end;)
         {
-            if (host.Scene.Name != floor) ComeBack();
+            if (host.Scene.Name != floor || !Dolls.Any()) ComeBack();
             var what = Chance.Value;
             if (what < 0.3f) MeetWish();
             else if (what < 0.7f) Carry(Dolls.OrderBy(_ => Chance.Value).First().Node, Anywhere());
@@ -32,9 +35,15 @@ sealed class TirelessChild(HeadlessHost host, string floor)
             else host.Tap(Anywhere());
             for (var rest = Chance.Range(0, 60); rest > 0; rest--) Step();
         }
+        Log.Written -= Listen;
     }
 
-    /// <summary>Some button led elsewhere.</summary>
+    void Listen(LogKind kind, string text, string source)
+    {
+        if (kind >= LogKind.Error) Errors.Add($"{Time.Now:0} s: {text}");
+    }
+
+    /// <summary>Some button led elsewhere, or everybody was sent home.</summary>
     void ComeBack()
     {
         Trips++;

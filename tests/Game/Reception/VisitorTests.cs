@@ -144,13 +144,10 @@ public class VisitorTests
     public void Thirty_minutes_with_a_tireless_child_leave_nobody_stuck()
     {
         const int reward = 5, room = 10_000_000;
-        List<string> errors = [];
         List<int> payments = [];
         var (wishes, start) = (0, TirelessChild.Diamonds);
-        void Listen(LogKind kind, string text, string source) { if (kind >= LogKind.Error) errors.Add(text); }
         void CountThing(Activity? wished) => wishes += wished == null ? 0 : 1;
         void CountPlace(ActivityTaker? wished) => wishes += wished == null ? 0 : 1;
-        Log.Written += Listen;
         WishController.wishedActivityFree += CountThing;
         WishController.wishedTakerFree += CountPlace;
         ResourceSystem.GetResource(ResourceType.Diamonds).OnCountUpdate += (before, after) => payments.Add(after - before);
@@ -161,10 +158,9 @@ public class VisitorTests
         child.Play(20);
         Assert.InRange(GC.GetTotalMemory(forceFullCollection: true), 0, memory + room);
 
-        Log.Written -= Listen;
         WishController.wishedActivityFree -= CountThing;
         WishController.wishedTakerFree -= CountPlace;
-        Assert.Empty(errors);
+        Assert.Empty(child.Errors);
         Assert.True(child.Stuck.Count == 0, string.Join("\n", child.Stuck));
         Assert.Equal(TirelessChild.Diamonds, start + payments.Sum());
         var earned = payments.FindAll(payment => payment > 0);

@@ -14,7 +14,7 @@ sealed class CallsPassers(params IReadOnlyList<ActivityTaker> places) : Componen
     {
         while (true)
         {
-            yield return Wait.Seconds(Chance.Range(5f, 12));
+            yield return Wait.Seconds(Chance.Range(4f, 9));
             if (places.FirstOrDefault(place => !place.isOccuped) is not { } free) continue;
             var here = Node.WorldPosition;
             ScriptsController.Instance?.floorController.GetAllDolls()

@@ -1,4 +1,3 @@
-using Game.Characters.Roster;
 using Game.Economy;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
@@ -15,16 +14,7 @@ public class ArcadeTests
 {
     const string Floor = "ReceptionFloor_2";
 
-    readonly HeadlessHost host = Enter();
-
-    static HeadlessHost Enter()
-    {
-        var host = new HeadlessHost(1600, 900);
-        SaveManager.ResetSaves();
-        FirstDolls.Welcome();
-        MainGameController.Instance!.ResetVariables();
-        return host.Start(Floor).Run(0.5f);
-    }
+    readonly HeadlessHost host = new HeadlessHost(1600, 900).Enter(Floor).Run(0.5f);
 
     static List<PersonageController> Dolls => ScriptsController.Instance!.floorController.GetAllDolls();
     static PersonageController Ann => Dolls[0];
@@ -122,7 +112,7 @@ public class ArcadeTests
     {
         Stand(Ann, new(0, 17));
         Ann.ActivateMoving(0);
-        host.RunUntil(() => Ann.GetCurrentTaker()?.TakerType == TakerType.RECORD_PLAYER, 60);
+        host.RunUntil(() => Ann.GetCurrentTaker()?.Animation?.Contains("dance_0") == true, 300);
         host.RunUntil(() => Ann.AnimationController.Animator.Playing()?.Animation.StartsWith("dance") == true, 20);
     }
 

@@ -139,20 +139,6 @@ public class WorkshopsTests
         Assert.Equal((new Vector2(-19, 1.28f), 4f), (Camera.Main!.Node.WorldPosition, Camera.Main.Size));
         Assert.True(host.Find("Play button").IsLive);
     }
-
-    [Fact]
-    public void A_tireless_child_leaves_nobody_stuck()
-    {
-        List<string> errors = [];
-        void Listen(LogKind kind, string text, string source) { if (kind >= LogKind.Error) errors.Add(text); }
-        Log.Written += Listen;
-        var child = new TirelessChild(host, Floor);
-        child.Play(15);
-        Log.Written -= Listen;
-        Assert.Empty(errors);
-        Assert.DoesNotContain(child.Stuck, stuck => !stuck.Contains("Elevator")); // there they wait for the player
-        Assert.InRange(child.WishesMet, 3, int.MaxValue);
-    }
 }
 
 static class Places

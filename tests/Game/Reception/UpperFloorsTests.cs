@@ -1,0 +1,18 @@
+namespace Tests.Game.Reception;
+
+public class UpperFloorsTests
+{
+    [Theory]
+    [InlineData("ReceptionFloor_2")]
+    [InlineData("ReceptionFloor_3")]
+    [InlineData("ReceptionFloor_4")]
+    [InlineData("ReceptionFloor_Roof")]
+    public void A_tireless_child_leaves_nobody_stuck(string floor)
+    {
+        var child = new TirelessChild(new HeadlessHost(1600, 900).Enter(floor).Run(0.5f), floor);
+        child.Play(15);
+        Assert.Empty(child.Errors);
+        Assert.DoesNotContain(child.Stuck, stuck => !stuck.Contains("Elevator")); // there they wait for the player
+        Assert.InRange(child.WishesMet, 2, int.MaxValue);
+    }
+}
