@@ -133,6 +133,9 @@ public class WorkshopsTests
         Assert.True(Ann.IsOnTaker && Bea.IsOnTaker);
         host.Tap(HeadlessHost.PlaceOf(player.Node)).Run(0.5f);
         Assert.False(Ann.IsOnTaker || Bea.IsOnTaker || player.DanceFloor.Active);
+        for (var i = 0; i < 3; i++) host.Tap(HeadlessHost.PlaceOf(player.Node));
+        host.Run(0.5f);
+        Assert.True(player.DanceFloor.Active);
 
         Put(Ann, All<ActivityTaker>().First(place => place.TakerType == TakerType.MASSAGE_CHAIR));
         host.Run(1);

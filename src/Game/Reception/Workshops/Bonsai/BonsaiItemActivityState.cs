@@ -20,6 +20,7 @@ public sealed class BonsaiItemActivityState(PersonageController doll, string ani
     public void Play(Activity activity)
     {
         item = activity;
+        if (doll.IsOnTaker) doll.ForceBreakCurrentTaker();
         doll.EnableMainCollider(false);
         doll.ShowShine(false);
         doll.ParticleController.StopPlayAllParticles();

@@ -48,6 +48,7 @@ public sealed class RecordPlayer : StationaryActivity
 
     public override void Action(ActivityTaker? taker)
     {
+        DanceFloor.KillTweens();
         DanceFloor.Active = true;
         DanceFloor.ScaleTo(1, PopSeconds).From(new Vector2(0.01f)).With(Ease.OutBack);
         Button.Tint = buttonColorIsOn;
@@ -68,6 +69,7 @@ public sealed class RecordPlayer : StationaryActivity
         foreach (var motion in moving) motion.Kill();
         moving.Clear();
         Node.ScaleTo(1, PopSeconds);
+        DanceFloor.KillTweens();
         DanceFloor.ScaleTo(0.01f, PopSeconds).With(Ease.InBack).OnDone(() => DanceFloor.Active = false);
         Button.Tint = buttonColorIsOff;
         Notes.Stop();
