@@ -38,6 +38,9 @@ public sealed class ResourceBilling : Component
         }
     }
 
+    /// <summary>What the latest purchase has cost. Whoever hears of it may have set the next price already.</summary>
+    public int Paid { get; private set; }
+
     public bool IsCanConsume => Resource.IsCanConsume(price);
 
     Resource Resource => ResourceSystem.GetResource(ResourceType);
@@ -50,10 +53,10 @@ public sealed class ResourceBilling : Component
             OnPurchaseFailed?.Invoke();
             return;
         }
-        var paid = price; // who hears of the purchase may set the next price
-        Resource.Count -= paid;
+        Paid = price;
+        Resource.Count -= Paid;
         OnPurchaseSucceeded?.Invoke();
         OnPurchaseSuccess?.Invoke();
-        AnalyticsDataSpentDiamonds.IncreaseDiamonds(paid);
+        AnalyticsDataSpentDiamonds.IncreaseDiamonds(Paid);
     }
 }

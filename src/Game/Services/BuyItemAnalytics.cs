@@ -15,6 +15,6 @@ public sealed class BuyItemAnalytics(AnalyticPurchaseType type) : Component
 
     void Send()
     {
-        if (billing.ResourceType == ResourceType.Diamonds) CustomAnalyticsService.SendCrystalShopItem(type, billing.Price);
+        if (billing.ResourceType == ResourceType.Diamonds) CustomAnalyticsService.SendCrystalShopItem(type, billing.Paid);
     }
 }

@@ -153,6 +153,22 @@ public class RosterTests
     }
 
     [Theory]
+    [InlineData("Buy common", "Common", 50)]
+    [InlineData("Buy rare", "Rare", 150)]
+    public void A_doll_is_paid_for_once_however_often_its_price_is_pressed(string price, string kind, int cost)
+    {
+        var host = Open(2);
+        Diamonds.Count = 500;
+        var noted = new List<object>();
+        AnalyticsManager.OnLogEvent += (name, fields) => noted.AddRange(name is "Crystal_shoping" ? [fields!["Purchase_type"], fields["Cost"]] : name is "c_gp_create_avatar" ? fields!.Values : []);
+        host.Tap(HeadlessHost.PlaceOf(Roster(host).Slots[4].Node)).Run(0.5f);
+        for (var i = 0; i < 8; i++) host.Tap(price).Run(0.25f);
+        host.Run(2);
+        Assert.Equal((500 - cost, 3), (Diamonds.Count, Roster(host).Dolls.Count));
+        Assert.Equal([kind, cost, "doll", cost], noted);
+    }
+
+    [Theory]
     [InlineData(29, true)]
     [InlineData(30, false)]
     public void Thirty_dolls_are_enough(int dolls, bool opens)

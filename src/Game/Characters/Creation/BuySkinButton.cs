@@ -16,6 +16,8 @@ public sealed class BuySkinButton : Component
     public required Button Button { get; init; }
     public required ResourceViewAnimation DiamondsAnimation { get; init; }
 
+    public required DollTypeBuy DollTypeBuy { get; init; }
+
     /// <summary>Is there a place for another doll? Asked before any money is taken.</summary>
     public required Func<bool> HasRoom { get; init; }
 
@@ -67,6 +69,7 @@ public sealed class BuySkinButton : Component
 
     void Close()
     {
+        AnalyticsManager.Log("c_gp_create_avatar", new Dictionary<string, object> { ["avatar_name"] = DollTypeBuy.ToString(), ["avatar_price"] = Billing.Price });
         Sounds.Effect("sfx_button_buy_for_crystals");
         DiamondsAnimation.Consume(Billing.Price, Interface.PlaceOnScreen(Node));
         Billing.IsActive = false;

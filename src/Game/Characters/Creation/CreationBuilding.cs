@@ -2,6 +2,7 @@ using Game.Characters.Roster;
 using Game.Economy;
 using Game.Economy.Counters;
 using Game.Reception.Visitors;
+using Game.Services;
 
 namespace Game.Characters.Creation;
 
@@ -37,26 +38,28 @@ public static class CreationBuilding
 
         var save = board.Add(new SaveBuyDolls { DollList = list, Rare = rareLook, Uncommon = uncommonLook, Common = own });
         var buttons = new List<Button>();
-        var (buyRare, buyUncommon, buyCommon) = (AddPrice(-724, RarePrice, "Buy rare"), AddPrice(-394, UncommonPrice, "Buy uncommon"), AddPrice(-20, CommonPrice, "Buy common"));
+        var (buyRare, buyUncommon, buyCommon) = (AddPrice(-724, RarePrice, DollTypeBuy.Rare), AddPrice(-394, UncommonPrice, DollTypeBuy.Uncommon), AddPrice(-20, CommonPrice, DollTypeBuy.Common));
         var create = root.Add(new TestDollCreate { DollList = list, Canvas = canvas, Board = board, Doll = own, Creator = creator, BuyButtons = [buyRare, buyUncommon, buyCommon] });
         Sell(buyRare, rare, buyRare.Buy, save.SaveRareDoll, visuals.ResetRare);
         Sell(buyUncommon, uncommon, buyUncommon.Buy, save.SaveUncommonDoll, visuals.ResetUnCommon);
-        Sell(buyCommon, own, () => buyCommon.BuyAndWait(1), save.SaveCommonDoll);
+        Sell(buyCommon, own, () => buyCommon.BuyAndWait(CloseAfter), save.SaveCommonDoll);
         board.AddButton("ui/buttons/round-danger", "ui/symbols/close", position: new(-60, -50), size: new(140, 150), at: At.TopRight, name: "Close", clicked: create.HideCreateDollCanvas);
         return create;
 
-        BuySkinButton AddPrice(float x, int price, string name)
+        BuySkinButton AddPrice(float x, int price, DollTypeBuy kind)
         {
-            var button = board.AddButton("ui/buttons/pill-positive", position: new(x, PriceHeight), size: new(290, 148), name: name);
+            var button = board.AddButton("ui/buttons/pill-positive", position: new(x, PriceHeight), size: new(290, 148), name: "Buy " + DollCards.KindOf(kind));
             buttons.Add(button);
             var face = button.Face!.Node;
             face.AddImage("ui/counters/diamond", new(-62, 2), new(84)).TakesTouches = false;
             var billing = button.Node.Add(new ResourceBilling(price));
+            button.Node.Add(new BuyItemAnalytics(AnalyticPurchaseType.doll));
             button.Node.Add(new PriceTextSetter { Billing = billing, Text = face.AddLabel("", new(42, 2), 60, Color.White, new(120, 80), name: "Price") });
             return button.Node.Add(new BuySkinButton
             {
                 Billing = billing,
                 Button = button,
+                DollTypeBuy = kind,
                 DiamondsAnimation = counter,
                 AllBuyButtons = buttons,
                 HasRoom = () => !list.CheckDollsCount() && list.FreeSlot != null,

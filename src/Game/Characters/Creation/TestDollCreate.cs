@@ -9,6 +9,8 @@ public sealed class TestDollCreate : Component
 {
     const float ShowSeconds = 0.32f;
 
+    Routine? hiding;
+
     public required TestDollList DollList { get; init; }
     public required Node Canvas { get; init; }
     public required Node Board { get; init; }
@@ -41,6 +43,7 @@ public sealed class TestDollCreate : Component
 
     public void HideCreateDollCanvas()
     {
+        hiding?.Stop();
         if (!Canvas.Active) return;
         Sounds.Effect("sfx_button_open_bottom_panel");
         Canvas.Active = false;
@@ -48,5 +51,5 @@ public sealed class TestDollCreate : Component
         DollList.ShowNewDoll();
     }
 
-    public void HideCreateDollCanvas(float hideafter) => this.Invoke(HideCreateDollCanvas, hideafter);
+    public void HideCreateDollCanvas(float hideafter) => hiding = this.Invoke(HideCreateDollCanvas, hideafter);
 }

@@ -3,6 +3,7 @@ using Game.Economy;
 using Game.Kit;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
+using Game.Services;
 
 namespace Game.Reception.Salon;
 
@@ -70,6 +71,7 @@ public sealed class MasterBallController : Component, IDragHitPriority, ITapInde
         foreach (var picture in panel.AllBelow<Image>()) picture.TakesTouches = false;
         var billing = Node.Add(new ResourceBilling(BuyingMasterBall.Price));
         tag.Add(new PriceTextSetter { Billing = billing, Text = tag.AddLabel("", new(26, 2), 46, name: "Count") });
+        Node.Add(new BuyItemAnalytics(AnalyticPurchaseType.ball));
         Node.Add(new BuyingMasterBall { Ball = this, Billing = billing, PricePanel = panel });
         panel.Active = false;
         return panel;
