@@ -14,7 +14,7 @@ public sealed class Accrual : AnimatedState
     public void Accrue(int count, Vector2 from)
     {
         View.Underway += Math.Max(0, count);
-        Fly(count, from, IconPlace);
+        Fly(count, from, () => IconPlace);
     }
 
     protected override void Arrive(int share)

@@ -10,7 +10,7 @@ public abstract class AnimatedState : Component
     const float DelayBetweenItems = 0.1f, DropDuration = 0.3f, PathDuration = 1;
 
     /// <summary>In pixels of the layout.</summary>
-    const float DropRadius = 100, Arc = 160;
+    const float DropRadius = 100, Arc = 260;
 
     public event Action? OnAnimationStart, OnAnimationComplete;
 
@@ -31,7 +31,8 @@ public abstract class AnimatedState : Component
     protected virtual void Arrive(int share) { }
 
     /// <param name="from">In pixels of the screen, as is the goal.</param>
-    protected void Fly(int count, Vector2 from, Vector2 to)
+    /// <param name="to">Asked all the way: the view may move meanwhile.</param>
+    protected void Fly(int count, Vector2 from, Func<Vector2> to)
     {
         var flight = new Sequence().BoundTo(Node).Call(0, () => OnAnimationStart?.Invoke());
         var items = Math.Min(MaxItemsNumber, count);
@@ -42,13 +43,12 @@ public abstract class AnimatedState : Component
     /// <summary>Whole numbers that differ by at most one and add up to the total.</summary>
     static int ShareOf(int item, int items, int total) => (int)((item + 1L) * total / items - (long)item * total / items);
 
-    void AddItem(Sequence flight, float start, int share, Vector2 from, Vector2 to)
+    void AddItem(Sequence flight, float start, int share, Vector2 from, Func<Vector2> to)
     {
         var item = Factory.GetItem(View.Type);
         item.WorldPosition = Interface.PlaceFor(item, from);
-        var goal = Interface.PlaceFor(item, to);
         var drop = item.WorldPosition + Within(DropRadius);
-        var turn = drop + (goal - drop) * 0.4f + Sideways(goal - drop) * Chance.Range(-Arc, Arc);
+        var arc = Chance.Range(-Arc, Arc);
         var way = start + DropDuration;
         flight.Call(start, () =>
         {
@@ -56,7 +56,7 @@ public abstract class AnimatedState : Component
             OnResourceSpawn?.Invoke();
         });
         flight.Insert(start, item.MoveTo(drop, DropDuration));
-        flight.Insert(way, item.MoveAlong([turn, goal], PathDuration).With(Ease.InSine));
+        flight.Insert(way, Tween.Value(0, 1, PathDuration, Follow).With(Ease.InSine));
         flight.Insert(way + PathDuration * 0.7f, item.ScaleTo(0.75f, PathDuration * 0.3f).With(Ease.InSine));
         flight.Call(way + PathDuration, () =>
         {
@@ -64,6 +64,13 @@ public abstract class AnimatedState : Component
             OnResourceCollected?.Invoke();
             item.Active = false;
         });
+
+        void Follow(float share)
+        {
+            var goal = Interface.PlaceFor(item, to());
+            var turn = drop + (goal - drop) * 0.4f + Sideways(goal - drop) * arc;
+            item.WorldPosition = Vector2.Lerp(Vector2.Lerp(drop, turn, share), Vector2.Lerp(turn, goal, share), share);
+        }
     }
 
     static Vector2 Within(float radius)

@@ -5,7 +5,7 @@ public sealed class Consumption : AnimatedState
 {
     /// <param name="count">It was paid already; here it is only shown.</param>
     /// <param name="to">In pixels of the screen.</param>
-    public void Consume(int count, Vector2 to)
+    public void Consume(int count, Func<Vector2> to)
     {
         View.Underway -= Math.Max(0, count);
         Fly(count, IconPlace, to);

@@ -46,8 +46,8 @@ public sealed class DiamondsAccrual : Component
     {
         if (WorldSpawnPosition is not { } world) return;
         WorldSpawnPosition = null;
-        var (place, shown) = (Camera.Main!.ToScreen(world), View.TextCount);
-        if (shown < now) Counter.Accrue(now - shown, place);
-        else Counter.Consume(shown - now, place);
+        var shown = View.TextCount;
+        if (shown < now) Counter.Accrue(now - shown, Camera.Main!.ToScreen(world));
+        else Counter.ConsumeInWorld(shown - now, world);
     }
 }

@@ -16,7 +16,10 @@ public sealed class ResourceViewAnimation : Component
     public void Accrue(int count, Vector2 from) => AccrueState.Accrue(count, from);
 
     /// <param name="to">In pixels of the screen.</param>
-    public void Consume(int count, Vector2 to) => ConsumeState.Consume(count, to);
+    public void Consume(int count, Vector2 to) => ConsumeState.Consume(count, () => to);
+
+    /// <param name="to">A point of the world, whatever the camera does meanwhile.</param>
+    public void ConsumeInWorld(int count, Vector2 to) => ConsumeState.Consume(count, () => Camera.Main!.ToScreen(to));
 
     protected override void OnCreate()
     {

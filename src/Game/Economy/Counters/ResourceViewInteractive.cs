@@ -75,7 +75,7 @@ public sealed class ResourceViewInteractive : Component
 
     void Play()
     {
-        foreach (var (count, to) in consumeOperations) Animation.Consume(count, Camera.Main!.ToScreen(to));
+        foreach (var (count, to) in consumeOperations) Animation.ConsumeInWorld(count, to);
         consumeOperations.Clear();
         foreach (var (count, from) in accrueOperations) Animation.Accrue(count, Camera.Main!.ToScreen(from));
         accrueOperations.Clear();
