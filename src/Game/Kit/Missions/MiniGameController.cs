@@ -1,4 +1,5 @@
 using Game.Economy;
+using Game.Kit.Touching;
 using Game.Kit.Winning;
 using Game.Services;
 
@@ -14,6 +15,8 @@ public sealed class MiniGameController : Component
 
     public WinPanelType WinPanelType { get; init; }
     public int RewardCount { get; init; } = 30;
+
+    protected override void OnPlaced() => Node.Add<TouchRing>();
 
     public void CompleteMiniGame() => CompleteMiniGame<WellDoneState>(RewardCount);
 
