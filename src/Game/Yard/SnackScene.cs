@@ -73,7 +73,7 @@ public sealed class SnackScene : Scene
 
     sealed class Stir(FillProcess cup) : GuidedMission
     {
-        protected override Task Play() => Fill(cup, cup.Node, Step.Stir, share => cup.Node.Rotation = 12 * MathF.Sin(share * 30));
+        protected override Task Play() => Fill(cup, Step.Stir, share => cup.Node.Rotation = 12 * MathF.Sin(share * 30));
     }
 
     sealed class PickFruit(SelectableItemsPanel panel, Sprite plate) : GuidedMission

@@ -1,4 +1,5 @@
 using Game.Kit.Dragging;
+using Game.Kit.Mixing;
 using Tests.Engine;
 
 namespace Tests.Game.Kit;
@@ -88,6 +89,23 @@ public class DragTests
         host.Press(camera.ToScreen(home));
         Assert.True(fork.DragNDrop.IsDragged);
         Assert.False(spoon.DragNDrop.IsDragged);
+    }
+
+    [Fact]
+    public void Water_flows_while_the_can_is_over_the_pot_and_what_was_poured_stays()
+    {
+        var watering = spoon.Node.Add(new SprinkleProcessModel(spoon, zone, 0.5f));
+        watering.OnStartedMix += () => told.Add("flows");
+        watering.OnEndedMix += () => told.Add("ends");
+        watering.Enable(true);
+        host.Run(0.5f).Press(camera.ToScreen(home)).Move(camera.ToScreen(goal)).Run(1);
+        var poured = watering.Percent.Value;
+        Assert.InRange(poured, 0.3f, 0.55f);
+        host.Release(camera.ToScreen(goal)).Run(1);
+        Assert.Equal(["picked", "there", "flows", "dropped", "ends"], told);
+        Assert.Equal((home, poured), (spoon.Node.WorldPosition, watering.Percent.Value));
+        host.Press(camera.ToScreen(home)).Move(camera.ToScreen(goal)).Run(1.5f);
+        Assert.Equal(1, watering.Percent.Value);
     }
 
     [Fact]

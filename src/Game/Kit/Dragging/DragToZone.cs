@@ -13,6 +13,9 @@ public sealed class DragToZone : Component
 
     public DragNDrop2D DragNDrop => field ??= Node.Require<DragNDrop2D>();
 
+    /// <summary>The child holds it over its place.</summary>
+    public bool IsOverPlace => isEnabled && DragNDrop.IsDragged && Targets.CurrentDrop2DTarget != null;
+
     DragNDrop2DByTargets Targets => field ??= Node.Require<DragNDrop2DByTargets>();
 
     /// <summary>Makes a node with a collider an item of this kind.</summary>

@@ -77,9 +77,9 @@ public abstract class GuidedMission : MissionBase
         return () => button.OnPointerEvent -= Hear;
     });
 
-    /// <summary>The child stirs, or holds a button, until it is full. The progress bar shows how far it is.</summary>
-    /// <param name="hint">Where to stir or to press.</param>
-    protected Task Fill(FillProcess process, Node hint, Enum? stage = null, Action<float>? changed = null) => WaitFor(stage, done =>
+    /// <summary>The child stirs, sprinkles or holds a button until it is full. The progress bar shows how far it is.</summary>
+    /// <param name="hint">Where to stir or to press, if it is not the thing that the child touches.</param>
+    protected Task Fill(FillProcess process, Enum? stage = null, Action<float>? changed = null, Node? hint = null) => WaitFor(stage, done =>
     {
         void Change(float share)
         {
@@ -90,8 +90,7 @@ public abstract class GuidedMission : MissionBase
         process.OnFullyMixed += done;
         process.Enable(true);
         UI?.ShowProgressBar(true);
-        if (process is MixUpProcessModel) Hints.StartMixHint(hint.WorldPosition);
-        else Hints.StartTapNHoldHint(hint.WorldPosition);
+        process.StartHint(Hints, hint);
         return () =>
         {
             process.Enable(false);

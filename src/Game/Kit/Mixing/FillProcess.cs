@@ -1,8 +1,9 @@
+using Game.Kit.Hints;
 using Game.Kit.Values;
 
 namespace Game.Kit.Mixing;
 
-/// <summary>Something that the child fills bit by bit: by stirring, or by holding a button. Deaf until <see cref="Enable"/>.</summary>
+/// <summary>Something that the child fills bit by bit: by stirring, by sprinkling, or by holding a button. Deaf until <see cref="Enable"/>.</summary>
 /// <param name="share">What a second adds: 0.25 takes four seconds.</param>
 public abstract class FillProcess(float share) : Component
 {
@@ -27,6 +28,10 @@ public abstract class FillProcess(float share) : Component
     }
 
     public void ResetPercent() => Percent.Value = 0;
+
+    /// <summary>Shows an idle child what to do.</summary>
+    /// <param name="at">Where, if it is not the thing that the child touches.</param>
+    public abstract void StartHint(DefaultHintService hints, Node? at);
 
     protected abstract void Listen(bool listen);
 

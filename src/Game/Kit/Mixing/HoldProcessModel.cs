@@ -1,3 +1,4 @@
+using Game.Kit.Hints;
 using Game.Kit.Touching;
 
 namespace Game.Kit.Mixing;
@@ -6,6 +7,8 @@ namespace Game.Kit.Mixing;
 public sealed class HoldProcessModel(PointerEventsObserver button, float share) : FillProcess(share)
 {
     bool isHeld;
+
+    public override void StartHint(DefaultHintService hints, Node? at) => hints.StartTapNHoldHint((at ?? button.Node).WorldPosition);
 
     protected override void Listen(bool listen)
     {

@@ -1,3 +1,4 @@
+using Game.Kit.Hints;
 using Game.Kit.Touching;
 
 namespace Game.Kit.Mixing;
@@ -6,6 +7,8 @@ namespace Game.Kit.Mixing;
 /// <param name="mixMultiplier">The share that is mixed in a second.</param>
 public sealed class MixUpProcessModel(DragEventObserver spoon, float mixMultiplier) : FillProcess(mixMultiplier)
 {
+    public override void StartHint(DefaultHintService hints, Node? at) => hints.StartMixHint((at ?? spoon.Node).WorldPosition);
+
     protected override void Listen(bool listen)
     {
         if (listen) spoon.OnDragEvent += Handle;
