@@ -92,13 +92,18 @@ public class ChoiceTests
     public async Task What_fails_to_appear_cannot_be_confirmed()
     {
         Log.Output = _ => { };
-        var choice = panel.Choose(id =>
+        var isLate = false;
+        var choice = panel.Choose(async id =>
         {
+            if (isLate) await Delay.Seconds(2);
             if (id == 1) throw new InvalidOperationException("no kiwi");
         });
         host.Run(2).Tap("ItemApply").Run(0.5f);
         Assert.False(choice.IsCompleted);
-        host.Tap("Item2").Run(2).Tap("ItemApply").Run(0.5f);
+        isLate = true;
+        host.Tap("Item1").Run(1.5f).Tap("ItemApply").Run(2);
+        Assert.False(choice.IsCompleted);
+        host.Tap("Item2").Run(2.5f).Tap("ItemApply").Run(0.5f);
         Assert.True(choice.IsCompleted);
         Assert.Equal(2, await choice);
     }

@@ -4,25 +4,23 @@ namespace Game.Kit.Panels;
 sealed class LastChoice(Func<int, Task> put)
 {
     int? wanted;
-    bool isWorking;
 
     public int Id { get; private set; }
 
     /// <summary>False also when the last one failed: then nothing is there to be confirmed.</summary>
     public bool HasAny => wanted != null;
 
-    /// <summary>What was chosen last is there.</summary>
-    public bool IsStanding => HasAny && !isWorking;
+    public bool IsWorking { get; private set; }
 
     public void Want(int id)
     {
         wanted = id;
-        if (!isWorking) Work().Forget("a choice");
+        if (!IsWorking) Work().Forget("a choice");
     }
 
     async Task Work()
     {
-        isWorking = true;
+        IsWorking = true;
         while (wanted is { } next)
         {
             Id = next;
@@ -37,6 +35,6 @@ sealed class LastChoice(Func<int, Task> put)
                 if (wanted == next) wanted = null;
             }
         }
-        isWorking = false;
+        IsWorking = false;
     }
 }

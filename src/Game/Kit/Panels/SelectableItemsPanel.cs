@@ -72,7 +72,11 @@ public sealed class SelectableItemsPanel : Component
     void ForgetChoice()
     {
         Apply?.Hide();
-        foreach (var button in SelectButtons) button.SetSelected(false);
+        foreach (var button in SelectButtons)
+        {
+            button.SetSelected(false);
+            button.Enable();
+        }
     }
 
     /// <summary>
@@ -85,19 +89,21 @@ public sealed class SelectableItemsPanel : Component
         var apply = Apply ?? throw new InvalidOperationException($"{this} has no button that confirms.");
         var choice = new LastChoice(put);
         var isConfirmed = false;
-        void Confirm()
-        {
-            isConfirmed = choice.HasAny;
-            if (!isConfirmed) ForgetChoice();
-        }
+        void Confirm() => isConfirmed = true;
         OnSelected += choice.Want;
         apply.OnClicked += Confirm;
         try
         {
             Show();
-            await Delay.Until(() => isConfirmed);
-            foreach (var button in SelectButtons) button.Disable();
-            await Delay.Until(() => choice.IsStanding);
+            while (true)
+            {
+                await Delay.Until(() => isConfirmed);
+                foreach (var button in SelectButtons) button.Disable();
+                await Delay.Until(() => !choice.IsWorking);
+                if (choice.HasAny) break;
+                isConfirmed = false;
+                ForgetChoice();
+            }
             Hide();
             return choice.Id;
         }
