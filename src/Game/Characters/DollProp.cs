@@ -28,7 +28,7 @@ sealed record DollProp(string[] Slots, string Name, int Variants = 1)
         [ActivityType.DUMBBELL] = new(both, "dumbbell-*", 3),
         [ActivityType.HAND_CREAM] = new(near, "hand-cream"),
         [ActivityType.COSMETIC_HAND_CREAM] = new(near, "hand-cream"),
-        [ActivityType.PERFUME_FLASK] = new(near, "perfume-*", 6),
+        [ActivityType.PERFUME_FLASK] = new(near, "perfume-*", 6) { Inside = "perfume-liquid-*" },
         [ActivityType.EATING_ICE_CREAM] = new(near, "ice-cream-*", 3),
         [ActivityType.EATING_POP_CORN] = new(near, "pop-corn-*", 3),
         [ActivityType.SHAVED_ICE_EATING] = new(near, "shaved-ice-*", 3),
@@ -51,11 +51,18 @@ sealed record DollProp(string[] Slots, string Name, int Variants = 1)
         [TakerType.FOAM_ZONE] = new(["hat"], "foam"),
     };
 
+    /// <summary>What shows through it, and can be coloured.</summary>
+    public string Inside { get; init; } = "";
+
     public static DollProp? For(ActivityType activity) => things.GetValueOrDefault(activity);
 
     public static DollProp? For(TakerType place) => places.GetValueOrDefault(place);
 
     /// <summary>Floors count from 0; with more numbers than variants, these begin anew.</summary>
-    public Picture PictureOf(int index) =>
-        Picture.Load("doll/props/" + Name.Replace("*", ((index % Variants + Variants) % Variants + 1).ToString()));
+    public Picture PictureOf(int index) => Load(Name, index);
+
+    public Picture? PictureInside(int index) => Inside == "" ? null : Load(Inside, index);
+
+    Picture Load(string name, int index) =>
+        Picture.Load("doll/props/" + name.Replace("*", ((index % Variants + Variants) % Variants + 1).ToString()));
 }

@@ -5,6 +5,8 @@ namespace Game.Characters;
 /// <summary>Puts things into a doll's hands while it uses them, and takes them away again.</summary>
 public sealed class DollPropsController : Component
 {
+    const string Inside = "prop_near_inside";
+
     static readonly string[] shoes = ["shoe_near", "shoe_far"];
 
     DollProp? held;
@@ -18,18 +20,16 @@ public sealed class DollPropsController : Component
 
     public void RemoveProps()
     {
-        foreach (var slot in held?.Slots ?? [])
-        {
-            Doll.ClearSlot(slot);
-            Doll.TintSlot(slot, Color.White);
-        }
+        foreach (var slot in held?.Slots ?? []) Doll.ClearSlot(slot);
+        Doll.ClearSlot(Inside);
+        Doll.TintSlot(Inside, Color.White);
         held = null;
     }
 
     /// <summary>Gives the perfume in the flask its colour.</summary>
     public void RecolorTakerSlot(ActivityType activityType, Color color)
     {
-        if (activityType == ActivityType.PERFUME_FLASK) Doll.TintSlot("prop_near", color);
+        if (activityType == ActivityType.PERFUME_FLASK) Doll.TintSlot(Inside, color);
     }
 
     /// <summary>Shoes only: they come off for a bath.</summary>
@@ -47,5 +47,6 @@ public sealed class DollPropsController : Component
         RemoveProps();
         held = prop;
         foreach (var slot in prop.Slots) Doll.SetSlot(slot, prop.PictureOf(index));
+        if (prop.PictureInside(index) is { } inside) Doll.SetSlot(Inside, inside);
     }
 }

@@ -82,9 +82,9 @@ def phone(p):
     p.solid(heart(0, -14, 10), ROSE, 3)
 
 
-def flask(shape):
-    parts = [taken(f'floor4/perfume-flask-{shape}-{part}.svg')[0] for part in ('back', 'liquid-down', 'liquid-up', 'front')]
-    return lambda p: [part(p) for part in parts]
+def flask(shape, *parts):
+    drawings = [taken(f'floor4/perfume-flask-{shape}-{part}.svg')[0] for part in parts]
+    return lambda p: [drawing(p) for drawing in drawings]
 
 
 def draw():
@@ -97,7 +97,9 @@ def draw():
     for i, colour in enumerate((ROSE, MINT, SUN), 1): save(f'ice-cream-{i}', lambda p: cone(p, colour, CORAL), (0, 6), 1.3, half=90)
     for i, colour in enumerate((CORAL, VIOLET, TEAL), 1): save(f'pop-corn-{i}', lambda p: pop_corn(p, colour), (0, 12), 1.25, half=84)
     for i, colour in enumerate((PINK, SKY, GREEN), 1): save(f'shaved-ice-{i}', lambda p: shaved_ice(p, colour), (0, 10), 1.25, half=90)
-    for i, shape in enumerate(('heart', 'star', 'round', 'drop', 'gem', 'flower'), 1): save(f'perfume-{i}', flask(shape), (0, 34), .85, half=90)
+    for i, shape in enumerate(('heart', 'star', 'round', 'drop', 'gem', 'flower'), 1):
+        save(f'perfume-{i}', flask(shape, 'front'), (0, 34), .85, half=90)
+        save(f'perfume-liquid-{i}', flask(shape, 'back', 'liquid-down', 'liquid-up'), (0, 34), .85, half=90)    # the game gives it its colour
     for i, colour in enumerate((ROSE, SUN, GREEN, VIOLET), 1): save(f'decanter-{i}', lambda p: items.decanter(p, colour), (36, 0), .92, half=90)
     for i, (drawing, look) in enumerate(items.DRINKS[3:6], 1): save(f'drink-glass-{i}', lambda p: drawing(p, *look), (0, 12), .8)
     for i, (drawing, look) in enumerate(items.DRINKS[6:9], 1): save(f'drink-bottle-{i}', lambda p: drawing(p, *look), (0, 14), .8)

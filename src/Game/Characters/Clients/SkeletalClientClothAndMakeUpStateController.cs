@@ -23,10 +23,13 @@ public class SkeletalClientClothAndMakeUpStateController : Component
     /// <summary>-1 until something was put on.</summary>
     public int GetId(TypeSetOnPersItems itemType) => ids.GetValueOrDefault(itemType, -1);
 
+    /// <summary>What can be changed about this client.</summary>
+    protected virtual bool Has(TypeSetOnPersItems itemType) => itemType is not (TypeSetOnPersItems.None or TypeSetOnPersItems.Eyes);
+
     /// <summary>A negative number changes nothing; one that no item has is only remembered.</summary>
     public virtual void PutOn(TypeSetOnPersItems itemType, int itemId)
     {
-        if (itemId < 0) return;
+        if (itemId < 0 || !Has(itemType)) return;
         ids[itemType] = itemId;
         if (parts.TryGetValue(itemType, out var part) && SkinNames.InOrder(SkeletonAnimator.Data, part) is var names && itemId < names.Count) Wear(part, names[itemId]);
     }
@@ -35,11 +38,11 @@ public class SkeletalClientClothAndMakeUpStateController : Component
 
     public virtual void SaveItems() { }
 
-    /// <summary>Only remembers it.</summary>
-    public virtual void SetId(TypeSetOnPersItems itemType, int itemId) => ids[itemType] = itemId;
+    protected void Remember(TypeSetOnPersItems itemType, int itemId) => ids[itemType] = itemId;
 
     protected void TakeOff(TypeSetOnPersItems itemType)
     {
+        Remember(itemType, -1);
         if (parts.TryGetValue(itemType, out var part)) Wear(part, "");
     }
 

@@ -1,0 +1,72 @@
+using Game.Characters.Clients;
+using Tests.Engine;
+
+namespace Tests.Game.Characters;
+
+public class ClientTests
+{
+    static T Client<T>(HeadlessHost host) where T : SkeletalClientClothAndMakeUpStateController, new()
+    {
+        var node = host.Scene.Root.Add("Client");
+        node.Add(new Skeleton("doll", "front"));
+        var client = node.Add(new T());
+        host.Step();
+        return client;
+    }
+
+    [Theory]
+    [InlineData(TypeSetOnPersItems.Hair, 3, "hair", true, true)]
+    [InlineData(TypeSetOnPersItems.Eyeslashes, 0, "eyes", true, true)]
+    [InlineData(TypeSetOnPersItems.Skin, 2, "head", true, true)]
+    [InlineData(TypeSetOnPersItems.Eyes, 2, "iris", false, true)]
+    [InlineData(TypeSetOnPersItems.Clothes, 7, "outfit", true, false)]
+    [InlineData(TypeSetOnPersItems.Lips, 999, "mouth", false, false)]
+    public void A_client_wears_things_by_their_number(TypeSetOnPersItems type, int id, string part, bool onBody, bool onHead)
+    {
+        var host = Stage.Start();
+        Wears<SkeletalClientClothAndMakeUpStateController>(onBody);
+        Wears<SkeletalClientClothAndMakeUpStateControllerHead>(onHead);
+
+        void Wears<T>(bool changes) where T : SkeletalClientClothAndMakeUpStateController, new()
+        {
+            var client = Client<T>(host);
+            var before = client.SkeletonAnimator.Worn(part);
+            client.PutOn(type, id);
+            Assert.Equal(changes, client.SkeletonAnimator.Worn(part) != before);
+            client.SkeletonAnimator.Play("idle_0");
+            host.Picture().Dispose(); // all its pictures are there
+        }
+    }
+
+    [Fact]
+    public void Only_a_head_takes_things_off_by_a_negative_number()
+    {
+        var host = Stage.Start();
+        var (body, head) = (Client<SkeletalClientClothAndMakeUpStateController>(host), Client<SkeletalClientClothAndMakeUpStateControllerHead>(host));
+        foreach (var client in new[] { body, head })
+        {
+            client.PutOn(TypeSetOnPersItems.Hair, 3);
+            client.PutOn(TypeSetOnPersItems.Hair, -1);
+        }
+        Assert.Equal((3, -1), (body.GetId(TypeSetOnPersItems.Hair), head.GetHairsId()));
+        Assert.NotEqual("", body.SkeletonAnimator.Worn("hair"));
+        Assert.Equal("", head.SkeletonAnimator.Worn("hair"));
+    }
+
+    [Fact]
+    public void A_client_of_plain_pictures_gets_each_from_its_folder()
+    {
+        var host = Stage.Start();
+        var shown = new List<string?>();
+        ClientPart Part(string path) => new(path, picture => shown.Add(picture?.Name));
+        var client = host.Scene.Root.Add("Client").Add(new PlainClientClothAndMakeUpStateController
+        {
+            Parts = new Dictionary<TypeSetOnPersItems, ClientPart[]> { [TypeSetOnPersItems.Skin] = [Part("floor1/cup-coffe-*"), Part("floor1/no-such-*")] },
+        });
+        client.PutOn(TypeSetOnPersItems.Skin, -1);
+        client.PutOn(TypeSetOnPersItems.Shoes, 1);
+        client.PutOn(TypeSetOnPersItems.Skin, 2);
+        Assert.Equal(["floor1/cup-coffe-2", null], shown);
+        Assert.Equal((2, -1), (client.GetId(TypeSetOnPersItems.Skin), client.GetId(TypeSetOnPersItems.Shoes)));
+    }
+}
