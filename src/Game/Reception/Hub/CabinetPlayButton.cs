@@ -102,6 +102,8 @@ public sealed class CabinetPlayButton : Component
 
     void Follow()
     {
-        if (Above is { IsAlive: true } place && Camera.Main is { } camera) Node.WorldPosition = Interface.PlaceFor(Node, camera.ToScreen(place.WorldPosition));
+        if (Above is not { IsAlive: true } place || Camera.Main is not { } camera) return;
+        var rim = new Vector2(Node.Frame.Size.Y / 2 * Screen.Height / 1080);
+        Node.WorldPosition = Interface.PlaceFor(Node, Vector2.Clamp(camera.ToScreen(place.WorldPosition), rim, new Vector2(Screen.Width, Screen.Height) - rim));
     }
 }

@@ -46,10 +46,11 @@ static class SaunaRoom
                 InActivityPosition = place.On, NearActivityPosition = place.Near, IsToRightRoation = index == 0,
             });
         bench.Put("floor3/sauna-entry", "entry");
-        bench.AddPlace(bench.Point("seats", 1) - new Vector2(0, seat), new(1.7f, 3), place => new Place
+        var entry = bench.AddPlace(bench.Point("seats", 1) - new Vector2(0, seat), new(1.7f, 3), place => new Place
         {
             TakerType = TakerType.ENTRY_CHAIR, WishTakerType = WishTakerType.SAUNA, CabinetType = Cabinet, HitIndexDrop = 1,
             InActivityPosition = place.On, NearActivityPosition = place.Near, Hint = place.AddHint(),
         });
+        entry.Hint!.Y = 1.5f; // right above the towel
     }
 }

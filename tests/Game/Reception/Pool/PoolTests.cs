@@ -109,4 +109,18 @@ public class PoolTests
         host.Run(2);
         Assert.Equal(home, spoon.WorldPosition);
     }
+
+    [Fact]
+    public void Ten_minutes_with_a_tireless_child_leave_nobody_stuck()
+    {
+        List<string> errors = [];
+        void Listen(LogKind kind, string text, string source) { if (kind >= LogKind.Error) errors.Add(text); }
+        Enter();
+        Log.Written += Listen;
+        var child = new TirelessChild(host, Floor);
+        child.Play(10);
+        Log.Written -= Listen;
+        Assert.Empty(errors);
+        Assert.Empty(child.Stuck);
+    }
 }

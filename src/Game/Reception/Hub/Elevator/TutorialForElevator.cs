@@ -84,7 +84,7 @@ public sealed class TutorialForElevator : Component
         AudioController.PlaySound("sfx_unlock_the_elevator");
         Particles.Show(Kit.Effects.Stars with { Burst = 30, Area = new(1.4f, 2) }, place + new Vector2(0, 2), order: Depth.Cloud);
         Enter(ElevatorTutorialStep.TeleportDollUnderElevator);
-        if (Pupil() is { } doll) Halt(doll, Elevator.Node.WorldPosition - new Vector2(2.4f, 2.6f));
+        if (Pupil() is { } doll) Halt(doll, Elevator.Node.WorldPosition - new Vector2(1.5f, 3.5f));
         yield return Wait.Seconds(0.2f);
     }
 

@@ -165,7 +165,7 @@ static class GreatPool
             block.AddPlace(block.Point("stand"), new(1.1f, 3.4f), seat => new Place
             {
                 TakerType = TakerType.ENTRY_STAND, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, HitIndexDrop = 1,
-                InActivityPosition = seat.On, NearActivityPosition = Out(i), Hint = i == 1 ? Hint(part, seat.On, 1.2f) : null,
+                InActivityPosition = seat.On, NearActivityPosition = Out(i), Hint = i == 1 ? Hint(part, seat.On, 0.3f) : null,
             });
         }
     }
