@@ -30,7 +30,7 @@ sealed class TirelessChild(HeadlessHost host, string floor)
             if (host.Scene.Name != floor || !Dolls.Any()) ComeBack();
             var what = Chance.Value;
             if (what < 0.3f) MeetWish();
-            else if (what < 0.7f) Carry(Dolls.OrderBy(_ => Chance.Value).First().Node, Anywhere());
+            else if (what < 0.7f && Dolls.OrderBy(_ => Chance.Value).FirstOrDefault() is { } doll) Carry(doll.Node, Anywhere());
             else if (what < 0.8f) Carry(Anywhere(), Anywhere());
             else host.Tap(Anywhere());
             for (var rest = Chance.Range(0, 60); rest > 0; rest--) Step();
@@ -47,9 +47,21 @@ sealed class TirelessChild(HeadlessHost host, string floor)
     void ComeBack()
     {
         Trips++;
+        BeginAnew();
+    }
+
+    public void BeginAnew()
+    {
         still.Clear();
         host.Start(floor).Run(1);
     }
+
+    /// <summary>What the game holds when the floor has just begun; the least of a few, because some sounds and pictures are on their way out.</summary>
+    public long MeasureMemory() => Enumerable.Range(0, 4).Min(_ =>
+    {
+        BeginAnew();
+        return GC.GetTotalMemory(forceFullCollection: true);
+    });
 
     void Step()
     {

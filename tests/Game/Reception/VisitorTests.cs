@@ -143,7 +143,7 @@ public class VisitorTests
     [Fact]
     public void Thirty_minutes_with_a_tireless_child_leave_nobody_stuck()
     {
-        const int reward = 5, room = 10_000_000;
+        const int reward = 5, room = 2_000_000;
         List<int> payments = [];
         var (wishes, start) = (0, TirelessChild.Diamonds);
         void CountThing(Activity? wished) => wishes += wished == null ? 0 : 1;
@@ -154,9 +154,9 @@ public class VisitorTests
 
         var child = new TirelessChild(host, Floor);
         child.Play(10);
-        var memory = GC.GetTotalMemory(forceFullCollection: true);
+        var memory = child.MeasureMemory();
         child.Play(20);
-        Assert.InRange(GC.GetTotalMemory(forceFullCollection: true), 0, memory + room);
+        Assert.InRange(child.MeasureMemory(), 0, memory + room);
 
         WishController.wishedActivityFree -= CountThing;
         WishController.wishedTakerFree -= CountPlace;

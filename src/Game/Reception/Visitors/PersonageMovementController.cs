@@ -88,6 +88,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     public void StartRandomMoving()
     {
         if (!Initialized || !IsCanMove) return;
+        CorrectPosition();
         (IsMoving, isMovingToPoint, pause) = (true, false, 0);
         SetOut(Clamp(new(FarX(), Chance.Range(Bounds.Min.Y, Bounds.Max.Y))));
         KeepStep();

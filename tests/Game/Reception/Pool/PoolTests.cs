@@ -17,11 +17,11 @@ public class PoolTests
     static PersonageController Served => ScriptsController.Instance!.floorController.GetCurrentDoll()!;
 
     /// <summary>The served doll steps out of the elevator, or is here already.</summary>
-    HeadlessHost Enter(CabinetType from = CabinetType.NONE)
+    HeadlessHost Enter(CabinetType from = CabinetType.NONE, bool isAlone = true)
     {
         SaveManager.ResetSaves();
         FirstDolls.Welcome();
-        foreach (var doll in SaveManager.GetSkinsForReception().ToArray()) SaveManager.RemoveSkinForReception(doll);
+        foreach (var doll in isAlone ? SaveManager.GetSkinsForReception().ToArray() : []) SaveManager.RemoveSkinForReception(doll);
         MainGameController.Instance!.ResetVariables();
         (MainGameController.Instance.currentLocation, MainGameController.Instance.currentDollSkin) = (from, 2);
         return host.Start(Floor).Run(0.5f);
@@ -115,7 +115,7 @@ public class PoolTests
     {
         List<string> errors = [];
         void Listen(LogKind kind, string text, string source) { if (kind >= LogKind.Error) errors.Add(text); }
-        Enter();
+        Enter(isAlone: false);
         Log.Written += Listen;
         var child = new TirelessChild(host, Floor);
         child.Play(10);
