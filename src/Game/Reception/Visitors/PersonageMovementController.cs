@@ -88,7 +88,6 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     public void StartRandomMoving()
     {
         if (!Initialized || !IsCanMove) return;
-        CorrectPosition();
         (IsMoving, isMovingToPoint, pause) = (true, false, 0);
         SetOut(Clamp(new(FarX(), Chance.Range(Bounds.Min.Y, Bounds.Max.Y))));
         KeepStep();
@@ -141,15 +140,15 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     protected override void OnUpdate()
     {
         if (!Initialized || !IsCanMove || !IsMoving) return;
+        var place = Node.WorldPosition;
+        if (Clamp(place) is var allowed && allowed != place)
+            Node.WorldPosition = Vector2.Lerp(place, allowed, MathF.Min(1, Return * Time.Delta / Vector2.Distance(place, allowed)));
         if (pause > 0)
         {
             pause -= Time.Delta;
             if (pause <= 0) WalkOn();
             return;
         }
-        var place = Node.WorldPosition;
-        if (Clamp(place) is var allowed && allowed != place)
-            Node.WorldPosition = Vector2.Lerp(place, allowed, MathF.Min(1, Return * Time.Delta / Vector2.Distance(place, allowed)));
         if (isMovingToPoint) return;
         if (!Bounds.Contains(pointToMove)) WalkOn();
         else if (Vector2.Distance(place, pointToMove) < Arrival || (pointToMove.X - place.X) * Direction <= 0) LookAbout();

@@ -52,6 +52,16 @@ public class ElevatorTests
         host.Tap("Cabin").Run(0.6f).Tap("Floor 5").RunUntil(() => host.Scene.Name == "ReceptionFloor_Roof", 6);
     }
 
+    [Fact]
+    public void Who_ignores_the_lesson_is_left_in_peace()
+    {
+        Enter(Scenes.ReceptionFloor_1, from: CabinetType.NAILS);
+        host.RunUntil(() => TutorialForElevator.Instance?.CurrentStep == ElevatorTutorialStep.DragDollToElevator, 60).Run(1);
+        host.Drag(Body(Served), new(60, 100), 3).RunUntil(() => TutorialForElevator.Instance == null, 60);
+        host.RunUntil(() => Served.MovementController.IsMoving, 20);
+        Assert.False(TutorialForElevator.IsFinished);
+    }
+
     /// <summary>The hand shows what to do; a doll that is put elsewhere, or taken out again, brings it back to the step before.</summary>
     [Fact]
     public void After_the_first_game_the_elevator_is_taught()

@@ -21,12 +21,16 @@ public sealed class TutorialForElevator : Component
     public const string TutorialKey = "TutorialElevatorFinish", ElevatorFingerCompleteKey = "elevatorFingerCompleteKey", ElevatorUnlockedKey = "isElevatorUnlocked";
 
     const int SecondFloor = 1;
-    const float BeforeHand = 0.5f, LookAround = 7;
+    const float BeforeHand = 0.5f, LookAround = 7, Stray = 3;
+
+    /// <summary>Who has something else in mind is taught after another game.</summary>
+    const float Patience = 45;
 
     static TutorialForElevator() => World.RunEnded += () => Instance = null;
 
     FingerTutorial? hand;
     Node? mark;
+    double start;
 
     /// <summary>While it is going on.</summary>
     public static TutorialForElevator? Instance { get; private set; }
@@ -62,16 +66,24 @@ public sealed class TutorialForElevator : Component
         Node.SetParent(World.Persistent); // it goes on upstairs
         Preferences.SetInt(ElevatorUnlockedKey, 1);
         yield return ShowElevator();
-        while (!IsFinished)
+        start = Time.Now;
+        while (IsGoingOn)
         {
-            yield return Wait.Seconds(BeforeHand);
-            if (!IsOn(Scenes.ReceptionFloor_1)) break;
             yield return ShowNext();
+            yield return Wait.Seconds(BeforeHand);
+        }
+        if (!IsFinished)
+        {
+            if (IsOn(Scenes.ReceptionFloor_1)) LetGo();
+            Node.Destroy();
+            yield break;
         }
         yield return Wait.Until(() => !IsOn(Scenes.ReceptionFloor_1) && World.Scene is not EmptyScene);
         if (IsFinished && IsOn(Scenes.ReceptionFloor_2)) yield return ShowButton();
         Node.Destroy();
     }
+
+    bool IsGoingOn => !IsFinished && IsOn(Scenes.ReceptionFloor_1) && Time.Now - start < Patience;
 
     static bool IsOn(Scenes floor) => World.Scene?.Name == floor.ToString();
 
@@ -84,9 +96,11 @@ public sealed class TutorialForElevator : Component
         AudioController.PlaySound("sfx_unlock_the_elevator");
         Particles.Show(Kit.Effects.Stars with { Burst = 30, Area = new(1.4f, 2) }, place + new Vector2(0, 2), order: Depth.Cloud);
         Enter(ElevatorTutorialStep.TeleportDollUnderElevator);
-        if (Pupil() is { } doll) Halt(doll, Elevator.Node.WorldPosition - new Vector2(1.5f, 3.5f));
+        if (Pupil() is { } doll) Halt(doll, WaitingPlace);
         yield return Wait.Seconds(0.2f);
     }
+
+    static Vector2 WaitingPlace => Elevator.Node.WorldPosition - new Vector2(1.5f, 3.5f);
 
     static PersonageController? Pupil()
     {
@@ -123,13 +137,36 @@ public sealed class TutorialForElevator : Component
         else
         {
             Enter(ElevatorTutorialStep.DragDollToElevator);
+            if (HasStrayed(doll)) yield return BringBack(doll);
             doll.MovementController.IsCanMove = false;
             mark = AddMark(Elevator.elevatorTaker.Node);
             hand = FingerTutorial.Repeat(Gesture.DragNDrop(1.2f, new FingerPlace(doll.Node, new(0, 1.3f)), new FingerPlace(Elevator.Node, new(0, 1.6f))));
         }
-        yield return Wait.Until(() => IsFinished || !IsOn(Scenes.ReceptionFloor_1) || !doll.Node.IsLive || Elevator.Passenger != null != inside);
+        yield return Wait.Until(() => !IsGoingOn || !doll.Node.IsLive || Elevator.Passenger != null != inside || HasStrayed(doll));
         doll.MovementController.IsCanMove = true; // somebody else may have been put into the cabin
         Rest();
+    }
+
+    /// <summary>It was put down somewhere else.</summary>
+    static bool HasStrayed(PersonageController doll) =>
+        doll is { IsOnDraging: false, IsOnElevator: false } && Vector2.Distance(doll.Node.WorldPosition, WaitingPlace) > Stray;
+
+    static IEnumerator BringBack(PersonageController doll)
+    {
+        Halt(doll, doll.Node.WorldPosition);
+        var view = Elevator.Node.WorldPosition;
+        Floor.cameraFollow.Stop();
+        Floor.cameraFollow.StartMove(view.X, view.Y, useTween: true, useClamp: true);
+        yield return Wait.Seconds(doll.MovementController.StartMovingTo(WaitingPlace, doll.StandIdle));
+    }
+
+    /// <summary>Everything is as it was before the lesson.</summary>
+    void LetGo()
+    {
+        Rest();
+        if (Pupil() is not { } doll) return;
+        doll.MovementController.IsCanMove = true;
+        if (!doll.IsOnTaker) doll.ActivateMoving(1);
     }
 
     static Node AddMark(Node cabin)
