@@ -17,8 +17,7 @@ public class ElevatorTests
         SaveManager.ResetSaves();
         FirstDolls.Welcome();
         SaveManager.SetActiveCabinet((int)CabinetType.NAILS);
-        Preferences.DeleteKey(TutorialForElevator.TutorialKey);
-        Preferences.DeleteKey(TutorialForElevator.ElevatorFingerCompleteKey);
+        Preferences.DeleteAll();
         MainGameController.Instance!.ResetVariables();
         (MainGameController.Instance.currentLocation, MainGameController.Instance.currentDollSkin) = (from, 2);
         host.Start(floor.ToString()).Run(0.5f);

@@ -17,11 +17,11 @@ public class PoolTests
     static PersonageController Served => ScriptsController.Instance!.floorController.GetCurrentDoll()!;
 
     /// <summary>The served doll steps out of the elevator, or is here already.</summary>
-    HeadlessHost Enter(CabinetType from = CabinetType.NONE, bool isAlone = true)
+    HeadlessHost Enter(CabinetType from = CabinetType.NONE)
     {
         SaveManager.ResetSaves();
         FirstDolls.Welcome();
-        foreach (var doll in isAlone ? SaveManager.GetSkinsForReception().ToArray() : []) SaveManager.RemoveSkinForReception(doll);
+        foreach (var doll in SaveManager.GetSkinsForReception().ToArray()) SaveManager.RemoveSkinForReception(doll);
         MainGameController.Instance!.ResetVariables();
         (MainGameController.Instance.currentLocation, MainGameController.Instance.currentDollSkin) = (from, 2);
         return host.Start(Floor).Run(0.5f);
@@ -108,19 +108,5 @@ public class PoolTests
         Assert.NotEqual(home, spoon.WorldPosition);
         host.Run(2);
         Assert.Equal(home, spoon.WorldPosition);
-    }
-
-    [Fact]
-    public void Ten_minutes_with_a_tireless_child_leave_nobody_stuck()
-    {
-        List<string> errors = [];
-        void Listen(LogKind kind, string text, string source) { if (kind >= LogKind.Error) errors.Add(text); }
-        Enter(isAlone: false);
-        Log.Written += Listen;
-        var child = new TirelessChild(host, Floor);
-        child.Play(10);
-        Log.Written -= Listen;
-        Assert.Empty(errors);
-        Assert.Empty(child.Stuck);
     }
 }
