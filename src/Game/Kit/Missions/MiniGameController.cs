@@ -1,3 +1,4 @@
+using Game.DevTools;
 using Game.Economy;
 using Game.Kit.Touching;
 using Game.Kit.Winning;
@@ -6,7 +7,7 @@ using Game.Services;
 namespace Game.Kit.Missions;
 
 /// <summary>Ends a mini-game: pays, once, and shows the win panel. Every game ends here; one that is left early pays nothing.</summary>
-public sealed class MiniGameController : Component
+public sealed class MiniGameController : Component, IMinigameCanSkip
 {
     bool isComplete;
 
@@ -17,6 +18,8 @@ public sealed class MiniGameController : Component
     public int RewardCount { get; init; } = 30;
 
     protected override void OnPlaced() => Node.Add<TouchRing>();
+
+    void IMinigameCanSkip.SkipMiniGame() => CompleteMiniGame();
 
     public void CompleteMiniGame() => CompleteMiniGame<WellDoneState>(RewardCount);
 
