@@ -76,13 +76,13 @@ public sealed class SnackScene : Scene
         protected override Task Play() => Fill(cup, Step.Stir, share => cup.Node.Rotation = 12 * MathF.Sin(share * 30));
     }
 
-    sealed class PickFruit(SelectableItemsPanel panel, Sprite plate) : GuidedMission
+    sealed class PickFruit(SelectableItemsPanel panel, Sprite plate) : ChoiceMission(panel)
     {
-        protected override Task Play() => Choose(panel, id =>
+        protected override void Put(int id)
         {
             plate.Picture = Picture.Load(fruits[id]);
             plate.Node.PunchScale(1, 0.4f, vibrato: 4);
-        });
+        }
     }
 
     sealed class ServeCookie(DragToZone cookie, DragZoneObject rug) : GuidedMission

@@ -3,19 +3,11 @@ using Game.Kit.Panels;
 
 namespace Game.MiniGames.Kitchen.Soda.Missions;
 
-sealed class ChoseGlassMission(SelectableItemsPanel glasses, CarbonatedDrinksItemsController items, CarbonatedDrinksCameraService camera) : GuidedMission
+sealed class ChoseGlassMission(SelectableItemsPanel glasses, CarbonatedDrinksItemsController items, CarbonatedDrinksCameraService camera) : ChoiceMission(glasses)
 {
     protected override Enum AnalyticsStep => CarbonatedDrinksAnalyticsStep.chose_glass;
 
-    protected override async Task Play()
-    {
-        await camera.ReturnToDefaultParams();
-        await Choose(glasses, items.PutGlass);
-    }
+    protected override Task Prepare() => camera.ReturnToDefaultParams();
 
-    public override Task Skip()
-    {
-        items.PutGlass(0);
-        return Task.CompletedTask;
-    }
+    protected override void Put(int id) => items.PutGlass(id);
 }

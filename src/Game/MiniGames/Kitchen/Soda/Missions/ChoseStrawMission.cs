@@ -3,15 +3,9 @@ using Game.Kit.Panels;
 
 namespace Game.MiniGames.Kitchen.Soda.Missions;
 
-sealed class ChoseStrawMission(SelectableItemsPanel straws, CarbonatedDrinksItemsController items) : GuidedMission
+sealed class ChoseStrawMission(SelectableItemsPanel straws, CarbonatedDrinksItemsController items) : ChoiceMission(straws)
 {
     protected override Enum AnalyticsStep => CarbonatedDrinksAnalyticsStep.chose_straw;
 
-    protected override Task Play() => Choose(straws, id => items.Glass.SetStraw(id));
-
-    public override Task Skip()
-    {
-        items.Glass.SetStraw(0);
-        return Task.CompletedTask;
-    }
+    protected override void Put(int id) => items.Glass.SetStraw(id);
 }

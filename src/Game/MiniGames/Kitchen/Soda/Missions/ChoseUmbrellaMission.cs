@@ -3,15 +3,9 @@ using Game.Kit.Panels;
 
 namespace Game.MiniGames.Kitchen.Soda.Missions;
 
-sealed class ChoseUmbrellaMission(SelectableItemsPanel umbrellas, CarbonatedDrinksItemsController items) : GuidedMission
+sealed class ChoseUmbrellaMission(SelectableItemsPanel umbrellas, CarbonatedDrinksItemsController items) : ChoiceMission(umbrellas)
 {
     protected override Enum AnalyticsStep => CarbonatedDrinksAnalyticsStep.chose_umbrella;
 
-    protected override Task Play() => Choose(umbrellas, id => items.Glass.SetUmbrella(id));
-
-    public override Task Skip()
-    {
-        items.Glass.SetUmbrella(0);
-        return Task.CompletedTask;
-    }
+    protected override void Put(int id) => items.Glass.SetUmbrella(id);
 }
