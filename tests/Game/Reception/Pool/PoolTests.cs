@@ -55,8 +55,14 @@ public class PoolTests
         Assert.Equal("outfit/swimsuit_4", Served.SkinsController.GetCurrentSkinByItemType(ItemType.Dress));
         Assert.Equal("outfit/swimsuit_4", MainGameController.Instance!.GetCurrentSwimsuitSkin());
         host.RunUntil(() => Served.MovementController.IsMoving, 15);
-        Served.SwimsuitSettings.OnBackInDress();
-        Assert.Equal(own, Served.SkinsController.GetCurrentSkinByItemType(ItemType.Dress));
+        Served.KillAllMovements();
+        Served.MovementController.SetOnPosition(PoolLayout.Elevator + new Vector2(2, -3));
+        Camera.Main!.Node.X = PoolLayout.Elevator.X;
+        host.Run(0.1f).Drag(Body(Served), HeadlessHost.PlaceOf(host.Find("Cabin"))).Run(0.5f);
+        Assert.Equal(own, Served.SkinsController.GetCurrentSkinByItemType(ItemType.Dress)); // ready to go home
+        host.Drag(Body(Served), Body(Served) + new Vector2(200, -150)).Run(0.5f);
+        Assert.Equal("outfit/swimsuit_4", Served.SkinsController.GetCurrentSkinByItemType(ItemType.Dress));
+        host.RunUntil(() => Served.MovementController.IsMoving, 15);
     }
 
     [Theory]

@@ -6,6 +6,8 @@ namespace Game.Reception.Activities.Places;
 /// <summary>The elevator's cabin: whoever is put there may choose a floor.</summary>
 public sealed class ElevatorTaker : ActivityTaker
 {
+    bool hasChanged;
+
     public ElevatorTaker() => (TakerType, IsForAvatarUsed) = (TakerType.ELEVATOR, false);
 
     public required ElevatorController elevatorController { get; init; }
@@ -15,6 +17,7 @@ public sealed class ElevatorTaker : ActivityTaker
         if (target.Node.Get<PersonageController>() is not { } doll) return;
         if (!doll.IsOnStartOnScene) elevatorController.ShowUIPanel(true);
         elevatorController.CharacterInElevator(doll);
+        if (!doll.IsOnStartOnScene) Change(doll, goesOut: true);
         Ride(doll, true);
     }
 
@@ -23,7 +26,19 @@ public sealed class ElevatorTaker : ActivityTaker
         if (target.Node.Get<PersonageController>() is not { } doll) return;
         elevatorController.ShowUIPanel(false);
         elevatorController.CharacterOutElevator();
+        Change(doll, goesOut: false);
         Ride(doll, false);
+    }
+
+    /// <summary>Nobody leaves the pool in a swimsuit; who stays after all puts it on again.</summary>
+    void Change(PersonageController doll, bool goesOut)
+    {
+        var suit = doll.SwimsuitSettings;
+        if (goesOut) hasChanged = !suit.IsInOldSwimsuit;
+        if (!hasChanged) return;
+        if (goesOut) suit.OnBackInDress();
+        else suit.SetCustomSwimsuit(doll.SkinsController.SwimsuitSkin);
+        hasChanged &= goesOut;
     }
 
     static void Ride(PersonageController doll, bool on)
