@@ -37,13 +37,9 @@ static class ArcadeHall
     }
 
     /// <summary>Hangs from the ceiling, in a ring of lamps.</summary>
-    /// <param name="drop">How far below the ceiling, in pixels.</param>
-    public static void Sign(this Stretch room, string name, float x = 960, float drop = 0)
+    public static void Sign(this Stretch room, string name, float x = 960)
     {
-        const float rods = 0.7f;
-        var sign = room.Put($"{name}-sign", x, drop, FromCeiling);
-        for (var side = -1; drop > 0 && side <= 1; side += 2)
-            sign.Add("Rod", new(side * rods, 0)).Add(new Line(default, new(0, drop / 100)) { Width = 0.08f, Colors = [Color.Hex("#C9BFE6")], SortingOrder = FromCeiling });
+        var sign = room.Put($"{name}-sign", x, 0, FromCeiling);
         var lamps = sign.AsPiece(CabinetType.NONE).Layer($"floor2/{name}-sign-lights");
         lamps.Node.Add(new Pulses { Least = 0.25f, Seconds = 0.6f });
     }

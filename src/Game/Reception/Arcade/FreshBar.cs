@@ -1,5 +1,4 @@
 using Game.Characters;
-using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Halls;
 
@@ -16,9 +15,10 @@ static class FreshBar
 
     public static void Build(Stretch room)
     {
-        room.Sign("fresh-bar", 1440, 185);
+        room.Sign("fresh-bar");
         foreach (var x in (ReadOnlySpan<float>)[660, 1260]) room.Put("lamp-on", x, 0, Depth.OnWall + 500);
-        room.Hang("fresh-bar-menu", 400, 310, 0.9f);
+        room.Hang("fresh-bar-menu", 400, 370, 0.9f);
+        room.Hang("neon-drink-on", 1440, 330);
         Icons(room, room.Hang("fresh-bar-shelf", 960, 430), "spots", 58, "grapes", "lemon", "red-apple", "pineapple", "banana", "strawberry", "watermelon", "kiwi-fruit");
         var fridge = room.Stand("fresh-bar-fridge", 1720, 720);
         Icons(room, fridge, "spots", 50, "watermelon", "green-salad", "red-apple", "lemon", "sandwich", "grapes");

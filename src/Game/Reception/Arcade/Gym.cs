@@ -7,7 +7,7 @@ static class Gym
 {
     public static void Build(Stretch room)
     {
-        room.Sign("gym", drop: 90);
+        room.Sign("gym");
         room.Spotlights(480, 800, ArcadeColors.Grape, ArcadeColors.Ice);
         room.Spotlights(1560, 800, ArcadeColors.Lemon, ArcadeColors.Pink);
         room.Hang("gym-mirror", 632, 390, 0.72f);

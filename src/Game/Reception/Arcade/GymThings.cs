@@ -26,16 +26,17 @@ static class GymThings
         ["floor2/gym-mirror"] = Answers("sparkle", Effects.Stars),
     };
 
-    static Place Place(Piece piece, TakerType type, WishTakerType wish, Vector2 size, params Func<Tween>[] motions) => piece.AddPlace(piece.Point("doll"), size, seat => new Place
+    static Place Place(Piece piece, TakerType type, WishTakerType wish, Vector2 size, string sound = "", params Func<Tween>[] motions) => piece.AddPlace(piece.Point("doll"), size, seat => new Place
     {
-        TakerType = type, WishTakerType = wish, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near, Motions = motions,
+        TakerType = type, WishTakerType = wish, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
+        Motions = motions, Sound = sound, SoundVolume = 0.25f,
     });
 
     static void Bike(Piece piece)
     {
         const float round = 0.9f;
         var (wheel, pedals) = (piece.Put("floor2/bike-wheel", "wheel"), piece.Put("floor2/bike-pedals", "pedals", 2));
-        Place(piece, TakerType.BIKE, WishTakerType.TRAINER, new(2, 1.6f),
+        Place(piece, TakerType.BIKE, WishTakerType.TRAINER, new(2, 1.6f), "machine-hum",
             () => wheel.TurnBy(-360, round / 2).With(Ease.Linear).Loop(-1, LoopMode.AddUp),
             () => pedals.TurnBy(-360, round).From(0).With(Ease.Linear).Loop(-1, LoopMode.AddUp));
     }
@@ -46,7 +47,7 @@ static class GymThings
         var belt = Behind(piece, "belt", "floor2/treadmill-belt", default, 1);
         var rest = belt.Position;
         piece.Layer("floor2/treadmill-front", Depth.Seated + 4);
-        Place(piece, TakerType.TREADMILL, WishTakerType.GYM, new(2.6f, 1.8f),
+        Place(piece, TakerType.TREADMILL, WishTakerType.GYM, new(2.6f, 1.8f), "machine-hum",
             () => belt.MoveLocalTo(rest - new Vector2(repeat, 0), repeat / speed).From(rest).With(Ease.Linear).Loop());
     }
 
@@ -56,7 +57,7 @@ static class GymThings
         var rungs = Behind(piece, "rungs", "floor2/ladder-gym-rungs", new(0, 0.79f), 1);
         var rest = rungs.Position;
         piece.Layer("floor2/ladder-gym-frame", 2);
-        Place(piece, TakerType.LADDER_GYM, WishTakerType.POSING_NEAR_LADDER_GYM, new(2.1f, 4),
+        Place(piece, TakerType.LADDER_GYM, WishTakerType.POSING_NEAR_LADDER_GYM, new(2.1f, 4), "machine-hum",
             () => rungs.MoveLocalTo(rest - new Vector2(0, repeat), repeat / speed).From(rest).With(Ease.Linear).Loop());
     }
 

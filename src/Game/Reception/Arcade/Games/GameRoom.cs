@@ -13,7 +13,7 @@ static class GameRoom
 
     public static void Build(Stretch room)
     {
-        room.Sign("game-room", drop: 90);
+        room.Sign("game-room");
         room.Spotlights(500, 790, ArcadeColors.Pink, ArcadeColors.Ice);
         room.Spotlights(1490, 790, ArcadeColors.Lime, ArcadeColors.Pink);
         room.Hang("neon-star-on", 120, 330);
@@ -84,10 +84,15 @@ static class GameRoom
             lever.PunchRotation(60, 0.6f, 2);
             wheel.TurnBy(-120, 1);
             ball.Active = true;
-            var x = Chance.Range(-0.4f, 0.4f);
-            ball.Position = top + new Vector2(x, 0);
-            ball.MoveAlong([.. Enumerable.Range(1, 6).Select(row => ball.Parent!.PointToWorld(top + new Vector2(x = Math.Clamp(x + Chance.Pick([-0.2f, 0.2f]), -0.75f, 0.75f), -row * pinRow)))], 1, smooth: false)
-                .With(Ease.InQuad).OnDone(() => ball.Active = false);
+            ball.Position = top;
+            var x = 0f;
+            ball.MoveAlong([.. Enumerable.Range(1, 6).Select(Pin)], 1, smooth: false).With(Ease.InQuad).OnDone(() => ball.Active = false);
+
+            Vector2 Pin(int row)
+            {
+                x += Chance.Pick([-0.2f, 0.2f]);
+                return piece.Node.PointToWorld(top + new Vector2(x, -row * pinRow));
+            }
         };
         Stool(room, piece, machine);
     }
