@@ -1,3 +1,5 @@
+using Game.Services;
+
 namespace Game.Kit.Winning;
 
 /// <summary>
@@ -23,6 +25,7 @@ public static class WinPanelAssistant
     /// <param name="scene">Where OK leads.</param>
     public static void LoadWinPanel<T>(Scenes scene, int rewardCount, WinPanelType winPanelType) where T : WellDoneYouWinBaseState
     {
+        AnalyticsFinishLocation.SendEvent(ExitType.COMPLETED);
         if (!feasts.Contains(winPanelType)) (guid, LastReward) = (Guid.NewGuid(), rewardCount);
         if (MainGameController.Instance?.IsTutorialFinidhed() == true) ChallengeSessionData.ActivateChallenge();
         var target = SceneLoader.GetCurrentScene() == Scenes.FashionShow ? LeaveShow(scene) : scene;

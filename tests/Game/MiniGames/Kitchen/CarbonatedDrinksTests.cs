@@ -11,12 +11,17 @@ public class CarbonatedDrinksTests
 
     readonly HeadlessHost host = new();
     readonly int before;
+    readonly List<string> ends = [];
 
     public CarbonatedDrinksTests()
     {
         SceneList.Add(Roof, typeof(Stage));
         host.Start(Roof);
         before = Diamonds;
+        AnalyticsManager.OnLogEvent += (name, fields) =>
+        {
+            if (name == "c_gp_Finish_location") ends.Add($"{fields!["type_exit"]} {fields["received_crystals"]}");
+        };
         SceneLoader.SwitchToScene(Scenes.CarbonatedDrinks);
         Reach(Game);
     }
@@ -65,6 +70,7 @@ public class CarbonatedDrinksTests
         host.Tap("OK").Tap("OK");
         Reach(Roof);
         Assert.Equal(before + 30, Diamonds);
+        Assert.Equal(["COMPLETED 30"], ends);
     }
 
     [Fact]
@@ -77,6 +83,7 @@ public class CarbonatedDrinksTests
         Reach(Roof);
         host.Run(5);
         Assert.Equal(before, Diamonds);
+        Assert.Equal(["EXIT 0"], ends);
     }
 
     [Fact]
