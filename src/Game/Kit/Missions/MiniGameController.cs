@@ -17,7 +17,7 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
     public WinPanelType WinPanelType { get; init; }
     public int RewardCount { get; init; } = 30;
 
-    protected override void OnPlaced() => Node.Add<TouchRing>();
+    protected override void OnCreate() => Node.Add<TouchRing>();
 
     void IMinigameCanSkip.SkipMiniGame() => CompleteMiniGame();
 
