@@ -4,15 +4,27 @@ namespace Tests;
 
 static class Setup
 {
+    static readonly string data = Directory.CreateTempSubdirectory("game-tests-").FullName;
+
     /// <summary>
-    /// Every test may start any scene of the game, and none touches a player's data. A test that puts a scene of its own in place of one does
-    /// it after making its host, and for this run only.
+    /// Every test may start any scene of the game, none touches a player's data, and each run begins without any. A test that needs data from
+    /// an earlier run has a folder of its own. One that puts a scene in place of one of the game's does it after making its host, for this run only.
     /// </summary>
     [ModuleInitializer]
     public static void Prepare()
     {
-        Environment.SetEnvironmentVariable("GAME_DATA_DIR", Directory.CreateTempSubdirectory("game-tests-").FullName);
+        Environment.SetEnvironmentVariable("GAME_DATA_DIR", data);
+        World.RunBegun += ForgetData;
         Launch.Prepare();
         World.RunEnded += () => SceneList.AddAll(typeof(Launch).Assembly);
+    }
+
+    static void ForgetData()
+    {
+        if (DataFolder.Root != data) return;
+        Preferences.Reset();
+        SafeFile.Finish();
+        Directory.Delete(data, recursive: true);
+        Directory.CreateDirectory(data);
     }
 }

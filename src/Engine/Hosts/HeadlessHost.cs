@@ -11,10 +11,12 @@ public sealed class HeadlessHost
 
     public HeadlessHost(int width = 1280, int height = 720, int seed = 1)
     {
-        Game.Reset();
         SceneLoad.MillisecondsPerFrame = double.PositiveInfinity;
-        Chance.Seed(seed);
-        Screen.Resize(width, height);
+        Game.Restart(() =>
+        {
+            Chance.Seed(seed);
+            Screen.Resize(width, height);
+        });
     }
 
     public Scene Scene => World.Scene ?? throw new InvalidOperationException("No scene has started yet.");

@@ -24,7 +24,7 @@ public sealed unsafe class WindowHost(string title)
         Device.Ask();
         try
         {
-            Game.Reset();
+            Game.Restart();
             PictureShelf.WorksAhead = true;
             OpenWindow();
             Speaker.Open();

@@ -130,8 +130,8 @@ public static class World
         Guard.CallAll(SceneChanged, handler => handler(next.Scene), "scene change");
     }
 
-    /// <summary>Back to the state before the first scene. Each host starts with it, so that runs never share anything.</summary>
-    internal static void Reset()
+    /// <summary>Nothing of a run is left after it, so that the next one in this program never depends on it.</summary>
+    internal static void EndRun()
     {
         Scene?.End();
         persistent.End();
@@ -150,7 +150,13 @@ public static class World
         (Scene, load, physicsTime, IsQuitting) = (null, null, 0, false);
         (SceneChanged, Paused, Quitting) = (null, null, null);
         RunEnded?.Invoke();
+    }
+
+    /// <summary>The state before the first scene.</summary>
+    internal static void BeginRun()
+    {
         persistent = new PersistentScene();
+        SynchronizationContext.SetSynchronizationContext(persistent.Thread);
         persistent.ComeToLife();
         RunBegun?.Invoke();
     }

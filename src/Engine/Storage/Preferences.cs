@@ -80,6 +80,7 @@ public static class Preferences
     /// <summary>Forgets everything in memory, also unsaved changes; the next call reads the data folder again.</summary>
     public static void Reset()
     {
+        lock (saving)
         lock (key)
         {
             values = null;

@@ -5,12 +5,17 @@ public sealed class FreshData : IDisposable
 {
     readonly string? before = Environment.GetEnvironmentVariable("GAME_DATA_DIR");
 
-    public FreshData() => Use(Folder);
+    public FreshData()
+    {
+        World.EndRun(); // else the game of an earlier test would save into this folder
+        Use(Folder);
+    }
 
     public string Folder { get; } = Directory.CreateTempSubdirectory("game-data-").FullName;
 
     public static void Use(string? folder)
     {
+        Preferences.Reset();
         SafeFile.Finish();
         Environment.SetEnvironmentVariable("GAME_DATA_DIR", folder);
         Preferences.Reset();
@@ -18,6 +23,7 @@ public sealed class FreshData : IDisposable
 
     public void Dispose()
     {
+        World.EndRun();
         Use(before);
         Directory.Delete(Folder, recursive: true);
     }
