@@ -16,7 +16,8 @@ static class Setup
         Environment.SetEnvironmentVariable("GAME_DATA_DIR", data);
         World.RunBegun += ForgetData;
         Launch.Prepare();
-        World.RunEnded += () => SceneList.AddAll(typeof(Launch).Assembly);
+        World.RunEnded += SceneList.Clear;
+        World.RunEnded += Launch.AddScenes;
     }
 
     static void ForgetData()

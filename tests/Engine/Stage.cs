@@ -5,7 +5,8 @@ sealed class Stage : Scene
 {
     public static HeadlessHost Start()
     {
+        var host = new HeadlessHost();
         SceneList.Add("Stage", typeof(Stage));
-        return new HeadlessHost().Start("Stage");
+        return host.Start("Stage");
     }
 }

@@ -10,10 +10,13 @@ public sealed class AudioTests : IDisposable
     readonly List<string> heard = [];
     HeadlessHost host;
 
-    public AudioTests()
+    public AudioTests() => host = Enter();
+
+    static HeadlessHost Enter()
     {
+        var host = new HeadlessHost();
         SceneList.Add("Hall", typeof(Hall));
-        host = new HeadlessHost().Start("Hall");
+        return host.Start("Hall");
     }
 
     public void Dispose() => data.Dispose();
@@ -51,7 +54,7 @@ public sealed class AudioTests : IDisposable
         AudioController.Mute(true, save_prefs: true);
         AudioController.MuteStreams(StreamGroup.VOICE, true);
         AudioController.EnableMusic(false);
-        host = new HeadlessHost().Start("Hall");
+        host = Enter();
         Assert.True(AudioController.IsMuted());
         Assert.False(AudioController.IsEnabledSounds());
         Assert.Equal([false, false, true, false], AudioController.GetGroups().Select(group => group.IsMuted()));

@@ -12,11 +12,11 @@ public sealed class SceneSwitchTests : IDisposable
     public SceneSwitchTests()
     {
         Log.Output = log.Add;
+        host = new();
         SceneList.Add("Street", typeof(Street));
         SceneList.Add("Shop", typeof(Shop));
         SceneList.Add("Passage", typeof(Passage));
         SceneList.Add("Ruin", typeof(Ruin));
-        host = new();
     }
 
     public void Dispose()

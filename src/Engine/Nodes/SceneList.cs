@@ -20,6 +20,8 @@ public static class SceneList
 
     public static void Add(string name, Type scene) => scenes[name] = scene;
 
+    internal static void Clear() => scenes.Clear();
+
     /// <summary>Adds every scene class of a program. A class "SodaScene" without a name of its own is the scene "Soda".</summary>
     public static void AddAll(Assembly program)
     {

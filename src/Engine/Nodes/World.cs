@@ -156,7 +156,7 @@ public static class World
     internal static void BeginRun()
     {
         persistent = new PersistentScene();
-        SynchronizationContext.SetSynchronizationContext(persistent.Thread);
+        using var _ = new MainThread.Scope(persistent.Thread);
         persistent.ComeToLife();
         RunBegun?.Invoke();
     }

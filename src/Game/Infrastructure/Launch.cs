@@ -6,13 +6,18 @@ public static class Launch
     /// <param name="forDevelopers">With the developers' panel, if this is a development build.</param>
     public static void Prepare(bool forDevelopers = false)
     {
-        SceneList.AddAll(typeof(EmptyScene).Assembly);
-        SceneList.AddAll(typeof(Launch).Assembly);
+        AddScenes();
         Templates.Add(ProjectContextLoader.TemplateName, MakeProjectContext);
         Templates.Add("FadeScreen", FadeScreen.Make);
         Templates.Add("WarningPanel", WarningLook.MakePanel);
         Templates.Add("ServiceMessage", WarningLook.MakeMessage);
         AwakeStatic.Install(typeof(Launch).Assembly, before: [ProjectContextLoader.Initialize, Kit.Navigation.CustomBackToPrevScene.Prepare, Services.AnalyticsFinishLocation.Prepare], after: forDevelopers ? [DevTools.InitializeDevCanvasOnLoad.Initialize] : []);
+    }
+
+    internal static void AddScenes()
+    {
+        SceneList.AddAll(typeof(EmptyScene).Assembly);
+        SceneList.AddAll(typeof(Launch).Assembly);
     }
 
     static Node MakeProjectContext()

@@ -19,6 +19,8 @@ public sealed class PictureShelfTests : IDisposable
         protected override void Build() => Root.Add("Plant").Add(new Sprite("room/plant"));
     }
 
+    readonly HeadlessHost host = new();
+
     public PictureShelfTests()
     {
         SceneList.Add("Hall", typeof(Hall));
@@ -30,7 +32,6 @@ public sealed class PictureShelfTests : IDisposable
     [Fact]
     public void A_scene_starts_with_its_pictures_made_and_gives_them_back()
     {
-        var host = new HeadlessHost();
         PictureShelf.WorksAhead = true;
         host.Start("Hall");
         Assert.Equal(1, PictureShelf.Progress(host.Scene));
@@ -49,7 +50,6 @@ public sealed class PictureShelfTests : IDisposable
     [Fact]
     public void Growing_pictures_become_sharper_without_a_pause()
     {
-        _ = new HeadlessHost();
         PictureShelf.WorksAhead = true;
         var picture = Picture.Load("room/plant");
         var small = picture.Pixels(0.125f);
@@ -60,15 +60,20 @@ public sealed class PictureShelfTests : IDisposable
         Assert.Equal(width, small.Width);
     }
 
-    [Fact]
-    public void Two_runs_give_the_same_picture()
+    /// <summary>The same moves, the same chance: the same picture, whatever was played before.</summary>
+    [Theory]
+    [InlineData("Yard")]
+    [InlineData("ReceptionFloor_1")]
+    public void Two_runs_give_the_same_picture(string scene)
     {
-        byte[] Run()
+        byte[] Play()
         {
-            using var image = new HeadlessHost().Start("Hall").Run(0.5f).Picture();
+            var host = new HeadlessHost(640, 360).Start(scene).Run(5).Drag(new Vector2(500, 60), new(200, 60)).Run(1);
+            host.Picture().Dispose();
+            using var image = host.Tap(new Vector2(320, 150)).Run(3).Picture();
             using var data = image.Encode(SKEncodedImageFormat.Png, 100);
             return data.ToArray();
         }
-        Assert.Equal(Run(), Run());
+        Assert.Equal(Play(), Play());
     }
 }

@@ -25,8 +25,9 @@ public sealed class PhysicsTests
 
     public PhysicsTests()
     {
+        host = new();
         SceneList.Add("Meadow", typeof(MeadowScene));
-        host = new HeadlessHost().Start("Meadow");
+        host.Start("Meadow");
         root = host.Scene.Root;
     }
 

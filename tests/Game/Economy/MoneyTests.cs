@@ -1,6 +1,7 @@
 using Game.Economy;
 using Game.Services;
 using Tests.Engine;
+using Tests.Engine.Storage;
 
 namespace Tests.Game.Economy;
 
@@ -34,8 +35,8 @@ public class MoneyTests
     [Fact]
     public void Event_currency_that_is_earned_meanwhile_can_be_spent_and_outlives_the_game()
     {
+        using var data = new FreshData();
         var host = Stage.Start();
-        Preferences.DeleteKey("ResourceCount-Sun");
         Preferences.SetString("ResourceGUID-Sun", "no guid");
         var billing = host.Scene.Root.Add(new ResourceBilling(130, ResourceType.Sun));
         Assert.False(billing.IsCanConsume);
