@@ -1,4 +1,3 @@
-using Game.Kit.Art;
 using Game.Reception.Activities;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
@@ -56,9 +55,10 @@ static class PoolHall
     }
 
     /// <summary>A sign in a ring of lamps.</summary>
-    public static void Sign(this Stretch part, string name, float x, float scale = 1)
+    /// <param name="ceiling">Where it hangs, below the buttons of the screen.</param>
+    public static void Sign(this Stretch part, string name, float x, float scale = 1, float ceiling = 76)
     {
-        var sign = part.Put($"{name}-sign", x, 46, Depth.OnWall + 500, scale);
+        var sign = part.Put($"{name}-sign", x, ceiling, Depth.OnWall + 500, scale);
         part.Lamps(sign, "sign-lamp");
     }
 

@@ -1,5 +1,4 @@
 using Game.Kit;
-using Game.Kit.Art;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Places;

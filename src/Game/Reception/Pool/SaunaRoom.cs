@@ -1,4 +1,3 @@
-using Game.Kit.Art;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
@@ -16,7 +15,7 @@ static class SaunaRoom
     {
         room.Put("sauna-background", 0, 0, Depth.Wall, anchor: Vector2.Zero);
         room.Put("sauna-floor", 0, 640, Depth.Floor, anchor: Vector2.Zero);
-        room.Sign("sauna", 480);
+        room.Sign("sauna", 480, ceiling: 46);
         for (var side = 0; side < 2; side++)
         {
             var lamp = room.Hang($"sauna-lamp-{side}", side == 0 ? 304 : 650, 220, 0.8f);

@@ -11,7 +11,7 @@ static class SpaRoom
         room.Wall("spa-background", 960);
         room.Sign("spa", 480);
         room.Hang("spa-shelf", 770, 310, 0.86f);
-        room.Hang("spa-mirror", 1560, 290, 0.94f);
+        room.Hang("spa-mirror", 1560, 320, 0.94f);
         room.Put("bath-mat-2", 500, 900, Depth.Rug, 0.96f);
         room.Stand("spa-screen", 196, 730);
         room.Seat("spa-bath", 500, 880);

@@ -1,4 +1,3 @@
-using Game.Kit.Art;
 using Game.Kit.Fingers;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Halls;
@@ -55,15 +54,14 @@ public sealed class TutorialForElevator : Component
 
     protected override void OnStart()
     {
-        if (IsItsTurn) Run(Begin());
+        if (IsItsTurn) Run(Teach());
     }
 
-    IEnumerator Begin()
+    IEnumerator Teach()
     {
         yield return Wait.Seconds(1);
         yield return Wait.Until(() => Pupil() is { IsOnDialog: false, MovementController.IsMoving: true });
         Instance = this;
-        Node.SetParent(World.Persistent); // it goes on upstairs
         Preferences.SetInt(ElevatorUnlockedKey, 1);
         yield return ShowElevator();
         start = Time.Now;
@@ -72,18 +70,12 @@ public sealed class TutorialForElevator : Component
             yield return ShowNext();
             yield return Wait.Seconds(BeforeHand);
         }
-        if (!IsFinished)
-        {
-            if (IsOn(Scenes.ReceptionFloor_1)) LetGo();
-            Node.Destroy();
-            yield break;
-        }
-        yield return Wait.Until(() => !IsOn(Scenes.ReceptionFloor_1) && World.Scene is not EmptyScene);
-        if (IsFinished && IsOn(Scenes.ReceptionFloor_2)) yield return ShowButton();
+        if (IsFinished) yield break;
+        LetGo();
         Node.Destroy();
     }
 
-    bool IsGoingOn => !IsFinished && IsOn(Scenes.ReceptionFloor_1) && Time.Now - start < Patience;
+    bool IsGoingOn => !IsFinished && Time.Now - start < Patience;
 
     static bool IsOn(Scenes floor) => World.Scene?.Name == floor.ToString();
 
@@ -177,14 +169,23 @@ public sealed class TutorialForElevator : Component
         return mark;
     }
 
-    /// <summary>The elevator has been told to go up.</summary>
+    /// <summary>The elevator has been told to go up; the lesson goes along.</summary>
     public void SetStopFinger_SecondFloorSelected()
     {
         Preferences.SetInt(TutorialKey, 1);
         Rest();
+        Node.SetParent(World.Persistent);
+        Run(GoOnUpstairs());
     }
 
-    /// <summary>Upstairs: the button that is always there.</summary>
+    IEnumerator GoOnUpstairs()
+    {
+        yield return Wait.Until(() => !IsOn(Scenes.ReceptionFloor_1) && World.Scene is not EmptyScene);
+        if (IsOn(Scenes.ReceptionFloor_2)) yield return ShowButton();
+        Node.Destroy();
+    }
+
+    /// <summary>The button that is always there.</summary>
     IEnumerator ShowButton()
     {
         Enter(ElevatorTutorialStep.ShowElevatorUIPanel);
@@ -192,7 +193,7 @@ public sealed class TutorialForElevator : Component
         if (!IsOn(Scenes.ReceptionFloor_2)) yield break;
         var panel = Elevator.FloorsButtonsPanel;
         if (World.Scene!.Root.Find(ElevatorBuilding.OpenerName) is { } button) hand = FingerTutorial.Repeat(Gesture.Tap(button));
-        yield return Wait.Until(() => panel.IsShown || !IsOn(Scenes.ReceptionFloor_2));
+        yield return Wait.Until(() => !IsOn(Scenes.ReceptionFloor_2) || panel.IsShown);
         Rest();
         if (!IsOn(Scenes.ReceptionFloor_2)) yield break;
         Enter(ElevatorTutorialStep.Finish);

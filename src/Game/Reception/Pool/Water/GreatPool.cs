@@ -1,5 +1,4 @@
 using Game.Kit;
-using Game.Kit.Art;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Places;
@@ -204,6 +203,6 @@ static class GreatPool
         node.Add(new BoxCollider(size.X, size.Y) { Offset = new(0, size.Y / 2 - 0.5f), IsTrigger = true });
         var on = node.Add("On");
         on.Add(new SeatDepth(order));
-        node.Add(make(on, node.Add("Out", part.At(900, PoolLayout.PoolFront + 60) - part.At(900, Line))));
+        node.Add(make(on, part.Root.Add("Out", part.At(900, PoolLayout.PoolFront + 60))));
     }
 }

@@ -1,7 +1,5 @@
 using Game.Kit;
-using Game.Kit.Art;
 using Game.Reception.Activities;
-using Game.Reception.Activities.Places;
 using Game.Reception.Hub;
 
 namespace Game.Reception.Pool.Water;
