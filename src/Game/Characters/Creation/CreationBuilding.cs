@@ -23,7 +23,7 @@ public static class CreationBuilding
     {
         var canvas = root.AddCanvas("Creation", CanvasOrder).Node;
         canvas.AddCurtain(dusk.WithAlpha(0.6f));
-        var board = canvas.AddImage("ui/panels/dialogue", new(0, -50), new(1890, 940), name: "Board").Node;
+        var board = canvas.AddImage("ui/panels/dialogue", new(0, -60), new(1890, 940), name: "Board").Node;
 
         var (rare, uncommon, own) = (AddStage(board, "rare", -724, 0.8f), AddStage(board, "uncommon", -394, 0.8f), AddStage(board, "common", -20, 1));
         var rareLook = rare.Node.Add(new VisualDollSettings());

@@ -41,6 +41,9 @@ public sealed class CustomingCharacterController : Component
     {
         var node = Scroller.Add("Character", new(x, Height));
         node.Scale = new(DollBuilding.FloorSize * 1.6f);
+        var shadow = node.Add("Shadow");
+        shadow.Scale = new(1 / DollBuilding.FloorSize);
+        shadow.Add(new Sprite("floor4/doll-shadow", -1));
         node.Add(new Skeleton("doll", "front")).Play("idle_0").Time = Chance.Range(0f, 3);
         node.Add(new BoxCollider { Size = new(3, 8), Offset = new(0, 4), IsTrigger = true });
         var character = node.Add(new ChoosableCharacter());
