@@ -14,7 +14,7 @@ public sealed partial class PersonageActivity : MovableActivity
 
     const float FallSpeed = 14, Slip = 9;
 
-    Vector2 grip;
+    Vector2 grip, cloudPlace;
     bool isOverRow;
 
     public PersonageController PersonageController => field ??= Node.Require<PersonageController>();
@@ -43,6 +43,8 @@ public sealed partial class PersonageActivity : MovableActivity
     /// <summary>Where a doll hangs, from its feet.</summary>
     Vector2 Hold => Doll.SkinsController.Doll.PointToWorld("hold") - Node.WorldPosition;
 
+    Node Cloud => Doll.ControllerCloud.Node;
+
     static HitChecker? Router => ScriptsController.Instance?.hitChecker;
     static TestDollList? Roster => ScriptsController.Instance?.dollListController;
 
@@ -66,6 +68,7 @@ public sealed partial class PersonageActivity : MovableActivity
         ResetParent();
         ShowInFront(true);
         grip = HitChecker.Finger - Node.WorldPosition;
+        cloudPlace = Cloud.Position;
         Doll.StartDragDirectionChecking(true);
         Doll.PriorityController.UpPriorityIndex();
         if (Chance.Value < 0.3f) VoicePlayer.Play(VoiceType.ON_DRAG);
@@ -90,6 +93,7 @@ public sealed partial class PersonageActivity : MovableActivity
         Node.WorldPosition = Vector2.Clamp(place, bounds.Min, bounds.Max + new Vector2(0, Lift));
         var isOver = Roster?.CarryOverRow(Doll.SkinsController, place) == true;
         if (isOver != isOverRow) Doll.Shadow.Show(!(isOverRow = isOver));
+        Cloud.Position = cloudPlace + (isOver ? place - Node.WorldPosition : default);
     }
 
     void Drop()
@@ -108,6 +112,7 @@ public sealed partial class PersonageActivity : MovableActivity
         Roster?.DragBack.Process(false);
         if (isOverRow) Doll.Shadow.Show(true);
         isOverRow = false;
+        Cloud.Position = cloudPlace;
         if (Roster?.TryHidePersonInPanel(Doll.SkinsController, HitChecker.Finger - grip) == true) Node.Require<VisualAvatarController>().TakeAway();
         if (!Node.IsLive) return;
         Doll.ShowLifeTimer(true);
