@@ -26,7 +26,7 @@ public sealed record HallLayout(float Left, float Right)
     /// <summary>The nearest place for feet.</summary>
     public Vector2 OnFloor(Vector2 feet)
     {
-        const float steepness = 1.8f; // so that nobody runs into a corner
+        const float steepness = 2.2f; // so that nobody runs into a corner
         foreach (var basin in Basins)
         {
             var inside = MathF.Min(feet.X - basin.Min.X, basin.Max.X - feet.X);

@@ -17,7 +17,7 @@ public static class PoolLayout
     public static readonly HallLayout Hall = new(corner.X, -corner.X)
     {
         Edge = 0.4f,
-        Basins = [new(At(Pool - 10, PoolFront + 14), At(Spa + 10, 715))],
+        Basins = [new(At(Pool - 80, PoolFront + 14), At(Spa + 80, 715))],
     };
 
     public static readonly CabinetData[] Zones =
