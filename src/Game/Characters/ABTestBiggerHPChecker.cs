@@ -12,7 +12,8 @@ public sealed class ABTestBiggerHPChecker : Component
     protected override void OnStart()
     {
         if (!FBRemoteConfig.IsOn(ConfigKey.AB_bigger_HP)) return;
-        LifeIndicator.Scale = ProcessIndicator.Scale = TestScale;
+        LifeIndicator.Scale *= TestScale;
+        ProcessIndicator.Scale *= TestScale;
         ProcessIndicator.Y += (ProcessIndicator.Y - LifeIndicator.Y) * (TestScale.Y - 1);
     }
 }

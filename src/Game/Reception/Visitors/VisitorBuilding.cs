@@ -46,8 +46,9 @@ public static class VisitorBuilding
         var background = skeletal.Add("Carried", new(0.5f, 0.95f));
 
         var cloud = AddCloud(root);
-        var progress = AddBar(root, "Progress", HeadHeight + 0.25f, 0.36f, isGreen: false);
-        var lifetime = AddBar(root, "Life", HeadHeight, 0.27f, isGreen: true);
+        var progress = AddBar(root, "Progress", HeadHeight + 0.19f, 0.27f, isGreen: false);
+        var lifetime = AddBar(root, "Life", HeadHeight, 0.2f, isGreen: true);
+        root.Add(new ABTestBiggerHPChecker { LifeIndicator = lifetime, ProcessIndicator = progress });
         root.Add(new DragDirectionDetector());
         root.Add(new CabinetsPositionChecker());
         var floorTop = ScriptsController.Instance?.floorController.yPersMAX ?? float.PositiveInfinity;
