@@ -6,14 +6,6 @@ namespace Game.Characters.Clients;
 /// </summary>
 public class SkeletalClientClothAndMakeUpStateController : Component
 {
-    static readonly Dictionary<TypeSetOnPersItems, string> parts = new()
-    {
-        [TypeSetOnPersItems.Hair] = "hair", [TypeSetOnPersItems.Brows] = "brows", [TypeSetOnPersItems.Eyeslashes] = "eyes",
-        [TypeSetOnPersItems.Lips] = "mouth", [TypeSetOnPersItems.Skin] = "head", [TypeSetOnPersItems.Hats] = "hat",
-        [TypeSetOnPersItems.Shoes] = "shoes", [TypeSetOnPersItems.Clothes] = "outfit", [TypeSetOnPersItems.Glasses] = "glasses",
-        [TypeSetOnPersItems.Necklaces] = "beads", [TypeSetOnPersItems.Earrings] = "earrings", [TypeSetOnPersItems.Eyes] = "iris",
-    };
-
     readonly Dictionary<TypeSetOnPersItems, int> ids = [];
 
     public Skeleton SkeletonAnimator { get => field ??= Node.Require<Skeleton>(); init; }
@@ -31,7 +23,7 @@ public class SkeletalClientClothAndMakeUpStateController : Component
     {
         if (itemId < 0 || !Has(itemType)) return;
         ids[itemType] = itemId;
-        if (parts.TryGetValue(itemType, out var part) && SkinNames.InOrder(SkeletonAnimator.Data, part) is var names && itemId < names.Count) Wear(part, names[itemId]);
+        if (itemType.Part is { } part && SkinNames.InOrder(SkeletonAnimator.Data, part) is var names && itemId < names.Count) Wear(part, names[itemId]);
     }
 
     public virtual void LoadItems() { }
@@ -43,7 +35,7 @@ public class SkeletalClientClothAndMakeUpStateController : Component
     protected void TakeOff(TypeSetOnPersItems itemType)
     {
         Remember(itemType, -1);
-        if (parts.TryGetValue(itemType, out var part)) Wear(part, "");
+        if (itemType.Part is { } part) Wear(part, "");
     }
 
     void Wear(string part, string name)

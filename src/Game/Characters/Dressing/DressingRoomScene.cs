@@ -73,7 +73,7 @@ public sealed class DressingRoomScene : Scene
     {
         var name = doll.Things[type];
         var slot = column.AddButton("ui/panels/slot-normal", size: new(SlotSize), name: name);
-        photographer.AddPicture(slot, photo, SkinNames.Write(Person.PartOf(type), name));
+        photographer.AddPicture(slot, photo, SkinNames.Write(type.Part!, name));
         return slot.Node.Add(new Cloth { Type = type, PersonageType = doll.Type, Name = name });
     }
 
@@ -85,7 +85,7 @@ public sealed class DressingRoomScene : Scene
         foreach (var (type, photo, _) in kinds)
         {
             var button = bar.AddButton("ui/panels/slot-normal", position: new((buttons.Count + 0.5f) * SlotSize, -10), size: new(SlotSize), at: At.Left, name: type.ToString());
-            photographer.AddPicture(button, photo, SkinNames.Write(Person.PartOf(type), panels.First(panel => panel.Type == type).Clothes[0].Name));
+            photographer.AddPicture(button, photo, SkinNames.Write(type.Part!, panels.First(panel => panel.Type == type).Clothes[0].Name));
             buttons[type] = button;
         }
         return bar.Add(new TypeOfClothController { Types = buttons, Panels = panels, Camera = focus, Height = BarHeight + 20 });
@@ -103,7 +103,7 @@ public sealed class DressingRoomScene : Scene
             var face = window.AddStage("Stage", new(0, -212)).Add("Face");
             face.Scale = new(0.32f);
             var portrait = face.Add(new Skeleton("doll", "front"));
-            foreach (var (type, name) in doll.Things) portrait.Wear(Person.PartOf(type), name);
+            foreach (var (type, name) in doll.Things) portrait.Wear(type.Part!, name);
             (string Part, string Name)[] skin = [("head", doll.Tone), ("body", doll.Tone)];
             foreach (var (part, name) in skin) portrait.Wear(part, name);
             slot.Clicked += () =>
