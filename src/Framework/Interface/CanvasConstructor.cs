@@ -39,7 +39,7 @@ public class CanvasConstructor
 
     public static Button AddButton(Node parent, string label, Action onClick)
     {
-        var button = AddPlate(parent, "Button").Add<Button>();
+        var button = AddPlate(parent, label).Add<Button>();
         AddText(button.Node, label);
         button.Clicked += onClick;
         return button;

@@ -62,5 +62,11 @@ public sealed class DevToolsTests : IDisposable
         for (var tap = 0; tap < 5; tap++) host.Tap("Hidden");
         host.RunUntil(() => SceneLoaderBase.IsSceneActive("HiddenMenu") && !SceneLoaderBase.IsLoadingLevel(), 5);
         host.Find("Information");
+
+        SaveManager.SetActiveCabinet(14);
+        SafeFile.Finish();
+        host.Run(0.6f).Tap("Clear data").Run(0.5f).Tap("Accept");
+        Assert.False(SafeFile.Exists("Save.json") || Preferences.HasKey("FirstGameActivation"));
+        Assert.True(World.IsQuitting);
     }
 }

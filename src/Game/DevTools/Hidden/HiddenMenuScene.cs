@@ -61,12 +61,13 @@ public sealed class HiddenMenuScene : Scene
         $"Sparkle Tower: {ConstSettings.GetVersionNumber()}\n.NET {Environment.Version}, {Environment.ProcessorCount} processors, {Environment.OSVersion}\n" +
         $"RAM: {GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20} MB\nData: {DataFolder.Root}";
 
-    static void AskToClear() => WarningPanel.Show("Delete all dolls, diamonds and settings?", layer_above_fade: true).OnAccept(Clear).OnCancel();
+    static void AskToClear() => WarningPanel.Show("Delete all dolls, diamonds and settings? The game ends then.", layer_above_fade: true).OnAccept(Clear).OnCancel();
 
+    /// <summary>What the running game remembers must not be written again.</summary>
     static void Clear()
     {
-        SaveManager.ResetSaves();
+        SaveManager.DeleteAll();
         Preferences.DeleteAll();
-        Preferences.Save();
+        World.Quit();
     }
 }

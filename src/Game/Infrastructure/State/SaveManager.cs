@@ -166,6 +166,13 @@ public static class SaveManager
         Data.activeCabinets = Save.FirstCabinets;
     }
 
+    /// <summary>Also the file: the next player is a new one.</summary>
+    public static void DeleteAll()
+    {
+        SafeFile.Delete(File);
+        loaded = null;
+    }
+
     static T FindOrAdd<T>(List<T> records, Predicate<T> isIt, Func<T> make)
     {
         if (records.Find(isIt) is { } known) return known;
