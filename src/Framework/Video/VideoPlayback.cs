@@ -7,7 +7,7 @@ namespace Ovra;
 public sealed class VideoPlayback : Component
 {
     const float ButtonSize = 100, LargeButtonSize = 150, ChangeSeconds = 0.5f, DimAlpha = 0.5f;
-    static readonly Vector2 corner = new(-110, -110);
+    static readonly Vector2 corner = new(-110, -110), right = new(150, 0), left = new(-150, 0);
 
     readonly List<VideoHandler> queue = VideoHandler.videoQueue ?? [];
     int current;
@@ -110,15 +110,15 @@ public sealed class VideoPlayback : Component
     void ShowEnd()
     {
         Fade.FadeTo(DimAlpha, ChangeSeconds);
-        Grow(SkipButton, new(100, 0), At.Center, LargeButtonSize);
-        Grow(RestartButton, new(-100, 0), At.Center, LargeButtonSize);
+        Grow(SkipButton, right, At.Center, LargeButtonSize);
+        Grow(RestartButton, left, At.Center, LargeButtonSize);
     }
 
     public void RestartVideo()
     {
         Fade.FadeTo(0, ChangeSeconds);
         Grow(SkipButton, corner, At.TopRight, ButtonSize);
-        Grow(RestartButton, new(-100, 0), At.Center, 0);
+        Grow(RestartButton, left, At.Center, 0);
         current = 0;
         Begin();
     }

@@ -9,7 +9,7 @@ public sealed class VideoPlayerScene : Scene
         var canvas = Root.AddCanvas().Node;
         var screen = canvas.AddFrame("Film").Node.Add(new Image { Tint = Color.Black });
         var fade = canvas.AddCurtain(Color.Black.WithAlpha(0), "Fade");
-        var restart = canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/restart", position: new(-100, 0), name: "Restart");
+        var restart = canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/restart", position: new(-150, 0), name: "Restart");
         restart.Node.Scale = default;
         var skip = canvas.AddButton("ui/buttons/round-positive", "ui/symbols/next", position: new(-110, -110), at: At.TopRight, name: "Skip");
         canvas.Add("Player").Add(new VideoPlayback
