@@ -9,10 +9,11 @@ namespace Game.Infrastructure;
 /// </summary>
 public static class SaveManager
 {
-    const string File = "Save.json";
+    const string Name = "Save.json";
 
     static readonly JsonSerializerOptions format = new() { WriteIndented = true };
     static Save? loaded;
+    static string file = "";
 
     /// <summary>What waits to be written. Of many changes in a row, only the last state is.</summary>
     static byte[]? newest;
@@ -23,16 +24,26 @@ public static class SaveManager
         loaded = null;
     };
 
-    static Save Data => loaded ??= SafeFile.Read(File, content => JsonSerializer.Deserialize<Save>(content, format)).Value ?? new() { activeCabinets = Save.FirstCabinets };
+    static Save Data => loaded ??= Load();
 
-    /// <summary>A disk that does not take it costs the player nothing yet: the next change is written together with this one.</summary>
-    static async void Write()
+    static Save Load()
+    {
+        file = DataFolder.PathOf(Name);
+        return SafeFile.Read(file, content => JsonSerializer.Deserialize<Save>(content, format)).Value ?? new() { activeCabinets = Save.FirstCabinets };
+    }
+
+    static void Write()
     {
         var isWaiting = Interlocked.Exchange(ref newest, JsonSerializer.SerializeToUtf8Bytes(Data, format)) != null;
-        if (isWaiting) return;
+        if (!isWaiting) WriteNewest();
+    }
+
+    /// <summary>A disk that does not take it costs the player nothing yet: the next change is written together with this one.</summary>
+    static async Task WriteNewest()
+    {
         try
         {
-            await SafeFile.WriteAsync(File, () => Interlocked.Exchange(ref newest, null)!).ConfigureAwait(false);
+            await SafeFile.WriteAsync(file, () => Interlocked.Exchange(ref newest, null)!).ConfigureAwait(false);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
@@ -169,7 +180,7 @@ public static class SaveManager
     /// <summary>Also the file: the next player is a new one.</summary>
     public static void DeleteAll()
     {
-        SafeFile.Delete(File);
+        SafeFile.Delete(Name);
         loaded = null;
     }
 
