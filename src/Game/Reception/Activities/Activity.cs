@@ -6,7 +6,7 @@ namespace Game.Reception.Activities;
 /// <summary>Something on a floor that a doll or the player uses. To places, dolls are such things too.</summary>
 public abstract class Activity : Component
 {
-    public ActivityType ActivityType { get; set; }
+    public ActivityType ActivityType { get; set; } = ActivityType.NONE;
 
     /// <summary>Nobody wishes for things of a cabinet that is closed.</summary>
     public CabinetType CabinetType { get; init; }

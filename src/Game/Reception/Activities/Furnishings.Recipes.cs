@@ -53,8 +53,8 @@ public static partial class Furnishings
     static void WashChair(Piece piece)
     {
         Node[] faucets = [Faucet(-1), Faucet(1)];
-        var water = faucets.Select(faucet => new Piece(faucet, faucet.Require<Sprite>(), piece.Cabinet).Put("floor1/faucet-water", "water", scale: 0.4f)).ToArray();
-        Fixture[] taps = [.. faucets.Select(faucet => new Piece(faucet, faucet.Require<Sprite>(), piece.Cabinet).Touchable(new(1, 1)).Add(new Fixture { ActivityType = ActivityType.FAUCET, CabinetType = piece.Cabinet }))];
+        var water = faucets.Select(faucet => faucet.AsPiece(piece.Cabinet).Put("floor1/faucet-water", "water", scale: 0.4f)).ToArray();
+        Fixture[] taps = [.. faucets.Select(faucet => faucet.AsPiece(piece.Cabinet).Touchable(new(1, 1)).Add(new Fixture()))];
         piece.Places(seat => new WashChairTaker
         {
             TakerType = TakerType.WASH_CHAIR, WishTakerType = WishTakerType.BARBER, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
@@ -72,12 +72,12 @@ public static partial class Furnishings
     }
 
     /// <summary>Something with two pictures, "-open" and "-closed".</summary>
-    public static Action<Piece> Door(ActivityType type) => piece =>
+    public static void Door(Piece piece)
     {
         var name = piece.Sprite.Picture!.Name;
         var stem = name[..name.LastIndexOf('-')];
-        piece.Touchable().Add(new Fixture { ActivityType = type, CabinetType = piece.Cabinet, On = stem + "-open", Off = stem + "-closed", StartsOn = name.EndsWith("-open", StringComparison.Ordinal), Sound = "door" });
-    };
+        piece.Touchable().Add(new Fixture { On = stem + "-open", Off = stem + "-closed", StartsOn = name.EndsWith("-open", StringComparison.Ordinal), Sound = "door" });
+    }
 
     /// <summary>Something that only answers: with a bounce, a sound and a few sparks.</summary>
     public static Action<Piece> Answers(string sound, ParticleEffect? effect = null) => piece =>
@@ -88,7 +88,7 @@ public static partial class Furnishings
 
     /// <summary>A ball: it hops and rolls.</summary>
     public static void Bounces(Piece piece) =>
-        piece.Touchable().Add(new Fixture { ActivityType = ActivityType.NONE, CabinetType = piece.Cabinet, IsForAvatarUsed = false, Sound = "boing" }).Switched += _ =>
+        Answer(piece, "boing").Switched += _ =>
         {
             piece.Node.JumpTo(piece.Node.Position, 1.6f, 2, 1);
             piece.Node.TurnBy(360, 1);
@@ -96,7 +96,7 @@ public static partial class Furnishings
 
     /// <summary>Something that only answers, in its own way.</summary>
     public static Fixture Answer(Piece piece, string sound) =>
-        piece.Touchable().Add(new Fixture { ActivityType = ActivityType.NONE, CabinetType = piece.Cabinet, Sound = sound });
+        piece.Touchable().Add(new Fixture { Sound = sound });
 
     /// <summary>Things that are drawn on the furniture. Who takes one holds another like it; there are always more.</summary>
     /// <param name="held">Each with the middle of its picture.</param>
@@ -116,7 +116,7 @@ public static partial class Furnishings
     {
         var thing = piece.Thing(tool);
         if (piece.Node.Parent!.AllBelow<Sprite>().FirstOrDefault(sprite => sprite.Picture?.Name == board) is not { } found) return;
-        var on = new Piece(found.Node, found, piece.Cabinet);
+        var on = found.Node.AsPiece(piece.Cabinet);
         var place = ArtPoints.Area(board, area);
         var surface = found.Node.Add("Surface", on.ToLocal(place.Center));
         found.Node.Add(new DrawingBoard { Tool = thing, WritingEnd = piece.ToLocal(ArtPoints.One(piece.Sprite.Picture!.Name, "hold") + end), Color = color, Area = surface.Add(Mask.Rectangle(place.Size / 100)), SortingOrder = found.SortingOrder + 1 });
@@ -142,7 +142,7 @@ public static partial class Furnishings
     static void MainMirror(Piece piece)
     {
         var shine = piece.Node.Parent!.AllBelow<Sprite>().Where(sprite => sprite.Picture?.Name == "floor1/mirror-shine").Select(sprite => sprite.Node);
-        piece.Touchable().Add(new Fixture { ActivityType = ActivityType.MIRROR, CabinetType = piece.Cabinet, Shown = [.. piece.Parts("floor1/mirror-lamp"), .. shine], Interval = 0.04f, StartsOn = true });
+        piece.Touchable().Add(new Fixture { Shown = [.. piece.Parts("floor1/mirror-lamp"), .. shine], Interval = 0.04f, StartsOn = true });
     }
 
     static void DrinksMachine(Piece piece)
@@ -178,7 +178,7 @@ public static partial class Furnishings
             TakerType = TakerType.DOORS, CabinetType = piece.Cabinet, IsForAvatarUsed = false, InActivityPosition = near, NearActivityPosition = near,
             Leaves = [.. Leaf("floor1/doors-left", -1.3f), .. Leaf("floor1/doors-right", 1.3f)],
         });
-        piece.Node.Add(new Fixture { ActivityType = ActivityType.DOORS, CabinetType = piece.Cabinet, Seconds = 3 }).Switched += open => doors.IsHeld = open;
+        piece.Node.Add(new Fixture { Seconds = 3 }).Switched += open => doors.IsHeld = open;
     }
 
     static Func<Tween> Spin(Node node) => () => node.TurnBy(-360, 0.7f).With(Ease.Linear).Loop(-1, LoopMode.AddUp);

@@ -79,10 +79,10 @@ public static partial class Furnishings
         ["room/wash-chair-back"] = WashChair,
 
         // To switch on and off
-        ["floor1/lamp-on"] = piece => piece.Touchable().Add(new Fixture { ActivityType = ActivityType.LAMP, CabinetType = piece.Cabinet, On = "floor1/lamp-on", Off = "floor1/lamp-off", StartsOn = true }),
+        ["floor1/lamp-on"] = piece => piece.Touchable().Add(new Fixture { On = "floor1/lamp-on", Off = "floor1/lamp-off", StartsOn = true }),
         ["floor1/kettle-off"] = piece => piece.Touchable().Add(new Fixture
         {
-            ActivityType = ActivityType.KETTLE, CabinetType = piece.Cabinet, On = "floor1/kettle-on", Off = "floor1/kettle-off", Seconds = 5,
+            On = "floor1/kettle-on", Off = "floor1/kettle-off", Seconds = 5,
             Sound = "sfx_turn_on_kettle", IsSoundLoop = true, Effects = [piece.Effect("hold", Effects.Steam with { StartsFull = false })],
         }),
         ["floor1/tv"] = Television,
@@ -93,15 +93,15 @@ public static partial class Furnishings
         }),
         ["floor1/sewing-machine"] = piece => piece.Touchable().Add(new Fixture
         {
-            ActivityType = ActivityType.SEWING_MACHINE, CabinetType = piece.Cabinet, Sound = "machine-hum", IsSoundLoop = true,
+            Sound = "machine-hum", IsSoundLoop = true,
             Motions = [.. piece.Parts("floor1/sewing-machine-wheel").Select(Spin), .. piece.Parts("floor1/sewing-machine-needle").Select(Stitch)],
         }),
-        ["floor1/drawer-open"] = Door(ActivityType.DRAWER),
-        ["floor1/drawer-closed"] = Door(ActivityType.DRAWER),
-        ["floor1/shelf-door-open"] = Door(ActivityType.DOORS),
-        ["floor1/shelf-door-closed"] = Door(ActivityType.DOORS),
-        ["floor1/fitting-room-curtain-open"] = Door(ActivityType.DOORS),
-        ["floor1/fitting-room-curtain-closed"] = Door(ActivityType.DOORS),
+        ["floor1/drawer-open"] = Door,
+        ["floor1/drawer-closed"] = Door,
+        ["floor1/shelf-door-open"] = Door,
+        ["floor1/shelf-door-closed"] = Door,
+        ["floor1/fitting-room-curtain-open"] = Door,
+        ["floor1/fitting-room-curtain-closed"] = Door,
         ["floor1/mirror"] = MainMirror,
         ["room/ceiling-light"] = piece => Answer(piece, "glass").Switched += _ => piece.Node.Get<Swings>()?.Push(),
         ["room/plant"] = piece => Answer(piece, "cloth").Switched += _ => piece.Node.Get<SwayWhenBrushed>()?.Brush(600),

@@ -40,8 +40,7 @@ static class ArcadeHall
     public static void Sign(this Stretch room, string name, float x = 960)
     {
         var sign = room.Put($"{name}-sign", x, 0, FromCeiling);
-        var lamps = sign.AsPiece(CabinetType.NONE).Layer($"floor2/{name}-sign-lights");
-        lamps.Node.Add(new Pulses { Least = 0.25f, Seconds = 0.6f });
+        sign.AsPiece(CabinetType.NONE).Layer($"floor2/{name}-sign-lights").FadeTo(0.25f, 0.6f).From(1).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
     }
 
     /// <summary>Two lamps below the ceiling, each with its coloured beam.</summary>

@@ -36,12 +36,12 @@ static class ArcadeThings
         ["floor2/fresh-bar-fridge"] = Fridge,
         ["floor2/lamp-on"] = piece => piece.Touchable(new(1.4f, 1.4f), new(0, -2.4f)).Add(new Fixture
         {
-            ActivityType = ActivityType.LAMP, CabinetType = piece.Cabinet, IsForAvatarUsed = false, On = "floor2/lamp-on", Off = "floor2/lamp-off", StartsOn = true,
+            On = "floor2/lamp-on", Off = "floor2/lamp-off", StartsOn = true,
             Shown = [Stretch.Glow(piece.Node, piece.Point("light"), new(1.1f, 0.9f))],
         }),
         ["floor2/ceiling-light-on"] = piece => piece.Touchable(new(2.2f, 1.7f), new(0, -0.9f)).Add(new Fixture
         {
-            ActivityType = ActivityType.LAMP, CabinetType = piece.Cabinet, IsForAvatarUsed = false, On = "floor2/ceiling-light-on", Off = "floor2/ceiling-light-off", StartsOn = true,
+            On = "floor2/ceiling-light-on", Off = "floor2/ceiling-light-off", StartsOn = true,
             Shown = piece.Parts("floor2/light-"),
         }),
 
@@ -70,7 +70,7 @@ static class ArcadeThings
         piece.Node.Add(new Flickers());
         piece.Touchable(new(1.5f, 1.5f)).Add(new Fixture
         {
-            ActivityType = ActivityType.LAMP, CabinetType = piece.Cabinet, IsForAvatarUsed = false, On = stem + "-on", Off = stem + "-off", StartsOn = name.EndsWith("-on", StringComparison.Ordinal), Sound = "tick",
+            On = stem + "-on", Off = stem + "-off", StartsOn = name.EndsWith("-on", StringComparison.Ordinal), Sound = "tick",
         });
     }
 
@@ -86,7 +86,7 @@ static class ArcadeThings
             button.Add(new Sprite("ui/buttons/round-primary", Depth.Cloud));
             button.Add("Icon", new(0, 0.06f)).Add(new Sprite($"icons/{way.Icon}", Depth.Cloud + 1)).Node.Scale = new(3);
             button.Add(new BoxCollider(1.9f, 1.9f) { IsTrigger = true });
-            return button.Add(new CabinetIconButton { type = way.Cabinet, CabinetType = piece.Cabinet, IsForAvatarUsed = false });
+            return button.Add(new CabinetIconButton { type = way.Cabinet });
         }).ToArray();
         piece.Places(seat => new ArmchairWithUITaker
         {
@@ -122,7 +122,7 @@ static class ArcadeThings
         juice.Tint = ArcadeColors.All[^1];
         piece.Touchable().Add(new Fixture
         {
-            ActivityType = ActivityType.BLENDER, CabinetType = piece.Cabinet, IsForAvatarUsed = false, Sound = "blender", IsSoundLoop = true, Seconds = 4,
+            Sound = "blender", IsSoundLoop = true, Seconds = 4,
             Shown = [mix.Node], Hidden = [juice.Node], Motions = [() => piece.Node.Shake(0.02f, 4, 40)],
         }).Switched += on =>
         {
@@ -137,7 +137,7 @@ static class ArcadeThings
         var food = piece.Parts("icons/").Select(node => (Activity)node.AsPiece(piece.Cabinet).Thing(ActivityType.FOOD)).ToArray();
         piece.Put("floor2/fridge-door-closed", "door", 8).AsPiece(piece.Cabinet).Touchable().Add(new Fixture
         {
-            ActivityType = ActivityType.DOORS, CabinetType = piece.Cabinet, IsForAvatarUsed = false, On = "floor2/fridge-door-open", Off = "floor2/fridge-door-closed", Sound = "freezer-door", Contents = food,
+            On = "floor2/fridge-door-open", Off = "floor2/fridge-door-closed", Sound = "freezer-door", Contents = food,
         });
     }
 }

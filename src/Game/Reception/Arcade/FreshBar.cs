@@ -1,4 +1,3 @@
-using Game.Characters;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Halls;
 
@@ -37,11 +36,8 @@ static class FreshBar
     static void Counter(Stretch room)
     {
         var bar = room.Stand("healthy-bar", 900, 850);
-        var seller = room.Root.AddDoll(ReadyDolls.Look(27), room.At(1014, 770), front: true);
-        seller.Node.Name = "Seller";
-        seller.Node.Add(new BoxCollider(4, 8) { Offset = new(0, 4), IsTrigger = true });
-        seller.Node.Add(new Seller(seller.Node.Require<PersonageAnimationController>()) { IsForAvatarUsed = false });
-        seller.Node.Add(new SortingGroup { SortingOrder = Depth.At(seller.Node.WorldPosition.Y) });
+        var behind = room.At(1014, 770);
+        Seller.AddTo(room.Root, 27, behind, Depth.At(behind.Y));
         room.Item("blender", bar, -310, Top, 0.84f);
         for (var i = 0; i < 3; i++) room.Item($"drink-fresh-{i + 1}", bar, -190 + i * 56, Top - 4, 0.62f);
         for (var i = 0; i < 2; i++) room.Item($"drink-packs-{i * 2 + 1}", bar, 196 + i * 50, Top - 4, 0.6f);

@@ -62,7 +62,7 @@ public static class FloorBuilding
         var hall = floor.Hall;
         var ground = floor.Node.Add("Ground", new((hall.Left + hall.Right) / 2, (hall.WalkTop + hall.Bottom) / 2));
         ground.Add(new BoxCollider(hall.Right - hall.Left, hall.WalkTop - hall.Bottom) { IsTrigger = true });
-        ground.Add(new SetFloorPositionController { floorActivity = ground.Add(new StationaryActivity { ActivityType = ActivityType.FLOOR, IsForAvatarUsed = false, HitIndexTap = -1 }) });
+        ground.Add(new SetFloorPositionController { floorActivity = ground.Add(new StationaryActivity { HitIndexTap = -1 }) });
     }
 
     static void AddInterface(Node root, ScriptsController scripts, IReadOnlyList<Vector2> places)

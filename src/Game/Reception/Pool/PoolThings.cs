@@ -33,14 +33,14 @@ static class PoolThings
 
         // To touch
         ["floor3/swimsuit-cabin"] = SwimsuitCabin,
-        ["floor3/sunshade-1-open"] = Door(ActivityType.NONE),
-        ["floor3/sunshade-2-open"] = Door(ActivityType.NONE),
+        ["floor3/sunshade-1-open"] = Door,
+        ["floor3/sunshade-2-open"] = Door,
         ["floor3/decor-1-floor"] = Aquarium,
         ["floor3/decor-0-floor"] = Plant,
         ["floor3/puddle"] = Answers("splash", drops),
         ["floor3/lifebuoy"] = Answers("boing"),
         ["floor3/spa-mirror"] = Answers("sparkle", Effects.Stars),
-        ["floor3/ceiling-light"] = piece => piece.Touchable().Add(new Fixture { ActivityType = ActivityType.NONE, CabinetType = piece.Cabinet, Sound = "glass" }).Switched += _ => piece.Node.Get<Swings>()?.Push(),
+        ["floor3/ceiling-light"] = piece => Answer(piece, "glass").Switched += _ => piece.Node.Get<Swings>()?.Push(),
         ["icons/ring-buoy"] = Answers("boing"),
         ["icons/volleyball"] = Bounces,
         ["icons/thong-sandal"] = Answers("step-1"),
@@ -68,7 +68,7 @@ static class PoolThings
         var shine = piece.Put("floor3/solarium-shine", "shine");
         piece.Touchable(new(3, 4.4f), new(0, 2.3f)).Add(new Fixture
         {
-            ActivityType = ActivityType.DOORS, CabinetType = piece.Cabinet, IsForAvatarUsed = false, Sound = "door", StartsOn = true, Shown = Doors("-open"), Hidden = Doors(""),
+            Sound = "door", StartsOn = true, Shown = Doors("-open"), Hidden = Doors(""),
         });
         piece.Places(seat => new Place
         {
@@ -99,7 +99,7 @@ static class PoolThings
         });
         knob.Add(new Fixture
         {
-            ActivityType = ActivityType.FAUCET, CabinetType = piece.Cabinet, IsForAvatarUsed = false, Shown = [Water()], Effects = [steam], Sound = "shower", IsSoundLoop = true, Seconds = 4,
+            Shown = [Water()], Effects = [steam], Sound = "shower", IsSoundLoop = true, Seconds = 4,
         });
     }
 
@@ -122,7 +122,7 @@ static class PoolThings
         button.Add(new BoxCollider(0.9f, 0.9f) { IsTrigger = true });
         button.Add(new Fixture
         {
-            ActivityType = ActivityType.BATH_BUTTON, CabinetType = piece.Cabinet, IsForAvatarUsed = false, On = "floor3/spa-bath-button-pressed", Off = "floor3/spa-bath-button",
+            On = "floor3/spa-bath-button-pressed", Off = "floor3/spa-bath-button",
             Shown = [jet], Effects = [piece.Effect("water", Effects.Bubbles with { StartsFull = false, Area = new(3.2f, 0.2f), Rate = 16 }, Depth.Seated + 5)], Sound = "pour", IsSoundLoop = true, Seconds = 5,
         }).Switched += on => faucet.TurnTo(on ? -35 : 0, 0.3f);
     }
@@ -165,7 +165,7 @@ static class PoolThings
         })];
         piece.Touchable(new(3.4f, 5), new(0, 2.5f)).Add(new Fixture
         {
-            ActivityType = ActivityType.DOORS, CabinetType = piece.Cabinet, IsForAvatarUsed = false, Sound = "cloth", StartsOn = true, Shown = Curtains("open"), Hidden = Curtains("closed"),
+            Sound = "cloth", StartsOn = true, Shown = Curtains("open"), Hidden = Curtains("closed"),
         });
     }
 
@@ -180,7 +180,7 @@ static class PoolThings
         }
         piece.Layer("floor3/decor-1-floor-3-front", 2);
         piece.Effect("fish", Effects.Bubbles with { Area = new(1.2f, 0.1f), Rate = 2, Size = (0.1f, 0.3f) }, 3).Play();
-        piece.Touchable().Add(new Fixture { ActivityType = ActivityType.NONE, CabinetType = piece.Cabinet, IsForAvatarUsed = false, Sound = "bubbles" }).Switched += _ =>
+        Answer(piece, "bubbles").Switched += _ =>
         {
             foreach (var fish in piece.Node.AllBelow<Swims>()) fish.Hurry();
         };
@@ -189,6 +189,6 @@ static class PoolThings
     static void Plant(Piece piece)
     {
         piece.Node.Add(new SwayWhenBrushed { Foot = 0.3f });
-        piece.Touchable().Add(new Fixture { ActivityType = ActivityType.NONE, CabinetType = piece.Cabinet, IsForAvatarUsed = false, Sound = "cloth" }).Switched += _ => piece.Node.Get<SwayWhenBrushed>()?.Brush(600);
+        Answer(piece, "cloth").Switched += _ => piece.Node.Get<SwayWhenBrushed>()?.Brush(600);
     }
 }

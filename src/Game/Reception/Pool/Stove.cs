@@ -32,7 +32,7 @@ sealed class Stove : ActivityTaker
             activitiesTypes = [ActivityType.SAUNA_SPOON], activitiesNotReplacable = [], InActivityPosition = Stones("Spoon"),
             Fire = fire, Glow = glow, Thermometer = thermometer,
         });
-        piece.Node.Add(new Fixture { ActivityType = ActivityType.NONE, CabinetType = piece.Cabinet, IsForAvatarUsed = false, Sound = "steam" }).Switched += _ => stove.Steam();
+        piece.Node.Add(new Fixture { Sound = "steam" }).Switched += _ => stove.Steam();
     }
 
     protected override void OnEnable()

@@ -31,7 +31,7 @@ static class Fountains
         fountain.Add(new StateChanger([.. colors.Select(color =>
             new StateElement(next, fountain.Add("Colour").Add(new FountainColor(color, water, splashes, light))))]));
         fountain.Add(new BoxCollider(4.4f, 4) { Offset = new(0, 1.8f), IsTrigger = true });
-        fountain.Add(new ChangeStateActivity(next) { ActivityType = ActivityType.ROOF_FOUNTAIN, IsForAvatarUsed = false });
+        fountain.Add(new ChangeStateActivity(next));
         return fountain;
     }
 }

@@ -1,3 +1,5 @@
+using Game.Kit.Extensions;
+
 namespace Game.Reception.Roof;
 
 /// <summary>On the roof, foam touches dolls and nothing else, and dolls pass each other and what stands about.</summary>
@@ -14,10 +16,7 @@ sealed class RoofPhysicLayersCollisionService : Component
         Physics.IgnoreLayers(Obstacles, Obstacles, ignore);
         Physics.IgnoreLayers(SpecialInteractiveObjects, Obstacles, ignore);
         Physics.IgnoreLayers(SpecialInteractiveObjects, Player, ignore);
-        for (var layer = 0; layer < 32; layer++)
-        {
-            if (layer != Player) Physics.IgnoreLayers(FoamZone, layer, ignore);
-            foreach (var foam in (ReadOnlySpan<int>)[FoamLine1, FoamLine2, FoamLine3]) Physics.IgnoreLayers(foam, layer, ignore);
-        }
+        PhysicsExtensions.IgnoreAllCollision2DExcept(ignore, FoamZone, Player);
+        foreach (var foam in (ReadOnlySpan<int>)[FoamLine1, FoamLine2, FoamLine3]) PhysicsExtensions.IgnoreAllCollision2DExcept(ignore, foam);
     }
 }

@@ -1,4 +1,3 @@
-using Game.Characters;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Halls;
@@ -141,12 +140,7 @@ static class Terrace
         var counter = part.Seat(name, x, y);
         var back = $"roof/{name}-back";
         var stand = (ArtPoints.One(back, "stand") - ArtPoints.One(back, "foot")) * new Vector2(0.01f, -0.01f);
-        var doll = counter.AddDoll(ReadyDolls.Look(seller), stand, front: true);
-        doll.Node.Name = "Seller";
-        doll.Doll.Wear("hat", hat);
-        doll.Node.Add(new BoxCollider(4, 8) { Offset = new(0, 4), IsTrigger = true });
-        doll.Node.Add(new Seller(doll.Node.Require<PersonageAnimationController>()) { IsForAvatarUsed = false });
-        doll.Node.Add(new SortingGroup { SortingOrder = counter.Require<Sprite>().SortingOrder + Depth.Seated });
+        Seller.AddTo(counter, seller, stand, counter.Require<Sprite>().SortingOrder + Depth.Seated).Doll.Wear("hat", hat);
         part.Shine(counter, 300, Color.Hex("#FFE9B0"), 1.05f, 0.5f);
         return counter;
     }

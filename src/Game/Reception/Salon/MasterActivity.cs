@@ -17,8 +17,6 @@ public sealed class MasterActivity : StationaryActivity
 
     static MasterActivity() => World.RunEnded += () => OnTap = null;
 
-    public MasterActivity(CabinetType cabinet) => (CabinetType, IsForAvatarUsed) = (cabinet, false);
-
     /// <summary>Some master was tapped.</summary>
     public static event Action? OnTap;
 

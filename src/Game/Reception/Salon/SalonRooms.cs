@@ -54,7 +54,7 @@ static class SalonRooms
         var work = inside.Add("Work", place.At(role.Work.X, role.Work.Y));
         var master = node.Add("Master", work.Position);
         master.Add(new BoxCollider(1.3f, 2.7f) { Offset = new(0, 1.35f), IsTrigger = true });
-        master.Add(new MasterActivity(role.Cabinet));
+        master.Add(new MasterActivity());
         master.Add(new MasterTaker(role) { InActivityPosition = master.Add("Hand", new(0.45f, 1.1f)) });
         master.Add(new BackFromSalonDataHolder { positions = [new(role.Cabinet, inside.Add("Talks", place.At(role.Talk + TalkDistance, TalkHeight)))] });
         return master.Add(new MasterController(role)

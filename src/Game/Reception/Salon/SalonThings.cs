@@ -27,7 +27,7 @@ static class SalonThings
     {
         ["room/floor-lamp"] = piece => piece.Touchable().Add(new Fixture
         {
-            ActivityType = ActivityType.LAMP, CabinetType = piece.Cabinet, Shown = [Stretch.Glow(piece.Node, piece.Point("light"), new(0.75f, 0.6f))], StartsOn = true,
+            Shown = [Stretch.Glow(piece.Node, piece.Point("light"), new(0.75f, 0.6f))], StartsOn = true,
         }),
         ["room/window"] = Furnishings.Answers("whoosh", breeze),
         ["room/coffee-counter"] = Furnishings.Answers("steam", Effects.Steam with { Loops = false, StartsFull = false, Seconds = 1.2f, Rate = 14 }),
@@ -44,6 +44,6 @@ static class SalonThings
     static void TurningPole(Piece piece)
     {
         var stripes = piece.Node.Parent!.AllBelow<Rolls>().MinBy(rolls => Vector2.Distance(rolls.Node.WorldPosition, piece.Node.WorldPosition));
-        piece.Touchable().Add(new Fixture { ActivityType = ActivityType.NONE, CabinetType = piece.Cabinet, Sound = "whoosh" }).Switched += _ => stripes?.Push();
+        Furnishings.Answer(piece, "whoosh").Switched += _ => stripes?.Push();
     }
 }

@@ -90,8 +90,10 @@ public sealed class PersonsWishesController : Component
     {
         var floor = ScriptsController.Instance?.floorController;
         var hall = Node.Scene!.Root;
-        allActivities = [.. hall.AllBelow<Activity>(inactiveToo: false).Where(item => item.IsForAvatarUsed && floor?.IsCabinetActive(item.CabinetType) != false)];
-        allTakers = [.. hall.AllBelow<ActivityTaker>(inactiveToo: false).Where(place => place.IsForAvatarUsed && place.TakerType != TakerType.FLOOR && floor?.IsCabinetActive(place.CabinetType) != false)];
+        allActivities = [.. hall.AllBelow<Activity>(inactiveToo: false)
+            .Where(item => item is { IsForAvatarUsed: true, WishActivityType: not WishActivityType.NONE } && floor?.IsCabinetActive(item.CabinetType) != false)];
+        allTakers = [.. hall.AllBelow<ActivityTaker>(inactiveToo: false)
+            .Where(place => place is { IsForAvatarUsed: true, WishTakerType: not WishTakerType.NONE } && floor?.IsCabinetActive(place.CabinetType) != false)];
     }
 
     /// <summary>A room was opened: there is more to wish for.</summary>
@@ -124,7 +126,7 @@ public sealed class PersonsWishesController : Component
     Activity? CheckActivity()
     {
         Chance.Shuffle(allActivities);
-        var item = allActivities.Find(item => item.WishActivityType != WishActivityType.NONE && item.Node.IsLive && !wishedActivities.Contains(item) && !usedActivities.Contains(item));
+        var item = allActivities.Find(item => item.Node.IsLive && !wishedActivities.Contains(item) && !usedActivities.Contains(item));
         if (item == null) return null;
         var doll = dolls.Find(doll => CanWish(doll, item.CabinetType) && doll.WishesController is var wishes
             && wishes.LastWishedActivityType != item.WishActivityType && wishes.UsedActivityObject?.WishActivityType != item.WishActivityType);
@@ -138,7 +140,7 @@ public sealed class PersonsWishesController : Component
     ActivityTaker? CheckTaker()
     {
         Chance.Shuffle(allTakers);
-        var place = allTakers.Find(place => place.WishTakerType != WishTakerType.NONE && place.Node.IsLive && !wishedTakers.Contains(place) && !usedTakers.Contains(place));
+        var place = allTakers.Find(place => place.Node.IsLive && !wishedTakers.Contains(place) && !usedTakers.Contains(place));
         if (place == null) return null;
         var doll = dolls.Find(doll => CanWish(doll, place.CabinetType) && doll.WishesController is var wishes
             && wishes.LastWishedTakerType != place.WishTakerType && wishes.UsedTakerObject?.WishTakerType != place.WishTakerType);

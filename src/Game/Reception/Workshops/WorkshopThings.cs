@@ -67,7 +67,7 @@ static class WorkshopThings
     static void Lantern(Piece piece)
     {
         var name = piece.Sprite.Picture!.Name;
-        piece.Touchable(new(1.2f, 2.2f), new(0, -1.7f)).Add(new Fixture { ActivityType = ActivityType.LAMP, CabinetType = piece.Cabinet, IsForAvatarUsed = false, On = name, Off = name.Replace("-on", "-off"), StartsOn = true })
+        piece.Touchable(new(1.2f, 2.2f), new(0, -1.7f)).Add(new Fixture { On = name, Off = name.Replace("-on", "-off"), StartsOn = true })
             .Switched += _ => piece.Node.Get<Swings>()?.Push();
     }
 
@@ -75,7 +75,7 @@ static class WorkshopThings
     {
         var lid = piece.Put("floor4/decor-jar-lid", "lid");
         var rest = lid.Position;
-        piece.Touchable().Add(new Fixture { ActivityType = ActivityType.NONE, CabinetType = piece.Cabinet, IsForAvatarUsed = false, Sound = "tick" }).Switched += _ =>
+        Answer(piece, "tick").Switched += _ =>
         {
             lid.KillTweens();
             lid.Position = rest;

@@ -9,6 +9,17 @@ sealed class Seller(PersonageAnimationController moves) : StationaryActivity
 {
     const int Wave = 3;
 
+    /// <param name="look">The number of a ready doll.</param>
+    public static DollsSkinController AddTo(Node parent, int look, Vector2 place, int order)
+    {
+        var doll = parent.AddDoll(ReadyDolls.Look(look), place, front: true);
+        doll.Node.Name = "Seller";
+        doll.Node.Add(new BoxCollider(4, 8) { Offset = new(0, 4), IsTrigger = true });
+        doll.Node.Add(new Seller(doll.Node.Require<PersonageAnimationController>()));
+        doll.Node.Add(new SortingGroup { SortingOrder = order });
+        return doll;
+    }
+
     protected override void OnStart() => moves.SetIdleAnimation(PersonagePosition.STAY, false, false);
 
     public override void Action(ActivityTaker? taker) => Greet();

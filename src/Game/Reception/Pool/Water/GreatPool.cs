@@ -63,7 +63,7 @@ static class GreatPool
         part.Stand("pool-steps", 330, PoolLayout.PoolFront + 26, 0.9f);
         return part.Root.Add("Water", part.At(Middle, Line)).Add(new PoolWater
         {
-            CabinetType = Cabinet, IsForAvatarUsed = false, ActivityType = ActivityType.NONE, Waves = waves, Above = Order(part, Afloat + 4),
+            Waves = waves, Above = Order(part, Afloat + 4),
             Surface = new(part.At(60, Line + 110), part.At(1860, Deck + 40)),
         });
     }
@@ -82,7 +82,7 @@ static class GreatPool
         const float beat = 0.577f; // of the floor's tune
         speaker.Touchable().Add(new Fixture
         {
-            ActivityType = ActivityType.NONE, CabinetType = Cabinet, IsForAvatarUsed = false, StartsOn = true, Effects = [notes],
+            StartsOn = true, Effects = [notes],
             Motions = [.. cones.Select<Node, Func<Tween>>(cone => () => cone.PunchScale(0.12f, beat, 2).Loop())],
         });
     }

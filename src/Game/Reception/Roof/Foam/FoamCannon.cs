@@ -5,17 +5,8 @@ namespace Game.Reception.Roof.Foam;
 
 /// <summary>Sprays foam as long as it is held, and turns to where the finger is.</summary>
 /// <param name="cannon">What turns; it looks to the right at 0 degrees.</param>
-public sealed class FoamCannon : MovableActivity
+public sealed class FoamCannon(Node cannon, params Particles[] foamStreams) : MovableActivity
 {
-    readonly Node cannon;
-    readonly Particles[] foamStreams;
-
-    public FoamCannon(Node cannon, params Particles[] foamStreams)
-    {
-        (this.cannon, this.foamStreams) = (cannon, foamStreams);
-        (ActivityType, IsForAvatarUsed) = (ActivityType.NONE, false);
-    }
-
     public bool IsCannonTaken { get; private set; }
 
     protected override void OnEnable()
@@ -62,7 +53,7 @@ public sealed class FoamCannon : MovableActivity
     public void RotateCannonTo(Vector2 position)
     {
         var way = position - cannon.WorldPosition;
-        if (way.LengthSquared() > 1e-10f) cannon.Rotation = ClampAngleBetweenBounds(MathF.Atan2(way.Y, way.X) * 180 / MathF.PI);
+        if (way.LengthSquared() > 1e-10f) cannon.Rotation = ClampAngleBetweenBounds(float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
     }
 
     /// <summary>Beyond its bounds it stays at the one that is nearer.</summary>

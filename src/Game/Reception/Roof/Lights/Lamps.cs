@@ -18,7 +18,7 @@ static class Lamps
         var lamp = stand.Add(new LightLamp(new(Colors[color]), glass.Require<Sprite>(), back, front));
         var height = glass.Y + 0.5f;
         stand.Add(new BoxCollider(0.9f, height + 0.2f) { Offset = new(0, height / 2), IsTrigger = true });
-        stand.Add(new LampSwitch(() => lamp.IsOn, lamp.TurnOn, lamp.TurnOff) { IsForAvatarUsed = false });
+        stand.Add(new LampSwitch(() => lamp.IsOn, lamp.TurnOn, lamp.TurnOff));
         if (kind == "lantern") stand.Add(new SimpleLight(0.75f));
         else stand.Add(new ColoredAnimator([.. Enumerable.Range(color, Colors.Length).Select(i => new LightColor(Colors[i % Colors.Length]))]));
         return lamp;

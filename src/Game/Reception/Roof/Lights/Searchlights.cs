@@ -13,7 +13,7 @@ static class Searchlights
         var lit = part.Part(head, "searchlight-head-on", default, 1).Require<Sprite>();
         var light = Beam(part, head, "searchlight-beam", color, aim, 28, lit);
         stand.Add(new BoxCollider(1.6f, 2.2f) { Offset = new(0, 1.1f), IsTrigger = true });
-        stand.Add(new LampSwitch(() => light.IsOn, light.TurnOn, light.TurnOff) { IsForAvatarUsed = false });
+        stand.Add(new LampSwitch(() => light.IsOn, light.TurnOn, light.TurnOff));
         return light;
     }
 

@@ -42,7 +42,7 @@ public sealed class AromaMachine : ActivityTaker
             Colored = [light.Require<Sprite>(), glass.Require<Sprite>()], Steam = air,
             Machine = piece.Node.Add(new Fixture
             {
-                CabinetType = piece.Cabinet, ActivityType = ActivityType.LAMP, IsForAvatarUsed = false, StartsOn = true, Shown = [light], Effects = [air],
+                StartsOn = true, Shown = [light], Effects = [air],
             }),
         });
     }

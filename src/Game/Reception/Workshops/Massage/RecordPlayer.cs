@@ -37,7 +37,6 @@ public sealed class RecordPlayer : StationaryActivity
         });
         player.Touchable().Add(new RecordPlayer
         {
-            ActivityType = ActivityType.RECORD_PLAYER, CabinetType = player.Cabinet, IsForAvatarUsed = false,
             Disc = player.Put("floor4/record-player-disc", "disc"), Arm = player.Put("floor4/record-player-arm", "arm", 2),
             Button = player.Put("floor4/record-player-button", "button", 2).Require<Sprite>(), Notes = player.Effect("notes", notes),
             DanceFloor = floor.Node, Lights = [Light(1), Light(2)], Dancers = [Dancer(-1.3f, 0.1f), Dancer(0, -0.2f), Dancer(1.3f, 0.1f)],

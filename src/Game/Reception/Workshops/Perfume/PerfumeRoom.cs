@@ -48,7 +48,7 @@ static class PerfumeRoom
             Valve = extractor.Put("floor4/perfume-valve", "valve"),
             Drops = extractor.Effect("drop", new("floor4/perfume-drop") { Burst = 1, Rate = 9, Seconds = 0.8f, Life = 0.25f, Gravity = new(0, -14), Size = 0.7f }, 1),
         });
-        bulb.Touchable(new(1, 1.1f), new(0, 0.1f)).Add(new PerfumeValveContainer { ActivityType = ActivityType.PERFUME_TABLE, CabinetType = Cabinet, IsForAvatarUsed = false, Liquid = liquid, Extractor = machine, Color = PerfumeColorData.All[index] });
+        bulb.Touchable(new(1, 1.1f), new(0, 0.1f)).Add(new PerfumeValveContainer { Liquid = liquid, Extractor = machine, Color = PerfumeColorData.All[index] });
     }
 
     static void AddFlasks(Piece table)

@@ -8,7 +8,7 @@ public sealed class RockToPlace : ItemActivity
 {
     Tween? tween;
 
-    public RockToPlace() => (ActivityType, IsForAvatarUsed) = (ActivityType.EMPTY, false);
+    public RockToPlace() => ActivityType = ActivityType.EMPTY;
 
     public required Sprite Highlight { get; init; }
 
