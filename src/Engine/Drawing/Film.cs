@@ -22,7 +22,8 @@ public sealed class Film : IDisposable
         this.codec = codec;
         frames = codec.FrameInfo is { Length: > 0 } known ? known : [new SKCodecFrameInfo { Duration = 1000 }];
         canvas = new(codec.Info.WithColorType(SKImageInfo.PlatformColorType).WithAlphaType(SKAlphaType.Premul));
-        ends = [.. frames.Select((_, i) => frames.Take(i + 1).Sum(one => one.Duration) / 1000.0)];
+        var end = 0;
+        ends = [.. frames.Select(one => (end += one.Duration) / 1000.0)];
         Length = (float)ends[^1];
         shown = Read(0);
         ReadAhead();

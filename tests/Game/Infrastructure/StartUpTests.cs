@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tests.Engine.Drawing;
 using Tests.Engine.Storage;
 
 namespace Tests.Game.Infrastructure;
@@ -15,19 +16,7 @@ public sealed class StartUpTests : IDisposable
         host.RunUntil(() => SceneLoaderBase.IsSceneActive(scene) && !SceneLoaderBase.IsLoadingLevel(), seconds, $"the way to {scene}");
 
     /// <summary>One second in four colours.</summary>
-    static string MakeFilm()
-    {
-        var file = Path.Join(Directory.CreateTempSubdirectory().FullName, "test.webp");
-        var frames = new[] { SKColors.Red, SKColors.Lime, SKColors.Blue, SKColors.White }.Select(color =>
-        {
-            var picture = new SKBitmap(32, 18);
-            picture.Erase(color);
-            return new SKWebpEncoderFrame(picture, TimeSpan.FromSeconds(0.25));
-        });
-        using var output = File.Create(file);
-        Assert.True(SKWebpEncoder.EncodeAnimated(output, [.. frames], new(SKWebpEncoderCompression.Lossless, 50)));
-        return file;
-    }
+    static string MakeFilm() => FilmTests.Make(0.25f, SKColors.Red, SKColors.Lime, SKColors.Blue, SKColors.White);
 
     [Fact]
     public void The_first_start_tells_a_story_and_ends_in_the_menu_and_the_second_goes_there_at_once()
