@@ -11,6 +11,7 @@ public sealed class BuySkinButton : Component
     const float PaleWhenTooDear = 0.5f;
 
     readonly AlphaGroup look = new();
+    Routine? reopening;
 
     public required ResourceBilling Billing { get; init; }
     public required Button Button { get; init; }
@@ -58,11 +59,12 @@ public sealed class BuySkinButton : Component
     public void BuyAndWait(float time)
     {
         Close();
-        Node.Invoke(Reopen, time);
+        reopening = Node.Invoke(Reopen, time);
     }
 
     public void Reopen()
     {
+        reopening?.Stop();
         Billing.IsActive = true;
         foreach (var button in AllBuyButtons) button.Interactable = true;
     }

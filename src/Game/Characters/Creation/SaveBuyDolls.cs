@@ -18,7 +18,8 @@ public sealed class SaveBuyDolls : Component
 
     public void SaveCommonDoll()
     {
-        Common.SaveSkin();
-        DollList.CreateDoll(Common.SkinIndex, DollTypeBuy.Common);
+        var id = SaveManager.GetFreeId();
+        SaveManager.SetSkinVariant(new(id, [.. Common.GetSkinVariant().Skins]));
+        DollList.CreateDoll(id, DollTypeBuy.Common);
     }
 }
