@@ -38,7 +38,7 @@ public sealed class Film : IDisposable
 
     public bool IsOver => position >= Length;
 
-    /// <summary>An asset such as "films/intro.webp", or a whole path. What is no film is an <see cref="InvalidDataException"/>.</summary>
+    /// <summary>An asset such as "films/party.webp", or a whole path. What is no film is an <see cref="InvalidDataException"/>.</summary>
     public static Film Open(string file)
     {
         var path = Assets.Find(file) ?? file;

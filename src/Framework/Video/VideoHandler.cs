@@ -1,7 +1,7 @@
 namespace Ovra;
 
 /// <summary>
-/// A film to be shown over the whole screen: <c>new VideoHandler("MainMenu").Video("films/intro.webp").Play()</c>. Several that are played
+/// A film to be shown over the whole screen: <c>new VideoHandler("MainMenu").Video("films/party.webp").Play()</c>. Several that are played
 /// at once are shown one after the other.
 /// </summary>
 public sealed class VideoHandler
