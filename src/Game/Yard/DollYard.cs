@@ -93,6 +93,6 @@ public sealed class DollYard : Scene
         Root.Find("Talk")?.Destroy();
         var other = dolls.Where(doll => doll != chosen).MinBy(doll => Vector2.Distance(doll.Node.Position, chosen.Node.Position))!;
         foreach (var doll in new[] { chosen, other }) doll.Moves.SetPropsAnimation(["talk"]);
-        Root.Add("Talk").Add(new EmojiDialogue { DialogueData = Chance.Pick(EmojiDialogueData.LoadAll()), DialogueOpponents = [new(0, chosen.Cloud), new(1, other.Cloud)] });
+        Root.Add("Talk").Add(new EmojiDialogue { DialogueData = EmojiDialogueData.LoadAny(), DialogueOpponents = [new(0, chosen.Cloud), new(1, other.Cloud)] });
     }
 }

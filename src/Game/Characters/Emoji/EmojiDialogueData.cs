@@ -5,15 +5,17 @@ namespace Game.Characters.Emoji;
 /// <summary>What one speaker says at once.</summary>
 public sealed record DialoguePhrase(int OpponentIndex, EmojiReactionData[] Phrase);
 
+/// <summary>When something is said: between guests who meet, before a master's work, or after it.</summary>
+public enum Occasion { Meeting, Greeting, Farewell }
+
 /// <summary>A conversation in pictures.</summary>
 public sealed class EmojiDialogueData(params DialoguePhrase[] phrases)
 {
-    static readonly Lazy<IReadOnlyList<string[]>> texts = new(() => JsonSerializer.Deserialize<List<string[]>>(Assets.ReadText("data/dialogues.json"))!);
+    static readonly Lazy<Dictionary<Occasion, List<string[]>>> texts = new(() => JsonSerializer.Deserialize<Dictionary<Occasion, List<string[]>>>(Assets.ReadText("data/dialogues.json"))!);
 
-    /// <summary>All small talk of the house, from <c>data/dialogues.json</c>: two speakers take turns.</summary>
-    public static IReadOnlyList<EmojiDialogueData> LoadAll() => [.. texts.Value.Select(lines => new EmojiDialogueData([.. lines.Select(Read)]))];
-
-    public static EmojiDialogueData LoadAny() => texts.Value.Count > 0 ? new([.. Chance.Pick(texts.Value).Select(Read)]) : new();
+    /// <summary>One of the conversations in <c>data/dialogues.json</c>: two speakers take turns, the master first.</summary>
+    public static EmojiDialogueData LoadAny(Occasion occasion = Occasion.Meeting) =>
+        texts.Value.GetValueOrDefault(occasion) is { Count: > 0 } known ? new([.. Chance.Pick(known).Select(Read)]) : new();
 
     public int PhrasesCount => phrases.Length;
 

@@ -10,8 +10,6 @@ public sealed class BuyingMasterBall : Component
 {
     const float PriceLeavesAfter = 1;
 
-    public const int Price = 10;
-
     Tween? refusal;
 
     public required MasterBallController Ball { get; init; }

@@ -13,15 +13,17 @@ static class MasterSkins
         ["bottle_shampoo"] = "floor1/shampoo", ["hair_dryer"] = "floor1/dryer", ["hairbrush"] = "floor1/hairbrush", ["scissors"] = "floor1/scissors",
         ["curlingHair"] = "floor1/curling-iron", ["shower"] = "icons/shower", ["towel"] = "floor1/towel-unfolded", ["twisted"] = "floor1/twisted",
         ["textile"] = "floor1/scissors", ["meter"] = "floor1/meter", ["handCream"] = "doll/props/hand-cream", ["powder"] = "doll/props/powder",
-        ["perfume"] = "doll/props/perfume-1", ["cake"] = "floor1/cake", ["decanter"] = "doll/props/decanter-1",
+        ["perfume"] = "doll/props/perfume-1", ["cake"] = "floor1/cake", ["decanter"] = "doll/props/decanter-",
     };
 
     /// <param name="glasses">What the master usually wears.</param>
-    public static void Take(Skeleton doll, string skin, string glasses)
+    /// <param name="variant">Which one of the kind, such as a juice, from 0.</param>
+    public static void Take(Skeleton doll, string skin, string glasses, int variant)
     {
         doll.ClearSlot("prop_near");
         doll.Wear("glasses", skin == "glasses" ? "glasses_2" : glasses);
-        if (things.TryGetValue(skin, out var picture))
-            doll.SetSlot("prop_near", Picture.Load(picture), picture.StartsWith("doll/", StringComparison.Ordinal) ? 1 : FloorThing, upright: true);
+        if (!things.TryGetValue(skin, out var picture)) return;
+        if (picture.EndsWith('-')) picture += variant + 1;
+        doll.SetSlot("prop_near", Picture.Load(picture), picture.StartsWith("doll/", StringComparison.Ordinal) ? 1 : FloorThing, upright: true);
     }
 }

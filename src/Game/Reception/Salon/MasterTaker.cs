@@ -57,7 +57,7 @@ public sealed class MasterTaker : ActivityTaker
         StopRoutines();
         Master.KillAllMovements();
         Master.IsWithActivity = true;
-        Master.SetSkin(routine.Skin);
+        Master.SetSkin(routine.Skin, target.ID);
         Master.StartFun(routine.Fun, loop: false);
         if (routine.Item == ActivityType.COOKIE) Sounds.Effect("sfx_eat_cookies");
         Run(GiveBackSoon(Master.GetFunAnimationDuration(routine.Fun)));

@@ -53,7 +53,7 @@ public sealed class PersonageCommunicationController : Component
     {
         if (type > DialogType.PERSONAGE_PERSONAGE) return new EndWithoutMaster(Doll, CabinetOf(type));
         if (type == DialogType.PERSONAGE_PERSONAGE || connectedMaster == null) return null;
-        var talk = EmojiDialogueData.LoadAny();
+        var talk = EmojiDialogueData.LoadAny(type <= DialogType.START_ACCESSORYMASTER_PERSONAGE ? Occasion.Greeting : Occasion.Farewell);
         return type switch
         {
             DialogType.START_BARBER_PERSONAGE => new StartBarberPersonageDialog(connectedMaster, Doll, talk),
