@@ -22,8 +22,7 @@ public sealed class BuyingMasterBall : Component
 
     void Buy()
     {
-        if (ScriptsController.Instance?.cabinetsActivationController?.IsCanOpenBall(Ball) != true) return;
-        if (!Billing.IsCanConsume)
+        if (ScriptsController.Instance?.cabinetsActivationController?.IsCanOpenBall(Ball) != true || !Billing.IsCanConsume)
         {
             Refuse();
             return;
@@ -42,7 +41,7 @@ public sealed class BuyingMasterBall : Component
         PricePanel.Active = false;
     }
 
-    /// <summary>Not enough diamonds yet.</summary>
+    /// <summary>Not enough diamonds yet, or another ball comes first.</summary>
     void Refuse()
     {
         Sounds.Effect("sfx_button_wrong");

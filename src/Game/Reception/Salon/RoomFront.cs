@@ -23,18 +23,20 @@ public sealed class RoomFront : Component
         if (front != null) return;
         front = Show($"floor1/{Room.Art}-blocker", 0.9f, Depth.Closed);
         if (Room.Cabinet is not (CabinetType.NAILS or CabinetType.BARBER)) front.Node.Add(new SwayWhenBrushed { Hangs = true, Most = 16 }); // these are of cloth or beads
-        shades.Add(Show("floor1/blocker-shade", 0, Depth.Shade));
-        if (Room.IsLast) ShadeWhatLiesBeyond();
+        Shade(0);
+        if (Room.IsLast) Shade(Room.Side * HallLayout.Tile);
         NextMark = Show("floor1/blocker-light", 0, Depth.Closed + 1).Node;
         NextMark.Active = false;
         NextMark.Add(new WhenShown(TurnHasCome));
     }
 
-    void ShadeWhatLiesBeyond()
+    /// <summary>Its edges are soft and reach over the neighbours.</summary>
+    void Shade(float x)
     {
-        var beyond = Show("floor1/blocker-shade", 0, Depth.Shade);
-        beyond.Node.X = Room.Side * HallLayout.Tile;
-        shades.Add(beyond);
+        var shade = Show("floor1/blocker-shade", 0, Depth.Shade);
+        shade.Node.X = x;
+        shade.Pivot = new((shade.Picture!.Size.X - HallLayout.Tile * 100) / 2, 0);
+        shades.Add(shade);
     }
 
     Sprite Show(string picture, float down, int order) =>
