@@ -25,6 +25,12 @@ public class Line : Renderer
     /// <summary>Spread evenly from the start to the end.</summary>
     public Color[] Colors { get; set; } = [Color.White];
 
+    /// <summary>Follows the line again and again, as high as the line is wide: belts, ropes, rivers.</summary>
+    public Picture? Picture { get; set; }
+
+    /// <summary>In units, of the line that one copy of the picture covers. Without it, the picture keeps its proportions.</summary>
+    public float? PictureLength { get; set; }
+
     /// <summary>Length of a dash and of the gap behind it, in units.</summary>
     public (float Dash, float Gap)? Dashes { get; set; }
 
@@ -68,7 +74,7 @@ public class Line : Renderer
         if (points.Count == 0 || Tint.A <= 0) return;
         path ??= MakePath();
         paint.StrokeCap = HasRoundEnds ? SKStrokeCap.Round : SKStrokeCap.Butt;
-        if (Colors.Length > 1 || (EndWidth is { } end && end != Width))
+        if (Picture != null || Colors.Length > 1 || (EndWidth is { } end && end != Width))
         {
             var ribbon = new Ribbon(path, IsClosed, this, scale);
             ribbon.Draw(canvas);

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Engine.Drawing;
 
 /// <summary>
-/// A line whose colour and width change on the way, as one mesh, so that see-through parts never lie over each other. Its rims fade out
+/// A line whose colour and width change on the way, or that is covered with a picture, as one mesh, so that see-through parts never lie over each other. Its rims fade out
 /// over one pixel of the screen.
 /// </summary>
 sealed class Ribbon(SKPath path, bool isClosed, Line line, float scale)
@@ -12,7 +12,8 @@ sealed class Ribbon(SKPath path, bool isClosed, Line line, float scale)
 
     static readonly SKPaint paint = new() { Color = SKColors.White };
 
-    readonly List<SKPoint> places = [];
+    readonly SKImage? image = line.Picture?.Pixels(scale);
+    readonly List<SKPoint> places = [], texture = [];
     readonly List<SKColor> colors = [];
     readonly List<ushort> triangles = [];
     readonly SKPathMeasure measure = new(path, isClosed);
@@ -26,7 +27,10 @@ sealed class Ribbon(SKPath path, bool isClosed, Line line, float scale)
             if (line.Dashes is not { } dashes) AddStretch(0, measure.Length);
             else AddDashes(dashes.Dash * 100, MathF.Max(0.01f, dashes.Dash + dashes.Gap) * 100);
             if (triangles.Count == 0) return;
-            canvas.DrawVertices(SKVertexMode.Triangles, [.. places], null, [.. colors], SKBlendMode.Modulate, [.. triangles], paint);
+            using var cover = image?.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Clamp, Sampling.Smooth);
+            paint.Shader = cover;
+            canvas.DrawVertices(SKVertexMode.Triangles, [.. places], image == null ? null : [.. texture], [.. colors], SKBlendMode.Modulate, [.. triangles], paint);
+            paint.Shader = null;
         }
     }
 
@@ -75,8 +79,12 @@ sealed class Ribbon(SKPath path, bool isClosed, Line line, float scale)
             var corner = middle + across * side;
             places.Add(new(corner.X, corner.Y));
             colors.Add(color with { A = color.A * alpha });
+            if (image != null) texture.Add(new((at + beyond * half) / CopyLength * image.Width, (0.5f + side / (2 * half)) * image.Height));
         }
     }
+
+    /// <summary>In pixels of the art.</summary>
+    float CopyLength => line.PictureLength * 100 ?? line.Width * 100 * line.Picture!.Size.X / line.Picture.Size.Y;
 
     Color ColorAt(float share)
     {
