@@ -49,7 +49,9 @@ public static class Delay
     }
 
     /// <summary>For tasks that nobody awaits: their errors are logged, a cancelled one is no error.</summary>
-    public static async void Forget(this Task task, string where = "task")
+    public static void Forget(this Task task, string where = "task") => _ = Watch(task, where);
+
+    static async Task Watch(Task task, string where)
     {
         try
         {
