@@ -62,10 +62,12 @@ public class ElevatorTests
     }
 
     /// <summary>The hand shows what to do; a doll that is put elsewhere, or taken out again, brings it back to the step before.</summary>
-    [Fact]
-    public void After_the_first_game_the_elevator_is_taught()
+    [Theory]
+    [InlineData(CabinetType.NAILS)]
+    [InlineData(CabinetType.NONE)]
+    public void Who_is_back_from_a_game_or_at_a_loss_is_taught_the_elevator(CabinetType from)
     {
-        Enter(Scenes.ReceptionFloor_1, from: CabinetType.NAILS);
+        Enter(Scenes.ReceptionFloor_1, from);
         host.RunUntil(() => TutorialForElevator.Instance?.CurrentStep == ElevatorTutorialStep.DragDollToElevator, 60);
         var view = Camera.Main!.Node.X;
         host.Run(1).Drag(new Vector2(900, 60), new(400, 60)).Run(1);
@@ -81,5 +83,14 @@ public class ElevatorTests
         host.Tap("Elevator button").Run(0.3f);
         Assert.Null(TutorialForElevator.Instance);
         Assert.Equal(1, Preferences.GetInt(TutorialForElevator.ElevatorFingerCompleteKey));
+    }
+    [Fact]
+    public void Who_finds_the_second_floor_alone_is_shown_only_the_button_there()
+    {
+        Enter(Scenes.ReceptionFloor_1);
+        host.Tap("Cabin").Run(0.6f).Tap("Floor 2").RunUntil(() => host.Scene.Name == "ReceptionFloor_2", 6).Run(8);
+        Assert.Equal(ElevatorTutorialStep.ShowElevatorUIPanel, TutorialForElevator.Instance!.CurrentStep);
+        host.Tap("Elevator button").Run(0.3f);
+        Assert.Null(TutorialForElevator.Instance);
     }
 }

@@ -110,7 +110,7 @@ public sealed class ElevatorController : Component
         if (IsRiding || index == ElevatorFloorsDataService.GetCurrentFloorIndex()) return;
         if (Passenger == null) PutDollIn();
         if (Passenger == null) return;
-        if (TutorialForElevator.IsTeaching) TutorialForElevator.Instance!.SetStopFinger_SecondFloorSelected();
+        TutorialForElevator.OnFloorChosen(index);
         ride = Run(Ride(index));
     }
 

@@ -13,7 +13,7 @@ public enum ElevatorTutorialStep : byte
 
 /// <summary>
 /// Teaches the elevator once: a hand shows how a doll gets in and where the second floor is, and on that floor the button that calls the
-/// elevator from everywhere. It comes after the player's first game.
+/// elevator from everywhere. It comes to who is back from a game, or doesn't know what to touch next.
 /// </summary>
 public sealed class TutorialForElevator : Component
 {
@@ -22,7 +22,10 @@ public sealed class TutorialForElevator : Component
     const int SecondFloor = 1;
     const float BeforeHand = 0.5f, LookAround = 7, Stray = 3;
 
-    /// <summary>Who has something else in mind is taught after another game.</summary>
+    /// <summary>Seconds without a touch.</summary>
+    const float AfterGame = 1, AtALoss = 20;
+
+    /// <summary>Who has something else in mind is taught another time.</summary>
     const float Patience = 45;
 
     static TutorialForElevator() => World.RunEnded += () => Instance = null;
@@ -30,14 +33,15 @@ public sealed class TutorialForElevator : Component
     FingerTutorial? hand;
     Node? mark;
     double start;
+    bool hasBegun;
 
-    /// <summary>While it is going on.</summary>
+    /// <summary>While it waits for its turn, and while it is going on.</summary>
     public static TutorialForElevator? Instance { get; private set; }
 
     public static bool IsFinished => Preferences.HasKey(TutorialKey);
 
     /// <summary>Only the lesson moves the view and chooses the floor.</summary>
-    public static bool IsTeaching => Instance != null && !IsFinished;
+    public static bool IsTeaching => Instance is { hasBegun: true } && !IsFinished;
 
     /// <summary>During the lesson there is one right button.</summary>
     public static bool MayChoose(int floor) => !IsTeaching || floor == SecondFloor;
@@ -47,21 +51,30 @@ public sealed class TutorialForElevator : Component
     static ScriptsController Floor => ScriptsController.Instance!;
     static ElevatorController Elevator => Floor.floorController.elevatorController!;
 
-    /// <summary>The first way back from a game stands for all lessons before this one.</summary>
-    static bool IsItsTurn =>
-        FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance) && !IsFinished && Instance == null && SceneList.Has(nameof(Scenes.ReceptionFloor_2))
-        && FloorsTransferDataProvider.IsCabinetPositionEnterLogic(MainGameController.Instance?.currentLocation ?? CabinetType.NONE);
-
     protected override void OnStart()
     {
-        if (IsItsTurn) Run(Teach());
+        if (!FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance) || IsFinished || Instance != null || !SceneList.Has(nameof(Scenes.ReceptionFloor_2))) return;
+        Instance = this;
+        Run(Teach());
+    }
+
+    static bool IsBackFromGame => FloorsTransferDataProvider.IsCabinetPositionEnterLogic(MainGameController.Instance?.currentLocation ?? CabinetType.NONE);
+
+    IEnumerator AwaitTurn()
+    {
+        var pause = IsBackFromGame ? AfterGame : AtALoss;
+        for (var quiet = 0f; !IsFinished && (quiet < pause || Pupil() is not { IsOnDialog: false, MovementController.IsMoving: true });)
+        {
+            yield return null;
+            quiet = Pointer.IsDown ? 0 : quiet + Time.Delta;
+        }
     }
 
     IEnumerator Teach()
     {
-        yield return Wait.Seconds(1);
-        yield return Wait.Until(() => Pupil() is { IsOnDialog: false, MovementController.IsMoving: true });
-        Instance = this;
+        yield return AwaitTurn();
+        if (IsFinished) yield break;
+        hasBegun = true;
         Preferences.SetInt(ElevatorUnlockedKey, 1);
         yield return ShowElevator();
         start = Time.Now;
@@ -167,6 +180,12 @@ public sealed class TutorialForElevator : Component
         mark.Add(new Sprite("floor1/hint", Depth.Shade) { Pivot = ArtPoints.Anchor("floor1/hint") });
         mark.Add(new Hops());
         return mark;
+    }
+
+    /// <summary>Who finds the second floor alone is shown only what is new there.</summary>
+    public static void OnFloorChosen(int floor)
+    {
+        if (floor == SecondFloor && !IsFinished) Instance?.SetStopFinger_SecondFloorSelected();
     }
 
     /// <summary>The elevator has been told to go up; the lesson goes along.</summary>
