@@ -81,10 +81,8 @@ public static class Preferences
     public static void Reset()
     {
         lock (saving)
-        lock (key)
         {
-            values = null;
-            changed = false;
+            lock (key) (values, changed) = (null, false);
         }
     }
 

@@ -1,5 +1,4 @@
 using Game.Kit.States;
-using Game.Reception.Activities;
 using Game.Reception.Halls;
 using Game.Reception.Roof.Lights;
 

@@ -1,4 +1,5 @@
 using Game.Characters;
+using Game.Kit.Extensions;
 using Game.Reception.Activities;
 using Game.Reception.Hub;
 
@@ -50,8 +51,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     protected override void OnCreate()
     {
         rb = Node.Require<Body>();
-        for (var layer = 0; layer < 32; layer++)
-            if (layer != (int)ObstacleLayer) Physics.IgnoreLayers((int)ObstacleLayer, layer);
+        PhysicsExtensions.IgnoreAllCollision2DExcept(true, (int)ObstacleLayer, (int)ObstacleLayer);
     }
 
     protected override void OnEnable()
