@@ -1,6 +1,7 @@
 using Game.Reception.Activities;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
+using Game.Reception.Salon;
 
 namespace Game.Yard;
 
@@ -24,7 +25,7 @@ public sealed class FurnitureYard : Scene
             part.Back("room/hall-floor", 640, Depth.Floor);
             parts[i](part);
         }
-        Furnishings.BringToLife(hall, CabinetType.RECEPTION_FLOOR_I);
+        Furnishings.BringToLife(hall, CabinetType.RECEPTION_FLOOR_I, SalonThings.All);
         Root.AddFloor(new ReceptionController { cabinetType = CabinetType.RECEPTION_FLOOR_I, Hall = layout, parentForDollPerfab = Root.Add("Persons") }, places);
     }
 

@@ -4,6 +4,7 @@ using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Items;
 using Game.Reception.Activities.Places;
+using Game.Reception.Salon.Furniture;
 using Game.Reception.Visitors;
 
 namespace Tests.Game.Reception;

@@ -64,11 +64,11 @@ public sealed record Piece(Node Node, Sprite Sprite, CabinetType Cabinet)
 
     /// <summary>A thing to drag.</summary>
     /// <param name="id">Which one of its kind; none: as its picture says.</param>
-    public ItemActivity Thing(ActivityType type, bool isOneOfMany = false, int? id = null, Func<StationaryActivity?>? controls = null) =>
+    public ItemActivity Thing(ActivityType type, int? id = null, Func<StationaryActivity?>? controls = null) =>
         Touchable().Add(new ItemActivity
         {
             ActivityType = type, CabinetType = Cabinet, WishActivityType = ItemKinds.Find(type)!.Wish, ID = id ?? ID,
-            IsOneOfMany = isOneOfMany, FindControls = controls,
+            FindControls = controls,
         });
 
     /// <summary>A place for a doll at each of the picture's seats, or where it has dolls stand.</summary>

@@ -24,11 +24,7 @@ static class ArcadeHall
         foreach (var (start, cabinet, wall, furnish) in rooms)
         {
             var room = new Stretch(hall.Add(furnish.Method.DeclaringType!.Name), "floor2", ArcadeLayout.At(start, 0));
-            for (var x = 0; x < 1920; x += 960)
-            {
-                room.Put(wall, x, 0, Depth.Wall, anchor: Vector2.Zero);
-                room.Put(wall[..wall.LastIndexOf('-')] + "-floor", x, 640, Depth.Floor, anchor: Vector2.Zero);
-            }
+            for (var x = 0; x < 1920; x += 960) room.Tile(wall, wall[..wall.LastIndexOf('-')] + "-floor", x);
             if (start > 0) room.Put("pillar", 0, 640, Pillar);
             furnish(room);
             Furnishings.BringToLife(room.Root, cabinet, ArcadeThings.All);

@@ -2,6 +2,7 @@ using Game.Kit;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Places;
+using Game.Reception.Arcade.Games;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
 using Game.Reception.Visitors;
@@ -25,11 +26,11 @@ static class ArcadeThings
         ["floor2/fresh-bar-chair"] = piece => (piece.Node.Name == FreshBar.FirstStool ? FirstStool : Seats(TakerType.CHAIR))(piece),
 
         // To drink and to eat
-        ["floor2/drink-fresh"] = piece => piece.Thing(ActivityType.DRINK_FRESH),
-        ["floor2/drink-packs"] = piece => piece.Thing(ActivityType.DRINK_PACKS),
-        ["floor2/drink-soda"] = piece => piece.Thing(ActivityType.DRINK_SODA),
-        ["icons/cookie"] = piece => piece.Thing(ActivityType.COOKIE, id: 0),
-        ["icons/shortcake"] = piece => piece.Thing(ActivityType.COOKIE, id: 1),
+        ["floor2/drink-fresh"] = Thing(ActivityType.DRINK_FRESH),
+        ["floor2/drink-packs"] = Thing(ActivityType.DRINK_PACKS),
+        ["floor2/drink-soda"] = Thing(ActivityType.DRINK_SODA),
+        ["icons/cookie"] = Thing(ActivityType.COOKIE, id: 0),
+        ["icons/shortcake"] = Thing(ActivityType.COOKIE, id: 1),
 
         // To switch on and off
         ["floor2/blender"] = Blender,
@@ -58,7 +59,7 @@ static class ArcadeThings
 
     static ArcadeThings()
     {
-        foreach (var name in fruit) All[$"icons/{name}"] = piece => piece.Thing(ActivityType.FOOD);
+        foreach (var name in fruit) All[$"icons/{name}"] = Thing(ActivityType.FOOD);
         foreach (var name in prizes) All[$"icons/{name}"] = Answers("boing", Effects.Hearts with { Rate = 0, Burst = 4 });
         foreach (var name in neon) All[$"floor2/neon-{name}-on"] = All[$"floor2/neon-{name}-off"] = Neon;
     }

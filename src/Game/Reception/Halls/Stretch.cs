@@ -24,6 +24,13 @@ public sealed class Stretch(Node root, string art, Vector2 corner)
         return node;
     }
 
+    /// <summary>A piece of wall with the floor before it.</summary>
+    public void Tile(string wall, string floor, float x = 0)
+    {
+        Put(wall, x, 0, Depth.Wall, anchor: Vector2.Zero);
+        Put(floor, x, 640, Depth.Floor, anchor: Vector2.Zero);
+    }
+
     /// <summary>Something as wide as the stretch, such as a wall.</summary>
     public Node Back(string picture, float y, int order) => Put(picture, 0, y, order, anchor: Vector2.Zero);
 
@@ -68,33 +75,6 @@ public sealed class Stretch(Node root, string art, Vector2 corner)
         return mask;
     }
 
-    /// <summary>Two leaves that close an opening. They are moved by their own x.</summary>
-    public (Node Left, Node Right) Leaves(string left, string right, Mask opening, float x, float y, int order)
-    {
-        var leaves = (Put(left, x, y, order, anchor: Vector2.Zero), Put(right, 0, y, order, anchor: Vector2.Zero));
-        leaves.Item2.X = leaves.Item1.X + leaves.Item1.Require<Sprite>().Picture!.Size.X / 100;
-        foreach (var leaf in (Node[])[leaves.Item1, leaves.Item2])
-            (leaf.Require<Sprite>().Mask, leaf.Require<Sprite>().MaskMode) = (opening, MaskMode.Inside);
-        return leaves;
-    }
-
-    /// <summary>A plant: it sways when it is brushed.</summary>
-    public Node Plant(float x, float y, float scale = 1)
-    {
-        var plant = Stand("room/plant", x, y, scale);
-        plant.Add(new SwayWhenBrushed { Foot = 0.3f });
-        return plant;
-    }
-
-    /// <summary>A chandelier, never quite still, with its light on the wall.</summary>
-    public Node CeilingLight(float x)
-    {
-        var light = Put("room/ceiling-light", x, 0, Depth.OnWall + 600, 0.8f);
-        light.Add(new Swings());
-        Glow(light, new(0, -2.3f), new(1.5f, 0.9f));
-        return light;
-    }
-
     /// <summary>Light around a lamp, on what lies behind it.</summary>
     /// <param name="place">From the lamp, in its own units.</param>
     public static Node Glow(Node lamp, Vector2 place, Vector2 size)
@@ -119,13 +99,5 @@ public sealed class Stretch(Node root, string art, Vector2 corner)
     {
         var place = on.WorldPosition + new Vector2(right, up) / 100 - corner;
         return Put(thing, place.X * 100, -place.Y * 100, on.Require<Sprite>().SortingOrder + 9, scale);
-    }
-
-    /// <summary>A small round table with things side by side. They stand on it, and are things of their own.</summary>
-    public Node SideTable(float x, float y, params string[] things)
-    {
-        var table = Stand("floor1/side-table", x, y);
-        for (var i = 0; i < things.Length; i++) Item(things[i], table, (i - (things.Length - 1) / 2f) * 62, 100 - i % 2 * 6);
-        return table;
     }
 }

@@ -35,23 +35,18 @@ static class PoolHall
     }
 
     /// <summary>A closed wall with the floor before it.</summary>
-    public static void Wall(this Stretch part, string wall = "hall-wall", float x = 0)
-    {
-        part.Put(wall, x, 0, Depth.Wall, anchor: Vector2.Zero);
-        part.Put("hall-floor", x, 640, Depth.Floor, anchor: Vector2.Zero);
-    }
+    public static void Wall(this Stretch part, string wall = "hall-wall", float x = 0) => part.Tile(wall, "hall-floor", x);
 
     /// <summary>A wall of glass, behind which the sea lies in the sun.</summary>
     public static void Glass(this Stretch part, float x, float[] palms, float? island, params (float X, float Y)[] clouds)
     {
-        part.Put("sea", x, 0, Depth.Wall, anchor: Vector2.Zero);
+        part.Tile("sea", "hall-floor", x);
         part.Root.Add("Glitter", part.At(x + 480, 400)).Add(new Particles(Kit.Effects.Sparkles with { Area = new(9, 1.4f), Rate = 5, Size = (0.15f, 0.4f) }, Depth.Wall + 1));
         if (island is { } isle) part.Put("island", x + isle, 312, Depth.Wall + 2, 0.9f);
         for (var i = 0; i < clouds.Length; i++)
             part.Put($"cloud-{i % 2 + 1}", x + clouds[i].X, clouds[i].Y, Depth.Wall + 3 + i).Add(new Drifts(0.9f, 24 + 9 * i));
         foreach (var palm in palms) part.Put("palm-outside", x + palm, 478, Depth.Wall + 8, 0.95f).Require<Sprite>().Shading = new Bend { WaveHeight = 3, WaveLength = 900, WaveSpeed = 0.25f };
         part.Put("pool-background", x, 0, Depth.Wall + 10, anchor: Vector2.Zero);
-        part.Put("hall-floor", x, 640, Depth.Floor, anchor: Vector2.Zero);
     }
 
     /// <summary>A sign in a ring of lamps.</summary>

@@ -11,7 +11,6 @@ namespace Game.Reception.Pool;
 /// <summary>What the pictures of this floor do, besides the great pool and the stove.</summary>
 static class PoolThings
 {
-    static readonly Color[] colors = [Color.Hex("#FF9CC8"), Color.Hex("#FFE08A"), Color.Hex("#7FE0D2"), Color.Hex("#B6A6FF")];
 
     static readonly ParticleEffect drops = Effects.Splash with { Burst = 8, Speed = (1, 2.6f) };
 
@@ -25,10 +24,10 @@ static class PoolThings
         ["floor3/whirlpool-back"] = Whirlpool,
 
         // To take
-        ["floor3/sauna-spoon"] = piece => piece.Thing(ActivityType.SAUNA_SPOON),
+        ["floor3/sauna-spoon"] = Thing(ActivityType.SAUNA_SPOON),
         ["floor3/towel-folded"] = piece => piece.Thing(ActivityType.TOWEL).CarriedPicture = $"floor3/towel-unfolded-{piece.ID + 1}",
-        ["icons/watermelon"] = piece => piece.Thing(ActivityType.COOKIE),
-        ["icons/open-book"] = piece => piece.Thing(ActivityType.MAGAZINE),
+        ["icons/watermelon"] = Thing(ActivityType.COOKIE),
+        ["icons/open-book"] = Thing(ActivityType.MAGAZINE),
         ["floor3/bar-cart"] = BarCart,
 
         // To touch
@@ -107,7 +106,7 @@ static class PoolThings
     {
         var water = piece.Put("floor3/spa-bath-water", "water", Depth.Seated + 1).Require<Sprite>();
         var foam = piece.Put("floor3/spa-bath-foam", "foam", Depth.Seated + 2);
-        (water.Tint, foam.Require<Sprite>().Tint) = (colors[0].WithAlpha(0.9f), Color.Hex("#FFEAF4"));
+        (water.Tint, foam.Require<Sprite>().Tint) = (BathTaker.Colors[0].WithAlpha(0.9f), Color.Hex("#FFEAF4"));
         var faucet = piece.Put("floor3/spa-bath-faucet", "faucet", 1);
         var jet = faucet.AsPiece(piece.Cabinet).Put("floor3/water-jet", "water", 0);
         jet.Require<Sprite>().Pivot = ArtPoints.One("floor3/water-jet", "top");
@@ -115,7 +114,7 @@ static class PoolThings
         piece.Places(seat => new BathTaker
         {
             TakerType = TakerType.BATH, WishTakerType = WishTakerType.BATH, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
-            Water = [water, foam.Require<Sprite>()], Colors = colors, Effects = [bubbles], Sound = "bubbles", SoundVolume = 0.4f,
+            Water = [water, foam.Require<Sprite>()], Effects = [bubbles], Sound = "bubbles", SoundVolume = 0.4f,
             Motions = [() => foam.MoveLocalTo(foam.Position + new Vector2(0, 0.07f), 1).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth)],
         });
         var button = piece.Put("floor3/spa-bath-button", "button", Depth.Seated + 5);

@@ -13,8 +13,7 @@ static class SaunaRoom
 
     public static void Build(Stretch room)
     {
-        room.Put("sauna-background", 0, 0, Depth.Wall, anchor: Vector2.Zero);
-        room.Put("sauna-floor", 0, 640, Depth.Floor, anchor: Vector2.Zero);
+        room.Tile("sauna-background", "sauna-floor");
         room.Sign("sauna", 480, ceiling: 46);
         for (var side = 0; side < 2; side++)
         {

@@ -41,10 +41,10 @@ static class RoofFurnishings
         ["roof/popcorn-counter-back"] = Kitchen(WishTakerType.COOKING_POPCORN),
         ["roof/foam-field"] = FoamField,
         ["roof/bubble-gun"] = BubbleGun,
-        ["doll/props/ice-cream"] = piece => piece.Thing(ActivityType.EATING_ICE_CREAM),
-        ["doll/props/pop-corn"] = piece => piece.Thing(ActivityType.EATING_POP_CORN),
-        ["doll/props/shaved-ice"] = piece => piece.Thing(ActivityType.SHAVED_ICE_EATING),
-        ["doll/props/drink-glass"] = piece => piece.Thing(ActivityType.DRINK_GLASS),
+        ["doll/props/ice-cream"] = Furnishings.Thing(ActivityType.EATING_ICE_CREAM),
+        ["doll/props/pop-corn"] = Furnishings.Thing(ActivityType.EATING_POP_CORN),
+        ["doll/props/shaved-ice"] = Furnishings.Thing(ActivityType.SHAVED_ICE_EATING),
+        ["doll/props/drink-glass"] = Furnishings.Thing(ActivityType.DRINK_GLASS),
     };
 
     static Place On(Seat seat, Place place)

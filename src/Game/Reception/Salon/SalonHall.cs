@@ -39,13 +39,24 @@ static class SalonHall
     {
         part.CeilingLight(720);
         part.Put("doors-outside", 310 - 140, 644 - 372, Depth.OnWall);
-        part.Leaves("doors-left", "doors-right", part.Opening(170, 272, 280, 372), 170, 272, Depth.OnWall + 1);
+        AddLeaves(part, part.Opening(170, 272, 280, 372), 170, 272);
         part.Put("doors", 310, 644, Depth.OnWall + 2);
         part.Hang("lamp-on", 595, 360);
         part.Hang("lamp-on", 785, 360);
         var desk = part.Stand("reception-desk", 690, 840);
         part.On(desk, "bell", "bell");
         part.Stand("trash-reception", 904, 850);
+    }
+
+    /// <summary>Side by side in the opening; the doors move them.</summary>
+    static void AddLeaves(Stretch part, Mask opening, float x, float y)
+    {
+        foreach (var picture in (string[])["floor1/doors-left", "floor1/doors-right"])
+        {
+            var leaf = part.Put(picture, x, y, Depth.OnWall + 1, anchor: Vector2.Zero).Require<Sprite>();
+            (leaf.Mask, leaf.MaskMode) = (opening, MaskMode.Inside);
+            x += leaf.Picture!.Size.X;
+        }
     }
 
     static void Drinks(Stretch part)

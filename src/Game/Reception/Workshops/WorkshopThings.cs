@@ -23,7 +23,7 @@ static class WorkshopThings
         // To take
         ["floor4/massage-mask"] = Thing(ActivityType.MASSAGE_MASK),
         ["floor4/watering-can"] = Thing(ActivityType.WATERING_CAN),
-        ["floor4/bonsai-spray"] = Thing(ActivityType.BONSAI_SPRAY, id: -1),
+        ["floor4/bonsai-spray"] = piece => piece.Thing(ActivityType.BONSAI_SPRAY, piece.ID + 1),
         ["floor4/soil-pack"] = Thing(ActivityType.SOIL_PACK),
         ["floor4/cosmetic-powder"] = Thing(ActivityType.COSMETIC_POWDER),
         ["floor4/cosmetic-eye-shadow"] = Thing(ActivityType.COSMETIC_EYE_SHADOW),
@@ -60,9 +60,6 @@ static class WorkshopThings
     {
         for (var i = 0; i < AromaMachine.Aromas.Length; i++) All[$"floor4/aroma-{AromaMachine.Aromas[i].Name}"] = Thing(ActivityType.ASSENTIAL_OIL, id: i);
     }
-
-    /// <param name="id">Which one; none: by the number in the picture's name.</param>
-    static Action<Piece> Thing(ActivityType type, int id = 0) => piece => piece.Thing(type).ID = id < 0 ? piece.ID + 1 : id;
 
     static void Lantern(Piece piece)
     {

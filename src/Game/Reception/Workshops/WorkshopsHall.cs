@@ -31,11 +31,7 @@ static class WorkshopsHall
     public static IEnumerable<Node> Build(Node hall)
     {
         var house = new Stretch(hall.Add("House"), "floor4", WorkshopsLayout.Garden.Corner);
-        for (var x = 0f; x / 100 < WorkshopsLayout.Hall.World.Size.X; x += 960)
-        {
-            house.Put("hall-wall", x, 0, Depth.Wall, anchor: Vector2.Zero);
-            house.Put("hall-floor", x, 640, Depth.Floor, anchor: Vector2.Zero);
-        }
+        for (var x = 0f; x / 100 < WorkshopsLayout.Hall.World.Size.X; x += 960) house.Tile("hall-wall", "hall-floor", x);
         yield return house.Root;
         foreach (var (room, furnish) in rooms)
         {

@@ -62,7 +62,7 @@ public class ItemActivity : MovableActivity
     }
 
     /// <summary>At rest it can't be told from the others on the pile or in the jar.</summary>
-    public bool IsOneOfMany { get; init; }
+    public bool IsOneOfMany { get; set; }
 
     void PickUp()
     {

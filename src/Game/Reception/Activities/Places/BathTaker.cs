@@ -5,13 +5,13 @@ public sealed class BathTaker : Place
 {
     const float Fizzing = 1.5f;
 
+    /// <summary>By the number of the ball.</summary>
+    public static readonly Color[] Colors = [Color.Hex("#FF9CC8"), Color.Hex("#FFE08A"), Color.Hex("#7FE0D2"), Color.Hex("#B6A6FF")];
+
     public BathTaker() => activitiesTypes = [ActivityType.PERSONAGE, ActivityType.BUBBLES];
 
     /// <summary>What takes the colour of the ball.</summary>
     public required Sprite[] Water { get; init; }
-
-    /// <summary>By the number of the ball.</summary>
-    public required Color[] Colors { get; init; }
 
     public override void SetActivity(Activity target)
     {

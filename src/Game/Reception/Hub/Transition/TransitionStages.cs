@@ -46,10 +46,6 @@ static class TransitionStages
 
     static void Tiles(Stretch room, string name)
     {
-        for (var x = 0; x < Width; x += 960)
-        {
-            room.Put($"{name}-background", x, 0, Depth.Wall, anchor: Vector2.Zero);
-            room.Put($"{name}-floor", x, 640, Depth.Floor, anchor: Vector2.Zero);
-        }
+        for (var x = 0; x < Width; x += 960) room.Tile($"{name}-background", $"{name}-floor", x);
     }
 }

@@ -1,8 +1,10 @@
 using Game.Kit;
+using Game.Reception.Activities;
+using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Items;
 using Game.Reception.Hub;
 
-namespace Game.Reception.Activities.Fixtures;
+namespace Game.Reception.Salon.Furniture;
 
 /// <summary>The drinks machine: a button, half a second, and a drink stands there to be taken. The next one comes when it is drunk.</summary>
 public sealed class CoffeGameController : Component

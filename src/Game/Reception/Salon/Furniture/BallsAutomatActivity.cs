@@ -1,6 +1,8 @@
+using Game.Reception.Activities;
+using Game.Reception.Activities.Fixtures;
 using Game.Reception.Hub;
 
-namespace Game.Reception.Activities.Fixtures;
+namespace Game.Reception.Salon.Furniture;
 
 /// <summary>The machine with the surprise balls: it leads to its own game.</summary>
 public sealed class BallsAutomatActivity : StationaryActivity

@@ -1,7 +1,9 @@
 using Game.Characters.Voices;
+using Game.Reception.Activities;
+using Game.Reception.Activities.Places;
 using Game.Reception.Visitors;
 
-namespace Game.Reception.Activities.Places;
+namespace Game.Reception.Pool.Water;
 
 /// <summary>A doll is in the pool. That is reward enough: nothing is paid, now or later.</summary>
 public sealed class PoolState(PersonageController doll) : ITakerState

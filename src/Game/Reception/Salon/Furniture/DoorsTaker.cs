@@ -1,6 +1,8 @@
+using Game.Reception.Activities;
+using Game.Reception.Activities.Places;
 using Game.Reception.Visitors;
 
-namespace Game.Reception.Activities.Places;
+namespace Game.Reception.Salon.Furniture;
 
 /// <summary>Doors that slide open for every doll that comes near, and close behind it.</summary>
 public sealed class DoorsTaker : ActivityTaker, ITriggerEnter, ITriggerExit

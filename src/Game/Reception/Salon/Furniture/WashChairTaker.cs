@@ -1,7 +1,9 @@
+using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
+using Game.Reception.Activities.Places;
 using Game.Reception.Visitors.Dialogs;
 
-namespace Game.Reception.Activities.Places;
+namespace Game.Reception.Salon.Furniture;
 
 /// <summary>The barber's chair with its basin: the water runs while both faucets are open.</summary>
 public sealed class WashChairTaker : Place

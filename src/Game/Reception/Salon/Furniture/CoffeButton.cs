@@ -1,6 +1,7 @@
+using Game.Reception.Activities;
 using Game.Reception.Hub;
 
-namespace Game.Reception.Activities;
+namespace Game.Reception.Salon.Furniture;
 
 /// <summary>A button of the drinks machine. It answers to the press, not to the release.</summary>
 public sealed class CoffeButton : Component, ITapIndexPrioryty.IPointerClickHandler

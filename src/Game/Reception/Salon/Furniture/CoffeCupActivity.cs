@@ -1,4 +1,7 @@
-namespace Game.Reception.Activities.Items;
+using Game.Reception.Activities;
+using Game.Reception.Activities.Items;
+
+namespace Game.Reception.Salon.Furniture;
 
 /// <summary>The drink that the machine has made: a cup, a glass or a bottle. Once used, it is gone.</summary>
 public sealed class CoffeCupActivity : ItemActivity

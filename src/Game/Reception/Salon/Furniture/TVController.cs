@@ -1,4 +1,7 @@
-namespace Game.Reception.Activities.Fixtures;
+using Game.Reception.Activities;
+using Game.Reception.Activities.Fixtures;
+
+namespace Game.Reception.Salon.Furniture;
 
 /// <summary>A television: it shows one picture after the other.</summary>
 public sealed class TVController : StationaryActivity

@@ -1,6 +1,8 @@
+using Game.Reception.Activities;
+using Game.Reception.Activities.Items;
 using Game.Reception.Hub;
 
-namespace Game.Reception.Activities.Items;
+namespace Game.Reception.Salon.Furniture;
 
 /// <summary>A dress on its rail: it slides along and stays where it is left.</summary>
 public sealed class HangerDressActivity : MovableActivity

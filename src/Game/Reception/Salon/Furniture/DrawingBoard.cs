@@ -1,6 +1,8 @@
+using Game.Reception.Activities;
+using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Items;
 
-namespace Game.Reception.Activities.Fixtures;
+namespace Game.Reception.Salon.Furniture;
 
 /// <summary>A board or a mirror on which the player draws. All lines fade together, some time after the last one.</summary>
 public sealed class DrawingBoard : Component

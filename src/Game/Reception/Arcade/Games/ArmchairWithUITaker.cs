@@ -1,7 +1,9 @@
 using Game.Characters;
+using Game.Reception.Activities;
+using Game.Reception.Activities.Places;
 using Game.Reception.Hub;
 
-namespace Game.Reception.Activities.Places;
+namespace Game.Reception.Arcade.Games;
 
 /// <summary>Who sits here can choose where to go: buttons appear over its head.</summary>
 public sealed class ArmchairWithUITaker : Place
