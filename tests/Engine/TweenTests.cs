@@ -166,10 +166,6 @@ public class TweenTests
     [Fact]
     public void Running_tweens_allocate_nothing()
     {
-        host.Run(1);
-        var b0 = GC.GetAllocatedBytesForCurrentThread();
-        host.Run(1);
-        Console.WriteLine("BASE " + (GC.GetAllocatedBytesForCurrentThread() - b0));
         for (var i = 0; i < 20; i++)
         {
             var node = Root.Add("Leaf");

@@ -41,11 +41,7 @@ public sealed class LanguageTests : IDisposable
         {
             LocalizationText? texts = null;
             var loader = new LoadableLangText(new PathInfo("https://texts.example/", ""), TextFormat.JsonSingleRoot, (table, _) => texts = table, Language.English).LoadAsync();
-            while (!loader.isDone)
-            {
-                Thread.Sleep(1);
-                host.Step(0.001f);
-            }
+            host.RunUntil(() => loader.isDone, 1);
             Assert.Equal("A", texts!["a"]);
             if (i == 1) File.WriteAllText(Directory.GetFiles(Path.Join(data.Folder, "CachedText")).Single(), "{");
         }

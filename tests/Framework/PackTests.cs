@@ -55,26 +55,20 @@ public sealed class PackTests : IDisposable
         return host.Start("None");
     }
 
-    static void WaitFor(HeadlessHost host, Func<bool> condition)
-    {
-        for (var i = 0; !condition() && i < 2000; i++, Thread.Sleep(1)) host.Step();
-        Assert.True(condition());
-    }
-
     static bool IsReady(Language language) => LocalizationManager.Storage!.IsLanguageReady() && LocalizationManager.GetLanguage() == language;
 
     [Fact]
     public void The_list_of_packs_says_which_languages_there_are_and_each_is_fetched_once()
     {
         var host = Begin();
-        WaitFor(host, () => IsReady(Language.English) && SoundClip.Find("packed-bell") != null);
+        host.RunUntil(() => IsReady(Language.English) && SoundClip.Find("packed-bell") != null);
         Assert.True(IsAvailable(Language.Russian));
         LocalizationManager.SetLanguage(Language.Russian);
-        WaitFor(host, () => IsReady(Language.Russian));
+        host.RunUntil(() => IsReady(Language.Russian));
         Assert.Equal(4, asked.Distinct().Count());
 
         asked.Clear();
-        WaitFor(Begin(), () => IsReady(Language.Russian) && SoundClip.Find("packed-bell") != null);
+        Begin().RunUntil(() => IsReady(Language.Russian) && SoundClip.Find("packed-bell") != null);
         Assert.Empty(asked);
     }
 
@@ -82,16 +76,16 @@ public sealed class PackTests : IDisposable
     public void A_language_whose_pack_is_missing_gives_way_to_the_one_before()
     {
         var host = Begin();
-        WaitFor(host, () => IsReady(Language.English));
+        host.RunUntil(() => IsReady(Language.English));
         files.Remove("russian.locale");
         LocalizationManager.SetLanguage(Language.Russian);
-        WaitFor(host, () => asked.Contains("russian.locale") && IsReady(Language.English));
+        host.RunUntil(() => asked.Contains("russian.locale") && IsReady(Language.English));
     }
 
     [Fact]
     public void Without_a_storage_the_game_begins_in_its_main_language()
     {
         files.Clear();
-        WaitFor(Begin(), () => IsReady(Language.English));
+        Begin().RunUntil(() => IsReady(Language.English));
     }
 }

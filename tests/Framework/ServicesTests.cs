@@ -49,7 +49,7 @@ public sealed class ServicesTests : IDisposable
     {
         string? file = "none yet";
         new LoadableVideo(url).OnVideoCached(path => file = path).LoadAsync();
-        for (var i = 0; file == "none yet" && i < 500; i++, Thread.Sleep(1)) host.Step();
+        host.RunUntil(() => file != "none yet", 1);
         return file;
     }
 

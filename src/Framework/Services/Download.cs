@@ -9,7 +9,7 @@ public sealed class Download(string url, string file) : IWait, IDisposable
     Task? task;
     long received;
 
-    /// <summary>Answers in place of the net, for tests.</summary>
+    /// <summary>Answers in place of the net, for tests. Then a file is there at once, in every run at the same moment.</summary>
     internal static Func<string, CancellationToken, Task<HttpResponseMessage>>? Answer { get; set; }
 
     /// <summary>In bytes; 0 until the server has told it.</summary>
@@ -30,6 +30,7 @@ public sealed class Download(string url, string file) : IWait, IDisposable
     public Download Begin()
     {
         task ??= Task.Run(Run);
+        if (Answer != null) task.Wait();
         return this;
     }
 
