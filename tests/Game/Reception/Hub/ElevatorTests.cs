@@ -72,6 +72,9 @@ public class ElevatorTests
         var view = Camera.Main!.Node.X;
         host.Run(1).Drag(new Vector2(900, 60), new(400, 60)).Run(1);
         Assert.Equal(view, Camera.Main.Node.X, 1);
+        ScriptsController.Instance!.cameraFollow.StartMove(view + 20, 0, useTween: true, useClamp: true);
+        host.Run(3);
+        Assert.Equal(view, Camera.Main.Node.X, 1);
         host.Drag(Body(Served), Body(Served) + new Vector2(-150, 0)).Run(1);
         host.Drag(Body(Served), HeadlessHost.PlaceOf(host.Find("Cabin"))).Run(1.5f);
         Assert.Equal(ElevatorTutorialStep.SelectSecondFloor, TutorialForElevator.Instance!.CurrentStep);

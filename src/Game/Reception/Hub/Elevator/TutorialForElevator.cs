@@ -20,7 +20,7 @@ public sealed class TutorialForElevator : Component
     public const string TutorialKey = "TutorialElevatorFinish", ElevatorFingerCompleteKey = "elevatorFingerCompleteKey", ElevatorUnlockedKey = "isElevatorUnlocked";
 
     const int SecondFloor = 1;
-    const float BeforeHand = 0.5f, LookAround = 7, Stray = 3;
+    const float BeforeHand = 0.5f, LookAround = 7, Glide = 0.8f, Stray = 3;
 
     /// <summary>Seconds without a touch.</summary>
     const float AfterGame = 1, AtALoss = 20;
@@ -96,14 +96,24 @@ public sealed class TutorialForElevator : Component
     {
         Enter(ElevatorTutorialStep.MoveCameraToElevator);
         var place = Elevator.Node.WorldPosition;
-        Floor.cameraFollow.StartMove(place.X, place.Y, useTween: true, useClamp: true);
-        yield return Wait.Seconds(0.8f);
+        LookThere();
+        yield return Wait.Seconds(Glide);
         AudioController.PlaySound("sfx_unlock_the_elevator");
         Particles.Show(Kit.Effects.Stars with { Burst = 30, Area = new(1.4f, 2) }, place + new Vector2(0, 2), order: Depth.Cloud);
         Enter(ElevatorTutorialStep.TeleportDollUnderElevator);
         if (Pupil() is { } doll) Halt(doll, WaitingPlace);
         yield return Wait.Seconds(0.2f);
     }
+
+    static void LookThere()
+    {
+        var place = Elevator.Node.WorldPosition;
+        Floor.cameraFollow.Stop();
+        Floor.cameraFollow.StartMove(place.X, place.Y, useTween: true, useClamp: true);
+    }
+
+    /// <summary>A button or a wish has led the view away, and the player can't move it back.</summary>
+    static bool IsOutOfSight => !Pointer.IsDown && MathF.Abs(Camera.Main!.Node.X - Elevator.Node.WorldPosition.X) > Camera.Main.View.Width / 2 - 1;
 
     static Vector2 WaitingPlace => Elevator.Node.WorldPosition - new Vector2(1.5f, 3.5f);
 
@@ -131,6 +141,11 @@ public sealed class TutorialForElevator : Component
     {
         var inside = Elevator.Passenger != null;
         if (Pupil() is not { } doll) yield break;
+        if (IsOutOfSight)
+        {
+            LookThere();
+            yield return Wait.Seconds(Glide);
+        }
         if (inside)
         {
             Enter(ElevatorTutorialStep.SelectSecondFloor);
@@ -147,7 +162,7 @@ public sealed class TutorialForElevator : Component
             mark = AddMark(Elevator.elevatorTaker.Node);
             hand = FingerTutorial.Repeat(Gesture.DragNDrop(1.2f, new FingerPlace(doll.Node, new(0, 1.3f)), new FingerPlace(Elevator.Node, new(0, 1.6f))));
         }
-        yield return Wait.Until(() => !IsGoingOn || !doll.Node.IsLive || Elevator.Passenger != null != inside || HasStrayed(doll));
+        yield return Wait.Until(() => !IsGoingOn || !doll.Node.IsLive || Elevator.Passenger != null != inside || HasStrayed(doll) || IsOutOfSight);
         doll.MovementController.IsCanMove = true; // somebody else may have been put into the cabin
         Rest();
     }
@@ -159,9 +174,7 @@ public sealed class TutorialForElevator : Component
     static IEnumerator BringBack(PersonageController doll)
     {
         Halt(doll, doll.Node.WorldPosition);
-        var view = Elevator.Node.WorldPosition;
-        Floor.cameraFollow.Stop();
-        Floor.cameraFollow.StartMove(view.X, view.Y, useTween: true, useClamp: true);
+        LookThere();
         yield return Wait.Seconds(doll.MovementController.StartMovingTo(WaitingPlace, doll.StandIdle));
     }
 
