@@ -12,6 +12,7 @@ public static class Pointer
     enum Change { Press, Move, Release }
 
     const long Mouse = -1;
+    const float PinchPerTurn = 1.1f, DegreesPerTurn = 10;
 
     static readonly Queue<(Change Change, long Finger, Vector2 Position)> incoming = new();
     static readonly List<Touch> touches = [];
@@ -29,8 +30,14 @@ public static class Pointer
     /// <summary>Turns of the wheel in this frame; forwards is positive.</summary>
     public static float Wheel { get; private set; }
 
-    /// <summary>All fingers that are down, for pinching and twisting. Empty with a mouse.</summary>
+    /// <summary>All fingers that are down, in the order in which they came. Empty with a mouse.</summary>
     public static IReadOnlyList<Touch> Touches => touches;
+
+    /// <summary>By what factor two fingers moved apart in this frame; a mouse does it with its wheel.</summary>
+    public static float Pinch { get; private set; } = 1;
+
+    /// <summary>Degrees by which two fingers turned in this frame, counter-clockwise; a mouse does it with Shift and its wheel.</summary>
+    public static float Twist { get; private set; }
 
     /// <summary>True while the press belongs to the interface, so that the world must not react to it.</summary>
     public static bool IsOnInterface { get; set; }
@@ -43,7 +50,7 @@ public static class Pointer
     /// <summary>Takes over what came in, up to the next press or release after one has already happened in this frame.</summary>
     internal static void BeginFrame()
     {
-        var before = Position;
+        var (before, pair) = (Position, Pair());
         while (incoming.TryPeek(out var next))
         {
             if (next.Change != Change.Move && (WentDown || WentUp)) break;
@@ -51,14 +58,28 @@ public static class Pointer
             Take(next.Change, next.Finger, next.Position);
         }
         Moved = Position - before;
+        ReadGesture(pair);
+    }
+
+    static (long, long, Vector2 Span)? Pair() =>
+        touches.Count < 2 ? null : (touches[0].Finger, touches[1].Finger, touches[1].Position - touches[0].Position);
+
+    static void ReadGesture((long, long, Vector2 Span)? before)
+    {
+        (Pinch, Twist) = Keys.IsDown(Key.Shift) ? (1f, Wheel * DegreesPerTurn) : (MathF.Pow(PinchPerTurn, Wheel), 0f);
+        if (before is not var (first, second, from) || Pair() is not var (one, other, to) || (first, second) != (one, other) || from == default || to == default) return;
+        Pinch = to.Length() / from.Length();
+        Twist = float.RadiansToDegrees(MathF.Atan2(from.X * to.Y - from.Y * to.X, Vector2.Dot(from, to)));
     }
 
     static void Take(Change change, long finger, Vector2 position)
     {
         if (finger != Mouse)
         {
-            touches.RemoveAll(touch => touch.Finger == finger);
-            if (change != Change.Release) touches.Add(new(finger, position));
+            var known = touches.FindIndex(touch => touch.Finger == finger);
+            if (change == Change.Release) touches.RemoveAll(touch => touch.Finger == finger);
+            else if (known < 0) touches.Add(new(finger, position));
+            else touches[known] = new(finger, position);
         }
         if (change == Change.Press) first ??= finger;
         if (first is { } leading && leading != finger) return;
@@ -79,5 +100,6 @@ public static class Pointer
         incoming.Clear();
         touches.Clear();
         (first, Position, Moved, IsDown, WentDown, WentUp, Wheel, IsOnInterface) = (null, default, default, false, false, false, 0, false);
+        (Pinch, Twist) = (1, 0);
     }
 }

@@ -153,4 +153,26 @@ public class PointerTests
         host.Tap("Play");
         Assert.Equal((1, ""), (clicks, Heard()));
     }
+
+    [Fact]
+    public void Two_fingers_pinch_and_twist_and_so_does_the_wheel()
+    {
+        Pointer.Press(new(100, 100), finger: 7);
+        host.Step();
+        Pointer.Press(new(200, 100), finger: 8);
+        host.Step();
+        Assert.Equal((1f, 0f), (Pointer.Pinch, Pointer.Twist));
+        Pointer.Move(new(100, 300), finger: 8);
+        host.Step();
+        Assert.Equal((2, 90), (Pointer.Pinch, Pointer.Twist));
+        Pointer.Release(new(100, 300), finger: 8);
+        host.Step();
+        Pointer.Turn(-1);
+        host.Step();
+        Assert.InRange(Pointer.Pinch, 0.8f, 0.99f);
+        Keys.Press(Key.Shift);
+        Pointer.Turn(1);
+        host.Step();
+        Assert.Equal((1, 10), (Pointer.Pinch, Pointer.Twist));
+    }
 }

@@ -21,18 +21,19 @@ public static class ExclamationPlayer
 
     /// <param name="playOne">Any one of them; otherwise all, one after the other.</param>
     /// <param name="interval">Seconds between them.</param>
-    public static float Play(ExclamationType type, bool playOne = true, bool loop = false, float interval = 0)
+    /// <param name="speed">The doll's own voice.</param>
+    public static float Play(ExclamationType type, bool playOne = true, bool loop = false, float interval = 0, float speed = 1)
     {
         var (_, count) = sounds[type];
         return playOne
-            ? Play(type, Chance.Range(0, count), loop)
-            : AudioController.PlaySound(GetSoundsArray(type, count), StreamGroup.EXCLAMATIONS, interval, loop: loop).TimeLeft;
+            ? Play(type, Chance.Range(0, count), loop, speed)
+            : AudioController.PlaySound(GetSoundsArray(type, count), StreamGroup.EXCLAMATIONS, interval, loop: loop).Pitch(speed).TimeLeft;
     }
 
-    public static float Play(ExclamationType type, int index, bool loop = false) =>
-        AudioController.PlaySound(sounds[type].Prefix + index, StreamGroup.EXCLAMATIONS, loop: loop).TimeLeft;
+    public static float Play(ExclamationType type, int index, bool loop = false, float speed = 1) =>
+        AudioController.PlaySound(sounds[type].Prefix + index, StreamGroup.EXCLAMATIONS, loop: loop).Pitch(speed).TimeLeft;
 
-    public static float PlayActivitySuccessSound() => Play(Chance.Coin ? ExclamationType.SATISFIED : ExclamationType.DELIGHT);
+    public static float PlayActivitySuccessSound(float speed = 1) => Play(Chance.Coin ? ExclamationType.SATISFIED : ExclamationType.DELIGHT, speed: speed);
 
     public static float PlayDelightSound() => Play(ExclamationType.DELIGHT);
 

@@ -25,7 +25,7 @@ public sealed partial class PersonageController
         if (taker.TakerType is not (TakerType.FLOOR or TakerType.ELEVATOR))
         {
             PriorityController.UpPriorityIndex();
-            if (!WishesController.IsItWishedTaker(taker)) ExclamationPlayer.Play(ExclamationType.THOUGHTFUL);
+            if (!WishesController.IsItWishedTaker(taker)) ExclamationPlayer.Play(ExclamationType.THOUGHTFUL, speed: VoiceSpeed);
         }
         takerState = PersonageTakersStateController.GetCurrentActionState(taker.TakerType, this);
         takerState?.Play(taker);
@@ -51,10 +51,10 @@ public sealed partial class PersonageController
         StopDelayBreakActivityCoroutine();
         if (WishesController.IsItWishedActivity(activity))
         {
-            ExclamationPlayer.PlayActivitySuccessSound();
+            ExclamationPlayer.PlayActivitySuccessSound(VoiceSpeed);
             WishesController.StartRestartWish(false);
         }
-        else ExclamationPlayer.Play(ExclamationType.THOUGHTFUL);
+        else ExclamationPlayer.Play(ExclamationType.THOUGHTFUL, speed: VoiceSpeed);
         WishesController.StopResetWish();
         activityState = PersonageActivitiesSatesController.GetCurrentActionState(activity.ActivityType, this);
         activityState?.Play(activity);
@@ -75,7 +75,7 @@ public sealed partial class PersonageController
     /// <summary>For uses that meet the wish themselves.</summary>
     public void ProcessWishedActivity(float wishCompleteTime)
     {
-        ExclamationPlayer.PlayActivitySuccessSound();
+        ExclamationPlayer.PlayActivitySuccessSound(VoiceSpeed);
         WishesController.HideWishCloud();
         StartFillCompleteIndicator(wishCompleteTime);
         EnableMainCollider(false);

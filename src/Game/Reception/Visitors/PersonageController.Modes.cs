@@ -54,7 +54,7 @@ public sealed partial class PersonageController
     {
         yield return Wait.Seconds(Chance.Range(0, 1.2f));
         AnimationController.FunAnimationThenIdle(Wave, PersonagePosition.STAY);
-        ExclamationPlayer.Play(ExclamationType.HI);
+        ExclamationPlayer.Play(ExclamationType.HI, speed: VoiceSpeed);
         if (IsTutorialFinished) yield return DelayActivateMoving(Chance.Range(3, 8));
     }
 
@@ -63,7 +63,7 @@ public sealed partial class PersonageController
     {
         KillAllMovements();
         AnimationController.FunAnimationThenIdle(Wave, PersonagePosition.STAY);
-        ExclamationPlayer.Play(ExclamationType.HI);
+        ExclamationPlayer.Play(ExclamationType.HI, speed: VoiceSpeed);
         ActivateMoving(Chance.Range(3, 8));
     }
 

@@ -39,6 +39,9 @@ public sealed partial class PersonageController : Component, ISavedDoll
     public required AvatarCompleteIndicatorEffect CompleteIndicator { get; init; }
     public required LifeTimeController LifeTime { get; init; }
 
+    /// <summary>Each doll keeps its own voice, from low to high.</summary>
+    public float VoiceSpeed => 0.88f + Math.Abs(GetSkinIndex()) * 0.618f % 1 * 0.27f;
+
     public PersonageActivity ActivityComponent => field ??= Node.Require<PersonageActivity>();
     public PersonageTaker TakerComponent => field ??= Node.Require<PersonageTaker>();
     public PersonageMovementController MovementController => field ??= Node.Require<PersonageMovementController>();

@@ -11,7 +11,7 @@ public sealed class EntryState(PersonageController doll, PlaceKind kind) : ITake
 
     public void Play(ActivityTaker place)
     {
-        ExclamationPlayer.PlayActivitySuccessSound();
+        ExclamationPlayer.PlayActivitySuccessSound(doll.VoiceSpeed);
         doll.KillAllMovements();
         doll.EnableMainCollider(false);
         doll.AddResources(Reward);

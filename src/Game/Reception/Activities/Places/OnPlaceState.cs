@@ -44,7 +44,7 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
     void MeetWish(ActivityTaker place)
     {
         if (!doll.WishesController.IsItWishedTaker(place)) return;
-        if (!kind.IsQuiet) ExclamationPlayer.PlayActivitySuccessSound();
+        if (!kind.IsQuiet) ExclamationPlayer.PlayActivitySuccessSound(doll.VoiceSpeed);
         doll.StartFillCompleteIndicator(kind.WishSeconds);
         doll.EnableMainCollider(false);
         doll.WishesController.StartRestartWish(false);

@@ -10,7 +10,7 @@ public sealed class PoolState(PersonageController doll) : ITakerState
 {
     public void Play(ActivityTaker place)
     {
-        ExclamationPlayer.PlayActivitySuccessSound();
+        ExclamationPlayer.PlayActivitySuccessSound(doll.VoiceSpeed);
         doll.ActivityComponent.GoStand();
         doll.BreakLifeTimer();
         doll.WishesController.StartRestartWish(false);

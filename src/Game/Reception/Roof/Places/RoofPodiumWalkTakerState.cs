@@ -18,7 +18,7 @@ public sealed class RoofPodiumWalkTakerState(PersonageController doll) : ITakerS
         doll.ShowShine(false);
         if (doll.WishesController.IsItWishedTaker(place))
         {
-            ExclamationPlayer.PlayActivitySuccessSound();
+            ExclamationPlayer.PlayActivitySuccessSound(doll.VoiceSpeed);
             doll.WishesController.HideWishCloud();
             doll.WishesController.StartRestartWish(false);
             doll.StartFillCompleteIndicator(WishSeconds);
