@@ -1,4 +1,3 @@
-using Game.Kit;
 using Game.Kit.Panels;
 
 namespace Game.Characters;
@@ -24,7 +23,7 @@ public sealed class CreatePersonController : Component
             foreach (var item in row)
                 item.ItemButton.Clicked += () =>
                 {
-                    Sounds.Effect("sfx_intarface_taps");
+                    AudioController.PlaySound("sfx_intarface_taps");
                     PutOn(type, item);
                     OnDressed?.Invoke();
                 };

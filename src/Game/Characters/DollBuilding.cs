@@ -8,6 +8,18 @@ public static class DollBuilding
 
     static readonly Color[] plates = [Color.Hex("#FFD3E4"), Color.Hex("#D9F3FF"), Color.Hex("#FFEDB8"), Color.Hex("#DDF7D2"), Color.Hex("#E6DCFF")];
 
+    const float RoomWidth = 28.8f;
+
+    extension(Skeleton doll)
+    {
+        /// <summary>The colour of the skin.</summary>
+        public void WearTone(string tone)
+        {
+            doll.Wear("head", tone);
+            doll.Wear("body", tone);
+        }
+    }
+
     extension(Node parent)
     {
         /// <summary>A doll as it is saved, standing and breathing. Its 0, 0 is the floor between its feet.</summary>
@@ -25,6 +37,17 @@ public static class DollBuilding
             node.Add(new PersonageAnimationController());
             doll.Wear(look);
             return doll;
+        }
+
+        /// <summary>A wall and a floor behind dolls, wider than any screen.</summary>
+        public void AddRoom()
+        {
+            (string Name, float Y)[] layers = [("wall", 2.15f), ("floor", -3.2f), ("skirting", -0.76f)];
+            for (var i = 0; i < layers.Length; i++)
+            {
+                var layer = parent.Add(layers[i].Name, new(0, layers[i].Y)).Add(new Sprite($"room/hall-{layers[i].Name}", -1000 + i) { Mode = SpriteMode.Tiled });
+                layer.Size = new(RoomWidth, layer.Picture!.Size.Y / 100);
+            }
         }
 
         /// <summary>A doll's face on a round plate, for the interface.</summary>

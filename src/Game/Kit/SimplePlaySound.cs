@@ -13,7 +13,7 @@ public sealed class SimplePlaySound(string sound) : Component
     public void Play()
     {
         if (BreakToPlayDuplicate) StopSound();
-        playing = Sounds.Effect(AudioClip);
+        playing = AudioController.PlaySound(AudioClip);
     }
 
     /// <summary>Plays another one, now and from here on.</summary>

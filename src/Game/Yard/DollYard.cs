@@ -41,9 +41,7 @@ public sealed class DollYard : Scene
 
     void AddHall()
     {
-        Root.Add("Wall", new(0, 2.15f)).Add(new Sprite("room/hall-wall", -10) { Mode = SpriteMode.Tiled, Size = new(28.8f, 6.5f) });
-        Root.Add("Floor", new(0, -3.2f)).Add(new Sprite("room/hall-floor", -9) { Mode = SpriteMode.Tiled, Size = new(28.8f, 4.4f) });
-        Root.Add("Skirting", new(0, -0.76f)).Add(new Sprite("room/hall-skirting", -8) { Mode = SpriteMode.Tiled, Size = new(28.8f, 0.48f) });
+        Root.AddRoom();
         foreach (var x in new[] { -4.8f, 0, 4.8f }) Root.Add("Window", new(x, 2.45f)).Add(new Sprite("room/window", -8));
     }
 

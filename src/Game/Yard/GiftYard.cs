@@ -11,8 +11,7 @@ public sealed class GiftYard : Scene
     protected override void Build()
     {
         Root.Add("Camera").Add(new Camera { Background = Color.Hex("#FFE9E2") });
-        Root.Add("Wall", new(0, 2.15f)).Add(new Sprite("room/hall-wall", -10) { Mode = SpriteMode.Tiled, Size = new(28.8f, 6.5f) });
-        Root.Add("Floor", new(0, -3.2f)).Add(new Sprite("room/hall-floor", -9) { Mode = SpriteMode.Tiled, Size = new(28.8f, 4.4f) });
+        Root.AddRoom();
         Root.Add("Rug", new(-0.8f, -3.2f)).Add(new Sprite("room/rug", -8));
         var doll = Root.AddDoll(ReadyDolls.Look(1), new(-4.2f, -2.9f), size: 0.62f);
         var box = Root.Add("Gift", new(-0.8f, -3.5f));

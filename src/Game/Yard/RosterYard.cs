@@ -42,12 +42,7 @@ public sealed class RosterYard : Scene
     void BuildHall()
     {
         var room = Root.Add("Room");
-        for (var x = -14.4f; x < 15; x += 9.6f)
-        {
-            Put(room, "room/hall-wall", x, 2.15f, -1000);
-            Put(room, "room/hall-skirting", x, -0.76f, -999);
-            Put(room, "room/hall-floor", x, -3.2f, -998);
-        }
+        room.AddRoom();
         Put(room, "room/window", -5, 2.4f, -990);
         Put(room, "room/window", 5, 2.4f, -990);
         Put(room, "room/rug", 0, -3.3f, -980);

@@ -74,7 +74,7 @@ public partial class RecipeTests
 
     [GeneratedRegex("""
         "(?<name>(sfx_|SFX_|ex_|narrator-|Salon\ Music)[^"{]*)"
-        | (Sound\.Play|Sounds\.\w+|Play(Sound|Music|Voice|Effect)|SoundData|SoundClip\.Find|GetSound)\(\s*"(?<name>[^"{]+)"
+        | (Sound\.Play|Play(Sound|Music|Voice|Effect)|SoundData|SoundClip\.Find|GetSound)\(\s*"(?<name>[^"{]+)"
         | \w*[sS]ound\w*(\s*\{[^}]*\})?\s*=>?\s*"(?<name>[^"{]+)"
         """, RegexOptions.IgnorePatternWhitespace)]
     private static partial Regex SoundNames();

@@ -1,6 +1,5 @@
 using Game.Economy;
 using Game.Economy.Counters;
-using Game.Kit;
 
 namespace Game.Characters.Creation;
 
@@ -72,7 +71,7 @@ public sealed class BuySkinButton : Component
     void Close()
     {
         AnalyticsManager.Log("c_gp_create_avatar", new Dictionary<string, object> { ["avatar_name"] = DollTypeBuy.ToString(), ["avatar_price"] = Billing.Price });
-        Sounds.Effect("sfx_button_buy_for_crystals");
+        AudioController.PlaySound("sfx_button_buy_for_crystals");
         DiamondsAnimation.Consume(Billing.Price, Interface.PlaceOnScreen(Node));
         Billing.IsActive = false;
         foreach (var button in AllBuyButtons) button.Interactable = false;
@@ -80,7 +79,7 @@ public sealed class BuySkinButton : Component
 
     void Refuse()
     {
-        Sounds.Effect("sfx_button_wrong");
+        AudioController.PlaySound("sfx_button_wrong");
         Node.PunchPosition(new(18, 0), 0.4f, 12);
         DiamondsAnimation.Node.PunchScale(0.15f, 0.4f, 4);
     }

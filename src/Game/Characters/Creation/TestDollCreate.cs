@@ -1,6 +1,5 @@
 using Game.Characters.Roster;
 using Game.Economy.Counters;
-using Game.Kit;
 
 namespace Game.Characters.Creation;
 
@@ -27,7 +26,7 @@ public sealed class TestDollCreate : Component
     public void ShowCreateDollCanvas()
     {
         if (DollList.CheckDollsCount() || Canvas.Active) return;
-        Sounds.Effect("sfx_button_open_bottom_panel");
+        AudioController.PlaySound("sfx_button_open_bottom_panel");
         Canvas.Active = true;
         Board.ScaleTo(1, ShowSeconds).From(new(0.7f)).With(Ease.OutBack).InRealTime();
         foreach (var button in BuyButtons) button.Reopen();
@@ -45,7 +44,7 @@ public sealed class TestDollCreate : Component
     {
         hiding?.Stop();
         if (!Canvas.Active) return;
-        Sounds.Effect("sfx_button_open_bottom_panel");
+        AudioController.PlaySound("sfx_button_open_bottom_panel");
         Canvas.Active = false;
         ResourceView.ForceUpdateAll();
         DollList.ShowNewDoll();

@@ -35,7 +35,7 @@ static class ThingRows
     {
         var button = row.Content.Node.AddButton("ui/panels/slot-normal", size: new(SlotSize), name: SkinNames.Read(skin).Name);
         photographer.AddPicture(button, type, skin);
-        var highlight = button.Node.Add(new SelectedIconChanger { Icon = button.Image!, DefaultSprite = Picture.Load("ui/panels/slot-normal"), SelectedSprite = Picture.Load("ui/panels/slot-selected") });
+        var highlight = SelectedIconChanger.AddTo(button);
         return new(button, skin, highlight, () => row.ScrollTo(button.Node));
     }
 }

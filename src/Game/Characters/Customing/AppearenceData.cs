@@ -11,8 +11,7 @@ public static class AppearenceData
     /// <summary>Both eyes have the colour of the right one.</summary>
     public static void Dress(Skeleton doll, CharacterAppereance look)
     {
-        doll.Wear("head", skinColors[look.index]);
-        doll.Wear("body", skinColors[look.index]);
+        doll.WearTone(skinColors[look.index]);
         doll.Wear("hair", hairStyles[look.skinIndex]);
         doll.Wear("eyes", eyesHolders[look.hairIndex]);
         doll.Wear("iris", eyeColors[look.eyeColoIndex]);

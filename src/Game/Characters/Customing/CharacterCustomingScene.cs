@@ -11,12 +11,7 @@ public sealed class CharacterCustomingScene : Scene
     protected override void Build()
     {
         Root.Add("Camera").Add(new Camera { Background = Color.Hex("#FFE9E2") });
-        for (var x = -14.4f; x < 15; x += 9.6f)
-        {
-            Root.Add("Wall", new(x, 2.15f)).Add(new Sprite("room/hall-wall", -100));
-            Root.Add("Skirting", new(x, -0.76f)).Add(new Sprite("room/hall-skirting", -98));
-            Root.Add("Floor", new(x, -3.2f)).Add(new Sprite("room/hall-floor", -99));
-        }
+        Root.AddRoom();
         var canvas = Root.AddCanvas().Node;
         var row = Root.Add("Row", new(0, -6));
         var icons = Enumerable.Range(0, Icons).Select(i => AddIcon(canvas, new((i - Icons / 2) * 210, -130))).ToList();

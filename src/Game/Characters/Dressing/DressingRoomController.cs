@@ -1,5 +1,4 @@
 using Game.Characters.Clients;
-using Game.Kit;
 
 namespace Game.Characters.Dressing;
 
@@ -40,7 +39,7 @@ public sealed class DressingRoomController : Component
 
     void OnCloth_tapOn(Cloth cloth)
     {
-        Sounds.Effect("sfx_intarface_taps");
+        AudioController.PlaySound("sfx_intarface_taps");
         CurrentPerson?.ChangeElement(cloth.Type, cloth.Name);
         var completed = CheckExclusiveCombination(cloth);
         if (completed == OriginalDollType.NONE || completed == oldExclusiveType) return;

@@ -25,7 +25,8 @@ public sealed class DressingRoomScene : Scene
         var camera = Root.Add("Camera");
         camera.Add(new Camera { Background = Color.Hex("#FFE9E2") });
         var focus = camera.Add(new DressingRoomCameraController { BodyPositions = kinds.ToDictionary(kind => kind.Type, kind => stage + new Vector2(0, kind.Height * DollSize / 100)) });
-        AddRoom();
+        Root.AddRoom();
+        Root.Add("Podium", stage - new Vector2(0, 0.29f)).Add(new Sprite("room/podium", -50));
         var persons = ExclusivePersonData.All.Select(AddPerson).ToList();
         var canvas = Root.AddCanvas().Node;
         var photographer = canvas.Add(new DollPhotographer());
@@ -34,17 +35,6 @@ public sealed class DressingRoomScene : Scene
         var room = Root.Add(new DressingRoomController { Persons = persons, AllCreateControllers = panels, TypeBar = types });
         AddDollButtons(canvas, room, focus);
         canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/home", position: new(90, -76), size: new(124, 132), at: At.TopLeft).Node.Add(new BackToPrevScene());
-    }
-
-    void AddRoom()
-    {
-        for (var x = -14.4f; x < 15; x += 9.6f)
-        {
-            Root.Add("Wall", new(x, 2.15f)).Add(new Sprite("room/hall-wall", -100));
-            Root.Add("Skirting", new(x, -0.76f)).Add(new Sprite("room/hall-skirting", -98));
-            Root.Add("Floor", new(x, -3.2f)).Add(new Sprite("room/hall-floor", -99));
-        }
-        Root.Add("Podium", stage - new Vector2(0, 0.29f)).Add(new Sprite("room/podium", -50));
     }
 
     Person AddPerson(ExclusivePersonData data)
@@ -104,8 +94,7 @@ public sealed class DressingRoomScene : Scene
             face.Scale = new(0.32f);
             var portrait = face.Add(new Skeleton("doll", "front"));
             foreach (var (type, name) in doll.Things) portrait.Wear(type.Part!, name);
-            (string Part, string Name)[] skin = [("head", doll.Tone), ("body", doll.Tone)];
-            foreach (var (part, name) in skin) portrait.Wear(part, name);
+            portrait.WearTone(doll.Tone);
             slot.Clicked += () =>
             {
                 room.ActivatePersonage(doll.Type);

@@ -25,8 +25,7 @@ public sealed class Person : Component
 
     protected override void OnCreate()
     {
-        Doll.Wear("head", Data.Tone);
-        Doll.Wear("body", Data.Tone);
+        Doll.WearTone(Data.Tone);
         Doll.Play("idle_0");
         Node.Active = false;
     }

@@ -1,5 +1,3 @@
-using Game.Kit;
-
 namespace Game.Characters.Roster;
 
 /// <summary>
@@ -59,7 +57,7 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
 
     void Lift(PointerEvent e)
     {
-        Sounds.Effect("sfx_start_drag_doll");
+        AudioController.PlaySound("sfx_start_drag_doll");
         isLifted = true;
         Lifted.Take(Doll, e.Position);
         Blocked?.Invoke(false);
@@ -92,7 +90,7 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
             return;
         }
         Lifted.PutBack();
-        Sounds.Effect("sfx_finish_drag_doll");
+        AudioController.PlaySound("sfx_finish_drag_doll");
         Leave();
         OnEndDraging?.Invoke(this, place);
     }

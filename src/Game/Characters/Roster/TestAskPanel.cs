@@ -1,5 +1,3 @@
-using Game.Kit;
-
 namespace Game.Characters.Roster;
 
 /// <summary>Asks before something is lost, with the doll itself in the middle: throw it away, or keep it?</summary>
@@ -40,7 +38,7 @@ public sealed class TestAskPanel : Component
 
     public void Hide()
     {
-        Sounds.Effect("sfx_button_open_bottom_panel");
+        AudioController.PlaySound("sfx_button_open_bottom_panel");
         (confirmed, cancelled) = (null, null);
         Toggle(0, 0, Ease.InCubic, Ease.InCirc).OnDone(() =>
         {

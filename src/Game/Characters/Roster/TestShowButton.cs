@@ -1,4 +1,3 @@
-using Game.Kit;
 using Game.Kit.Panels;
 
 namespace Game.Characters.Roster;
@@ -53,7 +52,7 @@ public sealed class TestShowButton : Component
     {
         if (isClicked) return;
         isClicked = true;
-        Sounds.Effect("sfx_button_open_bottom_panel");
+        AudioController.PlaySound("sfx_button_open_bottom_panel");
         Node.Invoke(() =>
         {
             isClicked = false;
@@ -89,7 +88,7 @@ public sealed class TestShowButton : Component
 
     void MakeRoom(float buttonHeight, float cameraY)
     {
-        Sounds.Effect("sfx_bottom_panel_appearance");
+        AudioController.PlaySound("sfx_bottom_panel_appearance");
         var button = Button.Node.Frame;
         button.MoveTo(button.Position with { Y = buttonHeight }, ButtonSeconds).InRealTime();
         Camera.Main?.Node.MoveYTo(cameraY, CameraSeconds);

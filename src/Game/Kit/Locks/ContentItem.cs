@@ -68,7 +68,7 @@ public sealed class ContentItem : Component
         if (!CanBeBought || UniqueID == "" || !Billing.IsActive || !Billing.IsCanConsume) return false;
         Billing.Buy();
         Preferences.SetInt(PREFS_PREFIX + UniqueID, 1);
-        Sounds.Effect("sfx_button_buy_for_crystals");
+        AudioController.PlaySound("sfx_button_buy_for_crystals");
         if (Camera.Main is { } camera) ResourceViewInteractive.Consume(Billing.Price, Billing.ResourceType, camera.ToWorld(Interface.PlaceOnScreen(Node)));
         OnUnlocked?.Invoke();
         return true;

@@ -77,7 +77,7 @@ public sealed class LockView : Component
 
     void Refuse()
     {
-        Sounds.Effect("sfx_button_wrong");
+        AudioController.PlaySound("sfx_button_wrong");
         shaking?.Kill();
         shaking = Node.PunchPosition(new(14, 0), 0.4f, 12);
         jumping?.Kill();

@@ -16,7 +16,7 @@ public sealed class LiquidDrop : Component
     /// <param name="y">Where it ends, in the world.</param>
     public async Task AppearAndMoveDown(float y)
     {
-        Sounds.Effect(AppearSound);
+        AudioController.PlaySound(AppearSound);
         await Node.ScaleTo(size, AppearTime).With(Ease.OutBounce);
         await Node.MoveTo(Node.WorldPosition with { Y = y }, MoveTime).With(Ease.InSine);
         Node.Scale = Vector2.Zero;

@@ -53,7 +53,7 @@ public sealed class TweenEffectObject(TweenEffect effect) : Component, IPointerD
 
     void MakeSound()
     {
-        if (Sound != "") sound = Sounds.Effect(Sound);
+        if (Sound != "") sound = AudioController.PlaySound(Sound);
     }
 
     public void OnPointerDown(PointerEvent e)

@@ -88,7 +88,7 @@ public sealed class ApplyButton : Component
         if (isUsed || !IsShown) return;
         isUsed = SingleClick;
         if (isUsed) Rest();
-        Sounds.Effect(ClickSound);
+        AudioController.PlaySound(ClickSound);
         Node.GetBelow<Particles>()?.Play();
         OnClicked?.Invoke();
     }

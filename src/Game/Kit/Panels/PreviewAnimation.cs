@@ -20,6 +20,6 @@ public sealed class PreviewAnimation(params (Frame Tile, float X)[] tiles) : Com
         for (var i = 0; i < tiles.Length; i++) flight.Insert(i * DurationStepForFly, tiles[i].Tile.MoveTo(Position, FlyDuration));
         var allThere = (tiles.Length - 1) * DurationStepForFly + FlyDuration;
         foreach (var (tile, x) in tiles) flight.Insert(allThere, tile.MoveTo(Position with { X = x }, SpreadSeconds));
-        flight.Call(0.4f, () => Sounds.Effect(Sound)).OnDone(() => OnCompleted?.Invoke());
+        flight.Call(0.4f, () => AudioController.PlaySound(Sound)).OnDone(() => OnCompleted?.Invoke());
     }
 }

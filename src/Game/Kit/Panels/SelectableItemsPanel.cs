@@ -36,7 +36,7 @@ public sealed class SelectableItemsPanel : Component
     public void Show()
     {
         Mover.ShowPanel();
-        Sounds.Effect("sfx_side_panel_appearance");
+        AudioController.PlaySound("sfx_side_panel_appearance");
         slots.ShowAllButtons().Forget();
         foreach (var button in SelectButtons)
         {

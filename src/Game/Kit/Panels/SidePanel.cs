@@ -54,7 +54,7 @@ sealed class SidePanel
         var icon = button.Face!.Node.AddImage(item.Picture, size: button.Face.FullSize);
         (icon.KeepsShape, icon.TakesTouches) = (true, false);
         if (item.Motif != null) icon.Node.AddImage(item.Motif, new(0, -0.11f * button.Face.FullSize.Y), button.Face.FullSize * 0.56f).TakesTouches = false;
-        var view = slot.Add(new SelectedIconChanger { Icon = button.Image!, DefaultSprite = Picture.Load("ui/panels/slot-normal"), SelectedSprite = Picture.Load("ui/panels/slot-selected") });
+        var view = SelectedIconChanger.AddTo(button);
         if (item.Price > 0) slot.Add(new ResourceBilling(item.Price));
         slot.Add(new ContentItem { StartType = item.Lock, UniqueID = item.UniqueID, SidekickID = item.SidekickID, Rarity = item.Rarity });
         slot.Add(new LockView { Icon = icon, Slot = view });

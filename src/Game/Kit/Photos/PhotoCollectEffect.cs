@@ -38,7 +38,7 @@ public sealed class PhotoCollectEffect : Component
             Skip();
             return;
         }
-        Sounds.Effect("sfx_camera");
+        AudioController.PlaySound("sfx_camera");
         (photo.Picture, card.Position, card.Scale, card.Rotation) = (picture, default, Vector2.One, 0);
         flash.Node.Active = true;
         var wayToAlbum = album.Node.Position + albumShown - albumHidden;

@@ -41,7 +41,7 @@ public sealed class RetractableGameObject : Component
     public Tween Show(float? time = null, float delay = 0)
     {
         Node.Active = true;
-        Sounds.Effect(ShowSound);
+        AudioController.PlaySound(ShowSound);
         return Slide(ShowPosition, time, delay, RetractState.ShowStart, OnStartShow, () =>
         {
             ShowJelly?.Apply(Node);
@@ -53,7 +53,7 @@ public sealed class RetractableGameObject : Component
     /// <inheritdoc cref="Show"/>
     public Tween Hide(float? time = null, float delay = 0)
     {
-        Sounds.Effect(HideSound);
+        AudioController.PlaySound(HideSound);
         return Slide(HideOnlyPosX ? Node.Position with { X = HiddenPosition.X } : HiddenPosition, time, delay, RetractState.HideStart, OnStartHide, () =>
         {
             CurrentRetractState = RetractState.Hidden;

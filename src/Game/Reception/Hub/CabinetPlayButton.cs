@@ -1,5 +1,4 @@
 using Game.Characters;
-using Game.Kit;
 using Game.Kit.Dragging;
 using Game.Services;
 
@@ -58,7 +57,7 @@ public sealed class CabinetPlayButton : Component
             OnButtonPlayClick();
             return;
         }
-        Sounds.Effect("magic");
+        AudioController.PlaySound("magic");
         FilledImage.Fill = 0;
         Node.Scale = new(0.01f);
         Node.ScaleTo(1, AppearSeconds).With(Ease.OutBack).OnDone(Play);

@@ -1,5 +1,3 @@
-using Game.Kit;
-
 namespace Game.Reception.Hub;
 
 /// <summary>A sign for doors that lead nowhere yet: somebody is at work behind them, and the sand runs.</summary>
@@ -13,7 +11,7 @@ public sealed class OpensSoon : Component
     {
         var root = World.Scene!.Root;
         if (root.GetBelow<OpensSoon>() != null) return;
-        Sounds.Effect("sfx_cloud_appearance");
+        AudioController.PlaySound("sfx_cloud_appearance");
         var sign = root.AddCanvas("OpensSoon", CanvasOrder).Node.AddImage("ui/panels/dialogue", new(0, 60), new(660, 400), name: "Sign");
         sign.TakesTouches = false;
         var worker = sign.Node.AddImage("icons/construction-worker-medium-light", new(-130, 0), new(250));

@@ -57,7 +57,7 @@ sealed class Stove : ActivityTaker
     {
         spoon.Node.TurnTo(40, 0.3f);
         yield return Wait.Seconds(0.3f);
-        Sounds.Effect("steam");
+        AudioController.PlaySound("steam");
         Steam();
         yield return Wait.Seconds(Pouring);
         BreakAction(spoon);

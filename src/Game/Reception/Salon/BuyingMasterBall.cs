@@ -1,6 +1,5 @@
 using Game.Economy;
 using Game.Economy.Counters;
-using Game.Kit;
 using Game.Reception.Hub;
 
 namespace Game.Reception.Salon;
@@ -44,7 +43,7 @@ public sealed class BuyingMasterBall : Component
     /// <summary>Not enough diamonds yet, or another ball comes first.</summary>
     void Refuse()
     {
-        Sounds.Effect("sfx_button_wrong");
+        AudioController.PlaySound("sfx_button_wrong");
         if (refusal is { IsOver: false }) return;
         refusal = Ball.Node.PunchPosition(new(0.16f, 0), 0.4f, 12);
         PricePanel.PunchScale(PricePanel.Scale * 0.25f, 0.5f, 4);

@@ -1,4 +1,3 @@
-using Game.Kit;
 using Game.Kit.Fingers;
 using Game.Reception.Activities;
 using Game.Reception.Hub;
@@ -36,7 +35,7 @@ public sealed class MasterActivity : StationaryActivity
         if (Node.Parent!.AllBelow<ActivityTaker>(inactiveToo: false).FirstOrDefault(place => entries.Contains(place.TakerType)) is not { } entry) yield break;
         if (GetNearlyDoll() is not { } doll) yield break;
         yield return Wait.Seconds(0.2f);
-        Sounds.Speak(Explanation);
+        AudioController.PlayVoice(Explanation);
         Vector2 from = doll.WorldPosition + new Vector2(0, Above), to = entry.Node.WorldPosition + new Vector2(0, Above);
         var distance = Vector2.Distance(from, to);
         var gesture = distance > FarAway ? Gesture.Point(to, Directions.Down) with { Loops = 2 } : Gesture.DragNDrop(distance * SecondsPerUnit, from, to);

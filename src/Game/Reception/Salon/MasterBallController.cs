@@ -126,7 +126,7 @@ public sealed class MasterBallController : Component, IDragHitPriority, ITapInde
 
     IEnumerator Opening()
     {
-        Sounds.Effect("sfx_jumping_ball");
+        AudioController.PlaySound("sfx_jumping_ball");
         ball.Position = onStand;
         ball.JumpTo(onStand, 0.9f, 3, Unwrap);
         yield return Wait.Seconds(Unwrap);
@@ -149,7 +149,7 @@ public sealed class MasterBallController : Component, IDragHitPriority, ITapInde
 
     void ThrowOffWrapper()
     {
-        Sounds.Effect("sfx_remove_wrapper");
+        AudioController.PlaySound("sfx_remove_wrapper");
         if (wrapper == null) return;
         wrapper.Node.ScaleTo(1.35f, 0.45f);
         wrapper.Node.MoveBy(new(0, 0.8f), 0.45f);
@@ -158,8 +158,8 @@ public sealed class MasterBallController : Component, IDragHitPriority, ITapInde
 
     void Burst()
     {
-        Sounds.Effect("sfx_open_the_ball");
-        Sounds.Effect("sfx_confetti_explosion");
+        AudioController.PlaySound("sfx_open_the_ball");
+        AudioController.PlaySound("sfx_confetti_explosion");
         shell.Picture = Picture.Load($"floor1/master-ball-{Room.Art}-bottom");
         var top = Show(ball, $"floor1/master-ball-{Room.Art}-top", middle, shell.SortingOrder + 4);
         top.Node.MoveBy(new(1.6f, 3.4f), 0.9f).With(Ease.OutCubic);

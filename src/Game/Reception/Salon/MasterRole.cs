@@ -1,3 +1,4 @@
+using Game.Characters;
 using Game.Reception.Activities;
 using Game.Reception.Hub;
 using Game.Reception.Visitors;
@@ -96,8 +97,8 @@ public sealed record MasterRole(CabinetType Cabinet, string Outfit)
         doll.Wear("outfit", Outfit);
         foreach (var (part, name) in Look)
         {
-            if (part != "tone") doll.Wear(part, name);
-            else foreach (var skin in (string[])["body", "head"]) doll.Wear(skin, name);
+            if (part == "tone") doll.WearTone(name);
+            else doll.Wear(part, name);
         }
     }
 }

@@ -1,4 +1,3 @@
-using Game.Kit;
 using Game.Reception.Activities;
 using Game.Reception.Hub;
 
@@ -59,7 +58,7 @@ public sealed class MasterTaker : ActivityTaker
         Master.IsWithActivity = true;
         Master.SetSkin(routine.Skin, target.ID);
         Master.StartFun(routine.Fun, loop: false);
-        if (routine.Item == ActivityType.COOKIE) Sounds.Effect("sfx_eat_cookies");
+        if (routine.Item == ActivityType.COOKIE) AudioController.PlaySound("sfx_eat_cookies");
         Run(GiveBackSoon(Master.GetFunAnimationDuration(routine.Fun)));
     }
 

@@ -1,5 +1,4 @@
 using Game.Characters.Roster;
-using Game.Kit;
 using Game.Reception.Activities;
 using Game.Reception.Visitors;
 using Game.Services;
@@ -99,7 +98,7 @@ public sealed class ElevatorController : Component
         IndicatorPanel.MoveIndicatorToFloorIndex(ElevatorFloorsDataService.GetCurrentFloorIndex(), ArrivingSeconds);
         ElevatorFloorsDataService.ResetMoveDirection();
         yield return Wait.Seconds(BeforeDoors);
-        Sounds.Effect("bell");
+        AudioController.PlaySound("bell");
         ShowUIPanel(false);
         CloseDoor(false);
     }
@@ -125,7 +124,7 @@ public sealed class ElevatorController : Component
             ride = null;
             yield break;
         }
-        Sounds.Effect("elevator-ride");
+        AudioController.PlaySound("elevator-ride");
         doll.EnableMainCollider(false);
         ShowUIPanel(false);
         CloseDoor(true);

@@ -1,5 +1,3 @@
-using Game.Kit;
-
 namespace Game.Reception.Hub;
 
 /// <summary>Two leaves that slide apart.</summary>
@@ -28,7 +26,7 @@ public sealed class ElevatorDoors : Component
     {
         if (IsOpen == open) return;
         IsOpen = open;
-        Sounds.Effect("door");
+        AudioController.PlaySound("door");
         var (left, right) = Places;
         Left.MoveLocalTo(left, Seconds).With(Ease.InOutSine);
         Right.MoveLocalTo(right, Seconds).With(Ease.InOutSine);

@@ -1,5 +1,4 @@
 using Game.Characters;
-using Game.Kit;
 using Game.Kit.Panels;
 using Game.Reception.Visitors;
 
@@ -45,7 +44,7 @@ public sealed class EquipSwimsuitController : Component
     {
         if (!swimsuitSet) _completeButton.Node.ScaleTo(1, ButtonSeconds).With(Ease.InOutSine);
         swimsuitSet = true;
-        Sounds.Effect("cloth");
+        AudioController.PlaySound("cloth");
         skinsController.Equip(skin, ItemType.Dress);
         skinsController.SwimsuitSkin = skin;
         skinsController.Node.Require<PersonageAnimationController>().FunAnimationThenIdle(Chance.Pick([0, 4, 7]), PersonagePosition.STAY);

@@ -39,7 +39,7 @@ static class SwimsuitBuilding
     {
         var slot = panel.AddButton("ui/panels/slot-normal", position: place, size: new(SlotSize), name: skin[(skin.LastIndexOf('/') + 1)..]);
         photographer.AddPicture(slot, ItemType.Dress, skin);
-        slot.Node.Add(new SelectedIconChanger { Icon = slot.Image!, DefaultSprite = Picture.Load("ui/panels/slot-normal"), SelectedSprite = Picture.Load("ui/panels/slot-selected") });
+        SelectedIconChanger.AddTo(slot);
         return slot;
     }
 }

@@ -1,5 +1,4 @@
 using Game.Characters.Voices;
-using Game.Kit;
 using Game.Reception.Hub;
 using Game.Reception.Visitors;
 
@@ -33,7 +32,7 @@ public sealed class TestSwimsuitEquip : Component
 
     public void StartEquipDoll(int skinIndex)
     {
-        Sounds.Effect("sfx_button_open_bottom_panel");
+        AudioController.PlaySound("sfx_button_open_bottom_panel");
         swimsuitEquip.Active = true;
         ObjectsToHide.ShowUIElements(false);
         equipSwimSuitController.SetTargetDollSkinIndex(skinIndex);

@@ -1,6 +1,5 @@
 using Game.Characters.Voices;
 using Game.Reception.Activities;
-using Game.Reception.Activities.Places;
 using Game.Reception.Visitors;
 
 namespace Game.Reception.Pool.Water;

@@ -1,4 +1,3 @@
-using Game.Reception.Activities;
 using Game.Reception.Hub;
 
 namespace Game.Reception.Salon.Furniture;

@@ -1,7 +1,5 @@
 using Game.Kit;
 using Game.Reception.Activities;
-using Game.Reception.Activities.Fixtures;
-using Game.Reception.Activities.Items;
 using Game.Reception.Hub;
 
 namespace Game.Reception.Salon.Furniture;

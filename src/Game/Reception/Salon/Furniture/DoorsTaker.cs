@@ -1,5 +1,4 @@
 using Game.Reception.Activities;
-using Game.Reception.Activities.Places;
 using Game.Reception.Visitors;
 
 namespace Game.Reception.Salon.Furniture;

@@ -1,5 +1,3 @@
-using Game.Reception.Activities;
-using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Items;
 
 namespace Game.Reception.Salon.Furniture;

@@ -1,5 +1,4 @@
 using Game.Reception.Activities;
-using Game.Reception.Activities.Fixtures;
 
 namespace Game.Reception.Salon.Furniture;
 

@@ -38,7 +38,7 @@ sealed class CarbonatedDrinksGlass(int id) : Component
         Node.Add(new BoxCollider(1.6f, 2.6f) { Offset = new(0, 1.4f) });
         Node.Add(new TweenEffectObject(new Jelly()) { PlayOnClick = true, Sound = "glass" });
         Node.Add<AppearAnimator>().AppearEffect();
-        Sounds.Effect("glass");
+        AudioController.PlaySound("glass");
     }
 
     Sprite Hidden(string what, float turn)
@@ -92,7 +92,7 @@ sealed class CarbonatedDrinksGlass(int id) : Component
         ingredients.Add(item.Node);
         item.Node.Rotation = kind.Turn;
         item.Node.Scale = default;
-        if (!await item.Node.ScaleTo(size, 0.25f).With(Ease.OutBack).After(delay).OnStart(() => Sounds.Effect("pop-1"))) return;
+        if (!await item.Node.ScaleTo(size, 0.25f).With(Ease.OutBack).After(delay).OnStart(() => AudioController.PlaySound("pop-1"))) return;
         await item.Fall(Drink, IngredientsDropTime, Drink.Surface, Node.PointToWorld(place));
     }
 
@@ -110,14 +110,14 @@ sealed class CarbonatedDrinksGlass(int id) : Component
             sprite.Node.PunchRotation(8, 0.5f, vibrato: 4);
             Drink.Splash(sprite.Node.WorldPosition.X);
         });
-        Sounds.Effect("whoosh");
+        AudioController.PlaySound("whoosh");
     }
 
     /// <summary>It lands on the table.</summary>
     public void PlayAnimationOfPlacing()
     {
         Node.DoJelly();
-        Sounds.Effect("glass");
+        AudioController.PlaySound("glass");
     }
 
     public void ShowShadow() => shadow.FadeTo(1, 0.4f);
@@ -126,6 +126,6 @@ sealed class CarbonatedDrinksGlass(int id) : Component
     public void Sparkle()
     {
         Node.Add("Sparkles", new(0, 1.8f)).Add(new Particles(Effects.Sparkles with { Area = new(4.6f, 3.6f), Size = (0.6f, 1.5f) }, Depth.Drops));
-        Sounds.Effect("sparkle");
+        AudioController.PlaySound("sparkle");
     }
 }

@@ -1,4 +1,3 @@
-using Game.Kit;
 using Game.Kit.Dragging;
 using Game.Kit.Recipes;
 
@@ -38,7 +37,7 @@ sealed class CarbonatedDrinksIceBucket : Component
     /// <summary>One after the other, while it is tipped.</summary>
     public async Task DropCubesIntoGlass(CarbonatedDrinksGlass glass)
     {
-        Sounds.Effect("ice-cubes");
+        AudioController.PlaySound("ice-cubes");
         foreach (var cube in iceCubes)
         {
             glass.AddCube(cube, Node.PointToWorld(mouth));

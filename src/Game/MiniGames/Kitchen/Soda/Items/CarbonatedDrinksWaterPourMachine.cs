@@ -1,4 +1,3 @@
-using Game.Kit;
 using Game.Kit.Touching;
 
 namespace Game.MiniGames.Kitchen.Soda.Items;
@@ -60,7 +59,7 @@ sealed class CarbonatedDrinksWaterPourMachine : Component
     /// <summary>It hums and trembles, the light shines and the needle swings.</summary>
     async Task AnimateWork()
     {
-        var hum = Sounds.Effect("machine-hum");
+        var hum = AudioController.PlaySound("machine-hum");
         light.FadeTo(1, 0.15f);
         needle.TurnBy(NeedleSwing, WaterMachineWorkTime).With(Ease.OutBack);
         await Node.SwayAlong(WaterMachineWorkTime, Tremble);

@@ -1,4 +1,3 @@
-using Game.Kit;
 using Game.Kit.Motion;
 
 namespace Game.MiniGames.Kitchen.Soda.Items;
@@ -90,7 +89,7 @@ sealed class Drink(string glass) : Component
     /// <summary>One can hear how full the glass is.</summary>
     public async Task Rise(float seconds)
     {
-        pouring = Sounds.Effect("pour");
+        pouring = AudioController.PlaySound("pour");
         await level.AnimateWaterUp(seconds);
         pouring?.Stop(0.25f);
         pouring = null;
@@ -107,7 +106,7 @@ sealed class Drink(string glass) : Component
     public void Foam()
     {
         var size = width * 100 / art.Number("fizz", "wide");
-        if (foaming is not { IsOver: false }) Sounds.Effect("fizz");
+        if (foaming is not { IsOver: false }) AudioController.PlaySound("fizz");
         foaming?.Kill();
         foaming = new Sequence().Append(foam.Node.ScaleTo(size, 0.4f).With(Ease.OutBack)).Pause(1.8f).Append(foam.Node.ScaleTo(new Vector2(size, 0), 1));
         fizz.Play();
@@ -139,6 +138,6 @@ sealed class Drink(string glass) : Component
         splash.Play();
         leanSpeed += Chance.Range(40f, 70f) * (Chance.Coin ? 1 : -1);
         top.Node.PunchScale(new Vector2(0, 0.5f), 0.5f, vibrato: 3);
-        Sounds.Effect("soda-splash");
+        AudioController.PlaySound("soda-splash");
     }
 }

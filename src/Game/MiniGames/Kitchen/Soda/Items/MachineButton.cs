@@ -1,4 +1,3 @@
-using Game.Kit;
 using Game.Kit.Motion;
 using Game.Kit.Touching;
 
@@ -34,7 +33,7 @@ sealed class MachineButton(string name) : Component
     void AnswerTouch(PointerEventKind kind, PointerEvent e)
     {
         if (kind != PointerEventKind.Down) return;
-        Sounds.Effect("tap");
+        AudioController.PlaySound("tap");
         Node.PunchScale(-0.15f, 0.35f, vibrato: 2);
     }
 

@@ -1,5 +1,3 @@
-using Game.Kit;
-
 namespace Game.MiniGames.Kitchen.Soda.Items;
 
 /// <summary>Comes down over the glass, and lets water or gas flow into it.</summary>
@@ -46,7 +44,7 @@ sealed class MachineNozzle(string name, string pouring, float width) : Component
     {
         (drink, reach, stream.Position, stream.Active) = (into, 0, default, true);
         tank.Play();
-        Sounds.Effect("bubbles");
+        AudioController.PlaySound("bubbles");
     }
 
     /// <summary>The last of the stream falls into the drink.</summary>
