@@ -1,5 +1,6 @@
 using Game.Characters;
 using Game.Characters.Emoji;
+using Game.Reception.Activities.Fixtures;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
 using Game.Reception.Visitors;
@@ -52,6 +53,7 @@ public sealed partial class MasterController(MasterRole role) : Component
         if (body != null) return;
         body = Node.Add("Body");
         body.Scale = new(DollBuilding.FloorSize);
+        body.Layer = CameraToSpriteMirror.Layer;
         Animator = body.Add(new Skeleton("doll"));
         role.Dress(Animator);
         Animator.Play("idle_0");

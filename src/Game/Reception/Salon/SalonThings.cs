@@ -128,7 +128,7 @@ static class SalonThings
         ["room/coffee-counter"] = Answers("steam", Effects.Steam with { Loops = false, StartsFull = false, Seconds = 1.2f, Rate = 14 }),
         ["floor1/barber-pole"] = TurningPole,
         ["floor1/barber-mirror"] = Answers("sparkle", Effects.Stars),
-        ["floor1/fitting-mirror"] = Answers("sparkle", Effects.Stars),
+        ["floor1/fitting-mirror"] = FittingMirror,
         ["floor1/nails-shelf"] = Answers("glass", Effects.Stars),
         ["floor1/create-cloth-shelf"] = Answers("cloth", Effects.Stars),
         ["floor1/create-accessory-table"] = Answers("sparkle", Effects.Stars),

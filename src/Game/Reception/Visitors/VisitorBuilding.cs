@@ -2,6 +2,7 @@ using Game.Characters;
 using Game.Characters.Emoji;
 using Game.Kit;
 using Game.Reception.Activities;
+using Game.Reception.Activities.Fixtures;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
 
@@ -42,6 +43,7 @@ public static class VisitorBuilding
         ground.Add(new Sprite("floor4/doll-shadow", -1));
         var skeletal = body.Add("SkeletalPers");
         var look = skeletal.AddDoll(SkinVariant.Default);
+        look.Node.Layer = CameraToSpriteMirror.Layer;
         var hand = skeletal.Add("Hand", new(0.45f, 1.1f));
         var background = skeletal.Add("Carried", new(0.5f, 0.95f));
 

@@ -153,6 +153,13 @@ static class SalonFurniture
         Furnishings.Answer(piece, "whoosh").Switched += _ => stripes?.Push();
     }
 
+    /// <summary>Who stands on the podium sees the new dress in it.</summary>
+    public static void FittingMirror(Piece piece)
+    {
+        Furnishings.Answers("sparkle", Effects.Stars)(piece);
+        piece.Node.Add("Glass", piece.ToLocal(new(190, 220))).Add(new CameraToSpriteMirror { Size = new(1.4f, 3.6f), CornerRadius = 0.7f, SortingOrder = piece.Sprite.SortingOrder + 1 });
+    }
+
     /// <summary>Things with that picture in the same room.</summary>
     static IEnumerable<Node> Others(Piece piece, string picture) =>
         piece.Node.Parent!.AllBelow<Sprite>().Where(sprite => sprite.Picture?.Name == picture).Select(sprite => sprite.Node);

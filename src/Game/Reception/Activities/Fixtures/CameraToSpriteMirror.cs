@@ -1,0 +1,55 @@
+using Game.Reception.Hub;
+
+namespace Game.Reception.Activities.Fixtures;
+
+/// <summary>The glass of a mirror, around its node: it shows dolls and masters, and places its picture by the one right before it.</summary>
+public sealed class CameraToSpriteMirror : Component
+{
+    /// <summary>Only what is on this layer is seen in mirrors.</summary>
+    public const int Layer = 20;
+
+    /// <summary>Whoever is in the mirror looks smaller, and the farther from it, the higher.</summary>
+    const float Smaller = 0.74f, Rise = 0.12f, Sight = 3.5f;
+
+    CameraPicture picture = null!;
+    Camera mirrorCam = null!;
+    Sprite spriteToUpdate = null!;
+
+    /// <summary>In the node's own units.</summary>
+    public required Vector2 Size { get; init; }
+
+    /// <summary>Of the glass, whose upper end is round.</summary>
+    public required float CornerRadius { get; init; }
+
+    public required int SortingOrder { get; init; }
+
+    protected override void OnCreate()
+    {
+        picture = new((int)(Size.X * 100), (int)(Size.Y * 100));
+        mirrorCam = Node.Scene!.Root.Add("Mirror's view").Add(new Camera { Layers = 1 << Layer, Background = null, Enabled = false, Size = Size.Y * Node.WorldScale.Y / Smaller / 2 });
+        var opening = Node.Add("Opening", new(0, -CornerRadius)).Add(Mask.Rectangle(Size + new Vector2(0, 2 * CornerRadius), CornerRadius));
+        spriteToUpdate = Node.Add("Reflection").Add(new Sprite(picture.Picture, SortingOrder) { Mask = opening, MaskMode = MaskMode.Inside, Tint = Color.White.WithAlpha(0.7f), Enabled = false });
+    }
+
+    protected override void OnDestroy() => picture.Dispose();
+
+    protected override void OnLateUpdate()
+    {
+        var guest = Camera.Main is { } camera && camera.View.Contains(Node.WorldPosition) ? Nearest() : null;
+        spriteToUpdate.Enabled = guest != null;
+        if (guest == null) return;
+        var (foot, place) = (Node.WorldPosition.Y - Size.Y * Node.WorldScale.Y / 2, guest.WorldPosition);
+        var height = MathF.Max(0, foot - place.Y) * Rise / Smaller;
+        mirrorCam.Node.WorldPosition = new((Node.WorldPosition.X + place.X) / 2, place.Y - height + mirrorCam.Size);
+        picture.Take(mirrorCam, Color.Clear);
+    }
+
+    Node? Nearest()
+    {
+        if (ScriptsController.Instance?.floorController is not { } floor) return null;
+        return floor.dolls.Select(doll => doll.Node).Concat(floor.masters.Select(master => master.Node))
+            .Where(someone => someone.IsLive && Distance(someone) < Sight).MinBy(Distance);
+    }
+
+    float Distance(Node someone) => MathF.Abs(someone.WorldPosition.X - Node.WorldPosition.X);
+}
