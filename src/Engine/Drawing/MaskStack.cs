@@ -45,7 +45,7 @@ sealed class MaskStack
 
     static void Add(IMaskable what, List<Cut> into)
     {
-        if (what.MaskMode != MaskMode.None && what.Mask is { } mask && (mask.IsLive || what.MaskMode == MaskMode.Inside)) into.Add(new(mask, what.MaskMode));
+        if (what.Mask is { } mask && (mask.IsLive || what.MaskMode == MaskMode.Inside)) into.Add(new(mask, what.MaskMode));
     }
 
     static int CommonStart(List<Cut> one, List<Cut> other)

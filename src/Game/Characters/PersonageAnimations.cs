@@ -49,6 +49,6 @@ public sealed record PersonageAnimations
     public string[] yogaAnimations { get; init; } = ["yoga"];
     public string[] ladderAnimations { get; init; } = ["ladder"];
 
-    /// <summary>Feelings by number: 0 delight, 1 no, 2 wanting something, 3 a greeting, then laughter, surprise, sadness, jumping, dances.</summary>
+    /// <summary>By <see cref="Feeling"/>.</summary>
     public string[] funAnimations { get; init; } = ["cheer", "no", "want", "wave", "laugh", "surprise", "sad", "jump", "dance_0", "dance_1", "dance_2"];
 }

@@ -59,7 +59,7 @@ public sealed class DollYard : Scene
             ("icons/dress", () => PutOnAny(ItemType.Dress)),
             ("icons/sunglasses", () => PutOnAny(ItemType.Glasses)),
             ("icons/cup-with-straw", UseNextThing),
-            ("icons/musical-notes", () => chosen.Moves.FunAnimation(Chance.Range(8, 11), loop: true)),
+            ("icons/musical-notes", () => chosen.Moves.FunAnimation(Chance.Range(Feeling.FirstDance, Feeling.FirstDance + 3), loop: true)),
             ("icons/grinning-face-with-smiling-eyes", Talk),
             ("ui/symbols/restart", () => chosen.Look.Front(!chosen.Look.IsFront)),
         ];

@@ -21,7 +21,7 @@ static class DrawingCorner
     static void AddMasked(Node node)
     {
         var window = node.Add("Window").Add(Mask.Circle(1));
-        node.Add("Inside").Add(new Sprite("room/window") { Mask = window, MaskMode = MaskMode.Inside });
+        node.Add("Inside").Add(new Sprite("room/window") { Mask = window });
         var heart = node.Add("Heart", new(0.9f, -0.7f)).Add(new Mask("effects/heart"));
         var cookie = node.Add("Outside", new(0.9f, -0.7f)).Add(new Sprite("icons/cookie") { Mask = heart, MaskMode = MaskMode.Outside });
         cookie.Node.Scale = new(4);

@@ -33,9 +33,9 @@ public sealed class GiftYard : Scene
         {
             var moves = Doll.Node.Require<PersonageAnimationController>();
             var control = new BoxCustomizationUIControl(Gift, Canvas);
-            control.onItemChange += () => moves.FunAnimationThenIdle(5, PersonagePosition.STAY);
+            control.onItemChange += () => moves.FunAnimationThenIdle(Feeling.Surprise, PersonagePosition.STAY);
             await control.Decorate();
-            moves.FunAnimation(0, loop: true);
+            moves.FunAnimation(Feeling.Cheer, loop: true);
             Particles.Show(Effects.Confetti, Node.WorldPosition + new Vector2(0, 3));
         }
     }

@@ -54,7 +54,7 @@ sealed class YardDoll : Component, IPointerClick, IDragStart, IDrag, IDragEnd
     {
         Tapped?.Invoke(this);
         Props.RemoveProps();
-        Moves.FunAnimationThenIdle(3, PersonagePosition.STAY);
+        Moves.FunAnimationThenIdle(Feeling.Wave, PersonagePosition.STAY);
         ExclamationPlayer.Play(Chance.Coin ? ExclamationType.HI : ExclamationType.HELLO);
         Run(Greet());
     }

@@ -69,7 +69,7 @@ public class DrawingTests
     {
         var hole = Root.Add("Hole", new(0.25f, 0)).Add(byPicture ? new Mask { Picture = Filled(50, 100) } : Mask.Rectangle(new(0.5f, 1)));
         var square = Square(Root, red);
-        (square.Mask, square.MaskMode) = (hole, MaskMode.Inside);
+        square.Mask = hole;
         Assert.Equal((black, red), (At(-0.25f), At(0.25f)));
         square.MaskMode = MaskMode.Outside;
         Assert.Equal((red, black), (At(-0.25f), At(0.25f)));
@@ -77,11 +77,11 @@ public class DrawingTests
         Assert.Equal((black, red), (At(-0.25f), At(0.25f)));
 
         var doll = Root.Add("Doll");
-        doll.Add(new SortingGroup { Mask = hole, MaskMode = MaskMode.Inside });
+        doll.Add(new SortingGroup { Mask = hole });
         var inner = Square(doll, blue);
         (inner.Mask, inner.MaskMode) = (hole, MaskMode.Outside);
         Assert.Equal((black, red), (At(-0.25f), At(0.25f)));
-        inner.MaskMode = MaskMode.None;
+        inner.Mask = null;
         Assert.Equal((blue, red), (At(-0.25f), At(0.25f)));
         hole.Enabled = false;
         Assert.Equal((red, red), (At(-0.25f), At(0.25f)));

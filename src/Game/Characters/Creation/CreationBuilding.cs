@@ -13,9 +13,6 @@ public static class CreationBuilding
     const int CommonPrice = 50, UncommonPrice = 100, RarePrice = 150;
     const float Foot = -242, PriceHeight = -326, CloseAfter = 2.2f;
 
-    /// <summary>A doll's delight at what it gets, see <see cref="PersonageAnimations.funAnimations"/>.</summary>
-    const int Cheer = 0, Jump = 7;
-
     static readonly Color dusk = Color.Hex("#321458");
 
     /// <summary>The floor's interface: the counter must lie in front of this, on a canvas with a higher order than 40.</summary>
@@ -30,7 +27,7 @@ public static class CreationBuilding
         var uncommonLook = uncommon.Node.Add(new VisualDollSettings());
         var visuals = board.Add(new VisualSkinController { Rare = rareLook, Uncommon = uncommonLook });
         var creator = board.Add(new CreatePersonController { SkinsController = own, Items = ThingRows.Add(board, new(542, -2)) });
-        creator.OnDressed += () => Enjoy(own, Cheer);
+        creator.OnDressed += () => Enjoy(own, Feeling.Cheer);
 
         AddDice(board, new(-594, 222), "Rare dice", visuals.RefreshRareSkin);
         AddDice(board, new(-264, 222), "Uncommon dice", visuals.RefreshUnCommonSkin);
@@ -71,7 +68,7 @@ public static class CreationBuilding
             price.Billing.OnPurchaseSucceeded += () =>
             {
                 foreach (var step in steps[..2]) step();
-                Enjoy(doll, Jump);
+                Enjoy(doll, Feeling.Jump);
                 create.HideCreateDollCanvas(CloseAfter);
                 if (steps.Length > 2) board.Invoke(steps[2], CloseAfter);
             };

@@ -29,7 +29,7 @@ public sealed class DollPhotographer : Component
         var room = World.Scene!.Root.Add("Studio", studio);
         (room.Layer, room.Scale) = (Layer, new(Size));
         frame = room.Add("Frame").Add(Mask.Rectangle(Vector2.One, Radius));
-        model = room.Add("Model").Add(new Skeleton("doll", "front") { Speed = 0, Mask = frame, MaskMode = MaskMode.Inside });
+        model = room.Add("Model").Add(new Skeleton("doll", "front") { Speed = 0, Mask = frame });
         camera = room.Add("Camera").Add(new Camera { Layers = 1 << Layer, Background = null, Enabled = false });
     }
 

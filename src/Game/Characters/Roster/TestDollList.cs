@@ -13,9 +13,6 @@ public sealed partial class TestDollList : Component
     /// <summary>So many always stay.</summary>
     const int FewestDolls = 3;
 
-    /// <summary>A greeting, see <see cref="PersonageAnimations.funAnimations"/>.</summary>
-    const int Wave = 3;
-
     const string DeleteQuestion = "Are you sure you want to delete this character?";
 
     readonly List<ChoiseDoll> allChoiseDolls = [];
@@ -120,7 +117,7 @@ public sealed partial class TestDollList : Component
         Panel.Scroll.ScrollTo(card.Slot.Node);
         card.Node.PunchScale(0.2f, 0.6f, 4);
         card.Node.AddStage("Welcome").Add(new Particles(Effects.Stars with { Area = new(1.8f) }));
-        card.Doll.Node.Require<PersonageAnimationController>().FunAnimationThenIdle(Wave, PersonagePosition.STAY);
+        card.Doll.Node.Require<PersonageAnimationController>().FunAnimationThenIdle(Feeling.Wave, PersonagePosition.STAY);
     }
 
     public void ShowSelect(ChoiseDoll choiseDoll)

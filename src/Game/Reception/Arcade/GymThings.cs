@@ -67,7 +67,7 @@ static class GymThings
         var area = ArtPoints.Area(piece.Sprite.Picture!.Name, opening);
         var mask = piece.Node.Add("Opening", piece.ToLocal(area.Center)).Add(Mask.Rectangle(area.Size / 100));
         var part = piece.Node.Add(opening, piece.ToLocal(area.Min) + offset);
-        part.Add(new Sprite(picture, piece.Sprite.SortingOrder + order) { Pivot = Vector2.Zero, Mask = mask, MaskMode = MaskMode.Inside });
+        part.Add(new Sprite(picture, piece.Sprite.SortingOrder + order) { Pivot = Vector2.Zero, Mask = mask });
         return part;
     }
 

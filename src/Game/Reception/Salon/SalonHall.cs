@@ -54,7 +54,7 @@ static class SalonHall
         foreach (var picture in (string[])["floor1/doors-left", "floor1/doors-right"])
         {
             var leaf = part.Put(picture, x, y, Depth.OnWall + 1, anchor: Vector2.Zero).Require<Sprite>();
-            (leaf.Mask, leaf.MaskMode) = (opening, MaskMode.Inside);
+            leaf.Mask = opening;
             x += leaf.Picture!.Size.X;
         }
     }

@@ -126,7 +126,7 @@ static class SalonRooms
         room.Hang("barber-pole", x, 330);
         var stripes = room.Put("barber-pole-stripes", x - 30, 222, Depth.OnWall + 1, anchor: Vector2.Zero);
         stripes.Add(new Rolls(repeat: 1.08f, speed: 0.5f));
-        (stripes.Require<Sprite>().Mask, stripes.Require<Sprite>().MaskMode) = (room.Opening(x - 30, 222, 60, 216), MaskMode.Inside);
+        stripes.Require<Sprite>().Mask = room.Opening(x - 30, 222, 60, 216);
     }
 
     static void Fitting(Stretch room)

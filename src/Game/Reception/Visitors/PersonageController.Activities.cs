@@ -1,3 +1,4 @@
+using Game.Characters;
 using Game.Characters.Voices;
 using Game.Economy;
 using Game.Economy.Counters;
@@ -119,7 +120,7 @@ public sealed partial class PersonageController
         if (WishesController.IsHasNoWish)
         {
             WishesController.StartRestartWish(true);
-            if (isPaid) AnimationController.FunAnimationThenIdle(Cheer, PersonagePosition.STAY);
+            if (isPaid) AnimationController.FunAnimationThenIdle(Feeling.Cheer, PersonagePosition.STAY);
             ActivateMoving(Chance.Range(2, 5));
             yield break;
         }

@@ -1,3 +1,4 @@
+using Game.Characters;
 using Game.Characters.Voices;
 using Game.Reception.Hub;
 
@@ -6,9 +7,6 @@ namespace Game.Reception.Visitors;
 /// <summary>Coming to the floor, walking freely or waiting, standing still, and leaving.</summary>
 public sealed partial class PersonageController
 {
-    /// <summary>A greeting, see <see cref="Characters.PersonageAnimations.funAnimations"/>.</summary>
-    const int Cheer = 0, No = 1, Want = 2, Wave = 3;
-
     Routine? activityCheckingCoroutine, useActivityCoroutine, onCompleteIndicatorCoroutine, delayActivateMoving, sayWantItCoroutine;
 
     /// <summary>Readies a doll that has just been placed on the floor.</summary>
@@ -53,7 +51,7 @@ public sealed partial class PersonageController
     IEnumerator Greet()
     {
         yield return Wait.Seconds(Chance.Range(0, 1.2f));
-        AnimationController.FunAnimationThenIdle(Wave, PersonagePosition.STAY);
+        AnimationController.FunAnimationThenIdle(Feeling.Wave, PersonagePosition.STAY);
         ExclamationPlayer.Play(ExclamationType.HI, speed: VoiceSpeed);
         if (IsTutorialFinished) yield return DelayActivateMoving(Chance.Range(3, 8));
     }
@@ -62,7 +60,7 @@ public sealed partial class PersonageController
     public void Hail()
     {
         KillAllMovements();
-        AnimationController.FunAnimationThenIdle(Wave, PersonagePosition.STAY);
+        AnimationController.FunAnimationThenIdle(Feeling.Wave, PersonagePosition.STAY);
         ExclamationPlayer.Play(ExclamationType.HI, speed: VoiceSpeed);
         ActivateMoving(Chance.Range(3, 8));
     }
@@ -173,9 +171,9 @@ public sealed partial class PersonageController
         StartCheckActivities(true);
     }
 
-    public IEnumerator SayNoNo(Action? then = null) => Say(No, then);
+    public IEnumerator SayNoNo(Action? then = null) => Say(Feeling.No, then);
 
-    public IEnumerator SayWantIt(Action? then = null) => Say(Want, then);
+    public IEnumerator SayWantIt(Action? then = null) => Say(Feeling.Want, then);
 
     IEnumerator Say(int feeling, Action? then)
     {

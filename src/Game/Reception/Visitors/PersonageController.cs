@@ -152,7 +152,7 @@ public sealed partial class PersonageController : Component, ISavedDoll
         if (GetCurrentTaker()?.Node.GetBelow<Mask>() is { } mask) (Body.Mask, Body.MaskMode) = (mask, MaskMode.Outside);
     }
 
-    public void ShowFromMask() => (Body.Mask, Body.MaskMode) = (null, MaskMode.None);
+    public void ShowFromMask() => Body.Mask = null;
 
     public void PostEventOnHide() => onHide?.Invoke(Node);
 

@@ -197,7 +197,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
             return;
         }
         Doll.KillAllMovements();
-        Doll.AnimationController.FunAnimationThenIdle(3, PersonagePosition.STAY);
+        Doll.AnimationController.FunAnimationThenIdle(Feeling.Wave, PersonagePosition.STAY);
         Doll.ActivateMoving(Chance.Range(5, 8));
     }
 

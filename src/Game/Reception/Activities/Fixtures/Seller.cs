@@ -7,8 +7,6 @@ namespace Game.Reception.Activities.Fixtures;
 /// <summary>Somebody behind a counter, who waves to whoever taps there.</summary>
 sealed class Seller(PersonageAnimationController moves) : StationaryActivity
 {
-    const int Wave = 3;
-
     /// <param name="look">The number of a ready doll.</param>
     public static DollsSkinController AddTo(Node parent, int look, Vector2 place, int order)
     {
@@ -28,7 +26,7 @@ sealed class Seller(PersonageAnimationController moves) : StationaryActivity
 
     public void Greet()
     {
-        moves.FunAnimationThenIdle(Wave, PersonagePosition.STAY);
+        moves.FunAnimationThenIdle(Feeling.Wave, PersonagePosition.STAY);
         ExclamationPlayer.Play(Chance.Coin ? ExclamationType.HI : ExclamationType.HELLO);
     }
 }

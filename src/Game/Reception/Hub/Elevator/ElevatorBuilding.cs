@@ -38,7 +38,7 @@ public static class ElevatorBuilding
             Node Leaf(string side, float x)
             {
                 var leaf = node.Add(side, corner + new Vector2(x, 0));
-                leaf.Add(new Sprite($"{art}/elevator-door-{side}", order + 6) { Pivot = Vector2.Zero, Mask = window, MaskMode = MaskMode.Inside });
+                leaf.Add(new Sprite($"{art}/elevator-door-{side}", order + 6) { Pivot = Vector2.Zero, Mask = window });
                 return leaf;
             }
             var doors = node.Add(new ElevatorDoors { Left = Leaf("left", 0), Right = Leaf("right", size.X / 2), Width = size.X / 2 });

@@ -8,8 +8,6 @@ namespace Game.Reception.Hub.Transition;
 /// <summary>Leads from a room with several games into the one that was chosen. The doll comes back to the room, whichever it was.</summary>
 public sealed class TransitionSceneController : Component
 {
-    const int Wave = 3;
-
     static readonly Dictionary<CabinetType, (Scenes Scene, CabinetType Room)> games = new()
     {
         [WATER_AEROBICS] = (Scenes.WaterAerobics, POOL),
@@ -42,7 +40,7 @@ public sealed class TransitionSceneController : Component
     protected override void OnStart()
     {
         VoicePlayer.Play(VoiceType.ON_START_MINIGAME);
-        Player.FunAnimationThenIdle(Wave, PersonagePosition.STAY);
+        Player.FunAnimationThenIdle(Feeling.Wave, PersonagePosition.STAY);
     }
 
     public void SetNextCabinet(CabinetType cabinet, int skinIndex, string? swimsuitSkin)

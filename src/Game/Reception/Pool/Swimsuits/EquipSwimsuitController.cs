@@ -47,7 +47,7 @@ public sealed class EquipSwimsuitController : Component
         AudioController.PlaySound("cloth");
         skinsController.Equip(skin, ItemType.Dress);
         skinsController.SwimsuitSkin = skin;
-        skinsController.Node.Require<PersonageAnimationController>().FunAnimationThenIdle(Chance.Pick([0, 4, 7]), PersonagePosition.STAY);
+        skinsController.Node.Require<PersonageAnimationController>().FunAnimationThenIdle(Chance.Pick([Feeling.Cheer, Feeling.Laugh, Feeling.Jump]), PersonagePosition.STAY);
         foreach (var (other, _) in items) other.Node.Require<SelectedIconChanger>().SetSelected(other == button);
     }
 

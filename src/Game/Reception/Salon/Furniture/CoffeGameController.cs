@@ -68,12 +68,12 @@ public sealed class CoffeGameController : Component
     IEnumerator PlayProcess()
     {
         var sprite = Cup.MainSprite!;
-        (sprite.Mask, sprite.MaskMode) = (Opening, MaskMode.Inside);
+        sprite.Mask = Opening;
         Cup.Node.Position = rest - new Vector2(0, Depth);
         Cup.Show();
         Cup.EnableCollider(false);
         yield return Cup.Node.MoveLocalTo(rest, Rise).With(Ease.OutBack);
-        (sprite.Mask, sprite.MaskMode) = (null, MaskMode.None);
+        sprite.Mask = null;
         Cup.EnableCollider(true);
         AudioController.PlaySound("sfx_drink_glass_ready");
     }

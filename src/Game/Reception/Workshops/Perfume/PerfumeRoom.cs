@@ -78,7 +78,7 @@ static class PerfumeRoom
         var level = flask.Add("Level", piece.ToLocal(new(area.Center.X, area.Max.Y)));
         var mask = level.Add("Mask", new(0, size.Y / 2)).Add(Mask.Rectangle(size));
         var down = piece.Layer($"{name}-liquid-down");
-        (down.Mask, down.MaskMode) = (mask, MaskMode.Inside);
+        down.Mask = mask;
         var surface = new Vector2(area.Center.X, area.Min.Y);
         var top = flask.Add("Surface", piece.ToLocal(surface));
         var up = top.Add(new Sprite($"{name}-liquid-up", 1) { Pivot = surface });

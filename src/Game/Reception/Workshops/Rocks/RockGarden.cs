@@ -25,7 +25,7 @@ static class RockGarden
         room.Wall("rock-garden", 480);
         room.Hang("garden-doors", 548, 604);
         var outside = room.Opening(306, 184, 484, 416);
-        room.Root.Add("Petals", room.At(548, 200)).Add(new Particles(petals, Depth.OnWall + 1) { Mask = outside, MaskMode = MaskMode.Inside });
+        room.Root.Add("Petals", room.At(548, 200)).Add(new Particles(petals, Depth.OnWall + 1) { Mask = outside });
         room.Lantern(1, 110);
         room.Stand("rock-garden-table", 226, 738);
         room.AddStart(520, 740, TakerType.ROCK_GARDEN, WishTakerType.ROCK_GARDEN, Cabinet, toRight: true,

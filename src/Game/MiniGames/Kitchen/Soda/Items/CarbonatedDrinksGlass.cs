@@ -32,7 +32,7 @@ sealed class CarbonatedDrinksGlass(int id) : Component
         umbrella = Hidden("umbrella", 23);
         art.Put(Node, name + "-front", order: Depth.GlassFront);
         dew = Node.Add("Dew", new(0, 1.4f)).Add(new Particles(DrinkEffects.Dew, Depth.Drops) { StartsByItself = false });
-        (dew.Mask, dew.MaskMode) = (art.Cut(Node, name + "-water-area"), MaskMode.Inside);
+        dew.Mask = art.Cut(Node, name + "-water-area");
         IceBucketDragZone = DragZoneObject.AddTo(Node, art["drag-zone"], new(0, 1.5f), Depth.Drops);
         shadow.Tint = Color.Clear;
         Node.Add(new BoxCollider(1.6f, 2.6f) { Offset = new(0, 1.4f) });

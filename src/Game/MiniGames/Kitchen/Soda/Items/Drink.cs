@@ -64,7 +64,7 @@ sealed class Drink(string glass) : Component
 
     static T Cut<T>(T what, Mask mask) where T : Renderer
     {
-        (what.Mask, what.MaskMode) = (mask, MaskMode.Inside);
+        what.Mask = mask;
         return what;
     }
 

@@ -26,7 +26,7 @@ sealed class MachineNozzle(string name, string pouring, float width) : Component
         art.Put(Node, name + "-nozzle", order: Depth.Machine);
         window = Node.Add("Window");
         var flow = art.Put(Node, pouring, order: Depth.Stream);
-        (flow.Mask, flow.MaskMode) = (window.Add(Mask.Rectangle(new(width, LongestStream), 0.12f)), MaskMode.Inside);
+        flow.Mask = window.Add(Mask.Rectangle(new(width, LongestStream), 0.12f));
         stream = flow.Node;
         stream.Active = false;
         tank = Node.Parent!.Add("Tank", art.Point("water-machine", name + "_tank")).Add(new Particles(DrinkEffects.Tank, Depth.MachineButtons) { StartsByItself = false });
