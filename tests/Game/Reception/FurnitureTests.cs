@@ -67,8 +67,8 @@ public class FurnitureTests
     [Fact]
     public void A_seat_takes_one_doll_and_gives_it_back()
     {
-        var seat = Below<Place>("armchair");
-        host.Drag("Ann", "armchair").Run(1).Drag("Bea", "armchair").Run(1);
+        var (seat, place) = (Below<Place>("armchair"), HeadlessHost.PlaceOf(host.Find("armchair"))); // later, buttons are around it
+        host.Drag("Ann", "armchair").Run(1).Drag(HeadlessHost.PlaceOf(host.Find("Bea")), place).Run(1);
         Assert.Same(Ann.ActivityComponent, seat.CurrentActivity);
         Assert.Equal((PersonagePosition.SIT, PersonagePosition.STAY), (Ann.CurrentPosition, Bea.CurrentPosition));
         host.Drag("Bea", "trash-reception").Drag("Ann", "lamp-on").Run(1);

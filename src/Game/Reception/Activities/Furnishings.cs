@@ -1,5 +1,6 @@
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Places;
+using Game.Reception.Halls;
 using Game.Reception.Hub;
 using Game.Reception.Visitors;
 
@@ -59,6 +60,27 @@ public static class Furnishings
         TakerType = type, WishTakerType = wish, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near, Cushion = piece.Node,
         IsToRightRoation = !piece.Sprite.FlipX,
     });
+
+    /// <summary>An armchair from which a doll can go to these cabinets, see <see cref="ArmchairWithUITaker"/>.</summary>
+    public static Action<Piece> LeadsTo(params (CabinetType Cabinet, string Icon)[] ways) => piece =>
+    {
+        var canvas = piece.Node.Add("Ways", new(0, 1.65f));
+        var buttons = ways.Select(way =>
+        {
+            var button = canvas.Add(way.Icon);
+            button.Scale = new(0.75f);
+            button.Add(new Sprite("ui/buttons/round-primary", Depth.Cloud));
+            button.Add("Light", new(0, 0.06f)).Add(new Sprite("effects/dot", Depth.Cloud + 1)).Node.Scale = new(2.5f);
+            button.Add("Icon", new(0, 0.06f)).Add(new Sprite($"icons/{way.Icon}", Depth.Cloud + 2)).Node.Scale = new(3);
+            button.Add(new BoxCollider(1.9f, 1.9f) { IsTrigger = true });
+            return button.Add(new CabinetIconButton { type = way.Cabinet });
+        }).ToArray();
+        piece.Places(seat => new ArmchairWithUITaker
+        {
+            TakerType = TakerType.ARMCHAIR, WishTakerType = WishTakerType.SIT, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
+            Cushion = piece.Node, IsToRightRoation = !piece.Sprite.FlipX, canvas = canvas, iconButtons = buttons,
+        });
+    };
 
     /// <summary>The place of a cabinet's guest. A hint hops over it while it is free.</summary>
     public static Action<Piece> Entry(TakerType type, WishTakerType wish) => piece => piece.Places(seat => new Place

@@ -21,7 +21,7 @@ static class ArcadeThings
     public static readonly Dictionary<string, Action<Piece>> All = new(GymThings.All)
     {
         // To sit on
-        ["floor2/game-room-armchair-back"] = Armchair,
+        ["floor2/game-room-armchair-back"] = LeadsTo((CabinetType.GAME_ROOM, "video-game"), (CabinetType.FRESH_BAR, "tropical-drink")),
         ["floor2/sofa-back"] = Seats(TakerType.SOFT_CHAIR),
         ["floor2/fresh-bar-chair"] = piece => (piece.Node.Name == FreshBar.FirstStool ? FirstStool : Seats(TakerType.CHAIR))(piece),
 
@@ -72,27 +72,6 @@ static class ArcadeThings
         piece.Touchable(new(1.5f, 1.5f)).Add(new Fixture
         {
             On = stem + "-on", Off = stem + "-off", StartsOn = name.EndsWith("-on", StringComparison.Ordinal), Sound = "tick",
-        });
-    }
-
-    /// <summary>From here a doll goes to a game, or to have a drink.</summary>
-    static void Armchair(Piece piece)
-    {
-        (CabinetType Cabinet, string Icon)[] ways = [(CabinetType.GAME_ROOM, "video-game"), (CabinetType.FRESH_BAR, "tropical-drink")];
-        var canvas = piece.Node.Add("Ways", new(0, 3.5f));
-        var buttons = ways.Select((way, i) =>
-        {
-            var button = canvas.Add(way.Icon, new((i - 0.5f) * 1.5f, 0));
-            button.Scale = new(0.75f);
-            button.Add(new Sprite("ui/buttons/round-primary", Depth.Cloud));
-            button.Add("Icon", new(0, 0.06f)).Add(new Sprite($"icons/{way.Icon}", Depth.Cloud + 1)).Node.Scale = new(3);
-            button.Add(new BoxCollider(1.9f, 1.9f) { IsTrigger = true });
-            return button.Add(new CabinetIconButton { type = way.Cabinet });
-        }).ToArray();
-        piece.Places(seat => new ArmchairWithUITaker
-        {
-            TakerType = TakerType.ARMCHAIR, WishTakerType = WishTakerType.SIT, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
-            Cushion = piece.Node, canvas = canvas, iconButtons = buttons,
         });
     }
 

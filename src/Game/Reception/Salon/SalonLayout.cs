@@ -15,6 +15,9 @@ public sealed record SalonRoom(CabinetType Cabinet, string Art, int Side, int Or
     /// <summary>Of its ball, in diamonds.</summary>
     public int Price { get; init; } = 10;
 
+    /// <summary>What is done there.</summary>
+    public string Icon { get; init; } = "";
+
     public bool IsLast => Order == 2;
 
     public float Left => Side > 0 ? Door : Door - HallLayout.Tile;
@@ -32,12 +35,12 @@ public static class SalonLayout
 
     public static readonly SalonRoom[] Rooms =
     [
-        new(CabinetType.FITTING, "fitting", -1, 0),
-        new(CabinetType.CREATE_CLOTH, "create-cloth", -1, 1),
-        new(CabinetType.CREATE_ACCESSORY, "create-accessory", -1, 2),
-        new(CabinetType.NAILS, "nails", 1, 0),
-        new(CabinetType.MAKE_UP, "make-up", 1, 1),
-        new(CabinetType.BARBER, "barber", 1, 2),
+        new(CabinetType.FITTING, "fitting", -1, 0) { Icon = "dress" },
+        new(CabinetType.CREATE_CLOTH, "create-cloth", -1, 1) { Icon = "thread" },
+        new(CabinetType.CREATE_ACCESSORY, "create-accessory", -1, 2) { Icon = "ring" },
+        new(CabinetType.NAILS, "nails", 1, 0) { Icon = "nail-polish" },
+        new(CabinetType.MAKE_UP, "make-up", 1, 1) { Icon = "lipstick" },
+        new(CabinetType.BARBER, "barber", 1, 2) { Icon = "scissors" },
     ];
 
     const float End = HallHalf + 2 * HallLayout.Tile + BeyondLastDoor;

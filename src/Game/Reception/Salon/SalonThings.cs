@@ -69,7 +69,7 @@ static class SalonThings
         {
             if (piece.Cabinet != CabinetType.NAILS) Seats(TakerType.CHAIR)(piece); // there it is the master's own
         },
-        ["room/armchair-back"] = Seats(TakerType.ARMCHAIR),
+        ["room/armchair-back"] = LeadsTo([.. SalonLayout.Rooms.OrderBy(room => room.Middle).Select(room => (room.Cabinet, room.Icon))]),
         ["room/sofa-back"] = Seats(TakerType.SOFT_CHAIR),
         ["floor1/soft-chair"] = Seats(TakerType.SOFT_CHAIR),
         ["floor1/bath-chair-back"] = FootBath,

@@ -1,5 +1,6 @@
 using Game.Economy;
 using Game.Reception.Activities;
+using Game.Reception.Activities.Places;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Arcade;
 using Game.Reception.Arcade.Games;

@@ -1,4 +1,5 @@
 using Game.Economy;
+using Game.Reception.Activities.Places;
 using Game.Reception.Hub;
 using Game.Reception.Salon;
 
@@ -53,6 +54,21 @@ public class MasterBallTests
         LookAtAndTap(host, SalonLayout.Room(CabinetType.NAILS)).Run(7);
         Assert.Equal(SalonLayout.Room(CabinetType.MAKE_UP).Door - 1.5f, floor.GetMaxPersXPosition());
         Assert.True(floor.GetMaxPersXPosition() > before);
+    }
+
+    [Fact]
+    public void From_an_armchair_dolls_go_to_open_cabinets_only()
+    {
+        var host = Enter(10);
+        var (chair, doll) = (host.Scene.Root.GetBelow<ArmchairWithUITaker>()!, ScriptsController.Instance!.floorController.GetAllDolls()[0]);
+        CabinetType[] Ways() => [.. chair.iconButtons.Where(button => button.Node.IsLive).Select(button => button.type)];
+        chair.SetActivity(doll.ActivityComponent);
+        Assert.Empty(Ways());
+        LookAtAndTap(host, SalonLayout.Room(CabinetType.NAILS)).Run(7);
+        doll.BreakCurrentTaker();
+        host.Run(2);
+        chair.SetActivity(doll.ActivityComponent);
+        Assert.Equal([CabinetType.NAILS], Ways());
     }
 
     [Fact]

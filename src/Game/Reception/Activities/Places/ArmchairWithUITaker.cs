@@ -1,0 +1,51 @@
+using Game.Characters;
+using Game.Reception.Hub;
+
+namespace Game.Reception.Activities.Places;
+
+/// <summary>Who was put here by the player can choose where to go: a ring of buttons opens around its head, one for each cabinet that is open.</summary>
+public sealed class ArmchairWithUITaker : Place
+{
+    const float OpenSeconds = 0.2f, Closed = 0.01f, Radius = 2, Step = 45, ByHand = 0.1f;
+
+    public required Node canvas { get; init; }
+    public required CabinetIconButton[] iconButtons { get; init; }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        canvas.Active = false;
+    }
+
+    public override void Action(Activity target)
+    {
+        base.Action(target);
+        if (target.ActivityType != ActivityType.PERSONAGE || Vector2.Distance(target.Node.WorldPosition, InActivityPosition!.WorldPosition) > ByHand) return;
+        Arrange(target.Node.GetBelow<DollsSkinController>());
+        canvas.Active = true;
+        canvas.ScaleTo(1, OpenSeconds).From(new(Closed)).With(Ease.OutBack);
+    }
+
+    void Arrange(DollsSkinController? guest)
+    {
+        foreach (var button in iconButtons)
+        {
+            button.TargetDoll = guest;
+            button.Node.Active = ScriptsController.Instance?.floorController.IsCabinetActive(button.type) != false;
+        }
+        CabinetIconButton[] open = [.. iconButtons.Where(button => button.Node.Active)];
+        for (var i = 0; i < open.Length; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i - (open.Length - 1) / 2f) * Step * MathF.PI / 180);
+            open[i].Node.Position = new Vector2(sin, cos) * Radius;
+        }
+    }
+
+    protected override void Left(Activity target)
+    {
+        base.Left(target);
+        if (target.ActivityType != ActivityType.PERSONAGE || !canvas.Active) return;
+        foreach (var button in iconButtons) button.TargetDoll = null;
+        canvas.ScaleTo(Closed, OpenSeconds).OnDone(() => canvas.Active = false);
+    }
+}
