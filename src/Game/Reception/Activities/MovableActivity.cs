@@ -3,7 +3,7 @@ using Game.Reception.Hub;
 namespace Game.Reception.Activities;
 
 /// <summary>Something that the player drags to a place or to a doll. Dropped elsewhere it goes back to where it was.</summary>
-public class MovableActivity : Activity, IDragHitPriority
+public abstract class MovableActivity : Activity, IDragHitPriority
 {
     static MovableActivity() => World.RunEnded += () => startDrag = endDrag = null;
 
@@ -25,6 +25,48 @@ public class MovableActivity : Activity, IDragHitPriority
 
     /// <summary>Where it hangs in the scene's tree while it is at rest.</summary>
     protected Node? startParent { get; set; }
+
+    protected override void OnEnable()
+    {
+        HitChecker.startDrag += Press;
+        HitChecker.drag += Hold;
+        HitChecker.endTap += LetGo;
+    }
+
+    protected override void OnDisable()
+    {
+        HitChecker.startDrag -= Press;
+        HitChecker.drag -= Hold;
+        HitChecker.endTap -= LetGo;
+        isThisObject = false;
+    }
+
+    void Press()
+    {
+        if (ScriptsController.Instance?.hitChecker.targetToDrag != this) return;
+        isThisObject = true;
+        PickUp();
+    }
+
+    void Hold()
+    {
+        if (isThisObject) Follow();
+    }
+
+    void LetGo()
+    {
+        if (!isThisObject) return;
+        isThisObject = false;
+        Drop();
+    }
+
+    /// <summary>The player has taken this very thing.</summary>
+    protected abstract void PickUp();
+
+    /// <summary>In each frame while it is held.</summary>
+    protected abstract void Follow();
+
+    protected abstract void Drop();
 
     protected void RaiseStartDrag() => startDrag?.Invoke(this);
 

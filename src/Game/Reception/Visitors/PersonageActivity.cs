@@ -25,21 +25,6 @@ public sealed partial class PersonageActivity : MovableActivity
     /// <summary>Where dolls belong that are on no place.</summary>
     public void Initialize() => startParent = Node.Scene?.Root.Find("Persons") ?? startParent ?? Node.Parent;
 
-    protected override void OnEnable()
-    {
-        HitChecker.startDrag += PickUp;
-        HitChecker.drag += Follow;
-        HitChecker.endTap += Drop;
-    }
-
-    protected override void OnDisable()
-    {
-        HitChecker.startDrag -= PickUp;
-        HitChecker.drag -= Follow;
-        HitChecker.endTap -= Drop;
-        isThisObject = false;
-    }
-
     /// <summary>Where a doll hangs, from its feet.</summary>
     Vector2 Hold => Doll.SkinsController.Doll.PointToWorld("hold") - Node.WorldPosition;
 
@@ -48,10 +33,8 @@ public sealed partial class PersonageActivity : MovableActivity
     static HitChecker? Router => ScriptsController.Instance?.hitChecker;
     static TestDollList? Roster => ScriptsController.Instance?.dollListController;
 
-    void PickUp()
+    protected override void PickUp()
     {
-        if (Router?.targetToDrag != this) return;
-        isThisObject = true;
         RaiseStartDrag();
         Doll.BreakCurrentTaker();
         Doll.BreakLifeTimer();
@@ -79,13 +62,8 @@ public sealed partial class PersonageActivity : MovableActivity
         InvokeStartActivity();
     }
 
-    void Follow()
-    {
-        if (isThisObject) SetPositionByCenter();
-    }
-
     /// <summary>Grabbed where it was touched, the doll slips until it hangs from the finger.</summary>
-    void SetPositionByCenter()
+    protected override void Follow()
     {
         var bounds = Movement.Bounds;
         grip = Vector2.Lerp(grip, Hold, 1 - MathF.Exp(-Slip * Time.Delta));
@@ -96,10 +74,8 @@ public sealed partial class PersonageActivity : MovableActivity
         Cloud.Position = cloudPlace + (isOver ? place - Node.WorldPosition : default);
     }
 
-    void Drop()
+    protected override void Drop()
     {
-        if (!isThisObject) return;
-        isThisObject = false;
         var from = Node.WorldPosition;
         ShowInFront(false);
         Doll.Shadow.Reset();

@@ -36,19 +36,9 @@ public class ItemActivity : MovableActivity
 
     static ScriptsController Floor => ScriptsController.Instance!;
 
-    protected override void OnEnable()
-    {
-        HitChecker.startDrag += PickUp;
-        HitChecker.drag += Follow;
-        HitChecker.endTap += Drop;
-    }
-
     protected override void OnDisable()
     {
-        HitChecker.startDrag -= PickUp;
-        HitChecker.drag -= Follow;
-        HitChecker.endTap -= Drop;
-        isThisObject = false;
+        base.OnDisable();
         Trace(false);
     }
 
@@ -64,10 +54,8 @@ public class ItemActivity : MovableActivity
     /// <summary>At rest it can't be told from the others on the pile or in the jar.</summary>
     public bool IsOneOfMany { get; set; }
 
-    void PickUp()
+    protected override void PickUp()
     {
-        if (Floor.hitChecker.targetToDrag != this) return;
-        isThisObject = true;
         pressed = HitChecker.Finger;
         AudioController.Play(Kind.PickUpSound).Group(StreamGroup.FX).AllowDuplicate(false).Start();
         RaiseStartDrag();
@@ -84,9 +72,8 @@ public class ItemActivity : MovableActivity
         InvokeStartActivity();
     }
 
-    void Follow()
+    protected override void Follow()
     {
-        if (!isThisObject) return;
         var floor = Floor.floorController;
         var hall = floor.Hall.World;
         var finger = HitChecker.Finger;
@@ -94,10 +81,8 @@ public class ItemActivity : MovableActivity
         Node.WorldPosition += place - (MainSprite?.WorldBounds.Center ?? Node.WorldPosition);
     }
 
-    void Drop()
+    protected override void Drop()
     {
-        if (!isThisObject) return;
-        isThisObject = false;
         RaiseEndDrag();
         Floor.cameraFollow.StartFix(this);
         Floor.cameraMoving.Play();

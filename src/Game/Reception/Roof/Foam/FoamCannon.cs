@@ -9,30 +9,20 @@ public sealed class FoamCannon(Node cannon, params Particles[] foamStreams) : Mo
 {
     public bool IsCannonTaken { get; private set; }
 
-    protected override void OnEnable()
-    {
-        HitChecker.startDrag += HandlePress;
-        HitChecker.drag += HandleHold;
-        HitChecker.endTap += DropCannon;
-    }
-
     protected override void OnDisable()
     {
-        HitChecker.startDrag -= HandlePress;
-        HitChecker.drag -= HandleHold;
-        HitChecker.endTap -= DropCannon;
+        base.OnDisable();
         DropCannon();
     }
 
-    void HandlePress()
+    protected override void PickUp() => TakeCannon();
+
+    protected override void Follow()
     {
-        if (ScriptsController.Instance?.hitChecker.targetToDrag == this) TakeCannon();
+        if (Pointer.Moved != default) RotateCannonTo(HitChecker.Finger);
     }
 
-    void HandleHold()
-    {
-        if (IsCannonTaken && Pointer.Moved != default) RotateCannonTo(HitChecker.Finger);
-    }
+    protected override void Drop() => DropCannon();
 
     public void TakeCannon()
     {

@@ -12,43 +12,24 @@ public sealed class HangerDressActivity : MovableActivity
 
     protected override void OnStart() => home = Node.X;
 
-    protected override void OnEnable()
+    protected override void PickUp()
     {
-        HitChecker.startDrag += PickUp;
-        HitChecker.drag += Slide;
-        HitChecker.endTap += Drop;
-    }
-
-    protected override void OnDisable()
-    {
-        HitChecker.startDrag -= PickUp;
-        HitChecker.drag -= Slide;
-        HitChecker.endTap -= Drop;
-    }
-
-    void PickUp()
-    {
-        if (ScriptsController.Instance?.hitChecker.targetToDrag != this) return;
-        isThisObject = true;
         grip = Node.X - Finger;
         AudioController.PlaySound("cloth");
-        ScriptsController.Instance.cameraMoving.Stop();
+        ScriptsController.Instance!.cameraMoving.Stop();
     }
 
     float Finger => Node.Parent!.FromWorld(HitChecker.Finger).X;
 
-    void Slide()
+    protected override void Follow()
     {
-        if (!isThisObject) return;
         var x = Math.Clamp(Finger + grip, home - Reach, home + Reach);
         Node.Rotation = Math.Clamp(Node.Rotation * 0.85f + (Node.X - x) * Sway * 4, -Sway, Sway);
         Node.X = x;
     }
 
-    void Drop()
+    protected override void Drop()
     {
-        if (!isThisObject) return;
-        isThisObject = false;
         Node.TurnTo(0, 0.6f).With(Ease.OutBack);
         ScriptsController.Instance!.cameraMoving.Play();
     }
