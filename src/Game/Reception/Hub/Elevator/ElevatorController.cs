@@ -109,7 +109,7 @@ public sealed class ElevatorController : Component
         if (IsRiding || index == ElevatorFloorsDataService.GetCurrentFloorIndex()) return;
         if (Passenger == null) PutDollIn();
         if (Passenger == null) return;
-        TutorialForElevator.OnFloorChosen(index);
+        if (!TutorialForElevator.IsFinished) TutorialForElevator.Instance?.SetStopFinger_SecondFloorSelected();
         ride = Run(Ride(index));
     }
 

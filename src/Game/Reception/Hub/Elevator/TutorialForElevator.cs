@@ -195,13 +195,7 @@ public sealed class TutorialForElevator : Component
         return mark;
     }
 
-    /// <summary>Who finds the second floor alone is shown only what is new there.</summary>
-    public static void OnFloorChosen(int floor)
-    {
-        if (floor == SecondFloor && !IsFinished) Instance?.SetStopFinger_SecondFloorSelected();
-    }
-
-    /// <summary>The elevator has been told to go up; the lesson goes along.</summary>
+    /// <summary>The elevator has been told to go up, and the lesson goes along. Who found the way alone, to whatever floor, needs no more of it.</summary>
     public void SetStopFinger_SecondFloorSelected()
     {
         Preferences.SetInt(TutorialKey, 1);
