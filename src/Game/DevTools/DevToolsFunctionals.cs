@@ -1,4 +1,5 @@
 using Game.Economy;
+using Game.Reception.Hub;
 
 namespace Game.DevTools;
 
@@ -30,6 +31,9 @@ public static class DevToolsFunctionals
 
     /// <summary>Ends the running mini-game with its reward; without one, nothing happens.</summary>
     public static void Skip() => World.Scene?.Root.AllBelow<IMinigameCanSkip>(inactiveToo: false).FirstOrDefault()?.SkipMiniGame();
+
+    /// <summary>It comes again when the first floor is next entered.</summary>
+    public static void ResetElevatorLesson() => Preferences.DeleteKey(TutorialForElevator.TutorialKey);
 
     public static void EnableDebugLog(bool on)
     {

@@ -39,7 +39,12 @@ static class DevToolsUI
         AddRow(content, [.. new[] { -500, -50, 50, 500, 5000 }.Select(amount => Coins(amount))]);
         AddRow(content, ("Menu", blue, () => DevToolsFunctionals.SwitchToScene(Scenes.MainMenu)), ("Floor 1", blue, () => DevToolsFunctionals.SwitchToScene(Scenes.ReceptionFloor_1)),
             ("All scenes", blue, () => DevToolsFunctionals.SwitchToScene(Scenes.DebugScene)), ("Reload", blue, DevToolsFunctionals.ReloadScene), ("Back", blue, DevToolsFunctionals.GoToPreviousScene));
-        AddRow(content, ("Skip game", green, DevToolsFunctionals.Skip), ("Pause", plate, DevToolsFunctionals.Pause), ("Quit", red, DevToolsFunctionals.Quite));
+        var game = AddRow(content, ("Skip game", green, DevToolsFunctionals.Skip), ("Pause", plate, DevToolsFunctionals.Pause), ("Quit", red, DevToolsFunctionals.Quite));
+        if (Desktop.IsDevelopmentBuild)
+        {
+            AddButton(game, "Elevator lesson", plate, DevToolsFunctionals.ResetElevatorLesson);
+            Share(game);
+        }
         AddRow(content, [.. new[] { 15, 30, 60, 120 }.Select(rate => ($"{rate} fps", plate, (Action)(() => Screen.FrameRate = rate)))]);
         var switches = AddRow(content);
         AddSwitch(switches, "Debug log", DevToolsFunctionals.EnableDebugLog);
