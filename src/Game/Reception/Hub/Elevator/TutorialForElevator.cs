@@ -31,6 +31,10 @@ public sealed class TutorialForElevator : Component
     static TutorialForElevator() => World.RunEnded += () => Instance = null;
 
     FingerTutorial? hand;
+
+    /// <summary>The pupil that was asked to stand still; another one may take its place.</summary>
+    PersonageController? waiting;
+
     Node? mark;
     double start;
     bool hasBegun;
@@ -123,8 +127,24 @@ public sealed class TutorialForElevator : Component
         return Elevator.Passenger ?? dolls.Find(doll => doll.GetSkinIndex() == MainGameController.Instance?.currentDollSkin) ?? dolls.FirstOrDefault();
     }
 
+    void KeepStill(PersonageController doll)
+    {
+        if (waiting != doll) SendOff();
+        waiting = doll;
+        doll.MovementController.IsCanMove = false;
+    }
+
+    /// <summary>Who was waiting goes on with its day.</summary>
+    void SendOff()
+    {
+        if (waiting is not { Node.IsLive: true } doll) return;
+        waiting = null;
+        doll.MovementController.IsCanMove = true;
+        if (doll is { IsOnTaker: false, IsOnDraging: false }) doll.ActivateMoving(1);
+    }
+
     /// <summary>It waits there to be picked up.</summary>
-    static void Halt(PersonageController doll, Vector2 place)
+    void Halt(PersonageController doll, Vector2 place)
     {
         doll.ForceBreakCurrentTaker();
         if (doll.IsOnDialog) doll.BreakCurrentDialog();
@@ -133,7 +153,7 @@ public sealed class TutorialForElevator : Component
         doll.MovementController.StopRandomMoving();
         doll.StandIdle();
         doll.EnableMainCollider(true);
-        doll.MovementController.IsCanMove = false;
+        KeepStill(doll);
     }
 
     /// <summary>A doll into the cabin, then the button of the second floor; back again if the doll was taken out.</summary>
@@ -158,7 +178,7 @@ public sealed class TutorialForElevator : Component
         {
             Enter(ElevatorTutorialStep.DragDollToElevator);
             if (HasStrayed(doll)) yield return BringBack(doll);
-            doll.MovementController.IsCanMove = false;
+            KeepStill(doll);
             mark = AddMark(Elevator.elevatorTaker.Node);
             hand = FingerTutorial.Repeat(Gesture.DragNDrop(1.2f, new FingerPlace(doll.Node, new(0, 1.3f)), new FingerPlace(Elevator.Node, new(0, 1.6f))));
         }
@@ -171,7 +191,7 @@ public sealed class TutorialForElevator : Component
     static bool HasStrayed(PersonageController doll) =>
         doll is { IsOnDraging: false, IsOnElevator: false } && Vector2.Distance(doll.Node.WorldPosition, WaitingPlace) > Stray;
 
-    static IEnumerator BringBack(PersonageController doll)
+    IEnumerator BringBack(PersonageController doll)
     {
         Halt(doll, doll.Node.WorldPosition);
         LookThere();
@@ -182,9 +202,7 @@ public sealed class TutorialForElevator : Component
     void LetGo()
     {
         Rest();
-        if (Pupil() is not { } doll) return;
-        doll.MovementController.IsCanMove = true;
-        if (!doll.IsOnTaker) doll.ActivateMoving(1);
+        SendOff();
     }
 
     static Node AddMark(Node cabin)
