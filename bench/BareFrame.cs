@@ -42,7 +42,7 @@ sealed class BareFrame : IDisposable
 
     static SKPaint PaintFor(Color tint) => new()
     {
-        Color = Color.White.WithAlpha(tint.A), IsAntialias = true,
+        Color = Color.White.WithAlpha(tint.A),
         ColorFilter = tint.WithAlpha(1) == Color.White ? null : SKColorFilter.CreateBlendMode(tint.WithAlpha(1), SKBlendMode.Modulate),
     };
 
