@@ -46,12 +46,6 @@ public class Line : Renderer
         Renew();
     }
 
-    public void AddPoint(Vector2 point)
-    {
-        points.Add(point);
-        Renew();
-    }
-
     private protected void Renew()
     {
         path?.Dispose();

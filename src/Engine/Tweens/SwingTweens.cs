@@ -37,9 +37,6 @@ public static class SwingTweens
     public static Tween ShakeRotation(this Node node, float degrees, float seconds, int vibrato = 10) =>
         Swing.Through(node, seconds, vibrato, swing => new(default, Side(swing) * degrees, default));
 
-    public static Tween ShakeScale(this Node node, float strength, float seconds, int vibrato = 10) =>
-        Swing.Through(node, seconds, vibrato, swing => new(default, 0, Direction(swing) * strength));
-
     /// <summary>Every second one leads roughly to the other side, so that the shaking never looks like drifting.</summary>
     static Vector2 Direction(int swing)
     {

@@ -50,6 +50,16 @@ public static class DollBuilding
             }
         }
 
+        /// <summary>A doll's face in a slot of the interface, still to be dressed.</summary>
+        public Skeleton AddPortrait()
+        {
+            var window = parent.AddFrame("Window", new(0, 4), new(134)).Node;
+            window.Add(new FrameMask { Radius = 31 });
+            var face = window.AddStage("Stage", new(0, -208)).Add("Face");
+            face.Scale = new(0.315f);
+            return face.Add(new Skeleton("doll", "front"));
+        }
+
         /// <summary>A doll's face on a round plate, for the interface.</summary>
         public AvatarVisualComponent AddAvatar(SkinVariant look, Vector2 position = default, float size = 140, Vector2? at = null)
         {

@@ -33,11 +33,6 @@ public sealed class CharacterCustomingScene : Scene
         var plus = button.Node.AddImage("ui/buttons/round-positive", new(0, 4), new(90, 96), name: "Plus");
         selected.TakesTouches = plus.TakesTouches = false;
         plus.Node.AddImage("ui/symbols/plus", new(0, 5), new(64)).TakesTouches = false;
-        var window = button.Node.AddFrame("Window", new(0, 4), new(136)).Node;
-        window.Add(new FrameMask { Radius = 30 });
-        var face = window.AddStage("Stage", new(0, -206)).Add("Face");
-        face.Scale = new(0.31f);
-        var avatar = face.Add(new Skeleton("doll", "front"));
-        return button.Node.Add(new CharacterIcon { Button = button, Plus = plus.Node, Avatar = avatar, Selected = selected.Node });
+        return button.Node.Add(new CharacterIcon { Button = button, Plus = plus.Node, Avatar = button.Node.AddPortrait(), Selected = selected.Node });
     }
 }

@@ -88,11 +88,7 @@ public sealed class DressingRoomScene : Scene
         foreach (var doll in ExclusivePersonData.All)
         {
             var slot = list.Content.Node.AddButton("ui/panels/card", size: new(SlotSize), name: "Choose " + doll.Type);
-            var window = slot.Node.AddFrame("Window", new(0, 4), new(130)).Node;
-            window.Add(new FrameMask { Radius = 32 });
-            var face = window.AddStage("Stage", new(0, -212)).Add("Face");
-            face.Scale = new(0.32f);
-            var portrait = face.Add(new Skeleton("doll", "front"));
+            var portrait = slot.Node.AddPortrait();
             foreach (var (type, name) in doll.Things) portrait.Wear(type.Part!, name);
             portrait.WearTone(doll.Tone);
             slot.Clicked += () =>

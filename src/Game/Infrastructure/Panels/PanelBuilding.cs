@@ -23,6 +23,14 @@ public static class PanelBuilding
             body.AddButton("ui/buttons/round-danger", "ui/symbols/close", position: new(-44, -44), at: At.TopRight, name: "Close", clicked: panel.Close);
             return panel;
         }
+
+        /// <summary>A thick bar, and the part of it that is full.</summary>
+        public (Node Bar, Frame Fill) AddLoadingBar(Vector2 position, float width, Vector2? at = null, string? name = null)
+        {
+            var bar = root.AddImage("ui/loading/bar-frame", position, new(width, 104), at, name).Node;
+            var track = bar.Add("Track").Add(new Frame().Inset(new(22, 22, 22, 30))).Node;
+            return (bar, track.AddImage("ui/loading/bar-fill", name: "Fill").Frame.Inset(default));
+        }
     }
 
     extension(Button button)

@@ -74,9 +74,7 @@ public static class SettingsBuilding
         /// <summary>Fewer or more details, as a bar with a star on its end.</summary>
         public void AddQuality(Vector2 position)
         {
-            var bar = canvas.AddImage("ui/loading/bar-frame", position, new(560, 104), name: "Quality").Node;
-            var track = bar.Add("Track").Add(new Frame().Inset(new(22, 22, 22, 30))).Node;
-            var fill = track.AddImage("ui/loading/bar-fill").Frame.Inset(default);
+            var (bar, fill) = canvas.AddLoadingBar(position, 560, name: "Quality");
             fill.Node.AddImage("ui/win/star", size: new(120), at: At.Right);
             var less = canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/arrow", position: position - new Vector2(375, 0), name: "Less");
             less.Face!.Node.Children[0].Scale = new(-1, 1);

@@ -30,12 +30,9 @@ sealed class LoadingView : Component
 
     void AddBar()
     {
-        var bar = Node.AddImage("ui/loading/bar-frame", new(0, -190), new(760, 104)).Node;
-        var track = bar.Add("Track").Add(new Frame().Inset(new(22, 22, 22, 30))).Node;
-        var fill = track.AddImage("ui/loading/bar-fill").Node;
-        fill.Frame.Inset(default);
-        fill.Add<LoadingProgressRect>();
-        fill.AddImage("ui/win/star", size: new(110, 110), at: At.Right);
+        var (bar, fill) = Node.AddLoadingBar(new(0, -190), 760);
+        fill.Node.Add<LoadingProgressRect>();
+        fill.Node.AddImage("ui/win/star", size: new(110, 110), at: At.Right);
         var percent = bar.AddLabel("", new(0, -30), 40, Color.White, box: new(200, 60), at: At.Bottom);
         (percent.Outline, percent.OutlineWidth) = (Label.Ink, 5);
         percent.Node.Add<LoadingPercent>();

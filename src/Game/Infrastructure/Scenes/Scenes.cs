@@ -68,3 +68,10 @@ public enum Scenes
     ReceptionFloor_Roof_Customization = 151,
     DebugScene = 999,
 }
+
+/// <summary>The reception's floors, from bottom to top.</summary>
+public static class SceneFloors
+{
+    public static readonly IReadOnlyList<Scenes> All =
+        [Scenes.ReceptionFloor_1, Scenes.ReceptionFloor_2, Scenes.ReceptionFloor_3, Scenes.ReceptionFloor_4, Scenes.ReceptionFloor_Roof];
+}

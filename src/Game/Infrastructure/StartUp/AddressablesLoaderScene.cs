@@ -18,17 +18,15 @@ public sealed class AddressablesLoaderScene : Scene
         emblem.Rotation = -1.5f;
         emblem.TurnTo(1.5f, 1.6f).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
 
-        var frame = canvas.AddImage("ui/loading/bar-frame", barPlace, new(BarWidth + 44, 104), At.Bottom).Node;
-        var track = frame.Add("Track").Add(new Frame().Inset(new(22, 22, 22, 30))).Node;
-        var fill = track.AddImage("ui/loading/bar-fill", name: "Fill").Frame;
+        var (bar, fill) = canvas.AddLoadingBar(barPlace, BarWidth + 44, At.Bottom);
         (fill.Anchor, fill.Pivot, fill.Position, fill.Size) = (At.Left, At.Left, default, new(BarHeight, BarHeight));
         AddWalker(fill);
-        var text = track.AddLabel("", new(0, -78), 38, box: new(700, 50), name: "Size");
+        var text = bar.AddLabel("", new(0, -74), 38, box: new(700, 50), name: "Size");
         var skip = canvas.AddButton("ui/buttons/round-positive", "ui/symbols/next", position: new(560, barPlace.Y), at: At.Bottom, name: "Skip");
         Root.Add(new RemoteAddressablesLoader
         {
             SkipButton = skip,
-            LoadingProgress = frame.Add(new LoadingProgress { Text = text, ProgressImage = fill, MaxWidth = BarWidth }),
+            LoadingProgress = bar.Add(new LoadingProgress { Text = text, ProgressImage = fill, MaxWidth = BarWidth }),
         });
     }
 

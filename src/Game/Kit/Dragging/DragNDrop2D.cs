@@ -1,3 +1,5 @@
+using Game.Kit.Values;
+
 namespace Game.Kit.Dragging;
 
 /// <summary>
@@ -6,7 +8,7 @@ namespace Game.Kit.Dragging;
 /// </summary>
 public sealed class DragNDrop2D : Component
 {
-    const float FollowSeconds = 0.05f, ReturnSeconds = 0.5f;
+    const float FollowSeconds = 0.05f;
     const float Stillness = 1e-10f;
 
     Camera? raycastCamera;
@@ -95,7 +97,7 @@ public sealed class DragNDrop2D : Component
     public void ReturnToBackPosition()
     {
         EnableDrag(false);
-        returning = Node.MoveTo(backPosition, ReturnSeconds).OnDone(() =>
+        returning = Node.MoveTo(backPosition, CommonIndents.ItemsReturnTime).OnDone(() =>
         {
             EnableDrag(true);
             OnReturnedBack?.Invoke();

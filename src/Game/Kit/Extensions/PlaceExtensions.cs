@@ -11,9 +11,6 @@ public static class PlaceExtensions
     {
         /// <summary>Where its children stand in the world: a way that is laid out on the stage.</summary>
         public Vector2[] Path => [.. node.Children.Select(child => child.WorldPosition)];
-
-        /// <summary>The middle of it can be seen by the main camera.</summary>
-        public bool IsInView => Camera.Main is { } camera && camera.View.Contains(node.WorldPosition);
     }
 
     /// <summary>The point that another camera shows at the same place of the screen.</summary>

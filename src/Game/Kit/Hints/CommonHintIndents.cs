@@ -8,6 +8,4 @@ public static class CommonHintIndents
 
     /// <summary>What is to be dragged swells by this share of its size, in so many seconds.</summary>
     public const float PulseScale = 0.3f, PulseDuration = 2;
-
-    public const float DragSeconds = 1.5f, HoldSeconds = 1.5f;
 }

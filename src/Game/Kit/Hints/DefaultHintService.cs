@@ -1,6 +1,7 @@
 using Game.Kit.Dragging;
 using Game.Kit.Fingers;
 using Game.Kit.Panels;
+using Game.Kit.Values;
 
 namespace Game.Kit.Hints;
 
@@ -16,7 +17,7 @@ public class DefaultHintService : Component
     float idle;
 
     /// <summary>Real seconds without a touch.</summary>
-    public float Patience { get; init; } = 2;
+    public float Patience { get; init; } = CommonIndents.HintAppearDelay;
 
     /// <summary>Nothing shows meanwhile, whatever is touched; what was asked for is kept.</summary>
     public bool IsPaused { get; set; }
@@ -32,13 +33,13 @@ public class DefaultHintService : Component
     public void StartTapHint(Vector2 position) => Ask(() => FingerTutorial.Repeat(Gesture.Tap(position)).Stop);
 
     /// <summary>A hand that presses and holds.</summary>
-    public void StartTapNHoldHint(Vector2 position) => Ask(() => FingerTutorial.Repeat(Gesture.TapNHold(position, CommonHintIndents.HoldSeconds)).Stop);
+    public void StartTapNHoldHint(Vector2 position) => Ask(() => FingerTutorial.Repeat(Gesture.TapNHold(position, CommonIndents.HintDuration)).Stop);
 
     /// <summary>A hand that drags from the item, wherever it stands, to a place; the item swells meanwhile.</summary>
     /// <param name="startOffset">From the item's place to where the finger takes it.</param>
     public void StartDragNDropHintFor(DragNDrop2D item, Func<Vector2> end, Vector2 startOffset = default) => Ask(() =>
     {
-        var hand = FingerTutorial.Repeat(Gesture.DragNDrop(CommonHintIndents.DragSeconds, item.Node.WorldPosition + startOffset, end()));
+        var hand = FingerTutorial.Repeat(Gesture.DragNDrop(CommonIndents.HintDuration, item.Node.WorldPosition + startOffset, end()));
         var pulse = item.Node.PunchScale(item.Node.Scale * CommonHintIndents.PulseScale, CommonHintIndents.PulseDuration, vibrato: 0).Loop().InRealTime();
         return () =>
         {

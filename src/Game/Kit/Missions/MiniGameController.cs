@@ -1,6 +1,7 @@
 using Game.DevTools;
 using Game.Economy;
 using Game.Kit.Touching;
+using Game.Kit.Values;
 using Game.Kit.Winning;
 using Game.Services;
 
@@ -15,7 +16,7 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
     public required Scenes NextScene { get; init; }
 
     public WinPanelType WinPanelType { get; init; }
-    public int RewardCount { get; init; } = 30;
+    public int RewardCount { get; init; } = CommonIndents.DefaultMinigameReward;
 
     protected override void OnCreate() => Node.Add<TouchRing>();
 

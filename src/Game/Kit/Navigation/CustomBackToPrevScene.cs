@@ -6,9 +6,6 @@ namespace Game.Kit.Navigation;
 /// </summary>
 public sealed class CustomBackToPrevScene : AgentObject<CustomBackToPrevScene>
 {
-    static readonly Scenes[] receptions =
-        [Scenes.ReceptionFloor_1, Scenes.ReceptionFloor_2, Scenes.ReceptionFloor_3, Scenes.ReceptionFloor_4, Scenes.ReceptionFloor_Roof];
-
     Scenes previousScene;
 
     /// <summary>Once for the whole game, before its first scene.</summary>
@@ -28,7 +25,7 @@ public sealed class CustomBackToPrevScene : AgentObject<CustomBackToPrevScene>
 
     void Remember(Scenes from, Scenes to)
     {
-        if (receptions.Contains(to)) previousScene = to;
+        if (SceneFloors.All.Contains(to)) previousScene = to;
     }
 
     void HandleKey(Key key)
@@ -40,7 +37,7 @@ public sealed class CustomBackToPrevScene : AgentObject<CustomBackToPrevScene>
     {
         var current = SceneLoader.GetCurrentScene();
         if (current == Scenes.MainMenu) return;
-        var isAtHome = receptions.Contains(current) || previousScene == Scenes.None;
+        var isAtHome = SceneFloors.All.Contains(current) || previousScene == Scenes.None;
         if (isAtHome) MainGameController.Instance?.ResetVariables();
         SceneLoader.SwitchToScene(isAtHome ? Scenes.MainMenu : previousScene);
     }

@@ -1,4 +1,5 @@
 using Game.Kit.Motion;
+using Game.Kit.Values;
 
 namespace Game.Kit.Panels;
 
@@ -63,7 +64,7 @@ public sealed class ApplyButton : Component
     }
 
     /// <summary>Called again before it is there, it waits anew.</summary>
-    public void ShowByTimer(float seconds = 1)
+    public void ShowByTimer(float seconds = CommonIndents.ShowApplyButtonDelay)
     {
         StopShowByTimer();
         if (!IsShown) timer = Run(ShowAfter(seconds));

@@ -9,8 +9,6 @@ public sealed class Pool<T>(Func<T> create) where T : Component
 {
     readonly List<T> elements = [];
 
-    public IReadOnlyList<T> Elements => elements;
-
     /// <summary>Without it, there are never more than so many.</summary>
     public int MostElements { get; init; } = int.MaxValue;
 

@@ -1,6 +1,6 @@
 namespace Game.Kit.Values;
 
-/// <summary>Times that all mini-games share, in seconds.</summary>
+/// <summary>What all mini-games share. Times are in seconds.</summary>
 public static class CommonIndents
 {
     public const string FunTouchSound = "SFX_fun_movement";

@@ -102,10 +102,8 @@ public sealed record Seat(Piece Piece, Node On, Node Near)
     public Node AddHint()
     {
         const float overTheHead = 2.6f;
-        var hint = On.Add("Hint", new(0, overTheHead));
-        hint.Add(new Sprite("floor1/hint", (On.Get<SeatDepth>()?.SortingOrder ?? Depth.At(On.WorldPosition.Y) + Depth.Seated) + 5) { Pivot = ArtPoints.Anchor("floor1/hint") });
-        hint.Add(new Hops());
-        return hint;
+        var seated = On.Get<SeatDepth>()?.SortingOrder ?? Depth.At(On.WorldPosition.Y) + Depth.Seated;
+        return Hops.AddArrow(On, overTheHead, seated + 5);
     }
 }
 

@@ -30,9 +30,6 @@ public static class SalonLayout
     /// <summary>The hall between the rooms, from its middle.</summary>
     public const float HallHalf = 2.5f * HallLayout.Tile;
 
-    /// <summary>From the door of the last room to the end of the world.</summary>
-    public const float BeyondLastDoor = 16.45f;
-
     public static readonly SalonRoom[] Rooms =
     [
         new(CabinetType.FITTING, "fitting", -1, 0) { Icon = "dress" },
@@ -43,7 +40,7 @@ public static class SalonLayout
         new(CabinetType.BARBER, "barber", 1, 2) { Icon = "scissors" },
     ];
 
-    const float End = HallHalf + 2 * HallLayout.Tile + BeyondLastDoor;
+    const float End = HallHalf + 2 * HallLayout.Tile + CabinetsActivationController.BeyondLastDoor;
 
     public static readonly HallLayout Hall = new(-End, End);
 

@@ -3,6 +3,15 @@ namespace Game.Reception.Activities.Fixtures;
 /// <summary>Hops in place, to be noticed.</summary>
 public sealed class Hops : Component
 {
+    /// <summary>An arrow that hops over a place and points down at it.</summary>
+    public static Node AddArrow(Node place, float height, int order)
+    {
+        var arrow = place.Add("Hint", new(0, height));
+        arrow.Add(new Sprite("floor1/hint", order) { Pivot = ArtPoints.Anchor("floor1/hint") });
+        arrow.Add(new Hops());
+        return arrow;
+    }
+
     protected override void OnEnable()
     {
         Node.KillTweens();

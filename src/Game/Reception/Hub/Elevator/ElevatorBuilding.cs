@@ -102,7 +102,7 @@ public static class ElevatorBuilding
 
     static ElevatorFloorsButtonsPanel AddPanel(Node root)
     {
-        var count = ElevatorFloorsDataService.SceneFloors.Count;
+        var count = SceneFloors.All.Count;
         var canvas = root.AddCanvas("Floors", CanvasOrder).Node;
         var panel = canvas.AddImage("ui/panels/side-panel", size: new(240, count * Step + 100), at: At.Right, name: "Panel").Node;
         var buttons = Enumerable.Range(0, count).Select(index => AddButton(panel, index, new(14, (index - (count - 1) / 2f) * Step))).ToList();

@@ -1,11 +1,8 @@
 namespace Game.Reception.Hub;
 
-/// <summary>The floors from bottom to top, and the ride that leads from one floor's scene into another's.</summary>
+/// <summary>The ride that leads from one floor's scene into another's.</summary>
 public static class ElevatorFloorsDataService
 {
-    public static readonly IReadOnlyList<Scenes> SceneFloors =
-        [Scenes.ReceptionFloor_1, Scenes.ReceptionFloor_2, Scenes.ReceptionFloor_3, Scenes.ReceptionFloor_4, Scenes.ReceptionFloor_Roof];
-
     static ElevatorFloorsDataService() => World.RunEnded += () => (PreviousFloorIndex, LastMoveDirection) = (0, ElevatorMoveDirection.None);
 
     /// <summary>Where the last ride began.</summary>
@@ -16,15 +13,15 @@ public static class ElevatorFloorsDataService
 
     public static Scenes CurrentSceneFloor => SceneLoader.GetCurrentScene();
 
-    public static bool CanMoveUp => GetCurrentFloorIndex() + 1 < SceneFloors.Count;
+    public static bool CanMoveUp => GetCurrentFloorIndex() + 1 < SceneFloors.All.Count;
     public static bool CanMoveDown => GetCurrentFloorIndex() - 1 >= 0;
 
     /// <summary>-1 in a scene that is no floor.</summary>
     public static int GetCurrentFloorIndex() => GetFloorIndex(CurrentSceneFloor);
 
-    public static int GetFloorIndex(Scenes scene) => SceneFloors.ToList().IndexOf(scene);
+    public static int GetFloorIndex(Scenes scene) => SceneFloors.All.ToList().IndexOf(scene);
 
-    public static Scenes GetSceneFloorByIndex(int index) => SceneFloors[index];
+    public static Scenes GetSceneFloorByIndex(int index) => SceneFloors.All[index];
 
     public static int GetPreviousFloorIndex() => PreviousFloorIndex;
 

@@ -179,7 +179,7 @@ public sealed class TutorialForElevator : Component
             Enter(ElevatorTutorialStep.DragDollToElevator);
             if (HasStrayed(doll)) yield return BringBack(doll);
             KeepStill(doll);
-            mark = AddMark(Elevator.elevatorTaker.Node);
+            mark = Hops.AddArrow(Elevator.elevatorTaker.Node, 1.6f, Depth.Shade);
             hand = FingerTutorial.Repeat(Gesture.DragNDrop(1.2f, new FingerPlace(doll.Node, new(0, 1.3f)), new FingerPlace(Elevator.Node, new(0, 1.6f))));
         }
         yield return Wait.Until(() => !IsGoingOn || !doll.Node.IsLive || Elevator.Passenger != null != inside || HasStrayed(doll) || IsOutOfSight);
@@ -203,14 +203,6 @@ public sealed class TutorialForElevator : Component
     {
         Rest();
         SendOff();
-    }
-
-    static Node AddMark(Node cabin)
-    {
-        var mark = cabin.Add("Here", new(0, 1.6f));
-        mark.Add(new Sprite("floor1/hint", Depth.Shade) { Pivot = ArtPoints.Anchor("floor1/hint") });
-        mark.Add(new Hops());
-        return mark;
     }
 
     /// <summary>The elevator has been told to go up, and the lesson goes along. Who found the way alone, to whatever floor, needs no more of it.</summary>

@@ -145,13 +145,7 @@ static class GreatPool
         place.InActivityPosition!.Add(new Drifts(0.08f, 6) { Bobs = 0.03f });
     }
 
-    static Node Hint(Stretch part, Node on, float height)
-    {
-        var hint = on.Add("Hint", new(0, height));
-        hint.Add(new Sprite("floor1/hint", Order(part, Afloat + 10)) { Pivot = ArtPoints.Anchor("floor1/hint") });
-        hint.Add(new Hops());
-        return hint;
-    }
+    static Node Hint(Stretch part, Node on, float height) => Hops.AddArrow(on, height, Order(part, Afloat + 10));
 
     static void Race(Stretch part)
     {

@@ -9,6 +9,9 @@ public sealed class BubblePistolActivityState(PersonageController doll) : IActiv
     const string Shot = "water_pistol";
     const float Mix = 0.5f;
 
+    /// <summary>One would be over before it is seen.</summary>
+    const int Rounds = 2;
+
     Routine? use;
 
     public void Play(Activity item)
@@ -28,9 +31,6 @@ public sealed class BubblePistolActivityState(PersonageController doll) : IActiv
         yield return Wait.Seconds(way);
         doll.AnimationController.SetPropsAnimation([Chance.Pick(data.ActionAnimation)]);
     }
-
-    /// <summary>One would be over before it is seen.</summary>
-    const int Rounds = 2;
 
     void HandleAnimEvent(string moment)
     {

@@ -11,6 +11,12 @@ sealed class RoofSky
     /// <summary>Where the moon waits by day and the sun at night: below the terrace.</summary>
     public static readonly Vector2 Sunk = new(2.8f, -9.5f);
 
+    static readonly ParticleEffect twinkles = new("roof/twinkle")
+    {
+        Rate = 5, Loops = true, Life = (1, 2.4f), Source = ParticleSource.Rectangle, Area = new(24, 3.6f), Size = (0.15f, 0.5f),
+        SizeOverLife = [0, 1, 0.7f, 1, 0],
+    };
+
     readonly Node root;
 
     public RoofSky(Node hall)
@@ -25,12 +31,6 @@ sealed class RoofSky
         foreach (var (i, name, nearness) in new[] { (0, "far", 0.2f), (2, "middle", 0.35f), (4, "near", 0.6f) }) AddCity(name, nearness, Order + 30 + i * 10);
         Balloons = AddBalloons();
     }
-
-    static readonly ParticleEffect twinkles = new("roof/twinkle")
-    {
-        Rate = 5, Loops = true, Life = (1, 2.4f), Source = ParticleSource.Rectangle, Area = new(24, 3.6f), Size = (0.15f, 0.5f),
-        SizeOverLife = [0, 1, 0.7f, 1, 0],
-    };
 
     public Sprite Sky { get; }
     public Node Sun { get; }
