@@ -25,7 +25,7 @@ static class Setup
         if (DataFolder.Root != data) return;
         Preferences.Reset();
         SafeFile.Finish();
-        Directory.Delete(data, recursive: true);
+        if (Directory.Exists(data)) Directory.Delete(data, recursive: true);
         Directory.CreateDirectory(data);
     }
 }
