@@ -41,6 +41,7 @@ public sealed class FloorIIIController : FloorIIController
     /// <summary>Out of the elevator, straight to the place where swimsuits are put on.</summary>
     protected override IEnumerator ProcessCharacterBackFromElevator()
     {
+        dollsEquipFromSwimsuitService?.ShowHiddenObjects(false);
         yield return Wait.Seconds(Waiting);
         Roster.ActivateDoll(MainGameController.Instance!.currentDollSkin);
         if (Served() is { } doll)
@@ -48,13 +49,14 @@ public sealed class FloorIIIController : FloorIIController
             doll.Initialize();
             doll.ActivateBlockingMode();
             PutInCabin(doll);
-            yield return Wait.Seconds(InTheCabin);
+            yield return StayInCabin();
             doll.BreakCurrentTaker();
             doll.EnableMainCollider(false);
             yield return Wait.Seconds(SteppingOut);
             doll.MovementController.SetOnSwimsuitPosition();
             doll.IsOnStartOnScene = false;
         }
+        else dollsEquipFromSwimsuitService?.ShowHiddenObjects(true);
         MainGameController.Instance!.isFromElevator = false;
     }
 

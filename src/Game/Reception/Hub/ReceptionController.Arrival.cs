@@ -5,7 +5,8 @@ namespace Game.Reception.Hub;
 /// <summary>How the served doll comes to the floor: by elevator, from a cabinet, or from the menu.</summary>
 public partial class ReceptionController
 {
-    protected const float InTheCabin = 2.3f, SteppingOut = 1;
+    protected const float SteppingOut = 1;
+    const float InTheCabin = 2.3f;
 
     static readonly Vector2 firstPlace = new(0, 18);
 
@@ -53,11 +54,18 @@ public partial class ReceptionController
             doll.ActivityComponent.OnMoveStart += StopDollIncomeCoroutine;
             arriving = doll;
             PutInCabin(doll);
-            yield return Wait.Seconds(InTheCabin);
+            yield return StayInCabin();
             doll.BreakCurrentTaker();
             yield return Wait.Seconds(SteppingOut);
         }
         EndIncome();
+    }
+
+    /// <summary>Until it has arrived; if the player sends it on at once, it doesn't get out here.</summary>
+    protected IEnumerator StayInCabin()
+    {
+        yield return Wait.Seconds(InTheCabin);
+        yield return Wait.Until(() => !elevatorController!.IsRiding);
     }
 
     protected void PutInCabin(PersonageController doll)

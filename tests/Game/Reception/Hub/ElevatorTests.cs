@@ -37,7 +37,21 @@ public class ElevatorTests
             Assert.True(Served.IsVisible());
             Assert.InRange(Vector2.Distance(Served.Node.WorldPosition, Floor.elevatorController!.Node.WorldPosition), 0, 4);
             Assert.Equal(ElevatorMoveDirection.None, ElevatorFloorsDataService.LastMoveDirection);
+            if (host.Scene.Root.Find("Swimsuit board") is { } board) // first of all
+                host.RunUntil(() => board.IsLive, 10).Run(0.5f).Tap("swimsuit_1").Run(0.4f).Tap("Wear it").Run(0.5f);
         }
+    }
+
+    [Theory]
+    [InlineData(0.8f)]
+    [InlineData(1.3f)]
+    [InlineData(1.9f)]
+    public void Who_is_in_a_hurry_is_sent_on_before_the_doll_has_stepped_out(float after)
+    {
+        Enter(Scenes.ReceptionFloor_1);
+        host.Tap("Cabin").Run(0.6f).Tap("Floor 2").RunUntil(() => host.Scene.Name == "ReceptionFloor_2", 6).Run(after);
+        host.Tap("Elevator button").Run(0.4f).Tap("Floor 4").RunUntil(() => host.Scene.Name == "ReceptionFloor_4", 6);
+        host.RunUntil(() => Floor.IsPresentActiveDoll() && Served.IsOnElevator, 4);
     }
 
     [Fact]

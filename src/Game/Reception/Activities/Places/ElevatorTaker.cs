@@ -24,7 +24,7 @@ public sealed class ElevatorTaker : ActivityTaker
     protected override void Left(Activity target)
     {
         if (target.Node.Get<PersonageController>() is not { } doll) return;
-        elevatorController.ShowUIPanel(false);
+        if (!doll.IsOnStartOnScene) elevatorController.ShowUIPanel(false);
         elevatorController.CharacterOutElevator();
         Change(doll, goesOut: false);
         Ride(doll, false);

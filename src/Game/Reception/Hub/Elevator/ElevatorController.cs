@@ -99,8 +99,7 @@ public sealed class ElevatorController : Component
         ElevatorFloorsDataService.ResetMoveDirection();
         yield return Wait.Seconds(BeforeDoors);
         AudioController.PlaySound("bell");
-        ShowUIPanel(false);
-        CloseDoor(false);
+        if (!IsRiding) CloseDoor(false); // else it goes on at once
     }
 
     /// <summary>The player has chosen a floor. Somebody must ride: if the cabin is empty, a doll of the hall gets in.</summary>
@@ -122,6 +121,7 @@ public sealed class ElevatorController : Component
         if (Passenger is not { } doll) // taken out in the last moment
         {
             ride = null;
+            CloseDoor(false);
             yield break;
         }
         AudioController.PlaySound("elevator-ride");
