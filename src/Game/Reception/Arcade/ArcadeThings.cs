@@ -2,7 +2,6 @@ using Game.Kit;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Places;
-using Game.Reception.Arcade.Games;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
 using Game.Reception.Visitors;

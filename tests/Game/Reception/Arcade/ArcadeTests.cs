@@ -1,9 +1,8 @@
 using Game.Economy;
 using Game.Reception.Activities;
-using Game.Reception.Activities.Places;
 using Game.Reception.Activities.Fixtures;
+using Game.Reception.Activities.Places;
 using Game.Reception.Arcade;
-using Game.Reception.Arcade.Games;
 using Game.Reception.Hub;
 using Game.Reception.Hub.Transition;
 using Game.Reception.Visitors;
