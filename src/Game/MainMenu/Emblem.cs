@@ -1,3 +1,5 @@
+using Game.Kit;
+
 namespace Game.MainMenu;
 
 /// <summary>The game's sign, with its name on the ribbon.</summary>
@@ -13,5 +15,12 @@ public static class Emblem
         (name.Shadow, name.ShadowOffset) = (Color.Hex("#4A3FBE"), new(0, -5));
         name.Node.Add(new LanguageTextKey { text_key = "game_name" });
         return emblem;
+    }
+
+    /// <summary>It flies up from both ends of the ribbon.</summary>
+    public static void AddConfetti(this Node emblem)
+    {
+        foreach (var side in new[] { -1, 1 })
+            emblem.AddStage("Confetti", new(side * 260, -60)).Add(new Particles(Effects.Confetti with { Direction = 90 - side * 18, Fan = 40 }));
     }
 }

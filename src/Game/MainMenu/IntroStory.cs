@@ -1,6 +1,5 @@
 using Game.Characters;
 using Game.Characters.Voices;
-using Game.Kit;
 using Game.Services;
 
 namespace Game.MainMenu;
@@ -150,8 +149,7 @@ sealed class IntroStory : Component
         Title.ScaleTo(1, 0.6f).With(Ease.OutBack);
         yield return Wait.Seconds(0.5f);
         AudioController.PlaySound("sfx_flash_confetti");
-        foreach (var side in new[] { -1, 1 })
-            Title.AddStage("Confetti", new(side * 260, -60)).Add(new Particles(Effects.Confetti with { Direction = 90 - side * 18, Fan = 40 }));
+        Title.AddConfetti();
         yield return Wait.Seconds(1.8f);
     }
 }

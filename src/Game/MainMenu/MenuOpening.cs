@@ -1,5 +1,3 @@
-using Game.Kit;
-
 namespace Game.MainMenu;
 
 /// <summary>The title drops in, confetti flies, and the button to play pops up and goes on breathing.</summary>
@@ -32,8 +30,7 @@ sealed class MenuOpening : Component
     void Celebrate()
     {
         Sounds.PlayConfettiSound();
-        foreach (var side in new[] { -1, 1 })
-            Title.AddStage("Confetti", new(side * 260, -60)).Add(new Particles(Effects.Confetti with { Direction = 90 - side * 18, Fan = 40 }));
+        Title.AddConfetti();
         Title.PunchScale(0.05f, 0.5f, 0);
     }
 
