@@ -9,6 +9,8 @@ public sealed class PersonageSwimsuitsSettings : Component
 {
     string? oldDressSkin, oldShoes;
 
+    static PersonageSwimsuitsSettings() => World.RunEnded += () => (onBackInOldDress, onCustomEquipSelected) = (null, null);
+
     /// <summary>A doll wears its own clothes again.</summary>
     public static event Action? onBackInOldDress;
 
