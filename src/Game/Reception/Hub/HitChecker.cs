@@ -15,7 +15,7 @@ public sealed class HitChecker : Component
     /// <summary>A finger that wanders farther does not tap; the floor may have moved along with it.</summary>
     const float LongestTap = 0.5f;
 
-    static readonly int dragLayers = Bits(0, 11, 12), tapLayers = Bits(0, 11, 13), dropLayers = Bits(0, 11, 12, 13, 14);
+    const int DragLayers = (1 << FloorLayers.Things) | (1 << FloorLayers.Soles), TapLayers = DragLayers | (1 << FloorLayers.Clouds);
 
     static HitChecker() => World.RunEnded += () => startDrag = drag = startTap = endTap = null;
 
@@ -67,13 +67,6 @@ public sealed class HitChecker : Component
 
     public void Activate(bool active) => isActive = active;
 
-    static int Bits(params ReadOnlySpan<int> layers)
-    {
-        var bits = 0;
-        foreach (var layer in layers) bits |= 1 << layer;
-        return bits;
-    }
-
     ITapIndexPrioryty.IPointerClickHandler? Meant(int priority) => meant?.HitIndexTap == priority ? meant : null;
 
     protected override void OnUpdate()
@@ -91,13 +84,13 @@ public sealed class HitChecker : Component
         startDrag?.Invoke();
         if (dragObject) return;
         startTapPosition = Finger;
-        meant = Best<ITapIndexPrioryty.IPointerClickHandler>(Look(tapLayers), thing => thing.HitIndexTap);
+        meant = Best<ITapIndexPrioryty.IPointerClickHandler>(Look(TapLayers), thing => thing.HitIndexTap);
         startTap?.Invoke();
     }
 
     MovableActivity? FindDragged()
     {
-        var best = Best<IDragHitPriority>(Look(dragLayers), thing => thing.HitIndexDrag);
+        var best = Best<IDragHitPriority>(Look(DragLayers), thing => thing.HitIndexDrag);
         return best is { HitIndexDrag: not Blocker } ? best as MovableActivity : null;
     }
 
@@ -121,11 +114,10 @@ public sealed class HitChecker : Component
     void Release()
     {
         firstActionObject = null;
-        var tapped = Look(tapLayers);
+        below = Look(TapLayers);
         endTapPosition = Finger;
-        if (dragStart && isTap && toTapCompare is { } thing && tapped.Any(hit => hit.Owner<StationaryActivity>() == thing))
+        if (dragStart && isTap && toTapCompare is { } thing && below.Any(hit => hit.Owner<StationaryActivity>() == thing))
             targetToTap = thing;
-        below = Look(dropLayers);
         dragStart = false;
         endTap?.Invoke();
         (targetToDrag, targetToTap, meant, below) = (null, null, null, []);

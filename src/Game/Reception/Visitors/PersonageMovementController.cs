@@ -11,9 +11,6 @@ namespace Game.Reception.Visitors;
 /// </summary>
 public sealed partial class PersonageMovementController : Component, ICollisionEnter, ICollisionExit
 {
-    /// <summary>Feet bump only into things on this layer.</summary>
-    public const Layer ObstacleLayer = Layer.Layer9;
-
     const float FarTarget = 15, Arrival = 0.1f, PointArrival = 0.5f, SideStep = 0.1f, FastestSideStep = 1.6f, Curiosity = 4, Return = 4;
 
     /// <summary>What the doll bumps into at the moment.</summary>
@@ -51,7 +48,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     protected override void OnCreate()
     {
         rb = Node.Require<Body>();
-        PhysicsExtensions.IgnoreAllCollision2DExcept(true, (int)ObstacleLayer, (int)ObstacleLayer);
+        PhysicsExtensions.IgnoreAllCollision2DExcept(true, FloorLayers.Feet, FloorLayers.Feet);
     }
 
     protected override void OnEnable()

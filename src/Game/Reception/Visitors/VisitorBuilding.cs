@@ -13,12 +13,6 @@ public static class VisitorBuilding
 {
     const float HeadHeight = 2.8f;
 
-    /// <summary>Clouds answer to taps, but nobody picks a doll up by its cloud.</summary>
-    const int CloudLayer = 13;
-
-    /// <summary>Zones on the floor notice who stands in them, and not whose head is before them.</summary>
-    const int StandingLayer = 11;
-
     /// <summary>
     /// A doll with all that it needs to live on a floor. It sleeps until its look is set and its node is switched on; then tell it to
     /// <see cref="PersonageController.Initialize"/>.
@@ -29,11 +23,11 @@ public static class VisitorBuilding
         root.Add(new Body { GravityScale = 0, FixedRotation = true });
         root.Add(new BoxCollider(1.2f, 2.7f) { Offset = new(0, 1.35f), IsTrigger = true });
         var feet = root.Add("Feet");
-        feet.Layer = (int)PersonageMovementController.ObstacleLayer;
+        feet.Layer = FloorLayers.Feet;
         var obstacles = feet.Add(new CircleCollider(0.35f) { Friction = 0, Enabled = false });
 
         var soles = root.Add("Soles");
-        soles.Layer = StandingLayer;
+        soles.Layer = FloorLayers.Soles;
         soles.Add(new CircleCollider(0.3f) { IsTrigger = true });
 
         var body = root.Add("Body");
@@ -78,7 +72,7 @@ public static class VisitorBuilding
     static CloudController AddCloud(Node root)
     {
         var node = root.Add("Wish", new(0, HeadHeight + 0.05f));
-        node.Layer = CloudLayer;
+        node.Layer = FloorLayers.Clouds;
         node.Add(new BoxCollider(2.3f, 2.1f) { Offset = new(0, 1.1f), IsTrigger = true });
         return node.Add(new CloudController { Cloud = node.Add(new EmojiCloud { SortingOrder = Depth.Cloud }) });
     }

@@ -1,5 +1,6 @@
 using Game.Kit.Raycasts;
 using Game.Reception.Halls;
+using Game.Reception.Hub;
 
 namespace Game.Reception.Roof.Foam;
 
@@ -19,7 +20,7 @@ static class FoamThings
             part.Put($"foam-line-{i + 1}", x, y, Depth.At(part.At(0, y + new[] { -60, -10, 60 }[i]).Y));
         var zone = (Min: new Vector2(-4.7f, -1), Max: new Vector2(4.7f, 0.96f));
         var inside = field.Add("Foam zone", (zone.Min + zone.Max) / 2);
-        inside.Layer = RoofPhysicLayersCollisionService.FoamZone;
+        inside.Layer = FloorLayers.FoamZone;
         inside.Add(new BoxCollider(zone.Max.X - zone.Min.X, zone.Max.Y - zone.Min.Y) { IsTrigger = true });
         inside.Add(new FoamCharacterParticleActivateZone(inside.Add(new TriggerObserver())));
         return field;
