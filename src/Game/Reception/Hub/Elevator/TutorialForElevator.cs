@@ -15,7 +15,7 @@ public enum ElevatorTutorialStep : byte
 /// Teaches the elevator once: a hand shows how a doll gets in and where the second floor is, and on that floor the button that calls the
 /// elevator from everywhere. It comes to who is back from a game, or doesn't know what to touch next.
 /// </summary>
-public sealed class TutorialForElevator : Component
+public sealed partial class TutorialForElevator : Component
 {
     public const string TutorialKey = "TutorialElevatorFinish", ElevatorFingerCompleteKey = "elevatorFingerCompleteKey", ElevatorUnlockedKey = "isElevatorUnlocked";
 
@@ -70,7 +70,7 @@ public sealed class TutorialForElevator : Component
         for (var quiet = 0f; !IsFinished && (quiet < pause || Pupil() is not { IsOnDialog: false, MovementController.IsMoving: true });)
         {
             yield return null;
-            quiet = Pointer.IsDown ? 0 : quiet + Time.Delta;
+            quiet = Pointer.IsDown || IsBehindPanel ? 0 : quiet + Time.Delta;
         }
     }
 
@@ -109,58 +109,11 @@ public sealed class TutorialForElevator : Component
         yield return Wait.Seconds(0.2f);
     }
 
-    static void LookThere()
-    {
-        var place = Elevator.Node.WorldPosition;
-        Floor.cameraFollow.Stop();
-        Floor.cameraFollow.StartMove(place.X, place.Y, useTween: true, useClamp: true);
-    }
-
-    /// <summary>A button or a wish has led the view away, and the player can't move it back.</summary>
-    static bool IsOutOfSight => !Pointer.IsDown && MathF.Abs(Camera.Main!.Node.X - Elevator.Node.WorldPosition.X) > Camera.Main.View.Width / 2 - 1;
-
-    static Vector2 WaitingPlace => Elevator.Node.WorldPosition - new Vector2(1.5f, 3.5f);
-
-    static PersonageController? Pupil()
-    {
-        var dolls = Floor.floorController.GetAllDolls();
-        return Elevator.Passenger ?? dolls.Find(doll => doll.GetSkinIndex() == MainGameController.Instance?.currentDollSkin) ?? dolls.FirstOrDefault();
-    }
-
-    void KeepStill(PersonageController doll)
-    {
-        if (waiting != doll) SendOff();
-        waiting = doll;
-        doll.MovementController.IsCanMove = false;
-    }
-
-    /// <summary>Who was waiting goes on with its day.</summary>
-    void SendOff()
-    {
-        if (waiting is not { Node.IsLive: true } doll) return;
-        waiting = null;
-        doll.MovementController.IsCanMove = true;
-        if (doll is { IsOnTaker: false, IsOnDraging: false }) doll.ActivateMoving(1);
-    }
-
-    /// <summary>It waits there to be picked up.</summary>
-    void Halt(PersonageController doll, Vector2 place)
-    {
-        doll.ForceBreakCurrentTaker();
-        if (doll.IsOnDialog) doll.BreakCurrentDialog();
-        doll.KillAllMovements();
-        doll.MovementController.SetOnPosition(place);
-        doll.MovementController.StopRandomMoving();
-        doll.StandIdle();
-        doll.EnableMainCollider(true);
-        KeepStill(doll);
-    }
-
     /// <summary>A doll into the cabin, then the button of the second floor; back again if the doll was taken out.</summary>
     IEnumerator ShowNext()
     {
         var inside = Elevator.Passenger != null;
-        if (Pupil() is not { } doll) yield break;
+        if (IsBehindPanel || Pupil() is not { } doll) yield break;
         if (IsOutOfSight)
         {
             LookThere();
@@ -182,20 +135,9 @@ public sealed class TutorialForElevator : Component
             mark = Hops.AddArrow(Elevator.elevatorTaker.Node, 1.6f, Depth.Shade);
             hand = FingerTutorial.Repeat(Gesture.DragNDrop(1.2f, new FingerPlace(doll.Node, new(0, 1.3f)), new FingerPlace(Elevator.Node, new(0, 1.6f))));
         }
-        yield return Wait.Until(() => !IsGoingOn || !doll.Node.IsLive || Elevator.Passenger != null != inside || HasStrayed(doll) || IsOutOfSight);
+        yield return Wait.Until(() => !IsGoingOn || !doll.Node.IsLive || Elevator.Passenger != null != inside || HasStrayed(doll) || IsOutOfSight || IsBehindPanel);
         doll.MovementController.IsCanMove = true; // somebody else may have been put into the cabin
         Rest();
-    }
-
-    /// <summary>It was put down somewhere else.</summary>
-    static bool HasStrayed(PersonageController doll) =>
-        doll is { IsOnDraging: false, IsOnElevator: false } && Vector2.Distance(doll.Node.WorldPosition, WaitingPlace) > Stray;
-
-    IEnumerator BringBack(PersonageController doll)
-    {
-        Halt(doll, doll.Node.WorldPosition);
-        LookThere();
-        yield return Wait.Seconds(doll.MovementController.StartMovingTo(WaitingPlace, doll.StandIdle));
     }
 
     /// <summary>Everything is as it was before the lesson.</summary>

@@ -1,0 +1,68 @@
+using Game.Reception.Visitors;
+
+namespace Game.Reception.Hub;
+
+/// <summary>The doll with which the lesson is given, and the view on both.</summary>
+public partial class TutorialForElevator
+{
+    static void LookThere()
+    {
+        var place = Elevator.Node.WorldPosition;
+        Floor.cameraFollow.Stop();
+        Floor.cameraFollow.StartMove(place.X, place.Y, useTween: true, useClamp: true);
+    }
+
+    /// <summary>A button or a wish has led the view away, and the player can't move it back.</summary>
+    static bool IsOutOfSight => !Pointer.IsDown && MathF.Abs(Camera.Main!.Node.X - Elevator.Node.WorldPosition.X) > Camera.Main.View.Width / 2 - 1;
+
+    /// <summary>The settings, or whatever else darkens the hall, come first. Only their curtain reaches the edge there.</summary>
+    static bool IsBehindPanel => Interface.Touched(new Vector2(0.01f, 0.65f) * new Vector2(Screen.Width, Screen.Height)) != null;
+
+    static Vector2 WaitingPlace => Elevator.Node.WorldPosition - new Vector2(1.5f, 3.5f);
+
+    static PersonageController? Pupil()
+    {
+        var dolls = Floor.floorController.GetAllDolls();
+        return Elevator.Passenger ?? dolls.Find(doll => doll.GetSkinIndex() == MainGameController.Instance?.currentDollSkin) ?? dolls.FirstOrDefault();
+    }
+
+    void KeepStill(PersonageController doll)
+    {
+        if (waiting != doll) SendOff();
+        waiting = doll;
+        doll.MovementController.IsCanMove = false;
+    }
+
+    /// <summary>Who was waiting goes on with its day.</summary>
+    void SendOff()
+    {
+        if (waiting is not { Node.IsLive: true } doll) return;
+        waiting = null;
+        doll.MovementController.IsCanMove = true;
+        if (doll is { IsOnTaker: false, IsOnDraging: false }) doll.ActivateMoving(1);
+    }
+
+    /// <summary>It waits there to be picked up.</summary>
+    void Halt(PersonageController doll, Vector2 place)
+    {
+        doll.ForceBreakCurrentTaker();
+        if (doll.IsOnDialog) doll.BreakCurrentDialog();
+        doll.KillAllMovements();
+        doll.MovementController.SetOnPosition(place);
+        doll.MovementController.StopRandomMoving();
+        doll.StandIdle();
+        doll.EnableMainCollider(true);
+        KeepStill(doll);
+    }
+
+    /// <summary>It was put down somewhere else.</summary>
+    static bool HasStrayed(PersonageController doll) =>
+        doll is { IsOnDraging: false, IsOnElevator: false } && Vector2.Distance(doll.Node.WorldPosition, WaitingPlace) > Stray;
+
+    IEnumerator BringBack(PersonageController doll)
+    {
+        Halt(doll, doll.Node.WorldPosition);
+        LookThere();
+        yield return Wait.Seconds(doll.MovementController.StartMovingTo(WaitingPlace, doll.StandIdle));
+    }
+}
