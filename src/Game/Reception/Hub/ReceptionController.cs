@@ -6,7 +6,7 @@ namespace Game.Reception.Hub;
 
 /// <summary>
 /// The heart of a floor: it brings dolls into the hall, knows how far dolls may walk and the view may go, and is the only way out. Floors
-/// differ in their measures and in a few habits, see <see cref="FloorIIController"/> and <see cref="FloorIIIController"/>.
+/// differ in their measures and in a few habits, see <see cref="FloorIIController"/>.
 /// </summary>
 public partial class ReceptionController : Component
 {

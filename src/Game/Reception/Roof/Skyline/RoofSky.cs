@@ -90,7 +90,7 @@ sealed class RoofSky
             var fire = Put(balloon, "balloon-fire", default, order + 1);
             Fires.Add(fire.Require<Sprite>());
             balloon.Add(new CircleCollider(1.3f) { IsTrigger = true });
-            balloon.Add(new Answers(balloon, "boing") { Swing = 12 });
+            balloon.Add(new Shakes(balloon, "boing") { Swing = 12 });
             settings.Add(new(balloon.Require<Sprite>(), 0.1f + size * 0.25f));
         }
         return layer.Add(new AerostatMoveService(-9.5f, -23, 23, settings));

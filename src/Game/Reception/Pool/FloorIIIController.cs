@@ -1,7 +1,8 @@
+using Game.Reception.Hub;
 using Game.Reception.Pool.Swimsuits;
 using Game.Reception.Visitors;
 
-namespace Game.Reception.Hub;
+namespace Game.Reception.Pool;
 
 /// <summary>The floor with the pool: nobody walks about here before having put on a swimsuit.</summary>
 public sealed class FloorIIIController : FloorIIController

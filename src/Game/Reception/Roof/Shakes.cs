@@ -4,24 +4,14 @@ namespace Game.Reception.Roof;
 
 /// <summary>Something that is there to be looked at, and likes to be touched: it shakes, sounds and lets something fly.</summary>
 /// <param name="shaken">What moves.</param>
-sealed class Answers(Node shaken, string sound, ParticleEffect? effect = null) : StationaryActivity
+sealed class Shakes(Node shaken, string sound, ParticleEffect? effect = null) : StationaryActivity
 {
     static readonly Color[] petals = [Color.Hex("#FFC1DC"), Color.Hex("#FFE1EE")], leaves = [Color.Hex("#8FD67A"), Color.Hex("#5FB35A")];
 
     public static readonly ParticleEffect Petals = Kit.Effects.Petals with
     {
-        Rate = 0,
-        Burst = 16,
-        Loops = false,
-        StartsFull = false,
-        Seconds = 0.1f,
-        Life = (1.6f, 2.8f),
-        Source = ParticleSource.Ellipse,
-        Area = new(2.6f, 1.2f),
-        Speed = (0.3f, 1),
-        Gravity = new(0, -0.8f),
-        AlphaOverLife = [1, 1, 0],
-        Colors = petals,
+        Rate = 0, Burst = 16, Loops = false, StartsFull = false, Seconds = 0.1f, Life = (1.6f, 2.8f), Source = ParticleSource.Ellipse, Area = new(2.6f, 1.2f),
+        Speed = (0.3f, 1), Gravity = new(0, -0.8f), AlphaOverLife = [1, 1, 0], Colors = petals,
     };
 
     public static readonly ParticleEffect Leaves = Petals with { Burst = 10, Colors = leaves };
