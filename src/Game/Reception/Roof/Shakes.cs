@@ -10,8 +10,18 @@ sealed class Shakes(Node shaken, string sound, ParticleEffect? effect = null) : 
 
     public static readonly ParticleEffect Petals = Kit.Effects.Petals with
     {
-        Rate = 0, Burst = 16, Loops = false, StartsFull = false, Seconds = 0.1f, Life = (1.6f, 2.8f), Source = ParticleSource.Ellipse, Area = new(2.6f, 1.2f),
-        Speed = (0.3f, 1), Gravity = new(0, -0.8f), AlphaOverLife = [1, 1, 0], Colors = petals,
+        Rate = 0,
+        Burst = 16,
+        Loops = false,
+        StartsFull = false,
+        Seconds = 0.1f,
+        Life = (1.6f, 2.8f),
+        Source = ParticleSource.Ellipse,
+        Area = new(2.6f, 1.2f),
+        Speed = (0.3f, 1),
+        Gravity = new(0, -0.8f),
+        AlphaOverLife = [1, 1, 0],
+        Colors = petals,
     };
 
     public static readonly ParticleEffect Leaves = Petals with { Burst = 10, Colors = leaves };
