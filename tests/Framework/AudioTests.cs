@@ -23,6 +23,11 @@ public sealed class AudioTests : IDisposable
 
     public sealed class Hall : Scene;
 
+    public sealed class Ballroom : Scene
+    {
+        protected override void Build() => Root.Add(new RandomMusicPlayer(new SoundData(Music, IsLooped: true)));
+    }
+
     Action Hear(string what) => () => heard.Add(what);
 
     static IEnumerable<string> Playing => Sound.Voices.Select(voice => voice.Clip.Name);
@@ -114,6 +119,15 @@ public sealed class AudioTests : IDisposable
         AudioController.PlayMusic("Salon Music 8 Loop");
         host.Start("Hall").Scene.Root.Add(new RandomMusicPlayer(salon));
         host.Step();
+        Assert.Equal([Music], Playing);
+    }
+
+    [Fact]
+    public void A_scene_that_is_there_at_once_begins_with_its_music()
+    {
+        SceneList.Add("Ballroom", typeof(Ballroom));
+        SceneLoader.SwitchToScene("Ballroom");
+        host.RunUntil(() => SceneLoaderBase.IsSceneActive("Ballroom"), 5);
         Assert.Equal([Music], Playing);
     }
 

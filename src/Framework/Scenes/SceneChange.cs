@@ -28,8 +28,9 @@ public abstract class SceneChange(string target_scene, float duration, FadeType 
         World.SceneChanged += Arrive;
         while (!operation!.IsOver)
         {
-            operation.MayActivate = allow_done_transition && IsAnimationOver;
+            // The end of loading is told first: a scene that was refused its music at birth would stay silent.
             SceneLoaderBase.ChangeLoadProgress(Math.Min(progress(operation.Progress), 1));
+            operation.MayActivate = operation.IsReady && allow_done_transition && IsAnimationOver;
             yield return null;
         }
         World.SceneChanged -= Arrive;
