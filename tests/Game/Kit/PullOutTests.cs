@@ -78,11 +78,11 @@ public class PullOutTests
         host.Step();
         var (home, place) = (sticker.Position, HeadlessHost.PlaceOf(sticker));
 
-        host.Press(place).Move(place + new Vector2(5, 90));
+        host.Press(place).Move(place + new Vector2(90, 300));
         Assert.Null(DragHandler.ItemBeingDragged);
-        host.Release(place + new Vector2(5, 90)).Run(1);
+        host.Release(place + new Vector2(90, 300)).Run(1);
         place = HeadlessHost.PlaceOf(sticker);
-        host.Press(place).Move(place - new Vector2(90, 0)).Move(place - new Vector2(300, 0));
+        host.Press(place).Move(place - new Vector2(200, 0)).Move(place - new Vector2(300, 0));
         Assert.Same(sticker, DragHandler.ItemBeingDragged?.Node);
         Assert.Same(canvas, sticker.Parent);
         Assert.True(Vector2.Distance(place - new Vector2(300, 0), HeadlessHost.PlaceOf(sticker)) < 2);

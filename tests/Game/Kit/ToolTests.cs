@@ -37,8 +37,9 @@ public class ToolTests
         tool.Hide();
         host.Run(1);
         Assert.Equal(new(9, 0), node.Position);
-        host.Release(camera.ToScreen(new(0, 2))).Run(1);
-        Assert.Equal((new Vector2(9, 0), false), (node.Position, item.IsDragged));
+        tool.Show();
+        host.Run(1);
+        Assert.Equal((new Vector2(2, 0), false), (node.Position, item.IsDragged));
     }
 
     [Fact]

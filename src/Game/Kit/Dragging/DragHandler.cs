@@ -6,7 +6,7 @@ namespace Game.Kit.Dragging;
 public class DragHandler : Component, IPointerDown
 {
     /// <summary>Pixels of a 1080 high screen.</summary>
-    const float Sideways = 60;
+    const float Sideways = 150;
 
     const float ReturnSeconds = 0.25f;
 

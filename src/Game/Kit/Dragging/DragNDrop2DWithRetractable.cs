@@ -23,7 +23,11 @@ public sealed class DragNDrop2DWithRetractable : Component
         tool.OnCompleteShow -= Free;
     }
 
-    void Block() => Node.Require<DragNDrop2D>().EnableDrag(false);
+    void Block()
+    {
+        Node.Require<DragNDrop2D>().EnableDrag(false);
+        Node.Require<DragNDrop2D>().StopDrag();
+    }
 
     void Free() => Node.Require<DragNDrop2D>().EnableDrag(true);
 }
