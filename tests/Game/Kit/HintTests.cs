@@ -41,5 +41,8 @@ public class HintTests
         host.Tap("Fruits2").Tap("FruitsApply").Run(2.7f);
         Assert.DoesNotContain(host.Scene.Root.AllBelow<ButtonHintHighlighter>(), lit => lit.IsAlreadyPlaying);
         Assert.True(IsShown("Hand"));
+        PauseManager.SetPause(true);
+        host.Run(3);
+        Assert.False(IsShown("Hand"));
     }
 }

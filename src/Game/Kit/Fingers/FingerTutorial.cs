@@ -101,6 +101,7 @@ public sealed class FingerTutorial(params Gesture[] gestures)
         if (!hasBegun) gesture.OnStart?.Invoke();
         hasBegun = true;
         if (gesture.Loops >= 0 && shown >= gesture.Seconds * Math.Max(1, gesture.Loops)) NextStep();
+        else if (gesture.IsLost) finger?.Hide();
         else if (finger != null)
         {
             var pose = gesture.PoseAt(shown % gesture.Seconds);

@@ -29,6 +29,9 @@ public sealed record Gesture
     public Action? OnStart { get; init; }
     public Action? OnComplete { get; init; }
 
+    /// <summary>Something that it shows is gone or hidden.</summary>
+    internal bool IsLost => Array.Exists(way, place => place.Thing is { IsLive: false });
+
     internal HandPose PoseAt(float time) => pose(time);
 
     internal Vector2 PlaceAt(float share)

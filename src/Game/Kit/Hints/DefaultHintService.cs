@@ -81,7 +81,7 @@ public class DefaultHintService : Component
     protected override void OnUpdate()
     {
         if (show == null) return;
-        if (IsPaused || Pointer.IsDown || isReady?.Invoke() == false) Hide();
+        if (IsPaused || PauseManager.IsPaused() || Pointer.IsDown || isReady?.Invoke() == false) Hide();
         else if (hide == null && (idle += Time.RealDelta) >= Patience) hide = show();
     }
 
