@@ -17,5 +17,8 @@ public class BackKeyTests
             host.Press(Key.Escape).Run(2);
             Assert.Equal(next, host.Scene.Name);
         }
+        SceneLoader.SwitchToScene(Scenes.Sauna);
+        host.Run(2).Press(Key.Escape).Run(2);
+        Assert.Equal("MainMenu", host.Scene.Name);
     }
 }

@@ -25,7 +25,7 @@ public sealed class CustomBackToPrevScene : AgentObject<CustomBackToPrevScene>
 
     void Remember(Scenes from, Scenes to)
     {
-        if (SceneFloors.All.Contains(to)) previousScene = to;
+        if (to == Scenes.MainMenu || SceneFloors.All.Contains(to)) previousScene = to;
     }
 
     void HandleKey(Key key)
