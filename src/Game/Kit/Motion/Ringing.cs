@@ -18,7 +18,10 @@ public sealed record Ringing : TweenEffect
         var strength = Chance.Coin ? Strength : -Strength;
         Sway Side(float degrees) => new(default, RandomizeStrength ? degrees * Chance.Value : degrees, default);
         Sway one = Side(-strength), other = Side(strength);
-        var swing = Through(Duration / Vibrato / 4, Ease.OutSine, one, default, other, default);
-        return time => swing(time % (Duration / Vibrato));
+        return time =>
+        {
+            var swing = MathF.Sin(time * Vibrato / Duration * MathF.Tau);
+            return swing > 0 ? one * swing : other * -swing;
+        };
     }
 }
