@@ -105,6 +105,24 @@ public class FurnitureTests
     }
 
     [Fact]
+    public void A_doll_that_only_holds_a_thing_keeps_its_wish_and_the_thing_can_be_taken_from_it()
+    {
+        var spoon = host.Find("fan").Require<ItemActivity>();
+        spoon.ActivityType = ActivityType.SAUNA_SPOON;
+        Ann.WishesController.SetWishedActivity(Machine.Cup);
+        Ann.WishesController.ShowWishCloud(WishActivityType.DRINK);
+        host.Drag("fan", "Ann").Run(1);
+        Assert.True(Ann.IsHasBackgroundActivity);
+        var place = HeadlessHost.PlaceOf(spoon.Node);
+        host.Press(place).Move(place + new Vector2(0, 90)).Run(0.1f);
+        Assert.Equal((true, false, false), (spoon.isThisObject, Ann.IsOnDraging, Ann.IsHasBackgroundActivity));
+        host.Release(place + new Vector2(0, 90)).Run(1).Drag("fan", "Ann").Run(4);
+        Assert.Equal((false, true, true), (Ann.IsHasBackgroundActivity, Ann.WishesController.IsHasWishActivity, Ann.ControllerCloud.isShowed));
+        host.Run(26);
+        Assert.Equal((false, false), (Ann.WishesController.IsHasWishActivity, Ann.ControllerCloud.isShowed));
+    }
+
+    [Fact]
     public void Machines_go_on_and_off_as_a_child_expects()
     {
         var kettle = Below<Fixture>("kettle-off");

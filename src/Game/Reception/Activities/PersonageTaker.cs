@@ -28,6 +28,7 @@ public sealed class PersonageTaker : ActivityTaker
     void StaticActivity_tapOn(Activity item)
     {
         if (item is StationaryActivity { isActive: false } || !Doll.WishesController.IsItWishedActivity(item)) return;
+        if (Doll.IsOnDialog) Doll.BreakCurrentDialog();
         ResetActivity(null);
         Doll.WishesController.WishCompleted = true;
         staticActivity = item;

@@ -22,6 +22,7 @@ public sealed class PersonageCommunicationController : Component
 
     public void ConectPersonage(PersonageController personage)
     {
+        Disconnect(); // the last steps of a conversation may still be running
         connectedPersonage = personage;
         personage.dialogBreak += Doll.BreakDialog;
     }

@@ -117,18 +117,22 @@ public sealed class WishController : Component
 
     public void HideWishCloud() => Cloud.HideWishCloud();
 
-    public void ShowWishCloud(WishActivityType type) => Show(() => Cloud.ShowWish(type));
+    public void ShowWishCloud(WishActivityType type)
+    {
+        if (IsCanShowWish) Cloud.ShowWish(type);
+    }
 
-    public void ShowWishCloud(WishTakerType type) => Show(() => Cloud.ShowWish(type));
+    public void ShowWishCloud(WishTakerType type)
+    {
+        if (IsCanShowWish) Cloud.ShowWish(type);
+    }
 
-    /// <summary>The last wish once more.</summary>
-    public void ShowWishCloud() => Show(Cloud.ShowWishCloud);
-
-    void Show(Action show)
+    /// <summary>The last wish once more, and this time for all to hear.</summary>
+    public void ShowWishCloud()
     {
         if (!IsCanShowWish) return;
         AudioController.Play("sfx_cloud_appearance").AllowDuplicate(false).Group(StreamGroup.FX).Start();
-        show();
+        Cloud.ShowWishCloud();
     }
 
     /// <summary>Says something in pictures.</summary>

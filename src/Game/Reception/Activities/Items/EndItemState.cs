@@ -12,10 +12,12 @@ public sealed class EndItemState(PersonageController doll, ItemUse? use) : IActi
         if (use is not { IsCarried: true }) return;
         doll.IsHasBackgroundActivity = false;
         doll.StopDelayBreakActivityCoroutine();
+        var wishes = doll.WishesController;
+        if (!wishes.IsHasNoWish) wishes.StartResetWish(); // it has waited meanwhile
         if (doll.IsOnTaker || doll.IsOnDraging) return;
         doll.KillAllMovements();
         doll.EnableMainCollider(true);
-        doll.WishesController.StartRestartWish(true);
+        if (wishes.IsHasNoWish) wishes.StartRestartWish(true);
         doll.ActivateMoving(Chance.Range(2, 5));
     }
 

@@ -24,10 +24,10 @@ public sealed class EndWithoutMaster : ADialog
         return 2;
     }
 
-    /// <summary>If the player has put it on a place meanwhile, it stays there as long as it likes.</summary>
+    /// <summary>If it was put on a place meanwhile, was given something or was spoken to, that comes first.</summary>
     float SecondPlay()
     {
-        if (doll.IsOnTaker || doll.IsOnDraging) return Again();
+        if (doll.IsOnTaker || doll.IsOnDraging || doll.IsPlayActivity || doll.IsOnDialog) return Again();
         doll.OnStartGame();
         return 2;
     }
