@@ -87,7 +87,7 @@ public sealed class PanelTests : IDisposable
         Assert.Contains(Sound.Voices, voice => voice.Clip.Name == "Button - Click");
         host.Run(0.4f).Tap("Music").Tap("Language").Run(0.6f);
         Assert.True(AudioController.GetGroup(StreamGroup.MUSIC).IsMuted());
-        host.Tap("Scroll/Content/Russian").Run(0.1f);
+        host.Tap("Scroll/Content/Russian").Run(0.1f).Tap("Scroll/Content/Russian").Run(0.1f);
         Assert.Equal(Language.Russian, Languages.GetLanguage());
         Assert.Equal([false, true], host.Find("Scroll/Content").AllBelow<Toggle>().Select(toggle => toggle.On));
         host.Tap("Music");

@@ -1,4 +1,5 @@
 using Game.DevTools.Hidden;
+using Game.Services.Notifications;
 
 namespace Game.MainMenu;
 
@@ -17,6 +18,7 @@ public sealed class MainMenuScene : Scene
         Root.AddSettings(atLeft: true);
         Root.Find("Canvas")!.AddFrame("Hidden", new(-60, -60), new(120), At.TopRight).Node.Add<HiddenInformation>();
         Root.Add<InfoPanelCaller>();
+        NotificationHandler.Handle();
     }
 
     void BuildTitle()

@@ -46,6 +46,7 @@ public sealed class HiddenMenuScene : Scene
         info.Font = Font.Bold;
         var menu = AddVertical(canvas.AddFrame("Menu", new(0, -120), new(1700, 480)).Node);
         var first = AddHorizontal(menu);
+        AddButton(first, "Rate app", () => InAppReview.Launch());
         AddButton(first, "Clear data", AskToClear);
         AddButton(first, "Update bundles", BundlesManager.UpdateAndReloadAllBundles);
         AddButton(first, "Close", Close);

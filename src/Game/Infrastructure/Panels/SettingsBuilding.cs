@@ -51,6 +51,7 @@ public static class SettingsBuilding
             var card = window.AddImage("ui/panels/card", size: new(780, 200), at: At.Left, name: "List");
             card.Frame.Pivot = At.Right;
             var list = card.Node.AddList("Scroll", new(700, 164), new(10, 6), isHorizontal: true, spacing: 36, rims: new(40, 6, 20, 6));
+            list.Content.Node.Add<ToggleGroup>();
             foreach (var language in available_languages) list.Content.Node.AddLanguage(language);
             var slider = card.Node.Add(new SlidingPanel { scroller = list });
 

@@ -48,8 +48,10 @@ public sealed class InputService(Camera renderCamera) : IInputService, ITickList
         if (Pointer.WentUp) End();
     }
 
+    /// <summary>The end of the press before may have come while nothing was told.</summary>
     void Start()
     {
+        IsDragging = false;
         OnTouchStart?.Invoke();
         InvokeEvent(CustomTouchPhase.clickStart);
     }
