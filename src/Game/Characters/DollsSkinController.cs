@@ -101,7 +101,8 @@ public sealed class DollsSkinController : Component
         UpdateCharacterSkin();
     }
 
-    public void SaveSkin() => SaveManager.SetSkinVariant(currentSkinVariant);
+    /// <summary>What a game takes off later stays in the record.</summary>
+    public void SaveSkin() => SaveManager.SetSkinVariant(new(SkinIndex, [.. currentSkinVariant.Skins]));
 
     public SkinVariant GetSkinVariant() => currentSkinVariant;
 

@@ -62,6 +62,7 @@ public sealed class DollLookTests : IDisposable
         doll.HideSkin(hidden, hide: false);
         Assert.Equal("", doll.Doll.Worn("hat"));
         doll.SaveSkin();
+        doll.HideSkin(hidden, hide: true);
         Assert.Equal("hat_4", Meet(3).Doll.Worn("hat"));
     }
 

@@ -98,6 +98,28 @@ public class CounterTests
         Assert.Equal(total, view.TextCount);
     }
 
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(1.2f)]
+    [InlineData(4)]
+    public void A_counter_that_was_hidden_meanwhile_comes_back_with_the_right_number(float hiddenAfter)
+    {
+        var host = Stage.Start();
+        Diamonds.Count = 100;
+        Arrive(host);
+        WinPanelAssistant.LoadWinPanel<YouWinState>(Scenes.MainMenu, 30, WinPanelType.Nails);
+        var view = Arrive(host);
+        host.Run(hiddenAfter);
+        var canvas = view.Node.Parent!;
+        canvas.Active = false;
+        Diamonds.Count += 5;
+        ResourceViewInteractive.Accrue(5, ResourceType.Diamonds, default);
+        host.Run(0.2f);
+        canvas.Active = true;
+        host.Run(3);
+        Assert.Equal(105, view.TextCount);
+    }
+
     /// <summary>Enters a floor.</summary>
     static ResourceView Arrive(HeadlessHost host)
     {

@@ -11,6 +11,9 @@ public sealed class DiamondsAccrual : Component
     const string LastGuidKey = "Resource Last Guid - ";
     const float DelayBeforeFlight = 0.5f;
 
+    /// <summary>The reward that has yet to set off.</summary>
+    int waiting;
+
     static DiamondsAccrual() => World.RunEnded += () => WorldSpawnPosition = null;
 
     /// <summary>Set it before a change of the diamonds to let this one change fly from, or to, a point of the floor.</summary>
@@ -31,15 +34,26 @@ public sealed class DiamondsAccrual : Component
     {
         var isShown = !WinPanelAssistant.IsLastRewardSet || !Preferences.HasKey(LastGuidKey) || Preferences.GetString(LastGuidKey) == WinPanelAssistant.GUID;
         Preferences.SetString(LastGuidKey, WinPanelAssistant.GUID);
-        View.TextCount = Diamonds.Count - (isShown ? 0 : WinPanelAssistant.LastReward);
         if (!isShown) Run(LetRewardArrive(WinPanelAssistant.LastReward));
+        View.ForceUpdateTextCount();
     }
+
+    /// <summary>A counter that is hidden before shows the reward at once when it comes back.</summary>
+    protected override void OnDisable() => HoldBack(0);
 
     IEnumerator LetRewardArrive(int reward)
     {
+        HoldBack(reward);
         yield return Wait.EndOfFrame;
         yield return Wait.Seconds(DelayBeforeFlight);
+        HoldBack(0);
         Counter.Accrue(reward, Screen.Size / 2);
+    }
+
+    void HoldBack(int reward)
+    {
+        View.Underway += reward - waiting;
+        waiting = reward;
     }
 
     void ShowChange(int before, int now)

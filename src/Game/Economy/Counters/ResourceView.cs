@@ -7,6 +7,7 @@ namespace Game.Economy.Counters;
 public sealed class ResourceView : Component
 {
     Resource? resource;
+    bool hasStarted;
 
     static event Action? OnForceUpdateAll;
 
@@ -65,8 +66,15 @@ public sealed class ResourceView : Component
         if (IsUpdateOnAwake) ForceUpdateTextCount();
     }
 
+    /// <summary>Nothing flew into it or out of it while it was hidden.</summary>
+    protected override void OnEnable()
+    {
+        if (hasStarted) ForceUpdateTextCount();
+    }
+
     protected override void OnStart()
     {
+        hasStarted = true;
         if (IsUpdateOnStart) ForceUpdateTextCount();
     }
 
