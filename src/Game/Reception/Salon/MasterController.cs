@@ -40,8 +40,12 @@ public sealed partial class MasterController(MasterRole role) : Component
     /// <summary>Until the first conversation on this floor, it also shows off its tools.</summary>
     public bool CanPlayActivity { get; private set; } = true;
 
-    /// <summary>It talks with somebody who has come.</summary>
-    public bool IsOnDialog { get; private set; }
+    /// <summary>It talks with somebody who has come, and can't be disturbed.</summary>
+    public bool IsOnDialog
+    {
+        get;
+        private set => Node.Require<Collider>().Enabled = !(field = value);
+    }
 
     /// <summary>Busy with a thing: it doesn't stroll.</summary>
     public bool IsWithActivity { get; set; }
@@ -63,6 +67,7 @@ public sealed partial class MasterController(MasterRole role) : Component
 
     protected override void OnStart()
     {
+        if (IsOnDialog) return; // somebody has come back from the cabinet
         Rotate(role.FacesRightAtWork);
         StartGame();
     }
