@@ -3,6 +3,7 @@ using Game.Reception.Activities;
 using Game.Reception.Hub;
 using Game.Reception.Roof.Day;
 using Game.Reception.Roof.Foam;
+using Game.Reception.Roof.Lights;
 using Game.Reception.Visitors;
 
 namespace Tests.Game.Reception.Roof;
@@ -57,6 +58,22 @@ public class RoofTests
         Preferences.SetString(DayTimeChangeService.LastSavedDaytimeKey, "noon");
         host.Start(Roof).Run(0.1f);
         Assert.Equal("roof/sky-day", Sky().Picture!.Name);
+    }
+
+    [Fact]
+    public void A_lamp_that_is_tapped_twice_at_once_stays_dark()
+    {
+        Enter();
+        var lamp = host.Scene.Root.AllBelow<LightLamp>().First(lamp => lamp.Node.Get<SimpleLight>() != null);
+        lamp.TurnOn();
+        host.Run(0.5f);
+        lamp.TurnOff();
+        host.Run(2.1f);
+        for (var i = 0; i < 10; i++)
+        {
+            host.Run(0.3f);
+            Assert.Equal(0, lamp.Glow, 3);
+        }
     }
 
     [Fact]

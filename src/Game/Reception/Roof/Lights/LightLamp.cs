@@ -7,7 +7,7 @@ public sealed class LightLamp(LightColor color, Sprite? lamp = null, Sprite? bac
     LightColor current = color;
     Tween? tween;
 
-    /// <summary>It has become as bright as it gets.</summary>
+    /// <summary>It has become as bright as it gets. One that is turned off before never does.</summary>
     public event Action? OnTurnedOn;
 
     /// <summary>It begins to go out.</summary>
@@ -31,8 +31,9 @@ public sealed class LightLamp(LightColor color, Sprite? lamp = null, Sprite? bac
 
     public void TurnOffImmediately()
     {
+        IsOn = false;
         Refresh();
-        (IsOn, Glow) = (false, 0);
+        Glow = 0;
         if (lamp != null) lamp.Tint = Color.White;
         Show(current with { LampColor = lamp?.Tint ?? current.LampColor });
     }
@@ -41,7 +42,10 @@ public sealed class LightLamp(LightColor color, Sprite? lamp = null, Sprite? bac
     {
         if (IsOn) return;
         IsOn = true;
-        Fade(1, current.LampColor, Ease.InQuad).OnDone(() => OnTurnedOn?.Invoke());
+        Fade(1, current.LampColor, Ease.InQuad).OnDone(() =>
+        {
+            if (IsOn) OnTurnedOn?.Invoke();
+        });
     }
 
     public void TurnOff()
