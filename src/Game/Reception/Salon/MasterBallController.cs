@@ -130,6 +130,7 @@ public sealed class MasterBallController : Component, IDragHitPriority, ITapInde
         ball.Position = onStand;
         ball.JumpTo(onStand, 0.9f, 3, Unwrap);
         yield return Wait.Seconds(Unwrap);
+        ScriptsController.Instance?.cameraMoving.Stop(); // on its arrival the view could be dragged again
         ThrowOffWrapper();
         yield return Wait.Seconds(Crack - Unwrap);
         shell.Picture = Picture.Load($"floor1/master-ball-{Room.Art}-cracking");

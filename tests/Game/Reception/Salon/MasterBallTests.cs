@@ -46,6 +46,15 @@ public class MasterBallTests
     }
 
     [Fact]
+    public void The_view_stays_with_a_ball_that_opens()
+    {
+        var host = LookAtAndTap(Enter(10), SalonLayout.Room(CabinetType.NAILS)).Run(1.5f);
+        var view = Camera.Main!.Node.X;
+        host.Drag(new Vector2(1000, 60), new(400, 60)).Run(0.3f);
+        Assert.Equal(view, Camera.Main.Node.X, 2);
+    }
+
+    [Fact]
     public void Dolls_may_walk_as_far_as_the_next_closed_room()
     {
         var host = Enter(10);
