@@ -14,9 +14,6 @@ public sealed class CabinetPlayButton : Component
 
     Tween? filling;
 
-    /// <summary>A cabinet is about to be entered.</summary>
-    public event Action? OnInitialized;
-
     /// <summary>It was pressed, or the ring is full.</summary>
     public event Action<CabinetType, DollsSkinController>? Pressed;
 
@@ -42,11 +39,7 @@ public sealed class CabinetPlayButton : Component
         Node.Active = false;
     }
 
-    public void Init(CabinetType cabinet, DollsSkinController doll, float delay)
-    {
-        (nextCabinetType, targetDoll, this.delay) = (cabinet, doll, delay);
-        OnInitialized?.Invoke();
-    }
+    public void Init(CabinetType cabinet, DollsSkinController doll, float delay) => (nextCabinetType, targetDoll, this.delay) = (cabinet, doll, delay);
 
     public void Show()
     {

@@ -44,6 +44,7 @@ public sealed class PlayButtonActivatorController : Component
     {
         Scripts.UIController.ShowUIElements(!leave);
         Scripts.hitChecker.isActive = !leave;
+        if (leave) Scripts.floorController.elevatorController?.ShowUIPanel(false);
     }
 
     void Enter(CabinetType cabinet, DollsSkinController doll)

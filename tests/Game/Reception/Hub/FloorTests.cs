@@ -96,6 +96,31 @@ public class FloorTests
     }
 
     [Fact]
+    public void Nobody_can_choose_a_floor_while_a_game_is_about_to_begin()
+    {
+        var host = Enter();
+        host.Tap("Elevator button").Run(0.5f);
+        Seat(host, CabinetType.NAILS);
+        Assert.True(Floor.floorController.elevatorController!.FloorsButtonsPanel.IsShown);
+        host.Run(1);
+        Assert.False(Floor.floorController.elevatorController.FloorsButtonsPanel.IsShown);
+    }
+
+    [Fact]
+    public void A_master_who_says_goodbye_is_not_disturbed()
+    {
+        var host = Enter(CabinetType.NAILS);
+        var master = Floor.floorController.GetMaster(CabinetType.NAILS)!;
+        var cleaner = HeadlessHost.PlaceOf(host.Find("vacuum-cleaner"));
+        host.Run(2.7f).Drag(cleaner, Master()).Run(0.3f);
+        Assert.Equal((true, false), (master.IsOnDialog, master.IsWithActivity));
+        host.RunUntil(() => !master.IsOnDialog, 10).Drag(cleaner, Master()).Run(0.3f);
+        Assert.True(master.IsWithActivity);
+
+        Vector2 Master() => OnScreen(master.Node.WorldPosition + new Vector2(0, 1.3f));
+    }
+
+    [Fact]
     public void A_cabinet_without_a_game_says_so_and_lets_the_doll_go()
     {
         var host = Enter();
