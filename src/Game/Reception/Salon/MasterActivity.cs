@@ -8,7 +8,7 @@ namespace Game.Reception.Salon;
 public sealed class MasterActivity : StationaryActivity
 {
     const string Explanation = "narrator-23";
-    const float Above = 1.5f, FarAway = 16, Speaking = 2.4f, SecondsPerUnit = 0.125f;
+    const float Above = 1.5f, FarAway = 16, Speaking = 2.4f, Glide = 0.3f, SecondsPerUnit = 0.125f;
 
     static readonly TakerType[] entries = [TakerType.ENTRY_CHAIR, TakerType.ENTRY_STAND, TakerType.WASH_CHAIR];
 
@@ -34,10 +34,12 @@ public sealed class MasterActivity : StationaryActivity
         Master.Greet(Speaking);
         if (Node.Parent!.AllBelow<ActivityTaker>(inactiveToo: false).FirstOrDefault(place => entries.Contains(place.TakerType)) is not { } entry) yield break;
         if (GetNearlyDoll() is not { } doll) yield break;
-        yield return Wait.Seconds(0.2f);
+        var place = entry.Node.WorldPosition;
+        ScriptsController.Instance!.cameraFollow.StartMove(place.X, place.Y, useTween: true, useClamp: true);
+        yield return Wait.Seconds(Glide);
         AudioController.PlayVoice(Explanation);
-        Vector2 from = doll.WorldPosition + new Vector2(0, Above), to = entry.Node.WorldPosition + new Vector2(0, Above);
-        var distance = Vector2.Distance(from, to);
+        FingerPlace from = new(doll, new(0, Above)), to = place + new Vector2(0, Above);
+        var distance = Vector2.Distance(doll.WorldPosition, place);
         var gesture = distance > FarAway ? Gesture.Point(to, Directions.Down) with { Loops = 2 } : Gesture.DragNDrop(distance * SecondsPerUnit, from, to);
         var tutorial = new FingerTutorial(gesture);
         tutorial.Play();
