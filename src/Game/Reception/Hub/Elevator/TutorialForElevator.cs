@@ -167,10 +167,11 @@ public sealed partial class TutorialForElevator : Component
     IEnumerator ShowButton()
     {
         Enter(ElevatorTutorialStep.ShowElevatorUIPanel);
-        yield return Wait.Seconds(LookAround);
+        var arrival = Time.Now;
+        yield return Wait.Until(() => !IsOn(Scenes.ReceptionFloor_2) || Elevator.FloorsButtonsPanel.IsShown || Time.Now - arrival >= LookAround);
         if (!IsOn(Scenes.ReceptionFloor_2)) yield break;
         var panel = Elevator.FloorsButtonsPanel;
-        if (World.Scene!.Root.Find(ElevatorBuilding.OpenerName) is { } button) hand = FingerTutorial.Repeat(Gesture.Tap(button));
+        if (!panel.IsShown && World.Scene!.Root.Find(ElevatorBuilding.OpenerName) is { } button) hand = FingerTutorial.Repeat(Gesture.Tap(button));
         yield return Wait.Until(() => !IsOn(Scenes.ReceptionFloor_2) || panel.IsShown);
         Rest();
         if (!IsOn(Scenes.ReceptionFloor_2)) yield break;
