@@ -8,7 +8,6 @@ public sealed class DollsIIIFloorEquipFromSwimsuitService : Component
 {
     const float LookAround = 1;
 
-    readonly List<PersonageController> _equipPersons = [];
     PersonageController? _currentEquipCharacter;
 
     public required TestSwimsuitEquip swimsuitEquip { get; init; }
@@ -30,7 +29,7 @@ public sealed class DollsIIIFloorEquipFromSwimsuitService : Component
 
     void StartEquip(PersonageController doll, bool initialized)
     {
-        if (IsDressing(doll) || _equipPersons.Contains(doll)) return;
+        if (IsDressing(doll) || !doll.SwimsuitSettings.IsInOldSwimsuit) return;
         _currentEquipCharacter = doll;
         ScriptsController.Instance!.dollListController.Panel.Hide();
         ShowHiddenObjects(false);
@@ -47,7 +46,6 @@ public sealed class DollsIIIFloorEquipFromSwimsuitService : Component
     {
         if (_currentEquipCharacter is not { } doll || doll.GetSkinIndex() != skinIndex) return;
         ShowHiddenObjects(true);
-        _equipPersons.Add(doll);
         doll.ActivateSimpleMode();
         _currentEquipCharacter = null;
     }

@@ -36,7 +36,6 @@ public sealed class RockJumpActivityTakerState(PersonageController doll) : ITake
             yield return Wait.Seconds(JumpDelay);
             yield return JumpToPoint(path.Path[i], (path.Path.Length - i) % 2 == 1 ? "hop_left" : "hop_right");
         }
-        yield return Wait.Seconds(JumpDelay);
         yield return JumpToPoint(path.EndJumpPoint, "hop_left");
         EnableCharacterInteraction(true);
         jumping = null;
