@@ -67,6 +67,23 @@ public class RosterTests
         Assert.Equal((1, false, 5), (said, panel.Active, InHall(host)));
     }
 
+    /// <summary>As when another doll sits down to play.</summary>
+    [Fact]
+    public void A_doll_in_the_hand_goes_home_if_the_row_is_hidden_meanwhile()
+    {
+        var host = Open(5);
+        var place = PlaceOf(host, 2);
+        host.Press(place).Move(place + new Vector2(0, 60)).Move(place + new Vector2(0, 400)).Run(0.2f);
+        var row = Roster(host).Node;
+        row.Active = false;
+        host.Release(place + new Vector2(0, 400)).Run(0.2f);
+        row.Active = true;
+        host.Run(0.5f);
+        Assert.Equal((null, 0), (Roster(host).Lifted.Doll, InHall(host)));
+        host.Tap("Dolls").Run(0.8f);
+        Assert.False(Roster(host).Panel.IsShowPanel);
+    }
+
     [Fact]
     public void A_doll_put_back_into_the_row_stays_there_when_the_floor_is_entered_again()
     {

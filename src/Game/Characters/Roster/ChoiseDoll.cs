@@ -80,19 +80,32 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
 
     void LetGo(PointerEvent e)
     {
-        isLifted = false;
         var height = (e.Position.Y - e.Start.Y) / Node.GetInParents<Canvas>()!.ScreenScale;
-        var place = Lifted.PlaceOnScreen;
-        Blocked?.Invoke(true);
         if (height <= LeavingHeight)
         {
-            Lifted.GiveBack();
+            Return();
             return;
         }
+        isLifted = false;
+        Blocked?.Invoke(true);
+        var place = Lifted.PlaceOnScreen;
         Lifted.PutBack();
         AudioController.PlaySound("sfx_finish_drag_doll");
         Leave();
         OnEndDraging?.Invoke(this, place);
+    }
+
+    void Return()
+    {
+        isLifted = false;
+        Blocked?.Invoke(true);
+        if (Lifted.Doll == Doll) Lifted.GiveBack();
+    }
+
+    /// <summary>Nobody tells a card that is hidden when the finger lets go.</summary>
+    protected override void OnUpdate()
+    {
+        if (isLifted && !Pointer.IsDown) Return();
     }
 
     /// <summary>The doll is on the floor now.</summary>

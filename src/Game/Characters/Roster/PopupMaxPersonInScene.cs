@@ -14,7 +14,11 @@ public sealed class PopupMaxPersonInScene : Component
 
     protected override void OnEnable() => MaxPersonInScene.OnMaxPersonInSceneReached += EnablePulse;
 
-    protected override void OnDisable() => MaxPersonInScene.OnMaxPersonInSceneReached -= EnablePulse;
+    protected override void OnDisable()
+    {
+        MaxPersonInScene.OnMaxPersonInSceneReached -= EnablePulse;
+        isPulsing = false;
+    }
 
     public void EnablePulse()
     {
