@@ -6,7 +6,11 @@ public sealed class ImageAlphaControlByScroll(ScrollView scroll, Func<float, flo
 {
     protected override void OnEnable() => scroll.Scrolled += UpdateAlpha;
 
-    protected override void OnStart() => UpdateAlpha();
+    protected override void OnStart()
+    {
+        scroll.Content.Node.Get<Layout>()?.Arrange();
+        UpdateAlpha();
+    }
 
     protected override void OnDisable() => scroll.Scrolled -= UpdateAlpha;
 
