@@ -60,6 +60,11 @@ public class PullOutTests
         panel.HideLastDragged();
         host.Run(1).Press(place).Run(0.5f).Release(place);
         Assert.Equal(2, dropped.Count);
+        Assert.True(flower.Require<Collider>().Enabled);
+
+        panel.HideLastDragged();
+        host.Press(place).Run(1); // while the one before still shrinks
+        Assert.Single(host.Scene.Root.Children, node => node is { Name: "Flower", Active: true });
     }
 
     static Node MakeFlower()

@@ -30,8 +30,7 @@ public sealed class DragNDropPanelHandler(DragNDrop2DInputSystem inputSystem, No
         item.Node.WorldPosition = Interface.PlaceFor(item.Node, Interface.PlaceOnScreen(button.Node));
         item.Node.Scale = Vector2.Zero;
         item.Node.Active = true;
-        item.IsInteractable = true;
-        sizing?.Kill();
+        item.EnableDrag(true);
         sizing = item.Node.ScaleTo(size, GrowSeconds).With(Ease.OutBack);
         isOut = true;
         if (List != null) List.Enabled = false;
