@@ -9,14 +9,16 @@ namespace Game.Yard;
 [SceneName("Furniture")]
 public sealed class FurnitureYard : Scene
 {
-    static readonly HallLayout layout = new(-HallLayout.Tile, HallLayout.Tile);
+    static readonly HallLayout layout = new(-HallLayout.Tile, 2 * HallLayout.Tile);
+
+    static readonly Vector2 elevator = new(1.5f * HallLayout.Tile, SalonLayout.Elevator.Y);
 
     static readonly Vector2[] places = [new(2.9f, 15.2f), new(-1.7f, 15.7f), new(-0.1f, 15.9f), new(1.5f, 16.2f)];
 
     protected override void Build()
     {
         var hall = Root.Add("Hall");
-        Action<Stretch>[] parts = [Resting, Working];
+        Action<Stretch>[] parts = [Resting, Working, Leaving];
         for (var i = 0; i < parts.Length; i++)
         {
             var part = new Stretch(hall.Add(parts[i].Method.Name), "floor1", new(layout.Left + i * HallLayout.Tile, layout.Top));
@@ -26,7 +28,8 @@ public sealed class FurnitureYard : Scene
             parts[i](part);
         }
         Furnishings.BringToLife(hall, CabinetType.RECEPTION_FLOOR_I, SalonThings.All);
-        Root.AddFloor(new ReceptionController { cabinetType = CabinetType.RECEPTION_FLOOR_I, Hall = layout, parentForDollPerfab = Root.Add("Persons") }, places);
+        var scripts = Root.AddFloor(new ReceptionController { cabinetType = CabinetType.RECEPTION_FLOOR_I, Hall = layout, parentForDollPerfab = Root.Add("Persons") }, places);
+        Root.AddElevator(scripts.floorController, elevator, "room").AddLock(elevator + new Vector2(2.8f, -2));
     }
 
     static void Resting(Stretch part)
@@ -55,4 +58,7 @@ public sealed class FurnitureYard : Scene
         part.Stand("trash", 620, 760);
         part.Stand("trash-reception", 560, 950);
     }
+
+    /// <summary>An elevator whose key has to be found.</summary>
+    static void Leaving(Stretch part) => part.Hang("lamp-on", 140, 330);
 }

@@ -28,7 +28,7 @@ public sealed class ReceptionFloor1Scene : Scene
             cabinetPoses = [.. SalonLayout.Rooms.Select(room => new CabinetPosess(room.Cabinet, hall.Add("Pose", new(room.Middle, SalonLayout.Hall.CameraY))))],
             Zones = [new(CabinetType.RECEPTION_FLOOR_I, -SalonLayout.HallHalf, SalonLayout.HallHalf), .. SalonLayout.Rooms.Select(room => new CabinetData(room.Cabinet, room.Left, room.Left + HallLayout.Tile))],
         }, SalonLayout.Arrivals);
-        Root.AddElevator(scripts.floorController, SalonLayout.Elevator, "room");
+        Root.AddElevator(scripts.floorController, SalonLayout.Elevator, "room").AddLock(SalonLayout.ElevatorKey);
         Root.Add("Elevator lesson").Add<TutorialForElevator>();
         scripts.Node.Add(new MusicPlayer("Salon Music 0 Loop"));
         scripts.cabinetsActivationController = scripts.Node.Add(new CabinetsActivationController

@@ -110,4 +110,25 @@ public class ElevatorTests
         host.Tap("Elevator button").Run(0.3f);
         Assert.Null(TutorialForElevator.Instance);
     }
+
+    [Fact]
+    public void A_closed_elevator_opens_with_its_key()
+    {
+        Enter(Scenes.ReceptionFloor_1);
+        Assert.True(Floor.elevatorController!.Doors.IsOpen);
+        Assert.False(host.Scene.Root.Find("Elevator key")!.IsLive);
+
+        host.Start("Furniture").Run(0.5f);
+        var (elevator, key) = (Floor.elevatorController!, host.Find("Elevator key"));
+        Camera.Main!.Node.X = elevator.Node.X;
+        foreach (var closed in (string[])["Elevator/Lock", "Elevator/Cabin", "Elevator/Numbers", "Elevator button"])
+        {
+            host.Tap(HeadlessHost.PlaceOf(host.Find(closed))).Run(0.5f);
+            Assert.Equal((false, false, true), (elevator.Doors.IsOpen, elevator.FloorsButtonsPanel.IsShown, key.IsLive));
+        }
+        host.Tap("Elevator key").RunUntil(() => elevator.Doors.IsOpen, 2).Run(0.5f);
+        Assert.False(key.IsLive);
+        host.Tap("Cabin").Run(0.5f);
+        Assert.True(elevator.FloorsButtonsPanel.IsShown);
+    }
 }

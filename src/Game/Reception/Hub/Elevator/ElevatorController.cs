@@ -31,6 +31,9 @@ public sealed class ElevatorController : Component
     /// <summary>What opens the panel of floors.</summary>
     public required IReadOnlyList<ElevatorTapController> TapControllers { get; init; }
 
+    /// <summary>Holds the doors of some elevators until its key is found.</summary>
+    public ElevatorLock? Lock { get; set; }
+
     /// <summary>A mark on the floor before the doors: a doll may be put here.</summary>
     public required Node ShadowHint { get; init; }
 
@@ -52,6 +55,7 @@ public sealed class ElevatorController : Component
         TestShowButton.OnShowPanel += TapElsewhere;
         PersonageController.onDragStart += Invite;
         PersonageController.onDragEnd += StopInviting;
+        ElevatorKeyController.OnUnlockElevator += Enable_ShadowHint;
     }
 
     protected override void OnDisable()
@@ -62,6 +66,7 @@ public sealed class ElevatorController : Component
         TestShowButton.OnShowPanel -= TapElsewhere;
         PersonageController.onDragStart -= Invite;
         PersonageController.onDragEnd -= StopInviting;
+        ElevatorKeyController.OnUnlockElevator -= Enable_ShadowHint;
     }
 
     void Tap() => ShowUIPanel(true);
@@ -185,6 +190,11 @@ public sealed class ElevatorController : Component
     /// <summary>The button on the screen. In an empty hall there is nobody to ride.</summary>
     public void TogglePanel()
     {
+        if (Lock is { IsOpen: false } closed)
+        {
+            closed.Rattle();
+            return;
+        }
         if (!FloorsButtonsPanel.IsShown && !Floor.IsPresentActiveDoll()) return;
         ScriptsController.Instance!.dollListController.Panel.Hide();
         ShowUIPanel(!FloorsButtonsPanel.IsShown);

@@ -1,0 +1,20 @@
+using Game.Reception.Activities;
+using Game.Services;
+
+namespace Game.Reception.Hub;
+
+/// <summary>A tap on the padlock itself: it needs its key first, and the narrator may say so.</summary>
+public sealed class ElevatorLockActivity : StationaryActivity
+{
+    const string Explanation = "narrator-24";
+
+    public ElevatorLockActivity() => IsForAvatarUsed = false;
+
+    public override void Action(ActivityTaker? taker)
+    {
+        Node.Require<ElevatorLock>().Rattle();
+        if (FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_fix) && !AudioController.IsSoundPlaying(Explanation)) AudioController.PlayVoice(Explanation);
+    }
+
+    public override void BreakAction(ActivityTaker? taker) => Action(taker);
+}
