@@ -24,8 +24,6 @@ public sealed class TransitionSceneController : Component
     /// <summary>Cabinets with a single game.</summary>
     static readonly HashSet<CabinetType> cabinets = [BARBER, NAILS, MAKE_UP, FITTING, CREATE_CLOTH, CREATE_ACCESSORY, ACCESSORIES_BOUTIQUE, SPA, SAUNA, SIDEKICK];
 
-    Routine? leaving;
-
     public static TransitionSceneController? Instance { get; private set; }
 
     public required PersonageAnimationController Player { get; init; }
@@ -46,7 +44,7 @@ public sealed class TransitionSceneController : Component
     public void SetNextCabinet(CabinetType cabinet, int skinIndex, string? swimsuitSkin)
     {
         var (scene, room) = Find(cabinet);
-        if (!Leave(scene, 0)) return;
+        if (!Transition.Leave(this, scene, 0)) return;
         var game = MainGameController.Instance!;
         game.ResetVariables();
         game.currentLocation = room;
@@ -57,24 +55,4 @@ public sealed class TransitionSceneController : Component
         games.TryGetValue(cabinet, out var game) ? game
         : cabinets.Contains(cabinet) ? (SceneByCabinetData.GetSceneByCabinetType(cabinet), cabinet)
         : (SceneByCabinetData.DefaultScene, NONE);
-
-    /// <summary>False if somebody has chosen already, or if the game is still being built: then a sign says so.</summary>
-    public bool Leave(Scenes scene, float delay)
-    {
-        if (leaving != null) return false;
-        if (!SceneList.Has(scene.ToString()))
-        {
-            OpensSoon.Show();
-            return false;
-        }
-        MainGameController.Instance!.nextScene = scene;
-        leaving = Run(DelayLoadNextScene(scene, delay));
-        return true;
-    }
-
-    static IEnumerator DelayLoadNextScene(Scenes scene, float delay)
-    {
-        yield return Wait.RealSeconds(delay);
-        SceneLoader.SwitchToScene(scene);
-    }
 }

@@ -1,0 +1,39 @@
+namespace Game.Reception.Hub.Transition;
+
+/// <summary>A choice that leads on: it is remembered, and soon after, its scene begins.</summary>
+public class Transition : Component
+{
+    static Scene? left;
+
+    static Transition() => World.RunEnded += () => left = null;
+
+    public required Scenes scene { get; init; }
+
+    /// <param name="key">The preference by which the next scene knows what was chosen.</param>
+    public void SaveChoise(int choice, string key, float delay)
+    {
+        Preferences.SetInt(key, choice);
+        Leave(this, scene, delay);
+    }
+
+    /// <summary>False if somebody has chosen already, or if the game is still being built: then a sign says so.</summary>
+    public static bool Leave(Component chosen, Scenes scene, float delay)
+    {
+        if (left == chosen.Node.Scene) return false;
+        if (!SceneList.Has(scene.ToString()))
+        {
+            OpensSoon.Show();
+            return false;
+        }
+        left = chosen.Node.Scene;
+        MainGameController.Instance!.nextScene = scene;
+        chosen.Run(DelayLoadNextScene(scene, delay));
+        return true;
+    }
+
+    static IEnumerator DelayLoadNextScene(Scenes scene, float delay)
+    {
+        yield return Wait.RealSeconds(delay);
+        SceneLoader.SwitchToScene(scene);
+    }
+}
