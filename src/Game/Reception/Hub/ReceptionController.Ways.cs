@@ -70,7 +70,8 @@ public partial class ReceptionController
         var before = doll.GetCurrentTaker()?.NearActivityPosition?.WorldPosition;
         doll.ForceBreakCurrentTaker();
         if (before is { } place) doll.MovementController.SetOnPosition(place);
-        doll.BreakCurrentDialog();
+        doll.CommunicationController.BreakDialog();
+        doll.WishesController.HideWishCloud();
         doll.CheckMode();
     }
 }

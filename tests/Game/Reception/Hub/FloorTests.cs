@@ -2,6 +2,7 @@ using Game.Characters.Roster;
 using Game.Reception.Activities;
 using Game.Reception.Hub;
 using Game.Reception.Salon;
+using Game.Reception.Salon.Furniture;
 using Game.Reception.Visitors;
 using Tests.Engine;
 
@@ -120,13 +121,24 @@ public class FloorTests
         Vector2 Master() => OnScreen(master.Node.WorldPosition + new Vector2(0, 1.3f));
     }
 
-    [Fact]
-    public void A_cabinet_without_a_game_says_so_and_lets_the_doll_go()
+    [Theory]
+    [InlineData(CabinetType.MAKE_UP, 2)]
+    [InlineData(CabinetType.BARBER, 6)]
+    public void A_cabinet_without_a_game_says_so_and_lets_the_doll_go(CabinetType cabinet, float talk)
     {
         var host = Enter();
-        Seat(host, CabinetType.MAKE_UP);
-        host.Run(2).Tap("Enter").Run(0.5f);
+        Seat(host, cabinet);
+        host.Run(talk);
+        var water = host.Scene.Root.GetBelow<WashChairTaker>()!.Water;
+        Assert.Equal(cabinet == CabinetType.BARBER, water[0].Active);
+        host.Tap("Enter").Run(0.5f);
+        Assert.False(water[0].Active);
         Assert.NotNull(host.Scene.Root.GetBelow<OpensSoon>());
+        for (var i = 0; i < 20; i++)
+        {
+            host.Run(0.4f);
+            Assert.DoesNotContain("sit", Served.SkinsController.Doll.Playing()?.Animation); // it has left the conversation too
+        }
         host.RunUntil(() => Served is { IsOnTaker: false, MovementController.IsMoving: true }, 20);
         Assert.Null(host.Scene.Root.GetBelow<OpensSoon>());
         host.Drag(new Vector2(900, 60), new(500, 60)).Tap("Home/Home").RunUntil(() => host.Scene.Name == "MainMenu");

@@ -12,7 +12,7 @@ public sealed class PoolState(PersonageController doll) : ITakerState
         ExclamationPlayer.PlayActivitySuccessSound(doll.VoiceSpeed);
         doll.ActivityComponent.GoStand();
         doll.BreakLifeTimer();
-        doll.WishesController.StartRestartWish(false);
+        doll.WishesController.StartRestartWish(true);
         doll.WishesController.WishCompleted = false;
         doll.WishesController.HideWishCloud();
         doll.ShowShine(false);

@@ -1,3 +1,4 @@
+using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Places;
 using Game.Reception.Visitors.Dialogs;
@@ -33,6 +34,13 @@ public sealed class WashChairTaker : Place
         base.OnStart();
         foreach (var faucet in Faucets) faucet.Switched += Turn;
         Flow(false);
+    }
+
+    /// <summary>The barber may have been interrupted.</summary>
+    protected override void Left(Activity target)
+    {
+        base.Left(target);
+        Flow(faucetCounter == Faucets.Length);
     }
 
     void Turn(bool open)
