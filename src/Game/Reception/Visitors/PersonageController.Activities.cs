@@ -107,7 +107,8 @@ public sealed partial class PersonageController
         if (IsOnTaker && GetCurrentTaker() is { KeepsDolls: true } place)
         {
             takerState?.Play(place);
-            WishesController.StartRestartWish(true);
+            if (WishesController.IsHasNoWish) WishesController.StartRestartWish(true);
+            else RepeatWish();
             yield break;
         }
         if (IsOnTaker)
@@ -124,9 +125,14 @@ public sealed partial class PersonageController
             ActivateMoving(Chance.Range(2, 5));
             yield break;
         }
-        WishesController.ShowWishCloud();
+        RepeatWish();
         Stop(ref sayWantItCoroutine);
         sayWantItCoroutine = Run(SayWantIt(() => ActivateMoving(0)));
+    }
+
+    void RepeatWish()
+    {
+        WishesController.ShowWishCloud();
         WishesController.StartResetWish();
     }
 
