@@ -73,7 +73,7 @@ public static class FloorBuilding
         var home = root.AddCanvas("Home").Node.AddButton("ui/buttons/round-neutral", "ui/symbols/home", position: new(126, -126), at: At.TopLeft, name: "Home");
         home.Clicked += () =>
         {
-            MainGameController.Instance?.ResetVariables();
+            scripts.floorController.GoToMainMenu();
             SceneLoader.SwitchToScene(Scenes.MainMenu);
         };
         scripts.UIController.UIToHide.AddRange([canvas, home.Node, root.Find("SettingsCorner")!]);
