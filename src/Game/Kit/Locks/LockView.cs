@@ -7,7 +7,7 @@ namespace Game.Kit.Locks;
 /// <summary>Shows on a slot whether it is locked, and its price; a refused tap shakes it and makes the price jump.</summary>
 public sealed class LockView : Component
 {
-    /// <summary>The tag stays a moment, so that the child sees what it paid.</summary>
+    /// <summary>The tag of something bought stays a moment, so that the child sees what it paid.</summary>
     const float PriceLeavesAfter = 1.25f;
 
     ContentItem item = null!;
@@ -47,7 +47,7 @@ public sealed class LockView : Component
         ShowSlot("ui/panels/slot-normal", 1);
         if (price is not { } tag) return;
         price = null;
-        tag.ScaleTo(0, 0.25f).With(Ease.InBack).After(PriceLeavesAfter).OnDone(tag.Destroy);
+        tag.ScaleTo(0, 0.25f).With(Ease.InBack).After(item.CanBeBought ? PriceLeavesAfter : 0).OnDone(tag.Destroy);
         Node.PunchScale(0.15f, 0.5f, 4);
     }
 
