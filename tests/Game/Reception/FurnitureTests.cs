@@ -123,6 +123,15 @@ public class FurnitureTests
     }
 
     [Fact]
+    public void Who_sits_gets_up_for_what_nobody_does_on_a_seat()
+    {
+        host.Find("fan").Require<ItemActivity>().ActivityType = ActivityType.POWDER;
+        host.Drag("Ann", "armchair").Run(1).Drag("fan", "Ann").Run(1.2f);
+        Assert.Equal("powder", Ann.SkinsController.Doll.Playing()?.Animation);
+        Assert.Equal((false, PersonagePosition.STAY, false), (Ann.IsOnTaker, Ann.CurrentPosition, Ann.ActivityComponent.Collider!.Enabled));
+    }
+
+    [Fact]
     public void Machines_go_on_and_off_as_a_child_expects()
     {
         var kettle = Below<Fixture>("kettle-off");

@@ -39,11 +39,11 @@ public static class ItemKinds
         [ActivityType.BUBBLE_GUN] = new(WishActivityType.BUBBLE_GUN, new(0, _ => ["bubbles"]) { Play = doll => new BubblePistolActivityState(doll) }),
         [ActivityType.MAGAZINE] = new(WishActivityType.READ, new(4, a => a.magazineStandAnimations, a => a.magazineSitAnimations)),
         [ActivityType.FAN] = new(WishActivityType.HOT, new(4, a => a.fanStandAnimations, a => a.fanSitAnimations)),
-        [ActivityType.REMOTE_TV] = new(WishActivityType.TV, new(4, a => a.remoteTVStandAnimations) { GetsUp = true }),
-        [ActivityType.TV] = new(WishActivityType.TV, new(4, a => a.posingAnimation) { Prop = ActivityType.NONE }),
-        [ActivityType.WIND] = new(WishActivityType.HOT, new(4, a => a.posingAnimation) { Prop = ActivityType.NONE }),
-        [ActivityType.DUMBBELL] = new(WishActivityType.TRAINER, new(4, a => a.dumbbellAnimations) { GetsUp = true }),
-        [ActivityType.WEIGHT] = new(WishActivityType.TRAINER, new(4, a => a.weightAnimations) { GetsUp = true }),
+        [ActivityType.REMOTE_TV] = new(WishActivityType.TV, new(4, a => a.remoteTVStandAnimations)),
+        [ActivityType.TV] = new(WishActivityType.TV, new(4, a => a.posingAnimation, a => a.idleAnimationsSits) { Prop = ActivityType.NONE }),
+        [ActivityType.WIND] = new(WishActivityType.HOT, new(4, a => a.posingAnimation, a => a.idleAnimationsSits) { Prop = ActivityType.NONE }),
+        [ActivityType.DUMBBELL] = new(WishActivityType.TRAINER, new(4, a => a.dumbbellAnimations)),
+        [ActivityType.WEIGHT] = new(WishActivityType.TRAINER, new(4, a => a.weightAnimations)),
 
         // To hold while doing something else
         [ActivityType.BACKGROUND_ITEM] = Carried,

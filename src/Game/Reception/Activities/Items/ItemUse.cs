@@ -6,7 +6,7 @@ namespace Game.Reception.Activities.Items;
 /// <summary>What a doll does with a thing that it is given.</summary>
 /// <param name="Seconds">How long it is busy.</param>
 /// <param name="Standing">What it plays.</param>
-/// <param name="Seated">The same on a seat; none: as it stands.</param>
+/// <param name="Seated">The same on a seat; none: it gets up first.</param>
 public sealed record ItemUse(float Seconds, Func<PersonageAnimations, string[]> Standing, Func<PersonageAnimations, string[]>? Seated = null)
 {
     /// <summary>Heard over and over, from so many seconds after the beginning.</summary>
@@ -15,9 +15,6 @@ public sealed record ItemUse(float Seconds, Func<PersonageAnimations, string[]> 
 
     /// <summary>What it holds meanwhile. None: nothing; usually the thing itself.</summary>
     public ActivityType? Prop { get; init; }
-
-    /// <summary>Nobody does it on a seat: the doll gets up first.</summary>
-    public bool GetsUp { get; init; }
 
     /// <summary>It only holds the thing, and does something else meanwhile.</summary>
     public bool IsCarried { get; init; }

@@ -12,19 +12,19 @@ public sealed class UseItemState(PersonageController doll, ItemUse use) : IActiv
 
     public void Play(Activity item)
     {
-        if (((item as ItemActivity)?.Controls ?? item as StationaryActivity) is { } device) doll.MovementController.Rotate(device.Node.WorldPosition);
         doll.WishesController.HideWishCloud();
         doll.StartFillCompleteIndicator(use.Seconds);
+        var mustGetUp = use.Seated == null && doll.CurrentPosition == PersonagePosition.SIT;
+        if (mustGetUp) doll.BreakCurrentTaker();
         doll.EnableMainCollider(false);
         if (use.TakesOff is { } worn) doll.SkinsController.RemoveSkin(worn);
-        var mustGetUp = use.GetsUp && doll.CurrentPosition == PersonagePosition.SIT;
-        if (mustGetUp) doll.BreakCurrentTaker();
         After(ref animation, mustGetUp ? GettingUp : 0, () => Move(item));
         if (use.Sound != "") After(ref sound, use.SoundDelay, () => playing = AudioController.PlaySound(use.Sound, loop: true));
     }
 
     void Move(Activity item)
     {
+        if (((item as ItemActivity)?.Controls ?? item as StationaryActivity) is { } device) doll.MovementController.Rotate(device.Node.WorldPosition);
         var animations = doll.AnimationController.Animations;
         var isSeated = doll.CurrentPosition == PersonagePosition.SIT && use.Seated != null;
         doll.AnimationController.SetPropsAnimation((isSeated ? use.Seated! : use.Standing)(animations));
