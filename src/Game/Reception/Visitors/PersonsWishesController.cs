@@ -151,8 +151,9 @@ public sealed class PersonsWishesController : Component
         return place;
     }
 
+    /// <summary>Not while it can't be touched: it may still enjoy the last wish, which is not paid yet, or talk with a master.</summary>
     static bool CanWish(PersonageController doll, CabinetType cabinet) =>
-        doll is { Node.IsLive: true, IsOnDialog: false, WishesController.IsCanWish: true } && doll.CabinetPositionChecker.CabinetTypeIn == cabinet;
+        doll is { Node.IsLive: true, IsOnDialog: false, ActivityComponent.Collider.Enabled: true, WishesController.IsCanWish: true } && doll.CabinetPositionChecker.CabinetTypeIn == cabinet;
 
     /// <summary>The wish that the first lesson is about; the lesson itself shows it.</summary>
     public void GenerateWishForCurrentDoll(PersonageController doll, WishTakerType type)
