@@ -131,6 +131,20 @@ public class FurnitureTests
         Assert.Equal((false, PersonagePosition.STAY, false), (Ann.IsOnTaker, Ann.CurrentPosition, Ann.ActivityComponent.Collider!.Enabled));
     }
 
+    [Theory]
+    [InlineData(WishActivityType.DRINK)]
+    [InlineData(WishActivityType.EAT)]
+    public void A_doll_that_is_lifted_while_it_gets_up_goes_on_wishing(WishActivityType wish)
+    {
+        var wishes = Ann.WishesController;
+        host.Drag("Ann", "armchair").Run(0.5f);
+        wishes.SetWishedActivity(wish == WishActivityType.EAT ? host.Find("cookie").Require<ItemActivity>() : Machine.Cup);
+        wishes.ShowWishCloud(wish);
+        host.Drag("cookie", "Ann").RunUntil(() => !Ann.IsPlayActivity, 5).Run(0.5f).Drag("Ann", "lamp-on").Run(0.5f);
+        Assert.Equal((wish == WishActivityType.DRINK, wish == WishActivityType.DRINK), (wishes.IsHasWishActivity, Ann.ControllerCloud.isShowed));
+        host.RunUntil(() => wishes.IsCanWish || wishes.ActivityObject?.WishActivityType is { } next && next != wish, 45);
+    }
+
     [Fact]
     public void Machines_go_on_and_off_as_a_child_expects()
     {

@@ -104,11 +104,12 @@ public sealed partial class PersonageController
         AddResources(Reward);
         EnableMainCollider(true);
         BreakCurrentActivity();
+        var hasWish = !WishesController.IsHasNoWish;
+        if (hasWish) RepeatWish();
+        else WishesController.StartRestartWish(true);
         if (IsOnTaker && GetCurrentTaker() is { KeepsDolls: true } place)
         {
             takerState?.Play(place);
-            if (WishesController.IsHasNoWish) WishesController.StartRestartWish(true);
-            else RepeatWish();
             yield break;
         }
         if (IsOnTaker)
@@ -118,16 +119,14 @@ public sealed partial class PersonageController
             StandIdle();
         }
         onCompleteIndicatorCoroutine = null;
-        if (WishesController.IsHasNoWish)
+        if (hasWish)
         {
-            WishesController.StartRestartWish(true);
-            if (isPaid) AnimationController.FunAnimationThenIdle(Feeling.Cheer, PersonagePosition.STAY);
-            ActivateMoving(Chance.Range(2, 5));
+            Stop(ref sayWantItCoroutine);
+            sayWantItCoroutine = Run(SayWantIt(() => ActivateMoving(0)));
             yield break;
         }
-        RepeatWish();
-        Stop(ref sayWantItCoroutine);
-        sayWantItCoroutine = Run(SayWantIt(() => ActivateMoving(0)));
+        if (isPaid) AnimationController.FunAnimationThenIdle(Feeling.Cheer, PersonagePosition.STAY);
+        ActivateMoving(Chance.Range(2, 5));
     }
 
     void RepeatWish()
