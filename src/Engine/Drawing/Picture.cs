@@ -13,6 +13,9 @@ public sealed class Picture : IDisposable
 
     const float FarTooLarge = 1.9f, ShrinkAfterSeconds = 0.25f;
 
+    /// <summary>As many as the largest screens have. A whole background seen from very near would need hundreds of megabytes.</summary>
+    const float MostPixels = 3840 * 2160;
+
     SKImage? image;
     double lastLargeUse;
     float imageScale;
@@ -74,9 +77,10 @@ public sealed class Picture : IDisposable
     {
         if (live != null) return live();
         if (art == null) return image!;
-        var step = Step(scale * Sharpness);
+        var wanted = Math.Min(scale * Sharpness, LargestScale);
+        var step = Step(wanted);
         TakeWork(step);
-        if (image != null && scale * Sharpness <= imageScale * Tolerance && !HasLongBeenTooLarge(step)) return image;
+        if (image != null && wanted <= imageScale * Tolerance && !HasLongBeenTooLarge(step)) return image;
         if (image != null && PictureShelf.WorksAhead) Prepare(step); // it becomes sharper in a moment
         else Replace(art.Draw(Size, step), step);
         return image!;
@@ -90,7 +94,9 @@ public sealed class Picture : IDisposable
     }
 
     /// <summary>Sizes come in steps, so that zooming makes few pictures.</summary>
-    static float Step(float scale) => Math.Clamp(MathF.Pow(2, MathF.Ceiling(MathF.Log2(scale) * 2) / 2), 0.125f, 4);
+    float Step(float scale) => Math.Min(Math.Clamp(MathF.Pow(2, MathF.Ceiling(MathF.Log2(scale) * 2) / 2), 0.125f, 4), LargestScale);
+
+    float LargestScale => MathF.Sqrt(MostPixels / (Size.X * Size.Y));
 
     /// <summary>Has a worker thread make the pixels.</summary>
     internal void Prepare(float scale)
