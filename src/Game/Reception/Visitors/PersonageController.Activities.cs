@@ -107,6 +107,7 @@ public sealed partial class PersonageController
         var hasWish = !WishesController.IsHasNoWish;
         if (hasWish) RepeatWish();
         else WishesController.StartRestartWish(true);
+        if (IsOnDraging) yield break; // where it is dropped decides what comes next
         if (IsOnTaker && GetCurrentTaker() is { KeepsDolls: true } place)
         {
             takerState?.Play(place);

@@ -176,10 +176,10 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     protected override void OnPhysicsStep()
     {
         if (!Initialized || !IsCanMove) return;
-        if (IsMoving)
+        if (IsMoving && pause <= 0)
         {
             if (obstacles.Count > 0) StepAside();
-            else if (pause <= 0) Head();
+            else Head();
         }
         rb.Velocity = desiredVelocity;
         if (isMovingToPoint && Vector2.Distance(Node.WorldPosition, pointToMove) < PointArrival) ReachPoint();
