@@ -42,7 +42,7 @@ public sealed class RockJumpActivityTakerState(PersonageController doll) : ITake
         doll.ForceBreakCurrentTaker();
         doll.StandIdle();
         if (isWished) yield break;
-        doll.WishesController.StartRestartWish(true);
+        if (doll.WishesController.IsHasNoWish) doll.WishesController.StartRestartWish(true);
         doll.ActivateMoving(Chance.Range(2, 5));
     }
 
