@@ -165,6 +165,8 @@ public class FurnitureTests
         {
             host.Tap(HeadlessHost.PlaceOf(basin.Faucets[tap].Node)).Run(0.1f);
             Assert.Equal(runs, basin.Water[0].Active);
+            host.Run(0.3f);
+            Assert.Equal(basin.Faucets[tap].isActive, basin.Levers[tap].Rotation > 45);
         }
     }
 

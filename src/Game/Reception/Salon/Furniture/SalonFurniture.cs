@@ -33,11 +33,12 @@ static class SalonFurniture
     {
         Node[] faucets = [Faucet(-1), Faucet(1)];
         var water = faucets.Select(faucet => faucet.AsPiece(piece.Cabinet).Put("floor1/faucet-water", "water", scale: 0.4f)).ToArray();
+        var levers = faucets.Select(faucet => faucet.AsPiece(piece.Cabinet).Put("floor1/faucet-lever", "lever")).ToArray();
         Fixture[] taps = [.. faucets.Select(faucet => faucet.AsPiece(piece.Cabinet).Touchable(new(1, 1)).Add(new Fixture()))];
         piece.Places(seat => new WashChairTaker
         {
             TakerType = TakerType.WASH_CHAIR, WishTakerType = WishTakerType.BARBER, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
-            HitIndexDrop = 1, Hint = seat.AddHint(), Faucets = taps, Water = water,
+            HitIndexDrop = 1, Hint = seat.AddHint(), Faucets = taps, Levers = levers, Water = water,
         });
 
         // Both stand on its rim and turn inwards.

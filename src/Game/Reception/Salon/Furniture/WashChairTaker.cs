@@ -8,6 +8,8 @@ namespace Game.Reception.Salon.Furniture;
 /// <summary>The barber's chair with its basin: the water runs while both faucets are open.</summary>
 public sealed class WashChairTaker : Place
 {
+    const float Open = 75, TurnSeconds = 0.25f;
+
     int faucetCounter;
     PlayingSound? running;
 
@@ -16,6 +18,9 @@ public sealed class WashChairTaker : Place
 
     /// <summary>Two of them.</summary>
     public required Fixture[] Faucets { get; init; }
+
+    /// <summary>One on each faucet; they lie on their side while it is open.</summary>
+    public required Node[] Levers { get; init; }
 
     protected override void OnEnable()
     {
@@ -47,6 +52,7 @@ public sealed class WashChairTaker : Place
     {
         if (open) PlayWash();
         else StopWash();
+        ShowLevers(false);
     }
 
     public void PlayWash()
@@ -65,9 +71,16 @@ public sealed class WashChairTaker : Place
 
     public void Stop() => Flow(false);
 
+    /// <param name="all">The barber opens both.</param>
+    void ShowLevers(bool all)
+    {
+        for (var i = 0; i < Levers.Length; i++) Levers[i].TurnTo(all || Faucets[i].isActive ? Open : 0, TurnSeconds);
+    }
+
     void Flow(bool on)
     {
         foreach (var node in Water) node.Active = on;
+        ShowLevers(on);
         running?.Stop(0.2f);
         running = on ? AudioController.PlaySound("sfx_washing_far", loop: true) : null;
     }
