@@ -5,7 +5,7 @@ namespace Game.Reception.Salon;
 // How a master moves when it is told to.
 public sealed partial class MasterController
 {
-    const float Near = 0.1f, ComingSeconds = 0.5f;
+    const float Near = 0.1f, Behind = 0.25f, ComingSeconds = 0.5f;
 
     Tween? coming;
     (string Animation, bool Loop)? afterComing;
@@ -49,7 +49,7 @@ public sealed partial class MasterController
         else if (Animator.Playing()?.Animation != animation) Animator.Play(animation, loop);
     }
 
-    /// <summary>Walks over in a few steps; what it is told to do meanwhile, it does on arrival.</summary>
+    /// <summary>Walks over in a few steps, behind those who sit on the way; what it is told to do meanwhile, it does on arrival.</summary>
     public void GoToActionPosition(int index) => ComeTo(ActionPoses[index].WorldPosition);
 
     public void ComeTo(Vector2 place)
@@ -63,7 +63,15 @@ public sealed partial class MasterController
             return;
         }
         Animator.Play("walk_0");
-        coming = Node.MoveTo(place, ComingSeconds).With(Ease.InOutSine).OnDone(Arrive);
+        coming = Node.MoveAlong(WayTo(place), ComingSeconds, smooth: false).With(Ease.InOutSine).OnDone(Arrive);
+
+        Vector2[] WayTo(Vector2 place)
+        {
+            float[] guests = [.. GuestsUntil(place.X).Select(seat => seat.Node.WorldPosition.Y)];
+            if (guests.Length == 0) return [place];
+            var back = MathF.Max(place.Y, guests.Max() + Behind);
+            return [new(Node.WorldPosition.X, back), new(place.X, back), place];
+        }
 
         void Arrive()
         {

@@ -1,5 +1,6 @@
 using Game.Characters;
 using Game.Characters.Emoji;
+using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
@@ -26,8 +27,8 @@ public sealed partial class MasterController(MasterRole role) : Component
     /// <summary>Where it may stroll.</summary>
     public Box Area { get; init; }
 
-    /// <summary>Where guests sit, from left to right: it doesn't stand in front of them.</summary>
-    public float[] Seats { get; init; } = [];
+    /// <summary>Where guests sit: it doesn't stand in front of them, nor pass there while somebody sits.</summary>
+    public ActivityTaker[] Seats { get; init; } = [];
 
     /// <summary>Where it stands at work.</summary>
     public Node[] ActionPoses { get; init; } = [];
@@ -124,13 +125,15 @@ public sealed partial class MasterController(MasterRole role) : Component
         }
     }
 
-    /// <summary>Two or three seconds away, and not before somebody's seat if there is a choice. Gives the seconds.</summary>
+    /// <summary>Two or three seconds away, and not before a seat if there is a choice; nowhere between two guests. Gives the seconds.</summary>
     float GoSomewhere()
     {
         var x = Node.WorldPosition.X;
         float[] near = [.. ((float[])[-1, -1, 1, 1]).Select(side => x + side * Speed * Chance.Range(2f, 3)).Where(place => place >= Area.Min.X && place <= Area.Max.X)];
         if (near.Length == 0) near = [Area.Center.X];
-        float[] free = [.. near.Where(place => !Seats.Any(seat => MathF.Abs(seat - place) < SeatHalf))];
+        near = [.. near.Where(place => !GuestsUntil(place).Any())];
+        if (near.Length == 0) return 0;
+        float[] free = [.. near.Where(place => !Seats.Any(seat => MathF.Abs(seat.Node.WorldPosition.X - place) < SeatHalf))];
         pointToMove = new(Chance.Pick(free.Length > 0 ? free : near), Chance.Range(Area.Min.Y, Area.Max.Y));
         Rotate(pointToMove);
         isMoving = true;
@@ -142,7 +145,20 @@ public sealed partial class MasterController(MasterRole role) : Component
     {
         if (!isMoving || IsWithActivity) return;
         var way = pointToMove - Node.WorldPosition;
-        if (way != Vector2.Zero) Node.WorldPosition += Vector2.Normalize(way) * Math.Min(Speed * Time.Delta, way.Length());
+        if (GuestsUntil(Node.WorldPosition.X + MathF.Sign(way.X) * Speed * Time.Delta).Any())
+        {
+            StopRandomMoving(); // somebody has sat down ahead
+            StartIdle();
+        }
+        else if (way != Vector2.Zero) Node.WorldPosition += Vector2.Normalize(way) * Math.Min(Speed * Time.Delta, way.Length());
+    }
+
+    /// <summary>Those who sit between the master and that place, or right there.</summary>
+    IEnumerable<ActivityTaker> GuestsUntil(float place)
+    {
+        var x = Node.WorldPosition.X;
+        return Seats.Where(seat => seat.CurrentActivity is PersonageActivity
+            && (seat.Node.WorldPosition.X - x) * MathF.Sign(place - x) is var ahead and > 0 && ahead < MathF.Abs(place - x) + SeatHalf);
     }
 
     public void StopRandomMoving() => isMoving = false;

@@ -60,7 +60,7 @@ static class SalonRooms
         return master.Add(new MasterController(role)
         {
             ActionPoses = [work],
-            Seats = [.. inside.AllBelow<ActivityTaker>().Select(seat => seat.Node.WorldPosition.X)],
+            Seats = [.. inside.AllBelow<ActivityTaker>()],
             Area = new(place.At(strolling.Min.X, strolling.Max.Y), place.At(strolling.Max.X, strolling.Min.Y)),
         });
     }

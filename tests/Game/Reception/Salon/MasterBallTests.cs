@@ -1,4 +1,5 @@
 using Game.Economy;
+using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
 using Game.Reception.Hub;
 using Game.Reception.Salon;
@@ -101,5 +102,24 @@ public class MasterBallTests
             }
         }
         Assert.All(ways, places => Assert.InRange(places.Count, 5, 45));
+    }
+
+    [Fact]
+    public void A_master_stays_on_its_side_of_a_guest_who_sits()
+    {
+        var host = new HeadlessHost();
+        SaveManager.ResetSaves();
+        foreach (var room in SalonLayout.Rooms) SaveManager.SetActiveCabinet((int)room.Cabinet);
+        host.Start("ReceptionFloor_1").Run(0.5f);
+        var master = Master(host, SalonLayout.Room(CabinetType.NAILS));
+        var bath = master.Seats.First(seat => seat.TakerType == TakerType.BATH_CHAIR);
+        var places = new HashSet<float>();
+        for (var second = 0; second < 90; second++)
+        {
+            if (bath.CurrentActivity == null) bath.SetActivity(ScriptsController.Instance!.floorController.GetAllDolls()[0].ActivityComponent);
+            host.Run(1);
+            places.Add(master.Node.WorldPosition.X);
+        }
+        Assert.InRange(places.Max(), places.Min() + 1, bath.Node.WorldPosition.X - 0.5f);
     }
 }
