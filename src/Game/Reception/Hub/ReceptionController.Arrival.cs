@@ -8,10 +8,11 @@ public partial class ReceptionController
     protected const float SteppingOut = 1;
     const float InTheCabin = 2.3f;
 
-    static readonly Vector2 firstPlace = new(0, 18);
-
     Routine? arrival;
     PersonageController? arriving;
+
+    /// <summary>Where the first doll stands for those who come from the menu: in the middle of the view, and nothing in front of it.</summary>
+    public Vector2 FirstPlace { get; init; } = new(0, 18);
 
     protected Characters.Roster.TestDollList Roster => ScriptsController.Instance!.dollListController;
 
@@ -35,7 +36,7 @@ public partial class ReceptionController
         if (Served() is not { } doll) return;
         doll.Initialize();
         doll.ActivateSimpleMode();
-        doll.MovementController.SetOnPosition(firstPlace);
+        doll.MovementController.SetOnPosition(FirstPlace);
     }
 
     /// <summary>From now on, another doll may be served.</summary>

@@ -20,6 +20,7 @@ public sealed class ReceptionFloor4Scene : Scene
         {
             cabinetType = CabinetType.RECEPTION_FLOOR_IV,
             Hall = WorkshopsLayout.Hall,
+            FirstPlace = WorkshopsLayout.BesideBonsai,
             parentForDollPerfab = Root.Add("Persons"),
             cabinetPoses =
             [

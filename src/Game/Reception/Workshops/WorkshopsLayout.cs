@@ -37,6 +37,9 @@ public static class WorkshopsLayout
     /// <summary>Where dolls stand when the floor starts: around the elevator, whose way out stays free.</summary>
     public static readonly Vector2[] Arrivals = [At(4300, 870), At(3700, 735), At(4460, 960), At(2790, 1010), At(4900, 1030)];
 
+    /// <summary>Between the little tree and the bamboo.</summary>
+    public static readonly Vector2 BesideBonsai = At(2650, 740);
+
     /// <summary>A point of the drawing in the world.</summary>
     public static Vector2 At(float x, float y) => new Vector2(x - zero.X, zero.Y - y) / 100;
 }
