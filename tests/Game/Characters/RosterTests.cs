@@ -112,11 +112,16 @@ public class RosterTests
         SaveManager.ResetSaves();
         host.Start("ReceptionFloor_1").Run(0.5f).Tap("Dolls").Run(0.8f);
         var doll = Roster(host).Floor.ActiveDollsInReception[1];
+        var inCard = Roster(host).Dolls.First(card => card.Index == doll.SkinIndex).Doll;
+        var own = inCard.GetCurrentSkinByItemType(ItemType.Dress);
+        doll.Equip("outfit/swimsuit_1", ItemType.Dress);
         var held = Camera.Main!.ToScreen(doll.Doll.PointToWorld("hold"));
         host.Press(held).Move(held with { Y = 100 }).Run(0.4f);
+        Assert.Equal("outfit/swimsuit_1", inCard.GetCurrentSkinByItemType(ItemType.Dress));
         Assert.Equal((doll.SkinIndex, false), (Roster(host).Lifted.Doll?.SkinIndex, doll.Doll.Enabled));
         host.Move(held with { Y = height }).Run(0.2f).Release(held with { Y = height }).Run(0.5f);
         Assert.Equal((null, true), (Roster(host).Lifted.Doll, doll.Doll.Enabled));
+        Assert.Equal(own, inCard.GetCurrentSkinByItemType(ItemType.Dress));
         Assert.Equal(goesHome, Roster(host).Dolls.First(card => card.Index == doll.SkinIndex).Node.Active);
         Assert.Equal(!goesHome, SaveManager.GetSkinsForReception().Contains(doll.SkinIndex));
     }

@@ -10,6 +10,7 @@ public sealed class LiftedDoll : Component
     Node home = null!;
     Vector2 homePlace, homeScale, finger;
     float facing = 1;
+    bool isStandingIn;
     Tween? way;
 
     public DollsSkinController? Doll { get; private set; }
@@ -37,10 +38,12 @@ public sealed class LiftedDoll : Component
         Follow(screen);
     }
 
-    /// <summary>Takes the place of a doll of the floor, which looks the same.</summary>
+    /// <summary>Takes the place of a doll of the floor, in the clothes that this one wears there.</summary>
     public void StandIn(DollsSkinController doll, DollsSkinController seen, Vector2 screen)
     {
         Take(doll, screen);
+        isStandingIn = true;
+        doll.Wear(seen.GetSkinVariant());
         facing = MathF.Sign(seen.Node.ToWorld.M11);
         doll.Node.Scale = FloorScale;
         doll.Node.WorldPosition = Interface.PlaceFor(doll.Node, Interface.PlaceOnScreen(seen.Node));
@@ -68,7 +71,8 @@ public sealed class LiftedDoll : Component
         way?.Kill();
         way = null;
         var node = Doll!.Node;
-        Doll = null;
+        if (isStandingIn) Doll.Init();
+        (Doll, isStandingIn) = (null, false);
         node.KillTweens();
         node.SetParent(home, keepPlace: false);
         (node.Position, node.Scale) = (homePlace, homeScale);

@@ -67,7 +67,7 @@ public sealed class TestShowButton : Component
         IsShowPanel = Scroll.Node.Active = true;
         Scroll.Place = default;
         PanelMover.ShowPanel();
-        MakeRoom(ButtonLow, MoveToY);
+        MakeRoom(ButtonLow, MoveToY, PanelMover.ShowTime);
         OnShowPanel?.Invoke();
     }
 
@@ -76,7 +76,7 @@ public sealed class TestShowButton : Component
         if (!IsShowPanel || !canTap) return;
         IsShowPanel = false;
         PanelMover.HidePanel(() => Scroll.Node.Active = false);
-        MakeRoom(ButtonHigh, DefaultY);
+        MakeRoom(ButtonHigh, DefaultY, CameraSeconds);
         OnHidePanel?.Invoke();
     }
 
@@ -86,11 +86,12 @@ public sealed class TestShowButton : Component
     /// <param name="screen">A point of the screen.</param>
     public bool IsOverRow(Vector2 screen) => IsShowPanel && Tray.Node.FromWorld(Interface.PlaceFor(Tray.Node, screen)).Y < Tray.Area.Max.Y;
 
-    void MakeRoom(float buttonHeight, float cameraY)
+    /// <summary>The camera is never lower than the tray is high, or the end of the world would show between them.</summary>
+    void MakeRoom(float buttonHeight, float cameraY, float cameraSeconds)
     {
         AudioController.PlaySound("sfx_bottom_panel_appearance");
         var button = Button.Node.Frame;
         button.MoveTo(button.Position with { Y = buttonHeight }, ButtonSeconds).InRealTime();
-        Camera.Main?.Node.MoveYTo(cameraY, CameraSeconds);
+        Camera.Main?.Node.MoveYTo(cameraY, cameraSeconds).With(Ease.InOutSine).InRealTime();
     }
 }
