@@ -4,8 +4,11 @@ namespace Game.Kit.Photos;
 public sealed class PhotoCollectEffect : Component
 {
     const int InFrontOfGame = 700;
-    const float FlashSeconds = 0.1f, SlideSeconds = 1, FlySeconds = 1.5f;
+    const float FlashSeconds = 0.1f, UntilCard = 0.3f, SlideSeconds = 1, FlySeconds = 1.5f;
+
+    /// <summary>More of them within a second, or brighter ones, can harm sensitive eyes.</summary>
     const int Flashes = 3;
+    const float Brightness = 0.5f;
 
     static readonly Vector2 albumShown = new(-130, 130), albumHidden = new(-130, -160);
 
@@ -43,9 +46,9 @@ public sealed class PhotoCollectEffect : Component
         flash.Node.Active = true;
         var wayToAlbum = album.Node.Position + albumShown - albumHidden;
         running = new Sequence()
-            .Append(flash.FadeTo(1, FlashSeconds).From(0).With(Ease.Linear).Loop(Flashes))
-            .Call(() => card.Active = true)
-            .Append(album.Frame.MoveTo(albumShown, SlideSeconds)).Join(flash.FadeTo(0, FlashSeconds).With(Ease.InCubic))
+            .Insert(0, flash.FadeTo(Brightness, FlashSeconds).From(0).With(Ease.InOutSine).Loop(2 * Flashes, LoopMode.BackAndForth))
+            .Call(UntilCard, () => card.Active = true)
+            .Insert(UntilCard, album.Frame.MoveTo(albumShown, SlideSeconds))
             .Append(card.MoveLocalTo(wayToAlbum, FlySeconds).With(Ease.InOutSine)).Join(card.ScaleTo(0, FlySeconds).With(Ease.InQuad)).Join(card.TurnBy(360, FlySeconds))
             .Call(() => album.Node.PunchScale(0.2f, 0.5f, 4))
             .Append(album.Frame.MoveTo(albumHidden, SlideSeconds).With(Ease.InBack))
