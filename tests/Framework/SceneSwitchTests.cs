@@ -108,6 +108,23 @@ public sealed class SceneSwitchTests : IDisposable
         host.Start("Street");
         SceneLoaderBase.SwitchToScene("Passage");
         Arrive("Shop");
+        host.Run(1);
+        Assert.DoesNotContain(log, line => line.Contains("interrupted"));
+    }
+
+    [Fact]
+    public void The_bar_is_full_before_the_cover_is_half_gone()
+    {
+        host.Start("Street");
+        var bar = World.Persistent.Add("Bar").Add(new Frame()).Node.Add<LoadingProgressRect>();
+        SceneLoaderBase.ChangeLoadProgress(0.17f);
+        host.Run(0.5f);
+        Assert.Equal(0.17f, bar.Node.Frame.AnchorMax.X);
+        SceneLoaderBase.ChangeLoadProgress(1);
+        host.Run(0.1f);
+        Assert.InRange(bar.Node.Frame.AnchorMax.X, 0.5f, 0.95f);
+        host.Run(0.13f);
+        Assert.Equal(1, bar.Node.Frame.AnchorMax.X);
     }
 
     [Theory]

@@ -1,9 +1,12 @@
 namespace Ovra;
 
-/// <summary>Shows how far the next scene has come. What it shows glides after the real progress.</summary>
+/// <summary>
+/// Shows how far the next scene has come. What it shows glides after the real progress, the faster the farther it is behind: at the end it
+/// is full while the cover can still be seen.
+/// </summary>
 public abstract class LoadingDisplay : Component
 {
-    const float FullInSeconds = 0.5f;
+    const float FullInSeconds = 0.5f, Swiftness = 12;
 
     float goal, shown;
 
@@ -22,7 +25,7 @@ public abstract class LoadingDisplay : Component
     protected override void OnUpdate()
     {
         if (shown >= goal) return;
-        shown = Math.Min(goal, shown + Time.RealDelta / FullInSeconds);
+        shown = Math.Min(goal, shown + (goal - shown) * (1 - MathF.Exp(-Swiftness * Time.RealDelta)) + Time.RealDelta / FullInSeconds);
         Show(shown);
     }
 

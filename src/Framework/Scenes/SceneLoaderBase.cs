@@ -19,7 +19,7 @@ public partial class SceneLoaderBase
 
     static SceneLoaderBase() => World.RunEnded += () =>
     {
-        (screenObscured, loadProgress, transition_handler, previous_scene, suspended_scene) = (null, null, null, none_scene, null);
+        (screenObscured, loadProgress, transition_handler, previous_scene, suspended_scene, load_percent) = (null, null, null, none_scene, null, 0);
         loaddable_list.Clear();
         (offers_list, priority) = (null, 0);
     };

@@ -77,12 +77,15 @@ public abstract class TransitionHandler(string target_scene, float duration, Fad
     /// <summary>What happens under the cover. When it ends, however it ends, the screen is uncovered.</summary>
     protected abstract IEnumerator Steps();
 
-    /// <summary>Uncovers the screen; the loader is free again at once.</summary>
+    /// <summary>The loader is free again at once. The screen is uncovered, unless what is behind the cover leads on at once.</summary>
     protected void Finish()
     {
         if (!IsRunning) return;
-        Fade(0, fade_out_duration, null);
         SceneLoaderBase.CompleteTransition();
+        NextFrameCall.Add(() =>
+        {
+            if (!SceneLoaderBase.IsLoadingLevel()) Fade(0, fade_out_duration, null);
+        });
     }
 
     bool IsRunning => SceneLoaderBase.GetTransitionHandler() == this;
@@ -94,8 +97,8 @@ public abstract class TransitionHandler(string target_scene, float duration, Fad
         OvraDebug.SceneLoader.Log("Stop transition action");
         running.loadAction?.Stop();
         World.CancelLoad();
-        running.fade_out_duration = 0;
-        running.Finish();
+        SceneLoaderBase.CompleteTransition();
+        running.Fade(0, 0, null);
     }
 
     void Fade(float target, float seconds, Action? callback)
