@@ -45,6 +45,7 @@ public partial class ReceptionController : IReceptionFloor
         if (byDrag) OnDollAddWithPanel?.Invoke(doll, false);
         doll.Node.Active = true;
         doll.SkinsController.SetSkinIndex(skinIndex);
+        if (byDrag) Serve(doll);
         doll.PriorityController.SetPriorityIndex(ScriptsController.Instance?.dollsLifetimeActivator?.GetCurrentIndex() ?? 1);
         if (needInitialization)
         {
@@ -55,6 +56,13 @@ public partial class ReceptionController : IReceptionFloor
         doll.SkinsController.SetBuyDollType(dollTypeBuy);
         dollsPositionInReception.Add(doll.SkinsController);
         dollAdd?.Invoke(doll, needInitialization);
+    }
+
+    /// <summary>Whom the player brings from the row is meant from now on, as if it had been carried about the hall: by taps, and by the elevator.</summary>
+    void Serve(PersonageController doll)
+    {
+        MainGameController.Instance?.SetCurrentDollData(doll.GetSkinIndex(), doll.SkinsController.SwimsuitSkin);
+        foreach (var other in GetAllDolls().Where(other => other != doll)) other.ShowShine(false);
     }
 
     PersonageController AddDoll()

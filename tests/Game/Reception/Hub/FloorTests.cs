@@ -172,4 +172,16 @@ public class FloorTests
         host.Tap("Cabin").Run(0.5f).Tap("Floor 5").RunUntil(() => host.Scene.Name == Roof, 8);
         Assert.Equal(2, Game.currentDollSkin);
     }
+
+    [Fact]
+    public void Who_comes_from_the_row_rides_when_the_elevator_is_called()
+    {
+        var host = Enter();
+        host.Tap("Dolls").Run(0.8f);
+        var card = HeadlessHost.PlaceOf(host.Scene.Root.GetBelow<TestDollList>()!.Dolls[1].Slot.Node);
+        host.Drag(card, card + new Vector2(0, 300)).Run(0.5f).Tap("Dolls").Run(0.8f);
+        Assert.Equal(1, Served.GetSkinIndex());
+        host.Tap("Elevator button").Run(0.6f).Tap("Floor 5").RunUntil(() => host.Scene.Name == Roof, 8);
+        Assert.Equal(1, Game.currentDollSkin);
+    }
 }
