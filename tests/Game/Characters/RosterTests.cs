@@ -147,6 +147,8 @@ public class RosterTests
         var delete = Roster(host).Dolls[3].DeleteButton;
         host.Tap(PlaceOf(host, 3)).Run(0.3f).Tap(HeadlessHost.PlaceOf(delete.Node)).Run(0.6f).Tap("Keep").Run(0.6f);
         Assert.Equal((4, false), (SaveManager.GetSkinCount(), delete.Node.Active));
+        host.Tap(PlaceOf(host, 3)).Run(0.3f).Tap("Dolls").Run(0.8f).Tap("Dolls").Run(0.8f);
+        Assert.False(delete.Node.Active); // nobody is thrown away by mistake later
         host.Tap(PlaceOf(host, 3)).Run(0.3f).Tap(HeadlessHost.PlaceOf(delete.Node)).Run(0.6f).Tap("Throw away").Run(0.6f);
         Assert.Equal([0, 1, 2], SaveManager.GetAllUserSkinsIndexes());
         Assert.True(Roster(host).Slots[3].IsEmpty);

@@ -28,6 +28,7 @@ public sealed class PopupMaxPersonInScene : Component
     IEnumerator Pulse()
     {
         isPulsing = true;
+        AudioController.PlaySound("sfx_button_wrong");
         foreach (var (face, doll) in Faces.Zip(MaxPersonInScene.Instance?.Floor.ActiveDollsInReception ?? [])) face.SetParams(doll.SkinIndex);
         PulsePanel.StartPulsation();
         yield return Wait.Seconds(DelayClick);

@@ -55,6 +55,10 @@ public sealed partial class TestDollList : Component
         Panel.Scroll.Scrolled += ShowVisible;
     }
 
+    protected override void OnEnable() => TestShowButton.OnHidePanel += HideSelect;
+
+    protected override void OnDisable() => TestShowButton.OnHidePanel -= HideSelect;
+
     /// <summary>Dolls that nobody sees need not move.</summary>
     void ShowVisible()
     {

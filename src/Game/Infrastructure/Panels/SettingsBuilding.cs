@@ -75,8 +75,8 @@ public static class SettingsBuilding
         /// <summary>Fewer or more details, as a bar with a star on its end.</summary>
         public void AddQuality(Vector2 position)
         {
-            var (bar, fill) = canvas.AddLoadingBar(position, 560, name: "Quality");
-            fill.Node.AddImage("ui/win/star", size: new(120), at: At.Right);
+            var (bar, fill) = canvas.AddLoadingBar(position, 520, name: "Quality");
+            fill.Node.AddImage("ui/win/star", size: new(104), at: At.Right);
             var less = canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/arrow", position: position - new Vector2(375, 0), name: "Less");
             less.Face!.Node.Children[0].Scale = new(-1, 1);
             var more = canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/arrow", position: position + new Vector2(375, 0), name: "More");
