@@ -104,7 +104,17 @@ public class MotionTests
         effect.OnSkip += () => told.Add("skipped");
         var camera = host.Find("Camera").Add(new PhotoCamera { Size = (40, 30), GetTextureCount = () => 29 + album.Count, AddToRepository = album.Add, PhotoCollectEffect = effect });
         camera.TryToDoPhoto();
-        host.Run(3.7f);
+        var flash = host.Find("Flash").Require<Image>();
+        var light = new List<float>();
+        for (var time = 0f; time < 1; time += Time.RealDelta)
+        {
+            host.Step();
+            light.Add(flash.Tint.A);
+        }
+        Assert.InRange(light.Max(), 0.3f, 0.6f);
+        Assert.InRange(Enumerable.Range(1, light.Count - 2).Count(i => light[i] > light[i - 1] && light[i] >= light[i + 1]), 1, 3);
+        Assert.Equal(0, light[^1]);
+        host.Run(2.7f);
         Assert.Empty(told);
         host.Run(0.2f);
         camera.TryToDoPhoto();

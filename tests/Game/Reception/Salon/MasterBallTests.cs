@@ -113,13 +113,34 @@ public class MasterBallTests
         host.Start("ReceptionFloor_1").Run(0.5f);
         var master = Master(host, SalonLayout.Room(CabinetType.NAILS));
         var bath = master.Seats.First(seat => seat.TakerType == TakerType.BATH_CHAIR);
+        void SitDown()
+        {
+            if (bath.CurrentActivity == null) bath.SetActivity(ScriptsController.Instance!.floorController.GetAllDolls()[0].ActivityComponent);
+        }
         var places = new HashSet<float>();
         for (var second = 0; second < 90; second++)
         {
-            if (bath.CurrentActivity == null) bath.SetActivity(ScriptsController.Instance!.floorController.GetAllDolls()[0].ActivityComponent);
+            SitDown();
             host.Run(1);
             places.Add(master.Node.WorldPosition.X);
         }
-        Assert.InRange(places.Max(), places.Min() + 1, bath.Node.WorldPosition.X - 0.5f);
+        var seat = bath.Node.WorldPosition;
+        Assert.InRange(places.Max(), places.Min() + 1, seat.X - 0.5f);
+
+        // Called to the other side, it goes behind the guest.
+        SitDown();
+        Camera.Main!.Node.X = seat.X;
+        master.KillAllMovements();
+        master.Node.WorldPosition = seat + new Vector2(-2, -0.5f);
+        master.ComeTo(seat + new Vector2(2, -0.5f));
+        var behind = 0;
+        while (master.Node.WorldPosition != seat + new Vector2(2, -0.5f))
+        {
+            host.Step();
+            if (MathF.Abs(master.Node.WorldPosition.X - seat.X) > 1) continue;
+            Assert.True(master.Node.WorldPosition.Y > seat.Y);
+            behind++;
+        }
+        Assert.NotEqual(0, behind);
     }
 }
