@@ -10,6 +10,9 @@ public static class RosterBuilding
     /// <summary>More than can be seen: it swings a little when it comes up.</summary>
     const float TrayHeight = 380, TrayFoot = 60;
 
+    /// <summary>Its picture's soft edge lies beyond the screen, or the end of the floor would show beside it.</summary>
+    const float TraySide = 11;
+
     static readonly Color dusk = Color.Hex("#321458");
 
     extension(Node root)
@@ -47,7 +50,7 @@ public static class RosterBuilding
     {
         var tray = canvas.AddImage("ui/roster/tray", at: At.Bottom, name: "Tray").Node;
         tray.Frame.Pivot = At.Bottom;
-        (tray.Frame.AnchorMin, tray.Frame.AnchorMax, tray.Frame.Size) = (At.BottomLeft, At.BottomRight, new(0, TrayHeight));
+        (tray.Frame.AnchorMin, tray.Frame.AnchorMax, tray.Frame.Size) = (At.BottomLeft, At.BottomRight, new(2 * TraySide, TrayHeight));
         return tray;
     }
 

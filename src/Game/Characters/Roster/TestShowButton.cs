@@ -8,7 +8,7 @@ public sealed class TestShowButton : Component
     const float ClickDelay = 0.2f, ButtonSeconds = 0.3f, CameraSeconds = 0.1f;
 
     /// <summary>So much of the floor shows behind the tray's round corners.</summary>
-    const float RoundCorners = 50;
+    const float RoundCorners = 66;
 
     /// <summary>Above the tray: all of it while only the button can be seen, then lower.</summary>
     internal const float ButtonHigh = 122, ButtonLow = 58;
