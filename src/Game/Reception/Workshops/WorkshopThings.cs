@@ -46,6 +46,7 @@ static class WorkshopThings
         ["floor4/window"] = Answers("whoosh", breeze),
         ["floor4/moon-window"] = Answers("whoosh", breeze),
         ["floor4/garden-doors"] = Answers("whoosh", breeze),
+        ["floor4/bamboo"] = Answers("cloth", breeze with { Colors = [Color.Hex("#6FBF73"), Color.Hex("#9FDC8A")] }),
         ["floor4/bonsai-tree"] = Answers("cloth", breeze with { Colors = [Color.Hex("#6FBF73"), Color.Hex("#9FDC8A")] }),
         ["floor4/rock-garden-table"] = Answers("stone"),
         ["floor4/cosmetic-table"] = Answers("sparkle", Effects.Sparkles with { Loops = false, Burst = 12 }),
