@@ -43,6 +43,16 @@ public class RoofTests
     }
 
     [Fact]
+    public void A_tapped_seller_waves_and_a_hand_brings_a_guest_to_the_counter()
+    {
+        Enter();
+        var counter = host.Scene.Root.AllBelow<ActivityTaker>().First(place => place.WishTakerType == WishTakerType.CARBONATED_DRINKS);
+        View.Node.X = counter.Node.WorldPosition.X;
+        host.Run(0.1f).Tap(HeadlessHost.PlaceOf(counter.Node.Parent!.Find("Seller")!)).Run(1.2f);
+        Assert.Contains(host.Scene.Root.AllBelow<Canvas>().SelectMany(canvas => canvas.Node.Children), child => child is { Name: "Hand", IsLive: true });
+    }
+
+    [Fact]
     public void The_time_of_the_day_changes_at_a_touch_and_stays_for_the_next_visit()
     {
         Enter();

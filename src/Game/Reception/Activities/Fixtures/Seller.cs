@@ -1,12 +1,16 @@
 using Game.Characters;
 using Game.Characters.Voices;
+using Game.Reception.Activities.Places;
+using Game.Reception.Hub;
 using Game.Reception.Visitors;
 
 namespace Game.Reception.Activities.Fixtures;
 
-/// <summary>Somebody behind a counter, who waves to whoever taps there.</summary>
+/// <summary>Somebody behind a counter, who waves to whoever taps there. A hand shows how to bring a guest.</summary>
 sealed class Seller(PersonageAnimationController moves) : StationaryActivity
 {
+    Routine? hint;
+
     /// <param name="look">The number of a ready doll.</param>
     public static DollsSkinController AddTo(Node parent, int look, Vector2 place, int order)
     {
@@ -20,9 +24,15 @@ sealed class Seller(PersonageAnimationController moves) : StationaryActivity
 
     protected override void OnStart() => moves.SetIdleAnimation(PersonagePosition.STAY, false, false);
 
-    public override void Action(ActivityTaker? taker) => Greet();
+    public override void Action(ActivityTaker? taker)
+    {
+        Greet();
+        if (hint is { IsOver: false } || BringingHint.IsExplaining) return;
+        var counter = Node.Scene!.Root.AllBelow<Counter>(inactiveToo: false).FirstOrDefault(counter => counter.Seller == this);
+        if (counter is { CurrentActivity: null }) hint = Run(BringingHint.Show(counter));
+    }
 
-    public override void BreakAction(ActivityTaker? taker) => Greet();
+    public override void BreakAction(ActivityTaker? taker) => Action(taker);
 
     public void Greet()
     {

@@ -5,6 +5,8 @@ namespace Game.Reception.Activities.Places;
 /// <summary>A counter with somebody behind it, who is glad of every guest.</summary>
 sealed class Counter(Seller seller) : Place
 {
+    public Seller Seller => seller;
+
     public override void Action(Activity target)
     {
         base.Action(target);

@@ -1,0 +1,34 @@
+using Game.Kit.Fingers;
+using Game.Reception.Activities;
+
+namespace Game.Reception.Hub;
+
+/// <summary>A hand shows how to bring the nearest doll to somebody who has been tapped.</summary>
+static class BringingHint
+{
+    const string Explanation = "narrator-23";
+    const float Above = 1.5f, FarAway = 16, Glide = 0.3f, SecondsPerUnit = 0.125f;
+
+    public static bool IsExplaining => AudioController.IsSoundPlaying(Explanation);
+
+    public static IEnumerator Show(ActivityTaker entry)
+    {
+        var place = entry.Node.WorldPosition;
+        if (FindNearestDoll(place) is not { } doll) yield break;
+        ScriptsController.Instance!.cameraFollow.StartMove(place.X, place.Y, useTween: true, useClamp: true);
+        yield return Wait.Seconds(Glide);
+        AudioController.PlayVoice(Explanation);
+        FingerPlace from = new(doll, new(0, Above)), to = place + new Vector2(0, Above);
+        var distance = Vector2.Distance(doll.WorldPosition, place);
+        var gesture = distance > FarAway ? Gesture.Point(to, Directions.Down) with { Loops = 2 } : Gesture.DragNDrop(distance * SecondsPerUnit, from, to);
+        var tutorial = new FingerTutorial(gesture);
+        tutorial.Play();
+        HitChecker.startDrag += tutorial.Stop;
+        yield return Wait.Seconds(gesture.Seconds * gesture.Loops);
+        HitChecker.startDrag -= tutorial.Stop;
+    }
+
+    static Node? FindNearestDoll(Vector2 place) => ScriptsController.Instance?.floorController.dolls
+        .Where(doll => doll is { Node.IsLive: true, IsOnTaker: false })
+        .MinBy(doll => Vector2.Distance(doll.Node.WorldPosition, place))?.Node;
+}
