@@ -42,14 +42,16 @@ public class RoofTests
         return place;
     }
 
-    [Fact]
-    public void A_tapped_seller_waves_and_a_hand_brings_a_guest_to_the_counter()
+    [Theory]
+    [InlineData(WishTakerType.CARBONATED_DRINKS, true)]
+    [InlineData(WishTakerType.MAKING_COFFEE, false)]
+    public void A_hand_shows_the_way_to_a_tapped_seller_if_there_is_something_to_play(WishTakerType wish, bool isShown)
     {
         Enter();
-        var counter = host.Scene.Root.AllBelow<ActivityTaker>().First(place => place.WishTakerType == WishTakerType.CARBONATED_DRINKS);
+        var counter = host.Scene.Root.AllBelow<ActivityTaker>().First(place => place.WishTakerType == wish);
         View.Node.X = counter.Node.WorldPosition.X;
         host.Run(0.1f).Tap(HeadlessHost.PlaceOf(counter.Node.Parent!.Find("Seller")!)).Run(1.2f);
-        Assert.Contains(host.Scene.Root.AllBelow<Canvas>().SelectMany(canvas => canvas.Node.Children), child => child is { Name: "Hand", IsLive: true });
+        Assert.Equal(isShown, host.Scene.Root.AllBelow<Canvas>().SelectMany(canvas => canvas.Node.Children).Any(child => child is { Name: "Hand", IsLive: true }));
     }
 
     [Fact]
