@@ -6,7 +6,8 @@ namespace Bench;
 /// <summary>Times of one scene in milliseconds. Each is the middle one of many, so that other programs disturb little.</summary>
 sealed record Measurement(string Scene, double Frame, double Bare, double Logic)
 {
-    const int WarmUp = 30;
+    /// <summary>It takes a few seconds until everything runs at full speed.</summary>
+    const int WarmUp = 240;
     const int Rounds = 150;
 
     /// <summary>The bare frame is taken anew this often, because the scene moves on.</summary>
