@@ -16,9 +16,13 @@ static class Setup
         Environment.SetEnvironmentVariable("GAME_DATA_DIR", data);
         World.RunBegun += ForgetData;
         Launch.Prepare();
+        AddYard();
         World.RunEnded += SceneList.Clear;
         World.RunEnded += Launch.AddScenes;
+        World.RunEnded += AddYard;
     }
+
+    static void AddYard() => SceneList.AddAll(typeof(Yard.YardScene).Assembly);
 
     static void ForgetData()
     {

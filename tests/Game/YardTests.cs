@@ -6,7 +6,6 @@ public class YardTests
     [Fact]
     public void Two_runs_with_the_same_seed_give_the_same_picture()
     {
-        SceneList.AddAll(typeof(global::Game.Yard.YardScene).Assembly);
         byte[] first = Play(7), second = Play(7), other = Play(8);
         Assert.Equal(first, second);
         Assert.NotEqual(first, other);

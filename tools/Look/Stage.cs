@@ -7,5 +7,6 @@ static class Stage
     {
         Environment.SetEnvironmentVariable("GAME_DATA_DIR", Environment.GetEnvironmentVariable("LOOK_DATA_DIR") ?? Directory.CreateTempSubdirectory("look").FullName);
         Launch.Prepare();
+        SceneList.AddAll(typeof(Yard.YardScene).Assembly);
     }
 }

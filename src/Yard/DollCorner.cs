@@ -1,4 +1,4 @@
-namespace Game.Yard;
+namespace Yard;
 
 /// <summary>Dolls that walk, greet, dance, eat and drink, in both views.</summary>
 static class DollCorner

@@ -3,7 +3,7 @@ using Game.Characters.Creation;
 using Game.Characters.Roster;
 using Game.Economy.Counters;
 
-namespace Game.Yard;
+namespace Yard;
 
 /// <summary>A hall with the row of dolls, the counter and everything with which dolls are made, bought, brought in and sent home.</summary>
 public sealed class RosterYard : Scene

@@ -1,4 +1,4 @@
-namespace Game.Yard;
+namespace Yard;
 
 /// <summary>A ball jumps about on a sofa; the lamp above it shines while the ball is near. A tap kicks the ball.</summary>
 static class PhysicsCorner

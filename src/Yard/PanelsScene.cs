@@ -1,4 +1,4 @@
-namespace Game.Yard;
+namespace Yard;
 
 /// <summary>Every panel that the game can show, to look at and to try.</summary>
 public sealed class PanelsScene : Scene

@@ -3,7 +3,7 @@ using Game.Characters.GiftBox;
 using Game.Kit;
 using Game.Reception.Visitors;
 
-namespace Game.Yard;
+namespace Yard;
 
 /// <summary>A gift box to decorate, and a doll that waits for it.</summary>
 public sealed class GiftYard : Scene

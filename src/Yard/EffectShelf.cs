@@ -1,6 +1,6 @@
 using Game.Kit.Motion;
 
-namespace Game.Yard;
+namespace Yard;
 
 /// <summary>Things that each do something of their own when they are touched.</summary>
 static class EffectShelf

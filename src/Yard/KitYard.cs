@@ -1,6 +1,6 @@
 using Game.Kit.Cameras;
 
-namespace Game.Yard;
+namespace Yard;
 
 /// <summary>What mini-games share, to be seen and tried by hand: panels to choose from, the helping hand, effects, camera framings.</summary>
 public sealed class KitYard : Scene

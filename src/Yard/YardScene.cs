@@ -1,4 +1,4 @@
-namespace Game.Yard;
+namespace Yard;
 
 /// <summary>Every facility of the engine, one corner each, to be seen and tried by hand.</summary>
 public sealed class YardScene : Scene

@@ -1,6 +1,6 @@
 using Game.Kit.Fingers;
 
-namespace Game.Yard;
+namespace Yard;
 
 /// <summary>Everything that the helping hand can show, side by side.</summary>
 static class HandCorner

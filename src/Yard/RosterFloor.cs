@@ -1,7 +1,7 @@
 using Game.Characters;
 using Game.Characters.Roster;
 
-namespace Game.Yard;
+namespace Yard;
 
 /// <summary>The least that a hall can be: dolls stand where they are put.</summary>
 public sealed class RosterFloor : Component, IReceptionFloor

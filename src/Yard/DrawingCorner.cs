@@ -1,7 +1,7 @@
 using Game.Kit.Curves;
 using SkiaSharp;
 
-namespace Game.Yard;
+namespace Yard;
 
 /// <summary>Sprites that are tinted, cut out, stretched and shaded.</summary>
 static class DrawingCorner

@@ -1,7 +1,7 @@
 using Game.Economy;
 using Game.Economy.Counters;
 
-namespace Game.Yard;
+namespace Yard;
 
 /// <summary>Gives diamonds at each tap, to see them fly.</summary>
 public sealed class RosterGift : Component, IPointerClick

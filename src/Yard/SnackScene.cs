@@ -7,7 +7,7 @@ using Game.Kit.Recipes;
 using Game.Kit.Touching;
 using Game.Kit.Winning;
 
-namespace Game.Yard;
+namespace Yard;
 
 /// <summary>A small mini-game with one step of each kind: tap the teapot, add milk, stir, pick a fruit, bring the cookie, be praised.</summary>
 public sealed class SnackScene : Scene

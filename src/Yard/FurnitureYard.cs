@@ -3,7 +3,7 @@ using Game.Reception.Halls;
 using Game.Reception.Hub;
 using Game.Reception.Salon;
 
-namespace Game.Yard;
+namespace Yard;
 
 /// <summary>Furniture and things of the salon on one screen, with some dolls to try them on.</summary>
 [SceneName("Furniture")]

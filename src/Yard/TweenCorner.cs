@@ -1,4 +1,4 @@
-namespace Game.Yard;
+namespace Yard;
 
 /// <summary>One fruit for each easing, in the order of their names: three of a kind begin, end, or begin and end gently. A tap spins one.</summary>
 static class TweenCorner

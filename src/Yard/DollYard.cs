@@ -2,7 +2,7 @@ using Game.Characters;
 using Game.Characters.Emoji;
 using Game.Reception.Activities;
 
-namespace Game.Yard;
+namespace Yard;
 
 /// <summary>A hall full of dolls. Tap one, drag one, dress one; its face is below, the buttons at the right are for the doll that shines.</summary>
 public sealed class DollYard : Scene

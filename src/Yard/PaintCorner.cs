@@ -1,4 +1,4 @@
-namespace Game.Yard;
+namespace Yard;
 
 /// <summary>A sheet to paint on with the pointer, and lines.</summary>
 static class PaintCorner

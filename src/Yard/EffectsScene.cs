@@ -1,6 +1,6 @@
 using Game.Kit;
 
-namespace Game.Yard;
+namespace Yard;
 
 /// <summary>All shared effects side by side; those that play once begin again and again.</summary>
 public sealed class EffectsScene : Scene

@@ -1,6 +1,6 @@
 using Game.Kit;
 
-namespace Game.Yard;
+namespace Yard;
 
 /// <summary>Sparkles, bubbles, and confetti where the pointer taps. All others are in the scene "Effects".</summary>
 static class ParticleCorner

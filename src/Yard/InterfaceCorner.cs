@@ -1,4 +1,4 @@
-namespace Game.Yard;
+namespace Yard;
 
 /// <summary>A thought cloud in the world, and a button that opens a panel with everything that the interface can hold.</summary>
 static class InterfaceCorner

@@ -2,7 +2,7 @@ using Game.Economy;
 using Game.Economy.Counters;
 using Game.Kit.Panels;
 
-namespace Game.Yard;
+namespace Yard;
 
 /// <summary>Choose a fruit, confirm it, and choose again.</summary>
 sealed class ChoiceCorner : Component
@@ -18,7 +18,7 @@ sealed class ChoiceCorner : Component
         [
             .. fruits.Select((fruit, i) => new ChoiceItem(i, "icons/" + fruit)),
             ChoiceItem.Paid(11, "icons/coconut", "yard-coconut"),
-            new(12, "icons/watermelon") { Lock = Kit.Locks.LockType.Paid, UniqueID = "yard-watermelon", Price = 35 },
+            new(12, "icons/watermelon") { Lock = Game.Kit.Locks.LockType.Paid, UniqueID = "yard-watermelon", Price = 35 },
         ];
         var canvas = Node.AddCanvas("Panels").Node;
         canvas.AddCounter(staysVisible: false);
@@ -39,7 +39,7 @@ sealed class ChoiceCorner : Component
         {
             await panel.Choose(id =>
             {
-                chosen.Picture = panel.SelectButtons[id].Node.GetBelow<Kit.Locks.LockView>()!.Icon.Picture;
+                chosen.Picture = panel.SelectButtons[id].Node.GetBelow<Game.Kit.Locks.LockView>()!.Icon.Picture;
                 chosen.Node.PunchScale(0.3f, 0.5f, 4);
             });
             await Delay.Seconds(1);

@@ -3,7 +3,7 @@ using Game.Characters.Emoji;
 using Game.Characters.Voices;
 using Game.Reception.Visitors;
 
-namespace Game.Yard;
+namespace Yard;
 
 /// <summary>A doll that greets who taps it, hangs from the finger that drags it, and lands on the floor again.</summary>
 sealed class YardDoll : Component, IPointerClick, IDragStart, IDrag, IDragEnd
