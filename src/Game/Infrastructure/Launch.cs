@@ -11,7 +11,9 @@ public static class Launch
         Templates.Add("FadeScreen", FadeScreen.Make);
         Templates.Add("WarningPanel", WarningLook.MakePanel);
         Templates.Add("ServiceMessage", WarningLook.MakeMessage);
-        AwakeStatic.Install(typeof(Launch).Assembly, before: [ProjectContextLoader.Initialize, Kit.Navigation.CustomBackToPrevScene.Prepare, Services.AnalyticsFinishLocation.Prepare], after: forDevelopers ? [DevTools.InitializeDevCanvasOnLoad.Initialize] : []);
+        AwakeStatic.Install(typeof(Launch).Assembly,
+            before: [ProjectContextLoader.Initialize, Kit.Navigation.CustomBackToPrevScene.Prepare, Services.AnalyticsFinishLocation.Prepare, Kit.Winning.TaskInfo.Initialize],
+            after: forDevelopers ? [DevTools.InitializeDevCanvasOnLoad.Initialize] : []);
     }
 
     internal static void AddScenes()

@@ -46,4 +46,59 @@ public class WinPanelTests
         host.RunUntil(() => IsOKThere(host), 5);
         Assert.Equal("7", host.Find("Count").Require<Label>().Text);
     }
+
+    [Theory]
+    [InlineData(WinPanelType.Floor_2_Shared, ResourceType.Diamonds)]
+    [InlineData(WinPanelType.Winter, ResourceType.Snowflake)]
+    public void A_game_pays_in_the_currency_of_its_panel(WinPanelType type, ResourceType currency)
+    {
+        var host = Stage.Start();
+        var (before, diamonds) = (ResourceSystem.GetResource(currency).Count, Diamonds);
+        host.Scene.Root.Add(new MiniGameController { NextScene = Scenes.MainMenu, WinPanelType = type, RewardCount = 20 }).CompleteMiniGame();
+        Assert.Equal(before + 20, ResourceSystem.GetResource(currency).Count);
+        Assert.Equal(currency == ResourceType.Diamonds ? 20 : 0, Diamonds - diamonds);
+    }
+
+    [Fact]
+    public void Who_plays_what_a_visitor_wants_gets_15_more_until_the_task_is_closed()
+    {
+        var host = new HeadlessHost();
+        foreach (var name in (string[])["Makeup", "Prepare", "ReceptionFloor_1"]) SceneList.Add(name, typeof(Stage));
+        host.Start("ReceptionFloor_1");
+        int Play(Scenes game)
+        {
+            var before = Diamonds;
+            host.Run(2);
+            if (host.Scene.Name != game.ToString()) SceneLoader.SwitchToScene(game);
+            host.RunUntil(() => host.Scene.Name == game.ToString(), 5).Run(1);
+            host.Scene.Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_1, VisitorTask = game }).CompleteMiniGame();
+            SceneLoader.SwitchToScene(Scenes.ReceptionFloor_1);
+            host.RunUntil(() => host.Scene.Name == "ReceptionFloor_1", 5).Run(1);
+            return Diamonds - before;
+        }
+        Assert.Equal(30, Play(Scenes.Makeup));
+        var wish = new MiniGameTaskData(1, Scenes.Makeup);
+        wish.BeginTask();
+        Assert.Equal(45, Play(Scenes.Makeup));
+        Assert.True(TaskInfo.IsTaskWasComplete());
+
+        wish.BeginTask();
+        Assert.Equal(30, Play(Scenes.Prepare));
+        Assert.False(TaskInfo.IsTaskWasComplete());
+        TaskInfo.TaskInProgress = false;
+        Assert.Equal(30, Play(Scenes.Makeup));
+    }
+
+    [Fact]
+    public void A_game_that_ends_while_the_player_leaves_pays_nothing()
+    {
+        var host = Stage.Start();
+        var game = host.Scene.Root.Add(new MiniGameController { NextScene = Scenes.MainMenu });
+        var before = Diamonds;
+        SceneLoader.SwitchToScene(Scenes.DebugScene);
+        host.Run(0.1f);
+        game.CompleteMiniGame();
+        Assert.Equal(before, Diamonds);
+        Assert.Null(host.Scene.Root.Find("WinPanel"));
+    }
 }

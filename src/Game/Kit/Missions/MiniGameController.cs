@@ -15,8 +15,15 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
     /// <summary>Where OK leads: the floor of the game.</summary>
     public required Scenes NextScene { get; init; }
 
+    /// <summary>Also says in what the game pays: the panels of feasts go with the currency of that feast.</summary>
     public WinPanelType WinPanelType { get; init; }
     public int RewardCount { get; init; } = CommonIndents.DefaultMinigameReward;
+
+    /// <summary>For a game that visitors of the first floor ask for: its first scene. If one did, the reward is 15 higher.</summary>
+    public Scenes VisitorTask { get; init; }
+
+    /// <summary>The player is on the way to another scene, which a game that ends now can't stop.</summary>
+    static bool IsLeaving => SceneLoaderBase.GetTransitionHandler() is SceneChange;
 
     protected override void OnCreate() => Node.Add<TouchRing>();
 
@@ -27,9 +34,11 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
     /// <summary>For games that can be won or lost, with a reward of their own for each.</summary>
     public void CompleteMiniGame<T>(int reward) where T : WellDoneYouWinBaseState
     {
-        if (isComplete) return;
+        if (isComplete || IsLeaving) return;
         isComplete = true;
-        ResourceSystem.GetResource(ResourceType.Diamonds).Count += reward;
+        if (VisitorTask != Scenes.None) MiniGameTaskData.Complete(VisitorTask);
+        if (VisitorTask != Scenes.None && TaskInfo.IsTaskWasComplete()) reward += TaskInfo.REWARD;
+        ResourceSystem.GetResource(WinPanelType.Currency).Count += reward;
         WinPanelAssistant.LoadWinPanel<T>(NextScene, reward, WinPanelType);
         CustomAnalyticsService.SendCurrentMiniGameSceneComplete();
     }

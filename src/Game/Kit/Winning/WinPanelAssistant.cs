@@ -1,3 +1,4 @@
+using Game.Economy;
 using Game.Services;
 
 namespace Game.Kit.Winning;
@@ -8,8 +9,6 @@ namespace Game.Kit.Winning;
 /// </summary>
 public static class WinPanelAssistant
 {
-    static readonly WinPanelType[] feasts = [WinPanelType.Easter, WinPanelType.Halloween, WinPanelType.Winter];
-
     static Guid guid;
 
     static WinPanelAssistant() => World.RunEnded += () => (guid, LastReward) = (Guid.Empty, 0);
@@ -26,7 +25,7 @@ public static class WinPanelAssistant
     public static void LoadWinPanel<T>(Scenes scene, int rewardCount, WinPanelType winPanelType) where T : WellDoneYouWinBaseState
     {
         AnalyticsFinishLocation.SendEvent(ExitType.COMPLETED);
-        if (!feasts.Contains(winPanelType)) (guid, LastReward) = (Guid.NewGuid(), rewardCount);
+        if (winPanelType.Currency == ResourceType.Diamonds) (guid, LastReward) = (Guid.NewGuid(), rewardCount);
         if (MainGameController.Instance?.IsTutorialFinidhed() == true) ChallengeSessionData.ActivateChallenge();
         var target = SceneLoader.GetCurrentScene() == Scenes.FashionShow ? LeaveShow(scene) : scene;
         WinPanel.Load(winPanelType)

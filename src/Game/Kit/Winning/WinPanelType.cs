@@ -1,3 +1,5 @@
+using Game.Economy;
+
 namespace Game.Kit.Winning;
 
 public enum WinPanelType
@@ -16,4 +18,19 @@ public enum WinPanelType
     Floor_3_Shared = 11,
     Floor_4_Shared = 12,
     Floor_Roof_Shared = 13,
+}
+
+public static class WinPanelTypes
+{
+    extension(WinPanelType type)
+    {
+        /// <summary>What is won under that panel.</summary>
+        public ResourceType Currency => type switch
+        {
+            WinPanelType.Easter => ResourceType.Eggs,
+            WinPanelType.Halloween => ResourceType.Pumpkin,
+            WinPanelType.Winter => ResourceType.Snowflake,
+            _ => ResourceType.Diamonds,
+        };
+    }
 }
