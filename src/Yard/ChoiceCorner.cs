@@ -1,4 +1,3 @@
-using Game.Economy;
 using Game.Economy.Counters;
 using Game.Kit.Panels;
 

@@ -1,6 +1,5 @@
 using Game.Characters;
 using Game.Characters.Emoji;
-using Game.Reception.Activities;
 
 namespace Yard;
 

@@ -1,5 +1,3 @@
-using Game.Kit;
-
 namespace Yard;
 
 /// <summary>All shared effects side by side; those that play once begin again and again.</summary>

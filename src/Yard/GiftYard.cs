@@ -1,7 +1,5 @@
 using Game.Characters;
 using Game.Characters.GiftBox;
-using Game.Kit;
-using Game.Reception.Visitors;
 
 namespace Yard;
 

@@ -1,5 +1,3 @@
-using Game.Kit;
-
 namespace Yard;
 
 /// <summary>Sparkles, bubbles, and confetti where the pointer taps. All others are in the scene "Effects".</summary>

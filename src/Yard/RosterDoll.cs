@@ -46,6 +46,6 @@ public sealed class RosterDoll : Component, IDragStart, IDrag, IDragEnd
         var fall = MathF.Abs(Node.Y - place.Y);
         Node.MoveLocalTo(place, 0.1f + 0.09f * fall).With(Ease.InQuad).OnDone(() => Node.PunchScale(new Vector2(0.03f, -0.03f), 0.3f, 4));
         Look.Doll.SortingOrder = (int)(-100 * place.Y);
-        Moves.SetIdleAnimation(Game.Reception.Visitors.PersonagePosition.STAY, false, false);
+        Moves.SetIdleAnimation(Game.Characters.PersonagePosition.STAY, false, false);
     }
 }

@@ -1,7 +1,6 @@
 using Game.Characters;
 using Game.Characters.Emoji;
 using Game.Characters.Voices;
-using Game.Reception.Visitors;
 
 namespace Yard;
 

@@ -1,5 +1,3 @@
-using Game.Reception.Activities;
-
 namespace Game.Characters;
 
 /// <summary>A thing that dolls hold or have on them. Its picture has the place of the grip in the middle.</summary>

@@ -1,5 +1,3 @@
-using Game.Reception.Activities;
-
 namespace Game.Characters;
 
 /// <summary>Puts things into a doll's hands while it uses them, and takes them away again.</summary>

@@ -1,5 +1,3 @@
-using Game.Reception.Visitors;
-
 namespace Game.Characters;
 
 /// <summary>Moves a doll on the floors: whoever asks last decides what it does. Standing and sitting, it varies by itself.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit;
-
 namespace Game.Characters;
 
 /// <summary>A doll that is shown to be bought: it can be given any look, and becomes a new doll of the player when it is saved.</summary>

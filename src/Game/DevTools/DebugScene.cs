@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Game.Reception.Hub;
 using static Game.Infrastructure.Scenes;
 
 namespace Game.DevTools;

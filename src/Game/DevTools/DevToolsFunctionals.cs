@@ -1,4 +1,4 @@
-using Game.Economy;
+using Game.Kit.Missions;
 using Game.Reception.Hub;
 
 namespace Game.DevTools;

@@ -1,5 +1,3 @@
-using Game.Economy;
-
 namespace Game.DevTools;
 
 /// <summary>The developers' panel: what stands on it, and where.</summary>

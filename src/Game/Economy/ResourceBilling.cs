@@ -1,5 +1,3 @@
-using Game.Services;
-
 namespace Game.Economy;
 
 /// <summary>The price of something, on the button that buys it.</summary>

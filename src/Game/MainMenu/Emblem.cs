@@ -1,5 +1,3 @@
-using Game.Kit;
-
 namespace Game.MainMenu;
 
 /// <summary>The game's sign, with its name on the ribbon.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit;
-
 namespace Game.MainMenu;
 
 /// <summary>The whole picture, from the sky to the pavement, with all that lives in it.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit;
-
 namespace Game.MainMenu;
 
 /// <summary>A little guest in the picture of the building: sways, nods and waves, each in its own time, and jumps for joy when touched.</summary>

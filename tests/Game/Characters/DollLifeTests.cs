@@ -2,8 +2,6 @@ using System.Diagnostics;
 using Game.Characters;
 using Game.Characters.Emoji;
 using Game.Characters.Voices;
-using Game.Reception.Activities;
-using Game.Reception.Visitors;
 using SkiaSharp;
 using Tests.Engine;
 

@@ -1,7 +1,6 @@
 using Game.Characters;
 using Game.Characters.Creation;
 using Game.Characters.Roster;
-using Game.Economy;
 
 namespace Tests.Game.Characters;
 

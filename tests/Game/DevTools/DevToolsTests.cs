@@ -1,5 +1,4 @@
 using Game.DevTools;
-using Game.Economy;
 using Game.Services;
 using Tests.Engine.Storage;
 

@@ -1,5 +1,4 @@
 using Game.Economy;
-using Game.Services;
 using Tests.Engine;
 using Tests.Engine.Storage;
 

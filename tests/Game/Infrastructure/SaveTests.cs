@@ -1,7 +1,4 @@
 using System.Text.Json;
-using Game.Economy;
-using Game.Reception.Activities;
-using Game.Reception.Hub;
 using Tests.Engine.Storage;
 
 namespace Tests.Game.Infrastructure;

@@ -1,4 +1,3 @@
-using Game.Economy;
 using Game.Kit.Locks;
 using Game.Kit.Panels;
 using Tests.Engine;

@@ -1,4 +1,3 @@
-using Game.Economy;
 using Game.Kit.Missions;
 using Game.Kit.Winning;
 using Tests.Engine;

@@ -1,6 +1,4 @@
 using Game.Characters;
-using Game.Economy;
-using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Items;
 using Game.Reception.Activities.Places;

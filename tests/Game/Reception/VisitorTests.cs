@@ -1,4 +1,4 @@
-using Game.Economy;
+using Game.Characters;
 using Game.Kit.Raycasts;
 using Game.Reception.Activities;
 using Game.Reception.Hub;

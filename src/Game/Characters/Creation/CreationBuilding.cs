@@ -1,7 +1,6 @@
 using Game.Characters.Roster;
 using Game.Economy;
 using Game.Economy.Counters;
-using Game.Reception.Visitors;
 using Game.Services;
 
 namespace Game.Characters.Creation;

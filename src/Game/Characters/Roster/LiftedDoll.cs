@@ -76,7 +76,7 @@ public sealed class LiftedDoll : Component
         node.KillTweens();
         node.SetParent(home, keepPlace: false);
         (node.Position, node.Scale) = (homePlace, homeScale);
-        node.Require<PersonageAnimationController>().SetIdleAnimation(Reception.Visitors.PersonagePosition.STAY, false, false);
+        node.Require<PersonageAnimationController>().SetIdleAnimation(PersonagePosition.STAY, false, false);
     }
 
     protected override void OnUpdate()

@@ -1,6 +1,3 @@
-using Game.Kit;
-using Game.Reception.Visitors;
-
 namespace Game.Characters.Roster;
 
 /// <summary>

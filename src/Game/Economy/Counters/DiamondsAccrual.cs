@@ -1,5 +1,3 @@
-using Game.Kit.Winning;
-
 namespace Game.Economy.Counters;
 
 /// <summary>
@@ -32,9 +30,9 @@ public sealed class DiamondsAccrual : Component
 
     protected override void OnStart()
     {
-        var isShown = !WinPanelAssistant.IsLastRewardSet || !Preferences.HasKey(LastGuidKey) || Preferences.GetString(LastGuidKey) == WinPanelAssistant.GUID;
-        Preferences.SetString(LastGuidKey, WinPanelAssistant.GUID);
-        if (!isShown) Run(LetRewardArrive(WinPanelAssistant.LastReward));
+        var isShown = !LastReward.IsSet || !Preferences.HasKey(LastGuidKey) || Preferences.GetString(LastGuidKey) == LastReward.Id;
+        Preferences.SetString(LastGuidKey, LastReward.Id);
+        if (!isShown) Run(LetRewardArrive(LastReward.Count));
         View.ForceUpdateTextCount();
     }
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Game.Events;
 using Game.Services;
 
 namespace Game.Infrastructure;

@@ -1,7 +1,3 @@
-using Game.Economy;
-using Game.MiniGames.Salon;
-using Game.Reception.Hub;
-
 namespace Game.Infrastructure;
 
 /// <summary>What the player is doing, from scene to scene: where, with which doll, on the way to what. It is not saved, except for a few flags.</summary>

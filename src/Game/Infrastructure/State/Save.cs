@@ -1,6 +1,5 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
-using Game.Reception.Hub;
 
 namespace Game.Infrastructure;
 
@@ -38,7 +37,7 @@ public sealed class CustomizationSettings
 {
     public int index { get; set; }
 
-    /// <summary>The name of an <see cref="Reception.Activities.Item"/>.</summary>
+    /// <summary>The name of an <see cref="Item"/>.</summary>
     public string customizationType { get; set; } = "";
 }
 

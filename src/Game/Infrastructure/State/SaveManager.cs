@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Game.Reception.Activities;
 
 namespace Game.Infrastructure;
 

@@ -1,6 +1,5 @@
 using Game.Economy;
 using Game.Economy.Counters;
-using Game.Events;
 
 namespace Game.Kit.Locks;
 

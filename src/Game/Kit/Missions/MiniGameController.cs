@@ -1,5 +1,3 @@
-using Game.DevTools;
-using Game.Economy;
 using Game.Kit.Touching;
 using Game.Kit.Values;
 using Game.Kit.Winning;

@@ -1,4 +1,3 @@
-using Game.Economy;
 using Game.Services;
 
 namespace Game.Kit.Winning;
@@ -9,23 +8,19 @@ namespace Game.Kit.Winning;
 /// </summary>
 public static class WinPanelAssistant
 {
-    static Guid guid;
+    public static bool IsLastRewardSet => Economy.LastReward.IsSet;
 
-    static WinPanelAssistant() => World.RunEnded += () => (guid, LastReward) = (Guid.Empty, 0);
-
-    public static bool IsLastRewardSet => guid != Guid.Empty;
-
-    public static int LastReward { get; private set; }
+    public static int LastReward => Economy.LastReward.Count;
 
     /// <summary>Another one for each reward.</summary>
-    public static string GUID => guid.ToString();
+    public static string GUID => Economy.LastReward.Id;
 
     /// <typeparam name="T">How the game ended: <see cref="WellDoneState"/> or <see cref="YouWinState"/>.</typeparam>
     /// <param name="scene">Where OK leads.</param>
     public static void LoadWinPanel<T>(Scenes scene, int rewardCount, WinPanelType winPanelType) where T : WellDoneYouWinBaseState
     {
         AnalyticsFinishLocation.SendEvent(ExitType.COMPLETED);
-        if (winPanelType.Currency == ResourceType.Diamonds) (guid, LastReward) = (Guid.NewGuid(), rewardCount);
+        if (winPanelType.Currency == ResourceType.Diamonds) Economy.LastReward.Set(rewardCount);
         if (MainGameController.Instance?.IsTutorialFinidhed() == true) ChallengeSessionData.ActivateChallenge();
         var target = SceneLoader.GetCurrentScene() == Scenes.FashionShow ? LeaveShow(scene) : scene;
         WinPanel.Load(winPanelType)

@@ -1,4 +1,4 @@
-using Game.Reception.Hub;
+using Game.Characters;
 using Game.Reception.Visitors;
 
 namespace Game.Reception.Activities;

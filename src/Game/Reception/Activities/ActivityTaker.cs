@@ -1,3 +1,4 @@
+using Game.Characters;
 using Game.Reception.Hub;
 using Game.Reception.Visitors;
 

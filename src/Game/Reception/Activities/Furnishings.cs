@@ -1,3 +1,4 @@
+using Game.Characters;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Places;
 using Game.Reception.Halls;

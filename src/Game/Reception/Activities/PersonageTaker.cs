@@ -1,3 +1,4 @@
+using Game.Characters;
 using Game.Reception.Activities.Items;
 using Game.Reception.Visitors;
 

@@ -2,7 +2,6 @@ using Game.Characters;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Items;
 using Game.Reception.Halls;
-using Game.Reception.Hub;
 
 namespace Game.Reception.Activities;
 

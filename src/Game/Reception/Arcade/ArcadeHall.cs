@@ -2,7 +2,6 @@ using Game.Reception.Activities;
 using Game.Reception.Arcade.Dancing;
 using Game.Reception.Arcade.Games;
 using Game.Reception.Halls;
-using Game.Reception.Hub;
 
 namespace Game.Reception.Arcade;
 

@@ -1,6 +1,6 @@
 using Game.Reception.Halls;
 using Game.Reception.Hub;
-using static Game.Reception.Hub.CabinetType;
+using static Game.Infrastructure.CabinetType;
 
 namespace Game.Reception.Arcade;
 

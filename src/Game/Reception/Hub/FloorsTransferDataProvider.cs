@@ -1,4 +1,4 @@
-using static Game.Reception.Hub.CabinetType;
+using static Game.Infrastructure.CabinetType;
 
 namespace Game.Reception.Hub;
 

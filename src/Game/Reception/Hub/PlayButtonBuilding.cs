@@ -1,5 +1,3 @@
-using Game.Kit;
-
 namespace Game.Reception.Hub;
 
 /// <summary>The Play button of a floor.</summary>

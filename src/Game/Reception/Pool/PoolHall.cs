@@ -1,6 +1,5 @@
 using Game.Reception.Activities;
 using Game.Reception.Halls;
-using Game.Reception.Hub;
 using Game.Reception.Pool.Water;
 
 namespace Game.Reception.Pool;
@@ -41,7 +40,7 @@ static class PoolHall
     public static void Glass(this Stretch part, float x, float[] palms, float? island, params (float X, float Y)[] clouds)
     {
         part.Tile("sea", "hall-floor", x);
-        part.Root.Add("Glitter", part.At(x + 480, 400)).Add(new Particles(Kit.Effects.Sparkles with { Area = new(9, 1.4f), Rate = 5, Size = (0.15f, 0.4f) }, Depth.Wall + 1));
+        part.Root.Add("Glitter", part.At(x + 480, 400)).Add(new Particles(Effects.Sparkles with { Area = new(9, 1.4f), Rate = 5, Size = (0.15f, 0.4f) }, Depth.Wall + 1));
         if (island is { } isle) part.Put("island", x + isle, 312, Depth.Wall + 2, 0.9f);
         for (var i = 0; i < clouds.Length; i++)
             part.Put($"cloud-{i % 2 + 1}", x + clouds[i].X, clouds[i].Y, Depth.Wall + 3 + i).Add(new Drifts(0.9f, 24 + 9 * i));

@@ -1,4 +1,4 @@
-using Game.Kit;
+using Game.Characters;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Places;

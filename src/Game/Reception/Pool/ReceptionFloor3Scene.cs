@@ -1,7 +1,7 @@
 using Game.Reception.Halls;
 using Game.Reception.Hub;
 using Game.Reception.Pool.Swimsuits;
-using static Game.Reception.Hub.CabinetType;
+using static Game.Infrastructure.CabinetType;
 
 namespace Game.Reception.Pool;
 

@@ -85,7 +85,7 @@ static class RoofFurnishings
             Spot(piece, new(x, y), new(2.2f, 1.6f), seat => new Place
             {
                 TakerType = TakerType.FOAM_ZONE, WishTakerType = WishTakerType.FOAM_PLAY, CabinetType = piece.Cabinet, Animation = dances,
-                Effects = [piece.Node.Add("Foam", new(x, y + 0.8f)).Add(new Particles(Kit.Effects.Bubbles with { StartsFull = false }, order + 1) { StartsByItself = false })],
+                Effects = [piece.Node.Add("Foam", new(x, y + 0.8f)).Add(new Particles(Effects.Bubbles with { StartsFull = false }, order + 1) { StartsByItself = false })],
             }, order);
         }
     }

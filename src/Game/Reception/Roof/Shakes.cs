@@ -8,7 +8,7 @@ sealed class Shakes(Node shaken, string sound, ParticleEffect? effect = null) : 
 {
     static readonly Color[] petals = [Color.Hex("#FFC1DC"), Color.Hex("#FFE1EE")], leaves = [Color.Hex("#8FD67A"), Color.Hex("#5FB35A")];
 
-    public static readonly ParticleEffect Petals = Kit.Effects.Petals with
+    public static readonly ParticleEffect Petals = Effects.Petals with
     {
         Rate = 0,
         Burst = 16,

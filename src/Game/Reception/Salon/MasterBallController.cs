@@ -1,6 +1,5 @@
 using Game.Characters.Voices;
 using Game.Economy;
-using Game.Kit;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
 using Game.Services;

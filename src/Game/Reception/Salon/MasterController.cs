@@ -3,7 +3,6 @@ using Game.Characters.Emoji;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Halls;
-using Game.Reception.Hub;
 using Game.Reception.Visitors;
 
 namespace Game.Reception.Salon;

@@ -1,6 +1,4 @@
 using Game.Characters;
-using Game.Reception.Activities;
-using Game.Reception.Hub;
 using Game.Reception.Visitors;
 
 namespace Game.Reception.Salon;

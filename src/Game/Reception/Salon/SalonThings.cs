@@ -1,9 +1,8 @@
-using Game.Kit;
+using Game.Characters;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
-using Game.Reception.Hub;
 using Game.Reception.Salon.Furniture;
 using Game.Reception.Visitors;
 using static Game.Reception.Activities.Furnishings;

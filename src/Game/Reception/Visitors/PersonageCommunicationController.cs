@@ -1,5 +1,4 @@
 using Game.Characters.Emoji;
-using Game.Reception.Hub;
 using Game.Reception.Salon;
 using Game.Reception.Visitors.Dialogs;
 

@@ -1,8 +1,6 @@
 using Game.Characters;
 using Game.Characters.Voices;
-using Game.Economy;
 using Game.Economy.Counters;
-using Game.Kit;
 using Game.Reception.Activities;
 using Game.Reception.Halls;
 

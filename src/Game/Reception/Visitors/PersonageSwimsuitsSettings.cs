@@ -1,5 +1,4 @@
 using Game.Characters;
-using Game.Kit;
 using Game.Reception.Pool.Swimsuits;
 
 namespace Game.Reception.Visitors;

@@ -1,6 +1,5 @@
 using Game.Characters;
 using Game.Characters.Emoji;
-using Game.Kit;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Halls;

@@ -1,4 +1,3 @@
-using Game.Kit;
 using Game.Reception.Hub;
 
 namespace Game.Reception.Visitors;

@@ -1,4 +1,3 @@
-using Game.Events;
 
 namespace Game.Services.Notifications;
 

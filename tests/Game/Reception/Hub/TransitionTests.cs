@@ -1,4 +1,3 @@
-using Game.Reception.Hub;
 using Tests.Engine;
 
 namespace Tests.Game.Reception.Hub;

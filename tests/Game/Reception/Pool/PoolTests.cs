@@ -1,7 +1,5 @@
 using Game.Characters;
 using Game.Characters.Roster;
-using Game.Economy;
-using Game.Reception.Activities;
 using Game.Reception.Hub;
 using Game.Reception.Pool;
 using Game.Reception.Visitors;

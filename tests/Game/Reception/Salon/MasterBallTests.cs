@@ -1,5 +1,4 @@
-using Game.Economy;
-using Game.Reception.Activities;
+using Game.Characters;
 using Game.Reception.Activities.Places;
 using Game.Reception.Hub;
 using Game.Reception.Salon;

@@ -2,7 +2,6 @@ using Game.Characters;
 using Game.Characters.Voices;
 using Game.Reception.Activities.Places;
 using Game.Reception.Hub;
-using Game.Reception.Visitors;
 
 namespace Game.Reception.Activities.Fixtures;
 

@@ -1,5 +1,4 @@
 using Game.Characters;
-using Game.Kit;
 using Game.Reception.Roof.Items;
 using Game.Reception.Visitors;
 using Game.Reception.Workshops.Bonsai;

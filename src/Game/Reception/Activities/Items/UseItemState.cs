@@ -1,3 +1,4 @@
+using Game.Characters;
 using Game.Reception.Visitors;
 
 namespace Game.Reception.Activities.Items;

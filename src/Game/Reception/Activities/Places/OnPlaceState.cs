@@ -7,7 +7,7 @@ namespace Game.Reception.Activities.Places;
 /// <summary>A doll gets on a place, enjoys it, and is busy for a while if it had wished for that.</summary>
 public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITakerState
 {
-    static readonly ParticleEffect Flash = Kit.Effects.Stars with { Burst = 7 };
+    static readonly ParticleEffect Flash = Effects.Stars with { Burst = 7 };
 
     Routine? stay;
 

@@ -1,3 +1,4 @@
+using Game.Characters;
 using Game.Reception.Halls;
 
 namespace Game.Reception.Activities.Places;

@@ -1,3 +1,4 @@
+using Game.Characters;
 using Game.Reception.Pool.Water;
 using Game.Reception.Roof.Places;
 using Game.Reception.Workshops.Rocks;

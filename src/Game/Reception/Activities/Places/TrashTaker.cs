@@ -1,4 +1,4 @@
-using Game.Kit;
+using Game.Characters;
 
 namespace Game.Reception.Activities.Places;
 

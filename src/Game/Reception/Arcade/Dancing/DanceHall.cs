@@ -1,7 +1,7 @@
+using Game.Characters;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
-using Game.Reception.Hub;
 
 namespace Game.Reception.Arcade.Dancing;
 

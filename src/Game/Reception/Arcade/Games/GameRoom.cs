@@ -1,7 +1,7 @@
+using Game.Characters;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
-using Game.Reception.Hub;
 using Game.Reception.Visitors;
 
 namespace Game.Reception.Arcade.Games;

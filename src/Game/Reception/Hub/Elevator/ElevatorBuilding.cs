@@ -1,4 +1,3 @@
-using Game.Kit;
 using Game.Kit.Panels;
 using Game.Reception.Activities.Places;
 using Game.Reception.Halls;

@@ -1,4 +1,3 @@
-using Game.Kit;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Halls;
 

@@ -103,7 +103,7 @@ public sealed partial class TutorialForElevator : Component
         LookThere();
         yield return Wait.Seconds(Glide);
         AudioController.PlaySound("sfx_unlock_the_elevator");
-        Particles.Show(Kit.Effects.Stars with { Burst = 30, Area = new(1.4f, 2) }, place + new Vector2(0, 2), order: Depth.Cloud);
+        Particles.Show(Effects.Stars with { Burst = 30, Area = new(1.4f, 2) }, place + new Vector2(0, 2), order: Depth.Cloud);
         Enter(ElevatorTutorialStep.TeleportDollUnderElevator);
         if (Pupil() is { } doll) Halt(doll, WaitingPlace);
         yield return Wait.Seconds(0.2f);

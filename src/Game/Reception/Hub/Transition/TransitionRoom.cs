@@ -1,5 +1,5 @@
 using Game.Reception.Halls;
-using static Game.Reception.Hub.CabinetType;
+using static Game.Infrastructure.CabinetType;
 
 namespace Game.Reception.Hub.Transition;
 

@@ -1,7 +1,6 @@
 using Game.Characters;
 using Game.Characters.Voices;
-using Game.Reception.Visitors;
-using static Game.Reception.Hub.CabinetType;
+using static Game.Infrastructure.CabinetType;
 
 namespace Game.Reception.Hub.Transition;
 

@@ -1,6 +1,5 @@
 using Game.Characters;
 using Game.Kit.Panels;
-using Game.Reception.Visitors;
 
 namespace Game.Reception.Pool.Swimsuits;
 

@@ -1,5 +1,4 @@
-using Game.Kit;
-using Game.Reception.Activities;
+using Game.Characters;
 using Game.Reception.Hub;
 
 namespace Game.Reception.Salon.Furniture;

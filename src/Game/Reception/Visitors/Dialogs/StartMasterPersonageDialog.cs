@@ -1,3 +1,4 @@
+using Game.Characters;
 using Game.Characters.Emoji;
 using Game.Reception.Hub;
 using Game.Reception.Salon;

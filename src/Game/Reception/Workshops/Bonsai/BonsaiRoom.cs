@@ -1,6 +1,5 @@
-using Game.Reception.Activities;
+using Game.Characters;
 using Game.Reception.Halls;
-using Game.Reception.Hub;
 using Game.Reception.Visitors;
 
 namespace Game.Reception.Workshops.Bonsai;

@@ -1,3 +1,4 @@
+using Game.Characters;
 using Game.Kit.Motion;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Items;

@@ -1,7 +1,7 @@
+using Game.Characters;
 using Game.Kit.Motion;
 using Game.Reception.Activities;
 using Game.Reception.Halls;
-using Game.Reception.Hub;
 using Game.Reception.Visitors;
 
 namespace Game.Reception.Workshops.Perfume;

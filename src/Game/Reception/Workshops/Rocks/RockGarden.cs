@@ -1,7 +1,6 @@
-using Game.Kit;
+using Game.Characters;
 using Game.Reception.Activities;
 using Game.Reception.Halls;
-using Game.Reception.Hub;
 using Game.Reception.Visitors;
 
 namespace Game.Reception.Workshops.Rocks;

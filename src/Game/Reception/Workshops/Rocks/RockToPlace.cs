@@ -1,4 +1,4 @@
-using Game.Reception.Activities;
+using Game.Characters;
 using Game.Reception.Activities.Items;
 
 namespace Game.Reception.Workshops.Rocks;

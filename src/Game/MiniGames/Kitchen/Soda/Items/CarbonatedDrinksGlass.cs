@@ -1,4 +1,3 @@
-using Game.Kit;
 using Game.Kit.Dragging;
 using Game.Kit.Motion;
 

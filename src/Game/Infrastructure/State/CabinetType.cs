@@ -1,4 +1,4 @@
-namespace Game.Reception.Hub;
+namespace Game.Infrastructure;
 
 /// <summary>The places of the building that can be entered. The numbers are stored.</summary>
 public enum CabinetType

@@ -1,4 +1,4 @@
-namespace Game.Services;
+namespace Game.Economy;
 
 /// <summary>What the player has spent since the present place was entered.</summary>
 public static class AnalyticsDataSpentDiamonds

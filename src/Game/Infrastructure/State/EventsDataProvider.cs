@@ -1,4 +1,4 @@
-namespace Game.Events;
+namespace Game.Infrastructure;
 
 /// <summary>Knows which feast is on.</summary>
 public static class EventsDataProvider

@@ -1,4 +1,4 @@
-namespace Game.Reception.Activities;
+namespace Game.Infrastructure;
 
 /// <summary>
 /// What can be decorated in the reception. The names are stored, so they stay as they are: the sixth letter of the gym's carpet is Cyrillic.

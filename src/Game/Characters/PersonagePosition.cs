@@ -1,3 +1,3 @@
-namespace Game.Reception.Visitors;
+namespace Game.Characters;
 
 public enum PersonagePosition { STAY = 0, SIT = 1 }
