@@ -1,8 +1,8 @@
 namespace Game.Kit.Navigation;
 
 /// <summary>
-/// Escape leads from a game to the floor from which it was entered, from a floor to the main menu, and nowhere from there. A scene with a
-/// <see cref="SwitchBackToScene"/> says by itself where it leads.
+/// Escape leads from a game to the floor from which it was entered, from a floor to the main menu, and nowhere from there, nor on the way to
+/// the first one: what the game loads there would be left out. A scene with a <see cref="SwitchBackToScene"/> says by itself where it leads.
 /// </summary>
 public sealed class CustomBackToPrevScene : AgentObject<CustomBackToPrevScene>
 {
@@ -36,8 +36,8 @@ public sealed class CustomBackToPrevScene : AgentObject<CustomBackToPrevScene>
     public void GoToPrevScene()
     {
         var current = SceneLoader.GetCurrentScene();
-        if (current == Scenes.MainMenu) return;
-        var isAtHome = SceneFloors.All.Contains(current) || previousScene == Scenes.None;
+        if (current == Scenes.MainMenu || previousScene == Scenes.None) return;
+        var isAtHome = SceneFloors.All.Contains(current);
         if (isAtHome) MainGameController.Instance?.ResetVariables();
         SceneLoader.SwitchToScene(isAtHome ? Scenes.MainMenu : previousScene);
     }

@@ -46,7 +46,7 @@ public partial class ReceptionController
         DelayLoadNextScene(ElevatorSeconds);
     }
 
-    /// <summary>Another way that was chosen before is forgotten.</summary>
+    /// <summary>Another way that was chosen before is forgotten. Who leaves otherwise in the meantime goes there.</summary>
     public void DelayLoadNextScene(float delay)
     {
         ScriptsController.Instance?.personsWishesController?.StopGenerate();
@@ -56,7 +56,7 @@ public partial class ReceptionController
         IEnumerator Leave()
         {
             yield return Wait.RealSeconds(delay);
-            SceneLoaderBase.SwitchViaEmpty(nextScene.ToString());
+            if (!SceneLoaderBase.IsLoadingLevel()) SceneLoaderBase.SwitchViaEmpty(nextScene.ToString());
         }
     }
 
