@@ -61,7 +61,11 @@ public partial class ReceptionController
     }
 
     /// <summary>Back to the main menu: what was going on is over.</summary>
-    public void GoToMainMenu() => MainGameController.Instance?.ResetVariables();
+    public void GoToMainMenu()
+    {
+        transitionToNextScene?.Stop();
+        MainGameController.Instance?.ResetVariables();
+    }
 
     /// <summary>A doll that could not enter a cabinet gets up and goes on with its day.</summary>
     public void SendBack(DollsSkinController look)
