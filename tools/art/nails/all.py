@@ -1,0 +1,6 @@
+"""Draws every picture and writes pieces.json:   python3 all.py"""
+from common import *
+import decor, desk, hand, nail, tools
+
+desk.desk(); hand.all_hands(); nail.all_nails(); tools.all_tools(); decor.all_decor()
+write_pieces()
