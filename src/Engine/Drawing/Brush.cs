@@ -1,6 +1,7 @@
 namespace Engine.Drawing;
 
-public enum BrushMode { Paint, Erase, Restore }
+/// <summary><see cref="Recolor"/> paints only where something can be seen, and leaves its outline as it is.</summary>
+public enum BrushMode { Paint, Erase, Restore, Recolor }
 
 /// <summary>What a stroke on a <see cref="PaintSurface"/> does.</summary>
 /// <param name="Radius">In units.</param>
@@ -17,4 +18,7 @@ public sealed record Brush(float Radius)
 
     /// <summary>How far the prints of a picture or a soft brush are apart, as a share of the radius.</summary>
     public float Spacing { get; init; } = 0.25f;
+
+    /// <summary>Covers the whole surface again and again, in the brush's colour; strokes uncover it. For hard brushes.</summary>
+    public Picture? Pattern { get; init; }
 }

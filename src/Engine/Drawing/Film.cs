@@ -65,17 +65,6 @@ public sealed class Film : IDisposable
         ReadAhead();
     }
 
-    /// <summary>Back to the first frame.</summary>
-    public void Rewind()
-    {
-        FinishReading();
-        var before = shown;
-        shown = Read(0);
-        before.Dispose();
-        (position, frame) = (0, 0);
-        ReadAhead();
-    }
-
     /// <summary>Whatever is over by now is left out.</summary>
     void ReadAhead()
     {
@@ -94,7 +83,7 @@ public sealed class Film : IDisposable
         return SKImage.FromPixelCopy(canvas.Info, canvas.GetPixels(), canvas.RowBytes);
     }
 
-    void FinishReading()
+    public void Dispose()
     {
         try
         {
@@ -104,12 +93,6 @@ public sealed class Film : IDisposable
         {
             // Nobody will see that frame.
         }
-        next = null;
-    }
-
-    public void Dispose()
-    {
-        FinishReading();
         shown.Dispose();
         canvas.Dispose();
         codec.Dispose();

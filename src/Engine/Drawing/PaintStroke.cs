@@ -3,41 +3,78 @@ using SkiaSharp;
 namespace Engine.Drawing;
 
 /// <summary>Draws strokes into a bitmap; restoring takes the colours from the original.</summary>
-sealed class PaintStroke(SKBitmap memory, SKBitmap original) : IDisposable
+sealed class PaintStroke(SKBitmap memory, SKBitmap original, float density) : IDisposable
 {
     static readonly SKColor[] softDot = [SKColors.White, SKColors.White.WithAlpha(0)];
 
     readonly SKCanvas canvas = new(memory);
     readonly SKPaint paint = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Round };
-    SKShader? before;
+    SKShader? before, shapeShader;
+    SKBitmap? shape;
+    (Picture? Picture, SKShader? Shader) pattern;
     Vector2 lastEnd = new(float.NaN);
     float untilPrint;
 
     /// <summary>Made at the first use, when the original is complete.</summary>
     SKShader Before => before ??= SKShader.CreateBitmap(original);
 
-    /// <summary>Returns what has changed. All values are in pixels of the bitmap.</summary>
-    public SKRectI Draw(Vector2 from, Vector2 to, Brush brush, float radius)
+    /// <summary>Colours stay inside of it.</summary>
+    public void StayInside(SKBitmap? shape)
     {
-        if (brush.Picture != null || brush.Softness > 0) DrawPrints(from, to, brush, radius);
-        else DrawLine(from, to, brush, radius);
+        shapeShader?.Dispose();
+        this.shape = shape;
+        shapeShader = shape == null ? null : SKShader.CreateBitmap(shape);
+    }
+
+    /// <summary>What a stroke may change. All values are in pixels of the bitmap.</summary>
+    public static SKRectI Area(Vector2 from, Vector2 to, float radius)
+    {
         var reach = new Vector2(radius + 2);
         Vector2 min = Vector2.Min(from, to) - reach, max = Vector2.Max(from, to) + reach;
         return new((int)min.X, (int)min.Y, (int)max.X + 1, (int)max.Y + 1);
     }
 
+    public void Draw(Vector2 from, Vector2 to, Brush brush, float radius)
+    {
+        if (brush.Picture != null || brush.Softness > 0) DrawPrints(from, to, brush, radius);
+        else DrawLine(from, to, brush, radius);
+    }
+
     void DrawLine(Vector2 from, Vector2 to, Brush brush, float radius)
     {
+        using var ink = brush.Mode is BrushMode.Paint or BrushMode.Recolor ? Ink(brush) : null;
         (paint.Color, paint.Shader, paint.BlendMode) = brush.Mode switch
         {
             BrushMode.Erase => (SKColors.Black, null, SKBlendMode.DstOut),
             BrushMode.Restore => (SKColors.Black, Before, SKBlendMode.Src),
-            _ => ((SKColor)brush.Color, null, SKBlendMode.SrcOver),
+            _ => (ink == null ? (SKColor)brush.Color : SKColors.Black, ink, Over(brush)),
         };
         paint.StrokeWidth = radius * 2;
         paint.Style = from == to ? SKPaintStyle.Fill : SKPaintStyle.Stroke;
         if (from == to) canvas.DrawCircle(from.X, from.Y, radius, paint);
         else canvas.DrawLine(from.X, from.Y, to.X, to.Y, paint);
+        paint.Shader = null;
+    }
+
+    static SKBlendMode Over(Brush brush) => brush.Mode == BrushMode.Recolor ? SKBlendMode.SrcATop : SKBlendMode.SrcOver;
+
+    /// <summary>The brush's colour or pattern, cut to the shape; none if the plain colour does.</summary>
+    SKShader? Ink(Brush brush)
+    {
+        if (brush.Pattern == null) return shapeShader?.WithColorFilter(SKColorFilter.CreateBlendMode(brush.Color, SKBlendMode.SrcIn));
+        if (pattern.Picture != brush.Pattern)
+        {
+            pattern.Shader?.Dispose();
+            var tile = SKRect.Create(0, 0, brush.Pattern.Size.X * density, brush.Pattern.Size.Y * density);
+            pattern = (brush.Pattern, Shading.ShaderOf(brush.Pattern, tile, density, SKShaderTileMode.Repeat));
+        }
+        return Cut(pattern.Shader!.WithColorFilter(SKColorFilter.CreateBlendMode(brush.Color, SKBlendMode.Modulate)));
+    }
+
+    SKShader Cut(SKShader ink)
+    {
+        if (shapeShader == null) return ink;
+        using (ink) return SKShader.CreateCompose(shapeShader, ink, SKBlendMode.SrcIn);
     }
 
     /// <summary>Prints keep their distance over all the strokes that follow each other.</summary>
@@ -54,23 +91,29 @@ sealed class PaintStroke(SKBitmap memory, SKBitmap original) : IDisposable
 
     void Print(Vector2 at, Brush brush, float radius)
     {
-        var shape = brush.Picture?.Size ?? Vector2.One;
-        var size = shape * (2 * radius / MathF.Max(shape.X, shape.Y));
+        var size = SizeOf(brush.Picture, radius);
         var target = SKRect.Create(at.X - size.X / 2, at.Y - size.Y / 2, size.X, size.Y);
         using var print = brush.Picture is { } picture
-            ? Shading.ShaderOf(picture, target, size.X / shape.X)
+            ? Shading.ShaderOf(picture, target, size.X / picture.Size.X)
             : SKShader.CreateRadialGradient(new(at.X, at.Y), radius, softDot, [1 - brush.Softness, 1], SKShaderTileMode.Clamp);
         paint.Style = SKPaintStyle.Fill;
-        if (brush.Mode == BrushMode.Paint)
+        if (brush.Mode is BrushMode.Paint or BrushMode.Recolor)
         {
-            using var colored = print.WithColorFilter(SKColorFilter.CreateBlendMode(brush.Color, SKBlendMode.Modulate));
-            Fill(target, colored, SKBlendMode.SrcOver);
+            using var colored = Cut(print.WithColorFilter(SKColorFilter.CreateBlendMode(brush.Color, SKBlendMode.Modulate)));
+            Fill(target, colored, Over(brush));
             return;
         }
         Fill(target, print, SKBlendMode.DstOut);
         if (brush.Mode != BrushMode.Restore) return;
         using var cut = SKShader.CreateCompose(print, Before, SKBlendMode.SrcIn);
         Fill(target, cut, SKBlendMode.Plus);
+    }
+
+    /// <summary>Its longer side is as long as the brush is wide.</summary>
+    public static Vector2 SizeOf(Picture? picture, float radius)
+    {
+        var shape = picture?.Size ?? Vector2.One;
+        return shape * (2 * radius / MathF.Max(shape.X, shape.Y));
     }
 
     void Fill(SKRect target, SKShader shader, SKBlendMode mode)
@@ -80,10 +123,32 @@ sealed class PaintStroke(SKBitmap memory, SKBitmap original) : IDisposable
         paint.Shader = null;
     }
 
+    /// <summary>Presses one picture on.</summary>
+    /// <param name="turn">Degrees, clockwise.</param>
+    public void Stamp(Picture picture, Vector2 at, Vector2 size, float turn, Color tint, SKRectI area)
+    {
+        canvas.SaveLayer(area, null);
+        canvas.Translate(at.X, at.Y);
+        canvas.RotateDegrees(turn);
+        using var filter = tint == Color.White ? null : SKColorFilter.CreateBlendMode(tint, SKBlendMode.Modulate);
+        using var ink = new SKPaint { IsAntialias = true, ColorFilter = filter };
+        var image = picture.Pixels(size.X / picture.Size.X);
+        canvas.DrawImage(image, SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y), Sampling.For(image, picture, size.X / picture.Size.X), ink);
+        canvas.ResetMatrix();
+        if (shape != null)
+        {
+            using var cut = new SKPaint { BlendMode = SKBlendMode.DstIn };
+            canvas.DrawBitmap(shape, 0, 0, SKSamplingOptions.Default, cut);
+        }
+        canvas.Restore();
+    }
+
     public void Dispose()
     {
         canvas.Dispose();
         before?.Dispose();
+        shapeShader?.Dispose();
+        pattern.Shader?.Dispose();
         paint.Dispose();
     }
 }

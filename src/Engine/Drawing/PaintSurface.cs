@@ -12,14 +12,18 @@ public sealed class PaintSurface : IDisposable
     readonly SKBitmap memory, original;
     readonly PaintTexture texture;
     readonly PaintStroke stroke;
+    readonly PaintCount count;
+    readonly Smear smear;
     readonly float density;
+    SKBitmap? shape;
 
     /// <param name="density">Pixels for each pixel of the art.</param>
-    public PaintSurface(Picture picture, float density = 1) : this(picture.Size, density)
+    /// <param name="margin">Room around the picture, in pixels of the art.</param>
+    public PaintSurface(Picture picture, float density = 1, Vector2 margin = default) : this(picture.Size + 2 * margin, density)
     {
-        Picture.Pivot = picture.Pivot;
-        using (var canvas = new SKCanvas(original))
-            canvas.DrawImage(picture.Pixels(density).ToRasterImage(), new SKRect(0, 0, Width, Height), Sampling.Smooth);
+        Picture.Pivot = picture.Pivot + margin;
+        using var drawn = Drawn(picture);
+        PixelsOf(drawn).CopyTo(PixelsOf(original));
         Restore();
     }
 
@@ -34,7 +38,9 @@ public sealed class PaintSurface : IDisposable
         memory.Erase(SKColors.Empty);
         original.Erase(SKColors.Empty);
         texture = new(memory);
-        stroke = new(memory, original);
+        stroke = new(memory, original, density);
+        count = new(memory, original);
+        smear = new(memory);
         Picture = Picture.Live("painted", size, texture.Image);
     }
 
@@ -43,6 +49,34 @@ public sealed class PaintSurface : IDisposable
 
     public int Width => memory.Width;
     public int Height => memory.Height;
+
+    /// <summary>
+    /// Paint stays inside what can be seen of it, and shares count its pixels. It lies pivot on pivot. None: paint goes everywhere, and
+    /// the original counts.
+    /// </summary>
+    public Picture? Shape
+    {
+        get;
+        set
+        {
+            field = value;
+            stroke.StayInside(null);
+            shape?.Dispose();
+            shape = value == null ? null : Drawn(value);
+            stroke.StayInside(shape);
+            count.Shape = shape;
+        }
+    }
+
+    SKBitmap Drawn(Picture picture, Vector2 at = default)
+    {
+        var bitmap = new SKBitmap(memory.Info);
+        bitmap.Erase(SKColors.Empty);
+        using var canvas = new SKCanvas(bitmap);
+        var (corner, size) = (ToPixel(at) - picture.Pivot * density, picture.Size * density);
+        canvas.DrawImage(picture.Pixels(density), SKRect.Create(corner.X, corner.Y, size.X, size.Y), Sampling.Smooth);
+        return bitmap;
+    }
 
     /// <summary>
     /// Four bytes a pixel: red, green and blue with the alpha multiplied in, then alpha; upper row first. After writing, call
@@ -54,14 +88,69 @@ public sealed class PaintSurface : IDisposable
     public ReadOnlySpan<uint> OriginalPixels => PixelsOf(original);
 
     /// <summary>A stroke from one place to another; both may be the same. However fast the hand is, it has no gaps.</summary>
-    public void Stroke(Vector2 from, Vector2 to, Brush brush) =>
-        texture.Changed(stroke.Draw(ToPixel(from), ToPixel(to), brush, brush.Radius * 100 * density));
+    public void Stroke(Vector2 from, Vector2 to, Brush brush)
+    {
+        var radius = brush.Radius * 100 * density;
+        var (start, end) = (ToPixel(from), ToPixel(to));
+        Change(PaintStroke.Area(start, end, radius), () => stroke.Draw(start, end, brush, radius));
+    }
+
+    /// <summary>Presses a picture on, as stickers and stamps do.</summary>
+    /// <param name="scale">Times the picture's own size.</param>
+    /// <param name="turn">Degrees, counter-clockwise.</param>
+    public void Stamp(Picture picture, Vector2 at, float scale = 1, float turn = 0, Color? tint = null)
+    {
+        var (place, size) = (ToPixel(at), picture.Size * scale * density);
+        var area = PaintStroke.Area(place, place, size.Length() / 2);
+        Change(area, () => stroke.Stamp(picture, place, size, -turn, tint ?? Color.White, area));
+    }
+
+    /// <summary>Takes wet paint along, as a fingertip does: colours mix.</summary>
+    /// <param name="radius">In units.</param>
+    public void Smudge(Vector2 from, Vector2 to, float radius)
+    {
+        var (start, end, reach) = (ToPixel(from), ToPixel(to), radius * 100 * density);
+        Change(PaintStroke.Area(start, end, reach), () => smear.Draw(start, end, reach, shape));
+    }
+
+    void Change(SKRectI area, Action change)
+    {
+        count.Around(area, change);
+        texture.Changed(area);
+    }
+
+    /// <summary>What colour is there; clear outside.</summary>
+    public Color ColorAt(Vector2 place)
+    {
+        var at = ToPixel(place);
+        return at.X < 0 || at.Y < 0 || at.X >= Width || at.Y >= Height ? Color.Clear : memory.GetPixel((int)at.X, (int)at.Y);
+    }
+
+    /// <summary>Covers it with another picture, or with nothing. Strokes that restore uncover what was there at first.</summary>
+    /// <param name="at">Where its pivot lies.</param>
+    public void Cover(Picture? picture, Vector2 at = default)
+    {
+        Pixels.Clear();
+        if (picture != null)
+        {
+            using var cover = Drawn(picture, at);
+            PixelsOf(cover).CopyTo(Pixels);
+        }
+        Changed();
+    }
+
+    /// <summary>A photograph of it as it is now, for keeping.</summary>
+    public Picture Copy() => Picture.From(SKImage.FromBitmap(memory), "painted", density);
 
     public Vector2 ToPixel(Vector2 place) => (Picture.Pivot + new Vector2(place.X, -place.Y) * 100) * density;
 
     /// <summary>Shows what was written into <see cref="Pixels"/>.</summary>
     /// <param name="area">In pixels; none: everywhere.</param>
-    public void Changed(SKRectI? area = null) => texture.Changed(area ?? new(0, 0, Width, Height));
+    public void Changed(SKRectI? area = null)
+    {
+        count.Forget();
+        texture.Changed(area ?? new(0, 0, Width, Height));
+    }
 
     public void Clear()
     {
@@ -76,26 +165,11 @@ public sealed class PaintSurface : IDisposable
         Changed();
     }
 
-    /// <summary>The share of the original's visible pixels that can be seen now.</summary>
-    public float ShareVisible => Share((now, before) => (now & before) >>> 31);
+    /// <summary>The share of the shape's or the original's visible pixels that can be seen now.</summary>
+    public float ShareVisible => count.Visible;
 
-    /// <summary>The share of the original's visible pixels that have another colour now.</summary>
-    public float ShareChanged => Share((now, before) => Vector.AndNot(before, Vector.Equals(now, before)) >>> 31);
-
-    /// <summary>A pixel counts as visible from half its alpha on: that is the highest bit of its four bytes.</summary>
-    /// <param name="count">Gives 1 for each pixel that counts.</param>
-    float Share(Func<Vector<uint>, Vector<uint>, Vector<uint>> count)
-    {
-        Vector<uint> all = default, counted = default;
-        ReadOnlySpan<Vector<uint>> now = MemoryMarshal.Cast<uint, Vector<uint>>(Pixels);
-        var before = MemoryMarshal.Cast<uint, Vector<uint>>(OriginalPixels);
-        for (var i = 0; i < before.Length; i++)
-        {
-            all += before[i] >>> 31;
-            counted += count(now[i], before[i]);
-        }
-        return Vector.Sum(counted) / MathF.Max(1, Vector.Sum(all));
-    }
+    /// <summary>The share of the shape's or the original's visible pixels that have another colour now.</summary>
+    public float ShareChanged => count.Changed;
 
     static Span<uint> PixelsOf(SKBitmap bitmap) => MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
 
@@ -103,6 +177,7 @@ public sealed class PaintSurface : IDisposable
     {
         texture.Dispose();
         stroke.Dispose();
+        shape?.Dispose();
         memory.Dispose();
         original.Dispose();
     }

@@ -56,7 +56,7 @@ sealed class ParticleSwarm
         return new Vector2(MathF.Cos(around), MathF.Sin(around)) * far * effect.Area;
     }
 
-    public void Advance(ParticleEffect effect, float seconds, in Matrix3x2 toWorld)
+    public void Advance(ParticleEffect effect, float seconds, in Matrix3x2 toWorld, ICollection<Collider>? met = null)
     {
         var slowing = MathF.Max(0, 1 - effect.Drag * seconds);
         for (var i = 0; i < Count; i++)
@@ -72,7 +72,7 @@ sealed class ParticleSwarm
             particle.Velocity = (particle.Velocity + effect.Gravity * seconds) * slowing;
             particle.Rotation += particle.Spin * seconds;
             var step = particle.Velocity * seconds;
-            if (effect.CollidesWith == 0 || !ParticleGround.Hit(ref particle, step, effect, toWorld)) particle.Position += step;
+            if (effect.CollidesWith == 0 || !ParticleGround.Hit(ref particle, step, effect, toWorld, met)) particle.Position += step;
         }
     }
 

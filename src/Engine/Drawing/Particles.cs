@@ -9,6 +9,7 @@ public sealed class Particles : Renderer
 
     readonly ParticleSwarm swarm = new();
     readonly ParticleDrawing drawing = new();
+    readonly HashSet<Collider> met = [];
     float elapsed, owed;
     bool isInInterface;
     Box bounds = Box.Nothing;
@@ -41,6 +42,9 @@ public sealed class Particles : Renderer
 
     /// <summary>The last particle is gone.</summary>
     public event Action? Ended;
+
+    /// <summary>Some of them met a collider on a layer of <see cref="ParticleEffect.CollidesWith"/>: once a frame for each, also for triggers.</summary>
+    public event Action<Collider>? Met;
 
     public override Box Bounds => bounds;
 
@@ -105,12 +109,21 @@ public sealed class Particles : Renderer
     {
         if (!IsPlaying) return;
         for (var left = Time.Delta; left > 0; left -= LongestStep) Advance(MathF.Min(left, LongestStep));
+        if (met.Count > 0) Report();
         if (!IsPlaying) Ended?.Invoke();
+    }
+
+    void Report()
+    {
+        var all = met.ToArray();
+        met.Clear();
+        foreach (var collider in all)
+            if (collider.IsAlive) Met?.Invoke(collider);
     }
 
     void Advance(float seconds)
     {
-        swarm.Advance(Effect, seconds, ToWorld);
+        swarm.Advance(Effect, seconds, ToWorld, Met == null ? null : met);
         if (IsRunning) EmitStream(seconds);
         bounds = swarm.Bounds(drawing.Radius);
     }

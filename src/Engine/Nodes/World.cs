@@ -46,9 +46,7 @@ public static class World
     internal static void RaisePaused(bool paused)
     {
         Guard.CallAll(Paused, handler => handler(paused), "pause");
-        if (!paused) return;
-        Preferences.Save();
-        SafeFile.Finish();
+        if (paused) Preferences.Save();
     }
 
     internal static void RaiseQuitting()

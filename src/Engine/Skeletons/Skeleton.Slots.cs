@@ -48,6 +48,40 @@ public sealed partial class Skeleton
         return MathF.Atan2(-up.X, up.Y) * (180 / MathF.PI);
     }
 
+    /// <summary>
+    /// What is seen in a slot now, and the way from its picture into the world: units from the picture's pivot, y upwards. None: the slot
+    /// is empty.
+    /// </summary>
+    public (Picture Picture, Matrix3x2 ToWorld)? Shown(string slot)
+    {
+        _ = view.SlotAt(slot);
+        UpdatePose();
+        foreach (ref readonly var part in pose.Drawn)
+            if (part.Slot == slot)
+            {
+                var size = part.Size / part.Picture.Size;
+                var toArt = Matrix3x2.CreateScale(100, -100) * Matrix3x2.CreateTranslation(part.Picture.Pivot) * Matrix3x2.CreateScale(size) * part.Place;
+                return (part.Picture, toArt * Matrix3x2.CreateScale(1 / PixelsPerUnit, -1 / PixelsPerUnit) * Node.ToWorld);
+            }
+        return null;
+    }
+
+    /// <summary>Shows another picture exactly where the one that is worn in this slot hangs, pivot on pivot.</summary>
+    public void Replace(string slot, Picture picture)
+    {
+        attachments.Remove(slot);
+        (poseIsOld, var number) = (true, view.SlotAt(slot));
+        UpdatePose();
+        foreach (ref readonly var part in pose.Drawn)
+            if (part.Slot == slot && Matrix3x2.Invert(pose.Bones[view.Slots[number].Bone].Place, out var toBone))
+            {
+                var middle = Vector2.Transform(Vector2.Transform(part.Picture.Pivot * part.Size / part.Picture.Size, part.Place), toBone);
+                SetSlot(slot, picture, part.Size.X / part.Picture.Size.X, middle);
+                return;
+            }
+        throw new ArgumentException($"Nothing hangs in the slot \"{slot}\" that could be replaced.");
+    }
+
     /// <summary>Where a marked place, such as a seat, is in the world.</summary>
     public Vector2 PointToWorld(string point) =>
         ArtToWorld(Data.Points.TryGetValue(point, out var place) ? place : throw new ArgumentException($"There is no point \"{point}\"."));

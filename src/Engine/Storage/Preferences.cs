@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
@@ -14,18 +13,12 @@ public static class Preferences
     static readonly Lock saving = new(); // held for as long as a write takes: reading and changing values never waits for it
     static readonly Timer timer = new(_ => Save());
 
-    // Texts, flags, every number as double, and what only another version of the game understands as it stands in the file.
+    // Texts, flags, and every number as double.
     static Dictionary<string, object>? values;
     static string file = "";
     static bool changed;
 
-    /// <summary>Also from a number that was written as text, with a fraction, or beyond the range: the nearest one counts.</summary>
-    public static int GetInt(string name, int otherwise = 0) => Get(name) switch
-    {
-        double number when !double.IsNaN(number) => (int)Math.Clamp(number, int.MinValue, int.MaxValue),
-        string text when double.TryParse(text, CultureInfo.InvariantCulture, out var number) && !double.IsNaN(number) => (int)Math.Clamp(number, int.MinValue, int.MaxValue),
-        _ => otherwise,
-    };
+    public static int GetInt(string name, int otherwise = 0) => Get(name) is double number && number == (int)number ? (int)number : otherwise;
 
     public static float GetFloat(string name, float otherwise = 0) => Get(name) is double number ? (float)number : otherwise;
 
@@ -41,7 +34,7 @@ public static class Preferences
 
     public static void SetBool(string name, bool value) => Set(name, value);
 
-    public static bool HasKey(string name) => Get(name) is not (null or JsonElement { ValueKind: JsonValueKind.Null });
+    public static bool HasKey(string name) => Get(name) is not null;
 
     public static void DeleteKey(string name)
     {
@@ -58,22 +51,21 @@ public static class Preferences
         }
     }
 
-    /// <summary>Writes what has changed, and returns when it is on the disk. False if the disk does not take it now.</summary>
+    /// <summary>Writes what has changed, and returns when it is on the disk. False if the disk does not take it: it is tried again after the next change.</summary>
     public static bool Save()
     {
         lock (saving)
         {
-            byte[]? content;
+            byte[] content;
             string path;
             lock (key)
             {
                 if (!changed) return true;
-                (path, content, changed) = (file, values is { Count: > 0 } ? JsonSerializer.SerializeToUtf8Bytes(values, format) : null, false);
+                (path, content, changed) = (file, JsonSerializer.SerializeToUtf8Bytes(values, format), false);
             }
             try
             {
-                if (content == null) SafeFile.Delete(path); // an empty file would count as damaged, and its backup bring everything back
-                else SafeFile.Write(path, content);
+                SafeFile.Write(path, content);
                 return true;
             }
             catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
@@ -123,13 +115,12 @@ public static class Preferences
     }
 
     static Dictionary<string, object>? Parse(byte[] content) =>
-        JsonText.Read(content)?.EnumerateObject().DistinctBy(pair => pair.Name).ToDictionary(pair => pair.Name, pair => Value(pair.Value));
+        JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(content)?.ToDictionary(pair => pair.Key, pair => Value(pair.Value));
 
     static object Value(JsonElement element) => element.ValueKind switch
     {
         JsonValueKind.Number => element.GetDouble(),
         JsonValueKind.True or JsonValueKind.False => element.GetBoolean(),
-        JsonValueKind.String => element.GetString()!,
-        _ => element,
+        _ => element.ToString(),
     };
 }

@@ -51,25 +51,19 @@ public sealed class VideoPlayback : Component
     {
         Music?.Mute(musicMutedBefore);
         sound?.Stop();
-        CloseFilm();
-    }
-
-    /// <summary>A film that was given stays with its giver: it may be shown again.</summary>
-    void CloseFilm()
-    {
-        if (!queue.Exists(video => video.videoClip == film)) film?.Dispose();
-        film = null;
+        film?.Dispose();
     }
 
     void Begin()
     {
         var video = queue[current];
         sound?.Stop();
-        CloseFilm();
+        var before = film;
+        film = null;
+        before?.Dispose();
         try
         {
             film = video.videoClip ?? Film.Open(video.videoSource.Replace("file://", ""));
-            if (video.videoClip != null) film.Rewind();
         }
         catch (Exception exception)
         {
@@ -84,7 +78,7 @@ public sealed class VideoPlayback : Component
         {
             AudioMode.AudioClip => video.audioClip,
             AudioMode.AudioName => AudioControllerBase.GetSound(video.audioName),
-            _ => SoundClip.Find(video.soundName),
+            _ => SoundClip.Find(Path.GetFileNameWithoutExtension(video.videoSource)),
         };
         sound = clip == null ? null : AudioControllerBase.Play(clip).LikeVoice().Volume(video.volume).Start();
     }

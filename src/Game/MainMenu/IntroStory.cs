@@ -37,7 +37,7 @@ sealed class IntroStory : Component
         Run(Play());
     }
 
-    void GoOn() => Run(StartUpRoad.From(Scenes.AddressablesLoader));
+    static void GoOn() => SceneLoader.SwitchToScene(Scenes.AddressablesLoader);
 
     IEnumerator Play()
     {

@@ -41,4 +41,31 @@ public class PaintSurfaceTests
         for (var x = 110; x < 190; x++)
             Assert.Equal(mode switch { BrushMode.Paint => 0xFF000000, BrushMode.Erase => 0, _ => 0xFFFFFFFF }, surface.Pixels[50 * 200 + x]);
     }
+
+    [Fact]
+    public void Paint_stays_inside_the_shape_whatever_the_tool()
+    {
+        using var empty = new PaintSurface(new Vector2(200, 100)) { Shape = HalfWhite() };
+        Vector2 left = new(-1, 0), right = new(1, 0);
+        empty.Stroke(left, right * 2, new Brush(0.6f) { Color = Color.Black });
+        Assert.Equal((1f, 1f), (empty.ShareVisible, empty.ShareChanged));
+        empty.Stroke(left, right, new Brush(0.3f) { Softness = 0.5f });
+        empty.Stroke(left, right, new Brush(0.3f) { Pattern = HalfWhite() });
+        empty.Stamp(HalfWhite(), default, 2, 45, Color.Hex("#FF0000"));
+        empty.Smudge(right, left, 0.3f);
+        Assert.Equal(Color.Clear.A, empty.ColorAt(new(-0.2f, 0)).A);
+        Assert.Equal(1, empty.ColorAt(new(0.2f, 0)).A, 0.02f);
+        Assert.Equal(Color.Clear, empty.ColorAt(new(9, 9)));
+    }
+
+    [Fact]
+    public void A_finger_mixes_wet_colours()
+    {
+        using var surface = new PaintSurface(HalfWhite());
+        surface.Stroke(new(0, -0.5f), new(0, 0.5f), new Brush(0.5f) { Color = Color.Hex("#FF0000") });
+        surface.Smudge(new(0.2f, 0), new(0.8f, 0), 0.15f);
+        var mixed = surface.ColorAt(new(0.65f, 0));
+        Assert.InRange(mixed.G, 0.05f, 0.95f);
+        Assert.Equal(Color.White, surface.ColorAt(new(0.65f, 0.3f)));
+    }
 }

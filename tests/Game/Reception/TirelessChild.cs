@@ -1,5 +1,4 @@
 using Game.Reception.Activities;
-using Game.Reception.Activities.Places;
 using Game.Reception.Hub;
 using Game.Reception.Visitors;
 
@@ -109,8 +108,7 @@ sealed class TirelessChild(HeadlessHost host, string floor)
     void Watch(PersonageController doll)
     {
         var (place, sits) = (doll.Node.WorldPosition, doll.IsOnTaker);
-        var isGuest = sits && doll.GetCurrentTaker() is { } taker && PlaceKinds.Find(taker.TakerType) is { KeepsGuests: true };
-        if (isGuest || TutorialForElevator.IsTeaching && !doll.MovementController.IsCanMove) still.Remove(doll); // it waits for the player
+        if (TutorialForElevator.IsTeaching && !doll.MovementController.IsCanMove) still.Remove(doll); // it waits for its lesson
         if (!still.TryGetValue(doll, out var last) || sits != last.Sits || Vector2.Distance(place, last.Place) > 0.05f || doll.IsOnDraging)
         {
             still[doll] = (place, sits, Time.Now);

@@ -6,22 +6,11 @@ namespace Game.Infrastructure;
 /// <summary>The player's progress as it stands in <c>Save.json</c>. What another version of the game wrote there is kept.</summary>
 public sealed class Save
 {
-    [JsonConverter(typeof(SavedList<int>))]
     public List<int> activeCabinets { get; set => field = value ?? []; } = [];
-
-    [JsonConverter(typeof(SavedList<CharacterReceptionInfo>))]
     public List<CharacterReceptionInfo> characters { get; set => field = value ?? []; } = [];
-
-    [JsonConverter(typeof(SavedList<SkinVariant>))]
-    public List<SkinVariant> allUserSkins { get; set => field = [.. (value ?? []).DistinctBy(look => look.ID)]; } = [];
-
-    [JsonConverter(typeof(SavedList<int>))]
+    public List<SkinVariant> allUserSkins { get; set => field = value ?? []; } = [];
     public List<int> receptonSkins { get; set => field = value ?? []; } = [];
-
-    [JsonConverter(typeof(SavedList<CustomizationSettings>))]
     public List<CustomizationSettings> customizationSettings { get; set => field = value ?? []; } = [];
-
-    [JsonConverter(typeof(SavedList<DollTypeBuySettings>))]
     public List<DollTypeBuySettings> dollTypeBuySettings { get; set => field = value ?? []; } = [];
 
     [JsonExtensionData]
@@ -35,39 +24,25 @@ public sealed class Save
     ];
 }
 
-/// <summary>An entry of one of the lists. What another version of the game wrote into it is kept.</summary>
-public abstract class SavedRecord
-{
-    [JsonExtensionData]
-    public Dictionary<string, JsonElement>? Others { get; set; }
-}
-
 /// <summary>A doll in the reception: how long it stays, and its turn.</summary>
-public sealed class CharacterReceptionInfo : SavedRecord
+public sealed class CharacterReceptionInfo
 {
-    [JsonRequired]
     public int index { get; set; }
-
-    /// <summary>Infinity and the like can't be written.</summary>
-    public float lifeTime { get; set => field = float.IsFinite(value) ? value : 0; }
-
+    public float lifeTime { get; set; }
     public int priority { get; set; }
 }
 
 /// <summary>Which variant of a decoration was chosen.</summary>
-public sealed class CustomizationSettings : SavedRecord
+public sealed class CustomizationSettings
 {
     public int index { get; set; }
 
     /// <summary>The name of an <see cref="Item"/>.</summary>
-    [JsonRequired]
-    public string customizationType { get; set => field = value ?? ""; } = "";
+    public string customizationType { get; set; } = "";
 }
 
-public sealed class DollTypeBuySettings : SavedRecord
+public sealed class DollTypeBuySettings
 {
-    [JsonRequired]
     public int index { get; set; }
-
-    public DollTypeBuy dollTypeBuy { get; set; } = DollTypeBuy.Common;
+    public DollTypeBuy dollTypeBuy { get; set; }
 }

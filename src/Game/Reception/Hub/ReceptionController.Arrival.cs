@@ -31,7 +31,6 @@ public partial class ReceptionController
 
     protected virtual void CharacterFirstTimeEnter()
     {
-        Roster.ServeSomebodyOfTheHall();
         Roster.LoadDollsForReception();
         Roster.ActivateDoll(MainGameController.Instance!.currentDollSkin);
         if (Served() is not { } doll) return;

@@ -1,5 +1,3 @@
-using Game.Reception.Activities.Items;
-
 namespace Game.Reception.Activities.Fixtures;
 
 /// <summary>Something fixed that is on or off. A tap turns it, and it always answers with a little bounce.</summary>
@@ -31,7 +29,7 @@ public sealed class Fixture : StationaryActivity
     public float? Seconds { get; init; }
 
     /// <summary>Things behind its door: within reach only while it is on.</summary>
-    public ItemActivity[] Contents { get; init; } = [];
+    public Activity[] Contents { get; init; } = [];
 
     public bool StartsOn { get; init; }
 
@@ -67,7 +65,7 @@ public sealed class Fixture : StationaryActivity
     void Show(bool on, float interval)
     {
         if ((on ? On : Off) is { } picture) (MainSprite!.Picture, MainSprite.Pivot) = (Picture.Load(picture), ArtPoints.Anchor(picture));
-        foreach (var thing in Contents) thing.IsTakable = on;
+        foreach (var thing in Contents) thing.EnableCollider(on);
         foreach (var effect in Effects)
             if (on) effect.Play();
             else effect.Stop();

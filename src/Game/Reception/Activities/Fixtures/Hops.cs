@@ -12,12 +12,10 @@ public sealed class Hops : Component
         return arrow;
     }
 
-    float? rest;
-
     protected override void OnEnable()
     {
         Node.KillTweens();
-        Node.Y = rest ??= Node.Y;
-        Node.MoveYTo(Node.Y + 0.18f, 0.45f).With(Ease.OutSine).Loop(-1, LoopMode.BackAndForth);
+        var rest = Node.Y;
+        Node.MoveYTo(rest + 0.18f, 0.45f).With(Ease.OutSine).Loop(-1, LoopMode.BackAndForth);
     }
 }

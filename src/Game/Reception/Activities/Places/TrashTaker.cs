@@ -8,7 +8,6 @@ public sealed class TrashTaker : ActivityTaker
     const float LidHeight = 0.7f;
 
     int trashCounter;
-    Vector2 closed;
 
     /// <summary>With so many pieces it is full.</summary>
     public const int trashCount = 5;
@@ -19,11 +18,7 @@ public sealed class TrashTaker : ActivityTaker
     public Node? Lid { get; init; }
     public Particles? Flies { get; init; }
 
-    protected override void OnStart()
-    {
-        Garbage.Active = false;
-        closed = Lid?.Position ?? default;
-    }
+    protected override void OnStart() => Garbage.Active = false;
 
     public override void SetActivity(Activity target)
     {
@@ -32,8 +27,7 @@ public sealed class TrashTaker : ActivityTaker
         if (trashCounter == trashCount) Flies?.Play();
         target.Action(this);
         Node.PunchScale(new Vector2(0.08f, -0.1f), 0.4f);
-        Lid?.KillTweens();
-        Lid?.JumpTo(closed, LidHeight, 1, 0.5f);
+        Lid?.JumpTo(Lid.Position, LidHeight, 1, 0.5f);
         if (target.ActivityType != ActivityType.GARBAGE) target.BreakAction(this);
         Particles.Show(Effects.Puff with { Burst = 5 }, Garbage.WorldPosition, order: 0);
     }

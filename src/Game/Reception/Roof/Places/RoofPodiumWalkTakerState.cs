@@ -11,8 +11,6 @@ public sealed class RoofPodiumWalkTakerState(PersonageController doll) : ITakerS
 
     Routine? walk;
 
-    MoveActionAnimationData? stage;
-
     public void Play(ActivityTaker place)
     {
         if (walk is { IsOver: false }) return;
@@ -26,14 +24,7 @@ public sealed class RoofPodiumWalkTakerState(PersonageController doll) : ITakerS
             doll.StartFillCompleteIndicator(WishSeconds);
             doll.EnableMainCollider(false);
         }
-        stage = ((MoveActionTaker)place).AnimationData;
-        Resume();
-    }
-
-    public void Resume()
-    {
-        if (walk is { IsOver: false } || stage is not { } data) return;
-        walk = doll.ActivitiesCoroutineRunner.Run(LoopedMoveAction(data));
+        walk = doll.ActivitiesCoroutineRunner.Run(LoopedMoveAction(((MoveActionTaker)place).AnimationData));
     }
 
     IEnumerator LoopedMoveAction(MoveActionAnimationData data)
@@ -51,10 +42,11 @@ public sealed class RoofPodiumWalkTakerState(PersonageController doll) : ITakerS
         }
     }
 
-    /// <summary>What the doll holds is its own affair: it may just have been given something.</summary>
     public void StopPlay()
     {
-        walk?.Stop();
+        if (walk == null) return;
+        walk.Stop();
         walk = null;
+        doll.BreakCurrentActivity();
     }
 }

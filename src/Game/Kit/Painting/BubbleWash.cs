@@ -1,0 +1,51 @@
+namespace Game.Kit.Painting;
+
+/// <summary>One bubble of <see cref="FoamController">foam</see>. Water meets it on the painting layer.</summary>
+public sealed class BubbleWash : Component
+{
+    public const string Tag = "Bubble";
+
+    const float LongestWait = 0.5f, WashSeconds = 0.2f;
+
+    Vector2 grown;
+    Tween? size;
+
+    public bool IsBubbleActive { get; private set; }
+
+    /// <summary>It begins to grow, or it is washed away.</summary>
+    public event Action<BubbleWash>? OnBubbleActive, OnBubbleDeActive;
+
+    protected override void OnCreate()
+    {
+        (grown, Node.Scale) = (Node.Scale, Vector2.Zero);
+        Node.Rotation = Chance.Range(0, 360);
+        (Node.Layer, Node.Tag) = (APaintProcessController.Layer, Tag);
+    }
+
+    /// <summary>It is there at once, without a word.</summary>
+    public void CreateBubble()
+    {
+        if (IsBubbleActive) return;
+        IsBubbleActive = true;
+        Node.Scale = grown;
+    }
+
+    /// <summary>Each bubble takes its own time.</summary>
+    public void ActiveBubble()
+    {
+        if (IsBubbleActive) return;
+        IsBubbleActive = true;
+        size?.Kill();
+        size = Node.ScaleTo(grown, Chance.Range(0.1f, LongestWait)).With(Ease.OutBack).After(Chance.Range(0, LongestWait / 2));
+        OnBubbleActive?.Invoke(this);
+    }
+
+    public void DeactiveBubble()
+    {
+        if (!IsBubbleActive) return;
+        IsBubbleActive = false;
+        size?.Kill();
+        size = Node.ScaleTo(0, WashSeconds);
+        OnBubbleDeActive?.Invoke(this);
+    }
+}

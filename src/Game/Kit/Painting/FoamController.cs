@@ -1,0 +1,71 @@
+namespace Game.Kit.Painting;
+
+/// <summary>
+/// Foam on hair or skin: bubbles at fixed places that grow where soap passes and go where water meets them. Put its node below a
+/// <see cref="BoneFollower"/>, and it stays on the doll.
+/// </summary>
+public sealed class FoamController : Component
+{
+    readonly List<BubbleWash> all = [];
+
+    public IReadOnlyList<BubbleWash> AllBubbles => all;
+
+    public int GetAllBubblesCount => all.Count;
+
+    public int ActiveCount => all.Count(bubble => bubble.IsBubbleActive);
+
+    /// <summary>How many there are now has changed.</summary>
+    public event Action? Changed;
+
+    /// <param name="places">From the node.</param>
+    /// <param name="scale">Times the picture's own size.</param>
+    public static FoamController AddTo(Node node, IEnumerable<Vector2> places, string picture, float scale = 1, int order = 0)
+    {
+        var foam = node.Add<FoamController>();
+        foreach (var place in places)
+        {
+            var bubble = node.Add("Bubble", place);
+            bubble.Scale = new(scale * Chance.Range(0.85f, 1.2f));
+            bubble.Add(new Sprite(picture, order));
+            bubble.Add(new CircleCollider(Picture.Load(picture).Size.X / 250) { IsTrigger = true });
+            foam.Add(bubble.Add<BubbleWash>());
+        }
+        return foam;
+    }
+
+    void Add(BubbleWash bubble)
+    {
+        all.Add(bubble);
+        bubble.OnBubbleActive += _ => Changed?.Invoke();
+        bubble.OnBubbleDeActive += _ => Changed?.Invoke();
+    }
+
+    /// <summary>Soap passes there.</summary>
+    public void Soap(Vector2 world, float radius)
+    {
+        foreach (var bubble in all)
+            if (Vector2.Distance(bubble.Node.WorldPosition, world) <= radius) bubble.ActiveBubble();
+    }
+
+    /// <summary>Wipes by hand: a napkin, a sponge.</summary>
+    public void Wipe(Vector2 world, float radius)
+    {
+        foreach (var bubble in all)
+            if (Vector2.Distance(bubble.Node.WorldPosition, world) <= radius) bubble.DeactiveBubble();
+    }
+
+    /// <summary>The rest comes by itself.</summary>
+    public void Fill()
+    {
+        foreach (var bubble in all) bubble.ActiveBubble();
+    }
+
+    /// <summary>All of it is there from the start.</summary>
+    public void Create()
+    {
+        foreach (var bubble in all) bubble.CreateBubble();
+    }
+
+    /// <summary>The drops of a shower or a wave of wind wash away what they meet. The effect needs the painting layer in <see cref="ParticleEffect.CollidesWith"/>.</summary>
+    public void WashWith(Particles water) => water.Met += collider => all.Find(bubble => bubble.Node == collider.Node)?.DeactiveBubble();
+}

@@ -1,0 +1,121 @@
+namespace Game.Kit.Painting;
+
+/// <summary>
+/// Something to paint on: the picture of the sprite on its node, or a part that a doll wears (<see cref="WornPart"/>). Strokes follow the
+/// finger without gaps and stay inside the picture's shape. Cleaning and uncovering are counted: when enough is done, the rest is done by
+/// itself, once.
+/// </summary>
+public sealed class PaintingTexture : Component
+{
+    PaintSurface? surface;
+    Vector2? before;
+    float counted;
+
+    /// <summary>A stroke has cleaned or uncovered something more, or recoloured something.</summary>
+    public static event Action<PaintingTexture>? textureProcess;
+
+    /// <summary>Enough is cleaned or uncovered.</summary>
+    public static event Action<PaintingTexture>? textureFinished;
+
+    /// <summary>How much finer the paint is than the art, for what is seen from very near.</summary>
+    public float Density { get; init; } = 1;
+
+    /// <summary>The share at which the rest is done by itself.</summary>
+    public float FinishShare { get; set; } = 0.85f;
+
+    /// <summary>Of the brush, in pixels of the art.</summary>
+    public float Radius { get; set; } = 40;
+
+    public Color PaintColor { get; set; } = Color.White;
+
+    /// <summary>Strokes change nothing any more until it is prepared anew.</summary>
+    public bool IsFinished { get; private set; }
+
+    /// <summary>From 0 to 1 at the finish.</summary>
+    public float Progress => Math.Clamp(counted / MathF.Max(0.001f, FinishShare), 0, 1);
+
+    /// <summary>For strokes of any other kind.</summary>
+    public PaintSurface Surface => surface ?? throw new InvalidOperationException($"{this} is not prepared: nothing can be painted on it yet.");
+
+    /// <summary>Shows the painted picture; by default on the node's sprite.</summary>
+    public Action<Picture>? Shower { get; init; }
+
+    /// <summary>To recolour or to clean: it begins as the given picture, or as the one that is shown.</summary>
+    public void CreateNewTexture(Picture? example = null) => Begin(new(example ?? Shown, Density));
+
+    /// <summary>To paint freely: it begins empty, and paint stays inside the given shape.</summary>
+    public void SetTextureTransparent(Picture shape) => Begin(new(shape.Size, Density) { Shape = shape });
+
+    /// <summary>To uncover: strokes bring out the given picture from under another one, or from under nothing.</summary>
+    /// <param name="at">The cover's middle, from the middle of what it covers.</param>
+    public void SetColorMas(Picture hidden, Picture? cover = null, Vector2 at = default)
+    {
+        var beyond = cover == null ? default : cover.Size / 2 + Vector2.Abs(at) * 100 - hidden.Size / 2;
+        var next = new PaintSurface(hidden, Density, Vector2.Max(beyond, default));
+        next.Cover(cover, at);
+        Begin(next);
+    }
+
+    Picture Shown => Node.Get<Sprite>()?.Picture ?? throw new InvalidOperationException($"{this} has no picture to begin with.");
+
+    void Begin(PaintSurface next)
+    {
+        var old = surface;
+        surface = next;
+        (Shower ?? (picture => Node.Require<Sprite>().Picture = picture))(next.Picture);
+        old?.Dispose();
+        ResetCountPixels();
+    }
+
+    /// <summary>It can be painted again.</summary>
+    public void ResetCountPixels() => (IsFinished, counted, before) = (false, 0, null);
+
+    /// <summary>Recolours what is there, and nothing else.</summary>
+    public void ChangeTexture(Vector2 world) => Draw(world, BrushMode.Recolor, null);
+
+    /// <summary>Takes away what is there.</summary>
+    public void ChangeTextureForCleaning(Vector2 world) => Draw(world, BrushMode.Erase, () => 1 - Surface.ShareVisible);
+
+    /// <summary>Brings out the hidden picture.</summary>
+    public void ChangeTextureForPainting(Vector2 world) => Draw(world, BrushMode.Restore, () => 1 - Surface.ShareChanged);
+
+    /// <summary>The finger is up: the next stroke begins where it comes down again.</summary>
+    public void EndStroke() => before = null;
+
+    void Draw(Vector2 world, BrushMode mode, Func<float>? count)
+    {
+        if (surface == null)
+        {
+            Log.Error("PAINTING_TEXTURE Main texture is not created!!! Set style!!!");
+            return;
+        }
+        if (IsFinished) return;
+        var at = Node.FromWorld(world);
+        surface.Stroke(before ?? at, at, new Brush(Radius / 100) { Mode = mode, Color = PaintColor });
+        before = at;
+        if (count == null) textureProcess?.Invoke(this);
+        else Count(count(), mode);
+    }
+
+    void Count(float share, BrushMode mode)
+    {
+        if (share <= counted) return;
+        counted = share;
+        textureProcess?.Invoke(this);
+        if (counted < FinishShare) return;
+        IsFinished = true;
+        if (mode == BrushMode.Erase) ClearAllTexture();
+        else ColoredAllTexture();
+        textureFinished?.Invoke(this);
+    }
+
+    /// <summary>All of the hidden picture can be seen.</summary>
+    public void ColoredAllTexture() => Surface.Restore();
+
+    public void ClearAllTexture() => Surface.Clear();
+
+    /// <summary>Without its alpha; clear where nothing can be.</summary>
+    public Color GetColor(Vector2 world) => surface?.ColorAt(Node.FromWorld(world)) is { A: > 0 } color ? color.WithAlpha(1) : Color.Clear;
+
+    protected override void OnDestroy() => surface?.Dispose();
+}

@@ -1,0 +1,65 @@
+using Game.Kit.Hints;
+using Game.Kit.Mixing;
+
+namespace Game.Kit.Painting;
+
+public enum RubKind { Clean, Uncover }
+
+/// <summary>
+/// Rubbing, scratching, wiping, brushing: it fills as more and more of a surface is cleaned, or as another picture comes out. With the bare
+/// finger, or with a tool that the child holds.
+/// </summary>
+/// <param name="radius">Of what rubs, in pixels of the art.</param>
+public sealed class RubProcessModel(PaintingTexture surface, RubKind kind, float radius, string? sound = null) : FillProcess(1)
+{
+    bool isRubbing, isListening;
+
+    /// <summary>It rubs with its own place, and only while it is held.</summary>
+    public Sponge? Tool { get; init; }
+
+    public override void StartHint(DefaultHintService hints, Node? at)
+    {
+        var middle = (at ?? surface.Node).WorldPosition;
+        var reach = surface.Node.WorldScale.X * surface.Surface.Picture.Size.X / 350;
+        hints.StartPathHint([middle + new Vector2(-reach, reach / 2), middle + new Vector2(reach, reach / 4), middle + new Vector2(-reach, -reach / 4), middle + new Vector2(reach, -reach / 2)], 2);
+    }
+
+    protected override void Listen(bool listen)
+    {
+        isListening = listen;
+        if (!listen) Rest();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!isListening || Camera.Main is not { } camera) return;
+        if (!(Tool?.IsHeld ?? (Pointer.IsDown && !Pointer.IsOnInterface)))
+        {
+            Rest();
+            return;
+        }
+        if (!isRubbing) Begin();
+        isRubbing = true;
+        Rub(Tool?.Node.WorldPosition ?? camera.ToWorld(Pointer.Position));
+    }
+
+    void Rub(Vector2 at)
+    {
+        var before = surface.Progress;
+        surface.Radius = radius;
+        if (kind == RubKind.Clean) surface.ChangeTextureForCleaning(at);
+        else surface.ChangeTextureForPainting(at);
+        if (surface.Progress == before) return;
+        if (sound != null) AudioController.Play(sound).Group(StreamGroup.FX).AllowDuplicate(false).Start();
+        GoOn(surface.Progress - Percent);
+    }
+
+    void Rest()
+    {
+        if (!isRubbing) return;
+        isRubbing = false;
+        surface.EndStroke();
+        if (sound != null) AudioController.StopSound(sound, StreamGroup.FX);
+        LetGo();
+    }
+}

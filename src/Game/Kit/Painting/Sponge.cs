@@ -1,0 +1,49 @@
+using Game.Kit.Touching;
+
+namespace Game.Kit.Painting;
+
+/// <summary>A tool that the child takes in the hand. It goes with the finger, and back to its place when it is let go.</summary>
+public sealed class Sponge : Component, IPointerDown, IPointerUp
+{
+    const float ReturnSeconds = 0.2f;
+
+    Vector2 startPos;
+    Tween? way;
+
+    /// <summary>From the finger to the tool's own place: its tip works beside the finger.</summary>
+    public Vector2 Grip { get; init; }
+
+    public bool IsHeld { get; private set; }
+
+    public event Action? startDrag, endDrag;
+
+    protected override void OnStart() => startPos = Node.Position;
+
+    public void OnPointerDown(PointerEvent e)
+    {
+        if (Pointer.Touches.Count > 2) return;
+        way?.Kill();
+        IsHeld = true;
+        startDrag?.Invoke();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!IsHeld) return;
+        if (!Pointer.IsDown) OnPointerUp(null!);
+        else if (Camera.Main is { } camera) Node.WorldPosition = camera.ToWorld(Pointer.Position) + Grip;
+    }
+
+    public void OnPointerUp(PointerEvent e)
+    {
+        if (!IsHeld) return;
+        IsHeld = false;
+        endDrag?.Invoke();
+        way = Node.MoveLocalTo(startPos, ReturnSeconds);
+    }
+
+    protected override void OnDisable()
+    {
+        if (IsHeld) OnPointerUp(null!);
+    }
+}

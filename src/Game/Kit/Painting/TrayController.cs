@@ -1,0 +1,56 @@
+namespace Game.Kit.Painting;
+
+/// <summary>
+/// A tray that slides in from the right edge of the view with one tool on it, whatever the shape of the screen and wherever the camera is.
+/// </summary>
+/// <param name="instruments">Children of its node.</param>
+/// <param name="inset">How far its middle stands from the edge when it is shown; as far outside it waits.</param>
+public sealed class TrayController(IReadOnlyList<Node> instruments, float inset) : Component
+{
+    const float SlideSeconds = 0.2f;
+
+    float shown;
+    Tween? slide;
+
+    public bool TrayShowed { get; private set; }
+
+    public void ShowTray(bool show, bool useTween = true)
+    {
+        if (show && TrayShowed) return;
+        TrayShowed = show;
+        slide?.Kill();
+        if (useTween) slide = Tween.Value(shown, show ? 1 : 0, SlideSeconds, share => shown = share);
+        else shown = show ? 1 : 0;
+    }
+
+    /// <summary>That one, and no other.</summary>
+    public Node ShowInstrument(int index)
+    {
+        HideAllInstruments();
+        instruments[index].Active = true;
+        PlayTrayShine();
+        return instruments[index];
+    }
+
+    public void HideAllInstruments()
+    {
+        foreach (var instrument in instruments) instrument.Active = false;
+    }
+
+    public void PlayTrayShine() => Particles.Show(Effects.Sparkles, Node.WorldPosition);
+
+    public Node GetTargetInstrument(int index) => instruments[index];
+
+    protected override void OnCreate()
+    {
+        HideAllInstruments();
+        Stand();
+    }
+
+    protected override void OnLateUpdate() => Stand();
+
+    void Stand()
+    {
+        if (Camera.Main is { } camera) Node.WorldPosition = new(camera.View.Max.X + inset * (1 - 2 * shown), Node.WorldPosition.Y);
+    }
+}
