@@ -69,7 +69,7 @@ public sealed class Picture : IDisposable
         var art = new SvgFile(file);
         var size = art.Size();
         var notes = PictureNotes.Of(name);
-        return new(name) { art = art, Size = size, Pivot = size / 2, Slices = notes.Slices, Padding = notes.Padding };
+        return new(name) { art = art, Size = size, Pivot = size / 2, Slices = notes?.Slices ?? default, Padding = notes?.Padding ?? default };
     }
 
     /// <summary>The pixels to draw when one pixel of the art covers <paramref name="scale"/> pixels of the screen.</summary>

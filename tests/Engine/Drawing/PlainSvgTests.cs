@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Text;
+using System.Text.Json;
 using SkiaSharp;
 
 namespace Tests.Engine.Drawing;
@@ -17,6 +18,21 @@ public class PlainSvgTests
             if (picture == null || picture.CullRect.IsEmpty || picture.ApproximateOperationCount == 0) faults.Add(name);
         });
         Assert.Empty(faults);
+    }
+
+    /// <summary>Each folder's <c>pieces.json</c> is about pictures that exist, and an anchor names one of its own points.</summary>
+    [Fact]
+    public void All_that_is_noted_about_pictures_can_be_used()
+    {
+        var faults = from file in Assets.List("art", "pieces.json")
+                     from piece in JsonDocument.Parse(Assets.ReadText(file)).RootElement.EnumerateObject()
+                     let folder = Path.GetDirectoryName(file)!
+                     let anchor = piece.Value.TryGetProperty("anchor", out var name) ? name.GetString()! : null
+                     where !Assets.List(folder, piece.Name).Any() || anchor != null && !piece.Value.TryGetProperty(anchor, out _)
+                     select $"{folder}/{piece.Name}";
+        Assert.Empty(faults);
+        Assert.Equal(new Vector4(64), Picture.Load("ui/panels/card").Slices);
+        Assert.Equal(22, Picture.Load("ui/buttons/pill-primary-pressed").Padding.Y);
     }
 
     [Theory]

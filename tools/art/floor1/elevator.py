@@ -39,7 +39,7 @@ def key():
     p.solid(heart(0, -130, 37), GOLD, 8)
     p.solid(heart(0, -131, 20), PINK, 5)
     p.gloss(-29, -157, 22, 16, .9)
-    p.save('elevator-key.svg', tip=(0, -6), middle=(0, -84))
+    p.save('elevator-key.svg', anchor='tip', tip=(0, -6), middle=(0, -84))
 
 
 def all_elevator(): bar(); shackle(); padlock(); key()
