@@ -1,4 +1,4 @@
-// Takes the icons that icons.txt names, and the font, out of their npm packages into unpacked/.
+// Takes the icons that icons.txt and the lists of the games in icons/ name, and the font, out of their npm packages into unpacked/.
 // The build runs this. Several builds may do so at once: whole files and folders appear under their final names.
 import { execSync } from 'node:child_process';
 import { copyFileSync, existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
@@ -42,15 +42,19 @@ function unpackFonts() {
 
 function unpackIcons() {
   const set = JSON.parse(readFileSync(join('node_modules', iconSet, 'icons.json')));
-  const lines = readFileSync('icons.txt', 'utf8').split('\n').map(line => line.trim());
-  const names = new Set(lines.filter(line => line && !line.startsWith('#')));
+  const lists = ['icons.txt', ...readdirSync('icons').filter(file => file.endsWith('.txt')).map(file => `icons/${file}`)];
+  const names = new Map(); // with the place that names it
+  for (const list of lists)
+    readFileSync(list, 'utf8').split('\n').map(line => line.trim()).forEach((name, i) => {
+      if (name && !name.startsWith('#')) names.set(name, `${list}(${i + 1})`);
+    });
   let missing = 0;
-  for (const name of names) {
+  for (const [name, place] of names) {
     const other = set.aliases?.[name];
     const icon = { ...set.icons[other?.parent ?? name], ...other };
     if (icon.body) write('icons', name + '.svg', svg(icon, icon.width ?? set.width, icon.height ?? set.height));
     else {
-      console.error(`assets/icons.txt(${lines.indexOf(name) + 1}): error ICON: ${iconSet} has no icon named "${name}"`);
+      console.error(`assets/${place}: error ICON: ${iconSet} has no icon named "${name}"`);
       missing++;
     }
   }

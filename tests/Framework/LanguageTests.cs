@@ -50,9 +50,28 @@ public sealed class LanguageTests : IDisposable
     }
 
     [Fact]
-    public void Both_tables_have_the_same_keys()
+    public void Each_table_has_the_same_keys_in_both_languages()
     {
-        string[] Keys(string file) => [.. LocalizationText.TryParse(Assets.ReadText(file), TextFormat.JsonSingleRoot)!.data.Select(entry => entry.key).Order()];
-        Assert.Equal(Keys("texts/english.json"), Keys("texts/russian.json"));
+        static string[] Keys(string language) =>
+        [
+            .. from file in Assets.List("texts", language + ".json")
+               from entry in LocalizationText.TryParse(Assets.ReadText(file), TextFormat.JsonSingleRoot)!.data
+               select $"{Path.GetDirectoryName(file)}: {entry.key}" into key
+               orderby key
+               select key,
+        ];
+        Assert.Equal(Keys("english"), Keys("russian"));
+    }
+
+    /// <summary>Two games that are built at the same time may choose the same key.</summary>
+    [Fact]
+    public void An_entry_that_stands_in_two_files_is_refused_with_both_places()
+    {
+        var table = new JoinedTable<int>(StringComparer.OrdinalIgnoreCase);
+        table.Add("names.json", "pour", 1);
+        table.Add("soda/names.json", "fizz", 2);
+        var twice = Assert.Throws<InvalidDataException>(() => table.Add("coffee/names.json", "Pour", 3));
+        Assert.Equal("coffee/names.json: \"Pour\" stands in names.json already.", twice.Message);
+        Assert.Throws<InvalidDataException>(() => table.Add("soda/names.json", "fizz", 4));
     }
 }

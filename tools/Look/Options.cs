@@ -7,7 +7,9 @@ sealed record Options(string Scene, string Output)
     public const string Help = """
         look SCENE OUT.png [--seconds S] [--do SCRIPT] [--size WxH] [--strip N] [--seed N]
         look --listen NAME OUT.wav           a sound or a tune, or scene:NAME with --seconds and --do; OUT.png for a picture of its tones
-        look --list
+        look --list                          the scenes
+        look --games                         the games that can be played through
+        look --play GAME OUT.png             twelve moments of a game, from its floor to the reward and back; with --size and --seed
         look --sheet OUT.png CELL FILES...   SVG files side by side, in cells of that many pixels
 
         --seconds S   game time to let pass before the script (default 1)

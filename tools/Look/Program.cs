@@ -1,4 +1,5 @@
 using Look;
+using Walks;
 
 if (args is ["--list"])
 {
@@ -6,12 +7,17 @@ if (args is ["--list"])
     foreach (var name in SceneList.Names) Console.WriteLine(name);
     return 0;
 }
+if (args is ["--games"])
+{
+    foreach (var name in WalkThrough.Names) Console.WriteLine(name);
+    return 0;
+}
 if (args is ["--sheet", var output, var cell, .. var files] && int.TryParse(cell, out var size) && files.Length > 0)
     return ContactSheet.Make(output, size, files);
-var listens = args is ["--listen", ..];
-if (Options.Read(listens ? args[1..] : args) is not { } options)
+var (listens, plays) = (args is ["--listen", ..], args is ["--play", ..]);
+if (Options.Read(listens || plays ? args[1..] : args) is not { } options)
 {
     Console.Error.WriteLine(Options.Help);
     return 2;
 }
-return listens ? Listener.Record(options) : Photographer.Take(options);
+return listens ? Listener.Record(options) : plays ? PlaySheet.Make(options) : Photographer.Take(options);

@@ -65,6 +65,17 @@ public sealed class Film : IDisposable
         ReadAhead();
     }
 
+    /// <summary>Back to the first frame.</summary>
+    public void Rewind()
+    {
+        FinishReading();
+        var before = shown;
+        shown = Read(0);
+        before.Dispose();
+        (position, frame) = (0, 0);
+        ReadAhead();
+    }
+
     /// <summary>Whatever is over by now is left out.</summary>
     void ReadAhead()
     {
@@ -83,7 +94,7 @@ public sealed class Film : IDisposable
         return SKImage.FromPixelCopy(canvas.Info, canvas.GetPixels(), canvas.RowBytes);
     }
 
-    public void Dispose()
+    void FinishReading()
     {
         try
         {
@@ -93,6 +104,12 @@ public sealed class Film : IDisposable
         {
             // Nobody will see that frame.
         }
+        next = null;
+    }
+
+    public void Dispose()
+    {
+        FinishReading();
         shown.Dispose();
         canvas.Dispose();
         codec.Dispose();

@@ -123,6 +123,14 @@ public sealed class HeadlessHost
         return surface.Snapshot();
     }
 
+    /// <summary>The same, still to be drawn: for tools that remember many moments and show a few.</summary>
+    public static SKPicture Record()
+    {
+        using var recorder = new SKPictureRecorder();
+        Painter.DrawScreen(recorder.BeginRecording(SKRect.Create(Screen.Width, Screen.Height)));
+        return recorder.EndRecording();
+    }
+
     public void Save(string file)
     {
         using var image = Picture();

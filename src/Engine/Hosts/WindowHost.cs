@@ -15,6 +15,11 @@ public sealed unsafe class WindowHost(string title)
     /// <summary>Shows the first scene and returns the program's exit code when the player closes the window.</summary>
     public int Run(string firstScene)
     {
+        if (!DataFolder.Claim())
+        {
+            Log.Info("The game is already open.");
+            return 0;
+        }
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
         {

@@ -46,7 +46,9 @@ public static class World
     internal static void RaisePaused(bool paused)
     {
         Guard.CallAll(Paused, handler => handler(paused), "pause");
-        if (paused) Preferences.Save();
+        if (!paused) return;
+        Preferences.Save();
+        SafeFile.Finish();
     }
 
     internal static void RaiseQuitting()

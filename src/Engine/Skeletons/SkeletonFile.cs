@@ -2,23 +2,37 @@ using System.Text.Json;
 
 namespace Engine.Skeletons;
 
-/// <summary>Reads the two data files of a skeleton.</summary>
+/// <summary>Reads the data files of a skeleton: its bones, its animations, and those in the folder <c>animations</c>, one file a game.</summary>
 static class SkeletonFile
 {
     public static SkeletonData Read(string folder)
     {
         using var skeleton = JsonDocument.Parse(Assets.ReadBytes($"art/{folder}/skeleton.json"));
-        using var animations = JsonDocument.Parse(Assets.ReadBytes($"art/{folder}/animations.json"));
         var root = skeleton.RootElement;
-        var moves = animations.RootElement.GetProperty("views");
+        var moves = ReadAnimations(folder);
         var views = root.GetProperty("views").EnumerateObject().ToDictionary(
-            view => view.Name, view => new SkeletonViewReader(folder, view.Name, root, view.Value).Read(moves.GetProperty(view.Name)));
+            view => view.Name, view => new SkeletonViewReader(folder, view.Name, root, view.Value).Read(moves[view.Name]));
         var grips = Map(root, "grip", grip => new Grip(Point(grip.GetProperty("position")), Number(grip, "rotation")));
         return new(views, grips, [new("hat", "hair", Map(root, "under_hat", name => name.GetString()!))])
         {
             DefaultSkin = Map(root, "default_doll", name => name.GetString()!),
             Points = Map(root, "points", Point),
         };
+    }
+
+    /// <summary>By view. An animation that stands in two files is an error.</summary>
+    static ILookup<string, JsonProperty> ReadAnimations(string folder)
+    {
+        var known = new JoinedTable<JsonProperty>();
+        List<(string View, JsonProperty Animation)> all = [];
+        foreach (var file in (string[])[$"art/{folder}/animations.json", .. Assets.List($"art/{folder}/animations", "*.json")])
+            foreach (var view in JsonDocument.Parse(Assets.ReadBytes(file)).RootElement.GetProperty("views").EnumerateObject())
+                foreach (var animation in view.Value.EnumerateObject())
+                {
+                    known.Add(file, $"{view.Name}/{animation.Name}", animation);
+                    all.Add((view.Name, animation));
+                }
+        return all.ToLookup(one => one.View, one => one.Animation);
     }
 
     public static Dictionary<string, T> Map<T>(JsonElement from, string name, Func<JsonElement, T> read) =>

@@ -11,7 +11,7 @@ sealed class SkeletonViewReader(string folder, string name, JsonElement root, Js
     readonly List<Bone> bones = [];
     readonly List<Slot> slots = [];
 
-    public SkeletonView Read(JsonElement animations)
+    public SkeletonView Read(IEnumerable<JsonProperty> animations)
     {
         foreach (var bone in view.GetProperty("bones").EnumerateArray())
             bones.Add(new(Text(bone, "name")!, Text(bone, "parent") is { } parent ? BoneAt(parent) : -1, Point(bone.GetProperty("position")), Number(bone, "rotation")));
@@ -25,7 +25,7 @@ sealed class SkeletonViewReader(string folder, string name, JsonElement root, Js
             Orders = [BackToFront, root.TryGetProperty("far_arm_in_front", out var rule) ? FrontOrder(rule) : BackToFront],
             Pieces = Map(view, "pictures", piece => (Point(piece.GetProperty("pivot")), Point(piece.GetProperty("size"))))
                 .ToDictionary(piece => piece.Key, piece => new Piece($"{folder}/parts/{name}/{piece.Key}", piece.Value.Item1, piece.Value.Item2)),
-            Animations = animations.EnumerateObject().ToDictionary(animation => animation.Name, ReadAnimation),
+            Animations = animations.ToDictionary(animation => animation.Name, ReadAnimation),
             Moods = Map(root, "moods", ReadMood),
             Wishes = wishes,
         };

@@ -4,19 +4,17 @@ using Engine.Sound.Synth;
 namespace Engine.Sound;
 
 /// <summary>
-/// How a name sounds. <c>sounds/names.json</c> maps each name to another one or to a file, with changes that add up along the way:
+/// How a name sounds. <c>sounds/names.json</c>, and the file of the same name in each game's folder of sounds, map each name to another one
+/// or to a file, with changes that add up along the way:
 /// <c>"sfx_camera": "camera"</c> or <c>"sfx_splash_far": { "play": "splash", "speed": 0.9, "level": -6 }</c>.
 /// </summary>
 sealed record SoundName(string Play, float Speed = 1, float Level = 0, float Vary = 0, bool Leads = false)
 {
-    const string File = "sounds/names.json";
     const int MostLinks = 5;
 
-    static readonly Lazy<Dictionary<string, SoundName>> table = new(() =>
-        Recipe.Read<Dictionary<string, JsonElement>>(Assets.ReadText(File), File)
-            .ToDictionary(entry => entry.Key, entry => Read(entry.Value), StringComparer.OrdinalIgnoreCase));
+    static readonly Lazy<JoinedTable<SoundName>> table = new(ReadAll);
 
-    public static IEnumerable<string> All => table.Value.Keys;
+    public static IEnumerable<string> All => table.Value.Names;
 
     /// <summary>The name of the file, with all changes on the way to it.</summary>
     public static SoundName Resolve(string name)
@@ -31,6 +29,15 @@ sealed record SoundName(string Play, float Speed = 1, float Level = 0, float Var
         return sound;
     }
 
-    static SoundName Read(JsonElement entry) =>
-        entry.ValueKind == JsonValueKind.String ? new(entry.GetString()!) : Recipe.Read<SoundName>(entry.GetRawText(), File);
+    static JoinedTable<SoundName> ReadAll()
+    {
+        var all = new JoinedTable<SoundName>(StringComparer.OrdinalIgnoreCase);
+        foreach (var file in Assets.List("sounds", "names.json").Distinct())
+            foreach (var entry in Recipe.Read<JsonElement>(Assets.ReadText(file), file).EnumerateObject())
+                all.Add(file, entry.Name, Read(entry.Value, file));
+        return all;
+    }
+
+    static SoundName Read(JsonElement entry, string file) =>
+        entry.ValueKind == JsonValueKind.String ? new(entry.GetString()!) : Recipe.Read<SoundName>(entry.GetRawText(), file);
 }

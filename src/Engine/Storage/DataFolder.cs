@@ -11,6 +11,25 @@ public static class DataFolder
 
     public static string Root => Environment.GetEnvironmentVariable("GAME_DATA_DIR") is { Length: > 0 } moved ? Path.GetFullPath(moved) : home;
 
+    static FileStream? claim;
+
+    /// <summary>Keeps the folder for this program until it ends. False if another copy of the game has it: the two would write over each other's files.</summary>
+    public static bool Claim()
+    {
+        try
+        {
+            Directory.CreateDirectory(Root);
+            claim = new(PathOf("running"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return !SafeFile.IsHeldByOthers(exception);
+        }
+    }
+
+    internal static void Release() => claim?.Dispose();
+
     /// <summary>The whole path of a file in this folder; a whole path stays as it is.</summary>
     public static string PathOf(string name) => Path.GetFullPath(name, Root);
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
@@ -13,12 +14,18 @@ public static class Preferences
     static readonly Lock saving = new(); // held for as long as a write takes: reading and changing values never waits for it
     static readonly Timer timer = new(_ => Save());
 
-    // Texts, flags, and every number as double.
+    // Texts, flags, every number as double, and what only another version of the game understands as it stands in the file.
     static Dictionary<string, object>? values;
     static string file = "";
     static bool changed;
 
-    public static int GetInt(string name, int otherwise = 0) => Get(name) is double number && number == (int)number ? (int)number : otherwise;
+    /// <summary>Also from a number that was written as text, with a fraction, or beyond the range: the nearest one counts.</summary>
+    public static int GetInt(string name, int otherwise = 0) => Get(name) switch
+    {
+        double number when !double.IsNaN(number) => (int)Math.Clamp(number, int.MinValue, int.MaxValue),
+        string text when double.TryParse(text, CultureInfo.InvariantCulture, out var number) && !double.IsNaN(number) => (int)Math.Clamp(number, int.MinValue, int.MaxValue),
+        _ => otherwise,
+    };
 
     public static float GetFloat(string name, float otherwise = 0) => Get(name) is double number ? (float)number : otherwise;
 
@@ -34,7 +41,7 @@ public static class Preferences
 
     public static void SetBool(string name, bool value) => Set(name, value);
 
-    public static bool HasKey(string name) => Get(name) is not null;
+    public static bool HasKey(string name) => Get(name) is not (null or JsonElement { ValueKind: JsonValueKind.Null });
 
     public static void DeleteKey(string name)
     {
@@ -51,21 +58,22 @@ public static class Preferences
         }
     }
 
-    /// <summary>Writes what has changed, and returns when it is on the disk. False if the disk does not take it: it is tried again after the next change.</summary>
+    /// <summary>Writes what has changed, and returns when it is on the disk. False if the disk does not take it now.</summary>
     public static bool Save()
     {
         lock (saving)
         {
-            byte[] content;
+            byte[]? content;
             string path;
             lock (key)
             {
                 if (!changed) return true;
-                (path, content, changed) = (file, JsonSerializer.SerializeToUtf8Bytes(values, format), false);
+                (path, content, changed) = (file, values is { Count: > 0 } ? JsonSerializer.SerializeToUtf8Bytes(values, format) : null, false);
             }
             try
             {
-                SafeFile.Write(path, content);
+                if (content == null) SafeFile.Delete(path); // an empty file would count as damaged, and its backup bring everything back
+                else SafeFile.Write(path, content);
                 return true;
             }
             catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
@@ -115,12 +123,13 @@ public static class Preferences
     }
 
     static Dictionary<string, object>? Parse(byte[] content) =>
-        JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(content)?.ToDictionary(pair => pair.Key, pair => Value(pair.Value));
+        JsonText.Read(content)?.EnumerateObject().DistinctBy(pair => pair.Name).ToDictionary(pair => pair.Name, pair => Value(pair.Value));
 
     static object Value(JsonElement element) => element.ValueKind switch
     {
         JsonValueKind.Number => element.GetDouble(),
         JsonValueKind.True or JsonValueKind.False => element.GetBoolean(),
-        _ => element.ToString(),
+        JsonValueKind.String => element.GetString()!,
+        _ => element,
     };
 }

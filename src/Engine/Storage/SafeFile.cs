@@ -16,15 +16,26 @@ public readonly record struct Reading<T>(FileState State, T? Value);
 
 /// <summary>
 /// Files that survive a crash, a full disk and damage: a write is whole or has not happened, the version before it is kept as a backup,
-/// and what cannot be read is never overwritten but renamed to <c>NAME.damaged</c>.
+/// and what makes no sense is never overwritten but renamed to <c>NAME.damaged</c>. What the disk refuses stays in memory, is read from
+/// there, and is written again every few seconds, when the window is minimised, and at the end.
 /// Names are relative to <see cref="DataFolder"/>. Calls for the same file take turns, in the order in which they were made.
 /// </summary>
 public static class SafeFile
 {
+    const int RetryMilliseconds = 3000, TriesToOpen = 20, MillisecondsBetweenTries = 100;
+
     static readonly Dictionary<string, Task> lastTurns = [];
 
-    /// <summary>Unreadable files that could not be renamed, perhaps because another program holds them open.</summary>
+    /// <summary>Contents that the disk has not taken yet.</summary>
+    static readonly Dictionary<string, byte[]> refused = [];
+
+    static readonly Timer retry = new(_ => WriteRefused());
+
+    /// <summary>Unreadable files that are still in their place. They are set aside before something else is written there.</summary>
     static readonly HashSet<string> stuck = [];
+
+    /// <summary>Good files that another program would not share. Nobody knows what they hold, so this run never writes them.</summary>
+    static readonly HashSet<string> held = [];
 
     /// <summary>Called between the steps of a write, where a crash would be worst.</summary>
     internal static Action? BetweenSteps { get; set; }
@@ -42,7 +53,7 @@ public static class SafeFile
         return InTurnAsync(path, () => ReadNow(path, parse));
     }
 
-    /// <summary>Throws an <see cref="IOException"/> when the disk does not take it; the old version is then still there.</summary>
+    /// <summary>Throws an <see cref="IOException"/> when the disk does not take it now; the old version is then still there.</summary>
     public static void Write(string name, byte[] content)
     {
         var path = DataFolder.PathOf(name);
@@ -58,12 +69,13 @@ public static class SafeFile
         return InTurnAsync(path, () => WriteNow(path, content()));
     }
 
-    /// <summary>Returns when everything that was to be written is on the disk.</summary>
+    /// <summary>Returns when everything that was to be written is on the disk, or was refused once more.</summary>
     public static void Finish()
     {
         Task[] running;
         lock (lastTurns) running = [.. lastTurns.Values];
         Task.WaitAll(running);
+        WriteRefused();
     }
 
     public static void Delete(string name)
@@ -71,6 +83,7 @@ public static class SafeFile
         var path = DataFolder.PathOf(name);
         InTurn(path, () =>
         {
+            lock (refused) refused.Remove(path);
             if (!Directory.Exists(Path.GetDirectoryName(path))) return false;
             File.Delete(Unfinished(path));
             File.Delete(Backup(path)); // before the file: else a crash here would bring the old version back
@@ -87,6 +100,7 @@ public static class SafeFile
 
     static Reading<T> ReadNow<T>(string path, Func<byte[], T?> parse)
     {
+        if (Refused(path) is { } unwritten) return new(FileState.Newest, parse(unwritten));
         var newest = Try(path, parse);
         if (newest.State == FileState.Newest) return newest;
         var older = Try(Backup(path), parse);
@@ -96,10 +110,11 @@ public static class SafeFile
 
     static Reading<T> Try<T>(string path, Func<byte[], T?> parse)
     {
+        if (!File.Exists(path)) return new(FileState.Missing, default);
+        if (Open(path) is not { } content) return new(FileState.Unreadable, default);
         try
         {
-            if (!File.Exists(path)) return new(FileState.Missing, default);
-            if (parse(File.ReadAllBytes(path)) is { } value) return new(FileState.Newest, value);
+            if (parse(content) is { } value) return new(FileState.Newest, value);
             Log.Error($"{path} holds nothing");
         }
         catch (Exception exception)
@@ -117,6 +132,34 @@ public static class SafeFile
         return new(FileState.Unreadable, default);
     }
 
+    /// <summary>A virus scanner or a backup program may hold a good file for a moment.</summary>
+    static byte[]? Open(string path)
+    {
+        for (var tries = 1; ; tries++)
+        {
+            try
+            {
+                var content = File.ReadAllBytes(path);
+                lock (stuck) held.Remove(path);
+                return content;
+            }
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+            {
+                if (tries < TriesToOpen && IsHeldByOthers(exception))
+                {
+                    Thread.Sleep(MillisecondsBetweenTries);
+                    continue;
+                }
+                Log.Error(exception, path);
+                lock (stuck) (IsHeldByOthers(exception) ? held : stuck).Add(path);
+                return null;
+            }
+        }
+    }
+
+    /// <summary>The systems' numbers for a file that another program does not share: Linux, macOS, and two of Windows.</summary>
+    internal static bool IsHeldByOthers(Exception exception) => exception is IOException && (exception.HResult & 0xFFFF) is 11 or 35 or 32 or 33;
+
     static void SetAside(string path)
     {
         var aside = path + ".damaged";
@@ -127,24 +170,61 @@ public static class SafeFile
 
     static bool WriteNow(string path, byte[] content)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        lock (stuck)
+            if (held.Contains(path) || held.Contains(Backup(path))) throw new IOException($"Another program held {path} when it was to be read: it is left as it is.");
         try
         {
-            using var file = new FileStream(Unfinished(path), FileMode.Create, FileAccess.Write, FileShare.None);
-            file.Write(content);
-            file.Flush(flushToDisk: true);
+            Replace(path, content);
+            lock (refused) refused.Remove(path);
+            return true;
         }
-        catch
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            File.Delete(Unfinished(path)); // half a file only takes room on a full disk
+            lock (refused) refused[path] = content;
+            retry.Change(RetryMilliseconds, Timeout.Infinite);
             throw;
         }
+    }
+
+    static void WriteRefused()
+    {
+        string[] paths;
+        lock (refused) paths = [.. refused.Keys];
+        foreach (var path in paths)
+            try
+            {
+                InTurn(path, () => Refused(path) is { } content && WriteNow(path, content));
+            }
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+            {
+                // Whoever wrote it was told, and it stays refused.
+            }
+    }
+
+    static byte[]? Refused(string path)
+    {
+        lock (refused) return refused.GetValueOrDefault(path);
+    }
+
+    static void Replace(string path, byte[] content)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        using (var file = new FileStream(Unfinished(path), FileMode.Create, FileAccess.Write, FileShare.None))
+            try
+            {
+                file.Write(content);
+                file.Flush(flushToDisk: true);
+            }
+            catch
+            {
+                File.Delete(Unfinished(path)); // half a file only takes room on a full disk
+                throw;
+            }
         BetweenSteps?.Invoke();
         if (IsStuck(path)) SetAside(path);
         if (File.Exists(path)) File.Move(path, Backup(path), overwrite: true);
         BetweenSteps?.Invoke();
         File.Move(Unfinished(path), path);
-        return true;
     }
 
     static bool IsStuck(string path)

@@ -113,6 +113,10 @@ public abstract partial class AudioControllerBase
     public static bool IsSoundPlaying(string name, bool searchInWholeSequence = false) =>
         Groups.Any(group => group.IsSoundPlaying(name, searchInWholeSequence));
 
+    /// <summary>For this run only: no player could undo a silence that is saved here.</summary>
+    public static void AddMuteMusicToHiddenMenu(Node parent) =>
+        CanvasConstructor.AddToggle(parent, "Enable Music", GetGroup(AudioGroupSettings.MUSIC)?.IsMuted() == false, (_, on) => GetGroup(AudioGroupSettings.MUSIC)?.Mute(!on));
+
     internal static bool IsValidPlay() => valid_play |= !SceneLoaderBase.IsLoadingLevel();
 
     static void OnSceneTransitionStart()

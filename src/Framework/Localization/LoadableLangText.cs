@@ -2,7 +2,10 @@ using static Ovra.Languages;
 
 namespace Ovra;
 
-/// <summary>Fetches the table of a language: from the game's own files, or from an address, and then only once for each version of the game.</summary>
+/// <summary>
+/// Fetches the table of a language: from the game's own files (a shared one, and one in the folder of each mini-game), or from an address,
+/// and then only once for each version of the game.
+/// </summary>
 public sealed class LoadableLangText(PathInfo path, TextFormat format, Action<LocalizationText?, Language> onDone, Language targetLang)
     : LoadableObject(path.PathResource(targetLang))
 {
@@ -18,7 +21,7 @@ public sealed class LoadableLangText(PathInfo path, TextFormat format, Action<Lo
     protected override IEnumerator GetInstruction()
     {
         var isRemote = path.IsHttps(targetLang);
-        var result = Read(isRemote ? CachePath : Assets.Find(FileName));
+        var result = isRemote ? Read(CachePath) : ReadOwn();
         if (result == null && isRemote)
         {
             using var download = new Download(FileName, CachePath).Begin();
@@ -26,6 +29,17 @@ public sealed class LoadableLangText(PathInfo path, TextFormat format, Action<Lo
             result = Read(CachePath);
         }
         onDone(result, targetLang);
+    }
+
+    LocalizationText? ReadOwn()
+    {
+        var all = new JoinedTable<LocalTextData>();
+        List<LocalTextData> data = [];
+        foreach (var file in Assets.List(Path.GetDirectoryName(FileName)!, Path.GetFileName(FileName)).Distinct())
+            foreach (var entry in Read(Assets.Find(file))?.data ?? [])
+                if (Utils.Try(() => all.Add(file, entry.key, entry), "Texts"))
+                    data.Add(entry);
+        return data.Count > 0 ? new() { data = data } : null;
     }
 
     LocalizationText? Read(string? file)

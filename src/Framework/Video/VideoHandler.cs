@@ -18,6 +18,9 @@ public sealed class VideoHandler
     public AudioMode audioMode { get; private set; }
     public Film? videoClip { get; private set; }
     public string videoSource { get; private set; } = "";
+
+    /// <summary>The film's own sound has the name under which the film was asked for, wherever its file lies by now.</summary>
+    public string soundName { get; private set; } = "";
     public int bundleIndex { get; private set; }
     public VideoAspectRatio aspectRatio { get; private set; }
     public SoundClip? audioClip { get; private set; }
@@ -30,7 +33,7 @@ public sealed class VideoHandler
     public VideoHandler Video(Film clip) => Set(() => (videoMode, videoClip) = (VideoMode.VideoClip, clip ?? throw new ArgumentNullException(nameof(clip))));
 
     /// <summary>One of the game's own files, or a whole path.</summary>
-    public VideoHandler Video(string videoName) => Set(() => (videoMode, videoSource) = (VideoMode.LocalPath, Given(videoName, nameof(videoName))));
+    public VideoHandler Video(string videoName) => Set(() => (videoMode, videoSource, soundName) = (VideoMode.LocalPath, Given(videoName, nameof(videoName)), NameOf(videoName)));
 
     public VideoHandler VideoStreamingAssets(string videoName) => Video(videoName);
 
@@ -40,11 +43,11 @@ public sealed class VideoHandler
         Given(videoName, nameof(videoName));
         if (bundleIndex < 0 || bundleIndex >= BundlesManager.CountBundles())
             throw new ArgumentOutOfRangeException(nameof(bundleIndex), "Not found bundle with index " + bundleIndex);
-        return Set(() => (videoMode, videoSource, this.bundleIndex) = (VideoMode.AssetBundle, videoName, bundleIndex));
+        return Set(() => (videoMode, videoSource, soundName, this.bundleIndex) = (VideoMode.AssetBundle, videoName, NameOf(videoName), bundleIndex));
     }
 
     /// <summary>Downloaded once, and kept.</summary>
-    public VideoHandler VideoURLAndCache(string url) => Set(() => (videoMode, videoSource) = (VideoMode.URLAndCache, Given(url, nameof(url))));
+    public VideoHandler VideoURLAndCache(string url) => Set(() => (videoMode, videoSource, soundName) = (VideoMode.URLAndCache, Given(url, nameof(url)), NameOf(url.Split('?')[0])));
 
     public VideoHandler AspectRatio(VideoAspectRatio ratio) => Set(() => aspectRatio = ratio);
 
@@ -107,6 +110,8 @@ public sealed class VideoHandler
         set();
         return this;
     }
+
+    static string NameOf(string file) => Path.GetFileNameWithoutExtension(file);
 
     static string Given(string value, string name) => string.IsNullOrEmpty(value) ? throw new ArgumentNullException(name) : value;
 }

@@ -51,19 +51,25 @@ public sealed class VideoPlayback : Component
     {
         Music?.Mute(musicMutedBefore);
         sound?.Stop();
-        film?.Dispose();
+        CloseFilm();
+    }
+
+    /// <summary>A film that was given stays with its giver: it may be shown again.</summary>
+    void CloseFilm()
+    {
+        if (!queue.Exists(video => video.videoClip == film)) film?.Dispose();
+        film = null;
     }
 
     void Begin()
     {
         var video = queue[current];
         sound?.Stop();
-        var before = film;
-        film = null;
-        before?.Dispose();
+        CloseFilm();
         try
         {
             film = video.videoClip ?? Film.Open(video.videoSource.Replace("file://", ""));
+            if (video.videoClip != null) film.Rewind();
         }
         catch (Exception exception)
         {
@@ -78,7 +84,7 @@ public sealed class VideoPlayback : Component
         {
             AudioMode.AudioClip => video.audioClip,
             AudioMode.AudioName => AudioControllerBase.GetSound(video.audioName),
-            _ => SoundClip.Find(Path.GetFileNameWithoutExtension(video.videoSource)),
+            _ => SoundClip.Find(video.soundName),
         };
         sound = clip == null ? null : AudioControllerBase.Play(clip).LikeVoice().Volume(video.volume).Start();
     }

@@ -34,8 +34,8 @@ public sealed class AvatarFinger : Component
     {
         yield return Wait.Seconds(Pause);
         var camera = Camera.Main!.Node;
-        var place = Vector2.Clamp(new(wished.WorldPosition.X, camera.WorldPosition.Y), CameraBounds.Min, CameraBounds.Max);
-        yield return glide = camera.MoveTo(place, Vector2.Distance(camera.WorldPosition, place) / UnitsPerSecond);
+        var x = Math.Clamp(wished.WorldPosition.X, CameraBounds.Min.X, CameraBounds.Max.X);
+        yield return glide = camera.MoveXTo(x, MathF.Abs(camera.X - x) / UnitsPerSecond); // its height belongs to the row of dolls
         hand = FingerTutorial.Repeat(Gesture.Tap(wished));
         yield return Wait.Seconds(TwoTaps);
         hand.Stop();

@@ -16,6 +16,9 @@ public sealed class DollPropsController : Component
 
     public void SetProps(TakerType takerType, int index) => Hold(DollProp.For(takerType), 0);
 
+    /// <summary>What only one game knows: a picture in the doll's props, by name.</summary>
+    public void SetProps(string name, bool inFarHand = false) => Hold(new([inFarHand ? "prop_far" : "prop_near"], name), 0);
+
     public void RemoveProps()
     {
         foreach (var slot in held?.Slots ?? []) Doll.ClearSlot(slot);

@@ -37,7 +37,7 @@ sealed class IntroStory : Component
         Run(Play());
     }
 
-    static void GoOn() => SceneLoader.SwitchToScene(Scenes.AddressablesLoader);
+    void GoOn() => Run(StartUpRoad.From(Scenes.AddressablesLoader));
 
     IEnumerator Play()
     {

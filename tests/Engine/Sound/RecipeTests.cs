@@ -34,8 +34,9 @@ public partial class RecipeTests
     [Fact]
     public void Every_name_and_every_file_can_be_heard()
     {
-        var files = Assets.List("sounds", "*.json").Concat(Assets.List("voices", "*.json")).Concat(Assets.List("music")).Where(file => file is not ("sounds/names.json" or "sounds/instruments.json"));
-        var names = SoundName.All.Concat(files.Select(Path.GetFileNameWithoutExtension)).Distinct().ToList();
+        var files = Assets.List("sounds", "*.json").Concat(Assets.List("voices", "*.json")).Concat(Assets.List("music"))
+            .Where(file => Path.GetFileName(file) is not ("names.json" or "instruments.json"));
+        var names = SoundName.All.Concat(files.Select(file => Path.ChangeExtension(file[(file.IndexOf('/') + 1)..], null))).Distinct().ToList();
         Assert.Equal([], names.Where(name => SoundClip.Find(name!) == null));
         var sources = names.Select(name => SoundSource.Find(SoundName.Resolve(name!).Play)!).Distinct().ToList();
         var errors = new List<string>();

@@ -74,15 +74,50 @@ public sealed class SafeFileTests : IDisposable
     }
 
     [Fact]
-    public void A_full_disk_costs_only_the_new_version()
+    public void What_a_full_disk_refuses_is_read_from_memory_and_written_later()
     {
         if (!OperatingSystem.IsLinux()) return;
         Write("one.");
         File.CreateSymbolicLink(Path.Join(data.Folder, "save.new"), "/dev/full");
         Assert.Throws<IOException>(() => Write("two."));
-        Assert.Equal(new(FileState.Newest, "one."), Read());
+        Assert.Equal("one.", File.ReadAllText(DataFolder.PathOf("save")));
+        Assert.Equal(new(FileState.Newest, "two."), Read());
+        SafeFile.Finish();
+        Assert.Equal("two.", File.ReadAllText(DataFolder.PathOf("save")));
+    }
+
+    [Fact]
+    public async Task A_good_file_that_another_program_holds_stays_as_it_is()
+    {
+        Write("one.");
+        Write("two.");
+        var path = DataFolder.PathOf("save");
+        var other = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.None);
+        var letGo = Task.Delay(300).ContinueWith(_ => other.Dispose());
+        Assert.Equal(new(FileState.Newest, "two."), Read());
+        await letGo;
+
+        using (new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.None))
+        {
+            Assert.Equal(new(FileState.Backup, "one."), Read());
+            Assert.Throws<IOException>(() => Write("three."));
+        }
+        SafeFile.Finish();
+        Assert.Equal(new(FileState.Newest, "two."), Read());
         Write("three.");
         Assert.Equal("three.", Read().Value);
+        Assert.Empty(Directory.GetFiles(data.Folder, "*.damaged"));
+    }
+
+    [Fact]
+    public void A_second_copy_of_the_game_finds_the_folder_taken_and_a_write_that_another_one_has_begun_goes_on()
+    {
+        Assert.True(DataFolder.Claim());
+        Assert.False(DataFolder.Claim());
+        DataFolder.Release();
+        using (var winner = new FileStream(DataFolder.PathOf("save.new"), FileMode.Create, FileAccess.Write, FileShare.None))
+            Assert.Throws<IOException>(() => Write("loser."));
+        Assert.True(File.Exists(DataFolder.PathOf("save.new")));
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using Game.Characters;
 using Game.Characters.Creation;
 using Game.Characters.Roster;
+using Game.Reception.Hub;
 
 namespace Tests.Game.Characters;
 
@@ -100,6 +101,56 @@ public class RosterTests
         Enter(host);
         Roster(host).LoadDollsForReception();
         Assert.Equal([2], Roster(host).Floor.ActiveDollsInReception.Select(there => there.SkinIndex));
+    }
+
+    /// <summary>In a real hall, where one doll is always served.</summary>
+    [Fact]
+    public void Somebody_else_is_served_when_the_served_doll_lies_in_the_row_or_is_no_more()
+    {
+        var host = new HeadlessHost();
+        SaveManager.ResetSaves();
+        MainGameController.Instance!.ResetVariables();
+        MainGameController.Instance.currentDollSkin = 0;
+        host.Start("ReceptionFloor_1").Run(0.5f).Tap("Dolls").Run(0.8f);
+        int[] Hall() => [.. ScriptsController.Instance!.floorController.ActiveDollsInReception.Select(doll => doll.SkinIndex).Order()];
+
+        var doll = ScriptsController.Instance!.floorController.GetCurrentDoll()!.SkinsController;
+        var held = Camera.Main!.ToScreen(doll.Doll.PointToWorld("hold"));
+        host.Drag(held, held with { Y = 100 }).Run(0.5f);
+        Assert.Equal([1, 2, 3], Hall());
+        host.Start("ReceptionFloor_1").Run(0.5f);
+        Assert.Equal([1, 2, 3], Hall());
+
+        Roster(host).DeleteDoll(MainGameController.Instance.currentDollSkin);
+        Assert.NotNull(ScriptsController.Instance!.floorController.GetCurrentDoll());
+        MainGameController.Instance.currentDollSkin = 0; // as after a new launch
+        SaveManager.DeleteSkinVariant(0);
+        host.Start("ReceptionFloor_1").Run(0.5f);
+        Assert.NotNull(ScriptsController.Instance!.floorController.GetCurrentDoll());
+    }
+
+    [Fact]
+    public void The_halls_of_all_floors_together_remember_the_newest_dolls()
+    {
+        var host = Open(8, 0, 1, 2, 3, 4);
+        MainGameController.Instance!.SaveTutorial();
+        Pull(host, 6, new(0, 450));
+        Assert.Equal(5, SaveManager.GetSkinsForReception().Count);
+        Assert.Contains(6, SaveManager.GetSkinsForReception());
+    }
+
+    [Fact]
+    public void Escape_closes_what_is_open_before_it_leaves_the_floor()
+    {
+        var host = new HeadlessHost();
+        SaveManager.ResetSaves();
+        host.Start("ReceptionFloor_1").Run(0.5f).Tap("Dolls").Run(0.8f);
+        host.Tap(HeadlessHost.PlaceOf(Roster(host).Slots.First(slot => slot.IsEmpty).Node)).Run(0.5f);
+        var maker = host.Find("Creation");
+        Assert.True(maker.IsLive);
+        host.Press(Key.Escape).Run(1);
+        Assert.Equal(("ReceptionFloor_1", false), (host.Scene.Name, maker.IsLive));
+        host.Press(Key.Escape).RunUntil(() => host.Scene.Name == "MainMenu", 5);
     }
 
     [Theory]

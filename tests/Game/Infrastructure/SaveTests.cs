@@ -50,6 +50,7 @@ public sealed class SaveTests : IDisposable
     [Theory]
     [InlineData("{ \"activeCabinets\": [ 1, 2", true)]
     [InlineData("", true)]
+    [InlineData("{}", true)]
     [InlineData("null", false)]
     [InlineData("[]", false)]
     public void A_damaged_file_still_leads_to_a_playable_start(string damage, bool hasBackup)
@@ -82,6 +83,73 @@ public sealed class SaveTests : IDisposable
         Assert.Equal("body/brown", SaveManager.GetSkinVariant(3).Skins[0]);
         Assert.Equal((5, 1.25f, -1), (SaveManager.GetPriority(3), SaveManager.GetLifeTime(3), SaveManager.GetPriority(4)));
         Assert.Contains("pets", System.IO.File.ReadAllText(File));
+    }
+
+    /// <summary>What a hand, a crash or another version may have left in the file: it costs its own value, and nothing of doll 3.</summary>
+    [Theory]
+    [InlineData("null")]
+    [InlineData("7, \"doll\", [], {}")]
+    [InlineData("{ \"ID\": null, \"Skins\": [] }")]
+    [InlineData("{ \"ID\": 4, \"SiblingIndex\": 1099511627776, \"Skins\": [null, \"outfit/none\"] }", 4)]
+    [InlineData("{ \"ID\": \"4\", \"SiblingIndex\": 1.5 }", 4)]
+    [InlineData("{ \"ID\": 3, \"Skins\": [\"body/dark\"] }")]
+    public void Odd_entries_cost_only_themselves(string odd, params int[] others)
+    {
+        var entry = odd.Replace("ID", "index").Replace("SiblingIndex", "priority").Replace("Skins", "dollTypeBuy");
+        System.IO.File.WriteAllText(File, $$"""
+            {
+              "activeCabinets": [13, {{(odd[0] == '{' ? "1.5" : odd)}}],
+              "allUserSkins": [{ "ID": 3, "SiblingIndex": 2, "Skins": ["body/brown", null], "Name": "Ann" }, {{odd}}],
+              "characters": [{ "index": 3, "priority": "5", "lifeTime": 1e300, "mood": 3 }, {{entry}}],
+              "dollTypeBuySettings": [{{entry}}, { "index": 3, "dollTypeBuy": "Legendary" }, { "index": 5, "dollTypeBuy": 3 }],
+              "customizationSettings": [{{entry}}, { "index": 2, "customizationType": "Chair_0" }]
+            }
+            """, new System.Text.UTF8Encoding(encoderShouldEmitUTF8Identifier: true));
+        for (var run = 1; run <= 2; run++)
+        {
+            Restart();
+            Assert.Equal([3, .. others], SaveManager.GetAllUserSkinsIndexes());
+            Assert.Equal(["body/brown", "null"], SaveManager.GetSkinVariant(3).Skins);
+            Assert.Equal((5, 0f, DollTypeBuy.Common, DollTypeBuy.Rare), (SaveManager.GetPriority(3), SaveManager.GetLifeTime(3), SaveManager.GetDollTypeBuy(3), SaveManager.GetDollTypeBuy(5)));
+            Assert.Equal((true, 2), (SaveManager.ActiveCabinet(13), SaveManager.GetCustomizationSettings(Item.Chair_0, 0)));
+            SaveManager.SetSkinVariant(new(3, ["body/brown", "null"]));
+            SafeFile.Finish();
+        }
+        var saved = System.IO.File.ReadAllText(File);
+        Assert.True(saved.Contains("Ann") && saved.Contains("mood"));
+        Assert.Empty(Directory.GetFiles(data.Folder, "*.damaged*"));
+    }
+
+    [Theory]
+    [InlineData("-500", 0)]
+    [InlineData("2147483647", Resource.MostCount)]
+    [InlineData("1e999", Resource.MostCount)]
+    [InlineData("\"777\"", 777)]
+    [InlineData("77.5", 77)]
+    [InlineData("null", 60)]
+    [InlineData("[\"many\"]", 60)]
+    public void A_damaged_count_of_diamonds_is_the_nearest_that_makes_sense(string stored, int expected)
+    {
+        System.IO.File.WriteAllText(Path.Join(data.Folder, "preferences.json"), $$"""{ "ResourceCount-Diamonds": {{stored}}, "ResourcePrevCount-Diamonds": 60, "pets": { "cat": 1 } }""");
+        Preferences.Reset();
+        var diamonds = new Resource(0, ResourceType.Diamonds);
+        Assert.Equal(expected, diamonds.Count);
+        diamonds.Count += 20;
+        Assert.Equal(Math.Min(expected + 20, Resource.MostCount), diamonds.Count);
+        Preferences.Save();
+        Assert.Contains("\"cat\": 1", System.IO.File.ReadAllText(Path.Join(data.Folder, "preferences.json")));
+    }
+
+    [Fact]
+    public void A_doll_that_was_bought_with_a_full_disk_is_there_at_the_next_start()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        System.IO.File.CreateSymbolicLink(File + ".new", "/dev/full");
+        SaveManager.SetSkinVariant(new(30, ["body/dark"]));
+        World.RaiseQuitting();
+        Restart();
+        Assert.True(SaveManager.SaveHaveDollbyIndex(30));
+        Assert.Contains("body/dark", System.IO.File.ReadAllText(File));
     }
 
     [Fact]

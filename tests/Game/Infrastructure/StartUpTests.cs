@@ -46,7 +46,7 @@ public sealed class StartUpTests : IDisposable
         host.Start("None");
         List<string> ended = [];
         new VideoHandler("MainMenu").Video(MakeFilm()).OnComplete(() => ended.Add("first")).Play();
-        new VideoHandler("MainMenu").Video(MakeFilm()).OnComplete(() => ended.Add("second")).Play();
+        new VideoHandler("MainMenu").Video(Film.Open(MakeFilm())).OnComplete(() => ended.Add("second")).Play();
         Arrive("VideoPlayer");
         Assert.True(AudioControllerBase.GetGroup(AudioGroupSettings.MUSIC)!.IsMuted());
         host.RunUntil(() => ended.Count == 1, 2);
@@ -65,6 +65,29 @@ public sealed class StartUpTests : IDisposable
         File.WriteAllText(file, "This is no film.");
         new VideoHandler().Video(file).Play();
         Arrive("MainMenu", 20);
+    }
+
+    sealed class BrokenScene : Scene
+    {
+        protected override void Build() => throw new InvalidDataException("This scene is broken.");
+    }
+
+    [Theory]
+    [InlineData("Intro")]
+    [InlineData("AddressablesLoader")]
+    public void A_scene_that_breaks_on_the_way_still_ends_in_the_menu(string broken)
+    {
+        SceneList.Add(broken, typeof(BrokenScene));
+        host.Start(SceneLoaderBase.zero_scene);
+        Arrive("MainMenu", 30);
+    }
+
+    [Fact]
+    public void Escape_is_no_way_around_what_is_loaded_first()
+    {
+        host.Start("AddressablesLoader").Run(0.7f).Press(Key.Escape);
+        Arrive("MainMenu");
+        Assert.True(RemoteAddressablesLoader.IsDownloaded);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Game.Reception.Activities;
+using Game.Reception.Activities.Places;
 using Game.Reception.Hub;
 using Game.Reception.Visitors;
 
@@ -108,7 +109,8 @@ sealed class TirelessChild(HeadlessHost host, string floor)
     void Watch(PersonageController doll)
     {
         var (place, sits) = (doll.Node.WorldPosition, doll.IsOnTaker);
-        if (TutorialForElevator.IsTeaching && !doll.MovementController.IsCanMove) still.Remove(doll); // it waits for its lesson
+        var isGuest = sits && doll.GetCurrentTaker() is { } taker && PlaceKinds.Find(taker.TakerType) is { KeepsGuests: true };
+        if (isGuest || TutorialForElevator.IsTeaching && !doll.MovementController.IsCanMove) still.Remove(doll); // it waits for the player
         if (!still.TryGetValue(doll, out var last) || sits != last.Sits || Vector2.Distance(place, last.Place) > 0.05f || doll.IsOnDraging)
         {
             still[doll] = (place, sits, Time.Now);

@@ -12,7 +12,7 @@ public class UpperFloorsTests
         var child = new TirelessChild(new HeadlessHost(1600, 900).Enter(floor).Run(0.5f), floor);
         child.Play(15);
         Assert.Empty(child.Errors);
-        Assert.DoesNotContain(child.Stuck, stuck => !stuck.Contains("Elevator")); // there they wait for the player
+        Assert.Empty(child.Stuck);
         Assert.InRange(child.WishesMet, 2, int.MaxValue);
     }
 }

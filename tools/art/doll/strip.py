@@ -1,5 +1,5 @@
 """Pictures of the result.   python3 strip.py OUT.png walk_0 wave front:dance_1 ...   film strips (8 moments each)"""
-import json, os, subprocess, sys, tempfile
+import glob, json, os, subprocess, sys, tempfile
 from draw import DOLL, HERE
 
 BUILD = os.path.join(tempfile.gettempdir(), 'doll-render')
@@ -63,12 +63,24 @@ LOOKS = [
 SWIMMERS = [dict(hair='hair_15', outfit='swimsuit_0', shoes=''), dict(body='brown', head='brown', hair='hair_21', eyes='plain', outfit='swimsuit_5', shoes='')]
 
 
+def animations():
+    """those of everybody, then those of each game"""
+    return [json.load(open(f))['views'] for f in (DOLL + '/animations.json', *sorted(glob.glob(DOLL + '/animations/*.json')))]
+
+
+def thing(name):
+    """what is held: a stand-in from props.py, or the game's own picture from doll/props"""
+    own = f'{DOLL}/props/{name}.svg'
+    stand_in = f'{BUILD}/props/{name}.svg'
+    return stand_in if os.path.exists(stand_in) or not os.path.exists(own) else own
+
+
 def strip(name, x, y, step, k, parts=None, n=8, i=0):
     """n moments of one animation in a row; y = the floor"""
     props = os.path.join(BUILD, 'props')
     view, _, name = name.rpartition(':')
     view = view or '3_4'
-    a = json.load(open(DOLL + '/animations.json'))['views'][view][name]
+    a = next(a[view][name] for a in animations() if name in a.get(view, {}))
     needs = dict(a.get('needs', {}))
     place = needs.pop('place', None)
     out = []
@@ -77,7 +89,7 @@ def strip(name, x, y, step, k, parts=None, n=8, i=0):
     for j in range(n):
         t = a['duration'] * j / (n if a['loop'] else n - 1)
         px = x + step * j
-        hold = {s: f'{props}/{p}.svg' for s, p in needs.items()}
+        hold = {s: thing(p) for s, p in needs.items()}
         ev = {e['name']: e['time'] for e in a.get('events', [])}
         if 'throw' in ev and ev['throw'] < t < ev['catch']:  # the ball flies
             u = (t - ev['throw']) / (ev['catch'] - ev['throw'])

@@ -1,6 +1,7 @@
 using Game.Characters.Roster;
 using Game.Economy;
 using Game.Economy.Counters;
+using Game.Kit.Navigation;
 using Game.Services;
 
 namespace Game.Characters.Creation;
@@ -36,6 +37,7 @@ public static class CreationBuilding
         var buttons = new List<Button>();
         var (buyRare, buyUncommon, buyCommon) = (AddPrice(-724, RarePrice, DollTypeBuy.Rare), AddPrice(-394, UncommonPrice, DollTypeBuy.Uncommon), AddPrice(-20, CommonPrice, DollTypeBuy.Common));
         var create = root.Add(new TestDollCreate { DollList = list, Canvas = canvas, Board = board, Doll = own, Creator = creator, BuyButtons = [buyRare, buyUncommon, buyCommon] });
+        canvas.Add(new ClosesOnBack(create.HideCreateDollCanvas));
         Sell(buyRare, rare, buyRare.Buy, save.SaveRareDoll, visuals.ResetRare);
         Sell(buyUncommon, uncommon, buyUncommon.Buy, save.SaveUncommonDoll, visuals.ResetUnCommon);
         Sell(buyCommon, own, () => buyCommon.BuyAndWait(CloseAfter), save.SaveCommonDoll);

@@ -1,3 +1,4 @@
+using Game.Kit.Navigation;
 using Game.Kit.Panels;
 
 namespace Game.Characters.Roster;
@@ -129,6 +130,8 @@ public static class RosterBuilding
         var panel = canvas.AddImage("ui/panels/dialogue", size: new(960, 840), name: "Panel").Node;
         var title = panel.AddLabel("", new(0, 296), 46, box: new(780, 120), name: "Title");
         var arch = panel.AddImage("ui/roster/stage-common", new(0, -64), new(320, 512));
+        var keep = panel.AddButton("ui/buttons/round-positive", "ui/symbols/back", position: new(290, -64), size: new(210, 224), name: "Keep");
+        canvas.Add(new ClosesOnBack(keep.Click));
         return canvas.Add(new TestAskPanel
         {
             Background = background,
@@ -136,7 +139,7 @@ public static class RosterBuilding
             Title = title,
             Stage = arch.Node.AddStage("Stage", new(0, -182)),
             ConfirmButton = panel.AddButton("ui/buttons/round-danger", "ui/symbols/delete", position: new(-290, -64), size: new(210, 224), name: "Throw away"),
-            CancelButton = panel.AddButton("ui/buttons/round-positive", "ui/symbols/back", position: new(290, -64), size: new(210, 224), name: "Keep"),
+            CancelButton = keep,
         });
     }
 }

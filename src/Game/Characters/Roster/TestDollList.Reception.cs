@@ -8,12 +8,26 @@ public sealed partial class TestDollList
     /// <summary>Beside the elevator's door, out of sight.</summary>
     static readonly Vector2 elevatorPlace = new(64, 0);
 
-    /// <summary>Brings back the dolls that were in the reception, but for the one being served. That one has its place kept.</summary>
+    /// <summary>Who lies in the row, or is no more, doesn't come out unasked: one of those in the hall is served, if there are any.</summary>
+    public void ServeSomebodyOfTheHall()
+    {
+        if (MainGameController.Instance is not { } game || SaveManager.GetSkinsForReception().Contains(game.currentDollSkin)) return;
+        var next = SaveManager.GetSkinsForReception().LastOrDefault(id => Find(id) != null, -1);
+        if (next < 0 && Find(game.currentDollSkin) == null) next = allChoiseDolls.FirstOrDefault()?.Index ?? -1;
+        if (next >= 0) game.currentDollSkin = next;
+    }
+
+    /// <summary>
+    /// Brings back the dolls that were in the reception, but for the one being served. That one has its place kept. For whom there is no
+    /// room, that one lies in the row, and stays there.
+    /// </summary>
     public void LoadDollsForReception()
     {
         if (MainGameController.Instance is not { } game || !game.IsTutorialFinidhed()) return;
         var free = Floor.MaxDollsInScene - (Find(game.currentDollSkin) == null ? 0 : 1);
-        var dolls = SaveManager.GetSkinsForReception().Where(id => id != game.currentDollSkin).Select(Find).OfType<ChoiseDoll>().Take(free).ToList();
+        var saved = SaveManager.GetSkinsForReception().Where(id => id != game.currentDollSkin).ToList();
+        var dolls = saved.Select(Find).OfType<ChoiseDoll>().Take(free).ToList();
+        foreach (var id in saved.Except(dolls.Select(doll => doll.Index))) SaveManager.RemoveSkinForReception(id);
         for (var i = 0; i < dolls.Count; i++) Place(dolls[i], ActiveDollSpawnPositions.ElementAtOrDefault(i));
         OnReceptionChanged?.Invoke(false);
     }
@@ -43,13 +57,22 @@ public sealed partial class TestDollList
         if (Floor.ActiveDollsInReception.Any(there => there.SkinIndex == doll.Index)) return;
         doll.Leave();
         Floor.SetDoll(doll.Index, world, byDrag: false, needInitialization, doll.DollTypeBuy);
+        Remember(doll);
+    }
+
+    /// <summary>The halls of all floors hold as many as one: for the newest, whoever has been away longest goes home.</summary>
+    void Remember(ChoiseDoll doll)
+    {
         SaveManager.AddSkinsForReception([doll.Index]);
+        var saved = SaveManager.GetSkinsForReception();
+        var away = saved.Except(Floor.ActiveDollsInReception.Select(there => there.SkinIndex)).Where(id => id != doll.Index).ToList();
+        foreach (var id in away.Take(saved.Count - Floor.MaxDollsInScene)) SaveManager.RemoveSkinForReception(id);
     }
 
     void MoveDollByDrag(ChoiseDoll doll, Vector2 screen)
     {
         Floor.SetDoll(doll.Index, screen, byDrag: true, needInitialization: true, doll.DollTypeBuy);
-        SaveManager.AddSkinsForReception([doll.Index]);
+        Remember(doll);
         OnReceptionChanged?.Invoke(true);
     }
 

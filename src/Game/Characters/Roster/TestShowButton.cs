@@ -14,6 +14,7 @@ public sealed class TestShowButton : Component
     internal const float ButtonHigh = 122, ButtonLow = 58;
 
     bool canTap = true, isClicked;
+    Tween? view;
 
     static TestShowButton() => World.RunEnded += () => OnShowPanel = OnHidePanel = null;
 
@@ -92,6 +93,10 @@ public sealed class TestShowButton : Component
         AudioController.PlaySound("sfx_bottom_panel_appearance");
         var button = Button.Node.Frame;
         button.MoveTo(button.Position with { Y = buttonHeight }, ButtonSeconds).InRealTime();
-        Camera.Main?.Node.MoveYTo(cameraY, cameraSeconds).With(Ease.InOutSine).InRealTime();
+        view?.Kill();
+        view = Camera.Main?.Node.MoveYTo(cameraY, cameraSeconds).With(Ease.InOutSine).InRealTime();
     }
+
+    /// <summary>Somebody else moves the camera from now on.</summary>
+    public void LetGoOfCamera() => view?.Kill();
 }

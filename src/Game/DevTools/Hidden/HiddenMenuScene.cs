@@ -51,8 +51,8 @@ public sealed class HiddenMenuScene : Scene
         AddButton(first, "Update bundles", BundlesManager.UpdateAndReloadAllBundles);
         AddButton(first, "Close", Close);
         var second = AddHorizontal(menu);
-        AddToggle(second, "Debug Ovra", OvraDebug.Game.IsEnabled(), (_, on) => DevToolsFunctionals.EnableDebugLog(on));
-        AddToggle(second, "Enable Music", !AudioController.GetGroup(StreamGroup.MUSIC).IsMuted(), (_, on) => AudioController.EnableMusic(on));
+        OvraDebugExtensions.AddDebugToggleToHiddenMenu(second);
+        AudioControllerBase.AddMuteMusicToHiddenMenu(second);
         var third = AddHorizontal(menu);
         AddToggle(third, "Unlock progress", OvraSettings.isUnlockedProgress, (_, on) => OvraSettings.isUnlockedProgress = on);
         AddToggle(third, "Show DevTools Canvas", InitializeDevCanvasOnLoad.IsEnabled, (_, on) => InitializeDevCanvasOnLoad.SwitchState(on));

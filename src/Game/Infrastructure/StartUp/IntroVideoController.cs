@@ -16,6 +16,6 @@ public sealed class IntroVideoController : Component
             Preferences.Save();
         }
         CustomAnalyticsService.SetFirstApplicationLaunch(isFirst);
-        SceneLoader.SwitchToScene(isFirst ? Scenes.Intro : Scenes.AddressablesLoader)?.FadeInDuration(0);
+        Run(StartUpRoad.From(isFirst ? Scenes.Intro : Scenes.AddressablesLoader, fade: 0));
     }
 }

@@ -65,7 +65,7 @@ public sealed class RemoteAddressablesLoader : Component
             EventsDataProvider.Initialize();
         }
         await Delay.Seconds(DELAY_BEFORE_SWITCH_SCENE);
-        SceneLoader.SwitchToScene(Scenes.MainMenu);
+        if (!SceneLoaderBase.IsLoadingLevel()) SceneLoader.SwitchToScene(Scenes.MainMenu);
     }
 
     public async Task<Result> Download(CancellationToken token)

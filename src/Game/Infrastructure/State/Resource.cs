@@ -6,6 +6,9 @@ namespace Game.Infrastructure;
 /// </summary>
 public sealed class Resource
 {
+    /// <summary>Any reward can still be added without running over.</summary>
+    public const int MostCount = 2_100_000_000;
+
     int count;
     Guid guid;
 
@@ -37,7 +40,7 @@ public sealed class Resource
 
     public void ChangeCountValue(int value)
     {
-        (PrevCount, count) = (count, value);
+        (PrevCount, count) = (count, InRange(value));
         guid = System.Guid.NewGuid();
         SaveCountToPrefs();
         OnCountUpdate?.Invoke(PrevCount, count);
@@ -45,10 +48,12 @@ public sealed class Resource
 
     public void LoadCountFromPrefs()
     {
-        count = Preferences.GetInt(CountKey, count);
-        PrevCount = Preferences.GetInt(PrevCountKey, PrevCount);
+        PrevCount = InRange(Preferences.GetInt(PrevCountKey, count));
+        count = InRange(Preferences.GetInt(CountKey, PrevCount)); // both are stored alike: the second one replaces a damaged first one
         if (System.Guid.TryParse(Preferences.GetString(GuidKey), out var stored)) guid = stored;
     }
+
+    static int InRange(int value) => Math.Clamp(value, 0, MostCount);
 
     public void SaveCountToPrefs()
     {

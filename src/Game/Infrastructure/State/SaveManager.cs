@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Game.Infrastructure;
 
@@ -10,7 +11,7 @@ public static class SaveManager
 {
     const string Name = "Save.json";
 
-    static readonly JsonSerializerOptions format = new() { WriteIndented = true };
+    static readonly JsonSerializerOptions format = new() { WriteIndented = true, NumberHandling = JsonNumberHandling.AllowReadingFromString };
     static Save? loaded;
     static string file = "";
 
@@ -28,7 +29,7 @@ public static class SaveManager
     static Save Load()
     {
         file = DataFolder.PathOf(Name);
-        return SafeFile.Read(file, content => JsonSerializer.Deserialize<Save>(content, format)).Value ?? new() { activeCabinets = Save.FirstCabinets };
+        return SafeFile.Read(file, content => JsonText.Read(content)?.Deserialize<Save>(format)).Value ?? new() { activeCabinets = Save.FirstCabinets };
     }
 
     static void Write()
@@ -37,7 +38,7 @@ public static class SaveManager
         if (!isWaiting) WriteNewest();
     }
 
-    /// <summary>A disk that does not take it costs the player nothing yet: the next change is written together with this one.</summary>
+    /// <summary>A disk that does not take it now costs the player nothing: it is written as soon as there is room.</summary>
     static async Task WriteNewest()
     {
         try
@@ -86,7 +87,7 @@ public static class SaveManager
         if (at < 0) Data.allUserSkins.Add(skinVariant);
         else
         {
-            skinVariant.SiblingIndex = Data.allUserSkins[at].SiblingIndex;
+            (skinVariant.SiblingIndex, skinVariant.Others) = (Data.allUserSkins[at].SiblingIndex, skinVariant.Others ?? Data.allUserSkins[at].Others);
             Data.allUserSkins[at] = skinVariant;
         }
         Write();

@@ -1,7 +1,9 @@
+using System.Text.Json.Serialization;
+
 namespace Game.Infrastructure;
 
 /// <summary>The look of one doll.</summary>
-public sealed class SkinVariant
+public sealed class SkinVariant : SavedRecord
 {
     /// <summary>What <see cref="Skins"/> says where the doll wears nothing.</summary>
     public const string Nothing = "null";
@@ -10,6 +12,7 @@ public sealed class SkinVariant
 
     public SkinVariant(int id, string[] skins) => (ID, Skins) = (id, skins);
 
+    [JsonRequired]
     public int ID { get; set; }
 
     /// <summary>The doll's place in the list of dolls.</summary>
@@ -19,7 +22,15 @@ public sealed class SkinVariant
     /// Part by part: body, outfit, hair, head, iris, mouth, shoes, brows, earrings, glasses, hat, beads, mask. Older games wrote fewer,
     /// newer ones write more.
     /// </summary>
-    public string[] Skins { get; set => field = value ?? []; } = [];
+    public string[] Skins
+    {
+        get;
+        set
+        {
+            field = value ?? [];
+            for (var i = 0; i < field.Length; i++) field[i] ??= Nothing;
+        }
+    } = [];
 
     public static SkinVariant Default => new(-1,
     [

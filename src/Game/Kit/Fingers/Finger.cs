@@ -15,6 +15,11 @@ sealed class Finger : Component
 
     public bool IsAvaliable => Mover == null;
 
+    /// <summary>Where it points, in pixels of the screen.</summary>
+    public Vector2 Tip => Interface.PlaceOnScreen(Node);
+
+    public bool IsPressed => Node.IsLive && picture.Picture == pressed && picture.Tint.A > 0.5f;
+
     protected override void OnPlaced()
     {
         picture = Node.AddImage(open, middle, name: "Picture");

@@ -1,7 +1,8 @@
 namespace Game.Kit.Navigation;
 
 /// <summary>
-/// Escape leads from a game to the floor from which it was entered, from a floor to the main menu, and nowhere from there. A scene with a
+/// Escape leads from a game to the floor from which it was entered, from a floor to the main menu, and nowhere from there, nor on the way to
+/// the first one: what the game loads there would be left out. An open panel is closed first, see <see cref="ClosesOnBack"/>. A scene with a
 /// <see cref="SwitchBackToScene"/> says by itself where it leads.
 /// </summary>
 public sealed class CustomBackToPrevScene : AgentObject<CustomBackToPrevScene>
@@ -30,14 +31,16 @@ public sealed class CustomBackToPrevScene : AgentObject<CustomBackToPrevScene>
 
     void HandleKey(Key key)
     {
-        if (key == Key.Escape && World.Scene?.Root.GetBelow<SwitchBackToScene>(inactiveToo: false) == null) GoToPrevScene();
+        if (key != Key.Escape || World.Scene?.Root is not { } scene || scene.GetBelow<SwitchBackToScene>(inactiveToo: false) != null) return;
+        if (scene.AllBelow<ClosesOnBack>(inactiveToo: false).MaxBy(panel => panel.Node.Get<Canvas>()?.SortingOrder) is { } panel) panel.Close();
+        else GoToPrevScene();
     }
 
     public void GoToPrevScene()
     {
         var current = SceneLoader.GetCurrentScene();
-        if (current == Scenes.MainMenu) return;
-        var isAtHome = SceneFloors.All.Contains(current) || previousScene == Scenes.None;
+        if (current == Scenes.MainMenu || previousScene == Scenes.None) return;
+        var isAtHome = SceneFloors.All.Contains(current);
         if (isAtHome) MainGameController.Instance?.ResetVariables();
         SceneLoader.SwitchToScene(isAtHome ? Scenes.MainMenu : previousScene);
     }

@@ -12,4 +12,7 @@ public interface ITakerState
 {
     void Play(ActivityTaker place);
     void StopPlay();
+
+    /// <summary>Something came between, such as a thing that the doll was given: it goes on with what it did here.</summary>
+    void Resume() { }
 }

@@ -106,12 +106,18 @@ public static class Furnishings
     };
 
     /// <summary>A ball: it hops and rolls.</summary>
-    public static void Bounces(Piece piece) =>
+    public static void Bounces(Piece piece)
+    {
+        var ball = piece.Node;
+        var rest = ball.Position;
         Answer(piece, "boing").Switched += _ =>
         {
-            piece.Node.JumpTo(piece.Node.Position, 1.6f, 2, 1);
-            piece.Node.TurnBy(360, 1);
+            ball.KillTweens();
+            (ball.Position, ball.Rotation) = (rest, 0);
+            ball.JumpTo(rest, 1.6f, 2, 1);
+            ball.TurnBy(360, 1);
         };
+    }
 
     /// <summary>Something that only answers, in its own way.</summary>
     public static Fixture Answer(Piece piece, string sound) =>

@@ -64,7 +64,7 @@ public sealed record Piece(Node Node, Sprite Sprite, CabinetType Cabinet)
     /// <summary>A thing to drag.</summary>
     /// <param name="id">Which one of its kind; none: as its picture says.</param>
     public ItemActivity Thing(ActivityType type, int? id = null, Func<StationaryActivity?>? controls = null) =>
-        Touchable().Add(new ItemActivity
+        Node.Get<ItemActivity>() ?? Touchable().Add(new ItemActivity // what lies in a cupboard was made together with that
         {
             ActivityType = type, CabinetType = Cabinet, WishActivityType = ItemKinds.Find(type)!.Wish, ID = id ?? ID,
             FindControls = controls,

@@ -112,7 +112,7 @@ static class ArcadeThings
     /// <summary>What is in it can be taken while its door is open.</summary>
     static void Fridge(Piece piece)
     {
-        var food = piece.Parts("icons/").Select(node => (Activity)node.AsPiece(piece.Cabinet).Thing(ActivityType.FOOD)).ToArray();
+        var food = piece.Parts("icons/").Select(node => node.AsPiece(piece.Cabinet).Thing(ActivityType.FOOD)).ToArray();
         piece.Put("floor2/fridge-door-closed", "door", 8).AsPiece(piece.Cabinet).Touchable().Add(new Fixture
         {
             On = "floor2/fridge-door-open", Off = "floor2/fridge-door-closed", Sound = "freezer-door", Contents = food,

@@ -34,7 +34,9 @@ public sealed class HitChecker : Component
     ITapIndexPrioryty.IPointerClickHandler? meant;
     Collider[] below = [];
     Vector2 pressed;
-    bool isTap;
+
+    /// <summary>The finger has not wandered since it went down.</summary>
+    public bool IsTap { get; private set; }
 
     public MovableActivity? targetToDrag { get; private set; }
 
@@ -71,7 +73,7 @@ public sealed class HitChecker : Component
 
     protected override void OnUpdate()
     {
-        isTap &= Vector2.Distance(Finger, GetScreen.FindCamera().ToWorld(pressed)) < LongestTap;
+        IsTap &= Vector2.Distance(Finger, GetScreen.FindCamera().ToWorld(pressed)) < LongestTap;
         if (Pointer.WentDown && isActive && !Pointer.IsOnInterface && Pointer.Touches.Count < 2) Press();
         else if (Pointer.IsDown && dragStart && isActive && Pointer.Touches.Count < 2) drag?.Invoke();
         if (Pointer.WentUp) Release();
@@ -79,7 +81,7 @@ public sealed class HitChecker : Component
 
     void Press()
     {
-        (dragStart, isTap, pressed) = (true, true, Pointer.Position);
+        (dragStart, IsTap, pressed) = (true, true, Pointer.Position);
         targetToDrag = FindDragged();
         startDrag?.Invoke();
         if (dragObject) return;
@@ -90,9 +92,16 @@ public sealed class HitChecker : Component
 
     MovableActivity? FindDragged()
     {
-        var best = Best<IDragHitPriority>(Look(DragLayers), thing => thing.HitIndexDrag);
-        return best is { HitIndexDrag: not Blocker } ? best as MovableActivity : null;
+        var found = Look(DragLayers);
+        var best = Best<IDragHitPriority>(found, thing => thing.HitIndexDrag);
+        return best is MovableActivity { HitIndexDrag: not Blocker } thing ? Nearest(found, thing) : null;
     }
+
+    /// <summary>Small things stand so close that their pictures overlap: of several of a kind, the one whose middle is nearest is meant.</summary>
+    static MovableActivity Nearest(Collider[] found, MovableActivity best) =>
+        found.Select(collider => (collider.Bounds.Center, Thing: collider.Owner<IDragHitPriority>() as MovableActivity))
+            .Where(hit => hit.Thing?.GetType() == best.GetType() && hit.Thing.HitIndexDrag == best.HitIndexDrag)
+            .MinBy(hit => Vector2.Distance(hit.Center, Finger)).Thing!;
 
     /// <summary>What the finger touches, the top-most first.</summary>
     Collider[] Look(int layers)
@@ -116,7 +125,7 @@ public sealed class HitChecker : Component
         firstActionObject = null;
         below = Look(TapLayers);
         endTapPosition = Finger;
-        if (dragStart && isTap && toTapCompare is { } thing && below.Any(hit => hit.Owner<StationaryActivity>() == thing))
+        if (dragStart && IsTap && toTapCompare is { } thing && below.Any(hit => hit.Owner<StationaryActivity>() == thing))
             targetToTap = thing;
         dragStart = false;
         endTap?.Invoke();

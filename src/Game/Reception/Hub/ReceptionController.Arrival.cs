@@ -31,6 +31,7 @@ public partial class ReceptionController
 
     protected virtual void CharacterFirstTimeEnter()
     {
+        Roster.ServeSomebodyOfTheHall();
         Roster.LoadDollsForReception();
         Roster.ActivateDoll(MainGameController.Instance!.currentDollSkin);
         if (Served() is not { } doll) return;

@@ -63,6 +63,7 @@ public partial class ReceptionController : IReceptionFloor
     {
         MainGameController.Instance?.SetCurrentDollData(doll.GetSkinIndex(), doll.SkinsController.SwimsuitSkin);
         foreach (var other in GetAllDolls().Where(other => other != doll)) other.ShowShine(false);
+        doll.ShowShine(!doll.IsOnTaker);
     }
 
     PersonageController AddDoll()
@@ -72,5 +73,11 @@ public partial class ReceptionController : IReceptionFloor
         return doll;
     }
 
-    public void RemoveDoll(int skinIndex) => dollsPositionInReception.RemoveAll(doll => doll.SkinIndex == skinIndex);
+    /// <summary>If it was the served one, whoever came last takes its place: a doll in the row stays there.</summary>
+    public void RemoveDoll(int skinIndex)
+    {
+        dollsPositionInReception.RemoveAll(doll => doll.SkinIndex == skinIndex);
+        if (MainGameController.Instance?.currentDollSkin != skinIndex) return;
+        if (dolls.FindLast(doll => dollsPositionInReception.Contains(doll.SkinsController)) is { } next) Serve(next);
+    }
 }

@@ -46,7 +46,7 @@ public partial class ReceptionController
         DelayLoadNextScene(ElevatorSeconds);
     }
 
-    /// <summary>Another way that was chosen before is forgotten.</summary>
+    /// <summary>Another way that was chosen before is forgotten. Who leaves otherwise in the meantime goes there.</summary>
     public void DelayLoadNextScene(float delay)
     {
         ScriptsController.Instance?.personsWishesController?.StopGenerate();
@@ -56,12 +56,16 @@ public partial class ReceptionController
         IEnumerator Leave()
         {
             yield return Wait.RealSeconds(delay);
-            SceneLoaderBase.SwitchViaEmpty(nextScene.ToString());
+            if (!SceneLoaderBase.IsLoadingLevel()) SceneLoaderBase.SwitchViaEmpty(nextScene.ToString());
         }
     }
 
     /// <summary>Back to the main menu: what was going on is over.</summary>
-    public void GoToMainMenu() => MainGameController.Instance?.ResetVariables();
+    public void GoToMainMenu()
+    {
+        transitionToNextScene?.Stop();
+        MainGameController.Instance?.ResetVariables();
+    }
 
     /// <summary>A doll that could not enter a cabinet gets up and goes on with its day.</summary>
     public void SendBack(DollsSkinController look)

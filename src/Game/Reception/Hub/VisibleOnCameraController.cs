@@ -6,7 +6,7 @@ namespace Game.Reception.Hub;
 /// <summary>There is always somebody to see: when the view comes to rest one doll in it stays, and if there are too few, others walk in.</summary>
 public sealed class VisibleOnCameraController : Component
 {
-    const float Overlap = 3, Rim = 2, Alone = 8;
+    const float Overlap = 3, Rim = 2;
 
     public int minCountVisibleDolls { get; init; } = 2;
 
@@ -16,26 +16,6 @@ public sealed class VisibleOnCameraController : Component
     protected override void OnEnable() => CameraMoving.fixEnd += OnCameraFixed;
 
     protected override void OnDisable() => CameraMoving.fixEnd -= OnCameraFixed;
-
-    protected override void OnStart() => Run(KeepCompany());
-
-    /// <summary>Whoever strolls about elsewhere comes by when the player has been looking at an empty hall.</summary>
-    IEnumerator KeepCompany()
-    {
-        while (true)
-        {
-            yield return Wait.Seconds(Alone);
-            var dolls = Floor.GetAllDolls();
-            if (Pointer.IsDown || dolls.Exists(doll => doll.IsVisible())) continue;
-            var place = GetScreen.FindCamera().Node.WorldPosition;
-            if (dolls.Where(doll => doll.IsFreeToTalk && !IsServed(doll)).MinBy(doll => Vector2.Distance(doll.Node.WorldPosition, place)) is not { } near) continue;
-            near.KillAllMovements();
-            WalkIn(near);
-        }
-    }
-
-    /// <summary>That one goes where the player sends it.</summary>
-    static bool IsServed(PersonageController doll) => doll.GetSkinIndex() == MainGameController.Instance?.currentDollSkin;
 
     void OnCameraFixed()
     {

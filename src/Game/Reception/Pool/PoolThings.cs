@@ -115,6 +115,7 @@ static class PoolThings
         var water = piece.Put("floor3/spa-bath-water", "water", Depth.Seated + 1).Require<Sprite>();
         var foam = piece.Put("floor3/spa-bath-foam", "foam", Depth.Seated + 2);
         (water.Tint, foam.Require<Sprite>().Tint) = (BathTaker.Colors[0].WithAlpha(0.9f), Color.Hex("#FFEAF4"));
+        var rest = foam.Position;
         var faucet = piece.Put("floor3/spa-bath-faucet", "faucet", 1);
         var jet = faucet.AsPiece(piece.Cabinet).Put("floor3/water-jet", "water", 0);
         jet.Require<Sprite>().Pivot = ArtPoints.One("floor3/water-jet", "top");
@@ -123,7 +124,7 @@ static class PoolThings
         {
             TakerType = TakerType.BATH, WishTakerType = WishTakerType.BATH, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
             Water = [water, foam.Require<Sprite>()], Effects = [bubbles], Sound = "bubbles", SoundVolume = 0.4f,
-            Motions = [() => foam.MoveLocalTo(foam.Position + new Vector2(0, 0.07f), 1).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth)],
+            Motions = [() => foam.MoveLocalTo(rest + new Vector2(0, 0.07f), 1).From(rest).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth)],
         });
         var button = piece.Put("floor3/spa-bath-button", "button", Depth.Seated + 5);
         button.Add(new BoxCollider(0.9f, 0.9f) { IsTrigger = true });

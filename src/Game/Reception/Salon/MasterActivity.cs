@@ -22,11 +22,12 @@ public sealed class MasterActivity : StationaryActivity
 
     public override void Action(ActivityTaker? taker)
     {
-        base.Action(taker);
         OnTap?.Invoke();
         if (hint is { IsOver: false } || BringingHint.IsExplaining) return;
         hint = Run(Explain());
     }
+
+    public override void BreakAction(ActivityTaker? taker) => Action(taker);
 
     IEnumerator Explain()
     {

@@ -90,13 +90,14 @@ public sealed class MasterBallController : Component, IDragHitPriority, ITapInde
         waiting = new Sequence().Pause(Chance.Range(2f, 3f)).Append(ball.JumpTo(onStand, 0.35f, 2, 0.8f)).Loop().BoundTo(Node);
     }
 
-    protected override void OnEnable() => HitChecker.startTap += Touch;
+    protected override void OnEnable() => HitChecker.endTap += Touch;
 
-    protected override void OnDisable() => HitChecker.startTap -= Touch;
+    protected override void OnDisable() => HitChecker.endTap -= Touch;
 
+    /// <summary>Only a tap may cost something: who swipes over the ball wants to see more of the floor.</summary>
     void Touch()
     {
-        if (ScriptsController.Instance?.hitChecker.targetMasterBall == this) OnTap?.Invoke();
+        if (ScriptsController.Instance?.hitChecker is { IsTap: true } touch && touch.targetMasterBall == this) OnTap?.Invoke();
     }
 
     /// <summary>From now on it belongs to the player.</summary>

@@ -15,6 +15,9 @@ public sealed partial class PersonageController
     ITakerState? takerState;
     Routine? delayBreakActivityCoroutine;
 
+    /// <summary>Where it was when it began to enjoy its wish.</summary>
+    ActivityTaker? enjoying;
+
     /// <summary>A place has taken the doll.</summary>
     public void PlayReactionsOnTaker(ActivityTaker taker)
     {
@@ -68,7 +71,15 @@ public sealed partial class PersonageController
         activityState?.StopPlay();
         activityState = PersonageActivitiesSatesController.GetCurrentBreakActionState(activity.ActivityType, this);
         activityState?.Play(activity);
+        IsPlayActivity = false;
         AnimationController.SetIdleAnimation(CurrentPosition, IsHasBackgroundActivity, false);
+        GoOnWithTaker();
+    }
+
+    /// <summary>A doll on a place goes on with what it does there.</summary>
+    public void GoOnWithTaker()
+    {
+        if (IsOnTaker && GetCurrentTaker() != null) takerState?.Resume();
     }
 
     /// <summary>For uses that meet the wish themselves.</summary>
@@ -83,6 +94,7 @@ public sealed partial class PersonageController
     /// <summary>Shows for how long the doll is busy. At the end it is paid for, and the doll goes on.</summary>
     public void StartFillCompleteIndicator(float time)
     {
+        enjoying = GetCurrentTaker();
         CompleteIndicator.Show(true);
         CompleteIndicator.SetFillTime(time);
         CompleteIndicator.StartFill();
@@ -100,6 +112,7 @@ public sealed partial class PersonageController
         FillTimerSlider();
         var isPaid = WishesController.WishCompleted;
         AddResources(Reward);
+        if (IsOnTaker && GetCurrentTaker() != enjoying) yield break; // it has moved on since, perhaps into the elevator
         EnableMainCollider(true);
         BreakCurrentActivity();
         var hasWish = !WishesController.IsHasNoWish;

@@ -1,6 +1,8 @@
+using Game.Reception.Activities.Places;
+
 namespace Game.Reception.Visitors;
 
-/// <summary>Nobody stands or sits about for good: a doll that was left with nothing to do finds something by itself.</summary>
+/// <summary>Hardly anybody stands or sits about for good: a doll that was left with nothing to do finds something by itself.</summary>
 public sealed partial class PersonageController
 {
     const float StandingPatience = 8;
@@ -8,8 +10,10 @@ public sealed partial class PersonageController
     float idleTime, sittingPatience = 90;
 
     bool IsBusy =>
-        IsOnDraging || IsOnDialog || !IsTutorialFinished || !MovementController.IsCanMove || MovementController.IsMoving
+        IsOnDraging || IsOnDialog || IsKeptHere || !IsTutorialFinished || !MovementController.IsCanMove || MovementController.IsMoving
         || CompleteIndicator.Node.Active || IsRunning(useActivityCoroutine) || IsRunning(delayActivateMoving) || IsRunning(onCompleteIndicatorCoroutine);
+
+    bool IsKeptHere => IsOnTaker && GetCurrentTaker() is { } place && PlaceKinds.Find(place.TakerType) is { KeepsGuests: true };
 
     static bool IsRunning(Routine? routine) => routine is { IsOver: false };
 

@@ -1,5 +1,6 @@
 using Game.Characters;
 using Game.Reception.Activities;
+using Game.Reception.Activities.Items;
 using Game.Reception.Hub;
 
 namespace Game.Reception.Visitors;
@@ -126,7 +127,7 @@ public sealed class PersonsWishesController : Component
     Activity? CheckActivity()
     {
         Chance.Shuffle(allActivities);
-        var item = allActivities.Find(item => item.Node.IsLive && !wishedActivities.Contains(item) && !usedActivities.Contains(item));
+        var item = allActivities.Find(item => item.Node.IsLive && item is not ItemActivity { IsTakable: false } && !wishedActivities.Contains(item) && !usedActivities.Contains(item));
         if (item == null) return null;
         var doll = dolls.Find(doll => CanWish(doll, item.CabinetType) && doll.WishesController is var wishes
             && wishes.LastWishedActivityType != item.WishActivityType && wishes.UsedActivityObject?.WishActivityType != item.WishActivityType);

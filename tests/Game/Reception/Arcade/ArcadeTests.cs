@@ -1,6 +1,7 @@
 using Game.Characters;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
+using Game.Reception.Activities.Items;
 using Game.Reception.Activities.Places;
 using Game.Reception.Arcade;
 using Game.Reception.Hub;
@@ -84,6 +85,19 @@ public class ArcadeTests
         Drag(food.MainSprite.WorldBounds.Center, Ann.Node.WorldPosition + new Vector2(0, 1.3f));
         host.Run(1.5f);
         Assert.Equal(before + 5, Diamonds);
+    }
+
+    [Fact]
+    public void What_is_tapped_in_haste_comes_to_rest_where_it_was()
+    {
+        var ball = host.Find("fitness-ball");
+        var rest = ball.WorldPosition;
+        View = rest.X;
+        host.Run(0.1f);
+        for (var i = 0; i < 5; i++) host.Tap(Camera.Main!.ToScreen(rest)).Run(0.15f);
+        host.Run(3);
+        Assert.Equal(rest, ball.WorldPosition);
+        Assert.Distinct(All<ItemActivity>().Select(thing => thing.Node));
     }
 
     [Theory]

@@ -109,6 +109,46 @@ public class FloorTests
     }
 
     [Fact]
+    public void An_open_row_of_dolls_neither_hides_them_nor_the_end_of_the_hall()
+    {
+        var host = Enter();
+        host.Tap("Dolls").Run(0.8f);
+        var (low, machine) = (View.Y, host.Scene.Root.GetBelow<CoffeGameController>()!);
+        Assert.True(low < SalonLayout.Hall.World.Center.Y - 1);
+        Camera.Main!.Node.X = machine.Node.WorldPosition.X + 1;
+        host.Run(0.1f).Tap(HeadlessHost.PlaceOf(machine.Drinks[0].Node)).Run(2);
+        Assert.Equal(low, View.Y, 2);
+        Seat(host, CabinetType.NAILS);
+        host.Run(2);
+        Assert.False(Floor.dollListController!.Panel.IsShowPanel);
+        Assert.InRange(Camera.Main.View.Min.Y, SalonLayout.Hall.World.Min.Y - 0.01f, 100);
+    }
+
+    [Fact]
+    public void Who_goes_home_during_a_ride_finds_the_doors_open()
+    {
+        var host = Enter();
+        host.Tap("Elevator button").Run(0.5f).Tap("Floor 5").Run(1).Tap("Home/Home").RunUntil(() => host.Scene.Name == "MainMenu").Run(3);
+        Assert.Equal("MainMenu", host.Scene.Name);
+        host.Start(Salon).Run(1);
+        Assert.True(Floor.floorController.elevatorController!.Doors.IsOpen);
+    }
+
+    [Fact]
+    public void A_master_answers_every_tap()
+    {
+        var host = Enter();
+        var (master, answers) = (host.Scene.Root.GetBelow<MasterActivity>()!, 0);
+        MasterActivity.OnTap += () => answers++;
+        for (var i = 0; i < 4; i++)
+        {
+            Camera.Main!.Node.X = master.Node.WorldPosition.X;
+            host.Run(0.1f).Tap(OnScreen(master.Node.WorldPosition + new Vector2(0, 1.3f))).Run(0.3f);
+        }
+        Assert.Equal(4, answers);
+    }
+
+    [Fact]
     public void A_master_who_says_goodbye_is_not_disturbed()
     {
         var host = Enter(CabinetType.NAILS);

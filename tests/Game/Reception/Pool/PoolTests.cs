@@ -84,6 +84,19 @@ public class PoolTests
     }
 
     [Fact]
+    public void Who_is_called_out_of_the_water_stands_before_the_pool()
+    {
+        Enter();
+        StandAtThePool();
+        host.Drag(Body(Served), OnScreen(PoolLayout.At(PoolLayout.Pool + 560, 760))).Run(100);
+        Assert.Equal(TakerType.POOL, Served.GetCurrentTaker()!.TakerType); // nobody else sends it away
+        Served.BreakCurrentTaker();
+        host.Run(0.8f);
+        Assert.InRange(Served.Node.WorldPosition.Y, PoolLayout.Hall.WalkBottom, PoolLayout.Hall.Basins[0].Min.Y + 0.1f);
+        host.RunUntil(() => Served.MovementController.IsMoving, 15);
+    }
+
+    [Fact]
     public void Dolls_walk_around_the_pool_and_never_through_it()
     {
         Enter();

@@ -120,6 +120,23 @@ public class RoofTests
         Assert.Null(stage.CurrentActivity);
     }
 
+    [Fact]
+    public void A_model_eats_up_and_goes_on()
+    {
+        Enter();
+        var (stage, corn) = (Put(WishTakerType.ROOF_PODIUM_WALK, isWished: false), host.Find("pop-corn-1"));
+        host.Run(1);
+        corn.WorldPosition = Served.Node.WorldPosition + new Vector2(3, -1); // the stand is too far away for one hand
+        View.Node.X = Served.Node.WorldPosition.X;
+        host.Run(0.05f).Drag(HeadlessHost.PlaceOf(corn), Body(Served), 0.2f).Run(0.2f);
+        Assert.True(Served.IsPlayActivity);
+        host.Run(7);
+        var place = Served.Node.WorldPosition;
+        host.Run(5);
+        Assert.Equal((false, stage), (Served.IsPlayActivity, Served.GetCurrentTaker()));
+        Assert.NotEqual(place, Served.Node.WorldPosition);
+    }
+
     [Theory]
     [InlineData("ice-cream-1", 3.6f)]
     [InlineData("pop-corn-1", 5.6f)]

@@ -46,6 +46,18 @@ public class MasterBallTests
     }
 
     [Fact]
+    public void Only_a_tap_on_a_ball_costs_anything()
+    {
+        var (host, room) = (Enter(100), SalonLayout.Room(CabinetType.NAILS));
+        Camera.Main!.Node.X = room.Middle;
+        var ball = HeadlessHost.PlaceOf(host.Run(0.1f).Find($"master-ball-{room.Art}-closed"));
+        host.Drag(ball, ball - new Vector2(300, 0)).Run(1);
+        Assert.Equal(100, Diamonds.Count);
+        LookAtAndTap(host, room).Run(1);
+        Assert.Equal(90, Diamonds.Count);
+    }
+
+    [Fact]
     public void The_view_stays_with_a_ball_that_opens()
     {
         var host = LookAtAndTap(Enter(10), SalonLayout.Room(CabinetType.NAILS)).Run(1.5f);

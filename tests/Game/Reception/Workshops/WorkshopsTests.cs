@@ -108,6 +108,45 @@ public class WorkshopsTests
     }
 
     [Fact]
+    public void A_doll_that_hops_over_the_stones_rides_on_if_it_is_put_into_the_elevator_then()
+    {
+        Put(Ann, All<RockJumpActivityTaker>()[0]);
+        host.RunUntil(() => Ann.MovementController.IsCanMove, 10);
+        Put(Ann, Place(TakerType.ELEVATOR));
+        host.Run(4);
+        Assert.True(Ann.IsOnElevator);
+    }
+
+    [Fact]
+    public void Each_oil_is_taken_by_its_own_bottle_and_leaves_a_massage_as_it_was()
+    {
+        var oils = All<MovableActivity>().Where(thing => thing.ActivityType == ActivityType.ASSENTIAL_OIL).ToArray();
+        Assert.NotEmpty(oils);
+        foreach (var oil in oils)
+        {
+            Camera.Main!.Node.X = oil.Node.WorldPosition.X;
+            host.Run(0.1f).Press(Camera.Main.ToScreen(oil.MainSprite!.WorldBounds.Center));
+            Assert.Same(oil, Assert.Single(oils, thing => thing.isThisObject));
+            host.Release(Camera.Main.ToScreen(oil.MainSprite.WorldBounds.Center)).Run(0.5f);
+        }
+
+        Put(Ann, Place(TakerType.MASSAGE_COUCH));
+        var massage = Ann.SkinsController.Doll.Playing()?.Animation;
+        Give(oils[0], Ann);
+        host.Run(5);
+        Assert.Equal(massage, Ann.SkinsController.Doll.Playing()?.Animation);
+
+        Stand(Bea, oils[1].Node.WorldPosition with { Y = -3.6f } + new Vector2(4, 0));
+        Give(oils[1], Bea);
+        var held = oils[1].MainSprite!.WorldBounds.Center;
+        Drag(held, held + new Vector2(-2, 0));
+        host.Run(0.5f);
+        Assert.False(Bea.IsPlayActivity || Bea.IsHasBackgroundActivity);
+    }
+
+    ActivityTaker Place(TakerType type) => All<ActivityTaker>().First(place => place.TakerType == type);
+
+    [Fact]
     public void Only_who_is_near_the_little_tree_can_look_after_it()
     {
         var (can, tree) = (All<MovableActivity>().First(thing => thing.ActivityType == ActivityType.WATERING_CAN), Floor4GameplayIndents.BonsaiCabinetPosition);

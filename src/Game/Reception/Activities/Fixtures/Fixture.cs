@@ -1,3 +1,5 @@
+using Game.Reception.Activities.Items;
+
 namespace Game.Reception.Activities.Fixtures;
 
 /// <summary>Something fixed that is on or off. A tap turns it, and it always answers with a little bounce.</summary>
@@ -29,7 +31,7 @@ public sealed class Fixture : StationaryActivity
     public float? Seconds { get; init; }
 
     /// <summary>Things behind its door: within reach only while it is on.</summary>
-    public Activity[] Contents { get; init; } = [];
+    public ItemActivity[] Contents { get; init; } = [];
 
     public bool StartsOn { get; init; }
 
@@ -65,7 +67,7 @@ public sealed class Fixture : StationaryActivity
     void Show(bool on, float interval)
     {
         if ((on ? On : Off) is { } picture) (MainSprite!.Picture, MainSprite.Pivot) = (Picture.Load(picture), ArtPoints.Anchor(picture));
-        foreach (var thing in Contents) thing.EnableCollider(on);
+        foreach (var thing in Contents) thing.IsTakable = on;
         foreach (var effect in Effects)
             if (on) effect.Play();
             else effect.Stop();

@@ -12,10 +12,12 @@ public sealed class Hops : Component
         return arrow;
     }
 
+    float? rest;
+
     protected override void OnEnable()
     {
         Node.KillTweens();
-        var rest = Node.Y;
-        Node.MoveYTo(rest + 0.18f, 0.45f).With(Ease.OutSine).Loop(-1, LoopMode.BackAndForth);
+        Node.Y = rest ??= Node.Y;
+        Node.MoveYTo(Node.Y + 0.18f, 0.45f).With(Ease.OutSine).Loop(-1, LoopMode.BackAndForth);
     }
 }

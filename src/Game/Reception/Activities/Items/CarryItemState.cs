@@ -10,6 +10,7 @@ public sealed class CarryItemState(PersonageController doll, ItemUse use) : IAct
         doll.IsHasBackgroundActivity = true;
         doll.EnableMainCollider(true);
         doll.AnimationController.SetIdleAnimation(doll.CurrentPosition, true, false);
+        doll.GoOnWithTaker();
         doll.DelayBreakCurrentActivity(use.Seconds);
     }
 

@@ -10,9 +10,12 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
     static readonly ParticleEffect Flash = Effects.Stars with { Burst = 7 };
 
     Routine? stay;
+    ActivityTaker? here;
+    bool isOnTheWay;
 
     public void Play(ActivityTaker place)
     {
+        here = place;
         if (doll.GoOnTakerFromRaycast) stay = doll.ActivitiesCoroutineRunner.Run(WalkThere(place));
         else
         {
@@ -30,8 +33,18 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
 
     IEnumerator WalkThere(ActivityTaker place)
     {
+        isOnTheWay = true;
         yield return kind.Posture == Posture.Stands ? doll.ActivityComponent.GoStartStand() : doll.ActivityComponent.GoStartSitWithWait(kind.Posture == Posture.SitsDeep);
+        isOnTheWay = false;
         Enjoy(place);
+    }
+
+    public void Resume()
+    {
+        if (here is not { } place) return;
+        if (isOnTheWay) stay = doll.ActivitiesCoroutineRunner.Run(WalkThere(place));
+        else if (kind.Posture == Posture.SitsDeep) doll.AnimationController.SetIdleAnimation(doll.CurrentPosition, doll.IsHasBackgroundActivity, isOnSofa: true);
+        if (!isOnTheWay) Enjoy(place);
     }
 
     void Hear(string moment)

@@ -41,6 +41,9 @@ public sealed record PlaceKind(Posture Posture, Leaving Leaving)
     /// <summary>The doll leaves by itself after so many seconds.</summary>
     public float? Stay { get; init; }
 
+    /// <summary>Who is here stays until the player takes it away. Elsewhere a doll gets up when it has had enough.</summary>
+    public bool KeepsGuests { get; init; }
+
     /// <summary>For places that take more than these data.</summary>
     public Func<PersonageController, ITakerState>? Play { get; init; }
     public Func<PersonageController, ITakerState>? Break { get; init; }

@@ -8,6 +8,7 @@ public sealed class TrashTaker : ActivityTaker
     const float LidHeight = 0.7f;
 
     int trashCounter;
+    Vector2 closed;
 
     /// <summary>With so many pieces it is full.</summary>
     public const int trashCount = 5;
@@ -18,7 +19,11 @@ public sealed class TrashTaker : ActivityTaker
     public Node? Lid { get; init; }
     public Particles? Flies { get; init; }
 
-    protected override void OnStart() => Garbage.Active = false;
+    protected override void OnStart()
+    {
+        Garbage.Active = false;
+        closed = Lid?.Position ?? default;
+    }
 
     public override void SetActivity(Activity target)
     {
@@ -27,7 +32,8 @@ public sealed class TrashTaker : ActivityTaker
         if (trashCounter == trashCount) Flies?.Play();
         target.Action(this);
         Node.PunchScale(new Vector2(0.08f, -0.1f), 0.4f);
-        Lid?.JumpTo(Lid.Position, LidHeight, 1, 0.5f);
+        Lid?.KillTweens();
+        Lid?.JumpTo(closed, LidHeight, 1, 0.5f);
         if (target.ActivityType != ActivityType.GARBAGE) target.BreakAction(this);
         Particles.Show(Effects.Puff with { Burst = 5 }, Garbage.WorldPosition, order: 0);
     }

@@ -73,6 +73,7 @@ public sealed class CameraFollow : Component
         var place = new Vector2(x, y + OFFSET_Y_FOR_FIXING);
         if (useClamp) place = Floor.ClampView(place, GoalSize);
         way?.Kill();
+        ScriptsController.Instance?.dollListController?.Panel.LetGoOfCamera();
         if (!useTween)
         {
             Node.WorldPosition = place;
@@ -91,9 +92,12 @@ public sealed class CameraFollow : Component
         if (target == null) return;
         Pan.Stop();
         way?.Kill();
-        var place = Floor.ClampView(target.WorldPosition + new Vector2(0, OFFSET_Y_FOR_FIXING), GoalSize);
-        way = Node.MoveTo(place, ObjectSeconds).With(Ease.InOutSine).OnDone(Pan.Play);
+        way = Glide(Floor.ClampView(target.WorldPosition + new Vector2(0, OFFSET_Y_FOR_FIXING), GoalSize), ObjectSeconds).OnDone(Pan.Play);
     }
+
+    /// <summary>Over the open row of dolls the view keeps its height, or the row would cover the floor.</summary>
+    Tween Glide(Vector2 place, float seconds) =>
+        isOpenPanelAvatars ? Node.MoveXTo(place.X, seconds).With(Ease.InOutSine) : Node.MoveTo(place, seconds).With(Ease.InOutSine);
 
     /// <summary>What the view will show when it has come to rest.</summary>
     float GoalSize { get => field == 0 ? Cam.Size : field; set; }
@@ -112,7 +116,7 @@ public sealed class CameraFollow : Component
     {
         SetSize(startSize, useTween);
         way?.Kill();
-        way = Node.MoveTo(Floor.ClampView(Node.WorldPosition, startSize), useTween ? ZoomSeconds : 0).With(Ease.InOutSine);
+        way = Glide(Floor.ClampView(Node.WorldPosition, startSize), useTween ? ZoomSeconds : 0);
     }
 
     /// <summary>It follows nothing and goes nowhere. A change of size comes to its end, or the view would stay odd.</summary>

@@ -11,9 +11,9 @@ namespace Game.Reception.Hub;
 /// </summary>
 public sealed class ElevatorController : Component
 {
-    const float Departure = 0.8f, FarFromView = 12, LeavingSeconds = 4, Forgotten = 60, ArrivingSeconds = 2, BeforeDoors = 0.5f;
+    const float Departure = 0.8f, FarFromView = 12, LeavingSeconds = 4, ArrivingSeconds = 2, BeforeDoors = 0.5f;
 
-    Routine? ride, letOut;
+    Routine? ride;
 
     public required ReceptionController Floor { get; init; }
 
@@ -85,6 +85,7 @@ public sealed class ElevatorController : Component
     public void ActivateElevator(float delay)
     {
         TurnLight(Passenger != null);
+        if (MainGameController.Instance is not { isFromElevator: true }) ElevatorFloorsDataService.ResetMoveDirection(); // the ride was left for the menu
         if (ElevatorFloorsDataService.LastMoveDirection == ElevatorMoveDirection.None)
         {
             Doors.Set(open: true);
@@ -156,25 +157,13 @@ public sealed class ElevatorController : Component
     public void CharacterInElevator(PersonageController doll)
     {
         Passenger = doll;
-        letOut = Run(LetOut(doll));
         doll.Shadow.Show(false); // it would lie on the floor before the doors
         TurnLight(true);
         Disable_ShadowHint();
     }
 
-    /// <summary>Forgotten in the cabin, a doll steps out by itself.</summary>
-    IEnumerator LetOut(PersonageController doll)
-    {
-        yield return Wait.Seconds(Forgotten);
-        if (IsRiding) yield break;
-        letOut = null;
-        doll.BreakCurrentTaker();
-        doll.ActivateMoving(3);
-    }
-
     public void CharacterOutElevator()
     {
-        letOut?.Stop();
         Passenger?.Shadow.Show(true);
         Passenger = null;
         TurnLight(false);

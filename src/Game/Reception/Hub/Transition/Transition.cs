@@ -34,6 +34,6 @@ public class Transition : Component
     static IEnumerator DelayLoadNextScene(Scenes scene, float delay)
     {
         yield return Wait.RealSeconds(delay);
-        SceneLoader.SwitchToScene(scene);
+        if (!SceneLoaderBase.IsLoadingLevel()) SceneLoader.SwitchToScene(scene);
     }
 }

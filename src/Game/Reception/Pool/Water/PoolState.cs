@@ -7,6 +7,8 @@ namespace Game.Reception.Pool.Water;
 /// <summary>A doll is in the pool. That is reward enough: nothing is paid, now or later.</summary>
 public sealed class PoolState(PersonageController doll) : ITakerState
 {
+    string[]? swimming;
+
     public void Play(ActivityTaker place)
     {
         ExclamationPlayer.PlayActivitySuccessSound(doll.VoiceSpeed);
@@ -17,7 +19,13 @@ public sealed class PoolState(PersonageController doll) : ITakerState
         doll.WishesController.HideWishCloud();
         doll.ShowShine(false);
         doll.BreakCurrentActivity();
-        if (place.Animation is { } animation) doll.AnimationController.SetPropsAnimation(animation);
+        swimming = place.Animation;
+        Resume();
+    }
+
+    public void Resume()
+    {
+        if (swimming != null) doll.AnimationController.SetPropsAnimation(swimming);
     }
 
     public void StopPlay() { }

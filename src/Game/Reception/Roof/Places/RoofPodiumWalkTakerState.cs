@@ -11,6 +11,8 @@ public sealed class RoofPodiumWalkTakerState(PersonageController doll) : ITakerS
 
     Routine? walk;
 
+    MoveActionAnimationData? stage;
+
     public void Play(ActivityTaker place)
     {
         if (walk is { IsOver: false }) return;
@@ -24,7 +26,14 @@ public sealed class RoofPodiumWalkTakerState(PersonageController doll) : ITakerS
             doll.StartFillCompleteIndicator(WishSeconds);
             doll.EnableMainCollider(false);
         }
-        walk = doll.ActivitiesCoroutineRunner.Run(LoopedMoveAction(((MoveActionTaker)place).AnimationData));
+        stage = ((MoveActionTaker)place).AnimationData;
+        Resume();
+    }
+
+    public void Resume()
+    {
+        if (walk is { IsOver: false } || stage is not { } data) return;
+        walk = doll.ActivitiesCoroutineRunner.Run(LoopedMoveAction(data));
     }
 
     IEnumerator LoopedMoveAction(MoveActionAnimationData data)
@@ -42,11 +51,10 @@ public sealed class RoofPodiumWalkTakerState(PersonageController doll) : ITakerS
         }
     }
 
+    /// <summary>What the doll holds is its own affair: it may just have been given something.</summary>
     public void StopPlay()
     {
-        if (walk == null) return;
-        walk.Stop();
+        walk?.Stop();
         walk = null;
-        doll.BreakCurrentActivity();
     }
 }

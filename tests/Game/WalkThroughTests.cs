@@ -1,0 +1,18 @@
+using Walks;
+
+namespace Tests.Game;
+
+public class WalkThroughTests
+{
+    public static TheoryData<string> Games => [.. WalkThrough.Names];
+
+    /// <summary>From the floor to the reward and back, by the mouse alone.</summary>
+    [Theory, MemberData(nameof(Games))]
+    public void A_child_plays_it_to_the_end(string game)
+    {
+        var host = new HeadlessHost();
+        Player.FinishLessons();
+        var report = WalkThrough.Of(game).Run(new(host));
+        Assert.True(report.IsGood, report.ToString());
+    }
+}

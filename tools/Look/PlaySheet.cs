@@ -1,0 +1,111 @@
+using Engine.Hosts;
+using SkiaSharp;
+using Walks;
+
+namespace Look;
+
+/// <summary>
+/// Plays a walk-through and puts twelve moments on one sheet: the way in, the game, what was made, the win panel, and the floor after the return.
+/// Those of the game are spread over what can be seen to happen, not over time.
+/// </summary>
+sealed class PlaySheet(WalkThrough game)
+{
+    const int Columns = 3, Rows = 4, InGame = Columns * Rows - 4;
+    const float Interval = 0.25f;
+
+    /// <summary>Of the small pictures that are compared.</summary>
+    const int Width = 48, Height = 27;
+
+    /// <summary>So long after a touch something is going on.</summary>
+    const float Consequence = 2.5f;
+
+    enum Part { WayIn, Game, WinPanel, WayOut }
+
+    sealed record Moment(Part Part, bool IsLively, SKPicture Picture, byte[] Small);
+
+    readonly List<Moment> moments = [];
+    readonly SKBitmap small = new(new SKImageInfo(Width, Height, SKColorType.Rgba8888));
+    double next, touched;
+
+    public static int Make(Options options)
+    {
+        Stage.Open();
+        var game = WalkThrough.Of(options.Scene);
+        var host = new HeadlessHost(options.Width, options.Height, options.Seed);
+        Player.FinishLessons();
+        var (sheet, child) = (new PlaySheet(game), new Child(host, options.Seed));
+        host.Stepped += sheet.Look;
+        child.Acts += () => sheet.touched = Time.RealNow;
+        var report = game.Run(child);
+        sheet.Save(options.Output);
+        Console.WriteLine(report);
+        return report.IsGood ? 0 : 1;
+    }
+
+    Part Now() =>
+        World.Scene!.Name != game.Floor.ToString() ? World.Scene.Root.Find("WinPanel") == null ? Part.Game : Part.WinPanel
+        : moments.Any(moment => moment.Part == Part.Game) ? Part.WayOut : Part.WayIn;
+
+    void Look()
+    {
+        if (Time.RealNow < next || World.Scene == null || Child.IsScreenCovered) return;
+        next = Time.RealNow + Interval;
+        var picture = HeadlessHost.Record();
+        using (var canvas = new SKCanvas(small))
+        {
+            canvas.Scale((float)Width / Screen.Width, (float)Height / Screen.Height);
+            canvas.DrawPicture(picture);
+        }
+        moments.Add(new(Now(), Time.RealNow - touched < Consequence, picture, small.Bytes));
+    }
+
+    IEnumerable<Moment> Choose()
+    {
+        var parts = moments.ToLookup(moment => moment.Part);
+        return [.. parts[Part.WayIn].TakeLast(1), .. OneOfEachStretch([.. parts[Part.Game]]), .. parts[Part.WinPanel].TakeLast(1), .. parts[Part.WayOut].TakeLast(1)];
+    }
+
+    /// <summary>
+    /// The time in which something goes on is cut into even stretches. Of each comes the moment that differs most from the one before, and at
+    /// the end the last one of all, which shows what was made.
+    /// </summary>
+    static IEnumerable<Moment> OneOfEachStretch(Moment[] game)
+    {
+        var lively = game.Where(moment => moment.IsLively).ToArray();
+        var before = lively.FirstOrDefault();
+        for (var i = 0; i < InGame; i++)
+        {
+            var stretch = lively[(lively.Length * i / InGame)..(lively.Length * (i + 1) / InGame)];
+            if (stretch.MaxBy(moment => Difference(moment.Small, before!.Small)) is { } next) yield return before = next;
+        }
+        if (game.Length > 0) yield return game[^1];
+    }
+
+    static int Difference(byte[] one, byte[] other)
+    {
+        var sum = 0;
+        for (var i = 0; i < one.Length; i++) sum += Math.Abs(one[i] - other[i]);
+        return sum;
+    }
+
+    /// <summary>Each moment is half as wide as the screen, so that a usual sheet can be looked at whole.</summary>
+    void Save(string file)
+    {
+        var (width, height) = (Screen.Width / 2, Screen.Height / 2);
+        using var surface = SKSurface.Create(new SKImageInfo(Columns * width, Rows * height));
+        var place = 0;
+        foreach (var moment in Choose())
+        {
+            surface.Canvas.Save();
+            surface.Canvas.Translate(place % Columns * width, place / Columns * height);
+            surface.Canvas.ClipRect(SKRect.Create(width, height));
+            surface.Canvas.Scale(0.5f);
+            surface.Canvas.DrawPicture(moment.Picture);
+            surface.Canvas.Restore();
+            place++;
+        }
+        using var image = surface.Snapshot();
+        using var data = image.Encode(SKEncodedImageFormat.Png, 90);
+        File.WriteAllBytes(file, data.ToArray());
+    }
+}

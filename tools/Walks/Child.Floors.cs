@@ -1,0 +1,73 @@
+using Game.Reception.Activities;
+using Game.Reception.Activities.Places;
+using Game.Reception.Visitors;
+
+namespace Walks;
+
+/// <summary>How a child gets about on the floors.</summary>
+public sealed partial class Child
+{
+    const int MostTries = 4;
+
+    /// <summary>From a doll's feet to where the finger takes it.</summary>
+    static readonly Vector2 body = new(0, 1.3f);
+
+    static Camera View => Camera.Main!;
+
+    /// <summary>Carries the nearest doll to the place where a game begins, until the way into it opens.</summary>
+    public void BringDollTo(CabinetType cabinet)
+    {
+        var entry = Root.AllBelow<ActivityTaker>(inactiveToo: false).FirstOrDefault(place => place.CabinetType == cabinet && PlaceKinds.Find(place.TakerType) is { IsEntry: true })
+            ?? throw new StuckException($"nothing on this floor leads to {cabinet}");
+        for (var tries = 0; tries < MostTries; tries++)
+        {
+            Carry(DollNear(entry.Node.WorldPosition.X), entry.Node);
+            for (var end = Time.Now + 2; Time.Now < end; host.Step())
+                if (entry.CurrentActivity != null) return;
+        }
+        throw new StuckException($"no doll could be brought to {cabinet}");
+    }
+
+    PersonageController DollNear(float x)
+    {
+        PersonageController[] free = [];
+        Await(() => (free = [.. Root.AllBelow<PersonageController>(inactiveToo: false).Where(doll => !doll.IsOnDialog)]).Length > 0, "doll on the floor");
+        return free.MinBy(doll => MathF.Abs(doll.Node.WorldPosition.X - x))!;
+    }
+
+    /// <summary>Looks at the doll, takes it to the edge of the screen, where the floor moves along, and puts it down when the place is in sight.</summary>
+    void Carry(PersonageController doll, Node to)
+    {
+        LookAt(doll.Node);
+        Begin($"carrying a doll to {to.Name}");
+        host.Press(View.ToScreen(doll.Node.WorldPosition + body));
+        for (var end = Time.Now + Patience; !IsWellInSight(to.WorldPosition.X) && Time.Now < end;)
+        {
+            var edge = to.WorldPosition.X > View.Node.X ? 0.95f : 0.05f;
+            Approach(new(edge * Screen.Width, Screen.Height / 2));
+        }
+        Vector2 Goal() => HeadlessHost.PlaceOf(to);
+        while (Vector2.Distance(Pointer.Position, Goal()) > 2) Approach(Goal());
+        host.Release(Goal());
+    }
+
+    /// <summary>A finger crosses the screen in half a second.</summary>
+    void Approach(Vector2 goal)
+    {
+        var (way, step) = (goal - Pointer.Position, Screen.Width / 30f);
+        host.Move(way.Length() <= step ? goal : Pointer.Position + way / way.Length() * step);
+    }
+
+    static bool IsWellInSight(float x) => MathF.Abs(x - View.Node.X) < View.HalfView.X * 0.7f;
+
+    /// <summary>Pulls the floor along by its empty upper part.</summary>
+    public void LookAt(Node thing)
+    {
+        for (var tries = 0; !IsWellInSight(thing.WorldPosition.X) && tries < 30; tries++)
+        {
+            var way = Math.Clamp((View.Node.X - thing.WorldPosition.X) / (2 * View.HalfView.X), -0.8f, 0.8f) * Screen.Width;
+            var from = new Vector2(Screen.Width / 2f - way / 2, Screen.Height * 0.86f);
+            host.Drag(from, from + new Vector2(way, 0), 0.4f).Run(0.5f);
+        }
+    }
+}

@@ -1,0 +1,140 @@
+using Game.Kit.Missions;
+using Game.Kit.Panels;
+
+namespace Walks;
+
+/// <summary>Who plays: with one finger, at a child's pace, choosing by chance. Everything waits until it can be done, or tells why it can't.</summary>
+public sealed partial class Child(HeadlessHost host, int seed = 1)
+{
+    const float Patience = 30, Reaction = 0.3f;
+
+    readonly Random wishes = new(seed);
+    string last = "";
+
+    /// <summary>The child begins to do something.</summary>
+    public event Action? Acts;
+
+    /// <summary>Game seconds since it began.</summary>
+    public float Now => (float)Time.Now;
+
+    /// <summary>What was chosen last from each panel, by the panel's name.</summary>
+    public Dictionary<string, int> Chosen { get; } = [];
+
+    static Node Root => World.Scene!.Root;
+
+    /// <summary>For messages: the step of the game, and the last thing that was done.</summary>
+    internal string Where =>
+        $"{(World.Scene?.Root.GetBelow<MissionController>() is { } missions ? $" (step {missions.GetCurrentMissionType().Name})" : "")}{(last == "" ? "" : $", after {last}")}";
+
+    /// <summary>A whole number from 0 up to <paramref name="count"/>, without <paramref name="count"/>.</summary>
+    public int Pick(int count) => wishes.Next(count);
+
+    public T Pick<T>(IReadOnlyList<T> items) => items[wishes.Next(items.Count)];
+
+    internal void Start(Scenes floor) => host.Start(floor.ToString()).Run(1);
+
+    public void Wait(float seconds) => host.Run(seconds);
+
+    /// <summary>Lets time pass until it is so.</summary>
+    /// <param name="what">Ends the sentence "There was no ...".</param>
+    public void Await(Func<bool> condition, string what, float seconds = Patience)
+    {
+        for (var end = Time.RealNow + seconds; !condition(); host.Step())
+            if (Time.RealNow > end) throw new StuckException($"there was no {what} within {seconds} s");
+    }
+
+    /// <summary>What the game made has to be what the child wanted.</summary>
+    /// <param name="fault">What is wrong if it isn't so.</param>
+    public void Expect(bool condition, string fault)
+    {
+        if (!condition) throw new StuckException(fault);
+    }
+
+    /// <summary>A live node of the scene, when it is there.</summary>
+    public Node Find(string node)
+    {
+        Node? found = null;
+        Await(() => (found = Root.Find(node)) is { IsLive: true }, $"\"{node}\"");
+        return found!;
+    }
+
+    /// <summary>One scene gives way to another.</summary>
+    public static bool IsScreenCovered => SceneLoaderBase.IsLoadingLevel() || ServiceFade.Instance is { Node.IsLive: true };
+
+    public void AwaitScene(Scenes scene) => Await(() => World.Scene?.Name == scene.ToString() && !IsScreenCovered, $"scene {scene}");
+
+    internal void AwaitWinPanel() => Await(() => Root.Find("OK") is { IsLive: true }, "win panel");
+
+    /// <summary>Taps a thing when it is there and stands still.</summary>
+    public void Tap(string node) => Tap(Find(node));
+
+    public void Tap(Node thing)
+    {
+        AwaitRest(thing);
+        Begin($"a tap on {thing.Name}");
+        host.Tap(HeadlessHost.PlaceOf(thing));
+    }
+
+    /// <param name="at">In pixels of the screen from its lower left corner, like all places.</param>
+    public void Tap(Vector2 at)
+    {
+        Begin($"a tap at {at}");
+        host.Tap(at);
+    }
+
+    public void Drag(Node thing, Node to, float seconds = 0.7f)
+    {
+        AwaitRest(thing);
+        Begin($"a drag of {thing.Name} to {to.Name}");
+        host.Drag(HeadlessHost.PlaceOf(thing), HeadlessHost.PlaceOf(to), seconds);
+    }
+
+    /// <summary>Presses and holds.</summary>
+    public void Hold(Node thing, float seconds)
+    {
+        AwaitRest(thing);
+        Begin($"{thing.Name} was held");
+        var at = HeadlessHost.PlaceOf(thing);
+        host.Press(at).Run(seconds).Release(at);
+    }
+
+    /// <summary>Chooses something that is open and in sight, changes its mind now and then, and confirms.</summary>
+    /// <returns>Its number.</returns>
+    public int Choose(SelectableItemsPanel panel)
+    {
+        for (var tries = 1 + Pick(2); tries > 0; tries--)
+        {
+            Wait(0.8f);
+            Tap(Pick(panel.SelectButtons.Where(button => button.IsAvailable && IsInSight(panel, button.Node)).ToArray()).Node);
+        }
+        var id = panel.Selected?.Id ?? throw new StuckException($"nothing is chosen in {panel.Node.Name}");
+        if (panel.Apply is { } apply)
+        {
+            Await(() => apply.IsShown, "button that confirms");
+            Tap(apply.Node);
+            Await(() => !panel.Mover.IsShown, $"end of the choice in {panel.Node.Name}");
+        }
+        return Chosen[panel.Node.Name] = id;
+    }
+
+    static bool IsInSight(SelectableItemsPanel panel, Node slot) => panel.VisionMask.Area.Contains(panel.VisionMask.Node.FromWorld(slot.WorldPosition));
+
+    void Begin(string what)
+    {
+        last = what;
+        Acts?.Invoke();
+    }
+
+    /// <summary>Until the child has seen it. Buttons may breathe meanwhile, but not run away.</summary>
+    void AwaitRest(Node thing)
+    {
+        var (before, since) = (new Vector2(-1000), Time.RealNow);
+        Await(() =>
+        {
+            var place = HeadlessHost.PlaceOf(thing);
+            if (Vector2.Distance(place, before) > 1) since = Time.RealNow;
+            before = place;
+            return Time.RealNow - since > Reaction;
+        }, $"rest for {thing.Name}");
+    }
+}

@@ -1,0 +1,93 @@
+using System.Text.RegularExpressions;
+using Game.Economy;
+using Game.Kit.Values;
+
+namespace Walks;
+
+/// <summary>
+/// One game as a child plays it, by pointer events only: from its floor to the reward and back. Tests, pictures and the bench play the same
+/// one. Each subclass is found by itself, and its name is the game's: <c>IceCream</c> is played as "ice-cream".
+/// </summary>
+public abstract partial class WalkThrough
+{
+    const float LongestGame = 900;
+
+    static readonly SortedDictionary<string, Type> all = new(typeof(WalkThrough).Assembly.GetTypes()
+        .Where(type => type.IsSubclassOf(typeof(WalkThrough)) && !type.IsAbstract).ToDictionary(NameOf));
+
+    public static IReadOnlyCollection<string> Names => all.Keys;
+
+    public string Name => NameOf(GetType());
+
+    /// <summary>Where the way begins and ends.</summary>
+    public abstract Scenes Floor { get; }
+
+    /// <summary>What the doll enters there.</summary>
+    public abstract CabinetType Entry { get; }
+
+    public virtual Scenes Scene => SceneByCabinetData.GetSceneByCabinetType(Entry);
+
+    /// <summary>What the game pays, once.</summary>
+    public virtual int Reward => CommonIndents.DefaultMinigameReward;
+    public virtual ResourceType Currency => ResourceType.Diamonds;
+
+    /// <summary>A new one each time: it may keep in fields what the child has chosen.</summary>
+    public static WalkThrough Of(string name) => all.TryGetValue(name, out var type)
+        ? (WalkThrough)Activator.CreateInstance(type, nonPublic: true)!
+        : throw new ArgumentException($"There is no walk-through \"{name}\". There are: {string.Join(", ", Names)}.");
+
+    static string NameOf(Type type) => Capital().Replace(type.Name, "-$0").ToLowerInvariant();
+
+    [GeneratedRegex("(?<!^)[A-Z]")]
+    private static partial Regex Capital();
+
+    /// <summary>From the open floor into the game.</summary>
+    protected virtual void Enter(Child child)
+    {
+        child.BringDollTo(Entry);
+        child.Tap("Enter");
+    }
+
+    /// <summary>
+    /// From the game's first moment until its win panel comes. <c>child.PlayAlong()</c> does what panels and helping hands ask for; whatever
+    /// else the game wants is done here, and what was made is checked here.
+    /// </summary>
+    protected abstract void Play(Child child);
+
+    /// <summary>Never throws: a child that doesn't get on is told in the report.</summary>
+    /// <param name="child">At a new host, whose player has finished the lessons.</param>
+    public Report Run(Child child)
+    {
+        var errors = new List<string>();
+        void Listen(LogKind kind, string text, string source)
+        {
+            if (kind >= LogKind.Error) lock (errors) errors.Add(text);
+        }
+        Log.Written += Listen;
+        var (paid, fault) = (0, (string?)null);
+        try
+        {
+            child.Start(Floor);
+            Enter(child);
+            child.AwaitScene(Scene);
+            var before = ResourceSystem.GetResource(Currency).Count;
+            Play(child);
+            child.AwaitWinPanel();
+            child.Tap("OK");
+            child.AwaitScene(Floor);
+            child.Wait(2);
+            paid = ResourceSystem.GetResource(Currency).Count - before;
+            child.Expect(paid == Reward, $"{Reward} {Currency} were to be paid, not {paid}");
+            child.Expect(child.Now < LongestGame, "it took too long");
+        }
+        catch (Exception stuck) when (stuck is StuckException or TimeoutException or ArgumentException or InvalidOperationException)
+        {
+            fault = $"{stuck.Message}{child.Where}";
+        }
+        finally
+        {
+            Log.Written -= Listen;
+        }
+        return new(Name, child.Now, paid, Currency, World.Scene?.Name ?? "no scene", fault, errors);
+    }
+}
