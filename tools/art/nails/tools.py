@@ -47,7 +47,7 @@ def tube():
             for x, s in ((-44, 18), (0, 27), (44, 18)): p.solid(heart(x, -268, s), PINK, 4)
         p.gloss(-82, -390, 30, 230, .7)
         p.solid(rounded(-110, -448, 220, 34, 10), '#FFFDFF', 6)
-    p.save('tube.svg', nozzle=(0, 0))
+    p.save('tube.svg', anchor='nozzle', nozzle=(0, 0))
 
 def mitt():
     p = Picture(380, 460, origin=(180, 190))
