@@ -4,8 +4,6 @@ namespace Tests;
 
 static class Setup
 {
-    static readonly string data = Directory.CreateTempSubdirectory("game-tests-").FullName;
-
     /// <summary>
     /// Every test may start any scene of the game, none touches a player's data, and each run begins without any. A test that needs data from
     /// an earlier run has a folder of its own. One that puts a scene in place of one of the game's does it after making its host, for this run only.
@@ -13,8 +11,7 @@ static class Setup
     [ModuleInitializer]
     public static void Prepare()
     {
-        Environment.SetEnvironmentVariable("GAME_DATA_DIR", data);
-        World.RunBegun += ForgetData;
+        Walks.Player.BeginsAnewEachRun("game-tests");
         Launch.Prepare();
         AddYard();
         World.RunEnded += SceneList.Clear;
@@ -23,13 +20,4 @@ static class Setup
     }
 
     static void AddYard() => SceneList.AddAll(typeof(Yard.YardScene).Assembly);
-
-    static void ForgetData()
-    {
-        if (DataFolder.Root != data) return;
-        Preferences.Reset();
-        SafeFile.Finish();
-        if (Directory.Exists(data)) Directory.Delete(data, recursive: true);
-        Directory.CreateDirectory(data);
-    }
 }

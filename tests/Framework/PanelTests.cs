@@ -106,7 +106,7 @@ public sealed class PanelTests : IDisposable
     public void News_come_a_day_after_they_were_closed(int? hours, bool isShown)
     {
         InfoPanelUtils.RegisterAsViewed();
-        var closed = hours == null ? "32.13." : DateTime.Now.AddHours(hours.Value).ToString("MM/dd/yyyy HH:mm:ss", CultureInfo.InvariantCulture);
+        var closed = hours == null ? "32.13." : WallClock.Now.AddHours(hours.Value).ToString("MM/dd/yyyy HH:mm:ss", CultureInfo.InvariantCulture);
         Preferences.SetString(InfoPanelUtils.PREFS_DATE_TIME_KEY, closed);
         Assert.Equal(isShown, InfoPanelUtils.IsCanShowed());
     }

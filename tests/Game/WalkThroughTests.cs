@@ -10,9 +10,8 @@ public class WalkThroughTests
     [Theory, MemberData(nameof(Games))]
     public void A_child_plays_it_to_the_end(string game)
     {
-        var host = new HeadlessHost();
-        Player.FinishLessons();
-        var report = WalkThrough.Of(game).Run(new(host));
+        var walk = WalkThrough.Of(game);
+        var report = walk.Run(walk.Begin());
         Assert.True(report.IsGood, report.ToString());
     }
 }

@@ -1,5 +1,3 @@
-using Engine.Hosts;
-
 namespace Look;
 
 /// <summary>Writes what a sound, a tune or a running scene sounds like: as a WAV file, or as a picture of its tones over time.</summary>
@@ -9,8 +7,7 @@ static class Listener
 
     public static int Record(Options options)
     {
-        Stage.Open();
-        var host = new HeadlessHost(options.Width, options.Height, options.Seed);
+        var host = Stage.Open(options);
         using var recorder = new SoundRecorder();
         if (options.Scene.StartsWith(ScenePrefix))
         {

@@ -5,20 +5,23 @@ namespace Look;
 sealed record Options(string Scene, string Output)
 {
     public const string Help = """
-        look SCENE OUT.png [--seconds S] [--do SCRIPT] [--size WxH] [--strip N] [--seed N]
+        look SCENE OUT.png [--seconds S] [--do SCRIPT] [--size WxH] [--strip N] [--seed N] [--date YYYY-MM-DD] [--new]
         look --listen NAME OUT.wav           a sound or a tune, or scene:NAME with --seconds and --do; OUT.png for a picture of its tones
         look --list                          the scenes
         look --games                         the games that can be played through
-        look --play GAME OUT.png             twelve moments of a game, from its floor to the reward and back; with --size and --seed
+        look --play GAME OUT.png             twelve moments of a game, from its floor to the reward and back; with --size, --seed, --date
         look --sheet OUT.png CELL FILES...   SVG files side by side, in cells of that many pixels
 
         --seconds S   game time to let pass before the script (default 1)
         --do SCRIPT   what a player does, separated by ";":
-                      tap X,Y | tap Node/Name | drag FROM > TO [SECONDS] | press AT | move AT | release AT | wait S | key Escape | view X
+                      tap X,Y | tap Node/Name | drag FROM > TO [SECONDS] | press AT | move AT | release AT | wait S | view X
+                      key Escape | hold Left SECONDS | wheel NOTCHES | size WxH | minimise SECONDS
                       places are pixels from the upper left corner, or names of nodes
         --size WxH    of the picture (default 1280x720)
         --strip N     N pictures, spread evenly over the script's time, in one file
         --seed N      of everything random (default 1)
+        --date DAY    on the player's calendar, such as 2027-10-31 (default: a day without a feast)
+        --new         the player has not had the first lessons yet
         """;
 
     public float Seconds { get; private set; } = 1;
@@ -27,11 +30,15 @@ sealed record Options(string Scene, string Output)
     public int Height { get; private set; } = 720;
     public int Strip { get; private set; } = 1;
     public int Seed { get; private set; } = 1;
+    public DateTime? Day { get; private set; }
+    public bool IsPlayerNew { get; private set; }
 
     public static Options? Read(string[] args)
     {
+        var isNew = args.Contains("--new");
+        args = [.. args.Where(option => option != "--new")];
         if (args.Length < 2 || args.Length % 2 != 0) return null;
-        var options = new Options(args[0], args[1]);
+        var options = new Options(args[0], args[1]) { IsPlayerNew = isNew };
         for (var i = 2; i < args.Length; i += 2)
             if (!options.Set(args[i], args[i + 1])) return null;
         return options;
@@ -45,11 +52,16 @@ sealed record Options(string Scene, string Output)
             case "--do": Script = value; return true;
             case "--strip": Strip = int.Parse(value, CultureInfo.InvariantCulture); return true;
             case "--seed": Seed = int.Parse(value, CultureInfo.InvariantCulture); return true;
-            case "--size":
-                var parts = value.Split('x');
-                (Width, Height) = (int.Parse(parts[0], CultureInfo.InvariantCulture), int.Parse(parts[1], CultureInfo.InvariantCulture));
-                return true;
+            case "--date": Day = DateTime.Parse(value, CultureInfo.InvariantCulture).AddHours(12); return true;
+            case "--size": (Width, Height) = ReadSize(value); return true;
             default: return false;
         }
+    }
+
+    /// <summary>Such as "1280x960".</summary>
+    public static (int Width, int Height) ReadSize(string text)
+    {
+        var parts = text.Split('x');
+        return (int.Parse(parts[0], CultureInfo.InvariantCulture), int.Parse(parts[1], CultureInfo.InvariantCulture));
     }
 }

@@ -8,8 +8,7 @@ static class Photographer
 {
     public static int Take(Options options)
     {
-        Stage.Open();
-        var host = new HeadlessHost(options.Width, options.Height, options.Seed);
+        var host = Stage.Open(options);
         host.Start(options.Scene).Run(options.Seconds);
         if (options.Strip > 1) return TakeStrip(host, options);
         foreach (var step in Script.Read(options.Script)) step.Play(host);

@@ -31,10 +31,8 @@ sealed class PlaySheet(WalkThrough game)
     {
         Stage.Open();
         var game = WalkThrough.Of(options.Scene);
-        var host = new HeadlessHost(options.Width, options.Height, options.Seed);
-        Player.FinishLessons();
-        var (sheet, child) = (new PlaySheet(game), new Child(host, options.Seed));
-        host.Stepped += sheet.Look;
+        var (sheet, child) = (new PlaySheet(game), game.Begin(options.Seed, options.Width, options.Height, options.Day));
+        child.Host.Stepped += sheet.Look;
         child.Acts += () => sheet.touched = Time.RealNow;
         var report = game.Run(child);
         sheet.Save(options.Output);

@@ -24,6 +24,10 @@ sealed record Script(float Seconds, Action<HeadlessHost> Play)
             "wait" => new(Number(rest), host => host.Run(Number(rest))),
             "view" => new(0.02f, host => View(host, Number(rest))),
             "key" => new(0.05f, host => host.Press(Enum.Parse<Key>(rest, ignoreCase: true))),
+            "hold" => ReadHold(rest.Split(' ')),
+            "wheel" => new(0.05f, host => host.Wheel(Pointer.Position, (int)Number(rest))),
+            "size" => new(0.02f, host => host.Resize(Options.ReadSize(rest).Width, Options.ReadSize(rest).Height)),
+            "minimise" => new(Number(rest), host => host.Minimise().Run(Number(rest)).Minimise(false)),
             _ => throw new FormatException($"The script's verb \"{verb}\" is unknown."),
         };
     }
@@ -33,6 +37,12 @@ sealed record Script(float Seconds, Action<HeadlessHost> Play)
     {
         if (Camera.Main is { } camera) camera.Node.WorldPosition = camera.Node.WorldPosition with { X = x };
         host.Run(0.02f);
+    }
+
+    static Script ReadHold(string[] parts)
+    {
+        var (key, seconds) = (Enum.Parse<Key>(parts[0], ignoreCase: true), Number(parts[1]));
+        return new(seconds, host => host.Hold(key).Run(seconds).LetGo(key));
     }
 
     static Script ReadDrag(string text)

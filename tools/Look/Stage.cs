@@ -1,3 +1,6 @@
+using Engine.Hosts;
+using Walks;
+
 namespace Look;
 
 static class Stage
@@ -5,8 +8,17 @@ static class Stage
     /// <summary>Makes the game's scenes known, with an empty data folder of its own.</summary>
     public static void Open()
     {
-        Environment.SetEnvironmentVariable("GAME_DATA_DIR", Environment.GetEnvironmentVariable("LOOK_DATA_DIR") ?? Directory.CreateTempSubdirectory("look").FullName);
+        Player.BeginsAnewEachRun("look");
+        if (Environment.GetEnvironmentVariable("LOOK_DATA_DIR") is { } given) Environment.SetEnvironmentVariable("GAME_DATA_DIR", given);
         Launch.Prepare();
         SceneList.AddAll(typeof(Yard.YardScene).Assembly);
+    }
+
+    public static HeadlessHost Open(Options options)
+    {
+        Open();
+        var host = new HeadlessHost(options.Width, options.Height, options.Seed, options.Day);
+        if (!options.IsPlayerNew) Player.FinishLessons();
+        return host;
     }
 }

@@ -4,7 +4,7 @@ using Game.Kit.Panels;
 namespace Walks;
 
 /// <summary>Who plays: with one finger, at a child's pace, choosing by chance. Everything waits until it can be done, or tells why it can't.</summary>
-public sealed partial class Child(HeadlessHost host, int seed = 1)
+public sealed partial class Child(HeadlessHost host, int seed)
 {
     const float Patience = 30, Reaction = 0.3f;
 
@@ -13,6 +13,9 @@ public sealed partial class Child(HeadlessHost host, int seed = 1)
 
     /// <summary>The child begins to do something.</summary>
     public event Action? Acts;
+
+    /// <summary>For what takes more than a finger: keys, the wheel, another size of the window.</summary>
+    public HeadlessHost Host => host;
 
     /// <summary>Game seconds since it began.</summary>
     public float Now => (float)Time.Now;
@@ -31,7 +34,8 @@ public sealed partial class Child(HeadlessHost host, int seed = 1)
 
     public T Pick<T>(IReadOnlyList<T> items) => items[wishes.Next(items.Count)];
 
-    internal void Start(Scenes floor) => host.Start(floor.ToString()).Run(1);
+    /// <summary>Begins in that scene.</summary>
+    public void Start(Scenes floor) => host.Start(floor.ToString()).Run(1);
 
     public void Wait(float seconds) => host.Run(seconds);
 
@@ -49,6 +53,12 @@ public sealed partial class Child(HeadlessHost host, int seed = 1)
     {
         if (!condition) throw new StuckException(fault);
     }
+
+    /// <summary>The pictures of a thing, by their names without folder.</summary>
+    /// <param name="where">Only these of its sprites.</param>
+    public IReadOnlyList<string> Sees(Node thing, Func<Sprite, bool>? where = null) =>
+        [.. thing.AllBelow<Sprite>(inactiveToo: false).Where(sprite => sprite is { Enabled: true, Tint.A: > 0, Picture: not null } && where?.Invoke(sprite) != false)
+            .Select(sprite => Path.GetFileName(sprite.Picture!.Name))];
 
     /// <summary>A live node of the scene, when it is there.</summary>
     public Node Find(string node)

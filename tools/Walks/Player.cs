@@ -1,12 +1,37 @@
+using Game.Reception.Salon;
+
 namespace Walks;
 
-/// <summary>What a player has done before the run begins.</summary>
+/// <summary>Whose game it is, and what this player has done before.</summary>
 public static class Player
 {
-    /// <summary>The floors are open and no lesson comes in between. Call it after a host was made and before its first scene.</summary>
+    /// <summary>
+    /// From now on every run begins as on a new computer, with an empty data folder that belongs to this program. Call it before the game is
+    /// prepared. A run that is given another folder keeps what is there.
+    /// </summary>
+    public static void BeginsAnewEachRun(string program)
+    {
+        var data = Directory.CreateTempSubdirectory(program + "-").FullName;
+        Environment.SetEnvironmentVariable("GAME_DATA_DIR", data);
+        World.RunBegun += () =>
+        {
+            if (DataFolder.Root != data) return;
+            Preferences.Reset();
+            SafeFile.Finish();
+            if (Directory.Exists(data)) Directory.Delete(data, recursive: true);
+            Directory.CreateDirectory(data);
+        };
+    }
+
+    /// <summary>No lesson comes in between any more. Call it after a host was made and before its first scene.</summary>
     public static void FinishLessons()
     {
         foreach (var lesson in (string[])["TutorialReceptionFinished", TutorialForElevator.TutorialKey, TutorialForElevator.ElevatorFingerCompleteKey, TutorialForElevator.ElevatorUnlockedKey])
             Preferences.SetInt(lesson, 1);
+    }
+
+    public static void OpenRooms()
+    {
+        foreach (var room in SalonLayout.Rooms) SaveManager.SetActiveCabinet((int)room.Cabinet);
     }
 }

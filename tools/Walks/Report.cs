@@ -1,5 +1,3 @@
-using Game.Economy;
-
 namespace Walks;
 
 /// <summary>How a walk-through went.</summary>
@@ -14,8 +12,8 @@ public sealed record Report(string Game, float Seconds, int Paid, ResourceType C
     public override string ToString()
     {
         var end = Fault == null
-            ? $"{Game} finished in {Seconds:0} s, paid {Paid} {Currency}, back in {Back}"
-            : $"{Game} got stuck after {Seconds:0} s in {Back}: {Fault}";
+            ? $"{Game} finished in {Seconds:0} s, paid {(Paid == 0 ? "nothing" : $"{Paid} {Currency}")}, back in {Back}"
+            : $"{Game} failed after {Seconds:0} s in {Back}: {Fault}";
         return string.Join('\n', [.. Errors.Select(error => "error: " + error), end]);
     }
 }

@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Game.Economy;
 using Game.Kit.Values;
 
 namespace Walks;
@@ -27,6 +26,9 @@ public abstract partial class WalkThrough
 
     public virtual Scenes Scene => SceneByCabinetData.GetSceneByCabinetType(Entry);
 
+    /// <summary>On which it can be played; any, if none is given.</summary>
+    public virtual DateTime? Day => null;
+
     /// <summary>What the game pays, once.</summary>
     public virtual int Reward => CommonIndents.DefaultMinigameReward;
     public virtual ResourceType Currency => ResourceType.Diamonds;
@@ -41,9 +43,17 @@ public abstract partial class WalkThrough
     [GeneratedRegex("(?<!^)[A-Z]")]
     private static partial Regex Capital();
 
-    /// <summary>From the open floor into the game.</summary>
+    /// <summary>What the player has done before: usually there are no more lessons, and all rooms are open.</summary>
+    protected virtual void Prepare()
+    {
+        Player.FinishLessons();
+        Player.OpenRooms();
+    }
+
+    /// <summary>From the floor into the game.</summary>
     protected virtual void Enter(Child child)
     {
+        child.Start(Floor);
         child.BringDollTo(Entry);
         child.Tap("Enter");
     }
@@ -54,8 +64,25 @@ public abstract partial class WalkThrough
     /// </summary>
     protected abstract void Play(Child child);
 
+    /// <summary>From the win panel back to the floor.</summary>
+    protected virtual void Leave(Child child)
+    {
+        child.AwaitWinPanel();
+        child.Tap("OK");
+    }
+
+    /// <summary>Starts a new game, and sits a child down at it.</summary>
+    /// <param name="seed">Of what the child chooses, and of everything random in the game.</param>
+    /// <param name="day">If it isn't the walk-through's own.</param>
+    public Child Begin(int seed = 1, int width = 1280, int height = 720, DateTime? day = null)
+    {
+        var host = new HeadlessHost(width, height, seed, day ?? Day);
+        Prepare();
+        return new(host, seed);
+    }
+
     /// <summary>Never throws: a child that doesn't get on is told in the report.</summary>
-    /// <param name="child">At a new host, whose player has finished the lessons.</param>
+    /// <param name="child">From <see cref="Begin"/>.</param>
     public Report Run(Child child)
     {
         var errors = new List<string>();
@@ -67,13 +94,11 @@ public abstract partial class WalkThrough
         var (paid, fault) = (0, (string?)null);
         try
         {
-            child.Start(Floor);
             Enter(child);
             child.AwaitScene(Scene);
             var before = ResourceSystem.GetResource(Currency).Count;
             Play(child);
-            child.AwaitWinPanel();
-            child.Tap("OK");
+            Leave(child);
             child.AwaitScene(Floor);
             child.Wait(2);
             paid = ResourceSystem.GetResource(Currency).Count - before;

@@ -9,13 +9,18 @@ public sealed class HeadlessHost
 {
     const float FrameSeconds = 1 / 60f;
 
-    public HeadlessHost(int width = 1280, int height = 720, int seed = 1)
+    /// <summary>Far from every feast, and the same whenever it runs.</summary>
+    static readonly DateTime usualDay = new(2027, 9, 20, 12, 0, 0);
+
+    /// <param name="day">On which the game is played.</param>
+    public HeadlessHost(int width = 1280, int height = 720, int seed = 1, DateTime? day = null)
     {
         SceneLoad.MillisecondsPerFrame = double.PositiveInfinity;
         Game.Restart(() =>
         {
             Chance.Seed(seed);
             Screen.Resize(width, height);
+            WallClock.GoTo(day ?? usualDay);
         });
     }
 
@@ -103,11 +108,48 @@ public sealed class HeadlessHost
         return Release(to);
     }
 
-    public HeadlessHost Press(Key key)
+    public HeadlessHost Press(Key key) => Hold(key).LetGo(key);
+
+    /// <summary>Holds a key down until <see cref="LetGo"/>.</summary>
+    public HeadlessHost Hold(Key key)
     {
         Keys.Press(key);
         Step();
+        return this;
+    }
+
+    public HeadlessHost LetGo(Key key)
+    {
         Keys.Release(key);
+        Step();
+        return this;
+    }
+
+    /// <summary>Turns the wheel over a place, one notch a frame.</summary>
+    /// <param name="notches">Forwards is positive.</param>
+    public HeadlessHost Wheel(Vector2 at, int notches)
+    {
+        Move(at);
+        for (var i = Math.Abs(notches); i > 0; i--)
+        {
+            Pointer.Turn(Math.Sign(notches));
+            Step();
+        }
+        return this;
+    }
+
+    /// <summary>The player pulls at the window's corner, or turns the tablet.</summary>
+    public HeadlessHost Resize(int width, int height)
+    {
+        Screen.Resize(width, height);
+        Step();
+        return this;
+    }
+
+    /// <summary>The window is minimised, or comes back with false.</summary>
+    public HeadlessHost Minimise(bool minimised = true)
+    {
+        World.RaisePaused(minimised);
         Step();
         return this;
     }

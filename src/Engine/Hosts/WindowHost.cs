@@ -129,7 +129,6 @@ public sealed unsafe class WindowHost(string title)
     {
         if (isMinimised == minimised) return;
         isMinimised = minimised;
-        Sound.Sound.Mixer.IsMuted = minimised;
         World.RaisePaused(minimised);
     }
 

@@ -45,6 +45,7 @@ public static class World
 
     internal static void RaisePaused(bool paused)
     {
+        Sound.Sound.Mixer.IsMuted = paused;
         Guard.CallAll(Paused, handler => handler(paused), "pause");
         if (!paused) return;
         Preferences.Save();
@@ -147,6 +148,7 @@ public static class World
         PictureShelf.Reset();
         Sound.Sound.Reset();
         Time.Reset();
+        WallClock.Reset();
         Input.Pointer.Reset();
         Input.Keys.Reset();
         (Scene, load, physicsTime, IsQuitting) = (null, null, 0, false);

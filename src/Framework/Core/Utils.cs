@@ -48,14 +48,14 @@ public static class Utils
         Enum.TryParse<T>(value, ignoreCase: true, out var parsed) ? parsed : defaultValue;
 
     public static void SetCurrentTimeToPref(string prefKey) =>
-        Preferences.SetString(prefKey, DateTime.UtcNow.ToString("O", CultureInfo.InvariantCulture));
+        Preferences.SetString(prefKey, WallClock.UtcNow.ToString("O", CultureInfo.InvariantCulture));
 
     public static bool HasTimePassed(string prefKey, int days, bool defVal = true) => HasTimePassed(prefKey, TimeSpan.FromDays(days), defVal);
 
     /// <summary>Since the time was stored under that key; <paramref name="defVal"/> if none was, or none that makes sense.</summary>
     public static bool HasTimePassed(string prefKey, TimeSpan delay, bool defVal = true) =>
         DateTime.TryParse(Preferences.GetString(prefKey), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var stored)
-            ? DateTime.UtcNow > stored + delay
+            ? WallClock.UtcNow > stored + delay
             : defVal;
 
     public static void LogException(Exception e, string prefix = "") => CatchedException.Log(prefix, e);

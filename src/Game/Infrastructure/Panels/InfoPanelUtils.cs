@@ -12,11 +12,11 @@ public static class InfoPanelUtils
     /// <summary>Also when the stored time makes no sense.</summary>
     public static bool IsCanShowed() =>
         !DateTime.TryParseExact(Preferences.GetString(PREFS_DATE_TIME_KEY), Format, CultureInfo.InvariantCulture, DateTimeStyles.None, out var closed)
-        || DateTime.Now - closed >= DelayToShow;
+        || WallClock.Now - closed >= DelayToShow;
 
     public static void RegisterAsViewed()
     {
-        Preferences.SetString(PREFS_DATE_TIME_KEY, DateTime.Now.ToString(Format, CultureInfo.InvariantCulture));
+        Preferences.SetString(PREFS_DATE_TIME_KEY, WallClock.Now.ToString(Format, CultureInfo.InvariantCulture));
         Preferences.Save();
     }
 }

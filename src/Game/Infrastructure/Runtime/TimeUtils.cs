@@ -9,14 +9,14 @@ public static class TimeUtils
 
     static readonly DateTime defaultDate = new(2020, 1, 30);
 
-    public static DateTime GetCurrentDate() => DateTime.Now;
+    public static DateTime GetCurrentDate() => WallClock.Now;
 
     /// <summary>A day long past when none was saved, or none that makes sense.</summary>
     public static DateTime GetSavedDate() => Read(LastRewardDate) ?? defaultDate;
 
     public static void SaveDate(DateTime date) => Write(LastRewardDate, date.Date);
 
-    public static void SaveCurrentDay() => Write(LastRewardDate, DateTime.Today.AddHours(12));
+    public static void SaveCurrentDay() => Write(LastRewardDate, WallClock.Now.Date.AddHours(12));
 
     /// <summary>Whole days; negative when the first date is the earlier one.</summary>
     public static int GetDaysSince(DateTime date1, DateTime date2) => (date1 - date2).Days;
