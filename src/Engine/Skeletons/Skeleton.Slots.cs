@@ -22,6 +22,14 @@ public sealed partial class Skeleton
         poseIsOld = true;
     }
 
+    /// <summary>Shows this picture in a slot, as large and at the same place as one of the skeleton's own, such as "outfit/outfit_0.torso".</summary>
+    public void FitSlot(string slot, string piece, Picture picture)
+    {
+        if (!view.Pieces.TryGetValue(piece, out var template)) throw new ArgumentException($"The view \"{view.Name}\" has no picture \"{piece}\".");
+        var scale = template.Size.X / picture.Size.X;
+        SetSlot(slot, picture, scale, picture.Pivot * scale - template.Pivot);
+    }
+
     /// <summary>Back to what is worn.</summary>
     public void ClearSlot(string slot) => poseIsOld |= attachments.Remove(slot);
 

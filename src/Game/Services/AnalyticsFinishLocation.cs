@@ -42,7 +42,8 @@ public static class AnalyticsFinishLocation
         visits[next] = visits.GetValueOrDefault(next) + 1;
         AnalyticsManager.Log("c_gp_Start_location", new Dictionary<string, object>
         {
-            ["location_name"] = next, ["count_start_location"] = visits[next], ["previous_location"] = lastLocation ?? "none",
+            ["location_name"] = next, ["count_start_location"] = visits[next],
+            ["avatar_name"] = AnalyticsBase.GetAvatarNameBuy(), ["previous_location"] = lastLocation ?? "none",
         });
         lastLocation = next;
     }

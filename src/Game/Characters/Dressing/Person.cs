@@ -8,6 +8,7 @@ public sealed class Person : Component
     public required ExclusivePersonData Data { get; init; }
 
     Skeleton Doll => Node.Require<Skeleton>();
+    TestSkeletalAttach Attach => Node.Get<TestSkeletalAttach>() ?? Node.Add<TestSkeletalAttach>();
 
     public void ActivatePerson(bool active)
     {
@@ -16,6 +17,9 @@ public sealed class Person : Component
     }
 
     public void ChangeElement(TypeSetOnPersItems typeCloth, string name) => Doll.Wear(typeCloth.Part!, name);
+
+    /// <summary>A picture that the player has made, on one of the places of <see cref="TestSkeletalAttach"/>.</summary>
+    public void ChangeElement(int place, Picture picture) => Attach.ChangePathByIndex(place, picture);
 
     public void Greet(string animation)
     {

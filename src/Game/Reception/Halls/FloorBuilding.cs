@@ -4,6 +4,7 @@ using Game.Characters.Roster;
 using Game.Economy.Counters;
 using Game.Reception.Activities;
 using Game.Reception.Hub;
+using Game.Reception.Hub.QuickEntry;
 using Game.Reception.Salon;
 using Game.Reception.Visitors;
 
@@ -85,5 +86,6 @@ public static class FloorBuilding
         roster.Panel.Button.Node.Add(new OpenAvatarPanelHelper());
         root.AddCreation(roster, counter);
         scripts.UIController.UIToHide.Add(ChangeDoll.AddTo(root).Node);
+        if (QuickEntryGameController.IsEnableFBR()) scripts.UIController.UIToHide.Add(QuickEntryGameController.AddTo(root, scripts.floorController).Node);
     }
 }

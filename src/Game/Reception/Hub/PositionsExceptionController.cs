@@ -1,11 +1,21 @@
+using Game.Characters;
+using Game.Reception.Activities;
+using Game.Reception.Activities.Places;
+
 namespace Game.Reception.Hub;
 
-/// <summary>Places where nobody should stop, such as right before a door.</summary>
+/// <summary>Places where nobody should stop by itself: before the elevator, and where a game begins.</summary>
 public sealed class PositionsExceptionController : Component
 {
-    const float Reach = 2;
+    const float Reach = 2, Before = 1;
 
-    public IReadOnlyList<Node> stopPositionsExceptions { get; init; } = [];
+    public List<Node> stopPositionsExceptions { get; } = [];
+
+    protected override void OnStart()
+    {
+        foreach (var place in Node.Scene!.Root.AllBelow<ActivityTaker>())
+            if (place.TakerType == TakerType.ELEVATOR || PlaceKinds.Find(place.TakerType) is { IsEntry: true }) stopPositionsExceptions.Add(place.Node.Add("Keep free", new(0, -Before)));
+    }
 
     /// <summary>True above such a place, and not far to its side.</summary>
     public bool IsInExceptionPosition(Node target)

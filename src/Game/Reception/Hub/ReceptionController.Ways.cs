@@ -1,4 +1,5 @@
 using Game.Characters;
+using Game.Services;
 
 namespace Game.Reception.Hub;
 
@@ -29,6 +30,7 @@ public partial class ReceptionController
         nextScene = game.nextScene = SceneByCabinetData.GetSceneByCabinetType(cabinet);
         game.SetCurrentDollData(skinIndex, swimsuitSkin);
         AnalyticsManager.Log("enter", cabinet.ToString(), "");
+        if (GetDollInReceptionByIndex(skinIndex) is { } doll) AnalyticsBase.SaveAvatarNameBuy(doll.DollTypeBuy);
         if (ElevatorFloorsDataService.GetCurrentFloorIndex() >= 0)
             AnalyticsManager.Log("enter_by_floor", SceneLoaderBase.GetCurrentSceneName(), cabinet.ToString());
         DelayLoadNextScene(0);

@@ -1,6 +1,7 @@
 using Game.Characters;
 using Game.Reception.Activities;
 using Game.Reception.Hub;
+using Game.Services;
 
 namespace Game.Reception.Salon;
 
@@ -32,6 +33,7 @@ public sealed class MasterActivity : StationaryActivity
     IEnumerator Explain()
     {
         Master.Greet(Speaking);
+        if (!FBRemoteConfig.IsOn(ConfigKey.AB_icons)) yield break;
         if (Node.Parent!.AllBelow<ActivityTaker>(inactiveToo: false).FirstOrDefault(place => entries.Contains(place.TakerType)) is not { } entry) yield break;
         yield return BringingHint.Show(entry);
     }

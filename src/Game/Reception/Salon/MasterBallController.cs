@@ -68,7 +68,8 @@ public sealed class MasterBallController : Component, IDragHitPriority, ITapInde
         var tag = panel.AddImage("ui/buttons/price-tag", size: new(190, 84)).Node;
         tag.AddImage("ui/counters/diamond", new(-46, 2), new(62));
         foreach (var picture in panel.AllBelow<Image>()) picture.TakesTouches = false;
-        var billing = Node.Add(new ResourceBilling(Room.Price));
+        var billing = Node.Add(new ResourceBilling());
+        Node.Add<MasterBallPriceSetter>();
         tag.Add(new PriceTextSetter { Billing = billing, Text = tag.AddLabel("", new(26, 2), 46, name: "Count") });
         Node.Add(new BuyItemAnalytics(AnalyticPurchaseType.ball));
         Node.Add(new BuyingMasterBall { Ball = this, Billing = billing, PricePanel = panel });

@@ -1,6 +1,7 @@
 using Game.Reception.Activities;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
+using Game.Reception.Salon.Furniture;
 
 namespace Game.Reception.Salon;
 
@@ -20,10 +21,11 @@ public sealed class ReceptionFloor1Scene : Scene
             cabinets.Add(SalonRooms.Build(hall, room));
             yield return null;
         }
-        var scripts = Root.AddFloor(new ReceptionController
+        var scripts = Root.AddFloor(new FloorIController
         {
             cabinetType = CabinetType.RECEPTION_FLOOR_I,
             Hall = SalonLayout.Hall,
+            Machine = hall.GetBelow<CoffeMashineBlockerController>(),
             parentForDollPerfab = Root.Add("Persons"),
             cabinetPoses = [.. SalonLayout.Rooms.Select(room => new CabinetPosess(room.Cabinet, hall.Add("Pose", new(room.Middle, SalonLayout.Hall.CameraY))))],
             Zones = [new(CabinetType.RECEPTION_FLOOR_I, -SalonLayout.HallHalf, SalonLayout.HallHalf), .. SalonLayout.Rooms.Select(room => new CabinetData(room.Cabinet, room.Left, room.Left + HallLayout.Tile))],

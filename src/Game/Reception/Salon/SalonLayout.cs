@@ -12,9 +12,6 @@ public sealed record SalonRoom(CabinetType Cabinet, string Art, int Side, int Or
     /// <summary>The edge towards the hall, where the way ends while the room is closed.</summary>
     public float Door => Side * (SalonLayout.HallHalf + Order * HallLayout.Tile);
 
-    /// <summary>Of its ball, in diamonds.</summary>
-    public int Price { get; init; } = 10;
-
     /// <summary>What is done there.</summary>
     public string Icon { get; init; } = "";
 

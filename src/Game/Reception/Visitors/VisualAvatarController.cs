@@ -5,6 +5,10 @@ namespace Game.Reception.Visitors;
 /// <summary>Sends a doll home into its card when its time on the floor is up.</summary>
 public sealed class VisualAvatarController : Component
 {
+    const float BeforeFlight = 0.2f, Flight = 1;
+
+    static readonly Vector2 outOfSight = new(-16.62f, 18.99f), middle = new(0, 1.3f);
+
     PersonageController Doll => field ??= Node.Require<PersonageController>();
 
     protected override void OnEnable() => Doll.LifeTime.finishTime += Hide;
@@ -13,10 +17,30 @@ public sealed class VisualAvatarController : Component
 
     public void Hide()
     {
-        Particles.Show(Effects.Puff, Node.WorldPosition + new Vector2(0, 1.3f), order: Halls.Depth.Carried);
+        ParticleHide();
+        Particles.Show(Effects.Puff, Node.WorldPosition + middle, order: Halls.Depth.Carried);
         var roster = ScriptsController.Instance?.dollListController;
         TakeAway();
         roster?.Activate(Doll.GetSkinIndex());
+    }
+
+    /// <summary>It waits in its card until the first lesson needs it.</summary>
+    public void HideInTutorial()
+    {
+        if (Node.IsLive)
+        {
+            ScriptsController.Instance?.dollListController?.Activate(Doll.GetSkinIndex());
+            TakeAway();
+        }
+        Node.Position = outOfSight;
+    }
+
+    /// <summary>Sparkles fly from the doll to the corner where its card lies.</summary>
+    public void ParticleHide()
+    {
+        var light = Node.Scene!.Root.Add("Going home", Node.WorldPosition + middle);
+        light.Add(new Particles(Effects.Sparkles, Halls.Depth.Carried));
+        light.MoveTo(Camera.Main!.View.Min with { X = Camera.Main.View.Max.X }, Flight).After(BeforeFlight).OnDone(light.Destroy);
     }
 
     /// <summary>The doll is off the floor; its card is there already, or has never left.</summary>

@@ -88,7 +88,7 @@ public class FloorTests
         host.Run(0.5f + talk);
         Assert.Equal(Salon, host.Scene.Name);
         host.RunUntil(() => host.Scene.Name == game, 3);
-        Assert.Equal((cabinet, 2), (Game.currentLocation, Game.currentDollSkin));
+        Assert.Equal((cabinet, 2, "Common"), (Game.currentLocation, Game.currentDollSkin, Preferences.GetString("avatar_name_buy")));
 
         host.Start(Salon).Run(1);
         var room = SalonLayout.Room(cabinet);
@@ -122,6 +122,21 @@ public class FloorTests
         host.Run(2);
         Assert.False(Floor.dollListController!.Panel.IsShowPanel);
         Assert.InRange(Camera.Main.View.Min.Y, SalonLayout.Hall.World.Min.Y - 0.01f, 100);
+    }
+
+    [Fact]
+    public void The_drinks_machine_has_the_screen_for_itself_from_a_tap_on_it_to_the_next_one_elsewhere()
+    {
+        var host = Enter();
+        Served.Node.WorldPosition = new(8, 16);
+        var machine = host.Scene.Root.GetBelow<CoffeMashineBlockerController>()!;
+        host.Tap("coffee-machine").Run(0.1f);
+        Assert.Equal(machine.Node.WorldPosition.X, View.X, 1);
+        host.Drag(new Vector2(300, 60), new(700, 60)).Run(0.3f);
+        Assert.Equal(machine.Node.WorldPosition.X, View.X, 1);
+        Assert.False(host.Find("Home/Home").IsLive);
+        host.Tap(new Vector2(1200, 60)).Run(0.1f);
+        Assert.True(host.Find("Home/Home").IsLive);
     }
 
     [Fact]

@@ -11,6 +11,7 @@ public static class ElevatorBuilding
     public const string OpenerName = "Elevator button";
 
     const int CanvasOrder = 25;
+
     const float ButtonSize = 138, Step = 150;
 
     /// <summary>Below the button of the settings.</summary>

@@ -13,7 +13,11 @@ public sealed class ElevatorController : Component
 {
     const float Departure = 0.8f, FarFromView = 12, LeavingSeconds = 4, ArrivingSeconds = 2, BeforeDoors = 0.5f;
 
+    /// <summary>So far above or below the floor the cabin is last seen, and first seen again.</summary>
+    const float Travel = 0.4f, Settling = 0.9f, Starting = 0.4f;
+
     Routine? ride;
+    float cabinHeight;
 
     public required ReceptionController Floor { get; init; }
 
@@ -94,6 +98,7 @@ public sealed class ElevatorController : Component
             return;
         }
         Doors.Set(open: false);
+        SetCabin(Sign(ElevatorFloorsDataService.LastMoveDirection) * -Travel);
         IndicatorPanel.SetIndicatorToFloorIndex(ElevatorFloorsDataService.PreviousFloorIndex);
         Run(Arrive(delay));
     }
@@ -104,9 +109,23 @@ public sealed class ElevatorController : Component
         IndicatorPanel.MoveIndicatorToFloorIndex(ElevatorFloorsDataService.GetCurrentFloorIndex(), ArrivingSeconds);
         ElevatorFloorsDataService.ResetMoveDirection();
         yield return Wait.Seconds(BeforeDoors);
+        MoveCabin(0, Settling).With(Ease.OutBack);
         AudioController.PlaySound("bell");
         if (!IsRiding) CloseDoor(false); // else it goes on at once
     }
+
+    static int Sign(ElevatorMoveDirection direction) => direction == ElevatorMoveDirection.Up ? 1 : -1;
+
+    /// <summary>With who stands in it.</summary>
+    void SetCabin(float height)
+    {
+        var by = height - cabinHeight;
+        cabinHeight = height;
+        Box.Node.Y += by;
+        elevatorTaker.Node.Y += by;
+    }
+
+    Tween MoveCabin(float height, float seconds) => Tween.Value(cabinHeight, height, seconds, SetCabin).BoundTo(Node);
 
     /// <summary>The player has chosen a floor. Somebody must ride: if the cabin is empty, a doll of the hall gets in.</summary>
     public void MoveToFloor(int index)
@@ -136,6 +155,7 @@ public sealed class ElevatorController : Component
         CloseDoor(true);
         ElevatorFloorsDataService.SetMoveDirection(ElevatorFloorsDataService.GetMoveDirectionTargetFloorIndex(index));
         ElevatorFloorsDataService.SetPreviousFloorIndex(ElevatorFloorsDataService.GetCurrentFloorIndex());
+        MoveCabin(Sign(ElevatorFloorsDataService.LastMoveDirection) * Travel, Starting).With(Ease.InSine);
         IndicatorPanel.MoveIndicatorToFloorIndex(index, LeavingSeconds);
         Floor.GoToNextFloor(index, doll.SkinsController);
     }

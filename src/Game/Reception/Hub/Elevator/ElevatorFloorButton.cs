@@ -3,6 +3,8 @@ namespace Game.Reception.Hub;
 /// <summary>A floor to choose.</summary>
 public sealed class ElevatorFloorButton : Component
 {
+    static readonly Color dark = Color.Hex("#A99BC4");
+
     Tween? pulse;
 
     public required int FloorIndex { get; init; }
@@ -13,6 +15,9 @@ public sealed class ElevatorFloorButton : Component
     protected override void OnCreate() => Button.Clicked += Click;
 
     public void Click() => OnClick?.Invoke(FloorIndex);
+
+    /// <summary>So that the floor where the player is stands out.</summary>
+    public void SetDarkImage() => Button.Node.Require<Image>().Tint = dark;
 
     public void SetInteractable(bool on) => Button.Interactable = on;
 

@@ -1,10 +1,14 @@
 using Game.Kit.Panels;
+using Game.Services;
 
 namespace Game.Reception.Hub;
 
 /// <summary>The buttons of all floors, one above the other like the house itself.</summary>
 public sealed class ElevatorFloorsButtonsPanel : Component
 {
+    /// <summary>Of the variant with large buttons.</summary>
+    const float abScale = 1.25f;
+
     static ElevatorFloorsButtonsPanel() => World.RunEnded += () => OnSelectedFloor = null;
 
     public static event Action? OnSelectedFloor;
@@ -20,6 +24,10 @@ public sealed class ElevatorFloorsButtonsPanel : Component
     {
         foreach (var button in ElevatorFloorButtons) button.OnClick += SelectMoveFloor;
         PanelMover.Node.Active = false;
+        if (!FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_fix) || FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance)) return;
+        Node.Scale = new(abScale);
+        foreach (var button in ElevatorFloorButtons)
+            if (button.FloorIndex != ElevatorFloorsDataService.GetCurrentFloorIndex()) button.SetDarkImage();
     }
 
     public void Show()
@@ -32,7 +40,9 @@ public sealed class ElevatorFloorsButtonsPanel : Component
 
     public void Hide()
     {
-        if (IsShown) PanelMover.HidePanel(() => PanelMover.Node.Active = false);
+        if (!IsShown) return;
+        PanelMover.HidePanel(() => PanelMover.Node.Active = false);
+        foreach (var button in ElevatorFloorButtons) button.SetInteractable(false);
     }
 
     /// <summary>The player is here already, or the floor is still being built: the panel stays.</summary>

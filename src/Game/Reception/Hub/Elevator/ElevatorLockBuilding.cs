@@ -36,6 +36,7 @@ public static class ElevatorLockBuilding
             {
                 elevatorController = elevator,
                 key = AddKey(elevator.Node.Parent!, keyPlace),
+                ABkey = AddKey(elevator.Node.Parent!, Vector2.Lerp(elevator.Node.Position, keyPlace, 0.7f)),
                 lockController = elevator.Lock = node.Add(new ElevatorLock
                 {
                     openLockImage = image, Shackle = shackle, Key = found,

@@ -1,4 +1,5 @@
 using Game.Reception.Activities;
+using Game.Services;
 
 namespace Game.Reception.Hub;
 
@@ -8,7 +9,11 @@ public sealed class ElevatorLocker : Component
     const float BeforeOpening = 0.3f;
 
     public required ElevatorController elevatorController { get; init; }
-    public required ElevatorKeyController key { get; init; }
+    public required ElevatorKeyController key { get; set; }
+
+    /// <summary>Lies nearer to the doors, where the elevator has been made easier to find.</summary>
+    public required ElevatorKeyController ABkey { get; init; }
+
     public required ElevatorLock lockController { get; init; }
 
     /// <summary>Where dolls are put in.</summary>
@@ -16,6 +21,13 @@ public sealed class ElevatorLocker : Component
 
     /// <summary>What shows the floors.</summary>
     public required Collider elevatorTapCollider { get; init; }
+
+    protected override void OnCreate()
+    {
+        var isEasier = FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_fix);
+        (isEasier ? key : ABkey).Node.Active = false;
+        if (isEasier) key = ABkey;
+    }
 
     protected override void OnEnable()
     {

@@ -111,6 +111,7 @@ static class SalonFurniture
         var cup = piece.Put("floor1/cup-coffe-1", "cup", 2, scale: 0.72f);
         cup.Add(new BoxCollider { IsTrigger = true });
         var opening = piece.Node.Add("Opening", piece.ToLocal(new(165, 380)));
+        piece.Touchable().Add(new CoffeMashineBlockerController());
         piece.Node.Add(new CoffeGameController
         {
             Cup = cup.Add(new CoffeCupActivity { ActivityType = ActivityType.CUP_COFFE, CabinetType = piece.Cabinet, WishActivityType = WishActivityType.DRINK }),

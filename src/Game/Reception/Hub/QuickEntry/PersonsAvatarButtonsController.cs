@@ -1,0 +1,64 @@
+using Game.Characters;
+
+namespace Game.Reception.Hub.QuickEntry;
+
+/// <summary>A face for each doll that is in the hall when the row opens.</summary>
+public sealed class PersonsAvatarButtonsController : Component
+{
+    const float Size = 150, Step = 164;
+
+    public required IReadOnlyList<PersonAvatarButton> personAvatarButtons { get; init; }
+    public required QuickSceneLoader quickSceneLoader { get; init; }
+
+    public static PersonsAvatarButtonsController AddTo(Node canvas, Vector2 place, int count, QuickSceneLoader loader)
+    {
+        var row = canvas.AddFrame("Who plays", place, new(Size), At.BottomLeft).Node;
+        var faces = Enumerable.Range(0, count).Select(index =>
+        {
+            var button = row.AddButton("ui/buttons/round-primary", position: new(index * Step, 0), size: new(Size, Size * 1.07f), name: $"Player {index + 1}");
+            return new PersonAvatarButton(button, button.Face!.Node.AddAvatar(SkinVariant.Default, size: Size * 0.75f));
+        });
+        return row.Add(new PersonsAvatarButtonsController { personAvatarButtons = [.. faces], quickSceneLoader = loader });
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var button in personAvatarButtons) button.OnClicked += quickSceneLoader.LoadScene;
+    }
+
+    public void ShowGO()
+    {
+        ScriptsController.Instance!.dollListController?.Panel.Hide();
+        var dolls = ScriptsController.Instance.floorController.ActiveDollsInReception;
+        for (var i = 0; i < personAvatarButtons.Count; i++) personAvatarButtons[i].Show(i < dolls.Count ? dolls[i].SkinIndex : null);
+        Node.Active = true;
+    }
+
+    public void HideGO() => Node.Active = false;
+}
+
+public sealed class PersonAvatarButton
+{
+    readonly Button button;
+    readonly AvatarVisualComponent avatarVisual;
+
+    public PersonAvatarButton(Button button, AvatarVisualComponent avatarVisual)
+    {
+        (this.button, this.avatarVisual) = (button, avatarVisual);
+        button.Clicked += () => OnClicked?.Invoke(idAvatar);
+    }
+
+    /// <summary>With the number of the doll.</summary>
+    public event Action<int>? OnClicked;
+
+    public int idAvatar { get; private set; } = -1;
+
+    /// <param name="doll">Null hides the button.</param>
+    public void Show(int? doll)
+    {
+        button.Node.Active = doll != null;
+        if (doll is not { } id) return;
+        idAvatar = id;
+        avatarVisual.SetParams(id);
+    }
+}

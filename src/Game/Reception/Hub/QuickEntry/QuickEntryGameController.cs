@@ -1,0 +1,88 @@
+using Game.Characters.Roster;
+using Game.Services;
+
+namespace Game.Reception.Hub.QuickEntry;
+
+/// <summary>A short cut into the floor's game: a Play button opens a row of faces, and whoever is pressed goes there at once.</summary>
+public sealed class QuickEntryGameController : Component
+{
+    const int CanvasOrder = 28;
+    const string Play = "ui/symbols/play", Close = "ui/symbols/close";
+
+    /// <summary>Where each floor's short cut leads.</summary>
+    static readonly Dictionary<CabinetType, CabinetType> ways = new()
+    {
+        [CabinetType.RECEPTION_FLOOR_II] = CabinetType.GAME_ROOM, [CabinetType.RECEPTION_FLOOR_III] = CabinetType.POOL,
+        [CabinetType.RECEPTION_FLOOR_IV] = CabinetType.PERFUME_CREATION, [CabinetType.RECEPTION_FLOOR_ROOF] = CabinetType.CARBONATED_DRINKS,
+    };
+
+    static readonly Vector2 place = new(126, 330);
+
+    public required Button playButton { get; init; }
+
+    /// <summary>What is to be seen on it.</summary>
+    public required Image Symbol { get; init; }
+
+    public required PersonsAvatarButtonsController personsAvatarButtonsController { get; init; }
+
+    bool isTutorialFinished;
+
+    public static bool IsEnableFBR() => FBRemoteConfig.IsOn(ConfigKey.AB_QuickEntryGames);
+
+    public static QuickEntryGameController AddTo(Node root, ReceptionController floor)
+    {
+        var canvas = root.AddCanvas("Quick entry", CanvasOrder).Node;
+        var button = canvas.AddButton("ui/buttons/round-positive", Play, position: place, at: At.BottomLeft, name: "Quick play");
+        return canvas.Add(new QuickEntryGameController
+        {
+            playButton = button, Symbol = button.Face!.Node.Children[0].Require<Image>(),
+            personsAvatarButtonsController = PersonsAvatarButtonsController.AddTo(canvas, place + new Vector2(190, 0), floor.MaxDollsInScene, new() { nextCabinetType = ways.GetValueOrDefault(floor.cabinetType, CabinetType.NAILS) }),
+        });
+    }
+
+    protected override void OnCreate()
+    {
+        playButton.Clicked += ShowHidePersonsButtons;
+        personsAvatarButtonsController.HideGO();
+    }
+
+    protected override void OnEnable()
+    {
+        TestShowButton.OnShowPanel += HidePersonsButtons;
+        HitChecker.startTap += StartTap;
+    }
+
+    protected override void OnDisable()
+    {
+        TestShowButton.OnShowPanel -= HidePersonsButtons;
+        HitChecker.startTap -= StartTap;
+    }
+
+    protected override void OnStart()
+    {
+        isTutorialFinished = MainGameController.Instance?.IsTutorialFinidhed() == true;
+        playButton.Node.Active = ScriptsController.Instance!.floorController.IsCabinetActive(personsAvatarButtonsController.quickSceneLoader.nextCabinetType);
+    }
+
+    public void ShowHidePersonsButtons()
+    {
+        if (personsAvatarButtonsController.Node.Active)
+        {
+            HidePersonsButtons();
+            return;
+        }
+        personsAvatarButtonsController.ShowGO();
+        Symbol.Picture = Picture.Load(Close);
+    }
+
+    public void HidePersonsButtons()
+    {
+        personsAvatarButtonsController.HideGO();
+        Symbol.Picture = Picture.Load(Play);
+    }
+
+    void StartTap()
+    {
+        if (isTutorialFinished) HidePersonsButtons();
+    }
+}

@@ -1,0 +1,58 @@
+using Game.Reception.Activities;
+using Game.Reception.Hub;
+using Game.Reception.Salon.Furniture;
+
+namespace Game.Reception.Salon;
+
+/// <summary>The first floor, where the drinks machine can have the player's whole attention.</summary>
+public sealed class FloorIController : ReceptionController
+{
+    const float AboveMachine = 3;
+
+    /// <summary>Shields the machine, and a tap on it begins and ends the nearer look.</summary>
+    public CoffeMashineBlockerController? Machine { get; set; }
+
+    protected override void OnEnable()
+    {
+        MovableActivity.startDrag += OnStartMoveActivity;
+        HitChecker.endTap += LookElsewhere;
+    }
+
+    protected override void OnDisable()
+    {
+        MovableActivity.startDrag -= OnStartMoveActivity;
+        HitChecker.endTap -= LookElsewhere;
+        base.OnDisable();
+    }
+
+    /// <summary>The machine in the middle, nothing over it, and the floor stays where it is.</summary>
+    public void CoffeGameFocusOn()
+    {
+        var floor = ScriptsController.Instance!;
+        floor.dollListController?.Panel.Hide();
+        floor.cameraFollow.Stop();
+        var place = Machine!.Node.WorldPosition;
+        floor.cameraFollow.StartMove(place.X, place.Y + AboveMachine, useTween: false, useClamp: true); // higher up the world ends
+        floor.cameraMoving.Stop();
+        floor.UIController.ShowUIElements(false);
+    }
+
+    public void CoffeGameFocusOff()
+    {
+        var floor = ScriptsController.Instance!;
+        floor.UIController.ShowUIElements(true);
+        floor.cameraMoving.Play();
+    }
+
+    /// <summary>The drink is on its way to somebody.</summary>
+    void OnStartMoveActivity(Activity thing)
+    {
+        if (Machine is { isActive: true }) Machine.Toggle();
+    }
+
+    void LookElsewhere()
+    {
+        var touch = ScriptsController.Instance!.hitChecker;
+        if (Machine is { isActive: true } && touch.IsTap && touch.targetToTap != Machine && touch.targetCoffeButton == null) Machine.Toggle();
+    }
+}
