@@ -9,11 +9,11 @@ namespace Yard;
 [SceneName("Furniture")]
 public sealed class FurnitureYard : Scene
 {
-    static readonly HallLayout layout = new(-HallLayout.Tile, 2 * HallLayout.Tile);
+    static readonly HallLayout layout = new(-HallLayout.Tile, 2 * HallLayout.Tile) { Seen = HallLayout.Height };
 
     static readonly Vector2 elevator = new(1.5f * HallLayout.Tile, SalonLayout.Elevator.Y);
 
-    static readonly Vector2[] places = [new(2.9f, 15.2f), new(-1.7f, 15.7f), new(-0.1f, 15.9f), new(1.5f, 16.2f)];
+    static readonly Vector2[] places = [new(2.9f, 15.2f), new(-2.2f, 15.3f), new(-0.4f, 15.5f), new(1.2f, 15.9f)];
 
     protected override void Build()
     {
@@ -21,7 +21,7 @@ public sealed class FurnitureYard : Scene
         Action<Stretch>[] parts = [Resting, Working, Leaving];
         for (var i = 0; i < parts.Length; i++)
         {
-            var part = new Stretch(hall.Add(parts[i].Method.Name), "floor1", new(layout.Left + i * HallLayout.Tile, layout.Top));
+            var part = new Stretch(hall.Add(parts[i].Method.Name), "floor1", new(layout.Left + i * HallLayout.Tile, layout.Ceiling));
             part.Back("room/hall-wall", 0, Depth.Wall);
             part.Back("room/hall-skirting", 592, Depth.Wall + 1);
             part.Back("room/hall-floor", 640, Depth.Floor);
@@ -41,7 +41,7 @@ public sealed class FurnitureYard : Scene
         var table = part.Stand("table", 300, 840);
         part.Item("magazine", table, -48, 100);
         part.Item("cookie", table, 54, 112, 0.6f);
-        part.Seat("room/armchair", 520, 830);
+        part.Seat("room/armchair", 570, 830);
         part.Stand("soft-chair", 250, 1010);
         part.SideTable(520, 1000, "remote-tv", "fan", "kettle-off");
     }

@@ -4,7 +4,7 @@ namespace Game.Characters;
 public static class DollBuilding
 {
     /// <summary>How large dolls are on the floors, in proportion to their art.</summary>
-    public const float FloorSize = 0.34f;
+    public const float FloorSize = 0.4f;
 
     static readonly Color[] plates = [Color.Hex("#FFD3E4"), Color.Hex("#D9F3FF"), Color.Hex("#FFEDB8"), Color.Hex("#DDF7D2"), Color.Hex("#E6DCFF")];
 

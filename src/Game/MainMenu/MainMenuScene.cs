@@ -15,7 +15,7 @@ public sealed class MainMenuScene : Scene
     {
         TowerStreet.Build(Root);
         BuildTitle();
-        Root.AddSettings(atLeft: true);
+        Root.AddSettings(new(120, -126));
         Root.Find("Canvas")!.AddFrame("Hidden", new(-60, -60), new(120), At.TopRight).Node.Add<HiddenInformation>();
         Root.Add<InfoPanelCaller>();
         NotificationHandler.Handle();

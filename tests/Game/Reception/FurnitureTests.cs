@@ -69,7 +69,8 @@ public class FurnitureTests
         host.Drag("Ann", "armchair").Run(1).Drag(HeadlessHost.PlaceOf(host.Find("Bea")), place).Run(1);
         Assert.Same(Ann.ActivityComponent, seat.CurrentActivity);
         Assert.Equal((PersonagePosition.SIT, PersonagePosition.STAY), (Ann.CurrentPosition, Bea.CurrentPosition));
-        host.Drag("Bea", "trash-reception").Drag("Ann", "lamp-on").Run(1);
+        Bea.Node.WorldPosition = new(7, 15.2f); // the buttons hide who stands beside the armchair
+        host.Drag(HeadlessHost.PlaceOf(Ann.Node) + new Vector2(0, 90), HeadlessHost.PlaceOf(host.Find("trash-reception"))).Run(1);
         Assert.Null(seat.CurrentActivity);
         Assert.False(Ann.IsOnTaker);
         host.Drag("Bea", "armchair").Run(1);
@@ -105,6 +106,7 @@ public class FurnitureTests
     [Fact]
     public void A_doll_that_only_holds_a_thing_keeps_its_wish_and_the_thing_can_be_taken_from_it()
     {
+        foreach (var other in host.Find("Persons").AllBelow<PersonageController>().Where(doll => doll != Ann).ToArray()) other.Node.Active = false; // nobody talks with her
         var spoon = host.Find("fan").Require<ItemActivity>();
         spoon.ActivityType = ActivityType.SAUNA_SPOON;
         Ann.WishesController.SetWishedActivity(Machine.Cup);

@@ -17,9 +17,11 @@ public static class SettingsBuilding
     extension(Node root)
     {
         /// <summary>A button in an upper corner and the panel that it opens.</summary>
-        public SettingsPanel AddSettings(bool atLeft = false)
+        /// <param name="corner">Where its middle is, counted from the upper left or right corner.</param>
+        public SettingsPanel AddSettings(Vector2? corner = null, Vector2 size = default)
         {
-            var opener = root.AddCanvas("SettingsCorner", 1).Node.AddButton("ui/buttons/round-neutral", "ui/symbols/settings", position: new(atLeft ? 120 : -120, -126), at: atLeft ? At.TopLeft : At.TopRight, name: "Settings");
+            var place = corner ?? new(-120, -126);
+            var opener = root.AddCanvas("SettingsCorner", 1).Node.AddButton("ui/buttons/round-neutral", "ui/symbols/settings", position: place, size: size, at: place.X > 0 ? At.TopLeft : At.TopRight, name: "Settings");
             var panel = root.AddDialogue("SettingsPanel", Size, (body, dim) => new SettingsPanel { pannel = body, blocker = dim, contains_external_links = true });
             opener.Clicked += panel.OpenSettingsPannel;
             for (var i = 0; i < sounds.Length; i++)

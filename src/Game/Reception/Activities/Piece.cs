@@ -97,12 +97,12 @@ public sealed record Piece(Node Node, Sprite Sprite, CabinetType Cabinet)
 /// <summary>Where a doll is on a piece, and where it gets on.</summary>
 public sealed record Seat(Piece Piece, Node On, Node Near)
 {
-    /// <summary>An arrow that hops over the place.</summary>
-    public Node AddHint()
+    /// <summary>Shows that a game begins here.</summary>
+    /// <param name="height">Of the sign, above the feet of who will be here.</param>
+    public Node AddHint(float height = 2.1f, string? icon = null)
     {
-        const float overTheHead = 2.6f;
         var seated = On.Get<SeatDepth>()?.SortingOrder ?? Depth.At(On.WorldPosition.Y) + Depth.Seated;
-        return Hops.AddArrow(On, overTheHead, seated + 5);
+        return GameMark.AddTo(On, Piece.Cabinet, height, seated + 5, Near.WorldPosition.Y + 0.3f - On.WorldPosition.Y, icon);
     }
 }
 

@@ -15,7 +15,7 @@ static class FreshBar
     public static void Build(Stretch room)
     {
         room.Sign("fresh-bar");
-        foreach (var x in (ReadOnlySpan<float>)[660, 1260]) room.Put("lamp-on", x, 0, Depth.OnWall + 500);
+        foreach (var x in (ReadOnlySpan<float>)[660, 1260]) room.Put("lamp-on", x, HallLayout.FirstRow - 80, Depth.OnWall + 500);
         room.Hang("fresh-bar-menu", 400, 370, 0.9f);
         room.Hang("neon-drink-on", 1440, 330);
         Icons(room, room.Hang("fresh-bar-shelf", 960, 430), "spots", 58, "grapes", "lemon", "red-apple", "pineapple", "banana", "strawberry", "watermelon", "kiwi-fruit");
@@ -24,8 +24,8 @@ static class FreshBar
         Counter(room);
         Table(room, 240);
         room.Stand("floor1/trash", 1500, 724);
-        room.Stand("floor1/garbage-2", 1330, 1000, 0.7f);
-        room.Stand("fresh-bar-chair", 1700, 960);
+        room.Stand("floor1/garbage-2", 1390, 960);
+        room.Stand("fresh-bar-chair", 1700, 960, Stretch.ForDolls);
     }
 
     static void Icons(Stretch room, Node on, string point, float size, params string[] icons)
@@ -38,28 +38,22 @@ static class FreshBar
         var bar = room.Stand("healthy-bar", 900, 850);
         var behind = room.At(1014, 770);
         Seller.AddTo(room.Root, 27, behind, Depth.At(behind.Y));
-        room.Item("blender", bar, -310, Top, 0.84f);
-        for (var i = 0; i < 3; i++) room.Item($"drink-fresh-{i + 1}", bar, -190 + i * 56, Top - 4, 0.62f);
-        for (var i = 0; i < 2; i++) room.Item($"drink-packs-{i * 2 + 1}", bar, 196 + i * 50, Top - 4, 0.6f);
-        for (var i = 0; i < 2; i++) room.Item($"drink-soda-{i + 2}", bar, 296 + i * 44, Top - 4, 0.58f);
-        Cake(room, bar, 386, Top - 6, "shortcake");
-        room.Stand("fresh-bar-chair", 670, 960);
-        room.Stand("fresh-bar-chair-1", 900, 960).Name = FirstStool;
-        room.Stand("fresh-bar-chair-2", 1130, 960, flip: true);
-    }
-
-    static void Cake(Stretch room, Node on, float right, float up, string icon)
-    {
-        var cake = room.Item($"icons/{icon}", on, right, up, 2);
-        cake.Require<Sprite>().Pivot = new(16, 30.5f);
+        room.Item("blender", bar, -330, Top);
+        for (var i = 0; i < 3; i++) room.Item($"drink-fresh-{i + 1}", bar, -222 + i * 74, Top - 4, 0.86f);
+        for (var i = 0; i < 2; i++) room.Item($"drink-packs-{i * 2 + 1}", bar, 176 + i * 64, Top - 4, 0.84f);
+        for (var i = 0; i < 2; i++) room.Item($"drink-soda-{i + 2}", bar, 300 + i * 56, Top - 4, 0.82f);
+        room.Icon("icons/shortcake", bar, 420, Top - 6);
+        room.Stand("fresh-bar-chair", 660, 960, Stretch.ForDolls);
+        room.Stand("fresh-bar-chair-1", 900, 960, Stretch.ForDolls).Name = FirstStool;
+        room.Stand("fresh-bar-chair-2", 1140, 960, Stretch.ForDolls, flip: true);
     }
 
     static void Table(Stretch room, float x)
     {
-        room.Stand("fresh-bar-chair-2", x - 130, 900);
-        room.Stand("fresh-bar-chair-1", x + 130, 900, flip: true);
-        var table = room.Stand("fresh-bar-table", x, 930);
-        room.Item("drink-fresh-4", table, -40, 132, 0.62f);
-        Cake(room, table, 34, 128, "cookie");
+        room.Stand("fresh-bar-chair-2", x - 150, 900, Stretch.ForDolls);
+        room.Stand("fresh-bar-chair-1", x + 150, 900, Stretch.ForDolls, flip: true);
+        var table = room.Stand("fresh-bar-table", x, 930, 1.15f);
+        room.Item("drink-fresh-4", table, -42, 132, 0.86f);
+        room.Icon("icons/cookie", table, 36, 128);
     }
 }

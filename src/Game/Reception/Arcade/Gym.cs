@@ -5,6 +5,9 @@ namespace Game.Reception.Arcade;
 /// <summary>Machines to train on, and a carpet for those who like it quiet.</summary>
 static class Gym
 {
+    /// <summary>As large as those who train on them.</summary>
+    const float Machine = 1.35f;
+
     public static void Build(Stretch room)
     {
         room.Sign("gym");
@@ -13,17 +16,17 @@ static class Gym
         room.Hang("gym-mirror", 632, 390, 0.72f);
         room.Hang("neon-dumbbell-on", 1260, 240);
         room.Hang("neon-bolt-on", 1800, 250);
-        room.Put("gym-carpet", 1000, 940, Depth.Rug);
+        room.Put("gym-carpet", 900, 950, Depth.Rug);
         room.Stand("ladder-gym", 300, 716);
         room.Stand("dumbbell-rack", 650, 720);
-        room.Stand("treadmill", 1040, 752);
-        room.Stand("bike", 1400, 750);
-        room.Stand("fitness-ball", 1700, 720, 0.74f);
-        room.Stand("trampoline", 380, 960);
-        room.Put("yoga-stand", 800, 940, Depth.Rug + 10);
-        room.Stand("step", 1190, 966);
-        var table = room.Stand("fresh-bar-table", 1700, 930);
-        room.Item("drink-soda-1", table, -44, 132, 0.62f);
-        room.Item("drink-packs-2", table, 30, 128, 0.62f);
+        room.Stand("treadmill", 1090, 800, Machine);
+        room.Stand("bike", 1440, 800, Machine);
+        room.Stand("fitness-ball", 1820, 760);
+        room.Stand("trampoline", 330, 960, Machine);
+        room.Put("yoga-stand", 730, 950, Depth.Rug + 10, Machine);
+        room.Stand("step", 1100, 980, Machine);
+        var table = room.Stand("fresh-bar-table", 1620, 950, 1.15f);
+        room.Item("drink-soda-1", table, -40, 132, 0.86f);
+        room.Item("drink-packs-2", table, 38, 128, 0.86f);
     }
 }

@@ -2,6 +2,7 @@ using Game.Characters;
 using Game.Characters.Creation;
 using Game.Characters.Roster;
 using Game.Economy.Counters;
+using Game.Kit.Navigation;
 using Game.Reception.Activities;
 using Game.Reception.Hub;
 using Game.Reception.Hub.QuickEntry;
@@ -17,7 +18,7 @@ public static class FloorBuilding
     const int CounterOrder = 50;
 
     /// <summary>Beside the buttons: the signs of the cabinets hang in the middle.</summary>
-    static readonly Vector2 counterPlace = new(556, -112);
+    static readonly Vector2 counterPlace = CornerPlace.Left(2.75f);
 
     /// <param name="places">Where dolls stand when the floor starts.</param>
     public static ScriptsController AddFloor<T>(this Node root, T floor, IReadOnlyList<Vector2> places) where T : ReceptionController
@@ -70,8 +71,8 @@ public static class FloorBuilding
     {
         var canvas = root.AddCanvas("Money", CounterOrder).Node;
         var counter = canvas.AddFloorCounter(counterPlace, At.TopLeft);
-        root.AddSettings();
-        var home = root.AddCanvas("Home").Node.AddButton("ui/buttons/round-neutral", "ui/symbols/home", position: new(126, -126), at: At.TopLeft, name: "Home");
+        root.AddSettings(CornerPlace.Right(0), CornerPlace.Size);
+        var home = root.AddCanvas("Home").Node.AddButton("ui/buttons/round-neutral", "ui/symbols/home", position: CornerPlace.Left(0), size: CornerPlace.Size, at: At.TopLeft, name: "Home");
         home.Clicked += () =>
         {
             scripts.floorController.GoToMainMenu();

@@ -1,20 +1,39 @@
 namespace Game.Reception.Halls;
 
-/// <summary>The measures of a floor, in units of the world. Every hall is as high as a screen.</summary>
+/// <summary>The measures of a floor, in units of the world. The screen shows most of its height, so that dolls are large.</summary>
 /// <param name="Left">Where the world ends.</param>
 /// <param name="Right">Where the world ends.</param>
 public sealed record HallLayout(float Left, float Right)
 {
+    /// <summary>From the lower edge of the drawn floor to the drawn ceiling.</summary>
     public const float Height = 10.8f;
+
+    /// <summary>As much of it as a floor's screen shows: a standing doll fills a third.</summary>
+    const float Near = 9;
+
+    /// <summary>The strip of floor below the screen.</summary>
+    const float Hidden = 0.3f;
 
     /// <summary>One stretch of wall and floor: they repeat.</summary>
     public const float Tile = 9.6f;
 
-    public float Bottom { get; init; } = 14.5f;
-    public float Top => Bottom + Height;
+    /// <summary>The first row of the drawing that is seen, in pixels from its ceiling.</summary>
+    public const float FirstRow = (Height - Hidden - Near) * 100;
+
+    /// <summary>The lower edge of what is drawn.</summary>
+    public float Ground { get; init; } = 14.5f;
+
+    /// <summary>Where the pictures of walls begin.</summary>
+    public float Ceiling => Ground + Height;
+
+    /// <summary>The height that the screen shows.</summary>
+    public float Seen { get; init; } = Near;
+
+    public float Bottom => Ground + MathF.Min(Hidden, Height - Seen);
+    public float Top => Bottom + Seen;
 
     /// <summary>Where feet may be: right before the wall, and at the lower edge of the screen.</summary>
-    public float WalkTop => Top - 7.15f;
+    public float WalkTop => Ceiling - 7.15f;
     public float WalkBottom => Bottom + Edge;
 
     /// <summary>From the lower edge of the screen to where feet may be.</summary>
@@ -35,8 +54,7 @@ public sealed record HallLayout(float Left, float Right)
         return feet;
     }
 
-    /// <summary>Sees the hall from the floor to the ceiling.</summary>
-    public float CameraSize => Height / 2;
+    public float CameraSize => Seen / 2;
     public float CameraY => Bottom + CameraSize;
 
     public Box World => new(new(Left, Bottom), new(Right, Top));

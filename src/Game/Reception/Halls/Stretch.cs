@@ -7,6 +7,9 @@ namespace Game.Reception.Halls;
 /// <param name="art">The folder of the floor's own pictures; others are named with their folder.</param>
 public sealed class Stretch(Node root, string art, Vector2 corner)
 {
+    /// <summary>Seats and machines are drawn for dolls that are a little smaller.</summary>
+    public const float ForDolls = 1.16f;
+
     public Node Root => root;
 
     /// <summary>A point of the world.</summary>
@@ -40,7 +43,7 @@ public sealed class Stretch(Node root, string art, Vector2 corner)
         Put(picture, x, y, Depth.At(At(x, y).Y), scale, flip);
 
     /// <summary>A seat of two pictures: those who sit are drawn between them.</summary>
-    public Node Seat(string picture, float x, float y, float scale = 1)
+    public Node Seat(string picture, float x, float y, float scale = ForDolls)
     {
         picture = Full(picture);
         var seat = Stand($"{picture}-back", x, y, scale);
@@ -93,11 +96,31 @@ public sealed class Stretch(Node root, string art, Vector2 corner)
         thing.Add(new LampsInTurn([.. Enumerable.Range(0, count).Select(index => On(thing, "lamps", lamp, index: index).Require<Sprite>())]));
     }
 
+    /// <summary>A small round table with things side by side. They stand on it, and are things of their own.</summary>
+    public void SideTable(float x, float y, params string[] things)
+    {
+        var table = Stand("floor1/side-table", x, y, things.Length > 2 ? 1.5f : 1.2f);
+        for (var i = 0; i < things.Length; i++)
+        {
+            var (right, up) = ((i - (things.Length - 1) / 2f) * 62, 100 - i % 2 * 6);
+            if (things[i].StartsWith("icons/", StringComparison.Ordinal)) Icon(things[i], table, right, up);
+            else Item(things[i], table, right, up);
+        }
+    }
+
+    /// <summary>A thing to take that comes from the icon set.</summary>
+    public Node Icon(string thing, Node on, float right, float up, float scale = 2.9f)
+    {
+        var node = Item(thing, on, right, up, scale);
+        node.Require<Sprite>().Pivot = new(16, 30.5f);
+        return node;
+    }
+
     /// <summary>A thing to take, on another thing: it stands on it, and moves by itself.</summary>
     /// <param name="up">How far above the other's foot, in pixels.</param>
-    public Node Item(string thing, Node on, float right, float up, float scale = 0.72f)
+    public Node Item(string thing, Node on, float right, float up, float scale = 0.95f)
     {
-        var place = on.WorldPosition + new Vector2(right, up) / 100 - corner;
+        var place = on.WorldPosition + new Vector2(right, up) * on.WorldScale / 100 - corner;
         return Put(thing, place.X * 100, -place.Y * 100, on.Require<Sprite>().SortingOrder + 9, scale);
     }
 }

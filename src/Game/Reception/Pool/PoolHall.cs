@@ -50,7 +50,7 @@ static class PoolHall
 
     /// <summary>A sign in a ring of lamps.</summary>
     /// <param name="ceiling">Where it hangs, below the buttons of the screen.</param>
-    public static void Sign(this Stretch part, string name, float x, float scale = 1, float ceiling = 76)
+    public static void Sign(this Stretch part, string name, float x, float scale = 0.86f, float ceiling = HallLayout.FirstRow - 44)
     {
         var sign = part.Put($"{name}-sign", x, ceiling, Depth.OnWall + 500, scale);
         part.Lamps(sign, "sign-lamp");
@@ -63,7 +63,7 @@ static class PoolHall
         thing.Require<Sprite>().Pivot = Picture.Load($"icons/{icon}").Size / 2;
     }
 
-    static void Light(this Stretch part, float x) => part.Put("ceiling-light", x, 0, Depth.OnWall + 600, 0.72f).Add(new Swings());
+    static void Light(this Stretch part, float x) => part.Put("ceiling-light", x, HallLayout.FirstRow - 80, Depth.OnWall + 600, 0.72f).Add(new Swings());
 
     static void Entrance(Stretch part)
     {
@@ -72,8 +72,8 @@ static class PoolHall
         part.Put("bath-mat-1", 710, 856, Depth.Rug, 0.7f);
         part.Stand("swimsuit-cabin", 710, 760);
         part.Stand("decor-0-floor-3", 92, 740, 0.86f);
-        part.OnFloor("thong-sandal", 900, 930, 52);
-        part.OnFloor("ring-buoy", 190, 1000, 84);
+        part.OnFloor("thong-sandal", 900, 900, 84);
+        part.OnFloor("ring-buoy", 190, 1000, 112);
         part.Put("puddle-1", 480, 1010, Depth.Rug);
     }
 
@@ -89,9 +89,8 @@ static class PoolHall
         var stand = part.Hang("lifebuoy-stand", 650, 270);
         part.On(stand, "lifebuoy", "lifebuoy");
         part.Stand("decor-1-floor-3", 826, 806, 0.84f);
-        part.Stand("chaise-lounge-2", 300, 950);
-        part.Stand("towel-folded-2", 90, 1030, 0.8f);
-        part.OnFloor("lotion-bottle", 540, 1010, 60);
+        part.Stand("chaise-lounge-2", 270, 950, Stretch.ForDolls);
+        part.SideTable(560, 990, "towel-folded-2", "icons/lotion-bottle");
     }
 
     static void Terrace(Stretch part)
@@ -99,11 +98,11 @@ static class PoolHall
         part.Glass(0, [130, 860], 540, (300, 150), (700, 190));
         part.Light(480);
         part.Stand("sunshade-1-open", 240, 740);
-        part.Stand("chaise-lounge-1", 240, 850);
+        part.Stand("chaise-lounge-1", 250, 850, Stretch.ForDolls);
         part.Stand("bar-cart", 710, 780);
         part.Put("bath-mat-2", 240, 990, Depth.Rug, 0.66f);
-        part.OnFloor("sunglasses", 170, 1006, 54);
-        part.OnFloor("open-book", 290, 1012, 66);
-        part.OnFloor("watermelon", 690, 1000, 70);
+        part.OnFloor("sunglasses", 170, 1000, 96);
+        part.OnFloor("open-book", 310, 1006, 100);
+        part.SideTable(600, 990, "icons/watermelon");
     }
 }

@@ -14,7 +14,7 @@ static class SaunaRoom
     public static void Build(Stretch room)
     {
         room.Tile("sauna-background", "sauna-floor");
-        room.Sign("sauna", 480, ceiling: 46);
+        room.Sign("sauna", 480);
         for (var side = 0; side < 2; side++)
         {
             var lamp = room.Hang($"sauna-lamp-{side}", side == 0 ? 304 : 650, 220, 0.8f);
@@ -30,8 +30,8 @@ static class SaunaRoom
         room.Part(bucket, "sauna-spoon", new(64, -118), anchor: ArtPoints.One("floor3/sauna-spoon", "hold"));
         Stove.AddTo(room.Stand("sauna-bake", 160, 740).AsPiece(Cabinet), hand);
         var table = room.Stand("sauna-table", 800, 960);
-        room.Item("floor1/drink-glass-1", table, -50, 88, 0.6f);
-        room.Item("floor1/drink-glass-3", table, 40, 84, 0.6f);
+        room.Item("floor1/drink-glass-1", table, -50, 88, 0.9f);
+        room.Item("floor1/drink-glass-3", table, 44, 84, 0.9f);
     }
 
     /// <summary>The towel in the middle is where the game begins.</summary>
@@ -48,8 +48,7 @@ static class SaunaRoom
         var entry = bench.AddPlace(bench.Point("seats", 1) - new Vector2(0, seat), new(1.7f, 3), place => new Place
         {
             TakerType = TakerType.ENTRY_CHAIR, WishTakerType = WishTakerType.SAUNA, CabinetType = Cabinet, HitIndexDrop = 1,
-            InActivityPosition = place.On, NearActivityPosition = place.Near, Hint = place.AddHint(),
+            InActivityPosition = place.On, NearActivityPosition = place.Near, Hint = place.AddHint(1.5f),
         });
-        entry.Hint!.Y = 1.5f; // right above the towel
     }
 }

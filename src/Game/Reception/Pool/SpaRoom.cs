@@ -15,13 +15,12 @@ static class SpaRoom
         room.Put("bath-mat-2", 500, 900, Depth.Rug, 0.96f);
         room.Stand("spa-screen", 196, 730);
         room.Seat("spa-bath", 500, 880);
-        var table = room.Stand("spa-table", 830, 810);
-        for (var i = 0; i < 4; i++) room.Item($"floor1/bubbles-{i + 1}", table, -66 + i * 38, 112 - i % 2 * 8, 0.5f);
+        var table = room.Stand("spa-table", 850, 810, 1.2f);
+        for (var i = 0; i < 4; i++) room.Item($"floor1/bubbles-{i + 1}", table, -72 + i * 48, 112 - i % 2 * 10, 0.8f);
         room.Stand("solarium-back", 1160, 770);
         room.Seat("whirlpool", 1570, 930);
         room.Stand("decor-0-floor-3", 1770, 720, 0.86f);
-        room.OnFloor("sponge", 130, 900, 62);
-        room.Stand("towel-folded-1", 200, 1010, 0.8f);
-        room.Stand("towel-folded-3", 1230, 1000, 0.8f);
+        room.SideTable(110, 980, "icons/sponge", "towel-folded-1");
+        room.SideTable(1250, 1000, "towel-folded-3");
     }
 }

@@ -1,3 +1,4 @@
+using Game.Kit.Navigation;
 using Game.Reception.Activities;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
@@ -56,8 +57,8 @@ public sealed class ReceptionFloorRoofScene : Scene
     {
         var canvas = Root.AddCanvas("Day").Node;
         floor.UIController.UIToHide.Add(canvas);
-        var button = canvas.AddButton("ui/buttons/round-neutral", position: new(-126, -320), at: At.TopRight, name: "Day time");
-        var icon = button.Node.AddImage(stages[0].ButtonIcon, new(0, 8), new(92, 92));
+        var button = canvas.AddButton("ui/buttons/round-neutral", position: CornerPlace.Right(0, 1.05f), size: CornerPlace.Size, at: At.TopRight, name: "Day time");
+        var icon = button.Node.AddImage(stages[0].ButtonIcon, new(0, 5), new(66));
         icon.TakesTouches = false;
         floor.Node.Add(new DayTimeChangeService(button.Node.Add(new DayTimeChangeUIMediator(button, icon)), stages));
     }

@@ -28,7 +28,7 @@ public static class RoofLayout
     public static readonly Vector2[] Arrivals = [At(1, 760, 860), At(1, 1180, 900), At(2, 560, 930), At(2, 1000, 960), At(1, 980, 980)];
 
     /// <summary>A point of a part, in pixels of the art from its upper left corner.</summary>
-    public static Vector2 At(int part, float x, float y) => new Vector2(Hall.Left + part * Part, Hall.Top) + new Vector2(x, -y) / 100;
+    public static Vector2 At(int part, float x, float y) => new Vector2(Hall.Left + part * Part, Hall.Ceiling) + new Vector2(x, -y) / 100;
 
     public static CabinetType CabinetAt(float x) => Array.Find(Zones, zone => x < zone.posxMax)?.cabinetType ?? RECEPTION_FLOOR_ROOF;
 

@@ -88,7 +88,7 @@ static class Terrace
         part.Plant("flower-box", 560, 700);
         part.Put("selfie-mat", 1450, 800, Depth.Rug);
         part.Stand("selfie-spot", 1450, 772);
-        part.Seat("chaise-lounge", 250, 960);
+        part.Seat("chaise-lounge", 250, 950);
         part.Stand("sunshade", 120, 880);
         part.Snacks(590, 1010, "drink-glass-2", "shaved-ice-1");
         part.Seat("lounge-sofa", 1210, 1030);
@@ -121,15 +121,15 @@ static class Terrace
     /// <summary>A small table with things to eat and drink, which dolls hold by their middle.</summary>
     static void Snacks(this Stretch part, float x, float y, params string[] snacks)
     {
-        var table = part.Stand("lounge-table", x, y);
+        var table = part.Stand("lounge-table", x, y, 1.2f);
         for (var i = 0; i < snacks.Length; i++)
-            part.Snack(snacks[i], x + (i - (snacks.Length - 1) / 2f) * 58, y - 98 + i % 2 * 6, table.Require<Sprite>().SortingOrder + 1 + i);
+            part.Snack(snacks[i], x + (i - (snacks.Length - 1) / 2f) * 78, y - 118 + i % 2 * 6, table.Require<Sprite>().SortingOrder + 1 + i);
     }
 
     /// <summary>Something to eat or drink, standing on that place. Dolls hold these pictures by their middle.</summary>
     static void Snack(this Stretch part, string snack, float x, float y, int order)
     {
-        const float size = 0.62f;
+        const float size = 0.86f;
         var belowTheGrip = snack[..3] switch { "ice" => 30, "dri" => 20, "pop" => 18, _ => 12 };
         part.Put($"doll/props/{snack}", x, y - belowTheGrip * size, order, size);
     }
@@ -137,7 +137,7 @@ static class Terrace
     /// <summary>A counter with somebody behind it, who is known by a hat.</summary>
     static Node Counter(this Stretch part, string name, float x, float y, int seller, string hat)
     {
-        var counter = part.Seat(name, x, y);
+        var counter = part.Seat(name, x, y, 1);
         var back = $"roof/{name}-back";
         var stand = (ArtPoints.One(back, "stand") - ArtPoints.One(back, "foot")) * new Vector2(0.01f, -0.01f);
         Seller.AddTo(counter, seller, stand, counter.Require<Sprite>().SortingOrder + Depth.Seated).Doll.Wear("hat", hat);

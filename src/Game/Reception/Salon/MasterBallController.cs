@@ -22,7 +22,7 @@ public sealed class MasterBallController : Component, IDragHitPriority, ITapInde
 
     static readonly Vector2 onStand = new(0, 0.56f), middle = new(0, 1.5f);
 
-    Node ball = null!, price = null!;
+    Node ball = null!, price = null!, later = null!;
     Sprite shell = null!;
     Sprite? wrapper;
     Particles? shine;
@@ -60,6 +60,19 @@ public sealed class MasterBallController : Component, IDragHitPriority, ITapInde
         shell = Show(ball, $"floor1/master-ball-{Room.Art}-closed", default, order + 3);
         ColliderBlocker = Node.Add(new BoxCollider(3.4f, 3.8f) { Offset = onStand + middle, IsTrigger = true });
         price = AddPrice(order + 8);
+        later = AddLater(order + 5);
+    }
+
+    /// <summary>A padlock, and an arrow to the ball that comes first.</summary>
+    Node AddLater(int order)
+    {
+        var signs = ball.Add("Later");
+        signs.Add("Padlock", new(0, 0.95f)).Add(new Sprite("signs/padlock", order));
+        var arrow = signs.Add("First there", new(-Room.Side * 2.3f, 1.2f));
+        arrow.Scale = new(-Room.Side, 1);
+        arrow.Add(new Sprite("signs/first-there", order));
+        arrow.MoveLocalTo(arrow.Position - new Vector2(Room.Side * 0.25f, 0), 0.5f).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+        return signs;
     }
 
     Node AddPrice(int order)
@@ -85,6 +98,7 @@ public sealed class MasterBallController : Component, IDragHitPriority, ITapInde
     {
         if (wrapper != null) return;
         price.Active = true;
+        later.Active = false;
         Show(ball, "floor1/master-ball-shine", middle, shell.SortingOrder - 2).Tint = Color.White.WithAlpha(0.8f);
         shine = ball.Add("Sparkles", middle).Add(new Particles(Effects.Sparkles, shell.SortingOrder + 3));
         wrapper = Show(ball, "floor1/master-ball-wrapper", middle, shell.SortingOrder + 1);

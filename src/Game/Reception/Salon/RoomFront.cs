@@ -2,12 +2,11 @@ using Game.Reception.Halls;
 
 namespace Game.Reception.Salon;
 
-/// <summary>What closes a cabinet: its curtain or door, in light if it can be opened next, in the shade if its turn comes later.</summary>
+/// <summary>What closes a cabinet: its curtain or door, in a spotlight if it can be opened next.</summary>
 public sealed class RoomFront : Component
 {
     const float OpeningSeconds = 0.9f;
 
-    readonly List<Sprite> shades = [];
     Sprite front = null!;
 
     public required SalonRoom Room { get; init; }
@@ -22,30 +21,13 @@ public sealed class RoomFront : Component
         if (front != null) return;
         front = Show($"floor1/{Room.Art}-blocker", 0.9f, Depth.Closed);
         if (Room.Cabinet is not (CabinetType.NAILS or CabinetType.BARBER)) front.Node.Add(new SwayWhenBrushed { Hangs = true, Most = 16 }); // these are of cloth or beads
-        Shade(0);
-        if (Room.IsLast) Shade(Room.Side * HallLayout.Tile);
         NextMark = Show("floor1/blocker-light", 0, Depth.Closed + 1).Node;
         NextMark.Active = false;
-        NextMark.Add(new WhenShown(TurnHasCome));
-    }
-
-    /// <summary>Its edges are soft and reach over the neighbours.</summary>
-    void Shade(float x)
-    {
-        var shade = Show("floor1/blocker-shade", 0, Depth.Shade);
-        shade.Node.X = x;
-        shade.Pivot = new((shade.Picture!.Size.X - HallLayout.Tile * 100) / 2, 0);
-        shades.Add(shade);
+        NextMark.Add(new WhenShown(Ball.Offer));
     }
 
     Sprite Show(string picture, float down, int order) =>
         Node.Add(picture[(picture.LastIndexOf('/') + 1)..], new(0, -down)).Add(new Sprite(picture, order) { Pivot = Vector2.Zero });
-
-    void TurnHasCome()
-    {
-        foreach (var shade in shades) shade.FadeTo(0, OpeningSeconds);
-        Ball.Offer();
-    }
 
     protected override void OnEnable() => MasterBallController.open += Open;
 

@@ -11,15 +11,8 @@ static class SalonDecor
     /// <summary>A chandelier, never quite still, with its light on the wall.</summary>
     public static void CeilingLight(this Stretch room, float x)
     {
-        var light = room.Put("room/ceiling-light", x, 0, Depth.OnWall + 600, 0.8f);
+        var light = room.Put("room/ceiling-light", x, HallLayout.FirstRow - 70, Depth.OnWall + 600, 0.8f);
         light.Add(new Swings());
         Stretch.Glow(light, new(0, -2.3f), new(1.5f, 0.9f));
-    }
-
-    /// <summary>A small round table with things side by side. They stand on it, and are things of their own.</summary>
-    public static void SideTable(this Stretch room, float x, float y, params string[] things)
-    {
-        var table = room.Stand("floor1/side-table", x, y);
-        for (var i = 0; i < things.Length; i++) room.Item(things[i], table, (i - (things.Length - 1) / 2f) * 62, 100 - i % 2 * 6);
     }
 }

@@ -17,12 +17,12 @@ static class SalonHall
         TeaCorner(Tile(hall, "Tea", SalonLayout.Rooms[2].Left - HallLayout.Tile));
         ReadingCorner(Tile(hall, "Reading", SalonLayout.Rooms[5].Left + HallLayout.Tile));
         foreach (var x in (ReadOnlySpan<float>)[-2.5f, -1.5f, -0.5f, 0.5f, 1.5f, 2.5f])
-            new Stretch(hall, "room", new(x * HallLayout.Tile, SalonLayout.Hall.Top)).Put("pillar", 0, 640, Depth.OnWall + 500);
+            new Stretch(hall, "room", new(x * HallLayout.Tile, SalonLayout.Hall.Ceiling)).Put("pillar", 0, 640, Depth.OnWall + 500);
     }
 
     static Stretch Tile(Node hall, string name, float left)
     {
-        var tile = new Stretch(hall.Add(name), "floor1", new(left, SalonLayout.Hall.Top));
+        var tile = new Stretch(hall.Add(name), "floor1", new(left, SalonLayout.Hall.Ceiling));
         tile.Back("room/hall-wall", 0, Depth.Wall - 10);
         tile.Back("room/hall-skirting", 592, Depth.Wall - 9);
         tile.Back("room/hall-floor", 640, Depth.Floor - 10);
@@ -64,11 +64,11 @@ static class SalonHall
         part.CeilingLight(720);
         Window(part, 310);
         part.Stand("coffee-machine", 768, 716);
-        part.Stand("chair", 130, 820);
-        var table = part.Stand("table", 310, 900);
+        part.Stand("chair", 120, 820, Stretch.ForDolls);
+        var table = part.Stand("table", 310, 900, 1.2f);
         part.Item("magazine", table, -48, 100);
-        part.Item("cookie", table, 54, 112, 0.6f);
-        part.Stand("soft-chair", 545, 960);
+        part.Item("cookie", table, 54, 106);
+        part.Stand("soft-chair", 575, 960, Stretch.ForDolls);
     }
 
     static void Elevator(Stretch part)
@@ -86,8 +86,8 @@ static class SalonHall
         part.Hang("tv", 480, 390);
         part.Put("room/rug", 480, 930, Depth.Rug);
         part.Seat("room/sofa", 480, 930);
-        part.Stand("room/floor-lamp", 120, 880);
-        part.SideTable(850, 930, "remote-tv", "fan");
+        part.Stand("room/floor-lamp", 110, 840);
+        part.SideTable(860, 930, "remote-tv", "fan");
     }
 
     static void Playing(Stretch part)
@@ -95,14 +95,14 @@ static class SalonHall
         part.CeilingLight(700);
         Window(part, 260);
         var board = part.Stand("blackboard", 260, 780);
-        part.Item("chalk", board, 56, 102, 0.6f);
+        part.Item("chalk", board, 56, 102, 0.9f);
         var automat = part.Stand("balls-automat", 700, 740);
         part.On(automat, "knob", "balls-automat-knob");
         part.Seat("room/armchair", 480, 930);
         part.Stand("trash", 870, 770);
-        part.Stand("garbage-2", 760, 900, 0.7f);
-        part.Stand("garbage-1", 680, 960, 0.7f);
-        part.Stand("garbage-3", 850, 985, 0.7f);
+        part.Stand("garbage-2", 760, 870);
+        part.Stand("garbage-1", 690, 950);
+        part.Stand("garbage-3", 880, 930);
     }
 
     static void TeaCorner(Stretch part)
@@ -112,8 +112,8 @@ static class SalonHall
         var counter = part.Stand("room/coffee-counter", 720, 800);
         part.Item("kettle-off", counter, 90, 215);
         part.Item("cup-coffe-3", counter, -130, 215);
-        part.Stand("room/stool", 560, 900);
-        part.Stand("room/stool", 760, 930);
+        part.Stand("room/stool", 540, 900, Stretch.ForDolls);
+        part.Stand("room/stool", 770, 930, Stretch.ForDolls);
     }
 
     static void ReadingCorner(Stretch part)
@@ -122,6 +122,6 @@ static class SalonHall
         part.Plant(610, 716, 0.9f);
         part.Stand("room/floor-lamp", 110, 800);
         part.Seat("room/armchair", 300, 870);
-        part.SideTable(500, 930, "flowers", "magazine");
+        part.SideTable(520, 950, "flowers", "magazine");
     }
 }

@@ -42,10 +42,10 @@ public static class SalonLayout
     public static readonly HallLayout Hall = new(-End, End);
 
     /// <summary>Where the elevator's frame meets the floor.</summary>
-    public static readonly Vector2 Elevator = new(0, Hall.Top - 6.5f), ElevatorKey = Elevator + new Vector2(2.8f, -2);
+    public static readonly Vector2 Elevator = new(0, Hall.Ceiling - 6.5f), ElevatorKey = Elevator + new Vector2(2.8f, -2);
 
     /// <summary>Where dolls stand when the floor starts.</summary>
-    public static readonly Vector2[] Arrivals = [new(-3, 16.6f), new(3.2f, 16.2f), new(-7.5f, 15.8f), new(8, 16.5f), new(0.5f, 15.6f)];
+    public static readonly Vector2[] Arrivals = [new(-3, 16.6f), new(3.2f, 16.2f), new(-6.2f, 16.1f), new(6.6f, 15.9f), new(0.5f, 15.6f)];
 
     public static SalonRoom Room(CabinetType cabinet) => Array.Find(Rooms, room => room.Cabinet == cabinet)
         ?? throw new ArgumentException($"The salon has no room for {cabinet}.");

@@ -21,11 +21,11 @@ static class SalonRooms
     public static CabinetNodes Build(Node hall, SalonRoom room)
     {
         var node = hall.Add(room.Art);
-        var corner = new Vector2(room.Left, SalonLayout.Hall.Top);
+        var corner = new Vector2(room.Left, SalonLayout.Hall.Ceiling);
         var place = new Stretch(node, "floor1", corner);
         place.Back("room/hall-floor", 640, Depth.Floor);
         place.Back($"{room.Art}-background", 0, Depth.Wall);
-        var sign = place.Back($"{room.Art}-sign", 0, Depth.Sign);
+        var sign = place.Back($"{room.Art}-sign", HallLayout.FirstRow - 36, Depth.Sign);
         place.Lamps(sign, "sign-lamp");
 
         var inside = node.Add("Inside");
@@ -53,9 +53,9 @@ static class SalonRooms
     {
         var work = inside.Add("Work", place.At(role.Work.X, role.Work.Y));
         var master = node.Add("Master", work.Position);
-        master.Add(new BoxCollider(1.3f, 2.7f) { Offset = new(0, 1.35f), IsTrigger = true });
+        master.Add(new BoxCollider(1.5f, 3.15f) { Offset = new(0, 1.575f), IsTrigger = true });
         master.Add(new MasterActivity());
-        master.Add(new MasterTaker(role) { InActivityPosition = master.Add("Hand", new(0.45f, 1.1f)) });
+        master.Add(new MasterTaker(role) { InActivityPosition = master.Add("Hand", new(0.53f, 1.3f)) });
         master.Add(new BackFromSalonDataHolder { positions = [new(role.Cabinet, inside.Add("Talks", place.At(role.Talk + TalkDistance, TalkHeight)))] });
         return master.Add(new MasterController(role)
         {
@@ -82,11 +82,11 @@ static class SalonRooms
         room.Stand("nails-stand", 116, 726);
         room.Plant(872, 716, 0.8f);
         room.Put("room/rug", 370, 872, Depth.Rug, 0.8f);
-        room.Stand("room/manicure-chair", 370, 800);
-        var table = room.Stand("room/manicure-table", 370, 862);
+        room.Stand("room/manicure-chair", 370, 800, Stretch.ForDolls);
+        var table = room.Stand("room/manicure-table", 370, 872, Stretch.ForDolls);
         room.Item("glasses", table, 12, 150);
-        room.Stand("room/stool", 570, 816, 0.8f);
-        var bath = room.Seat("bath-chair", 760, 890);
+        room.Stand("room/stool", 570, 816, 0.95f);
+        var bath = room.Seat("bath-chair", 780, 880);
         room.On(bath, "water", "bath-chair-water", Depth.Seated + 2);
         room.On(bath, "water", "bath-chair-foam", Depth.Seated + 3);
         room.SideTable(110, 975, "bubbles-3", "color-bottle-1", "brush");
@@ -99,7 +99,7 @@ static class SalonRooms
         var mirror = room.Stand("mirror", 420, 724);
         room.Lamps(mirror, "mirror-lamp");
         for (var i = 0; i < 3; i++) room.On(mirror, "drawers", i == 0 ? "drawer-open" : "drawer-closed", index: i);
-        room.Item("lipstick", mirror, -62, 134);
+        room.Item("lipstick", mirror, -62, 130);
         room.Hang("make-up-shelf", 780, 300, 0.84f);
         room.Hang("lamp-on", 120, 340);
         room.Stand("make-up-lipstick", 840, 744, 0.82f);
@@ -141,7 +141,7 @@ static class SalonRooms
         room.Stand("fitting-mirror", 478, 704, 0.78f);
         var rail = room.Stand("clothes-rail", 764, 744, 0.92f);
         for (var i = 0; i < 4; i++) room.Part(rail, $"hanger-dress-{i + 1}", new(-113 + i * 75, -211), anchor: new(70, 64)).Scale = new(1.3f);
-        room.Stand("entry-stand", 540, 900);
+        room.Stand("entry-stand", 540, 900, Stretch.ForDolls);
         room.Stand("photo-camera", 100, 930, 0.86f);
         room.SideTable(262, 985, "twisted", "scissors", "meter");
         var wind = room.Stand("wind", 872, 960, 0.8f);

@@ -1,4 +1,5 @@
 using Game.Characters;
+using Game.Kit.Navigation;
 using Game.Reception.Activities;
 using Game.Reception.Hub;
 
@@ -30,21 +31,21 @@ public sealed class ChangeDoll : Component
     /// <summary>Beside the button of the settings.</summary>
     public static ChangeDoll AddTo(Node root)
     {
-        const float size = 132, step = 138;
-        var holder = root.AddCanvas("Who is here").Node.AddFrame("Dolls of the hall", new(-440, -112), new(2 * step + size, size), At.TopRight).Node;
+        const float size = 108, step = 101;
+        var holder = root.AddCanvas("Who is here").Node.AddFrame("Dolls of the hall", CornerPlace.Right(2.05f), new(2 * step + size, size), At.TopRight).Node;
         Button Arrow(int side)
         {
-            var button = holder.AddButton("ui/buttons/round-neutral", "ui/symbols/arrow", position: new(side * step, 0), size: new(108, 116), name: side < 0 ? "Previous doll" : "Next doll");
+            var button = holder.AddButton("ui/buttons/round-neutral", "ui/symbols/arrow", position: new(side * step, 0), size: new(96, 102), name: side < 0 ? "Previous doll" : "Next doll");
             if (side < 0) button.Face!.Node.Children[0].Rotation = 180;
             return button;
         }
-        var face = holder.AddButton("ui/buttons/round-primary", position: default, size: new(size * 1.12f, size * 1.2f), name: "Doll shown");
-        var avatar = face.Face!.Node.AddAvatar(SkinVariant.Default, size: 110);
-        var plate = holder.AddImage("ui/counters/pill", new(0, -72), new(116, 50));
+        var face = holder.AddButton("ui/buttons/round-primary", position: default, size: new(size * 1.1f, size * 1.17f), name: "Doll shown");
+        var avatar = face.Face!.Node.AddAvatar(SkinVariant.Default, size: 88);
+        var plate = holder.AddImage("ui/counters/pill", new(0, -60), new(92, 42));
         plate.TakesTouches = false;
         return holder.Add(new ChangeDoll
         {
-            left = Arrow(-1), right = Arrow(1), current = face, avatarVisual = avatar, visualText = plate.Node.AddLabel("", new(0, 1), 34),
+            left = Arrow(-1), right = Arrow(1), current = face, avatarVisual = avatar, visualText = plate.Node.AddLabel("", new(0, 1), 27),
         });
     }
 

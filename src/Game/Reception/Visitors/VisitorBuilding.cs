@@ -10,7 +10,7 @@ namespace Game.Reception.Visitors;
 /// <summary>Dolls for the floors.</summary>
 public static class VisitorBuilding
 {
-    const float HeadHeight = 2.8f;
+    const float HeadHeight = 3.26f;
 
     /// <summary>
     /// A doll with all that it needs to live on a floor. It sleeps until its look is set and its node is switched on; then tell it to
@@ -20,7 +20,7 @@ public static class VisitorBuilding
     {
         var root = new Node("Visitor") { Active = false };
         root.Add(new Body { GravityScale = 0, FixedRotation = true });
-        root.Add(new BoxCollider(1.2f, 2.7f) { Offset = new(0, 1.35f), IsTrigger = true });
+        root.Add(new BoxCollider(1.4f, 3.15f) { Offset = new(0, 1.575f), IsTrigger = true });
         var feet = root.Add("Feet");
         feet.Layer = FloorLayers.Feet;
         var obstacles = feet.Add(new CircleCollider(0.35f) { Friction = 0, Enabled = false });
@@ -37,8 +37,8 @@ public static class VisitorBuilding
         var skeletal = body.Add("SkeletalPers");
         var look = skeletal.AddDoll(SkinVariant.Default);
         look.Node.Layer = CameraToSpriteMirror.Layer;
-        var hand = skeletal.Add("Hand", new(0.45f, 1.1f));
-        var background = skeletal.Add("Carried", new(0.5f, 0.95f));
+        var hand = skeletal.Add("Hand", new(0.53f, 1.3f));
+        var background = skeletal.Add("Carried", new(0.59f, 1.12f));
 
         var cloud = AddCloud(root);
         var progress = AddBar(root, "Progress", HeadHeight + 0.19f, 0.27f, isGreen: false);
@@ -92,7 +92,7 @@ public static class VisitorBuilding
         root.Add(new PersonageParticleController
         {
             Foam = Effect("Foam", new(0, 0.8f), Effects.Bubbles),
-            BubbleGun = Effect("Bubble gun", new(0.9f, 1.3f), Effects.Bubbles with
+            BubbleGun = Effect("Bubble gun", new(1.06f, 1.53f), Effects.Bubbles with
             {
                 Pictures = ["roof/soap-bubble"],
                 StartsFull = false,
@@ -106,9 +106,9 @@ public static class VisitorBuilding
                 Gravity = new(0, 0.5f),
                 Size = (0.25f, 0.95f),
             }),
-            WateringCan = Effect("Watering can", new(0.95f, 0.95f), water),
-            SoilBagFill = Effect("Soil bag", new(0.9f, 0.9f), Effects.Crumbs with { Burst = 0, Rate = 22, Loops = true, Direction = -80, Fan = 30, Life = (0.16f, 0.26f), Colors = [Color.Hex("#8A5A3B"), Color.Hex("#6B432B")] }),
-            Spray = Effect("Spray", new(0.9f, 1.25f), water with { Direction = 10, Fan = 40, Gravity = default, Size = (0.2f, 0.4f), Drag = 3 }),
+            WateringCan = Effect("Watering can", new(1.12f, 1.12f), water),
+            SoilBagFill = Effect("Soil bag", new(1.06f, 1.06f), Effects.Crumbs with { Burst = 0, Rate = 22, Loops = true, Direction = -80, Fan = 30, Life = (0.16f, 0.26f), Colors = [Color.Hex("#8A5A3B"), Color.Hex("#6B432B")] }),
+            Spray = Effect("Spray", new(1.06f, 1.47f), water with { Direction = 10, Fan = 40, Gravity = default, Size = (0.2f, 0.4f), Drag = 3 }),
         });
     }
 }

@@ -31,7 +31,7 @@ public static class WorkshopsLayout
 
     public static readonly WorkshopRoom[] Rooms = [Garden, Massage, Perfume, Bonsai, Rocks, Elevator, Cosmetics, Tea];
 
-    public static readonly HallLayout Hall = new(Garden.Left, Tea.Right) { Bottom = (zero.Y - 1080) / 100 };
+    public static readonly HallLayout Hall = new(Garden.Left, Tea.Right) { Ground = (zero.Y - 1080) / 100 };
 
     /// <summary>Where dolls stand when the floor starts: around the elevator, whose way out stays free.</summary>
     public static readonly Vector2[] Arrivals = [At(4300, 870), At(3700, 735), At(4460, 960), At(2790, 1010), At(4900, 1030)];

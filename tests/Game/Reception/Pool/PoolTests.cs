@@ -34,7 +34,7 @@ public class PoolTests
     {
         Served.KillAllMovements();
         Served.MovementController.SetOnPosition(PoolLayout.At(PoolLayout.Pool + 700, 800));
-        Camera.Main!.Node.X = PoolLayout.At(PoolLayout.Pool + 960, 0).X;
+        Camera.Main!.Node.X = PoolLayout.At(PoolLayout.Pool + 1056, 0).X;
         host.Run(0.1f);
     }
 

@@ -163,10 +163,10 @@ public class RoofTests
         View.Node.X = cannon.WorldPosition.X + 4;
         host.Run(0.1f);
         var (place, view) = (HeadlessHost.PlaceOf(cannon), View.Node.X);
-        host.Press(place).Move(place + new Vector2(150, 150)).Run(0.3f);
+        host.Press(place).Move(place + new Vector2(150, 250)).Run(0.3f);
         Assert.True(spray.IsRunning);
         Assert.InRange(host.Find("foam-cannon-barrel").Rotation, 20, 80);
-        host.Release(place + new Vector2(150, 150)).Run(0.1f);
+        host.Release(place + new Vector2(150, 250)).Run(0.1f);
         Assert.False(spray.IsRunning);
         Assert.Equal(view, View.Node.X);
         Assert.Equal((-20f, 140f, 90f), (FoamCannon.ClampAngleBetweenBounds(-90), FoamCannon.ClampAngleBetweenBounds(-170), FoamCannon.ClampAngleBetweenBounds(90)));

@@ -16,7 +16,7 @@ static class DanceHall
         room.Hang("neon-heart-on", 1092, 290);
         room.Hang("neon-bolt-off", 1690, 240);
         room.Hang("neon-note-on", 1810, 330);
-        room.Put("mirror-ball-1", 902, 0, Depth.OnWall + 600).Add(new PictureStrip("floor2/mirror-ball", 4, 0.125f));
+        room.Put("mirror-ball-1", 902, HallLayout.FirstRow - 100, Depth.OnWall + 600).Add(new PictureStrip("floor2/mirror-ball", 4, 0.125f));
         room.Root.Add("Spots", room.At(960, 540)).Add(new MirrorBallSpots());
         Loudspeaker(room, 620);
         Loudspeaker(room, 1250);

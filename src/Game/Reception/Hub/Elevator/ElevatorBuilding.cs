@@ -1,3 +1,4 @@
+using Game.Kit.Navigation;
 using Game.Kit.Panels;
 using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
@@ -116,10 +117,10 @@ public static class ElevatorBuilding
     /// <summary>For those who are far from the elevator.</summary>
     static void AddOpener(Node root, ReceptionController floor, ElevatorController elevator)
     {
-        var button = root.AddCanvas("Call elevator").Node.AddButton("ui/buttons/round-neutral", position: new(298, -126), at: At.TopLeft, name: OpenerName, clicked: elevator.TogglePanel);
+        var button = root.AddCanvas("Call elevator").Node.AddButton("ui/buttons/round-neutral", position: CornerPlace.Left(1), size: CornerPlace.Size, at: At.TopLeft, name: OpenerName, clicked: elevator.TogglePanel);
         foreach (var way in (ReadOnlySpan<int>)[1, -1]) // an arrow up and one down
         {
-            var arrow = button.Face!.Node.AddImage("ui/symbols/arrow", new(0, way * 27), new(76));
+            var arrow = button.Face!.Node.AddImage("ui/symbols/arrow", new(0, way * 19), new(54));
             (arrow.TakesTouches, arrow.Node.Rotation) = (false, way * 90);
         }
         floor.Node.Get<ReceptionUIController>()?.UIToHide.Add(button.Node);

@@ -38,8 +38,8 @@ static class GreatPool
         Swim(part, water, 1360, "float", 0);
         Float(part, water, 1540, "float-duck", ["pool_gym_2", "pool_gym_3"], 2);
         Float(part, water, 1752, "float-flamingo", ["pool_gym_3", "pool_gym_1"], 3);
-        Game(part, water, 898, "water-aerobics-float", ["pool_gym_3", "pool_gym_0", "pool_gym_2"]);
-        Game(part, water, 1092, "water-volleyball-float", ["pool_gym_0", "pool_gym_2"]);
+        Game(part, water, 898, "water-aerobics-float", "musical-notes", ["pool_gym_3", "pool_gym_0", "pool_gym_2"]);
+        Game(part, water, 1092, "water-volleyball-float", "volleyball", ["pool_gym_0", "pool_gym_2"]);
         Race(part);
         Tower(part, water);
         Chute(part, water);
@@ -133,18 +133,18 @@ static class GreatPool
     }
 
     /// <summary>Here a game begins.</summary>
-    static void Game(Stretch part, PoolWater water, float x, string ring, string[] animation)
+    static void Game(Stretch part, PoolWater water, float x, string ring, string icon, string[] animation)
     {
         var place = Add(part, x, Standing, Order(part, InWater + 5), (on, near) => new SwimPlace
         {
             TakerType = TakerType.ENTRY_STAND, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, HitIndexDrop = 1, InActivityPosition = on, NearActivityPosition = near,
-            Animation = animation, Water = water, Hint = Hint(part, on, 1.7f),
+            Animation = animation, Water = water, Hint = Hint(part, on, 1.7f, icon),
         });
         Ring(part, place.InActivityPosition!, ring, 5);
         place.InActivityPosition!.Add(new Drifts(0.08f, 6) { Bobs = 0.03f });
     }
 
-    static Node Hint(Stretch part, Node on, float height) => Hops.AddArrow(on, height, Order(part, Afloat + 10));
+    static Node Hint(Stretch part, Node on, float height, string icon) => GameMark.AddTo(on, Cabinet, height, Order(part, Afloat + 10), floor: null, icon);
 
     static void Race(Stretch part)
     {
@@ -157,7 +157,7 @@ static class GreatPool
             block.AddPlace(block.Point("stand"), new(1.1f, 3.4f), seat => new Place
             {
                 TakerType = TakerType.ENTRY_STAND, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, HitIndexDrop = 1,
-                InActivityPosition = seat.On, NearActivityPosition = Out(i), Hint = i == 1 ? Hint(part, seat.On, 0.3f) : null,
+                InActivityPosition = seat.On, NearActivityPosition = Out(i), Hint = i == 1 ? Hint(part, seat.On, 0.3f, "goggles") : null,
             });
         }
     }

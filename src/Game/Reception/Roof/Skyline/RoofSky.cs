@@ -21,7 +21,7 @@ sealed class RoofSky
 
     public RoofSky(Node hall)
     {
-        root = hall.Add("Sky", new(0, RoofLayout.Hall.Top));
+        root = hall.Add("Sky", new(0, RoofLayout.Hall.Ceiling));
         Sky = Layer("Heaven", 0).Add(new Sprite("roof/sky-day", Order) { Pivot = new(960, 0) });
         Sky.Node.Scale = new(1.4f, 1);
         Sun = Put(Layer("Sun's way", 0), "sun", Sunk, 10);

@@ -13,19 +13,19 @@ static class CosmeticsRoom
     {
         room.Wall("cosmetics", 480);
         room.Lantern(2, 96, 0.7f);
-        room.Hang("cosmetic-shelf", 776, 300);
+        room.Hang("cosmetic-shelf", 776, 330);
         room.Hang("window", 214, 320, 0.56f);
         var table = room.Stand("cosmetic-table", 480, 742);
         foreach (var (thing, place) in (ReadOnlySpan<(string, int)>)[("lipstick", 0), ("hand-cream", 1), ("powder", 4), ("blush", 5)])
-            room.Item($"cosmetic-{thing}", table, ArtPoints.All("floor4/cosmetic-table", "places")[place].X - 280, 140, 0.62f);
+            room.Item($"cosmetic-{thing}", table, ArtPoints.All("floor4/cosmetic-table", "places")[place].X - 280, 140, 0.9f);
         room.Seat("cosmetic-chair", 480, 910).AsPiece(CabinetType.COSMETIC_CREATION).Places(seat => new Place
         {
             TakerType = TakerType.COSMETIC_CHAIR, WishTakerType = WishTakerType.COSMETIC_CREATION, CabinetType = CabinetType.COSMETIC_CREATION, HitIndexDrop = 1,
             InActivityPosition = seat.On, NearActivityPosition = seat.Near, Hint = seat.AddHint(),
             CameraFocus = (Floor4CameraIndents.CosmeticCameraPosOnTableFocus, Floor4CameraIndents.CosmeticCameraSizeOnTableFocus),
         });
-        var small = room.Stand("tea-table", 780, 950);
-        room.Item("cosmetic-eye-shadow", small, -46, 62, 0.7f);
-        room.Item("cosmetic-mirror", small, 44, 62, 0.7f);
+        var small = room.Stand("tea-table", 800, 950, 1.1f);
+        room.Item("cosmetic-eye-shadow", small, -48, 62, 0.95f);
+        room.Item("cosmetic-mirror", small, 48, 62, 0.95f);
     }
 }

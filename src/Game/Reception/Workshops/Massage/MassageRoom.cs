@@ -13,23 +13,23 @@ static class MassageRoom
     public static void Build(Stretch room)
     {
         room.Wall("massage", 505);
-        var shelf = room.Hang("massage-shelf", 300, 296);
+        var shelf = room.Hang("massage-shelf", 300, 330);
         room.Hang("window", 700, 286, 0.78f);
         room.Lantern(1, 110);
         room.Lantern(3, 905);
         for (var i = 0; i < AromaMachine.Aromas.Length; i++)
         {
-            var place = i < 3 ? new Vector2(54 + i * 42, 16) : new(-112 + (i - 3) * 42, -80);
-            room.Item($"aroma-{AromaMachine.Aromas[i].Name}", shelf, place.X, place.Y, 0.62f);
+            var place = i < 3 ? new Vector2(20 + i * 62, 16) : new(-126 + (i - 3) * 62, -80);
+            room.Item($"aroma-{AromaMachine.Aromas[i].Name}", shelf, place.X, place.Y, 0.86f);
         }
         AromaMachine.AddTo(room.Stand("aroma-machine", 104, 744).AsPiece(Cabinet));
         AddCouch(room.Seat("massage-couch", 296, 816).AsPiece(Cabinet));
         AddChair(room.Seat("massage-chair", 620, 872).AsPiece(Cabinet));
         RecordPlayer.AddTo(room.Stand("record-player", 886, 742).AsPiece(Cabinet), room.Put("dance-floor", 880, 984, Depth.Rug).AsPiece(Cabinet));
-        var table = room.Stand("tea-table", 330, 980);
-        room.Item("massage-mask", table, -78, 66, 0.7f);
-        room.Item("towel-rolls", table, 0, 58, 0.7f);
-        room.Item("hot-stones", table, 80, 66, 0.7f);
+        var table = room.Stand("tea-table", 310, 985, 1.15f);
+        room.Item("massage-mask", table, -84, 66, 0.92f);
+        room.Item("towel-rolls", table, 0, 58, 0.92f);
+        room.Item("hot-stones", table, 86, 66, 0.92f);
     }
 
     static void AddCouch(Piece couch)

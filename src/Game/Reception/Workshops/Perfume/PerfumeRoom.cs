@@ -10,7 +10,7 @@ namespace Game.Reception.Workshops.Perfume;
 static class PerfumeRoom
 {
     const CabinetType Cabinet = CabinetType.PERFUME_CREATION;
-    const float FlaskScale = 0.66f;
+    const float FlaskScale = 0.78f;
 
     /// <summary>By the number that they have in a doll's hand.</summary>
     static readonly string[] shapes = ["heart", "star", "round", "drop", "gem", "flower"];
@@ -18,7 +18,7 @@ static class PerfumeRoom
     public static void Build(Stretch room)
     {
         room.Wall("perfume", 455);
-        room.Hang("perfume-shelf", 420, 306);
+        room.Hang("perfume-shelf", 420, 326);
         room.Lantern(2, 96);
         room.Lantern(2, 810);
         var table = room.Stand("perfume-table", 420, 756).AsPiece(Cabinet);

@@ -1,0 +1,56 @@
+using Game.Reception.Halls;
+using Game.Reception.Hub;
+
+namespace Game.Reception.Activities.Fixtures;
+
+/// <summary>The way into a game, for those who can't read: a pin with the game's picture hops over the place, and the floor below it is lit.</summary>
+public static class GameMark
+{
+    const float Size = 0.7f;
+
+    /// <param name="place">Where the guest will be.</param>
+    /// <param name="height">Of the pin's tip.</param>
+    /// <param name="floor">Of the lit floor below the place; none: nothing is lit, as on water.</param>
+    public static Node AddTo(Node place, CabinetType cabinet, float height, int order, float? floor, string? icon = null)
+    {
+        var mark = place.Add("Hint");
+        if (floor is { } down)
+        {
+            var ring = mark.Add("Ring", new(0, down));
+            ring.Add(new Sprite("signs/game-ring", Depth.Rug + 8)).FadeTo(0.7f, 0.9f).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+        }
+        var pin = mark.Add("Pin", new(0, height));
+        pin.Scale = new(Size);
+        pin.Add(new Sprite("signs/game-pin", order) { Pivot = ArtPoints.Anchor("signs/game-pin") });
+        pin.Add(new Hops());
+        var picture = pin.Add("Picture", new(0, 1.18f));
+        picture.Scale = new(2.9f);
+        picture.Add(new Sprite($"icons/{icon ?? IconOf(cabinet)}", order + 1));
+        return mark;
+    }
+
+    /// <summary>What is played there.</summary>
+    public static string IconOf(CabinetType cabinet) => cabinet switch
+    {
+        CabinetType.FITTING => "dress",
+        CabinetType.CREATE_CLOTH => "thread",
+        CabinetType.CREATE_ACCESSORY => "ring",
+        CabinetType.NAILS => "nail-polish",
+        CabinetType.MAKE_UP => "lipstick",
+        CabinetType.BARBER => "scissors",
+        CabinetType.FRESH_BAR => "tropical-drink",
+        CabinetType.SAUNA => "hot-face",
+        CabinetType.POOL => "goggles",
+        CabinetType.MASSAGE_ROOM => "person-getting-massage",
+        CabinetType.PERFUME_CREATION => "hibiscus",
+        CabinetType.BONSAI_GROWING => "potted-plant",
+        CabinetType.ROCK_GARDEN => "rock",
+        CabinetType.COSMETIC_CREATION => "lotion-bottle",
+        CabinetType.MAKING_ICE_CREAM => "soft-ice-cream",
+        CabinetType.MAKING_COFFEE => "hot-beverage",
+        CabinetType.CARBONATED_DRINKS => "cup-with-straw",
+        CabinetType.COOKING_POPCORN => "popcorn",
+        CabinetType.FASHION_SHOW => "glowing-star",
+        _ => "video-game",
+    };
+}

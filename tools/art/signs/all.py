@@ -1,0 +1,80 @@
+"""What points at things: the way into a game, the doll that has been chosen, and where a finger has tapped the floor."""
+import sys
+from pathlib import Path
+HERE = Path(__file__).resolve().parent
+sys.path.append(str(HERE.parent / 'kit'))
+from draw import *
+Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'signs'
+
+LEAF, NIGHT = '#22B45C', '#3B1F63'
+
+
+def drop(r, tip):
+    """A round head over a point at 0, 0."""
+    y = -tip
+    return path('M', 0, 0, 'C', -r * .18, -r * .34, -r, y + r * 1.02, -r, y, 'C', -r, y - r * K, -r * K, y - r, 0, y - r,
+                'C', r * K, y - r, r, y - r * K, r, y, 'C', r, y + r * 1.02, r * .18, -r * .34, 0, 0, 'Z')
+
+
+def game_pin():
+    p = Picture(180, 220, origin=(90, 208))
+    with p.moved(0, 8): p.fill(drop(78, 122), PLUM, .22)
+    p.fill(drop(80, 118), NIGHT)
+    with p.moved(0, -9): p.solid(drop(71, 109), LEAF, 10, light=.34)
+    p.fill(oval(0, -118, 57), darker(LEAF, .3))
+    p.fill(oval(0, -118, 53), [(0, '#FFFFFF'), (1, '#FFF3E0')])
+    p.gloss(-62, -178, 52, 34, .8)
+    p.save('game-pin.svg', foot=(0, 0), inside=(0, -118))
+
+
+def game_ring():
+    p = Picture(360, 130, origin=(180, 65))
+    p.glow(0, 0, 178, 64, '#E8FF9A', 1)
+    p.fill(oval(0, 0, 136, 44), '#7CF29B', .34)
+    p.line(oval(0, 0, 136, 44), '#0F8A4B', 17, .85)
+    p.line(oval(0, 0, 136, 44), '#F4FFE8', 9)
+    p.save('game-ring.svg', centre=(0, 0))
+
+
+def chosen():
+    """Behind and below the doll that the child has chosen."""
+    p = Picture(300, 110, origin=(150, 55))
+    p.glow(0, 0, 148, 54, '#FFE36B', .95)
+    p.line(oval(0, 0, 104, 31), '#B0307E', 13, .75)
+    p.line(oval(0, 0, 104, 31), '#FFD23F', 8)
+    p.save('chosen.svg', centre=(0, 0))
+
+
+def tapped():
+    p = Picture(260, 96, origin=(130, 48))
+    p.glow(0, 0, 128, 46, '#FFFFFF', .9)
+    p.line(oval(0, 0, 100, 31), '#D42D79', 16, .8)
+    p.line(oval(0, 0, 100, 31), '#FFFFFF', 9)
+    p.save('tapped.svg', centre=(0, 0))
+
+
+def padlock():
+    p = Picture(150, 180, origin=(75, 90))
+    hoop = path('M', -34, -4, 'L', -34, -30, 'C', -34, -74, 34, -74, 34, -30, 'L', 34, -4)
+    p.line(hoop, NIGHT, 30)
+    p.fill(rounded(-62, -22, 124, 102, 28), NIGHT)
+    p.line(hoop, '#D9CDEB', 18)
+    with p.moved(-3, -2): p.line(hoop, '#FFFFFF', 6)
+    p.solid(rounded(-55, -15, 110, 88, 22), '#FFC53A', 10)
+    p.fill(oval(0, 20, 13), NIGHT)
+    p.fill(taper(0, 22, 10, 18, 30, 4), NIGHT)
+    p.gloss(-46, -8, 44, 26)
+    p.save('padlock.svg', centre=(0, 0))
+
+
+def first_there():
+    """Points to the right, at what comes first."""
+    p = Picture(190, 160, origin=(95, 80))
+    arrow = lambda g: polygon([(-72 - g, -27 - g), (6 - g * .4, -27 - g), (6 - g * .4, -62 - g * 1.6), (78 + g * 1.5, 0), (6 - g * .4, 62 + g * 1.6), (6 - g * .4, 27 + g), (-72 - g, 27 + g)], 13 + g * .6)
+    p.fill(arrow(8), NIGHT)
+    p.solid(arrow(0), '#FFC53A', 9)
+    p.save('first-there.svg', centre=(0, 0))
+
+
+for draw in (padlock, first_there, game_pin, game_ring, chosen, tapped): draw()
+write_pieces()
