@@ -80,6 +80,8 @@ public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
         }
     }
 
+    Vector2 IDragStart.DragAxes => IsVertical ? Vector2.UnitY : Vector2.UnitX;
+
     public void OnDragStart(PointerEvent e)
     {
         tween?.Kill();

@@ -4,7 +4,7 @@ namespace Engine.Interface;
 sealed class PointerDispatch
 {
     /// <summary>A pressed thing only gives way to the drag of another, such as the list that it lies in, after so many pixels of 1080.</summary>
-    const float Slack = 14;
+    const float Slack = 20;
 
     readonly PointerEvent e = new();
     Node? pressed, dragged, hovered;
@@ -62,11 +62,20 @@ sealed class PointerDispatch
         if (!isDragging)
         {
             var isSame = pressed == null || pressed == dragged;
-            if (!isSame && Vector2.Distance(e.Start, e.Position) < Slack * Screen.Height / 1080) return;
+            if (!isSame && !HasMoved(AxesOf(dragged))) return;
             if (!isSame) LetGo();
             StartDrag(dragged);
         }
         Send<IDrag>(dragged, static (to, e) => to.OnDrag(e));
+    }
+
+    bool HasMoved(Vector2 axes) => ((e.Position - e.Start) * axes).Length() >= Slack * Screen.Height / 1080;
+
+    static Vector2 AxesOf(Node node)
+    {
+        for (var i = 0; i < node.Components.Count; i++)
+            if (node.Components[i] is IDragStart { } dragged && node.Components[i].IsLive) return dragged.DragAxes;
+        return Vector2.One;
     }
 
     void StartDrag(Node node)
@@ -87,7 +96,7 @@ sealed class PointerDispatch
 
     void Release()
     {
-        var clicked = !isDragging || Vector2.Distance(e.Start, e.Position) < Slack * Screen.Height / 1080 ? pressed : null;
+        var clicked = !isDragging || !HasMoved(Vector2.One) ? pressed : null;
         if (clicked != Touchables.Receiver(e.Target, Touchables.IsPress)) clicked = null;
         LetGo();
         Send<IPointerClick>(clicked, static (to, e) => to.OnPointerClick(e));

@@ -36,7 +36,13 @@ public interface IPointerEnter { void OnPointerEnter(PointerEvent e); }
 public interface IPointerExit { void OnPointerExit(PointerEvent e); }
 
 /// <summary>With the first movement, not with the press.</summary>
-public interface IDragStart { void OnDragStart(PointerEvent e); }
+public interface IDragStart
+{
+    void OnDragStart(PointerEvent e);
+
+    /// <summary>The directions in which it moves, as shares of x and y. Only these end the tap of something that lies on it.</summary>
+    Vector2 DragAxes => Vector2.One;
+}
 
 /// <summary>At most once a frame.</summary>
 public interface IDrag { void OnDrag(PointerEvent e); }

@@ -55,6 +55,8 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
 
     static float Share(float way, float length) => length > 0 ? way / length : 0;
 
+    Vector2 IDragStart.DragAxes => Axes;
+
     Vector2 Axes => new(Horizontal ? 1 : 0, Vertical ? 1 : 0);
 
     Box ContentBox => new(Content.Node.Position + Content.Area.Min, Content.Node.Position + Content.Area.Max);

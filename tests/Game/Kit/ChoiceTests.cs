@@ -106,4 +106,32 @@ public class ChoiceTests
         Assert.True(choice.IsCompleted);
         Assert.Equal(2, await choice);
     }
+
+    [Fact]
+    public void A_tap_that_slips_still_chooses()
+    {
+        Open();
+        var place = HeadlessHost.PlaceOf(panel.SelectButtons[2].Node);
+        host.Press(place).Move(place + new Vector2(12, 14)).Move(place + new Vector2(22, 20)).Release(place + new Vector2(22, 20)).Run(0.1f);
+        AssertPut(diamonds.Count, [1, 2]);
+    }
+
+    [Fact]
+    public void Every_category_keeps_its_choice_and_the_whole_is_confirmed_once()
+    {
+        var bar = CategoryBar.AddTo(host.Scene.Root.AddCanvas().Node,
+        [
+            new("icons/artist-palette", [.. Enumerable.Range(0, 12).Select(i => ChoiceItem.Colour(i, Color.White))]),
+            new("icons/crown", [new(0, "icons/crown"), new(1, "icons/tulip")]) { Preselects = false },
+        ], "Look");
+        List<(int, int)> chosen = [];
+        var choice = bar.Choose((category, item) => chosen.Add((category, item)));
+        host.Run(0.5f).Tap("Look0-3").Tap("Look1").Run(0.5f).Tap("Look1-1").Tap("Look0").Run(0.5f).Tap("Look1").Run(1.5f);
+        Assert.Equal([(0, 0), (0, 3), (1, 1), (0, 3), (1, 1)], chosen);
+        Assert.False(choice.IsCompleted);
+        host.Tap("LookApply").Tap("LookApply").Run(1);
+        Assert.True(choice.IsCompleted);
+        Assert.Equal(-1, bar.Current);
+        Assert.DoesNotContain(bar.Panels, panel => panel.Mover.IsShown);
+    }
 }

@@ -1,4 +1,4 @@
-using Game.Kit.Hints;
+using Game.Kit.Panels;
 
 namespace Tests.Game.Kit;
 
@@ -37,12 +37,26 @@ public class HintTests
         host.Drag(cup, cup + new Vector2(60, 40), 2.2f).Run(2.7f);
         Assert.False(IsShown("MixHint"));
 
-        Assert.Single(host.Scene.Root.AllBelow<ButtonHintHighlighter>(), lit => lit.IsAlreadyPlaying);
+        Assert.Equal(1, CountHopping(host));
         host.Tap("Fruits2").Tap("FruitsApply").Run(2.7f);
-        Assert.DoesNotContain(host.Scene.Root.AllBelow<ButtonHintHighlighter>(), lit => lit.IsAlreadyPlaying);
+        Assert.Equal(0, CountHopping(host));
         Assert.True(IsShown("Hand"));
         PauseManager.SetPause(true);
         host.Run(3);
         Assert.False(IsShown("Hand"));
+    }
+
+    /// <summary>How many fruits of the panel move within a second and a half.</summary>
+    static int CountHopping(HeadlessHost host)
+    {
+        var fruits = host.Scene.Root.AllBelow<SelectableIdButton>().Select(button => button.Node).ToList();
+        var rest = fruits.ConvertAll(HeadlessHost.PlaceOf);
+        HashSet<int> moved = [];
+        for (var frames = 90; frames > 0; frames--)
+        {
+            host.Step();
+            moved.UnionWith(Enumerable.Range(0, fruits.Count).Where(i => Vector2.Distance(rest[i], HeadlessHost.PlaceOf(fruits[i])) > 5));
+        }
+        return moved.Count;
     }
 }

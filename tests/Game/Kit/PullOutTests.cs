@@ -1,5 +1,6 @@
 using Game.Kit.Dragging;
 using Game.Kit.Locks;
+using Game.Kit.Panels;
 using Tests.Engine;
 
 namespace Tests.Game.Kit;
@@ -94,5 +95,35 @@ public class PullOutTests
         host.Release(place - new Vector2(300, 0)).Run(0.5f);
         Assert.Same(list.Content.Node, sticker.Parent);
         Assert.Equal(home, sticker.Position);
+    }
+
+    [Fact]
+    public async Task Out_of_a_panel_sideways_pulls_and_upwards_scrolls_and_a_miss_goes_back()
+    {
+        DragNDrop2DInputSystem.AddTo(host.Scene.Root, camera);
+        var panel = PullPanel.AddTo(canvas, [.. Enumerable.Range(0, 12).Select(i => new ChoiceItem(i, "icons/cookie"))], name: "Sweet");
+        DragZoneObject[] places = [DragZoneObject.AddTo(host.Scene.Root, new(-5, 2)), DragZoneObject.AddTo(host.Scene.Root, new(-5, -2))];
+        host.Step();
+        var bring = panel.Bring(places);
+        host.Run(1);
+        var place = HeadlessHost.PlaceOf(panel.Buttons[4].Node);
+        host.Drag(place, place + new Vector2(20, 120), 0.25f).Run(1);
+        Assert.Null(host.Scene.Root.Find("cookie"));
+        Assert.True(HeadlessHost.PlaceOf(panel.Buttons[4].Node).Y > place.Y + 30);
+
+        place = HeadlessHost.PlaceOf(panel.Buttons[4].Node);
+        host.Drag(place, new(640, 360), 0.25f).Run(1);
+        Assert.False(host.Find("cookie").Active || bring.IsCompleted);
+
+        host.Drag(place, camera.ToScreen(new(-5, -2)), 0.25f).Run(0.5f);
+        Assert.True(bring.IsCompleted);
+        var brought = await bring;
+        Assert.Equal((4, places[1], new Vector2(-5, -2)), (brought.Id, brought.Place, brought.Node.WorldPosition));
+        host.Drag(place, new(640, 360), 0.25f).Run(0.1f);
+        Assert.Single(host.Scene.Root.Children, node => node.Name == "cookie");
+
+        _ = panel.Bring(places, whenLetGo: true);
+        host.Run(0.5f).Drag(place, camera.ToScreen(new(-5.3f, 2.4f)), 0.25f).Run(1);
+        Assert.Contains(host.Scene.Root.Children, node => node.Name == "cookie" && Vector2.Distance(node.Position, new(-5.3f, 2.4f)) < 0.1f);
     }
 }

@@ -28,6 +28,9 @@ public sealed class DragNDrop2D : Component
 
     public bool IsDragged { get; private set; }
 
+    /// <summary>Where the hand is leading it. It follows a quick one a little behind.</summary>
+    public Vector2 Goal { get; private set; }
+
     /// <summary>It moved in this frame of its drag.</summary>
     public bool IsTransformDragged { get; private set; }
 
@@ -56,6 +59,7 @@ public sealed class DragNDrop2D : Component
         returning?.Kill();
         lastPosition = Node.WorldPosition + DragOffset;
         velocity = default;
+        Goal = Node.WorldPosition;
         IsDragged = true;
         AudioController.PlaySound(PickUpSound);
         OnStartDrag?.Invoke();
@@ -116,6 +120,7 @@ public sealed class DragNDrop2D : Component
     {
         const float stiffness = 2 / FollowSeconds;
         var time = Time.Delta;
+        Goal = target;
         var way = Node.WorldPosition - target;
         var pull = velocity + way * stiffness;
         var fade = MathF.Exp(-stiffness * time);

@@ -15,6 +15,19 @@ public sealed class DragNDrop2DByTargets : Component
     /// <summary>The accepted place that it touches, the longest touched first.</summary>
     public DragNDrop2DTarget? CurrentDrop2DTarget => currentTargets.FirstOrDefault();
 
+    /// <summary>The accepted place to which the hand has led it, even if it was let go before it got there.</summary>
+    public DragNDrop2DTarget? ReachedTarget
+    {
+        get
+        {
+            if (CurrentDrop2DTarget is { } touched) return touched;
+            var ahead = Node.Require<DragNDrop2D>().Goal - Node.WorldPosition;
+            var own = Node.Require<Collider>().Bounds;
+            own = new(own.Min + ahead, own.Max + ahead);
+            return targets.Find(target => target is { IsLive: true } && target.Node.Get<Collider>()?.Bounds.Overlaps(own) == true);
+        }
+    }
+
     public void AddTarget(DragNDrop2DTarget target)
     {
         if (!targets.Contains(target)) targets.Add(target);

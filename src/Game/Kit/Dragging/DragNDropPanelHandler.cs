@@ -3,7 +3,7 @@ namespace Game.Kit.Dragging;
 /// <summary>Lets things be pulled out of a panel's buttons into the world. The panel's list stands still meanwhile; hidden things are used again.</summary>
 public sealed class DragNDropPanelHandler(DragNDrop2DInputSystem inputSystem, Node objectParent) : Component
 {
-    const float GrowSeconds = 0.5f;
+    const float GrowSeconds = 0.3f, ShrinkSeconds = 0.5f;
 
     readonly Dictionary<DragNDropButton, List<(DragNDrop2D Item, Vector2 Size)>> containers = [];
     DragNDrop2D? lastDragged;
@@ -11,6 +11,9 @@ public sealed class DragNDropPanelHandler(DragNDrop2DInputSystem inputSystem, No
     bool isOut;
 
     public event Action<DragNDrop2D>? OnDraggedStarted, OnDraggedDropped;
+
+    /// <summary>The button out of which the last one came.</summary>
+    public DragNDropButton? LastButton { get; private set; }
 
     ScrollView? List => field ??= Node.GetBelow<ScrollView>();
 
@@ -26,9 +29,9 @@ public sealed class DragNDropPanelHandler(DragNDrop2DInputSystem inputSystem, No
     void PullOut(DragNDropButton button)
     {
         var (item, size) = Take(button);
-        lastDragged = item;
+        (lastDragged, LastButton) = (item, button);
         item.Node.WorldPosition = Interface.PlaceFor(item.Node, Interface.PlaceOnScreen(button.Node));
-        item.Node.Scale = Vector2.Zero;
+        item.Node.Scale = size * 0.4f;
         item.Node.Active = true;
         item.EnableDrag(true);
         sizing = item.Node.ScaleTo(size, GrowSeconds).With(Ease.OutBack);
@@ -36,6 +39,7 @@ public sealed class DragNDropPanelHandler(DragNDrop2DInputSystem inputSystem, No
         if (List != null) List.Enabled = false;
         item.OnEndDrag += Drop;
         inputSystem.ForciblyDrag(item);
+        if (button.Icon != null) PulledPicture.Show(button.Icon, item, Node);
         OnDraggedStarted?.Invoke(item);
     }
 
@@ -43,6 +47,7 @@ public sealed class DragNDropPanelHandler(DragNDrop2DInputSystem inputSystem, No
     (DragNDrop2D Item, Vector2 Size) Take(DragNDropButton button)
     {
         var made = containers[button];
+        made.RemoveAll(one => !one.Item.IsAlive);
         var free = made.FindIndex(one => !one.Item.Node.Active);
         if (free >= 0) return made[free];
         var node = objectParent.Add(button.ObjectPrefab());
@@ -74,6 +79,6 @@ public sealed class DragNDropPanelHandler(DragNDrop2DInputSystem inputSystem, No
     {
         if (lastDragged?.Node is not { } node) return;
         sizing?.Kill();
-        sizing = node.ScaleTo(0, GrowSeconds).With(Ease.InBack).OnDone(() => node.Active = false);
+        sizing = node.ScaleTo(0, ShrinkSeconds).With(Ease.InBack).OnDone(() => node.Active = false);
     }
 }

@@ -89,6 +89,8 @@ public sealed class DragToZone : Component
     void Drop()
     {
         OnDropped?.Invoke();
-        if (isEnabled) DragNDrop.ReturnToBackPosition();
+        if (!isEnabled) return;
+        if (Targets is { CurrentDrop2DTarget: null, ReachedTarget: { } reached }) OnSuccessDrag?.Invoke(reached);
+        else DragNDrop.ReturnToBackPosition();
     }
 }

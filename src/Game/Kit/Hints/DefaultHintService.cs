@@ -57,9 +57,18 @@ public class DefaultHintService : Component
     /// <summary>A swirl where the child should stir.</summary>
     public void StartMixHint(Vector2 position, Node? parent = null) => Ask(() => MixHintAnimator.AddTo(parent ?? Node, position).Node.Destroy);
 
-    /// <summary>One of the items that can be chosen lights up. It may be another one each time.</summary>
+    /// <summary>One of the items that can be chosen hops. It may be another one each time.</summary>
     public void StartSelectionPanelHint(SelectableItemsPanel panel) =>
-        Ask(() => panel.PickForHint() is { } button ? Highlight(button.Node) : () => { }, isReady: () => panel.Mover.IsShown);
+        Ask(() => panel.PickForHint() is { } button ? Bounce(button.Node) : () => { }, isReady: () => panel.Mover.IsShown);
+
+    /// <summary>The same, in the category that is open.</summary>
+    public void StartSelectionPanelHint(CategoryBar bar) =>
+        Ask(() => bar.Panels[bar.Current].PickForHint() is { } button ? Bounce(button.Node) : () => { }, isReady: () => bar.Current >= 0);
+
+    /// <summary>A hand that pulls something out of the panel and takes it to its place.</summary>
+    public void StartPullHint(PullPanel panel, DragZoneObject place) => Ask(
+        () => panel.PickForHint() is { } thing ? FingerTutorial.Repeat(Gesture.DragNDrop(CommonIndents.HintDuration, thing, place.Node)).Stop : () => { },
+        isReady: () => panel.Mover.IsShown);
 
     public void StartButtonHint(Node button) => Ask(() => Highlight(button));
 
@@ -90,6 +99,18 @@ public class DefaultHintService : Component
         idle = 0;
         hide?.Invoke();
         hide = null;
+    }
+
+    /// <summary>Two hops, and a rest.</summary>
+    protected static Action Bounce(Node thing)
+    {
+        const float seconds = 1.7f, hop = 0.45f, height = 22;
+        return thing.SwayAlong(seconds, share =>
+        {
+            var time = share * seconds;
+            var way = MathF.Sin(time % hop / hop * MathF.PI);
+            return time < 2 * hop ? new(new(0, way * height), 0, new Vector2(-0.06f, 0.1f) * (way - 0.4f)) : default;
+        }).Loop().InRealTime().Kill;
     }
 
     protected static Action Highlight(Node button)

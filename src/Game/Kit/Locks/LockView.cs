@@ -59,9 +59,10 @@ public sealed class LockView : Component
 
     Node AddPrice()
     {
-        var tag = Node.AddImage(TagFor(Purse.Count), new(0, -58), name: "Price");
+        var size = Node.Frame.FullSize.Y;
+        var tag = Node.AddImage(TagFor(Purse.Count), new(0, -0.36f * size), name: "Price");
         tag.TakesTouches = false;
-        tag.Node.Scale = new(0.64f);
+        tag.Node.Scale = new(0.004f * size);
         tag.Node.AddImage(ResourceItemFactory.PictureOf(item.Billing.ResourceType), new(-52, 4), new(70)).TakesTouches = false;
         tag.Node.AddLabel(item.Billing.Price.ToString(), new(30, 4), 52);
         return tag.Node;

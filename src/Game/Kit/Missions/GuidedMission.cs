@@ -118,6 +118,33 @@ public abstract class GuidedMission : MissionBase
         return Task.CompletedTask;
     });
 
+    /// <summary>The child pulls something out of a panel and brings it to one of the places. The panel stays open for the next one.</summary>
+    /// <param name="whenLetGo">For decorating: it lies exactly where it was let go over a place.</param>
+    protected async Task<PulledThing> Pull(PullPanel panel, IReadOnlyList<DragZoneObject> places, Enum? stage = null, bool whenLetGo = false)
+    {
+        PulledThing? pulled = null;
+        await WaitFor(stage, done =>
+        {
+            Hints.StartPullHint(panel, places[0]);
+            Run(async () =>
+            {
+                pulled = await panel.Bring(places, whenLetGo);
+                done();
+            });
+            return () => { };
+        });
+        return pulled!.Value;
+    }
+
+    /// <summary>The child chooses from several categories, as often as it likes, and confirms the whole.</summary>
+    /// <param name="put">Puts an item of a category on stage, in place of the one before.</param>
+    protected async Task Choose(CategoryBar bar, Action<int, int> put)
+    {
+        Hints.StartSelectionPanelHint(bar);
+        await bar.Choose(put);
+        Hints.CancelHint();
+    }
+
     /// <param name="begin">Listens to the child, and gives back what ends that.</param>
     async Task WaitFor(Enum? stage, Func<Action, Action> begin)
     {

@@ -23,14 +23,34 @@ public sealed class ApplyButton : Component
 
     public bool IsShown => Mover.IsShown;
 
-    /// <param name="position">Of its middle, from the lower right corner of the screen; by itself it stands beside a side panel.</param>
-    public static ApplyButton AddTo(Node canvas, Vector2? position = null, string name = "Apply")
+    /// <summary>One that comes out from behind a side panel, at its edge.</summary>
+    public static ApplyButton AddTo(Node canvas, string name = "Apply")
     {
-        var place = position ?? new(-510, 126);
-        var button = canvas.AddButton("ui/buttons/round-positive", "ui/symbols/ok", position: place, at: At.BottomRight, name: name).Node;
+        var apply = AddTo(canvas, At.Right, default, default, name);
+        apply.Node.SiblingIndex = 0;
+        apply.StandBeside(SidePanel.Width, 0);
+        return apply;
+    }
+
+    /// <param name="position">Of its middle, from the lower right corner of the screen.</param>
+    public static ApplyButton AddTo(Node canvas, Vector2 position, string name = "Apply") =>
+        AddTo(canvas, At.BottomRight, position, position with { Y = -160 }, name);
+
+    static ApplyButton AddTo(Node canvas, Vector2 at, Vector2 shown, Vector2 hidden, string name)
+    {
+        var button = canvas.AddButton("ui/buttons/round-positive", "ui/symbols/ok", position: hidden, at: at, name: name).Node;
         button.AddStage("Sparks").Add(new Particles(Effects.Stars) { StartsByItself = false });
-        var mover = button.Add(new PanelMover { ShowPosition = place, HidePosition = place with { Y = -160 } });
+        var mover = button.Add(new PanelMover { ShowPosition = shown, HidePosition = hidden });
         return button.Add(new ApplyButton { Mover = mover });
+    }
+
+    /// <summary>At the lower part of a panel at the right edge, but never where a hand rests.</summary>
+    internal void StandBeside(float width, float height)
+    {
+        if (Node.Frame.Anchor != At.Right) return;
+        var y = -Math.Clamp(height / 2 - 130, 0, 240);
+        (Mover.ShowPosition, Mover.HidePosition) = (new(-width - 54, y), new(120, y));
+        if (!IsShown) Node.Frame.Position = Mover.HidePosition;
     }
 
     protected override void OnCreate()

@@ -4,11 +4,14 @@ using Game.Kit.Locks;
 namespace Game.Kit.Panels;
 
 /// <summary>One thing to choose from: its number, its picture, and what opens it.</summary>
-/// <param name="Picture">Drawn 100 pixels wide.</param>
+/// <param name="Picture">Square, and readable at a height of 90 pixels on the screen.</param>
 public sealed record ChoiceItem(int Id, string Picture)
 {
     /// <summary>A smaller picture upon it.</summary>
     public string? Motif { get; init; }
+
+    /// <summary>For a picture that was drawn in light greys.</summary>
+    public Color Tint { get; init; } = Color.White;
 
     public LockType Lock { get; init; } = LockType.Free;
 
@@ -21,6 +24,23 @@ public sealed record ChoiceItem(int Id, string Picture)
     /// <summary>0: as usual for its lock.</summary>
     public int Price { get; init; }
 
+    /// <summary>A drop of colour, as for paint or polish.</summary>
+    public static ChoiceItem Colour(int id, Color colour) => new(id, "ui/panels/swatch") { Tint = colour };
+
     /// <summary>Open after it was bought for the usual 30 diamonds.</summary>
     public static ChoiceItem Paid(int id, string picture, string uniqueID) => new(id, picture) { Lock = LockType.Paid, UniqueID = uniqueID };
+
+    /// <summary>Its picture, with whatever lies upon it.</summary>
+    internal Image AddTo(Node slot, float size)
+    {
+        var isColour = Picture == "ui/panels/swatch";
+        if (isColour) size *= 1.15f;
+        var image = slot.AddImage(Picture, size: new(size), name: "Picture");
+        (image.KeepsShape, image.Tint, image.TakesTouches) = (true, Tint, false);
+        if (isColour) image.Node.AddImage("ui/panels/swatch-gloss", size: new(size)).TakesTouches = false;
+        if (Motif == null) return image;
+        var motif = image.Node.AddImage(Motif, new(0, -0.11f * size), new(0.56f * size));
+        (motif.KeepsShape, motif.TakesTouches) = (true, false);
+        return image;
+    }
 }

@@ -25,7 +25,14 @@ public sealed class PanelMover : Component
 
     public Frame Panel => Node.Frame;
 
-    protected override void OnPlaced() => (IsShown, Panel.Position) = (StartsShown, StartsShown ? ShowPosition : HidePosition);
+    protected override void OnPlaced() => Put(StartsShown);
+
+    /// <summary>At once, and nobody hears of it.</summary>
+    public void Put(bool shown)
+    {
+        slide?.Kill();
+        (IsShown, Panel.Position) = (shown, shown ? ShowPosition : HidePosition);
+    }
 
     public Tween ShowPanel()
     {

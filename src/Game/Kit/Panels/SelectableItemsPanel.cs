@@ -36,6 +36,14 @@ public sealed class SelectableItemsPanel : Component
     public void Show()
     {
         Mover.ShowPanel();
+        Open(preselects: true);
+    }
+
+    /// <summary>Lets its items be chosen, wherever it is. One that was chosen before is chosen again.</summary>
+    /// <param name="preselects">Otherwise the first open one is.</param>
+    internal void Open(bool preselects, SelectableIdButton? chosen = null)
+    {
+        Apply?.StandBeside(Mover.Panel.FullSize.X, Mover.Panel.FullSize.Y);
         AudioController.PlaySound("sfx_side_panel_appearance");
         slots.ShowAllButtons().Forget();
         foreach (var button in SelectButtons)
@@ -43,7 +51,7 @@ public sealed class SelectableItemsPanel : Component
             button.SetSelected(false);
             button.Enable();
         }
-        SelectButtons.FirstOrDefault(button => button.IsAvailable)?.ForceSelect();
+        (chosen ?? (preselects ? SelectButtons.FirstOrDefault(button => button.IsAvailable) : null))?.ForceSelect();
     }
 
     public void Hide()
@@ -51,6 +59,13 @@ public sealed class SelectableItemsPanel : Component
         Apply?.Hide();
         foreach (var button in SelectButtons) button.Disable();
         Mover.HidePanel();
+    }
+
+    /// <summary>Gone at once: another panel takes its place.</summary>
+    internal void Close()
+    {
+        foreach (var button in SelectButtons) button.Disable();
+        Mover.Put(shown: false);
     }
 
     /// <summary>Any that is open, in sight and not chosen yet.</summary>

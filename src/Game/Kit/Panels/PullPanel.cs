@@ -1,0 +1,163 @@
+using Game.Kit.Dragging;
+
+namespace Game.Kit.Panels;
+
+/// <summary>What was pulled out of a panel, and where it arrived.</summary>
+public readonly record struct PulledThing(int Id, Node Node, DragZoneObject Place);
+
+/// <summary>
+/// The panel at the right edge out of which a child pulls things onto the stage. There is no end of them, unless <see cref="Offer"/> takes
+/// some away. Nothing can be pulled out before its turn. What misses its place glides back.
+/// </summary>
+public sealed class PullPanel : Component
+{
+    const float BackSeconds = 0.35f, SettleSeconds = 0.2f;
+
+    SidePanel view = null!;
+    DragNDropPanelHandler handler = null!;
+    Func<DragNDrop2D, bool>? dropped;
+
+    /// <summary>Something has left the panel, held by the child.</summary>
+    public event Action<int, Node>? OnPulled;
+
+    public PanelMover Mover => view.Mover;
+
+    /// <summary>By their numbers.</summary>
+    public IReadOnlyDictionary<int, DragNDropButton> Buttons { get; private set; } = null!;
+
+    /// <summary>Builds the whole panel on a canvas, hidden. The scene needs its <see cref="DragNDrop2DInputSystem"/>.</summary>
+    /// <param name="size">How large a thing's longer side is on stage, in units.</param>
+    /// <param name="make">Makes a thing with a look of its own; otherwise it is the picture of its button.</param>
+    public static PullPanel AddTo(Node canvas, IReadOnlyList<ChoiceItem> items, float size = 2, Func<int, Node>? make = null, string name = "Things")
+    {
+        var view = new SidePanel(canvas, items.Count, name);
+        var panel = view.Panel.Add(new PullPanel { view = view });
+        panel.Buttons = items.Select((item, i) => (item.Id, Button: view.AddSlot(item, i, items.Count).Add(new DragNDropButton
+        {
+            ObjectPrefab = () => MakeDraggable(make?.Invoke(item.Id) ?? MakeThing(item, size)),
+            Icon = view.Panel.Find($"{name}{item.Id}")!.GetBelow<Locks.LockView>()!.Icon,
+        }))).ToDictionary(one => one.Id, one => one.Button);
+        return panel;
+    }
+
+    static Node MakeThing(ChoiceItem item, float size)
+    {
+        var picture = Picture.Load(item.Picture);
+        var thing = new Node(item.Picture[(item.Picture.LastIndexOf('/') + 1)..]) { Scale = new(100 * size / MathF.Max(picture.Size.X, picture.Size.Y)) };
+        thing.Add(new Sprite(picture) { Tint = item.Tint, SortingOrder = 60 });
+        return thing;
+    }
+
+    static Node MakeDraggable(Node thing)
+    {
+        if (thing.Get<Collider>() == null) thing.Add<BoxCollider>();
+        thing.Add<DragNDrop2D>();
+        thing.Add<DragNDrop2DByTargets>();
+        thing.Add<DraggableSortingGroup>();
+        return thing;
+    }
+
+    protected override void OnCreate()
+    {
+        var root = Node.Scene!.Root;
+        var input = root.GetBelow<DragNDrop2DInputSystem>() ?? throw new InvalidOperationException($"{this} needs a {nameof(DragNDrop2DInputSystem)} in its scene.");
+        handler = Node.Add(new DragNDropPanelHandler(input, root));
+        handler.OnDraggedStarted += thing => OnPulled?.Invoke(IdOf(handler.LastButton!), thing.Node);
+        handler.OnDraggedDropped += thing =>
+        {
+            if (dropped?.Invoke(thing) != true) Return(thing);
+        };
+        Listen(false);
+        foreach (var button in Buttons.Values) button.OnTapped += tapped => tapped.Icon!.Node.PunchPosition(new(-26, 0), 0.5f, 4, 0.5f);
+    }
+
+    int IdOf(DragNDropButton button) => Buttons.First(one => one.Value == button).Key;
+
+    /// <summary>Any that is open and in sight.</summary>
+    public Node? PickForHint()
+    {
+        var all = Buttons.Values.Where(button => button is { IsLive: true, IsLocked: false } && view.Window.Area.Contains(view.Window.Node.FromWorld(button.Node.WorldPosition))).ToArray();
+        return all.Length > 0 ? Chance.Pick(all).Node : null;
+    }
+
+    public void Show()
+    {
+        if (Mover.IsShown) return;
+        Mover.ShowPanel();
+        AudioController.PlaySound("sfx_side_panel_appearance");
+    }
+
+    public void Hide() => Mover.HidePanel();
+
+    /// <summary>Only these can be pulled out from now on; the others leave the panel.</summary>
+    public void Offer(IReadOnlyCollection<int> ids)
+    {
+        var place = 0;
+        foreach (var (id, button) in Buttons)
+        {
+            button.Node.Active = ids.Contains(id);
+            if (button.Node.Active) button.Node.Frame.Position = view.PlaceOf(place++, ids.Count);
+        }
+    }
+
+    /// <summary>Waits until the child has brought something to one of the places. It glides into the middle of it and stays there, out of the hand.</summary>
+    /// <param name="whenLetGo">It arrives where it is let go over a place, not as soon as it touches one, and stays exactly there.</param>
+    public async Task<PulledThing> Bring(IReadOnlyList<DragZoneObject> places, bool whenLetGo = false)
+    {
+        PulledThing? arrived = null;
+        void Begin(int id, Node thing)
+        {
+            var targets = thing.Require<DragNDrop2DByTargets>();
+            targets.SetTargets(places.Select(place => place.DragZone));
+            if (!whenLetGo) targets.OnCompleteDragToTarget += Touch;
+            void Touch(DragNDrop2DTarget place)
+            {
+                targets.OnCompleteDragToTarget -= Touch;
+                if (arrived == null && thing.Require<DragNDrop2D>().IsDragged) Arrive(thing.Require<DragNDrop2D>(), place);
+            }
+        }
+        void Arrive(DragNDrop2D thing, DragNDrop2DTarget place)
+        {
+            thing.EnableDrag(false);
+            arrived = new(IdOf(handler.LastButton!), thing.Node, places.First(one => one.DragZone == place));
+        }
+        bool Drop(DragNDrop2D thing)
+        {
+            if (arrived != null) return true;
+            if (thing.Node.Require<DragNDrop2DByTargets>().ReachedTarget is not { } place) return false;
+            Arrive(thing, place);
+            return true;
+        }
+        Show();
+        foreach (var place in places) place.Show();
+        OnPulled += Begin;
+        dropped = Drop;
+        Listen(true);
+        try
+        {
+            await Delay.Until(() => arrived != null);
+        }
+        finally
+        {
+            OnPulled -= Begin;
+            dropped = null;
+            Listen(false);
+        }
+        foreach (var place in places) place.Hide();
+        var thing = arrived!.Value;
+        await thing.Node.MoveTo(whenLetGo ? thing.Node.Require<DragNDrop2D>().Goal : thing.Place.Node.WorldPosition, SettleSeconds);
+        return thing;
+    }
+
+    void Listen(bool toTouches)
+    {
+        foreach (var button in Buttons.Values) button.IsActive = toTouches;
+    }
+
+    void Return(DragNDrop2D thing)
+    {
+        thing.EnableDrag(false);
+        var node = thing.Node;
+        node.MoveTo(Interface.PlaceFor(node, Interface.PlaceOnScreen(handler.LastButton!.Node)), BackSeconds).With(Ease.InSine).OnDone(() => node.Active = false);
+    }
+}
