@@ -30,11 +30,12 @@ public class PoolTests
     static Vector2 Body(PersonageController doll) => OnScreen(doll.Node.WorldPosition + new Vector2(0, 1.3f));
 
     /// <summary>Before the middle of the pool, with the view on it.</summary>
-    void StandAtThePool()
+    /// <param name="view">Between the doll and where it will go.</param>
+    void StandAtThePool(float view = 960)
     {
         Served.KillAllMovements();
         Served.MovementController.SetOnPosition(PoolLayout.At(PoolLayout.Pool + 700, 800));
-        Camera.Main!.Node.X = PoolLayout.At(PoolLayout.Pool + 1056, 0).X;
+        Camera.Main!.Node.X = PoolLayout.At(PoolLayout.Pool + view, 0).X;
         host.Run(0.1f);
     }
 
@@ -71,7 +72,7 @@ public class PoolTests
     public void Wherever_a_doll_gets_into_the_water_it_swims(float x, float y)
     {
         Enter();
-        StandAtThePool();
+        StandAtThePool((x + 700) / 2);
         var diamonds = ResourceSystem.GetResource(ResourceType.Diamonds).Count;
         host.Drag(Body(Served), OnScreen(PoolLayout.At(PoolLayout.Pool + x, y))).Run(4);
         var place = Served.GetCurrentTaker()!;

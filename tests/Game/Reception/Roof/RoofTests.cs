@@ -49,7 +49,7 @@ public class RoofTests
         Enter();
         var counter = host.Scene.Root.AllBelow<ActivityTaker>().First(place => place.WishTakerType == wish);
         View.Node.X = counter.Node.WorldPosition.X;
-        host.Run(0.1f).Tap(HeadlessHost.PlaceOf(counter.Node.Parent!.Find("Seller")!)).Run(1.2f);
+        host.Run(0.1f).Tap(View.ToScreen(counter.Node.Parent!.Find("Seller")!.WorldPosition + new Vector2(0, 2.4f))).Run(1.2f);
         Assert.Equal(isShown, host.Scene.Root.AllBelow<Canvas>().SelectMany(canvas => canvas.Node.Children).Any(child => child is { Name: "Hand", IsLive: true }));
     }
 
