@@ -7,13 +7,18 @@ namespace Engine.Hosts;
 sealed unsafe class OpenGlSurface : IWindowSurface
 {
     const uint Rgba8 = 0x8058;
-    const long MostTextureBytes = 512L << 20;
+    const long MostTextureBytes = 256L << 20;
+
+    /// <summary>What nobody has drawn for so long goes.</summary>
+    const long KeepMilliseconds = 1000;
+    const int FramesBetweenPurges = 20;
 
     readonly SDL_Window* window;
     readonly SDL_GLContextState* gl;
     readonly GRContext context;
     GRBackendRenderTarget? target;
     SKSurface? surface;
+    int frame;
 
     OpenGlSurface(SDL_Window* window, SDL_GLContextState* gl, GRContext context)
     {
@@ -29,6 +34,7 @@ sealed unsafe class OpenGlSurface : IWindowSurface
     /// <summary>Has to be said before the window is opened.</summary>
     public static void Prepare()
     {
+        Allocator.GiveBackLargeBlocks();
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
     }
@@ -53,6 +59,7 @@ sealed unsafe class OpenGlSurface : IWindowSurface
         draw(surface!.Canvas);
         surface.Canvas.Flush();
         context.Flush();
+        if (++frame % FramesBetweenPurges == 0) context.PurgeUnusedResources(KeepMilliseconds);
         SDL_GL_SwapWindow(window);
     }
 

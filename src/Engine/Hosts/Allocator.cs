@@ -1,0 +1,29 @@
+using System.Runtime.InteropServices;
+
+namespace Engine.Hosts;
+
+/// <summary>
+/// Pictures come and go by the megabyte. The usual allocator of Linux keeps what was freed, up to several times of what is in use; told so,
+/// it gives large blocks back at once. The other systems do by themselves.
+/// </summary>
+static partial class Allocator
+{
+    const int MapThreshold = -3, Arenas = -8;
+
+    public static void GiveBackLargeBlocks()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        try
+        {
+            mallopt(MapThreshold, 128 << 10);
+            mallopt(Arenas, 2);
+        }
+        catch (EntryPointNotFoundException)
+        {
+            // Another allocator.
+        }
+    }
+
+    [LibraryImport("libc")]
+    private static partial int mallopt(int what, int value);
+}
