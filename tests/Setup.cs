@@ -11,6 +11,7 @@ static class Setup
     [ModuleInitializer]
     public static void Prepare()
     {
+        FailOnLoggedErrorsAttribute.Listen();
         Walks.Player.BeginsAnewEachRun("game-tests");
         Launch.Prepare();
         AddYard();

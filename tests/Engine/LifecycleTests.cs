@@ -72,6 +72,7 @@ public class LifecycleTests
     }
 
     [Fact]
+    [ExpectError("expected")]
     public void One_error_stops_nobody_else()
     {
         var lines = new List<string>();

@@ -8,6 +8,7 @@ public class SceneLoadTests
     }
 
     [Fact]
+    [ExpectError("expected")]
     public void A_scene_that_fails_or_waits_never_blocks_the_next()
     {
         var host = Stage.Start();

@@ -147,6 +147,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    [ExpectError("[no such sound] not found")]
     public void Who_waits_for_a_sound_that_does_not_exist_goes_on()
     {
         AudioController.Play("no such sound").OnComplete(Hear("complete")).OnStop(Hear("stop")).Start();

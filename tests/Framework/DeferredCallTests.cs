@@ -56,6 +56,7 @@ public sealed class DeferredCallTests
     }
 
     [Fact]
+    [ExpectError("Ouch.")]
     public void One_failing_subscriber_never_stops_the_others()
     {
         var (log, output) = (new List<string>(), Log.Output);

@@ -10,6 +10,8 @@ public sealed class LanguageTests : IDisposable
     public void Dispose() => data.Dispose();
 
     [Fact]
+    [ExpectError("not available for project German")]
+    [ExpectError("no such key")]
     public void Another_language_changes_the_texts_at_once_and_holds_after_a_restart()
     {
         var host = new HeadlessHost().Start("Yard");
@@ -28,6 +30,7 @@ public sealed class LanguageTests : IDisposable
     }
 
     [Fact]
+    [ExpectError("can't be read")]
     public void A_table_from_the_net_is_fetched_once_unless_its_file_is_damaged()
     {
         var host = new HeadlessHost().Start("Yard");

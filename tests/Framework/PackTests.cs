@@ -73,6 +73,7 @@ public sealed class PackTests : IDisposable
     }
 
     [Fact]
+    [ExpectError("Not Found")]
     public void A_language_whose_pack_is_missing_gives_way_to_the_one_before()
     {
         var host = Begin();
@@ -83,6 +84,7 @@ public sealed class PackTests : IDisposable
     }
 
     [Fact]
+    [ExpectError("Not Found")]
     public void Without_a_storage_the_game_begins_in_its_main_language()
     {
         files.Clear();

@@ -71,6 +71,7 @@ public sealed class SceneSwitchTests : IDisposable
     }
 
     [Fact]
+    [ExpectError("still a transition")]
     public void A_switch_takes_half_a_second_to_cover_and_happens_once()
     {
         host.Start("Street");
@@ -130,6 +131,7 @@ public sealed class SceneSwitchTests : IDisposable
     [Theory]
     [InlineData("Nowhere")]
     [InlineData("None")]
+    [ExpectError("Switch to Null scene")]
     public void A_scene_that_does_not_exist_never_ends_the_game(string scene)
     {
         host.Start("Street");
@@ -138,6 +140,7 @@ public sealed class SceneSwitchTests : IDisposable
     }
 
     [Fact]
+    [ExpectError("It fell down")]
     public void A_scene_that_breaks_leaves_the_player_where_he_was()
     {
         host.Start("Street");
@@ -151,6 +154,8 @@ public sealed class SceneSwitchTests : IDisposable
     }
 
     [Fact]
+    [ExpectError("Lost on the way")]
+    [ExpectError("already loaded")]
     public void What_has_to_be_loaded_is_there_before_the_scene_and_a_broken_one_holds_nobody_up()
     {
         host.Start("Street");
@@ -183,6 +188,7 @@ public sealed class SceneSwitchTests : IDisposable
     }
 
     [Fact]
+    [ExpectError("It fell down")]
     public void Through_the_empty_scene_the_old_one_ends_first()
     {
         host.Start("Street");

@@ -24,6 +24,7 @@ public sealed class ServicesTests : IDisposable
         Assert.Equal(expected, WeightedRandom.Find(draw, WeightedRandom.CalcLookups([1, 1, 2])));
 
     [Fact]
+    [ExpectError("Invalid parameter name")]
     public void A_line_of_fields_is_read_by_what_it_looks_like()
     {
         var fields = AnalyticsManager.ConvertStringToFieldss("level:3;score:12.5;name: Ann ;low:-4;v:1.2.3;oops");
@@ -54,6 +55,7 @@ public sealed class ServicesTests : IDisposable
     }
 
     [Fact]
+    [ExpectError("Only 1000 of 2000 bytes")]
     public void A_film_from_the_net_is_kept_only_when_it_is_whole()
     {
         NetworkReachabilityHandler.Ask = () => true;

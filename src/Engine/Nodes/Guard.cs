@@ -3,10 +3,7 @@ namespace Engine.Nodes;
 /// <summary>One component's error is logged and never stops the others.</summary>
 static class Guard
 {
-    static Guard() => TaskScheduler.UnobservedTaskException += (_, e) => Report(e.Exception, "task that nobody awaited");
-
-    /// <summary>Tests set this to see errors that the game would survive.</summary>
-    public static event Action<Exception>? Caught;
+    static Guard() => TaskScheduler.UnobservedTaskException += (_, e) => Report(e.Exception.InnerException ?? e.Exception, "task that nobody awaited");
 
     public static void Call(Component component, Action<Component> call, string name)
     {
@@ -39,9 +36,5 @@ static class Guard
         foreach (var handler in Delegate.EnumerateInvocationList(handlers)) Call(() => call(handler), where);
     }
 
-    public static void Report(Exception exception, string where)
-    {
-        Log.Error(exception, where);
-        Caught?.Invoke(exception);
-    }
+    public static void Report(Exception exception, string where) => Log.Error(exception, where);
 }

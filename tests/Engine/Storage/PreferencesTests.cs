@@ -31,6 +31,7 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
+    [ExpectError("preferences.json")]
     public void Damage_costs_at_most_the_last_change()
     {
         var file = Path.Join(data.Folder, "preferences.json");
@@ -54,6 +55,7 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
+    [ExpectError("No space left")]
     public void What_a_full_disk_refuses_is_saved_later()
     {
         if (!OperatingSystem.IsLinux()) return;

@@ -23,6 +23,7 @@ public sealed class SafeFileTests : IDisposable
     static void Damage(string name) => File.WriteAllText(DataFolder.PathOf(name), "gar");
 
     [Fact]
+    [ExpectError("cut off")]
     public void A_crash_at_any_moment_of_a_write_leaves_a_whole_version()
     {
         var crashes = new List<string>();
@@ -56,6 +57,7 @@ public sealed class SafeFileTests : IDisposable
     }
 
     [Fact]
+    [ExpectError("cut off")]
     public void Damaged_files_are_set_aside_and_never_overwritten()
     {
         Assert.Equal(FileState.Missing, Read().State);
@@ -87,6 +89,7 @@ public sealed class SafeFileTests : IDisposable
     }
 
     [Fact]
+    [ExpectError("used by another process")]
     public async Task A_good_file_that_another_program_holds_stays_as_it_is()
     {
         Write("one.");

@@ -29,6 +29,7 @@ public class CustomingTests
     }
 
     [Fact]
+    [ExpectError("reading a character's look")]
     public void A_look_is_kept_as_text_and_nonsense_changes_nothing()
     {
         var character = Open(1).Characters[0];

@@ -53,6 +53,7 @@ public sealed class SaveTests : IDisposable
     [InlineData("{}", true)]
     [InlineData("null", false)]
     [InlineData("[]", false)]
+    [ExpectError("Save.json")]
     public void A_damaged_file_still_leads_to_a_playable_start(string damage, bool hasBackup)
     {
         SaveManager.SetActiveCabinet(14);
@@ -141,6 +142,7 @@ public sealed class SaveTests : IDisposable
     }
 
     [Fact]
+    [ExpectError("No space left")]
     public void A_doll_that_was_bought_with_a_full_disk_is_there_at_the_next_start()
     {
         if (!OperatingSystem.IsLinux()) return;
@@ -181,6 +183,7 @@ public sealed class SaveTests : IDisposable
     }
 
     [Fact]
+    [ExpectError("This is no album")]
     public void An_album_comes_back_and_a_damaged_one_is_never_written_over()
     {
         var album = Path.Join(data.Folder, "Dresses.dat");

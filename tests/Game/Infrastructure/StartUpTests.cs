@@ -58,6 +58,7 @@ public sealed class StartUpTests : IDisposable
     }
 
     [Fact]
+    [ExpectError("is no film")]
     public void A_broken_film_still_ends_in_the_menu()
     {
         host.Start("None");
@@ -75,6 +76,7 @@ public sealed class StartUpTests : IDisposable
     [Theory]
     [InlineData("Intro")]
     [InlineData("AddressablesLoader")]
+    [ExpectError("This scene is broken")]
     public void A_scene_that_breaks_on_the_way_still_ends_in_the_menu(string broken)
     {
         SceneList.Add(broken, typeof(BrokenScene));

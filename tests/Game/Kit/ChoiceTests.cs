@@ -88,9 +88,9 @@ public class ChoiceTests
     }
 
     [Fact]
+    [ExpectError("no kiwi")]
     public async Task What_fails_to_appear_cannot_be_confirmed()
     {
-        Log.Output = _ => { };
         var isLate = false;
         var choice = panel.Choose(async id =>
         {

@@ -12,9 +12,9 @@ public class ServiceTests
     [InlineData("102", 2, true)]
     [InlineData("-102", -2, false)]
     [InlineData("on", 0, false)]
+    [ExpectError("which is no number")]
     public void A_switch_can_always_be_read(string? text, int value, bool isOn)
     {
-        Log.Output = _ => { };
         if (text != null) FBRemoteConfig.SetValue(ConfigKey.AB_Client, text);
         Assert.Equal((value, isOn), (FBRemoteConfig.GetValue(ConfigKey.AB_Client), FBRemoteConfig.IsOn(ConfigKey.AB_Client)));
         Assert.False(FBRemoteConfig.IsOn(ConfigKey.AB_QuickEntryGames));

@@ -23,7 +23,7 @@ public sealed class PullPanel : Component
     public PanelMover Mover => view.Mover;
 
     /// <summary>By their numbers.</summary>
-    public IReadOnlyDictionary<int, DragNDropButton> Buttons { get; private set; } = null!;
+    public IReadOnlyDictionary<int, DragNDropButton> Buttons { get; private init; } = null!;
 
     /// <summary>Builds the whole panel on a canvas, hidden. The scene needs its <see cref="DragNDrop2DInputSystem"/>.</summary>
     /// <param name="size">How large a thing's longer side is on stage, in units.</param>
@@ -31,13 +31,12 @@ public sealed class PullPanel : Component
     public static PullPanel AddTo(Node canvas, IReadOnlyList<ChoiceItem> items, float size = 2, Func<int, Node>? make = null, string name = "Things")
     {
         var view = new SidePanel(canvas, items.Count, name);
-        var panel = view.Panel.Add(new PullPanel { view = view });
-        panel.Buttons = items.Select((item, i) => (item.Id, Button: view.AddSlot(item, i, items.Count).Add(new DragNDropButton
+        var buttons = items.Select((item, i) => (item.Id, Button: view.AddSlot(item, i, items.Count).Add(new DragNDropButton
         {
             ObjectPrefab = () => MakeDraggable(make?.Invoke(item.Id) ?? MakeThing(item, size)),
             Icon = view.Panel.Find($"{name}{item.Id}")!.GetBelow<Locks.LockView>()!.Icon,
         }))).ToDictionary(one => one.Id, one => one.Button);
-        return panel;
+        return view.Panel.Add(new PullPanel { view = view, Buttons = buttons });
     }
 
     static Node MakeThing(ChoiceItem item, float size)
