@@ -1,5 +1,5 @@
+using Game.Kit.Kitchen;
 using Game.MiniGames.Kitchen.Soda;
-using Game.MiniGames.Kitchen.Soda.Items;
 
 namespace Walks.Kitchen;
 
@@ -17,10 +17,11 @@ sealed class Soda : WalkThrough
         var glass = child.Find("Glass");
         var chosen = child.Chosen;
         var taste = CarbonatedDrinksTasteData.All[chosen["taste"]];
-        var surface = glass.GetBelow<Drink>()!.Surface.Y;
+        var drink = glass.GetBelow<Liquid>()!;
+        var surface = drink.Surface.Y;
         var swimming = child.Sees(glass, sprite => sprite.WorldBounds.Min.Y < surface);
         child.Expect(surface > glass.WorldPosition.Y + 1, "there is hardly a drop in the glass");
-        child.Expect(glass.Find($"glass-{chosen["glass"]}-water")?.Get<Sprite>()?.Tint == taste.DrinkColor, "the drink has not the colour of its taste");
+        child.Expect(drink.Tint == taste.DrinkColor, "the drink has not the colour of its taste");
         child.Expect(glass.Find("Bubbles")?.Get<Particles>() is { IsRunning: true }, "the drink doesn't sparkle");
         child.Expect(swimming.Count(picture => picture.StartsWith("ice-cube")) == IceCubes, $"{IceCubes} ice cubes were to swim in the drink");
         child.Expect(taste.Ingredients.All(fruit => swimming.Contains(Path.GetFileName(fruit.Picture))), "the fruit of its taste are not in the drink");

@@ -1,6 +1,7 @@
 """Pictures for the buttons of the side panels and for the recipe panel: all 100 x 100. Needs the glasses, straws and umbrellas."""
 from common import *
 from compose import Scene
+from glasses import WATER
 from tastes import TASTES
 
 def save(scene, file):
@@ -10,7 +11,7 @@ def side_panels():
     for i, (k, x) in enumerate(((.335, 50), (.33, 50), (.37, 45), (.345, 50))):
         s = Scene(100, 100)
         for layer in ('back', 'water', 'water-top', 'front'):
-            s.put(Picture.folder / ('glass-%d-%s.svg' % (i, layer)), x, 96 if i != 2 else 90, (170, 310), k, tint='#6FD3FF' if 'water' in layer else None)
+            s.put((WATER if 'water' in layer else Picture.folder) / ('glass-%d-%s.svg' % (i, layer)), x, 96 if i != 2 else 90, (170, 310), k, tint='#6FD3FF' if 'water' in layer else None)
         save(s, 'button-glass-%d.svg' % i)
     for i, (x, y, k, cut) in enumerate(((16, 133, .68, 66), (27, 127, .62, 50), (28, 134, .64, 66), (29, 134, .61, 62))):
         s = Scene(100, 100)

@@ -8,7 +8,11 @@ namespace Game.Kit.Recipes;
 /// </summary>
 public sealed class Ingredient : Component
 {
-    const float MoveSeconds = 1;
+    const float MoveSeconds = 1, ShrinkSeconds = 0.35f;
+
+    static readonly SoundData moveSound = new("SFX_whoosh_1", 0.7f), popSound = new("SFX_pop_3");
+
+    Vector2 size = Vector2.One;
 
     public DragToZone DragToZone => field ??= Node.Require<DragToZone>();
 
@@ -19,8 +23,14 @@ public sealed class Ingredient : Component
     /// <summary>From its place to where it stands while it tips out.</summary>
     public Vector2 PourOffset { get; init; }
 
+    /// <summary>From its middle to the lip that is to be over the place when it is tipped; the offset then counts from there.</summary>
+    public Vector2? Mouth { get; init; }
+
     /// <summary>Degrees counter-clockwise.</summary>
     public float PourAngle { get; init; } = 100;
+
+    /// <summary>A light thing: it tips in half a second, and is gone with a pop when it is empty. A heavy one goes back to where it came from.</summary>
+    public bool IsLight { get; init; }
 
     /// <summary>From its middle to where the helping hand takes it.</summary>
     public Vector2 Grip { get; init; }
@@ -34,24 +44,48 @@ public sealed class Ingredient : Component
         return item.Add(settings);
     }
 
+    protected override void OnCreate() => size = Node.Scale;
+
     public async Task Show()
     {
+        Node.Scale = size;
         Node.Active = true;
+        AudioLauncher.PlaySound(moveSound);
         await MoveTo(ShowPosition);
+        AudioLauncher.PlaySound(moveSound);
     }
 
     /// <param name="empty">What happens while it is tipped.</param>
     public async Task PourAt(Vector2 place, Func<Task> empty)
     {
-        await MoveTo(place + PourOffset);
-        await Node.TurnTo(PourAngle, MoveSeconds).With(Ease.InSine);
+        await MoveOver(place);
+        await TipOut(empty);
+    }
+
+    /// <summary>To where it will tip out into that place.</summary>
+    public Task MoveOver(Vector2 place)
+    {
+        var mouth = Vector2.Transform((Mouth ?? default) * size, Matrix3x2.CreateRotation(PourAngle * (MathF.PI / 180)));
+        return MoveTo(place + PourOffset - mouth);
+    }
+
+    /// <inheritdoc cref="PourAt"/>
+    public async Task TipOut(Func<Task> empty)
+    {
+        await Node.TurnTo(PourAngle, IsLight ? 0.5f : MoveSeconds).With(IsLight ? Ease.InOutBack : Ease.InSine);
         await empty();
-        await Node.TurnTo(0, MoveSeconds).With(Ease.OutSine);
+        await Node.TurnTo(0, IsLight ? 0.5f : MoveSeconds).With(IsLight ? Ease.InSine : Ease.OutSine);
     }
 
     public async Task Hide()
     {
-        await MoveTo(HidePosition);
+        if (IsLight)
+        {
+            AudioLauncher.PlaySound(popSound);
+            await Node.ScaleTo(0, ShrinkSeconds).With(Ease.InBack);
+            Node.WorldPosition = HidePosition;
+        }
+        else await MoveTo(HidePosition);
         Node.Active = false;
     }
 

@@ -1,3 +1,4 @@
+using Game.Kit.Kitchen;
 using Game.Kit.Missions;
 using Tests.Engine;
 
@@ -95,7 +96,7 @@ public class CarbonatedDrinksTests
         load.MayActivate = true;
         host.RunUntil(() => load.IsOver).Run(8);
         Assert.Equal("ChoseIngredientMission", Missions.GetCurrentMissionType().Name);
-        Assert.True(host.Find("Level").IsLive && host.Find("Bubbles").Require<Particles>().IsRunning);
+        Assert.True(host.Find("Liquid").Require<Liquid>().Level > 0.5f && host.Find("Bubbles").Require<Particles>().IsRunning);
         Assert.NotNull(host.Find("taste0"));
         Choose("taste1");
         Await("ChoseUmbrellaMission");

@@ -1,4 +1,5 @@
 using Game.Kit.Dragging;
+using Game.Kit.Kitchen;
 using Game.Kit.Motion;
 
 namespace Game.MiniGames.Kitchen.Soda.Items;
@@ -62,14 +63,14 @@ sealed class CarbonatedDrinksGlass(int id) : Component
 
     /// <summary>A cube falls in and keeps a place of its own.</summary>
     /// <param name="from">Where it leaves the bucket.</param>
-    public void AddCube(CarbonatedDrinksFloatingItem cube, Vector2 from)
+    public void AddCube(FloatingPiece cube, Vector2 from)
     {
         var place = Chance.Pick(iceFloatPoints);
         iceFloatPoints.Remove(place);
         cube.Node.SetParent(Node);
         cube.Node.TurnBy(Chance.Range(0f, 360), CubeMoveTime);
         cube.Node.ScaleTo(CubeDropScale, CubeMoveTime);
-        cube.Fall(Drink, CubeMoveTime, from, Node.PointToWorld(place)).Forget();
+        cube.Fall(Drink.Liquid, CubeMoveTime, from, Node.PointToWorld(place)).Forget();
         Drink.Foam();
         if (!dew.IsRunning) dew.Play();
     }
@@ -87,12 +88,12 @@ sealed class CarbonatedDrinksGlass(int id) : Component
     async Task AddIngredient(TasteIngredient kind, Vector2 place, float delay)
     {
         var size = kind.Size / Picture.Load(kind.Picture).Size.X * art.Number(name + "-front", "fruit_scale");
-        var item = CarbonatedDrinksFloatingItem.AddTo(Node, kind.Picture, art.Point(name + "-front", "spawn") + new Vector2(0, Chance.Range(-0.2f, 0.2f)), size);
+        var item = FloatingPiece.AddTo(Node, kind.Picture, art.Point(name + "-front", "spawn") + new Vector2(0, Chance.Range(-0.2f, 0.2f)), size, Depth.InWater);
         ingredients.Add(item.Node);
         item.Node.Rotation = kind.Turn;
         item.Node.Scale = default;
         if (!await item.Node.ScaleTo(size, 0.25f).With(Ease.OutBack).After(delay).OnStart(() => AudioController.PlaySound("pop-1"))) return;
-        await item.Fall(Drink, IngredientsDropTime, Drink.Surface, Node.PointToWorld(place));
+        await item.Fall(Drink.Liquid, IngredientsDropTime, Drink.Liquid.Surface, Node.PointToWorld(place));
     }
 
     public void SetStraw(int id) => Add(straw, "straw-" + id);
@@ -107,7 +108,7 @@ sealed class CarbonatedDrinksGlass(int id) : Component
         new Drop { HeightAdd = new(0, 1.4f), Duration = 0.3f, Ease = Ease.InSine }.Apply(sprite.Node).OnDone(() =>
         {
             sprite.Node.PunchRotation(8, 0.5f, vibrato: 4);
-            Drink.Splash(sprite.Node.WorldPosition.X);
+            Drink.Liquid.Splash(sprite.Node.WorldPosition.X);
         });
         AudioController.PlaySound("whoosh");
     }

@@ -1,4 +1,5 @@
 using Game.Kit.Dragging;
+using Game.Kit.Kitchen;
 using Game.Kit.Recipes;
 
 namespace Game.MiniGames.Kitchen.Soda.Items;
@@ -10,7 +11,7 @@ sealed class CarbonatedDrinksIceBucket : Component
 
     static readonly Vector2 mouth = new(0, 1.1f);
 
-    readonly List<CarbonatedDrinksFloatingItem> iceCubes = [];
+    readonly List<FloatingPiece> iceCubes = [];
 
     public Ingredient Ingredient => Node.Require<Ingredient>();
 
@@ -22,7 +23,7 @@ sealed class CarbonatedDrinksIceBucket : Component
         var shadow = art.Put(node, "ice-bucket-shadow", order: Depth.Glass);
         art.Put(node, "ice-bucket-back", order: Depth.Glass);
         foreach (var place in art.Points("ice-bucket-back", "cubes"))
-            bucket.iceCubes.Add(CarbonatedDrinksFloatingItem.AddTo(node, art[$"ice-cube-{bucket.iceCubes.Count % 3}"], place));
+            bucket.iceCubes.Add(FloatingPiece.AddTo(node, art[$"ice-cube-{bucket.iceCubes.Count % 3}"], place, order: Depth.InWater));
         art.Put(node, "ice-bucket-front", order: Depth.GlassFront);
         node.Add(new SortingGroup { SortingOrder = Depth.IceBucket });
         node.Add(new BoxCollider(2.8f, 2.6f));

@@ -26,27 +26,6 @@ static class DrinkEffects
         Speed = (0.5f, 1.8f), Drag = 0.6f, Size = (0.8f, 1.4f), Rotation = (0, 360), SizeOverLife = [0.6f, 1, 1.6f], AlphaOverLife = [0.6f, 1, 1, 0],
     };
 
-    /// <summary>Something falls into the drink: it stands up around it, and drops jump.</summary>
-    public static readonly ParticleEffect Crown = new(art["splash"])
-    {
-        Burst = 1, Seconds = 0.1f, Life = 0.4f, SizeOverLife = [0.4f, 1, 1.05f], AlphaOverLife = [1, 1, 0],
-    };
-
-    public static readonly ParticleEffect Drops = new(art["splash-drop"])
-    {
-        Burst = (5, 8), Seconds = 0.1f, Life = (0.4f, 0.65f), Speed = (1.8f, 3.2f), Fan = 60, Gravity = new(0, -10), Size = (0.25f, 0.55f), SizeOverLife = [1, 1, 0.5f],
-    };
-
-    /// <summary>Where a stream of water meets the drink.</summary>
-    public static readonly ParticleEffect Spray = new(art["splash-drop"])
-    {
-        Rate = 22, Loops = true, Life = (0.25f, 0.45f), Speed = (1, 2.2f), Fan = 90, Gravity = new(0, -9), Size = (0.16f, 0.32f), SizeOverLife = [1, 1, 0.4f],
-    };
-    public static readonly ParticleEffect Churning = new(art["splash"])
-    {
-        Rate = 9, Loops = true, Life = 0.28f, Size = (0.4f, 0.5f), SizeOverLife = [0.6f, 1, 1], AlphaOverLife = [0.5f, 1, 0],
-    };
-
     /// <summary>In the glass bell from which the machine takes what it pours.</summary>
     public static readonly ParticleEffect Tank = new(art["bubble"])
     {
@@ -55,7 +34,7 @@ static class DrinkEffects
     };
 
     /// <summary>A cold glass gets wet outside, and now and then a drop runs down.</summary>
-    public static readonly ParticleEffect Dew = new(art["splash-drop"])
+    public static readonly ParticleEffect Dew = new(art["dew"])
     {
         Rate = 6, Loops = true, Life = (3, 5), Source = ParticleSource.Rectangle, Area = new(2, 2), Gravity = new(0, -0.06f), Size = (0.14f, 0.3f),
         SizeOverLife = [0, 0.8f, 1, 1], AlphaOverLife = [0.9f, 0.9f, 0.9f, 0],

@@ -1,25 +1,26 @@
 using Game.Kit.Motion;
 
-namespace Game.MiniGames.Kitchen.Soda.Items;
+namespace Game.Kit.Kitchen;
 
-/// <summary>An ice cube or a fruit: it falls into the drink, splashes, and bobs there.</summary>
-sealed class CarbonatedDrinksFloatingItem : Component
+/// <summary>Ice, fruit, a marshmallow: it falls into a liquid, splashes once, and bobs there.</summary>
+public sealed class FloatingPiece : Component
 {
-    Drink? below;
+    Liquid? below;
 
-    public static CarbonatedDrinksFloatingItem AddTo(Node parent, string picture, Vector2 at, float scale = 1)
+    /// <param name="order">Between the liquid and its veil.</param>
+    public static FloatingPiece AddTo(Node parent, string picture, Vector2 at, float scale = 1, int order = 0)
     {
         var item = parent.Add("Item", at);
         item.Scale = new(scale);
-        item.Add(new Sprite(picture, Depth.InWater));
+        item.Add(new Sprite(picture, order));
         item.Add<FloatingItemAnimator>();
-        return item.Add<CarbonatedDrinksFloatingItem>();
+        return item.Add<FloatingPiece>();
     }
 
     /// <param name="path">In the world. Its last point is where it comes to rest.</param>
-    public async Task Fall(Drink drink, float seconds, params Vector2[] path)
+    public async Task Fall(Liquid into, float seconds, params Vector2[] path)
     {
-        below = drink;
+        below = into;
         if (!await Node.MoveAlong(path, seconds).With(Ease.InSine)) return;
         if (await Node.PunchPosition(new(0, -0.12f), 0.5f, vibrato: 4, elasticity: 0.6f)) Node.Require<FloatingItemAnimator>().StartFloatingAnimation();
     }
