@@ -11,7 +11,7 @@ public sealed class PlayButtonActivatorController : Component
     const float FirstLook = 0.5f;
 
     /// <summary>Above a doll's feet.</summary>
-    const float Height = 4.1f;
+    const float Height = 4.8f;
 
     public required CabinetPlayButton playButtonController { get; init; }
 

@@ -10,14 +10,14 @@ public static class PoolLayout
     public const float Sauna = 0, Entrance = 960, Showers = 1920, Terrace = 2880, Pool = 3840, Spa = 5760, End = 7680;
 
     /// <summary>The front of the great pool.</summary>
-    public const float PoolFront = 938;
+    public const float PoolFront = 975;
 
     static readonly Vector2 corner = new(-End / 200, 25.3f);
 
     public static readonly HallLayout Hall = new(corner.X, -corner.X)
     {
         Edge = 0.4f,
-        Basins = [new(At(Pool - 80, PoolFront + 14), At(Spa + 80, 715))],
+        Basins = [new(At(Pool - 80, PoolFront + 14), At(Spa + 80, 690))],
     };
 
     public static readonly CabinetData[] Zones =

@@ -12,7 +12,7 @@ namespace Game.Reception.Roof;
 public sealed class ReceptionFloorRoofScene : Scene
 {
     /// <summary>The way into a game appears over the head of the guest.</summary>
-    const float PlayHeight = 3.8f;
+    const float PlayHeight = 4.6f;
 
     protected override IEnumerable BuildInParts()
     {

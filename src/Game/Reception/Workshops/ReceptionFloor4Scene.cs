@@ -9,7 +9,7 @@ namespace Game.Reception.Workshops;
 public sealed class ReceptionFloor4Scene : Scene
 {
     /// <summary>Above the doll that is about to begin.</summary>
-    const float PlayHeight = 4.5f;
+    const float PlayHeight = 4.8f;
 
     protected override IEnumerable BuildInParts()
     {

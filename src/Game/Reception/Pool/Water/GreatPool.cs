@@ -13,10 +13,13 @@ static class GreatPool
     const CabinetType Cabinet = CabinetType.POOL;
 
     /// <summary>Where things stand behind the water, and where the water meets a swimmer.</summary>
-    const float Deck = 646, Line = PoolLayout.PoolFront - 200, Middle = 960;
+    const float Deck = PoolLayout.PoolFront - 398, Line = PoolLayout.PoolFront - 304, Middle = 960;
 
-    /// <summary>From the water line down to the feet of who stands or lies in it.</summary>
-    const float Standing = 1.12f, Lying = 0.67f;
+    /// <summary>From the water line down to the feet of who stands, lies or swims in it.</summary>
+    const float Standing = 1.55f, Lying = 0.79f, Diving = 1.4f;
+
+    /// <summary>Slide and tower are so small that those on top of them are still seen.</summary>
+    const float Low = 0.74f;
 
     /// <summary>From back to front, all of it behind those who walk before the pool.</summary>
     const int Behind = 10, Ladder = 12, Slide = 14, Net = 20, InWater = 24, Before = 40, Waves = 42, Ropes = 44, Afloat = 50, Front = 70;
@@ -25,17 +28,14 @@ static class GreatPool
     {
         part.Glass(0, [70], 480, (330, 150), (800, 190));
         part.Glass(960, [520], null, (240, 130));
-        part.Sign("swimming-competition", 570, 0.86f);
+        part.Sign("swimming-competition", 400);
         part.Sign("water-aerobics", 898, 0.86f);
         part.Sign("water-volleyball", 1214, 0.86f);
         var water = Basin(part);
         for (var i = 0; i < 2; i++) Speaker(part, i == 0 ? 776 : 1020);
-        part.Put("puddle-1", 520, 1004, Depth.Rug);
-        part.Put("puddle-2", 1130, 1010, Depth.Rug);
-        part.OnFloor("volleyball", 1690, 1030, 66);
-
-        Swim(part, water, 250, "swim", 0.5f);
-        Swim(part, water, 1360, "float", 0);
+        
+        Swim(part, water, 300, "swim", 0.7f, Diving);
+        Swim(part, water, 1360, "float", 0, Lying);
         Float(part, water, 1540, "float-duck", ["pool_gym_2", "pool_gym_3"], 2);
         Float(part, water, 1752, "float-flamingo", ["pool_gym_3", "pool_gym_1"], 3);
         Game(part, water, 898, "water-aerobics-float", "musical-notes", ["pool_gym_3", "pool_gym_0", "pool_gym_2"]);
@@ -52,24 +52,24 @@ static class GreatPool
         Node Layer(string picture, int order) => part.Put(picture, Middle, PoolLayout.PoolFront, Order(part, order));
         Layer("pool-back", 0);
         Layer("pool-water-behind", Behind);
-        part.Put("pool-ladder", 200, Deck + 16, Order(part, Ladder));
+        part.Put("pool-ladder", 230, Deck + 10, Order(part, Ladder));
         var net = part.Put("volleyball-net", 1210, Line - 8, Order(part, Net), 0.92f);
         net.Require<Sprite>().Pivot = ArtPoints.One("floor3/volleyball-net", "water");
         Layer("pool-water-before", Before).Require<Sprite>().Tint = Color.Hex(ArtPoints.Word("floor3/pool-water-before", "tint")!);
         var waves = Layer("pool-waves", Waves);
-        for (var i = 0; i < 4; i++) part.Put("lane-rope", 408 + i * 108, 676, Order(part, Ropes)).Require<Sprite>().Pivot = ArtPoints.One("floor3/lane-rope", "start");
+        for (var i = 0; i < 4; i++) part.Put("lane-rope", 408 + i * 108, Deck + 24, Order(part, Ropes), 0.8f).Require<Sprite>().Pivot = ArtPoints.One("floor3/lane-rope", "start");
         Layer("pool-front", Front);
-        part.Stand("pool-steps", 330, PoolLayout.PoolFront + 26, 0.9f);
+        part.Stand("pool-steps", 1250, PoolLayout.PoolFront + 12);
         return part.Root.Add("Water", part.At(Middle, Line)).Add(new PoolWater
         {
             Waves = waves, Above = Order(part, Afloat + 4),
-            Surface = new(part.At(60, Line + 110), part.At(1860, Deck + 40)),
+            Surface = new(part.At(60, Line + 24), part.At(1860, Deck + 20)), Whole = new(part.At(60, PoolLayout.PoolFront - 30), part.At(1860, Deck + 20)),
         });
     }
 
     static void Speaker(Stretch part, float x)
     {
-        var speaker = part.Stand("aerobics-speaker", x, Deck, 0.86f).AsPiece(Cabinet);
+        var speaker = part.Stand("aerobics-speaker", x, Deck, 0.8f).AsPiece(Cabinet);
         Node Cone(int index)
         {
             var cone = speaker.Put("floor3/speaker-cone", "cones", 1, index);
@@ -107,10 +107,10 @@ static class GreatPool
     }
 
     /// <summary>On the back, or to and fro.</summary>
-    static void Swim(Stretch part, PoolWater water, float x, string animation, float lane) => Add(part, x, Lying, Order(part, InWater), (on, near) => new SwimPlace
+    static void Swim(Stretch part, PoolWater water, float x, string animation, float lane, float depth) => Add(part, x, depth, Order(part, InWater), (on, near) => new SwimPlace
     {
         TakerType = TakerType.POOL, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, InActivityPosition = on, NearActivityPosition = near, Animation = [animation],
-        Water = water, Lane = lane, Shown = [Piece(on, "ripple-wide-back", Lying, Order(part, InWater - 1)), Piece(on, "ripple-wide-front", Lying, Order(part, Afloat))],
+        Water = water, Lane = lane, Shown = [Piece(on, "ripple-wide-back", depth, Order(part, InWater - 1)), Piece(on, "ripple-wide-front", depth, Order(part, Afloat))],
     });
 
     /// <summary>In a ring.</summary>
@@ -127,7 +127,7 @@ static class GreatPool
 
     static void Ring(Stretch part, Node on, string ring, int layer)
     {
-        var scale = ring == "float-flamingo" ? 0.9f : 1;
+        var scale = ring == "float-flamingo" ? 1.05f : 1.15f;
         Piece(on, $"{ring}-back", Standing, Order(part, InWater + layer - 1), scale);
         Piece(on, $"{ring}-front", Standing, Order(part, Afloat + layer), scale);
     }
@@ -148,12 +148,12 @@ static class GreatPool
 
     static void Race(Stretch part)
     {
-        var clock = part.Stand("race-clock", 322, Deck, 0.8f);
+        var clock = part.Stand("race-clock", 400, Deck, 0.72f);
         part.On(clock, "hand", "race-clock-hand").TurnBy(-360, 8).With(Ease.Linear).Loop();
-        Node Out(int i) => part.Root.Add("Out", part.At(462 + i * 108, PoolLayout.PoolFront + 60));
+        Node Out(int i) => part.Root.Add("Out", part.At(490 + i * 108, PoolLayout.PoolFront + 60));
         for (var i = 0; i < 3; i++)
         {
-            var block = part.Stand($"starting-block-{i + 1}", 462 + i * 108, Deck).AsPiece(Cabinet);
+            var block = part.Stand($"starting-block-{i + 1}", 490 + i * 108, Deck).AsPiece(Cabinet);
             block.AddPlace(block.Point("stand"), new(1.1f, 3.4f), seat => new Place
             {
                 TakerType = TakerType.ENTRY_STAND, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, HitIndexDrop = 1,
@@ -165,11 +165,12 @@ static class GreatPool
     /// <summary>A doll on the board jumps, and swims on.</summary>
     static void Tower(Stretch part, PoolWater water)
     {
-        part.Stand("diving-tower", 146, Deck);
-        var board = part.Put("diving-board", 86, Deck - 240, Depth.At(part.At(0, Deck).Y) + 1, 0.92f);
-        Jump(part, water, part.At(372, Deck - 240), new(2.2f, 2.6f), Order(part, InWater), (on, near) => new WaterRide
+        const float Board = Deck - 240 * Low;
+        part.Stand("diving-tower", 146, Deck, Low);
+        var board = part.Put("diving-board", 103, Board, Depth.At(part.At(0, Deck).Y) + 1, 0.8f);
+        Jump(part, water, part.At(350, Board), new(2.2f, 2.6f), Order(part, InWater), (on, near) => new WaterRide
         {
-            Way = [part.At(392, Deck - 400), part.At(408, Deck - 250), part.At(412, Line + 40)], Seconds = 0.85f, Daring = 0.9f, Board = board,
+            Way = [part.At(370, Board - 150), part.At(388, Board - 10), part.At(392, Line + 60)], Seconds = 0.85f, Daring = 0.9f, Board = board,
             TakerType = TakerType.POOL, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, InActivityPosition = on, NearActivityPosition = near,
             Animation = ["cheer"], RidingAnimation = "jump", Water = water, HitIndexDrop = 1,
         });
@@ -178,10 +179,10 @@ static class GreatPool
     static void Chute(Stretch part, PoolWater water)
     {
         const float x = 1692;
-        part.Put("slide-back", x, Deck, Order(part, Slide));
-        part.Put("slide-front", x, Deck, Order(part, Slide + 2));
+        part.Put("slide-back", x, Deck, Order(part, Slide), Low);
+        part.Put("slide-front", x, Deck, Order(part, Slide + 2), Low);
         var foot = ArtPoints.One("floor3/slide-back", "foot");
-        Vector2[] way = [.. ArtPoints.All("floor3/slide-back", "way").Select(point => part.At(x + point.X - foot.X, Deck + point.Y - foot.Y) - new Vector2(0, 0.49f))];
+        Vector2[] way = [.. ArtPoints.All("floor3/slide-back", "way").Select(point => part.At(x + (point.X - foot.X) * Low, Deck + (point.Y - foot.Y) * Low) - new Vector2(0, 0.58f))];
         Jump(part, water, way[0], new(3, 3.4f), Order(part, Slide + 1), (on, near) => new WaterRide
         {
             Way = way[1..], Seconds = 1.5f, Daring = 0.7f, IsToRightRoation = false,

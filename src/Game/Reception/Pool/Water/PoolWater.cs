@@ -11,7 +11,7 @@ sealed class PoolWater : StationaryActivity
 
     static readonly ParticleEffect drops = Effects.Splash with { Burst = 26, Speed = (2.5f, 6), Fan = 110 };
     static readonly ParticleEffect ring = Effects.Tap with { Pictures = ["floor3/ripple-wide-front"], Life = 0.9f, Size = 0.8f, SizeOverLife = [0.15f, 0.7f, 1] };
-    static readonly ParticleEffect glitter = Effects.Sparkles with { Area = new(17, 1.1f), Rate = 9, Size = (0.2f, 0.55f), Colors = [Color.White] };
+    static readonly ParticleEffect glitter = Effects.Sparkles with { Area = new(17, 0.7f), Rate = 9, Size = (0.2f, 0.55f), Colors = [Color.White] };
 
     float roughness;
     Vector2 rest, touched;
@@ -21,6 +21,9 @@ sealed class PoolWater : StationaryActivity
     /// <summary>What is seen of it from above.</summary>
     public required Box Surface { get; init; }
 
+    /// <summary>With what is seen through the glass.</summary>
+    public required Box Whole { get; init; }
+
     /// <summary>In front of those who are in it.</summary>
     public required int Above { get; init; }
 
@@ -28,7 +31,7 @@ sealed class PoolWater : StationaryActivity
 
     protected override void OnCreate()
     {
-        Node.Add(new BoxCollider(Surface.Width, Surface.Height) { Offset = Surface.Center - Node.WorldPosition, IsTrigger = true });
+        Node.Add(new BoxCollider(Whole.Width, Whole.Height) { Offset = Whole.Center - Node.WorldPosition, IsTrigger = true });
         Node.Add(new Pool { TakerType = TakerType.POOL, IsForAvatarUsed = false, CabinetType = CabinetType, HitIndexDrop = -1, Water = this });
         Node.Add("Glitter", Surface.Center - Node.WorldPosition).Add(new Particles(glitter, Above - 10));
         rest = Waves.Position;

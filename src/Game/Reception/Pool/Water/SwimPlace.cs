@@ -22,6 +22,7 @@ sealed class SwimPlace : Place
         base.Action(target);
         if (target.Node.Get<PersonageController>() is not { } doll) return;
         swimmer = doll;
+        doll.Shadow.Show(false);
         doll.AnimationController.OnAnimEvent += Hear;
         swimming = Run(Swim(doll));
     }
@@ -31,6 +32,7 @@ sealed class SwimPlace : Place
         base.Left(target);
         swimming?.Stop();
         if (swimmer != null) swimmer.AnimationController.OnAnimEvent -= Hear;
+        swimmer?.Shadow.Show(true);
         swimmer = null;
         InActivityPosition!.KillTweens();
         Water.Splash(Node.WorldPosition, 0.5f);
