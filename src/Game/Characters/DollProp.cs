@@ -9,7 +9,7 @@ sealed record DollProp(string[] Slots, string Name, int Variants = 1)
 
     static readonly Dictionary<ActivityType, DollProp> things = new()
     {
-        [ActivityType.BOTTLE] = new(far, "cup-*", 3),
+        [ActivityType.BOTTLE] = new(far, "drink-bottle-*", 3),
         [ActivityType.CUP_COFFE] = new(far, "cup-*", 3),
         [ActivityType.CUP_TEA] = new(far, "cup-*", 3),
         [ActivityType.MAGAZINE] = new(near, "magazine-*", 3),

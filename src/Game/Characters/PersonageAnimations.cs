@@ -37,8 +37,8 @@ public sealed record PersonageAnimations
     public string[] remoteTVSitAnimations { get; init; } = ["remote_sit"];
 
     /// <summary>Waiting with an item in the hand.</summary>
-    public string[] stayWithBaseItemAnimations { get; init; } = ["idle_0", "idle_1"];
-    public string[] sitWithBaseItemAnimations { get; init; } = ["sit_idle_0", "sit_idle_1"];
+    public string[] stayWithBaseItemAnimations { get; init; } = ["carry_still"];
+    public string[] sitWithBaseItemAnimations { get; init; } = ["carry_sit"];
 
     public string[] bikeAnimations { get; init; } = ["bike"];
     public string[] treadmillAnimations { get; init; } = ["treadmill"];

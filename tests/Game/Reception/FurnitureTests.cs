@@ -78,6 +78,30 @@ public class FurnitureTests
     }
 
     [Fact]
+    public void A_bath_ball_is_meant_for_the_water_whoever_sits_in_it()
+    {
+        var bath = Below<BathTaker>("bath-chair");
+        host.Drag("Ann", "bath-chair").Run(1.5f);
+        Assert.Same(Ann.ActivityComponent, bath.CurrentActivity);
+        var before = bath.Water[0].Tint;
+        host.Drag("bubbles-2", "Ann").Run(1);
+        Assert.NotEqual(before, bath.Water[0].Tint);
+    }
+
+    [Fact]
+    public void A_fruit_over_the_jug_fills_it_and_they_leave_while_it_is_carried()
+    {
+        var (jug, place) = (host.Find("decanter-1").Require<ItemActivity>(), HeadlessHost.PlaceOf(host.Find("decanter-1")));
+        host.Tap("kiwi-fruit").Run(0.3f);
+        Assert.Equal(2, jug.ID);
+        host.Press(place).Move(place + new Vector2(-200, 90)).Run(0.3f);
+        Assert.False(host.Find("Juices").Active);
+        host.Release(place + new Vector2(-200, 90)).Run(0.6f);
+        Assert.True(host.Find("Juices").Active);
+        Assert.Throws<ArgumentException>(() => jug.Node.Require<DecanterPanel>().ChangeLiquidColor(9));
+    }
+
+    [Fact]
     public void A_thing_that_is_carried_has_no_shadow()
     {
         var (place, shadow) = (HeadlessHost.PlaceOf(host.Find("fan")), host.Find("fan/Shadow").Require<Sprite>());
@@ -125,9 +149,9 @@ public class FurnitureTests
     [Fact]
     public void Who_sits_gets_up_for_what_nobody_does_on_a_seat()
     {
-        host.Find("fan").Require<ItemActivity>().ActivityType = ActivityType.POWDER;
+        host.Find("fan").Require<ItemActivity>().ActivityType = ActivityType.WEIGHT;
         host.Drag("Ann", "armchair").Run(1).Drag("fan", "Ann").Run(1.2f);
-        Assert.Equal("powder", Ann.SkinsController.Doll.Playing()?.Animation);
+        Assert.Equal("weight", Ann.SkinsController.Doll.Playing()?.Animation);
         Assert.Equal((false, PersonagePosition.STAY, false), (Ann.IsOnTaker, Ann.CurrentPosition, Ann.ActivityComponent.Collider!.Enabled));
     }
 

@@ -1,6 +1,7 @@
 using Game.Characters;
 using Game.Kit.Raycasts;
 using Game.Reception.Activities;
+using Game.Reception.Activities.Places;
 using Game.Reception.Hub;
 using Game.Reception.Visitors;
 
@@ -128,7 +129,7 @@ public class VisitorTests
     {
         var floor = host.Scene.Root.Add("Ground", new(0, 17));
         floor.Add(new BoxCollider(30, 2) { IsTrigger = true });
-        floor.Add(new ActivityTaker { TakerType = TakerType.FLOOR });
+        floor.Add(new FloorTaker());
         var ball = host.Scene.Root.Add("Ball", new(3, 23));
         ball.Add(new Body { GravityScale = 0 });
         var thrown = ball.Add(new DownChecker { DownPos = ball.Add("Foot", new(0, -0.5f)) });

@@ -10,6 +10,9 @@ public class ActivityTaker : Component, IDropHitPriority
     /// <summary>Of several places under a dropped thing, the highest one takes it; 2 refuses everything.</summary>
     public int HitIndexDrop { get; set; }
 
+    /// <summary>The same for one thing.</summary>
+    public virtual int DropIndexFor(Activity target) => HitIndexDrop;
+
     public TakerType TakerType { get; init; }
 
     /// <summary>Nobody wishes for places of a cabinet that is closed.</summary>

@@ -1,5 +1,6 @@
 using Game.Characters;
 using Game.Reception.Activities.Fixtures;
+using Game.Reception.Activities.Items;
 using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
@@ -16,6 +17,8 @@ public static class Furnishings
     /// <summary>What stands on several floors.</summary>
     static readonly Dictionary<string, Action<Piece>> shared = new()
     {
+        ["floor1/side-table"] = CanBeDusted,
+        ["room/manicure-table"] = CanBeDusted,
         ["floor1/cookie"] = Thing(ActivityType.COOKIE),
         ["floor1/cup-coffe"] = Thing(ActivityType.CUP_COFFE),
         ["floor1/drink-glass"] = Thing(ActivityType.DRINK_GLASS),
@@ -50,6 +53,8 @@ public static class Furnishings
 
     static string KindOf(string picture) =>
         picture.TrimEnd("0123456789".ToCharArray()) is var kind && kind != picture ? kind.TrimEnd('-') : picture;
+
+    static void CanBeDusted(Piece piece) => piece.Touchable().Add<WorkSurface>();
 
     /// <summary>A thing to take, see <see cref="Items.ItemKinds"/>.</summary>
     /// <param name="id">Which one of its kind; none: as its picture says.</param>
@@ -105,18 +110,13 @@ public static class Furnishings
         if (effect != null) answer.Switched += _ => Particles.Show(effect, piece.Sprite.WorldBounds.Center, order: piece.Sprite.SortingOrder + 8);
     };
 
-    /// <summary>A ball: it hops and rolls.</summary>
+    /// <summary>A ball to play with.</summary>
     public static void Bounces(Piece piece)
     {
-        var ball = piece.Node;
-        var rest = ball.Position;
-        Answer(piece, "boing").Switched += _ =>
-        {
-            ball.KillTweens();
-            (ball.Position, ball.Rotation) = (rest, 0);
-            ball.JumpTo(rest, 1.6f, 2, 1);
-            ball.TurnBy(360, 1);
-        };
+        var ball = piece.Touchable();
+        ball.Add(new Body { GravityScale = 0, FixedRotation = true });
+        ball.Add(new DownChecker { DownPos = ball });
+        ball.Add(new BallActivity());
     }
 
     /// <summary>Something that only answers, in its own way.</summary>

@@ -38,6 +38,9 @@ public sealed class PersonageTaker : ActivityTaker
 
     public override bool IsCanBeStanded(Activity target) => target.ActivityType != ActivityType.PERSONAGE;
 
+    /// <summary>What dolls can't use is meant for the bath in which one sits, or for whatever else is there.</summary>
+    public override int DropIndexFor(Activity target) => ItemKinds.Find(target.ActivityType)?.Use == null ? -1 : HitIndexDrop;
+
     /// <summary>Nobody eats on a bicycle.</summary>
     public override bool IsCanUsed(Activity target)
     {

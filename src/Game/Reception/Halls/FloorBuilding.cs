@@ -4,6 +4,7 @@ using Game.Characters.Roster;
 using Game.Economy.Counters;
 using Game.Kit.Navigation;
 using Game.Reception.Activities;
+using Game.Reception.Activities.Places;
 using Game.Reception.Hub;
 using Game.Reception.Hub.QuickEntry;
 using Game.Reception.Salon;
@@ -64,6 +65,7 @@ public static class FloorBuilding
         var hall = floor.Hall;
         var ground = floor.Node.Add("Ground", new((hall.Left + hall.Right) / 2, (hall.WalkTop + hall.Bottom) / 2));
         ground.Add(new BoxCollider(hall.Right - hall.Left, hall.WalkTop - hall.Bottom) { IsTrigger = true });
+        ground.Add(new FloorTaker());
         ground.Add(new SetFloorPositionController { floorActivity = ground.Add(new StationaryActivity { HitIndexTap = -1 }) });
     }
 

@@ -44,6 +44,9 @@ public sealed class CabinetsPositionChecker : Component
     /// <summary>The doll has come into another cabinet's part.</summary>
     public event Action? cabinetChanged;
 
+    /// <summary>The part of the floor where it is, if the floor has several.</summary>
+    public CabinetData? Zone { get; private set; }
+
     public CabinetType CabinetTypeIn { get; private set; } = CabinetType.NONE;
 
     public void Initialize(float delay) => Run(Begin(delay));
@@ -63,7 +66,7 @@ public sealed class CabinetsPositionChecker : Component
         foreach (var zone in sceneCabinetsData)
         {
             if (x <= zone.posxMin || x >= zone.posxMax) continue;
-            CabinetTypeIn = zone.cabinetType;
+            (Zone, CabinetTypeIn) = (zone, zone.cabinetType);
             if (CabinetTypeIn != cabinetTypeLast) Enter();
             return;
         }

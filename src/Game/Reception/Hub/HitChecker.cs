@@ -138,9 +138,9 @@ public sealed class HitChecker : Component
         ActivityTaker? best = null;
         foreach (var hit in below)
         {
-            if (hit.Owner<IDropHitPriority>() is not { } place || place.HitIndexDrop <= best?.HitIndexDrop) continue;
+            if (hit.Owner<IDropHitPriority>() is not { } place) continue;
             if (place.HitIndexDrop == Blocker) return best;
-            if (place is ActivityTaker taker && taker.IsCanBeStanded(dropped)) best = taker;
+            if (place is ActivityTaker taker && !(taker.DropIndexFor(dropped) <= best?.DropIndexFor(dropped)) && taker.IsCanBeStanded(dropped)) best = taker;
         }
         return best;
     }

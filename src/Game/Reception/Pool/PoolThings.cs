@@ -126,13 +126,17 @@ static class PoolThings
             Water = [water, foam.Require<Sprite>()], Effects = [bubbles], Sound = "bubbles", SoundVolume = 0.4f,
             Motions = [() => foam.MoveLocalTo(rest + new Vector2(0, 0.07f), 1).From(rest).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth)],
         });
+        faucet.AsPiece(piece.Cabinet).Touchable(new(1.2f, 1.2f)).Add(new Fixture
+        {
+            Shown = [jet], Effects = [piece.Effect("water", Effects.Bubbles with { StartsFull = false, Area = new(3.2f, 0.2f), Rate = 16 }, Depth.Seated + 5)], Sound = "pour", IsSoundLoop = true,
+        }).Switched += on => faucet.TurnTo(on ? -35 : 0, 0.3f);
         var button = piece.Put("floor3/spa-bath-button", "button", Depth.Seated + 5);
         button.Add(new BoxCollider(0.9f, 0.9f) { IsTrigger = true });
-        button.Add(new Fixture
+        button.Add(new Fixture { On = "floor3/spa-bath-button-pressed", Off = "floor3/spa-bath-button", Sound = "bubbles" }).Switched += on =>
         {
-            On = "floor3/spa-bath-button-pressed", Off = "floor3/spa-bath-button",
-            Shown = [jet], Effects = [piece.Effect("water", Effects.Bubbles with { StartsFull = false, Area = new(3.2f, 0.2f), Rate = 16 }, Depth.Seated + 5)], Sound = "pour", IsSoundLoop = true, Seconds = 5,
-        }).Switched += on => faucet.TurnTo(on ? -35 : 0, 0.3f);
+            water.TintTo((on ? BathTaker.Colors[3] : BathTaker.Colors[0]).WithAlpha(0.9f), 0.6f);
+            foam.Require<Sprite>().TintTo(on ? Color.Hex("#D9CDFF") : Color.Hex("#FFEAF4"), 0.6f);
+        };
     }
 
     static void Whirlpool(Piece piece)
@@ -143,10 +147,10 @@ static class PoolThings
         bubbles.Add(new TakesTurns([.. Enumerable.Range(1, 3).Select(i => piece.Put($"floor3/whirlpool-bubbles-{i}", "water", Depth.Seated + 2).Require<Sprite>())]) { Turn = 0.25f });
         var rising = piece.Effect("water", Effects.Bubbles with { Area = new(4.4f, 0.6f), Rate = 8, Size = (0.15f, 0.45f) }, Depth.Seated + 5);
         rising.Play();
-        piece.Places(seat => new Place
+        piece.Places(seat => new BathTaker
         {
             TakerType = TakerType.BATH, WishTakerType = WishTakerType.BATH, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
-            Sound = "boil", SoundVolume = 0.35f,
+            Water = [water.Require<Sprite>()], Sound = "boil", SoundVolume = 0.35f,
         });
     }
 

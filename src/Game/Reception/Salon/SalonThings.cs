@@ -31,7 +31,7 @@ static class SalonThings
     public static readonly IReadOnlyDictionary<string, Action<Piece>> All = new Dictionary<string, Action<Piece>>
     {
         // To take
-        ["floor1/decanter"] = Thing(ActivityType.DECANTER),
+        ["floor1/decanter"] = piece => piece.Thing(ActivityType.DECANTER).Node.Add<DecanterPanel>(),
         ["floor1/drink-bottle"] = Thing(ActivityType.DRINK_BOTTLE),
         ["floor1/magazine"] = Thing(ActivityType.MAGAZINE),
         ["floor1/fan"] = Thing(ActivityType.FAN),
@@ -57,6 +57,8 @@ static class SalonThings
         ["floor1/barber-trolley"] = Holds(("floor1/hairbrush", 68, 45), ("floor1/scissors", 122, 48), ("floor1/curling-iron", 176, 45), ("floor1/towel-folded", 125, 165), ("floor1/shampoo", 88, 262), ("floor1/shampoo", 166, 262)),
         ["floor1/make-up-shelf"] = Holds(("floor1/perfume", 62, 70), ("floor1/powder", 165, 66), ("floor1/perfume", 268, 70), ("floor1/powder", 62, 180), ("floor1/crema", 165, 186), ("floor1/perfume", 268, 180)),
         ["floor1/nails-stand"] = Holds(("floor1/bubbles-1", 68, 78), ("floor1/bubbles-2", 120, 78), ("floor1/bubbles-4", 172, 78), ("floor1/towel-folded", 120, 165)),
+
+        ["floor1/create-accessory-shelf"] = Handbags,
 
         // To draw with
         ["floor1/chalk"] = piece => Draws(piece, ActivityType.CHALK, new(26, -31), "floor1/blackboard", "board", Color.White),
@@ -106,8 +108,8 @@ static class SalonThings
         }),
         ["floor1/drawer-open"] = Door,
         ["floor1/drawer-closed"] = Door,
-        ["floor1/shelf-door-open"] = Door,
-        ["floor1/shelf-door-closed"] = Door,
+        ["floor1/shelf-door-open"] = ShelfDoor,
+        ["floor1/shelf-door-closed"] = ShelfDoor,
         ["floor1/fitting-room-curtain-open"] = Door,
         ["floor1/fitting-room-curtain-closed"] = Door,
         ["floor1/mirror"] = MainMirror,

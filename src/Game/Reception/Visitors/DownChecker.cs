@@ -1,5 +1,4 @@
-using Game.Characters;
-using Game.Reception.Activities;
+using Game.Reception.Activities.Places;
 
 namespace Game.Reception.Visitors;
 
@@ -34,8 +33,8 @@ public sealed class DownChecker : Component
     {
         foreach (var hit in Physics.Ray(DownPos.WorldPosition, new(0, -1), lengthGroundRay, groundLayers))
         {
-            if (hit.Collider.Node.Get<ActivityTaker>() is not { TakerType: TakerType.FLOOR }) continue;
-            ground = hit.Collider.Bounds.Max.Y;
+            if (hit.Collider.Node.Get<FloorTaker>() is not { } floor) continue;
+            ground = MathF.Min(floor.yUpper, DownPos.WorldPosition.Y); // or it lies there already
             return true;
         }
         return false;

@@ -11,7 +11,7 @@ namespace Game.Reception.Visitors;
 /// </summary>
 public sealed partial class PersonageMovementController : Component, ICollisionEnter, ICollisionExit
 {
-    const float FarTarget = 15, Arrival = 0.1f, PointArrival = 0.5f, SideStep = 0.1f, FastestSideStep = 1.6f, Curiosity = 4, Return = 4;
+    const float FarTarget = 15, Arrival = 0.1f, PointArrival = 0.5f, SideStep = 0.1f, FastestSideStep = 1.6f, Curiosity = 4, Return = 4, ZoneRim = 0.5f;
 
     /// <summary>What the doll bumps into at the moment.</summary>
     readonly List<Node> obstacles = [];
@@ -86,18 +86,29 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     {
         if (!Initialized || !IsCanMove) return;
         (IsMoving, isMovingToPoint, pause) = (true, false, 0);
-        SetOut(Clamp(new(FarX(), Chance.Range(Bounds.Min.Y, Bounds.Max.Y))));
+        SetOut(Clamp(new(FarX(Area), Chance.Range(Bounds.Min.Y, Bounds.Max.Y))));
         KeepStep();
     }
 
-    float FarX()
+    /// <summary>Who wishes for something stays in its part of the floor, where that is to be had.</summary>
+    Box Area
     {
-        var far = MathF.Min(Bounds.Width / 2, FarTarget);
-        var left = MathF.Max(0, Node.WorldPosition.X - far - Bounds.Min.X);
-        var right = MathF.Max(0, Bounds.Max.X - Node.WorldPosition.X - far);
-        if (left + right <= 0) return Node.WorldPosition.X - Bounds.Min.X > Bounds.Max.X - Node.WorldPosition.X ? Bounds.Min.X : Bounds.Max.X;
+        get
+        {
+            if (Doll.WishesController.IsHasNoWish || Doll.CabinetPositionChecker.Zone is not { } zone) return Bounds;
+            var (left, right) = (MathF.Max(Bounds.Min.X, zone.posxMin + ZoneRim), MathF.Min(Bounds.Max.X, zone.posxMax - ZoneRim));
+            return left < right ? new(new(left, Bounds.Min.Y), new(right, Bounds.Max.Y)) : Bounds;
+        }
+    }
+
+    float FarX(Box area)
+    {
+        var far = MathF.Min(area.Width / 2, FarTarget);
+        var left = MathF.Max(0, Node.WorldPosition.X - far - area.Min.X);
+        var right = MathF.Max(0, area.Max.X - Node.WorldPosition.X - far);
+        if (left + right <= 0) return Node.WorldPosition.X - area.Min.X > area.Max.X - Node.WorldPosition.X ? area.Min.X : area.Max.X;
         var drawn = Chance.Range(0, left + right);
-        return drawn < left ? Bounds.Min.X + drawn : Bounds.Max.X - (drawn - left);
+        return drawn < left ? area.Min.X + drawn : area.Max.X - (drawn - left);
     }
 
     void SetOut(Vector2 point)
@@ -147,7 +158,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
             return;
         }
         if (isMovingToPoint) return;
-        if (!Bounds.Contains(pointToMove)) WalkOn();
+        if (!Area.Contains(pointToMove)) WalkOn();
         else if (Vector2.Distance(place, pointToMove) < Arrival || (pointToMove.X - place.X) * Direction <= 0) LookAbout();
     }
 

@@ -88,15 +88,25 @@ public class ArcadeTests
     }
 
     [Fact]
-    public void What_is_tapped_in_haste_comes_to_rest_where_it_was()
+    public void A_ball_comes_to_rest_where_it_was_or_where_it_was_thrown()
     {
         var ball = host.Find("fitness-ball");
         var rest = ball.WorldPosition;
         View = rest.X;
         host.Run(0.1f);
-        for (var i = 0; i < 5; i++) host.Tap(Camera.Main!.ToScreen(rest)).Run(0.15f);
+        var middle = HeadlessHost.PlaceOf(ball);
+        for (var i = 0; i < 5; i++) host.Tap(middle).Run(0.15f);
+        Assert.NotEqual(rest, ball.WorldPosition);
         host.Run(3);
         Assert.Equal(rest, ball.WorldPosition);
+
+        host.Drag(middle, middle + new Vector2(-200, 250), 0.3f).Run(0.1f);
+        Assert.True(ball.WorldPosition.Y > rest.Y + 1.5f);
+        host.Run(4);
+        var landed = ball.WorldPosition;
+        Assert.True(landed.X < rest.X && landed.Y <= ArcadeLayout.Hall.WalkTop);
+        host.Run(2);
+        Assert.Equal(landed, ball.WorldPosition);
         Assert.Distinct(All<ItemActivity>().Select(thing => thing.Node));
     }
 

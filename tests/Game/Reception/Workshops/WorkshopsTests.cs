@@ -167,6 +167,8 @@ public class WorkshopsTests
     public void Dancers_leave_with_the_music_and_the_massage_chair_leads_to_its_game()
     {
         var player = All<RecordPlayer>()[0];
+        Camera.Main!.Node.X = player.Node.WorldPosition.X;
+        host.Run(0.1f).Tap(HeadlessHost.PlaceOf(player.Node)).Run(0.5f);
         Put(Ann, player.Dancers[0]);
         Put(Bea, player.Dancers[2]);
         Assert.True(Ann.IsOnTaker && Bea.IsOnTaker);

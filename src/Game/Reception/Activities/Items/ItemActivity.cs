@@ -8,19 +8,24 @@ namespace Game.Reception.Activities.Items;
 /// </summary>
 public class ItemActivity : MovableActivity
 {
-    const float HomeSeconds = 0.2f, LongestTap = 0.3f;
+    const float HomeSeconds = 0.2f, RubAngle = 16, RubSeconds = 0.12f;
 
     /// <summary>Lifted things come nearer to the eye.</summary>
     const float Lifted = 1.2f;
 
     static readonly ItemKind none = new();
 
-    Vector2 startPosition, startScale, pressed;
+    Vector2 startPosition, startScale;
     float startRotation;
     int startOrder;
     Picture? restPicture;
     Particles? trace;
+    Tween? rubbing;
     PlayingSound? carriedSound;
+    bool isWorking;
+
+    /// <summary>It is back where it belongs.</summary>
+    public event Action? OnHome;
 
     public ItemKind Kind => ItemKinds.Find(ActivityType) ?? none;
 
@@ -56,7 +61,6 @@ public class ItemActivity : MovableActivity
 
     protected override void PickUp()
     {
-        pressed = HitChecker.Finger;
         AudioController.Play(Kind.PickUpSound).Group(StreamGroup.FX).AllowDuplicate(false).Start();
         RaiseStartDrag();
         Floor.cameraMoving.Stop();
@@ -68,7 +72,8 @@ public class ItemActivity : MovableActivity
         Group.SortingOrder = Depth.Carried;
         Node.ScaleTo(startScale * Lifted, HomeSeconds).With(Ease.OutBack);
         if (CarriedPicture != "") MainSprite!.Picture = Picture.Load(CarriedPicture);
-        Trace(true);
+        if (Kind.CarriedTilt is { } tilt) Node.TurnTo(tilt, HomeSeconds);
+        if (Kind.WorksOn == null) Trace(true);
         InvokeStartActivity();
     }
 
@@ -79,6 +84,16 @@ public class ItemActivity : MovableActivity
         var finger = HitChecker.Finger;
         var place = new Vector2(Math.Clamp(finger.X, floor.GetMinPersXPosition(), floor.GetMaxPersXPosition()), Math.Clamp(finger.Y, hall.Min.Y, hall.Max.Y));
         Node.WorldPosition += place - (MainSprite?.WorldBounds.Center ?? Node.WorldPosition);
+        if (Kind.WorksOn is { } works) Work(Physics.At(place).Any(below => below.Node != Node && works(below)));
+    }
+
+    void Work(bool works)
+    {
+        if (works == isWorking) return;
+        Trace(isWorking = works);
+        if (Kind is not { Rubs: true, CarriedTilt: { } tilt }) return;
+        rubbing?.Kill();
+        rubbing = works ? Node.TurnTo(tilt + RubAngle, RubSeconds).Loop(-1, LoopMode.BackAndForth) : Node.TurnTo(tilt, RubSeconds);
     }
 
     protected override void Drop()
@@ -87,8 +102,8 @@ public class ItemActivity : MovableActivity
         Floor.cameraFollow.StartFix(this);
         Floor.cameraMoving.Play();
         if (CarriedPicture != "") MainSprite!.Picture = restPicture;
+        Work(false);
         Trace(false);
-        if (Kind.Variants is { } variants && Vector2.Distance(pressed, HitChecker.Finger) < LongestTap) ShowNext(variants.Picture, variants.Count);
         var taker = Kind.IsOnlyForPlayer ? null : Floor.hitChecker.CheckTaker(this);
         if (taker?.IsCanUsed(this) == true) taker.SetActivity(this);
         else
@@ -97,13 +112,6 @@ public class ItemActivity : MovableActivity
             FlyHome();
         }
         InvokeEndActivity();
-    }
-
-    void ShowNext(string picture, int count)
-    {
-        ID = (ID + 1) % count;
-        MainSprite!.Picture = Picture.Load(picture + (ID + 1));
-        AudioController.PlaySound("sfx_intarface_taps");
     }
 
     /// <summary>A place took it.</summary>
@@ -116,7 +124,8 @@ public class ItemActivity : MovableActivity
         {
             Node.KillTweens();
             Node.SetParent(position);
-            Node.Position = Vector2.Zero;
+            if (Kind.StaysInSight) (Node.Position, Node.Rotation) = Kind.Held;
+            else Node.Position = Vector2.Zero;
         }
         if (!Kind.StaysInSight) ShowImages(Node, false);
         if (Kind.GivenSound != "") AudioController.PlaySound(Kind.GivenSound);
@@ -148,6 +157,7 @@ public class ItemActivity : MovableActivity
         Node.KillTweens();
         Node.SetParent(startParent);
         Node.ScaleTo(startScale, HomeSeconds);
+        Node.TurnTo(startRotation, HomeSeconds);
         return Node.MoveLocalTo(startPosition, HomeSeconds).OnDone(Rest);
     }
 
@@ -176,7 +186,11 @@ public class ItemActivity : MovableActivity
         Group.SortingOrder = startOrder;
         EnableCollider(IsTakable);
         ShowImages(Node, !IsOneOfMany);
+        OnHome?.Invoke();
     }
+
+    /// <summary>What it looks like from now on.</summary>
+    public void SetPicture(Picture picture) => MainSprite!.Picture = restPicture = picture;
 
     void Trace(bool on)
     {

@@ -18,11 +18,20 @@ public sealed record ItemKind(WishActivityType Wish = WishActivityType.NONE, Ite
     /// <summary>No place takes it.</summary>
     public bool IsOnlyForPlayer { get; init; }
 
-    /// <summary>A tap on it shows the next one: so many, with the picture's name and a number.</summary>
-    public (string Picture, int Count)? Variants { get; init; }
+    /// <summary>How it is held on a place that keeps it in sight.</summary>
+    public (Vector2 Position, float Tilt) Held { get; init; }
 
     /// <summary>What it looks like while it is carried, and what is heard and seen of it.</summary>
     public string CarriedPicture { get; init; } = "";
     public string CarriedSound { get; init; } = "";
     public ParticleEffect? Trace { get; init; }
+
+    /// <summary>It turns in the player's hand.</summary>
+    public float? CarriedTilt { get; init; }
+
+    /// <summary>What has to be under it to hear and see that. None: anything.</summary>
+    public Predicate<Collider>? WorksOn { get; init; }
+
+    /// <summary>It goes to and fro while it works.</summary>
+    public bool Rubs { get; init; }
 }

@@ -1,4 +1,5 @@
 using Game.Characters;
+using Game.Kit.Raycasts;
 using Game.Reception.Roof.Items;
 using Game.Reception.Visitors;
 using Game.Reception.Workshops.Bonsai;
@@ -25,7 +26,7 @@ public static class ItemKinds
         [ActivityType.DRINK_PACKS] = Drink(Sipping, Straw),
         [ActivityType.DRINK_SODA] = Drink(Left, Straw, 0.5f),
         [ActivityType.DRINK_FRESH] = Drink(Right, Straw),
-        [ActivityType.DECANTER] = new(WishActivityType.DRINK, new(3, a => a.drinkFromDecanterStayAnimations, a => a.drinkFromDecanterSitAnimations) { Sound = "SFX_drinking_juce" }) { Variants = ("floor1/decanter-", 4) },
+        [ActivityType.DECANTER] = new(WishActivityType.DRINK, new(3, a => a.drinkFromDecanterStayAnimations, a => a.drinkFromDecanterSitAnimations) { Sound = "SFX_drinking_juce" }),
 
         // To eat
         [ActivityType.COOKIE] = new(WishActivityType.EAT, new(2.8f, a => a.cakeEatingStand, a => a.cakeEatingSit) { Sound = "sfx_eat_cookies", SoundDelay = 0.9f }) { PickUpSound = "sfx_drag_cookies" },
@@ -45,9 +46,9 @@ public static class ItemKinds
         [ActivityType.WEIGHT] = new(WishActivityType.TRAINER, new(4, a => a.weightAnimations)),
 
         // To hold while doing something else
-        [ActivityType.BACKGROUND_ITEM] = Carried,
+        [ActivityType.BACKGROUND_ITEM] = Carried with { Held = (new(-0.2f, 0), -8) },
         [ActivityType.ASSENTIAL_OIL] = Carried,
-        [ActivityType.SAUNA_SPOON] = Carried,
+        [ActivityType.SAUNA_SPOON] = Carried with { Held = (default, -57) },
 
         // To be beautiful
         [ActivityType.POWDER] = Beauty(3.4f, "powder", "powder", ActivityType.COSMETIC_POWDER),
@@ -63,7 +64,7 @@ public static class ItemKinds
         [ActivityType.COSMETIC_MIRROR] = Beauty(3.6f, "mirror", "", wish: WishActivityType.COSMETICS_MIRROR),
 
         // To draw with
-        [ActivityType.CHALK] = new() { IsOnlyForPlayer = true },
+        [ActivityType.CHALK] = new() { IsOnlyForPlayer = true, CarriedTilt = -42 },
         [ActivityType.LIPSTICK] = new() { IsOnlyForPlayer = true },
 
         // To look after the little tree
@@ -74,8 +75,8 @@ public static class ItemKinds
         // For baths, bins and masters
         [ActivityType.BUBBLES] = new() { GivenSound = "sfx_water_splash" },
         [ActivityType.GARBAGE] = new() { GivenSound = "drop" },
-        [ActivityType.TOWEL] = new() { CarriedPicture = "floor1/towel-unfolded", CarriedSound = "rustling" },
-        [ActivityType.BRUSH] = new() { Trace = dust },
+        [ActivityType.TOWEL] = new() { CarriedPicture = "floor1/towel-unfolded", CarriedSound = "rustling", WorksOn = IsSomebody },
+        [ActivityType.BRUSH] = new() { IsOnlyForPlayer = true, Trace = dust, CarriedTilt = -115, Rubs = true, WorksOn = below => below.Owner<WorkSurface>() != null },
         [ActivityType.VACUUM_CLEANER] = new() { Trace = dust, CarriedSound = "machine-hum" },
         [ActivityType.DRYER] = new() { Trace = breeze, CarriedSound = "sfx_dryer" },
         [ActivityType.SHAMPOO] = new() { Trace = Effects.Bubbles with { StartsFull = false, Area = new(0.3f, 0.1f), Size = (0.15f, 0.4f), StaysBehind = true } },
@@ -87,6 +88,8 @@ public static class ItemKinds
         [ActivityType.TWISTED] = new(),
         [ActivityType.METER] = new(),
     };
+
+    static bool IsSomebody(Collider below) => below.Owner<ActivityTaker>()?.TakerType is TakerType.PERSONAGE or TakerType.MASTER;
 
     static ItemKind Carried => new(Use: new(3, a => a.stayWithBaseItemAnimations, a => a.sitWithBaseItemAnimations) { IsCarried = true }) { StaysInSight = true };
 
@@ -104,7 +107,7 @@ public static class ItemKinds
         new(wish, new(seconds, a => a.cakeEatingStand, a => a.cakeEatingSit) { Sound = sound, SoundDelay = 0.7f });
 
     static ItemKind Beauty(float seconds, string animation, string sound, ActivityType? prop = null, WishActivityType wish = WishActivityType.NONE, ItemType? takesOff = null) =>
-        new(wish, new(seconds, _ => [animation]) { Prop = prop, TakesOff = takesOff, Sound = sound });
+        new(wish, new(seconds, _ => [animation], _ => [animation + "_sit"]) { Prop = prop, TakesOff = takesOff, Sound = sound });
 
     /// <summary>Only near the tree.</summary>
     static ItemKind Gardening(WishActivityType wish, string animation) => new(wish, new(0, _ => [animation])

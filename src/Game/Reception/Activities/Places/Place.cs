@@ -10,6 +10,7 @@ public class Place : ActivityTaker
 
     PlayingSound? playing;
     Routine? arriving;
+    bool isUsed;
     readonly List<Tween> moving = [];
 
     /// <summary>Calls for a doll while it is free.</summary>
@@ -53,8 +54,12 @@ public class Place : ActivityTaker
         Use(false);
     }
 
+    /// <summary>On or off by hand, whoever is here.</summary>
+    public void Toggle() => Use(!isUsed);
+
     protected void Use(bool on)
     {
+        isUsed = on;
         _ = Hint?.Active = !on;
         foreach (var node in Shown) node.Active = on;
         foreach (var node in Hidden) node.Active = !on;

@@ -2,10 +2,12 @@ using Game.Characters;
 
 namespace Game.Reception.Activities.Places;
 
-/// <summary>A bin. What it swallows comes back elsewhere or is gone; when it is full, flies come.</summary>
+/// <summary>A bin. When it is full, flies come, and each further piece stirs them up or drives them away.</summary>
 public sealed class TrashTaker : ActivityTaker
 {
     const float LidHeight = 0.7f;
+
+    static readonly (float From, float To) nextPiece = (15, 40);
 
     int trashCounter;
     Vector2 closed;
@@ -29,12 +31,26 @@ public sealed class TrashTaker : ActivityTaker
     {
         Garbage.Active = true;
         trashCounter++;
-        if (trashCounter == trashCount) Flies?.Play();
+        if (trashCounter >= trashCount) StirFlies();
         target.Action(this);
+        if (target.ActivityType == ActivityType.GARBAGE) Run(Litter(target));
         Node.PunchScale(new Vector2(0.08f, -0.1f), 0.4f);
         Lid?.KillTweens();
         Lid?.JumpTo(closed, LidHeight, 1, 0.5f);
         if (target.ActivityType != ActivityType.GARBAGE) target.BreakAction(this);
         Particles.Show(Effects.Puff with { Burst = 5 }, Garbage.WorldPosition, order: 0);
+    }
+
+    void StirFlies()
+    {
+        if (Flies is { IsRunning: true }) Flies.Stop();
+        else Flies?.Play();
+    }
+
+    /// <summary>Sooner or later somebody drops the next piece.</summary>
+    IEnumerator Litter(Activity garbage)
+    {
+        yield return Wait.Seconds(Chance.Range(nextPiece.From, nextPiece.To));
+        garbage.BreakAction(this);
     }
 }

@@ -23,11 +23,16 @@ static class SalonFurniture
         });
     }
 
-    public static void DryerChair(Piece piece) => piece.Places(seat => new Place
+    /// <summary>It blows when somebody sits down, and at a tap.</summary>
+    public static void DryerChair(Piece piece)
     {
-        TakerType = TakerType.DRYER_CHAIR, WishTakerType = WishTakerType.SIT, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
-        Shown = piece.Parts("floor1/dryer-chair-wind"), Motions = [.. piece.Parts("floor1/dryer-chair-wind").Select(Bob)], Sound = "sfx_dryer", SoundVolume = 0.5f,
-    });
+        piece.Places(seat => new Place
+        {
+            TakerType = TakerType.DRYER_CHAIR, WishTakerType = WishTakerType.SIT, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
+            Shown = piece.Parts("floor1/dryer-chair-wind"), Motions = [.. piece.Parts("floor1/dryer-chair-wind").Select(Bob)], Sound = "sfx_dryer", SoundVolume = 0.5f,
+        });
+        Furnishings.Answer(piece, "tap").Switched += _ => piece.Node.GetBelow<Place>()!.Toggle();
+    }
 
     public static void WashChair(Piece piece)
     {
@@ -64,6 +69,34 @@ static class SalonFurniture
             node.Require<ItemActivity>().IsOneOfMany = true;
         }
     };
+
+    /// <summary>Who likes one carries it about for a while.</summary>
+    public static void Handbags(Piece piece)
+    {
+        const float bags = 236, size = 84 / 32f;
+        Furnishings.Answers("sparkle", Effects.Stars)(piece);
+        foreach (var x in (ReadOnlySpan<float>)[106, 215, 324])
+        {
+            var bag = piece.Node.Add("Handbag", piece.ToLocal(new(x, bags)));
+            bag.Scale = new(size);
+            bag.Add(new Sprite("icons/handbag", piece.Sprite.SortingOrder + 1));
+            bag.AsPiece(piece.Cabinet).Thing(ActivityType.BACKGROUND_ITEM).IsOneOfMany = true;
+        }
+    }
+
+    /// <summary>What stands behind it on the shelf can be taken while it is open.</summary>
+    public static void ShelfDoor(Piece piece)
+    {
+        const string open = "floor1/shelf-door-open", closed = "floor1/shelf-door-closed";
+        var picture = Picture.Load(closed);
+        var (size, anchor) = (picture.Size / 100, (ArtPoints.Anchor(closed) ?? picture.Pivot) / 100);
+        var behind = new Box(new(-anchor.X, anchor.Y - size.Y), new(size.X - anchor.X, anchor.Y));
+        piece.Touchable().Add(new Fixture
+        {
+            On = open, Off = closed, StartsOn = piece.Sprite.Picture!.Name == open, Sound = "door",
+            Contents = [.. piece.Node.Parent!.AllBelow<ItemActivity>().Where(thing => behind.Contains(piece.Node.FromWorld(thing.Node.WorldPosition)))],
+        });
+    }
 
     /// <param name="end">The end that draws, in pixels from the middle of the tool.</param>
     public static void Draws(Piece piece, ActivityType tool, Vector2 end, string board, string area, Color color)

@@ -40,10 +40,7 @@ public sealed class AromaMachine : ActivityTaker
         {
             CabinetType = piece.Cabinet, HitIndexDrop = 3, IsForAvatarUsed = false, activitiesTypes = [ActivityType.ASSENTIAL_OIL], activitiesNotReplacable = [],
             Colored = [light.Require<Sprite>(), glass.Require<Sprite>()], Steam = air,
-            Machine = piece.Node.Add(new Fixture
-            {
-                StartsOn = true, Shown = [light], Effects = [air],
-            }),
+            Machine = piece.Node.Add(new Fixture { Shown = [light], Effects = [air] }),
         });
     }
 

@@ -44,7 +44,11 @@ public sealed class RecordPlayer : StationaryActivity
         });
     }
 
-    protected override void OnStart() => Toggle();
+    protected override void OnStart()
+    {
+        Button.Tint = buttonColorIsOff;
+        DanceFloor.Active = false;
+    }
 
     public override void Action(ActivityTaker? taker)
     {

@@ -1,0 +1,16 @@
+using Game.Characters;
+
+namespace Game.Reception.Activities.Places;
+
+/// <summary>The floor itself, on which thrown things land.</summary>
+public sealed class FloorTaker : ActivityTaker
+{
+    public FloorTaker() => (TakerType, IsForAvatarUsed, activitiesTypes) = (TakerType.FLOOR, false, []);
+
+    Box Area => Node.Require<Collider>().Bounds;
+
+    /// <summary>Where the wall begins.</summary>
+    public float yUpper => Area.Max.Y;
+
+    public float yLower => Area.Min.Y;
+}
