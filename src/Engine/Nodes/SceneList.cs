@@ -18,16 +18,20 @@ public static class SceneList
 
     public static bool Has(string name) => scenes.ContainsKey(name);
 
+    /// <summary>It takes the place of another of that name.</summary>
     public static void Add(string name, Type scene) => scenes[name] = scene;
 
     internal static void Clear() => scenes.Clear();
 
-    /// <summary>Adds every scene class of a program. A class "SodaScene" without a name of its own is the scene "Soda".</summary>
+    /// <summary>
+    /// Adds every scene class of a program. A class "SodaScene" without a name of its own is the scene "Soda". Two of one name are an error.
+    /// </summary>
     public static void AddAll(Assembly program)
     {
         foreach (var type in program.GetTypes())
-            if (type.IsSubclassOf(typeof(Scene)) && !type.IsAbstract && type.GetConstructor([]) != null)
-                Add(NameOf(type), type);
+            if (type.IsSubclassOf(typeof(Scene)) && !type.IsAbstract && type.GetConstructor([]) != null
+                && !scenes.TryAdd(NameOf(type), type) && scenes[NameOf(type)] != type)
+                throw new InvalidOperationException($"Both {scenes[NameOf(type)]} and {type} are the scene \"{NameOf(type)}\".");
     }
 
     public static string NameOf(Type scene)

@@ -1,0 +1,35 @@
+namespace Tests.Game;
+
+public class SceneTests
+{
+    /// <summary>All but the one that needs a film.</summary>
+    public static TheoryData<string> Names => [.. SceneList.Names.Where(name => name != nameof(Scenes.VideoPlayer))];
+
+    [Theory, MemberData(nameof(Names))]
+    public void Every_scene_starts(string name) => new HeadlessHost().Start(name).Run(0.1f);
+
+    /// <summary>A door finds its game by the name of a member. "FittingSceneScene" is that of a class, or [SceneName] gives it.</summary>
+    [Fact]
+    public void Every_game_has_the_name_by_which_its_door_finds_it()
+    {
+        var wrong = from type in typeof(Launch).Assembly.GetTypes()
+                    where type.IsSubclassOf(typeof(Scene)) && !type.IsAbstract && (type.Namespace!.StartsWith("Game.MiniGames") || type.Namespace.StartsWith("Game.Events"))
+                    where !Enum.IsDefined(typeof(Scenes), SceneList.NameOf(type))
+                    select $"{type.Name} is the scene \"{SceneList.NameOf(type)}\", which is no member of {nameof(Scenes)}: give it a [SceneName].";
+        Assert.Equal([], wrong);
+    }
+
+    sealed class MainMenuScene : Scene
+    {
+        protected override void Build() { }
+    }
+
+    [Fact]
+    public void Two_scenes_of_one_name_are_refused()
+    {
+        _ = new HeadlessHost();
+        SceneList.Add("MainMenu", typeof(MainMenuScene));
+        var clash = Assert.Throws<InvalidOperationException>(() => SceneList.AddAll(typeof(Launch).Assembly));
+        Assert.Contains("MainMenu", clash.Message);
+    }
+}
