@@ -7,6 +7,7 @@ public static class Launch
     public static void Prepare(bool forDevelopers = false)
     {
         AddScenes();
+        World.RunEnded += StaticEvents.ForgetListeners;
         Templates.Add(ProjectContextLoader.TemplateName, MakeProjectContext);
         Templates.Add("FadeScreen", FadeScreen.Make);
         Templates.Add("WarningPanel", WarningLook.MakePanel);

@@ -11,11 +11,7 @@ public static class AdsManager
     static SafeEvent<Action>? interstitialClosed, rewardedClosed, rewardedComplete;
     static readonly List<Action> rewarded = [];
 
-    static AdsManager() => World.RunEnded += () =>
-    {
-        (interstitialClosed, rewardedClosed, rewardedComplete) = (null, null, null);
-        rewarded.Clear();
-    };
+    static AdsManager() => World.RunEnded += rewarded.Clear;
 
     public static event Action OnInterstitialClosed { add => interstitialClosed += value; remove => interstitialClosed -= value; }
     public static event Action OnRewardedComplete { add => rewardedComplete += value; remove => rewardedComplete -= value; }

@@ -147,7 +147,12 @@ public sealed class SaveTests : IDisposable
     {
         if (!OperatingSystem.IsLinux()) return;
         System.IO.File.CreateSymbolicLink(File + ".new", "/dev/full");
+        using var refused = new ManualResetEventSlim();
+        void Hear(LogKind kind, string text, string source) => refused.Set();
+        Log.Written += Hear;
         SaveManager.SetSkinVariant(new(30, ["body/dark"]));
+        Assert.True(refused.Wait(5000));
+        Log.Written -= Hear;
         World.RaiseQuitting();
         Restart();
         Assert.True(SaveManager.SaveHaveDollbyIndex(30));

@@ -3,8 +3,6 @@ namespace Game.Characters.Roster;
 /// <summary>Knows when a hall is full.</summary>
 public sealed class MaxPersonInScene : Component
 {
-    static MaxPersonInScene() => World.RunEnded += () => OnMaxPersonInSceneReached = null;
-
     /// <summary>Someone wanted to bring one doll too many.</summary>
     public static event Action? OnMaxPersonInSceneReached;
 

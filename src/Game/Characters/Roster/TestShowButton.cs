@@ -16,8 +16,6 @@ public sealed class TestShowButton : Component
     bool canTap = true, isClicked;
     Tween? view;
 
-    static TestShowButton() => World.RunEnded += () => OnShowPanel = OnHidePanel = null;
-
     public static event Action? OnShowPanel, OnHidePanel;
 
     /// <summary>It carries the row; the button rides on its upper edge.</summary>

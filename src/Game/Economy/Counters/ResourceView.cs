@@ -11,8 +11,6 @@ public sealed class ResourceView : Component
 
     static event Action? OnForceUpdateAll;
 
-    static ResourceView() => World.RunEnded += () => OnForceUpdateAll = null;
-
     public required Label Text { get; init; }
 
     /// <summary>False for a counter whose number is moved by what flies in and out.</summary>

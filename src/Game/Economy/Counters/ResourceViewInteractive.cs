@@ -13,8 +13,6 @@ public sealed class ResourceViewInteractive : Component
 
     static event Action<int, ResourceType, Vector2>? OnCallAccrue, OnCallConsume;
 
-    static ResourceViewInteractive() => World.RunEnded += () => OnCallAccrue = OnCallConsume = null;
-
     public required ResourceView View { get; init; }
     public required ResourceViewAnimation Animation { get; init; }
     public required ShowHideState Panel { get; init; }

@@ -3,8 +3,6 @@ namespace Game.Infrastructure;
 /// <summary>Brings downloaded content into a scene, once that content is on the device. A scene that starts before does without.</summary>
 public abstract class AssetLoader : Component
 {
-    static AssetLoader() => World.RunEnded += () => (IsLoaded, IsFinishLoad) = (null, null);
-
     /// <summary>A loader has begun.</summary>
     public static event Action<AssetLoader>? IsLoaded;
 

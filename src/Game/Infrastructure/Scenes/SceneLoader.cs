@@ -6,8 +6,6 @@ public sealed class SceneLoader : SceneLoaderBase
     static Action<Scenes, Scenes>? sceneLoaded;
     static Scenes current;
 
-    static SceneLoader() => World.RunEnded += () => sceneLoaded = null;
-
     /// <summary>A scene has come to life: the one before it, and itself.</summary>
     public static event Action<Scenes, Scenes> OnSceneLoaded
     {

@@ -13,7 +13,7 @@ public sealed class RemoteConfig : Component
 
     bool isFetched;
 
-    static RemoteConfig() => World.RunEnded += () => (Instance, OnRemoteConfigUpdated) = (null, null);
+    static RemoteConfig() => World.RunEnded += () => Instance = null;
 
     public static event Action<JsonObject>? OnRemoteConfigUpdated;
 

@@ -5,8 +5,6 @@ public sealed class PhotoCamera : Component
 {
     const int MostPictures = 30;
 
-    static PhotoCamera() => World.RunEnded += () => (OnBeforePhoto, OnAfterPhoto) = (null, null);
-
     /// <summary>For things that should not be seen on any photo.</summary>
     public static event Action? OnBeforePhoto, OnAfterPhoto;
 

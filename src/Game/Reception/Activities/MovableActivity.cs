@@ -5,8 +5,6 @@ namespace Game.Reception.Activities;
 /// <summary>Something that the player drags to a place or to a doll. Dropped elsewhere it goes back to where it was.</summary>
 public abstract class MovableActivity : Activity, IDragHitPriority
 {
-    static MovableActivity() => World.RunEnded += () => startDrag = endDrag = null;
-
     /// <summary>The player started to drag something, or dropped it.</summary>
     public static event Action<Activity>? startDrag, endDrag;
 

@@ -5,8 +5,6 @@ namespace Game.Reception.Activities;
 /// <summary>Something fixed that answers to taps: on, off, on.</summary>
 public class StationaryActivity : Activity, ITapIndexPrioryty.IPointerClickHandler
 {
-    static StationaryActivity() => World.RunEnded += () => tapOn = null;
-
     public static event Action<Activity>? tapOn;
 
     public int HitIndexTap { get; init; }

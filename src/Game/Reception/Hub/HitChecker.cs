@@ -17,8 +17,6 @@ public sealed class HitChecker : Component
 
     const int DragLayers = (1 << FloorLayers.Things) | (1 << FloorLayers.Soles), TapLayers = DragLayers | (1 << FloorLayers.Clouds);
 
-    static HitChecker() => World.RunEnded += () => startDrag = drag = startTap = endTap = null;
-
     /// <summary>The finger went down. If a thing was picked up, it is in <see cref="targetToDrag"/>.</summary>
     public static event Action? startDrag;
 

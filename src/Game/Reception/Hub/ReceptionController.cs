@@ -13,8 +13,6 @@ public partial class ReceptionController : Component
     /// <summary>Dolls keep away from closed rooms and from the end of the world.</summary>
     protected const float WallDistance = 1.5f;
 
-    static ReceptionController() => World.RunEnded += () => (changeMaxXPosition, changeMinXPosition, dollAdd, OnDollAddWithPanel) = (null, null, null, null);
-
     /// <summary>A room was opened: dolls may walk farther.</summary>
     public static event Action<float>? changeMaxXPosition, changeMinXPosition;
 

@@ -14,8 +14,6 @@ public sealed class MasterActivity : StationaryActivity
 
     Routine? hint;
 
-    static MasterActivity() => World.RunEnded += () => OnTap = null;
-
     /// <summary>Some master was tapped.</summary>
     public static event Action? OnTap;
 

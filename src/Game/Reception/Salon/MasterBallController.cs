@@ -12,8 +12,6 @@ namespace Game.Reception.Salon;
 /// </summary>
 public sealed class MasterBallController : Component, IDragHitPriority, ITapIndexPrioryty.IPointerClickHandler
 {
-    static MasterBallController() => World.RunEnded += () => tapOn = open = null;
-
     /// <summary>Seconds from the start of the opening.</summary>
     const float Unwrap = 1.1f, Crack = 1.6f, Open = 2.5f, End = 3f;
 

@@ -10,14 +10,6 @@ namespace Game.Reception.Visitors;
 /// </summary>
 public sealed partial class PersonageController : Component, ISavedDoll
 {
-    static PersonageController() => World.RunEnded += () =>
-    {
-        takerFree = takerTaken = null;
-        activityFree = activityTaken = null;
-        onDragStart = onDragEnd = null;
-        onHide = null;
-    };
-
     /// <summary>A doll got off a place, or onto one.</summary>
     public static event Action<ActivityTaker>? takerFree, takerTaken;
 

@@ -8,8 +8,6 @@ public sealed class PersonageSwimsuitsSettings : Component
 {
     string? oldDressSkin, oldShoes;
 
-    static PersonageSwimsuitsSettings() => World.RunEnded += () => (onBackInOldDress, onCustomEquipSelected) = (null, null);
-
     /// <summary>A doll wears its own clothes again.</summary>
     public static event Action? onBackInOldDress;
 

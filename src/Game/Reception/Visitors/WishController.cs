@@ -11,8 +11,6 @@ public sealed class WishController : Component
 {
     Routine? restartWishCoroutine, resetWishCoroutine;
 
-    static WishController() => World.RunEnded += () => (wishedTakerFree, wishedActivityFree) = (null, null);
-
     /// <summary>A wish is over, met or not. Null if it was for the other kind.</summary>
     public static event Action<ActivityTaker?>? wishedTakerFree;
     public static event Action<Activity?>? wishedActivityFree;

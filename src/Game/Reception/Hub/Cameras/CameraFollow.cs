@@ -13,8 +13,6 @@ public sealed class CameraFollow : Component
 {
     const float SecondsPerUnit = 0.02f, ZoomSeconds = 0.5f, ObjectSeconds = 0.5f;
 
-    static CameraFollow() => World.RunEnded += () => movementFinished = null;
-
     /// <summary>The view has arrived at a point.</summary>
     public static event Action? movementFinished;
 

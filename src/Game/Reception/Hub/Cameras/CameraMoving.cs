@@ -7,8 +7,6 @@ public sealed class CameraMoving : Component
 {
     const float Settled = 0.1f, LongestRun = 5, Smoothing = 0.06f;
 
-    static CameraMoving() => World.RunEnded += () => fixEnd = null;
-
     /// <summary>The view came to rest after the finger was lifted.</summary>
     public static event Action? fixEnd;
 

@@ -9,8 +9,6 @@ public sealed class ElevatorFloorsButtonsPanel : Component
     /// <summary>Of the variant with large buttons.</summary>
     const float abScale = 1.25f;
 
-    static ElevatorFloorsButtonsPanel() => World.RunEnded += () => OnSelectedFloor = null;
-
     public static event Action? OnSelectedFloor;
 
     public event Action<int>? OnSelectedFloorIndex;

@@ -9,8 +9,6 @@ public sealed class ElevatorKeyController : StationaryActivity
 {
     const float hintCheckInteval = 7, hintFirstInteval = 2, HandAbove = 1.5f;
 
-    static ElevatorKeyController() => World.RunEnded += () => OnUnlockElevator = null;
-
     public ElevatorKeyController() => IsForAvatarUsed = false;
 
     /// <summary>Some elevator was opened with its key.</summary>

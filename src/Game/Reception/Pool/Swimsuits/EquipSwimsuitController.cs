@@ -8,8 +8,6 @@ public sealed class EquipSwimsuitController : Component
 {
     const float ButtonSeconds = 0.2f;
 
-    static EquipSwimsuitController() => World.RunEnded += () => equipFinished = null;
-
     bool swimsuitSet;
 
     /// <summary>The doll of that number has its swimsuit.</summary>

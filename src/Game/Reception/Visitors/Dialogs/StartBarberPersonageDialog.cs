@@ -10,8 +10,6 @@ public sealed class StartBarberPersonageDialog(MasterController master, Personag
 
     readonly MasterController master = master;
 
-    static StartBarberPersonageDialog() => World.RunEnded += () => openWater = closeWater = null;
-
     /// <summary>The tap at the basin is turned.</summary>
     public static event Action? openWater, closeWater;
 
