@@ -14,4 +14,13 @@ public class WalkThroughTests
         var report = walk.Run(walk.Begin());
         Assert.True(report.IsGood, report.ToString());
     }
+
+    /// <summary>What it did before harms neither the game nor the next one.</summary>
+    [Theory, MemberData(nameof(Games))]
+    public void A_tireless_child_spoils_nothing(string game)
+    {
+        var walk = WalkThrough.Of(game);
+        var report = walk.RunTireless(walk.Begin(), minutes: 5);
+        Assert.True(report.IsGood, report.ToString());
+    }
 }

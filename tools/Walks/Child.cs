@@ -20,6 +20,9 @@ public sealed partial class Child(HeadlessHost host, int seed)
     /// <summary>Game seconds since it began.</summary>
     public float Now => (float)Time.Now;
 
+    /// <summary>What the game has paid, when it is over.</summary>
+    public int Paid { get; internal set; }
+
     /// <summary>What was chosen last from each panel, by the panel's name.</summary>
     public Dictionary<string, int> Chosen { get; } = [];
 
@@ -112,19 +115,22 @@ public sealed partial class Child(HeadlessHost host, int seed)
     /// <returns>Its number.</returns>
     public int Choose(SelectableItemsPanel panel)
     {
+        var name = panel.Node.Name;
+        bool IsOver() => panel is not { Node.IsLive: true, Mover.IsShown: true };
         for (var tries = 1 + Pick(2); tries > 0; tries--)
         {
             Wait(0.8f);
-            Tap(Pick(panel.SelectButtons.Where(button => button.IsAvailable && IsInSight(panel, button.Node)).ToArray()).Node);
+            var slots = panel.SelectButtons.Where(button => button.IsAvailable && IsInSight(panel, button.Node)).ToArray();
+            if (slots.Length > 0) Tap(Pick(slots).Node);
+            else Expect(IsOver(), $"nothing in {name} can be chosen");
         }
-        var id = panel.Selected?.Id ?? throw new StuckException($"nothing is chosen in {panel.Node.Name}");
         if (panel.Apply is { } apply)
         {
-            Await(() => apply.IsShown, "button that confirms");
-            Tap(apply.Node);
-            Await(() => !panel.Mover.IsShown, $"end of the choice in {panel.Node.Name}");
+            Await(() => apply.IsShown || IsOver(), "button that confirms");
+            if (!IsOver()) Tap(apply.Node);
+            Await(IsOver, $"end of the choice in {name}");
         }
-        return Chosen[panel.Node.Name] = id;
+        return Chosen[name] = panel.Selected?.Id ?? throw new StuckException($"nothing is chosen in {name}");
     }
 
     static bool IsInSight(SelectableItemsPanel panel, Node slot) => panel.VisionMask.Area.Contains(panel.VisionMask.Node.FromWorld(slot.WorldPosition));
