@@ -1,14 +1,16 @@
 using System.Diagnostics;
 using Engine.Hosts;
+using Walks;
 
 namespace Bench;
 
 /// <summary>Times of one scene in milliseconds. Each is the middle one of many, so that other programs disturb little.</summary>
-sealed record Measurement(string Scene, double Frame, double Bare, double Logic)
+/// <param name="Remark">What else is worth knowing.</param>
+sealed record Measurement(string Scene, double Frame, double Bare, double Logic, string Remark = "")
 {
     /// <summary>It takes a few seconds until everything runs at full speed.</summary>
     const int WarmUp = 240;
-    const int Rounds = 150;
+    const int Rounds = 150, RoundsInGame = 40;
 
     /// <summary>The bare frame is taken anew this often, because the scene moves on.</summary>
     const int SameMoment = 15;
@@ -17,9 +19,32 @@ sealed record Measurement(string Scene, double Frame, double Bare, double Logic)
     {
         var host = new HeadlessHost(1280, 720).Start(scene).Run(1);
         Crowd.Bring();
+        return Take(scene, host, card, WarmUp, Rounds);
+    }
+
+    /// <summary>The busiest moment of a game, which is found by playing it.</summary>
+    public static Measurement OfGame(string name, Card card)
+    {
+        var busiest = new BusiestMoment(name, card);
+        var game = WalkThrough.Of(name);
+        var child = game.Begin();
+        Measurement? taken = null;
+        var frames = 0;
+        child.Host.Stepped += () =>
+        {
+            if (++frames != busiest.Frame - RoundsInGame / 2) return;
+            var remark = FormattableString.Invariant($", at {child.Now:0} s, opens in {busiest.Opening:0} ms");
+            taken = Take(name, child.Host, card, 0, RoundsInGame) with { Remark = remark };
+        };
+        game.Run(child);
+        return taken ?? throw new InvalidOperationException(busiest.Report.ToString());
+    }
+
+    static Measurement Take(string name, HeadlessHost host, Card card, int warmUp, int rounds)
+    {
         var (frame, bare, logic) = (new List<double>(), new List<double>(), new List<double>());
         BareFrame? plain = null;
-        for (var i = 0; i < WarmUp + Rounds; i++)
+        for (var i = 0; i < warmUp + rounds; i++)
         {
             if (i % SameMoment == 0)
             {
@@ -32,7 +57,7 @@ sealed record Measurement(string Scene, double Frame, double Bare, double Logic)
             bare.Add(TimeOf(() => card.Draw(plain!.Draw)));
         }
         plain?.Dispose();
-        return new(scene, Middle(frame), Middle(bare), Middle(logic));
+        return new(name, Middle(frame, warmUp), Middle(bare, warmUp), Middle(logic, warmUp));
     }
 
     static double TimeOf(Action action)
@@ -42,13 +67,13 @@ sealed record Measurement(string Scene, double Frame, double Bare, double Logic)
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
-    static double Middle(List<double> times)
+    static double Middle(List<double> times, int warmUp)
     {
-        times.RemoveRange(0, WarmUp);
+        times.RemoveRange(0, warmUp);
         times.Sort();
         return times[times.Count / 2];
     }
 
     public override string ToString() =>
-        FormattableString.Invariant($"{Scene} frame {Frame:0.00} ms, bare {Bare:0.00} ms, logic {Logic:0.00} ms, ratio {Frame / Bare:0.00}");
+        FormattableString.Invariant($"{Scene} frame {Frame:0.00} ms, bare {Bare:0.00} ms, logic {Logic:0.00} ms, ratio {Frame / Bare:0.00}{Remark}");
 }

@@ -1,13 +1,17 @@
 using Bench;
 using Game.Infrastructure;
+using Walks;
 
-// Without names, the busiest scenes are measured.
-Environment.SetEnvironmentVariable("GAME_DATA_DIR", Directory.CreateTempSubdirectory("bench").FullName);
+// bench [SCENE...] [--games [GAME...]]: without any name, the busiest scenes and the busiest moment of every game.
+Player.BeginsAnewEachRun("bench");
 SceneList.AddAll(typeof(SpritesScene).Assembly);
 Launch.Prepare();
 SceneList.AddAll(typeof(Yard.YardScene).Assembly);
 string[] busiest = ["Sprites", "Dolls", "Yard", .. SceneList.Names.Where(name => name.StartsWith("ReceptionFloor"))];
+var scenes = args.TakeWhile(name => name != "--games").ToArray();
+var games = args.Skip(scenes.Length + 1).ToArray();
 using var card = new Card(1280, 720);
 Console.WriteLine($"1280 x 720, {card.Name}");
-foreach (var scene in args.Length > 0 ? args : busiest)
-    Console.WriteLine(Measurement.Of(scene, card));
+foreach (var scene in args.Length > 0 ? scenes : busiest) Console.WriteLine(Measurement.Of(scene, card));
+if (args.Length > 0 && scenes.Length == args.Length) return;
+foreach (var game in games.Length > 0 ? games : WalkThrough.Names) Console.WriteLine(Measurement.OfGame(game, card));
