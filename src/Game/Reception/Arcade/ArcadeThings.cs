@@ -26,6 +26,7 @@ static class ArcadeThings
         // To drink and to eat
         ["floor2/drink-fresh"] = Thing(ActivityType.DRINK_FRESH),
         ["floor2/drink-packs"] = Thing(ActivityType.DRINK_PACKS),
+        ["floor1/drink-bottle"] = Thing(ActivityType.BOTTLE),
         ["floor2/drink-soda"] = Thing(ActivityType.DRINK_SODA),
         ["icons/cookie"] = Thing(ActivityType.COOKIE, id: 0),
         ["icons/shortcake"] = Thing(ActivityType.COOKIE, id: 1),

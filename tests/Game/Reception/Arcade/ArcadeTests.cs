@@ -104,7 +104,8 @@ public class ArcadeTests
         Assert.True(ball.WorldPosition.Y > rest.Y + 1.5f);
         host.Run(4);
         var landed = ball.WorldPosition;
-        Assert.True(landed.X < rest.X && landed.Y <= ArcadeLayout.Hall.WalkTop);
+        Assert.InRange(landed.X, rest.X - 10, rest.X - 1);
+        Assert.InRange(landed.Y, ArcadeLayout.Hall.WalkBottom, ArcadeLayout.Hall.WalkTop + 0.01f);
         host.Run(2);
         Assert.Equal(landed, ball.WorldPosition);
         Assert.Distinct(All<ItemActivity>().Select(thing => thing.Node));
