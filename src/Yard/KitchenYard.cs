@@ -21,30 +21,9 @@ public sealed class KitchenYard : Scene
         var milk = Pack.AddMilk(Root, new(1.4f, -1.2f), away, 30);
         var sugar = Scoop.AddSugar(Root, new(0.6f, -1), away, 30);
         var fridge = Fridge.AddTo(Root, fridgeFoot);
-        var bowl = new Bowl(Root.Add("Bowl", bowlFoot));
+        var bowl = MixingBowl.AddTo(Root, bowlFoot, 5);
+        DragToZone.AddTo(bowl.Node);
         Root.Add("Missions").Add(new MissionController(new Mix(blender, water, milk, sugar), new Serve(blender, bowl), new Freeze(bowl, fridge)));
-    }
-
-    sealed class Bowl
-    {
-        public Node Node { get; }
-        public Liquid Liquid { get; }
-        public DragZoneObject Zone { get; }
-        public DragToZone Item { get; }
-
-        public Bowl(Node node)
-        {
-            var art = KitchenEffects.Art;
-            Node = node;
-            node.Add(new SortingGroup { SortingOrder = 5 });
-            art.Put(node, "bowl-shadow");
-            art.Put(node, "bowl-back", order: 1);
-            Liquid = Liquid.AddTo(node, art, "bowl-back", 2);
-            art.Put(node, "bowl-front", order: 5);
-            node.Add(new BoxCollider(4.4f, 2) { Offset = new(0, 1) });
-            Zone = DragZoneObject.AddTo(node, new(0, 3), 0.9f);
-            Item = DragToZone.AddTo(node);
-        }
     }
 
     sealed class Mix(Blender blender, Pack water, Pack milk, Scoop sugar) : GuidedMission
@@ -63,7 +42,7 @@ public sealed class KitchenYard : Scene
         }
     }
 
-    sealed class Serve(Blender blender, Bowl bowl) : GuidedMission
+    sealed class Serve(Blender blender, MixingBowl bowl) : GuidedMission
     {
         protected override async Task Play()
         {
@@ -77,13 +56,13 @@ public sealed class KitchenYard : Scene
         }
     }
 
-    sealed class Freeze(Bowl bowl, Fridge fridge) : GuidedMission
+    sealed class Freeze(MixingBowl bowl, Fridge fridge) : GuidedMission
     {
         protected override async Task Play()
         {
             await fridge.Open();
             var place = DragZoneObject.AddTo(fridge.Node, new(0, 3), 1.2f);
-            await Drag(bowl.Item, place);
+            await Drag(bowl.Node.Require<DragToZone>(), place);
             bowl.Node.ScaleTo(0.65f, 0.5f);
             await bowl.Node.MoveTo(fridge.Shelf, 0.5f);
             await fridge.Close();

@@ -4,7 +4,9 @@ from common import *
 def milk():
     p = Picture(240, 360, origin=(120, 340))
     p.floor_shadow(6, -6, 104, 20); p.save('milk-shadow.svg', centre=(0, -160))
-    p = Picture(240, 360, origin=(120, 340))
+    p = Picture(240, 360, origin=(120, 340)); milk_pack(p); p.save('milk.svg', centre=(0, -160), spout=(-102, -238))
+
+def milk_pack(p):
     body = rounded(-82, -214, 164, 210, [4, 4, 16, 16]); p.solid(body, '#FFFDFB', 11, shade=.16)
     with p.inside(body):
         splash = curve([(-90, -92), (-62, -112), (-40, -92), (-14, -124), (8, -94), (34, -108), (56, -84), (90, -98), (90, 10), (-90, 10)], swing=.9)
@@ -19,7 +21,6 @@ def milk():
     p.solid(rounded(-58, -320, 116, 36, 8), '#7CCBFF', 6); p.fill(rounded(-50, -306, 100, 5, 2), '#FFFFFF', .55)
     p.solid(polygon([(-72, -236), (-104, -250), (-100, -216), (-76, -212)], 5), '#FFFDFB', 4)  # the open corner
     p.fill(oval(-99, -234, 6, 12), '#C9D9F2'); p.gloss(-70, -204, 34, 66, .6)
-    p.save('milk.svg', centre=(0, -160), spout=(-102, -238))
 
 def bottle(name, glass, cap, sides, neck, inside, decorate, spout, wide=200):
     """A clear bottle: what is in it is drawn between back and front."""
@@ -95,5 +96,25 @@ def heaps():
         for x, y in ((-40, -6), (-16, -22), (4, -36), (22, -14), (44, -4), (-2, -6), (-58, 2), (34, -24)): p.fill(polygon([(x - 5, y), (x, y - 5), (x + 5, y), (x, y + 5)], 1), '#D9C3E4', .7)
     p.save('heap.svg', foot=(0, 2))
 
-def all_packs(): milk(); bottles(); spoon(); dipper(); heaps()
+def steps():
+    """Small pictures for the steps at the left edge, 100 x 100."""
+    def bottle(colour, mark):
+        def draw(p):
+            shape = polygon([(-34, -300), (34, -300), (36, -236), (84, -176), (84, -4), (-84, -4), (-84, -176), (-36, -236)], [6, 6, 20, 40, 30, 30, 40, 20])
+            p.solid(shape, colour, 12, shade=.2); p.solid(rounded(-44, -312, 88, 30, 10), mark, 5); p.solid(oval(0, -96, 52), '#FFFFFF', 6, shade=.08); p.solid(drop(0, -92, 25), mark, 4); p.gloss(-66, -176, 26, 90, .8)
+        return draw
+    def sugar(p):
+        p.fill(curve([(-92, -2), (-70, -40), (-34, -66), (4, -78), (38, -64), (68, -38), (84, -2), (40, 14), (-40, 14)], swing=.95), [(0, '#FFFFFF'), (1, '#E3CBEA')]); p.rod(path('M', 70, 10, 'L', 124, -70), 24, '#FFB870')
+        p.solid(path('M', -108, -8, 'C', -60, 6, 60, 6, 96, -8, 'C', 92, 46, 56, 66, -2, 66, 'C', -62, 66, -98, 36, -108, -8, 'Z'), MINT, 11, shade=.3)
+    def stir(p):
+        p.rod(path('M', 30, -40, 'L', 96, -190), 26, '#E9AC6C'); p.solid(oval(0, -30, 128, 26), '#FFFFFF', 6); p.fill(oval(0, -28, 112, 18), '#E0A9C6')
+        p.solid(path('M', -128, -30, 'C', -124, 40, -84, 86, -50, 92, 'L', 50, 92, 'C', 84, 86, 124, 40, 128, -30, 'C', 100, 4, -100, 4, -128, -30, 'Z'), ROSE, 13, shade=.28)
+    def egg(p): p.solid(curve([(0, -96), (54, -50), (72, 22), (44, 76), (0, 90), (-44, 76), (-72, 22), (-54, -50)], swing=.95), '#FFE9D0', 14, shade=.2); p.gloss(-48, -54, 44, 54, .95)
+    def honey(p): p.rod(path('M', 12, -20, 'L', 74, -150), 22, '#D9924E'); p.solid(curve([(-60, 0), (-50, -46), (0, -66), (50, -46), (62, 0), (40, 44), (12, 62), (0, 108), (-14, 62), (-44, 42)]), '#FFBE2E', 12, shade=.26); p.gloss(-40, -44, 38, 40, .95)
+    for name, draw, y, k in (('milk', milk_pack, 92, .27), ('cream', bottle('#FFF0D8', PINK), 92, .27), ('water', bottle('#8ADCFF', '#2E9BEA'), 92, .27), ('sugar', sugar, 58, .4), ('stir', stir, 64, .36), ('egg', egg, 52, .48), ('honey', honey, 52, .46)):
+        p = Picture(100, 100)
+        with p.moved(50, y, scale=k): draw(p)
+        p.save('step-%s.svg' % name)
+
+def all_packs(): milk(); bottles(); spoon(); dipper(); heaps(); steps()
 if __name__ == '__main__': all_packs()

@@ -26,6 +26,9 @@ public record ActionCameraPreset(Box Bounds)
     /// <summary>An area by its middle and size, in units.</summary>
     public static ActionCameraPreset Around(Vector2 center, Vector2 size, float duration = 1) => new(Box.Around(center, size)) { Duration = duration };
 
+    /// <summary>What must be seen on every screen, in pixels of a mini-game's stage.</summary>
+    public static ActionCameraPreset OnStage(float left, float top, float right, float bottom) => new(new Box(StageArt.At(left, bottom), StageArt.At(right, top)));
+
     /// <summary>The framing for this camera's shape of screen.</summary>
     public virtual ActionCameraPreset For(ActionCamera camera) => this;
 }

@@ -58,8 +58,9 @@ public sealed class Blender : Component
         stand = Node.Add("Stand", new(0, -Foot));
         art.Put(stand, "blender-base", order: Base);
         knob = art.Put(stand, "blender-knob", art.Point("blender-base", "knob"), Base + 1).Node;
-        stand.Add(new BoxCollider(3, 1.9f) { Offset = new(0, 0.9f) });
-        Button = stand.Add<PointerEventsObserver>();
+        var button = stand.Add("Button", art.Point("blender-base", "knob"));
+        button.Add(new BoxCollider(3, 1.9f));
+        Button = button.Add<PointerEventsObserver>();
         jug = Node.Add("Jug", jugPlace);
         art.Put(jug, "blender-jug-back", order: Back);
         Liquid = Liquid.AddTo(jug, art, "blender-jug-back", Water, Veil - Water);

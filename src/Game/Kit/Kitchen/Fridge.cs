@@ -27,6 +27,9 @@ public sealed class Fridge : Component
     /// <summary>Where the foot of a thing stands in it, in the world.</summary>
     public Vector2 Shelf => Node.PointToWorld(art.Point("fridge", "shelf"));
 
+    /// <summary>To where things are carried, in the world.</summary>
+    public Vector2 Middle => Node.PointToWorld(art.Point("fridge", "inside"));
+
     public static Fridge AddTo(Node parent, Vector2 at) => parent.Add("Fridge", at).Add<Fridge>();
 
     protected override void OnCreate()

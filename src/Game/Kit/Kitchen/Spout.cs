@@ -29,6 +29,9 @@ public sealed class Spout : Component
     /// <summary>Heard while it is open, the higher the fuller the vessel below is. None: silent.</summary>
     public string Sound { get; set; } = "pour";
 
+    /// <summary>False for what is thick, like cream.</summary>
+    public bool Splashes { get; init; } = true;
+
     /// <summary>What runs out has reached the surface.</summary>
     public bool HasLanded { get; private set; }
 
@@ -44,10 +47,10 @@ public sealed class Spout : Component
     }
 
     /// <summary>Runs into something that shows no liquid: a funnel, a cup from the side.</summary>
-    /// <inheritdoc cref="Open(Node, int, float)"/>
-    public async Task Pour(Node behind, int order, float y, float seconds = 1)
+    /// <inheritdoc cref="Open(Node, int, Func{float})"/>
+    public async Task Pour(Node behind, int order, float surface, float seconds = 1)
     {
-        Open(behind, order, y);
+        Open(behind, order, () => surface);
         await Run(seconds);
     }
 
@@ -66,11 +69,11 @@ public sealed class Spout : Component
 
     /// <param name="behind">Together with this node's pictures the stream is drawn.</param>
     /// <param name="order">Of the stream among them.</param>
-    /// <param name="y">Where it ends, in the world.</param>
-    public void Open(Node behind, int order, float y)
+    /// <param name="surface">How high it ends, in the world.</param>
+    public void Open(Node behind, int order, Func<float> surface)
     {
         target = null;
-        Begin(behind, order, () => y);
+        Begin(behind, order, surface);
     }
 
     void Begin(Node place, int order, Func<float> end)
@@ -119,7 +122,7 @@ public sealed class Spout : Component
             .Select(time => stage!.FromWorld(mouth + new Vector2(leaning * time + 0.025f * MathF.Sin((float)Time.Now * 24 - time * 30) * time, -Way(time)))).ToArray();
         stream.SetPoints(way);
         shine.SetPoints(way.Select(point => point - new Vector2(Width * 0.2f, 0)));
-        if (head < fall) return;
+        if (head < fall || !Splashes) return;
         spray.Node.Position = way[^1];
         if (!spray.IsRunning) spray.Play();
         target?.Ripple(0.5f, -0.35f * MathF.Abs(MathF.Sin((float)Time.Now * 15)));

@@ -66,14 +66,15 @@ public abstract class GuidedMission : MissionBase
     }
 
     /// <summary>The child taps something; the first tap counts.</summary>
-    protected Task Tap(PointerEventsObserver button, Enum? stage = null) => WaitFor(stage, done =>
+    /// <param name="hint">Where the helping hand taps, if it is not the middle of the thing.</param>
+    protected Task Tap(PointerEventsObserver button, Enum? stage = null, Node? hint = null) => WaitFor(stage, done =>
     {
         void Hear(PointerEventKind kind, PointerEvent e)
         {
             if (kind == PointerEventKind.Click) done();
         }
         button.OnPointerEvent += Hear;
-        Hints.StartTapHint(button.Node.WorldPosition);
+        Hints.StartTapHint((hint ?? button.Node).WorldPosition);
         return () => button.OnPointerEvent -= Hear;
     });
 

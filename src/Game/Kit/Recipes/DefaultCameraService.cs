@@ -10,5 +10,8 @@ public class DefaultCameraService(ActionCamera camera, ActionCameraPreset previe
     protected override void OnStart() => camera.SetPresetImmediate(preview);
 
     /// <summary>True when the view has arrived; false when another one took its place.</summary>
+    public Task<bool> Show(ActionCameraPreset preset) => camera.MoveByPresetAsync(preset);
+
+    /// <inheritdoc cref="Show"/>
     public Task<bool> ReturnToDefaultParams() => camera.MoveByPresetAsync(usual);
 }

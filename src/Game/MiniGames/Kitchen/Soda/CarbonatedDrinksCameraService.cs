@@ -1,19 +1,20 @@
 using Game.Kit.Cameras;
 using Game.Kit.Recipes;
+using static Game.Kit.Cameras.ActionCameraPreset;
 
 namespace Game.MiniGames.Kitchen.Soda;
 
 /// <summary>The framings, each by what must be seen on every screen: left, top, right and bottom in pixels of the stage.</summary>
-sealed class CarbonatedDrinksCameraService(ActionCamera camera) : DefaultCameraService(camera, Frame(500, 0, 1420, 760), Frame(0, 0, 1920, 1080))
+sealed class CarbonatedDrinksCameraService(ActionCamera camera) : DefaultCameraService(camera, OnStage(500, 0, 1420, 760), OnStage(0, 0, 1920, 1080))
 {
     static readonly ActionCameraPreset
-        machine = Frame(420, 60, 1392, 1010),
-        machineButtons = Frame(420, 195, 1392, 1025),
-        workingMachine = Frame(420, 195, 1392, 1025) with { Duration = 0.6f },
-        iceCubes = Frame(510, 195, 1600, 1025),
-        glassElements = Frame(660, 310, 1510, 1030),
-        glassOnTable = Frame(560, 300, 1360, 1020) with { Duration = 2 },
-        finalPreview = Frame(610, 405, 1310, 945);
+        machine = OnStage(420, 60, 1392, 1010),
+        machineButtons = OnStage(420, 195, 1392, 1025),
+        workingMachine = OnStage(420, 195, 1392, 1025) with { Duration = 0.6f },
+        iceCubes = OnStage(510, 195, 1600, 1025),
+        glassElements = OnStage(660, 310, 1510, 1030),
+        glassOnTable = OnStage(560, 300, 1360, 1020) with { Duration = 2 },
+        finalPreview = OnStage(610, 405, 1310, 945);
 
     public Task<bool> FocusOnMachineCameraAnimate() => ActionCamera.MoveByPresetAsync(machine);
     public Task<bool> FocusOnMachineButtonsAnimate() => ActionCamera.MoveByPresetAsync(machineButtons);
@@ -22,6 +23,4 @@ sealed class CarbonatedDrinksCameraService(ActionCamera camera) : DefaultCameraS
     public Task<bool> FocusOnGlassElementsCameraAnimate() => ActionCamera.MoveByPresetAsync(glassElements);
     public Task<bool> FocusOnGlassOnTableCameraAnimate() => ActionCamera.MoveByPresetAsync(glassOnTable);
     public Task<bool> MoveToFinalPreviewCameraAnimate() => ActionCamera.MoveByPresetAsync(finalPreview);
-
-    static ActionCameraPreset Frame(float left, float top, float right, float bottom) => new(new(StageArt.At(left, bottom), StageArt.At(right, top)));
 }

@@ -1,0 +1,103 @@
+using Game.Kit.Dragging;
+using Game.Kit.Mixing;
+using Game.Kit.Touching;
+
+namespace Game.Kit.Kitchen;
+
+/// <summary>
+/// Things come into it, sugar lies on top, and the child stirs until it is dissolved: <c>await Fill(bowl.Stirring, Step.Stir, bowl.Dissolve)</c>.
+/// Its node is its foot.
+/// </summary>
+public sealed class MixingBowl : Component
+{
+    const int Back = 1, Content = 2, Front = 6;
+    const float SpoonSeconds = 0.5f, HeapSeconds = 0.4f, NextHeap = 0.12f;
+
+    /// <summary>Across the surface from -1 to 1, and how large.</summary>
+    static readonly Vector2[] heapPlaces = [new(-0.55f, 0.62f), new(0.1f, 0.8f), new(0.6f, 0.56f), new(-0.2f, 0.5f)];
+
+    static readonly StageArt art = KitchenEffects.Art;
+
+    readonly List<Node> heaps = [];
+    Node spoon = null!;
+    PlayingSound? stirring;
+
+    public Liquid Liquid { get; private set; } = null!;
+
+    /// <summary>Where ingredients are to be brought.</summary>
+    public DragZoneObject Zone { get; private set; } = null!;
+
+    public FillProcess Stirring { get; private set; } = null!;
+
+    /// <param name="share">Of the work that a second of stirring does.</param>
+    public static MixingBowl AddTo(Node parent, Vector2 foot, int order, float share = 0.3f)
+    {
+        var node = parent.Add("Bowl", foot);
+        node.Add(new SortingGroup { SortingOrder = order });
+        node.Add(new BoxCollider(4.8f, 2.6f) { Offset = new(0, 1.3f) });
+        var bowl = node.Add<MixingBowl>();
+        bowl.Stirring = node.Add(new MixUpProcessModel(node.Add<DragEventObserver>(), share));
+        bowl.Stirring.OnStartedMix += bowl.BeginSound;
+        bowl.Stirring.OnEndedMix += bowl.EndSound;
+        node.Add(new MixRotateAnimator(bowl.Stirring, bowl.spoon, new(new(-0.9f, 1.15f), 14), new(new(0.9f, 1.15f), -14)));
+        return bowl;
+    }
+
+    protected override void OnPlaced()
+    {
+        if (spoon != null) return;
+        art.Put(Node, "bowl-shadow");
+        art.Put(Node, "bowl-back", order: Back);
+        Liquid = Liquid.AddTo(Node, art, "bowl-back", Content);
+        spoon = art.Put(Node, "stirrer", new(0, 1.15f), Content + 2).Node;
+        spoon.Active = false;
+        art.Put(Node, "bowl-front", order: Front);
+        Zone = DragZoneObject.AddTo(Node, new(0, 2.9f), 1, order: Front + 1);
+    }
+
+    /// <summary>Heaps of sugar grow on what is in it.</summary>
+    public async Task AddSugar()
+    {
+        foreach (var place in heapPlaces)
+        {
+            var heap = art.Put(Node, "heap", Node.FromWorld(Liquid.Surface) + new Vector2(place.X * 1.7f, -0.1f), Content + 1).Node;
+            heaps.Add(heap);
+            heap.ScaleTo(place.Y, HeapSeconds).From(Vector2.Zero).With(Ease.OutBack);
+            await Delay.Seconds(NextHeap);
+        }
+        await Delay.Seconds(HeapSeconds);
+    }
+
+    /// <param name="share">1: nothing is left of the sugar.</param>
+    public void Dissolve(float share)
+    {
+        for (var i = 0; i < heaps.Count; i++) heaps[i].Scale = new(heapPlaces[i % heapPlaces.Length].Y * (1 - share));
+        Liquid.Ripple(0.5f + 0.4f * MathF.Sin(share * 40), 0.25f);
+    }
+
+    public Task ShowSpoon()
+    {
+        AudioController.PlaySound("SFX_pop_3");
+        spoon.Active = true;
+        return spoon.ScaleTo(1, SpoonSeconds).From(Vector2.Zero).With(Ease.OutBounce).AsTask();
+    }
+
+    public async Task HideSpoon()
+    {
+        EndSound();
+        AudioController.PlaySound("SFX_pop_3");
+        spoon.KillTweens();
+        await spoon.ScaleTo(0, SpoonSeconds).With(Ease.InBack);
+        spoon.Active = false;
+    }
+
+    void BeginSound() => stirring ??= AudioLauncher.PlaySound(new("stir", IsLooped: true));
+
+    void EndSound()
+    {
+        stirring?.Stop(0.25f);
+        stirring = null;
+    }
+
+    protected override void OnDisable() => EndSound();
+}

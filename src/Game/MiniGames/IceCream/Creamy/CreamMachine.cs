@@ -1,0 +1,129 @@
+using Game.Kit.Dragging;
+using Game.Kit.Kitchen;
+using Game.Kit.Motion;
+using Game.Kit.Touching;
+
+namespace Game.MiniGames.IceCream.Creamy;
+
+/// <summary>
+/// Makes soft ice. Ingredients go into the bowl on top and can be seen behind its round window; the button mixes them, the lever lets them
+/// out into the cone. Its node is its foot.
+/// </summary>
+sealed class CreamMachine : Component
+{
+    const int Body = Depth.Things, InWell = Depth.Things + 2, Head = Depth.Things + 4, Window = Head + 1, Whisk = Head + 2, Glass = Head + 4, Hopper = Head + 5;
+    const float MixTime = 2.4f, LeverTime = 0.5f, LeverActiveAngle = -50, ConeSize = 0.62f, Full = 0.78f;
+
+    static readonly StageArt art = CreamyRecipe.Art;
+
+    Sprite lever = null!, lid = null!;
+    Node whisk = null!;
+    Spout nozzle = null!;
+    Tween? shine;
+
+    /// <summary>Taps anywhere on it.</summary>
+    public PointerEventsObserver EventsObserver { get; private set; } = null!;
+
+    /// <summary>Where ingredients go in.</summary>
+    public DragZoneObject Zone { get; private set; } = null!;
+
+    public Node Button { get; private set; } = null!;
+    public Node Lever => lever.Node;
+
+    /// <summary>What was put in, behind the window.</summary>
+    public Liquid Content { get; private set; } = null!;
+
+    /// <summary>Stands under the nozzle until it is filled.</summary>
+    public CreamyCone? Cone { get; private set; }
+
+    protected override void OnPlaced()
+    {
+        if (lid != null) return;
+        art.Put(Node, "machine", order: Body);
+        art.Put(Node, "machine-head", order: Head);
+        Content = Liquid.AddTo(Node, art, "machine-head", Window);
+        Content.Tint = Liquid.Milk;
+        var middle = art.Point("machine-head", "window");
+        whisk = art.Put(Node, "machine-whisk", middle, Whisk).Node;
+        art.Put(Node, "machine-glass", middle, Glass);
+        Button = art.Put(Node, "machine-button", art.Point("machine-head", "button"), Head + 1).Node;
+        lever = art.Put(Node, "lever-up", art.Point("machine-head", "lever"), Head + 1);
+        nozzle = Node.Add("Nozzle", art.Point("machine-head", "nozzle")).Add(new Spout { Width = 0.34f, Color = CreamyCone.Plain, Splashes = false, Sound = "creamy-pour" });
+        var hopper = art.Put(Node, "hopper", art.Point("machine-head", "hopper"), Hopper).Node;
+        lid = art.Put(hopper, "hopper-lid", art.Point("hopper", "mouth"), Hopper + 3);
+        lid.Node.Active = false;
+        Zone = DragZoneObject.AddTo(hopper, art.Point("hopper", "mouth"), 1, Hopper + 4);
+        Node.Add(new BoxCollider(5.4f, 6.6f) { Offset = new(0, 3.3f) });
+        EventsObserver = Node.Add<PointerEventsObserver>();
+    }
+
+    /// <summary>Takes the place of the cone before.</summary>
+    public void PutCone(int id)
+    {
+        Cone?.Node.Destroy();
+        var place = Node.Add("Cone", art.Point("machine", "cone"));
+        place.Scale = new(ConeSize);
+        Cone = place.Add(new CreamyCone(id, InWell));
+    }
+
+    /// <summary>Milk or cream runs in.</summary>
+    /// <param name="level">How full it is then, from 0 to 1.</param>
+    public async Task Take(Spout from, float level)
+    {
+        if (Content.Level == 0) Content.Tint = from.Color;
+        Content.TintTo(from.Color, 1);
+        Content.RiseTo(level * Full, 1);
+        await from.Pour(Node, Hopper + 1, Zone.Node.WorldPosition.Y);
+    }
+
+    /// <summary>The lid lands on the bowl, and the button stops asking.</summary>
+    public void AnimateButtonPressed()
+    {
+        EnableShine(null);
+        Button.PunchScale(-0.2f, 0.3f, vibrato: 2);
+        lid.Node.Active = true;
+        new Drop { HeightAdd = new(0, 1.2f), Duration = 0.35f, Ease = Ease.InSine }.Apply(lid.Node);
+        AudioController.PlaySound("kitchen-lid");
+    }
+
+    /// <summary>A part that is to be tapped breathes; none stops it.</summary>
+    public void EnableShine(Node? part)
+    {
+        shine?.Kill();
+        shine = part == null ? null : new Pulsing { Strength = 0.1f, Delay = 0.5f }.Apply(part);
+    }
+
+    /// <summary>It goes down, and stays there.</summary>
+    public async Task AnimateLeverActivate()
+    {
+        EnableShine(null);
+        await Lever.TurnTo(LeverActiveAngle, LeverTime).With(Ease.InSine);
+        (Lever.Rotation, lever.Picture) = (0, Picture.Load(art["lever-down"]));
+    }
+
+    /// <summary>It hums and trembles, and the whisk turns.</summary>
+    /// <param name="pour">Cream runs into the cone meanwhile, and what is behind the window sinks.</param>
+    public async Task AnimateMachineWork(bool pour)
+    {
+        var hum = AudioLauncher.PlaySound(new("creamy-machine", IsLooped: true));
+        whisk.TurnBy(pour ? -720 : -1800, MixTime).With(Ease.InOutSine);
+        if (pour) Fill(Cone!);
+        else Content.TintTo(CreamyCone.Plain, MixTime);
+        await Node.SwayAlong(MixTime, Tremble);
+        nozzle.Close();
+        hum?.Stop(0.25f);
+    }
+
+    void Fill(CreamyCone cone)
+    {
+        Content.RiseTo(0.12f, MixTime);
+        nozzle.Open(Node, InWell, () => cone.Top.Y);
+        cone.Grow(MixTime);
+    }
+
+    Sway Tremble(float share)
+    {
+        Content.Ripple(0.5f + 0.4f * MathF.Sin(share * 37), 0.3f * MathF.Sin(share * 61));
+        return new(new Vector2(0.014f * MathF.Sin(share * 170), 0.01f * MathF.Cos(share * 210)), 0, default);
+    }
+}

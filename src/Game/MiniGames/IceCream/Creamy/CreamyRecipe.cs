@@ -1,0 +1,52 @@
+using Game.Kit.Cameras;
+using Game.Kit.Kitchen;
+using Game.Kit.Missions;
+using Game.Kit.Recipes;
+using Game.MiniGames.IceCream.Creamy.Missions;
+using static Game.Kit.Cameras.ActionCameraPreset;
+
+namespace Game.MiniGames.IceCream.Creamy;
+
+/// <summary>Soft ice: a cone stands in the machine, milk, sugar and cream go in at the top, and a swirl comes out that takes on a syrup.</summary>
+sealed class CreamyRecipe : IceCreamRecipe
+{
+    public static readonly StageArt Art = new("minigames/icecream/creamy");
+
+    /// <summary>The framings, each by what must be seen on every screen.</summary>
+    public static readonly ActionCameraPreset
+        Preview = OnStage(0, 0, 1920, 1080),
+        Usual = OnStage(330, 90, 1230, 990),
+        CreamyInMachine = OnStage(440, 440, 1260, 980),
+        ItemsShow = OnStage(330, 90, 1500, 990),
+        ItemsAdd = OnStage(420, 0, 1240, 600),
+        CreamyShow = OnStage(900, 420, 1780, 1000),
+        CreamyFinal = OnStage(980, 400, 1600, 970) with { Duration = 1.4f };
+
+    static readonly Vector2 machinePlace = StageArt.At(760, 930), conePlace = StageArt.At(1290, 945);
+    static readonly Vector2 itemPlace = StageArt.At(1270, 780), itemHidden = StageArt.At(2160, 780);
+
+    public override string Name => "creamy";
+    public override int Place => 0;
+    public override Color Counter => Color.Hex("#FF9DBF");
+
+    public override MissionBase[] Prepare(RecipeStage stage)
+    {
+        var camera = stage.Node.Add(new DefaultCameraService(stage.Camera, Preview, Usual));
+        var machine = stage.Node.Add("CreamMachine", machinePlace).Add<CreamMachine>();
+        var milk = Pack.AddMilk(stage.Node, itemPlace, itemHidden, Depth.Carried);
+        var sugar = Scoop.AddSugar(stage.Node, itemPlace, itemHidden, Depth.Carried);
+        var cream = Pack.AddCream(stage.Node, itemPlace, itemHidden, Depth.Carried);
+        stage.ShowSteps((CreamyRecipeItem.Milk, KitchenEffects.Art["step-milk"]), (CreamyRecipeItem.Sugar, KitchenEffects.Art["step-sugar"]), (CreamyRecipeItem.Cream, KitchenEffects.Art["step-cream"]));
+        return
+        [
+            new ChoseConeMission(stage.Offer(Art, "cone", 6), machine, camera),
+            new AddMilkMission(milk, machine, camera),
+            new AddSugarMission(sugar, machine, camera),
+            new AddCreamMission(cream, machine, camera),
+            new PressCreamMachineButtonMission(machine, camera),
+            new CreamMachineLeverActivateMission(machine, camera, conePlace),
+            new ChoseSyrupMission(stage.Offer(Art, "syrup", CreamySyrupData.All.Length), machine, camera),
+            new FinalPreviewMission(camera, CreamyFinal, () => machine.Cone!.Node),
+        ];
+    }
+}

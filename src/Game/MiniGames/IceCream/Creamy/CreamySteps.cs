@@ -1,0 +1,16 @@
+namespace Game.MiniGames.IceCream.Creamy;
+
+/// <summary>The steps at the left edge.</summary>
+enum CreamyRecipeItem { Unknown = 0, Milk = 1, Sugar = 2, Cream = 3 }
+
+/// <summary>What the statistics of play call the steps.</summary>
+enum CreamyAnalyticsStep
+{
+    add_milk = 0,
+    add_cream = 1,
+    add_sugar = 2,
+    chose_cone = 3,
+    chose_syrup = 4,
+    cream_machine_lever_activate = 5,
+    press_cream_machine_button = 6,
+}

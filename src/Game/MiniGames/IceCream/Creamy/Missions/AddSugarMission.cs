@@ -1,0 +1,12 @@
+using Game.Kit.Kitchen;
+using Game.Kit.Recipes;
+
+namespace Game.MiniGames.IceCream.Creamy.Missions;
+
+sealed class AddSugarMission(Scoop sugar, CreamMachine machine, DefaultCameraService camera) : RecipeMission(camera)
+{
+    protected override Enum AnalyticsStep => CreamyAnalyticsStep.add_sugar;
+
+    protected override Task Play() =>
+        Add(sugar.Node.Require<Ingredient>(), machine.Zone, sugar.Drop, CreamyRecipeItem.Sugar, CreamyRecipe.ItemsShow, CreamyRecipe.ItemsAdd);
+}

@@ -1,0 +1,14 @@
+using Game.Kit.Missions;
+using Game.Kit.Panels;
+using Game.Kit.Recipes;
+
+namespace Game.MiniGames.IceCream.Creamy.Missions;
+
+sealed class ChoseConeMission(SelectableItemsPanel cones, CreamMachine machine, DefaultCameraService camera) : ChoiceMission(cones)
+{
+    protected override Enum AnalyticsStep => CreamyAnalyticsStep.chose_cone;
+
+    protected override Task Prepare() => camera.Show(CreamyRecipe.CreamyInMachine);
+
+    protected override void Put(int id) => machine.PutCone(id);
+}

@@ -1,0 +1,32 @@
+using Game.Kit.Cameras;
+using Game.Kit.Dragging;
+using Game.Kit.Missions;
+using Game.Kit.Navigation;
+using Game.Kit.Panels;
+using Game.Kit.Winning;
+
+namespace Game.MiniGames.IceCream;
+
+/// <summary>The ice-cream parlour on the roof: the child picks one of several recipes and makes it, from the first ingredient to the last sprinkle.</summary>
+public sealed class MakingIceCreamScene : Scene
+{
+    static readonly ActionCameraPreset whole = ActionCameraPreset.Around(default, StageArt.Area.Size);
+
+    protected override void Build()
+    {
+        var view = Root.Add("Camera").Add(new Camera());
+        var camera = view.Node.Add(new ActionCamera { Edges = StageArt.Area });
+        DragNDrop2DInputSystem.AddTo(Root, view);
+        Root.Add(new RandomMusicPlayer(new SoundData("roof-kitchen", IsLooped: true)));
+        var parlour = Root.Add("Parlour").Add<Parlour>();
+        camera.SetPresetImmediate(whole);
+
+        var canvas = Root.AddCanvas().Node;
+        HomeButton.AddTo(canvas);
+        var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_Roof, WinPanelType = WinPanelType.Floor_Roof_Shared });
+        Root.Add(new RecipeSelectService
+        {
+            UI = RecipeUIService.AddTo(canvas, IceCreamRecipe.All), Fade = Root.Add<FakeFadeService>(), Parlour = parlour, Camera = camera, Game = game,
+        });
+    }
+}

@@ -1,0 +1,104 @@
+using Game.Kit.Cameras;
+using Game.Kit.Dragging;
+using Game.Kit.Kitchen;
+using Game.Kit.Missions;
+using Game.Kit.Raycasts;
+using Game.Kit.Recipes;
+
+namespace Game.MiniGames.IceCream;
+
+/// <summary>What the steps of all recipes share: adding, stirring, blending, freezing. A step's own file tells only what is special about it.</summary>
+abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
+{
+    const float ToFridge = 1, IntoFridge = 0.5f;
+
+    static readonly SoundData moveSound = new("SFX_whoosh_1", 0.7f);
+
+    protected DefaultCameraService Camera => camera;
+
+    /// <summary>An ingredient comes, and the child carries it to its place. The view goes near while it tips out, and back when it leaves.</summary>
+    /// <param name="empty">What happens while it is tipped.</param>
+    protected async Task Add(Ingredient item, DragZoneObject zone, Func<Task> empty, Enum? step, ActionCameraPreset shown, ActionCameraPreset near, ActionCameraPreset? after = null)
+    {
+        camera.Show(shown).Forget();
+        await item.Show();
+        await Drag(item.DragToZone, zone, step, item.Grip);
+        await Task.WhenAll(camera.Show(near), item.MoveOver(zone.Node.WorldPosition));
+        await item.TipOut(empty);
+        await Task.WhenAll(camera.Show(after ?? shown), item.Hide());
+    }
+
+    /// <summary>The child stirs until the bowl's content is one.</summary>
+    protected async Task Stir(MixingBowl bowl, Enum? step, ActionCameraPreset near, Action<float>? changed = null)
+    {
+        await Task.WhenAll(camera.Show(near), bowl.ShowSpoon());
+        await Fill(bowl.Stirring, step, share =>
+        {
+            bowl.Dissolve(share);
+            changed?.Invoke(share);
+        });
+        await bowl.HideSpoon();
+    }
+
+    /// <summary>The lid goes on, the child taps the blender, and its content becomes one colour while the bar fills.</summary>
+    /// <param name="near">Where the button is well in sight.</param>
+    protected async Task Blend(Blender blender, Color into, ActionCameraPreset near)
+    {
+        await Task.WhenAll(camera.Show(near), blender.PutLidOn());
+        await Tap(blender.Button);
+        UI?.ShowProgressBar(true);
+        void Show(float share) => UI?.UpdateProgressFill(share);
+        blender.Percent.OnValueChanged += Show;
+        await blender.Blend(into);
+        blender.Percent.OnValueChanged -= Show;
+        UI?.ShowProgressBar(false);
+    }
+
+    /// <summary>
+    /// The child puts something into the freezer: let go over it, it goes in, anywhere else it comes back. It stands before the open freezer
+    /// until it may be taken, and comes back there when it is frozen.
+    /// </summary>
+    /// <param name="beside">Where it waits beside the freezer, in the world.</param>
+    /// <param name="size">Of the thing in the freezer, compared with now.</param>
+    /// <param name="frozen">How it changes behind the closed door.</param>
+    protected async Task Freeze(DragNDrop2D item, Fridge fridge, Vector2 beside, float size, ActionCameraPreset shown, ActionCameraPreset near, Action? frozen = null)
+    {
+        var node = item.Node;
+        var (full, order) = (node.Scale, node.Get<SortingGroup>());
+        AudioLauncher.PlaySound(moveSound);
+        await Task.WhenAll(camera.Show(shown), Move(beside, ToFridge), fridge.Open());
+        await LetGoOver(item, fridge);
+        var outside = order?.SortingOrder ?? 0;
+        await Task.WhenAll(camera.Show(near), Move(fridge.Shelf, IntoFridge), node.ScaleTo(full * size, IntoFridge).AsTask());
+        if (order != null) order.SortingOrder = 0;
+        await fridge.Close();
+        await fridge.Work();
+        frozen?.Invoke();
+        await fridge.Open();
+        if (order != null) order.SortingOrder = outside;
+        AudioLauncher.PlaySound(moveSound);
+        await Task.WhenAll(camera.Show(shown), Move(beside, ToFridge), node.ScaleTo(full, IntoFridge).AsTask());
+        await fridge.Close();
+
+        Task Move(Vector2 to, float seconds) => node.MoveTo(to, seconds).With(Ease.InOutSine).AsTask();
+    }
+
+    async Task LetGoOver(DragNDrop2D item, Fridge fridge)
+    {
+        var isIn = false;
+        var overlap = new RaycastService();
+        void Test()
+        {
+            isIn = overlap.TryToOverlapColliderForSingleComponent<Fridge>(item.Node.Require<Collider>(), out _);
+            if (!isIn) item.ReturnToBackPosition();
+        }
+        item.SaveCurrentPositionAsReturn();
+        item.OnEndDrag += Test;
+        item.EnableDrag(true);
+        Hints.StartDragNDropHintFor(item, () => fridge.Middle);
+        await Delay.Until(() => isIn);
+        item.OnEndDrag -= Test;
+        item.EnableDrag(false);
+        Hints.CancelHint();
+    }
+}

@@ -1,0 +1,18 @@
+namespace Walks.IceCream;
+
+/// <summary>One recipe of the parlour on the roof: its card is tapped, then the helping hand leads to the end.</summary>
+/// <param name="name">Of its card.</param>
+abstract class Recipe(string name) : WalkThrough
+{
+    public override Scenes Floor => Scenes.ReceptionFloor_Roof;
+    public override CabinetType Entry => CabinetType.MAKING_ICE_CREAM;
+
+    protected override void Play(Child child)
+    {
+        child.Tap(name);
+        Make(child);
+    }
+
+    /// <summary>From the recipe's first step until the win panel comes; what was made is checked at its end.</summary>
+    protected abstract void Make(Child child);
+}
