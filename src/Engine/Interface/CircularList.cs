@@ -1,6 +1,9 @@
 namespace Engine.Interface;
 
-/// <summary>Children in an endless ring, one of them chosen in the middle. What leaves at one side comes back at the other.</summary>
+/// <summary>
+/// Children in an endless ring, one of them chosen in the middle. What leaves at one side comes back at the other. For a long list, a few
+/// boxes are enough: set <see cref="Count"/>, and <see cref="Fill"/> them anew as they come back.
+/// </summary>
 public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
 {
     const float SnapSeconds = 0.25f, SwingSeconds = 0.12f;
@@ -10,12 +13,19 @@ public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
     float speed;
     Tween? tween;
     int announced;
+    int[] filled = [];
 
     /// <summary>The number of the box that has come to the middle.</summary>
     public event Action<int>? Changed;
 
     /// <summary>What it shows; the active children with a frame, unless others are set.</summary>
     public IReadOnlyList<Frame> Boxes { get; set { field = value; Show(); } } = [];
+
+    /// <summary>How many things the boxes show in turn; 0: each box is one.</summary>
+    public int Count { get; private set; }
+
+    /// <summary>Puts a thing, by its number, into a box.</summary>
+    public Action<Frame, int>? Fill { get; init; }
 
     /// <summary>From the middle of one box to the next.</summary>
     public float Step { get; set { field = value; Show(); } } = 200;
@@ -57,6 +67,17 @@ public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
         announced = Chosen;
     }
 
+    /// <summary>Shows another number of things; all boxes are filled anew. The list stays at its place, if there still is one.</summary>
+    public void SetCount(int count)
+    {
+        if (Boxes.Count == 0) Refresh();
+        Count = count;
+        filled = [.. Enumerable.Repeat(-1, Boxes.Count)];
+        tween?.Kill();
+        Place = Math.Clamp(MathF.Round(Place) % Math.Max(1, count), 0, Math.Max(0, count - 1));
+        Show();
+    }
+
     /// <summary>The shorter way round.</summary>
     public Tween ScrollTo(int box, float seconds = SnapSeconds)
     {
@@ -64,23 +85,34 @@ public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
         return tween = Tween.To(() => Place, value => Place = value, Place + Around(box - Place), seconds).BoundTo(Node).InRealTime();
     }
 
-    int Wrap(int number) => (number % Boxes.Count + Boxes.Count) % Boxes.Count;
+    int Length => Count > 0 ? Count : Boxes.Count;
+
+    int Wrap(int number) => (number % Length + Length) % Length;
 
     /// <summary>A way along the ring, as the shorter one of both.</summary>
-    float Around(float way) => way - MathF.Round(way / Boxes.Count) * Boxes.Count;
+    float Around(float way) => way - MathF.Round(way / Length) * Length;
 
     void Show()
     {
         if (!HasNode) return;
         for (var i = 0; i < Boxes.Count; i++)
         {
-            var way = Around(i - Place);
+            var turns = MathF.Round((Place - i) / Boxes.Count);
+            var way = i + turns * Boxes.Count - Place;
+            if (Count > 0) Put(i, Wrap(i + (int)turns * Boxes.Count));
             Boxes[i].Node.Position = frame.Area.Center + (IsVertical ? new Vector2(0, -way) : new Vector2(way, 0)) * Step;
             if (SideScale != 1) Boxes[i].Node.Scale = new(float.Lerp(1, SideScale, Math.Min(1, MathF.Abs(way))));
         }
     }
 
     Vector2 IDragStart.DragAxes => IsVertical ? Vector2.UnitY : Vector2.UnitX;
+
+    void Put(int box, int thing)
+    {
+        if (filled[box] == thing) return;
+        filled[box] = thing;
+        Fill?.Invoke(Boxes[box], thing);
+    }
 
     public void OnDragStart(PointerEvent e)
     {

@@ -98,11 +98,11 @@ public class MotionTests
     public void A_photo_is_over_after_four_seconds_and_a_full_album_takes_none()
     {
         List<string> told = [];
-        var album = new List<Picture>();
+        for (var i = 0; i < 29; i++) SpritesRepository.AddToRepository(CollectionType.Hats, Picture.Load("icons/cookie"));
         var effect = host.Scene.Root.Add("Effect").Add<PhotoCollectEffect>();
         effect.OnCompleted += () => told.Add("done");
         effect.OnSkip += () => told.Add("skipped");
-        var camera = host.Find("Camera").Add(new PhotoCamera { Size = (40, 30), GetTextureCount = () => 29 + album.Count, AddToRepository = album.Add, PhotoCollectEffect = effect });
+        var camera = host.Find("Camera").Add(new PhotoCamera { Size = (40, 30), CollectionType = CollectionType.Hats, PhotoCollectEffect = effect });
         camera.TryToDoPhoto();
         var flash = host.Find("Flash").Require<Image>();
         var light = new List<float>();
@@ -119,7 +119,7 @@ public class MotionTests
         host.Run(0.2f);
         camera.TryToDoPhoto();
         Assert.Equal(["done", "skipped"], told);
-        Assert.Single(album);
+        Assert.Equal(30, SpritesRepository.GetTextureCount(CollectionType.Hats));
     }
 
     [Theory]

@@ -8,11 +8,7 @@ public sealed class PhotoCamera : Component
     /// <summary>For things that should not be seen on any photo.</summary>
     public static event Action? OnBeforePhoto, OnAfterPhoto;
 
-    /// <summary>How many pictures the collection holds.</summary>
-    public required Func<int> GetTextureCount { get; init; }
-
-    /// <summary>Puts a picture into the collection, to which it belongs from then on.</summary>
-    public required Action<Picture> AddToRepository { get; init; }
+    public required CollectionType CollectionType { get; set; }
 
     /// <summary>In pixels.</summary>
     public required (int Width, int Height) Size { get; init; }
@@ -22,7 +18,7 @@ public sealed class PhotoCamera : Component
     /// <summary>A full collection is no error: play goes on without a photo.</summary>
     public void TryToDoPhoto()
     {
-        if (GetTextureCount() < MostPictures) DoPhoto();
+        if (SpritesRepository.GetTextureCount(CollectionType) < MostPictures) DoPhoto();
         else PhotoCollectEffect?.Skip();
     }
 
@@ -32,7 +28,7 @@ public sealed class PhotoCamera : Component
         try
         {
             var photo = Node.Require<Camera>().Capture(Size.Width, Size.Height);
-            AddToRepository(photo);
+            SpritesRepository.AddToRepository(CollectionType, photo);
             PhotoCollectEffect?.Play(photo);
         }
         finally

@@ -1,0 +1,118 @@
+namespace Game.Kit.Panels;
+
+/// <summary>
+/// A ring of large cards, the middle one of which can be confirmed. However many there are, a few boxes show them: each is filled as it comes
+/// into sight. A tap on a card at the side brings it to the middle.
+/// </summary>
+public sealed class CardList : Component
+{
+    const int Boxes = 7, FewestCards = 5;
+    const float Rim = 40;
+
+    CircularList ring = null!;
+    Action<Image, int> fill = null!;
+    Node ok = null!;
+    int count;
+
+    /// <summary>Another card has come to the middle.</summary>
+    public event Action<int>? OnCentred;
+
+    /// <summary>The card in the middle was confirmed.</summary>
+    public event Action<int>? OnConfirmed;
+
+    /// <summary>Without any, or with few, empty cards fill the ring.</summary>
+    public int Count
+    {
+        get => count;
+        set
+        {
+            count = value;
+            Refresh();
+        }
+    }
+
+    /// <summary>The number of the card in the middle; -1 if it is an empty one.</summary>
+    public int Centred => ring.Chosen < count ? ring.Chosen : -1;
+
+    /// <param name="fill">Puts a thing, by its number, onto a card: sets the picture, or fills the frame below it.</param>
+    public static CardList AddTo(Node canvas, int count, Action<Image, int> fill, Vector2 cardSize, Vector2 position = default, string name = "Cards")
+    {
+        var frame = canvas.AddFrame(name, position, new(2600, cardSize.Y)).Node;
+        frame.Add(new Image { Tint = Color.Clear });
+        var list = frame.Add(new CardList { fill = fill });
+        list.Build(cardSize);
+        list.Count = count;
+        return list;
+    }
+
+    void Build(Vector2 size)
+    {
+        var boxes = Enumerable.Range(0, Boxes).Select(i => AddCard(i, size)).ToArray();
+        ring = Node.Add(new CircularList { Boxes = boxes, Step = size.X * 0.96f, SideScale = 0.78f, Fill = FillCard });
+        ring.Changed += _ => Centre();
+        ok = Node.AddButton("ui/buttons/round-positive", "ui/symbols/ok", position: new(size.X / 2 - 16, 30 - size.Y / 2), name: Node.Name + "Apply", clicked: Confirm).Node;
+    }
+
+    Frame AddCard(int number, Vector2 size)
+    {
+        var card = Node.AddImage("ui/panels/card", size: size, name: Node.Name + number);
+        card.Node.Add(new Button()).Clicked += () => Tap(card.Frame);
+        var picture = card.Node.AddFilling("Picture", Rim).Node.Add(new Image { KeepsShape = true });
+        picture.TakesTouches = false;
+        return card.Frame;
+    }
+
+    void FillCard(Frame card, int number)
+    {
+        var picture = card.Node.Children[0];
+        picture.Active = number < count;
+        if (picture.Active) fill(picture.Require<Image>(), number);
+    }
+
+    /// <summary>Fills all cards in sight anew.</summary>
+    public void Refresh()
+    {
+        ring.SetCount(Math.Max(FewestCards, count));
+        ok.Active = Centred >= 0;
+    }
+
+    public Tween ScrollTo(int number) => ring.ScrollTo(number);
+
+    void Centre()
+    {
+        ok.Active = Centred >= 0;
+        if (Centred < 0) return;
+        ok.ScaleTo(1, 0.25f).From(new(0.5f)).With(Ease.OutBack).InRealTime();
+        AudioController.PlaySound("sfx_plates_appearance");
+        OnCentred?.Invoke(Centred);
+    }
+
+    void Tap(Frame card)
+    {
+        var way = (int)MathF.Round((card.Node.Position.X - Node.Frame.Area.Center.X) / ring.Step);
+        if (way == 0) Confirm();
+        else ring.ScrollTo(ring.Chosen + way);
+    }
+
+    void Confirm()
+    {
+        if (Centred >= 0) OnConfirmed?.Invoke(Centred);
+    }
+
+    /// <summary>Waits until the child has confirmed a card.</summary>
+    public async Task<int> Choose()
+    {
+        int? chosen = null;
+        void Take(int number) => chosen ??= number;
+        OnConfirmed += Take;
+        try
+        {
+            await Delay.Until(() => chosen != null);
+            return chosen!.Value;
+        }
+        finally
+        {
+            OnConfirmed -= Take;
+        }
+    }
+}

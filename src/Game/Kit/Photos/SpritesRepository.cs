@@ -1,0 +1,41 @@
+using SkiaSharp;
+
+namespace Game.Kit.Photos;
+
+/// <summary>
+/// The pictures that the player makes, in one file for each collection, the newest last. A damaged file is set aside and the collection
+/// begins anew; one that another program holds is left alone. Writing happens on a worker thread, and whoever reads waits for it.
+/// </summary>
+public static class SpritesRepository
+{
+    public static string GetPath(CollectionType collection) => DataFolder.PathOf($"{collection}.dat");
+
+    public static void AddToRepository(CollectionType collection, Picture? picture)
+    {
+        if (picture == null) return;
+        var encode = SavedPicture.Encoder(picture);
+        var before = Read(collection);
+        Write(collection, () => [.. before, encode()]);
+    }
+
+    public static int GetTextureCount(CollectionType collection) => Read(collection).Count;
+
+    /// <summary>The caller keeps and disposes them.</summary>
+    public static Picture[] GetFromRepository(CollectionType collection) =>
+        [.. Read(collection).Select((bytes, i) => SavedPicture.Decode(bytes, $"{collection}-{i}") ?? Picture.From(SKImage.Create(new(1, 1)), "unreadable"))];
+
+    /// <summary>False for a number that no picture has.</summary>
+    public static bool RemoveAt(CollectionType collection, int index)
+    {
+        var pictures = Read(collection);
+        if (index < 0 || index >= pictures.Count) return false;
+        pictures.RemoveAt(index);
+        Write(collection, () => pictures);
+        return true;
+    }
+
+    static List<byte[]> Read(CollectionType collection) => IOHelper.ReadAlbum(GetPath(collection)).Value ?? [];
+
+    static void Write(CollectionType collection, Func<List<byte[]>> pictures) =>
+        SafeFile.WriteAsync(GetPath(collection), () => IOHelper.CompressDeflate(IOHelper.ToBinary(pictures()))).Forget($"writing {collection}");
+}
