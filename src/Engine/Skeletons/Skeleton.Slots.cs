@@ -23,11 +23,20 @@ public sealed partial class Skeleton
     }
 
     /// <summary>Shows this picture in a slot, as large and at the same place as one of the skeleton's own, such as "outfit/outfit_0.torso".</summary>
-    public void FitSlot(string slot, string piece, Picture picture)
+    /// <param name="picture">None: that very one.</param>
+    public void FitSlot(string slot, string piece, Picture? picture = null)
     {
         if (!view.Pieces.TryGetValue(piece, out var template)) throw new ArgumentException($"The view \"{view.Name}\" has no picture \"{piece}\".");
+        picture ??= Picture.Load(template.File);
         var scale = template.Size.X / picture.Size.X;
         SetSlot(slot, picture, scale, picture.Pivot * scale - template.Pivot);
+    }
+
+    /// <summary>All own pictures that can be worn in a slot, whatever is worn now.</summary>
+    public IReadOnlyList<string> PiecesFor(string slot)
+    {
+        var wish = view.Wishes[view.Slots[view.SlotAt(slot)].Picture];
+        return [.. view.Pieces.Keys.Where(piece => wish.Part != "" && piece.StartsWith(wish.Before, StringComparison.Ordinal) && piece.EndsWith(wish.After, StringComparison.Ordinal))];
     }
 
     /// <summary>Back to what is worn.</summary>

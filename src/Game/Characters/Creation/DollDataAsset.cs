@@ -18,6 +18,23 @@ public sealed class DollDataAsset
     public static DollDataAsset Rare => all.Value["rare"];
     public static DollDataAsset Uncommon => all.Value["uncommon"];
 
+    /// <summary>Null, and an error in the log, for a part that dolls of this kind don't have.</summary>
+    public DollPartInfo? GetSkinsByPart(DollPartType partType)
+    {
+        if (parts.FirstOrDefault(part => part.Part == partType) is { } found) return found;
+        OvraDebug.Game.Error($"part type \"{partType}\" was not found!");
+        return null;
+    }
+
+    public bool HasPair(DollPartType partType, string name) => GetSkinsByPart(partType)?.Names.Contains(name) == true;
+
+    /// <summary>What the art has for a part, and this list not yet. For whoever adds new clothes.</summary>
+    public IReadOnlyList<string> CollectAttachments(DollPartType partType)
+    {
+        var part = partType == DollPartType.hats ? "hat" : partType.ToString();
+        return [.. SkinNames.InOrder(SkeletonData.Load("doll"), part).Except(parts.FirstOrDefault(known => known.Part == partType)?.Names ?? [])];
+    }
+
     /// <summary>One name for each part, "null" for none. The head has the body's tone.</summary>
     /// <param name="overrides">Parts that a look must have, or must not have; the last word on a part counts.</param>
     public string[] GetRandomSkin(IReadOnlyList<(DollPartType Part, bool Has)> overrides, bool isFront)

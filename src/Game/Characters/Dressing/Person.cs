@@ -21,6 +21,17 @@ public sealed class Person : Component
     /// <summary>A picture that the player has made, on one of the places of <see cref="TestSkeletalAttach"/>.</summary>
     public void ChangeElement(int place, Picture picture) => Attach.ChangePathByIndex(place, picture);
 
+    /// <summary>One of the doll's own pictures for a slot, by its number.</summary>
+    public void SetAttachment(string slot, int itemId)
+    {
+        if (Doll.PiecesFor(slot) is var pieces && itemId >= 0 && itemId < pieces.Count) Doll.FitSlot(slot, pieces[itemId]);
+    }
+
+    public void UnsetAttachment(string slot, int itemId)
+    {
+        if (itemId >= 0 && itemId < Doll.PiecesFor(slot).Count) Doll.SetSlot(slot, null);
+    }
+
     public void Greet(string animation)
     {
         Doll.Play(animation, loop: false);

@@ -1,3 +1,4 @@
+using Game.Characters.GiftBox;
 using Game.Reception.Activities;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
@@ -172,5 +173,8 @@ static class SalonRooms
         room.Seat("entry-chair-create-accessory", 250, 912);
         room.Plant(888, 716, 0.74f);
         room.SideTable(800, 950, "decanter-1", "cake");
+        var gift = room.Root.Add("Gift", room.At(470, 960));
+        gift.Scale = new(0.34f);
+        gift.Add(new ReceptionBoxSkinSetter { SortingOrder = Depth.At(gift.WorldPosition.Y) });
     }
 }
