@@ -37,7 +37,7 @@ public sealed class EmojiCloud : Component
         tail.Node.Scale = new(0.6f);
         var cloud = body.Add("Paper", new(0, 0.4f + Height / 2)).Add(new Sprite("ui/panels/cloud", SortingOrder) { Mode = SpriteMode.Simple });
         cloud.Node.Scale = new Vector2(Width, Height) * 100 / cloud.Picture!.Size;
-        Emoji = body.Add("Emoji", new(0, 0.44f + Height / 2)).Add(new EmojiReaction { MaxBoundsSize = new(Inside, 1), OnePictureScale = OnePicture, SortingOrder = SortingOrder });
+        Emoji = body.Add("Emoji", new(0, 0.44f + Height / 2)).Add(new EmojiReaction { MaxBoundsSize = new(Inside, 1.28f), OnePictureScale = OnePicture, SortingOrder = SortingOrder });
         body.Active = false;
     }
 

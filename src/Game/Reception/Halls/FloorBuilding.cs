@@ -38,6 +38,7 @@ public static class FloorBuilding
             cameraFollow = camera.Add(new CameraFollow { Floor = floor }),
             UIController = hides,
             playButtonActivatorController = floor.Node.Add(new PlayButtonActivatorController { playButtonController = root.AddPlayButton() }),
+            freePlaces = floor.Node.Add(new FreePlaces()),
             positionsExceptionController = floor.Node.Add(new PositionsExceptionController()),
             personsWishesController = floor.Node.Add(new PersonsWishesController { AvatarFinger = floor.Node.Add(new AvatarFinger { CameraBounds = MiddlesOf(hall) }) }),
             dollsLifetimeActivator = floor.Node.Add(new DollsLifeTimerActivator { MaxDollsInScene = floor.MaxDollsInScene }),

@@ -27,6 +27,8 @@ public sealed class ScriptsController : Component
 
     public PositionsExceptionController positionsExceptionController { get; set; } = null!;
 
+    public FreePlaces? freePlaces { get; init; }
+
     public PersonsWishesController? personsWishesController { get; set; }
     public DollsLifeTimerActivator? dollsLifetimeActivator { get; set; }
 

@@ -3,6 +3,7 @@ using Game.Characters.Emoji;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Halls;
+using Game.Reception.Hub;
 using Game.Reception.Visitors;
 
 namespace Game.Reception.Salon;
@@ -62,7 +63,7 @@ public sealed partial class MasterController(MasterRole role) : Component
         role.Dress(Animator);
         Animator.Play("idle_0");
         body.Add(new SortsByPlace());
-        ControllerCloud = Node.Add("Cloud", new(0, 2.75f)).Add(new EmojiCloud { IsSpeech = true, SortingOrder = Depth.Cloud });
+        ControllerCloud = Node.Add("Cloud", new(0, 3.2f)).Add(new EmojiCloud { IsSpeech = true, SortingOrder = Depth.Cloud });
     }
 
     protected override void OnStart()
@@ -132,8 +133,10 @@ public sealed partial class MasterController(MasterRole role) : Component
         if (near.Length == 0) near = [Area.Center.X];
         near = [.. near.Where(place => !GuestsUntil(place).Any())];
         if (near.Length == 0) return 0;
-        float[] free = [.. near.Where(place => !Seats.Any(seat => MathF.Abs(seat.Node.WorldPosition.X - place) < SeatHalf))];
-        pointToMove = new(Chance.Pick(free.Length > 0 ? free : near), Chance.Range(Area.Min.Y, Area.Max.Y));
+        var y = Chance.Range(Area.Min.Y, Area.Max.Y);
+        float[] free = [.. near.Where(place => !Seats.Any(seat => MathF.Abs(seat.Node.WorldPosition.X - place) < SeatHalf)
+            && ScriptsController.Instance?.freePlaces?.IsFree(new(place, y), Node) != false)];
+        pointToMove = new(Chance.Pick(free.Length > 0 ? free : near), y);
         Rotate(pointToMove);
         isMoving = true;
         StartWalk();

@@ -44,9 +44,10 @@ public sealed class CloudController : Component, ITapIndexPrioryty.IPointerClick
 
     public static EmojiReactionData? GetTakerEmoji(WishTakerType type) => WishPictures.For(type);
 
-    public void ShowWish(WishActivityType type) => ShowWish(GetActivityEmoji(type));
+    /// <param name="thing">What is meant: children who can't read look for the same picture.</param>
+    public void ShowWish(WishActivityType type, Node? thing = null) => ShowWish(WishPictures.For(type, thing));
 
-    public void ShowWish(WishTakerType type) => ShowWish(GetTakerEmoji(type));
+    public void ShowWish(WishTakerType type, Node? place = null) => ShowWish(WishPictures.For(type, place));
 
     void ShowWish(EmojiReactionData? wish) => Show(wish == null ? [] : [wish], () =>
     {

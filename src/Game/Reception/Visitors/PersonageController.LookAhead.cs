@@ -38,7 +38,7 @@ public sealed partial class PersonageController
             var way = (taker.Node.WorldPosition - place) * new Vector2(direction, 1);
             if (taker.TakerType == TakerType.PERSONAGE)
             {
-                if (way.X <= TalkingDistance || MathF.Abs(way.Y) >= SameHeight || taker.Node.Get<PersonageController>() is not { IsFreeToTalk: true } other) continue;
+                if (way.X <= TalkingDistance || MathF.Abs(way.Y) >= SameHeight || taker.Node.Get<PersonageController>() is not { IsFreeToTalk: true } other || !IsSeen || !other.IsSeen) continue;
                 Meet(other);
                 return;
             }
@@ -47,6 +47,9 @@ public sealed partial class PersonageController
             return;
         }
     }
+
+    /// <summary>No furniture hides it, so that others can watch what it says.</summary>
+    bool IsSeen => ScriptsController.Instance?.freePlaces?.IsFree(Node.WorldPosition, Node) != false;
 
     /// <summary>It is strolling about: nobody and nothing has its attention.</summary>
     public bool IsFreeToTalk => !GoOnTakerFromRaycast && !IsPlayActivity && !IsOnDialog && !IsOnTaker && !IsOnDraging && MovementController is { IsCanMove: true, IsGoingOnSwimsuitPosition: false };

@@ -86,9 +86,13 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     {
         if (!Initialized || !IsCanMove) return;
         (IsMoving, isMovingToPoint, pause) = (true, false, 0);
-        SetOut(Clamp(new(FarX(Area), Chance.Range(Bounds.Min.Y, Bounds.Max.Y))));
+        SetOut(Places?.Find(FarPlace, Node) ?? FarPlace());
         KeepStep();
     }
+
+    static FreePlaces? Places => ScriptsController.Instance?.freePlaces;
+
+    Vector2 FarPlace() => Clamp(new(FarX(Area), Chance.Range(Bounds.Min.Y, Bounds.Max.Y)));
 
     /// <summary>Who wishes for something stays in its part of the floor, where that is to be had.</summary>
     Box Area
@@ -182,7 +186,8 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
         if (near.MinBy(node => Vector2.Distance(node.WorldPosition, Node.WorldPosition)) is { } thing) Rotate(thing.WorldPosition);
     }
 
-    bool IsInTheWay => ScriptsController.Instance?.positionsExceptionController?.IsInExceptionPosition(Node) == true;
+    /// <summary>It would keep others from a game or the elevator, or be hidden by furniture.</summary>
+    bool IsInTheWay => ScriptsController.Instance?.positionsExceptionController?.IsInExceptionPosition(Node) == true || Places?.IsFree(Node.WorldPosition, Node) == false;
 
     protected override void OnPhysicsStep()
     {

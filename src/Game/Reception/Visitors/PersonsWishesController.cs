@@ -143,7 +143,7 @@ public sealed class PersonsWishesController : Component
         Chance.Shuffle(allTakers);
         var place = allTakers.Find(place => place.Node.IsLive && !wishedTakers.Contains(place) && !usedTakers.Contains(place));
         if (place == null) return null;
-        var doll = dolls.Find(doll => CanWish(doll, place.CabinetType) && doll.WishesController is var wishes
+        var doll = dolls.Find(doll => CanWish(doll, place.CabinetType) && doll.WishesController is var wishes && (place.WishTakerType != WishTakerType.SIT || !doll.IsOnTaker)
             && wishes.LastWishedTakerType != place.WishTakerType && wishes.UsedTakerObject?.WishTakerType != place.WishTakerType);
         if (doll == null) return place;
         doll.WishesController.SetWishedTaker(place);

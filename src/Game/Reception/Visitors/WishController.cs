@@ -117,12 +117,12 @@ public sealed class WishController : Component
 
     public void ShowWishCloud(WishActivityType type)
     {
-        if (IsCanShowWish) Cloud.ShowWish(type);
+        if (IsCanShowWish) Cloud.ShowWish(type, ActivityObject?.Node);
     }
 
     public void ShowWishCloud(WishTakerType type)
     {
-        if (IsCanShowWish) Cloud.ShowWish(type);
+        if (IsCanShowWish) Cloud.ShowWish(type, ActivityTakerObject?.Node);
     }
 
     /// <summary>The last wish once more, and this time for all to hear.</summary>

@@ -136,6 +136,7 @@ public class ArcadeTests
     public void Nobody_who_strolls_across_the_dance_floor_can_resist()
     {
         Stand(Ann, new(0, 17));
+        Ann.MovementController.SetSpeed(0.05f); // or she may sit down elsewhere, again and again
         Ann.ActivateMoving(0);
         host.RunUntil(() => Ann.GetCurrentTaker()?.Animation?.Contains("dance_0") == true, 300);
         host.RunUntil(() => Ann.AnimationController.Animator.Playing()?.Animation.StartsWith("dance") == true, 20);

@@ -30,7 +30,9 @@ public partial class TutorialForElevator
     {
         if (waiting != doll) SendOff();
         waiting = doll;
-        doll.MovementController.IsCanMove = false;
+        doll.MovementController.IsCanMove = doll.WishesController.IsCanWish = false; // one thing at a time: the lesson
+        doll.WishesController.StartRestartWish(false);
+        doll.WishesController.HideWishCloud();
     }
 
     /// <summary>Who was waiting goes on with its day.</summary>
@@ -39,6 +41,7 @@ public partial class TutorialForElevator
         if (waiting is not { Node.IsLive: true } doll) return;
         waiting = null;
         doll.MovementController.IsCanMove = true;
+        doll.WishesController.StartRestartWish(true);
         if (doll is { IsOnTaker: false, IsOnDraging: false }) doll.ActivateMoving(1);
     }
 
