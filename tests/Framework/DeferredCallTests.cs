@@ -37,6 +37,44 @@ public sealed class DeferredCallTests
         Assert.Equal((2, 1), (bound, free));
     }
 
+    sealed class Reluctant : Component
+    {
+        protected internal override void OnDisable() => this.Invoke(() => throw new InvalidOperationException("too late"), 0.1f);
+
+        protected internal override void OnDestroy() => OnDisable();
+    }
+
+    sealed class Eager : Scene
+    {
+        public static int Calls;
+
+        protected override void Build()
+        {
+            this.Invoke(() => Calls += Root.IsLive ? 1 : 100, 1);
+            this.InvokeRepeating(() => Calls += 10, 0.4f);
+        }
+    }
+
+    /// <summary>Calls of a scene that is ending are dropped, those of one that is being built begin with it.</summary>
+    [Fact]
+    public void A_call_belongs_to_the_scene_that_makes_it()
+    {
+        SceneList.Add("Eager", typeof(Eager));
+        Eager.Calls = 0;
+        host.Scene.Root.Add("Guest").Add<Reluctant>();
+        World.Load("Eager");
+        host.Run(0.5f);
+        Assert.Equal(10, Eager.Calls);
+        host.Run(0.6f);
+        Assert.Equal(21, Eager.Calls);
+        var isHere = false;
+        this.Invoke(() => isHere = true, 0.1f);
+        host.Run(0.2f);
+        Assert.True(isHere);
+        host.Start("None").Run(1);
+        Assert.Equal(31, Eager.Calls);
+    }
+
     [Fact]
     public void Other_threads_reach_the_game_at_the_next_frame()
     {

@@ -12,6 +12,8 @@ public partial class FolderTests
         "Infrastructure/StartUp", "Infrastructure/Launch.cs",
     ];
 
+    static readonly string root = Path.GetFullPath("../../src/Game", Path.GetDirectoryName(Here())!);
+
     [GeneratedRegex(@"(?<![\w.""/])(?:Game\.)?([A-Z]\w*(?:\.[A-Z]\w*)+)|^using (?:static )?Game\.([\w.]+);", RegexOptions.Multiline)]
     private static partial Regex Names();
 
@@ -21,7 +23,6 @@ public partial class FolderTests
     {
         var spaces = typeof(Launch).Assembly.GetTypes().Select(type => type.Namespace ?? "").Distinct()
             .Where(space => space.StartsWith("Game.")).Select(space => space["Game.".Length..]).ToHashSet();
-        var root = Path.GetFullPath("../../src/Game", Path.GetDirectoryName(Here())!);
         List<string> wrong = [];
         foreach (var file in Directory.EnumerateFiles(root, "*.cs", SearchOption.AllDirectories))
         {
@@ -41,13 +42,18 @@ public partial class FolderTests
         return game != null ? Height(other) < Array.IndexOf(folders, "Reception") : Height(other) <= Height(file);
     }
 
-    /// <summary>"MiniGames/Kitchen/Soda" of everything in it.</summary>
-    static string? GameOf(string path) => path.Split('/') switch
+    /// <summary>
+    /// "MiniGames/Kitchen/Soda" of everything in it. A game begins where the first code lies: the recipes of the ice-cream parlour are parts
+    /// of one game.
+    /// </summary>
+    static string? GameOf(string path)
     {
-        ["MiniGames", var family, var game, ..] => $"MiniGames/{family}/{game}",
-        ["Events", var game, ..] => $"Events/{game}",
-        _ => null,
-    };
+        var folders = path.Split('/');
+        if (folders[0] is not ("MiniGames" or "Events")) return null;
+        var depth = 2;
+        while (depth < folders.Length && !Directory.EnumerateFiles(Path.Join([root, .. folders[..depth]]), "*.cs").Any()) depth++;
+        return string.Join('/', folders[..depth]);
+    }
 
     static int Height(string path)
     {

@@ -12,6 +12,9 @@ public static class World
     /// <summary>The scene that is on; none before the first one.</summary>
     public static Scene? Scene { get; private set; }
 
+    /// <summary>The scene whose <see cref="Scene.Build"/> is running now.</summary>
+    public static Scene? Building => PictureShelf.Builder;
+
     /// <summary>Nodes below this one stay when scenes change.</summary>
     public static Node Persistent => persistent.Root;
 

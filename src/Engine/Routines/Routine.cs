@@ -34,7 +34,7 @@ public sealed class Routine : IWait
     /// <summary>Goes on if what it waits for is over. Every wait costs at least one frame.</summary>
     internal void Continue()
     {
-        if (IsOver || running || (Phase == RoutinePhase.Update && waitsSince == Time.Frame)) return;
+        if (IsOver || running || !Owner.Node.IsLive || (Phase == RoutinePhase.Update && waitsSince == Time.Frame)) return;
         Begin();
     }
 

@@ -5,13 +5,15 @@ static class RoutineRunner
 {
     static readonly List<Routine> running = [];
 
+    /// <summary>In a scene that is still being built, it waits until that comes to life.</summary>
     public static Routine Start(Component owner, IEnumerator steps)
     {
-        if (!owner.IsAlive || !owner.Node.IsLive) throw new InvalidOperationException($"{owner} is not active and cannot start a routine.");
+        var waits = World.Building is { } scene && owner.Node.Scene == scene;
+        if (!owner.IsAlive || !waits && !owner.Node.IsLive) throw new InvalidOperationException($"{owner} is not active and cannot start a routine.");
         var routine = new Routine(owner, steps);
         owner.HasRoutines = true;
         running.Add(routine);
-        routine.Begin();
+        if (!waits) routine.Begin();
         return routine;
     }
 

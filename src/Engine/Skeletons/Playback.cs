@@ -62,6 +62,7 @@ sealed class Playback(Skeleton skeleton)
 
     void Advance(Track track, float seconds)
     {
+        skeleton.CheckView(track);
         while (!track.IsOver)
         {
             seconds = track.Advance(seconds, skeleton.Report, out var atEnd);

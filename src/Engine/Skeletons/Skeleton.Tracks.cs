@@ -45,6 +45,14 @@ public sealed partial class Skeleton
         return new(number, animation, loop ?? animation.Loops, mix, speed);
     }
 
+    /// <summary>An animation that only another view has lasts as long as there, but moves nothing.</summary>
+    internal void CheckView(Track track)
+    {
+        if (track.CheckedIn == view) return;
+        track.CheckedIn = view;
+        if (!view.Animations.ContainsKey(track.Animation)) Log.Error($"{this}: the view \"{View}\" has no animation \"{track.Animation}\".");
+    }
+
     internal void Report(string moment) => Guard.Call(() => Moment?.Invoke(moment), $"{this}, moment {moment}");
 
     internal void ReportEnd(Track track) =>

@@ -33,6 +33,7 @@ public sealed class Track : IWait
     public bool IsOver { get; private set; }
 
     internal Animation? Playing { get; set; }
+    internal SkeletonView? CheckedIn { get; set; }
     internal float Mix { get; }
     internal float Age { get; private set; }
 

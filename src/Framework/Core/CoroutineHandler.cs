@@ -3,10 +3,16 @@ namespace Ovra;
 /// <summary>Runs routines that belong to no object of a scene: for good, or until the present scene ends.</summary>
 public sealed class CoroutineHandler : AgentObject<CoroutineHandler>
 {
-    static ForThisScene? coroutinesOnScene;
-
-    public static Routine Start(IEnumerator coroutine, bool bindOnScene = false) =>
-        bindOnScene ? OnScene().Run(coroutine) : CheckAgent().Run(coroutine);
+    /// <summary>
+    /// One that is bound to the scene begins in the scene that calls: if that is still being built, when it comes to life. In a scene that
+    /// is just ending it never begins.
+    /// </summary>
+    public static Routine Start(IEnumerator coroutine, bool bindOnScene = false)
+    {
+        if (!bindOnScene || (World.Building ?? World.Scene) is not { } scene) return CheckAgent().Run(coroutine);
+        var isEnding = scene != World.Building && !scene.Root.IsLive;
+        return isEnding ? CheckAgent().Run(Array.Empty<object>().GetEnumerator()) : HostIn(scene).Run(coroutine);
+    }
 
     /// <summary>Waits for what a routine can wait for, then calls back, once or after every further wait.</summary>
     public static Routine Start(object? instruction, Action? callback, bool bindOnScene = true, bool repeating = false) =>
@@ -27,16 +33,19 @@ public sealed class CoroutineHandler : AgentObject<CoroutineHandler>
 
     public static void Stop(Routine? coroutine) => coroutine?.Stop();
 
-    public static void StopAllOnScene() => coroutinesOnScene?.StopRoutines();
-
-    static ForThisScene OnScene() =>
-        coroutinesOnScene ??= (World.Scene?.Root ?? World.Persistent).Add("CoroutineOnScene").Add<ForThisScene>();
-
-    sealed class ForThisScene : Component
+    public static void StopAllOnScene()
     {
-        protected override void OnDestroy()
-        {
-            if (coroutinesOnScene == this) coroutinesOnScene = null;
-        }
+        if (World.Scene is { } scene) Find(scene)?.StopRoutines();
     }
+
+    static ForThisScene HostIn(Scene scene) => Find(scene) ?? scene.Root.Add("CoroutineOnScene").Add<ForThisScene>();
+
+    static ForThisScene? Find(Scene scene)
+    {
+        foreach (var node in scene.Root.Children)
+            if (node.Get<ForThisScene>() is { } host) return host;
+        return null;
+    }
+
+    sealed class ForThisScene : Component;
 }

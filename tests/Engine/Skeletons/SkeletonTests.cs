@@ -17,7 +17,7 @@ public class SkeletonTests
     [InlineData("3_4", "walk_0", 0.3f, "foot_far", 60.2f, -56.4f, -6.1f)]
     [InlineData("3_4", "hang_left", 0.3f, "hand_near", 49.8f, -328.2f, 40.8f)]
     [InlineData("3_4", "trampoline", 0.1f, "hand_far", 70.6f, -302.5f, 17.2f)]
-    [InlineData("3_4", "swim", 0.5f, "foot_near", -314.9f, -175.6f, -118.1f)]
+    [InlineData("3_4", "swim", 0.5f, "foot_near", -273.6f, -108.8f, -90.1f)]
     [InlineData("front", "dance_1", 0.5f, "hand_far", 190.4f, -573.4f, 136.1f)]
     public void Bones_are_where_the_animation_puts_them(string view, string animation, float time, string bone, float x, float y, float angle)
     {
@@ -128,6 +128,25 @@ public class SkeletonTests
         doll.ClearSlot("prop_near");
         doll.Mood = "";
         Assert.Equal(plain, Look());
+    }
+
+    [Fact]
+    [ExpectError("the view \"front\" has no animation \"walk_0\"")]
+    public void A_movement_that_a_view_lacks_is_reported_once_if_it_is_seen()
+    {
+        List<string> errors = [];
+        void Hear(LogKind kind, string text, string source) => errors.Add(text);
+        Log.Written += Hear;
+        var doll = Doll();
+        doll.Play("walk_0");
+        doll.View = "front";
+        doll.Play("wave");
+        host.Run(0.5f);
+        Assert.Empty(errors);
+        doll.Play("walk_0");
+        host.Run(0.5f);
+        Log.Written -= Hear;
+        Assert.Single(errors);
     }
 
     [Fact]

@@ -45,7 +45,7 @@ sealed class PoolWater : StationaryActivity
     public void Splash(Vector2 at, float size = 1)
     {
         roughness = MathF.Min(Roughest, roughness + size);
-        AudioController.PlaySound(size > 0.6f ? "sfx_jump_water" : "splash");
+        AudioController.PlaySound(size > 0.6f ? "sfx_jump_water" : "small-splash");
         Particles.Show(drops with { Burst = 26 * size }, at, order: Above + 2);
         Particles.Show(ring, at, order: Above);
         if (size > 0.6f) Run(Rise(at, size));
