@@ -39,6 +39,7 @@ public partial class FolderTests
     {
         var (game, otherGame) = (GameOf(file), GameOf(other));
         if (otherGame != null) return game == otherGame;
+        if (other.StartsWith("MiniGames/")) return file.StartsWith(other + "/"); // one scene with several games, such as the ice-cream parlour
         return game != null ? Height(other) < Array.IndexOf(folders, "Reception") : Height(other) <= Height(file);
     }
 

@@ -72,7 +72,7 @@ public sealed class Liquid : Renderer
         splash.Node.WorldPosition = Surface with { X = left + width * share };
         foreach (var drops in splash.Node.AllBelow<Particles>()) drops.Tint = Color.Lerp(Tint, Color.White, 0.4f).WithAlpha(1);
         splash.Play();
-        AudioController.PlaySound("kitchen-splash");
+        AudioController.PlaySound("small-splash");
     }
 
     /// <summary>Something moves about in it, or runs into it without a splash.</summary>

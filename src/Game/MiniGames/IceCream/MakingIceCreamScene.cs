@@ -17,7 +17,7 @@ public sealed class MakingIceCreamScene : Scene
         var view = Root.Add("Camera").Add(new Camera());
         var camera = view.Node.Add(new ActionCamera { Edges = StageArt.Area });
         DragNDrop2DInputSystem.AddTo(Root, view);
-        Root.Add(new RandomMusicPlayer(new SoundData("roof-kitchen", IsLooped: true)));
+        Root.Add(new RandomMusicPlayer(new SoundData("ice-cream", IsLooped: true)));
         var parlour = Root.Add("Parlour").Add<Parlour>();
         camera.SetPresetImmediate(whole);
 

@@ -114,6 +114,13 @@ sealed class CreamMachine : Component
         hum?.Stop(0.25f);
     }
 
+    /// <summary>Its work is done: the table belongs to what it has made.</summary>
+    public async Task Leave()
+    {
+        await Node.MoveTo(StageArt.At(-400, 930), 1.2f).With(Ease.InSine);
+        Node.Active = false;
+    }
+
     void Fill(CreamyCone cone)
     {
         Content.RiseTo(0.12f, MixTime);

@@ -16,13 +16,13 @@ sealed class CreamyRecipe : IceCreamRecipe
     public static readonly ActionCameraPreset
         Preview = OnStage(0, 0, 1920, 1080),
         Usual = OnStage(330, 90, 1230, 990),
-        CreamyInMachine = OnStage(440, 440, 1260, 980),
+        CreamyInMachine = OnStage(490, 500, 1090, 975),
         ItemsShow = OnStage(330, 90, 1500, 990),
         ItemsAdd = OnStage(420, 0, 1240, 600),
-        CreamyShow = OnStage(900, 420, 1780, 1000),
-        CreamyFinal = OnStage(980, 400, 1600, 970) with { Duration = 1.4f };
+        CreamyShow = OnStage(640, 420, 1420, 1000),
+        CreamyFinal = OnStage(700, 430, 1220, 980) with { Duration = 1.4f };
 
-    static readonly Vector2 machinePlace = StageArt.At(760, 930), conePlace = StageArt.At(1290, 945);
+    static readonly Vector2 machinePlace = StageArt.At(760, 930), conePlace = StageArt.At(960, 945);
     static readonly Vector2 itemPlace = StageArt.At(1270, 780), itemHidden = StageArt.At(2160, 780);
 
     public override string Name => "creamy";

@@ -14,6 +14,6 @@ sealed class CreamMachineLeverActivateMission(CreamMachine machine, DefaultCamer
         await machine.AnimateLeverActivate();
         await machine.AnimateMachineWork(pour: true);
         await machine.Cone!.AppearCream();
-        await Task.WhenAll(machine.Cone.MoveToPreview(table), Camera.Show(CreamyRecipe.CreamyShow));
+        await Task.WhenAll(machine.Cone.MoveToPreview(table), machine.Leave(), Camera.Show(CreamyRecipe.CreamyShow));
     }
 }

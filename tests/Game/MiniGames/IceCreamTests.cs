@@ -1,0 +1,99 @@
+using Game.Economy;
+using Game.Kit.Cameras;
+using Game.Kit.Missions;
+using Game.Kit.Panels;
+using Game.MiniGames.IceCream;
+using Game.MiniGames.IceCream.Creamy;
+using Tests.Engine;
+
+namespace Tests.Game.MiniGames;
+
+public class IceCreamTests
+{
+    readonly HeadlessHost host = new();
+    readonly int before;
+
+    public IceCreamTests()
+    {
+        SceneList.Add("ReceptionFloor_Roof", typeof(Stage));
+        host.Start("ReceptionFloor_Roof");
+        before = Diamonds;
+        SceneLoader.SwitchToScene(Scenes.MakingIceCream);
+        host.RunUntil(() => host.Scene.Name == "MakingIceCream" && !SceneLoaderBase.IsLoadingLevel(), 10);
+    }
+
+    static int Diamonds => ResourceSystem.GetResource(ResourceType.Diamonds).Count;
+
+    MissionController? Missions => host.Scene.Root.GetBelow<MissionController>();
+
+    void Await(string mission) => host.RunUntil(() => Missions?.GetCurrentMissionType().Name == mission, 20, mission).Run(2.4f);
+
+    [Fact]
+    public void A_recipe_is_chosen_once_and_not_before_all_cards_stand_there()
+    {
+        host.Tap("creamy").Run(3);
+        Assert.Null(Missions);
+        host.Tap("creamy").Tap("creamy").Run(0.3f);
+        Assert.Null(Missions);
+        host.Run(2.5f);
+        Assert.Single(host.Scene.Root.AllBelow<MissionController>());
+        Assert.False(host.Find("Recipes").IsLive);
+    }
+
+    /// <summary>Melts the first time.</summary>
+    sealed class Moody : IceCreamRecipe
+    {
+        bool hasFailed;
+
+        public override string Name => "sorbet";
+        public override int Place => 0;
+        public override Color Counter => Color.White;
+
+        public override MissionBase[] Prepare(RecipeStage stage)
+        {
+            if (hasFailed) return [];
+            hasFailed = true;
+            throw new InvalidOperationException("it has melted");
+        }
+    }
+
+    [Fact, ExpectError("it has melted")]
+    public void A_recipe_that_cannot_be_set_up_leaves_nothing_and_can_be_chosen_again()
+    {
+        var root = host.Start("ReceptionFloor_Roof").Scene.Root;
+        root.Add(new RecipeSelectService
+        {
+            UI = RecipeUIService.AddTo(root.AddCanvas().Node, [new Moody()]), Fade = root.Add<FakeFadeService>(), Parlour = root.Add<Parlour>(),
+            Camera = root.Add("Camera").Add(new Camera()).Node.Add<ActionCamera>(), Game = root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_Roof }),
+        });
+        host.Run(2).Tap("sorbet").Run(4);
+        Assert.Null(Missions);
+        host.Tap("sorbet").Run(2.5f);
+        Assert.NotNull(Missions);
+    }
+
+    /// <summary>Misses, taps on what is not asked for, and haste: nothing is skipped, made twice or paid early.</summary>
+    [Fact]
+    public void A_hasty_child_can_do_no_harm()
+    {
+        host.Run(2).Tap("creamy");
+        Await("ChoseConeMission");
+        host.Tap("cone1").Tap("cone4").Tap("cone3").Run(0.3f);
+        Assert.Single(host.Scene.Root.AllBelow<CreamyCone>());
+        host.Run(1.3f).Tap("Apply").Tap("Apply");
+        Await("AddMilkMission");
+        Assert.Equal(3, host.Scene.Root.GetBelow<CreamyCone>()!.Id);
+        host.Tap("machine-button").Tap("lever-up");
+        var milk = host.Find("milk");
+        var home = milk.WorldPosition;
+        host.Drag(HeadlessHost.PlaceOf(milk), HeadlessHost.PlaceOf(milk) + new Vector2(60, 40)).Run(0.7f);
+        Assert.Equal(home.X, milk.WorldPosition.X, 0.01f);
+        Assert.Equal("AddMilkMission", Missions!.GetCurrentMissionType().Name);
+        host.Drag("milk", "Zone");
+        Await("AddSugarMission");
+        Assert.Equal(0, host.Scene.Root.GetBelow<CreamyCone>()!.Grown);
+        host.Press(Key.Escape).Run(5);
+        Assert.Equal("ReceptionFloor_Roof", host.Scene.Name);
+        Assert.Equal(before, Diamonds);
+    }
+}
