@@ -1,11 +1,11 @@
 namespace Game.Characters;
 
-/// <summary>A soft light behind a doll that the player should notice.</summary>
+/// <summary>A soft light behind a doll that the player has chosen, and a golden ring around its feet.</summary>
 public sealed class CharacterShine : Component
 {
-    const float Strength = 0.45f;
+    const float Strength = 0.6f;
 
-    Sprite glow = null!;
+    Sprite glow = null!, ring = null!;
     Tween? motion;
 
     public int SortingOrder { get; init; } = -2;
@@ -14,7 +14,8 @@ public sealed class CharacterShine : Component
     {
         if (glow != null) return;
         glow = Node.Add("Shine", new(0, 1.3f)).Add(new Sprite("floor1/master-ball-shine", SortingOrder) { Tint = Color.White.WithAlpha(0) });
-        glow.Node.Scale = new(0.62f);
+        glow.Node.Scale = new(0.72f);
+        ring = Node.Add("Ring").Add(new Sprite("signs/chosen", SortingOrder) { Tint = Color.White.WithAlpha(0) });
     }
 
     public void Show(bool show)
@@ -22,6 +23,7 @@ public sealed class CharacterShine : Component
         motion?.Kill();
         motion = glow.FadeTo(show ? Strength : 0, 0.3f);
         if (show) motion.OnDone(Pulse);
+        ring.FadeTo(show ? 1 : 0, 0.3f);
     }
 
     void Pulse() => motion = glow.FadeTo(Strength / 2, 0.8f).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);

@@ -212,12 +212,12 @@ public class RosterTests
     {
         var host = Open(2);
         Diamonds.Count = 300;
-        host.Tap(HeadlessHost.PlaceOf(Roster(host).Slots[4].Node)).Run(0.5f).Tap("Dice").Run(0.2f).Tap("Buy common").Run(3);
+        host.Tap(HeadlessHost.PlaceOf(Roster(host).Slots[3].Node)).Run(0.5f).Tap("Dice").Run(0.2f).Tap("Buy common").Run(3);
         Assert.Equal((250, "250"), (Diamonds.Count, host.Find("DiamondsCounter/Count").Require<Label>().Text));
-        Roster(host).SetNewSiblingIndex(Roster(host).Slots[4]);
+        Roster(host).SetNewSiblingIndex(Roster(host).Slots[3]);
         host.Run(0.5f).Tap("Buy uncommon").Run(3);
         Assert.Equal((150, "150"), (Diamonds.Count, host.Find("Buy uncommon/Price").Require<Label>().Text));
-        Assert.Equal([0, 1, 4, 2], Roster(host).Dolls.Select(doll => doll.Slot.ID));
+        Assert.Equal([0, 1, 3, 2], Roster(host).Dolls.Select(doll => doll.Slot.ID));
         Assert.Equal([DollTypeBuy.Common, DollTypeBuy.Uncommon], [SaveManager.GetDollTypeBuy(2), SaveManager.GetDollTypeBuy(3)]);
 
         Diamonds.Count = 49;
@@ -235,7 +235,7 @@ public class RosterTests
         Diamonds.Count = 500;
         var noted = new List<object>();
         AnalyticsManager.OnLogEvent += (name, fields) => noted.AddRange(name is "Crystal_shoping" ? [fields!["Purchase_type"], fields["Cost"]] : name is "c_gp_create_avatar" ? fields!.Values : []);
-        host.Tap(HeadlessHost.PlaceOf(Roster(host).Slots[4].Node)).Run(0.5f);
+        host.Tap(HeadlessHost.PlaceOf(Roster(host).Slots[3].Node)).Run(0.5f);
         for (var i = 0; i < 8; i++) host.Tap(price).Run(0.25f);
         host.Run(2);
         Assert.Equal((500 - cost, 3), (Diamonds.Count, Roster(host).Dolls.Count));

@@ -76,5 +76,47 @@ def first_there():
     p.save('first-there.svg', centre=(0, 0))
 
 
-for draw in (padlock, first_there, game_pin, game_ring, chosen, tapped): draw()
+def scissors(p):
+    for s in (1, -1):
+        with p.moved(0, 0, flip=s < 0):
+            p.line(path('M', -16, 20, 'L', 17, -38), '#FFFFFF', 11)
+            p.line(oval(-22, 27, 13, 13), '#FFFFFF', 9)
+
+
+def gamepad(p):
+    p.fill(curve([(-30, -22), (0, -17), (30, -22), (46, -4), (48, 26), (36, 32), (20, 14), (-20, 14), (-36, 32), (-48, 26), (-46, -4)], swing=.9), '#FFFFFF')
+    p.line(path('M', -30, -3, 'L', -14, -3, 'M', -22, -11, 'L', -22, 5), VIOLET, 6)
+    for x, y in ((17, -10), (27, -2), (17, 5)): p.fill(oval(x, y, 4.4), VIOLET)
+
+
+def waves(p):
+    for y in (-23, 2, 27): p.line(curve([(-42 + i * 10.5, y - 7 * math.sin(i * math.pi / 2)) for i in range(9)], False), '#FFFFFF', 10.5)
+
+
+def flower(p):
+    for i in range(5):
+        a = i * math.tau / 5
+        p.fill(oval(math.sin(a) * 23, -math.cos(a) * 23, 17), '#FFFFFF')
+    p.fill(oval(0, 0, 12), SUN)
+
+
+def cone(p):
+    p.fill(polygon([(-25, 0), (25, 0), (0, 48)], 6), '#FFE1A8')
+    for x, y, r in ((-16, -9, 17), (16, -9, 17), (0, -26, 18)): p.fill(oval(x, y, r), '#FFFFFF')
+
+
+def floors():
+    """One badge for each floor, in the colours of the main menu. The number is put on it."""
+    for i, (colour, symbol) in enumerate((('#F0457F', scissors), ('#7A5BE6', gamepad), ('#1FA9DD', waves), ('#35B45F', flower), ('#FF8A3D', cone))):
+        p = Picture(160, 168, origin=(80, 80))
+        p.fill(oval(2, 9, 70), PLUM, .25)
+        p.fill(oval(0, 5, 70), darker(colour, .4))
+        p.fill(oval(0, 0, 70), '#FFFFFF')
+        p.solid(oval(0, 0, 62), colour, 9)
+        symbol(p)
+        p.gloss(-46, -50, 44, 26, .6)
+        p.save('floor-%d.svg' % (i + 1), centre=(0, 0))
+
+
+for draw in (floors, padlock, first_there, game_pin, game_ring, chosen, tapped): draw()
 write_pieces()

@@ -9,6 +9,9 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
     /// <summary>How far above its card a doll must be let go to stay on the floor, in pixels of the layout.</summary>
     const float LeavingHeight = 65;
 
+    /// <summary>A tapped doll hangs so far above its card for a moment, as if a finger had pulled it out.</summary>
+    const float HopHeight = 330, HopSeconds = 0.6f;
+
     /// <summary>A drag that rises no more than 30 degrees moves the row.</summary>
     const float SteepestScroll = 0.5f;
 
@@ -41,9 +44,23 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
 
     protected override void OnCreate()
     {
-        Face.Clicked += () => OnTap?.Invoke(this);
+        Face.Clicked += () =>
+        {
+            Run(HopOut());
+            OnTap?.Invoke(this);
+        };
         DeleteButton.Clicked += () => OnKill?.Invoke(this);
         (Selected.Alpha, DeleteButton.Node.Active) = (0, false);
+    }
+
+    /// <summary>Shows that dolls can be pulled out.</summary>
+    IEnumerator HopOut()
+    {
+        if (Lifted.Doll != null) yield break;
+        AudioController.PlaySound("sfx_start_drag_doll");
+        Lifted.Take(Doll, Interface.PlaceOnScreen(Node) + new Vector2(0, HopHeight * Node.GetInParents<Canvas>()!.ScreenScale));
+        yield return Wait.Seconds(HopSeconds);
+        if (!isLifted && Lifted.Doll == Doll) Lifted.GiveBack();
     }
 
     public void OnDragStart(PointerEvent e)
@@ -112,7 +129,7 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
     public void Leave()
     {
         Node.Active = false;
-        Slot.ShowActiveDollShadow();
+        Slot.ShowActiveDollShadow(Index);
     }
 
     /// <summary>The doll is back in its card.</summary>
@@ -126,6 +143,5 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
     {
         Selected.FadeTo(toShow ? 1 : 0, 0.1f);
         DeleteButton.Node.Active = toShow;
-        if (toShow) DeleteButton.Node.PunchScale(0.3f, 0.3f, 3);
     }
 }

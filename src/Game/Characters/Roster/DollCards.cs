@@ -21,7 +21,8 @@ public sealed class DollCards(ScrollView scroll, LiftedDoll lifted)
         doll.Doll.Play("idle_0").Time = Chance.Range(0f, 3);
         var glow = card.AddImage("ui/buttons/selected-glow", new(0, 7), Size + new Vector2(30, 20), name: "Selected");
         glow.TakesTouches = false;
-        var delete = card.AddButton("ui/buttons/round-danger", "ui/symbols/delete", position: new(62, 80), size: new(96, 102), name: "Delete");
+        var delete = card.AddButton("ui/buttons/round-neutral", "ui/symbols/delete", position: new(74, 96), size: new(62, 66), name: "Delete");
+        delete.Node.Add(new AlphaGroup { Alpha = 0.8f });
         return card.Add(new ChoiseDoll
         {
             Index = id,

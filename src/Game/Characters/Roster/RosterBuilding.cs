@@ -91,7 +91,9 @@ public static class RosterBuilding
         var plus = shadow.Node.AddImage("ui/buttons/round-positive", new(0, -64), new(88, 94), name: "Add");
         plus.TakesTouches = false;
         plus.Node.AddImage("ui/symbols/plus", new(0, 5), new(62)).TakesTouches = false;
-        return slot.Add(new VisualDollID { Shadow = shadow, AddMark = plus.Node });
+        var away = shadow.Node.AddFrame("Away", new(0, 12), new(150)).Node;
+        away.Add(new AlphaGroup { Alpha = 0.38f });
+        return slot.Add(new VisualDollID { Shadow = shadow, AddMark = plus.Node, Silhouette = silhouette.Node, Away = away.Add(new AvatarVisualComponent()) });
     }
 
     static TestDragBack AddDragBack(Node tray)

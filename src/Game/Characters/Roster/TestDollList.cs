@@ -7,6 +7,12 @@ public sealed partial class TestDollList : Component
 {
     public const int MostDolls = 30;
 
+    /// <summary>So many places for new dolls can be seen.</summary>
+    const int EmptySlots = 2;
+
+    /// <summary>So many cards lie between the row's start and its middle.</summary>
+    const int HalfOfView = 4;
+
     /// <summary>So many always stay.</summary>
     const int FewestDolls = 3;
 
@@ -52,9 +58,17 @@ public sealed partial class TestDollList : Component
         Panel.Scroll.Scrolled += ShowVisible;
     }
 
-    protected override void OnEnable() => TestShowButton.OnHidePanel += HideSelect;
+    protected override void OnEnable()
+    {
+        TestShowButton.OnHidePanel += HideSelect;
+        TestShowButton.OnShowPanel += ShowFirstAtHome;
+    }
 
-    protected override void OnDisable() => TestShowButton.OnHidePanel -= HideSelect;
+    protected override void OnDisable()
+    {
+        TestShowButton.OnHidePanel -= HideSelect;
+        TestShowButton.OnShowPanel -= ShowFirstAtHome;
+    }
 
     /// <summary>Dolls that nobody sees need not move.</summary>
     void ShowVisible()
@@ -78,6 +92,22 @@ public sealed partial class TestDollList : Component
             looks.Remove(look);
         }
         foreach (var look in looks) CreateDoll(look.ID, SaveManager.GetDollTypeBuy(look.ID));
+        ShowSlots();
+    }
+
+    /// <summary>All that are taken, and the next empty ones: a new doll comes beside the others.</summary>
+    void ShowSlots()
+    {
+        var empty = 0;
+        foreach (var slot in Slots) slot.Node.Active = !slot.IsEmpty || empty++ < EmptySlots;
+    }
+
+    /// <summary>The row opens at the first doll that can come out.</summary>
+    void ShowFirstAtHome()
+    {
+        var seen = Slots.Where(slot => slot.Node.Active).ToList();
+        var first = seen.FindIndex(slot => allChoiseDolls.Exists(doll => doll.Slot == slot && doll.Node.Active));
+        if (first > 0) Panel.Scroll.ScrollTo(seen[Math.Min(first + HalfOfView, seen.Count - 1)].Node);
     }
 
     ChoiseDoll AddCard(VisualDollID slot, int id, DollTypeBuy dollTypeBuy)
@@ -107,6 +137,7 @@ public sealed partial class TestDollList : Component
         SaveManager.SetSiblingIndex(index, slot.ID, dollTypeBuy);
         SaveManager.SetDollTypeBuy(index, dollTypeBuy);
         newDoll = card;
+        ShowSlots();
     }
 
     /// <summary>The doll that was made last presents itself, once.</summary>
@@ -148,6 +179,7 @@ public sealed partial class TestDollList : Component
         SaveManager.DeleteSkinVariant(index);
         SaveManager.DeleteCharacterData(index);
         RemoveDollsForReception(index);
+        ShowSlots();
     }
 
     ChoiseDoll? Find(int index) => allChoiseDolls.Find(doll => doll.Index == index);

@@ -12,6 +12,10 @@ public sealed class VisualDollID : Component
     /// <summary>Says that a new doll can be made here.</summary>
     public required Node AddMark { get; init; }
 
+    /// <summary>Nobody's head, and in its place the face of the doll that is on the floor.</summary>
+    public required Node Silhouette { get; init; }
+    public required AvatarVisualComponent Away { get; init; }
+
     public int ID => Node.SiblingIndex;
 
     public bool IsEmpty { get; private set; } = true;
@@ -25,7 +29,11 @@ public sealed class VisualDollID : Component
     public void OnDollShadow() => Show(isEmpty: true);
 
     /// <summary>Its doll is on the floor.</summary>
-    public void ShowActiveDollShadow() => Show(isEmpty: false);
+    public void ShowActiveDollShadow(int doll)
+    {
+        Show(isEmpty: false);
+        Away.SetParams(doll);
+    }
 
     protected override void OnCreate() => Shadow.Clicked += Click;
 
@@ -33,6 +41,7 @@ public sealed class VisualDollID : Component
     {
         IsEmpty = isEmpty;
         Shadow.Node.Active = true;
-        Shadow.Enabled = AddMark.Active = isEmpty;
+        Shadow.Enabled = AddMark.Active = Silhouette.Active = isEmpty;
+        Away.Node.Active = !isEmpty;
     }
 }

@@ -13,13 +13,10 @@ public static class ElevatorBuilding
 
     const int CanvasOrder = 25;
 
-    const float ButtonSize = 138, Step = 150;
+    const float ButtonSize = 124, Step = 134, Rim = 70;
 
-    /// <summary>Below the button of the settings.</summary>
-    const float PanelHeight = -112;
-
-    /// <summary>What waits on each floor, from the lowest one up.</summary>
-    static readonly string[] signs = ["icons/scissors", "icons/joystick", "icons/diving-mask", "icons/potted-plant", "icons/cup-with-straw"];
+    /// <summary>The panel hangs below the button that opens it.</summary>
+    const float PanelTop = -122;
 
     extension(Node root)
     {
@@ -105,12 +102,14 @@ public static class ElevatorBuilding
     {
         var count = SceneFloors.All.Count;
         var canvas = root.AddCanvas("Floors", CanvasOrder).Node;
-        var panel = canvas.AddImage("ui/panels/side-panel", size: new(240, count * Step + 100), at: At.Right, name: "Panel").Node;
-        var buttons = Enumerable.Range(0, count).Select(index => AddButton(panel, index, new(14, (index - (count - 1) / 2f) * Step))).ToList();
+        var height = count * Step + Rim;
+        var panel = canvas.AddImage("ui/panels/card", size: new(216, height), at: At.TopLeft, name: "Panel").Node;
+        var buttons = Enumerable.Range(0, count).Select(index => AddButton(panel, index, new(0, 6 + (index - (count - 1) / 2f) * Step))).ToList();
+        var place = new Vector2(CornerPlace.Left(1).X, PanelTop - height / 2);
         return canvas.Add(new ElevatorFloorsButtonsPanel
         {
             ElevatorFloorButtons = buttons,
-            PanelMover = panel.Add(new PanelMover { ShowPosition = new(-106, PanelHeight), HidePosition = new(160, PanelHeight) }),
+            PanelMover = panel.Add(new PanelMover { ShowPosition = place, HidePosition = place with { X = -160 } }),
         });
     }
 
@@ -129,8 +128,9 @@ public static class ElevatorBuilding
     static ElevatorFloorButton AddButton(Node panel, int index, Vector2 place)
     {
         var isHere = panel.Scene?.Name == ElevatorFloorsDataService.GetSceneFloorByIndex(index).ToString();
-        if (isHere) panel.AddImage("ui/buttons/selected-glow-round", place + new Vector2(0, 4), new(ButtonSize * 1.3f)).TakesTouches = false;
-        var button = panel.AddButton(isHere ? "ui/buttons/round-primary" : "ui/buttons/round-neutral", signs[index], position: place, size: new(ButtonSize, ButtonSize * 188 / 176), name: $"Floor {index + 1}");
+        if (isHere) panel.AddImage("ui/buttons/selected-glow-round", place + new Vector2(0, 4), new(ButtonSize * 1.35f)).TakesTouches = false;
+        var button = panel.AddButton($"signs/floor-{index + 1}", position: place, size: new(ButtonSize, ButtonSize * 168 / 160), name: $"Floor {index + 1}");
+        button.Node.AddImage($"room/elevator-lamp-{index + 1}", new(-44, -38), new(88), name: "Number").TakesTouches = false;
         return button.Node.Add(new ElevatorFloorButton { FloorIndex = index, Button = button });
     }
 }
