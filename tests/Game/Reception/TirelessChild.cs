@@ -110,7 +110,8 @@ sealed class TirelessChild(HeadlessHost host, string floor)
     {
         var (place, sits) = (doll.Node.WorldPosition, doll.IsOnTaker);
         var isGuest = sits && doll.GetCurrentTaker() is { } taker && PlaceKinds.Find(taker.TakerType) is { KeepsGuests: true };
-        if (isGuest || TutorialForElevator.IsTeaching && !doll.MovementController.IsCanMove) still.Remove(doll); // it waits for the player
+        var isAsked = TutorialForElevator.IsTeaching || host.Scene.Root.Find("Swimsuit board") is { IsLive: true };
+        if (isGuest || isAsked && !doll.MovementController.IsCanMove) still.Remove(doll); // it waits for the player
         if (!still.TryGetValue(doll, out var last) || sits != last.Sits || Vector2.Distance(place, last.Place) > 0.05f || doll.IsOnDraging)
         {
             still[doll] = (place, sits, Time.Now);

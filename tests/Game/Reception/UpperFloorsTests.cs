@@ -12,7 +12,7 @@ public class UpperFloorsTests
         var child = new TirelessChild(new HeadlessHost(1600, 900).Enter(floor).Run(0.5f), floor);
         child.Play(15);
         Assert.Empty(child.Errors);
-        Assert.Empty(child.Stuck);
+        Assert.True(child.Stuck.Count == 0, string.Join("\n", child.Stuck));
         Assert.InRange(child.WishesMet, 2, int.MaxValue);
     }
 }
