@@ -1,6 +1,6 @@
-"""Draws every picture of the parlour and of the soft ice, and writes their pieces.json:   python3 all.py"""
+"""Draws every picture of the parlour and of its recipes, and writes their pieces.json:   python3 all.py"""
 from common import *
-import cards, creamy, parlour
+import cards, classic, creamy, parlour
 
-parlour.all_parlour(); cards.all_cards(); write_pieces()
-creamy.all_creamy()
+parlour.all_parlour(); cards.all_cards(); creamy.cones(); write_pieces()
+creamy.all_creamy(); classic.all_classic()

@@ -121,8 +121,12 @@ def cone_paper(p):
 CONES = (cone_classic, cone_cup, cone_dipped, cone_tulip, cone_fish, cone_paper)
 
 def cones():
+    """Several recipes use them, so they lie in the parlour's own folder."""
     for n, draw in enumerate(CONES):
         p = Picture(220, 230, (110, 36)); draw(p); p.save('cone-%d.svg' % n, joint=(0, 0))
+        p = Picture(100, 100)
+        with p.moved(50, 12, scale=.47): draw(p)
+        p.save('button-cone-%d.svg' % n)
     p = Picture(260, 150, (130, 120)); p.floor_shadow(6, -6, 104, 20); p.save('holder-shadow.svg', foot=(0, 0))
     p = Picture(200, 130, (100, 110)); p.solid(oval(0, -76, 69, 13), '#FFE6A8', 4); p.fill(oval(0, -75, 60, 9), [(0, '#A9743A'), (1, '#E2B26A')]); p.save('holder-back.svg', foot=(0, 0), cone=(0, -190))
     p = Picture(200, 130, (100, 110))
@@ -182,10 +186,6 @@ def machine():
 
 # ------------------------------------------------------------------ buttons and steps, 100 x 100
 def buttons():
-    for n, draw in enumerate(CONES):
-        p = Picture(100, 100)
-        with p.moved(50, 12, scale=.47): draw(p)
-        p.save('button-cone-%d.svg' % n)
     for n, (syrup, _) in enumerate(SYRUPS):
         p = Picture(100, 100); c = syrup
         if n == 5:
@@ -204,6 +204,6 @@ def buttons():
 def all_creamy():
     folder = Picture.folder; Picture.folder = FOLDER / 'creamy'; Picture.folder.mkdir(exist_ok=True)
     mine, Picture.pieces = Picture.pieces, {}
-    cream(); toppings(); cones(); machine(); buttons(); write_pieces()
+    cream(); toppings(); machine(); buttons(); write_pieces()
     Picture.folder, Picture.pieces = folder, mine
 if __name__ == '__main__': all_creamy()

@@ -10,8 +10,14 @@ namespace Game.Kit.Kitchen;
 /// </summary>
 public sealed class MixingBowl : Component
 {
-    const int Back = 1, Content = 2, Front = 6;
-    const float SpoonSeconds = 0.5f, HeapSeconds = 0.4f, NextHeap = 0.12f;
+    /// <summary>Orders of drawing within the bowl: what games put in lies between the content and the front.</summary>
+    public const int Content = 2, Front = 6;
+
+    const int Back = 1;
+    /// <summary>What lies lower is hidden behind the bowl's front.</summary>
+    public const float Lowest = 1.9f;
+
+    const float SpoonSize = 0.78f, SpoonSeconds = 0.5f, HeapSeconds = 0.4f, NextHeap = 0.12f;
 
     /// <summary>Across the surface from -1 to 1, and how large.</summary>
     static readonly Vector2[] heapPlaces = [new(-0.55f, 0.62f), new(0.1f, 0.8f), new(0.6f, 0.56f), new(-0.2f, 0.5f)];
@@ -60,7 +66,7 @@ public sealed class MixingBowl : Component
     {
         foreach (var place in heapPlaces)
         {
-            var heap = art.Put(Node, "heap", Node.FromWorld(Liquid.Surface) + new Vector2(place.X * 1.7f, -0.1f), Content + 1).Node;
+            var heap = art.Put(Node, "heap", new(place.X * 1.7f, MathF.Max(Lowest, Node.FromWorld(Liquid.Surface).Y - 0.1f)), Content + 1).Node;
             heaps.Add(heap);
             heap.ScaleTo(place.Y, HeapSeconds).From(Vector2.Zero).With(Ease.OutBack);
             await Delay.Seconds(NextHeap);
@@ -79,7 +85,7 @@ public sealed class MixingBowl : Component
     {
         AudioController.PlaySound("SFX_pop_3");
         spoon.Active = true;
-        return spoon.ScaleTo(1, SpoonSeconds).From(Vector2.Zero).With(Ease.OutBounce).AsTask();
+        return spoon.ScaleTo(SpoonSize, SpoonSeconds).From(Vector2.Zero).With(Ease.OutBounce).AsTask();
     }
 
     public async Task HideSpoon()

@@ -34,7 +34,8 @@ public sealed class Scoop(Sprite load) : Component
     /// <param name="hide">Where it comes from.</param>
     public static Scoop AddSugar(Node parent, Vector2 show, Vector2 hide, int order)
     {
-        var scoop = AddTo(parent, "spoon", "spoon-heap", order);
+        var scoop = AddTo(parent, KitchenEffects.Art, "spoon", "spoon-heap", order, new(3, 1.6f));
+        KitchenEffects.Art.Put(scoop.Node, "spoon-shadow", order: -1);
         Ingredient.AddTo(scoop.Node, new() { ShowPosition = show, HidePosition = hide, Mouth = scoop.Lip, PourOffset = new(0, 0.4f), PourAngle = 62, IsLight = true });
         scoop.Node.Add(new DraggableShadow(scoop.Node.Find("spoon-shadow")!.Require<Sprite>()));
         return scoop;
@@ -43,7 +44,7 @@ public sealed class Scoop(Sprite load) : Component
     /// <summary>A honey dipper. It waits empty until it <see cref="Take"/>s some.</summary>
     public static Scoop AddDipper(Node parent, Vector2 at, int order)
     {
-        var dipper = AddTo(parent, "dipper", "dipper-honey", order);
+        var dipper = AddTo(parent, KitchenEffects.Art, "dipper", "dipper-honey", order, new(1.2f, 3), isLoadInFront: true);
         dipper.Node.WorldPosition = at;
         dipper.Load.Node.Active = false;
         return dipper;
@@ -51,17 +52,16 @@ public sealed class Scoop(Sprite load) : Component
 
     /// <param name="picture">Notes its "tip".</param>
     /// <param name="load">The picture of what lies on it.</param>
-    public static Scoop AddTo(Node parent, string picture, string load, int order)
+    /// <param name="touch">How large it is for a finger.</param>
+    /// <param name="isLoadInFront">True for what sticks to it from outside: it falls as a whole.</param>
+    public static Scoop AddTo(Node parent, StageArt art, string picture, string load, int order, Vector2 touch, bool isLoadInFront = false)
     {
-        var art = KitchenEffects.Art;
         var node = parent.Add(picture);
         node.Add(new SortingGroup { SortingOrder = order });
-        if (Picture.Exists(art[picture + "-shadow"])) art.Put(node, picture + "-shadow");
-        var isBehind = picture == "spoon";
-        var heap = art.Put(node, load, order: isBehind ? 1 : 3);
-        art.Put(node, picture, order: 2);
-        node.Add(new BoxCollider(isBehind ? 3 : 1.2f, isBehind ? 1.6f : 3));
-        return node.Add(new Scoop(heap) { Lip = art.Point(picture, "tip"), Grains = isBehind ? KitchenEffects.Grains : null });
+        var heap = art.Put(node, load, order: isLoadInFront ? 2 : 0);
+        art.Put(node, picture, order: 1);
+        node.Add(new BoxCollider(touch.X, touch.Y));
+        return node.Add(new Scoop(heap) { Lip = art.Point(picture, "tip"), Grains = isLoadInFront ? null : KitchenEffects.Grains });
     }
 
     /// <summary>It dips into its source and comes up full.</summary>

@@ -24,8 +24,8 @@ sealed class Parlour : Component
         front = Art.Put(Node, "4-front", StageArt.At(0, 980), Depth.Front);
         front.Tint = unchosen;
         Art.Put(Node, "cakes", StageArt.At(172, 880), Depth.Props);
-        Art.Put(Node, "rack", StageArt.At(1752, 872), Depth.Props);
         Preview = Node.Add("Preview");
+        Art.Put(Preview, "rack", StageArt.At(1752, 872), Depth.Props);
         KitchenEffects.Art.Put(Preview, "bowl-shadow", StageArt.At(960, 930), Depth.Props);
         KitchenEffects.Art.Put(Preview, "bowl-back", StageArt.At(960, 930), Depth.Props);
         KitchenEffects.Art.Put(Preview, "bowl-front", StageArt.At(960, 930), Depth.Props);

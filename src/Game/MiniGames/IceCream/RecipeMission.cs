@@ -12,6 +12,8 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
 {
     const float ToFridge = 1, IntoFridge = 0.5f;
 
+    /// <summary>From its place on the table out of sight.</summary>
+    static readonly Vector2 fridgeWay = new(9, 0);
     static readonly SoundData moveSound = new("SFX_whoosh_1", 0.7f);
 
     protected DefaultCameraService Camera => camera;
@@ -61,15 +63,17 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
     /// <param name="beside">Where it waits beside the freezer, in the world.</param>
     /// <param name="size">Of the thing in the freezer, compared with now.</param>
     /// <param name="frozen">How it changes behind the closed door.</param>
-    protected async Task Freeze(DragNDrop2D item, Fridge fridge, Vector2 beside, float size, ActionCameraPreset shown, ActionCameraPreset near, Action? frozen = null)
+    protected async Task Freeze(Node item, Fridge fridge, Vector2 beside, float size, ActionCameraPreset shown, ActionCameraPreset near, Action? frozen = null)
     {
-        var node = item.Node;
-        var (full, order) = (node.Scale, node.Get<SortingGroup>());
+        var drag = item.Get<DragNDrop2D>() ?? item.Add(new DragNDrop2D());
+        drag.EnableDrag(false);
+        var (full, order) = (item.Scale, item.Get<SortingGroup>());
         AudioLauncher.PlaySound(moveSound);
-        await Task.WhenAll(camera.Show(shown), Move(beside, ToFridge), fridge.Open());
-        await LetGoOver(item, fridge);
+        await Task.WhenAll(camera.Show(shown), Move(beside, ToFridge), Bring(fridge));
+        await fridge.Open();
+        await LetGoOver(drag, fridge);
         var outside = order?.SortingOrder ?? 0;
-        await Task.WhenAll(camera.Show(near), Move(fridge.Shelf, IntoFridge), node.ScaleTo(full * size, IntoFridge).AsTask());
+        await Task.WhenAll(camera.Show(near), Move(fridge.Shelf, IntoFridge), item.ScaleTo(full * size, IntoFridge).AsTask());
         if (order != null) order.SortingOrder = 0;
         await fridge.Close();
         await fridge.Work();
@@ -77,10 +81,20 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
         await fridge.Open();
         if (order != null) order.SortingOrder = outside;
         AudioLauncher.PlaySound(moveSound);
-        await Task.WhenAll(camera.Show(shown), Move(beside, ToFridge), node.ScaleTo(full, IntoFridge).AsTask());
+        await Task.WhenAll(camera.Show(shown), Move(beside, ToFridge), item.ScaleTo(full, IntoFridge).AsTask());
         await fridge.Close();
+        fridge.Node.MoveBy(fridgeWay, ToFridge).With(Ease.InSine).OnDone(() => fridge.Node.Active = false);
 
-        Task Move(Vector2 to, float seconds) => node.MoveTo(to, seconds).With(Ease.InOutSine).AsTask();
+        Task Move(Vector2 to, float seconds) => item.MoveTo(to, seconds).With(Ease.InOutSine).AsTask();
+    }
+
+    /// <summary>The table is free of it before and afterwards.</summary>
+    static Task Bring(Fridge fridge)
+    {
+        if (fridge.Node.Active) return Task.CompletedTask;
+        fridge.Node.Active = true;
+        fridge.Node.Position += fridgeWay;
+        return fridge.Node.MoveBy(-fridgeWay, ToFridge).With(Ease.OutSine).AsTask();
     }
 
     async Task LetGoOver(DragNDrop2D item, Fridge fridge)

@@ -5,19 +5,20 @@ namespace Game.MiniGames.IceCream.Creamy;
 /// <summary>A cone in its little stand, with the swirl that grows in it, the syrup that runs down, and a topping. Its node is the stand's foot.</summary>
 sealed class CreamyCone(int id, int order) : Component
 {
-    const int Holder = 0, Cone = 1, HolderFront = 2, Cream = 3, Syrup = 6, Topping = 9;
+    const int Cream = StandingCone.Inside, Syrup = Cream + 3, Topping = Syrup + 3;
     const float Height = 2.24f, RunSeconds = 0.45f, DripSeconds = 0.5f;
 
     public static readonly Color Plain = Color.Hex("#FFF6E4");
 
     static readonly StageArt art = CreamyRecipe.Art;
 
-    readonly Vector2 mouth = art.Point("holder-back", "cone");
+    readonly Vector2 mouth = StandingCone.Mouth;
     readonly Sprite[] cream = new Sprite[3];
     readonly List<Sprite> syrup = [], shines = [];
     readonly List<(Node Drip, Vector2 Size)> drips = [];
     Node window = null!, end = null!, cap = null!;
-    Sprite shadow = null!, topping = null!;
+    Sprite topping = null!;
+    StandingCone stand = null!;
     float grown;
 
     public int Id => id;
@@ -33,12 +34,7 @@ sealed class CreamyCone(int id, int order) : Component
 
     protected override void OnCreate()
     {
-        Node.Add(new SortingGroup { SortingOrder = order });
-        shadow = art.Put(Node, "holder-shadow");
-        shadow.Tint = Color.Clear;
-        art.Put(Node, "holder-back", order: Holder);
-        art.Put(Node, $"cone-{id}", mouth, Cone);
-        art.Put(Node, "holder-front", order: HolderFront);
+        stand = Node.Add(new StandingCone(id, order));
         window = Node.Add("Window");
         var upTo = window.Add(Mask.Rectangle(new(3.2f, 6)));
         for (var i = 0; i < cream.Length; i++)
@@ -50,8 +46,6 @@ sealed class CreamyCone(int id, int order) : Component
         end.Require<Sprite>().Tint = Plain;
         PutSyrup();
         Grown = 0;
-        Node.Add<AppearAnimator>().AppearEffect();
-        AudioController.PlaySound("SFX_pop_3");
     }
 
     void PutSyrup()
@@ -104,7 +98,7 @@ sealed class CreamyCone(int id, int order) : Component
         Node.SetParent(Node.Parent!.Parent);
         Node.Require<SortingGroup>().SortingOrder = Depth.Carried;
         AudioController.PlaySound("SFX_whoosh_1");
-        shadow.FadeTo(1, 0.5f);
+        stand.ShowShadow();
         await Node.MoveTo(place, 1).With(Ease.OutSine);
         await Node.ScaleTo(1, 1).With(Ease.OutBack);
     }

@@ -39,7 +39,7 @@ sealed class CreamyRecipe : IceCreamRecipe
         stage.ShowSteps((CreamyRecipeItem.Milk, KitchenEffects.Art["step-milk"]), (CreamyRecipeItem.Sugar, KitchenEffects.Art["step-sugar"]), (CreamyRecipeItem.Cream, KitchenEffects.Art["step-cream"]));
         return
         [
-            new ChoseConeMission(stage.Offer(Art, "cone", 6), machine, camera),
+            new ChoseConeMission(stage.Offer(Parlour.Art, "cone", StandingCone.Kinds), machine, camera),
             new AddMilkMission(milk, machine, camera),
             new AddSugarMission(sugar, machine, camera),
             new AddCreamMission(cream, machine, camera),

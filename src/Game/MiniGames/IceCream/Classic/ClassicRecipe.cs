@@ -1,0 +1,61 @@
+using Game.Kit.Cameras;
+using Game.Kit.Kitchen;
+using Game.Kit.Missions;
+using Game.Kit.Recipes;
+using Game.MiniGames.IceCream.Classic.Missions;
+using static Game.Kit.Cameras.ActionCameraPreset;
+
+namespace Game.MiniGames.IceCream.Classic;
+
+/// <summary>Egg, sugar and milk are stirred, take on a taste and freeze; then three balls go into a cone, and something nice on top.</summary>
+sealed class ClassicRecipe : IceCreamRecipe
+{
+    public static readonly StageArt Art = new("minigames/icecream/classic");
+
+    /// <summary>The framings, each by what must be seen on every screen.</summary>
+    public static readonly ActionCameraPreset
+        Preview = OnStage(0, 0, 1920, 1080),
+        Usual = OnStage(330, 380, 1330, 1000),
+        ItemsShow = OnStage(360, 330, 1440, 1000),
+        ItemsAdd = OnStage(420, 270, 1100, 800),
+        BowlMixing = OnStage(440, 440, 1080, 980),
+        PutInFridge = OnStage(480, 130, 1900, 1000),
+        FridgeFocus = OnStage(1180, 130, 1900, 960),
+        PlaceIceCreamBalls = OnStage(330, 330, 1330, 1000),
+        ChoseDecor = OnStage(700, 330, 1400, 980),
+        IceCreamFinal = OnStage(780, 350, 1300, 980) with { Duration = 1.4f };
+
+    static readonly Vector2 bowlPlace = StageArt.At(760, 940), itemPlace = StageArt.At(1240, 800), itemHidden = StageArt.At(2200, 800), fridgePlace = StageArt.At(1590, 900);
+
+    public override string Name => "classic";
+    public override int Place => 3;
+    public override Color Counter => Color.Hex("#84DEC2");
+
+    public override MissionBase[] Prepare(RecipeStage stage)
+    {
+        var camera = stage.Node.Add(new DefaultCameraService(stage.Camera, Preview, Usual));
+        var mixing = MixingBowl.AddTo(stage.Node, bowlPlace, Depth.Things);
+        var bowl = mixing.Node.Add(new IceCreamBowl(mixing));
+        var fridge = stage.AddFridge(fridgePlace);
+        var egg = IceCreamEgg.AddTo(stage.Node, itemPlace, itemHidden);
+        var sugar = Scoop.AddSugar(stage.Node, itemPlace, itemHidden, Depth.Carried);
+        var milk = Pack.AddMilk(stage.Node, itemPlace, itemHidden, Depth.Carried);
+        var counter = stage.Node.Add(new IceCreamCounter(bowl));
+        stage.ShowSteps(
+            (IceCreamRecipeItem.Egg, KitchenEffects.Art["step-egg"]), (IceCreamRecipeItem.Sugar, KitchenEffects.Art["step-sugar"]),
+            (IceCreamRecipeItem.Milk, KitchenEffects.Art["step-milk"]), (IceCreamRecipeItem.BowlSpoon, KitchenEffects.Art["step-stir"]));
+        return
+        [
+            new AddEggMission(egg, bowl, camera),
+            new AddSugarMission(sugar, bowl, camera),
+            new AddMilkMission(milk, bowl, camera),
+            new StirPlateMixMission(bowl, camera),
+            new ChoseIceCreamTasteMission(stage.Offer(Art, "taste", IceCreamTasteData.All.Length), bowl, camera),
+            new FreezeMixInFridgeMission(bowl, fridge, camera),
+            new ChoseConeMission(stage.Offer(Parlour.Art, "cone", StandingCone.Kinds), counter, camera),
+            new PutIceCreamInConeMission(counter, camera),
+            new AddDecorMission(stage.Offer(Art, "decor", 6), counter, camera),
+            new FinalPreviewMission(camera, IceCreamFinal, () => counter.Cone.Node),
+        ];
+    }
+}

@@ -1,0 +1,92 @@
+using Game.Kit.Kitchen;
+
+namespace Game.MiniGames.IceCream.Classic;
+
+/// <summary>What becomes of egg, sugar and milk in the bowl: a mixture, a taste, and at last firm ice cream that is scooped out.</summary>
+sealed class IceCreamBowl(MixingBowl bowl) : Component
+{
+    const int Scoops = 3;
+    const float SinkSeconds = 0.4f, SmallestSize = 0.6f, Sinking = 0.22f, Full = 0.84f;
+
+    static readonly StageArt art = ClassicRecipe.Art;
+    static readonly Vector2 mouth = new(0, 2.2f);
+    static readonly Color eggAndMilk = Color.Hex("#FFF0B4");
+
+    Sprite yolk = null!, mass = null!, bits = null!;
+
+    public MixingBowl Mixing => bowl;
+    public int Taste { get; private set; }
+
+    /// <summary>How often ice cream was taken.</summary>
+    public int TakenTimes { get; private set; }
+
+    /// <summary>Where a scoop reaches in, in the world.</summary>
+    public Vector2 Mouth => Node.PointToWorld(mouth);
+
+    protected override void OnPlaced()
+    {
+        if (yolk != null) return;
+        yolk = art.Put(Node, "yolk", new(0, 2.02f), MixingBowl.Content + 1);
+        mass = art.Put(Node, "mass", mouth, MixingBowl.Content + 2);
+        bits = art.Put(Node, "mass-bits-0", mouth, MixingBowl.Content + 2);
+        foreach (var part in (Sprite[])[yolk, mass, bits]) part.Node.Active = false;
+    }
+
+    public Task AddYolk()
+    {
+        yolk.Node.Active = true;
+        AudioController.PlaySound("classic-egg");
+        return yolk.Node.ScaleTo(1, 0.5f).From(new Vector2(0.3f)).With(Ease.OutBack).AsTask();
+    }
+
+    /// <summary>Milk covers the yolk.</summary>
+    public async Task AddMilk(Spout milk)
+    {
+        yolk.FadeTo(0, 1).After(0.4f);
+        await milk.Pour(bowl.Liquid, Full);
+        await bowl.Liquid.TintTo(eggAndMilk, 0.5f);
+    }
+
+    /// <summary>As if egg, sugar and milk had been put in and stirred.</summary>
+    public void Complete()
+    {
+        (bowl.Liquid.Level, bowl.Liquid.Tint) = (Full, eggAndMilk);
+        bowl.Dissolve(1);
+    }
+
+    /// <summary>The mixture takes on the taste's colour, and its bits fall in.</summary>
+    public void SetTaste(int taste)
+    {
+        Taste = taste;
+        bowl.Liquid.TintTo(IceCreamTasteData.GetTasteWithId(taste), 0.5f);
+        bowl.Liquid.Splash(Node.WorldPosition.X, 0.6f);
+        bits.Picture = Picture.Load(art[$"mass-bits-{taste}"]);
+        bits.Node.Active = true;
+        bits.Node.Position = mouth - new Vector2(0, 0.22f);
+        bits.Node.ScaleTo(new Vector2(0.86f, 0.3f), 0.35f).From(new Vector2(0.3f, 0.1f)).With(Ease.OutBack);
+    }
+
+    /// <summary>Firm ice cream stands over the rim.</summary>
+    public void Freeze()
+    {
+        bowl.Liquid.Level = 0;
+        mass.Tint = IceCreamTasteData.GetTasteWithId(Taste);
+        mass.Node.Active = true;
+        bits.Node.KillTweens();
+        (bits.Node.Position, bits.Node.Scale) = (mouth, Vector2.One);
+    }
+
+    /// <summary>A ball is taken: what is left gets smaller and sinks.</summary>
+    public Task AnimateIceCreamTake()
+    {
+        TakenTimes = Math.Min(Scoops, TakenTimes + 1);
+        var left = 1 - TakenTimes / (float)Scoops;
+        var (size, place) = (SmallestSize + (1 - SmallestSize) * left, mouth - new Vector2(0, Sinking * (1 - left)));
+        foreach (var part in (Sprite[])[mass, bits])
+        {
+            part.Node.ScaleTo(size, SinkSeconds).With(Ease.Linear);
+            part.Node.MoveLocalTo(place, SinkSeconds).With(Ease.Linear);
+        }
+        return Delay.Seconds(SinkSeconds);
+    }
+}

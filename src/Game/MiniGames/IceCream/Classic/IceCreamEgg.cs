@@ -1,0 +1,50 @@
+using Game.Kit.Dragging;
+using Game.Kit.Recipes;
+
+namespace Game.MiniGames.IceCream.Classic;
+
+/// <summary>It is carried to the bowl, cracks over it, and its yolk drops in.</summary>
+sealed class IceCreamEgg : Component
+{
+    const float CrackSeconds = 0.25f, DropSeconds = 0.25f;
+
+    static readonly StageArt art = ClassicRecipe.Art;
+
+    Node whole = null!, top = null!, low = null!;
+
+    public Ingredient Ingredient => Node.Require<Ingredient>();
+
+    public static IceCreamEgg AddTo(Node parent, Vector2 show, Vector2 hide)
+    {
+        var node = parent.Add("Egg");
+        node.Add(new SortingGroup { SortingOrder = Depth.Carried });
+        var shadow = art.Put(node, "egg-shadow");
+        node.Add(new BoxCollider(1.8f, 2.2f));
+        Ingredient.AddTo(node, new() { ShowPosition = show, HidePosition = hide, PourOffset = new(0, 0.9f), PourAngle = 14, IsLight = true });
+        node.Add(new DraggableShadow(shadow));
+        return node.Add<IceCreamEgg>();
+    }
+
+    protected override void OnPlaced()
+    {
+        if (whole != null) return;
+        whole = art.Put(Node, "egg", order: 2).Node;
+        top = art.Put(Node, "egg-top", art.Point("egg-top", "joint"), 1).Node;
+        low = art.Put(Node, "egg-low", art.Point("egg-low", "joint"), 1).Node;
+        top.Active = low.Active = false;
+    }
+
+    /// <param name="to">Where the yolk lands, in the world.</param>
+    public async Task DropYolk(Vector2 to)
+    {
+        AudioController.PlaySound("classic-crack");
+        await Node.ShakeRotation(9, 0.2f);
+        (whole.Active, top.Active, low.Active) = (false, true, true);
+        top.TurnTo(58, CrackSeconds).With(Ease.OutBack);
+        low.TurnTo(-58, CrackSeconds).With(Ease.OutBack);
+        var yolk = art.Put(Node.Parent!, "yolk", Node.WorldPosition, Depth.Things + 1);
+        yolk.Node.Scale = new(0.5f, 0.8f);
+        await yolk.Node.MoveTo(to, DropSeconds).With(Ease.InQuad);
+        yolk.Node.Destroy();
+    }
+}

@@ -1,0 +1,16 @@
+using Game.Kit.Recipes;
+
+namespace Game.MiniGames.IceCream.Classic.Missions;
+
+sealed class StirPlateMixMission(IceCreamBowl bowl, DefaultCameraService camera) : RecipeMission(camera)
+{
+    protected override Enum AnalyticsStep => IceCreamAnalyticsStep.stir_plate_mix;
+
+    protected override Task Play() => Stir(bowl.Mixing, IceCreamRecipeItem.BowlSpoon, ClassicRecipe.BowlMixing);
+
+    public override Task Skip()
+    {
+        bowl.Complete();
+        return Task.CompletedTask;
+    }
+}
