@@ -39,6 +39,13 @@ public static class DollBuilding
             return doll;
         }
 
+        /// <summary>A place that fills every screen, from pictures of <c>art/dressing</c> whose middle is the middle of the screen.</summary>
+        public void AddPlace(string name)
+        {
+            foreach (var (layer, order) in (ReadOnlySpan<(string, int)>)[("back", -1000), ("floor", -999), ("front", 1000)])
+                if (Picture.Exists($"dressing/{name}-{layer}")) parent.Add(layer).Add(new Sprite($"dressing/{name}-{layer}", order));
+        }
+
         /// <summary>A wall and a floor behind dolls, wider than any screen.</summary>
         public void AddRoom()
         {

@@ -118,5 +118,14 @@ def floors():
         p.save('floor-%d.svg' % (i + 1), centre=(0, 0))
 
 
-for draw in (floors, padlock, first_there, game_pin, game_ring, chosen, tapped): draw()
+def hanger():
+    """Under a garment, at the doll's own size: 0, 0 lies between its shoulders."""
+    p = Picture(240, 150, origin=(120, 116))
+    p.line(path('M', 0, -44, 'C', 0, -64, 22, -62, 20, -80, 'C', 18, -100, -16, -100, -16, -80), '#A9783F', 9)
+    p.line(path('M', 0, -46, 'L', 84, 6, 'M', 0, -46, 'L', -84, 6), '#9A6632', 19)
+    p.line(path('M', 0, -48, 'L', 83, 3, 'M', 0, -48, 'L', -83, 3), '#D99A58', 13)
+    p.save('hanger.svg', centre=(0, 0))
+
+
+for draw in (hanger, floors, padlock, first_there, game_pin, game_ring, chosen, tapped): draw()
 write_pieces()

@@ -11,7 +11,7 @@ public sealed class CharacterCustomingScene : Scene
     protected override void Build()
     {
         Root.Add("Camera").Add(new Camera { Background = Color.Hex("#FFE9E2") });
-        Root.AddRoom();
+        Root.AddPlace("theatre");
         var canvas = Root.AddCanvas().Node;
         var row = Root.Add("Row", new(0, -6));
         var icons = Enumerable.Range(0, Icons).Select(i => AddIcon(canvas, new((i - Icons / 2) * 210, -130))).ToList();

@@ -25,7 +25,8 @@ public sealed class DressingRoomScene : Scene
         var camera = Root.Add("Camera");
         camera.Add(new Camera { Background = Color.Hex("#FFE9E2") });
         var focus = camera.Add(new DressingRoomCameraController { BodyPositions = kinds.ToDictionary(kind => kind.Type, kind => stage + new Vector2(0, kind.Height * DollSize / 100)) });
-        Root.AddRoom();
+        Root.AddPlace("boutique");
+        Root.Add("Rail", new(-9.4f, -4.6f)).Add(new Sprite("dressing/boutique-rail", -40));
         Root.Add("Podium", stage - new Vector2(0, 0.29f)).Add(new Sprite("room/podium", -50));
         var persons = ExclusivePersonData.All.Select(AddPerson).ToList();
         var canvas = Root.AddCanvas().Node;

@@ -167,7 +167,7 @@ static class PoolThings
 
     static void SwimsuitCabin(Piece piece)
     {
-        string[] suits = ["one-piece-swimsuit", "shorts", "bikini"];
+        string[] suits = ["one-piece-swimsuit", "shorts", "t-shirt"];
         for (var i = 0; i < suits.Length; i++) piece.Put($"icons/{suits[i]}", "hooks", 1, i, 52 / 32f).Require<Sprite>().Pivot = new(16, 8);
         Node[] Curtains(string state) => [.. Enumerable.Range(0, 2).Select(side =>
         {
