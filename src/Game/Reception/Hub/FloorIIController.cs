@@ -1,3 +1,5 @@
+using Game.Reception.Visitors;
+
 namespace Game.Reception.Hub;
 
 /// <summary>A floor whose rooms are all open.</summary>
@@ -8,6 +10,16 @@ public class FloorIIController : ReceptionController
     public override float GetMinPersXPosition() => Hall.Left + WallDistance;
     public override void SetMaxXPersPosition(float x) { }
     public override void SetMinXPersPosition(float x) { }
+
+    /// <summary>Whoever was not taken along has stayed below.</summary>
+    protected override PersonageController? BringFromElevator()
+    {
+        Roster.ActivateDoll(MainGameController.Instance!.currentDollSkin);
+        if (Served() is not { } doll) return null;
+        doll.Initialize();
+        doll.ActivateSimpleMode();
+        return doll;
+    }
 
     protected override IEnumerator ProcessCharacterBackFromElevator()
     {

@@ -49,9 +49,7 @@ public partial class ReceptionController
 
     protected virtual IEnumerator ProcessCharacterBackFromElevator()
     {
-        Roster.LoadDollsForReception();
-        Roster.LoadCurrentDollForReception(hide: true);
-        if (Served() is { } doll)
+        if (BringFromElevator() is { } doll)
         {
             doll.ActivityComponent.OnMoveStart += StopDollIncomeCoroutine;
             arriving = doll;
@@ -61,6 +59,14 @@ public partial class ReceptionController
             yield return Wait.Seconds(SteppingOut);
         }
         EndIncome();
+    }
+
+    /// <summary>The others of the hall are here, too.</summary>
+    protected virtual PersonageController? BringFromElevator()
+    {
+        Roster.LoadDollsForReception();
+        Roster.LoadCurrentDollForReception(hide: true);
+        return Served();
     }
 
     /// <summary>Until it has arrived; if the player sends it on at once, it doesn't get out here.</summary>
