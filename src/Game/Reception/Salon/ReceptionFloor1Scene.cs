@@ -1,6 +1,7 @@
 using Game.Reception.Activities;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
+using Game.Reception.Hub.Music;
 using Game.Reception.Salon.Furniture;
 
 namespace Game.Reception.Salon;

@@ -3,6 +3,9 @@ namespace Game.Reception.Visitors;
 /// <summary>What flies about a doll while it plays with foam, bubbles, water, soil or spray.</summary>
 public sealed class PersonageParticleController : Component
 {
+    Routine? ending;
+    Particles[] stoppedLater = [];
+
     public required Particles[] Foam { get; init; }
     public required Particles[] BubbleGun { get; init; }
     public required Particles[] WateringCan { get; init; }
@@ -23,6 +26,24 @@ public sealed class PersonageParticleController : Component
     {
         foreach (var effect in Spray) effect.Effect = effect.Effect with { Colors = [color] };
         return this;
+    }
+
+    /// <summary>Stops these after a while. What was to stop later stops now.</summary>
+    public void SetParticlesDelayedStop(float duration, Particles[] list)
+    {
+        if (ending is { IsOver: false })
+        {
+            ending.Stop();
+            Play(stoppedLater, false);
+        }
+        stoppedLater = list;
+        ending = Run(StopLater());
+
+        IEnumerator StopLater()
+        {
+            yield return Wait.RealSeconds(duration);
+            Play(list, false);
+        }
     }
 
     public void StopPlayAllParticles()
