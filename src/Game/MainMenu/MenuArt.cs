@@ -1,8 +1,21 @@
 namespace Game.MainMenu;
 
 /// <summary>Where a visitor stands on the menu's picture, in its pixels from the upper left; a negative size mirrors it.</summary>
-/// <param name="Arms">The sides of the arms that are raised, and wave.</param>
-readonly record struct MenuVisitor(int Number, float X, float Y, float Size, int Order, int[] Arms);
+/// <param name="Look">The number of a ready doll.</param>
+/// <param name="Pose">An animation of the front view.</param>
+readonly record struct MenuVisitor(int Look, float X, float Y, float Size, int Order, string Pose = "idle_0")
+{
+    /// <summary>In or beside the water, in a swimsuit.</summary>
+    public bool Swims { get; init; }
+
+    /// <summary>The seconds of the animation that are seen: who waves or cheers moves the arms.</summary>
+    public float[] Moments => Pose switch
+    {
+        "wave" => [0.35f, 0.6f],
+        "cheer" => [0.3f, 0.55f],
+        _ => [0.2f],
+    };
+}
 
 /// <summary>The picture of the street and the building, in the pieces that move on their own: 1920 x 1080, the pavement at the bottom.</summary>
 static class MenuArt
@@ -36,20 +49,20 @@ static class MenuArt
         ("front-1-4", 1516, 346.5f, 2), ("front-2-0", 1367, 241, 4), ("front-2-1", 1368, 680, 4), ("front-3-0", 1376, 198, 6),
     ];
 
-    public static readonly MenuVisitor[] InLift = [new(0, -13, 52, -0.92f, 1, [1]), new(1, 17, 52, 0.84f, 1, [])];
+    public static readonly MenuVisitor[] InLift = [new(0, -13, 52, -0.92f, 1, "wave"), new(1, 17, 52, 0.84f, 1)];
 
     public static readonly MenuVisitor[] InHouse =
     [
-        new(2, 1228, 934, 0.86f, 1, []), new(3, 1276, 941, -1, 1, []), new(4, 1362, 934, 0.86f, 1, [1]), new(5, 1602, 941, 1, 1, [-1, 1]),
-        new(6, 1098, 778, -1, 1, []), new(7, 1240, 778, 1, 1, []), new(8, 1436, 778, -1, 1, []), new(9, 1616, 778, 1.02f, 3, [-1, 1]),
-        new(10, 1078, 552, 0.66f, 1, [-1, 1]), new(11, 1270, 624, 1.02f, 1, [-1, 1]), new(12, 1422, 634, 1.02f, 3, [1]), new(13, 1566, 625, -1.02f, 1, [-1, 1]),
-        new(14, 1166, 444, -1.02f, 1, []), new(15, 1300, 444, 1.02f, 1, [1]), new(16, 1470, 430, 0.95f, 1, []), new(17, 1564, 444, 1.02f, 3, []),
-        new(18, 1098, 291, 0.98f, 5, [-1, 1]), new(19, 1226, 291, -0.98f, 5, [1]), new(20, 1458, 291, 0.98f, 5, []), new(21, 1610, 291, 0.98f, 5, [1]),
-        new(22, 1398, 291, 1, 5, [-1, 1]),
+        new(2, 1228, 934, 0.86f, 1), new(3, 1276, 941, -1, 1), new(4, 1362, 934, 0.86f, 1, "wave"), new(5, 1602, 941, 1, 1, "cheer"),
+        new(6, 1098, 778, -1, 1), new(7, 1240, 778, 1, 1), new(8, 1436, 778, -1, 1), new(9, 1616, 778, 1.02f, 3, "cheer"),
+        new(10, 1078, 552, 0.66f, 1, "sit_idle_0") { Swims = true }, new(11, 1270, 624, 1.02f, 1, "cheer") { Swims = true }, new(12, 1422, 634, 1.02f, 3, "wave") { Swims = true }, new(13, 1566, 625, -1.02f, 1, "cheer") { Swims = true },
+        new(14, 1166, 444, -1.02f, 1), new(15, 1300, 444, 1.02f, 1, "wave"), new(16, 1470, 430, 0.95f, 1, "sit_idle_1"), new(17, 1564, 444, 1.02f, 3),
+        new(18, 1098, 291, 0.98f, 5, "cheer"), new(19, 1226, 291, -0.98f, 5, "wave"), new(20, 1458, 291, 0.98f, 5), new(21, 1610, 291, 0.98f, 5, "wave"),
+        new(22, 1398, 291, 1, 5, "cheer"),
     ];
 
     public static readonly MenuVisitor[] OnStreet =
-        [new(23, 1180, 1052, -1.24f, 1, [1]), new(24, 1286, 1058, -1.2f, 1, []), new(25, 1590, 1056, 1.24f, 1, [-1, 1]), new(26, 930, 1050, 1.2f, 1, [1])];
+        [new(23, 1180, 1052, -1.24f, 1, "wave"), new(24, 1286, 1058, -1.2f, 1), new(25, 1590, 1056, 1.24f, 1, "cheer"), new(26, 930, 1050, 1.2f, 1, "wave")];
 
     /// <summary>From pixels of the picture to the world, whose 0, 0 is the middle of the lower edge.</summary>
     public static Vector2 Place(float x, float y) => new((x - 960) / 100, (1080 - y) / 100);

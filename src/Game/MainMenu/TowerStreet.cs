@@ -12,8 +12,9 @@ sealed record TowerStreet(MenuView View, Node House, Node Street, Lift Lift)
         var view = world.Add(new MenuView { Camera = camera, Sky = sky });
         BuildSky(sky, view);
         var city = BuildCity(view);
-        var (house, lift) = BuildHouse(view);
-        var street = BuildStreet(view);
+        var photos = root.Add("Photos").Add(new VisitorPhotos());
+        var (house, lift) = BuildHouse(view, photos);
+        var street = BuildStreet(view, photos);
         MenuLights.Add(city, house, street, lightsAt);
         return new(view, house, street, lift);
     }
@@ -36,27 +37,27 @@ sealed record TowerStreet(MenuView View, Node House, Node Street, Lift Lift)
         return city;
     }
 
-    static (Node, Lift) BuildHouse(MenuView view)
+    static (Node, Lift) BuildHouse(MenuView view, VisitorPhotos photos)
     {
         var house = view.AddLayer("House", 20);
         house.Add(new SortingGroup { SortingOrder = 3 });
         house.AddPiece("house/back", 960, 540, 0);
         foreach (var (name, x, y, order) in MenuArt.Fronts) house.AddPiece("house/" + name, x, y, order);
-        foreach (var guest in MenuArt.InHouse) Visitor.Add(house, guest, MenuArt.Place(guest.X, guest.Y));
+        foreach (var guest in MenuArt.InHouse) Visitor.Add(house, guest, MenuArt.Place(guest.X, guest.Y), photos);
         var lift = house.AddPiece("house/cabin", MenuArt.LiftX, MenuArt.LiftStops[2], 0).Node;
         lift.Add(new SortingGroup { SortingOrder = 1 });
         lift.Add(new BoxCollider(0.9f, 1.3f) { IsTrigger = true });
-        foreach (var guest in MenuArt.InLift) Visitor.Add(lift, guest, new Vector2(guest.X, -guest.Y) / 100);
+        foreach (var guest in MenuArt.InLift) Visitor.Add(lift, guest, new Vector2(guest.X, -guest.Y) / 100, photos);
         return (house, lift.Add<Lift>());
     }
 
-    static Node BuildStreet(MenuView view)
+    static Node BuildStreet(MenuView view, VisitorPhotos photos)
     {
         var street = view.AddLayer("Street", 32);
         street.Add(new SortingGroup { SortingOrder = 4 });
         AddWithNeighbours(street, "street/ground", 990, -2);
         street.AddPiece("street/back", 960, 810, 0);
-        foreach (var guest in MenuArt.OnStreet) Visitor.Add(street, guest, MenuArt.Place(guest.X, guest.Y));
+        foreach (var guest in MenuArt.OnStreet) Visitor.Add(street, guest, MenuArt.Place(guest.X, guest.Y), photos);
         street.AddPiece("street/dog", 1696, 1027, 2).Node.Add<Dog>();
         return street;
     }
