@@ -65,7 +65,7 @@ public class Line : Renderer
 
     protected internal override void Draw(SKCanvas canvas, float scale)
     {
-        if (points.Count == 0 || Tint.A <= 0) return;
+        if (points.Count == 0 || DrawnTint.A <= 0) return;
         path ??= MakePath();
         paint.StrokeCap = HasRoundEnds ? SKStrokeCap.Round : SKStrokeCap.Butt;
         if (Picture != null || Colors.Length > 1 || (EndWidth is { } end && end != Width))
@@ -76,7 +76,7 @@ public class Line : Renderer
         }
         using var dashes = Dashes is not { } d ? null
             : SKPathEffect.CreateDash([d.Dash * PixelsPerUnit, d.Gap * PixelsPerUnit], -DashOffset * PixelsPerUnit);
-        (paint.Color, paint.StrokeWidth, paint.PathEffect) = (Colors[0] * Tint, Width * PixelsPerUnit, dashes);
+        (paint.Color, paint.StrokeWidth, paint.PathEffect) = (Colors[0] * DrawnTint, Width * PixelsPerUnit, dashes);
         canvas.DrawPath(path, paint);
         paint.PathEffect = null;
     }

@@ -142,7 +142,7 @@ public sealed class Particles : Renderer
 
     protected internal override void Draw(SKCanvas canvas, float scale)
     {
-        if (swarm.Count > 0 && Tint.A > 0) drawing.Draw(canvas, scale, swarm, Effect, Tint, Shading);
+        if (swarm.Count > 0 && DrawnTint.A > 0) drawing.Draw(canvas, scale, swarm, Effect, DrawnTint, Shading);
     }
 
     protected internal override void OnCopied(Component original) => Shading = Shading?.Copy();

@@ -11,6 +11,12 @@ public abstract class Renderer : Component, IMaskable
     public int SortingOrder { get; set; }
     public Color Tint { get; set; } = Color.White;
 
+    /// <summary>For whoever darkens a whole place: <see cref="Tint"/> belongs to the thing itself, which may change it at any time.</summary>
+    public Color Veil { get; set; } = Color.White;
+
+    /// <summary>With what its art is multiplied.</summary>
+    protected Color DrawnTint => Tint * Veil;
+
     public Mask? Mask { get; set; }
     public MaskMode MaskMode { get; set; }
 

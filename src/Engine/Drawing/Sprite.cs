@@ -53,12 +53,12 @@ public class Sprite : Renderer
 
     protected internal override void Draw(SKCanvas canvas, float scale)
     {
-        if (Picture == null || Tint.A <= 0) return;
+        if (Picture == null || DrawnTint.A <= 0) return;
         var size = DrawnSize;
         var corner = -(Pivot ?? Picture.Pivot) / Picture.Size * size;
         var target = SKRect.Create(corner.X, corner.Y, size.X, size.Y);
         if (FlipX || FlipY) canvas.Scale(FlipX ? -1 : 1, FlipY ? -1 : 1);
-        var paint = tinted.For(Tint);
+        var paint = tinted.For(DrawnTint);
         paint.IsAntialias = canvas.TotalMatrix is not { SkewX: 0, SkewY: 0 };
         if (Shading != null) DrawShaded(canvas, scale, target, paint, Shading);
         else if (Mode == SpriteMode.Tiled) DrawTiles(canvas, scale, target, paint);

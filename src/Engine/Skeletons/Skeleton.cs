@@ -109,6 +109,6 @@ public sealed partial class Skeleton : Renderer
     protected internal override void Draw(SKCanvas canvas, float scale)
     {
         UpdatePose();
-        drawing.Draw(canvas, pose, wardrobe.For(view), scale, Tint, slotTints);
+        drawing.Draw(canvas, pose, wardrobe.For(view), scale, DrawnTint, slotTints);
     }
 }

@@ -36,7 +36,7 @@ public static class ArtPoints
     static IEnumerable<Vector2> Points(JsonElement value) =>
         value[0].ValueKind == JsonValueKind.Array ? value.EnumerateArray().SelectMany(Points) : [Read(value)];
 
-    static JsonElement? Notes(string picture, string name) => PictureNotes.Of(picture)?.Find(name);
+    static JsonElement? Notes(string picture, string name) => PictureNotes.Of(Looks.Usual(picture))?.Find(name);
 
     static Vector2 Read(JsonElement point) => new(point[0].GetSingle(), point[1].GetSingle());
 }

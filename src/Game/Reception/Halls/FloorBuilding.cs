@@ -49,6 +49,8 @@ public static class FloorBuilding
         });
         floor.Node.Add(new VisibleOnCameraController());
         AddGround(floor);
+        AddCollectablePlaces(floor);
+        if (root.Find("Hall") is { } furnished) Furniture.NameAll(furnished, floor.Zones);
         AddInterface(root, scripts, places);
         return scripts;
     }
@@ -58,6 +60,13 @@ public static class FloorBuilding
     {
         var half = hall.CameraSize * Screen.Aspect;
         return new(new(hall.Left + half, hall.CameraY), new(hall.Right - half, hall.CameraY));
+    }
+
+    /// <summary>Where a feast may lay things to be found: along the front of the floor, where no furniture hides them.</summary>
+    static void AddCollectablePlaces(ReceptionController floor)
+    {
+        var (hall, places) = (floor.Hall, floor.Node.Add("Collectables"));
+        for (var x = hall.Left + HallLayout.Tile / 2; x < hall.Right; x += HallLayout.Tile) places.Add("Place", new(x, hall.WalkBottom));
     }
 
     /// <summary>Where there is nothing else, a tap is meant for the floor.</summary>

@@ -42,7 +42,8 @@ public sealed class DownChecker : Component
 
     protected override void OnUpdate()
     {
-        var finger = Camera.Main!.ToWorld(Pointer.Position);
+        if (Camera.Main is not { } camera) return;
+        var finger = camera.ToWorld(Pointer.Position);
         if (startCheck && !started) Throw(finger - lastMousePos);
         if (Pointer.IsDown) lastMousePos = finger;
         if (startCheck && !isDown && DownPos.WorldPosition.Y - ground <= Near) Land();

@@ -1,4 +1,5 @@
 using Game.Reception.Activities.Items;
+using Game.Reception.Halls;
 
 namespace Game.Reception.Activities.Fixtures;
 
@@ -66,7 +67,7 @@ public sealed class Fixture : StationaryActivity
 
     void Show(bool on, float interval)
     {
-        if ((on ? On : Off) is { } picture) (MainSprite!.Picture, MainSprite.Pivot) = (Picture.Load(picture), ArtPoints.Anchor(picture));
+        if ((on ? On : Off) is { } picture) (MainSprite!.Picture, MainSprite.Pivot) = (Furniture.Load(Node, picture), ArtPoints.Anchor(picture));
         foreach (var thing in Contents) thing.IsTakable = on;
         foreach (var effect in Effects)
             if (on) effect.Play();

@@ -1,0 +1,68 @@
+using Game.Kit.Art;
+using Game.Reception.Activities;
+using Game.Reception.Arcade;
+using Game.Reception.Halls;
+using Game.Reception.Pool;
+using Game.Reception.Roof;
+using Game.Reception.Salon;
+using Game.Reception.Workshops;
+using Tests.Engine;
+
+namespace Tests.Game.Reception;
+
+public class HallTests
+{
+    static readonly Dictionary<string, Action<Node>> halls = new()
+    {
+        ["salon"] = hall =>
+        {
+            SalonHall.Build(hall);
+            Furnishings.BringToLife(hall, CabinetType.RECEPTION_FLOOR_I, SalonThings.All);
+            foreach (var room in SalonLayout.Rooms) SalonRooms.Build(hall, room);
+        },
+        ["arcade"] = hall => ArcadeHall.Build(hall).Count(),
+        ["pool"] = hall => PoolHall.Build(hall).Count(),
+        ["workshops"] = hall => WorkshopsHall.Build(hall).Count(),
+        ["roof"] = hall => Terrace.Build(hall).Count(),
+    };
+
+    /// <summary>Where its furniture is chosen, nobody lives in it.</summary>
+    [Theory]
+    [InlineData("salon")]
+    [InlineData("arcade")]
+    [InlineData("pool")]
+    [InlineData("workshops")]
+    [InlineData("roof")]
+    public void A_hall_can_be_looked_at_without_a_floor_around_it(string name)
+    {
+        var host = Stage.Start();
+        host.Scene.Root.Add("Camera").Add(new Camera());
+        halls[name](host.Scene.Root.Add("Hall"));
+        host.Tap(new Vector2(400, 300)).Run(3);
+    }
+
+    [Fact]
+    public void Each_piece_of_furniture_is_known_by_one_name()
+    {
+        var host = new HeadlessHost();
+        List<Furniture> all = [];
+        foreach (var floor in SceneFloors.All)
+        {
+            Furniture[] here = [.. host.Start(floor.ToString()).Scene.Root.AllBelow<Furniture>()];
+            Assert.Distinct(here.Select(thing => thing.Item));
+            all.AddRange(here);
+        }
+        Assert.InRange(all.Count, 50, 102);
+        var wall = all.Find(thing => thing.Item == Item.Reception_Background)!;
+        Assert.InRange(wall.SpriteRenderers.Count, 5, 20);
+    }
+
+    /// <summary>What was not drawn for a look stays as it is, and so do seats and other points.</summary>
+    [Fact]
+    public void A_look_changes_only_what_it_has_pictures_for()
+    {
+        Assert.Equal("floor1/chair", Looks.In("floor1/chair", 99));
+        Assert.Equal("floor1/chair", Looks.Usual("looks/99/floor1/chair"));
+        Assert.Equal(ArtPoints.All("floor1/chair", "seats"), ArtPoints.All("looks/99/floor1/chair", "seats"));
+    }
+}
