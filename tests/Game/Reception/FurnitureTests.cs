@@ -89,6 +89,20 @@ public class FurnitureTests
     }
 
     [Fact]
+    public void Somebody_always_drops_the_next_piece_until_the_flies_come()
+    {
+        var (bin, garbage) = (Below<TrashTaker>("trash"), host.Scene.Root.AllBelow<ItemActivity>().First(thing => thing.ActivityType == ActivityType.GARBAGE));
+        for (var i = 1; i <= TrashTaker.trashCount; i++)
+        {
+            host.Press(HeadlessHost.PlaceOf(garbage.Node)).Run(0.1f);
+            host.Move(HeadlessHost.PlaceOf(bin.Node)).Run(0.3f);
+            host.Release(HeadlessHost.PlaceOf(bin.Node)).Run(0.3f);
+            Assert.Equal((false, i == TrashTaker.trashCount), (garbage.Collider!.Enabled, bin.Flies!.IsRunning));
+            host.RunUntil(() => garbage.Collider.Enabled, 45).Run(0.5f);
+        }
+    }
+
+    [Fact]
     public void A_fruit_over_the_jug_fills_it_and_they_leave_while_it_is_carried()
     {
         var (jug, place) = (host.Find("decanter-1").Require<ItemActivity>(), HeadlessHost.PlaceOf(host.Find("decanter-1")));

@@ -32,7 +32,7 @@ public static class ElevatorBuilding
             node.Add(new Sprite(frame, order + 8) { Pivot = pivot });
             var box = node.Add("Box", corner).Add(new Sprite($"{art}/elevator-cabin", Depth.OnWall) { Pivot = Vector2.Zero });
             var size = box.Picture!.Size / 100;
-            var window = node.Add("Opening", corner + new Vector2(size.X, -size.Y) / 2).Add(Mask.Rectangle(size));
+            var window = box.Mask = node.Add("Opening", corner + new Vector2(size.X, -size.Y) / 2).Add(Mask.Rectangle(size));
             Node Leaf(string side, float x)
             {
                 var leaf = node.Add(side, corner + new Vector2(x, 0));

@@ -122,7 +122,7 @@ public sealed class ElevatorController : Component
         var by = height - cabinHeight;
         cabinHeight = height;
         Box.Node.Y += by;
-        elevatorTaker.Node.Y += by;
+        if (Passenger is { } doll) doll.MovementController.SkeletalBody.Position = new(0, MathF.Max(0, height)); // its node stays: that one says what it is drawn in front of
     }
 
     Tween MoveCabin(float height, float seconds) => Tween.Value(cabinHeight, height, seconds, SetCabin).BoundTo(Node);
@@ -185,6 +185,7 @@ public sealed class ElevatorController : Component
     public void CharacterOutElevator()
     {
         Passenger?.Shadow.Show(true);
+        if (cabinHeight != 0) Passenger?.MovementController.SkeletalBody.Position = default;
         Passenger = null;
         TurnLight(false);
         Enable_ShadowHint();
