@@ -1,4 +1,5 @@
 using Game.Characters;
+using Game.Characters.Fitting;
 using Game.Characters.Looks;
 using Tests.Engine;
 
@@ -26,6 +27,21 @@ public class LookTests
         Assert.Equal((view, view == "front" ? "outfit_7" : "outfit_4"), (skeleton.View, skeleton.Worn("outfit")));
         Assert.Equal("outfit/outfit_7", look.Look.Skins[(int)LookEntry.Dress]);
         Assert.Equal(0, SaveManager.GetSkinCount());
+    }
+
+    [Fact]
+    public void Only_hats_that_fit_the_hair_are_offered()
+    {
+        var look = doll.Add(new DollsSkinController());
+        var holder = doll.Scene!.Root.AddCanvas().Node;
+        SkinItemButton Offer(ItemType type, string skin) => holder.AddButton("ui/panels/slot-normal", name: skin).Node.Add(new SkinItemButton { ItemType = type, Skin = skin });
+        var (cap, crown, dress) = (Offer(ItemType.Hat, "3_4_hats/3_4_hat_0"), Offer(ItemType.Hat, "3_4_hats/3_4_hat_1"), Offer(ItemType.Dress, "outfit/outfit_3"));
+        var items = holder.Add(new ItemData { SkinsController = look, ItemsHolder = holder });
+        items.HideItems(ItemType.Hat, [crown.Skin]);
+        items.ActivateItems(ItemType.Hat);
+        Assert.Equal((false, true, false), (cap.Node.Active, crown.Node.Active, dress.Node.Active));
+        crown.Node.Require<Button>().Click();
+        Assert.Equal(crown.Skin, look.GetCurrentSkinByItemType(ItemType.Hat));
     }
 
     /// <summary>Whatever its size, a picture takes exactly the place of the one that it replaces.</summary>

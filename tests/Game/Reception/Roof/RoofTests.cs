@@ -4,6 +4,7 @@ using Game.Reception.Roof.Day;
 using Game.Reception.Roof.Foam;
 using Game.Reception.Roof.Lights;
 using Game.Reception.Visitors;
+using Game.Services;
 
 namespace Tests.Game.Reception.Roof;
 
@@ -100,6 +101,23 @@ public class RoofTests
         host.Start(Roof).Run(1);
         Assert.InRange(Served.Node.WorldPosition.X, counter - 2, counter + 2);
         host.RunUntil(() => Served.MovementController.IsMoving, 30);
+    }
+
+    [Fact]
+    public void With_quick_entry_a_face_leads_straight_into_the_game()
+    {
+        FBRemoteConfig.SetValue(ConfigKey.AB_QuickEntryGames, "2");
+        try
+        {
+            Enter().Tap("Quick play").Run(0.2f);
+            var doll = ScriptsController.Instance!.floorController.ActiveDollsInReception[1].SkinIndex;
+            host.Tap("Player 2").RunUntil(() => host.Scene.Name == "CarbonatedDrinks", 5);
+            Assert.Equal(doll, MainGameController.Instance!.currentDollSkin);
+        }
+        finally
+        {
+            FBRemoteConfig.SetValue(ConfigKey.AB_QuickEntryGames, "1");
+        }
     }
 
     [Fact]
