@@ -102,6 +102,25 @@ public sealed partial class Child(HeadlessHost host, int seed)
         host.Drag(HeadlessHost.PlaceOf(thing), HeadlessHost.PlaceOf(to), seconds);
     }
 
+    /// <summary>Goes over a thing in close lines, as one paints or wipes: with the finger, or with a tool that it takes first.</summary>
+    /// <param name="size">Of what it covers, in units of the stage.</param>
+    public void Rub(Node thing, Vector2 size, float seconds = 2, Node? tool = null)
+    {
+        const int lines = 6;
+        AwaitRest(tool ?? thing);
+        Begin($"rubbing {thing.Name}");
+        var middle = thing.WorldPosition;
+        Vector2 At(float share)
+        {
+            var line = (int)(share * lines);
+            var across = share * lines - line;
+            return Camera.Main!.ToScreen(middle + size * new Vector2((line % 2 == 0 ? across : 1 - across) - 0.5f, 0.5f - share));
+        }
+        host.Press(tool == null ? At(0) : HeadlessHost.PlaceOf(tool)).Run(0.1f);
+        for (var time = 0f; time < seconds; time += Time.RealDelta) host.Move(At(time / seconds));
+        host.Release(Pointer.Position);
+    }
+
     /// <summary>Presses and holds.</summary>
     public void Hold(Node thing, float seconds)
     {

@@ -22,10 +22,9 @@ sealed class PaintCount(SKBitmap memory, SKBitmap original)
     /// <summary>Somebody else has changed pixels.</summary>
     public void Forget() => isKnown = false;
 
-    /// <summary>Changes pixels in an area.</summary>
+    /// <summary>Changes pixels in an area, which lies inside.</summary>
     public void Around(SKRectI area, Action change)
     {
-        area.Intersect(new(0, 0, memory.Width, memory.Height));
         if (isKnown) Add(area, -1);
         change();
         if (isKnown) Add(area, 1);
@@ -41,7 +40,6 @@ sealed class PaintCount(SKBitmap memory, SKBitmap original)
 
     void Add(SKRectI area, int sign)
     {
-        if (area.Width <= 0 || area.Height <= 0) return;
         ReadOnlySpan<uint> now = Pixels(memory), before = Pixels(original), shape = Pixels(Shape ?? original);
         for (var y = area.Top; y < area.Bottom; y++)
         {

@@ -9,22 +9,13 @@ sealed class PaintStroke(SKBitmap memory, SKBitmap original, float density) : ID
 
     readonly SKCanvas canvas = new(memory);
     readonly SKPaint paint = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Round };
-    SKShader? before, shapeShader;
-    SKBitmap? shape;
+    SKShader? before;
     (Picture? Picture, SKShader? Shader) pattern;
     Vector2 lastEnd = new(float.NaN);
     float untilPrint;
 
     /// <summary>Made at the first use, when the original is complete.</summary>
     SKShader Before => before ??= SKShader.CreateBitmap(original);
-
-    /// <summary>Colours stay inside of it.</summary>
-    public void StayInside(SKBitmap? shape)
-    {
-        shapeShader?.Dispose();
-        this.shape = shape;
-        shapeShader = shape == null ? null : SKShader.CreateBitmap(shape);
-    }
 
     /// <summary>What a stroke may change. All values are in pixels of the bitmap.</summary>
     public static SKRectI Area(Vector2 from, Vector2 to, float radius)
@@ -58,23 +49,17 @@ sealed class PaintStroke(SKBitmap memory, SKBitmap original, float density) : ID
 
     static SKBlendMode Over(Brush brush) => brush.Mode == BrushMode.Recolor ? SKBlendMode.SrcATop : SKBlendMode.SrcOver;
 
-    /// <summary>The brush's colour or pattern, cut to the shape; none if the plain colour does.</summary>
+    /// <summary>The brush's pattern in its colour; none if the plain colour does.</summary>
     SKShader? Ink(Brush brush)
     {
-        if (brush.Pattern == null) return shapeShader?.WithColorFilter(SKColorFilter.CreateBlendMode(brush.Color, SKBlendMode.SrcIn));
+        if (brush.Pattern == null) return null;
         if (pattern.Picture != brush.Pattern)
         {
             pattern.Shader?.Dispose();
             var tile = SKRect.Create(0, 0, brush.Pattern.Size.X * density, brush.Pattern.Size.Y * density);
             pattern = (brush.Pattern, Shading.ShaderOf(brush.Pattern, tile, density, SKShaderTileMode.Repeat));
         }
-        return Cut(pattern.Shader!.WithColorFilter(SKColorFilter.CreateBlendMode(brush.Color, SKBlendMode.Modulate)));
-    }
-
-    SKShader Cut(SKShader ink)
-    {
-        if (shapeShader == null) return ink;
-        using (ink) return SKShader.CreateCompose(shapeShader, ink, SKBlendMode.SrcIn);
+        return pattern.Shader!.WithColorFilter(SKColorFilter.CreateBlendMode(brush.Color, SKBlendMode.Modulate));
     }
 
     /// <summary>Prints keep their distance over all the strokes that follow each other.</summary>
@@ -99,7 +84,7 @@ sealed class PaintStroke(SKBitmap memory, SKBitmap original, float density) : ID
         paint.Style = SKPaintStyle.Fill;
         if (brush.Mode is BrushMode.Paint or BrushMode.Recolor)
         {
-            using var colored = Cut(print.WithColorFilter(SKColorFilter.CreateBlendMode(brush.Color, SKBlendMode.Modulate)));
+            using var colored = print.WithColorFilter(SKColorFilter.CreateBlendMode(brush.Color, SKBlendMode.Modulate));
             Fill(target, colored, Over(brush));
             return;
         }
@@ -125,29 +110,22 @@ sealed class PaintStroke(SKBitmap memory, SKBitmap original, float density) : ID
 
     /// <summary>Presses one picture on.</summary>
     /// <param name="turn">Degrees, clockwise.</param>
-    public void Stamp(Picture picture, Vector2 at, Vector2 size, float turn, Color tint, SKRectI area)
+    public void Stamp(Picture picture, Vector2 at, Vector2 size, float turn, Color tint)
     {
-        canvas.SaveLayer(area, null);
-        canvas.Translate(at.X, at.Y);
-        canvas.RotateDegrees(turn);
         using var filter = tint == Color.White ? null : SKColorFilter.CreateBlendMode(tint, SKBlendMode.Modulate);
         using var ink = new SKPaint { IsAntialias = true, ColorFilter = filter };
-        var image = picture.Pixels(size.X / picture.Size.X);
-        canvas.DrawImage(image, SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y), Sampling.For(image, picture, size.X / picture.Size.X), ink);
+        var scale = size.X / picture.Size.X;
+        var image = picture.Pixels(scale);
+        canvas.Translate(at.X, at.Y);
+        canvas.RotateDegrees(turn);
+        canvas.DrawImage(image, SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y), Sampling.For(image, picture, scale), ink);
         canvas.ResetMatrix();
-        if (shape != null)
-        {
-            using var cut = new SKPaint { BlendMode = SKBlendMode.DstIn };
-            canvas.DrawBitmap(shape, 0, 0, SKSamplingOptions.Default, cut);
-        }
-        canvas.Restore();
     }
 
     public void Dispose()
     {
         canvas.Dispose();
         before?.Dispose();
-        shapeShader?.Dispose();
         pattern.Shader?.Dispose();
         paint.Dispose();
     }

@@ -60,10 +60,8 @@ public sealed class PaintSurface : IDisposable
         set
         {
             field = value;
-            stroke.StayInside(null);
             shape?.Dispose();
             shape = value == null ? null : Drawn(value);
-            stroke.StayInside(shape);
             count.Shape = shape;
         }
     }
@@ -101,8 +99,9 @@ public sealed class PaintSurface : IDisposable
     public void Stamp(Picture picture, Vector2 at, float scale = 1, float turn = 0, Color? tint = null)
     {
         var (place, size) = (ToPixel(at), picture.Size * scale * density);
-        var area = PaintStroke.Area(place, place, size.Length() / 2);
-        Change(area, () => stroke.Stamp(picture, place, size, -turn, tint ?? Color.White, area));
+        var (sin, cos) = MathF.SinCos(turn * (MathF.PI / 180));
+        var reach = (Vector2.Abs(new(size.X * cos, size.X * sin)) + Vector2.Abs(new(size.Y * sin, size.Y * cos))) / 2;
+        Change(PaintStroke.Area(place - reach, place + reach, 0), () => stroke.Stamp(picture, place, size, -turn, tint ?? Color.White));
     }
 
     /// <summary>Takes wet paint along, as a fingertip does: colours mix.</summary>
@@ -110,13 +109,50 @@ public sealed class PaintSurface : IDisposable
     public void Smudge(Vector2 from, Vector2 to, float radius)
     {
         var (start, end, reach) = (ToPixel(from), ToPixel(to), radius * 100 * density);
-        Change(PaintStroke.Area(start, end, reach), () => smear.Draw(start, end, reach, shape));
+        Change(PaintStroke.Area(start, end, reach), () => smear.Draw(start, end, reach));
     }
 
     void Change(SKRectI area, Action change)
     {
-        count.Around(area, change);
+        area.Intersect(new(0, 0, Width, Height));
+        if (area.Width <= 0 || area.Height <= 0) return;
+        count.Around(area, () =>
+        {
+            change();
+            if (shape != null) Trim(area, PixelsOf(shape));
+        });
         texture.Changed(area);
+    }
+
+    /// <summary>What went beyond the shape's edge is taken back: no pixel covers more than the shape does.</summary>
+    void Trim(SKRectI area, ReadOnlySpan<uint> edge)
+    {
+        for (var y = area.Top; y < area.Bottom; y++)
+        {
+            var row = Pixels[(y * Width + area.Left)..(y * Width + area.Right)];
+            var most = edge.Slice(y * Width + area.Left, row.Length);
+            var wide = MemoryMarshal.Cast<uint, Vector<uint>>(row);
+            var mostWide = MemoryMarshal.Cast<uint, Vector<uint>>(most);
+            for (var i = 0; i < wide.Length; i++)
+                if (Vector.GreaterThanAny(wide[i] >>> 24, mostWide[i] >>> 24)) Trim(row.Slice(i * Vector<uint>.Count, Vector<uint>.Count), most[(i * Vector<uint>.Count)..]);
+            var rest = wide.Length * Vector<uint>.Count;
+            Trim(row[rest..], most[rest..]);
+        }
+    }
+
+    static void Trim(Span<uint> colors, ReadOnlySpan<uint> edge)
+    {
+        for (var i = 0; i < colors.Length; i++)
+        {
+            uint most = edge[i] >> 24, alpha = colors[i] >> 24;
+            if (alpha > most) colors[i] = most == 0 ? 0 : Faded(colors[i], most * 256 / alpha);
+        }
+    }
+
+    static uint Faded(uint color, uint share)
+    {
+        const uint odd = 0x00FF00FF;
+        return ((color & odd) * share >> 8 & odd) | ((color >> 8 & odd) * share & ~odd);
     }
 
     /// <summary>What colour is there; clear outside.</summary>

@@ -7,45 +7,60 @@ namespace Engine.Drawing;
 sealed class Smear(SKBitmap memory)
 {
     /// <summary>Of 256: how much of the paint under the finger stays behind at each step, and how much new paint it picks up.</summary>
-    const int Left = 96, Taken = 60;
+    const int Left = 130, Taken = 80;
 
     uint[] carried = [];
+
+    /// <summary>How firmly each spot of the finger presses, of 256.</summary>
+    short[] press = [];
     int size;
     Vector2 lastEnd = new(float.NaN);
 
     /// <summary>All values are in pixels of the bitmap.</summary>
-    /// <param name="shape">Paint stays inside it.</param>
-    public void Draw(Vector2 from, Vector2 to, float radius, SKBitmap? shape)
+    public void Draw(Vector2 from, Vector2 to, float radius)
     {
         var wide = Math.Max(3, (int)(radius * 2));
         if (wide != size || from != lastEnd)
         {
-            if (wide != size) (carried, size) = (new uint[wide * wide], wide);
-            Rub(from, shape, 0, 256);
+            if (wide != size) Make(wide);
+            Rub(from, 0, 256);
         }
         lastEnd = to;
-        var steps = (int)MathF.Ceiling(Vector2.Distance(from, to) / MathF.Max(1, radius / 5));
-        for (var i = 1; i <= steps; i++) Rub(Vector2.Lerp(from, to, (float)i / steps), shape, Left, Taken);
+        var steps = (int)MathF.Ceiling(Vector2.Distance(from, to) / MathF.Max(1, radius / 3));
+        for (var i = 1; i <= steps; i++) Rub(Vector2.Lerp(from, to, (float)i / steps), Left, Taken);
     }
 
-    void Rub(Vector2 at, SKBitmap? shape, int leave, int take)
+    void Make(int wide)
+    {
+        (carried, press, size) = (new uint[wide * wide], new short[wide * wide], wide);
+        for (var i = 0; i < press.Length; i++)
+        {
+            float x = 2f * (i % wide) / wide - 1, y = 2f * (i / wide) / wide - 1;
+            press[i] = (short)(256 * Math.Clamp(2 * (1 - x * x - y * y), 0, 1));
+        }
+    }
+
+    void Rub(Vector2 at, int leave, int take)
     {
         var now = MemoryMarshal.Cast<byte, uint>(memory.GetPixelSpan());
-        var edge = shape == null ? default : MemoryMarshal.Cast<byte, uint>(shape.GetPixelSpan());
         int left = (int)at.X - size / 2, top = (int)at.Y - size / 2;
+        int from = Math.Max(0, -left), to = Math.Min(size, memory.Width - left);
+        if (from >= to) return;
         for (var y = Math.Max(0, -top); y < size && top + y < memory.Height; y++)
-            for (var x = Math.Max(0, -left); x < size && left + x < memory.Width; x++)
+        {
+            var start = (top + y) * memory.Width + left;
+            var ground = now[(start + from)..(start + to)];
+            var finger = carried.AsSpan(y * size + from, ground.Length);
+            var pressed = press.AsSpan(y * size + from, ground.Length);
+            for (var x = 0; x < ground.Length; x++)
             {
-                float dx = 2f * x / size - 1, dy = 2f * y / size - 1;
-                var soft = 1 - (dx * dx + dy * dy);
-                if (soft <= 0) continue;
-                ref var own = ref carried[y * size + x];
-                var i = (top + y) * memory.Width + left + x;
-                var before = now[i];
-                var inside = edge.IsEmpty ? 256 : (int)(edge[i] >> 24) + 1;
-                if (inside > 1) now[i] = Lay(own, before, (int)(leave * MathF.Min(1, soft * 2)) * inside >> 8);
-                own = Mix(own, before, take);
+                if (pressed[x] == 0) continue;
+                var (before, own) = (ground[x], finger[x]);
+                var share = leave * pressed[x] >> 8;
+                if (share > 0) ground[x] = Lay(own, before, share);
+                finger[x] = Mix(own, before, take);
             }
+        }
     }
 
     static uint Mix(uint a, uint b, int share) => Add(a, 256 - (uint)share, b, (uint)share);

@@ -75,6 +75,13 @@ public sealed partial class Skeleton : Renderer
 
     public string Worn(string part) => wardrobe[part];
 
+    /// <summary>Changes the pictures of one part, whatever is worn as it and in every movement: polish on the nails of all hands.</summary>
+    public void Repaint(string part, Repainting? look)
+    {
+        wardrobe.Repaint(part, look);
+        poseIsOld = true;
+    }
+
     public override Box Bounds
     {
         get

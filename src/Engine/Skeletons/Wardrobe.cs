@@ -1,14 +1,27 @@
 namespace Engine.Skeletons;
 
+/// <summary>Gives a piece of what is worn another look of the same size, or its usual one back.</summary>
+/// <param name="piece">Its name behind that of the part, such as ".hand_near".</param>
+/// <param name="joint">The point that lies on the bone, in pixels from the upper left corner.</param>
+public delegate Picture Repainting(string view, string piece, Picture usual, Vector2 joint);
+
 /// <summary>What one skeleton wears, and the pictures that follow from it in the view that is shown.</summary>
 sealed class Wardrobe(SkeletonData data)
 {
     readonly Dictionary<string, string> worn = new(data.DefaultSkin);
+    readonly Dictionary<string, Repainting> repainted = [];
     Fitted[] fitted = [];
     SkeletonView? fittedFor;
 
     /// <summary>A picture with the point that lies on the bone.</summary>
     public readonly record struct Fitted(Picture? Picture, Vector2 Pivot, Vector2 Size);
+
+    public void Repaint(string part, Repainting? look)
+    {
+        if (look == null) repainted.Remove(part);
+        else repainted[part] = look;
+        if (fittedFor != null) Fit(fittedFor, part);
+    }
 
     public string this[string part]
     {
@@ -39,7 +52,13 @@ sealed class Wardrobe(SkeletonData data)
     {
         for (var i = 0; i < fitted.Length; i++)
             if (view.Wishes[i] is var wish && (part == null || wish.Part == part))
-                fitted[i] = view.Pieces.TryGetValue(wish.For(Shown(wish.Part)), out var piece) ? new(Picture.Load(piece.File), piece.Pivot, piece.Size) : default;
+                fitted[i] = view.Pieces.TryGetValue(wish.For(Shown(wish.Part)), out var piece) ? new(LookOf(view, wish, piece), piece.Pivot, piece.Size) : default;
+    }
+
+    Picture LookOf(SkeletonView view, Wish wish, Piece piece)
+    {
+        var picture = Picture.Load(piece.File);
+        return repainted.TryGetValue(wish.Part, out var look) ? look(view.Name, wish.After, picture, piece.Pivot) : picture;
     }
 
     string Shown(string part)

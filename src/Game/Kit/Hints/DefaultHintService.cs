@@ -32,6 +32,9 @@ public class DefaultHintService : Component
     /// <summary>A hand that taps there, over and over.</summary>
     public void StartTapHint(Vector2 position) => Ask(() => FingerTutorial.Repeat(Gesture.Tap(position)).Stop);
 
+    /// <summary>The same on something that moves, or that lies in the interface.</summary>
+    public void StartTapHint(Node thing) => Ask(() => FingerTutorial.Repeat(Gesture.Tap(thing)).Stop, isReady: () => thing.IsLive);
+
     /// <summary>A hand that presses and holds.</summary>
     public void StartTapNHoldHint(Vector2 position) => Ask(() => FingerTutorial.Repeat(Gesture.TapNHold(position, CommonIndents.HintDuration)).Stop);
 

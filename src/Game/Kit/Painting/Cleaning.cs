@@ -1,13 +1,19 @@
 namespace Game.Kit.Painting;
 
 /// <summary>Wipes paint away, until so little is left that the rest goes by itself.</summary>
-public class Cleaning() : APaintProcess(PaintingState.CLEANER)
+public class Cleaning(string? sound = null) : APaintProcess(PaintingState.CLEANER, sound)
 {
     /// <summary>In pixels of the art.</summary>
     public float Radius { get; init; } = 60;
 
     /// <summary>It only works while the child holds the tool.</summary>
     public Func<bool> IsMouseOnSponge { get; init; } = () => true;
+
+    public override void Init(PaintingTexture texture)
+    {
+        base.Init(texture);
+        texture.ResetCountPixels();
+    }
 
     protected override void Begin(Vector2 tip)
     {
@@ -18,7 +24,8 @@ public class Cleaning() : APaintProcess(PaintingState.CLEANER)
     protected override bool Paint(Vector2 tip)
     {
         if (!IsMouseOnSponge()) return false;
+        var before = Texture.Progress;
         Texture.ChangeTextureForCleaning(tip);
-        return true;
+        return Texture.Progress > before;
     }
 }

@@ -10,6 +10,7 @@ public sealed class PaintingTexture : Component
     PaintSurface? surface;
     Vector2? before;
     float counted;
+    float? dirt;
 
     /// <summary>A stroke has cleaned or uncovered something more, or recoloured something.</summary>
     public static event Action<PaintingTexture>? textureProcess;
@@ -68,13 +69,17 @@ public sealed class PaintingTexture : Component
     }
 
     /// <summary>It can be painted again.</summary>
-    public void ResetCountPixels() => (IsFinished, counted, before) = (false, 0, null);
+    public void ResetCountPixels() => (IsFinished, counted, before, dirt) = (false, 0, null, null);
 
     /// <summary>Recolours what is there, and nothing else.</summary>
     public void ChangeTexture(Vector2 world) => Draw(world, BrushMode.Recolor, null);
 
-    /// <summary>Takes away what is there.</summary>
-    public void ChangeTextureForCleaning(Vector2 world) => Draw(world, BrushMode.Erase, () => 1 - Surface.ShareVisible);
+    /// <summary>Takes away what is there. The share counts what could be seen when it began.</summary>
+    public void ChangeTextureForCleaning(Vector2 world)
+    {
+        dirt ??= surface?.ShareVisible;
+        if (dirt != 0) Draw(world, BrushMode.Erase, () => 1 - Surface.ShareVisible / dirt!.Value);
+    }
 
     /// <summary>Brings out the hidden picture.</summary>
     public void ChangeTextureForPainting(Vector2 world) => Draw(world, BrushMode.Restore, () => 1 - Surface.ShareChanged);

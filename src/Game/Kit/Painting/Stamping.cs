@@ -17,6 +17,9 @@ public abstract class Stamping(PaintingState type, string? sound, IReadOnlyList<
     /// <summary>Each lies another way round.</summary>
     public bool Turns { get; init; } = true;
 
+    /// <summary>Of the pictures, at the tool's usual size.</summary>
+    public float Scale { get; init; } = 1;
+
     /// <summary>The pictures take the tool's colour.</summary>
     public bool IsTinted { get; init; }
 
@@ -42,7 +45,7 @@ public abstract class Stamping(PaintingState type, string? sound, IReadOnlyList<
         counter++;
         lastPosition = at;
         var picture = Picture.Load(pictures[Math.Min(IndexBrush, pictures.Count - 1)]);
-        Texture.Surface.Stamp(picture, Texture.Node.FromWorld(at), Size, Turns ? Chance.Range(0, 360) : 0, IsTinted ? Color : null);
+        Texture.Surface.Stamp(picture, Texture.Node.FromWorld(at), Scale * Size, Turns ? Chance.Range(0, 360) : 0, IsTinted ? Color : null);
         Stamped?.Invoke(at);
         return true;
     }

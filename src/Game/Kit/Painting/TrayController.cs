@@ -37,7 +37,7 @@ public sealed class TrayController(IReadOnlyList<Node> instruments, float inset)
         foreach (var instrument in instruments) instrument.Active = false;
     }
 
-    public void PlayTrayShine() => Particles.Show(Effects.Sparkles, Node.WorldPosition);
+    public void PlayTrayShine() => Particles.Show(Effects.Stars, Node.WorldPosition);
 
     public Node GetTargetInstrument(int index) => instruments[index];
 

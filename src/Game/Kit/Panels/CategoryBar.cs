@@ -6,6 +6,9 @@ public sealed record Category(string Picture, IReadOnlyList<ChoiceItem> Items)
 {
     /// <summary>The first open item is chosen when the child comes here first. False where something of the kind is there already, such as hair.</summary>
     public bool Preselects { get; init; } = true;
+
+    /// <summary>False where each tap brings another one, such as stickers: nothing stays chosen, and the same thing can be tapped again.</summary>
+    public bool StaysChosen { get; init; } = true;
 }
 
 /// <summary>
@@ -114,7 +117,9 @@ public sealed class CategoryBar : Component
 
     void Select(int category, int item)
     {
-        chosen[category] = Panels[category].Selected;
+        var button = Panels[category].Selected;
+        if (categories[category].StaysChosen) chosen[category] = button;
+        else button?.SetSelected(false);
         OnSelected?.Invoke(category, item);
     }
 

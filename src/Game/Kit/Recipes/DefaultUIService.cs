@@ -6,7 +6,7 @@ namespace Game.Kit.Recipes;
 /// </summary>
 public sealed class DefaultUIService : Component
 {
-    const float Left = 104, MostHeight = 620, MostStep = 200, Ends = 75, SlideSeconds = 0.35f;
+    const float Left = 104, MostHeight = 570, MostStep = 200, Ends = 75, SlideSeconds = 0.35f;
 
     /// <summary>So that the child sees the tick.</summary>
     const float LeavesAfter = 0.8f;
@@ -56,9 +56,16 @@ public sealed class DefaultUIService : Component
     {
         if (Find(stage) is not { } passed) return;
         passed.SetAsPassed();
-        var next = Array.IndexOf(recipeIcons, passed) + 1;
-        var isLast = next == recipeIcons.Length;
-        way.ValueTo(isLast ? 1 : recipeIcons[next].Node.Frame.Position.Y / way.Node.Frame.Size.Y + 0.5f, 0.5f).InRealTime();
+        FillToNextIngredient(stage, 1);
+    }
+
+    /// <summary>A step that takes several moves: the green way goes part of the way to the next one.</summary>
+    public void FillToNextIngredient(Enum stage, float share)
+    {
+        var i = Array.FindIndex(recipeIcons, icon => icon.Id == Convert.ToInt32(stage));
+        if (i < 0) return;
+        float PlaceOf(int icon) => icon == recipeIcons.Length ? 1 : recipeIcons[icon].Node.Frame.Position.Y / way.Node.Frame.Size.Y + 0.5f;
+        way.ValueTo(float.Lerp(PlaceOf(i), PlaceOf(i + 1), Math.Clamp(share, 0, 1)), 0.3f).InRealTime();
     }
 
     public void SetIngredientAsCurrentHandled(Enum stage)
