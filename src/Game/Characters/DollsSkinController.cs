@@ -129,6 +129,7 @@ public sealed class DollsSkinController : Component
         SkinSetter.ReleaseAllSkins();
         foreach (var skin in shown) SkinSetter.SetSkin(skin);
         SkinSetter.ApplySkin();
+        NailPolish.Show(Doll, SkinIndex);
     }
 
     IEnumerable<string> Worn(params LookEntry[] entries) => entries.Select(entry => this[entry]).Where(skin => skin != SkinVariant.Nothing);

@@ -22,7 +22,7 @@ def polish(i, colour):
     with p.inside(shape):
         with p.moved(0, 4, 0, .86): p.solid(shape, colour, 10, light=.2)
     p.gloss(-56, -6, 34, 62, .85); p.fill(oval(44, 84, 10, 6), '#FFFFFF', .5)
-    p.save('polish-%d.svg' % i, middle=(0, 0), colour=colour)
+    p.save('polish-%d.svg' % i, centre=(0, 0), colour=colour)
 
 def spray(i, colour):
     """A can with a pattern of its own."""
@@ -43,7 +43,7 @@ def spray(i, colour):
         else:
             p.fill(star(0, 16, 52), ink, .8)
     p.gloss(-54, -68, 18, 160, .6)
-    p.save('spray-%d.svg' % i, middle=(0, 0), colour=colour)
+    p.save('spray-%d.svg' % i, centre=(0, 0), colour=colour)
 
 def snow(x, y, r):
     return ' '.join(polygon([(x + math.cos(a) * r - math.sin(a) * w, y + math.sin(a) * r + math.cos(a) * w), (x + math.cos(a) * r + math.sin(a) * w, y + math.sin(a) * r - math.cos(a) * w),
@@ -68,7 +68,7 @@ def glitter(i, shape, colour):
     p.fill(d, p.gradient([(0, '#FFFFFF'), (.34, lighter(colour, .55)), (.52, colour), (.56, darker(colour, .2)), (1, lighter(colour, .2))], 0, 0, 1, 1))
     p.line(d, darker(colour, .35), 2, .4)
     if shape is petals: p.fill(oval(0, 0, 9), SUN)
-    p.save('glitter-%d.svg' % i, middle=(0, 0))
+    p.save('glitter-%d.svg' % i, centre=(0, 0))
     q = Picture(220, 300, origin=(110, 168))                                    # its jar
     q.floor_shadow(4, 116, 92, 14, .3)
     q.solid(taper(0, -150, 108, 122, 70, 16), GOLD if i % 2 else PINK, 8, True)
@@ -80,7 +80,7 @@ def glitter(i, shape, colour):
             x, y = -70 + k * 53 % 142, -30 + k * 37 % 136
             q.body.append('<use xlink:href="#%s" transform="translate(%d %d) rotate(%d)" fill="%s"/>' % (mark, x, y, k * 47 % 80 - 40, (colour, lighter(colour, .5), darker(colour, .2))[k % 3]))
     q.gloss(-70, -64, 26, 150, .8)
-    q.save('jar-%d.svg' % i, middle=(0, 0))
+    q.save('jar-%d.svg' % i, centre=(0, 0))
 
 def facets(p, ring, colour, table=.52):
     """A cut stone: light runs round its facets."""
@@ -106,17 +106,17 @@ STONES = [(ring(10, 66), '#FF5C95'), (ring(8, 50, 72, 22.5), '#3FC8F4'), ([(0, -
           ([(0, -76), (52, 0), (0, 76), (-52, 0)], '#C06BF0'), ([(0, -62), (72, -24), (56, 56), (-56, 56), (-72, -24)], '#FF8A4C')]
 
 def stone(i, shape, colour):
-    p = Picture(180, 180, origin=(90, 90)); facets(p, shape, colour); p.save('stone-%d.svg' % i, middle=(0, 0))
+    p = Picture(180, 180, origin=(90, 90)); facets(p, shape, colour); p.save('stone-%d.svg' % i, centre=(0, 0))
 
 def pearl():
     p = Picture(180, 180, origin=(90, 90)); p.fill(oval(5, 9, 62), PLUM, .26); p.solid(oval(0, 0, 62), '#FFEFF6', 12); p.gloss(-42, -44, 40, 30, 1); p.fill(oval(18, 30, 20, 12), '#FFD3E6', .7)
-    p.save('stone-8.svg', middle=(0, 0))
+    p.save('stone-8.svg', centre=(0, 0))
     p = Picture(180, 180, origin=(90, 90))
     for k in range(6):
         a = k * math.pi / 3
         with p.moved(math.cos(a) * 44, math.sin(a) * 44): p.solid(oval(0, 0, 27), '#8FD8FF' if k % 2 else '#FF9CC6', 6); p.gloss(-15, -16, 16, 12)
     p.solid(oval(0, 0, 27), GOLD, 6); p.gloss(-15, -16, 16, 12)
-    p.save('stone-9.svg', middle=(0, 0))
+    p.save('stone-9.svg', centre=(0, 0))
 
 def stencils():
     """White: the child chooses the colour. Each is as large as the nail."""
@@ -125,7 +125,7 @@ def stencils():
         for d in shapes: p.fill(d, '#FFFFFF')
         with p.inside(inside or rounded(-220, -280, 440, 560, 1)):
             for d, w in lines: p.line(d, '#FFFFFF', w)
-        p.save('stencil-%d.svg' % i, middle=(0, 0))
+        p.save('stencil-%d.svg' % i, centre=(0, 0))
     save(0, curve([(-206, -262), (206, -262), (204, -110), (110, -160), (0, -176), (-110, -160), (-204, -110)], swing=.8))
     save(1, *[polygon([(-220, y), (220, y - 110), (220, y - 56), (-220, y + 54)], 4) for y in range(-190, 320, 116)])
     save(2, *[oval(-150 + k % 4 * 100, -220 + k // 4 * 88 + k % 2 * 44, 30) for k in range(24)])
@@ -147,11 +147,11 @@ def signs():
         a = k * 120
         p.body.append('<g transform="rotate(%d)">' % a); p.solid(arm, c, 7); p.body.append('</g>')
     p.gloss(-40, -70, 50, 22, .5)
-    p.save('sign-mix.svg', middle=(0, 0))
+    p.save('sign-mix.svg', centre=(0, 0))
     p = Picture(220, 220, origin=(110, 110))
     p.solid(rounded(-84, -92, 168, 184, 26), '#FFFDFF', 8)
     p.fill(heart(-30, -20, 34), PINK); p.fill(star(36, -34, 32), VIOLET); p.fill(petals(2, 46, 42), TEAL)
-    p.save('sign-stencil.svg', middle=(0, 0))
+    p.save('sign-stencil.svg', centre=(0, 0))
 
 def all_decor():
     for i, c in enumerate(POLISH): polish(i, c); spray(i, c)

@@ -46,9 +46,9 @@ def desk():
     with p.moved(6, 16): p.fill(roll, PLUM, .22)
     p.solid(roll, '#FFFDFC', 16, shade=.12)
     # left: a bowl of warm water with petals; right: flowers, pearls and a folded cloth
-    p.fill(oval(-600, 262, 150, 148), PLUM, .14)
-    p.solid(oval(-606, 248, 142), '#FFFDFF', 12); p.solid(oval(-606, 250, 116), '#8FD9F2', 10, light=.5)
-    with p.moved(-606, 250):
+    p.fill(oval(-504, 292, 124, 122), PLUM, .14)
+    p.solid(oval(-510, 280, 116), '#FFFDFF', 12); p.solid(oval(-510, 282, 94), '#8FD9F2', 10, light=.5)
+    with p.moved(-510, 282, 0, .82):
         p.line(curve([(-84, -20), (-50, -62), (0, -80)], False), '#FFFFFF', 7, .7)
         for x, y, t in ((-36, 20, 20), (30, -30, 80), (46, 44, -30), (-20, -44, -60)):
             with p.moved(x, y, t): p.solid(curve([(-26, 0), (-6, -13), (22, -8), (28, 6), (0, 14)]), ROSE, 3)
@@ -60,4 +60,4 @@ def desk():
     flower(p, -846, -130, 74, '#FFC9DB', 8, 20); flower(p, -760, -74, 46, SUN, 7)
     for x, y, r in ((690, -120, 17), (728, -100, 14), (712, -146, 12), (762, -126, 11), (-900, 20, 13), (-872, 40, 10)):
         p.fill(oval(x + 3, y + 5, r), PLUM, .16); p.solid(oval(x, y, r), '#FFF6FA', 4); p.gloss(x - r * .6, y - r * .7, r * .7, r * .5)
-    p.save('desk.svg', middle=(0, 0))
+    p.save('desk.svg', centre=(0, 0))

@@ -74,7 +74,7 @@ def hand(i, skin):
         s = r * 1.36 / 402
         way = math.radians(turn(f)); up = r + 12 - 272 * s
         nails.append([round(bx + math.sin(way) * up + 760, 1), round(by - math.cos(way) * up + 1660, 1), round(turn(f), 1), round(s, 3)])
-    p.save('hand-%d.svg' % i, wrist=(0, 0), nails=[list(map(float, n)) for n in nails])
+    p.save('hand-%d.svg' % i, anchor='wrist', wrist=(0, 0), nails=[n[:2] for n in nails], tilts=[n[2:] for n in nails])
 
 LENS = 452
 
@@ -94,7 +94,7 @@ def lens(i, skin):
             p.glow(0, -120, 330, 300, blush, .3)
             p.glow(0, 250, 240, 70, deep, .3)                                   # the fold behind the nail
         rim(p, shape, deep, 40, .36)
-    p.save('lens-%d.svg' % i, middle=(0, 0))
+    p.save('lens-%d.svg' % i, centre=(0, 0))
 
 def loupe():
     p = Picture(1400, 1400, origin=(560, 560))
@@ -111,7 +111,7 @@ def loupe():
     p.line(path('M', -(r + 30) * .94, -(r + 30) * .34, 'C', -(r + 30) * .84, -(r + 30) * .62, -(r + 30) * .62, -(r + 30) * .84, -(r + 30) * .34, -(r + 30) * .94), '#FFFFFF', 12, .75)
     p.line(path('M', -r * .82, -r * .42, 'C', -r * .74, -r * .58, -r * .58, -r * .74, -r * .42, -r * .82), '#FFFFFF', 22, .4)
     p.line(path('M', r * .86, r * .3, 'C', r * .8, r * .5, r * .66, r * .68, r * .5, r * .78), '#FFFFFF', 12, .28)
-    p.save('loupe.svg', middle=(0, 0))
+    p.save('loupe.svg', centre=(0, 0))
 
 def all_hands():
     for i, skin in enumerate(SKIN): hand(i, skin); lens(i, skin)

@@ -2,7 +2,7 @@
 from common import *
 
 SHAPE = curve(NAIL)
-SIZE = dict(width=512, height=620, origin=(256, 320))
+SIZE = dict(width=512, height=640, origin=(256, 320))
 
 def bed(p, shape, top):
     """Rosy and half clear, so that it fits every skin; the free edge is nearly white."""
@@ -16,7 +16,7 @@ def bare():
     p = Picture(**SIZE)
     bed(p, SHAPE, -272)
     rim(p, SHAPE, '#C9536A', 16, .3)
-    p.save('nail.svg', middle=(0, 0))
+    p.save('nail.svg', centre=(0, 0))
 
 def rough():
     """Too long, with a jagged edge and little tears beside it."""
@@ -30,18 +30,19 @@ def rough():
         p.line(curve([(-60, -300), (-48, -240), (-66, -196)], False), '#B9826A', 7, .5)
         p.line(curve([(104, -300), (92, -250), (108, -214)], False), '#B9826A', 7, .45)
     rim(p, shape, '#A8505A', 16, .36)
-    p.save('nail-rough.svg', middle=(0, 0))
+    p.save('nail-rough.svg', centre=(0, 0))
 
 def shape():
-    p = Picture(**SIZE); p.fill(SHAPE, '#FFFFFF'); p.save('nail-shape.svg', middle=(0, 0))
+    p = Picture(**SIZE); p.fill(SHAPE, '#FFFFFF'); p.save('nail-shape.svg', centre=(0, 0))
 
 def border():
     """Rounds the paint off: it lies over the colours."""
     p = Picture(**SIZE)
+    p.fill(SHAPE, p.gradient([(0, '#FFFFFF', .3), (.4, '#FFFFFF', .04), (.6, '#5B1F6E', .02), (1, '#5B1F6E', .26)], .1, 0, .9, 1))
     rim(p, SHAPE, '#4B1440', 34, .2, 8)
     with p.inside(SHAPE):
         with p.moved(9, 12): p.line(SHAPE, '#FFFFFF', 9, .28)
-    p.save('nail-border.svg', middle=(0, 0))
+    p.save('nail-border.svg', centre=(0, 0))
 
 def gloss():
     """Wet: a long window of light, its small reflection, and a bright lower edge."""
@@ -52,6 +53,6 @@ def gloss():
         p.fill(oval(-116, 170, 17, 24), '#FFFFFF', .62)
         p.fill(curve([(-30, -236), (50, -238), (112, -206), (104, -188), (44, -214), (-28, -214)], swing=.9), '#FFFFFF', .5)
         p.fill(curve([(172, -40), (180, 30), (166, 120), (120, 196), (112, 186), (148, 112), (160, 30)], swing=.9), '#FFFFFF', .34)
-    p.save('nail-gloss.svg', middle=(0, 0))
+    p.save('nail-gloss.svg', centre=(0, 0))
 
 def all_nails(): bare(); rough(); shape(); border(); gloss()

@@ -177,6 +177,7 @@ public sealed partial class TestDollList : Component
         doll.Slot.OnDollShadow();
         doll.Node.Destroy();
         SaveManager.DeleteSkinVariant(index);
+        NailPolish.Forget(index);
         SaveManager.DeleteCharacterData(index);
         RemoveDollsForReception(index);
         ShowSlots();

@@ -1,0 +1,31 @@
+using static Game.MiniGames.Salon.Nails.Hand.HandAndNailController;
+
+namespace Game.MiniGames.Salon.Nails.Hand;
+
+/// <summary>Points at a nail that can be chosen, and bobs.</summary>
+sealed class Arrow : Component, IPointerDown
+{
+    const float MoveTime = 0.5f, OffsetByY = 0.5f;
+
+    int id;
+
+    public event Action<int>? tapOn;
+
+    /// <summary>One for each nail, along its finger.</summary>
+    public static List<Arrow> PointAt(HandAndNailController hand, Action<int> tapped) => [.. hand.listNails.Select(nail =>
+    {
+        var way = Matrix3x2.CreateRotation(nail.Node.WorldRotation * (MathF.PI / 180));
+        var place = hand.Node.Parent!.Add("Arrow");
+        (place.WorldPosition, place.Rotation) = (nail.Node.WorldPosition + Vector2.Transform(new(0, 1.35f), way), nail.Node.WorldRotation);
+        var arrow = Art.Put(place, "arrow", order: 20).Node;
+        arrow.Scale = new(0.7f);
+        arrow.Add(new CircleCollider(1.4f));
+        var made = arrow.Add(new Arrow { id = nail.ID });
+        made.tapOn += tapped;
+        return made;
+    })];
+
+    protected override void OnStart() => Node.MoveLocalTo(new(0, OffsetByY), MoveTime).With(Ease.InOutSine).Loop(mode: LoopMode.BackAndForth);
+
+    public void OnPointerDown(PointerEvent e) => tapOn?.Invoke(id);
+}

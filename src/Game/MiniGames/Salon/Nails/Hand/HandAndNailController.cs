@@ -1,0 +1,62 @@
+using Game.Characters;
+using Game.Kit.Cameras;
+
+namespace Game.MiniGames.Salon.Nails.Hand;
+
+/// <summary>The doll's hand on the towel, in her own skin, with its five nails.</summary>
+sealed class HandAndNailController : Component
+{
+    /// <summary>Times the size of its picture.</summary>
+    const float Size = 1.15f;
+
+    static readonly string[] tones = ["white", "light", "middle", "brown", "dark"];
+
+    /// <summary>Where the wrist lies; the hand's node stands at 0, 0 from there.</summary>
+    static readonly Vector2 wrist = new(0, -10.77f);
+
+    /// <summary>All of the hand, on every shape of screen.</summary>
+    public static readonly ActionCameraPreset View = ActionCameraPreset.Around(default, new(26.4f, 17.6f));
+
+    /// <summary>The desk's pictures end here.</summary>
+    public static readonly Box Desk = Box.Around(default, new(40, 20));
+
+    public static StageArt Art { get; } = new("minigames/salon/nails");
+
+    public IReadOnlyList<Nail> listNails { get; private set; } = [];
+
+    /// <summary>The skin of the doll who is served, as a number of the pictures.</summary>
+    public static int Tone { get; private set; }
+
+    public static HandAndNailController AddTo(Node root)
+    {
+        var doll = MainGameController.Instance?.currentDollSkin ?? 0;
+        var (_, tone) = SkinNames.Read(SaveManager.GetSkinVariant(doll).Skins[(int)LookEntry.Body]);
+        Tone = Math.Max(0, Array.IndexOf(tones, tone));
+        var picture = $"hand-{Tone}";
+        Art.Put(root, "desk", order: -100).Node.Scale = new(2);
+        var hand = root.Add("Wrist", wrist).Add("Hand");
+        hand.Scale = new(Size);
+        Art.Put(hand, picture);
+        var nails = hand.Add("Nails");
+        var (places, tilts) = (Art.Points(picture, "nails"), ArtPoints.All(Art[picture], "tilts"));
+        return hand.Add(new HandAndNailController { listNails = [.. places.Select((place, i) => Nail.AddTo(nails, i, place, -tilts[i].X, tilts[i].Y))] });
+    }
+
+    /// <summary>Turns and moves the hand until the nail lies upright at a place of the desk.</summary>
+    public async Task RotateHand(int index, Vector2 to)
+    {
+        var nail = listNails[index].Node;
+        var turn = -nail.Rotation;
+        Node.TurnTo(turn, 0.5f).With(Ease.InOutSine);
+        var (sin, cos) = MathF.SinCos(turn * (MathF.PI / 180));
+        var offset = nail.Position * Size;
+        var turned = new Vector2(offset.X * cos - offset.Y * sin, offset.X * sin + offset.Y * cos);
+        await Node.MoveTo(to - turned, 1).With(Ease.InOutSine);
+    }
+
+    public async Task BackHand(float seconds = 1)
+    {
+        Node.TurnTo(0, seconds).With(Ease.InOutSine);
+        await Node.MoveLocalTo(default, seconds).With(Ease.InOutSine);
+    }
+}

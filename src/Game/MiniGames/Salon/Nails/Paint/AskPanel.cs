@@ -1,0 +1,65 @@
+using static Game.MiniGames.Salon.Nails.Hand.HandAndNailController;
+
+namespace Game.MiniGames.Salon.Nails.Paint;
+
+/// <summary>Asks with pictures: shall all five nails look like this?</summary>
+sealed class AskPanel : Component
+{
+    const float Seconds = 0.4f;
+
+    static readonly Vector2[] fan = [new(-210, -34), new(-108, 16), new(0, 34), new(108, 16), new(210, -34)];
+
+    readonly List<Image> pictures = [];
+    Action<bool>? answered;
+    Tween? size;
+
+    public static AskPanel AddTo(Node canvas, string name)
+    {
+        var blocker = canvas.AddImage("ui/panels/slot-normal", size: new(6000), name: name);
+        blocker.Tint = Color.Hex("#4B2C6B").WithAlpha(0.35f);
+        var panel = blocker.Node.AddImage("ui/panels/dialogue", new(0, 40), new(860, 600), name: "Panel").Node;
+        var ask = blocker.Node.Add<AskPanel>();
+        for (var i = 0; i < fan.Length; i++)
+        {
+            var nail = panel.AddImage(Art["nail"], fan[i] + new Vector2(0, 80), new(150, 188), name: $"Nail{i}").Node;
+            nail.Rotation = (2 - i) * 9;
+            ask.pictures.Add(nail.AddImage(Art["nail-shape"], size: new(150, 188)));
+            foreach (var gloss in (string[])["nail-border", "nail-gloss"]) nail.AddImage(Art[gloss], size: new(150, 188));
+        }
+        panel.AddButton("ui/buttons/round-danger", "ui/symbols/close", position: new(-150, -176), name: "No", clicked: () => ask.Answer(false));
+        panel.AddButton("ui/buttons/round-positive", "ui/symbols/ok", position: new(150, -176), name: "Yes", clicked: () => ask.Answer(true));
+        blocker.Node.Active = false;
+        return ask;
+    }
+
+    /// <param name="look">Of all nails; none: bare.</param>
+    public void Show(Picture? look, Action<bool> answer)
+    {
+        if (Node.Active) return;
+        answered = answer;
+        foreach (var picture in pictures)
+        {
+            picture.Node.Active = look != null;
+            if (look != null) picture.Picture = look;
+        }
+        Node.Active = true;
+        var panel = Node.Find("Panel")!;
+        panel.Scale = new(0.3f);
+        size?.Kill();
+        size = panel.ScaleTo(1, Seconds).With(Ease.OutBack).InRealTime();
+        AudioController.PlaySound("sfx_panels_appearance");
+    }
+
+    public void Hide()
+    {
+        answered = null;
+        Node.Active = false;
+    }
+
+    void Answer(bool yes)
+    {
+        var answer = answered;
+        Hide();
+        answer?.Invoke(yes);
+    }
+}

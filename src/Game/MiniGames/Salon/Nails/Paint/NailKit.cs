@@ -1,0 +1,72 @@
+using Game.Kit.Painting;
+using Game.Kit.Panels;
+using static Game.MiniGames.Salon.Nails.Hand.HandAndNailController;
+
+namespace Game.MiniGames.Salon.Nails.Paint;
+
+/// <summary>Everything there is to choose from, and what it does.</summary>
+static class NailKit
+{
+    public enum Shelf { Polish, Spray, Glitter, Stencils, Stickers, Stones, Tools }
+
+    /// <summary>Numbers of the colours among the stencils, and of the large stars among the glitter.</summary>
+    const int Colours = 100, LargeStars = 100;
+
+    /// <summary>From the finger to the tip of every brush.</summary>
+    static readonly Vector2 brushOffset = new(-0.1f, 0.1f);
+
+    static readonly string[]
+        colours = ["F4558E", "E4343F", "FF7A59", "FFB52E", "FFE45C", "6CCB5F", "2DB8A9", "4AA8FF", "5A55D6", "A565E8", "FF9CC6", "FFFFFF"],
+        stickers = ["butterfly", "unicorn", "rainbow", "strawberry", "cherry-blossom", "cat-face", "crown", "ribbon", "lady-beetle", "ice-cream", "crescent-moon", "mushroom"];
+
+    static readonly string[] glitter = [.. Enumerable.Range(0, 8).Select(i => Art[$"glitter-{i}"])];
+
+    public static IReadOnlyList<Category> Shelves { get; } =
+    [
+        new(Art["polish-0"], Items("polish", 12)),
+        new(Art["spray-2"], Items("spray", 12)),
+        new(Art["jar-0"], [.. Items("jar", 8), .. Enumerable.Range(0, 8).Select(i => new ChoiceItem(LargeStars + i, glitter[i]))]),
+        new(Art["sign-stencil"], [.. Enumerable.Range(0, 10).Select(i => new ChoiceItem(i, Art[$"stencil-{i}"]) { Tint = Color.Hex("#C48BE0") }), .. colours.Select((colour, i) => ChoiceItem.Colour(Colours + i, Color.Hex(colour)))]) { Preselects = false },
+        new("icons/butterfly", [.. stickers.Select((sticker, i) => new ChoiceItem(i, "icons/" + sticker))]) { Preselects = false, StaysChosen = false },
+        new(Art["stone-3"], Items("stone", 10)) { Preselects = false, StaysChosen = false },
+        new(Art["sponge"], [new(0, Art["sponge"]), new(1, Art["sign-mix"])]),
+    ];
+
+    static ChoiceItem[] Items(string what, int count) => [.. Enumerable.Range(0, count).Select(i => new ChoiceItem(i, Art[$"{what}-{i}"]))];
+
+    public static PaintingState StateOf(Shelf shelf, int item) => shelf switch
+    {
+        Shelf.Polish => PaintingState.NAIL_POLISH,
+        Shelf.Spray => PaintingState.SPRAY,
+        Shelf.Glitter => item < LargeStars ? PaintingState.NAIL_POLISH_STARS : PaintingState.SPRAY_STARS,
+        Shelf.Stencils => PaintingState.TRAFARETS,
+        Shelf.Stickers => PaintingState.STICKERS,
+        Shelf.Stones => PaintingState.STONES,
+        _ => item == 0 ? PaintingState.CLEANER : PaintingState.SMUDGE,
+    };
+
+    /// <summary>None: things are laid on, not painted.</summary>
+    /// <param name="holdsSponge">The sponge works only in the hand.</param>
+    public static APaintProcess? ToolFor(PaintingState state, Func<bool> holdsSponge) => state switch
+    {
+        PaintingState.NAIL_POLISH => new MattedNailPolishing { Width = 1.45f, Offset = brushOffset },
+        PaintingState.SPRAY => new SprayPolishing(Art["mist"]) { Step = 0.3f, Scale = 1.35f, MaxCount = 200, IsTinted = true, Offset = brushOffset },
+        PaintingState.NAIL_POLISH_STARS => new StarsNailPolishing(glitter) { Step = 0.34f, Scale = 0.42f, MaxCount = 200, Offset = brushOffset },
+        PaintingState.SPRAY_STARS => new StarsSpray(glitter) { Step = 1, MaxCount = 50, Offset = brushOffset },
+        PaintingState.SMUDGE => new Smudge(),
+        PaintingState.CLEANER => new Cleaning("sfx_grout") { IsMouseOnSponge = holdsSponge },
+        _ => null,
+    };
+
+    /// <summary>The colour of a polish, a can or a drop; none for what has no colour to choose.</summary>
+    public static Color? ColourOf(Shelf shelf, int item) => shelf switch
+    {
+        Shelf.Polish or Shelf.Spray => Color.Hex(colours[item]),
+        Shelf.Stencils when item >= Colours => Color.Hex(colours[item - Colours]),
+        _ => null,
+    };
+
+    public static int PatternOf(int item) => item % LargeStars;
+
+    public static Picture PictureOf(Shelf shelf, int item) => Picture.Load(Shelves[(int)shelf].Items[item].Picture);
+}

@@ -1,0 +1,311 @@
+using Game.Characters;
+using Game.Kit.Cameras;
+using Game.Kit.Hints;
+using Game.Kit.Missions;
+using Game.Kit.Painting;
+using Game.Kit.Panels;
+using Game.Kit.Photos;
+using Game.Kit.Winning;
+using Game.MiniGames.Salon.Nails.Hand;
+using Game.Services;
+using static Game.MiniGames.Salon.Nails.Hand.HandAndNailController;
+using static Game.MiniGames.Salon.Nails.Paint.NailKit;
+
+namespace Game.MiniGames.Salon.Nails.Paint;
+
+/// <summary>
+/// Nail after nail comes under the magnifier, is painted and decorated, and goes back to the hand. When the child has enough, the hand is
+/// admired, and paid.
+/// </summary>
+sealed class PaintSceneController(HandAndNailController hand, ActionCamera camera, CategoryBar bar, MiniGameController game, FingerController lesson) : Component
+{
+    /// <summary>Two nails or more are worth the whole reward.</summary>
+    const int RewardForWin = 20, SmallReward = 10;
+
+    /// <summary>Between the panels of both sides, on every shape of screen.</summary>
+    static readonly ActionCameraPreset nailView = ActionCameraPreset.Around(new(1.15f, 0), new(14.4f, 10.8f));
+
+    readonly Picture?[] painted = new Picture?[5];
+    readonly PaintProcessesController paint = new();
+    readonly FrameStickerElementsController frames = new();
+    List<Arrow> arrows = [];
+    BigNail? nail;
+    Sponge? sponge;
+    Routine? question;
+    int nailId;
+    bool isOver;
+
+    public required AskPanel ApplyForAll { get; init; }
+    public required AskPanel ClearAll { get; init; }
+    public required Node ClearButton { get; init; }
+    public required ApplyButton Finish { get; init; }
+
+    public PaintSceneSate State { get; private set; } = PaintSceneSate.STATE_PAINTING;
+    public PaintingState PaintingState { get; private set; }
+    public BigNail? CurrentNail => nail;
+    public FrameStickerElementsController Frames => frames;
+    public IReadOnlyList<Picture?> Painted => painted;
+
+    /// <summary>The hand or the magnifier is on its way.</summary>
+    public bool IsBusy { get; private set; }
+
+    /// <summary>How often a nail was applied in this visit, also the same one.</summary>
+    public int FinishedNailsCount { get; private set; }
+
+    DefaultHintService Hints => field ??= DefaultHintService.Of(Node);
+
+    protected override void OnCreate()
+    {
+        Node.Add(paint);
+        Node.Add(frames);
+        bar.OnSelected += Choose;
+        bar.OnCategory += OpenCategory;
+        bar.Apply.OnClicked += () => Run(FinishOneChangedNail);
+        Finish.OnClicked += () => Run(FinishLevel);
+        paint.startPaint += () => Teach(1, () => Hints.StartTapHint(bar.Buttons[(int)Shelf.Stickers].Node));
+        frames.dropItem += () => Teach(4, () => Hints.StartPathHint([frames.KnobPlace, frames.KnobPlace + new Vector2(1.2f, -1.2f)], 1.2f));
+        frames.zoomOut += () => Teach(5, () => Hints.StartPathHint(RoundTheItem(), 1.6f));
+        frames.twist += () => Teach(6, () => Hints.StartTapHint(bar.Apply.Node));
+        foreach (var one in hand.listNails) one.tapOn += tapped => OpenNail(tapped.ID);
+        ClearButton.Active = false;
+    }
+
+    protected override void OnStart()
+    {
+        foreach (var one in hand.listNails)
+        {
+            one.SetGoodNail();
+            one.Shine(1);
+        }
+        nailId = Math.Clamp(MainGameController.Instance?.nailId ?? 0, 0, 4);
+        Run(async () =>
+        {
+            await ZoomToNail();
+            Teach(0, () => Hints.StartPathHint([new(-1.2f, 1.4f), new(1.2f, 1.1f), new(-1.2f, 0.2f), new(1.2f, -0.2f), new(-1.2f, -1.2f)], 2));
+        });
+    }
+
+    /// <summary>Round the item that can be turned, from its knob on.</summary>
+    Vector2[] RoundTheItem()
+    {
+        var middle = frames.TargetItem!.Node.WorldPosition;
+        var from = frames.KnobPlace - middle;
+        return [.. Enumerable.Range(0, 7).Select(i => middle + Vector2.Transform(from, Matrix3x2.CreateRotation(i * 0.25f)))];
+    }
+
+    /// <summary>The hand shows the next thing to discover, once a visit.</summary>
+    void Teach(int step, Action show)
+    {
+        if (lesson.TutorialIsDone || lesson.Step == step) return;
+        lesson.StopTutorial();
+        lesson.StartTutorial(step);
+        show();
+    }
+
+    async Task ZoomToNail()
+    {
+        IsBusy = true;
+        nail = BigNail.AddTo(Node.Scene!.Root, painted[nailId]);
+        camera.MoveByPreset(nailView);
+        await hand.RotateHand(nailId, default);
+        await nail.ShowLope();
+        paint.Open(nail);
+        frames.Open(nail);
+        bar.Show();
+        IsBusy = false;
+    }
+
+    void OpenCategory(int category)
+    {
+        lesson.StopTutorial();
+        paint.FinishProcess();
+        HideSponge();
+        frames.SetStyle((Shelf)category switch { Shelf.Stencils => NailStyle.TRAFARET, Shelf.Stickers => NailStyle.STICKER, Shelf.Stones => NailStyle.STONES, _ => null });
+        PaintingState = StateOf((Shelf)category, 0);
+        if (category == (int)Shelf.Stickers) Teach(2, () => Hints.StartTapHint(bar.Panels[category].SelectButtons[0].Node));
+        if (category == (int)Shelf.Stencils && !frames.HasStencil) bar.Panels[category].SelectButtons[0].ForceSelect();
+    }
+
+    void Choose(int category, int item)
+    {
+        if (nail == null) return;
+        lesson.StopTutorial();
+        var shelf = (Shelf)category;
+        PaintingState = StateOf(shelf, item);
+        HideSponge();
+        if (ToolFor(PaintingState, () => sponge?.IsHeld == true) is { } tool) Take(tool, shelf, item);
+        else if (shelf == Shelf.Stencils) LayStencil(item);
+        else LaySticker(shelf, item);
+    }
+
+    void Take(APaintProcess tool, Shelf shelf, int item)
+    {
+        if (tool is StarsNailPolishing or StarsSpray) ((Stamping)tool).Stamped += nail!.AddGlitter;
+        paint.SetProcess(tool);
+        if (ColourOf(shelf, item) is { } colour) paint.SetColor(colour);
+        paint.SetMaterial(PatternOf(item));
+        if (PaintingState == PaintingState.CLEANER) ShowSponge();
+    }
+
+    void LayStencil(int item)
+    {
+        if (ColourOf(Shelf.Stencils, item) is { } colour) frames.OnSetStickersColor(colour);
+        else frames.SetStencil(PictureOf(Shelf.Stencils, item));
+    }
+
+    void LaySticker(Shelf shelf, int item)
+    {
+        if (!frames.SpawnSticker(PictureOf(shelf, item), shelf == Shelf.Stickers ? NailStyle.STICKER : NailStyle.STONES))
+        {
+            AudioController.PlaySound("sfx_button_wrong");
+            frames.TargetItem?.Node.PunchRotation(14, 0.5f, 6);
+            return;
+        }
+        nail!.AddGlitter(frames.TargetItem!.Node.WorldPosition);
+        if (shelf != Shelf.Stickers) return;
+        var place = frames.TargetItem.Node.WorldPosition;
+        Teach(3, () => Hints.StartPathHint([place, place + new Vector2(0.9f, -1.2f)], 1.4f));
+    }
+
+    /// <summary>It lies beside the magnifier and is taken into the hand.</summary>
+    void ShowSponge()
+    {
+        var node = Art.Put(Node.Scene!.Root, "sponge", new(-3.4f, -3.9f), order: 97).Node;
+        node.Scale = new(0.9f);
+        node.Add(new CircleCollider(1.7f) { IsTrigger = true });
+        (node.Layer, node.Tag) = (APaintProcessController.Layer, APaintProcessController.Sponge);
+        sponge = node.Add(new Sponge());
+        node.PunchScale(0.3f, 0.5f, 4);
+    }
+
+    void HideSponge()
+    {
+        sponge?.Node.Destroy();
+        sponge = null;
+    }
+
+    /// <summary>The look of the large nail goes onto the finger, and the whole hand is seen again.</summary>
+    async Task FinishOneChangedNail()
+    {
+        if (IsBusy || State != PaintSceneSate.STATE_PAINTING || nail is not { } done) return;
+        (IsBusy, State, PaintingState) = (true, PaintSceneSate.STATE_CHOOSING, PaintingState.NONE);
+        FinishedNailsCount++;
+        lesson.StopTutorial();
+        bar.Hide();
+        HideSponge();
+        paint.Close();
+        frames.Apply();
+        Put(nailId, done.IsClear ? null : done.Paint.Surface.Copy());
+        nail = null;
+        AudioController.PlaySound("sfx_all_nails");
+        done.HideLope().Forget();
+        camera.MoveByPreset(View);
+        await hand.BackHand(0.5f);
+        await Delay.Seconds(0.6f);
+        IsBusy = false;
+        ShowHandElements(true);
+        question = Run(AskForAll());
+    }
+
+    IEnumerator AskForAll()
+    {
+        yield return Wait.Seconds(1);
+        ApplyForAll.Show(painted[nailId], all =>
+        {
+            if (all) DisplayAll(painted[nailId]);
+            CreateArrows();
+        });
+    }
+
+    void ShowHandElements(bool show)
+    {
+        ClearButton.Active = show;
+        if (show) Finish.Show();
+        else Finish.Hide();
+    }
+
+    void DisplayAll(Picture? look)
+    {
+        AudioController.PlaySound("sfx_all_nails");
+        foreach (var one in hand.listNails)
+        {
+            if (one.Painted != look || look == null) Particles.Show(Effects.Stars, one.Node.WorldPosition);
+            Put(one.ID, look);
+        }
+    }
+
+    /// <summary>Every doll's nails are kept as pictures, too: "3_Nail_2".</summary>
+    void Put(int id, Picture? look)
+    {
+        if (look == painted[id]) return;
+        painted[id] = hand.listNails[id].Painted = look;
+        var name = $"{MainGameController.Instance?.currentDollSkin ?? 0}_Nail_{id + 1}";
+        if (look != null) SavedPicture.Save(name, look);
+        else SavedPicture.Delete(name);
+    }
+
+    /// <summary>All nails become bare again, if the child really wants it.</summary>
+    public void AskToClear()
+    {
+        if (State != PaintSceneSate.STATE_CHOOSING || IsBusy || isOver) return;
+        question?.Stop();
+        ApplyForAll.Hide();
+        ClearAll.Show(null, clear =>
+        {
+            if (clear) DisplayAll(null);
+            CreateArrows();
+        });
+    }
+
+    void CreateArrows()
+    {
+        if (arrows.Count == 0) arrows = Arrow.PointAt(hand, OpenNail);
+    }
+
+    void DestroyArrows()
+    {
+        foreach (var arrow in arrows) arrow.Node.Parent!.Destroy();
+        arrows = [];
+    }
+
+    void OpenNail(int id)
+    {
+        if (State != PaintSceneSate.STATE_CHOOSING || IsBusy || isOver || ApplyForAll.Node.Active || ClearAll.Node.Active) return;
+        State = PaintSceneSate.STATE_PAINTING;
+        nailId = id;
+        if (MainGameController.Instance is { } main) main.nailId = id;
+        question?.Stop();
+        DestroyArrows();
+        ShowHandElements(false);
+        Run(ZoomToNail);
+    }
+
+    /// <summary>Once a visit: the hand is admired, and the doll takes her colours home.</summary>
+    async Task FinishLevel()
+    {
+        if (isOver || IsBusy) return;
+        isOver = true;
+        question?.Stop();
+        ApplyForAll.Hide();
+        ClearAll.Hide();
+        DestroyArrows();
+        ClearButton.Active = false;
+        CustomAnalyticsService.SendCompleteTutorialRoadStep(AnalyticTutorialStep.Paint);
+        if (MainGameController.Instance is { } main) NailPolish.Save(main.currentDollSkin, [.. painted.Select(MainColour)]);
+        foreach (var one in hand.listNails) Particles.Show(Effects.Stars, one.Node.WorldPosition);
+        await hand.Node.PunchRotation(5, 1.2f, 4);
+        game.CompleteMiniGame<WellDoneState>(FinishedNailsCount >= 2 ? RewardForWin : SmallReward);
+    }
+
+    /// <summary>What the nail looks like from far away.</summary>
+    static Color? MainColour(Picture? look)
+    {
+        if (look == null) return null;
+        using var surface = new PaintSurface(look, 0.25f);
+        Vector4 sum = default;
+        for (var x = -1.2f; x <= 1.2f; x += 0.3f)
+            for (var y = -1.8f; y <= 1.8f; y += 0.3f)
+                if (surface.ColorAt(new(x, y)) is { A: > 0.5f } colour) sum += new Vector4(colour.R, colour.G, colour.B, 1);
+        return sum.W == 0 ? null : new Color(sum.X / sum.W, sum.Y / sum.W, sum.Z / sum.W);
+    }
+}

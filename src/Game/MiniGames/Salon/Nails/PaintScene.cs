@@ -1,0 +1,37 @@
+using Game.Kit.Cameras;
+using Game.Kit.Missions;
+using Game.Kit.Navigation;
+using Game.Kit.Panels;
+using Game.Kit.Winning;
+using Game.MiniGames.Salon.Nails.Hand;
+using Game.MiniGames.Salon.Nails.Paint;
+using static Game.MiniGames.Salon.Nails.Hand.HandAndNailController;
+
+namespace Game.MiniGames.Salon.Nails;
+
+/// <summary>The second half of the manicure: polish, glitter, stencils, stickers and stones, nail by nail under a magnifier.</summary>
+public sealed class PaintScene : Scene
+{
+    protected override void Build()
+    {
+        var view = Root.Add("Camera").Add(new Camera { Size = View.Bounds.Height / 2 });
+        var camera = view.Node.Add(new ActionCamera { Edges = Desk });
+        camera.SetPresetImmediate(View);
+        Root.Add(new RandomMusicPlayer(new SoundData("nails", IsLooped: true)));
+        var hand = HandAndNailController.AddTo(Root);
+
+        var canvas = Root.AddCanvas().Node;
+        HomeButton.AddTo(canvas);
+        var bar = CategoryBar.AddTo(canvas, NailKit.Shelves, "Nails");
+        var finish = ApplyButton.AddTo(canvas, new(-190, 560), "Finish");
+        PaintSceneController? painting = null;
+        var clear = canvas.AddButton("ui/buttons/round-neutral", "icons/sponge", position: new(-120, -110), at: At.TopRight, name: "ClearAll", clicked: () => painting!.AskToClear()).Node;
+
+        var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_1, WinPanelType = WinPanelType.Nails, VisitorTask = Scenes.Prepare });
+        var lesson = Root.Add(new FingerController("paintTutorialStep", finishedFrom: 6));
+        painting = Root.Add(new PaintSceneController(hand, camera, bar, game, lesson)
+        {
+            ApplyForAll = AskPanel.AddTo(canvas, "ApplyForAll"), ClearAll = AskPanel.AddTo(canvas, "ClearNails"), ClearButton = clear, Finish = finish,
+        });
+    }
+}

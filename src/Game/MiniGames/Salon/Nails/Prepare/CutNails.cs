@@ -1,0 +1,70 @@
+using Game.Kit.Dragging;
+using Game.MiniGames.Salon.Nails.Hand;
+
+namespace Game.MiniGames.Salon.Nails.Prepare;
+
+/// <summary>The nippers cut nail after nail: the child taps it, or brings them there.</summary>
+sealed class CutNails(PrepareTable table) : PrepareStage(table, PrepareProcess.CUTTING, lesson: 0)
+{
+    const float CutSeconds = 1.22f;
+
+    protected override async Task Work()
+    {
+        var nippers = await Bring(1);
+        var home = nippers.Node.WorldPosition;
+        foreach (var nail in Table.Hand.listNails) nail.tapOn += touched => tapped = touched;
+        foreach (var nail in Table.Hand.listNails)
+        {
+            await ChooseNail(nippers, nail);
+            Table.Lesson.StopTutorial();
+            ShowProgress((nail.ID + 1) / 5f);
+            await Cut(nippers.Node, nail);
+            await nippers.Node.MoveTo(home, 0.2f);
+        }
+    }
+
+    /// <summary>The next nail may be tapped while the nippers still work.</summary>
+    Nail? tapped;
+
+    async Task ChooseNail(DragToZone nippers, Nail nail)
+    {
+        var isChosen = false;
+        void Arrive(DragNDrop2DTarget _) => isChosen = true;
+        var place = DragZoneObject.AddTo(nail.Node, default, new CircleCollider(3.6f));
+        Mark(nail.Node);
+        nippers.OnSuccessDrag += Arrive;
+        nippers.AddAndShowTargetZone(place);
+        nippers.Enable();
+        Hints.StartTapHint(nail.Node.WorldPosition);
+        await Delay.Until(() => isChosen || tapped == nail);
+        Hints.CancelHint();
+        nippers.OnSuccessDrag -= Arrive;
+        nippers.Disable();
+        nippers.RemoveAndHideTargetZone(place);
+        Unmark();
+    }
+
+    static async Task Cut(Node nippers, Nail nail)
+    {
+        var begun = Time.Now;
+        nippers.TurnTo(nail.Node.WorldRotation, 0.2f);
+        var edge = nail.Node.PointToWorld(new(0, 2.7f));
+        await nippers.MoveTo(edge + Vector2.Transform(new(0, -1.5f), Matrix3x2.CreateRotation(nail.Node.WorldRotation * (MathF.PI / 180))), 0.2f);
+        AudioController.Play("sfx_cut_nails").Group(StreamGroup.FX).AllowDuplicate(false).Start();
+        foreach (var (half, side) in nippers.Children.Zip([1, -1]))
+            half.TurnTo(0, 0.16f).OnDone(() => half.TurnTo(-9 * side, 0.25f));
+        await Delay.Seconds(0.16f);
+        Particles.Show(chips, edge);
+        nail.SetGoodNail();
+        await Delay.Seconds((float)(begun + CutSeconds - Time.Now));
+        nippers.TurnTo(0, 0.2f);
+    }
+
+    static readonly ParticleEffect chips = Effects.Crumbs with { Colors = [Color.Hex("#FFF4EA"), Color.Hex("#FFD6DA")] };
+
+    public override Task Skip()
+    {
+        foreach (var nail in Table.Hand.listNails) nail.SetGoodNail();
+        return Task.CompletedTask;
+    }
+}

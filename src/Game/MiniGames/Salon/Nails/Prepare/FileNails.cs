@@ -1,0 +1,54 @@
+using Game.Kit.Dragging;
+using Game.Kit.Mixing;
+
+namespace Game.MiniGames.Salon.Nails.Prepare;
+
+/// <summary>Each nail comes to the middle and is filed until it shines. The file may be lifted: what was done stays.</summary>
+sealed class FileNails(PrepareTable table) : PrepareStage(table, PrepareProcess.POLISH, lesson: 1)
+{
+    const float Seconds = 1.28f;
+
+    static readonly Vector2 workPlace = new(-0.6f, 1.8f);
+
+    static readonly ParticleEffect dust = Effects.Puff with { Colors = [Color.Hex("#FFF1F4")], Size = (0.3f, 0.6f) };
+
+    protected override async Task Work()
+    {
+        Table.Tray.ShowTray(false);
+        await Table.Hand.RotateHand(0, workPlace);
+        var file = await Bring(0);
+        var home = file.Node.WorldPosition;
+        foreach (var nail in Table.Hand.listNails)
+        {
+            if (nail.ID > 0) await Table.Hand.RotateHand(nail.ID, workPlace);
+            Mark(nail.Node);
+            var place = DragZoneObject.AddTo(nail.Node, default, new CircleCollider(3.4f));
+            var filing = nail.Node.Add(new SprinkleProcessModel(file, place, 1 / Seconds));
+            filing.OnStartedMix += () =>
+            {
+                Unmark();
+                Table.Lesson.StopTutorial();
+            };
+            filing.OnEndedMix += () => AudioController.StopSound("sfx_overwrite_nails", StreamGroup.FX);
+            var shown = 0f;
+            await Fill(filing, changed: share =>
+            {
+                nail.Shine(share);
+                if (share < shown) return;
+                shown = share + 0.12f;
+                Particles.Show(dust, nail.Node.WorldPosition);
+                AudioController.Play("sfx_overwrite_nails").Group(StreamGroup.FX).AllowDuplicate(false).Start();
+            });
+            Particles.Show(Effects.Stars, nail.Node.WorldPosition);
+            ShowProgress((nail.ID + 1) / 5f);
+            file.Node.MoveTo(home, 0.3f);
+        }
+        await Table.Hand.BackHand();
+    }
+
+    public override Task Skip()
+    {
+        foreach (var nail in Table.Hand.listNails) nail.Shine(1);
+        return Task.CompletedTask;
+    }
+}

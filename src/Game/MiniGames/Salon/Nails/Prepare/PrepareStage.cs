@@ -1,0 +1,53 @@
+using Game.Kit.Cameras;
+using Game.Kit.Dragging;
+using Game.Kit.Missions;
+using Game.Kit.Painting;
+using Game.MiniGames.Salon.Nails.Hand;
+
+namespace Game.MiniGames.Salon.Nails.Prepare;
+
+/// <summary>What stands on the desk while the nails are prepared, for all stages.</summary>
+sealed record PrepareTable(HandAndNailController Hand, TrayController Tray, ActionCamera Camera, FingerController Lesson, Node Marker)
+{
+    /// <summary>In the middle of the back of the hand.</summary>
+    public static readonly Vector2 Cream = new(0.3f, -3.1f);
+}
+
+/// <summary>One stage of the preparation. Its sign at the left edge fills as it goes on.</summary>
+abstract class PrepareStage(PrepareTable table, PrepareProcess process, int lesson) : GuidedMission
+{
+    protected PrepareTable Table => table;
+
+    protected abstract Task Work();
+
+    protected override async Task Play()
+    {
+        UI?.ShowRecipePanel(true);
+        UI?.SetIngredientAsCurrentHandled(process);
+        table.Lesson.StartTutorial(lesson);
+        await Work();
+        UI?.SetIngredientAsPassed(process);
+    }
+
+    protected void ShowProgress(float share) => UI?.FillToNextIngredient(process, share);
+
+    /// <summary>The tray brings the next tool.</summary>
+    protected async Task<DragToZone> Bring(int instrument)
+    {
+        table.Tray.ShowTray(false);
+        await Delay.Seconds(0.25f);
+        var tool = table.Tray.ShowInstrument(instrument);
+        table.Tray.ShowTray(true);
+        await Delay.Seconds(0.3f);
+        return tool.Require<DragToZone>();
+    }
+
+    /// <summary>Shows where to work.</summary>
+    protected void Mark(Node place)
+    {
+        table.Marker.Active = true;
+        table.Marker.WorldPosition = place.WorldPosition;
+    }
+
+    protected void Unmark() => table.Marker.Active = false;
+}

@@ -1,0 +1,46 @@
+using Game.Kit.Painting;
+using Game.MiniGames.Salon.Nails.Hand;
+using static Game.MiniGames.Salon.Nails.Hand.HandAndNailController;
+
+namespace Game.MiniGames.Salon.Nails.Prepare;
+
+/// <summary>The mitt follows the finger and rubs the cream in, until the skin is smooth. Then the child picks a nail to paint.</summary>
+sealed class RubCream(PrepareTable table) : PrepareStage(table, PrepareProcess.SMUDGE, lesson: 4)
+{
+    protected override async Task Work()
+    {
+        var root = Table.Hand.Node.Scene!.Root;
+        var film = Art.Put(root, "cream-film", PrepareTable.Cream, order: 12);
+        film.Node.Name = "CremaSmudge";
+        var cream = film.Node.Add<PaintingTexture>();
+        cream.CreateNewTexture();
+        var mitt = Art.Put(root, "mitt", PrepareTable.Cream + new Vector2(4.2f, -0.4f), order: 30).Node.Add<FollowsFinger>();
+        mitt.Node.PunchScale(0.2f, 0.5f, 3);
+        var rubbing = film.Node.Add(new RubProcessModel(cream, RubKind.Clean, 105, "sfx_rub_cream_indicator"));
+        rubbing.OnStartedMix += Table.Lesson.StopTutorial;
+        await Fill(rubbing, changed: ShowProgress);
+        Particles.Show(Effects.Stars, mitt.Node.WorldPosition);
+        film.Node.Destroy();
+        mitt.Enabled = false;
+        await mitt.Node.ScaleTo(0, 0.25f);
+        mitt.Node.Destroy();
+        UI?.ShowRecipePanel(false);
+        await Table.Camera.MoveByPresetAsync(View);
+        await PickNail();
+    }
+
+    /// <summary>Which one is painted first, by its nail or by its arrow.</summary>
+    async Task PickNail()
+    {
+        int? picked = null;
+        void Pick(int id) => picked ??= id;
+        foreach (var nail in Table.Hand.listNails)
+        {
+            nail.tapOn += tapped => Pick(tapped.ID);
+            Particles.Show(Effects.Stars, nail.Node.WorldPosition);
+        }
+        Arrow.PointAt(Table.Hand, Pick);
+        await Delay.Until(() => picked != null);
+        if (MainGameController.Instance is { } game) game.nailId = picked!.Value;
+    }
+}

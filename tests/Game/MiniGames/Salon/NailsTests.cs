@@ -1,0 +1,99 @@
+using Game.MiniGames.Salon.Nails.Hand;
+using Game.MiniGames.Salon.Nails.Paint;
+using Walks;
+
+namespace Tests.Game.MiniGames.Salon;
+
+public class NailsTests
+{
+    readonly HeadlessHost host = new();
+    readonly Child child;
+
+    public NailsTests()
+    {
+        Player.FinishLessons();
+        child = new(host, 1);
+    }
+
+    static int Diamonds => ResourceSystem.GetResource(ResourceType.Diamonds).Count;
+
+    PaintSceneController OpenPaint()
+    {
+        child.Start(Scenes.Paint);
+        var painting = World.Scene!.Root.GetBelow<PaintSceneController>()!;
+        child.Await(() => painting is { CurrentNail: not null, IsBusy: false }, "nail");
+        child.Wait(1);
+        return painting;
+    }
+
+    [Fact]
+    public void Six_stickers_find_room_and_one_that_is_thrown_away_makes_some()
+    {
+        var frames = OpenPaint().Frames;
+        child.Tap("Nails4");
+        for (var i = 0; i < 7; i++) child.Tap("Nails4-0");
+        Assert.Equal(6, frames.CountStickers);
+        var sticker = frames.TargetItem!.Node;
+        host.Drag(HeadlessHost.PlaceOf(sticker), Camera.Main!.ToScreen(new(-3.9f, -4)), 0.4f).Run(0.2f);
+        Assert.Equal(5, frames.CountStickers);
+        child.Tap("Nails5");
+        child.Tap("Nails5-2");
+        Assert.Equal((6, NailStyle.STONES), (frames.CountStickers, frames.TargetItem!.Style));
+    }
+
+    [Fact]
+    public void The_mouse_alone_makes_a_sticker_larger_and_turns_it()
+    {
+        var frames = OpenPaint().Frames;
+        child.Tap("Nails4");
+        child.Tap("Nails4-1");
+        child.Wait(0.5f);
+        var sticker = frames.TargetItem!.Node;
+        var (size, middle, knob) = (sticker.Scale.X, sticker.WorldPosition, frames.KnobPlace);
+        var goal = middle + Vector2.Transform(knob - middle, Matrix3x2.CreateRotation(MathF.PI / 2)) * 2;
+        host.Drag(Camera.Main!.ToScreen(knob), Camera.Main.ToScreen(goal), 0.5f).Run(0.1f);
+        Assert.Equal((size * 2, 90f), (sticker.Scale.X, sticker.Rotation), new Near(0.1f));
+        Assert.Equal(middle, sticker.WorldPosition);
+        host.Drag(Camera.Main.ToScreen(frames.KnobPlace), Camera.Main.ToScreen(middle), 0.5f).Run(0.1f);
+        Assert.Equal(0.25f, sticker.Scale.X, 0.001f);
+    }
+
+    sealed class Near(float by) : IEqualityComparer<(float, float)>
+    {
+        public bool Equals((float, float) a, (float, float) b) => MathF.Abs(a.Item1 / b.Item1 - 1) < by && MathF.Abs(a.Item2 / b.Item2 - 1) < by;
+        public int GetHashCode((float, float) pair) => 0;
+    }
+
+    [Fact]
+    public void One_nail_pays_ten_and_only_once_however_often_the_button_is_pressed()
+    {
+        var painting = OpenPaint();
+        var before = Diamonds;
+        child.Tap("NailsApply");
+        child.Await(() => !painting.IsBusy, "hand");
+        child.Tap("Finish");
+        var finish = Pointer.Position;
+        for (var i = 0; i < 5; i++) host.Tap(finish).Run(0.4f);
+        child.Wait(3);
+        Assert.Equal(10, Diamonds - before);
+    }
+
+    [Fact]
+    public void A_hasty_child_does_no_harm_and_whoever_leaves_is_paid_nothing()
+    {
+        child.Start(Scenes.Prepare);
+        var before = Diamonds;
+        var hand = World.Scene!.Root.GetBelow<HandAndNailController>()!;
+        foreach (var wrong in hand.listNails.Reverse()) host.Tap(HeadlessHost.PlaceOf(wrong.Node)).Run(0.1f);
+        child.Await(() => hand.listNails[0].CuttingFinished, "neat thumb");
+        Assert.Equal(1, hand.listNails.Count(nail => nail.CuttingFinished));
+        child.Wait(2);
+        var nippers = child.Find("Nippers");
+        var home = HeadlessHost.PlaceOf(nippers);
+        host.Drag(home, new(300, 100), 0.3f).Run(1);
+        Assert.True(Vector2.Distance(home, HeadlessHost.PlaceOf(nippers)) < 2);
+        host.Press(home).Run(0.1f);
+        host.Press(Key.Escape).Run(3);
+        Assert.Equal(0, Diamonds - before);
+    }
+}
