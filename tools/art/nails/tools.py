@@ -144,4 +144,14 @@ def knob():
     p.gloss(-40, -44, 40, 22, .5)
     p.save('knob.svg', centre=(0, 0))
 
-def all_tools(): tray(); nippers(); file(); tube(); mitt(); sponge(); cream(); signs(); mist(); knob()
+def palette():
+    """All colours to pick from: bright in the middle, pale above, dark below."""
+    p = Picture(360, 420, origin=(180, 210))
+    shape = rounded(-160, -190, 320, 380, 50)
+    hues = ['#FF3B5C', '#FF8A2B', '#FFD92E', '#63D64A', '#22C7B8', '#2F9BFF', '#5B5BF0', '#B44CF0', '#FF4FB0', '#FF3B5C']
+    p.fill(shape, p.gradient([(i / 9, c) for i, c in enumerate(hues)], 0, 0, 1, 0))
+    p.fill(shape, [(0, '#FFFFFF'), (.12, '#FFFFFF', .9), (.5, '#FFFFFF', 0), (1, '#FFFFFF', 0)])
+    p.fill(shape, [(0, '#2A1838', 0), (.55, '#2A1838', 0), (.95, '#2A1838', .8), (1, '#2A1838', .85)])
+    p.save('palette.svg', centre=(0, 0))
+
+def all_tools(): tray(); nippers(); file(); tube(); mitt(); sponge(); cream(); signs(); mist(); knob(); palette()

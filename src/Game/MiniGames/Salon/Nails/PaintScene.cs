@@ -32,6 +32,7 @@ public sealed class PaintScene : Scene
         painting = Root.Add(new PaintSceneController(hand, camera, bar, game, lesson)
         {
             ApplyForAll = AskPanel.AddTo(canvas, "ApplyForAll"), ClearAll = AskPanel.AddTo(canvas, "ClearNails"), ClearButton = clear, Finish = finish,
+            Palette = ColorsPalitraController.AddTo(canvas),
         });
     }
 }

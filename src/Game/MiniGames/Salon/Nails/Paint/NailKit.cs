@@ -12,6 +12,8 @@ static class NailKit
     /// <summary>Numbers of the colours among the stencils, and of the large stars among the glitter.</summary>
     const int Colours = 100, LargeStars = 100;
 
+    public const int Palette = 99;
+
     /// <summary>From the finger to the tip of every brush.</summary>
     static readonly Vector2 brushOffset = new(-0.1f, 0.1f);
 
@@ -23,14 +25,17 @@ static class NailKit
 
     public static IReadOnlyList<Category> Shelves { get; } =
     [
-        new(Art["polish-0"], Items("polish", 12)),
-        new(Art["spray-2"], Items("spray", 12)),
+        new(Art["polish-0"], WithPalette(Items("polish", 12))),
+        new(Art["spray-2"], WithPalette(Items("spray", 12))),
         new(Art["jar-0"], [.. Items("jar", 8), .. Enumerable.Range(0, 8).Select(i => new ChoiceItem(LargeStars + i, glitter[i]))]),
         new(Art["sign-stencil"], [.. Enumerable.Range(0, 10).Select(i => new ChoiceItem(i, Art[$"stencil-{i}"]) { Tint = Color.Hex("#C48BE0") }), .. colours.Select((colour, i) => ChoiceItem.Colour(Colours + i, Color.Hex(colour)))]) { Preselects = false },
         new("icons/butterfly", [.. stickers.Select((sticker, i) => new ChoiceItem(i, "icons/" + sticker))]) { Preselects = false, StaysChosen = false },
         new(Art["stone-3"], Items("stone", 10)) { Preselects = false, StaysChosen = false },
         new(Art["sponge"], [new(0, Art["sponge"]), new(1, Art["sign-mix"])]),
     ];
+
+    /// <summary>The second thing on the shelf opens the picture with all colours.</summary>
+    static ChoiceItem[] WithPalette(ChoiceItem[] colours) => [colours[0], new(Palette, Art["palette"]), .. colours[1..]];
 
     static ChoiceItem[] Items(string what, int count) => [.. Enumerable.Range(0, count).Select(i => new ChoiceItem(i, Art[$"{what}-{i}"]))];
 
@@ -61,7 +66,7 @@ static class NailKit
     /// <summary>The colour of a polish, a can or a drop; none for what has no colour to choose.</summary>
     public static Color? ColourOf(Shelf shelf, int item) => shelf switch
     {
-        Shelf.Polish or Shelf.Spray => Color.Hex(colours[item]),
+        Shelf.Polish or Shelf.Spray when item != Palette => Color.Hex(colours[item]),
         Shelf.Stencils when item >= Colours => Color.Hex(colours[item - Colours]),
         _ => null,
     };

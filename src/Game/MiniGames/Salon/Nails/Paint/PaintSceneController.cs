@@ -37,6 +37,7 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
 
     public required AskPanel ApplyForAll { get; init; }
     public required AskPanel ClearAll { get; init; }
+    public required ColorsPalitraController Palette { get; init; }
     public required Node ClearButton { get; init; }
     public required ApplyButton Finish { get; init; }
 
@@ -61,6 +62,7 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         bar.OnSelected += Choose;
         bar.OnCategory += OpenCategory;
         bar.Apply.OnClicked += () => Run(FinishOneChangedNail);
+        Palette.OnPicked += paint.SetColor;
         Finish.OnClicked += () => Run(FinishLevel);
         paint.startPaint += () => Teach(1, () => Hints.StartTapHint(bar.Buttons[(int)Shelf.Stickers].Node));
         frames.dropItem += () => Teach(4, () => Hints.StartPathHint([frames.KnobPlace, frames.KnobPlace + new Vector2(1.2f, -1.2f)], 1.2f));
@@ -120,6 +122,7 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         lesson.StopTutorial();
         paint.FinishProcess();
         HideSponge();
+        Palette.Show(false);
         frames.SetStyle((Shelf)category switch { Shelf.Stencils => NailStyle.TRAFARET, Shelf.Stickers => NailStyle.STICKER, Shelf.Stones => NailStyle.STONES, _ => null });
         PaintingState = StateOf((Shelf)category, 0);
         if (category == (int)Shelf.Stickers) Teach(2, () => Hints.StartTapHint(bar.Panels[category].SelectButtons[0].Node));
@@ -142,7 +145,9 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
     {
         if (tool is StarsNailPolishing or StarsSpray) ((Stamping)tool).Stamped += nail!.AddGlitter;
         paint.SetProcess(tool);
-        if (ColourOf(shelf, item) is { } colour) paint.SetColor(colour);
+        Palette.Show(item == NailKit.Palette);
+        if (item == NailKit.Palette) paint.SetColor(Palette.TargetColor);
+        else if (ColourOf(shelf, item) is { } colour) paint.SetColor(colour);
         paint.SetMaterial(PatternOf(item));
         if (PaintingState == PaintingState.CLEANER) ShowSponge();
     }
@@ -192,6 +197,7 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         FinishedNailsCount++;
         lesson.StopTutorial();
         bar.Hide();
+        Palette.Show(false);
         HideSponge();
         paint.Close();
         frames.Apply();
