@@ -33,7 +33,7 @@ public class AlbumTests
         Assert.Equal((0, true), (SpritesRepository.GetTextureCount(Album), File.Exists(SpritesRepository.GetPath(Album))));
     }
 
-    [Fact]
+    [Fact, ExpectError("Dresses.dat")]
     public void A_damaged_collection_is_set_aside_and_begins_anew()
     {
         Begin();

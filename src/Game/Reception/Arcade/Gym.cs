@@ -27,7 +27,7 @@ static class Gym
         room.Stand("step", 1100, 980, Machine);
         var table = room.Stand("fresh-bar-table", 1620, 950, 1.15f);
         room.Item("drink-soda-1", table, -40, 132, 0.86f);
-        room.Item("floor1/drink-bottle-2", table, -6, 112, 0.62f);
+        room.Item("floor1/drink-bottle-2", table, -8, 112, 0.9f);
         room.Item("drink-packs-2", table, 38, 128, 0.86f);
     }
 }

@@ -1,6 +1,7 @@
 using Game.Characters;
 using Game.Characters.Roster;
 using Game.Reception.Activities;
+using Game.Reception.Activities.Places;
 using Game.Reception.Hub;
 using Game.Reception.Salon;
 using Game.Reception.Salon.Furniture;
@@ -117,6 +118,10 @@ public class FloorTests
         Assert.True(low < SalonLayout.Hall.World.Center.Y - 1);
         Camera.Main!.Node.X = machine.Node.WorldPosition.X + 1;
         host.Run(0.1f).Tap(HeadlessHost.PlaceOf(machine.Drinks[0].Node)).Run(2);
+        Assert.Equal(low, View.Y, 2);
+        Served.WishesController.SetWishedTaker(host.Scene.Root.GetBelow<ArmchairWithUITaker>()!);
+        Served.WishCloudClick();
+        host.Run(2);
         Assert.Equal(low, View.Y, 2);
         Seat(host, CabinetType.NAILS);
         host.Run(2);
