@@ -1,5 +1,7 @@
 using Game.Economy;
 using Game.Kit.Cameras;
+using Game.Kit.Dragging;
+using Game.Kit.Kitchen;
 using Game.Kit.Missions;
 using Game.Kit.Panels;
 using Game.MiniGames.IceCream;
@@ -95,5 +97,24 @@ public class IceCreamTests
         host.Press(Key.Escape).Run(5);
         Assert.Equal("ReceptionFloor_Roof", host.Scene.Name);
         Assert.Equal(before, Diamonds);
+    }
+
+    /// <summary>The freezer must be ready before the bowl can be taken: a quick child once shut it out for good.</summary>
+    [Fact]
+    public void The_bowl_freezes_at_the_first_possible_moment_and_only_in_the_freezer()
+    {
+        host.Run(2).Tap("classic").RunUntil(() => Missions != null, 10);
+        Missions!.StartIndex = 5;
+        host.RunUntil(() => Missions.GetCurrentMissionType().Name == "FreezeMixInFridgeMission", 10);
+        var (fridge, bowl) = (host.Scene.Root.GetBelow<Fridge>()!, host.Find("Bowl"));
+        host.RunUntil(() => bowl.Get<DragNDrop2D>() is { IsInteractable: true }, 10);
+        Assert.True(fridge.IsOpen);
+        var home = bowl.WorldPosition;
+        host.Drag(HeadlessHost.PlaceOf(bowl), HeadlessHost.PlaceOf(bowl) - new Vector2(200, 0), 0.1f).Run(0.7f);
+        Assert.Equal(home.X, bowl.WorldPosition.X, 0.01f);
+        host.Drag("Bowl", "Fridge", 0.1f).Run(2);
+        Assert.False(fridge.IsOpen);
+        Await("ChoseConeMission");
+        Assert.True(host.Find("mass").IsLive && !fridge.Node.Active);
     }
 }
