@@ -17,6 +17,19 @@ static class PhysicsCorner
         sofa.Add(new Sprite("room/sofa-back"));
         sofa.Add(new PolygonCollider { Bounce = 0.9f });
 
+        Vector2[] bowl = [new(-0.75f, 1.1f), new(-0.55f, 0.3f), new(-0.25f, 0.05f), new(0.25f, 0.05f), new(0.55f, 0.3f), new(0.75f, 1.1f)];
+        var glass = corner.Add("Bowl", new(-2.1f, 0.1f));
+        glass.Add(new WallCollider(bowl));
+        glass.Add(new Line(bowl) { Width = 0.15f, Colors = [Color.Hex("#9ED8F4")], SortingOrder = 2 });
+        for (var i = 0; i < 5; i++)
+        {
+            var berry = corner.Add("Berry", new(-2.3f + i % 2 * 0.3f, 1.2f + i * 0.4f));
+            berry.Scale = new(1.2f);
+            berry.Add(new Sprite("icons/tangerine", 1));
+            berry.Add<CircleCollider>();
+            berry.Add(new Body());
+        }
+
         var lamp = corner.Add("Lamp", new(0.9f, 4.6f));
         lamp.Scale = new(0.7f);
         lamp.Add(new Sprite("floor2/lamp-off"));

@@ -13,12 +13,23 @@ static class PictureShelf
     static readonly Dictionary<string, Place> places = [];
     static readonly Dictionary<string, float> scales = [];
     static readonly List<SKImage> discarded = [];
+    static List<Picture>? noted;
 
     /// <summary>Worker threads make pictures before they are drawn. Else they are made when somebody looks, the same way in every run.</summary>
     public static bool WorksAhead { get; set; }
 
     /// <summary>The scene that is being built. Otherwise it is the live one that asks for pictures.</summary>
     public static Scene? Builder { get; set; }
+
+    /// <summary>All pictures that are asked for by some work.</summary>
+    public static List<Picture> Note(Action work)
+    {
+        var before = noted;
+        var mine = noted = [];
+        try { work(); }
+        finally { noted = before; }
+        return mine;
+    }
 
     public static Picture Get(string name, Func<Picture> make)
     {
@@ -28,6 +39,7 @@ static class PictureShelf
             if (WorksAhead) place.Picture.Prepare(scales.GetValueOrDefault(name, Screen.Height / ArtHeight * Picture.Sharpness));
         }
         place.Users.Add(Builder ?? World.Scene);
+        noted?.Add(place.Picture);
         return place.Picture;
     }
 

@@ -7,6 +7,7 @@ namespace Engine.Nodes;
 public abstract class Scene
 {
     internal readonly MainThread Thread = new();
+    internal readonly Physics.PhysicsRules PhysicsRules = new();
 
     protected Scene()
     {

@@ -52,7 +52,8 @@ public sealed class SceneLoad : IWait
     void BuildOn()
     {
         var watch = Stopwatch.StartNew();
-        PictureShelf.Builder = Scene;
+        var present = Physics.Physics.Rules;
+        (PictureShelf.Builder, Physics.Physics.Rules) = (Scene, Scene.PhysicsRules);
         try
         {
             do isBuilt = !parts.MoveNext();
@@ -60,7 +61,7 @@ public sealed class SceneLoad : IWait
         }
         finally
         {
-            PictureShelf.Builder = null;
+            (PictureShelf.Builder, Physics.Physics.Rules) = (null, present);
         }
     }
 

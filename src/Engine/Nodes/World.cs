@@ -130,6 +130,7 @@ public static class World
         }
         Sound.Sound.BeginScene();
         Scene = next.Scene;
+        Physics.Physics.Rules = Scene.PhysicsRules;
         SynchronizationContext.SetSynchronizationContext(Scene.Thread);
         Scene.ComeToLife();
         next.Finish();

@@ -9,7 +9,8 @@ namespace Engine.Physics;
 /// <summary>The shape of what is painted in a picture, found once for each picture.</summary>
 static class Outline
 {
-    const int LongerSide = 64;
+    /// <summary>Of the grid on which a picture is traced, by its size.</summary>
+    const int SmallestSide = 64, LargestSide = 160, PixelsPerCell = 4;
     const byte Painted = 100;
 
     static readonly ConditionalWeakTable<Picture, Vector2[][]> known = [];
@@ -19,7 +20,8 @@ static class Outline
 
     static Vector2[][] Trace(Picture picture)
     {
-        var scale = LongerSide / MathF.Max(picture.Size.X, picture.Size.Y);
+        var longerSide = MathF.Max(picture.Size.X, picture.Size.Y);
+        var scale = Math.Clamp(longerSide / PixelsPerCell, SmallestSide, LargestSide) / longerSide;
         // An empty rim keeps the walk around the paint within the grid.
         int width = (int)MathF.Ceiling(picture.Size.X * scale) + 2, height = (int)MathF.Ceiling(picture.Size.Y * scale) + 2;
         var grid = Paint(picture, scale, width, height);

@@ -10,22 +10,34 @@ public readonly record struct RayHit(Collider Collider, Vector2 Point, Vector2 N
 public static class Physics
 {
     static readonly List<Collider> colliders = [];
-    static readonly int[] ignored = new int[32];
+    static PhysicsRules rules = new();
 
-    /// <summary>In units per second, per second.</summary>
-    public static Vector2 Gravity { get; set; } = new(0, -9.81f);
+    /// <summary>What the present scene, or the one that is being built, has set. It ends with that scene.</summary>
+    internal static PhysicsRules Rules
+    {
+        get => rules;
+        set
+        {
+            if (rules != value) IgnoredVersion++;
+            rules = value;
+        }
+    }
+
+    /// <summary>In units per second, per second. Every scene begins with that of the earth.</summary>
+    public static Vector2 Gravity { get => rules.Gravity; set => rules.Gravity = value; }
 
     internal static int IgnoredVersion { get; private set; }
 
-    /// <summary>Things on these two node layers pass through each other and report nothing.</summary>
+    /// <summary>Things on these two node layers pass through each other and report nothing, until the scene ends.</summary>
     public static void IgnoreLayers(int a, int b, bool ignore = true)
     {
+        var ignored = rules.Ignored;
         ignored[a] = ignore ? ignored[a] | 1 << b : ignored[a] & ~(1 << b);
         ignored[b] = ignore ? ignored[b] | 1 << a : ignored[b] & ~(1 << a);
         IgnoredVersion++;
     }
 
-    public static bool MayTouch(Collider a, Collider b) => (ignored[a.Node.Layer] & 1 << b.Node.Layer) == 0;
+    public static bool MayTouch(Collider a, Collider b) => (rules.Ignored[a.Node.Layer] & 1 << b.Node.Layer) == 0;
 
     public static Collider[] At(Vector2 point, int layers = -1) => Find(Convex.Circle(point, 0), layers);
 
@@ -104,8 +116,7 @@ public static class Physics
     internal static void Reset()
     {
         colliders.Clear();
-        Array.Clear(ignored);
-        Gravity = new(0, -9.81f);
+        Rules = new();
         Dynamics.Reset();
         Touches.Reset();
     }

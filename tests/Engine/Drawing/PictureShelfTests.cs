@@ -48,6 +48,22 @@ public sealed class PictureShelfTests : IDisposable
     }
 
     [Fact]
+    public void A_part_of_a_live_scene_shows_only_when_its_pictures_are_made()
+    {
+        host.Start("Garden").Step();
+        PictureShelf.WorksAhead = true;
+        var adding = host.Scene.Root.AddPart("Corner", corner => corner.Add("Sofa").Add(new Sprite("room/sofa-back")));
+        var sofa = host.Find("Sofa");
+        Assert.True(sofa.IsLive == sofa.Require<Sprite>().Picture!.IsReady);
+        host.RunUntil(() =>
+        {
+            Thread.Sleep(1);
+            return adding.IsCompleted;
+        });
+        Assert.True(sofa.IsLive && sofa.Require<Sprite>().Picture!.IsReady);
+    }
+
+    [Fact]
     public void Growing_pictures_become_sharper_without_a_pause()
     {
         PictureShelf.WorksAhead = true;

@@ -268,4 +268,49 @@ public sealed class PhysicsTests
         Assert.Equal(new Vector2(3, 0.6f), broom.Position);
         Assert.InRange(crate.X, 3.5f, 4.5f);
     }
+
+    [Fact]
+    public void What_falls_into_a_glass_stays_in_it_and_a_ball_runs_over_the_joints_of_a_slide()
+    {
+        Thing("Glass", default, new WallCollider(new(-0.8f, 2), new(-0.5f, 0), new(0.5f, 0), new(0.8f, 2)));
+        var cubes = Enumerable.Range(0, 6).Select(i => Thing($"Cube {i}", new(i % 2 * 0.3f - 0.15f, 2 + i * 0.5f), new BoxCollider(0.4f, 0.4f))).ToList();
+        cubes.ForEach(cube => cube.Add(new Body()));
+        Thing("Slide", new(6, 0), new WallCollider([.. Enumerable.Range(0, 13).Select(i => new Vector2(-MathF.Cos(i * MathF.PI / 12), 1 - MathF.Sin(i * MathF.PI / 12)) * 2)]));
+        var ball = Thing("Ball", new(4.4f, 2), new CircleCollider(0.2f) { Friction = 0 });
+        ball.Add(new Body());
+        var farthest = 0f;
+        for (var i = 0; i < 180; i++)
+        {
+            host.Step();
+            farthest = MathF.Max(farthest, ball.X);
+        }
+        Assert.All(cubes, cube => Assert.True(cube.Y > 0 && MathF.Abs(cube.X) < 1, $"{cube} is at {cube.Position}"));
+        Assert.InRange(farthest, 7, 8);
+    }
+
+    sealed class MoonScene : Scene
+    {
+        protected override void Build()
+        {
+            Physics.Gravity = new(0, -1.6f);
+            Physics.IgnoreLayers(0, 3);
+        }
+    }
+
+    [Fact]
+    public void Gravity_and_ignored_layers_belong_to_their_scene()
+    {
+        var (cup, cloud) = (Thing("Cup", default, new BoxCollider(1, 1)).Require<Collider>(), Thing("Cloud", default, new BoxCollider(1, 1)).Require<Collider>());
+        cloud.Node.Layer = 3;
+        SceneList.Add("Moon", typeof(MoonScene));
+        var load = World.Load("Moon");
+        load.MayActivate = false;
+        host.Run(0.1f);
+        Assert.Equal((-9.81f, true), (Physics.Gravity.Y, Physics.MayTouch(cup, cloud)));
+        load.MayActivate = true;
+        host.Run(0.1f);
+        Assert.Equal(-1.6f, Physics.Gravity.Y);
+        host.Start("Meadow");
+        Assert.Equal(-9.81f, Physics.Gravity.Y);
+    }
 }

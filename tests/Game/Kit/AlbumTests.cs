@@ -37,7 +37,6 @@ public class AlbumTests
     public void A_damaged_collection_is_set_aside_and_begins_anew()
     {
         Begin();
-        Log.Output = _ => { };
         var path = SpritesRepository.GetPath(Album);
         File.WriteAllText(path, "no pictures at all");
         Assert.Equal(0, SpritesRepository.GetTextureCount(Album));

@@ -16,8 +16,8 @@ public abstract class AssetLoader : Component
     public void StartLoading(bool callLoadedCallBack = true)
     {
         if (!RemoteAddressablesLoader.IsDownloaded) return;
+        if (callLoadedCallBack) IsLoaded?.Invoke(this); // first: some have finished before the next line returns
         Run(OnRemoteAddressablesDownloaded());
-        if (callLoadedCallBack) IsLoaded?.Invoke(this);
     }
 
     protected void Finish() => IsFinishLoad?.Invoke(this);
