@@ -49,7 +49,12 @@ public static class Delay
     }
 
     /// <summary>For tasks that nobody awaits: their errors are logged, a cancelled one is no error.</summary>
-    public static void Forget(this Task task, string where = "task") => _ = Watch(task, where);
+    public static void Forget(this Task task, string where = "task")
+    {
+        // A test that starts something itself would else wait until it is over.
+        using var _ = new MainThread.Scope(SynchronizationContext.Current is MainThread ? null : World.Scene?.Thread);
+        Watch(task, where);
+    }
 
     static async Task Watch(Task task, string where)
     {

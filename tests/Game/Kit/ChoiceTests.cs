@@ -28,6 +28,7 @@ public class ChoiceTests
 
     Task<int> Open(float secondsToPut = 0)
     {
+        host.Step();
         var choice = panel.Choose(async id =>
         {
             await Delay.Seconds(secondsToPut);
@@ -125,6 +126,7 @@ public class ChoiceTests
             new("icons/crown", [new(0, "icons/crown"), new(1, "icons/tulip")]) { Preselects = false },
         ], "Look");
         List<(int, int)> chosen = [];
+        host.Step();
         var choice = bar.Choose((category, item) => chosen.Add((category, item)));
         host.Run(0.5f).Tap("Look0-3").Tap("Look1").Run(0.5f).Tap("Look1-1").Tap("Look0").Run(0.5f).Tap("Look1").Run(1.5f);
         Assert.Equal([(0, 0), (0, 3), (1, 1), (0, 3), (1, 1)], chosen);

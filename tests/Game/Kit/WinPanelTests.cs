@@ -43,7 +43,7 @@ public class WinPanelTests
         Assert.Equal(isRecorded, WinPanelAssistant.IsLastRewardSet);
         Assert.Equal(isRecorded ? 7 : 0, WinPanelAssistant.LastReward);
         host.RunUntil(() => IsOKThere(host), 5);
-        Assert.Equal("7", host.Find("Count").Require<Label>().Text);
+        Assert.Equal(("7", "You win!"), (host.Find("Count").Require<Label>().Text, host.Find("Inscription").Require<Label>().Text));
     }
 
     [Theory]

@@ -6,6 +6,9 @@ namespace Game.Kit.Cameras;
 /// </summary>
 public sealed class ActionCamera : Component
 {
+    /// <summary>Stages are drawn for screens up to 20:9. On flatter ones there are bars at the sides; else the foot of things would be cut off.</summary>
+    const float FlattestScreen = 2.25f;
+
     Tween? move;
     ActionCameraPreset? framing;
     float startSize;
@@ -63,6 +66,16 @@ public sealed class ActionCamera : Component
         (Camera.Size, Node.WorldPosition) = (view.Height / 2, view.Center);
     }
 
+    /// <summary>Moves what is seen to the left, to make room for something at the right side: as far as the stage's pictures reach.</summary>
+    /// <param name="pixels">Of a 1080 high screen.</param>
+    public void StepAside(float pixels, float duration)
+    {
+        if (Edges is not { } edges) return;
+        var x = Node.WorldPosition.X;
+        var farthest = MathF.Max(x, edges.Max.X - Camera.HalfView.X);
+        Begin(Node.MoveTo(Node.WorldPosition with { X = MathF.Min(farthest, x + pixels / 540 * Camera.Size) }, duration).With(Ease.InOutSine).InRealTime());
+    }
+
     public Tween ResetZoomToStart(float duration) => ZoomToPoint(startSize, duration, startPosition);
 
     public void BreakAllActions()
@@ -89,11 +102,15 @@ public sealed class ActionCamera : Component
     public Box ViewOf(ActionCameraPreset preset)
     {
         var size = GetOrthoSizeByBounds(preset.Bounds, preset.FitType);
-        if (Edges is { } edges) size = Math.Min(size, GetOrthoSizeByBounds(edges, FitType.FirstSmall));
+        if (Edges is { } edges) size = Math.Min(size, Math.Min(edges.Width / Math.Min(Screen.Aspect, FlattestScreen), edges.Height) / 2);
         var half = new Vector2(size * Screen.Aspect, size);
         var center = GetPosByFollowSide(preset.Bounds, preset.FollowToSideType, half);
-        if (Edges is { } limits) center = Vector2.Clamp(center, limits.Min + half, Vector2.Max(limits.Min + half, limits.Max - half));
-        return Box.Around(center, half * 2);
+        if (Edges is { } limits)
+        {
+            half = Vector2.Min(half, limits.Size / 2);
+            center = Vector2.Clamp(center, limits.Min + half, limits.Max - half);
+        }
+        return Box.Around(center, new Vector2(size * Screen.Aspect, size) * 2);
     }
 
     /// <summary>Half the height of the view.</summary>

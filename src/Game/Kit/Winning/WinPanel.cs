@@ -1,17 +1,24 @@
+using Game.Economy.Counters;
+using Game.Kit.Cameras;
+
 namespace Game.Kit.Winning;
 
-/// <summary>A moment of joy, and the way back. What happens on it follows real time, so that it also ends a game that was slow or stood still.</summary>
+/// <summary>
+/// A moment of joy, and the way back. It stands at the right side; what the child has made stays in view beside it, in the light. What
+/// happens on it follows real time, so that it also ends a game that was slow or stood still.
+/// </summary>
 public sealed class WinPanel : Component
 {
     const int CanvasOrder = 900;
+    const float Column = 640;
 
     static readonly Color dusk = Color.Hex("#321458");
 
-    WinPanelSkin skin = null!;
-    Image curtain = null!, rays = null!;
-    Node panel = null!;
+    WinPanelType type;
+    Image darkness = null!, rays = null!;
+    Node panel = null!, inscription = null!;
     Button ok = null!;
-    Label diamonds = null!;
+    Label count = null!;
     Action? leave;
 
     /// <summary>Hangs a new panel into the present scene.</summary>
@@ -19,9 +26,9 @@ public sealed class WinPanel : Component
     {
         var canvas = new Node("WinPanel");
         canvas.Add(new Canvas { SortingOrder = CanvasOrder });
-        var made = canvas.Add(new WinPanel { skin = WinPanelSkin.Of(type) });
-        made.Build();
+        var made = canvas.Add(new WinPanel { type = type });
         World.Scene!.Root.Add(canvas);
+        made.Build();
         return made;
     }
 
@@ -34,19 +41,22 @@ public sealed class WinPanel : Component
 
     public void SetState<T>(int reward) where T : WellDoneYouWinBaseState => Run(Celebrate(Activator.CreateInstance<T>(), reward));
 
+    /// <summary>The middle of what the panel leaves free, from the middle of the screen.</summary>
+    static Vector2 Work => new(-Column / 2, 0);
+
     void Build()
     {
-        curtain = Node.AddCurtain(dusk);
-        rays = Node.AddImage("ui/win/rays", new(0, 20), new(2700));
-        (rays.Tint, rays.TakesTouches) = (Color.Hex(skin.Rays), false);
-        panel = Node.AddFrame("Panel", new(0, 10), new(840, 600)).Node;
-        panel.AddImage("ui/win/panel", name: "Paper");
-        panel.AddImage("ui/win/banner", new(0, 226));
-        panel.AddImage(skin.Emblem, new(-200, -10), new(200), name: "Emblem");
-        var plate = panel.AddImage("ui/win/reward", new(110, -10), new(360, 152)).Node;
-        plate.AddImage("ui/counters/" + skin.Reward, new(-92, 0), new(108), name: "Reward");
-        diamonds = plate.AddLabel("", new(62, 4), 76, box: new(170, 100), name: "Count");
-        ok = panel.AddButton("ui/buttons/pill-positive", "ui/symbols/ok", position: new(0, -238), name: "OK", clicked: Leave);
+        Node.AddCurtain(Color.Clear);
+        darkness = Spotlight.AddTo(Node, Work, 480, dusk);
+        panel = Node.AddFrame("Panel", new(-Column / 2 - 8, -20), new(600, 600), At.Right).Node;
+        rays = panel.AddImage("ui/win/rays", new(0, 40), new(1500));
+        (rays.Tint, rays.TakesTouches) = (type.Light, false);
+        panel.AddImage("ui/panels/dialogue", new(0, -46), new(540, 520), name: "Paper");
+        var plate = panel.AddImage("ui/win/reward", new(0, -56), new(440, 186)).Node;
+        plate.AddImage(ResourceItemFactory.PictureOf(type.Currency), new(-112, 2), new(150), name: "Reward");
+        count = plate.AddLabel("", new(64, 4), 92, box: new(200, 120), name: "Count");
+        inscription = panel.AddImage("ui/win/banner", new(0, 186), new(650, 172), name: "Banner").Node;
+        ok = panel.AddButton("ui/buttons/pill-positive", "ui/symbols/ok", position: new(0, -306), size: new(370, 190), name: "OK", clicked: Leave);
     }
 
     void Leave()
@@ -59,15 +69,16 @@ public sealed class WinPanel : Component
     IEnumerator Celebrate(WellDoneYouWinBaseState state, int reward)
     {
         ok.Node.Active = false;
-        diamonds.Text = "0";
+        count.Text = "0";
+        inscription.AddLabel(LocalizationManager.GetString(state.Inscription, state.Inscription), new(0, 15), 64, Color.White, new(430, 90), name: "Inscription");
         AudioController.PlaySound("success");
         Appear();
         yield return Wait.RealSeconds(0.3f);
-        yield return ShowStar("ui/win/star", new(-228, 250), 200, 12);
-        yield return ShowStar(state.Middle, new(0, 292), 250, 0);
-        yield return ShowStar("ui/win/star", new(228, 250), 200, -12);
-        WinPanelEffects.Confetti(panel);
-        yield return WinPanelEffects.FlyReward(panel, diamonds, skin.Reward, reward);
+        yield return ShowStar("ui/win/star", new(-188, 306), 176, 14);
+        yield return ShowStar(state.Middle, new(0, 348), 226, 0);
+        yield return ShowStar("ui/win/star", new(188, 306), 176, -14);
+        WinPanelEffects.Confetti(Node, Work);
+        yield return WinPanelEffects.FlyReward(Node, Work, panel.Find("Reward")!, count, reward);
         state.Praise();
         ok.Node.Active = true;
         Pop(ok.Node, 0.25f, 1.1f).OnDone(() => ok.Node.Add<Dragging.Breathing>());
@@ -75,10 +86,9 @@ public sealed class WinPanel : Component
 
     void Appear()
     {
-        curtain.Tint = dusk.WithAlpha(0);
-        curtain.FadeTo(0.6f, 0.15f).InRealTime();
-        rays.Tint = rays.Tint.WithAlpha(0);
-        rays.FadeTo(0.65f, 0.5f).InRealTime();
+        Node.Scene!.Root.GetBelow<ActionCamera>(inactiveToo: false)?.StepAside(Column / 2, 0.6f);
+        darkness.FadeTo(0.6f, 0.4f).From(0).InRealTime();
+        rays.FadeTo(0.75f, 0.5f).From(0).InRealTime();
         rays.Node.TurnBy(-360, 30).With(Ease.Linear).Loop().InRealTime();
         Pop(panel, 0.32f, 1.05f, from: 0.7f);
     }

@@ -3,42 +3,40 @@ namespace Game.Kit.Winning;
 static class WinPanelEffects
 {
     const int MostFlying = 6;
-    const float Flight = 0.45f, Apart = 0.07f;
+    const float Flight = 0.55f, Apart = 0.08f;
 
-    static readonly Vector2 emblem = new(-200, -10), plate = new(18, -10);
-
-    /// <summary>From behind the panel, at its top and both sides.</summary>
-    public static void Confetti(Node panel)
+    /// <summary>From both sides of what was made, and above it.</summary>
+    public static void Confetti(Node canvas, Vector2 work)
     {
-        foreach (var place in (Vector2[])[new(0, 200), new(-400, 60), new(400, 60)])
-        {
-            var stage = panel.Parent!.AddStage("Confetti", place);
-            stage.SiblingIndex = panel.SiblingIndex;
-            stage.Add(new Particles(Effects.Confetti));
-        }
+        foreach (var place in (Vector2[])[new(0, 300), new(-420, 60), new(420, 60)])
+            canvas.AddStage("Confetti", work + place).Add(new Particles(Effects.Confetti));
     }
 
-    /// <summary>What was won jumps out of the emblem and is counted on the plate.</summary>
-    public static object FlyReward(Node panel, Label count, string reward, int total)
+    /// <summary>What was won jumps out of the child's work and is counted on the panel.</summary>
+    public static object FlyReward(Node canvas, Vector2 work, Node plate, Label count, int total)
     {
         var flying = Math.Min(MostFlying, total);
         for (var i = 1; i <= flying; i++)
         {
             var counted = total * i / flying;
-            Fly(panel, reward, (i - 1) * Apart, () => count.Text = counted.ToString());
+            Fly(canvas, work, plate, (i - 1) * Apart, () => count.Text = counted.ToString());
         }
         return Wait.RealSeconds(flying * Apart + Flight);
     }
 
-    static void Fly(Node panel, string reward, float delay, Action arrived)
+    static void Fly(Node canvas, Vector2 work, Node plate, float delay, Action arrived)
     {
-        var piece = panel.AddImage("ui/counters/" + reward, emblem, new(84), name: "Won").Node;
+        var image = canvas.AddImage(plate.Require<Image>().Picture!, work, new(120), name: "Won");
+        image.TakesTouches = false;
+        var piece = image.Node;
         piece.Scale = Vector2.Zero;
         piece.ScaleTo(1, 0.15f).After(delay).InRealTime();
-        piece.JumpTo(piece.Position + plate - emblem, Chance.Range(90, 170), 1, Flight).With(Ease.InOutSine).After(delay).InRealTime().OnDone(() =>
+        var goal = canvas.FromWorld(plate.WorldPosition);
+        piece.JumpTo(goal, Chance.Range(160, 300), 1, Flight).With(Ease.InOutSine).After(delay).InRealTime().OnDone(() =>
         {
             piece.Destroy();
             AudioController.PlaySound("diamond");
+            plate.PunchScale(0.2f, 0.25f, 2);
             arrived();
         });
     }

@@ -32,5 +32,24 @@ public static class WinPanelTypes
             WinPanelType.Winter => ResourceType.Snowflake,
             _ => ResourceType.Diamonds,
         };
+
+        /// <summary>The colour of the light behind it.</summary>
+        internal Color Light => Color.Hex(type switch
+        {
+            WinPanelType.Barber => "#FFC4DA",
+            WinPanelType.Makeup => "#FFB3D1",
+            WinPanelType.CreateCloth => "#D9C2FF",
+            WinPanelType.Nails => "#FFBCE4",
+            WinPanelType.FittingRoom => "#FFD6A8",
+            WinPanelType.CreateAccessory => "#FFE58A",
+            WinPanelType.Floor_2_Shared => "#C3B0FF",
+            WinPanelType.Floor_3_Shared => "#A5E9FF",
+            WinPanelType.Floor_4_Shared => "#C4F3AC",
+            WinPanelType.Floor_Roof_Shared => "#FFCB9C",
+            WinPanelType.Easter => "#FFF09A",
+            WinPanelType.Halloween => "#FFB066",
+            WinPanelType.Winter => "#BDE6FF",
+            _ => "#FFE9F4",
+        });
     }
 }

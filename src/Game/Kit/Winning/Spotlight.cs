@@ -1,0 +1,29 @@
+using SkiaSharp;
+
+namespace Game.Kit.Winning;
+
+/// <summary>Darkness with a round, soft hole in it.</summary>
+sealed class Spotlight : Component
+{
+    const int Pixels = 128;
+
+    Picture? picture;
+
+    /// <param name="radius">Up to which it is clear; at twice that distance it is dark.</param>
+    public static Image AddTo(Node parent, Vector2 position, float radius, Color darkness)
+    {
+        const float clear = 0.24f;
+        using var surface = SKSurface.Create(new SKImageInfo(Pixels, Pixels));
+        using var shader = SKShader.CreateRadialGradient(new(Pixels / 2f, Pixels / 2f), Pixels / 2f,
+            [SKColors.White.WithAlpha(0), SKColors.White.WithAlpha(0), SKColors.White, SKColors.White], [0, clear, 2 * clear, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader };
+        surface.Canvas.DrawPaint(paint);
+        var picture = Picture.From(surface.Snapshot(), "spotlight");
+        var image = parent.AddImage(picture, position, new(2 * radius / clear), name: "Spotlight");
+        (image.Tint, image.TakesTouches) = (darkness, false);
+        image.Node.Add(new Spotlight { picture = picture });
+        return image;
+    }
+
+    protected override void OnDestroy() => picture?.Dispose();
+}
