@@ -47,11 +47,11 @@ sealed class IceCreamBowl(MixingBowl bowl) : Component
         await bowl.Liquid.TintTo(eggAndMilk, 0.5f);
     }
 
-    /// <summary>As if egg, sugar and milk had been put in and stirred.</summary>
-    public void Complete()
+    /// <summary>As if milk had been poured in.</summary>
+    public void PutMilk()
     {
+        yolk.Tint = Color.Clear;
         (bowl.Liquid.Level, bowl.Liquid.Tint) = (Full, eggAndMilk);
-        bowl.Dissolve(1);
     }
 
     /// <summary>The mixture takes on the taste's colour, and its bits fall in.</summary>

@@ -9,4 +9,10 @@ sealed class AddMilkMission(Pack milk, IceCreamBowl bowl, DefaultCameraService c
 
     protected override Task Play() =>
         Add(milk.Ingredient, bowl.Mixing.Zone, () => bowl.AddMilk(milk.Spout), IceCreamRecipeItem.Milk, ClassicRecipe.ItemsShow, ClassicRecipe.ItemsAdd);
+
+    public override Task Skip()
+    {
+        bowl.PutMilk();
+        return Task.CompletedTask;
+    }
 }

@@ -10,7 +10,7 @@ sealed class StirPlateMixMission(IceCreamBowl bowl, DefaultCameraService camera)
 
     public override Task Skip()
     {
-        bowl.Complete();
+        bowl.Mixing.Dissolve(1);
         return Task.CompletedTask;
     }
 }
