@@ -99,6 +99,7 @@ public static class FloorBuilding
         roster.Panel.Button.Node.Add(new OpenAvatarPanelHelper());
         root.AddCreation(roster, counter);
         scripts.UIController.UIToHide.Add(ChangeDoll.AddTo(root).Node);
+        scripts.UIController.UIToHide.AddRange(ReceptionShowButton.AddTo(root, scripts.floorController));
         if (QuickEntryGameController.IsEnableFBR()) scripts.UIController.UIToHide.Add(QuickEntryGameController.AddTo(root, scripts.floorController).Node);
     }
 }

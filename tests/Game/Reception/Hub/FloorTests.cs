@@ -145,6 +145,15 @@ public class FloorTests
     }
 
     [Fact]
+    public void A_floor_leads_to_the_players_own_places_as_soon_as_the_game_has_them()
+    {
+        var host = Enter();
+        Assert.Null(host.Scene.Root.Find("To RECEPTION_CUSTOMIZATION_I_FLOOR"));
+        SceneList.Add(nameof(Scenes.ReceptionFloor_1_Customization), typeof(Stage));
+        host.Start(Salon).Run(0.5f).Tap("To RECEPTION_CUSTOMIZATION_I_FLOOR").RunUntil(() => host.Scene.Name == nameof(Scenes.ReceptionFloor_1_Customization), 5);
+    }
+
+    [Fact]
     public void Who_goes_home_during_a_ride_finds_the_doors_open()
     {
         var host = Enter();

@@ -1,0 +1,37 @@
+namespace Game.Reception.Hub;
+
+/// <summary>
+/// A button that leads from a floor to what is the player's own: the collected pictures, or the choice of furniture. It is there once the
+/// first lesson is over.
+/// </summary>
+public sealed class ReceptionShowButton : Component
+{
+    const int CanvasOrder = 24;
+    const float Step = 128;
+
+    static readonly Vector2 corner = new(-84, 84);
+
+    static readonly Dictionary<CabinetType, CabinetType> furnishing = new()
+    {
+        [CabinetType.RECEPTION_FLOOR_I] = CabinetType.RECEPTION_CUSTOMIZATION_I_FLOOR, [CabinetType.RECEPTION_FLOOR_II] = CabinetType.RECEPTION_CUSTOMIZATION_II_FLOOR,
+        [CabinetType.RECEPTION_FLOOR_III] = CabinetType.RECEPTION_CUSTOMIZATION_III_FLOOR, [CabinetType.RECEPTION_FLOOR_IV] = CabinetType.RECEPTION_CUSTOMIZATION_IV_FLOOR,
+        [CabinetType.RECEPTION_FLOOR_ROOF] = CabinetType.RECEPTION_CUSTOMIZATION_ROOF_FLOOR,
+    };
+
+    /// <summary>One for each of these places that the game has.</summary>
+    public static IEnumerable<Node> AddTo(Node root, ReceptionController floor)
+    {
+        (CabinetType Place, string Icon)[] ways = [(CabinetType.COLLECTIONS, "icons/camera-with-flash"), (furnishing.GetValueOrDefault(floor.cabinetType), "icons/couch-and-lamp")];
+        var built = ways.Where(way => way.Place != CabinetType.RECEPTION_FLOOR_I && SceneByCabinetData.IsBuilt(way.Place)).ToList();
+        for (var i = 0; i < built.Count; i++)
+        {
+            var place = built[i].Place;
+            var canvas = root.AddCanvas(place.ToString(), CanvasOrder).Node;
+            canvas.AddButton("ui/buttons/round-neutral", built[i].Icon, position: corner + new Vector2(0, i * Step), size: new(112, 120), at: At.BottomRight, name: $"To {place}",
+                clicked: () => floor.SetNextCabinet(place)).Node.Add(new ReceptionShowButton());
+            yield return canvas;
+        }
+    }
+
+    protected override void OnStart() => Node.Active = MainGameController.Instance?.IsTutorialFinidhed() == true;
+}
