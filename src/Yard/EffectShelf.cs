@@ -1,3 +1,4 @@
+using Game.Kit.Curves;
 using Game.Kit.Motion;
 
 namespace Yard;
@@ -23,6 +24,7 @@ static class EffectShelf
             thing.Add(new BoxCollider(0.5f, 0.5f) { IsTrigger = true });
             thing.Add(new TweenEffectObject(things[i].Effect) { PlayOnClick = true });
         }
+        StrokedOutline.AddAround(shelf.Find("cookie")!.Require<Sprite>(), 0.015f, Color.Hex("#FF5299"));
         var balloon = shelf.Add("Air", new(things.Length * Step, 0.4f)).Add("balloon");
         balloon.Add(new Sprite("icons/balloon"));
         balloon.Scale = new(2.6f);

@@ -11,7 +11,7 @@ static class HandCorner
         [
             place => Gesture.Tap(place), place => Gesture.DoubleTap(place), place => Gesture.TapNHold(place, 1), place => Gesture.Circle(place),
             place => Gesture.DragNDrop(1, place, place.WorldPosition + new Vector2(1.6f, 0)), place => Gesture.Swipe(place, Directions.Right), place => Gesture.Point(place), place => Gesture.Twist(place, RotationType.ClockWise),
-            place => Gesture.Zoom(place, ZoomType.In), place => Gesture.Shake(place), place => Gesture.Wipe(place), place => Gesture.Swipe(place, Directions.Up),
+            place => Gesture.Zoom(place, ZoomType.In), place => Gesture.Shake(place), place => Gesture.Clean(place), place => Gesture.Swipe(place, Directions.Up) with { Angle = -30 },
         ];
         var places = gestures.Select((_, i) => corner.Add($"Place{i}", new(i % 4 * 2.9f, -i / 4 * 2.7f))).ToArray();
         foreach (var place in places) place.Add(new Sprite("effects/ring") { Tint = Color.Hex("#FF5299") });

@@ -45,10 +45,11 @@ public static class Interface
     public static void Grab(Node node) => pointer.HandOver(node);
 
     /// <summary>Where a node of the world or of the interface is on the screen, in pixels from the lower left corner; the middle of its frame, if it has one.</summary>
-    public static Vector2 PlaceOnScreen(Node node)
+    /// <param name="offset">From there, in units of the world or pixels of the canvas.</param>
+    public static Vector2 PlaceOnScreen(Node node, Vector2 offset = default)
     {
         var place = node.Get<Frame>() is { } frame ? node.PointToWorld(frame.Area.Center) : node.WorldPosition;
-        return Vector2.Transform(place, ToScreen(node));
+        return Vector2.Transform(place + offset, ToScreen(node));
     }
 
     /// <summary>Where a finger would touch the node: like <see cref="PlaceOnScreen"/>, but on its collider if that lies elsewhere.</summary>

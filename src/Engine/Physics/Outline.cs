@@ -13,10 +13,13 @@ static class Outline
     const int SmallestSide = 64, LargestSide = 160, PixelsPerCell = 4;
     const byte Painted = 100;
 
-    static readonly ConditionalWeakTable<Picture, Vector2[][]> known = [];
+    static readonly ConditionalWeakTable<Picture, Vector2[][]> known = [], knownPieces = [];
 
     /// <summary>Convex pieces in units around the picture's pivot. Holes are filled.</summary>
-    public static Vector2[][] Of(Picture picture) => known.GetValue(picture, Trace);
+    public static Vector2[][] Of(Picture picture) => knownPieces.GetValue(picture, traced => [.. Around(traced).SelectMany(PolygonCollider.Divide)]);
+
+    /// <summary>The closed lines around whatever is painted, in the same units.</summary>
+    public static Vector2[][] Around(Picture picture) => known.GetValue(picture, Trace);
 
     static Vector2[][] Trace(Picture picture)
     {
@@ -25,7 +28,7 @@ static class Outline
         // An empty rim keeps the walk around the paint within the grid.
         int width = (int)MathF.Ceiling(picture.Size.X * scale) + 2, height = (int)MathF.Ceiling(picture.Size.Y * scale) + 2;
         var grid = Paint(picture, scale, width, height);
-        var pieces = new List<Vector2[]>();
+        var lines = new List<Vector2[]>();
         for (var y = 1; y < height; y++)
             for (var x = 1; x < width; x++)
             {
@@ -33,9 +36,9 @@ static class Outline
                 var around = Simplify(WalkAround(grid, x, y));
                 Clear(grid, x, y);
                 if (around.Count < 3 || around.GetArea() < 4) continue;
-                pieces.AddRange(PolygonCollider.Divide([.. around.Select(ToUnits)]));
+                lines.Add([.. around.Select(ToUnits)]);
             }
-        return [.. pieces];
+        return [.. lines];
 
         Vector2 ToUnits(nkast.Aether.Physics2D.Common.Vector2 corner)
         {

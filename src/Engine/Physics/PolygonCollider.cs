@@ -14,6 +14,17 @@ public sealed class PolygonCollider : Collider
     /// <summary>In the node's own units.</summary>
     public IReadOnlyList<Vector2> Points { get; set { field = value; ShapeChanged(); } } = [];
 
+    /// <summary>The closed lines around its shape: its own points, or the outline of the sprite's picture, which may have several parts.</summary>
+    public IReadOnlyList<IReadOnlyList<Vector2>> Outlines =>
+        Points.Count > 0 ? [Points] : Node.Get<Sprite>() is { } sprite ? OutlinesOf(sprite) : [];
+
+    /// <summary>The same for a sprite without a collider, in its node's units.</summary>
+    public static IReadOnlyList<IReadOnlyList<Vector2>> OutlinesOf(Sprite sprite)
+    {
+        var flip = new Vector2(sprite.FlipX ? -1 : 1, sprite.FlipY ? -1 : 1);
+        return sprite.Picture == null ? [] : Array.ConvertAll(Outline.Around(sprite.Picture), line => Array.ConvertAll(line, point => point * flip));
+    }
+
     private protected override Convex[] MakeShape()
     {
         if (Points.Count > 0) return [.. Divide(Points).Select(piece => Moved(piece, Matrix3x2.Identity))];

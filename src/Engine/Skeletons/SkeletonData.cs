@@ -50,5 +50,7 @@ public sealed class SkeletonData
         [.. ViewsByName.Values.SelectMany(view => view.Pieces.Keys).Where(piece => piece.StartsWith(part + "/"))
             .Select(piece => piece[(part.Length + 1)..].Split('.')[0]).Distinct().Order(StringComparer.Ordinal)]);
 
+    public IEnumerable<Animation> AnimationsOf(string view) => ViewsByName[view].Animations.Values;
+
     public bool Has(string animation, string view) => ViewsByName[view].Animations.ContainsKey(animation);
 }

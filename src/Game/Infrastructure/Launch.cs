@@ -28,6 +28,7 @@ public static class Launch
         var node = new Node(ProjectContextLoader.TemplateName);
         var controller = node.Add<MainGameController>();
         node.Add<CustomQuitMenu>();
+        node.Add<Kit.Values.InGameTimer>();
         node.Add(new ProjectContext { Installers = [node.Add(new MainGameControllerInstaller { Controller = controller })] });
         return node;
     }

@@ -46,6 +46,21 @@ public class CharacterTests
     }
 
     [Fact]
+    public void A_track_can_be_paused_again_and_again()
+    {
+        var animator = doll.Node.Add(new AnimationControllerBase(doll));
+        foreach (var animation in (string[])["wave", "jump"])
+        {
+            animator.SetAnimation(animation, loop: true, timeScale: 2);
+            animator.PauseTrack(0, true);
+            animator.PauseTrack(0, true);
+            Assert.Equal(0, doll.Playing()!.Speed);
+        }
+        animator.PauseTrack(0, false);
+        Assert.Equal(2, doll.Playing()!.Speed);
+    }
+
+    [Fact]
     public void A_pool_doll_wears_the_players_swimsuit()
     {
         string Worn(string own)

@@ -56,4 +56,38 @@ public class FingerTests
         host.Run(1.15f);
         Assert.InRange(Vector2.Distance(HeadlessHost.PlaceOf(Hands[0]), HeadlessHost.PlaceOf(place.Node)), 0, 3);
     }
+
+    [Fact]
+    public void A_hand_goes_to_and_fro_tells_its_waypoints_and_stands_still_in_a_pause()
+    {
+        var gesture = Gesture.Drag(1, new Vector2(-3, 0), new Vector2(0, 0), new Vector2(3, 0)) with
+        {
+            Loops = 2, LoopMode = LoopMode.BackAndForth, IsStraight = true, OnWaypoint = number => told.Add($"at {number}"), OnCycle = () => told.Add("once"),
+        };
+        Assert.Equal(gesture.Seconds + 2, (gesture with { Speed = 2 }).Seconds, 0.01f);
+        new FingerTutorial(gesture).Play();
+        host.Run(1);
+        PauseManager.SetPause(true);
+        host.Run(5);
+        Assert.DoesNotContain("once", told);
+        PauseManager.SetPause(false);
+        host.Run(5);
+        Assert.Equal(["at 1", "at 2", "once", "at 1", "at 0", "once"], told);
+    }
+
+    [Fact]
+    public void A_game_can_lead_a_hand_itself_and_points_beside_things_of_the_interface()
+    {
+        var button = host.Scene.Root.AddCanvas().Node.AddFrame("Button", new(400, 200)).Node;
+        var finger = Finger.Take();
+        finger.PutAt(button);
+        finger.SetAnimation(FingerAnimations.Tap_Down, FingerAnimations.Tap_Down_Idle, loop: true);
+        host.Run(2);
+        Assert.True(finger.IsPressed && Vector2.Distance(HeadlessHost.PlaceOf(button), finger.Tip) < 0.1f);
+        finger.MoveTo(new FingerPlace(button, new(0, -150)), 0.5f);
+        host.Run(1);
+        Assert.Equal(100, HeadlessHost.PlaceOf(button).Y - finger.Tip.Y, 0.5f);
+        finger.Release();
+        Assert.True(finger.IsAvaliable);
+    }
 }

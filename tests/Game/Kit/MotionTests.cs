@@ -71,6 +71,9 @@ public class MotionTests
         host.Run(0.5f);
         Assert.Equal(["hidden"], told);
         Assert.False(cup.Active);
+        tool.SetOnShowPos();
+        Assert.True(cup.IsLive && tool.IsShown);
+        tool.SetOnHidePos();
         tool.Show();
         host.Run(0.5f);
         Assert.Equal((true, new Vector2(0, 0)), (cup.Active, cup.Position));
@@ -150,5 +153,14 @@ public class MotionTests
         var curve = new CubicBezierSpline(new(0, 0), new(0, 1), new(1, 1), new(1, 0), new(1, -1), new(2, -1), new(2, 0));
         Assert.Equal([new(0, 0), new(1, 0), new(2, 0)], curve.GetPoints(3));
         Assert.Equal((90f, 180f, -10f), ((-270f).WrapAngle(), 540f.WrapAngle(), 350f.WrapAngle()));
+    }
+
+    [Fact]
+    public void A_dotted_line_goes_around_a_picture_and_says_when_there_is_none()
+    {
+        var sprite = host.Scene.Root.Add("Cookie").Add(new Sprite("icons/cookie"));
+        var line = StrokedOutline.AddAround(sprite).Children.Single().Require<Line>();
+        Assert.InRange(line.Bounds.Width / sprite.Bounds.Width, 0.8f, 1.8f);
+        Assert.Throws<InvalidOperationException>(() => StrokedOutline.AddTo(host.Scene.Root.Add("Empty", new(0, 0)).Add(new PolygonCollider()).Node));
     }
 }

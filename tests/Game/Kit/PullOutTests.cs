@@ -95,6 +95,18 @@ public class PullOutTests
         host.Release(place - new Vector2(300, 0)).Run(0.5f);
         Assert.Same(list.Content.Node, sticker.Parent);
         Assert.Equal(home, sticker.Position);
+
+        for (var times = 0; times < 2; times++) // the second time on its way home
+        {
+            place = HeadlessHost.PlaceOf(sticker);
+            host.Press(place).Move(place - new Vector2(200, 0)).Move(place - new Vector2(300, 0)).Release(place - new Vector2(300, 0)).Run(0.1f);
+        }
+        host.Run(0.5f);
+        Assert.Equal(home, sticker.Position);
+
+        sticker.Require<DragHandler>().OnUnlock(false);
+        host.Press(place).Move(place - new Vector2(200, 0)).Move(place - new Vector2(300, 0));
+        Assert.Null(DragHandler.ItemBeingDragged);
     }
 
     [Fact]

@@ -65,7 +65,7 @@ public sealed class AnimationControllerBase(Skeleton skeleton) : Component
     public void PauseTrack(int track, bool pause)
     {
         if (skeleton.Playing(track) is not { } playing) return;
-        if (pause && !pausedTracks.TryAdd(track, playing.Speed)) return;
+        if (pause && playing.Speed != 0) pausedTracks[track] = playing.Speed;
         playing.Speed = pause ? 0 : pausedTracks.Remove(track, out var before) ? before : 1;
     }
 
@@ -81,6 +81,16 @@ public sealed class AnimationControllerBase(Skeleton skeleton) : Component
     {
         if (skeleton.Data.Views.Any(view => skeleton.Data.Has(animation, view))) return skeleton.Data.Find(animation, skeleton.View).Duration;
         Log.Error($"{this} does not have the required animation: {animation}");
+        return 0;
+    }
+
+    /// <summary>When a named moment comes, in seconds from the beginning of the first animation that has it; 0 and a line in the log if none has.</summary>
+    public float GetAnimationEventTime(string eventName)
+    {
+        foreach (var animation in skeleton.Data.AnimationsOf(skeleton.View))
+            foreach (var moment in animation.Moments)
+                if (moment.Name == eventName) return moment.Time;
+        Log.Error($"{this} does not have the required event: {eventName}");
         return 0;
     }
 

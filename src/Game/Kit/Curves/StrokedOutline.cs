@@ -4,8 +4,34 @@ namespace Game.Kit.Curves;
 public static class StrokedOutline
 {
     /// <summary>Around the shape of a node's collider.</summary>
-    public static Line AddTo(Node node, float width = 0.1f, Color? color = null, int order = 1) =>
-        node.Add("Outline").Add(Dotted(node.Require<PolygonCollider>().Points, width, color, order));
+    /// <returns>The node that holds the lines: one for each part of the shape.</returns>
+    public static Node AddTo(Node node, float width = 0.1f, Color? color = null, int order = 1) =>
+        Add(node, node.Require<PolygonCollider>().Outlines, width, color, order);
+
+    /// <summary>Around the picture of a node's sprite.</summary>
+    /// <inheritdoc cref="AddTo"/>
+    public static Node AddAround(Sprite sprite, float width = 0.1f, Color? color = null, int order = 1) =>
+        Add(sprite.Node, [.. PolygonCollider.OutlinesOf(sprite).Select(Rounded)], width, color, order);
+
+    static Node Add(Node node, IReadOnlyList<IReadOnlyList<Vector2>> outlines, float width, Color? color, int order)
+    {
+        if (outlines.Count == 0) throw new InvalidOperationException($"\"{node.Path}\" has no shape to draw a line around.");
+        var holder = node.Add("Outline");
+        foreach (var outline in outlines) holder.Add("Line").Add(Dotted(outline, width, color, order));
+        return holder;
+    }
+
+    /// <summary>Traced lines have corners. Cutting these off twice makes them smooth.</summary>
+    static IReadOnlyList<Vector2> Rounded(IReadOnlyList<Vector2> outline)
+    {
+        for (var pass = 0; pass < 2; pass++)
+            outline = [.. outline.SelectMany((point, i) =>
+            {
+                var next = outline[(i + 1) % outline.Count];
+                return (Vector2[])[Vector2.Lerp(point, next, 0.25f), Vector2.Lerp(point, next, 0.75f)];
+            })];
+        return outline;
+    }
 
     /// <summary>A figure with even sides; with two points, a straight line as long as the radius.</summary>
     public static Line AddFigure(Node node, int points, float radius, float width = 0.1f, Color? color = null, int order = 1)

@@ -1,7 +1,10 @@
+using Game.Kit.Locks;
+
 namespace Game.Kit.Dragging;
 
 /// <summary>
 /// An item of a list that a sideways movement pulls out onto the canvas; moving up and down only scrolls the list. Let go, it glides back.
+/// One that is locked by a <see cref="ContentItem"/> on its node, or by <see cref="OnUnlock"/>, stays where it is.
 /// </summary>
 public class DragHandler : Component, IPointerDown
 {
@@ -13,7 +16,8 @@ public class DragHandler : Component, IPointerDown
     Node startParent = null!, holder = null!;
     Vector2 startPos, pressedAt;
     int startIndex;
-    bool isHolding;
+    bool isHolding, isLocked;
+    Tween? returning;
 
     /// <summary>The one that is out of its list now.</summary>
     public static DragHandler? ItemBeingDragged { get; private set; }
@@ -24,7 +28,11 @@ public class DragHandler : Component, IPointerDown
 
     protected ScrollView? List => field ??= Node.GetInParents<ScrollView>();
 
-    public void OnPointerDown(PointerEvent e) => (isHolding, pressedAt) = (true, e.Position);
+    public bool IsLocked => isLocked || Node.Get<ContentItem>() is { IsAvailable: false };
+
+    public void OnUnlock(bool unlocked) => isLocked = !unlocked;
+
+    public void OnPointerDown(PointerEvent e) => (isHolding, pressedAt) = (!IsLocked, e.Position);
 
     /// <summary>It has just left its list.</summary>
     protected virtual void OnBeginDrag() { }
@@ -42,7 +50,8 @@ public class DragHandler : Component, IPointerDown
 
     void PullOut()
     {
-        (startParent, startPos, startIndex) = (Node.Parent!, Node.Position, Node.SiblingIndex);
+        if (returning is { IsOver: false }) returning.Kill(); // it is not home yet, and goes back there later
+        else (startParent, startPos, startIndex) = (Node.Parent!, Node.Position, Node.SiblingIndex);
         holder = Node.GetInParents<Canvas>()!.Node;
         if (List != null) List.Enabled = false;
         CanDrag = true;
@@ -61,7 +70,7 @@ public class DragHandler : Component, IPointerDown
         if (OnEndDrag()) return;
         Node.SetParent(startParent);
         Node.SiblingIndex = startIndex;
-        Node.MoveLocalTo(startPos, ReturnSeconds);
+        returning = Node.MoveLocalTo(startPos, ReturnSeconds);
     }
 
     protected override void OnDisable()

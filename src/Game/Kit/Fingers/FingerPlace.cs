@@ -1,14 +1,15 @@
 namespace Game.Kit.Fingers;
 
 /// <summary>Where a hand points: a point of the world, or a thing in the world or in the interface, which it follows.</summary>
+/// <param name="Offset">From the thing, in units of the world, or in pixels of the layout for a thing of the interface.</param>
 public readonly record struct FingerPlace(Node? Thing, Vector2 Offset)
 {
     public Vector2 OnScreen
     {
         get
         {
-            if (Thing is { IsAlive: true } && Offset == default) return Interface.PlaceOnScreen(Thing);
-            return Camera.Main?.ToScreen(Thing is { IsAlive: true } ? Thing.WorldPosition + Offset : Offset) ?? default;
+            if (Thing is { IsAlive: true }) return Interface.PlaceOnScreen(Thing, Offset);
+            return Camera.Main?.ToScreen(Offset) ?? default;
         }
     }
 

@@ -2,15 +2,12 @@ namespace Game.Kit.Fingers;
 
 /// <summary>
 /// A hand shows gestures, one after the other. It is borrowed while this plays and given back by <see cref="Stop"/> and at the end. It
-/// moves in real time, also in a pause.
+/// moves in real time; in a pause it hides.
 /// </summary>
 public sealed class FingerTutorial(params Gesture[] gestures)
 {
-    /// <summary>Of the hand's picture, which is drawn for whole screens.</summary>
-    const float UsualScale = 0.65f;
-
     Finger? finger;
-    int active, passes;
+    int active, passes, cycles, waypoint;
     float time;
     bool isHidden, isPaused, hasBegun;
 
@@ -24,6 +21,9 @@ public sealed class FingerTutorial(params Gesture[] gestures)
     public int Loops { get; init; } = 1;
 
     public float Scale { get; init; } = 1;
+
+    /// <summary>The hand, while it is borrowed, to change its sorting order or size.</summary>
+    public Finger? Finger => finger is { IsAlive: true } ? finger : null;
 
     public bool IsPlaying => finger is { IsAlive: true } && !isHidden && !isPaused;
 
@@ -43,7 +43,7 @@ public sealed class FingerTutorial(params Gesture[] gestures)
         (passes, isHidden, isPaused) = (0, false, false);
         Begin(0);
         finger = FingerManager.GetAvaliableFinger();
-        finger.Occupy(Advance, Scale * UsualScale);
+        finger.Occupy(Advance, Scale);
     }
 
     /// <summary>Goes on after <see cref="Hide"/> or <see cref="Pause"/>, with the present gesture from its beginning.</summary>
@@ -84,10 +84,15 @@ public sealed class FingerTutorial(params Gesture[] gestures)
         }
     }
 
-    void Begin(int number) => (active, time, hasBegun) = (number, 0, false);
+    void Begin(int number) => (active, time, hasBegun, cycles, waypoint) = (number, 0, false, 0, 0);
 
     void Advance()
     {
+        if (PauseManager.IsPaused())
+        {
+            finger!.Hide();
+            return;
+        }
         OnUpdate?.Invoke();
         if (finger == null || isHidden || isPaused) return;
         var gesture = gestures[active];
@@ -100,12 +105,25 @@ public sealed class FingerTutorial(params Gesture[] gestures)
         }
         if (!hasBegun) gesture.OnStart?.Invoke();
         hasBegun = true;
+        CountCycles(gesture, shown);
+        if (finger == null) return;
         if (gesture.Loops >= 0 && shown >= gesture.Seconds * Math.Max(1, gesture.Loops)) NextStep();
         else if (gesture.IsLost) finger?.Hide();
         else if (finger != null)
         {
-            var pose = gesture.PoseAt(shown % gesture.Seconds);
+            var moment = shown % gesture.Seconds;
+            var pose = gesture.PoseAt(gesture.LoopMode == LoopMode.BackAndForth && cycles % 2 == 1 ? gesture.Seconds - moment : moment);
             finger.Show(gesture.PlaceAt(pose.Way), pose);
+            if (gesture.WaypointAt(pose.Way) is var reached && reached == waypoint) return;
+            waypoint = reached;
+            gesture.OnWaypoint?.Invoke(reached);
         }
+    }
+
+    void CountCycles(Gesture gesture, float shown)
+    {
+        if (shown < gesture.Seconds * (cycles + 1)) return;
+        cycles++;
+        gesture.OnCycle?.Invoke();
     }
 }

@@ -12,34 +12,76 @@ public sealed record Gesture
     const float Arrival = 0.3f, Leaving = 0.25f;
     const float Stroke = 150, Nudge = 40;
 
-    readonly Func<float, HandPose> pose;
+    readonly float still, travel;
+    readonly Func<Gesture, float, HandPose> pose;
     readonly FingerPlace[] way;
 
+    /// <summary>A gesture of one's own.</summary>
     /// <param name="pose">By the seconds since it began.</param>
-    Gesture(float seconds, Func<float, HandPose> pose, params FingerPlace[] way) => (Seconds, this.pose, this.way) = (seconds, pose, way);
+    public Gesture(float seconds, Func<float, HandPose> pose, params FingerPlace[] way) : this(seconds, 0, (_, time) => pose(time), way) { }
+
+    Gesture(float still, float travel, Func<Gesture, float, HandPose> pose, FingerPlace[] way) => (this.still, this.travel, this.pose, this.way) = (still, travel, pose, way);
 
     /// <summary>How long it takes once.</summary>
-    public float Seconds { get; }
+    public float Seconds => still + TravelSeconds;
 
     /// <summary>How often it is shown before the next one; endlessly with -1.</summary>
     public int Loops { get; init; } = 1;
 
+    /// <summary>Back and forth: every second time it is shown in reverse.</summary>
+    public LoopMode LoopMode { get; init; }
+
     public float Delay { get; init; }
+
+    /// <summary>Along the way.</summary>
+    public Ease Ease { get; init; } = Ease.InOutSine;
+
+    /// <summary>Along the way, in units a second; it then takes as long as that way is.</summary>
+    public float Speed { get; init; }
+
+    /// <summary>Goes straight from point to point, not in a smooth curve.</summary>
+    public bool IsStraight { get; init; }
+
+    /// <summary>Turns the whole gesture, in degrees counter-clockwise: to point or to stroke aslant.</summary>
+    public float Angle { get; init; }
 
     public Action? OnStart { get; init; }
     public Action? OnComplete { get; init; }
 
+    /// <summary>Each time that it was shown once, also the last time.</summary>
+    public Action? OnCycle { get; init; }
+
+    /// <summary>The hand has come to a point of its way, by its number.</summary>
+    public Action<int>? OnWaypoint { get; init; }
+
     /// <summary>Something that it shows is gone or hidden.</summary>
     internal bool IsLost => Array.Exists(way, place => place.Thing is { IsLive: false });
 
-    internal HandPose PoseAt(float time) => pose(time);
+    float TravelSeconds => travel > 0 && Speed > 0 ? Length / Speed : travel;
+
+    float Length
+    {
+        get
+        {
+            if (Camera.Main is not { } camera) return 0;
+            var length = 0f;
+            for (var i = 1; i < way.Length; i++) length += Vector2.Distance(camera.ToWorld(way[i - 1].OnScreen), camera.ToWorld(way[i].OnScreen));
+            return length;
+        }
+    }
+
+    internal HandPose PoseAt(float time) => pose(this, time).Turned(Angle);
+
+    /// <summary>The last point of the way that lies behind it.</summary>
+    internal int WaypointAt(float share) => (int)(share * (way.Length - 1) + 0.001f);
 
     internal Vector2 PlaceAt(float share)
     {
         if (way.Length == 1) return way[0].OnScreen;
         var number = Math.Min((int)(share * (way.Length - 1)), way.Length - 2);
         Vector2 Point(int i) => way[Math.Clamp(i, 0, way.Length - 1)].OnScreen;
-        return CatmullRom(Point(number - 1), Point(number), Point(number + 1), Point(number + 2), share * (way.Length - 1) - number);
+        var rest = share * (way.Length - 1) - number;
+        return IsStraight ? Vector2.Lerp(Point(number), Point(number + 1), rest) : CatmullRom(Point(number - 1), Point(number), Point(number + 1), Point(number + 2), rest);
     }
 
     static Vector2 CatmullRom(Vector2 before, Vector2 from, Vector2 to, Vector2 after, float t) =>
@@ -47,7 +89,12 @@ public sealed record Gesture
 
     static float Smooth(float share) => Easing.Of(Ease.InOutSine)(Math.Clamp(share, 0, 1));
 
-    public static Gesture Tap(FingerPlace at) => TapNHold(at, 0.2f);
+    /// <param name="swells">The hand grows before it taps: for something small.</param>
+    public static Gesture Tap(FingerPlace at, bool swells = false)
+    {
+        var tap = TapNHold(at, 0.2f);
+        return swells ? new(tap.Seconds, time => tap.PoseAt(time) with { Size = 1.25f - 0.25f * Smooth(time / Arrival) }, at) : tap;
+    }
 
     public static Gesture TapNHold(FingerPlace at, float duration)
     {
@@ -67,15 +114,15 @@ public sealed record Gesture
 
     public static Gesture Swipe(FingerPlace from, FingerPlace to) => Travel(0.5f, pressSeconds: 0, from, to);
 
-    static Gesture Travel(float duration, float pressSeconds, params FingerPlace[] way)
+    static Gesture Travel(float duration, float pressSeconds, params FingerPlace[] way) => new(Arrival + 2 * pressSeconds + Leaving + 0.4f, duration, (gesture, time) =>
     {
-        float start = Arrival + pressSeconds, end = start + duration, gone = end + pressSeconds + Leaving;
-        return new(gone + 0.4f, time => new(
-            Smooth((time - start) / duration),
+        float start = Arrival + pressSeconds, end = start + gesture.TravelSeconds, gone = end + pressSeconds + Leaving;
+        return new(
+            Easing.Of(gesture.Ease)(Math.Clamp((time - start) / (end - start), 0, 1)),
             new Vector2(30, -30) * (1 - Smooth(time / Arrival)),
             time >= Arrival && time < end,
-            Alpha: Math.Clamp(Math.Min(time / Arrival, (gone - time) / Leaving), 0, 1)), way);
-    }
+            Alpha: Math.Clamp(Math.Min(time / Arrival, (gone - time) / Leaving), 0, 1));
+    }, way);
 
     /// <summary>Strokes past a place.</summary>
     public static Gesture Swipe(FingerPlace at, Directions direction)
@@ -103,15 +150,24 @@ public sealed record Gesture
         return new(1.2f, time => new(0, default, time is >= 0.2f and < 0.9f, angle * (Smooth((time - 0.2f) / 0.7f) - 0.5f) * (time < 0.9f ? 1 : Smooth((1.2f - time) / 0.3f))), at);
     }
 
-    public static Gesture Zoom(FingerPlace at, ZoomType type) => new(1.2f, time =>
+    /// <summary>Two hands pull apart, or come together.</summary>
+    public static Gesture Zoom(FingerPlace at, ZoomType type) => new(1.4f, time =>
     {
-        var spread = Smooth((time - 0.2f) / 0.7f);
-        return new(0, new Vector2(70, -70) * (type == ZoomType.In ? spread : 1 - spread), time is >= 0.2f and < 0.9f);
+        var spread = Smooth((time - 0.3f) / 0.7f);
+        if (type == ZoomType.Out) spread = 1 - spread;
+        return new(0, new Vector2(1, -0.4f) * (24 + 90 * spread), time is >= 0.3f and < 1, Alpha: Math.Clamp(Math.Min(time / 0.2f, (1.3f - time) / 0.25f), 0, 1), IsPair: true);
     }, at);
 
     public static Gesture Shake(FingerPlace at) => ToAndFro(at, 0.4f, 30, 12);
 
     public static Gesture Wipe(FingerPlace at) => ToAndFro(at, 0.9f, Stroke / 2, 0);
+
+    /// <summary>Scrubs in small rounds that wander to and fro.</summary>
+    public static Gesture Clean(FingerPlace at) => new(2.4f, time =>
+    {
+        var (sin, cos) = MathF.SinCos(-time / 0.4f * MathF.Tau);
+        return new(0, new(MathF.Sin(time / 2.4f * MathF.Tau) * Stroke / 2 + cos * 28, sin * 28), IsPressed: true);
+    }, at);
 
     static Gesture ToAndFro(FingerPlace at, float seconds, float reach, float turn) =>
         new(seconds, time => new(0, new(MathF.Sin(time / seconds * MathF.Tau) * reach, 0), IsPressed: true, MathF.Sin(time / seconds * MathF.Tau) * turn), at);

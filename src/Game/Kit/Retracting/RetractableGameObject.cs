@@ -21,8 +21,18 @@ public sealed class RetractableGameObject : Component
     public float Duration { get; init; } = 0.4f;
     public Ease Ease { get; init; } = Ease.InOutSine;
 
+    /// <summary>Of the way out, where it differs from the way in.</summary>
+    public float? HideDuration { get; init; }
+    public Ease? HideEase { get; init; }
+
     /// <summary>It wobbles when it has arrived.</summary>
     public Jelly? ShowJelly { get; init; }
+
+    /// <summary>It wobbles at its hidden place, and counts as hidden after that.</summary>
+    public Jelly? HideJelly { get; init; }
+
+    /// <summary>The next show first jumps to the hidden place, wherever it stood until then.</summary>
+    public bool ResetFirstTimeToHidePos { get; set; }
 
     /// <summary>It leaves at the height where it is.</summary>
     public bool HideOnlyPosX { get; init; }
@@ -30,8 +40,11 @@ public sealed class RetractableGameObject : Component
     /// <summary>Hidden, it takes no part in anything.</summary>
     public bool DeactivateOnHide { get; init; }
 
+    /// <summary>As it sets off, and as it arrives.</summary>
     public string ShowSound { get; init; } = "";
+    public string ShownSound { get; init; } = "";
     public string HideSound { get; init; } = "";
+    public string HiddenSound { get; init; } = "";
 
     public RetractState CurrentRetractState { get; private set; }
     public bool IsShown => CurrentRetractState == RetractState.Shown;
@@ -41,9 +54,12 @@ public sealed class RetractableGameObject : Component
     public Tween Show(float? time = null, float delay = 0)
     {
         Node.Active = true;
+        if (ResetFirstTimeToHidePos) SetOnHidePos();
+        ResetFirstTimeToHidePos = false;
         AudioController.PlaySound(ShowSound);
-        return Slide(ShowPosition, time, delay, RetractState.ShowStart, OnStartShow, () =>
+        return Slide(ShowPosition, time ?? Duration, Ease, delay, RetractState.ShowStart, OnStartShow, () =>
         {
+            AudioController.PlaySound(ShownSound);
             ShowJelly?.Apply(Node);
             CurrentRetractState = RetractState.Shown;
             OnCompleteShow?.Invoke();
@@ -54,24 +70,36 @@ public sealed class RetractableGameObject : Component
     public Tween Hide(float? time = null, float delay = 0)
     {
         AudioController.PlaySound(HideSound);
-        return Slide(HideOnlyPosX ? Node.Position with { X = HiddenPosition.X } : HiddenPosition, time, delay, RetractState.HideStart, OnStartHide, () =>
+        var place = HideOnlyPosX ? Node.Position with { X = HiddenPosition.X } : HiddenPosition;
+        return Slide(place, time ?? HideDuration ?? Duration, HideEase ?? Ease, delay, RetractState.HideStart, OnStartHide, () =>
         {
-            CurrentRetractState = RetractState.Hidden;
-            if (DeactivateOnHide) Node.Active = false;
-            OnCompleteHide?.Invoke();
+            AudioController.PlaySound(HiddenSound);
+            if (HideJelly == null) CompleteHide();
+            else slide = HideJelly.Apply(Node).OnDone(CompleteHide);
         });
     }
 
-    Tween Slide(Vector2 goal, float? time, float delay, RetractState state, Action? started, Action arrived)
+    void CompleteHide()
+    {
+        CurrentRetractState = RetractState.Hidden;
+        if (DeactivateOnHide) Node.Active = false;
+        OnCompleteHide?.Invoke();
+    }
+
+    Tween Slide(Vector2 goal, float time, Ease ease, float delay, RetractState state, Action? started, Action arrived)
     {
         slide?.Kill();
         CurrentRetractState = state;
         started?.Invoke();
-        return slide = Node.MoveLocalTo(goal, time ?? Duration).With(Ease).After(delay).OnDone(arrived);
+        return slide = Node.MoveLocalTo(goal, time).With(ease).After(delay).OnDone(arrived);
     }
 
     /// <summary>At once, and nobody hears of it.</summary>
-    public void SetOnShowPos() => Put(ShowPosition, RetractState.Shown);
+    public void SetOnShowPos()
+    {
+        Node.Active = true;
+        Put(ShowPosition, RetractState.Shown);
+    }
 
     /// <inheritdoc cref="SetOnShowPos"/>
     public void SetOnHidePos() => Put(HiddenPosition, RetractState.Hidden);

@@ -5,10 +5,16 @@ public sealed class InGameTimer : Component
 {
     const float Step = 30;
 
+    public static InGameTimer? Instance { get; private set; }
+
     public string PrefsKey { get; init; } = "InGameTimer_value";
 
     /// <summary>In seconds.</summary>
     public float CurrentTime { get; private set; }
+
+    protected override void OnCreate() => Instance = this;
+
+    protected override void OnDestroy() => Instance = null;
 
     protected override void OnStart()
     {

@@ -1,0 +1,22 @@
+namespace Game.Kit.Characters;
+
+/// <summary>
+/// Calls back at named moments of an animation that is no skeleton's: a sequence says them, as in
+/// <c>sequence.Call(0.4f, () => handler.EventHandler("splash"))</c>.
+/// </summary>
+public class AnimationEventHandler : Component
+{
+    readonly Dictionary<string, Action> events = [], eventsOnceExecution = [];
+
+    /// <summary>Each time.</summary>
+    public void AddEvent(string eventName, Action callback) => events[eventName] = callback;
+
+    /// <summary>The next time only.</summary>
+    public void AddEventOnceExecution(string eventName, Action callback) => eventsOnceExecution[eventName] = callback;
+
+    public void EventHandler(string eventName)
+    {
+        if (events.TryGetValue(eventName, out var always)) always();
+        if (eventsOnceExecution.Remove(eventName, out var once)) once();
+    }
+}
