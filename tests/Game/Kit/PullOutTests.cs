@@ -134,6 +134,12 @@ public class PullOutTests
         host.Drag(place, new(640, 360), 0.25f).Run(0.1f);
         Assert.Single(host.Scene.Root.Children, node => node.Name == "cookie");
 
+        panel.TapBrings = true;
+        bring = panel.Bring(places);
+        host.Run(0.5f).Tap(place).Run(1.2f);
+        Assert.True(bring.IsCompleted);
+        Assert.Equal((4, new Vector2(-5, 2)), ((await bring).Id, (await bring).Node.WorldPosition));
+
         _ = panel.Bring(places, whenLetGo: true);
         host.Run(0.5f).Drag(place, camera.ToScreen(new(-5.3f, 2.4f)), 0.25f).Run(1);
         Assert.Contains(host.Scene.Root.Children, node => node.Name == "cookie" && Vector2.Distance(node.Position, new(-5.3f, 2.4f)) < 0.1f);

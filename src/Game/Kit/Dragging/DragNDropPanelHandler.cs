@@ -28,19 +28,26 @@ public sealed class DragNDropPanelHandler(DragNDrop2DInputSystem inputSystem, No
 
     void PullOut(DragNDropButton button)
     {
+        var item = TakeOut(button);
+        item.EnableDrag(true);
+        isOut = true;
+        if (List != null) List.Enabled = false;
+        item.OnEndDrag += Drop;
+        inputSystem.ForciblyDrag(item);
+        OnDraggedStarted?.Invoke(item);
+    }
+
+    /// <summary>Brings a thing out of its button, in nobody's hand.</summary>
+    public DragNDrop2D TakeOut(DragNDropButton button)
+    {
         var (item, size) = Take(button);
         (lastDragged, LastButton) = (item, button);
         item.Node.WorldPosition = Interface.PlaceFor(item.Node, Interface.PlaceOnScreen(button.Node));
         item.Node.Scale = size * 0.4f;
         item.Node.Active = true;
-        item.EnableDrag(true);
         sizing = item.Node.ScaleTo(size, GrowSeconds).With(Ease.OutBack);
-        isOut = true;
-        if (List != null) List.Enabled = false;
-        item.OnEndDrag += Drop;
-        inputSystem.ForciblyDrag(item);
         if (button.Icon != null) PulledPicture.Show(button.Icon, item, Node);
-        OnDraggedStarted?.Invoke(item);
+        return item;
     }
 
     /// <summary>One that is hidden, or a new one; always with the size that it was made with.</summary>

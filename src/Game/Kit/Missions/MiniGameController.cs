@@ -32,12 +32,24 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
     /// <summary>For games that can be won or lost, with a reward of their own for each.</summary>
     public void CompleteMiniGame<T>(int reward) where T : WellDoneYouWinBaseState
     {
-        if (isComplete || IsLeaving) return;
+        if (isComplete) return;
+        if (IsLeaving)
+        {
+            Run(() => CompleteIfStaying<T>(reward));
+            return;
+        }
         isComplete = true;
         if (VisitorTask != Scenes.None) MiniGameTaskData.Complete(VisitorTask);
         if (VisitorTask != Scenes.None && TaskInfo.IsTaskWasComplete()) reward += TaskInfo.REWARD;
         ResourceSystem.GetResource(WinPanelType.Currency).Count += reward;
         WinPanelAssistant.LoadWinPanel<T>(NextScene, reward, WinPanelType);
         CustomAnalyticsService.SendCurrentMiniGameSceneComplete();
+    }
+
+    /// <summary>When the way out is blocked, because the other scene is broken, the player still gets the end of the game.</summary>
+    async Task CompleteIfStaying<T>(int reward) where T : WellDoneYouWinBaseState
+    {
+        await Delay.Until(() => !IsLeaving);
+        CompleteMiniGame<T>(reward);
     }
 }

@@ -17,10 +17,10 @@ public sealed record Category(string Picture, IReadOnlyList<ChoiceItem> Items)
 /// </summary>
 public sealed class CategoryBar : Component
 {
-    const float Step = 150, ButtonSize = 156, Rim = 34, Width = 186;
+    const float Step = 150, ButtonSize = 156, Rim = 26, Width = 186;
 
     /// <summary>Below the home button.</summary>
-    const float Top = 196, Bottom = 40;
+    const float Top = 182, Bottom = 20;
 
     readonly List<SelectableIdButton?> chosen = [];
     IReadOnlyList<Category> categories = [];

@@ -11,16 +11,20 @@ public readonly record struct PulledThing(int Id, Node Node, DragZoneObject Plac
 /// </summary>
 public sealed class PullPanel : Component
 {
-    const float BackSeconds = 0.35f, SettleSeconds = 0.2f;
+    const float BackSeconds = 0.35f, SettleSeconds = 0.2f, FlightSeconds = 0.6f;
 
     SidePanel view = null!;
     DragNDropPanelHandler handler = null!;
     Func<DragNDrop2D, bool>? dropped;
+    Action<DragNDropButton>? tapped;
 
     /// <summary>Something has left the panel, held by the child.</summary>
     public event Action<int, Node>? OnPulled;
 
     public PanelMover Mover => view.Mover;
+
+    /// <summary>A tap is enough: the thing flies to the first place. Otherwise a tapped one only shows which way it wants to be pulled.</summary>
+    public bool TapBrings { get; set; }
 
     /// <summary>By their numbers.</summary>
     public IReadOnlyDictionary<int, DragNDropButton> Buttons { get; private init; } = null!;
@@ -67,7 +71,13 @@ public sealed class PullPanel : Component
             if (dropped?.Invoke(thing) != true) Return(thing);
         };
         Listen(false);
-        foreach (var button in Buttons.Values) button.OnTapped += tapped => tapped.Icon!.Node.PunchPosition(new(-26, 0), 0.5f, 4, 0.5f);
+        foreach (var button in Buttons.Values) button.OnTapped += Tap;
+    }
+
+    void Tap(DragNDropButton button)
+    {
+        if (TapBrings && tapped != null) tapped(button);
+        else button.Icon!.Node.PunchPosition(new(-26, 0), 0.5f, 4, 0.5f);
     }
 
     int IdOf(DragNDropButton button) => Buttons.First(one => one.Value == button).Key;
@@ -104,33 +114,43 @@ public sealed class PullPanel : Component
     public async Task<PulledThing> Bring(IReadOnlyList<DragZoneObject> places, bool whenLetGo = false)
     {
         PulledThing? arrived = null;
-        void Begin(int id, Node thing)
-        {
-            var targets = thing.Require<DragNDrop2DByTargets>();
-            targets.SetTargets(places.Select(place => place.DragZone));
-            if (!whenLetGo) targets.OnCompleteDragToTarget += Touch;
-            void Touch(DragNDrop2DTarget place)
-            {
-                targets.OnCompleteDragToTarget -= Touch;
-                if (arrived == null && thing.Require<DragNDrop2D>().IsDragged) Arrive(thing.Require<DragNDrop2D>(), place);
-            }
-        }
-        void Arrive(DragNDrop2D thing, DragNDrop2DTarget place)
+        Vector2 rest = default;
+        void Arrive(DragNDrop2D thing, DragZoneObject place, Vector2 at)
         {
             thing.EnableDrag(false);
-            arrived = new(IdOf(handler.LastButton!), thing.Node, places.First(one => one.DragZone == place));
+            (arrived, rest) = (new(IdOf(handler.LastButton!), thing.Node, place), at);
+        }
+        void Begin(int id, Node node)
+        {
+            var (thing, targets) = (node.Require<DragNDrop2D>(), node.Require<DragNDrop2DByTargets>());
+            targets.SetTargets(places.Select(place => place.DragZone));
+            if (!whenLetGo) targets.OnCompleteDragToTarget += Touch;
+            void Touch(DragNDrop2DTarget target)
+            {
+                targets.OnCompleteDragToTarget -= Touch;
+                if (arrived == null && thing.IsDragged && PlaceOf(target) is { } place) Arrive(thing, place, place.Node.WorldPosition);
+            }
         }
         bool Drop(DragNDrop2D thing)
         {
             if (arrived != null) return true;
-            if (thing.Node.Require<DragNDrop2DByTargets>().ReachedTarget is not { } place) return false;
-            Arrive(thing, place);
+            if (thing.Node.Require<DragNDrop2DByTargets>().ReachedTarget is not { } target || PlaceOf(target) is not { } place) return false;
+            Arrive(thing, place, whenLetGo ? thing.Goal : place.Node.WorldPosition);
             return true;
         }
+        void Fly(DragNDropButton button)
+        {
+            Listen(false);
+            var (thing, place) = (handler.TakeOut(button), places[0]);
+            thing.EnableDrag(false);
+            thing.Node.MoveTo(place.Node.WorldPosition, FlightSeconds).With(Ease.InOutSine).OnDone(() => Arrive(thing, place, place.Node.WorldPosition));
+        }
+        DragZoneObject? PlaceOf(DragNDrop2DTarget target) => places.FirstOrDefault(place => place.DragZone == target);
+
         Show();
         foreach (var place in places) place.Show();
         OnPulled += Begin;
-        dropped = Drop;
+        (dropped, tapped) = (Drop, Fly);
         Listen(true);
         try
         {
@@ -139,13 +159,12 @@ public sealed class PullPanel : Component
         finally
         {
             OnPulled -= Begin;
-            dropped = null;
+            (dropped, tapped) = (null, null);
             Listen(false);
         }
         foreach (var place in places) place.Hide();
-        var thing = arrived!.Value;
-        await thing.Node.MoveTo(whenLetGo ? thing.Node.Require<DragNDrop2D>().Goal : thing.Place.Node.WorldPosition, SettleSeconds);
-        return thing;
+        await arrived!.Value.Node.MoveTo(rest, SettleSeconds);
+        return arrived.Value;
     }
 
     void Listen(bool toTouches)

@@ -29,7 +29,8 @@ public sealed class PhotoCamera : Component
         {
             var photo = Node.Require<Camera>().Capture(Size.Width, Size.Height);
             SpritesRepository.AddToRepository(CollectionType, photo);
-            PhotoCollectEffect?.Play(photo);
+            if (PhotoCollectEffect != null) PhotoCollectEffect.Play(photo);
+            else photo.Dispose();
         }
         finally
         {

@@ -34,10 +34,12 @@ public sealed class PhotoCollectEffect : Component
 
     public void Skip() => OnSkip?.Invoke();
 
+    /// <summary>The picture is given away: it is disposed when nobody can see it any more.</summary>
     public void Play(Picture picture)
     {
         if (running is { IsOver: false })
         {
+            picture.Dispose();
             Skip();
             return;
         }
@@ -55,6 +57,7 @@ public sealed class PhotoCollectEffect : Component
             .OnDone(() =>
             {
                 (card.Active, flash.Node.Active, photo.Picture) = (false, false, null);
+                picture.Dispose();
                 OnCompleted?.Invoke();
             });
     }
