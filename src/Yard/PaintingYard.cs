@@ -78,7 +78,7 @@ public sealed class PaintingYard : Scene
 
         protected override void OnUpdate()
         {
-            if (Pointer.IsDown) foam.Soap(Camera.Main!.ToWorld(Pointer.Position), 0.6f);
+            if (Pointer.IsDown) foam.Soap(Camera.Main!.ToWorld(Pointer.Position - Pointer.Moved), Camera.Main!.ToWorld(Pointer.Position), 0.6f);
         }
     }
 }

@@ -23,6 +23,7 @@ sealed class PaintTexture(SKBitmap memory) : IDisposable
     public SKImage Image()
     {
         if (isOver) return nothing;
+        if (Painter.IsRecording) return SKImage.FromPixelCopy(memory.PeekPixels());
         if (image != null && changed.IsEmpty) return image;
         image?.Dispose();
         using var pixels = memory.PeekPixels();

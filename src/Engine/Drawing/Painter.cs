@@ -13,6 +13,9 @@ static class Painter
     /// <summary>Where the window is drawn on a graphics card: what else is drawn can stay there too.</summary>
     public static GRRecordingContext? Card { get; private set; }
 
+    /// <summary>What is drawn now is seen later: pixels that may change or go until then have to be copied.</summary>
+    public static bool IsRecording { get; set; }
+
     /// <summary>All live renderers, back to front.</summary>
     public static List<Renderer> InOrder => list.InOrder();
 

@@ -169,7 +169,9 @@ public sealed class HeadlessHost
     public static SKPicture Record()
     {
         using var recorder = new SKPictureRecorder();
+        Painter.IsRecording = true;
         Painter.DrawScreen(recorder.BeginRecording(SKRect.Create(Screen.Width, Screen.Height)));
+        Painter.IsRecording = false;
         return recorder.EndRecording();
     }
 

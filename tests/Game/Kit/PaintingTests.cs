@@ -1,5 +1,4 @@
 using Game.Kit.Painting;
-using Game.Kit.Touching;
 using Tests.Engine;
 
 namespace Tests.Game.Kit;
@@ -104,7 +103,7 @@ public class PaintingTests
         nail.Node.Active = false;
         var foam = FoamController.AddTo(host.Scene.Root.Add("Head"), [new(0, 0), new(2, 0), new(4, 0)], "effects/bubble");
         host.Run(0.05f);
-        foam.Soap(new(0.5f, 0), 1);
+        foam.Soap(new(0.5f, -5), new(0.5f, 5), 1);
         host.Run(1);
         Assert.Equal(1, foam.ActiveCount);
         foam.Fill();

@@ -40,24 +40,37 @@ public sealed class FoamController : Component
         bubble.OnBubbleDeActive += _ => Changed?.Invoke();
     }
 
-    /// <summary>Soap passes there.</summary>
-    public void Soap(Vector2 world, float radius)
+    /// <summary>Soap passes there, however fast.</summary>
+    public void Soap(Vector2 from, Vector2 to, float radius)
     {
         foreach (var bubble in all)
-            if (Vector2.Distance(bubble.Node.WorldPosition, world) <= radius) bubble.ActiveBubble();
+            if (IsOnWay(bubble, from, to, radius)) bubble.ActiveBubble();
     }
 
     /// <summary>Wipes by hand: a napkin, a sponge.</summary>
-    public void Wipe(Vector2 world, float radius)
+    public void Wipe(Vector2 from, Vector2 to, float radius)
     {
         foreach (var bubble in all)
-            if (Vector2.Distance(bubble.Node.WorldPosition, world) <= radius) bubble.DeactiveBubble();
+            if (IsOnWay(bubble, from, to, radius)) bubble.DeactiveBubble();
+    }
+
+    static bool IsOnWay(BubbleWash bubble, Vector2 from, Vector2 to, float radius)
+    {
+        var (at, way) = (bubble.Node.WorldPosition, to - from);
+        var share = way == default ? 0 : Math.Clamp(Vector2.Dot(at - from, way) / way.LengthSquared(), 0, 1);
+        return Vector2.Distance(at, from + way * share) <= radius;
     }
 
     /// <summary>The rest comes by itself.</summary>
     public void Fill()
     {
         foreach (var bubble in all) bubble.ActiveBubble();
+    }
+
+    /// <summary>The rest goes by itself.</summary>
+    public void Vanish()
+    {
+        foreach (var bubble in all) bubble.DeactiveBubble();
     }
 
     /// <summary>All of it is there from the start.</summary>

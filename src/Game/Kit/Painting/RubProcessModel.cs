@@ -9,9 +9,12 @@ public enum RubKind { Clean, Uncover }
 /// Rubbing, scratching, wiping, brushing: it fills as more and more of a surface is cleaned, or as another picture comes out. With the bare
 /// finger, or with a tool that the child holds.
 /// </summary>
+/// <param name="surfaces">All have to be done, in any order.</param>
 /// <param name="radius">Of what rubs, in pixels of the art.</param>
-public sealed class RubProcessModel(PaintingTexture surface, RubKind kind, float radius, string? sound = null) : FillProcess(1)
+public sealed class RubProcessModel(IReadOnlyList<PaintingTexture> surfaces, RubKind kind, float radius, string? sound = null) : FillProcess(1)
 {
+    public RubProcessModel(PaintingTexture surface, RubKind kind, float radius, string? sound = null) : this([surface], kind, radius, sound) { }
+
     bool isRubbing, isListening;
 
     /// <summary>It rubs with its own place, and only while it is held.</summary>
@@ -19,6 +22,7 @@ public sealed class RubProcessModel(PaintingTexture surface, RubKind kind, float
 
     public override void StartHint(DefaultHintService hints, Node? at)
     {
+        var surface = surfaces.FirstOrDefault(one => !one.IsFinished) ?? surfaces[0];
         var middle = (at ?? surface.Node).WorldPosition;
         var reach = surface.Node.WorldScale.X * surface.Surface.Picture.Size.X / 350;
         hints.StartPathHint([middle + new Vector2(-reach, reach / 2), middle + new Vector2(reach, reach / 4), middle + new Vector2(-reach, -reach / 4), middle + new Vector2(reach, -reach / 2)], 2);
@@ -45,20 +49,23 @@ public sealed class RubProcessModel(PaintingTexture surface, RubKind kind, float
 
     void Rub(Vector2 at)
     {
-        var before = surface.Progress;
-        surface.Radius = radius;
-        if (kind == RubKind.Clean) surface.ChangeTextureForCleaning(at);
-        else surface.ChangeTextureForPainting(at);
-        if (surface.Progress == before) return;
+        foreach (var surface in surfaces)
+        {
+            surface.Radius = radius;
+            if (kind == RubKind.Clean) surface.ChangeTextureForCleaning(at);
+            else surface.ChangeTextureForPainting(at);
+        }
+        var done = surfaces.Average(surface => surface.Progress);
+        if (done <= Percent) return;
         if (sound != null) AudioController.Play(sound).Group(StreamGroup.FX).AllowDuplicate(false).Start();
-        GoOn(surface.Progress - Percent);
+        GoOn(done - Percent);
     }
 
     void Rest()
     {
         if (!isRubbing) return;
         isRubbing = false;
-        surface.EndStroke();
+        foreach (var surface in surfaces) surface.EndStroke();
         if (sound != null) AudioController.StopSound(sound, StreamGroup.FX);
         LetGo();
     }

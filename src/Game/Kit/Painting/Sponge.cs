@@ -1,5 +1,3 @@
-using Game.Kit.Touching;
-
 namespace Game.Kit.Painting;
 
 /// <summary>A tool that the child takes in the hand. It goes with the finger, and back to its place when it is let go.</summary>
@@ -13,15 +11,20 @@ public sealed class Sponge : Component, IPointerDown, IPointerUp
     /// <summary>From the finger to the tool's own place: its tip works beside the finger.</summary>
     public Vector2 Grip { get; init; }
 
+    /// <summary>It comes to the finger wherever that touches the stage; small children need not aim at it.</summary>
+    public bool ComesToFinger { get; init; }
+
     public bool IsHeld { get; private set; }
 
     public event Action? startDrag, endDrag;
 
     protected override void OnStart() => startPos = Node.Position;
 
-    public void OnPointerDown(PointerEvent e)
+    public void OnPointerDown(PointerEvent e) => Take();
+
+    void Take()
     {
-        if (Pointer.Touches.Count > 2) return;
+        if (IsHeld || Pointer.Touches.Count > 2) return;
         way?.Kill();
         IsHeld = true;
         startDrag?.Invoke();
@@ -29,12 +32,15 @@ public sealed class Sponge : Component, IPointerDown, IPointerUp
 
     protected override void OnUpdate()
     {
+        if (ComesToFinger && Pointer.WentDown && !Pointer.IsOnInterface) Take();
         if (!IsHeld) return;
-        if (!Pointer.IsDown) OnPointerUp(null!);
+        if (!Pointer.IsDown) LetGo();
         else if (Camera.Main is { } camera) Node.WorldPosition = camera.ToWorld(Pointer.Position) + Grip;
     }
 
-    public void OnPointerUp(PointerEvent e)
+    public void OnPointerUp(PointerEvent e) => LetGo();
+
+    void LetGo()
     {
         if (!IsHeld) return;
         IsHeld = false;
@@ -44,6 +50,6 @@ public sealed class Sponge : Component, IPointerDown, IPointerUp
 
     protected override void OnDisable()
     {
-        if (IsHeld) OnPointerUp(null!);
+        LetGo();
     }
 }

@@ -192,7 +192,6 @@ public class FloorTests
     }
 
     [Theory]
-    [InlineData(CabinetType.MAKE_UP, 2)]
     [InlineData(CabinetType.BARBER, 6)]
     public void A_cabinet_without_a_game_says_so_and_lets_the_doll_go(CabinetType cabinet, float talk)
     {

@@ -1,4 +1,5 @@
 using Game.Kit.Cameras;
+using Game.Kit.Hints;
 using Game.Kit.Missions;
 using Game.Kit.Navigation;
 using Game.Kit.Panels;

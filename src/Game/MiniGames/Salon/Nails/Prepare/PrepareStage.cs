@@ -1,5 +1,6 @@
 using Game.Kit.Cameras;
 using Game.Kit.Dragging;
+using Game.Kit.Hints;
 using Game.Kit.Missions;
 using Game.Kit.Painting;
 using Game.MiniGames.Salon.Nails.Hand;

@@ -1,6 +1,4 @@
-using Game.Kit.Hints;
-
-namespace Game.MiniGames.Salon.Nails;
+namespace Game.Kit.Hints;
 
 /// <summary>
 /// The lesson of one scene: the helping hand shows each step until the child has done it, once a visit. Who has finished the lesson plays
@@ -8,7 +6,7 @@ namespace Game.MiniGames.Salon.Nails;
 /// </summary>
 /// <param name="key">Under which the player's progress is kept.</param>
 /// <param name="finishedFrom">A visit that ended with this step or a later one was the last with help.</param>
-sealed class FingerController(string key, int finishedFrom) : Component
+public sealed class FingerController(string key, int finishedFrom) : Component
 {
     readonly HashSet<int> stepsDone = [];
     bool tutorialIsDone;

@@ -1,0 +1,88 @@
+using Game.Kit.Cameras;
+using Game.Kit.Dragging;
+using Game.Kit.Hints;
+using Game.Kit.Missions;
+using Game.Kit.Navigation;
+using Game.Kit.Painting;
+using Game.Kit.Panels;
+using Game.Kit.Recipes;
+using Game.Kit.Winning;
+using Game.MiniGames.Salon.MakeUp.Painting;
+using Game.MiniGames.Salon.MakeUp.Prepare;
+
+namespace Game.MiniGames.Salon.MakeUp;
+
+/// <summary>
+/// At the dressing table: a foam beard, a green mask, cucumbers and cream. Then lips, brows and masks for the face, just as the child likes.
+/// </summary>
+public sealed class MakeupScene : Scene
+{
+    internal static readonly StageArt Art = new("minigames/salon/makeup");
+
+    internal static readonly ActionCameraPreset Face = ActionCameraPreset.Around(default, new(13.4f, 10.8f));
+
+    /// <summary>Between the panels.</summary>
+    internal static readonly ActionCameraPreset MaskView = ActionCameraPreset.Around(new(1.1f, 0), new(13.4f, 10.4f));
+
+    /// <summary>In pixels of the doll's art from her chin: a beard and a moustache.</summary>
+    static readonly Vector2[] foam =
+    [
+        new(-98, -72), new(-94, -46), new(-80, -24), new(-60, -8), new(-36, 2), new(-12, 6), new(12, 6), new(36, 2), new(60, -8), new(80, -24), new(94, -46), new(98, -72),
+        new(-62, -38), new(62, -38), new(-24, -46), new(0, -50), new(24, -46),
+    ];
+
+    protected override void Build()
+    {
+        var table = Set(Root, out var camera, out var canvas);
+        DefaultUIService.AddTo(canvas, (Sign.Foam, Art["soap"]), (Sign.Mask, Art["mask-brush"]), (Sign.Cucumbers, Art["cucumber"]), (Sign.Clean, Art["pad"]), (Sign.Cream, Art["cream"]));
+        var bar = CategoryBar.AddTo(canvas, PaintFace.Categories, "MakeUp");
+        var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_1, WinPanelType = WinPanelType.Makeup, VisitorTask = Scenes.Makeup, RewardCount = 20 });
+        var missions = Root.Add("Missions").Add(new MissionController(
+            new PutOnCape(table), new FoamFace(table), new PaintMask(table), new LayCucumbers(table), new CleanMask(table), new CreamFace(table),
+            new PaintFace(table.Client, bar, camera, table.Lesson))
+        {
+            StartIndex = SceneLoaderBase.GetPreviousSceneName() == nameof(Scenes.MakeUpStart) ? 1 : 0,
+        });
+        missions.OnAllMissionsComplete += game.CompleteMiniGame;
+    }
+
+    /// <summary>The dressing table with the doll in front of it.</summary>
+    internal static Table Set(Node root, out ActionCamera camera, out Node canvas)
+    {
+        var view = root.Add("Camera").Add(new Camera());
+        camera = view.Node.Add(new ActionCamera { Edges = Box.Around(default, new(26, 12.4f)) });
+        camera.SetPresetImmediate(Face);
+        DragNDrop2DInputSystem.AddTo(root, view);
+        root.Add(new RandomMusicPlayer(new SoundData("make-up", IsLooped: true)));
+        canvas = root.AddCanvas().Node;
+        HomeButton.AddTo(canvas);
+
+        Art.Put(root, "back", order: -100);
+        Art.Put(root, "chair", new(0, -5), order: -50);
+        var client = Client.AddTo(root);
+        Art.Put(root, "table", new(0, -4.5f), order: 40);
+        var beard = client.On(0, 0, "Foam");
+        var tufts = FoamController.AddTo(beard, foam.Select(place => beard.FromWorld(client.Doll.BoneToWorld("head", place))), Art["foam"], 0.62f, order: 10);
+        return new(client, AddTray(root), tufts, root.Add(new FingerController("makeupTutorialStep", finishedFrom: 12)));
+    }
+
+    /// <summary>Tools that rub come to the finger; the others are carried to their place.</summary>
+    static TrayController AddTray(Node root)
+    {
+        var tray = Art.Put(root, "tray", new(30, -1.2f), order: 50).Node;
+        (string Picture, bool IsCarried, Vector2 Place, float Scale)[] tools =
+        [
+            ("cape-folded", true, default, 0.62f), ("soap", false, default, 0.7f), ("napkin", false, default, 0.7f), ("mask-brush", false, new(-0.9f, -0.9f), 0.75f),
+            ("cucumber", true, default, 0.75f), ("cucumber", true, default, 0.75f), ("pad", false, default, 0.7f), ("cream", true, new(-0.9f, -0.9f), 0.65f),
+        ];
+        var nodes = tools.Select(tool =>
+        {
+            var node = Art.Put(tray, tool.Picture, tool.Place, order: 51).Node;
+            node.Scale = new(tool.Scale);
+            if (tool.IsCarried) DragToZone.AddTo(node);
+            else node.Add(new Sponge { ComesToFinger = true });
+            return node;
+        }).ToArray();
+        return tray.Add(new TrayController(nodes, inset: 1.95f));
+    }
+}

@@ -1,0 +1,17 @@
+using Game.Kit.Cameras;
+
+namespace Game.MiniGames.Salon.MakeUp.Painting;
+
+/// <summary>Something on the face that takes another look.</summary>
+/// <param name="Part">Of the doll's looks.</param>
+/// <param name="Slots">In which it is seen.</param>
+/// <param name="Middle">In pixels of the doll's art from her chin.</param>
+/// <param name="Radius">Of its tool, in the same pixels.</param>
+/// <param name="Height">What the camera sees of the stage while it is painted.</param>
+/// <param name="Tool">Its picture; its coloured tip is a picture of its own.</param>
+sealed record FacePart(string Part, string[] Slots, Vector2 Middle, float Radius, float Height, string Sound, string Tool)
+{
+    /// <summary>Beside the panel, which is wider than the bar.</summary>
+    public ActionCameraPreset View(Client client) =>
+        ActionCameraPreset.Around(client.Doll.BoneToWorld("head", Middle) + new Vector2(0.1f * Height, 0), new Vector2(1.33f, 1) * Height);
+}

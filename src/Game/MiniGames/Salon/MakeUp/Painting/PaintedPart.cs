@@ -1,0 +1,68 @@
+using Game.Kit.Hints;
+using Game.Kit.Painting;
+using static Game.MiniGames.Salon.MakeUp.MakeupScene;
+
+namespace Game.MiniGames.Salon.MakeUp.Painting;
+
+/// <summary>Lips or brows while a new colour comes out under the lipstick or the pencil.</summary>
+sealed class PaintedPart
+{
+    readonly Client client;
+    readonly RubProcessModel painting;
+    readonly Node tool;
+
+    public FacePart Part { get; }
+
+    /// <summary>What she wore before anything was painted.</summary>
+    public string Before { get; }
+
+    /// <summary>The first bit of the new colour is on.</summary>
+    public event Action<string>? Touched;
+
+    public event Action? Finished;
+
+    PaintedPart(Client client, FacePart part, string look, Color colour, string? before)
+    {
+        (this.client, Part) = (client, part);
+        Before = before ?? client.Doll.Worn(part.Part);
+        var surfaces = WornPart.Uncover(client.Doll, part.Part, look, part.Slots, density: 5);
+        tool = AddTool(colour);
+        painting = tool.Add(new RubProcessModel(surfaces, RubKind.Uncover, part.Radius, part.Sound) { Tool = tool.Require<Sponge>() });
+        var isTouched = false;
+        painting.Percent.OnValueChanged += share =>
+        {
+            if (share > 0 && !isTouched) Touched?.Invoke(look);
+            isTouched |= share > 0;
+        };
+        painting.OnFullyMixed += () => Finished?.Invoke();
+        painting.Enable(true);
+    }
+
+    public static PaintedPart Begin(Client client, FacePart part, string look, Color colour, string? before) => new(client, part, look, colour, before);
+
+    Node AddTool(Color colour)
+    {
+        var node = client.Node.Scene!.Root.Add("Tool", client.Doll.BoneToWorld("head", Part.Middle) + new Vector2(0.3f, -0.2f) * Part.Height);
+        node.Scale = new(0.11f * Part.Height);
+        Art.Put(node, Part.Tool, order: 60);
+        Art.Put(node, Part.Tool + "-tip", order: 61).Tint = colour;
+        node.Add(new Sponge { ComesToFinger = true });
+        return node;
+    }
+
+    public void ShowHint(DefaultHintService hints) => painting.StartHint(hints, null);
+
+    public void PutToolAway()
+    {
+        painting.Enable(false);
+        tool.Destroy();
+    }
+
+    /// <param name="look">What she keeps; none: what she had before.</param>
+    public void End(string? look)
+    {
+        PutToolAway();
+        client.Doll.Wear(Part.Part, look ?? Before);
+        WornPart.Finish(client.Doll, Part.Slots);
+    }
+}

@@ -1,0 +1,24 @@
+using Game.Characters.Voices;
+using Game.Kit.Painting;
+
+namespace Game.MiniGames.Salon.MakeUp.Prepare;
+
+/// <summary>Soap gives the doll a beard of foam, and the napkin takes it off again.</summary>
+sealed class FoamFace(Table table) : MakeupStep(table, Sign.Foam, lesson: 1)
+{
+    const float Radius = 0.75f;
+
+    protected override async Task Work()
+    {
+        var soap = await Bring(1);
+        await Fill(soap.Add(new FoamProcessModel(Table.Foam, soap.Require<Sponge>(), grows: true, Radius, "sfx_apply_soap", enough: 0.9f)));
+        Client.React("laugh");
+        Table.Lesson.StopTutorial();
+        Table.Lesson.StartTutorial(2);
+        await Delay.Seconds(0.5f);
+        var napkin = await Bring(2);
+        await Fill(napkin.Add(new FoamProcessModel(Table.Foam, napkin.Require<Sponge>(), grows: false, Radius, "sfx_wiping_napkin", enough: 0.9f)));
+        Client.React("joy", ExclamationType.THOUGHTFUL);
+        Pass();
+    }
+}

@@ -1,0 +1,63 @@
+using Game.Kit.Dragging;
+using static Game.MiniGames.Salon.MakeUp.MakeupScene;
+
+namespace Game.MiniGames.Salon.MakeUp.Prepare;
+
+/// <summary>A slice of cucumber for each eye, in any order. After a while they slip off.</summary>
+sealed class LayCucumbers(Table table) : MakeupStep(table, Sign.Cucumbers, lesson: 4)
+{
+    const float TimeToFall = 8;
+
+    static readonly Vector2[] eyes = [new(-53, -92), new(53, -92)];
+
+    protected override async Task Work()
+    {
+        Client.Look("sleep");
+        var free = eyes.Select(eye => DragZoneObject.AddTo(Client.On(eye.X, eye.Y, "Eye"), default, radius: 0.85f, order: 30)).ToList();
+        for (var slice = 4; free.Count > 0; slice++)
+        {
+            var item = (await Bring(slice)).Require<DragToZone>();
+            var eye = await BringToEye(item, free);
+            free.Remove(eye);
+            item.Node.Active = false;
+            Lay(eye.Node.Parent!);
+            Table.Lesson.StopTutorial();
+        }
+        Client.React("content");
+        Pass();
+    }
+
+    async Task<DragZoneObject> BringToEye(DragToZone item, List<DragZoneObject> free)
+    {
+        DragZoneObject? reached = null;
+        void Arrive(DragNDrop2DTarget target) => reached ??= free.Find(eye => eye.DragZone == target);
+        foreach (var eye in free) item.AddAndShowTargetZone(eye);
+        item.OnSuccessDrag += Arrive;
+        item.Enable();
+        Hints.StartDragNDropHintToDragZone(item, free[0]);
+        await Delay.Until(() => reached != null);
+        Hints.CancelHint();
+        item.OnSuccessDrag -= Arrive;
+        item.Disable();
+        foreach (var eye in free) item.RemoveAndHideTargetZone(eye);
+        return reached!;
+    }
+
+    static void Lay(Node eye)
+    {
+        var slice = Art.Put(eye, "cucumber", order: 20).Node;
+        slice.Scale = new(0.75f);
+        slice.PunchScale(0.25f, 0.5f, 4);
+        AudioController.PlaySound("sfx_cucumbers");
+        slice.Require<Sprite>().Run(Fall(slice));
+    }
+
+    static IEnumerator Fall(Node slice)
+    {
+        yield return Wait.Seconds(TimeToFall);
+        slice.TurnBy(160, 2);
+        slice.MoveYTo(-15, 2).With(Ease.InQuad);
+        yield return Wait.Seconds(2);
+        slice.Active = false;
+    }
+}

@@ -1,0 +1,17 @@
+using Game.Kit.Painting;
+
+namespace Game.MiniGames.Salon.MakeUp.Prepare;
+
+/// <summary>The brush spreads a green mask over the face. She closes her eyes for it.</summary>
+sealed class PaintMask(Table table) : MakeupStep(table, Sign.Mask, lesson: 3)
+{
+    protected override async Task Work()
+    {
+        var brush = await Bring(3);
+        Client.Look("sleep");
+        var mask = WornPart.Uncover(Client.Doll, "mask", "mask_0", ["mask"], density: 3)[0];
+        await Fill(brush.Add(new RubProcessModel(mask, RubKind.Uncover, 26, "sfx_cosmetic_brush") { Tool = brush.Require<Sponge>() }));
+        Client.React("content");
+        Pass();
+    }
+}

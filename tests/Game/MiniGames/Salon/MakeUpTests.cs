@@ -1,0 +1,87 @@
+using Game.Characters;
+using Game.Kit.Missions;
+using Game.Kit.Panels;
+using Game.MiniGames.Salon.MakeUp;
+using Walks;
+
+namespace Tests.Game.MiniGames.Salon;
+
+public class MakeUpTests
+{
+    readonly HeadlessHost host = new();
+    readonly Child child;
+
+    public MakeUpTests()
+    {
+        Player.FinishLessons();
+        child = new(host, 1);
+    }
+
+    /// <summary>The care is over: lips, brows and masks are to be chosen.</summary>
+    Client OpenPainting(Action<string[]> dress)
+    {
+        child.Start(Scenes.ReceptionFloor_1); // where the first dolls move in
+        var look = SaveManager.GetSkinVariant(Served);
+        dress(look.Skins);
+        SaveManager.SetSkinVariant(look);
+        child.Start(Scenes.Makeup);
+        var missions = World.Scene!.Root.GetBelow<MissionController>()!;
+        foreach (var mission in missions.MissionsSequence) mission.Node.Active = false;
+        missions.StartIndex = missions.MissionsSequence.Count - 1;
+        missions.StartMissionSequence();
+        child.Await(() => World.Scene.Root.GetBelow<CategoryBar>()!.Current == 0, "lipstick");
+        child.Wait(1.5f);
+        return World.Scene.Root.GetBelow<Client>()!;
+    }
+
+    static int Served => MainGameController.Instance!.currentDollSkin;
+
+    static string[] Saved => SaveManager.GetSkinVariant(Served).Skins;
+
+    [Fact]
+    public void A_colour_counts_only_when_some_of_it_is_on_and_all_that_was_in_the_way_comes_back()
+    {
+        var client = OpenPainting(skins =>
+        {
+            skins[(int)LookEntry.Mouth] = "3_4_mouth/3_4_mouth_2";
+            skins[(int)LookEntry.Hat] = "3_4_hats/3_4_hat_4";
+            skins[(int)LookEntry.Masks] = "3_4_masks/3_4_mask_3";
+        });
+        Assert.Equal(("", ""), (client.Doll.Worn("hat"), client.Doll.Worn("mask")));
+        child.Tap("MakeUp0-5");
+        child.Tap("MakeUp1");
+        child.Tap("MakeUp1-1");
+        child.Wait(1);
+        child.Rub(child.Find("Painted brow_near"), new(0.5f, 0.2f), 0.4f);
+        child.Tap("MakeUpApply");
+        child.Await(() => World.Scene!.Root.Find("OK") is { IsLive: true }, "win panel");
+        Assert.EndsWith("mouth_2", Saved[(int)LookEntry.Mouth]);
+        Assert.EndsWith("brows_1", Saved[(int)LookEntry.Brows]);
+        Assert.EndsWith("hat_4", Saved[(int)LookEntry.Hat]);
+        Assert.EndsWith("mask_3", Saved[(int)LookEntry.Masks]);
+    }
+
+    [Fact]
+    public void A_new_mask_takes_the_place_of_the_old_one_and_is_paid_once()
+    {
+        OpenPainting(skins => skins[(int)LookEntry.Masks] = "3_4_masks/3_4_mask_3");
+        var before = ResourceSystem.GetResource(ResourceType.Diamonds).Count;
+        child.Tap("MakeUp2");
+        child.Tap("MakeUp2-1");
+        child.Tap("MakeUpApply");
+        for (var i = 0; i < 5; i++) host.Tap(Pointer.Position).Run(0.5f);
+        child.Await(() => World.Scene!.Root.Find("OK") is { IsLive: true }, "win panel");
+        Assert.EndsWith("mask_1", Saved[(int)LookEntry.Masks]);
+        Assert.Equal(20, ResourceSystem.GetResource(ResourceType.Diamonds).Count - before);
+    }
+
+    [Fact]
+    public void A_cape_that_was_put_on_at_the_start_needs_no_second_one()
+    {
+        child.Start(Scenes.MakeUpStart);
+        child.Wait(2);
+        child.Drag(child.Find("cape-folded"), World.Scene!.Root.GetBelow<Client>()!.On(0, 40));
+        child.AwaitScene(Scenes.Makeup);
+        child.Await(() => World.Scene!.Root.Find("soap") is { IsLive: true }, "soap");
+    }
+}

@@ -1,0 +1,66 @@
+using Game.Kit.Panels;
+using Game.MiniGames.Salon.MakeUp;
+
+namespace Walks.Salon;
+
+/// <summary>From the cape to red lips, strong brows and a butterfly on the face.</summary>
+sealed class MakeUp : WalkThrough
+{
+    const int Lipstick = 1, Brows = 4, Mask = 4;
+
+    public override Scenes Floor => Scenes.ReceptionFloor_1;
+    public override CabinetType Entry => CabinetType.MAKE_UP;
+    public override int Reward => 20;
+
+    protected override void Play(Child child)
+    {
+        var client = World.Scene!.Root.GetBelow<Client>()!;
+        var face = client.On(0, -70, "Face to rub");
+        Care(child, client, face);
+
+        child.Tap($"MakeUp0-{Lipstick}");
+        PaintWith(child, "mouth", new(2.4f, 1.4f));
+        child.Tap("MakeUp1");
+        child.Tap($"MakeUp1-{Brows}");
+        PaintWith(child, "brow_near", new(2, 1));
+        child.Tap("MakeUp2");
+        child.Tap($"MakeUp2-{Mask}");
+        child.Expect(client.Doll.Worn("mask") == $"mask_{Mask}", "the mask is not on her face");
+        child.Tap("MakeUpApply");
+        child.AwaitWinPanel();
+        var look = string.Join(' ', SaveManager.GetSkinVariant(client.Skin.SkinIndex).Skins);
+        child.Expect(look.Contains($"mouth_{Lipstick}") && look.Contains($"brows_{Brows}") && look.Contains($"mask_{Mask}"), $"she goes home otherwise: {look}");
+    }
+
+    static void Care(Child child, Client client, Node face)
+    {
+        Vector2 all = new(5.8f, 5.4f);
+        child.Drag(child.Find("cape-folded"), client.On(0, 40));
+        foreach (var tool in (string[])["soap", "napkin", "mask-brush"]) child.Rub(face, all, 4, tool: AwaitTool(child, tool));
+        foreach (var eye in (float[])[53, -53]) child.Drag(AwaitTool(child, "cucumber"), client.On(eye, -92));
+        child.Rub(face, all, 4, tool: AwaitTool(child, "pad"));
+        foreach (var (x, y) in ((float, float)[])[(0, -60), (-74, -44), (74, -44)])
+        {
+            child.Drag(AwaitTool(child, "cream"), client.On(x, y));
+            child.Wait(1.4f);
+        }
+        child.Rub(face, all, 4);
+        child.Rub(client.On(74, -44), new(2.4f, 1.8f), 2);
+        child.Await(() => World.Scene!.Root.GetBelow<CategoryBar>()!.Current >= 0, "lipstick");
+        child.Wait(1.5f);
+    }
+
+    /// <summary>It lies on the tray.</summary>
+    static Node AwaitTool(Child child, string name)
+    {
+        Node? tool = null;
+        child.Await(() => (tool = World.Scene!.Root.Find("tray")!.Children.FirstOrDefault(one => one.Name == name && one.IsLive)) != null, name);
+        return tool!;
+    }
+
+    static void PaintWith(Child child, string slot, Vector2 size)
+    {
+        child.Wait(1.2f);
+        child.Rub(child.Find("Painted " + slot), size, 3);
+    }
+}

@@ -1,0 +1,169 @@
+"""What is used on the doll's face. Tools have their origin where they work."""
+from common import *
+
+def shadow(p, shape, o=.16):
+    with p.moved(9, 14): p.fill(shape, PLUM, o)
+
+def cape():
+    """In the doll's own size: it hangs round her neck, over everything below."""
+    p = Picture(420, 420, origin=(210, 250))
+    shape = curve([(-34, -236), (-58, -222), (-92, -196), (-124, -150), (-152, -80), (-170, 0), (-182, 90), (-180, 160), (0, 168), (180, 160), (182, 90), (170, 0), (152, -80), (124, -150), (92, -196), (58, -222), (34, -236), (0, -226)], swing=.9)
+    p.cloth(shape, '#FFB3CF', 5, 9)
+    with p.inside(shape):
+        for i in range(30):
+            x, y = -170 + i * 67 % 344, -190 + i * 43 % 350
+            p.fill(heart(x, y, 6.5), '#FFFFFF', .75)
+    collar = curve([(-40, -238), (-52, -222), (-38, -206), (0, -198), (38, -206), (52, -222), (40, -238), (0, -222)], swing=.95)
+    p.solid(collar, WHITE, 5)
+    p.save('cape.svg', neck=(0, -220))
+    q = Picture(440, 420, origin=(220, 210))                                    # folded on the tray
+    fold = curve([(-170, -80), (-60, -120), (60, -120), (170, -80), (186, 60), (150, 130), (0, 142), (-150, 130), (-186, 60)])
+    shadow(q, fold); q.cloth(fold, '#FFB3CF', 4, 16)
+    for x, y in ((-100, 0), (-20, 60), (70, 10), (110, 80), (-60, -60), (30, -70)): q.fill(heart(x, y, 15), '#FFFFFF', .8)
+    q.solid(curve([(-74, -112), (0, -96), (74, -112), (56, -70), (0, -56), (-56, -70)]), WHITE, 7)
+    q.save('cape-folded.svg', centre=(0, 0))
+
+def soap():
+    p = Picture(360, 320, origin=(170, 170))
+    bar = curve([(-130, 10), (-112, -60), (-30, -78), (70, -74), (126, -40), (130, 30), (96, 76), (0, 86), (-96, 74)])
+    shadow(p, bar); p.solid(bar, '#B7A4F7', 20); p.fill(heart(4, 4, 36), '#FFFFFF', .65); p.gloss(-100, -58, 90, 34, .7)
+    for x, y, r in ((-120, -70, 34), (-70, -104, 26), (-150, -20, 22), (110, -70, 26), (140, 20, 18), (40, -112, 18)):
+        p.fill(oval(x, y, r), p.gradient([(0, '#FFFFFF', .35), (.7, '#E6F4FF', .5), (1, '#FFFFFF', .95)], .5, .5, .5, round=True)); p.fill(oval(x - r * .3, y - r * .35, r * .24, r * .18), '#FFFFFF')
+    p.save('soap.svg', centre=(0, 0))
+
+def napkin():
+    p = Picture(380, 360, origin=(190, 180))
+    shape = curve([(-150, -110), (-20, -134), (130, -116), (152, 20), (128, 120), (10, 136), (-130, 118), (-158, 10)], swing=.8)
+    shadow(p, shape); p.cloth(shape, '#8FE0D2', 3, 16)
+    p.line(curve([(-120, -84), (0, -104), (108, -88), (124, 12), (104, 94), (8, 108), (-106, 94), (-126, 8)], swing=.8), '#FFFFFF', 9, .8)
+    p.save('napkin.svg', centre=(0, 0))
+
+def brush(file, hair, handle, wide=1):
+    """Held at a slant: the hair's tip is the origin."""
+    p = Picture(420, 420, origin=(50, 370))
+    with p.moved(12, 16, 45): p.fill(polygon([(-16, -80), (16, -80), (13, -440), (-13, -440)], 12), PLUM, .16)
+    with p.moved(0, 0, 45):
+        p.solid(polygon([(-17, -150), (17, -150), (11, -452), (-11, -452)], [4, 4, 11, 11]), handle, 6, True)
+        p.solid(rounded(-20, -158, 40, 50, 8), GOLD, 5, True)
+        tip = curve([(0, 4), (24 * wide, -22), (34 * wide, -66), (18, -112), (-18, -112), (-34 * wide, -66), (-24 * wide, -22)])
+        p.solid(tip, hair, 7, True)
+        for x in (-12, 0, 12): p.line(path('M', x * wide, -20, 'L', x * .8, -96), darker(hair, .3), 3, .4)
+    p.save(file, anchor='tip', tip=(0, 0))
+
+def tonic():
+    """A cotton pad that cleans the mask away."""
+    p = Picture(320, 320, origin=(160, 160))
+    shadow(p, oval(0, 0, 124)); p.solid(oval(0, 0, 124), '#FFFDFF', 18, shade=.12)
+    p.line(oval(0, 0, 92), '#E7D6EE', 7, .8)
+    for k in range(6):
+        a = k * math.pi / 3; p.fill(oval(math.cos(a) * 46, math.sin(a) * 46, 11), '#CDE9F7', .9)
+    p.gloss(-86, -90, 70, 40, .9)
+    p.save('pad.svg', centre=(0, 0))
+
+def cucumber():
+    p = Picture(240, 240, origin=(120, 120))
+    shadow(p, oval(0, 0, 100), .2); p.solid(oval(0, 0, 100), '#4FA84F', 9); p.solid(oval(0, 0, 88), '#DDF5B4', 8, shade=.08)
+    p.fill(oval(0, 0, 60), '#C6EB94', .9)
+    for k in range(9):
+        a = k * 2 * math.pi / 9
+        p.body.append('<g transform="rotate(%s)">' % num(k * 40)); p.fill(curve([(0, -52), (8, -38), (0, -26), (-8, -38)]), '#FFFCE6'); p.body.append('</g>')
+    p.gloss(-70, -74, 60, 34, .75)
+    p.save('cucumber.svg', centre=(0, 0))
+
+def cream():
+    p = Picture(420, 460, origin=(60, 410))                                     # a squeezable bottle: the nozzle is the origin
+    with p.moved(12, 16, 45): p.fill(rounded(-70, -400, 140, 270, 40), PLUM, .15)
+    with p.moved(0, 0, 45):
+        p.solid(taper(0, -78, 54, 20, 78, 8), WHITE, 5, True); p.solid(rounded(-44, -120, 88, 46, 12), GOLD, 6, True)
+        p.solid(rounded(-72, -400, 144, 286, 44), '#8FE0D2', 14, True)
+        p.fill(rounded(-60, -320, 120, 110, 16), '#FFFFFF', .9); p.solid(heart(0, -268, 30), PINK, 5); p.gloss(-56, -380, 24, 200, .7)
+    p.save('cream.svg', anchor='nozzle', nozzle=(0, 0))
+    p = Picture(200, 200, origin=(100, 100))                                    # where a dot belongs
+    p.fill(oval(0, 0, 66), '#FFFFFF', .35); p.line(oval(0, 0, 66), PINK, 8, .9); p.body[-1] = p.body[-1].replace('/>', ' stroke-dasharray="4 21"/>')
+    p.save('dot-hint.svg', centre=(0, 0))
+    p = Picture(200, 200, origin=(100, 100))
+    dot = curve([(-62, 14), (-56, -34), (-20, -60), (26, -60), (60, -30), (64, 18), (34, 56), (-16, 62), (-50, 46)])
+    with p.moved(4, 9): p.fill(dot, PLUM, .18)
+    p.solid(dot, '#FFFDFB', 12, shade=.12)
+    p.line(curve([(-28, 14), (-22, -20), (10, -30), (30, -8), (18, 18), (-2, 12)], False), '#E4CADF', 8, .7); p.gloss(-44, -46, 40, 24, .9)
+    p.save('dot.svg', centre=(0, 0))
+    smears = ([(-120, 10), (-100, -50), (-20, -70), (70, -58), (126, -20), (120, 36), (50, 64), (-50, 66)],
+              [(-110, -30), (-40, -78), (50, -70), (118, -24), (112, 40), (40, 78), (-40, 66), (-116, 34)],
+              [(-126, -8), (-70, -64), (10, -56), (80, -72), (128, -6), (84, 58), (0, 52), (-80, 70)])
+    for i, s in enumerate(smears):
+        p = Picture(300, 200, origin=(150, 100)); d = curve(s)
+        p.fill(d, p.gradient([(0, '#FFFFFF', .95), (1, '#FFF5F0', .8)], .3, 0, .7, 1))
+        with p.inside(d):
+            for k in (-30, 0, 30): p.line(curve([(-110, k), (-40, k - 16), (40, k + 12), (112, k - 6)], False), '#E8CFE2', 9, .5)
+        p.save('smear-%d.svg' % i, centre=(0, 0))
+
+def foam():
+    """One tuft of a foam beard."""
+    p = Picture(200, 200, origin=(100, 100))
+    tuft = curve([(-78, 6), (-70, -44), (-28, -74), (26, -76), (68, -46), (80, 8), (56, 56), (6, 76), (-50, 60)])
+    with p.moved(3, 8): p.fill(tuft, PLUM, .1)
+    p.solid(tuft, '#FFFFFF', 16, shade=.1)
+    for x, y, r in ((-30, -20, 20), (24, -30, 14), (34, 18, 22), (-18, 32, 16), (-48, 12, 9), (4, 2, 9)):
+        p.fill(oval(x, y, r), p.gradient([(0, '#FFFFFF', .2), (.7, '#DFF0FF', .5), (1, '#FFFFFF', .9)], .5, .5, .5, round=True)); p.fill(oval(x - r * .3, y - r * .35, r * .25, r * .2), '#FFFFFF')
+    p.save('foam.svg', centre=(0, 0))
+
+LIPSTICKS = ['#F2637E', '#E0263F', '#A8348C', '#FF7A4D', '#B48CF0', '#FF5CB8', '#C97B52', '#E0406E']
+CASES = [GOLD, '#4B2C6B', PINK, TEAL]
+
+def stick(p, i, colour):
+    case = CASES[i % 4]
+    p.solid(rounded(-40, -190, 80, 120, 12), case, 8, True)
+    p.solid(rounded(-32, -92 - 0, 64, 34, 6), '#FFF0C2', 5, True)
+    bullet = polygon([(-26, -60), (26, -60), (26, -10), (-2, 14), (-26, -4)], [4, 4, 12, 22, 12])
+    p.solid(bullet, colour, 6, True); p.gloss(-20, -56, 11, 44, .7)
+
+def lipsticks():
+    for i, c in enumerate(LIPSTICKS):
+        p = Picture(220, 300, origin=(110, 150)); p.floor_shadow(3, 118, 62, 11, .3)
+        p.body.append('<g transform="translate(0 -74) scale(1 -1)">')
+        p.body.append('</g>')
+        case = CASES[i % 4]
+        p.solid(rounded(-44, 10, 88, 106, 14), case, 8, True)
+        if i % 4 == 1: p.fill(heart(0, 62, 20), GOLD)
+        if i % 4 == 2: p.fill(star(0, 62, 22), WHITE)
+        if i % 4 == 3:
+            for y in (34, 62, 90): p.line(path('M', -38, y, 'L', 38, y), WHITE, 6, .7)
+        p.solid(rounded(-34, -22, 68, 38, 7), '#FFF0C2', 5, True)
+        tops = ([(-27, -18), (-27, -92), (4, -130), (27, -108), (27, -18)], [(-27, -18), (-27, -112), (0, -132), (27, -112), (27, -18)], [(-27, -18), (-27, -80), (27, -130), (27, -18)], [(-27, -18), (-27, -120), (27, -120), (27, -18)])
+        p.solid(polygon(tops[i // 2], [4, 12, 16, 12, 4][:len(tops[i // 2])]), c, 7, True); p.gloss(-21, -88, 12, 62, .7)
+        if i in (5, 6): p.fill(star(6, -56, 12, .35, 4, .05), '#FFFFFF')
+        p.save('lipstick-%d.svg' % i, centre=(0, 0))
+
+def lipstick_in_hand():
+    """White: the game gives it the chosen colour. The tip is the origin."""
+    p = Picture(360, 360, origin=(40, 320))
+    with p.moved(0, 0, 45): p.solid(polygon([(-22, -80), (22, -80), (22, -16), (0, 4), (-22, -8)], [4, 4, 12, 20, 12]), '#FFFFFF', 5, True)
+    p.save('stick-tip.svg', anchor='tip', tip=(0, 0))
+    p = Picture(360, 360, origin=(40, 320))
+    with p.moved(12, 16, 45): p.fill(rounded(-34, -300, 68, 200, 12), PLUM, .15)
+    with p.moved(0, 0, 45):
+        p.solid(rounded(-28, -114, 56, 40, 6), '#FFF0C2', 5, True); p.solid(rounded(-36, -300, 72, 192, 16), PINK, 8, True); p.solid(heart(0, -200, 20), WHITE, 4); p.gloss(-28, -288, 14, 150, .7)
+    p.save('stick.svg', anchor='tip', tip=(0, 0))
+
+def pencil():
+    p = Picture(400, 400, origin=(40, 360))
+    with p.moved(0, 0, 45): p.fill(polygon([(0, 6), (12, -30), (-12, -30)], 4), '#FFFFFF')
+    p.save('pencil-tip.svg', anchor='tip', tip=(0, 0))
+    p = Picture(400, 400, origin=(40, 360))
+    with p.moved(12, 16, 45): p.fill(polygon([(-18, -70), (18, -70), (18, -420), (-18, -420)], 8), PLUM, .15)
+    with p.moved(0, 0, 45):
+        p.solid(polygon([(-12, -28), (12, -28), (21, -74), (-21, -74)], 3), '#FFDDB8', 4, True)
+        p.solid(rounded(-21, -400, 42, 330, 6), VIOLET, 7, True); p.solid(rounded(-22, -424, 44, 34, 12), PINK, 5, True); p.gloss(-15, -380, 8, 270, .7)
+    p.save('pencil.svg', anchor='tip', tip=(0, 0))
+
+def tray():
+    p = Picture(400, 560, origin=(200, 280))
+    plate = rounded(-176, -256, 352, 512, 160)
+    with p.moved(8, 14): p.fill(plate, PLUM, .18)
+    p.solid(plate, TEAL, 10); p.solid(rounded(-160, -240, 320, 480, 146), '#FFFDFC', 14, shade=.1)
+    p.fill(rounded(-128, -208, 256, 416, 116), [(0, '#CFF3EC', .9), (.25, '#EAFBF7', .9), (1, '#FFFFFF', .9)])
+    p.save('tray.svg', centre=(0, 0))
+
+def all_tools():
+    tray(); cape(); soap(); napkin(); tonic(); cucumber(); cream(); foam(); lipsticks(); lipstick_in_hand(); pencil()
+    brush('mask-brush.svg', '#FFE3C2', TEAL, 1.5)
