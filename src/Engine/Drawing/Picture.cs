@@ -94,7 +94,7 @@ public sealed class Picture : IDisposable
     }
 
     /// <summary>Sizes come in steps, so that zooming makes few pictures.</summary>
-    float Step(float scale) => Math.Min(Math.Clamp(MathF.Pow(2, MathF.Ceiling(MathF.Log2(scale) * 2) / 2), 0.125f, 4), LargestScale);
+    float Step(float scale) => Math.Min(Math.Clamp(MathF.Pow(2, MathF.Ceiling(MathF.Log2(scale) * 2) / 2), 0.125f, 8), LargestScale);
 
     float LargestScale => MathF.Sqrt(MostPixels / (Size.X * Size.Y));
 

@@ -3,6 +3,8 @@ namespace Ovra;
 /// <summary>A switch that is on when what it stands for is silent. Only the one for all sounds is remembered at the next start.</summary>
 public sealed class AudioToggle(AudioToggle.Toggles type) : ToggleButton
 {
+    const float Pale = 0.35f;
+
     public enum Toggles { MusicDeprecated, Sounds, Vibro, FX, Music, Voice }
 
     protected override void OnCreate()
@@ -11,15 +13,23 @@ public sealed class AudioToggle(AudioToggle.Toggles type) : ToggleButton
         if (type == Toggles.MusicDeprecated || (type == Toggles.Vibro && !Vibration.IsAllowPlatform)) Node.Active = false;
     }
 
-    protected override void OnEnable() => toggle.Set(type switch
+    protected override void OnEnable()
     {
-        Toggles.Sounds => AudioControllerBase.IsMuted(),
-        Toggles.Vibro => !Vibration.IsEnabled(),
-        _ => Group?.IsMuted() == true,
-    });
+        toggle.Set(type switch
+        {
+            Toggles.Sounds => AudioControllerBase.IsMuted(),
+            Toggles.Vibro => !Vibration.IsEnabled(),
+            _ => Group?.IsMuted() == true,
+        });
+        ShowState();
+    }
+
+    /// <summary>What is silent is pale, for those who overlook the small cross.</summary>
+    void ShowState() => Node.Get<Image>()?.Tint = Color.White.WithAlpha(toggle.On ? Pale : 1);
 
     protected override void OnValueChanged(bool val)
     {
+        ShowState();
         if (type == Toggles.Sounds) AudioControllerBase.Mute(val, save_prefs: true);
         else if (type == Toggles.Vibro) Vibration.SetEnabled(!val);
         else Group?.Mute(val);

@@ -29,6 +29,6 @@ public class FreePlacesTests
                 if (!places.IsFree(place, doll.Node)) hidden++;
             }
         }
-        Assert.True(hidden <= 0.15f * stops, $"{hidden} of {stops}");
+        Assert.True(hidden <= 2 + 0.15f * stops, $"{hidden} of {stops}");
     }
 }

@@ -106,14 +106,16 @@ public static class RosterBuilding
         return tray.Add(new TestDragBack { BackPanel = panel, Arrow = arrow.Node });
     }
 
-    /// <summary>A house with all that are in it: there is no bed left.</summary>
+    /// <summary>All that are in the hall, and below them the way back into the row: one has to go first.</summary>
     static void AddPopup(Node canvas, int mostDolls)
     {
         const float step = 158;
-        var panel = canvas.AddImage("ui/panels/dialogue", new(0, 80), new(mostDolls * step + 150, 320), name: "Full").Node;
+        var panel = canvas.AddImage("ui/panels/dialogue", new(0, 130), new(mostDolls * step + 150, 320), name: "Full").Node;
         var faces = Enumerable.Range(0, mostDolls).Select(i => AddGuest(panel, new((i - (mostDolls - 1) / 2f) * step, -6))).ToList();
-        var house = panel.AddImage("ui/buttons/round-primary", new(0, 152), new(150, 160));
-        house.Node.AddImage("ui/symbols/home", new(0, 7), new(104));
+        var card = panel.AddImage("ui/roster/card-common", new(0, -268), new Vector2(208, 256) * 0.72f);
+        card.Node.AddImage("ui/roster/silhouette", new(0, 5), new(100)).KeepsShape = true;
+        var arrow = panel.AddImage("ui/buttons/round-positive", new(0, -142), new(120, 128));
+        arrow.Node.AddImage("ui/symbols/arrow", new(0, 6), new(84)).Node.Rotation = -90;
         canvas.Add(new PopupMaxPersonInScene { PulsePanel = panel.Add(new PulsePanel()), Faces = faces });
     }
 

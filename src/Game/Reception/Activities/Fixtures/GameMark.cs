@@ -41,7 +41,7 @@ public static class GameMark
         CabinetType.FRESH_BAR => "tropical-drink",
         CabinetType.SAUNA => "hot-face",
         CabinetType.POOL => "goggles",
-        CabinetType.MASSAGE_ROOM => "person-getting-massage",
+        CabinetType.MASSAGE_ROOM => "relieved-face",
         CabinetType.PERFUME_CREATION => "hibiscus",
         CabinetType.BONSAI_GROWING => "potted-plant",
         CabinetType.ROCK_GARDEN => "rock",
