@@ -32,6 +32,15 @@ public class DressingRoomTests
     }
 
     [Fact]
+    public void A_doll_wears_what_a_saved_look_calls_by_name()
+    {
+        room.ActivatePersonage(OriginalDollType.PELLIX);
+        foreach (var skin in (string[])["outfit/outfit_4", "3_4_hats/3_4_hat_2"]) room.CurrentPerson!.ChangeSkin(skin);
+        var doll = room.CurrentPerson!.Node.Require<Skeleton>();
+        Assert.Equal(("outfit_4", "hat_2"), (doll.Worn("outfit"), doll.Worn("hat")));
+    }
+
+    [Fact]
     public void With_another_doll_the_count_begins_anew()
     {
         Tap(OriginalDollType.PELLIX, TypeSetOnPersItems.Hair, TypeSetOnPersItems.Clothes);

@@ -16,6 +16,13 @@ public sealed class Person : Component
         if (active) Greet("wave");
     }
 
+    /// <summary>By the name under which looks are saved, such as "outfit/outfit_4".</summary>
+    public void ChangeSkin(string name)
+    {
+        var (part, piece) = SkinNames.Read(name);
+        Doll.Wear(part, piece);
+    }
+
     public void ChangeElement(TypeSetOnPersItems typeCloth, string name) => Doll.Wear(typeCloth.Part!, name);
 
     /// <summary>A picture that the player has made, on one of the places of <see cref="TestSkeletalAttach"/>.</summary>

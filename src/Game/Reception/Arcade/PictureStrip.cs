@@ -1,3 +1,5 @@
+using Game.Reception.Halls;
+
 namespace Game.Reception.Arcade;
 
 /// <summary>One picture after the other, over and over.</summary>
@@ -7,11 +9,14 @@ sealed class PictureStrip(string name, int count, float seconds) : Component
 {
     readonly Picture[] pictures = [.. Enumerable.Range(1, count).Select(number => Picture.Load($"{name}-{number}"))];
     float time;
+    int shown = -1;
 
     protected override void OnUpdate()
     {
         time = (time + Time.Delta / seconds) % pictures.Length;
-        Sprite.Picture = pictures[(int)time];
+        if ((int)time == shown) return;
+        shown = (int)time;
+        Sprite.Picture = Furniture.Load(Node, pictures[shown].Name);
     }
 
     Sprite Sprite => field ??= Node.Require<Sprite>();

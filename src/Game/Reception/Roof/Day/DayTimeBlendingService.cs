@@ -1,3 +1,5 @@
+using Game.Reception.Halls;
+
 namespace Game.Reception.Roof.Day;
 
 /// <summary>Turns a sprite's picture into another one.</summary>
@@ -11,7 +13,7 @@ sealed class DayTimeBlendingService
 
     public void BlendImmediate(SpriteBlendSettings settings)
     {
-        settings.SpriteRenderer.Picture = settings.SpriteToBlend;
+        settings.SpriteRenderer.Picture = InItsLook(settings);
         settings.SpriteRenderer.Shading = null;
     }
 
@@ -19,8 +21,10 @@ sealed class DayTimeBlendingService
     static CrossFade PrepareTextureToBlending(SpriteBlendSettings settings)
     {
         var old = new CrossFade(settings.SpriteRenderer.Picture ?? settings.SpriteToBlend) { Share = 1 };
-        settings.SpriteRenderer.Picture = settings.SpriteToBlend;
+        settings.SpriteRenderer.Picture = InItsLook(settings);
         settings.SpriteRenderer.Shading = old;
         return old;
     }
+
+    static Picture InItsLook(SpriteBlendSettings settings) => Furniture.Load(settings.SpriteRenderer.Node, settings.SpriteToBlend.Name);
 }

@@ -57,10 +57,10 @@ static class RoofDay
         return stage;
     }
 
-    static string? KindOf(Sprite sprite) => sprite.Picture?.Name switch
+    static string? KindOf(Sprite sprite) => Looks.Usual(sprite.Picture?.Name ?? "") switch
     {
-        { } name when name.StartsWith("roof/") => ArtPoints.Word(name, "tint"),
-        { } name when name.StartsWith("doll/props/") => "lit",
+        var name when name.StartsWith("roof/") => ArtPoints.Word(name, "tint"),
+        var name when name.StartsWith("doll/props/") => "lit",
         _ => null,
     };
 }
