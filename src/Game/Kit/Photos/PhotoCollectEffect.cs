@@ -10,6 +10,9 @@ public sealed class PhotoCollectEffect : Component
     const int Flashes = 3;
     const float Brightness = 0.5f;
 
+    const float Rim = 44;
+
+    static readonly Vector2 largestPhoto = new(700, 520);
     static readonly Vector2 albumShown = new(-130, 130), albumHidden = new(-130, -160);
 
     Image flash = null!, photo = null!, album = null!;
@@ -23,8 +26,8 @@ public sealed class PhotoCollectEffect : Component
     protected override void OnCreate()
     {
         var canvas = Node.AddCanvas("Photo", InFrontOfGame).Node;
-        card = canvas.AddImage("ui/panels/card", size: new(760, 520), name: "Card").Node;
-        photo = card.AddFilling("Photo", rim: 44).Node.Add(new Image { KeepsShape = true });
+        card = canvas.AddImage("ui/panels/card", name: "Card").Node;
+        photo = card.AddFilling("Photo", Rim).Node.Add(new Image { KeepsShape = true });
         album = canvas.AddImage("ui/buttons/round-primary", albumHidden, at: At.BottomRight, name: "Album");
         album.Node.AddImage("ui/symbols/camera", new(0, 8), new(110));
         flash = canvas.AddCurtain(Color.White, "Flash");
@@ -44,6 +47,8 @@ public sealed class PhotoCollectEffect : Component
             return;
         }
         AudioController.PlaySound("sfx_camera");
+        var scale = Math.Min(largestPhoto.X / picture.Size.X, largestPhoto.Y / picture.Size.Y);
+        card.Frame.Size = picture.Size * scale + new Vector2(2 * Rim);
         (photo.Picture, card.Position, card.Scale, card.Rotation) = (picture, default, Vector2.One, 0);
         flash.Node.Active = true;
         var wayToAlbum = album.Node.Position + albumShown - albumHidden;
