@@ -1,4 +1,3 @@
-using Game.Kit.Dragging;
 using Game.Kit.Touching;
 using Game.Kit.Values;
 

@@ -1,5 +1,3 @@
-using Game.Economy;
-
 namespace Game.Kit.Winning;
 
 public enum WinPanelType
