@@ -84,4 +84,15 @@ public class MakeUpTests
         child.AwaitScene(Scenes.Makeup);
         child.Await(() => World.Scene!.Root.Find("soap") is { IsLive: true }, "soap");
     }
+
+    [Fact]
+    public void The_farewell_pays_after_two_phrases()
+    {
+        child.Start(Scenes.FinishMakeUp);
+        var before = ResourceSystem.GetResource(ResourceType.Diamonds).Count;
+        child.Wait(4.5f);
+        Assert.Equal(0, ResourceSystem.GetResource(ResourceType.Diamonds).Count - before);
+        child.Wait(2.5f);
+        Assert.Equal(20, ResourceSystem.GetResource(ResourceType.Diamonds).Count - before);
+    }
 }

@@ -11,6 +11,9 @@ namespace Game.MiniGames.Salon.MakeUp.Painting;
 /// <param name="Tool">Its picture; its coloured tip is a picture of its own.</param>
 sealed record FacePart(string Part, string[] Slots, Vector2 Middle, float Radius, float Height, string Sound, string Tool)
 {
+    /// <summary>With the pad instead, which has no colour of its own.</summary>
+    public FacePart Cleaned => this with { Tool = "pad", Sound = "sfx_clean_up_face" };
+
     /// <summary>Beside the panel, which is wider than the bar.</summary>
     public ActionCameraPreset View(Client client) =>
         ActionCameraPreset.Around(client.Doll.BoneToWorld("head", Middle) + new Vector2(0.1f * Height, 0), new Vector2(1.33f, 1) * Height);

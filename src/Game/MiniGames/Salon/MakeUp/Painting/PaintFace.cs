@@ -10,7 +10,8 @@ namespace Game.MiniGames.Salon.MakeUp.Painting;
 /// <summary>Free play: lips, brows and masks, as often as the child likes. A colour counts as soon as some of it is on the face.</summary>
 sealed class PaintFace(Client client, CategoryBar bar, ActionCamera camera, FingerController lesson) : GuidedMission
 {
-    const int NoMask = -1;
+    /// <summary>Takes everything off again: the mask, or the colour of lips and brows.</summary>
+    const int Nothing = -1;
 
     static readonly string[] lipColours = ["F2637E", "E0263F", "A8348C", "FF7A4D", "B48CF0", "FF5CB8", "C97B52", "E0406E"];
     static readonly string[] browColours = ["4A2C2A", "C98A45", "3B2233", "5E3A2E", "8C6BE0", "E8629E"];
@@ -19,11 +20,13 @@ sealed class PaintFace(Client client, CategoryBar bar, ActionCamera camera, Fing
         lips = new("mouth", ["mouth"], new(0, -25), 8.5f, 4.6f, "sfx_paint_lips", "stick"),
         brows = new("brows", ["brow_near", "brow_far"], new(0, -150), 9, 6.4f, "sfx_paint_eyebrows", "pencil");
 
+    static readonly ChoiceItem cleaner = new(Nothing, Art["pad"]);
+
     public static IReadOnlyList<Category> Categories { get; } =
     [
-        new(Art["lipstick-1"], [.. lipColours.Select((_, i) => new ChoiceItem(i, Art[$"lipstick-{i}"]))]),
-        new(Art["pencil"], [.. browColours.Select((_, i) => new ChoiceItem(i, $"doll/parts/front/brows/brows_{i}.near"))]),
-        new("doll/parts/front/mask/mask_2", [.. Enumerable.Range(1, 4).Select(i => new ChoiceItem(i, $"doll/parts/front/mask/mask_{i}")), new ChoiceItem(NoMask, "ui/symbols/close") { Tint = Color.Hex("#F4558E") }]) { Preselects = false },
+        new(Art["lipstick-1"], [.. lipColours.Select((_, i) => new ChoiceItem(i, Art[$"lipstick-{i}"])), cleaner]),
+        new(Art["pencil"], [.. browColours.Select((_, i) => new ChoiceItem(i, $"doll/parts/front/brows/brows_{i}.near")), cleaner]),
+        new("doll/parts/front/mask/mask_2", [.. Enumerable.Range(1, 4).Select(i => new ChoiceItem(i, $"doll/parts/front/mask/mask_{i}")), new ChoiceItem(Nothing, "ui/symbols/close") { Tint = Color.Hex("#F4558E") }]) { Preselects = false },
     ];
 
     PaintedPart? painted;
@@ -63,21 +66,22 @@ sealed class PaintFace(Client client, CategoryBar bar, ActionCamera camera, Fing
     void Put(int category, int item)
     {
         if (category == 2) PutOnMask(item);
-        else Begin(category == 0 ? lips : brows, item, Color.Hex((category == 0 ? lipColours : browColours)[item]));
+        else if (item == Nothing) Begin(category == 0 ? lips.Cleaned : brows.Cleaned, "basic", null);
+        else Begin(category == 0 ? lips : brows, item.ToString(), Color.Hex((category == 0 ? lipColours : browColours)[item]));
     }
 
     void PutOnMask(int item)
     {
-        mask = item == NoMask ? null : $"mask_{item}";
+        mask = item == Nothing ? null : $"mask_{item}";
         client.Doll.Wear("mask", mask ?? "");
         client.React("joy", Chance.Value < 0.2f ? ExclamationType.THOUGHTFUL : null);
         Particles.Show(Effects.Stars, client.Doll.BoneToWorld("head", new(0, -90)));
     }
 
-    void Begin(FacePart part, int item, Color colour)
+    void Begin(FacePart part, string look, Color? colour)
     {
         painted?.PutToolAway();
-        painted = PaintedPart.Begin(client, part, $"{part.Part}_{item}", colour, painted?.Before);
+        painted = PaintedPart.Begin(client, part, $"{part.Part}_{look}", colour, painted?.Before);
         painted.Touched += name =>
         {
             chosen[part.Part] = name;
@@ -91,7 +95,7 @@ sealed class PaintFace(Client client, CategoryBar bar, ActionCamera camera, Fing
             Hints.StartTapHint(bar.Apply.Node);
         };
         lesson.StopTutorial();
-        lesson.StartTutorial(part == lips ? 9 : 10);
+        lesson.StartTutorial(part.Part == lips.Part ? 9 : 10);
         painted.ShowHint(Hints);
     }
 

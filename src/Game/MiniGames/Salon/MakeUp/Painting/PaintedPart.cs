@@ -21,7 +21,7 @@ sealed class PaintedPart
 
     public event Action? Finished;
 
-    PaintedPart(Client client, FacePart part, string look, Color colour, string? before)
+    PaintedPart(Client client, FacePart part, string look, Color? colour, string? before)
     {
         (this.client, Part) = (client, part);
         Before = before ?? client.Doll.Worn(part.Part);
@@ -38,14 +38,14 @@ sealed class PaintedPart
         painting.Enable(true);
     }
 
-    public static PaintedPart Begin(Client client, FacePart part, string look, Color colour, string? before) => new(client, part, look, colour, before);
+    public static PaintedPart Begin(Client client, FacePart part, string look, Color? colour, string? before) => new(client, part, look, colour, before);
 
-    Node AddTool(Color colour)
+    Node AddTool(Color? colour)
     {
         var node = client.Node.Scene!.Root.Add("Tool", client.Doll.BoneToWorld("head", Part.Middle) + new Vector2(0.3f, -0.2f) * Part.Height);
         node.Scale = new(0.11f * Part.Height);
         Art.Put(node, Part.Tool, order: 60);
-        Art.Put(node, Part.Tool + "-tip", order: 61).Tint = colour;
+        if (colour is { } tint) Art.Put(node, Part.Tool + "-tip", order: 61).Tint = tint;
         node.Add(new Sponge { ComesToFinger = true });
         return node;
     }
