@@ -17,7 +17,11 @@ public sealed record MasterRole(CabinetType Cabinet, string Outfit)
         {
             Work = new(450, 830), Entry = 300, Wish = WishTakerType.BARBER,
             Look = [("tone", "white"), ("hair", "hair_21"), ("shoes", "shoes_2"), ("mouth", "mouth_basic")],
-            Fun = ["spray", "want", "cream", "water_plants", "blush", "want", "wave", "spray", "blush", "want", "spray", "blush"],
+            Fun =
+            [
+                "barber_open_tap", "barber_close_tap", "barber_wash", "barber_shower", "barber_towel", "barber_towel_off", "wave",
+                "barber_shampoo", "barber_brush", "barber_snip", "barber_dry", "barber_curl",
+            ],
             Hello = 6, FacesRightAtWork = false,
             Routines =
             [
@@ -29,7 +33,7 @@ public sealed record MasterRole(CabinetType Cabinet, string Outfit)
         {
             Work = new(570, 820), Entry = 370, Wish = WishTakerType.NAILS,
             Look = [("tone", "brown"), ("hair", "hair_26"), ("shoes", "shoes_1"), ("mouth", "mouth_0")],
-            Fun = ["wave", "want", "pose_1"],
+            Fun = ["wave", "nails_vacuum", "nails_glasses"],
             Routines = [new(ActivityType.VACUUM_CLEANER, "", 1), new(ActivityType.GLASSES, "glasses", 2)],
         },
         new(CabinetType.MAKE_UP, "master_makeup")
@@ -43,14 +47,14 @@ public sealed record MasterRole(CabinetType Cabinet, string Outfit)
         {
             Work = new(748, 850), Entry = 540, Talk = 470, Wish = WishTakerType.FITTING,
             Look = [("tone", "dark"), ("hair", "hair_8"), ("shoes", "shoes_7"), ("glasses", "glasses_3")],
-            Fun = ["wave", "want", "pose_0", "pose_2"],
+            Fun = ["wave", "tailor_thread", "tailor_cut", "tailor_measure"],
             Routines = [new(ActivityType.TWISTED, "twisted", 1), new(ActivityType.SCISSORS, "textile", 2), new(ActivityType.METER, "meter", 3)],
         },
         new(CabinetType.CREATE_CLOTH, "master_clothes")
         {
             Work = new(420, 770), Entry = 270, Talk = 160, Wish = WishTakerType.CREATE_DRESS,
             Look = [("tone", "light"), ("hair", "hair_5"), ("shoes", "shoes_4")],
-            Fun = ["wave", "want", "pose_0", "pose_2"], FacesRightAtWork = false,
+            Fun = ["wave", "tailor_thread", "tailor_cut", "tailor_measure"], FacesRightAtWork = false,
             Routines = [new(ActivityType.TWISTED, "twisted", 1), new(ActivityType.SCISSORS, "textile", 2), new(ActivityType.METER, "meter", 3)],
         },
         new(CabinetType.CREATE_ACCESSORY, "master_accessories")

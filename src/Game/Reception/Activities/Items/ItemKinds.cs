@@ -31,9 +31,9 @@ public static class ItemKinds
         // To eat
         [ActivityType.COOKIE] = new(WishActivityType.EAT, new(2.8f, a => a.cakeEatingStand, a => a.cakeEatingSit) { Sound = "sfx_eat_cookies", SoundDelay = 0.9f }) { PickUpSound = "sfx_drag_cookies" },
         [ActivityType.FOOD] = new(WishActivityType.EAT, new(0.7f, a => a.drinkStandLfHandAnimations, a => a.drinkSitLfHandAnimations) { Prop = ActivityType.NONE }) { StaysInSight = true },
-        [ActivityType.EATING_ICE_CREAM] = Snack(WishActivityType.ICE_CREAM, 3.6f, "cream"),
-        [ActivityType.EATING_POP_CORN] = Snack(WishActivityType.POP_CORN, 5.6f, "crunch"),
-        [ActivityType.SHAVED_ICE_EATING] = Snack(WishActivityType.ICE_CREAM, 2.8f, "ice-cubes"),
+        [ActivityType.EATING_ICE_CREAM] = Snack(WishActivityType.ICE_CREAM, 3.6f, "cream", "lick_ice"),
+        [ActivityType.EATING_POP_CORN] = Snack(WishActivityType.POP_CORN, 5.6f, "crunch", "munch_corn"),
+        [ActivityType.SHAVED_ICE_EATING] = Snack(WishActivityType.ICE_CREAM, 2.8f, "ice-cubes", "slurp_ice"),
 
         // To pass the time
         [ActivityType.BUBBLE_GUN] = new(WishActivityType.BUBBLE_GUN, new(0, _ => ["bubbles"]) { Play = doll => new BubblePistolActivityState(doll) }),
@@ -103,8 +103,8 @@ public static class ItemKinds
     static ItemKind Drink(DrinkingWay how, string sound, float soundDelay = 0) =>
         new(WishActivityType.DRINK, new(4, how.Stand, how.Sit) { Sound = sound, SoundDelay = soundDelay });
 
-    static ItemKind Snack(WishActivityType wish, float seconds, string sound) =>
-        new(wish, new(seconds, a => a.cakeEatingStand, a => a.cakeEatingSit) { Sound = sound, SoundDelay = 0.7f });
+    static ItemKind Snack(WishActivityType wish, float seconds, string sound, string animation) =>
+        new(wish, new(seconds, _ => [animation], _ => [animation + "_sit"]) { Sound = sound, SoundDelay = 0.7f });
 
     static ItemKind Beauty(float seconds, string animation, string sound, ActivityType? prop = null, WishActivityType wish = WishActivityType.NONE, ItemType? takesOff = null) =>
         new(wish, new(seconds, _ => [animation], _ => [animation + "_sit"]) { Prop = prop, TakesOff = takesOff, Sound = sound });
