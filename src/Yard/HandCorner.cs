@@ -18,7 +18,17 @@ static class HandCorner
         corner.Add(new Starter(() =>
         {
             for (var i = 0; i < places.Length; i++) FingerTutorial.Repeat(gestures[i](places[i]));
+            corner.Scene!.Root.Add(new Player(() => Lead(places[8], places[11])));
         }));
+    }
+
+    /// <summary>A hand that no tutorial moves: it cleans a little everywhere along the lower row.</summary>
+    static async Task Lead(Node from, Node to)
+    {
+        var hand = Finger.Take(scale: 0.7f);
+        hand.PutAt(from.WorldPosition - new Vector2(0, 1.4f));
+        hand.SetAnimation(FingerAnimations.Clean, loop: true);
+        for (; ; (from, to) = (to, from)) await hand.MoveTo(to.WorldPosition - new Vector2(0, 1.4f), 6);
     }
 
     sealed class Starter(Action start) : Component

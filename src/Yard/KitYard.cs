@@ -1,4 +1,6 @@
+using Game.Kit;
 using Game.Kit.Cameras;
+using Game.Kit.Motion;
 
 namespace Yard;
 
@@ -18,7 +20,9 @@ public sealed class KitYard : Scene
 
         ActionCameraPreset[] framings = [hands, shelf, all];
         var next = 0;
-        Root.AddCanvas("Buttons").Node.AddButton("ui/buttons/round-neutral", "ui/symbols/camera", position: new(120, -126), at: At.TopLeft,
-            clicked: () => camera.MoveByPreset(framings[next++ % framings.Length]));
+        var button = Root.AddCanvas("Buttons").Node.AddButton("ui/buttons/round-neutral", "ui/symbols/camera", position: new(120, -126), at: At.TopLeft,
+            clicked: () => camera.MoveByPreset(framings[next++ % framings.Length])).Node;
+        var stars = button.AddStage("Stars").Add(new Particles(Effects.Stars) { StartsByItself = false });
+        button.Add(new TapParticleEffect(stars));
     }
 }

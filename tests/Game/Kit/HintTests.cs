@@ -1,4 +1,8 @@
+using Game.Kit.Dragging;
+using Game.Kit.Missions;
 using Game.Kit.Panels;
+using Tests.Engine;
+using Walks;
 
 namespace Tests.Game.Kit;
 
@@ -58,5 +62,43 @@ public class HintTests
             moved.UnionWith(Enumerable.Range(0, fruits.Count).Where(i => Vector2.Distance(rest[i], HeadlessHost.PlaceOf(fruits[i])) > 5));
         }
         return moved.Count;
+    }
+
+    sealed class PutTwoOnPlates(PullPanel panel, IReadOnlyList<DragZoneObject> plates) : GuidedMission
+    {
+        public readonly List<PulledThing> Pulled = [];
+
+        protected override async Task Play()
+        {
+            Pulled.Add(await Pull(panel, plates));
+            Pulled.Add(await Pull(panel, [.. plates.Where(plate => plate != Pulled[0].Place)]));
+            panel.Hide();
+        }
+    }
+
+    sealed class Colour(CategoryBar bar) : GuidedMission
+    {
+        public readonly List<(int, int)> Chosen = [];
+
+        protected override Task Play() => Choose(bar, (category, item) => Chosen.Add((category, item)));
+    }
+
+    /// <summary>Nobody tells the child what to do but the hand.</summary>
+    [Fact]
+    public void The_hints_lead_through_a_panel_of_things_and_through_categories()
+    {
+        var host = Stage.Start();
+        var root = host.Scene.Root;
+        DragNDrop2DInputSystem.AddTo(root, root.Add("Camera").Add<Camera>());
+        var canvas = root.AddCanvas().Node;
+        var plates = new[] { DragZoneObject.AddTo(root, new(-5, 2)), DragZoneObject.AddTo(root, new(-3, -3)) };
+        var sweets = new PutTwoOnPlates(PullPanel.AddTo(canvas, [.. Enumerable.Range(0, 12).Select(i => new ChoiceItem(i, "icons/cookie"))]), plates);
+        var colour = new Colour(CategoryBar.AddTo(canvas, [new("icons/crown", [new(0, "icons/crown"), new(1, "icons/tulip")])]));
+        var isOver = false;
+        root.Add("Missions").Add(new MissionController(sweets, colour)).OnAllMissionsComplete += () => isOver = true;
+        host.Step();
+        new Child(host, seed: 1).PlayAlong(() => isOver);
+        Assert.Equal(plates.ToHashSet(), sweets.Pulled.Select(thing => thing.Place).ToHashSet());
+        Assert.NotEmpty(colour.Chosen);
     }
 }
