@@ -38,7 +38,8 @@ sealed class BusiestMoment
     void Look()
     {
         frames++;
-        var isGame = World.Scene?.Name == game.Scene.ToString();
+        var scene = World.Scene?.Name;
+        var isGame = scene == game.Scene.ToString() || (isOpen && scene != game.Floor.ToString());
         var time = Stopwatch.GetElapsedTime(before).TotalMilliseconds;
         if (!isOpen && (isGame || Child.IsScreenCovered)) Opening += time + (isGame ? Draw() : 0);
         isOpen |= isGame;

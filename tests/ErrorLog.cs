@@ -26,6 +26,7 @@ sealed class FailOnLoggedErrorsAttribute : BeforeAfterTestAttribute
 
     public override void After(MethodInfo test)
     {
+        SynchronizationContext.SetSynchronizationContext(null); // the next test may await something, and this game won't go on
         Log.Output = output;
         ReportLostTasks();
         string[] logged;

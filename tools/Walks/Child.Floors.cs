@@ -41,10 +41,12 @@ public sealed partial class Child
         LookAt(doll.Node);
         Begin($"carrying a doll to {to.Name}");
         host.Press(View.ToScreen(doll.Node.WorldPosition + body));
-        for (var end = Time.Now + Patience; !IsWellInSight(to.WorldPosition.X) && Time.Now < end;)
+        for (var isMoving = true; isMoving && !IsWellInSight(to.WorldPosition.X);)
         {
-            var edge = to.WorldPosition.X > View.Node.X ? 0.95f : 0.05f;
-            Approach(new(edge * Screen.Width, Screen.Height / 2));
+            var before = View.Node.X;
+            var edge = to.WorldPosition.X > before ? 0.95f : 0.05f;
+            for (var i = 0; i < 40; i++) Approach(new(edge * Screen.Width, Screen.Height / 2));
+            isMoving = MathF.Abs(View.Node.X - before) > 0.01f; // until the end of the floor
         }
         Vector2 Goal() => HeadlessHost.PlaceOf(to);
         while (Vector2.Distance(Pointer.Position, Goal()) > 2) Approach(Goal());

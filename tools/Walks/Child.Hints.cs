@@ -1,5 +1,7 @@
 using Game.Kit.Fingers;
 using Game.Kit.Hints;
+using Game.Kit.Mixing;
+using Game.Kit.Painting;
 using Game.Kit.Panels;
 
 namespace Walks;
@@ -19,7 +21,7 @@ public sealed partial class Child
     /// </summary>
     public void PlayAlong(Func<bool>? until = null)
     {
-        until ??= () => Root.Find("OK") is { IsLive: true };
+        until ??= () => WayOut != null;
         for (var idle = Time.RealNow; !until();)
         {
             if (!FollowHint()) host.Step();
@@ -31,16 +33,20 @@ public sealed partial class Child
     /// <summary>False if the game shows nothing to do at this moment.</summary>
     public bool FollowHint()
     {
-        if (Root.AllBelow<SelectableItemsPanel>(inactiveToo: false).FirstOrDefault(panel => panel is { Mover.IsShown: true, Selected: not null }) is { } panel) Choose(panel);
+        if (Find<CategoryBar>(bar => bar.Current >= 0) is { } bar) Choose(bar);
+        else if (Find<SelectableItemsPanel>(panel => panel is { Mover.IsShown: true, Selected: not null, Apply: not null }) is { } panel) Choose(panel);
         else if (Hand is { IsPressed: true }) FollowHand();
-        else if (Root.GetBelow<MixHintAnimator>(inactiveToo: false) is { } swirl) Stir(swirl.Node);
+        else if (Find<MixHintAnimator>() is { } swirl) Stir(swirl.Node);
+        else if (Find<ButtonHintHighlighter>(hint => hint.IsAlreadyPlaying) is { } button) Tap(button.Node);
         else return false;
         return true;
     }
 
-    static Finger? Hand => Root.AllBelow<Finger>(inactiveToo: false).FirstOrDefault();
+    static T? Find<T>(Func<T, bool>? where = null) where T : Component => Root.AllBelow<T>(inactiveToo: false).FirstOrDefault(where ?? (_ => true));
 
-    /// <summary>Watches the hand until it lets go, and does the same.</summary>
+    static Finger? Hand => Find<Finger>();
+
+    /// <summary>Watches the hand until it lets go, and does the same. While that fills something, the child doesn't let go.</summary>
     void FollowHand()
     {
         var seen = new List<(Vector2 Tip, bool IsPressed)>();
@@ -50,16 +56,33 @@ public sealed partial class Child
             up = hand.IsPressed ? 0 : up + Time.RealDelta;
             host.Step();
         }
-        Begin("following the hand");
-        var isDown = false;
-        foreach (var (tip, isPressed) in seen)
+        Begin(FormattableString.Invariant($"following the hand from {seen[0].Tip.X:0}, {seen[0].Tip.Y:0}"));
+        var end = seen.FindLastIndex(moment => moment.IsPressed);
+        for (var i = 0; i <= end; i++)
         {
-            if (isPressed == isDown) host.Move(tip);
+            var (tip, isPressed) = seen[i];
+            if (isPressed == Pointer.IsDown) host.Move(tip);
             else if (isPressed) host.Press(tip);
             else host.Release(tip);
-            isDown = isPressed;
         }
-        if (isDown) host.Release(seen[^1].Tip);
+        GoOnWhileItFills();
+        host.Release(Pointer.Position);
+    }
+
+    static float Filled => Root.AllBelow<FillProcess>(inactiveToo: false).Sum(process => process.Percent);
+
+    /// <summary>Holds still what has to be held; what has to be rubbed is rubbed everywhere.</summary>
+    void GoOnWhileItFills()
+    {
+        var rubbed = Find<RubProcessModel>(rub => rub.Percent.Value is > 0 and < 1);
+        var way = rubbed == null ? [] : Lines(rubbed.Surface.Node.Require<Sprite>().WorldBounds, 16, 4).ToArray();
+        var (filled, idle) = (Filled, 0f);
+        for (var i = 0; idle < 0.4f || i < way.Length; i++)
+        {
+            host.Move(i < way.Length ? View.ToScreen(way[i] - (rubbed!.Tool?.Grip ?? default)) : Pointer.Position);
+            idle = Filled > filled ? 0 : idle + Time.RealDelta;
+            filled = Filled;
+        }
     }
 
     /// <summary>Moves the finger in circles, as long as a child likes to at once.</summary>
@@ -69,7 +92,7 @@ public sealed partial class Child
         var middle = HeadlessHost.PlaceOf(bowl);
         radius *= Screen.Height / 1080f;
         Begin("stirring");
-        host.Press(middle + new Vector2(radius, 0));
+        host.Press(middle);
         for (var time = 0f; time < seconds; time += Time.RealDelta)
         {
             var (sin, cos) = MathF.SinCos(time * turnsPerSecond * MathF.Tau);

@@ -1,5 +1,5 @@
 using Game.Kit.Missions;
-using Game.Kit.Panels;
+using Game.Kit.Winning;
 
 namespace Walks;
 
@@ -7,9 +7,11 @@ namespace Walks;
 public sealed partial class Child(HeadlessHost host, int seed)
 {
     const float Patience = 30, Reaction = 0.3f;
+    const int MostRepeated = 20;
 
     readonly Random wishes = new(seed);
     string last = "";
+    int repeated;
 
     /// <summary>The child begins to do something.</summary>
     public event Action? Acts;
@@ -22,9 +24,6 @@ public sealed partial class Child(HeadlessHost host, int seed)
 
     /// <summary>What the game has paid, when it is over.</summary>
     public int Paid { get; internal set; }
-
-    /// <summary>What was chosen last from each panel, by the panel's name.</summary>
-    public Dictionary<string, int> Chosen { get; } = [];
 
     static Node Root => World.Scene!.Root;
 
@@ -76,7 +75,17 @@ public sealed partial class Child(HeadlessHost host, int seed)
 
     public void AwaitScene(Scenes scene) => Await(() => World.Scene?.Name == scene.ToString() && !IsScreenCovered, $"scene {scene}");
 
-    internal void AwaitWinPanel() => Await(() => Root.Find("OK") is { IsLive: true }, "win panel");
+    /// <summary>The button of the win panel, when it is there.</summary>
+    static Node? WayOut => Find<WinPanel>()?.Node.Find("OK") is { IsLive: true } ok ? ok : null;
+
+    /// <summary>Until the reward has been counted.</summary>
+    public void AwaitWinPanel() => Await(() => WayOut != null, "win panel");
+
+    public void LeaveWinPanel()
+    {
+        AwaitWinPanel();
+        Tap(WayOut!);
+    }
 
     /// <summary>Taps a thing when it is there and stands still.</summary>
     public void Tap(string node) => Tap(Find(node));
@@ -106,19 +115,24 @@ public sealed partial class Child(HeadlessHost host, int seed)
     /// <param name="size">Of what it covers, in units of the stage.</param>
     public void Rub(Node thing, Vector2 size, float seconds = 2, Node? tool = null)
     {
-        const int lines = 6;
         AwaitRest(tool ?? thing);
         Begin($"rubbing {thing.Name}");
-        var middle = thing.WorldPosition;
-        Vector2 At(float share)
-        {
-            var line = (int)(share * lines);
-            var across = share * lines - line;
-            return Camera.Main!.ToScreen(middle + size * new Vector2((line % 2 == 0 ? across : 1 - across) - 0.5f, 0.5f - share));
-        }
-        host.Press(tool == null ? At(0) : HeadlessHost.PlaceOf(tool)).Run(0.1f);
-        for (var time = 0f; time < seconds; time += Time.RealDelta) host.Move(At(time / seconds));
+        var way = Lines(Box.Around(thing.WorldPosition, size), 6, seconds).Select(View.ToScreen).ToArray();
+        host.Press(tool == null ? way[0] : HeadlessHost.PlaceOf(tool)).Run(0.1f);
+        foreach (var place in way) host.Move(place);
         host.Release(Pointer.Position);
+    }
+
+    /// <summary>To and fro over an area of the stage, from top to bottom: where the finger is in each frame.</summary>
+    static IEnumerable<Vector2> Lines(Box area, int lines, float seconds)
+    {
+        var frames = (int)(seconds * 60);
+        for (var i = 0; i <= frames; i++)
+        {
+            var down = (float)i / frames;
+            var across = down * lines % 1;
+            yield return area.Min + area.Size * new Vector2((int)(down * lines) % 2 == 0 ? across : 1 - across, 1 - down);
+        }
     }
 
     /// <summary>Presses and holds.</summary>
@@ -130,33 +144,11 @@ public sealed partial class Child(HeadlessHost host, int seed)
         host.Press(at).Run(seconds).Release(at);
     }
 
-    /// <summary>Chooses something that is open and in sight, changes its mind now and then, and confirms.</summary>
-    /// <returns>Its number.</returns>
-    public int Choose(SelectableItemsPanel panel)
-    {
-        var name = panel.Node.Name;
-        bool IsOver() => panel is not { Node.IsLive: true, Mover.IsShown: true };
-        for (var tries = 1 + Pick(2); tries > 0; tries--)
-        {
-            Wait(0.8f);
-            var slots = panel.SelectButtons.Where(button => button.IsAvailable && IsInSight(panel, button.Node)).ToArray();
-            if (slots.Length > 0) Tap(Pick(slots).Node);
-            else Expect(IsOver(), $"nothing in {name} can be chosen");
-        }
-        if (panel.Apply is { } apply)
-        {
-            Await(() => apply.IsShown || IsOver(), "button that confirms");
-            if (!IsOver()) Tap(apply.Node);
-            Await(IsOver, $"end of the choice in {name}");
-        }
-        return Chosen[name] = panel.Selected?.Id ?? throw new StuckException($"nothing is chosen in {name}");
-    }
-
-    static bool IsInSight(SelectableItemsPanel panel, Node slot) => panel.VisionMask.Area.Contains(panel.VisionMask.Node.FromWorld(slot.WorldPosition));
-
     void Begin(string what)
     {
+        repeated = what == last ? repeated + 1 : 0;
         last = what;
+        if (repeated > MostRepeated) throw new StuckException("the same was done again and again");
         Acts?.Invoke();
     }
 
@@ -167,7 +159,7 @@ public sealed partial class Child(HeadlessHost host, int seed)
         Await(() =>
         {
             var place = HeadlessHost.PlaceOf(thing);
-            if (Vector2.Distance(place, before) > 1) since = Time.RealNow;
+            if (Vector2.Distance(place, before) > 1 || IsScreenCovered) since = Time.RealNow;
             before = place;
             return Time.RealNow - since > Reaction;
         }, $"rest for {thing.Name}");

@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Game.Kit.Values;
+using Game.Reception.Hub.Transition;
 
 namespace Walks;
 
@@ -19,10 +20,17 @@ public abstract partial class WalkThrough
     /// <summary>Where the way begins and ends.</summary>
     public abstract Scenes Floor { get; }
 
-    /// <summary>What the doll enters there.</summary>
+    /// <summary>What is played, such as <see cref="CabinetType.BONSAI_GROWING"/> or, in the game room, <see cref="CabinetType.PINBALL"/>.</summary>
     public abstract CabinetType Entry { get; }
 
-    public virtual Scenes Scene => SceneByCabinetData.GetSceneByCabinetType(Entry);
+    /// <summary>In which the game begins.</summary>
+    public virtual Scenes Scene => Room == null ? SceneByCabinetData.GetSceneByCabinetType(Entry) : TransitionSceneController.SceneOf(Entry);
+
+    /// <summary>Of a dish of the fresh bar.</summary>
+    protected virtual DishType? Dish => null;
+
+    /// <summary>A room where one of several games is chosen, if it is one of those.</summary>
+    TransitionRoom? Room => Array.Find(TransitionRoom.All, room => room.Games.Any(game => game.Cabinet == Entry));
 
     /// <summary>On which it can be played; any, if none is given.</summary>
     public virtual DateTime? Day => null;
@@ -52,8 +60,9 @@ public abstract partial class WalkThrough
     protected virtual void Enter(Child child)
     {
         child.Start(Floor);
-        child.BringDollTo(Entry);
+        child.BringDollTo(Room?.Cabinet ?? Entry);
         child.Tap("Enter");
+        if (Room != null) child.Tap($"{Entry}{Dish}");
     }
 
     /// <summary>
@@ -63,11 +72,7 @@ public abstract partial class WalkThrough
     protected abstract void Play(Child child);
 
     /// <summary>From the win panel back to the floor.</summary>
-    protected virtual void Leave(Child child)
-    {
-        child.AwaitWinPanel();
-        child.Tap("OK");
-    }
+    protected virtual void Leave(Child child) => child.LeaveWinPanel();
 
     /// <summary>Starts a new game, and sits a child down at it.</summary>
     /// <param name="seed">Of what the child chooses, and of everything random in the game.</param>

@@ -17,15 +17,19 @@ public sealed class RubProcessModel(IReadOnlyList<PaintingTexture> surfaces, Rub
 
     bool isRubbing, isListening;
 
+    /// <summary>What is to be rubbed next.</summary>
+    public PaintingTexture Surface => surfaces.FirstOrDefault(one => !one.IsFinished) ?? surfaces[0];
+
     /// <summary>It rubs with its own place, and only while it is held.</summary>
     public Sponge? Tool { get; init; }
 
     public override void StartHint(DefaultHintService hints, Node? at)
     {
-        var surface = surfaces.FirstOrDefault(one => !one.IsFinished) ?? surfaces[0];
+        var surface = Surface;
         var middle = (at ?? surface.Node).WorldPosition;
         var reach = surface.Node.WorldScale.X * surface.Surface.Picture.Size.X / 350;
-        hints.StartPathHint([middle + new Vector2(-reach, reach / 2), middle + new Vector2(reach, reach / 4), middle + new Vector2(-reach, -reach / 4), middle + new Vector2(reach, -reach / 2)], 2);
+        var start = Tool == null ? Array.Empty<Vector2>() : [Tool.Node.WorldPosition - Tool.Grip];
+        hints.StartPathHint([.. start, middle + new Vector2(-reach, reach / 2), middle + new Vector2(reach, reach / 4), middle + new Vector2(-reach, -reach / 4), middle + new Vector2(reach, -reach / 2)], 2);
     }
 
     protected override void Listen(bool listen)

@@ -50,6 +50,9 @@ public sealed class TransitionSceneController : Component
         game.SetCurrentDollData(skinIndex, swimsuitSkin);
     }
 
+    /// <summary>The game that a card leads to.</summary>
+    internal static Scenes SceneOf(CabinetType game) => Find(game).Scene;
+
     static (Scenes Scene, CabinetType Room) Find(CabinetType cabinet) =>
         games.TryGetValue(cabinet, out var game) ? game
         : cabinets.Contains(cabinet) ? (SceneByCabinetData.GetSceneByCabinetType(cabinet), cabinet)

@@ -1,0 +1,55 @@
+using Game.Kit.Panels;
+
+namespace Walks;
+
+/// <summary>How a child chooses: something that is open and in sight, and now and then it changes its mind.</summary>
+public sealed partial class Child
+{
+    /// <summary>What was chosen last from each panel, by the panel's name; from a bar of categories by its name and the category, such as "Look2".</summary>
+    public Dictionary<string, int> Chosen { get; } = [];
+
+    /// <returns>The number of the item.</returns>
+    public int Choose(SelectableItemsPanel panel)
+    {
+        bool IsOver() => panel is not { Node.IsLive: true, Mover.IsShown: true };
+        PickFrom(panel, IsOver);
+        if (panel.Apply is { } apply) Confirm(apply, IsOver);
+        return Note(panel.Node.Name, panel);
+    }
+
+    /// <summary>Goes through all categories.</summary>
+    public void Choose(CategoryBar bar)
+    {
+        bool IsOver() => bar is not { Node.IsLive: true, Current: >= 0 };
+        for (var i = 0; i < bar.Panels.Count && !IsOver(); i++)
+        {
+            if (i > 0) Tap(bar.Buttons[i].Node);
+            PickFrom(bar.Panels[i], IsOver);
+            Note(bar.Node.Name + i, bar.Panels[i]);
+        }
+        Confirm(bar.Apply, IsOver);
+    }
+
+    void PickFrom(SelectableItemsPanel panel, Func<bool> isOver)
+    {
+        for (var tries = 1 + Pick(2); tries > 0; tries--)
+        {
+            Wait(0.8f);
+            var slots = panel.SelectButtons.Where(button => button.IsAvailable && IsInSight(panel, button.Node)).ToArray();
+            if (slots.Length > 0) Tap(Pick(slots).Node);
+            else Expect(isOver(), $"nothing in {panel.Node.Name} can be chosen");
+        }
+    }
+
+    void Confirm(ApplyButton apply, Func<bool> isOver)
+    {
+        Await(() => apply.IsShown || isOver(), "button that confirms");
+        if (!isOver()) Tap(apply.Node);
+        Await(isOver, "end of the choice");
+    }
+
+    int Note(string name, SelectableItemsPanel panel) =>
+        Chosen[name] = panel.Selected?.Id ?? throw new StuckException($"nothing is chosen in {name}");
+
+    static bool IsInSight(SelectableItemsPanel panel, Node slot) => panel.VisionMask.Area.Contains(panel.VisionMask.Node.FromWorld(slot.WorldPosition));
+}
