@@ -28,6 +28,7 @@ sealed class FailOnLoggedErrorsAttribute : BeforeAfterTestAttribute
     {
         SynchronizationContext.SetSynchronizationContext(null); // the next test may await something, and this game won't go on
         Log.Output = output;
+        SynchronizationContext.SetSynchronizationContext(null); // a scene that has ended would never let the next test's tasks go on
         ReportLostTasks();
         string[] logged;
         lock (errors)

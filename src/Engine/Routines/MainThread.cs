@@ -28,10 +28,20 @@ public sealed class MainThread : SynchronizationContext
     /// <summary>
     /// Ends together with a task that others complete, but here: so that who waits for several at once goes on in the same frame.
     /// </summary>
-    internal static Task<T> EndHere<T>(Task<T> task) => Current is MainThread && !task.IsCompleted ? Await(task) : task;
+    internal static Task<T> EndHere<T>(Task<T> task) => !task.IsCompleted && IsHere() ? Await(task) : task;
 
     /// <inheritdoc cref="EndHere{T}"/>
-    internal static Task EndHere(Task task) => Current is MainThread && !task.IsCompleted ? Await(task) : task;
+    internal static Task EndHere(Task task) => !task.IsCompleted && IsHere() ? Await(task) : task;
+
+    /// <summary>
+    /// A test runner has a context of its own. It would wait for ever for what a game's task has left to do when the test is over, so the
+    /// task goes on in the scene instead.
+    /// </summary>
+    static bool IsHere()
+    {
+        if (Current is not (null or MainThread) && World.Scene is { } scene) SetSynchronizationContext(scene.Thread);
+        return Current is MainThread;
+    }
 
     static async Task<T> Await<T>(Task<T> task) => await task;
 
