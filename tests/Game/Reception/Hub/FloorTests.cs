@@ -196,6 +196,7 @@ public class FloorTests
     public void A_cabinet_without_a_game_says_so_and_lets_the_doll_go(CabinetType cabinet, float talk)
     {
         var host = Enter();
+        SceneList.Remove(SceneByCabinetData.GetSceneByCabinetType(cabinet).ToString());
         Seat(host, cabinet);
         host.Run(talk);
         var water = host.Scene.Root.GetBelow<WashChairTaker>()!.Water;

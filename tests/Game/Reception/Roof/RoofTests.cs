@@ -48,6 +48,7 @@ public class RoofTests
     public void A_hand_shows_the_way_to_a_tapped_seller_if_there_is_something_to_play(WishTakerType wish, bool isShown)
     {
         Enter();
+        SceneList.Remove(nameof(Scenes.MakingCoffee));
         var counter = host.Scene.Root.AllBelow<ActivityTaker>().First(place => place.WishTakerType == wish);
         View.Node.X = counter.Node.WorldPosition.X;
         host.Run(0.1f).Tap(View.ToScreen(counter.Node.Parent!.Find("Seller")!.WorldPosition + new Vector2(0, 2.4f))).Run(1.2f);
