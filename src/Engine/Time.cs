@@ -14,6 +14,9 @@ public static class Time
     /// <summary>Game seconds since the last frame.</summary>
     public static float Delta { get; private set; }
 
+    /// <summary>Game seconds since the last physics step; less than <see cref="PhysicsStep"/>.</summary>
+    public static float SincePhysicsStep { get; internal set; }
+
     public static double RealNow { get; private set; }
     public static float RealDelta { get; private set; }
     public static int Frame { get; private set; }
@@ -33,6 +36,6 @@ public static class Time
 
     internal static void Reset()
     {
-        (Now, RealNow, Delta, RealDelta, Frame, scale) = (0, 0, 0, 0, 0, 1);
+        (Now, RealNow, Delta, RealDelta, Frame, scale, SincePhysicsStep) = (0, 0, 0, 0, 0, 1, 0);
     }
 }

@@ -32,7 +32,12 @@ public sealed class Button : Component, IPointerDown, IPointerUp, IPointerClick,
 
     protected internal override void OnPlaced() => Image = Node.Get<Image>();
 
-    public void OnPointerDown(PointerEvent e)
+    public void OnPointerDown(PointerEvent e) => Press();
+
+    public void OnPointerUp(PointerEvent e) => Release();
+
+    /// <summary>It looks held from now on, also without a finger.</summary>
+    public void Press()
     {
         if (!Interactable || IsHeld) return;
         IsHeld = true;
@@ -41,7 +46,7 @@ public sealed class Button : Component, IPointerDown, IPointerUp, IPointerClick,
         Show(Pressed);
     }
 
-    public void OnPointerUp(PointerEvent e)
+    public void Release()
     {
         if (!IsHeld) return;
         LetGo();

@@ -96,6 +96,7 @@ public static class World
             Physics.Physics.Step(Time.PhysicsStep);
             RoutineRunner.Continue(RoutinePhase.PhysicsStep);
         }
+        Time.SincePhysicsStep = (float)physicsTime;
     }
 
     static void StepLoad()

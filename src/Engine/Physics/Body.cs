@@ -24,6 +24,8 @@ public sealed class Body : Component
     Vector2 position, velocityAfterStep;
     float angle, mass = 1;
     Vector2? target;
+    float? targetAngle;
+    float spinAfterStep;
 
     /// <summary>A falling thing that is taken into the hand (kinematic) stops at once.</summary>
     public BodyKind Kind
@@ -69,14 +71,19 @@ public sealed class Body : Component
     /// <summary>Goes to that place in the world within the next physics step, and pushes what lies on the way.</summary>
     public void MoveTo(Vector2 place) => target = place;
 
-    internal bool IsMoving => Kind == BodyKind.Dynamic || (Kind == BodyKind.Kinematic && (target != null || Velocity != Vector2.Zero || AngularVelocity != 0));
+    /// <summary>Turns to that angle in the world within the next physics step, the shorter way round, and pushes what lies on the way.</summary>
+    public void TurnTo(float degrees) => targetAngle = degrees * (MathF.PI / 180);
+
+    internal bool IsMoving =>
+        Kind == BodyKind.Dynamic || (Kind == BodyKind.Kinematic && (target != null || targetAngle != null || Velocity != Vector2.Zero || AngularVelocity != 0));
 
     internal void BeforeStep(float seconds)
     {
         if (placeVersion != Node.PlaceVersion) TakePlaceOfNode();
         if (Kind == BodyKind.Dynamic) AddForce(Physics.Gravity * GravityScale * Core.Mass);
-        velocityAfterStep = Velocity;
+        (velocityAfterStep, spinAfterStep) = (Velocity, Core.AngularVelocity);
         if (target is { } place) Velocity = (place - position) / seconds;
+        if (targetAngle is { } turned) Core.AngularVelocity = MathF.IEEERemainder(turned - angle, MathF.Tau) / seconds;
     }
 
     void TakePlaceOfNode()
@@ -93,6 +100,12 @@ public sealed class Body : Component
             Velocity = velocityAfterStep;
             if (Kind != BodyKind.Dynamic) Core.MoveTo(place, Core.Rotation);
             target = null;
+        }
+        if (targetAngle is { } turned)
+        {
+            Core.AngularVelocity = spinAfterStep;
+            if (Kind != BodyKind.Dynamic) Core.MoveTo(Core.Position.ToEngine(), turned);
+            targetAngle = null;
         }
         var (newPosition, newAngle) = (Core.Position.ToEngine(), Core.Rotation);
         if (newPosition != position) Node.WorldPosition = newPosition;

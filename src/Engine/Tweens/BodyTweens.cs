@@ -7,6 +7,10 @@ public static class BodyTweens
     public static Tween<Vector2> MoveTo(this Body body, Vector2 world, float seconds) =>
         new Tween<Vector2>(() => body.Node.WorldPosition, body.MoveTo, _ => world, seconds).BoundTo(body.Node);
 
+    /// <summary>To an angle in the world, the shorter way round.</summary>
+    public static Tween<float> TurnTo(this Body body, float degrees, float seconds) =>
+        new Tween<float>(() => body.Node.WorldRotation, body.TurnTo, from => from + MathF.IEEERemainder(degrees - from, 360), seconds).BoundTo(body.Node);
+
     /// <summary>From where it is through points of the world, at an even pace before the easing.</summary>
     public static Tween<float> MoveAlong(this Body body, IReadOnlyList<Vector2> points, float seconds, bool smooth = true)
     {

@@ -313,4 +313,23 @@ public sealed class PhysicsTests
         host.Start("Meadow");
         Assert.Equal(-9.81f, Physics.Gravity.Y);
     }
+
+    [Fact]
+    public void A_body_that_turns_strikes_what_lies_on_it()
+    {
+        var lever = Thing("Lever", default, new BoxCollider(3, 0.3f) { Offset = new(1.5f, 0) });
+        var body = lever.Add(new Body { Kind = BodyKind.Kinematic });
+        var ball = Thing("Ball", new(2, 0.45f), new CircleCollider(0.25f));
+        ball.Add(new Body());
+        host.Run(0.2f);
+        body.TurnTo(30, 0.1f);
+        var top = 0f;
+        for (var i = 0; i < 60; i++)
+        {
+            host.Step();
+            top = MathF.Max(top, ball.Y);
+        }
+        Assert.Equal(30, lever.Rotation, 2);
+        Assert.InRange(top, 2, 12);
+    }
 }

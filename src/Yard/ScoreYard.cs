@@ -1,0 +1,38 @@
+using Game.Kit.Scores;
+using Game.Kit.Touching;
+
+namespace Yard;
+
+/// <summary>What games of skill share. A press anywhere scores, the button or the space bar starts the countdown, and a lever strikes a ball.</summary>
+public sealed class ScoreYard : Scene
+{
+    protected override void Build()
+    {
+        Root.Add("Camera").Add(new Camera { Background = Color.Hex("#6C5BD6") });
+        var canvas = Root.AddCanvas().Node;
+        var score = ScoreDisplay.AddTo(canvas, "ui/win/star", new(0, -90), At.Top);
+        var effects = canvas.Add<ScoreEffects>();
+        var countdown = StartCountdown.AddTo(canvas, new());
+        HoldButton.AddTo(canvas, "ui/symbols/play", new(-150, 150), At.BottomRight, "Start", Key.Space).Pressed += () =>
+        {
+            if (!countdown.IsRunning) countdown.Run(countdown.Play);
+        };
+
+        var lever = Root.Add("Lever", new(-3, -2));
+        lever.Add(new Sprite("floor2/pinball-flipper") { Pivot = new(20, 20) });
+        lever.Add(new BoxCollider(3, 0.4f) { Offset = new(1.5f, 0) });
+        var body = lever.Add(new Body { Kind = BodyKind.Kinematic });
+        var ball = Root.Add("Ball", new(-1, 1));
+        ball.Add(new CircleCollider(0.25f) { Bounce = 0.3f });
+        ball.Add(new Body());
+        ball.Add("Picture").Add(new Sprite("icons/volleyball", 1)).Node.Add<Glide>();
+
+        Root.Add(new PressAnywhere()).Pressed += () =>
+        {
+            body.TurnTo(lever.Rotation > 10 ? 0 : 30, 0.1f);
+            var place = Camera.Main!.ToWorld(Pointer.Position);
+            effects.Float("+5", place);
+            effects.Fly(place, score.Icon, arrived: () => score.Value += 5);
+        };
+    }
+}
