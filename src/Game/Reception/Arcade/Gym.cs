@@ -5,8 +5,11 @@ namespace Game.Reception.Arcade;
 /// <summary>Machines to train on, and a carpet for those who like it quiet.</summary>
 static class Gym
 {
-    /// <summary>As large as those who train on them.</summary>
-    const float Machine = 1.35f;
+    /// <summary>Hands reach the bars, and feet the pedals.</summary>
+    const float Fitting = 1.24f;
+
+    /// <summary>What dolls only stand on.</summary>
+    const float Machine = 1.5f;
 
     public static void Build(Stretch room)
     {
@@ -19,13 +22,13 @@ static class Gym
         room.Put("gym-carpet", 900, 950, Depth.Rug);
         room.Stand("ladder-gym", 300, 716);
         room.Stand("dumbbell-rack", 650, 720);
-        room.Stand("treadmill", 1090, 800, Machine);
-        room.Stand("bike", 1440, 800, Machine);
-        room.Stand("fitness-ball", 1820, 760);
+        room.Stand("treadmill", 1060, 800, Fitting);
+        room.Stand("bike", 1400, 790, Fitting);
+        room.Stand("fitness-ball", 1620, 770);
         room.Stand("trampoline", 330, 960, Machine);
         room.Put("yoga-stand", 730, 950, Depth.Rug + 10, Machine);
         room.Stand("step", 1100, 980, Machine);
-        var table = room.Stand("fresh-bar-table", 1620, 950, 1.15f);
+        var table = room.Stand("fresh-bar-table", 1790, 965, 1.15f);
         room.Item("drink-soda-1", table, -40, 132, 0.86f);
         room.Item("floor1/drink-bottle-2", table, -8, 112, 0.9f);
         room.Item("drink-packs-2", table, 38, 128, 0.86f);

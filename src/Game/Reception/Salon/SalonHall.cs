@@ -63,7 +63,7 @@ static class SalonHall
     {
         part.CeilingLight(720);
         Window(part, 310);
-        part.Stand("coffee-machine", 768, 716);
+        part.Stand("coffee-machine", 740, 716);
         part.Stand("chair", 120, 820, Stretch.ForDolls);
         var table = part.Stand("table", 310, 900, 1.2f);
         part.Item("magazine", table, -48, 100);

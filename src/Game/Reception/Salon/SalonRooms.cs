@@ -106,7 +106,7 @@ static class SalonRooms
         room.Stand("make-up-lipstick", 840, 744, 0.82f);
         room.Plant(96, 716, 0.7f);
         room.Seat("entry-chair-make-up", 420, 900);
-        room.SideTable(800, 930, "powder", "perfume", "crema");
+        room.SideTable(770, 930, "powder", "perfume", "crema");
     }
 
     static void Barber(Stretch room)
@@ -119,7 +119,7 @@ static class SalonRooms
         room.On(dryer, "wind", "dryer-chair-wind", Depth.Seated + 1);
         room.On(dryer, "hood", "dryer-chair-hood", Depth.Seated + 2);
         room.Stand("barber-trolley", 850, 780);
-        room.SideTable(130, 950, "shampoo", "towel-folded", "dryer");
+        room.SideTable(84, 985, "shampoo", "towel-folded", "dryer");
     }
 
     static void Pole(Stretch room, float x)

@@ -136,19 +136,19 @@ static class SalonFurniture
         CoffeButton Button(string point, int index = 0)
         {
             var node = piece.Node.Add(point, piece.Point(point, index));
-            node.Add(new BoxCollider(0.56f, 0.62f) { IsTrigger = true });
+            node.Add(new BoxCollider(0.8f, 0.8f) { IsTrigger = true });
             var light = node.Add("Light");
             light.Add(new Sprite("floor1/coffee-button-pressed", piece.Sprite.SortingOrder + 1));
             return node.Add(new CoffeButton { Light = light });
         }
-        var cup = piece.Put("floor1/cup-coffe-1", "cup", 2, scale: 0.72f);
+        var cup = piece.Put("floor1/cup-coffe-1", "cup", 2, scale: 0.86f);
         cup.Add(new BoxCollider { IsTrigger = true });
-        var opening = piece.Node.Add("Opening", piece.ToLocal(new(165, 380)));
+        var opening = piece.Node.Add("Opening", piece.Point("window"));
         piece.Touchable().Add(new CoffeMashineBlockerController());
         piece.Node.Add(new CoffeGameController
         {
             Cup = cup.Add(new CoffeCupActivity { ActivityType = ActivityType.CUP_COFFE, CabinetType = piece.Cabinet, WishActivityType = WishActivityType.DRINK }),
-            Opening = opening.Add(Mask.Rectangle(new(1.5f, 1.2f))),
+            Opening = opening.Add(Mask.Rectangle(new(1.9f, 1.4f))),
             Drinks = [.. Enumerable.Range(0, 9).Select(index => Button("buttons", index))],
             Start = Button("start"), Sugar = Button("sugar"), Close = Button("close"),
         });
