@@ -74,22 +74,26 @@ sealed class PlaySheet(WalkThrough game)
         for (var i = 0; i < InGame; i++)
         {
             var stretch = lively[(lively.Length * i / InGame)..(lively.Length * (i + 1) / InGame)];
-            if (stretch.MaxBy(moment => Difference(moment.Small, before!.Small)) is { } next) yield return before = next;
+            if (stretch.MaxBy(moment => Difference(moment.Small, before!.Small) * Contrast(moment.Small)) is { } next) yield return before = next;
         }
         if (game.Length > 0) yield return game[^1];
     }
 
-    static int Difference(byte[] one, byte[] other)
+    static double Difference(byte[] one, byte[] other)
     {
-        var sum = 0;
+        var sum = 0.0;
         for (var i = 0; i < one.Length; i++) sum += Math.Abs(one[i] - other[i]);
         return sum;
     }
 
-    /// <summary>Each moment is half as wide as the screen, so that a usual sheet can be looked at whole.</summary>
+    /// <summary>How much neighbours differ: little while something covers or darkens the screen.</summary>
+    static double Contrast(byte[] picture) => Difference(picture[4..], picture[..^4]);
+
+    /// <summary>Each moment is half as wide as the screen, so that a usual sheet can be looked at whole, but never so small that the art can't be judged.</summary>
     void Save(string file)
     {
-        var (width, height) = (Screen.Width / 2, Screen.Height / 2);
+        var scale = MathF.Max(0.5f, 640f / Screen.Width);
+        var (width, height) = ((int)(Screen.Width * scale), (int)(Screen.Height * scale));
         using var surface = SKSurface.Create(new SKImageInfo(Columns * width, Rows * height));
         var place = 0;
         foreach (var moment in Choose())
@@ -97,7 +101,7 @@ sealed class PlaySheet(WalkThrough game)
             surface.Canvas.Save();
             surface.Canvas.Translate(place % Columns * width, place / Columns * height);
             surface.Canvas.ClipRect(SKRect.Create(width, height));
-            surface.Canvas.Scale(0.5f);
+            surface.Canvas.Scale(scale);
             surface.Canvas.DrawPicture(moment.Picture);
             surface.Canvas.Restore();
             place++;
