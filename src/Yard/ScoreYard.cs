@@ -19,7 +19,7 @@ public sealed class ScoreYard : Scene
         };
 
         var lever = Root.Add("Lever", new(-3, -2));
-        lever.Add(new Sprite("floor2/pinball-flipper") { Pivot = new(20, 20) });
+        lever.Add(new Line(default, new(3, 0)) { Width = 0.4f, Colors = [Color.Hex("#FF5299")] });
         lever.Add(new BoxCollider(3, 0.4f) { Offset = new(1.5f, 0) });
         var body = lever.Add(new Body { Kind = BodyKind.Kinematic });
         var ball = Root.Add("Ball", new(-1, 1));
