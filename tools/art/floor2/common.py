@@ -1,4 +1,4 @@
-"""Finds the drawing kit, writes to assets/art, and holds what several scripts share: the floor's colours and neon."""
+"""Finds the drawing kit, writes to assets/art, and holds what several scripts share: the floor's colours and lamps."""
 import sys
 from pathlib import Path
 sys.dont_write_bytecode = True
@@ -11,17 +11,6 @@ HOT, ICE, LEMON, LIME, GRAPE, ORANGE = '#FF5BB4', '#4BE3FF', '#FFD84F', '#8CFF9E
 NIGHT, INDIGO, PURPLE, ORCHID = '#24125C', '#3A1F8A', '#5A35AE', '#8450D8'
 CANDY = (HOT, ICE, LEMON, LIME, GRAPE, ORANGE)
 DOLL = .34                                          # a doll on the floor, 260 px high
-
-def neon(p, shape, colour, w=7, on=True, glow=1):
-    """A glass tube along a path; off it is a dull tube on the wall."""
-    if on:
-        for wide, o in ((7.2, .05), (5.4, .07), (4, .1), (2.9, .15), (2, .26)): p.line(shape, colour, w * wide, o * glow)
-        p.line(shape, mix(colour, '#FFFFFF', .12), w)
-        p.line(shape, mix(colour, '#FFFFFF', .86), w * .42)
-    else:
-        with p.moved(2, 4): p.line(shape, '#1C0D4A', w * 1.2, .4)
-        p.line(shape, mix(colour, '#5B4693', .62), w)
-        with p.moved(-w * .14, -w * .16): p.line(shape, mix(colour, '#FFFFFF', .62), w * .3, .8)
 
 def box(x, y, w, h): return path('M', x, y, 'L', x + w, y, 'L', x + w, y + h, 'L', x, y + h, 'Z')
 
