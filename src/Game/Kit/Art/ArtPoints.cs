@@ -2,7 +2,9 @@ using System.Text.Json;
 
 namespace Game.Kit.Art;
 
-/// <summary>Points that the makers of the art noted for a picture, in its pixels from the upper left corner: "foot", "seats", "lamps".</summary>
+/// <summary>
+/// Points that the makers of the art noted for a picture, in its pixels from the upper left corner: "foot", "seats", "lamps".
+/// </summary>
 public static class ArtPoints
 {
     /// <summary>The point by which the picture stands, hangs or turns: the one that its "anchor" names. Null: none was noted.</summary>

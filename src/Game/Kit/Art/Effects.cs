@@ -8,7 +8,8 @@ namespace Game.Kit.Art;
 public static class Effects
 {
     static readonly Color
-        pink = Color.Hex("#FF7EB9"), red = Color.Hex("#FF5C8A"), yellow = Color.Hex("#FFD34D"), mint = Color.Hex("#5CD6C0"), violet = Color.Hex("#8C7CFF");
+        pink = Color.Hex("#FF7EB9"), red = Color.Hex("#FF5C8A"), yellow = Color.Hex("#FFD34D"), mint = Color.Hex("#5CD6C0"),
+        violet = Color.Hex("#8C7CFF");
 
     /// <summary>Something was done right.</summary>
     public static readonly ParticleEffect Stars = new("effects/star", "effects/sparkle")

@@ -12,5 +12,6 @@ public static class Looks
     public static string In(string picture, int look) =>
         look > 0 && $"{Folder}{look}/{Usual(picture)}" is var name && Picture.Exists(name) ? name : Usual(picture);
 
-    public static string Usual(string picture) => picture.StartsWith(Folder, StringComparison.Ordinal) ? picture[(picture.IndexOf('/', Folder.Length) + 1)..] : picture;
+    public static string Usual(string picture) =>
+        picture.StartsWith(Folder, StringComparison.Ordinal) ? picture[(picture.IndexOf('/', Folder.Length) + 1)..] : picture;
 }

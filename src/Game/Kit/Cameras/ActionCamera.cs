@@ -6,7 +6,9 @@ namespace Game.Kit.Cameras;
 /// </summary>
 public sealed class ActionCamera : Component
 {
-    /// <summary>Stages are drawn for screens up to 20:9. On flatter ones there are bars at the sides; else the foot of things would be cut off.</summary>
+    /// <summary>
+    /// Stages are drawn for screens up to 20:9. On flatter ones there are bars at the sides; else the foot of things would be cut off.
+    /// </summary>
     const float FlattestScreen = 2.25f;
 
     Tween? move;
@@ -66,14 +68,17 @@ public sealed class ActionCamera : Component
         (Camera.Size, Node.WorldPosition) = (view.Height / 2, view.Center);
     }
 
-    /// <summary>Moves what is seen to the left, to make room for something at the right side: as far as the stage's pictures reach.</summary>
+    /// <summary>
+    /// Moves what is seen to the left, to make room for something at the right side: as far as the stage's pictures reach.
+    /// </summary>
     /// <param name="pixels">Of a 1080 high screen.</param>
     public void StepAside(float pixels, float duration)
     {
         if (Edges is not { } edges) return;
         var x = Node.WorldPosition.X;
         var farthest = MathF.Max(x, edges.Max.X - Camera.HalfView.X);
-        Begin(Node.MoveTo(Node.WorldPosition with { X = MathF.Min(farthest, x + pixels / 540 * Camera.Size) }, duration).With(Ease.InOutSine).InRealTime());
+        Begin(Node.MoveTo(Node.WorldPosition with { X = MathF.Min(farthest, x + pixels / 540 * Camera.Size) }, duration)
+            .With(Ease.InOutSine).InRealTime());
     }
 
     public Tween ResetZoomToStart(float duration) => ZoomToPoint(startSize, duration, startPosition);

@@ -14,7 +14,8 @@ public sealed class AnimationControllerBase(Skeleton skeleton) : Component
 
     /// <summary>An animation that is playing goes on untouched, unless <paramref name="breakIfCurrent"/> starts it anew.</summary>
     /// <param name="randomFrame">Begins anywhere, so that several figures do not move in step.</param>
-    public void SetAnimation(string animation, bool loop, Action? callBack = null, int trackIndex = 0, bool randomFrame = false, float timeScale = 1, bool breakIfCurrent = false)
+    public void SetAnimation(string animation, bool loop, Action? callBack = null, int trackIndex = 0, bool randomFrame = false,
+        float timeScale = 1, bool breakIfCurrent = false)
     {
         RemoveCurrentAnimationCompleteCallback(trackIndex);
         var isPlaying = skeleton.Playing(trackIndex) is { IsOver: false } current && current.Animation == animation;
@@ -79,12 +80,15 @@ public sealed class AnimationControllerBase(Skeleton skeleton) : Component
     /// <summary>Seconds; 0 and a line in the log if the figure lacks it.</summary>
     public float GetAnimationDuration(string animation)
     {
-        if (skeleton.Data.Views.Any(view => skeleton.Data.Has(animation, view))) return skeleton.Data.Find(animation, skeleton.View).Duration;
+        if (skeleton.Data.Views.Any(view => skeleton.Data.Has(animation, view)))
+            return skeleton.Data.Find(animation, skeleton.View).Duration;
         Log.Error($"{this} does not have the required animation: {animation}");
         return 0;
     }
 
-    /// <summary>When a named moment comes, in seconds from the beginning of the first animation that has it; 0 and a line in the log if none has.</summary>
+    /// <summary>
+    /// When a named moment comes, in seconds from the beginning of the first animation that has it; 0 and a line in the log if none has.
+    /// </summary>
     public float GetAnimationEventTime(string eventName)
     {
         foreach (var animation in skeleton.Data.AnimationsOf(skeleton.View))

@@ -10,7 +10,8 @@ public sealed class CubicBezierSpline
 
     public CubicBezierSpline(params Vector2[] points)
     {
-        if (points.Length < 4 || points.Length % 3 != 1) throw new ArgumentException($"A curve needs 4, 7, 10... points, not {points.Length}.");
+        if (points.Length < 4 || points.Length % 3 != 1)
+            throw new ArgumentException($"A curve needs 4, 7, 10... points, not {points.Length}.");
         this.points = points;
     }
 

@@ -38,12 +38,16 @@ public static class StrokedOutline
     {
         IEnumerable<Vector2> corners = points == 2
             ? [new(-radius / 2, 0), new(radius / 2, 0)]
-            : Enumerable.Range(0, points).Select(i => new Vector2(MathF.Cos(i * MathF.Tau / points), MathF.Sin(i * MathF.Tau / points)) * radius);
+            : Enumerable.Range(0, points)
+                .Select(i => new Vector2(MathF.Cos(i * MathF.Tau / points), MathF.Sin(i * MathF.Tau / points)) * radius);
         var line = node.Add("Figure").Add(Dotted(corners, width, color, order));
         line.IsClosed = points > 2;
         return line;
     }
 
     static Line Dotted(IEnumerable<Vector2> points, float width, Color? color, int order) =>
-        new(points) { IsClosed = true, Width = width, Colors = [color ?? Color.White], Dashes = (width * 2, width * 2.5f), SortingOrder = order };
+        new(points)
+        {
+            IsClosed = true, Width = width, Colors = [color ?? Color.White], Dashes = (width * 2, width * 2.5f), SortingOrder = order,
+        };
 }

@@ -1,6 +1,8 @@
 namespace Game.Kit.Dragging;
 
-/// <summary>Lets things be pulled out of a panel's buttons into the world. The panel's list stands still meanwhile; hidden things are used again.</summary>
+/// <summary>
+/// Lets things be pulled out of a panel's buttons into the world. The panel's list stands still meanwhile; hidden things are used again.
+/// </summary>
 public sealed class DragNDropPanelHandler(DragNDrop2DInputSystem inputSystem, Node objectParent) : Component
 {
     const float GrowSeconds = 0.3f, ShrinkSeconds = 0.5f;

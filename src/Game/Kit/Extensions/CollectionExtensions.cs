@@ -26,12 +26,14 @@ public static class CollectionExtensions
         public T GetNextOrFirst(T current)
         {
             List<T> all = [.. source];
-            return all.Count > 0 ? all[(all.LastIndexOf(current) + 1) % all.Count] : throw new ArgumentException($"There is no {typeof(T).Name}.");
+            return all.Count > 0
+                ? all[(all.LastIndexOf(current) + 1) % all.Count] : throw new ArgumentException($"There is no {typeof(T).Name}.");
         }
     }
 
     /// <summary>Any value of an enumeration but these.</summary>
-    public static T EnumValueExcept<T>(params T[] excluded) where T : struct, Enum => Enum.GetValues<T>().Except(excluded).ToArray() is { Length: > 0 } left
+    public static T EnumValueExcept<T>(params T[] excluded) where T : struct, Enum =>
+        Enum.GetValues<T>().Except(excluded).ToArray() is { Length: > 0 } left
         ? Chance.Pick(left)
         : throw new ArgumentException("No values available after exclusion");
 }

@@ -41,15 +41,18 @@ static class FingerClips
     /// <summary>As a gesture without a place. The stationary strokes only hold the finger down: the hand itself is moved.</summary>
     public static Gesture Of(FingerAnimations animation) => animation switch
     {
-        FingerAnimations.Tap_Down => new(PressSeconds, time => new(0, new Vector2(36, -36) * (1 - time / PressSeconds), time > PressSeconds / 2), default(Vector2)),
+        FingerAnimations.Tap_Down =>
+            new(PressSeconds, time => new(0, new Vector2(36, -36) * (1 - time / PressSeconds), time > PressSeconds / 2), default(Vector2)),
         FingerAnimations.Tap_Up => new(PressSeconds, time => new(0, new Vector2(36, -36) * (time / PressSeconds)), default(Vector2)),
         FingerAnimations.Tap => Gesture.Tap(default(Vector2)),
         FingerAnimations.Tap_Scaling => Gesture.Tap(default(Vector2), swells: true),
         FingerAnimations.Double_Tap => Gesture.DoubleTap(default(Vector2)),
         FingerAnimations.Zoom_In => Gesture.Zoom(default(Vector2), ZoomType.In),
         FingerAnimations.Zoom_Out => Gesture.Zoom(default(Vector2), ZoomType.Out),
-        >= FingerAnimations.Point_Up and <= FingerAnimations.Point_Right => Gesture.Point(default(Vector2), (Directions)(animation - FingerAnimations.Point_Up)),
-        >= FingerAnimations.Swipe_Up and <= FingerAnimations.Swipe_Right => Gesture.Swipe(default(Vector2), (Directions)(animation - FingerAnimations.Swipe_Up)),
+        >= FingerAnimations.Point_Up and <= FingerAnimations.Point_Right =>
+            Gesture.Point(default(Vector2), (Directions)(animation - FingerAnimations.Point_Up)),
+        >= FingerAnimations.Swipe_Up and <= FingerAnimations.Swipe_Right =>
+            Gesture.Swipe(default(Vector2), (Directions)(animation - FingerAnimations.Swipe_Up)),
         FingerAnimations.Tap_Down_Idle or (>= FingerAnimations.Swipe_Up_Stationary and <= FingerAnimations.Swipe_Right_Stationary) =>
             new(1, _ => new(IsPressed: true), default(Vector2)),
         FingerAnimations.Twist_ClockWise => Gesture.Twist(default(Vector2), RotationType.ClockWise),

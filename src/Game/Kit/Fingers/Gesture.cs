@@ -20,7 +20,8 @@ public sealed record Gesture
     /// <param name="pose">By the seconds since it began.</param>
     public Gesture(float seconds, Func<float, HandPose> pose, params FingerPlace[] way) : this(seconds, 0, (_, time) => pose(time), way) { }
 
-    Gesture(float still, float travel, Func<Gesture, float, HandPose> pose, FingerPlace[] way) => (this.still, this.travel, this.pose, this.way) = (still, travel, pose, way);
+    Gesture(float still, float travel, Func<Gesture, float, HandPose> pose, FingerPlace[] way) =>
+        (this.still, this.travel, this.pose, this.way) = (still, travel, pose, way);
 
     /// <summary>How long it takes once.</summary>
     public float Seconds => still + TravelSeconds;
@@ -65,7 +66,8 @@ public sealed record Gesture
         {
             if (Camera.Main is not { } camera) return 0;
             var length = 0f;
-            for (var i = 1; i < way.Length; i++) length += Vector2.Distance(camera.ToWorld(way[i - 1].OnScreen), camera.ToWorld(way[i].OnScreen));
+            for (var i = 1; i < way.Length; i++)
+                length += Vector2.Distance(camera.ToWorld(way[i - 1].OnScreen), camera.ToWorld(way[i].OnScreen));
             return length;
         }
     }
@@ -81,11 +83,14 @@ public sealed record Gesture
         var number = Math.Min((int)(share * (way.Length - 1)), way.Length - 2);
         Vector2 Point(int i) => way[Math.Clamp(i, 0, way.Length - 1)].OnScreen;
         var rest = share * (way.Length - 1) - number;
-        return IsStraight ? Vector2.Lerp(Point(number), Point(number + 1), rest) : CatmullRom(Point(number - 1), Point(number), Point(number + 1), Point(number + 2), rest);
+        return IsStraight
+            ? Vector2.Lerp(Point(number), Point(number + 1), rest)
+            : CatmullRom(Point(number - 1), Point(number), Point(number + 1), Point(number + 2), rest);
     }
 
     static Vector2 CatmullRom(Vector2 before, Vector2 from, Vector2 to, Vector2 after, float t) =>
-        0.5f * (2 * from + (to - before) * t + (2 * before - 5 * from + 4 * to - after) * t * t + (3 * from - before - 3 * to + after) * t * t * t);
+        0.5f * (2 * from + (to - before) * t + (2 * before - 5 * from + 4 * to - after) * t * t
+            + (3 * from - before - 3 * to + after) * t * t * t);
 
     static float Smooth(float share) => Easing.Of(Ease.InOutSine)(Math.Clamp(share, 0, 1));
 
@@ -99,11 +104,16 @@ public sealed record Gesture
     public static Gesture TapNHold(FingerPlace at, float duration)
     {
         var end = Arrival + duration;
-        return new(end + 0.6f, time => new(0, new Vector2(36, -36) * (time < end ? 1 - Smooth(time / Arrival) : Smooth((time - end) / Arrival)), time >= Arrival && time < end), at);
+        return new(end + 0.6f, time =>
+        {
+            var away = time < end ? 1 - Smooth(time / Arrival) : Smooth((time - end) / Arrival);
+            return new(0, new Vector2(36, -36) * away, time >= Arrival && time < end);
+        }, at);
     }
 
     public static Gesture DoubleTap(FingerPlace at) =>
-        new(1.4f, time => new(0, new Vector2(24, -24) * (1 - Smooth(time / Arrival)), time is (>= 0.3f and < 0.45f) or (>= 0.6f and < 0.75f)), at);
+        new(1.4f, time =>
+            new(0, new Vector2(24, -24) * (1 - Smooth(time / Arrival)), time is (>= 0.3f and < 0.45f) or (>= 0.6f and < 0.75f)), at);
 
     /// <summary>Takes something, carries it along the way, and lets go.</summary>
     /// <param name="duration">Of the way itself.</param>
@@ -114,7 +124,8 @@ public sealed record Gesture
 
     public static Gesture Swipe(FingerPlace from, FingerPlace to) => Travel(0.5f, pressSeconds: 0, from, to);
 
-    static Gesture Travel(float duration, float pressSeconds, params FingerPlace[] way) => new(Arrival + 2 * pressSeconds + Leaving + 0.4f, duration, (gesture, time) =>
+    static Gesture Travel(float duration, float pressSeconds, params FingerPlace[] way) =>
+        new(Arrival + 2 * pressSeconds + Leaving + 0.4f, duration, (gesture, time) =>
     {
         float start = Arrival + pressSeconds, end = start + gesture.TravelSeconds, gone = end + pressSeconds + Leaving;
         return new(
@@ -128,13 +139,15 @@ public sealed record Gesture
     public static Gesture Swipe(FingerPlace at, Directions direction)
     {
         var stroke = VectorOf(direction) * Stroke;
-        return new(1.2f, time => new(0, stroke * (Smooth((time - 0.2f) / 0.5f) - 0.5f), time is >= 0.2f and < 0.7f, Alpha: Math.Clamp(Math.Min(time / 0.2f, (0.95f - time) / 0.25f), 0, 1)), at);
+        return new(1.2f, time => new(0, stroke * (Smooth((time - 0.2f) / 0.5f) - 0.5f), time is >= 0.2f and < 0.7f,
+            Alpha: Math.Clamp(Math.Min(time / 0.2f, (0.95f - time) / 0.25f), 0, 1)), at);
     }
 
     /// <summary>The hand turns towards it and nudges.</summary>
     public static Gesture Point(FingerPlace at, Directions direction = Directions.Right)
     {
-        var (way, turn) = (VectorOf(direction), direction switch { Directions.Up => 0, Directions.Down => 180, Directions.Left => 90, _ => -90 });
+        var (way, turn) = (VectorOf(direction),
+            direction switch { Directions.Up => 0, Directions.Down => 180, Directions.Left => 90, _ => -90 });
         return new(0.8f, time => new(0, -way * Nudge * (0.5f + 0.5f * MathF.Cos(time / 0.8f * MathF.Tau)), Turn: turn), at);
     }
 
@@ -147,7 +160,8 @@ public sealed record Gesture
     public static Gesture Twist(FingerPlace at, RotationType direction)
     {
         var angle = direction == RotationType.ClockWise ? -50 : 50;
-        return new(1.2f, time => new(0, default, time is >= 0.2f and < 0.9f, angle * (Smooth((time - 0.2f) / 0.7f) - 0.5f) * (time < 0.9f ? 1 : Smooth((1.2f - time) / 0.3f))), at);
+        return new(1.2f, time => new(0, default, time is >= 0.2f and < 0.9f,
+            angle * (Smooth((time - 0.2f) / 0.7f) - 0.5f) * (time < 0.9f ? 1 : Smooth((1.2f - time) / 0.3f))), at);
     }
 
     /// <summary>Two hands pull apart, or come together.</summary>
@@ -155,7 +169,8 @@ public sealed record Gesture
     {
         var spread = Smooth((time - 0.3f) / 0.7f);
         if (type == ZoomType.Out) spread = 1 - spread;
-        return new(0, new Vector2(1, -0.4f) * (24 + 90 * spread), time is >= 0.3f and < 1, Alpha: Math.Clamp(Math.Min(time / 0.2f, (1.3f - time) / 0.25f), 0, 1), IsPair: true);
+        return new(0, new Vector2(1, -0.4f) * (24 + 90 * spread), time is >= 0.3f and < 1,
+            Alpha: Math.Clamp(Math.Min(time / 0.2f, (1.3f - time) / 0.25f), 0, 1), IsPair: true);
     }, at);
 
     public static Gesture Shake(FingerPlace at) => ToAndFro(at, 0.4f, 30, 12);
@@ -170,7 +185,8 @@ public sealed record Gesture
     }, at);
 
     static Gesture ToAndFro(FingerPlace at, float seconds, float reach, float turn) =>
-        new(seconds, time => new(0, new(MathF.Sin(time / seconds * MathF.Tau) * reach, 0), IsPressed: true, MathF.Sin(time / seconds * MathF.Tau) * turn), at);
+        new(seconds, time => new(0, new(MathF.Sin(time / seconds * MathF.Tau) * reach, 0), IsPressed: true,
+            MathF.Sin(time / seconds * MathF.Tau) * turn), at);
 
     static Vector2 VectorOf(Directions direction) => direction switch
     {

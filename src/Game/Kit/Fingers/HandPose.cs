@@ -5,8 +5,12 @@ namespace Game.Kit.Fingers;
 /// <param name="Offset">From there to the finger's tip, in pixels of the layout.</param>
 /// <param name="Turn">In degrees, around the tip.</param>
 /// <param name="IsPair">A second hand does the same on the opposite side, as to pinch.</param>
-public readonly record struct HandPose(float Way = 0, Vector2 Offset = default, bool IsPressed = false, float Turn = 0, float Alpha = 1, float Size = 1, bool IsPair = false)
+public readonly record struct HandPose(float Way = 0, Vector2 Offset = default, bool IsPressed = false, float Turn = 0, float Alpha = 1,
+    float Size = 1, bool IsPair = false)
 {
     internal HandPose Turned(float degrees) =>
-        degrees == 0 ? this : this with { Offset = Vector2.Transform(Offset, Matrix3x2.CreateRotation(degrees * (MathF.PI / 180))), Turn = Turn + degrees };
+        degrees == 0 ? this : this with
+        {
+            Offset = Vector2.Transform(Offset, Matrix3x2.CreateRotation(degrees * (MathF.PI / 180))), Turn = Turn + degrees,
+        };
 }

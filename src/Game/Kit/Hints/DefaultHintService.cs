@@ -36,14 +36,16 @@ public class DefaultHintService : Component
     public void StartTapHint(Node thing) => Ask(() => FingerTutorial.Repeat(Gesture.Tap(thing)).Stop, isReady: () => thing.IsLive);
 
     /// <summary>A hand that presses and holds.</summary>
-    public void StartTapNHoldHint(Vector2 position) => Ask(() => FingerTutorial.Repeat(Gesture.TapNHold(position, CommonIndents.HintDuration)).Stop);
+    public void StartTapNHoldHint(Vector2 position) =>
+        Ask(() => FingerTutorial.Repeat(Gesture.TapNHold(position, CommonIndents.HintDuration)).Stop);
 
     /// <summary>A hand that drags from the item, wherever it stands, to a place; the item swells meanwhile.</summary>
     /// <param name="startOffset">From the item's place to where the finger takes it.</param>
     public void StartDragNDropHintFor(DragNDrop2D item, Func<Vector2> end, Vector2 startOffset = default) => Ask(() =>
     {
         var hand = FingerTutorial.Repeat(Gesture.DragNDrop(CommonIndents.HintDuration, item.Node.WorldPosition + startOffset, end()));
-        var pulse = item.Node.PunchScale(item.Node.Scale * CommonHintIndents.PulseScale, CommonHintIndents.PulseDuration, vibrato: 0).Loop().InRealTime();
+        var pulse = item.Node.PunchScale(item.Node.Scale * CommonHintIndents.PulseScale, CommonHintIndents.PulseDuration, vibrato: 0).Loop()
+            .InRealTime();
         return () =>
         {
             hand.Stop();
@@ -55,10 +57,12 @@ public class DefaultHintService : Component
         StartDragNDropHintFor(item.DragNDrop, () => zone.Node.WorldPosition, startOffset);
 
     /// <summary>A hand that goes along a way, as to wipe or to cut.</summary>
-    public void StartPathHint(IReadOnlyList<Vector2> points, float seconds) => Ask(() => FingerTutorial.Repeat(Gesture.Drag(seconds, [.. points.Select(point => (FingerPlace)point)])).Stop);
+    public void StartPathHint(IReadOnlyList<Vector2> points, float seconds) =>
+        Ask(() => FingerTutorial.Repeat(Gesture.Drag(seconds, [.. points.Select(point => (FingerPlace)point)])).Stop);
 
     /// <summary>A swirl where the child should stir.</summary>
-    public void StartMixHint(Vector2 position, Node? parent = null) => Ask(() => MixHintAnimator.AddTo(parent ?? Node, position).Node.Destroy);
+    public void StartMixHint(Vector2 position, Node? parent = null) =>
+        Ask(() => MixHintAnimator.AddTo(parent ?? Node, position).Node.Destroy);
 
     /// <summary>One of the items that can be chosen hops. It may be another one each time.</summary>
     public void StartSelectionPanelHint(SelectableItemsPanel panel) =>
@@ -70,7 +74,8 @@ public class DefaultHintService : Component
 
     /// <summary>A hand that pulls something out of the panel and takes it to its place.</summary>
     public void StartPullHint(PullPanel panel, DragZoneObject place) => Ask(
-        () => panel.PickForHint() is { } thing ? FingerTutorial.Repeat(Gesture.DragNDrop(CommonIndents.HintDuration, thing, place.Node)).Stop : () => { },
+        () => panel.PickForHint() is { } thing
+            ? FingerTutorial.Repeat(Gesture.DragNDrop(CommonIndents.HintDuration, thing, place.Node)).Stop : () => { },
         isReady: () => panel.Mover.IsShown);
 
     public void StartButtonHint(Node button) => Ask(() => Highlight(button));

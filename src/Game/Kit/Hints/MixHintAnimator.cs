@@ -14,7 +14,10 @@ public sealed class MixHintAnimator : Component
     public static MixHintAnimator AddTo(Node parent, Vector2 world)
     {
         var swirl = new Node("MixHint");
-        swirl.Add(new Line(Enumerable.Range(0, Points).Select(Point)) { Width = 0.08f, EndWidth = 0.34f, Colors = colors, SortingOrder = CommonHintIndents.DefaultFingerOrder });
+        swirl.Add(new Line(Enumerable.Range(0, Points).Select(Point))
+        {
+            Width = 0.08f, EndWidth = 0.34f, Colors = colors, SortingOrder = CommonHintIndents.DefaultFingerOrder,
+        });
         parent.Add(swirl);
         swirl.WorldPosition = world;
         swirl.WorldRotation = 0;

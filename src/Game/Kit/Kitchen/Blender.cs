@@ -78,7 +78,8 @@ public sealed class Blender : Component
         piece.Node.Rotation = Chance.Range(-40f, 40);
         pieces.Add(piece);
         AudioController.PlaySound("pop-1");
-        await piece.Fall(Liquid, PieceSeconds, jug.PointToWorld(new(place.X * 0.75f, 0.55f + place.Y * 2.6f * MathF.Max(0.3f, Liquid.Level))));
+        await piece.Fall(Liquid, PieceSeconds,
+            jug.PointToWorld(new(place.X * 0.75f, 0.55f + place.Y * 2.6f * MathF.Max(0.3f, Liquid.Level))));
     }
 
     public void TakeOutPieces()
@@ -122,7 +123,8 @@ public sealed class Blender : Component
         piece.TurnBy(Chance.Range(700f, 1300) * (Chance.Coin ? 1 : -1), seconds).With(Ease.Linear);
         piece.ScaleTo(0, seconds * Chance.Range(0.6f, 0.95f)).With(Ease.InOutSine);
         Tween.Value(0, seconds, seconds, time => piece.Position = middle * new Vector2(MathF.Max(0, 1 - 2 * time), 1)
-            + new Vector2(0.75f * MathF.Min(1, time * 2) * MathF.Sin(phase + pace * time), 0.25f * MathF.Cos(phase + 1.7f * pace * time) * MathF.Min(1, time * 2))).With(Ease.Linear).BoundTo(piece);
+            + new Vector2(0.75f * MathF.Min(1, time * 2) * MathF.Sin(phase + pace * time),
+                0.25f * MathF.Cos(phase + 1.7f * pace * time) * MathF.Min(1, time * 2))).With(Ease.Linear).BoundTo(piece);
     }
 
     Sway Tremble(float share)

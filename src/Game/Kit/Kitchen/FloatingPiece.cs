@@ -22,7 +22,8 @@ public sealed class FloatingPiece : Component
     {
         below = into;
         if (!await Node.MoveAlong(path, seconds).With(Ease.InSine)) return;
-        if (await Node.PunchPosition(new(0, -0.12f), 0.5f, vibrato: 4, elasticity: 0.6f)) Node.Require<FloatingItemAnimator>().StartFloatingAnimation();
+        if (await Node.PunchPosition(new(0, -0.12f), 0.5f, vibrato: 4, elasticity: 0.6f))
+            Node.Require<FloatingItemAnimator>().StartFloatingAnimation();
     }
 
     protected override void OnUpdate()

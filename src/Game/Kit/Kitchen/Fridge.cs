@@ -73,7 +73,8 @@ public sealed class Fridge : Component
         var hum = AudioLauncher.PlaySound(working);
         snow.Play();
         frost.FadeTo(1, WorkSeconds).With(Ease.InOutSine);
-        await Node.SwayAlong(WorkSeconds, share => new(new Vector2(0.014f * MathF.Sin(share * WorkSeconds * 70), 0), 0.25f * MathF.Sin(share * WorkSeconds * 9), default));
+        await Node.SwayAlong(WorkSeconds, share =>
+            new(new Vector2(0.014f * MathF.Sin(share * WorkSeconds * 70), 0), 0.25f * MathF.Sin(share * WorkSeconds * 9), default));
         hum?.Stop(SoundFade);
         snow.Stop();
         pulse.Kill();

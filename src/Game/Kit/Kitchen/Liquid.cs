@@ -15,7 +15,8 @@ public sealed class Liquid : Renderer
 
     readonly Vessel vessel;
     readonly Waves waves = new();
-    readonly SKPaint paint = new() { IsAntialias = true }, edge = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 3 };
+    readonly SKPaint paint = new() { IsAntialias = true };
+    readonly SKPaint edge = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 3 };
     SKShader? depth, sides;
     Color shaded;
     Particles splash = null!;
@@ -144,11 +145,14 @@ public sealed class Liquid : Renderer
         if (depth != null && shaded == Tint.WithAlpha(1)) return;
         shaded = Tint.WithAlpha(1);
         depth?.Dispose();
-        var (top, bottom, left, right) = (-100 * vessel.Bounds.Max.Y, -100 * vessel.Bounds.Min.Y, 100 * vessel.Bounds.Min.X, 100 * vessel.Bounds.Max.X);
+        var (top, bottom, left, right) = (-100 * vessel.Bounds.Max.Y, -100 * vessel.Bounds.Min.Y, 100 * vessel.Bounds.Min.X,
+            100 * vessel.Bounds.Max.X);
         depth = SKShader.CreateLinearGradient(new(0, top), new(0, bottom),
-            [Color.Lerp(shaded, Color.White, 0.2f), shaded, Color.Lerp(shaded, Color.Hex("#7B2A93"), 0.14f)], [0, 0.5f, 1], SKShaderTileMode.Clamp);
+            [Color.Lerp(shaded, Color.White, 0.2f), shaded, Color.Lerp(shaded, Color.Hex("#7B2A93"), 0.14f)], [0, 0.5f, 1],
+            SKShaderTileMode.Clamp);
         sides ??= SKShader.CreateLinearGradient(new(left, 0), new(right, 0),
-            [Color.White.WithAlpha(0.4f), Color.White.WithAlpha(0), Color.Hex("#7B2A9300"), Color.Hex("#7B2A9333")], [0, 0.28f, 0.7f, 1], SKShaderTileMode.Clamp);
+            [Color.White.WithAlpha(0.4f), Color.White.WithAlpha(0), Color.Hex("#7B2A9300"), Color.Hex("#7B2A9333")], [0, 0.28f, 0.7f, 1],
+            SKShaderTileMode.Clamp);
     }
 
     /// <summary>The vessel's walls below the surface, closed by the surface's front.</summary>
@@ -198,7 +202,8 @@ public sealed class Liquid : Renderer
         var half = (vessel.Right.X - vessel.Left.X) / 2;
         var across = 2 * share - 1;
         var ripple = Rippling * MathF.Sin((float)Time.Now * 3.1f + share * 7);
-        return new(vessel.Left.X + 2 * half * share, vessel.Left.Y + waves.At(share) + ripple + side * half * Roundness * MathF.Sqrt(1 - across * across));
+        return new(vessel.Left.X + 2 * half * share,
+            vessel.Left.Y + waves.At(share) + ripple + side * half * Roundness * MathF.Sqrt(1 - across * across));
     }
 
     static SKPoint Pixel(Vector2 unit) => new(unit.X * 100, unit.Y * -100);

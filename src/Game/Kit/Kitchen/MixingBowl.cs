@@ -5,8 +5,8 @@ using Game.Kit.Touching;
 namespace Game.Kit.Kitchen;
 
 /// <summary>
-/// Things come into it, sugar lies on top, and the child stirs until it is dissolved: <c>await Fill(bowl.Stirring, Step.Stir, bowl.Dissolve)</c>.
-/// Its node is its foot.
+/// Things come into it, sugar lies on top, and the child stirs until it is dissolved: <c>await Fill(bowl.Stirring, Step.Stir,
+/// bowl.Dissolve)</c>. Its node is its foot.
 /// </summary>
 public sealed class MixingBowl : Component
 {
@@ -66,7 +66,8 @@ public sealed class MixingBowl : Component
     {
         foreach (var place in heapPlaces)
         {
-            var heap = art.Put(Node, "heap", new(place.X * 1.7f, MathF.Max(Lowest, Node.FromWorld(Liquid.Surface).Y - 0.1f)), Content + 1).Node;
+            var heap = art.Put(Node, "heap", new(place.X * 1.7f, MathF.Max(Lowest, Node.FromWorld(Liquid.Surface).Y - 0.1f)),
+                Content + 1).Node;
             heaps.Add(heap);
             heap.ScaleTo(place.Y, HeapSeconds).From(Vector2.Zero).With(Ease.OutBack);
             await Delay.Seconds(NextHeap);

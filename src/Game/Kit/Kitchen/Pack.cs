@@ -20,10 +20,12 @@ public sealed class Pack : Component
     public static Pack AddMilk(Node parent, Vector2 show, Vector2 hide, int order) => AddTo(parent, "milk", Liquid.Milk, show, hide, order);
 
     /// <inheritdoc cref="AddMilk"/>
-    public static Pack AddWater(Node parent, Vector2 show, Vector2 hide, int order) => AddTo(parent, "water", Liquid.Water, show, hide, order);
+    public static Pack AddWater(Node parent, Vector2 show, Vector2 hide, int order) =>
+        AddTo(parent, "water", Liquid.Water, show, hide, order);
 
     /// <inheritdoc cref="AddMilk"/>
-    public static Pack AddCream(Node parent, Vector2 show, Vector2 hide, int order) => AddTo(parent, "cream", Liquid.Cream, show, hide, order);
+    public static Pack AddCream(Node parent, Vector2 show, Vector2 hide, int order) =>
+        AddTo(parent, "cream", Liquid.Cream, show, hide, order);
 
     static Pack AddTo(Node parent, string name, Color color, Vector2 show, Vector2 hide, int order)
     {
@@ -43,7 +45,10 @@ public sealed class Pack : Component
         art.Put(item, front, order: 5);
         item.Add(new BoxCollider(1.7f, 3.2f));
         var mouth = art.Point(front, "spout");
-        Ingredient.AddTo(item, new() { ShowPosition = show, HidePosition = hide, Mouth = mouth, PourOffset = new(0, Above), PourAngle = 108, IsLight = true });
+        Ingredient.AddTo(item, new()
+        {
+            ShowPosition = show, HidePosition = hide, Mouth = mouth, PourOffset = new(0, Above), PourAngle = 108, IsLight = true,
+        });
         item.Add(new DraggableShadow(shadow));
         return item.Add(new Pack { Spout = item.Add("Spout", mouth).Add(new Spout { Color = color, Content = content }) });
     }

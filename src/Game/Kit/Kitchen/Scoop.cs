@@ -36,7 +36,10 @@ public sealed class Scoop(Sprite load) : Component
     {
         var scoop = AddTo(parent, KitchenEffects.Art, "spoon", "spoon-heap", order, new(3, 1.6f));
         KitchenEffects.Art.Put(scoop.Node, "spoon-shadow", order: -1);
-        Ingredient.AddTo(scoop.Node, new() { ShowPosition = show, HidePosition = hide, Mouth = scoop.Lip, PourOffset = new(0, 0.4f), PourAngle = 62, IsLight = true });
+        Ingredient.AddTo(scoop.Node, new()
+        {
+            ShowPosition = show, HidePosition = hide, Mouth = scoop.Lip, PourOffset = new(0, 0.4f), PourAngle = 62, IsLight = true,
+        });
         scoop.Node.Add(new DraggableShadow(scoop.Node.Find("spoon-shadow")!.Require<Sprite>()));
         return scoop;
     }

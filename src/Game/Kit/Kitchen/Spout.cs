@@ -81,9 +81,19 @@ public sealed class Spout : Component
         if (stage is { IsAlive: true }) stage.Destroy();
         (surface, head, tail, isOpen, HasLanded) = (end, 0, 0, true, false);
         stage = place.Add("Stream");
-        stream = stage.Add(new Line { SortingOrder = order, Colors = [Color, Color.Lerp(Color, Color.White, 0.25f), Color], Width = Width, EndWidth = Width * 0.62f });
-        shine = stage.Add(new Line { SortingOrder = order, Colors = [Color.White.WithAlpha(0.75f), Color.White.WithAlpha(0.3f)], Width = Width * 0.24f, EndWidth = Width * 0.1f });
-        spray = stage.Add("Spray").Add(new Particles(KitchenEffects.Spray, order + 1) { StartsByItself = false, Tint = Color.Lerp(Color, Color.White, 0.35f).WithAlpha(1) });
+        stream = stage.Add(new Line
+        {
+            SortingOrder = order, Colors = [Color, Color.Lerp(Color, Color.White, 0.25f), Color], Width = Width, EndWidth = Width * 0.62f,
+        });
+        shine = stage.Add(new Line
+        {
+            SortingOrder = order, Colors = [Color.White.WithAlpha(0.75f), Color.White.WithAlpha(0.3f)], Width = Width * 0.24f,
+            EndWidth = Width * 0.1f,
+        });
+        spray = stage.Add("Spray").Add(new Particles(KitchenEffects.Spray, order + 1)
+        {
+            StartsByItself = false, Tint = Color.Lerp(Color, Color.White, 0.35f).WithAlpha(1),
+        });
         sound = Sound == "" ? null : AudioController.PlaySound(Sound);
         Show();
     }
@@ -119,7 +129,8 @@ public sealed class Spout : Component
         var leaning = -MathF.Sin(Node.WorldRotation * (MathF.PI / 180)) * Sideways;
         var end = MathF.Min(head, fall);
         var way = Enumerable.Range(0, Points + 1).Select(i => tail + (end - tail) * i / Points)
-            .Select(time => stage!.FromWorld(mouth + new Vector2(leaning * time + 0.025f * MathF.Sin((float)Time.Now * 24 - time * 30) * time, -Way(time)))).ToArray();
+            .Select(time => stage!.FromWorld(mouth
+                + new Vector2(leaning * time + 0.025f * MathF.Sin((float)Time.Now * 24 - time * 30) * time, -Way(time)))).ToArray();
         stream.SetPoints(way);
         shine.SetPoints(way.Select(point => point - new Vector2(Width * 0.2f, 0)));
         if (head < fall || !Splashes) return;
@@ -130,7 +141,8 @@ public sealed class Spout : Component
 
     static float Way(float time) => FirstSpeed * time + Gravity / 2 * time * time;
 
-    static float TimeToFall(float way) => way <= 0 ? 0.02f : (MathF.Sqrt(FirstSpeed * FirstSpeed + 2 * Gravity * way) - FirstSpeed) / Gravity;
+    static float TimeToFall(float way) =>
+        way <= 0 ? 0.02f : (MathF.Sqrt(FirstSpeed * FirstSpeed + 2 * Gravity * way) - FirstSpeed) / Gravity;
 
     protected override void OnDisable()
     {

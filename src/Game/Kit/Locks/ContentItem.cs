@@ -37,7 +37,8 @@ public sealed class ContentItem : Component
     int UsualPrice => Type == LockType.SidekickPaid ? sidekickPrices[(int)Rarity] : PAID_ITEM_PRICE;
 
     /// <summary>Free, bought or won. Hints point only at such options.</summary>
-    public bool IsAvailable => Type == LockType.Free || (CanBeBought && IsItemBought(UniqueID)) || (CanBeWon && SidekickSystem.IsUnlocked(SidekickID));
+    public bool IsAvailable =>
+        Type == LockType.Free || (CanBeBought && IsItemBought(UniqueID)) || (CanBeWon && SidekickSystem.IsUnlocked(SidekickID));
 
     public bool CanBeBought => Type is LockType.Paid or LockType.SidekickPaid;
 
@@ -68,7 +69,8 @@ public sealed class ContentItem : Component
         Billing.Buy();
         Preferences.SetInt(PREFS_PREFIX + UniqueID, 1);
         AudioController.PlaySound("sfx_button_buy_for_crystals");
-        if (Camera.Main is { } camera) ResourceViewInteractive.Consume(Billing.Price, Billing.ResourceType, camera.ToWorld(Interface.PlaceOnScreen(Node)));
+        if (Camera.Main is { } camera)
+            ResourceViewInteractive.Consume(Billing.Price, Billing.ResourceType, camera.ToWorld(Interface.PlaceOnScreen(Node)));
         OnUnlocked?.Invoke();
         return true;
     }

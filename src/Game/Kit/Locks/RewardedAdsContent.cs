@@ -2,7 +2,9 @@ using Game.Services;
 
 namespace Game.Kit.Locks;
 
-/// <summary>Something that a film would open; without adverts it opens one frame after the first tap. It is locked again in the next visit.</summary>
+/// <summary>
+/// Something that a film would open; without adverts it opens one frame after the first tap. It is locked again in the next visit.
+/// </summary>
 public sealed class RewardedAdsContent : Component
 {
     bool isUnlockedByAds;

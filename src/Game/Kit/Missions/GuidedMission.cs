@@ -119,9 +119,12 @@ public abstract class GuidedMission : MissionBase
         return Task.CompletedTask;
     });
 
-    /// <summary>The child pulls something out of a panel and brings it to one of the places. The panel stays open for the next one.</summary>
+    /// <summary>
+    /// The child pulls something out of a panel and brings it to one of the places. The panel stays open for the next one.
+    /// </summary>
     /// <param name="whenLetGo">For decorating: it lies exactly where it was let go over a place.</param>
-    protected async Task<PulledThing> Pull(PullPanel panel, IReadOnlyList<DragZoneObject> places, Enum? stage = null, bool whenLetGo = false)
+    protected async Task<PulledThing> Pull(PullPanel panel, IReadOnlyList<DragZoneObject> places, Enum? stage = null,
+        bool whenLetGo = false)
     {
         PulledThing? pulled = null;
         await WaitFor(stage, done =>

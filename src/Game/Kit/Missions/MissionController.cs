@@ -1,6 +1,8 @@
 namespace Game.Kit.Missions;
 
-/// <summary>Plays the missions of a mini-game one after the other. It gives them their services and keeps them asleep until their turn.</summary>
+/// <summary>
+/// Plays the missions of a mini-game one after the other. It gives them their services and keeps them asleep until their turn.
+/// </summary>
 public sealed class MissionController(params MissionBase[] missions) : Component
 {
     int missionIndex;

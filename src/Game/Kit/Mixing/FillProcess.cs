@@ -3,7 +3,9 @@ using Game.Kit.Values;
 
 namespace Game.Kit.Mixing;
 
-/// <summary>Something that the child fills bit by bit: by stirring, by sprinkling, or by holding a button. Deaf until <see cref="Enable"/>.</summary>
+/// <summary>
+/// Something that the child fills bit by bit: by stirring, by sprinkling, or by holding a button. Deaf until <see cref="Enable"/>.
+/// </summary>
 /// <param name="share">What a second adds: 0.25 takes four seconds.</param>
 public abstract class FillProcess(float share) : Component
 {

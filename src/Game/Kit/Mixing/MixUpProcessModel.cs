@@ -3,7 +3,9 @@ using Game.Kit.Touching;
 
 namespace Game.Kit.Mixing;
 
-/// <summary>Stirring: the longer the child moves the spoon, the more is mixed, however far it goes. Holding it still adds nothing.</summary>
+/// <summary>
+/// Stirring: the longer the child moves the spoon, the more is mixed, however far it goes. Holding it still adds nothing.
+/// </summary>
 /// <param name="mixMultiplier">The share that is mixed in a second.</param>
 public sealed class MixUpProcessModel(DragEventObserver spoon, float mixMultiplier) : FillProcess(mixMultiplier)
 {

@@ -8,5 +8,6 @@ public sealed record Appear : TweenEffect
     public Vector2 FromScale { get; init; }
     public Ease Ease { get; init; } = Ease.OutBack;
 
-    protected override Func<float, Sway> Pose(Node node) => time => new(default, 0, (FromScale - node.Scale) * (1 - Easing.Of(Ease)(time / Duration)));
+    protected override Func<float, Sway> Pose(Node node) =>
+        time => new(default, 0, (FromScale - node.Scale) * (1 - Easing.Of(Ease)(time / Duration)));
 }

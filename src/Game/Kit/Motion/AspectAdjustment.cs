@@ -24,7 +24,8 @@ public sealed class AspectAdjustment : Component
 
     void Adjust()
     {
-        var share = ReferenceAspect == TargetAspect ? 0 : Math.Clamp((Screen.Aspect - ReferenceAspect) / (TargetAspect - ReferenceAspect), 0, 1);
+        var share = ReferenceAspect == TargetAspect
+            ? 0 : Math.Clamp((Screen.Aspect - ReferenceAspect) / (TargetAspect - ReferenceAspect), 0, 1);
         if (TargetPosition is { } position) Node.Position = Vector2.Lerp(ownPosition, position, share);
         if (TargetScale is { } scale) Node.Scale = Vector2.Lerp(ownScale, scale, share);
     }

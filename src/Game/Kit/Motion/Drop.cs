@@ -13,5 +13,6 @@ public sealed record Drop : TweenEffect
 
 public static class DropEffectsExtensions
 {
-    public static Tween DoDrop(this Node node, Vector2 height, float duration = 0.5f) => new Drop { HeightAdd = height, Duration = duration }.Apply(node);
+    public static Tween DoDrop(this Node node, Vector2 height, float duration = 0.5f) =>
+        new Drop { HeightAdd = height, Duration = duration }.Apply(node);
 }

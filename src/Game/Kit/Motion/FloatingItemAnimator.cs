@@ -12,5 +12,6 @@ public sealed class FloatingItemAnimator : Component
     public float FloatingStartDelayMax { get; init; } = 0.5f;
 
     public Tween StartFloatingAnimation() =>
-        Node.MoveYTo(Node.Y + YMove.Pick(), FloatingTime.Pick()).With(Ease.InOutSine).After(Chance.Range(0, FloatingStartDelayMax)).Loop(-1, LoopMode.BackAndForth);
+        Node.MoveYTo(Node.Y + YMove.Pick(), FloatingTime.Pick()).With(Ease.InOutSine).After(Chance.Range(0, FloatingStartDelayMax))
+            .Loop(-1, LoopMode.BackAndForth);
 }

@@ -1,6 +1,8 @@
 namespace Game.Kit.Motion;
 
-/// <summary>A drop that grows at a mouth, falls and is gone: of essence, oil, perfume. It waits unseen, and comes from where it is put.</summary>
+/// <summary>
+/// A drop that grows at a mouth, falls and is gone: of essence, oil, perfume. It waits unseen, and comes from where it is put.
+/// </summary>
 public sealed class LiquidDrop : Component
 {
     Vector2 size;

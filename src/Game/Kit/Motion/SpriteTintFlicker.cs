@@ -15,7 +15,8 @@ public sealed class SpriteTintFlicker : Component
         if (flick is { IsOver: false }) flick.Kill();
         else parts = [.. Node.AllBelow<Renderer>().Select(part => (part, part.Tint))];
         Show(0);
-        return flick = Tween.Value(0, 1, FlickDuration, Show).With(Ease.InOutSine).Loop(2 * FlickCount, LoopMode.BackAndForth).BoundTo(Node);
+        return flick = Tween.Value(0, 1, FlickDuration, Show).With(Ease.InOutSine).Loop(2 * FlickCount, LoopMode.BackAndForth)
+            .BoundTo(Node);
     }
 
     void Show(float share)

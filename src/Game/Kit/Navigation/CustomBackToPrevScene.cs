@@ -1,9 +1,9 @@
 namespace Game.Kit.Navigation;
 
 /// <summary>
-/// Escape leads from a game to the floor from which it was entered, from a floor to the main menu, and nowhere from there, nor on the way to
-/// the first one: what the game loads there would be left out. An open panel is closed first, see <see cref="ClosesOnBack"/>. A scene with a
-/// <see cref="SwitchBackToScene"/> says by itself where it leads.
+/// Escape leads from a game to the floor from which it was entered, from a floor to the main menu, and nowhere from there, nor on the way
+/// to the first one: what the game loads there would be left out. An open panel is closed first, see <see cref="ClosesOnBack"/>. A scene
+/// with a <see cref="SwitchBackToScene"/> says by itself where it leads.
 /// </summary>
 public sealed class CustomBackToPrevScene : AgentObject<CustomBackToPrevScene>
 {
@@ -31,8 +31,10 @@ public sealed class CustomBackToPrevScene : AgentObject<CustomBackToPrevScene>
 
     void HandleKey(Key key)
     {
-        if (key != Key.Escape || World.Scene?.Root is not { } scene || scene.GetBelow<SwitchBackToScene>(inactiveToo: false) != null) return;
-        if (scene.AllBelow<ClosesOnBack>(inactiveToo: false).MaxBy(panel => panel.Node.Get<Canvas>()?.SortingOrder) is { } panel) panel.Close();
+        if (key != Key.Escape || World.Scene?.Root is not { } scene || scene.GetBelow<SwitchBackToScene>(inactiveToo: false) != null)
+            return;
+        if (scene.AllBelow<ClosesOnBack>(inactiveToo: false).MaxBy(panel => panel.Node.Get<Canvas>()?.SortingOrder) is { } panel)
+            panel.Close();
         else GoToPrevScene();
     }
 

@@ -4,5 +4,6 @@ namespace Game.Kit.Navigation;
 public static class HomeButton
 {
     public static Button AddTo(Node canvas) => canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/home",
-        position: new(100, -98), size: new(150, 160), at: At.TopLeft, name: "Home", clicked: () => CustomBackToPrevScene.Instance?.GoToPrevScene());
+        position: new(100, -98), size: new(150, 160), at: At.TopLeft, name: "Home",
+        clicked: () => CustomBackToPrevScene.Instance?.GoToPrevScene());
 }

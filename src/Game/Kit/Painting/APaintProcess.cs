@@ -1,6 +1,8 @@
 namespace Game.Kit.Painting;
 
-/// <summary>What all painting tools share: they work on one surface, make their sound while the finger moves, and have a colour and a size.</summary>
+/// <summary>
+/// What all painting tools share: they work on one surface, make their sound while the finger moves, and have a colour and a size.
+/// </summary>
 public abstract class APaintProcess(PaintingState type, string? sound = null) : IPaintProcess
 {
     bool startActionOnNail;

@@ -107,7 +107,8 @@ public abstract class APaintProcessController : Component
 
     /// <summary>A fast finger may fly over all of it between two frames.</summary>
     bool Crosses(Vector2 finger) =>
-        IsWorkSpace(finger) || IsWorkSpace(before) || (finger != before && Physics.Ray(before, finger - before, Vector2.Distance(before, finger), 1 << Layer).Length > 0);
+        IsWorkSpace(finger) || IsWorkSpace(before)
+            || (finger != before && Physics.Ray(before, finger - before, Vector2.Distance(before, finger), 1 << Layer).Length > 0);
 
     void Release()
     {

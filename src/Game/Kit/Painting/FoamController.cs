@@ -79,6 +79,9 @@ public sealed class FoamController : Component
         foreach (var bubble in all) bubble.CreateBubble();
     }
 
-    /// <summary>The drops of a shower or a wave of wind wash away what they meet. The effect needs the painting layer in <see cref="ParticleEffect.CollidesWith"/>.</summary>
+    /// <summary>
+    /// The drops of a shower or a wave of wind wash away what they meet. The effect needs the painting layer in
+    /// <see cref="ParticleEffect.CollidesWith"/>.
+    /// </summary>
     public void WashWith(Particles water) => water.Met += collider => all.Find(bubble => bubble.Node == collider.Node)?.DeactiveBubble();
 }

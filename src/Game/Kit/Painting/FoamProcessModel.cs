@@ -6,7 +6,8 @@ namespace Game.Kit.Painting;
 /// <summary>It fills as foam grows under the soap, or as it is wiped and washed away.</summary>
 /// <param name="radius">Of the tool, in units.</param>
 /// <param name="enough">At this share the rest comes or goes by itself.</param>
-public sealed class FoamProcessModel(FoamController foam, Sponge tool, bool grows, float radius, string sound, float enough = 1) : FillProcess(1)
+public sealed class FoamProcessModel(FoamController foam, Sponge tool, bool grows, float radius, string sound, float enough = 1)
+    : FillProcess(1)
 {
     bool isRubbing;
     Vector2 before;

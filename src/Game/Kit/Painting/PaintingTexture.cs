@@ -36,7 +36,8 @@ public sealed class PaintingTexture : Component
     public float Progress => Math.Clamp(counted / MathF.Max(0.001f, FinishShare), 0, 1);
 
     /// <summary>For strokes of any other kind.</summary>
-    public PaintSurface Surface => surface ?? throw new InvalidOperationException($"{this} is not prepared: nothing can be painted on it yet.");
+    public PaintSurface Surface =>
+        surface ?? throw new InvalidOperationException($"{this} is not prepared: nothing can be painted on it yet.");
 
     /// <summary>Shows the painted picture; by default on the node's sprite.</summary>
     public Action<Picture>? Shower { get; init; }

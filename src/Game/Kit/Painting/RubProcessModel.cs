@@ -11,9 +11,11 @@ public enum RubKind { Clean, Uncover }
 /// </summary>
 /// <param name="surfaces">All have to be done, in any order.</param>
 /// <param name="radius">Of what rubs, in pixels of the art.</param>
-public sealed class RubProcessModel(IReadOnlyList<PaintingTexture> surfaces, RubKind kind, float radius, string? sound = null) : FillProcess(1)
+public sealed class RubProcessModel(IReadOnlyList<PaintingTexture> surfaces, RubKind kind, float radius, string? sound = null)
+    : FillProcess(1)
 {
-    public RubProcessModel(PaintingTexture surface, RubKind kind, float radius, string? sound = null) : this([surface], kind, radius, sound) { }
+    public RubProcessModel(PaintingTexture surface, RubKind kind, float radius, string? sound = null)
+        : this([surface], kind, radius, sound) { }
 
     bool isRubbing, isListening;
 
@@ -29,7 +31,8 @@ public sealed class RubProcessModel(IReadOnlyList<PaintingTexture> surfaces, Rub
         var middle = (at ?? surface.Node).WorldPosition;
         var reach = surface.Node.WorldScale.X * surface.Surface.Picture.Size.X / 350;
         var start = Tool == null ? Array.Empty<Vector2>() : [Tool.Node.WorldPosition - Tool.Grip];
-        hints.StartPathHint([.. start, middle + new Vector2(-reach, reach / 2), middle + new Vector2(reach, reach / 4), middle + new Vector2(-reach, -reach / 4), middle + new Vector2(reach, -reach / 2)], 2);
+        hints.StartPathHint([.. start, middle + new Vector2(-reach, reach / 2), middle + new Vector2(reach, reach / 4),
+            middle + new Vector2(-reach, -reach / 4), middle + new Vector2(reach, -reach / 2)], 2);
     }
 
     protected override void Listen(bool listen)

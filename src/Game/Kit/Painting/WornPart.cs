@@ -33,7 +33,9 @@ public static class WornPart
             if (doll.Shown(slots[i]) is var (picture, place))
             {
                 var texture = Add(doll, slots[i], picture, density);
-                var offset = before[i] is var (_, was) && Matrix3x2.Invert(place, out var toNew) ? Vector2.Transform(was.Translation, toNew) : default;
+                var offset = before[i] is var (_, was) && Matrix3x2.Invert(place, out var toNew)
+                    ? Vector2.Transform(was.Translation, toNew)
+                    : default;
                 texture.SetColorMas(picture, before[i]?.Picture, offset);
                 painted.Add(texture);
             }

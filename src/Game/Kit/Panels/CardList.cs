@@ -1,8 +1,8 @@
 namespace Game.Kit.Panels;
 
 /// <summary>
-/// A ring of large cards, the middle one of which can be confirmed. However many there are, a few boxes show them: each is filled as it comes
-/// into sight. A tap on a card at the side brings it to the middle.
+/// A ring of large cards, the middle one of which can be confirmed. However many there are, a few boxes show them: each is filled as it
+/// comes into sight. A tap on a card at the side brings it to the middle.
 /// </summary>
 public sealed class CardList : Component
 {
@@ -35,7 +35,8 @@ public sealed class CardList : Component
     public int Centred => ring.Chosen < count ? ring.Chosen : -1;
 
     /// <param name="fill">Puts a thing, by its number, onto a card: sets the picture, or fills the frame below it.</param>
-    public static CardList AddTo(Node canvas, int count, Action<Image, int> fill, Vector2 cardSize, Vector2 position = default, string name = "Cards")
+    public static CardList AddTo(Node canvas, int count, Action<Image, int> fill, Vector2 cardSize, Vector2 position = default,
+        string name = "Cards")
     {
         var frame = canvas.AddFrame(name, position, new(2600, cardSize.Y)).Node;
         frame.Add(new Image { Tint = Color.Clear });
@@ -50,7 +51,8 @@ public sealed class CardList : Component
         var boxes = Enumerable.Range(0, Boxes).Select(i => AddCard(i, size)).ToArray();
         ring = Node.Add(new CircularList { Boxes = boxes, Step = size.X * 0.96f, SideScale = 0.78f, Fill = FillCard });
         ring.Changed += _ => Centre();
-        ok = Node.AddButton("ui/buttons/round-positive", "ui/symbols/ok", position: new(size.X / 2 - 16, 30 - size.Y / 2), name: Node.Name + "Apply", clicked: Confirm).Node;
+        ok = Node.AddButton("ui/buttons/round-positive", "ui/symbols/ok", position: new(size.X / 2 - 16, 30 - size.Y / 2),
+            name: Node.Name + "Apply", clicked: Confirm).Node;
     }
 
     Frame AddCard(int number, Vector2 size)

@@ -4,10 +4,14 @@ namespace Game.Kit.Panels;
 /// <param name="Picture">On its button.</param>
 public sealed record Category(string Picture, IReadOnlyList<ChoiceItem> Items)
 {
-    /// <summary>The first open item is chosen when the child comes here first. False where something of the kind is there already, such as hair.</summary>
+    /// <summary>
+    /// The first open item is chosen when the child comes here first. False where something of the kind is there already, such as hair.
+    /// </summary>
     public bool Preselects { get; init; } = true;
 
-    /// <summary>False where each tap brings another one, such as stickers: nothing stays chosen, and the same thing can be tapped again.</summary>
+    /// <summary>
+    /// False where each tap brings another one, such as stickers: nothing stays chosen, and the same thing can be tapped again.
+    /// </summary>
     public bool StaysChosen { get; init; } = true;
 }
 
@@ -41,11 +45,15 @@ public sealed class CategoryBar : Component
     /// <summary>The open category; -1 while it is closed.</summary>
     public int Current { get; private set; } = -1;
 
-    /// <summary>Builds everything on a canvas, hidden. The buttons are named after the bar and their number, the items after the bar, their category and theirs: "Look2-0".</summary>
+    /// <summary>
+    /// Builds everything on a canvas, hidden. The buttons are named after the bar and their number, the items after the bar, their category
+    /// and theirs: "Look2-0".
+    /// </summary>
     public static CategoryBar AddTo(Node canvas, IReadOnlyList<Category> categories, string name = "Category", ApplyButton? apply = null)
     {
         var step = Math.Min(Step, (1080 - Top - Bottom - 2 * Rim) / categories.Count);
-        var frame = canvas.AddImage("ui/panels/side-panel", size: new(Width, categories.Count * step + 2 * Rim), at: At.Left, name: name).Node;
+        var frame = canvas.AddImage("ui/panels/side-panel", size: new(Width, categories.Count * step + 2 * Rim), at: At.Left,
+            name: name).Node;
         frame.Frame.Pivot = At.Right;
         frame.Scale = new(-1, 1); // drawn for the right edge
         var y = Math.Min(0, (Bottom - Top) / 2 + (1080 - Top - Bottom - frame.Frame.Size.Y) / 2);
@@ -59,9 +67,11 @@ public sealed class CategoryBar : Component
     {
         categories = all;
         chosen.AddRange(all.Select(_ => (SelectableIdButton?)null));
-        Buttons = [.. all.Select((category, i) => AddButton(category, i, new(10, ((all.Count - 1) / 2f - i) * step + 4), Math.Min(ButtonSize, step * 1.08f)))];
+        Buttons = [.. all.Select((category, i) =>
+            AddButton(category, i, new(10, ((all.Count - 1) / 2f - i) * step + 4), Math.Min(ButtonSize, step * 1.08f)))];
         var rows = all.Max(category => SidePanel.RowsFor(category.Items.Count));
-        Panels = [.. all.Select((category, i) => new SidePanel(canvas, category.Items.Count, $"{Node.Name}{i}-", rows).Fill(category.Items, Apply))];
+        Panels = [.. all.Select((category, i) =>
+            new SidePanel(canvas, category.Items.Count, $"{Node.Name}{i}-", rows).Fill(category.Items, Apply))];
         for (var i = 0; i < all.Count; i++)
         {
             var category = i;
@@ -123,7 +133,9 @@ public sealed class CategoryBar : Component
         OnSelected?.Invoke(category, item);
     }
 
-    /// <summary>Opens the bar, lets the child choose from all categories as often as it likes, and closes it when the whole is confirmed.</summary>
+    /// <summary>
+    /// Opens the bar, lets the child choose from all categories as often as it likes, and closes it when the whole is confirmed.
+    /// </summary>
     /// <param name="put">Puts an item of a category on stage, in place of the one before.</param>
     public async Task Choose(Action<int, int> put)
     {

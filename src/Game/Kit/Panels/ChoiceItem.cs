@@ -28,7 +28,8 @@ public sealed record ChoiceItem(int Id, string Picture)
     public static ChoiceItem Colour(int id, Color colour) => new(id, "ui/panels/swatch") { Tint = colour };
 
     /// <summary>Open after it was bought for the usual 30 diamonds.</summary>
-    public static ChoiceItem Paid(int id, string picture, string uniqueID) => new(id, picture) { Lock = LockType.Paid, UniqueID = uniqueID };
+    public static ChoiceItem Paid(int id, string picture, string uniqueID) =>
+        new(id, picture) { Lock = LockType.Paid, UniqueID = uniqueID };
 
     /// <summary>Its picture, with whatever lies upon it.</summary>
     internal Image AddTo(Node slot, float size)

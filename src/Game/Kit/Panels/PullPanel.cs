@@ -23,7 +23,9 @@ public sealed class PullPanel : Component
 
     public PanelMover Mover => view.Mover;
 
-    /// <summary>A tap is enough: the thing flies to the first place. Otherwise a tapped one only shows which way it wants to be pulled.</summary>
+    /// <summary>
+    /// A tap is enough: the thing flies to the first place. Otherwise a tapped one only shows which way it wants to be pulled.
+    /// </summary>
     public bool TapBrings { get; set; }
 
     /// <summary>By their numbers.</summary>
@@ -32,7 +34,8 @@ public sealed class PullPanel : Component
     /// <summary>Builds the whole panel on a canvas, hidden. The scene needs its <see cref="DragNDrop2DInputSystem"/>.</summary>
     /// <param name="size">How large a thing's longer side is on stage, in units.</param>
     /// <param name="make">Makes a thing with a look of its own; otherwise it is the picture of its button.</param>
-    public static PullPanel AddTo(Node canvas, IReadOnlyList<ChoiceItem> items, float size = 2, Func<int, Node>? make = null, string name = "Things")
+    public static PullPanel AddTo(Node canvas, IReadOnlyList<ChoiceItem> items, float size = 2, Func<int, Node>? make = null,
+        string name = "Things")
     {
         var view = new SidePanel(canvas, items.Count, name);
         var buttons = items.Select((item, i) => (item.Id, Button: view.AddSlot(item, i, items.Count).Add(new DragNDropButton
@@ -46,7 +49,10 @@ public sealed class PullPanel : Component
     static Node MakeThing(ChoiceItem item, float size)
     {
         var picture = Picture.Load(item.Picture);
-        var thing = new Node(item.Picture[(item.Picture.LastIndexOf('/') + 1)..]) { Scale = new(100 * size / MathF.Max(picture.Size.X, picture.Size.Y)) };
+        var thing = new Node(item.Picture[(item.Picture.LastIndexOf('/') + 1)..])
+        {
+            Scale = new(100 * size / MathF.Max(picture.Size.X, picture.Size.Y)),
+        };
         thing.Add(new Sprite(picture) { Tint = item.Tint, SortingOrder = 60 });
         return thing;
     }
@@ -63,7 +69,8 @@ public sealed class PullPanel : Component
     protected override void OnCreate()
     {
         var root = Node.Scene!.Root;
-        var input = root.GetBelow<DragNDrop2DInputSystem>() ?? throw new InvalidOperationException($"{this} needs a {nameof(DragNDrop2DInputSystem)} in its scene.");
+        var input = root.GetBelow<DragNDrop2DInputSystem>()
+            ?? throw new InvalidOperationException($"{this} needs a {nameof(DragNDrop2DInputSystem)} in its scene.");
         handler = Node.Add(new DragNDropPanelHandler(input, root));
         handler.OnDraggedStarted += thing => OnPulled?.Invoke(IdOf(handler.LastButton!), thing.Node);
         handler.OnDraggedDropped += thing =>
@@ -85,7 +92,8 @@ public sealed class PullPanel : Component
     /// <summary>Any that is open and in sight.</summary>
     public Node? PickForHint()
     {
-        var all = Buttons.Values.Where(button => button is { IsLive: true, IsLocked: false } && view.Window.Area.Contains(view.Window.Node.FromWorld(button.Node.WorldPosition))).ToArray();
+        var all = Buttons.Values.Where(button => button is { IsLive: true, IsLocked: false }
+            && view.Window.Area.Contains(view.Window.Node.FromWorld(button.Node.WorldPosition))).ToArray();
         return all.Length > 0 ? Chance.Pick(all).Node : null;
     }
 
@@ -109,7 +117,9 @@ public sealed class PullPanel : Component
         }
     }
 
-    /// <summary>Waits until the child has brought something to one of the places. It glides into the middle of it and stays there, out of the hand.</summary>
+    /// <summary>
+    /// Waits until the child has brought something to one of the places. It glides into the middle of it and stays there, out of the hand.
+    /// </summary>
     /// <param name="whenLetGo">It arrives where it is let go over a place, not as soon as it touches one, and stays exactly there.</param>
     public async Task<PulledThing> Bring(IReadOnlyList<DragZoneObject> places, bool whenLetGo = false)
     {
@@ -134,7 +144,8 @@ public sealed class PullPanel : Component
         bool Drop(DragNDrop2D thing)
         {
             if (arrived != null) return true;
-            if (thing.Node.Require<DragNDrop2DByTargets>().ReachedTarget is not { } target || PlaceOf(target) is not { } place) return false;
+            if (thing.Node.Require<DragNDrop2DByTargets>().ReachedTarget is not { } target || PlaceOf(target) is not { } place)
+                return false;
             Arrive(thing, place, whenLetGo ? thing.Goal : place.Node.WorldPosition);
             return true;
         }
@@ -143,7 +154,8 @@ public sealed class PullPanel : Component
             Listen(false);
             var (thing, place) = (handler.TakeOut(button), places[0]);
             thing.EnableDrag(false);
-            thing.Node.MoveTo(place.Node.WorldPosition, FlightSeconds).With(Ease.InOutSine).OnDone(() => Arrive(thing, place, place.Node.WorldPosition));
+            thing.Node.MoveTo(place.Node.WorldPosition, FlightSeconds).With(Ease.InOutSine)
+                .OnDone(() => Arrive(thing, place, place.Node.WorldPosition));
         }
         DragZoneObject? PlaceOf(DragNDrop2DTarget target) => places.FirstOrDefault(place => place.DragZone == target);
 
@@ -176,6 +188,7 @@ public sealed class PullPanel : Component
     {
         thing.EnableDrag(false);
         var node = thing.Node;
-        node.MoveTo(Interface.PlaceFor(node, Interface.PlaceOnScreen(handler.LastButton!.Node)), BackSeconds).With(Ease.InSine).OnDone(() => node.Active = false);
+        node.MoveTo(Interface.PlaceFor(node, Interface.PlaceOnScreen(handler.LastButton!.Node)), BackSeconds).With(Ease.InSine)
+            .OnDone(() => node.Active = false);
     }
 }

@@ -19,7 +19,9 @@ public class SelectableDataButton<T> : Component
 
     public required T Data { get; init; }
 
-    public ISelectable View => field ??= Node.GetBelow<ISelectable>() ?? throw new InvalidOperationException($"{this} has nothing that shows whether it is chosen.");
+    public ISelectable View =>
+        field ??= Node.GetBelow<ISelectable>()
+            ?? throw new InvalidOperationException($"{this} has nothing that shows whether it is chosen.");
 
     public ContentItem? ContentItem => Node.Get<ContentItem>();
 
@@ -70,7 +72,8 @@ public class SelectableDataButton<T> : Component
         scaling?.Kill();
         if (show && !Node.Active) (Node.Active, Node.Scale) = (true, Vector2.Zero);
         if (!show) button.Interactable = false;
-        return scaling = Node.ScaleTo(show ? 1 : 0, ScaleDuration).With(show ? Ease.OutBack : Ease.InBack).InRealTime().OnDone(() => Node.Active = button.Interactable = show);
+        return scaling = Node.ScaleTo(show ? 1 : 0, ScaleDuration).With(show ? Ease.OutBack : Ease.InBack).InRealTime()
+            .OnDone(() => Node.Active = button.Interactable = show);
     }
 }
 

@@ -24,12 +24,16 @@ public sealed class SelectableItemsPanel : Component
 
     /// <summary>Builds the whole panel on a canvas, hidden, with a confirm button beside it.</summary>
     /// <param name="apply">One that several panels share.</param>
-    public static SelectableItemsPanel AddTo(Node canvas, IReadOnlyList<ChoiceItem> items, string name = "Panel", ApplyButton? apply = null) =>
+    public static SelectableItemsPanel AddTo(Node canvas, IReadOnlyList<ChoiceItem> items, string name = "Panel",
+        ApplyButton? apply = null) =>
         new SidePanel(canvas, items.Count, name).Fill(items, apply ?? ApplyButton.AddTo(canvas, name: name + "Apply"));
 
     protected override void OnCreate()
     {
-        slots = new([.. SelectButtons.Select(button => button.Node)]) { DelayBetweenButtonsShow = 0.04f, ShowHideTime = 0.3f, Ease = Ease.OutBack };
+        slots = new([.. SelectButtons.Select(button => button.Node)])
+        {
+            DelayBetweenButtonsShow = 0.04f, ShowHideTime = 0.3f, Ease = Ease.OutBack,
+        };
         foreach (var button in SelectButtons) button.OnSelected += Select;
     }
 
@@ -71,7 +75,8 @@ public sealed class SelectableItemsPanel : Component
     /// <summary>Any that is open, in sight and not chosen yet.</summary>
     public SelectableIdButton? PickForHint()
     {
-        var all = SelectButtons.Where(button => button.IsAvailable && !button.IsSelected && VisionMask.Area.Contains(VisionMask.Node.FromWorld(button.Node.WorldPosition))).ToArray();
+        var all = SelectButtons.Where(button => button.IsAvailable && !button.IsSelected
+            && VisionMask.Area.Contains(VisionMask.Node.FromWorld(button.Node.WorldPosition))).ToArray();
         return all.Length > 0 ? Chance.Pick(all) : null;
     }
 

@@ -5,7 +5,11 @@ public sealed class SelectedIconChanger : Component, ISelectable
 {
     /// <summary>Makes a slot with the usual picture one that can be chosen.</summary>
     public static SelectedIconChanger AddTo(Button slot) =>
-        slot.Node.Add(new SelectedIconChanger { Icon = slot.Image!, DefaultSprite = Picture.Load("ui/panels/slot-normal"), SelectedSprite = Picture.Load("ui/panels/slot-selected") });
+        slot.Node.Add(new SelectedIconChanger
+        {
+            Icon = slot.Image!, DefaultSprite = Picture.Load("ui/panels/slot-normal"),
+            SelectedSprite = Picture.Load("ui/panels/slot-selected"),
+        });
 
     public required Image Icon { get; init; }
     public required Picture DefaultSprite { get; set; }

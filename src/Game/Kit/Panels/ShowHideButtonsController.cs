@@ -29,7 +29,8 @@ public sealed class ShowHideButtonsController(params IReadOnlyList<Node> buttons
     async Task<bool> ScaleAll(float scale, Ease ease)
     {
         Stop();
-        running = [.. buttons.Select((button, i) => button.ScaleTo(scale, ShowHideTime).With(ease).After(i * DelayBetweenButtonsShow).InRealTime())];
+        running = [.. buttons.Select((button, i) => button.ScaleTo(scale, ShowHideTime).With(ease).After(i * DelayBetweenButtonsShow)
+            .InRealTime())];
         var all = await Task.WhenAll(running.Select(tween => tween.AsTask()));
         return all.All(arrived => arrived);
     }

@@ -32,7 +32,10 @@ sealed class SidePanel
         var list = Panel.AddFrame("List", new(18, 0), new(Columns * ColumnStep + 16, height - 2 * Rim + 16)).Node;
         Window = list.Add(new FrameMask());
         content = list.Add("Content");
-        var whole = content.Add(new Frame { Anchor = At.TopLeft, Pivot = At.TopLeft, Size = new(list.Frame.Size.X, itemRows * rowStep + 16) });
+        var whole = content.Add(new Frame
+        {
+            Anchor = At.TopLeft, Pivot = At.TopLeft, Size = new(list.Frame.Size.X, itemRows * rowStep + 16),
+        });
         if (itemRows <= MostRows) return;
         list.Add(new Image { Tint = Color.Clear });
         list.Add(new ScrollView { Content = whole });
@@ -60,7 +63,8 @@ sealed class SidePanel
 
     public Node AddSlot(ChoiceItem item, int number, int count)
     {
-        var button = content.AddButton("ui/panels/slot-normal", position: PlaceOf(number, count), size: new(SlotSize), at: At.TopLeft, name: $"{Panel.Name}{item.Id}");
+        var button = content.AddButton("ui/panels/slot-normal", position: PlaceOf(number, count), size: new(SlotSize), at: At.TopLeft,
+            name: $"{Panel.Name}{item.Id}");
         var slot = button.Node;
         var icon = item.AddTo(button.Face!.Node, PictureSize);
         var view = SelectedIconChanger.AddTo(button);

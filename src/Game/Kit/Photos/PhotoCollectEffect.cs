@@ -56,7 +56,8 @@ public sealed class PhotoCollectEffect : Component
             .Insert(0, flash.FadeTo(Brightness, FlashSeconds).From(0).With(Ease.InOutSine).Loop(2 * Flashes, LoopMode.BackAndForth))
             .Call(UntilCard, () => card.Active = true)
             .Insert(UntilCard, album.Frame.MoveTo(albumShown, SlideSeconds))
-            .Append(card.MoveLocalTo(wayToAlbum, FlySeconds).With(Ease.InOutSine)).Join(card.ScaleTo(0, FlySeconds).With(Ease.InQuad)).Join(card.TurnBy(360, FlySeconds))
+            .Append(card.MoveLocalTo(wayToAlbum, FlySeconds).With(Ease.InOutSine)).Join(card.ScaleTo(0, FlySeconds).With(Ease.InQuad))
+            .Join(card.TurnBy(360, FlySeconds))
             .Call(() => album.Node.PunchScale(0.2f, 0.5f, 4))
             .Append(album.Frame.MoveTo(albumHidden, SlideSeconds).With(Ease.InBack))
             .OnDone(() =>

@@ -15,7 +15,9 @@ public static class SavedPicture
 
     static string PathOf(string name) => $"pictures/{name}.png";
 
-    /// <summary>Copies the pixels now. Making a PNG of them takes long, and can be done on any thread, also after the picture is gone.</summary>
+    /// <summary>
+    /// Copies the pixels now. Making a PNG of them takes long, and can be done on any thread, also after the picture is gone.
+    /// </summary>
     internal static Func<byte[]> Encoder(Picture picture)
     {
         var pixels = SKBitmap.FromImage(picture.Pixels(1));
@@ -27,5 +29,6 @@ public static class SavedPicture
         };
     }
 
-    internal static Picture? Decode(byte[] png, string name) => SKImage.FromEncodedData(png) is { } image ? Picture.From(image, name) : null;
+    internal static Picture? Decode(byte[] png, string name) =>
+        SKImage.FromEncodedData(png) is { } image ? Picture.From(image, name) : null;
 }

@@ -22,7 +22,8 @@ public static class SpritesRepository
 
     /// <summary>The caller keeps and disposes them.</summary>
     public static Picture[] GetFromRepository(CollectionType collection) =>
-        [.. Read(collection).Select((bytes, i) => SavedPicture.Decode(bytes, $"{collection}-{i}") ?? Picture.From(SKImage.Create(new(1, 1)), "unreadable"))];
+        [.. Read(collection).Select((bytes, i) => SavedPicture.Decode(bytes, $"{collection}-{i}")
+            ?? Picture.From(SKImage.Create(new(1, 1)), "unreadable"))];
 
     /// <summary>False for a number that no picture has.</summary>
     public static bool RemoveAt(CollectionType collection, int index)
@@ -37,5 +38,6 @@ public static class SpritesRepository
     static List<byte[]> Read(CollectionType collection) => IOHelper.ReadAlbum(GetPath(collection)).Value ?? [];
 
     static void Write(CollectionType collection, Func<List<byte[]>> pictures) =>
-        SafeFile.WriteAsync(GetPath(collection), () => IOHelper.CompressDeflate(IOHelper.ToBinary(pictures()))).Forget($"writing {collection}");
+        SafeFile.WriteAsync(GetPath(collection), () => IOHelper.CompressDeflate(IOHelper.ToBinary(pictures())))
+            .Forget($"writing {collection}");
 }

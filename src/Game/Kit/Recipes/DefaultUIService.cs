@@ -48,7 +48,8 @@ public sealed class DefaultUIService : Component
     public void ShowRecipePanel(bool show)
     {
         panelSlide?.Kill();
-        panelSlide = recipePanel.MoveTo(new(show ? Left : -Left, 0), SlideSeconds).With(show ? Ease.OutBack : Ease.InQuad).After(show ? 0 : LeavesAfter).InRealTime();
+        panelSlide = recipePanel.MoveTo(new(show ? Left : -Left, 0), SlideSeconds).With(show ? Ease.OutBack : Ease.InQuad)
+            .After(show ? 0 : LeavesAfter).InRealTime();
     }
 
     /// <summary>The green way grows to the next one.</summary>

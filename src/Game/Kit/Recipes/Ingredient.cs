@@ -29,7 +29,9 @@ public sealed class Ingredient : Component
     /// <summary>Degrees counter-clockwise.</summary>
     public float PourAngle { get; init; } = 100;
 
-    /// <summary>A light thing: it tips in half a second, and is gone with a pop when it is empty. A heavy one goes back to where it came from.</summary>
+    /// <summary>
+    /// A light thing: it tips in half a second, and is gone with a pop when it is empty. A heavy one goes back to where it came from.
+    /// </summary>
     public bool IsLight { get; init; }
 
     /// <summary>From its middle to where the helping hand takes it.</summary>

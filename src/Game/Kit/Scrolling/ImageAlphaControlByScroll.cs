@@ -1,7 +1,9 @@
 namespace Game.Kit.Scrolling;
 
 /// <summary>Fades a picture by how far a list is scrolled: an arrow that leaves at the end.</summary>
-/// <param name="transparentCurve">From the place in the list, 0 to 1 from left to right or from bottom to top, to the picture's strength.</param>
+/// <param name="transparentCurve">
+/// How strong the picture is at each place in the list: 0 is its left or lower end, 1 the other one.
+/// </param>
 public sealed class ImageAlphaControlByScroll(ScrollView scroll, Func<float, float> transparentCurve) : Component
 {
     protected override void OnEnable() => scroll.Scrolled += UpdateAlpha;

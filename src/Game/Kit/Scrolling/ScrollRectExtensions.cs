@@ -4,7 +4,8 @@ public static class ScrollRectExtensions
 {
     /// <summary>Shows what else there is: goes to a place of the list and back.</summary>
     public static Tween ShowContentNormalized(this ScrollView scroll, Vector2 place, float duration, Ease ease = Ease.InOutSine) =>
-        Tween.To(() => scroll.Place, value => scroll.Place = value, place, duration / 2).With(ease).Loop(2, LoopMode.BackAndForth).BoundTo(scroll.Node);
+        Tween.To(() => scroll.Place, value => scroll.Place = value, place, duration / 2).With(ease).Loop(2, LoopMode.BackAndForth)
+            .BoundTo(scroll.Node);
 
     /// <summary>As many boxes of a ring as look good for so many things: one, three or five.</summary>
     /// <param name="all">Every box there is, in order; those that are not needed are switched off.</param>

@@ -1,6 +1,8 @@
 namespace Game.Kit.Touching;
 
-/// <summary>Every touch of the stage is answered by a ring, also where there is nothing to do. It is as large on the screen at any zoom.</summary>
+/// <summary>
+/// Every touch of the stage is answered by a ring, also where there is nothing to do. It is as large on the screen at any zoom.
+/// </summary>
 public sealed class TouchRing : Component
 {
     /// <summary>Of half the height of the view.</summary>

@@ -11,7 +11,8 @@ public static class Maybe
 
     public static T? If<T>(this T? value, Func<T, bool> condition) => value != null && condition(value) ? value : default;
 
-    public static TResult With<T, TResult>(this T? value, Func<T, TResult> function, TResult fallback) => value != null ? function(value) : fallback;
+    public static TResult With<T, TResult>(this T? value, Func<T, TResult> function, TResult fallback) =>
+        value != null ? function(value) : fallback;
 
     public static bool ReturnSuccess<T>(this T? value) => value != null;
 }

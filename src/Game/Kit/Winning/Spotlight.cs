@@ -15,7 +15,8 @@ sealed class Spotlight : Component
         const float clear = 0.24f;
         using var surface = SKSurface.Create(new SKImageInfo(Pixels, Pixels));
         using var shader = SKShader.CreateRadialGradient(new(Pixels / 2f, Pixels / 2f), Pixels / 2f,
-            [SKColors.White.WithAlpha(0), SKColors.White.WithAlpha(0), SKColors.White, SKColors.White], [0, clear, 2 * clear, 1], SKShaderTileMode.Clamp);
+            [SKColors.White.WithAlpha(0), SKColors.White.WithAlpha(0), SKColors.White, SKColors.White], [0, clear, 2 * clear, 1],
+            SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
         surface.Canvas.DrawPaint(paint);
         var picture = Picture.From(surface.Snapshot(), "spotlight");

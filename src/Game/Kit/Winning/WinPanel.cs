@@ -56,7 +56,8 @@ public sealed class WinPanel : Component
         plate.AddImage(ResourceItemFactory.PictureOf(type.Currency), new(-112, 2), new(150), name: "Reward");
         count = plate.AddLabel("", new(64, 4), 92, box: new(200, 120), name: "Count");
         inscription = panel.AddImage("ui/win/banner", new(0, 186), new(650, 172), name: "Banner").Node;
-        ok = panel.AddButton("ui/buttons/pill-positive", "ui/symbols/ok", position: new(0, -306), size: new(370, 190), name: "OK", clicked: Leave);
+        ok = panel.AddButton("ui/buttons/pill-positive", "ui/symbols/ok", position: new(0, -306), size: new(370, 190), name: "OK",
+            clicked: Leave);
     }
 
     void Leave()
@@ -70,7 +71,8 @@ public sealed class WinPanel : Component
     {
         ok.Node.Active = false;
         count.Text = "0";
-        inscription.AddLabel(LocalizationManager.GetString(state.Inscription, state.Inscription), new(0, 15), 64, Color.White, new(430, 90), name: "Inscription");
+        inscription.AddLabel(LocalizationManager.GetString(state.Inscription, state.Inscription), new(0, 15), 64, Color.White, new(430, 90),
+            name: "Inscription");
         AudioController.PlaySound("success");
         Appear();
         yield return Wait.RealSeconds(0.3f);

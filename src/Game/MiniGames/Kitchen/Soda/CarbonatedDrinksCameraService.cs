@@ -5,7 +5,8 @@ using static Game.Kit.Cameras.ActionCameraPreset;
 namespace Game.MiniGames.Kitchen.Soda;
 
 /// <summary>The framings, each by what must be seen on every screen: left, top, right and bottom in pixels of the stage.</summary>
-sealed class CarbonatedDrinksCameraService(ActionCamera camera) : DefaultCameraService(camera, OnStage(500, 0, 1420, 760), OnStage(0, 0, 1920, 1080))
+sealed class CarbonatedDrinksCameraService(ActionCamera camera)
+    : DefaultCameraService(camera, OnStage(500, 0, 1420, 760), OnStage(0, 0, 1920, 1080))
 {
     static readonly ActionCameraPreset
         machine = OnStage(420, 60, 1392, 1010),

@@ -39,7 +39,8 @@ public sealed class CarbonatedDrinksScene : Scene
             (CarbonatedDrinkRecipeStage.AddCarbon, Art["recipe-add-carbon"]),
             (CarbonatedDrinkRecipeStage.AddIce, Art["recipe-add-ice"]));
         var apply = ApplyButton.AddTo(canvas);
-        SelectableItemsPanel Offer(string what, int count) => SelectableItemsPanel.AddTo(canvas, [.. Enumerable.Range(0, count).Select(id => ButtonFor(what, id))], what, apply);
+        SelectableItemsPanel Offer(string what, int count) =>
+            SelectableItemsPanel.AddTo(canvas, [.. Enumerable.Range(0, count).Select(id => ButtonFor(what, id))], what, apply);
 
         var missions = Root.Add("Missions").Add(new MissionController(
             new ChoseGlassMission(Offer("glass", 4), items, camera),
@@ -51,7 +52,10 @@ public sealed class CarbonatedDrinksScene : Scene
             new ChoseStrawMission(Offer("straw", 4), items),
             new PlaceGlassOnTableMission(items, camera),
             new DrinkFinalPreviewMission(items, camera)));
-        var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_Roof, WinPanelType = WinPanelType.Floor_Roof_Shared });
+        var game = Root.Add(new MiniGameController
+        {
+            NextScene = Scenes.ReceptionFloor_Roof, WinPanelType = WinPanelType.Floor_Roof_Shared,
+        });
         missions.OnAllMissionsComplete += game.CompleteMiniGame;
     }
 

@@ -28,6 +28,7 @@ sealed record TasteIngredient(string Picture, float Size, float Turn)
     public static TasteIngredient Read(JsonElement values)
     {
         var picture = values[0].GetString()!;
-        return new(picture.EndsWith(".svg") ? CarbonatedDrinksScene.Art[picture[..^4]] : "icons/" + picture, values[1].GetSingle(), -values[2].GetSingle());
+        return new(picture.EndsWith(".svg") ? CarbonatedDrinksScene.Art[picture[..^4]] : "icons/" + picture, values[1].GetSingle(),
+            -values[2].GetSingle());
     }
 }

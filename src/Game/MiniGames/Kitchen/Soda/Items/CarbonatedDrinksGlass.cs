@@ -88,7 +88,8 @@ sealed class CarbonatedDrinksGlass(int id) : Component
     async Task AddIngredient(TasteIngredient kind, Vector2 place, float delay)
     {
         var size = kind.Size / Picture.Load(kind.Picture).Size.X * art.Number(name + "-front", "fruit_scale");
-        var item = FloatingPiece.AddTo(Node, kind.Picture, art.Point(name + "-front", "spawn") + new Vector2(0, Chance.Range(-0.2f, 0.2f)), size, Depth.InWater);
+        var item = FloatingPiece.AddTo(Node, kind.Picture, art.Point(name + "-front", "spawn") + new Vector2(0, Chance.Range(-0.2f, 0.2f)),
+            size, Depth.InWater);
         ingredients.Add(item.Node);
         item.Node.Rotation = kind.Turn;
         item.Node.Scale = default;
@@ -125,7 +126,8 @@ sealed class CarbonatedDrinksGlass(int id) : Component
     /// <summary>The drink is finished.</summary>
     public void Sparkle()
     {
-        Node.Add("Sparkles", new(0, 1.8f)).Add(new Particles(Effects.Sparkles with { Area = new(4.6f, 3.6f), Size = (0.6f, 1.5f) }, Depth.Drops));
+        Node.Add("Sparkles", new(0, 1.8f))
+            .Add(new Particles(Effects.Sparkles with { Area = new(4.6f, 3.6f), Size = (0.6f, 1.5f) }, Depth.Drops));
         AudioController.PlaySound("sparkle");
     }
 }

@@ -26,7 +26,10 @@ sealed class CarbonatedDrinksWaterPourMachine : Component
     {
         art.Put(Node, "water-machine", order: Depth.Machine);
         waterNozzle = Node.Add("WaterNozzle").Add(new MachineNozzle("water", new() { Width = 0.24f }));
-        carbonateNozzle = Node.Add("CarbonateNozzle").Add(new MachineNozzle("carbonate", new() { Width = 0.5f, Color = Color.White.WithAlpha(0.5f), Sound = "" }));
+        carbonateNozzle = Node.Add("CarbonateNozzle").Add(new MachineNozzle("carbonate", new()
+        {
+            Width = 0.5f, Color = Color.White.WithAlpha(0.5f), Sound = "",
+        }));
         art.Put(Node, "water-machine-head", order: Depth.MachineHead);
         art.Put(Node, "work-light-off", art.Point("water-machine", "work_light"), Depth.MachineHead);
         light = art.Put(Node, "work-light-on", art.Point("water-machine", "work_light"), Depth.MachineHead);

@@ -28,7 +28,8 @@ sealed class Drink(string glass) : Component
         foam.Node.Scale = default;
     }
 
-    Particles Waiting(string name, ParticleEffect effect, int order) => Node.Add(name).Add(new Particles(effect, order) { StartsByItself = false });
+    Particles Waiting(string name, ParticleEffect effect, int order) =>
+        Node.Add(name).Add(new Particles(effect, order) { StartsByItself = false });
 
     protected override void OnUpdate()
     {
@@ -52,7 +53,8 @@ sealed class Drink(string glass) : Component
         var size = width * 100 / art.Number("fizz", "wide");
         if (foaming is not { IsOver: false }) AudioController.PlaySound("fizz");
         foaming?.Kill();
-        foaming = new Sequence().Append(foam.Node.ScaleTo(size, 0.4f).With(Ease.OutBack)).Pause(1.8f).Append(foam.Node.ScaleTo(new Vector2(size, 0), 1));
+        foaming = new Sequence().Append(foam.Node.ScaleTo(size, 0.4f).With(Ease.OutBack)).Pause(1.8f)
+            .Append(foam.Node.ScaleTo(new Vector2(size, 0), 1));
         fizz.Play();
     }
 

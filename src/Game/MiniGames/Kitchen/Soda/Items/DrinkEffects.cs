@@ -15,7 +15,8 @@ static class DrinkEffects
     /// <summary>Tiny ones that jump out of the surface.</summary>
     public static readonly ParticleEffect Fizz = new(art["bubble"])
     {
-        Rate = 26, Seconds = 2.5f, Life = (0.3f, 0.6f), Source = ParticleSource.Ellipse, Speed = (0.8f, 1.8f), Fan = 50, Gravity = new(0, -3),
+        Rate = 26, Seconds = 2.5f, Life = (0.3f, 0.6f), Source = ParticleSource.Ellipse, Speed = (0.8f, 1.8f), Fan = 50,
+        Gravity = new(0, -3),
         Size = (0.08f, 0.2f), AlphaOverLife = [1, 1, 0],
     };
 
@@ -23,20 +24,23 @@ static class DrinkEffects
     public static readonly ParticleEffect Syrup = new("effects/puff")
     {
         Rate = 22, Seconds = 0.7f, Life = (0.9f, 1.3f), Source = ParticleSource.Ellipse, Area = new(0.5f, 0.05f), Direction = -90, Fan = 60,
-        Speed = (0.5f, 1.8f), Drag = 0.6f, Size = (0.8f, 1.4f), Rotation = (0, 360), SizeOverLife = [0.6f, 1, 1.6f], AlphaOverLife = [0.6f, 1, 1, 0],
+        Speed = (0.5f, 1.8f), Drag = 0.6f, Size = (0.8f, 1.4f), Rotation = (0, 360), SizeOverLife = [0.6f, 1, 1.6f],
+        AlphaOverLife = [0.6f, 1, 1, 0],
     };
 
     /// <summary>In the glass bell from which the machine takes what it pours.</summary>
     public static readonly ParticleEffect Tank = new(art["bubble"])
     {
-        Rate = 16, Loops = true, Life = (0.4f, 0.6f), Source = ParticleSource.Rectangle, Area = new(0.7f, 0.1f), Speed = (0.5f, 0.9f), Fan = 20,
+        Rate = 16, Loops = true, Life = (0.4f, 0.6f), Source = ParticleSource.Rectangle, Area = new(0.7f, 0.1f), Speed = (0.5f, 0.9f),
+        Fan = 20,
         Size = (0.15f, 0.4f), SizeOverLife = [0.5f, 1], AlphaOverLife = [0, 1, 1, 0],
     };
 
     /// <summary>A cold glass gets wet outside, and now and then a drop runs down.</summary>
     public static readonly ParticleEffect Dew = new(art["dew"])
     {
-        Rate = 6, Loops = true, Life = (3, 5), Source = ParticleSource.Rectangle, Area = new(2, 2), Gravity = new(0, -0.06f), Size = (0.14f, 0.3f),
+        Rate = 6, Loops = true, Life = (3, 5), Source = ParticleSource.Rectangle, Area = new(2, 2), Gravity = new(0, -0.06f),
+        Size = (0.14f, 0.3f),
         SizeOverLife = [0, 0.8f, 1, 1], AlphaOverLife = [0.9f, 0.9f, 0.9f, 0],
     };
 }

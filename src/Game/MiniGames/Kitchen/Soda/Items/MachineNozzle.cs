@@ -18,7 +18,8 @@ sealed class MachineNozzle(string name, Spout spout) : Component
         Node.Position = down + up;
         art.Put(Node, name + "-nozzle", order: Depth.Machine);
         Node.Add("Spout").Add(spout);
-        tank = Node.Parent!.Add("Tank", art.Point("water-machine", name + "_tank")).Add(new Particles(DrinkEffects.Tank, Depth.MachineButtons) { StartsByItself = false });
+        tank = Node.Parent!.Add("Tank", art.Point("water-machine", name + "_tank"))
+            .Add(new Particles(DrinkEffects.Tank, Depth.MachineButtons) { StartsByItself = false });
     }
 
     public Tween ComeDown() => Node.MoveLocalTo(down, MoveTime).With(Ease.InOutSine);

@@ -12,7 +12,8 @@ sealed class AddCarbonIntoGlassMission(CarbonatedDrinksItemsController items, Ca
         await Task.WhenAll(camera.FocusOnMachineButtonsAnimate(), items.MoveGlassToCarbonatedPosition());
         machine.EnableCarbonateButton();
         await Tap(machine.CarbonateButtonsEvents, CarbonatedDrinkRecipeStage.AddCarbon);
-        await Task.WhenAll(camera.FocusOnWorkingMachineCameraAnimate(), machine.AnimateCarbonateAdd(items.Glass.Drink), items.Glass.AnimateCarbonAdd());
+        await Task.WhenAll(camera.FocusOnWorkingMachineCameraAnimate(), machine.AnimateCarbonateAdd(items.Glass.Drink),
+            items.Glass.AnimateCarbonAdd());
         await camera.FocusOnMachineCameraAnimate();
     }
 

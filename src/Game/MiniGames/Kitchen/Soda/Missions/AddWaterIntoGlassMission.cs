@@ -12,7 +12,8 @@ sealed class AddWaterIntoGlassMission(CarbonatedDrinksItemsController items, Car
         await camera.FocusOnMachineButtonsAnimate();
         machine.EnableWaterButton();
         await Tap(machine.WaterButtonEvents, CarbonatedDrinkRecipeStage.PourWater);
-        await Task.WhenAll(camera.FocusOnWorkingMachineCameraAnimate(), machine.AnimateWaterPour(items.Glass.Drink), items.Glass.AnimatePouringWater());
+        await Task.WhenAll(camera.FocusOnWorkingMachineCameraAnimate(), machine.AnimateWaterPour(items.Glass.Drink),
+            items.Glass.AnimatePouringWater());
         await camera.FocusOnMachineCameraAnimate();
     }
 

@@ -3,7 +3,8 @@ using Game.Kit.Panels;
 
 namespace Game.MiniGames.Kitchen.Soda.Missions;
 
-sealed class ChoseGlassMission(SelectableItemsPanel glasses, CarbonatedDrinksItemsController items, CarbonatedDrinksCameraService camera) : ChoiceMission(glasses)
+sealed class ChoseGlassMission(SelectableItemsPanel glasses, CarbonatedDrinksItemsController items, CarbonatedDrinksCameraService camera)
+    : ChoiceMission(glasses)
 {
     protected override Enum AnalyticsStep => CarbonatedDrinksAnalyticsStep.chose_glass;
 

@@ -3,7 +3,8 @@ using Game.Kit.Panels;
 
 namespace Game.MiniGames.Kitchen.Soda.Missions;
 
-sealed class ChoseIngredientMission(SelectableItemsPanel tastes, CarbonatedDrinksItemsController items, CarbonatedDrinksCameraService camera) : ChoiceMission(tastes)
+sealed class ChoseIngredientMission(
+    SelectableItemsPanel tastes, CarbonatedDrinksItemsController items, CarbonatedDrinksCameraService camera) : ChoiceMission(tastes)
 {
     protected override Enum AnalyticsStep => CarbonatedDrinksAnalyticsStep.chose_ingredient;
 
