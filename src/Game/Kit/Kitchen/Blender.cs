@@ -1,3 +1,5 @@
+using Game.Kit.Dragging;
+using Game.Kit.Recipes;
 using Game.Kit.Touching;
 using Game.Kit.Values;
 
@@ -11,15 +13,25 @@ public sealed class Blender : Component
 {
     public const float Foot = 3.5f;
 
-    const int Base = 0, Back = 2, Water = 3, Pieces = 4, Veil = 5, Front = 7, Lid = 8;
+    /// <summary>Order of drawing of what lies in its jug.</summary>
+    public const int Pieces = 4;
+
+    const int Base = 0, Back = 2, Water = 3, Veil = 5, Front = 7, Lid = 8;
     const float PartSeconds = 0.5f, LidDrop = 0.5f, JugLift = 0.5f, KnobTurn = -90, PieceSeconds = 0.5f;
 
     static readonly StageArt art = KitchenEffects.Art;
 
-    readonly List<FloatingPiece> pieces = [];
+    readonly List<Node> pieces = [];
     Node jug = null!, lid = null!, stand = null!, knob = null!;
+    Node? lidShadow;
     Sprite shadow = null!;
     Particles mixing = null!;
+
+    /// <summary>What is in it hangs here and moves with it. Its bottom is at 0, 0.</summary>
+    public Node Jug => jug;
+
+    /// <summary>Heard while it works.</summary>
+    public string Sound { get; set; } = "kitchen-blender";
 
     /// <summary>In the jug. Give it a level and a colour, or pour into it.</summary>
     public Liquid Liquid { get; private set; } = null!;
@@ -27,7 +39,7 @@ public sealed class Blender : Component
     /// <summary>At the jug's beak.</summary>
     public Spout Spout { get; private set; } = null!;
 
-    /// <summary>Taps on its base.</summary>
+    /// <summary>Taps anywhere on it while it stands on its base. Its node is the knob.</summary>
     public PointerEventsObserver Button { get; private set; } = null!;
 
     /// <summary>How far the blending is, from 0 to 1.</summary>
@@ -58,7 +70,7 @@ public sealed class Blender : Component
         art.Put(stand, "blender-base", order: Base);
         knob = art.Put(stand, "blender-knob", art.Point("blender-base", "knob"), Base + 1).Node;
         var button = stand.Add("Button", art.Point("blender-base", "knob"));
-        button.Add(new BoxCollider(3, 1.9f));
+        button.Add(new BoxCollider(3.4f, 5.6f) { Offset = new(0, 2) });
         Button = button.Add<PointerEventsObserver>();
         jug = Node.Add("Jug", jugPlace);
         art.Put(jug, "blender-jug-back", order: Back);
@@ -76,23 +88,41 @@ public sealed class Blender : Component
     {
         var piece = FloatingPiece.AddTo(jug, picture, new(place.X * 0.6f, 4.6f + Chance.Range(0, 0.4f)), scale, Pieces);
         piece.Node.Rotation = Chance.Range(-40f, 40);
-        pieces.Add(piece);
+        pieces.Add(piece.Node);
         AudioController.PlaySound("pop-1");
         await piece.Fall(Liquid, PieceSeconds,
             jug.PointToWorld(new(place.X * 0.75f, 0.55f + place.Y * 2.6f * MathF.Max(0.3f, Liquid.Level))));
     }
 
+    /// <summary>Something that comes in its own way: it is blended like all others.</summary>
+    public void Take(Node piece)
+    {
+        piece.SetParent(jug);
+        pieces.Add(piece);
+    }
+
     public void TakeOutPieces()
     {
-        foreach (var piece in pieces) piece.Node.Destroy();
+        foreach (var piece in pieces) piece.Destroy();
         pieces.Clear();
+    }
+
+    /// <summary>The lid lies on the table until it is put on.</summary>
+    /// <param name="aside">From the middle of the base.</param>
+    public void LayLidAside(float aside)
+    {
+        var place = new Vector2(aside, -art.Point("blender-base", "jug").Y + 0.1f);
+        (lid.Active, lid.Position) = (true, place);
+        lidShadow = art.Put(jug, "blender-jug-shadow", place, Base).Node;
     }
 
     public async Task PutLidOn()
     {
+        if (lid.Active) await lid.ScaleTo(0, PartSeconds).With(Ease.OutSine);
+        lidShadow?.Active = false;
         (lid.Active, lid.Scale) = (true, Vector2.One);
-        var place = lid.Position;
-        lid.Position += new Vector2(0, LidDrop);
+        var place = art.Point("blender-jug-front", "lid");
+        lid.Position = place + new Vector2(0, LidDrop);
         AudioController.PlaySound("kitchen-lid");
         await lid.MoveLocalTo(place, PartSeconds).With(Ease.OutBounce);
     }
@@ -104,11 +134,11 @@ public sealed class Blender : Component
         Tween.Value(0, 1, whole, share => Percent.Value = share).With(Ease.Linear).BoundTo(Node);
         AudioController.PlaySound("kitchen-knob");
         await knob.TurnBy(KnobTurn, PartSeconds).With(Ease.InOutSine);
-        var sound = AudioLauncher.PlaySound(new("kitchen-blender", IsLooped: true));
+        var sound = AudioLauncher.PlaySound(new(Sound, IsLooped: true));
         (mixing.Tint, Spout.Color) = (Color.Lerp(into, Color.White, 0.5f), into);
         mixing.Play();
         Liquid.TintTo(into, seconds).With(Ease.InOutSine);
-        foreach (var piece in pieces) Grind(piece.Node, seconds);
+        foreach (var piece in pieces) Grind(piece, seconds);
         await Node.SwayAlong(seconds, Tremble);
         sound?.Stop(0.25f);
         mixing.Stop();
@@ -145,5 +175,17 @@ public sealed class Blender : Component
         jug.Position = jugPlace;
         Node.Position += new Vector2(0, JugLift);
         shadow.FadeTo(1, 0.3f);
+    }
+
+    /// <summary>The jug without its base is carried, tips out and leaves like a pack.</summary>
+    /// <param name="show">Where it waits for the child: the middle of the jug.</param>
+    public Ingredient MakeIngredient(Vector2 show, float pourAngle, Vector2 pourOffset = default)
+    {
+        DragToZone.AddTo(Node);
+        Node.Add(new DraggableShadow(shadow));
+        return Node.Add(new Ingredient
+        {
+            ShowPosition = show, HidePosition = show, Mouth = Mouth, PourAngle = pourAngle, PourOffset = pourOffset, IsLight = true, Grip = new(0, 1),
+        });
     }
 }

@@ -5,7 +5,8 @@ using Game.Kit.Recipes;
 namespace Game.MiniGames.IceCream;
 
 /// <summary>The child looks at what it has made: the view goes there, and it sparkles for a moment.</summary>
-sealed class FinalPreviewMission(DefaultCameraService camera, ActionCameraPreset view, Func<Node> made) : GuidedMission
+/// <param name="last">What is still added meanwhile, such as a spoon.</param>
+sealed class FinalPreviewMission(DefaultCameraService camera, ActionCameraPreset view, Func<Node> made, Func<Task>? last = null) : GuidedMission
 {
     const float Admiring = 1.4f;
 
@@ -14,7 +15,7 @@ sealed class FinalPreviewMission(DefaultCameraService camera, ActionCameraPreset
         var sparkles = Effects.Sparkles with { Area = new(3.4f, 4.4f), Size = (0.6f, 1.4f) };
         made().Add("Sparkles", new(0, 1)).Add(new Particles(sparkles, Depth.Effects));
         AudioController.PlaySound("sparkle");
-        await camera.Show(view);
+        await Task.WhenAll(camera.Show(view), last?.Invoke() ?? Task.CompletedTask);
         await Delay.Seconds(Admiring);
     }
 }

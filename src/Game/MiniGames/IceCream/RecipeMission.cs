@@ -42,16 +42,22 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
         await bowl.HideSpoon();
     }
 
-    /// <summary>The lid goes on, the child taps the blender, and its content becomes one colour while the bar fills.</summary>
-    /// <param name="near">Where the button is well in sight.</param>
-    protected async Task Blend(Blender blender, Color into, ActionCameraPreset near)
+    /// <summary>The child taps the blender, and its content becomes one colour while the bar fills.</summary>
+    /// <param name="near">Where its button is well in sight.</param>
+    /// <param name="working">While it works.</param>
+    /// <param name="isOpen">The lid goes on after the tap, not before it.</param>
+    /// <param name="begins">What else happens while it works.</param>
+    protected async Task Blend(Blender blender, Color into, ActionCameraPreset near, ActionCameraPreset working, bool isOpen = false, Action? begins = null)
     {
-        await Task.WhenAll(camera.Show(near), blender.PutLidOn());
+        await Task.WhenAll(camera.Show(near), isOpen ? Task.CompletedTask : blender.PutLidOn());
         await Tap(blender.Button);
         UI?.ShowProgressBar(true);
         void Show(float share) => UI?.UpdateProgressFill(share);
         blender.Percent.OnValueChanged += Show;
-        await blender.Blend(into);
+        var move = camera.Show(working);
+        if (isOpen) await blender.PutLidOn();
+        begins?.Invoke();
+        await Task.WhenAll(move, blender.Blend(into));
         blender.Percent.OnValueChanged -= Show;
         UI?.ShowProgressBar(false);
     }
@@ -63,7 +69,8 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
     /// <param name="beside">Where it waits beside the freezer, in the world.</param>
     /// <param name="size">Of the thing in the freezer, compared with now.</param>
     /// <param name="frozen">How it changes behind the closed door.</param>
-    protected async Task Freeze(Node item, Fridge fridge, Vector2 beside, float size, ActionCameraPreset shown, ActionCameraPreset near, Action? frozen = null)
+    /// <param name="sound">Of the thing when it is put in and taken out.</param>
+    protected async Task Freeze(Node item, Fridge fridge, Vector2 beside, float size, ActionCameraPreset shown, ActionCameraPreset near, Action? frozen = null, string sound = "")
     {
         var drag = item.Get<DragNDrop2D>() ?? item.Add(new DragNDrop2D());
         drag.EnableDrag(false);
@@ -73,6 +80,7 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
         await fridge.Open();
         await LetGoOver(drag, fridge);
         var outside = order?.SortingOrder ?? 0;
+        if (sound != "") AudioController.PlaySound(sound);
         await Task.WhenAll(camera.Show(near), Move(fridge.Shelf, IntoFridge), item.ScaleTo(full * size, IntoFridge).AsTask());
         if (order != null) order.SortingOrder = 0;
         await fridge.Close();
@@ -81,6 +89,7 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
         await fridge.Open();
         if (order != null) order.SortingOrder = outside;
         AudioLauncher.PlaySound(moveSound);
+        if (sound != "") AudioController.PlaySound(sound);
         await Task.WhenAll(camera.Show(shown), Move(beside, ToFridge), item.ScaleTo(full, IntoFridge).AsTask());
         await fridge.Close();
         fridge.Node.MoveBy(fridgeWay, ToFridge).With(Ease.InSine).OnDone(() => fridge.Node.Active = false);

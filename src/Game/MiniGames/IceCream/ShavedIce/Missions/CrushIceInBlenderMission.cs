@@ -1,0 +1,19 @@
+using Game.Kit.Recipes;
+
+namespace Game.MiniGames.IceCream.ShavedIce.Missions;
+
+sealed class CrushIceInBlenderMission(ShavedIceBlender blender, DefaultCameraService camera) : RecipeMission(camera)
+{
+    static readonly Vector2 crushPosition = StageArt.At(930, 575), behindCup = StageArt.At(1230, 640);
+
+    protected override Enum AnalyticsStep => ShavedIceAnalyticsStep.crush_ice_in_blender;
+
+    protected override async Task Play()
+    {
+        AudioLauncher.PlaySound(new("SFX_whoosh_1", 0.7f));
+        await Task.WhenAll(Camera.Show(ShavedIceRecipe.BlenderFocus), blender.Node.MoveTo(crushPosition, 1).With(Ease.InOutSine).AsTask());
+        await Blend(blender.Blender, Color.White, ShavedIceRecipe.BlenderFocus, ShavedIceRecipe.BlenderWorking, isOpen: true, blender.AppearCrushedIce);
+        await Task.WhenAll(Camera.Show(ShavedIceRecipe.BlenderFocus), blender.Blender.TakeJugOff());
+        await blender.Node.MoveTo(behindCup, 1).With(Ease.InOutSine);
+    }
+}

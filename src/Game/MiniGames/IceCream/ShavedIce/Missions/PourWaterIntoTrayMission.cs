@@ -1,0 +1,49 @@
+using Game.Kit.Dragging;
+using Game.Kit.Kitchen;
+using Game.Kit.Recipes;
+
+namespace Game.MiniGames.IceCream.ShavedIce.Missions;
+
+/// <summary>The bowl tips over the tray and goes along it, while the water rises in every cell.</summary>
+sealed class PourWaterIntoTrayMission(MixingBowl bowl, ShavedIceTray tray, DefaultCameraService camera) : RecipeMission(camera)
+{
+    const float PouringAngle = 34, PourSeconds = 2, Along = 1.5f, Above = 1.4f;
+
+    static readonly Vector2 nearToForm = StageArt.At(1330, 945), trayShow = StageArt.At(650, 930);
+
+    protected override Enum AnalyticsStep => ShavedIceAnalyticsStep.pour_mix_into_tray;
+
+    protected override async Task Play()
+    {
+        await Task.WhenAll(Camera.Show(ShavedIceRecipe.BowlNearTray), bowl.Node.MoveTo(nearToForm, 1).With(Ease.InOutSine).AsTask());
+        await tray.MoveTo(trayShow);
+        await Drag(DragToZone.AddTo(bowl.Node), tray.BowlDragZone, grip: new(0, 1.3f));
+        var move = Camera.Show(ShavedIceRecipe.PourWaterIntoTray);
+        await Pour();
+        AudioController.PlaySound("SFX_pop_3");
+        await Task.WhenAll(move, bowl.Node.ScaleTo(0, 0.35f).With(Ease.InBack).AsTask());
+        bowl.Node.Active = false;
+    }
+
+    async Task Pour()
+    {
+        bowl.Node.Require<SortingGroup>().SortingOrder = Depth.Carried;
+        var lip = KitchenEffects.Art.Point("bowl-front", "spout");
+        var spout = bowl.Node.Add("Spout", lip).Add(new Spout { Content = bowl.Liquid, Color = bowl.Liquid.Tint, Width = 0.3f });
+        var place = tray.Cells + new Vector2(Along, Above) - Vector2.Transform(lip, Matrix3x2.CreateRotation(PouringAngle * (MathF.PI / 180)));
+        await Task.WhenAll(bowl.Node.MoveTo(place, 1).With(Ease.InOutSine).AsTask(), bowl.Node.TurnTo(PouringAngle, 1).AsTask());
+        spout.Open(tray.Node, 8, () => tray.Cells.Y);
+        bowl.Liquid.RiseTo(0, PourSeconds);
+        await Task.WhenAll(tray.AnimateWaterInCellsAppear(), bowl.Node.MoveBy(new(-2 * Along, 0), PourSeconds).With(Ease.InOutSine).AsTask());
+        spout.Close();
+        await Delay.Seconds(0.5f);
+        await bowl.Node.TurnTo(0, 1);
+    }
+
+    public override Task Skip()
+    {
+        bowl.Node.Active = false;
+        tray.Node.WorldPosition = trayShow;
+        return tray.AnimateWaterInCellsAppear();
+    }
+}

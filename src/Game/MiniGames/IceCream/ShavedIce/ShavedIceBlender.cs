@@ -1,0 +1,63 @@
+using Game.Kit.Extensions;
+using Game.Kit.Kitchen;
+
+namespace Game.MiniGames.IceCream.ShavedIce;
+
+/// <summary>The blender with ice in it: cubes fall in and become a white heap, which slides out of the tipped jug.</summary>
+sealed class ShavedIceBlender(Blender blender) : Component
+{
+    const float AppearSeconds = 3, SlideSeconds = 1;
+
+    static readonly ParticleEffect falling = KitchenEffects.Grains with { Rate = 110, Seconds = SlideSeconds, Area = new(0.5f, 0.2f), Size = (0.3f, 0.95f), Life = (0.5f, 0.65f) };
+
+    readonly List<ShavedIceWaterCube> cubes = [];
+    Sprite crushed = null!;
+
+    /// <summary>A cube has flown into it and begins to fall.</summary>
+    public event Action? OnCubeAddingCompleted;
+
+    public Blender Blender => blender;
+
+    /// <summary>From the jug's bottom, between these cubes are let go.</summary>
+    static readonly Vector2 left = new(-0.62f, 3.2f), right = new(0.62f, 3.2f);
+
+    protected override void OnPlaced()
+    {
+        if (crushed != null) return;
+        PhysicsExtensions.IgnoreAllCollision2DExcept(true, ShavedIceWaterCube.Layer, ShavedIceWaterCube.Walls);
+        var walls = blender.Jug.Add("Walls");
+        walls.Layer = ShavedIceWaterCube.Walls;
+        walls.Add(new WallCollider(KitchenEffects.Art.Points("blender-jug-back", "inside")));
+        crushed = ShavedIceRecipe.Art.Put(blender.Jug, "crushed", order: Blender.Pieces + 1);
+        crushed.Tint = Color.Clear;
+        blender.Sound = "shaved-ice-crush";
+    }
+
+    /// <summary>Several may fly at once.</summary>
+    public void AddIceCube(ShavedIceWaterCube cube) => Run(async () =>
+    {
+        AudioController.PlaySound("shaved-ice-pop");
+        blender.Take(cube.Node);
+        await cube.Fly(blender.Jug.PointToWorld(Vector2.Lerp(left, right, Chance.Range(0f, 1))));
+        cubes.Add(cube);
+        OnCubeAddingCompleted?.Invoke();
+    });
+
+    /// <summary>They lie still in the jug from now on, and go where it goes.</summary>
+    public void HoldCubes()
+    {
+        foreach (var cube in cubes) cube.SetRigidbodyActive(false);
+    }
+
+    /// <summary>While the cubes are ground, a heap of snow grows in the jug.</summary>
+    public void AppearCrushedIce() => crushed.FadeTo(1, AppearSeconds).From(0);
+
+    public async Task Drop()
+    {
+        AudioController.PlaySound("shaved-ice-drop");
+        var snow = blender.Node.Add("Snow", Blender.Mouth).Add(new Particles(falling, Depth.Effects) { StartsByItself = false });
+        snow.Play();
+        crushed.FadeTo(0, SlideSeconds).With(Ease.InSine);
+        await crushed.Node.ScaleTo(new Vector2(0.9f, 0.3f), SlideSeconds).With(Ease.InSine);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Game.MiniGames.IceCream.ShavedIce;
+
+/// <summary>The steps at the left edge.</summary>
+enum ShavedIceRecipeItem { Unknown = 0, Water = 1, Sugar = 2, BowlSpoon = 3 }
+
+/// <summary>What the statistics of play call the steps.</summary>
+enum ShavedIceAnalyticsStep
+{
+    add_sugar = 0,
+    choose_cup = 1,
+    chose_syrup = 2,
+    crush_ice_in_blender = 3,
+    drop_ice_into_cup = 4,
+    mix_sugar_and_water = 5,
+    pour_water = 6,
+    pour_mix_into_tray = 7,
+    drop_ice_into_blender = 8,
+    put_tray_in_fridge = 9,
+}

@@ -1,0 +1,71 @@
+using Game.Kit.Dragging;
+using Game.Kit.Touching;
+
+namespace Game.MiniGames.IceCream.ShavedIce;
+
+/// <summary>A tray with a cell for each cube. Sweet water runs in, freezes, and a tap sends one cube after the other on its way. Its node is its foot.</summary>
+sealed class ShavedIceTray : Component
+{
+    static readonly StageArt art = ShavedIceRecipe.Art;
+    static readonly SoundData moveSound = new("SFX_whoosh_1", 0.7f);
+
+    readonly List<ShavedIceWaterCube> cubes = [];
+    Sprite shadow = null!;
+
+    public PointerEventsObserver Events { get; private set; } = null!;
+
+    /// <summary>Where the bowl is to be brought.</summary>
+    public DragZoneObject BowlDragZone { get; private set; } = null!;
+
+    /// <summary>Over its cells, in the world.</summary>
+    public Vector2 Cells => Node.PointToWorld(art.Point("tray", "pour"));
+
+    public bool HasAnyIceCubes => cubes.Count > 0;
+
+    public static ShavedIceTray AddTo(Node parent, Vector2 at)
+    {
+        var node = parent.Add("Tray", at);
+        node.Add(new SortingGroup { SortingOrder = Depth.Things });
+        node.Add(new BoxCollider(4.6f, 2.1f) { Offset = new(0, 1) });
+        return node.Add<ShavedIceTray>();
+    }
+
+    protected override void OnPlaced()
+    {
+        if (shadow != null) return;
+        shadow = art.Put(Node, "tray-shadow");
+        art.Put(Node, "tray", order: 1);
+        var places = art.Points("tray", "cells");
+        for (var i = 0; i < places.Length; i++) cubes.Add(Node.Add("Cube", places[i]).Add(new ShavedIceWaterCube(i, i < places.Length / 2 ? 0.92f : 1)));
+        BowlDragZone = DragZoneObject.AddTo(Node, art.Point("tray", "pour") + new Vector2(0, 0.3f), 1.2f, 10);
+        Events = Node.Add<PointerEventsObserver>();
+    }
+
+    public Task MoveTo(Vector2 place)
+    {
+        AudioLauncher.PlaySound(moveSound);
+        return Node.MoveTo(place, 1).With(Ease.InOutSine).AsTask();
+    }
+
+    public Task AnimateWaterInCellsAppear() => Task.WhenAll(cubes.Select(cube => cube.Appear()));
+
+    public void SetAllWaterCubesFrozen()
+    {
+        foreach (var cube in cubes) cube.SetFrozen();
+    }
+
+    /// <summary>It is no longer in the tray. Ask <see cref="HasAnyIceCubes"/> first.</summary>
+    public ShavedIceWaterCube GetNextCube()
+    {
+        var next = cubes[0];
+        cubes.RemoveAt(0);
+        return next;
+    }
+
+    public async Task Hide()
+    {
+        AudioController.PlaySound("SFX_pop_3");
+        await Node.ScaleTo(0, 0.35f).With(Ease.InBack);
+        Node.Active = false;
+    }
+}

@@ -1,0 +1,53 @@
+namespace Game.MiniGames.IceCream.ShavedIce;
+
+/// <summary>What is in one cell of the tray: water that fills it, then a cube that flies into the blender and falls there.</summary>
+/// <param name="number">Of the cell. Cubes pass through each other; later ones come to rest higher, so that they make a heap.</param>
+sealed class ShavedIceWaterCube(int number, float size) : Component
+{
+    /// <summary>Layers for physics: the cubes touch nothing but the jug's walls.</summary>
+    public const int Layer = 9, Walls = 10;
+
+    const float WaterPourAnimationTime = 2, FlySeconds = 0.7f, InsideBlenderScale = 0.6f, LiftsTo = 1, StandsOut = 0.1f;
+    const int InRow = 3;
+
+    static readonly StageArt art = ShavedIceRecipe.Art;
+
+    Sprite picture = null!;
+    Body body = null!;
+
+    public bool IsFrozen { get; private set; }
+
+    protected override void OnPlaced()
+    {
+        if (picture != null) return;
+        Node.Layer = Layer;
+        picture = art.Put(Node, "cube-water", order: Game.Kit.Kitchen.Blender.Pieces);
+        Node.Scale = Vector2.Zero;
+        var heap = number / InRow;
+        Node.Add(new BoxCollider(1, 0.84f + heap * 0.74f) { Offset = new(0, -heap * 0.37f) });
+        body = Node.Add(new Body { FixedRotation = true });
+        SetRigidbodyActive(false);
+    }
+
+    public Task Appear() => Node.ScaleTo(size, WaterPourAnimationTime).From(Vector2.Zero).With(Ease.OutSine).AsTask();
+
+    public void SetFrozen()
+    {
+        IsFrozen = true;
+        picture.Picture = Picture.Load(art["cube"]);
+        Node.Scale = new(size);
+        Node.Position += new Vector2(0, StandsOut);
+    }
+
+    /// <summary>It jumps up, flies there getting smaller, and falls.</summary>
+    public async Task Fly(Vector2 to)
+    {
+        await Node.MoveTo(Node.WorldPosition with { Y = LiftsTo }, FlySeconds / 2).With(Ease.OutSine);
+        Node.ScaleTo(InsideBlenderScale, FlySeconds);
+        Node.TurnTo(Chance.Range(-16f, 16), FlySeconds);
+        await Node.MoveTo(to, FlySeconds).With(Ease.InOutSine);
+        SetRigidbodyActive(true);
+    }
+
+    public void SetRigidbodyActive(bool enable) => body.Enabled = Node.Require<Collider>().Enabled = enable;
+}
