@@ -1,6 +1,6 @@
 """Shaved ice: the tray with its cubes, crushed ice in the jug, six cups, the heap with six syrups. A cup's 0, 0 is the middle of its mouth."""
 from common import *
-import creamy
+from fruits import berry, kiwi, slice_of
 
 ICE, FROST = '#CBEEFF', '#7CC7F7'
 
@@ -78,18 +78,6 @@ def bands(*colours):
             x = -125 + i * wide; p.fill(path('M', x * .2, -170, 'C', x * .8, -100, x, -40, x - 4, 60, 'L', x + wide + 8, 60, 'C', x + wide + 4, -40, (x + wide) * .8, -100, (x + wide) * .2, -170, 'Z'), [(0, c), (1, lighter(c, .3))], .92)
     return paint
 
-def berry(p, x, y, k=1, turn=0):
-    with p.moved(x, y, turn, k):
-        p.solid(curve([(-30, -18), (0, -27), (30, -18), (28, 12), (0, 38), (-28, 12)]), '#F23F5F', 6); [p.fill(oval(a, b, 2.4, 3.8), '#FFE59A') for a, b in ((-14, -8), (2, -10), (16, -4), (-8, 8), (8, 10), (0, 24))]
-        for t in (-46, -12, 22, 50):
-            with p.moved(0, -20, t): p.fill(path('M', 0, 2, 'C', -11, -10, -7, -20, 0, -26, 'C', 7, -20, 11, -10, 0, 2, 'Z'), '#55B870')
-
-def slice_of(p, x, y, r, rind, flesh, turn=0):
-    with p.moved(x, y, turn):
-        p.solid(oval(0, 0, r), rind, 4); p.fill(oval(0, 0, r * .84), '#FFFBEA'); p.fill(oval(0, 0, r * .74), flesh)
-        for i in range(4): a = i * math.pi / 4; p.line(path('M', -math.cos(a) * r * .74, -math.sin(a) * r * .74, 'L', math.cos(a) * r * .74, math.sin(a) * r * .74), '#FFFBEA', r * .09)
-        p.gloss(-r * .6, -r * .62, r * .6, r * .4, .7)
-
 def paper_umbrella(p, x, y, turn):
     with p.moved(x, y, turn):
         p.rod(path('M', 0, -66, 'L', 0, 34), 6, '#E5B074'); shade = path('M', -62, -38, 'C', -44, -76, -14, -88, 0, -90, 'C', 14, -88, 44, -76, 62, -38, 'C', 50, -46, 32, -46, 21, -38, 'C', 12, -46, -12, -46, -21, -38, 'C', -32, -46, -50, -46, -62, -38, 'Z')
@@ -101,8 +89,8 @@ def toppings():
     def strawberry(p): berry(p, 8, -158, .98, 14); [berry(p, x, y, .42, t) for x, y, t in ((-62, -62, -20), (52, -56, 24))]
     def lagoon(p): paper_umbrella(p, 34, -140, 20); slice_of(p, -34, -134, 34, '#FFB32E', '#FFD65C', -14)
     def rainbow(p): p.solid(star(2, -164, 33, .5), SUN, 6); sprinkles(p, [(-58, -58), (-26, -92), (4, -70), (38, -84), (64, -44), (-80, -24), (-34, -28), (20, -24)], (WHITE, SUN, PINK, WHITE, SKY), 16)
-    def kiwi(p):
-        with p.moved(-4, -154, 8): p.solid(oval(0, 0, 36), '#9B7446', 5); p.fill(oval(0, 0, 31), '#A5DB5A'); p.fill(oval(0, 0, 11), '#F2FAD2'); [p.fill(oval(math.sin(i * .57) * 18, -math.cos(i * .57) * 18, 2.4, 4), '#33402A') for i in range(11)]
+    def green(p):
+        kiwi(p, -4, -154, 36, 8)
         for x, y in ((-56, -60), (20, -82), (58, -40), (-10, -36)): p.solid(oval(x, y, 10, 8), '#FFFFFF', 3, shade=.1)
     def pineapple(p):
         with p.moved(4, -142, 10):
@@ -114,7 +102,7 @@ def toppings():
         p.solid(path('M', 14, -198, 'C', -24, -200, -40, -160, -20, -136, 'C', -4, -118, 30, -122, 38, -144, 'C', 12, -136, -6, -166, 14, -198, 'Z'), '#FFE07A', 6)
         for x, y, r in ((-60, -64, 13), (-16, -84, 9), (34, -70, 14), (66, -30, 10), (-34, -28, 11), (10, -34, 8)): p.solid(star(x, y, r, .5), '#FFF3C4', 2)
     return ((soak('#FF5F93', (-6, -40, 4, -52, -18, -46, 10, -30, -12), '#EE2D6E'), strawberry), (soak('#45B8FF', (-34, 2, -44, -8, -50, 8, -30, -2, -40), '#1E86E8'), lagoon),
-            (bands('#FF6F9E', '#FFB14A', '#FFE066', '#6FD98F', '#5CC0FF', '#A98BF5'), rainbow), (soak('#8FD65B', (4, -38, -4, -50, 6, -24, -44, 2, -30), '#4FB24A'), kiwi),
+            (bands('#FF6F9E', '#FFB14A', '#FFE066', '#6FD98F', '#5CC0FF', '#A98BF5'), rainbow), (soak('#8FD65B', (4, -38, -4, -50, 6, -24, -44, 2, -30), '#4FB24A'), green),
             (soak('#FFC73D', (-20, 6, -36, -4, -48, 4, -34, 8, -22), '#FF9A2E'), pineapple), (bands('#5F4BD8', '#8B6BF0', '#D77BE8', '#8B6BF0', '#4C55D6'), galaxy))
 
 def syrups():

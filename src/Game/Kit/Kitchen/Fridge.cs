@@ -8,7 +8,7 @@ public sealed class Fridge : Component
 {
     public const int Inside = -9, Closed = 10;
 
-    const float SwingSeconds = 0.16f, ClockSeconds = 0.35f, PulseSeconds = 0.5f, ClockGrowth = 1.2f, SoundFade = 0.25f;
+    const float SwingSeconds = 0.16f, ClockSeconds = 0.35f, PulseSeconds = 0.5f, ClockGrowth = 1.2f, SoundFade = 0.25f, LowThing = 1.65f, UpperShelf = 2.02f;
 
     static readonly StageArt art = KitchenEffects.Art;
     static readonly SoundData working = new("SFX_freezer_loop", AllowMultiple: false, IsLooped: true);
@@ -24,6 +24,9 @@ public sealed class Fridge : Component
 
     /// <summary>Where the foot of a thing stands in it, in the world.</summary>
     public Vector2 Shelf => Node.PointToWorld(art.Point("fridge", "shelf"));
+
+    /// <summary>The shelf for a thing of that height, in the world. Low ones stand on the upper one, where they can be seen through the window.</summary>
+    public Vector2 ShelfFor(float height) => height < LowThing ? Shelf + new Vector2(0, UpperShelf) : Shelf;
 
     /// <summary>To where things are carried, in the world.</summary>
     public Vector2 Middle => Node.PointToWorld(art.Point("fridge", "inside"));

@@ -17,7 +17,7 @@ public sealed class MixingBowl : Component
     /// <summary>What lies lower is hidden behind the bowl's front.</summary>
     public const float Lowest = 1.9f;
 
-    const float SpoonSize = 0.78f, SpoonSeconds = 0.5f, HeapSeconds = 0.4f, NextHeap = 0.12f;
+    const float SpoonSize = 0.78f, SpoonSeconds = 0.5f, HeapSeconds = 0.4f, NextHeap = 0.12f, BigHeap = 1.5f, BigHeapSinks = 1.2f, ScatterDelay = 0.5f;
 
     /// <summary>Across the surface from -1 to 1, and how large.</summary>
     static readonly Vector2[] heapPlaces = [new(-0.55f, 0.62f), new(0.1f, 0.8f), new(0.6f, 0.56f), new(-0.2f, 0.5f)];
@@ -26,6 +26,8 @@ public sealed class MixingBowl : Component
 
     readonly List<Node> heaps = [];
     Node spoon = null!;
+    Node? bigHeap;
+    Particles drops = null!;
     PlayingSound? stirring;
 
     public Liquid Liquid { get; private set; } = null!;
@@ -43,8 +45,8 @@ public sealed class MixingBowl : Component
         node.Add(new BoxCollider(4.8f, 2.6f) { Offset = new(0, 1.3f) });
         var bowl = node.Add<MixingBowl>();
         bowl.Stirring = node.Add(new MixUpProcessModel(node.Add<DragEventObserver>(), share));
-        bowl.Stirring.OnStartedMix += bowl.BeginSound;
-        bowl.Stirring.OnEndedMix += bowl.EndSound;
+        bowl.Stirring.OnStartedMix += bowl.BeginStirring;
+        bowl.Stirring.OnEndedMix += bowl.EndStirring;
         node.Add(new MixRotateAnimator(bowl.Stirring, bowl.spoon, new(new(-0.9f, 1.15f), 14), new(new(0.9f, 1.15f), -14)));
         return bowl;
     }
@@ -57,6 +59,7 @@ public sealed class MixingBowl : Component
         Liquid = Liquid.AddTo(Node, art, "bowl-back", Content);
         spoon = art.Put(Node, "stirrer", new(0, 1.15f), Content + 2).Node;
         spoon.Active = false;
+        drops = Node.Add("Drops", new(0, Lowest + 0.4f)).Add(new Particles(KitchenEffects.Stirred, Content + 3) { StartsByItself = false });
         art.Put(Node, "bowl-front", order: Front);
         Zone = DragZoneObject.AddTo(Node, new(0, 2.9f), 1, order: Front + 1);
     }
@@ -66,14 +69,38 @@ public sealed class MixingBowl : Component
     {
         foreach (var place in heapPlaces)
         {
-            var heap = art.Put(Node, "heap", new(place.X * 1.7f, MathF.Max(Lowest, Node.FromWorld(Liquid.Surface).Y - 0.1f)),
-                Content + 1).Node;
-            heaps.Add(heap);
-            heap.ScaleTo(place.Y, HeapSeconds).From(Vector2.Zero).With(Ease.OutBack);
+            Grow(AddHeap(place.X), place.Y);
             await Delay.Seconds(NextHeap);
         }
         await Delay.Seconds(HeapSeconds);
     }
+
+    /// <summary>One big heap of sugar, for a bowl without liquid: it lies there until that comes.</summary>
+    public Task PileSugar() => Grow(bigHeap = AddHeap(0, isSmall: false), BigHeap).AsTask();
+
+    /// <summary>Something is poured over the big heap: it sinks, and small ones are left here and there.</summary>
+    public async Task ScatterSugar()
+    {
+        if (bigHeap is not { } sinking) return;
+        bigHeap = null;
+        sinking.ScaleTo(0, BigHeapSinks).OnDone(sinking.Destroy);
+        foreach (var place in heapPlaces)
+        {
+            var heap = AddHeap(place.X);
+            heap.Scale = Vector2.Zero;
+            Grow(heap, place.Y).After(Chance.Range(0, ScatterDelay));
+        }
+        await Delay.Seconds(BigHeapSinks);
+    }
+
+    Node AddHeap(float across, bool isSmall = true)
+    {
+        var heap = art.Put(Node, "heap", new(across * 1.7f, MathF.Max(Lowest, Node.FromWorld(Liquid.Surface).Y - 0.1f)), Content + 1).Node;
+        if (isSmall) heaps.Add(heap);
+        return heap;
+    }
+
+    static Tween Grow(Node heap, float size) => heap.ScaleTo(size, HeapSeconds).From(Vector2.Zero).With(Ease.OutBack);
 
     /// <param name="share">1: nothing is left of the sugar.</param>
     public void Dissolve(float share)
@@ -91,20 +118,26 @@ public sealed class MixingBowl : Component
 
     public async Task HideSpoon()
     {
-        EndSound();
+        EndStirring();
         AudioController.PlaySound("SFX_pop_3");
         spoon.KillTweens();
         await spoon.ScaleTo(0, SpoonSeconds).With(Ease.InBack);
         spoon.Active = false;
     }
 
-    void BeginSound() => stirring ??= AudioLauncher.PlaySound(new("stir", IsLooped: true));
-
-    void EndSound()
+    void BeginStirring()
     {
+        stirring ??= AudioLauncher.PlaySound(new("stir", IsLooped: true));
+        drops.Tint = Color.Lerp(Liquid.Tint, Color.White, 0.3f).WithAlpha(1);
+        drops.Play();
+    }
+
+    void EndStirring()
+    {
+        drops.Stop();
         stirring?.Stop(0.25f);
         stirring = null;
     }
 
-    protected override void OnDisable() => EndSound();
+    protected override void OnDisable() => EndStirring();
 }

@@ -7,6 +7,9 @@ sealed class Parlour : Component
 {
     public static readonly StageArt Art = new("minigames/icecream");
 
+    /// <summary>How many kinds of fruit there are to choose from: "fruit-0" and so on.</summary>
+    public const int Fruits = 6;
+
     static readonly Color unchosen = Color.Hex("#FFC9DA");
 
     Sprite front = null!;

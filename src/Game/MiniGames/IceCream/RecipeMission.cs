@@ -81,7 +81,7 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
         await LetGoOver(drag, fridge);
         var outside = order?.SortingOrder ?? 0;
         if (sound != "") AudioController.PlaySound(sound);
-        await Task.WhenAll(camera.Show(near), Move(fridge.Shelf, IntoFridge), item.ScaleTo(full * size, IntoFridge).AsTask());
+        await Task.WhenAll(camera.Show(near), Move(fridge.ShelfFor(item.Require<Collider>().Bounds.Height * size), IntoFridge), item.ScaleTo(full * size, IntoFridge).AsTask());
         if (order != null) order.SortingOrder = 0;
         await fridge.Close();
         await fridge.Work();
@@ -118,7 +118,7 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
         item.SaveCurrentPositionAsReturn();
         item.OnEndDrag += Test;
         item.EnableDrag(true);
-        Hints.StartDragNDropHintFor(item, () => fridge.Middle);
+        Hints.StartDragNDropHintFor(item, () => fridge.Middle, item.Node.Require<Collider>().Bounds.Center - item.Node.WorldPosition);
         await Delay.Until(() => isIn);
         item.OnEndDrag -= Test;
         item.EnableDrag(false);

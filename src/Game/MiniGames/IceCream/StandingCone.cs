@@ -22,7 +22,6 @@ sealed class StandingCone(int id, int order) : Component
     protected override void OnPlaced()
     {
         if (shadow != null) return;
-        if (id is < 0 or >= Kinds) throw new ArgumentException($"Cone with id {id} not found");
         Node.Add(new SortingGroup { SortingOrder = order });
         shadow = art.Put(Node, "holder-shadow");
         shadow.Tint = Color.Clear;

@@ -21,6 +21,7 @@ sealed class ClassicRecipe : IceCreamRecipe
         BowlMixing = OnStage(440, 440, 1080, 980),
         PutInFridge = OnStage(480, 130, 1900, 1000),
         FridgeFocus = OnStage(1180, 130, 1900, 960),
+        ConeSpawn = OnStage(330, 300, 1430, 1000),
         PlaceIceCreamBalls = OnStage(330, 330, 1330, 1000),
         ChoseDecor = OnStage(700, 330, 1400, 980),
         IceCreamFinal = OnStage(780, 350, 1300, 980) with { Duration = 1.4f };
@@ -54,7 +55,7 @@ sealed class ClassicRecipe : IceCreamRecipe
             new FreezeMixInFridgeMission(bowl, fridge, camera),
             new ChoseConeMission(stage.Offer(Parlour.Art, "cone", StandingCone.Kinds), counter, camera),
             new PutIceCreamInConeMission(counter, camera),
-            new AddDecorMission(stage.Offer(Art, "decor", 6), counter, camera),
+            new AddDecorMission(stage.Offer(Art, "decor", IceCreamCone.Decors), counter, camera),
             new FinalPreviewMission(camera, IceCreamFinal, () => counter.Cone.Node),
         ];
     }

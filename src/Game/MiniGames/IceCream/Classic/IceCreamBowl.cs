@@ -10,7 +10,7 @@ sealed class IceCreamBowl(MixingBowl bowl) : Component
 
     static readonly StageArt art = ClassicRecipe.Art;
     static readonly Vector2 mouth = new(0, 2.2f);
-    static readonly Color eggAndMilk = Color.Hex("#FFF0B4");
+    static readonly Color eggAndMilk = Color.Hex("#FFE38F"), mixture = Color.Hex("#FFF3D2");
 
     Sprite yolk = null!, mass = null!, bits = null!;
 
@@ -36,22 +36,45 @@ sealed class IceCreamBowl(MixingBowl bowl) : Component
     {
         yolk.Node.Active = true;
         AudioController.PlaySound("classic-egg");
+        Particles.Show(KitchenEffects.Drops, Mouth, order: Depth.Effects);
         return yolk.Node.ScaleTo(1, 0.5f).From(new Vector2(0.3f)).With(Ease.OutBack).AsTask();
     }
 
-    /// <summary>Milk covers the yolk.</summary>
+    /// <summary>As soon as the first grains have fallen.</summary>
+    public async Task AppearSugarBigBunch()
+    {
+        await Delay.Seconds(0.3f);
+        await bowl.PileSugar();
+    }
+
+    /// <summary>Milk covers the yolk and scatters the sugar.</summary>
     public async Task AddMilk(Spout milk)
     {
         yolk.FadeTo(0, 1).After(0.4f);
-        await milk.Pour(bowl.Liquid, Full);
-        await bowl.Liquid.TintTo(eggAndMilk, 0.5f);
+        await Task.WhenAll(Cover(), Scatter());
+
+        async Task Cover()
+        {
+            await milk.Pour(bowl.Liquid, Full);
+            await bowl.Liquid.TintTo(eggAndMilk, 0.5f);
+        }
+
+        async Task Scatter()
+        {
+            await Delay.Seconds(0.8f);
+            await bowl.ScatterSugar();
+        }
     }
+
+    /// <param name="share">1: egg and milk have become one.</param>
+    public void SetEggsAndMilkMixed(float share) => bowl.Liquid.Tint = Color.Lerp(eggAndMilk, mixture, share);
 
     /// <summary>As if milk had been poured in.</summary>
     public void PutMilk()
     {
         yolk.Tint = Color.Clear;
         (bowl.Liquid.Level, bowl.Liquid.Tint) = (Full, eggAndMilk);
+        bowl.ScatterSugar().Forget();
     }
 
     /// <summary>The mixture takes on the taste's colour, and its bits fall in.</summary>

@@ -6,6 +6,8 @@ namespace Game.MiniGames.IceCream.Classic;
 /// <summary>A cone with room for three balls and a decoration on top.</summary>
 sealed class IceCreamCone(int id) : Component
 {
+    public const int Decors = 6;
+
     const int Balls = StandingCone.Inside, Decor = Balls + 4;
     const float PunchScale = 0.3f, PunchElasticity = 0.3f, PunchDuration = 1;
 
@@ -48,6 +50,7 @@ sealed class IceCreamCone(int id) : Component
     /// <summary>Takes the place of the one before.</summary>
     public void SetDecorData(int number)
     {
+        Choices.Check(number, Decors, "Decor");
         decor.Picture = Picture.Load(art[$"decor-{number}"]);
         decor.Node.Active = true;
         new Drop { HeightAdd = new(0, 1.4f), Duration = 0.4f, Ease = Ease.InQuad }.Apply(decor.Node).OnDone(() =>

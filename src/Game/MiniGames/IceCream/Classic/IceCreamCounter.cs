@@ -34,6 +34,7 @@ sealed class IceCreamCounter(IceCreamBowl bowl) : Component
     /// <summary>Takes the place of the cone before.</summary>
     public void PutCone(int id)
     {
+        Choices.Check(id, StandingCone.Kinds, "Cones");
         cone?.Node.Destroy();
         var place = Node.Add("Cone", coneSpawnPosition);
         place.Scale = new(ConeSize);

@@ -5,5 +5,5 @@ static class IceCreamTasteData
 {
     public static readonly Color[] All = [.. new[] { "#FF8DB6", "#FFE6A6", "#9A6046", "#9FE0B0", "#A99BF5", "#FFB152" }.Select(Color.Hex)];
 
-    public static Color GetTasteWithId(int id) => id >= 0 && id < All.Length ? All[id] : throw new ArgumentException($"Taste with id {id} not found");
+    public static Color GetTasteWithId(int id) => All[Choices.Check(id, All.Length, "Taste")];
 }

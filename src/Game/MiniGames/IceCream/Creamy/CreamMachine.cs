@@ -60,6 +60,7 @@ sealed class CreamMachine : Component
     /// <summary>Takes the place of the cone before.</summary>
     public void PutCone(int id)
     {
+        Choices.Check(id, StandingCone.Kinds, "Cone");
         Cone?.Node.Destroy();
         var place = Node.Add("Cone", art.Point("machine", "cone"));
         place.Scale = new(ConeSize);

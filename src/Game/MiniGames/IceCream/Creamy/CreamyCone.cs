@@ -106,8 +106,8 @@ sealed class CreamyCone(int id, int order) : Component
     /// <summary>The cream takes on the syrup's colour, the syrup runs down over it, and its topping falls on top.</summary>
     public void SetCream(int id)
     {
+        var data = CreamySyrupData.GetSyrupWithId(id);
         SyrupId = id;
-        var data = CreamySyrupData.All[id];
         foreach (var part in cream) part.TintTo(data.CreamPartsColor, RunSeconds);
         foreach (var part in syrup) part.Tint = data.Syrup;
         RunDown();

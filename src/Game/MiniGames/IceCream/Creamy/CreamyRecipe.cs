@@ -43,6 +43,7 @@ sealed class CreamyRecipe : IceCreamRecipe
             new AddMilkMission(milk, machine, camera),
             new AddSugarMission(sugar, machine, camera),
             new AddCreamMission(cream, machine, camera),
+            new PreviewCreamMachineMission(camera),
             new PressCreamMachineButtonMission(machine, camera),
             new CreamMachineLeverActivateMission(machine, camera, conePlace),
             new ChoseSyrupMission(stage.Offer(Art, "syrup", CreamySyrupData.All.Length), machine, camera),

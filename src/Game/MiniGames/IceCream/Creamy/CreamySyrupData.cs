@@ -9,5 +9,7 @@ sealed record CreamySyrupData(Color Syrup, Color CreamPartsColor)
         New("#3DBE92", "#D3F7E6"), New("#7E6BEA", "#E3DCFF"), New("#4FB7F5", "#FFFFFF"),
     ];
 
+    public static CreamySyrupData GetSyrupWithId(int id) => All[Choices.Check(id, All.Length, "Syrup")];
+
     static CreamySyrupData New(string syrup, string cream) => new(Color.Hex(syrup), Color.Hex(cream));
 }

@@ -52,7 +52,7 @@ sealed class ShavedIceCup : Component
 
     public void SetCup(int id)
     {
-        if (id is < 0 or >= Kinds) throw new ArgumentException($"Cup with id {id} not found");
+        Choices.Check(id, Kinds, "Cup");
         (front.Picture, back.Picture) = (Picture.Load(art[$"cup-{id}"]), Picture.Load(art[$"cup-back-{id}"]));
         Node.DoJelly();
     }
@@ -70,8 +70,7 @@ sealed class ShavedIceCup : Component
     /// <summary>It soaks into the ice from above.</summary>
     public void SetSyrup(int id)
     {
-        if (id is < 0 or >= Syrups) throw new ArgumentException($"Syrup with id {id} not found");
-        Syrup = id;
+        Syrup = Choices.Check(id, Syrups, "Syrup");
         ice.Picture = Picture.Load(art[$"ice-{id}"]);
         Particles.Show(Effects.Stars, Node.PointToWorld(new(0, 1)), order: Depth.Effects);
         ice.Node.DoJelly();

@@ -8,7 +8,7 @@ sealed class ChoseConeMission(SelectableItemsPanel cones, IceCreamCounter counte
 {
     protected override Enum AnalyticsStep => IceCreamAnalyticsStep.chose_cone;
 
-    protected override Task Prepare() => Task.WhenAll(camera.Show(ClassicRecipe.PlaceIceCreamBalls), counter.MoveBowlToIceCreamTakePosition());
+    protected override Task Prepare() => Task.WhenAll(camera.Show(ClassicRecipe.ConeSpawn), counter.MoveBowlToIceCreamTakePosition());
 
     protected override void Put(int id) => counter.PutCone(id);
 }

@@ -1,3 +1,4 @@
+using Game.Kit.Dragging;
 using Game.Kit.Kitchen;
 using Game.Kit.Recipes;
 
@@ -9,4 +10,7 @@ sealed class AddSugarMission(Scoop sugar, CreamMachine machine, DefaultCameraSer
 
     protected override Task Play() =>
         Add(sugar.Node.Require<Ingredient>(), machine.Zone, sugar.Drop, CreamyRecipeItem.Sugar, CreamyRecipe.ItemsShow, CreamyRecipe.ItemsAdd);
+
+    /// <summary>To where it was offered, out of reach on the way.</summary>
+    public void ReturnSpoon() => sugar.Node.Require<DragNDrop2D>().ReturnToBackPosition();
 }

@@ -1,0 +1,54 @@
+using Game.Kit.Dragging;
+using Game.Kit.Kitchen;
+
+namespace Game.MiniGames.IceCream.FrozenJuice;
+
+/// <summary>The blender on the juice's table: water, sugar and one kind of fruit at a time.</summary>
+sealed class FrozenJuiceBlender(Blender blender) : Component
+{
+    const float NextIngredientSpawnDelay = 0.02f, PieceSize = 0.82f, WaterLevel = 0.62f;
+
+    static readonly Vector2[] places = [new(-0.7f, 0.25f), new(0.65f, 0.3f), new(0, 0.5f), new(-0.55f, 0.85f), new(0.5f, 0.9f)];
+
+    /// <summary>What the knives throw about.</summary>
+    static readonly ParticleEffect bits = new("effects/dot")
+    {
+        Rate = 16, Seconds = 2.6f, Life = (0.35f, 0.6f), Source = ParticleSource.Rectangle, Area = new(1.5f, 1.4f), Speed = (0.8f, 1.8f), Size = (0.16f, 0.34f), Rotation = (0, 360), Spin = (-300, 300), AlphaOverLife = [0, 1, 1, 0],
+    };
+
+    public Blender Blender => blender;
+
+    /// <summary>Where water and sugar are to be brought.</summary>
+    public DragZoneObject Zone { get; private set; } = null!;
+
+    /// <summary>The chosen fruit.</summary>
+    public int Taste { get; private set; }
+
+    public Color Juice => FrozenJuiceTasteData.GetTasteWithId(Taste).MainColor;
+
+    protected override void OnPlaced() => Zone ??= DragZoneObject.AddTo(blender.Jug, blender.Jug.FromWorld(blender.Top) + new Vector2(0, 0.2f), 1, Depth.Effects);
+
+    public Task TakeWater(Spout from) => from.Pour(blender.Liquid, WaterLevel);
+
+    /// <summary>As if water had been poured in.</summary>
+    public void PutWater() => blender.Liquid.Level = WaterLevel;
+
+    /// <summary>Its pieces fall into the water, in place of those before.</summary>
+    public async Task CreateJuiceIngredients(int taste)
+    {
+        Taste = Choices.Check(taste, Parlour.Fruits, "Taste");
+        blender.TakeOutPieces();
+        var falling = new List<Task>();
+        foreach (var place in places)
+        {
+            falling.Add(blender.Add(Parlour.Art[$"fruit-{taste}"], PieceSize, place));
+            await Delay.Seconds(NextIngredientSpawnDelay);
+        }
+    }
+
+    public void ThrowBits()
+    {
+        var flying = blender.Jug.Add("Bits", new(0, 1.4f)).Add(new Particles(bits with { Pictures = [Parlour.Art[$"fruit-{Taste}"]] }, Blender.Pieces + 1));
+        flying.Ended += flying.Node.Destroy;
+    }
+}

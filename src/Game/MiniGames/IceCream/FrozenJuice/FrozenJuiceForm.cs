@@ -1,0 +1,122 @@
+using Game.Kit.Dragging;
+using Game.Kit.Kitchen;
+using Game.Kit.Motion;
+
+namespace Game.MiniGames.IceCream.FrozenJuice;
+
+/// <summary>
+/// A mould with the popsicle in it, which stands on its head until it is unpacked: juice comes in at the top, and so does the stick. Its
+/// node is the mould's foot.
+/// </summary>
+sealed class FrozenJuiceForm(int id) : Component
+{
+    const int Back = 1, Stick = 2, Ice = 3, Front = 7;
+    const float JuiceFillDelay = 0.4f, JuiceFillSeconds = 1, Full = 0.94f, UnpackSeconds = 1, DisappearScale = 1.25f;
+
+    /// <summary>How many moulds and sticks there are to choose from.</summary>
+    public const int Kinds = 6, Sticks = 6;
+
+    static readonly StageArt art = FrozenJuiceRecipe.Art;
+    static readonly Vector2[] bitPlaces = [new(-0.34f, 1.0f), new(0.36f, 1.35f), new(-0.1f, 0.5f)];
+
+    readonly List<Sprite> ice = [];
+    Sprite shadow = null!, back = null!, front = null!, body = null!, blush = null!, stick = null!;
+    Node pop = null!;
+
+    public int Id => id;
+    public int? StickId { get; private set; }
+
+    /// <summary>The juice, until it is frozen.</summary>
+    public Liquid Juice { get; private set; } = null!;
+
+    /// <summary>Where the jug is to be brought.</summary>
+    public DragZoneObject BlenderDragZone { get; private set; } = null!;
+
+    /// <summary>From the mould's foot to where the stick goes in.</summary>
+    public static Vector2 Mouth => art.Point("mould-back-0", "pop");
+
+    protected override void OnPlaced()
+    {
+        if (pop != null) return;
+        Node.Add(new SortingGroup { SortingOrder = Depth.Things + 2 });
+        Node.Add(new BoxCollider(2.4f, 3.6f) { Offset = new(0, 1.8f) });
+        shadow = art.Put(Node, "mould-shadow");
+        back = art.Put(Node, $"mould-back-{id}", order: Back);
+        pop = Node.Add("Pop", Mouth);
+        pop.Rotation = 180;
+        Juice = Liquid.AddTo(Node, art, $"mould-back-{id}", Ice);
+        var shape = art.Cut(pop, $"pop-{id}");
+        foreach (var part in Juice.Node.AllBelow<Renderer>()) part.Mask = shape;
+        stick = art.Put(pop, "stick-0", order: Stick);
+        stick.Node.Active = false;
+        ice.Add(body = art.Put(pop, $"pop-{id}", order: Ice));
+        ice.Add(blush = art.Put(pop, "blush", order: Ice));
+        foreach (var place in bitPlaces)
+        {
+            var bit = Parlour.Art.Put(pop, "fruit-0", place, Ice + 1);
+            (bit.Node.Rotation, bit.Tint) = (place.X * 70, Color.White.WithAlpha(0.62f));
+            ice.Add(bit);
+        }
+        ice.Add(art.Put(pop, $"pop-shine-{id}", order: Ice + 2));
+        foreach (var part in ice.Skip(1)) part.Mask = shape;
+        foreach (var part in ice) part.Node.Active = false;
+        front = art.Put(Node, $"mould-front-{id}", order: Front);
+        BlenderDragZone = DragZoneObject.AddTo(Node, Mouth + new Vector2(0, 0.3f), 0.8f, Front + 1);
+    }
+
+    protected override void OnStart()
+    {
+        Node.Add<AppearAnimator>().AppearEffect();
+        AudioController.PlaySound("frozen-juice-form");
+    }
+
+    /// <summary>The juice rises as soon as the stream has reached the bottom.</summary>
+    public async Task AnimateJuiceFill(Spout from)
+    {
+        Juice.Tint = from.Color;
+        from.Content?.RiseTo(0, JuiceFillDelay + JuiceFillSeconds);
+        from.Open(Juice);
+        await Delay.Seconds(JuiceFillDelay);
+        await Juice.RiseTo(Full, JuiceFillSeconds).With(Ease.OutSine);
+        from.Close();
+    }
+
+    /// <summary>The juice has become ice, with pieces of its fruit in it.</summary>
+    public void Freeze(int taste)
+    {
+        var data = FrozenJuiceTasteData.GetTasteWithId(taste);
+        Juice.Node.Active = false;
+        foreach (var part in ice) part.Node.Active = true;
+        (body.Tint, blush.Tint) = (data.MainColor, data.Blush);
+        foreach (var bit in ice.Where(part => part.Node.Name == "fruit-0")) bit.Picture = Picture.Load(Parlour.Art[$"fruit-{taste}"]);
+    }
+
+    /// <summary>It is pushed in from above, in place of the one before.</summary>
+    public void SetStickData(int number)
+    {
+        StickId = Choices.Check(number, Sticks, "Stick");
+        stick.Picture = Picture.Load(art[$"stick-{number}"]);
+        stick.Node.Active = true;
+        stick.Node.KillTweens();
+        stick.Node.Position = default;
+        stick.Node.MoveLocalTo(default, 0.3f).From(new Vector2(0, -1.2f)).With(Ease.InQuad).OnDone(() => Node.DoJelly());
+    }
+
+    /// <summary>The mould turns over, so that the stick points down.</summary>
+    /// <param name="slot">Where the stick goes into its stand, in the world.</param>
+    public async Task MoveToUnpackPosition(Vector2 slot)
+    {
+        shadow.FadeTo(0, 0.2f);
+        Node.TurnTo(180, UnpackSeconds).With(Ease.InSine);
+        await Node.MoveTo(slot + Node.WorldScale * Mouth, UnpackSeconds).With(Ease.InSine);
+    }
+
+    /// <summary>The mould fades away, and the popsicle grows.</summary>
+    public async Task AnimateIceCreamUnpackFromForm()
+    {
+        AudioController.PlaySound("frozen-juice-unpack");
+        back.FadeTo(0, UnpackSeconds).With(Ease.InSine);
+        front.FadeTo(0, UnpackSeconds).With(Ease.InSine);
+        await pop.ScaleTo(DisappearScale, UnpackSeconds).With(Ease.OutSine);
+    }
+}

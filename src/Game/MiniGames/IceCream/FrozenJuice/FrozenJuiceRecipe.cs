@@ -1,0 +1,63 @@
+using Game.Kit.Cameras;
+using Game.Kit.Kitchen;
+using Game.Kit.Missions;
+using Game.Kit.Recipes;
+using Game.MiniGames.IceCream.FrozenJuice.Missions;
+using static Game.Kit.Cameras.ActionCameraPreset;
+
+namespace Game.MiniGames.IceCream.FrozenJuice;
+
+/// <summary>Fruit becomes juice in the blender, and the juice a popsicle in a mould of the child's choice.</summary>
+sealed class FrozenJuiceRecipe : IceCreamRecipe
+{
+    public static readonly StageArt Art = new("minigames/icecream/frozen-juice");
+
+    /// <summary>The framings, each by what must be seen on every screen.</summary>
+    public static readonly ActionCameraPreset
+        Preview = OnStage(0, 0, 1920, 1080),
+        Usual = OnStage(330, 290, 1330, 1000),
+        ItemsShow = OnStage(330, 240, 1440, 1000),
+        ItemsAdd = OnStage(440, 60, 1100, 780),
+        BlenderFocus = OnStage(440, 200, 1100, 990),
+        BlenderMix = OnStage(500, 170, 1020, 980),
+        FormSelect = OnStage(480, 330, 1400, 1000),
+        FormShow = OnStage(480, 260, 1560, 1000),
+        FormFill = OnStage(540, 90, 1440, 1000),
+        PutInFridge = OnStage(480, 130, 1900, 1000),
+        FridgeFocus = OnStage(1180, 130, 1900, 960),
+        ChoseStick = OnStage(480, 300, 1400, 1000),
+        FormUnpack = OnStage(500, 190, 1220, 1000),
+        FinalShow = OnStage(560, 240, 1160, 985) with { Duration = 1.4f };
+
+    static readonly Vector2 blenderPlace = StageArt.At(760, 925), itemPlace = StageArt.At(1270, 790), itemHidden = StageArt.At(2200, 790), fridgePlace = StageArt.At(1590, 900);
+
+    public override string Name => "frozen-juice";
+    public override int Place => 4;
+    public override Color Counter => Color.Hex("#FFC163");
+
+    public override MissionBase[] Prepare(RecipeStage stage)
+    {
+        var camera = stage.Node.Add(new DefaultCameraService(stage.Camera, Preview, Usual));
+        var jug = Blender.AddTo(stage.Node, blenderPlace, Depth.Things);
+        jug.LayLidAside(-3.5f);
+        var blender = jug.Node.Add(new FrozenJuiceBlender(jug));
+        var fridge = stage.AddFridge(fridgePlace);
+        var forms = stage.Node.Add<FrozenJuiceForms>();
+        var water = Pack.AddWater(stage.Node, itemPlace, itemHidden, Depth.Carried);
+        var sugar = Scoop.AddSugar(stage.Node, itemPlace, itemHidden, Depth.Carried);
+        stage.ShowSteps((FrozenJuiceRecipeItem.Water, KitchenEffects.Art["step-water"]), (FrozenJuiceRecipeItem.Sugar, KitchenEffects.Art["step-sugar"]));
+        return
+        [
+            new PourWaterMission(water, blender, camera),
+            new JuiceAddSugarMission(sugar, blender, camera),
+            new JuiceAddIngredientsMission(stage.Offer(Parlour.Art, "fruit", Parlour.Fruits), blender, camera),
+            new BlendIngredientsMission(blender, camera),
+            new ChoseIceCreamFormMission(stage.Offer(Art, "form", FrozenJuiceForm.Kinds), blender, forms, camera),
+            new FillFormWithLiquidMission(blender, forms, camera),
+            new PutJuiceIntoFreezerMission(blender, forms, fridge, camera),
+            new ChoseStickMission(stage.Offer(Art, "stick", FrozenJuiceForm.Sticks), forms, camera),
+            new FrozenJuiceFinalUnpack(forms, camera),
+            new FinalPreviewMission(camera, FinalShow, () => forms.Form.Node, () => forms.Form.AnimateIceCreamUnpackFromForm()),
+        ];
+    }
+}

@@ -1,0 +1,19 @@
+using Game.Kit.Dragging;
+using Game.Kit.Recipes;
+
+namespace Game.MiniGames.IceCream.Sorbet.Missions;
+
+sealed class AddHoneyMission(SorbetHoney honey, SorbetTray tray, DefaultCameraService camera) : RecipeMission(camera)
+{
+    static readonly Vector2 trayInteract = StageArt.At(830, 945), honeyShow = StageArt.At(1280, 760);
+
+    protected override Enum AnalyticsStep => SorbetAnalyticsStep.add_honey;
+
+    protected override async Task Play()
+    {
+        await Task.WhenAll(tray.MoveTo(trayInteract), Camera.Show(SorbetRecipe.ItemsInteract), honey.Show(honeyShow));
+        await Drag(honey.Node.Require<DragToZone>(), tray.HoneyDragZone, SorbetRecipeItem.Honey);
+        await Task.WhenAll(Camera.Show(SorbetRecipe.HoneyAdd), honey.AnimateAddHoney(tray));
+        await Task.WhenAll(Camera.Show(SorbetRecipe.ItemsInteract), honey.Hide(), honey.AwaitUntilAllSpawnsDone());
+    }
+}

@@ -1,0 +1,88 @@
+using Game.Kit.Dragging;
+using Game.Kit.Kitchen;
+using Game.Kit.Motion;
+
+namespace Game.MiniGames.IceCream.Sorbet;
+
+/// <summary>The honey dipper. It goes along over the tray, and a clot of honey falls wherever one is due.</summary>
+sealed class SorbetHoney(Scoop dipper) : Component
+{
+    const int Clots = 6;
+    const float PathPassTime = 2, ClotDropTime = 0.75f, ToStart = 0.5f;
+
+    static readonly StageArt art = SorbetRecipe.Art;
+
+    /// <summary>Over the tray's foot: there and back in a flat wave.</summary>
+    static readonly Vector2[] path = [new(0.9f, 3.5f), new(0, 3.25f), new(-0.9f, 3.5f), new(-1.8f, 3.3f)];
+    static readonly Vector2 start = new(1.8f, 3.3f);
+
+    /// <summary>Where each clot leaves the dipper, and where it comes to lie, from the tray's foot.</summary>
+    static readonly (float X, Vector2 End)[] spawns = [.. Enumerable.Range(0, Clots).Select(i => 1.5f - i * 0.6f).Select((x, i) => (x, new Vector2(x, i % 2 == 0 ? 1.75f : 1.55f)))];
+
+    readonly List<Task> falling = [];
+
+    public Scoop Dipper => dipper;
+
+    public static SorbetHoney AddTo(Node parent, Vector2 hidden)
+    {
+        var dipper = Scoop.AddDipper(parent, hidden, Depth.Carried);
+        dipper.Load.Node.Active = true;
+        DragToZone.AddTo(dipper.Node);
+        return dipper.Node.Add(new SorbetHoney(dipper));
+    }
+
+    public async Task Show(Vector2 place)
+    {
+        AudioLauncher.PlaySound(new("SFX_whoosh_1", 0.7f));
+        await Node.MoveTo(place, 1).With(Ease.InOutSine);
+    }
+
+    /// <summary>Ends when it has passed; some clots still fall then.</summary>
+    public async Task AnimateAddHoney(SorbetTray tray)
+    {
+        var foot = tray.Node.WorldPosition;
+        await Node.MoveTo(foot + start - dipper.Lip, ToStart).With(Ease.InOutSine);
+        var due = spawns.ToList();
+        float Lip() => Node.WorldPosition.X + dipper.Lip.X - foot.X;
+        var before = Lip();
+        var pass = Node.MoveAlong([.. path.Select(point => foot + point - dipper.Lip)], PathPassTime).With(Ease.Linear);
+        while (!pass.IsOver)
+        {
+            await Delay.Seconds(0);
+            var now = Lip();
+            Release(due.Where(spawn => spawn.X >= Math.Min(before, now) && spawn.X <= Math.Max(before, now)));
+            before = now;
+        }
+        Release(due); // whatever the way has not crossed
+
+        void Release(IEnumerable<(float X, Vector2 End)> clots)
+        {
+            foreach (var clot in clots.ToArray())
+            {
+                due.Remove(clot);
+                falling.Add(CreateHoneyClot(tray, clot.End));
+            }
+        }
+    }
+
+    async Task CreateHoneyClot(SorbetTray tray, Vector2 end)
+    {
+        AudioController.PlaySound("sorbet-honey");
+        var clot = tray.Node.Add("Honey");
+        art.Put(clot, "honey-clot", order: 7);
+        clot.WorldPosition = Node.WorldPosition + dipper.Lip;
+        tray.TakeHoney(clot);
+        clot.ScaleTo(1, ClotDropTime).From(Vector2.Zero).With(Ease.InBounce);
+        await clot.MoveLocalTo(end, ClotDropTime).With(Ease.InCirc);
+        await new Jelly().Apply(clot);
+    }
+
+    public Task AwaitUntilAllSpawnsDone() => Task.WhenAll(falling);
+
+    public async Task Hide()
+    {
+        AudioController.PlaySound("SFX_pop_3");
+        await Node.ScaleTo(0, 0.35f).With(Ease.InBack);
+        Node.Active = false;
+    }
+}

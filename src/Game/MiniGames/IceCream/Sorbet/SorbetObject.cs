@@ -1,0 +1,68 @@
+using Game.Kit.Motion;
+
+namespace Game.MiniGames.IceCream.Sorbet;
+
+/// <summary>The sorbet itself, from a thin layer in the tray to what lies between two cookies. Its node is its foot.</summary>
+sealed class SorbetObject : Component
+{
+    const int LowCookie = 2, Mass = 3, TopCookie = 5;
+    const float MinSizeInTray = 0.3f, Thickness = 1.42f;
+
+    public const int Cookies = 6;
+
+    static readonly StageArt art = SorbetRecipe.Art;
+
+    /// <summary>From its foot to the middle of each cookie's face.</summary>
+    static readonly Vector2 low = new(0, 0.1f), top = new(0, Thickness + 0.16f);
+
+    Node mass = null!;
+    Sprite body = null!, bits = null!, lowCookie = null!, topCookie = null!, fruit = null!;
+
+    public int Fruit { get; private set; }
+    public int? CookiesId { get; private set; }
+
+    protected override void OnPlaced()
+    {
+        if (mass != null) return;
+        lowCookie = art.Put(Node, "cookie-low-0", low, LowCookie);
+        mass = Node.Add("Mass");
+        body = art.Put(mass, "mass", order: Mass);
+        bits = art.Put(mass, "mass-bits-0", order: Mass);
+        art.Put(mass, "mass-shine", order: Mass);
+        topCookie = art.Put(Node, "cookie-top-0", top, TopCookie);
+        fruit = Parlour.Art.Put(topCookie.Node, "fruit-0", new(0.1f, 0.42f), TopCookie);
+        fruit.Node.Rotation = -10;
+        lowCookie.Node.Active = topCookie.Node.Active = false;
+        SetMashed(0);
+    }
+
+    public void SetFruit(int id)
+    {
+        body.Tint = SorbetColorData.GetColorWithId(id);
+        Fruit = id;
+        (bits.Picture, fruit.Picture) = (Picture.Load(art[$"mass-bits-{id}"]), Picture.Load(Parlour.Art[$"fruit-{id}"]));
+    }
+
+    /// <param name="share">1: it has its full height, and all fruit is in it.</param>
+    public void SetMashed(float share)
+    {
+        mass.Scale = new(1, MinSizeInTray + (1 - MinSizeInTray) * Math.Clamp(share, 0, 1));
+        bits.Tint = Color.White.WithAlpha(Math.Clamp(share, 0, 1));
+    }
+
+    /// <summary>One below it and one on top, with a piece of its fruit. They take the place of those before.</summary>
+    public void SetCookies(int id)
+    {
+        CookiesId = Choices.Check(id, Cookies, "Cookies");
+        (lowCookie.Picture, topCookie.Picture) = (Picture.Load(art[$"cookie-low-{id}"]), Picture.Load(art[$"cookie-top-{id}"]));
+        lowCookie.Node.Active = topCookie.Node.Active = true;
+        new Drop { HeightAdd = new(0, 1.4f), Duration = 0.4f, Ease = Ease.InQuad }.Apply(topCookie.Node).OnDone(() =>
+        {
+            Particles.Show(Effects.Stars, topCookie.Node.WorldPosition, order: Depth.Effects);
+            Node.DoJelly();
+        });
+    }
+
+    /// <summary>It wobbles when it is lifted or put down.</summary>
+    public Tween PlayInteractAnimation() => Node.DoJelly();
+}

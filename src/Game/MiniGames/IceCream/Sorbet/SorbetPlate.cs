@@ -1,0 +1,31 @@
+using Game.Kit.Dragging;
+
+namespace Game.MiniGames.IceCream.Sorbet;
+
+/// <summary>Where the sorbet is served. Its node is its foot.</summary>
+sealed class SorbetPlate : Component
+{
+    static readonly StageArt art = SorbetRecipe.Art;
+
+    /// <summary>Where the spatula is to be brought.</summary>
+    public DragZoneObject SpatulaDragZone { get; private set; } = null!;
+
+    /// <summary>Where things lie on it, from its foot.</summary>
+    public static Vector2 Middle => art.Point("plate", "middle") + new Vector2(0, 0.06f);
+
+    public static SorbetPlate AddTo(Node parent, Vector2 at)
+    {
+        var node = parent.Add("Plate", at);
+        node.Add(new SortingGroup { SortingOrder = Depth.Things });
+        return node.Add<SorbetPlate>();
+    }
+
+    protected override void OnPlaced()
+    {
+        if (SpatulaDragZone != null) return;
+        art.Put(Node, "plate");
+        SpatulaDragZone = DragZoneObject.AddTo(Node, Middle + new Vector2(0, 0.7f), 1.1f, 10);
+    }
+
+    public Task MoveTo(Vector2 place) => Node.MoveTo(place, 1).With(Ease.InOutSine).AsTask();
+}

@@ -1,0 +1,108 @@
+using Game.Kit.Hints;
+using Game.Kit.Mixing;
+using Game.Kit.Touching;
+
+namespace Game.MiniGames.IceCream.Sorbet;
+
+/// <summary>The masher. It presses up and down while it is held, and mashes only as long as the finger leads it sideways.</summary>
+sealed class SorbetPusher(PointerEventsObserver handle, SorbetTray tray) : FillProcess(PushPercentIncome)
+{
+    const float PushPercentIncome = 0.35f, PusherMoveTime = 0.5f, PressDepth = -1.5f, Reach = 1.35f, Standstill = 1e-4f;
+
+    public static readonly ParticleEffect Splats = new("effects/drop", "effects/crumb")
+    {
+        Rate = 22, Loops = true, Life = (0.35f, 0.6f), Source = ParticleSource.Rectangle, Area = new(3, 0.4f), Speed = (1.6f, 3.4f), Fan = 80, Gravity = new(0, -10), Size = (0.25f, 0.55f), Rotation = (0, 360), SizeOverLife = [1, 1, 0.5f],
+    };
+
+    static readonly StageArt art = SorbetRecipe.Art;
+    static readonly Vector2 place = new(0, 2.5f);
+
+    Node graphics = null!;
+    PlayingSound? sound;
+    bool isPushing;
+    float lastX;
+
+    public static SorbetPusher AddTo(SorbetTray tray)
+    {
+        var node = tray.Node.Parent!.Add("Pusher");
+        node.Add(new SortingGroup { SortingOrder = Depth.Carried });
+        node.Add(new BoxCollider(2.2f, 4.6f) { Offset = new(0, 1.9f) });
+        node.Active = false;
+        return node.Add(new SorbetPusher(node.Add<PointerEventsObserver>(), tray));
+    }
+
+    protected override void OnPlaced() => graphics ??= art.Put(Node, "pusher").Node;
+
+    /// <summary>The way that the child is to lead it: holding it still does nothing.</summary>
+    public override void StartHint(DefaultHintService hints, Node? at)
+    {
+        var middle = tray.Node.WorldPosition + place + art.Point("pusher", "grip") - new Vector2(0, 1);
+        Vector2 left = middle - new Vector2(Reach, 0), right = middle + new Vector2(Reach, 0);
+        hints.StartPathHint([middle, right, left, right, left, middle], 2.6f);
+    }
+
+    protected override void Listen(bool listen)
+    {
+        if (listen) handle.OnPointerEvent += Handle;
+        else handle.OnPointerEvent -= Handle;
+        if (!listen) Push(false);
+    }
+
+    void Handle(PointerEventKind kind, PointerEvent e)
+    {
+        if (kind is not (PointerEventKind.Down or PointerEventKind.Up)) return;
+        Push(kind == PointerEventKind.Down);
+        if (isPushing) Begin();
+        else LetGo();
+    }
+
+    void Push(bool push)
+    {
+        if (push == isPushing) return;
+        isPushing = push;
+        tray.PlayPushingParticles(push);
+        sound?.Stop(0.25f);
+        sound = push ? AudioLauncher.PlaySound(new("sorbet-mash", IsLooped: true)) : null;
+        if (push) Run(Press);
+    }
+
+    /// <summary>A press that has begun goes to its end.</summary>
+    async Task Press()
+    {
+        if (graphics.Y != 0) return;
+        while (isPushing)
+        {
+            await graphics.MoveYTo(PressDepth, PusherMoveTime / 2);
+            tray.Node.PunchScale(0.015f, 0.2f, vibrato: 2);
+            await graphics.MoveYTo(0, PusherMoveTime / 2);
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!isPushing) return;
+        var middle = tray.Node.WorldPosition.X;
+        var x = Math.Clamp(Camera.Main!.ToWorld(Pointer.Position).X, middle - Reach, middle + Reach);
+        if (MathF.Abs(x - lastX) < Standstill) return;
+        Node.WorldPosition = Node.WorldPosition with { X = lastX = x };
+        GoOn(Time.Delta);
+    }
+
+    public async Task Show()
+    {
+        Node.WorldPosition = tray.Node.WorldPosition + place;
+        lastX = Node.WorldPosition.X;
+        Node.Active = true;
+        AudioController.PlaySound("SFX_pop_3");
+        await Node.ScaleTo(1, 1).From(Vector2.Zero).With(Ease.InOutSine);
+    }
+
+    public async Task Hide()
+    {
+        AudioController.PlaySound("SFX_pop_3");
+        await Node.ScaleTo(0, 0.35f).With(Ease.InBack);
+        Node.Active = false;
+    }
+
+    protected override void OnDisable() => Push(false);
+}

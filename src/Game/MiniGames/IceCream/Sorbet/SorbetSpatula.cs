@@ -1,0 +1,66 @@
+using Game.Kit.Dragging;
+
+namespace Game.MiniGames.IceCream.Sorbet;
+
+/// <summary>It takes the sorbet out of the tray, is carried to the plate with it, and slips away from under it. Its node is the middle of the blade.</summary>
+sealed class SorbetSpatula : Component
+{
+    const float ShowTime = 0.5f, MoveUnderSorbetTime = 0.6f, HideMoveTime = 0.5f, OnBlade = 0.02f;
+
+    static readonly StageArt art = SorbetRecipe.Art;
+    static readonly SoundData moveSound = new("SFX_whoosh_1", 0.7f);
+
+    public DragToZone DragToZone => Node.Require<DragToZone>();
+
+    /// <summary>From the blade to where a hand holds it.</summary>
+    public static Vector2 Grip => art.Point("spatula", "grip");
+
+    public static SorbetSpatula AddTo(Node parent)
+    {
+        var node = parent.Add("Spatula");
+        node.Add(new SortingGroup { SortingOrder = Depth.Carried });
+        node.Add(new BoxCollider(7, 2.4f) { Offset = new(1, 0.7f) });
+        DragToZone.AddTo(node);
+        art.Put(node, "spatula");
+        node.Active = false;
+        return node.Add<SorbetSpatula>();
+    }
+
+    public async Task Show(Vector2 place)
+    {
+        Node.WorldPosition = place;
+        Node.Active = true;
+        AudioController.PlaySound("SFX_pop_3");
+        await Node.ScaleTo(1, ShowTime).From(Vector2.Zero).With(Ease.OutBounce);
+    }
+
+    /// <param name="under">Where the blade goes to, in the world.</param>
+    public async Task TakeSorbet(SorbetObject sorbet, Vector2 under)
+    {
+        AudioController.PlaySound("sorbet-take");
+        sorbet.Node.SetParent(Node);
+        sorbet.Node.MoveTo(under + new Vector2(0, OnBlade), 1).With(Ease.OutBack);
+        await Node.MoveTo(under, MoveUnderSorbetTime).With(Ease.InOutSine);
+        await Delay.Seconds(1 - MoveUnderSorbetTime);
+        sorbet.Node.Position = new(0, OnBlade);
+        await sorbet.PlayInteractAnimation();
+    }
+
+    public Task MoveTo(Vector2 place) => Node.MoveTo(place, 1).With(Ease.InOutSine).AsTask();
+
+    /// <summary>The sorbet stays on the plate, and the spatula leaves.</summary>
+    public async Task DropOn(SorbetPlate plate, SorbetObject sorbet)
+    {
+        var place = plate.Node.WorldPosition + SorbetPlate.Middle;
+        await Node.MoveTo(place + new Vector2(0.2f, 0.7f), 0.5f).With(Ease.InOutSine);
+        await Node.MoveTo(place + new Vector2(0, 0.05f), 0.5f).With(Ease.InOutSine);
+        AudioController.PlaySound("sorbet-put");
+        sorbet.Node.SetParent(plate.Node);
+        sorbet.PlayInteractAnimation();
+        AudioLauncher.PlaySound(moveSound);
+        await Node.MoveBy(new(5, 0.6f), HideMoveTime).With(Ease.OutSine);
+        AudioController.PlaySound("SFX_pop_3");
+        await Node.ScaleTo(0, 0.35f).With(Ease.InBack);
+        Node.Active = false;
+    }
+}

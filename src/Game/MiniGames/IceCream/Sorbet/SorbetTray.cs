@@ -1,0 +1,111 @@
+using Game.Kit.Dragging;
+using Game.Kit.Touching;
+
+namespace Game.MiniGames.IceCream.Sorbet;
+
+/// <summary>The glass dish in which fruit and honey are mashed to sorbet. Its node is its foot.</summary>
+sealed class SorbetTray : Component
+{
+    const int Back = 1, Ingredients = 5, Front = 9;
+    const float IngredientsMinSize = 0.5f, IngredientsMinY = 0.3f;
+
+    static readonly StageArt art = SorbetRecipe.Art;
+    static readonly SoundData moveSound = new("SFX_whoosh_1", 0.7f);
+
+    static readonly IngredientSpawnData[] places =
+    [
+        new("", new(-1.55f, 0.7f), -16, 1.1f), new("", new(-0.72f, 0.62f), 12, 1.18f), new("", new(0.12f, 0.7f), -8, 1.14f), new("", new(0.98f, 0.62f), 20, 1.16f),
+        new("", new(1.66f, 0.78f), -12, 1), new("", new(-1.1f, 1.32f), 24, 1), new("", new(-0.2f, 1.4f), -20, 1.06f), new("", new(0.7f, 1.34f), 10, 1.02f),
+    ];
+
+    /// <summary>What is mashed, and how it lay and how large it was before.</summary>
+    readonly List<(Node Piece, float Y, Vector2 Size)> mashed = [];
+    readonly List<Node> honey = [];
+    List<Node> fruit = [];
+    Particles splats = null!;
+
+    public SorbetObject Sorbet { get; private set; } = null!;
+
+    public PointerEventsObserver Events { get; private set; } = null!;
+
+    /// <summary>Where the honey is to be brought.</summary>
+    public DragZoneObject HoneyDragZone { get; private set; } = null!;
+
+    public static SorbetTray AddTo(Node parent, Vector2 at)
+    {
+        var node = parent.Add("Tray", at);
+        node.Add(new SortingGroup { SortingOrder = Depth.Things });
+        node.Add(new BoxCollider(5, 2) { Offset = new(0, 1) });
+        return node.Add<SorbetTray>();
+    }
+
+    protected override void OnPlaced()
+    {
+        if (Sorbet != null) return;
+        art.Put(Node, "tray-shadow");
+        art.Put(Node, "tray-back", order: Back);
+        Sorbet = Node.Add("Sorbet", new(0, 0.1f)).Add<SorbetObject>();
+        splats = Node.Add("Splats", new(0, 0.9f)).Add(new Particles(SorbetPusher.Splats, Ingredients + 2) { StartsByItself = false });
+        art.Put(Node, "tray-front", order: Front);
+        HoneyDragZone = DragZoneObject.AddTo(Node, art.Point("tray-front", "honey"), 1.1f, Front + 1);
+        Events = Node.Add<PointerEventsObserver>();
+    }
+
+    public Task MoveTo(Vector2 place)
+    {
+        AudioLauncher.PlaySound(moveSound);
+        return Node.MoveTo(place, 1).With(Ease.InOutSine).AsTask();
+    }
+
+    /// <summary>The fruit's pieces fall in, in place of those before.</summary>
+    public async Task CreateSorbetIngredients(int id)
+    {
+        Sorbet.SetFruit(id);
+        splats.Tint = SorbetColorData.GetColorWithId(id);
+        foreach (var piece in fruit) piece.Destroy();
+        fruit = [];
+        fruit = await IceCreamSceneFactory.CreateIngredients(Node, Ingredients, [.. places.Select(place => place with { Picture = Parlour.Art[$"fruit-{id}"] })], "pop-1", "sorbet-fruit");
+    }
+
+    public void TakeHoney(Node clot) => honey.Add(clot);
+
+    /// <summary>How everything lies now is where the mashing begins.</summary>
+    public void MapOriginalScalesOfIngredients()
+    {
+        mashed.Clear();
+        foreach (var piece in fruit.Concat(honey))
+        {
+            piece.KillTweens();
+            mashed.Add((piece, piece.Y, piece.Scale));
+        }
+    }
+
+    /// <summary>Pieces shrink and sink while the sorbet grows.</summary>
+    public void UpdateMixPushPercent(float share)
+    {
+        Sorbet.SetMashed(share);
+        foreach (var (piece, y, size) in mashed) (piece.Scale, piece.Y) = (Vector2.Lerp(size, new(IngredientsMinSize), share), y + share * (IngredientsMinY - y));
+    }
+
+    /// <summary>Only sorbet is left.</summary>
+    public void Cleanup()
+    {
+        foreach (var piece in fruit.Concat(honey)) piece.Destroy();
+        fruit.Clear();
+        honey.Clear();
+        mashed.Clear();
+    }
+
+    public void PlayPushingParticles(bool play)
+    {
+        if (play) splats.Play();
+        else splats.Stop();
+    }
+
+    public async Task Hide()
+    {
+        AudioController.PlaySound("SFX_pop_3");
+        await Node.MoveBy(new(-14, 0), 0.35f).With(Ease.InBack);
+        Node.Active = false;
+    }
+}
