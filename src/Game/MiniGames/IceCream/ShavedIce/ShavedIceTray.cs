@@ -26,7 +26,7 @@ sealed class ShavedIceTray : Component
     {
         var node = parent.Add("Tray", at);
         node.Add(new SortingGroup { SortingOrder = Depth.Things });
-        node.Add(new BoxCollider(4.6f, 2.1f) { Offset = new(0, 1) });
+        node.Add(new BoxCollider(4.8f, 2.2f) { Offset = new(0, 0.95f) });
         return node.Add<ShavedIceTray>();
     }
 

@@ -35,7 +35,7 @@ sealed class SorbetTray : Component
     {
         var node = parent.Add("Tray", at);
         node.Add(new SortingGroup { SortingOrder = Depth.Things });
-        node.Add(new BoxCollider(5, 2) { Offset = new(0, 1) });
+        node.Add(new BoxCollider(5.2f, 2.3f) { Offset = new(0, 0.95f) });
         return node.Add<SorbetTray>();
     }
 

@@ -1,0 +1,100 @@
+using Game.Kit.Kitchen;
+using Game.Kit.Missions;
+using Game.MiniGames.IceCream;
+using Game.MiniGames.IceCream.Creamy;
+using Game.MiniGames.IceCream.FrozenJuice;
+using Game.MiniGames.IceCream.ShavedIce;
+using Game.MiniGames.IceCream.Sorbet;
+using Tests.Engine;
+
+namespace Tests.Game.MiniGames;
+
+/// <summary>What is special about single recipes, and what impatient hands do to it.</summary>
+public class IceCreamRecipesTests
+{
+    readonly HeadlessHost host = new();
+
+    MissionController Missions => host.Scene.Root.GetBelow<MissionController>()!;
+
+    T Thing<T>() where T : class => host.Scene.Root.GetBelow<T>()!;
+
+    /// <summary>Everything before the step is as if it had been played.</summary>
+    void Begin(string recipe, string mission)
+    {
+        SceneList.Add("ReceptionFloor_Roof", typeof(Stage));
+        host.Start("MakingIceCream").Run(3).Tap(recipe).RunUntil(() => Missions != null, 10);
+        Missions.StartIndex = Missions.MissionsSequence.ToList().FindIndex(step => step.GetType().Name == mission);
+        host.RunUntil(() => Missions.GetCurrentMissionType().Name == mission && Missions.GetCurrentMission().Node.Active, 20, mission).Run(0.1f);
+    }
+
+    /// <summary>Taps faster than cubes fly: each sends one, none is lost, and they lie in the jug, in each other's way or not.</summary>
+    [Fact]
+    public void One_tap_is_one_cube_and_all_come_to_rest_in_the_jug()
+    {
+        Begin("shaved-ice", "PutIceIntoBlenderMission");
+        host.Run(1.5f);
+        var jug = Thing<Blender>().Jug;
+        var cubes = Thing<ShavedIceTray>().Node.AllBelow<ShavedIceWaterCube>().ToArray();
+        host.Tap("Tray").Tap("Tray");
+        Assert.Equal(2, cubes.Count(cube => cube.Node.Parent == jug));
+        for (var i = 0; i < 7; i++) host.Tap("Tray");
+        host.Run(2.6f);
+        Assert.All(cubes, cube => Assert.True(new Box(new(-1.1f, 0), new(1.1f, 2)).Contains(jug.FromWorld(cube.Node.WorldPosition)), $"a cube lies at {jug.FromWorld(cube.Node.WorldPosition)}"));
+        host.RunUntil(() => Missions.GetCurrentMissionType().Name == "CrushIceInBlenderMission", 5);
+    }
+
+    /// <summary>Only leading the masher to and fro mashes; what was reached stays when it is let go.</summary>
+    [Fact]
+    public void Holding_the_masher_still_mashes_nothing()
+    {
+        Begin("sorbet", "MashingIngredientsMission");
+        host.Run(1.5f);
+        var pusher = Thing<SorbetPusher>();
+        var at = HeadlessHost.PlaceOf(pusher.Node) + new Vector2(0, 60);
+        host.Press(at).Run(0.1f);
+        var start = pusher.Percent.Value;
+        host.Run(2);
+        Assert.Equal(start, pusher.Percent.Value);
+        for (var time = 0f; time < 1; time += Time.RealDelta) host.Move(at + new Vector2(60 * MathF.Sin(time * 9), 0));
+        host.Release(at).Run(1);
+        Assert.InRange(pusher.Percent.Value, 0.3f, 0.4f);
+        Assert.Equal("MashingIngredientsMission", Missions.GetCurrentMissionType().Name);
+    }
+
+    /// <summary>All honey lands, wherever the dipper's way leads, and the step waits for it.</summary>
+    [Fact]
+    public void Every_clot_of_honey_lies_in_the_dish_before_the_mashing_begins()
+    {
+        Begin("sorbet", "AddHoneyMission");
+        host.Run(1.5f).Drag("dipper", "Zone").RunUntil(() => Missions.GetCurrentMissionType().Name == "MashingIngredientsMission", 10);
+        var clots = Thing<SorbetTray>().Node.Children.Where(child => child.Name == "Honey").ToArray();
+        Assert.Equal(6, clots.Length);
+        Assert.All(clots, clot => Assert.Equal((Vector2.One, true), (clot.Scale, clot.Y is > 1.4f and < 1.9f)));
+    }
+
+    [Fact]
+    public void Of_quick_choices_the_last_mould_and_the_last_fruit_stay()
+    {
+        Begin("frozen-juice", "JuiceAddIngredientsMission");
+        host.Run(1.5f).Tap("fruit2").Tap("fruit5").Tap("fruit4").Run(1);
+        Assert.Equal(5, Thing<Blender>().Jug.AllBelow<FloatingPiece>().Count());
+        Assert.Equal(4, Thing<FrozenJuiceBlender>().Taste);
+        host.Run(1).Tap("Apply");
+        host.RunUntil(() => Missions.GetCurrentMissionType().Name == "BlendIngredientsMission", 5).Run(1.5f).Tap("blender-knob");
+        host.RunUntil(() => host.Scene.Root.Find("Form") != null, 20).Run(0.5f).Tap("form3").Tap("form1").Run(0.2f);
+        Assert.Equal(1, Assert.Single(host.Scene.Root.AllBelow<FrozenJuiceForm>()).Id);
+    }
+
+    [Fact]
+    public void What_does_not_exist_is_named_and_changes_nothing()
+    {
+        Begin("sorbet", "ChoseCookiesMission");
+        var sorbet = Thing<SorbetObject>();
+        (string Name, Action Choose)[] cases =
+        [
+            ("Cookies", () => sorbet.SetCookies(9)), ("Ingredient", () => sorbet.SetFruit(9)), ("Taste", () => FrozenJuiceTasteData.GetTasteWithId(9)), ("Syrup", () => CreamySyrupData.GetSyrupWithId(9)),
+        ];
+        foreach (var (name, choose) in cases) Assert.Equal($"{name} with id 9 not found", Assert.Throws<ArgumentException>(choose).Message);
+        Assert.Equal(0, sorbet.Fruit);
+    }
+}
