@@ -1,12 +1,15 @@
+using Game.Kit.Books;
 using Game.Kit.Panels;
 using Game.Kit.Photos;
 
 namespace Yard;
 
-/// <summary>Takes photos of a spinning toy into an album, which stays on the disk. A confirmed card is thrown away.</summary>
+/// <summary>Takes photos of a spinning toy into an album, which stays on the disk. A confirmed card is thrown away. The book beside it can be leafed through.</summary>
 public sealed class AlbumYard : Scene
 {
     const CollectionType Album = CollectionType.PhotoRoom;
+
+    static readonly string[] pages = ["red-heart", "sun", "cherry-blossom", "crown", "tulip"];
 
     Picture[] pictures = [];
 
@@ -20,7 +23,12 @@ public sealed class AlbumYard : Scene
 
         var lens = Root.Add("Lens", toy.Position).Add(new Camera { Background = Color.Hex("#BDE7FF"), Size = 1.8f, DrawOrder = -1 });
         var photographer = lens.Node.Add(new PhotoCamera { CollectionType = Album, Size = (420, 420), PhotoCollectEffect = Root.Add("Effect").Add<PhotoCollectEffect>() });
+        var book = Book.AddTo(Root, new(-6, 2.9f));
+        book.Node.Scale = new(0.62f);
+        book.Pages = [.. pages.Select(page => Picture.Load("icons/" + page))];
         var canvas = Root.AddCanvas().Node;
+        canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/back", position: new(690, -100), at: At.TopLeft, name: "PageBack", clicked: () => book.TurnBack().Forget());
+        canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/next", position: new(690, -260), at: At.TopLeft, name: "PageOn", clicked: () => book.TurnOn().Forget());
         var cards = CardList.AddTo(canvas, 0, (card, number) => card.Picture = pictures[number], new(460, 480), new(0, -210));
         void Open()
         {

@@ -80,6 +80,33 @@ public sealed class Camera : Component
         return Picture.From(surface.Snapshot(), "photograph");
     }
 
+    /// <summary>The same photograph of this moment, drawn on a worker thread: however large it is, the game doesn't stop for it.</summary>
+    public Task<Picture> CaptureAsync(int width, int height, Color? background = null)
+    {
+        using var recorder = new SKPictureRecorder();
+        Painter.IsRecording = true;
+        try
+        {
+            Draw(recorder.BeginRecording(SKRect.Create(width, height)), width, height, background);
+        }
+        finally
+        {
+            Painter.IsRecording = false;
+        }
+        var moment = recorder.EndRecording();
+        return PictureShelf.WorksAhead ? Task.Run(Develop) : Task.FromResult(Develop());
+
+        Picture Develop()
+        {
+            using (moment)
+            using (var surface = SKSurface.Create(new SKImageInfo(width, height)))
+            {
+                surface.Canvas.DrawPicture(moment);
+                return Picture.From(surface.Snapshot(), "photograph");
+            }
+        }
+    }
+
     internal void Draw(SKCanvas canvas, int width, int height, Color? background)
     {
         canvas.Clear(background ?? Background ?? Color.Clear);

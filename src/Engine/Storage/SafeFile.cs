@@ -69,6 +69,14 @@ public static class SafeFile
         return InTurnAsync(path, () => WriteNow(path, content()));
     }
 
+    /// <summary>Reads the newest version and writes what <paramref name="change"/> makes of it, in one turn and on a worker thread.</summary>
+    /// <param name="change">Gets null if there is no version that makes sense, and gives null to leave all as it is.</param>
+    public static Task ChangeAsync<T>(string name, Func<byte[], T?> parse, Func<T?, byte[]?> change)
+    {
+        var path = DataFolder.PathOf(name);
+        return InTurnAsync(path, () => change(ReadNow(path, parse).Value) is { } content && WriteNow(path, content));
+    }
+
     /// <summary>Returns when everything that was to be written is on the disk, or was refused once more.</summary>
     public static void Finish()
     {

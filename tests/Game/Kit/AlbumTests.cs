@@ -1,3 +1,4 @@
+using Game.Kit.Books;
 using Game.Kit.Panels;
 using Game.Kit.Photos;
 using SkiaSharp;
@@ -73,5 +74,29 @@ public class AlbumTests
         cards.Count = 0;
         host.Run(0.5f);
         Assert.Equal((-1, false), (cards.Centred, host.Find("CardsApply").Active));
+    }
+
+    [Fact]
+    public void A_leaf_of_the_book_takes_its_two_pictures_along()
+    {
+        var book = Book.AddTo(host.Scene.Root);
+        Picture[] pages = [.. Enumerable.Range(10, 5).Select(Make)];
+        string Open() => string.Join(' ', ((Node[])[book.LeftPicture, book.RightPicture]).Select(place => place.Require<Sprite>().Picture?.Size.X.ToString() ?? "-"));
+        book.Pages = pages;
+        Assert.Equal("10 11", Open());
+        book.TurnOn();
+        host.Run(0.2f);
+        Assert.Equal("10 13", Open());
+        Assert.False(book.TurnOn().Result);
+        host.Run(1);
+        Assert.Equal("12 13", Open());
+        book.TurnOn();
+        host.Run(1);
+        Assert.Equal(("14 -", false), (Open(), book.HasNext));
+        book.TurnBack();
+        host.Run(0.2f);
+        Assert.Equal("12 -", Open());
+        host.Run(1);
+        Assert.Equal("12 13", Open());
     }
 }

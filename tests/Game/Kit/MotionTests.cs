@@ -106,8 +106,13 @@ public class MotionTests
         effect.OnCompleted += () => told.Add("done");
         effect.OnSkip += () => told.Add("skipped");
         var camera = host.Find("Camera").Add(new PhotoCamera { Size = (40, 30), CollectionType = CollectionType.Hats, PhotoCollectEffect = effect });
-        camera.TryToDoPhoto();
         var flash = host.Find("Flash").Require<Image>();
+        void Shoot(Func<bool> isAnswered)
+        {
+            camera.TryToDoPhoto();
+            Assert.True(SpinWait.SpinUntil(() => { host.Step(); return isAnswered(); }, 10_000)); // the album is read on a worker thread
+        }
+        Shoot(() => flash.Node.Active);
         var light = new List<float>();
         for (var time = 0f; time < 1; time += Time.RealDelta)
         {
@@ -120,7 +125,7 @@ public class MotionTests
         host.Run(2.7f);
         Assert.Empty(told);
         host.Run(0.2f);
-        camera.TryToDoPhoto();
+        Shoot(() => told.Count > 1);
         Assert.Equal(["done", "skipped"], told);
         Assert.Equal(30, SpritesRepository.GetTextureCount(CollectionType.Hats));
     }

@@ -1,8 +1,8 @@
 namespace Game.Characters.Creation;
 
 /// <summary>
-/// Takes pictures of single things for the buttons that put them on: faces as a doll wears them, clothes on a hanger, shoes alone. One in
-/// each frame while its own node can be seen, the first of each row before the others.
+/// Takes pictures of single things for the buttons that put them on: hair and faces as a doll wears them, clothes on a hanger, all others
+/// alone. One in each frame while its own node can be seen, the first of each row before the others.
 /// </summary>
 public sealed class DollPhotographer : Component
 {
@@ -13,17 +13,18 @@ public sealed class DollPhotographer : Component
     /// <summary>Of a picture's corners, in proportion to its size.</summary>
     const float Radius = 0.22f;
 
-    const string ShowsEars = "hair_2";
-
     /// <summary>In pixels of the doll's art.</summary>
     const float ShoulderHeight = 488;
 
     /// <summary>Nobody looks here.</summary>
     static readonly Vector2 studio = new(5000, 5000);
 
+    /// <summary>From one ear to the same ear of the doll beside, so that two earrings lie side by side.</summary>
+    const float BesideEar = 302;
+
     readonly List<Picture> pictures = [];
     readonly PriorityQueue<(Image Image, ItemType Type, string Skin), int> waiting = new();
-    Skeleton model = null!;
+    Skeleton model = null!, neighbour = null!;
     Sprite hanger = null!;
     Camera camera = null!;
     Mask frame = null!;
@@ -34,16 +35,19 @@ public sealed class DollPhotographer : Component
         (room.Layer, room.Scale) = (Layer, new(Size));
         frame = room.Add("Frame").Add(Mask.Rectangle(Vector2.One, Radius));
         model = room.Add("Model").Add(new Skeleton("doll", "front") { Speed = 0, Mask = frame });
+        neighbour = room.Add("Neighbour", new(BesideEar / 100, 0)).Add(new Skeleton("doll", "front") { Speed = 0, Mask = frame });
+        neighbour.Node.Active = false;
         hanger = room.Add("Hanger", new(0, ShoulderHeight / 100)).Add(new Sprite("signs/hanger", -1) { Pivot = ArtPoints.Anchor("signs/hanger") });
         camera = room.Add("Camera").Add(new Camera { Layers = 1 << Layer, Background = null, Enabled = false });
     }
 
     /// <summary>Adds an image to a slot, which pops up when the picture has been taken.</summary>
-    public void AddPicture(Button slot, ItemType type, string skin)
+    public Image AddPicture(Button slot, ItemType type, string skin)
     {
         var image = slot.Node.AddFrame("Picture", new(0, 0.02f * slot.Node.Frame.FullSize.Y), slot.Node.Frame.FullSize * 0.8f).Node.Add(new Image { TakesTouches = false });
         image.Node.Active = false;
         waiting.Enqueue((image, type, skin), slot.Node.SiblingIndex);
+        return image;
     }
 
     protected override void OnUpdate()
@@ -58,18 +62,25 @@ public sealed class DollPhotographer : Component
     {
         var (part, name) = SkinNames.Read(skin);
         var (middle, height) = Frame(type, name);
-        foreach (var other in model.Data.DefaultSkin) model.Wear(other.Key, Shows(type) ? other.Value : "");
-        if (type == ItemType.Earring) model.Wear("hair", ShowsEars);
-        model.Wear(part, name);
-        if (part == "head") model.Wear("body", name);
-        camera.Node.Position = frame.Node.Position = new(0, middle / 100);
+        Dress(model, type, part, name);
+        if (type == ItemType.Earring) Dress(neighbour, type, part, name);
+        camera.Node.Position = frame.Node.Position = new Vector2(type == ItemType.Earring ? BesideEar / 2 : 0, middle) / 100;
         (camera.Size, frame.Node.Scale) = (height * Size / 200, new(height / 100));
-        model.Node.Active = true;
+        (model.Node.Active, neighbour.Node.Active) = (true, type == ItemType.Earring);
         hanger.Enabled = type == ItemType.Dress;
         var picture = camera.Capture(PictureSize, PictureSize, Color.Clear);
-        model.Node.Active = false;
+        model.Node.Active = neighbour.Node.Active = false;
         pictures.Add(picture);
         return picture;
+    }
+
+    static void Dress(Skeleton doll, ItemType type, string part, string name)
+    {
+        foreach (var other in doll.Data.DefaultSkin) doll.Wear(other.Key, ShowsFace(type) ? other.Value : "");
+        if (ShowsFace(type)) doll.ClearSlot("eyes");
+        else doll.SetSlot("eyes", null);
+        doll.Wear(part, name);
+        if (part == "head") doll.Wear("body", name);
     }
 
     /// <summary>What of the doll is in the picture: the height of its middle above the floor, and its size, in pixels of the art.</summary>
@@ -80,14 +91,15 @@ public sealed class DollPhotographer : Component
         ItemType.Skin => (660, 340),
         ItemType.Dress when name.StartsWith("swimsuit", StringComparison.Ordinal) => (414, 384),
         ItemType.Dress => (352, 490),
-        ItemType.Hat => (700, 440),
-        ItemType.Glasses => (640, 330),
-        ItemType.Beads => (490, 200),
-        ItemType.Earring => (610, 360),
+        ItemType.Hat => (740, 430),
+        ItemType.Glasses => (640, 300),
+        ItemType.Masks => (625, 270),
+        ItemType.Beads => (486, 130),
+        ItemType.Earring => (566, 100),
         _ => (44, 150),
     };
 
-    static bool Shows(ItemType type) => type is not (ItemType.Dress or ItemType.Shoes);
+    static bool ShowsFace(ItemType type) => type is ItemType.Hair or ItemType.Eyes or ItemType.Skin or ItemType.Lips or ItemType.Brows;
 
     protected override void OnDestroy()
     {

@@ -13,7 +13,14 @@ public static class IOHelper
     const long LargestAlbum = 1L << 30;
 
     public static Reading<List<byte[]>> ReadAlbum(string absolutePath) =>
-        SafeFile.Read(absolutePath, data => FromBinary(DecompressDeflate(data)));
+        SafeFile.Read(absolutePath, UnpackAlbum);
+
+    /// <summary>Reads an album, and writes what <paramref name="change"/> makes of it, on a worker thread.</summary>
+    /// <param name="change">Gets an empty list if there is no album, and gives null to leave all as it is.</param>
+    public static Task ChangeAlbum(string absolutePath, Func<List<byte[]>, IReadOnlyList<byte[]>?> change) =>
+        SafeFile.ChangeAsync(absolutePath, UnpackAlbum, before => change(before ?? []) is { } after ? CompressDeflate(ToBinary(after)) : null);
+
+    static List<byte[]> UnpackAlbum(byte[] data) => FromBinary(DecompressDeflate(data));
 
     public static void WriteAlbum(IReadOnlyList<byte[]> pictures, string absolutePath) =>
         WriteBinary(CompressDeflate(ToBinary(pictures)), absolutePath);

@@ -16,25 +16,32 @@ public sealed class PhotoCamera : Component
     public PhotoCollectEffect? PhotoCollectEffect { get; init; }
 
     /// <summary>A full collection is no error: play goes on without a photo.</summary>
-    public void TryToDoPhoto()
-    {
-        if (SpritesRepository.GetTextureCount(CollectionType) < MostPictures) DoPhoto();
-        else PhotoCollectEffect?.Skip();
-    }
+    public void TryToDoPhoto() => Run(() => Take(MostPictures));
 
-    public void DoPhoto()
+    public void DoPhoto() => Run(() => Take(int.MaxValue));
+
+    /// <summary>The photo is of this moment; it is drawn and written on worker threads.</summary>
+    async Task Take(int most)
     {
         OnBeforePhoto?.Invoke();
+        Task<Picture> work;
         try
         {
-            var photo = Node.Require<Camera>().Capture(Size.Width, Size.Height);
-            SpritesRepository.AddToRepository(CollectionType, photo);
-            if (PhotoCollectEffect != null) PhotoCollectEffect.Play(photo);
-            else photo.Dispose();
+            work = Node.Require<Camera>().CaptureAsync(Size.Width, Size.Height);
         }
         finally
         {
             OnAfterPhoto?.Invoke();
+        }
+        var encoder = work.ContinueWith(done => SavedPicture.Encoder(done.Result), TaskContinuationOptions.ExecuteSynchronously);
+        var hasRoom = SpritesRepository.AddToRepository(CollectionType, () => encoder.Result(), most);
+        await encoder;
+        var photo = await work;
+        if (await hasRoom && PhotoCollectEffect != null) PhotoCollectEffect.Play(photo);
+        else
+        {
+            photo.Dispose();
+            if (!await hasRoom) PhotoCollectEffect?.Skip();
         }
     }
 }

@@ -12,10 +12,21 @@ public static class SpritesRepository
 
     public static void AddToRepository(CollectionType collection, Picture? picture)
     {
-        if (picture == null) return;
-        var encode = SavedPicture.Encoder(picture);
-        var before = Read(collection);
-        Write(collection, () => [.. before, encode()]);
+        if (picture != null) AddToRepository(collection, SavedPicture.Encoder(picture));
+    }
+
+    /// <summary>Goes on whatever becomes of the scene.</summary>
+    /// <param name="encode">Makes the PNG, on a worker thread.</param>
+    /// <returns>Whether there was room for one more. That is known before the picture is written.</returns>
+    internal static Task<bool> AddToRepository(CollectionType collection, Func<byte[]> encode, int most = int.MaxValue)
+    {
+        var hasRoom = new TaskCompletionSource<bool>(TaskCreationOptions.RunContinuationsAsynchronously);
+        IOHelper.ChangeAlbum(GetPath(collection), before =>
+        {
+            hasRoom.SetResult(before.Count < most);
+            return before.Count < most ? [.. before, encode()] : null;
+        }).Forget($"writing {collection}");
+        return hasRoom.Task;
     }
 
     public static int GetTextureCount(CollectionType collection) => Read(collection).Count;

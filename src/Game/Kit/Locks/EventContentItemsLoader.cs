@@ -1,0 +1,26 @@
+namespace Game.Kit.Locks;
+
+/// <summary>Brings the things of one feast into a list: all of them while it lasts, and later those that the player has bought.</summary>
+public sealed class EventContentItemsLoader : AssetLoader
+{
+    /// <summary>Once a visit, also if there is nothing.</summary>
+    public event Action<IReadOnlyList<Node>>? OnSpawned;
+
+    public required Event Event { get; init; }
+
+    /// <summary>The list.</summary>
+    public required Node Parent { get; init; }
+
+    /// <summary>Each by the name under which it is bought, with what builds it on its empty node.</summary>
+    public required IReadOnlyList<(string UniqueID, Action<Node> Build)> Assets { get; init; }
+
+    protected override IEnumerator OnRemoteAddressablesDownloaded()
+    {
+        if (!EventsDataProvider.IsLoaded) yield break;
+        var isOn = EventsDataProvider.GetCurrentEvent() == Event;
+        var loads = Assets.Where(asset => isOn || ContentItem.IsItemBought(asset.UniqueID)).Select(asset => Parent.AddPart(asset.UniqueID, asset.Build)).ToList();
+        while (!loads.TrueForAll(load => load.IsCompleted)) yield return null;
+        OnSpawned?.Invoke([.. loads.Select(load => load.Result)]);
+        Finish();
+    }
+}
