@@ -7,10 +7,12 @@ namespace Game.Kit.Art;
 /// </summary>
 public static class ArtPoints
 {
-    /// <summary>The point by which the picture stands, hangs or turns: the one that its "anchor" names. Null: none was noted.</summary>
+    /// <summary>
+    /// The point by which the picture stands, hangs or turns: the one that its "anchor" names. Null if the art has no anchor.
+    /// </summary>
     public static Vector2? Anchor(string picture) => Word(picture, "anchor") is { } name ? One(picture, name) : null;
 
-    /// <summary>A word that was noted for a picture, such as "open" for its "tint"; nothing if there is none.</summary>
+    /// <summary>A word that was noted for a picture, such as "open" under "tint"; null if there is none.</summary>
     public static string? Word(string picture, string name) => Notes(picture, name)?.GetString();
 
     public static bool Has(string picture, string name) => Find(picture, name) != null;
@@ -34,7 +36,7 @@ public static class ArtPoints
 
     static Vector2[]? Find(string picture, string name) => Notes(picture, name) is { } value ? [.. Points(value)] : null;
 
-    /// <summary>One, several, or several rows of them.</summary>
+    /// <summary>Reads one point, a list of points, or a list of such lists.</summary>
     static IEnumerable<Vector2> Points(JsonElement value) =>
         value[0].ValueKind == JsonValueKind.Array ? value.EnumerateArray().SelectMany(Points) : [Read(value)];
 

@@ -8,7 +8,7 @@ public static class Looks
 {
     const string Folder = "looks/";
 
-    /// <summary>What has no picture for a look keeps the usual one, which is look 0.</summary>
+    /// <summary>The picture's name in another look. A picture that this look doesn't have keeps its usual one, which is look 0.</summary>
     public static string In(string picture, int look) =>
         look > 0 && $"{Folder}{look}/{Usual(picture)}" is var name && Picture.Exists(name) ? name : Usual(picture);
 

@@ -11,11 +11,11 @@ public sealed class StageArt(string folder)
     /// <summary>A place on the stage, in pixels of its pictures from the upper left corner.</summary>
     public static Vector2 At(float x, float y) => new((x - 960) / 100, (540 - y) / 100);
 
-    /// <summary>The full name; pictures of other folders already have theirs.</summary>
+    /// <summary>The picture's full name. A name with a folder in it is full already.</summary>
     public string this[string picture] => picture.Contains('/') ? picture : $"{folder}/{picture}";
 
     /// <summary>Adds a picture on a node of its own. Its anchor stands at the given place, and it turns around it.</summary>
-    /// <param name="anchor">Another noted point that does so instead.</param>
+    /// <param name="anchor">The name of another point to use in place of the picture's own anchor.</param>
     public Sprite Put(Node parent, string picture, Vector2 at = default, int order = 0, string? anchor = null)
     {
         var name = this[picture];
@@ -23,7 +23,7 @@ public sealed class StageArt(string folder)
         return parent.Add(picture, at).Add(new Sprite(name, order) { Pivot = pivot });
     }
 
-    /// <summary>From a picture's anchor to one of its points, in units.</summary>
+    /// <summary>The way from a picture's anchor to one of its other points, in units.</summary>
     public Vector2 Point(string picture, string name) => Points(picture, name)[0];
 
     public Vector2[] Points(string picture, string name)

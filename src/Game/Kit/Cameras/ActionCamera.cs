@@ -31,7 +31,7 @@ public sealed class ActionCamera : Component
         return Glide(() => new(target - half, target + half), duration, ease);
     }
 
-    /// <param name="goal">Asked for in every frame. Only its middle and height count.</param>
+    /// <param name="goal">Gives the box to frame; it is asked in every frame. Only the box's middle and height count.</param>
     Tween Glide(Func<Box> goal, float duration, Ease ease)
     {
         var (fromSize, from) = (Camera.Size, Node.WorldPosition);
@@ -43,7 +43,7 @@ public sealed class ActionCamera : Component
         }).With(ease).BoundTo(Node));
     }
 
-    /// <summary>True when it has arrived; false when another move took its place.</summary>
+    /// <summary>Returns true when the camera has arrived, false when another move took this one's place.</summary>
     public Task<bool> MoveByPresetAsync(ActionCameraPreset preset) => MoveByPreset(preset).AsTask();
 
     public Tween MoveByPreset(ActionCameraPreset preset)
@@ -71,7 +71,7 @@ public sealed class ActionCamera : Component
     /// <summary>
     /// Moves what is seen to the left, to make room for something at the right side: as far as the stage's pictures reach.
     /// </summary>
-    /// <param name="pixels">Of a 1080 high screen.</param>
+    /// <param name="pixels">How far, in pixels of a screen that is 1080 pixels high.</param>
     public void StepAside(float pixels, float duration)
     {
         if (Edges is not { } edges) return;
@@ -118,7 +118,7 @@ public sealed class ActionCamera : Component
         return Box.Around(center, new Vector2(size * Screen.Aspect, size) * 2);
     }
 
-    /// <summary>Half the height of the view.</summary>
+    /// <summary>The camera size (half the height of the view) at which the area fits.</summary>
     public static float GetOrthoSizeByBounds(Box area, FitType fit)
     {
         float byWidth = area.Width / Screen.Aspect / 2, byHeight = area.Height / 2;

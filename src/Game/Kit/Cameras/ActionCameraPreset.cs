@@ -3,12 +3,12 @@ namespace Game.Kit.Cameras;
 /// <summary>How an area fills the screen.</summary>
 public enum FitType
 {
-    /// <summary>All of it can be seen.</summary>
+    /// <summary>The whole area can be seen.</summary>
     Full = 0,
     Horizontal = 1,
     Vertical = 2,
 
-    /// <summary>It fills the screen; what is too long is cut off.</summary>
+    /// <summary>The area fills the screen; its longer side is cut off.</summary>
     FirstSmall = 3,
 }
 
@@ -28,11 +28,11 @@ public record ActionCameraPreset(Box Bounds)
     public float Duration { get; init; } = 1;
     public Ease MoveEase { get; init; } = Ease.InOutSine;
 
-    /// <summary>An area by its middle and size, in units.</summary>
+    /// <summary>A framing of the area with this middle and size, in units.</summary>
     public static ActionCameraPreset Around(Vector2 center, Vector2 size, float duration = 1) =>
         new(Box.Around(center, size)) { Duration = duration };
 
-    /// <summary>What must be seen on every screen, in pixels of a mini-game's stage.</summary>
+    /// <summary>A framing of the area that must be seen on every screen, in pixels of a mini-game's stage.</summary>
     public static ActionCameraPreset OnStage(float left, float top, float right, float bottom) =>
         new(new Box(StageArt.At(left, bottom), StageArt.At(right, top)));
 

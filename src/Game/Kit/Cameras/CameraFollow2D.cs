@@ -1,6 +1,6 @@
 namespace Game.Kit.Cameras;
 
-/// <summary>Follows something, one unit a physics step at most, and never looks beyond the edges.</summary>
+/// <summary>The camera follows a node by at most one unit each physics step, and never shows what lies beyond the edges.</summary>
 public sealed class CameraFollow2D : Component
 {
     public Node? Target { get; set; }

@@ -1,6 +1,6 @@
 namespace Game.Kit.Cameras;
 
-/// <summary>Opens a scene from near or far, and then takes the camera to its own size.</summary>
+/// <summary>When a scene begins, the camera zooms from a nearer or wider view to its own size.</summary>
 public sealed class CameraPreview : Component
 {
     public float InitialOrtho { get; init; } = 5;

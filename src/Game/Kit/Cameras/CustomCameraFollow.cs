@@ -1,6 +1,6 @@
 namespace Game.Kit.Cameras;
 
-/// <summary>Sees always the same part of the world as another camera, such as one for things above the interface.</summary>
+/// <summary>Keeps a second camera on the same part of the world as the first: for things that are drawn above the interface.</summary>
 public sealed class CustomCameraFollow(Camera followCamera) : Component
 {
     Camera own = null!;

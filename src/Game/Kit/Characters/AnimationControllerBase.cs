@@ -13,7 +13,7 @@ public sealed class AnimationControllerBase(Skeleton skeleton) : Component
     public string? GetCurrenAnimationByTrackIndex(int trackIndex) => skeleton.Playing(trackIndex)?.Animation;
 
     /// <summary>An animation that is playing goes on untouched, unless <paramref name="breakIfCurrent"/> starts it anew.</summary>
-    /// <param name="randomFrame">Begins anywhere, so that several figures do not move in step.</param>
+    /// <param name="randomFrame">The animation begins at a random frame, so that several figures do not move in step.</param>
     public void SetAnimation(string animation, bool loop, Action? callBack = null, int trackIndex = 0, bool randomFrame = false,
         float timeScale = 1, bool breakIfCurrent = false)
     {
@@ -27,7 +27,10 @@ public sealed class AnimationControllerBase(Skeleton skeleton) : Component
         if (callBack != null) SetAnimationCompleteCallback(animation, callBack);
     }
 
-    /// <summary>One after the other. Speed and looping are the last one's; it calls back at its first end.</summary>
+    /// <summary>
+    /// Plays the animations one after the other. Speed, looping and callback belong to the last one; a loop calls back after its first
+    /// round.
+    /// </summary>
     public void SetAnimations(IReadOnlyList<string> animations, Action? callback = null, float timeScale = 1, bool lastInLoop = false)
     {
         if (animations.Count == 1) SetAnimation(animations[0], lastInLoop, callback, timeScale: timeScale);
@@ -44,7 +47,7 @@ public sealed class AnimationControllerBase(Skeleton skeleton) : Component
 
     public void ClearTrackIndex(int trackIndex) => skeleton.Clear(trackIndex, mix: 0);
 
-    /// <param name="duration">Where it begins, as a share of its length.</param>
+    /// <param name="duration">Where the animation begins, as a share of its length (0 to 1).</param>
     public void SetAnimationWithDuration(string animation, bool loop, float duration, Action? callBack = null)
     {
         var track = skeleton.Play(animation, loop);
@@ -70,14 +73,14 @@ public sealed class AnimationControllerBase(Skeleton skeleton) : Component
         playing.Speed = pause ? 0 : pausedTracks.Remove(track, out var before) ? before : 1;
     }
 
-    /// <summary>A paused track takes it up when it goes on.</summary>
+    /// <summary>Sets the track's speed. A paused track takes the new speed when it goes on.</summary>
     public void SetTrackTimescale(float value, int track)
     {
         if (pausedTracks.ContainsKey(track)) pausedTracks[track] = value;
         else if (skeleton.Playing(track) is { } playing) playing.Speed = value;
     }
 
-    /// <summary>Seconds; 0 and a line in the log if the figure lacks it.</summary>
+    /// <summary>The animation's length in seconds. If the figure doesn't have it: 0, and an error in the log.</summary>
     public float GetAnimationDuration(string animation)
     {
         if (skeleton.Data.Views.Any(view => skeleton.Data.Has(animation, view)))
@@ -114,7 +117,7 @@ public sealed class AnimationControllerBase(Skeleton skeleton) : Component
         skeleton.Moment -= Handle;
     }
 
-    /// <summary>The name is free again before the call, which may ask for the same animation.</summary>
+    /// <summary>The callback is removed before it is called, because it may start the same animation again.</summary>
     void Complete(Track track)
     {
         if (completeCallBacks.Remove(track.Animation, out var callback)) callback();

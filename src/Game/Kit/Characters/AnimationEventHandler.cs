@@ -8,10 +8,10 @@ public class AnimationEventHandler : Component
 {
     readonly Dictionary<string, Action> events = [], eventsOnceExecution = [];
 
-    /// <summary>Each time.</summary>
+    /// <summary>Calls back each time that the event comes.</summary>
     public void AddEvent(string eventName, Action callback) => events[eventName] = callback;
 
-    /// <summary>The next time only.</summary>
+    /// <summary>Calls back at the next event only.</summary>
     public void AddEventOnceExecution(string eventName, Action callback) => eventsOnceExecution[eventName] = callback;
 
     public void EventHandler(string eventName)

@@ -1,6 +1,6 @@
 namespace Game.Kit.Characters;
 
-/// <summary>Knows all that a doll can do.</summary>
+/// <summary>The states of a doll: which animation belongs to each <see cref="AvatarState"/>.</summary>
 public sealed class AvatarSkeletalStateController : SkeletalStateController<AvatarState>
 {
     static readonly (AvatarState State, string Animation, bool Loops)[] doll =

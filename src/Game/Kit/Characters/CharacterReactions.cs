@@ -10,7 +10,7 @@ public sealed class CharacterReactions(AnimationControllerBase animator, params 
     Routine? playing, reacting;
     string? previousReaction, idle;
 
-    /// <summary>A reaction by itself interrupts only these; empty for all.</summary>
+    /// <summary>Only these animations may be interrupted by a reaction that comes by itself; if empty, all may.</summary>
     public string[] BreakableAnimations { get; init; } = [];
 
     /// <summary>Seconds between two reactions, at least and at most.</summary>
@@ -38,7 +38,7 @@ public sealed class CharacterReactions(AnimationControllerBase animator, params 
         if (IsCanPlayReaction && animator.CurrentAnimation != reaction) FastPlayReaction(reaction);
     }
 
-    /// <summary>Whatever the figure is doing.</summary>
+    /// <summary>Plays a reaction at once, whatever the figure is doing.</summary>
     public void FastPlayReaction(string reaction)
     {
         Stop();
@@ -48,7 +48,7 @@ public sealed class CharacterReactions(AnimationControllerBase animator, params 
 
     public void TryFastPlayAnyReaction() => FastPlayReaction(GetNextReaction());
 
-    /// <summary>Never the same twice in a row, if there is another.</summary>
+    /// <summary>Picks a random reaction, never the same one twice in a row if there are several.</summary>
     public string GetNextReaction() => Utils.GetRandomElement(reactions, reaction => reaction != previousReaction);
 
     protected override void OnEnable() => Play();

@@ -7,14 +7,14 @@ public sealed class SkeletalState(Skeleton skeleton, params string[] animations)
 
     public event Action? OnStart;
 
-    /// <summary>At the end of each animation, and of each round of one that loops.</summary>
+    /// <summary>Called at the end of each animation, and after each round of one that loops.</summary>
     public event Action? OnComplete;
 
-    /// <summary>At the end of the last animation, and of each round through all of them.</summary>
+    /// <summary>Called at the end of the last animation, and after each round through all of them.</summary>
     public event Action? OnAllTracksComplete;
     public event Action? OnEnd;
 
-    /// <summary>It goes round until the figure does something else.</summary>
+    /// <summary>The state repeats until the figure changes to another one.</summary>
     public bool Loop { get; set { field = value; if (tracks.Count == 1) tracks[0].Loop = value; } } = true;
 
     public float TimeScale
@@ -27,7 +27,7 @@ public sealed class SkeletalState(Skeleton skeleton, params string[] animations)
         }
     } = 1;
 
-    /// <summary>Seconds into the present animation: for dolls that move in step.</summary>
+    /// <summary>The position in the present animation, in seconds. Set it to let several dolls move in step.</summary>
     public float TrackTime
     {
         get => skeleton.Playing()?.Time ?? 0;

@@ -11,7 +11,7 @@ public class SkeletalStateController<TState> : Component where TState : struct, 
         return this;
     }
 
-    /// <summary>None after a value that this figure does not know.</summary>
+    /// <summary>Null after a value for which this figure has no state.</summary>
     public SkeletalState? CurrentState { get; private set; }
 
     public SkeletalStateController<TState> ActivateState(TState value)
@@ -22,7 +22,7 @@ public class SkeletalStateController<TState> : Component where TState : struct, 
         return this;
     }
 
-    /// <summary>All of them, or those of the given values.</summary>
+    /// <summary>All states, or only those of the given values.</summary>
     public List<SkeletalState> GetAllStates(params TState[] values) =>
         [.. states.Where(entry => values.Length == 0 || values.Contains(entry.Key)).Select(entry => entry.Value)];
 

@@ -27,10 +27,10 @@ public sealed class CubicBezierSpline
         return u * u * u * p[0] + 3 * u * u * t * p[1] + 3 * u * t * t * p[2] + t * t * t * p[3];
     }
 
-    /// <summary>Points at even shares, both ends among them: for lines, and for things that travel along it.</summary>
+    /// <summary>Evenly spaced points of the curve, with both ends: for lines, and for things that travel along it.</summary>
     public Vector2[] GetPoints(int count) => [.. Enumerable.Range(0, count).Select(i => GetPointInCurve(i / (count - 1f)))];
 
-    /// <summary>The direction to the left of the way, one unit long.</summary>
+    /// <summary>The curve's normal at this share, one unit long, to the left of its direction.</summary>
     public Vector2 PerpendicularOfPoint(float share)
     {
         var way = GetPointInCurve(Math.Min(1, share + 0.01f)) - GetPointInCurve(Math.Max(0, share - 0.01f));

@@ -3,12 +3,12 @@ namespace Game.Kit.Curves;
 /// <summary>Dotted lines that show where to cut, draw or put something.</summary>
 public static class StrokedOutline
 {
-    /// <summary>Around the shape of a node's collider.</summary>
+    /// <summary>Draws a dotted line around the shape of a node's collider.</summary>
     /// <returns>The node that holds the lines: one for each part of the shape.</returns>
     public static Node AddTo(Node node, float width = 0.1f, Color? color = null, int order = 1) =>
         Add(node, node.Require<PolygonCollider>().Outlines, width, color, order);
 
-    /// <summary>Around the picture of a node's sprite.</summary>
+    /// <summary>Draws a dotted line around the picture of a node's sprite.</summary>
     /// <inheritdoc cref="AddTo"/>
     public static Node AddAround(Sprite sprite, float width = 0.1f, Color? color = null, int order = 1) =>
         Add(sprite.Node, [.. PolygonCollider.OutlinesOf(sprite).Select(Rounded)], width, color, order);
@@ -21,7 +21,7 @@ public static class StrokedOutline
         return holder;
     }
 
-    /// <summary>Traced lines have corners. Cutting these off twice makes them smooth.</summary>
+    /// <summary>Smooths a traced outline by cutting off its corners twice.</summary>
     static IReadOnlyList<Vector2> Rounded(IReadOnlyList<Vector2> outline)
     {
         for (var pass = 0; pass < 2; pass++)
@@ -33,7 +33,7 @@ public static class StrokedOutline
         return outline;
     }
 
-    /// <summary>A figure with even sides; with two points, a straight line as long as the radius.</summary>
+    /// <summary>Draws a regular polygon; with two points, a straight line as long as the radius.</summary>
     public static Line AddFigure(Node node, int points, float radius, float width = 0.1f, Color? color = null, int order = 1)
     {
         IEnumerable<Vector2> corners = points == 2

@@ -5,7 +5,7 @@ public class BackToPosition : Component
 {
     protected DragNDrop2D Item { get; private set; } = null!;
 
-    /// <summary>In the world. Without one of its own, where the item stands when it comes to life.</summary>
+    /// <summary>Where the item goes back to, in the world. If null, the place where it stands when it comes to life.</summary>
     public Vector2? DefaultPosition { get; set; }
 
     protected override void OnCreate()
@@ -23,7 +23,7 @@ public class BackToPosition : Component
     public void ForceSetDefaultPosition() => Node.WorldPosition = DefaultPosition ?? Node.WorldPosition;
 }
 
-/// <summary>Glides there; picked up on the way, it stays in the hand.</summary>
+/// <summary>Lets the item glide back instead of jumping. If it is picked up on the way, it stays in the hand.</summary>
 public sealed class AnimatedBackToPosition : BackToPosition
 {
     Tween? tween;

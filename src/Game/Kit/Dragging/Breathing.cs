@@ -1,6 +1,6 @@
 namespace Game.Kit.Dragging;
 
-/// <summary>Swells a little, again and again: this is what to touch next.</summary>
+/// <summary>The node grows and shrinks a little all the time, to show that it is what to touch next.</summary>
 public sealed class Breathing : Component
 {
     const float Seconds = 1.6f, Growth = 0.05f;

@@ -8,7 +8,7 @@ namespace Game.Kit.Dragging;
 /// </summary>
 public class DragHandler : Component, IPointerDown
 {
-    /// <summary>Pixels of a 1080 high screen.</summary>
+    /// <summary>How far a sideways movement has to go, in pixels of a screen that is 1080 pixels high.</summary>
     const float Sideways = 150;
 
     const float ReturnSeconds = 0.25f;
@@ -19,7 +19,7 @@ public class DragHandler : Component, IPointerDown
     bool isHolding, isLocked;
     Tween? returning;
 
-    /// <summary>The one that is out of its list now.</summary>
+    /// <summary>The item that is being dragged now, if any.</summary>
     public static DragHandler? ItemBeingDragged { get; private set; }
 
     static DragHandler() => World.RunEnded += () => ItemBeingDragged = null;
@@ -34,10 +34,10 @@ public class DragHandler : Component, IPointerDown
 
     public void OnPointerDown(PointerEvent e) => (isHolding, pressedAt) = (!IsLocked, e.Position);
 
-    /// <summary>It has just left its list.</summary>
+    /// <summary>Called when the item has just left its list.</summary>
     protected virtual void OnBeginDrag() { }
 
-    /// <summary>It was let go and has not moved yet. True: it stays where it was put, and somebody else takes care of it.</summary>
+    /// <summary>Called when the item is let go. Return true to keep it where it is; otherwise it glides back.</summary>
     protected virtual bool OnEndDrag() => false;
 
     protected override void OnUpdate()
@@ -50,7 +50,7 @@ public class DragHandler : Component, IPointerDown
 
     void PullOut()
     {
-        if (returning is { IsOver: false }) returning.Kill(); // it is not home yet, and goes back there later
+        if (returning is { IsOver: false }) returning.Kill(); // keep the old home: the item has not reached it yet
         else (startParent, startPos, startIndex) = (Node.Parent!, Node.Position, Node.SiblingIndex);
         holder = Node.GetInParents<Canvas>()!.Node;
         if (List != null) List.Enabled = false;

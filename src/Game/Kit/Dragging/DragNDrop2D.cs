@@ -17,21 +17,21 @@ public sealed class DragNDrop2D : Component
 
     public event Action? OnStartDrag, OnEndDrag;
 
-    /// <summary>It is home again and can be taken.</summary>
+    /// <summary>Called when the item is back at its place and can be taken again.</summary>
     public event Action? OnReturnedBack;
     public event Action<bool>? OnEnabled;
 
     public bool IsInteractable { get; set; } = true;
 
-    /// <summary>From the finger to the item, so that a hand does not cover it.</summary>
+    /// <summary>The item's distance from the finger, so that the hand does not cover it.</summary>
     public Vector2 DragOffset { get; set; }
 
     public bool IsDragged { get; private set; }
 
-    /// <summary>Where the hand is leading it. It follows a quick one a little behind.</summary>
+    /// <summary>The point to which the pointer leads the item. The item follows a quick pointer with a short delay.</summary>
     public Vector2 Goal { get; private set; }
 
-    /// <summary>It moved in this frame of its drag.</summary>
+    /// <summary>True if the item was dragged and has moved in this frame.</summary>
     public bool IsTransformDragged { get; private set; }
 
     public string PickUpSound { get; init; } = "pick-up";
@@ -88,7 +88,7 @@ public sealed class DragNDrop2D : Component
         IsInteractable = false;
     }
 
-    /// <summary>One that was frozen in the hand follows it again.</summary>
+    /// <summary>Makes the item interactable. If it is still being held, it follows the pointer again.</summary>
     public void ActivateInteractableAndTryStartDrag()
     {
         IsInteractable = true;
@@ -97,7 +97,7 @@ public sealed class DragNDrop2D : Component
 
     public void SaveCurrentPositionAsReturn() => backPosition = Node.WorldPosition;
 
-    /// <summary>Glides home, out of reach on the way.</summary>
+    /// <summary>Lets the item glide back to its place. It can't be taken on the way.</summary>
     public void ReturnToBackPosition()
     {
         EnableDrag(false);
@@ -112,10 +112,10 @@ public sealed class DragNDrop2D : Component
     {
         if (!IsDragged) return;
         if (IsInteractable) Follow((raycastCamera ?? Camera.Main!).ToWorld(Pointer.Position) + DragOffset);
-        if (!Pointer.IsDown && !Pointer.WentUp) StopDrag(); // the release was lost, as when input was off meanwhile
+        if (!Pointer.IsDown && !Pointer.WentUp) StopDrag(); // the release was missed, for example while input was off
     }
 
-    /// <summary>A spring without swinging: quick to start, soft to arrive, the same at every frame rate.</summary>
+    /// <summary>Moves the item like a critically damped spring, which works alike at every frame rate.</summary>
     void Follow(Vector2 target)
     {
         const float stiffness = 2 / FollowSeconds;

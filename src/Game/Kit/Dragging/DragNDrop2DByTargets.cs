@@ -1,6 +1,6 @@
 namespace Game.Kit.Dragging;
 
-/// <summary>The places that accept an item. It tells at the moment of touch, with the finger still down.</summary>
+/// <summary>Knows which places accept an item, and reports the moment when the item touches one, while it is still being dragged.</summary>
 public sealed class DragNDrop2DByTargets : Component
 {
     readonly List<DragNDrop2DTarget> targets = [];
@@ -12,7 +12,7 @@ public sealed class DragNDrop2DByTargets : Component
 
     public IReadOnlyList<DragNDrop2DTarget> Targets => targets;
 
-    /// <summary>The accepted place that it touches, the longest touched first.</summary>
+    /// <summary>The accepted place that the item touches; if there are several, the one that it touched first.</summary>
     public DragNDrop2DTarget? CurrentDrop2DTarget => currentTargets.FirstOrDefault();
 
     /// <summary>The accepted place to which the hand has led it, even if it was let go before it got there.</summary>

@@ -2,17 +2,17 @@ using Game.Kit.Raycasts;
 
 namespace Game.Kit.Dragging;
 
-/// <summary>One for each scene in which something can be dragged: it picks up what lies under the finger and lets it go.</summary>
+/// <summary>Picks up the item under the pointer and lets it go. Each scene in which something can be dragged needs one.</summary>
 public sealed class DragNDrop2DInputSystem(Camera raycastCamera) : Component
 {
-    /// <summary>Small hands may miss a thing by this much.</summary>
+    /// <summary>How far from an item a touch may be and still take it, in units: small hands miss.</summary>
     const float Reach = 0.3f;
 
     DragNDrop2D? draggedObject;
     InputRaycastService? raycastService;
     InputService? inputService;
 
-    /// <summary>With an input service of the scene's own.</summary>
+    /// <summary>Adds the system to a scene, together with an input service.</summary>
     public static DragNDrop2DInputSystem AddTo(Node node, Camera camera)
     {
         var input = node.Add(new MonoInputSystemInitializer(camera, node.Get<UpdateRunner>() ?? node.Add<UpdateRunner>())).GetInputSystem();
@@ -28,7 +28,7 @@ public sealed class DragNDrop2DInputSystem(Camera raycastCamera) : Component
         service.OnDifferentTouchState += HandleTouch;
     }
 
-    /// <summary>For things that appear under the finger.</summary>
+    /// <summary>Starts a drag without a new press: for items that appear under the finger.</summary>
     public void ForciblyDrag(DragNDrop2D item)
     {
         draggedObject = item;

@@ -43,7 +43,7 @@ public sealed class DragNDrop2DSounds : Component
         playingSound = null;
     }
 
-    /// <summary>Heard only while the item really moves.</summary>
+    /// <summary>Plays the sound of the drag only while the item really moves.</summary>
     protected override void OnUpdate()
     {
         if (playingSound == null) return;

@@ -3,7 +3,7 @@ namespace Game.Kit.Dragging;
 /// <summary>A place to which things can be brought.</summary>
 public class DragNDrop2DTarget : Component;
 
-/// <summary>Notices with a trigger of its own what is brought to it.</summary>
+/// <summary>A target with a trigger collider, which notices the items that touch it.</summary>
 public sealed class DragNDrop2DTargetCollider : DragNDrop2DTarget, ITriggerEnter, ITriggerExit
 {
     protected override void OnCreate() => Node.Require<Collider>().IsTrigger = true;

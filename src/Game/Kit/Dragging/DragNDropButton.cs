@@ -10,20 +10,22 @@ public sealed class DragNDropButton : Component, IPointerDown, IPointerUp, IPoin
 {
     const float DragStartDelay = 0.35f;
 
-    /// <summary>In pixels of a 1080 high screen: from here on it is clear where the finger is heading.</summary>
+    /// <summary>How far the finger has to move before its direction counts, in pixels of a screen that is 1080 pixels high.</summary>
     const float Slack = 20;
 
     Tween? pending;
 
     public event Action<DragNDropButton>? OnDragBegin;
 
-    /// <summary>A tap on something that is open.</summary>
+    /// <summary>Called at a tap on a button that isn't locked.</summary>
     public event Action<DragNDropButton>? OnTapped;
 
-    /// <summary>Makes the thing, with a <see cref="DragNDrop2D"/> on its node.</summary>
+    /// <summary>Creates the thing that is pulled out. Its node needs a <see cref="DragNDrop2D"/>.</summary>
     public required Func<Node> ObjectPrefab { get; init; }
 
-    /// <summary>Its picture, which is seen in front of the panel until the thing has left that.</summary>
+    /// <summary>
+    /// The thing's picture on the button. A copy of it is drawn in front of the panel until the thing has left the panel.
+    /// </summary>
     public Image? Icon { get; init; }
 
     public bool IsActive { get; set; } = true;

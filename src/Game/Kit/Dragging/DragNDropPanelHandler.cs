@@ -14,7 +14,7 @@ public sealed class DragNDropPanelHandler(DragNDrop2DInputSystem inputSystem, No
 
     public event Action<DragNDrop2D>? OnDraggedStarted, OnDraggedDropped;
 
-    /// <summary>The button out of which the last one came.</summary>
+    /// <summary>The button out of which the latest thing was pulled.</summary>
     public DragNDropButton? LastButton { get; private set; }
 
     ScrollView? List => field ??= Node.GetBelow<ScrollView>();
@@ -39,7 +39,7 @@ public sealed class DragNDropPanelHandler(DragNDrop2DInputSystem inputSystem, No
         OnDraggedStarted?.Invoke(item);
     }
 
-    /// <summary>Brings a thing out of its button, in nobody's hand.</summary>
+    /// <summary>Takes a thing out of its button without a drag.</summary>
     public DragNDrop2D TakeOut(DragNDropButton button)
     {
         var (item, size) = Take(button);
@@ -52,7 +52,7 @@ public sealed class DragNDropPanelHandler(DragNDrop2DInputSystem inputSystem, No
         return item;
     }
 
-    /// <summary>One that is hidden, or a new one; always with the size that it was made with.</summary>
+    /// <summary>Returns a hidden thing of this button, or a new one, in its original size.</summary>
     (DragNDrop2D Item, Vector2 Size) Take(DragNDropButton button)
     {
         var made = containers[button];
@@ -70,7 +70,7 @@ public sealed class DragNDropPanelHandler(DragNDrop2DInputSystem inputSystem, No
         OnDraggedDropped?.Invoke(lastDragged!);
     }
 
-    /// <summary>Something that arrived in its place was taken out of the hand, and nobody drops it.</summary>
+    /// <summary>Ends the drag of a thing that was taken out of the hand because it has arrived: no release will come for it.</summary>
     protected override void OnUpdate()
     {
         if (isOut && lastDragged is not { IsLive: true, IsDragged: true }) ReleaseList();
@@ -83,7 +83,7 @@ public sealed class DragNDropPanelHandler(DragNDrop2DInputSystem inputSystem, No
         if (List != null) List.Enabled = true;
     }
 
-    /// <summary>It shrinks away, free for the next pull.</summary>
+    /// <summary>Lets the latest thing shrink and vanish. It is used again for the next pull.</summary>
     public void HideLastDragged()
     {
         if (lastDragged?.Node is not { } node) return;

@@ -13,12 +13,12 @@ public sealed class DragToZone : Component
 
     public DragNDrop2D DragNDrop => field ??= Node.Require<DragNDrop2D>();
 
-    /// <summary>The child holds it over its place.</summary>
+    /// <summary>True while the child holds the item over its place.</summary>
     public bool IsOverPlace => isEnabled && DragNDrop.IsDragged && Targets.CurrentDrop2DTarget != null;
 
     DragNDrop2DByTargets Targets => field ??= Node.Require<DragNDrop2DByTargets>();
 
-    /// <summary>Makes a node with a collider an item of this kind.</summary>
+    /// <summary>Adds everything that an item of this kind needs to a node with a collider.</summary>
     public static DragToZone AddTo(Node item, Vector2 dragOffset = default)
     {
         if (item.Get<Collider>() == null) item.Add<BoxCollider>();
@@ -73,14 +73,14 @@ public sealed class DragToZone : Component
         Targets.OnCompleteDragToTarget -= Touch;
     }
 
-    /// <summary>One that already lay on its place arrives as soon as it is taken.</summary>
+    /// <summary>An item that already touches its place arrives as soon as it is taken.</summary>
     void PickUp()
     {
         OnPicked?.Invoke();
         if (Targets.CurrentDrop2DTarget is { } reached) Touch(reached);
     }
 
-    /// <summary>A place that appears under a resting item has not been reached by the child.</summary>
+    /// <summary>Counts only while the item is dragged: a place that appears under a resting item was not reached by the child.</summary>
     void Touch(DragNDrop2DTarget target)
     {
         if (DragNDrop.IsDragged && isEnabled) OnSuccessDrag?.Invoke(target);

@@ -1,6 +1,6 @@
 namespace Game.Kit.Dragging;
 
-/// <summary>A place that shows itself when something is to be brought there.</summary>
+/// <summary>A place to which items are brought. It is hidden until something is to be brought there.</summary>
 public sealed class DragZoneObject : Component
 {
     const float AppearSeconds = 0.3f, DisappearSeconds = 0.3f;
@@ -11,7 +11,7 @@ public sealed class DragZoneObject : Component
 
     public required DragNDrop2DTargetCollider DragZone { get; init; }
 
-    /// <summary>A round place with a glowing ring. A generous one: it is reached as soon as the item touches it.</summary>
+    /// <summary>Adds a round place with a glowing ring. An item has reached it as soon as it touches the ring.</summary>
     /// <param name="radius">In units.</param>
     public static DragZoneObject AddTo(Node parent, Vector2 position, float radius = 0.8f, int order = 50)
     {
@@ -24,7 +24,7 @@ public sealed class DragZoneObject : Component
         return zone;
     }
 
-    /// <summary>A place with a picture of its own, as large as that.</summary>
+    /// <summary>Adds a place that shows a picture and is as large as that picture.</summary>
     public static DragZoneObject AddTo(Node parent, string picture, Vector2 position, int order = 50)
     {
         var zone = AddTo(parent, position, new BoxCollider());
@@ -32,7 +32,7 @@ public sealed class DragZoneObject : Component
         return zone;
     }
 
-    /// <summary>A place of any shape that nobody sees.</summary>
+    /// <summary>Adds an invisible place with the shape of a collider.</summary>
     public static DragZoneObject AddTo(Node parent, Vector2 position, Collider shape)
     {
         var zone = new Node("Zone") { Active = false, Position = position };

@@ -7,7 +7,7 @@ public sealed class DraggedScale : Component
     Vector2 defaultScale;
     Tween? tween;
 
-    /// <summary>Times its own size.</summary>
+    /// <summary>The factor by which the item grows.</summary>
     public float Growth { get; init; } = 1.2f;
 
     public float TweenDuration { get; init; } = 0.3f;

@@ -1,7 +1,7 @@
 namespace Game.Kit.Dragging;
 
 /// <summary>
-/// Something on the side that can be carried about for fun. It drifts a little beside the finger, so that it can be seen, and glides back
+/// An item that can be dragged about for fun. It moves a little beside the finger, so that it can be seen, and glides back
 /// when it is let go.
 /// </summary>
 public sealed class MouseDrag : Component, IDragStart, IDrag, IDragEnd
@@ -15,15 +15,15 @@ public sealed class MouseDrag : Component, IDragStart, IDrag, IDragEnd
 
     public bool IsDragEnabled { get; set; } = true;
 
-    /// <summary>It stays where it is let go.</summary>
+    /// <summary>True: the item stays where it is let go, instead of gliding back.</summary>
     public bool IsStay { get; set; }
 
     public bool IsDraggingNow { get; private set; }
 
-    /// <summary>Where it drifts to, from the finger.</summary>
+    /// <summary>The item's distance from the finger while it is dragged.</summary>
     public Vector2 DragDelta { get; init; } = new(-1, 0);
 
-    /// <summary>From now on it comes back to where it is now.</summary>
+    /// <summary>Makes the present place the one to which the item glides back.</summary>
     public void StoreAgainDefaultPosition() => home = Node.Position;
 
     protected override void OnCreate() => StoreAgainDefaultPosition();

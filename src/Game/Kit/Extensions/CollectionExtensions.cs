@@ -4,17 +4,17 @@ public static class CollectionExtensions
 {
     extension<T>(IEnumerable<T> source)
     {
-        /// <summary>Any of them; nothing if there is none.</summary>
+        /// <summary>A random element; the default value if there is none.</summary>
         public T? PickRandom()
         {
             var all = source as IReadOnlyList<T> ?? [.. source];
             return all.Count > 0 ? Chance.Pick(all) : default;
         }
 
-        /// <summary>Any that is not this one; nothing if there is no other.</summary>
+        /// <summary>A random element other than this one; the default value if there is no other.</summary>
         public T? PickRandomExcluding(T excluded) => source.Where(item => !EqualityComparer<T>.Default.Equals(item, excluded)).PickRandom();
 
-        /// <summary>In an order left to chance.</summary>
+        /// <summary>A copy in random order.</summary>
         public List<T> Randomize()
         {
             List<T> all = [.. source];
@@ -22,7 +22,7 @@ public static class CollectionExtensions
             return all;
         }
 
-        /// <summary>The one behind it; behind the last one, and behind one that isn't there, comes the first.</summary>
+        /// <summary>The element after this one. After the last one, and after one that is not in the list, it is the first.</summary>
         public T GetNextOrFirst(T current)
         {
             List<T> all = [.. source];
@@ -31,7 +31,7 @@ public static class CollectionExtensions
         }
     }
 
-    /// <summary>Any value of an enumeration but these.</summary>
+    /// <summary>A random value of an enumeration, without the excluded ones.</summary>
     public static T EnumValueExcept<T>(params T[] excluded) where T : struct, Enum =>
         Enum.GetValues<T>().Except(excluded).ToArray() is { Length: > 0 } left
         ? Chance.Pick(left)

@@ -4,7 +4,7 @@ public static class PhysicsExtensions
 {
     const int Layers = 32;
 
-    /// <summary>Lets a layer pass through all others, itself too, but for some; or stops that.</summary>
+    /// <summary>Switches the collisions of a layer with all layers, itself included, off or on, apart from the given ones.</summary>
     public static void IgnoreAllCollision2DExcept(bool enable, int layer, params int[] layers)
     {
         for (var other = 0; other < Layers; other++)
@@ -13,9 +13,7 @@ public static class PhysicsExtensions
 
     extension(Body body)
     {
-        /// <summary>
-        /// Throws it so that it comes down on a target. Where that can't be reached at this angle, it is thrown as steeply as it takes.
-        /// </summary>
+        /// <summary>Throws the body so that it comes down on a target. If the angle is too flat for that, a steeper one is used.</summary>
         /// <param name="angle">Above the horizon, in degrees.</param>
         public void JumpTo(Vector2 target, float angle)
         {
@@ -29,7 +27,9 @@ public static class PhysicsExtensions
             body.Velocity = new Vector2(way.X < 0 ? -cos : cos, sin) * speed;
         }
 
-        /// <summary>Pushes it away during the next physics step, less the farther it is, and not at all beyond the radius.</summary>
+        /// <summary>
+        /// Pushes the body away from a place in the next physics step. The force falls with the distance and ends at the radius.
+        /// </summary>
         public void AddExplosionForce(float force, Vector2 position, float radius)
         {
             var way = body.Node.WorldPosition - position;

@@ -6,10 +6,10 @@ namespace Game.Kit.Fingers;
 /// </summary>
 public sealed class Finger : Component
 {
-    /// <summary>Of the hand's picture, which is drawn for whole screens.</summary>
+    /// <summary>The scale of the hand's picture, which is drawn for whole screens.</summary>
     const float UsualScale = 0.65f;
 
-    /// <summary>From the fingertip to the middle of the picture.</summary>
+    /// <summary>The way from the fingertip to the middle of the hand's picture.</summary>
     static readonly Vector2 middle = new(36, -98);
 
     static readonly Picture open = Picture.Load("ui/hand/hand"), pressed = Picture.Load("ui/hand/hand-pressed");
@@ -28,20 +28,20 @@ public sealed class Finger : Component
 
     public bool IsAvaliable => mover == null;
 
-    /// <summary>Where it points, in pixels of the screen.</summary>
+    /// <summary>The place of the fingertip, in pixels of the screen.</summary>
     public Vector2 Tip => Interface.PlaceOnScreen(Node);
 
     public bool IsPressed => Node.IsLive && picture.Picture == pressed && picture.Tint.A > 0.5f;
 
-    /// <summary>Hands stand in front of everything, unless this says otherwise.</summary>
+    /// <summary>The sorting order of the hand's canvas. By default the hand is in front of everything.</summary>
     public int SortingOrder { get => Canvas.SortingOrder; set => Canvas.SortingOrder = value; }
 
-    /// <summary>Glitter at the fingertip while it is pressed.</summary>
+    /// <summary>True: particles show at the fingertip while it is pressed.</summary>
     public bool HasParticles { get; set; } = true;
 
     Canvas Canvas => Node.GetInParents<Canvas>()!;
 
-    /// <summary>A free hand of the scene, still hidden.</summary>
+    /// <summary>Lends a hand that nobody uses. It is still hidden.</summary>
     public static Finger Take(float scale = 1)
     {
         var finger = FingerManager.GetAvaliableFinger();
@@ -69,7 +69,7 @@ public sealed class Finger : Component
 
     public void SetScale(float scale) => Node.Scale = new(scale * UsualScale);
 
-    /// <summary>Gives it back.</summary>
+    /// <summary>Gives the hand back, so that others can use it.</summary>
     public void Release()
     {
         move?.Kill();
@@ -77,14 +77,14 @@ public sealed class Finger : Component
         if (Node.IsAlive) Node.Active = false;
     }
 
-    /// <summary>Until something else is shown.</summary>
+    /// <summary>Hides the hand until its next animation or gesture.</summary>
     public void Hide()
     {
         picture.Tint = other.Tint = Color.White.WithAlpha(0);
         if (sparks.IsRunning) sparks.Stop();
     }
 
-    /// <summary>Puts it there at once; it follows a thing that moves.</summary>
+    /// <summary>Puts the fingertip at a place at once. If the place is a thing that moves, the hand follows it.</summary>
     public void PutAt(FingerPlace at)
     {
         move?.Kill();
@@ -98,7 +98,7 @@ public sealed class Finger : Component
         return move = Tween.Value(0, 1, seconds, share => screen = Vector2.Lerp(from, to.OnScreen, share)).With(ease).BoundTo(Node);
     }
 
-    /// <summary>Does something once and then the other, or the last one again and again.</summary>
+    /// <summary>Plays an animation once and then loops the second one. Without a second one, the first one loops.</summary>
     public void SetAnimation(FingerAnimations animation, FingerAnimations then = FingerAnimations.None, bool loop = false) =>
         (clip, next, loops, time) = (FingerClips.Of(animation), then, loop, 0);
 
@@ -123,7 +123,7 @@ public sealed class Finger : Component
         else if ((!pose.IsPressed || !HasParticles) && sparks.IsRunning) sparks.Stop();
     }
 
-    /// <summary>Mirrored, and as far from the place as this one.</summary>
+    /// <summary>Shows the second hand of a pinch: a mirror image at the same distance on the other side.</summary>
     void ShowOther(HandPose pose)
     {
         other.Node.Active = pose.IsPair;

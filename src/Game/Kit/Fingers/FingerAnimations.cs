@@ -38,7 +38,9 @@ static class FingerClips
 {
     const float PressSeconds = 0.2f;
 
-    /// <summary>As a gesture without a place. The stationary strokes only hold the finger down: the hand itself is moved.</summary>
+    /// <summary>
+    /// The gesture for an animation, without a place. Stationary strokes only press the finger, because the game itself moves the hand.
+    /// </summary>
     public static Gesture Of(FingerAnimations animation) => animation switch
     {
         FingerAnimations.Tap_Down =>

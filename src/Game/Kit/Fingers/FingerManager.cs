@@ -1,6 +1,6 @@
 namespace Game.Kit.Fingers;
 
-/// <summary>The hands of a scene. They are lent and come back, so there are never more than can be seen at once.</summary>
+/// <summary>The pool of a scene's helping hands.</summary>
 sealed class FingerManager : Component
 {
     public const int InFrontOfAll = 900;

@@ -11,13 +11,13 @@ public sealed class FingerTutorial(params Gesture[] gestures)
     float time;
     bool isHidden, isPaused, hasBegun;
 
-    /// <summary>The last gesture of the last pass is over; not after a stop.</summary>
+    /// <summary>Called when the last gesture of the last pass is over, but not after <see cref="Stop"/>.</summary>
     public event Action? OnComplete;
 
-    /// <summary>Each frame from <see cref="Play"/> until the end, also while it is hidden.</summary>
+    /// <summary>Called in each frame from <see cref="Play"/> until the end, also while the hand is hidden.</summary>
     public event Action? OnUpdate;
 
-    /// <summary>How often the whole chain is shown; endlessly with -1.</summary>
+    /// <summary>How often all gestures are shown; -1 repeats them without end.</summary>
     public int Loops { get; init; } = 1;
 
     public float Scale { get; init; } = 1;
@@ -35,7 +35,7 @@ public sealed class FingerTutorial(params Gesture[] gestures)
         return tutorial;
     }
 
-    /// <summary>From the beginning.</summary>
+    /// <summary>Starts with the first gesture.</summary>
     public void Play()
     {
         if (gestures.Length == 0) throw new InvalidOperationException("There is no gesture to show.");
@@ -46,7 +46,7 @@ public sealed class FingerTutorial(params Gesture[] gestures)
         finger.Occupy(Advance, Scale);
     }
 
-    /// <summary>Goes on after <see cref="Hide"/> or <see cref="Pause"/>, with the present gesture from its beginning.</summary>
+    /// <summary>Goes on after <see cref="Hide"/> or <see cref="Pause"/>. The present gesture begins anew.</summary>
     public void Show()
     {
         if (finger is not { IsAlive: true }) Play();
@@ -59,22 +59,22 @@ public sealed class FingerTutorial(params Gesture[] gestures)
         if (finger is { IsAlive: true }) finger.Hide();
     }
 
-    /// <summary>The hand stays where it is.</summary>
+    /// <summary>Stops the movement; the hand stays visible where it is.</summary>
     public void Pause() => isPaused = true;
 
-    /// <summary>Always safe, also when it never played.</summary>
+    /// <summary>Ends the tutorial and hides the hand. It may be called at any time, also before <see cref="Play"/>.</summary>
     public void Stop()
     {
         finger?.Release();
         finger = null;
     }
 
-    /// <summary>Ends the present gesture at once.</summary>
+    /// <summary>Ends the present gesture and shows the next one.</summary>
     public void NextStep()
     {
         if (finger == null) return;
         gestures[active].OnComplete?.Invoke();
-        if (finger == null) return; // who heard of it has stopped the tutorial
+        if (finger == null) return; // a subscriber has stopped the tutorial
         if (active < gestures.Length - 1) Begin(active + 1);
         else if (Loops < 0 || ++passes < Loops) Begin(0);
         else

@@ -16,31 +16,31 @@ public sealed record Gesture
     readonly Func<Gesture, float, HandPose> pose;
     readonly FingerPlace[] way;
 
-    /// <summary>A gesture of one's own.</summary>
-    /// <param name="pose">By the seconds since it began.</param>
+    /// <summary>Makes a gesture with a movement of its own.</summary>
+    /// <param name="pose">Gives the hand's pose for the seconds since the gesture began.</param>
     public Gesture(float seconds, Func<float, HandPose> pose, params FingerPlace[] way) : this(seconds, 0, (_, time) => pose(time), way) { }
 
     Gesture(float still, float travel, Func<Gesture, float, HandPose> pose, FingerPlace[] way) =>
         (this.still, this.travel, this.pose, this.way) = (still, travel, pose, way);
 
-    /// <summary>How long it takes once.</summary>
+    /// <summary>The length of one showing, in seconds.</summary>
     public float Seconds => still + TravelSeconds;
 
-    /// <summary>How often it is shown before the next one; endlessly with -1.</summary>
+    /// <summary>How often the gesture is shown before the next one; -1 repeats it without end.</summary>
     public int Loops { get; init; } = 1;
 
-    /// <summary>Back and forth: every second time it is shown in reverse.</summary>
+    /// <summary>With <see cref="LoopMode.BackAndForth"/>, every second showing runs in reverse.</summary>
     public LoopMode LoopMode { get; init; }
 
     public float Delay { get; init; }
 
-    /// <summary>Along the way.</summary>
+    /// <summary>The ease of the movement along the way.</summary>
     public Ease Ease { get; init; } = Ease.InOutSine;
 
-    /// <summary>Along the way, in units a second; it then takes as long as that way is.</summary>
+    /// <summary>The speed along the way, in units a second. If it is set, the duration follows from the length of the way.</summary>
     public float Speed { get; init; }
 
-    /// <summary>Goes straight from point to point, not in a smooth curve.</summary>
+    /// <summary>True: the hand moves in straight lines from point to point, not in a smooth curve.</summary>
     public bool IsStraight { get; init; }
 
     /// <summary>Turns the whole gesture, in degrees counter-clockwise: to point or to stroke aslant.</summary>
@@ -49,13 +49,13 @@ public sealed record Gesture
     public Action? OnStart { get; init; }
     public Action? OnComplete { get; init; }
 
-    /// <summary>Each time that it was shown once, also the last time.</summary>
+    /// <summary>Called after each showing, also after the last one.</summary>
     public Action? OnCycle { get; init; }
 
-    /// <summary>The hand has come to a point of its way, by its number.</summary>
+    /// <summary>Called when the hand reaches a point of its way, with the point's number.</summary>
     public Action<int>? OnWaypoint { get; init; }
 
-    /// <summary>Something that it shows is gone or hidden.</summary>
+    /// <summary>True if one of the things at which the gesture points is gone or hidden.</summary>
     internal bool IsLost => Array.Exists(way, place => place.Thing is { IsLive: false });
 
     float TravelSeconds => travel > 0 && Speed > 0 ? Length / Speed : travel;
@@ -74,7 +74,7 @@ public sealed record Gesture
 
     internal HandPose PoseAt(float time) => pose(this, time).Turned(Angle);
 
-    /// <summary>The last point of the way that lies behind it.</summary>
+    /// <summary>The number of the last point that the hand has passed.</summary>
     internal int WaypointAt(float share) => (int)(share * (way.Length - 1) + 0.001f);
 
     internal Vector2 PlaceAt(float share)
@@ -115,8 +115,8 @@ public sealed record Gesture
         new(1.4f, time =>
             new(0, new Vector2(24, -24) * (1 - Smooth(time / Arrival)), time is (>= 0.3f and < 0.45f) or (>= 0.6f and < 0.75f)), at);
 
-    /// <summary>Takes something, carries it along the way, and lets go.</summary>
-    /// <param name="duration">Of the way itself.</param>
+    /// <summary>Presses, carries something along the way, and lets go.</summary>
+    /// <param name="duration">The duration of the way, without press and release.</param>
     public static Gesture DragNDrop(float duration, params FingerPlace[] way) => Travel(duration, pressSeconds: 0.2f, way);
 
     /// <summary>Strokes along the way with the finger held down, as to wipe or to cut.</summary>
@@ -135,7 +135,7 @@ public sealed record Gesture
             Alpha: Math.Clamp(Math.Min(time / Arrival, (gone - time) / Leaving), 0, 1));
     }, way);
 
-    /// <summary>Strokes past a place.</summary>
+    /// <summary>A short stroke past a place.</summary>
     public static Gesture Swipe(FingerPlace at, Directions direction)
     {
         var stroke = VectorOf(direction) * Stroke;
@@ -143,7 +143,7 @@ public sealed record Gesture
             Alpha: Math.Clamp(Math.Min(time / 0.2f, (0.95f - time) / 0.25f), 0, 1)), at);
     }
 
-    /// <summary>The hand turns towards it and nudges.</summary>
+    /// <summary>The hand points at a place and nudges towards it.</summary>
     public static Gesture Point(FingerPlace at, Directions direction = Directions.Right)
     {
         var (way, turn) = (VectorOf(direction),
@@ -164,7 +164,7 @@ public sealed record Gesture
             angle * (Smooth((time - 0.2f) / 0.7f) - 0.5f) * (time < 0.9f ? 1 : Smooth((1.2f - time) / 0.3f))), at);
     }
 
-    /// <summary>Two hands pull apart, or come together.</summary>
+    /// <summary>Two hands move apart, or towards each other.</summary>
     public static Gesture Zoom(FingerPlace at, ZoomType type) => new(1.4f, time =>
     {
         var spread = Smooth((time - 0.3f) / 0.7f);

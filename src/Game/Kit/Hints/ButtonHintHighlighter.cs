@@ -1,6 +1,6 @@
 namespace Game.Kit.Hints;
 
-/// <summary>"Touch me": a button's picture takes on a colour and its icon grows, to and fro, until it is cancelled.</summary>
+/// <summary>Draws attention to a button: its picture changes colour and its icon grows, back and forth, until it is cancelled.</summary>
 public sealed class ButtonHintHighlighter : Component
 {
     static readonly Color highlightColor = new(0.38f, 0.86f, 0.85f);
@@ -11,12 +11,12 @@ public sealed class ButtonHintHighlighter : Component
     /// <summary>The button's own picture, unless another is given.</summary>
     public Graphic? Highlight { get; set; }
 
-    /// <summary>What grows; the whole button, unless a part is given.</summary>
+    /// <summary>The part of the button that grows. If null, the whole button does.</summary>
     public Node? Icon { get; init; }
 
     public float ScaleMult { get; init; } = 1.2f;
 
-    /// <summary>There, and as long back.</summary>
+    /// <summary>The seconds of one growth. Shrinking takes as long.</summary>
     public float Duration { get; init; } = 0.5f;
 
     public bool IsAlreadyPlaying => growing is { IsOver: false };

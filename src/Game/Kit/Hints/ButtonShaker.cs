@@ -5,7 +5,7 @@ public sealed class ButtonShaker : Component
 {
     Routine? shaking, waiting, showing;
 
-    /// <summary>From one pulse to the next; never shorter than a pulse.</summary>
+    /// <summary>The seconds from one pulse to the next; at least the length of a pulse.</summary>
     public float CycleRepeatInterval { get; init; } = 2;
 
     /// <summary>Seconds without a touch until it begins.</summary>
@@ -29,7 +29,7 @@ public sealed class ButtonShaker : Component
 
     public void StopDelayStartIfInaction() => waiting?.Stop();
 
-    /// <param name="y">From the anchors.</param>
+    /// <param name="y">The height at which the button stands, counted from its anchors.</param>
     public void StartShow(float y)
     {
         StopDelayShow();

@@ -16,31 +16,31 @@ public class DefaultHintService : Component
     Action? hide;
     float idle;
 
-    /// <summary>Real seconds without a touch.</summary>
+    /// <summary>The real seconds without a touch after which a hint shows.</summary>
     public float Patience { get; init; } = CommonIndents.HintAppearDelay;
 
-    /// <summary>Nothing shows meanwhile, whatever is touched; what was asked for is kept.</summary>
+    /// <summary>True: no hint shows. The requested hint is kept and shows again later.</summary>
     public bool IsPaused { get; set; }
 
-    /// <summary>The scene's own one; the first who asks makes it.</summary>
+    /// <summary>The hint service of the node's scene. It is created at the first call.</summary>
     public static DefaultHintService Of(Node node)
     {
         var root = node.Scene!.Root;
         return root.Get<DefaultHintService>() ?? root.Add<DefaultHintService>();
     }
 
-    /// <summary>A hand that taps there, over and over.</summary>
+    /// <summary>Shows a hand that taps at a place.</summary>
     public void StartTapHint(Vector2 position) => Ask(() => FingerTutorial.Repeat(Gesture.Tap(position)).Stop);
 
-    /// <summary>The same on something that moves, or that lies in the interface.</summary>
+    /// <summary>Shows a hand that taps on a thing in the world or in the interface, and follows it.</summary>
     public void StartTapHint(Node thing) => Ask(() => FingerTutorial.Repeat(Gesture.Tap(thing)).Stop, isReady: () => thing.IsLive);
 
-    /// <summary>A hand that presses and holds.</summary>
+    /// <summary>Shows a hand that presses and holds.</summary>
     public void StartTapNHoldHint(Vector2 position) =>
         Ask(() => FingerTutorial.Repeat(Gesture.TapNHold(position, CommonIndents.HintDuration)).Stop);
 
-    /// <summary>A hand that drags from the item, wherever it stands, to a place; the item swells meanwhile.</summary>
-    /// <param name="startOffset">From the item's place to where the finger takes it.</param>
+    /// <summary>Shows a hand that drags from the item to a place, while the item pulses.</summary>
+    /// <param name="startOffset">The way from the item's place to the point where the hand takes it.</param>
     public void StartDragNDropHintFor(DragNDrop2D item, Func<Vector2> end, Vector2 startOffset = default) => Ask(() =>
     {
         var hand = FingerTutorial.Repeat(Gesture.DragNDrop(CommonIndents.HintDuration, item.Node.WorldPosition + startOffset, end()));
@@ -56,23 +56,23 @@ public class DefaultHintService : Component
     public void StartDragNDropHintToDragZone(DragToZone item, DragZoneObject zone, Vector2 startOffset = default) =>
         StartDragNDropHintFor(item.DragNDrop, () => zone.Node.WorldPosition, startOffset);
 
-    /// <summary>A hand that goes along a way, as to wipe or to cut.</summary>
+    /// <summary>Shows a hand that strokes along a way, as to wipe or to cut.</summary>
     public void StartPathHint(IReadOnlyList<Vector2> points, float seconds) =>
         Ask(() => FingerTutorial.Repeat(Gesture.Drag(seconds, [.. points.Select(point => (FingerPlace)point)])).Stop);
 
-    /// <summary>A swirl where the child should stir.</summary>
+    /// <summary>Shows a swirl where the child should stir.</summary>
     public void StartMixHint(Vector2 position, Node? parent = null) =>
         Ask(() => MixHintAnimator.AddTo(parent ?? Node, position).Node.Destroy);
 
-    /// <summary>One of the items that can be chosen hops. It may be another one each time.</summary>
+    /// <summary>Lets one of the open items of a panel hop, each time a random one.</summary>
     public void StartSelectionPanelHint(SelectableItemsPanel panel) =>
         Ask(() => panel.PickForHint() is { } button ? Bounce(button.Node) : () => { }, isReady: () => panel.Mover.IsShown);
 
-    /// <summary>The same, in the category that is open.</summary>
+    /// <summary>Lets one of the items in the open category hop.</summary>
     public void StartSelectionPanelHint(CategoryBar bar) =>
         Ask(() => bar.Panels[bar.Current].PickForHint() is { } button ? Bounce(button.Node) : () => { }, isReady: () => bar.Current >= 0);
 
-    /// <summary>A hand that pulls something out of the panel and takes it to its place.</summary>
+    /// <summary>Shows a hand that pulls something out of the panel and takes it to a place.</summary>
     public void StartPullHint(PullPanel panel, DragZoneObject place) => Ask(
         () => panel.PickForHint() is { } thing
             ? FingerTutorial.Repeat(Gesture.DragNDrop(CommonIndents.HintDuration, thing, place.Node)).Stop : () => { },
@@ -80,7 +80,7 @@ public class DefaultHintService : Component
 
     public void StartButtonHint(Node button) => Ask(() => Highlight(button));
 
-    /// <summary>Ends whatever hint there is; always safe.</summary>
+    /// <summary>Ends the present hint, if there is one.</summary>
     public void CancelHint()
     {
         Hide();
@@ -109,7 +109,7 @@ public class DefaultHintService : Component
         hide = null;
     }
 
-    /// <summary>Two hops, and a rest.</summary>
+    /// <summary>Lets a thing hop twice and rest, again and again. Returns what ends that.</summary>
     protected static Action Bounce(Node thing)
     {
         const float seconds = 1.7f, hop = 0.45f, height = 22;

@@ -4,18 +4,18 @@ namespace Game.Kit.Hints;
 /// The lesson of one scene: the helping hand shows each step until the child has done it, once a visit. Who has finished the lesson plays
 /// without it from then on.
 /// </summary>
-/// <param name="key">Under which the player's progress is kept.</param>
-/// <param name="finishedFrom">A visit that ended with this step or a later one was the last with help.</param>
+/// <param name="key">The key in the preferences under which the player's progress is stored.</param>
+/// <param name="finishedFrom">The lesson is finished after a visit that reached this step.</param>
 public sealed class FingerController(string key, int finishedFrom) : Component
 {
     readonly HashSet<int> stepsDone = [];
     bool tutorialIsDone;
     int tutorialStep = -1;
 
-    /// <summary>This step ends the lesson at once, not only for the next visit.</summary>
+    /// <summary>The lesson ends within the visit when this step is done.</summary>
     public int LastStep { get; init; } = int.MaxValue;
 
-    /// <summary>The hand was put away in this step; only while there is a lesson.</summary>
+    /// <summary>Called with the number of a step when it is done, as long as the lesson lasts.</summary>
     public event Action<int>? OnStep;
 
     public bool TutorialIsDone => tutorialIsDone;
@@ -30,14 +30,14 @@ public sealed class FingerController(string key, int finishedFrom) : Component
         Hints.IsPaused = true;
     }
 
-    /// <summary>What is asked of the scene's hints from now on will be seen.</summary>
+    /// <summary>Lets the scene's hints show, if this step still needs help.</summary>
     public void StartTutorial(int step)
     {
         tutorialStep = step;
         Hints.IsPaused = tutorialIsDone || !stepsDone.Add(step);
     }
 
-    /// <summary>The child has done it.</summary>
+    /// <summary>Ends the present step: the child has done it.</summary>
     public void StopTutorial()
     {
         Hints.IsPaused = true;

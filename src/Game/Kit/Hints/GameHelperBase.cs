@@ -7,7 +7,7 @@ public abstract class GameHelperBase : DefaultHintService
 {
     protected GameHelperBase() => Patience = 5;
 
-    /// <summary>Listens to the things on stage.</summary>
+    /// <summary>Subscribes to the events that tell which hint fits.</summary>
     protected abstract void Subscribes();
 
     protected abstract void Unsubscribes();

@@ -8,7 +8,7 @@ public sealed class MixHintAnimator : Component
 
     static readonly Color[] colors = [Color.White.WithAlpha(0.2f), Color.Hex("#FFE27A"), Color.Hex("#FFC52E"), Color.Hex("#F08A2B")];
 
-    /// <summary>One way from small and pale to large and clear; a turn takes two.</summary>
+    /// <summary>Seconds in which the swirl grows from small and pale to large and clear. A full turn takes twice as long.</summary>
     public float Duration { get; init; } = 1;
 
     public static MixHintAnimator AddTo(Node parent, Vector2 world)

@@ -33,10 +33,10 @@ public sealed class Blender : Component
     /// <summary>Heard while it works.</summary>
     public string Sound { get; set; } = "kitchen-blender";
 
-    /// <summary>In the jug. Give it a level and a colour, or pour into it.</summary>
+    /// <summary>The liquid in the jug. Set its level and tint, or pour into it.</summary>
     public Liquid Liquid { get; private set; } = null!;
 
-    /// <summary>At the jug's beak.</summary>
+    /// <summary>The spout at the jug's beak.</summary>
     public Spout Spout { get; private set; } = null!;
 
     /// <summary>Taps anywhere on it while it stands on its base. Its node is the knob.</summary>
@@ -45,10 +45,10 @@ public sealed class Blender : Component
     /// <summary>How far the blending is, from 0 to 1.</summary>
     public ReactiveProperty<float> Percent { get; } = new(0);
 
-    /// <summary>From the node to the jug's beak: for <see cref="Recipes.Ingredient.Mouth"/>.</summary>
+    /// <summary>The way from the node to the jug's beak: for <see cref="Recipes.Ingredient.Mouth"/>.</summary>
     public static Vector2 Mouth => jugPlace + art.Point("blender-jug-front", "spout");
 
-    /// <summary>Where pieces and streams come in, in the world.</summary>
+    /// <summary>The jug's opening, in the world.</summary>
     public Vector2 Top => jug.PointToWorld(art.Point("blender-jug-front", "lid"));
 
     static readonly Vector2 jugPlace = new(0, -1.74f);
@@ -82,8 +82,8 @@ public sealed class Blender : Component
         lid.Active = false;
     }
 
-    /// <summary>A piece falls in from above and floats. Those that are blended are gone.</summary>
-    /// <param name="place">Where it comes to rest: from -1 to 1 across, and from 0 to 1 from the bottom to the surface.</param>
+    /// <summary>Lets a piece fall into the jug, where it floats until it is blended.</summary>
+    /// <param name="place">Where the piece comes to rest: x from -1 to 1 across, y from 0 at the bottom to 1 at the surface.</param>
     public async Task Add(string picture, float scale, Vector2 place)
     {
         var piece = FloatingPiece.AddTo(jug, picture, new(place.X * 0.6f, 4.6f + Chance.Range(0, 0.4f)), scale, Pieces);
@@ -127,7 +127,7 @@ public sealed class Blender : Component
         await lid.MoveLocalTo(place, PartSeconds).With(Ease.OutBounce);
     }
 
-    /// <summary>Its knob turns, then everything in it whirls and becomes one colour.</summary>
+    /// <summary>Turns the knob, lets everything in the jug whirl, and blends it into one colour.</summary>
     public async Task Blend(Color into, float seconds = 3)
     {
         var whole = PartSeconds + seconds;
@@ -163,7 +163,7 @@ public sealed class Blender : Component
         return new(new Vector2(0.02f * MathF.Sin(share * 230), 0.012f * MathF.Cos(share * 290)), 0.4f * MathF.Sin(share * 170), default);
     }
 
-    /// <summary>The lid comes off, the jug is lifted, and the base goes.</summary>
+    /// <summary>Takes off the lid, lifts the jug, and lets the base leave.</summary>
     public async Task TakeJugOff()
     {
         await lid.ScaleTo(0, PartSeconds).With(Ease.OutSine);
@@ -185,7 +185,8 @@ public sealed class Blender : Component
         Node.Add(new DraggableShadow(shadow));
         return Node.Add(new Ingredient
         {
-            ShowPosition = show, HidePosition = show, Mouth = Mouth, PourAngle = pourAngle, PourOffset = pourOffset, IsLight = true, Grip = new(0, 1),
+            ShowPosition = show, HidePosition = show, Mouth = Mouth, PourAngle = pourAngle, PourOffset = pourOffset, IsLight = true,
+            Grip = new(0, 1),
         });
     }
 }

@@ -7,7 +7,7 @@ public sealed class FloatingPiece : Component
 {
     Liquid? below;
 
-    /// <param name="order">Between the liquid and its veil.</param>
+    /// <param name="order">The sorting order, between the liquid and its veil.</param>
     public static FloatingPiece AddTo(Node parent, string picture, Vector2 at, float scale = 1, int order = 0)
     {
         var item = parent.Add("Item", at);
@@ -17,7 +17,7 @@ public sealed class FloatingPiece : Component
         return item.Add<FloatingPiece>();
     }
 
-    /// <param name="path">In the world. Its last point is where it comes to rest.</param>
+    /// <param name="path">The way of the fall in the world. The piece comes to rest at the last point.</param>
     public async Task Fall(Liquid into, float seconds, params Vector2[] path)
     {
         below = into;

@@ -8,7 +8,8 @@ public sealed class Fridge : Component
 {
     public const int Inside = -9, Closed = 10;
 
-    const float SwingSeconds = 0.16f, ClockSeconds = 0.35f, PulseSeconds = 0.5f, ClockGrowth = 1.2f, SoundFade = 0.25f, LowThing = 1.65f, UpperShelf = 2.02f;
+    const float SwingSeconds = 0.16f, ClockSeconds = 0.35f, PulseSeconds = 0.5f, ClockGrowth = 1.2f, SoundFade = 0.25f, LowThing = 1.65f,
+    UpperShelf = 2.02f;
 
     static readonly StageArt art = KitchenEffects.Art;
     static readonly SoundData working = new("SFX_freezer_loop", AllowMultiple: false, IsLooped: true);
@@ -17,18 +18,20 @@ public sealed class Fridge : Component
     Particles snow = null!;
     SectorTimer clock = null!;
 
-    /// <summary>Seconds from <see cref="Work"/> until what is inside is frozen.</summary>
+    /// <summary>Seconds that <see cref="Work"/> takes.</summary>
     public float WorkSeconds { get; init; } = 3;
 
     public bool IsOpen { get; private set; }
 
-    /// <summary>Where the foot of a thing stands in it, in the world.</summary>
+    /// <summary>The place on the shelf for the foot of a thing, in the world.</summary>
     public Vector2 Shelf => Node.PointToWorld(art.Point("fridge", "shelf"));
 
-    /// <summary>The shelf for a thing of that height, in the world. Low ones stand on the upper one, where they can be seen through the window.</summary>
+    /// <summary>
+    /// The shelf for a thing of that height, in the world. Low ones stand on the upper one, where they can be seen through the window.
+    /// </summary>
     public Vector2 ShelfFor(float height) => height < LowThing ? Shelf + new Vector2(0, UpperShelf) : Shelf;
 
-    /// <summary>To where things are carried, in the world.</summary>
+    /// <summary>The middle of the inside, to which things are carried, in the world.</summary>
     public Vector2 Middle => Node.PointToWorld(art.Point("fridge", "inside"));
 
     public static Fridge AddTo(Node parent, Vector2 at) => parent.Add("Fridge", at).Add<Fridge>();

@@ -26,7 +26,8 @@ public static class KitchenEffects
     /// <summary>A bowl in which somebody stirs.</summary>
     public static readonly ParticleEffect Stirred = new("effects/drop")
     {
-        Rate = 9, Loops = true, Life = (0.35f, 0.55f), Source = ParticleSource.Rectangle, Area = new(2.6f, 0.1f), Speed = (1.2f, 2.4f), Fan = 50, Gravity = new(0, -9),
+        Rate = 9, Loops = true, Life = (0.35f, 0.55f), Source = ParticleSource.Rectangle, Area = new(2.6f, 0.1f), Speed = (1.2f, 2.4f),
+        Fan = 50, Gravity = new(0, -9),
         Size = (0.16f, 0.36f), SizeOverLife = [1, 1, 0.4f],
     };
 

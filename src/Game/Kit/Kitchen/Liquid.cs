@@ -26,22 +26,22 @@ public sealed class Liquid : Renderer
 
     Liquid(Vessel vessel) => this.vessel = vessel;
 
-    /// <summary>From 0 to 1: the share of the vessel's height while it stands upright.</summary>
+    /// <summary>How full the vessel is, as a share of its height while it stands upright (0 to 1).</summary>
     public float Level { get; set { field = Math.Clamp(value, 0, 1); Settle(); } }
 
-    /// <summary>How much of what swims in it shows its colour.</summary>
+    /// <summary>How strongly the liquid tints the things that float in it, from 0 to 1.</summary>
     public float Murkiness { get; init; } = 0.3f;
 
     /// <summary>The middle of its surface in the world.</summary>
     public Vector2 Surface => ToWorldFrom((vessel.Left + vessel.Right) / 2);
 
-    /// <summary>Shows only what lies in it: bubbles, clouds of syrup.</summary>
+    /// <summary>A mask with the shape of the liquid, for bubbles and clouds of syrup.</summary>
     public Mask Below => below ??= Node.Add("Below").Add(new Mask());
 
     public override Box Bounds => new(vessel.Bounds.Min - new Vector2(0.3f), vessel.Bounds.Max + new Vector2(0.3f));
 
-    /// <param name="art">Where the vessel's pictures lie.</param>
-    /// <param name="picture">Notes the outline of the room "inside" it.</param>
+    /// <param name="art">The art with the vessel's pictures.</param>
+    /// <param name="picture">The vessel's picture. Its notes need the outline "inside".</param>
     /// <param name="order">The veil lies in front of what floats, <paramref name="veil"/> steps before the liquid.</param>
     public static Liquid AddTo(Node vessel, StageArt art, string picture, int order, int veil = 2)
     {
@@ -55,15 +55,15 @@ public sealed class Liquid : Renderer
 
     protected override void OnCreate() => lastX = Node.WorldPosition.X;
 
-    /// <summary>Ends when it is there; a later call takes its place.</summary>
+    /// <summary>Lets the level rise or fall. A later call takes the place of a running one.</summary>
     public Tween RiseTo(float level, float seconds)
     {
         flow?.Kill();
         return flow = Tween.To(() => Level, value => Level = value, level, seconds).With(Ease.Linear).BoundTo(Node);
     }
 
-    /// <summary>Something falls in: it stands up around it, drops jump, and waves run.</summary>
-    /// <param name="x">In the world.</param>
+    /// <summary>Shows a splash, with drops and waves, as when something falls in.</summary>
+    /// <param name="x">The place of the splash in the world.</param>
     public void Splash(float x, float strength = 1)
     {
         var left = ToWorldFrom(vessel.Left).X;
@@ -76,8 +76,8 @@ public sealed class Liquid : Renderer
         AudioController.PlaySound("small-splash");
     }
 
-    /// <summary>Something moves about in it, or runs into it without a splash.</summary>
-    /// <param name="share">Where, from the left wall to the right one.</param>
+    /// <summary>Makes a small wave, without drops.</summary>
+    /// <param name="share">The place of the wave, from 0 at the left wall to 1 at the right one.</param>
     public void Ripple(float share, float strength) => waves.Hit(share, strength);
 
     protected override void OnUpdate()
@@ -120,7 +120,7 @@ public sealed class Liquid : Renderer
         canvas.DrawPath(front, edge);
     }
 
-    /// <summary>Over what floats in it.</summary>
+    /// <summary>Draws the part of the liquid that lies in front of what floats in it.</summary>
     internal void DrawVeil(SKCanvas canvas)
     {
         if (Level <= 0 || Tint.A <= 0) return;
@@ -139,7 +139,7 @@ public sealed class Liquid : Renderer
         paint.Shader = null;
     }
 
-    /// <summary>Lighter above than below, with light from the left.</summary>
+    /// <summary>Prepares the colours: lighter above than below, with light from the left.</summary>
     void Shade()
     {
         if (depth != null && shaded == Tint.WithAlpha(1)) return;
@@ -155,7 +155,7 @@ public sealed class Liquid : Renderer
             SKShaderTileMode.Clamp);
     }
 
-    /// <summary>The vessel's walls below the surface, closed by the surface's front.</summary>
+    /// <summary>The shape of the liquid: the vessel's walls below the surface, closed by the surface's near rim.</summary>
     SKPath BodyShape()
     {
         using var shape = new SKPathBuilder();
@@ -184,7 +184,7 @@ public sealed class Liquid : Renderer
         return shape.Detach();
     }
 
-    /// <summary>From the right wall to the left one.</summary>
+    /// <summary>Adds the near rim of the surface, from the right wall to the left one.</summary>
     SKPathBuilder Front(SKPathBuilder shape, bool starts)
     {
         for (var i = Columns; i >= 0; i--)

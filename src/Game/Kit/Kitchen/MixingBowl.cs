@@ -10,16 +10,17 @@ namespace Game.Kit.Kitchen;
 /// </summary>
 public sealed class MixingBowl : Component
 {
-    /// <summary>Orders of drawing within the bowl: what games put in lies between the content and the front.</summary>
+    /// <summary>Sorting orders within the bowl. What games put into it is drawn between the two.</summary>
     public const int Content = 2, Front = 6;
 
     const int Back = 1;
-    /// <summary>What lies lower is hidden behind the bowl's front.</summary>
+    /// <summary>Things below this height are hidden by the bowl's front.</summary>
     public const float Lowest = 1.9f;
 
-    const float SpoonSize = 0.78f, SpoonSeconds = 0.5f, HeapSeconds = 0.4f, NextHeap = 0.12f, BigHeap = 1.5f, BigHeapSinks = 1.2f, ScatterDelay = 0.5f;
+    const float SpoonSize = 0.78f, SpoonSeconds = 0.5f, HeapSeconds = 0.4f, NextHeap = 0.12f, BigHeap = 1.5f, BigHeapSinks = 1.2f,
+    ScatterDelay = 0.5f;
 
-    /// <summary>Across the surface from -1 to 1, and how large.</summary>
+    /// <summary>For each heap: its place across the surface, from -1 to 1, and its size.</summary>
     static readonly Vector2[] heapPlaces = [new(-0.55f, 0.62f), new(0.1f, 0.8f), new(0.6f, 0.56f), new(-0.2f, 0.5f)];
 
     static readonly StageArt art = KitchenEffects.Art;
@@ -32,12 +33,12 @@ public sealed class MixingBowl : Component
 
     public Liquid Liquid { get; private set; } = null!;
 
-    /// <summary>Where ingredients are to be brought.</summary>
+    /// <summary>The place to which ingredients are brought.</summary>
     public DragZoneObject Zone { get; private set; } = null!;
 
     public FillProcess Stirring { get; private set; } = null!;
 
-    /// <param name="share">Of the work that a second of stirring does.</param>
+    /// <param name="share">The share of the work that one second of stirring does.</param>
     public static MixingBowl AddTo(Node parent, Vector2 foot, int order, float share = 0.3f)
     {
         var node = parent.Add("Bowl", foot);
@@ -64,7 +65,7 @@ public sealed class MixingBowl : Component
         Zone = DragZoneObject.AddTo(Node, new(0, 2.9f), 1, order: Front + 1);
     }
 
-    /// <summary>Heaps of sugar grow on what is in it.</summary>
+    /// <summary>Lets heaps of sugar grow on the bowl's content.</summary>
     public async Task AddSugar()
     {
         foreach (var place in heapPlaces)
@@ -102,7 +103,7 @@ public sealed class MixingBowl : Component
 
     static Tween Grow(Node heap, float size) => heap.ScaleTo(size, HeapSeconds).From(Vector2.Zero).With(Ease.OutBack);
 
-    /// <param name="share">1: nothing is left of the sugar.</param>
+    /// <param name="share">How much of the sugar is dissolved, from 0 to 1.</param>
     public void Dissolve(float share)
     {
         for (var i = 0; i < heaps.Count; i++) heaps[i].Scale = new(heapPlaces[i % heapPlaces.Length].Y * (1 - share));

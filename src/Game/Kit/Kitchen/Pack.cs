@@ -15,8 +15,8 @@ public sealed class Pack : Component
 
     public Ingredient Ingredient => field ??= Node.Require<Ingredient>();
 
-    /// <param name="show">Where it waits for the child.</param>
-    /// <param name="hide">Where it comes from.</param>
+    /// <param name="show">Where the pack waits for the child.</param>
+    /// <param name="hide">Where the pack comes from and leaves to.</param>
     public static Pack AddMilk(Node parent, Vector2 show, Vector2 hide, int order) => AddTo(parent, "milk", Liquid.Milk, show, hide, order);
 
     /// <inheritdoc cref="AddMilk"/>

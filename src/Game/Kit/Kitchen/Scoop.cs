@@ -13,10 +13,10 @@ public sealed class Scoop(Sprite load) : Component
 
     readonly Vector2 loadSize = load.Node.Scale, loadPlace = load.Node.Position;
 
-    /// <summary>Where things leave it, from its node.</summary>
+    /// <summary>The lip over which things run off, from the node.</summary>
     public Vector2 Lip { get; init; }
 
-    /// <summary>What runs off its lip when it is emptied; none for things that fall as a whole.</summary>
+    /// <summary>The particles that run off the lip when the scoop is emptied; null if its load falls as a whole.</summary>
     public ParticleEffect? Grains { get; init; } = KitchenEffects.Grains;
 
     public string TakeSound { get; init; } = "kitchen-scoop";
@@ -24,14 +24,14 @@ public sealed class Scoop(Sprite load) : Component
 
     public bool IsFull => load.Node.Active;
 
-    /// <summary>What lies on it: its colour, or another picture.</summary>
+    /// <summary>The sprite of the load. Change its tint or its picture.</summary>
     public Sprite Load => load;
 
     protected override void OnCreate() => Lie();
 
-    /// <summary>A full spoon of sugar that is an ingredient: it comes, is carried to its place and leaves.</summary>
-    /// <param name="show">Where it waits for the child.</param>
-    /// <param name="hide">Where it comes from.</param>
+    /// <summary>Adds a full spoon of sugar as an ingredient, which comes, is carried to its place and leaves.</summary>
+    /// <param name="show">Where the spoon waits for the child.</param>
+    /// <param name="hide">Where the spoon comes from and leaves to.</param>
     public static Scoop AddSugar(Node parent, Vector2 show, Vector2 hide, int order)
     {
         var scoop = AddTo(parent, KitchenEffects.Art, "spoon", "spoon-heap", order, new(3, 1.6f));
@@ -44,7 +44,7 @@ public sealed class Scoop(Sprite load) : Component
         return scoop;
     }
 
-    /// <summary>A honey dipper. It waits empty until it <see cref="Take"/>s some.</summary>
+    /// <summary>Adds a honey dipper. It is empty until <see cref="Take"/>.</summary>
     public static Scoop AddDipper(Node parent, Vector2 at, int order)
     {
         var dipper = AddTo(parent, KitchenEffects.Art, "dipper", "dipper-honey", order, new(1.2f, 3), isLoadInFront: true);
@@ -53,10 +53,10 @@ public sealed class Scoop(Sprite load) : Component
         return dipper;
     }
 
-    /// <param name="picture">Notes its "tip".</param>
+    /// <param name="picture">The scoop's picture. Its notes need the point "tip".</param>
     /// <param name="load">The picture of what lies on it.</param>
-    /// <param name="touch">How large it is for a finger.</param>
-    /// <param name="isLoadInFront">True for what sticks to it from outside: it falls as a whole.</param>
+    /// <param name="touch">The size of the touch area.</param>
+    /// <param name="isLoadInFront">True: the load is drawn in front of the scoop and falls off as a whole.</param>
     public static Scoop AddTo(Node parent, StageArt art, string picture, string load, int order, Vector2 touch, bool isLoadInFront = false)
     {
         var node = parent.Add(picture);
@@ -67,8 +67,8 @@ public sealed class Scoop(Sprite load) : Component
         return node.Add(new Scoop(heap) { Lip = art.Point(picture, "tip"), Grains = isLoadInFront ? null : KitchenEffects.Grains });
     }
 
-    /// <summary>It dips into its source and comes up full.</summary>
-    /// <param name="color">Of what it takes; as before if there is none.</param>
+    /// <summary>Dips the scoop into its source, from which it comes up full.</summary>
+    /// <param name="color">The colour of the load; null keeps the last one.</param>
     public async Task Take(Color? color = null)
     {
         if (color != null) load.Tint = color.Value;
@@ -80,7 +80,7 @@ public sealed class Scoop(Sprite load) : Component
         await Node.MoveTo(Node.WorldPosition + new Vector2(0, Dip), TakeSeconds).With(Ease.OutBack);
     }
 
-    /// <summary>What lies on it runs off over its lip, or falls as a whole. Tip it first.</summary>
+    /// <summary>Empties the scoop: the load runs off over the lip, or falls as a whole. Tip the scoop first.</summary>
     public async Task Drop()
     {
         var sound = AudioController.PlaySound(DropSound);

@@ -8,10 +8,10 @@ public sealed class SectorTimer : Component
     readonly Sprite[] sectors = new Sprite[Sectors];
     float step, left;
 
-    /// <summary>One step after the last sector has lit up.</summary>
+    /// <summary>Called one step after the last sector has lit up.</summary>
     public event Action? OnCompleteTimer;
 
-    /// <summary>Of a lit sector.</summary>
+    /// <summary>The colour of a lit sector.</summary>
     public Color Color { get; init; } = Color.Hex("#FFD56B");
 
     public int Lit => sectors.Count(sector => sector.Node.Active);
@@ -38,7 +38,7 @@ public sealed class SectorTimer : Component
         HideAllVisualTimeSectors();
     }
 
-    /// <summary>Shares the time evenly among all sectors. Those that are lit already are passed over.</summary>
+    /// <summary>Starts the clock. The time is divided evenly among all sectors; sectors that are lit already are skipped.</summary>
     public void SetTimer(float seconds) => step = left = seconds / Sectors;
 
     public void HideAllVisualTimeSectors()

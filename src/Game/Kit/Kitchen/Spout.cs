@@ -18,25 +18,27 @@ public sealed class Spout : Component
     float head, tail;
     bool isOpen;
 
-    /// <summary>At the mouth, in units.</summary>
+    /// <summary>The width of the stream at the mouth, in units.</summary>
     public float Width { get; set; } = 0.2f;
 
     public Color Color { get; set; } = Liquid.Water;
 
-    /// <summary>What it runs out of: it sinks meanwhile.</summary>
+    /// <summary>The liquid that runs out. Its level falls while the spout is open.</summary>
     public Liquid? Content { get; init; }
 
-    /// <summary>Heard while it is open, the higher the fuller the vessel below is. None: silent.</summary>
+    /// <summary>The sound while the spout is open. Its pitch rises as the vessel below fills. "" is silent.</summary>
     public string Sound { get; set; } = "pour";
 
-    /// <summary>False for what is thick, like cream.</summary>
+    /// <summary>False for thick liquids, such as cream.</summary>
     public bool Splashes { get; init; } = true;
 
-    /// <summary>What runs out has reached the surface.</summary>
+    /// <summary>True when the stream has reached the surface below.</summary>
     public bool HasLanded { get; private set; }
 
-    /// <summary>Runs for that long, while the liquid below rises and takes on its colour, the more the more comes to it.</summary>
-    /// <param name="level">How full that is in the end.</param>
+    /// <summary>
+    /// Opens the spout for some seconds. The liquid below rises and takes on the stream's colour by the amount that is added.
+    /// </summary>
+    /// <param name="level">The level of the liquid below in the end.</param>
     public async Task Pour(Liquid into, float level, float seconds = 1)
     {
         if (into.Level == 0) into.Tint = Color;
@@ -46,7 +48,7 @@ public sealed class Spout : Component
         await Run(seconds);
     }
 
-    /// <summary>Runs into something that shows no liquid: a funnel, a cup from the side.</summary>
+    /// <summary>Opens the spout for some seconds over something that shows no liquid, such as a funnel.</summary>
     /// <inheritdoc cref="Open(Node, int, Func{float})"/>
     public async Task Pour(Node behind, int order, float surface, float seconds = 1)
     {
@@ -67,9 +69,9 @@ public sealed class Spout : Component
         Begin(into.Node, into.SortingOrder + 1, () => into.Surface.Y);
     }
 
-    /// <param name="behind">Together with this node's pictures the stream is drawn.</param>
-    /// <param name="order">Of the stream among them.</param>
-    /// <param name="surface">How high it ends, in the world.</param>
+    /// <param name="behind">The stream is added to this node, so that it is sorted together with the node's pictures.</param>
+    /// <param name="order">The stream's sorting order.</param>
+    /// <param name="surface">Gives the height at which the stream ends, in the world.</param>
     public void Open(Node behind, int order, Func<float> surface)
     {
         target = null;
@@ -98,7 +100,7 @@ public sealed class Spout : Component
         Show();
     }
 
-    /// <summary>What has left the mouth still falls.</summary>
+    /// <summary>Closes the spout. Liquid that has left the mouth still falls.</summary>
     public void Close()
     {
         isOpen = false;

@@ -10,7 +10,7 @@ sealed class Vessel
     readonly float bottom, height;
     float lean;
 
-    /// <param name="outline">Closed, in units from the vessel's node.</param>
+    /// <param name="outline">The closed outline, in units from the vessel's node.</param>
     public Vessel(Vector2[] outline)
     {
         (upright, leaning) = (outline, [.. outline]);
@@ -24,12 +24,12 @@ sealed class Vessel
     /// <summary>The outline below the surface, turned so that up is up.</summary>
     public IReadOnlyList<Vector2> Below => below;
 
-    /// <summary>The surface from wall to wall, turned likewise.</summary>
+    /// <summary>The left end of the surface, turned in the same way.</summary>
     public Vector2 Left { get; private set; }
     public Vector2 Right { get; private set; }
 
-    /// <param name="level">The share of the height that it has while the vessel stands upright.</param>
-    /// <param name="degrees">How the vessel leans.</param>
+    /// <param name="level">The level, as a share of the height, that the liquid has while the vessel stands upright.</param>
+    /// <param name="degrees">The vessel's tilt.</param>
     public void Fill(float level, float degrees)
     {
         if (degrees != lean) Lean(degrees);
@@ -52,7 +52,7 @@ sealed class Vessel
         for (var i = 0; i < upright.Length; i++) leaning[i] = Vector2.Transform(upright[i], turn);
     }
 
-    /// <summary>The height below which the leaning vessel holds that much.</summary>
+    /// <summary>Finds the height of the surface at which the tilted vessel holds this amount.</summary>
     float Settle(float area)
     {
         var bounds = Around(leaning);

@@ -9,7 +9,7 @@ sealed class Waves
     readonly float[] heights = new float[Count], speeds = new float[Count];
     float owed;
 
-    /// <summary>In units above the rest, at a share of the way from the left wall to the right one.</summary>
+    /// <summary>The wave's height in units, at a share of the way from the left wall to the right one.</summary>
     public float At(float share)
     {
         var place = Math.Clamp(share, 0, 1) * (Count - 1);
@@ -28,7 +28,7 @@ sealed class Waves
         }
     }
 
-    /// <summary>The vessel was pushed sideways: one side rises, the other one sinks.</summary>
+    /// <summary>Tilts the surface, as when the vessel is pushed sideways.</summary>
     public void Push(float speed)
     {
         for (var i = 0; i < Count; i++) speeds[i] += speed * (1 - 2 * i / (Count - 1f));

@@ -12,16 +12,16 @@ public sealed class ContentItem : Component
     const string PREFS_PREFIX = "Content Item - ";
     const int PAID_ITEM_PRICE = 30;
 
-    /// <summary>By rarity.</summary>
+    /// <summary>The prices of sidekicks, by rarity.</summary>
     static readonly int[] sidekickPrices = [20, 30, 50, 100];
 
     public event Action? OnUnlocked, OnLocked;
     public event Action? OnSucceededClick;
 
-    /// <summary>A tap on something that can't be had now: it only says so.</summary>
+    /// <summary>Called at a tap on an option that can't be bought now.</summary>
     public event Action? OnRefusedClick;
 
-    /// <summary>Names it in the player's data, so it never changes.</summary>
+    /// <summary>The option's name in the player's data. It must never change.</summary>
     public string UniqueID { get; init; } = "";
 
     public LockType Type { get; private set; } = LockType.Free;
@@ -31,12 +31,12 @@ public sealed class ContentItem : Component
     public int SidekickID { get; init; } = -1;
     public Rarity Rarity { get; init; }
 
-    /// <summary>Its price. Without one on the node, it follows from the lock and the sidekick's rarity.</summary>
+    /// <summary>The option's price. If the node has no billing, the price follows from the lock and the sidekick's rarity.</summary>
     public ResourceBilling Billing => field ??= Node.Get<ResourceBilling>() ?? Node.Add(new ResourceBilling(UsualPrice));
 
     int UsualPrice => Type == LockType.SidekickPaid ? sidekickPrices[(int)Rarity] : PAID_ITEM_PRICE;
 
-    /// <summary>Free, bought or won. Hints point only at such options.</summary>
+    /// <summary>True if the option is free, bought or won. Hints point only at such options.</summary>
     public bool IsAvailable =>
         Type == LockType.Free || (CanBeBought && IsItemBought(UniqueID)) || (CanBeWon && SidekickSystem.IsUnlocked(SidekickID));
 
@@ -50,7 +50,7 @@ public sealed class ContentItem : Component
 
     public void UpdateState() => (IsAvailable ? OnUnlocked : OnLocked)?.Invoke();
 
-    /// <summary>Opens or locks it from outside: an event opens its own things.</summary>
+    /// <summary>Changes the lock from outside, as when an event opens its own items.</summary>
     public void SetState(LockType type)
     {
         Type = type;

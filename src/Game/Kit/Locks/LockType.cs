@@ -5,12 +5,12 @@ public enum LockType
 {
     Free = 1,
 
-    /// <summary>Bought once.</summary>
+    /// <summary>Opened for good by buying it.</summary>
     Paid = 2,
 
-    /// <summary>Won with its sidekick, or bought.</summary>
+    /// <summary>Opened by winning its sidekick, or by buying it.</summary>
     SidekickPaid = 4,
 
-    /// <summary>Only won with its sidekick.</summary>
+    /// <summary>Opened only by winning its sidekick.</summary>
     SidekickLockedVip = 8,
 }

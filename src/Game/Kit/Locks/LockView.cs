@@ -6,7 +6,7 @@ namespace Game.Kit.Locks;
 /// <summary>Shows on a slot whether it is locked, and its price; a refused tap shakes it and makes the price jump.</summary>
 public sealed class LockView : Component
 {
-    /// <summary>The tag of something bought stays a moment, so that the child sees what it paid.</summary>
+    /// <summary>Seconds for which the price stays after a purchase, so that the child sees what it paid.</summary>
     const float PriceLeavesAfter = 1.25f;
 
     ContentItem item = null!;

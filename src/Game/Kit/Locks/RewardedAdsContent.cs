@@ -3,7 +3,8 @@ using Game.Services;
 namespace Game.Kit.Locks;
 
 /// <summary>
-/// Something that a film would open; without adverts it opens one frame after the first tap. It is locked again in the next visit.
+/// An item that a rewarded film would open. As there are no adverts, it opens one frame after the first tap, and is locked again at the
+/// next visit.
 /// </summary>
 public sealed class RewardedAdsContent : Component
 {
@@ -11,10 +12,10 @@ public sealed class RewardedAdsContent : Component
 
     public event Action? OnUnlock, OnSucceededClick, OnFailed;
 
-    /// <summary>The tap that opens it also counts.</summary>
+    /// <summary>True: the tap that opens the item also counts as a click.</summary>
     public bool IsAutoSucceededClick { get; init; }
 
-    /// <summary>False: each tap has to open it anew.</summary>
+    /// <summary>False: the item is locked again after each click.</summary>
     public bool IsUnlockedAfterRewarded { get; init; } = true;
 
     public void OnClick()

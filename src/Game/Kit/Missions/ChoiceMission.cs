@@ -2,10 +2,10 @@ using Game.Kit.Panels;
 
 namespace Game.Kit.Missions;
 
-/// <summary>The child picks one of several things. Skipped, it is the first one.</summary>
+/// <summary>A mission in which the child picks one of several things. If the mission is skipped, it is the first one.</summary>
 public abstract class ChoiceMission(SelectableItemsPanel panel) : GuidedMission
 {
-    /// <summary>Before the panel opens, such as a framing.</summary>
+    /// <summary>What has to be done before the panel opens, such as moving the camera.</summary>
     protected virtual Task Prepare() => Task.CompletedTask;
 
     /// <summary>Puts what is chosen on stage, in place of the choice before.</summary>

@@ -9,22 +9,22 @@ using Game.Services;
 namespace Game.Kit.Missions;
 
 /// <summary>
-/// A mission told from top to bottom. What the child has to do is one awaited line each, with its help, its zone and its icon at the left
-/// edge: <c>await Drag(spoon, bowl.SugarZone, Step.Sugar)</c>. The mission ends with its story.
+/// A mission written from top to bottom. Each thing that the child has to do is one awaited line, with its hint, its zone and its icon at
+/// the left edge: <c>await Drag(spoon, bowl.SugarZone, Step.Sugar)</c>. The mission ends when <see cref="Play"/> does.
 /// </summary>
 public abstract class GuidedMission : MissionBase
 {
     protected DefaultHintService Hints => field ??= DefaultHintService.Of(Node);
 
-    /// <summary>The scene's steps and progress bar; a game can do without.</summary>
+    /// <summary>The scene's steps and progress bar; null if the game has none.</summary>
     protected DefaultUIService? UI => field ??= Node.Scene!.Root.GetBelow<DefaultUIService>();
 
-    /// <summary>What the statistics of play call this step; none for steps in which the child only watches.</summary>
+    /// <summary>The name of this step in the analytics; null for steps in which the child only watches.</summary>
     protected virtual Enum? AnalyticsStep => null;
 
     protected abstract Task Play();
 
-    /// <summary>A story that fails is logged, and the child goes on with the next one.</summary>
+    /// <summary>If <see cref="Play"/> fails, the error is logged and the next mission begins.</summary>
     protected sealed override void Mission() => Run(async () =>
     {
         try
@@ -39,7 +39,7 @@ public abstract class GuidedMission : MissionBase
     });
 
     /// <summary>The child carries an item to its place. It stays there, out of the hand, for what follows.</summary>
-    /// <param name="grip">From the item's place to where the helping hand takes it.</param>
+    /// <param name="grip">The way from the item's place to the point where the helping hand takes it.</param>
     protected Task Drag(DragToZone item, DragZoneObject zone, Enum? stage = null, Vector2 grip = default) => WaitFor(stage, done =>
     {
         void Arrive(DragNDrop2DTarget place) => done();
@@ -149,7 +149,7 @@ public abstract class GuidedMission : MissionBase
         Hints.CancelHint();
     }
 
-    /// <param name="begin">Listens to the child, and gives back what ends that.</param>
+    /// <param name="begin">Starts to listen to the child, and returns what stops that.</param>
     async Task WaitFor(Enum? stage, Func<Action, Action> begin)
     {
         var isDone = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);

@@ -10,17 +10,17 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
 {
     bool isComplete;
 
-    /// <summary>Where OK leads: the floor of the game.</summary>
+    /// <summary>The scene to which the win panel's OK leads: the floor of the game.</summary>
     public required Scenes NextScene { get; init; }
 
-    /// <summary>Also says in what the game pays: the panels of feasts go with the currency of that feast.</summary>
+    /// <summary>The look of the win panel. It also decides the currency: the panel of a feast pays in that feast's currency.</summary>
     public WinPanelType WinPanelType { get; init; }
     public int RewardCount { get; init; } = CommonIndents.DefaultMinigameReward;
 
     /// <summary>For a game that visitors of the first floor ask for: its first scene. If one did, the reward is 15 higher.</summary>
     public Scenes VisitorTask { get; init; }
 
-    /// <summary>The player is on the way to another scene, which a game that ends now can't stop.</summary>
+    /// <summary>True while another scene is loading.</summary>
     static bool IsLeaving => SceneLoaderBase.GetTransitionHandler() is SceneChange;
 
     protected override void OnCreate() => Node.Add<TouchRing>();

@@ -16,10 +16,10 @@ public abstract class MissionBase : Component
     /// <summary>Seconds before the step begins.</summary>
     public float DelayStart { get; init; }
 
-    /// <summary>Seconds for the player to enjoy what was done.</summary>
+    /// <summary>Seconds after the step, for the player to enjoy what was done.</summary>
     public float DelayEnd { get; init; }
 
-    /// <summary>The start work. It runs at the earliest one frame after the mission was enabled.</summary>
+    /// <summary>Starts the step, at the earliest one frame after the mission was enabled.</summary>
     protected abstract void Mission();
 
     /// <summary>Leaves the stage as the finished step would, when a game is started later in its chain.</summary>
@@ -32,7 +32,7 @@ public abstract class MissionBase : Component
         Run(Start());
     }
 
-    /// <summary>Counts once, and only while the mission runs.</summary>
+    /// <summary>Ends the step. Only the first call counts, and only while the mission runs.</summary>
     public void End()
     {
         if (phase != Phase.Running) return;

@@ -12,7 +12,7 @@ public sealed class MissionController(params MissionBase[] missions) : Component
 
     public bool StartOnAwake { get; init; } = true;
 
-    /// <summary>Developers may begin later in the chain: the missions before are skipped.</summary>
+    /// <summary>The number of the first mission to play, for developers. Those before it are skipped.</summary>
     public int StartIndex { get; set; }
 
     public IReadOnlyList<MissionBase> MissionsSequence => missions;

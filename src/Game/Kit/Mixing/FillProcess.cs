@@ -13,13 +13,13 @@ public abstract class FillProcess(float share) : Component
 
     bool isEnabled;
 
-    /// <summary>The child has begun, or let go.</summary>
+    /// <summary>Called when the child begins, and when it lets go.</summary>
     public event Action? OnStartedMix, OnEndedMix;
 
-    /// <summary>Again with every further bit, until it is switched off.</summary>
+    /// <summary>Called when the process is full, and again at each further movement until it is disabled.</summary>
     public event Action? OnFullyMixed;
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>The progress, from 0 to 1.</summary>
     public ReactiveProperty<float> Percent { get; } = new(0);
 
     public void Enable(bool enable)
@@ -32,7 +32,7 @@ public abstract class FillProcess(float share) : Component
     public void ResetPercent() => Percent.Value = 0;
 
     /// <summary>Shows an idle child what to do.</summary>
-    /// <param name="at">Where, if it is not the thing that the child touches.</param>
+    /// <param name="at">Where to show the hint; null for the thing that the child touches.</param>
     public abstract void StartHint(DefaultHintService hints, Node? at);
 
     protected abstract void Listen(bool listen);

@@ -3,7 +3,7 @@ using Game.Kit.Touching;
 
 namespace Game.Kit.Mixing;
 
-/// <summary>It fills for as long as a button is held.</summary>
+/// <summary>A process that fills while a button is held.</summary>
 public sealed class HoldProcessModel(PointerEventsObserver button, float share) : FillProcess(share)
 {
     bool isHeld;

@@ -10,7 +10,7 @@ public sealed class MixRotateAnimator(FillProcess model, Node spoon, SwingEnd le
 
     public Node AnimatedObject { get; set; } = spoon;
 
-    /// <summary>For one swing to both sides.</summary>
+    /// <summary>The seconds of one swing to both sides.</summary>
     public float AnimationTime { get; init; } = 0.6f;
 
     protected override void OnEnable() => model.Percent.OnValueChanged += Animate;

@@ -1,6 +1,6 @@
 namespace Game.Kit.Motion;
 
-/// <summary>Grows to its own size.</summary>
+/// <summary>The node grows from small to its own size.</summary>
 public sealed record Appear : TweenEffect
 {
     public Appear() => Duration = 0.5f;

@@ -1,11 +1,14 @@
 namespace Game.Kit.Motion;
 
-/// <summary>Moves and sizes something between two shapes of screen: as it is on the one, and as told on the other.</summary>
+/// <summary>
+/// Adjusts place and size to the screen's aspect. The node stands as it was built at the reference aspect, as given here at the target
+/// aspect, and in between on screens between these.
+/// </summary>
 public sealed class AspectAdjustment : Component
 {
     Vector2 ownPosition, ownScale;
 
-    /// <summary>Width over height.</summary>
+    /// <summary>The aspect (width divided by height) for which the node was built.</summary>
     public float ReferenceAspect { get; init; } = 4 / 3f;
     public float TargetAspect { get; init; } = 16 / 9f;
 

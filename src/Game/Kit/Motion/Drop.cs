@@ -1,6 +1,6 @@
 namespace Game.Kit.Motion;
 
-/// <summary>Is suddenly higher, and falls to its place.</summary>
+/// <summary>The node starts above its place and falls down to it.</summary>
 public sealed record Drop : TweenEffect
 {
     public Drop() => Duration = 0.5f;

@@ -11,7 +11,7 @@ public sealed class FloatingTransform : Component
     public FloatingType FloatingType { get; init; } = FloatingType.FullRandom;
     public float Radius { get; init; } = 0.5f;
 
-    /// <summary>In units a second.</summary>
+    /// <summary>The speed in units a second.</summary>
     public float Speed { get; init; } = 1;
     public Ease Ease { get; init; } = Ease.Linear;
     public bool UseUnscaledTime { get; init; }

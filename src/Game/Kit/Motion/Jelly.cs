@@ -1,6 +1,6 @@
 namespace Game.Kit.Motion;
 
-/// <summary>Wobbles: wider and flatter, then the other way round, ever less.</summary>
+/// <summary>The node wobbles like jelly: wider and flatter, then narrower and taller, less each time.</summary>
 public sealed record Jelly : TweenEffect
 {
     public Vector2 SqueezeStrength { get; init; } = new(0.1f);

@@ -1,6 +1,6 @@
 namespace Game.Kit.Motion;
 
-/// <summary>Hops up and comes down again.</summary>
+/// <summary>The node hops up and comes down again.</summary>
 public sealed record Jump : TweenEffect
 {
     public Jump() => Duration = 0.5f;

@@ -1,12 +1,12 @@
 namespace Game.Kit.Motion;
 
-/// <summary>Floats about a place, never twice the same way.</summary>
+/// <summary>The node floats around its place on a random way.</summary>
 public sealed class Levitation : Component
 {
-    /// <summary>How far it may wander from where it is, from and to.</summary>
+    /// <summary>The box around its place within which the node floats.</summary>
     public Box Range { get; init; } = new(new(-0.1f, -0.15f), new(0.1f, 0.15f));
 
-    /// <summary>In degrees, from and to.</summary>
+    /// <summary>The smallest and largest turn, in degrees.</summary>
     public (float From, float To) Turn { get; init; } = (-4, 4);
 
     public float StepTime { get; init; } = 1.5f;

@@ -15,7 +15,7 @@ public sealed class LiquidDrop : Component
 
     public void SetColor(Color color) => Node.Require<Sprite>().Tint = color;
 
-    /// <param name="y">Where it ends, in the world.</param>
+    /// <param name="y">The height at which the drop ends, in the world.</param>
     public async Task AppearAndMoveDown(float y)
     {
         AudioController.PlaySound(AppearSound);

@@ -1,13 +1,13 @@
 namespace Game.Kit.Motion;
 
-/// <summary>Swells a few times, rests, and begins again.</summary>
+/// <summary>The node pulses a few times, rests, and begins again.</summary>
 public sealed record Pulsing : TweenEffect
 {
     public Pulsing() => (Duration, Delay, Loop) = (0.6f, 1.1f, true);
 
     public int Count { get; init; } = 2;
 
-    /// <summary>Added to its scale.</summary>
+    /// <summary>How much is added to the node's scale.</summary>
     public float Strength { get; init; } = 0.1f;
 
     protected override Func<float, Sway> Pose(Node node)

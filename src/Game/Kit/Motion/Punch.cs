@@ -1,19 +1,19 @@
 namespace Game.Kit.Motion;
 
-/// <summary>A push out of its place or angle, after which it swings back.</summary>
+/// <summary>The node is pushed out of its place or angle and swings back.</summary>
 public sealed record Punch : TweenEffect
 {
     public Punch() => Duration = 0.5f;
 
     public Vector2 Position { get; init; }
 
-    /// <summary>In degrees.</summary>
+    /// <summary>The push against the node's angle, in degrees.</summary>
     public float Rotation { get; init; }
 
-    /// <summary>Swings on the way back.</summary>
+    /// <summary>The number of swings on the way back.</summary>
     public int Vibrato { get; init; } = 1;
 
-    /// <summary>How far it swings beyond its rest, from 0 to 1.</summary>
+    /// <summary>How far the node swings beyond its place, from 0 to 1.</summary>
     public float Elasticity { get; init; } = 1;
 
     protected override Func<float, Sway> Pose(Node node) => time =>

@@ -1,14 +1,14 @@
 namespace Game.Kit.Motion;
 
-/// <summary>Swings like a bell.</summary>
+/// <summary>The node swings like a bell.</summary>
 public sealed record Ringing : TweenEffect
 {
     public Ringing() => (Duration, Delay) = (0.65f, 1.1f);
 
-    /// <summary>Swings in the whole duration, each to both sides.</summary>
+    /// <summary>The number of swings, each to both sides.</summary>
     public int Vibrato { get; init; } = 5;
 
-    /// <summary>In degrees to each side.</summary>
+    /// <summary>The largest angle to each side, in degrees.</summary>
     public float Strength { get; init; } = 10;
 
     public bool RandomizeStrength { get; init; }

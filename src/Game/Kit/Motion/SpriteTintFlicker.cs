@@ -1,6 +1,8 @@
 namespace Game.Kit.Motion;
 
-/// <summary>Flashes in a colour, as when something is hit, and has its own colours again however often that happens.</summary>
+/// <summary>
+/// Lets the node's sprites flash in a colour, as when something is hit. Afterwards they always have their own colours again.
+/// </summary>
 public sealed class SpriteTintFlicker : Component
 {
     (Renderer Part, Color Own)[] parts = [];

@@ -8,14 +8,14 @@ public abstract record TweenEffect
 {
     public virtual float Duration { get; init; }
 
-    /// <summary>Seconds of rest behind it.</summary>
+    /// <summary>Seconds of rest after the animation.</summary>
     public float Delay { get; init; }
 
     public bool Loop { get; init; }
 
     public bool IgnoreTimescale { get; init; }
 
-    /// <summary>What is added to the node's pose, by the seconds since its start.</summary>
+    /// <summary>Gives what is added to the node's pose, for the seconds since the start.</summary>
     protected abstract Func<float, Sway> Pose(Node node);
 
     public virtual Tween Apply(Node node)
@@ -27,7 +27,7 @@ public abstract record TweenEffect
         return IgnoreTimescale ? tween.InRealTime() : tween;
     }
 
-    /// <summary>Reaches the given poses one after the other, each after the same time.</summary>
+    /// <summary>A movement through several poses, each of which is reached after the same time.</summary>
     protected static Func<float, Sway> Through(float step, Ease ease, params Sway[] stops)
     {
         var curve = Easing.Of(ease);

@@ -7,7 +7,7 @@ public sealed class TweenEffectObject(TweenEffect effect) : Component, IPointerD
     PlayingSound? sound;
     bool endsWithRun;
 
-    /// <summary>Changes with the next play.</summary>
+    /// <summary>A change takes effect at the next <see cref="Play"/>.</summary>
     public TweenEffect Effect { get; set; } = effect;
 
     public bool PlayOnAwake { get; init; }
@@ -15,18 +15,18 @@ public sealed class TweenEffectObject(TweenEffect effect) : Component, IPointerD
     /// <summary>Real seconds from being enabled until it plays by itself.</summary>
     public float DelayToAwake { get; init; }
 
-    /// <summary>A touch of its node ends it.</summary>
+    /// <summary>True: a touch of the node ends the effect.</summary>
     public bool StopOnClick { get; init; }
 
-    /// <summary>A touch of its node plays it.</summary>
+    /// <summary>True: a touch of the node plays the effect.</summary>
     public bool PlayOnClick { get; init; }
 
-    /// <summary>Heard at the start and after each run.</summary>
+    /// <summary>The sound that is played at the start and after each round.</summary>
     public string Sound { get; init; } = "";
 
     public bool IsPlaying => tween is { IsOver: false };
 
-    /// <summary>An endless one that is playing goes on; any other begins anew.</summary>
+    /// <summary>Plays the effect. One that loops and is playing already goes on; any other begins anew.</summary>
     public Tween Play()
     {
         endsWithRun = false;
@@ -36,7 +36,7 @@ public sealed class TweenEffectObject(TweenEffect effect) : Component, IPointerD
         return tween = Effect.Apply(Node).OnLoop(OnRunEnd);
     }
 
-    /// <param name="immediate">False: it plays to its end first, unless it is played again before.</param>
+    /// <param name="immediate">False: the present round is played to its end.</param>
     public void Stop(bool immediate = true)
     {
         endsWithRun = !immediate && IsPlaying;

@@ -34,7 +34,7 @@ public sealed class WaterInGlassAnimator : Component
         Body.Active = false;
     }
 
-    /// <summary>Ends when it is full; false if it was emptied meanwhile.</summary>
+    /// <summary>Fills the vessel. Returns false if it was emptied before it was full.</summary>
     public async Task<bool> AnimateWaterUp(float time)
     {
         Body.Active = true;

@@ -1,9 +1,9 @@
 namespace Game.Kit.Navigation;
 
-/// <summary>Leads to the scene that was left last, whichever it was.</summary>
+/// <summary>A button that leads back to the scene before this one.</summary>
 public sealed class BackToPrevScene : PointerClickBase
 {
-    /// <summary>Where to go when there was none.</summary>
+    /// <summary>The scene to load when there was none before.</summary>
     public Scenes ReserveScene { get; init; } = Scenes.MainMenu;
 
     public void GoToPrevScene()

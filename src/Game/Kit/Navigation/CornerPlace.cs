@@ -7,7 +7,7 @@ public static class CornerPlace
 
     public static readonly Vector2 Size = new(108, 115);
 
-    /// <summary>The middle of a button, counted from the corner.</summary>
+    /// <summary>The place of a button's middle, counted from the corner.</summary>
     public static Vector2 Left(float column, float row = 0) => new(Edge + column * Step, -Edge - row * Step);
 
     public static Vector2 Right(float column, float row = 0) => Left(column, row) * new Vector2(-1, 1);

@@ -9,7 +9,7 @@ public sealed class CustomBackToPrevScene : AgentObject<CustomBackToPrevScene>
 {
     Scenes previousScene;
 
-    /// <summary>Once for the whole game, before its first scene.</summary>
+    /// <summary>Creates the agent. It is called once, before the first scene.</summary>
     public static void Prepare() => CheckAgent();
 
     protected override void OnEnable()

@@ -1,6 +1,6 @@
 namespace Game.Kit.Navigation;
 
-/// <summary>Calls some time after it was enabled, left to chance.</summary>
+/// <summary>Calls back a random time after it was enabled.</summary>
 public sealed class DelayedCallComponent : Component
 {
     Routine? call;
@@ -10,7 +10,7 @@ public sealed class DelayedCallComponent : Component
     public float MinDelay { get; set; }
     public float MaxDelay { get; set; } = 1;
 
-    /// <summary>Takes the place of a call that is still to come.</summary>
+    /// <summary>Starts the wait anew. A call that is still to come is dropped.</summary>
     public void StartDelayedCall()
     {
         call?.Stop();

@@ -7,7 +7,7 @@ public sealed class PlaySoundComponent(params string[] sounds) : Component
 
     public event Action? OnComplete;
 
-    /// <summary>Only the last one goes on.</summary>
+    /// <summary>True: the last sound loops.</summary>
     public bool Loop { get; init; }
 
     /// <summary>Seconds between two sounds.</summary>

@@ -10,16 +10,16 @@ public abstract class APaintProcess(PaintingState type, string? sound = null) : 
     protected PaintingTexture Texture { get; private set; } = null!;
     protected Color Color { get; private set; } = Color.Black;
 
-    /// <summary>Times the tool's usual size.</summary>
+    /// <summary>The chosen size, as a factor of the tool's usual size.</summary>
     protected float Size { get; private set; } = 1;
     protected int IndexBrush { get; private set; }
 
-    /// <summary>From the finger to where the tool's tip works, so that the child sees it.</summary>
+    /// <summary>The way from the finger to the tool's tip, which works beside the finger so that the child can see it.</summary>
     public Vector2 Offset { get; init; }
 
     public bool IsProcessStarted { get; private set; }
 
-    /// <summary>Most places or points of one stroke.</summary>
+    /// <summary>The largest number of points in one stroke.</summary>
     public int MaxCount { get; init; } = int.MaxValue;
 
     public PaintingState GetProcessType() => type;
@@ -55,7 +55,7 @@ public abstract class APaintProcess(PaintingState type, string? sound = null) : 
 
     protected virtual void Begin(Vector2 tip) { }
 
-    /// <returns>Something was painted.</returns>
+    /// <returns>True if something was painted.</returns>
     protected abstract bool Paint(Vector2 tip);
 
     protected virtual void End() { }

@@ -24,17 +24,17 @@ public abstract class APaintProcessController : Component
     public int MaterialIndex { get; private set; }
     public float Size { get; private set; } = 1;
 
-    /// <summary>What two fingers or the wheel can make of the size.</summary>
+    /// <summary>The smallest size that can be chosen with two fingers or the wheel.</summary>
     public float MinScale { get; init; } = 0.5f;
     public float MaxScale { get; init; } = 1;
 
-    /// <summary>A stroke has begun.</summary>
+    /// <summary>Called when a stroke begins.</summary>
     public event Action? startPaint;
 
-    /// <summary>A node with a collider becomes something to paint on.</summary>
+    /// <summary>Makes a node with a collider a surface on which strokes can begin.</summary>
     public static void MakeWorkSpace(Node node) => (node.Layer, node.Tag) = (Layer, WorkSpace);
 
-    /// <summary>Another tool, with the colour, pattern and size that were chosen last.</summary>
+    /// <summary>Changes the tool. The new one gets the colour, pattern and size that were chosen last.</summary>
     public void SetProcess(IPaintProcess process)
     {
         FinishProcess();
@@ -44,7 +44,7 @@ public abstract class APaintProcessController : Component
         SetLine();
     }
 
-    /// <summary>Nothing is painted until the next choice. A stroke that is still under way is kept.</summary>
+    /// <summary>Puts the tool away. A stroke that is still being painted is kept.</summary>
     public void FinishProcess()
     {
         Release();
@@ -71,13 +71,13 @@ public abstract class APaintProcessController : Component
 
     void SetLine() => Process?.SetLineProperties(Color, Size, MaterialIndex);
 
-    /// <summary>After a stroke that changed something.</summary>
+    /// <summary>Stores the painting. It is called after each stroke that changed something.</summary>
     protected abstract void Save();
 
-    /// <summary>The hand may paint now.</summary>
+    /// <summary>True if painting is allowed now.</summary>
     protected virtual bool AdditionalConditions() => true;
 
-    /// <summary>The top-most thing of the painting under a point; none below a palette.</summary>
+    /// <summary>The top-most node of the painting layer under a point; null if something else covers it.</summary>
     protected static Node? CheckPoint(Vector2 world)
     {
         var hits = Physics.At(world, 1 << Layer);
@@ -105,7 +105,7 @@ public abstract class APaintProcessController : Component
         startPaint?.Invoke();
     }
 
-    /// <summary>A fast finger may fly over all of it between two frames.</summary>
+    /// <summary>True if the way since the last frame touches the surface: a fast finger may cross all of it between two frames.</summary>
     bool Crosses(Vector2 finger) =>
         IsWorkSpace(finger) || IsWorkSpace(before)
             || (finger != before && Physics.Ray(before, finger - before, Vector2.Distance(before, finger), 1 << Layer).Length > 0);

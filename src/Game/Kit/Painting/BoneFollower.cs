@@ -10,7 +10,7 @@ public sealed class BoneFollower(Skeleton doll, string slot) : Component
 
     protected override void OnLateUpdate() => Follow();
 
-    /// <summary>An empty slot leaves it where it is.</summary>
+    /// <summary>Moves the node to the slot's picture. If the slot is empty, the node stays where it is.</summary>
     public void Follow()
     {
         if (doll.Shown(slot) is not var (_, place)) return;

@@ -1,6 +1,8 @@
 namespace Game.Kit.Painting;
 
-/// <summary>One bubble of <see cref="FoamController">foam</see>. Water meets it on the painting layer.</summary>
+/// <summary>
+/// One bubble of <see cref="FoamController">foam</see>. It lies on the painting layer, where particles of water touch it.
+/// </summary>
 public sealed class BubbleWash : Component
 {
     public const string Tag = "Bubble";
@@ -12,7 +14,7 @@ public sealed class BubbleWash : Component
 
     public bool IsBubbleActive { get; private set; }
 
-    /// <summary>It begins to grow, or it is washed away.</summary>
+    /// <summary>Called when the bubble begins to grow, and when it is washed away.</summary>
     public event Action<BubbleWash>? OnBubbleActive, OnBubbleDeActive;
 
     protected override void OnCreate()
@@ -22,7 +24,7 @@ public sealed class BubbleWash : Component
         (Node.Layer, Node.Tag) = (APaintProcessController.Layer, Tag);
     }
 
-    /// <summary>It is there at once, without a word.</summary>
+    /// <summary>Shows the bubble at once, without an event.</summary>
     public void CreateBubble()
     {
         if (IsBubbleActive) return;
@@ -30,7 +32,7 @@ public sealed class BubbleWash : Component
         Node.Scale = grown;
     }
 
-    /// <summary>Each bubble takes its own time.</summary>
+    /// <summary>Lets the bubble grow, after a short random delay.</summary>
     public void ActiveBubble()
     {
         if (IsBubbleActive) return;

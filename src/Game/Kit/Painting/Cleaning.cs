@@ -3,10 +3,10 @@ namespace Game.Kit.Painting;
 /// <summary>Wipes paint away, until so little is left that the rest goes by itself.</summary>
 public class Cleaning(string? sound = null) : APaintProcess(PaintingState.CLEANER, sound)
 {
-    /// <summary>In pixels of the art.</summary>
+    /// <summary>The radius of the tool, in pixels of the art.</summary>
     public float Radius { get; init; } = 60;
 
-    /// <summary>It only works while the child holds the tool.</summary>
+    /// <summary>Tells whether the child holds the tool; only then does it clean.</summary>
     public Func<bool> IsMouseOnSponge { get; init; } = () => true;
 
     public override void Init(PaintingTexture texture)

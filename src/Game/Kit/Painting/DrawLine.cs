@@ -3,7 +3,7 @@ namespace Game.Kit.Painting;
 /// <summary>A line that the pointer draws freely, as with a pencil: each start begins a new one.</summary>
 public sealed class DrawLine(Func<Line> linePrefab) : Component
 {
-    /// <summary>So far the pointer moves between two points.</summary>
+    /// <summary>The distance between two points of the line, in units.</summary>
     const float Step = 0.1f;
 
     Line? line;

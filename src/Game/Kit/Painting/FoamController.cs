@@ -14,11 +14,11 @@ public sealed class FoamController : Component
 
     public int ActiveCount => all.Count(bubble => bubble.IsBubbleActive);
 
-    /// <summary>How many there are now has changed.</summary>
+    /// <summary>Called when the number of bubbles has changed.</summary>
     public event Action? Changed;
 
-    /// <param name="places">From the node.</param>
-    /// <param name="scale">Times the picture's own size.</param>
+    /// <param name="places">The places of the bubbles, from the node.</param>
+    /// <param name="scale">The bubbles' size, as a factor of the picture's own.</param>
     public static FoamController AddTo(Node node, IEnumerable<Vector2> places, string picture, float scale = 1, int order = 0)
     {
         var foam = node.Add<FoamController>();
@@ -40,14 +40,14 @@ public sealed class FoamController : Component
         bubble.OnBubbleDeActive += _ => Changed?.Invoke();
     }
 
-    /// <summary>Soap passes there, however fast.</summary>
+    /// <summary>Lets the bubbles grow that the soap passes on this way.</summary>
     public void Soap(Vector2 from, Vector2 to, float radius)
     {
         foreach (var bubble in all)
             if (IsOnWay(bubble, from, to, radius)) bubble.ActiveBubble();
     }
 
-    /// <summary>Wipes by hand: a napkin, a sponge.</summary>
+    /// <summary>Removes the bubbles that a napkin or a sponge passes on this way.</summary>
     public void Wipe(Vector2 from, Vector2 to, float radius)
     {
         foreach (var bubble in all)
@@ -61,19 +61,19 @@ public sealed class FoamController : Component
         return Vector2.Distance(at, from + way * share) <= radius;
     }
 
-    /// <summary>The rest comes by itself.</summary>
+    /// <summary>Lets all remaining bubbles grow.</summary>
     public void Fill()
     {
         foreach (var bubble in all) bubble.ActiveBubble();
     }
 
-    /// <summary>The rest goes by itself.</summary>
+    /// <summary>Removes all remaining bubbles.</summary>
     public void Vanish()
     {
         foreach (var bubble in all) bubble.DeactiveBubble();
     }
 
-    /// <summary>All of it is there from the start.</summary>
+    /// <summary>Shows all bubbles at once.</summary>
     public void Create()
     {
         foreach (var bubble in all) bubble.CreateBubble();

@@ -3,9 +3,9 @@ using Game.Kit.Mixing;
 
 namespace Game.Kit.Painting;
 
-/// <summary>It fills as foam grows under the soap, or as it is wiped and washed away.</summary>
-/// <param name="radius">Of the tool, in units.</param>
-/// <param name="enough">At this share the rest comes or goes by itself.</param>
+/// <summary>A process that fills as foam grows under the soap, or as foam is wiped and washed away.</summary>
+/// <param name="radius">The radius of the tool, in units.</param>
+/// <param name="enough">The share at which the rest of the foam comes or goes by itself.</param>
 public sealed class FoamProcessModel(FoamController foam, Sponge tool, bool grows, float radius, string sound, float enough = 1)
     : FillProcess(1)
 {

@@ -1,20 +1,20 @@
 namespace Game.Kit.Painting;
 
-/// <summary>One painting tool, as long as it is chosen. Places are the finger's, in the world.</summary>
+/// <summary>A painting tool. All places are those of the finger, in the world.</summary>
 public interface IPaintProcess
 {
     PaintingState GetProcessType();
 
-    /// <summary>The finger went down on what is painted.</summary>
+    /// <summary>Begins a stroke.</summary>
     void StartProcess(Vector2 finger);
 
-    /// <summary>The finger moves there.</summary>
+    /// <summary>Continues the stroke to this place.</summary>
     void Process(Vector2 finger);
 
-    /// <param name="callback">Keeps what was painted. Tools that change nothing don't call it.</param>
+    /// <param name="callback">Stores what was painted. It is called only if something was changed.</param>
     void FinishProcess(Action? callback);
 
-    /// <param name="indexBrush">Which of the tool's patterns.</param>
+    /// <param name="indexBrush">The number of the tool's pattern.</param>
     void SetLineProperties(Color color, float size, int indexBrush);
 
     void SetLineSize(float size);

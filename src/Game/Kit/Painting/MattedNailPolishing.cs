@@ -3,7 +3,7 @@ namespace Game.Kit.Painting;
 /// <summary>A broad, even stroke of colour.</summary>
 public class MattedNailPolishing() : APaintProcess(PaintingState.NAIL_POLISH, "sfx_apply_varnish")
 {
-    /// <summary>In units, at size 1.</summary>
+    /// <summary>The stroke's width in units, at size 1.</summary>
     public float Width { get; init; } = 1;
 
     Vector2 before;

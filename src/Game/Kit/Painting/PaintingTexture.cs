@@ -12,44 +12,46 @@ public sealed class PaintingTexture : Component
     float counted;
     float? dirt;
 
-    /// <summary>A stroke has cleaned or uncovered something more, or recoloured something.</summary>
+    /// <summary>Called when a stroke has cleaned, uncovered or recoloured something.</summary>
     public static event Action<PaintingTexture>? textureProcess;
 
-    /// <summary>Enough is cleaned or uncovered.</summary>
+    /// <summary>Called when enough is cleaned or uncovered.</summary>
     public static event Action<PaintingTexture>? textureFinished;
 
-    /// <summary>How much finer the paint is than the art, for what is seen from very near.</summary>
+    /// <summary>Pixels of paint for each pixel of the art. More than 1 is for surfaces that are seen from very near.</summary>
     public float Density { get; init; } = 1;
 
     /// <summary>The share at which the rest is done by itself.</summary>
     public float FinishShare { get; set; } = 0.85f;
 
-    /// <summary>Of the brush, in pixels of the art.</summary>
+    /// <summary>The radius of the brush, in pixels of the art.</summary>
     public float Radius { get; set; } = 40;
 
     public Color PaintColor { get; set; } = Color.White;
 
-    /// <summary>Strokes change nothing any more until it is prepared anew.</summary>
+    /// <summary>True when the surface is finished. Strokes then change nothing until it is prepared again.</summary>
     public bool IsFinished { get; private set; }
 
-    /// <summary>From 0 to 1 at the finish.</summary>
+    /// <summary>The progress, from 0 to 1. At 1 the surface is finished.</summary>
     public float Progress => Math.Clamp(counted / MathF.Max(0.001f, FinishShare), 0, 1);
 
-    /// <summary>For strokes of any other kind.</summary>
+    /// <summary>The surface itself, for strokes of any other kind.</summary>
     public PaintSurface Surface =>
         surface ?? throw new InvalidOperationException($"{this} is not prepared: nothing can be painted on it yet.");
 
     /// <summary>Shows the painted picture; by default on the node's sprite.</summary>
     public Action<Picture>? Shower { get; init; }
 
-    /// <summary>To recolour or to clean: it begins as the given picture, or as the one that is shown.</summary>
+    /// <summary>
+    /// Prepares the surface for recolouring or cleaning. It begins with the given picture, or with the one that is shown.
+    /// </summary>
     public void CreateNewTexture(Picture? example = null) => Begin(new(example ?? Shown, Density));
 
-    /// <summary>To paint freely: it begins empty, and paint stays inside the given shape.</summary>
+    /// <summary>Prepares the surface for free painting. It begins empty, and the paint stays inside the given shape.</summary>
     public void SetTextureTransparent(Picture shape) => Begin(new(shape.Size, Density) { Shape = shape });
 
-    /// <summary>To uncover: strokes bring out the given picture from under another one, or from under nothing.</summary>
-    /// <param name="at">The cover's middle, from the middle of what it covers.</param>
+    /// <summary>Prepares the surface for uncovering: strokes bring out the hidden picture from under the cover, or from nothing.</summary>
+    /// <param name="at">The cover's middle, counted from the middle of the hidden picture.</param>
     public void SetColorMas(Picture hidden, Picture? cover = null, Vector2 at = default)
     {
         var beyond = cover == null ? default : cover.Size / 2 + Vector2.Abs(at) * 100 - hidden.Size / 2;
@@ -69,23 +71,23 @@ public sealed class PaintingTexture : Component
         ResetCountPixels();
     }
 
-    /// <summary>It can be painted again.</summary>
+    /// <summary>Resets the progress, so that the surface can be painted again.</summary>
     public void ResetCountPixels() => (IsFinished, counted, before, dirt) = (false, 0, null, null);
 
-    /// <summary>Recolours what is there, and nothing else.</summary>
+    /// <summary>Recolours what is painted at a place. Empty parts stay empty.</summary>
     public void ChangeTexture(Vector2 world) => Draw(world, BrushMode.Recolor, null);
 
-    /// <summary>Takes away what is there. The share counts what could be seen when it began.</summary>
+    /// <summary>Removes what is painted at a place. The progress is the share of what could be seen at the beginning.</summary>
     public void ChangeTextureForCleaning(Vector2 world)
     {
         dirt ??= surface?.ShareVisible;
         if (dirt != 0) Draw(world, BrushMode.Erase, () => 1 - Surface.ShareVisible / dirt!.Value);
     }
 
-    /// <summary>Brings out the hidden picture.</summary>
+    /// <summary>Brings out the hidden picture at a place.</summary>
     public void ChangeTextureForPainting(Vector2 world) => Draw(world, BrushMode.Restore, () => 1 - Surface.ShareChanged);
 
-    /// <summary>The finger is up: the next stroke begins where it comes down again.</summary>
+    /// <summary>Ends the stroke, so that the next one isn't connected with it.</summary>
     public void EndStroke() => before = null;
 
     void Draw(Vector2 world, BrushMode mode, Func<float>? count)
@@ -115,12 +117,12 @@ public sealed class PaintingTexture : Component
         textureFinished?.Invoke(this);
     }
 
-    /// <summary>All of the hidden picture can be seen.</summary>
+    /// <summary>Shows the whole hidden picture.</summary>
     public void ColoredAllTexture() => Surface.Restore();
 
     public void ClearAllTexture() => Surface.Clear();
 
-    /// <summary>Without its alpha; clear where nothing can be.</summary>
+    /// <summary>The colour at a place, made opaque; transparent outside the shape.</summary>
     public Color GetColor(Vector2 world) => surface?.ColorAt(Node.FromWorld(world)) is { A: > 0 } color ? color.WithAlpha(1) : Color.Clear;
 
     protected override void OnDestroy() => surface?.Dispose();

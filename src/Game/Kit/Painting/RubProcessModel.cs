@@ -9,8 +9,8 @@ public enum RubKind { Clean, Uncover }
 /// Rubbing, scratching, wiping, brushing: it fills as more and more of a surface is cleaned, or as another picture comes out. With the bare
 /// finger, or with a tool that the child holds.
 /// </summary>
-/// <param name="surfaces">All have to be done, in any order.</param>
-/// <param name="radius">Of what rubs, in pixels of the art.</param>
+/// <param name="surfaces">The surfaces, all of which have to be finished, in any order.</param>
+/// <param name="radius">The radius of the finger or tool, in pixels of the art.</param>
 public sealed class RubProcessModel(IReadOnlyList<PaintingTexture> surfaces, RubKind kind, float radius, string? sound = null)
     : FillProcess(1)
 {
@@ -19,10 +19,10 @@ public sealed class RubProcessModel(IReadOnlyList<PaintingTexture> surfaces, Rub
 
     bool isRubbing, isListening;
 
-    /// <summary>What is to be rubbed next.</summary>
+    /// <summary>The first surface that isn't finished.</summary>
     public PaintingTexture Surface => surfaces.FirstOrDefault(one => !one.IsFinished) ?? surfaces[0];
 
-    /// <summary>It rubs with its own place, and only while it is held.</summary>
+    /// <summary>The tool that rubs while it is held; null for the bare finger.</summary>
     public Sponge? Tool { get; init; }
 
     public override void StartHint(DefaultHintService hints, Node? at)

@@ -1,9 +1,9 @@
 namespace Game.Kit.Painting;
 
-/// <summary>The finger mixes colours that are already there.</summary>
+/// <summary>A tool that smears and mixes the colours under the finger.</summary>
 public class Smudge() : APaintProcess(PaintingState.SMUDGE, "sfx_mix_varnishes")
 {
-    /// <summary>In units.</summary>
+    /// <summary>The radius of the finger, in units.</summary>
     public float Radius { get; init; } = 0.45f;
 
     Vector2 before;

@@ -8,10 +8,10 @@ public sealed class Sponge : Component, IPointerDown, IPointerUp
     Vector2 startPos;
     Tween? way;
 
-    /// <summary>From the finger to the tool's own place: its tip works beside the finger.</summary>
+    /// <summary>The tool's distance from the finger, so that its tip works beside the finger.</summary>
     public Vector2 Grip { get; init; }
 
-    /// <summary>It comes to the finger wherever that touches the stage; small children need not aim at it.</summary>
+    /// <summary>True: the tool comes to the finger wherever the stage is touched, so that small children need not aim at it.</summary>
     public bool ComesToFinger { get; init; }
 
     public bool IsHeld { get; private set; }

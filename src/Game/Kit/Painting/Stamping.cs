@@ -4,31 +4,31 @@ namespace Game.Kit.Painting;
 /// Tools that leave picture after picture while the finger moves. They differ in their pictures, in how far these are apart, and in how
 /// many one stroke has.
 /// </summary>
-/// <param name="pictures">By the number of the brush; a spray has one for all its colours.</param>
+/// <param name="pictures">The pictures by the number of the pattern.</param>
 public abstract class Stamping(PaintingState type, string? sound, IReadOnlyList<string> pictures) : APaintProcess(type, sound)
 {
     int counter;
     Vector2 lastPosition;
     bool isFirst;
 
-    /// <summary>In units; 0: one each frame.</summary>
+    /// <summary>The distance between two pictures, in units; 0 leaves one each frame.</summary>
     public float Step { get; init; }
 
-    /// <summary>Each lies another way round.</summary>
+    /// <summary>True: each picture has a random angle.</summary>
     public bool Turns { get; init; } = true;
 
-    /// <summary>Of the pictures, at the tool's usual size.</summary>
+    /// <summary>The scale of the pictures at the tool's usual size.</summary>
     public float Scale { get; init; } = 1;
 
-    /// <summary>The pictures take the tool's colour.</summary>
+    /// <summary>True: the pictures take on the tool's colour.</summary>
     public bool IsTinted { get; init; }
 
-    /// <summary>One was pressed on; its place in the world.</summary>
+    /// <summary>Called with the place, in the world, of each picture that was left.</summary>
     public event Action<Vector2>? Stamped;
 
     protected override void Begin(Vector2 tip) => (counter, lastPosition, isFirst) = (0, tip, true);
 
-    /// <summary>A fast finger leaves as many as a slow one.</summary>
+    /// <summary>Fills the way since the last frame, so that a fast finger leaves as many pictures as a slow one.</summary>
     protected override bool Paint(Vector2 tip)
     {
         var painted = isFirst && Stamp(tip);

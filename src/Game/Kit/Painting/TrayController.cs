@@ -3,8 +3,10 @@ namespace Game.Kit.Painting;
 /// <summary>
 /// A tray that slides in from the right edge of the view with one tool on it, whatever the shape of the screen and wherever the camera is.
 /// </summary>
-/// <param name="instruments">Children of its node.</param>
-/// <param name="inset">How far its middle stands from the edge when it is shown; as far outside it waits.</param>
+/// <param name="instruments">The tools, which are children of the tray's node.</param>
+/// <param name="inset">
+/// The distance of the tray's middle from the screen's edge, inside when it is shown and outside when it is hidden.
+/// </param>
 public sealed class TrayController(IReadOnlyList<Node> instruments, float inset) : Component
 {
     const float SlideSeconds = 0.2f;
@@ -23,7 +25,7 @@ public sealed class TrayController(IReadOnlyList<Node> instruments, float inset)
         else shown = show ? 1 : 0;
     }
 
-    /// <summary>That one, and no other.</summary>
+    /// <summary>Shows one tool on the tray and hides the others.</summary>
     public Node ShowInstrument(int index)
     {
         HideAllInstruments();

@@ -4,7 +4,7 @@ namespace Game.Kit.Painting;
 /// A brush under which another picture comes out: new lips, dyed hair, a mask of cream. Prepare the surface with
 /// <see cref="PaintingTexture.SetColorMas"/>.
 /// </summary>
-/// <param name="radius">In pixels of the art.</param>
+/// <param name="radius">The radius of the brush, in pixels of the art.</param>
 public class Uncovering(PaintingState type, string sound, float radius) : APaintProcess(type, sound)
 {
     protected override void Begin(Vector2 tip) => Texture.Radius = radius;

@@ -6,8 +6,8 @@ namespace Game.Kit.Painting;
 /// </summary>
 public static class WornPart
 {
-    /// <summary>For free strokes on what is worn.</summary>
-    /// <param name="density">Lips seen from near need 2 to 4.</param>
+    /// <summary>Prepares a slot of the doll for free strokes.</summary>
+    /// <param name="density">See <see cref="PaintingTexture.Density"/>. Lips that are seen from near need 2 to 4.</param>
     public static PaintingTexture Paint(Skeleton doll, string slot, float density = 2)
     {
         var (picture, _) = doll.Shown(slot) ?? throw new ArgumentException($"The doll shows nothing in \"{slot}\" to paint on.");
@@ -20,7 +20,7 @@ public static class WornPart
     /// The doll puts on another look of a part, which comes out only where the child paints: a lipstick, a dye. It may be called again for
     /// the next colour; <see cref="Finish"/> ends it.
     /// </summary>
-    /// <param name="slots">In which the part is seen. Hair has several.</param>
+    /// <param name="slots">The slots that show the part. Hair has several.</param>
     public static PaintingTexture[] Uncover(Skeleton doll, string part, string next, IReadOnlyList<string> slots, float density = 2)
     {
         var before = slots.Select(doll.Shown).ToArray();
@@ -44,7 +44,7 @@ public static class WornPart
         return [.. painted];
     }
 
-    /// <summary>What the doll wears shows whole again, without the paint.</summary>
+    /// <summary>Removes the paint, so that the slots show what the doll wears.</summary>
     public static void Finish(Skeleton doll, params IEnumerable<string> slots)
     {
         foreach (var slot in slots)

@@ -16,14 +16,14 @@ public sealed class ApplyButton : Component
 
     public required PanelMover Mover { get; init; }
 
-    /// <summary>One tap counts, until it is shown again.</summary>
+    /// <summary>True: only the first tap counts until the button is shown again.</summary>
     public bool SingleClick { get; init; } = true;
 
     public string ClickSound { get; init; } = "sfx_button_right";
 
     public bool IsShown => Mover.IsShown;
 
-    /// <summary>One that comes out from behind a side panel, at its edge.</summary>
+    /// <summary>Adds a button that comes out from behind a side panel.</summary>
     public static ApplyButton AddTo(Node canvas, string name = "Apply")
     {
         var apply = AddTo(canvas, At.Right, default, default, name);
@@ -32,7 +32,7 @@ public sealed class ApplyButton : Component
         return apply;
     }
 
-    /// <param name="position">Of its middle, from the lower right corner of the screen.</param>
+    /// <param name="position">The place of the button's middle, from the lower right corner of the screen.</param>
     public static ApplyButton AddTo(Node canvas, Vector2 position, string name = "Apply") =>
         AddTo(canvas, At.BottomRight, position, position with { Y = -160 }, name);
 
@@ -44,7 +44,7 @@ public sealed class ApplyButton : Component
         return button.Add(new ApplyButton { Mover = mover });
     }
 
-    /// <summary>At the lower part of a panel at the right edge, but never where a hand rests.</summary>
+    /// <summary>Places the button beside a panel of this size at the right edge, but above the zone where a hand rests.</summary>
     internal void StandBeside(float width, float height)
     {
         if (Node.Frame.Anchor != At.Right) return;
@@ -60,7 +60,7 @@ public sealed class ApplyButton : Component
         button.Interactable = IsShown;
     }
 
-    /// <summary>Nothing changes if it is there already.</summary>
+    /// <summary>Shows the button. If it is visible already, nothing changes.</summary>
     public ApplyButton Show()
     {
         StopShowByTimer();
@@ -83,7 +83,7 @@ public sealed class ApplyButton : Component
         return this;
     }
 
-    /// <summary>Called again before it is there, it waits anew.</summary>
+    /// <summary>Shows the button after some seconds. Another call before that starts the wait anew.</summary>
     public void ShowByTimer(float seconds = CommonIndents.ShowApplyButtonDelay)
     {
         StopShowByTimer();

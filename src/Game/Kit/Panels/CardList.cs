@@ -14,13 +14,13 @@ public sealed class CardList : Component
     Node ok = null!;
     int count;
 
-    /// <summary>Another card has come to the middle.</summary>
+    /// <summary>Called with the number of the card that has come to the middle.</summary>
     public event Action<int>? OnCentred;
 
-    /// <summary>The card in the middle was confirmed.</summary>
+    /// <summary>Called with the number of the card that was confirmed.</summary>
     public event Action<int>? OnConfirmed;
 
-    /// <summary>Without any, or with few, empty cards fill the ring.</summary>
+    /// <summary>The number of cards. If there are only few, empty cards fill the ring.</summary>
     public int Count
     {
         get => count;
@@ -34,7 +34,7 @@ public sealed class CardList : Component
     /// <summary>The number of the card in the middle; -1 if it is an empty one.</summary>
     public int Centred => ring.Chosen < count ? ring.Chosen : -1;
 
-    /// <param name="fill">Puts a thing, by its number, onto a card: sets the picture, or fills the frame below it.</param>
+    /// <param name="fill">Shows the thing with this number on a card: it sets the picture, or adds nodes below it.</param>
     public static CardList AddTo(Node canvas, int count, Action<Image, int> fill, Vector2 cardSize, Vector2 position = default,
         string name = "Cards")
     {
@@ -71,7 +71,7 @@ public sealed class CardList : Component
         if (picture.Active) fill(picture.Require<Image>(), number);
     }
 
-    /// <summary>Fills all cards in sight anew.</summary>
+    /// <summary>Fills all visible cards again.</summary>
     public void Refresh()
     {
         ring.SetCount(Math.Max(FewestCards, count));

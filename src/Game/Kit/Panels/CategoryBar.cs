@@ -1,16 +1,17 @@
 namespace Game.Kit.Panels;
 
 /// <summary>One kind of things on a <see cref="CategoryBar"/>, such as hats.</summary>
-/// <param name="Picture">On its button.</param>
+/// <param name="Picture">The picture on the category's button.</param>
 public sealed record Category(string Picture, IReadOnlyList<ChoiceItem> Items)
 {
     /// <summary>
-    /// The first open item is chosen when the child comes here first. False where something of the kind is there already, such as hair.
+    /// True: the first open item is chosen when the category is opened first. Use false if the doll already has something of the kind, such
+    /// as hair.
     /// </summary>
     public bool Preselects { get; init; } = true;
 
     /// <summary>
-    /// False where each tap brings another one, such as stickers: nothing stays chosen, and the same thing can be tapped again.
+    /// False for things like stickers, of which each tap brings another one: no item stays chosen, and each can be tapped again.
     /// </summary>
     public bool StaysChosen { get; init; } = true;
 }
@@ -23,26 +24,26 @@ public sealed class CategoryBar : Component
 {
     const float Step = 150, ButtonSize = 156, Rim = 26, Width = 186;
 
-    /// <summary>Below the home button.</summary>
+    /// <summary>The bar's distance from the upper edge, which leaves room for the home button, and from the lower one.</summary>
     const float Top = 182, Bottom = 20;
 
     readonly List<SelectableIdButton?> chosen = [];
     IReadOnlyList<Category> categories = [];
 
-    /// <summary>Another category has opened: the camera may go there.</summary>
+    /// <summary>Called with the number of the category that has opened. The camera can move there.</summary>
     public event Action<int>? OnCategory;
 
-    /// <summary>The category, and the item that was chosen in it.</summary>
+    /// <summary>Called with the category and the item that was chosen in it.</summary>
     public event Action<int, int>? OnSelected;
 
     public IReadOnlyList<SelectableItemsPanel> Panels { get; private set; } = [];
     public IReadOnlyList<SelectableIdButton> Buttons { get; private set; } = [];
     public required PanelMover Mover { get; init; }
 
-    /// <summary>Comes after the first choice and stays.</summary>
+    /// <summary>The button that confirms everything. It shows after the first choice.</summary>
     public required ApplyButton Apply { get; init; }
 
-    /// <summary>The open category; -1 while it is closed.</summary>
+    /// <summary>The number of the open category; -1 while the bar is closed.</summary>
     public int Current { get; private set; } = -1;
 
     /// <summary>
@@ -55,7 +56,7 @@ public sealed class CategoryBar : Component
         var frame = canvas.AddImage("ui/panels/side-panel", size: new(Width, categories.Count * step + 2 * Rim), at: At.Left,
             name: name).Node;
         frame.Frame.Pivot = At.Right;
-        frame.Scale = new(-1, 1); // drawn for the right edge
+        frame.Scale = new(-1, 1); // the picture is drawn for the right edge
         var y = Math.Min(0, (Bottom - Top) / 2 + (1080 - Top - Bottom - frame.Frame.Size.Y) / 2);
         var mover = frame.Add(new PanelMover { ShowPosition = new(0, y), HidePosition = new(-Width - 40, y) });
         var bar = frame.Add(new CategoryBar { Mover = mover, Apply = apply ?? ApplyButton.AddTo(canvas, name + "Apply") });
@@ -90,7 +91,7 @@ public sealed class CategoryBar : Component
         return made;
     }
 
-    /// <summary>Slides in with the first category open.</summary>
+    /// <summary>Shows the bar and opens the first category.</summary>
     public void Show()
     {
         Mover.ShowPanel();
@@ -108,7 +109,7 @@ public sealed class CategoryBar : Component
         Current = -1;
     }
 
-    /// <summary>The panel at the right stays where it is, and its things change.</summary>
+    /// <summary>Opens a category: the panel at the right shows its items.</summary>
     public void ShowCategory(int number)
     {
         if (number == Current) return;

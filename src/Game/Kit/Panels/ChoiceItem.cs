@@ -4,34 +4,34 @@ using Game.Kit.Locks;
 namespace Game.Kit.Panels;
 
 /// <summary>One thing to choose from: its number, its picture, and what opens it.</summary>
-/// <param name="Picture">Square, and readable at a height of 90 pixels on the screen.</param>
+/// <param name="Picture">A square picture that can be recognised at a height of 90 pixels.</param>
 public sealed record ChoiceItem(int Id, string Picture)
 {
-    /// <summary>A smaller picture upon it.</summary>
+    /// <summary>A smaller picture that is drawn on top.</summary>
     public string? Motif { get; init; }
 
-    /// <summary>For a picture that was drawn in light greys.</summary>
+    /// <summary>The tint of a picture that is drawn in light greys.</summary>
     public Color Tint { get; init; } = Color.White;
 
     public LockType Lock { get; init; } = LockType.Free;
 
-    /// <summary>Names a locked item in the player's data, so it never changes.</summary>
+    /// <summary>The name of a locked item in the player's data. It must never change.</summary>
     public string UniqueID { get; init; } = "";
 
     public int SidekickID { get; init; } = -1;
     public Rarity Rarity { get; init; }
 
-    /// <summary>0: as usual for its lock.</summary>
+    /// <summary>The price in diamonds; 0 means the usual price of its lock.</summary>
     public int Price { get; init; }
 
-    /// <summary>A drop of colour, as for paint or polish.</summary>
+    /// <summary>An item that shows a drop of colour, for paint or nail polish.</summary>
     public static ChoiceItem Colour(int id, Color colour) => new(id, "ui/panels/swatch") { Tint = colour };
 
-    /// <summary>Open after it was bought for the usual 30 diamonds.</summary>
+    /// <summary>An item that has to be bought for the usual 30 diamonds.</summary>
     public static ChoiceItem Paid(int id, string picture, string uniqueID) =>
         new(id, picture) { Lock = LockType.Paid, UniqueID = uniqueID };
 
-    /// <summary>Its picture, with whatever lies upon it.</summary>
+    /// <summary>Adds the picture and its motif to a slot.</summary>
     internal Image AddTo(Node slot, float size)
     {
         var isColour = Picture == "ui/panels/swatch";

@@ -1,6 +1,6 @@
 namespace Game.Kit.Panels;
 
-/// <summary>On a canvas: can be made deaf to touches together with all others, as while the game leads somewhere else.</summary>
+/// <summary>Lets all canvases that have one ignore touches at the same time, as while another scene loads.</summary>
 public sealed class GraphicRaycasterBlocker : Component
 {
     static readonly List<GraphicRaycasterBlocker> instances = [];
@@ -15,7 +15,7 @@ public sealed class GraphicRaycasterBlocker : Component
 
     public static void DisableBlocker() => Listen(false);
 
-    /// <summary>When the game stays here after all.</summary>
+    /// <summary>Lets the canvases take touches again.</summary>
     public static void EnableBlocker() => Listen(true);
 
     static void Listen(bool toTouches)

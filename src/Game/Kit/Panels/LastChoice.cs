@@ -1,13 +1,15 @@
 namespace Game.Kit.Panels;
 
-/// <summary>Puts one chosen thing on stage after the other. Of choices that come while it works, only the last one counts.</summary>
+/// <summary>
+/// Puts the chosen things on stage, one after the other. Of the choices that come while one is being put there, only the last one counts.
+/// </summary>
 sealed class LastChoice(Func<int, Task> put)
 {
     int? wanted;
 
     public int Id { get; private set; }
 
-    /// <summary>False also when the last one failed: then nothing is there to be confirmed.</summary>
+    /// <summary>False before the first choice, and after a choice that failed: there is nothing to confirm.</summary>
     public bool HasAny => wanted != null;
 
     public bool IsWorking { get; private set; }

@@ -1,24 +1,24 @@
 namespace Game.Kit.Panels;
 
-/// <summary>Slides a panel in and out. A new slide takes the place of the running one, whose end then never comes.</summary>
+/// <summary>Slides a panel in and out. A new slide takes the place of the running one, which then never reports its end.</summary>
 public sealed class PanelMover : Component
 {
     Tween? slide;
 
-    /// <summary>When a show begins.</summary>
+    /// <summary>Called when the panel begins to slide in.</summary>
     public event Action? OnShow;
 
-    /// <summary>When a hide has ended.</summary>
+    /// <summary>Called when the panel has slid out.</summary>
     public event Action? OnHide;
 
-    /// <summary>Where the frame stands, counted from its anchors.</summary>
+    /// <summary>The frame's place while it is shown, counted from its anchors.</summary>
     public required Vector2 ShowPosition { get; set; }
     public required Vector2 HidePosition { get; set; }
 
     public float ShowTime { get; init; } = 0.3f;
     public float HideTime { get; init; } = 0.25f;
 
-    /// <summary>Stands there as soon as the scene can be seen; otherwise it waits at its hidden place.</summary>
+    /// <summary>True: the panel is shown when the scene begins. Otherwise it is hidden.</summary>
     public bool StartsShown { get; init; }
 
     public bool IsShown { get; private set; }
@@ -27,7 +27,7 @@ public sealed class PanelMover : Component
 
     protected override void OnPlaced() => Put(StartsShown);
 
-    /// <summary>At once, and nobody hears of it.</summary>
+    /// <summary>Shows or hides the panel at once, without an event.</summary>
     public void Put(bool shown)
     {
         slide?.Kill();
@@ -54,7 +54,7 @@ public sealed class PanelMover : Component
         });
     }
 
-    /// <summary>Swings about 3 % beyond its goal.</summary>
+    /// <summary>An ease that goes about 3 % beyond its goal and comes back.</summary>
     static float Overshooting(float time)
     {
         const float swing = 0.9f;

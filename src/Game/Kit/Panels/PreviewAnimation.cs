@@ -7,7 +7,7 @@ public sealed class PreviewAnimation(params (Frame Tile, float X)[] tiles) : Com
 
     public event Action? OnCompleted;
 
-    /// <summary>Where they meet, counted from their anchors.</summary>
+    /// <summary>The place where the tiles meet, counted from their anchors.</summary>
     public required Vector2 Position { get; init; }
 
     public float FlyDuration { get; init; } = 0.5f;

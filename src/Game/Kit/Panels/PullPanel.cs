@@ -6,8 +6,8 @@ namespace Game.Kit.Panels;
 public readonly record struct PulledThing(int Id, Node Node, DragZoneObject Place);
 
 /// <summary>
-/// The panel at the right edge out of which a child pulls things onto the stage. There is no end of them, unless <see cref="Offer"/> takes
-/// some away. Nothing can be pulled out before its turn. What misses its place glides back.
+/// The panel at the right edge out of which a child pulls things onto the stage. Each thing can be pulled out any number of times, unless
+/// <see cref="Offer"/> takes it away. Nothing can be pulled out before its turn. A thing that misses its place glides back.
 /// </summary>
 public sealed class PullPanel : Component
 {
@@ -18,22 +18,22 @@ public sealed class PullPanel : Component
     Func<DragNDrop2D, bool>? dropped;
     Action<DragNDropButton>? tapped;
 
-    /// <summary>Something has left the panel, held by the child.</summary>
+    /// <summary>Called with the number and the node of a thing that the child has pulled out.</summary>
     public event Action<int, Node>? OnPulled;
 
     public PanelMover Mover => view.Mover;
 
     /// <summary>
-    /// A tap is enough: the thing flies to the first place. Otherwise a tapped one only shows which way it wants to be pulled.
+    /// True: a tapped thing flies to the first place by itself. Otherwise a tapped thing only shows in which direction to pull it.
     /// </summary>
     public bool TapBrings { get; set; }
 
-    /// <summary>By their numbers.</summary>
+    /// <summary>The panel's buttons by the numbers of their items.</summary>
     public IReadOnlyDictionary<int, DragNDropButton> Buttons { get; private init; } = null!;
 
     /// <summary>Builds the whole panel on a canvas, hidden. The scene needs its <see cref="DragNDrop2DInputSystem"/>.</summary>
     /// <param name="size">How large a thing's longer side is on stage, in units.</param>
-    /// <param name="make">Makes a thing with a look of its own; otherwise it is the picture of its button.</param>
+    /// <param name="make">Creates the thing for an item. If null, it is the picture of its button.</param>
     public static PullPanel AddTo(Node canvas, IReadOnlyList<ChoiceItem> items, float size = 2, Func<int, Node>? make = null,
         string name = "Things")
     {
@@ -89,7 +89,7 @@ public sealed class PullPanel : Component
 
     int IdOf(DragNDropButton button) => Buttons.First(one => one.Value == button).Key;
 
-    /// <summary>Any that is open and in sight.</summary>
+    /// <summary>A random button that is open and visible, or null.</summary>
     public Node? PickForHint()
     {
         var all = Buttons.Values.Where(button => button is { IsLive: true, IsLocked: false }
@@ -106,7 +106,7 @@ public sealed class PullPanel : Component
 
     public void Hide() => Mover.HidePanel();
 
-    /// <summary>Only these can be pulled out from now on; the others leave the panel.</summary>
+    /// <summary>Shows only these items from now on.</summary>
     public void Offer(IReadOnlyCollection<int> ids)
     {
         var place = 0;
@@ -120,7 +120,9 @@ public sealed class PullPanel : Component
     /// <summary>
     /// Waits until the child has brought something to one of the places. It glides into the middle of it and stays there, out of the hand.
     /// </summary>
-    /// <param name="whenLetGo">It arrives where it is let go over a place, not as soon as it touches one, and stays exactly there.</param>
+    /// <param name="whenLetGo">
+    /// True: the thing arrives when it is let go over a place, and stays exactly there. False: it arrives as soon as it touches a place.
+    /// </param>
     public async Task<PulledThing> Bring(IReadOnlyList<DragZoneObject> places, bool whenLetGo = false)
     {
         PulledThing? arrived = null;

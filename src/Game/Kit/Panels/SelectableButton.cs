@@ -1,6 +1,6 @@
 namespace Game.Kit.Panels;
 
-/// <summary>One of a group, like stations on a radio: exactly the last one that was clicked shows as chosen.</summary>
+/// <summary>A button of a group of which only the one that was clicked last shows as chosen.</summary>
 public abstract class SelectableButton : Component
 {
     static readonly List<SelectableButton> all = [];
@@ -20,7 +20,7 @@ public abstract class SelectableButton : Component
         OnClick();
     }
 
-    /// <summary>Shows it as chosen, and no more.</summary>
+    /// <summary>Shows the button as chosen, without doing what a click does.</summary>
     public void ClickWithoutNotify()
     {
         foreach (var button in all)

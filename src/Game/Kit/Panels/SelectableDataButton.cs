@@ -4,7 +4,7 @@ namespace Game.Kit.Panels;
 
 /// <summary>
 /// One option of a panel. Taps pass its lock, if it has one; an open option then tells its owner, who decides what shows as chosen.
-/// It is deaf until <see cref="Enable"/>.
+/// It ignores taps until <see cref="Enable"/>.
 /// </summary>
 public class SelectableDataButton<T> : Component
 {
@@ -14,7 +14,7 @@ public class SelectableDataButton<T> : Component
     Tween? scaling;
     bool isEnabled;
 
-    /// <summary>A tap has chosen it, and it was not chosen before.</summary>
+    /// <summary>Called when a tap has chosen the option, if it was not chosen before.</summary>
     public event Action<T>? OnSelected;
 
     public required T Data { get; init; }
@@ -25,7 +25,7 @@ public class SelectableDataButton<T> : Component
 
     public ContentItem? ContentItem => Node.Get<ContentItem>();
 
-    /// <summary>It costs nothing to choose it.</summary>
+    /// <summary>True if the option isn't locked.</summary>
     public bool IsAvailable => ContentItem?.IsAvailable ?? true;
 
     public bool IsSelected => View.IsSelected;
@@ -66,7 +66,7 @@ public class SelectableDataButton<T> : Component
         if (!IsSelected) OnSelected?.Invoke(Data);
     }
 
-    /// <summary>Grows in or shrinks away.</summary>
+    /// <summary>Lets the button grow into view, or shrink and vanish.</summary>
     public Tween Show(bool show)
     {
         scaling?.Kill();

@@ -8,22 +8,22 @@ public sealed class SelectableItemsPanel : Component
 {
     ShowHideButtonsController slots = null!;
 
-    /// <summary>Another item was chosen; it already shows as such.</summary>
+    /// <summary>Called with the number of the item that was chosen. The panel already shows it as chosen.</summary>
     public event Action<int>? OnSelected;
 
     public required IReadOnlyList<SelectableIdButton> SelectButtons { get; init; }
     public required PanelMover Mover { get; init; }
 
-    /// <summary>What of the list can be seen.</summary>
+    /// <summary>The visible part of the list.</summary>
     public required FrameMask VisionMask { get; init; }
 
-    /// <summary>Comes a second after a choice.</summary>
+    /// <summary>The button that confirms. It shows a second after a choice.</summary>
     public ApplyButton? Apply { get; init; }
 
     public SelectableIdButton? Selected => SelectButtons.FirstOrDefault(button => button.IsSelected);
 
     /// <summary>Builds the whole panel on a canvas, hidden, with a confirm button beside it.</summary>
-    /// <param name="apply">One that several panels share.</param>
+    /// <param name="apply">A confirm button that several panels share.</param>
     public static SelectableItemsPanel AddTo(Node canvas, IReadOnlyList<ChoiceItem> items, string name = "Panel",
         ApplyButton? apply = null) =>
         new SidePanel(canvas, items.Count, name).Fill(items, apply ?? ApplyButton.AddTo(canvas, name: name + "Apply"));
@@ -43,8 +43,8 @@ public sealed class SelectableItemsPanel : Component
         Open(preselects: true);
     }
 
-    /// <summary>Lets its items be chosen, wherever it is. One that was chosen before is chosen again.</summary>
-    /// <param name="preselects">Otherwise the first open one is.</param>
+    /// <summary>Enables the items, without moving the panel, and chooses one.</summary>
+    /// <param name="preselects">True: the first open item is chosen if <paramref name="chosen"/> is null.</param>
     internal void Open(bool preselects, SelectableIdButton? chosen = null)
     {
         Apply?.StandBeside(Mover.Panel.FullSize.X, Mover.Panel.FullSize.Y);
@@ -65,14 +65,14 @@ public sealed class SelectableItemsPanel : Component
         Mover.HidePanel();
     }
 
-    /// <summary>Gone at once: another panel takes its place.</summary>
+    /// <summary>Hides the panel at once, because another one takes its place.</summary>
     internal void Close()
     {
         foreach (var button in SelectButtons) button.Disable();
         Mover.Put(shown: false);
     }
 
-    /// <summary>Any that is open, in sight and not chosen yet.</summary>
+    /// <summary>A random item that is open, visible and not chosen, or null.</summary>
     public SelectableIdButton? PickForHint()
     {
         var all = SelectButtons.Where(button => button.IsAvailable && !button.IsSelected
@@ -88,7 +88,7 @@ public sealed class SelectableItemsPanel : Component
         OnSelected?.Invoke(id);
     }
 
-    /// <summary>The chosen thing could not appear: the child may choose it again, or another one.</summary>
+    /// <summary>Resets the choice after the chosen thing could not appear, so that the child can choose again.</summary>
     void ForgetChoice()
     {
         Apply?.Hide();

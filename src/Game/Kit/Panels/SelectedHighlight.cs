@@ -1,6 +1,6 @@
 namespace Game.Kit.Panels;
 
-/// <summary>Shows the chosen one in another colour, with a glow around it.</summary>
+/// <summary>Shows a chosen button in another colour, with a glow around it.</summary>
 public sealed class SelectedHighlight : Component, ISelectable
 {
     public Graphic? HighlightImage { get; init; }

@@ -1,9 +1,9 @@
 namespace Game.Kit.Panels;
 
-/// <summary>Shows another picture while it is chosen.</summary>
+/// <summary>Shows another picture while the button is chosen.</summary>
 public sealed class SelectedIconChanger : Component, ISelectable
 {
-    /// <summary>Makes a slot with the usual picture one that can be chosen.</summary>
+    /// <summary>Adds the usual pictures of a slot that can be chosen.</summary>
     public static SelectedIconChanger AddTo(Button slot) =>
         slot.Node.Add(new SelectedIconChanger
         {

@@ -5,13 +5,13 @@ public sealed class ShowHideButtonsController(params IReadOnlyList<Node> buttons
 {
     Tween[] running = [];
 
-    /// <summary>From the start of one to the start of the next, in real seconds.</summary>
+    /// <summary>Real seconds between the start of one node and the start of the next.</summary>
     public float DelayBetweenButtonsShow { get; init; } = 0.1f;
 
     public float ShowHideTime { get; init; } = 0.5f;
     public Ease Ease { get; init; } = Ease.OutElastic;
 
-    /// <summary>Ends when the last one stands there; false if it was hidden meanwhile.</summary>
+    /// <summary>Shows all nodes. Returns false if they were hidden before the last one was shown.</summary>
     public Task<bool> ShowAllButtons()
     {
         foreach (var button in buttons) button.Scale = Vector2.Zero;

@@ -18,7 +18,7 @@ sealed class SidePanel
     readonly Node content;
     readonly float rowStep, top;
 
-    /// <param name="rows">At least so many high, for panels that take each other's place.</param>
+    /// <param name="rows">The least number of rows, so that panels that take each other's place are equally high.</param>
     public SidePanel(Node canvas, int count, string name, int rows = 0)
     {
         var itemRows = RowsFor(count);
@@ -53,7 +53,7 @@ sealed class SidePanel
         return Panel.Add(new SelectableItemsPanel { SelectButtons = buttons, Mover = Mover, VisionMask = Window, Apply = apply });
     }
 
-    /// <summary>A last one that is alone in its row stands in the middle.</summary>
+    /// <summary>The place of a slot. A last slot that is alone in its row stands in the middle.</summary>
     public Vector2 PlaceOf(int number, int count)
     {
         var isAlone = number == count - 1 && number % Columns == 0;

@@ -22,6 +22,6 @@ public static class StaticData
 {
     static StaticData() => World.RunEnded += () => SelectedCollection = CollectionType.PhotoRoom;
 
-    /// <summary>Which collection the gallery shows first.</summary>
+    /// <summary>The collection that the gallery shows first.</summary>
     public static CollectionType SelectedCollection { get; set; } = CollectionType.PhotoRoom;
 }

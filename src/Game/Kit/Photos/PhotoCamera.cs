@@ -5,22 +5,22 @@ public sealed class PhotoCamera : Component
 {
     const int MostPictures = 30;
 
-    /// <summary>For things that should not be seen on any photo.</summary>
+    /// <summary>Called before and after a photo is taken, so that things can hide from it.</summary>
     public static event Action? OnBeforePhoto, OnAfterPhoto;
 
     public required CollectionType CollectionType { get; set; }
 
-    /// <summary>In pixels.</summary>
+    /// <summary>The size of the photos in pixels.</summary>
     public required (int Width, int Height) Size { get; init; }
 
     public PhotoCollectEffect? PhotoCollectEffect { get; init; }
 
-    /// <summary>A full collection is no error: play goes on without a photo.</summary>
+    /// <summary>Takes a photo if the collection has room. If it is full, nothing happens.</summary>
     public void TryToDoPhoto() => Run(() => Take(MostPictures));
 
     public void DoPhoto() => Run(() => Take(int.MaxValue));
 
-    /// <summary>The photo is of this moment; it is drawn and written on worker threads.</summary>
+    /// <summary>Takes the photo of this moment. It is drawn and written on worker threads.</summary>
     async Task Take(int most)
     {
         OnBeforePhoto?.Invoke();

@@ -6,7 +6,7 @@ public sealed class PhotoCollectEffect : Component
     const int InFrontOfGame = 700;
     const float FlashSeconds = 0.1f, UntilCard = 0.3f, SlideSeconds = 1, FlySeconds = 1.5f;
 
-    /// <summary>More of them within a second, or brighter ones, can harm sensitive eyes.</summary>
+    /// <summary>The number of flashes. More of them within a second, or brighter ones, can harm sensitive eyes.</summary>
     const int Flashes = 3;
     const float Brightness = 0.5f;
 
@@ -19,7 +19,7 @@ public sealed class PhotoCollectEffect : Component
     Node card = null!;
     Sequence? running;
 
-    /// <summary>There was no photo, or another one is still flying.</summary>
+    /// <summary>Called if there is no photo, or if another one is still flying.</summary>
     public event Action? OnSkip;
     public event Action? OnCompleted;
 
@@ -37,7 +37,7 @@ public sealed class PhotoCollectEffect : Component
 
     public void Skip() => OnSkip?.Invoke();
 
-    /// <summary>The picture is given away: it is disposed when nobody can see it any more.</summary>
+    /// <summary>Shows the photo. The effect disposes the picture when it is over.</summary>
     public void Play(Picture picture)
     {
         if (running is { IsOver: false })

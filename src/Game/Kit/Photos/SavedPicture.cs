@@ -5,10 +5,10 @@ namespace Game.Kit.Photos;
 /// <summary>A single picture that a game keeps for later under a name of its own, such as the finished dress.</summary>
 public static class SavedPicture
 {
-    /// <summary>Takes the place of an earlier one.</summary>
+    /// <summary>Stores a picture under a name, in place of an earlier one.</summary>
     public static void Save(string name, Picture picture) => SafeFile.WriteAsync(PathOf(name), Encoder(picture)).Forget($"writing {name}");
 
-    /// <summary>None if it was never saved. The caller keeps and disposes it.</summary>
+    /// <summary>The stored picture, or null if there is none. The caller has to dispose it.</summary>
     public static Picture? Load(string name) => SafeFile.Read(PathOf(name), bytes => Decode(bytes, name)).Value;
 
     public static void Delete(string name) => SafeFile.Delete(PathOf(name));
@@ -16,7 +16,8 @@ public static class SavedPicture
     static string PathOf(string name) => $"pictures/{name}.png";
 
     /// <summary>
-    /// Copies the pixels now. Making a PNG of them takes long, and can be done on any thread, also after the picture is gone.
+    /// Copies the pixels at once, and returns what makes a PNG of them. That takes long, and works on any thread, also after the picture
+    /// was disposed.
     /// </summary>
     internal static Func<byte[]> Encoder(Picture picture)
     {

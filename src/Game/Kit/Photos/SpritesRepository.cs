@@ -31,12 +31,12 @@ public static class SpritesRepository
 
     public static int GetTextureCount(CollectionType collection) => Read(collection).Count;
 
-    /// <summary>The caller keeps and disposes them.</summary>
+    /// <summary>All pictures of a collection. The caller has to dispose them.</summary>
     public static Picture[] GetFromRepository(CollectionType collection) =>
         [.. Read(collection).Select((bytes, i) => SavedPicture.Decode(bytes, $"{collection}-{i}")
             ?? Picture.From(SKImage.Create(new(1, 1)), "unreadable"))];
 
-    /// <summary>False for a number that no picture has.</summary>
+    /// <summary>Removes a picture. Returns false if there is none with this number.</summary>
     public static bool RemoveAt(CollectionType collection, int index)
     {
         var pictures = Read(collection);

@@ -4,18 +4,20 @@ namespace Game.Kit.Pools;
 /// Things that come and go often are made once and used again. One is free when its node is switched off, unless <see cref="IsUsed"/> says
 /// otherwise; whoever is done with it does that.
 /// </summary>
-/// <param name="create">Makes one and hangs it into the tree.</param>
+/// <param name="create">Creates an element and adds it to the tree.</param>
 public sealed class Pool<T>(Func<T> create) where T : Component
 {
     readonly List<T> elements = [];
 
-    /// <summary>Without it, there are never more than so many.</summary>
+    /// <summary>The largest number of elements.</summary>
     public int MostElements { get; init; } = int.MaxValue;
 
-    /// <summary>For things that are free by themselves, such as particles that have played.</summary>
+    /// <summary>
+    /// Tells whether an element is in use. Replace it for things that become free by themselves, such as particles that have played.
+    /// </summary>
     public Predicate<T> IsUsed { get; init; } = element => element.Node.Active;
 
-    /// <summary>Everything that it has made, in use or not.</summary>
+    /// <summary>All elements, in use or not.</summary>
     public IReadOnlyList<T> Elements
     {
         get
@@ -25,10 +27,10 @@ public sealed class Pool<T>(Func<T> create) where T : Component
         }
     }
 
-    /// <summary>What is in use now.</summary>
+    /// <summary>The elements that are in use.</summary>
     public IEnumerable<T> UsedElements => Elements.Where(element => IsUsed(element));
 
-    /// <summary>Active and ready; null when there are as many as there may be, and all are in use.</summary>
+    /// <summary>A free element, made active; null if all are in use and no more may be created.</summary>
     public T? GetFreeElement()
     {
         elements.RemoveAll(element => !element.IsAlive);
@@ -42,7 +44,7 @@ public sealed class Pool<T>(Func<T> create) where T : Component
         return free;
     }
 
-    /// <summary>Makes some before they are needed.</summary>
+    /// <summary>Creates elements before they are needed.</summary>
     public Pool<T> Prepare(int count)
     {
         while (elements.Count < count)

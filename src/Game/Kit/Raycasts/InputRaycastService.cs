@@ -3,11 +3,11 @@ namespace Game.Kit.Raycasts;
 /// <summary>Finds what lies under the player's finger.</summary>
 public sealed class InputRaycastService(IInputService inputService)
 {
-    /// <summary>Bits of the node layers that are looked at.</summary>
+    /// <summary>The mask of node layers that are searched.</summary>
     public int Layers { get; set; } = RaycastService.DefaultLayers;
 
-    /// <summary>All things of that kind, the top-most first; empty when there are none.</summary>
-    /// <param name="reach">Small hands miss: if nothing lies under the finger itself, whatever is this near counts.</param>
+    /// <summary>All components of this type under the pointer, the top-most first.</summary>
+    /// <param name="reach">If nothing lies under the pointer, things up to this distance are found, because small hands miss.</param>
     public T[] RaycastAll<T>(float reach = 0) where T : class
     {
         var place = inputService.GetWorldTouchPosition();

@@ -5,12 +5,12 @@ namespace Game.Kit.Raycasts;
 /// <summary>Tells whether something of a kind lies in a place; the top-most one wins.</summary>
 public sealed class RaycastService
 {
-    /// <summary>All but those that are never to be found.</summary>
+    /// <summary>All layers apart from the one that rays ignore.</summary>
     public static readonly int DefaultLayers = ~Layer.IgnoreRaycast.ToMask();
 
     public int Layers { get; private set; } = DefaultLayers;
 
-    /// <summary>Off, a collider does not find triggers.</summary>
+    /// <summary>False: triggers are not found.</summary>
     public bool UseTriggers { get; private set; }
 
     public void SetFilter(int layers, bool useTriggers = false) => (Layers, UseTriggers) = (layers, useTriggers);

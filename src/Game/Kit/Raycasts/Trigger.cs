@@ -22,7 +22,7 @@ public sealed class Trigger(TriggerEventsHandler handler) : Component
             if (calls.FindLastIndex(call => call.Listener == listener) is >= 0 and var at) calls.RemoveAt(at);
         }
 
-        /// <summary>A listener may add and remove others meanwhile.</summary>
+        /// <summary>Calls all listeners. A listener may add and remove others while it is called.</summary>
         public void Call(Trigger zone, Node node)
         {
             foreach (var (_, call) in calls.ToArray()) call(zone, node);

@@ -32,6 +32,9 @@ public sealed class ScoreDisplay : Component
         pill.TakesTouches = false;
         var picture = pill.Node.AddImage(icon, new(32, 4), new(100), At.Left, "Icon");
         (picture.TakesTouches, picture.KeepsShape) = (false, true);
-        return pill.Node.Add(new ScoreDisplay { text = pill.Node.AddLabel("0", new(28, 6), 56, box: new(150, 74), name: "Count"), icon = picture.Node });
+        return pill.Node.Add(new ScoreDisplay
+        {
+            text = pill.Node.AddLabel("0", new(28, 6), 56, box: new(150, 74), name: "Count"), icon = picture.Node,
+        });
     }
 }

@@ -2,12 +2,15 @@ using Game.Kit.Pools;
 
 namespace Game.Kit.Scores;
 
-/// <summary>Points rise from where they were won, and a spark carries them to whatever counts them. It belongs on a canvas that covers the screen.</summary>
+/// <summary>
+/// Points rise from where they were won, and a spark carries them to whatever counts them. It belongs on a canvas that covers the screen.
+/// </summary>
 public sealed class ScoreEffects : Component
 {
     static readonly ParticleEffect glitter = Effects.Stars with
     {
-        Burst = 0, Rate = 46, Loops = true, StaysBehind = false, Area = new(0.2f), Speed = (0.3f, 1.4f), Size = (0.3f, 0.7f), Life = (0.25f, 0.5f),
+        Burst = 0, Rate = 46, Loops = true, StaysBehind = false, Area = new(0.2f), Speed = (0.3f, 1.4f), Size = (0.3f, 0.7f),
+        Life = (0.25f, 0.5f),
     };
 
     Pool<Label> numbers = null!;
@@ -28,7 +31,8 @@ public sealed class ScoreEffects : Component
             (label.Outline, label.OutlineWidth, label.Shadow) = (Color.Hex("#7A3FC8"), 7, Label.Ink.WithAlpha(0.35f));
             return label;
         });
-        sparks = new(() => Node.AddStage("Spark").Add(new Particles(glitter) { StartsByItself = false })) { IsUsed = spark => spark.IsPlaying };
+        sparks = new(() => Node.AddStage("Spark")
+            .Add(new Particles(glitter) { StartsByItself = false })) { IsUsed = spark => spark.IsPlaying };
     }
 
     /// <param name="text">"5" or "+5".</param>

@@ -32,7 +32,8 @@ public sealed class StartCountdown : Component
         frame.Node.Active = false;
         countdown.group = frame.Node.Add(new AlphaGroup { BlocksTouches = false });
         countdown.number = frame.Node.AddLabel("", size: 430, color: Color.White, name: "Number");
-        (countdown.number.OutlineWidth, countdown.number.Shadow, countdown.number.ShadowOffset) = (22, Label.Ink.WithAlpha(0.4f), new(0, -16));
+        (countdown.number.OutlineWidth, countdown.number.Shadow, countdown.number.ShadowOffset) = (22, Label.Ink.WithAlpha(0.4f),
+            new(0, -16));
         return frame.Node.Add(countdown);
     }
 

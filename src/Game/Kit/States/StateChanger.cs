@@ -3,13 +3,13 @@ namespace Game.Kit.States;
 /// <summary>What happens in one turn of a <see cref="StateChanger"/>, and what ends it.</summary>
 public sealed record StateElement(StateChangeConditionBase Condition, params StateBase[] States);
 
-/// <summary>Goes round through its elements for as long as its scene lives.</summary>
+/// <summary>Goes through its elements again and again for as long as its scene lives.</summary>
 public sealed class StateChanger(params StateElement[] elements) : Component
 {
     readonly List<StateElement> elements = [.. elements];
     StateElement? current;
 
-    /// <summary>After the last comes the first again.</summary>
+    /// <summary>The next element; after the last one, the first.</summary>
     public StateElement NextState => elements[(current == null ? 0 : elements.IndexOf(current) + 1) % elements.Count];
 
     public void AddState(StateElement element) => elements.Add(element);

@@ -11,7 +11,7 @@ public abstract class StateMachine<TKey> where TKey : notnull
 
     protected void Add(TKey key, IExitableState state) => states.Add(key, state);
 
-    /// <summary>Each state is left once, also when somebody asks twice.</summary>
+    /// <summary>Leaves the present state. A second call does nothing.</summary>
     public void ExitCurrentState()
     {
         var old = current;
@@ -22,7 +22,7 @@ public abstract class StateMachine<TKey> where TKey : notnull
     protected IExitableState Find(TKey key) =>
         states.GetValueOrDefault(key) ?? throw new KeyNotFoundException($"{GetType().Name} has no state {key}.");
 
-    /// <summary>Without entering it.</summary>
+    /// <summary>Changes to a state without entering it.</summary>
     protected T Change<T>(TKey key) where T : class, IExitableState
     {
         var next = Find(key) as T ?? throw new InvalidOperationException($"The state {key} is no {typeof(T).Name}.");

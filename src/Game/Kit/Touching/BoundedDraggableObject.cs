@@ -1,11 +1,11 @@
 namespace Game.Kit.Touching;
 
-/// <summary>A thing with weight that the finger may drag about within a circle. Let go, it falls.</summary>
+/// <summary>A body that can be dragged within a circle and falls when it is let go.</summary>
 public sealed class BoundedDraggableObject : Component, IDragStart, IDrag, IDragEnd
 {
     Body body = null!;
 
-    /// <summary>Its place is the middle of the circle.</summary>
+    /// <summary>The middle of the circle.</summary>
     public required Node DragZone { get; init; }
 
     public float Radius { get; init; } = 1.5f;

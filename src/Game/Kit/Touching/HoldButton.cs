@@ -10,7 +10,7 @@ public sealed class HoldButton(params Key[] keys) : Component, IPointerDown, IPo
 
     public bool IsHeld { get; private set; }
 
-    /// <summary>False ends a press that is going on.</summary>
+    /// <summary>False: the button ignores presses, and a present one ends.</summary>
     public bool Interactable
     {
         get => button.Interactable;

@@ -5,7 +5,7 @@ namespace Game.Kit.Touching;
 /// </summary>
 public sealed class TouchRing : Component
 {
-    /// <summary>Of half the height of the view.</summary>
+    /// <summary>The ring's size, as a share of half the height of the view.</summary>
     const float Size = 0.3f;
 
     static readonly ParticleEffect ring = Effects.Tap with { Size = 1 };

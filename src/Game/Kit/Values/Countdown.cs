@@ -5,14 +5,14 @@ public sealed class Countdown : Component
 {
     public event Action? OnTargetTimeReached;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>The time that is left, or that has added up, in seconds.</summary>
     public float CurrentTime { get; set; } = 60;
     public float TargetTime { get; set; }
 
-    /// <summary>How fast it runs.</summary>
+    /// <summary>The speed at which the time runs.</summary>
     public float TimeMultiplier { get; set; } = 1;
 
-    /// <summary>It stops by itself at its goal. Switched on again, it goes on from where it is.</summary>
+    /// <summary>True while the time runs. It becomes false at the goal; set to true again, the time goes on from where it is.</summary>
     public bool IsActive { get => Enabled; set => Enabled = value; }
 
     protected override void OnUpdate()

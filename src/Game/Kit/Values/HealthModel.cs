@@ -1,6 +1,6 @@
 namespace Game.Kit.Values;
 
-/// <summary>Health that damage takes away. It ends once; a reset gives a new life.</summary>
+/// <summary>Health points that damage reduces. The end is reported once, until a reset.</summary>
 public sealed class HealthModel(float maxHealth)
 {
     bool isDamageHandled = true;
@@ -9,7 +9,7 @@ public sealed class HealthModel(float maxHealth)
 
     public ReactiveProperty<float> CurrentHealth { get; } = new(maxHealth);
 
-    /// <summary>The share that is left, from 0 to 1.</summary>
+    /// <summary>The share of health that is left, from 0 to 1.</summary>
     public ReactiveProperty<float> HealthPercent { get; } = new(1);
 
     public bool IsDead { get; private set; }

@@ -9,7 +9,7 @@ public sealed class InGameTimer : Component
 
     public string PrefsKey { get; init; } = "InGameTimer_value";
 
-    /// <summary>In seconds.</summary>
+    /// <summary>The time played so far, in seconds.</summary>
     public float CurrentTime { get; private set; }
 
     protected override void OnCreate() => Instance = this;

@@ -1,6 +1,6 @@
 namespace Game.Kit.Values;
 
-/// <summary>Steps that are only taken with a value that is there; they chain.</summary>
+/// <summary>Calls that are made only if a value isn't null. They can be chained.</summary>
 public static class Maybe
 {
     public static T? Do<T>(this T? value, Action<T> action)

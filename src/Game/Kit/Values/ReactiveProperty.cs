@@ -1,6 +1,6 @@
 namespace Game.Kit.Values;
 
-/// <summary>A value that tells when it has changed.</summary>
+/// <summary>A value with an event for its changes.</summary>
 public sealed class ReactiveProperty<T>(T value)
 {
     public event Action<T>? OnValueChanged;

@@ -1,6 +1,6 @@
 namespace Game.Kit.Values;
 
-/// <summary>How a node stands: in its parent's space, or in the world.</summary>
+/// <summary>A node's place, angle and scale, in its parent's space or in the world.</summary>
 public readonly record struct TransformData(Vector2 Position, float Rotation, Vector2 Scale)
 {
     public static TransformData Local(Node node) => new(node.Position, node.Rotation, node.Scale);

@@ -1,6 +1,6 @@
 namespace Game.Kit.Values;
 
-/// <summary>From the least to the most, for each axis by itself or, with one share for both, on the line between them.</summary>
+/// <summary>A range of vectors: either each axis varies by itself, or the vectors lie on the line between both ends.</summary>
 public readonly record struct VectorRange(Vector2 Min, Vector2 Max, bool IsProportional = false)
 {
     public Vector2 GetRandom() =>

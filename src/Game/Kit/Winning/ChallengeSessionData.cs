@@ -8,7 +8,7 @@ public static class ChallengeSessionData
     public static bool IsChallengeActive { get; private set; }
     public static bool HasTriggeredOnce { get; private set; }
 
-    /// <summary>Where the player goes back to after the show.</summary>
+    /// <summary>The scene to which the player returns after the show.</summary>
     public static Scenes PreviousScene { get; private set; }
 
     public static void SetPreviousScene(Scenes scene) => PreviousScene = scene;

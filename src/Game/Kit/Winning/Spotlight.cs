@@ -2,14 +2,14 @@ using SkiaSharp;
 
 namespace Game.Kit.Winning;
 
-/// <summary>Darkness with a round, soft hole in it.</summary>
+/// <summary>Darkens everything around a round, soft hole.</summary>
 sealed class Spotlight : Component
 {
     const int Pixels = 128;
 
     Picture? picture;
 
-    /// <param name="radius">Up to which it is clear; at twice that distance it is dark.</param>
+    /// <param name="radius">The radius within which nothing is darkened. At twice this distance the darkness is full.</param>
     public static Image AddTo(Node parent, Vector2 position, float radius, Color darkness)
     {
         const float clear = 0.24f;

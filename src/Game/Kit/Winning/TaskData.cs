@@ -1,17 +1,17 @@
 namespace Game.Kit.Winning;
 
-/// <summary>Something that a visitor of the first floor asks for.</summary>
+/// <summary>A task that a visitor of the first floor gives.</summary>
 /// <param name="id">Stored in the preferences, so it never changes.</param>
 public abstract class TaskData(int id)
 {
     public int ID => id;
 
-    /// <summary>The visitor gets a gift box for it.</summary>
+    /// <summary>True: the visitor receives a gift box.</summary>
     public bool NeedBox { get; init; } = true;
 
     public abstract bool IsCompleted();
 
-    /// <summary>Leads to the game. An earlier success of the same kind no longer counts.</summary>
+    /// <summary>Leads to the game, and forgets an earlier success of the same kind.</summary>
     protected abstract void OnBeginTask();
 
     public void BeginTask()
@@ -37,7 +37,7 @@ public sealed class MiniGameTaskData(int id, Scenes game) : TaskData(id)
         SceneLoader.SwitchToScene(game);
     }
 
-    /// <summary>That game has come to its end. It counts only if a visitor is waiting.</summary>
+    /// <summary>Marks the game as finished. It counts only if a visitor is waiting for it.</summary>
     internal static void Complete(Scenes game)
     {
         if (TaskInfo.TaskInProgress) completed.Add(game);

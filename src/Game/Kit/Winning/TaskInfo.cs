@@ -10,18 +10,21 @@ public static class TaskInfo
 
     static TaskInfo() => World.RunEnded += () => (TaskInProgress, CurrentTask, wasComplete) = (false, null, null);
 
-    /// <summary>Accepted and not yet closed.</summary>
+    /// <summary>True while a task is accepted and not closed.</summary>
     public static bool TaskInProgress { get; set; }
 
-    /// <summary>The one accepted last.</summary>
+    /// <summary>The task that was accepted last.</summary>
     public static TaskData? CurrentTask { get; set; }
 
-    /// <summary>Once for the whole game, before its first scene.</summary>
+    /// <summary>Starts to follow scene changes. It is called once, before the first scene.</summary>
     public static void Initialize() => SceneLoader.OnSceneLoaded += (from, to) =>
     {
         if (to != Scenes.ReceptionFloor_1) wasComplete = null;
     };
 
-    /// <summary>The answer of a game's end holds on the first floor, until the next other scene.</summary>
+    /// <summary>
+    /// Tells whether the present task is done. The answer at the end of a game stays the same on the first floor, until another scene
+    /// loads.
+    /// </summary>
     public static bool IsTaskWasComplete() => wasComplete ??= TaskInProgress && CurrentTask?.IsCompleted() == true;
 }

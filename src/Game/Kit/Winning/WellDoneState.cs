@@ -1,12 +1,12 @@
 namespace Game.Kit.Winning;
 
-/// <summary>What a panel says: its middle star or prize, and a praise, one of several.</summary>
+/// <summary>What the win panel shows and says: its middle picture, its text, and a random praise.</summary>
 public abstract class WellDoneYouWinBaseState(string middle, string inscription, params string[] sounds)
 {
-    /// <summary>The key of its text.</summary>
+    /// <summary>The key of the panel's text.</summary>
     public string Inscription => inscription;
 
-    /// <summary>The picture between the two stars.</summary>
+    /// <summary>The picture between the panel's two stars.</summary>
     public string Middle => middle;
 
     public PlayingSound Praise() => AudioController.PlaySound(Chance.Pick(sounds), StreamGroup.VOICE);

@@ -4,8 +4,8 @@ using Game.Kit.Cameras;
 namespace Game.Kit.Winning;
 
 /// <summary>
-/// A moment of joy, and the way back. It stands at the right side; what the child has made stays in view beside it, in the light. What
-/// happens on it follows real time, so that it also ends a game that was slow or stood still.
+/// The panel at the end of a game. It stands at the right side; what the child has made stays visible beside it, in the light. What
+/// happens on it runs in real time, so that it also works after a game that was slowed or paused.
 /// </summary>
 public sealed class WinPanel : Component
 {
@@ -21,7 +21,7 @@ public sealed class WinPanel : Component
     Label count = null!;
     Action? leave;
 
-    /// <summary>Hangs a new panel into the present scene.</summary>
+    /// <summary>Adds a new panel to the present scene.</summary>
     public static WinPanel Load(WinPanelType type)
     {
         var canvas = new Node("WinPanel");
@@ -32,7 +32,7 @@ public sealed class WinPanel : Component
         return made;
     }
 
-    /// <summary>It counts once, however often the button is pressed.</summary>
+    /// <summary>Sets what OK does. Only the first press counts.</summary>
     public WinPanel SetOnOKButtonClick(Action action)
     {
         leave = action;
@@ -41,7 +41,7 @@ public sealed class WinPanel : Component
 
     public void SetState<T>(int reward) where T : WellDoneYouWinBaseState => Run(Celebrate(Activator.CreateInstance<T>(), reward));
 
-    /// <summary>The middle of what the panel leaves free, from the middle of the screen.</summary>
+    /// <summary>The middle of the area beside the panel, from the middle of the screen.</summary>
     static Vector2 Work => new(-Column / 2, 0);
 
     void Build()
@@ -95,7 +95,7 @@ public sealed class WinPanel : Component
         Pop(panel, 0.32f, 1.05f, from: 0.7f);
     }
 
-    /// <summary>Stars come 180 ms apart, each with a turn.</summary>
+    /// <summary>Adds a star to the animation. Stars come 180 ms apart, and each one turns.</summary>
     object ShowStar(string picture, Vector2 at, float size, float tilt)
     {
         var star = panel.AddImage(picture, at, new(size), name: "Star").Node;
@@ -105,7 +105,7 @@ public sealed class WinPanel : Component
         return Wait.RealSeconds(0.18f);
     }
 
-    /// <summary>Grows a little too far and settles.</summary>
+    /// <summary>Lets a node grow a little beyond its size and settle.</summary>
     static Tween Pop(Node node, float seconds, float peak, float from = 0) =>
         new Sequence()
             .Append(node.ScaleTo(peak, seconds * 0.65f).From(new(from)))

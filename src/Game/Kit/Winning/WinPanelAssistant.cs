@@ -12,11 +12,11 @@ public static class WinPanelAssistant
 
     public static int LastReward => Economy.LastReward.Count;
 
-    /// <summary>Another one for each reward.</summary>
+    /// <summary>The id of the last reward. Each reward has another one.</summary>
     public static string GUID => Economy.LastReward.Id;
 
     /// <typeparam name="T">How the game ended: <see cref="WellDoneState"/> or <see cref="YouWinState"/>.</typeparam>
-    /// <param name="scene">Where OK leads.</param>
+    /// <param name="scene">The scene to which OK leads.</param>
     public static void LoadWinPanel<T>(Scenes scene, int rewardCount, WinPanelType winPanelType) where T : WellDoneYouWinBaseState
     {
         AnalyticsFinishLocation.SendEvent(ExitType.COMPLETED);

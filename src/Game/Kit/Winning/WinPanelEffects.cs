@@ -5,14 +5,14 @@ static class WinPanelEffects
     const int MostFlying = 6;
     const float Flight = 0.55f, Apart = 0.08f;
 
-    /// <summary>From both sides of what was made, and above it.</summary>
+    /// <summary>Throws confetti from both sides of what the child has made, and above it.</summary>
     public static void Confetti(Node canvas, Vector2 work)
     {
         foreach (var place in (Vector2[])[new(0, 300), new(-420, 60), new(420, 60)])
             canvas.AddStage("Confetti", work + place).Add(new Particles(Effects.Confetti));
     }
 
-    /// <summary>What was won jumps out of the child's work and is counted on the panel.</summary>
+    /// <summary>Lets the reward fly from the child's work to the panel, where it is counted.</summary>
     public static object FlyReward(Node canvas, Vector2 work, Node plate, Label count, int total)
     {
         var flying = Math.Min(MostFlying, total);

@@ -22,7 +22,7 @@ public static class WinPanelTypes
 {
     extension(WinPanelType type)
     {
-        /// <summary>What is won under that panel.</summary>
+        /// <summary>The currency in which a game with this panel pays.</summary>
         public ResourceType Currency => type switch
         {
             WinPanelType.Easter => ResourceType.Eggs,
@@ -31,7 +31,7 @@ public static class WinPanelTypes
             _ => ResourceType.Diamonds,
         };
 
-        /// <summary>The colour of the light behind it.</summary>
+        /// <summary>The colour of the light behind the panel.</summary>
         internal Color Light => Color.Hex(type switch
         {
             WinPanelType.Barber => "#FFC4DA",

@@ -4,7 +4,9 @@ using static Game.Kit.Cameras.ActionCameraPreset;
 
 namespace Game.MiniGames.Kitchen.Soda;
 
-/// <summary>The framings, each by what must be seen on every screen: left, top, right and bottom in pixels of the stage.</summary>
+/// <summary>
+/// The camera's framings. Each gives the area that must be visible on every screen: left, top, right and bottom in pixels of the stage.
+/// </summary>
 sealed class CarbonatedDrinksCameraService(ActionCamera camera)
     : DefaultCameraService(camera, OnStage(500, 0, 1420, 760), OnStage(0, 0, 1920, 1080))
 {

@@ -2,7 +2,7 @@ using Game.MiniGames.Kitchen.Soda.Items;
 
 namespace Game.MiniGames.Kitchen.Soda;
 
-/// <summary>What stands on the counter, and where it goes.</summary>
+/// <summary>Holds the items on the counter and moves them to their places.</summary>
 sealed class CarbonatedDrinksItemsController : Component
 {
     const float ItemsMoveTime = 1;
@@ -14,10 +14,10 @@ sealed class CarbonatedDrinksItemsController : Component
     public required CarbonatedDrinksWaterPourMachine WaterPourMachine { get; init; }
     public required CarbonatedDrinksIceBucket IceBucket { get; init; }
 
-    /// <summary>Stands in the machine, and moves with it, until it comes to the table.</summary>
+    /// <summary>The chosen glass. It stands in the machine, and moves with it, until it is put on the table.</summary>
     public CarbonatedDrinksGlass Glass => glass ?? throw new InvalidOperationException("No glass has been chosen yet.");
 
-    /// <summary>Takes the place of the glass before.</summary>
+    /// <summary>Puts the chosen glass into the machine, in place of the one before.</summary>
     public void PutGlass(int id)
     {
         glass?.Node.Destroy();

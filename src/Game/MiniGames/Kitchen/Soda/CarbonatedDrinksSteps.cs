@@ -3,7 +3,7 @@ namespace Game.MiniGames.Kitchen.Soda;
 /// <summary>The steps at the left edge.</summary>
 enum CarbonatedDrinkRecipeStage { Unknown = 0, PourWater = 1, AddCarbon = 2, AddIce = 3 }
 
-/// <summary>What the statistics of play call the steps.</summary>
+/// <summary>The names of the steps in the analytics.</summary>
 enum CarbonatedDrinksAnalyticsStep
 {
     chose_glass = 1,

@@ -2,12 +2,12 @@ using System.Text.Json;
 
 namespace Game.MiniGames.Kitchen.Soda;
 
-/// <summary>What colours the drink and falls into it.</summary>
+/// <summary>A taste: its button, the colour that it gives the drink, and the pieces that fall into the glass.</summary>
 sealed record CarbonatedDrinksTasteData(string Button, Color DrinkColor, TasteIngredient[] Ingredients)
 {
     static readonly Lazy<CarbonatedDrinksTasteData[]> all = new(Read);
 
-    /// <summary>In the order of the panel. They stand in <c>tastes.json</c> beside the pictures.</summary>
+    /// <summary>All tastes in the order of the panel, from <c>tastes.json</c> beside the pictures.</summary>
     public static IReadOnlyList<CarbonatedDrinksTasteData> All => all.Value;
 
     static CarbonatedDrinksTasteData[] Read()
@@ -20,11 +20,11 @@ sealed record CarbonatedDrinksTasteData(string Button, Color DrinkColor, TasteIn
     }
 }
 
-/// <param name="Size">How wide it is, in pixels of the art.</param>
-/// <param name="Turn">How it floats in the drink, in degrees.</param>
+/// <param name="Size">The width in pixels of the art.</param>
+/// <param name="Turn">The angle at which the piece floats, in degrees.</param>
 sealed record TasteIngredient(string Picture, float Size, float Turn)
 {
-    /// <summary>From its picture, or the name of an icon, its size, and its turn clockwise.</summary>
+    /// <summary>Reads a list of the picture (or the name of an icon), the size, and the clockwise turn.</summary>
     public static TasteIngredient Read(JsonElement values)
     {
         var picture = values[0].GetString()!;

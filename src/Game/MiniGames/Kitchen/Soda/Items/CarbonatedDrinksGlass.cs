@@ -20,7 +20,7 @@ sealed class CarbonatedDrinksGlass(int id) : Component
 
     public Drink Drink { get; private set; } = null!;
 
-    /// <summary>Where the ice bucket is to be brought.</summary>
+    /// <summary>The place to which the ice bucket is brought.</summary>
     public DragZoneObject IceBucketDragZone { get; private set; } = null!;
 
     protected override void OnCreate()
@@ -61,8 +61,8 @@ sealed class CarbonatedDrinksGlass(int id) : Component
         Drink.Carbonate();
     }
 
-    /// <summary>A cube falls in and keeps a place of its own.</summary>
-    /// <param name="from">Where it leaves the bucket.</param>
+    /// <summary>Lets an ice cube fall into the glass, to a place of its own.</summary>
+    /// <param name="from">The place where the cube leaves the bucket.</param>
     public void AddCube(FloatingPiece cube, Vector2 from)
     {
         var place = Chance.Pick(iceFloatPoints);
@@ -75,7 +75,7 @@ sealed class CarbonatedDrinksGlass(int id) : Component
         if (!dew.IsRunning) dew.Play();
     }
 
-    /// <summary>They fall in one after the other, in place of those before.</summary>
+    /// <summary>Replaces the pieces of the last taste: the new ones fall in one after the other.</summary>
     public void AddIngredients(IReadOnlyList<TasteIngredient> taste)
     {
         var places = art.Points(name + "-front", "ingredients");
@@ -101,7 +101,7 @@ sealed class CarbonatedDrinksGlass(int id) : Component
 
     public void SetUmbrella(int id) => Add(umbrella, "umbrella-" + id);
 
-    /// <summary>Slips in from above.</summary>
+    /// <summary>Adds an umbrella or a straw, which slips in from above.</summary>
     void Add(Sprite sprite, string picture)
     {
         sprite.Picture = Picture.Load(art[picture]);
@@ -114,7 +114,7 @@ sealed class CarbonatedDrinksGlass(int id) : Component
         AudioController.PlaySound("whoosh");
     }
 
-    /// <summary>It lands on the table.</summary>
+    /// <summary>Lets the glass bounce as it lands on the table.</summary>
     public void PlayAnimationOfPlacing()
     {
         Node.DoJelly();
@@ -123,7 +123,7 @@ sealed class CarbonatedDrinksGlass(int id) : Component
 
     public void ShowShadow() => shadow.FadeTo(1, 0.4f);
 
-    /// <summary>The drink is finished.</summary>
+    /// <summary>Lets the finished drink sparkle.</summary>
     public void Sparkle()
     {
         Node.Add("Sparkles", new(0, 1.8f))

@@ -35,7 +35,7 @@ sealed class CarbonatedDrinksIceBucket : Component
         return bucket;
     }
 
-    /// <summary>One after the other, while it is tipped.</summary>
+    /// <summary>Drops the cubes into the glass, one after the other.</summary>
     public async Task DropCubesIntoGlass(CarbonatedDrinksGlass glass)
     {
         AudioController.PlaySound("ice-cubes");

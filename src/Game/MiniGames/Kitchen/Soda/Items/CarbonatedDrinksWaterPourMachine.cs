@@ -18,7 +18,7 @@ sealed class CarbonatedDrinksWaterPourMachine : Component
     public PointerEventsObserver WaterButtonEvents => waterButton.Events;
     public PointerEventsObserver CarbonateButtonsEvents => carbonateButton.Events;
 
-    /// <summary>Where a glass stands, from the machine's foot.</summary>
+    /// <summary>The place of a glass under the water nozzle, from the machine's foot.</summary>
     public Vector2 GlassUnderWater => art.Points("water-machine", "glass")[0];
     public Vector2 GlassUnderGas => art.Points("water-machine", "glass")[1];
 
@@ -59,7 +59,7 @@ sealed class CarbonatedDrinksWaterPourMachine : Component
         await button.Deactivate();
     }
 
-    /// <summary>It hums and trembles, the light shines and the needle swings.</summary>
+    /// <summary>Shows that the machine works: it hums and trembles, its light shines and its needle swings.</summary>
     async Task AnimateWork()
     {
         var hum = AudioController.PlaySound("machine-hum");

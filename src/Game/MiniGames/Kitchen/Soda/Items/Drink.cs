@@ -2,8 +2,8 @@ using Game.Kit.Kitchen;
 
 namespace Game.MiniGames.Kitchen.Soda.Items;
 
-/// <summary>What is in a glass: water that fizzes and takes on the colours of tastes. Its node stands at the foot of the glass.</summary>
-/// <param name="glass">The glass's picture, without its part.</param>
+/// <summary>The drink in a glass: water that fizzes and takes on the colours of tastes. Its node stands at the foot of the glass.</summary>
+/// <param name="glass">The name of the glass's picture, without the name of a part such as "-front".</param>
 sealed class Drink(string glass) : Component
 {
     const float WaterColorSetDelay = 0.85f, WaterColorChangeTime = 1;
@@ -40,14 +40,14 @@ sealed class Drink(string glass) : Component
 
     public Task Rise(float seconds) => Liquid.RiseTo(full, seconds).AsTask();
 
-    /// <summary>Bubbles come, and stay.</summary>
+    /// <summary>Adds bubbles, which stay in the drink.</summary>
     public void Carbonate()
     {
         bubbles.Play();
         Foam();
     }
 
-    /// <summary>Foam lies on it for a moment.</summary>
+    /// <summary>Shows foam on the drink for a moment.</summary>
     public void Foam()
     {
         var size = width * 100 / art.Number("fizz", "wide");

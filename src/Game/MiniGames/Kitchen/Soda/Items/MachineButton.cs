@@ -4,7 +4,7 @@ using Game.Kit.Touching;
 namespace Game.MiniGames.Kitchen.Soda.Items;
 
 /// <summary>A button whose light tells what it is for: yellow waits to be pressed, green works, grey rests.</summary>
-/// <param name="name">With which the names of its picture and its point begin.</param>
+/// <param name="name">The beginning of the names of its picture and its point.</param>
 sealed class MachineButton(string name) : Component
 {
     const float ActivationTime = 0.5f;
@@ -29,7 +29,7 @@ sealed class MachineButton(string name) : Component
         Events.OnPointerEvent += AnswerTouch;
     }
 
-    /// <summary>At once, and also when it does nothing yet.</summary>
+    /// <summary>Answers each touch at once, also while the button has nothing to do.</summary>
     void AnswerTouch(PointerEventKind kind, PointerEvent e)
     {
         if (kind != PointerEventKind.Down) return;

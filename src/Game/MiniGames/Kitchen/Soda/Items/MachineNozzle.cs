@@ -2,8 +2,8 @@ using Game.Kit.Kitchen;
 
 namespace Game.MiniGames.Kitchen.Soda.Items;
 
-/// <summary>Comes down over the glass, and lets water or gas flow into it.</summary>
-/// <param name="name">With which the names of its picture and its points begin.</param>
+/// <summary>A nozzle that comes down over the glass and fills it with water or gas.</summary>
+/// <param name="name">The beginning of the names of its picture and its points.</param>
 sealed class MachineNozzle(string name, Spout spout) : Component
 {
     const float MoveTime = 0.5f;
@@ -24,7 +24,7 @@ sealed class MachineNozzle(string name, Spout spout) : Component
 
     public Tween ComeDown() => Node.MoveLocalTo(down, MoveTime).With(Ease.InOutSine);
 
-    /// <summary>So that umbrellas and straws have room.</summary>
+    /// <summary>Lifts the nozzle, so that umbrellas and straws have room.</summary>
     public Tween GoUp() => Node.MoveLocalTo(down + up, MoveTime).With(Ease.InOutSine);
 
     public void Open(Drink into)
