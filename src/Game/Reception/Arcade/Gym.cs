@@ -21,7 +21,7 @@ static class Gym
         room.Hang("neon-bolt-on", 1800, 250);
         room.Put("gym-carpet", 900, 950, Depth.Rug);
         room.Stand("ladder-gym", 300, 716);
-        room.Stand("dumbbell-rack", 650, 720);
+        room.Stand("dumbbell-rack", 650, 730, 1.25f);
         room.Stand("treadmill", 1060, 800, Fitting);
         room.Stand("bike", 1400, 790, Fitting);
         room.Stand("fitness-ball", 1620, 770);

@@ -90,7 +90,7 @@ static class PoolHall
         part.On(stand, "lifebuoy", "lifebuoy");
         part.Stand("decor-1-floor-3", 826, 806, 0.84f);
         part.Stand("chaise-lounge-2", 270, 950, Stretch.ForDolls);
-        part.SideTable(560, 990, "towel-folded-2", "icons/lotion-bottle");
+        part.SideTable(700, 990, "towel-folded-2", "icons/lotion-bottle");
     }
 
     static void Terrace(Stretch part)

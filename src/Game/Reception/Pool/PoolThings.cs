@@ -159,7 +159,7 @@ static class PoolThings
     {
         for (var i = 0; i < 4; i++)
         {
-            var drink = piece.Put($"doll/props/drink-fresh-{i + 1}", "drinks", 1, i, 0.62f);
+            var drink = piece.Put($"doll/props/drink-fresh-{i + 1}", "drinks", 1, i, 0.8f);
             drink.Position += new Vector2(0, 0.14f);
             drink.AsPiece(piece.Cabinet).Thing(ActivityType.DRINK_FRESH);
         }

@@ -75,7 +75,7 @@ static class Terrace
             part.Snack(food[i], 1590 + place.X, 840 + place.Y + 14, front.SortingOrder + 1);
         }
         part.Snacks(640, 960, "pop-corn-1", "pop-corn-3");
-        part.SideTable(1240, 950, "roof/bubble-gun");
+        part.SideTable(1350, 975, "roof/bubble-gun");
         part.Lamp("lantern", 1350, 740, 0);
         part.Lamp("lantern", 606, 724, 0);
     }

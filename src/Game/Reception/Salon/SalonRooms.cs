@@ -80,7 +80,7 @@ static class SalonRooms
     {
         room.Hang("nails-shelf", 690, 388);
         room.Hang("nails-picture", 296, 372, 0.88f);
-        room.Stand("nails-stand", 116, 726);
+        room.Stand("nails-stand", 116, 736, 1.2f);
         room.Plant(872, 716, 0.8f);
         room.Put("room/rug", 370, 872, Depth.Rug, 0.8f);
         room.Stand("room/manicure-chair", 370, 800, Stretch.ForDolls);
@@ -101,9 +101,9 @@ static class SalonRooms
         room.Lamps(mirror, "mirror-lamp");
         for (var i = 0; i < 3; i++) room.On(mirror, "drawers", i == 0 ? "drawer-open" : "drawer-closed", index: i);
         room.Item("lipstick", mirror, -62, 130);
-        room.Hang("make-up-shelf", 780, 300, 0.84f);
+        room.Hang("make-up-shelf", 770, 330, 1.16f);
         room.Hang("lamp-on", 120, 340);
-        room.Stand("make-up-lipstick", 840, 744, 0.82f);
+        room.Stand("make-up-lipstick", 900, 740, 0.62f);
         room.Plant(96, 716, 0.7f);
         room.Seat("entry-chair-make-up", 420, 900);
         room.SideTable(770, 930, "powder", "perfume", "crema");
@@ -118,7 +118,7 @@ static class SalonRooms
         var dryer = room.Seat("dryer-chair", 640, 850);
         room.On(dryer, "wind", "dryer-chair-wind", Depth.Seated + 1);
         room.On(dryer, "hood", "dryer-chair-hood", Depth.Seated + 2);
-        room.Stand("barber-trolley", 850, 780);
+        room.Stand("barber-trolley", 860, 790, 1.22f);
         room.SideTable(84, 985, "shampoo", "towel-folded", "dryer");
     }
 

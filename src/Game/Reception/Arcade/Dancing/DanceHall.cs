@@ -21,9 +21,9 @@ static class DanceHall
         Loudspeaker(room, 620);
         Loudspeaker(room, 1250);
         DanceFloor(room);
-        var shelf = room.Stand("prize-shelf", 1500, 730);
+        var shelf = room.Stand("prize-shelf", 1500, 730, 1.2f);
         string[] prizes = ["teddy-bear", "trophy", "balloon", "wrapped-gift", "crown", "bear"];
-        for (var i = 0; i < prizes.Length; i++) room.Icon(shelf, prizes[i], "spots", i, 62);
+        for (var i = 0; i < prizes.Length; i++) room.Icon(shelf, prizes[i], "spots", i, 72);
         room.Seat("sofa", 1600, 960);
     }
 

@@ -63,7 +63,7 @@ static class SalonFurniture
         foreach (var (thing, x, y) in held)
         {
             var node = piece.Node.Add(thing[(thing.LastIndexOf('/') + 1)..], piece.ToLocal(new(x, y)));
-            node.Scale = new(0.6f);
+            node.Scale = new(0.68f);
             node.Add(new Sprite(thing, piece.Sprite.SortingOrder + 1));
             Furnishings.BringToLife(node, piece.Cabinet, SalonThings.All);
             node.Require<ItemActivity>().IsOneOfMany = true;

@@ -21,7 +21,7 @@ static class BonsaiRoom
         foreach (var x in (ReadOnlySpan<float>)[268, 532]) room.Stand("bonsai-step", x, 798);
         room.AddStart(96, 860, TakerType.BONSAI_TABLE, WishTakerType.BONSAI_GROWING, CabinetType.BONSAI_GROWING, toRight: true,
             Floor4CameraIndents.BonsaiCameraPosOnTableFocus, Floor4CameraIndents.BonsaiCameraSizeOnTableFocus);
-        var bench = room.Stand("bonsai-bench", 730, 936, 1.15f);
+        var bench = room.Stand("bonsai-bench", 730, 985, 1.15f);
         string[] tools = ["watering-can", "bonsai-spray-1", "bonsai-spray-0", "soil-pack"];
         for (var i = 0; i < tools.Length; i++) room.Item(tools[i], bench, ArtPoints.All("floor4/bonsai-bench", "places")[i].X - 210, 74, 0.96f);
         room.Bamboo(900, 724);
