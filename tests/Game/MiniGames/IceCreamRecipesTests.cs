@@ -24,7 +24,7 @@ public class IceCreamRecipesTests
         SceneList.Add("ReceptionFloor_Roof", typeof(Stage));
         host.Start("MakingIceCream").Run(3).Tap(recipe).RunUntil(() => Missions != null, 10);
         Missions.StartIndex = Missions.MissionsSequence.ToList().FindIndex(step => step.GetType().Name == mission);
-        host.RunUntil(() => Missions.GetCurrentMissionType().Name == mission && Missions.GetCurrentMission().Node.Active, 20, mission).Run(0.1f);
+        host.RunUntil(() => Missions.GetCurrentMission() is { Node.Active: true } step && step.GetType().Name == mission, 20, mission);
     }
 
     /// <summary>Taps faster than cubes fly: each sends one, none is lost, and they lie in the jug, in each other's way or not.</summary>
@@ -39,7 +39,8 @@ public class IceCreamRecipesTests
         Assert.Equal(2, cubes.Count(cube => cube.Node.Parent == jug));
         for (var i = 0; i < 7; i++) host.Tap("Tray");
         host.Run(2.6f);
-        Assert.All(cubes, cube => Assert.True(new Box(new(-1.1f, 0), new(1.1f, 2)).Contains(jug.FromWorld(cube.Node.WorldPosition)), $"a cube lies at {jug.FromWorld(cube.Node.WorldPosition)}"));
+        Assert.All(cubes, cube => Assert.True(new Box(new(-1.1f, 0), new(1.1f, 2)).Contains(jug.FromWorld(cube.Node.WorldPosition)),
+            $"a cube lies at {jug.FromWorld(cube.Node.WorldPosition)}"));
         host.RunUntil(() => Missions.GetCurrentMissionType().Name == "CrushIceInBlenderMission", 5);
     }
 
@@ -92,7 +93,8 @@ public class IceCreamRecipesTests
         var sorbet = Thing<SorbetObject>();
         (string Name, Action Choose)[] cases =
         [
-            ("Cookies", () => sorbet.SetCookies(9)), ("Ingredient", () => sorbet.SetFruit(9)), ("Taste", () => FrozenJuiceTasteData.GetTasteWithId(9)), ("Syrup", () => CreamySyrupData.GetSyrupWithId(9)),
+            ("Cookies", () => sorbet.SetCookies(9)), ("Ingredient", () => sorbet.SetFruit(9)),
+            ("Taste", () => FrozenJuiceTasteData.GetTasteWithId(9)), ("Syrup", () => CreamySyrupData.GetSyrupWithId(9)),
         ];
         foreach (var (name, choose) in cases) Assert.Equal($"{name} with id 9 not found", Assert.Throws<ArgumentException>(choose).Message);
         Assert.Equal(0, sorbet.Fruit);

@@ -65,8 +65,9 @@ public class IceCreamTests
         var root = host.Start("ReceptionFloor_Roof").Scene.Root;
         root.Add(new RecipeSelectService
         {
-            UI = RecipeUIService.AddTo(root.AddCanvas().Node, [new Moody()]), Fade = root.Add<FakeFadeService>(), Parlour = root.Add<Parlour>(),
-            Camera = root.Add("Camera").Add(new Camera()).Node.Add<ActionCamera>(), Game = root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_Roof }),
+            UI = RecipeUIService.AddTo(root.AddCanvas().Node, [new Moody()]), Fade = root.Add<FakeFadeService>(),
+            Parlour = root.Add<Parlour>(), Camera = root.Add("Camera").Add(new Camera()).Node.Add<ActionCamera>(),
+            Game = root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_Roof }),
         });
         host.Run(2).Tap("sorbet").Run(4);
         Assert.Null(Missions);

@@ -10,8 +10,11 @@ sealed class FrozenJuice() : Recipe("frozen-juice")
         child.PlayAlong();
         var form = child.Find("Form");
         var (pictures, taste) = (child.Sees(form), child.Chosen["fruit"]);
-        child.Expect(pictures.Contains($"pop-{child.Chosen["form"]}") && pictures.Contains($"stick-{child.Chosen["stick"]}"), "it is not the chosen popsicle or stick");
+        child.Expect(pictures.Contains($"pop-{child.Chosen["form"]}") && pictures.Contains($"stick-{child.Chosen["stick"]}"),
+            "it is not the chosen popsicle or stick");
         child.Expect(!pictures.Any(picture => picture.StartsWith("mould-", StringComparison.Ordinal)), "it is still in its mould");
-        child.Expect(pictures.Contains($"fruit-{taste}") && child.Find("Pop").Find($"pop-{child.Chosen["form"]}")!.Require<Sprite>().Tint == FrozenJuiceTasteData.GetTasteWithId(taste).MainColor, "it is not of the chosen fruit");
+        var ice = child.Find("Pop").Find($"pop-{child.Chosen["form"]}")!.Require<Sprite>();
+        child.Expect(pictures.Contains($"fruit-{taste}") && ice.Tint == FrozenJuiceTasteData.GetTasteWithId(taste).MainColor,
+            "it is not of the chosen fruit");
     }
 }

@@ -11,7 +11,8 @@ sealed class ShavedIce() : Recipe("shaved-ice")
         var cup = child.Find("Cup");
         var pictures = child.Sees(cup);
         child.Expect(pictures.Contains($"cup-{child.Chosen["cup"]}"), "it is not the chosen cup");
-        child.Expect(pictures.Contains($"ice-{child.Chosen["syrup"]}") && pictures.Contains("spoon"), "the ice lacks its syrup or its spoon");
+        child.Expect(pictures.Contains($"ice-{child.Chosen["syrup"]}") && pictures.Contains("spoon"),
+            "the ice lacks its syrup or its spoon");
         child.Expect(cup.GetBelow<ShavedIceCup>()!.Node.Find("ice")!.Scale == Vector2.One, "the cup is not full");
     }
 }

@@ -8,7 +8,9 @@ sealed class Sorbet() : Recipe("sorbet")
         child.PlayAlong();
         var plate = child.Find("Plate");
         var pictures = child.Sees(plate);
-        child.Expect(pictures.Contains($"cookie-top-{child.Chosen["cookie"]}") && pictures.Contains($"cookie-low-{child.Chosen["cookie"]}"), "they are not the chosen cookies");
-        child.Expect(pictures.Contains($"mass-bits-{child.Chosen["fruit"]}") && plate.Find("Mass")!.Scale == Vector2.One, "it is not the chosen fruit, or not all of it is mashed");
+        child.Expect(pictures.Contains($"cookie-top-{child.Chosen["cookie"]}")
+            && pictures.Contains($"cookie-low-{child.Chosen["cookie"]}"), "they are not the chosen cookies");
+        child.Expect(pictures.Contains($"mass-bits-{child.Chosen["fruit"]}") && plate.Find("Mass")!.Scale == Vector2.One,
+            "it is not the chosen fruit, or not all of it is mashed");
     }
 }

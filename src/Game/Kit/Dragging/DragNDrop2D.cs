@@ -26,6 +26,9 @@ public sealed class DragNDrop2D : Component
     /// <summary>The item's distance from the finger, so that the hand does not cover it.</summary>
     public Vector2 DragOffset { get; set; }
 
+    /// <summary>It is held where the finger took it: for large things, and for tools with a long handle.</summary>
+    public bool KeepsGrip { get; set; }
+
     public bool IsDragged { get; private set; }
 
     /// <summary>The point to which the pointer leads the item. The item follows a quick pointer with a short delay.</summary>
@@ -57,6 +60,7 @@ public sealed class DragNDrop2D : Component
     public void BeginDrag()
     {
         returning?.Kill();
+        if (KeepsGrip) DragOffset = Node.WorldPosition - (raycastCamera ?? Camera.Main!).ToWorld(Pointer.Position);
         lastPosition = Node.WorldPosition + DragOffset;
         velocity = default;
         Goal = Node.WorldPosition;

@@ -181,7 +181,7 @@ public sealed class Blender : Component
     /// <param name="show">Where it waits for the child: the middle of the jug.</param>
     public Ingredient MakeIngredient(Vector2 show, float pourAngle, Vector2 pourOffset = default)
     {
-        DragToZone.AddTo(Node);
+        DragToZone.AddTo(Node).DragNDrop.KeepsGrip = true;
         Node.Add(new DraggableShadow(shadow));
         return Node.Add(new Ingredient
         {

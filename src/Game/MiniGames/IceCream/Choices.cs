@@ -4,5 +4,6 @@ namespace Game.MiniGames.IceCream;
 static class Choices
 {
     /// <returns>The same number.</returns>
-    public static int Check(int id, int count, string what) => id >= 0 && id < count ? id : throw new ArgumentException($"{what} with id {id} not found");
+    public static int Check(int id, int count, string what) =>
+        id >= 0 && id < count ? id : throw new ArgumentException($"{what} with id {id} not found");
 }

@@ -1,6 +1,8 @@
 namespace Game.MiniGames.IceCream;
 
-/// <summary>What is drawn in front of what. A recipe's own things lie between the props and the table's front, freezers from -10 to 11.</summary>
+/// <summary>
+/// What is drawn in front of what. A recipe's own things lie between the props and the table's front, freezers from -10 to 11.
+/// </summary>
 static class Depth
 {
     public const int View = -40, Wall = -30, Props = -20;

@@ -6,7 +6,8 @@ namespace Game.MiniGames.IceCream;
 
 /// <summary>The child looks at what it has made: the view goes there, and it sparkles for a moment.</summary>
 /// <param name="last">What is still added meanwhile, such as a spoon.</param>
-sealed class FinalPreviewMission(DefaultCameraService camera, ActionCameraPreset view, Func<Node> made, Func<Task>? last = null) : GuidedMission
+sealed class FinalPreviewMission(DefaultCameraService camera, ActionCameraPreset view, Func<Node> made, Func<Task>? last = null)
+    : GuidedMission
 {
     const float Admiring = 1.4f;
 

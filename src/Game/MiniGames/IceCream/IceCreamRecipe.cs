@@ -10,7 +10,10 @@ abstract class IceCreamRecipe
 {
     /// <summary>In the order of their cards.</summary>
     public static IReadOnlyList<IceCreamRecipe> All { get; } =
-        [.. typeof(IceCreamRecipe).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(IceCreamRecipe))).Select(type => (IceCreamRecipe)Activator.CreateInstance(type)!).OrderBy(recipe => recipe.Place)];
+    [
+        .. typeof(IceCreamRecipe).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(IceCreamRecipe)))
+            .Select(type => (IceCreamRecipe)Activator.CreateInstance(type)!).OrderBy(recipe => recipe.Place),
+    ];
 
     /// <summary>Of its card and its folder of pictures: "shaved-ice".</summary>
     public abstract string Name { get; }

@@ -13,7 +13,8 @@ static class IceCreamSceneFactory
     static readonly Spread dropHeight = (1.5f, 2);
 
     /// <returns>All of them; the last ones are still falling then.</returns>
-    public static async Task<List<Node>> CreateIngredients(Node parent, int order, IReadOnlyList<IngredientSpawnData> pieces, string appearSound = "pop-1", string placeSound = "")
+    public static async Task<List<Node>> CreateIngredients(Node parent, int order, IReadOnlyList<IngredientSpawnData> pieces,
+        string appearSound = "pop-1", string placeSound = "")
     {
         var created = new List<Node>(pieces.Count);
         foreach (var piece in pieces)

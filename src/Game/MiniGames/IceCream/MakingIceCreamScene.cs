@@ -7,7 +7,9 @@ using Game.Kit.Winning;
 
 namespace Game.MiniGames.IceCream;
 
-/// <summary>The ice-cream parlour on the roof: the child picks one of several recipes and makes it, from the first ingredient to the last sprinkle.</summary>
+/// <summary>
+/// The ice-cream parlour on the roof: the child picks one of several recipes and makes it, from the first ingredient to the last sprinkle.
+/// </summary>
 public sealed class MakingIceCreamScene : Scene
 {
     static readonly ActionCameraPreset whole = ActionCameraPreset.Around(default, StageArt.Area.Size);
@@ -23,10 +25,14 @@ public sealed class MakingIceCreamScene : Scene
 
         var canvas = Root.AddCanvas().Node;
         HomeButton.AddTo(canvas);
-        var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_Roof, WinPanelType = WinPanelType.Floor_Roof_Shared });
+        var game = Root.Add(new MiniGameController
+        {
+            NextScene = Scenes.ReceptionFloor_Roof, WinPanelType = WinPanelType.Floor_Roof_Shared,
+        });
         Root.Add(new RecipeSelectService
         {
-            UI = RecipeUIService.AddTo(canvas, IceCreamRecipe.All), Fade = Root.Add<FakeFadeService>(), Parlour = parlour, Camera = camera, Game = game,
+            UI = RecipeUIService.AddTo(canvas, IceCreamRecipe.All), Fade = Root.Add<FakeFadeService>(),
+            Parlour = parlour, Camera = camera, Game = game,
         });
     }
 }

@@ -21,7 +21,8 @@ sealed class Parlour : Component
     {
         if (front != null) return;
         Art.Put(Node, "1-view", StageArt.At(370, 110), Depth.View);
-        foreach (var (x, y, size, seconds) in ((float, float, float, float)[])[(520, 250, 0.5f, 60), (1150, 330, 0.36f, 80)]) Drift(x, y, size, seconds);
+        Drift(520, 250, 0.5f, 60);
+        Drift(1150, 330, 0.36f, 80);
         Art.Put(Node, "2-wall", StageArt.At(0, 0), Depth.Wall);
         Art.Put(Node, "3-counter", StageArt.At(0, 664), Depth.Wall);
         front = Art.Put(Node, "4-front", StageArt.At(0, 980), Depth.Front);

@@ -7,7 +7,9 @@ using Game.Kit.Recipes;
 
 namespace Game.MiniGames.IceCream;
 
-/// <summary>What the steps of all recipes share: adding, stirring, blending, freezing. A step's own file tells only what is special about it.</summary>
+/// <summary>
+/// What the steps of all recipes share: adding, stirring, blending, freezing. A step's own file tells only what is special about it.
+/// </summary>
 abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
 {
     const float ToFridge = 1, IntoFridge = 0.5f;
@@ -18,9 +20,12 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
 
     protected DefaultCameraService Camera => camera;
 
-    /// <summary>An ingredient comes, and the child carries it to its place. The view goes near while it tips out, and back when it leaves.</summary>
+    /// <summary>
+    /// An ingredient comes, and the child carries it to its place. The view goes near while it tips out, and back when it leaves.
+    /// </summary>
     /// <param name="empty">What happens while it is tipped.</param>
-    protected async Task Add(Ingredient item, DragZoneObject zone, Func<Task> empty, Enum? step, ActionCameraPreset shown, ActionCameraPreset near, ActionCameraPreset? after = null)
+    protected async Task Add(Ingredient item, DragZoneObject zone, Func<Task> empty, Enum? step, ActionCameraPreset shown,
+        ActionCameraPreset near, ActionCameraPreset? after = null)
     {
         camera.Show(shown).Forget();
         await item.Show();
@@ -47,7 +52,8 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
     /// <param name="working">While it works.</param>
     /// <param name="isOpen">The lid goes on after the tap, not before it.</param>
     /// <param name="begins">What else happens while it works.</param>
-    protected async Task Blend(Blender blender, Color into, ActionCameraPreset near, ActionCameraPreset working, bool isOpen = false, Action? begins = null)
+    protected async Task Blend(Blender blender, Color into, ActionCameraPreset near, ActionCameraPreset working, bool isOpen = false,
+        Action? begins = null)
     {
         await Task.WhenAll(camera.Show(near), isOpen ? Task.CompletedTask : blender.PutLidOn());
         await Tap(blender.Button);
@@ -63,16 +69,18 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
     }
 
     /// <summary>
-    /// The child puts something into the freezer: let go over it, it goes in, anywhere else it comes back. It stands before the open freezer
-    /// until it may be taken, and comes back there when it is frozen.
+    /// The child puts something into the freezer: let go over it, it goes in, anywhere else it comes back. It stands before the open
+    /// freezer until it may be taken, and comes back there when it is frozen.
     /// </summary>
     /// <param name="beside">Where it waits beside the freezer, in the world.</param>
     /// <param name="size">Of the thing in the freezer, compared with now.</param>
     /// <param name="frozen">How it changes behind the closed door.</param>
     /// <param name="sound">Of the thing when it is put in and taken out.</param>
-    protected async Task Freeze(Node item, Fridge fridge, Vector2 beside, float size, ActionCameraPreset shown, ActionCameraPreset near, Action? frozen = null, string sound = "")
+    protected async Task Freeze(Node item, Fridge fridge, Vector2 beside, float size, ActionCameraPreset shown, ActionCameraPreset near,
+        Action? frozen = null, string sound = "")
     {
         var drag = item.Get<DragNDrop2D>() ?? item.Add(new DragNDrop2D());
+        drag.KeepsGrip = true;
         drag.EnableDrag(false);
         var (full, order) = (item.Scale, item.Get<SortingGroup>());
         AudioLauncher.PlaySound(moveSound);
@@ -81,7 +89,8 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
         await LetGoOver(drag, fridge);
         var outside = order?.SortingOrder ?? 0;
         if (sound != "") AudioController.PlaySound(sound);
-        await Task.WhenAll(camera.Show(near), Move(fridge.ShelfFor(item.Require<Collider>().Bounds.Height * size), IntoFridge), item.ScaleTo(full * size, IntoFridge).AsTask());
+        await Task.WhenAll(camera.Show(near), Move(fridge.ShelfFor(item.Require<Collider>().Bounds.Height * size), IntoFridge),
+            item.ScaleTo(full * size, IntoFridge).AsTask());
         if (order != null) order.SortingOrder = 0;
         await fridge.Close();
         await fridge.Work();

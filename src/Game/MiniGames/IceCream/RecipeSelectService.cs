@@ -57,7 +57,8 @@ sealed class RecipeSelectService : Component
         try
         {
             var steps = recipe.Prepare(new(place, place.AddCanvas("Panels").Node, Camera));
-            var missions = place.Add("Missions").Add(new MissionController([.. steps, new IceCreamFinishMission(Game)]) { StartOnAwake = false });
+            var missions = new MissionController([.. steps, new IceCreamFinishMission(Game)]) { StartOnAwake = false };
+            place.Add("Missions").Add(missions);
             Parlour.Paint(recipe.Counter);
             Parlour.Preview.Active = false;
             return missions;

@@ -14,7 +14,8 @@ sealed record RecipeStage(Node Node, Node Canvas, ActionCamera Camera)
 
     /// <summary>A panel of numbered things, with the pictures "button-WHAT-0", "button-WHAT-1" and so on.</summary>
     public SelectableItemsPanel Offer(StageArt art, string what, int count) =>
-        SelectableItemsPanel.AddTo(Canvas, [.. Enumerable.Range(0, count).Select(id => new ChoiceItem(id, art[$"button-{what}-{id}"]))], what, Apply);
+        SelectableItemsPanel.AddTo(Canvas, [.. Enumerable.Range(0, count).Select(id => new ChoiceItem(id, art[$"button-{what}-{id}"]))],
+            what, Apply);
 
     /// <summary>It comes onto the table when something is to be frozen, and leaves again.</summary>
     /// <param name="foot">Where it stands meanwhile.</param>

@@ -2,7 +2,9 @@ using Game.Kit.Panels;
 
 namespace Game.MiniGames.IceCream;
 
-/// <summary>The cards from which a recipe is chosen. They pop in one after the other, and answer only when the last one stands there.</summary>
+/// <summary>
+/// The cards from which a recipe is chosen. They pop in one after the other, and answer only when the last one stands there.
+/// </summary>
 sealed class RecipeUIService : Component
 {
     const int InRow = 3;

@@ -2,7 +2,9 @@ using Game.Kit.Motion;
 
 namespace Game.MiniGames.IceCream;
 
-/// <summary>One of the parlour's cones in its little stand. Its node is the stand's foot; what comes into the cone is drawn in front of it.</summary>
+/// <summary>
+/// One of the parlour's cones in its little stand. Its node is the stand's foot; what comes into the cone is drawn in front of it.
+/// </summary>
 /// <param name="order">Of all of it among the things on the table.</param>
 sealed class StandingCone(int id, int order) : Component
 {

@@ -7,7 +7,9 @@ using static Game.Kit.Cameras.ActionCameraPreset;
 
 namespace Game.MiniGames.IceCream.Classic;
 
-/// <summary>Egg, sugar and milk are stirred, take on a taste and freeze; then three balls go into a cone, and something nice on top.</summary>
+/// <summary>
+/// Egg, sugar and milk are stirred, take on a taste and freeze; then three balls go into a cone, and something nice on top.
+/// </summary>
 sealed class ClassicRecipe : IceCreamRecipe
 {
     public static readonly StageArt Art = new("minigames/icecream/classic");
@@ -26,7 +28,8 @@ sealed class ClassicRecipe : IceCreamRecipe
         ChoseDecor = OnStage(700, 330, 1400, 980),
         IceCreamFinal = OnStage(780, 350, 1300, 980) with { Duration = 1.4f };
 
-    static readonly Vector2 bowlPlace = StageArt.At(760, 940), itemPlace = StageArt.At(1240, 800), itemHidden = StageArt.At(2200, 800), fridgePlace = StageArt.At(1590, 900);
+    static readonly Vector2 bowlPlace = StageArt.At(760, 940), itemPlace = StageArt.At(1240, 800), itemHidden = StageArt.At(2200, 800),
+        fridgePlace = StageArt.At(1590, 900);
 
     public override string Name => "classic";
     public override int Place => 3;

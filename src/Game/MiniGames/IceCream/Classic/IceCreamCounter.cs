@@ -9,7 +9,8 @@ sealed class IceCreamCounter(IceCreamBowl bowl) : Component
     const int InBowl = MixingBowl.Front - 1;
     const float MoveTime = 0.5f, ScoopSize = 0.8f, ConeSize = 1.25f;
 
-    static readonly Vector2 bowlTakePosition = StageArt.At(600, 945), bowlHidePosition = StageArt.At(-400, 945), coneSpawnPosition = StageArt.At(1040, 950);
+    static readonly Vector2 bowlTakePosition = StageArt.At(600, 945), bowlHidePosition = StageArt.At(-400, 945),
+        coneSpawnPosition = StageArt.At(1040, 950);
 
     /// <summary>From the bowl's mouth to where the full scoop waits for the child.</summary>
     static readonly Vector2 interact = new(0.7f, 1.9f);

@@ -20,7 +20,10 @@ sealed class IceCreamEgg : Component
         node.Add(new SortingGroup { SortingOrder = Depth.Carried });
         var shadow = art.Put(node, "egg-shadow");
         node.Add(new BoxCollider(1.8f, 2.2f));
-        Ingredient.AddTo(node, new() { ShowPosition = show, HidePosition = hide, PourOffset = new(0, 0.9f), PourAngle = 14, IsLight = true });
+        Ingredient.AddTo(node, new()
+        {
+            ShowPosition = show, HidePosition = hide, PourOffset = new(0, 0.9f), PourAngle = 14, IsLight = true,
+        });
         node.Add(new DraggableShadow(shadow));
         return node.Add<IceCreamEgg>();
     }

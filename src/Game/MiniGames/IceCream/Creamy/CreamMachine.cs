@@ -11,7 +11,8 @@ namespace Game.MiniGames.IceCream.Creamy;
 /// </summary>
 sealed class CreamMachine : Component
 {
-    const int Body = Depth.Things, InWell = Depth.Things + 2, Head = Depth.Things + 4, Window = Head + 1, Whisk = Head + 2, Glass = Head + 4, Hopper = Head + 5;
+    const int Body = Depth.Things, InWell = Depth.Things + 2, Head = Depth.Things + 4, Window = Head + 1, Whisk = Head + 2,
+        Glass = Head + 4, Hopper = Head + 5;
     const float MixTime = 2.4f, LeverTime = 0.5f, LeverActiveAngle = -50, ConeSize = 0.62f, Full = 0.78f;
 
     static readonly StageArt art = CreamyRecipe.Art;
@@ -48,7 +49,8 @@ sealed class CreamMachine : Component
         art.Put(Node, "machine-glass", middle, Glass);
         Button = art.Put(Node, "machine-button", art.Point("machine-head", "button"), Head + 1).Node;
         lever = art.Put(Node, "lever-up", art.Point("machine-head", "lever"), Head + 1);
-        nozzle = Node.Add("Nozzle", art.Point("machine-head", "nozzle")).Add(new Spout { Width = 0.34f, Color = CreamyCone.Plain, Splashes = false, Sound = "creamy-pour" });
+        nozzle = Node.Add("Nozzle", art.Point("machine-head", "nozzle"))
+            .Add(new Spout { Width = 0.34f, Color = CreamyCone.Plain, Splashes = false, Sound = "creamy-pour" });
         var hopper = art.Put(Node, "hopper", art.Point("machine-head", "hopper"), Hopper).Node;
         lid = art.Put(hopper, "hopper-lid", art.Point("hopper", "mouth"), Hopper + 3);
         lid.Node.Active = false;

@@ -2,7 +2,9 @@ using Game.Kit.Motion;
 
 namespace Game.MiniGames.IceCream.Creamy;
 
-/// <summary>A cone in its little stand, with the swirl that grows in it, the syrup that runs down, and a topping. Its node is the stand's foot.</summary>
+/// <summary>
+/// A cone in its little stand, with the swirl that grows in it, the syrup that runs down, and a topping. Its node is the stand's foot.
+/// </summary>
 sealed class CreamyCone(int id, int order) : Component
 {
     const int Cream = StandingCone.Inside, Syrup = Cream + 3, Topping = Syrup + 3;
@@ -114,7 +116,8 @@ sealed class CreamyCone(int id, int order) : Component
         topping.Picture = Picture.Load(art[$"topping-{id}"]);
         topping.Node.Active = true;
         topping.FadeTo(1, 0.15f).From(0).After(RunSeconds + 0.2f);
-        new Drop { HeightAdd = new(0, 1.6f), Duration = RunSeconds + 0.55f, Ease = Ease.InQuad }.Apply(topping.Node).OnDone(() => Node.DoJelly());
+        new Drop { HeightAdd = new(0, 1.6f), Duration = RunSeconds + 0.55f, Ease = Ease.InQuad }.Apply(topping.Node)
+            .OnDone(() => Node.DoJelly());
     }
 
     void RunDown()

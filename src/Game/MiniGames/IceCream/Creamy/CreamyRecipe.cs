@@ -7,7 +7,9 @@ using static Game.Kit.Cameras.ActionCameraPreset;
 
 namespace Game.MiniGames.IceCream.Creamy;
 
-/// <summary>Soft ice: a cone stands in the machine, milk, sugar and cream go in at the top, and a swirl comes out that takes on a syrup.</summary>
+/// <summary>
+/// Soft ice: a cone stands in the machine, milk, sugar and cream go in at the top, and a swirl comes out that takes on a syrup.
+/// </summary>
 sealed class CreamyRecipe : IceCreamRecipe
 {
     public static readonly StageArt Art = new("minigames/icecream/creamy");
@@ -36,7 +38,8 @@ sealed class CreamyRecipe : IceCreamRecipe
         var milk = Pack.AddMilk(stage.Node, itemPlace, itemHidden, Depth.Carried);
         var sugar = Scoop.AddSugar(stage.Node, itemPlace, itemHidden, Depth.Carried);
         var cream = Pack.AddCream(stage.Node, itemPlace, itemHidden, Depth.Carried);
-        stage.ShowSteps((CreamyRecipeItem.Milk, KitchenEffects.Art["step-milk"]), (CreamyRecipeItem.Sugar, KitchenEffects.Art["step-sugar"]), (CreamyRecipeItem.Cream, KitchenEffects.Art["step-cream"]));
+        stage.ShowSteps((CreamyRecipeItem.Milk, KitchenEffects.Art["step-milk"]),
+            (CreamyRecipeItem.Sugar, KitchenEffects.Art["step-sugar"]), (CreamyRecipeItem.Cream, KitchenEffects.Art["step-cream"]));
         return
         [
             new ChoseConeMission(stage.Offer(Parlour.Art, "cone", StandingCone.Kinds), machine, camera),

@@ -13,7 +13,8 @@ sealed class FrozenJuiceBlender(Blender blender) : Component
     /// <summary>What the knives throw about.</summary>
     static readonly ParticleEffect bits = new("effects/dot")
     {
-        Rate = 16, Seconds = 2.6f, Life = (0.35f, 0.6f), Source = ParticleSource.Rectangle, Area = new(1.5f, 1.4f), Speed = (0.8f, 1.8f), Size = (0.16f, 0.34f), Rotation = (0, 360), Spin = (-300, 300), AlphaOverLife = [0, 1, 1, 0],
+        Rate = 16, Seconds = 2.6f, Life = (0.35f, 0.6f), Source = ParticleSource.Rectangle, Area = new(1.5f, 1.4f), Speed = (0.8f, 1.8f),
+        Size = (0.16f, 0.34f), Rotation = (0, 360), Spin = (-300, 300), AlphaOverLife = [0, 1, 1, 0],
     };
 
     public Blender Blender => blender;
@@ -26,7 +27,8 @@ sealed class FrozenJuiceBlender(Blender blender) : Component
 
     public Color Juice => FrozenJuiceTasteData.GetTasteWithId(Taste).MainColor;
 
-    protected override void OnPlaced() => Zone ??= DragZoneObject.AddTo(blender.Jug, blender.Jug.FromWorld(blender.Top) + new Vector2(0, 0.2f), 1, Depth.Effects);
+    protected override void OnPlaced() =>
+        Zone ??= DragZoneObject.AddTo(blender.Jug, blender.Jug.FromWorld(blender.Top) + new Vector2(0, 0.2f), 1, Depth.Effects);
 
     public Task TakeWater(Spout from) => from.Pour(blender.Liquid, WaterLevel);
 
@@ -48,7 +50,8 @@ sealed class FrozenJuiceBlender(Blender blender) : Component
 
     public void ThrowBits()
     {
-        var flying = blender.Jug.Add("Bits", new(0, 1.4f)).Add(new Particles(bits with { Pictures = [Parlour.Art[$"fruit-{Taste}"]] }, Blender.Pieces + 1));
+        var ofFruit = bits with { Pictures = [Parlour.Art[$"fruit-{Taste}"]] };
+        var flying = blender.Jug.Add("Bits", new(0, 1.4f)).Add(new Particles(ofFruit, Blender.Pieces + 1));
         flying.Ended += flying.Node.Destroy;
     }
 }

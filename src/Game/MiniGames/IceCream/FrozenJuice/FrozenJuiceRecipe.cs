@@ -29,7 +29,8 @@ sealed class FrozenJuiceRecipe : IceCreamRecipe
         FormUnpack = OnStage(500, 190, 1220, 1000),
         FinalShow = OnStage(560, 240, 1160, 985) with { Duration = 1.4f };
 
-    static readonly Vector2 blenderPlace = StageArt.At(760, 925), itemPlace = StageArt.At(1270, 790), itemHidden = StageArt.At(2200, 790), fridgePlace = StageArt.At(1590, 900);
+    static readonly Vector2 blenderPlace = StageArt.At(760, 925), itemPlace = StageArt.At(1270, 790), itemHidden = StageArt.At(2200, 790),
+        fridgePlace = StageArt.At(1590, 900);
 
     public override string Name => "frozen-juice";
     public override int Place => 4;
@@ -45,7 +46,8 @@ sealed class FrozenJuiceRecipe : IceCreamRecipe
         var forms = stage.Node.Add<FrozenJuiceForms>();
         var water = Pack.AddWater(stage.Node, itemPlace, itemHidden, Depth.Carried);
         var sugar = Scoop.AddSugar(stage.Node, itemPlace, itemHidden, Depth.Carried);
-        stage.ShowSteps((FrozenJuiceRecipeItem.Water, KitchenEffects.Art["step-water"]), (FrozenJuiceRecipeItem.Sugar, KitchenEffects.Art["step-sugar"]));
+        stage.ShowSteps((FrozenJuiceRecipeItem.Water, KitchenEffects.Art["step-water"]),
+            (FrozenJuiceRecipeItem.Sugar, KitchenEffects.Art["step-sugar"]));
         return
         [
             new PourWaterMission(water, blender, camera),

@@ -6,7 +6,10 @@ namespace Game.MiniGames.IceCream.FrozenJuice;
 sealed record FrozenJuiceTasteData(Color MainColor, Color Blush)
 {
     static readonly FrozenJuiceTasteData[] all =
-        [New("#FF6F9E", "#FFE3EA"), New("#FF9D33", "#FFE05C"), New("#8CD04F", "#F6EE6A"), New("#8A78F0", "#FF9CD0"), New("#FFC33C", "#FF8652"), New("#FF6272", "#A9E58C")];
+    [
+        New("#FF6F9E", "#FFE3EA"), New("#FF9D33", "#FFE05C"), New("#8CD04F", "#F6EE6A"),
+        New("#8A78F0", "#FF9CD0"), New("#FFC33C", "#FF8652"), New("#FF6272", "#A9E58C"),
+    ];
 
     static FrozenJuiceTasteData New(string main, string blush) => new(Color.Hex(main), Color.Hex(blush));
 

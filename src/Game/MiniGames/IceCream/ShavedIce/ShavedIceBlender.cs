@@ -8,7 +8,10 @@ sealed class ShavedIceBlender(Blender blender) : Component
 {
     const float AppearSeconds = 3, SlideSeconds = 1;
 
-    static readonly ParticleEffect falling = KitchenEffects.Grains with { Rate = 110, Seconds = SlideSeconds, Area = new(0.5f, 0.2f), Size = (0.3f, 0.95f), Life = (0.5f, 0.65f) };
+    static readonly ParticleEffect falling = KitchenEffects.Grains with
+    {
+        Rate = 110, Seconds = SlideSeconds, Area = new(0.5f, 0.2f), Size = (0.3f, 0.95f), Life = (0.5f, 0.65f),
+    };
 
     readonly List<ShavedIceWaterCube> cubes = [];
     Sprite crushed = null!;

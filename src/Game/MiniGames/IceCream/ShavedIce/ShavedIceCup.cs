@@ -3,7 +3,10 @@ using Game.Kit.Motion;
 
 namespace Game.MiniGames.IceCream.ShavedIce;
 
-/// <summary>The cup in which the ice is served: with another look for each choice, a heap that grows over its rim, syrup and a spoon. Its node is the middle of its mouth.</summary>
+/// <summary>
+/// The cup in which the ice is served: with another look for each choice, a heap that grows over its rim, syrup and a spoon. Its node is
+/// the middle of its mouth.
+/// </summary>
 sealed class ShavedIceCup : Component
 {
     const int Back = 1, Ice = 2, Front = 4;

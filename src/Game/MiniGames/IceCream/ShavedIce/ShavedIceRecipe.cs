@@ -31,7 +31,8 @@ sealed class ShavedIceRecipe : IceCreamRecipe
         DropIceIntoCup = OnStage(540, 110, 1440, 1000),
         Final = OnStage(580, 215, 1140, 985) with { Duration = 1.4f };
 
-    static readonly Vector2 bowlPlace = StageArt.At(760, 940), itemPlace = StageArt.At(1240, 800), itemHidden = StageArt.At(2200, 800), fridgePlace = StageArt.At(1590, 900);
+    static readonly Vector2 bowlPlace = StageArt.At(760, 940), itemPlace = StageArt.At(1240, 800), itemHidden = StageArt.At(2200, 800),
+        fridgePlace = StageArt.At(1590, 900);
     static readonly Vector2 trayHidden = StageArt.At(-400, 930), blenderHidden = StageArt.At(2300, 925), cupPlace = StageArt.At(860, 955);
 
     public override string Name => "shaved-ice";
@@ -50,7 +51,9 @@ sealed class ShavedIceRecipe : IceCreamRecipe
         var cup = ShavedIceCup.AddTo(stage.Node, cupPlace, 1.45f);
         var water = Pack.AddWater(stage.Node, itemPlace, itemHidden, Depth.Carried);
         var sugar = Scoop.AddSugar(stage.Node, itemPlace, itemHidden, Depth.Carried);
-        stage.ShowSteps((ShavedIceRecipeItem.Water, KitchenEffects.Art["step-water"]), (ShavedIceRecipeItem.Sugar, KitchenEffects.Art["step-sugar"]), (ShavedIceRecipeItem.BowlSpoon, KitchenEffects.Art["step-stir"]));
+        stage.ShowSteps((ShavedIceRecipeItem.Water, KitchenEffects.Art["step-water"]),
+            (ShavedIceRecipeItem.Sugar, KitchenEffects.Art["step-sugar"]),
+            (ShavedIceRecipeItem.BowlSpoon, KitchenEffects.Art["step-stir"]));
         return
         [
             new PourWaterIntoBowlMission(water, bowl, camera),

@@ -3,7 +3,10 @@ using Game.Kit.Touching;
 
 namespace Game.MiniGames.IceCream.ShavedIce;
 
-/// <summary>A tray with a cell for each cube. Sweet water runs in, freezes, and a tap sends one cube after the other on its way. Its node is its foot.</summary>
+/// <summary>
+/// A tray with a cell for each cube. Sweet water runs in, freezes, and a tap sends one cube after the other on its way. Its node is its
+/// foot.
+/// </summary>
 sealed class ShavedIceTray : Component
 {
     static readonly StageArt art = ShavedIceRecipe.Art;
@@ -36,7 +39,8 @@ sealed class ShavedIceTray : Component
         shadow = art.Put(Node, "tray-shadow");
         art.Put(Node, "tray", order: 1);
         var places = art.Points("tray", "cells");
-        for (var i = 0; i < places.Length; i++) cubes.Add(Node.Add("Cube", places[i]).Add(new ShavedIceWaterCube(i, i < places.Length / 2 ? 0.92f : 1)));
+        for (var i = 0; i < places.Length; i++)
+            cubes.Add(Node.Add("Cube", places[i]).Add(new ShavedIceWaterCube(i, size: i < places.Length / 2 ? 0.92f : 1)));
         BowlDragZone = DragZoneObject.AddTo(Node, art.Point("tray", "pour") + new Vector2(0, 0.3f), 1.2f, 10);
         Events = Node.Add<PointerEventsObserver>();
     }

@@ -7,7 +7,6 @@ namespace Game.MiniGames.IceCream.Sorbet;
 /// <summary>The honey dipper. It goes along over the tray, and a clot of honey falls wherever one is due.</summary>
 sealed class SorbetHoney(Scoop dipper) : Component
 {
-    const int Clots = 6;
     const float PathPassTime = 2, ClotDropTime = 0.75f, ToStart = 0.5f;
 
     static readonly StageArt art = SorbetRecipe.Art;
@@ -17,7 +16,11 @@ sealed class SorbetHoney(Scoop dipper) : Component
     static readonly Vector2 start = new(1.8f, 3.3f);
 
     /// <summary>Where each clot leaves the dipper, and where it comes to lie, from the tray's foot.</summary>
-    static readonly (float X, Vector2 End)[] spawns = [.. Enumerable.Range(0, Clots).Select(i => 1.5f - i * 0.6f).Select((x, i) => (x, new Vector2(x, i % 2 == 0 ? 1.75f : 1.55f)))];
+    static readonly (float X, Vector2 End)[] spawns =
+    [
+        (1.5f, new(1.5f, 1.75f)), (0.9f, new(0.9f, 1.55f)), (0.3f, new(0.3f, 1.75f)),
+        (-0.3f, new(-0.3f, 1.55f)), (-0.9f, new(-0.9f, 1.75f)), (-1.5f, new(-1.5f, 1.55f)),
+    ];
 
     readonly List<Task> falling = [];
 
@@ -27,7 +30,7 @@ sealed class SorbetHoney(Scoop dipper) : Component
     {
         var dipper = Scoop.AddDipper(parent, hidden, Depth.Carried);
         dipper.Load.Node.Active = true;
-        DragToZone.AddTo(dipper.Node);
+        DragToZone.AddTo(dipper.Node).DragNDrop.KeepsGrip = true;
         return dipper.Node.Add(new SorbetHoney(dipper));
     }
 

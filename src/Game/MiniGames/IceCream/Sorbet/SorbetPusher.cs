@@ -11,7 +11,8 @@ sealed class SorbetPusher(PointerEventsObserver handle, SorbetTray tray) : FillP
 
     public static readonly ParticleEffect Splats = new("effects/drop", "effects/crumb")
     {
-        Rate = 22, Loops = true, Life = (0.35f, 0.6f), Source = ParticleSource.Rectangle, Area = new(3, 0.4f), Speed = (1.6f, 3.4f), Fan = 80, Gravity = new(0, -10), Size = (0.25f, 0.55f), Rotation = (0, 360), SizeOverLife = [1, 1, 0.5f],
+        Rate = 22, Loops = true, Life = (0.35f, 0.6f), Source = ParticleSource.Rectangle, Area = new(3, 0.4f), Speed = (1.6f, 3.4f),
+        Fan = 80, Gravity = new(0, -10), Size = (0.25f, 0.55f), Rotation = (0, 360), SizeOverLife = [1, 1, 0.5f],
     };
 
     static readonly StageArt art = SorbetRecipe.Art;

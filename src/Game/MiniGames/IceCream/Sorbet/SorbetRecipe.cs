@@ -24,7 +24,8 @@ sealed class SorbetRecipe : IceCreamRecipe
         SorbetOnPlate = OnStage(250, 330, 1690, 1010),
         SorbetFinalPreview = OnStage(480, 500, 1240, 1010) with { Duration = 1.4f };
 
-    static readonly Vector2 trayPlace = StageArt.At(830, 945), hidden = StageArt.At(2250, 700), plateHidden = StageArt.At(-500, 968), fridgePlace = StageArt.At(1590, 900);
+    static readonly Vector2 trayPlace = StageArt.At(830, 945), hidden = StageArt.At(2250, 700), plateHidden = StageArt.At(-500, 968),
+        fridgePlace = StageArt.At(1590, 900);
 
     public override string Name => "sorbet";
     public override int Place => 1;
@@ -40,7 +41,8 @@ sealed class SorbetRecipe : IceCreamRecipe
         var fridge = stage.AddFridge(fridgePlace);
         var spatula = SorbetSpatula.AddTo(stage.Node);
         var plate = SorbetPlate.AddTo(stage.Node, plateHidden);
-        stage.ShowSteps((SorbetRecipeItem.Honey, KitchenEffects.Art["step-honey"]), (SorbetRecipeItem.Pusher, Art["step-pusher"]), (SorbetRecipeItem.Spatula, Art["step-spatula"]));
+        stage.ShowSteps((SorbetRecipeItem.Honey, KitchenEffects.Art["step-honey"]), (SorbetRecipeItem.Pusher, Art["step-pusher"]),
+            (SorbetRecipeItem.Spatula, Art["step-spatula"]));
         return
         [
             new ChoseFruitsMission(stage.Offer(Parlour.Art, "fruit", Parlour.Fruits), tray, camera),

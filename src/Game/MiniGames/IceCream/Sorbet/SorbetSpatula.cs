@@ -2,7 +2,9 @@ using Game.Kit.Dragging;
 
 namespace Game.MiniGames.IceCream.Sorbet;
 
-/// <summary>It takes the sorbet out of the tray, is carried to the plate with it, and slips away from under it. Its node is the middle of the blade.</summary>
+/// <summary>
+/// It takes the sorbet out of the tray, is carried to the plate with it, and slips away from under it. Its node is the middle of the blade.
+/// </summary>
 sealed class SorbetSpatula : Component
 {
     const float ShowTime = 0.5f, MoveUnderSorbetTime = 0.6f, HideMoveTime = 0.5f, OnBlade = 0.02f;
@@ -20,7 +22,7 @@ sealed class SorbetSpatula : Component
         var node = parent.Add("Spatula");
         node.Add(new SortingGroup { SortingOrder = Depth.Carried });
         node.Add(new BoxCollider(7, 2.4f) { Offset = new(1, 0.7f) });
-        DragToZone.AddTo(node);
+        DragToZone.AddTo(node).DragNDrop.KeepsGrip = true;
         art.Put(node, "spatula");
         node.Active = false;
         return node.Add<SorbetSpatula>();

@@ -14,15 +14,16 @@ sealed class SorbetTray : Component
 
     static readonly IngredientSpawnData[] places =
     [
-        new("", new(-1.55f, 0.7f), -16, 1.1f), new("", new(-0.72f, 0.62f), 12, 1.18f), new("", new(0.12f, 0.7f), -8, 1.14f), new("", new(0.98f, 0.62f), 20, 1.16f),
-        new("", new(1.66f, 0.78f), -12, 1), new("", new(-1.1f, 1.32f), 24, 1), new("", new(-0.2f, 1.4f), -20, 1.06f), new("", new(0.7f, 1.34f), 10, 1.02f),
+        new("", new(-1.55f, 0.7f), -16, 1.1f), new("", new(-0.72f, 0.62f), 12, 1.18f), new("", new(0.12f, 0.7f), -8, 1.14f),
+        new("", new(0.98f, 0.62f), 20, 1.16f), new("", new(1.66f, 0.78f), -12, 1),
+        new("", new(-1.1f, 1.32f), 24, 1), new("", new(-0.2f, 1.4f), -20, 1.06f), new("", new(0.7f, 1.34f), 10, 1.02f),
     ];
 
     /// <summary>What is mashed, and how it lay and how large it was before.</summary>
     readonly List<(Node Piece, float Y, Vector2 Size)> mashed = [];
     readonly List<Node> honey = [];
     List<Node> fruit = [];
-    Particles splats = null!;
+    Particles? splats;
 
     public SorbetObject Sorbet { get; private set; } = null!;
 
@@ -45,7 +46,7 @@ sealed class SorbetTray : Component
         art.Put(Node, "tray-shadow");
         art.Put(Node, "tray-back", order: Back);
         Sorbet = Node.Add("Sorbet", new(0, 0.1f)).Add<SorbetObject>();
-        splats = Node.Add("Splats", new(0, 0.9f)).Add(new Particles(SorbetPusher.Splats, Ingredients + 2) { StartsByItself = false });
+        ThrowBitsOf(0);
         art.Put(Node, "tray-front", order: Front);
         HoneyDragZone = DragZoneObject.AddTo(Node, art.Point("tray-front", "honey"), 1.1f, Front + 1);
         Events = Node.Add<PointerEventsObserver>();
@@ -61,10 +62,21 @@ sealed class SorbetTray : Component
     public async Task CreateSorbetIngredients(int id)
     {
         Sorbet.SetFruit(id);
-        splats.Tint = SorbetColorData.GetColorWithId(id);
+        ThrowBitsOf(id);
         foreach (var piece in fruit) piece.Destroy();
         fruit = [];
-        fruit = await IceCreamSceneFactory.CreateIngredients(Node, Ingredients, [.. places.Select(place => place with { Picture = Parlour.Art[$"fruit-{id}"] })], "pop-1", "sorbet-fruit");
+        fruit = await IceCreamSceneFactory.CreateIngredients(Node, Ingredients,
+            [.. places.Select(place => place with { Picture = Parlour.Art[$"fruit-{id}"] })], "pop-1", "sorbet-fruit");
+    }
+
+    /// <summary>What the masher makes fly: drops of juice, and pieces of that fruit.</summary>
+    void ThrowBitsOf(int id)
+    {
+        splats?.Node.Destroy();
+        splats = Node.Add("Splats", new(0, 0.9f)).Add(new Particles(SorbetPusher.Splats, Ingredients + 2) { StartsByItself = false });
+        splats.Tint = SorbetColorData.GetColorWithId(id);
+        var pieces = SorbetPusher.Splats with { Pictures = [Parlour.Art[$"fruit-{id}"]], Rate = 6 };
+        splats.Node.Add("Pieces").Add(new Particles(pieces, Ingredients + 2) { StartsByItself = false });
     }
 
     public void TakeHoney(Node clot) => honey.Add(clot);
@@ -84,7 +96,8 @@ sealed class SorbetTray : Component
     public void UpdateMixPushPercent(float share)
     {
         Sorbet.SetMashed(share);
-        foreach (var (piece, y, size) in mashed) (piece.Scale, piece.Y) = (Vector2.Lerp(size, new(IngredientsMinSize), share), y + share * (IngredientsMinY - y));
+        foreach (var (piece, y, size) in mashed)
+            (piece.Scale, piece.Y) = (Vector2.Lerp(size, new(IngredientsMinSize), share), float.Lerp(y, IngredientsMinY, share));
     }
 
     /// <summary>Only sorbet is left.</summary>
@@ -98,8 +111,8 @@ sealed class SorbetTray : Component
 
     public void PlayPushingParticles(bool play)
     {
-        if (play) splats.Play();
-        else splats.Stop();
+        if (play) splats?.Play();
+        else splats?.Stop();
     }
 
     public async Task Hide()

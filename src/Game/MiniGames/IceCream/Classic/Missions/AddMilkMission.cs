@@ -8,7 +8,8 @@ sealed class AddMilkMission(Pack milk, IceCreamBowl bowl, DefaultCameraService c
     protected override Enum AnalyticsStep => IceCreamAnalyticsStep.add_milk;
 
     protected override Task Play() =>
-        Add(milk.Ingredient, bowl.Mixing.Zone, () => bowl.AddMilk(milk.Spout), IceCreamRecipeItem.Milk, ClassicRecipe.ItemsShow, ClassicRecipe.ItemsAdd);
+        Add(milk.Ingredient, bowl.Mixing.Zone, () => bowl.AddMilk(milk.Spout), IceCreamRecipeItem.Milk, ClassicRecipe.ItemsShow,
+            ClassicRecipe.ItemsAdd);
 
     public override Task Skip()
     {

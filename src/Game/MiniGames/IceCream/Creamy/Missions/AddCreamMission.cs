@@ -8,5 +8,6 @@ sealed class AddCreamMission(Pack cream, CreamMachine machine, DefaultCameraServ
     protected override Enum AnalyticsStep => CreamyAnalyticsStep.add_cream;
 
     protected override Task Play() =>
-        Add(cream.Ingredient, machine.Zone, () => machine.Take(cream.Spout, 1), CreamyRecipeItem.Cream, CreamyRecipe.ItemsShow, CreamyRecipe.ItemsAdd, CreamyRecipe.Usual);
+        Add(cream.Ingredient, machine.Zone, () => machine.Take(cream.Spout, 1), CreamyRecipeItem.Cream, CreamyRecipe.ItemsShow,
+            CreamyRecipe.ItemsAdd, CreamyRecipe.Usual);
 }

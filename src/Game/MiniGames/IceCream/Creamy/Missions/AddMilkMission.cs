@@ -8,5 +8,6 @@ sealed class AddMilkMission(Pack milk, CreamMachine machine, DefaultCameraServic
     protected override Enum AnalyticsStep => CreamyAnalyticsStep.add_milk;
 
     protected override Task Play() =>
-        Add(milk.Ingredient, machine.Zone, () => machine.Take(milk.Spout, 0.6f), CreamyRecipeItem.Milk, CreamyRecipe.ItemsShow, CreamyRecipe.ItemsAdd);
+        Add(milk.Ingredient, machine.Zone, () => machine.Take(milk.Spout, 0.6f), CreamyRecipeItem.Milk, CreamyRecipe.ItemsShow,
+            CreamyRecipe.ItemsAdd);
 }

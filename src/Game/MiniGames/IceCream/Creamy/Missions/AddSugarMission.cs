@@ -9,7 +9,8 @@ sealed class AddSugarMission(Scoop sugar, CreamMachine machine, DefaultCameraSer
     protected override Enum AnalyticsStep => CreamyAnalyticsStep.add_sugar;
 
     protected override Task Play() =>
-        Add(sugar.Node.Require<Ingredient>(), machine.Zone, sugar.Drop, CreamyRecipeItem.Sugar, CreamyRecipe.ItemsShow, CreamyRecipe.ItemsAdd);
+        Add(sugar.Node.Require<Ingredient>(), machine.Zone, sugar.Drop, CreamyRecipeItem.Sugar, CreamyRecipe.ItemsShow,
+            CreamyRecipe.ItemsAdd);
 
     /// <summary>To where it was offered, out of reach on the way.</summary>
     public void ReturnSpoon() => sugar.Node.Require<DragNDrop2D>().ReturnToBackPosition();

@@ -8,7 +8,8 @@ sealed class BlendIngredientsMission(FrozenJuiceBlender blender, DefaultCameraSe
 
     protected override async Task Play()
     {
-        await Blend(blender.Blender, blender.Juice, FrozenJuiceRecipe.BlenderFocus, FrozenJuiceRecipe.BlenderMix, begins: blender.ThrowBits);
+        await Blend(blender.Blender, blender.Juice, FrozenJuiceRecipe.BlenderFocus, FrozenJuiceRecipe.BlenderMix,
+            begins: blender.ThrowBits);
         await Camera.ReturnToDefaultParams();
     }
 

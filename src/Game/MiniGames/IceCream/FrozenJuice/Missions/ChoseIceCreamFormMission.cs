@@ -4,7 +4,8 @@ using Game.Kit.Recipes;
 
 namespace Game.MiniGames.IceCream.FrozenJuice.Missions;
 
-sealed class ChoseIceCreamFormMission(SelectableItemsPanel forms, FrozenJuiceBlender blender, FrozenJuiceForms place, DefaultCameraService camera) : ChoiceMission(forms)
+sealed class ChoseIceCreamFormMission(SelectableItemsPanel forms, FrozenJuiceBlender blender, FrozenJuiceForms place,
+    DefaultCameraService camera) : ChoiceMission(forms)
 {
     static readonly Vector2 nearForm = StageArt.At(1240, 640);
 

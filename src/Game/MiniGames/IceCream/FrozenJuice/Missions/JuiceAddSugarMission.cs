@@ -8,5 +8,6 @@ sealed class JuiceAddSugarMission(Scoop sugar, FrozenJuiceBlender blender, Defau
     protected override Enum AnalyticsStep => FrozenJuiceAnalyticsStep.add_sugar;
 
     protected override Task Play() =>
-        Add(sugar.Node.Require<Ingredient>(), blender.Zone, sugar.Drop, FrozenJuiceRecipeItem.Sugar, FrozenJuiceRecipe.ItemsShow, FrozenJuiceRecipe.ItemsAdd);
+        Add(sugar.Node.Require<Ingredient>(), blender.Zone, sugar.Drop, FrozenJuiceRecipeItem.Sugar, FrozenJuiceRecipe.ItemsShow,
+            FrozenJuiceRecipe.ItemsAdd);
 }

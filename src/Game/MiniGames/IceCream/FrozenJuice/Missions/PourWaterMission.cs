@@ -8,7 +8,8 @@ sealed class PourWaterMission(Pack water, FrozenJuiceBlender blender, DefaultCam
     protected override Enum AnalyticsStep => FrozenJuiceAnalyticsStep.pour_water;
 
     protected override Task Play() =>
-        Add(water.Ingredient, blender.Zone, () => blender.TakeWater(water.Spout), FrozenJuiceRecipeItem.Water, FrozenJuiceRecipe.ItemsShow, FrozenJuiceRecipe.ItemsAdd);
+        Add(water.Ingredient, blender.Zone, () => blender.TakeWater(water.Spout), FrozenJuiceRecipeItem.Water, FrozenJuiceRecipe.ItemsShow,
+            FrozenJuiceRecipe.ItemsAdd);
 
     public override Task Skip()
     {

@@ -3,7 +3,8 @@ using Game.Kit.Recipes;
 
 namespace Game.MiniGames.IceCream.FrozenJuice.Missions;
 
-sealed class PutJuiceIntoFreezerMission(FrozenJuiceBlender blender, FrozenJuiceForms forms, Fridge fridge, DefaultCameraService camera) : RecipeMission(camera)
+sealed class PutJuiceIntoFreezerMission(FrozenJuiceBlender blender, FrozenJuiceForms forms, Fridge fridge, DefaultCameraService camera)
+    : RecipeMission(camera)
 {
     const float InsideFridgeScale = 0.8f;
 
@@ -13,7 +14,8 @@ sealed class PutJuiceIntoFreezerMission(FrozenJuiceBlender blender, FrozenJuiceF
 
     protected override async Task Play()
     {
-        await Freeze(forms.Form.Node, fridge, nearFridge, InsideFridgeScale, FrozenJuiceRecipe.PutInFridge, FrozenJuiceRecipe.FridgeFocus, () => forms.Form.Freeze(blender.Taste));
+        await Freeze(forms.Form.Node, fridge, nearFridge, InsideFridgeScale, FrozenJuiceRecipe.PutInFridge, FrozenJuiceRecipe.FridgeFocus,
+            () => forms.Form.Freeze(blender.Taste));
         await Camera.ReturnToDefaultParams();
     }
 

@@ -6,6 +6,8 @@ namespace Game.MiniGames.IceCream.ShavedIce.Missions;
 
 sealed class ChoseIceCupMission(SelectableItemsPanel cups, ShavedIceCup cup, DefaultCameraService camera) : ChoiceMission(cups)
 {
+    bool hasChosen;
+
     protected override Enum AnalyticsStep => ShavedIceAnalyticsStep.choose_cup;
 
     protected override async Task Prepare()
@@ -14,5 +16,11 @@ sealed class ChoseIceCupMission(SelectableItemsPanel cups, ShavedIceCup cup, Def
         cup.Show();
     }
 
-    protected override void Put(int id) => cup.SetCup(id);
+    /// <summary>Who has chosen by itself needs no more help here.</summary>
+    protected override void Put(int id)
+    {
+        if (hasChosen) Hints.CancelHint();
+        hasChosen = true;
+        cup.SetCup(id);
+    }
 }

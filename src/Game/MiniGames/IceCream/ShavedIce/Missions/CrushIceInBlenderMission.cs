@@ -12,7 +12,8 @@ sealed class CrushIceInBlenderMission(ShavedIceBlender blender, DefaultCameraSer
     {
         AudioLauncher.PlaySound(new("SFX_whoosh_1", 0.7f));
         await Task.WhenAll(Camera.Show(ShavedIceRecipe.BlenderFocus), blender.Node.MoveTo(crushPosition, 1).With(Ease.InOutSine).AsTask());
-        await Blend(blender.Blender, Color.White, ShavedIceRecipe.BlenderFocus, ShavedIceRecipe.BlenderWorking, isOpen: true, blender.AppearCrushedIce);
+        await Blend(blender.Blender, Color.White, ShavedIceRecipe.BlenderFocus, ShavedIceRecipe.BlenderWorking, isOpen: true,
+            blender.AppearCrushedIce);
         await Task.WhenAll(Camera.Show(ShavedIceRecipe.BlenderFocus), blender.Blender.TakeJugOff());
         await blender.Node.MoveTo(behindCup, 1).With(Ease.InOutSine);
     }

@@ -10,6 +10,6 @@ sealed class IceDropIntoCupMission(ShavedIceBlender blender, ShavedIceCup cup, D
 
     protected override Enum AnalyticsStep => ShavedIceAnalyticsStep.drop_ice_into_cup;
 
-    protected override Task Play() => Add(blender.Blender.MakeIngredient(nearCup, IceDropAngle, new(0.2f, 0.6f)), cup.BlenderDragZone, () => Task.WhenAll(blender.Drop(), cup.AppearIce()),
-        null, ShavedIceRecipe.BlenderDragNDrop, ShavedIceRecipe.DropIceIntoCup);
+    protected override Task Play() => Add(blender.Blender.MakeIngredient(nearCup, IceDropAngle, new(0.2f, 0.6f)), cup.BlenderDragZone,
+        () => Task.WhenAll(blender.Drop(), cup.AppearIce()), null, ShavedIceRecipe.BlenderDragNDrop, ShavedIceRecipe.DropIceIntoCup);
 }

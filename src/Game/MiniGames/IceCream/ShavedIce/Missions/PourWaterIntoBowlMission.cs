@@ -10,7 +10,8 @@ sealed class PourWaterIntoBowlMission(Pack water, MixingBowl bowl, DefaultCamera
     protected override Enum AnalyticsStep => ShavedIceAnalyticsStep.pour_water;
 
     protected override Task Play() =>
-        Add(water.Ingredient, bowl.Zone, () => water.Spout.Pour(bowl.Liquid, Full), ShavedIceRecipeItem.Water, ShavedIceRecipe.ItemsShow, ShavedIceRecipe.ItemsAdd);
+        Add(water.Ingredient, bowl.Zone, () => water.Spout.Pour(bowl.Liquid, Full), ShavedIceRecipeItem.Water, ShavedIceRecipe.ItemsShow,
+            ShavedIceRecipe.ItemsAdd);
 
     public override Task Skip()
     {

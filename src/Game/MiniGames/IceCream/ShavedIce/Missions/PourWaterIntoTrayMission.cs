@@ -17,7 +17,9 @@ sealed class PourWaterIntoTrayMission(MixingBowl bowl, ShavedIceTray tray, Defau
     {
         await Task.WhenAll(Camera.Show(ShavedIceRecipe.BowlNearTray), bowl.Node.MoveTo(nearToForm, 1).With(Ease.InOutSine).AsTask());
         await tray.MoveTo(trayShow);
-        await Drag(DragToZone.AddTo(bowl.Node), tray.BowlDragZone, grip: new(0, 1.3f));
+        var item = DragToZone.AddTo(bowl.Node);
+        item.DragNDrop.KeepsGrip = true;
+        await Drag(item, tray.BowlDragZone, grip: new(0, 1.3f));
         var move = Camera.Show(ShavedIceRecipe.PourWaterIntoTray);
         await Pour();
         AudioController.PlaySound("SFX_pop_3");
@@ -30,11 +32,13 @@ sealed class PourWaterIntoTrayMission(MixingBowl bowl, ShavedIceTray tray, Defau
         bowl.Node.Require<SortingGroup>().SortingOrder = Depth.Carried;
         var lip = KitchenEffects.Art.Point("bowl-front", "spout");
         var spout = bowl.Node.Add("Spout", lip).Add(new Spout { Content = bowl.Liquid, Color = bowl.Liquid.Tint, Width = 0.3f });
-        var place = tray.Cells + new Vector2(Along, Above) - Vector2.Transform(lip, Matrix3x2.CreateRotation(PouringAngle * (MathF.PI / 180)));
+        var tipped = Vector2.Transform(lip, Matrix3x2.CreateRotation(PouringAngle * (MathF.PI / 180)));
+        var place = tray.Cells + new Vector2(Along, Above) - tipped;
         await Task.WhenAll(bowl.Node.MoveTo(place, 1).With(Ease.InOutSine).AsTask(), bowl.Node.TurnTo(PouringAngle, 1).AsTask());
         spout.Open(tray.Node, 8, () => tray.Cells.Y);
         bowl.Liquid.RiseTo(0, PourSeconds);
-        await Task.WhenAll(tray.AnimateWaterInCellsAppear(), bowl.Node.MoveBy(new(-2 * Along, 0), PourSeconds).With(Ease.InOutSine).AsTask());
+        await Task.WhenAll(tray.AnimateWaterInCellsAppear(),
+            bowl.Node.MoveBy(new(-2 * Along, 0), PourSeconds).With(Ease.InOutSine).AsTask());
         spout.Close();
         await Delay.Seconds(0.5f);
         await bowl.Node.TurnTo(0, 1);

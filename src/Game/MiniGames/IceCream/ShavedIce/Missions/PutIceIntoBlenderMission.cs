@@ -14,7 +14,8 @@ sealed class PutIceIntoBlenderMission(ShavedIceTray tray, ShavedIceBlender blend
 
     protected override async Task Play()
     {
-        await Task.WhenAll(tray.MoveTo(trayPlace), blender.Node.MoveTo(blenderPlace, 1).With(Ease.InOutSine).AsTask(), Camera.Show(ShavedIceRecipe.DropIceCubesIntoBlender));
+        await Task.WhenAll(tray.MoveTo(trayPlace), blender.Node.MoveTo(blenderPlace, 1).With(Ease.InOutSine).AsTask(),
+            Camera.Show(ShavedIceRecipe.DropIceCubesIntoBlender));
         tray.Node.Require<Collider>().Enabled = true;
         var isEmpty = false;
         void Look() => isEmpty |= !tray.HasAnyIceCubes;

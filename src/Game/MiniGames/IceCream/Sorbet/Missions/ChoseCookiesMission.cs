@@ -4,7 +4,8 @@ using Game.Kit.Recipes;
 
 namespace Game.MiniGames.IceCream.Sorbet.Missions;
 
-sealed class ChoseCookiesMission(SelectableItemsPanel cookies, SorbetPlate plate, SorbetObject sorbet, DefaultCameraService camera) : ChoiceMission(cookies)
+sealed class ChoseCookiesMission(SelectableItemsPanel cookies, SorbetPlate plate, SorbetObject sorbet, DefaultCameraService camera)
+    : ChoiceMission(cookies)
 {
     static readonly Vector2 plateCenter = StageArt.At(860, 968);
 

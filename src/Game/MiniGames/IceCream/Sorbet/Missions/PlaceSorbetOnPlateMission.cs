@@ -3,7 +3,8 @@ using Game.Kit.Recipes;
 namespace Game.MiniGames.IceCream.Sorbet.Missions;
 
 /// <summary>A tap on the tray brings the spatula, which lifts the sorbet out; the child carries it to the plate.</summary>
-sealed class PlaceSorbetOnPlateMission(SorbetTray tray, SorbetSpatula spatula, SorbetPlate plate, DefaultCameraService camera) : RecipeMission(camera)
+sealed class PlaceSorbetOnPlateMission(SorbetTray tray, SorbetSpatula spatula, SorbetPlate plate, DefaultCameraService camera)
+    : RecipeMission(camera)
 {
     static readonly Vector2 trayTake = StageArt.At(730, 945), spatulaShow = StageArt.At(1180, 640), underSorbet = StageArt.At(730, 700);
     static readonly Vector2 plateShow = StageArt.At(610, 968), nearPlate = StageArt.At(1150, 760);
