@@ -75,7 +75,7 @@ public sealed partial class Child
     void GoOnWhileItFills()
     {
         var rubbed = Find<RubProcessModel>(rub => rub.Percent.Value is > 0 and < 1);
-        var way = rubbed == null ? [] : Lines(rubbed.Surface.Node.Require<Sprite>().WorldBounds, 16, 4).ToArray();
+        var way = rubbed == null ? [] : Lines(AreaOf(rubbed.Surface), 16, 4).ToArray();
         var (filled, idle) = (Filled, 0f);
         for (var i = 0; idle < 0.4f || i < way.Length; i++)
         {
@@ -84,6 +84,9 @@ public sealed partial class Child
             filled = Filled;
         }
     }
+
+    static Box AreaOf(PaintingTexture surface) =>
+        Box.Around(surface.Node.WorldPosition, Vector2.Abs(surface.Node.WorldScale) * surface.Surface.Picture.Size / 100);
 
     /// <summary>Moves the finger in circles, as long as a child likes to at once.</summary>
     public void Stir(Node bowl, float seconds = 3, float radius = 90)
