@@ -2,11 +2,17 @@ using Bench;
 using Game.Infrastructure;
 using Walks;
 
+// bench --rounds GAME NUMBER [FRAMES A SECOND]: how its rounds end, and how long they take.
 // bench [SCENE...] [--games [GAME...]]: without any name, the busiest scenes and the busiest moment of every game.
 Player.BeginsAnewEachRun("bench");
 SceneList.AddAll(typeof(SpritesScene).Assembly);
 Launch.Prepare();
 SceneList.AddAll(typeof(Yard.YardScene).Assembly);
+if (args is ["--rounds", var played, var number, ..])
+{
+    Rounds.Play(played, int.Parse(number), args.Length > 3 ? int.Parse(args[3]) : 60);
+    return;
+}
 string[] busiest = ["Sprites", "Dolls", "Yard", .. SceneList.Names.Where(name => name.StartsWith("ReceptionFloor"))];
 var scenes = args.TakeWhile(name => name != "--games").ToArray();
 var games = args.Skip(scenes.Length + 1).ToArray();

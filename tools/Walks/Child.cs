@@ -144,6 +144,9 @@ public sealed partial class Child(HeadlessHost host, int seed)
         host.Press(at).Run(seconds).Release(at);
     }
 
+    /// <summary>The child does something that only this game has; what is seen at this moment is worth a picture.</summary>
+    public void Do(string what) => Begin(what);
+
     void Begin(string what)
     {
         repeated = what == last ? repeated + 1 : 0;

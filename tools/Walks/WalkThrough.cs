@@ -92,6 +92,15 @@ public abstract partial class WalkThrough
         PlayOnce(child);
     });
 
+    /// <summary>Only the game itself, without the way there and back: to play many rounds of it.</summary>
+    public Report RunRound(Child child) => Watch(child, () =>
+    {
+        child.Start(Scene);
+        Play(child);
+        child.AwaitWinPanel();
+        child.Paid = ResourceSystem.GetResource(Currency).Count;
+    });
+
     /// <summary>
     /// Some minutes without sense: everything is touched, pulled and left in the middle. Then the game is played once more from its beginning,
     /// as if nothing had been.

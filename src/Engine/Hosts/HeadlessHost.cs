@@ -7,8 +7,6 @@ namespace Engine.Hosts;
 /// </summary>
 public sealed class HeadlessHost
 {
-    const float FrameSeconds = 1 / 60f;
-
     /// <summary>Far from every feast, and the same whenever it runs.</summary>
     static readonly DateTime usualDay = new(2027, 9, 20, 12, 0, 0);
 
@@ -23,6 +21,9 @@ public sealed class HeadlessHost
             WallClock.GoTo(day ?? usualDay);
         });
     }
+
+    /// <summary>How long a frame takes, for games that must run alike on any screen.</summary>
+    public float FrameSeconds { get; set; } = 1 / 60f;
 
     public Scene Scene => World.Scene ?? throw new InvalidOperationException("No scene has started yet.");
 
@@ -39,9 +40,9 @@ public sealed class HeadlessHost
     /// <summary>After each frame: for tools that watch.</summary>
     public event Action? Stepped;
 
-    public void Step(float seconds = FrameSeconds)
+    public void Step(float? seconds = null)
     {
-        World.Step(seconds);
+        World.Step(seconds ?? FrameSeconds);
         Stepped?.Invoke();
     }
 

@@ -49,7 +49,7 @@ def table():
     with p.moved(0, -5): p.fill(oblong(x - 6, y - 6, w + 12, h + 12, 50), '#22369E')
     p.fill(ice, p.gradient([(0, '#FFFFFF'), (.55, '#E3F6FF'), (1, '#B4E0FB')], .5, .45, .7, round=True))
     with p.inside(ice):
-        p.fill(rounded(x, y, w / 2, h, .1), p.gradient([(0, HOT, .2), (1, HOT, 0)], 0, 0, 1, 0)); p.fill(rounded(x + w / 2, y, w / 2, h, .1), p.gradient([(0, TEAL, 0), (1, TEAL, .26)], 0, 0, 1, 0))
+        p.fill(rounded(x, y, w / 2, h, .1), p.gradient([(0, '#FFC4E0', .75), (1, '#FFE3F0', 0)], 0, 0, 1, 0)); p.fill(rounded(x + w / 2, y, w / 2, h, .1), p.gradient([(0, TEAL, 0), (1, TEAL, .26)], 0, 0, 1, 0))
         hole = p.define('<pattern id="@" width="42" height="42" patternUnits="userSpaceOnUse"><circle cx="21" cy="21" r="2.6" fill="#7FB6DF" fill-opacity=".55"/></pattern>')
         p.body.append('<rect x="%d" y="%d" width="%d" height="%d" fill="url(#%s)"/>' % (x, y, w, h, hole))
         p.line(path('M', 960, y, 'L', 960, y + h), '#FF7FBF', 9, .8)

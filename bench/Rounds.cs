@@ -1,0 +1,26 @@
+using Walks;
+
+namespace Bench;
+
+/// <summary>Many rounds of a game of skill, each by another child: to see who wins, and that every round ends.</summary>
+static class Rounds
+{
+    public static void Play(string game, int number, int framesPerSecond)
+    {
+        var rounds = new List<(int Paid, float Seconds)>();
+        for (var seed = 1; seed <= number; seed++)
+        {
+            var walk = WalkThrough.Of(game);
+            var child = walk.Begin(seed);
+            child.Host.FrameSeconds = 1f / framesPerSecond;
+            var report = walk.RunRound(child);
+            if (report.IsGood) rounds.Add((report.Paid, report.Seconds));
+            else Console.WriteLine($"{seed}: {report}");
+        }
+        Console.WriteLine($"{game}: {rounds.Count} of {number} rounds came to their end at {framesPerSecond} frames a second");
+        foreach (var end in rounds.GroupBy(round => round.Paid).OrderByDescending(end => end.Count()).Take(5))
+            Console.WriteLine($"  {end.Count()} paid {end.Key}");
+        var times = rounds.Select(round => round.Seconds).Order().ToArray();
+        if (times.Length > 0) Console.WriteLine($"  seconds: {times[0]:0} to {times[^1]:0}, half of them under {times[times.Length / 2]:0}");
+    }
+}
