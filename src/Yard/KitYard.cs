@@ -1,4 +1,3 @@
-using Game.Kit;
 using Game.Kit.Cameras;
 using Game.Kit.Motion;
 

@@ -58,7 +58,7 @@ public class AlbumTests
     }
 
     [Fact]
-    public void A_ring_of_cards_shows_many_things_in_few_boxes_and_confirms_the_middle_one()
+    public async Task A_ring_of_cards_shows_many_things_in_few_boxes_and_confirms_the_middle_one()
     {
         var shown = new Dictionary<Node, int>();
         var cards = CardList.AddTo(host.Scene.Root.AddCanvas().Node, 20, (card, number) => shown[card.Node.Parent!] = number, new(400, 500));
@@ -69,7 +69,8 @@ public class AlbumTests
         Assert.Equal(18, cards.Centred);
         Assert.False(choice.IsCompleted);
         host.Tap("CardsApply").Run(0.1f);
-        Assert.Equal((true, 18), (choice.IsCompleted, choice.Result));
+        Assert.True(choice.IsCompleted);
+        Assert.Equal(18, await choice);
 
         cards.Count = 0;
         host.Run(0.5f);
@@ -77,7 +78,7 @@ public class AlbumTests
     }
 
     [Fact]
-    public void A_leaf_of_the_book_takes_its_two_pictures_along()
+    public async Task A_leaf_of_the_book_takes_its_two_pictures_along()
     {
         var book = Book.AddTo(host.Scene.Root);
         Picture[] pages = [.. Enumerable.Range(10, 5).Select(Make)];
@@ -87,7 +88,7 @@ public class AlbumTests
         book.TurnOn();
         host.Run(0.2f);
         Assert.Equal("10 13", Open());
-        Assert.False(book.TurnOn().Result);
+        Assert.False(await book.TurnOn());
         host.Run(1);
         Assert.Equal("12 13", Open());
         book.TurnOn();

@@ -62,7 +62,11 @@ public class FingerTests
     {
         var gesture = Gesture.Drag(1, new Vector2(-3, 0), new Vector2(0, 0), new Vector2(3, 0)) with
         {
-            Loops = 2, LoopMode = LoopMode.BackAndForth, IsStraight = true, OnWaypoint = number => told.Add($"at {number}"), OnCycle = () => told.Add("once"),
+            Loops = 2,
+            LoopMode = LoopMode.BackAndForth,
+            IsStraight = true,
+            OnWaypoint = number => told.Add($"at {number}"),
+            OnCycle = () => told.Add("once"),
         };
         Assert.Equal(gesture.Seconds + 2, (gesture with { Speed = 2 }).Seconds, 0.01f);
         new FingerTutorial(gesture).Play();

@@ -1,6 +1,5 @@
 using Game.Kit.Kitchen;
 using Game.Kit.Missions;
-using Game.MiniGames.IceCream;
 using Game.MiniGames.IceCream.Creamy;
 using Game.MiniGames.IceCream.FrozenJuice;
 using Game.MiniGames.IceCream.ShavedIce;

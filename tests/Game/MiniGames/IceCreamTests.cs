@@ -1,4 +1,3 @@
-using Game.Economy;
 using Game.Kit.Cameras;
 using Game.Kit.Dragging;
 using Game.Kit.Kitchen;

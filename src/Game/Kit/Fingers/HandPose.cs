@@ -11,6 +11,7 @@ public readonly record struct HandPose(float Way = 0, Vector2 Offset = default, 
     internal HandPose Turned(float degrees) =>
         degrees == 0 ? this : this with
         {
-            Offset = Vector2.Transform(Offset, Matrix3x2.CreateRotation(degrees * (MathF.PI / 180))), Turn = Turn + degrees,
+            Offset = Vector2.Transform(Offset, Matrix3x2.CreateRotation(degrees * (MathF.PI / 180))),
+            Turn = Turn + degrees,
         };
 }

@@ -9,7 +9,13 @@ public sealed class ScoreEffects : Component
 {
     static readonly ParticleEffect glitter = Effects.Stars with
     {
-        Burst = 0, Rate = 46, Loops = true, StaysBehind = false, Area = new(0.2f), Speed = (0.3f, 1.4f), Size = (0.3f, 0.7f),
+        Burst = 0,
+        Rate = 46,
+        Loops = true,
+        StaysBehind = false,
+        Area = new(0.2f),
+        Speed = (0.3f, 1.4f),
+        Size = (0.3f, 0.7f),
         Life = (0.25f, 0.5f),
     };
 
@@ -31,8 +37,8 @@ public sealed class ScoreEffects : Component
             (label.Outline, label.OutlineWidth, label.Shadow) = (Color.Hex("#7A3FC8"), 7, Label.Ink.WithAlpha(0.35f));
             return label;
         });
-        sparks = new(() => Node.AddStage("Spark")
-            .Add(new Particles(glitter) { StartsByItself = false })) { IsUsed = spark => spark.IsPlaying };
+        Particles MakeSpark() => Node.AddStage("Spark").Add(new Particles(glitter) { StartsByItself = false });
+        sparks = new(MakeSpark) { IsUsed = spark => spark.IsPlaying };
     }
 
     /// <param name="text">"5" or "+5".</param>

@@ -1,5 +1,4 @@
 using Game.Reception.Halls;
-using Game.Reception.Hub;
 
 namespace Game.Reception.Activities.Fixtures;
 

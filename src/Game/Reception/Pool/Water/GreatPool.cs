@@ -33,7 +33,7 @@ static class GreatPool
         part.Sign("water-volleyball", 1214, 0.86f);
         var water = Basin(part);
         for (var i = 0; i < 2; i++) Speaker(part, i == 0 ? 776 : 1020);
-        
+
         Swim(part, water, 300, "swim", 0.7f, Diving);
         Swim(part, water, 1360, "float", 0, Lying);
         Float(part, water, 1540, "float-duck", ["pool_gym_2", "pool_gym_3"], 2);
