@@ -13,7 +13,7 @@ public sealed class Blender : Component
 {
     public const float Foot = 3.5f;
 
-    /// <summary>Order of drawing of what lies in its jug.</summary>
+    /// <summary>The sorting order of things in the jug.</summary>
     public const int Pieces = 4;
 
     const int Base = 0, Back = 2, Water = 3, Veil = 5, Front = 7, Lid = 8;
@@ -27,10 +27,10 @@ public sealed class Blender : Component
     Sprite shadow = null!;
     Particles mixing = null!;
 
-    /// <summary>What is in it hangs here and moves with it. Its bottom is at 0, 0.</summary>
+    /// <summary>The node of the jug, the parent of things that move with it. The jug's bottom is at 0, 0.</summary>
     public Node Jug => jug;
 
-    /// <summary>Heard while it works.</summary>
+    /// <summary>The sound while the blender works.</summary>
     public string Sound { get; set; } = "kitchen-blender";
 
     /// <summary>The liquid in the jug. Set its level and tint, or pour into it.</summary>
@@ -39,7 +39,7 @@ public sealed class Blender : Component
     /// <summary>The spout at the jug's beak.</summary>
     public Spout Spout { get; private set; } = null!;
 
-    /// <summary>Taps anywhere on it while it stands on its base. Its node is the knob.</summary>
+    /// <summary>Reports taps anywhere on the blender, while the jug stands on its base. The node is the knob.</summary>
     public PointerEventsObserver Button { get; private set; } = null!;
 
     /// <summary>How far the blending is, from 0 to 1.</summary>
@@ -94,7 +94,7 @@ public sealed class Blender : Component
             jug.PointToWorld(new(place.X * 0.75f, 0.55f + place.Y * 2.6f * MathF.Max(0.3f, Liquid.Level))));
     }
 
-    /// <summary>Something that comes in its own way: it is blended like all others.</summary>
+    /// <summary>Takes a piece that moves by itself. It is blended like all others.</summary>
     public void Take(Node piece)
     {
         piece.SetParent(jug);
@@ -107,8 +107,8 @@ public sealed class Blender : Component
         pieces.Clear();
     }
 
-    /// <summary>The lid lies on the table until it is put on.</summary>
-    /// <param name="aside">From the middle of the base.</param>
+    /// <summary>Lays the lid on the table, until <see cref="PutLidOn"/>.</summary>
+    /// <param name="aside">The distance from the middle of the base.</param>
     public void LayLidAside(float aside)
     {
         var place = new Vector2(aside, -art.Point("blender-base", "jug").Y + 0.1f);
@@ -177,8 +177,8 @@ public sealed class Blender : Component
         shadow.FadeTo(1, 0.3f);
     }
 
-    /// <summary>The jug without its base is carried, tips out and leaves like a pack.</summary>
-    /// <param name="show">Where it waits for the child: the middle of the jug.</param>
+    /// <summary>Makes the jug without its base an ingredient, which is carried and emptied like a pack.</summary>
+    /// <param name="show">The place of the jug's middle while it waits for the child.</param>
     public Ingredient MakeIngredient(Vector2 show, float pourAngle, Vector2 pourOffset = default)
     {
         DragToZone.AddTo(Node).DragNDrop.KeepsGrip = true;

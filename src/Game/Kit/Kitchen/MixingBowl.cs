@@ -76,10 +76,10 @@ public sealed class MixingBowl : Component
         await Delay.Seconds(HeapSeconds);
     }
 
-    /// <summary>One big heap of sugar, for a bowl without liquid: it lies there until that comes.</summary>
+    /// <summary>Lets one big heap of sugar grow, for a bowl without liquid.</summary>
     public Task PileSugar() => Grow(bigHeap = AddHeap(0, isSmall: false), BigHeap).AsTask();
 
-    /// <summary>Something is poured over the big heap: it sinks, and small ones are left here and there.</summary>
+    /// <summary>Replaces the big heap by small ones, as when something is poured over it.</summary>
     public async Task ScatterSugar()
     {
         if (bigHeap is not { } sinking) return;

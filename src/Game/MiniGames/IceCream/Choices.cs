@@ -1,6 +1,8 @@
 namespace Game.MiniGames.IceCream;
 
-/// <summary>Cones, syrups, cups and the like have numbers. One that does not exist is an error before anything has changed.</summary>
+/// <summary>
+/// Checks the numbers of cones, syrups, cups and the like. A wrong number is an error before anything on stage has changed.
+/// </summary>
 static class Choices
 {
     /// <returns>The same number.</returns>

@@ -4,8 +4,8 @@ using Game.Kit.Recipes;
 
 namespace Game.MiniGames.IceCream;
 
-/// <summary>The child looks at what it has made: the view goes there, and it sparkles for a moment.</summary>
-/// <param name="last">What is still added meanwhile, such as a spoon.</param>
+/// <summary>Shows the child what it has made: the camera moves close, and the thing sparkles for a moment.</summary>
+/// <param name="last">An animation that completes the thing meanwhile, such as a spoon that is stuck in.</param>
 sealed class FinalPreviewMission(DefaultCameraService camera, ActionCameraPreset view, Func<Node> made, Func<Task>? last = null)
     : GuidedMission
 {

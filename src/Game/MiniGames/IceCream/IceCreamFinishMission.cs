@@ -2,7 +2,7 @@ using Game.Kit.Missions;
 
 namespace Game.MiniGames.IceCream;
 
-/// <summary>The end of every recipe: the ice cream is praised and paid.</summary>
+/// <summary>Ends every recipe: pays the reward and opens the win panel.</summary>
 sealed class IceCreamFinishMission(MiniGameController game) : MissionBase
 {
     protected override void Mission()

@@ -2,7 +2,7 @@ using Game.Kit.Motion;
 
 namespace Game.MiniGames.IceCream;
 
-/// <summary>A piece of fruit, and where it lies: in its parent's units and degrees.</summary>
+/// <summary>A piece of fruit and its place, in units and degrees of its parent.</summary>
 sealed record IngredientSpawnData(string Picture, Vector2 Position, float Rotation = 0, float Scale = 1);
 
 /// <summary>Lets pieces fall to their places, one shortly after the other.</summary>
@@ -12,7 +12,7 @@ static class IceCreamSceneFactory
 
     static readonly Spread dropHeight = (1.5f, 2);
 
-    /// <returns>All of them; the last ones are still falling then.</returns>
+    /// <returns>All pieces. The last ones are still falling when the task ends.</returns>
     public static async Task<List<Node>> CreateIngredients(Node parent, int order, IReadOnlyList<IngredientSpawnData> pieces,
         string appearSound = "pop-1", string placeSound = "")
     {

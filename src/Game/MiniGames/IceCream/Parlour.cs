@@ -2,19 +2,19 @@ using Game.Kit.Kitchen;
 
 namespace Game.MiniGames.IceCream;
 
-/// <summary>The place: a window over the town, shelves, and a table whose front takes each recipe's colour.</summary>
+/// <summary>The stage of all recipes: a window over the town, shelves, and a table whose front takes each recipe's colour.</summary>
 sealed class Parlour : Component
 {
     public static readonly StageArt Art = new("minigames/icecream");
 
-    /// <summary>How many kinds of fruit there are to choose from: "fruit-0" and so on.</summary>
+    /// <summary>The number of fruits to choose from. Their pictures are "fruit-0" and so on.</summary>
     public const int Fruits = 6;
 
     static readonly Color unchosen = Color.Hex("#FFC9DA");
 
     Sprite front = null!;
 
-    /// <summary>What stands on the table while the child chooses; a recipe needs the room.</summary>
+    /// <summary>Things that stand on the table until a recipe is chosen.</summary>
     public Node Preview { get; private set; } = null!;
 
     protected override void OnPlaced()

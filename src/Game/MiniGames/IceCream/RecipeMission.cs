@@ -7,23 +7,21 @@ using Game.Kit.Recipes;
 
 namespace Game.MiniGames.IceCream;
 
-/// <summary>
-/// What the steps of all recipes share: adding, stirring, blending, freezing. A step's own file tells only what is special about it.
-/// </summary>
+/// <summary>The base of the recipes' missions, with what they share: adding, stirring, blending and freezing.</summary>
 abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
 {
     const float ToFridge = 1, IntoFridge = 0.5f;
 
-    /// <summary>From its place on the table out of sight.</summary>
+    /// <summary>The way of the freezer from the table out of sight.</summary>
     static readonly Vector2 fridgeWay = new(9, 0);
     static readonly SoundData moveSound = new("SFX_whoosh_1", 0.7f);
 
     protected DefaultCameraService Camera => camera;
 
     /// <summary>
-    /// An ingredient comes, and the child carries it to its place. The view goes near while it tips out, and back when it leaves.
+    /// Offers an ingredient, which the child carries to its zone. The camera moves close while it is emptied, and back when it leaves.
     /// </summary>
-    /// <param name="empty">What happens while it is tipped.</param>
+    /// <param name="empty">Called while the ingredient is tipped.</param>
     protected async Task Add(Ingredient item, DragZoneObject zone, Func<Task> empty, Enum? step, ActionCameraPreset shown,
         ActionCameraPreset near, ActionCameraPreset? after = null)
     {
@@ -35,7 +33,7 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
         await Task.WhenAll(camera.Show(after ?? shown), item.Hide());
     }
 
-    /// <summary>The child stirs until the bowl's content is one.</summary>
+    /// <summary>Lets the child stir until everything in the bowl is mixed.</summary>
     protected async Task Stir(MixingBowl bowl, Enum? step, ActionCameraPreset near, Action<float>? changed = null)
     {
         await Task.WhenAll(camera.Show(near), bowl.ShowSpoon());
@@ -47,11 +45,11 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
         await bowl.HideSpoon();
     }
 
-    /// <summary>The child taps the blender, and its content becomes one colour while the bar fills.</summary>
-    /// <param name="near">Where its button is well in sight.</param>
-    /// <param name="working">While it works.</param>
-    /// <param name="isOpen">The lid goes on after the tap, not before it.</param>
-    /// <param name="begins">What else happens while it works.</param>
+    /// <summary>Lets the child start the blender with a tap, and shows the progress while it works.</summary>
+    /// <param name="near">The framing while the blender waits for the tap.</param>
+    /// <param name="working">The framing while the blender works.</param>
+    /// <param name="isOpen">True: the lid goes on after the tap, not before it.</param>
+    /// <param name="begins">Called when the blender begins to work.</param>
     protected async Task Blend(Blender blender, Color into, ActionCameraPreset near, ActionCameraPreset working, bool isOpen = false,
         Action? begins = null)
     {
@@ -69,13 +67,13 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
     }
 
     /// <summary>
-    /// The child puts something into the freezer: let go over it, it goes in, anywhere else it comes back. It stands before the open
-    /// freezer until it may be taken, and comes back there when it is frozen.
+    /// Lets the child put an item into the freezer. Released over the freezer, the item goes in; anywhere else it returns. The freezer is
+    /// open before the item can be taken.
     /// </summary>
-    /// <param name="beside">Where it waits beside the freezer, in the world.</param>
-    /// <param name="size">Of the thing in the freezer, compared with now.</param>
-    /// <param name="frozen">How it changes behind the closed door.</param>
-    /// <param name="sound">Of the thing when it is put in and taken out.</param>
+    /// <param name="beside">The place of the item beside the freezer, in the world.</param>
+    /// <param name="size">The size of the item inside the freezer, compared with now.</param>
+    /// <param name="frozen">Called behind the closed door, when the item is frozen.</param>
+    /// <param name="sound">The sound of the item when it is put in and taken out.</param>
     protected async Task Freeze(Node item, Fridge fridge, Vector2 beside, float size, ActionCameraPreset shown, ActionCameraPreset near,
         Action? frozen = null, string sound = "")
     {
@@ -106,7 +104,7 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
         Task Move(Vector2 to, float seconds) => item.MoveTo(to, seconds).With(Ease.InOutSine).AsTask();
     }
 
-    /// <summary>The table is free of it before and afterwards.</summary>
+    /// <summary>Moves the freezer onto the table, if it is not there.</summary>
     static Task Bring(Fridge fridge)
     {
         if (fridge.Node.Active) return Task.CompletedTask;

@@ -4,12 +4,12 @@ using Game.Kit.Panels;
 
 namespace Game.MiniGames.IceCream;
 
-/// <summary>Offers the recipes, and sets up the chosen one behind a covered screen. If that fails, the cards come back.</summary>
+/// <summary>Offers the recipes and sets up the chosen one behind a covered screen. If that fails, the cards come back.</summary>
 sealed class RecipeSelectService : Component
 {
     const float DelayBeforeFade = 0.5f;
 
-    /// <summary>The new pictures are drawn for the first time while nobody sees them.</summary>
+    /// <summary>Frames behind the covered screen, in which the new pictures are drawn for the first time.</summary>
     const int FramesBehindFade = 3;
 
     public required RecipeUIService UI { get; init; }
@@ -26,7 +26,7 @@ sealed class RecipeSelectService : Component
         Run(UI.ShowAllButtons);
     }
 
-    /// <summary>Only the first choice counts.</summary>
+    /// <summary>Opens the recipe. Only the first choice counts.</summary>
     void HandleSelectedRecipe(IceCreamRecipe recipe)
     {
         foreach (var button in UI.RecipeButtons) button.OnSelected -= HandleSelectedRecipe;
@@ -50,7 +50,7 @@ sealed class RecipeSelectService : Component
         await Fade.FadeIn();
     }
 
-    /// <summary>Null if the recipe could not be set up: nothing of it is left then.</summary>
+    /// <summary>Sets up the recipe. Null if that failed; nothing of the recipe is left then.</summary>
     MissionController? SpawnMission(IceCreamRecipe recipe)
     {
         var place = Node.Add(recipe.Name);

@@ -5,20 +5,20 @@ using Game.Kit.Recipes;
 
 namespace Game.MiniGames.IceCream;
 
-/// <summary>Where a recipe puts its things.</summary>
-/// <param name="Node">Everything that stands on the table hangs here.</param>
-/// <param name="Canvas">For panels.</param>
+/// <summary>The places where a recipe puts its things.</summary>
+/// <param name="Node">The parent of everything that stands on the table.</param>
+/// <param name="Canvas">The canvas for panels.</param>
 sealed record RecipeStage(Node Node, Node Canvas, ActionCamera Camera)
 {
     ApplyButton Apply => field ??= ApplyButton.AddTo(Canvas);
 
-    /// <summary>A panel of numbered things, with the pictures "button-WHAT-0", "button-WHAT-1" and so on.</summary>
+    /// <summary>Adds a panel of numbered choices, with the pictures "button-WHAT-0", "button-WHAT-1" and so on.</summary>
     public SelectableItemsPanel Offer(StageArt art, string what, int count) =>
         SelectableItemsPanel.AddTo(Canvas, [.. Enumerable.Range(0, count).Select(id => new ChoiceItem(id, art[$"button-{what}-{id}"]))],
             what, Apply);
 
-    /// <summary>It comes onto the table when something is to be frozen, and leaves again.</summary>
-    /// <param name="foot">Where it stands meanwhile.</param>
+    /// <summary>Adds a freezer. It is on the table only while something is to be frozen.</summary>
+    /// <param name="foot">The place of the freezer on the table.</param>
     public Fridge AddFridge(Vector2 foot)
     {
         var fridge = Fridge.AddTo(Node, foot);
@@ -26,6 +26,6 @@ sealed record RecipeStage(Node Node, Node Canvas, ActionCamera Camera)
         return fridge;
     }
 
-    /// <summary>The steps at the left edge.</summary>
+    /// <summary>The icons of the recipe panel at the left edge.</summary>
     public void ShowSteps(params (Enum Step, string Picture)[] steps) => DefaultUIService.AddTo(Canvas, steps);
 }

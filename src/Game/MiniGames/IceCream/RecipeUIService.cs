@@ -30,7 +30,7 @@ sealed class RecipeUIService : Component
         return service;
     }
 
-    /// <summary>Three above, the others below them, both rows in the middle.</summary>
+    /// <summary>The place of a card: three cards above, the others below them, both rows centred.</summary>
     static Vector2 PlaceOf(int number, int count)
     {
         var row = number / InRow;

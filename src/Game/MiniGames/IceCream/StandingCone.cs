@@ -3,22 +3,22 @@ using Game.Kit.Motion;
 namespace Game.MiniGames.IceCream;
 
 /// <summary>
-/// One of the parlour's cones in its little stand. Its node is the stand's foot; what comes into the cone is drawn in front of it.
+/// One of the parlour's cones in its little stand. The node is the stand's foot. Things in the cone are drawn in front of it.
 /// </summary>
-/// <param name="order">Of all of it among the things on the table.</param>
+/// <param name="order">The sorting order among the things on the table.</param>
 sealed class StandingCone(int id, int order) : Component
 {
-    /// <summary>How many there are to choose from.</summary>
+    /// <summary>The number of cones to choose from.</summary>
     public const int Kinds = 6;
 
-    /// <summary>Orders of drawing from here on are free.</summary>
+    /// <summary>The first sorting order for things in the cone.</summary>
     public const int Inside = 3;
 
     static readonly StageArt art = Parlour.Art;
 
     Sprite shadow = null!;
 
-    /// <summary>Where the cone opens, from the foot.</summary>
+    /// <summary>The cone's mouth, from the foot.</summary>
     public static Vector2 Mouth => art.Point("holder-back", "cone");
 
     protected override void OnPlaced()

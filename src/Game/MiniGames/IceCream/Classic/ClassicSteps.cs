@@ -1,9 +1,9 @@
 namespace Game.MiniGames.IceCream.Classic;
 
-/// <summary>The steps at the left edge.</summary>
+/// <summary>The icons of the recipe panel at the left edge.</summary>
 enum IceCreamRecipeItem { Unknown = 0, Egg = 1, Sugar = 2, Milk = 3, BowlSpoon = 4, IceCreamSpoon = 5 }
 
-/// <summary>What the statistics of play call the steps.</summary>
+/// <summary>The names of the steps for analytics.</summary>
 enum IceCreamAnalyticsStep
 {
     add_decor = 0,

@@ -17,10 +17,10 @@ sealed class IceCreamBowl(MixingBowl bowl) : Component
     public MixingBowl Mixing => bowl;
     public int Taste { get; private set; }
 
-    /// <summary>How often ice cream was taken.</summary>
+    /// <summary>How many balls have been scooped out.</summary>
     public int TakenTimes { get; private set; }
 
-    /// <summary>Where a scoop reaches in, in the world.</summary>
+    /// <summary>The middle of the bowl's opening, in the world.</summary>
     public Vector2 Mouth => Node.PointToWorld(mouth);
 
     protected override void OnPlaced()
@@ -40,14 +40,14 @@ sealed class IceCreamBowl(MixingBowl bowl) : Component
         return yolk.Node.ScaleTo(1, 0.5f).From(new Vector2(0.3f)).With(Ease.OutBack).AsTask();
     }
 
-    /// <summary>As soon as the first grains have fallen.</summary>
+    /// <summary>Lets the big heap of sugar grow, as soon as the first grains have fallen.</summary>
     public async Task AppearSugarBigBunch()
     {
         await Delay.Seconds(0.3f);
         await bowl.PileSugar();
     }
 
-    /// <summary>Milk covers the yolk and scatters the sugar.</summary>
+    /// <summary>Pours the milk in: it covers the yolk and scatters the sugar.</summary>
     public async Task AddMilk(Spout milk)
     {
         yolk.FadeTo(0, 1).After(0.4f);
@@ -66,10 +66,10 @@ sealed class IceCreamBowl(MixingBowl bowl) : Component
         }
     }
 
-    /// <param name="share">1: egg and milk have become one.</param>
+    /// <param name="share">How far egg and milk are mixed, from 0 to 1.</param>
     public void SetEggsAndMilkMixed(float share) => bowl.Liquid.Tint = Color.Lerp(eggAndMilk, mixture, share);
 
-    /// <summary>As if milk had been poured in.</summary>
+    /// <summary>Puts the bowl into the state after the milk was poured.</summary>
     public void PutMilk()
     {
         yolk.Tint = Color.Clear;
@@ -77,7 +77,7 @@ sealed class IceCreamBowl(MixingBowl bowl) : Component
         bowl.ScatterSugar().Forget();
     }
 
-    /// <summary>The mixture takes on the taste's colour, and its bits fall in.</summary>
+    /// <summary>Gives the mixture the taste's colour and its bits.</summary>
     public void SetTaste(int taste)
     {
         Taste = taste;
@@ -89,7 +89,7 @@ sealed class IceCreamBowl(MixingBowl bowl) : Component
         bits.Node.ScaleTo(new Vector2(0.86f, 0.3f), 0.35f).From(new Vector2(0.3f, 0.1f)).With(Ease.OutBack);
     }
 
-    /// <summary>Firm ice cream stands over the rim.</summary>
+    /// <summary>Turns the mixture into firm ice cream that stands over the rim.</summary>
     public void Freeze()
     {
         bowl.Liquid.Level = 0;
@@ -99,7 +99,7 @@ sealed class IceCreamBowl(MixingBowl bowl) : Component
         (bits.Node.Position, bits.Node.Scale) = (mouth, Vector2.One);
     }
 
-    /// <summary>A ball is taken: what is left gets smaller and sinks.</summary>
+    /// <summary>Makes the ice cream smaller and lower, as a ball of it is taken.</summary>
     public Task AnimateIceCreamTake()
     {
         TakenTimes = Math.Min(Scoops, TakenTimes + 1);

@@ -13,7 +13,7 @@ sealed class IceCreamCone(int id) : Component
 
     static readonly StageArt art = ClassicRecipe.Art;
 
-    /// <summary>From the cone's mouth, in the order in which they are filled.</summary>
+    /// <summary>The places of the balls, from the cone's mouth, in the order in which they are filled.</summary>
     static readonly Vector2[] places = [new(-0.47f, 0.3f), new(0.47f, 0.3f), new(0, 1.08f)];
 
     readonly List<(IceCreamBall Ball, DragZoneObject Zone)> empty = [];
@@ -21,7 +21,7 @@ sealed class IceCreamCone(int id) : Component
 
     public int Id => id;
 
-    /// <summary>None once the last ball lies in it.</summary>
+    /// <summary>The zone of the next empty place; null when the cone is full.</summary>
     public DragZoneObject? PickNextEmptyPlaceForBall() => empty.Count > 0 ? empty[0].Zone : null;
 
     protected override void OnCreate()
@@ -37,7 +37,7 @@ sealed class IceCreamCone(int id) : Component
         decor.Node.Active = false;
     }
 
-    /// <summary>It lies in the place that was picked last.</summary>
+    /// <summary>Shows a ball in the place that was picked last.</summary>
     public void AppearCurrentHandledBall(int taste)
     {
         var ball = empty[0].Ball;
@@ -47,7 +47,7 @@ sealed class IceCreamCone(int id) : Component
         ball.Node.PunchScale(PunchScale, PunchDuration, vibrato: 2, PunchElasticity);
     }
 
-    /// <summary>Takes the place of the one before.</summary>
+    /// <summary>Replaces the decoration.</summary>
     public void SetDecorData(int number)
     {
         Choices.Check(number, Decors, "Decor");

@@ -3,7 +3,7 @@ using Game.Kit.Kitchen;
 
 namespace Game.MiniGames.IceCream.Classic;
 
-/// <summary>Where balls are scooped: the bowl beside the cone, and the scoop that goes to and fro.</summary>
+/// <summary>The place where balls are scooped: the bowl, the cone beside it, and the scoop that moves between them.</summary>
 sealed class IceCreamCounter(IceCreamBowl bowl) : Component
 {
     const int InBowl = MixingBowl.Front - 1;
@@ -12,7 +12,7 @@ sealed class IceCreamCounter(IceCreamBowl bowl) : Component
     static readonly Vector2 bowlTakePosition = StageArt.At(600, 945), bowlHidePosition = StageArt.At(-400, 945),
         coneSpawnPosition = StageArt.At(1040, 950);
 
-    /// <summary>From the bowl's mouth to where the full scoop waits for the child.</summary>
+    /// <summary>The place where the full scoop waits for the child, from the bowl's mouth.</summary>
     static readonly Vector2 interact = new(0.7f, 1.9f);
 
     IceCreamCone? cone;
@@ -32,7 +32,7 @@ sealed class IceCreamCounter(IceCreamBowl bowl) : Component
         Scoop.Node.Active = false;
     }
 
-    /// <summary>Takes the place of the cone before.</summary>
+    /// <summary>Replaces the cone.</summary>
     public void PutCone(int id)
     {
         Choices.Check(id, StandingCone.Kinds, "Cones");
@@ -54,7 +54,7 @@ sealed class IceCreamCounter(IceCreamBowl bowl) : Component
         await Scoop.Node.ScaleTo(ScoopSize, MoveTime).From(Vector2.Zero).With(Ease.OutBack);
     }
 
-    /// <summary>It dips behind the bowl's rim and comes up with a ball.</summary>
+    /// <summary>Dips the scoop behind the bowl's rim, from where it comes up with a ball.</summary>
     public async Task TakeBall()
     {
         var order = Scoop.Node.Require<SortingGroup>();
@@ -67,7 +67,7 @@ sealed class IceCreamCounter(IceCreamBowl bowl) : Component
         order.SortingOrder = Depth.Carried;
     }
 
-    /// <summary>It tips over the place, and the ball lies in the cone.</summary>
+    /// <summary>Moves the scoop over a place of the cone and leaves the ball there.</summary>
     public async Task PlaceBall(Vector2 place)
     {
         await Scoop.Node.MoveTo(place + new Vector2(0.1f, 0.35f), MoveTime).With(Ease.InOutSine);
@@ -78,7 +78,7 @@ sealed class IceCreamCounter(IceCreamBowl bowl) : Component
         Scoop.Node.TurnTo(0, 0.3f);
     }
 
-    /// <summary>Only the cone stays.</summary>
+    /// <summary>Removes scoop and bowl.</summary>
     public async Task Clear()
     {
         AudioController.PlaySound("SFX_pop_3");

@@ -3,7 +3,7 @@ using Game.Kit.Recipes;
 
 namespace Game.MiniGames.IceCream.Classic;
 
-/// <summary>It is carried to the bowl, cracks over it, and its yolk drops in.</summary>
+/// <summary>An egg as an ingredient: it cracks over the bowl, and the yolk drops in.</summary>
 sealed class IceCreamEgg : Component
 {
     const float CrackSeconds = 0.25f, DropSeconds = 0.25f;

@@ -6,8 +6,8 @@ using Game.Kit.Touching;
 namespace Game.MiniGames.IceCream.Creamy;
 
 /// <summary>
-/// Makes soft ice. Ingredients go into the bowl on top and can be seen behind its round window; the button mixes them, the lever lets them
-/// out into the cone. Its node is its foot.
+/// The machine for soft ice. Ingredients go into the hopper on top and can be seen behind the round window. The button mixes them, the
+/// lever fills the cone. The node is the machine's foot.
 /// </summary>
 sealed class CreamMachine : Component
 {
@@ -22,19 +22,19 @@ sealed class CreamMachine : Component
     Spout nozzle = null!;
     Tween? shine;
 
-    /// <summary>Taps anywhere on it.</summary>
+    /// <summary>Reports taps anywhere on the machine.</summary>
     public PointerEventsObserver EventsObserver { get; private set; } = null!;
 
-    /// <summary>Where ingredients go in.</summary>
+    /// <summary>The drop zone at the hopper for all ingredients.</summary>
     public DragZoneObject Zone { get; private set; } = null!;
 
     public Node Button { get; private set; } = null!;
     public Node Lever => lever.Node;
 
-    /// <summary>What was put in, behind the window.</summary>
+    /// <summary>The liquid behind the round window.</summary>
     public Liquid Content { get; private set; } = null!;
 
-    /// <summary>Stands under the nozzle until it is filled.</summary>
+    /// <summary>The chosen cone; null before the first choice.</summary>
     public CreamyCone? Cone { get; private set; }
 
     protected override void OnPlaced()
@@ -59,7 +59,7 @@ sealed class CreamMachine : Component
         EventsObserver = Node.Add<PointerEventsObserver>();
     }
 
-    /// <summary>Takes the place of the cone before.</summary>
+    /// <summary>Replaces the cone.</summary>
     public void PutCone(int id)
     {
         Choices.Check(id, StandingCone.Kinds, "Cone");
@@ -69,8 +69,8 @@ sealed class CreamMachine : Component
         Cone = place.Add(new CreamyCone(id, InWell));
     }
 
-    /// <summary>Milk or cream runs in.</summary>
-    /// <param name="level">How full it is then, from 0 to 1.</param>
+    /// <summary>Pours milk or cream into the machine.</summary>
+    /// <param name="level">How full the machine is afterwards, from 0 to 1.</param>
     public async Task Take(Spout from, float level)
     {
         if (Content.Level == 0) Content.Tint = from.Color;
@@ -79,7 +79,7 @@ sealed class CreamMachine : Component
         await from.Pour(Node, Hopper + 1, Zone.Node.WorldPosition.Y);
     }
 
-    /// <summary>The lid lands on the bowl, and the button stops asking.</summary>
+    /// <summary>Presses the button: the lid closes the hopper, and the glow ends.</summary>
     public void AnimateButtonPressed()
     {
         EnableShine(null);
@@ -89,14 +89,14 @@ sealed class CreamMachine : Component
         AudioController.PlaySound("kitchen-lid");
     }
 
-    /// <summary>A part that is to be tapped breathes; none stops it.</summary>
+    /// <summary>Lets a part pulse until it is tapped; null ends that.</summary>
     public void EnableShine(Node? part)
     {
         shine?.Kill();
         shine = part == null ? null : new Pulsing { Strength = 0.1f, Delay = 0.5f }.Apply(part);
     }
 
-    /// <summary>It goes down, and stays there.</summary>
+    /// <summary>Pulls the lever down. It stays there.</summary>
     public async Task AnimateLeverActivate()
     {
         EnableShine(null);
@@ -104,8 +104,8 @@ sealed class CreamMachine : Component
         (Lever.Rotation, lever.Picture) = (0, Picture.Load(art["lever-down"]));
     }
 
-    /// <summary>It hums and trembles, and the whisk turns.</summary>
-    /// <param name="pour">Cream runs into the cone meanwhile, and what is behind the window sinks.</param>
+    /// <summary>Runs the machine: it hums and trembles, and the whisk turns.</summary>
+    /// <param name="pour">True: cream runs into the cone meanwhile, and the level behind the window falls.</param>
     public async Task AnimateMachineWork(bool pour)
     {
         var hum = AudioLauncher.PlaySound(new("creamy-machine", IsLooped: true));
@@ -117,7 +117,7 @@ sealed class CreamMachine : Component
         hum?.Stop(0.25f);
     }
 
-    /// <summary>Its work is done: the table belongs to what it has made.</summary>
+    /// <summary>Moves the machine off the table.</summary>
     public async Task Leave()
     {
         await Node.MoveTo(StageArt.At(-400, 930), 1.2f).With(Ease.InSine);

@@ -2,9 +2,7 @@ using Game.Kit.Motion;
 
 namespace Game.MiniGames.IceCream.Creamy;
 
-/// <summary>
-/// A cone in its little stand, with the swirl that grows in it, the syrup that runs down, and a topping. Its node is the stand's foot.
-/// </summary>
+/// <summary>A cone in its little stand, with a swirl of soft ice, syrup and a topping. The node is the stand's foot.</summary>
 sealed class CreamyCone(int id, int order) : Component
 {
     const int Cream = StandingCone.Inside, Syrup = Cream + 3, Topping = Syrup + 3;
@@ -25,13 +23,13 @@ sealed class CreamyCone(int id, int order) : Component
 
     public int Id => id;
 
-    /// <summary>0: empty; 1: the whole swirl stands there.</summary>
+    /// <summary>How much of the swirl is there, from 0 to 1.</summary>
     public float Grown { get => grown; private set => Show(grown = value); }
 
-    /// <summary>Its syrup's number; none yet.</summary>
+    /// <summary>The number of the syrup; null before the first choice.</summary>
     public int? SyrupId { get; private set; }
 
-    /// <summary>Where the cream comes to lie, in the world.</summary>
+    /// <summary>The top of the cream, in the world.</summary>
     public Vector2 Top => end.WorldPosition;
 
     protected override void OnCreate()
@@ -67,10 +65,10 @@ sealed class CreamyCone(int id, int order) : Component
         foreach (var part in (Sprite[])[.. syrup, .. shines, topping]) part.Node.Active = false;
     }
 
-    /// <summary>The nozzle lays the cream round and round, higher and higher.</summary>
+    /// <summary>Lets the swirl grow round by round, as the nozzle lays it.</summary>
     public void Grow(float seconds) => Tween.Value(0, 1, seconds, share => Grown = share).With(Ease.Linear).BoundTo(Node);
 
-    /// <summary>All of it, at once.</summary>
+    /// <summary>Shows the whole swirl at once.</summary>
     public void Complete() => Grown = 1;
 
     void Show(float share)
@@ -85,7 +83,7 @@ sealed class CreamyCone(int id, int order) : Component
         foreach (var part in cream) part.Mask = null;
     }
 
-    /// <summary>It settles when the machine lets go.</summary>
+    /// <summary>Completes the swirl, which settles with a wobble.</summary>
     public Task AppearCream()
     {
         Complete();
@@ -93,7 +91,7 @@ sealed class CreamyCone(int id, int order) : Component
         return new Jelly().Apply(Node).AsTask();
     }
 
-    /// <summary>It comes out of the machine, stands on the table and grows to its full size there.</summary>
+    /// <summary>Moves the cone out of the machine onto the table, where it grows to its full size.</summary>
     /// <param name="place">In the world.</param>
     public async Task MoveToPreview(Vector2 place)
     {
@@ -105,7 +103,7 @@ sealed class CreamyCone(int id, int order) : Component
         await Node.ScaleTo(1, 1).With(Ease.OutBack);
     }
 
-    /// <summary>The cream takes on the syrup's colour, the syrup runs down over it, and its topping falls on top.</summary>
+    /// <summary>Colours the cream, lets the syrup run down over it, and drops its topping on top.</summary>
     public void SetCream(int id)
     {
         var data = CreamySyrupData.GetSyrupWithId(id);

@@ -1,9 +1,9 @@
 namespace Game.MiniGames.IceCream.Creamy;
 
-/// <summary>The steps at the left edge.</summary>
+/// <summary>The icons of the recipe panel at the left edge.</summary>
 enum CreamyRecipeItem { Unknown = 0, Milk = 1, Sugar = 2, Cream = 3 }
 
-/// <summary>What the statistics of play call the steps.</summary>
+/// <summary>The names of the steps for analytics.</summary>
 enum CreamyAnalyticsStep
 {
     add_milk = 0,

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.IceCream.Creamy;
 
-/// <summary>A syrup, and the colour that it gives the cream. Its number is that of its topping and its button.</summary>
+/// <summary>A syrup, and the colour that it gives the cream. The syrup's number is also that of its topping and its button.</summary>
 sealed record CreamySyrupData(Color Syrup, Color CreamPartsColor)
 {
     public static readonly CreamySyrupData[] All =

@@ -3,14 +3,14 @@ using Game.Kit.Kitchen;
 
 namespace Game.MiniGames.IceCream.FrozenJuice;
 
-/// <summary>The blender on the juice's table: water, sugar and one kind of fruit at a time.</summary>
+/// <summary>The blender of this recipe. It holds water, sugar and one kind of fruit at a time.</summary>
 sealed class FrozenJuiceBlender(Blender blender) : Component
 {
     const float NextIngredientSpawnDelay = 0.02f, PieceSize = 0.82f, WaterLevel = 0.62f;
 
     static readonly Vector2[] places = [new(-0.7f, 0.25f), new(0.65f, 0.3f), new(0, 0.5f), new(-0.55f, 0.85f), new(0.5f, 0.9f)];
 
-    /// <summary>What the knives throw about.</summary>
+    /// <summary>Small pieces of fruit that whirl while the blender works.</summary>
     static readonly ParticleEffect bits = new("effects/dot")
     {
         Rate = 16, Seconds = 2.6f, Life = (0.35f, 0.6f), Source = ParticleSource.Rectangle, Area = new(1.5f, 1.4f), Speed = (0.8f, 1.8f),
@@ -19,10 +19,10 @@ sealed class FrozenJuiceBlender(Blender blender) : Component
 
     public Blender Blender => blender;
 
-    /// <summary>Where water and sugar are to be brought.</summary>
+    /// <summary>The drop zone for water and sugar.</summary>
     public DragZoneObject Zone { get; private set; } = null!;
 
-    /// <summary>The chosen fruit.</summary>
+    /// <summary>The number of the chosen fruit.</summary>
     public int Taste { get; private set; }
 
     public Color Juice => FrozenJuiceTasteData.GetTasteWithId(Taste).MainColor;
@@ -32,10 +32,10 @@ sealed class FrozenJuiceBlender(Blender blender) : Component
 
     public Task TakeWater(Spout from) => from.Pour(blender.Liquid, WaterLevel);
 
-    /// <summary>As if water had been poured in.</summary>
+    /// <summary>Puts the blender into the state after the water was poured.</summary>
     public void PutWater() => blender.Liquid.Level = WaterLevel;
 
-    /// <summary>Its pieces fall into the water, in place of those before.</summary>
+    /// <summary>Drops the pieces of a fruit into the water. They replace those of the last choice.</summary>
     public async Task CreateJuiceIngredients(int taste)
     {
         Taste = Choices.Check(taste, Parlour.Fruits, "Taste");

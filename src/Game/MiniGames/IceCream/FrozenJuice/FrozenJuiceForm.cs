@@ -5,15 +5,15 @@ using Game.Kit.Motion;
 namespace Game.MiniGames.IceCream.FrozenJuice;
 
 /// <summary>
-/// A mould with the popsicle in it, which stands on its head until it is unpacked: juice comes in at the top, and so does the stick. Its
-/// node is the mould's foot.
+/// A mould with a popsicle in it. The popsicle stands on its head until it is unpacked, so juice and stick come in at the top. The node is
+/// the mould's foot.
 /// </summary>
 sealed class FrozenJuiceForm(int id) : Component
 {
     const int Back = 1, Stick = 2, Ice = 3, Front = 7;
     const float JuiceFillDelay = 0.4f, JuiceFillSeconds = 1, Full = 0.94f, UnpackSeconds = 1, DisappearScale = 1.25f;
 
-    /// <summary>How many moulds and sticks there are to choose from.</summary>
+    /// <summary>The number of moulds and of sticks to choose from.</summary>
     public const int Kinds = 6, Sticks = 6;
 
     static readonly StageArt art = FrozenJuiceRecipe.Art;
@@ -26,13 +26,13 @@ sealed class FrozenJuiceForm(int id) : Component
     public int Id => id;
     public int? StickId { get; private set; }
 
-    /// <summary>The juice, until it is frozen.</summary>
+    /// <summary>The juice in the mould. It is hidden when the popsicle is frozen.</summary>
     public Liquid Juice { get; private set; } = null!;
 
-    /// <summary>Where the jug is to be brought.</summary>
+    /// <summary>The drop zone for the jug.</summary>
     public DragZoneObject BlenderDragZone { get; private set; } = null!;
 
-    /// <summary>From the mould's foot to where the stick goes in.</summary>
+    /// <summary>The place where the stick goes in, from the mould's foot.</summary>
     public static Vector2 Mouth => art.Point("mould-back-0", "pop");
 
     protected override void OnPlaced()
@@ -58,7 +58,7 @@ sealed class FrozenJuiceForm(int id) : Component
             ice.Add(bit);
         }
         ice.Add(art.Put(pop, $"pop-shine-{id}", order: Ice + 2));
-        foreach (var part in ice.Skip(1)) part.Mask = shape;
+        blush.Mask = shape;
         foreach (var part in ice) part.Node.Active = false;
         front = art.Put(Node, $"mould-front-{id}", order: Front);
         BlenderDragZone = DragZoneObject.AddTo(Node, Mouth + new Vector2(0, 0.3f), 0.8f, Front + 1);
@@ -70,7 +70,7 @@ sealed class FrozenJuiceForm(int id) : Component
         AudioController.PlaySound("frozen-juice-form");
     }
 
-    /// <summary>The juice rises as soon as the stream has reached the bottom.</summary>
+    /// <summary>Fills the mould. The juice rises as soon as the stream has reached the bottom.</summary>
     public async Task AnimateJuiceFill(Spout from)
     {
         Juice.Tint = from.Color;
@@ -81,7 +81,7 @@ sealed class FrozenJuiceForm(int id) : Component
         from.Close();
     }
 
-    /// <summary>The juice has become ice, with pieces of its fruit in it.</summary>
+    /// <summary>Shows the popsicle, with pieces of its fruit, in place of the juice.</summary>
     public void Freeze(int taste)
     {
         var data = FrozenJuiceTasteData.GetTasteWithId(taste);
@@ -91,7 +91,7 @@ sealed class FrozenJuiceForm(int id) : Component
         foreach (var bit in ice.Where(part => part.Node.Name == "fruit-0")) bit.Picture = Picture.Load(Parlour.Art[$"fruit-{taste}"]);
     }
 
-    /// <summary>It is pushed in from above, in place of the one before.</summary>
+    /// <summary>Pushes a stick in from above. It replaces the last one.</summary>
     public void SetStickData(int number)
     {
         StickId = Choices.Check(number, Sticks, "Stick");
@@ -102,8 +102,8 @@ sealed class FrozenJuiceForm(int id) : Component
         stick.Node.MoveLocalTo(default, 0.3f).From(new Vector2(0, -1.2f)).With(Ease.InQuad).OnDone(() => Node.DoJelly());
     }
 
-    /// <summary>The mould turns over, so that the stick points down.</summary>
-    /// <param name="slot">Where the stick goes into its stand, in the world.</param>
+    /// <summary>Turns the mould over, so that the stick points down into its stand.</summary>
+    /// <param name="slot">The opening of the stand, in the world.</param>
     public async Task MoveToUnpackPosition(Vector2 slot)
     {
         shadow.FadeTo(0, 0.2f);
@@ -111,7 +111,7 @@ sealed class FrozenJuiceForm(int id) : Component
         await Node.MoveTo(slot + Node.WorldScale * Mouth, UnpackSeconds).With(Ease.InSine);
     }
 
-    /// <summary>The mould fades away, and the popsicle grows.</summary>
+    /// <summary>Fades the mould away, while the popsicle grows.</summary>
     public async Task AnimateIceCreamUnpackFromForm()
     {
         AudioController.PlaySound("frozen-juice-unpack");

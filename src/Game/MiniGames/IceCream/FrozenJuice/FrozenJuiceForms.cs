@@ -1,6 +1,6 @@
 namespace Game.MiniGames.IceCream.FrozenJuice;
 
-/// <summary>The place of the moulds: there is one at a time, and at the end a stand for what was in it.</summary>
+/// <summary>The place on the table for the mould. There is one mould at a time, and at the end a stand for the popsicle.</summary>
 sealed class FrozenJuiceForms : Component
 {
     const float Size = 1.16f;
@@ -12,7 +12,7 @@ sealed class FrozenJuiceForms : Component
 
     public FrozenJuiceForm Form => form ?? throw new InvalidOperationException("No mould has been chosen yet.");
 
-    /// <summary>Takes the place of the mould before.</summary>
+    /// <summary>Replaces the mould.</summary>
     public void CreateJuiceIceCream(int id)
     {
         Choices.Check(id, FrozenJuiceForm.Kinds, "Form");
@@ -24,8 +24,8 @@ sealed class FrozenJuiceForms : Component
 
     public Task MoveFormToChoseStickPosition() => Form.Node.MoveTo(place, 1).With(Ease.InSine).AsTask();
 
-    /// <summary>It comes by itself.</summary>
-    /// <returns>Where a stick goes into it, in the world.</returns>
+    /// <summary>Moves the stand onto the table.</summary>
+    /// <returns>The opening of the stand, in the world.</returns>
     public Vector2 BringStand()
     {
         var stand = Node.Add("Stand", standHidden);

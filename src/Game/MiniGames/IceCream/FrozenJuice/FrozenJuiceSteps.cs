@@ -1,9 +1,9 @@
 namespace Game.MiniGames.IceCream.FrozenJuice;
 
-/// <summary>The steps at the left edge.</summary>
+/// <summary>The icons of the recipe panel at the left edge.</summary>
 enum FrozenJuiceRecipeItem { Unknown = 0, Water = 1, Sugar = 2 }
 
-/// <summary>What the statistics of play call the steps.</summary>
+/// <summary>The names of the steps for analytics.</summary>
 enum FrozenJuiceAnalyticsStep
 {
     blend_ingredients = 0,

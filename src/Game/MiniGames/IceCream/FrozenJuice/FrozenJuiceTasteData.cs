@@ -1,8 +1,8 @@
 namespace Game.MiniGames.IceCream.FrozenJuice;
 
-/// <summary>What a fruit makes of the juice. Its number is that of its pieces and its button.</summary>
-/// <param name="MainColor">Of the juice and of the popsicle.</param>
-/// <param name="Blush">Of the popsicle's head.</param>
+/// <summary>The colours that a fruit gives the juice. The fruit's number is also that of its pieces and its button.</summary>
+/// <param name="MainColor">The colour of the juice and of the popsicle.</param>
+/// <param name="Blush">The colour of the popsicle's upper end.</param>
 sealed record FrozenJuiceTasteData(Color MainColor, Color Blush)
 {
     static readonly FrozenJuiceTasteData[] all =

@@ -16,12 +16,12 @@ sealed class ShavedIceBlender(Blender blender) : Component
     readonly List<ShavedIceWaterCube> cubes = [];
     Sprite crushed = null!;
 
-    /// <summary>A cube has flown into it and begins to fall.</summary>
+    /// <summary>Called when a cube has flown into the jug and begins to fall.</summary>
     public event Action? OnCubeAddingCompleted;
 
     public Blender Blender => blender;
 
-    /// <summary>From the jug's bottom, between these cubes are let go.</summary>
+    /// <summary>The ends of the line on which cubes are released, from the jug's bottom.</summary>
     static readonly Vector2 left = new(-0.62f, 3.2f), right = new(0.62f, 3.2f);
 
     protected override void OnPlaced()
@@ -36,7 +36,7 @@ sealed class ShavedIceBlender(Blender blender) : Component
         blender.Sound = "shaved-ice-crush";
     }
 
-    /// <summary>Several may fly at once.</summary>
+    /// <summary>Sends a cube into the jug. Several cubes can fly at once.</summary>
     public void AddIceCube(ShavedIceWaterCube cube) => Run(async () =>
     {
         AudioController.PlaySound("shaved-ice-pop");
@@ -46,13 +46,13 @@ sealed class ShavedIceBlender(Blender blender) : Component
         OnCubeAddingCompleted?.Invoke();
     });
 
-    /// <summary>They lie still in the jug from now on, and go where it goes.</summary>
+    /// <summary>Switches the cubes' physics off, so that they move with the jug.</summary>
     public void HoldCubes()
     {
         foreach (var cube in cubes) cube.SetRigidbodyActive(false);
     }
 
-    /// <summary>While the cubes are ground, a heap of snow grows in the jug.</summary>
+    /// <summary>Fades the crushed ice in, while the cubes are ground.</summary>
     public void AppearCrushedIce() => crushed.FadeTo(1, AppearSeconds).From(0);
 
     public async Task Drop()

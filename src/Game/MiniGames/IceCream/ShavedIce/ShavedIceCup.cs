@@ -4,8 +4,7 @@ using Game.Kit.Motion;
 namespace Game.MiniGames.IceCream.ShavedIce;
 
 /// <summary>
-/// The cup in which the ice is served: with another look for each choice, a heap that grows over its rim, syrup and a spoon. Its node is
-/// the middle of its mouth.
+/// The cup in which the ice is served, with its heap of ice, syrup and a spoon. The node is the middle of the cup's mouth.
 /// </summary>
 sealed class ShavedIceCup : Component
 {
@@ -16,15 +15,15 @@ sealed class ShavedIceCup : Component
 
     static readonly StageArt art = ShavedIceRecipe.Art;
 
-    /// <summary>The heap before it rises: hidden behind the cup's front.</summary>
+    /// <summary>Place and size of the heap before it rises, hidden behind the cup's front.</summary>
     static readonly Vector2 lowered = new(0, -0.4f), low = new(0.8f, 0.1f);
 
     Sprite front = null!, back = null!, ice = null!, spoon = null!;
 
-    /// <summary>Where the blender is to be brought.</summary>
+    /// <summary>The drop zone for the blender's jug.</summary>
     public DragZoneObject BlenderDragZone { get; private set; } = null!;
 
-    /// <summary>Its syrup's number; none yet.</summary>
+    /// <summary>The number of the syrup; null before the first choice.</summary>
     public int? Syrup { get; private set; }
 
     public static ShavedIceCup AddTo(Node parent, Vector2 foot, float size)
@@ -60,7 +59,7 @@ sealed class ShavedIceCup : Component
         Node.DoJelly();
     }
 
-    /// <summary>It rises when the first snow has fallen in.</summary>
+    /// <summary>Lets the heap rise, when the first snow has fallen into the cup.</summary>
     public async Task AppearIce()
     {
         await Delay.Seconds(IceAppearDelay);
@@ -70,7 +69,7 @@ sealed class ShavedIceCup : Component
         Node.DoJelly();
     }
 
-    /// <summary>It soaks into the ice from above.</summary>
+    /// <summary>Colours the ice with a syrup, and adds the fruit that belongs to it.</summary>
     public void SetSyrup(int id)
     {
         Syrup = Choices.Check(id, Syrups, "Syrup");

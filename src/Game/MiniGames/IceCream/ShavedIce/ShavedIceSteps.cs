@@ -1,9 +1,9 @@
 namespace Game.MiniGames.IceCream.ShavedIce;
 
-/// <summary>The steps at the left edge.</summary>
+/// <summary>The icons of the recipe panel at the left edge.</summary>
 enum ShavedIceRecipeItem { Unknown = 0, Water = 1, Sugar = 2, BowlSpoon = 3 }
 
-/// <summary>What the statistics of play call the steps.</summary>
+/// <summary>The names of the steps for analytics.</summary>
 enum ShavedIceAnalyticsStep
 {
     add_sugar = 0,

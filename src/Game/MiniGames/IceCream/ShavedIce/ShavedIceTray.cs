@@ -3,10 +3,7 @@ using Game.Kit.Touching;
 
 namespace Game.MiniGames.IceCream.ShavedIce;
 
-/// <summary>
-/// A tray with a cell for each cube. Sweet water runs in, freezes, and a tap sends one cube after the other on its way. Its node is its
-/// foot.
-/// </summary>
+/// <summary>The ice-cube tray, with a cell for each cube. The node is the tray's foot.</summary>
 sealed class ShavedIceTray : Component
 {
     static readonly StageArt art = ShavedIceRecipe.Art;
@@ -17,10 +14,10 @@ sealed class ShavedIceTray : Component
 
     public PointerEventsObserver Events { get; private set; } = null!;
 
-    /// <summary>Where the bowl is to be brought.</summary>
+    /// <summary>The drop zone for the bowl.</summary>
     public DragZoneObject BowlDragZone { get; private set; } = null!;
 
-    /// <summary>Over its cells, in the world.</summary>
+    /// <summary>The middle of the cells, in the world.</summary>
     public Vector2 Cells => Node.PointToWorld(art.Point("tray", "pour"));
 
     public bool HasAnyIceCubes => cubes.Count > 0;
@@ -58,7 +55,7 @@ sealed class ShavedIceTray : Component
         foreach (var cube in cubes) cube.SetFrozen();
     }
 
-    /// <summary>It is no longer in the tray. Ask <see cref="HasAnyIceCubes"/> first.</summary>
+    /// <summary>Takes the next cube out of the tray, which must not be empty.</summary>
     public ShavedIceWaterCube GetNextCube()
     {
         var next = cubes[0];

@@ -1,10 +1,11 @@
 namespace Game.MiniGames.IceCream.ShavedIce;
 
-/// <summary>What is in one cell of the tray: water that fills it, then a cube that flies into the blender and falls there.</summary>
-/// <param name="number">Of the cell. Cubes pass through each other; later ones come to rest higher, so that they make a heap.</param>
+/// <summary>The content of one cell of the tray: first water, then a cube that flies into the blender and falls there.</summary>
+/// <param name="number">The number of the cell. Cubes pass through each other, and those of later cells come to rest higher, so that they
+/// make a heap.</param>
 sealed class ShavedIceWaterCube(int number, float size) : Component
 {
-    /// <summary>Layers for physics: the cubes touch nothing but the jug's walls.</summary>
+    /// <summary>The physics layers of the cubes and of the jug's walls. Cubes collide with nothing else.</summary>
     public const int Layer = 9, Walls = 10;
 
     const float WaterPourAnimationTime = 2, FlySeconds = 0.7f, InsideBlenderScale = 0.6f, LiftsTo = 1, StandsOut = 0.1f;
@@ -39,7 +40,7 @@ sealed class ShavedIceWaterCube(int number, float size) : Component
         Node.Position += new Vector2(0, StandsOut);
     }
 
-    /// <summary>It jumps up, flies there getting smaller, and falls.</summary>
+    /// <summary>Lets the cube jump up, fly to a place, and fall from there.</summary>
     public async Task Fly(Vector2 to)
     {
         await Node.MoveTo(Node.WorldPosition with { Y = LiftsTo }, FlySeconds / 2).With(Ease.OutSine);

@@ -4,18 +4,18 @@ using Game.Kit.Motion;
 
 namespace Game.MiniGames.IceCream.Sorbet;
 
-/// <summary>The honey dipper. It goes along over the tray, and a clot of honey falls wherever one is due.</summary>
+/// <summary>The honey dipper. It moves along the tray and drops a clot of honey at each of several places.</summary>
 sealed class SorbetHoney(Scoop dipper) : Component
 {
     const float PathPassTime = 2, ClotDropTime = 0.75f, ToStart = 0.5f;
 
     static readonly StageArt art = SorbetRecipe.Art;
 
-    /// <summary>Over the tray's foot: there and back in a flat wave.</summary>
+    /// <summary>The way of the dipper's tip, from the tray's foot.</summary>
     static readonly Vector2[] path = [new(0.9f, 3.5f), new(0, 3.25f), new(-0.9f, 3.5f), new(-1.8f, 3.3f)];
     static readonly Vector2 start = new(1.8f, 3.3f);
 
-    /// <summary>Where each clot leaves the dipper, and where it comes to lie, from the tray's foot.</summary>
+    /// <summary>For each clot: the x at which it is released, and the place where it lands, from the tray's foot.</summary>
     static readonly (float X, Vector2 End)[] spawns =
     [
         (1.5f, new(1.5f, 1.75f)), (0.9f, new(0.9f, 1.55f)), (0.3f, new(0.3f, 1.75f)),
@@ -40,7 +40,7 @@ sealed class SorbetHoney(Scoop dipper) : Component
         await Node.MoveTo(place, 1).With(Ease.InOutSine);
     }
 
-    /// <summary>Ends when it has passed; some clots still fall then.</summary>
+    /// <summary>Moves the dipper along the tray. Some clots are still falling when the task ends.</summary>
     public async Task AnimateAddHoney(SorbetTray tray)
     {
         var foot = tray.Node.WorldPosition;

@@ -2,7 +2,7 @@ using Game.Kit.Motion;
 
 namespace Game.MiniGames.IceCream.Sorbet;
 
-/// <summary>The sorbet itself, from a thin layer in the tray to what lies between two cookies. Its node is its foot.</summary>
+/// <summary>The sorbet: first a thin layer in the tray, at last a thick one between two cookies. The node is the sorbet's foot.</summary>
 sealed class SorbetObject : Component
 {
     const int LowCookie = 2, Mass = 3, TopCookie = 5;
@@ -12,7 +12,7 @@ sealed class SorbetObject : Component
 
     static readonly StageArt art = SorbetRecipe.Art;
 
-    /// <summary>From its foot to the middle of each cookie's face.</summary>
+    /// <summary>The middle of each cookie's upper face, from the sorbet's foot.</summary>
     static readonly Vector2 low = new(0, 0.1f), top = new(0, Thickness + 0.16f);
 
     Node mass = null!;
@@ -43,14 +43,14 @@ sealed class SorbetObject : Component
         (bits.Picture, fruit.Picture) = (Picture.Load(art[$"mass-bits-{id}"]), Picture.Load(Parlour.Art[$"fruit-{id}"]));
     }
 
-    /// <param name="share">1: it has its full height, and all fruit is in it.</param>
+    /// <param name="share">How far the fruit is mashed, from 0 to 1. The sorbet's height grows with it.</param>
     public void SetMashed(float share)
     {
         mass.Scale = new(1, MinSizeInTray + (1 - MinSizeInTray) * Math.Clamp(share, 0, 1));
         bits.Tint = Color.White.WithAlpha(Math.Clamp(share, 0, 1));
     }
 
-    /// <summary>One below it and one on top, with a piece of its fruit. They take the place of those before.</summary>
+    /// <summary>Puts one cookie below the sorbet and one on top, with a piece of its fruit. They replace the last ones.</summary>
     public void SetCookies(int id)
     {
         CookiesId = Choices.Check(id, Cookies, "Cookies");
@@ -63,6 +63,6 @@ sealed class SorbetObject : Component
         });
     }
 
-    /// <summary>It wobbles when it is lifted or put down.</summary>
+    /// <summary>Lets the sorbet wobble, as when it is lifted or put down.</summary>
     public Tween PlayInteractAnimation() => Node.DoJelly();
 }

@@ -2,15 +2,15 @@ using Game.Kit.Dragging;
 
 namespace Game.MiniGames.IceCream.Sorbet;
 
-/// <summary>Where the sorbet is served. Its node is its foot.</summary>
+/// <summary>The plate on which the sorbet is served. The node is the plate's foot.</summary>
 sealed class SorbetPlate : Component
 {
     static readonly StageArt art = SorbetRecipe.Art;
 
-    /// <summary>Where the spatula is to be brought.</summary>
+    /// <summary>The drop zone for the spatula.</summary>
     public DragZoneObject SpatulaDragZone { get; private set; } = null!;
 
-    /// <summary>Where things lie on it, from its foot.</summary>
+    /// <summary>The place for things on the plate, from its foot.</summary>
     public static Vector2 Middle => art.Point("plate", "middle") + new Vector2(0, 0.06f);
 
     public static SorbetPlate AddTo(Node parent, Vector2 at)

@@ -4,7 +4,7 @@ using Game.Kit.Touching;
 
 namespace Game.MiniGames.IceCream.Sorbet;
 
-/// <summary>The masher. It presses up and down while it is held, and mashes only as long as the finger leads it sideways.</summary>
+/// <summary>The masher. It presses up and down while it is held. Progress comes only while the finger moves it sideways.</summary>
 sealed class SorbetPusher(PointerEventsObserver handle, SorbetTray tray) : FillProcess(PushPercentIncome)
 {
     const float PushPercentIncome = 0.35f, PusherMoveTime = 0.5f, PressDepth = -1.5f, Reach = 1.35f, Standstill = 1e-4f;
@@ -34,7 +34,7 @@ sealed class SorbetPusher(PointerEventsObserver handle, SorbetTray tray) : FillP
 
     protected override void OnPlaced() => graphics ??= art.Put(Node, "pusher").Node;
 
-    /// <summary>The way that the child is to lead it: holding it still does nothing.</summary>
+    /// <summary>Shows a hand that moves the masher to and fro, because holding it still does nothing.</summary>
     public override void StartHint(DefaultHintService hints, Node? at)
     {
         var middle = tray.Node.WorldPosition + place + art.Point("pusher", "grip") - new Vector2(0, 1);
@@ -67,7 +67,7 @@ sealed class SorbetPusher(PointerEventsObserver handle, SorbetTray tray) : FillP
         if (push) Run(Press);
     }
 
-    /// <summary>A press that has begun goes to its end.</summary>
+    /// <summary>Repeats presses while the masher is held. A press that has begun goes to its end.</summary>
     async Task Press()
     {
         if (graphics.Y != 0) return;

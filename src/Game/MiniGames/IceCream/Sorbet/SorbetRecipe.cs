@@ -12,7 +12,7 @@ sealed class SorbetRecipe : IceCreamRecipe
 {
     public static readonly StageArt Art = new("minigames/icecream/sorbet");
 
-    /// <summary>The framings, each by what must be seen on every screen.</summary>
+    /// <summary>The camera framings. Each one names the area of the stage that every screen must show.</summary>
     public static readonly ActionCameraPreset
         Preview = OnStage(0, 0, 1920, 1080),
         Usual = OnStage(430, 400, 1430, 1000),

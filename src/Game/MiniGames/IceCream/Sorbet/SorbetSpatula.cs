@@ -2,9 +2,7 @@ using Game.Kit.Dragging;
 
 namespace Game.MiniGames.IceCream.Sorbet;
 
-/// <summary>
-/// It takes the sorbet out of the tray, is carried to the plate with it, and slips away from under it. Its node is the middle of the blade.
-/// </summary>
+/// <summary>The spatula that takes the sorbet out of the tray and brings it to the plate. The node is the middle of the blade.</summary>
 sealed class SorbetSpatula : Component
 {
     const float ShowTime = 0.5f, MoveUnderSorbetTime = 0.6f, HideMoveTime = 0.5f, OnBlade = 0.02f;
@@ -14,7 +12,7 @@ sealed class SorbetSpatula : Component
 
     public DragToZone DragToZone => Node.Require<DragToZone>();
 
-    /// <summary>From the blade to where a hand holds it.</summary>
+    /// <summary>The place where a hand holds the spatula, from the blade.</summary>
     public static Vector2 Grip => art.Point("spatula", "grip");
 
     public static SorbetSpatula AddTo(Node parent)
@@ -36,7 +34,7 @@ sealed class SorbetSpatula : Component
         await Node.ScaleTo(1, ShowTime).From(Vector2.Zero).With(Ease.OutBounce);
     }
 
-    /// <param name="under">Where the blade goes to, in the world.</param>
+    /// <param name="under">The place of the blade below the sorbet, in the world.</param>
     public async Task TakeSorbet(SorbetObject sorbet, Vector2 under)
     {
         AudioController.PlaySound("sorbet-take");
@@ -50,7 +48,7 @@ sealed class SorbetSpatula : Component
 
     public Task MoveTo(Vector2 place) => Node.MoveTo(place, 1).With(Ease.InOutSine).AsTask();
 
-    /// <summary>The sorbet stays on the plate, and the spatula leaves.</summary>
+    /// <summary>Leaves the sorbet on the plate. The spatula then slips away.</summary>
     public async Task DropOn(SorbetPlate plate, SorbetObject sorbet)
     {
         var place = plate.Node.WorldPosition + SorbetPlate.Middle;

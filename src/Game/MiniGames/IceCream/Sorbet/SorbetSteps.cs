@@ -1,9 +1,9 @@
 namespace Game.MiniGames.IceCream.Sorbet;
 
-/// <summary>The steps at the left edge.</summary>
+/// <summary>The icons of the recipe panel at the left edge.</summary>
 enum SorbetRecipeItem { Unknown = 0, Honey = 1, Pusher = 2, Spatula = 3 }
 
-/// <summary>What the statistics of play call the steps.</summary>
+/// <summary>The names of the steps for analytics.</summary>
 enum SorbetAnalyticsStep
 {
     add_honey = 0,

@@ -3,7 +3,7 @@ using Game.Kit.Touching;
 
 namespace Game.MiniGames.IceCream.Sorbet;
 
-/// <summary>The glass dish in which fruit and honey are mashed to sorbet. Its node is its foot.</summary>
+/// <summary>The glass dish in which fruit and honey are mashed to sorbet. The node is the dish's foot.</summary>
 sealed class SorbetTray : Component
 {
     const int Back = 1, Ingredients = 5, Front = 9;
@@ -19,7 +19,7 @@ sealed class SorbetTray : Component
         new("", new(-1.1f, 1.32f), 24, 1), new("", new(-0.2f, 1.4f), -20, 1.06f), new("", new(0.7f, 1.34f), 10, 1.02f),
     ];
 
-    /// <summary>What is mashed, and how it lay and how large it was before.</summary>
+    /// <summary>Each piece that is mashed, with its height and size before.</summary>
     readonly List<(Node Piece, float Y, Vector2 Size)> mashed = [];
     readonly List<Node> honey = [];
     List<Node> fruit = [];
@@ -29,7 +29,7 @@ sealed class SorbetTray : Component
 
     public PointerEventsObserver Events { get; private set; } = null!;
 
-    /// <summary>Where the honey is to be brought.</summary>
+    /// <summary>The drop zone for the honey dipper.</summary>
     public DragZoneObject HoneyDragZone { get; private set; } = null!;
 
     public static SorbetTray AddTo(Node parent, Vector2 at)
@@ -58,7 +58,7 @@ sealed class SorbetTray : Component
         return Node.MoveTo(place, 1).With(Ease.InOutSine).AsTask();
     }
 
-    /// <summary>The fruit's pieces fall in, in place of those before.</summary>
+    /// <summary>Drops the pieces of a fruit into the dish. They replace those of the last choice.</summary>
     public async Task CreateSorbetIngredients(int id)
     {
         Sorbet.SetFruit(id);
@@ -69,7 +69,7 @@ sealed class SorbetTray : Component
             [.. places.Select(place => place with { Picture = Parlour.Art[$"fruit-{id}"] })], "pop-1", "sorbet-fruit");
     }
 
-    /// <summary>What the masher makes fly: drops of juice, and pieces of that fruit.</summary>
+    /// <summary>Prepares the particles of the masher: drops of juice and pieces of that fruit.</summary>
     void ThrowBitsOf(int id)
     {
         splats?.Node.Destroy();
@@ -81,7 +81,7 @@ sealed class SorbetTray : Component
 
     public void TakeHoney(Node clot) => honey.Add(clot);
 
-    /// <summary>How everything lies now is where the mashing begins.</summary>
+    /// <summary>Stores place and size of all pieces, from which the mashing begins.</summary>
     public void MapOriginalScalesOfIngredients()
     {
         mashed.Clear();
@@ -92,7 +92,7 @@ sealed class SorbetTray : Component
         }
     }
 
-    /// <summary>Pieces shrink and sink while the sorbet grows.</summary>
+    /// <summary>Shows the progress: the pieces shrink and sink while the sorbet grows.</summary>
     public void UpdateMixPushPercent(float share)
     {
         Sorbet.SetMashed(share);
@@ -100,7 +100,7 @@ sealed class SorbetTray : Component
             (piece.Scale, piece.Y) = (Vector2.Lerp(size, new(IngredientsMinSize), share), float.Lerp(y, IngredientsMinY, share));
     }
 
-    /// <summary>Only sorbet is left.</summary>
+    /// <summary>Removes all pieces of fruit and honey.</summary>
     public void Cleanup()
     {
         foreach (var piece in fruit.Concat(honey)) piece.Destroy();

@@ -3,7 +3,7 @@ using Game.Kit.Recipes;
 
 namespace Game.MiniGames.IceCream.Classic.Missions;
 
-/// <summary>Each ball is taken by itself; the child carries it to the cone.</summary>
+/// <summary>The scoop takes each ball by itself; the child carries it to the cone.</summary>
 sealed class PutIceCreamInConeMission(IceCreamCounter counter, DefaultCameraService camera) : RecipeMission(camera)
 {
     protected override Enum AnalyticsStep => IceCreamAnalyticsStep.put_ice_cream_into_cone;

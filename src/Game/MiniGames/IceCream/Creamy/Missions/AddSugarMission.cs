@@ -12,6 +12,6 @@ sealed class AddSugarMission(Scoop sugar, CreamMachine machine, DefaultCameraSer
         Add(sugar.Node.Require<Ingredient>(), machine.Zone, sugar.Drop, CreamyRecipeItem.Sugar, CreamyRecipe.ItemsShow,
             CreamyRecipe.ItemsAdd);
 
-    /// <summary>To where it was offered, out of reach on the way.</summary>
+    /// <summary>Moves the spoon back to where it was offered. It cannot be taken on the way.</summary>
     public void ReturnSpoon() => sugar.Node.Require<DragNDrop2D>().ReturnToBackPosition();
 }

@@ -3,7 +3,7 @@ using Game.Kit.Recipes;
 
 namespace Game.MiniGames.IceCream.FrozenJuice.Missions;
 
-/// <summary>While pieces still come, another choice waits; the last one wins.</summary>
+/// <summary>Further choices wait while pieces still fall. The last one wins.</summary>
 sealed class JuiceAddIngredientsMission(SelectableItemsPanel tastes, FrozenJuiceBlender blender, DefaultCameraService camera)
     : RecipeMission(camera)
 {

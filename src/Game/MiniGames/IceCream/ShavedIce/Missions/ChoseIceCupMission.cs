@@ -16,7 +16,7 @@ sealed class ChoseIceCupMission(SelectableItemsPanel cups, ShavedIceCup cup, Def
         cup.Show();
     }
 
-    /// <summary>Who has chosen by itself needs no more help here.</summary>
+    /// <summary>Shows the cup. After the child's own first choice the hint does not come back.</summary>
     protected override void Put(int id)
     {
         if (hasChosen) Hints.CancelHint();

@@ -4,7 +4,7 @@ using Game.Kit.Recipes;
 
 namespace Game.MiniGames.IceCream.ShavedIce.Missions;
 
-/// <summary>The bowl tips over the tray and goes along it, while the water rises in every cell.</summary>
+/// <summary>Lets the child bring the bowl to the tray. The bowl then pours along the tray, while the water rises in every cell.</summary>
 sealed class PourWaterIntoTrayMission(MixingBowl bowl, ShavedIceTray tray, DefaultCameraService camera) : RecipeMission(camera)
 {
     const float PouringAngle = 34, PourSeconds = 2, Along = 1.5f, Above = 1.4f;

@@ -3,7 +3,7 @@ using Game.Kit.Touching;
 
 namespace Game.MiniGames.IceCream.ShavedIce.Missions;
 
-/// <summary>One tap, one cube, as fast as the child likes.</summary>
+/// <summary>Sends one cube into the blender with each tap on the tray.</summary>
 sealed class PutIceIntoBlenderMission(ShavedIceTray tray, ShavedIceBlender blender, DefaultCameraService camera) : RecipeMission(camera)
 {
     const float WaitForAllIceCubesDrop = 1;

@@ -3,7 +3,7 @@ using Game.Kit.Recipes;
 
 namespace Game.MiniGames.IceCream.Sorbet.Missions;
 
-/// <summary>While pieces still come, another choice waits; the last one wins.</summary>
+/// <summary>Further choices wait while pieces still fall. The last one wins.</summary>
 sealed class ChoseFruitsMission(SelectableItemsPanel fruits, SorbetTray tray, DefaultCameraService camera) : RecipeMission(camera)
 {
     protected override Enum AnalyticsStep => SorbetAnalyticsStep.choose_fruits;

@@ -2,7 +2,7 @@ using Game.Kit.Recipes;
 
 namespace Game.MiniGames.IceCream.Sorbet.Missions;
 
-/// <summary>A tap on the tray brings the spatula, which lifts the sorbet out; the child carries it to the plate.</summary>
+/// <summary>A tap on the tray brings the spatula, which lifts the sorbet out. The child then carries it to the plate.</summary>
 sealed class PlaceSorbetOnPlateMission(SorbetTray tray, SorbetSpatula spatula, SorbetPlate plate, DefaultCameraService camera)
     : RecipeMission(camera)
 {
