@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The day and the time of day where the player is. Whatever depends on the date asks here, so that any day can be tried.</summary>
+/// <summary>The day and the time where the player is. Whatever depends on the date asks here, so that any day can be tried.</summary>
 public static class WallClock
 {
     static (DateTime Moment, double Since)? other;

@@ -5,8 +5,8 @@ using Walks;
 namespace Look;
 
 /// <summary>
-/// Plays a walk-through and puts twelve moments on one sheet: the way in, the game, what was made, the win panel, and the floor after the return.
-/// Those of the game are spread over what can be seen to happen, not over time.
+/// Plays a walk-through and puts twelve moments on one sheet: the way in, the game, what was made, the win panel, and the floor after the
+/// return. Those of the game are spread over what can be seen to happen, not over time.
 /// </summary>
 sealed class PlaySheet(WalkThrough game)
 {
@@ -60,12 +60,13 @@ sealed class PlaySheet(WalkThrough game)
     IEnumerable<Moment> Choose()
     {
         var parts = moments.ToLookup(moment => moment.Part);
-        return [.. parts[Part.WayIn].TakeLast(1), .. OneOfEachStretch([.. parts[Part.Game]]), .. parts[Part.WinPanel].TakeLast(1), .. parts[Part.WayOut].TakeLast(1)];
+        IEnumerable<Moment> Last(Part part) => parts[part].TakeLast(1);
+        return [.. Last(Part.WayIn), .. OneOfEachStretch([.. parts[Part.Game]]), .. Last(Part.WinPanel), .. Last(Part.WayOut)];
     }
 
     /// <summary>
-    /// The time in which something goes on is cut into even stretches. Of each comes the moment that differs most from the one before, and at
-    /// the end the last one of all, which shows what was made.
+    /// The time in which something goes on is cut into even stretches. Of each comes the moment that differs most from the one before, and
+    /// at the end the last one of all, which shows what was made.
     /// </summary>
     static IEnumerable<Moment> OneOfEachStretch(Moment[] game)
     {
@@ -74,7 +75,8 @@ sealed class PlaySheet(WalkThrough game)
         for (var i = 0; i < InGame; i++)
         {
             var stretch = lively[(lively.Length * i / InGame)..(lively.Length * (i + 1) / InGame)];
-            if (stretch.MaxBy(moment => Difference(moment.Small, before!.Small) * Contrast(moment.Small)) is { } next) yield return before = next;
+            var next = stretch.MaxBy(moment => Difference(moment.Small, before!.Small) * Contrast(moment.Small));
+            if (next != null) yield return before = next;
         }
         if (game.Length > 0) yield return game[^1];
     }
@@ -89,7 +91,10 @@ sealed class PlaySheet(WalkThrough game)
     /// <summary>How much neighbours differ: little while something covers or darkens the screen.</summary>
     static double Contrast(byte[] picture) => Difference(picture[4..], picture[..^4]);
 
-    /// <summary>Each moment is half as wide as the screen, so that a usual sheet can be looked at whole, but never so small that the art can't be judged.</summary>
+    /// <summary>
+    /// Each moment is half as wide as the screen, so that a usual sheet can be looked at whole, but never so small that the art can't be
+    /// judged.
+    /// </summary>
     void Save(string file)
     {
         var scale = MathF.Max(0.5f, 640f / Screen.Width);

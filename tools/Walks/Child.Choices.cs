@@ -5,7 +5,9 @@ namespace Walks;
 /// <summary>How a child chooses: something that is open and in sight, and now and then it changes its mind.</summary>
 public sealed partial class Child
 {
-    /// <summary>What was chosen last from each panel, by the panel's name; from a bar of categories by its name and the category, such as "Look2".</summary>
+    /// <summary>
+    /// What was chosen last from each panel, by the panel's name; from a bar of categories by its name and the category, such as "Look2".
+    /// </summary>
     public Dictionary<string, int> Chosen { get; } = [];
 
     /// <returns>The number of the item.</returns>
@@ -51,5 +53,6 @@ public sealed partial class Child
     int Note(string name, SelectableItemsPanel panel) =>
         Chosen[name] = panel.Selected?.Id ?? throw new StuckException($"nothing is chosen in {name}");
 
-    static bool IsInSight(SelectableItemsPanel panel, Node slot) => panel.VisionMask.Area.Contains(panel.VisionMask.Node.FromWorld(slot.WorldPosition));
+    static bool IsInSight(SelectableItemsPanel panel, Node slot) =>
+        panel.VisionMask.Area.Contains(panel.VisionMask.Node.FromWorld(slot.WorldPosition));
 }

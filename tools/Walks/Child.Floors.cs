@@ -17,7 +17,7 @@ public sealed partial class Child
     /// <summary>Carries the nearest doll to the place where a game begins, until the way into it opens.</summary>
     public void BringDollTo(CabinetType cabinet)
     {
-        var entry = Root.AllBelow<ActivityTaker>(inactiveToo: false).FirstOrDefault(place => place.CabinetType == cabinet && PlaceKinds.Find(place.TakerType) is { IsEntry: true })
+        var entry = Find<ActivityTaker>(place => place.CabinetType == cabinet && PlaceKinds.Find(place.TakerType) is { IsEntry: true })
             ?? throw new StuckException($"nothing on this floor leads to {cabinet}");
         for (var tries = 0; tries < MostTries; tries++)
         {
@@ -30,12 +30,15 @@ public sealed partial class Child
 
     PersonageController DollNear(float x)
     {
-        PersonageController[] free = [];
-        Await(() => (free = [.. Root.AllBelow<PersonageController>(inactiveToo: false).Where(doll => !doll.IsOnDialog)]).Length > 0, "doll on the floor");
-        return free.MinBy(doll => MathF.Abs(doll.Node.WorldPosition.X - x))!;
+        PersonageController? nearest = null;
+        Await(() => (nearest = Root.AllBelow<PersonageController>(inactiveToo: false).Where(doll => !doll.IsOnDialog)
+            .MinBy(doll => MathF.Abs(doll.Node.WorldPosition.X - x))) != null, "doll on the floor");
+        return nearest!;
     }
 
-    /// <summary>Looks at the doll, takes it to the edge of the screen, where the floor moves along, and puts it down when the place is in sight.</summary>
+    /// <summary>
+    /// Looks at the doll, takes it to the edge of the screen, where the floor moves along, and puts it down when the place is in sight.
+    /// </summary>
     void Carry(PersonageController doll, Node to)
     {
         LookAt(doll.Node);

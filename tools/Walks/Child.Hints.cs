@@ -16,8 +16,8 @@ public sealed partial class Child
     const float BetweenTaps = 0.2f;
 
     /// <summary>
-    /// Chooses from every panel that opens and does what the helping hand shows, until the game is finished. A game that wants more than that
-    /// does it in between: <c>child.PlayAlong(() =&gt; oven.IsOpen)</c>.
+    /// Chooses from every panel that opens and does what the helping hand shows, until the game is finished. A game that wants more than
+    /// that does it in between: <c>child.PlayAlong(() =&gt; oven.IsOpen)</c>.
     /// </summary>
     public void PlayAlong(Func<bool>? until = null)
     {
@@ -34,7 +34,7 @@ public sealed partial class Child
     public bool FollowHint()
     {
         if (Find<CategoryBar>(bar => bar.Current >= 0) is { } bar) Choose(bar);
-        else if (Find<SelectableItemsPanel>(panel => panel is { Mover.IsShown: true, Selected: not null, Apply: not null }) is { } panel) Choose(panel);
+        else if (Find<SelectableItemsPanel>(IsOpen) is { } panel) Choose(panel);
         else if (Hand is { IsPressed: true }) FollowHand();
         else if (Find<MixHintAnimator>() is { } swirl) Stir(swirl.Node);
         else if (Find<ButtonHintHighlighter>(hint => hint.IsAlreadyPlaying) is { } button) Tap(button.Node);
@@ -42,7 +42,10 @@ public sealed partial class Child
         return true;
     }
 
-    static T? Find<T>(Func<T, bool>? where = null) where T : Component => Root.AllBelow<T>(inactiveToo: false).FirstOrDefault(where ?? (_ => true));
+    static T? Find<T>(Func<T, bool>? where = null) where T : Component =>
+        Root.AllBelow<T>(inactiveToo: false).FirstOrDefault(where ?? (_ => true));
+
+    static bool IsOpen(SelectableItemsPanel panel) => panel is { Mover.IsShown: true, Selected: not null, Apply: not null };
 
     static Finger? Hand => Find<Finger>();
 

@@ -3,7 +3,7 @@ namespace Walks;
 /// <summary>A child that doesn't know what the game is about, or doesn't care.</summary>
 public sealed partial class Child
 {
-    /// <summary>Mostly touches and pulls whatever is there; sometimes it does what it is asked for, waits, or plays with the window.</summary>
+    /// <summary>Mostly touches and pulls whatever is there; sometimes it does what it is asked for, or plays with the window.</summary>
     internal void DoAnything()
     {
         switch (Pick(20))

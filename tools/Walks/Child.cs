@@ -3,7 +3,9 @@ using Game.Kit.Winning;
 
 namespace Walks;
 
-/// <summary>Who plays: with one finger, at a child's pace, choosing by chance. Everything waits until it can be done, or tells why it can't.</summary>
+/// <summary>
+/// Who plays: with one finger, at a child's pace, choosing by chance. Everything waits until it can be done, or tells why it can't.
+/// </summary>
 public sealed partial class Child(HeadlessHost host, int seed)
 {
     const float Patience = 30, Reaction = 0.3f;
@@ -28,8 +30,14 @@ public sealed partial class Child(HeadlessHost host, int seed)
     static Node Root => World.Scene!.Root;
 
     /// <summary>For messages: the step of the game, and the last thing that was done.</summary>
-    internal string Where =>
-        $"{(World.Scene?.Root.GetBelow<MissionController>() is { } missions ? $" (step {missions.GetCurrentMissionType().Name})" : "")}{(last == "" ? "" : $", after {last}")}";
+    internal string Where
+    {
+        get
+        {
+            var step = World.Scene?.Root.GetBelow<MissionController>()?.GetCurrentMissionType().Name;
+            return (step == null ? "" : $" (step {step})") + (last == "" ? "" : $", after {last}");
+        }
+    }
 
     /// <summary>A whole number from 0 up to <paramref name="count"/>, without <paramref name="count"/>.</summary>
     public int Pick(int count) => wishes.Next(count);
@@ -59,7 +67,8 @@ public sealed partial class Child(HeadlessHost host, int seed)
     /// <summary>The pictures of a thing, by their names without folder.</summary>
     /// <param name="where">Only these of its sprites.</param>
     public IReadOnlyList<string> Sees(Node thing, Func<Sprite, bool>? where = null) =>
-        [.. thing.AllBelow<Sprite>(inactiveToo: false).Where(sprite => sprite is { Enabled: true, Tint.A: > 0, Picture: not null } && where?.Invoke(sprite) != false)
+        [.. thing.AllBelow<Sprite>(inactiveToo: false)
+            .Where(sprite => sprite is { Enabled: true, Tint.A: > 0, Picture: not null } && where?.Invoke(sprite) != false)
             .Select(sprite => Path.GetFileName(sprite.Picture!.Name))];
 
     /// <summary>A live node of the scene, when it is there.</summary>

@@ -5,9 +5,15 @@ namespace Walks;
 /// <summary>Whose game it is, and what this player has done before.</summary>
 public static class Player
 {
+    static readonly string[] lessons =
+    [
+        "TutorialReceptionFinished", TutorialForElevator.TutorialKey, TutorialForElevator.ElevatorFingerCompleteKey,
+        TutorialForElevator.ElevatorUnlockedKey,
+    ];
+
     /// <summary>
-    /// From now on every run begins as on a new computer, with an empty data folder that belongs to this program. Call it before the game is
-    /// prepared. A run that is given another folder keeps what is there.
+    /// From now on every run begins as on a new computer, with an empty data folder that belongs to this program. Call it before the game
+    /// is prepared. A run that is given another folder keeps what is there.
     /// </summary>
     public static void BeginsAnewEachRun(string program)
     {
@@ -26,8 +32,7 @@ public static class Player
     /// <summary>No lesson comes in between any more. Call it after a host was made and before its first scene.</summary>
     public static void FinishLessons()
     {
-        foreach (var lesson in (string[])["TutorialReceptionFinished", TutorialForElevator.TutorialKey, TutorialForElevator.ElevatorFingerCompleteKey, TutorialForElevator.ElevatorUnlockedKey])
-            Preferences.SetInt(lesson, 1);
+        foreach (var lesson in lessons) Preferences.SetInt(lesson, 1);
     }
 
     public static void OpenRooms()

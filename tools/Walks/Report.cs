@@ -5,7 +5,8 @@ namespace Walks;
 /// <param name="Back">The scene in which it ended.</param>
 /// <param name="Fault">Where and why it didn't go on; null for a game that was played to its end.</param>
 /// <param name="Errors">What was logged as an error meanwhile.</param>
-public sealed record Report(string Game, float Seconds, int Paid, ResourceType Currency, string Back, string? Fault, IReadOnlyList<string> Errors)
+public sealed record Report(
+    string Game, float Seconds, int Paid, ResourceType Currency, string Back, string? Fault, IReadOnlyList<string> Errors)
 {
     public bool IsGood => Fault == null && Errors.Count == 0;
 

@@ -20,11 +20,12 @@ public abstract partial class WalkThrough
     /// <summary>Where the way begins and ends.</summary>
     public abstract Scenes Floor { get; }
 
-    /// <summary>What is played, such as <see cref="CabinetType.BONSAI_GROWING"/> or, in the game room, <see cref="CabinetType.PINBALL"/>.</summary>
+    /// <summary>What is played, such as <see cref="CabinetType.BARBER"/> or, in the game room, <see cref="CabinetType.PINBALL"/>.</summary>
     public abstract CabinetType Entry { get; }
 
     /// <summary>In which the game begins.</summary>
-    public virtual Scenes Scene => Room == null ? SceneByCabinetData.GetSceneByCabinetType(Entry) : TransitionSceneController.SceneOf(Entry);
+    public virtual Scenes Scene =>
+        Room == null ? SceneByCabinetData.GetSceneByCabinetType(Entry) : TransitionSceneController.SceneOf(Entry);
 
     /// <summary>Of a dish of the fresh bar.</summary>
     protected virtual DishType? Dish => null;
@@ -66,8 +67,8 @@ public abstract partial class WalkThrough
     }
 
     /// <summary>
-    /// From the game's first moment until its win panel comes. <c>child.PlayAlong()</c> does what panels and helping hands ask for; whatever
-    /// else the game wants is done here, and what was made is checked here.
+    /// From the game's first moment until its win panel comes. <c>child.PlayAlong()</c> does what panels and helping hands ask for;
+    /// whatever else the game wants is done here, and what was made is checked here.
     /// </summary>
     protected abstract void Play(Child child);
 
@@ -102,20 +103,27 @@ public abstract partial class WalkThrough
     });
 
     /// <summary>
-    /// Some minutes without sense: everything is touched, pulled and left in the middle. Then the game is played once more from its beginning,
-    /// as if nothing had been.
+    /// Some minutes without sense: everything is touched, pulled and left in the middle, and a game pays once at most. Then it is played
+    /// from its beginning, as if nothing had been.
     /// </summary>
     public Report RunTireless(Child child, float minutes) => Watch(child, () =>
     {
         child.Start(Scene);
-        for (var end = Time.RealNow + minutes * 60; Time.RealNow < end;)
+        var payments = 0;
+        ResourceSystem.GetResource(Currency).OnCountUpdate += (before, after) =>
         {
-            child.DoAnything();
-            if (World.Scene!.Name == Floor.ToString() && !Child.IsScreenCovered) child.Start(Scene);
+            if (after > before && !IsOnFloor) payments++;
+        };
+        for (var end = Time.RealNow + minutes * 60; Time.RealNow < end; payments = 0)
+        {
+            while (!IsOnFloor && Time.RealNow < end) child.DoAnything();
+            child.Expect(payments <= 1, $"it has paid {payments} times");
+            child.Start(Scene);
         }
-        child.Start(Scene);
         PlayOnce(child);
     });
+
+    bool IsOnFloor => World.Scene!.Name == Floor.ToString();
 
     void PlayOnce(Child child)
     {

@@ -19,13 +19,14 @@ sealed class Soda : WalkThrough
         var taste = CarbonatedDrinksTasteData.All[chosen["taste"]];
         var drink = glass.GetBelow<Liquid>()!;
         var surface = drink.Surface.Y;
+        var pictures = child.Sees(glass);
         var swimming = child.Sees(glass, sprite => sprite.WorldBounds.Min.Y < surface);
         child.Expect(surface > glass.WorldPosition.Y + 1, "there is hardly a drop in the glass");
         child.Expect(drink.Tint == taste.DrinkColor, "the drink has not the colour of its taste");
-        child.Expect(glass.Find("Bubbles")?.Get<Particles>() is { IsRunning: true }, "the drink doesn't sparkle");
-        child.Expect(swimming.Count(picture => picture.StartsWith("ice-cube")) == IceCubes, $"{IceCubes} ice cubes were to swim in the drink");
-        child.Expect(taste.Ingredients.All(fruit => swimming.Contains(Path.GetFileName(fruit.Picture))), "the fruit of its taste are not in the drink");
-        var trimmings = child.Sees(glass);
-        child.Expect(trimmings.Contains($"umbrella-{chosen["umbrella"]}") && trimmings.Contains($"straw-{chosen["straw"]}"), "the umbrella or the straw is not the chosen one");
+        child.Expect(glass.Find("Bubbles")!.Require<Particles>().IsRunning, "the drink doesn't sparkle");
+        child.Expect(swimming.Count(picture => picture.StartsWith("ice-cube")) == IceCubes, $"{IceCubes} ice cubes were to swim in it");
+        child.Expect(taste.Ingredients.All(fruit => swimming.Contains(Path.GetFileName(fruit.Picture))), "its fruit are missing");
+        child.Expect(pictures.Contains($"umbrella-{chosen["umbrella"]}"), "it is not the chosen umbrella");
+        child.Expect(pictures.Contains($"straw-{chosen["straw"]}"), "it is not the chosen straw");
     }
 }
