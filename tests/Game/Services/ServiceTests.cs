@@ -1,4 +1,5 @@
 using Game.Services;
+using Game.Services.Notifications;
 using Tests.Engine;
 
 namespace Tests.Game.Services;
@@ -19,6 +20,20 @@ public class ServiceTests
         Assert.Equal((value, isOn), (FBRemoteConfig.GetValue(ConfigKey.AB_Client), FBRemoteConfig.IsOn(ConfigKey.AB_Client)));
         Assert.False(FBRemoteConfig.IsOn(ConfigKey.AB_QuickEntryGames));
         Assert.False(FBRemoteConfig.HasEvent("anything"));
+    }
+
+    /// <summary>Whatever static event a game has, nobody has to reset it by hand.</summary>
+    [Fact]
+    public void A_static_event_forgets_its_listeners_with_the_run()
+    {
+        NotificationHandler.Schedule = _ => true;
+        var calls = 0;
+        AdsManager.OnInterstitialClosed += () => calls++;
+        var next = new HeadlessHost().Start("None");
+        Assert.Null(NotificationHandler.Schedule);
+        AdsManager.ShowInterstitial();
+        next.Run(0.1f);
+        Assert.Equal(0, calls);
     }
 
     [Fact]
