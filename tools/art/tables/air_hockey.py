@@ -50,8 +50,9 @@ def table():
     p.fill(ice, p.gradient([(0, '#FFFFFF'), (.55, '#E3F6FF'), (1, '#B4E0FB')], .5, .45, .7, round=True))
     with p.inside(ice):
         p.fill(rounded(x, y, w / 2, h, .1), p.gradient([(0, '#FFC4E0', .75), (1, '#FFE3F0', 0)], 0, 0, 1, 0)); p.fill(rounded(x + w / 2, y, w / 2, h, .1), p.gradient([(0, TEAL, 0), (1, TEAL, .26)], 0, 0, 1, 0))
-        hole = p.define('<pattern id="@" width="42" height="42" patternUnits="userSpaceOnUse"><circle cx="21" cy="21" r="2.6" fill="#7FB6DF" fill-opacity=".55"/></pattern>')
-        p.body.append('<rect x="%d" y="%d" width="%d" height="%d" fill="url(#%s)"/>' % (x, y, w, h, hole))
+        row = p.define('<path id="@" d="%s"/>' % ' '.join(oval(x + 21 + i * 42, y + 21, 2.6) for i in range(w // 42)))
+        for i in range(h // 42 + 1):
+            p.body.append('<use xlink:href="#%s" transform="translate(0 %d)" fill="#7FB6DF" fill-opacity=".55"/>' % (row, i * 42))
         p.line(path('M', 960, y, 'L', 960, y + h), '#FF7FBF', 9, .8)
         p.line(oval(960, MIDDLE, 104), '#FF7FBF', 9, .8)
         for side, c in ((-1, '#FF7FBF'), (1, '#3FC7BC')): p.line(oval(960 + side * w / 2, MIDDLE, 168), c, 9, .75)
