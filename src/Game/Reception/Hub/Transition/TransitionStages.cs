@@ -11,9 +11,9 @@ static class TransitionStages
     public static void GameRoom(Stretch room)
     {
         Tiles(room, "game-room");
-        room.Sign("game-room", Middle);
-        room.Spotlights(Middle - 330, 980, ArcadeColors.Pink, ArcadeColors.Ice);
-        room.Spotlights(Middle + 330, 980, ArcadeColors.Lime, ArcadeColors.Pink);
+        room.Sign("game-room", Middle, ceiling: 0);
+        room.Spotlights(Middle - 330, 980, ArcadeColors.Pink, ArcadeColors.Ice, ceiling: 0);
+        room.Spotlights(Middle + 330, 980, ArcadeColors.Lime, ArcadeColors.Pink, ceiling: 0);
         room.Seat("game-room-armchair", Middle - 560, 1000);
         room.Seat("game-room-armchair", Middle + 560, 1000);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1]) room.Hang("neon-star-on", Middle + side * 640, 180);
@@ -35,7 +35,7 @@ static class TransitionStages
     public static void FreshBar(Stretch room)
     {
         Tiles(room, "fresh-bar");
-        room.Sign("fresh-bar", Middle);
+        room.Sign("fresh-bar", Middle, ceiling: 0);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1]) room.Put("lamp-on", Middle + side * 420, 0, Depth.OnWall + 500);
         var bar = room.Stand("healthy-bar", Middle, 1052);
         string[] drinks = ["drink-fresh-1", "drink-fresh-2", "drink-fresh-3", "drink-soda-1", "drink-packs-2", "drink-fresh-4"];
