@@ -8,7 +8,8 @@ namespace Tests.Game.Reception;
 /// <summary>Taps, drags and drops without end, now and then what a doll wishes for, and watches whether they all go on living.</summary>
 sealed class TirelessChild(HeadlessHost host, string floor)
 {
-    const float Frame = 0.1f, LongestStanding = 60, LongestSitting = 150;
+    /// <summary>A doll rests for up to two minutes, and once more if it was disturbed shortly before the end.</summary>
+    const float Frame = 0.1f, LongestStanding = 60, LongestSitting = 240;
 
     readonly Dictionary<PersonageController, (Vector2 Place, bool Sits, double Since)> still = [];
 

@@ -13,6 +13,7 @@ public sealed partial class PersonageMovementController
         if (!Initialized || !IsCanMove) return;
         (IsMoving, isMovingToPoint, isNeedToStop, pause) = (true, true, needToStop, 0);
         SetOut(Clamp(point));
+        home = pointToMove.X;
         KeepStep();
     }
 
@@ -37,7 +38,11 @@ public sealed partial class PersonageMovementController
     /// <summary>Back to where feet may be.</summary>
     public void CorrectPosition() => Node.WorldPosition = Clamp(Node.WorldPosition);
 
-    public void SetOnPosition(Vector2 point) => Node.WorldPosition = Clamp(point);
+    public void SetOnPosition(Vector2 point)
+    {
+        Node.WorldPosition = Clamp(point);
+        home = Node.WorldPosition.X;
+    }
 
     public void Rotate(Vector2 point) => Rotate(point.X >= Node.WorldPosition.X);
 

@@ -13,11 +13,14 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
 {
     const float FarTarget = 15, Arrival = 0.1f, PointArrival = 0.5f, SideStep = 0.1f, FastestSideStep = 1.6f, Curiosity = 4, Return = 4, ZoneRim = 0.5f;
 
+    /// <summary>To both sides, so that it stays in view.</summary>
+    const float HomeReach = 6;
+
     /// <summary>What the doll bumps into at the moment.</summary>
     readonly List<Node> obstacles = [];
 
     Vector2 pointToMove, desiredVelocity;
-    float pause;
+    float pause, home;
     bool isMovingToPoint, isNeedToStop;
     Tween? pointMoveTween;
     Body rb = null!;
@@ -55,14 +58,18 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     {
         ReceptionController.changeMaxXPosition += ChangeMaxXposition;
         ReceptionController.changeMinXPosition += ChangeMinXposition;
+        Doll.ActivityComponent.onEndDrag += SettleHere;
     }
 
     protected override void OnDisable()
     {
         ReceptionController.changeMaxXPosition -= ChangeMaxXposition;
         ReceptionController.changeMinXPosition -= ChangeMinXposition;
+        Doll.ActivityComponent.onEndDrag -= SettleHere;
         obstacles.Clear();
     }
+
+    void SettleHere(Activity doll) => home = Node.WorldPosition.X;
 
     /// <summary>Takes over the measures of the floor. Each doll has its own pace.</summary>
     public void Initialize()
@@ -94,15 +101,24 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
 
     Vector2 FarPlace() => Clamp(new(FarX(Area), Chance.Range(Bounds.Min.Y, Bounds.Max.Y)));
 
-    /// <summary>Who wishes for something stays in its part of the floor, where that is to be had.</summary>
+    /// <summary>
+    /// Who wishes for something stays in its part of the floor, where that is to be had. The chosen doll stays where the player has brought
+    /// it, to be found there again.
+    /// </summary>
     Box Area
     {
         get
         {
-            if (Doll.WishesController.IsHasNoWish || Doll.CabinetPositionChecker.Zone is not { } zone) return Bounds;
-            var (left, right) = (MathF.Max(Bounds.Min.X, zone.posxMin + ZoneRim), MathF.Min(Bounds.Max.X, zone.posxMax - ZoneRim));
-            return left < right ? new(new(left, Bounds.Min.Y), new(right, Bounds.Max.Y)) : Bounds;
+            var area = Bounds;
+            if (!Doll.WishesController.IsHasNoWish && Doll.CabinetPositionChecker.Zone is { } zone) area = Narrow(area, zone.posxMin + ZoneRim, zone.posxMax - ZoneRim);
+            return Doll.GetSkinIndex() == MainGameController.Instance?.currentDollSkin ? Narrow(area, home - HomeReach, home + HomeReach) : area;
         }
+    }
+
+    static Box Narrow(Box area, float from, float to)
+    {
+        var (left, right) = (MathF.Max(area.Min.X, from), MathF.Min(area.Max.X, to));
+        return left < right ? new(new(left, area.Min.Y), new(right, area.Max.Y)) : area;
     }
 
     float FarX(Box area)
