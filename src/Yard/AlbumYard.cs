@@ -4,7 +4,10 @@ using Game.Kit.Photos;
 
 namespace Yard;
 
-/// <summary>Takes photos of a spinning toy into an album, which stays on the disk. A confirmed card is thrown away. The book beside it can be leafed through.</summary>
+/// <summary>
+/// Takes photos of a spinning toy into an album, which stays on the disk. A confirmed card is thrown away. The book beside it can be
+/// leafed through.
+/// </summary>
 public sealed class AlbumYard : Scene
 {
     const CollectionType Album = CollectionType.PhotoRoom;
@@ -27,8 +30,10 @@ public sealed class AlbumYard : Scene
         book.Node.Scale = new(0.62f);
         book.Pages = [.. pages.Select(page => Picture.Load("icons/" + page))];
         var canvas = Root.AddCanvas().Node;
-        canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/back", position: new(690, -100), at: At.TopLeft, name: "PageBack", clicked: () => book.TurnBack().Forget());
-        canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/next", position: new(690, -260), at: At.TopLeft, name: "PageOn", clicked: () => book.TurnOn().Forget());
+        canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/back", position: new(690, -100), at: At.TopLeft,
+            name: "PageBack", clicked: () => book.TurnBack().Forget());
+        canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/next", position: new(690, -260), at: At.TopLeft,
+            name: "PageOn", clicked: () => book.TurnOn().Forget());
         var cards = CardList.AddTo(canvas, 0, (card, number) => card.Picture = pictures[number], new(460, 480), new(0, -210));
         void Open()
         {

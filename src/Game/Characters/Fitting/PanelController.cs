@@ -5,6 +5,9 @@ namespace Game.Characters.Fitting;
 /// <summary>Tabs: a press on one shows exactly the lists of its kind.</summary>
 public sealed class PanelController : Component
 {
+    /// <summary>The lists of that kind can be seen now.</summary>
+    public event Action<ItemType>? OnShown;
+
     public required IReadOnlyList<CategoryButton> categories { get; init; }
     public required IReadOnlyList<ItemCategory> items { get; init; }
 
@@ -22,5 +25,6 @@ public sealed class PanelController : Component
     {
         foreach (var category in categories) category.Node.Require<SelectedIconChanger>().SetSelected(category == pressed);
         foreach (var item in items) item.Activate(item.Type == pressed.CategoryToShow);
+        OnShown?.Invoke(pressed.CategoryToShow);
     }
 }

@@ -1,6 +1,6 @@
 namespace Game.Kit.Books;
 
-/// <summary>An open book that stands in the world. Any pictures can lie on its pages, two at a time, and its leaves turn to both sides.</summary>
+/// <summary>An open book that stands in the world. Any pictures can lie on its pages, and its leaves turn to both sides.</summary>
 public sealed class Book : Component
 {
     const float TurnSeconds = 0.7f;
@@ -37,6 +37,9 @@ public sealed class Book : Component
         book.rightLeaf.Turn(0);
         return book;
     }
+
+    /// <summary>The world's scale at which a picture fills its place.</summary>
+    public float ScaleFor(Picture picture) => BookPage.ScaleFor(picture) * Node.WorldScale.X;
 
     public void Show() => Lay(Spread, Spread + 1);
 

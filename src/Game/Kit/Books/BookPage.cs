@@ -6,7 +6,7 @@ sealed class BookPage
     const float Lift = 0.09f;
 
     /// <summary>What of the page a picture may fill, in units.</summary>
-    static readonly Vector2 window = new(3.5f, 4.6f);
+    static readonly Vector2 window = new(3.8f, 4.85f);
 
     static readonly Color dusk = Color.Hex("#C9A9C9");
 

@@ -18,7 +18,8 @@ public sealed class EventContentItemsLoader : AssetLoader
     {
         if (!EventsDataProvider.IsLoaded) yield break;
         var isOn = EventsDataProvider.GetCurrentEvent() == Event;
-        var loads = Assets.Where(asset => isOn || ContentItem.IsItemBought(asset.UniqueID)).Select(asset => Parent.AddPart(asset.UniqueID, asset.Build)).ToList();
+        var wanted = Assets.Where(asset => isOn || ContentItem.IsItemBought(asset.UniqueID));
+        var loads = wanted.Select(asset => Parent.AddPart(asset.UniqueID, asset.Build)).ToList();
         while (!loads.TrueForAll(load => load.IsCompleted)) yield return null;
         OnSpawned?.Invoke([.. loads.Select(load => load.Result)]);
         Finish();

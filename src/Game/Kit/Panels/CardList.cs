@@ -11,7 +11,7 @@ public sealed class CardList : Component
 
     CircularList ring = null!;
     Action<Image, int> fill = null!;
-    Node ok = null!;
+    Node? ok;
     int count;
 
     /// <summary>Called with the number of the card that has come to the middle.</summary>
@@ -46,11 +46,34 @@ public sealed class CardList : Component
         return list;
     }
 
-    void Build(Vector2 size)
+    /// <summary>A ring that turns in a panel at the right edge, hidden at first. Its middle card counts without being confirmed.</summary>
+    public static (CardList Cards, PanelMover Mover) AddColumn(Node canvas, int count, Action<Image, int> fill, Vector2 cardSize,
+        string name = "Cards")
+    {
+        const float height = 960, sides = 60, ends = 42;
+        var width = cardSize.X + sides;
+        var panel = canvas.AddImage("ui/panels/side-panel", size: new(width, height), at: At.Right, name: name + "Panel").Node;
+        panel.Frame.Pivot = At.Right;
+        var frame = panel.AddFrame(name, new(10, 0), new(width - sides / 2, height - 2 * ends)).Node;
+        frame.Add(new FrameMask());
+        frame.Add(new Image { Tint = Color.Clear });
+        var list = frame.Add(new CardList { fill = fill });
+        list.AddRing(cardSize, isColumn: true);
+        list.Count = count;
+        return (list, panel.Add(new PanelMover { ShowPosition = default, HidePosition = new(width + 40, 0) }));
+    }
+
+    void AddRing(Vector2 size, bool isColumn)
     {
         var boxes = Enumerable.Range(0, Boxes).Select(i => AddCard(i, size)).ToArray();
-        ring = Node.Add(new CircularList { Boxes = boxes, Step = size.X * 0.96f, SideScale = 0.78f, Fill = FillCard });
+        var step = 0.96f * (isColumn ? size.Y : size.X);
+        ring = Node.Add(new CircularList { Boxes = boxes, Step = step, SideScale = 0.78f, Fill = FillCard, IsVertical = isColumn });
         ring.Changed += _ => Centre();
+    }
+
+    void Build(Vector2 size)
+    {
+        AddRing(size, isColumn: false);
         ok = Node.AddButton("ui/buttons/round-positive", "ui/symbols/ok", position: new(size.X / 2 - 16, 30 - size.Y / 2),
             name: Node.Name + "Apply", clicked: Confirm).Node;
     }
@@ -75,23 +98,24 @@ public sealed class CardList : Component
     public void Refresh()
     {
         ring.SetCount(Math.Max(FewestCards, count));
-        ok.Active = Centred >= 0;
+        ok?.Active = Centred >= 0;
     }
 
     public Tween ScrollTo(int number) => ring.ScrollTo(number);
 
     void Centre()
     {
-        ok.Active = Centred >= 0;
+        ok?.Active = Centred >= 0;
         if (Centred < 0) return;
-        ok.ScaleTo(1, 0.25f).From(new(0.5f)).With(Ease.OutBack).InRealTime();
+        ok?.ScaleTo(1, 0.25f).From(new(0.5f)).With(Ease.OutBack).InRealTime();
         AudioController.PlaySound("sfx_plates_appearance");
         OnCentred?.Invoke(Centred);
     }
 
     void Tap(Frame card)
     {
-        var way = (int)MathF.Round((card.Node.Position.X - Node.Frame.Area.Center.X) / ring.Step);
+        var from = card.Node.Position - Node.Frame.Area.Center;
+        var way = (int)MathF.Round((ring.IsVertical ? -from.Y : from.X) / ring.Step);
         if (way == 0) Confirm();
         else ring.ScrollTo(ring.Chosen + way);
     }

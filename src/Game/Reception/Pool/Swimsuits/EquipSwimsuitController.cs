@@ -1,5 +1,5 @@
 using Game.Characters;
-using Game.Kit.Panels;
+using Game.Characters.Fitting;
 
 namespace Game.Reception.Pool.Swimsuits;
 
@@ -8,6 +8,7 @@ public sealed class EquipSwimsuitController : Component
 {
     const float ButtonSeconds = 0.2f;
 
+    IReadOnlyList<SkinItemButton> items = [];
     bool swimsuitSet;
 
     /// <summary>The doll of that number has its swimsuit.</summary>
@@ -15,15 +16,16 @@ public sealed class EquipSwimsuitController : Component
 
     public required DollsSkinController skinsController { get; init; }
 
-    /// <summary>Each with the outfit that it stands for.</summary>
-    public required IReadOnlyList<(Button Button, string Skin)> items { get; init; }
+    /// <summary>The buttons with the swimsuits lie below it.</summary>
+    public required Node _itemsHolder { get; init; }
     public required Button _completeButton { get; init; }
 
     public int targetDollSkinIndex { get; private set; } = -1;
 
     protected override void OnCreate()
     {
-        foreach (var (button, skin) in items) button.Clicked += () => Choose(button, skin);
+        items = [.. _itemsHolder.AllBelow<SkinItemButton>()];
+        foreach (var item in items) item.OnSucceededClick += Choose;
         _completeButton.Clicked += FinishEquip;
     }
 
@@ -34,18 +36,17 @@ public sealed class EquipSwimsuitController : Component
         skinsController.Equip(SkinVariant.Nothing, ItemType.Shoes);
         swimsuitSet = false;
         _completeButton.Node.Scale = default;
-        foreach (var (button, _) in items) button.Node.Require<SelectedIconChanger>().SetSelected(false);
+        foreach (var item in items) item.SetSelectedState(false);
     }
 
-    void Choose(Button button, string skin)
+    void Choose(ItemType type, string skin)
     {
         if (!swimsuitSet) _completeButton.Node.ScaleTo(1, ButtonSeconds).With(Ease.InOutSine);
         swimsuitSet = true;
         AudioController.PlaySound("cloth");
-        skinsController.Equip(skin, ItemType.Dress);
+        skinsController.Equip(skin, type);
         skinsController.SwimsuitSkin = skin;
         skinsController.Node.Require<PersonageAnimationController>().FunAnimationThenIdle(Chance.Pick([Feeling.Cheer, Feeling.Laugh, Feeling.Jump]), PersonagePosition.STAY);
-        foreach (var (other, _) in items) other.Node.Require<SelectedIconChanger>().SetSelected(other == button);
     }
 
     public void FinishEquip()

@@ -1,5 +1,6 @@
 using Game.Characters;
 using Game.Characters.Creation;
+using Game.Characters.Fitting;
 using Game.Kit.Panels;
 using Game.Reception.Hub;
 using Game.Reception.Visitors;
@@ -25,21 +26,22 @@ static class SwimsuitBuilding
         var doll = arch.Node.AddStage("Doll", new(0, -244)).AddDoll(-1, front: true, size: 0.63f);
         var photographer = panel.Add(new DollPhotographer());
         var skins = PersonageSwimsuitsSettings.SwimsuitsSkin;
+        for (var i = 0; i < skins.Length; i++) AddSlot(panel, photographer, skins[i], new(-30 + i % 3 * Step, 200 - i / 3 * Step));
         var controller = panel.Add(new EquipSwimsuitController
         {
             skinsController = doll,
-            items = [.. skins.Select((skin, i) => (AddSlot(panel, photographer, skin, new(-30 + i % 3 * Step, 200 - i / 3 * Step)), skin))],
+            _itemsHolder = panel,
             _completeButton = panel.AddButton("ui/buttons/round-positive", "ui/symbols/ok", position: new(222, -276), name: "Wear it"),
         });
         var equip = root.Add(new TestSwimsuitEquip { swimsuitEquip = canvas, Board = panel, equipSwimSuitController = controller, ObjectsToHide = scripts.UIController });
         ((FloorIIIController)scripts.floorController).dollsEquipFromSwimsuitService = scripts.Node.Add(new DollsIIIFloorEquipFromSwimsuitService { swimsuitEquip = equip });
     }
 
-    static Button AddSlot(Node panel, DollPhotographer photographer, string skin, Vector2 place)
+    static void AddSlot(Node panel, DollPhotographer photographer, string skin, Vector2 place)
     {
         var slot = panel.AddButton("ui/panels/slot-normal", position: place, size: new(SlotSize), name: skin[(skin.LastIndexOf('/') + 1)..]);
         photographer.AddPicture(slot, ItemType.Dress, skin);
         SelectedIconChanger.AddTo(slot);
-        return slot;
+        slot.Node.Add(new SkinItemButton { ItemType = ItemType.Dress, Skin = skin });
     }
 }

@@ -1,0 +1,51 @@
+using Game.Characters;
+
+namespace Game.MiniGames.Fashion.Fitting;
+
+/// <summary>How the doll shows herself in her new things.</summary>
+sealed class DollShow(DollsSkinController doll) : Component
+{
+    const float HalfTurn = 0.16f;
+
+    /// <summary>How high on her each kind of thing is worn, in pixels of her art.</summary>
+    static readonly Dictionary<ItemType, float> heights = new()
+    {
+        [ItemType.Hat] = 740, [ItemType.Glasses] = 640, [ItemType.Masks] = 640, [ItemType.Earring] = 600, [ItemType.Beads] = 500,
+        [ItemType.Dress] = 340, [ItemType.Shoes] = 40,
+    };
+
+    ParticleController glitter = null!;
+
+    protected override void OnCreate()
+    {
+        var stars = Node.Add("Glitter").Add(new Particles(Effects.Stars, 40) { StartsByItself = false });
+        glitter = Node.Add(new ParticleController(stars));
+    }
+
+    /// <summary>Something new: it glitters, and she likes it.</summary>
+    public void Admire(ItemType type, string skin)
+    {
+        AudioController.PlaySound("cloth");
+        if (skin == SkinVariant.Nothing) return;
+        var place = doll.Node.WorldPosition + new Vector2(0, heights[type] * doll.Node.Scale.Y / 100);
+        glitter.MoveToByTime(0, place, 0.12f, needHide: false);
+        var feeling = Chance.Pick([Feeling.Cheer, Feeling.Laugh]);
+        doll.Node.Require<PersonageAnimationController>().FunAnimationThenIdle(feeling, PersonagePosition.STAY);
+        doll.Node.PunchScale(0.03f * doll.Node.Scale.X, 0.35f, 3);
+    }
+
+    /// <summary>Twice about herself, faster than the eye can see that she has no back, and then a bow to the child.</summary>
+    public async Task TurnAround()
+    {
+        var size = doll.Node.Scale;
+        Particles.Show(Effects.Confetti, doll.Node.WorldPosition + new Vector2(0, 5), order: 45);
+        for (var turn = 0; turn < 4; turn++)
+        {
+            var side = turn % 2 == 0 ? -1 : 1;
+            await doll.Node.ScaleTo(new Vector2(size.X * side, size.Y), HalfTurn).With(Ease.InOutSine).AsTask();
+        }
+        doll.Doll.Play("cheer");
+        Particles.Show(Effects.Stars, doll.Node.WorldPosition + new Vector2(0, 3), order: 45);
+        await Delay.Seconds(1.3f);
+    }
+}

@@ -1,0 +1,93 @@
+using Game.Characters;
+using Game.Characters.Voices;
+using Game.Kit.Hints;
+using Game.Services;
+
+namespace Game.MiniGames.Fashion.Fitting;
+
+/// <summary>Leads through the fitting: the doll tries things on until the child likes her, turns around, and is photographed.</summary>
+sealed class FittingSceneController : Component
+{
+    const float UntilComplete = 3, UntilCelebration = 0.5f, UntilPhotoRoom = 0.7f;
+
+    bool isComplete;
+
+    /// <summary>The child has decided: panels go, and the whole doll comes into view.</summary>
+    public event Action? OnPreAnimate;
+    public event Action? OnStartAnimate;
+
+    public required DollsSkinController doll { get; init; }
+    public required OutfitUI _outfitUI { get; init; }
+    public required Button _completeButton { get; init; }
+
+    /// <summary>Ends when the doll has shown herself.</summary>
+    public required Func<Task> Celebration { get; init; }
+
+    /// <summary>The hats that go with one hair, by its number in <see cref="HatsForHair.All"/>.</summary>
+    public static IReadOnlyList<string> GetHatKeys(int hair) => HatsForHair.All[hair].hats;
+
+    protected override void OnCreate()
+    {
+        _completeButton.Clicked += CompleteButtonPress;
+        _completeButton.Node.Scale = default;
+        Run(ShowCompleteButton);
+    }
+
+    async Task ShowCompleteButton()
+    {
+        await Delay.Seconds(UntilComplete);
+        if (isComplete) return;
+        await _completeButton.Node.ScaleTo(1, 0.5f).With(Ease.OutBounce).AsTask();
+        if (!isComplete) _completeButton.Node.Require<ButtonShaker>().StartShake();
+    }
+
+    protected override void OnStart()
+    {
+        ShowActualHats();
+        _outfitUI.ActivateCategory(ItemType.Glasses);
+        var hints = DefaultHintService.Of(Node);
+        hints.StartTapHint(_outfitUI.AnyItem);
+        _outfitUI._itemData.OnEquipped += (_, _) => hints.CancelHint();
+        CustomAnalyticsService.SendCompleteTutorialRoadStep(AnalyticTutorialStep.StartFitting);
+    }
+
+    void ShowActualHats()
+    {
+        var currentHair = SkinNames.Read(doll.GetCurrentSkinByItemType(ItemType.Hair)).Name;
+        var variant = HatsForHair.All.FirstOrDefault(hair => SkinNames.Read(hair.hairkey).Name == currentHair);
+        if (variant != null) _outfitUI.HideItems(ItemType.Hat, variant.hats);
+        else Log.Warning($"Nobody knows which hats go with {currentHair}: all are offered.");
+    }
+
+    void CompleteButtonPress()
+    {
+        if (isComplete) return;
+        isComplete = true;
+        _completeButton.Node.Require<ButtonShaker>().StopShake();
+        _completeButton.Node.ScaleTo(0, 0.25f).With(Ease.InBack);
+        doll.SaveSkin();
+        doll.Front(false);
+        DefaultHintService.Of(Node).CancelHint();
+        OnPreAnimate?.Invoke();
+        CustomAnalyticsService.SendCompleteTutorialRoadStep(AnalyticTutorialStep.FinishFitting);
+        Run(Celebrate);
+    }
+
+    async Task Celebrate()
+    {
+        await Delay.Seconds(UntilCelebration);
+        AdsManager.HideSmallBanner();
+        OnStartAnimate?.Invoke();
+        AudioController.PlaySound("sfx_great");
+        ExclamationPlayer.Play(ExclamationType.SO_BEAUTIFULL);
+        await Celebration();
+        await GoToPhotoRoom();
+    }
+
+    /// <summary>Whoever leaves meanwhile goes where he wants to.</summary>
+    static async Task GoToPhotoRoom()
+    {
+        await Delay.Seconds(UntilPhotoRoom);
+        if (SceneLoaderBase.GetTransitionHandler() is not SceneChange) SceneLoader.SwitchToScene(Scenes.PhotoRoom);
+    }
+}

@@ -1,0 +1,29 @@
+using Game.Characters;
+
+namespace Game.MiniGames.Fashion.Fitting;
+
+/// <summary>The hats that go with one hair.</summary>
+sealed record HatsForHair(string hairkey, IReadOnlyList<string> hats)
+{
+    /// <summary>Flaps over the ears and tight caps would hide or crush braids, buns and big curls.</summary>
+    static readonly Dictionary<string, string[]> misfits = new()
+    {
+        ["hair_0"] = ["hat_9"], ["hair_2"] = ["hat_1", "hat_9"], ["hair_4"] = ["hat_9"], ["hair_5"] = ["hat_9"], ["hair_8"] = ["hat_9"],
+        ["hair_15"] = ["hat_9"], ["hair_16"] = ["hat_9"], ["hair_17"] = ["hat_1", "hat_3", "hat_9"], ["hair_21"] = ["hat_9"],
+        ["hair_27"] = ["hat_9"], ["hair_30"] = ["hat_9"], ["hair_33"] = ["hat_1", "hat_9"],
+    };
+
+    /// <summary>For every hair that a doll can wear.</summary>
+    public static IReadOnlyList<HatsForHair> All { get; } = Read();
+
+    static List<HatsForHair> Read()
+    {
+        var doll = SkeletonData.Load("doll");
+        var hats = SkinNames.All(doll, ItemType.Hat);
+        return [.. SkinNames.All(doll, ItemType.Hair).Select(hair =>
+        {
+            var without = misfits.GetValueOrDefault(SkinNames.Read(hair).Name, []);
+            return new HatsForHair(hair, [SkinVariant.Nothing, .. hats.Where(hat => !without.Contains(SkinNames.Read(hat).Name))]);
+        })];
+    }
+}

@@ -1,0 +1,22 @@
+using Game.Characters;
+
+namespace Game.MiniGames.Fashion.Fitting;
+
+/// <summary>The doll as a mirror beside her shows her: from another side, in the same clothes, doing the same.</summary>
+sealed class MirrorImage(DollsSkinController doll) : Component
+{
+    DollsSkinController reflection = null!;
+    SkinVariant? shown;
+
+    protected override void OnPlaced() => reflection = Node.Require<DollsSkinController>();
+
+    protected override void OnLateUpdate()
+    {
+        if (shown != doll.GetSkinVariant())
+        {
+            shown = doll.GetSkinVariant();
+            reflection.Wear(new(shown.ID, [.. shown.Skins]));
+        }
+        if (doll.Doll.Current is { } move && move != reflection.Doll.Current) reflection.Doll.Play(move);
+    }
+}

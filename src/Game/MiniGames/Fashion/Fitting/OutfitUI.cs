@@ -1,0 +1,28 @@
+using Game.Characters;
+using Game.Characters.Fitting;
+
+namespace Game.MiniGames.Fashion.Fitting;
+
+/// <summary>The kinds of things at the left, and the things at the right.</summary>
+sealed class OutfitUI : Component
+{
+    public required ItemData _itemData { get; init; }
+    public required PanelController Panels { get; init; }
+    public required CameraMover _cameraMover { get; init; }
+
+    /// <summary>One that can be tapped to begin with.</summary>
+    public Node AnyItem => _itemData.ItemsHolder.AllBelow<SkinItemButton>(inactiveToo: false).ElementAt(2).Node;
+
+    protected override void OnCreate() => Panels.OnShown += ShowCategory;
+
+    /// <summary>As if its button was tapped.</summary>
+    public void ActivateCategory(ItemType type) => Panels.categories.First(button => button.CategoryToShow == type).Click();
+
+    void ShowCategory(ItemType type)
+    {
+        _itemData.ActivateItems(type);
+        _cameraMover.GoToPosition(type);
+    }
+
+    public void HideItems(ItemType type, IReadOnlyList<string> keys) => _itemData.HideItems(type, keys);
+}

@@ -1,0 +1,111 @@
+using Game.Characters;
+using Game.Characters.Creation;
+using Game.Characters.Fitting;
+using Game.Economy;
+using Game.Kit.Locks;
+using Game.Kit.Panels;
+
+namespace Game.MiniGames.Fashion.Fitting;
+
+/// <summary>Builds the tabs at the left edge, and the list of each kind at the right one.</summary>
+sealed class Wardrobe
+{
+    const float SlotSize = 184, TabSize = 132, TabStep = 120, ListWidth = 416, ListHeight = 960, TabsWidth = 166;
+    const string NoneIcon = "icons/prohibited";
+
+    /// <summary>From the most to the least loved.</summary>
+    static readonly ItemType[] kinds =
+        [ItemType.Glasses, ItemType.Hat, ItemType.Dress, ItemType.Shoes, ItemType.Earring, ItemType.Beads, ItemType.Masks];
+
+    /// <summary>On its tab.</summary>
+    static readonly Dictionary<ItemType, string> examples = new()
+    {
+        [ItemType.Glasses] = "glasses_1", [ItemType.Hat] = "hat_0", [ItemType.Dress] = "outfit_5", [ItemType.Shoes] = "shoes_0",
+        [ItemType.Earring] = "earrings_4", [ItemType.Beads] = "beads_0", [ItemType.Masks] = "mask_2",
+    };
+
+    /// <summary>In diamonds; all others are free.</summary>
+    static readonly Dictionary<string, int> prices = new()
+    {
+        ["glasses_4"] = 15, ["glasses_9"] = 20, ["hat_4"] = 30, ["hat_8"] = 20,
+        ["outfit_10"] = 50, ["outfit_11"] = 40, ["shoes_5"] = 20, ["shoes_9"] = 25,
+        ["earrings_5"] = 15, ["beads_3"] = 15,
+    };
+
+    readonly DollPhotographer photographer;
+
+    public Wardrobe(Node canvas, DollsSkinController doll)
+    {
+        Holder = canvas.AddFilling("Wardrobe").Node;
+        photographer = Holder.Add(new DollPhotographer());
+        var panel = Holder.AddImage("ui/panels/side-panel", size: new(ListWidth, ListHeight), at: At.Right, name: "Things").Node;
+        panel.Frame.Pivot = At.Right;
+        Things = panel.Add(new PanelMover { ShowPosition = default, HidePosition = new(ListWidth + 40, 0) });
+        var lists = kinds.Select(kind => AddList(panel, kind)).ToList();
+        var size = new Vector2(TabsWidth, kinds.Length * TabStep + 50);
+        var tabs = Holder.AddImage("ui/panels/side-panel", size: size, at: At.Left, name: "Kinds").Node;
+        (tabs.Frame.Pivot, tabs.Scale) = (At.Right, new(-1, 1)); // drawn for the right edge
+        Kinds = tabs.Add(new PanelMover { ShowPosition = new(0, -66), HidePosition = new(-TabsWidth - 40, -66) });
+        Panels = Holder.Add(new PanelController
+        {
+            categories = [.. kinds.Select((kind, i) => AddTab(tabs, kind, ((kinds.Length - 1) / 2f - i) * TabStep))], items = lists,
+        });
+        Items = Holder.Add(new ItemData { SkinsController = doll, ItemsHolder = panel });
+    }
+
+    public Node Holder { get; }
+    public PanelMover Things { get; }
+    public PanelMover Kinds { get; }
+    public PanelController Panels { get; }
+    public ItemData Items { get; }
+
+    CategoryButton AddTab(Node tabs, ItemType kind, float y)
+    {
+        var button = tabs.AddButton("ui/panels/slot-normal", position: new(8, y + 3), size: new(TabSize), name: "Kind" + kind);
+        button.Node.Scale = new(-1, 1);
+        SelectedIconChanger.AddTo(button);
+        photographer.AddPicture(button, kind, SkinNames.Write(SkinNames.PartOf(kind.ToEntry()), examples[kind]));
+        return button.Node.Add(new CategoryButton { CategoryToShow = kind });
+    }
+
+    ItemCategory AddList(Node panel, ItemType kind)
+    {
+        var view = panel.AddFrame(kind + "s", new(10, 0), new(ListWidth - 36, ListHeight - 84)).Node;
+        view.Add(new FrameMask());
+        view.Add(new Image { Tint = Color.Clear });
+        var content = view.Add("Content").Add(new Frame { Anchor = At.TopLeft, Pivot = At.TopLeft, Size = new(ListWidth - 36, 0) });
+        content.Node.Add(new Grid { Cell = new(SlotSize), Columns = 2, FitsContent = true, Align = At.Top, Rims = new(4, 4, 4, 4) });
+        view.Add(new ScrollView { Content = content });
+        if (IsOptional(kind)) AddItem(content.Node, kind, SkinVariant.Nothing);
+        foreach (var skin in SkinNames.All(SkeletonData.Load("doll"), kind).Where(IsForSale)) AddItem(content.Node, kind, skin);
+        return view.Add(new ItemCategory { Type = kind });
+    }
+
+    static void AddPrice(Node slot, int price, string name, Image picture, SelectedIconChanger view)
+    {
+        slot.Add(new ResourceBilling(price));
+        slot.Add(new ContentItem { StartType = LockType.Paid, UniqueID = "fitting-" + name });
+        slot.Add(new LockView { Icon = picture, Slot = view });
+    }
+
+    static bool IsOptional(ItemType kind) => kind is not (ItemType.Dress or ItemType.Shoes);
+
+    /// <summary>Masters' clothes and swimsuits belong to other places, and so do creams for the face.</summary>
+    static bool IsForSale(string skin) =>
+        !(skin.Contains("master") || skin.Contains("swimsuit") || skin.EndsWith("mask_0") || skin.EndsWith("mask_1"));
+
+    void AddItem(Node list, ItemType kind, string skin)
+    {
+        var name = skin == SkinVariant.Nothing ? "none" : SkinNames.Read(skin).Name;
+        var button = list.AddButton("ui/panels/slot-normal", size: new(SlotSize), name: $"{kind}-{name}");
+        var view = SelectedIconChanger.AddTo(button);
+        if (skin == SkinVariant.Nothing) button.Face!.Node.AddImage(NoneIcon, size: new(92)).TakesTouches = false;
+        else
+        {
+            var picture = photographer.AddPicture(button, kind, skin);
+            var price = prices.GetValueOrDefault(name);
+            if (price > 0) AddPrice(button.Node, price, name, picture, view);
+        }
+        button.Node.Add(new SkinItemButton { ItemType = kind, Skin = skin });
+    }
+}

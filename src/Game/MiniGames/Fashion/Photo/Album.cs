@@ -1,0 +1,78 @@
+using Game.Kit.Books;
+using Game.Kit.Photos;
+
+namespace Game.MiniGames.Fashion.Photo;
+
+/// <summary>
+/// The latest photos of earlier visits, and an empty page for the next one. That is always a left page: in the end, the right one is
+/// covered.
+/// </summary>
+sealed class Album(Book book) : Component
+{
+    const int MostPages = 7;
+    const float FastTurn = 0.3f;
+
+    List<Picture?> photos = [];
+    int free;
+    Task<Picture[]>? work;
+    bool isFast;
+
+    /// <summary>Unpacked beside the game, long before anybody sees them.</summary>
+    protected override void OnPlaced() => work ??= Task.Run(Unpack);
+
+    static Picture[] Unpack()
+    {
+        var all = SpritesRepository.GetFromRepository(CollectionType.PhotoRoom);
+        foreach (var old in all.SkipLast(MostPages)) old.Dispose();
+        return [.. all.TakeLast(MostPages).Select(photo => Picture.From(photo.Pixels(1).ToRasterImage(ensurePixelData: true)))];
+    }
+
+    public void Init()
+    {
+        SetListPhotos(work is { IsCompletedSuccessfully: true } ? work.Result : []);
+        book.OpenAt(0);
+    }
+
+    public void SetListPhotos(IReadOnlyList<Picture?> list)
+    {
+        photos = [.. list];
+        free = Math.Max(0, list.Count - 1) / 2 * 2;
+        photos.Insert(free, null);
+        book.Pages = photos;
+    }
+
+    public void Left() => book.TurnBack().Forget();
+
+    public void Right() => book.TurnOn().Forget();
+
+    /// <summary>Leafs through to the end.</summary>
+    public void ShowSpeedAnimation()
+    {
+        isFast = true;
+        Run(async () =>
+        {
+            while (isFast && book.HasNext) await book.TurnOn(FastTurn);
+        });
+    }
+
+    public void StopSpeedAnimation() => isFast = false;
+
+    /// <summary>Opens the last, empty page, and says where a photo lies there, and how large.</summary>
+    public (Vector2 Place, float Scale) MakeRoomFor(Picture photo)
+    {
+        StopSpeedAnimation();
+        if (!book.IsTurning) book.OpenAt(free);
+        return (book.LeftPicture.WorldPosition, book.ScaleFor(photo));
+    }
+
+    public void Put(Picture photo)
+    {
+        photos[free] = photo;
+        book.OpenAt(free);
+    }
+
+    protected override void OnDestroy()
+    {
+        foreach (var photo in photos) photo?.Dispose();
+    }
+}

@@ -1,0 +1,67 @@
+namespace Game.MiniGames.Fashion.Photo;
+
+/// <summary>The prints fan out, and the child taps the best one.</summary>
+sealed class BestPhotoController : Component
+{
+    public const float PrintWidth = 390;
+
+    const float Step = 446, SlideSeconds = 1, Tilt = 4;
+
+    static readonly Color dusk = Color.Hex("#3B1F63");
+
+    public event Action<int>? ChoisePhotoID;
+
+    public required Node panel { get; init; }
+    public required IReadOnlyList<Photo> photos { get; init; }
+
+    public static BestPhotoController AddTo(Node canvas, int count)
+    {
+        var panel = canvas.AddFilling("Prints").Node;
+        panel.AddCurtain(dusk.WithAlpha(0.45f));
+        var photos = Enumerable.Range(0, count).Select(i =>
+        {
+            var print = FramePhoto.AddTo(panel, "Print" + i, PrintWidth);
+            return print.Node.Add(new Photo { ID = i, Print = print });
+        }).ToList();
+        panel.Active = false;
+        return canvas.Add(new BestPhotoController { panel = panel, photos = photos });
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var photo in photos)
+        {
+            photo.Choise += id => ChoisePhotoID?.Invoke(id);
+            photo.Tapped += IgnoreAll;
+        }
+    }
+
+    /// <summary>The first tap counts.</summary>
+    void IgnoreAll()
+    {
+        foreach (var photo in photos) photo.Ignore = true;
+    }
+
+    public void SetSprites(IReadOnlyList<Picture> pictures)
+    {
+        for (var i = 0; i < pictures.Count; i++) photos[i].SetPhoto(pictures[i]);
+    }
+
+    /// <summary>They come in one after another, from below.</summary>
+    public void Init()
+    {
+        panel.Active = true;
+        foreach (var photo in photos)
+        {
+            photo.Init();
+            photo.Ignore = false;
+            var place = new Vector2((photo.ID - (photos.Count - 1) / 2f) * Step, photo.ID % 2 == 0 ? 14 : -14);
+            photo.Node.Frame.Position = place with { Y = -1000 };
+            photo.Node.Frame.MoveTo(place, SlideSeconds).With(Ease.OutBack).After(0.12f * photo.ID);
+            photo.Node.TurnTo(photo.ID % 2 == 0 ? Tilt : -Tilt, SlideSeconds);
+        }
+        AudioController.PlaySound("photo-prints");
+    }
+
+    public void Deactivate() => panel.Active = false;
+}

@@ -1,0 +1,13 @@
+namespace Game.MiniGames.Fashion.Photo;
+
+/// <summary>Travels along a path for ever, one way in the same time each.</summary>
+sealed class CarMovement(float lapSeconds, params IReadOnlyList<Vector2> path) : Component
+{
+    protected override void OnEnable()
+    {
+        Node.Position = path[0];
+        Node.MoveAlong([.. path.Skip(1).Select(Node.Parent!.PointToWorld)], lapSeconds).With(Ease.Linear).Loop();
+    }
+
+    protected override void OnDisable() => Node.KillTweens();
+}

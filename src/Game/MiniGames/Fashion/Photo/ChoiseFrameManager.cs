@@ -1,0 +1,89 @@
+using Game.Kit.Panels;
+
+namespace Game.MiniGames.Fashion.Photo;
+
+/// <summary>The best photo, large, and the frames that it can have. The one in the middle of the list is around it at once.</summary>
+sealed class ChoiseFrameManager : Component
+{
+    const int Frames = 6;
+    const float UntilFrames = 1.2f, UntilApply = 4, PhotoWidth = 740, GlideSeconds = 1;
+
+    static readonly Vector2 cardSize = new(262, 300);
+
+    Picture photo = null!;
+    bool isOver;
+
+    /// <summary>The photo in its frame, as soon as it is one picture.</summary>
+    public event Action<Task<Picture>>? ChoiseFrame;
+
+    public required Node frameCanvas { get; init; }
+    public required FramePhoto framePhoto { get; init; }
+    public required PanelMover framePanelMover { get; init; }
+    public required CardList scrollingList { get; init; }
+    public required ApplyButton applyButton { get; init; }
+    public required FramedPhoto Darkroom { get; init; }
+    public required PhotoRoomSounds Sounds { get; init; }
+
+    public static ChoiseFrameManager AddTo(Node canvas, FramedPhoto darkroom, PhotoRoomSounds sounds)
+    {
+        var own = canvas.AddFilling("Framing").Node;
+        own.AddCurtain(Color.Hex("#3B1F63").WithAlpha(0.45f));
+        var photo = FramePhoto.AddTo(own, "Chosen photo", PhotoWidth);
+        var apply = ApplyButton.AddTo(own, "FrameApply");
+        apply.Node.SiblingIndex = 2;
+        var (cards, mover) = CardList.AddColumn(own, Frames, (card, i) => card.Picture = FrameOf(i), cardSize, "Frames");
+        apply.StandBeside(mover.Panel.FullSize.X, mover.Panel.FullSize.Y);
+        own.Active = false;
+        return canvas.Add(new ChoiseFrameManager
+        {
+            frameCanvas = own, framePhoto = photo, framePanelMover = mover, scrollingList = cards, applyButton = apply, Darkroom = darkroom,
+            Sounds = sounds,
+        });
+    }
+
+    static Picture FrameOf(int number) => Picture.Load(PhotoRoomScene.Art["frame-" + number]);
+
+    protected override void OnCreate()
+    {
+        scrollingList.OnCentred += SetFrame;
+        applyButton.OnClicked += Deactivate;
+    }
+
+    /// <summary>The print goes on growing from where it was chosen.</summary>
+    public void Init(Picture chosen)
+    {
+        photo = chosen;
+        frameCanvas.Active = true;
+        framePhoto.SetPhoto(chosen);
+        var node = framePhoto.Node;
+        node.Scale = new(2 * BestPhotoController.PrintWidth / PhotoWidth);
+        node.ScaleTo(1, GlideSeconds).With(Ease.InOutSine);
+        node.Frame.MoveTo(new(-120, 0), GlideSeconds).With(Ease.InOutSine);
+        Run(async () =>
+        {
+            await Delay.Seconds(UntilFrames);
+            SetFrame(scrollingList.Centred);
+            framePanelMover.ShowPanel();
+            await Delay.Seconds(UntilApply - UntilFrames);
+            applyButton.Show();
+        });
+    }
+
+    void SetFrame(int number)
+    {
+        if (!frameCanvas.Active || isOver) return;
+        Sounds.ChangeFrameSound();
+        framePhoto.SetFrame(FrameOf(number));
+        framePhoto.Node.PunchScale(0.03f, 0.3f, 3);
+    }
+
+    void Deactivate()
+    {
+        if (isOver) return;
+        isOver = true;
+        framePanelMover.HidePanel();
+        applyButton.Hide();
+        ChoiseFrame?.Invoke(Darkroom.Make(photo, framePhoto.frame.Picture!));
+        frameCanvas.Active = false;
+    }
+}

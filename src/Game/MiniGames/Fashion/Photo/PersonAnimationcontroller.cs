@@ -1,0 +1,94 @@
+using Game.Characters;
+
+namespace Game.MiniGames.Fashion.Photo;
+
+/// <param name="NeedFront">The side from which it looks best.</param>
+sealed record AnimationPose(string poseAmination, bool NeedFront);
+
+/// <summary>What the doll does before the camera.</summary>
+sealed class PersonAnimationcontroller : Component
+{
+    static readonly AnimationPose hi = new("wave", true), idle = new("idle_0", true), giggle = new("laugh", true);
+
+    static readonly AnimationPose[] poses =
+    [
+        new("photo_star", true), new("photo_disco", true), new("photo_cute", true), new("photo_curtsy", true), new("photo_model", false),
+        new("photo_plane", true),
+    ];
+
+    /// <summary>While the child makes up its mind.</summary>
+    static readonly AnimationPose[] _poseAnimations = [idle, new("idle_1", true), new("idle_2", true), new("idle_3", true)];
+
+    readonly List<AnimationPose> usedPoses = [];
+    Routine? playing;
+    AnimationPose curent = idle;
+
+    public required DollsSkinController controller { get; init; }
+
+    Skeleton Skeleton => controller.Doll;
+
+    /// <summary>Greets, and then stands and waits.</summary>
+    public void ShowHiAnimation() => PlayThenWait(hi);
+
+    /// <summary>Stands about in different ways, until it has to do something else.</summary>
+    public void Init()
+    {
+        usedPoses.Clear();
+        playing?.Stop();
+        playing = Run(Routine());
+
+        IEnumerator Routine()
+        {
+            while (true)
+            {
+                Play(Chance.Pick(_poseAnimations));
+                yield return Wait.Seconds(DurationOf(curent));
+            }
+        }
+    }
+
+    /// <summary>One that was not seen yet; after the last, all are new again.</summary>
+    public void SetPoseState()
+    {
+        if (usedPoses.Count == poses.Length) usedPoses.RemoveRange(0, usedPoses.Count - 1);
+        var pose = Chance.Pick([.. poses.Except(usedPoses)]);
+        usedPoses.Add(pose);
+        playing?.Stop();
+        Play(pose);
+    }
+
+    public void PlayCurentAnimation() => PlayThenWait(curent);
+
+    public void Giggle()
+    {
+        if (_poseAnimations.Contains(curent)) PlayThenWait(giggle);
+    }
+
+    public void Stop()
+    {
+        playing?.Stop();
+        Play(idle);
+    }
+
+    float DurationOf(AnimationPose pose) => Skeleton.Data.Find(pose.poseAmination, Skeleton.View).Duration;
+
+    void Play(AnimationPose pose, bool loop = false)
+    {
+        curent = pose;
+        if (controller.IsFront != pose.NeedFront) controller.Front(pose.NeedFront);
+        Skeleton.Play(pose.poseAmination, loop);
+    }
+
+    void PlayThenWait(AnimationPose pose)
+    {
+        playing?.Stop();
+        playing = Run(Routine());
+
+        IEnumerator Routine()
+        {
+            Play(pose);
+            yield return Wait.Seconds(DurationOf(pose));
+            Play(idle, loop: true);
+        }
+    }
+}

@@ -1,0 +1,57 @@
+using SkiaSharp;
+
+namespace Game.MiniGames.Fashion.Photo;
+
+/// <summary>A print that can be chosen.</summary>
+sealed class Photo : Component
+{
+    const float GrowSeconds = 1, TurnSeconds = 0.5f;
+
+    public event Action<int>? Choise;
+
+    /// <summary>A tap has begun; the others can't be chosen any more.</summary>
+    public event Action? Tapped;
+
+    public required int ID { get; init; }
+    public required FramePhoto Print { get; init; }
+
+    /// <summary>Touches do nothing.</summary>
+    public bool Ignore { get; set; }
+
+    /// <summary>Shows a picture that is kept in the preferences under <see cref="keyPhoto"/>.</summary>
+    public bool inCanvas { get; init; }
+    public string keyPhoto { get; init; } = "";
+
+    protected override void OnCreate() => Node.Add(new Button()).Clicked += Tap;
+
+    public void Init()
+    {
+        if (inCanvas) SetPhoto(keyPhoto);
+    }
+
+    public void SetPhoto(Picture picture) => Print.SetPhoto(picture);
+
+    /// <summary>If nothing is kept there, the print stays as it is.</summary>
+    public void SetPhoto(string key)
+    {
+        var text = new Span<byte>(new byte[Preferences.GetString(key).Length]);
+        if (!Convert.TryFromBase64String(Preferences.GetString(key), text, out var length) || length == 0) return;
+        if (SKImage.FromEncodedData(text[..length]) is { } image) SetPhoto(Picture.From(image, key));
+    }
+
+    public void SetFrameSprite(Picture frame) => Print.SetFrame(frame);
+
+    public Picture GetFrame() => Print.frame.Picture!;
+
+    void Tap()
+    {
+        if (Ignore) return;
+        Tapped?.Invoke();
+        AudioController.PlaySound("sfx_image_selection");
+        Node.SiblingIndex = Node.Parent!.Children.Count - 1;
+        Node.KillTweens();
+        Node.TurnTo(0, TurnSeconds);
+        Node.Frame.MoveTo(default, GrowSeconds).With(Ease.InOutSine);
+        Node.ScaleTo(2, GrowSeconds).With(Ease.InOutSine).OnDone(() => Choise?.Invoke(ID));
+    }
+}

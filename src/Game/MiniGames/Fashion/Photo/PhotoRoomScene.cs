@@ -1,0 +1,86 @@
+using Game.Characters;
+using Game.Economy.Counters;
+using Game.Kit.Cameras;
+using Game.Kit.Missions;
+using Game.Kit.Navigation;
+using Game.Kit.Photos;
+using Game.Kit.Winning;
+
+namespace Game.MiniGames.Fashion.Photo;
+
+/// <summary>The photographer's studio: a place on paper, four photos in four poses, a frame for the best one, and the album.</summary>
+public sealed class PhotoRoomScene : Scene
+{
+    internal static readonly StageArt Art = new("minigames/fashion/photo");
+
+    /// <summary>Where the doll stands.</summary>
+    internal static readonly Vector2 Place = new(0, -3.3f);
+
+    const float DollSize = 0.78f;
+    const int DarkroomLayer = 29;
+
+    static readonly ActionCameraPreset wide = ActionCameraPreset.Around(new(0, -0.1f), new(12, 10.8f));
+    static readonly ActionCameraPreset near = ActionCameraPreset.Around(new(0, -0.3f), new(9.2f, 7.7f), duration: 2.5f);
+
+    protected override void Build()
+    {
+        var view = Root.Add("Camera").Add(new Camera());
+        var camera = view.Node.Add(new ActionCamera { Edges = Box.Around(default, new(26, 12.4f)) });
+        camera.SetPresetImmediate(wide);
+        Art.Put(Root, "back", order: -100);
+        Art.Put(Root, "stand", Place, order: -90);
+        Art.Put(Root, "softbox", new(-7.1f, -4.1f), order: 30);
+        Art.Put(Root, "softbox", new(7.1f, -4.1f), order: 30).Node.Scale = new(-1, 1);
+        var doll = Root.AddDoll(MainGameController.Instance?.currentDollSkin ?? 0, Place, front: true, size: DollSize);
+        doll.Node.Get<PersonageAnimationController>()!.Destroy();
+        var poses = doll.Node.Add(new PersonAnimationcontroller { controller = doll });
+        doll.Node.Add(new Hand()).tapOn += poses.Giggle;
+
+        var canvas = Root.AddCanvas().Node;
+        HomeButton.AddTo(canvas);
+        canvas.AddCounter(staysVisible: false);
+        var sounds = Root.Add(new PhotoRoomSounds());
+        var backgrounds = Root.Add(new BackgroundListBank { parent = Root.Add("Rooms", Place), _photoRoomSounds = sounds });
+        var panels = PanelsController.AddTo(canvas, backgrounds, sounds);
+
+        var lens = Root.Add("Lens", Place + new Vector2(0, 3.15f)).Add(new Camera { Size = 3.6f, Enabled = false });
+        var photos = Root.Add(new PhotoManager
+        {
+            photoCamera = lens, photoButton = panels.PhotoButton, splash = AddFlash(), animationController = poses,
+        });
+        var prints = BestPhotoController.AddTo(canvas, PhotoManager.Count);
+        var frames = ChoiseFrameManager.AddTo(canvas, AddDarkroom(), sounds);
+        var album = Root.Add("Albums").Add(new AlbumManager());
+
+        var game = Root.Add(new MiniGameController
+        {
+            NextScene = Scenes.ReceptionFloor_1, WinPanelType = WinPanelType.FittingRoom, VisitorTask = Scenes.FittingScene,
+            RewardCount = 10,
+        });
+        Root.Add(new PhotoRoomController
+        {
+            ZoomIn = () => camera.MoveByPreset(near),
+            LookAt = page => camera.MoveByPresetAsync(ActionCameraPreset.Around(page, new(5, 6), 0.5f)),
+            photoManager = photos, panelController = panels, bestPhotoController = prints,
+            choiseFrame = frames, animation = poses, Album = album, Game = game,
+        });
+    }
+
+    Image AddFlash()
+    {
+        var flash = Root.AddCanvas("Flash", order: 600).Node.AddCurtain(Color.White.WithAlpha(0));
+        flash.TakesTouches = false;
+        return flash;
+    }
+
+    /// <summary>Photo and frame lie one on the other here, and are photographed as one picture. Nobody else looks here.</summary>
+    FramedPhoto AddDarkroom()
+    {
+        var table = Root.Add("Darkroom", new(0, 4000));
+        table.Layer = DarkroomLayer;
+        var (photo, frame) = (table.Add("Photo").Add(new Sprite()), table.Add("Frame").Add(new Sprite { SortingOrder = 1 }));
+        var camera = table.Add("Camera").Add(new Camera { Size = 5.2f, Layers = 1 << DarkroomLayer, Background = null, Enabled = false });
+        var album = camera.Node.Add(new PhotoCamera { CollectionType = CollectionType.PhotoRoom, Size = FramedPhoto.Size });
+        return table.Add(new FramedPhoto { Photo = photo, Frame = frame, Camera = camera, PhotoCamera = album });
+    }
+}

@@ -1,0 +1,46 @@
+namespace Game.MiniGames.Fashion.Photo;
+
+/// <summary>What is heard in the studio, and the tunes that play one after another.</summary>
+sealed class PhotoRoomSounds : Component
+{
+    const float Loudness = 0.5f, MusicLoudness = 0.3f, ParticleDelay = 0.5f;
+
+    static readonly string[] backgroundsSound = ["photo", "fashion"];
+
+    /// <summary>One for each place.</summary>
+    static readonly string[] particleSound = ["photo-meadow", "photo-beach", "photo-city", "photo-candy", "photo-sea", "photo-moon"];
+
+    protected override void OnCreate() => Run(PlayMusic());
+
+    static IEnumerator PlayMusic()
+    {
+        while (true)
+        {
+            var music = AudioController.PlaySound(Chance.Pick(backgroundsSound), StreamGroup.MUSIC, MusicLoudness);
+            yield return Wait.RealSeconds(music.Length);
+            AudioControllerBase.ReleaseLeaveMusic();
+        }
+    }
+
+    static void Play(string clip) => AudioController.PlaySound(clip, volume_override: Loudness);
+
+    public void PanelOpenButtonSound() => Play("sfx_button_open_bottom_panel");
+
+    public void ApplySound() => Play("sfx_button_right");
+
+    /// <summary>However quickly the cards pass, it is heard once.</summary>
+    public void ChangeBackgroundSound() => PlayAlone("photo-paper");
+
+    public void ChangeFrameSound() => PlayAlone("photo-frame");
+
+    static void PlayAlone(string clip)
+    {
+        if (!AudioController.IsSoundPlaying(clip, StreamGroup.FX)) Play(clip);
+    }
+
+    public void ChangeParticleSound(int background) => Run(async () =>
+    {
+        await Delay.Seconds(ParticleDelay);
+        Play(particleSound[background]);
+    });
+}

@@ -1,0 +1,106 @@
+using Game.Characters;
+using Game.Characters.Fitting;
+using Game.Kit.Panels;
+using Game.Kit.Photos;
+using Game.MiniGames.Fashion.Photo;
+using Walks;
+
+namespace Tests.Game.MiniGames.Fashion;
+
+public class FittingTests
+{
+    readonly HeadlessHost host = new();
+    readonly Child child;
+
+    public FittingTests()
+    {
+        Player.FinishLessons();
+        child = new(host, 1);
+        child.Start(Scenes.ReceptionFloor_1); // where the first dolls move in
+    }
+
+    static Node Root => World.Scene!.Root;
+
+    static int Diamonds => ResourceSystem.GetResource(ResourceType.Diamonds).Count;
+
+    void AwaitButton(string name) => child.Await(() => child.Find(name).Require<ApplyButton>().IsShown, name);
+
+    [Fact]
+    public void Hats_that_would_crush_the_hair_are_not_offered_and_none_comes_first()
+    {
+        var served = MainGameController.Instance!.currentDollSkin;
+        var look = SaveManager.GetSkinVariant(served);
+        look.Skins[(int)LookEntry.Hair] = "front_hair/front_hair_17";
+        SaveManager.SetSkinVariant(look);
+        child.Start(Scenes.FittingScene);
+        child.Tap("KindHat");
+        var hats = Root.AllBelow<SkinItemButton>(inactiveToo: false).Where(item => item.ItemType == ItemType.Hat).ToList();
+        Assert.Equal("Hat-none Hat-hat_0 Hat-hat_2", string.Join(' ', hats.Take(3).Select(hat => hat.Node.Name)));
+        Assert.DoesNotContain(hats, hat => hat.Skin.EndsWith("hat_9"));
+
+        var (doll, changes) = (Root.GetBelow<DollsSkinController>()!, 0);
+        Root.GetBelow<ItemData>()!.OnEquipped += (_, _) => changes++;
+        child.Tap("Hat-hat_0");
+        child.Tap("Hat-hat_0");
+        Assert.Equal((1, "hat_0"), (changes, doll.Doll.Worn("hat")));
+        child.Tap("KindShoes");
+        child.Tap("KindHat");
+        Assert.True(child.Find("Hat-hat_0").Require<SelectedIconChanger>().IsSelected);
+    }
+
+    [Fact]
+    public void Whoever_goes_home_during_the_applause_gets_home()
+    {
+        child.Start(Scenes.FittingScene);
+        child.Tap("Complete");
+        child.Wait(2.2f);
+        child.Tap("Home");
+        child.Wait(6);
+        Assert.NotEqual(nameof(Scenes.PhotoRoom), World.Scene!.Name);
+    }
+
+    [Fact, ExpectError("PhotoRoom.dat")]
+    public void Impatient_hands_get_four_poses_one_photo_and_one_reward_even_with_a_damaged_album()
+    {
+        File.WriteAllText(SpritesRepository.GetPath(CollectionType.PhotoRoom), "no pictures at all");
+        child.Start(Scenes.PhotoRoom);
+        var before = Diamonds;
+        var poses = new HashSet<string>();
+        var doll = Root.GetBelow<DollsSkinController>()!.Doll;
+        host.Stepped += () => poses.Add(doll.Current ?? "");
+        AwaitButton("BackgroundApply");
+        child.Tap("BackgroundApply");
+        child.Tap("Shoot");
+        host.Tap("Shoot");
+        child.Await(() => child.Find("Prints").Active, "prints");
+        child.Tap("Print0");
+        host.Tap("Print3");
+        AwaitButton("FrameApply");
+        child.Tap("FrameApply");
+        host.Tap(new Vector2(900, 300));
+        child.Await(() => Root.Find("OK") is { IsLive: true }, "win panel");
+        child.Wait(3);
+        Assert.Equal(4, poses.Count(pose => pose.StartsWith("photo_")));
+        Assert.Equal((10, 1), (Diamonds - before, SpritesRepository.GetTextureCount(CollectionType.PhotoRoom)));
+    }
+
+    [Fact]
+    public void A_place_that_was_bought_is_there_at_once_and_stays_bought()
+    {
+        child.Start(Scenes.PhotoRoom);
+        child.Wait(4);
+        var before = Diamonds;
+        child.Tap("Places1");
+        child.Tap("Places2");
+        child.Tap("Places3");
+        child.Wait(0.5f);
+        Assert.Null(Root.Find("Room3"));
+        child.Tap(child.Find("Places3").Find("Price")!);
+        child.Wait(0.5f);
+        Assert.Equal((15, true, false), (before - Diamonds, child.Find("Room3").IsLive, Root.Find("Room2")!.Active));
+        child.Start(Scenes.PhotoRoom);
+        child.Wait(4);
+        Assert.True(BackgroundTile.All()[3].IsFree);
+        Assert.False(Root.Find("Places3")!.Find("Price")!.Active);
+    }
+}
