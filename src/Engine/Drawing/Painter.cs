@@ -53,6 +53,14 @@ static class Painter
         canvas.SetMatrix(view.Outer);
     }
 
+    /// <summary>Moves pixels to the graphics card, if there is one.</summary>
+    public static SKImage ToCard(SKImage image)
+    {
+        if (Card is not GRContext card || image.ToTextureImage(card) is not { } moved) return image;
+        image.Dispose();
+        return moved;
+    }
+
     /// <summary>A surface on the graphics card if there is one.</summary>
     public static SKSurface CreateSurface(int width, int height)
     {

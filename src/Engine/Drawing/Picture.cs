@@ -11,12 +11,21 @@ public sealed class Picture : IDisposable
     /// <summary>A picture whose size grows a little is not made anew each time.</summary>
     const float Tolerance = 1.1f;
 
+    /// <summary>Sizes come in steps, so that zooming makes few pictures.</summary>
+    const float StepSize = 1.41421356f;
+
     const float FarTooLarge = 1.9f, ShrinkAfterSeconds = 0.25f;
 
     /// <summary>As many as the largest screens have. A whole background seen from very near would need hundreds of megabytes.</summary>
     const float MostPixels = 3840 * 2160;
 
+    /// <summary>A whole picture that has more pixels than this many screens is made in parts.</summary>
+    const float MostScreens = 1.2f;
+
     SKImage? image;
+    Mosaic? mosaic;
+    SKImage? judged;
+    bool isOnCard, hasHardRim;
     double lastLargeUse;
     float imageScale;
     SvgFile? art;
@@ -73,17 +82,39 @@ public sealed class Picture : IDisposable
     }
 
     /// <summary>The pixels to draw when one pixel of the art covers <paramref name="scale"/> pixels of the screen.</summary>
-    public SKImage Pixels(float scale)
+    public SKImage Pixels(float scale) => Pixels(scale, LargestScale(MostPixels));
+
+    SKImage Pixels(float scale, float largest)
     {
         if (live != null) return live();
         if (art == null) return image!;
-        var wanted = Math.Min(scale * Sharpness, LargestScale);
-        var step = Step(wanted);
+        var wanted = Math.Min(scale * Sharpness, largest);
+        var step = Math.Min(RoundUp(wanted), largest);
         TakeWork(step);
         if (image != null && wanted <= imageScale * Tolerance && !HasLongBeenTooLarge(step)) return image;
-        if (image != null && PictureShelf.WorksAhead) Prepare(step); // it becomes sharper in a moment
+        if (image != null && PictureShelf.WorksAhead) Make(step); // it becomes sharper in a moment
         else Replace(art.Draw(Size, step), step);
         return image!;
+    }
+
+    /// <summary>Draws all of it into the target. Seen from near by an upright camera, it is made in parts.</summary>
+    internal void Draw(SKCanvas canvas, SKRect target, float scale, SKPaint paint)
+    {
+        var isInParts = art != null && PictureShelf.WorksAhead && canvas.TotalMatrix is { SkewX: 0, SkewY: 0 };
+        var largestWhole = LargestScale(isInParts ? MostScreens * Screen.Width * Screen.Height : MostPixels);
+        isInParts &= scale * Sharpness > largestWhole;
+        var whole = Pixels(isInParts ? largestWhole / StepSize : scale, largestWhole);
+        if (isInParts) (mosaic ??= new(art!, Size)).Draw(canvas, RoundUp(scale * Sharpness), target, paint, whole);
+        else if (isOnCard) canvas.DrawImage(whole, target, Sampling.For(whole, this, scale), paint);
+        else isOnCard = FrameBudget.Spend(() => canvas.DrawImage(whole, target, Sampling.For(whole, this, scale), paint));
+    }
+
+    /// <summary>Its colours end at its edges. Then they are smoothed when it is turned, which is dear.</summary>
+    internal bool HasHardRim(float scale)
+    {
+        var pixels = Pixels(scale);
+        if (pixels != judged) (judged, hasHardRim) = (pixels, PictureRim.IsHard(pixels));
+        return hasHardRim;
     }
 
     /// <summary>After a close look, it shrinks again: large pictures are slow to draw small.</summary>
@@ -93,17 +124,18 @@ public sealed class Picture : IDisposable
         return Time.RealNow - lastLargeUse > ShrinkAfterSeconds;
     }
 
-    /// <summary>Sizes come in steps, so that zooming makes few pictures.</summary>
-    float Step(float scale) => Math.Min(Math.Clamp(MathF.Pow(2, MathF.Ceiling(MathF.Log2(scale) * 2) / 2), 0.125f, 8), LargestScale);
+    static float RoundUp(float scale) => Math.Clamp(MathF.Pow(StepSize, MathF.Ceiling(MathF.Log(scale, StepSize) - 0.001f)), 0.125f, 8);
 
-    float LargestScale => MathF.Sqrt(MostPixels / (Size.X * Size.Y));
+    float LargestScale(float pixels) => MathF.Sqrt(pixels / (Size.X * Size.Y));
 
-    /// <summary>Has a worker thread make the pixels.</summary>
-    internal void Prepare(float scale)
+    /// <summary>Has a worker thread make the pixels for a guessed size.</summary>
+    internal void Prepare(float scale) => Make(Math.Min(RoundUp(scale), LargestScale(MostScreens * Screen.Width * Screen.Height)));
+
+    void Make(float scale)
     {
         if (work != null || art is not { } file) return;
-        workScale = Step(scale);
-        work = file.DrawAsync(Size, workScale);
+        workScale = scale;
+        work = file.DrawAsync(Size, scale);
     }
 
     internal bool IsReady => work is null or { IsCompleted: true };
@@ -113,7 +145,7 @@ public sealed class Picture : IDisposable
 
     void TakeWork(float wanted)
     {
-        if (work == null || (image != null && !work.IsCompleted)) return;
+        if (work == null || (image != null && !(work.IsCompleted && FrameBudget.IsLeft))) return;
         var done = work;
         work = null;
         var made = done.GetAwaiter().GetResult();
@@ -124,7 +156,7 @@ public sealed class Picture : IDisposable
     void Replace(SKImage made, float scale)
     {
         if (image != null) PictureShelf.Discard(image);
-        (image, imageScale) = (made, scale);
+        (image, imageScale, isOnCard) = (made, scale, false);
     }
 
     /// <summary>Gives the memory back. Vector art that is still shown somewhere makes itself anew.</summary>
@@ -132,7 +164,8 @@ public sealed class Picture : IDisposable
     {
         work?.ContinueWith(done => done.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
         image?.Dispose();
-        (work, image) = (null, null);
+        mosaic?.Dispose();
+        (work, image, judged, mosaic) = (null, null, null, null);
     }
 
     public override string ToString() => Name;

@@ -74,6 +74,8 @@ static class PictureShelf
     {
         foreach (var image in discarded) image.Dispose();
         discarded.Clear();
+        FrameBudget.Renew();
+        Mosaic.DropUnused();
     }
 
     public static void Reset()

@@ -38,7 +38,7 @@ sealed class PlainSvg
         using var xml = Open(file);
         var (width, height) = (SvgStyle.Number(xml.GetAttribute("width")), SvgStyle.Number(xml.GetAttribute("height")));
         using var recorder = new SKPictureRecorder();
-        var canvas = recorder.BeginRecording(SKRect.Create(width, height));
+        var canvas = recorder.BeginRecording(SKRect.Create(width, height), useRTree: true); // small parts of it are drawn, too
         if (xml.GetAttribute("viewBox")?.Split(' ').Select(SvgStyle.Number).ToArray() is [var x, var y, var w, var h])
         {
             canvas.Scale(width / w, height / h);

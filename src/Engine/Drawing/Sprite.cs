@@ -11,8 +11,6 @@ public class Sprite : Renderer
     const float Overlap = 0.01f;
 
     readonly TintPaint tinted = new();
-    SKImage? judged;
-    bool hasHardRim;
 
     public Sprite() { }
 
@@ -69,17 +67,9 @@ public class Sprite : Renderer
     /// <summary>Upright edges are drawn hard, so that neighbours meet without a line between them.</summary>
     void DrawSimple(SKCanvas canvas, float scale, SKRect target, SKPaint paint)
     {
-        var image = Picture!.Pixels(scale);
-        if (!paint.IsAntialias) target.Inflate(Overlap / scale, Overlap / scale);
-        else paint.IsAntialias = HasHardRim(image);
-        canvas.DrawImage(image, target, Sampling.For(image, Picture, scale), paint);
-    }
-
-    /// <summary>Smoothing the edges of a turned picture is dear, and only seen where its colours reach them.</summary>
-    bool HasHardRim(SKImage image)
-    {
-        if (image != judged) (judged, hasHardRim) = (image, PictureRim.IsHard(image));
-        return hasHardRim;
+        if (paint.IsAntialias) paint.IsAntialias = Picture!.HasHardRim(scale);
+        else target.Inflate(Overlap / scale, Overlap / scale);
+        Picture!.Draw(canvas, target, scale, paint);
     }
 
     void DrawShaded(SKCanvas canvas, float scale, SKRect target, SKPaint paint, Shading shading)

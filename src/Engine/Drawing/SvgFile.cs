@@ -15,10 +15,12 @@ sealed record SvgFile(string Path)
         return PlainSvg.ReadSize(file);
     }
 
-    public async Task<SKImage> DrawAsync(Vector2 size, float scale)
+    public Task<SKImage> DrawAsync(Vector2 size, float scale) => Work(() => Draw(size, scale));
+
+    public static async Task<T> Work<T>(Func<T> work)
     {
         await workers.WaitAsync().ConfigureAwait(false);
-        try { return await Task.Run(() => Draw(size, scale)).ConfigureAwait(false); }
+        try { return await Task.Run(work).ConfigureAwait(false); }
         finally { workers.Release(); }
     }
 
@@ -33,7 +35,7 @@ sealed record SvgFile(string Path)
         return surface.Snapshot();
     }
 
-    SKPicture Read()
+    public SKPicture Read()
     {
         using var file = File.OpenRead(Path);
         if (PlainSvg.Read(file) is { } plain) return plain;

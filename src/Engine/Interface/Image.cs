@@ -82,13 +82,7 @@ public sealed class Image : Graphic
         var tinted = (paint ??= new()).For(Tint);
         if (Mode == ImageMode.Tiled) DrawTiles(canvas, target, scale, tinted);
         else if (Mode != ImageMode.Simple && Slices != default) SlicedDrawing.Draw(canvas, Picture.Pixels(scale), Picture.Size, Slices, target, tinted);
-        else DrawSimple(canvas, target, scale * Math.Max(target.Width / Picture.Size.X, target.Height / Picture.Size.Y), tinted);
-    }
-
-    void DrawSimple(SKCanvas canvas, SKRect target, float scale, SKPaint tinted)
-    {
-        var image = Picture!.Pixels(scale);
-        canvas.DrawImage(image, target, Sampling.For(image, Picture, scale), tinted);
+        else Picture.Draw(canvas, target, scale * Math.Max(target.Width / Picture.Size.X, target.Height / Picture.Size.Y), tinted);
     }
 
     void DrawTiles(SKCanvas canvas, SKRect target, float scale, SKPaint tinted)

@@ -76,6 +76,36 @@ public sealed class PictureShelfTests : IDisposable
         Assert.Equal(width, small.Width);
     }
 
+    [Fact]
+    public void A_close_look_at_a_background_shows_it_as_if_it_were_drawn_whole()
+    {
+        PictureShelf.WorksAhead = true;
+        var picture = Picture.Load("room/coffee-counter");
+        var target = SKRect.Create(picture.Size.X, picture.Size.Y);
+        using var art = new SvgFile(Assets.Find("art/room/coffee-counter.svg")!).Draw(picture.Size, 4);
+        using var paint = new SKPaint();
+        var wanted = Look(canvas => canvas.DrawImage(art, target, Sampling.Smooth));
+        var differences = 0;
+        var isAlike = SpinWait.SpinUntil(() =>
+        {
+            PictureShelf.BeginFrame();
+            var seen = Look(canvas => picture.Draw(canvas, target, 3.5f, paint));
+            differences = wanted.Zip(seen).Count(pair => Math.Abs(pair.First.Red - pair.Second.Red) + Math.Abs(pair.First.Alpha - pair.Second.Alpha) > 24);
+            return differences < 200;
+        }, 20_000);
+        Assert.True(isAlike, $"{differences} pixels differ");
+
+        static SKColor[] Look(Action<SKCanvas> draw)
+        {
+            using var bitmap = new SKBitmap(1280, 720);
+            using var canvas = new SKCanvas(bitmap);
+            canvas.Translate(-200.3f, -600.7f);
+            canvas.Scale(3.5f);
+            draw(canvas);
+            return bitmap.Pixels;
+        }
+    }
+
     /// <summary>The same moves, the same chance: the same picture, whatever was played before.</summary>
     [Theory]
     [InlineData("Yard")]
