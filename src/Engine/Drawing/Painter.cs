@@ -53,6 +53,8 @@ static class Painter
         canvas.SetMatrix(view.Outer);
     }
 
+    public static bool HasCard => Card is GRContext;
+
     /// <summary>Moves pixels to the graphics card, if there is one.</summary>
     public static SKImage ToCard(SKImage image)
     {

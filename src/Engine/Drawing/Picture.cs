@@ -12,9 +12,9 @@ public sealed class Picture : IDisposable
     const float Tolerance = 1.1f;
 
     /// <summary>Sizes come in steps, so that zooming makes few pictures.</summary>
-    const float StepSize = 1.41421356f;
+    const float StepSize = 1.1892071f;
 
-    const float FarTooLarge = 1.9f, ShrinkAfterSeconds = 0.25f;
+    const float FarTooLarge = 1.45f, ShrinkAfterSeconds = 0.5f;
 
     /// <summary>As many as the largest screens have. A whole background seen from very near would need hundreds of megabytes.</summary>
     const float MostPixels = 3840 * 2160;
@@ -25,7 +25,14 @@ public sealed class Picture : IDisposable
     SKImage? image;
     Mosaic? mosaic;
     SKImage? judged;
-    bool isOnCard, hasHardRim;
+    bool hasHardRim;
+
+    /// <summary>Its pixels lie on the graphics card only, unless somebody reads them: nothing is kept twice.</summary>
+    bool isOnCard, isRead;
+    const float FarSeconds = 3, SmallPixels = 100 * 100;
+
+    double lastNear;
+    float lostScale;
     double lastLargeUse;
     float imageScale;
     SvgFile? art;
@@ -55,6 +62,9 @@ public sealed class Picture : IDisposable
     /// <summary>Takes a picture below assets/art, such as "ui/menu/play", or an icon, such as "icons/strawberry".</summary>
     public static Picture Load(string name) => PictureShelf.Get(name, () => FromSvg(name, FindFile(name)));
 
+    /// <summary>For what is seen much later, if at all: it waits in a coarse size, and becomes sharp soon after it appears.</summary>
+    public static Picture LoadForLater(string name) => PictureShelf.Get(name, () => FromSvg(name, FindFile(name)), sharpness: 0.3f);
+
     /// <summary>A picture made in the game. The caller keeps and disposes it.</summary>
     public static Picture From(SKImage image, string name = "made", float scale = 1) => new(name)
     {
@@ -81,10 +91,17 @@ public sealed class Picture : IDisposable
         return new(name) { art = art, Size = size, Pivot = size / 2, Slices = notes?.Slices ?? default, Padding = notes?.Padding ?? default };
     }
 
-    /// <summary>The pixels to draw when one pixel of the art covers <paramref name="scale"/> pixels of the screen.</summary>
-    public SKImage Pixels(float scale) => Pixels(scale, LargestScale(MostPixels));
+    /// <summary>The pixels to draw when one pixel of the art covers <paramref name="scale"/> pixels of the screen. They can be read, too.</summary>
+    public SKImage Pixels(float scale)
+    {
+        var pixels = Made(scale, LargestScale(MostPixels));
+        if (!isOnCard) return pixels;
+        isRead = true;
+        Replace(pixels.ToRasterImage(ensurePixelData: true), imageScale);
+        return image!;
+    }
 
-    SKImage Pixels(float scale, float largest)
+    SKImage Made(float scale, float largest)
     {
         if (live != null) return live();
         if (art == null) return image!;
@@ -103,10 +120,14 @@ public sealed class Picture : IDisposable
         var isInParts = art != null && PictureShelf.WorksAhead && canvas.TotalMatrix is { SkewX: 0, SkewY: 0 };
         var largestWhole = LargestScale(isInParts ? MostScreens * Screen.Width * Screen.Height : MostPixels);
         isInParts &= scale * Sharpness > largestWhole;
-        var whole = Pixels(isInParts ? largestWhole / StepSize : scale, largestWhole);
+        var whole = Made(isInParts ? largestWhole / StepSize : scale, largestWhole);
+        if (art != null && !isOnCard && !isRead && Painter.HasCard)
+        {
+            FrameBudget.Spend(() => image = whole = Painter.ToCard(whole));
+            isOnCard = true;
+        }
         if (isInParts) (mosaic ??= new(art!, Size)).Draw(canvas, RoundUp(scale * Sharpness), target, paint, whole);
-        else if (isOnCard) canvas.DrawImage(whole, target, Sampling.For(whole, this, scale), paint);
-        else isOnCard = FrameBudget.Spend(() => canvas.DrawImage(whole, target, Sampling.For(whole, this, scale), paint));
+        else canvas.DrawImage(whole, target, Sampling.For(whole, this, scale), paint);
     }
 
     /// <summary>Its colours end at its edges. Then they are smoothed when it is turned, which is dear.</summary>
@@ -136,6 +157,25 @@ public sealed class Picture : IDisposable
         if (work != null || art is not { } file) return;
         workScale = scale;
         work = file.DrawAsync(Size, scale);
+    }
+
+    /// <summary>
+    /// Tells now and then whether it hangs in the scene near the camera. The pixels of a large one that is far away are given back, and made
+    /// again when the camera comes nearer.
+    /// </summary>
+    internal void Notice(bool isNear)
+    {
+        var now = Time.RealNow;
+        if (isNear || lastNear == 0) lastNear = now;
+        if (isNear && lostScale > 0 && image == null) Make(lostScale);
+        if (isNear) lostScale = 0;
+        else if (now - lastNear > FarSeconds && art != null && IsReady && (image != null || work != null))
+        {
+            var scale = image != null ? imageScale : workScale;
+            if (Size.X * Size.Y * scale * scale < SmallPixels) return;
+            Dispose();
+            lostScale = scale;
+        }
     }
 
     internal bool IsReady => work is null or { IsCompleted: true };

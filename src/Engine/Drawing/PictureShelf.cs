@@ -10,10 +10,13 @@ static class PictureShelf
     /// <summary>Art is drawn for a screen of this height.</summary>
     const float ArtHeight = 1080;
 
+    const int FramesBetweenLooks = 15;
+
     static readonly Dictionary<string, Place> places = [];
     static readonly Dictionary<string, float> scales = [];
     static readonly List<SKImage> discarded = [];
     static List<Picture>? noted;
+    static int frame;
 
     /// <summary>Worker threads make pictures before they are drawn. Else they are made when somebody looks, the same way in every run.</summary>
     public static bool WorksAhead { get; set; }
@@ -31,12 +34,12 @@ static class PictureShelf
         return mine;
     }
 
-    public static Picture Get(string name, Func<Picture> make)
+    public static Picture Get(string name, Func<Picture> make, float sharpness = 1)
     {
         if (!places.TryGetValue(name, out var place))
         {
             places[name] = place = new(make(), []);
-            if (WorksAhead) place.Picture.Prepare(scales.GetValueOrDefault(name, Screen.Height / ArtHeight * Picture.Sharpness));
+            if (WorksAhead) place.Picture.Prepare(scales.GetValueOrDefault(name, Screen.Height / ArtHeight * Picture.Sharpness) * sharpness);
         }
         place.Users.Add(Builder ?? World.Scene);
         noted?.Add(place.Picture);
@@ -76,6 +79,15 @@ static class PictureShelf
         discarded.Clear();
         FrameBudget.Renew();
         Mosaic.DropUnused();
+        if (WorksAhead && ++frame % FramesBetweenLooks == 0) LookAround();
+    }
+
+    /// <summary>A floor is many screens wide, and has pixels only for what the camera can reach soon.</summary>
+    static void LookAround()
+    {
+        var near = Camera.Live.Select(camera => Box.Around(camera.View.Center, camera.View.Size * 2.2f)).ToArray();
+        foreach (var renderer in Painter.InOrder)
+            if (renderer is Sprite { Picture: { } picture } sprite) picture.Notice(Array.Exists(near, sprite.WorldBounds.Overlaps));
     }
 
     public static void Reset()

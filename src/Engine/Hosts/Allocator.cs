@@ -16,7 +16,22 @@ static partial class Allocator
         try
         {
             mallopt(MapThreshold, 128 << 10);
-            mallopt(Arenas, 2);
+            mallopt(Arenas, 1);
+        }
+        catch (EntryPointNotFoundException)
+        {
+            // Another allocator.
+        }
+    }
+
+    /// <summary>Takes some hundredths of a second: for moments in which the screen is covered.</summary>
+    public static void TidyUp()
+    {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        if (!OperatingSystem.IsLinux()) return;
+        try
+        {
+            malloc_trim(0);
         }
         catch (EntryPointNotFoundException)
         {
@@ -26,4 +41,7 @@ static partial class Allocator
 
     [LibraryImport("libc")]
     private static partial int mallopt(int what, int value);
+
+    [LibraryImport("libc")]
+    private static partial int malloc_trim(nint keep);
 }

@@ -31,6 +31,7 @@ public sealed unsafe class WindowHost(string title)
         {
             Game.Restart();
             PictureShelf.WorksAhead = true;
+            World.SceneChanged += _ => Allocator.TidyUp();
             OpenWindow();
             Speaker.Open();
             World.Load(firstScene);

@@ -50,7 +50,7 @@ static class RoofDay
         stage.BlendingColors.Add(new(sky.Sun.Require<Sprite>(), isDay ? Color.White : Color.Hex("#FFF0C0")));
         foreach (var fire in sky.Fires) stage.BlendingColors.Add(new(fire, isDay ? Color.Clear : Color.White));
         foreach (var picture in hall.AllBelow<Sprite>().Where(sprite => sprite.Picture?.Name.EndsWith("-day") ?? false))
-            stage.BlendingSprites.Add(new(picture, Picture.Load(picture.Picture!.Name[..^3] + time.Name)));
+            stage.BlendingSprites.Add(new(picture, Picture.LoadForLater(picture.Picture!.Name[..^3] + time.Name)));
         stage.BlendingMovings.Add(new(sky.Sun, isNight ? RoofSky.Sunk : isDay ? high : low));
         stage.BlendingMovings.Add(new(sky.Moon, isNight ? high : RoofSky.Sunk));
         stage.BlendingParticles.Add(new(sky.Stars, isNight));
