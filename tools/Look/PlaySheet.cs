@@ -29,6 +29,11 @@ sealed class PlaySheet(WalkThrough game)
 
     public static int Make(Options options)
     {
+        if (!WalkThrough.Names.Contains(options.Scene))
+        {
+            Console.Error.WriteLine($"Nobody can play \"{options.Scene}\" yet. There are: {string.Join(", ", WalkThrough.Names)}.");
+            return 1;
+        }
         Stage.Open();
         var game = WalkThrough.Of(options.Scene);
         var (sheet, child) = (new PlaySheet(game), game.Begin(options.Seed, options.Width, options.Height, options.Day));
