@@ -1,0 +1,77 @@
+using Game.Kit.Motion;
+using Game.Kit.Touching;
+
+namespace Game.MiniGames.Arcade.Pinball;
+
+/// <summary>
+/// Strikes up and falls back, again and again while the screen is pressed. It is springy: at rest, too, it throws the ball up once with each touch.
+/// </summary>
+sealed class Lever : Component, ICollisionEnter, ICollisionExit
+{
+    /// <summary>Each way.</summary>
+    const float FlipTime = 0.1f;
+
+    /// <summary>In degrees to both sides of level.</summary>
+    const float Reach = 20;
+
+    static readonly Vector2 kick = new(0, 1000);
+
+    PressAnywhere screen = null!;
+    Body body = null!;
+    Node picture = null!;
+    Ball? touched;
+    float side, time = 2 * FlipTime;
+    bool isCollided;
+
+    /// <summary>One flip begins.</summary>
+    public event Action? Hit;
+
+    bool IsStriking => time < FlipTime;
+
+    /// <param name="side">-1: the left one.</param>
+    public static Lever AddTo(PinballTable table, float side, PressAnywhere screen)
+    {
+        var node = table.Node.Add("Lever", PinballTable.Joint with { X = side * PinballTable.Joint.X });
+        node.Rotation = side * Reach;
+        Vector2[] shape = [new(0, -0.2f), new(1.5f, -0.1f), new(1.6f, 0), new(1.5f, 0.12f), new(0, 0.23f)];
+        node.Add(new PolygonCollider([.. shape.Select(point => point with { X = -side * point.X })]) { Bounce = 0.15f, Friction = 0 });
+        var body = node.Add(new Body { Kind = BodyKind.Kinematic });
+        var picture = PinballScene.Art.Put(node, "lever", order: 15).Node;
+        picture.Scale = new(-side, 1);
+        return node.Add(new Lever { side = side, screen = screen, body = body, picture = picture });
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (time >= 2 * FlipTime && screen.IsHeld) Action();
+        if (time >= 2 * FlipTime) return;
+        if (IsStriking && touched != null && !isCollided) Kick();
+        time += Time.PhysicsStep;
+        var share = time < FlipTime ? time / FlipTime : Math.Max(0, 2 - time / FlipTime);
+        body.TurnTo(side * (Reach - 2 * Reach * share));
+    }
+
+    /// <summary>One flip.</summary>
+    public void Action()
+    {
+        (time, isCollided) = (0, false);
+        AudioController.PlaySound("pinball-lever");
+        Hit?.Invoke();
+    }
+
+    void Kick()
+    {
+        isCollided = true;
+        AudioController.PlaySound("pinball-strike");
+        touched!.Strike(kick);
+        picture.DoJelly();
+    }
+
+    void ICollisionEnter.OnCollisionEnter(Collider other)
+    {
+        touched = other.Node.Get<Ball>();
+        if (touched != null && !isCollided) Kick();
+    }
+
+    void ICollisionExit.OnCollisionExit(Collider other) => (touched, isCollided) = (null, false);
+}

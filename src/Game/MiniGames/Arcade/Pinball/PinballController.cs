@@ -1,0 +1,77 @@
+using Game.Kit.Missions;
+using Game.Kit.Scores;
+using Game.Kit.Winning;
+
+namespace Game.MiniGames.Arcade.Pinball;
+
+/// <summary>Shoots the ball, counts its hits and ends the game when it is lost.</summary>
+sealed class PinballController : Component
+{
+    const float StartTime = 1, PushTime = 0.55f, Goodbye = 1;
+    const int MostDiamonds = 50;
+
+    int score;
+
+    public required IReadOnlyList<Border> Borders { get; init; }
+    public required Label ScoreText { get; init; }
+    public required ScoreEffects Effects { get; init; }
+    public required Ball Ball { get; init; }
+    public required Node Plunger { get; init; }
+    public required LooseCollider LooseCollider { get; init; }
+    public required Timer Timer { get; init; }
+    public required PinballTutorial Tutorial { get; init; }
+    public required MiniGameController Game { get; init; }
+
+    public int Score => score;
+
+    /// <summary>What the score is worth.</summary>
+    public int WinDiamondCount => Math.Min(score, MostDiamonds);
+
+    protected override void OnEnable()
+    {
+        foreach (var border in Borders) border.OnHit += Count;
+        LooseCollider.OnHit += Finish;
+    }
+
+    protected override void OnDisable()
+    {
+        foreach (var border in Borders) border.OnHit -= Count;
+        LooseCollider.OnHit -= Finish;
+    }
+
+    protected override void OnStart()
+    {
+        ScoreText.Text = "0";
+        if (!Tutorial.IsFinished) Tutorial.Init();
+        Run(Launch);
+    }
+
+    async Task Launch()
+    {
+        await Delay.Seconds(StartTime);
+        Plunger.MoveBy(new(0, -0.42f), PushTime).With(Ease.OutQuad);
+        await Delay.Seconds(PushTime);
+        Plunger.MoveBy(new(0, 0.42f), 0.06f);
+        AudioController.PlaySound("pinball-launch");
+        Ball.Push();
+    }
+
+    void Count(Border border)
+    {
+        score++;
+        ScoreText.Text = score.ToString();
+        ScoreText.Node.PunchScale(0.2f, 0.2f, 2);
+        Effects.Float("+1", border.Node.WorldPosition);
+    }
+
+    /// <summary>The table is at rest from here on: one ball is one game.</summary>
+    void Finish()
+    {
+        Timer.Pause();
+        Run(async () =>
+        {
+            await Delay.Seconds(Goodbye);
+            Game.CompleteMiniGame<YouWinState>(WinDiamondCount);
+        });
+    }
+}

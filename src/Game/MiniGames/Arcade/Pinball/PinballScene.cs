@@ -1,0 +1,75 @@
+using Game.Characters;
+using Game.Kit.Cameras;
+using Game.Kit.Missions;
+using Game.Kit.Navigation;
+using Game.Kit.Scores;
+using Game.Kit.Touching;
+using Game.Kit.Winning;
+
+namespace Game.MiniGames.Arcade.Pinball;
+
+/// <summary>One ball on a painted table. Whatever it hits rings, lights up and counts; any press strikes with both levers.</summary>
+public sealed class PinballScene : Scene
+{
+    internal static readonly StageArt Art = new("minigames/arcade/pinball");
+
+    /// <summary>Longer than the stage, for flat screens.</summary>
+    static readonly Box edges = Box.Around(default, new(24, 10.8f));
+
+    protected override void Build()
+    {
+        Physics.Gravity = new(0, -PinballTable.Slope);
+        var camera = Root.Add("Camera").Add(new Camera()).Node.Add(new ActionCamera { Edges = edges });
+        camera.SetPresetImmediate(ActionCameraPreset.Around(default, new(14.2f, 10.8f)));
+        Root.Add(new RandomMusicPlayer(new SoundData("pinball", IsLooped: true)));
+
+        Art.Put(Root, "1-room", order: -100);
+        Art.Put(Root, "2-table", order: 0);
+        var table = Root.Add("Table", PinballTable.Middle).Add<PinballTable>();
+        var ball = Ball.AddTo(table);
+        var drain = LooseCollider.AddTo(table);
+        var screen = Root.Add(new PressAnywhere(Key.Space, Key.Left, Key.Right, Key.Up, Key.Down));
+        Lever[] levers = [Lever.AddTo(table, -1, screen), Lever.AddTo(table, 1, screen)];
+        AddArrows(table);
+        Art.Put(Root, "3-glass", order: 60);
+
+        var board = Art.Put(Root, "board", new(6.08f, 5.4f), -50).Node;
+        var timer = Root.Add(new Timer { TimeText = AddText(board, "time", 62) });
+        var doll = Root.AddDoll(MainGameController.Instance?.currentDollSkin ?? 0, new(-6.2f, -5), size: 0.72f).Doll;
+        doll.SortingOrder = -10;
+
+        var canvas = Root.AddCanvas().Node;
+        HomeButton.AddTo(canvas);
+        Root.Add(new PinballController
+        {
+            Borders = table.Borders,
+            ScoreText = AddText(board, "score", 96),
+            Effects = canvas.Add<ScoreEffects>(),
+            Ball = ball,
+            Plunger = Art.Put(table.Node, "plunger", PinballTable.Plunger, 18).Node,
+            LooseCollider = drain,
+            Timer = timer,
+            Tutorial = Root.Add(new PinballTutorial { Lever = levers[1] }),
+            Game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_2, WinPanelType = WinPanelType.Floor_2_Shared }),
+        });
+        Root.Add(new Onlooker(doll, table, drain));
+    }
+
+    /// <summary>They run up the lane.</summary>
+    static void AddArrows(PinballTable table)
+    {
+        var lights = Enumerable.Range(0, 9).Select(i =>
+        {
+            var arrow = Art.Put(table.Node, "arrow", new(PinballTable.Plunger.X, -3.1f + i * 0.58f), order: 5);
+            (arrow.Node.Scale, arrow.Tint) = (new(0.62f), Color.Hex("#6C6BD8"));
+            return arrow;
+        });
+        table.Node.Add(new VisualArrowController { SliderRenders = [.. lights], Color = Color.Hex("#FFF06A") });
+    }
+
+    static Label AddText(Node board, string place, float size)
+    {
+        var canvas = board.AddWorldCanvas(place, Art.Point("board", place), new(176, 110), order: -40).Node;
+        return canvas.AddLabel("0", size: size, color: Color.White, box: new(170, 110), name: "Text");
+    }
+}
