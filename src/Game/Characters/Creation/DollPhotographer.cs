@@ -90,6 +90,7 @@ public sealed class DollPhotographer : Component
         ItemType.Eyes => (640, 210),
         ItemType.Skin => (660, 340),
         ItemType.Dress when name.StartsWith("swimsuit", StringComparison.Ordinal) => (414, 384),
+        ItemType.Dress when Picture.Exists($"doll/parts/front/outfit/{name}.leg_lower_near") => (320, 580),
         ItemType.Dress => (352, 490),
         ItemType.Hat => (740, 430),
         ItemType.Glasses => (640, 300),

@@ -1,4 +1,5 @@
 using Game.Characters;
+using Game.Economy.Counters;
 using Game.Kit.Cameras;
 using Game.Kit.Hints;
 using Game.Kit.Navigation;
@@ -35,6 +36,7 @@ public sealed class FittingScene : Scene
 
         var canvas = Root.AddCanvas().Node;
         HomeButton.AddTo(canvas);
+        canvas.AddCounter(staysVisible: false);
         var wardrobe = new Wardrobe(canvas, doll);
         var mover = Root.Add(new CameraMover(camera, all,
             At(ItemType.Glasses, 650, 5.6f), At(ItemType.Hat, 680, 6.6f), At(ItemType.Dress, 330, 9), At(ItemType.Shoes, 100, 4.4f),

@@ -14,7 +14,7 @@ sealed class Wardrobe
     const string NoneIcon = "icons/prohibited";
 
     /// <summary>From the most to the least loved.</summary>
-    static readonly ItemType[] kinds =
+    static readonly ItemType[] allKinds =
         [ItemType.Glasses, ItemType.Hat, ItemType.Dress, ItemType.Shoes, ItemType.Earring, ItemType.Beads, ItemType.Masks];
 
     /// <summary>On its tab.</summary>
@@ -32,6 +32,13 @@ sealed class Wardrobe
         ["earrings_5"] = 15, ["beads_3"] = 15,
     };
 
+    /// <summary>Nobody would see earrings below it.</summary>
+    static readonly HashSet<string> hairOverEars =
+    [
+        "hair_basic_1", "hair_9", "hair_12", "hair_13", "hair_17", "hair_18", "hair_20", "hair_24", "hair_26", "hair_28", "hair_30", "hair_31",
+        "hair_35",
+    ];
+
     readonly DollPhotographer photographer;
 
     public Wardrobe(Node canvas, DollsSkinController doll)
@@ -41,6 +48,8 @@ sealed class Wardrobe
         var panel = Holder.AddImage("ui/panels/side-panel", size: new(ListWidth, ListHeight), at: At.Right, name: "Things").Node;
         panel.Frame.Pivot = At.Right;
         Things = panel.Add(new PanelMover { ShowPosition = default, HidePosition = new(ListWidth + 40, 0) });
+        var hair = SkinNames.Read(doll.GetCurrentSkinByItemType(ItemType.Hair)).Name;
+        ItemType[] kinds = [.. allKinds.Where(kind => kind != ItemType.Earring || !hairOverEars.Contains(hair))];
         var lists = kinds.Select(kind => AddList(panel, kind)).ToList();
         var size = new Vector2(TabsWidth, kinds.Length * TabStep + 50);
         var tabs = Holder.AddImage("ui/panels/side-panel", size: size, at: At.Left, name: "Kinds").Node;

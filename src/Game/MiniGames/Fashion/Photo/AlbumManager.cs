@@ -43,13 +43,16 @@ sealed class AlbumManager : Component
     public static void AddNewPhoto(Picture photo) => SpritesRepository.AddToRepository(CollectionType.PhotoRoom, photo);
 
     /// <summary>Takes four and a half seconds.</summary>
+    /// <param name="from">Where the photo is seen before.</param>
     /// <returns>Where the photo lies now.</returns>
-    public async Task<Vector2> Take(Picture photo)
+    public async Task<Vector2> Take(Picture photo, (Vector2 Place, float Width) from)
     {
         var (print, book) = (saved.Node, PhotoInAlbumController.Node);
         saved.Picture = photo;
-        veil.FadeTo(0.5f, 0.6f);
-        await print.ScaleTo(PrintSize, 1).From(Vector2.Zero).With(Ease.OutBack).AsTask();
+        veil.Tint = dusk.WithAlpha(0.45f);
+        (print.WorldPosition, print.Scale) = (from.Place, new(from.Width / photo.Size.X * 100));
+        print.MoveTo(middle, 1).With(Ease.InOutSine);
+        await print.ScaleTo(PrintSize, 1).With(Ease.OutBack).AsTask();
         Particles.Show(Effects.Stars, print.WorldPosition + new Vector2(0, 2.6f), order: PrintOrder + 1);
         await Delay.Seconds(1);
         Init();

@@ -57,7 +57,7 @@ sealed class BestPhotoController : Component
             photo.Ignore = false;
             var place = new Vector2((photo.ID - (photos.Count - 1) / 2f) * Step, photo.ID % 2 == 0 ? 14 : -14);
             photo.Node.Frame.Position = place with { Y = -1000 };
-            photo.Node.Frame.MoveTo(place, SlideSeconds).With(Ease.OutBack).After(0.12f * photo.ID);
+            photo.Node.Frame.MoveTo(place, SlideSeconds + 0.15f * photo.ID).With(Ease.OutBack);
             photo.Node.TurnTo(photo.ID % 2 == 0 ? Tilt : -Tilt, SlideSeconds);
         }
         AudioController.PlaySound("photo-prints");

@@ -84,6 +84,14 @@ sealed class ChoiseFrameManager : Component
         framePanelMover.HidePanel();
         applyButton.Hide();
         ChoiseFrame?.Invoke(Darkroom.Make(photo, framePhoto.frame.Picture!));
+    }
+
+    /// <summary>Gives the photo away to whoever goes on with it: where it is in the world, and how wide.</summary>
+    public (Vector2 Place, float Width) Close()
+    {
+        Vector2 At(float x) => Camera.Main!.ToWorld(Interface.PlaceOnScreen(framePhoto.Node, new(x, 0)));
+        var (left, right) = (At(-PhotoWidth / 2), At(PhotoWidth / 2));
         frameCanvas.Active = false;
+        return ((left + right) / 2, right.X - left.X);
     }
 }

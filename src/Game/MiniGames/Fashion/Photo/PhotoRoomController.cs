@@ -86,7 +86,8 @@ sealed class PhotoRoomController : Component
         animation.Stop();
         Run(async () =>
         {
-            var page = await Album.Take(await framed);
+            var photo = await framed;
+            var page = await Album.Take(photo, choiseFrame.Close());
             await LookAt(page);
             CustomAnalyticsService.SendCompleteTutorialRoadStep(AnalyticTutorialStep.FinishPhoto);
             Game.CompleteMiniGame();
