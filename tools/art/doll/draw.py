@@ -1,5 +1,5 @@
 """Paths, gradients and SVG files. Everything that is drawn goes through here."""
-import contextlib, json, math, os, re
+import contextlib, copy, json, math, os, re
 
 HERE = os.path.dirname(os.path.abspath(__file__))
 DOLL = os.path.normpath(HERE + '/../../../assets/art/doll')
@@ -227,10 +227,12 @@ class Pic:
 
     F = False
     O = (0, 0)
+    THING = False  # what is drawn now is no hair: a ribbon, a bead
 
     def __init__(s):
         s.defs = []
         s.body = []
+        s.things = set()
         s.box = [1e9, 1e9, -1e9, -1e9]
         s.n = 0
         s.clips = None
@@ -251,6 +253,8 @@ class Pic:
         p = p.mv(-Pic.O[0], -Pic.O[1])
         if not clip:
             s.grow(p)
+        if Pic.THING:
+            s.things.add(len(s.body))
         s.body.append(f'<path d="{p.d()}" fill="{fill}"' + (f' opacity="{op:g}"' if op != 1 else '') + (f' clip-path="url(#{clip})"' if clip else '') + '/>')
         return s
 
@@ -292,6 +296,14 @@ class Pic:
     def glow(s, p, cx, cy, rx, ry, col, a, rot=0, clip=None, mid=0.5):
         return s.rad(p, cx, cy, rx, ry, [(0, col, a), (mid, col, a * 0.55), (1, col, 0)], rot, 1, clip)
 
+    def only(s, things):
+        """the same picture with nothing but its things, or without them; None if that is empty"""
+        q = copy.copy(s)
+        q.body = [b for i, b in enumerate(s.body) if (i in s.things) == things]
+        used = set(re.findall(r'#(\w+)', ''.join(q.body)))
+        q.defs = [d for d in s.defs if re.search(r'id="(\w+)"', d)[1] in used]
+        return q if q.body else None
+
     def save(s, path):
         x0, y0 = math.floor(s.box[0] - 2), math.floor(s.box[1] - 2)
         x1, y1 = math.ceil(s.box[2] + 2), math.ceil(s.box[3] + 2)
@@ -314,6 +326,19 @@ def save(pic, view, name):
         return
     pivot, size = pic.save(f'{DOLL}/parts/{view}/{name}.svg')
     PICTURES[view][name] = {'pivot': pivot, 'size': size}
+
+
+def thing(draw):
+    """marks a function that draws a ribbon or a flower: dyes leave it as it is"""
+
+    def marked(*a, **k):
+        before, Pic.THING = Pic.THING, True
+        try:
+            return draw(*a, **k)
+        finally:
+            Pic.THING = before
+
+    return marked
 
 
 @contextlib.contextmanager
@@ -415,12 +440,14 @@ def heart(cx, cy, r):
     return sm("0,-.55c .32,-.86 .78,-.82 1,-.36 .78,.18 .36,.62 0,.92c -.36,.62 -.78,.18 -1,-.36 -.78,-.82 -.32,-.86").sc(r).mv(cx, cy)
 
 
+@thing
 def flower(q, cx, cy, r, col='#FFFFFF', mid='#FFD04F', n=5, op=1, clip=None):
     for i in range(n):
         q.put(ell(0, -r * 0.62, r * 0.42, r * 0.5).rot(360 / n * i).mv(cx, cy), col, op, clip)
     q.put(ell(cx, cy, r * 0.32), mid, op, clip)
 
 
+@thing
 def bow(q, cx, cy, r, c, a=0, clip=None):
     """a ribbon bow"""
 
