@@ -108,7 +108,7 @@ public abstract partial class WalkThrough
     /// </summary>
     public Report RunTireless(Child child, float minutes) => Watch(child, () =>
     {
-        child.Start(Scene);
+        Open(child);
         var payments = 0;
         ResourceSystem.GetResource(Currency).OnCountUpdate += (before, after) =>
         {
@@ -118,12 +118,19 @@ public abstract partial class WalkThrough
         {
             while (!IsOnFloor && Time.RealNow < end) child.DoAnything();
             child.Expect(payments <= 1, $"it has paid {payments} times");
-            child.Start(Scene);
+            Open(child);
         }
         PlayOnce(child);
     });
 
     bool IsOnFloor => World.Scene!.Name == Floor.ToString();
+
+    /// <summary>As the floor does it: what was left half done is forgotten.</summary>
+    void Open(Child child)
+    {
+        MainGameController.Instance?.ResetVariables();
+        child.Start(Scene);
+    }
 
     void PlayOnce(Child child)
     {

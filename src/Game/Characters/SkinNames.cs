@@ -30,9 +30,9 @@ public static class SkinNames
         return [.. InOrder(doll, part).Select(name => Write(part, name))];
     }
 
-    /// <summary>Without what belongs to another one: hair below a hat, lids that are closed.</summary>
+    /// <summary>Without what belongs to another one or lasts for a moment: hair below a hat, wet hair, lids that are closed.</summary>
     internal static IReadOnlyList<string> InOrder(SkeletonData doll, string part) =>
-        [.. doll.Names(part).Where(name => !name.EndsWith("_hat") && (part != "eyes" || doll.Names(part).Contains(name + "_closed"))).OrderBy(name => name.Length).ThenBy(name => name, StringComparer.Ordinal)];
+        [.. doll.Names(part).Where(name => !name.EndsWith("_hat") && !name.StartsWith("wet_") && (part != "eyes" || doll.Names(part).Contains(name + "_closed"))).OrderBy(name => name.Length).ThenBy(name => name, StringComparer.Ordinal)];
 
     /// <summary>The skeleton's part and what it is to wear there.</summary>
     internal static (string Part, string Name) Read(string skin)

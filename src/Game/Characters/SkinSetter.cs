@@ -4,11 +4,15 @@ namespace Game.Characters;
 public sealed class SkinSetter(Skeleton doll) : ISkinSetter
 {
     readonly Dictionary<string, string> parts = [];
+    HairDye? dye;
+    string shownDye = "";
 
     public void SetSkin(string skin)
     {
         if (skin is SkinNames.Base or SkinVariant.Nothing) return;
+        (skin, var colours) = HairDye.Split(skin);
         var (part, name) = SkinNames.Read(skin);
+        if (part == "hair") dye = colours;
         if (!doll.Data.DefaultSkin.TryGetValue(part, out var usual))
         {
             OvraDebug.Game.Warning($"A doll has nothing called \"{skin}\"");
@@ -26,7 +30,22 @@ public sealed class SkinSetter(Skeleton doll) : ISkinSetter
     {
         if (parts.ContainsKey("head")) parts["eyes"] = SkinNames.EyesFor(parts.GetValueOrDefault("hair", ""));
         foreach (var part in doll.Data.DefaultSkin.Keys) doll.Wear(part, parts.GetValueOrDefault(part, ""));
+        Dye();
     }
 
-    public void ReleaseAllSkins() => parts.Clear();
+    /// <summary>Only another dye has to be mixed anew.</summary>
+    void Dye()
+    {
+        var wanted = dye?.ToString() ?? "";
+        if (wanted == shownDye) return;
+        shownDye = wanted;
+        if (dye == null) doll.Repaint("hair", null);
+        else dye.Show(doll);
+    }
+
+    public void ReleaseAllSkins()
+    {
+        parts.Clear();
+        dye = null;
+    }
 }

@@ -21,10 +21,14 @@ public static class WornPart
     /// the next colour; <see cref="Finish"/> ends it.
     /// </summary>
     /// <param name="slots">The slots that show the part. Hair has several.</param>
-    public static PaintingTexture[] Uncover(Skeleton doll, string part, string next, IReadOnlyList<string> slots, float density = 2)
+    public static PaintingTexture[] Uncover(Skeleton doll, string part, string next, IReadOnlyList<string> slots, float density = 2) =>
+        Uncover(doll, () => doll.Wear(part, next), slots, density);
+
+    /// <param name="change">Gives the doll the look that comes out.</param>
+    public static PaintingTexture[] Uncover(Skeleton doll, Action change, IReadOnlyList<string> slots, float density = 2)
     {
         var before = slots.Select(doll.Shown).ToArray();
-        doll.Wear(part, next);
+        change();
         foreach (var slot in slots) doll.ClearSlot(slot);
         var painted = new List<PaintingTexture>();
         for (var i = 0; i < slots.Count; i++)

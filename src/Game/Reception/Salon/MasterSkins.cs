@@ -11,7 +11,7 @@ static class MasterSkins
     static readonly Dictionary<string, string> things = new()
     {
         ["bottle_shampoo"] = "floor1/shampoo", ["hair_dryer"] = "floor1/dryer", ["hairbrush"] = "floor1/hairbrush", ["scissors"] = "floor1/scissors",
-        ["curlingHair"] = "floor1/curling-iron", ["shower"] = "icons/shower", ["towel"] = "floor1/towel-unfolded", ["twisted"] = "floor1/twisted",
+        ["curlingHair"] = "floor1/curling-iron", ["shower"] = "doll/props/barber-shower", ["towel"] = "floor1/towel-unfolded", ["twisted"] = "floor1/twisted",
         ["textile"] = "floor1/scissors", ["meter"] = "floor1/meter", ["handCream"] = "doll/props/hand-cream", ["powder"] = "doll/props/powder",
         ["perfume"] = "doll/props/perfume-1", ["cake"] = "floor1/cake", ["decanter"] = "doll/props/decanter-",
     };

@@ -1,0 +1,38 @@
+using Game.Characters.Voices;
+using Game.Kit.Cameras;
+using Game.Kit.Hints;
+using Game.Kit.Painting;
+using Game.MiniGames.Salon.Barber.Hair;
+
+namespace Game.MiniGames.Salon.Barber;
+
+/// <summary>What stands on the stage for all steps. When the child has done one, the barber shows it in <see cref="IterationBarberScene"/>.</summary>
+sealed class BarberController : Component
+{
+    /// <summary>The two scenes take turns, so the cover between them is a short one.</summary>
+    public const float CoverSeconds = 0.25f;
+
+    bool isLeaving;
+
+    public required Guest Guest { get; init; }
+    public required TrayController Tray { get; init; }
+    public required FingerController Lesson { get; init; }
+    public required HairsVariantsController Hairs { get; init; }
+    public required ActionCamera Camera { get; init; }
+
+    /// <summary>What is kept from scene to scene.</summary>
+    public static MainGameController Visit => MainGameController.Instance ?? throw new InvalidOperationException("Nobody keeps how far the barber is.");
+
+    /// <summary>The child has done its part.</summary>
+    /// <param name="reached">One of <see cref="BarberIteration"/>.</param>
+    public async Task FinishOneIteration(int reached)
+    {
+        if (isLeaving) return;
+        isLeaving = true;
+        Lesson.StopTutorial();
+        Visit.barberIterationIndex = reached;
+        Guest.Doll.Mood = "joy";
+        await Delay.Seconds(ExclamationPlayer.Play(ExclamationType.SATISFIED));
+        SceneLoader.SwitchToScene(Scenes.IterationBarber, CoverSeconds);
+    }
+}

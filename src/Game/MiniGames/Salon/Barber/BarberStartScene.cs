@@ -1,0 +1,24 @@
+using Game.Kit.Missions;
+using Game.Kit.Touching;
+using Game.MiniGames.Salon.Barber.Steps;
+
+namespace Game.MiniGames.Salon.Barber;
+
+/// <summary>Only the cape is put on here; then <see cref="BarberScene"/> goes on without that step. No way of the game leads here.</summary>
+public sealed class BarberStartScene : Scene
+{
+    protected override void Build()
+    {
+        var barber = BarberScene.Set(Root, isWashing: true, out _);
+        Root.Add<TouchRing>();
+        var missions = Root.Add("Missions").Add(new MissionController(new PutOnCape(barber)));
+        missions.OnAllMissionsComplete += () => barber.Run(GoToNextScene);
+    }
+
+    static async Task GoToNextScene()
+    {
+        await Delay.RealSeconds(1);
+        BarberController.Visit.barberIterationIndex = BarberIteration.CapeOn;
+        SceneLoader.SwitchToScene(Scenes.Barber);
+    }
+}

@@ -1,0 +1,113 @@
+using Game.Characters;
+using Game.Characters.Voices;
+using Game.Kit.Painting;
+using Game.MiniGames.Salon.Barber.Hair;
+
+namespace Game.MiniGames.Salon.Barber;
+
+/// <summary>The doll at the barber's. What lies on her head moves with it.</summary>
+sealed class Guest : Component
+{
+    const int Rests = 0, IsDyed = 1, IsBlown = 2;
+
+    /// <summary>Glasses and hat would be in the way.</summary>
+    static readonly int[] inTheWay = [(int)LookEntry.Glasses, (int)LookEntry.Hat];
+
+    Node head = null!;
+
+    public DollsSkinController Skin { get; private set; } = null!;
+    public Skeleton Doll => Skin.Doll;
+    public PersonageGamesAnimationsController Moves { get; private set; } = null!;
+
+    /// <param name="pose">In which she sits there.</param>
+    /// <param name="chin">Where her chin is then.</param>
+    public static Guest AddTo(Node root, Vector2 chin, float size, bool front = true, string pose = "chair_freeze")
+    {
+        var skin = root.AddDoll(BarberController.Visit.currentDollSkin, front: front, size: size);
+        skin.HideSkin(inTheWay, hide: true);
+        var guest = skin.Node.Add(new Guest { Skin = skin });
+        guest.Moves = skin.Node.Add(new PersonageGamesAnimationsController
+        {
+            freezeAnimations = [pose], activeAnimations = ["chair_active", "chair_special"], idleAnimations = [pose], specialAnimations = [pose, "chair_dyed", "chair_blown"],
+        });
+        skin.Doll.Play(pose, mix: 0);
+        skin.Node.WorldPosition += chin - skin.Doll.BoneToWorld("head");
+        guest.head = skin.Node.Add("Head");
+        guest.head.Add(new BoneFollower(skin.Doll, "head")).Follow();
+        return guest;
+    }
+
+    public void Rest() => Moves.PlaySpecialAnimations(Rests);
+
+    public void FeelBrush() => Moves.PlaySpecialAnimations(IsDyed);
+
+    public void FeelWind() => Moves.PlaySpecialAnimations(IsBlown);
+
+    /// <summary>A place that stays on her head.</summary>
+    /// <param name="at">In pixels of her art from the middle of her chin, y downwards.</param>
+    public Node On(Vector2 at, string name = "Place")
+    {
+        var place = head.Add(name);
+        place.WorldPosition = Doll.BoneToWorld("head", at);
+        place.WorldScale = Vector2.One;
+        return place;
+    }
+
+    /// <summary>Where that is on her head, in pixels of her art from the middle of her chin.</summary>
+    public Vector2 ToHead(Vector2 world)
+    {
+        const float far = 100;
+        var from = Doll.BoneToWorld("head");
+        Vector2 x = Doll.BoneToWorld("head", new(far, 0)) - from, y = Doll.BoneToWorld("head", new(0, far)) - from;
+        return new Vector2(Vector2.Dot(world - from, x) / x.LengthSquared(), Vector2.Dot(world - from, y) / y.LengthSquared()) * far;
+    }
+
+    /// <summary>Foam on all of her hair, still to grow.</summary>
+    public FoamController AddFoam(float spacing = 46, float size = 0.72f)
+    {
+        var node = On(default, "Foam");
+        var foam = FoamController.AddTo(node, HairShape.Places(Doll, spacing).Select(place => node.FromWorld(Doll.BoneToWorld("head", place))), BarberScene.Art["foam-0"], size * Doll.Node.Scale.Y / 2.1f, order: 10);
+        for (var i = 0; i < foam.AllBubbles.Count; i += 2) foam.AllBubbles[i].Node.Require<Sprite>().Picture = Picture.Load(BarberScene.Art["foam-1"]);
+        return foam;
+    }
+
+    /// <summary>Her hair clings to the head, in its own colour.</summary>
+    public void WearWetHair()
+    {
+        var dye = new HairDye(HairDye.Nearest(Doll)) { Density = 2 };
+        Doll.Wear("hair", HasLongHair ? "wet_0" : "wet_1");
+        dye.Show(Doll);
+    }
+
+    /// <summary>Before the barber cut it.</summary>
+    public static bool HasLongHair => BarberController.Visit.IsLongHairs(BarberController.Visit.hairOldIndex);
+
+    public void PutOnCape()
+    {
+        Cape.PutOn(Doll, BarberScene.Art["cape"]);
+        React("joy");
+    }
+
+    public void React(string mood, ExclamationType? says = null)
+    {
+        Run(Smile(mood));
+        if (says is { } word) ExclamationPlayer.Play(word);
+    }
+
+    IEnumerator Smile(string mood)
+    {
+        Doll.Mood = mood;
+        yield return Wait.Seconds(1.4f);
+        if (Doll.Mood == mood) Doll.Mood = "";
+    }
+
+    /// <summary>She keeps her new hair and gets her glasses back. The hat stays off: it would hide the work.</summary>
+    public void SaveChanges(HairsData hair, HairDye dye)
+    {
+        Skin.Equip(dye.NameFor(hair.SkinName), ItemType.Hair);
+        Skin.HideSkin([(int)LookEntry.Glasses], hide: false);
+        var skins = Skin.GetSkinVariant().Skins;
+        for (var i = 0; i < skins.Length; i++) skins[i] = SkinNames.InView(skins[i], front: false);
+        Skin.SaveSkin();
+    }
+}

@@ -1,0 +1,40 @@
+namespace Game.MiniGames.Salon.Barber.Hair;
+
+/// <summary>Where a doll has hair. Places are in pixels of her art from the head's joint, y downwards.</summary>
+static class HairShape
+{
+    /// <summary>Lower down, it hangs behind her shoulders.</summary>
+    const float Lowest = 30;
+
+    public static readonly string[] Slots = ["hair_top", "hair_front", "hair_back"];
+
+    /// <summary>Places on the hair that can be seen, evenly spread.</summary>
+    public static Vector2[] Places(Skeleton doll, float spacing) =>
+        Where(doll, [.. from row in Enumerable.Range(0, (int)(370 / (spacing * 0.87f)))
+            from column in Enumerable.Range(0, (int)(400 / spacing))
+            select new Vector2(-200 + (column + row % 2 * 0.5f) * spacing, -330 + row * spacing * 0.87f)]);
+
+    /// <summary>Those of the places where hair can be seen.</summary>
+    public static Vector2[] Where(Skeleton doll, IReadOnlyList<Vector2> places)
+    {
+        var layers = Slots.Append("head").Select(slot => Read(doll, slot)).ToArray();
+        try
+        {
+            return [.. places.Where(place =>
+            {
+                var at = doll.BoneToWorld("head", place);
+                return Covers(layers[0], at) && !Covers(layers[3], at) || Covers(layers[1], at) || place.Y < Lowest && Covers(layers[2], at) && !Covers(layers[3], at);
+            })];
+        }
+        finally
+        {
+            foreach (var layer in layers) layer?.Picture.Dispose();
+        }
+    }
+
+    static (PaintSurface Picture, Matrix3x2 FromWorld)? Read(Skeleton doll, string slot) =>
+        doll.Shown(slot) is var (picture, toWorld) && Matrix3x2.Invert(toWorld, out var back) ? (new PaintSurface(picture, 0.5f), back) : null;
+
+    static bool Covers((PaintSurface Picture, Matrix3x2 FromWorld)? layer, Vector2 at) =>
+        layer is var (picture, fromWorld) && picture.ColorAt(Vector2.Transform(at, fromWorld)).A > 0.6f;
+}

@@ -1,0 +1,68 @@
+using Game.Characters;
+
+namespace Game.MiniGames.Salon.Barber.Hair;
+
+/// <summary>The catalogue of hairstyles: the usual ones, those of feasts as they arrive, and the basic ones at the end.</summary>
+/// <param name="loaders">One for each feast. The catalogue is complete when all have reported.</param>
+sealed class HairsVariantsController(IEnumerable<HairsData> hairs, IEnumerable<HairsData> basic, IReadOnlyList<EventHairsDataItemsLoader> loaders) : Component
+{
+    readonly List<HairsData> hairsData = [.. hairs], hairsBasicData = [.. basic], loadedAssets = [];
+    int counter;
+
+    /// <summary>The catalogue is complete.</summary>
+    public event Action? dataLoaded;
+
+    public bool Loaded { get; private set; }
+
+    public IReadOnlyList<HairsData> All => hairsData;
+
+    /// <summary>What the feasts brought, in the order of its arrival.</summary>
+    public IReadOnlyList<HairsData> LoadedAssets => loadedAssets;
+
+    /// <summary>The number of the last one before the basic ones.</summary>
+    public int MainHairsCount => hairsData.Count - (Loaded ? hairsBasicData.Count : 0) - 1;
+
+    /// <summary>All of the doll's art, with a loader for each feast.</summary>
+    public static HairsVariantsController AddTo(Node node)
+    {
+        var names = SkinNames.InOrder(SkeletonData.Load("doll"), "hair");
+        EventHairsDataItemsLoader[] loaders = [new("est", 13), new("hw", 29), new("wh", 39)];
+        var usual = names.Where(name => !name.Contains("basic") && !loaders.Any(loader => name.Contains($"_{loader.Mark}_")));
+        var catalogue = node.Add(new HairsVariantsController(usual.Select(name => new HairsData(DigitsOf(name), name)), names.Where(name => name.Contains("basic")).Select(name => new HairsData(0, name)), loaders));
+        foreach (var loader in loaders) node.Add(loader);
+        return catalogue;
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var loader in loaders) loader.OnLoaded += OnDataHairsLoaded;
+    }
+
+    protected override void OnDestroy()
+    {
+        foreach (var loader in loaders) loader.OnLoaded -= OnDataHairsLoaded;
+    }
+
+    public void OnDataHairsLoaded(IReadOnlyList<HairsData> brought)
+    {
+        if (Loaded) return;
+        loadedAssets.AddRange(brought);
+        hairsData.AddRange(brought);
+        if (++counter < loaders.Count) return;
+        hairsData.AddRange([.. hairsBasicData.Select((hair, i) => hair with { HairIndex = hairsData.Count + i })]);
+        Loaded = true;
+        dataLoaded?.Invoke();
+    }
+
+    /// <summary>A number that there is not gives the first one.</summary>
+    public HairsData GetHairsData(int index) => hairsData.Find(hair => hair.HairIndex == index) ?? hairsData[0];
+
+    /// <summary>Finds a hairstyle's number by the name under which a look is saved.</summary>
+    public int IndexOf(string skin)
+    {
+        var name = HairDye.Split(skin).Hair.Replace(SkinNames.ThreeQuarters, "");
+        return DigitsOf(name) + loaders.Where(loader => name.Contains(loader.Mark)).Sum(loader => loader.FirstIndex) + (name.Contains("basic") ? MainHairsCount : 0);
+    }
+
+    internal static int DigitsOf(string name) => int.TryParse(string.Concat(name.Where(char.IsAsciiDigit)), out var number) ? number : 0;
+}

@@ -1,0 +1,175 @@
+using Game.Characters.Emoji;
+using Game.Characters.Voices;
+using Game.Kit.Cameras;
+using Game.Kit.Missions;
+using Game.Kit.Navigation;
+using Game.Kit.Painting;
+using Game.Kit.Winning;
+using Game.MiniGames.Salon.Barber.Tools;
+using static Game.MiniGames.Salon.Barber.BarberScene;
+
+namespace Game.MiniGames.Salon.Barber;
+
+/// <summary>The barber's turn: he foams, showers, dries and curls, each after the child has done so. At the end he and the doll say goodbye, and the work is paid.</summary>
+public sealed class IterationBarberScene : Scene
+{
+    const float Size = 0.86f, Floor = -4, Nearer = 0.95f, PhraseSeconds = 3, BubbleSeconds = 0.03f;
+
+    static readonly ActionCameraPreset view = ActionCameraPreset.Around(new(0.2f, -0.1f), new(13, 10.2f));
+
+    /// <summary>From the barber's hand to the mouth of the shower in it.</summary>
+    static readonly Vector2 spray = new(0.48f, -0.69f);
+
+    MiniGameController game = null!;
+    Guest guest = null!;
+    Skeleton master = null!;
+    ActionCamera camera = null!;
+
+    protected override void Build()
+    {
+        var step = BarberController.Visit.barberIterationIndex;
+        var isWashing = step < BarberIteration.Dried;
+        camera = Root.Add("Camera").Add(new Camera()).Node.Add(new ActionCamera { Edges = Box.Around(default, new(26, 12.4f)) });
+        camera.SetPresetImmediate(view);
+        Root.Add(new RandomMusicPlayer(new SoundData("Salon Music 8 Loop", IsLooped: true)));
+        HomeButton.AddTo(Root.AddCanvas().Node);
+        Art.Put(Root, isWashing ? "wash-back" : "mirror-back", new(0, 1.4f), order: -100);
+        Art.Put(Root, "floor", new(0, Floor + 2.1f), order: -90);
+        game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_1, WinPanelType = WinPanelType.Barber, VisitorTask = Scenes.Barber, RewardCount = 20 });
+        guest = AddGuest(isWashing, isLeaving: step == BarberIteration.Dyed);
+        master = AddMaster(guest.Doll.BoneToWorld("head").X - (step == BarberIteration.Dyed ? 3.4f : 2.5f), step == BarberIteration.Dyed ? -Nearer : 0.3f);
+        game.Run(() => step switch
+        {
+            BarberIteration.Foamed => Foam(),
+            BarberIteration.Washed => Shower(),
+            BarberIteration.Dried => Dry(),
+            BarberIteration.Curled => Curl(),
+            BarberIteration.Dyed => SayGoodbye(),
+            _ => Task.CompletedTask,
+        });
+    }
+
+    Guest AddGuest(bool isWashing, bool isLeaving)
+    {
+        const float floorThing = 2.25f;
+        if (isLeaving) return Guest.AddTo(Root, new(2.3f, Floor - Nearer + 5.27f * Size), Size, front: false, pose: "idle_0");
+        var name = isWashing ? "room/wash-chair" : "seat";
+        var chair = Root.Add("Chair", new(1.6f, Floor - Nearer));
+        chair.Scale = new(isWashing ? floorThing : 0.95f);
+        Art.Put(chair, name + "-back", order: -20);
+        var sits = Guest.AddTo(Root, default, Size, front: false, pose: isWashing ? "barber_lean" : "chair_freeze");
+        sits.Node.WorldPosition += chair.PointToWorld(Art.Point(name + "-back", "seats")) - sits.Doll.PointToWorld("seat");
+        chair.Add("Front").Add(new Sprite(Art[name + "-front"], 20) { Pivot = ArtPoints.Anchor(Art[name + "-back"]) });
+        sits.PutOnCape();
+        return sits;
+    }
+
+    Skeleton AddMaster(float x, float further)
+    {
+        var node = Root.Add("Master", new(x, Floor + further));
+        node.Scale = new(Size);
+        var doll = node.Add(new Skeleton("doll") { SortingOrder = 30 });
+        doll.Wear(new Dictionary<string, string> { ["hair"] = "hair_21", ["outfit"] = "master_barber", ["shoes"] = "shoes_2", ["eyes"] = "plain" });
+        doll.Play("idle_0");
+        return doll;
+    }
+
+    /// <summary>The foam grows under his hands.</summary>
+    async Task Foam()
+    {
+        guest.WearWetHair();
+        var foam = Lather();
+        master.Play("barber_foam", loop: true);
+        ExclamationPlayer.Play(ExclamationType.THOUGHTFUL);
+        Root.Add("Sound").Add(new PlaySoundComponent("sfx_washing_far") { Loop = true });
+        foreach (var bubble in foam.AllBubbles.OrderBy(_ => Chance.Value))
+        {
+            bubble.ActiveBubble();
+            await Delay.Seconds(2 * BubbleSeconds);
+        }
+        await Delay.Seconds(2);
+        GoOn();
+    }
+
+    async Task Shower()
+    {
+        guest.WearWetHair();
+        var foam = Lather();
+        foam.Create();
+        Hold("barber-shower");
+        master.Play("barber_rinse", loop: true);
+        Root.Add("Sound").Add(new PlaySoundComponent("sfx_wash_off_shampoo_far") { Loop = true });
+        var water = Root.Add("Shower");
+        water.Add(new BoneFollower(master, "prop_near")).Follow();
+        water.Add("Spray", spray).Add(new Particles(Jets.Water with { Direction = 305, Gravity = new(0, -10), Life = (0.2f, 0.35f), CollidesWith = 0 }, order: 35));
+        await Delay.Seconds(0.5f);
+        foreach (var bubble in foam.AllBubbles.OrderBy(_ => Chance.Value))
+        {
+            bubble.DeactiveBubble();
+            await Delay.Seconds(2 * BubbleSeconds);
+        }
+        await Delay.Seconds(1.5f);
+        water.Destroy();
+        await Enjoy();
+        GoOn();
+    }
+
+    async Task Dry()
+    {
+        Hold("barber-dryer");
+        master.Play("barber_blow", loop: true);
+        guest.FeelWind();
+        ExclamationPlayer.Play(ExclamationType.THOUGHTFUL);
+        Root.Add("Sound").Add(new PlaySoundComponent("sfx_blow_dry_far") { Loop = true });
+        await Delay.Seconds(2.6f);
+        GoOn();
+    }
+
+    /// <summary>The curlers are those that the child put in.</summary>
+    async Task Curl()
+    {
+        master.Play("barber_roll", loop: true);
+        foreach (var curler in BarberController.Visit.GetCurlerData()) Curler.Put(guest, curler, Guest.HasLongHair, front: false);
+        await Delay.Seconds(2.4f);
+        await Enjoy();
+        GoOn();
+    }
+
+    async Task SayGoodbye()
+    {
+        guest.Doll.Node.Scale = guest.Doll.Node.Scale with { X = -Size }; // they look at each other
+        var talk = EmojiDialogueData.LoadAny(Occasion.Farewell);
+        master.Play("barber_present", loop: false);
+        (Skeleton Speaks, Skeleton Listens)[] turns = [(master, guest.Doll), (guest.Doll, master)];
+        for (var phrase = 0; phrase < Math.Min(turns.Length, talk.PhrasesCount); phrase++)
+        {
+            var (speaks, listens) = turns[phrase];
+            var cloud = Root.Add("Cloud", speaks.Node.Position + new Vector2(0, 7.9f * Size)).Add(new EmojiCloud { IsSpeech = true });
+            cloud.Node.Scale = new(1.2f);
+            if (phrase > 0) speaks.Play("talk", loop: true);
+            if (phrase > 0) listens.Play("idle_0", loop: true);
+            cloud.Show(talk.GetDialoguePhrase(phrase).Phrase);
+            await Delay.Seconds(PhraseSeconds);
+            cloud.Hide();
+        }
+        guest.Doll.Play("idle_0", loop: true);
+        var hair = guest.Doll.BoneToWorld("head", new(0, -90));
+        camera.MoveByPreset(ActionCameraPreset.Around(hair - new Vector2(0.5f, 0.6f), new(7, 6.2f)));
+        await Enjoy();
+        await Delay.Seconds(0.8f);
+        BarberController.Visit.barberSceneFinished = true;
+        game.CompleteMiniGame();
+    }
+
+    FoamController Lather() => guest.AddFoam(spacing: 52, size: 0.8f);
+
+    void Hold(string prop) => master.SetSlot("prop_near", Picture.Load("doll/props/" + prop), upright: true);
+
+    async Task Enjoy()
+    {
+        guest.Doll.Mood = "joy";
+        await Delay.Seconds(ExclamationPlayer.Play(ExclamationType.SATISFIED));
+    }
+
+    static void GoOn() => SceneLoader.SwitchToScene(Scenes.Barber, BarberController.CoverSeconds);
+}

@@ -1,0 +1,39 @@
+using Game.Kit.Panels;
+using Game.MiniGames.Salon.Barber.Hair;
+
+namespace Game.MiniGames.Salon.Barber.Steps;
+
+/// <summary>All hairstyles pass by on their mannequins. The one in the middle can be taken.</summary>
+sealed class ChooseHair(BarberController barber, Node canvas) : BarberStep(barber, Sign.Hair, lesson: 1)
+{
+    protected override async Task Work()
+    {
+        await Delay.Until(() => Barber.Hairs.Loaded);
+        UI?.ShowRecipePanel(false);
+        var hairs = Barber.Hairs.All;
+        var photographer = Node.Add<HairPhotographer>();
+        var curtain = canvas.AddCurtain(Color.Hex("#2B1B5E").WithAlpha(0.35f), "Dim");
+        var cards = CardList.AddTo(canvas, hairs.Count, (card, i) => card.Picture = photographer.Take(hairs[i].Name), new(430, 480), name: "Hairs");
+        cards.Node.ScaleTo(1, 0.5f).From(new(0.2f)).With(Ease.OutBack);
+        AudioController.PlaySound("sfx_plates_appearance");
+        Hints.StartPathHint([new(3, -2.5f), new(-3, -2.5f)], 1.2f);
+        cards.OnCentred += Scrolled;
+        var hair = hairs[await cards.Choose()];
+        cards.OnCentred -= Scrolled;
+        Hints.CancelHint();
+        BarberController.Visit.hairNewIndex = hair.HairIndex;
+        BarberController.Visit.barberIterationIndex = BarberIteration.HairChosen;
+        await cards.Node.ScaleTo(0, 0.3f).With(Ease.InBack);
+        cards.Node.Destroy();
+        curtain.Node.Destroy();
+        Pass();
+
+        void Scrolled(int number)
+        {
+            cards.OnCentred -= Scrolled;
+            Lesson.StopTutorial();
+            Lesson.StartTutorial(2);
+            Hints.StartTapHint(canvas.Find("HairsApply")!);
+        }
+    }
+}

@@ -1,0 +1,31 @@
+using Game.Characters.Voices;
+using Game.Kit.Painting;
+using Game.MiniGames.Salon.Barber.Hair;
+using Game.MiniGames.Salon.Barber.Tools;
+
+namespace Game.MiniGames.Salon.Barber.Steps;
+
+/// <summary>Warm wind blows the last drops away.</summary>
+sealed class DryHair(BarberController barber) : BarberStep(barber, Sign.Dry, lesson: 6)
+{
+    const int Dryer = 2;
+
+    protected override async Task Work()
+    {
+        Guest.React("joy", ExclamationType.SATISFIED);
+        var place = Guest.On(default, "Drops");
+        var drops = HairShape.Places(Guest.Doll, 62).Select(at => WetDrops.AddTo(place, Guest.Doll.BoneToWorld("head", at))).ToArray();
+        var dryer = await Bring(Dryer);
+        var (hand, wind) = (dryer.Require<Sponge>(), dryer.Find("wind")!.Require<Particles>());
+        wind.Met += collider => collider.Node.Get<WetDrops>()?.BlowAway(new(-1, Chance.Range(-0.1f, 0.5f)));
+        hand.startDrag += Guest.FeelWind;
+        hand.endDrag += Guest.Rest;
+        await Fill(dryer.Add(new JetProcessModel(hand, wind, "sfx_blow_dry", () => [.. drops.Where(drop => drop.IsThere).Select(drop => drop.Node.WorldPosition)])));
+        hand.startDrag -= Guest.FeelWind;
+        hand.endDrag -= Guest.Rest;
+        Guest.Rest();
+        Pass();
+        Barber.Tray.ShowTray(false);
+        await Barber.FinishOneIteration(BarberIteration.Dried);
+    }
+}

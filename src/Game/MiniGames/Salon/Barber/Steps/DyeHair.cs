@@ -1,0 +1,66 @@
+using Game.Characters;
+using Game.Characters.Voices;
+using Game.Kit.Painting;
+using Game.Kit.Panels;
+using Game.Kit.Photos;
+using Game.MiniGames.Salon.Barber.Tools;
+
+namespace Game.MiniGames.Salon.Barber.Steps;
+
+/// <summary>The new hair is white, and takes any colours that the child likes. A photo keeps the result.</summary>
+sealed class DyeHair(BarberController barber, SelectableItemsPanel dyes, PhotoCamera photos) : BarberStep(barber, Sign.Dye, lesson: 8)
+{
+    /// <summary>The brush is long, and paints there from the finger.</summary>
+    static readonly Vector2 tip = new(-4, 2);
+
+    protected override async Task Work()
+    {
+        var hair = Barber.Hairs.GetHairsData(BarberController.Visit.hairNewIndex);
+        BarberController.Visit.ClearCurlersData();
+        Guest.Doll.Wear("hair", hair.Name);
+        new HairDye { Density = 2 }.Show(Guest.Doll);
+        Guest.FeelBrush();
+        await Delay.Seconds(0.6f);
+
+        var brush = Stand("brush", new(3.3f, -1.2f), tip);
+        var wet = BarberScene.Art.Put(brush, "brush-tip", order: 61);
+        var dyeing = brush.Add(new DyeProcessModel(Guest, brush.Require<Sponge>()));
+        dyes.OnSelected += Dip;
+        dyes.Show();
+        await Fill(dyeing);
+        dyes.OnSelected -= Dip;
+        dyes.Hide();
+        dyeing.Finish();
+        brush.Destroy();
+        Pass();
+        UI?.ShowRecipePanel(false);
+        await PaintingHairsFinished();
+        Guest.SaveChanges(hair, dyeing.Result);
+        await Barber.FinishOneIteration(BarberIteration.Dyed);
+
+        void Dip(int dye)
+        {
+            wet.Tint = HairDye.ColourOf(dye);
+            dyeing.Choose(dye);
+        }
+    }
+
+    async Task PaintingHairsFinished()
+    {
+        Cape.TakeOff(Guest.Doll);
+        Guest.Rest();
+        Guest.React("joy", ExclamationType.SO_BEAUTIFULL);
+        Particles.Show(Effects.Stars, Guest.Doll.BoneToWorld("head", new(-120, -200)));
+        Particles.Show(Effects.Stars, Guest.Doll.BoneToWorld("head", new(120, -200)));
+        await Barber.Camera.MoveByPresetAsync(BarberScene.Face);
+        var isOver = false;
+        void End() => isOver = true;
+        photos.PhotoCollectEffect!.OnSkip += End;
+        photos.PhotoCollectEffect.OnCompleted += End;
+        photos.TryToDoPhoto();
+        await Delay.Until(() => isOver);
+        photos.PhotoCollectEffect.OnSkip -= End;
+        photos.PhotoCollectEffect.OnCompleted -= End;
+        Guest.Moves.PlayActiveAnimations(1);
+    }
+}

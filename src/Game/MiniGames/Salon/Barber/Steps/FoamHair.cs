@@ -1,0 +1,40 @@
+using Game.Kit.Painting;
+using Game.Kit.Panels;
+
+namespace Game.MiniGames.Salon.Barber.Steps;
+
+/// <summary>Shampoo foams up wherever its bottle passes. Each bottle gives the foam a breath of its colour.</summary>
+sealed class FoamHair(BarberController barber, SelectableItemsPanel bottles) : BarberStep(barber, Sign.Foam, lesson: 3)
+{
+    /// <summary>The rest comes by itself.</summary>
+    const float BubblesCreatePercent = 0.7f;
+
+    static readonly Color[] colours = [.. ((string[])["FFC9DF", "BFF2EA", "FFEFB8", "DCCFFF", "FFD6C9", "CBE8FF"]).Select(hex => Color.Hex(hex))];
+
+    protected override async Task Work()
+    {
+        Guest.Moves.PlayFreezeAnimations();
+        Barber.Camera.MoveByPreset(BarberScene.BesidePanel);
+        var foam = Guest.AddFoam();
+        var bottle = Stand("shampoo-0", new(3.5f, -3), grip: new(-0.2f, 0.5f));
+        bottles.OnSelected += Take;
+        bottles.Show();
+        await Fill(bottle.Add(new FoamProcessModel(foam, bottle.Require<Sponge>(), grows: true, radius: 0.85f, "sfx_apply_shampoo", BubblesCreatePercent)));
+        bottles.OnSelected -= Take;
+        bottles.Hide();
+        Pass();
+        bottle.ScaleTo(0, 0.2f).OnDone(bottle.Destroy);
+        await Delay.Seconds(0.5f);
+        await Barber.FinishOneIteration(BarberIteration.Foamed);
+
+        void Take(int number)
+        {
+            bottle.Require<Sprite>().Picture = Picture.Load(BarberScene.Art[$"shampoo-{number}"]);
+            foreach (var bubble in foam.AllBubbles)
+                if (!bubble.IsBubbleActive) bubble.Node.Require<Sprite>().Tint = Color.Lerp(Color.White, colours[number], 0.75f);
+            if (Lesson.Step == 4) return;
+            Lesson.StopTutorial();
+            Lesson.StartTutorial(4);
+        }
+    }
+}

@@ -1,0 +1,35 @@
+using Game.Characters.Voices;
+using Game.Kit.Dragging;
+
+namespace Game.MiniGames.Salon.Barber.Steps;
+
+/// <summary>First of all the doll gets a cape.</summary>
+sealed class PutOnCape(BarberController barber) : BarberStep(barber, Sign.Cape, lesson: 0)
+{
+    const int Cape = 0;
+
+    protected override async Task Work()
+    {
+        await Delay.Seconds(0.6f);
+        Guest.React("laugh", ExclamationType.HELLO);
+        var cape = (await Bring(Cape)).Require<DragToZone>();
+        var place = DragZoneObject.AddTo(Node.Scene!.Root, new(0, -3), new CircleCollider(2.4f));
+        cape.OnPicked += Rustle;
+        await Drag(cape, place);
+        cape.OnPicked -= Rustle;
+        cape.Node.Active = false;
+        Guest.PutOnCape();
+        Particles.Show(Effects.Stars, place.Node.WorldPosition);
+        Barber.Tray.ShowTray(false);
+        Pass();
+    }
+
+    static void Rustle() => AudioController.PlaySound("sfx_apron");
+
+    public override Task Skip()
+    {
+        Guest.PutOnCape();
+        Pass();
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,31 @@
+using Game.Kit.Dragging;
+using Game.Kit.Panels;
+using Game.MiniGames.Salon.Barber.Tools;
+
+namespace Game.MiniGames.Salon.Barber.Steps;
+
+/// <summary>Six curlers in any colours. The barber's scene shows the same.</summary>
+sealed class SetCurlers(BarberController barber, PullPanel panel) : BarberStep(barber, Sign.Curlers, lesson: 7)
+{
+    protected override async Task Work()
+    {
+        var isLong = Guest.HasLongHair;
+        var places = Enumerable.Range(0, Curler.Count).Select(id => DragZoneObject.AddTo(Guest.On(Curler.Place(id, isLong).At, $"Curler place {id}"), default, radius: 0.62f, order: 30)).ToArray();
+        var curlers = new List<CurlerData>();
+        while (curlers.Count < places.Length)
+        {
+            var pulled = await Pull(panel, [.. places.Where((_, id) => curlers.TrueForAll(curler => curler.ID != id))]);
+            Lesson.StopTutorial();
+            var curler = new CurlerData(Array.IndexOf(places, pulled.Place), Curler.Colours[pulled.Id]);
+            pulled.Node.Active = false;
+            Curler.Put(Guest, curler, isLong);
+            curlers.Add(curler);
+            AudioController.PlaySound("sfx_curlers");
+            UI?.FillToNextIngredient(Sign.Curlers, (float)curlers.Count / places.Length);
+        }
+        panel.Hide();
+        Pass();
+        BarberController.Visit.SeCurlersData(curlers);
+        await Barber.FinishOneIteration(BarberIteration.Curled);
+    }
+}

@@ -1,0 +1,30 @@
+using Game.Kit.Painting;
+using Game.MiniGames.Salon.Barber.Tools;
+
+namespace Game.MiniGames.Salon.Barber.Steps;
+
+/// <summary>The shower takes the foam off again. Here and there a drop of water stays.</summary>
+sealed class WashHair(BarberController barber) : BarberStep(barber, Sign.Wash, lesson: 5)
+{
+    const int Shower = 1;
+
+    protected override async Task Work()
+    {
+        var foam = Guest.AddFoam();
+        foam.Create();
+        foreach (var bubble in foam.AllBubbles) bubble.OnBubbleDeActive += Wet;
+        var shower = await Bring(Shower);
+        var water = shower.Find("shower")!.Require<Particles>();
+        foam.WashWith(water);
+        await Fill(shower.Add(new JetProcessModel(shower.Require<Sponge>(), water, "sfx_wash_off_shampoo", () => [.. foam.AllBubbles.Where(bubble => bubble.IsBubbleActive).Select(bubble => bubble.Node.WorldPosition)])));
+        Pass();
+        Barber.Tray.ShowTray(false);
+        Particles.Show(Effects.Stars, Guest.Doll.BoneToWorld("head", new(0, -160)));
+        await Barber.FinishOneIteration(BarberIteration.Washed);
+    }
+
+    void Wet(BubbleWash bubble)
+    {
+        if (Chance.Coin) WetDrops.AddTo(bubble.Node.Parent!, bubble.Node.WorldPosition);
+    }
+}

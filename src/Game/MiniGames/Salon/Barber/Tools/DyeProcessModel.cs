@@ -1,0 +1,120 @@
+using Game.Characters;
+using Game.Kit.Hints;
+using Game.Kit.Mixing;
+using Game.Kit.Painting;
+using Game.MiniGames.Salon.Barber.Hair;
+
+namespace Game.MiniGames.Salon.Barber.Tools;
+
+/// <summary>
+/// The brush dyes the hair wherever its tip passes, in any of the colours. When nearly all of it has one, the rest takes what is nearest. Who
+/// wants to lay other colours over it only has to go on: it is done when the brush rests.
+/// </summary>
+sealed class DyeProcessModel(Guest guest, Sponge brush) : FillProcess(1)
+{
+    const float Radius = 40, Density = 2, FinishShare = 0.85f, RestSeconds = 2;
+
+    /// <summary>All of the hair has its colour, but the child may still go on.</summary>
+    const float Covered = 0.99f;
+    const string Sound = "sfx_apply_hair_dye";
+
+    readonly HairDye?[] plain = new HairDye?[HairDye.Count];
+    readonly HashSet<int> dyed = [];
+    HashSet<int> hair = [];
+    PaintingTexture[] surfaces = [];
+    Vector2? before;
+    int colour = HairDye.Bleached;
+    float rested;
+
+    /// <summary>What the child has made.</summary>
+    public HairDye Result { get; } = new() { Density = Density };
+
+    /// <summary>The brush is dipped into another bowl.</summary>
+    public void Choose(int dye)
+    {
+        (colour, rested) = (dye, 0);
+        var whole = plain[dye] ??= new(dye) { Density = Density };
+        surfaces = WornPart.Uncover(guest.Doll, () => whole.Show(guest.Doll), HairShape.Slots, Density);
+        foreach (var surface in surfaces) (surface.Radius, surface.FinishShare) = (Radius, float.PositiveInfinity); // this colour need not cover the others
+    }
+
+    public override void StartHint(DefaultHintService hints, Node? at)
+    {
+        Vector2 Hand(float x, float y) => guest.Doll.BoneToWorld("head", new(x, y)) - brush.Grip;
+        hints.StartPathHint([Hand(-110, -120), Hand(-70, -200), Hand(40, -215), Hand(110, -130)], 2);
+    }
+
+    protected override void Listen(bool listen)
+    {
+        if (!listen)
+        {
+            Rest();
+            return;
+        }
+        var seen = HairShape.Where(guest.Doll, HairDye.Places).ToHashSet();
+        hair = [.. Enumerable.Range(0, HairDye.Places.Count).Where(cell => seen.Contains(HairDye.Places[cell]))];
+    }
+
+    protected override void OnUpdate()
+    {
+        if (hair.Count == 0 || colour == HairDye.Bleached) return;
+        if (brush.IsHeld) Paint(brush.Node.WorldPosition);
+        else Rest();
+        rested = brush.IsHeld ? 0 : rested + Time.Delta;
+        if (Percent < Covered || rested < RestSeconds) return;
+        DyeRest();
+        GoOn(1);
+    }
+
+    void Paint(Vector2 tip)
+    {
+        if (before == null) Begin();
+        foreach (var surface in surfaces) surface.ChangeTextureForPainting(tip);
+        if (Remember(guest.ToHead(before ?? tip), guest.ToHead(tip))) AudioController.Play(Sound).Group(StreamGroup.FX).AllowDuplicate(false).Loop(true).Start();
+        before = tip;
+        GoOn(MathF.Min(Covered, dyed.Count / (hair.Count * FinishShare)) - Percent);
+    }
+
+    /// <returns>Some hair was under the brush.</returns>
+    bool Remember(Vector2 from, Vector2 to)
+    {
+        var way = to - from;
+        var touches = false;
+        for (var cell = 0; cell < HairDye.Places.Count; cell++)
+        {
+            var place = HairDye.Places[cell];
+            var share = way == default ? 0 : Math.Clamp(Vector2.Dot(place - from, way) / way.LengthSquared(), 0, 1);
+            if (Vector2.Distance(place, from + way * share) > Radius) continue;
+            Result[cell] = colour;
+            if (!hair.Contains(cell)) continue;
+            dyed.Add(cell);
+            touches = true;
+        }
+        return touches;
+    }
+
+    /// <summary>Also what cannot be seen from here.</summary>
+    void DyeRest()
+    {
+        var known = Enumerable.Range(0, HairDye.Places.Count).Where(cell => Result[cell] != HairDye.Bleached).ToArray();
+        var colours = known.ToDictionary(cell => cell, cell => Result[cell]);
+        for (var cell = 0; cell < HairDye.Places.Count; cell++)
+            if (!colours.ContainsKey(cell)) Result[cell] = colours[known.MinBy(other => Vector2.DistanceSquared(HairDye.Places[cell], HairDye.Places[other]))];
+    }
+
+    void Rest()
+    {
+        if (before == null) return;
+        before = null;
+        foreach (var surface in surfaces) surface.EndStroke();
+        AudioController.StopSound(Sound, StreamGroup.FX);
+        LetGo();
+    }
+
+    /// <summary>The doll's hair shows the result, whole.</summary>
+    public void Finish()
+    {
+        Result.Show(guest.Doll);
+        WornPart.Finish(guest.Doll, HairShape.Slots);
+    }
+}

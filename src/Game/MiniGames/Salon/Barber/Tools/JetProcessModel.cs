@@ -1,0 +1,51 @@
+using Game.Kit.Hints;
+using Game.Kit.Mixing;
+using Game.Kit.Painting;
+
+namespace Game.MiniGames.Salon.Barber.Tools;
+
+/// <summary>Water or wind comes out of the tool as long as the child holds it. It fills as the jet carries things away.</summary>
+/// <param name="left">Where there is still something to do.</param>
+sealed class JetProcessModel(Sponge tool, Particles jet, string sound, Func<IReadOnlyList<Vector2>> left) : FillProcess(1)
+{
+    int all;
+
+    public override void StartHint(DefaultHintService hints, Node? at)
+    {
+        var places = left();
+        if (places.Count > 1) hints.StartPathHint([.. places.Where((_, i) => i % Math.Max(1, places.Count / 5) == 0)], 2);
+    }
+
+    protected override void Listen(bool listen)
+    {
+        if (listen)
+        {
+            all = left().Count;
+            tool.startDrag += Open;
+            tool.endDrag += Close;
+            return;
+        }
+        tool.startDrag -= Open;
+        tool.endDrag -= Close;
+        Close();
+    }
+
+    void Open()
+    {
+        jet.Play();
+        AudioController.Play(sound).Group(StreamGroup.FX).AllowDuplicate(false).Loop(true).Start();
+        Begin();
+    }
+
+    void Close()
+    {
+        jet.Stop();
+        AudioController.StopSound(sound, StreamGroup.FX);
+        LetGo();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (all > 0 && 1 - (float)left().Count / all is var share && share > Percent) GoOn(share - Percent);
+    }
+}

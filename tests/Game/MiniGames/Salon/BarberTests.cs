@@ -1,0 +1,107 @@
+using Game.Characters;
+using Game.MiniGames.Salon.Barber;
+using Game.MiniGames.Salon.Barber.Hair;
+using Walks;
+
+namespace Tests.Game.MiniGames.Salon;
+
+public class BarberTests
+{
+    readonly HeadlessHost host = new();
+    readonly Child child;
+
+    public BarberTests()
+    {
+        Player.FinishLessons();
+        child = new(host, 1);
+    }
+
+    static MainGameController Visit => MainGameController.Instance!;
+
+    static Guest Guest => World.Scene!.Root.GetBelow<Guest>()!;
+
+    static string[] Saved => SaveManager.GetSkinVariant(Visit.currentDollSkin).Skins;
+
+    [Fact]
+    public void The_catalogue_is_complete_when_all_feasts_have_reported()
+    {
+        static HairsData[] Hairs(int count, int from = 0) => [.. Enumerable.Range(from, count).Select(i => new HairsData(i, $"hair_{i}"))];
+        var completed = 0;
+        var catalogue = new HairsVariantsController(Hairs(10), Hairs(4, from: 50), [new("est", 13), new("hw", 29)]);
+        catalogue.dataLoaded += () => completed++;
+        catalogue.OnDataHairsLoaded(Hairs(3, from: 10));
+        Assert.False(catalogue.Loaded);
+        catalogue.OnDataHairsLoaded(Hairs(2, from: 13));
+        catalogue.OnDataHairsLoaded(Hairs(2, from: 13));
+        Assert.Equal((1, 14), (completed, catalogue.MainHairsCount));
+        Assert.Equal([15, 16, 17, 18], catalogue.All.TakeLast(4).Select(hair => hair.HairIndex));
+        Assert.Equal("hair_0", catalogue.GetHairsData(99).Name);
+
+        Assert.Equal(7, catalogue.IndexOf("3_4_hair/3_4_hair_7~ABC"));
+        Assert.Equal(31, catalogue.IndexOf("front_hair/front_hair_hw_2"));
+        Assert.Equal(3 + 14, catalogue.IndexOf("front_hair/front_hair_basic_3"));
+    }
+
+    [Theory]
+    [InlineData("3_4_hair/3_4_hair_9~B", "B")]
+    [InlineData("3_4_hair/3_4_hair_9~?", "A")] // of another version
+    [InlineData("3_4_hair/3_4_hair_9~", null)]
+    [InlineData("3_4_hair/3_4_hair_9", null)]
+    public void A_dye_is_read_from_the_hairs_name(string saved, string? dye)
+    {
+        var (hair, read) = HairDye.Split(saved);
+        Assert.Equal(("3_4_hair/3_4_hair_9", dye), (hair, read?.ToString()));
+    }
+
+    [Fact]
+    public void Hair_keeps_its_dyes_until_the_doll_wears_another()
+    {
+        child.Start(Scenes.ReceptionFloor_1);
+        var doll = World.Scene!.Root.AddDoll(Visit.currentDollSkin, front: true);
+        var dye = new HairDye(1);
+        dye[0] = 3;
+        doll.Equip(dye.NameFor("3_4_hair/3_4_hair_9"), ItemType.Hair);
+        var colour = HairDye.Nearest(doll.Doll);
+        doll.Equip(doll.GetCurrentSkinByItemType(ItemType.Hair), ItemType.Hair);
+        Assert.Equal((1, 1), (colour, HairDye.Nearest(doll.Doll)));
+        doll.Equip("3_4_hair/3_4_hair_1", ItemType.Hair);
+        Assert.Equal(HairDye.Count - 1, HairDye.Nearest(doll.Doll)); // black by nature
+    }
+
+    [Fact]
+    public void A_cape_that_was_put_on_at_the_start_needs_no_second_one()
+    {
+        child.Start(Scenes.BarberStart);
+        child.Wait(2);
+        child.Drag(child.Find("cape-folded"), Guest.On(new(0, 60)));
+        child.AwaitScene(Scenes.Barber);
+        child.Find("HairsApply");
+    }
+
+    [Fact]
+    public void Who_leaves_while_the_barber_works_is_paid_nothing_and_begins_anew()
+    {
+        child.Start(Scenes.ReceptionFloor_1);
+        var before = ResourceSystem.GetResource(ResourceType.Diamonds).Count;
+        Visit.barberIterationIndex = BarberIteration.Dyed;
+        child.Start(Scenes.IterationBarber);
+        child.Tap("Home");
+        child.AwaitScene(Scenes.ReceptionFloor_1);
+        child.Wait(12);
+        Assert.Equal(before, ResourceSystem.GetResource(ResourceType.Diamonds).Count);
+        Assert.False(AudioController.IsSoundPlaying("sfx_washing_far"));
+    }
+
+    [Fact]
+    public void New_hair_is_saved_with_the_glasses_and_without_the_hat()
+    {
+        child.Start(Scenes.ReceptionFloor_1);
+        var look = SaveManager.GetSkinVariant(Visit.currentDollSkin);
+        (look.Skins[(int)LookEntry.Glasses], look.Skins[(int)LookEntry.Hat]) = ("3_4_glasses/3_4_glasses_1", "3_4_hats/3_4_hat_1");
+        SaveManager.SetSkinVariant(look);
+        (Visit.barberIterationIndex, Visit.hairNewIndex) = (BarberIteration.Curled, 4);
+        child.Start(Scenes.Barber);
+        Guest.SaveChanges(new(4, "hair_4"), new(2));
+        Assert.Equal(["3_4_hair/3_4_hair_4~C", "3_4_glasses/3_4_glasses_1", SkinVariant.Nothing], [Saved[(int)LookEntry.Hair], Saved[(int)LookEntry.Glasses], Saved[(int)LookEntry.Hat]]);
+    }
+}

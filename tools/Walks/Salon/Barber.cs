@@ -1,0 +1,80 @@
+using Game.Characters;
+using Game.Kit.Painting;
+using Game.MiniGames.Salon.Barber;
+
+namespace Walks.Salon;
+
+/// <summary>From the cape to a new hairstyle in two colours, with the barber's turns in between.</summary>
+sealed class Barber : WalkThrough
+{
+    const int Pink = 1, Blue = 3;
+
+    public override Scenes Floor => Scenes.ReceptionFloor_1;
+    public override CabinetType Entry => CabinetType.BARBER;
+    public override int Reward => 20;
+
+    static Guest Guest => World.Scene!.Root.GetBelow<Guest>()!;
+
+    static MainGameController Visit => MainGameController.Instance!;
+
+    protected override void Play(Child child)
+    {
+        child.Drag(Take(child, "cape-folded"), Guest.On(new(0, 60)));
+        child.Find("HairsApply");
+        child.Wait(1);
+        child.Host.Drag(new Vector2(900, 250), new(350, 250), 0.4f);
+        child.Wait(1.5f);
+        child.Tap("HairsApply");
+
+        child.Tap("Shampoos2");
+        Treat(child, "shampoo-0");
+        Treat(child, "shower");
+        Treat(child, "dryer");
+        PutInCurlers(child);
+
+        child.Tap($"Dyes{Pink}");
+        child.Rub(UnderBrush(child, -110), new(2.6f, 6), 4, Take(child, "brush"));
+        child.Tap($"Dyes{Blue}");
+        child.Rub(UnderBrush(child, 80), new(4.6f, 6), 5, Take(child, "brush"));
+        child.AwaitScene(Scenes.IterationBarber);
+        child.AwaitWinPanel();
+        var (hair, dye) = HairDye.Split(SaveManager.GetSkinVariant(Visit.currentDollSkin).Skins[(int)LookEntry.Hair]);
+        child.Expect(hair.EndsWith($"hair_{Visit.hairNewIndex}") && Visit.hairNewIndex > 0, $"she goes home with {hair}");
+        child.Expect(dye!.ToString().Distinct().Order().SequenceEqual([(char)('A' + Pink), (char)('A' + Blue)]), $"her hair has the colours {dye}");
+    }
+
+    /// <summary>Goes over her hair with a tool until the step is done, and watches the barber.</summary>
+    static void Treat(Child child, string what)
+    {
+        var (visit, step) = (World.Scene, Visit.barberIterationIndex);
+        var hair = Guest.On(new(0, -120), "Hair");
+        for (var round = 0; round < 6 && Visit.barberIterationIndex == step; round++) child.Rub(hair, new(7.4f, 6), 4, Take(child, what));
+        AwaitNext(child, visit);
+    }
+
+    static void PutInCurlers(Child child)
+    {
+        var visit = World.Scene;
+        foreach (var place in (int[])[4, 2, 0, 5, 1, 3]) // from right to left: each curler stays at the first free place that it touches
+        {
+            child.Drag(child.Find($"Curlers{place}"), child.Find($"Curler place {place}"));
+            child.Wait(0.8f);
+        }
+        child.Expect(Visit.GetCurlerData().Select(curler => curler.color).Distinct().Count() == 6, "the curlers have not the colours of the panel");
+        AwaitNext(child, visit);
+    }
+
+    static void AwaitNext(Child child, Scene? visit) => child.Await(() => World.Scene != visit && World.Scene!.Name == nameof(Scenes.Barber) && !Child.IsScreenCovered, "next visit");
+
+    /// <summary>Where the finger has to be for the brush to work at her head.</summary>
+    static Node UnderBrush(Child child, float x) =>
+        World.Scene!.Root.Add("Hand", Guest.Doll.BoneToWorld("head", new(x, -130)) - Take(child, "brush").Require<Sponge>().Grip);
+
+    /// <summary>The thing on the stage, not its sign.</summary>
+    static Node Take(Child child, string tool)
+    {
+        Node? found = null;
+        child.Await(() => (found = World.Scene!.Root.AllBelow<Sprite>(inactiveToo: false).FirstOrDefault(sprite => sprite.Node.Name == tool)?.Node) != null, tool);
+        return found!;
+    }
+}
