@@ -1,5 +1,6 @@
 using Game.Characters;
 using Game.Kit.Painting;
+using Game.Kit.Photos;
 using Game.MiniGames.Salon.Barber;
 
 namespace Walks.Salon;
@@ -35,7 +36,14 @@ sealed class Barber : WalkThrough
         child.Tap($"Dyes{Pink}");
         child.Rub(UnderBrush(child, -110), new(2.6f, 6), 4, Take(child, "brush"));
         child.Tap($"Dyes{Blue}");
-        child.Rub(UnderBrush(child, 80), new(4.6f, 6), 5, Take(child, "brush"));
+        var before = SpritesRepository.GetTextureCount(CollectionType.Hair);
+        for (var round = 0; round < 6 && World.Scene!.Root.Find("brush") != null; round++)
+        {
+            child.Rub(UnderBrush(child, 80), new(4.6f, 7.6f), 5, Take(child, "brush"));
+            child.Wait(2.5f);
+        }
+        child.Wait(2);
+        child.Expect(SpritesRepository.GetTextureCount(CollectionType.Hair) == Math.Min(30, before + 1), "there is no photo of the new hair");
         child.AwaitScene(Scenes.IterationBarber);
         child.AwaitWinPanel();
         var (hair, dye) = HairDye.Split(SaveManager.GetSkinVariant(Visit.currentDollSkin).Skins[(int)LookEntry.Hair]);
