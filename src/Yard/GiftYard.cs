@@ -3,7 +3,7 @@ using Game.Characters.GiftBox;
 
 namespace Yard;
 
-/// <summary>A gift box to decorate, and a doll that waits for it.</summary>
+/// <summary>A present that is packed, a gift box to decorate, and a doll that waits for it.</summary>
 public sealed class GiftYard : Scene
 {
     protected override void Build()
@@ -14,14 +14,13 @@ public sealed class GiftYard : Scene
         var doll = Root.AddDoll(ReadyDolls.Look(1), new(-4.2f, -2.9f), size: 0.62f);
         var box = Root.Add("Gift", new(-0.8f, -3.5f));
         box.Scale = new(1.25f);
-        var gift = box.Add(new CustomizedBox());
-        var canvas = Root.AddCanvas().Node;
-        box.Add(new Giver { Gift = gift, Canvas = canvas, Doll = doll });
+        var gift = GiftPacking.AddTo(box);
+        box.Add(new Giver { Gift = gift, Canvas = Root.AddCanvas().Node, Doll = doll });
     }
 
     sealed class Giver : Component
     {
-        public required CustomizedBox Gift { get; init; }
+        public required GiftPacking Gift { get; init; }
         public required Node Canvas { get; init; }
         public required DollsSkinController Doll { get; init; }
 
@@ -29,8 +28,13 @@ public sealed class GiftYard : Scene
 
         async Task Give()
         {
+            var cake = Gift.Holder.Add("Cake", new(0, 1.2f));
+            cake.Scale = new(8);
+            cake.Add(new Sprite("icons/cupcake"));
+            await Delay.Seconds(1);
+            await Gift.ActivateState(BoxState.ChainedPacking);
             var moves = Doll.Node.Require<PersonageAnimationController>();
-            var control = new BoxCustomizationUIControl(Gift, Canvas);
+            var control = new BoxCustomizationUIControl(Gift.Box, Canvas);
             control.onItemChange += () => moves.FunAnimationThenIdle(Feeling.Surprise, PersonagePosition.STAY);
             await control.Decorate();
             moves.FunAnimation(Feeling.Cheer, loop: true);

@@ -7,7 +7,7 @@ public class GiftBoxTests
     [Fact]
     public void Three_presses_decorate_the_box_and_the_floors_show_it_so()
     {
-        var host = new HeadlessHost().Start("GiftYard").Run(2);
+        var host = new HeadlessHost().Start("GiftYard").Run(6);
         foreach (var choice in new[] { "Top3", "Strips4", "Bow2" }) host.Tap(choice).Run(2).Tap("Apply").Run(2);
         Assert.Equal((3, 4, 2), (CustomizedBox.Skin[BoxPart.Top], CustomizedBox.Skin[BoxPart.Strips], CustomizedBox.Skin[BoxPart.Bow]));
 

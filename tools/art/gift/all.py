@@ -121,7 +121,44 @@ def bows():
         save(f'bow-{i}', draw, -116, TOP - DEPTH - 64, 232, 170)
 
 
+def tissue(p, shape, creases, colour='#FFDCEB'):
+    """Thin paper: light at its edge, with soft creases."""
+    p.fill(shape, p.gradient([(0, '#FFFFFF'), (.5, colour), (1, darker(colour, .16))], .2, 0, .8, 1))
+    with p.inside(shape):
+        for points in creases:
+            p.line(curve(points, False), darker(colour, .3), 4, .35)
+            with p.moved(4, 2): p.line(curve(points, False), '#FFFFFF', 4, .8)
+    p.line(shape, '#FFFFFF', 3, .9)
+
+
+def opened():
+    """What the open box shows above its front, and the paper that is folded over a present."""
+    p = Picture(480, 480, origin=(240, 440))
+    mouth = polygon([(-W / 2 + 22, -H - DEPTH), (W / 2 - 22, -H - DEPTH), (W / 2 - 1, -H + 14), (-W / 2 + 1, -H + 14)], 5)
+    p.solid(mouth, '#F7C4D8', 4)
+    with p.inside(mouth):
+        p.fill(polygon([(-W / 2 + 34, -H - DEPTH + 8), (W / 2 - 34, -H - DEPTH + 8), (W / 2 - 14, -H + 14), (-W / 2 + 14, -H + 14)], 4), [(0, '#D987AE'), (1, '#9A4A86')])
+    p.save('inside.svg')
+    p = Picture(480, 480, origin=(240, 440))     # its front edge, until the lid lies there
+    p.solid(rounded(-W / 2 - 5, -H - 4, W + 10, 34, 9), '#FFE4EC', 6); p.contact(-W / 2, -H + 30, W, 12, .22)
+    p.save('rim.svg')
+    p = Picture(480, 480, origin=(240, 440))
+    def sheet(x, lean, high, colour):
+        y, tip = -176, -high
+        tissue(p, curve([(x - 46, y), (x - 50 + lean * .5, (y + tip) / 2), (x - 26 + lean, tip + 10), (x + lean, tip + 6), (x + 20 + lean, tip - 8), (x + 48 + lean, tip + 22), (x + 48 + lean * .5, (y + tip) / 2), (x + 46, y)]),
+               [[(x - 10, y), (x - 16 + lean * .5, (y + tip) / 2), (x - 8 + lean, tip + 30)], [(x + 20, y), (x + 20 + lean * .5, (y + tip) / 2), (x + 26 + lean, tip + 36)]], colour)
+    for x, lean, high, colour in ((-52, -14, 302, '#FFC4DC'), (52, 16, 306, '#FFC4DC'), (-98, -40, 272, '#FFE1EE'), (98, 42, 270, '#FFE1EE'), (0, 4, 282, '#FFE1EE')): sheet(x, lean, high, colour)
+    p.save('tissue.svg')
+    p = Picture(300, 130, origin=(20, 100))     # one sheet, held at the box's left edge
+    tissue(p, curve([(0, 6), (-6, -22), (24, -50), (84, -64), (150, -60), (196, -40), (208, -14), (176, 8), (90, 16)]),
+           [[(10, 0), (70, -34), (140, -50)], [(20, 6), (100, -14), (190, -26)]], '#FFE1EE')
+    p.save('fold.svg')
+    p = Picture(100, 100, origin=(50, 50))
+    p.solid(star(0, 0, 44, .82, 12, .1), PINK, 6); p.fill(heart(0, 1, 17), '#FFFFFF'); p.gloss(-26, -28, 26, 18, .6)
+    p.save('sticker.svg', centre=(0, 0))
+
+
 case = Picture(480, 480, origin=(240, 440))
 box(case)
 case.save('box.svg')
-lids(); strips(); bows()
+lids(); strips(); bows(); opened()

@@ -4,15 +4,19 @@ namespace Game.Characters.GiftBox;
 sealed class BoxView
 {
     /// <summary>From the floor to the middle of the pictures.</summary>
-    static readonly Vector2 middle = new(0, 2);
+    public static readonly Vector2 Middle = new(0, 2);
 
     readonly Dictionary<BoxPart, Sprite> parts = [];
 
+    /// <param name="order">The sorting order of the body. Lid, ribbons and bow lie above it.</param>
     public BoxView(Node node, int order)
     {
-        node.Add("Box", middle).Add(new Sprite("gift/box", order));
-        foreach (var part in Enum.GetValues<BoxPart>()) parts[part] = node.Add(part.ToString(), middle).Add(new Sprite { SortingOrder = order });
+        node.Add("Box", Middle).Add(new Sprite("gift/box", order));
+        foreach (var part in Enum.GetValues<BoxPart>())
+            parts[part] = node.Add(part.ToString(), Middle).Add(new Sprite { SortingOrder = order + 1 });
     }
+
+    public Node this[BoxPart part] => parts[part].Node;
 
     /// <summary>A number without a picture changes nothing.</summary>
     public Sprite Show(BoxPart part, int index)

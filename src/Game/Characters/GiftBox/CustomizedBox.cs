@@ -14,6 +14,8 @@ public sealed class CustomizedBox : Component
 
     public int SortingOrder { get; init; }
 
+    internal BoxView View => view!;
+
     protected override void OnPlaced()
     {
         if (view != null) return;
@@ -27,8 +29,8 @@ public sealed class CustomizedBox : Component
         Skin[part] = index;
         var node = view!.Show(part, index).Node;
         node.KillTweens();
-        node.Position = new(0, 2.6f);
-        node.MoveLocalTo(new(0, 2), 0.35f).With(Ease.OutBounce);
+        node.Position = BoxView.Middle + new Vector2(0, 0.6f);
+        node.MoveLocalTo(BoxView.Middle, 0.35f).With(Ease.OutBounce);
         node.PunchScale(0.08f, 0.4f);
     }
 }

@@ -10,6 +10,3 @@ public enum AvatarState
     PoolBackMovement = 21,
     Dancing1 = 100, Dancing2 = 101, Dancing3 = 102,
 }
-
-/// <summary>The steps of packing a gift.</summary>
-public enum BoxState { None = 0, Opened = 1, PackPaper = 2, Close = 3, ApplyStrip = 4, ApplyBow = 5, ChainedPacking = 6 }

@@ -1,4 +1,5 @@
 using Game.Characters;
+using Game.Kit.Navigation;
 using Game.Services;
 
 namespace Game.Reception.Hub;

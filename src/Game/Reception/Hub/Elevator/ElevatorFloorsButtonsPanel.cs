@@ -1,3 +1,4 @@
+using Game.Kit.Navigation;
 using Game.Kit.Panels;
 using Game.Services;
 

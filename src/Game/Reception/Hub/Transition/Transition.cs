@@ -1,3 +1,5 @@
+using Game.Kit.Navigation;
+
 namespace Game.Reception.Hub.Transition;
 
 /// <summary>A choice that leads on: it is remembered, and soon after, its scene begins.</summary>

@@ -1,4 +1,4 @@
-namespace Game.Reception.Hub;
+namespace Game.Kit.Navigation;
 
 /// <summary>A sign for doors that lead nowhere yet: somebody is at work behind them, and the sand runs.</summary>
 public sealed class OpensSoon : Component
