@@ -50,6 +50,12 @@ def phone(p):
     p.solid(heart(0, -14, 10), ROSE, 3)
 
 
+def textile(p):
+    """Held by its upper edge."""
+    p.cloth(path('M', -34, -8, 'C', -12, 2, 14, -14, 36, -6, 'L', 44, 66, 'C', 20, 78, -14, 60, -42, 72, 'Z'), ROSE, 4, 6)
+    for x, y in ((-20, 16), (8, 26), (26, 10), (-8, 46), (24, 50)): p.fill(heart(x, y, 5), '#FFFFFF', .85)
+
+
 def flask(shape, *parts):
     drawings = [taken(f'floor4/perfume-flask-{shape}-{part}.svg')[0] for part in parts]
     return lambda p: [drawing(p) for drawing in drawings]
@@ -61,6 +67,7 @@ def draw():
     save('remote', lambda p: items.remote_tv(p), (-4, 8), .8, -15)
     for i, drawing in enumerate((items.cookie, items.cake), 1): save(f'snack-{i}', lambda p: drawing(p), (4, 34), .8)
     save('phone', phone)
+    save('textile', textile, half=90)
     for i, colour in enumerate((PINK, TEAL, VIOLET), 1): save(f'magazine-{i}', lambda p: magazine(p, colour), scale=1.15, half=84)
     for i, colour in enumerate((ROSE, MINT, SUN), 1): save(f'ice-cream-{i}', lambda p: cone(p, colour, CORAL), (0, 6), 1.3, half=90)
     for i, colour in enumerate((CORAL, VIOLET, TEAL), 1): save(f'pop-corn-{i}', lambda p: pop_corn(p, colour), (0, 12), 1.25, half=84)

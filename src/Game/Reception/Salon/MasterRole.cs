@@ -15,7 +15,7 @@ public sealed record MasterRole(CabinetType Cabinet, string Outfit)
     [
         new(CabinetType.BARBER, "master_barber")
         {
-            Work = new(450, 830), Entry = 300, Wish = WishTakerType.BARBER,
+            Work = new(426, 885), Entry = 300, Wish = WishTakerType.BARBER,
             Look = [("tone", "white"), ("hair", "hair_21"), ("shoes", "shoes_2"), ("mouth", "mouth_basic")],
             Fun =
             [

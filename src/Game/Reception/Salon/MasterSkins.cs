@@ -16,11 +16,16 @@ static class MasterSkins
         ["perfume"] = "doll/props/perfume-1", ["cake"] = "floor1/cake", ["decanter"] = "doll/props/decanter-",
     };
 
+    /// <summary>What the other hand has meanwhile.</summary>
+    static readonly Dictionary<string, string> others = new() { ["textile"] = "doll/props/textile" };
+
     /// <param name="glasses">What the master usually wears.</param>
     /// <param name="variant">Which one of the kind, such as a juice, from 0.</param>
     public static void Take(Skeleton doll, string skin, string glasses, int variant)
     {
         doll.ClearSlot("prop_near");
+        doll.ClearSlot("prop_far");
+        if (others.TryGetValue(skin, out var other)) doll.SetSlot("prop_far", Picture.Load(other), upright: true);
         doll.Wear("glasses", skin == "glasses" ? "glasses_2" : glasses);
         if (!things.TryGetValue(skin, out var picture)) return;
         if (picture.EndsWith('-')) picture += variant + 1;
