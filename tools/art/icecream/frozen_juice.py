@@ -15,6 +15,8 @@ ROCKET = path('M', -58, 0, 'L', -106, -6, 'C', -116, -50, -98, -88, -70, -106, '
 BUNNY = path('M', -74, -8, 'L', -88, -90, 'C', -96, -136, -84, -170, -62, -184, 'C', -78, -230, -76, -292, -46, -300, 'C', -18, -306, -8, -240, -12, -196, 'C', -6, -198, 6, -198, 12, -196, 'C', 8, -240, 18, -306, 46, -300, 'C', 76, -292, 78, -230, 62, -184,
              'C', 84, -170, 96, -136, 88, -90, 'L', 74, -8, 'C', 74, 0, 66, 0, 58, 0, 'L', -58, 0, 'C', -66, 0, -74, 0, -74, -8, 'Z')
 SHAPES = (BAR, BEAR, STAR, HEART, ROCKET, BUNNY)
+BELOW_FACE = (.62, (-38, -62), (0, -32), (38, -62))                                       # pieces of fruit in the ice: their size and places
+BITS = ((.95, (-38, -76), (38, -118), (-30, -176), (34, -222)), BELOW_FACE, BELOW_FACE, (1, (-6, -62), (42, -132), (-50, -146), (14, -206)), (.8, (-52, -44), (4, -52), (58, -40), (0, -128)), BELOW_FACE)
 MOULDS = ('#6FC4F7', '#FF9DBD', '#FFCE55', '#FF7F9E', '#9C8CF2', '#7FDCC4')
 
 def face(p, y, s=1, wide=36):
@@ -81,14 +83,17 @@ def sticks():
     return plain, candy, love, star_, paw, ring
 
 def stand():
-    """A clear glass, so that the whole stick can be seen. 0, 0 is its foot; the popsicle rests at `slot`."""
-    size, origin = (260, 240), (130, 216); wall = polygon([(-80, -186), (80, -186), (62, 0), (-62, 0)], [8, 8, 22, 22])
-    p = Picture(*size, origin); p.floor_shadow(6, -3, 84, 14, .5)
-    p.fill(wall, p.gradient([(0, '#F4FCFF', .75), (.5, '#D3EFFF', .4), (1, '#A9DAF8', .7)], 0, 0, 1, .2)); p.fill(oval(0, -186, 80, 15), '#FFFFFF', .5); p.line(path('M', -79, -187, 'C', -74, -206, 74, -206, 79, -187), '#FFFFFF', 5, .8)
-    p.save('stand-back.svg', foot=(0, 0), slot=(0, -186))
-    p = Picture(*size, origin); p.fill(wall, p.gradient([(0, '#FFFFFF', .5), (.16, '#FFFFFF', .06), (.8, '#CFEDFF', .04), (1, '#7FC4F0', .45)], 0, 0, 1, 0))
-    with p.inside(wall): p.line(wall, '#FFFFFF', 9, .6); p.fill(polygon([(-62, -180), (-42, -180), (-36, -20), (-52, -20)], 6), '#FFFFFF', .5); p.solid(rounded(-70, -26, 140, 32, 8), '#FFC163', 6); [p.fill(heart(x, -13, 6), '#FFFFFF') for x in (-36, 0, 36)]
-    p.line(path('M', -79, -187, 'C', -74, -168, 74, -168, 79, -187), '#FFFFFF', 7, .9); p.save('stand-front.svg', foot=(0, 0))
+    """A clear glass, so that the whole stick can be seen. 0, 0 is its foot; the popsicle's lower end stands at `slot`, a little below the rim."""
+    size, origin = (320, 292), (160, 266); wall = polygon([(-122, -236), (122, -236), (92, 0), (-92, 0)], [8, 8, 26, 26])
+    p = Picture(*size, origin); p.floor_shadow(8, -3, 118, 17, .5)
+    p.fill(wall, p.gradient([(0, '#F4FCFF', .7), (.5, '#D3EFFF', .34), (1, '#A9DAF8', .66)], 0, 0, 1, .2)); p.fill(oval(0, -236, 121, 17), '#FFFFFF', .5); p.line(path('M', -121, -237, 'C', -112, -259, 112, -259, 121, -237), '#FFFFFF', 6, .8)
+    p.save('stand-back.svg', foot=(0, 0), slot=(0, -214))
+    p = Picture(*size, origin); p.fill(wall, p.gradient([(0, '#FFFFFF', .45), (.14, '#FFFFFF', .05), (.82, '#CFEDFF', .04), (1, '#7FC4F0', .42)], 0, 0, 1, 0))
+    with p.inside(wall):
+        p.line(wall, '#FFFFFF', 11, .6); p.fill(polygon([(-98, -230), (-70, -230), (-60, -14), (-82, -14)], 6), '#FFFFFF', .45); p.fill(polygon([(-60, -230), (-50, -230), (-42, -14), (-50, -14)], 4), '#FFFFFF', .36)
+        p.solid(rounded(-100, -13, 200, 20, 5), '#FFC163', 5)
+    for k in range(5): p.solid(heart(-76 + k * 38, -150 - abs(k - 2) * 3, 9), '#FFFFFF', 2, shade=.06)
+    p.line(path('M', -121, -237, 'C', -112, -214, 112, -214, 121, -237), '#FFFFFF', 8, .92); p.save('stand-front.svg', foot=(0, 0))
 
 def all_juice():
     folder, mine = Picture.folder, Picture.pieces; Picture.folder, Picture.pieces = FOLDER / 'frozen-juice', {}
@@ -97,7 +102,7 @@ def all_juice():
     p = Picture(340, 420, (170, 380)); p.floor_shadow(8, -4, 122, 20, .5); p.save('mould-shadow.svg', foot=(0, 0))
     p = Picture(260, 320, (130, 310)); p.fill(rounded(-130, -310, 260, 320, .1), p.gradient([(0, '#FFFFFF'), (.3, '#FFFFFF', .85), (.8, '#FFFFFF', 0), (1, '#FFFFFF', 0)])); p.save('blush.svg', joint=(0, 0))
     for n in range(6):
-        p = Picture(260, 320, (130, 310)); pop(p, n); p.save('pop-%d.svg' % n, joint=(0, 0))
+        p = Picture(260, 320, (130, 310)); pop(p, n); p.save('pop-%d.svg' % n, joint=(0, 0), bits=list(BITS[n][1:]), bit=BITS[n][0])
         p = Picture(260, 320, (130, 310)); shine(p, n); p.save('pop-shine-%d.svg' % n, joint=(0, 0))
         mould(n, True).save('mould-back-%d.svg' % n, foot=(0, 0), pop=(0, -HIGH - 40), inside=[(-130, -HIGH - 40), (130, -HIGH - 40), (130, -38), (-130, -38)])
         mould(n, False).save('mould-front-%d.svg' % n, foot=(0, 0))

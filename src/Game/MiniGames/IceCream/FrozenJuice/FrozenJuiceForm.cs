@@ -17,7 +17,6 @@ sealed class FrozenJuiceForm(int id) : Component
     public const int Kinds = 6, Sticks = 6;
 
     static readonly StageArt art = FrozenJuiceRecipe.Art;
-    static readonly Vector2[] bitPlaces = [new(-0.34f, 1.0f), new(0.36f, 1.35f), new(-0.1f, 0.5f)];
 
     readonly List<Sprite> ice = [];
     Sprite shadow = null!, back = null!, front = null!, body = null!, blush = null!, stick = null!;
@@ -51,10 +50,11 @@ sealed class FrozenJuiceForm(int id) : Component
         stick.Node.Active = false;
         ice.Add(body = art.Put(pop, $"pop-{id}", order: Ice));
         ice.Add(blush = art.Put(pop, "blush", order: Ice));
-        foreach (var place in bitPlaces)
+        foreach (var place in art.Points($"pop-{id}", "bits"))
         {
             var bit = Parlour.Art.Put(pop, "fruit-0", place, Ice + 1);
-            (bit.Node.Rotation, bit.Tint) = (place.X * 70, Color.White.WithAlpha(0.62f));
+            (bit.Node.Rotation, bit.Node.Scale) = (place.X * 70, new(art.Number($"pop-{id}", "bit")));
+            bit.Tint = Color.White.WithAlpha(0.62f);
             ice.Add(bit);
         }
         ice.Add(art.Put(pop, $"pop-shine-{id}", order: Ice + 2));
