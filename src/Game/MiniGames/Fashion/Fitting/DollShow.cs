@@ -7,11 +7,12 @@ sealed class DollShow(DollsSkinController doll) : Component
 {
     const float HalfTurn = 0.16f;
 
-    /// <summary>How high on her each kind of thing is worn, in pixels of her art.</summary>
-    static readonly Dictionary<ItemType, float> heights = new()
+    /// <summary>How high on her each kind of thing is worn, in pixels of her art, and what is heard when she puts it on.</summary>
+    static readonly Dictionary<ItemType, (float Height, string Sound)> things = new()
     {
-        [ItemType.Hat] = 740, [ItemType.Glasses] = 640, [ItemType.Masks] = 640, [ItemType.Earring] = 600, [ItemType.Beads] = 500,
-        [ItemType.Dress] = 340, [ItemType.Shoes] = 40,
+        [ItemType.Hat] = (740, "fitting-hat"), [ItemType.Glasses] = (640, "fitting-glasses"), [ItemType.Masks] = (640, "fitting-mask"),
+        [ItemType.Earring] = (600, "fitting-jewels"), [ItemType.Beads] = (500, "fitting-jewels"), [ItemType.Dress] = (340, "fitting-dress"),
+        [ItemType.Shoes] = (40, "fitting-shoes"),
     };
 
     ParticleController glitter = null!;
@@ -25,9 +26,10 @@ sealed class DollShow(DollsSkinController doll) : Component
     /// <summary>Something new: it glitters, and she likes it.</summary>
     public void Admire(ItemType type, string skin)
     {
-        AudioController.PlaySound("cloth");
+        var (height, sound) = things[type];
+        AudioController.PlaySound(sound);
         if (skin == SkinVariant.Nothing) return;
-        var place = doll.Node.WorldPosition + new Vector2(0, heights[type] * doll.Node.Scale.Y / 100);
+        var place = doll.Node.WorldPosition + new Vector2(0, height * doll.Node.Scale.Y / 100);
         glitter.MoveToByTime(0, place, 0.12f, needHide: false);
         var feeling = Chance.Pick([Feeling.Cheer, Feeling.Laugh]);
         doll.Node.Require<PersonageAnimationController>().FunAnimationThenIdle(feeling, PersonagePosition.STAY);
@@ -41,6 +43,7 @@ sealed class DollShow(DollsSkinController doll) : Component
         Particles.Show(Effects.Confetti, doll.Node.WorldPosition + new Vector2(0, 5), order: 45);
         for (var turn = 0; turn < 4; turn++)
         {
+            if (turn % 2 == 0) AudioController.PlaySound("fitting-turn");
             var side = turn % 2 == 0 ? -1 : 1;
             await doll.Node.ScaleTo(new Vector2(size.X * side, size.Y), HalfTurn).With(Ease.InOutSine).AsTask();
         }

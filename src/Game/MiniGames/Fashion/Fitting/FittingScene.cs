@@ -3,6 +3,7 @@ using Game.Economy.Counters;
 using Game.Kit.Cameras;
 using Game.Kit.Hints;
 using Game.Kit.Navigation;
+using Game.Kit.Touching;
 
 namespace Game.MiniGames.Fashion.Fitting;
 
@@ -22,6 +23,7 @@ public sealed class FittingScene : Scene
         var view = Root.Add("Camera").Add(new Camera());
         var camera = view.Node.Add(new ActionCamera { Edges = Box.Around(default, new(26, 12.4f)) });
         camera.SetPresetImmediate(all);
+        Root.Add<TouchRing>();
         Root.Add(new RandomMusicPlayer(new SoundData("fashion", IsLooped: true)));
 
         art.Put(Root, "back", order: -100);

@@ -19,10 +19,10 @@ sealed class BackgroundListBank : Component
     {
         (scrollingList, var mover) = CardList.AddColumn(canvas, tiles.Length, ShowTile, cardSize, "Places");
         scrollingList.OnCentred += ChangeBG;
+        tiles[0].RoomInstance = parent.Add("Room0");
+        Backdrops.Build(0)(tiles[0].RoomInstance!);
         return mover;
     }
-
-    protected override void OnStart() => ActivateRoom(tiles[0], isFirst: true);
 
     void ShowTile(Image picture, int number)
     {
@@ -45,7 +45,7 @@ sealed class BackgroundListBank : Component
         if (IsCentred(tile)) ActivateRoom(tile);
     }
 
-    void ActivateRoom(BackgroundTile tile, bool isFirst = false)
+    void ActivateRoom(BackgroundTile tile)
     {
         if (tile.RoomInstance is { } known) Show(known);
         else if (!tile.IsLoading) Run(Load);
@@ -64,7 +64,6 @@ sealed class BackgroundListBank : Component
             if (room.Active) return;
             foreach (var other in tiles) other.RoomInstance?.Active = false;
             room.Active = true;
-            if (isFirst) return;
             _photoRoomSounds.ChangeBackgroundSound();
             _photoRoomSounds.ChangeParticleSound(tile.ID);
         }

@@ -1,4 +1,5 @@
 using Game.Characters;
+using Game.Characters.Voices;
 
 namespace Game.MiniGames.Fashion.Photo;
 
@@ -28,7 +29,11 @@ sealed class PersonAnimationcontroller : Component
     Skeleton Skeleton => controller.Doll;
 
     /// <summary>Greets, and then stands and waits.</summary>
-    public void ShowHiAnimation() => PlayThenWait(hi);
+    public void ShowHiAnimation()
+    {
+        PlayThenWait(hi);
+        ExclamationPlayer.Play(ExclamationType.HI);
+    }
 
     /// <summary>Stands about in different ways, until it has to do something else.</summary>
     public void Init()
@@ -61,7 +66,9 @@ sealed class PersonAnimationcontroller : Component
 
     public void Giggle()
     {
-        if (_poseAnimations.Contains(curent)) PlayThenWait(giggle);
+        if (!_poseAnimations.Contains(curent)) return;
+        PlayThenWait(giggle);
+        ExclamationPlayer.Play(ExclamationType.LAUGH);
     }
 
     public void Stop()

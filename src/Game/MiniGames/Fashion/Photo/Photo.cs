@@ -34,9 +34,10 @@ sealed class Photo : Component
     /// <summary>If nothing is kept there, the print stays as it is.</summary>
     public void SetPhoto(string key)
     {
-        var text = new Span<byte>(new byte[Preferences.GetString(key).Length]);
-        if (!Convert.TryFromBase64String(Preferences.GetString(key), text, out var length) || length == 0) return;
-        if (SKImage.FromEncodedData(text[..length]) is { } image) SetPhoto(Picture.From(image, key));
+        var text = Preferences.GetString(key);
+        var png = new byte[text.Length];
+        if (!Convert.TryFromBase64String(text, png, out var length) || length == 0) return;
+        if (SKImage.FromEncodedData(png.AsSpan(0, length)) is { } image) SetPhoto(Picture.From(image, key));
     }
 
     public void SetFrameSprite(Picture frame) => Print.SetFrame(frame);

@@ -3,7 +3,7 @@ namespace Game.MiniGames.Fashion.Photo;
 /// <summary>What is heard in the studio, and the tunes that play one after another.</summary>
 sealed class PhotoRoomSounds : Component
 {
-    const float Loudness = 0.5f, MusicLoudness = 0.3f, ParticleDelay = 0.5f;
+    const float Loudness = 0.5f, ParticleDelay = 0.5f;
 
     static readonly string[] backgroundsSound = ["photo", "fashion"];
 
@@ -16,8 +16,7 @@ sealed class PhotoRoomSounds : Component
     {
         while (true)
         {
-            var music = AudioController.PlaySound(Chance.Pick(backgroundsSound), StreamGroup.MUSIC, MusicLoudness);
-            yield return Wait.RealSeconds(music.Length);
+            yield return AudioController.PlaySound(Chance.Pick(backgroundsSound), StreamGroup.MUSIC);
             AudioControllerBase.ReleaseLeaveMusic();
         }
     }
@@ -25,8 +24,6 @@ sealed class PhotoRoomSounds : Component
     static void Play(string clip) => AudioController.PlaySound(clip, volume_override: Loudness);
 
     public void PanelOpenButtonSound() => Play("sfx_button_open_bottom_panel");
-
-    public void ApplySound() => Play("sfx_button_right");
 
     /// <summary>However quickly the cards pass, it is heard once.</summary>
     public void ChangeBackgroundSound() => PlayAlone("photo-paper");
