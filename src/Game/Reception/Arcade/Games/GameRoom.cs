@@ -24,8 +24,8 @@ static class GameRoom
         Pachinko(room);
         Pinball(room);
         AirHockey(room);
-        room.Seat("game-room-armchair", 300, 1000);
-        room.Seat("game-room-armchair", 1600, 1000);
+        room.Seat("game-room-armchair", 180, 1000);
+        room.Seat("game-room-armchair", 1400, 1010);
     }
 
     /// <summary>With a stool before it.</summary>
