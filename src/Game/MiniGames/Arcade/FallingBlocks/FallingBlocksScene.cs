@@ -1,0 +1,53 @@
+using Game.Kit.Cameras;
+using Game.Kit.Missions;
+using Game.Kit.Navigation;
+using Game.Kit.Scores;
+using Game.Kit.Winning;
+
+namespace Game.MiniGames.Arcade.FallingBlocks;
+
+/// <summary>The screen of the candy cabinet: jelly falls into the well, and full rows burst into sweets.</summary>
+public sealed class FallingBlocksScene : Scene
+{
+    internal static readonly StageArt Art = new("minigames/arcade/fallingblocks");
+
+    static readonly Box edges = Box.Around(default, new(24, 10.8f));
+
+    protected override void Build()
+    {
+        var camera = Root.Add("Camera").Add(new Camera()).Node.Add(new ActionCamera { Edges = edges });
+        camera.SetPresetImmediate(ActionCameraPreset.Around(default, new(14.2f, 10.8f)));
+        Root.Add(new RandomMusicPlayer(new SoundData("falling-blocks", IsLooped: true)));
+        Art.Put(Root, "1-room", order: -100);
+        Art.Put(Root, "2-cabinet", order: -50);
+
+        var grid = new GridHandler();
+        var corner = Art.Point("2-cabinet", "well");
+        var well = Root.Add("Well", corner);
+        var input = FallingBlocksInputSystem.AddTo(Root);
+        var steps = Root.Add(new MovementStepService(input));
+        var mover = Root.Add(new Mover { Grid = grid, Input = input, Steps = steps });
+        var ghost = well.Add(new Ghost { Grid = grid, Mover = mover });
+        var rows = well.Add(new RowsDestroyEffect { Grid = grid });
+        var producer = Root.Add(new FiguresProducer(well, grid, mover)
+        {
+            PreviewPositions = [.. Art.Points("2-cabinet", "next").Select(place => place - corner)],
+        });
+
+        var canvas = Root.AddCanvas().Node;
+        HomeButton.AddTo(canvas);
+        var tutorial = Root.Add(new TutorialController { Well = well, Grid = grid, Producer = producer, Input = input, Steps = steps, Enabled = false });
+        Root.Add(new FallingBlocks
+        {
+            Steps = steps,
+            Grid = grid,
+            Producer = producer,
+            Tutorial = tutorial,
+            Ghost = ghost,
+            RowsDestroyEffect = rows,
+            Score = Root.Add(new Score { Effects = canvas.Add<ScoreEffects>() }),
+            Countdown = StartCountdown.AddTo(canvas, new() { Last = 0, FadeTime = 0, EndSound = null }),
+            Game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_2, WinPanelType = WinPanelType.Floor_2_Shared }),
+        });
+    }
+}

@@ -1,0 +1,28 @@
+namespace Game.MiniGames.Arcade.FallingBlocks;
+
+/// <summary>One kind of figure: four jelly blocks around the one that it turns about.</summary>
+/// <param name="Name">Of its jelly, and of the picture "block-NAME".</param>
+/// <param name="Color">Of its ghost and of the light below it.</param>
+sealed record Shape(string Name, Color Color, params Cell[] Cells)
+{
+    public const int Blocks = 4;
+
+    public static readonly Shape
+        Bar = new("bar", Color.Hex("#7BE6FF"), new(-1, 0), new(0, 0), new(1, 0), new(2, 0)),
+        Square = new("square", Color.Hex("#FFDE7A"), new(0, 0), new(1, 0), new(0, 1), new(1, 1)) { IsTurning = false },
+        Tee = new("tee", Color.Hex("#D3A8FF"), new(-1, 0), new(0, 0), new(1, 0), new(0, 1)),
+        Left = new("left", Color.Hex("#FFB685"), new(-1, 0), new(0, 0), new(1, 0), new(-1, 1)),
+        Right = new("right", Color.Hex("#93B5FF"), new(-1, 0), new(0, 0), new(1, 0), new(1, 1)),
+        Rise = new("rise", Color.Hex("#9BEFA4"), new(-1, 0), new(0, 0), new(0, 1), new(1, 1)),
+        Fall = new("fall", Color.Hex("#FF9FC6"), new(-1, 1), new(0, 1), new(0, 0), new(1, 0));
+
+    public static readonly Shape[] All = [Bar, Square, Tee, Left, Right, Rise, Fall];
+
+    /// <summary>The cell in which its middle enters the well.</summary>
+    public Cell SpawnPosition { get; init; } = new(4, 11);
+
+    public bool IsTurning { get; init; } = true;
+
+    /// <summary>From the middle of its outline to the block that it turns about, in cells.</summary>
+    public Vector2 PositionOffset => -new Vector2(Cells.Min(cell => cell.X) + Cells.Max(cell => cell.X), Cells.Min(cell => cell.Y) + Cells.Max(cell => cell.Y)) / 2;
+}

@@ -1,0 +1,97 @@
+using Game.MiniGames.Arcade.FallingBlocks;
+
+namespace Tests.Game.MiniGames;
+
+public class FallingBlocksTests
+{
+    readonly HeadlessHost host = new();
+    readonly GridHandler grid = new();
+    readonly Node well = new("Well");
+
+    /// <summary>As it is seen, from the top; the rows above are empty.</summary>
+    void Fill(params string[] rows)
+    {
+        for (var i = 0; i < rows.Length; i++)
+            for (var x = 0; x < GridHandler.Width; x++)
+                if (rows[i][x] != '.') Put(new(x, rows.Length - 1 - i));
+
+        void Put(Cell cell)
+        {
+            var block = well.Add("Block").Add<Block>();
+            block.MoveTo(cell);
+            grid.SetBlocksToGrid([block]);
+        }
+    }
+
+    string[] Seen(int rows) =>
+        [.. Enumerable.Range(0, rows).Select(i => string.Concat(Enumerable.Range(0, GridHandler.Width).Select(x => grid.At(new(x, rows - 1 - i)) == null ? '.' : 'x')))];
+
+    [Fact]
+    public void Full_rows_vanish_and_the_others_come_down_as_a_whole()
+    {
+        var rows = 0;
+        grid.OnDestroyedRows += count => rows += count;
+        Fill("x........", ".xx...xx.", "xxxxxxxxx", "xxxx.xxxx", "xxxxxxxxx");
+        grid.TryToDestroyRows();
+        grid.CollapseBlocks();
+        Assert.Equal(["x........", ".xx...xx.", "xxxx.xxxx"], Seen(3));
+        Assert.Equal(2, rows);
+        Assert.False(grid.IsNeedToDestroyRows);
+    }
+
+    [Fact]
+    public void A_bar_in_the_top_row_casts_its_ghost_on_the_floor_and_turns_only_where_there_is_room()
+    {
+        var game = Begin();
+        var bar = Figure.AddTo(host.Find("Well"), Shape.Bar);
+        bar.Place(new(4, GridHandler.Height - 1), 0);
+        host.Find("Well").Get<Ghost>()!.UpdateView(bar);
+        Assert.All(host.Find("Well").Children.Where(child => child.Name == "ghost"), ghost => Assert.Equal(GridHandler.CellSize / 2, ghost.Y, 3));
+        Assert.False(game.Grid.IsCanRotate(bar, 1));
+        bar.Place(new(4, 5), 0);
+        Assert.True(game.Grid.IsCanRotate(bar, 1));
+    }
+
+    Mover Begin()
+    {
+        Preferences.SetInt(TutorialController.TutorialKey, 1);
+        host.Start("FallingBlocks");
+        host.RunUntil(() => host.Scene.Root.Get<Mover>()!.Figure != null, 5);
+        return host.Scene.Root.Get<Mover>()!;
+    }
+
+    [Theory]
+    [InlineData(30)]
+    [InlineData(60)]
+    [InlineData(144)]
+    public void The_first_row_is_fallen_at_once_then_one_each_step_on_every_screen(int framesPerSecond)
+    {
+        host.FrameSeconds = 1f / framesPerSecond;
+        var mover = Begin();
+        Assert.Equal(10, mover.Figure!.Position.Y);
+        host.Run(0.7f * 3 + 0.05f);
+        Assert.Equal(7, mover.Figure.Position.Y);
+        var down = HeadlessHost.PlaceOf(host.Find("Down"));
+        host.Press(down);
+        Assert.Equal(6, mover.Figure.Position.Y);
+        host.Run(0.3f * 3 + 0.05f);
+        Assert.Equal(3, mover.Figure.Position.Y);
+        host.Release(down);
+        Assert.Equal(2, mover.Figure.Position.Y);
+    }
+
+    [Fact]
+    public void A_press_acts_in_its_frame_and_puts_down_what_rests()
+    {
+        var mover = Begin();
+        var (figure, score) = (mover.Figure!, host.Scene.Root.Get<Score>()!);
+        host.Press(HeadlessHost.PlaceOf(host.Find("Left")));
+        Assert.Equal(3, figure.Position.X);
+        host.Release(Pointer.Position);
+        host.RunUntil(() => !mover.Grid.IsCanMoveTo(Cell.Down, figure), 12);
+        Assert.Equal(0, score.TotalScore);
+        host.Press(HeadlessHost.PlaceOf(host.Find("Rotate")));
+        Assert.Equal(1, score.TotalScore);
+        Assert.NotSame(figure, mover.Figure);
+    }
+}
