@@ -19,7 +19,7 @@ sealed class ClassicRecipe : IceCreamRecipe
         Preview = OnStage(0, 0, 1920, 1080),
         Usual = OnStage(330, 380, 1330, 1000),
         ItemsShow = OnStage(360, 330, 1440, 1000),
-        ItemsAdd = OnStage(420, 270, 1100, 800),
+        ItemsAdd = OnStage(420, 250, 1100, 970),
         BowlMixing = OnStage(440, 440, 1080, 980),
         PutInFridge = OnStage(480, 130, 1900, 1000),
         FridgeFocus = OnStage(1180, 130, 1900, 960),

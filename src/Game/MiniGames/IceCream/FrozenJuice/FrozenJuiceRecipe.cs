@@ -17,7 +17,7 @@ sealed class FrozenJuiceRecipe : IceCreamRecipe
         Preview = OnStage(0, 0, 1920, 1080),
         Usual = OnStage(330, 290, 1330, 1000),
         ItemsShow = OnStage(330, 240, 1440, 1000),
-        ItemsAdd = OnStage(440, 60, 1100, 780),
+        ItemsAdd = OnStage(440, 50, 1100, 950),
         BlenderFocus = OnStage(440, 200, 1100, 990),
         BlenderMix = OnStage(500, 170, 1020, 980),
         FormSelect = OnStage(480, 330, 1400, 1000),

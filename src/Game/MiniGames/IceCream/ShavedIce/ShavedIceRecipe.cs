@@ -17,7 +17,7 @@ sealed class ShavedIceRecipe : IceCreamRecipe
         Preview = OnStage(0, 0, 1920, 1080),
         Usual = OnStage(330, 380, 1330, 1000),
         ItemsShow = OnStage(360, 330, 1440, 1000),
-        ItemsAdd = OnStage(420, 270, 1100, 800),
+        ItemsAdd = OnStage(420, 250, 1100, 970),
         BowlMixing = OnStage(440, 440, 1080, 980),
         BowlNearTray = OnStage(330, 380, 1620, 1000),
         PourWaterIntoTray = OnStage(330, 260, 1330, 990),
