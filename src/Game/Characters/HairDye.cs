@@ -1,10 +1,10 @@
 namespace Game.Characters;
 
 /// <summary>
-/// The dyes in a doll's hair, as the barber left them: any mixture, on any style and from every side. It is a part of the hair's saved name,
-/// so it goes wherever the look goes, and away with the hair.
+/// The dyes in a doll's hair, as the barber left them: any mixture, on any style and from every side. It is a part of the hair's saved
+/// name, so it goes wherever the look goes, and away with the hair.
 /// </summary>
-public sealed class HairDye
+public sealed class HairDye : IDisposable
 {
     /// <summary>Between the name of the hair and its dye.</summary>
     const char Mark = '~';
@@ -54,7 +54,8 @@ public sealed class HairDye
     {
         if (doll.Shown("hair_front") is not var (picture, _)) return Bleached;
         using var surface = new PaintSurface(picture);
-        var crown = Enumerable.Range(-4, 9).Select(i => surface.ColorAt(new(i * 0.2f, picture.Size.Y / 200 - 0.45f))).Where(color => color.A > 0.9f).ToArray();
+        var height = picture.Size.Y / 200 - 0.45f;
+        var crown = Enumerable.Range(-4, 9).Select(i => surface.ColorAt(new(i * 0.2f, height))).Where(color => color.A > 0.9f).ToArray();
         if (crown.Length == 0) return Bleached;
         var mean = new Vector3(crown.Average(one => one.R), crown.Average(one => one.G), crown.Average(one => one.B));
         return Enumerable.Range(0, Count).MinBy(dye => Vector3.Distance(mean, ToVector(ColourOf(dye))));
@@ -81,8 +82,9 @@ public sealed class HairDye
     }
 
     /// <summary>One letter is enough for one colour.</summary>
-    public override string ToString() =>
-        Array.TrueForAll(cells, cell => cell == cells[0]) ? LetterOf(cells[0]).ToString() : string.Concat(cells.Select(LetterOf));
+    public override string ToString() => IsPlain ? LetterOf(cells[0]).ToString() : string.Concat(cells.Select(LetterOf));
+
+    bool IsPlain => Array.TrueForAll(cells, cell => cell == cells[0]);
 
     static char LetterOf(byte dye) => (char)('A' + dye);
 
@@ -103,20 +105,23 @@ public sealed class HairDye
     {
         using var surface = new PaintSurface(Picture.Load(name), Density);
         var pixels = surface.Pixels;
+        var plain = IsPlain ? shades[cells[0]] : null;
         for (var i = 0; i < pixels.Length; i++)
-            if (pixels[i] >> 24 is > 0 and var alpha)
-            {
-                var place = (corner + new Vector2(i % surface.Width, i / surface.Width) / Density - new Vector2(Left, Top)) / Cell - new Vector2(0.5f);
-                pixels[i] = Faded(At(place, (int)Math.Min(255, (pixels[i] & 255) * 255 / alpha)), alpha);
-            }
+        {
+            var alpha = pixels[i] >> 24;
+            if (alpha == 0) continue;
+            var grey = (int)Math.Min(255, (pixels[i] & 255) * 255 / alpha);
+            pixels[i] = Faded(plain?[grey] ?? At(corner + new Vector2(i % surface.Width, i / surface.Width) / Density, grey), alpha);
+        }
         surface.Changed();
         if (Picture.Exists(name + ".things")) surface.Stamp(Picture.Load(name + ".things"), default);
         return surface.Copy();
     }
 
     /// <summary>Neighbouring dyes run into each other.</summary>
-    uint At(Vector2 place, int grey)
+    uint At(Vector2 at, int grey)
     {
+        var place = (at - new Vector2(Left, Top)) / Cell - new Vector2(0.5f);
         var (x, y) = ((int)MathF.Floor(place.X), (int)MathF.Floor(place.Y));
         byte a = CellAt(x, y), b = CellAt(x + 1, y), c = CellAt(x, y + 1), d = CellAt(x + 1, y + 1);
         if (a == b && b == c && c == d) return shades[a][grey];
@@ -132,8 +137,9 @@ public sealed class HairDye
         return result;
     }
 
-    static uint Faded(uint color, uint alpha) =>
-        (color & 255) * alpha / 255 | (color >> 8 & 255) * alpha / 255 << 8 | (color >> 16 & 255) * alpha / 255 << 16 | alpha << 24;
+    static uint Faded(uint color, uint alpha) => alpha == 255
+        ? color | 0xFF000000
+        : (color & 255) * alpha / 255 | (color >> 8 & 255) * alpha / 255 << 8 | (color >> 16 & 255) * alpha / 255 << 16 | alpha << 24;
 
     /// <summary>What becomes of each grey.</summary>
     static uint[] ShadesOf((string Colour, string Light, string Shade) tone)
@@ -152,5 +158,12 @@ public sealed class HairDye
     {
         var color = Color.Hex(hex);
         return (uint)(color.R * 255) | (uint)(color.G * 255) << 8 | (uint)(color.B * 255) << 16;
+    }
+
+    /// <summary>The doll has to show other hair by then.</summary>
+    public void Dispose()
+    {
+        foreach (var picture in painted.Values) picture.Dispose();
+        painted.Clear();
     }
 }

@@ -32,7 +32,10 @@ public static class SkinNames
 
     /// <summary>Without what belongs to another one or lasts for a moment: hair below a hat, wet hair, lids that are closed.</summary>
     internal static IReadOnlyList<string> InOrder(SkeletonData doll, string part) =>
-        [.. doll.Names(part).Where(name => !name.EndsWith("_hat") && !name.StartsWith("wet_") && (part != "eyes" || doll.Names(part).Contains(name + "_closed"))).OrderBy(name => name.Length).ThenBy(name => name, StringComparer.Ordinal)];
+        [.. doll.Names(part).Where(name => !name.EndsWith("_hat") && !name.StartsWith("wet_") && (part != "eyes" || HasClosed(doll, name)))
+            .OrderBy(name => name.Length).ThenBy(name => name, StringComparer.Ordinal)];
+
+    static bool HasClosed(SkeletonData doll, string eyes) => doll.Names("eyes").Contains(eyes + "_closed");
 
     /// <summary>The skeleton's part and what it is to wear there.</summary>
     internal static (string Part, string Name) Read(string skin)

@@ -1,11 +1,12 @@
 namespace Game.Characters;
 
-/// <summary>Finds the parts in the skeleton's own art. What the art lacks shows as the usual part, so that no saved look breaks a doll.</summary>
+/// <summary>
+/// Finds the parts in the skeleton's own art. What the art lacks shows as the usual part, so that no saved look breaks a doll.
+/// </summary>
 public sealed class SkinSetter(Skeleton doll) : ISkinSetter
 {
     readonly Dictionary<string, string> parts = [];
-    HairDye? dye;
-    string shownDye = "";
+    HairDye? dye, shownDye;
 
     public void SetSkin(string skin)
     {
@@ -36,11 +37,11 @@ public sealed class SkinSetter(Skeleton doll) : ISkinSetter
     /// <summary>Only another dye has to be mixed anew.</summary>
     void Dye()
     {
-        var wanted = dye?.ToString() ?? "";
-        if (wanted == shownDye) return;
-        shownDye = wanted;
+        if (dye?.ToString() == shownDye?.ToString()) return;
         if (dye == null) doll.Repaint("hair", null);
         else dye.Show(doll);
+        shownDye?.Dispose();
+        shownDye = dye;
     }
 
     public void ReleaseAllSkins()

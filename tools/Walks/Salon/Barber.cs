@@ -43,12 +43,14 @@ sealed class Barber : WalkThrough
             child.Wait(2.5f);
         }
         child.Wait(2);
-        child.Expect(SpritesRepository.GetTextureCount(CollectionType.Hair) == Math.Min(30, before + 1), "there is no photo of the new hair");
+        var photos = SpritesRepository.GetTextureCount(CollectionType.Hair);
+        child.Expect(photos == Math.Min(30, before + 1), $"{photos - before} photos have come into the collection");
         child.AwaitScene(Scenes.IterationBarber);
         child.AwaitWinPanel();
         var (hair, dye) = HairDye.Split(SaveManager.GetSkinVariant(Visit.currentDollSkin).Skins[(int)LookEntry.Hair]);
         child.Expect(hair.EndsWith($"hair_{Visit.hairNewIndex}") && Visit.hairNewIndex > 0, $"she goes home with {hair}");
-        child.Expect(dye!.ToString().Distinct().Order().SequenceEqual([(char)('A' + Pink), (char)('A' + Blue)]), $"her hair has the colours {dye}");
+        var colours = Enumerable.Range(0, HairDye.Places.Count).Select(cell => dye![cell]).Distinct().Order();
+        child.Expect(colours.SequenceEqual([Pink, Blue]), $"her hair has the colours {string.Join(", ", colours)}");
     }
 
     /// <summary>Goes over her hair with a tool until the step is done, and watches the barber.</summary>
@@ -68,11 +70,13 @@ sealed class Barber : WalkThrough
             child.Drag(child.Find($"Curlers{place}"), child.Find($"Curler place {place}"));
             child.Wait(0.8f);
         }
-        child.Expect(Visit.GetCurlerData().Select(curler => curler.color).Distinct().Count() == 6, "the curlers have not the colours of the panel");
+        var colours = Visit.GetCurlerData().Select(curler => curler.color).Distinct().Count();
+        child.Expect(colours == 6, $"the six curlers have {colours} colours");
         AwaitNext(child, visit);
     }
 
-    static void AwaitNext(Child child, Scene? visit) => child.Await(() => World.Scene != visit && World.Scene!.Name == nameof(Scenes.Barber) && !Child.IsScreenCovered, "next visit");
+    static void AwaitNext(Child child, Scene? visit) =>
+        child.Await(() => World.Scene != visit && World.Scene!.Name == nameof(Scenes.Barber) && !Child.IsScreenCovered, "next visit");
 
     /// <summary>Where the finger has to be for the brush to work at her head.</summary>
     static Node UnderBrush(Child child, float x) =>
@@ -81,8 +85,8 @@ sealed class Barber : WalkThrough
     /// <summary>The thing on the stage, not its sign.</summary>
     static Node Take(Child child, string tool)
     {
-        Node? found = null;
-        child.Await(() => (found = World.Scene!.Root.AllBelow<Sprite>(inactiveToo: false).FirstOrDefault(sprite => sprite.Node.Name == tool)?.Node) != null, tool);
-        return found!;
+        Sprite? found = null;
+        child.Await(() => (found = World.Scene!.Root.AllBelow<Sprite>(inactiveToo: false).FirstOrDefault(sprite => sprite.Node.Name == tool)) != null, tool);
+        return found!.Node;
     }
 }

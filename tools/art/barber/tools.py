@@ -4,8 +4,11 @@ from common import *
 
 def cape():
     """In the doll's own size: it hangs round her neck, over everything below."""
-    p = Picture(420, 420, origin=(210, 250))
     shape = curve([(-34, -236), (-58, -222), (-92, -196), (-124, -150), (-152, -80), (-170, 0), (-182, 90), (-180, 160), (0, 168), (180, 160), (182, 90), (170, 0), (152, -80), (124, -150), (92, -196), (58, -222), (34, -236), (0, -226)], swing=.9)
+    p = Picture(420, 420, origin=(210, 250))                                    # where it belongs
+    p.fill(shape, '#FFFFFF', .38); p.line(shape, '#FFFFFF', 5, .95); p.body[-1] = p.body[-1].replace('/>', ' stroke-dasharray="13 11"/>')
+    p.save('cape-hint.svg', neck=(0, -220))
+    p = Picture(420, 420, origin=(210, 250))
     p.cloth(shape, '#86A2FA', 5, 9)
     with p.inside(shape):
         for i in range(26):

@@ -3,7 +3,10 @@ namespace Game.Kit.Painting;
 /// <summary>Hangs round the neck of a doll that is served in the salon. Her arms are below it.</summary>
 public static class Cape
 {
-    static readonly string[] below = [.. ((string[])["arm_upper", "arm_lower", "hand", "cuff", "sleeve"]).SelectMany(part => (string[])[part + "_near", part + "_far"])];
+    static readonly string[] below =
+    [
+        "arm_upper_near", "arm_lower_near", "hand_near", "cuff_near", "sleeve_near", "arm_upper_far", "arm_lower_far", "hand_far", "cuff_far", "sleeve_far",
+    ];
 
     /// <param name="picture">In the doll's own size, 420 pixels high.</param>
     public static void PutOn(Skeleton doll, string picture)

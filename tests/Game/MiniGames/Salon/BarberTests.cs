@@ -102,6 +102,8 @@ public class BarberTests
         (Visit.barberIterationIndex, Visit.hairNewIndex) = (BarberIteration.Curled, 4);
         child.Start(Scenes.Barber);
         Guest.SaveChanges(new(4, "hair_4"), new(2));
-        Assert.Equal(["3_4_hair/3_4_hair_4~C", "3_4_glasses/3_4_glasses_1", SkinVariant.Nothing], [Saved[(int)LookEntry.Hair], Saved[(int)LookEntry.Glasses], Saved[(int)LookEntry.Hat]]);
+        Assert.Equal("3_4_hair/3_4_hair_4~C", Saved[(int)LookEntry.Hair]);
+        Assert.Equal("3_4_glasses/3_4_glasses_1", Saved[(int)LookEntry.Glasses]);
+        Assert.Equal(SkinVariant.Nothing, Saved[(int)LookEntry.Hat]);
     }
 }

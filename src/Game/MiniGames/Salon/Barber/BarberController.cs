@@ -6,7 +6,9 @@ using Game.MiniGames.Salon.Barber.Hair;
 
 namespace Game.MiniGames.Salon.Barber;
 
-/// <summary>What stands on the stage for all steps. When the child has done one, the barber shows it in <see cref="IterationBarberScene"/>.</summary>
+/// <summary>
+/// What stands on the stage for all steps. When the child has done one, the barber shows it in <see cref="IterationBarberScene"/>.
+/// </summary>
 sealed class BarberController : Component
 {
     /// <summary>The two scenes take turns, so the cover between them is a short one.</summary>
@@ -21,7 +23,8 @@ sealed class BarberController : Component
     public required ActionCamera Camera { get; init; }
 
     /// <summary>What is kept from scene to scene.</summary>
-    public static MainGameController Visit => MainGameController.Instance ?? throw new InvalidOperationException("Nobody keeps how far the barber is.");
+    public static MainGameController Visit =>
+        MainGameController.Instance ?? throw new InvalidOperationException("Nobody keeps how far the barber is.");
 
     /// <summary>The child has done its part.</summary>
     /// <param name="reached">One of <see cref="BarberIteration"/>.</param>

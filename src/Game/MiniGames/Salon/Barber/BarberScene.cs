@@ -16,8 +16,9 @@ using Game.MiniGames.Salon.Barber.Tools;
 namespace Game.MiniGames.Salon.Barber;
 
 /// <summary>
-/// What the child does at the barber's: cape, choice of the new hair, shampoo and shower at the basin; dryer, curlers and dyes at the mirror.
-/// After each of the last five the barber has his turn in <see cref="IterationBarberScene"/>, and then this scene goes on with the next one.
+/// What the child does at the barber's: cape, choice of the new hair, shampoo and shower at the basin; dryer, curlers and dyes at the
+/// mirror. After each of the last five, the barber has his turn in <see cref="IterationBarberScene"/>. Then this scene opens again for the
+/// next step.
 /// </summary>
 public sealed class BarberScene : Scene
 {
@@ -25,21 +26,26 @@ public sealed class BarberScene : Scene
 
     internal static readonly ActionCameraPreset Face = ActionCameraPreset.Around(default, new(13.4f, 10.8f));
 
-    /// <summary>Beside a panel at the right edge.</summary>
+    /// <summary>The doll's head beside a panel at the right edge.</summary>
     internal static readonly ActionCameraPreset BesidePanel = ActionCameraPreset.Around(new(1.9f, 0), new(13.4f, 10.8f));
 
+    const int ShampooCount = 6;
+
     static readonly Vector2 chin = new(0, -2.1f);
+
+    Node canvas = null!;
 
     protected override void Build()
     {
         var step = BarberController.Visit.barberIterationIndex;
-        var barber = Set(Root, isWashing: step < BarberIteration.Washed, out var canvas);
+        var barber = Set(Root, isWashing: step < BarberIteration.Washed, out canvas);
         Root.Add<TouchRing>();
-        var signs = DefaultUIService.AddTo(canvas, (Sign.Cape, Art["cape-folded"]), (Sign.Hair, "icons/scissors"), (Sign.Foam, Art["shampoo-0"]), (Sign.Wash, Art["shower"]), (Sign.Dry, Art["dryer"]), (Sign.Curlers, Art["curler"]), (Sign.Dye, Art["dye-0"]));
+        var signs = DefaultUIService.AddTo(canvas,
+            (Sign.Cape, Art["cape-folded"]), (Sign.Hair, "icons/scissors"), (Sign.Foam, Art["shampoo-0"]), (Sign.Wash, Art["shower"]),
+            (Sign.Dry, Art["dryer"]), (Sign.Curlers, Art["curler"]), (Sign.Dye, Art["dye-0"]));
         for (var done = Sign.Cape; done < FirstSign(step); done++) signs.SetIngredientAsPassed(done);
         if (step > BarberIteration.Begin) barber.Guest.PutOnCape();
-        var missions = MissionsFrom(step, barber, canvas);
-        Root.Add("Missions").Add(new MissionController(missions));
+        Root.Add("Missions").Add(new MissionController(MissionsFrom(step, barber)));
     }
 
     static Sign FirstSign(int step) => step switch
@@ -49,8 +55,8 @@ public sealed class BarberScene : Scene
         _ => (Sign)Math.Min(step - 1, (int)Sign.Dye),
     };
 
-    /// <summary>The first three steps follow each other in one visit; each of the others has one of its own.</summary>
-    MissionBase[] MissionsFrom(int step, BarberController barber, Node canvas)
+    /// <summary>The first three steps follow each other in one visit of the scene; each of the others has its own visit.</summary>
+    MissionBase[] MissionsFrom(int step, BarberController barber)
     {
         switch (step)
         {
@@ -62,26 +68,33 @@ public sealed class BarberScene : Scene
                 return [new DryHair(barber)];
             case BarberIteration.Dried:
                 barber.Camera.SetPresetImmediate(BesidePanel);
-                return [new SetCurlers(barber, PullPanel.AddTo(canvas, [.. Curler.Colours.Select((colour, i) => new ChoiceItem(i, Art["curler"]) { Tint = colour })], size: 1.7f, name: "Curlers"))];
+                ChoiceItem[] curlers = [.. Curler.Colours.Select((colour, i) => new ChoiceItem(i, Art["curler"]) { Tint = colour })];
+                return [new SetCurlers(barber, PullPanel.AddTo(canvas, curlers, size: 1.7f, name: "Curlers"))];
             case BarberIteration.Curled or BarberIteration.Dyed:
                 barber.Camera.SetPresetImmediate(BesidePanel);
-                return [new DyeHair(barber, Panel(canvas, "Dyes", [.. Enumerable.Range(1, HairDye.Count - 1).Select(i => new ChoiceItem(i, Art[$"dye-{i - 1}"]))]), AddPhotoCamera())];
+                var dyes = AddPanel("Dyes", Enumerable.Range(1, HairDye.Count - 1).Select(i => new ChoiceItem(i, Art[$"dye-{i - 1}"])));
+                return [new DyeHair(barber, dyes, AddPhotoCamera())];
             default:
                 BarberController.Visit.hairOldIndex = barber.Hairs.IndexOf(barber.Guest.Skin.GetCurrentSkinByItemType(ItemType.Hair));
-                var foam = new FoamHair(barber, Panel(canvas, "Shampoos", [.. Enumerable.Range(0, 6).Select(i => new ChoiceItem(i, Art[$"shampoo-{i}"]))]));
-                return step == BarberIteration.HairChosen ? [foam] : step == BarberIteration.Begin ? [new PutOnCape(barber), new ChooseHair(barber, canvas), foam] : [new ChooseHair(barber, canvas), foam];
+                var bottles = AddPanel("Shampoos", Enumerable.Range(0, ShampooCount).Select(i => new ChoiceItem(i, Art[$"shampoo-{i}"])));
+                MissionBase[] all = [new PutOnCape(barber), new ChooseHair(barber, canvas), new FoamHair(barber, bottles)];
+                return all[(int)FirstSign(step)..];
         }
     }
 
-    /// <summary>Its first thing is chosen as it opens, and another one can be taken at any time.</summary>
-    static SelectableItemsPanel Panel(Node canvas, string name, IReadOnlyList<ChoiceItem> items) => new SidePanel(canvas, items.Count, name).Fill(items, apply: null);
+    /// <summary>Opening it chooses the first item; another one can be taken at any time.</summary>
+    SelectableItemsPanel AddPanel(string name, IEnumerable<ChoiceItem> items)
+    {
+        ChoiceItem[] all = [.. items];
+        return new SidePanel(canvas, all.Length, name).Fill(all, apply: null);
+    }
 
     PhotoCamera AddPhotoCamera()
     {
-        var effect = Root.Add("Photo").Add(new PhotoCollectEffect());
         var isLong = BarberController.Visit.IsLongHairs(BarberController.Visit.hairNewIndex);
         var node = Root.Add("Photo camera", new(0, isLong ? -0.4f : 0.4f));
         node.Add(new Camera { Enabled = false, Size = isLong ? 4.9f : 4.3f });
+        var effect = Root.Add("Photo").Add(new PhotoCollectEffect());
         return node.Add(new PhotoCamera { CollectionType = CollectionType.Hair, Size = (640, 640), PhotoCollectEffect = effect });
     }
 
@@ -108,22 +121,24 @@ public sealed class BarberScene : Scene
         });
     }
 
-    /// <summary>The cape is carried to its place; the others come to the finger.</summary>
+    /// <summary>The cape is carried to its place; the other tools come to the finger.</summary>
     static TrayController AddTray(Node root)
     {
         var tray = Art.Put(root, "tray", new(30, -1.2f), order: 50).Node;
         var cape = Art.Put(tray, "cape-folded", order: 51).Node;
         cape.Scale = new(0.62f);
         DragToZone.AddTo(cape);
-        return tray.Add(new TrayController([cape, AddJet(tray, "shower", "shower", new(-0.5f, -0.9f), new(0.4f, 0.9f), Jets.Water), AddJet(tray, "dryer", "wind", new(-1.3f, 0.5f), new(0.9f, 0.2f), Jets.Wind)], inset: 1.95f));
+        var shower = AddTool(tray, "shower", place: new(-0.5f, -0.9f), grip: new(0.4f, 0.9f), Jets.Water);
+        var dryer = AddTool(tray, "dryer", place: new(-1.3f, 0.5f), grip: new(0.9f, 0.2f), Jets.Wind);
+        return tray.Add(new TrayController([cape, shower, dryer], inset: 1.95f));
     }
 
-    static Node AddJet(Node tray, string picture, string child, Vector2 place, Vector2 grip, ParticleEffect effect)
+    static Node AddTool(Node tray, string picture, Vector2 place, Vector2 grip, ParticleEffect jet)
     {
         var tool = Art.Put(tray, picture, place, order: 52).Node;
         tool.Scale = new(0.75f);
         tool.Add(new Sponge { ComesToFinger = true, Grip = grip });
-        tool.Add(child).Add(new Particles(effect, order: 55) { StartsByItself = false });
+        tool.Add("Jet").Add(new Particles(jet, order: 55) { StartsByItself = false });
         return tool;
     }
 }

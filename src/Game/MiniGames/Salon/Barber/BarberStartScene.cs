@@ -4,7 +4,9 @@ using Game.MiniGames.Salon.Barber.Steps;
 
 namespace Game.MiniGames.Salon.Barber;
 
-/// <summary>Only the cape is put on here; then <see cref="BarberScene"/> goes on without that step. No way of the game leads here.</summary>
+/// <summary>
+/// Only the cape is put on here; then <see cref="BarberScene"/> goes on without that step. No way of the game leads here.
+/// </summary>
 public sealed class BarberStartScene : Scene
 {
     protected override void Build()

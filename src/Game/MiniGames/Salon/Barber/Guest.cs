@@ -28,7 +28,8 @@ sealed class Guest : Component
         var guest = skin.Node.Add(new Guest { Skin = skin });
         guest.Moves = skin.Node.Add(new PersonageGamesAnimationsController
         {
-            freezeAnimations = [pose], activeAnimations = ["chair_active", "chair_special"], idleAnimations = [pose], specialAnimations = [pose, "chair_dyed", "chair_blown"],
+            freezeAnimations = [pose], idleAnimations = [pose],
+            activeAnimations = ["chair_active", "chair_special"], specialAnimations = [pose, "chair_dyed", "chair_blown"],
         });
         skin.Doll.Play(pose, mix: 0);
         skin.Node.WorldPosition += chin - skin.Doll.BoneToWorld("head");
@@ -63,11 +64,15 @@ sealed class Guest : Component
     }
 
     /// <summary>Foam on all of her hair, still to grow.</summary>
-    public FoamController AddFoam(float spacing = 46, float size = 0.72f)
+    /// <param name="spacing">In pixels of her art.</param>
+    /// <param name="size">Of a bubble, in proportion to the doll.</param>
+    public FoamController AddFoam(float spacing = 46, float size = 0.34f)
     {
         var node = On(default, "Foam");
-        var foam = FoamController.AddTo(node, HairShape.Places(Doll, spacing).Select(place => node.FromWorld(Doll.BoneToWorld("head", place))), BarberScene.Art["foam-0"], size * Doll.Node.Scale.Y / 2.1f, order: 10);
-        for (var i = 0; i < foam.AllBubbles.Count; i += 2) foam.AllBubbles[i].Node.Require<Sprite>().Picture = Picture.Load(BarberScene.Art["foam-1"]);
+        var places = HairShape.Places(Doll, spacing).Select(place => node.FromWorld(Doll.BoneToWorld("head", place)));
+        var foam = FoamController.AddTo(node, places, BarberScene.Art["foam-0"], size * Doll.Node.Scale.Y, order: 10);
+        var other = Picture.Load(BarberScene.Art["foam-1"]);
+        for (var i = 0; i < foam.AllBubbles.Count; i += 2) foam.AllBubbles[i].Node.Require<Sprite>().Picture = other;
         return foam;
     }
 
@@ -105,6 +110,7 @@ sealed class Guest : Component
     public void SaveChanges(HairsData hair, HairDye dye)
     {
         Skin.Equip(dye.NameFor(hair.SkinName), ItemType.Hair);
+        dye.Show(Doll); // sharp enough for this scene
         Skin.HideSkin([(int)LookEntry.Glasses], hide: false);
         var skins = Skin.GetSkinVariant().Skins;
         for (var i = 0; i < skins.Length; i++) skins[i] = SkinNames.InView(skins[i], front: false);

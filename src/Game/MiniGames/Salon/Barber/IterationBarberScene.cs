@@ -10,12 +10,20 @@ using static Game.MiniGames.Salon.Barber.BarberScene;
 
 namespace Game.MiniGames.Salon.Barber;
 
-/// <summary>The barber's turn: he foams, showers, dries and curls, each after the child has done so. At the end he and the doll say goodbye, and the work is paid.</summary>
+/// <summary>
+/// The barber's turn: he foams, showers, dries and curls, each after the child has done so. At the end he and the doll say goodbye, and the
+/// work is paid.
+/// </summary>
 public sealed class IterationBarberScene : Scene
 {
     const float Size = 0.86f, Floor = -4, Nearer = 0.95f, PhraseSeconds = 3, BubbleSeconds = 0.03f;
 
     static readonly ActionCameraPreset view = ActionCameraPreset.Around(new(0.2f, -0.1f), new(13, 10.2f));
+
+    /// <summary>The barber looks the same on his floor.</summary>
+    static readonly (string Part, string Name)[] look = [("hair", "hair_21"), ("outfit", "master_barber"), ("shoes", "shoes_2"), ("eyes", "plain")];
+
+    static readonly ParticleEffect water = Jets.Water with { Direction = 305, Gravity = new(0, -10), Life = (0.2f, 0.35f), CollidesWith = 0 };
 
     /// <summary>From the barber's hand to the mouth of the shower in it.</summary>
     static readonly Vector2 spray = new(0.48f, -0.69f);
@@ -35,9 +43,13 @@ public sealed class IterationBarberScene : Scene
         HomeButton.AddTo(Root.AddCanvas().Node);
         Art.Put(Root, isWashing ? "wash-back" : "mirror-back", new(0, 1.4f), order: -100);
         Art.Put(Root, "floor", new(0, Floor + 2.1f), order: -90);
-        game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_1, WinPanelType = WinPanelType.Barber, VisitorTask = Scenes.Barber, RewardCount = 20 });
-        guest = AddGuest(isWashing, isLeaving: step == BarberIteration.Dyed);
-        master = AddMaster(guest.Doll.BoneToWorld("head").X - (step == BarberIteration.Dyed ? 3.4f : 2.5f), step == BarberIteration.Dyed ? -Nearer : 0.3f);
+        game = Root.Add(new MiniGameController
+        {
+            NextScene = Scenes.ReceptionFloor_1, WinPanelType = WinPanelType.Barber, VisitorTask = Scenes.Barber, RewardCount = 20,
+        });
+        var isLeaving = step == BarberIteration.Dyed;
+        guest = AddGuest(isWashing, isLeaving);
+        master = AddMaster(guest.Doll.BoneToWorld("head").X - (isLeaving ? 3.4f : 2.5f), further: isLeaving ? -Nearer : 0.3f);
         game.Run(() => step switch
         {
             BarberIteration.Foamed => Foam(),
@@ -69,7 +81,7 @@ public sealed class IterationBarberScene : Scene
         var node = Root.Add("Master", new(x, Floor + further));
         node.Scale = new(Size);
         var doll = node.Add(new Skeleton("doll") { SortingOrder = 30 });
-        doll.Wear(new Dictionary<string, string> { ["hair"] = "hair_21", ["outfit"] = "master_barber", ["shoes"] = "shoes_2", ["eyes"] = "plain" });
+        foreach (var (part, name) in look) doll.Wear(part, name);
         doll.Play("idle_0");
         return doll;
     }
@@ -99,9 +111,9 @@ public sealed class IterationBarberScene : Scene
         Hold("barber-shower");
         master.Play("barber_rinse", loop: true);
         Root.Add("Sound").Add(new PlaySoundComponent("sfx_wash_off_shampoo_far") { Loop = true });
-        var water = Root.Add("Shower");
-        water.Add(new BoneFollower(master, "prop_near")).Follow();
-        water.Add("Spray", spray).Add(new Particles(Jets.Water with { Direction = 305, Gravity = new(0, -10), Life = (0.2f, 0.35f), CollidesWith = 0 }, order: 35));
+        var hand = Root.Add("Hand");
+        hand.Add(new BoneFollower(master, "prop_near")).Follow();
+        hand.Add("Spray", spray).Add(new Particles(water, order: 35));
         await Delay.Seconds(0.5f);
         foreach (var bubble in foam.AllBubbles.OrderBy(_ => Chance.Value))
         {
@@ -109,7 +121,7 @@ public sealed class IterationBarberScene : Scene
             await Delay.Seconds(2 * BubbleSeconds);
         }
         await Delay.Seconds(1.5f);
-        water.Destroy();
+        hand.Destroy();
         await Enjoy();
         GoOn();
     }
@@ -161,7 +173,7 @@ public sealed class IterationBarberScene : Scene
         game.CompleteMiniGame();
     }
 
-    FoamController Lather() => guest.AddFoam(spacing: 52, size: 0.8f);
+    FoamController Lather() => guest.AddFoam(spacing: 52, size: 0.38f);
 
     void Hold(string prop) => master.SetSlot("prop_near", Picture.Load("doll/props/" + prop), upright: true);
 

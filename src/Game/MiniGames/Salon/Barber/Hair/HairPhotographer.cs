@@ -24,7 +24,8 @@ sealed class HairPhotographer : Component
         mannequin = room.Add("Mannequin").Add(new Skeleton("doll", "front") { Speed = 0, Mood = "sleep" });
         foreach (var part in (string[])["body", "outfit", "shoes"]) mannequin.Wear(part, "");
         mannequin.TintSlot("head", Color.Hex("#FFE9CF"));
-        camera = room.Add("Camera", new(0, Middle / 100)).Add(new Camera { Layers = 1 << Layer, Background = null, Enabled = false, Size = Height * Size / 200 });
+        camera = room.Add("Camera", new(0, Middle / 100)).Add(new Camera { Layers = 1 << Layer, Background = null, Enabled = false });
+        camera.Size = Height * Size / 200;
         room.Active = false;
     }
 

@@ -18,12 +18,13 @@ static class HairShape
     public static Vector2[] Where(Skeleton doll, IReadOnlyList<Vector2> places)
     {
         var layers = Slots.Append("head").Select(slot => Read(doll, slot)).ToArray();
+        var (top, front, back, face) = (layers[0], layers[1], layers[2], layers[3]);
         try
         {
             return [.. places.Where(place =>
             {
                 var at = doll.BoneToWorld("head", place);
-                return Covers(layers[0], at) && !Covers(layers[3], at) || Covers(layers[1], at) || place.Y < Lowest && Covers(layers[2], at) && !Covers(layers[3], at);
+                return Covers(front, at) || (!Covers(face, at) && (Covers(top, at) || (place.Y < Lowest && Covers(back, at))));
             })];
         }
         finally
@@ -33,7 +34,9 @@ static class HairShape
     }
 
     static (PaintSurface Picture, Matrix3x2 FromWorld)? Read(Skeleton doll, string slot) =>
-        doll.Shown(slot) is var (picture, toWorld) && Matrix3x2.Invert(toWorld, out var back) ? (new PaintSurface(picture, 0.5f), back) : null;
+        doll.Shown(slot) is var (picture, toWorld) && Matrix3x2.Invert(toWorld, out var fromWorld)
+            ? (new PaintSurface(picture, 0.5f), fromWorld)
+            : null;
 
     static bool Covers((PaintSurface Picture, Matrix3x2 FromWorld)? layer, Vector2 at) =>
         layer is var (picture, fromWorld) && picture.ColorAt(Vector2.Transform(at, fromWorld)).A > 0.6f;

@@ -4,7 +4,8 @@ namespace Game.MiniGames.Salon.Barber.Hair;
 
 /// <summary>The catalogue of hairstyles: the usual ones, those of feasts as they arrive, and the basic ones at the end.</summary>
 /// <param name="loaders">One for each feast. The catalogue is complete when all have reported.</param>
-sealed class HairsVariantsController(IEnumerable<HairsData> hairs, IEnumerable<HairsData> basic, IReadOnlyList<EventHairsDataItemsLoader> loaders) : Component
+sealed class HairsVariantsController(
+    IEnumerable<HairsData> hairs, IEnumerable<HairsData> basic, IReadOnlyList<EventHairsDataItemsLoader> loaders) : Component
 {
     readonly List<HairsData> hairsData = [.. hairs], hairsBasicData = [.. basic], loadedAssets = [];
     int counter;
@@ -28,7 +29,8 @@ sealed class HairsVariantsController(IEnumerable<HairsData> hairs, IEnumerable<H
         var names = SkinNames.InOrder(SkeletonData.Load("doll"), "hair");
         EventHairsDataItemsLoader[] loaders = [new("est", 13), new("hw", 29), new("wh", 39)];
         var usual = names.Where(name => !name.Contains("basic") && !loaders.Any(loader => name.Contains($"_{loader.Mark}_")));
-        var catalogue = node.Add(new HairsVariantsController(usual.Select(name => new HairsData(DigitsOf(name), name)), names.Where(name => name.Contains("basic")).Select(name => new HairsData(0, name)), loaders));
+        var basic = names.Where(name => name.Contains("basic")).Select(name => new HairsData(0, name));
+        var catalogue = node.Add(new HairsVariantsController(usual.Select(name => new HairsData(DigitsOf(name), name)), basic, loaders));
         foreach (var loader in loaders) node.Add(loader);
         return catalogue;
     }
@@ -61,7 +63,8 @@ sealed class HairsVariantsController(IEnumerable<HairsData> hairs, IEnumerable<H
     public int IndexOf(string skin)
     {
         var name = HairDye.Split(skin).Hair.Replace(SkinNames.ThreeQuarters, "");
-        return DigitsOf(name) + loaders.Where(loader => name.Contains(loader.Mark)).Sum(loader => loader.FirstIndex) + (name.Contains("basic") ? MainHairsCount : 0);
+        var before = loaders.Where(loader => name.Contains(loader.Mark)).Sum(loader => loader.FirstIndex);
+        return DigitsOf(name) + before + (name.Contains("basic") ? MainHairsCount : 0);
     }
 
     internal static int DigitsOf(string name) => int.TryParse(string.Concat(name.Where(char.IsAsciiDigit)), out var number) ? number : 0;

@@ -13,7 +13,8 @@ sealed class ChooseHair(BarberController barber, Node canvas) : BarberStep(barbe
         var hairs = Barber.Hairs.All;
         var photographer = Node.Add<HairPhotographer>();
         var curtain = canvas.AddCurtain(Color.Hex("#2B1B5E").WithAlpha(0.35f), "Dim");
-        var cards = CardList.AddTo(canvas, hairs.Count, (card, i) => card.Picture = photographer.Take(hairs[i].Name), new(430, 480), name: "Hairs");
+        void Fill(Image card, int i) => card.Picture = photographer.Take(hairs[i].Name);
+        var cards = CardList.AddTo(canvas, hairs.Count, Fill, new(430, 480), name: "Hairs");
         cards.Node.ScaleTo(1, 0.5f).From(new(0.2f)).With(Ease.OutBack);
         AudioController.PlaySound("sfx_plates_appearance");
         Hints.StartPathHint([new(3, -2.5f), new(-3, -2.5f)], 1.2f);

@@ -16,11 +16,12 @@ sealed class DryHair(BarberController barber) : BarberStep(barber, Sign.Dry, les
         var place = Guest.On(default, "Drops");
         var drops = HairShape.Places(Guest.Doll, 62).Select(at => WetDrops.AddTo(place, Guest.Doll.BoneToWorld("head", at))).ToArray();
         var dryer = await Bring(Dryer);
-        var (hand, wind) = (dryer.Require<Sponge>(), dryer.Find("wind")!.Require<Particles>());
+        var (hand, wind) = (dryer.Require<Sponge>(), dryer.Find("Jet")!.Require<Particles>());
         wind.Met += collider => collider.Node.Get<WetDrops>()?.BlowAway(new(-1, Chance.Range(-0.1f, 0.5f)));
         hand.startDrag += Guest.FeelWind;
         hand.endDrag += Guest.Rest;
-        await Fill(dryer.Add(new JetProcessModel(hand, wind, "sfx_blow_dry", () => [.. drops.Where(drop => drop.IsThere).Select(drop => drop.Node.WorldPosition)])));
+        Vector2[] Left() => [.. drops.Where(drop => drop.IsThere).Select(drop => drop.Node.WorldPosition)];
+        await Fill(dryer.Add(new JetProcessModel(hand, wind, "sfx_blow_dry", Left)));
         hand.startDrag -= Guest.FeelWind;
         hand.endDrag -= Guest.Rest;
         Guest.Rest();

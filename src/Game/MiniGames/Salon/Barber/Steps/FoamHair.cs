@@ -9,7 +9,7 @@ sealed class FoamHair(BarberController barber, SelectableItemsPanel bottles) : B
     /// <summary>The rest comes by itself.</summary>
     const float BubblesCreatePercent = 0.7f;
 
-    static readonly Color[] colours = [.. ((string[])["FFC9DF", "BFF2EA", "FFEFB8", "DCCFFF", "FFD6C9", "CBE8FF"]).Select(hex => Color.Hex(hex))];
+    static readonly string[] colours = ["FFC9DF", "BFF2EA", "FFEFB8", "DCCFFF", "FFD6C9", "CBE8FF"];
 
     protected override async Task Work()
     {
@@ -19,7 +19,8 @@ sealed class FoamHair(BarberController barber, SelectableItemsPanel bottles) : B
         var bottle = Stand("shampoo-0", new(3.5f, -3), grip: new(-0.2f, 0.5f));
         bottles.OnSelected += Take;
         bottles.Show();
-        await Fill(bottle.Add(new FoamProcessModel(foam, bottle.Require<Sponge>(), grows: true, radius: 0.85f, "sfx_apply_shampoo", BubblesCreatePercent)));
+        var hand = bottle.Require<Sponge>();
+        await Fill(bottle.Add(new FoamProcessModel(foam, hand, grows: true, radius: 0.85f, "sfx_apply_shampoo", BubblesCreatePercent)));
         bottles.OnSelected -= Take;
         bottles.Hide();
         Pass();
@@ -30,8 +31,9 @@ sealed class FoamHair(BarberController barber, SelectableItemsPanel bottles) : B
         void Take(int number)
         {
             bottle.Require<Sprite>().Picture = Picture.Load(BarberScene.Art[$"shampoo-{number}"]);
+            var tint = Color.Lerp(Color.White, Color.Hex(colours[number]), 0.75f);
             foreach (var bubble in foam.AllBubbles)
-                if (!bubble.IsBubbleActive) bubble.Node.Require<Sprite>().Tint = Color.Lerp(Color.White, colours[number], 0.75f);
+                if (!bubble.IsBubbleActive) bubble.Node.Require<Sprite>().Tint = tint;
             if (Lesson.Step == 4) return;
             Lesson.StopTutorial();
             Lesson.StartTutorial(4);

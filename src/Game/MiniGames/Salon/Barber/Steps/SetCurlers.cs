@@ -10,7 +10,7 @@ sealed class SetCurlers(BarberController barber, PullPanel panel) : BarberStep(b
     protected override async Task Work()
     {
         var isLong = Guest.HasLongHair;
-        var places = Enumerable.Range(0, Curler.Count).Select(id => DragZoneObject.AddTo(Guest.On(Curler.Place(id, isLong).At, $"Curler place {id}"), default, radius: 0.62f, order: 30)).ToArray();
+        var places = Enumerable.Range(0, Curler.Count).Select(id => AddPlace(id, isLong)).ToArray();
         var curlers = new List<CurlerData>();
         while (curlers.Count < places.Length)
         {
@@ -28,4 +28,7 @@ sealed class SetCurlers(BarberController barber, PullPanel panel) : BarberStep(b
         BarberController.Visit.SeCurlersData(curlers);
         await Barber.FinishOneIteration(BarberIteration.Curled);
     }
+
+    DragZoneObject AddPlace(int id, bool isLong) =>
+        DragZoneObject.AddTo(Guest.On(Curler.Place(id, isLong).At, $"Curler place {id}"), default, radius: 0.62f, order: 30);
 }

@@ -14,9 +14,10 @@ sealed class WashHair(BarberController barber) : BarberStep(barber, Sign.Wash, l
         foam.Create();
         foreach (var bubble in foam.AllBubbles) bubble.OnBubbleDeActive += Wet;
         var shower = await Bring(Shower);
-        var water = shower.Find("shower")!.Require<Particles>();
+        var water = shower.Find("Jet")!.Require<Particles>();
         foam.WashWith(water);
-        await Fill(shower.Add(new JetProcessModel(shower.Require<Sponge>(), water, "sfx_wash_off_shampoo", () => [.. foam.AllBubbles.Where(bubble => bubble.IsBubbleActive).Select(bubble => bubble.Node.WorldPosition)])));
+        Vector2[] Left() => [.. foam.AllBubbles.Where(bubble => bubble.IsBubbleActive).Select(bubble => bubble.Node.WorldPosition)];
+        await Fill(shower.Add(new JetProcessModel(shower.Require<Sponge>(), water, "sfx_wash_off_shampoo", Left)));
         Pass();
         Barber.Tray.ShowTray(false);
         Particles.Show(Effects.Stars, Guest.Doll.BoneToWorld("head", new(0, -160)));

@@ -6,12 +6,20 @@ namespace Game.MiniGames.Salon.Barber.Tools;
 /// <summary>A curler with hair rolled round it. There are six places for them, others in long hair than in short.</summary>
 static class Curler
 {
-    public static readonly Color[] Colours = [.. ((string[])["F4558E", "2EC4B6", "FFC23C", "8C6BE0", "FF7A59", "4AA8FF", "8FD14F", "FF9CC6"]).Select(hex => Color.Hex(hex))];
+    static readonly string[] colours = ["F4558E", "2EC4B6", "FFC23C", "8C6BE0", "FF7A59", "4AA8FF", "8FD14F", "FF9CC6"];
 
     /// <summary>In pixels of the doll's art from her chin, and how far they are turned.</summary>
     static readonly (Vector2 At, float Turn)[]
-        inLongHair = [(new(-62, -218), 16), (new(62, -218), -16), (new(-124, -148), 58), (new(124, -148), -58), (new(-136, -46), 84), (new(136, -46), -84)],
-        inShortHair = [(new(0, -236), 0), (new(-84, -200), 32), (new(84, -200), -32), (new(-122, -126), 66), (new(122, -126), -66), (new(0, -176), 0)];
+        inLongHair =
+        [
+            (new(-62, -218), 16), (new(62, -218), -16), (new(-124, -148), 58), (new(124, -148), -58), (new(-136, -46), 84), (new(136, -46), -84),
+        ],
+        inShortHair =
+        [
+            (new(0, -236), 0), (new(-84, -200), 32), (new(84, -200), -32), (new(-122, -126), 66), (new(122, -126), -66), (new(0, -176), 0),
+        ];
+
+    public static IReadOnlyList<Color> Colours { get; } = [.. colours.Select(hex => Color.Hex(hex))];
 
     /// <summary>From the side, the far ones are nearer to the middle.</summary>
     public static (Vector2 At, float Turn) Place(int id, bool isLong, bool front = true)

@@ -7,8 +7,8 @@ using Game.MiniGames.Salon.Barber.Hair;
 namespace Game.MiniGames.Salon.Barber.Tools;
 
 /// <summary>
-/// The brush dyes the hair wherever its tip passes, in any of the colours. When nearly all of it has one, the rest takes what is nearest. Who
-/// wants to lay other colours over it only has to go on: it is done when the brush rests.
+/// The brush dyes the hair wherever its tip passes, in any of the colours. When nearly all of it has one, the rest takes what is nearest.
+/// Who wants to lay other colours over it only has to go on: it is done when the brush rests.
 /// </summary>
 sealed class DyeProcessModel(Guest guest, Sponge brush) : FillProcess(1)
 {
@@ -18,9 +18,9 @@ sealed class DyeProcessModel(Guest guest, Sponge brush) : FillProcess(1)
     const float Covered = 0.99f;
     const string Sound = "sfx_apply_hair_dye";
 
-    readonly HairDye?[] plain = new HairDye?[HairDye.Count];
     readonly HashSet<int> dyed = [];
     HashSet<int> hair = [];
+    HairDye? plain;
     PaintingTexture[] surfaces = [];
     Vector2? before;
     int colour = HairDye.Bleached;
@@ -33,9 +33,12 @@ sealed class DyeProcessModel(Guest guest, Sponge brush) : FillProcess(1)
     public void Choose(int dye)
     {
         (colour, rested) = (dye, 0);
-        var whole = plain[dye] ??= new(dye) { Density = Density };
-        surfaces = WornPart.Uncover(guest.Doll, () => whole.Show(guest.Doll), HairShape.Slots, Density);
-        foreach (var surface in surfaces) (surface.Radius, surface.FinishShare) = (Radius, float.PositiveInfinity); // this colour need not cover the others
+        var (next, last) = (new HairDye(dye) { Density = Density }, plain);
+        surfaces = WornPart.Uncover(guest.Doll, () => next.Show(guest.Doll), HairShape.Slots, Density);
+        last?.Dispose();
+        plain = next;
+        foreach (var surface in surfaces)
+            (surface.Radius, surface.FinishShare) = (Radius, float.PositiveInfinity); // this colour need not cover the others
     }
 
     public override void StartHint(DefaultHintService hints, Node? at)
@@ -70,7 +73,8 @@ sealed class DyeProcessModel(Guest guest, Sponge brush) : FillProcess(1)
     {
         if (before == null) Begin();
         foreach (var surface in surfaces) surface.ChangeTextureForPainting(tip);
-        if (Remember(guest.ToHead(before ?? tip), guest.ToHead(tip))) AudioController.Play(Sound).Group(StreamGroup.FX).AllowDuplicate(false).Loop(true).Start();
+        if (Remember(guest.ToHead(before ?? tip), guest.ToHead(tip)))
+            AudioController.Play(Sound).Group(StreamGroup.FX).AllowDuplicate(false).Loop(true).Start();
         before = tip;
         GoOn(MathF.Min(Covered, dyed.Count / (hair.Count * FinishShare)) - Percent);
     }
@@ -99,7 +103,11 @@ sealed class DyeProcessModel(Guest guest, Sponge brush) : FillProcess(1)
         var known = Enumerable.Range(0, HairDye.Places.Count).Where(cell => Result[cell] != HairDye.Bleached).ToArray();
         var colours = known.ToDictionary(cell => cell, cell => Result[cell]);
         for (var cell = 0; cell < HairDye.Places.Count; cell++)
-            if (!colours.ContainsKey(cell)) Result[cell] = colours[known.MinBy(other => Vector2.DistanceSquared(HairDye.Places[cell], HairDye.Places[other]))];
+        {
+            if (colours.ContainsKey(cell)) continue;
+            var place = HairDye.Places[cell];
+            Result[cell] = colours[known.MinBy(other => Vector2.DistanceSquared(place, HairDye.Places[other]))];
+        }
     }
 
     void Rest()
@@ -115,6 +123,7 @@ sealed class DyeProcessModel(Guest guest, Sponge brush) : FillProcess(1)
     public void Finish()
     {
         Result.Show(guest.Doll);
+        plain?.Dispose();
         WornPart.Finish(guest.Doll, HairShape.Slots);
     }
 }
