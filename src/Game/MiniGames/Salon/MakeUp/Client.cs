@@ -13,8 +13,6 @@ sealed class Client : Component
     /// <summary>Glasses, hat and mask would be in the way.</summary>
     static readonly int[] inTheWay = [(int)LookEntry.Glasses, (int)LookEntry.Hat, (int)LookEntry.Masks];
 
-    static readonly string[] arms = ["arm_upper", "arm_lower", "hand", "cuff", "sleeve"];
-
     Node face = null!;
 
     public DollsSkinController Skin { get; private set; } = null!;
@@ -46,19 +44,11 @@ sealed class Client : Component
 
     public void PutOnCape()
     {
-        foreach (var arm in arms)
-            foreach (var side in (string[])["_near", "_far"]) Doll.SetSlot(arm + side, null);
-        Doll.SetSlot("beads", Picture.Load(Art["cape"]), offset: new(0, -40));
+        Cape.PutOn(Doll, Art["cape"]);
         React("joy");
     }
 
-    public void TakeOffCape()
-    {
-        foreach (var arm in arms)
-            foreach (var side in (string[])["_near", "_far"]) Doll.ClearSlot(arm + side);
-        Doll.ClearSlot("beads");
-        AudioController.PlaySound("sfx_apron");
-    }
+    public void TakeOffCape() => Cape.TakeOff(Doll);
 
     /// <summary>Until the next look.</summary>
     public void Look(string mood) => Doll.Mood = mood;
