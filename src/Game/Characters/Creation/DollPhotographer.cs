@@ -2,13 +2,13 @@ namespace Game.Characters.Creation;
 
 /// <summary>
 /// Takes pictures of single things for the buttons that put them on: hair and faces as a doll wears them, clothes on a hanger, all others
-/// alone. One in each frame while its own node can be seen, the first of each row before the others.
+/// alone. One in each frame while its own node can be seen: first those in sight, and of each row the first ones.
 /// </summary>
 public sealed class DollPhotographer : Component
 {
     const int Layer = 31;
     const float Size = 0.5f;
-    const int PictureSize = 220;
+    const int PictureSize = 220, OutOfSight = 1000;
 
     /// <summary>Of a picture's corners, in proportion to its size.</summary>
     const float Radius = 0.22f;
@@ -23,7 +23,7 @@ public sealed class DollPhotographer : Component
     const float BesideEar = 302;
 
     readonly List<Picture> pictures = [];
-    readonly PriorityQueue<(Image Image, ItemType Type, string Skin), int> waiting = new();
+    readonly List<(Node Slot, Image Image, ItemType Type, string Skin)> waiting = [];
     Skeleton model = null!, neighbour = null!;
     Sprite hanger = null!;
     Camera camera = null!;
@@ -37,22 +37,26 @@ public sealed class DollPhotographer : Component
         model = room.Add("Model").Add(new Skeleton("doll", "front") { Speed = 0, Mask = frame });
         neighbour = room.Add("Neighbour", new(BesideEar / 100, 0)).Add(new Skeleton("doll", "front") { Speed = 0, Mask = frame });
         neighbour.Node.Active = false;
-        hanger = room.Add("Hanger", new(0, ShoulderHeight / 100)).Add(new Sprite("signs/hanger", -1) { Pivot = ArtPoints.Anchor("signs/hanger") });
+        hanger = room.Add("Hanger", new(0, ShoulderHeight / 100)).Add(new Sprite("signs/hanger", -1));
+        hanger.Pivot = ArtPoints.Anchor("signs/hanger");
         camera = room.Add("Camera").Add(new Camera { Layers = 1 << Layer, Background = null, Enabled = false });
     }
 
     /// <summary>Adds an image to a slot, which pops up when the picture has been taken.</summary>
     public Image AddPicture(Button slot, ItemType type, string skin)
     {
-        var image = slot.Node.AddFrame("Picture", new(0, 0.02f * slot.Node.Frame.FullSize.Y), slot.Node.Frame.FullSize * 0.8f).Node.Add(new Image { TakesTouches = false });
+        var size = slot.Node.Frame.FullSize;
+        var image = slot.Node.AddFrame("Picture", new(0, 0.02f * size.Y), size * 0.8f).Node.Add(new Image { TakesTouches = false });
         image.Node.Active = false;
-        waiting.Enqueue((image, type, skin), slot.Node.SiblingIndex);
+        waiting.Add((slot.Node, image, type, skin));
         return image;
     }
 
     protected override void OnUpdate()
     {
-        if (!waiting.TryDequeue(out var next, out _)) return;
+        if (waiting.Count == 0) return;
+        var next = waiting.MinBy(one => (one.Slot.IsLive ? 0 : OutOfSight) + one.Slot.SiblingIndex);
+        waiting.Remove(next);
         next.Image.Picture = Take(next.Type, next.Skin);
         next.Image.Node.Active = true;
         next.Image.Node.ScaleTo(1, 0.25f).From(Vector2.Zero).With(Ease.OutBack);

@@ -77,6 +77,21 @@ sealed class PersonAnimationcontroller : Component
         Play(idle);
     }
 
+    /// <summary>A glimpse of one way of standing, for whoever tries them out.</summary>
+    public void EditorRandomAnimation()
+    {
+        playing?.Stop();
+        Play(Chance.Pick(_poseAnimations));
+        playing = Run(ClearTrak());
+    }
+
+    /// <summary>Lets go of the pose.</summary>
+    public IEnumerator ClearTrak()
+    {
+        yield return Wait.Seconds(0.1f);
+        Skeleton.Clear(0, 0.1f);
+    }
+
     float DurationOf(AnimationPose pose) => Skeleton.Data.Find(pose.poseAmination, Skeleton.View).Duration;
 
     void Play(AnimationPose pose, bool loop = false)
