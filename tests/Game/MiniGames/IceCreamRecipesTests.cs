@@ -5,6 +5,7 @@ using Game.MiniGames.IceCream.FrozenJuice;
 using Game.MiniGames.IceCream.ShavedIce;
 using Game.MiniGames.IceCream.Sorbet;
 using Tests.Engine;
+using Walks;
 
 namespace Tests.Game.MiniGames;
 
@@ -24,6 +25,19 @@ public class IceCreamRecipesTests
         host.Start("MakingIceCream").Run(3).Tap(recipe).RunUntil(() => Missions != null, 10);
         Missions.StartIndex = Missions.MissionsSequence.ToList().FindIndex(step => step.GetType().Name == mission);
         host.RunUntil(() => Missions.GetCurrentMission() is { Node.Active: true } step && step.GetType().Name == mission, 20, mission);
+    }
+
+    /// <summary>Skipped steps leave the stage as if they had been played; otherwise a late step finds nothing to work with.</summary>
+    [Theory]
+    [InlineData("creamy", "ChoseSyrupMission")]
+    [InlineData("sorbet", "ChoseCookiesMission")]
+    [InlineData("shaved-ice", "IceDropIntoCupMission")]
+    [InlineData("classic", "AddDecorMission")]
+    [InlineData("frozen-juice", "ChoseStickMission")]
+    public void A_recipe_that_is_begun_late_can_be_finished(string recipe, string mission)
+    {
+        Begin(recipe, mission);
+        new Child(host, seed: 1).PlayAlong();
     }
 
     /// <summary>Taps faster than cubes fly: each sends one, none is lost, and they lie in the jug, in each other's way or not.</summary>

@@ -116,5 +116,6 @@ public class IceCreamTests
         Assert.False(fridge.IsOpen);
         Await("ChoseConeMission");
         Assert.True(host.Find("mass").IsLive && !fridge.Node.Active);
+        Assert.All(bowl.Children.Where(child => child.Name == "heap"), sugar => Assert.Equal(Vector2.Zero, sugar.Scale));
     }
 }

@@ -106,7 +106,11 @@ public sealed class MixingBowl : Component
     /// <param name="share">How much of the sugar is dissolved, from 0 to 1.</param>
     public void Dissolve(float share)
     {
-        for (var i = 0; i < heaps.Count; i++) heaps[i].Scale = new(heapPlaces[i % heapPlaces.Length].Y * (1 - share));
+        for (var i = 0; i < heaps.Count; i++)
+        {
+            heaps[i].KillTweens();
+            heaps[i].Scale = new(heapPlaces[i % heapPlaces.Length].Y * (1 - share));
+        }
         Liquid.Ripple(0.5f + 0.4f * MathF.Sin(share * 40), 0.25f);
     }
 

@@ -23,4 +23,10 @@ sealed class ChoseIceCupMission(SelectableItemsPanel cups, ShavedIceCup cup, Def
         hasChosen = true;
         cup.SetCup(id);
     }
+
+    public override Task Skip()
+    {
+        cup.Show();
+        return base.Skip();
+    }
 }

@@ -17,4 +17,11 @@ sealed class CrushIceInBlenderMission(ShavedIceBlender blender, DefaultCameraSer
         await Task.WhenAll(Camera.Show(ShavedIceRecipe.BlenderFocus), blender.Blender.TakeJugOff());
         await blender.Node.MoveTo(behindCup, 1).With(Ease.InOutSine);
     }
+
+    public override Task Skip()
+    {
+        blender.Node.WorldPosition = behindCup;
+        blender.AppearCrushedIce();
+        return blender.Blender.TakeJugOff();
+    }
 }

@@ -12,4 +12,10 @@ sealed class IceDropIntoCupMission(ShavedIceBlender blender, ShavedIceCup cup, D
 
     protected override Task Play() => Add(blender.Blender.MakeIngredient(nearCup, IceDropAngle, new(0.2f, 0.6f)), cup.BlenderDragZone,
         () => Task.WhenAll(blender.Drop(), cup.AppearIce()), null, ShavedIceRecipe.BlenderDragNDrop, ShavedIceRecipe.DropIceIntoCup);
+
+    public override Task Skip()
+    {
+        blender.Node.Active = false;
+        return cup.AppearIce();
+    }
 }

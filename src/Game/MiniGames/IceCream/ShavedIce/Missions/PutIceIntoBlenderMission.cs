@@ -31,6 +31,12 @@ sealed class PutIceIntoBlenderMission(ShavedIceTray tray, ShavedIceBlender blend
         blender.HoldCubes();
     }
 
+    public override Task Skip()
+    {
+        tray.Node.Active = false;
+        return Task.CompletedTask;
+    }
+
     void SendCube(PointerEventKind kind, PointerEvent e)
     {
         if (kind == PointerEventKind.Click && tray.HasAnyIceCubes) blender.AddIceCube(tray.GetNextCube());
