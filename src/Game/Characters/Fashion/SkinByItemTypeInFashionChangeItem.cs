@@ -1,0 +1,24 @@
+namespace Game.Characters.Fashion;
+
+/// <summary>A thing to wear and the doll's skin that shows it, under its name in either view.</summary>
+public sealed record SkinByFashionChangeItemData(FashionChangeItemData FashionChangeItemData, string Skin);
+
+/// <summary>All things of one category, and the part of the doll that wears them.</summary>
+public sealed record SkinByItemTypeInFashionChangeItem(ItemType ItemType, FashionChangeCategory ChangeCategory,
+    IReadOnlyList<SkinByFashionChangeItemData> FashionChangeItemDatas)
+{
+    public string? GetSkinByData(FashionChangeItemData item) => FashionChangeItemDatas.FirstOrDefault(pair => pair.FashionChangeItemData == item)?.Skin;
+
+    public FashionChangeItemData GetRandomChangeItemData() => Chance.Pick(FashionChangeItemDatas).FashionChangeItemData;
+
+    public bool IsHasSkin(string skin) => Find(skin) != null;
+
+    public FashionChangeItemData GetDataBySkin(string skin) =>
+        Find(skin)?.FashionChangeItemData ?? throw new ArgumentException($"No thing of the category {ChangeCategory} has the skin \"{skin}\".");
+
+    SkinByFashionChangeItemData? Find(string skin)
+    {
+        var (front, side) = (SkinNames.InView(skin, front: true), SkinNames.InView(skin, front: false));
+        return FashionChangeItemDatas.FirstOrDefault(pair => pair.Skin == front || pair.Skin == side);
+    }
+}
