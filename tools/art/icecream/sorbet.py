@@ -71,6 +71,25 @@ def plate():
 def honey():
     p = Picture(110, 90, (55, 56)); blob = curve([(-40, 6), (-26, -20), (2, -28), (30, -18), (42, 8), (24, 24), (-4, 20), (-26, 26)], swing=.95); p.solid(blob, '#FFB52E', 8, light=.5, shade=.3); p.gloss(-26, -18, 32, 18, .95); p.fill(oval(22, 4, 5), '#FFF3C4', .9); p.save('honey-clot.svg', centre=(0, 0))
 
+def jar():
+    """The honey pot. 0, 0 is its foot; the dipper stands in it, between back and front."""
+    size, origin, c = (320, 270), (160, 244), '#FFB52E'
+    body = path('M', -84, -196, 'C', -128, -176, -134, -130, -132, -84, 'C', -130, -28, -110, 0, -78, 0, 'L', 78, 0, 'C', 110, 0, 130, -28, 132, -84, 'C', 134, -130, 128, -176, 84, -196, 'Z')
+    p = Picture(*size, origin); p.floor_shadow(8, -4, 132, 20, .5); p.fill(body, p.gradient([(0, '#FFE9B0'), (1, '#F2A11F')])); p.solid(oval(0, -202, 96, 21), '#FFE3B8', 6, shade=.1); p.fill(oval(0, -199, 80, 15), [(0, '#B96A14'), (1, '#E6951F')]); p.save('jar-back.svg', foot=(0, 0), honey=(0, -118))
+    p = Picture(*size, origin); low = path('M', -126, -140, 'C', -60, -126, 60, -126, 126, -140, 'C', 136, -100, 134, -60, 122, -30, 'C', 110, -8, 96, 0, 78, 0, 'L', -78, 0, 'C', -96, 0, -110, -8, -122, -30, 'C', -134, -60, -136, -100, -126, -140, 'Z')
+    p.fill(low, p.gradient([(0, '#FFC544', .78), (.6, c, .86), (1, '#E0861A', .94)], .3, 0, .7, 1)); p.line(path('M', -126, -140, 'C', -60, -126, 60, -126, 126, -140), '#FFE7A3', 6, .9)
+    p.fill(body, p.gradient([(0, '#FFFFFF', .4), (.16, '#FFFFFF', .04), (.82, '#FFFFFF', 0), (1, '#B4560F', .34)], 0, 0, 1, 0))
+    with p.inside(body): p.line(body, '#FFFFFF', 9, .5)
+    p.gloss(-112, -166, 40, 96, .8)
+    p.solid(path('M', -97, -203, 'C', -90, -180, 90, -180, 97, -203, 'C', 100, -192, 98, -180, 92, -176, 'C', 70, -160, -70, -160, -92, -176, 'C', -98, -180, -100, -192, -97, -203, 'Z'), '#FFF1DC', 5, shade=.16)
+    p.solid(rounded(-66, -118, 132, 84, 26), '#FFF8EC', 6, shade=.12)                   # the label: a bee
+    for k in (-1, 1):
+        with p.moved(k * 13 + 2, -92, k * 32): p.fill(oval(0, -8, 11, 17), '#BFE6FA', .95); p.line(oval(0, -8, 11, 17), '#8CC8EA', 2)
+    p.solid(oval(2, -72, 31, 21), '#FFC93C', 4)
+    with p.inside(oval(2, -72, 31, 21)): [p.fill(rounded(x, -98, 8, 50, 3), '#5A3528') for x in (-4, 11)]
+    p.fill(oval(-18, -76, 3.4, 4.4), DARK); p.line(path('M', -22, -66, 'C', -19, -62, -15, -62, -12, -65), DARK, 2.6)
+    p.save('jar-front.svg', foot=(0, 0))
+
 # ------------------------------------------------------------------ cookies, seen from above at a slant: 0, 0 is the middle of the upper face
 R, FLAT = 218, .25
 
@@ -136,6 +155,6 @@ def all_cookies():
 def all_sorbet():
     folder, mine = Picture.folder, Picture.pieces; Picture.folder, Picture.pieces = FOLDER / 'sorbet', {}
     Picture.folder.mkdir(exist_ok=True)
-    tray(); mass(); pusher(); spatula(); plate(); honey(); all_cookies()
+    tray(); mass(); pusher(); spatula(); plate(); honey(); jar(); all_cookies()
     write_pieces(); Picture.folder, Picture.pieces = folder, mine
 if __name__ == '__main__': all_sorbet()

@@ -80,6 +80,7 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
         var drag = item.Get<DragNDrop2D>() ?? item.Add(new DragNDrop2D());
         drag.KeepsGrip = true;
         drag.EnableDrag(false);
+        LiftShadowOf(item);
         var (full, order) = (item.Scale, item.Get<SortingGroup>());
         AudioLauncher.PlaySound(moveSound);
         await Task.WhenAll(camera.Show(shown), Move(beside, ToFridge), Bring(fridge));
@@ -87,8 +88,7 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
         await LetGoOver(drag, fridge);
         var outside = order?.SortingOrder ?? 0;
         if (sound != "") AudioController.PlaySound(sound);
-        await Task.WhenAll(camera.Show(near), Move(fridge.ShelfFor(item.Require<Collider>().Bounds.Height * size), IntoFridge),
-            item.ScaleTo(full * size, IntoFridge).AsTask());
+        await Task.WhenAll(camera.Show(near), PutIn());
         if (order != null) order.SortingOrder = 0;
         await fridge.Close();
         await fridge.Work();
@@ -97,11 +97,32 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
         if (order != null) order.SortingOrder = outside;
         AudioLauncher.PlaySound(moveSound);
         if (sound != "") AudioController.PlaySound(sound);
-        await Task.WhenAll(camera.Show(shown), Move(beside, ToFridge), item.ScaleTo(full, IntoFridge).AsTask());
+        await Task.WhenAll(camera.Show(shown), TakeOut());
+        item.Require<DraggableShadow>().Show();
         await fridge.Close();
         fridge.Node.MoveBy(fridgeWay, ToFridge).With(Ease.InSine).OnDone(() => fridge.Node.Active = false);
 
         Task Move(Vector2 to, float seconds) => item.MoveTo(to, seconds).With(Ease.InOutSine).AsTask();
+
+        async Task PutIn()
+        {
+            await Move(fridge.ShelfFor(item.Require<Collider>().Bounds.Height * size), IntoFridge);
+            await item.ScaleTo(full * size, IntoFridge).With(Ease.OutSine);
+            await Delay.Seconds(IntoFridge);
+        }
+
+        async Task TakeOut()
+        {
+            await item.ScaleTo(full, IntoFridge).With(Ease.InSine);
+            await Move(beside, ToFridge);
+        }
+    }
+
+    /// <summary>Lets the shadow of a thing fade while the thing is carried.</summary>
+    protected static void LiftShadowOf(Node item)
+    {
+        if (item.Get<DraggableShadow>() != null) return;
+        item.Add(new DraggableShadow(item.Children.First(part => part.Name.EndsWith("-shadow", StringComparison.Ordinal)).Require<Sprite>()));
     }
 
     /// <summary>Moves the freezer onto the table, if it is not there.</summary>

@@ -4,8 +4,10 @@ using Game.Kit.Motion;
 
 namespace Game.MiniGames.IceCream.Sorbet;
 
-/// <summary>The honey dipper. It moves along the tray and drops a clot of honey at each of several places.</summary>
-sealed class SorbetHoney(Scoop dipper) : Component
+/// <summary>
+/// The honey dipper, which stands in its jar. It moves along the tray and drops a clot of honey at each of several places.
+/// </summary>
+sealed class SorbetHoney(Scoop dipper, Node jar) : Component
 {
     const float PathPassTime = 2, ClotDropTime = 0.75f, ToStart = 0.5f;
 
@@ -24,20 +26,32 @@ sealed class SorbetHoney(Scoop dipper) : Component
 
     readonly List<Task> falling = [];
 
+    static Vector2 InJar => art.Point("jar-back", "honey");
+
+    /// <summary>The place where a hand takes the dipper, from its node.</summary>
+    public static Vector2 Grip => new(0, 1.9f);
+
     public Scoop Dipper => dipper;
 
+    /// <param name="hidden">The place of the jar before it comes.</param>
     public static SorbetHoney AddTo(Node parent, Vector2 hidden)
     {
-        var dipper = Scoop.AddDipper(parent, hidden, Depth.Carried);
+        var jar = parent.Add("Jar", hidden);
+        art.Put(jar, "jar-back", order: Depth.Carried - 1);
+        var dipper = Scoop.AddDipper(parent, hidden + InJar, Depth.Carried);
+        art.Put(jar, "jar-front", order: Depth.Carried + 1);
         dipper.Load.Node.Active = true;
+        var touch = dipper.Node.Require<BoxCollider>();
+        (touch.Size, touch.Offset) = (new(2.6f, 3.8f), new(0, 0.8f));
         DragToZone.AddTo(dipper.Node).DragNDrop.KeepsGrip = true;
-        return dipper.Node.Add(new SorbetHoney(dipper));
+        return dipper.Node.Add(new SorbetHoney(dipper, jar));
     }
 
     public async Task Show(Vector2 place)
     {
         AudioLauncher.PlaySound(new("SFX_whoosh_1", 0.7f));
-        await Node.MoveTo(place, 1).With(Ease.InOutSine);
+        jar.MoveTo(place, 1).With(Ease.InOutSine);
+        await Node.MoveTo(place + InJar, 1).With(Ease.InOutSine);
     }
 
     /// <summary>Moves the dipper along the tray. Some clots are still falling when the task ends.</summary>
@@ -84,6 +98,7 @@ sealed class SorbetHoney(Scoop dipper) : Component
 
     public async Task Hide()
     {
+        jar.MoveBy(new(9, 0), 1).With(Ease.InSine).OnDone(() => jar.Active = false);
         AudioController.PlaySound("SFX_pop_3");
         await Node.ScaleTo(0, 0.35f).With(Ease.InBack);
         Node.Active = false;

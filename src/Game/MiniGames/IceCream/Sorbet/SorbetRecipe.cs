@@ -24,7 +24,7 @@ sealed class SorbetRecipe : IceCreamRecipe
         SorbetOnPlate = OnStage(250, 330, 1690, 1010),
         SorbetFinalPreview = OnStage(480, 500, 1240, 1010) with { Duration = 1.4f };
 
-    static readonly Vector2 trayPlace = StageArt.At(830, 945), hidden = StageArt.At(2250, 700), plateHidden = StageArt.At(-500, 968),
+    static readonly Vector2 trayPlace = StageArt.At(830, 945), jarHidden = StageArt.At(2250, 945), plateHidden = StageArt.At(-500, 968),
         fridgePlace = StageArt.At(1590, 900);
 
     public override string Name => "sorbet";
@@ -36,7 +36,7 @@ sealed class SorbetRecipe : IceCreamRecipe
         var camera = stage.Node.Add(new DefaultCameraService(stage.Camera, Preview, Usual));
         var tray = SorbetTray.AddTo(stage.Node, trayPlace);
         var sorbet = tray.Sorbet;
-        var honey = SorbetHoney.AddTo(stage.Node, hidden);
+        var honey = SorbetHoney.AddTo(stage.Node, jarHidden);
         var pusher = SorbetPusher.AddTo(tray);
         var fridge = stage.AddFridge(fridgePlace);
         var spatula = SorbetSpatula.AddTo(stage.Node);

@@ -19,6 +19,7 @@ sealed class PourWaterIntoTrayMission(MixingBowl bowl, ShavedIceTray tray, Defau
         await tray.MoveTo(trayShow);
         var item = DragToZone.AddTo(bowl.Node);
         item.DragNDrop.KeepsGrip = true;
+        LiftShadowOf(bowl.Node);
         await Drag(item, tray.BowlDragZone, grip: new(0, 1.3f));
         var move = Camera.Show(ShavedIceRecipe.PourWaterIntoTray);
         await Pour();
