@@ -80,8 +80,26 @@ public sealed class Camera : Component
         return Picture.From(surface.Snapshot(), "photograph");
     }
 
-    /// <summary>The same photograph of this moment, drawn on a worker thread: however large it is, the game doesn't stop for it.</summary>
+    /// <summary>
+    /// The same photograph of this moment, but the game doesn't stop for it, however large it is: the graphics card draws it, or a worker
+    /// thread. Its pixels can be read without a wait.
+    /// </summary>
     public Task<Picture> CaptureAsync(int width, int height, Color? background = null)
+    {
+        if (!PictureShelf.WorksAhead) return Task.FromResult(CaptureInMemory(width, height, background));
+        if (!Painter.HasCard) return CaptureOnWorker(width, height, background);
+        using var surface = Painter.CreateSurface(width, height);
+        Draw(surface.Canvas, width, height, background);
+        return Darkroom.Develop(surface.Snapshot());
+    }
+
+    Picture CaptureInMemory(int width, int height, Color? background)
+    {
+        using var photo = Capture(width, height, background);
+        return Picture.From(photo.Pixels(1).ToRasterImage(ensurePixelData: true), photo.Name);
+    }
+
+    Task<Picture> CaptureOnWorker(int width, int height, Color? background)
     {
         using var recorder = new SKPictureRecorder();
         Painter.IsRecording = true;
@@ -94,9 +112,7 @@ public sealed class Camera : Component
             Painter.IsRecording = false;
         }
         var moment = recorder.EndRecording();
-        return PictureShelf.WorksAhead ? Task.Run(Develop) : Task.FromResult(Develop());
-
-        Picture Develop()
+        return Task.Run(() =>
         {
             using (moment)
             using (var surface = SKSurface.Create(new SKImageInfo(width, height)))
@@ -104,7 +120,7 @@ public sealed class Camera : Component
                 surface.Canvas.DrawPicture(moment);
                 return Picture.From(surface.Snapshot(), "photograph");
             }
-        }
+        });
     }
 
     internal void Draw(SKCanvas canvas, int width, int height, Color? background)

@@ -22,6 +22,7 @@ static class Painter
     public static void DrawScreen(SKCanvas canvas)
     {
         PictureShelf.BeginFrame();
+        Darkroom.Look();
         Card ??= canvas.Context;
         canvas.Clear(SKColors.Black);
         foreach (var camera in Camera.Live)
@@ -73,6 +74,7 @@ static class Painter
     public static void Reset()
     {
         list.Reset();
+        Darkroom.Reset();
         Card = null;
     }
 }

@@ -33,10 +33,8 @@ public sealed class PhotoCamera : Component
         {
             OnAfterPhoto?.Invoke();
         }
-        var encoder = work.ContinueWith(done => SavedPicture.Encoder(done.Result), TaskContinuationOptions.ExecuteSynchronously);
-        var hasRoom = SpritesRepository.AddToRepository(CollectionType, () => encoder.Result(), most);
-        await encoder;
         var photo = await work;
+        var hasRoom = SpritesRepository.AddToRepository(CollectionType, SavedPicture.Encoder(photo), most);
         if (await hasRoom && PhotoCollectEffect != null) PhotoCollectEffect.Play(photo);
         else
         {
