@@ -21,6 +21,8 @@ static class Rounds
         foreach (var end in rounds.GroupBy(round => round.Paid).OrderByDescending(end => end.Count()).Take(5))
             Console.WriteLine($"  {end.Count()} paid {end.Key}");
         var times = rounds.Select(round => round.Seconds).Order().ToArray();
-        if (times.Length > 0) Console.WriteLine($"  seconds: {times[0]:0} to {times[^1]:0}, a tenth under {times[times.Length / 10]:0}, half under {times[times.Length / 2]:0}");
+        if (times.Length == 0) return;
+        var (tenth, half) = (times[times.Length / 10], times[times.Length / 2]);
+        Console.WriteLine($"  seconds: {times[0]:0} to {times[^1]:0}, a tenth under {tenth:0}, half under {half:0}");
     }
 }

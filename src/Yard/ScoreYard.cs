@@ -3,7 +3,7 @@ using Game.Kit.Touching;
 
 namespace Yard;
 
-/// <summary>What games of skill share. A press anywhere scores, the button or the space bar starts the countdown, and a lever strikes a ball.</summary>
+/// <summary>What games of skill share. A press anywhere scores and strikes a ball; the button and the space bar count down.</summary>
 public sealed class ScoreYard : Scene
 {
     protected override void Build()

@@ -23,7 +23,7 @@ sealed class Pinball : WalkThrough
         while (ball.Active)
         {
             child.Expect(child.Now < start + 900, "the ball was kept for a quarter of an hour");
-            child.Expect(MathF.Abs(ball.X) < PinballTable.Side + 0.8f && ball.Y is < 5 and > -6, $"the ball has left the table: {ball.Position}");
+            child.Expect(MathF.Abs(ball.X) < PinballTable.Side + 0.8f && ball.Y is < 5 and > -6, "the ball has left the table");
             seen.Enqueue((child.Now, ball.Position));
             while (seen.Peek().Time < child.Now - Late) (before, place) = (place, seen.Dequeue().Place);
             var speed = (place - before) / Time.RealDelta;

@@ -9,7 +9,7 @@ using Game.Kit.Winning;
 
 namespace Game.MiniGames.Arcade.AirHockey;
 
-/// <summary>The child's doll and another one play air hockey on the glowing table of the game room. The first with five goals wins.</summary>
+/// <summary>The child's doll and another one play air hockey on a glowing table. The first with five goals wins.</summary>
 public sealed class AirHockeyScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/arcade/airhockey");
@@ -53,8 +53,16 @@ public sealed class AirHockeyScene : Scene
         guest.Node.Scale = new(-DollSize, DollSize);
         Root.Add(new HockeyPlayer(guest, rival.Node, Command.You) { Counter = counter });
 
-        var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_2, WinPanelType = WinPanelType.Floor_2_Shared });
-        Root.Add(new GameController { Counter = counter, Puck = puck, Game = game });
+        Root.Add(new GameController
+        {
+            Counter = counter,
+            Puck = puck,
+            Game = Root.Add(new MiniGameController
+            {
+                NextScene = Scenes.ReceptionFloor_2,
+                WinPanelType = WinPanelType.Floor_2_Shared,
+            }),
+        });
         var home = stick.Node.WorldPosition;
         DefaultHintService.Of(Root).StartPathHint([home, home + new Vector2(1.2f, 1.3f), home + new Vector2(2.6f, 0)], 1.2f);
     }

@@ -15,7 +15,11 @@ sealed class HockeyPuck : Component, ICollisionEnter
     static readonly Vector2 firstPlayerPosition = new(-2.4f, 0), secondPlayerPosition = new(2.4f, 0);
     static readonly ParticleEffect sparks = Effects.Stars with
     {
-        Burst = 9, Area = new(0.1f), Speed = (1.5f, 4.5f), Size = (0.3f, 0.75f), Life = (0.25f, 0.5f),
+        Burst = 9,
+        Area = new(0.1f),
+        Speed = (1.5f, 4.5f),
+        Size = (0.3f, 0.75f),
+        Life = (0.25f, 0.5f),
     };
 
     Body body = null!;
@@ -34,7 +38,8 @@ sealed class HockeyPuck : Component, ICollisionEnter
         var body = node.Add(new Body { Drag = 0.22f, FixedRotation = true });
         var picture = AirHockeyScene.Art.Put(node, "puck", order: 20).Node;
         picture.Add<Glide>();
-        var trail = picture.Add(new Trail { Seconds = 0.22f, Width = 0.6f, EndWidth = 0.05f, Colors = [Light(0.55f), Light(0)], SortingOrder = 12 });
+        var trail = picture.Add(new Trail { Seconds = 0.22f, Width = 0.6f, EndWidth = 0.05f, Colors = [Light(0.55f), Light(0)] });
+        trail.SortingOrder = 12;
         return node.Add(new HockeyPuck { body = body, trail = trail });
 
         static Color Light(float alpha) => Color.Hex("#FFD24A").WithAlpha(alpha);

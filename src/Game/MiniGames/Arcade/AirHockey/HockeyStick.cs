@@ -26,14 +26,16 @@ sealed class HockeyStick : Component, ICollisionEnter
         return body.Node.Add(new HockeyStick { Rigidbody = body, screen = screen, XBorder = (-1.5f, -0.16f) });
     }
 
-    Vector2 Clamp(Vector2 place) => Vector2.Clamp(place / Mallet.Unit, new(XBorder.From, YBorder.From), new(XBorder.To, YBorder.To)) * Mallet.Unit;
+    Vector2 Clamp(Vector2 place) =>
+        Vector2.Clamp(place / Mallet.Unit, new(XBorder.From, YBorder.From), new(XBorder.To, YBorder.To)) * Mallet.Unit;
 
     protected override void OnPhysicsStep()
     {
         var isDragged = screen.IsHeld || Keys.Tilt != default;
         if (IsDrag != isDragged) Take(isDragged);
         if (!IsDrag) return;
-        target = Clamp(screen.IsHeld ? Node.Parent!.FromWorld(Camera.Main!.ToWorld(Pointer.Position)) : target + Keys.Tilt * KeySpeed * Time.PhysicsStep);
+        var finger = Node.Parent!.FromWorld(Camera.Main!.ToWorld(Pointer.Position));
+        target = Clamp(screen.IsHeld ? finger : target + Keys.Tilt * KeySpeed * Time.PhysicsStep);
         Rigidbody.Approach(target, Mass);
     }
 

@@ -16,7 +16,7 @@ sealed class HockeyTable : Component
         AddRim(-1);
     }
 
-    /// <summary>From one goal to the other, along the upper or lower edge. Behind the goals it goes on, so that nothing slips past.</summary>
+    /// <summary>From one goal to the other, and on behind both, so that nothing slips past.</summary>
     void AddRim(int side)
     {
         const float half = Wall / 2, length = Length + half, width = Width + half, corner = Corner + half;

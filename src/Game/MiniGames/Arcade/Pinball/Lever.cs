@@ -4,7 +4,8 @@ using Game.Kit.Touching;
 namespace Game.MiniGames.Arcade.Pinball;
 
 /// <summary>
-/// Strikes up and falls back, again and again while the screen is pressed. It is springy: at rest, too, it throws the ball up once with each touch.
+/// Strikes up and falls back, again and again while the screen is pressed. It is springy: at rest, too, it throws the ball up with each
+/// touch.
 /// </summary>
 sealed class Lever : Component, ICollisionEnter, ICollisionExit
 {

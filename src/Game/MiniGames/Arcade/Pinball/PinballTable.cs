@@ -17,7 +17,8 @@ sealed class PinballTable : Component
     /// <summary>The ellipse at the upper end, over field and lane.</summary>
     static readonly Vector2 archMiddle = new(0.375f, 1.5f), archSize = new(4.375f, 3.3f);
 
-    static readonly Color pink = Color.Hex("#FF8CC8"), sun = Color.Hex("#FFE27A"), mint = Color.Hex("#8CFFE4"), violet = Color.Hex("#C9B4FF");
+    static readonly Color
+        pink = Color.Hex("#FF8CC8"), sun = Color.Hex("#FFE27A"), mint = Color.Hex("#8CFFE4"), violet = Color.Hex("#C9B4FF");
 
     readonly List<Border> borders = [];
 
@@ -59,10 +60,9 @@ sealed class PinballTable : Component
         foreach (var side in (float[])[-1, 1])
         {
             var slope = Node.Add("Slope");
-            slope.Add(new PolygonCollider(new(side * (Side + 1), SlopeTop + 0.5f), new(side * Side, SlopeTop), new(side * Joint.X, Joint.Y + 0.12f), new(side * Joint.X, -5.6f), new(side * (Side + 1), -5.6f))
-            {
-                Bounce = 0.2f, Friction = 0,
-            });
+            Vector2[] shape =
+                [new(Side + 1, SlopeTop + 0.5f), new(Side, SlopeTop), new(Joint.X, Joint.Y + 0.12f), new(Joint.X, -5.6f), new(Side + 1, -5.6f)];
+            slope.Add(new PolygonCollider([.. shape.Select(point => point with { X = side * point.X })]) { Bounce = 0.2f, Friction = 0 });
         }
     }
 
@@ -72,7 +72,13 @@ sealed class PinballTable : Component
         sprite.Node.Add(new CircleCollider(radius) { Bounce = 0.5f, Friction = 0 });
         var glow = PinballScene.Art.Put(sprite.Node, "glow", order: 11);
         glow.Node.Scale = new(radius / 0.55f);
-        borders.Add(sprite.Node.Add(new Border { Blick = blick, BlickSprite = glow, Sound = radius > 0.5f ? "pinball-bumper" : "pinball-post", Kick = radius > 0.3f ? 7.5f : 5 }));
+        borders.Add(sprite.Node.Add(new Border
+        {
+            Blick = blick,
+            BlickSprite = glow,
+            Sound = radius > 0.5f ? "pinball-bumper" : "pinball-post",
+            Kick = radius > 0.3f ? 7.5f : 5,
+        }));
     }
 
     /// <summary>The sharp corners above the levers.</summary>
@@ -80,7 +86,8 @@ sealed class PinballTable : Component
     {
         var sprite = PinballScene.Art.Put(Node, "sling", new(side * 2.72f, -1.75f), order: 10);
         sprite.Node.Scale = new(-side, 1);
-        sprite.Node.Add(new PolygonCollider(new(-0.42f, 0.8f), new(-0.36f, 0.85f), new(0.56f, -0.82f), new(0.5f, -0.92f), new(-0.42f, -0.32f)) { Bounce = 0.4f, Friction = 0 });
+        Vector2[] shape = [new(-0.42f, 0.8f), new(-0.36f, 0.85f), new(0.56f, -0.82f), new(0.5f, -0.92f), new(-0.42f, -0.32f)];
+        sprite.Node.Add(new PolygonCollider(shape) { Bounce = 0.4f, Friction = 0 });
         var glow = PinballScene.Art.Put(sprite.Node, "sling-glow", order: 11);
         borders.Add(sprite.Node.Add(new Border { Blick = pink, BlickSprite = glow, Sound = "pinball-sling", Kick = 6 }));
     }

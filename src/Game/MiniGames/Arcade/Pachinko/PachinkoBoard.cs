@@ -1,0 +1,35 @@
+namespace Game.MiniGames.Arcade.Pachinko;
+
+/// <summary>The rim, the pins, and the tray in which the balls wait.</summary>
+sealed class PachinkoBoard : Component
+{
+    public const float Fall = 7, Side = 3.9f, Bottom = -3.1f;
+
+    const float Wall = 0.5f, ArchBegin = 1.4f, ArchHeight = 3.2f;
+
+    /// <summary>Where a ball is shot from. It flies up along the left rim, and a little to the right.</summary>
+    public static readonly Vector2 PushPosition = new(-3.5f, -2.6f);
+    public const float PushAngle = -7;
+
+    /// <summary>Where the heap is poured in, and the middle of its tray.</summary>
+    public static readonly Vector2 SpawnPosition = new(-2.9f, -4.05f), Tray = new(0, -4.29f);
+
+    /// <summary>Who turns the lever as far as it goes hears it: the ball comes down from there, too.</summary>
+    static readonly Vector2 bell = new(2.85f, 3.25f);
+
+    protected override void OnPlaced()
+    {
+        var half = Wall / 2;
+        var rim = new List<Vector2> { new(Side + half, Bottom - 1) };
+        for (var i = 0; i <= 16; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.PI * i / 16);
+            rim.Add(new((Side + half) * cos, ArchBegin + (ArchHeight + half) * sin));
+        }
+        rim.Add(new(-Side - half, Bottom - 1));
+        Node.Add("Rim").Add(new WallCollider([.. rim]) { Thickness = Wall, Bounce = 0.35f, Friction = 0 });
+        Node.Add("Tray", Tray).Add(new WallCollider(new(-3.4f, 1), new(-3.4f, -0.6f), new(3.4f, -0.6f), new(3.4f, 1)) { Thickness = 0.2f });
+        foreach (var place in PachinkoScene.Art.Points("2-board", "pins")) Obstackle.AddTo(Node, place);
+        Obstackle.AddBell(Node, bell);
+    }
+}

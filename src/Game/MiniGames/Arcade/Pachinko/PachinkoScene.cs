@@ -1,0 +1,69 @@
+using Game.Characters;
+using Game.Kit.Cameras;
+using Game.Kit.Hints;
+using Game.Kit.Missions;
+using Game.Kit.Navigation;
+using Game.Kit.Scores;
+using Game.Kit.Winning;
+
+namespace Game.MiniGames.Arcade.Pachinko;
+
+/// <summary>Thirty balls are shot over a gilded board with pins. The cat has to catch five of them in her bowl.</summary>
+public sealed class PachinkoScene : Scene
+{
+    internal static readonly StageArt Art = new("minigames/arcade/pachinko");
+
+    /// <summary>Longer than the stage, for flat screens.</summary>
+    static readonly Box edges = Box.Around(default, new(24, 10.8f));
+
+    static readonly Color dark = Color.Hex("#B35A8C"), lit = Color.Hex("#FFF06A");
+
+    protected override void Build()
+    {
+        Physics.Gravity = new(0, -PachinkoBoard.Fall);
+        var camera = Root.Add("Camera").Add(new Camera()).Node.Add(new ActionCamera { Edges = edges });
+        camera.Node.Add(new CameraMoving(camera));
+
+        Art.Put(Root, "1-room", order: -100);
+        Art.Put(Root, "2-board", order: 0);
+        var board = Root.Add("Board").Add<PachinkoBoard>();
+        var hole = WinPlace.AddTo(board);
+        var drain = Deactivate.AddTo(board);
+        var lights = Art.Points("2-board", "lamps").Select(place => Art.Put(Root, "lamp", place, 12));
+        var winLight = Art.Put(Root, "win-light", Art.Point("2-board", "bowl"), 4);
+        var lighting = Root.Add(new Lighting { Lights = [.. lights], WinLightSprite = winLight });
+        Art.Put(Root, "3-glass", order: 60);
+
+        var sounds = Root.Add<PachinkoAudioController>();
+        var tutorial = Root.Add<PachinkoTutorial>();
+        var lever = SwipeButton.AddTo(Root, board, sounds, tutorial);
+        Root.Add(new Arrows { ArrowsGO = [.. Enumerable.Range(0, 4).Select(AddArrow)], LigthingColor = lit });
+
+        var doll = Root.AddDoll(MainGameController.Instance?.currentDollSkin ?? 0, new(-5.55f, -4.7f), size: 0.7f).Doll;
+        var canvas = Root.AddCanvas().Node;
+        HomeButton.AddTo(canvas);
+        var controller = Root.Add(new PachinkoController
+        {
+            Board = board,
+            WinPlace = hole,
+            Drain = drain,
+            Lever = lever,
+            Lighting = lighting,
+            HitCounter = Root.Add(new HitCounter(hole.Node, [.. Art.Points("2-board", "stars")], canvas.Add<ScoreEffects>())),
+            Sounds = sounds,
+            Game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_2, WinPanelType = WinPanelType.Floor_2_Shared }),
+        });
+        Root.Add(new Onlooker(doll, controller));
+        if (PachinkoTutorial.WasFinished) DefaultHintService.Of(Root).StartPathHint(lever.HintPath, 1.2f);
+    }
+
+    /// <summary>They run round the lever, the way it wants to be turned.</summary>
+    Sprite AddArrow(int number)
+    {
+        var degrees = -8 - number * 17;
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(90 + degrees));
+        var arrow = Art.Put(Root, "arrow", SwipeButton.Place + new Vector2(cos, sin) * 1.72f, 12);
+        (arrow.Node.Rotation, arrow.Node.Scale, arrow.Tint) = (degrees, new(0.8f), dark);
+        return arrow;
+    }
+}

@@ -1,0 +1,163 @@
+using Game.Kit.Hints;
+
+namespace Game.MiniGames.Arcade.Pachinko;
+
+/// <summary>
+/// The lever: turned round by the knob, it shoots one ball after the other, the farther the more it is turned. The arrow keys turn it and
+/// the space bar holds it, too.
+/// </summary>
+sealed class SwipeButton : Component, IPointerDown, IPointerUp, IDragStart, IDrag
+{
+    const float ZMin = -60, ZMax = 60, IntervalTime = 0.6f, MostForce = 1000;
+
+    /// <summary>It follows the finger so quickly, and takes its time to fall back.</summary>
+    const float TurnTime = 0.04f, ReturnTime = 1, RestFill = 0.1f;
+
+    /// <summary>Degrees a second, and where the space bar holds it.</summary>
+    const float KeySpeed = 70, KeyAngle = 42;
+
+    public static readonly Vector2 Place = new(5.35f, -3.2f);
+
+    readonly Queue<Ball> balls = [];
+    Image powerSlider = null!;
+    PachinkoBoard board = null!;
+    PachinkoAudioController sounds = null!;
+    PachinkoTutorial tutorial = null!;
+    Tween? emptying;
+    Vector2 startPoint;
+    float time, angle, keyAngle;
+    bool isByKey;
+
+    /// <summary>The last ball is gone, and so are all those that were shot.</summary>
+    public event Action? OnFinish;
+
+    public event Action? OnShot;
+
+    /// <summary>It is held.</summary>
+    public bool CanPush { get; private set; }
+
+    /// <summary>It works.</summary>
+    public bool ActivateButton { get; private set; } = true;
+
+    /// <summary>How many are left to shoot.</summary>
+    public int Count => balls.Count;
+
+    public float Power => powerSlider.Fill;
+
+    /// <summary>How a hand shows it: round to the right.</summary>
+    public Vector2[] HintPath => [.. Enumerable.Range(0, 5).Select(i => Place + Around(-i * 12) * 1.22f)];
+
+    static Vector2 Around(float degrees)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(90 + degrees));
+        return new(cos, sin);
+    }
+
+    public static SwipeButton AddTo(Node root, PachinkoBoard board, PachinkoAudioController sounds, PachinkoTutorial tutorial)
+    {
+        PachinkoScene.Art.Put(root, "plate", Place, 10);
+        var gauge = PachinkoScene.Art.Put(root, "gauge", Place + new Vector2(0, 4), 10).Node;
+        var canvas = gauge.AddWorldCanvas("Power", PachinkoScene.Art.Point("gauge", "fill"), new(52, 280), order: 11).Node;
+        var power = canvas.AddImage(PachinkoScene.Art["gauge-fill"]);
+        (power.Mode, power.FillFrom, power.Fill, power.TakesTouches) = (ImageMode.Filled, FillFrom.Bottom, RestFill, false);
+        var lever = PachinkoScene.Art.Put(root, "lever", Place, 14).Node;
+        lever.Name = "Lever";
+        lever.Add(new CircleCollider(1.1f) { Offset = new(0, 0.9f), IsTrigger = true });
+        return lever.Add(new SwipeButton { board = board, powerSlider = power, sounds = sounds, tutorial = tutorial });
+    }
+
+    public void Load(IEnumerable<Ball> all)
+    {
+        foreach (var ball in all) balls.Enqueue(ball);
+        time = IntervalTime;
+    }
+
+    public void Finish()
+    {
+        Pause();
+        OnFinish?.Invoke();
+    }
+
+    public void Pause()
+    {
+        ActivateButton = false;
+        LetGo();
+    }
+
+    void IPointerDown.OnPointerDown(PointerEvent e)
+    {
+        startPoint = PlaceOf(e) - Node.WorldPosition;
+        Node.PunchScale(0.06f, 0.2f, 2);
+    }
+
+    void IDragStart.OnDragStart(PointerEvent e) { }
+
+    void IDrag.OnDrag(PointerEvent e)
+    {
+        var now = PlaceOf(e) - Node.WorldPosition;
+        var turned = MathF.Atan2(startPoint.X * now.Y - startPoint.Y * now.X, Vector2.Dot(startPoint, now));
+        if (ActivateButton) Turn(float.RadiansToDegrees(turned));
+    }
+
+    void IPointerUp.OnPointerUp(PointerEvent e) => LetGo();
+
+    static Vector2 PlaceOf(PointerEvent e) => Camera.Main!.ToWorld(e.Position);
+
+    void Turn(float degrees)
+    {
+        angle = Math.Clamp(degrees, ZMin, ZMax);
+        emptying?.Kill();
+        powerSlider.Fill = MathF.Abs(angle) / 100;
+        sounds.GateSound();
+        CanPush = true;
+        tutorial.NextStep();
+        DefaultHintService.Of(Node).CancelHint();
+    }
+
+    void LetGo()
+    {
+        if (!CanPush) return;
+        CanPush = isByKey = false;
+        Node.TurnTo(0, ReturnTime);
+        emptying = powerSlider.FillTo(RestFill, ReturnTime);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!ActivateButton) return;
+        ReadKeys();
+        if (!CanPush) return;
+        Node.KillTweens();
+        Node.Rotation += (angle - Node.Rotation) * (1 - MathF.Exp(-Time.Delta / TurnTime));
+        if ((time -= Time.Delta) < 0)
+        {
+            time = IntervalTime;
+            if (Count > 0 && Power > 0) this.Invoke(SetBall, IntervalTime);
+        }
+    }
+
+    void ReadKeys()
+    {
+        var way = Keys.Tilt.X + Keys.Tilt.Y;
+        var isHeld = way != 0 || Keys.IsDown(Key.Space);
+        if (PauseManager.IsPaused() || Pointer.IsDown || (!isHeld && !isByKey)) return;
+        if (!isHeld)
+        {
+            LetGo();
+            return;
+        }
+        if (!isByKey) (isByKey, keyAngle) = (true, way == 0 ? KeyAngle : 0);
+        keyAngle = Math.Clamp(keyAngle + way * KeySpeed * Time.Delta, 0, ZMax);
+        Turn(-keyAngle);
+    }
+
+    /// <summary>With the power that the gauge shows at this moment.</summary>
+    void SetBall()
+    {
+        if (!ActivateButton || !balls.TryDequeue(out var ball)) return;
+        ball.Appear(board.Node.PointToWorld(PachinkoBoard.PushPosition), PachinkoBoard.PushAngle);
+        ball.Push(Power * MostForce * Chance.Range(0.96f, 1.04f)); // no two fly alike
+        sounds.Shooting();
+        OnShot?.Invoke();
+    }
+}

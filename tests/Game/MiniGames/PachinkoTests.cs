@@ -1,0 +1,78 @@
+using Game.Economy;
+using Game.MiniGames.Arcade.Pachinko;
+
+namespace Tests.Game.MiniGames;
+
+public class PachinkoTests
+{
+    readonly HeadlessHost host = new();
+    readonly PachinkoController game;
+    readonly SwipeButton lever;
+
+    public PachinkoTests()
+    {
+        host.Start("Pachinko").Run(5);
+        game = host.Scene.Root.Get<PachinkoController>()!;
+        lever = host.Find("Lever").Require<SwipeButton>();
+    }
+
+    void Pull(float degrees)
+    {
+        host.Press(Knob(0));
+        for (var i = 1; i <= 10; i++) host.Move(Knob(degrees * i / 10));
+
+        Vector2 Knob(float turned)
+        {
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(turned));
+            return Camera.Main!.ToScreen(lever.Node.WorldPosition + new Vector2(sin, cos) * 1.2f);
+        }
+    }
+
+    [Theory]
+    [InlineData(60, 0.6f)]
+    [InlineData(25, 0.25f)]
+    [InlineData(170, 0.6f)]
+    public void The_power_is_as_large_as_the_turn(float degrees, float power)
+    {
+        Pull(degrees);
+        Assert.Equal(power, lever.Power, 2);
+        host.Release(Pointer.Position).Run(1.1f);
+        Assert.Equal((0.1f, 0f), (lever.Power, MathF.Round(lever.Node.Rotation, 2)));
+    }
+
+    /// <summary>The lever is let go before the last balls have come down, and never pulled again.</summary>
+    [Fact]
+    public void It_is_decided_once_when_the_last_ball_is_gone()
+    {
+        Pull(10);
+        host.RunUntil(() => lever.Count == 0, 60).Release(Pointer.Position);
+        Assert.Null(host.Scene.Root.Find("OK"));
+        host.RunUntil(() => host.Scene.Root.Find("OK") != null, 20).Run(2);
+        Assert.Equal((false, 10), (lever.ActivateButton, LastReward.Count));
+    }
+
+    [Fact]
+    public void Two_seconds_after_the_fifth_hit_the_game_is_won()
+    {
+        var balls = game.Board.Node.AllBelow<Ball>().Where(ball => ball.Node.Tag == "Ball").Take(7).ToArray();
+        foreach (var ball in balls)
+        {
+            ball.Appear(game.WinPlace.Node.WorldPosition + new Vector2(0, 0.5f));
+            ball.Push(0);
+            host.RunUntil(() => !ball.IsFlying, 3);
+        }
+        Assert.Equal((5, false), (game.PlayerCount, lever.ActivateButton));
+        host.RunUntil(() => host.Scene.Root.Find("OK") != null, 3).Run(2);
+        Assert.Equal(20, LastReward.Count);
+    }
+
+    [Fact]
+    public void The_button_rolls_one_ball_for_each_tap()
+    {
+        var balls = Enumerable.Range(0, 2).Select(_ => Ball.AddTo(host.Scene.Root)).ToArray();
+        var button = host.Scene.Root.Add("Button").Add(new PushButton(balls, new(0, 3)));
+        Assert.Equal(balls[0], button.CurentBall);
+        for (var taps = 0; taps < 3; taps++) ((IPointerDown)button).OnPointerDown(null!);
+        Assert.True(balls[0].IsFlying && balls[1].IsFlying && button.CurentBall == null);
+    }
+}
