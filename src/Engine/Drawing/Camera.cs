@@ -95,8 +95,9 @@ public sealed class Camera : Component
 
     Picture CaptureInMemory(int width, int height, Color? background)
     {
-        using var photo = Capture(width, height, background);
-        return Picture.From(photo.Pixels(1).ToRasterImage(ensurePixelData: true), photo.Name);
+        var photo = Capture(width, height, background);
+        if (!Painter.HasCard) return photo;
+        using (photo) return Picture.From(photo.Pixels(1).ToRasterImage(ensurePixelData: true), photo.Name);
     }
 
     Task<Picture> CaptureOnWorker(int width, int height, Color? background)
