@@ -1,6 +1,8 @@
 using Game.Characters;
+using Game.Kit.Painting;
 using Game.MiniGames.Salon.Barber;
 using Game.MiniGames.Salon.Barber.Hair;
+using Game.MiniGames.Salon.Barber.Paint;
 using Walks;
 
 namespace Tests.Game.MiniGames.Salon;
@@ -105,5 +107,29 @@ public class BarberTests
         Assert.Equal("3_4_hair/3_4_hair_4~C", Saved[(int)LookEntry.Hair]);
         Assert.Equal("3_4_glasses/3_4_glasses_1", Saved[(int)LookEntry.Glasses]);
         Assert.Equal(SkinVariant.Nothing, Saved[(int)LookEntry.Hat]);
+    }
+
+    [Fact]
+    public void Every_tool_paints_on_the_hair_only_and_the_work_is_there_again()
+    {
+        child.Start(Scenes.ReceptionFloor_1);
+        host.Start("HairPaintYard").Run(1.5f);
+        var paint = World.Scene!.Root.Find("Paint")!.Require<PaintingTexture>();
+        var share = 0f;
+        for (var tool = 0; tool < PaintProcessesController.Cleaner; tool++)
+        {
+            child.Tap($"HairPaint0-{tool}");
+            child.Rub(Guest.On(new(-80 + 40 * tool, -190), "Stroke"), new(1.2f, 1), 1);
+            Assert.True(paint.Surface.ShareVisible > share, $"tool {tool} paints nothing");
+            share = paint.Surface.ShareVisible;
+        }
+        Assert.Equal(0, paint.GetColor(Guest.Doll.BoneToWorld("head", new(0, -60))).A);
+
+        host.Start("HairPaintYard").Run(1.5f);
+        paint = World.Scene!.Root.Find("Paint")!.Require<PaintingTexture>();
+        Assert.Equal(share, paint.Surface.ShareVisible, 0.02f);
+        child.Tap($"HairPaint0-{PaintProcessesController.Cleaner}");
+        child.Rub(Guest.On(new(0, -195), "Stroke"), new(4.4f, 1.2f), 4);
+        Assert.True(paint.Surface.ShareVisible < share / 2);
     }
 }
