@@ -72,13 +72,13 @@ def edge(file, top, front, draw):
 
 
 def duck(p):
-    with p.moved(-610, 66):
+    with p.moved(-500, 66):
         p.fill(oval(8, 10, 112, 18), PLUM, .16)
         p.solid(curve([(-112, -70), (-66, -62), (-10, -78), (70, -76), (104, -30), (70, 8), (0, 16), (-70, 8), (-104, -28)]), SUN, 14)
         p.solid(oval(-48, -112, 58), SUN, 12); p.solid(curve([(-98, -118), (-132, -112), (-136, -98), (-98, -92)]), CORAL, 5)
         p.fill(oval(-64, -126, 9, 11), DARK); p.fill(oval(-67, -130, 3.4), '#FFFFFF')
         p.solid(curve([(4, -50), (60, -58), (84, -34), (48, -12), (8, -18)]), darker(SUN, .1), 6); p.gloss(-70, -158, 40, 22, .7)
-    for x, y, r in ((-500, 50, 34), (-450, 64, 22), (-750, 58, 28), (-716, 40, 40)): bubble(p, x, y, r)
+    for x, y, r in ((-390, 50, 34), (-340, 64, 22), (-640, 58, 28), (-606, 40, 40)): bubble(p, x, y, r)
     with p.moved(590, 66):                                                      # towels
         p.fill(oval(8, 8, 150, 20), PLUM, .16)
         for i, c in enumerate((BLUE, WHITE, PINK)):

@@ -80,14 +80,15 @@ public class BarberTests
         child.Find("HairsApply");
     }
 
-    [Fact]
-    public void Who_leaves_while_the_barber_works_is_paid_nothing_and_begins_anew()
+    [Theory]
+    [InlineData(BarberIteration.Dyed, 1)]
+    [InlineData(BarberIteration.Foamed, 2.6f)] // a moment before the next scene would come
+    public void Who_leaves_while_the_barber_works_is_paid_nothing(int step, float seconds)
     {
         child.Start(Scenes.ReceptionFloor_1);
         var before = ResourceSystem.GetResource(ResourceType.Diamonds).Count;
-        Visit.barberIterationIndex = BarberIteration.Dyed;
-        child.Start(Scenes.IterationBarber);
-        child.Tap("Home");
+        Visit.barberIterationIndex = step;
+        host.Start(nameof(Scenes.IterationBarber)).Run(seconds).Tap("Home");
         child.AwaitScene(Scenes.ReceptionFloor_1);
         child.Wait(12);
         Assert.Equal(before, ResourceSystem.GetResource(ResourceType.Diamonds).Count);

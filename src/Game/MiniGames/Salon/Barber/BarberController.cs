@@ -12,7 +12,7 @@ namespace Game.MiniGames.Salon.Barber;
 sealed class BarberController : Component
 {
     /// <summary>The two scenes take turns, so the cover between them is a short one.</summary>
-    public const float CoverSeconds = 0.25f;
+    const float CoverSeconds = 0.25f;
 
     bool isLeaving;
 
@@ -36,6 +36,12 @@ sealed class BarberController : Component
         Visit.barberIterationIndex = reached;
         Guest.Doll.Mood = "joy";
         await Delay.Seconds(ExclamationPlayer.Play(ExclamationType.SATISFIED));
-        SceneLoader.SwitchToScene(Scenes.IterationBarber, CoverSeconds);
+        GoTo(Scenes.IterationBarber);
+    }
+
+    /// <summary>A player who is already on the way out goes on leaving.</summary>
+    public static void GoTo(Scenes scene)
+    {
+        if (SceneLoaderBase.GetTransitionHandler() == null) SceneLoader.SwitchToScene(scene, CoverSeconds);
     }
 }

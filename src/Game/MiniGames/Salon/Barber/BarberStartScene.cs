@@ -21,6 +21,6 @@ public sealed class BarberStartScene : Scene
     {
         await Delay.RealSeconds(1);
         BarberController.Visit.barberIterationIndex = BarberIteration.CapeOn;
-        SceneLoader.SwitchToScene(Scenes.Barber);
+        BarberController.GoTo(Scenes.Barber);
     }
 }

@@ -183,5 +183,5 @@ public sealed class IterationBarberScene : Scene
         await Delay.Seconds(ExclamationPlayer.Play(ExclamationType.SATISFIED));
     }
 
-    static void GoOn() => SceneLoader.SwitchToScene(Scenes.Barber, BarberController.CoverSeconds);
+    static void GoOn() => BarberController.GoTo(Scenes.Barber);
 }
