@@ -37,10 +37,10 @@ public static class SkinNames
 
     static bool HasClosed(SkeletonData doll, string eyes) => doll.Names("eyes").Contains(eyes + "_closed");
 
-    /// <summary>The skeleton's part and what it is to wear there.</summary>
+    /// <summary>The skeleton's part and what it is to wear there, without its dye.</summary>
     internal static (string Part, string Name) Read(string skin)
     {
-        var plain = skin.Replace(ThreeQuarters, "").Replace(Front, "");
+        var plain = HairDye.Split(skin).Hair.Replace(ThreeQuarters, "").Replace(Front, "");
         var slash = plain.IndexOf('/');
         if (slash < 0) return (plain, "");
         var (folder, name) = (plain[..slash], plain[(slash + 1)..]);
