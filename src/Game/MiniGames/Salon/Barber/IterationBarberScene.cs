@@ -164,13 +164,22 @@ public sealed class IterationBarberScene : Scene
             await Delay.Seconds(PhraseSeconds);
             cloud.Hide();
         }
-        guest.Doll.Play("idle_0", loop: true);
-        var hair = guest.Doll.BoneToWorld("head", new(0, -90));
-        camera.MoveByPreset(ActionCameraPreset.Around(hair - new Vector2(0.5f, 0.6f), new(7, 6.2f)));
+        await ShowHair();
         await Enjoy();
         await Delay.Seconds(0.8f);
         BarberController.Visit.barberSceneFinished = true;
         game.CompleteMiniGame();
+    }
+
+    /// <summary>She turns to the child, who sees the new hair as it was painted.</summary>
+    async Task ShowHair()
+    {
+        guest.Doll.Node.Scale = new(Size);
+        guest.Skin.Front(true);
+        guest.Doll.Play("idle_0", loop: true);
+        var face = guest.Doll.BoneToWorld("head", new(0, -70));
+        Particles.Show(Effects.Stars, face + new Vector2(0, 1.4f));
+        await camera.MoveByPresetAsync(ActionCameraPreset.Around(face, new(6, 5.4f)));
     }
 
     FoamController Lather() => guest.AddFoam(spacing: 52, size: 0.38f);
