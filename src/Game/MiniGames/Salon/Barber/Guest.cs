@@ -1,22 +1,18 @@
 using Game.Characters;
-using Game.Characters.Voices;
+using Game.Kit.Characters;
 using Game.Kit.Painting;
 using Game.MiniGames.Salon.Barber.Hair;
 
 namespace Game.MiniGames.Salon.Barber;
 
 /// <summary>The doll at the barber's. What lies on her head moves with it.</summary>
-sealed class Guest : Component
+sealed class Guest : ServedDoll
 {
     const int Rests = 0, IsDyed = 1, IsBlown = 2;
 
     /// <summary>Glasses and hat would be in the way.</summary>
     static readonly int[] inTheWay = [(int)LookEntry.Glasses, (int)LookEntry.Hat];
 
-    Node head = null!;
-
-    public DollsSkinController Skin { get; private set; } = null!;
-    public Skeleton Doll => Skin.Doll;
     public PersonageGamesAnimationsController Moves { get; private set; } = null!;
 
     /// <param name="pose">In which she sits there.</param>
@@ -24,17 +20,14 @@ sealed class Guest : Component
     public static Guest AddTo(Node root, Vector2 chin, float size, bool front = true, string pose = "chair_freeze")
     {
         var skin = root.AddDoll(BarberController.Visit.currentDollSkin, front: front, size: size);
-        skin.HideSkin(inTheWay, hide: true);
-        var guest = skin.Node.Add(new Guest { Skin = skin });
+        skin.Doll.Play(pose, mix: 0);
+        skin.Node.WorldPosition += chin - skin.Doll.BoneToWorld("head");
+        var guest = Serve<Guest>(skin, inTheWay);
         guest.Moves = skin.Node.Add(new PersonageGamesAnimationsController
         {
             freezeAnimations = [pose], idleAnimations = [pose],
             activeAnimations = ["chair_active", "chair_special"], specialAnimations = [pose, "chair_dyed", "chair_blown"],
         });
-        skin.Doll.Play(pose, mix: 0);
-        skin.Node.WorldPosition += chin - skin.Doll.BoneToWorld("head");
-        guest.head = skin.Node.Add("Head");
-        guest.head.Add(new BoneFollower(skin.Doll, "head")).Follow();
         return guest;
     }
 
@@ -43,16 +36,6 @@ sealed class Guest : Component
     public void FeelBrush() => Moves.PlaySpecialAnimations(IsDyed);
 
     public void FeelWind() => Moves.PlaySpecialAnimations(IsBlown);
-
-    /// <summary>A place that stays on her head.</summary>
-    /// <param name="at">In pixels of her art from the middle of her chin, y downwards.</param>
-    public Node On(Vector2 at, string name = "Place")
-    {
-        var place = head.Add(name);
-        place.WorldPosition = Doll.BoneToWorld("head", at);
-        place.WorldScale = Vector2.One;
-        return place;
-    }
 
     /// <summary>Where that is on her head, in pixels of her art from the middle of her chin.</summary>
     public Vector2 ToHead(Vector2 world)
@@ -87,24 +70,7 @@ sealed class Guest : Component
     /// <summary>Before the barber cut it.</summary>
     public static bool HasLongHair => BarberController.Visit.IsLongHairs(BarberController.Visit.hairOldIndex);
 
-    public void PutOnCape()
-    {
-        Cape.PutOn(Doll, BarberScene.Art["cape"]);
-        React("joy");
-    }
-
-    public void React(string mood, ExclamationType? says = null)
-    {
-        Run(Smile(mood));
-        if (says is { } word) ExclamationPlayer.Play(word);
-    }
-
-    IEnumerator Smile(string mood)
-    {
-        Doll.Mood = mood;
-        yield return Wait.Seconds(1.4f);
-        if (Doll.Mood == mood) Doll.Mood = "";
-    }
+    public void PutOnCape() => PutOnCape(BarberScene.Art["cape"]);
 
     /// <summary>She keeps her new hair and gets her glasses back. The hat stays off: it would hide the work.</summary>
     public void SaveChanges(HairsData hair, HairDye dye)

@@ -47,7 +47,7 @@ sealed class DyeHair(BarberController barber, SelectableItemsPanel dyes, PhotoCa
 
     async Task PaintingHairsFinished()
     {
-        Cape.TakeOff(Guest.Doll);
+        Guest.TakeOffCape();
         Guest.Rest();
         Guest.React("joy", ExclamationType.SO_BEAUTIFULL);
         Particles.Show(Effects.Stars, Guest.Doll.BoneToWorld("head", new(-120, -200)));
