@@ -5,8 +5,8 @@ T = lambda x, y, tilt=0: ('torso', x, y, tilt, (0, 0))
 POSES.update({  # his hands are on the head of somebody who sits at his right
     'head_rub': {'3_4': p2(T(140, -252), T(182, -216)), 'hand': 'open'},
     'head_rub2': {'3_4': p2(T(156, -224), T(168, -246)), 'hand': 'open'},
-    'head_hose': {'3_4': T(112, -286, 8), 'hand': 'grip'},
-    'head_hose2': {'3_4': T(134, -276, 26), 'hand': 'grip'},
+    'head_hose': {'3_4': T(84, -304, 8), 'hand': 'grip'},
+    'head_hose2': {'3_4': T(104, -300, 20), 'hand': 'grip'},
     'head_stroke': {'3_4': T(164, -244), 'hand': 'open'},
     'head_stroke2': {'3_4': T(172, -224), 'hand': 'open'},
     'head_blow': {'3_4': T(112, -188, -6), 'hand': 'grip'},

@@ -18,7 +18,8 @@ public sealed class IterationBarberScene : Scene
 {
     const float Size = 0.86f, Floor = -4, Nearer = 0.95f, PhraseSeconds = 3, BubbleSeconds = 0.03f;
 
-    static readonly ActionCameraPreset view = ActionCameraPreset.Around(new(0.2f, -0.1f), new(13, 10.2f));
+    static readonly ActionCameraPreset
+        atWork = ActionCameraPreset.Around(new(0.3f, -0.8f), new(11, 8.7f)), talking = ActionCameraPreset.Around(new(0.2f, -0.1f), new(13, 10.2f));
 
     /// <summary>The barber looks the same on his floor.</summary>
     static readonly (string Part, string Name)[] look = [("hair", "hair_21"), ("outfit", "master_barber"), ("shoes", "shoes_2"), ("eyes", "plain")];
@@ -36,9 +37,9 @@ public sealed class IterationBarberScene : Scene
     protected override void Build()
     {
         var step = BarberController.Visit.barberIterationIndex;
-        var isWashing = step < BarberIteration.Dried;
+        var (isWashing, isLeaving) = (step < BarberIteration.Dried, step == BarberIteration.Dyed);
         camera = Root.Add("Camera").Add(new Camera()).Node.Add(new ActionCamera { Edges = Box.Around(default, new(26, 12.4f)) });
-        camera.SetPresetImmediate(view);
+        camera.SetPresetImmediate(isLeaving ? talking : atWork);
         Root.Add(new RandomMusicPlayer(new SoundData("Salon Music 8 Loop", IsLooped: true)));
         HomeButton.AddTo(Root.AddCanvas().Node);
         Art.Put(Root, isWashing ? "wash-back" : "mirror-back", new(0, 1.4f), order: -100);
@@ -47,7 +48,6 @@ public sealed class IterationBarberScene : Scene
         {
             NextScene = Scenes.ReceptionFloor_1, WinPanelType = WinPanelType.Barber, VisitorTask = Scenes.Barber, RewardCount = 20,
         });
-        var isLeaving = step == BarberIteration.Dyed;
         guest = AddGuest(isWashing, isLeaving);
         master = AddMaster(guest.Doll.BoneToWorld("head").X - (isLeaving ? 3.4f : 2.5f), further: isLeaving ? -Nearer : 0.3f);
         game.Run(() => step switch
