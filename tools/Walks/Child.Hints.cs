@@ -22,11 +22,11 @@ public sealed partial class Child
     public void PlayAlong(Func<bool>? until = null)
     {
         until ??= () => WayOut != null;
-        for (var idle = Time.RealNow; !until();)
+        for (var idle = new Waiting(Patience); !until();)
         {
             if (!FollowHint()) host.Step();
-            else idle = Time.RealNow;
-            if (Time.RealNow - idle > Patience) throw new StuckException($"nothing told what to do for {Patience} s");
+            else idle = new(Patience);
+            if (idle.IsOver) throw new StuckException($"nothing told what to do for {Patience} s");
         }
     }
 

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Game.Kit.Missions;
 using Game.Kit.Winning;
 
@@ -53,8 +54,30 @@ public sealed partial class Child(HeadlessHost host, int seed)
     /// <param name="what">Ends the sentence "There was no ...".</param>
     public void Await(Func<bool> condition, string what, float seconds = Patience)
     {
-        for (var end = Time.RealNow + seconds; !condition(); host.Step())
-            if (Time.RealNow > end) throw new StuckException($"there was no {what} within {seconds} s");
+        for (var wait = new Waiting(seconds); !condition(); host.Step())
+            if (wait.IsOver) throw new StuckException($"there was no {what} within {seconds} s");
+    }
+
+    /// <summary>
+    /// Game time runs many times faster than the clock here, but pictures are made and written on worker threads, which get some real
+    /// seconds.
+    /// </summary>
+    sealed class Waiting(float seconds)
+    {
+        const int ForWorkers = 3;
+
+        readonly double end = Time.RealNow + seconds;
+        readonly Stopwatch clock = Stopwatch.StartNew();
+
+        public bool IsOver
+        {
+            get
+            {
+                if (Time.RealNow <= end) return false;
+                Thread.Sleep(1);
+                return clock.Elapsed.TotalSeconds > ForWorkers;
+            }
+        }
     }
 
     /// <summary>What the game made has to be what the child wanted.</summary>

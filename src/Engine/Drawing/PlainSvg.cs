@@ -12,6 +12,9 @@ sealed class PlainSvg
     readonly XmlReader xml;
     readonly SKCanvas canvas;
     readonly Dictionary<string, SKPath> shapes = [];
+
+    /// <summary>Shapes that bring their own colours wherever they are used.</summary>
+    readonly Dictionary<string, (string Name, string Value)[]> looks = [];
     readonly Dictionary<string, SKPath> clips = [];
     readonly Dictionary<string, SvgGradient> gradients = [];
     readonly Dictionary<string, SKImageFilter?> filters = [];
@@ -88,16 +91,34 @@ sealed class PlainSvg
     void ReadShape(SvgStyle style, bool isDrawn)
     {
         if (Shape(style.FillRule) is not { } shape) return;
-        if (xml.GetAttribute("id") is { } id) shapes[id] = shape;
+        if (xml.GetAttribute("id") is { } id) Keep(id, shape);
         if (!isDrawn) return;
+        var isUse = xml.LocalName == "use";
+        if (isUse && looks.TryGetValue(Target, out var look))
+            foreach (var (name, value) in look) style.Read(name, value);
         var outside = canvas.Save();
         var asOne = style.Filter != null || (style.Opacity < 1 && style.IsFilled && style.IsStroked);
         Enter(style, asOne);
+        if (isUse) canvas.Translate(Number("x"), Number("y"));
         var opacity = asOne ? 1 : style.Opacity;
         if (style.IsFilled) Paint(shape, style.Fill, style.FillOpacity * opacity, style, SKPaintStyle.Fill);
         if (style.IsStroked) Paint(shape, style.Stroke, style.StrokeOpacity * opacity, style, SKPaintStyle.Stroke);
         canvas.RestoreToCount(outside);
     }
+
+    void Keep(string id, SKPath shape)
+    {
+        shapes[id] = shape;
+        if (xml.GetAttribute("fill") == null && xml.GetAttribute("stroke") == null) return;
+        List<(string, string)> look = [];
+        while (xml.MoveToNextAttribute())
+            if (xml.Name.StartsWith("fill") || xml.Name.StartsWith("stroke")) look.Add((xml.Name, xml.Value));
+        xml.MoveToElement();
+        looks[id] = [.. look];
+    }
+
+    /// <summary>The name of the shape that a "use" shows.</summary>
+    string Target => xml.GetAttribute("xlink:href")![1..];
 
     void Enter(in SvgStyle style, bool asOne)
     {
@@ -123,7 +144,7 @@ sealed class PlainSvg
 
     SKPath? Shape(SKPathFillType rule)
     {
-        if (xml.LocalName == "use") return shapes[xml.GetAttribute("xlink:href")![1..]];
+        if (xml.LocalName == "use") return shapes[Target];
         var path = xml.LocalName == "path" ? SKPath.ParseSvgPathData(xml.GetAttribute("d")) : RoundShape();
         if (path == null) isPlain = false;
         else path.FillType = rule;

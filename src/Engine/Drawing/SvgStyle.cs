@@ -31,7 +31,8 @@ record struct SvgStyle()
         return true;
     }
 
-    bool Read(string name, string value)
+    /// <summary>False if the attribute is beyond plain SVG.</summary>
+    public bool Read(string name, string value)
     {
         switch (name)
         {

@@ -19,7 +19,16 @@ public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
     public event Action<int>? Changed;
 
     /// <summary>What it shows; the active children with a frame, unless others are set.</summary>
-    public IReadOnlyList<Frame> Boxes { get; set { field = value; Show(); } } = [];
+    public IReadOnlyList<Frame> Boxes
+    {
+        get;
+        set
+        {
+            field = value;
+            filled = [.. Enumerable.Repeat(-1, value.Count)];
+            Show();
+        }
+    } = [];
 
     /// <summary>How many things the boxes show in turn; 0: each box is one.</summary>
     public int Count { get; private set; }

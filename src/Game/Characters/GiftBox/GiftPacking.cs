@@ -127,7 +127,7 @@ public sealed class GiftPacking : Component
         AudioController.PlaySound("sfx_bow");
         var bow = Shown(BoxPart.Bow);
         await bow.MoveLocalTo(BoxView.Middle, 0.45f).From(BoxView.Middle + new Vector2(0, 2)).With(Ease.OutBounce).AsTask();
-        Particles.Show(Effects.Sparkles, Box.Node.WorldPosition + new Vector2(0, 2.6f) * Box.Node.WorldScale);
+        Particles.Show(Effects.Stars, Box.Node.WorldPosition + new Vector2(0, 2.6f) * Box.Node.WorldScale);
         await Box.Node.PunchScale(0.05f, 0.4f, 4).AsTask();
     }
 

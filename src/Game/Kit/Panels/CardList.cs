@@ -34,6 +34,9 @@ public sealed class CardList : Component
     /// <summary>The number of the card in the middle; -1 if it is an empty one.</summary>
     public int Centred => ring.Chosen < count ? ring.Chosen : -1;
 
+    /// <summary>The card that is nearest to the middle.</summary>
+    public Node MiddleCard => ring.Boxes.MinBy(box => (box.Node.Position - Node.Frame.Area.Center).LengthSquared())!.Node;
+
     /// <param name="fill">Shows the thing with this number on a card: it sets the picture, or adds nodes below it.</param>
     public static CardList AddTo(Node canvas, int count, Action<Image, int> fill, Vector2 cardSize, Vector2 position = default,
         string name = "Cards")

@@ -10,6 +10,10 @@ public static class SpritesRepository
 {
     public static string GetPath(CollectionType collection) => DataFolder.PathOf($"{collection}.dat");
 
+    /// <summary>The collection that has changed last, or the photos if there is none yet.</summary>
+    public static CollectionType Newest => Enum.GetValues<CollectionType>().Where(collection => File.Exists(GetPath(collection)))
+        .OrderByDescending(collection => File.GetLastWriteTimeUtc(GetPath(collection))).FirstOrDefault(CollectionType.PhotoRoom);
+
     public static void AddToRepository(CollectionType collection, Picture? picture)
     {
         if (picture != null) AddToRepository(collection, SavedPicture.Encoder(picture));

@@ -1,3 +1,5 @@
+using Game.Kit.Photos;
+
 namespace Game.Reception.Hub;
 
 /// <summary>
@@ -28,9 +30,16 @@ public sealed class ReceptionShowButton : Component
             var place = built[i].Place;
             var canvas = root.AddCanvas(place.ToString(), CanvasOrder).Node;
             canvas.AddButton("ui/buttons/round-neutral", built[i].Icon, position: corner + new Vector2(0, i * Step), size: new(112, 120), at: At.BottomRight, name: $"To {place}",
-                clicked: () => floor.SetNextCabinet(place)).Node.Add(new ReceptionShowButton());
+                clicked: () => Enter(floor, place)).Node.Add(new ReceptionShowButton());
             yield return canvas;
         }
+    }
+
+    /// <summary>The gallery opens where the player has added a picture last.</summary>
+    static void Enter(ReceptionController floor, CabinetType place)
+    {
+        if (place == CabinetType.COLLECTIONS) StaticData.SelectedCollection = SpritesRepository.Newest;
+        floor.SetNextCabinet(place);
     }
 
     protected override void OnStart() => Node.Active = MainGameController.Instance?.IsTutorialFinidhed() == true;

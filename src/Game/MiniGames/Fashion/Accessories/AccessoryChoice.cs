@@ -1,0 +1,54 @@
+using Game.Kit.Accessories;
+using Game.Kit.Motion;
+using Game.Kit.Navigation;
+using Game.Kit.Panels;
+
+namespace Game.MiniGames.Fashion.Accessories;
+
+/// <summary>The card in the middle pulses after a while. A tap on it opens the workshop for its kind.</summary>
+sealed class AccessoryChoice : Component
+{
+    const float UntilPulse = 2;
+
+    Routine? waiting;
+    Tween? pulse;
+
+    public required AccessoriesListBank Bank { get; init; }
+    public required CardList Cards { get; init; }
+
+    protected override void OnCreate()
+    {
+        Cards.OnCentred += _ => PulseSoon();
+        Cards.OnConfirmed += index => Open(Bank.GetListContent(index).AccessoryType);
+        Bank.Changed += () => Cards.Count = Bank.GetListLength();
+    }
+
+    protected override void OnStart() => PulseSoon();
+
+    void PulseSoon()
+    {
+        waiting?.Stop();
+        pulse?.Kill();
+        waiting = Run(Pulse());
+    }
+
+    IEnumerator Pulse()
+    {
+        yield return Wait.Seconds(UntilPulse);
+        pulse = new Pulsing { Strength = 0.05f }.Apply(Cards.MiddleCard);
+    }
+
+    static void Open(AccessoryType type)
+    {
+        var scene = type == AccessoryType.Eggs ? Scenes.EventScene : Scenes.AccessoryCreation;
+        if (!SceneList.Has(scene.ToString()))
+        {
+            OpensSoon.Show();
+            return;
+        }
+        if (SceneLoaderBase.IsLoadingLevel()) return;
+        SceneLoaderParams.AccessoryType = type;
+        AudioController.PlaySound("accessory-kind");
+        SceneLoader.SwitchToScene(scene);
+    }
+}

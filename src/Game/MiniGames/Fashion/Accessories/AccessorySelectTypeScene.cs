@@ -1,0 +1,46 @@
+using Game.Kit.Accessories;
+using Game.Kit.Cameras;
+using Game.Kit.Navigation;
+using Game.Kit.Panels;
+
+namespace Game.MiniGames.Fashion.Accessories;
+
+/// <summary>Nine kinds of accessories on a ring of cards. The chosen one is made in the workshop.</summary>
+[SceneName(nameof(Scenes.AccessorySelectType))]
+public sealed class AccessorySelectTypeScene : Scene
+{
+    const int Backs = 5;
+
+    static readonly Vector2 cardSize = new(520, 620);
+
+    protected override void Build()
+    {
+        var view = Root.Add("Camera").Add(new Camera());
+        view.Node.Add(new ActionCamera { Edges = Workshop.Edges }).SetPresetImmediate(Workshop.Whole);
+        Workshop.AddTo(Root);
+        Root.Add(new RandomMusicPlayer(new SoundData("accessories", IsLooped: true)));
+
+        var canvas = Root.AddCanvas().Node;
+        HomeButton.AddTo(canvas);
+        var bank = Root.Add(new AccessoriesListBank(AccessoryKind.All.Select((kind, i) =>
+            new AccessoryTileData(Workshop.Art["tile-" + i % Backs], Workshop.Art[kind.Picture(0)], kind.Type))));
+        var cards = CardList.AddTo(canvas, bank.GetListLength(), (card, i) => Fill(card, bank.GetListContent(i)), cardSize, new(0, -50));
+        cards.Node.Add(new AccessoryChoice { Bank = bank, Cards = cards });
+        if (EventsDataProvider.GetCurrentEvent() == Event.Easter)
+            bank.SetNewItem(new(Workshop.Art["tile-0"], "icons/egg", AccessoryType.Eggs));
+    }
+
+    static void Fill(Image card, AccessoryTileData tile)
+    {
+        card.Picture = Picture.Load(tile.SpriteBack);
+        var accessory = card.Node.Find("Accessory")?.Require<Image>() ?? AddAccessory(card.Node);
+        accessory.Picture = Picture.Load(tile.AccessorySprite);
+    }
+
+    static Image AddAccessory(Node card)
+    {
+        var accessory = card.AddFilling("Accessory", rim: 18).Node.Add(new Image { KeepsShape = true });
+        accessory.TakesTouches = false;
+        return accessory;
+    }
+}

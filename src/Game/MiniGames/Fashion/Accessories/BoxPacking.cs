@@ -1,0 +1,59 @@
+using Game.Characters.GiftBox;
+using Game.Kit.Cameras;
+
+namespace Game.MiniGames.Fashion.Accessories;
+
+/// <summary>Behind a covered screen the accessory goes into a box, which is closed and decorated.</summary>
+sealed class BoxPacking : Component
+{
+    const float FadeSeconds = 0.5f, UntilPaper = 0.9f;
+
+    /// <summary>The accessory's size in the box.</summary>
+    const float SizeInBox = 0.4f;
+
+    static readonly Vector2 place = new(0.4f, -3.8f), photoPlace = new(-2.9f, -4.35f);
+
+    static readonly ActionCameraPreset photoAndBox = ActionCameraPreset.Around(new(-1.5f, -1.3f), new(9, 7.4f));
+
+    public required ActionCamera Camera { get; init; }
+    public required Node Canvas { get; init; }
+
+    /// <summary>What has to go from the bench.</summary>
+    public required Node Board { get; init; }
+
+    /// <summary>Ends when the bow is on the box.</summary>
+    public async Task Pack(Accessory accessory)
+    {
+        GiftPacking? gift = null;
+        SceneLoader.SimulateTransition(() => gift = PutInside(accessory), show_ads: false, FadeSeconds);
+        await Delay.Until(() => gift != null);
+        await Delay.Seconds(UntilPaper);
+        await gift!.ActivateState(BoxState.ChainedPacking);
+        await new BoxCustomizationUIControl(gift.Box, Canvas).Decorate();
+        Camera.MoveByPreset(photoAndBox);
+    }
+
+    GiftPacking PutInside(Accessory accessory)
+    {
+        AddPhoto(accessory);
+        Board.Active = false;
+        var box = Node.Add("Gift", place);
+        box.Scale = new(1.7f);
+        var gift = GiftPacking.AddTo(box, order: 20);
+        accessory.Node.SetParent(gift.Holder, keepPlace: false);
+        (accessory.Node.Position, accessory.Node.Scale) = (new(0, 3 * SizeInBox), new(SizeInBox));
+        Camera.SetPresetImmediate(Workshop.Whole);
+        return gift;
+    }
+
+    /// <summary>A photo of the accessory leans beside the box: so everybody sees what is in it.</summary>
+    void AddPhoto(Accessory accessory)
+    {
+        var photo = Workshop.Art.Put(Node, "photo", photoPlace, order: 25).Node;
+        (photo.Rotation, photo.Scale) = (5, new(1.2f));
+        var copy = photo.Add("Copy", Workshop.Art.Point("photo", "middle"));
+        copy.Scale = new(0.37f);
+        copy.Add(new SortingGroup { SortingOrder = 26 });
+        foreach (var part in accessory.Node.Children.ToArray()) part.Copy(copy);
+    }
+}

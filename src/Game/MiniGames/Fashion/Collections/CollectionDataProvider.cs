@@ -1,0 +1,71 @@
+using Game.Kit.Photos;
+
+namespace Game.MiniGames.Fashion.Collections;
+
+/// <summary>Something that the player has made, alone on the back of a frame. An empty place shows what could stand there, paler.</summary>
+sealed record CollectionData(Picture Back, Picture Item, Picture Logo, string Text, bool IsEmpty);
+
+/// <summary>A portrait with new hair, below its frame.</summary>
+sealed record HairData(Picture? Photo, Picture Frame, Picture PhotoBack);
+
+/// <summary>A photo that brings its own frame.</summary>
+sealed record PhotoRoomData(Picture Sprite);
+
+/// <summary>Makes the contents of one collection out of the stored pictures.</summary>
+sealed class CollectionDataProvider(CollectionType type, string icon)
+{
+    const int FewestTiles = 5, Frames = 5;
+
+    public static readonly CollectionDataProvider[] All =
+    [
+        new(CollectionType.PhotoRoom, "icons/camera-with-flash"), new(CollectionType.Dresses, "icons/dress"),
+        new(CollectionType.Hair, "icons/hair-pick"),
+        .. ((CollectionType[])[
+            CollectionType.Tiaras, CollectionType.Bags, CollectionType.Hats, CollectionType.Glasses, CollectionType.Bows,
+            CollectionType.Shoes, CollectionType.Belts, CollectionType.Bandages, CollectionType.Bottles,
+        ]).Select(kind => new CollectionDataProvider(kind, $"accessories/{kind.ToString().ToLowerInvariant()}-0")),
+    ];
+
+    Picture[] pictures = [];
+
+    public CollectionType CollectionType => type;
+
+    /// <summary>What stands for the collection on its button, and in its empty frames.</summary>
+    public string Icon => icon;
+
+    /// <summary>The number of stored pictures.</summary>
+    public int DataLength => pictures.Length;
+
+    /// <summary>A short collection is filled up with empty frames.</summary>
+    public int Length => Math.Max(FewestTiles, DataLength);
+
+    /// <summary>Takes over pictures that were read on a worker thread.</summary>
+    public void LoadData(Picture[] read)
+    {
+        UnloadData();
+        pictures = read;
+    }
+
+    public void UnloadData()
+    {
+        foreach (var picture in pictures) picture.Dispose();
+        pictures = [];
+    }
+
+    public bool IsContainElement(int index) => index >= 0 && index < DataLength;
+
+    public object GetContent(int index)
+    {
+        var picture = IsContainElement(index) ? pictures[index] : null;
+        return type switch
+        {
+            CollectionType.PhotoRoom => new PhotoRoomData(picture ?? Load("photo-empty")),
+            CollectionType.Hair => new HairData(picture, Load("hair-frame"), Load("hair-back")),
+            _ => new CollectionData(Load("frame-" + index % Frames), picture ?? Picture.Load(icon), Load("logo"), Text, picture == null),
+        };
+    }
+
+    string Text => LocalizationManager.GetString("collection_" + type, type.ToString());
+
+    static Picture Load(string name) => Picture.Load(CollectionsScene.Art[name]);
+}

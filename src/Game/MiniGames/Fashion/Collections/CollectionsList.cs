@@ -1,0 +1,66 @@
+namespace Game.MiniGames.Fashion.Collections;
+
+/// <summary>The pictures on the ledge. They can be pushed along, in an endless ring; a tap on one brings it to the middle.</summary>
+sealed class CollectionsList : Component
+{
+    const float Step = 560, SideScale = 0.74f;
+    const int Boxes = 5;
+
+    CircularList ring = null!;
+    CollectionItem[] items = [];
+
+    /// <summary>Another picture has come to the middle, or the pictures are new.</summary>
+    public event Action? Changed;
+
+    public required CollectionsListBank Bank { get; init; }
+
+    /// <summary>The number of the picture in the middle.</summary>
+    public int Centred => ring.Chosen;
+
+    /// <param name="ledge">The middle of the line on which the pictures stand.</param>
+    public static CollectionsList AddTo(Node canvas, CollectionsListBank bank, Vector2 ledge)
+    {
+        const float height = 1300;
+        var frame = canvas.AddFrame("Pictures", ledge, new(2800, height)).Node;
+        frame.Add(new Image { Tint = Color.Clear });
+        return frame.Add(new CollectionsList { Bank = bank });
+    }
+
+    protected override void OnCreate()
+    {
+        items = [.. Enumerable.Range(0, Boxes).Select(i => CollectionItem.AddTo(Node, i))];
+        ring = Node.Add(new CircularList
+        {
+            Boxes = [.. items.Select(item => item.Node.Frame)], Step = Step, SideScale = SideScale, Fill = Fill,
+        });
+        ring.Changed += _ =>
+        {
+            AudioController.PlaySound("sfx_intarface_taps");
+            Changed?.Invoke();
+        };
+        foreach (var item in items) item.Tapped += () => BringToMiddle(item);
+    }
+
+    void Fill(Frame box, int index) => box.Node.Require<CollectionItem>().UpdateDisplayContent(index, Bank.GetListContent(index));
+
+    void BringToMiddle(CollectionItem item)
+    {
+        var way = (int)MathF.Round((item.Node.Position.X - Node.Frame.Area.Center.X) / Step);
+        if (way != 0) ring.ScrollTo(ring.Chosen + way);
+    }
+
+    /// <summary>Shows the bank's contents anew. Few pictures need few frames: one, three or five of them stand on the ledge.</summary>
+    public void Refresh()
+    {
+        var shown = Bank.DataLenght switch { < 2 => 1, < 4 => 3, _ => Boxes };
+        for (var i = 0; i < Boxes; i++) items[i].Node.Active = i < shown;
+        ring.Boxes = [.. items.Take(shown).Select(item => item.Node.Frame)];
+        ring.SetCount(Bank.GetListLength());
+        Changed?.Invoke();
+    }
+
+    /// <summary>The frame in the middle.</summary>
+    public CollectionItem GetCenteredBox() => items.First(item => item.Node.Active && item.ContentID == Centred);
+
+    public IEnumerable<CollectionItem> Items => items;
+}

@@ -1,0 +1,54 @@
+using Game.Kit.Photos;
+
+namespace Game.MiniGames.Fashion.Collections;
+
+/// <summary>The contents of the collection that is shown.</summary>
+sealed class CollectionsListBank : Component
+{
+    CollectionDataProvider? current;
+    int loads;
+
+    /// <summary>What stands on the ledge; none until the first collection has been read.</summary>
+    public CollectionType CollectionType => current?.CollectionType ?? CollectionType.None;
+
+    public int DataLenght => current?.DataLength ?? 0;
+
+    public int GetListLength() => current?.Length ?? 0;
+
+    public object GetListContent(int index) => current!.GetContent(index);
+
+    public bool IsCanDelete(int index) => current?.IsContainElement(index) == true;
+
+    /// <summary>The collection before stays on the ledge until this one has been read.</summary>
+    /// <returns>False if another one was asked for meanwhile.</returns>
+    public async Task<bool> SetCollection(CollectionType type)
+    {
+        var wanted = Array.Find(CollectionDataProvider.All, provider => provider.CollectionType == type)
+            ?? throw new ArgumentException($"The gallery has no place for {type}.");
+        return await Load(wanted);
+    }
+
+    /// <summary>Deletes a picture for good.</summary>
+    public Task<bool> Delete(int index)
+    {
+        SpritesRepository.RemoveAt(current!.CollectionType, index);
+        return Load(current);
+    }
+
+    async Task<bool> Load(CollectionDataProvider provider)
+    {
+        var load = ++loads;
+        var pictures = await Task.Run(() => SpritesRepository.GetFromRepository(provider.CollectionType));
+        if (load != loads || !IsLive)
+        {
+            foreach (var picture in pictures) picture.Dispose();
+            return false;
+        }
+        if (current != provider) current?.UnloadData();
+        current = provider;
+        provider.LoadData(pictures);
+        return true;
+    }
+
+    protected override void OnDestroy() => current?.UnloadData();
+}

@@ -1,0 +1,33 @@
+using Game.Kit.Photos;
+using Game.MiniGames.Fashion.Collections;
+using Walks;
+
+namespace Tests.Game.MiniGames.Fashion;
+
+public class CollectionsTests
+{
+    readonly HeadlessHost host = new();
+
+    [Theory]
+    [InlineData(0, 5, 1)]
+    [InlineData(3, 5, 3)]
+    [InlineData(7, 7, 5)]
+    public void Short_collections_are_filled_up_and_only_the_middle_picture_can_go(int pictures, int tiles, int frames)
+    {
+        var child = new Child(host, 1);
+        child.Start(Scenes.ReceptionFloor_1);
+        var picture = Picture.Load("ui/symbols/ok");
+        for (var i = 0; i < pictures; i++) SpritesRepository.AddToRepository(CollectionType.Hats, picture);
+        StaticData.SelectedCollection = CollectionType.Hats;
+        child.Start(Scenes.Collections);
+
+        var (list, bank) = (World.Scene!.Root.GetBelow<CollectionsList>()!, World.Scene.Root.GetBelow<CollectionsListBank>()!);
+        child.Await(() => bank.GetListLength() > 0, "collection");
+        host.Step();
+        Assert.Equal((tiles, frames), (bank.GetListLength(), list.Items.Count(item => item.Node.IsLive)));
+        Assert.Equal(Math.Min(1, pictures), list.Items.Count(item => item.DeleteButton.Node.IsLive));
+        host.Drag(new Vector2(700, 400), new(1100, 400), 0.5f).Run(1); // backwards, to the last place
+        Assert.Equal(tiles - 1, list.Centred);
+        Assert.Equal(pictures == tiles ? 1 : 0, list.Items.Count(item => item.DeleteButton.Node.IsLive));
+    }
+}
