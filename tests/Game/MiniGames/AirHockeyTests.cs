@@ -60,4 +60,13 @@ public class AirHockeyTests
         Assert.False(puck.Active);
         Assert.Equal((4, 5, 20), (counter.YouPoints, counter.OpponentPoints, global::Game.Economy.LastReward.Count));
     }
+
+    [Fact]
+    public void The_arrow_keys_move_the_mallet()
+    {
+        var mallet = host.Find("Mallet");
+        var start = mallet.Position;
+        host.Hold(Key.Up).Run(0.2f).LetGo(Key.Up);
+        Assert.True(mallet.Y > start.Y + 1, $"It went from {start} to {mallet.Position}");
+    }
 }

@@ -75,4 +75,14 @@ public class PachinkoTests
         for (var taps = 0; taps < 3; taps++) ((IPointerDown)button).OnPointerDown(null!);
         Assert.True(balls[0].IsFlying && balls[1].IsFlying && button.CurentBall == null);
     }
+
+    [Fact]
+    public void The_space_bar_holds_the_lever()
+    {
+        var balls = lever.Count;
+        host.Hold(Key.Space).Run(2);
+        Assert.Equal((0.42f, balls - 2), (lever.Power, lever.Count));
+        host.LetGo(Key.Space).Run(2);
+        Assert.Equal((0.1f, false), (lever.Power, lever.CanPush));
+    }
 }

@@ -61,4 +61,17 @@ public class PinballTests
     [InlineData(754, "12:34")]
     public void The_clock_counts_minutes_of_sixty_seconds(float seconds, string text) => 
         Assert.Equal(text, global::Game.MiniGames.Arcade.Pinball.Timer.Write(seconds));
+
+    [Fact]
+    public void A_press_strikes_within_the_same_physics_step()
+    {
+        host.Run(0.5f);
+        host.FrameSeconds = Time.PhysicsStep;
+        var lever = host.Find("Lever");
+        var rest = lever.Rotation;
+        host.Hold(Key.Space);
+        Assert.Equal(8, MathF.Abs(lever.Rotation - rest), 1);
+        host.Run(0.08f);
+        Assert.Equal(40, MathF.Abs(lever.Rotation - rest), 1);
+    }
 }

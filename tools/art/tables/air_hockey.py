@@ -11,7 +11,7 @@ def wall():
     p.save('1-room.svg', middle=(960, 540))
 
 def table():
-    x, y, w, h = FIELD; p = stage()
+    x, y, w, h = FIELD; p = part(190, 300, 1540, 780)
     outer = oblong(x - RIM, y - RIM, w + 2 * RIM, h + 2 * RIM, 92)
     p.fill(oval(960, y + h + RIM + 20, w * .6, 60), p.gradient([(0, '#12083C', .7), (.6, '#12083C', .4), (1, '#12083C', 0)], .5, .5, .5, round=True))
     with p.moved(0, 38): p.solid(outer, '#3443B8', 10, shade=.5)

@@ -17,6 +17,10 @@ def to(name):
     Picture.folder.mkdir(parents=True, exist_ok=True)
     Picture.pieces.clear()
 
+def part(x, y, width, height):
+    """Only so much of the stage, in the same pixels: what is empty costs time on every frame."""
+    return Picture(width, height, origin=(-x, -y))
+
 def stage():
     """Pixels of the stage, 1920 x 1080, and 240 more at either side for long screens."""
     return Picture(2400, 1080, origin=(240, 0))

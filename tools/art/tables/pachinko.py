@@ -41,7 +41,7 @@ def lantern(p, x, y, colour):
     for k in (-8, 0, 8): p.line(path('M', x + k, y + 42, 'L', x + k, y + 62), '#FFD56B', 4)
 
 def board():
-    p = stage()
+    p = part(490, 0, 940, 1080)
     with p.moved(0, 10): p.fill(outline(.66, -5.6), NIGHT, .3)
     p.solid(outline(.56, -5.6), '#E0417F', 18, light=.25, shade=.35)
     p.solid(outline(.42, -5.6), '#F6B73C', 12, light=.55, shade=.3); p.line(outline(.07, DRAIN - .1), '#9C5A12', 12, .55)
@@ -74,7 +74,7 @@ def board():
 
 def front():
     """The glass over board and tray."""
-    p = stage(); x, y, w, h = TRAY; a, b = at(x, y + h)
+    p = part(490, 0, 940, 1080); x, y, w, h = TRAY; a, b = at(x, y + h)
     with p.inside(rounded(a, b, w * 100, h * 100, 22)):
         p.fill(rounded(a + 10, b + 8, w * 100 - 20, 14, 7), '#FFFFFF', .3); p.fill(polygon([(a + 90, b + 100), (a + 150, b), (a + 210, b), (a + 150, b + 100)], 1), '#FFFFFF', .16)
     with p.inside(outline(0, DRAIN)):

@@ -28,7 +28,7 @@ def room():
     p.save('1-room.svg', middle=(960, 540))
 
 def table():
-    p = stage()
+    p = part(440, 0, 1050, 1080)
     p.fill(outline(.74), NIGHT, .3)
     p.solid(outline(.62), '#F0509F', 18, light=.25, shade=.3); p.line(outline(.36), '#FFD56B', 9); p.line(outline(.36), '#FFF6D0', 3)
     field = outline(.06)
@@ -65,7 +65,7 @@ def table():
 
 def glass():
     """Rails, bolts and the reflections of the room."""
-    p = stage()
+    p = part(440, 0, 1050, 1080)
     with p.inside(outline(.3)):
         for a, w in ((-3.2, 1.5), (-1.3, .34), (2.6, .8)): p.fill(way([(a - 2.4, -5.6), (a + 1.6, 5), (a + 1.6 + w, 5), (a - 2.4 + w, -5.6)], 1), '#FFFFFF', .075)
     for i in range(15):

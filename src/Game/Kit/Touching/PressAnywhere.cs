@@ -9,7 +9,12 @@ public sealed class PressAnywhere(params Key[] keys) : Component
 
     public bool IsHeld { get; private set; }
 
-    protected override void OnUpdate()
+    /// <summary>Things that move by physics answer within the same frame.</summary>
+    protected override void OnPhysicsStep() => Look();
+
+    protected override void OnUpdate() => Look();
+
+    void Look()
     {
         if (IsHeld && !(key is { } held ? Keys.IsDown(held) : Pointer.IsDown)) LetGo();
         if (IsHeld || PauseManager.IsPaused()) return;

@@ -18,5 +18,9 @@ sealed class CameraMoving(ActionCamera camera) : Component
     /// <param name="size">Half of the height that is seen; more on narrow screens.</param>
     public void SetSize(float size, float seconds) => camera.MoveByPreset(Framing(size, seconds));
 
+    /// <summary>Looks elsewhere, just as near.</summary>
+    public void Moving(Vector2 position, float seconds) =>
+        camera.MoveByPreset(ActionCameraPreset.Around(position, camera.Camera.HalfView * 2, seconds));
+
     static ActionCameraPreset Framing(float size, float seconds) => ActionCameraPreset.Around(default, new(Width, 2 * size), seconds);
 }

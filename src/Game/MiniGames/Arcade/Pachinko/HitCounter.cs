@@ -11,6 +11,9 @@ sealed class HitCounter(Node hitPlace, Vector2[] places, ScoreEffects effects) :
     readonly List<Sprite> ligths = [];
     int count;
 
+    /// <summary>For boards that also write something.</summary>
+    public Label? ScoreText { get; init; }
+
     protected override void OnCreate()
     {
         foreach (var place in places)
@@ -19,6 +22,12 @@ sealed class HitCounter(Node hitPlace, Vector2[] places, ScoreEffects effects) :
             star.Enabled = false;
             ligths.Add(star);
         }
+    }
+
+    /// <summary>The spark brings a new text.</summary>
+    public void Action(string text)
+    {
+        if (ScoreText != null) effects.Fly(hitPlace.WorldPosition, ScoreText.Node, FlyTime, () => ScoreText.Text = text);
     }
 
     public void Activate()

@@ -9,7 +9,11 @@ sealed class PachinkoAudioController : Component
     protected override void OnStart() => AudioController.PlayMusic("pachinko");
 
     /// <summary>The balls are being poured.</summary>
-    public void Init() => this.Invoke(() => Play("pachinko-heap"), HeapDelay);
+    public void Init() => Run(async () =>
+    {
+        await Delay.Seconds(HeapDelay);
+        Play("pachinko-heap");
+    });
 
     /// <summary>Never over itself.</summary>
     public void GateSound()

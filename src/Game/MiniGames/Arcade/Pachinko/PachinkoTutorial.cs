@@ -21,7 +21,12 @@ sealed class PachinkoTutorial : Component
     protected override void OnStart()
     {
         IsFinished = WasFinished;
-        if (!IsFinished) this.Invoke(StartTutorial, Wait);
+        if (IsFinished) return;
+        Run(async () =>
+        {
+            await Delay.Seconds(Wait);
+            StartTutorial();
+        });
     }
 
     protected override void OnDisable() => finger?.Stop();

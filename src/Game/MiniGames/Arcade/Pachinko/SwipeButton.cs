@@ -132,7 +132,7 @@ sealed class SwipeButton : Component, IPointerDown, IPointerUp, IDragStart, IDra
         if ((time -= Time.Delta) < 0)
         {
             time = IntervalTime;
-            if (Count > 0 && Power > 0) this.Invoke(SetBall, IntervalTime);
+            if (Count > 0 && Power > 0) Run(SetBall);
         }
     }
 
@@ -152,8 +152,9 @@ sealed class SwipeButton : Component, IPointerDown, IPointerUp, IDragStart, IDra
     }
 
     /// <summary>With the power that the gauge shows at this moment.</summary>
-    void SetBall()
+    async Task SetBall()
     {
+        await Delay.Seconds(IntervalTime);
         if (!ActivateButton || !balls.TryDequeue(out var ball)) return;
         ball.Appear(board.Node.PointToWorld(PachinkoBoard.PushPosition), PachinkoBoard.PushAngle);
         ball.Push(Power * MostForce * Chance.Range(0.96f, 1.04f)); // no two fly alike

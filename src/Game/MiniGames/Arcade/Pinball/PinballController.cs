@@ -29,13 +29,13 @@ sealed class PinballController : Component
 
     protected override void OnEnable()
     {
-        foreach (var border in Borders) border.OnHit += Count;
+        foreach (var border in Borders) border.OnHit += Debug;
         LooseCollider.OnHit += Finish;
     }
 
     protected override void OnDisable()
     {
-        foreach (var border in Borders) border.OnHit -= Count;
+        foreach (var border in Borders) border.OnHit -= Debug;
         LooseCollider.OnHit -= Finish;
     }
 
@@ -43,10 +43,11 @@ sealed class PinballController : Component
     {
         ScoreText.Text = "0";
         if (!Tutorial.IsFinished) Tutorial.Init();
-        Run(Launch);
+        Run(Reset);
     }
 
-    async Task Launch()
+    /// <summary>The launch.</summary>
+    async Task Reset()
     {
         await Delay.Seconds(StartTime);
         Plunger.MoveBy(new(0, -0.42f), PushTime).With(Ease.OutQuad);
@@ -56,7 +57,8 @@ sealed class PinballController : Component
         Ball.Push();
     }
 
-    void Count(Border border)
+    /// <summary>Counts a hit.</summary>
+    void Debug(Border border)
     {
         score++;
         ScoreText.Text = score.ToString();
@@ -68,10 +70,12 @@ sealed class PinballController : Component
     void Finish()
     {
         Timer.Pause();
-        Run(async () =>
-        {
-            await Delay.Seconds(Goodbye);
-            Game.CompleteMiniGame<YouWinState>(WinDiamondCount);
-        });
+        Run(ShowFinalPanel);
+    }
+
+    async Task ShowFinalPanel()
+    {
+        await Delay.Seconds(Goodbye);
+        Game.CompleteMiniGame<YouWinState>(WinDiamondCount);
     }
 }
