@@ -31,5 +31,6 @@ public class FashionItemsTests
         Assert.True(item.HasContainCategory(FashionCategory.Winter) && !item.HasContainCategory(FashionCategory.Beach));
         Assert.Null(items.GetSkinByFashionChangeItemData(item).Skin);
         Assert.False(items.IsHasSkin("front_hats/front_hat_99"));
+        Assert.True(items.IsHasSkin(new HairDye(2).NameFor("front_hair/front_hair_1")));
     }
 }

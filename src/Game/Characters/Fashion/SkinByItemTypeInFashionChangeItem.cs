@@ -16,8 +16,10 @@ public sealed record SkinByItemTypeInFashionChangeItem(ItemType ItemType, Fashio
     public FashionChangeItemData GetDataBySkin(string skin) =>
         Find(skin)?.FashionChangeItemData ?? throw new ArgumentException($"No thing of the category {ChangeCategory} has the skin \"{skin}\".");
 
+    /// <summary>Dyed hair counts as the hairstyle that it is.</summary>
     SkinByFashionChangeItemData? Find(string skin)
     {
+        skin = HairDye.Split(skin).Hair;
         var (front, side) = (SkinNames.InView(skin, front: true), SkinNames.InView(skin, front: false));
         return FashionChangeItemDatas.FirstOrDefault(pair => pair.Skin == front || pair.Skin == side);
     }
