@@ -23,7 +23,8 @@ sealed class Barber : WalkThrough
         child.Drag(Take(child, "cape-folded"), Guest.On(new(0, 60)));
         child.Find("HairsApply");
         child.Wait(1);
-        child.Host.Drag(new Vector2(900, 250), new(350, 250), 0.4f);
+        var screen = new Vector2(Screen.Width, Screen.Height);
+        child.Host.Drag(screen * new Vector2(0.7f, 0.5f), screen * new Vector2(0.27f, 0.5f), 0.4f);
         child.Wait(1.5f);
         child.Tap("HairsApply");
 

@@ -77,8 +77,10 @@ public sealed class BarberScene : Scene
             default:
                 BarberController.Visit.hairOldIndex = barber.Hairs.IndexOf(barber.Guest.Skin.GetCurrentSkinByItemType(ItemType.Hair));
                 var bottles = AddPanel("Shampoos", Enumerable.Range(0, ShampooCount).Select(i => new ChoiceItem(i, Art[$"shampoo-{i}"])));
-                MissionBase[] all = [new PutOnCape(barber), new ChooseHair(barber, canvas), new FoamHair(barber, bottles)];
-                return all[(int)FirstSign(step)..];
+                var foam = new FoamHair(barber, bottles);
+                if (step == BarberIteration.HairChosen) return [foam];
+                var choice = new ChooseHair(barber, Root.Add("Photographer").Add(new HairPhotographer(barber.Hairs)), canvas);
+                return step == BarberIteration.Begin ? [new PutOnCape(barber), choice, foam] : [choice, foam];
         }
     }
 

@@ -1,10 +1,13 @@
 namespace Game.MiniGames.Salon.Barber.Hair;
 
-/// <summary>Takes pictures of hairstyles on a mannequin, each when it is needed for the first time.</summary>
-sealed class HairPhotographer : Component
+/// <summary>
+/// Takes pictures of all hairstyles on a mannequin, one after the other, so that the cards open without a hitch. One that is needed earlier
+/// is taken at once.
+/// </summary>
+sealed class HairPhotographer(HairsVariantsController hairs) : Component
 {
-    const int Layer = 30, PictureSize = 420;
-    const float Size = 0.5f;
+    const int Layer = 30, PictureSize = 380;
+    const float Size = 0.5f, Interval = 0.1f;
 
     /// <summary>In pixels of the doll's art: the middle of the picture above the floor, and what it shows.</summary>
     const float Middle = 640, Height = 500, Neck = 500;
@@ -15,6 +18,7 @@ sealed class HairPhotographer : Component
     readonly Dictionary<string, Picture> pictures = [];
     Skeleton mannequin = null!;
     Camera camera = null!;
+    float rested;
 
     protected override void OnCreate()
     {
@@ -28,6 +32,16 @@ sealed class HairPhotographer : Component
         camera.Size = Height * Size / 200;
         room.Active = false;
     }
+
+    protected override void OnUpdate()
+    {
+        if (!hairs.Loaded || pictures.Count == hairs.All.Count || (rested += Time.RealDelta) < Interval) return;
+        rested = 0;
+        Take(InRing().First(hair => !pictures.ContainsKey(hair.Name)).Name);
+    }
+
+    /// <summary>The first and the last ones are seen first.</summary>
+    IEnumerable<HairsData> InRing() => hairs.All.Select((_, i) => hairs.All[i % 2 == 0 ? i / 2 : hairs.All.Count - 1 - i / 2]);
 
     public Picture Take(string hair)
     {
@@ -43,5 +57,6 @@ sealed class HairPhotographer : Component
     protected override void OnDestroy()
     {
         foreach (var picture in pictures.Values) picture.Dispose();
+        camera.Node.Parent?.Destroy();
     }
 }

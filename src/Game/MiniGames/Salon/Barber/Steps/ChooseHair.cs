@@ -4,14 +4,13 @@ using Game.MiniGames.Salon.Barber.Hair;
 namespace Game.MiniGames.Salon.Barber.Steps;
 
 /// <summary>All hairstyles pass by on their mannequins. The one in the middle can be taken.</summary>
-sealed class ChooseHair(BarberController barber, Node canvas) : BarberStep(barber, Sign.Hair, lesson: 1)
+sealed class ChooseHair(BarberController barber, HairPhotographer photographer, Node canvas) : BarberStep(barber, Sign.Hair, lesson: 1)
 {
     protected override async Task Work()
     {
         await Delay.Until(() => Barber.Hairs.Loaded);
         UI?.ShowRecipePanel(false);
         var hairs = Barber.Hairs.All;
-        var photographer = Node.Add<HairPhotographer>();
         var curtain = canvas.AddCurtain(Color.Hex("#2B1B5E").WithAlpha(0.35f), "Dim");
         void Fill(Image card, int i) => card.Picture = photographer.Take(hairs[i].Name);
         var cards = CardList.AddTo(canvas, hairs.Count, Fill, new(430, 480), name: "Hairs");
@@ -27,6 +26,7 @@ sealed class ChooseHair(BarberController barber, Node canvas) : BarberStep(barbe
         await cards.Node.ScaleTo(0, 0.3f).With(Ease.InBack);
         cards.Node.Destroy();
         curtain.Node.Destroy();
+        photographer.Node.Destroy();
         Pass();
 
         void Scrolled(int number)
