@@ -10,12 +10,15 @@ namespace Engine.Drawing;
 sealed class PlainSvg
 {
     readonly XmlReader xml;
-    readonly SKCanvas canvas;
+    SKCanvas canvas;
     readonly Dictionary<string, SKPath> shapes = [];
 
     /// <summary>Shapes that bring their own colours wherever they are used.</summary>
     readonly Dictionary<string, (string Name, string Value)[]> looks = [];
     readonly Dictionary<string, SKPath> clips = [];
+
+    /// <summary>Groups among the definitions, which are only seen where they are used.</summary>
+    readonly Dictionary<string, SKPicture> groups = [];
     readonly Dictionary<string, SvgGradient> gradients = [];
     readonly Dictionary<string, SKImageFilter?> filters = [];
     bool isPlain = true;
@@ -70,7 +73,9 @@ sealed class PlainSvg
         else if (xml.LocalName is "linearGradient" or "radialGradient") ReadGradient();
         else if (xml.LocalName == "filter") ReadFilter();
         else if (!style.Read(xml) || !IsKnown(style)) isPlain = false;
+        else if (xml.LocalName == "g" && !isDrawn && xml.GetAttribute("id") is { } name) KeepGroup(name, style);
         else if (xml.LocalName == "g") ReadGroup(style, isDrawn);
+        else if (xml.LocalName == "use" && groups.TryGetValue(Target, out var group)) DrawGroup(group, style, isDrawn);
         else ReadShape(style, isDrawn);
     }
 
@@ -85,6 +90,26 @@ sealed class PlainSvg
         var outside = canvas.Save();
         Enter(style, asOne: style.Opacity < 1 || style.Filter != null);
         ReadChildren(style, isDrawn);
+        canvas.RestoreToCount(outside);
+    }
+
+    void KeepGroup(string name, SvgStyle style)
+    {
+        using var recorder = new SKPictureRecorder();
+        var outside = canvas;
+        canvas = recorder.BeginRecording(new(-10000, -10000, 10000, 10000));
+        ReadGroup(style, isDrawn: true);
+        canvas = outside;
+        groups[name] = recorder.EndRecording();
+    }
+
+    void DrawGroup(SKPicture group, in SvgStyle style, bool isDrawn)
+    {
+        if (!isDrawn) return;
+        var outside = canvas.Save();
+        Enter(style, asOne: style.Opacity < 1 || style.Filter != null);
+        canvas.Translate(Number("x"), Number("y"));
+        canvas.DrawPicture(group);
         canvas.RestoreToCount(outside);
     }
 

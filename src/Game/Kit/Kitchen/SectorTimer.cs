@@ -1,49 +1,44 @@
 namespace Game.Kit.Kitchen;
 
-/// <summary>A round clock whose sectors light up one after the other until the time is over: on freezers and microwaves.</summary>
-public sealed class SectorTimer : Component
+/// <summary>
+/// A display whose sectors light up one after the other until the time is over: on freezers and microwaves. Each sector is a node that is
+/// only active while it is lit.
+/// </summary>
+public sealed class SectorTimer(IReadOnlyList<Node> sectors) : Component
 {
-    const int Sectors = 8;
-
-    readonly Sprite[] sectors = new Sprite[Sectors];
     float step, left;
 
     /// <summary>Called one step after the last sector has lit up.</summary>
     public event Action? OnCompleteTimer;
 
-    /// <summary>The colour of a lit sector.</summary>
-    public Color Color { get; init; } = Color.Hex("#FFD56B");
+    public int Lit => sectors.Count(sector => sector.Active);
 
-    public int Lit => sectors.Count(sector => sector.Node.Active);
-
+    /// <summary>Adds a round clock with eight golden sectors.</summary>
     public static SectorTimer AddTo(Node parent, Vector2 at, int order)
     {
+        const int sectors = 8;
+        var (art, golden) = (KitchenEffects.Art, Color.Hex("#FFD56B"));
         var node = parent.Add("Clock", at);
         node.Add(new SortingGroup { SortingOrder = order });
-        return node.Add<SectorTimer>();
-    }
-
-    protected override void OnPlaced()
-    {
-        if (Node.Find("clock") != null) return;
-        var art = KitchenEffects.Art;
-        art.Put(Node, "clock");
-        for (var i = 0; i < Sectors; i++)
+        art.Put(node, "clock");
+        var all = Enumerable.Range(0, sectors).Select(i =>
         {
-            sectors[i] = art.Put(Node, "clock-sector", order: 1);
-            sectors[i].Node.Rotation = -360f / Sectors * i;
-            sectors[i].Tint = Color;
-        }
-        art.Put(Node, "clock-middle", order: 2);
-        HideAllVisualTimeSectors();
+            var sector = art.Put(node, "clock-sector", order: 1);
+            (sector.Node.Rotation, sector.Tint) = (-360f / sectors * i, golden);
+            return sector.Node;
+        }).ToArray();
+        art.Put(node, "clock-middle", order: 2);
+        return node.Add(new SectorTimer(all));
     }
 
-    /// <summary>Starts the clock. The time is divided evenly among all sectors; sectors that are lit already are skipped.</summary>
-    public void SetTimer(float seconds) => step = left = seconds / Sectors;
+    protected override void OnCreate() => HideAllVisualTimeSectors();
+
+    /// <summary>Starts it. The time is divided evenly among all sectors; sectors that are lit already are skipped.</summary>
+    public void SetTimer(float seconds) => step = left = seconds / sectors.Count;
 
     public void HideAllVisualTimeSectors()
     {
-        foreach (var sector in sectors) sector.Node.Active = false;
+        foreach (var sector in sectors) sector.Active = false;
     }
 
     protected override void OnUpdate()
@@ -56,14 +51,14 @@ public sealed class SectorTimer : Component
     void LightNext()
     {
         left += step;
-        if (Array.Find(sectors, sector => !sector.Node.Active) is not { } next)
+        if (sectors.FirstOrDefault(sector => !sector.Active) is not { } next)
         {
             step = 0;
             OnCompleteTimer?.Invoke();
             return;
         }
-        next.Node.Active = true;
-        next.Node.PunchScale(0.25f, 0.3f, vibrato: 3);
+        next.Active = true;
+        next.PunchScale(0.25f, 0.3f, vibrato: 3);
         AudioController.PlaySound("kitchen-clock");
     }
 }

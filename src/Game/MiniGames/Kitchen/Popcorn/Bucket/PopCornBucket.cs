@@ -1,0 +1,74 @@
+using Game.Kit.Dragging;
+using Game.Kit.Motion;
+using Game.MiniGames.Kitchen.Popcorn.Items;
+
+namespace Game.MiniGames.Kitchen.Popcorn.Bucket;
+
+/// <summary>A bucket, which the spoon fills by thirds. Its node is its foot.</summary>
+sealed class PopCornBucket(PopCornCustomItemData data) : PopCornCustomizeItem, IPourObjectsObject
+{
+    const int Spoonfuls = 3;
+
+    /// <summary>The heap's height when the bucket is full and when it is empty. Further down the bucket is narrower, and so is the heap.</summary>
+    const float Full = 3.8f, Empty = 1.85f, Narrow = 0.7f;
+
+    static readonly StageArt art = CookingPopCornScene.Art;
+
+    Node popCornContainer = null!;
+    Particles steam = null!;
+    Tween? dropEffect;
+    int currentAddCount;
+    bool havePopCorn;
+
+    public override PopCornCustomItemData Data => data;
+    public DragZoneObject TargetToPour { get; private set; } = null!;
+
+    protected override void Build()
+    {
+        art.Put(Node, data.Picture.Replace("-", "-back-"), order: Depth.Back);
+        popCornContainer = Node.Add("Popcorn");
+        SetLevel(0);
+        art.Put(Node, data.Picture, order: Depth.VesselFront);
+        steam = Node.Add("Steam", new(0, Full)).Add(new Particles(Effects.Steam with { Area = new(2, 0.2f) }, Depth.VesselFront + 1)
+        {
+            StartsByItself = false,
+        });
+        TargetToPour = DragZoneObject.AddTo(Node, new(0, 4.6f), 1.1f, Depth.VesselFront + 2);
+    }
+
+    /// <summary>0 is empty, 1 is full.</summary>
+    void SetLevel(float level) =>
+        (popCornContainer.Y, popCornContainer.Scale) = (float.Lerp(Empty, Full, level), new(float.Lerp(Narrow, 1, level)));
+
+    /// <summary>Takes the heap out of the bucket before.</summary>
+    public void SetPopCorns(PopCornHeap heap, bool isFull)
+    {
+        heap.Node.SetParent(popCornContainer, keepPlace: false);
+        if (isFull && !havePopCorn) ImmediateAddPopCorns();
+    }
+
+    public void ImmediateAddPopCorns()
+    {
+        havePopCorn = true;
+        popCornContainer.KillTweens();
+        SetLevel(1);
+    }
+
+    public void Pour(float duration)
+    {
+        var before = currentAddCount++;
+        if (!steam.IsRunning) steam.Play();
+        Tween.Value(before / (float)Spoonfuls, currentAddCount / (float)Spoonfuls, duration, SetLevel).BoundTo(popCornContainer);
+    }
+
+    public override void Change()
+    {
+        dropEffect?.Kill();
+        Run(async () =>
+        {
+            if (await (dropEffect = Node.DoDrop(new(0, 1.5f), 0.35f))) await (dropEffect = Node.DoJelly());
+        });
+    }
+
+    protected override void OnDisable() => dropEffect?.Kill();
+}

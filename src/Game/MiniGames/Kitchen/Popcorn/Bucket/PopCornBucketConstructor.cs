@@ -1,0 +1,103 @@
+using Game.Kit.Cameras;
+using Game.Kit.Retracting;
+using static Game.Kit.Cameras.ActionCameraPreset;
+
+namespace Game.MiniGames.Kitchen.Popcorn.Bucket;
+
+/// <summary>The bucket on its stand, with everything that is chosen for it.</summary>
+sealed class PopCornBucketConstructor
+{
+    const float PlateSeconds = 0.4f;
+
+    /// <summary>The framings for customising. The panel covers what lies at their right.</summary>
+    static readonly ActionCameraPreset whole = OnStage(480, 215, 1660, 1010), onHeap = OnStage(560, 180, 1560, 760);
+
+    static readonly ActionCameraPreset final = OnStage(560, 235, 1480, 1005) with { Duration = 1.2f };
+
+    static readonly Dictionary<PopCornCustomType, ActionCameraPreset> cameraPresetByCustomTypes = new()
+    {
+        [PopCornCustomType.Bucket] = OnStage(560, 260, 1500, 1000), [PopCornCustomType.Drink] = OnStage(730, 430, 1770, 1010),
+        [PopCornCustomType.Candy] = onHeap, [PopCornCustomType.Syrup] = OnStage(480, 40, 1620, 800), [PopCornCustomType.Berry] = onHeap,
+    };
+
+    static readonly Vector2 fillPoint = StageArt.At(1165, 940), hidePoint = StageArt.At(2500, 940), customizeBucketPoint = StageArt.At(900, 930),
+        platePoint = StageArt.At(1010, 925);
+
+    readonly ActionCamera camera;
+    readonly PopCornConstructorBucket constructorBucket;
+    readonly PopCornConstructorDrink constructorDrink;
+    readonly PopCornConstructorCandy candyConstructor;
+    readonly PopCornConstructorSyrup constructorSyrup;
+    readonly PopCornConstructorBerry constructorBerry;
+    readonly RetractableGameObject stand;
+    readonly Node plate;
+
+    public PopCornBucketConstructor(Node stage, ActionCamera camera)
+    {
+        this.camera = camera;
+        plate = CookingPopCornScene.Art.Put(stage, "plate", platePoint, Depth.Plate).Node;
+        plate.Active = false;
+        var node = stage.Add("BucketStand", hidePoint);
+        node.Add(new SortingGroup { SortingOrder = Depth.Near });
+        CookingPopCornScene.Art.Put(node, "bucket-shadow");
+        stand = node.Add(new RetractableGameObject
+        {
+            ShowPosition = fillPoint, HiddenPosition = hidePoint, Duration = 0.7f, ShowSound = "SFX_whoosh_1",
+        });
+        stand.SetOnHidePos();
+        var heap = node.Add("Heap").Add(new PopCornHeap());
+        candyConstructor = new(heap.Node);
+        constructorBerry = new(heap.Node);
+        constructorSyrup = new(stage, heap);
+        constructorDrink = new(node.Add("DrinkPlace", new(3.75f, -0.12f)));
+        constructorBucket = new(node, heap, () =>
+        {
+            candyConstructor.ChangeCurrentItem();
+            constructorBerry.ChangeCurrentItem();
+        });
+    }
+
+    public PopCornBucket CurrentPopCornBucket => constructorBucket.CurrentItem!;
+
+    /// <summary>Syrup is still running.</summary>
+    public bool IsPouring => constructorSyrup.IsPouring;
+
+    /// <summary>Puts a thing to its place, instead of the one of its category before.</summary>
+    public void ChangeCustomizeByType(PopCornCustomItemData item)
+    {
+        switch (item.CustomType)
+        {
+            case PopCornCustomType.Bucket: constructorBucket.ChangeItem(item); break;
+            case PopCornCustomType.Drink: constructorDrink.ChangeItem(item); break;
+            case PopCornCustomType.Candy: candyConstructor.ChangeItem(item); break;
+            case PopCornCustomType.Syrup: constructorSyrup.ChangeItem(item); break;
+            case PopCornCustomType.Berry: constructorBerry.ChangeItem(item); break;
+            default: throw new ArgumentOutOfRangeException(nameof(item), item.CustomType, "There is no such category.");
+        }
+    }
+
+    public Task ShowBucketToAddPopCorns() => stand.Show().AsTask();
+
+    public void ShowBucketToCustomize()
+    {
+        constructorBucket.AllBucketsHavePopCorn = true;
+        stand.ShowPosition = customizeBucketPoint;
+        stand.Show(stand.Duration / 2);
+        plate.Active = true;
+        plate.ScaleTo(1, PlateSeconds).From(Vector2.Zero).With(Ease.OutBack);
+        VisualizeCameraToDefault();
+    }
+
+    public void VisualizeCameraToDefault() => camera.MoveByPreset(whole);
+
+    public void VisualizeCameraSelectedCustomType(PopCornCustomType type) => camera.MoveByPreset(cameraPresetByCustomTypes[type]);
+
+    /// <summary>Shows what was made, large and in the middle.</summary>
+    public async Task Present()
+    {
+        await Delay.Until(() => !IsPouring);
+        Particles.Show(Effects.Stars with { Area = new(2.4f) }, stand.Node.WorldPosition + new Vector2(1, 3), order: Depth.Front);
+        await camera.MoveByPreset(final);
+        await Delay.Seconds(0.8f);
+    }
+}

@@ -1,0 +1,52 @@
+namespace Game.MiniGames.Kitchen.Popcorn.Bucket;
+
+/// <summary>Something that was chosen and stands on the stage.</summary>
+abstract class PopCornCustomizeItem : Component
+{
+    bool isBuilt;
+
+    public abstract PopCornCustomItemData Data { get; }
+
+    /// <summary>Adds its pictures.</summary>
+    protected virtual void Build() { }
+
+    protected sealed override void OnPlaced()
+    {
+        if (isBuilt) return;
+        isBuilt = true;
+        Build();
+    }
+
+    /// <summary>Its answer to being chosen.</summary>
+    public virtual void Change() { }
+}
+
+/// <summary>Looks after one category: one thing of it is on show, and what was made before is used again.</summary>
+abstract class PopCornConstructorItemBase<T>(Node itemContainer) where T : PopCornCustomizeItem
+{
+    readonly List<T> items = [];
+
+    public T? CurrentItem { get; private set; }
+
+    protected Node ItemContainer => itemContainer;
+
+    protected abstract T InstantiateItem(PopCornCustomItemData data);
+
+    /// <summary>True if the made thing can show what was chosen.</summary>
+    protected virtual bool Fits(T item, PopCornCustomItemData data) => item.Data.FullID == data.FullID;
+
+    protected bool ValidToCurrent(PopCornCustomItemData data) => CurrentItem?.Data != data;
+
+    public virtual T ChangeItem(PopCornCustomItemData data)
+    {
+        if (CurrentItem != null && !ValidToCurrent(data)) return CurrentItem;
+        if (CurrentItem != null) CurrentItem.Node.Active = false;
+        CurrentItem = items.Find(item => Fits(item, data));
+        if (CurrentItem == null) items.Add(CurrentItem = InstantiateItem(data));
+        CurrentItem.Node.Active = true;
+        ChangeCurrentItem();
+        return CurrentItem;
+    }
+
+    public void ChangeCurrentItem() => CurrentItem?.Change();
+}

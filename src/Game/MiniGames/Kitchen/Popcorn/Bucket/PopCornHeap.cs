@@ -1,0 +1,47 @@
+using Game.Kit.Motion;
+
+namespace Game.MiniGames.Kitchen.Popcorn.Bucket;
+
+/// <summary>
+/// The popcorn that moves from one bucket into the next, with everything that lies on it. Its node is the middle of the heap at the rim.
+/// </summary>
+sealed class PopCornHeap : Component
+{
+    const float Seconds = 1.9f, Width = 4.8f;
+
+    static readonly StageArt art = CookingPopCornScene.Art;
+
+    Sprite syrup = null!;
+    Node cover = null!;
+
+    /// <summary>The number of the syrup on it; null if there is none.</summary>
+    public int? Syrup { get; private set; }
+
+    /// <summary>The way of a syrup bottle's mouth over the heap, in the world.</summary>
+    public Vector2[] PathPoints => [.. art.Points("syrup", "path").Select(point => Node.PointToWorld(point + new Vector2(0, 0.7f)))];
+
+    protected override void OnCreate()
+    {
+        art.Put(Node, "bucket-heap", order: Depth.Heap);
+        syrup = art.Put(Node, "syrup", order: Depth.Heap + 1);
+        cover = Node.Add("SyrupMask");
+        (syrup.Mask, syrup.MaskMode) = (cover.Add(Mask.Rectangle(new(Width, 6))), MaskMode.Outside);
+    }
+
+    /// <summary>Takes the syrup off, and prepares another one.</summary>
+    public void Clear(PopCornCustomItemData next)
+    {
+        Syrup = next.ID;
+        cover.KillTweens();
+        (cover.X, syrup.Tint) = (0, next.Colour);
+    }
+
+    /// <summary>Syrup runs over the heap, from left to right.</summary>
+    public void Reveal() => cover.MoveXTo(Width, Seconds).With(Ease.Linear);
+
+    public void Drop()
+    {
+        Node.DoDrop(new(0, 1.2f), 0.4f);
+        Node.DoJelly();
+    }
+}

@@ -1,0 +1,87 @@
+using Game.Kit.Kitchen;
+
+namespace Game.MiniGames.Kitchen.Popcorn.Bucket;
+
+/// <summary>A bottle of syrup. Its node is its middle.</summary>
+sealed class PopCornSyrup(PopCornCustomItemData data) : PopCornCustomizeItem
+{
+    const float Size = 0.8f, PourAngle = 155;
+
+    static readonly StageArt art = CookingPopCornScene.Art;
+
+    /// <summary>From the mouth of the tipped bottle to its middle.</summary>
+    static Vector2 Lift => -Vector2.Transform(art.Point("syrup-0", "spout") * Size, Matrix3x2.CreateRotation(PourAngle * (MathF.PI / 180)));
+
+    Spout spout = null!;
+
+    public override PopCornCustomItemData Data => data;
+
+    protected override void Build()
+    {
+        art.Put(Node, data.Picture).Node.Scale = new(Size);
+        spout = Node.Add("Spout", art.Point(data.Picture, "spout") * Size).Add(new Spout
+        {
+            Color = data.Colour, Width = 0.16f, Splashes = false, Sound = "popcorn/syrup-loop",
+        });
+    }
+
+    /// <summary>The bottle's place when it pours at that point.</summary>
+    public static Vector2 Over(Vector2 point) => point + Lift;
+
+    /// <summary>Tips over, runs along the heap and stands up again, in two and a half seconds.</summary>
+    public IEnumerator PourOut(PopCornHeap heap)
+    {
+        var path = heap.PathPoints;
+        Node.TurnTo(PourAngle, 0.3f).With(Ease.InOutSine);
+        yield return Wait.Seconds(0.3f);
+        heap.Reveal();
+        spout.Open(Node.Parent!, Depth.Stream, () => spout.Node.WorldPosition.Y - 0.7f);
+        yield return Node.MoveAlong([.. path.Select(Over)], 2, smooth: false).With(Ease.Linear);
+        spout.Close();
+        Node.TurnTo(0, 0.2f);
+        yield return Wait.Seconds(0.2f);
+    }
+
+    protected override void OnDisable()
+    {
+        Node.KillTweens();
+        Node.Rotation = 0;
+    }
+}
+
+/// <summary>Every choice of a syrup pours it, also the same again.</summary>
+sealed class PopCornConstructorSyrup(Node itemContainer, PopCornHeap heap) : PopCornConstructorItemBase<PopCornSyrup>(itemContainer)
+{
+    static readonly Vector2 aside = new(11, 3);
+
+    Routine? pouring;
+
+    public bool IsPouring => pouring is { IsOver: false };
+
+    protected override PopCornSyrup InstantiateItem(PopCornCustomItemData data)
+    {
+        var bottle = ItemContainer.Add("Chosen syrup");
+        bottle.Add(new SortingGroup { SortingOrder = Depth.Carried });
+        return bottle.Add(new PopCornSyrup(data));
+    }
+
+    public override PopCornSyrup ChangeItem(PopCornCustomItemData data)
+    {
+        pouring?.Stop();
+        if (CurrentItem != null) CurrentItem.Node.Active = false;
+        var bottle = base.ChangeItem(data);
+        bottle.Node.Active = true;
+        pouring = heap.Run(PourCurrentSyrup(bottle));
+        return bottle;
+    }
+
+    IEnumerator PourCurrentSyrup(PopCornSyrup bottle)
+    {
+        heap.Clear(bottle.Data);
+        bottle.Node.WorldPosition = heap.Node.WorldPosition + aside;
+        yield return bottle.Node.MoveTo(PopCornSyrup.Over(heap.PathPoints[0]), 0.5f);
+        yield return bottle.PourOut(heap);
+        yield return bottle.Node.MoveTo(heap.Node.WorldPosition + aside, 0.5f);
+        bottle.Node.Active = false;
+    }
+}

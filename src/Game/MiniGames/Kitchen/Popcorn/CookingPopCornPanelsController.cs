@@ -1,0 +1,80 @@
+using Game.Kit.Hints;
+using Game.Kit.Panels;
+
+namespace Game.MiniGames.Kitchen.Popcorn;
+
+/// <summary>
+/// A panel with the categories, and one for the things of each. One of them is open at a time. The green button leads from the things back to
+/// the categories; pressed there, it ends the game.
+/// </summary>
+sealed class CookingPopCornPanelsController
+{
+    static readonly string[] signs = ["bucket-0", "drink-1", "candy-2-0", "syrup-0", "berry-0"];
+
+    readonly SelectableItemsPanel categories;
+    readonly Dictionary<PopCornCustomType, SelectableItemsPanel> items = [];
+    readonly Dictionary<PopCornCustomType, int> chosen = new() { [PopCornCustomType.Bucket] = PopCornCustomItemData.DefaultBucket.ID };
+
+    public CookingPopCornPanelsController(Node canvas)
+    {
+        ApplyButton = ApplyButton.AddTo(canvas);
+        var types = Enum.GetValues<PopCornCustomType>();
+        categories = new SidePanel(canvas, types.Length, "Category")
+            .Fill([.. types.Select(type => new ChoiceItem((int)type, CookingPopCornScene.Art[signs[(int)type]]))], apply: null);
+        foreach (var type in types)
+        {
+            ChoiceItem[] all = [.. PopCornCustomItemData.All[type].Select(item => item.Button)];
+            items[type] = new SidePanel(canvas, all.Length, type.ToString()).Fill(all, apply: null);
+        }
+    }
+
+    public ApplyButton ApplyButton { get; }
+
+    /// <summary>Shows the categories until one is chosen.</summary>
+    /// <param name="patience">Seconds until the green button comes.</param>
+    /// <returns>The category; null if the child has finished.</returns>
+    public async Task<PopCornCustomType?> ChooseCategory(float patience, DefaultHintService hints)
+    {
+        PopCornCustomType? type = null;
+        await Use(categories, null, patience, hints, id => type = (PopCornCustomType)id, () => type != null);
+        return type;
+    }
+
+    /// <summary>Shows the things of a category until the child has enough of them.</summary>
+    public Task Customize(PopCornCustomType type, float patience, DefaultHintService hints, Action<PopCornCustomItemData> put) =>
+        Use(items[type], chosen.TryGetValue(type, out var last) ? last : null, patience, hints, id =>
+        {
+            chosen[type] = id;
+            put(PopCornCustomItemData.All[type].First(item => item.ID == id));
+        }, () => false);
+
+    /// <param name="selected">What is marked as chosen from the start. It isn't put again.</param>
+    async Task Use(SelectableItemsPanel panel, int? selected, float patience, DefaultHintService hints, Action<int> choose, Func<bool> isDone)
+    {
+        var isConfirmed = false;
+        void Confirm() => isConfirmed = true;
+        void HintAtApply() => hints.StartTapHint(ApplyButton.Node);
+        panel.Mover.ShowPanel();
+        panel.Open(preselects: false);
+        foreach (var button in panel.SelectButtons) button.SetSelected(button.Id == selected);
+        ApplyButton.StandBeside(panel.Mover.Panel.FullSize.X, panel.Mover.Panel.FullSize.Y);
+        hints.StartSelectionPanelHint(panel);
+        panel.OnSelected += choose;
+        ApplyButton.OnClicked += Confirm;
+        ApplyButton.OnShow += HintAtApply;
+        ApplyButton.ShowByTimer(patience);
+        try
+        {
+            await Delay.Until(() => isConfirmed || isDone());
+        }
+        finally
+        {
+            panel.OnSelected -= choose;
+            ApplyButton.OnClicked -= Confirm;
+            ApplyButton.OnShow -= HintAtApply;
+        }
+        hints.CancelHint();
+        ApplyButton.Hide();
+        panel.Hide();
+    }
+}

@@ -1,0 +1,59 @@
+using Game.Kit.Cameras;
+using Game.Kit.Dragging;
+using Game.Kit.Missions;
+using Game.Kit.Navigation;
+using Game.Kit.Winning;
+using Game.MiniGames.Kitchen.Popcorn.Bucket;
+using Game.MiniGames.Kitchen.Popcorn.Items;
+using Game.MiniGames.Kitchen.Popcorn.Missions;
+using static Game.Kit.Cameras.ActionCameraPreset;
+
+namespace Game.MiniGames.Kitchen.Popcorn;
+
+/// <summary>
+/// In a fairground kiosk the child fills a glass pot with corn, watches it pop in the microwave, and decorates a bucket of popcorn.
+/// </summary>
+public sealed class CookingPopCornScene : Scene
+{
+    internal static readonly StageArt Art = new("minigames/kitchen/popcorn");
+
+    /// <summary>The framings of the cooking, each of an area that every screen shows.</summary>
+    internal static readonly ActionCameraPreset
+        Corn = OnStage(205, 170, 1735, 1030), Oil = OnStage(380, 120, 1640, 1030), Cooking = OnStage(350, 310, 1570, 1030),
+        Filling = OnStage(240, 170, 1860, 1030);
+
+    protected override void Build()
+    {
+        var view = Root.Add("Camera").Add(new Camera());
+        var camera = view.Node.Add(new ActionCamera { Edges = StageArt.Area });
+        DragNDrop2DInputSystem.AddTo(Root, view);
+        Root.Add(new RandomMusicPlayer(new SoundData("popcorn", IsLooped: true)));
+        camera.SetPresetImmediate(Corn);
+
+        foreach (var layer in (string[])["1-fair", "2-kiosk", "3-counter"]) Art.Put(Root, layer, order: Depth.Room);
+        Art.Put(Root, "4-front", order: Depth.Front);
+        var box = CornBox.AddTo(Root, StageArt.At(765, 900));
+        var pot = CornPot.AddTo(Root, StageArt.At(1345, 940));
+        var lid = CornPotLid.AddTo(Root, StageArt.At(1345, -300));
+        var spoon = CornSpoon.AddTo(Root, StageArt.At(345, 950));
+        var oil = CornOil.AddTo(Root, StageArt.At(1440, 760));
+        var microwave = Microwave.AddTo(Root, StageArt.At(960, 975));
+        var bucket = new PopCornBucketConstructor(Root, camera);
+        bucket.ChangeCustomizeByType(PopCornCustomItemData.DefaultBucket);
+
+        var canvas = Root.AddCanvas().Node;
+        HomeButton.AddTo(canvas);
+        var panels = new CookingPopCornPanelsController(canvas);
+
+        var missions = Root.Add("Missions").Add(new MissionController(
+            new AddCornToPotMission(box, pot, lid, spoon, oil, camera),
+            new CookInMicrowaveMission(microwave, pot, camera),
+            new AddPopCornToBucketMission(pot, lid, spoon, bucket, camera),
+            new CustomizePopCornBucketMission(panels, bucket)));
+        var game = Root.Add(new MiniGameController
+        {
+            NextScene = Scenes.ReceptionFloor_Roof, WinPanelType = WinPanelType.Floor_Roof_Shared,
+        });
+        missions.OnAllMissionsComplete += game.CompleteMiniGame;
+    }
+}

@@ -1,0 +1,53 @@
+using Game.Kit.Dragging;
+using Game.Kit.Retracting;
+
+namespace Game.MiniGames.Kitchen.Popcorn.Items;
+
+/// <summary>The box of raw corn, which is empty after three scoops.</summary>
+sealed class CornBox : Component, IGrabObjectsObject
+{
+    const int GetCornCount = 3;
+    const float Full = 1.85f, Empty = 1, Size = 0.8f;
+
+    static readonly StageArt art = CookingPopCornScene.Art;
+
+    readonly List<Node> corns = [];
+    Node cornContainer = null!;
+    int currentGrabCount;
+
+    public required RetractableGameObject Retractable { get; init; }
+    public DragZoneObject TargetToGrab { get; private set; } = null!;
+    public IReadOnlyList<Node> GrabObjects => corns;
+
+    public static CornBox AddTo(Node parent, Vector2 at)
+    {
+        var node = parent.Add("CornBox", at);
+        node.Add(new SortingGroup { SortingOrder = Depth.Things });
+        var slide = node.Add(new RetractableGameObject
+        {
+            ShowPosition = at, HiddenPosition = at - new Vector2(14, 0), Duration = 0.6f, DeactivateOnHide = true, ShowSound = "SFX_whoosh_1",
+            HideSound = "SFX_whoosh_1",
+        });
+        slide.SetOnHidePos();
+        return node.Add(new CornBox { Retractable = slide });
+    }
+
+    protected override void OnCreate()
+    {
+        art.Put(Node, "box-shadow");
+        art.Put(Node, "box-back", order: Depth.Back);
+        cornContainer = Node.Add("Heap", new(0, Full));
+        art.Put(cornContainer, "corn-heap", order: Depth.Heap).Node.Scale = new(Size);
+        for (var i = 0; i < GetCornCount * CornSpoon.Slots; i++)
+            corns.Add(Corn.AddKernel(cornContainer, new(-1.85f + 3.7f * i / (GetCornCount * CornSpoon.Slots - 1), Chance.Range(1.1f, 1.35f))));
+        art.Put(Node, "box-front", order: Depth.VesselFront);
+        TargetToGrab = DragZoneObject.AddTo(Node, new(0, 3.1f), 1, Depth.VesselFront + 1);
+    }
+
+    public List<Node> Grab(int grabCount, float duration)
+    {
+        currentGrabCount++;
+        cornContainer.MoveYTo(Full - (Full - Empty) / GetCornCount * currentGrabCount, duration).With(Ease.Linear);
+        return corns.TakeRandom(grabCount);
+    }
+}

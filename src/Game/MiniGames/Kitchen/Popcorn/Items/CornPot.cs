@@ -1,0 +1,119 @@
+using Game.Kit.Dragging;
+using Game.Kit.Retracting;
+
+namespace Game.MiniGames.Kitchen.Popcorn.Items;
+
+/// <summary>The glass pot. Raw corn rises in it with every spoonful, pops, and leaves it again by thirds. Its node is its foot.</summary>
+sealed class CornPot : Component, IGrabObjectsObject, IPourObjectsObject
+{
+    const int Spoonfuls = 3, Arcs = 3;
+
+    /// <summary>The heights of the heaps: the one of raw corn by its foot, the one of popcorn by the middle from which it is round.</summary>
+    const float RawEmpty = -1.7f, RawFull = 0.14f, PoppedHidden = -0.6f, PoppedFull = 2.14f, PoppedEmpty = -2.5f;
+
+    static readonly StageArt art = CookingPopCornScene.Art;
+
+    readonly List<Corn> corns = [];
+    Node originalCornsContainer = null!, popCornsContainer = null!;
+    Sprite oil = null!;
+    Particles steam = null!;
+    int currentAddCount, currentGrabCount, popped;
+
+    public required RetractableGameObject Retractable { get; init; }
+
+    /// <summary>The place of the closed lid.</summary>
+    public Node LidContainer { get; private set; } = null!;
+
+    public IReadOnlyList<Corn> Corns => corns;
+    public IReadOnlyList<Node> GrabObjects => [.. corns.Select(corn => corn.Node)];
+    public DragZoneObject TargetToGrab { get; private set; } = null!;
+    public DragZoneObject TargetToPour { get; private set; } = null!;
+
+    public static CornPot AddTo(Node parent, Vector2 at)
+    {
+        var node = parent.Add("CornPot", at);
+        node.Add(new SortingGroup { SortingOrder = Depth.Near });
+        var slide = node.Add(new RetractableGameObject
+        {
+            ShowPosition = at, HiddenPosition = at + new Vector2(14, 0), Duration = 0.7f, ShowSound = "SFX_whoosh_1", HideSound = "SFX_whoosh_1",
+        });
+        slide.SetOnHidePos();
+        return node.Add(new CornPot { Retractable = slide });
+    }
+
+    protected override void OnCreate()
+    {
+        art.Put(Node, "pot-shadow");
+        art.Put(Node, "pot-back", order: Depth.Back);
+        var inside = Node.Add("Inside");
+        var walls = Node.Add("Walls", new(0, RawFull + 3.5f)).Add(Mask.Rectangle(new(5.08f, 7), 0.8f));
+        inside.Add(new SortingGroup { SortingOrder = Depth.Heap, Mask = walls });
+        popCornsContainer = inside.Add("Popcorn", new(0, PoppedHidden));
+        art.Put(popCornsContainer, "popcorn-heap", order: 1);
+        originalCornsContainer = inside.Add("Corn", new(0, RawEmpty));
+        art.Put(originalCornsContainer, "corn-heap", order: 2);
+        popCornsContainer.Active = false;
+        for (var i = 0; i < Spoonfuls * (CornSpoon.Slots + 2); i++)
+        {
+            var corn = Corn.AddKernel(originalCornsContainer, new(Chance.Range(-2.2f, 2.2f), Chance.Range(1.1f, 1.6f))).Add<Corn>();
+            corn.OnPop += Rise;
+            corns.Add(corn);
+        }
+        oil = art.Put(Node, "pot-oil", new(0, 0.12f), Depth.Grains + 1);
+        oil.Tint = Color.Clear;
+        art.Put(Node, "pot-front", order: Depth.VesselFront);
+        LidContainer = Node.Add("LidContainer", art.Point("pot-back", "lid"));
+        steam = Node.Add("Steam", new(0, 4.3f)).Add(new Particles(Effects.Steam with { Area = new(3, 0.2f) }, Depth.VesselFront + 2)
+        {
+            StartsByItself = false,
+        });
+        TargetToGrab = DragZoneObject.AddTo(Node, new(0, 4.3f), 1.1f, Depth.VesselFront + 3);
+        TargetToPour = DragZoneObject.AddTo(Node, new(0, 4.8f), 1.1f, Depth.VesselFront + 3);
+    }
+
+    public void Pour(float duration)
+    {
+        currentAddCount++;
+        originalCornsContainer.MoveYTo(RawEmpty + (RawFull - RawEmpty) / Spoonfuls * currentAddCount, duration).With(Ease.Linear);
+    }
+
+    /// <summary>The oil gathers at the bottom.</summary>
+    public void AddOil(float seconds) => oil.FadeTo(0.6f, seconds);
+
+    /// <summary>For a game that is begun later: all corn and the oil are in.</summary>
+    public void FillAtOnce() => (originalCornsContainer.Y, oil.Tint) = (RawFull, Color.White.WithAlpha(0.6f));
+
+    /// <summary>A kernel has popped: it lands on the popcorn, which rises as the raw corn becomes less.</summary>
+    void Rise(Corn corn)
+    {
+        const float seconds = 0.35f;
+        var share = ++popped / (float)corns.Count;
+        popCornsContainer.Active = true;
+        corn.Node.SetParent(popCornsContainer);
+        corn.JumpTo(PlaceOnHeap(popped));
+        popCornsContainer.MoveYTo(float.Lerp(PoppedHidden, PoppedFull, share), seconds);
+        originalCornsContainer.MoveYTo(float.Lerp(RawFull, RawEmpty, share * share), seconds);
+        if (popped == 1) oil.FadeTo(0, 2);
+    }
+
+    /// <summary>Places in three arcs below the round top of the heap, the neighbours of which come one after the other.</summary>
+    Vector2 PlaceOnHeap(int number)
+    {
+        const float halfWidth = 2.1f, height = 2;
+        var inArc = corns.Count / Arcs;
+        var x = halfWidth * (2 * (number * 7 % inArc + 0.5f) / inArc - 1);
+        return new(x, height * MathF.Sqrt(1 - x * x / 5.4f) - number / inArc * 0.6f);
+    }
+
+    public List<Node> Grab(int grabCount, float duration)
+    {
+        originalCornsContainer.Active = false;
+        currentGrabCount++;
+        popCornsContainer.MoveYTo(PoppedFull - (PoppedFull - PoppedEmpty) / Spoonfuls * currentGrabCount, duration).With(Ease.Linear);
+        return [.. corns.TakeRandom(grabCount).Select(corn => corn.Node)];
+    }
+
+    public void PlaySteamParticle() => steam.Play();
+
+    public void StopSteamParticle() => steam.Stop();
+}

@@ -1,0 +1,51 @@
+using Game.Kit.Cameras;
+using Game.Kit.Missions;
+using Game.MiniGames.Kitchen.Popcorn.Bucket;
+using Game.MiniGames.Kitchen.Popcorn.Items;
+using Game.Services;
+
+namespace Game.MiniGames.Kitchen.Popcorn.Missions;
+
+/// <summary>Three spoonfuls of popcorn go from the pot into the bucket.</summary>
+sealed class AddPopCornToBucketMission(CornPot pot, CornPotLid lid, CornSpoon spoon, PopCornBucketConstructor constructor, ActionCamera camera)
+    : GuidedMission
+{
+    const int Spoonfuls = 3;
+    const float OpenPotLidHeight = 9;
+
+    static readonly Vector2 showPotPoint = StageArt.At(600, 940), hidePotPoint = StageArt.At(-500, 940), spoonPoint = StageArt.At(1505, 940);
+
+    protected override async Task Play()
+    {
+        pot.Node.SetParent(Node.Scene!.Root, keepPlace: false);
+        pot.Node.Scale = Vector2.One;
+        (pot.Retractable.ShowPosition, pot.Retractable.HiddenPosition, pot.Retractable.ResetFirstTimeToHidePos) = (showPotPoint, hidePotPoint, true);
+        camera.MoveByPreset(CookingPopCornScene.Filling);
+        pot.PlaySteamParticle();
+        await pot.Retractable.Show();
+        await lid.OpenBowl(OpenPotLidHeight);
+        constructor.ShowBucketToAddPopCorns().Forget();
+        await spoon.ShowAt(spoonPoint);
+        for (var spoonful = 1; spoonful <= Spoonfuls; spoonful++)
+        {
+            await Drag(spoon.DragToZone, pot.TargetToGrab, grip: CornSpoon.Grip);
+            await spoon.Grab(pot, "popcorn/popcorn-grab");
+            spoon.PlaySteamParticle();
+            if (spoonful == Spoonfuls)
+            {
+                pot.StopSteamParticle();
+                pot.Retractable.Hide();
+            }
+            await Drag(spoon.DragToZone, constructor.CurrentPopCornBucket.TargetToPour, grip: CornSpoon.Grip);
+            await spoon.PourOut(constructor.CurrentPopCornBucket, "popcorn/popcorn-pour");
+        }
+        await spoon.Hide();
+        CustomAnalyticsService.SendMinigameStepByCurrentScene(CookingPopCornAnalyticGameStep.RemovedToBucket);
+    }
+
+    public override Task Skip()
+    {
+        constructor.CurrentPopCornBucket.ImmediateAddPopCorns();
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,30 @@
+using Game.Kit.Cameras;
+using Game.Kit.Missions;
+using Game.MiniGames.Kitchen.Popcorn.Items;
+using Game.Services;
+
+namespace Game.MiniGames.Kitchen.Popcorn.Missions;
+
+/// <summary>The microwave starts at a tap, and one kernel after the other pops.</summary>
+sealed class CookInMicrowaveMission(Microwave microwave, CornPot pot, ActionCamera camera) : GuidedMission
+{
+    const float CookingDuration = 4, FirstPop = 0.5f;
+
+    protected override async Task Play()
+    {
+        microwave.SetObjectInside(pot.Node);
+        camera.MoveByPreset(CookingPopCornScene.Cooking);
+        await microwave.Retractable.Show();
+        await Tap(microwave.StartButton);
+        foreach (var corn in pot.Corns) corn.Pop(Chance.Range(FirstPop, CookingDuration));
+        await microwave.Cook(CookingDuration);
+        await microwave.Retractable.Hide(delay: 1);
+        CustomAnalyticsService.SendMinigameStepByCurrentScene(CookingPopCornAnalyticGameStep.CookedInMicrowave);
+    }
+
+    public override Task Skip()
+    {
+        foreach (var corn in pot.Corns) corn.FastPop();
+        return Task.CompletedTask;
+    }
+}
