@@ -20,6 +20,8 @@ static class Rounds
         Console.WriteLine($"{game}: {rounds.Count} of {number} rounds came to their end at {framesPerSecond} frames a second");
         foreach (var end in rounds.GroupBy(round => round.Paid).OrderByDescending(end => end.Count()).Take(5))
             Console.WriteLine($"  {end.Count()} paid {end.Key}");
+        var paid = rounds.Select(round => round.Paid).Order().ToArray();
+        if (paid.Length > 0) Console.WriteLine($"  half paid more than {paid[paid.Length / 2]}");
         var times = rounds.Select(round => round.Seconds).Order().ToArray();
         if (times.Length == 0) return;
         var (tenth, half) = (times[times.Length / 10], times[times.Length / 2]);

@@ -2,7 +2,7 @@
 from common import *
 
 FIELD = (330, 386, 1260, 572)                       # the ice: x, y, width, height
-RIM, GOAL = 70, 230                                 # around the ice; the opening of a goal
+RIM, GOAL = 70, 260                                 # around the ice; the opening of a goal
 MIDDLE = FIELD[1] + FIELD[3] / 2
 
 def wall():

@@ -1,5 +1,6 @@
 using Game.Characters;
 using Game.Kit.Cameras;
+using Game.Kit.Characters;
 using Game.Kit.Hints;
 using Game.Kit.Missions;
 using Game.Kit.Navigation;
@@ -47,10 +48,10 @@ public sealed class AirHockeyScene : Scene
             Effects = canvas.Add<ScoreEffects>(),
         });
         var id = MainGameController.Instance?.currentDollSkin ?? 0;
-        Root.Add(new HockeyPlayer(Root.AddDoll(id, new(-3.9f, Feet), size: DollSize).Doll, stick.Node, Command.Opponent) { Counter = counter });
         var other = ReadyDolls.Look((id + Chance.Range(1, ReadyDolls.Count)) % ReadyDolls.Count);
-        var guest = Root.AddDoll(other, new(3.9f, Feet), size: DollSize).Doll;
-        guest.Node.Scale = new(-DollSize, DollSize);
+        var doll = Onlooker.AddTo(Root, new(-3.9f, Feet), DollSize);
+        var guest = Onlooker.AddTo(Root, new(3.9f, Feet), DollSize, other, looksLeft: true);
+        Root.Add(new HockeyPlayer(doll, stick.Node, Command.Opponent) { Counter = counter });
         Root.Add(new HockeyPlayer(guest, rival.Node, Command.You) { Counter = counter });
 
         Root.Add(new GameController

@@ -4,7 +4,7 @@ namespace Game.MiniGames.Arcade.AirHockey;
 sealed class ArtificialPlayer : Component, ICollisionEnter
 {
     /// <summary>How eagerly it goes for the puck and back home, and how long it takes to notice that the puck has come over.</summary>
-    const float Eagerness = 4.4f, Calm = 3.2f, Reaction = 0.25f;
+    const float Eagerness = 3.9f, Calm = 3.2f, Reaction = 0.25f;
 
     static readonly Vector2 home = new(4.7f, 0);
 

@@ -1,7 +1,9 @@
+using Game.Kit.Characters;
+
 namespace Game.MiniGames.Arcade.AirHockey;
 
-/// <summary>A doll behind the table. It goes along with its mallet, and shows how it feels about each goal.</summary>
-sealed class HockeyPlayer(Skeleton doll, Node mallet, Command aim) : Component
+/// <summary>A doll behind the table goes along with her mallet, and is glad of each goal that she aims at.</summary>
+sealed class HockeyPlayer(Onlooker doll, Node mallet, Command aim) : Component
 {
     /// <summary>How far it goes along, and how quickly.</summary>
     const float Share = 0.32f, Pace = 3;
@@ -10,12 +12,7 @@ sealed class HockeyPlayer(Skeleton doll, Node mallet, Command aim) : Component
 
     public required Counter Counter { get; init; }
 
-    protected override void OnCreate()
-    {
-        doll.SortingOrder = -10;
-        (home, start) = (doll.Node.X, mallet.WorldPosition.X);
-        doll.Ended += _ => doll.Play("idle_0", loop: true);
-    }
+    protected override void OnCreate() => (home, start) = (doll.Node.X, mallet.WorldPosition.X);
 
     protected override void OnEnable() => Counter.OnGoal += Feel;
 
@@ -27,5 +24,9 @@ sealed class HockeyPlayer(Skeleton doll, Node mallet, Command aim) : Component
         doll.Node.X += (goal - doll.Node.X) * (1 - MathF.Exp(-Pace * Time.Delta));
     }
 
-    void Feel(Command goal) => doll.Play(goal == aim ? Chance.Pick(["cheer", "laugh"]) : Chance.Pick(["sad", "surprise"]), loop: false);
+    void Feel(Command goal)
+    {
+        if (goal == aim) doll.Rejoice();
+        else doll.Regret();
+    }
 }

@@ -4,7 +4,7 @@ namespace Game.MiniGames.Arcade.AirHockey;
 sealed class HockeyTable : Component
 {
     /// <summary>Half of the ice's width and height, the opening of a goal to either side, and how round the corners are.</summary>
-    public const float Length = 6.3f, Width = 2.86f, Goal = 1.15f, Corner = 0.5f;
+    public const float Length = 6.3f, Width = 2.86f, Goal = 1.3f, Corner = 0.5f;
 
     const float Wall = 0.8f;
 

@@ -1,3 +1,4 @@
+using Game.Kit.Characters;
 using Game.Kit.Hints;
 using Game.Kit.Missions;
 using Game.Kit.Winning;
@@ -22,6 +23,7 @@ sealed class PachinkoController : Component
     public required SwipeButton Lever { get; init; }
     public required Lighting Lighting { get; init; }
     public required HitCounter HitCounter { get; init; }
+    public required Onlooker Doll { get; init; }
     public required PachinkoAudioController Sounds { get; init; }
     public required MiniGameController Game { get; init; }
 
@@ -82,6 +84,7 @@ sealed class PachinkoController : Component
     {
         PlayerCount++;
         OnCaught?.Invoke();
+        Doll.Rejoice();
         HitCounter.Activate();
         Lighting.AllLighting();
         Sounds.HoleSound();

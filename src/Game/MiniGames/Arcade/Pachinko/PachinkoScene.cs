@@ -1,5 +1,5 @@
-using Game.Characters;
 using Game.Kit.Cameras;
+using Game.Kit.Characters;
 using Game.Kit.Hints;
 using Game.Kit.Missions;
 using Game.Kit.Navigation;
@@ -39,10 +39,9 @@ public sealed class PachinkoScene : Scene
         var lever = SwipeButton.AddTo(Root, board, sounds, tutorial);
         Root.Add(new Arrows { ArrowsGO = [.. Enumerable.Range(0, 4).Select(AddArrow)], LigthingColor = lit });
 
-        var doll = Root.AddDoll(MainGameController.Instance?.currentDollSkin ?? 0, new(-5.55f, -4.7f), size: 0.7f).Doll;
         var canvas = Root.AddCanvas().Node;
         HomeButton.AddTo(canvas);
-        var controller = Root.Add(new PachinkoController
+        Root.Add(new PachinkoController
         {
             Board = board,
             WinPlace = hole,
@@ -51,9 +50,9 @@ public sealed class PachinkoScene : Scene
             Lighting = lighting,
             HitCounter = Root.Add(new HitCounter(hole.Node, [.. Art.Points("2-board", "stars")], canvas.Add<ScoreEffects>())),
             Sounds = sounds,
+            Doll = Onlooker.AddTo(Root, new(-5.55f, -4.7f), size: 0.7f),
             Game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_2, WinPanelType = WinPanelType.Floor_2_Shared }),
         });
-        Root.Add(new Onlooker(doll, controller));
         if (PachinkoTutorial.WasFinished) DefaultHintService.Of(Root).StartPathHint(lever.HintPath, 1.2f);
     }
 

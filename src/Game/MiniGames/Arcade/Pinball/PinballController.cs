@@ -1,3 +1,4 @@
+using Game.Kit.Characters;
 using Game.Kit.Missions;
 using Game.Kit.Scores;
 using Game.Kit.Winning;
@@ -10,6 +11,9 @@ sealed class PinballController : Component
     const float StartTime = 1, PushTime = 0.55f, Goodbye = 1;
     const int MostDiamonds = 50;
 
+    /// <summary>So many hits please the doll, again and again.</summary>
+    const int Many = 10;
+
     int score;
 
     public required IReadOnlyList<Border> Borders { get; init; }
@@ -18,6 +22,7 @@ sealed class PinballController : Component
     public required Ball Ball { get; init; }
     public required Node Plunger { get; init; }
     public required LooseCollider LooseCollider { get; init; }
+    public required Onlooker Doll { get; init; }
     public required Timer Timer { get; init; }
     public required PinballTutorial Tutorial { get; init; }
     public required MiniGameController Game { get; init; }
@@ -64,12 +69,14 @@ sealed class PinballController : Component
         ScoreText.Text = score.ToString();
         ScoreText.Node.PunchScale(0.2f, 0.2f, 2);
         Effects.Float("+1", border.Node.WorldPosition);
+        if (score % Many == 0) Doll.Rejoice();
     }
 
     /// <summary>The table is at rest from here on: one ball is one game.</summary>
     void Finish()
     {
         Timer.Pause();
+        Doll.Regret();
         Run(ShowFinalPanel);
     }
 

@@ -1,5 +1,5 @@
-using Game.Characters;
 using Game.Kit.Cameras;
+using Game.Kit.Characters;
 using Game.Kit.Missions;
 using Game.Kit.Navigation;
 using Game.Kit.Scores;
@@ -35,8 +35,6 @@ public sealed class PinballScene : Scene
 
         var board = Art.Put(Root, "board", new(6.08f, 5.4f), -50).Node;
         var timer = Root.Add(new Timer { TimeText = AddText(board, "time", 62) });
-        var doll = Root.AddDoll(MainGameController.Instance?.currentDollSkin ?? 0, new(-6.2f, -5), size: 0.72f).Doll;
-        doll.SortingOrder = -10;
 
         var canvas = Root.AddCanvas().Node;
         HomeButton.AddTo(canvas);
@@ -48,11 +46,11 @@ public sealed class PinballScene : Scene
             Ball = ball,
             Plunger = Art.Put(table.Node, "plunger", PinballTable.Plunger, 18).Node,
             LooseCollider = drain,
+            Doll = Onlooker.AddTo(Root, new(-6.2f, -5), size: 0.72f),
             Timer = timer,
             Tutorial = Root.Add(new PinballTutorial { Lever = levers[1] }),
             Game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_2, WinPanelType = WinPanelType.Floor_2_Shared }),
         });
-        Root.Add(new Onlooker(doll, table, drain));
     }
 
     /// <summary>They run up the lane.</summary>

@@ -77,7 +77,7 @@ sealed class PinballTable : Component
             Blick = blick,
             BlickSprite = glow,
             Sound = radius > 0.5f ? "pinball-bumper" : "pinball-post",
-            Kick = radius > 0.3f ? 7.5f : 5,
+            Kick = radius > 0.3f ? 5.5f : 2.5f,
         }));
     }
 
@@ -89,6 +89,6 @@ sealed class PinballTable : Component
         Vector2[] shape = [new(-0.42f, 0.8f), new(-0.36f, 0.85f), new(0.56f, -0.82f), new(0.5f, -0.92f), new(-0.42f, -0.32f)];
         sprite.Node.Add(new PolygonCollider(shape) { Bounce = 0.4f, Friction = 0 });
         var glow = PinballScene.Art.Put(sprite.Node, "sling-glow", order: 11);
-        borders.Add(sprite.Node.Add(new Border { Blick = pink, BlickSprite = glow, Sound = "pinball-sling", Kick = 6 }));
+        borders.Add(sprite.Node.Add(new Border { Blick = pink, BlickSprite = glow, Sound = "pinball-sling", Kick = 4.5f }));
     }
 }
