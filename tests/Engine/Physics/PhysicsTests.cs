@@ -332,4 +332,21 @@ public sealed class PhysicsTests
         Assert.Equal(30, lever.Rotation, 2);
         Assert.InRange(top, 2, 12);
     }
+
+    [Fact]
+    public void A_quick_thing_glides_between_physics_steps()
+    {
+        var puck = Thing("Puck", default, new CircleCollider(0.3f));
+        var body = puck.Add(new Body { GravityScale = 0 });
+        var picture = puck.Add("Picture");
+        picture.Add<Glide>();
+        body.Velocity = new(10, 0);
+        host.Run(0.1f);
+        for (var frame = 0; frame < 100; frame++)
+        {
+            var before = picture.WorldPosition.X;
+            host.Step(1 / 144f);
+            Assert.Equal(10 / 144f, picture.WorldPosition.X - before, 3);
+        }
+    }
 }

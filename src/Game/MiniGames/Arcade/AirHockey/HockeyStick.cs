@@ -16,6 +16,11 @@ sealed class HockeyStick : Component, ICollisionEnter
     /// <summary>A player steers it, by finger or keys.</summary>
     public bool IsDrag { get; private set; }
 
+    /// <summary>A lesson waits for the puck to be struck.</summary>
+    public bool InTutorial { get; private set; }
+
+    public event Action? StruckInTutorial;
+
     /// <summary>How far it goes from the middle of the table, in units of <see cref="Mallet.Unit"/>.</summary>
     public (float From, float To) XBorder { get; init; } = (-1.5f, 1.5f);
     public (float From, float To) YBorder { get; init; } = (-0.6f, 0.6f);
@@ -47,8 +52,12 @@ sealed class HockeyStick : Component, ICollisionEnter
         if (isTaken) DefaultHintService.Of(Node).CancelHint();
     }
 
+    public void OnInTutorial(bool waits) => InTutorial = waits;
+
     void ICollisionEnter.OnCollisionEnter(Collider other)
     {
-        if (other.Node.Tag == "Ball") AudioController.PlaySound("hockey-mallet");
+        if (other.Node.Tag != "Ball") return;
+        AudioController.PlaySound("hockey-mallet");
+        if (InTutorial) StruckInTutorial?.Invoke();
     }
 }
