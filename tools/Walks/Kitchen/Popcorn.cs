@@ -1,4 +1,5 @@
 using Game.Kit.Panels;
+using Game.MiniGames.Kitchen.Popcorn;
 using Game.MiniGames.Kitchen.Popcorn.Bucket;
 using Game.MiniGames.Kitchen.Popcorn.Items;
 
@@ -21,7 +22,8 @@ sealed class Popcorn : WalkThrough
         var berry = Take(child, "Berry", 6);
         var sweet = Take(child, "Candy", 10);
         var seen = child.Sees(child.Find("BucketStand"));
-        string[] wanted = [$"bucket-{bucket}", $"drink-{drink}", $"berry-{berry}", $"candy-{sweet / 2}-{sweet % 2}", "syrup", "bucket-heap"];
+        string[] wanted =
+            [$"bucket-{bucket}", $"drink-{drink}", $"berry-{berry}", $"candy-{sweet / 2}-{sweet % 2}", "syrup", "bucket-heap"];
         foreach (var thing in wanted) child.Expect(seen.Contains(thing), $"{thing} is missing");
         child.Expect(child.Find("BucketStand").GetBelow<PopCornHeap>()!.Syrup == syrup, "it is another syrup");
         child.Await(() => IsGreen, "green button");
@@ -35,7 +37,7 @@ sealed class Popcorn : WalkThrough
         var number = child.Pick(count);
         child.Await(() => IsOpen("Category"), "categories");
         child.Wait(0.6f);
-        child.Tap("Category" + (int)Enum.Parse<Game.MiniGames.Kitchen.Popcorn.PopCornCustomType>(category));
+        child.Tap("Category" + (int)Enum.Parse<PopCornCustomType>(category));
         child.Await(() => IsOpen(category), category);
         child.Wait(0.8f);
         child.Tap(category + number);

@@ -87,8 +87,16 @@ def syrup():
     for colour, w in (('#C4BACD', 22), ('#EDE7F1', 18)):
         p.line(zig, colour, w)
         for x, y, h in drips: p.line(path('M', x, y, 'L', x, y + h), colour, w - 3); p.fill(oval(x, y + h + 4, w * .6, w * .68), colour)
-    with p.moved(-2, -5): p.line(zig, '#FFFFFF', 5)
     p.save('syrup.svg', centre=(0, 0), path=[(-130, -130), (-70, -190), (0, -214), (70, -190), (130, -130)])
+
+def syrup_shine():
+    p = Picture(480, 330, (240, 250))                                           # its wet gloss, which keeps its white
+    for y, w, a, b in ((-190, 66, -.75, .25), (-142, 128, -.8, -.2), (-142, 128, .3, .62), (-88, 162, -.85, -.45), (-88, 162, -.1, .4), (-28, 178, -.7, -.35), (-28, 178, .2, .6)):
+        p.line(curve([(w * t, y + 26 * t * t - 5) for t in (a, (a + b) / 2, b)], False), '#FFFFFF', 5, .75)
+    p.save('syrup-shine.svg', centre=(0, 0))
+    p = Picture(620, 600, (60, 300))                                            # covers what has not been poured yet, with a soft edge
+    p.fill(rounded(-60, -300, 620, 600, 0), p.gradient([(0, '#FFFFFF', 0), (.13, '#FFFFFF', 1), (1, '#FFFFFF', 1)], 0, 0, 1, 0))
+    p.save('syrup-cover.svg', centre=(0, 0))
 
 SYRUPS = [('#F23F5F', 'strawberry'), ('#C9741E', 'caramel'), ('#6B3A2A', 'chocolate'), ('#8A5BE0', 'berry'), ('#5DBF4E', 'mint'), ('#FF9A2E', 'orange')]
 
@@ -250,4 +258,4 @@ def sweets():
 def all_bucket():
     for i, one in enumerate(BUCKETS): bucket(i, *one)
     for i, one in enumerate(SYRUPS): bottle(i, *one)
-    plate(); syrup(); drinks(); berries(); sweets()
+    plate(); syrup(); syrup_shine(); drinks(); berries(); sweets()

@@ -38,7 +38,7 @@ def popped(p, r, seed):
     """A popped kernel around 0, 0."""
     dice = random.Random(seed * 7 + 1)
     turn, n = dice.uniform(0, 6), 3 + seed % 2
-    p.fill(oval(r * .06, r * .14, r * .96, r * .9), p.gradient([(0, '#C9792B', .75), (.7, '#C9792B', .5), (1, '#C9792B', 0)], .5, .5, .5, round=True))
+    p.fill(oval(r * .04, r * .12, r * .84, r * .8), p.gradient([(0, '#C9792B', .75), (.7, '#C9792B', .5), (1, '#C9792B', 0)], .5, .5, .5, round=True))
     for i in range(n):
         a = turn + i * 2 * math.pi / n
         lobe(p, math.cos(a) * r * .5, math.sin(a) * r * .46, r * dice.uniform(.5, .62), seed * 9 + i)

@@ -122,6 +122,30 @@ public class CookingPopCornTests
         Assert.Equal((4, null), (Heap.Syrup, Root.Find("Stream")));
     }
 
+    [Fact]
+    public void The_bucket_can_be_changed_while_syrup_pours_and_the_game_waits_for_the_last_drop()
+    {
+        StartAt(3);
+        Take(PopCornCustomType.Syrup);
+        host.Run(2.6f).Tap("Syrup0").Run(0.3f).Tap("Apply").Run(0.4f).Tap("Category0").Run(0.4f).Tap("Bucket1");
+        host.Run(0.3f);
+        Assert.Single(Root.AllBelow<PopCornSyrup>(inactiveToo: false));
+        host.Run(3);
+        Assert.Empty(Root.AllBelow<PopCornSyrup>(inactiveToo: false));
+        Assert.Null(Root.Find("Stream"));
+        host.Run(1).Tap("Apply").Run(1.6f).Tap("Apply").RunUntil(() => Root.Find("OK")?.IsLive == true, 6, "the win panel");
+    }
+
+    [Fact]
+    public void Nothing_hums_or_pours_on_when_the_child_has_left()
+    {
+        StartAt(1);
+        host.Run(3).Tap("StartButton").Run(1.2f);
+        Assert.Contains(Sound.Voices, voice => voice.Clip.Name.Contains("microwave-loop"));
+        host.Start("Empty").Run(1);
+        Assert.DoesNotContain(Sound.Voices, voice => voice.Clip.Name.StartsWith("popcorn/"));
+    }
+
     [Theory]
     [InlineData(PopCornCustomType.Bucket, 5, (int)BucketType.Circle, 5, 51)]
     [InlineData(PopCornCustomType.Bucket, 50, (int)BucketType.Square, 50, 500)]
@@ -138,6 +162,7 @@ public class CookingPopCornTests
     {
         var all = PopCornCustomItemData.All.SelectMany(group => group).ToArray();
         Assert.Equal(all.Length, all.Select(item => item.FullID).Distinct().Count());
-        Assert.Equal(Enum.GetValues<CandyType>().Length, PopCornCustomItemData.All[PopCornCustomType.Candy].Select(item => item.AdditionID).Distinct().Count());
+        var kinds = PopCornCustomItemData.All[PopCornCustomType.Candy].Select(item => (CandyType)item.AdditionID);
+        Assert.Equal(Enum.GetValues<CandyType>(), kinds.Distinct());
     }
 }

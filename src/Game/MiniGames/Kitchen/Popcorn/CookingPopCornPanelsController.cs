@@ -4,8 +4,8 @@ using Game.Kit.Panels;
 namespace Game.MiniGames.Kitchen.Popcorn;
 
 /// <summary>
-/// A panel with the categories, and one for the things of each. One of them is open at a time. The green button leads from the things back to
-/// the categories; pressed there, it ends the game.
+/// A panel with the categories, and one for the things of each. One of them is open at a time. The green button leads from the things
+/// back to the categories; pressed there, it ends the game.
 /// </summary>
 sealed class CookingPopCornPanelsController
 {
@@ -49,7 +49,8 @@ sealed class CookingPopCornPanelsController
         }, () => false);
 
     /// <param name="selected">What is marked as chosen from the start. It isn't put again.</param>
-    async Task Use(SelectableItemsPanel panel, int? selected, float patience, DefaultHintService hints, Action<int> choose, Func<bool> isDone)
+    async Task Use(SelectableItemsPanel panel, int? selected, float patience, DefaultHintService hints, Action<int> choose,
+        Func<bool> isDone)
     {
         var isConfirmed = false;
         void Confirm() => isConfirmed = true;

@@ -12,7 +12,8 @@ enum DrinkType { Mug = 0, Cup = 1 }
 
 enum CandyType
 {
-    Ellipse = 0, Heart = 1, RoundSpyral = 2, RoundWheel = 3, RoundWheelStar = 4, Star = 5, Caramel = 6, Chocolate = 7, Marmalade = 8, Meringue = 9,
+    Ellipse = 0, Heart = 1, RoundSpyral = 2, RoundWheel = 3, RoundWheelStar = 4, Star = 5, Caramel = 6, Chocolate = 7, Marmalade = 8,
+    Meringue = 9,
 }
 
 /// <summary>One thing that the child can choose for its popcorn.</summary>
@@ -20,15 +21,14 @@ enum CandyType
 /// <param name="AdditionID">The form of a bucket, the kind of a drink or a sweet: those of one number are a group.</param>
 sealed record PopCornCustomItemData(PopCornCustomType CustomType, int ID, long AdditionID, string Picture)
 {
-    const int Sweets = 2;
+    /// <summary>Buckets are square and round, drinks in a mug and in a cup by turns. There are that many sweets of each kind.</summary>
+    const int Buckets = 8, Drinks = 6, Sweets = 2;
 
     /// <summary>The colours of the syrups, in the order of their bottles.</summary>
-    static readonly Color[] syrups =
-        [Color.Hex("#F23F5F"), Color.Hex("#D98A2E"), Color.Hex("#8A5240"), Color.Hex("#9A6BF0"), Color.Hex("#6CCB5A"), Color.Hex("#FFA338")];
+    static readonly Color[] syrups = Colours("#F23F5F", "#D98A2E", "#8A5240", "#9A6BF0", "#6CCB5A", "#FFA338");
 
     /// <summary>The colours of the powders, in the order of their berries.</summary>
-    static readonly Color[] powders =
-        [Color.Hex("#F0364F"), Color.Hex("#6C80EC"), Color.Hex("#F0487A"), Color.Hex("#D81F43"), Color.Hex("#7A52C0"), Color.Hex("#8CCB45")];
+    static readonly Color[] powders = Colours("#F0364F", "#6C80EC", "#F0487A", "#D81F43", "#7A52C0", "#8CCB45");
 
     /// <summary>Everything that can be chosen, by category.</summary>
     public static readonly ILookup<PopCornCustomType, PopCornCustomItemData> All = Everything().ToLookup(item => item.CustomType);
@@ -52,12 +52,14 @@ sealed record PopCornCustomItemData(PopCornCustomType CustomType, int ID, long A
         return long.Parse(digits, CultureInfo.InvariantCulture);
     }
 
+    static Color[] Colours(params string[] all) => [.. all.Select(Color.Hex)];
+
     static IEnumerable<PopCornCustomItemData> Everything()
     {
-        for (var i = 0; i < 8; i++) yield return new(PopCornCustomType.Bucket, i, (int)(i % 2 == 0 ? BucketType.Square : BucketType.Circle), $"bucket-{i}");
-        for (var i = 0; i < 6; i++) yield return new(PopCornCustomType.Drink, i, (int)(i % 2 == 0 ? DrinkType.Mug : DrinkType.Cup), $"drink-{i}");
-        foreach (var kind in Enum.GetValues<CandyType>())
-            for (var i = 0; i < Sweets; i++) yield return new(PopCornCustomType.Candy, (int)kind * Sweets + i, (int)kind, $"candy-{(int)kind}-{i}");
+        for (var i = 0; i < Buckets; i++) yield return new(PopCornCustomType.Bucket, i, i % 2, $"bucket-{i}");
+        for (var i = 0; i < Drinks; i++) yield return new(PopCornCustomType.Drink, i, i % 2, $"drink-{i}");
+        foreach (int kind in Enum.GetValues<CandyType>())
+            for (var i = 0; i < Sweets; i++) yield return new(PopCornCustomType.Candy, kind * Sweets + i, kind, $"candy-{kind}-{i}");
         for (var i = 0; i < syrups.Length; i++) yield return new(PopCornCustomType.Syrup, i, i, $"syrup-{i}");
         for (var i = 0; i < powders.Length; i++) yield return new(PopCornCustomType.Berry, i, i, $"berry-{i}");
     }

@@ -9,7 +9,9 @@ sealed class PopCornBucket(PopCornCustomItemData data) : PopCornCustomizeItem, I
 {
     const int Spoonfuls = 3;
 
-    /// <summary>The heap's height when the bucket is full and when it is empty. Further down the bucket is narrower, and so is the heap.</summary>
+    /// <summary>
+    /// The heap's height when the bucket is full and when it is empty. Further down the bucket is narrower, and so is the heap.
+    /// </summary>
     const float Full = 3.8f, Empty = 1.85f, Narrow = 0.7f;
 
     static readonly StageArt art = CookingPopCornScene.Art;

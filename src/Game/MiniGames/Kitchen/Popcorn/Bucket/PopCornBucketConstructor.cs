@@ -20,8 +20,8 @@ sealed class PopCornBucketConstructor
         [PopCornCustomType.Candy] = onHeap, [PopCornCustomType.Syrup] = OnStage(480, 40, 1620, 800), [PopCornCustomType.Berry] = onHeap,
     };
 
-    static readonly Vector2 fillPoint = StageArt.At(1165, 940), hidePoint = StageArt.At(2500, 940), customizeBucketPoint = StageArt.At(900, 930),
-        platePoint = StageArt.At(1010, 925);
+    static readonly Vector2 fillPoint = StageArt.At(1165, 940), hidePoint = StageArt.At(2500, 940),
+        customizeBucketPoint = StageArt.At(900, 930), platePoint = StageArt.At(1010, 925);
 
     readonly ActionCamera camera;
     readonly PopCornConstructorBucket constructorBucket;

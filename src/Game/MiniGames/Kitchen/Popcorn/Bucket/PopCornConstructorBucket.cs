@@ -1,12 +1,14 @@
 namespace Game.MiniGames.Kitchen.Popcorn.Bucket;
 
 /// <summary>Changes the bucket; popcorn and toppings fall into the new one.</summary>
-sealed class PopCornConstructorBucket(Node itemContainer, PopCornHeap heap, Action dropToppings) : PopCornConstructorItemBase<PopCornBucket>(itemContainer)
+sealed class PopCornConstructorBucket(Node itemContainer, PopCornHeap heap, Action dropToppings)
+    : PopCornConstructorItemBase<PopCornBucket>(itemContainer)
 {
     /// <summary>From now on every bucket comes full.</summary>
     public bool AllBucketsHavePopCorn { get; set; }
 
-    protected override PopCornBucket InstantiateItem(PopCornCustomItemData data) => ItemContainer.Add("Chosen bucket").Add(new PopCornBucket(data));
+    protected override PopCornBucket InstantiateItem(PopCornCustomItemData data) =>
+        ItemContainer.Add("Chosen bucket").Add(new PopCornBucket(data));
 
     public override PopCornBucket ChangeItem(PopCornCustomItemData data)
     {

@@ -2,7 +2,8 @@ namespace Game.MiniGames.Kitchen.Popcorn.Bucket;
 
 sealed class PopCornConstructorDrink(Node itemContainer) : PopCornConstructorItemBase<PopCornDrink>(itemContainer)
 {
-    protected override PopCornDrink InstantiateItem(PopCornCustomItemData data) => ItemContainer.Add("Chosen drink").Add(new PopCornDrink(data));
+    protected override PopCornDrink InstantiateItem(PopCornCustomItemData data) =>
+        ItemContainer.Add("Chosen drink").Add(new PopCornDrink(data));
 
     public override PopCornDrink ChangeItem(PopCornCustomItemData data)
     {

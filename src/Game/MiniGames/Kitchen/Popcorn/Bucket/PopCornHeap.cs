@@ -13,6 +13,7 @@ sealed class PopCornHeap : Component
 
     Sprite syrup = null!;
     Node cover = null!;
+    float shown;
 
     /// <summary>The number of the syrup on it; null if there is none.</summary>
     public int? Syrup { get; private set; }
@@ -23,9 +24,13 @@ sealed class PopCornHeap : Component
     protected override void OnCreate()
     {
         art.Put(Node, "bucket-heap", order: Depth.Heap);
-        syrup = art.Put(Node, "syrup", order: Depth.Heap + 1);
-        cover = Node.Add("SyrupMask");
-        (syrup.Mask, syrup.MaskMode) = (cover.Add(Mask.Rectangle(new(Width, 6))), MaskMode.Outside);
+        cover = art.Cut(Node, "syrup-cover").Node;
+        var poured = Node.Add("Poured");
+        poured.Add(new SortingGroup { SortingOrder = Depth.Heap + 1, Mask = cover.Require<Mask>(), MaskMode = MaskMode.Outside });
+        syrup = art.Put(poured, "syrup");
+        art.Put(poured, "syrup-shine", order: 1);
+        shown = cover.X;
+        cover.X -= Width / 2;
     }
 
     /// <summary>Takes the syrup off, and prepares another one.</summary>
@@ -33,11 +38,11 @@ sealed class PopCornHeap : Component
     {
         Syrup = next.ID;
         cover.KillTweens();
-        (cover.X, syrup.Tint) = (0, next.Colour);
+        (cover.X, syrup.Tint) = (shown - Width / 2, next.Colour);
     }
 
     /// <summary>Syrup runs over the heap, from left to right.</summary>
-    public void Reveal() => cover.MoveXTo(Width, Seconds).With(Ease.Linear);
+    public void Reveal() => cover.MoveXTo(shown + Width / 2, Seconds).With(Ease.Linear);
 
     public void Drop()
     {

@@ -71,7 +71,7 @@ sealed class PopCornConstructorSyrup(Node itemContainer, PopCornHeap heap) : Pop
         if (CurrentItem != null) CurrentItem.Node.Active = false;
         var bottle = base.ChangeItem(data);
         bottle.Node.Active = true;
-        pouring = heap.Run(PourCurrentSyrup(bottle));
+        pouring = bottle.Run(PourCurrentSyrup(bottle));
         return bottle;
     }
 

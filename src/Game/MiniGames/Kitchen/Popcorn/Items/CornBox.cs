@@ -25,8 +25,8 @@ sealed class CornBox : Component, IGrabObjectsObject
         node.Add(new SortingGroup { SortingOrder = Depth.Things });
         var slide = node.Add(new RetractableGameObject
         {
-            ShowPosition = at, HiddenPosition = at - new Vector2(14, 0), Duration = 0.6f, DeactivateOnHide = true, ShowSound = "SFX_whoosh_1",
-            HideSound = "SFX_whoosh_1",
+            ShowPosition = at, HiddenPosition = at - new Vector2(14, 0), Duration = 0.6f, DeactivateOnHide = true,
+            ShowSound = "SFX_whoosh_1", HideSound = "SFX_whoosh_1",
         });
         slide.SetOnHidePos();
         return node.Add(new CornBox { Retractable = slide });
@@ -38,8 +38,9 @@ sealed class CornBox : Component, IGrabObjectsObject
         art.Put(Node, "box-back", order: Depth.Back);
         cornContainer = Node.Add("Heap", new(0, Full));
         art.Put(cornContainer, "corn-heap", order: Depth.Heap).Node.Scale = new(Size);
-        for (var i = 0; i < GetCornCount * CornSpoon.Slots; i++)
-            corns.Add(Corn.AddKernel(cornContainer, new(-1.85f + 3.7f * i / (GetCornCount * CornSpoon.Slots - 1), Chance.Range(1.1f, 1.35f))));
+        const int count = GetCornCount * CornSpoon.Slots;
+        for (var i = 0; i < count; i++)
+            corns.Add(Corn.AddKernel(cornContainer, new(-1.85f + 3.7f * i / (count - 1), Chance.Range(1.1f, 1.35f))));
         art.Put(Node, "box-front", order: Depth.VesselFront);
         TargetToGrab = DragZoneObject.AddTo(Node, new(0, 3.1f), 1, Depth.VesselFront + 1);
     }

@@ -24,8 +24,8 @@ sealed class CornOil : Component
         art.Put(node, "oil", order: 1);
         var slide = node.Add(new RetractableGameObject
         {
-            ShowPosition = at, HiddenPosition = at + new Vector2(10, 0), Duration = 0.6f, DeactivateOnHide = true, ShowSound = "SFX_whoosh_1",
-            HideSound = "SFX_whoosh_1",
+            ShowPosition = at, HiddenPosition = at + new Vector2(10, 0), Duration = 0.6f, DeactivateOnHide = true,
+            ShowSound = "SFX_whoosh_1", HideSound = "SFX_whoosh_1",
         });
         var drag = DragToZone.AddTo(node);
         node.Add(new DraggableShadow(art.Put(node, "oil-shadow")));

@@ -8,7 +8,9 @@ sealed class CornPot : Component, IGrabObjectsObject, IPourObjectsObject
 {
     const int Spoonfuls = 3, Arcs = 3;
 
-    /// <summary>The heights of the heaps: the one of raw corn by its foot, the one of popcorn by the middle from which it is round.</summary>
+    /// <summary>
+    /// The heights of the heaps: the one of raw corn by its foot, the one of popcorn by the middle from which it is round.
+    /// </summary>
     const float RawEmpty = -1.7f, RawFull = 0.14f, PoppedHidden = -0.6f, PoppedFull = 2.14f, PoppedEmpty = -2.5f;
 
     static readonly StageArt art = CookingPopCornScene.Art;
@@ -35,7 +37,8 @@ sealed class CornPot : Component, IGrabObjectsObject, IPourObjectsObject
         node.Add(new SortingGroup { SortingOrder = Depth.Near });
         var slide = node.Add(new RetractableGameObject
         {
-            ShowPosition = at, HiddenPosition = at + new Vector2(14, 0), Duration = 0.7f, ShowSound = "SFX_whoosh_1", HideSound = "SFX_whoosh_1",
+            ShowPosition = at, HiddenPosition = at + new Vector2(14, 0), Duration = 0.7f,
+            ShowSound = "SFX_whoosh_1", HideSound = "SFX_whoosh_1",
         });
         slide.SetOnHidePos();
         return node.Add(new CornPot { Retractable = slide });

@@ -29,7 +29,8 @@ sealed class CornSpoon : Component
         node.Add(new BoxCollider(4.6f, 2.2f) { Offset = new(1.1f, 0.4f) });
         var slide = node.Add(new RetractableGameObject
         {
-            ShowPosition = at, HiddenPosition = at - new Vector2(0, 5), Duration = 0.5f, DeactivateOnHide = true, ShowSound = "SFX_whoosh_1",
+            ShowPosition = at, HiddenPosition = at - new Vector2(0, 5), Duration = 0.5f, DeactivateOnHide = true,
+            ShowSound = "SFX_whoosh_1",
         });
         var drag = DragToZone.AddTo(node);
         drag.DragNDrop.KeepsGrip = true;
@@ -65,7 +66,8 @@ sealed class CornSpoon : Component
     public async Task Grab(IGrabObjectsObject source, string sound)
     {
         await Node.MoveTo(source.TargetToGrab.Node.WorldPosition, MoveSeconds);
-        Node.SwayAlong(DipSeconds, share => new(new Vector2(0, -0.75f * MathF.Sin(share * MathF.PI)), 22 * MathF.Sin(share * MathF.Tau), default));
+        Node.SwayAlong(DipSeconds, share =>
+            new(new Vector2(0, -0.75f * MathF.Sin(share * MathF.PI)), 22 * MathF.Sin(share * MathF.Tau), default));
         AudioController.PlaySound(sound);
         await Delay.Seconds(0.2f);
         currentGrabObjects = source.Grab(Slots, 0.2f);

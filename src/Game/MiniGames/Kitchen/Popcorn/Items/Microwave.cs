@@ -17,6 +17,7 @@ sealed class Microwave : Component
 
     Node container = null!;
     Sprite light = null!, turnState = null!;
+    PlayingSound? hum;
 
     public required RetractableGameObject Retractable { get; init; }
     public PointerEventsObserver StartButton { get; private set; } = null!;
@@ -28,8 +29,8 @@ sealed class Microwave : Component
         node.Add(new SortingGroup { SortingOrder = Depth.Near });
         var slide = node.Add(new RetractableGameObject
         {
-            ShowPosition = at, HiddenPosition = at - new Vector2(18, 0), Duration = 0.9f, DeactivateOnHide = true, ShowSound = "SFX_whoosh_1",
-            HideSound = "SFX_whoosh_1",
+            ShowPosition = at, HiddenPosition = at - new Vector2(18, 0), Duration = 0.9f, DeactivateOnHide = true,
+            ShowSound = "SFX_whoosh_1", HideSound = "SFX_whoosh_1",
         });
         slide.SetOnHidePos();
         return node.Add(new Microwave { Retractable = slide });
@@ -68,7 +69,7 @@ sealed class Microwave : Component
         turnState.Picture = Picture.Load(art["start-on"]);
         turnState.Node.PunchScale(-0.12f, 0.3f, 3);
         TimerDisplay.SetTimer(seconds);
-        var hum = AudioLauncher.PlaySound(working);
+        hum = AudioLauncher.PlaySound(working);
         light.FadeTo(1, 0.3f);
         var tremble = container.SwayAlong(1, share =>
             new(new Vector2(0.02f * MathF.Sin(share * MathF.Tau * 9), 0), 0.5f * MathF.Sin(share * MathF.Tau * 3), default)).Loop();
@@ -79,4 +80,6 @@ sealed class Microwave : Component
         turnState.Picture = Picture.Load(art["start-off"]);
         AudioController.PlaySound("popcorn/microwave-bell");
     }
+
+    protected override void OnDisable() => hum?.Stop(SoundFade);
 }

@@ -9,7 +9,8 @@ namespace Game.MiniGames.Kitchen.Popcorn.Missions;
 enum CookingPopCornAnalyticGameStep { PreparedToCook = 0, CookedInMicrowave = 1, RemovedToBucket = 2 }
 
 /// <summary>Three spoonfuls of corn, then oil, then the lid.</summary>
-sealed class AddCornToPotMission(CornBox box, CornPot pot, CornPotLid lid, CornSpoon spoon, CornOil oil, ActionCamera camera) : GuidedMission
+sealed class AddCornToPotMission(CornBox box, CornPot pot, CornPotLid lid, CornSpoon spoon, CornOil oil, ActionCamera camera)
+    : GuidedMission
 {
     const int Spoonfuls = 3;
 

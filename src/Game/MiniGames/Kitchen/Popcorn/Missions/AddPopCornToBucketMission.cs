@@ -7,19 +7,21 @@ using Game.Services;
 namespace Game.MiniGames.Kitchen.Popcorn.Missions;
 
 /// <summary>Three spoonfuls of popcorn go from the pot into the bucket.</summary>
-sealed class AddPopCornToBucketMission(CornPot pot, CornPotLid lid, CornSpoon spoon, PopCornBucketConstructor constructor, ActionCamera camera)
-    : GuidedMission
+sealed class AddPopCornToBucketMission(CornPot pot, CornPotLid lid, CornSpoon spoon, PopCornBucketConstructor constructor,
+    ActionCamera camera) : GuidedMission
 {
     const int Spoonfuls = 3;
     const float OpenPotLidHeight = 9;
 
-    static readonly Vector2 showPotPoint = StageArt.At(600, 940), hidePotPoint = StageArt.At(-500, 940), spoonPoint = StageArt.At(1505, 940);
+    static readonly Vector2 showPotPoint = StageArt.At(600, 940), hidePotPoint = StageArt.At(-500, 940),
+        spoonPoint = StageArt.At(1505, 940);
 
     protected override async Task Play()
     {
         pot.Node.SetParent(Node.Scene!.Root, keepPlace: false);
         pot.Node.Scale = Vector2.One;
-        (pot.Retractable.ShowPosition, pot.Retractable.HiddenPosition, pot.Retractable.ResetFirstTimeToHidePos) = (showPotPoint, hidePotPoint, true);
+        (pot.Retractable.ShowPosition, pot.Retractable.HiddenPosition) = (showPotPoint, hidePotPoint);
+        pot.Retractable.ResetFirstTimeToHidePos = true;
         camera.MoveByPreset(CookingPopCornScene.Filling);
         pot.PlaySteamParticle();
         await pot.Retractable.Show();

@@ -16,6 +16,7 @@ sealed class CookInMicrowaveMission(Microwave microwave, CornPot pot, ActionCame
         camera.MoveByPreset(CookingPopCornScene.Cooking);
         await microwave.Retractable.Show();
         await Tap(microwave.StartButton);
+        AudioController.PlaySound("popcorn/sizzle");
         foreach (var corn in pot.Corns) corn.Pop(Chance.Range(FirstPop, CookingDuration));
         await microwave.Cook(CookingDuration);
         await microwave.Retractable.Hide(delay: 1);
