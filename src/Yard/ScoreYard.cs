@@ -3,7 +3,7 @@ using Game.Kit.Touching;
 
 namespace Yard;
 
-/// <summary>What games of skill share. A press anywhere scores and strikes a ball; the button and the space bar count down.</summary>
+/// <summary>What games of skill share. A press anywhere scores and strikes a ball, the button and the space bar count down, the dish tilts.</summary>
 public sealed class ScoreYard : Scene
 {
     protected override void Build()
@@ -17,6 +17,9 @@ public sealed class ScoreYard : Scene
         {
             if (!countdown.IsRunning) countdown.Run(countdown.Play);
         };
+
+        var dish = TiltDish.AddTo(canvas, new(170, 170), new() { Rest = new(0, -1) }, At.BottomLeft);
+        Root.Add(new Ground(dish));
 
         var lever = Root.Add("Lever", new(-3, -2));
         lever.Add(new Line(default, new(3, 0)) { Width = 0.4f, Colors = [Color.Hex("#FF5299")] });
@@ -34,5 +37,10 @@ public sealed class ScoreYard : Scene
             effects.Float("+5", place);
             effects.Fly(place, score.Icon, arrived: () => score.Value += 5);
         };
+    }
+
+    sealed class Ground(TiltDish dish) : Component
+    {
+        protected override void OnUpdate() => Physics.Gravity = dish.Tilt * 9.8f;
     }
 }

@@ -37,4 +37,15 @@ public sealed class ScoreDisplay : Component
             text = pill.Node.AddLabel("0", new(28, 6), 56, box: new(150, 74), name: "Count"), icon = picture.Node,
         });
     }
+
+    /// <summary>On the dark screen of a machine that is drawn with one, 230 x 140 pixels large.</summary>
+    public static ScoreDisplay AddToScreen(Node machine, string icon, Vector2 place, int order)
+    {
+        var screen = machine.AddWorldCanvas("Score", place, new(230, 140), order).Node;
+        return screen.Add(new ScoreDisplay
+        {
+            icon = screen.AddImage(icon, new(-58, 0), new(96), name: "Icon").Node,
+            text = screen.AddLabel("0", new(48, 2), 84, Color.White, new(112, 110), name: "Count"),
+        });
+    }
 }

@@ -45,7 +45,11 @@ public sealed class FallingBlocksScene : Scene
             Tutorial = tutorial,
             Ghost = ghost,
             RowsDestroyEffect = rows,
-            Score = Root.Add(new Score { Effects = canvas.Add<ScoreEffects>() }),
+            Score = Root.Add(new Score
+            {
+                Display = ScoreDisplay.AddToScreen(Root, "ui/counters/diamond", Art.Point("2-cabinet", "score"), order: -40),
+                Effects = canvas.Add<ScoreEffects>(),
+            }),
             Countdown = StartCountdown.AddTo(canvas, new() { Last = 0, FadeTime = 0, EndSound = null }),
             Game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_2, WinPanelType = WinPanelType.Floor_2_Shared }),
         });

@@ -2,33 +2,15 @@ using Game.Kit.Scores;
 
 namespace Game.MiniGames.Arcade.FallingBlocks;
 
-/// <summary>What the child will be paid in the end. It stands on the cabinet, beside a diamond.</summary>
+/// <summary>What the child will be paid in the end.</summary>
 sealed class Score : Component
 {
     const int ScoreForFigurePlacement = 1, ScoreForEachRow = 5;
 
-    Label text = null!;
-    Node diamond = null!;
-
+    public required ScoreDisplay Display { get; init; }
     public required ScoreEffects Effects { get; init; }
 
-    public int TotalScore
-    {
-        get;
-        private set
-        {
-            field = value;
-            text.Text = value.ToString();
-            text.Node.PunchScale(0.2f, 0.25f, 2);
-        }
-    }
-
-    protected override void OnPlaced()
-    {
-        var panel = Node.AddWorldCanvas("Panel", FallingBlocksScene.Art.Point("2-cabinet", "score"), new(230, 170), order: -40).Node;
-        diamond = panel.AddImage("ui/counters/diamond", new(-58, 0), new(96)).Node;
-        text = panel.AddLabel("0", new(48, 2), 84, Color.White, new(112, 110), name: "Score");
-    }
+    public int TotalScore { get => Display.Value; private set => Display.Value = value; }
 
     public void AddScoreForBlockPlacement() => TotalScore += ScoreForFigurePlacement;
 
@@ -40,6 +22,6 @@ sealed class Score : Component
     public void ShowPlacement(Vector2 world)
     {
         Effects.Float(ScoreForFigurePlacement.ToString(), world);
-        Effects.Fly(world, diamond, arrived: () => diamond.PunchScale(0.25f, 0.3f, 2));
+        Effects.Fly(world, Display.Icon, arrived: () => Display.Icon.PunchScale(0.25f, 0.3f, 2));
     }
 }

@@ -1,0 +1,96 @@
+using Game.Kit.Cameras;
+using Game.Kit.Missions;
+using Game.Kit.Navigation;
+using Game.Kit.Scores;
+using Game.Kit.Touching;
+using Game.Kit.Winning;
+
+namespace Game.MiniGames.Arcade.ConnectPairs;
+
+/// <summary>Inside a toy machine of glass: capsules tumble about, and a rubber band snaps twins together.</summary>
+public sealed class ConnectPairScene : Scene
+{
+    internal static readonly StageArt Art = new("minigames/arcade/pairs");
+
+    static readonly Box edges = Box.Around(default, new(24, 14.4f));
+
+    /// <summary>The chamber: its middle, half its size, and how round its corners are.</summary>
+    static readonly Vector2 middle = StageArt.At(960, 537), half = new(5.6f, 4.75f);
+
+    const float Corner = 0.96f, Wall = 0.8f;
+
+    /// <summary>It stands a little aslant, so that the toys lie down by themselves.</summary>
+    static readonly Vector2 rest = new(0, -0.2f);
+
+    protected override void Build()
+    {
+        var camera = Root.Add("Camera").Add(new Camera()).Node.Add(new ActionCamera { Edges = edges });
+        camera.SetPresetImmediate(ActionCameraPreset.Around(default, new(17.9f, 10.8f)));
+        Root.Add(new RandomMusicPlayer(new SoundData("pairs", IsLooped: true)));
+        Art.Put(Root, "1-machine", order: -100);
+        Art.Put(Root, "glass", order: 60);
+        Root.Add("Chamber", middle).Add(new WallCollider([.. Rim()]) { IsClosed = true, Thickness = Wall, Bounce = 0.3f, Friction = 0.2f });
+        var fields = Root.Add("Fields").Add<PlayingFieldsController>();
+
+        var binder = Root.Add(new PairItemsBinder { Screen = Root.Add(new PressAnywhere()), Line = Band.AddTo(Root) });
+        var effect = Root.Add(new BindEffect { Binder = binder });
+        var producer = Root.Add("Toys").Add(new PairItemProducer { BindEffect = effect });
+        Root.Add(new RespawnTrigger(producer, Box.Around(middle, half * 2)));
+
+        var controls = Root.AddWorldCanvas("Controls", default, new(1920, 1080), order: 40).Node;
+        var dish = TiltDish.AddTo(controls, Art.Point("1-machine", "dish") * 100, new() { Rest = rest });
+        Root.Add(new AccelerationGravity { Dish = dish, Producer = producer });
+        AddHelp(controls, producer, binder);
+
+        var canvas = Root.AddCanvas().Node;
+        HomeButton.AddTo(canvas);
+        Root.Add(new ConnectPair
+        {
+            Tutorial = Root.Add(new Tutorial { Producer = producer, Binder = binder, Dish = dish, TiltHelper = SmartphoneAccelerationHelper.AddTo(Root) }),
+            Fields = fields,
+            Producer = producer,
+            Score = Root.Add(new Score
+            {
+                Binder = binder,
+                BindEffect = effect,
+                Display = ScoreDisplay.AddToScreen(Root, "ui/counters/diamond", Art.Point("1-machine", "score"), order: -40),
+                Effects = canvas.Add<ScoreEffects>(),
+            }),
+            Parade = Root.Add("Parade").Add(new Parade { Binder = binder }),
+            Game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_2, WinPanelType = WinPanelType.Floor_2_Shared }),
+        });
+    }
+
+    /// <summary>One button shows a pair, the other one mixes the toys.</summary>
+    void AddHelp(Node controls, PairItemProducer producer, PairItemsBinder binder)
+    {
+        var helper = Root.Add(new BindHelperSystem { Producer = producer, Binder = binder });
+        var show = ButtonCooldown.AddTo(controls, "hint", "hint");
+        helper.OnHelperCompleted += show.ActivateRefresh;
+        show.Pressed += () =>
+        {
+            if (helper.IsHelping) return;
+            AudioController.PlaySound("sfx_help_mode");
+            helper.ActivateHelper();
+        };
+        var shuffle = ButtonCooldown.AddTo(controls, "shuffle", "shuffle");
+        shuffle.Pressed += () =>
+        {
+            if (!producer.IsCanShuffle) return;
+            producer.ShuffleActivePairItems();
+            shuffle.ActivateRefresh();
+        };
+    }
+
+    static IEnumerable<Vector2> Rim()
+    {
+        const float corner = Corner + Wall / 2;
+        var inner = half - new Vector2(Corner);
+        for (var i = 0; i < 4; i++)
+            for (var step = 0; step <= 6; step++)
+            {
+                var (sin, cos) = MathF.SinCos(float.DegreesToRadians(i * 90 + step * 15));
+                yield return inner * new Vector2(i is 0 or 3 ? 1 : -1, i < 2 ? 1 : -1) + new Vector2(cos, sin) * corner;
+            }
+    }
+}

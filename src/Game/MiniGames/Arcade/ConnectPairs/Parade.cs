@@ -1,0 +1,36 @@
+using Game.Kit.Motion;
+
+namespace Game.MiniGames.Arcade.ConnectPairs;
+
+/// <summary>In the end all toys that were joined come back, without their twins, and dance.</summary>
+sealed class Parade : Component
+{
+    const int Columns = 3;
+    const float Distance = 2.5f, Size = 1.45f, PopTime = 0.35f, Rhythm = 0.12f;
+
+    readonly List<string> found = [];
+
+    public required PairItemsBinder Binder { get; init; }
+
+    protected override void OnEnable() => Binder.OnPaired += Remember;
+
+    protected override void OnDisable() => Binder.OnPaired -= Remember;
+
+    void Remember(PairItem one, PairItem other) => found.Add(one.Node.Name);
+
+    public async Task Show()
+    {
+        var rows = (found.Count + Columns - 1) / Columns;
+        for (var i = 0; i < found.Count; i++)
+        {
+            var inRow = Math.Min(Columns, found.Count - i / Columns * Columns);
+            var toy = ConnectPairScene.Art.Put(Node, "toy-" + found[i], new Vector2(i % Columns - (inRow - 1) / 2f, (rows - 1) / 2f - i / Columns) * Distance, order: 40).Node;
+            ConnectPairScene.Art.Put(toy, "shine", order: 41);
+            toy.Scale = default;
+            toy.ScaleTo(Size, PopTime).With(Ease.OutBack);
+            toy.Add(new Levitation());
+            AudioController.PlaySound(HittingSoundCaller.Sounds[i % HittingSoundCaller.Sounds.Length]);
+            await Delay.Seconds(Rhythm);
+        }
+    }
+}

@@ -1,0 +1,85 @@
+using Game.MiniGames.Arcade.ConnectPairs;
+
+namespace Tests.Game.MiniGames;
+
+public class ConnectPairTests
+{
+    readonly HeadlessHost host = new();
+    readonly PairItemProducer producer;
+
+    public ConnectPairTests()
+    {
+        Preferences.SetInt(Tutorial.SaveKey, 1);
+        host.Start("ConnectPair");
+        producer = host.Find("Toys").Get<PairItemProducer>()!;
+        host.RunUntil(() => producer.PairItemsForBinding.Any(), 2);
+    }
+
+    PairItem[] Free => [.. producer.PairItemsForBinding];
+
+    /// <summary>Only this pair is left, and floats so far apart.</summary>
+    PairItem[] Leave(float distance)
+    {
+        host.Run(0.6f);
+        foreach (var item in Free.Skip(2)) item.Node.Active = false;
+        var twins = Free;
+        for (var i = 0; i < 2; i++) (twins[i].Node.Position, twins[i].Body.Velocity, twins[i].Body.GravityScale) = (new((i - 0.5f) * distance, 0), default, 0);
+        return twins;
+    }
+
+    [Theory]
+    [InlineData(2.9f, true)]
+    [InlineData(3.1f, false)]
+    public void Only_twins_that_are_close_enough_snap_together(float distance, bool isJoined)
+    {
+        var twins = Leave(distance);
+        host.Drag(HeadlessHost.PlaceOf(twins[0].Node), HeadlessHost.PlaceOf(twins[1].Node), 0.2f);
+        host.Run(0.4f);
+        Assert.All(twins, twin => Assert.True(twin.Node.Active));
+        host.Run(0.15f);
+        Assert.All(twins, twin => Assert.Equal(!isJoined, twin.Node.Active));
+    }
+
+    [Fact]
+    public void The_dish_tilts_the_machine_but_toys_that_pop_up_float_for_a_second()
+    {
+        Assert.Equal(default, Physics.Gravity);
+        host.Run(1.1f);
+        Assert.Equal(-10, Physics.Gravity.Y, 1);
+        var dish = HeadlessHost.PlaceOf(host.Find("Tilt"));
+        host.Press(dish).Move(dish - new Vector2(300, 0)).Run(1);
+        Assert.Equal(-50, Physics.Gravity.X, 1);
+        Assert.Equal(0, Physics.Gravity.Y, 1);
+        host.Release(Pointer.Position).Hold(Key.Right).Run(1);
+        Assert.Equal(50, Physics.Gravity.X, 1);
+    }
+
+    [Fact]
+    public void A_shown_pair_lights_up_for_a_moment_and_the_button_rests_afterwards()
+    {
+        Leave(2);
+        var (button, line) = (host.Find("hint").Get<ButtonCooldown>()!, host.Scene.Root.Find("Band")!);
+        host.Tap(HeadlessHost.PlaceOf(button.Node));
+        host.Run(1.2f);
+        Assert.True(line.Active);
+        host.Run(0.9f);
+        Assert.False(line.Active || button.IsReady);
+        host.Run(4.4f);
+        Assert.False(button.IsReady);
+        host.Run(0.8f);
+        Assert.True(button.IsReady);
+    }
+
+    [Fact]
+    public void Toys_change_places_unless_only_one_pair_is_left()
+    {
+        var button = host.Find("shuffle").Get<ButtonCooldown>()!;
+        Leave(2);
+        host.Tap(HeadlessHost.PlaceOf(button.Node));
+        Assert.True(button.IsReady);
+        producer.SpawnPairs(2);
+        host.Tap(HeadlessHost.PlaceOf(button.Node));
+        Assert.False(button.IsReady);
+        Assert.Throws<InvalidOperationException>(() => producer.SpawnPairs(producer.MaxNumberPairs));
+    }
+}
