@@ -63,7 +63,7 @@ public class FloorTests
         }
         host.Release(new(400, 60)).Run(0.1f);
         Assert.Equal(doll, Served.Node.WorldPosition);
-        for (var i = 0; i < 12; i++) host.Drag(new Vector2(1200, 60), new(100, 60), 0.2f);
+        for (var i = 0; i < 12; i++) host.Drag(new Vector2(1000, 60), new(100, 60), 0.2f);
         host.Run(2);
         Assert.Equal(SalonLayout.Hall.Right, Camera.Main.View.Max.X, 1);
     }
