@@ -63,6 +63,23 @@ public class CookingPopCornTests
     }
 
     [Fact]
+    public void Begun_with_the_bucket_the_pot_is_full_and_empties_by_thirds()
+    {
+        StartAt(2);
+        var pot = Root.GetBelow<CornPot>()!;
+        var all = pot.Corns.Count;
+        host.Run(4);
+        Assert.All(pot.Corns, corn => Assert.True(corn.IsPopped));
+        for (var spoonful = 1; spoonful <= 3; spoonful++)
+        {
+            host.Drag("CornSpoon", "CornPot/Zone").Run(1.2f).Drag("CornSpoon", "BucketStand/Zone").Run(1.4f);
+            Assert.Equal(all - spoonful * CornSpoon.Slots, pot.Corns.Count);
+        }
+        Assert.True(pot.Retractable.IsHidden);
+        Assert.Equal(1, Heap.Node.WorldScale.X, 2);
+    }
+
+    [Fact]
     public void The_green_button_takes_its_time_and_leads_back_before_it_ends_the_game()
     {
         StartAt(3);
