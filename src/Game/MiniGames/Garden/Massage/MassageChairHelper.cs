@@ -1,0 +1,40 @@
+using Game.Kit.Fingers;
+using Game.Kit.Hints;
+using Game.MiniGames.Garden.Massage.Panels;
+
+namespace Game.MiniGames.Garden.Massage;
+
+/// <summary>Shows where to tap next, after a pause. While the chair kneads, nothing is to be done.</summary>
+sealed class MassageChairHelper(PanelController panels, Chair chair) : GameHelperBase
+{
+    protected override void Subscribes()
+    {
+        panels.SelectLevelPanel.PanelMover.OnShow += HintLevel;
+        panels.ChairZonesSelectorPanel.OnShow += HintZone;
+        panels.SelectAromaPanel.PanelMover.OnShow += HintAroma;
+        panels.ActionChairPanel.PanelMover.OnShow += HintAction;
+        chair.OnSelectedMassageZone += Rest;
+    }
+
+    protected override void Unsubscribes()
+    {
+        panels.SelectLevelPanel.PanelMover.OnShow -= HintLevel;
+        panels.ChairZonesSelectorPanel.OnShow -= HintZone;
+        panels.SelectAromaPanel.PanelMover.OnShow -= HintAroma;
+        panels.ActionChairPanel.PanelMover.OnShow -= HintAction;
+        chair.OnSelectedMassageZone -= Rest;
+    }
+
+    void HintLevel() => StartTapHint(panels.SelectLevelPanel.ApplyButton.Node);
+
+    void HintZone() => StartTapHintOnAny([.. panels.ChairZonesSelectorPanel.HeatingZoneSelectors.Select(button => button.Node)]);
+
+    void HintAroma() => StartTapHintOnAny([.. panels.SelectAromaPanel.AromaButtons.Select(button => button.Node)]);
+
+    void HintAction() => StartTapHintOnAny([.. panels.ActionChairPanel.CategoryButtons.Select(button => button.Node)]);
+
+    /// <summary>Another one each time.</summary>
+    void StartTapHintOnAny(Node[] buttons) => Ask(() => FingerTutorial.Repeat(Gesture.Tap(Chance.Pick(buttons))).Stop, isReady: () => buttons[0].IsLive);
+
+    void Rest(ChairZoneType zone) => CancelHint();
+}

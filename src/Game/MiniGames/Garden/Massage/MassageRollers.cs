@@ -1,0 +1,57 @@
+using static Game.MiniGames.Garden.Massage.MassageChairScene;
+
+namespace Game.MiniGames.Garden.Massage;
+
+/// <summary>While the chair kneads a zone, two rollers run there and the air shakes.</summary>
+sealed class MassageRollers(Chair chair, MassageChairCharacter guest) : Component
+{
+    const float Reach = 0.55f;
+
+    readonly List<Tween> motions = [];
+    Node place = null!;
+
+    protected override void OnCreate()
+    {
+        place = Node.Add("Rollers");
+        for (var i = 0; i < 2; i++)
+        {
+            Art.Put(place, "roller", new(0.8f * i - 0.4f, 0), Chair.Behind + 4).Node.Scale = new(0.8f);
+            var shake = Art.Put(place, "shake", new(2.6f * i - 1.3f, 0.2f), Chair.Before + 8).Node;
+            shake.Scale = new(i == 0 ? 0.9f : -0.9f, 0.9f);
+        }
+        place.Active = false;
+    }
+
+    protected override void OnEnable()
+    {
+        chair.OnSelectedMassageZone += Begin;
+        guest.OnCompleteMassageAnimation += End;
+    }
+
+    protected override void OnDisable()
+    {
+        chair.OnSelectedMassageZone -= Begin;
+        guest.OnCompleteMassageAnimation -= End;
+        End();
+    }
+
+    void Begin(ChairZoneType zone)
+    {
+        End();
+        place.Position = Chair.PlaceOf(zone);
+        place.Active = true;
+        foreach (var part in place.Children)
+        {
+            var (isRoller, home) = (part.Name == "roller", part.Position with { Y = 0 });
+            if (isRoller) motions.Add(part.MoveLocalTo(home + new Vector2(0, Reach), 0.4f).From(home - new Vector2(0, Reach)).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth));
+            else motions.Add(part.Require<Sprite>().FadeTo(0.9f, 0.18f).From(0.15f).Loop(-1, LoopMode.BackAndForth));
+        }
+    }
+
+    void End()
+    {
+        foreach (var motion in motions) motion.Kill();
+        motions.Clear();
+        if (place.IsAlive) place.Active = false;
+    }
+}

@@ -1,0 +1,38 @@
+using Game.Kit.Panels;
+
+namespace Game.MiniGames.Garden.Massage.Panels;
+
+/// <summary>How rested the doll is. It fills in short steps, and tells once that it is full.</summary>
+sealed class MassageChairProgressBar : Component
+{
+    const float StepSeconds = 0.5f;
+
+    Tween? progressTween;
+
+    public event Action? OnProgressComplete;
+
+    public required PanelMover PanelMover { get; init; }
+    public required Slider Fill { get; init; }
+
+    public static MassageChairProgressBar AddTo(Node canvas)
+    {
+        var slider = canvas.AddSlider("ui/loading/bar-frame", "ui/loading/bar-fill", "icons/relieved-face", new(0, 120), 720, At.Top, "Rest");
+        slider.Interactable = false;
+        foreach (var image in slider.Node.AllBelow<Image>()) image.TakesTouches = false;
+        var mover = slider.Node.Add(new PanelMover { ShowPosition = new(-90, -96), HidePosition = new(-90, 120) });
+        return slider.Node.Add(new MassageChairProgressBar { PanelMover = mover, Fill = slider });
+    }
+
+    /// <summary>A running step stops where it is, and the new one goes on from there.</summary>
+    public void AddProgress(float value)
+    {
+        progressTween?.Kill();
+        if (Fill.Value >= 1) return;
+        progressTween = Fill.ValueTo(MathF.Min(Fill.Value + value, 1), StepSeconds).With(Ease.Linear).OnDone(CheckCompleteProgress);
+    }
+
+    void CheckCompleteProgress()
+    {
+        if (Fill.Value >= 1) OnProgressComplete?.Invoke();
+    }
+}

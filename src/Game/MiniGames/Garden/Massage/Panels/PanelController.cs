@@ -1,0 +1,31 @@
+using Game.Kit.Panels;
+using static Game.MiniGames.Garden.Massage.MassageChairScene;
+
+namespace Game.MiniGames.Garden.Massage.Panels;
+
+/// <summary>Everything on the screen that the chair is worked with.</summary>
+sealed class PanelController(Node canvas, Chair chair)
+{
+    public SelectActionChairPanel ActionChairPanel { get; } = SelectActionChairPanel.AddTo(canvas, chair);
+    public SelectLevelPanel SelectLevelPanel { get; } = SelectLevelPanel.AddTo(canvas);
+    public SelectAromaPanel SelectAromaPanel { get; } = SelectAromaPanel.AddTo(canvas);
+    public ChairZonesSelectorPanel ChairZonesSelectorPanel { get; } = ChairZonesSelectorPanel.AddTo(chair);
+    public MassageChairProgressBar ChairProgressBar { get; } = MassageChairProgressBar.AddTo(canvas);
+
+    /// <summary>The game is over: no panel comes back, whoever still asks for one.</summary>
+    public void HideAllPanels()
+    {
+        SelectLevelPanel.Hide();
+        ActionChairPanel.Close();
+        SelectAromaPanel.Hide();
+        ChairProgressBar.PanelMover.HidePanel();
+        ChairZonesSelectorPanel.SetActiveSelectors(false);
+    }
+
+    /// <summary>Adds a panel at the right edge, one button for each picture.</summary>
+    internal static (PanelMover Mover, T[] Buttons) Build<T>(Node canvas, string name, string[] pictures, Func<Node, int, T> make)
+    {
+        var side = new SidePanel(canvas, pictures.Length, name);
+        return (side.Mover, [.. pictures.Select((picture, i) => make(side.AddSlot(new(i, Art[picture]), i, pictures.Length), i))]);
+    }
+}

@@ -1,0 +1,61 @@
+using Game.Kit.Panels;
+
+namespace Game.MiniGames.Garden.Massage.Panels;
+
+/// <summary>How warm a zone shall be. Each keeps its own level.</summary>
+sealed class SelectLevelPanel : Component
+{
+    static readonly string[] pictures = ["warm-1", "warm-2", "warm-3"];
+
+    ISelectableLevelAction? currentSelectable;
+
+    public event Action? OnApplySelectedLevel;
+
+    public required PanelMover PanelMover { get; init; }
+    public required ApplyButton ApplyButton { get; init; }
+
+    /// <summary>The first one is level 1.</summary>
+    public required IReadOnlyList<OneOfManyButton> ActionLevelButtons { get; init; }
+
+    public static SelectLevelPanel AddTo(Node canvas)
+    {
+        var (mover, buttons) = PanelController.Build(canvas, "Level", pictures, (slot, i) => slot.Add(new OneOfManyButton()));
+        return mover.Node.Add(new SelectLevelPanel { PanelMover = mover, ActionLevelButtons = buttons, ApplyButton = ApplyButton.AddTo(canvas, "LevelApply") });
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var button in ActionLevelButtons) button.OnSucceededClick += SwitchSelectedLevel;
+        ApplyButton.OnClicked += ApplySelectedLevel;
+    }
+
+    public void SetSelectedActionByLevel(ISelectableLevelAction? target, bool canApply)
+    {
+        if (target == null) return;
+        currentSelectable = target;
+        for (var i = 0; i < ActionLevelButtons.Count; i++) ActionLevelButtons[i].SetSelected(i == target.CurrentSelectedLevel - 1);
+        target.SetLevelAction(target.CurrentSelectedLevel);
+        if (canApply) ApplyButton.Show();
+        else ApplyButton.Hide();
+        PanelMover.ShowPanel();
+    }
+
+    void SwitchSelectedLevel()
+    {
+        var chosen = ActionLevelButtons.TakeWhile(button => !button.IsSelected).Count();
+        AudioController.PlaySound("massage-heat");
+        currentSelectable?.SetLevelAction(chosen + 1);
+    }
+
+    void ApplySelectedLevel()
+    {
+        Hide();
+        OnApplySelectedLevel?.Invoke();
+    }
+
+    public void Hide()
+    {
+        ApplyButton.Hide();
+        PanelMover.HidePanel();
+    }
+}

@@ -1,0 +1,98 @@
+using Game.Kit.States;
+using Game.MiniGames.Garden.Massage.Panels;
+
+namespace Game.MiniGames.Garden.Massage.States;
+
+/// <summary>One thing that the chair can do.</summary>
+abstract class ChairActionState(Chair chair, PanelController panels) : IState
+{
+    bool isInitialized;
+
+    protected Chair Chair => chair;
+    protected PanelController Panels => panels;
+
+    public void Enter()
+    {
+        if (!isInitialized) Initialize();
+        isInitialized = true;
+        EnterChairState();
+    }
+
+    public void Exit() => ExitChairState();
+
+    /// <summary>Before the first time.</summary>
+    protected virtual void Initialize() { }
+
+    protected abstract void EnterChairState();
+
+    protected abstract void ExitChairState();
+}
+
+/// <summary>The child picks a zone; its warmth begins at once, and can be made stronger.</summary>
+sealed class ChairActionStateHeating(Chair chair, PanelController panels) : ChairActionState(chair, panels)
+{
+    protected override void Initialize() => Chair.OnSelectedHeatingZone += zone => Panels.SelectLevelPanel.SetSelectedActionByLevel(zone, canApply: true);
+
+    protected override void EnterChairState()
+    {
+        Panels.ChairZonesSelectorPanel.SetActiveSelectors(true);
+        Panels.ActionChairPanel.PanelMover.HidePanel();
+        Panels.SelectLevelPanel.Hide();
+        Panels.SelectLevelPanel.OnApplySelectedLevel += Panels.ActionChairPanel.Show;
+        Panels.ChairZonesSelectorPanel.OnSelectedZone += Chair.SelectHeatingZone;
+    }
+
+    protected override void ExitChairState()
+    {
+        Panels.ChairZonesSelectorPanel.SetActiveSelectors(false);
+        Panels.SelectLevelPanel.OnApplySelectedLevel -= Panels.ActionChairPanel.Show;
+        Panels.ChairZonesSelectorPanel.OnSelectedZone -= Chair.SelectHeatingZone;
+        Panels.SelectLevelPanel.Hide();
+    }
+}
+
+/// <summary>The child picks a zone, which is kneaded for a while.</summary>
+sealed class ChairActionStateMassage(Chair chair, PanelController panels, MassageChairCharacter guest) : ChairActionState(chair, panels)
+{
+    protected override void EnterChairState()
+    {
+        Panels.ActionChairPanel.PanelMover.HidePanel();
+        Panels.ChairZonesSelectorPanel.SetActiveSelectors(true);
+        Panels.ChairZonesSelectorPanel.OnSelectedZone += Chair.SelectVibroZone;
+        guest.OnCompleteMassageAnimation += Panels.ActionChairPanel.Show;
+    }
+
+    protected override void ExitChairState()
+    {
+        Panels.ChairZonesSelectorPanel.SetActiveSelectors(false);
+        Panels.ChairZonesSelectorPanel.OnSelectedZone -= Chair.SelectVibroZone;
+        guest.OnCompleteMassageAnimation -= Panels.ActionChairPanel.Show;
+    }
+}
+
+/// <summary>The child picks a scent, and has two seconds to see it rise.</summary>
+sealed class ChairActionStateAroma(Chair chair, PanelController panels) : ChairActionState(chair, panels)
+{
+    const float Seconds = 2;
+
+    protected override void Initialize() => Panels.SelectAromaPanel.OnSelectAroma += Release;
+
+    protected override void EnterChairState()
+    {
+        Panels.SelectAromaPanel.Show();
+        Panels.ActionChairPanel.PanelMover.HidePanel();
+    }
+
+    void Release(Aroma aroma)
+    {
+        Chair.SetAromaParticle(aroma);
+        Panels.SelectAromaPanel.Hide();
+        Chair.Invoke(ExitChairState, Seconds);
+    }
+
+    protected override void ExitChairState()
+    {
+        Panels.SelectAromaPanel.Hide();
+        Panels.ActionChairPanel.Show();
+    }
+}
