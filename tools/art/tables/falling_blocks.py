@@ -18,8 +18,9 @@ def wall():
         a = lambda k: 960 + side * k
         p.neon(path('M', a(700), 96, 'L', a(1200), 96), ICE, 6, glow=.6)
         p.fill(rounded(min(a(700), a(1200)), 820, 500, 260, .1), [(0, '#4B2FA0'), (1, '#241558')])
-        machine(p, a(866), 930, HOT if side < 0 else ICE)
+        if side > 0: machine(p, a(866), 930, ICE)                                                                      # the doll stands on the other side
         with p.moved(a(860), 300): p.neon(star(0, 0, 46) if side < 0 else heart(0, 0, 36), LEMON if side < 0 else HOT, 6, glow=.7)
+    p.fill(oval(104, 984, 74, 13), NIGHT, .45)
     p.save('1-room.svg', middle=(960, 540))
 
 def lolly(p, x, y, w, h, r, wide):

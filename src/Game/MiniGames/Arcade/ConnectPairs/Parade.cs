@@ -6,7 +6,7 @@ namespace Game.MiniGames.Arcade.ConnectPairs;
 sealed class Parade : Component
 {
     const int Columns = 3;
-    const float Distance = 2.5f, Size = 1.45f, PopTime = 0.35f, Rhythm = 0.12f;
+    const float Distance = 2.5f, Size = 1.45f, PopTime = 0.35f, Rhythm = 0.12f, Pause = 0.8f;
 
     readonly List<string> found = [];
 
@@ -32,5 +32,6 @@ sealed class Parade : Component
             AudioController.PlaySound(HittingSoundCaller.Sounds[i % HittingSoundCaller.Sounds.Length]);
             await Delay.Seconds(Rhythm);
         }
+        await Delay.Seconds(Pause);
     }
 }

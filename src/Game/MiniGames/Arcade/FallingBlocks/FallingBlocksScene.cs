@@ -1,4 +1,5 @@
 using Game.Kit.Cameras;
+using Game.Kit.Characters;
 using Game.Kit.Missions;
 using Game.Kit.Navigation;
 using Game.Kit.Scores;
@@ -21,7 +22,10 @@ public sealed class FallingBlocksScene : Scene
         Art.Put(Root, "1-room", order: -100);
         Art.Put(Root, "2-cabinet", order: -50);
 
+        var onlooker = Onlooker.AddTo(Root, StageArt.At(104, 985), 0.56f);
+
         var grid = new GridHandler();
+        grid.OnDestroyedRows += _ => onlooker.Rejoice();
         var corner = Art.Point("2-cabinet", "well");
         var well = Root.Add("Well", corner);
         var input = FallingBlocksInputSystem.AddTo(Root);
