@@ -1,4 +1,11 @@
 using Engine.Hosts;
+using Game.Characters;
 
-Launch.Prepare(forDevelopers: true);
-return new WindowHost("Sparkle Tower").Run(SceneLoaderBase.zero_scene);
+// What takes long to read for the first picture is read by several threads while the window opens.
+Task.Run(() => OvraSettings.settings);
+return new WindowHost("Sparkle Tower").Run(SceneLoaderBase.zero_scene, "ui/loading/background", () =>
+{
+    Launch.Prepare(forDevelopers: true);
+    Task.Run(() => SkeletonData.Load("doll"));
+    Task.Run(() => ReadyDolls.Count);
+});

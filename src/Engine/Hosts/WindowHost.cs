@@ -8,18 +8,29 @@ namespace Engine.Hosts;
 /// <summary>Runs the game in a window, with the real clock. Without OpenGL it draws by processor; without a sound device it is silent.</summary>
 public sealed unsafe class WindowHost(string title)
 {
+    /// <summary>In seconds. If no scene that can be seen has come by then, something went wrong, and the player has to be told.</summary>
+    const float LongestPassage = 5;
+
+    /// <summary>The first scene takes the cover away in its first steps. The welcome picture stays until then.</summary>
+    const int StepsToUncover = 4;
+
     SDL_Window* window;
     IWindowSurface? surface;
-    bool isMinimised, isFullScreen;
+    int stepsBehindCover;
+    bool isMinimised, isFullScreen, isShown;
 
     /// <summary>Shows the first scene and returns the program's exit code when the player closes the window.</summary>
-    public int Run(string firstScene)
+    /// <param name="welcome">A picture that fills the window until the first scene is there.</param>
+    /// <param name="prepare">What the game does before its first run. It reads files while the window opens, which takes as long.</param>
+    public int Run(string firstScene, string welcome, Action prepare)
     {
         if (!DataFolder.Claim())
         {
             Log.Info("The game is already open.");
             return 0;
         }
+        var picture = Task.Run(() => new WelcomePicture(welcome));
+        var preparation = Task.Run(prepare);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
         {
@@ -29,11 +40,20 @@ public sealed unsafe class WindowHost(string title)
         Device.Ask();
         try
         {
-            Game.Restart();
-            PictureShelf.WorksAhead = true;
-            World.SceneChanged += _ => Allocator.TidyUp();
+            var beginning = preparation.ContinueWith(done =>
+            {
+                done.GetAwaiter().GetResult();
+                Game.Restart();
+            }, TaskScheduler.Default);
             OpenWindow();
-            Speaker.Open();
+            using (var shown = picture.GetAwaiter().GetResult()) surface!.Show(shown.Draw);
+            beginning.GetAwaiter().GetResult();
+            FollowSize();
+            PictureShelf.WorksAhead = true;
+            World.SceneChanged += _ =>
+            {
+                if (isShown) Allocator.TidyUp();
+            };
             World.Load(firstScene);
             using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndCleanly);
             using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndCleanly);
@@ -73,7 +93,6 @@ public sealed unsafe class WindowHost(string title)
         }
         SDL_SetWindowMinimumSize(window, 480, 320);
         SDL_StartTextInput(window);
-        FollowSize();
     }
 
     void Loop()
@@ -86,7 +105,14 @@ public sealed unsafe class WindowHost(string title)
             var now = watch.Elapsed.TotalSeconds;
             World.Step((float)(now - before));
             before = now;
+            if (!isShown && Time.RealNow < LongestPassage && (World.Scene is not { IsSeen: true } || ++stepsBehindCover < StepsToUncover))
+            {
+                Thread.Sleep(1);
+                continue;
+            }
             if (!isMinimised) surface!.Show(Painter.DrawScreen);
+            if (!isShown) Speaker.Open();
+            isShown = true;
             var left = 1.0 / Screen.FrameRate - (watch.Elapsed.TotalSeconds - now);
             if (isMinimised || (left > 0.002 && (!surface!.WaitsForScreen || Screen.FrameRate < Screen.UsualFrameRate))) Thread.Sleep((int)(Math.Max(left, 0.001) * 1000));
         }

@@ -38,7 +38,10 @@ public sealed class Font
     internal float SpaceWidth { get; }
 
     /// <summary>A file of the folder fonts, without its ending.</summary>
-    public static Font Get(string name) => known.TryGetValue(name, out var font) ? font : known[name] = new(name);
+    public static Font Get(string name)
+    {
+        lock (known) return known.TryGetValue(name, out var font) ? font : known[name] = new(name);
+    }
 
     internal SKFont Sized(float size) => new(Typeface, size) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias };
 

@@ -21,6 +21,9 @@ public abstract class Scene
 
     public bool IsLive { get; private set; }
 
+    /// <summary>False for one that only leads on. A window draws nothing then, and waits for nothing.</summary>
+    protected internal virtual bool IsSeen => true;
+
     protected virtual void Build() { }
 
     /// <summary>For large scenes: yield between parts, so that the cover keeps moving meanwhile.</summary>

@@ -4,5 +4,7 @@ namespace Game.Infrastructure;
 [SceneName(SceneLoaderBase.zero_scene)]
 public sealed class InitScene : Scene
 {
+    protected override bool IsSeen => false;
+
     protected override void Build() => Root.Add("Camera").Add(new Camera { Background = Color.Black });
 }

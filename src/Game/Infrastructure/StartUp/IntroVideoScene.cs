@@ -3,6 +3,8 @@ namespace Game.Infrastructure;
 /// <summary>Decides whether the film is shown, and goes on at once.</summary>
 public sealed class IntroVideoScene : Scene
 {
+    protected override bool IsSeen => false;
+
     protected override void Build()
     {
         Root.Add("Camera").Add(new Camera { Background = Color.Black });

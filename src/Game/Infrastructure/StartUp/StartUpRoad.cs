@@ -9,7 +9,7 @@ static class StartUpRoad
     {
         foreach (var scene in stations.SkipWhile(station => station != first))
         {
-            if (!SceneLoaderBase.IsLoadingLevel()) SceneLoader.SwitchToScene(scene)?.FadeInDuration(fade);
+            if (!SceneLoaderBase.IsLoadingLevel()) SceneLoader.SwitchToScene(scene)?.FadeInDuration(fade).FadeOutDuration(fade);
             yield return Wait.Until(() => !SceneLoaderBase.IsLoadingLevel());
         }
     }
