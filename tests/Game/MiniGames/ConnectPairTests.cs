@@ -71,6 +71,18 @@ public class ConnectPairTests
     }
 
     [Fact]
+    public void In_the_first_game_no_band_is_pulled_while_a_pair_is_shown()
+    {
+        Preferences.DeleteKey(Tutorial.SaveKey);
+        host.Start("ConnectPair");
+        host.Tap(HeadlessHost.PlaceOf(host.Find("hint")));
+        host.Run(1);
+        var binder = host.Scene.Root.Get<PairItemsBinder>()!;
+        host.RunUntil(() => !host.Scene.Root.Get<BindHelperSystem>()!.IsHelping || binder.Enabled, 4);
+        Assert.False(host.Scene.Root.Get<BindHelperSystem>()!.IsHelping);
+    }
+
+    [Fact]
     public void Toys_change_places_unless_only_one_pair_is_left()
     {
         var button = host.Find("shuffle").Get<ButtonCooldown>()!;

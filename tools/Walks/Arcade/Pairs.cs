@@ -28,11 +28,13 @@ sealed class Pairs : WalkThrough
         {
             child.Expect(child.Now < end, $"only {score.TotalScore} pairs were found in {Longest} s");
             var pair = producer.PairItemsForBinding.GroupBy(item => item.ID).Select(twins => twins.ToArray())
-                .FirstOrDefault(twins => twins.Length == 2 && Vector2.Distance(twins[0].Node.Position, twins[1].Node.Position) < PairItemsBinder.DistanceForBinding - 0.2f);
+                .FirstOrDefault(twins => twins.Length == 2 && IsNear(twins[0].Node, twins[1].Node));
             if (pair != null) Pull(child, pair[0].Node, pair[1].Node);
             else if (producer.PairItemsForBinding.Any()) Help(child, dish.Node, tilts++);
         }
     }
+
+    static bool IsNear(Node a, Node b) => Vector2.Distance(a.Position, b.Position) < PairItemsBinder.DistanceForBinding - 0.2f;
 
     /// <summary>The toys may roll on meanwhile: the finger goes after them.</summary>
     static void Pull(Child child, Node from, Node to)

@@ -1,6 +1,9 @@
 namespace Game.Kit.Touching;
 
-/// <summary>Tilts what a phone would tilt: the child pulls the ball in the dish aside, and it rolls back when it is let go. The arrow keys do the same.</summary>
+/// <summary>
+/// Tilts what a phone would tilt: the child pulls the ball in the dish aside, and it rolls back when it is let go. The arrow keys do the
+/// same.
+/// </summary>
 public sealed class TiltDish : Component, IPointerDown, IPointerUp
 {
     /// <summary>How far the ball goes, in pixels of the layout, and how quickly it follows.</summary>

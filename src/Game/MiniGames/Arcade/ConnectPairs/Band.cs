@@ -5,7 +5,9 @@ sealed class Band : Component
 {
     const float Thick = 0.3f, Thin = 0.13f;
 
-    static readonly Color[] active = [Color.Hex("#FFE45C"), Color.Hex("#FF5B9E"), Color.Hex("#FFE45C")], notActive = [Color.Hex("#B7AEDD"), Color.Hex("#9A90C8")];
+    static readonly Color[]
+        active = [Color.Hex("#FFE45C"), Color.Hex("#FF5B9E"), Color.Hex("#FFE45C")],
+        notActive = [Color.Hex("#B7AEDD"), Color.Hex("#9A90C8")];
 
     readonly Node?[] targets = new Node?[2];
     readonly Vector2[] points = new Vector2[2];

@@ -20,10 +20,11 @@ sealed class BindHelperSystem : Component
     async Task HelperRoutine()
     {
         IsHelping = true;
-        Binder.Enabled = false;
+        Binder.Locks++;
         PairItem[] items = [.. Producer.PairItemsForBinding];
         foreach (var item in items) item.SetHiddenState();
-        var pair = items.GroupBy(item => item.ID).FirstOrDefault(twins => twins.Count() == 2 && PairItemsBinder.IsNear(twins.First(), twins.Last()))?.ToArray();
+        var pair = items.GroupBy(item => item.ID).Select(twins => twins.ToArray())
+            .FirstOrDefault(twins => twins.Length == 2 && PairItemsBinder.IsNear(twins[0], twins[1]));
         await Delay.Seconds(Darkness);
         if (pair != null)
         {
@@ -33,7 +34,7 @@ sealed class BindHelperSystem : Component
         await Delay.Seconds(Light);
         foreach (var item in items) item.SetDefaultState();
         Binder.DisableLine();
-        Binder.Enabled = true;
+        Binder.Locks--;
         IsHelping = false;
         OnHelperCompleted?.Invoke();
     }

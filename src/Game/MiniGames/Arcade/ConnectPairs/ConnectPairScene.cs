@@ -46,7 +46,13 @@ public sealed class ConnectPairScene : Scene
         HomeButton.AddTo(canvas);
         Root.Add(new ConnectPair
         {
-            Tutorial = Root.Add(new Tutorial { Producer = producer, Binder = binder, Dish = dish, TiltHelper = SmartphoneAccelerationHelper.AddTo(Root) }),
+            Tutorial = Root.Add(new Tutorial
+            {
+                Producer = producer,
+                Binder = binder,
+                Dish = dish,
+                TiltHelper = SmartphoneAccelerationHelper.AddTo(Root),
+            }),
             Fields = fields,
             Producer = producer,
             Score = Root.Add(new Score

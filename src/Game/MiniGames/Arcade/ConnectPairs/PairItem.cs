@@ -6,6 +6,10 @@ sealed class PairItem : Component, ICollisionEnter
     public const float Radius = 0.7f;
 
     const float SpawnTime = 0.5f, SpawnScale = 0.3f, ColorTime = 0.5f;
+
+    /// <summary>Degrees a second, each second, for a toy that lies on its side.</summary>
+    const float Righting = 1500;
+
     const int Layer = 20;
 
     static readonly Color unsuitable = Color.White.WithAlpha(0.5f), darkened = Color.Hex("#5B5390");
@@ -75,6 +79,12 @@ sealed class PairItem : Component, ICollisionEnter
         (body.Enabled, shape.Enabled) = (!isBinding, !isBinding);
         sorting.SortingOrder = isBinding ? Layer + 1 : Layer;
         if (isBinding) growth?.Kill();
+    }
+
+    /// <summary>Capsules are heavy at the bottom: the toys get on their feet again.</summary>
+    protected override void OnPhysicsStep()
+    {
+        if (body.Kind == BodyKind.Dynamic) body.AngularVelocity -= MathF.Sin(float.DegreesToRadians(Node.Rotation)) * Righting * Time.PhysicsStep;
     }
 
     void ICollisionEnter.OnCollisionEnter(Collider other) => Sounds.Call((body.Velocity - (other.Body?.Velocity ?? default)).Length());

@@ -16,6 +16,17 @@ sealed class PairItemsBinder : Component
     /// <summary>The toy under the finger, and the one that the band came from.</summary>
     public event Action<PairItem, PairItem>? OnPaired;
 
+    /// <summary>How many want that the child pulls no band for now.</summary>
+    public int Locks
+    {
+        get;
+        set
+        {
+            field = value;
+            Enabled = value == 0;
+        }
+    }
+
     public required PressAnywhere Screen { get; init; }
     public required Band Line { get; init; }
 
@@ -87,6 +98,7 @@ sealed class PairItemsBinder : Component
         second = null;
     }
 
-    static PairItem? ItemAt(Vector2 place, PairItem? except) => Physics.InCircle(place, Kindness).Select(hit => hit.Node.Get<PairItem>()).OfType<PairItem>()
-        .Where(item => item != except).MinBy(item => Vector2.DistanceSquared(item.Node.WorldPosition, place));
+    static PairItem? ItemAt(Vector2 place, PairItem? except) => Physics.InCircle(place, Kindness)
+        .Select(hit => hit.Node.Get<PairItem>()).OfType<PairItem>().Where(item => item != except)
+        .MinBy(item => Vector2.DistanceSquared(item.Node.WorldPosition, place));
 }

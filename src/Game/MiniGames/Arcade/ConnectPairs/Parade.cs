@@ -24,7 +24,8 @@ sealed class Parade : Component
         for (var i = 0; i < found.Count; i++)
         {
             var inRow = Math.Min(Columns, found.Count - i / Columns * Columns);
-            var toy = ConnectPairScene.Art.Put(Node, "toy-" + found[i], new Vector2(i % Columns - (inRow - 1) / 2f, (rows - 1) / 2f - i / Columns) * Distance, order: 40).Node;
+            var place = new Vector2(i % Columns - (inRow - 1) / 2f, (rows - 1) / 2f - i / Columns) * Distance;
+            var toy = ConnectPairScene.Art.Put(Node, "toy-" + found[i], place, order: 40).Node;
             ConnectPairScene.Art.Put(toy, "shine", order: 41);
             toy.Scale = default;
             toy.ScaleTo(Size, PopTime).With(Ease.OutBack);

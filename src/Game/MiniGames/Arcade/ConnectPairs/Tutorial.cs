@@ -32,8 +32,8 @@ sealed class Tutorial : Component
 
     public void StartTutorial()
     {
-        Binder.Enabled = false;
-        this.Invoke(() => Binder.Enabled = true, DelayForInput);
+        Binder.Locks++;
+        this.Invoke(() => Binder.Locks--, DelayForInput);
         this.Invoke(TiltHelper.ActivateHelper, DelayForTilt);
         Producer.SpawnPairs(1);
         activePairItems = [.. Producer.PairItemsForBinding];

@@ -27,7 +27,8 @@ sealed class FallingBlocksInputSystem : Component
         foreach (var (type, place, keys) in all)
         {
             var at = FallingBlocksScene.Art.Point("2-cabinet", place) * 100;
-            var button = canvas.AddButton(FallingBlocksScene.Art["button-" + place], position: at, name: type.ToString()).Node.Add(new HoldButton(keys));
+            var picture = FallingBlocksScene.Art["button-" + place];
+            var button = canvas.AddButton(picture, position: at, name: type.ToString()).Node.Add(new HoldButton(keys));
             system.buttons[type] = button;
             button.Pressed += () => system.Press(type);
             button.Released += () => system.OnPointerUp?.Invoke(type);

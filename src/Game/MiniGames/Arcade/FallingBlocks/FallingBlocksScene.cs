@@ -40,7 +40,15 @@ public sealed class FallingBlocksScene : Scene
 
         var canvas = Root.AddCanvas().Node;
         HomeButton.AddTo(canvas);
-        var tutorial = Root.Add(new TutorialController { Well = well, Grid = grid, Producer = producer, Input = input, Steps = steps, Enabled = false });
+        var tutorial = Root.Add(new TutorialController
+        {
+            Well = well,
+            Grid = grid,
+            Producer = producer,
+            Input = input,
+            Steps = steps,
+            Enabled = false,
+        });
         Root.Add(new FallingBlocks
         {
             Steps = steps,

@@ -22,8 +22,8 @@ sealed class RowsDestroyEffect : Component
 
     static readonly ParticleEffect sweets = new(Enumerable.Range(0, 3).Select(i => FallingBlocksScene.Art["sweet-" + i]).ToArray())
     {
-        Burst = 2, Seconds = 0.1f, Life = (0.9f, 1.5f), Speed = (2.5f, 6.5f), Fan = 100, Gravity = new(0, -13), Size = (0.7f, 1.15f), Rotation = (0, 360),
-        Spin = (-300, 300), AlphaOverLife = [1, 1, 1, 0],
+        Burst = 2, Seconds = 0.1f, Life = (0.9f, 1.5f), Speed = (2.5f, 6.5f), Fan = 100, Gravity = new(0, -13),
+        Size = (0.7f, 1.15f), Rotation = (0, 360), Spin = (-300, 300), AlphaOverLife = [1, 1, 1, 0],
     };
 
     Pool<Particles> particles = null!;

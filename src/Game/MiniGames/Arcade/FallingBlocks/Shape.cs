@@ -24,5 +24,7 @@ sealed record Shape(string Name, Color Color, params Cell[] Cells)
     public bool IsTurning { get; init; } = true;
 
     /// <summary>From the middle of its outline to the block that it turns about, in cells.</summary>
-    public Vector2 PositionOffset => -new Vector2(Cells.Min(cell => cell.X) + Cells.Max(cell => cell.X), Cells.Min(cell => cell.Y) + Cells.Max(cell => cell.Y)) / 2;
+    public Vector2 PositionOffset => -new Vector2(Middle(cell => cell.X), Middle(cell => cell.Y));
+
+    float Middle(Func<Cell, int> side) => (Cells.Min(side) + Cells.Max(side)) / 2f;
 }
