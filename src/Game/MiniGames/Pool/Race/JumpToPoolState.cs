@@ -1,0 +1,58 @@
+using Game.Kit.Characters;
+using Game.Kit.Water;
+
+namespace Game.MiniGames.Pool.Race;
+
+/// <summary>The doll walks to the edge, waits for a moment, and jumps in.</summary>
+sealed class JumpToPoolState(Swimmer swimmer, WaterSheet water) : Component
+{
+    const float Pace = 0.85f, Wait = 1, Height = 0.45f, Flight = 0.6f, Sinking = 0.2f, Splashes = 0.45f, Overshoot = 0.05f;
+
+    Game.Characters.CharacterShine shine = null!;
+
+    public event Action? OnComplete;
+
+    /// <summary>Where it jumps off, and where it stands afterwards.</summary>
+    public required Vector2 JumpPosition { get; init; }
+    public required Vector2 JumpTarget { get; init; }
+
+    protected override void OnCreate()
+    {
+        var light = Node.Add("Light");
+        light.Scale = new(0.4f);
+        shine = light.Add(new Game.Characters.CharacterShine { SortingOrder = swimmer.Skeleton.SortingOrder - 1 });
+    }
+
+    public void Activate() => Run(async () =>
+    {
+        shine.Show(true);
+        swimmer.Activate(AvatarState.Walk);
+        await Node.MoveTo(JumpPosition, Vector2.Distance(Node.WorldPosition, JumpPosition) / Pace).With(Ease.Linear);
+        swimmer.Activate(AvatarState.Idle);
+        await Delay.Seconds(Wait);
+        shine.Show(false);
+        swimmer.Skeleton.Node.Add(new SkeletalEventHandler(swimmer.Skeleton)).AddEventToOneUsageHandler("feetOff", Fly);
+        swimmer.Activate(AvatarState.JumpInPool);
+    });
+
+    void Fly()
+    {
+        AudioController.PlaySound("sfx_jump_water");
+        new Sequence().Append(Node.JumpTo(JumpTarget - new Vector2(0, Overshoot), Height, 1, Flight))
+            .Append(Node.MoveTo(JumpTarget, Sinking).With(Ease.InCubic))
+            .Call(Splashes, Splash)
+            .OnDone(() =>
+            {
+                swimmer.Activate(AvatarState.IdlePool);
+                OnComplete?.Invoke();
+            }).BoundTo(Node);
+    }
+
+    void Splash()
+    {
+        var x = JumpTarget.X / SwimmingCompetitionScene.Scale;
+        swimmer.IsInWater = true;
+        water.Stir(x, 0.6f);
+        WaterSplash.Show(water.Node.Parent!, new(x, water.Node.Y), water.SortingOrder + 3, 1.6f);
+    }
+}

@@ -1,0 +1,68 @@
+namespace Game.MiniGames.Pool.Race;
+
+/// <summary>An inflatable toy in the child's lane. A tap makes it go, once the race has begun.</summary>
+sealed class Obstacle : Component, IPointerDown
+{
+    const float Size = 1.25f, Vanishing = 0.2f, Bobbing = 0.03f;
+
+    float line, phase;
+
+    public event Action? OnObstacleDestroyed;
+
+    public bool IsInteractable { get; set; }
+
+    public static Obstacle AddTo(Node root, string toy, float line, int order)
+    {
+        var node = root.Add("Toy", new(0, line));
+        node.Add(new BoxCollider(0.6f, 0.5f) { Offset = new(0, 0.1f), IsTrigger = true });
+        var picture = node.Add("Picture");
+        picture.Scale = new(SwimmingCompetitionScene.Scale * Size);
+        for (var i = 0; i < 2; i++)
+        {
+            var half = $"floor3/{toy}-{(i == 0 ? "back" : "front")}";
+            picture.Add(half).Add(new Sprite(half, order + i) { Pivot = ArtPoints.One(half, "water") });
+        }
+        return node.Add(new Obstacle { line = line, phase = Chance.Range(0, 6f) });
+    }
+
+    void IPointerDown.OnPointerDown(PointerEvent e) => Pop();
+
+    public void Pop()
+    {
+        if (!IsInteractable) return;
+        IsInteractable = false;
+        AudioController.PlaySound("sfx_inflatable_toys");
+        Particles.Show(Effects.Stars with { Size = (0.12f, 0.28f), Speed = (0.5f, 1.2f), Area = new(0.15f) }, Node.WorldPosition);
+        Node.ScaleTo(0, Vanishing).OnDone(() => Node.Active = false);
+        OnObstacleDestroyed?.Invoke();
+    }
+
+    protected override void OnUpdate()
+    {
+        var time = (float)(Time.Now % 600) + phase;
+        Node.Find("Picture")!.Position = new(0, MathF.Sin(time * 2) * Bobbing);
+        Node.Find("Picture")!.Rotation = MathF.Sin(time * 1.4f) * 4;
+        Node.Y = line;
+    }
+}
+
+/// <summary>Lays the toys out, each time in another order.</summary>
+sealed class ObstaclesController(Obstacle[] obstacles, Vector2[] spawnPoints) : Component
+{
+    public IReadOnlyList<Obstacle> Obstacles => obstacles;
+
+    protected override void OnCreate()
+    {
+        for (var i = spawnPoints.Length - 1; i > 0; i--)
+        {
+            var other = Chance.Range(0, i + 1);
+            (spawnPoints[i], spawnPoints[other]) = (spawnPoints[other], spawnPoints[i]);
+        }
+        for (var i = 0; i < Math.Min(obstacles.Length, spawnPoints.Length); i++) obstacles[i].Node.Position = spawnPoints[i];
+    }
+
+    public void SetInteractable()
+    {
+        foreach (var toy in obstacles) toy.IsInteractable = true;
+    }
+}

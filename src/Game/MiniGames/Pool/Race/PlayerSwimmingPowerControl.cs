@@ -1,0 +1,25 @@
+using Game.Kit.Touching;
+
+namespace Game.MiniGames.Pool.Race;
+
+/// <summary>Each press is one stroke, anywhere on the screen; holding brings nothing. A key also pushes away the toy ahead.</summary>
+sealed class PlayerSwimmingPowerControl(Swimmer player, PressAnywhere input, ObstaclesChecker checker) : Component
+{
+    public Vector2 VelocityOnMouseDown { get; init; } = new(1, 0);
+
+    public bool IsActive { get; set; }
+
+    protected override void OnEnable() => input.Pressed += Stroke;
+
+    protected override void OnDisable() => input.Pressed -= Stroke;
+
+    void Stroke()
+    {
+        if (!IsActive) return;
+        if (checker.FirstObstacle is { } toy)
+        {
+            if (!Pointer.WentDown) toy.Pop();
+        }
+        else player.SetVelocity(VelocityOnMouseDown);
+    }
+}

@@ -1,0 +1,65 @@
+using Game.MiniGames.Pool.Race;
+
+namespace Tests.Game.MiniGames;
+
+public class SwimmingCompetitionTests
+{
+    readonly HeadlessHost host = new();
+    readonly SwimmingCompetitionController race;
+    readonly Swimmer player;
+
+    public SwimmingCompetitionTests()
+    {
+        host.Start("SwimmingCompetition");
+        race = host.Scene.Root.Get<SwimmingCompetitionController>()!;
+        player = race.Swimmers.Player;
+    }
+
+    void Begin() => host.RunUntil(() => race.Power.IsActive, 20);
+
+    [Fact]
+    public void Toys_and_taps_do_nothing_before_the_start()
+    {
+        host.Run(1);
+        host.Hold(Key.Space).Run(0.1f).LetGo(Key.Space);
+        foreach (var toy in race.Obstacles.Obstacles) toy.Pop();
+        Begin();
+        Assert.Equal(SwimmingCompetitionScene.Start, player.Node.X, 2);
+        Assert.All(race.Obstacles.Obstacles, toy => Assert.True(toy.Node.Active));
+        Assert.All(race.Swimmers.Enemies, enemy => Assert.InRange(enemy.Body.Velocity.X, 0.5f, 0.7f));
+    }
+
+    [Fact]
+    public void A_press_is_one_stroke_and_holding_brings_nothing()
+    {
+        Begin();
+        host.Hold(Key.Space).Run(0.05f);
+        Assert.InRange(player.Body.Velocity.X, 0.9f, 1);
+        host.Run(1.5f);
+        Assert.InRange(player.Body.Velocity.X, 0.1f, 0.6f);
+    }
+
+    [Fact]
+    public void A_toy_ahead_stops_the_doll_until_it_is_gone_and_the_next_stroke_comes()
+    {
+        Begin();
+        void Stroke() => host.Hold(Key.Space).Run(0.1f).LetGo(Key.Space).Run(0.1f);
+        var checker = player.Node.Find("Ahead")!.Get<ObstaclesChecker>()!;
+        for (var i = 0; i < 60 && !checker.IsObstaclesDetected; i++) Stroke();
+        var place = player.Node.X;
+        host.Run(1);
+        Assert.Equal(place, player.Node.X, 3);
+        Stroke(); // the key taps the toy
+        host.Run(0.5f);
+        Assert.Equal(place, player.Node.X, 3);
+        Stroke();
+        Assert.True(player.Node.X > place + 0.05f);
+    }
+
+    [Fact]
+    public void Whoever_never_taps_is_beaten_and_gets_ten()
+    {
+        host.RunUntil(() => host.Scene.Root.Find("OK") != null, 60);
+        Assert.Equal(10, global::Game.Economy.LastReward.Count);
+    }
+}
