@@ -1,5 +1,6 @@
 using Game.Characters;
 using Game.Kit.Raycasts;
+using Game.Kit.Values;
 using Game.Reception.Roof.Items;
 using Game.Reception.Visitors;
 using Game.Reception.Workshops.Bonsai;
@@ -10,6 +11,8 @@ namespace Game.Reception.Activities.Items;
 public static class ItemKinds
 {
     const string Cup = "sfx_drinking_from_a_cup", Straw = "sfx_drinking_drink";
+
+    static readonly Floor4SoundData workshops = Floor4SoundData.Sounds;
 
     static readonly ParticleEffect dust = Effects.Puff with { Burst = 0, Rate = 14, Loops = true, Size = (0.15f, 0.35f), Area = new(0.5f, 0.1f), StaysBehind = true };
     static readonly ParticleEffect breeze = Effects.Steam with { Rate = 12, StartsFull = false, Life = (0.4f, 0.8f), Speed = (1.5f, 2.5f), Direction = 180, Size = (0.2f, 0.5f), StaysBehind = true };
@@ -54,13 +57,13 @@ public static class ItemKinds
         [ActivityType.POWDER] = Beauty(3.4f, "powder", "powder", ActivityType.COSMETIC_POWDER),
         [ActivityType.PERFUME] = Beauty(3.8f, "perfume", "mist", ActivityType.PERFUME_FLASK) with { Trace = scent },
         [ActivityType.CREMA] = Beauty(5, "cream", "cream", ActivityType.HAND_CREAM),
-        [ActivityType.PERFUME_FLASK] = Beauty(3.83f, "perfume", "mist", wish: WishActivityType.PERFUME_FROM_VALVE),
+        [ActivityType.PERFUME_FLASK] = Beauty(3.83f, "perfume", workshops.SmellPerfumeSound.Name, wish: WishActivityType.PERFUME_FROM_VALVE),
         [ActivityType.MASSAGE_MASK] = new(WishActivityType.MASSAGE_MASK, new(4, _ => ["relax"], a => a.idleAnimationsSitsOnSofa) { TakesOff = ItemType.Glasses }),
-        [ActivityType.COSMETIC_POWDER] = Beauty(3.4f, "powder", "powder", wish: WishActivityType.COSMETICS_POWDER),
-        [ActivityType.COSMETIC_EYE_SHADOW] = Beauty(5.5f, "eyeshadow", "brush", wish: WishActivityType.COSMETICS_EYE_SHADOW, takesOff: ItemType.Glasses),
-        [ActivityType.COSMETIC_HAND_CREAM] = Beauty(5, "cream", "cream", wish: WishActivityType.COSMETICS_HAND_CREAM),
-        [ActivityType.COSMETIC_LIPSTICK] = Beauty(3.3f, "lipstick", "rub", wish: WishActivityType.COSMETICS_LIPSTICK),
-        [ActivityType.COSMETIC_BLUSH] = Beauty(4.15f, "blush", "brush", wish: WishActivityType.COSMETICS_BLUSH),
+        [ActivityType.COSMETIC_POWDER] = Beauty(3.4f, "powder", workshops.PowderUseSound.Name, wish: WishActivityType.COSMETICS_POWDER),
+        [ActivityType.COSMETIC_EYE_SHADOW] = Beauty(5.5f, "eyeshadow", workshops.EyeShadowUseSound.Name, wish: WishActivityType.COSMETICS_EYE_SHADOW, takesOff: ItemType.Glasses),
+        [ActivityType.COSMETIC_HAND_CREAM] = Beauty(5, "cream", workshops.CreamUseSound.Name, wish: WishActivityType.COSMETICS_HAND_CREAM),
+        [ActivityType.COSMETIC_LIPSTICK] = Beauty(3.3f, "lipstick", workshops.LipstickUseSound.Name, wish: WishActivityType.COSMETICS_LIPSTICK),
+        [ActivityType.COSMETIC_BLUSH] = Beauty(4.15f, "blush", workshops.BlushUseSound.Name, wish: WishActivityType.COSMETICS_BLUSH),
         [ActivityType.COSMETIC_MIRROR] = Beauty(3.6f, "mirror", "", wish: WishActivityType.COSMETICS_MIRROR),
 
         // To draw with

@@ -1,3 +1,4 @@
+using Game.Kit.Values;
 using Game.Reception.Activities;
 using Game.Reception.Visitors;
 
@@ -51,24 +52,24 @@ public sealed class BonsaiItemActivityState(PersonageController doll, string ani
         {
             case "spray_start":
                 effects.SetSprayParticleColor(item!.ID == 1 ? water : insecticide).PlaySprayParticle();
-                Flow("mist");
+                Flow(Floor4SoundData.Sounds.SprayBonsaiSound);
                 break;
             case "spray_end": effects.StopPlayAllParticles(); break;
             case "bag_start" or "bag_end":
                 effects.PlaySoilBagFillParticle(name == "bag_start");
-                Flow(name == "bag_start" ? "powder" : "");
+                Flow(name == "bag_start" ? Floor4SoundData.Sounds.SoilFillSound : null);
                 break;
             case "watering_start" or "watering_end":
                 effects.PlayWateringCanParticle(name == "watering_start");
-                Flow(name == "watering_start" ? "shower" : "");
+                Flow(name == "watering_start" ? Floor4SoundData.Sounds.WateringBonsaiSound : null);
                 break;
         }
     }
 
-    void Flow(string sound)
+    void Flow(SoundData? sound)
     {
         flowing?.Stop(0.25f);
-        flowing = sound == "" ? null : AudioController.PlaySound(sound);
+        flowing = sound == null ? null : AudioLauncher.PlaySound(sound);
     }
 
     public void StopPlay()
@@ -77,7 +78,7 @@ public sealed class BonsaiItemActivityState(PersonageController doll, string ani
         item = null;
         work?.Stop();
         work = null;
-        Flow("");
+        Flow(null);
         doll.AnimationController.OnAnimEvent -= HandleAnimEvent;
         doll.ParticleController.StopPlayAllParticles();
         Body.KillTweens();

@@ -1,4 +1,5 @@
 using Game.Characters;
+using Game.Kit.Values;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Halls;
@@ -33,7 +34,7 @@ public sealed class AromaMachine : ActivityTaker
     public static void AddTo(Piece piece)
     {
         var light = piece.Put("floor4/aroma-machine-light", "light", -1);
-        light.Add(new HeardNear("steam", 0.25f));
+        light.Add(new HeardNear(Floor4SoundData.Sounds.AromaMachineLoopSound.Name, Floor4SoundData.Sounds.AromaMachineLoopSound.Volume));
         var glass = piece.Put("floor4/aroma-machine-glass", "glass");
         var air = piece.Effect("steam", Scent(Aromas[0].Color), 6);
         piece.Touchable().Add(new AromaMachine

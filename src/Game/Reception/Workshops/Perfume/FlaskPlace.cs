@@ -1,3 +1,4 @@
+using Game.Kit.Values;
 using Game.Reception.Activities;
 
 namespace Game.Reception.Workshops.Perfume;
@@ -17,6 +18,6 @@ public sealed class FlaskPlace : ActivityTaker
         var flask = (PerfumeReceptionFlask)target;
         flask.Place.Flask = null;
         (flask.Place, Flask) = (this, flask);
-        flask.MoveHome(Node, Vector2.Zero, SortingOrder).OnDone(() => AudioController.PlaySound("glass", volume_override: 0.5f));
+        flask.MoveHome(Node, Vector2.Zero, SortingOrder).OnDone(() => AudioLauncher.PlaySound(Floor4SoundData.Sounds.PerfumeBottlePlaceSound));
     }
 }

@@ -1,3 +1,4 @@
+using Game.Kit.Values;
 using Game.Reception.Activities;
 
 namespace Game.Reception.Workshops.Perfume;
@@ -38,9 +39,9 @@ public sealed class PerfumeExtractor : ActivityTaker
     IEnumerator Fill(PerfumeReceptionFlask flask)
     {
         yield return flask.MoveHome(ParentForFlasks, Vector2.Zero, FlaskOrder);
-        AudioController.PlaySound("glass");
+        AudioLauncher.PlaySound(Floor4SoundData.Sounds.PerfumeBottlePlaceSound);
         flask.Node.PunchScale(new Vector2(0.12f, -0.12f), 0.4f);
-        AudioController.PlaySound("stir");
+        AudioLauncher.PlaySound(Floor4SoundData.Sounds.ValveRotateSound);
         Drops.Effect = Drops.Effect with { Colors = [color.LiquidDownColor] };
         Drops.Play();
         flask.FillWithLiquid(color);

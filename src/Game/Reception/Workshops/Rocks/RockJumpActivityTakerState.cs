@@ -1,3 +1,4 @@
+using Game.Kit.Values;
 using Game.Reception.Activities;
 using Game.Reception.Visitors;
 
@@ -51,7 +52,7 @@ public sealed class RockJumpActivityTakerState(PersonageController doll) : ITake
     {
         doll.MovementController.Rotate(point.WorldPosition);
         doll.AnimationController.SetPropsAnimation([animation], 0.05f);
-        AudioController.PlaySound("jump");
+        AudioLauncher.PlaySound(Floor4SoundData.Sounds.RockJumpSound);
         doll.MovementController.SkeletalBody.JumpTo(Vector2.Zero, RockJumpStrength, 1, JumpTime);
         return doll.Node.MoveTo(point.WorldPosition, JumpTime).With(Ease.InSine).OnDone(() => RockJumpActivityTaker.PlayParticle(point));
     }

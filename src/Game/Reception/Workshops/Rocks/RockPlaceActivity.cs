@@ -1,3 +1,4 @@
+using Game.Kit.Values;
 using Game.Reception.Activities;
 
 namespace Game.Reception.Workshops.Rocks;
@@ -43,7 +44,7 @@ public sealed class RockPlaceActivity : ActivityTaker
         rock.StopHighlight();
         rock.MoveHome(hint.Parent!, hint.Position, SortingOrder + placed).OnDone(() =>
         {
-            AudioController.PlaySound("stone");
+            AudioLauncher.PlaySound(Floor4SoundData.Sounds.RockPlaceSound);
             Particles.Show(sand, rock.Node.WorldPosition, order: SortingOrder + Stones.Count);
         });
         rock.Node.PunchScale(new Vector2(0.12f, -0.12f), 0.5f);

@@ -1,0 +1,46 @@
+using Game.Kit.Cameras;
+using Game.Kit.Missions;
+using Game.MiniGames.Garden.RockGarden.Decor;
+using Game.Services;
+
+namespace Game.MiniGames.Garden.RockGarden.Missions;
+
+/// <summary>Stones, plants, ornaments, a path and a carpet, one panel after the other.</summary>
+sealed class CustomizeGardenMission(ActionCamera camera, IReadOnlyList<SelectGardenObjectPanel> selectGardenObjectPanels) : GuidedMission
+{
+    protected override async Task Play()
+    {
+        foreach (var panel in selectGardenObjectPanels)
+        {
+            await camera.MoveByPresetAsync(panel.View);
+            await Choose(panel.Panel, panel.Select);
+        }
+        CustomAnalyticsService.SendMinigameStepByCurrentScene(RockGardenAnalyticGameStep.GardenCustomization);
+    }
+
+    public override Task Skip()
+    {
+        foreach (var panel in selectGardenObjectPanels) panel.Select(0);
+        return Task.CompletedTask;
+    }
+}
+
+/// <summary>The doll comes to the carpet while the camera glides there.</summary>
+sealed class RockGardenFinalCutSceneMission : GuidedMission
+{
+    readonly ActionCamera camera;
+    readonly RockGardenCharacter character;
+    readonly Vector2 carpetPoint;
+
+    public RockGardenFinalCutSceneMission(ActionCamera camera, RockGardenCharacter character, Vector2 carpetPoint)
+    {
+        (this.camera, this.character, this.carpetPoint) = (camera, character, carpetPoint);
+        DelayEnd = 2;
+    }
+
+    protected override async Task Play()
+    {
+        character.MoveToCarpet(carpetPoint);
+        await camera.MoveByPresetAsync(ActionCameraPreset.Around(carpetPoint + new Vector2(0, 1.2f), new(10, 8.6f), duration: 3.8f));
+    }
+}

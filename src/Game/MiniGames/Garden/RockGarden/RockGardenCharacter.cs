@@ -1,0 +1,34 @@
+using Game.Characters;
+using Game.Kit.Characters;
+using Game.MiniGames.Garden.RockGarden.Ground;
+
+namespace Game.MiniGames.Garden.RockGarden;
+
+/// <summary>The doll watches from the moss. At the end she walks to the carpet, and does her yoga there.</summary>
+sealed class RockGardenCharacter : Component
+{
+    const string YogaAnimation = "yoga", MoveAnimation = "walk_0";
+    const float Size = 0.52f, MoveSpeed = 2.5f;
+
+    AnimationControllerBase animationController = null!;
+
+    public Skeleton Doll { get; private set; } = null!;
+
+    public bool IsAtYoga => animationController.CurrentAnimation == YogaAnimation;
+
+    public static RockGardenCharacter AddTo(Node root, Vector2 place)
+    {
+        var skin = root.AddDoll(MainGameController.Instance?.currentDollSkin ?? 0, place, size: Size);
+        skin.Node.Scale = new(-Size, Size); // she looks to the left, at the sand
+        skin.Doll.SortingOrder = SandHill.OrderAt(place.Y);
+        return skin.Node.Add(new RockGardenCharacter { Doll = skin.Doll, animationController = skin.Node.Add(new AnimationControllerBase(skin.Doll)) });
+    }
+
+    public void MoveToCarpet(Vector2 point)
+    {
+        animationController.SetAnimation(MoveAnimation, loop: true);
+        Doll.SortingOrder = SandHill.OrderAt(MathF.Min(point.Y, Node.WorldPosition.Y)) + 1;
+        Node.MoveTo(point, Vector2.Distance(Node.WorldPosition, point) / MoveSpeed).With(Ease.Linear)
+            .OnDone(() => animationController.SetAnimation(YogaAnimation, loop: true));
+    }
+}

@@ -1,0 +1,61 @@
+using Game.Kit.Cameras;
+using Game.Kit.Dragging;
+using Game.Kit.Missions;
+using Game.Kit.Navigation;
+using Game.Kit.Panels;
+using Game.Kit.Winning;
+using Game.MiniGames.Garden.RockGarden.Decor;
+using Game.MiniGames.Garden.RockGarden.Ground;
+using Game.MiniGames.Garden.RockGarden.Missions;
+using Game.MiniGames.Garden.RockGarden.Tools;
+
+namespace Game.MiniGames.Garden.RockGarden;
+
+/// <summary>
+/// A walled court with sand, seen from above. The child colours and levels it, rakes a pattern into it, and decorates it; then the doll does
+/// her yoga there.
+/// </summary>
+public sealed class RockGardenScene : Scene
+{
+    internal static readonly StageArt Art = new("minigames/garden/rockgarden");
+
+    /// <summary>The court in the middle, and the court beside a panel at the right edge.</summary>
+    internal static readonly ActionCameraPreset
+        Whole = ActionCameraPreset.Around(default, new(19.2f, 10.8f)), BesidePanel = ActionCameraPreset.Around(new(2, 0), new(19.2f, 10.8f));
+
+    protected override void Build()
+    {
+        var view = Root.Add("Camera").Add(new Camera());
+        var camera = view.Node.Add(new ActionCamera { Edges = Box.Around(default, new(26, 12.4f)) });
+        camera.SetPresetImmediate(BesidePanel);
+        DragNDrop2DInputSystem.AddTo(Root, view);
+        Root.Add(new RandomMusicPlayer(new SoundData("rock-garden", IsLooped: true)));
+
+        Art.Put(Root, "back", order: -100);
+        Art.Put(Root, "veranda", new(0, -4.95f), order: 300);
+        Root.Add("Petals", new(0, 6.4f)).Add(new Particles(Effects.Petals with { Rate = 1.2f, Area = new(26, 0.5f), Size = (0.3f, 0.6f), Speed = (0.7f, 1.2f), Life = (9, 12) }, 310));
+        var sand = Sand.AddTo(Root);
+        var leveler = Leveler.AddTo(Root, sand);
+        var rake = Rake.AddTo(Root, sand);
+        var guest = RockGardenCharacter.AddTo(Root, new(8.75f, -2.1f));
+
+        var canvas = Root.AddCanvas().Node;
+        HomeButton.AddTo(canvas);
+        var apply = ApplyButton.AddTo(canvas);
+        var colours = SelectableItemsPanel.AddTo(canvas, [.. SandByColorData.All.Select(data => ChoiceItem.Colour((int)data.Color, data.Main))], "Colour", apply);
+        var patterns = SelectableItemsPanel.AddTo(canvas, [.. Enumerable.Range(0, SandPattern.Count).Select(id => new ChoiceItem(id, Art[$"pattern-{id}"]))], "Pattern", apply);
+        GardenDecorType[] kinds = Enum.GetValues<GardenDecorType>();
+        var decorations = kinds.Select(kind => SelectGardenObjectPanel.AddTo(canvas, kind, Root, apply)).ToArray();
+        Root.Add(new RockGardenHelper(apply, [leveler, rake]));
+
+        var missions = Root.Add("Missions").Add(new MissionController(
+            new SelectSandColorMission(colours, sand, [.. decorations.SelectMany(panel => panel.Targets)]),
+            new SmoothSandMission(camera, sand, leveler, InstrumentSign.AddTo(canvas, "leveler")),
+            new SelectSandPatternMission(camera, patterns, sand.SandPattern),
+            new DrawSandPatternMission(camera, sand, rake, InstrumentSign.AddTo(canvas, "rake")),
+            new CustomizeGardenMission(camera, decorations),
+            new RockGardenFinalCutSceneMission(camera, guest, SelectGardenObjectPanel.CarpetPlace)));
+        var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_4, WinPanelType = WinPanelType.Floor_4_Shared });
+        missions.OnAllMissionsComplete += game.CompleteMiniGame;
+    }
+}

@@ -1,0 +1,31 @@
+using Game.Kit.Values;
+using Game.MiniGames.Garden.RockGarden.Ground;
+
+namespace Game.MiniGames.Garden.RockGarden.Tools;
+
+/// <summary>A board that flattens hills: each time it comes upon one, a little more.</summary>
+sealed class Leveler(Sand sand) : GardenInstrument(sand)
+{
+    static readonly FloatRange smoothSandPower = new(9, 13);
+
+    /// <summary>How near the board's middle is to a hill that it touches, and how much farther it must go before it can touch it again.</summary>
+    static readonly Vector2 reach = new(1.7f, 0.75f);
+    const float Leaving = 1.15f;
+
+    readonly HashSet<SandHill> touched = [];
+
+    protected override string Sound => "rockgarden-level";
+
+    public static Leveler AddTo(Node root, Sand sand) => AddTo(root, "leveler", new Leveler(sand));
+
+    protected override void Work()
+    {
+        foreach (var hill in Sand.SandHills)
+        {
+            if (hill.IsSmoothed) continue;
+            var distance = ((Node.WorldPosition - hill.Node.WorldPosition) / reach).Length();
+            if (distance > Leaving) touched.Remove(hill);
+            else if (distance < 1 && IsTouchSand && touched.Add(hill)) hill.Smooth(smoothSandPower.GetRandom());
+        }
+    }
+}

@@ -1,0 +1,51 @@
+using Game.MiniGames.Garden.Massage;
+using Game.MiniGames.Garden.Massage.Panels;
+
+namespace Tests.Game.MiniGames.Garden;
+
+public class MassageChairTests
+{
+    readonly HeadlessHost host = new();
+    readonly Chair chair;
+    readonly PanelsOnScreen panels;
+
+    sealed record PanelsOnScreen(MassageChairProgressBar Bar, SelectActionChairPanel Action, SelectLevelPanel Level);
+
+    public MassageChairTests()
+    {
+        host.Start("MassageChair").Run(1);
+        chair = host.Find("Chair").Require<Chair>();
+        var root = host.Scene.Root;
+        panels = new(root.GetBelow<MassageChairProgressBar>()!, root.GetBelow<SelectActionChairPanel>()!, root.GetBelow<SelectLevelPanel>()!);
+    }
+
+    [Fact]
+    public void Each_zone_counts_more_the_first_time_for_warmth_and_for_massage()
+    {
+        (Action Use, float Value)[] uses =
+        [
+            (() => chair.SelectVibroZone(ChairZoneType.Head), 0.15f), (() => chair.SelectVibroZone(ChairZoneType.Head), 0.08f),
+            (() => chair.SelectHeatingZone(ChairZoneType.Head), 0.12f), (() => chair.SelectVibroZone(ChairZoneType.Legs), 0.15f),
+            (() => chair.SetAromaParticle(Aroma.All[0]), 0.15f), (() => chair.SetAromaParticle(Aroma.All[0]), 0), (() => chair.SetAromaParticle(Aroma.All[1]), 0.08f),
+        ];
+        foreach (var (use, value) in uses)
+        {
+            var before = panels.Bar.Fill.Value;
+            use();
+            host.Run(0.6f);
+            Assert.Equal(value, panels.Bar.Fill.Value - before, 0.001f);
+        }
+    }
+
+    [Fact]
+    public void A_zone_keeps_its_level_and_shows_it_again()
+    {
+        host.Tap("Action0").Run(1).Tap("ZoneLegs").Run(1).Tap("Level2").Run(1).Tap("LevelApply").Run(1);
+        var legs = chair.HeatingZones[(int)ChairZoneType.Legs];
+        Assert.Equal((3, legs.ColorOf(3).WithAlpha(1)), (legs.CurrentSelectedLevel, legs.ZoneSprites[0].Tint.WithAlpha(1)));
+        Assert.True(panels.Action.PanelMover.IsShown);
+        Assert.DoesNotContain(panels.Action.CategoryButtons, button => button.IsSelected);
+        host.Tap("Action0").Run(1).Tap("ZoneLegs").Run(1);
+        Assert.True(panels.Level.ActionLevelButtons[2].IsSelected);
+    }
+}

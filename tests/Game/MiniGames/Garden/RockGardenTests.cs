@@ -1,0 +1,74 @@
+using Game.MiniGames.Garden.RockGarden.Decor;
+using Game.MiniGames.Garden.RockGarden.Ground;
+using Game.MiniGames.Garden.RockGarden.Tools;
+
+namespace Tests.Game.MiniGames.Garden;
+
+public class RockGardenTests
+{
+    readonly HeadlessHost host = new();
+    readonly Sand sand;
+
+    public RockGardenTests()
+    {
+        host.Start("RockGarden").Run(2);
+        sand = host.Find("Sand").Require<Sand>();
+    }
+
+    [Theory]
+    [InlineData(30)]
+    [InlineData(120)]
+    public void A_hill_goes_after_65_percent_at_every_frame_rate(int frames)
+    {
+        var (hill, gone) = (sand.SandHills[0], 0);
+        hill.OnSmoothed += () => gone++;
+        for (var i = 0; i < 4; i++)
+        {
+            hill.Smooth(9.6f); // 16 %
+            host.Step(1f / frames);
+        }
+        Assert.Equal((false, 64, 0), (hill.IsSmoothed, MathF.Round(hill.SmoothedPercent), gone));
+        hill.Smooth(0.6f);
+        hill.Smooth(0.6f);
+        sand.FastSmoothSand();
+        Assert.Equal((true, false, 1), (hill.IsSmoothed, hill.Node.Active, gone));
+    }
+
+    [Fact]
+    public void A_new_pattern_is_raked_from_the_beginning()
+    {
+        var pattern = sand.SandPattern;
+        pattern.SetPatternType(3);
+        for (var x = -3f; x < 3; x += 0.2f) pattern.Draw(new(x, -1));
+        Assert.InRange(pattern.Progress, 0.05f, 0.4f);
+        pattern.SetPatternType(4);
+        Assert.Equal(0, pattern.Progress);
+        pattern.FastDraw();
+    }
+
+    [Fact]
+    public void A_tool_that_is_put_away_leaves_the_hand()
+    {
+        var leveler = host.Scene.Root.GetBelow<Leveler>()!;
+        leveler.ShowAndStartGardenFunctional();
+        host.Run(1);
+        host.Press(HeadlessHost.PlaceOf(leveler.Node)).Run(0.1f);
+        Assert.True(leveler.DragNDrop2D.IsDragged);
+        leveler.HideAndCompleteGardenFunctional();
+        host.Run(1).Move(new(300, 300)).Run(0.3f);
+        Assert.True(!leveler.DragNDrop2D.IsDragged && leveler.Node.Y < -8);
+        host.Release(new(300, 300));
+    }
+
+    [Fact]
+    public void What_stands_there_already_is_not_placed_again()
+    {
+        var spot = host.Scene.Root.GetBelow<GardenObjectTarget>()!;
+        spot.ChangeObject(1);
+        host.Run(1);
+        var before = host.Scene.Root.AllBelow<Particles>().Count();
+        spot.ChangeObject(1);
+        Assert.Equal(before, host.Scene.Root.AllBelow<Particles>().Count());
+        Assert.Equal(1, spot.SpriteRenderers.Count(sprite => sprite.Node.Active));
+    }
+}

@@ -1,0 +1,44 @@
+"""Finds the drawing kit and writes to assets/art. Also knows how the court lies: seen from above, at a slant."""
+import sys
+from pathlib import Path
+sys.dont_write_bytecode = True
+HERE = Path(__file__).resolve().parent
+sys.path.append(str(HERE.parent / 'kit'))
+from draw import *
+Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'garden' / 'rockgarden'
+OAK, HONEY, STONE, MOSS, SEA, TERRA = '#D08A5C', '#F8CFA2', '#A79BC4', '#7CC48A', '#5FB7A6', '#E9795A'
+HALF, DEEP, FAR = 760, 900, .8                       # half its width, its depth on the ground, how much smaller the far end looks
+TOP, HIGH = -205, 650                                # where the far end lies on the stage, and the height that the court takes there
+
+def at(x, z):
+    """A point of the ground on the stage: x from the middle, z from the far end."""
+    s = 1 / (1 + (1 / FAR - 1) * (1 - z / DEEP))
+    return x * s, TOP + HIGH * (s - FAR) / (1 - FAR)
+
+def court(grow=0):
+    """The outline of the sand."""
+    a = HALF + grow
+    return polygon([at(-a, -grow), at(a, -grow), at(a, DEEP + grow), at(-a, DEEP + grow)], 46 + grow * .5)
+
+def leaf(p, x, y, length, turn, colour=MOSS, wide=.3, vein=True):
+    with p.moved(x, y, turn):
+        w = length * wide
+        p.solid(path('M', 0, 0, 'C', -w, -length * .25, -w * .8, -length * .7, 0, -length, 'C', w * .8, -length * .7, w, -length * .25, 0, 0, 'Z'), colour, max(2, w * .35), edge=.5)
+        if vein: p.line(path('M', 0, -length * .08, 'L', 0, -length * .8), lighter(colour, .5), max(1, length * .03), .6)
+
+def stone(p, x, y, rx, ry, colour=STONE, seed=0, rim=None):
+    s = curve([(x - rx, y + ry * .2), (x - rx * .82, y - ry * .55), (x - rx * .25, y - ry * (.96 + .04 * math.sin(seed))), (x + rx * .4, y - ry * .9),
+               (x + rx * .92, y - ry * .35), (x + rx * .96, y + ry * .35), (x + rx * .45, y + ry * .88), (x - rx * .5, y + ry * .9)])
+    p.solid(s, colour, rim or min(rx, ry) * .34, shade=.3, light=.36); p.gloss(x - rx * .66, y - ry * .7, rx * .5, ry * .4, .5)
+    return s
+
+def cloud(p, x, y, rx, ry, colour, seed=0, n=7):
+    """A crown of leaves or blossoms, in round tufts."""
+    spot = lambda a, k: (x + math.sin(a) * rx * k, y - math.cos(a) * ry * k)
+    out, step = ['M', *spot(seed, .86)], 2 * math.pi / n
+    for i in range(n):
+        a, k = seed + i * step, 1.3 + .1 * math.sin(seed + i * 2.4)
+        out += ['C', *spot(a + step * .08, k), *spot(a + step * .92, k), *spot(a + step, .86)]
+    shape = path(*out, 'Z')
+    p.solid(shape, colour, min(rx, ry) * .2); p.gloss(x - rx * .62, y - ry * .72, rx * .6, ry * .34, .5)
+    for k in (.3, 2.1, 4): q = spot(seed + k, .42); p.line(path('M', q[0] - rx * .17, q[1], 'C', q[0] - rx * .1, q[1] + ry * .2, q[0] + rx * .1, q[1] + ry * .2, q[0] + rx * .17, q[1]), darker(colour, .3), max(2, rx * .05), .4)
