@@ -21,6 +21,9 @@ public sealed class ActionCamera : Component
     /// <summary>Where the stage's pictures end. The view never shows what lies outside.</summary>
     public Box? Edges { get; init; }
 
+    /// <summary>What it must not lose out of view when it steps aside, such as all guests of a game.</summary>
+    public Box? Subject { get; init; }
+
     protected override void OnStart() => (startSize, startPosition) = (Camera.Size, Node.WorldPosition);
 
     public Tween Zoom(float size, float duration) => Begin(Camera.SizeTo(size, duration));
@@ -76,7 +79,9 @@ public sealed class ActionCamera : Component
     {
         if (Edges is not { } edges) return;
         var x = Node.WorldPosition.X;
-        var farthest = MathF.Max(x, edges.Max.X - Camera.HalfView.X);
+        var farthest = edges.Max.X - Camera.HalfView.X;
+        if (Subject is { } subject) farthest = MathF.Min(farthest, subject.Min.X + Camera.HalfView.X);
+        farthest = MathF.Max(x, farthest);
         Begin(Node.MoveTo(Node.WorldPosition with { X = MathF.Min(farthest, x + pixels / 540 * Camera.Size) }, duration)
             .With(Ease.InOutSine).InRealTime());
     }

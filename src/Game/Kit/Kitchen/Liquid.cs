@@ -32,6 +32,9 @@ public sealed class Liquid : Renderer
     /// <summary>How strongly the liquid tints the things that float in it, from 0 to 1.</summary>
     public float Murkiness { get; init; } = 0.3f;
 
+    /// <summary>How brightly its surface shines, from 0 to 1. It is dim below another liquid.</summary>
+    public float Shine { get; set; } = 1;
+
     /// <summary>The middle of its surface in the world.</summary>
     public Vector2 Surface => ToWorldFrom((vessel.Left + vessel.Right) / 2);
 
@@ -43,10 +46,11 @@ public sealed class Liquid : Renderer
     /// <param name="art">The art with the vessel's pictures.</param>
     /// <param name="picture">The vessel's picture. Its notes need the outline "inside".</param>
     /// <param name="order">The veil lies in front of what floats, <paramref name="veil"/> steps before the liquid.</param>
-    public static Liquid AddTo(Node vessel, StageArt art, string picture, int order, int veil = 2)
+    /// <param name="murkiness">See <see cref="Murkiness"/>; 0 for the layers of one drink.</param>
+    public static Liquid AddTo(Node vessel, StageArt art, string picture, int order, int veil = 2, float murkiness = 0.3f)
     {
         var node = vessel.Add("Liquid");
-        var liquid = node.Add(new Liquid(new(art.Points(picture, "inside"))) { SortingOrder = order, Tint = Water });
+        var liquid = node.Add(new Liquid(new(art.Points(picture, "inside"))) { SortingOrder = order, Tint = Water, Murkiness = murkiness });
         node.Add(new LiquidVeil(liquid) { SortingOrder = order + veil });
         liquid.splash = node.Add("Splash").Add(new Particles(KitchenEffects.Drops, order + veil) { StartsByItself = false });
         liquid.splash.Node.Add("Crown", new(0, 0.2f)).Add(new Particles(KitchenEffects.Crown, order + veil) { StartsByItself = false });
@@ -111,10 +115,10 @@ public sealed class Liquid : Renderer
         DrawBody(canvas, Tint.A);
         Shade();
         paint.Shader = null;
-        paint.Color = Color.Lerp(Tint, Color.White, 0.45f);
+        paint.Color = Color.Lerp(Tint, Color.White, 0.45f * Shine);
         using var top = SurfaceShape();
         canvas.DrawPath(top, paint);
-        edge.Color = Color.White.WithAlpha(0.55f * Tint.A);
+        edge.Color = Color.White.WithAlpha(0.55f * Shine * Tint.A);
         using var line = Front(new SKPathBuilder(), starts: true);
         using var front = line.Detach();
         canvas.DrawPath(front, edge);

@@ -1,0 +1,176 @@
+using Game.Characters;
+using Game.Characters.Fashion;
+using Game.Characters.Voices;
+using Game.Kit.Cameras;
+using Game.Kit.Characters;
+using Game.MiniGames.Kitchen.Coffee.Data;
+using Game.MiniGames.Kitchen.Coffee.Order;
+
+namespace Game.MiniGames.Kitchen.Coffee.Guests;
+
+/// <summary>A guest at the bar: it wants a coffee, shows in its cloud what is missing, and enjoys what it gets.</summary>
+sealed class MakingCoffeeCharacter : Component
+{
+    const float DollSize = 0.8f, CupSize = 0.48f, JumpHeight = 2.3f, JumpTime = 1, PopTime = 0.5f, ContentTime = 0.3f;
+
+    static readonly string[] happyAnimations = ["seated_sip", "seated_cup_happy_0", "seated_cup_happy_1", "seated_cup_happy_2"];
+
+    DollsSkinController dollSkinController = null!;
+    AnimationControllerBase animator = null!;
+    Node getCoffeePoint = null!, cloud = null!, cloudContainer = null!;
+    MakingCoffeeWishService wishService = null!;
+    MakingCoffeeConstructorByReceipt constructor = null!;
+    Sequence? popping;
+
+    /// <summary>It tells what it wants.</summary>
+    public event Action<CoffeeReceiptData>? OnWantedCoffee;
+
+    /// <summary>It holds its coffee.</summary>
+    public event Action? OnGetedCoffee;
+
+    public required ActionCameraPreset CameraPreset { get; init; }
+
+    /// <summary>Null for a seat that stays empty.</summary>
+    public CoffeeReceiptData? WantedCoffeeReceiptData { get; private set; }
+
+    public bool IsHaveCoffee { get; private set; }
+
+    /// <summary>Where its cup stands on the counter while it is filled.</summary>
+    public Vector2 CupPlace => Node.WorldPosition + new Vector2(1.75f, -0.12f);
+
+    string SitAnimation => IsHaveCoffee ? "seated_cup" : "sit_idle_0";
+
+    /// <param name="seat">The floor below the stool.</param>
+    /// <param name="tone">The skin of a stranger who sits here.</param>
+    public static MakingCoffeeCharacter AddTo(Node bar, Vector2 seat, string tone, ActionCameraPreset preset)
+    {
+        var guest = bar.Add("Guest", seat).Add(new MakingCoffeeCharacter { CameraPreset = preset });
+        guest.Build();
+        guest.dollSkinController.Equip(SkinNames.Write("head", tone), ItemType.Skin);
+        return guest;
+    }
+
+    void Build()
+    {
+        dollSkinController = Node.AddDoll(-1, front: true, size: DollSize);
+        var doll = dollSkinController.Doll;
+        dollSkinController.Node.Add(new SortingGroup { SortingOrder = Depth.Guest });
+        animator = dollSkinController.Node.Add(new AnimationControllerBase(doll));
+        getCoffeePoint = Node.Add("Hands");
+        getCoffeePoint.Add(new HeldInHands(doll));
+        cloud = Node.Add("Cloud", new(3.35f, 4.2f));
+        var paper = cloud.Add("Paper").Add(new Sprite("ui/panels/cloud", Depth.Cloud) { Mode = SpriteMode.Simple });
+        paper.Node.Scale = new Vector2(3.1f, 2.7f) * 100 / paper.Picture!.Size;
+        cloud.Add("Tail", new(-1.45f, -0.95f)).Add(new Sprite("ui/panels/cloud-tail-thought", Depth.Cloud)).Node.Rotation = -50;
+        cloudContainer = cloud.Add("Wish");
+        cloud.Active = false;
+        Node.Active = false;
+    }
+
+    public void Init(CoffeeReceiptData receipt, MakingCoffeeWishService wishes, MakingCoffeeConstructorByReceipt order)
+    {
+        (WantedCoffeeReceiptData, wishService, constructor) = (receipt, wishes, order);
+        Node.Active = true;
+        SitIdle();
+    }
+
+    /// <param name="dollIndex">The number of a saved doll, whose look the guest has.</param>
+    public void Init(CoffeeReceiptData receipt, int dollIndex, MakingCoffeeWishService wishes, MakingCoffeeConstructorByReceipt order)
+    {
+        Init(receipt, wishes, order);
+        dollSkinController.SetSkinIndex(dollIndex);
+    }
+
+    /// <summary>The guest wears anything, but no hat.</summary>
+    public void InitRandomizeEquip(CoffeeReceiptData receipt, FashionChangeItemsBySkinsData clothes, MakingCoffeeWishService wishes,
+        MakingCoffeeConstructorByReceipt order)
+    {
+        Init(receipt, wishes, order);
+        foreach (var category in Enum.GetValues<FashionChangeCategory>().Where(category => category != FashionChangeCategory.Hat))
+        {
+            var (type, skin) = clothes.GetSkinByFashionChangeItemData(clothes.GetRandomFashionChangeItemData(category));
+            dollSkinController.Equip(skin!, type);
+        }
+    }
+
+    void SitIdle() => animator.SetAnimation(SitAnimation, loop: true, randomFrame: !IsHaveCoffee);
+
+    public void StartWantCoffee()
+    {
+        wishService.SetSpriteByReceipt(WantedCoffeeReceiptData!, cloudContainer);
+        constructor.OnCompleteSelectCup += HideCloud;
+        constructor.OnNeedAddGeneralIngredient += WantIngredient;
+        constructor.OnCompleteAddGeneralIngredient += HideCloud;
+        animator.SetAnimation("seated_talk", loop: true);
+        ExclamationPlayer.Play(ExclamationType.THOUGHTFUL);
+        ShowCloud(() => OnWantedCoffee?.Invoke(WantedCoffeeReceiptData!));
+    }
+
+    void WantIngredient(GeneralIngredientType type)
+    {
+        wishService.SetGeneralIngredientObject(type, cloudContainer);
+        ShowCloud();
+    }
+
+    /// <summary>The cloud pops up, then what is in it.</summary>
+    void ShowCloud(Action? shown = null)
+    {
+        popping?.Kill();
+        (cloud.Scale, cloudContainer.Scale, cloud.Active) = (Vector2.Zero, Vector2.Zero, true);
+        AudioController.PlaySound("wish");
+        popping = new Sequence().Append(cloud.ScaleTo(1, PopTime).With(Ease.InOutSine)).Append(cloudContainer.ScaleTo(1, ContentTime).With(Ease.InOutSine));
+        if (shown != null) popping.Call(shown);
+    }
+
+    void HideCloud()
+    {
+        popping?.Kill();
+        cloud.Active = false;
+        if (!IsHaveCoffee) SitIdle();
+    }
+
+    /// <summary>The cup hops into the guest's hands. It belongs to the guest from then on.</summary>
+    public void GetCoffee(CoffeeCup cup)
+    {
+        Unsubscribe();
+        IsHaveCoffee = true;
+        HideCloud();
+        SitIdle();
+        cup.Lift();
+        cup.Node.SetParent(Node);
+        AudioController.PlaySound("whoosh");
+        var held = Node.FromWorld(getCoffeePoint.WorldPosition) - CupSize * cup.Rim / 2;
+        new Sequence()
+            .Append(cup.Node.JumpTo(held, JumpHeight, jumps: 1, JumpTime).With(Ease.InOutSine))
+            .Join(cup.Node.ScaleTo(CupSize, JumpTime).With(Ease.InOutSine))
+            .Call(() => Hold(cup));
+    }
+
+    void Hold(CoffeeCup cup)
+    {
+        cup.Node.SetParent(getCoffeePoint);
+        cup.Node.Position = -CupSize * cup.Rim / 2;
+        Particles.Show(Effects.Hearts, Node.WorldPosition + new Vector2(0, 4.5f), order: Depth.Cloud);
+        Enjoy();
+        OnGetedCoffee?.Invoke();
+    }
+
+    /// <summary>A sip, or another sign of delight.</summary>
+    public void Enjoy()
+    {
+        var animation = Chance.Pick(happyAnimations);
+        if (animation == "seated_sip") AudioController.PlaySound("coffee-sip");
+        ExclamationPlayer.Play(Chance.Coin ? ExclamationType.DELIGHT : ExclamationType.SATISFIED);
+        animator.SetAnimation(animation, loop: false, SitIdle);
+    }
+
+    void Unsubscribe()
+    {
+        if (constructor == null) return;
+        constructor.OnCompleteSelectCup -= HideCloud;
+        constructor.OnNeedAddGeneralIngredient -= WantIngredient;
+        constructor.OnCompleteAddGeneralIngredient -= HideCloud;
+    }
+
+    protected override void OnDisable() => Unsubscribe();
+}

@@ -1,0 +1,72 @@
+using Game.Kit.Cameras;
+using Game.Kit.Missions;
+using Game.MiniGames.Kitchen.Coffee.Order;
+
+namespace Game.MiniGames.Kitchen.Coffee.Guests;
+
+/// <summary>Serves one guest after the other, in any order, and ends the game when each has a coffee.</summary>
+sealed class MakingCoffeeMiniGameController : Component, IMinigameCanSkip
+{
+    MakingCoffeeCharacter? currentServingCharacter;
+
+    public required MiniGameController MiniGameController { get; init; }
+    public required MakingCoffeeConstructorByReceipt CoffeeConstructorByReceipt { get; init; }
+    public required ActionCamera ActionCamera { get; init; }
+
+    /// <summary>Shows the whole bar.</summary>
+    public required ActionCameraPreset DefaultPreset { get; init; }
+    public required IReadOnlyList<MakingCoffeeCharacter> Characters { get; init; }
+
+    IReadOnlyList<MakingCoffeeCharacter> Guests => [.. Characters.Where(character => character.WantedCoffeeReceiptData != null)];
+
+    protected override void OnEnable()
+    {
+        CoffeeConstructorByReceipt.OnCompleteMakingCoffee += Serve;
+        foreach (var character in Characters)
+        {
+            character.OnWantedCoffee += CoffeeConstructorByReceipt.StartMakingCoffee;
+            character.OnGetedCoffee += GoOn;
+        }
+    }
+
+    protected override void OnDisable()
+    {
+        CoffeeConstructorByReceipt.OnCompleteMakingCoffee -= Serve;
+        foreach (var character in Characters)
+        {
+            character.OnWantedCoffee -= CoffeeConstructorByReceipt.StartMakingCoffee;
+            character.OnGetedCoffee -= GoOn;
+        }
+    }
+
+    protected override void OnStart() => Run(async () =>
+    {
+        if (await ActionCamera.MoveByPresetAsync(DefaultPreset)) ServiceNextCharacter();
+    });
+
+    public void ServiceNextCharacter() => Run(async () =>
+    {
+        var next = Ovra.Utils.GetRandomElement(Guests, guest => !guest.IsHaveCoffee);
+        currentServingCharacter = next;
+        CoffeeConstructorByReceipt.CoffeeCupConstructor.Node.WorldPosition = next.CupPlace;
+        if (await ActionCamera.MoveByPresetAsync(next.CameraPreset)) next.StartWantCoffee();
+    });
+
+    void Serve(CoffeeCup cup) => currentServingCharacter?.GetCoffee(cup);
+
+    void GoOn()
+    {
+        if (Guests.All(guest => guest.IsHaveCoffee)) CompleteMiniGame();
+        else ServiceNextCharacter();
+    }
+
+    /// <summary>All lift their cups while the camera moves back.</summary>
+    public void CompleteMiniGame() => Run(async () =>
+    {
+        foreach (var guest in Guests)
+            if (guest.IsHaveCoffee && guest != currentServingCharacter) guest.Enjoy();
+        if (await ActionCamera.MoveByPresetAsync(DefaultPreset)) MiniGameController.CompleteMiniGame();
+    });
+
+    public void SkipMiniGame() => CompleteMiniGame();
+}

@@ -1,0 +1,61 @@
+using Game.Kit.Dragging;
+using Game.MiniGames.Kitchen.Coffee.Data;
+using Game.MiniGames.Kitchen.Coffee.Order;
+
+namespace Game.MiniGames.Kitchen.Coffee.Ingredients;
+
+/// <summary>
+/// An ingredient in the child's hand. It arrives as soon as it touches the cup, if the cup waits for it; let go anywhere else, it is gone
+/// and can be pulled out of the panel again.
+/// </summary>
+sealed class GeneralCoffeeIngredient(GeneralIngredientType type) : Component
+{
+    /// <summary>It has reached the cup.</summary>
+    public event Action<GeneralCoffeeIngredient>? OnCompleteDrag;
+
+    /// <summary>Its way into this cup begins.</summary>
+    public event Action<CoffeeCup>? OnStartAdd;
+
+    public GeneralIngredientType IngredientType => type;
+
+    public DragNDrop2D DragNDrop2D => field ??= Node.Require<DragNDrop2D>();
+    public DragNDrop2DByTargets Drop2DByTargets => field ??= Node.Require<DragNDrop2DByTargets>();
+
+    protected override void OnEnable()
+    {
+        Drop2DByTargets.OnCompleteDragToTarget += Arrive;
+        DragNDrop2D.OnEndDrag += LetGo;
+    }
+
+    protected override void OnDisable()
+    {
+        Drop2DByTargets.OnCompleteDragToTarget -= Arrive;
+        DragNDrop2D.OnEndDrag -= LetGo;
+    }
+
+    void Arrive(DragNDrop2DTarget target)
+    {
+        if (!DragNDrop2D.IsDragged) return;
+        DragNDrop2D.EnableDrag(false);
+        DragNDrop2D.StopDrag();
+        OnCompleteDrag?.Invoke(this);
+    }
+
+    /// <summary>A quick hand may let go before the ingredient has followed it to the cup.</summary>
+    void LetGo()
+    {
+        if (Drop2DByTargets.ReachedTarget is { } target)
+        {
+            DragNDrop2D.EnableDrag(false);
+            OnCompleteDrag?.Invoke(this);
+        }
+        else
+        {
+            AudioController.PlaySound("vanish");
+            Particles.Show(Effects.Puff, Node.WorldPosition, order: Depth.Hand);
+            Node.Active = false;
+        }
+    }
+
+    public void AddToCup(CoffeeCup cup) => OnStartAdd?.Invoke(cup);
+}

@@ -1,0 +1,63 @@
+using Game.Kit.Kitchen;
+using Game.MiniGames.Kitchen.Coffee.Order;
+
+namespace Game.MiniGames.Kitchen.Coffee.Ingredients;
+
+/// <summary>A jug, a bottle: it glides over the cup, tips, pours for as long as it sounds, and stands up again.</summary>
+class PourGeneralIngredient : IngredientStyle
+{
+    const float ArrivalTime = 0.3f, SoundShare = 0.7f;
+
+    static readonly Vector2 drift = new(0.5f, 0.5f);
+
+    Spout spout = null!;
+    Tween? drifting;
+
+    /// <summary>Seconds; half of them pass after the stream has ended.</summary>
+    public float PouringTime { get; init; } = 0.5f;
+
+    /// <summary>The seconds of tipping, and of standing up again.</summary>
+    public float RotateTime { get; init; } = 0.7f;
+
+    public required float Angle { get; init; }
+
+    /// <summary>Its length is that of the pour.</summary>
+    public required string PouringSound { get; init; }
+
+    /// <summary>Where the liquid leaves, from the node.</summary>
+    public required Vector2 Mouth { get; init; }
+    public required Color Color { get; init; }
+
+    protected override void OnCreate() => spout = Node.Add("Spout", Mouth).Add(new Spout { Color = Color, Sound = "" });
+
+    protected override void StartAdd(CoffeeCup cup)
+    {
+        var functional = FunctionalOf<AddPourIngredientFunctional>(cup);
+        var length = AudioController.GetSound(PouringSound)!.Length;
+        var tipped = Vector2.Transform(Mouth, Matrix3x2.CreateRotation(Angle * (MathF.PI / 180)));
+        drifting = Node.MoveBy(drift, PouringTime / 2 + 0.75f * RotateTime + SoundShare * length).With(Ease.InOutSine)
+            .After(RotateTime / 2 + ArrivalTime).Loop(2, LoopMode.BackAndForth);
+        new Sequence()
+            .Append(Node.MoveTo(functional.PourPoint - tipped, ArrivalTime))
+            .Append(Node.TurnTo(Angle, RotateTime).With(Ease.InOutSine))
+            .Pause(RotateTime / 2).Call(() => spout.Open(functional.CoffeeLiquid.Liquid))
+            .Pause(RotateTime / 4).Call(() => Pour(functional.CoffeeLiquid, length))
+            .Pause(SoundShare * length).Call(spout.Close)
+            .Pause(PouringTime / 2)
+            .Append(Node.TurnTo(0, RotateTime).With(Ease.InOutSine))
+            .Call(() => CompleteAdd(functional));
+    }
+
+    void Pour(CoffeeLiquid layer, float length)
+    {
+        layer.PourIn(length);
+        AudioController.PlaySound(PouringSound);
+    }
+
+    void CompleteAdd(AddPourIngredientFunctional functional)
+    {
+        drifting?.Kill();
+        Node.Active = false;
+        functional.FinishAdd();
+    }
+}

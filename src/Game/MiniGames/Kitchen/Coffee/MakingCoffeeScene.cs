@@ -1,0 +1,76 @@
+using Game.Characters.Fashion;
+using Game.Kit.Cameras;
+using Game.Kit.Dragging;
+using Game.Kit.Missions;
+using Game.Kit.Navigation;
+using Game.Kit.Winning;
+using Game.MiniGames.Kitchen.Coffee.Data;
+using Game.MiniGames.Kitchen.Coffee.Guests;
+using Game.MiniGames.Kitchen.Coffee.Ingredients;
+using Game.MiniGames.Kitchen.Coffee.Order;
+using Game.MiniGames.Kitchen.Coffee.Panels;
+
+namespace Game.MiniGames.Kitchen.Coffee;
+
+/// <summary>
+/// Behind the roof's coffee bar. Three guests want a coffee each; the child finds the right cup, adds what the guest thinks of, and
+/// decorates it as it likes.
+/// </summary>
+public sealed class MakingCoffeeScene : Scene
+{
+    internal static readonly StageArt Art = new("minigames/kitchen/coffee");
+
+    /// <summary>The stage is wider than others, for three guests.</summary>
+    const float Left = -360, Right = 2280;
+
+    static readonly float[] seats = [360, 960, 1560];
+    static readonly string[] tones = ["light", "dark", "middle"];
+    static readonly Box allGuests = new(StageArt.At(seats[0] - 150, 1080), StageArt.At(seats[^1] + 150, 0));
+    static readonly ActionCameraPreset overview = ActionCameraPreset.OnStage(0, 0, 1920, 1080) with { Duration = 2 };
+
+    protected override void Build()
+    {
+        var view = Root.Add("Camera").Add(new Camera());
+        var camera = view.Node.Add(new ActionCamera { Edges = new(StageArt.At(Left, 1080), StageArt.At(Right, 0)), Subject = allGuests });
+        var input = DragNDrop2DInputSystem.AddTo(Root, view);
+        Root.Add(new RandomMusicPlayer(new SoundData("coffee-bar", IsLooped: true)));
+
+        Art.Put(Root, "1-wall", StageArt.At(Left, 0), Depth.Wall);
+        foreach (var (number, x) in seats.Index()) Art.Put(Root, $"stool-{number}", StageArt.At(x, 880), Depth.Stool);
+        MakingCoffeeCharacter[] guests = [.. seats.Select((x, number) => MakingCoffeeCharacter.AddTo(Root, StageArt.At(x, 885), tones[number], Close(x)))];
+        Art.Put(Root, "2-counter", StageArt.At(Left, 716), Depth.Counter);
+        Art.Put(Root, "machine", StageArt.At(-136, 830), Depth.Props).Node.Scale = new(0.9f);
+        Art.Put(Root, "cakes", StageArt.At(2060, 830), Depth.Props).Node.Scale = new(0.9f);
+        var cups = Root.Add("Cups").Add<MakingCoffeeCupConstructor>();
+        var cupPlace = DragZoneObject.AddTo(cups.Node, new(0, 1), radius: 1.05f, order: Depth.Cup);
+        Art.Put(Root, "3-front", StageArt.At(Left, 936), Depth.Front);
+
+        var canvas = Root.AddCanvas().Node;
+        HomeButton.AddTo(canvas);
+        GeneralCoffeeIngredient[] ingredients = [.. Enum.GetValues<GeneralIngredientType>().Select(IngredientKit.Make)];
+        var panels = MakingCoffeePanelsController.AddTo(canvas, input, cupPlace, ingredients);
+        var order = Root.Add(new MakingCoffeeConstructorByReceipt
+        {
+            PanelsController = panels, CoffeeCupConstructor = cups, GeneralCoffeeIngredients = ingredients,
+        });
+        Root.Add(new MakingCoffeeHelper(panels, order));
+
+        CoffeeReceipts.Check(CoffeeReceipts.All);
+        var wishes = Root.Add("Wishes").Add<MakingCoffeeWishService>();
+        new MakingCoffeeInstaller(CoffeeReceipts.All, FashionChangeItemsBySkinsData.All, wishes, order).InstallCharacterVisitors(guests);
+        Root.Add(new MakingCoffeeMiniGameController
+        {
+            MiniGameController = Root.Add(new MiniGameController
+            {
+                NextScene = Scenes.ReceptionFloor_Roof, WinPanelType = WinPanelType.Floor_Roof_Shared,
+            }),
+            CoffeeConstructorByReceipt = order, ActionCamera = camera, DefaultPreset = overview, Characters = guests,
+        });
+    }
+
+    /// <summary>One guest and its cup; the panel has room at the right.</summary>
+    static ActionCameraPreset Close(float seat) => ActionCameraPreset.OnStage(seat - 270, 316, seat + 740, 956) with
+    {
+        Duration = 1.6f, MoveEase = Ease.InOutCubic,
+    };
+}

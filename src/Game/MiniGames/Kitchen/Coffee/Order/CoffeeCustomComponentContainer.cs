@@ -1,0 +1,53 @@
+using Game.Kit.Motion;
+using Game.MiniGames.Kitchen.Coffee.Data;
+
+namespace Game.MiniGames.Kitchen.Coffee.Order;
+
+/// <summary>The place of one kind of topping. It keeps what it has shown, and shows the last choice.</summary>
+sealed class CoffeeCustomComponentContainer(int order) : Component
+{
+    const float TreatSize = 0.95f;
+
+    static readonly string[] sounds = ["pop-1", "pop-2", "pop-3"];
+
+    readonly Dictionary<CoffeeCustomizeComponentData, Node> instantiatedComponents = [];
+    Node? currentComponent;
+
+    /// <param name="surface">Where the drink ends.</param>
+    /// <param name="width">Of the cup's opening.</param>
+    public static CoffeeCustomComponentContainer AddTo(Node coffee, CoffeeCustomizeComponentType type, float surface, float width)
+    {
+        var (x, up, size, order) = type switch
+        {
+            CoffeeCustomizeComponentType.Tube => (0.26f, 0f, 1f, Depth.Stick),
+            CoffeeCustomizeComponentType.Other => (-0.36f, 0.42f, 1f, Depth.Treat),
+            CoffeeCustomizeComponentType.Powder => (0f, 0f, width / 1.56f, Depth.Strewn),
+            _ => (0f, 0f, width / 1.56f, Depth.Cream),
+        };
+        var place = coffee.Add(type.ToString(), new(x * width, surface + up));
+        place.Scale = new(size);
+        return place.Add(new CoffeeCustomComponentContainer(order));
+    }
+
+    /// <summary>Shows a topping in place of the one before. The same one again jumps once more.</summary>
+    public void SetCustomComponent(CoffeeCustomizeComponentData topping, bool isQuiet = false)
+    {
+        if (currentComponent != null) currentComponent.Active = false;
+        if (!instantiatedComponents.TryGetValue(topping, out currentComponent))
+            instantiatedComponents[topping] = currentComponent = InstantiateComponent(topping);
+        currentComponent.Active = true;
+        if (isQuiet) return;
+        AudioController.PlaySound(Chance.Pick(sounds));
+        currentComponent.Require<TweenEffectObject>().Play();
+    }
+
+    Node InstantiateComponent(CoffeeCustomizeComponentData topping)
+    {
+        var sprite = MakingCoffeeScene.Art.Put(Node, topping.Picture, order: order);
+        if (topping.IngredientType == CoffeeCustomizeComponentType.Other)
+            sprite.Node.Scale = new(100 * TreatSize / sprite.Picture!.Size.X);
+        var isStick = topping.IngredientType == CoffeeCustomizeComponentType.Tube;
+        sprite.Node.Add(new TweenEffectObject(isStick ? new Drop { Duration = 0.35f, Ease = Ease.InSine } : new Appear()));
+        return sprite.Node;
+    }
+}
