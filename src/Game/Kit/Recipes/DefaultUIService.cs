@@ -18,11 +18,11 @@ public sealed class DefaultUIService : Component
     Slider way = null!, progress = null!;
     Tween? panelSlide, barSlide;
 
-    /// <param name="stages">In the order in which they are done: a value of the game's list of steps, and its picture.</param>
+    /// <param name="stages">In the order in which they are done: a value of the game's list of steps, and its picture. None: only the bar.</param>
     public static DefaultUIService AddTo(Node canvas, params (Enum Stage, string Picture)[] stages)
     {
         var service = canvas.Add<DefaultUIService>();
-        service.BuildRecipe(stages);
+        if (stages.Length > 0) service.BuildRecipe(stages);
         service.BuildProgress();
         return service;
     }

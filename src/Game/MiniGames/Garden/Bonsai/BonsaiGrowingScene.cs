@@ -1,0 +1,48 @@
+using Game.Kit.Cameras;
+using Game.Kit.Dragging;
+using Game.Kit.Missions;
+using Game.Kit.Navigation;
+using Game.Kit.Panels;
+using Game.Kit.Recipes;
+using Game.Kit.Winning;
+using Game.MiniGames.Garden.Bonsai.Panels;
+using Game.MiniGames.Garden.Bonsai.Pot;
+using Game.MiniGames.Garden.Bonsai.States;
+using Game.MiniGames.Garden.Bonsai.Tools;
+
+namespace Game.MiniGames.Garden.Bonsai;
+
+/// <summary>
+/// A veranda in the morning. The child chooses one of three little trees and raises it: soil, seed, water, bugs, wire, scissors, and in the
+/// end a pot of its own.
+/// </summary>
+public sealed class BonsaiGrowingScene : Scene
+{
+    internal static readonly StageArt Art = new("minigames/garden/bonsai");
+
+    protected override void Build()
+    {
+        var view = Root.Add("Camera").Add(new Camera());
+        var camera = Root.Add(new BonsaiCameraService(view.Node.Add(new ActionCamera { Edges = Box.Around(default, new(26, 12.4f)) })));
+        DragNDrop2DInputSystem.AddTo(Root, view);
+        Root.Add(new RandomMusicPlayer(new SoundData("bonsai", IsLooped: true)));
+
+        Art.Put(Root, "back", order: -100);
+        Root.Add("Light", new(-1, 1)).Add(new Particles(BonsaiEffects.Motes, order: -90));
+        var pot = DefaultPotModel.AddTo(Root, new(0, -1.3f));
+        var home = CustomPotGraphicController.AddTo(Root, foot: -3.5f);
+        var tools = BonsaiInstrumentsProvider.AddTo(Root, show: new(4.1f, -1.2f), hide: new(13, -0.4f));
+
+        var canvas = Root.AddCanvas().Node;
+        HomeButton.AddTo(canvas);
+        DefaultUIService.AddTo(canvas);
+        var stage = new BonsaiStage
+        {
+            Camera = camera, Pot = pot, Home = home, Tools = tools, Canvas = canvas, Hints = Root.Add<BonsaiHintService>(),
+            Icons = InstrumentPanelShowcaseService.AddTo(canvas), Cards = BonsaiCards.AddTo(canvas), Sounds = Root.Add<BonsaiSoundService>(),
+            PotShapes = SelectableItemsPanel.AddTo(canvas, [.. BonsaiPotShapeData.All.Select((shape, id) => new ChoiceItem(id, Art[shape.Picture]))], "PotShapes"),
+        };
+        Root.Add("Steps").Add(new BonsaiGrowingStateMachine(stage));
+        stage.Game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_4, WinPanelType = WinPanelType.Floor_4_Shared });
+    }
+}

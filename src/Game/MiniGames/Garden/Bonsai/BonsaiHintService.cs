@@ -1,0 +1,48 @@
+using Game.Kit.Fingers;
+using Game.Kit.Hints;
+using Game.Kit.Values;
+using Game.MiniGames.Garden.Bonsai.Pot;
+using Game.MiniGames.Garden.Bonsai.Tools;
+
+namespace Game.MiniGames.Garden.Bonsai;
+
+/// <summary>Shows how a tool is led over several things, and lets one of the stones stir now and then.</summary>
+sealed class BonsaiHintService : DefaultHintService
+{
+    const float StonePause = 2, StonePulse = 2;
+
+    Routine? stoneCycle;
+
+    /// <summary>The hand takes the tool and brings its tip to everything that is left.</summary>
+    /// <param name="targets">Asked anew whenever the hint shows.</param>
+    public void SetPathHint(BonsaiInstrument tool, Func<IEnumerable<Vector2>> targets) => Ask(() =>
+    {
+        var way = targets().Select(place => (FingerPlace)(place - tool.Tip)).Prepend(tool.Node.WorldPosition).ToArray();
+        if (way.Length == 1) return () => { };
+        var hand = FingerTutorial.Repeat(Gesture.DragNDrop(CommonIndents.HintDuration, way));
+        var pulse = tool.Graphics.PunchScale(CommonHintIndents.PulseScale, CommonHintIndents.PulseDuration, vibrato: 0).Loop().InRealTime();
+        return () =>
+        {
+            hand.Stop();
+            pulse.Kill();
+        };
+    }, isReady: () => tool.DragNDrop is { IsInteractable: true, IsDragged: false });
+
+    public void StartStoneHint(DefaultPotModel pot)
+    {
+        EndStoneHint();
+        stoneCycle = Run(PulseStones(pot));
+    }
+
+    public void EndStoneHint() => stoneCycle?.Stop();
+
+    static IEnumerator PulseStones(DefaultPotModel pot)
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(StonePause);
+            if (pot.Stones.Count == 0) yield break;
+            yield return Chance.Pick(pot.Stones).Node.PunchScale(CommonHintIndents.PulseScale, StonePulse, vibrato: 0);
+        }
+    }
+}

@@ -1,0 +1,60 @@
+using Game.Kit.Panels;
+using static Game.MiniGames.Garden.Bonsai.BonsaiGrowingScene;
+
+namespace Game.MiniGames.Garden.Bonsai.Panels;
+
+/// <summary>A card that offers a tree. It is deaf until it is enabled.</summary>
+sealed class BonsaiCard(BonsaiData data) : Component
+{
+    public event Action<BonsaiData>? OnSelected;
+
+    public static BonsaiCard AddTo(Node parent, BonsaiData data, Vector2 position, Vector2 size)
+    {
+        var card = parent.AddImage("ui/panels/card", position, size, name: "Card-" + data.Name).Node;
+        var picture = card.AddImage(Art["card-" + data.Name], new(0, 4), size - new Vector2(46, 56));
+        (picture.KeepsShape, picture.TakesTouches) = (true, false);
+        card.Add<Button>();
+        return card.Add(new BonsaiCard(data));
+    }
+
+    public void Enable() => Node.Require<Button>().Clicked += Select;
+
+    public void Disable() => Node.Require<Button>().Clicked -= Select;
+
+    void Select() => OnSelected?.Invoke(data);
+}
+
+/// <summary>The cards with which the game begins.</summary>
+sealed class BonsaiCards : Component
+{
+    const float FadeSeconds = 0.5f;
+
+    static readonly Vector2 size = new(432, 500);
+
+    ShowHideButtonsController buttons = null!;
+    AlphaGroup group = null!;
+
+    public IReadOnlyList<BonsaiCard> Cards { get; private set; } = [];
+
+    public static BonsaiCards AddTo(Node canvas)
+    {
+        var node = canvas.AddFilling("BonsaiCards").Node;
+        var cards = BonsaiData.All.Select((data, i) => BonsaiCard.AddTo(node, data, new((i - 1) * (size.X + 14), 0), size)).ToArray();
+        return node.Add(new BonsaiCards { Cards = cards, buttons = new([.. cards.Select(card => card.Node)]), group = node.Add(new AlphaGroup { Interactable = false }) });
+    }
+
+    protected override void OnStart() => buttons.HideAllButtonsImmediate();
+
+    public async Task ShowSelectionCanvas()
+    {
+        (group.Alpha, group.BlocksTouches, group.Interactable) = (1, true, true);
+        await buttons.ShowAllButtons();
+    }
+
+    public async Task HideSelectionCanvas()
+    {
+        await buttons.HideAllButtons();
+        await Tween.Value(1, 0, FadeSeconds, alpha => group.Alpha = alpha).BoundTo(Node);
+        Node.Active = false;
+    }
+}

@@ -1,0 +1,53 @@
+using Game.Kit.Raycasts;
+using Game.MiniGames.Garden.Bonsai.Pot;
+using Game.MiniGames.Garden.Bonsai.Tools;
+
+namespace Game.MiniGames.Garden.Bonsai.States;
+
+/// <summary>Bugs stroll about the sprout. The child sprays them until they have gone.</summary>
+sealed class InsecticideTreatmentState(BonsaiStage stage) : BonsaiState(stage)
+{
+    readonly RaycastService raycasts = new();
+
+    protected override async Task Play()
+    {
+        var (pot, tool) = (Stage.Pot, await Take(BonsaiInstrumentType.Insecticide));
+        var spray = tool.Node.Require<InsecticideAnimator>();
+        tool.DragNDrop.EnableDrag(false);
+        Stage.Icons.HideInstrumentPanel();
+        pot.ShowAllBugs();
+        await Until(Stage.Camera.Show(BonsaiCameraService.InsecticideImpact));
+        UI!.ShowProgressBar(true);
+        tool.DragNDrop.EnableDrag(true);
+
+        void Lift() => spray.EnableAnimation(true);
+        void Drop()
+        {
+            spray.EnableAnimation(false);
+            tool.DragNDrop.ReturnToBackPosition();
+        }
+        void Puff() => Spray(spray);
+        tool.DragNDrop.OnStartDrag += Lift;
+        tool.DragNDrop.OnEndDrag += Drop;
+        spray.OnSprayInjected += Puff;
+        Stage.Hints.SetPathHint(tool, () => pot.Bugs.Select(bug => bug.Node.WorldPosition));
+        await Until(Delay.Until(() => pot.IsAllBugsKilled));
+        tool.DragNDrop.OnStartDrag -= Lift;
+        tool.DragNDrop.OnEndDrag -= Drop;
+        spray.OnSprayInjected -= Puff;
+        Stage.Hints.CancelHint();
+        spray.EnableAnimation(false);
+        Stage.Icons.SetInstrumentAsPassed(BonsaiInstrumentType.Insecticide);
+        UI.ShowProgressBar(false);
+        await Until(Stage.Tools.HideInstrument(tool));
+    }
+
+    void Spray(InsecticideAnimator spray)
+    {
+        Stage.Sounds.InsecticideSoundPlay();
+        if (!raycasts.TryToOverlapCircle<PotBug>(spray.SprayPosition, InsecticideAnimator.SprayRadius, out var bug) || bug.IsDead) return;
+        Stage.Sounds.BugSoundPlay();
+        bug.TakeDamage(InsecticideAnimator.SprayDamage);
+        UI!.UpdateProgressFill(Stage.Pot.BugsClearedPercent);
+    }
+}

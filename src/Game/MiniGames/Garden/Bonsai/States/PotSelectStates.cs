@@ -1,0 +1,54 @@
+using Game.Kit.Panels;
+
+namespace Game.MiniGames.Garden.Bonsai.States;
+
+/// <summary>The finished tree moves into a pot of the child's choice.</summary>
+sealed class PotShapeSelectState(BonsaiStage stage) : BonsaiState(stage)
+{
+    protected override async Task Play()
+    {
+        await Until(Stage.Camera.Show(BonsaiCameraService.PotChose));
+        await Until(Choose(Stage.PotShapes, id => Put(BonsaiPotShapeData.All[id])));
+    }
+
+    void Put(BonsaiPotShapeData shape)
+    {
+        Stage.PotShape = shape;
+        Stage.Pot.HidePotGraphics();
+        Stage.Home.SetPotShape(shape);
+        Stage.Tree!.SetInPosition(Stage.Home.SoilPosition + Stage.Tree.Data.PlaceIn(shape.Type));
+        AudioController.PlaySound("bonsai-pot");
+    }
+}
+
+/// <summary>Each shape of pot comes in colours of its own.</summary>
+sealed class PotColorSelectState(BonsaiStage stage) : BonsaiState(stage)
+{
+    protected override async Task Play()
+    {
+        var colors = Stage.PotShape.Colors;
+        var panel = SelectableItemsPanel.AddTo(Stage.Canvas, [.. colors.Select((color, id) => ChoiceItem.Colour(id, color))], "PotColors");
+        await Until(Choose(panel, id =>
+        {
+            Stage.Home.SetPotColor(colors[id]);
+            AudioController.PlaySound("bonsai-glaze");
+        }));
+    }
+}
+
+/// <summary>The child looks at what it has grown, and is praised.</summary>
+sealed class FinalState(BonsaiStage stage) : BonsaiState(stage)
+{
+    const float LookSeconds = 1.2f;
+
+    protected override Enum? AnalyticsStep => null;
+
+    protected override async Task Play()
+    {
+        Stage.ClearAway();
+        if (Stage.Tree is { } tree) Particles.Show(BonsaiEffects.Leaves(tree.Data) with { Burst = 40, Area = new(6, 3), Life = (1.6f, 2.6f) }, tree.Node.PointToWorld(new(0, 3.6f)));
+        await Stage.Camera.Show(BonsaiCameraService.Final);
+        await Delay.Seconds(LookSeconds);
+        Stage.Game.CompleteMiniGame();
+    }
+}

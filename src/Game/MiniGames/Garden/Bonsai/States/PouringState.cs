@@ -1,0 +1,32 @@
+using Game.Kit.Mixing;
+using Game.MiniGames.Garden.Bonsai.Pot;
+using Game.MiniGames.Garden.Bonsai.Tools;
+
+namespace Game.MiniGames.Garden.Bonsai.States;
+
+/// <summary>The child holds the watering can or the fertilizer over the pot until there is enough. What has been given stays.</summary>
+sealed class PouringState(BonsaiStage stage, BonsaiInstrumentType type) : BonsaiState(stage)
+{
+    bool IsWater => type == BonsaiInstrumentType.WateringCan;
+
+    protected override Enum AnalyticsStep => BonsaiAnalyticsStateConverter.ConvertToAnalyticsStep(type);
+
+    protected override async Task Play()
+    {
+        var (pot, tool) = (Stage.Pot, await Take(type));
+        var process = tool.Node.Add(IsWater
+            ? new SprinkleProcessModel(tool.DragToZone, pot.WateringZone, DefaultPotModel.WateringIncome)
+            : new SprinkleProcessModel(tool.DragToZone, pot.FertilizerZone, DefaultPotModel.FertilizeIncome));
+        var pouring = tool.Node.Require<PouringAnimator>();
+        void Pour(bool pours)
+        {
+            pouring.EnableAnimation(pours);
+            Stage.Sounds.Play(IsWater ? "bonsai-water" : "bonsai-fertilizer", pours);
+        }
+        process.OnStartedMix += () => Pour(true);
+        process.OnEndedMix += () => Pour(false);
+        await Until(Fill(process, changed: IsWater ? pot.SetSoilWatering : pot.SetFertilizerImpactParticleAlpha));
+        Stage.Icons.SetInstrumentAsPassed(type);
+        await Until(Stage.Tools.HideInstrument(tool));
+    }
+}

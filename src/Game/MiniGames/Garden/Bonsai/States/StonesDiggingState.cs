@@ -1,0 +1,33 @@
+namespace Game.MiniGames.Garden.Bonsai.States;
+
+/// <summary>Stones come up in the soil, and the shovel breaks them.</summary>
+sealed class StonesDiggingState(BonsaiStage stage) : BonsaiState(stage)
+{
+    const float ShowSeconds = 1;
+
+    protected override async Task Play()
+    {
+        var pot = Stage.Pot;
+        UI!.ShowProgressBar(true);
+        await Until(pot.ShowStones(ShowSeconds));
+        var shovel = await Take(BonsaiInstrumentType.Shovel);
+        shovel.DragNDrop.OnEndDrag += shovel.DragNDrop.ReturnToBackPosition;
+        pot.StoneClearedPercent.OnValueChanged += CountStone;
+        Stage.Hints.SetPathHint(shovel, () => pot.Stones.Select(stone => stone.Node.WorldPosition));
+        Stage.Hints.StartStoneHint(pot);
+        await Until(Delay.Until(() => pot.Stones.Count == 0));
+        Stage.Hints.CancelHint();
+        Stage.Hints.EndStoneHint();
+        pot.StoneClearedPercent.OnValueChanged -= CountStone;
+        shovel.DragNDrop.OnEndDrag -= shovel.DragNDrop.ReturnToBackPosition;
+        Stage.Icons.SetInstrumentAsPassed(BonsaiInstrumentType.Shovel);
+        UI.ShowProgressBar(false);
+        await Until(Stage.Tools.HideInstrument(shovel));
+    }
+
+    void CountStone(float share)
+    {
+        Stage.Sounds.StoneBreakSoundPlay();
+        UI!.UpdateProgressFill(share);
+    }
+}

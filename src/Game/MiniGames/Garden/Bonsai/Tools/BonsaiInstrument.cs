@@ -1,0 +1,45 @@
+using Game.Kit.Dragging;
+using static Game.MiniGames.Garden.Bonsai.BonsaiGrowingScene;
+
+namespace Game.MiniGames.Garden.Bonsai.Tools;
+
+/// <summary>A tool that the child leads. What it shows turns and is squeezed by itself; the tool only moves.</summary>
+sealed class BonsaiInstrument : Component
+{
+    const int InFront = 60;
+
+    public required BonsaiInstrumentType Type { get; init; }
+    public required Node Graphics { get; init; }
+
+    /// <summary>The way from its middle to the point that works.</summary>
+    public Vector2 Tip { get; init; }
+
+    /// <summary>Where it lies and waits, from the usual place on the table.</summary>
+    public Vector2 PositionAdjust { get; set; }
+
+    public DragToZone DragToZone => field ??= Node.Require<DragToZone>();
+
+    public DragNDrop2D DragNDrop => DragToZone.DragNDrop;
+
+    public static BonsaiInstrument AddTo(Node parent, BonsaiInstrumentType type, string[] pictures, Vector2 size, Vector2 tip = default, float lean = 0)
+    {
+        var node = parent.Add(type.ToString());
+        node.Add(new SortingGroup { SortingOrder = InFront });
+        node.Add(new BoxCollider(size.X, size.Y));
+        var graphics = node.Add("Graphics");
+        graphics.Rotation = lean;
+        for (var i = 0; i < pictures.Length; i++) Art.Put(graphics, pictures[i], order: i);
+        DragToZone.AddTo(node).DragNDrop.KeepsGrip = true;
+        return node.Add(new BonsaiInstrument { Type = type, Graphics = graphics, Tip = tip });
+    }
+
+    /// <summary>The next time that the child lets go of it.</summary>
+    public async Task WaitForDrop()
+    {
+        var isDropped = false;
+        void Hear() => isDropped = true;
+        DragNDrop.OnEndDrag += Hear;
+        await Delay.Until(() => isDropped);
+        DragNDrop.OnEndDrag -= Hear;
+    }
+}

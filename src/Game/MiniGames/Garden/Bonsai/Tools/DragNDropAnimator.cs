@@ -1,0 +1,108 @@
+namespace Game.MiniGames.Garden.Bonsai.Tools;
+
+/// <summary>A tool that does its work by itself as soon as the child has brought it to its place.</summary>
+abstract class DragNDropAnimator : Component
+{
+    protected Node Graphics => field ??= Node.Require<BonsaiInstrument>().Graphics;
+
+    /// <param name="place">The middle of the pot's soil.</param>
+    public abstract Task AnimateInteraction(Vector2 place);
+}
+
+/// <summary>The bag turns over, is squeezed twice, and stands up again.</summary>
+sealed class SoilPackAnimator : DragNDropAnimator
+{
+    const float Angle = 140, DropAngle = 158, Squeeze = 0.45f;
+
+    public override async Task AnimateInteraction(Vector2 place)
+    {
+        var soil = Node.Add("Soil", new(-0.62f, -1.1f)).Add(new Particles(BonsaiEffects.Soil, order: -1));
+        soil.Stop();
+        Node.MoveTo(place + new Vector2(0.62f, 2.4f), 0.5f).With(Ease.OutSine);
+        await Graphics.TurnTo(Angle, 0.5f).With(Ease.InOutSine);
+        soil.Play();
+        Graphics.TurnTo(DropAngle, 2 * Squeeze).With(Ease.InSine);
+        await Graphics.ScaleTo(new Vector2(0.86f, 1.08f), Squeeze).Loop(4, LoopMode.BackAndForth);
+        soil.Stop();
+        await Delay.Seconds(0.75f);
+        Graphics.TurnTo(0, 0.5f).With(Ease.InOutSine);
+    }
+}
+
+/// <summary>The seed hops up, and into the soil.</summary>
+sealed class SeedAnimator : DragNDropAnimator
+{
+    public override async Task AnimateInteraction(Vector2 place)
+    {
+        await Node.MoveTo(place + new Vector2(0, 1.5f), 0.5f).With(Ease.OutSine);
+        Graphics.ScaleTo(0.2f, 1).With(Ease.InQuad);
+        await Node.MoveTo(place + new Vector2(0, 0.1f), 1).With(Ease.InBack);
+    }
+}
+
+/// <summary>The roll is used up.</summary>
+sealed class WireAnimator : DragNDropAnimator
+{
+    public override async Task AnimateInteraction(Vector2 place)
+    {
+        Graphics.TurnTo(-360, 1);
+        await Graphics.ScaleTo(0, 1).With(Ease.InBack);
+    }
+}
+
+/// <summary>A tool with two blades.</summary>
+abstract class ScissorsAnimator : DragNDropAnimator
+{
+    const float CutTime = 0.1f;
+
+    protected virtual float Swing => 9;
+
+    protected async Task Cut()
+    {
+        await Close(Swing);
+        await Close(0);
+    }
+
+    async Task Close(float degrees)
+    {
+        Graphics.Children[0].TurnTo(-degrees, CutTime).With(Ease.OutSine);
+        await Graphics.Children[1].TurnTo(degrees, CutTime).With(Ease.OutSine);
+    }
+}
+
+/// <summary>The pliers snap their way up along the trunk.</summary>
+sealed class WireScissorsAnimator : ScissorsAnimator
+{
+    const int CutTimes = 7;
+    const float Pause = 0.12f;
+
+    public override async Task AnimateInteraction(Vector2 place)
+    {
+        var tip = Node.Require<BonsaiInstrument>().Tip;
+        await Node.MoveTo(place + new Vector2(0.25f, 0.5f) - tip, 0.5f).With(Ease.OutSine);
+        Node.MoveTo(place + new Vector2(0.2f, 2.6f) - tip, CutTimes * (0.2f + Pause)).With(Ease.InOutSine);
+        for (var i = 0; i < CutTimes; i++)
+        {
+            await Cut();
+            await Delay.Seconds(Pause);
+        }
+    }
+}
+
+/// <summary>Three snips at a cluster of leaves, to which the scissors are brought first.</summary>
+sealed class LeavesScissorsAnimator : ScissorsAnimator
+{
+    const float PrepareSeconds = 0.3f;
+
+    public async Task MoveAndRotate(Vector2 place, float angle)
+    {
+        Graphics.TurnTo(40 + angle, PrepareSeconds);
+        await Node.MoveTo(place - Node.Require<BonsaiInstrument>().Tip, PrepareSeconds).With(Ease.OutSine);
+    }
+
+    public override async Task AnimateInteraction(Vector2 place)
+    {
+        for (var i = 0; i < 3; i++) await Cut();
+        Graphics.TurnTo(40, 0.5f);
+    }
+}

@@ -1,0 +1,87 @@
+using Game.Economy;
+using Game.Kit.Winning;
+using Game.MiniGames.Garden.Bonsai;
+using Game.MiniGames.Garden.Bonsai.Pot;
+using Game.MiniGames.Garden.Bonsai.States;
+using Game.MiniGames.Garden.Bonsai.Tree;
+
+namespace Tests.Game.MiniGames.Garden;
+
+/// <summary>What can go wrong on the veranda.</summary>
+public class BonsaiTests
+{
+    readonly HeadlessHost host = new();
+
+    Node Root => host.Scene.Root;
+
+    BonsaiGrowingStateMachine Steps => Root.GetBelow<BonsaiGrowingStateMachine>()!;
+
+    static int Diamonds => ResourceSystem.GetResource(ResourceType.Diamonds).Count;
+
+    void Start() => host.Start("BonsaiGrowing").Run(2.5f);
+
+    [Fact]
+    public void Two_cards_at_once_plant_one_tree()
+    {
+        Start();
+        host.Tap("Card-maple").Tap("Card-pine").Run(4);
+        Assert.Equal("maple", Assert.Single(Root.AllBelow<BonsaiAnimator>()).Data.Name);
+        Assert.Equal(BonsaiGrowingStates.SoilFillUp, Steps.Current);
+    }
+
+    [Fact]
+    public void A_tool_that_misses_its_place_glides_back()
+    {
+        Start();
+        host.Tap("Card-pine").Run(5);
+        var pack = Root.Find("SoilPack")!;
+        var home = pack.WorldPosition;
+        host.Drag(HeadlessHost.PlaceOf(pack), HeadlessHost.PlaceOf(pack) + new Vector2(0, 200), 0.5f).Run(1.5f);
+        Assert.Equal(home.X, pack.WorldPosition.X, 0.05);
+        Assert.Equal(home.Y, pack.WorldPosition.Y, 0.05);
+        Assert.Equal(BonsaiGrowingStates.SoilFillUp, Steps.Current);
+    }
+
+    [Theory]
+    [InlineData(2, 1)]
+    [InlineData(1, 2)]
+    [InlineData(0.75f, 3)]
+    public void A_bug_has_enough_after_some_hits_and_says_so_once(float damage, int hits)
+    {
+        Start();
+        var (pot, killed) = (Root.GetBelow<DefaultPotModel>()!, 0);
+        var bug = pot.Bugs[0];
+        bug.OnKilled += _ => killed++;
+        pot.ShowAllBugs();
+        for (var i = 1; i <= hits + 2; i++)
+        {
+            bug.TakeDamage(damage);
+            Assert.Equal(i >= hits, bug.IsDead);
+            host.Run(0.2f);
+        }
+        Assert.Equal(1, killed);
+        Assert.Equal(0.25f, pot.BugsClearedPercent);
+    }
+
+    [Fact]
+    public void A_skipped_game_pays_once_and_stays_at_its_end()
+    {
+        Start();
+        host.Tap("Card-cherry").Run(1);
+        var before = Diamonds;
+        Steps.SkipMiniGame();
+        Steps.SkipMiniGame();
+        host.Run(12);
+        Assert.Equal(BonsaiGrowingStates.Final, Steps.Current);
+        Assert.Equal(before + 30, Diamonds);
+        Assert.Single(Root.AllBelow<WinPanel>());
+    }
+
+    [Fact]
+    public void Tools_of_steps_with_other_names_have_no_name_of_their_own()
+    {
+        Assert.Equal(BonsaiAnalyticsStep.wiring_bonsai, BonsaiAnalyticsStateConverter.ConvertToAnalyticsStep(BonsaiInstrumentType.Wire));
+        var error = Assert.Throws<ArgumentOutOfRangeException>(() => BonsaiAnalyticsStateConverter.ConvertToAnalyticsStep(BonsaiInstrumentType.Shovel));
+        Assert.Contains("State Shovel is not supported to convert.", error.Message);
+    }
+}

@@ -1,0 +1,60 @@
+using Game.MiniGames.Garden.Bonsai;
+using Game.MiniGames.Garden.Bonsai.Pot;
+using Game.MiniGames.Garden.Bonsai.States;
+using Game.MiniGames.Garden.Bonsai.Tools;
+using Game.MiniGames.Garden.Bonsai.Tree;
+
+namespace Walks.Garden;
+
+/// <summary>One of three little trees, from the first soil to a pot of its own.</summary>
+sealed class Bonsai : WalkThrough
+{
+    static readonly BonsaiGrowingStates[] order =
+    [
+        BonsaiGrowingStates.SoilFillUp, BonsaiGrowingStates.SoilDigUp, BonsaiGrowingStates.SeedPlant, BonsaiGrowingStates.Watering,
+        BonsaiGrowingStates.SeedGrowing, BonsaiGrowingStates.FertilizeTreatment, BonsaiGrowingStates.SproutGrowingSecondPhase,
+        BonsaiGrowingStates.InsecticideTreatment, BonsaiGrowingStates.SproutGrowingThirdPhase, BonsaiGrowingStates.WiringBonsai,
+        BonsaiGrowingStates.BonsaiAppear, BonsaiGrowingStates.UnwiringBonsai, BonsaiGrowingStates.BonsaiGrowing,
+        BonsaiGrowingStates.ScissorsTrimming, BonsaiGrowingStates.PotShapeChose, BonsaiGrowingStates.PotColorChose, BonsaiGrowingStates.Final,
+    ];
+
+    public override Scenes Floor => Scenes.ReceptionFloor_4;
+    public override CabinetType Entry => CabinetType.BONSAI_GROWING;
+
+    protected override void Play(Child child)
+    {
+        var played = new List<BonsaiGrowingStates>();
+        var root = World.Scene!.Root;
+        var steps = root.GetBelow<BonsaiGrowingStateMachine>()!;
+        steps.OnSwitched += played.Add;
+        var tree = child.Pick(BonsaiData.All);
+        child.Tap("Card-" + tree.Name);
+        child.PlayAlong(until: () => steps.Current == BonsaiGrowingStates.InsecticideTreatment);
+        SprayBugs(child, root.GetBelow<DefaultPotModel>()!);
+        child.PlayAlong();
+
+        child.Expect(played.SequenceEqual(order), "the steps came as " + string.Join(", ", played));
+        var grown = root.GetBelow<BonsaiAnimator>()!;
+        child.Expect(grown.Data == tree && grown.IsAllLeavesTrimmed, $"a {grown.Data.Name} has grown, {grown.LeavesTrimmedPercent:P0} of it cut");
+        var home = root.Find("Home")!;
+        var shape = BonsaiPotShapeData.All[child.Chosen["PotShapes"]];
+        child.Expect(child.Sees(home).Contains(shape.Picture + "-front"), "it stands in another pot");
+        child.Expect(home.AllBelow<Sprite>().Any(part => part.Tint == shape.Colors[child.Chosen["PotColors"]]), "the pot has another colour");
+    }
+
+    /// <summary>Follows each bug with the spray until it has had enough.</summary>
+    static void SprayBugs(Child child, DefaultPotModel pot)
+    {
+        var tool = child.Find("Insecticide");
+        child.Await(() => tool.Require<BonsaiInstrument>().DragNDrop.IsInteractable && pot.Bugs.All(bug => bug.Node.Scale.X > 0.4f), "spray to take");
+        child.Do("spraying the bugs");
+        child.Host.Press(HeadlessHost.PlaceOf(tool)).Run(0.1f);
+        for (var patience = 60 * 60; pot.Bugs.Count > 0 && patience > 0; patience--)
+        {
+            if (patience % 150 == 0) child.Do($"spraying, {pot.Bugs.Count} are left");
+            child.Host.Move(Camera.Main!.ToScreen(pot.Bugs[0].Node.WorldPosition - InsecticideAnimator.SprayPoint));
+        }
+        child.Host.Release(Pointer.Position);
+        child.Expect(pot.IsAllBugsKilled, "the bugs don't mind");
+    }
+}

@@ -1,0 +1,39 @@
+"""Finds the drawing kit and writes to assets/art."""
+import random, sys
+from pathlib import Path
+sys.dont_write_bytecode = True
+HERE = Path(__file__).resolve().parent
+sys.path.append(str(HERE.parent / 'kit'))
+from draw import *
+Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'garden' / 'bonsai'
+BARK, SOIL, CLAY, BRASS = '#A9714F', '#8A5A48', '#E08A63', '#E9A95B'
+
+def along(points, steps=6):
+    """Points on the smooth line through the given ones."""
+    out, at = [], lambda i: points[max(0, min(len(points) - 1, i))]
+    for i in range(len(points) - 1):
+        a, b, c, d = at(i - 1), at(i), at(i + 1), at(i + 2)
+        for k in range(steps):
+            t = k / steps
+            out.append(tuple(.5 * (2 * b[n] + (c[n] - a[n]) * t + (2 * a[n] - 5 * b[n] + 4 * c[n] - d[n]) * t * t + (3 * b[n] - a[n] - 3 * c[n] + d[n]) * t ** 3) for n in (0, 1)))
+    return out + [points[-1]]
+
+def limb(points, thick, thin):
+    """A branch that gets thinner towards its end."""
+    way = along(points, 3); last = len(way) - 1; left, right = [], []
+    for i, (x, y) in enumerate(way):
+        (ax, ay), (bx, by) = way[max(0, i - 1)], way[min(last, i + 1)]
+        length = math.dist((ax, ay), (bx, by)) or 1
+        w = (thick + (thin - thick) * (i / last) ** .8) / 2
+        nx, ny = (by - ay) / length * w, (ax - bx) / length * w
+        left.append((x + nx, y + ny)); right.append((x - nx, y - ny))
+    return curve(left + right[::-1])
+
+def stamp(p, drawing):
+    """Draws something once, to be repeated by the function that comes back: put(x, y, turn, size)."""
+    inner = Picture(0, 0); inner.defs, inner.known = p.defs, p.known
+    drawing(inner)
+    name = p.define('<g id="@">%s</g>' % ''.join(inner.body))
+    def put(x, y, turn=0, size=1):
+        p.body.append('<use xlink:href="#%s" transform="translate(%s %s) rotate(%s) scale(%s)"/>' % (name, num(x), num(y), num(round(turn)), num(round(size, 2))))
+    return put
