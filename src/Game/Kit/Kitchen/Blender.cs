@@ -163,12 +163,18 @@ public sealed class Blender : Component
         return new(new Vector2(0.02f * MathF.Sin(share * 230), 0.012f * MathF.Cos(share * 290)), 0.4f * MathF.Sin(share * 170), default);
     }
 
-    /// <summary>Takes off the lid, lifts the jug, and lets the base leave.</summary>
-    public async Task TakeJugOff()
+    /// <summary>Opens the jug again, to add more.</summary>
+    public async Task TakeLidOff()
     {
         await lid.ScaleTo(0, PartSeconds).With(Ease.OutSine);
         lid.Active = false;
         AudioController.PlaySound("kitchen-lid");
+    }
+
+    /// <summary>Takes off the lid, lifts the jug, and lets the base leave.</summary>
+    public async Task TakeJugOff()
+    {
+        await TakeLidOff();
         stand.ScaleTo(0, PartSeconds).With(Ease.InOutSine);
         await jug.MoveYTo(jugPlace.Y + JugLift, PartSeconds).With(Ease.InSine);
         stand.Active = false;

@@ -1,0 +1,16 @@
+using Game.Kit.Cameras;
+
+namespace Game.MiniGames.Arcade.HealthyBar;
+
+/// <summary>The shots of the bar. A size is half of the height that is seen.</summary>
+sealed class CameraMover(ActionCamera camera) : Component
+{
+    static readonly Vector2 startGamePosition = default, initTubulePosition = new(0.2f, -1.6f), finalGamePosition = new(-0.7f, -0.9f);
+
+    public void InitGame() => camera.MoveByPreset(Shot(startGamePosition, 6, 2));
+    public void InitTubule() => camera.MoveByPreset(Shot(initTubulePosition, 4, 1));
+    public void FinisGame() => camera.MoveByPreset(Shot(finalGamePosition, 5, 1));
+
+    static ActionCameraPreset Shot(Vector2 place, float size, float seconds) =>
+        ActionCameraPreset.Around(place, new(size * 2), seconds) with { FitType = FitType.Vertical, MoveEase = Ease.Linear };
+}

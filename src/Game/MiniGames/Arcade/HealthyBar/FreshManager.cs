@@ -1,0 +1,104 @@
+using Game.Reception.Hub.Transition;
+using static Game.MiniGames.Arcade.HealthyBar.HealthyBarScene;
+
+namespace Game.MiniGames.Arcade.HealthyBar;
+
+/// <summary>
+/// Makes a drink. A fresh juice is blended once; a smoothie's ingredients follow each other in the same blender. Then the jug is emptied
+/// into a cup, which gets its straw.
+/// </summary>
+sealed class FreshManager : Component
+{
+    const float Blended = 5.5f;
+
+    static readonly Vector2
+        platePosition = new(-4.3f, -3.6f), hiddenPlate = new(-27, -3.6f), cupPosition = new(-2, -4.2f), hiddenCup = new(-18, -4.2f);
+
+    readonly Node canvas;
+    readonly CameraMover camera;
+    readonly MoveController moving;
+    Fresh cup = null!;
+    Blender blender = null!;
+    TubuleManager straws = null!;
+    KitchenItem plate = null!;
+    ItemType[] ingredients = [];
+    int indexType;
+
+    public FreshManager(Node canvas, CameraMover camera, MoveController moving) => (this.canvas, this.camera, this.moving) = (canvas, camera, moving);
+
+    /// <summary>Called with the drink when it is served.</summary>
+    public event Action<Node>? IsFinished;
+
+    public void Init(DishVariant drink)
+    {
+        ingredients = drink.Juices;
+        if (ingredients.Length == 0) return;
+        cup = Node.Add("Cup", hiddenCup).Add(new Fresh(drink.Kind == DishType.Smoothie ? 1 : 0));
+        cup.SetTop(ingredients[^1]);
+        blender = Node.Add("Blender").Add(new Blender { Cup = cup, ShowPosition = new(3.6f, -4.2f), HidePosition = new(19, -4.2f) });
+        straws = TubuleManager.AddTo(canvas, cup);
+        blender.CompleteMix += CheckUseAllTypes;
+        blender.MovePartOnPosition += FillCup;
+        cup.IsFinished += ShowStraws;
+        straws.IsFinished += () => Run(Finish);
+
+        plate = KitchenItem.AddPlate(Node, hiddenPlate, ingredients[0], pieces: 4, moving);
+        blender.Slot.Type = ingredients[0];
+        plate.Action();
+        blender.ShowMoving();
+        blender.SetFadeSprite();
+        moving.Add(blender.Slot);
+        moving.ItemPosition = plate;
+        moving.Init();
+        Run(ShowPlate);
+    }
+
+    async Task ShowPlate()
+    {
+        await plate.MoveTo(platePosition, 1);
+        moving.StartTutorial();
+    }
+
+    /// <summary>The blender has begun to mix.</summary>
+    void CheckUseAllTypes()
+    {
+        indexType++;
+        plate.MoveTo(hiddenPlate, 1).Forget();
+        blender.IsFinished = indexType == ingredients.Length;
+        if (blender.IsFinished) cup.Moving(cupPosition, 1);
+        else Run(BringNext);
+    }
+
+    async Task BringNext()
+    {
+        blender.Slot.Type = plate.Itemtype = ingredients[indexType];
+        await Delay.Seconds(1);
+        plate.ResetAllItems();
+        plate.Action();
+        await Delay.Seconds(Blended - 1);
+        blender.Clear();
+        blender.SetFadeSprite();
+        await ShowPlate();
+    }
+
+    void FillCup(Color juice)
+    {
+        cup.SetColor(juice);
+        cup.StartAnimation();
+    }
+
+    void ShowStraws()
+    {
+        straws.Init(0.5f);
+        blender.HideMoving();
+        camera.InitTubule();
+    }
+
+    async Task Finish()
+    {
+        Praise(cup.Node);
+        await cup.Moving(FinalPosition, 0.5f);
+        await Delay.Seconds(0.5f);
+        IsFinished?.Invoke(cup.Node);
+    }
+}

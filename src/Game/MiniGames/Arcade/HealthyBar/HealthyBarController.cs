@@ -1,0 +1,62 @@
+using Game.Reception.Hub.Transition;
+using Game.Kit.Missions;
+using Game.Kit.Winning;
+
+namespace Game.MiniGames.Arcade.HealthyBar;
+
+/// <summary>Shows the dishes of the kind that was chosen on the floor, lets the child make one, and serves it.</summary>
+sealed class HealthyBarController : Component
+{
+    const string DishKey = TransitionSavePickDish.DishKey;
+
+    public required MiniGameController Game { get; init; }
+    public required CameraMover Camera { get; init; }
+    public required DollHealtyBarAnimations Guest { get; init; }
+    public required Node Canvas { get; init; }
+
+    /// <summary>What is being made; null while the menu is open.</summary>
+    public DishVariant? Dish { get; private set; }
+
+    /// <summary>A scene that was opened without a choice, as tools do, offers juices.</summary>
+    protected override void OnStart() => Run(async () =>
+    {
+        var kind = (DishType)Preferences.GetInt(DishKey);
+        var dishes = DishData.Of(kind);
+        StartCookFood(await new DishMenu(Canvas, dishes.Length > 0 ? dishes : DishData.Of(DishType.Fresh)).Choose(Node));
+    });
+
+    public void StartCookFood(DishVariant dish)
+    {
+        Dish = dish;
+        var isDrink = dish.Kind is DishType.Fresh or DishType.Smoothie;
+        var moving = Node.Add(new MoveController { IsNeedOrderItem = !isDrink });
+        moving.ShowAnim += Guest.SetAnimation;
+        if (isDrink)
+        {
+            var drink = Node.Add(new FreshManager(Canvas, Camera, moving));
+            drink.IsFinished += ShowFinalPanel;
+            drink.Init(dish);
+        }
+        else
+        {
+            var food = Node.Add(new DishController(Canvas, moving));
+            food.IsFinished += ShowFinalPanel;
+            food.Init(dish);
+        }
+        Camera.InitGame();
+    }
+
+    public void ShowFinalPanel(Node dish)
+    {
+        Camera.FinisGame();
+        Guest.SetAnimation(Animations.finish);
+        Preferences.DeleteKey(DishKey);
+        Preferences.Save();
+        Run(async () =>
+        {
+            await Delay.RealSeconds(1);
+            AudioController.PlaySound("sfx_dish_ready");
+            Game.CompleteMiniGame<YouWinState>(Game.RewardCount);
+        });
+    }
+}

@@ -1,0 +1,146 @@
+using Game.Kit.Fingers;
+using Game.Kit.Hints;
+
+namespace Game.MiniGames.Arcade.HealthyBar;
+
+/// <summary>
+/// Looks where the child lets a piece go. In order, one place after the other is asked for; otherwise any place that fits takes the piece.
+/// </summary>
+sealed class MoveController : Component
+{
+    const float HintSeconds = 2, SameTurn = 0.001f;
+
+    readonly List<Slot> slots = [];
+    Slot? active;
+    ItemType? asked;
+
+    /// <summary>Called with the ingredient that is needed next.</summary>
+    public event Action<ItemType>? TypeToShow;
+
+    /// <summary>Called when every place is filled.</summary>
+    public event Action? IsFinished;
+    public event Action<Animations>? ShowAnim;
+
+    public bool IsNeedOrderItem { get; init; }
+
+    /// <summary>What the pieces lie on.</summary>
+    public KitchenItem? ItemPosition { get; set; }
+
+    Lesson Lesson => field ??= new("Drag", DefaultHintService.Of(Node));
+
+    public void Add(Slot slot)
+    {
+        if (!slots.Contains(slot)) slots.Add(slot);
+    }
+
+    /// <summary>Starts to listen to a piece.</summary>
+    public void Watch(Item piece)
+    {
+        piece.Drag.OnStartDrag += () => (active ?? slots.FirstOrDefault())?.ScaleShadow();
+        piece.Drag.OnEndDrag += () => Release(piece);
+    }
+
+    public void Init()
+    {
+        if (!IsNeedOrderItem || slots.Count == 0) return;
+        foreach (var slot in slots) slot.IsShow = true;
+        AskFor(slots[0], 1.5f);
+    }
+
+    /// <summary>The honey has been spread.</summary>
+    public void HonneySlot() => Run(async () =>
+    {
+        if (active == null) return;
+        active.Show();
+        slots.Remove(active);
+        active = null;
+        await Delay.Seconds(2);
+        if (slots.Count > 0) NextItem();
+        else IsFinished?.Invoke();
+    });
+
+    void NextItem() => AskFor(slots[0], slots[0].Type == asked ? 0 : 2);
+
+    void AskFor(Slot slot, float wait)
+    {
+        (active, asked) = (slot, slot.Type);
+        slot.IsShow = false;
+        TypeToShow?.Invoke(slot.Type);
+        Run(async () =>
+        {
+            if (wait > 0) await Delay.Seconds(wait);
+            if (active != slot) return;
+            slot.ShowShadow(true);
+            StartTutorial();
+        });
+    }
+
+    /// <summary>Shows how a piece is brought to its place.</summary>
+    public void StartTutorial()
+    {
+        if ((active ?? slots.FirstOrDefault()) is not { } slot || slot.Type == ItemType.Honey || ItemPosition?.Next is not { } piece) return;
+        Lesson.Start(Gesture.DragNDrop(HintSeconds, piece.Node, slot.Node) with { Ease = Ease.Linear },
+            hints => hints.StartDragNDropHintFor(piece.Drag, () => slot.Node.WorldPosition));
+    }
+
+    public static bool Check(Item piece, Slot slot) =>
+        piece.Type == slot.Type && Vector2.Distance(piece.Drag.Goal, slot.Node.WorldPosition) <= slot.Offset
+        && MathF.Abs(piece.Node.WorldRotation - slot.Node.WorldRotation) <= SameTurn;
+
+    void Release(Item piece)
+    {
+        var slot = IsNeedOrderItem ? active : slots.Find(place => Check(piece, place));
+        if (slot == null || !Check(piece, slot)) Refuse(piece);
+        else if (IsNeedOrderItem) Run(() => TakeInOrder(piece, slot));
+        else Run(() => Take(piece, slot));
+    }
+
+    void Refuse(Item piece)
+    {
+        active?.ReturnScale();
+        piece.MoveBack();
+        AudioController.PlaySound("sfx_wrong_ingredient");
+    }
+
+    async Task TakeInOrder(Item piece, Slot slot)
+    {
+        ShowAnim?.Invoke(Animations.fine);
+        Lesson.Finish();
+        if (slot is { DontRemove: true, CountForNotRemoveSettings: < 1 })
+        {
+            slot.ReturnScale();
+            piece.MoveBack();
+            return;
+        }
+        if (slot.DontRemove) slot.NextState();
+        else
+        {
+            active = null;
+            slots.Remove(slot);
+            slot.Show();
+            AudioController.PlaySound("sfx_putting_food");
+        }
+        piece.Fade();
+        await Delay.NextFrame();
+        if (slots.Count > 0) NextItem();
+        else IsFinished?.Invoke();
+    }
+
+    /// <summary>A counting place that is full uses the piece up all the same.</summary>
+    async Task Take(Item piece, Slot slot)
+    {
+        Lesson.Finish();
+        piece.Drag.EnableDrag(false);
+        await piece.Node.MoveTo(slot.Node.WorldPosition, 0.2f);
+        slot.Show();
+        piece.Fade();
+        if (!slot.DontRemove) slots.Remove(slot);
+        if (slots.Count > 0)
+        {
+            ShowAnim?.Invoke(Animations.happy);
+            slot.NextState();
+            if (slot is { DontRemove: true, CountForNotRemoveSettings: > 0 }) StartTutorial();
+        }
+        else IsFinished?.Invoke();
+    }
+}

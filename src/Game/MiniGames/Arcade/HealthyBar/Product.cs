@@ -1,0 +1,50 @@
+using Game.Reception.Hub.Transition;
+namespace Game.MiniGames.Arcade.HealthyBar;
+
+/// <summary>The salad or sandwich on the table, with a place for everything that belongs to it. Its node is the bowl's rim or the board.</summary>
+sealed class Product : Component
+{
+    /// <summary>The node's own scale. A finished dish shrinks to 0.5 from there, and is still large.</summary>
+    public const float Size = 0.56f;
+
+    /// <summary>How much larger everything is than it was drawn.</summary>
+    public const float Scale = 1.25f;
+
+    const int Depth = 10, Front = 38;
+
+    public required DishVariant Dish { get; init; }
+
+    /// <summary>The places in the order in which they are filled.</summary>
+    public List<(ItemsInDish Group, Slot[] Slots)> ItemsInDishes { get; } = [];
+
+    protected override void OnPlaced()
+    {
+        if (ItemsInDishes.Count > 0) return;
+        Node.Scale = new(Size);
+        Node.Add(new SortingGroup { SortingOrder = Depth });
+        var stage = Node.Add("Dish");
+        stage.Scale = new(Scale / Size);
+        var art = HealthyBarScene.Art;
+        if (Dish.Kind == DishType.Sandwich) art.Put(stage, Dish.Base);
+        else
+        {
+            art.Put(stage, Dish.Base + "-shadow");
+            art.Put(stage, Dish.Base + "-back", order: 1);
+            art.Put(stage, Dish.Base + "-front", order: Front);
+        }
+        var order = 2;
+        foreach (var group in Dish.Groups)
+            ItemsInDishes.Add((group, [.. group.Places.Select(place => AddSlot(stage, group, place, ref order))]));
+    }
+
+    static Slot AddSlot(Node stage, ItemsInDish group, Vector2 place, ref int order)
+    {
+        var picture = HealthyBarScene.Art.Put(stage, group.Picture, place, order++);
+        picture.Node.Scale = new(group.Scale);
+        var sauce = group.Piece == null ? null : stage.Add("Sauce").Add(new SauceBlow
+        {
+            Picture = group.Piece, Sauce = ItemData.JuiceOf(group.ItemType), Tilt = group.ItemType == ItemType.Souce ? 75 : 125,
+        });
+        return picture.Node.Add(new Slot { Type = group.ItemType, Picture = picture, Sauce = sauce });
+    }
+}

@@ -1,0 +1,39 @@
+using Game.Kit.Kitchen;
+
+namespace Game.MiniGames.Arcade.HealthyBar;
+
+/// <summary>Oil or sauce: what was carried to the dish tips over it, pours, and is gone. Its node is the vessel's middle.</summary>
+sealed class SauceBlow : Component
+{
+    const float Height = 1.9f, MoveSeconds = 0.4f, TipSeconds = 0.5f, PourSeconds = 1, Swing = 0.8f;
+    const int Depth = 90;
+
+    static readonly Vector2 lip = new(0, 0.95f);
+
+    public required string Picture { get; init; }
+    public required Color Sauce { get; init; }
+
+    /// <summary>How far it tips, in degrees counter-clockwise.</summary>
+    public required float Tilt { get; init; }
+
+    /// <param name="place">Where the sauce lands, in the world.</param>
+    /// <param name="flows">Called when it does.</param>
+    public async Task Pour(Vector2 place, Action flows)
+    {
+        Node.WorldPosition = place;
+        var vessel = Node.Add("Vessel");
+        vessel.Scale = new(Product.Scale);
+        vessel.Add(new Sprite(HealthyBarScene.Art[Picture], Depth));
+        var spout = vessel.Add("Spout", lip).Add(new Spout { Color = Sauce, Width = 0.13f, Splashes = false });
+        await vessel.MoveTo(place + new Vector2(Swing, Height), MoveSeconds).With(Ease.OutCubic);
+        await vessel.TurnTo(Tilt, TipSeconds).With(Ease.InOutSine);
+        spout.Open(Node, Depth - 1, () => place.Y);
+        flows();
+        await vessel.MoveTo(place + new Vector2(2 * Swing, Height), PourSeconds / 2).With(Ease.InOutSine);
+        await vessel.MoveTo(place + new Vector2(Swing, Height), PourSeconds / 2).With(Ease.InOutSine);
+        spout.Close();
+        await vessel.TurnTo(0, TipSeconds).With(Ease.InOutSine);
+        await vessel.ScaleTo(0, 0.3f).With(Ease.InBack);
+        vessel.Destroy();
+    }
+}

@@ -1,0 +1,139 @@
+using Game.MiniGames.Arcade.HealthyBar;
+using Game.Reception.Hub.Transition;
+using Bar = Game.MiniGames.Arcade.HealthyBar;
+
+namespace Tests.Game.MiniGames;
+
+public class HealthyBarTests
+{
+    readonly HeadlessHost host = new();
+
+    T Find<T>() where T : class => host.Scene.Root.GetBelow<T>()!;
+
+    /// <summary>Opens the bar and begins a dish, past the menu.</summary>
+    void Make(DishType kind, int id)
+    {
+        Preferences.SetInt(TransitionSavePickDish.DishKey, (int)kind);
+        host.Start("HealthyBar").Run(1);
+        host.Find("Dishes").Destroy();
+        host.Scene.Root.Get<HealthyBarController>()!.StartCookFood(DishData.Of(kind)[id]);
+    }
+
+    /// <summary>Lets a piece fall into the blender, as if it had been carried there.</summary>
+    void Throw(int pieces)
+    {
+        for (var i = 0; i < pieces; i++) Find<Bar.Blender>().Slot.NextState();
+    }
+
+    [Theory]
+    [InlineData(3, "smoothie")]
+    [InlineData(1, "salad")]
+    [InlineData(4, "fresh juice")] // cakes are made elsewhere
+    public void The_menu_offers_the_kind_of_dish_that_was_chosen(int kind, string expected)
+    {
+        Preferences.SetInt(TransitionSavePickDish.DishKey, kind);
+        host.Start("HealthyBar").Run(2).Tap("DishesApply").Run(1);
+        var dish = host.Scene.Root.Get<HealthyBarController>()!.Dish!;
+        Assert.Equal(expected, dish.Kind switch { DishType.Smoothie => "smoothie", DishType.Salads => "salad", _ => "fresh juice" });
+    }
+
+    [Fact]
+    public void Every_ingredient_has_a_picture_and_every_kind_at_least_four_dishes()
+    {
+        Assert.Equal((int)ItemType.None, ItemData.Count);
+        Assert.All(Enumerable.Range(0, ItemData.Count), item => Assert.True(Picture.Exists(ItemData.PictureOf((ItemType)item)), $"{(ItemType)item}"));
+        Assert.All((DishType[])[DishType.Fresh, DishType.Smoothie, DishType.Salads, DishType.Sandwich], kind => Assert.True(DishData.Of(kind).Length >= 4));
+    }
+
+    [Theory]
+    [InlineData(1.4f, 0, "Tomato", true)]
+    [InlineData(1.5f, 0, "Tomato", false)]
+    [InlineData(0, 1, "Tomato", false)]
+    [InlineData(0, 0, "Cheese", false)]
+    public void A_place_takes_only_what_fits(float away, float turn, string ingredient, bool isTaken)
+    {
+        var type = Enum.Parse<ItemType>(ingredient);
+        Make(DishType.Salads, 0);
+        var root = host.Scene.Root;
+        var slot = root.Add("Place").Add(new Bar.Slot { Type = ItemType.Tomato });
+        var piece = Bar.Item.AddTo(root, new(away, 0), 0);
+        piece.SetSettings(ItemData.PictureOf(type), type);
+        piece.Node.Rotation = turn;
+        piece.Drag.BeginDrag();
+        Assert.Equal(isTaken, MoveController.Check(piece, slot));
+    }
+
+    [Fact]
+    public void A_smoothie_is_blended_once_for_each_ingredient_and_poured_after_the_last()
+    {
+        Make(DishType.Smoothie, 0);
+        var blender = Find<Bar.Blender>();
+        var mixes = 0;
+        blender.CompleteMix += () => mixes++;
+        for (var round = 1; round <= 3; round++)
+        {
+            host.Run(2);
+            Throw(4);
+            host.Run(0.7f);
+            Assert.Equal(round - 1, mixes);
+            host.Run(0.2f);
+            Assert.Equal((round, true, round == 3), (mixes, blender.InProsess, blender.IsFinished));
+            host.Run(5.2f);
+            Assert.True(blender.InProsess);
+            host.Run(1);
+            Assert.False(blender.InProsess);
+            if (round < 3) host.Tap("Blender/Jug").Run(3); // there is nothing to pour yet
+        }
+        Assert.Equal(0, Find<Bar.Fresh>().Liquid.Level);
+        var poured = 0f;
+        blender.MovePartOnPosition += _ => poured = (float)Time.Now;
+        var tapped = (float)Time.Now;
+        host.Tap("Blender/Jug").Tap("Blender/Jug").Run(4);
+        Assert.Equal(2.7f, poured - tapped, 0.15f);
+        Assert.Equal(1, Preferences.GetInt("Blender"));
+    }
+
+    [Fact]
+    public void A_full_blender_holds_one_piece_too_many_and_uses_up_the_rest()
+    {
+        Make(DishType.Fresh, 0);
+        var blender = Find<Bar.Blender>();
+        Throw(6);
+        Assert.Equal(4, blender.Pieces);
+        blender.AddItem(ItemType.Orange);
+        blender.AddItem(ItemType.Orange);
+        Assert.Equal(5, blender.Pieces);
+    }
+
+    [Fact]
+    public void Honey_is_spread_once_however_often_the_pot_is_tapped()
+    {
+        Make(DishType.Sandwich, 2);
+        host.Run(1);
+        var pot = Find<HonneyPot>();
+        var spread = 0;
+        pot.Finish += () => spread++;
+        pot.Node.Position = new(-4, -3);
+        pot.Init();
+        host.Run(0.5f).Tap(pot.Node.Name).Tap(pot.Node.Name).Run(5);
+        Assert.Equal(0, spread);
+        host.Tap(pot.Node.Name).Run(9);
+        Assert.Equal((1, 1), (spread, Preferences.GetInt("Honney")));
+    }
+
+    [Fact]
+    public void A_served_dish_is_paid_once_a_second_after_its_order_is_forgotten()
+    {
+        Make(DishType.Salads, 1);
+        var diamonds = ResourceSystem.GetResource(ResourceType.Diamonds);
+        var before = diamonds.Count;
+        var bar = host.Scene.Root.Get<HealthyBarController>()!;
+        bar.ShowFinalPanel(Find<Product>().Node);
+        bar.ShowFinalPanel(Find<Product>().Node);
+        Assert.False(Preferences.HasKey(TransitionSavePickDish.DishKey));
+        host.Run(0.9f);
+        Assert.Equal(before, diamonds.Count);
+        host.Run(1);
+        Assert.Equal(before + 20, diamonds.Count);
+    }
+}

@@ -1,0 +1,6 @@
+using Game.Reception.Hub.Transition;
+
+namespace Walks.Arcade;
+
+/// <summary>One fruit becomes a glass of juice.</summary>
+sealed class Fresh() : BarDish(DishType.Fresh);

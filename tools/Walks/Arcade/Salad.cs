@@ -1,0 +1,6 @@
+using Game.Reception.Hub.Transition;
+
+namespace Walks.Arcade;
+
+/// <summary>Leaves, slices and a sauce come into a bowl.</summary>
+sealed class Salad() : BarDish(DishType.Salads);

@@ -1,0 +1,6 @@
+using Game.Reception.Hub.Transition;
+
+namespace Walks.Arcade;
+
+/// <summary>Layers between two halves of bread.</summary>
+sealed class Sandwich() : BarDish(DishType.Sandwich);

@@ -1,0 +1,6 @@
+using Game.Reception.Hub.Transition;
+
+namespace Walks.Arcade;
+
+/// <summary>Several ingredients are blended one after the other.</summary>
+sealed class Smoothie() : BarDish(DishType.Smoothie);
