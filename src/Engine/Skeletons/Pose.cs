@@ -39,6 +39,7 @@ sealed class Pose
         foreach (var (slot, wish) in face?.Slots ?? []) wishes[slot] = wish;
         playback.Pose(view, moves);
         playback.Dress(view, wishes, ref order, ref grip);
+        foreach (var one in view.Companions) wishes[one.Slot] = one.Wishes[wishes[one.Leader]];
         if (face != null) Feel(face);
         PlaceBones(view.Bones);
         Hang(view, view.Orders[order], pictures, attachments, data.Grips.GetValueOrDefault(grip));

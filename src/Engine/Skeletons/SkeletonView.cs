@@ -20,6 +20,10 @@ sealed record Wish(string Part, string Before, string After)
     public string For(string worn) => Part == "" ? Before : string.Concat(Before, worn, After);
 }
 
+/// <summary>A slot that changes as another one does: make-up on lids opens and closes with them.</summary>
+/// <param name="Wishes">What it shows for each wish of its leader.</param>
+sealed record Companion(int Slot, int Leader, int[] Wishes);
+
 /// <summary>A picture file and the joint in it that lies on the bone.</summary>
 sealed record Piece(string File, Vector2 Pivot, Vector2 Size);
 
@@ -38,6 +42,7 @@ sealed class SkeletonView
 
     /// <summary>The slots from back to front; the second order holds while an animation asks for it.</summary>
     public required int[][] Orders { get; init; }
+    public required Companion[] Companions { get; init; }
     public required IReadOnlyDictionary<string, Piece> Pieces { get; init; }
     public required IReadOnlyList<Wish> Wishes { get; init; }
     public required IReadOnlyDictionary<string, Animation> Animations { get; init; }

@@ -27,6 +27,7 @@ sealed class SkeletonViewReader(string folder, string name, JsonElement root, Js
                 .ToDictionary(piece => piece.Key, piece => new Piece($"{folder}/parts/{name}/{piece.Key}", piece.Value.Item1, piece.Value.Item2)),
             Animations = animations.ToDictionary(animation => animation.Name, ReadAnimation),
             Moods = Map(root, "moods", ReadMood),
+            Companions = [.. view.GetProperty("slots").EnumerateArray().Where(slot => Text(slot, "like") != null).Select(ReadCompanion)],
             Wishes = wishes,
         };
     }
@@ -65,6 +66,15 @@ sealed class SkeletonViewReader(string folder, string name, JsonElement root, Js
             faces.AddRange([new(SlotAt("lids"), WishFor(lids)), new(SlotAt("eyes"), SkeletonView.Nothing), new(SlotAt("iris"), SkeletonView.Nothing)]);
         float turn = Number(mood, "brow_turn"), height = Number(mood, "brow_height");
         return new([.. faces], [Brow("brow_near", turn, height), Brow("brow_far", -turn, height)]);
+    }
+
+    /// <summary>Comes last, when all wishes of its leader are known.</summary>
+    Companion ReadCompanion(JsonElement slot)
+    {
+        var (own, leader) = (Text(slot, "picture")!, SlotAt(Text(slot, "like")!));
+        var part = wishes[slots[leader].Picture].Part;
+        return new(SlotAt(Text(slot, "name")!), leader,
+            [.. wishes.ToArray().Select(wish => wish.Part == part ? WishFor(own + wish.After) : SkeletonView.Nothing)]);
     }
 
     KeyValuePair<int, BoneMove> Brow(string bone, float turn, float height) =>

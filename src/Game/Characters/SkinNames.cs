@@ -32,15 +32,17 @@ public static class SkinNames
 
     /// <summary>Without what belongs to another one or lasts for a moment: hair below a hat, wet hair, lids that are closed.</summary>
     internal static IReadOnlyList<string> InOrder(SkeletonData doll, string part) =>
-        [.. doll.Names(part).Where(name => !name.EndsWith("_hat") && !name.StartsWith("wet_") && (part != "eyes" || HasClosed(doll, name)))
+        [.. doll.Names(part).Where(name => !name.EndsWith("_hat") && !name.StartsWith("wet_") && (!IsOnLids(part) || HasClosed(doll, part, name)))
             .OrderBy(name => name.Length).ThenBy(name => name, StringComparer.Ordinal)];
 
-    static bool HasClosed(SkeletonData doll, string eyes) => doll.Names("eyes").Contains(eyes + "_closed");
+    static bool IsOnLids(string part) => part is "eyes" or "shadow" or "liner" or "mascara";
 
-    /// <summary>The skeleton's part and what it is to wear there, without its dye.</summary>
+    static bool HasClosed(SkeletonData doll, string part, string name) => doll.Names(part).Contains(name + "_closed");
+
+    /// <summary>The skeleton's part and what it is to wear there, without its dye and make-up.</summary>
     internal static (string Part, string Name) Read(string skin)
     {
-        var plain = HairDye.Split(skin).Hair.Replace(ThreeQuarters, "").Replace(Front, "");
+        var plain = EyeMakeUp.Split(HairDye.Split(skin).Hair).Eyes.Replace(ThreeQuarters, "").Replace(Front, "");
         var slash = plain.IndexOf('/');
         if (slash < 0) return (plain, "");
         var (folder, name) = (plain[..slash], plain[(slash + 1)..]);

@@ -14,6 +14,8 @@ public sealed class SkinSetter(Skeleton doll) : ISkinSetter
         (skin, var colours) = HairDye.Split(skin);
         var (part, name) = SkinNames.Read(skin);
         if (part == "hair") dye = colours;
+        foreach (var look in EyeMakeUp.Split(skin).Looks)
+            if (EyeMakeUp.PartOf(look) is var layer && doll.Data.Names(layer).Contains(look)) parts[layer] = look;
         if (!doll.Data.DefaultSkin.TryGetValue(part, out var usual))
         {
             OvraDebug.Game.Warning($"A doll has nothing called \"{skin}\"");

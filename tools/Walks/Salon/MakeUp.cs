@@ -3,10 +3,10 @@ using Game.MiniGames.Salon.MakeUp;
 
 namespace Walks.Salon;
 
-/// <summary>From the cape to red lips, strong brows and a butterfly on the face.</summary>
+/// <summary>From the cape to red lips, strong brows, blue lids, long lashes and a butterfly on the face.</summary>
 sealed class MakeUp : WalkThrough
 {
-    const int Lipstick = 1, Brows = 4, Mask = 4;
+    const int Lipstick = 1, Brows = 4, Shadow = 1, Lashes = 2, Mask = 4;
 
     public override Scenes Floor => Scenes.ReceptionFloor_1;
     public override CabinetType Entry => CabinetType.MAKE_UP;
@@ -24,12 +24,18 @@ sealed class MakeUp : WalkThrough
         child.Tap($"MakeUp1-{Brows}");
         PaintWith(child, "brow_near", new(2, 1));
         child.Tap("MakeUp2");
-        child.Tap($"MakeUp2-{Mask}");
+        child.Tap($"MakeUp2-{Shadow}");
+        PaintWith(child, "shadow", new(5, 2.4f));
+        child.Tap("MakeUp4");
+        child.Tap($"MakeUp4-{Lashes}");
+        PaintWith(child, "mascara", new(5, 2.4f));
+        child.Tap("MakeUp5");
+        child.Tap($"MakeUp5-{Mask}");
         child.Expect(client.Doll.Worn("mask") == $"mask_{Mask}", "the mask is not on her face");
         child.Tap("MakeUpApply");
         child.AwaitWinPanel();
         var look = string.Join(' ', SaveManager.GetSkinVariant(client.Skin.SkinIndex).Skins);
-        child.Expect(look.Contains($"mouth_{Lipstick}") && look.Contains($"brows_{Brows}") && look.Contains($"mask_{Mask}"), $"she goes home otherwise: {look}");
+        child.Expect(look.Contains($"mouth_{Lipstick}") && look.Contains($"brows_{Brows}") && look.Contains($"mask_{Mask}") && look.Contains($"shadow_{Shadow}+mascara_{Lashes}"), $"she goes home otherwise: {look}");
     }
 
     static void Care(Child child, Client client, Node face)

@@ -156,6 +156,28 @@ def pencil():
         p.solid(rounded(-21, -400, 42, 330, 6), VIOLET, 7, True); p.solid(rounded(-22, -424, 44, 34, 12), PINK, 5, True); p.gloss(-15, -380, 8, 270, .7)
     p.save('pencil.svg', anchor='tip', tip=(0, 0))
 
+def on_a_stick(name, tip, handle, length=330):
+    """Held at a slant like the pencil; the game colours its tip. The whole picture is for the panel."""
+    for file, has_tip, has_handle in ((name + '-tip', True, False), (name, False, True), (name + '-whole', True, True)):
+        p = Picture(400, 400, origin=(40, 360))
+        if has_handle:
+            with p.moved(12, 16, 45): p.fill(rounded(-16, -70 - length, 32, length, 14), PLUM, .15)
+        with p.moved(0, 0, 45):
+            if has_tip: tip(p, PINK if has_handle else '#FFFFFF')
+            if has_handle:
+                p.solid(rounded(-20, -70 - length, 40, length - 40, 16), handle, 7, True); p.solid(rounded(-22, -136, 44, 34, 8), GOLD, 5, True); p.gloss(-13, -56 - length, 8, length - 90, .7)
+        p.save(file + '.svg', anchor='tip', tip=(0, 0))
+
+def sponge_tip(p, c):
+    p.solid(rounded(-8, -112, 16, 60, 4), c, 3, True); p.solid(curve([(0, 6), (22, -12), (27, -44), (14, -72), (-14, -72), (-27, -44), (-22, -12)]), c, 6, True)
+
+def wand_tip(p, c):
+    p.solid(rounded(-6, -112, 12, 100, 4), c, 3, True)
+    for y in range(-86, 0, 12): p.line(path('M', -22 + abs(y + 44) * .12, y, 'L', 22 - abs(y + 44) * .12, y - 7), c, 8)
+
+def pen_tip(p, c):
+    p.solid(polygon([(0, 8), (13, -46), (16, -112), (-16, -112), (-13, -46)], 4), c, 5, True)
+
 def tray():
     p = Picture(400, 560, origin=(200, 280))
     plate = rounded(-176, -256, 352, 512, 160)
@@ -166,4 +188,5 @@ def tray():
 
 def all_tools():
     tray(); cape(); soap(); napkin(); tonic(); cucumber(); cream(); foam(); lipsticks(); lipstick_in_hand(); pencil()
+    on_a_stick('applicator', sponge_tip, TEAL); on_a_stick('wand', wand_tip, VIOLET); on_a_stick('pen', pen_tip, '#4B2C6B')
     brush('mask-brush.svg', '#FFE3C2', TEAL, 1.5)

@@ -16,6 +16,7 @@ static class TypeSetOnPersItemsParts
         {
             TypeSetOnPersItems.Hair => "hair",
             TypeSetOnPersItems.Brows => "brows",
+            TypeSetOnPersItems.Eyeshadows => "shadow",
             TypeSetOnPersItems.Eyeslashes => "eyes",
             TypeSetOnPersItems.Lips => "mouth",
             TypeSetOnPersItems.Skin => "head",

@@ -66,13 +66,31 @@ public class MakeUpTests
     {
         OpenPainting(skins => skins[(int)LookEntry.Masks] = "3_4_masks/3_4_mask_3");
         var before = ResourceSystem.GetResource(ResourceType.Diamonds).Count;
-        child.Tap("MakeUp2");
-        child.Tap("MakeUp2-1");
+        child.Tap("MakeUp5");
+        child.Tap("MakeUp5-1");
         child.Tap("MakeUpApply");
         for (var i = 0; i < 5; i++) host.Tap(Pointer.Position).Run(0.5f);
         child.Await(() => World.Scene!.Root.Find("OK") is { IsLive: true }, "win panel");
         Assert.EndsWith("mask_1", Saved[(int)LookEntry.Masks]);
         Assert.Equal(20, ResourceSystem.GetResource(ResourceType.Diamonds).Count - before);
+    }
+
+    [Fact]
+    public void What_lies_on_the_lids_closes_with_them_is_kept_and_can_be_wiped_off()
+    {
+        var client = OpenPainting(skins => skins[(int)LookEntry.Iris] = "3_4_iris/3_4_iris_2+shadow_1+liner_3");
+        Assert.Equal(("shadow_1", "liner_3", "iris_2"), (client.Doll.Worn("shadow"), client.Doll.Worn("liner"), client.Doll.Worn("iris")));
+        client.Look("sleep");
+        Assert.EndsWith("shadow_1_closed", client.Doll.Shown("shadow")!.Value.Picture.Name);
+        child.Tap("MakeUp2");
+        child.Tap("MakeUp2--1");
+        child.Wait(1);
+        child.Rub(child.Find("Painted shadow"), new(5, 2.4f), 3);
+        child.Tap("MakeUp4");
+        child.Tap("MakeUp4--1"); // there is no mascara to wipe off
+        child.Tap("MakeUpApply");
+        child.Await(() => World.Scene!.Root.Find("OK") is { IsLive: true }, "win panel");
+        Assert.EndsWith("iris_2+liner_3", Saved[(int)LookEntry.Iris]);
     }
 
     [Fact]

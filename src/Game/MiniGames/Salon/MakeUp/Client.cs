@@ -12,9 +12,6 @@ sealed class Client : ServedDoll
     /// <summary>Glasses, hat and mask would be in the way.</summary>
     static readonly int[] inTheWay = [(int)LookEntry.Glasses, (int)LookEntry.Hat, (int)LookEntry.Masks];
 
-    /// <summary>Has a new mask for the face.</summary>
-    public bool HasNewMask { get; set; }
-
     public static Client AddTo(Node root)
     {
         var id = MainGameController.Instance?.currentDollSkin ?? 0;
@@ -31,9 +28,11 @@ sealed class Client : ServedDoll
     /// <summary>Until the next look.</summary>
     public void Look(string mood) => Doll.Mood = mood;
 
-    /// <summary>She keeps her new lips, brows and mask, and gets back what was in the way.</summary>
+    /// <summary>She keeps her new lips, brows and mask, and what is on her lids, and gets back what was in the way.</summary>
     public void SaveChanges(string? lips, string? brows, string? mask)
     {
+        var eyes = EyeMakeUp.NameFor(Skin.GetCurrentSkinByItemType(ItemType.Eyes), EyeMakeUp.Parts.Select(Doll.Worn));
+        Skin.Equip(eyes, ItemType.Eyes);
         if (lips != null) Skin.Equip(SkinNames.Write("mouth", lips), ItemType.Lips);
         if (brows != null) Skin.Equip(SkinNames.Write("brows", brows), ItemType.Brows);
         if (mask != null) Skin.Equip(SkinNames.Write("mask", mask), ItemType.Masks);

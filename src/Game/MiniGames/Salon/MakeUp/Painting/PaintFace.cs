@@ -2,32 +2,45 @@ using Game.Characters.Voices;
 using Game.Kit.Cameras;
 using Game.Kit.Hints;
 using Game.Kit.Missions;
+using Game.Kit.Painting;
 using Game.Kit.Panels;
 using static Game.MiniGames.Salon.MakeUp.MakeupScene;
 
 namespace Game.MiniGames.Salon.MakeUp.Painting;
 
-/// <summary>Free play: lips, brows and masks, as often as the child likes. A colour counts as soon as some of it is on the face.</summary>
+/// <summary>Free play: lips, brows, eyes and masks, as often as the child likes. A colour counts as soon as some of it is on the face.</summary>
 sealed class PaintFace(Client client, CategoryBar bar, ActionCamera camera, FingerController lesson) : GuidedMission
 {
-    /// <summary>Takes everything off again: the mask, or the colour of lips and brows.</summary>
+    /// <summary>Takes everything off again: the mask, or the colour.</summary>
     const int Nothing = -1;
 
-    static readonly string[] lipColours = ["F2637E", "E0263F", "A8348C", "FF7A4D", "B48CF0", "FF5CB8", "C97B52", "E0406E"];
-    static readonly string[] browColours = ["4A2C2A", "C98A45", "3B2233", "5E3A2E", "8C6BE0", "E8629E"];
-
     static readonly FacePart
-        lips = new("mouth", ["mouth"], new(0, -25), 8.5f, 4.6f, "sfx_paint_lips", "stick"),
-        brows = new("brows", ["brow_near", "brow_far"], new(0, -150), 9, 6.4f, "sfx_paint_eyebrows", "pencil");
+        lips = new("mouth", ["F2637E", "E0263F", "A8348C", "FF7A4D", "B48CF0", "FF5CB8", "C97B52", "E0406E"], ["mouth"], new(0, -25), 8.5f, 4.6f,
+            "sfx_paint_lips", "stick"),
+        brows = new("brows", ["4A2C2A", "C98A45", "3B2233", "5E3A2E", "8C6BE0", "E8629E"], ["brow_near", "brow_far"], new(0, -150), 9, 6.4f,
+            "sfx_paint_eyebrows", "pencil"),
+        shadow = new("shadow", ["FF5FA2", "3E8FE8", "2DBE9C", "F2A52B", "8E55E0", "D8433B"], ["shadow"], new(0, -105), 14, 6.8f,
+            "sfx_cosmetic_brush", "applicator") { IsOnLids = true },
+        liner = new("liner", ["241428", "2079E8", "F03E8C", "F0A41E", "18A98C", "8445DE"], ["liner"], new(0, -105), 12, 6.8f,
+            "sfx_paint_eyebrows", "pen") { IsOnLids = true },
+        mascara = new("mascara", ["1E1024", "2468D8", "8A3FD0", "E03A8A", "128C74", "C77A14"], ["mascara"], new(0, -105), 12, 6.8f,
+            "sfx_cosmetic_brush", "wand") { IsOnLids = true };
+
+    /// <summary>In the order of their categories. The masks come behind them.</summary>
+    static readonly FacePart[] parts = [lips, brows, shadow, liner, mascara];
 
     static readonly ChoiceItem cleaner = new(Nothing, Art["pad"]);
 
     public static IReadOnlyList<Category> Categories { get; } =
     [
-        new(Art["lipstick-1"], [.. lipColours.Select((_, i) => new ChoiceItem(i, Art[$"lipstick-{i}"])), cleaner]),
-        new(Art["pencil"], [.. browColours.Select((_, i) => new ChoiceItem(i, $"doll/parts/front/brows/brows_{i}.near")), cleaner]),
+        Colours(lips, "lipstick-1", i => Art[$"lipstick-{i}"]),
+        Colours(brows, "pencil", i => $"doll/parts/front/brows/brows_{i}.near"),
+        .. parts.Where(part => part.IsOnLids).Select(part => Colours(part, part.Tool + "-whole", i => Art[$"{part.Part}-{i}"])),
         new("doll/parts/front/mask/mask_2", [.. Enumerable.Range(1, 4).Select(i => new ChoiceItem(i, $"doll/parts/front/mask/mask_{i}")), new ChoiceItem(Nothing, "ui/symbols/close") { Tint = Color.Hex("#F4558E") }]) { Preselects = false },
     ];
+
+    static Category Colours(FacePart part, string picture, Func<int, string> item) =>
+        new(Art[picture], [.. part.Colours.Select((_, i) => new ChoiceItem(i, item(i))), cleaner]);
 
     PaintedPart? painted;
     string? mask;
@@ -59,15 +72,26 @@ sealed class PaintFace(Client client, CategoryBar bar, ActionCamera camera, Fing
     {
         End(painted);
         painted = null;
-        client.Look(category == 1 ? "content" : "");
-        camera.MoveByPreset(category switch { 0 => lips.View(client), 1 => brows.View(client), _ => MaskView });
+        client.Look(category < parts.Length && parts[category] == brows ? "content" : "");
+        camera.MoveByPreset(category < parts.Length ? parts[category].View(client) : MaskView);
     }
 
     void Put(int category, int item)
     {
-        if (category == 2) PutOnMask(item);
-        else if (item == Nothing) Begin(category == 0 ? lips.Cleaned : brows.Cleaned, "basic", null);
-        else Begin(category == 0 ? lips : brows, item.ToString(), Color.Hex((category == 0 ? lipColours : browColours)[item]));
+        if (category == parts.Length) PutOnMask(item);
+        else if (parts[category] is var part && item == Nothing) Wipe(part);
+        else Begin(part, $"{part.Part}_{item}", Color.Hex(part.Colours[item]));
+    }
+
+    void Wipe(FacePart part)
+    {
+        if (part.IsOnLids)
+        {
+            End(painted);
+            painted = null;
+        }
+        if (client.Doll.Worn(part.Part) != "") Begin(part.Cleaned, part.Bare, null);
+        else client.React("content");
     }
 
     void PutOnMask(int item)
@@ -81,7 +105,8 @@ sealed class PaintFace(Client client, CategoryBar bar, ActionCamera camera, Fing
     void Begin(FacePart part, string look, Color? colour)
     {
         painted?.PutToolAway();
-        painted = PaintedPart.Begin(client, part, $"{part.Part}_{look}", colour, painted?.Before);
+        if (part.IsOnLids) client.Look("sleep");
+        painted = PaintedPart.Begin(client, part, look, colour, painted?.Before);
         painted.Touched += name =>
         {
             chosen[part.Part] = name;
@@ -89,6 +114,7 @@ sealed class PaintFace(Client client, CategoryBar bar, ActionCamera camera, Fing
         };
         painted.Finished += () =>
         {
+            if (part.IsOnLids) WornPart.Finish(client.Doll, part.Slots); // she opens her eyes
             client.React("joy", Chance.Value < 0.2f ? ExclamationType.THOUGHTFUL : null);
             Particles.Show(Effects.Stars, client.Doll.BoneToWorld("head", part.Middle));
             lesson.StartTutorial(11);

@@ -4,7 +4,7 @@ using static Game.MiniGames.Salon.MakeUp.MakeupScene;
 
 namespace Game.MiniGames.Salon.MakeUp.Painting;
 
-/// <summary>Lips or brows while a new colour comes out under the lipstick or the pencil.</summary>
+/// <summary>A part of the face while a new colour comes out under the lipstick or the pencil.</summary>
 sealed class PaintedPart
 {
     readonly Client client;
@@ -25,9 +25,10 @@ sealed class PaintedPart
     {
         (this.client, Part) = (client, part);
         Before = before ?? client.Doll.Worn(part.Part);
-        var surfaces = WornPart.Uncover(client.Doll, part.Part, look, part.Slots, density: 5);
+        var isWiped = look == "";
+        var surfaces = isWiped ? [WornPart.Paint(client.Doll, part.Slots[0], density: 5)] : WornPart.Uncover(client.Doll, part.Part, look, part.Slots, density: 5);
         tool = AddTool(colour);
-        painting = tool.Add(new RubProcessModel(surfaces, RubKind.Uncover, part.Radius, part.Sound) { Tool = tool.Require<Sponge>() });
+        painting = tool.Add(new RubProcessModel(surfaces, isWiped ? RubKind.Clean : RubKind.Uncover, part.Radius, part.Sound) { Tool = tool.Require<Sponge>() });
         var isTouched = false;
         painting.Percent.OnValueChanged += share =>
         {
@@ -42,7 +43,7 @@ sealed class PaintedPart
 
     Node AddTool(Color? colour)
     {
-        var node = client.Node.Scene!.Root.Add("Tool", client.Doll.BoneToWorld("head", Part.Middle) + new Vector2(0.3f, -0.2f) * Part.Height);
+        var node = client.Node.Scene!.Root.Add("Tool", client.Doll.BoneToWorld("head", Part.Middle) + new Vector2(0.25f, -0.22f) * Part.Height);
         node.Scale = new(0.11f * Part.Height);
         Art.Put(node, Part.Tool, order: 60);
         if (colour is { } tint) Art.Put(node, Part.Tool + "-tip", order: 61).Tint = tint;
