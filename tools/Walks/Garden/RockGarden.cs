@@ -28,8 +28,8 @@ sealed class RockGarden : WalkThrough
         child.Wait(1);
         child.Expect(Shown("Rock") is [2, 0, 0], $"one stone should differ: {string.Join(' ', Shown("Rock"))}");
         child.PlayAlong();
-        foreach (var kind in Enum.GetNames<GardenDecorType>())
-            child.Expect(Array.TrueForAll(Shown(kind), one => one == child.Chosen[kind]), $"{kind} is not as it was chosen");
+        foreach (var kind in Enum.GetNames<GardenDecorType>()) // the pulled stone stays if no other was chosen after it
+            child.Expect(Shown(kind)[^1] == child.Chosen[kind], $"{kind} is not as it was chosen");
         child.Expect(World.Scene!.Root.GetBelow<RockGardenCharacter>()!.IsAtYoga, "no yoga");
     }
 

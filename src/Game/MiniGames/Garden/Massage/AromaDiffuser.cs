@@ -16,7 +16,13 @@ sealed class AromaDiffuser(Chair chair) : Component
 
     static readonly ParticleEffect motifs = vapour with
     {
-        Rate = 2, Size = (0.7f, 1.05f), Spin = (-40, 40), Rotation = (-30, 30), SizeOverLife = [0.2f, 1, 1], AlphaOverLife = [0, 1, 1, 0], Colors = [Color.White],
+        Rate = 2,
+        Size = (0.7f, 1.05f),
+        Spin = (-40, 40),
+        Rotation = (-30, 30),
+        SizeOverLife = [0.2f, 1, 1],
+        AlphaOverLife = [0, 1, 1, 0],
+        Colors = [Color.White],
     };
 
     Particles air = null!, wisps = null!, things = null!;

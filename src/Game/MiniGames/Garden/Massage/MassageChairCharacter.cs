@@ -19,6 +19,9 @@ sealed class MassageChairCharacter : Component
     AnimationControllerBase animator = null!;
     CharacterReactions reactions = null!;
 
+    /// <summary>A scent came while a zone was still being felt.</summary>
+    bool smellsLater;
+
     public event Action? OnCompleteMassageAnimation;
 
     public Skeleton Doll { get; private set; } = null!;
@@ -69,10 +72,13 @@ sealed class MassageChairCharacter : Component
         {
             Idle();
             done();
+            if (smellsLater) Smell();
         }, breakIfCurrent: true);
 
     void Smell()
     {
+        smellsLater = !reactions.IsCanPlayReaction;
+        if (smellsLater) return;
         reactions.TryPlayReaction(ReactToAroma);
         ExclamationPlayer.Play(ExclamationType.DELIGHT);
     }

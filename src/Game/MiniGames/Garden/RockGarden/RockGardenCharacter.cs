@@ -24,6 +24,9 @@ sealed class RockGardenCharacter : Component
         return skin.Node.Add(new RockGardenCharacter { Doll = skin.Doll, animationController = skin.Node.Add(new AnimationControllerBase(skin.Doll)) });
     }
 
+    /// <summary>She likes what she sees.</summary>
+    public void Cheer() => animationController.SetAnimation("cheer", loop: false, () => animationController.SetAnimation("idle_0", loop: true));
+
     public void MoveToCarpet(Vector2 point)
     {
         animationController.SetAnimation(MoveAnimation, loop: true);

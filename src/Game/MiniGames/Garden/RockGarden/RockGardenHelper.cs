@@ -10,8 +10,6 @@ sealed class RockGardenHelper(ApplyButton applyButton, IReadOnlyList<GardenInstr
 {
     const float Speed = 3;
 
-    static readonly Vector2[] helpDragPoints = [new(4.2f, 0), new(0.4f, 0.8f), new(-3.9f, 0.4f), new(-4.3f, -2.9f), new(1.6f, -2.6f)];
-
     protected override void Subscribes()
     {
         applyButton.OnShow += HintApply;
@@ -37,6 +35,6 @@ sealed class RockGardenHelper(ApplyButton applyButton, IReadOnlyList<GardenInstr
     void HintApply() => StartTapHint(applyButton.Node);
 
     void HintDrag(GardenInstrument instrument) => Ask(
-        () => FingerTutorial.Repeat(Gesture.Drag(1, [instrument.Node.WorldPosition, .. helpDragPoints.Select(point => (FingerPlace)point)]) with { Speed = Speed }).Stop,
+        () => FingerTutorial.Repeat(Gesture.Drag(1, [instrument.Node.WorldPosition, .. instrument.HelpDragPoints.Select(point => (FingerPlace)point)]) with { Speed = Speed }).Stop,
         isReady: () => instrument.DragNDrop2D is { IsInteractable: true, IsDragged: false });
 }

@@ -50,9 +50,9 @@ public sealed class RockGardenScene : Scene
 
         var missions = Root.Add("Missions").Add(new MissionController(
             new SelectSandColorMission(colours, sand, [.. decorations.SelectMany(panel => panel.Targets)]),
-            new SmoothSandMission(camera, sand, leveler, InstrumentSign.AddTo(canvas, "leveler")),
+            new SmoothSandMission(camera, sand, leveler, InstrumentSign.AddTo(canvas, "leveler"), guest),
             new SelectSandPatternMission(camera, patterns, sand.SandPattern),
-            new DrawSandPatternMission(camera, sand, rake, InstrumentSign.AddTo(canvas, "rake")),
+            new DrawSandPatternMission(camera, sand, rake, InstrumentSign.AddTo(canvas, "rake"), guest),
             new CustomizeGardenMission(camera, decorations),
             new RockGardenFinalCutSceneMission(camera, guest, SelectGardenObjectPanel.CarpetPlace)));
         var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_4, WinPanelType = WinPanelType.Floor_4_Shared });

@@ -33,7 +33,7 @@ sealed class SelectSandColorMission(SelectableItemsPanel panel, Sand sand, IRead
 }
 
 /// <summary>Until no hill is left.</summary>
-sealed class SmoothSandMission(ActionCamera camera, Sand sand, Leveler leveler, PanelMover sign) : GuidedMission
+sealed class SmoothSandMission(ActionCamera camera, Sand sand, Leveler leveler, PanelMover sign, RockGardenCharacter guest) : GuidedMission
 {
     protected override async Task Play()
     {
@@ -44,6 +44,7 @@ sealed class SmoothSandMission(ActionCamera camera, Sand sand, Leveler leveler, 
         await Delay.Until(() => sand.SandHills.All(hill => hill.IsSmoothed));
         sign.HidePanel();
         leveler.HideAndCompleteGardenFunctional();
+        guest.Cheer();
         AudioController.PlaySound("sfx_button_right");
         CustomAnalyticsService.SendMinigameStepByCurrentScene(RockGardenAnalyticGameStep.SmoothSand);
     }
@@ -66,7 +67,7 @@ sealed class SelectSandPatternMission(ActionCamera camera, SelectableItemsPanel 
 }
 
 /// <summary>When most of the pattern is raked, the rest comes by itself.</summary>
-sealed class DrawSandPatternMission(ActionCamera camera, Sand sand, Rake rake, PanelMover sign) : GuidedMission
+sealed class DrawSandPatternMission(ActionCamera camera, Sand sand, Rake rake, PanelMover sign, RockGardenCharacter guest) : GuidedMission
 {
     const float Enough = 0.7f;
 
@@ -79,6 +80,7 @@ sealed class DrawSandPatternMission(ActionCamera camera, Sand sand, Rake rake, P
         await Delay.Until(() => sand.SandPattern.Progress > Enough);
         sand.SandPattern.FastDraw();
         rake.HideAndCompleteGardenFunctional();
+        guest.Cheer();
         sign.HidePanel();
         AudioController.PlaySound("star");
         Particles.Show(Effects.Sparkles with { Loops = false, StartsFull = false, Burst = 40, Area = new(12, 5), Life = (0.6f, 1.4f) }, Sand.Middle, order: 260);

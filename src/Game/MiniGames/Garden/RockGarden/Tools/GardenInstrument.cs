@@ -17,6 +17,8 @@ abstract class GardenInstrument(Sand sand) : Component
         Size = (0.3f, 0.6f), SizeOverLife = [0.6f, 1, 1.2f], AlphaOverLife = [0.8f, 0.6f, 0], StaysBehind = true,
     };
 
+    static readonly Vector2 besideFinger = new(-0.3f, 0.5f);
+
     Particles sandParticle = null!;
     PlayingSound? scraping;
     float still;
@@ -26,6 +28,9 @@ abstract class GardenInstrument(Sand sand) : Component
 
     protected Sand Sand => sand;
     protected abstract string Sound { get; }
+
+    /// <summary>The way over the sand that the helping hand shows.</summary>
+    public abstract IReadOnlyList<Vector2> HelpDragPoints { get; }
 
     public DragNDrop2D DragNDrop2D { get; private set; } = null!;
     RetractableGameObject Retractable => field ??= Node.Require<RetractableGameObject>();
@@ -68,11 +73,25 @@ abstract class GardenInstrument(Sand sand) : Component
 
     protected override void OnUpdate()
     {
-        if (!DragNDrop2D.IsDragged || !DragNDrop2D.IsInteractable) return;
+        if (!DragNDrop2D.IsInteractable) return;
+        if (!DragNDrop2D.IsDragged) ComeToFinger();
+        if (!DragNDrop2D.IsDragged) return;
         Node.WorldPosition = Vector2.Clamp(Node.WorldPosition, new(-8.4f, -4.5f), new(8.4f, 2.6f));
         if (DragNDrop2D.IsTransformDragged && IsTouchSand) Scrape();
         else if ((still += Time.Delta) > SettleSeconds) Rest();
         Work();
+    }
+
+    /// <summary>Small children need not aim at it: it also comes when the sand is touched.</summary>
+    void ComeToFinger()
+    {
+        const float near = 0.4f;
+        if (!Pointer.WentDown || Pointer.IsOnInterface || Camera.Main is not { } camera) return;
+        var (finger, own) = (camera.ToWorld(Pointer.Position), Node.Require<Collider>().Bounds);
+        if (!Sand.Contains(finger) || new Box(own.Min - new Vector2(near), own.Max + new Vector2(near)).Contains(finger)) return;
+        (DragNDrop2D.KeepsGrip, DragNDrop2D.DragOffset) = (false, besideFinger);
+        Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!.ForciblyDrag(DragNDrop2D);
+        DragNDrop2D.KeepsGrip = true;
     }
 
     /// <summary>In each frame in which it is held.</summary>
