@@ -258,18 +258,18 @@ def oil(p):
 def sauce(p):
     p.solid(path('M', -64, -10, 'L', 64, -10, 'C', 62, 34, 38, 56, 0, 56, 'C', -38, 56, -62, 34, -64, -10, 'Z'), '#58BDF6', 9); p.solid(oval(0, -12, 66, 22), '#D8F1FF', 5); p.fill(oval(0, -10, 54, 15), '#FFF0D0'); p.line(path('M', -30, -10, 'C', -14, -20, 22, -18, 24, -9, 'C', 22, -2, -4, -2, -6, -9), '#F3CF97', 5); [p.fill(oval(x, y, 4, 2.4), '#5FB458') for x, y in ((-22, -4), (12, -17), (36, -8))]
 
-def drizzle(p, colour, seed):
+def drizzle(p, colour, seed, wide=8, opacity=.9):
     """What oil or a sauce leaves on a salad."""
     way = ['M', -78, -14]; dice = random.Random(seed)
     for i in range(7): x = -78 + (i + 1) * 22; y = (26, -26)[i % 2] + dice.uniform(-6, 6); way += ['C', x - 26, (-30, 30)[i % 2] * 1.2, x - 12, y * 1.3, x, y * .8]
-    p.line(path(*way), darker(colour, .2), 15, .35); 
-    with p.moved(-1, -3): p.line(path(*way), colour, 12)
-    with p.moved(-2, -6): p.line(path(*way), '#FFFFFF', 3, .6)
+    p.line(path(*way), darker(colour, .3), wide + 3, .25)
+    with p.moved(-1, -3): p.line(path(*way), colour, wide, opacity)
+    with p.moved(-2, -3 - wide / 4): p.line(path(*way), '#FFFFFF', wide / 4, .7)
     for x, y in ((-56, 34), (36, 40), (70, -30)): p.solid(oval(x, y, 8, 6.5), colour, 2)
 
-def oil_drops(p): drizzle(p, '#E9CB3C', 2)
+def oil_drops(p): drizzle(p, '#F0D44A', 2, 8, .8)
 def sauce_drops(p): drizzle(p, '#FFF3DC', 5)
-def honey_drops(p): drizzle(p, '#FFB52B', 8)
+def honey_drops(p): drizzle(p, '#FFB52B', 8, 12, 1)
 
 ITEMS = dict(spinach=spinach, basil=basil, parsley=parsley, cabbage=cabbage, radish=radish, beet=beet, zucchini=zucchini, grapefruit=grapefruit, tomatoes=tomatoes, parmesan=parmesan, mozzarella=mozzarella, salmon=salmon,
              shrimps=shrimps, tuna=tuna, raspberry=raspberry, nuts=nuts, crackers=croutons, cinnamon=cinnamon, celery=celery, pumpkin=pumpkin, apricot=apricot, oil=oil, sauce=sauce, carrot_sticks=carrot_sticks)

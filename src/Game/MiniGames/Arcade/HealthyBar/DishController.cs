@@ -1,6 +1,6 @@
-using Game.Reception.Hub.Transition;
 using Game.Kit.Hints;
 using Game.Kit.Panels;
+using Game.Reception.Hub.Transition;
 using static Game.MiniGames.Arcade.HealthyBar.HealthyBarScene;
 
 namespace Game.MiniGames.Arcade.HealthyBar;
@@ -80,13 +80,14 @@ sealed class DishController : Component
         moving.StartTutorial();
     }
 
-    void ShowButton()
+    void ShowButton() => Run(async () =>
     {
         kitchen?.MoveTo(hidenPosition, 2).Forget();
+        await Delay.Until(() => CurentProduct.IsReady);
         finish.OnClicked += Finish;
         finish.Show();
         DefaultHintService.Of(Node).StartButtonHint(finish.Node);
-    }
+    });
 
     void Finish()
     {

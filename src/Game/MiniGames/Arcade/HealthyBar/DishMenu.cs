@@ -1,6 +1,6 @@
-using Game.Reception.Hub.Transition;
 using Game.Kit.Hints;
 using Game.Kit.Panels;
+using Game.Reception.Hub.Transition;
 
 namespace Game.MiniGames.Arcade.HealthyBar;
 

@@ -9,7 +9,8 @@ namespace Game.MiniGames.Arcade.HealthyBar;
 /// </summary>
 sealed class FreshManager : Component
 {
-    const float Blended = 5.5f;
+    /// <summary>After the start of a blend: when the plate has left the screen, and when the blender can take more.</summary>
+    const float Unseen = 0.5f, Blended = 5.5f;
 
     static readonly Vector2
         platePosition = new(-4.3f, -3.6f), hiddenPlate = new(-27, -3.6f), cupPosition = new(-2, -4.2f), hiddenCup = new(-18, -4.2f);
@@ -72,10 +73,10 @@ sealed class FreshManager : Component
     async Task BringNext()
     {
         blender.Slot.Type = plate.Itemtype = ingredients[indexType];
-        await Delay.Seconds(1);
+        await Delay.Seconds(Unseen);
         plate.ResetAllItems();
         plate.Action();
-        await Delay.Seconds(Blended - 1);
+        await Delay.Seconds(Blended - Unseen);
         blender.Clear();
         blender.SetFadeSprite();
         await ShowPlate();

@@ -1,6 +1,7 @@
-using Game.Reception.Hub.Transition;
 using Game.Kit.Missions;
 using Game.Kit.Winning;
+using Game.Reception.Hub.Transition;
+using Game.Services;
 
 namespace Game.MiniGames.Arcade.HealthyBar;
 
@@ -8,6 +9,9 @@ namespace Game.MiniGames.Arcade.HealthyBar;
 sealed class HealthyBarController : Component
 {
     const string DishKey = TransitionSavePickDish.DishKey;
+
+    /// <summary>Dishes that leave room for an advertisement.</summary>
+    static readonly DishType[] bannerAllowed = [DishType.Salads, DishType.Sandwich];
 
     public required MiniGameController Game { get; init; }
     public required CameraMover Camera { get; init; }
@@ -29,7 +33,7 @@ sealed class HealthyBarController : Component
     {
         Dish = dish;
         var isDrink = dish.Kind is DishType.Fresh or DishType.Smoothie;
-        var moving = Node.Add(new MoveController { IsNeedOrderItem = !isDrink });
+        var moving = Node.Add(new MoveController { IsNeedOrderItem = !isDrink, IsPulsing = dish.Kind == DishType.Salads });
         moving.ShowAnim += Guest.SetAnimation;
         if (isDrink)
         {
@@ -44,10 +48,12 @@ sealed class HealthyBarController : Component
             food.Init(dish);
         }
         Camera.InitGame();
+        if (bannerAllowed.Contains(dish.Kind)) AdsManager.ShowSmallBanner();
     }
 
     public void ShowFinalPanel(Node dish)
     {
+        AdsManager.HideSmallBanner();
         Camera.FinisGame();
         Guest.SetAnimation(Animations.finish);
         Preferences.DeleteKey(DishKey);

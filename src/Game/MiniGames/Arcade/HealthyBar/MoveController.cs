@@ -23,6 +23,9 @@ sealed class MoveController : Component
 
     public bool IsNeedOrderItem { get; init; }
 
+    /// <summary>True: the place that is asked for pulses while the child holds a piece.</summary>
+    public bool IsPulsing { get; init; }
+
     /// <summary>What the pieces lie on.</summary>
     public KitchenItem? ItemPosition { get; set; }
 
@@ -36,7 +39,7 @@ sealed class MoveController : Component
     /// <summary>Starts to listen to a piece.</summary>
     public void Watch(Item piece)
     {
-        piece.Drag.OnStartDrag += () => (active ?? slots.FirstOrDefault())?.ScaleShadow();
+        if (IsPulsing) piece.Drag.OnStartDrag += () => slots.FirstOrDefault()?.ScaleShadow();
         piece.Drag.OnEndDrag += () => Release(piece);
     }
 

@@ -17,6 +17,9 @@ sealed class Product : Component
     /// <summary>The places in the order in which they are filled.</summary>
     public List<(ItemsInDish Group, Slot[] Slots)> ItemsInDishes { get; } = [];
 
+    /// <summary>False while something is still poured over it.</summary>
+    public bool IsReady => !Node.AllBelow<SauceBlow>().Any(sauce => sauce.IsPouring);
+
     protected override void OnPlaced()
     {
         if (ItemsInDishes.Count > 0) return;

@@ -16,10 +16,13 @@ sealed class SauceBlow : Component
     /// <summary>How far it tips, in degrees counter-clockwise.</summary>
     public required float Tilt { get; init; }
 
+    public bool IsPouring { get; private set; }
+
     /// <param name="place">Where the sauce lands, in the world.</param>
     /// <param name="flows">Called when it does.</param>
     public async Task Pour(Vector2 place, Action flows)
     {
+        IsPouring = true;
         Node.WorldPosition = place;
         var vessel = Node.Add("Vessel");
         vessel.Scale = new(Product.Scale);
@@ -35,5 +38,6 @@ sealed class SauceBlow : Component
         await vessel.TurnTo(0, TipSeconds).With(Ease.InOutSine);
         await vessel.ScaleTo(0, 0.3f).With(Ease.InBack);
         vessel.Destroy();
+        IsPouring = false;
     }
 }
