@@ -1,4 +1,5 @@
 using Game.MiniGames.Garden.Bonsai;
+using Game.MiniGames.Garden.Bonsai.Panels;
 using Game.MiniGames.Garden.Bonsai.Pot;
 using Game.MiniGames.Garden.Bonsai.States;
 using Game.MiniGames.Garden.Bonsai.Tools;
@@ -30,7 +31,11 @@ sealed class Bonsai : WalkThrough
         var tree = child.Pick(BonsaiData.All);
         child.Tap("Card-" + tree.Name);
         child.PlayAlong(until: () => steps.Current == BonsaiGrowingStates.InsecticideTreatment);
+        var icons = root.GetBelow<InstrumentPanelShowcaseService>()!.Content;
+        child.Expect(icons.Position.Y == InstrumentPanelShowcaseService.FirstTimePanelContentMoveY, $"the icons stand at {icons.Position.Y} after the seed");
         SprayBugs(child, root.GetBelow<DefaultPotModel>()!);
+        child.PlayAlong(until: () => steps.Current == BonsaiGrowingStates.BonsaiAppear);
+        child.Expect(icons.Position.Y == InstrumentPanelShowcaseService.SecondTimePanelContentMoveY, $"the icons stand at {icons.Position.Y} after the bugs");
         child.PlayAlong();
 
         child.Expect(played.SequenceEqual(order), "the steps came as " + string.Join(", ", played));

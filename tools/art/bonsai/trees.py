@@ -99,7 +99,7 @@ def trees():
     for name, t in TREES.items():
         way = t['trunk'][0]
         p = Picture(560, 560, origin=(240, 500)); trunk(p, t)
-        p.save(name + '-trunk.svg', joint=(0, 0), branches=[b[0][0] for b in t['branches']], clusters=[c[:2] for c in t['clusters']], turns=[c[4] for c in t['clusters']])
+        p.save(name + '-trunk.svg', joint=(0, 0), branches=[b[0][0] for b in t['branches']], clusters=[c[:2] for c in t['clusters']], way=t['trunk'][0][1:])
         p = Picture(560, 560, origin=(240, 500)); wire(p, t); p.save(name + '-wire.svg', joint=(0, 0))
         for i, (points, thick, thin) in enumerate(t['branches']):
             x, y = points[0]; p = Picture(300, 240, origin=(150, 190))

@@ -33,6 +33,7 @@ sealed class BonsaiStage
     {
         Hints.CancelHint();
         Hints.EndStoneHint();
+        AudioLauncher.StopPlayingSounds();
         Tools.Node.Active = false;
         Pot.HideZones();
         Cards.Node.Active = false;

@@ -10,7 +10,13 @@ sealed class DragToZoneInstrumentState(BonsaiStage stage, BonsaiInstrumentType t
     protected override async Task Play()
     {
         var tool = await Take(type);
-        await Until(Drag(tool.DragToZone, Stage.Pot.GetDragZoneForInstrument(type)));
+        var zone = Stage.Pot.GetDragZoneForInstrument(type);
+        if (tool.Node.Get<WireScissorsAnimator>() is { } pliers)
+        {
+            pliers.Way = Stage.Tree!.TrunkWay;
+            zone.Node.WorldPosition = pliers.Way[1];
+        }
+        await Until(Drag(tool.DragToZone, zone));
         Stage.Icons.SetInstrumentAsPassed(type);
         await Until(Task.WhenAll(Work(), UseAndPutAway(tool)));
     }

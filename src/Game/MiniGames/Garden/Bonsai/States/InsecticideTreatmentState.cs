@@ -16,6 +16,7 @@ sealed class InsecticideTreatmentState(BonsaiStage stage) : BonsaiState(stage)
         tool.DragNDrop.EnableDrag(false);
         Stage.Icons.HideInstrumentPanel();
         pot.ShowAllBugs();
+        Stage.Sounds.BugSoundPlay();
         await Until(Stage.Camera.Show(BonsaiCameraService.InsecticideImpact));
         UI!.ShowProgressBar(true);
         tool.DragNDrop.EnableDrag(true);

@@ -9,6 +9,7 @@ sealed class StonesDiggingState(BonsaiStage stage) : BonsaiState(stage)
     {
         var pot = Stage.Pot;
         UI!.ShowProgressBar(true);
+        Stage.Sounds.Play("bonsai-appear");
         await Until(pot.ShowStones(ShowSeconds));
         var shovel = await Take(BonsaiInstrumentType.Shovel);
         shovel.DragNDrop.OnEndDrag += shovel.DragNDrop.ReturnToBackPosition;

@@ -76,11 +76,14 @@ sealed class WireScissorsAnimator : ScissorsAnimator
     const int CutTimes = 7;
     const float Pause = 0.12f;
 
+    /// <summary>Points along the trunk, in the world.</summary>
+    public IReadOnlyList<Vector2> Way { get; set; } = [];
+
     public override async Task AnimateInteraction(Vector2 place)
     {
-        var tip = Node.Require<BonsaiInstrument>().Tip;
-        await Node.MoveTo(place + new Vector2(0.25f, 0.5f) - tip, 0.5f).With(Ease.OutSine);
-        Node.MoveTo(place + new Vector2(0.2f, 2.6f) - tip, CutTimes * (0.2f + Pause)).With(Ease.InOutSine);
+        var way = Way.Select(point => point - Node.Require<BonsaiInstrument>().Tip).ToArray();
+        await Node.MoveTo(way[0], 0.5f).With(Ease.OutSine);
+        Node.MoveAlong(way, CutTimes * (0.2f + Pause)).With(Ease.InOutSine);
         for (var i = 0; i < CutTimes; i++)
         {
             await Cut();

@@ -18,6 +18,9 @@ sealed class BonsaiAnimator : Component
 
     public required BonsaiData Data { get; init; }
 
+    /// <summary>Points along the trunk, from its foot to its tip, in the world.</summary>
+    public Vector2[] TrunkWay => [.. Art.Points(Data.Name + "-trunk", "way").Select(trunk.PointToWorld)];
+
     /// <summary>The clusters that are to be cut.</summary>
     public IReadOnlyList<BonsaiLeaves> Leaves => leaves;
 
@@ -78,9 +81,10 @@ sealed class BonsaiAnimator : Component
     /// <summary>The wire falls off in pieces.</summary>
     public async Task SetBonsaiUnwired()
     {
+        var way = TrunkWay;
         for (var i = 0; i < 4; i++)
         {
-            Particles.Show(BonsaiEffects.BrassCrumbs, trunk.PointToWorld(new(0.1f * i, 0.6f + 0.7f * i)), order: 50);
+            Particles.Show(BonsaiEffects.BrassCrumbs, way[i], order: 50);
             wire.FadeTo(0.75f - 0.25f * i, 0.3f);
             await Delay.Seconds(0.45f);
         }
