@@ -1,3 +1,4 @@
+using Game.MiniGames.Garden.RockGarden;
 using Game.MiniGames.Garden.RockGarden.Decor;
 using Game.MiniGames.Garden.RockGarden.Ground;
 using Game.MiniGames.Garden.RockGarden.Tools;
@@ -38,10 +39,10 @@ public class RockGardenTests
     public void A_new_pattern_is_raked_from_the_beginning()
     {
         var pattern = sand.SandPattern;
-        pattern.SetPatternType(3);
+        pattern.SetPatternType(SandPatternType.Type_4);
         for (var x = -3f; x < 3; x += 0.2f) pattern.Draw(new(x, -1));
         Assert.InRange(pattern.Progress, 0.05f, 0.4f);
-        pattern.SetPatternType(4);
+        pattern.SetPatternType(SandPatternType.Type_5);
         Assert.Equal(0, pattern.Progress);
         pattern.FastDraw();
     }
@@ -64,11 +65,12 @@ public class RockGardenTests
     public void What_stands_there_already_is_not_placed_again()
     {
         var spot = host.Scene.Root.GetBelow<GardenObjectTarget>()!;
-        spot.ChangeObject(1);
+        var stones = Picture.Load(RockGardenScene.Art["rock-1"]);
+        spot.ChangeObjectSprite(stones);
         host.Run(1);
         var before = host.Scene.Root.AllBelow<Particles>().Count();
-        spot.ChangeObject(1);
+        spot.ChangeObjectSprite(stones);
         Assert.Equal(before, host.Scene.Root.AllBelow<Particles>().Count());
-        Assert.Equal(1, spot.SpriteRenderers.Count(sprite => sprite.Node.Active));
+        Assert.Equal((1, 1), (spot.ObjectBySpriteSelector.Selected, spot.Node.Children.Count(one => one.Active)));
     }
 }

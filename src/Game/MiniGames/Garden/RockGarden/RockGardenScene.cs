@@ -43,7 +43,7 @@ public sealed class RockGardenScene : Scene
         HomeButton.AddTo(canvas);
         var apply = ApplyButton.AddTo(canvas);
         var colours = SelectableItemsPanel.AddTo(canvas, [.. SandByColorData.All.Select(data => ChoiceItem.Colour((int)data.Color, data.Main))], "Colour", apply);
-        var patterns = SelectableItemsPanel.AddTo(canvas, [.. Enumerable.Range(0, SandPattern.Count).Select(id => new ChoiceItem(id, Art[$"pattern-{id}"]))], "Pattern", apply);
+        var patterns = SelectableItemsPanel.AddTo(canvas, [.. Enum.GetValues<SandPatternType>().Select(type => new ChoiceItem((int)type, Art[$"pattern-{(int)type}"]))], "Pattern", apply);
         GardenDecorType[] kinds = Enum.GetValues<GardenDecorType>();
         var decorations = kinds.Select(kind => SelectGardenObjectPanel.AddTo(canvas, kind, Root, apply)).ToArray();
         Root.Add(new RockGardenHelper(apply, [leveler, rake]));

@@ -31,6 +31,8 @@ sealed class MassageChairProgressBar : Component
         progressTween = Fill.ValueTo(MathF.Min(Fill.Value + value, 1), StepSeconds).With(Ease.Linear).OnDone(CheckCompleteProgress);
     }
 
+    public void Reset() => Fill.Value = 0;
+
     void CheckCompleteProgress()
     {
         if (Fill.Value >= 1) OnProgressComplete?.Invoke();

@@ -35,17 +35,21 @@ sealed class SelectLevelPanel : Component
         currentSelectable = target;
         for (var i = 0; i < ActionLevelButtons.Count; i++) ActionLevelButtons[i].SetSelected(i == target.CurrentSelectedLevel - 1);
         target.SetLevelAction(target.CurrentSelectedLevel);
-        if (canApply) ApplyButton.Show();
+        if (canApply) ShowApplyButton();
         else ApplyButton.Hide();
         PanelMover.ShowPanel();
     }
 
     void SwitchSelectedLevel()
     {
-        var chosen = ActionLevelButtons.TakeWhile(button => !button.IsSelected).Count();
         AudioController.PlaySound("massage-heat");
-        currentSelectable?.SetLevelAction(chosen + 1);
+        SwitchSelectedLevel(ActionLevelButtons.TakeWhile(button => !button.IsSelected).Count());
     }
+
+    /// <param name="button">Counted from 0; the first one is level 1.</param>
+    public void SwitchSelectedLevel(int button) => currentSelectable?.SetLevelAction(button + 1);
+
+    public void ShowApplyButton() => ApplyButton.Show();
 
     void ApplySelectedLevel()
     {

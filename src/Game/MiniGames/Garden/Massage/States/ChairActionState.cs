@@ -23,6 +23,9 @@ abstract class ChairActionState(Chair chair, PanelController panels) : IState
     /// <summary>Before the first time.</summary>
     protected virtual void Initialize() { }
 
+    /// <summary>Takes back what <see cref="Initialize"/> did.</summary>
+    public virtual void Deinitialize() { }
+
     protected abstract void EnterChairState();
 
     protected abstract void ExitChairState();
@@ -31,7 +34,11 @@ abstract class ChairActionState(Chair chair, PanelController panels) : IState
 /// <summary>The child picks a zone; its warmth begins at once, and can be made stronger.</summary>
 sealed class ChairActionStateHeating(Chair chair, PanelController panels) : ChairActionState(chair, panels)
 {
-    protected override void Initialize() => Chair.OnSelectedHeatingZone += zone => Panels.SelectLevelPanel.SetSelectedActionByLevel(zone, canApply: true);
+    protected override void Initialize() => Chair.OnSelectedHeatingZone += AskForLevel;
+
+    public override void Deinitialize() => Chair.OnSelectedHeatingZone -= AskForLevel;
+
+    void AskForLevel(MassageChairHeatingZone zone) => Panels.SelectLevelPanel.SetSelectedActionByLevel(zone, canApply: true);
 
     protected override void EnterChairState()
     {
@@ -76,6 +83,8 @@ sealed class ChairActionStateAroma(Chair chair, PanelController panels) : ChairA
     const float Seconds = 2;
 
     protected override void Initialize() => Panels.SelectAromaPanel.OnSelectAroma += Release;
+
+    public override void Deinitialize() => Panels.SelectAromaPanel.OnSelectAroma -= Release;
 
     protected override void EnterChairState()
     {

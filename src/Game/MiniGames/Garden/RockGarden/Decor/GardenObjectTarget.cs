@@ -19,12 +19,9 @@ sealed class GardenObjectTarget : Component
 
     Color sandColor = Color.White;
 
-    /// <summary>One for each decoration that can stand here.</summary>
-    public required IReadOnlyList<Sprite> SpriteRenderers { get; init; }
+    public required ObjectBySpriteSelector ObjectBySpriteSelector { get; init; }
     public required DragNDrop2DTarget Drop2DTarget { get; init; }
-
-    /// <summary>The number of what stands here; -1: nothing yet.</summary>
-    public int LastSelected { get; private set; } = -1;
+    public required GardenDecorType GardenDecorType { get; init; }
 
     public static GardenObjectTarget AddTo(Node root, GardenDecorType type, Vector2 place, int count)
     {
@@ -32,29 +29,24 @@ sealed class GardenObjectTarget : Component
         var node = root.Add($"{type} spot", place);
         node.Scale = new(isFlat ? 0.96f : 0.98f + (2 - place.Y) * 0.03f);
         node.Add(isFlat ? new BoxCollider(type == GardenDecorType.Trail ? 7 : 4, 1.6f) : new BoxCollider(2, 2.2f) { Offset = new(0, 0.8f) });
+        var order = isFlat ? -60 + (int)type : SandHill.OrderAt(place.Y);
+        Sprite[] variants = [.. Enumerable.Range(0, count).Select(i => Art.Put(node, $"{type.ToString().ToLowerInvariant()}-{i}", order: order))];
+        foreach (var variant in variants) variant.Node.Active = false;
         return node.Add(new GardenObjectTarget
         {
-            Drop2DTarget = node.Add<DragNDrop2DTargetCollider>(),
-            SpriteRenderers = [.. Enumerable.Range(0, count).Select(i =>
-            {
-                var sprite = Art.Put(node, $"{type.ToString().ToLowerInvariant()}-{i}", order: isFlat ? -60 + (int)type : SandHill.OrderAt(place.Y));
-                sprite.Node.Active = false;
-                return sprite;
-            })],
+            GardenDecorType = type, Drop2DTarget = node.Add<DragNDrop2DTargetCollider>(), ObjectBySpriteSelector = node.Add(new ObjectBySpriteSelector(variants)),
         });
     }
 
     public void ChangeSandColor(Color color) => sandColor = color;
 
+    public void CorrectDropObject(GardenObject dropped) => ChangeObjectSprite(dropped.Sprite);
+
     /// <summary>What stands here already stays as it is.</summary>
-    public void ChangeObject(int number)
+    public void ChangeObjectSprite(Picture sprite)
     {
-        if (number == LastSelected) return;
-        if (LastSelected >= 0) SpriteRenderers[LastSelected].Node.Active = false;
-        LastSelected = number;
-        var shown = SpriteRenderers[number].Node;
-        shown.Active = true;
-        shown.DoDrop(new(0, 0.9f), 0.3f).OnDone(() => shown.DoJelly());
+        if (!ObjectBySpriteSelector.SelectObjectBySprite(sprite)) return;
+        Node.DoDrop(new(0, 0.9f), 0.3f).OnDone(() => Node.DoJelly());
         Particles.Show(sand with { Colors = [sandColor, Color.Lerp(sandColor, Color.White, 0.5f)] }, Node.WorldPosition, order: 200);
         AudioLauncher.PlaySound(Floor4SoundData.Sounds.RockPlaceSound);
     }

@@ -30,57 +30,32 @@ sealed class SelectGardenObjectPanel
     public static SelectGardenObjectPanel AddTo(Node canvas, GardenDecorType type, Node root, ApplyButton apply)
     {
         var (spots, view) = places[type];
-        var name = type.ToString().ToLowerInvariant();
-        ChoiceItem[] items = [.. Enumerable.Range(0, Variants).Select(i => new ChoiceItem(i, Art[type == GardenDecorType.Trail ? $"button-trail-{i}" : $"{name}-{i}"]))];
+        ChoiceItem[] items = [.. Enumerable.Range(0, Variants).Select(i => new ChoiceItem(i, type == GardenDecorType.Trail ? Art[$"button-trail-{i}"] : PictureOf(type, i)))];
         GardenObjectTarget[] targets = [.. spots.Select(spot => GardenObjectTarget.AddTo(root, type, spot, Variants))];
         var panel = SelectableItemsPanel.AddTo(canvas, items, type.ToString(), apply);
-        LetPullOut(panel, items, targets, root);
+        LetPullOut(panel, type, targets, root);
         return new() { Panel = panel, Targets = targets, View = view };
     }
 
-    static void LetPullOut(SelectableItemsPanel panel, ChoiceItem[] items, GardenObjectTarget[] targets, Node root)
+    static string PictureOf(GardenDecorType type, int number) => Art[$"{type.ToString().ToLowerInvariant()}-{number}"];
+
+    static void LetPullOut(SelectableItemsPanel panel, GardenDecorType type, GardenObjectTarget[] targets, Node root)
     {
         foreach (var button in panel.SelectButtons)
-            button.Node.Add(new DragNDropButton { ObjectPrefab = () => Make(items[button.Id]), Icon = button.Node.GetBelow<LockView>()!.Icon });
+            button.Node.Add(new DragNDropButton { ObjectPrefab = () => GardenObject.Make(PictureOf(type, button.Id), targets), Icon = button.Node.GetBelow<LockView>()!.Icon });
         var handler = panel.Node.Add(new DragNDropPanelHandler(root.GetBelow<DragNDrop2DInputSystem>()!, root));
         handler.OnDraggedStarted += thing =>
         {
             AudioLauncher.PlaySound(Floor4SoundData.Sounds.RockTakeSound);
-            thing.Node.Require<DragNDrop2DByTargets>().SetTargets(targets.Select(target => target.Drop2DTarget));
+            thing.Node.Require<GardenObject>().Begin();
         };
-        handler.OnDraggedDropped += thing =>
-        {
-            var reached = thing.Node.Require<DragNDrop2DByTargets>().ReachedTarget;
-            thing.EnableDrag(false);
-            if (reached == null || !panel.Mover.IsShown)
-            {
-                GoBack(thing.Node, handler.LastButton!.Node);
-                return;
-            }
-            thing.Node.Active = false;
-            targets.First(target => target.Drop2DTarget == reached).ChangeObject(handler.LastButton!.Node.Require<SelectableIdButton>().Id);
-        };
+        handler.OnDraggedDropped += thing => thing.Node.Require<GardenObject>().Drop(handler.LastButton!.Node);
     }
 
-    static void GoBack(Node thing, Node button)
-    {
-        const float seconds = 0.35f;
-        thing.MoveTo(Interface.PlaceFor(thing, Interface.PlaceOnScreen(button)), seconds).With(Ease.InSine).OnDone(() => thing.Active = false);
-    }
-
-    static Node Make(ChoiceItem item)
-    {
-        var thing = new Node("Pulled") { Scale = new(0.8f) };
-        thing.Add(new Sprite(item.Picture, 260));
-        thing.Add(new BoxCollider(1, 1));
-        thing.Add(new DragNDrop2D { PickUpSound = "" });
-        thing.Add<DragNDrop2DByTargets>();
-        thing.Add<DraggableSortingGroup>();
-        return thing;
-    }
-
+    /// <summary>On all its spots.</summary>
     public void Select(int id)
     {
-        foreach (var target in Targets) target.ChangeObject(id);
+        var picture = Picture.Load(PictureOf(Targets[0].GardenDecorType, id));
+        foreach (var target in Targets) target.ChangeObjectSprite(picture);
     }
 }

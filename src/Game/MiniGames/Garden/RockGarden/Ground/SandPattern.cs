@@ -3,11 +3,18 @@ using static Game.MiniGames.Garden.RockGarden.RockGardenScene;
 
 namespace Game.MiniGames.Garden.RockGarden.Ground;
 
+public enum SandPatternType { Type_1, Type_2, Type_3, Type_4, Type_5, Type_6, Type_7, Type_8, Type_9, Type_10 }
+
+/// <summary>The furrows of a pattern, and its lines in the colour of the sand.</summary>
+sealed record PatternLineByType(SandPatternType PatternType)
+{
+    public Picture PatternSpriteLine => Picture.Load(Art[$"pattern-{(int)PatternType}-line"]);
+    public Picture PatternSpriteColoredLine => Picture.Load(Art[$"pattern-{(int)PatternType}-colour"]);
+}
+
 /// <summary>The pattern that is raked into the sand. Its coloured lines show the way; furrows come out under the rake.</summary>
 sealed class SandPattern : Component
 {
-    public const int Count = 10;
-
     /// <summary>Of the rake, in pixels of the art.</summary>
     const float Radius = 96;
 
@@ -21,10 +28,10 @@ sealed class SandPattern : Component
     public required Sprite SpritePatternLine { get; init; }
     public required Sprite SpritePatternColored { get; init; }
 
-    /// <summary>The number of the pattern; -1 before the first choice.</summary>
-    public int PatternType { get; private set; } = -1;
+    /// <summary>Null before the first choice.</summary>
+    public SandPatternType? PatternType { get; private set; }
 
-    public float Progress => PatternType < 0 ? 0 : line.Progress;
+    public float Progress => PatternType == null ? 0 : line.Progress;
 
     public static SandPattern AddTo(Node sand)
     {
@@ -37,14 +44,17 @@ sealed class SandPattern : Component
     protected override void OnCreate() => line = SpritePatternLine.Node.Add(new PaintingTexture { Density = 0.75f, FinishShare = 1, Radius = Radius });
 
     /// <summary>Nothing of it is raked yet.</summary>
-    public void SetPatternType(int type)
+    public void SetPatternType(SandPatternType type)
     {
         PatternType = type;
         SpritePatternColored.Node.Active = SpritePatternLine.Node.Active = true;
-        SpritePatternColored.Picture = Picture.Load(Art[$"pattern-{type}-colour"]);
-        SpritePatternColored.Tint = SpritePatternColored.Tint.WithAlpha(Faint);
-        line.SetColorMas(Picture.Load(Art[$"pattern-{type}-line"]));
+        var lines = new PatternLineByType(type);
+        SetPatternColoredLine(lines);
+        SetColorPattern(SpritePatternColored.Tint);
+        line.SetColorMas(lines.PatternSpriteLine);
     }
+
+    public void SetPatternColoredLine(PatternLineByType lines) => SpritePatternColored.Picture = lines.PatternSpriteColoredLine;
 
     public void SetColorPattern(Color color) => SpritePatternColored.Tint = color.WithAlpha(Faint);
 
@@ -60,7 +70,7 @@ sealed class SandPattern : Component
     /// <summary>The whole pattern at once.</summary>
     public void FastDraw()
     {
-        if (PatternType < 0) SetPatternType(0);
+        if (PatternType == null) SetPatternType(SandPatternType.Type_1);
         line.ColoredAllTexture();
         SpritePatternColored.FadeTo(Full, 0.6f);
     }

@@ -61,7 +61,7 @@ sealed class SelectSandPatternMission(ActionCamera camera, SelectableItemsPanel 
     protected override async Task Play()
     {
         camera.MoveByPreset(RockGardenScene.BesidePanel);
-        await Choose(panel, pattern.SetPatternType);
+        await Choose(panel, id => pattern.SetPatternType((SandPatternType)id));
         CustomAnalyticsService.SendMinigameStepByCurrentScene(RockGardenAnalyticGameStep.SelectSandPattern);
     }
 }

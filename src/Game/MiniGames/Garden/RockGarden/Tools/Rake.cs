@@ -20,6 +20,6 @@ sealed class Rake(Sand sand) : GardenInstrument(sand)
     protected override void Rest()
     {
         base.Rest();
-        if (Sand.SandPattern.PatternType >= 0) Sand.SandPattern.EndStroke();
+        if (Sand.SandPattern.PatternType != null) Sand.SandPattern.EndStroke();
     }
 }
