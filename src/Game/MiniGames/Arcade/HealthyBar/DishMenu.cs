@@ -11,8 +11,7 @@ sealed class DishMenu(Node canvas, DishVariant[] dishes)
     public async Task<DishVariant> Choose(Node scene)
     {
         var cards = CardList.AddTo(canvas, dishes.Length, Show, new(520, 560), new(0, -165), name: "Dishes");
-        cards.Node.ScaleTo(1, 0.5f).From(new(0.2f)).With(Ease.OutBack);
-        AudioController.PlaySound("sfx_plates_appearance");
+        FlyIn(cards.Node);
         var hints = DefaultHintService.Of(scene);
         hints.StartTapHint(canvas.Find("Dishes/DishesApply")!);
         var dish = dishes[await cards.Choose()];
@@ -21,6 +20,21 @@ sealed class DishMenu(Node canvas, DishVariant[] dishes)
         await cards.Node.ScaleTo(0, 0.3f).With(Ease.InBack);
         cards.Node.Destroy();
         return dish;
+    }
+
+    /// <summary>The cards fall into the middle, one after the other, and spread out. The ring can be turned when that is over.</summary>
+    static void FlyIn(Node cards)
+    {
+        var ring = cards.Require<CircularList>();
+        var tiles = ring.Boxes.Select(card => (Tile: card, card.Position.X)).ToArray();
+        foreach (var (tile, x) in tiles) tile.Position = new(x / 2, 1000);
+        ring.Enabled = false;
+        cards.Add(new PreviewAnimation(tiles) { Position = default, DurationStepForFly = 0.06f }).OnCompleted += () =>
+        {
+            if (!ring.IsAlive) return;
+            ring.Enabled = true;
+            ring.Place = ring.Chosen; // a card may have been tapped meanwhile
+        };
     }
 
     void Show(Image card, int number)

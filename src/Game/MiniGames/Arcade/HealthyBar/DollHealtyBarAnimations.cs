@@ -1,5 +1,3 @@
-using Game.Characters;
-
 namespace Game.MiniGames.Arcade.HealthyBar;
 
 enum Animations { happy = 0, fine = 1, finish = 2 }

@@ -1,5 +1,4 @@
 using Game.Kit.Kitchen;
-using Game.Kit.Motion;
 
 namespace Game.MiniGames.Arcade.HealthyBar;
 
