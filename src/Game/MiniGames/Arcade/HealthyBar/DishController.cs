@@ -1,6 +1,5 @@
 using Game.Kit.Hints;
 using Game.Kit.Panels;
-using Game.Reception.Hub.Transition;
 using static Game.MiniGames.Arcade.HealthyBar.HealthyBarScene;
 
 namespace Game.MiniGames.Arcade.HealthyBar;

@@ -1,4 +1,3 @@
-using Game.Reception.Hub.Transition;
 using static Game.MiniGames.Arcade.HealthyBar.HealthyBarScene;
 
 namespace Game.MiniGames.Arcade.HealthyBar;

@@ -1,6 +1,5 @@
 using Game.Kit.Missions;
 using Game.Kit.Winning;
-using Game.Reception.Hub.Transition;
 using Game.Services;
 
 namespace Game.MiniGames.Arcade.HealthyBar;
@@ -8,7 +7,7 @@ namespace Game.MiniGames.Arcade.HealthyBar;
 /// <summary>Shows the dishes of the kind that was chosen on the floor, lets the child make one, and serves it.</summary>
 sealed class HealthyBarController : Component
 {
-    const string DishKey = TransitionSavePickDish.DishKey;
+    const string DishKey = PickedDish.Key;
 
     /// <summary>Dishes that leave room for an advertisement.</summary>
     static readonly DishType[] bannerAllowed = [DishType.Salads, DishType.Sandwich];

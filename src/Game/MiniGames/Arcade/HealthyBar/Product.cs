@@ -1,4 +1,3 @@
-using Game.Reception.Hub.Transition;
 namespace Game.MiniGames.Arcade.HealthyBar;
 
 /// <summary>The salad or sandwich on the table, with a place for everything that belongs to it. Its node is the bowl's rim or the board.</summary>

@@ -7,6 +7,8 @@ sealed class Slot : Component
 {
     const float SettleSeconds = 2, DropHeight = 0.3f;
 
+    static readonly Color silhouette = Color.Hex("#5B3FA8").WithAlpha(0.45f);
+
     Tween? pulse;
     Vector2 startScale, rest;
 
@@ -45,8 +47,8 @@ sealed class Slot : Component
 
     public void ResetCount() => CountForNotRemoveSettings = CountOfComplete;
 
-    /// <summary>Shows in black what belongs here.</summary>
-    public void ShowShadow(bool on) => Picture?.Tint = on ? Color.Black.WithAlpha(0.7f) : Color.Clear;
+    /// <summary>Shows as a violet silhouette what belongs here.</summary>
+    public void ShowShadow(bool on) => Picture?.Tint = on ? silhouette : Color.Clear;
 
     public void ScaleShadow()
     {

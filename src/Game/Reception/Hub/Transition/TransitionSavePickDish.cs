@@ -3,7 +3,7 @@ namespace Game.Reception.Hub.Transition;
 /// <summary>A dish to choose. The kitchen reads which one it was.</summary>
 public sealed class TransitionSavePickDish : Transition
 {
-    public const string DishKey = "DishKey";
+    public const string DishKey = PickedDish.Key;
 
     const float Delay = 0.5f;
 

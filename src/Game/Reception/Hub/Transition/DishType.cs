@@ -1,4 +1,0 @@
-namespace Game.Reception.Hub.Transition;
-
-/// <summary>What the fresh bar serves. The numbers are stored.</summary>
-public enum DishType { Fresh = 0, Salads = 1, Sandwich = 2, Smoothie = 3, Cake = 4, Cookie = 5 }
