@@ -33,6 +33,7 @@ sealed class MakeUp : WalkThrough
         child.Tap($"MakeUp5-{Mask}");
         child.Expect(client.Doll.Worn("mask") == $"mask_{Mask}", "the mask is not on her face");
         child.Tap("MakeUpApply");
+        child.Tap("FinishMakeUp");
         child.AwaitWinPanel();
         var look = string.Join(' ', SaveManager.GetSkinVariant(client.Skin.SkinIndex).Skins);
         child.Expect(look.Contains($"mouth_{Lipstick}") && look.Contains($"brows_{Brows}") && look.Contains($"mask_{Mask}") && look.Contains($"shadow_{Shadow}+mascara_{Lashes}"), $"she goes home otherwise: {look}");

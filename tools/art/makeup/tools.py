@@ -157,13 +157,13 @@ def pencil():
     p.save('pencil.svg', anchor='tip', tip=(0, 0))
 
 def on_a_stick(name, tip, handle, length=330):
-    """Held at a slant like the pencil; the game colours its tip. The whole picture is for the panel."""
-    for file, has_tip, has_handle in ((name + '-tip', True, False), (name, False, True), (name + '-whole', True, True)):
+    """Held at a slant like the pencil; the game colours its tip."""
+    for file, has_tip, has_handle in ((name + '-tip', True, False), (name, False, True)):
         p = Picture(400, 400, origin=(40, 360))
         if has_handle:
             with p.moved(12, 16, 45): p.fill(rounded(-16, -70 - length, 32, length, 14), PLUM, .15)
         with p.moved(0, 0, 45):
-            if has_tip: tip(p, PINK if has_handle else '#FFFFFF')
+            if has_tip: tip(p, '#FFFFFF')
             if has_handle:
                 p.solid(rounded(-20, -70 - length, 40, length - 40, 16), handle, 7, True); p.solid(rounded(-22, -136, 44, 34, 8), GOLD, 5, True); p.gloss(-13, -56 - length, 8, length - 90, .7)
         p.save(file + '.svg', anchor='tip', tip=(0, 0))

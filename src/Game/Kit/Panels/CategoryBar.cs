@@ -97,7 +97,6 @@ public sealed class CategoryBar : Component
         Mover.ShowPanel();
         foreach (var button in Buttons) button.Enable();
         ShowCategory(0);
-        Panels[0].Mover.ShowPanel();
     }
 
     public void Hide()
@@ -106,6 +105,15 @@ public sealed class CategoryBar : Component
         foreach (var button in Buttons) button.Disable();
         Apply.Hide();
         Mover.HidePanel();
+        Current = -1;
+    }
+
+    /// <summary>The child has enough of this category. The bar stays, and any of them can be opened again.</summary>
+    public void CloseCategory()
+    {
+        if (Current < 0) return;
+        Panels[Current].Hide();
+        Buttons[Current].SetSelected(false);
         Current = -1;
     }
 
@@ -122,6 +130,7 @@ public sealed class CategoryBar : Component
             Panels[number].Mover.Put(shown: true);
             Buttons[number].Node.PunchScale(0.12f, 0.35f, 4);
         }
+        else Panels[number].Mover.ShowPanel();
         OnCategory?.Invoke(number);
         Panels[number].Open(categories[number].Preselects, chosen[number]);
     }

@@ -54,6 +54,7 @@ public class MakeUpTests
         child.Wait(1);
         child.Rub(child.Find("Painted brow_near"), new(0.5f, 0.2f), 0.4f);
         child.Tap("MakeUpApply");
+        child.Tap("FinishMakeUp");
         child.Await(() => World.Scene!.Root.Find("OK") is { IsLive: true }, "win panel");
         Assert.EndsWith("mouth_2", Saved[(int)LookEntry.Mouth]);
         Assert.EndsWith("brows_1", Saved[(int)LookEntry.Brows]);
@@ -69,6 +70,7 @@ public class MakeUpTests
         child.Tap("MakeUp5");
         child.Tap("MakeUp5-1");
         child.Tap("MakeUpApply");
+        child.Tap("FinishMakeUp");
         for (var i = 0; i < 5; i++) host.Tap(Pointer.Position).Run(0.5f);
         child.Await(() => World.Scene!.Root.Find("OK") is { IsLive: true }, "win panel");
         Assert.EndsWith("mask_1", Saved[(int)LookEntry.Masks]);
@@ -89,6 +91,7 @@ public class MakeUpTests
         child.Tap("MakeUp4");
         child.Tap("MakeUp4--1"); // there is no mascara to wipe off
         child.Tap("MakeUpApply");
+        child.Tap("FinishMakeUp");
         child.Await(() => World.Scene!.Root.Find("OK") is { IsLive: true }, "win panel");
         Assert.EndsWith("iris_2+liner_3", Saved[(int)LookEntry.Iris]);
     }

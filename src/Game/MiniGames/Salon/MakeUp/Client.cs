@@ -35,7 +35,7 @@ sealed class Client : ServedDoll
         Skin.Equip(eyes, ItemType.Eyes);
         if (lips != null) Skin.Equip(SkinNames.Write("mouth", lips), ItemType.Lips);
         if (brows != null) Skin.Equip(SkinNames.Write("brows", brows), ItemType.Brows);
-        if (mask != null) Skin.Equip(SkinNames.Write("mask", mask), ItemType.Masks);
+        if (mask is not (null or "")) Skin.Equip(SkinNames.Write("mask", mask), ItemType.Masks);
         Skin.HideSkin(mask == null ? inTheWay : inTheWay[..2], hide: false);
         Skin.SaveSkin();
     }

@@ -36,10 +36,12 @@ public sealed class MakeupScene : Scene
         var table = Set(Root, out var camera, out var canvas);
         DefaultUIService.AddTo(canvas, (Sign.Foam, Art["soap"]), (Sign.Mask, Art["mask-brush"]), (Sign.Cucumbers, Art["cucumber"]), (Sign.Clean, Art["pad"]), (Sign.Cream, Art["cream"]));
         var bar = CategoryBar.AddTo(canvas, PaintFace.Categories, "MakeUp");
+        var finish = ApplyButton.AddTo(canvas, new(-230, 540), "FinishMakeUp");
+        finish.Node.Scale = new(1.25f);
         var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_1, WinPanelType = WinPanelType.Makeup, VisitorTask = Scenes.Makeup, RewardCount = 20 });
         var missions = Root.Add("Missions").Add(new MissionController(
             new PutOnCape(table), new FoamFace(table), new PaintMask(table), new LayCucumbers(table), new CleanMask(table), new CreamFace(table),
-            new PaintFace(table.Client, bar, camera, table.Lesson))
+            new PaintFace(table.Client, bar, finish, camera, table.Lesson))
         {
             StartIndex = SceneLoaderBase.GetPreviousSceneName() == nameof(Scenes.MakeUpStart) ? 1 : 0,
         });

@@ -8,8 +8,11 @@ using static Game.MiniGames.Salon.MakeUp.MakeupScene;
 
 namespace Game.MiniGames.Salon.MakeUp.Painting;
 
-/// <summary>Free play: lips, brows, eyes and masks, as often as the child likes. A colour counts as soon as some of it is on the face.</summary>
-sealed class PaintFace(Client client, CategoryBar bar, ActionCamera camera, FingerController lesson) : GuidedMission
+/// <summary>
+/// Free play: lips, brows, eyes and masks, as often as the child likes. A colour counts as soon as some of it is on the face. One button ends
+/// a part and shows the whole face; the other ends the game.
+/// </summary>
+sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, ActionCamera camera, FingerController lesson) : GuidedMission
 {
     /// <summary>Takes everything off again: the mask, or the colour.</summary>
     const int Nothing = -1;
@@ -35,7 +38,7 @@ sealed class PaintFace(Client client, CategoryBar bar, ActionCamera camera, Fing
     [
         Colours(lips, "lipstick-1", i => Art[$"lipstick-{i}"]),
         Colours(brows, "pencil", i => $"doll/parts/front/brows/brows_{i}.near"),
-        .. parts.Where(part => part.IsOnLids).Select(part => Colours(part, part.Tool + "-whole", i => Art[$"{part.Part}-{i}"])),
+        .. parts.Where(part => part.IsOnLids).Select(part => Colours(part, part.Part + "-1", i => Art[$"{part.Part}-{i}"])),
         new("doll/parts/front/mask/mask_2", [.. Enumerable.Range(1, 4).Select(i => new ChoiceItem(i, $"doll/parts/front/mask/mask_{i}")), new ChoiceItem(Nothing, "ui/symbols/close") { Tint = Color.Hex("#F4558E") }]) { Preselects = false },
     ];
 
@@ -43,7 +46,12 @@ sealed class PaintFace(Client client, CategoryBar bar, ActionCamera camera, Fing
         new(Art[picture], [.. part.Colours.Select((_, i) => new ChoiceItem(i, item(i))), cleaner]);
 
     PaintedPart? painted;
+
+    /// <summary>Empty: none at all. Null: what she came with.</summary>
     string? mask;
+
+    /// <summary>Categories that were opened.</summary>
+    readonly HashSet<int> seen = [];
 
     /// <summary>What has been painted on, by part.</summary>
     readonly Dictionary<string, string> chosen = [];
@@ -53,10 +61,19 @@ sealed class PaintFace(Client client, CategoryBar bar, ActionCamera camera, Fing
         bar.OnCategory += Frame;
         lesson.StartTutorial(8);
         Hints.StartSelectionPanelHint(bar);
-        await bar.Choose(Put);
+        var isOver = false;
+        finish.OnClicked += () => isOver = true;
+        bar.OnSelected += Put;
+        bar.Apply.OnClicked += FinishPaintingPart;
+        bar.Show();
+        await Delay.Until(() => isOver);
+        Hints.CancelHint();
+        finish.Hide();
+        bar.Hide();
+        bar.OnSelected -= Put;
+        bar.Apply.OnClicked -= FinishPaintingPart;
         bar.OnCategory -= Frame;
         lesson.StopTutorial();
-        End(painted);
         client.SaveChanges(chosen.GetValueOrDefault(lips.Part), chosen.GetValueOrDefault(brows.Part), mask);
         camera.MoveByPreset(Face);
         await Delay.Seconds(0.6f);
@@ -70,10 +87,31 @@ sealed class PaintFace(Client client, CategoryBar bar, ActionCamera camera, Fing
     /// <summary>The camera goes where the child works.</summary>
     void Frame(int category)
     {
-        End(painted);
-        painted = null;
+        seen.Add(category);
+        finish.Hide();
+        Leave();
         client.Look(category < parts.Length && parts[category] == brows ? "content" : "");
         camera.MoveByPreset(category < parts.Length ? parts[category].View(client) : MaskView);
+    }
+
+    /// <summary>She is seen as a whole, and the child goes on with another part, or is done.</summary>
+    void FinishPaintingPart()
+    {
+        Leave();
+        bar.CloseCategory();
+        camera.MoveByPreset(Face);
+        client.React("joy", ExclamationType.SO_BEAUTIFULL);
+        finish.Show();
+        lesson.StopTutorial();
+        lesson.StartTutorial(12);
+        var next = Enumerable.Range(0, bar.Buttons.Count).Where(category => !seen.Contains(category)).Select(category => bar.Buttons[category].Node);
+        Hints.StartTapHint(next.FirstOrDefault(finish.Node));
+    }
+
+    void Leave()
+    {
+        End(painted);
+        painted = null;
     }
 
     void Put(int category, int item)
@@ -85,19 +123,15 @@ sealed class PaintFace(Client client, CategoryBar bar, ActionCamera camera, Fing
 
     void Wipe(FacePart part)
     {
-        if (part.IsOnLids)
-        {
-            End(painted);
-            painted = null;
-        }
+        if (part.IsOnLids) Leave();
         if (client.Doll.Worn(part.Part) != "") Begin(part.Cleaned, part.Bare, null);
         else client.React("content");
     }
 
     void PutOnMask(int item)
     {
-        mask = item == Nothing ? null : $"mask_{item}";
-        client.Doll.Wear("mask", mask ?? "");
+        mask = item == Nothing ? "" : $"mask_{item}";
+        client.Doll.Wear("mask", mask);
         client.React("joy", Chance.Value < 0.2f ? ExclamationType.THOUGHTFUL : null);
         Particles.Show(Effects.Stars, client.Doll.BoneToWorld("head", new(0, -90)));
     }

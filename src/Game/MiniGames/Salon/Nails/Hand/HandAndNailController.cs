@@ -17,6 +17,9 @@ sealed class HandAndNailController : Component
     /// <summary>All of the hand, on every shape of screen.</summary>
     public static readonly ActionCameraPreset View = ActionCameraPreset.Around(default, new(26.4f, 17.6f));
 
+    /// <summary>The same with all nails in the middle, so that none is cut off beside the win panel.</summary>
+    public static readonly ActionCameraPreset Admired = ActionCameraPreset.Around(new(-0.9f, 0), new(26.4f, 17.6f));
+
     /// <summary>The desk's pictures end here.</summary>
     public static readonly Box Desk = Box.Around(default, new(40, 20));
 

@@ -95,10 +95,18 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         return [.. Enumerable.Range(0, 7).Select(i => middle + Vector2.Transform(from, Matrix3x2.CreateRotation(i * 0.25f)))];
     }
 
-    /// <summary>The hand shows the next thing to discover, once a visit.</summary>
+    /// <summary>
+    /// The hand shows the next thing to discover, once a visit. Who knows them all is only reminded to paint, as long as nothing is painted.
+    /// </summary>
     void Teach(int step, Action show)
     {
-        if (lesson.TutorialIsDone || lesson.Step == step) return;
+        if (lesson.TutorialIsDone)
+        {
+            if (step == 0) show();
+            else Hints.CancelHint();
+            return;
+        }
+        if (lesson.Step == step) return;
         lesson.StopTutorial();
         lesson.StartTutorial(step);
         show();
@@ -299,6 +307,7 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         CustomAnalyticsService.SendCompleteTutorialRoadStep(AnalyticTutorialStep.Paint);
         if (MainGameController.Instance is { } main) NailPolish.Save(main.currentDollSkin, [.. painted.Select(MainColour)]);
         foreach (var one in hand.listNails) Particles.Show(Effects.Stars, one.Node.WorldPosition);
+        camera.MoveByPreset(Admired);
         await hand.Node.PunchRotation(5, 1.2f, 4);
         game.CompleteMiniGame<WellDoneState>(FinishedNailsCount >= 2 ? RewardForWin : SmallReward);
     }
