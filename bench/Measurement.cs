@@ -5,21 +5,39 @@ using Walks;
 namespace Bench;
 
 /// <summary>Times of one scene in milliseconds. Each is the middle one of many, so that other programs disturb little.</summary>
+/// <param name="Mean">Of the same frames as <paramref name="Frame"/>.</param>
+/// <param name="Slow">The slowest frame in a hundred: what a player feels as a jerk.</param>
+/// <param name="Megabytes">What the whole program holds while the scene is on, drawn as in the window.</param>
 /// <param name="Remark">What else is worth knowing.</param>
-sealed record Measurement(string Scene, double Frame, double Bare, double Logic, string Remark = "")
+sealed record Measurement(string Scene, double Frame, double Mean, double Slow, double Bare, double Logic, long Megabytes, string Remark = "")
 {
     /// <summary>It takes a few seconds until everything runs at full speed.</summary>
     const int WarmUp = 240;
     const int Rounds = 150, RoundsInGame = 40;
+
+    /// <summary>Workers make the pictures that a scene shows.</summary>
+    const int FramesUntilSharp = 30;
 
     /// <summary>The bare frame is taken anew this often, because the scene moves on.</summary>
     const int SameMoment = 15;
 
     public static Measurement Of(string scene, Card card)
     {
-        var host = new HeadlessHost(1280, 720).Start(scene).Run(1);
+        var host = new HeadlessHost(1280, 720);
+        PictureShelf.WorksAhead = true;
+        var opening = TimeOf(() =>
+        {
+            host.Start(scene);
+            card.Draw(Painter.DrawScreen);
+        });
+        host.Run(1);
         Crowd.Bring();
-        return Take(scene, host, card, WarmUp, Rounds);
+        for (var i = 0; i < FramesUntilSharp; i++)
+        {
+            host.Step();
+            card.Draw(Painter.DrawScreen);
+        }
+        return Take(scene, host, card, WarmUp, Rounds) with { Remark = FormattableString.Invariant($", opens in {opening:0} ms") };
     }
 
     /// <summary>The busiest moment of a game, which is found by playing it.</summary>
@@ -43,6 +61,8 @@ sealed record Measurement(string Scene, double Frame, double Bare, double Logic,
     static Measurement Take(string name, HeadlessHost host, Card card, int warmUp, int rounds)
     {
         var (frame, bare, logic) = (new List<double>(), new List<double>(), new List<double>());
+        Allocator.TidyUp();
+        var megabytes = Environment.WorkingSet >> 20;
         BareFrame? plain = null;
         for (var i = 0; i < warmUp + rounds; i++)
         {
@@ -57,7 +77,8 @@ sealed record Measurement(string Scene, double Frame, double Bare, double Logic,
             bare.Add(TimeOf(() => card.Draw(plain!.Draw)));
         }
         plain?.Dispose();
-        return new(name, Middle(frame, warmUp), Middle(bare, warmUp), Middle(logic, warmUp));
+        var middle = Middle(frame, warmUp); // leaves them sorted
+        return new(name, middle, frame.Average(), frame[frame.Count * 99 / 100], Middle(bare, warmUp), Middle(logic, warmUp), megabytes);
     }
 
     static double TimeOf(Action action)
@@ -75,5 +96,5 @@ sealed record Measurement(string Scene, double Frame, double Bare, double Logic,
     }
 
     public override string ToString() =>
-        FormattableString.Invariant($"{Scene} frame {Frame:0.00} ms, bare {Bare:0.00} ms, logic {Logic:0.00} ms, ratio {Frame / Bare:0.00}{Remark}");
+        FormattableString.Invariant($"{Scene} frame {Frame:0.00} ms (mean {Mean:0.00}, slowest in a hundred {Slow:0.00}), bare {Bare:0.00} ms, logic {Logic:0.00} ms, ratio {Frame / Bare:0.00}, {Megabytes} MB{Remark}");
 }
