@@ -31,7 +31,9 @@ public sealed class Picture : IDisposable
     bool isOnCard, isRead;
     const float FarSeconds = 3, SmallPixels = 100 * 100;
 
+    /// <summary>When it was last drawn, or hung near the camera.</summary>
     double lastNear;
+
     float lostScale;
     double lastLargeUse;
     float imageScale;
@@ -105,6 +107,7 @@ public sealed class Picture : IDisposable
     {
         if (live != null) return live();
         if (art == null) return image!;
+        lastNear = Time.RealNow;
         var wanted = Math.Min(scale * Sharpness, largest);
         var step = Math.Min(RoundUp(wanted), largest);
         TakeWork(step);
@@ -169,7 +172,7 @@ public sealed class Picture : IDisposable
         if (isNear || lastNear == 0) lastNear = now;
         if (isNear && lostScale > 0 && image == null) Make(lostScale);
         if (isNear) lostScale = 0;
-        else if (now - lastNear > FarSeconds && art != null && IsReady && (image != null || work != null))
+        else if (now - lastNear > FarSeconds && art != null && IsReady && !HasNothing)
         {
             var scale = image != null ? imageScale : workScale;
             if (Size.X * Size.Y * scale * scale < SmallPixels) return;
@@ -177,6 +180,9 @@ public sealed class Picture : IDisposable
             lostScale = scale;
         }
     }
+
+    /// <summary>Neither pixels, nor a worker who makes them.</summary>
+    internal bool HasNothing => image == null && work == null;
 
     internal bool IsReady => work is null or { IsCompleted: true };
 

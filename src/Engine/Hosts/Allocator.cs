@@ -8,7 +8,9 @@ namespace Engine.Hosts;
 /// </summary>
 static partial class Allocator
 {
-    const int MapThreshold = -3, Arenas = -8;
+    const int MapThreshold = -3, Arenas = -8, SettlingMilliseconds = 5000;
+
+    static readonly Timer later = new(_ => CloseGaps());
 
     public static void GiveBackLargeBlocks()
     {
@@ -24,10 +26,16 @@ static partial class Allocator
         }
     }
 
-    /// <summary>Takes some hundredths of a second: for moments in which the screen is covered.</summary>
+    /// <summary>Takes some hundredths of a second: for moments in which the screen is covered. What the new scene leaves over while it settles follows by itself.</summary>
     public static void TidyUp()
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        CloseGaps();
+        later.Change(SettlingMilliseconds, Timeout.Infinite);
+    }
+
+    static void CloseGaps()
+    {
         if (!OperatingSystem.IsLinux()) return;
         try
         {

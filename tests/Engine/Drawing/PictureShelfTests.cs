@@ -64,6 +64,28 @@ public sealed class PictureShelfTests : IDisposable
     }
 
     [Fact]
+    public void Far_things_have_no_pixels_until_the_camera_comes_near()
+    {
+        PictureShelf.WorksAhead = true;
+        host.Start("Hall");
+        var (sofa, plant) = (host.Find("Sofa").Get<Sprite>()!.Picture!, host.Find("Plant").Get<Sprite>()!.Picture!);
+        host.Picture().Dispose();
+        host.Find("Sofa").X = 60;
+        LookAround();
+        host.Run(4).Picture().Dispose();
+        LookAround();
+        Assert.True(sofa.Scale == 0 && plant.Scale > 0);
+        host.Find("Camera").X = 45; // the sofa is just out of sight
+        LookAround();
+        Assert.False(sofa.HasNothing);
+
+        static void LookAround()
+        {
+            for (var frames = 0; frames < 15; frames++) PictureShelf.BeginFrame();
+        }
+    }
+
+    [Fact]
     public void Growing_pictures_become_sharper_without_a_pause()
     {
         PictureShelf.WorksAhead = true;
