@@ -112,6 +112,7 @@ public sealed class Picture : IDisposable
         var step = Math.Min(RoundUp(wanted), largest);
         TakeWork(step);
         if (image != null && wanted <= imageScale * Tolerance && !HasLongBeenTooLarge(step)) return image;
+        lastLargeUse = Time.RealNow; // it may be shown large and small at once
         if (image != null && PictureShelf.WorksAhead) Make(step); // it becomes sharper in a moment
         else Replace(art.Draw(Size, step), step);
         return image!;

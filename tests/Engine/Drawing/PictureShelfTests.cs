@@ -144,4 +144,18 @@ public sealed class PictureShelfTests : IDisposable
         }
         Assert.Equal(Play(), Play());
     }
+
+    [Fact]
+    public void A_picture_that_is_shown_large_and_small_at_once_is_made_once()
+    {
+        var host = Stage.Start().Run(2);
+        var picture = Picture.Load("ui/symbols/ok");
+        picture.Pixels(0.125f);
+        var large = picture.Pixels(1);
+        for (var i = 0; i < 60; i++, host.Step())
+        {
+            Assert.Same(large, picture.Pixels(0.125f));
+            Assert.Same(large, picture.Pixels(1));
+        }
+    }
 }

@@ -33,7 +33,7 @@ sealed class Collections : WalkThrough
         Choose(child, CollectionType.PhotoRoom);
         Choose(child, CollectionType.Hair);
         Choose(child, CollectionType.Bags);
-        child.Tap("Picture1");
+        child.Tap("Picture1"); // beside the newest
         child.Wait(1);
         ThrowAway(child, "No");
         child.Expect(SpritesRepository.GetTextureCount(CollectionType.Bags) == made.Length, "a picture is gone that was to stay");

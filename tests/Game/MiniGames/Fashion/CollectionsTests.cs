@@ -26,8 +26,9 @@ public class CollectionsTests
         host.Step();
         Assert.Equal((tiles, frames), (bank.GetListLength(), list.Items.Count(item => item.Node.IsLive)));
         Assert.Equal(Math.Min(1, pictures), list.Items.Count(item => item.DeleteButton.Node.IsLive));
-        host.Drag(new Vector2(700, 400), new(1100, 400), 0.5f).Run(1); // backwards, to the last place
-        Assert.Equal(tiles - 1, list.Centred);
-        Assert.Equal(pictures == tiles ? 1 : 0, list.Items.Count(item => item.DeleteButton.Node.IsLive));
+        Assert.Equal(Math.Max(0, pictures - 1), list.Centred); // the newest
+        host.Drag(new Vector2(700, 400), new(1100, 400), 0.5f).Run(1);
+        Assert.Equal(pictures == 0 ? tiles - 1 : pictures - 2, list.Centred);
+        Assert.Equal(Math.Min(1, pictures), list.Items.Count(item => item.DeleteButton.Node.IsLive));
     }
 }

@@ -19,7 +19,7 @@ sealed class CategorySetter : Component
         {
             if (!await _collectionsListBank.SetCollection(type)) return;
             Log.Info($"Data lenght {_collectionsListBank.DataLenght}");
-            List.Refresh();
+            List.ShowNewest();
             OnCategoryUpdated?.Invoke();
         });
     }

@@ -59,6 +59,13 @@ sealed class CollectionsList : Component
         Changed?.Invoke();
     }
 
+    /// <summary>Begins with what was made last.</summary>
+    public void ShowNewest()
+    {
+        ring.Place = Math.Max(0, Bank.DataLenght - 1);
+        Refresh();
+    }
+
     /// <summary>The frame in the middle.</summary>
     public CollectionItem GetCenteredBox() => items.First(item => item.Node.Active && item.ContentID == Centred);
 
