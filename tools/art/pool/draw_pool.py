@@ -15,7 +15,7 @@ def basin():
     """The far edge, the tiled wall below it, and the ground: y 0 is the top of the edge."""
     p = Picture(W, 660); edge, floor = 46, 360
     p.fill(box(0, edge, W, floor - edge), [(0, '#7FDDEB'), (1, '#46BFDD')])
-    tile = p.define('<g id="@">%s</g>' % ''.join('<path d="%s"/>' % rounded(2 + i * 64, 2, 60, 38, 6) for i in range(15)))
+    tile = p.define('<path id="@" d="%s"/>' % ' '.join(rounded(2 + i * 64, 2, 60, 38, 6) for i in range(15)))
     rng = random.Random(5)
     for row in range(7):
         y = edge + 40 + row * 42

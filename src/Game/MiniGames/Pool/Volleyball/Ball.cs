@@ -1,0 +1,81 @@
+using Game.Kit.Extensions;
+using Game.Kit.Water;
+
+namespace Game.MiniGames.Pool.Volleyball;
+
+/// <summary>A beach ball. On the water it lies still until the next serve; a ring below it shows where it comes down.</summary>
+sealed class Ball(WaterSheet water, int inAir, int inWater) : Component, ICollisionEnter
+{
+    const float Radius = 0.5f, Center = 0, Sinking = 0.7f;
+
+    static readonly Vector2 additionalPosition = new(0, -0.25f);
+    static readonly ParticleEffect hitParticle = Effects.Splash with { Burst = 14, Speed = (1.5f, 3.5f), Fan = 360, Size = (0.25f, 0.5f) };
+
+    Body body = null!;
+    Node root = null!, shade = null!;
+    Sprite sprite = null!;
+    float spin;
+
+    /// <summary>It lies on the water; the side that has scored.</summary>
+    public event Action<VolleyballEntities>? OnFallInWater;
+
+    /// <summary>Where the last hit aimed at.</summary>
+    public Vector2 Target { get; private set; }
+
+    public bool IsSimulated => body.Enabled;
+
+    public static Ball AddTo(Node parent, WaterSheet water, int inAir, int inWater)
+    {
+        var node = parent.Add("Ball", new(4.25f, 9));
+        node.Add(new CircleCollider(Radius) { Bounce = 0 });
+        var ball = new Ball(water, inAir, inWater) { body = node.Add(new Body { GravityScale = 0.85f, Enabled = false }), root = node.Add("Root") };
+        ball.sprite = ball.root.Add(new Sprite("floor3/water-ball", inAir) { Pivot = ArtPoints.Anchor("floor3/water-ball") });
+        ball.root.Scale = new(1.35f);
+        ball.shade = parent.Add("Shade", new(0, water.Node.Y));
+        ball.shade.Add(new Sprite("floor3/ripple-front", inAir - 1));
+        return node.Add(ball);
+    }
+
+    /// <summary>Begins to fall there.</summary>
+    public void Spawn(Vector2 place)
+    {
+        root.KillTweens();
+        root.Position = default;
+        Node.WorldPosition = place;
+        body.Enabled = true;
+        (body.Velocity, body.AngularVelocity, spin, Target) = (default, 0, 0, place);
+        sprite.SortingOrder = inAir;
+    }
+
+    public void PushTo(Vector2 target, float angle)
+    {
+        AudioController.PlaySound("sfx_hitting_ball");
+        Particles.Show(hitParticle, Node.WorldPosition);
+        Target = target;
+        body.Velocity = default;
+        body.JumpTo(target, angle);
+        spin = Chance.Range(200, 700) * (Chance.Range(0, 1f) < 0.5f ? -1 : 1);
+        sprite.Node.PunchScale(0.25f, 0.25f, 2);
+    }
+
+    void ICollisionEnter.OnCollisionEnter(Collider other)
+    {
+        if (!IsSimulated || other.Node.Get<Water>() == null) return;
+        AudioController.PlaySound("sfx_ball_in_water");
+        (spin, body.Velocity, body.Enabled) = (0, default, false);
+        root.MoveLocalTo(additionalPosition, Sinking).With(Ease.OutBounce);
+        sprite.SortingOrder = inWater;
+        water.Stir(Node.X, 0.5f);
+        WaterSplash.Show(Node.Parent!, new(Node.X, water.Node.Y), inAir + 2, 1.3f);
+        OnFallInWater?.Invoke(Node.X < Center ? VolleyballEntities.Enemy : VolleyballEntities.Player);
+    }
+
+    protected override void OnUpdate()
+    {
+        root.Rotation += spin * Time.Delta;
+        var height = Math.Clamp((Node.Y - water.Node.Y) / 6, 0, 1);
+        shade.Position = new(Node.X, water.Node.Y + water.HeightAt(Node.X));
+        shade.Scale = new(0.6f + 0.5f * height);
+        shade.Require<Sprite>().Tint = Color.White.WithAlpha(IsSimulated ? 1 - 0.4f * height : 0);
+    }
+}

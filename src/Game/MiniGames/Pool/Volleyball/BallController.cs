@@ -1,0 +1,63 @@
+namespace Game.MiniGames.Pool.Volleyball;
+
+/// <summary>Sends the ball from one side to the other, and the opponent to where it comes down, or sometimes to a wrong place.</summary>
+sealed class BallController : Component
+{
+    const float ServeHeight = 2;
+
+    static readonly float[] ballAngles = [45, 60];
+
+    public required Ball Ball { get; init; }
+    public required VolleyballPlayer Player { get; init; }
+    public required VolleyballPlayer Enemy { get; init; }
+    public required EnemyMovementController EnemyMovement { get; init; }
+
+    /// <summary>Where the player's hits go to, on the opponent's side, and the other way round.</summary>
+    public required Vector2[] PlayerTargets { get; init; }
+    public required Vector2[] EnemyTargets { get; init; }
+
+    public EnemyChanceController EnemyChance { get; } = new();
+
+    protected override void OnEnable()
+    {
+        Player.Hands.OnTriggerEnter += HitByPlayer;
+        Enemy.Hands.OnTriggerEnter += HitByEnemy;
+        Ball.OnFallInWater += Reset;
+    }
+
+    protected override void OnDisable()
+    {
+        Player.Hands.OnTriggerEnter -= HitByPlayer;
+        Enemy.Hands.OnTriggerEnter -= HitByEnemy;
+        Ball.OnFallInWater -= Reset;
+    }
+
+    public void Serve() => Ball.Spawn(Enemy.Hands.Node.WorldPosition + new Vector2(0, ServeHeight));
+
+    void Reset(VolleyballEntities scorer) => EnemyChance.Reset();
+
+    void HitByEnemy() => Ball.PushTo(Chance.Pick(EnemyTargets), Chance.Pick(ballAngles));
+
+    void HitByPlayer()
+    {
+        var target = Chance.Pick(PlayerTargets);
+        var decoy = Chance.Pick([.. PlayerTargets.Where(point => point != target)]);
+        Ball.PushTo(target, Chance.Pick(ballAngles));
+        EnemyMovement.SetTargetPoint(Chance.Range(0, 1f) < EnemyChance.Probability ? target : decoy);
+        EnemyChance.Advance();
+    }
+}
+
+/// <summary>How likely the opponent runs to the right place: less so with each of the player's hits in a rally.</summary>
+sealed class EnemyChanceController
+{
+    static readonly float[] chances = [1, 0.95f, 0.85f, 0.7f, 0.6f];
+
+    int index;
+
+    public float Probability => chances[index];
+
+    public void Advance() => index = Math.Min(index + 1, chances.Length - 1);
+
+    public void Reset() => index = 0;
+}

@@ -1,0 +1,49 @@
+using Game.Kit.Missions;
+using Game.Kit.Scores;
+using Game.Kit.Winning;
+
+namespace Game.MiniGames.Pool.Volleyball;
+
+/// <summary>The points of both sides, on the board.</summary>
+sealed class Score(Label playerScoreText, Label enemyScoreText)
+{
+    public int PlayerScore { get; private set; }
+    public int EnemyScore { get; private set; }
+
+    /// <summary>Returns where the new number stands.</summary>
+    public Label AddPointsTo(VolleyballEntities scorer)
+    {
+        if (scorer == VolleyballEntities.Player) playerScoreText.Text = (++PlayerScore).ToString();
+        else enemyScoreText.Text = (++EnemyScore).ToString();
+        return scorer == VolleyballEntities.Player ? playerScoreText : enemyScoreText;
+    }
+}
+
+/// <summary>Ends the game with the third point of a side.</summary>
+sealed class VictoryChecker : Component
+{
+    const int ScoreForComplete = 3, RewardForPlayerWon = 20, RewardForEnemyWon = 10;
+
+    /// <summary>How long the last point is celebrated before the win panel comes.</summary>
+    const float Celebration = 1.5f;
+
+    public required Score Score { get; init; }
+    public required ScoreEffects Effects { get; init; }
+    public required MiniGameController Game { get; init; }
+
+    /// <param name="from">Where the point was won.</param>
+    public bool TryToCheckWinner(VolleyballEntities scorer, Vector2 from)
+    {
+        var text = Score.AddPointsTo(scorer).Node;
+        Effects.Float("+1", from + new Vector2(0, 0.8f));
+        Effects.Fly(from, text, 0.6f, () => text.PunchScale(0.4f, 0.35f, 3));
+        if (Score.PlayerScore < ScoreForComplete && Score.EnemyScore < ScoreForComplete) return false;
+        Run(async () =>
+        {
+            await Delay.Seconds(Celebration);
+            if (Score.PlayerScore == ScoreForComplete) Game.CompleteMiniGame<YouWinState>(RewardForPlayerWon);
+            else Game.CompleteMiniGame<WellDoneState>(RewardForEnemyWon);
+        });
+        return true;
+    }
+}

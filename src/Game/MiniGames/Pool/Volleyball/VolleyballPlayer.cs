@@ -1,0 +1,82 @@
+using Game.Kit.Characters;
+using Game.Kit.Water;
+
+namespace Game.MiniGames.Pool.Volleyball;
+
+/// <summary>Shows what a doll does: she wades, hits the ball that reaches her, and is glad or sad about a point.</summary>
+sealed class VolleyballPlayer(AvatarSkeletalStateController doll, WaterSheet water, Node rings) : Component
+{
+    const float HitChance = 0.5f;
+
+    bool isPushingBall;
+
+    public required BallInTriggerChecker Hands { get; init; }
+    public required MovementComponent Movement { get; init; }
+
+    Skeleton Skeleton => field ??= doll.Node.Require<Skeleton>();
+
+    protected override void OnEnable()
+    {
+        Hands.OnTriggerEnter += Push;
+        Movement.OnMovementStart += Wade;
+        Movement.OnMovementCompleted += Stand;
+        Skeleton.Moment += Hear;
+        foreach (var state in doll.GetAllStates(AvatarState.PoolBall1, AvatarState.PoolBall2)) state.OnAllTracksComplete += EndPush;
+        foreach (var state in doll.GetAllStates(AvatarState.PoolHappy, AvatarState.PoolSad)) state.OnAllTracksComplete += Idle;
+        Idle();
+    }
+
+    protected override void OnDisable()
+    {
+        Hands.OnTriggerEnter -= Push;
+        Movement.OnMovementStart -= Wade;
+        Movement.OnMovementCompleted -= Stand;
+        Skeleton.Moment -= Hear;
+        foreach (var state in doll.GetAllStates(AvatarState.PoolBall1, AvatarState.PoolBall2)) state.OnAllTracksComplete -= EndPush;
+        foreach (var state in doll.GetAllStates(AvatarState.PoolHappy, AvatarState.PoolSad)) state.OnAllTracksComplete -= Idle;
+    }
+
+    public void Feel(bool isGlad) => doll.ActivateState(isGlad ? AvatarState.PoolHappy : AvatarState.PoolSad);
+
+    protected override void OnUpdate() => rings.X = Node.X;
+
+    void Push()
+    {
+        isPushingBall = true;
+        doll.ActivateState(Chance.Range(0, 1f) < HitChance ? AvatarState.PoolBall1 : AvatarState.PoolBall2);
+    }
+
+    void EndPush()
+    {
+        isPushingBall = false;
+        Idle();
+    }
+
+    void Idle() => doll.ActivateState(AvatarState.IdlePool);
+
+    void Wade(bool forward)
+    {
+        if (!isPushingBall) doll.ActivateState(forward ? AvatarState.PoolForwardMovement : AvatarState.PoolBackMovement);
+    }
+
+    void Stand()
+    {
+        if (!isPushingBall) Idle();
+    }
+
+    void Hear(string moment)
+    {
+        if (moment == "splash") water.Stir(Node.X, 0.14f);
+    }
+}
+
+/// <summary>Tells when the ball comes within reach.</summary>
+sealed class BallInTriggerChecker : Component, ITriggerEnter
+{
+    public event Action? OnTriggerEnter;
+
+    void ITriggerEnter.OnTriggerEnter(Collider other)
+    {
+        if (other.Node.Get<Ball>() is { IsSimulated: true }) OnTriggerEnter?.Invoke();
+    }
+}

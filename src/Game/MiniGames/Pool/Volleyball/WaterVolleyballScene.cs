@@ -1,0 +1,98 @@
+using Game.Kit.Cameras;
+using Game.Kit.Characters;
+using Game.Kit.Missions;
+using Game.Kit.Navigation;
+using Game.Kit.Scores;
+using Game.Kit.Touching;
+using Game.Kit.Water;
+using Game.Kit.Winning;
+
+namespace Game.MiniGames.Pool.Volleyball;
+
+/// <summary>Two dolls and a beach ball, waist-deep in the great pool. Who is under the ball hits it back by itself; three points win.</summary>
+public sealed class WaterVolleyballScene : Scene
+{
+    /// <summary>Where the water meets the dolls, in pixels of the stage.</summary>
+    const float WaterLine = 716;
+
+    const float DollSize = 0.68f, Home = 4.25f, Half = 12;
+
+    const int Behind = 20, Dolls = 24, BallInAir = 60, BallInWater = 30, Front = 40;
+
+    /// <summary>Where the balls come down into somebody's hands, on either side of the net, and how high these are above the water.</summary>
+    static readonly float[] targets = [2.2f, 4.5f, 6.8f];
+    const float Reach = 2.1f;
+
+    protected override void Build()
+    {
+        var camera = Root.Add("Camera").Add(new Camera()).Node.Add(new ActionCamera { Edges = Box.Around(default, new(2 * Half, 10.8f)) });
+        camera.SetPresetImmediate(ActionCameraPreset.Around(default, new(14.2f, 10.8f)));
+        Root.Add(new RandomMusicPlayer(new SoundData("pool-volleyball", IsLooped: true)));
+
+        var surface = StageArt.At(0, WaterLine).Y;
+        PoolSide.Build(Root, -Half, Half);
+        PoolSide.HangPennants(Root, -Half, Half, 70);
+        var water = Root.Add("Water", new(0, surface)).Add(new WaterSheet(-Half, Half) { Colors = PoolSide.Clear, SortingOrder = Front });
+        Root.Add("Surface", new(0, StageArt.At(0, PoolSide.FarLine).Y))
+            .Add(new WaterSheet(-Half, Half) { Colors = PoolSide.Surface, Before = water, SortingOrder = 0 });
+        water.Node.Add(new BoxCollider(40, 2) { Offset = new(0, -1.3f) });
+        water.Node.Add<Water>();
+        Root.Add("Net", new(0, surface - 0.1f)).Add(new Sprite("floor3/volleyball-net", Behind - 6) { Pivot = ArtPoints.One("floor3/volleyball-net", "water") })
+            .Node.Scale = new(1.75f);
+
+        var canvas = Root.AddCanvas().Node;
+        var board = PoolSide.Art.Put(Root, "board", new(0, 5.5f), -50).Node;
+        var input = InputControls.AddTo(canvas);
+        HomeButton.AddTo(canvas);
+        var player = AddPlayer(water, VolleyballEntities.Player);
+        var enemy = AddPlayer(water, VolleyballEntities.Enemy);
+        player.Node.Add(new PlayerInputModule(input, player.Movement));
+        player.Node.Add(new PlayerBordersCheck(player.Movement, -7, -1.6f));
+        var ball = Ball.AddTo(Root, water, BallInAir, BallInWater);
+        var controller = Root.Add(new BallController
+        {
+            Ball = ball,
+            Player = player,
+            Enemy = enemy,
+            EnemyMovement = enemy.Node.Add(new EnemyMovementController(enemy.Movement)),
+            PlayerTargets = [.. targets.Select(x => new Vector2(x, surface + Reach))],
+            EnemyTargets = [.. targets.Select(x => new Vector2(-x, surface + Reach))],
+        });
+        Root.Add(new WaterVolleyballController
+        {
+            Preview = camera.Node.Add(new PlayerPreview()),
+            Input = input,
+            Countdown = StartCountdown.AddTo(canvas, new()),
+            BallController = controller,
+            VictoryChecker = Root.Add(new VictoryChecker
+            {
+                Score = new(AddScore(board, "left"), AddScore(board, "right")),
+                Effects = canvas.Add<ScoreEffects>(),
+                Game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_3, WinPanelType = WinPanelType.Floor_3_Shared }),
+            }),
+        });
+    }
+
+    VolleyballPlayer AddPlayer(WaterSheet water, VolleyballEntities side)
+    {
+        var isPlayer = side == VolleyballEntities.Player;
+        var feet = water.Node.Y - PoolDoll.Standing * DollSize;
+        var node = Root.Add(side.ToString(), new(isPlayer ? -Home : Home, feet));
+        node.Add(new Body { GravityScale = 0, FixedRotation = true });
+        var doll = PoolDoll.AddTo(node, default, DollSize, Dolls, isPlayer ? 0 : 1, looksLeft: !isPlayer);
+        node.Add("Hands", new(0, 4.6f)).Add(new CircleCollider(0.75f) { IsTrigger = true });
+        var rings = Root.Add("Rings", new(node.X, water.Node.Y));
+        rings.Add(new WaterRings { Water = water, Size = 1.3f, Orders = (Behind, Front + 1) });
+        return node.Add(new VolleyballPlayer(doll, water, rings)
+        {
+            Movement = node.Add(new MovementComponent { IsLookAtRight = isPlayer, VelocityMultiplier = isPlayer ? 2.7f : 4.6f }),
+            Hands = node.Find("Hands")!.Add<BallInTriggerChecker>(),
+        });
+    }
+
+    static Label AddScore(Node board, string place)
+    {
+        var canvas = board.AddWorldCanvas(place, PoolSide.Art.Point("board", place), new(140, 90), order: -40).Node;
+        return canvas.AddLabel("0", size: 82, color: Color.White, name: "Points");
+    }
+}

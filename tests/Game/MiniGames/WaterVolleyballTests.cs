@@ -1,0 +1,65 @@
+using Game.Kit.Characters;
+using Game.MiniGames.Pool.Volleyball;
+
+namespace Tests.Game.MiniGames;
+
+public class WaterVolleyballTests
+{
+    readonly HeadlessHost host = new();
+    readonly Node player;
+    readonly Ball ball;
+    readonly InputControls input;
+
+    public WaterVolleyballTests()
+    {
+        host.Start("WaterVolleyball");
+        (player, ball, input) = (host.Find("Player"), host.Find("Ball").Require<Ball>(), host.Find("Inputs").Require<InputControls>());
+    }
+
+    string? Movement => player.AllBelow<AvatarSkeletalStateController>().First().Node.Require<Skeleton>().Playing()?.Animation;
+
+    [Fact]
+    public void Five_seconds_of_looking_and_four_of_counting_come_before_the_serve()
+    {
+        host.Run(4.7f);
+        Assert.False(input.Interactable);
+        host.RunUntil(() => input.Interactable, 1);
+        host.Run(3.7f);
+        Assert.False(ball.IsSimulated);
+        host.RunUntil(() => ball.IsSimulated, 1);
+        Assert.Equal(host.Find("Enemy").Find("Hands")!.WorldPosition.Y + 2, ball.Node.Y, 0);
+    }
+
+    [Fact]
+    public void At_the_border_the_doll_stands_still_though_the_button_is_held()
+    {
+        host.RunUntil(() => input.Interactable, 8);
+        host.Hold(Key.Left).Run(0.2f);
+        Assert.Equal("pool_back", Movement);
+        host.Run(2);
+        Assert.Equal((-7, "pool_idle"), (MathF.Round(player.X), Movement));
+        host.Hold(Key.Right).Run(0.2f).LetGo(Key.Left).Run(0.2f);
+        Assert.Equal("pool_forward", Movement);
+        host.LetGo(Key.Right).Run(0.1f);
+        Assert.Equal("pool_idle", Movement);
+    }
+
+    [Theory]
+    [InlineData(-6.9f, 10)]
+    [InlineData(0, 20)]
+    public void The_third_ball_in_the_water_ends_it_and_pays_once(float x, int reward)
+    {
+        var score = host.Scene.Root.Get<VictoryChecker>()!.Score;
+        for (var i = 1; i <= 3; i++)
+        {
+            host.RunUntil(() => ball.IsSimulated, 12);
+            ball.Spawn(new(x, -0.9f));
+            host.RunUntil(() => !ball.IsSimulated, 2);
+            Assert.Equal(i, score.PlayerScore + score.EnemyScore);
+        }
+        host.RunUntil(() => host.Scene.Root.Find("OK") != null, 5);
+        host.Run(2);
+        Assert.False(ball.IsSimulated);
+        Assert.Equal(reward, global::Game.Economy.LastReward.Count);
+    }
+}
