@@ -1,6 +1,7 @@
 """The big chair, facing right. The doll lies between its back and its arm. Drawn in the floor's measure, 2.5 times as large."""
 from common import *
 S = 2.5
+REST = '#CDC2F6'                                                         # no colour of skin: it lies under bare legs
 
 def seam(p, x0, y0, x1, y1):
     for dy, c, w, o in ((0, darker(PAD, .5), 2.6, .36), (3, '#FFFFFF', 2, .5)): p.line(path('M', x0, y0 + dy, 'C', x0 + 16, y0 + 12 + dy, x1 - 20, y1 + 12 + dy, x1, y1 + dy), c, w, o)
@@ -15,9 +16,9 @@ def chair():
         # leg rest, raised
         with p.moved(42, -74):
             p.solid(polygon([(-8, -16), (18, -16), (92, 40), (82, 62), (58, 66), (-10, 14)], [12, 12, 12, 12, 10, 12]), SHELL, 6)
-            p.solid(polygon([(4, -14), (24, -14), (96, 36), (86, 50), (66, 52), (2, 2)], [9, 9, 9, 9, 8, 9]), PAD, 5)
-            seam(p, 26, 10, 44, 4); seam(p, 50, 28, 68, 22)
-            p.solid(polygon([(72, 54), (96, 32), (110, 44), (84, 68)], 8), TERRA, 4); p.gloss(82, 42, 14, 8, .6)
+            p.solid(polygon([(4, -14), (24, -14), (94, 36), (84, 50), (62, 52), (2, 2)], [9, 9, 9, 9, 8, 9]), REST, 5)
+            for x, y in ((26, 10), (48, 26)): p.line(path('M', x, y, 'C', x + 7, y + 4, x + 12, y - 2, x + 18, y - 7), SHELL, 2.4, .7)
+            p.solid(polygon([(66, 58), (96, 30), (104, 38), (76, 68)], 5), '#6A5AB8', 4)
         shell = path('M', -176, -270, 'C', -206, -262, -204, -226, -192, -196, 'C', -176, -150, -150, -96, -116, -62, 'C', -96, -42, -70, -38, -30, -38, 'L', 40, -40, 'C', 62, -42, 62, -74, 42, -78, 'L', -34, -84, 'C', -60, -110, -86, -160, -104, -214, 'C', -112, -246, -128, -282, -176, -270, 'Z')
         p.solid(shell, SHELL, 9); p.gloss(-190, -250, 20, 60, .5)
         p.line(path('M', -190, -214, 'C', -170, -150, -144, -92, -108, -58), GOLD, 2.6, .8)

@@ -47,11 +47,17 @@ def back():
     p.fill(rounded(-1300, 560, 2600, 80, 1), [(0, '#E8AF7E'), (1, '#C98259')])
     p.save('back.svg', centre=(0, 0))
 
-    p = Picture(2600, 240, origin=(1300, 80))                               # the edge of the veranda, nearer than everything
+    p = Picture(2600, 150, origin=(1300, 150))                              # more sky, for screens that are nearly square
+    p.fill(rounded(-1300, -150, 2600, 152, 0), [(0, '#ABDDF3'), (1, '#BFE7F5')])
+    for x, w in ((-560, 120), (150, 84), (760, 110)):
+        for dx, k in ((-.7, .5), (0, .8), (.7, .56)): p.fill(oval(x + dx * w, -64 - k * 12, w * k, w * k * .34), '#FFFFFF', .75)
+    p.save('sky.svg', foot=(0, 0))
+
+    p = Picture(2600, 350, origin=(1300, 80))                               # the edge of the veranda, nearer than everything
     p.contact(-1300, -44, 2600, 10, 0)
-    p.solid(rounded(-1320, -30, 2640, 220, 12), '#D9986A', 10)
+    p.solid(rounded(-1320, -30, 2640, 330, 12), '#D9986A', 10)
     p.fill(rounded(-1300, -24, 2600, 26, 8), [(0, '#FBD9AE'), (1, '#E8AF7E')])
-    for x in range(-1300, 1300, 217): p.line(path('M', x, 4, 'L', x - x * .02, 170), '#A9683F', 5, .4)
+    for x in range(-1300, 1300, 217): p.line(path('M', x, 4, 'L', x - x * .03, 270), '#A9683F', 5, .4)
     p.save('veranda.svg', anchor='edge', edge=(0, -30))
 
 def sand():

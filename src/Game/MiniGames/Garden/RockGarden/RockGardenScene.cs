@@ -21,17 +21,18 @@ public sealed class RockGardenScene : Scene
 
     /// <summary>The court in the middle, and the court beside a panel at the right edge.</summary>
     internal static readonly ActionCameraPreset
-        Whole = ActionCameraPreset.Around(default, new(19.2f, 10.8f)), BesidePanel = ActionCameraPreset.Around(new(2, 0), new(19.2f, 10.8f));
+        Whole = ActionCameraPreset.Around(default, new(19.2f, 10.8f)), BesidePanel = ActionCameraPreset.Around(new(1.7f, 0), new(20, 10.8f));
 
     protected override void Build()
     {
         var view = Root.Add("Camera").Add(new Camera());
-        var camera = view.Node.Add(new ActionCamera { Edges = Box.Around(default, new(26, 12.4f)) });
+        var camera = view.Node.Add(new ActionCamera { Edges = Box.Around(default, new(26, 14.8f)) });
         camera.SetPresetImmediate(BesidePanel);
         DragNDrop2DInputSystem.AddTo(Root, view);
         Root.Add(new RandomMusicPlayer(new SoundData("rock-garden", IsLooped: true)));
 
         Art.Put(Root, "back", order: -100);
+        Art.Put(Root, "sky", new(0, 6.2f), order: -101);
         Art.Put(Root, "veranda", new(0, -4.95f), order: 300);
         Root.Add("Petals", new(0, 6.4f)).Add(new Particles(Effects.Petals with { Rate = 1.2f, Area = new(26, 0.5f), Size = (0.3f, 0.6f), Speed = (0.7f, 1.2f), Life = (9, 12) }, 310));
         var sand = Sand.AddTo(Root);
