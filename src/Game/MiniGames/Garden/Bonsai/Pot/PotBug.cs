@@ -52,7 +52,11 @@ sealed class PotBug : Component
     {
         if (IsDead) return;
         health.GetDamage(damage);
-        if (IsDead) OnKilled?.Invoke(this);
+        if (IsDead)
+        {
+            Node.Require<Collider>().Enabled = false; // the spray finds the next one
+            OnKilled?.Invoke(this);
+        }
         Live(IsDead ? Dying() : Flinching());
     }
 

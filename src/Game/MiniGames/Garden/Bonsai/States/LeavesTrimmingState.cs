@@ -38,11 +38,10 @@ sealed class LeavesTrimmingState(BonsaiStage stage) : BonsaiState(stage)
     {
         var blades = scissors.Node.Require<LeavesScissorsAnimator>();
         scissors.DragNDrop.EnableDrag(false);
-        var side = cluster.Node.WorldPosition + new Vector2(0.75f, -0.1f);
-        await Until(blades.MoveAndRotate(side, 20));
+        await Until(blades.MoveAndRotate(cluster.CutPosition, cluster.CutRotation));
         Stage.Sounds.Play("bonsai-scissors");
         cluster.SetTrimmed();
         UI!.UpdateProgressFill(Stage.Tree!.LeavesTrimmedPercent);
-        await Until(blades.AnimateInteraction(side));
+        await Until(blades.AnimateInteraction(cluster.CutPosition));
     }
 }

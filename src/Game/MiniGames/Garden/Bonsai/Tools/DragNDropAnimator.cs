@@ -95,17 +95,19 @@ sealed class WireScissorsAnimator : ScissorsAnimator
 /// <summary>Three snips at a cluster of leaves, to which the scissors are brought first.</summary>
 sealed class LeavesScissorsAnimator : ScissorsAnimator
 {
-    const float PrepareSeconds = 0.3f;
+    const float PrepareSeconds = 0.3f, Lean = 40;
 
+    /// <param name="angle">From how they lie in the hand.</param>
     public async Task MoveAndRotate(Vector2 place, float angle)
     {
-        Graphics.TurnTo(40 + angle, PrepareSeconds);
-        await Node.MoveTo(place - Node.Require<BonsaiInstrument>().Tip, PrepareSeconds).With(Ease.OutSine);
+        var tip = Vector2.Transform(Node.Require<BonsaiInstrument>().Tip, Matrix3x2.CreateRotation(angle * (MathF.PI / 180)));
+        Graphics.TurnTo(Lean + angle, PrepareSeconds);
+        await Node.MoveTo(place - tip, PrepareSeconds).With(Ease.OutSine);
     }
 
     public override async Task AnimateInteraction(Vector2 place)
     {
         for (var i = 0; i < 3; i++) await Cut();
-        Graphics.TurnTo(40, 0.5f);
+        Graphics.TurnTo(Lean, 0.5f);
     }
 }

@@ -9,6 +9,12 @@ sealed class BonsaiLeaves(BonsaiData tree) : Component
 
     public bool IsTrimmed { get; private set; }
 
+    /// <summary>Where the blades cut, in the world, and how far they turn for it: they come from outside, never across the trunk.</summary>
+    public Vector2 CutPosition => Node.WorldPosition + new Vector2(IsLeft ? -0.6f : 0.6f, -0.3f);
+    public float CutRotation => IsLeft ? -80 : 0;
+
+    bool IsLeft => Node.X < 0;
+
     public static BonsaiLeaves AddTo(Node trunk, BonsaiData tree, int id, Vector2 place)
     {
         var node = trunk.Add($"Leaves{id}", place);
