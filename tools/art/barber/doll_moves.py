@@ -16,7 +16,7 @@ POSES.update({  # his hands are on the head of somebody who sits at his right
 })
 C = dict(seated='1', needs=dict(place='salon'), near='armrest', far='armrest')
 # the head lies in the basin
-move('barber_lean', 3.2, '3', torso='0:-15 1.6:-16.5 3.2:-15', head='0:-13 1.6:-15 3.2:-13', look='0:0,-6', face='0:content 1.2:smile 2:content', sway=0, breath=0.7, **C)
+move('barber_lean', 3.2, '3', torso='0:-15 1.6:-16.5 3.2:-15', head='0:-13 1.6:-15 3.2:-13', look='0:0,-6', face='0:content 1.2:joy 2:content', sway=0, breath=0.7, **C)
 # she feels the cold brush, and looks up at the colour
 move('chair_dyed', 4, '3f', torso='-3', head='0:1 .6:-3 1.6:-3 2.2:3 3.2:3 4:1', look='0:0,-6 1.4:-4,-7 2.6:4,-7 3.6:0,-6', face='0:smile 1.4:surprised 1.9:smile 3:content 3.6:smile', sway=0, breath=0.6, **C)
 # warm wind in the face

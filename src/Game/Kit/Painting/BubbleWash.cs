@@ -9,7 +9,8 @@ public sealed class BubbleWash : Component
 
     const float LongestWait = 0.5f, WashSeconds = 0.2f;
 
-    Vector2 grown;
+    /// <summary>Its size; not known before the scene lives.</summary>
+    Vector2? grown;
     Tween? size;
 
     public bool IsBubbleActive { get; private set; }
@@ -19,7 +20,8 @@ public sealed class BubbleWash : Component
 
     protected override void OnCreate()
     {
-        (grown, Node.Scale) = (Node.Scale, Vector2.Zero);
+        grown ??= Node.Scale;
+        if (!IsBubbleActive) Node.Scale = Vector2.Zero;
         Node.Rotation = Chance.Range(0, 360);
         (Node.Layer, Node.Tag) = (APaintProcessController.Layer, Tag);
     }
@@ -29,7 +31,7 @@ public sealed class BubbleWash : Component
     {
         if (IsBubbleActive) return;
         IsBubbleActive = true;
-        Node.Scale = grown;
+        Node.Scale = grown ??= Node.Scale;
     }
 
     /// <summary>Lets the bubble grow, after a short random delay.</summary>
@@ -38,7 +40,7 @@ public sealed class BubbleWash : Component
         if (IsBubbleActive) return;
         IsBubbleActive = true;
         size?.Kill();
-        size = Node.ScaleTo(grown, Chance.Range(0.1f, LongestWait)).With(Ease.OutBack).After(Chance.Range(0, LongestWait / 2));
+        size = Node.ScaleTo(grown ??= Node.Scale, Chance.Range(0.1f, LongestWait)).With(Ease.OutBack).After(Chance.Range(0, LongestWait / 2));
         OnBubbleActive?.Invoke(this);
     }
 

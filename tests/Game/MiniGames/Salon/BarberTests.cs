@@ -44,6 +44,18 @@ public class BarberTests
         Assert.Equal(3 + 14, catalogue.IndexOf("front_hair/front_hair_basic_3"));
     }
 
+    [Fact]
+    public void The_barbers_shower_finds_foam_to_wash_away()
+    {
+        child.Start(Scenes.ReceptionFloor_1);
+        Visit.barberIterationIndex = BarberIteration.Washed;
+        host.Start(nameof(Scenes.IterationBarber)).Run(0.2f);
+        var foam = World.Scene!.Root.GetBelow<FoamController>()!;
+        Assert.All(foam.AllBubbles, bubble => Assert.True(bubble.Node.Scale.X > 0));
+        host.Run(2.5f);
+        Assert.All(foam.AllBubbles, bubble => Assert.Equal(0, bubble.Node.Scale.X));
+    }
+
     [Theory]
     [InlineData("3_4_hair/3_4_hair_9~B", "B")]
     [InlineData("3_4_hair/3_4_hair_9~?", "A")] // of another version

@@ -24,7 +24,8 @@ public sealed class IterationBarberScene : Scene
     /// <summary>The barber looks the same on his floor.</summary>
     static readonly (string Part, string Name)[] look = [("hair", "hair_21"), ("outfit", "master_barber"), ("shoes", "shoes_2"), ("eyes", "plain")];
 
-    static readonly ParticleEffect water = Jets.Water with { Direction = 305, Gravity = new(0, -10), Life = (0.2f, 0.35f), CollidesWith = 0 };
+    /// <summary>It stays on the hair: nobody likes it in the eyes.</summary>
+    static readonly ParticleEffect water = Jets.Water with { Rate = 130, Direction = 345, Gravity = new(0, -5), Life = (0.1f, 0.22f), CollidesWith = 0 };
 
     /// <summary>From the barber's hand to the mouth of the shower in it.</summary>
     static readonly Vector2 spray = new(0.48f, -0.69f);
