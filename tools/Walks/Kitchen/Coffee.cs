@@ -1,5 +1,4 @@
 using Game.Kit.Panels;
-using Game.MiniGames.Kitchen.Coffee.Data;
 using Game.MiniGames.Kitchen.Coffee.Guests;
 using Game.MiniGames.Kitchen.Coffee.Order;
 

@@ -12,6 +12,10 @@ static class CoffeeEffects
 
     public static readonly ParticleEffect Steam = Effects.Steam with
     {
-        StartsFull = false, Life = (2, 3), Area = new(1.3f, 0.1f), Speed = (0.8f, 1.3f), Size = (0.7f, 1.3f),
+        StartsFull = false,
+        Life = (2, 3),
+        Area = new(1.3f, 0.1f),
+        Speed = (0.8f, 1.3f),
+        Size = (0.7f, 1.3f),
     };
 }

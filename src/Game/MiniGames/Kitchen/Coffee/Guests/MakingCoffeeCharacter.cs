@@ -3,17 +3,20 @@ using Game.Characters.Fashion;
 using Game.Characters.Voices;
 using Game.Kit.Cameras;
 using Game.Kit.Characters;
+using Game.Kit.Motion;
 using Game.MiniGames.Kitchen.Coffee.Data;
 using Game.MiniGames.Kitchen.Coffee.Order;
 
 namespace Game.MiniGames.Kitchen.Coffee.Guests;
 
 /// <summary>A guest at the bar: it wants a coffee, shows in its cloud what is missing, and enjoys what it gets.</summary>
-sealed class MakingCoffeeCharacter : Component
+sealed class MakingCoffeeCharacter : Component, IPointerDown
 {
     const float DollSize = 0.8f, CupSize = 0.48f, JumpHeight = 2.3f, JumpTime = 1, PopTime = 0.5f, ContentTime = 0.3f;
 
-    static readonly string[] happyAnimations = ["seated_sip", "seated_cup_happy_0", "seated_cup_happy_1", "seated_cup_happy_2"];
+    const float SipSoundDelay = 0.8f;
+
+    static readonly string[] happyAnimations = ["seated_cup_happy_0", "seated_cup_happy_1", "seated_cup_happy_2"];
 
     DollsSkinController dollSkinController = null!;
     AnimationControllerBase animator = null!;
@@ -64,6 +67,7 @@ sealed class MakingCoffeeCharacter : Component
         cloud.Add("Tail", new(-1.45f, -0.95f)).Add(new Sprite("ui/panels/cloud-tail-thought", Depth.Cloud)).Node.Rotation = -50;
         cloudContainer = cloud.Add("Wish");
         cloud.Active = false;
+        Node.Add(new BoxCollider(2, 3.6f) { Offset = new(0, 3.7f) });
         Node.Active = false;
     }
 
@@ -155,13 +159,26 @@ sealed class MakingCoffeeCharacter : Component
         OnGetedCoffee?.Invoke();
     }
 
-    /// <summary>A sip, or another sign of delight.</summary>
-    public void Enjoy()
+    /// <summary>The first sip, and delight.</summary>
+    void Enjoy()
     {
-        var animation = Chance.Pick(happyAnimations);
-        if (animation == "seated_sip") AudioController.PlaySound("coffee-sip");
+        Sip(["seated_sip", Chance.Pick(happyAnimations)]);
         ExclamationPlayer.Play(Chance.Coin ? ExclamationType.DELIGHT : ExclamationType.SATISFIED);
-        animator.SetAnimation(animation, loop: false, SitIdle);
+    }
+
+    public void TakeSip() => Sip(["seated_sip"]);
+
+    void Sip(string[] animations)
+    {
+        animator.SetAnimations(animations, SitIdle);
+        Node.Invoke(() => AudioController.PlaySound("coffee-sip"), SipSoundDelay);
+    }
+
+    /// <summary>It giggles when it is touched.</summary>
+    void IPointerDown.OnPointerDown(PointerEvent e)
+    {
+        dollSkinController.Node.DoJelly();
+        ExclamationPlayer.Play(ExclamationType.LAUGH);
     }
 
     void Unsubscribe()

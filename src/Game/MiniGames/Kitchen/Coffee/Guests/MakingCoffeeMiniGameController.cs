@@ -8,6 +8,7 @@ namespace Game.MiniGames.Kitchen.Coffee.Guests;
 sealed class MakingCoffeeMiniGameController : Component, IMinigameCanSkip
 {
     MakingCoffeeCharacter? currentServingCharacter;
+    bool isOver;
 
     public required MiniGameController MiniGameController { get; init; }
     public required MakingCoffeeConstructorByReceipt CoffeeConstructorByReceipt { get; init; }
@@ -56,15 +57,19 @@ sealed class MakingCoffeeMiniGameController : Component, IMinigameCanSkip
 
     void GoOn()
     {
+        if (isOver) return;
         if (Guests.All(guest => guest.IsHaveCoffee)) CompleteMiniGame();
         else ServiceNextCharacter();
     }
 
-    /// <summary>All lift their cups while the camera moves back.</summary>
+    /// <summary>All take a sip while the camera moves back.</summary>
     public void CompleteMiniGame() => Run(async () =>
     {
+        if (isOver) return;
+        isOver = true;
+        CoffeeConstructorByReceipt.PanelsController.HideAll();
         foreach (var guest in Guests)
-            if (guest.IsHaveCoffee && guest != currentServingCharacter) guest.Enjoy();
+            if (guest.IsHaveCoffee && guest != currentServingCharacter) guest.TakeSip();
         if (await ActionCamera.MoveByPresetAsync(DefaultPreset)) MiniGameController.CompleteMiniGame();
     });
 

@@ -56,6 +56,14 @@ sealed class MakingCoffeePanelsController : Component
         panel.Hide();
     }
 
+    /// <summary>Whatever is open goes, as at the end of the game.</summary>
+    public void HideAll()
+    {
+        if (SelectCoffeeCupPanel.PanelMover.IsShown) SelectCoffeeCupPanel.Hide();
+        if (CoffeeGeneralIngredientsPanel.PanelMover.IsShown) CoffeeGeneralIngredientsPanel.PanelMover.HidePanel();
+        HideCustomizePanels();
+    }
+
     public void HideCustomizePanels()
     {
         ApplyButton.Hide();
