@@ -127,5 +127,56 @@ def hanger():
     p.save('hanger.svg', centre=(0, 0))
 
 
-for draw in (hanger, floors, padlock, first_there, game_pin, game_ring, chosen, tapped): draw()
+def ball(p, x, y, r):
+    p.solid(oval(x, y, r), '#B9C4E6', 3)
+    p.fill(oval(x - r * .3, y - r * .35, r * .34), '#FFFFFF')
+
+
+def falling_blocks(p):
+    for x, y in ((-29, 15), (0, 15), (29, 15), (0, -14)):
+        p.solid(rounded(x - 13.5, y - 13.5, 27, 27, 6), VIOLET, 4)
+        p.fill(oval(x, y, 5), '#FFFFFF', .8)
+
+
+def connect_pair(p):
+    p.line(path('M', -22, 16, 'L', 22, -16), GOLD, 11)
+    for x, y in ((-22, 17), (22, -17)):
+        for s in (-10, 10): p.solid(oval(x + s, y - 16, 8.5), '#4CC35B', 3)
+        p.solid(oval(x, y, 22, 20), '#4CC35B', 4)
+        for s in (-10, 10): p.fill(oval(x + s, y - 16, 4), NIGHT)
+        p.line(path('M', x - 9, y + 3, 'C', x - 5, y + 10, x + 5, y + 10, x + 9, y + 3), NIGHT, 3.5)
+
+
+def air_hockey(p):
+    p.solid(oval(-11, 10, 31), PINK, 5)
+    p.fill(oval(-11, 10, 18), darker(PINK, .3))
+    p.solid(oval(-11, 6, 14), lighter(PINK, .25), 4)
+    p.solid(oval(28, -26, 15), GOLD, 4)
+    p.fill(star(28, -26, 8), '#FFFFFF')
+
+
+def pinball(p):
+    p.line(path('M', -27, 5, 'L', 25, 27), darker(PINK, .3), 22)
+    p.line(path('M', -27, 3, 'L', 25, 25), PINK, 17)
+    p.fill(oval(-27, 3, 6), '#FFFFFF')
+    ball(p, 15, -19, 17)
+
+
+def pachinko(p):
+    for x, y in ((-30, -30), (0, -38), (30, -30)): p.solid(oval(x, y, 5.5), GOLD, 2)
+    ball(p, -13, -13, 12)
+    ball(p, 14, -17, 12)
+    p.solid(taper(0, -1, 72, 46, 40, 9), '#EE3F5C', 5)
+    p.fill(star(0, 19, 13), SUN)
+
+
+def arcade_games():
+    """For the pins over the machines of the game room."""
+    for game in (falling_blocks, connect_pair, air_hockey, pinball, pachinko):
+        p = Picture(100, 100, origin=(50, 50))
+        game(p)
+        p.save('game-%s.svg' % game.__name__.replace('_', '-'), centre=(0, 0))
+
+
+for draw in (arcade_games, hanger, floors, padlock, first_there, game_pin, game_ring, chosen, tapped): draw()
 write_pieces()

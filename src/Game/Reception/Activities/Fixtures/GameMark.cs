@@ -5,11 +5,12 @@ namespace Game.Reception.Activities.Fixtures;
 /// <summary>The way into a game, for those who can't read: a pin with the game's picture hops over the place, and the floor below it is lit.</summary>
 public static class GameMark
 {
-    const float Size = 0.7f;
+    const float Size = 0.7f, PictureWidth = 93;
 
     /// <param name="place">Where the guest will be.</param>
     /// <param name="height">Of the pin's tip.</param>
     /// <param name="floor">Of the lit floor below the place; none: nothing is lit, as on water.</param>
+    /// <param name="icon">What the pin shows, if not the cabinet's icon: the name of another, or a picture such as "signs/game-pinball".</param>
     public static Node AddTo(Node place, CabinetType cabinet, float height, int order, float? floor, string? icon = null)
     {
         var mark = place.Add("Hint");
@@ -23,8 +24,9 @@ public static class GameMark
         pin.Add(new Sprite("signs/game-pin", order) { Pivot = ArtPoints.Anchor("signs/game-pin") });
         pin.Add(new Hops());
         var picture = pin.Add("Picture", new(0, 1.18f));
-        picture.Scale = new(2.9f);
-        picture.Add(new Sprite($"icons/{icon ?? IconOf(cabinet)}", order + 1));
+        icon ??= IconOf(cabinet);
+        var sprite = picture.Add(new Sprite(icon.Contains('/') ? icon : "icons/" + icon, order + 1));
+        picture.Scale = new(PictureWidth / sprite.Picture!.Size.X);
         return mark;
     }
 

@@ -42,7 +42,7 @@ static class GameRoom
             if (Chance.Coin) screen.Picture = pictures[++shown % pictures.Length];
             joystick.TurnTo(Chance.Pick([-15, 0, 15]), 0.15f);
         };
-        Stool(room, piece, machine);
+        Stool(room, piece, machine, name);
     }
 
     static GameMachine Machine(Piece piece, float pace = 0.35f)
@@ -52,18 +52,19 @@ static class GameRoom
         return machine;
     }
 
-    static void Stool(Stretch room, Piece game, GameMachine machine)
+    static void Stool(Stretch room, Piece game, GameMachine machine, string name)
     {
         var foot = game.Node.Position + game.Point("player") - room.At(0, 0);
-        room.Stand("game-room-chair", foot.X * 100, 6 - foot.Y * 100).AsPiece(Cabinet).Places(seat => Player(seat, machine, TakerType.ENTRY_CHAIR, ["carry_sit"]));
+        room.Stand("game-room-chair", foot.X * 100, 6 - foot.Y * 100).AsPiece(Cabinet).Places(seat => Player(seat, machine, name, TakerType.ENTRY_CHAIR, ["carry_sit"]));
     }
 
-    static Place Player(Seat seat, GameMachine machine, TakerType type, string[]? animation = null)
+    /// <param name="name">Of the game, whose picture is in the pin.</param>
+    static Place Player(Seat seat, GameMachine machine, string name, TakerType type, string[]? animation = null)
     {
         var place = new Place
         {
             TakerType = type, WishTakerType = WishTakerType.GAME, CabinetType = Cabinet, HitIndexDrop = 1, Animation = animation,
-            InActivityPosition = seat.On, NearActivityPosition = seat.Near, Hint = seat.AddHint(),
+            InActivityPosition = seat.On, NearActivityPosition = seat.Near, Hint = seat.AddHint(icon: "signs/game-" + name),
         };
         machine.Players.Add(place);
         return place;
@@ -94,7 +95,7 @@ static class GameRoom
                 return piece.Node.PointToWorld(top + new Vector2(x, -row * pinRow));
             }
         };
-        Stool(room, piece, machine);
+        Stool(room, piece, machine, "pachinko");
     }
 
     static void Pinball(Stretch room)
@@ -114,7 +115,7 @@ static class GameRoom
             var right = Chance.Range(0, 2);
             flippers[right].PunchRotation(right == 0 ? 45 : -45, 0.3f, 1);
         };
-        piece.AddPlace(piece.Point("player"), new(1.8f, 3), seat => Player(seat, machine, TakerType.ENTRY_STAND));
+        piece.AddPlace(piece.Point("player"), new(1.8f, 3), seat => Player(seat, machine, "pinball", TakerType.ENTRY_STAND));
     }
 
     /// <summary>One plays for the game's sake; a second doll is always welcome on the other side.</summary>
@@ -133,7 +134,7 @@ static class GameRoom
             mallet.MoveLocalTo(mallet.Position with { Y = y }, 0.5f);
             puck.MoveLocalTo(new(mallet.X + (side == 0 ? 0.42f : -0.42f), y), 0.58f).With(Ease.OutSine);
         };
-        piece.AddPlace(piece.Point("players"), new(1.8f, 3), seat => Player(seat, machine, TakerType.ENTRY_STAND));
+        piece.AddPlace(piece.Point("players"), new(1.8f, 3), seat => Player(seat, machine, "air-hockey", TakerType.ENTRY_STAND));
         var opponent = piece.AddPlace(piece.Point("players", 1), new(1.8f, 3), seat => new Place
         {
             TakerType = TakerType.RECORD_PLAYER, CabinetType = Cabinet, IsToRightRoation = false, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
