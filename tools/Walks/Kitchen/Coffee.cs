@@ -7,6 +7,9 @@ namespace Walks.Kitchen;
 /// <summary>Three guests at the roof's coffee bar. The helping hand leads to the first coffee; the others are made without it.</summary>
 sealed class Coffee : WalkThrough
 {
+    /// <summary>A child looks first what appears in the guest's cloud.</summary>
+    const float LookingAtCloud = 1;
+
     public override Scenes Floor => Scenes.ReceptionFloor_Roof;
     public override CabinetType Entry => CabinetType.MAKING_COFFEE;
 
@@ -35,6 +38,7 @@ sealed class Coffee : WalkThrough
         foreach (var type in coffee.GeneralIngredients)
         {
             child.Await(() => order.NeededIngredient == type, $"wish for {type}");
+            child.Wait(LookingAtCloud);
             child.Drag(child.Find($"ingredient{(int)type}"), order.CurrentCup.IngredientsTarget.Node);
         }
         foreach (var step in coffee.CustomizeComponents)

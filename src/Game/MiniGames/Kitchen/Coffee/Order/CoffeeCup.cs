@@ -58,6 +58,10 @@ sealed class CoffeeCup(CoffeeCupData data) : Component
     public CoffeeReceiptCupPreset InitReceiptInside(CoffeeReceiptData receipt) =>
         CoffeeReceiptCupPreset = Node.Add("Coffee").Add(new CoffeeReceiptCupPreset(receipt, this));
 
-    /// <summary>It is taken off the counter.</summary>
-    public void Lift() => shadow.Node.Active = false;
+    /// <summary>It is taken off the counter. It steams no more, or the guest's face would be in the mist.</summary>
+    public void Lift()
+    {
+        shadow.Node.Active = false;
+        CoffeeReceiptCupPreset?.StopSteam();
+    }
 }

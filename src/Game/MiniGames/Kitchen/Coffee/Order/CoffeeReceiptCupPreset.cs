@@ -61,6 +61,8 @@ sealed class CoffeeReceiptCupPreset(CoffeeReceiptData receipt, CoffeeCup cup) : 
         if (receipt.IsHot && liquids.Count(one => one.IsPoured) == liquids.Count - 1) smoke.Play();
     }
 
+    public void StopSteam() => smoke.Stop();
+
     /// <summary>Begins to add an ingredient. Returns how it gets in; null if it is in already or doesn't belong here.</summary>
     public AddIngredientFunctionalBase? AddIngredient(GeneralIngredientType type)
     {
