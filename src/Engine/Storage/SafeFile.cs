@@ -217,17 +217,19 @@ public static class SafeFile
     static void Replace(string path, byte[] content)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        using (var file = new FileStream(Unfinished(path), FileMode.Create, FileAccess.Write, FileShare.None))
-            try
-            {
-                file.Write(content);
-                file.Flush(flushToDisk: true);
-            }
-            catch
-            {
-                File.Delete(Unfinished(path)); // half a file only takes room on a full disk
-                throw;
-            }
+        var isMine = false;
+        try
+        {
+            using var file = new FileStream(Unfinished(path), FileMode.Create, FileAccess.Write, FileShare.None);
+            isMine = true;
+            file.Write(content);
+            file.Flush(flushToDisk: true);
+        }
+        catch when (isMine)
+        {
+            File.Delete(Unfinished(path)); // half a file only takes room on a full disk
+            throw;
+        }
         BetweenSteps?.Invoke();
         if (IsStuck(path)) SetAside(path);
         if (File.Exists(path)) File.Move(path, Backup(path), overwrite: true);
