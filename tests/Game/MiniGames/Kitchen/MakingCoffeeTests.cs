@@ -62,6 +62,15 @@ public class MakingCoffeeTests
     }
 
     [Fact]
+    public void A_skip_in_the_middle_of_an_order_leads_to_the_end_with_nothing_left_open()
+    {
+        AwaitOrderAndChooseCup();
+        host.Scene.Root.GetBelow<MakingCoffeeMiniGameController>()!.SkipMiniGame();
+        host.RunUntil(() => host.Scene.Root.Find("OK")?.IsLive == true, 15, "the win panel").Run(1);
+        Assert.False(order.PanelsController.CoffeeGeneralIngredientsPanel.PanelMover.IsShown);
+    }
+
+    [Fact]
     public void A_jug_pours_for_as_long_as_it_sounds()
     {
         var cup = order.CoffeeCupConstructor.Node.Add("Cup").Add(new CoffeeCup(CoffeeCupData.All[1]));
@@ -115,5 +124,6 @@ public class MakingCoffeeTests
         CoffeeReceipts.Check(CoffeeReceipts.All);
         Assert.Throws<ArgumentException>(() => CoffeeReceipts.Check([coffee with { GeneralIngredients = [GeneralIngredientType.Milk, GeneralIngredientType.Milk] }]));
         Assert.Throws<ArgumentException>(() => CoffeeReceipts.Check([coffee with { GeneralIngredients = [GeneralIngredientType.Milk] }]));
+        Assert.Throws<ArgumentException>(() => CoffeeReceipts.Check([coffee with { Layers = [coffee.Layers[0]] }]));
     }
 }

@@ -1,3 +1,4 @@
+using Game.MiniGames.Kitchen.Coffee.Ingredients;
 using static Game.MiniGames.Kitchen.Coffee.Data.CoffeeCustomizeComponentType;
 using static Game.MiniGames.Kitchen.Coffee.Data.CoffeeType;
 using static Game.MiniGames.Kitchen.Coffee.Data.GeneralIngredientType;
@@ -88,6 +89,9 @@ static class CoffeeReceipts
             foreach (var layer in receipt.Layers)
                 if (!receipt.GeneralIngredients.Contains(layer.Ingredient))
                     throw new ArgumentException($"{receipt.CoffeeType} has a layer of {layer.Ingredient}, which nobody adds.");
+            foreach (var type in receipt.GeneralIngredients)
+                if (IngredientKit.All[type].Style is AddStyle.Pour or AddStyle.Kettle && receipt.Layers.All(layer => layer.Ingredient != type))
+                    throw new ArgumentException($"{receipt.CoffeeType} has no layer for {type}, which is poured.");
         }
     }
 

@@ -60,8 +60,9 @@ sealed class SelectCoffeeCupPanel : Component
     {
         foreach (var button in Buttons)
         {
-            button.SetSelected(button.Data.ID == chosen?.ID);
-            button.DragNDropButton.IsActive = true;
+            var isChosen = button.Data.ID == chosen?.ID;
+            button.SetSelected(isChosen);
+            button.DragNDropButton.IsActive = !isChosen;
         }
     }
 }
