@@ -30,7 +30,7 @@ public static class DevToolsFunctionals
     public static void Quite() => World.Quit();
 
     /// <summary>Ends the running mini-game with its reward; without one, nothing happens.</summary>
-    public static void Skip() => World.Scene?.Root.AllBelow<IMinigameCanSkip>(inactiveToo: false).FirstOrDefault()?.SkipMiniGame();
+    public static void Skip() => World.Scene?.Root.AllBelow<IMinigameCanSkip>(inactiveToo: false).MinBy(game => game is MiniGameController)?.SkipMiniGame();
 
     /// <summary>It comes again when the first floor is next entered.</summary>
     public static void ResetElevatorLesson() => Preferences.DeleteKey(TutorialForElevator.TutorialKey);

@@ -1,3 +1,4 @@
+using Game.DevTools;
 using Game.Economy;
 using Game.Kit.Winning;
 using Game.MiniGames.Garden.Bonsai;
@@ -69,8 +70,8 @@ public class BonsaiTests
         Start();
         host.Tap("Card-cherry").Run(1);
         var before = Diamonds;
-        Steps.SkipMiniGame();
-        Steps.SkipMiniGame();
+        DevToolsFunctionals.Skip();
+        DevToolsFunctionals.Skip();
         host.Run(12);
         Assert.Equal(BonsaiGrowingStates.Final, Steps.Current);
         Assert.Equal(before + 30, Diamonds);
