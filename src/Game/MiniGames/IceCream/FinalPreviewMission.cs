@@ -4,7 +4,7 @@ using Game.Kit.Recipes;
 
 namespace Game.MiniGames.IceCream;
 
-/// <summary>Shows the child what it has made: the camera moves close, and the thing sparkles for a moment.</summary>
+/// <summary>Shows the child what it has made: the camera moves close, and the thing shines and sparkles.</summary>
 /// <param name="last">An animation that completes the thing meanwhile, such as a spoon that is stuck in.</param>
 sealed class FinalPreviewMission(DefaultCameraService camera, ActionCameraPreset view, Func<Node> made, Func<Task>? last = null)
     : GuidedMission
@@ -13,10 +13,19 @@ sealed class FinalPreviewMission(DefaultCameraService camera, ActionCameraPreset
 
     protected override async Task Play()
     {
+        Shine();
         var sparkles = Effects.Sparkles with { Area = new(3.4f, 4.4f), Size = (0.6f, 1.4f) };
         made().Add("Sparkles", new(0, 1)).Add(new Particles(sparkles, Depth.Effects));
         AudioController.PlaySound("sparkle");
         await Task.WhenAll(camera.Show(view), last?.Invoke() ?? Task.CompletedTask);
         await Delay.Seconds(Admiring);
+    }
+
+    /// <summary>Warm rays turn slowly behind it.</summary>
+    void Shine()
+    {
+        var rays = Node.Scene!.Root.Add("Rays", view.Bounds.Center);
+        rays.Add(new Sprite("ui/win/rays", Depth.Props + 1)).FadeTo(0.85f, 1).From(0);
+        rays.TurnBy(-360, 40).With(Ease.Linear).Loop();
     }
 }
