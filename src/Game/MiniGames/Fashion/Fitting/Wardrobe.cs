@@ -101,7 +101,7 @@ sealed class Wardrobe
 
     /// <summary>Masters' clothes and swimsuits belong to other places, and so do creams for the face.</summary>
     static bool IsForSale(string skin) =>
-        !(skin.Contains("master") || skin.Contains("swimsuit") || skin.EndsWith("mask_0") || skin.EndsWith("mask_1"));
+        !(skin.Contains("master") || skin.Contains("swimsuit") || skin.Contains("bathrobe") || skin.EndsWith("mask_0") || skin.EndsWith("mask_1"));
 
     void AddItem(Node list, ItemType kind, string skin)
     {

@@ -1,0 +1,32 @@
+using Game.Characters.Voices;
+using Game.Kit.Cameras;
+using Game.Kit.Missions;
+using Game.Kit.Winning;
+using Game.MiniGames.Pool.Sauna.Wishes;
+
+namespace Game.MiniGames.Pool.Sauna;
+
+/// <summary>The child has had enough: a last look at the happy doll, and the reward.</summary>
+sealed class GameCompletion(Avatar avatar, TaskManager wishes, ActionCamera camera, MiniGameController game) : Component
+{
+    bool isOver;
+
+    public void CompleteGame()
+    {
+        if (isOver) return;
+        isOver = true;
+        Run(Finish());
+    }
+
+    IEnumerator Finish()
+    {
+        const float seconds = 1.8f;
+        wishes.Finish();
+        avatar.SkeletalStateController.ActivateState(SaunaAnimationState.SitHappy);
+        ExclamationPlayer.Play(ExclamationType.DELIGHT);
+        Particles.Show(Effects.Hearts with { Rate = 9, Area = new(2.4f, 1) }, avatar.Face + new Vector2(0, 0.8f), order: SaunaScene.Layers.Cloud + 5);
+        camera.MoveByPreset(ActionCameraPreset.Around(avatar.Face - new Vector2(0, 1.2f), new(9.6f, 8.2f), duration: 1.4f));
+        yield return Wait.Seconds(seconds);
+        game.CompleteMiniGame<WellDoneState>(game.RewardCount);
+    }
+}

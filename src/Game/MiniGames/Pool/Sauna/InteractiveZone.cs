@@ -1,0 +1,37 @@
+using Game.Kit.Dragging;
+using static Game.MiniGames.Pool.Sauna.SaunaScene;
+
+namespace Game.MiniGames.Pool.Sauna;
+
+enum InteractiveType { None = 0, Avatar = 1, WaterBucket = 2, Bake = 3 }
+
+/// <summary>A place where tools do something. A ring shows it to a child that holds the right tool.</summary>
+sealed class InteractiveZone : Component
+{
+    const float RingSize = 1.36f;
+
+    Node ring = null!;
+    Vector2 half;
+
+    public InteractiveType InteractiveType { get; private init; }
+
+    public static InteractiveZone AddTo(Node root, InteractiveType type, Vector2 middle, Vector2 size) =>
+        root.Add($"Zone{type}", middle).Add(new InteractiveZone { InteractiveType = type, half = size / 2 });
+
+    protected override void OnCreate()
+    {
+        ring = Node.Add("Ring");
+        ring.Scale = new(MathF.Min(half.X, half.Y) * 2 / RingSize);
+        ring.Add(new Sprite("ui/buttons/selected-glow-round", Layers.Cloud - 1));
+        ring.Add<Breathing>();
+        ring.Active = false;
+    }
+
+    public bool IsTouched(Vector2 place)
+    {
+        var way = Vector2.Abs(place - Node.WorldPosition);
+        return way.X < half.X && way.Y < half.Y;
+    }
+
+    public void Highlight(bool show) => ring.Active = show;
+}

@@ -1,0 +1,30 @@
+using Game.Kit.Fingers;
+using Game.Kit.Hints;
+using Game.MiniGames.Pool.Sauna.Tools;
+using Game.MiniGames.Pool.Sauna.Wishes;
+
+namespace Game.MiniGames.Pool.Sauna;
+
+/// <summary>Shows idle hands how to warm the cabin, and how to cool it. The bottles show themselves.</summary>
+sealed class SaunaHelper(TaskManager wishes, Node stone, InteractiveZone bake, FanStateToggle fan) : GameHelperBase
+{
+    protected override void Subscribes()
+    {
+        wishes.OnTaskCalled += Hint;
+        wishes.OnTaskCompleted += CancelHint;
+    }
+
+    protected override void Unsubscribes()
+    {
+        wishes.OnTaskCalled -= Hint;
+        wishes.OnTaskCompleted -= CancelHint;
+    }
+
+    void Hint(Wishes.Task wish)
+    {
+        if (wish is TemperatureTask) Ask(() => FingerTutorial.Repeat(IsFanNext(wish) ? Gesture.Tap(fan.Node) : Gesture.DragNDrop(1.6f, stone, bake.Node)).Stop);
+    }
+
+    /// <summary>It also has to be off before the cabin can get warm.</summary>
+    bool IsFanNext(Wishes.Task wish) => fan.IsActive || wish is DecreaseTemperatureTask;
+}

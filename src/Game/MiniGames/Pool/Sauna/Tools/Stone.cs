@@ -1,0 +1,17 @@
+using Game.MiniGames.Pool.Sauna.Activities;
+using static Game.MiniGames.Pool.Sauna.SaunaScene;
+
+namespace Game.MiniGames.Pool.Sauna.Tools;
+
+/// <summary>A stone for the stove. There is always another one in the basket.</summary>
+static class Stone
+{
+    public static Node AddTo(Node root, Vector2 basket, Stove stove, ITemperatureHandler temperature, InteractiveZone bake)
+    {
+        Art.Put(root, "basket", basket, Layers.Bucket + 10);
+        var node = Art.Put(root, "stone", basket + Art.Point("basket", "stone")).Node;
+        var tool = Tool.AddTo(node, new CircleCollider(0.8f), Layers.Bucket + 11, [bake], () => bake);
+        node.Add(new StoneToBake(tool, stove)).OnComplete += () => temperature.CurrentTemperature += Warmth;
+        return node;
+    }
+}

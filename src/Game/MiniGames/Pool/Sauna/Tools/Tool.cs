@@ -1,0 +1,105 @@
+using Game.Kit.Dragging;
+
+namespace Game.MiniGames.Pool.Sauna.Tools;
+
+/// <summary>
+/// Something that the child carries about. Places react as soon as it touches them in the hand; let go elsewhere, it glides home.
+/// </summary>
+sealed class Tool : Component
+{
+    DragNDrop2D item = null!;
+    AnimatedBackToPosition back = null!;
+    SortingGroup group = null!;
+    Vector2 grip;
+    int home;
+
+    /// <summary>The place that is shown to the child when it takes the tool, if there is one.</summary>
+    public required Func<InteractiveZone?> Place { get; init; }
+    public required IReadOnlyList<InteractiveZone> Zones { get; init; }
+
+    InteractiveZone? Highlighted { get; set; }
+
+    public bool IsDragged => item.IsDragged;
+
+    public event Action? OnStartDrag, OnEndDrag;
+
+    public event Action<InteractiveType>? OnInteractiveZoneEnter;
+
+    /// <param name="order">Among the other things, while it lies at its place.</param>
+    public static Tool AddTo(Node node, Collider shape, int order, IReadOnlyList<InteractiveZone> zones, Func<InteractiveZone?> place)
+    {
+        node.Add(shape);
+        node.Add(new SortingGroup { SortingOrder = order });
+        node.Add(new DragNDrop2D { KeepsGrip = true });
+        node.Add<AnimatedBackToPosition>();
+        node.Add(new DraggedScale { Growth = 1.08f });
+        return node.Add(new Tool { Zones = zones, Place = place, home = order });
+    }
+
+    protected override void OnCreate()
+    {
+        (item, back, group) = (Node.Require<DragNDrop2D>(), Node.Require<AnimatedBackToPosition>(), Node.Require<SortingGroup>());
+        Node.Add(new InteractiveZoneChecker(item, Zones)).OnInteractiveZoneEnter += zone => OnInteractiveZoneEnter?.Invoke(zone);
+        item.OnStartDrag += Take;
+        item.OnEndDrag += LetGo;
+        back.OnTweenComplete += () => SortingOrder = home;
+    }
+
+    /// <summary>Among all things on stage: between the front and the back of a bucket, for example.</summary>
+    public int SortingOrder { set => group.SortingOrder = value; }
+
+    void Take()
+    {
+        SortingOrder = SaunaScene.Layers.Held;
+        Highlight(Place());
+        OnStartDrag?.Invoke();
+    }
+
+    void LetGo()
+    {
+        Highlight(null);
+        OnEndDrag?.Invoke();
+    }
+
+    void Highlight(InteractiveZone? zone)
+    {
+        Highlighted?.Highlight(false);
+        Highlighted = zone;
+        zone?.Highlight(true);
+    }
+
+    /// <summary>It works now, and neither follows the finger nor goes home.</summary>
+    public void BeginWork()
+    {
+        grip = item.DragOffset;
+        Highlight(null);
+        back.Enabled = false;
+        item.IsInteractable = false;
+    }
+
+    /// <summary>It is in the child's hand again. If the child has let go meanwhile, it goes home.</summary>
+    public void EndWork()
+    {
+        SortingOrder = SaunaScene.Layers.Held;
+        back.Enabled = true;
+        item.ActivateInteractableAndTryStartDrag();
+        if (item.IsDragged) item.DragOffset = grip; // as the child took it, wherever the finger is now
+        else back.BackToDefaultPosition();
+    }
+
+    /// <summary>It leaves the hand for good.</summary>
+    public void Drop()
+    {
+        back.Enabled = false;
+        item.DisableDragAndInteractable();
+    }
+
+    /// <summary>It lies at its place again, at once.</summary>
+    public void Renew()
+    {
+        back.Enabled = true;
+        back.ForceSetDefaultPosition();
+        SortingOrder = home;
+        item.IsInteractable = true;
+    }
+}

@@ -1,0 +1,77 @@
+using Game.MiniGames.Pool.Sauna;
+using Game.MiniGames.Pool.Sauna.Tools;
+using Game.MiniGames.Pool.Sauna.Wishes;
+
+namespace Tests.Game.MiniGames;
+
+public class SaunaTests
+{
+    const string Bucket = "ZoneWaterBucket", Stove = "ZoneBake", Doll = "ZoneAvatar";
+
+    /// <summary>Where the marker stands on the thermometer, from 0 to 1.</summary>
+    static float Warmth(HeadlessHost host)
+    {
+        var (low, high) = (SaunaScene.Art.Point("thermometer", "low"), SaunaScene.Art.Point("thermometer", "high"));
+        return (host.Find("marker").Position.Y - low.Y) / (high.Y - low.Y);
+    }
+
+    [Theory]
+    [InlineData(0.2f, true, false)]
+    [InlineData(0.35f, true, true)]
+    [InlineData(0.5f, false, true)]
+    public void Warmth_is_wished_for_in_the_cold_and_a_breeze_in_the_heat(float now, bool warmer, bool cooler)
+    {
+        var temperature = new Temperature(now);
+        Assert.Equal((warmer, cooler), (new IncreaseTemperatureTask(temperature) { AnimationOnCall = default }.IsCanCallTask,
+            new DecreaseTemperatureTask(temperature) { AnimationOnCall = default }.IsCanCallTask));
+    }
+
+    [Fact]
+    public void A_wish_that_is_met_already_waits_for_the_next_change()
+    {
+        var temperature = new Temperature(0.35f);
+        var wish = new IncreaseTemperatureTask(temperature) { AnimationOnCall = default };
+        var met = 0;
+        wish.OnCompleted += () => met++;
+        wish.Activate();
+        Assert.Equal(0, met);
+        temperature.CurrentTemperature -= 0.1f;
+        Assert.Equal(0, met);
+        temperature.CurrentTemperature += 0.1f;
+        temperature.CurrentTemperature += 0.1f;
+        Assert.Equal(1, met);
+    }
+
+    [Fact]
+    public void Stones_and_ladled_water_heat_and_the_fan_cools()
+    {
+        var host = new HeadlessHost().Start("Sauna").Run(1);
+        void Carry(string tool, string place, float warmth)
+        {
+            host.Drag(tool, place, 0.5f).Run(3.5f);
+            Assert.Equal(warmth, Warmth(host), 0.01f);
+        }
+        Assert.Equal(0.2f, Warmth(host), 0.01f);
+        Carry("ladle", Stove, 0.2f); // empty
+        Carry("ladle", Bucket, 0.2f);
+        Carry("ladle", Stove, 0.3f);
+        Carry("stone", Bucket, 0.3f);
+        for (var stone = 4; stone <= 11; stone++) Carry("stone", Stove, Math.Min(1, stone / 10f));
+        host.Tap("FanSwitch").Run(0.5f).Tap("FanSwitch").Run(1.5f);
+        Assert.InRange(Warmth(host), 0.3f, 0.6f);
+    }
+
+    [Fact]
+    public void Only_a_wet_towel_leaves_drops_and_a_tool_in_the_hand_stays_there()
+    {
+        var host = new HeadlessHost().Start("Sauna").Run(1);
+        bool IsWiped() => host.Scene.Root.AllBelow<WaterDrop>().All(drop => drop.Node.Require<Sprite>().Tint.A > 0.5f);
+        var (bucket, doll) = (HeadlessHost.PlaceOf(host.Find(Bucket)), HeadlessHost.PlaceOf(host.Find(Doll)));
+        host.Press(HeadlessHost.PlaceOf(host.Find("Towel"))).Move(doll).Run(0.3f);
+        Assert.False(IsWiped());
+        host.Move(bucket).Run(2).Move(doll).Run(0.3f);
+        Assert.True(IsWiped());
+        host.Release(doll).Run(1);
+        Assert.Equal("towel-table", Assert.Single(host.Find("Towel").Children, look => look.Active && look.Name.StartsWith("towel", StringComparison.Ordinal)).Name);
+    }
+}
