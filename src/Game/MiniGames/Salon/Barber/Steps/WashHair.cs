@@ -16,8 +16,11 @@ sealed class WashHair(BarberController barber) : BarberStep(barber, Sign.Wash, l
         var shower = await Bring(Shower);
         var water = shower.Find("Jet")!.Require<Particles>();
         foam.WashWith(water);
+        var hand = shower.Require<Sponge>();
+        hand.startDrag += () => Guest.Doll.Mood = "content"; // nobody likes water in the eyes
+        hand.endDrag += () => Guest.Doll.Mood = "";
         Vector2[] Left() => [.. foam.AllBubbles.Where(bubble => bubble.IsBubbleActive).Select(bubble => bubble.Node.WorldPosition)];
-        await Fill(shower.Add(new JetProcessModel(shower.Require<Sponge>(), water, "sfx_wash_off_shampoo", Left)));
+        await Fill(shower.Add(new JetProcessModel(hand, water, "sfx_wash_off_shampoo", Left)));
         Pass();
         Barber.Tray.ShowTray(false);
         Particles.Show(Effects.Stars, Guest.Doll.BoneToWorld("head", new(0, -160)));
