@@ -24,6 +24,7 @@ sealed class BoxPacking : Component
     /// <summary>Ends when the bow is on the box.</summary>
     public async Task Pack(Accessory accessory)
     {
+        await Delay.Until(() => !SceneLoaderBase.IsLoadingLevel()); // whoever leaves at this moment just leaves
         GiftPacking? gift = null;
         SceneLoader.SimulateTransition(() => gift = PutInside(accessory), show_ads: false, FadeSeconds);
         await Delay.Until(() => gift != null);
