@@ -11,6 +11,9 @@ sealed class BoxPacking : Component
     /// <summary>The accessory's size in the box.</summary>
     const float SizeInBox = 0.4f;
 
+    /// <summary>From the bottom of the box to its middle: most of it looks out.</summary>
+    const float HeightInBox = 1.75f;
+
     static readonly Vector2 place = new(0.4f, -3.8f), photoPlace = new(-2.9f, -4.35f);
 
     static readonly ActionCameraPreset photoAndBox = ActionCameraPreset.Around(new(-1.5f, -1.3f), new(9, 7.4f));
@@ -42,7 +45,7 @@ sealed class BoxPacking : Component
         box.Scale = new(1.7f);
         var gift = GiftPacking.AddTo(box, order: 20);
         accessory.Node.SetParent(gift.Holder, keepPlace: false);
-        (accessory.Node.Position, accessory.Node.Scale) = (new(0, 3 * SizeInBox), new(SizeInBox));
+        (accessory.Node.Position, accessory.Node.Scale) = (new(0, HeightInBox), new(SizeInBox));
         Camera.SetPresetImmediate(Workshop.Whole);
         return gift;
     }
