@@ -22,25 +22,33 @@ public sealed class Picture : IDisposable
     /// <summary>A whole picture that has more pixels than this many screens is made in parts.</summary>
     const float MostScreens = 1.2f;
 
+    /// <summary>A picture that is far from the camera for so long gives its pixels back, unless they are few.</summary>
+    const float FarSeconds = 3, SmallPixels = 100 * 100;
+
+    SvgFile? art;
+    Func<SKImage>? live;
     SKImage? image;
+    float imageScale;
+
+    /// <summary>What a worker makes.</summary>
+    Task<SKImage>? work;
+    float workScale;
+
+    /// <summary>Shown instead when the camera is near.</summary>
     Mosaic? mosaic;
-    SKImage? judged;
-    bool hasHardRim;
 
     /// <summary>Its pixels lie on the graphics card only, unless somebody reads them: nothing is kept twice.</summary>
     bool isOnCard, isRead;
-    const float FarSeconds = 3, SmallPixels = 100 * 100;
+
+    SKImage? judged;
+    bool hasHardRim;
 
     /// <summary>When it was last drawn, or hung near the camera.</summary>
     double lastNear;
-
-    float lostScale;
     double lastLargeUse;
-    float imageScale;
-    SvgFile? art;
-    Task<SKImage>? work;
-    float workScale;
-    Func<SKImage>? live;
+
+    /// <summary>The size of the pixels that were given back; 0 if there were none.</summary>
+    float lostScale;
 
     Picture(string name) => Name = name;
 
