@@ -82,7 +82,7 @@ public sealed class ConnectPairScene : Scene
         var shuffle = ButtonCooldown.AddTo(controls, "shuffle", "shuffle");
         shuffle.Pressed += () =>
         {
-            if (!producer.IsCanShuffle) return;
+            if (helper.IsHelping || !producer.IsCanShuffle) return;
             producer.ShuffleActivePairItems();
             shuffle.ActivateRefresh();
         };
