@@ -7,7 +7,7 @@ sealed class Slot : Component
 {
     const float SettleSeconds = 2, DropHeight = 0.3f;
 
-    static readonly Color silhouette = Color.Hex("#5B3FA8").WithAlpha(0.45f);
+    static readonly Color silhouette = Color.Hex("#9A7BF0");
 
     Tween? pulse;
     Vector2 startScale, rest;
@@ -48,7 +48,12 @@ sealed class Slot : Component
     public void ResetCount() => CountForNotRemoveSettings = CountOfComplete;
 
     /// <summary>Shows as a violet silhouette what belongs here.</summary>
-    public void ShowShadow(bool on) => Picture?.Tint = on ? silhouette : Color.Clear;
+    public void ShowShadow(bool on)
+    {
+        if (Picture == null) return;
+        Picture.Shading = on ? new Silhouette { Color = silhouette } : null;
+        Picture.Tint = Color.White.WithAlpha(on ? 0.7f : 0);
+    }
 
     public void ScaleShadow()
     {
@@ -74,6 +79,7 @@ sealed class Slot : Component
         }
         IsShow = true;
         ReturnScale();
+        Picture.Shading = null;
         Picture.Tint = Color.White.WithAlpha(Sauce == null ? 1 : 0);
         Run(Sauce == null ? Settle : () => Sauce.Pour(Node.WorldPosition, () => Picture.FadeTo(1, 0.8f)));
     }
