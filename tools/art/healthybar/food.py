@@ -258,6 +258,11 @@ def oil(p):
 def sauce(p):
     p.solid(path('M', -64, -10, 'L', 64, -10, 'C', 62, 34, 38, 56, 0, 56, 'C', -38, 56, -62, 34, -64, -10, 'Z'), '#58BDF6', 9); p.solid(oval(0, -12, 66, 22), '#D8F1FF', 5); p.fill(oval(0, -10, 54, 15), '#FFF0D0'); p.line(path('M', -30, -10, 'C', -14, -20, 22, -18, 24, -9, 'C', 22, -2, -4, -2, -6, -9), '#F3CF97', 5); [p.fill(oval(x, y, 4, 2.4), '#5FB458') for x, y in ((-22, -4), (12, -17), (36, -8))]
 
+def milk(p):
+    body = path('M', -17, -66, 'L', 17, -66, 'C', 17, -40, 38, -34, 38, -8, 'L', 38, 66, 'C', 38, 77, 32, 80, 26, 80, 'L', -26, 80, 'C', -32, 80, -38, 77, -38, 66, 'L', -38, -8, 'C', -38, -34, -17, -40, -17, -66, 'Z')
+    p.solid(body, '#FFFDF7', 9, light=.6, shade=.14); p.solid(rounded(-21, -82, 42, 20, 8), '#58BDF6', 4)
+    p.solid(rounded(-38, 2, 76, 46, 4), '#8AD4FB', 4); p.solid(heart(0, 26, 17), '#FFFFFF', 3); p.gloss(-30, -24, 12, 90, .8)
+
 def drizzle(p, colour, seed, wide=8, opacity=.9):
     """What oil or a sauce leaves on a salad."""
     way = ['M', -78, -14]; dice = random.Random(seed)
@@ -269,13 +274,14 @@ def drizzle(p, colour, seed, wide=8, opacity=.9):
 
 def oil_drops(p): drizzle(p, '#F0D44A', 2, 8, .8)
 def sauce_drops(p): drizzle(p, '#FFF3DC', 5)
+def milk_drops(p): drizzle(p, '#FFFFFF', 11, 12, 1)
 def honey_drops(p): drizzle(p, '#FFB52B', 8, 12, 1)
 
 ITEMS = dict(spinach=spinach, basil=basil, parsley=parsley, cabbage=cabbage, radish=radish, beet=beet, zucchini=zucchini, grapefruit=grapefruit, tomatoes=tomatoes, parmesan=parmesan, mozzarella=mozzarella, salmon=salmon,
-             shrimps=shrimps, tuna=tuna, raspberry=raspberry, nuts=nuts, crackers=croutons, cinnamon=cinnamon, celery=celery, pumpkin=pumpkin, apricot=apricot, oil=oil, sauce=sauce, carrot_sticks=carrot_sticks)
+             shrimps=shrimps, tuna=tuna, raspberry=raspberry, nuts=nuts, crackers=croutons, cinnamon=cinnamon, celery=celery, pumpkin=pumpkin, apricot=apricot, oil=oil, sauce=sauce, milk=milk, carrot_sticks=carrot_sticks)
 ITEMS['white-meat'] = white_meat; ITEMS['creamy-cheese'] = creamy_cheese; ITEMS['carrot-1'] = ITEMS.pop('carrot_sticks')
 CUTS = dict(lettuce=lettuce, cucumber=cucumber, tomato=tomato, carrot=carrots, banana=banana, kiwi=kiwi, lemon=lemon, pepper=pepper, onion=onion, olives=olives, avocado=avocado, cheese=cheese, eggs=eggs, chicken=chicken, blueberry=blueberries, honey=honey_drops)
-CUTS['olive-oil'] = oil_drops; CUTS['sauce'] = sauce_drops
+CUTS['olive-oil'] = oil_drops; CUTS['sauce'] = sauce_drops; CUTS['milk'] = milk_drops
 
 def all_food():
     for names, kind in ((ITEMS, 'item-'), (CUTS, 'cut-')):

@@ -35,7 +35,8 @@ static class DishData
 
     static readonly ItemsInDish
         oil = new(Olive_oil, "cut-olive-oil", top) { Scale = 1.3f, Piece = "item-oil" },
-        sauce = new(Souce, "cut-sauce", top) { Scale = 1.3f, Piece = "item-sauce" };
+        sauce = new(Souce, "cut-sauce", top) { Scale = 1.3f, Piece = "item-sauce" },
+        milk = new(Milk, "cut-milk", top) { Scale = 1.3f, Piece = "item-milk" };
 
     static readonly DishVariant[] all =
     [
@@ -58,6 +59,8 @@ static class DishData
             new(Beet, "item-beet", middle), new(Parmesan, "item-parmesan", front), oil),
         Salad(5, 2, new(Cabbage, "item-cabbage", leaves), new(Carrot_1, "item-carrot-1", left), new(Pepper, "cut-pepper", right),
             new(Blueberry, "cut-blueberry", middle), new(Parsley, "item-parsley", front)),
+        Salad(6, 1, new(Apricot, "item-apricot", leaves), new(Banana, "cut-banana", left), new(Raspberry, "item-raspberry", right),
+            new(Crackers, "item-crackers", middle), new(Nuts, "item-nuts", front), milk),
         Sandwich(0, (Bread, "bread"), (Lettuce, "lettuce"), (Tomato, "tomato"), (Cheese, "cheese"), (White_meat, "white-meat"), (Onion, "onion"), (Bread, "bread-top")),
         Sandwich(1, (Bread, "toast"), (Creamy_cheese, "creamy-cheese"), (Salmon, "salmon"), (Cucumber, "cucumber"), (Basil, "basil"), (Bread, "toast-top")),
         Sandwich(2, (Bread, "toast"), (Honey, "honey"), (Banana, "banana"), (Nuts, "nuts"), (Bread, "toast-top")),

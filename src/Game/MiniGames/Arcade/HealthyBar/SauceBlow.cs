@@ -2,7 +2,7 @@ using Game.Kit.Kitchen;
 
 namespace Game.MiniGames.Arcade.HealthyBar;
 
-/// <summary>Oil or sauce: what was carried to the dish tips over it, pours, and is gone. Its node is the vessel's middle.</summary>
+/// <summary>Oil, sauce or milk: what was carried to the dish tips over it, pours, and is gone. Its node is the vessel's middle.</summary>
 sealed class SauceBlow : Component
 {
     const float Height = 1.9f, MoveSeconds = 0.4f, TipSeconds = 0.5f, PourSeconds = 1, Swing = 0.8f;
