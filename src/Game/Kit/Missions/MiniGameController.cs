@@ -30,26 +30,27 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
     public void CompleteMiniGame() => CompleteMiniGame<WellDoneState>(RewardCount);
 
     /// <summary>For games that can be won or lost, with a reward of their own for each.</summary>
-    public void CompleteMiniGame<T>(int reward) where T : WellDoneYouWinBaseState
+    /// <param name="isPaid">The game has paid it bit by bit while it was played.</param>
+    public void CompleteMiniGame<T>(int reward, bool isPaid = false) where T : WellDoneYouWinBaseState
     {
         if (isComplete) return;
         if (IsLeaving)
         {
-            Run(() => CompleteIfStaying<T>(reward));
+            Run(() => CompleteIfStaying<T>(reward, isPaid));
             return;
         }
         isComplete = true;
         if (VisitorTask != Scenes.None) MiniGameTaskData.Complete(VisitorTask);
         if (VisitorTask != Scenes.None && TaskInfo.IsTaskWasComplete()) reward += TaskInfo.REWARD;
-        ResourceSystem.GetResource(WinPanelType.Currency).Count += reward;
+        if (!isPaid) ResourceSystem.GetResource(WinPanelType.Currency).Count += reward;
         WinPanelAssistant.LoadWinPanel<T>(NextScene, reward, WinPanelType);
         CustomAnalyticsService.SendCurrentMiniGameSceneComplete();
     }
 
     /// <summary>When the way out is blocked, because the other scene is broken, the player still gets the end of the game.</summary>
-    async Task CompleteIfStaying<T>(int reward) where T : WellDoneYouWinBaseState
+    async Task CompleteIfStaying<T>(int reward, bool isPaid) where T : WellDoneYouWinBaseState
     {
         await Delay.Until(() => !IsLeaving);
-        CompleteMiniGame<T>(reward);
+        CompleteMiniGame<T>(reward, isPaid);
     }
 }

@@ -14,6 +14,9 @@ public static class PoolSide
     public static readonly Color[] Clear = [Color.Hex("#9BF0F599"), Color.Hex("#3CC3E47A"), Color.Hex("#1C9FD499")],
         Surface = [Color.Hex("#4CC6E6F2"), Color.Hex("#8CE9F2F2")];
 
+    /// <summary>Of the water between two rows of dolls.</summary>
+    public static readonly Color[] Between = [Color.Hex("#7FE4F0C8"), Color.Hex("#3DBFE2D8")];
+
     /// <param name="left">The ends of the stage, in units.</param>
     public static void Build(Node stage, float left, float right)
     {

@@ -23,8 +23,6 @@ public sealed class SwimmingCompetitionScene : Scene
     /// <summary>The lanes from the far one to the child's: their water lines on the stage, and how large who swims there is.</summary>
     static readonly (float Line, float Size)[] lanes = [(576, 0.44f), (694, 0.53f), (850, 0.66f)];
 
-    static readonly Color[] between = [Color.Hex("#7FE4F0C8"), Color.Hex("#3DBFE2D8")];
-
     static readonly string[] toys = ["float-duck", "float-donut", "float-flamingo", "float-ring"];
     static readonly float[] spawnPoints = [2.5f, 4.5f, 6.4f, 8.3f, 10.2f];
 
@@ -86,7 +84,7 @@ public sealed class SwimmingCompetitionScene : Scene
         for (var i = lanes.Length - 1; i >= 0; i--)
         {
             var isNearest = i == lanes.Length - 1;
-            sheets[i] = Sheet(lanes[i].Line, Order(i) + 8, isNearest ? PoolSide.Clear : between, isNearest ? null : sheets[i + 1]);
+            sheets[i] = Sheet(lanes[i].Line, Order(i) + 8, isNearest ? PoolSide.Clear : PoolSide.Between, isNearest ? null : sheets[i + 1]);
             if (!isNearest) PoolSide.Repeat(stage, "pool/rope", new(Deck, StageArt.At(0, lanes[i].Line + 24 + 8 * i).Y), Right - Deck, Order(i) + 10, 0.8f + 0.2f * i);
         }
         Sheet(PoolSide.FarLine, 0, PoolSide.Surface, sheets[0]);

@@ -1,0 +1,41 @@
+namespace Game.MiniGames.Pool.Aerobics;
+
+/// <summary>How likely a kind of bubble is. The last one of a list takes what the others leave.</summary>
+readonly record struct GestureSpawnProbability(InteractionType InteractionType, float SpawnChance = 1);
+
+/// <summary>What a bubble brings and costs in one stage, and which ones come.</summary>
+sealed record GameStageData(params GestureSpawnProbability[] SpawnProbabilities)
+{
+    public float DefaultScore { get; init; } = 0.1f;
+    public float MissScore { get; init; } = -0.1f;
+
+    /// <param name="share">Random, from 0 to 1.</param>
+    public InteractionType KindFor(float share)
+    {
+        var sum = 0f;
+        foreach (var (type, chance) in SpawnProbabilities.AsSpan(..^1))
+            if ((sum += chance) >= share) return type;
+        return SpawnProbabilities[^1].InteractionType;
+    }
+}
+
+/// <summary>Three stages, each with more crabs.</summary>
+sealed class GameStagesSwitcher
+{
+    static readonly GameStageData[] stages = [Stage(0.7f, 0.12f, 0.08f), Stage(0.66f, 0.12f, 0.14f), Stage(0.62f, 0.12f, 0.2f)];
+
+    public event Action? OnStageChanged, OnAllStagesCompleted;
+
+    public int StagesCompleted { get; private set; }
+
+    public GameStageData Current => stages[Math.Min(StagesCompleted, stages.Length - 1)];
+
+    static GameStageData Stage(float usual, float timer, float wrong) =>
+        new(new(InteractionType.Default, usual), new(InteractionType.Timer, timer), new(InteractionType.Wrong, wrong), new(InteractionType.Fun));
+
+    public void SwitchStage()
+    {
+        if (++StagesCompleted == stages.Length) OnAllStagesCompleted?.Invoke();
+        else OnStageChanged?.Invoke();
+    }
+}

@@ -1,0 +1,77 @@
+using Game.Economy.Counters;
+using Game.Kit.Missions;
+using Game.Kit.Winning;
+
+namespace Game.MiniGames.Pool.Aerobics;
+
+/// <summary>Comes closer for the dance, and goes back for the next stage.</summary>
+sealed class CameraPresentation : Component
+{
+    const float AdditionalSize = 1.5f, Duration = 1;
+
+    float? defaultOrtho;
+
+    public void ShowAll() => Zoom(0);
+
+    public void ShowDance() => Zoom(AdditionalSize);
+
+    void Zoom(float nearer)
+    {
+        var camera = Node.Require<Camera>();
+        defaultOrtho ??= camera.Size;
+        camera.SizeTo(defaultOrtho.Value - nearer, Duration).With(Ease.InOutSine);
+    }
+}
+
+/// <summary>Five diamonds for each stage, at once. The win panel shows their sum.</summary>
+sealed class ResourceAccrue(Node diamondsSpawnPosition, MiniGameController game) : Component
+{
+    const int RewardForStep = 5;
+
+    public int TotalRewards { get; private set; }
+
+    public void Pay()
+    {
+        TotalRewards += RewardForStep;
+        ResourceSystem.GetResource(ResourceType.Diamonds).Count += RewardForStep;
+        ResourceViewInteractive.Accrue(RewardForStep, ResourceType.Diamonds, diamondsSpawnPosition.WorldPosition);
+    }
+
+    public void ShowSum() => game.CompleteMiniGame<WellDoneState>(TotalRewards, isPaid: true);
+}
+
+/// <summary>One tune for the exercises, which waits while another plays for the dance.</summary>
+sealed class SoundsPlayer : Component
+{
+    PlayingSound? backgroundMusic, stageMusic;
+
+    public void PlayBackground()
+    {
+        stageMusic?.Stop();
+        if (backgroundMusic is { IsPlaying: true }) backgroundMusic.Pause(false);
+        else backgroundMusic = AudioController.PlayMusic("Salon Music 1 Loop");
+    }
+
+    public void PlayDance()
+    {
+        backgroundMusic?.Pause(true);
+        stageMusic = AudioController.PlayMusic("sfx_dance_in_water");
+    }
+
+    public void Answer(GestureInteractInfo info)
+    {
+        if (info.InteractionAction == InteractionAction.Miss) return;
+        AudioController.PlaySound(info.InteractionType switch
+        {
+            InteractionType.Timer => "sfx_button_add_time",
+            InteractionType.Wrong => "sfx_button_wrong",
+            _ => "sfx_button_right",
+        });
+    }
+
+    protected override void OnDestroy()
+    {
+        backgroundMusic?.Stop();
+        stageMusic?.Stop();
+    }
+}

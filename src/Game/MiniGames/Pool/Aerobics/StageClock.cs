@@ -1,0 +1,32 @@
+using Game.Kit.Values;
+
+namespace Game.MiniGames.Pool.Aerobics;
+
+/// <summary>Each stage has its whole time. The longer it lasts, the quicker the bubbles come and go.</summary>
+sealed class StageClock : Component
+{
+    public const float Seconds = 30;
+    const float BonusSeconds = 5, BonusDuration = 0.5f, Slowest = 1, Fastest = 2;
+
+    Tween? bonus;
+
+    public required Countdown Timer { get; init; }
+
+    public float TimeMultiplier => Slowest + (Fastest - Slowest) * Math.Clamp(1 - Timer.CurrentTime / Seconds, 0, 1);
+
+    public void Go() => Timer.IsActive = true;
+
+    /// <summary>A bonus that still runs would write over the whole time of the next stage.</summary>
+    public void Rewind()
+    {
+        bonus?.Kill();
+        (Timer.IsActive, Timer.CurrentTime) = (false, Seconds);
+    }
+
+    public void AddTime()
+    {
+        bonus?.Kill();
+        var start = Timer.CurrentTime;
+        bonus = Tween.Value(0, BonusSeconds, BonusDuration, more => Timer.CurrentTime = start + more).With(Ease.Linear).BoundTo(Node);
+    }
+}

@@ -1,0 +1,65 @@
+using Game.MiniGames.Pool.Aerobics;
+
+namespace Tests.Game.MiniGames;
+
+public class WaterAerobicsTests
+{
+    readonly HeadlessHost host = new();
+    readonly GameProcess process;
+    readonly GestureSystem gestures;
+
+    public WaterAerobicsTests()
+    {
+        host.Start("WaterAerobics");
+        process = host.Scene.Root.Get<GameProcess>()!;
+        gestures = host.Find("Gestures").Require<GestureSystem>();
+    }
+
+    static int Diamonds => ResourceSystem.GetResource(ResourceType.Diamonds).Count;
+
+    [Theory]
+    [InlineData(0.69f, "Default")]
+    [InlineData(0.71f, "Timer")]
+    [InlineData(0.85f, "Wrong")]
+    [InlineData(1f, "Fun")]
+    public void The_last_kind_takes_what_the_others_leave(float share, string kind) =>
+        Assert.Equal(kind, new GameStagesSwitcher().Current.KindFor(share).ToString());
+
+    [Fact]
+    public void A_full_bar_pays_five_and_after_the_dance_the_next_stage_has_its_whole_time()
+    {
+        host.Run(10);
+        var before = Diamonds;
+        gestures.Clock.AddTime(); // still runs when the stage ends
+        host.Run(0.1f);
+        process.ProgressBar.CurrentProgress = 0.95f;
+        process.ProgressBar.CurrentProgress += 0.1f;
+        process.ProgressBar.CurrentProgress = 1;
+        Assert.Equal(before + 5, Diamonds);
+        host.Run(1);
+        Assert.Equal(StageClock.Seconds, process.Timer.CurrentTime);
+        Assert.Empty(gestures.Gestures);
+        host.RunUntil(() => process.Timer.IsActive, 10);
+        Assert.Equal((0, 1), (process.ProgressBar.CurrentProgress, process.Stages.StagesCompleted));
+    }
+
+    [Fact]
+    public void A_bonus_adds_five_seconds_within_half_a_second()
+    {
+        host.Run(10);
+        var time = process.Timer.CurrentTime;
+        gestures.Clock.AddTime();
+        host.Run(0.5f);
+        Assert.Equal(time + 5, process.Timer.CurrentTime, 0.1f);
+    }
+
+    [Fact]
+    public void When_nobody_taps_the_time_runs_out_and_nothing_is_paid()
+    {
+        var before = Diamonds;
+        host.RunUntil(() => host.Scene.Root.Find("OK") != null, 40);
+        host.Run(2);
+        Assert.Equal(before, Diamonds);
+        Assert.Equal(0, process.ProgressBar.CurrentProgress);
+    }
+}
