@@ -16,7 +16,7 @@ sealed class SorbetObject : Component
     static readonly Vector2 low = new(0, 0.1f), top = new(0, Thickness + 0.16f);
 
     Node mass = null!;
-    Sprite body = null!, bits = null!, lowCookie = null!, topCookie = null!, fruit = null!;
+    Sprite body = null!, glances = null!, bits = null!, lowCookie = null!, topCookie = null!, fruit = null!;
 
     public int Fruit { get; private set; }
     public int? CookiesId { get; private set; }
@@ -28,7 +28,7 @@ sealed class SorbetObject : Component
         mass = Node.Add("Mass");
         body = art.Put(mass, "mass", order: Mass);
         bits = art.Put(mass, "mass-bits-0", order: Mass);
-        art.Put(mass, "mass-shine", order: Mass);
+        glances = art.Put(mass, "mass-shine", order: Mass);
         topCookie = art.Put(Node, "cookie-top-0", top, TopCookie);
         fruit = Parlour.Art.Put(topCookie.Node, "fruit-0", new(0.1f, 0.42f), TopCookie);
         fruit.Node.Rotation = -10;
@@ -38,7 +38,8 @@ sealed class SorbetObject : Component
 
     public void SetFruit(int id)
     {
-        body.Tint = SorbetColorData.GetColorWithId(id);
+        var colors = SorbetColorData.GetColorWithId(id);
+        (body.Tint, glances.Tint) = (colors.MainColor, colors.ColorOfGlances);
         Fruit = id;
         (bits.Picture, fruit.Picture) = (Picture.Load(art[$"mass-bits-{id}"]), Picture.Load(Parlour.Art[$"fruit-{id}"]));
     }

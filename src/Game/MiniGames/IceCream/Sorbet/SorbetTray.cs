@@ -74,7 +74,7 @@ sealed class SorbetTray : Component
     {
         splats?.Node.Destroy();
         splats = Node.Add("Splats", new(0, 0.9f)).Add(new Particles(SorbetPusher.Splats, Ingredients + 2) { StartsByItself = false });
-        splats.Tint = SorbetColorData.GetColorWithId(id);
+        splats.Tint = SorbetColorData.GetColorWithId(id).MainColor;
         var pieces = SorbetPusher.Splats with { Pictures = [Parlour.Art[$"fruit-{id}"]], Rate = 6 };
         splats.Node.Add("Pieces").Add(new Particles(pieces, Ingredients + 2) { StartsByItself = false });
     }
