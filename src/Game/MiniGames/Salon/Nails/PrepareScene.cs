@@ -58,7 +58,11 @@ public sealed class PrepareScene : Scene
     {
         var tray = Art.Put(Root, "tray", new(30, -1), order: 40).Node;
         Node[] instruments = [Art.Put(tray, "file", new(0, 1.8f), order: 41).Node, AddNippers(tray), Art.Put(tray, "tube", new(-1.3f, -1.6f), order: 41).Node];
-        foreach (var instrument in instruments) DragToZone.AddTo(instrument);
+        foreach (var instrument in instruments)
+        {
+            DragToZone.AddTo(instrument);
+            instrument.Add<IdleSwing>();
+        }
         instruments[0].Add<Nailfile>();
         return tray.Add(new TrayController(instruments, inset: 3.3f));
     }

@@ -1,0 +1,24 @@
+using Game.Kit.Dragging;
+
+namespace Game.MiniGames.Salon.Nails.Prepare;
+
+/// <summary>A tool that waits to be taken swings a little, again and again.</summary>
+sealed class IdleSwing : Component
+{
+    const float Degrees = 5, Seconds = 1, Pause = 5;
+
+    DragNDrop2D item = null!;
+    float rested = Pause;
+
+    protected override void OnCreate() => item = Node.Require<DragNDrop2D>();
+
+    protected override void OnUpdate()
+    {
+        if (item.IsDragged || !item.IsInteractable) rested = Pause - Seconds;
+        else if ((rested += Time.Delta) > Pause)
+        {
+            rested = -Seconds;
+            Node.PunchRotation(Degrees, Seconds);
+        }
+    }
+}
