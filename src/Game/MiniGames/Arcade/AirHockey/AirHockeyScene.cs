@@ -18,7 +18,7 @@ public sealed class AirHockeyScene : Scene
     /// <summary>Longer than the stage, for flat screens.</summary>
     static readonly Box edges = Box.Around(default, new(24, 10.8f));
 
-    const float DollSize = 0.56f, Feet = 0.65f;
+    const float DollSize = 0.56f, Feet = 0.25f;
 
     protected override void Build()
     {
