@@ -46,6 +46,9 @@ public sealed class ContentItem : Component
 
     public static bool IsItemBought(string id) => Preferences.HasKey(PREFS_PREFIX + id);
 
+    /// <summary>From now on the player has it, as if it was bought.</summary>
+    public static void Give(string id) => Preferences.SetInt(PREFS_PREFIX + id, 1);
+
     protected override void OnEnable() => UpdateState();
 
     public void UpdateState() => (IsAvailable ? OnUnlocked : OnLocked)?.Invoke();
@@ -67,7 +70,7 @@ public sealed class ContentItem : Component
     {
         if (!CanBeBought || UniqueID == "" || !Billing.IsActive || !Billing.IsCanConsume) return false;
         Billing.Buy();
-        Preferences.SetInt(PREFS_PREFIX + UniqueID, 1);
+        Give(UniqueID);
         AudioController.PlaySound("sfx_button_buy_for_crystals");
         if (Camera.Main is { } camera)
             ResourceViewInteractive.Consume(Billing.Price, Billing.ResourceType, camera.ToWorld(Interface.PlaceOnScreen(Node)));

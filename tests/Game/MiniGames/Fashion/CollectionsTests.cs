@@ -31,4 +31,27 @@ public class CollectionsTests
         Assert.Equal(pictures == 0 ? tiles - 1 : pictures - 2, list.Centred);
         Assert.Equal(Math.Min(1, pictures), list.Items.Count(item => item.DeleteButton.Node.IsLive));
     }
+
+    [Fact]
+    public void A_hasty_second_press_deletes_no_second_picture()
+    {
+        var child = new Child(host, 1);
+        child.Start(Scenes.ReceptionFloor_1);
+        for (var i = 0; i < 3; i++) SpritesRepository.AddToRepository(CollectionType.Hats, Picture.Load("ui/symbols/ok"));
+        StaticData.SelectedCollection = CollectionType.Hats;
+        child.Start(Scenes.Collections);
+        var root = World.Scene!.Root;
+        var (list, bank) = (root.GetBelow<CollectionsList>()!, root.GetBelow<CollectionsListBank>()!);
+        child.Await(() => bank.GetListLength() > 0, "collection");
+        host.Drag(new Vector2(700, 400), new(1100, 400), 0.5f).Run(1);
+        list.GetCenteredBox().DeleteButton.Click();
+        for (var press = 0; press < 2; press++)
+        {
+            root.Find("Yes")!.Require<Button>().Click();
+            list.GetCenteredBox().DeleteButton.Click();     // still the picture that has just gone
+        }
+        child.Await(() => bank.DataLenght == 2, "the others");
+        Assert.False(root.Find("Delete?")!.Active);
+        Assert.Equal(2, SpritesRepository.GetTextureCount(CollectionType.Hats));
+    }
 }

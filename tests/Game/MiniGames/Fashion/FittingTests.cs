@@ -25,13 +25,17 @@ public class FittingTests
 
     void AwaitButton(string name) => child.Await(() => child.Find(name).Require<ApplyButton>().IsShown, name);
 
+    static void Wear(LookEntry part, string skin)
+    {
+        var look = SaveManager.GetSkinVariant(MainGameController.Instance!.currentDollSkin);
+        look.Skins[(int)part] = skin;
+        SaveManager.SetSkinVariant(look);
+    }
+
     [Fact]
     public void Hats_that_would_crush_the_hair_are_not_offered_and_none_comes_first()
     {
-        var served = MainGameController.Instance!.currentDollSkin;
-        var look = SaveManager.GetSkinVariant(served);
-        look.Skins[(int)LookEntry.Hair] = "front_hair/front_hair_17";
-        SaveManager.SetSkinVariant(look);
+        Wear(LookEntry.Hair, "front_hair/front_hair_17");
         child.Start(Scenes.FittingScene);
         child.Tap("KindHat");
         var hats = Root.AllBelow<SkinItemButton>(inactiveToo: false).Where(item => item.ItemType == ItemType.Hat).ToList();
@@ -46,6 +50,24 @@ public class FittingTests
         child.Tap("KindShoes");
         child.Tap("KindHat");
         Assert.True(child.Find("Hat-hat_0").Require<SelectedIconChanger>().IsSelected);
+    }
+
+    [Fact]
+    public void What_a_doll_came_in_is_not_sold_to_her_and_a_late_tap_changes_nothing()
+    {
+        Wear(LookEntry.Hat, "front_hats/front_hat_4");
+        child.Start(Scenes.FittingScene);
+        var before = Diamonds;
+        Wear(LookEntry.Hat, "front_hats/front_hat_0"); // and a later visit
+        child.Start(Scenes.FittingScene);
+        child.Tap("KindHat");
+        child.Tap("Hat-hat_4");
+        var doll = Root.GetBelow<DollsSkinController>()!.Doll;
+        Assert.Equal(("hat_4", before), (doll.Worn("hat"), Diamonds));
+        child.Wait(3);
+        host.Tap("Complete");
+        host.Tap("Hat-hat_0");
+        Assert.Equal("hat_4", doll.Worn("hat"));
     }
 
     [Fact]

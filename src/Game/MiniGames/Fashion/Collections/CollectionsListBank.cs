@@ -7,6 +7,7 @@ sealed class CollectionsListBank : Component
 {
     CollectionDataProvider? current;
     int loads;
+    bool isReading;
 
     /// <summary>What stands on the ledge; none until the first collection has been read.</summary>
     public CollectionType CollectionType => current?.CollectionType ?? CollectionType.None;
@@ -17,7 +18,8 @@ sealed class CollectionsListBank : Component
 
     public object GetListContent(int index) => current!.GetContent(index);
 
-    public bool IsCanDelete(int index) => current?.IsContainElement(index) == true;
+    /// <summary>Not while others are being read: what stands on the ledge then is no longer what its number means.</summary>
+    public bool IsCanDelete(int index) => !isReading && current?.IsContainElement(index) == true;
 
     /// <summary>The collection before stays on the ledge until this one has been read.</summary>
     /// <returns>False if another one was asked for meanwhile.</returns>
@@ -38,12 +40,14 @@ sealed class CollectionsListBank : Component
     async Task<bool> Load(CollectionDataProvider provider)
     {
         var load = ++loads;
+        isReading = true;
         var pictures = await Task.Run(() => SpritesRepository.GetFromRepository(provider.CollectionType));
         if (load != loads || !IsLive)
         {
             foreach (var picture in pictures) picture.Dispose();
             return false;
         }
+        isReading = false;
         if (current != provider) current?.UnloadData();
         current = provider;
         provider.LoadData(pictures);

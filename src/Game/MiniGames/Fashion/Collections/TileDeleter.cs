@@ -27,6 +27,7 @@ sealed class TileDeleter : Component
 
     void OnPress(int id)
     {
+        if (!_collectionsListBank.IsCanDelete(id)) return;
         _currentID = id;
         _deleteAskPanel.Show(_collectionsListBank.GetListContent(id));
     }

@@ -3,6 +3,7 @@ using Game.Economy.Counters;
 using Game.Kit.Cameras;
 using Game.Kit.Hints;
 using Game.Kit.Navigation;
+using Game.Kit.Panels;
 using Game.Kit.Touching;
 
 namespace Game.MiniGames.Fashion.Fitting;
@@ -55,12 +56,18 @@ public sealed class FittingScene : Scene
         });
         fitting.OnPreAnimate += () =>
         {
-            wardrobe.Things.HidePanel();
-            wardrobe.Kinds.HidePanel();
+            foreach (var panel in (PanelMover[])[wardrobe.Things, wardrobe.Kinds]) Close(panel);
             mover.ResetToStart(0.9f);
         };
         wardrobe.Things.ShowPanel();
         wardrobe.Kinds.ShowPanel();
+    }
+
+    /// <summary>Her look is decided: taps on the leaving panel change and buy nothing more.</summary>
+    static void Close(PanelMover panel)
+    {
+        panel.Node.AddFilling("Closed").Node.Add(new Image { Tint = Color.Clear });
+        panel.HidePanel();
     }
 
     /// <summary>A mirror at the side, in which the doll is seen from there.</summary>

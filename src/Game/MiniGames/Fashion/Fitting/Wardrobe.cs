@@ -40,11 +40,13 @@ sealed class Wardrobe
     ];
 
     readonly DollPhotographer photographer;
+    readonly HashSet<string> worn;
 
     public Wardrobe(Node canvas, DollsSkinController doll)
     {
         Holder = canvas.AddFilling("Wardrobe").Node;
         photographer = Holder.Add(new DollPhotographer());
+        worn = [.. doll.GetSkinsList().Select(skin => SkinNames.Read(skin).Name)];
         var panel = Holder.AddImage("ui/panels/side-panel", size: new(ListWidth, ListHeight), at: At.Right, name: "Things").Node;
         panel.Frame.Pivot = At.Right;
         Things = panel.Add(new PanelMover { ShowPosition = default, HidePosition = new(ListWidth + 40, 0) });
@@ -90,10 +92,13 @@ sealed class Wardrobe
         return view.Add(new ItemCategory { Type = kind });
     }
 
-    static void AddPrice(Node slot, int price, string name, Image picture, SelectedIconChanger view)
+    /// <summary>What a doll came in is never sold to her: she can take it off and put it on again, also at later visits.</summary>
+    void AddPrice(Node slot, int price, string name, Image picture, SelectedIconChanger view)
     {
+        var id = "fitting-" + name;
+        if (worn.Contains(name)) ContentItem.Give(id);
         slot.Add(new ResourceBilling(price));
-        slot.Add(new ContentItem { StartType = LockType.Paid, UniqueID = "fitting-" + name });
+        slot.Add(new ContentItem { StartType = LockType.Paid, UniqueID = id });
         slot.Add(new LockView { Icon = picture, Slot = view });
     }
 
