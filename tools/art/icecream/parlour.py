@@ -48,8 +48,8 @@ def cones(p, x, y, n=3):
         p.solid(rounded(x - 31, k - 76, 62, 13, 6), mix(WAFER, '#FFFFFF', .35), 3)
 
 def wall():
-    """With a hole where the window is."""
-    p = Picture(1920, 700)
+    """With a hole where the window is. The icing goes on above the stage, for views that look up."""
+    p = Picture(1920, 820, origin=(0, 120))
     x, y, w, h = WINDOW
     arch = path('M', x, y + h, 'L', x, y + 150, 'C', x, y + 40, x + 70, y, x + 180, y, 'L', x + w - 180, y, 'C', x + w - 70, y, x + w, y + 40, x + w, y + 150, 'L', x + w, y + h, 'Z')
     hole = path('M', 0, 0, 'L', 1920, 0, 'L', 1920, 700, 'L', 0, 700, 'Z') + ' ' + path('M', x, y + h, 'L', x + w, y + h, 'L', x + w, y + 150, 'C', x + w, y + 40, x + w - 70, y, x + w - 180, y, 'L', x + 180, y, 'C', x + 70, y, x, y + 40, x, y + 150, 'L', x, y + h, 'Z')
@@ -71,9 +71,10 @@ def wall():
         p.solid(taper(1646, 506 - i * 20, 84, 62, 64, 8), c, 5, True); p.fill(oval(1646, 506 - i * 20, 40, 6), lighter(c, .6))
     jar(p, 1752, 571, 88, 112, '#FFD56B'); jar(p, 1842, 571, 66, 88, '#8FE3CF', 1)
     edge = drape(-20, 1940, 44, 104, 15, 6)                                           # the roof's icing runs in
-    with p.moved(0, 12): p.fill(icing(edge, -20), PLUM, .13)
-    p.solid(icing(edge, -20), '#FF8FB6', 12); dice = random.Random(2)
+    with p.moved(0, 12): p.fill(icing(edge, -140), PLUM, .13)
+    p.solid(icing(edge, -140), '#FF8FB6', 12); dice = random.Random(2)
     sprinkles(p, [(22 + i * 47 + dice.uniform(-9, 9), dice.uniform(8, 38)) for i in range(40)], (SUN, MINT, SKY, WHITE, VIOLET), 16)
+    sprinkles(p, [(30 + i * 61 + dice.uniform(-14, 14), dice.uniform(-112, -12)) for i in range(31)], (SUN, MINT, SKY, WHITE, VIOLET), 16)
     p.save('2-wall.svg', corner=(0, 0))
 
 def counter():

@@ -17,7 +17,7 @@ public sealed class MakingIceCreamScene : Scene
     protected override void Build()
     {
         var view = Root.Add("Camera").Add(new Camera());
-        var camera = view.Node.Add(new ActionCamera { Edges = StageArt.Area });
+        var camera = view.Node.Add(new ActionCamera { Edges = new(StageArt.Area.Min, StageArt.Area.Max + new Vector2(0, 1.2f)) });
         DragNDrop2DInputSystem.AddTo(Root, view);
         Root.Add(new RandomMusicPlayer(new SoundData("ice-cream", IsLooped: true)));
         var parlour = Root.Add("Parlour").Add<Parlour>();

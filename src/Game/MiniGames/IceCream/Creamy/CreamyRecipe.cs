@@ -20,7 +20,7 @@ sealed class CreamyRecipe : IceCreamRecipe
         Usual = OnStage(330, 90, 1230, 990),
         CreamyInMachine = OnStage(490, 500, 1090, 975),
         ItemsShow = OnStage(330, 90, 1500, 990),
-        ItemsAdd = OnStage(420, 0, 1240, 600),
+        ItemsAdd = OnStage(420, -110, 1240, 570),
         CreamyShow = OnStage(640, 420, 1420, 1000),
         CreamyFinal = OnStage(700, 430, 1220, 980) with { Duration = 1.4f };
 
