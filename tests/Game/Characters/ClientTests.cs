@@ -20,6 +20,10 @@ public class ClientTests
     [InlineData(TypeSetOnPersItems.Skin, 2, "head", true, true)]
     [InlineData(TypeSetOnPersItems.Eyes, 2, "iris", false, true)]
     [InlineData(TypeSetOnPersItems.Clothes, 7, "outfit", true, false)]
+    [InlineData(TypeSetOnPersItems.Bags, 0, "bag", true, false)]
+    [InlineData(TypeSetOnPersItems.Bows, 1, "bow", true, false)]
+    [InlineData(TypeSetOnPersItems.Hoops, 2, "hoop", true, false)]
+    [InlineData(TypeSetOnPersItems.Bracelets, 2, "bracelet", true, false)]
     [InlineData(TypeSetOnPersItems.Lips, 999, "mouth", false, false)]
     public void A_client_wears_things_by_their_number(TypeSetOnPersItems type, int id, string part, bool onBody, bool onHead)
     {
@@ -36,6 +40,18 @@ public class ClientTests
             client.SkeletonAnimator.Play("idle_0");
             host.Picture().Dispose(); // all its pictures are there
         }
+    }
+
+    [Fact]
+    public void A_whole_client_comes_with_full_lashes()
+    {
+        var host = Stage.Start();
+        var node = host.Scene.Root.Add("Client");
+        var doll = node.Add(new Skeleton("doll", "front"));
+        doll.Wear("eyes", "plain");
+        var client = node.Add(new SkeletalClientClothAndMakeUpStateController());
+        host.Step();
+        Assert.Equal(("lashes", 27), (doll.Worn("eyes"), client.GetId(TypeSetOnPersItems.Eyeslashes)));
     }
 
     [Fact]

@@ -6,6 +6,9 @@ namespace Game.Characters.Clients;
 /// </summary>
 public class SkeletalClientClothAndMakeUpStateController : Component
 {
+    /// <summary>The lashes with which a client comes.</summary>
+    const int FullLashes = 27;
+
     readonly Dictionary<TypeSetOnPersItems, int> ids = [];
 
     public Skeleton SkeletonAnimator { get => field ??= Node.Require<Skeleton>(); init; }
@@ -23,10 +26,11 @@ public class SkeletalClientClothAndMakeUpStateController : Component
     {
         if (itemId < 0 || !Has(itemType)) return;
         ids[itemType] = itemId;
-        if (itemType.Part is { } part && SkinNames.InOrder(SkeletonAnimator.Data, part) is var names && itemId < names.Count) Wear(part, names[itemId]);
+        if (itemType == TypeSetOnPersItems.Eyeslashes && itemId == FullLashes) Wear("eyes", "lashes");
+        else if (itemType.Part is { } part && SkinNames.InOrder(SkeletonAnimator.Data, part) is var names && itemId < names.Count) Wear(part, names[itemId]);
     }
 
-    public virtual void LoadItems() { }
+    public virtual void LoadItems() => PutOn(TypeSetOnPersItems.Eyeslashes, FullLashes);
 
     public virtual void SaveItems() { }
 

@@ -11,6 +11,8 @@ public class SkeletalClientClothAndMakeUpStateControllerHead : SkeletalClientClo
         if (itemId < 0 && Has(itemType)) TakeOff(itemType);
     }
 
+    public override void LoadItems() { }
+
     /// <summary>Only remembers it.</summary>
     public virtual void SetId(TypeSetOnPersItems itemType, int itemId)
     {

@@ -24,8 +24,12 @@ static class TypeSetOnPersItemsParts
             TypeSetOnPersItems.Shoes => "shoes",
             TypeSetOnPersItems.Clothes => "outfit",
             TypeSetOnPersItems.Glasses => "glasses",
+            TypeSetOnPersItems.Bags => "bag",
+            TypeSetOnPersItems.Bows => "bow",
             TypeSetOnPersItems.Necklaces => "beads",
+            TypeSetOnPersItems.Hoops => "hoop",
             TypeSetOnPersItems.Earrings => "earrings",
+            TypeSetOnPersItems.Bracelets => "bracelet",
             TypeSetOnPersItems.Eyes => "iris",
             _ => null,
         };
