@@ -11,7 +11,7 @@ sealed class AromaDiffuser(Chair chair) : Component
         SizeOverLife = [0.3f, 1, 1.7f, 2.3f], AlphaOverLife = [0, 0.9f, 0.7f, 0.35f, 0],
     };
 
-    /// <summary>A thin veil before the doll; the clouds stay behind her, so that her face can be seen.</summary>
+    /// <summary>A thin veil before the doll; clouds and motifs stay behind her, so that her face can be seen.</summary>
     static readonly ParticleEffect veil = vapour with { Rate = 2, Direction = 64, Fan = 16, AlphaOverLife = [0, 0.32f, 0.24f, 0.1f, 0] };
 
     static readonly ParticleEffect motifs = vapour with
@@ -41,7 +41,7 @@ sealed class AromaDiffuser(Chair chair) : Component
         var mouth = Node.Add("Mouth", Art.Point("diffuser", "mouth"));
         air = mouth.Add(new Particles(vapour, Chair.Behind - 5) { StartsByItself = false });
         wisps = mouth.Add("Veil").Add(new Particles(veil, Chair.Before + 10) { StartsByItself = false });
-        things = mouth.Add("Motifs").Add(new Particles(motifs, Chair.Before + 11) { StartsByItself = false });
+        things = mouth.Add("Motifs").Add(new Particles(motifs, Chair.Behind - 4) { StartsByItself = false });
     }
 
     protected override void OnEnable() => chair.OnSelectedAroma += Blow;
