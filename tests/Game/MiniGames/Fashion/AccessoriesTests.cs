@@ -45,7 +45,9 @@ public class AccessoriesTests
         child.Wait(1);
         Assert.True(CanComplete);
         Assert.Equal(accessory.DecorationsData[4], accessory.Decoration);
-        child.Tap("Complete");
+        host.Tap("Decoration5");
+        host.Tap("Complete");
+        Assert.All(accessory.Stones, stone => Assert.NotNull(stone.Picture)); // on the photo, too
         child.Await(() => Root.Find("Gift") != null, "box");
         Assert.Equal(1, SpritesRepository.GetTextureCount(Enum.Parse<CollectionType>(kind.ToString())));
     }

@@ -65,12 +65,28 @@ sealed class Accessory : Component
     {
         for (var i = 0; i < defaultParams.Length; i++)
         {
-            var stone = defaultParams[i].SpriteRenderer;
-            decoration.DecorationParams[decoration.FirstForAll ? 0 : i].SetSpriteRendererParams(stone);
+            var stone = PutStone(decoration, i);
             var size = stone.Node.Scale;
             stone.Node.ScaleTo(size, SetSeconds).From(size * 2.2f).With(Ease.InQuad).OnDone(() => Click(stone));
             yield return Wait.Seconds(BetweenStones);
         }
+        shine.Play();
+    }
+
+    Sprite PutStone(DecorationData decoration, int place)
+    {
+        var stone = defaultParams[place].SpriteRenderer;
+        decoration.DecorationParams[decoration.FirstForAll ? 0 : place].SetSpriteRendererParams(stone);
+        return stone;
+    }
+
+    /// <summary>Stones that are still on their way are in their places at once, for a photo.</summary>
+    public void FinishStones()
+    {
+        if (Decoration is not { } decoration) return;
+        ClearDecoration();
+        Decoration = decoration;
+        for (var i = 0; i < defaultParams.Length; i++) PutStone(decoration, i);
         shine.Play();
     }
 

@@ -103,6 +103,7 @@ sealed class GameController : Component
     {
         State = GameState.BoxPacking;
         decorations.Hide();
+        Accessory.FinishStones();
         PhotoCamera.TryToDoPhoto();
     }
 
