@@ -1,5 +1,3 @@
-using Game.Kit.Photos;
-
 namespace Game.Reception.Hub;
 
 /// <summary>
@@ -29,17 +27,12 @@ public sealed class ReceptionShowButton : Component
         {
             var place = built[i].Place;
             var canvas = root.AddCanvas(place.ToString(), CanvasOrder).Node;
-            canvas.AddButton("ui/buttons/round-neutral", built[i].Icon, position: corner + new Vector2(0, i * Step), size: new(112, 120), at: At.BottomRight, name: $"To {place}",
-                clicked: () => Enter(floor, place)).Node.Add(new ReceptionShowButton());
+            var button = canvas.AddButton("ui/buttons/round-neutral", built[i].Icon, position: corner + new Vector2(0, i * Step), size: new(112, 120), at: At.BottomRight, name: $"To {place}");
+            if (place == CabinetType.COLLECTIONS) button.Node.Add<TransitionButton>();
+            else button.Clicked += () => floor.SetNextCabinet(place);
+            button.Node.Add<ReceptionShowButton>();
             yield return canvas;
         }
-    }
-
-    /// <summary>The gallery opens where the player has added a picture last.</summary>
-    static void Enter(ReceptionController floor, CabinetType place)
-    {
-        if (place == CabinetType.COLLECTIONS) StaticData.SelectedCollection = SpritesRepository.Newest;
-        floor.SetNextCabinet(place);
     }
 
     protected override void OnStart() => Node.Active = MainGameController.Instance?.IsTutorialFinidhed() == true;

@@ -1,5 +1,6 @@
 using Game.Kit.Photos;
 using Game.MiniGames.Fashion.Collections;
+using Game.Reception.Hub;
 using Walks;
 
 namespace Tests.Game.MiniGames.Fashion;
@@ -30,6 +31,20 @@ public class CollectionsTests
         host.Drag(new Vector2(700, 400), new(1100, 400), 0.5f).Run(1);
         Assert.Equal(pictures == 0 ? tiles - 1 : pictures - 2, list.Centred);
         Assert.Equal(Math.Min(1, pictures), list.Items.Count(item => item.DeleteButton.Node.IsLive));
+    }
+
+    [Fact]
+    public void Away_from_the_floors_a_button_leads_straight_to_its_collection()
+    {
+        var child = new Child(host, 1);
+        child.Start(Scenes.ReceptionFloor_1);
+        child.Start(Scenes.AccessorySelectType);
+        var button = World.Scene!.Root.AddCanvas().Node.AddButton("ui/buttons/round-neutral", name: "Gallery");
+        button.Node.Add(new TransitionButton { _collectionType = CollectionType.Tiaras });
+        host.Step();
+        button.Click();
+        child.AwaitScene(Scenes.Collections);
+        Assert.Equal(CollectionType.Tiaras, StaticData.SelectedCollection);
     }
 
     [Fact]
