@@ -93,9 +93,9 @@ def start():
 
 def finish():
     """A chequered line of floats across the lanes, and the flag at its far end."""
-    p = Picture(90, 390, origin=(45, 0))
-    for r in range(13):
-        for c in range(2): p.solid(rounded(-36 + c * 36, r * 30, 36, 30, 8), ('#4B3F8F', '#FFFFFF')[(r + c) % 2], 4, shade=.12)
+    p = Picture(72, 60)
+    for r in range(2):
+        for c in range(2): p.solid(rounded(c * 36, r * 30, 36, 30, 8), ('#4B3F8F', '#FFFFFF')[(r + c) % 2], 4, shade=.12)
     p.save('finish-line.svg', corner=(0, 0))
     p = Picture(460, 560, origin=(60, 530))
     p.solid(oval(0, 0, 44, 15), '#FFD23F', 6); p.solid(rounded(-12, -500, 24, 500, 11), RED, 6, True); p.solid(oval(0, -504, 21), '#FFD23F', 5)

@@ -30,12 +30,9 @@ public static class PoolSide
         }
         Repeat(far, "floor3/pool-background", new(0, wall - Overlap), right - left, -190, WallScale);
         Repeat(far, "pool/basin", default, right - left, -180);
-        for (var i = 0; i < 2; i++)
-        {
-            var light = Repeat(far, "pool/caustics", new(-Tile, -1.5f - i), right - left + 2 * Tile, -178 + i);
-            light.Tint = Color.White.WithAlpha(0.5f - 0.2f * i);
-            light.Node.MoveBy(new(i == 0 ? Tile : -Tile, 0), 46 + 20 * i).With(Ease.Linear).Loop();
-        }
+        var light = Repeat(far, "pool/caustics", new(-Tile, -2.3f), right - left + Tile, -178);
+        light.Tint = Color.White.WithAlpha(0.5f);
+        light.Node.MoveBy(new(Tile, 0), 46).With(Ease.Linear).Loop();
     }
 
     /// <summary>Flags on a rope, over the whole length.</summary>

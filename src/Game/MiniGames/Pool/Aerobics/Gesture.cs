@@ -10,7 +10,7 @@ sealed class Gesture : Component, IPointerDown
 
     static readonly Dictionary<InteractionType, (Color Color, string[] Images)> kinds = new()
     {
-        [InteractionType.Default] = (Color.Hex("#FF8FC4"), ["floor3/note-1", "icons/sparkling-heart", "icons/maracas"]),
+        [InteractionType.Default] = (Color.Hex("#FF8FC4"), ["floor3/note-2", "icons/sparkling-heart", "icons/maracas"]),
         [InteractionType.Timer] = (Color.Hex("#7FE08A"), ["icons/alarm-clock"]),
         [InteractionType.Wrong] = (Color.Hex("#8A7BC8"), ["icons/crab"]),
         [InteractionType.Fun] = (Color.Hex("#FFD34D"), ["icons/party-popper"]),
@@ -34,7 +34,7 @@ sealed class Gesture : Component, IPointerDown
         var node = parent.Add("Gesture");
         node.Add(new CircleCollider(Radius) { IsTrigger = true });
         var gesture = new Gesture { bubble = node.Add(new Sprite("pool/bubble", order)) };
-        gesture.image = node.Add("Image").Add(new Sprite("floor3/note-1", order + 1));
+        gesture.image = node.Add("Image").Add(new Sprite("floor3/note-2", order + 1));
         gesture.ring = node.Add("Ring").Add(new Line { Width = 0.13f, SortingOrder = order + 2 });
         return node.Add(gesture);
     }
@@ -46,7 +46,7 @@ sealed class Gesture : Component, IPointerDown
         (Node.WorldPosition, Node.Scale) = (place, default);
         (bubble.Tint, ring.Colors) = (color, [color]);
         image.Picture = Picture.Load(Chance.Pick(images));
-        image.Node.Scale = new(110 / MathF.Max(image.Picture.Size.X, image.Picture.Size.Y));
+        image.Node.Scale = new(125 / MathF.Max(image.Picture.Size.X, image.Picture.Size.Y));
         Progress(1);
         size?.Kill();
         size = Node.ScaleTo(1, TweenDuration).With(Ease.OutBack).OnDone(() =>

@@ -40,7 +40,7 @@ public sealed class SwimmingCompetitionScene : Scene
 
         var waters = Water(stage);
         PoolSide.Art.Put(stage, "start", new(Deck, StageArt.At(0, 752).Y), Order(2) + 3);
-        PoolSide.Art.Put(stage, "finish-line", new(Finish / Scale, StageArt.At(0, 544).Y), Order(2) + 1);
+        for (var i = 0; i < lanes.Length; i++) AddFinishLine(stage, i);
         PoolSide.Art.Put(stage, "flag", new(Finish / Scale, StageArt.At(0, 552).Y), 1).Node.Scale = new(0.78f);
 
         var canvas = Root.AddCanvas().Node;
@@ -89,6 +89,14 @@ public sealed class SwimmingCompetitionScene : Scene
         }
         Sheet(PoolSide.FarLine, 0, PoolSide.Surface, sheets[0]);
         return sheets;
+    }
+
+    /// <summary>It lies on the water of each lane, below who swims there.</summary>
+    static void AddFinishLine(Node stage, int lane)
+    {
+        var (top, bottom) = (lane == 0 ? PoolSide.FarLine + 8 : lanes[lane - 1].Line, lanes[lane].Line + 4);
+        PoolSide.Repeat(stage, "pool/finish-line", new(Finish / Scale - 0.36f, StageArt.At(0, top).Y), 0.72f, Order(lane) + 1)
+            .Size = new(0.72f, (bottom - top) / 100);
     }
 
     static Swimmer AddSwimmer(Node stage, WaterSheet[] waters, int lane, int guest)

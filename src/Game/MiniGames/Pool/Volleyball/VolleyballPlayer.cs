@@ -36,7 +36,11 @@ sealed class VolleyballPlayer(AvatarSkeletalStateController doll, WaterSheet wat
         foreach (var state in doll.GetAllStates(AvatarState.PoolHappy, AvatarState.PoolSad)) state.OnAllTracksComplete -= Idle;
     }
 
-    public void Feel(bool isGlad) => doll.ActivateState(isGlad ? AvatarState.PoolHappy : AvatarState.PoolSad);
+    public void Feel(bool isGlad)
+    {
+        isPushingBall = false;
+        doll.ActivateState(isGlad ? AvatarState.PoolHappy : AvatarState.PoolSad);
+    }
 
     protected override void OnUpdate() => rings.X = Node.X;
 
