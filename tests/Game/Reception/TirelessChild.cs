@@ -8,10 +8,9 @@ namespace Tests.Game.Reception;
 /// <summary>Taps, drags and drops without end, now and then what a doll wishes for, and watches whether they all go on living.</summary>
 sealed class TirelessChild(HeadlessHost host, string floor)
 {
-    /// <summary>A doll rests for up to two minutes, and once more if it was disturbed shortly before the end.</summary>
-    const float Frame = 0.1f, LongestStanding = 60, LongestSitting = 240;
+    const float Frame = 0.1f, LongestStanding = 60, LongestSitting = 150;
 
-    readonly Dictionary<PersonageController, (Vector2 Place, bool Sits, double Since)> still = [];
+    readonly Dictionary<PersonageController, (Vector2 Place, bool Sits, bool Uses, double Since)> still = [];
 
     /// <summary>Dolls that did nothing for too long.</summary>
     public List<string> Stuck { get; } = [];
@@ -26,6 +25,7 @@ sealed class TirelessChild(HeadlessHost host, string floor)
     public void Play(float minutes)
     {
         Log.Written += Listen;
+        PersonageController.onDragStart += RestAnew;
         for (var end = Time.Now + minutes * 60; Time.Now < end;)
         {
             if (host.Scene.Name != floor || !Dolls.Any()) ComeBack();
@@ -36,8 +36,12 @@ sealed class TirelessChild(HeadlessHost host, string floor)
             else host.Tap(Anywhere());
             for (var rest = Chance.Range(0, 60); rest > 0; rest--) Step();
         }
+        PersonageController.onDragStart -= RestAnew;
         Log.Written -= Listen;
     }
+
+    /// <summary>A doll that was only lifted a little sits down again where it was.</summary>
+    void RestAnew(PersonageController lifted) => still.Remove(lifted);
 
     void Listen(LogKind kind, string text, string source)
     {
@@ -109,17 +113,17 @@ sealed class TirelessChild(HeadlessHost host, string floor)
 
     void Watch(PersonageController doll)
     {
-        var (place, sits) = (doll.Node.WorldPosition, doll.IsOnTaker);
+        var (place, sits, uses) = (doll.Node.WorldPosition, doll.IsOnTaker, doll.IsPlayActivity);
         var isGuest = sits && doll.GetCurrentTaker() is { } taker && PlaceKinds.Find(taker.TakerType) is { KeepsGuests: true };
         var isAsked = TutorialForElevator.IsTeaching || host.Scene.Root.Find("Swimsuit board") is { IsLive: true };
         if (isGuest || isAsked && !doll.MovementController.IsCanMove) still.Remove(doll); // it waits for the player
-        if (!still.TryGetValue(doll, out var last) || sits != last.Sits || Vector2.Distance(place, last.Place) > 0.05f || doll.IsOnDraging)
+        if (!still.TryGetValue(doll, out var last) || sits != last.Sits || uses != last.Uses || Vector2.Distance(place, last.Place) > 0.05f || doll.IsOnDraging)
         {
-            still[doll] = (place, sits, Time.Now);
+            still[doll] = (place, sits, uses, Time.Now);
             return;
         }
         if (Time.Now - last.Since < (sits ? LongestSitting : LongestStanding)) return;
-        still[doll] = (place, sits, Time.Now);
+        still[doll] = (place, sits, uses, Time.Now);
         Stuck.Add($"{Time.Now:0} s: doll {doll.GetSkinIndex()} at {place}, on {doll.GetCurrentTaker()} {doll.IsOnTaker}, talks {doll.IsOnDialog}, uses {doll.IsPlayActivity}, walks {doll.MovementController.IsMoving}, may {doll.MovementController.IsCanMove}, does {doll.SkinsController.Doll.Playing()?.Animation}");
     }
 }

@@ -6,7 +6,7 @@ namespace Game.Reception.Hub;
 public partial class ReceptionController
 {
     protected const float SteppingOut = 1;
-    const float InTheCabin = 2.3f;
+    const float InTheCabin = 2.3f, Rim = 1.5f;
 
     Routine? arrival;
     PersonageController? arriving;
@@ -38,6 +38,16 @@ public partial class ReceptionController
         doll.Initialize();
         doll.ActivateSimpleMode();
         doll.MovementController.SetOnPosition(FirstPlace);
+        foreach (var friend in GetAllDolls().Where(friend => friend != doll)) Join(friend);
+    }
+
+    /// <summary>Whoever would be out of sight stands near the first one, so that a floor never opens on an empty hall.</summary>
+    void Join(PersonageController friend)
+    {
+        var view = GetScreen.FindCamera().View;
+        if (view.Contains(friend.Node.WorldPosition)) return;
+        Vector2 Near() => Hall.OnFloor(new(Chance.Range(view.Min.X + Rim, view.Max.X - Rim), Chance.Range(yPersMIN, yPersMAX)));
+        friend.MovementController.SetOnPosition(ScriptsController.Instance!.freePlaces?.Find(Near, friend.Node) ?? Near());
     }
 
     /// <summary>From now on, another doll may be served.</summary>

@@ -16,6 +16,12 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     /// <summary>To both sides, so that it stays in view.</summary>
     const float HomeReach = 6;
 
+    /// <summary>How many others must stay in view before a doll strolls elsewhere.</summary>
+    const int Company = 2;
+
+    /// <summary>The share of the view at each side where the others turn round: seats beyond it don't tempt them.</summary>
+    const float ViewRim = 0.25f;
+
     /// <summary>What the doll bumps into at the moment.</summary>
     readonly List<Node> obstacles = [];
 
@@ -99,7 +105,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
 
     static FreePlaces? Places => ScriptsController.Instance?.freePlaces;
 
-    Vector2 FarPlace() => Clamp(new(FarX(Area), Chance.Range(Bounds.Min.Y, Bounds.Max.Y)));
+    Vector2 FarPlace() => Clamp(new(FarX(Stroll), Chance.Range(Bounds.Min.Y, Bounds.Max.Y)));
 
     /// <summary>
     /// Who wishes for something stays in its part of the floor, where that is to be had. The chosen doll stays where the player has brought
@@ -114,6 +120,19 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
             return Doll.GetSkinIndex() == MainGameController.Instance?.currentDollSkin ? Narrow(area, home - HomeReach, home + HomeReach) : area;
         }
     }
+
+    /// <summary>The player always has company: dolls walk about where it looks, and elsewhere only when enough others are there.</summary>
+    Box Stroll
+    {
+        get
+        {
+            if (Camera.Main is not { View: var view } || ScriptsController.Instance is not { } floor) return Area;
+            var others = floor.floorController.GetAllDolls().Count(other => other != Doll && other.MovementController.StaysIn(view));
+            return others < Company ? Narrow(Area, view.Min.X + ViewRim * view.Width, view.Max.X - ViewRim * view.Width) : Area;
+        }
+    }
+
+    bool StaysIn(Box view) => view.Contains(Node.WorldPosition) && (!IsMoving || view.Contains(pointToMove));
 
     static Box Narrow(Box area, float from, float to)
     {
