@@ -49,7 +49,8 @@ public class WaterVolleyballTests
     [InlineData(0, 20)]
     public void The_third_ball_in_the_water_ends_it_and_pays_once(float x, int reward)
     {
-        var score = host.Scene.Root.Get<VictoryChecker>()!.Score;
+        var (score, diamonds) = (host.Scene.Root.Get<VictoryChecker>()!.Score, ResourceSystem.GetResource(ResourceType.Diamonds));
+        var before = diamonds.Count;
         for (var i = 1; i <= 3; i++)
         {
             host.RunUntil(() => ball.IsSimulated, 12);
@@ -57,9 +58,10 @@ public class WaterVolleyballTests
             host.RunUntil(() => !ball.IsSimulated, 2);
             Assert.Equal(i, score.PlayerScore + score.EnemyScore);
         }
+        Assert.Equal(before + reward, diamonds.Count); // also for who leaves before the panel comes
         host.RunUntil(() => host.Scene.Root.Find("OK") != null, 5);
         host.Run(2);
         Assert.False(ball.IsSimulated);
-        Assert.Equal(reward, global::Game.Economy.LastReward.Count);
+        Assert.Equal((before + reward, reward), (diamonds.Count, global::Game.Economy.LastReward.Count));
     }
 }

@@ -31,7 +31,8 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
 
     /// <summary>For games that can be won or lost, with a reward of their own for each.</summary>
     /// <param name="isPaid">The game has paid it bit by bit while it was played.</param>
-    public void CompleteMiniGame<T>(int reward, bool isPaid = false) where T : WellDoneYouWinBaseState
+    /// <param name="celebration">How many seconds the end is celebrated before the panel comes. Who leaves meanwhile has been paid.</param>
+    public void CompleteMiniGame<T>(int reward, bool isPaid = false, float celebration = 0) where T : WellDoneYouWinBaseState
     {
         if (isComplete) return;
         if (IsLeaving)
@@ -43,8 +44,21 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
         if (VisitorTask != Scenes.None) MiniGameTaskData.Complete(VisitorTask);
         if (VisitorTask != Scenes.None && TaskInfo.IsTaskWasComplete()) reward += TaskInfo.REWARD;
         if (!isPaid) ResourceSystem.GetResource(WinPanelType.Currency).Count += reward;
+        if (celebration > 0) Run(() => ShowLater<T>(reward, celebration));
+        else Show<T>(reward);
+    }
+
+    void Show<T>(int reward) where T : WellDoneYouWinBaseState
+    {
         WinPanelAssistant.LoadWinPanel<T>(NextScene, reward, WinPanelType);
         CustomAnalyticsService.SendCurrentMiniGameSceneComplete();
+    }
+
+    async Task ShowLater<T>(int reward, float celebration) where T : WellDoneYouWinBaseState
+    {
+        await Delay.Seconds(celebration);
+        await Delay.Until(() => !IsLeaving);
+        Show<T>(reward);
     }
 
     /// <summary>When the way out is blocked, because the other scene is broken, the player still gets the end of the game.</summary>

@@ -79,11 +79,7 @@ sealed class SwimmingCompetitionController : Component
         Particles.Show(Effects.Confetti with { Speed = (1, 3), Size = (0.15f, 0.3f), Gravity = new(0, -2) }, winner.Node.WorldPosition + new Vector2(0, 1));
         AudioController.PlaySound(winner == Swimmers.Player ? "sfx_goal_2" : "sfx_whistle");
         OnGameFinished?.Invoke();
-        Run(async () =>
-        {
-            await Delay.Seconds(Celebration);
-            if (winner == Swimmers.Player) Game.CompleteMiniGame<YouWinState>(RewardForPlayerWon);
-            else Game.CompleteMiniGame<WellDoneState>(RewardForEnemyWon);
-        });
+        if (winner == Swimmers.Player) Game.CompleteMiniGame<YouWinState>(RewardForPlayerWon, celebration: Celebration);
+        else Game.CompleteMiniGame<WellDoneState>(RewardForEnemyWon, celebration: Celebration);
     }
 }

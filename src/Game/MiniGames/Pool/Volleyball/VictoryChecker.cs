@@ -38,12 +38,8 @@ sealed class VictoryChecker : Component
         Effects.Float("+1", from + new Vector2(0, 0.8f));
         Effects.Fly(from, text, 0.6f, () => text.PunchScale(0.4f, 0.35f, 3));
         if (Score.PlayerScore < ScoreForComplete && Score.EnemyScore < ScoreForComplete) return false;
-        Run(async () =>
-        {
-            await Delay.Seconds(Celebration);
-            if (Score.PlayerScore == ScoreForComplete) Game.CompleteMiniGame<YouWinState>(RewardForPlayerWon);
-            else Game.CompleteMiniGame<WellDoneState>(RewardForEnemyWon);
-        });
+        if (Score.PlayerScore == ScoreForComplete) Game.CompleteMiniGame<YouWinState>(RewardForPlayerWon, celebration: Celebration);
+        else Game.CompleteMiniGame<WellDoneState>(RewardForEnemyWon, celebration: Celebration);
         return true;
     }
 }
