@@ -1,7 +1,6 @@
 using Game.Characters;
 using Game.Characters.Voices;
 using Game.Kit.Characters;
-using static Game.MiniGames.Garden.Massage.MassageChairScene;
 
 namespace Game.MiniGames.Garden.Massage;
 

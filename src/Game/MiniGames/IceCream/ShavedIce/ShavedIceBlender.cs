@@ -10,7 +10,11 @@ sealed class ShavedIceBlender(Blender blender) : Component
 
     static readonly ParticleEffect falling = KitchenEffects.Grains with
     {
-        Rate = 110, Seconds = SlideSeconds, Area = new(0.5f, 0.2f), Size = (0.3f, 0.95f), Life = (0.5f, 0.65f),
+        Rate = 110,
+        Seconds = SlideSeconds,
+        Area = new(0.5f, 0.2f),
+        Size = (0.3f, 0.95f),
+        Life = (0.5f, 0.65f),
     };
 
     readonly List<ShavedIceWaterCube> cubes = [];

@@ -1,5 +1,4 @@
 using Game.Kit.Missions;
-using Game.Kit.States;
 using Game.MiniGames.Garden.Bonsai.Tools;
 
 namespace Game.MiniGames.Garden.Bonsai.States;
