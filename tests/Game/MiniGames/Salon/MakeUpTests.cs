@@ -1,7 +1,11 @@
 using Game.Characters;
 using Game.Kit.Missions;
+using Game.Kit.Painting;
 using Game.Kit.Panels;
 using Game.MiniGames.Salon.MakeUp;
+using Game.MiniGames.Salon.MakeUp.Painting;
+using Game.MiniGames.Salon.Nails.Hand;
+using Game.MiniGames.Salon.Nails.Prepare;
 using Walks;
 
 namespace Tests.Game.MiniGames.Salon;
@@ -115,5 +119,34 @@ public class MakeUpTests
         Assert.Equal(0, ResourceSystem.GetResource(ResourceType.Diamonds).Count - before);
         child.Wait(2.5f);
         Assert.Equal(20, ResourceSystem.GetResource(ResourceType.Diamonds).Count - before);
+    }
+
+    [Fact]
+    public void Cream_is_laid_along_its_line_though_the_finger_strays_and_rests()
+    {
+        host.Start("CreamYard").Run(0.5f);
+        var camera = Camera.Main!;
+        var bottles = World.Scene!.Root.GetBelow<CremaBottleController>()!;
+        var surface = World.Scene.Root.GetBelow<PaintingTexture>()!;
+        var home = bottles.Node.WorldPosition;
+        var way = HandAndNailController.Art.Points("cream-line", "way");
+        Vector2 Beside(int i) => camera.ToScreen(way[i] + new Vector2(0, 0.3f));
+        host.Press(camera.ToScreen(home)).Move(camera.ToScreen(new(-5, 2))).Release(camera.ToScreen(new(-5, 2))).Run(0.4f);
+        Assert.Equal((home, 0f), (bottles.Node.WorldPosition, surface.Progress)); // it was let go too early
+
+        host.Press(camera.ToScreen(home)).Move(Beside(0)).Run(0.1f);
+        var half = way.Length / 2;
+        for (var i = 1; i < half; i++) host.Move(Beside(i)).Run(0.15f);
+        host.Release(Beside(half)).Run(0.3f);
+        var laid = surface.Progress;
+        Assert.InRange(laid, 0.1f, 0.9f);
+        Assert.True(bottles.IsPartReached);
+        Assert.True(Vector2.Distance(bottles.Node.WorldPosition, way[half - 1]) < 0.5f);
+        host.Press(Beside(half));
+        for (var i = half; i < way.Length; i++) host.Move(Beside(i)).Run(0.15f);
+        host.Move(camera.ToScreen(way[^1] + Vector2.UnitX)).Run(0.5f).Release(default).Run(0.4f);
+        Assert.True(surface.Progress > laid + 0.1f);
+        Assert.Equal((false, home), (bottles.IsPartReached, bottles.Node.WorldPosition));
+        Assert.False(World.Scene.Root.GetBelow<CremaBottle>()!.Node.Require<Sprite>().Enabled);
     }
 }
