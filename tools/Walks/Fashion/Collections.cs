@@ -19,7 +19,14 @@ sealed class Collections : WalkThrough
         base.Prepare();
         for (var i = 0; i < Photos; i++)
             SpritesRepository.AddToRepository(CollectionType.PhotoRoom, Picture.Load($"minigames/fashion/photo/scene-{i}"));
-        foreach (var bag in made) SpritesRepository.AddToRepository(CollectionType.Bags, Picture.Load(bag));
+        MakeBags();
+    }
+
+    /// <summary>As many as there are to be: some may have been thrown away.</summary>
+    static void MakeBags()
+    {
+        foreach (var bag in made.Skip(SpritesRepository.GetTextureCount(CollectionType.Bags)))
+            SpritesRepository.AddToRepository(CollectionType.Bags, Picture.Load(bag));
     }
 
     protected override void Enter(Child child)
@@ -30,6 +37,7 @@ sealed class Collections : WalkThrough
 
     protected override void Play(Child child)
     {
+        MakeBags();
         Choose(child, CollectionType.PhotoRoom);
         Choose(child, CollectionType.Hair);
         Choose(child, CollectionType.Bags);

@@ -72,7 +72,7 @@ def rainbow():
     for i, c in enumerate(('#FF7C95', '#FFB061', '#FFE070', '#8FDB8C', '#74C4F5', '#B79BF2')):
         e = 50 - i * 9.4
         p.line(rounded(-W - e, -H - e, 2 * (W + e), 2 * (H + e), 30 + e), c, 10.5)
-    for x, y, s in ((-W + 40, H - 4, 1.1), (W - 46, H + 2, .95)):
+    for x, y, s in ((-W + 76, H - 4, 1.1), (W - 60, H + 2, .95)):
         with p.moved(x, y, 0, s):
             p.fill(path('M', -88, 34, 'C', -124, 30, -116, -22, -74, -20, 'C', -66, -66, -6, -72, 10, -36, 'C', 42, -62, 84, -32, 72, -6, 'C', 112, -4, 112, 34, 76, 34, 'Z'), [(0, '#FFFFFF'), (1, '#E3EEFF')])
             for q in (-26, 22): p.fill(oval(q, -2, 5, 7), '#5A49A0')

@@ -40,7 +40,7 @@ sealed class DollShow(DollsSkinController doll) : Component
     public async Task TurnAround()
     {
         var size = doll.Node.Scale;
-        Particles.Show(Effects.Confetti, doll.Node.WorldPosition + new Vector2(0, 5), order: 45);
+        Particles.Show(Effects.Confetti, doll.Node.WorldPosition + new Vector2(0, 5), order: -10); // behind her: her face stays free
         for (var turn = 0; turn < 4; turn++)
         {
             if (turn % 2 == 0) AudioController.PlaySound("fitting-turn");
