@@ -51,6 +51,12 @@ public class WaterAerobicsTests
         gestures.Clock.AddTime();
         host.Run(0.5f);
         Assert.Equal(time + 5, process.Timer.CurrentTime, 0.1f);
+        time = process.Timer.CurrentTime;
+        gestures.Clock.AddTime();
+        host.Run(0.2f);
+        gestures.Clock.AddTime();
+        host.Run(0.5f);
+        Assert.Equal(time + 10, process.Timer.CurrentTime, 0.1f);
     }
 
     [Fact]

@@ -9,6 +9,7 @@ sealed class StageClock : Component
     const float BonusSeconds = 5, BonusDuration = 0.5f, Slowest = 1, Fastest = 2;
 
     Tween? bonus;
+    float goal;
 
     public required Countdown Timer { get; init; }
 
@@ -25,8 +26,8 @@ sealed class StageClock : Component
 
     public void AddTime()
     {
+        goal = (bonus is { IsOver: false } ? goal : Timer.CurrentTime) + BonusSeconds; // two in quick succession are ten seconds
         bonus?.Kill();
-        var start = Timer.CurrentTime;
-        bonus = Tween.Value(0, BonusSeconds, BonusDuration, more => Timer.CurrentTime = start + more).With(Ease.Linear).BoundTo(Node);
+        bonus = Tween.Value(Timer.CurrentTime, goal, BonusDuration, time => Timer.CurrentTime = time).With(Ease.Linear).BoundTo(Node);
     }
 }

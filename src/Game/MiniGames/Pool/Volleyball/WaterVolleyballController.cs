@@ -17,12 +17,16 @@ sealed class WaterVolleyballController : Component
     protected override void OnEnable()
     {
         Countdown.OnComplete += BallController.Serve;
+        Input.Left.Pressed += EndHint;
+        Input.Right.Pressed += EndHint;
         BallController.Ball.OnFallInWater += Count;
     }
 
     protected override void OnDisable()
     {
         Countdown.OnComplete -= BallController.Serve;
+        Input.Left.Pressed -= EndHint;
+        Input.Right.Pressed -= EndHint;
         BallController.Ball.OnFallInWater -= Count;
     }
 
@@ -38,6 +42,9 @@ sealed class WaterVolleyballController : Component
         });
     }
 
+    /// <summary>Who has found the buttons isn't sent to the right any more, where the ball may not come down.</summary>
+    void EndHint() => DefaultHintService.Of(Node).CancelHint();
+
     void Count(VolleyballEntities scorer)
     {
         var hasScored = scorer == VolleyballEntities.Player;
@@ -46,7 +53,7 @@ sealed class WaterVolleyballController : Component
         AudioController.PlaySound(hasScored ? "sfx_goal_2" : "sfx_loss_ball");
         if (VictoryChecker.TryToCheckWinner(scorer, BallController.Ball.Node.WorldPosition))
         {
-            DefaultHintService.Of(Node).CancelHint();
+            EndHint();
             Input.Node.Active = false;
         }
         else Run(async () =>
