@@ -15,10 +15,10 @@ sealed class GameCompletion(Avatar avatar, TaskManager wishes, ActionCamera came
     {
         if (isOver) return;
         isOver = true;
-        Run(Finish());
+        Finish();
     }
 
-    IEnumerator Finish()
+    void Finish()
     {
         const float seconds = 1.8f;
         wishes.Finish();
@@ -26,7 +26,6 @@ sealed class GameCompletion(Avatar avatar, TaskManager wishes, ActionCamera came
         ExclamationPlayer.Play(ExclamationType.DELIGHT);
         Particles.Show(Effects.Hearts with { Rate = 9, Area = new(2.4f, 1) }, avatar.Face + new Vector2(0, 0.8f), order: SaunaScene.Layers.Cloud + 5);
         camera.MoveByPreset(ActionCameraPreset.Around(avatar.Face - new Vector2(0, 1.2f), new(9.6f, 8.2f), duration: 1.4f));
-        yield return Wait.Seconds(seconds);
-        game.CompleteMiniGame<WellDoneState>(game.RewardCount);
+        game.CompleteMiniGame<WellDoneState>(game.RewardCount, celebration: seconds);
     }
 }
