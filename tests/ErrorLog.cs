@@ -26,7 +26,6 @@ sealed class FailOnLoggedErrorsAttribute : BeforeAfterTestAttribute
 
     public override void After(MethodInfo test)
     {
-        SynchronizationContext.SetSynchronizationContext(null); // the next test may await something, and this game won't go on
         Log.Output = output;
         SynchronizationContext.SetSynchronizationContext(null); // a scene that has ended would never let the next test's tasks go on
         ReportLostTasks();

@@ -51,7 +51,9 @@ public class CharacterTests
         var animator = doll.Node.Add(new AnimationControllerBase(doll));
         foreach (var animation in (string[])["wave", "jump"])
         {
-            animator.SetAnimation(animation, loop: true, timeScale: 2);
+            animator.SetAnimation(animation, loop: true);
+            animator.SetTrackTimescale(2, 0);
+            Assert.Equal(2, doll.Playing()!.Speed);
             animator.PauseTrack(0, true);
             animator.PauseTrack(0, true);
             Assert.Equal(0, doll.Playing()!.Speed);

@@ -21,7 +21,8 @@ public sealed class AnimationControllerBase(Skeleton skeleton) : Component
         var isPlaying = skeleton.Playing(trackIndex) is { IsOver: false } current && current.Animation == animation;
         if (breakIfCurrent || !isPlaying)
         {
-            var track = skeleton.Play(trackIndex, animation, loop, speed: timeScale);
+            var track = skeleton.Play(trackIndex, animation, loop);
+            SetTrackTimescale(timeScale, trackIndex);
             if (randomFrame) track.Time = Chance.Range(0, track.Duration);
         }
         if (callBack != null) SetAnimationCompleteCallback(animation, callBack);
@@ -73,11 +74,11 @@ public sealed class AnimationControllerBase(Skeleton skeleton) : Component
         playing.Speed = pause ? 0 : pausedTracks.Remove(track, out var before) ? before : 1;
     }
 
-    /// <summary>Sets the track's speed. A paused track takes the new speed when it goes on.</summary>
+    /// <summary>Sets the track's speed. A paused track goes on with it at once.</summary>
     public void SetTrackTimescale(float value, int track)
     {
         if (pausedTracks.ContainsKey(track)) pausedTracks[track] = value;
-        else if (skeleton.Playing(track) is { } playing) playing.Speed = value;
+        if (skeleton.Playing(track) is { } playing) playing.Speed = value;
     }
 
     /// <summary>The animation's length in seconds. If the figure doesn't have it: 0, and an error in the log.</summary>
