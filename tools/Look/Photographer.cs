@@ -9,6 +9,11 @@ static class Photographer
     public static int Take(Options options)
     {
         var host = Stage.Open(options);
+        if (!SceneList.Names.Contains(options.Scene))
+        {
+            Console.Error.WriteLine($"There is no scene \"{options.Scene}\"; --list gives their names.");
+            return 1;
+        }
         host.Start(options.Scene).Run(options.Seconds);
         if (options.Strip > 1) return TakeStrip(host, options);
         foreach (var step in Script.Read(options.Script)) step.Play(host);

@@ -11,7 +11,8 @@ public static class PoolDoll
     const int Swimsuits = 6, Apart = 7;
 
     /// <param name="guest">0 for the child's own doll; each other number is somebody else.</param>
-    public static AvatarSkeletalStateController AddTo(Node parent, Vector2 feet, float size, int order, int guest = 0, bool looksLeft = false)
+    public static AvatarSkeletalStateController AddTo(Node parent, Vector2 feet, float size, int order, int guest = 0,
+        bool looksLeft = false)
     {
         var skin = guest == 0 ? parent.AddDoll(PlayerId, feet, size: size) : parent.AddDoll(LookOf(guest), feet, size: size);
         if (guest == 0) skin.Node.Add<PlayerSwimsuitSetter>();

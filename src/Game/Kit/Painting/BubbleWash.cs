@@ -40,7 +40,8 @@ public sealed class BubbleWash : Component
         if (IsBubbleActive) return;
         IsBubbleActive = true;
         size?.Kill();
-        size = Node.ScaleTo(grown ??= Node.Scale, Chance.Range(0.1f, LongestWait)).With(Ease.OutBack).After(Chance.Range(0, LongestWait / 2));
+        size = Node.ScaleTo(grown ??= Node.Scale, Chance.Range(0.1f, LongestWait))
+            .With(Ease.OutBack).After(Chance.Range(0, LongestWait / 2));
         OnBubbleActive?.Invoke(this);
     }
 

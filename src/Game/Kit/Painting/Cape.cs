@@ -5,7 +5,8 @@ public static class Cape
 {
     static readonly string[] below =
     [
-        "arm_upper_near", "arm_lower_near", "hand_near", "cuff_near", "sleeve_near", "arm_upper_far", "arm_lower_far", "hand_far", "cuff_far", "sleeve_far",
+        "arm_upper_near", "arm_lower_near", "hand_near", "cuff_near", "sleeve_near",
+        "arm_upper_far", "arm_lower_far", "hand_far", "cuff_far", "sleeve_far",
     ];
 
     /// <param name="picture">In the doll's own size, 420 pixels high.</param>

@@ -18,7 +18,9 @@ public sealed class DefaultUIService : Component
     Slider way = null!, progress = null!;
     Tween? panelSlide, barSlide;
 
-    /// <param name="stages">In the order in which they are done: a value of the game's list of steps, and its picture. None: only the bar.</param>
+    /// <param name="stages">
+    /// In the order in which they are done: a value of the game's list of steps, and its picture. None: only the bar.
+    /// </param>
     public static DefaultUIService AddTo(Node canvas, params (Enum Stage, string Picture)[] stages)
     {
         var service = canvas.Add<DefaultUIService>();

@@ -5,7 +5,8 @@ public sealed record Floor4SoundData
 {
     public static readonly Floor4SoundData Sounds = new();
 
-    public SoundData AromaMachineLoopSound { get; init; } = new("floor4-aroma-machine", Volume: 0.25f, AllowMultiple: false, IsLooped: true);
+    public SoundData AromaMachineLoopSound { get; init; } =
+        new("floor4-aroma-machine", Volume: 0.25f, AllowMultiple: false, IsLooped: true);
     public SoundData SmellPerfumeSound { get; init; } = new("floor4-smell-perfume");
     public SoundData PerfumeBottlePlaceSound { get; init; } = new("floor4-perfume-bottle", Volume: 0.6f);
     public SoundData ValveRotateSound { get; init; } = new("floor4-valve");

@@ -25,7 +25,8 @@ public static class PoolSide
         Repeat(far, "floor3/sea", new(0, wall), right - left, -200, WallScale);
         for (var x = 1.8f; x < right - left; x += 5.3f)
         {
-            var palm = far.Add("Palm", new(x, wall - 4.2f)).Add(new Sprite("floor3/palm-outside", -196) { Pivot = ArtPoints.Anchor("floor3/palm-outside") });
+            var palm = far.Add("Palm", new(x, wall - 4.2f))
+                .Add(new Sprite("floor3/palm-outside", -196) { Pivot = ArtPoints.Anchor("floor3/palm-outside") });
             palm.Node.Scale = new(x % 2 > 1 ? 1 : 0.84f);
         }
         Repeat(far, "floor3/pool-background", new(0, wall - Overlap), right - left, -190, WallScale);

@@ -11,7 +11,8 @@ public sealed class WaterSheet(float left, float right) : Renderer
 {
     const float Step = 0.32f, Deepest = 14, BumpLife = 1.6f, BumpSpeed = 2.6f;
 
-    readonly SKPaint body = new() { IsAntialias = true }, crest = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 4 };
+    readonly SKPaint body = new() { IsAntialias = true };
+    readonly SKPaint crest = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 4 };
     readonly SKPaint glint = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 4, StrokeCap = SKStrokeCap.Round };
     readonly List<(float X, float Strength, float Start)> bumps = [];
     SKShader? shades;
@@ -81,7 +82,8 @@ public sealed class WaterSheet(float left, float right) : Renderer
         shape.Close();
         using var water = shape.Detach();
         using var line = edge.Detach();
-        shades ??= SKShader.CreateLinearGradient(new(0, 0), new(0, MathF.Min(Depth, 4) * 100), [.. Colors.Select(color => (SKColor)color)], null,
+        shades ??= SKShader.CreateLinearGradient(new(0, 0), new(0, MathF.Min(Depth, 4) * 100),
+            [.. Colors.Select(color => (SKColor)color)], null,
             SKShaderTileMode.Clamp);
         body.Shader = shades;
         canvas.DrawPath(water, body);
