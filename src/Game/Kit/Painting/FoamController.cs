@@ -12,6 +12,9 @@ public sealed class FoamController : Component
 
     public int GetAllBubblesCount => all.Count;
 
+    /// <summary>True if there is a bubble of any foam at this place in the world.</summary>
+    public static bool IsOnBubble(Vector2 world) => Physics.At(world, 1 << APaintProcessController.Layer).Any(hit => hit.Node.Tag == BubbleWash.Tag);
+
     public int ActiveCount => all.Count(bubble => bubble.IsBubbleActive);
 
     /// <summary>Called when the number of bubbles has changed.</summary>

@@ -3,6 +3,7 @@ using Game.Kit.Painting;
 using Game.MiniGames.Salon.Barber;
 using Game.MiniGames.Salon.Barber.Hair;
 using Game.MiniGames.Salon.Barber.Paint;
+using Game.MiniGames.Salon.Barber.Tools;
 using Walks;
 
 namespace Tests.Game.MiniGames.Salon;
@@ -144,5 +145,48 @@ public class BarberTests
         child.Tap($"HairPaint0-{PaintProcessesController.Cleaner}");
         child.Rub(Guest.On(new(0, -195), "Stroke"), new(4.4f, 1.2f), 4);
         Assert.True(paint.Surface.ShareVisible < share / 2);
+    }
+
+    [Fact]
+    public void The_game_can_end_at_the_mirror_and_pays_once()
+    {
+        child.Start(Scenes.Barber);
+        var barber = World.Scene!.Root.GetBelow<BarberController>()!;
+        var (before, size) = (ResourceSystem.GetResource(ResourceType.Diamonds).Count, Camera.Main!.Size);
+        barber.SetMainCameraSize(9, delay: true);
+        barber.SetMainCameraSize(13, delay: false);
+        host.Run(1.5f);
+        Assert.Equal(1.5f * size, Camera.Main.Size, 0.01f);
+        barber.ShowWinPanel();
+        barber.ShowWinPanel();
+        child.Await(() => World.Scene!.Root.Find("OK") is { IsLive: true }, "win panel");
+        Assert.Equal(20, ResourceSystem.GetResource(ResourceType.Diamonds).Count - before);
+    }
+
+    [Fact]
+    public void A_burst_bubble_leaves_one_drop_in_its_place()
+    {
+        child.Start(Scenes.Barber);
+        var places = World.Scene!.Root.Add("Places", new(1, 2));
+        places.Add("Place", new(1, 0));
+        var build = places.Add(new CreateDrops(place =>
+        {
+            var node = place.Add("Bubble");
+            (node.Layer, node.Tag) = (APaintProcessController.Layer, BubbleWash.Tag);
+            node.Add(new CircleCollider(0.5f) { IsTrigger = true });
+            node.Add<Bubble>();
+        }));
+        build.BuildObject();
+        host.Run(0.1f);
+        Assert.True(FoamController.IsOnBubble(new(2, 2)));
+        var bubble = places.GetBelow<Bubble>()!;
+        bubble.Burst();
+        bubble.Burst();
+        host.Run(0.5f);
+        Assert.False(FoamController.IsOnBubble(new(2, 2)));
+        Assert.Equal(new Vector2(2, 2), Assert.Single(places.AllBelow<WetDrops>()).Node.WorldPosition);
+        build.DestroyObject();
+        host.Run(0.1f);
+        Assert.Null(places.GetBelow<Bubble>());
     }
 }

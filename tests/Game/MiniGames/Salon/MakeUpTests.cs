@@ -149,4 +149,14 @@ public class MakeUpTests
         Assert.Equal((false, home), (bottles.IsPartReached, bottles.Node.WorldPosition));
         Assert.False(World.Scene.Root.GetBelow<CremaBottle>()!.Node.Require<Sprite>().Enabled);
     }
+
+    [Fact]
+    public void An_empty_sprite_has_the_size_and_pivot_that_were_asked_for()
+    {
+        child.Start(Scenes.MakeUpStart);
+        var sprite = World.Scene!.Root.Add("Empty").Add<Sprite>();
+        sprite.Node.Add(new EmptySpriteCreator(100, 50, pixelsPerUnit: 50, new(0.5f, 1)));
+        host.Run(0.1f);
+        Assert.Equal((new Vector2(200, 100), new Vector2(100, 100)), (sprite.Picture!.Size, sprite.Pivot));
+    }
 }

@@ -1,3 +1,4 @@
+using Game.Kit.Photos;
 using Game.MiniGames.Salon.Nails.Hand;
 using Game.MiniGames.Salon.Nails.Paint;
 using Walks;
@@ -95,5 +96,17 @@ public class NailsTests
         host.Press(home).Run(0.1f);
         host.Press(Key.Escape).Run(3);
         Assert.Equal(0, Diamonds - before);
+    }
+
+    [Fact]
+    public void All_nails_take_the_look_that_one_has_on_the_doll()
+    {
+        child.Start(Scenes.Prepare);
+        var saver = new PaintScreenSaverController(doll: 3);
+        saver.RewriteSpritesDataForSkeletal(2);
+        Assert.Null(SavedPicture.Load(saver.ScreenShotName(4)));
+        SavedPicture.Save(saver.ScreenShotNameSkeletal(2), Picture.Load("minigames/salon/nails/nail-shape"));
+        saver.RewriteSpritesDataForSkeletal(2);
+        for (var i = 0; i < 5; i++) SavedPicture.Load($"3_Nail_{i + 1}")!.Dispose();
     }
 }

@@ -2,6 +2,7 @@ using Game.Characters.Voices;
 using Game.Kit.Cameras;
 using Game.Kit.Hints;
 using Game.Kit.Painting;
+using Game.Kit.Winning;
 using Game.MiniGames.Salon.Barber.Hair;
 
 namespace Game.MiniGames.Salon.Barber;
@@ -14,6 +15,9 @@ sealed class BarberController : Component
     /// <summary>The two scenes take turns, so the cover between them is a short one.</summary>
     const float CoverSeconds = 0.25f;
 
+    const int RewardForWin = 20;
+
+    float startCameraSize;
     bool isLeaving;
 
     public required Guest Guest { get; init; }
@@ -25,6 +29,28 @@ sealed class BarberController : Component
     /// <summary>What is kept from scene to scene.</summary>
     public static MainGameController Visit =>
         MainGameController.Instance ?? throw new InvalidOperationException("Nobody keeps how far the barber is.");
+
+    protected override void OnStart() => startCameraSize = Camera.Camera.Size;
+
+    /// <summary>Steps back, so that a whole hairstyle is seen.</summary>
+    /// <param name="delay">Waits for a second.</param>
+    public void SetMainCameraSize(int hairsIndex, bool delay)
+    {
+        var factor = hairsIndex switch { 0 or 9 => 2, 6 or 8 => 1.9f, 13 => 1.5f, _ => 1.8f };
+        Camera.Zoom(startCameraSize * factor, 0.2f).After(delay ? 1 : 0);
+    }
+
+    /// <summary>Back to the floor, without a reward.</summary>
+    public static void LoadNextLevel() => GoTo(Scenes.ReceptionFloor_1);
+
+    /// <summary>Ends the game here, without the barber's farewell.</summary>
+    public void ShowWinPanel()
+    {
+        if (isLeaving) return;
+        isLeaving = true;
+        ResourceSystem.GetResource(ResourceType.Diamonds).Count += RewardForWin;
+        WinPanelAssistant.LoadWinPanel<WellDoneState>(Scenes.ReceptionFloor_1, RewardForWin, WinPanelType.Barber);
+    }
 
     /// <summary>The child has done its part.</summary>
     /// <param name="reached">One of <see cref="BarberIteration"/>.</param>

@@ -16,6 +16,9 @@ sealed class PaintProcessesController(int doll, Sponge sponge) : APaintProcessCo
 
     string ScreenShotName => $"{doll}_Hair";
 
+    /// <summary>For further pictures of the same doll.</summary>
+    public string FinalScreenShotName(int index) => $"{doll}/{index}_FinalScreen";
+
     /// <summary>Takes up a tool by its number. Another number changes nothing.</summary>
     public void SetProcess(int index)
     {

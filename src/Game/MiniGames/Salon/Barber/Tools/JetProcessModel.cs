@@ -30,6 +30,15 @@ sealed class JetProcessModel(Sponge tool, Particles jet, string sound, Func<IRea
         Close();
     }
 
+    /// <summary>The tool, whose jet goes to the left, turns towards the nearest place where there is still something to do.</summary>
+    public void LookAtObject()
+    {
+        var from = jet.Node.WorldPosition;
+        if (left() is not { Count: > 0 } places) return;
+        var way = from - places.MinBy(place => Vector2.DistanceSquared(place, from));
+        tool.Node.TurnTo(MathF.Atan2(way.Y, way.X) * 180 / MathF.PI, 0.2f);
+    }
+
     void Open()
     {
         jet.Play();

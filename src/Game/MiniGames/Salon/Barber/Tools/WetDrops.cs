@@ -21,6 +21,13 @@ sealed class WetDrops : Component
         return drop.Add<WetDrops>();
     }
 
+    /// <summary>Turns its tip to something.</summary>
+    public void LookAtObject(Node target)
+    {
+        var way = target.WorldPosition - Node.WorldPosition;
+        Node.Rotation = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90;
+    }
+
     public void BlowAway(Vector2 wind)
     {
         if (!IsThere) return;

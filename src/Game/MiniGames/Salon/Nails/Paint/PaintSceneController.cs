@@ -22,13 +22,18 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
     /// <summary>Two nails or more are worth the whole reward.</summary>
     const int RewardForWin = 20, SmallReward = 10;
 
+    /// <summary>What a picture of the nail for the doll herself takes in, in units from its middle.</summary>
+    const float SkeletalNailSize = 1.4f;
+
     /// <summary>Between the panels of both sides, on every shape of screen.</summary>
     static readonly ActionCameraPreset nailView = ActionCameraPreset.Around(new(1.15f, 0), new(14.4f, 10.8f));
 
     readonly Picture?[] painted = new Picture?[5];
     readonly PaintProcessesController paint = new();
     readonly FrameStickerElementsController frames = new();
+    readonly PaintScreenSaverController screensaver = new(MainGameController.Instance?.currentDollSkin ?? 0);
     List<Arrow> arrows = [];
+    Camera skeletalCamera = null!;
     BigNail? nail;
     Sponge? sponge;
     Routine? question;
@@ -57,6 +62,7 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
 
     protected override void OnCreate()
     {
+        skeletalCamera = Node.Add("NailSaverSkeletalCAMERA").Add(new Camera { Enabled = false });
         Node.Add(paint);
         Node.Add(frames);
         bar.OnSelected += Choose;
@@ -116,6 +122,7 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
     {
         IsBusy = true;
         nail = BigNail.AddTo(Node.Scene!.Root, painted[nailId]);
+        skeletalCamera.Node.WorldPosition = nail.Node.WorldPosition;
         camera.MoveByPreset(nailView);
         await hand.RotateHand(nailId, default);
         await nail.ShowLope();
@@ -209,6 +216,7 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         HideSponge();
         paint.Close();
         frames.Apply();
+        skeletalCamera.Size = SkeletalNailSize;
         Put(nailId, done.IsClear ? null : done.Paint.Surface.Copy());
         nail = null;
         AudioController.PlaySound("sfx_all_nails");
@@ -226,7 +234,11 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         yield return Wait.Seconds(1);
         ApplyForAll.Show(painted[nailId], all =>
         {
-            if (all) DisplayAll(painted[nailId]);
+            if (all)
+            {
+                DisplayAll(painted[nailId]);
+                screensaver.RewriteSpritesDataForSkeletal(nailId);
+            }
             CreateArrows();
         });
     }
@@ -253,7 +265,7 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
     {
         if (look == painted[id]) return;
         painted[id] = hand.listNails[id].Painted = look;
-        var name = $"{MainGameController.Instance?.currentDollSkin ?? 0}_Nail_{id + 1}";
+        var name = screensaver.ScreenShotName(id);
         if (look != null) SavedPicture.Save(name, look);
         else SavedPicture.Delete(name);
     }
