@@ -2,6 +2,7 @@ using Game.Characters;
 using Game.Characters.Fitting;
 using Game.Kit.Panels;
 using Game.Kit.Photos;
+using Game.Kit.Winning;
 using Game.MiniGames.Fashion.Photo;
 using Walks;
 
@@ -71,11 +72,26 @@ public class FittingTests
     }
 
     [Fact]
+    public void The_visitor_who_asked_for_new_clothes_pays_more()
+    {
+        new MiniGameTaskData(1, Scenes.FittingScene).BeginTask();
+        child.AwaitScene(Scenes.FittingScene);
+        var before = Diamonds;
+        child.Wait(4);
+        child.Tap("Complete");
+        child.AwaitScene(Scenes.PhotoRoom);
+        child.PlayAlong();
+        Assert.Equal(before + 25, Diamonds);
+    }
+
+    [Fact]
     public void Whoever_goes_home_during_the_applause_gets_home()
     {
         child.Start(Scenes.FittingScene);
+        child.Wait(4);
         child.Tap("Complete");
         child.Wait(2.2f);
+        Assert.Equal("cheer", Root.GetBelow<DollsSkinController>()!.Doll.Current);
         child.Tap("Home");
         child.Wait(6);
         Assert.NotEqual(nameof(Scenes.PhotoRoom), World.Scene!.Name);
