@@ -1,3 +1,4 @@
+using Game.Characters;
 using Game.Kit.Raycasts;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
@@ -84,6 +85,20 @@ public class VisitorTests
     bool IsEasyToReach(PersonageController doll) =>
         MathF.Abs(doll.Node.WorldPosition.X) < 20
         && Physics.At(doll.Node.WorldPosition + new Vector2(0, 1)).Owners<MovableActivity>().FirstOrDefault() == doll.ActivityComponent;
+
+    [Fact]
+    public void Who_finds_a_seat_by_itself_no_longer_wishes_for_one()
+    {
+        host.Run(3);
+        var doll = Dolls[0];
+        var seat = host.Scene.Root.AllBelow<ActivityTaker>(inactiveToo: false).First(place => place.WishTakerType == WishTakerType.SIT && place.IsCanUsed(doll.ActivityComponent));
+        doll.WishesController.SetWishedTaker(seat);
+        doll.WishesController.ShowWishCloud(seat.WishTakerType);
+        var diamonds = TirelessChild.Diamonds;
+        doll.GoTo(seat);
+        host.RunUntil(() => doll.CurrentPosition == PersonagePosition.SIT, 20).Run(2);
+        Assert.Equal((true, false, diamonds), (doll.WishesController.IsHasNoWish, doll.ControllerCloud.isShowed, TirelessChild.Diamonds));
+    }
 
     [Fact]
     public void Two_dolls_that_meet_talk_by_turns_until_one_is_lifted()

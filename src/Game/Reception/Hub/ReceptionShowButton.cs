@@ -1,3 +1,5 @@
+using Game.Characters.Roster;
+
 namespace Game.Reception.Hub;
 
 /// <summary>
@@ -33,6 +35,29 @@ public sealed class ReceptionShowButton : Component
             button.Node.Add<ReceptionShowButton>();
             yield return canvas;
         }
+    }
+
+    protected override void OnEnable()
+    {
+        TestShowButton.OnShowPanel += GiveWay;
+        TestShowButton.OnHidePanel += ComeBack;
+    }
+
+    protected override void OnDisable()
+    {
+        TestShowButton.OnShowPanel -= GiveWay;
+        TestShowButton.OnHidePanel -= ComeBack;
+    }
+
+    /// <summary>The row of dolls opens where the button is.</summary>
+    void GiveWay() => Show(0);
+
+    void ComeBack() => Show(1);
+
+    void Show(float scale)
+    {
+        Node.KillTweens();
+        Node.ScaleTo(scale, 0.2f);
     }
 
     protected override void OnStart() => Node.Active = MainGameController.Instance?.IsTutorialFinidhed() == true;

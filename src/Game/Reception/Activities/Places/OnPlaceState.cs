@@ -36,7 +36,17 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
         isOnTheWay = true;
         yield return kind.Posture == Posture.Stands ? doll.ActivityComponent.GoStartStand() : doll.ActivityComponent.GoStartSitWithWait(kind.Posture == Posture.SitsDeep);
         isOnTheWay = false;
+        ForgetWish(place);
         Enjoy(place);
+    }
+
+    /// <summary>Who has found by itself what it wished for, such as a seat, doesn't ask for it any longer.</summary>
+    void ForgetWish(ActivityTaker place)
+    {
+        var isSeated = kind.Posture != Posture.Stands && doll.WishesController.WishedTakerType == WishTakerType.SIT;
+        if (!isSeated && !doll.WishesController.IsItWishedTaker(place)) return;
+        doll.WishesController.HideWishCloud();
+        doll.WishesController.StartRestartWish(true);
     }
 
     public void Resume()
