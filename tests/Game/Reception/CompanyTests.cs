@@ -28,4 +28,23 @@ public class CompanyTests
         Assert.DoesNotContain('0', seen);
         Assert.True(seen.Count(count => count == '1') <= 0.1f * seen.Length, seen);
     }
+
+    [Theory]
+    [InlineData("ReceptionFloor_2")]
+    [InlineData("ReceptionFloor_3")]
+    [InlineData("ReceptionFloor_4")]
+    [InlineData("ReceptionFloor_Roof")]
+    public void Company_comes_along_to_wherever_the_player_looks(string floor)
+    {
+        var host = new HeadlessHost().Enter(floor).Run(6);
+        for (var i = 0; i < 2; i++) host.Drag(new Vector2(1100, 60), new Vector2(150, 60)).Run(1);
+        host.Run(8);
+        var seen = "";
+        for (var second = 0; second < 90; second++)
+        {
+            host.Run(1);
+            seen += ScriptsController.Instance!.floorController.GetAllDolls().Count(doll => Camera.Main!.View.Contains(doll.Node.WorldPosition));
+        }
+        Assert.True(Camera.Main!.Node.X > 10 && seen.Count(count => count == '0') <= 9, $"{Camera.Main.Node.X}: {seen}");
+    }
 }
