@@ -23,7 +23,16 @@ public class WaterAerobicsTests
     [InlineData(0.85f, "Wrong")]
     [InlineData(1f, "Fun")]
     public void The_last_kind_takes_what_the_others_leave(float share, string kind) =>
-        Assert.Equal(kind, new GameStagesSwitcher().Current.KindFor(share).ToString());
+        Assert.Equal(kind, GameStageDataProvider.Usual.GetStageData(0).KindFor(share).ToString());
+
+    [Fact]
+    public void The_game_to_try_out_has_a_hundred_stages()
+    {
+        var (stages, isOver) = (new GameStagesSwitcher(GameStageDataProvider.Debug), false);
+        stages.OnAllStagesCompleted += () => isOver = true;
+        while (!isOver) stages.SwitchStage();
+        Assert.Equal(100, stages.StagesCompleted);
+    }
 
     [Fact]
     public void A_full_bar_pays_five_and_after_the_dance_the_next_stage_has_its_whole_time()

@@ -19,23 +19,34 @@ sealed record GameStageData(params GestureSpawnProbability[] SpawnProbabilities)
     }
 }
 
-/// <summary>Three stages, each with more crabs.</summary>
-sealed class GameStagesSwitcher
+/// <summary>The stages of a game. One beyond the list is like the last one.</summary>
+sealed class GameStageDataProvider(int stagesCount, params GameStageData[] stages)
 {
-    static readonly GameStageData[] stages = [Stage(0.7f, 0.12f, 0.08f), Stage(0.66f, 0.12f, 0.14f), Stage(0.62f, 0.12f, 0.2f)];
+    /// <summary>Three stages, each with more crabs.</summary>
+    public static readonly GameStageDataProvider Usual = new(3, Stage(0.7f, 0.12f, 0.08f), Stage(0.66f, 0.12f, 0.14f), Stage(0.62f, 0.12f, 0.2f));
 
+    /// <summary>A hundred equal stages, to try the game out at length.</summary>
+    public static readonly GameStageDataProvider Debug = new(100, Stage(0.7f, 0.12f, 0.08f));
+
+    public int StagesCount => stagesCount;
+
+    public GameStageData GetStageData(int stage) => stages[Math.Clamp(stage, 0, stages.Length - 1)];
+
+    static GameStageData Stage(float usual, float timer, float wrong) =>
+        new(new(InteractionType.Default, usual), new(InteractionType.Timer, timer), new(InteractionType.Wrong, wrong), new(InteractionType.Fun));
+}
+
+sealed class GameStagesSwitcher(GameStageDataProvider provider)
+{
     public event Action? OnStageChanged, OnAllStagesCompleted;
 
     public int StagesCompleted { get; private set; }
 
-    public GameStageData Current => stages[Math.Min(StagesCompleted, stages.Length - 1)];
-
-    static GameStageData Stage(float usual, float timer, float wrong) =>
-        new(new(InteractionType.Default, usual), new(InteractionType.Timer, timer), new(InteractionType.Wrong, wrong), new(InteractionType.Fun));
+    public GameStageData Current => provider.GetStageData(StagesCompleted);
 
     public void SwitchStage()
     {
-        if (++StagesCompleted == stages.Length) OnAllStagesCompleted?.Invoke();
+        if (++StagesCompleted == provider.StagesCount) OnAllStagesCompleted?.Invoke();
         else OnStageChanged?.Invoke();
     }
 }

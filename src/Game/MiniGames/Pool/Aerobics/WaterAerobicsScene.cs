@@ -45,7 +45,7 @@ public sealed class WaterAerobicsScene : Scene
         var canvas = Root.AddCanvas().Node;
         var timer = Root.Add(new Countdown { CurrentTime = StageClock.Seconds, IsActive = false });
         var clock = Root.Add(new StageClock { Timer = timer });
-        var stages = new GameStagesSwitcher();
+        var stages = new GameStagesSwitcher(GameStageDataProvider.Usual);
         var bar = ExerciseBar.AddTo(canvas);
         TimerProgressBar.AddTo(canvas, timer);
         HomeButton.AddTo(canvas);
