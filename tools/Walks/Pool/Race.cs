@@ -19,6 +19,7 @@ sealed class Race : WalkThrough
         var race = root.Get<SwimmingCompetitionController>()!;
         var (player, isOver, strokes) = (race.Swimmers.Player, false, 0);
         race.OnGameFinished += () => isOver = true;
+        race.FinishChecker.OnFinished += winner => hasWon = winner == player;
         child.Await(() => race.Power.IsActive, "start", 30);
         var checker = player.Node.Find("Ahead")!.Get<ObstaclesChecker>()!;
         var pause = 0.36f + child.Pick(20) * 0.008f;
@@ -37,7 +38,6 @@ sealed class Race : WalkThrough
             }
             else child.Host.Press(Camera.Main!.ToScreen(player.Node.WorldPosition + new Vector2(0.1f, 0.1f))).Run(0.08f).Release(Pointer.Position).Run(pause - 0.08f);
         }
-        hasWon = player.Node.X >= SwimmingCompetitionScene.Finish;
         child.Expect(race.Swimmers.Enemies.All(enemy => enemy.Body.Velocity == default), "somebody swims on after the finish");
     }
 }

@@ -24,7 +24,7 @@ sealed class MovementComponent : Component
 }
 
 /// <summary>Stops the opponent where she is sent to.</summary>
-sealed class EnemyMovementController(MovementComponent movement) : Component
+sealed class EnemyMovementController(MovementComponent movement, Vector2[] enemyWaypoints) : Component
 {
     const float DistanceDifference = 0.5f;
 
@@ -36,11 +36,12 @@ sealed class EnemyMovementController(MovementComponent movement) : Component
         movement.SetVelocity(point.X >= Node.X ? 1 : -1);
     }
 
+    /// <summary>Sends her to any other place on her side.</summary>
+    public void ChangeTargetPoint() => SetTargetPoint(Chance.Pick([.. enemyWaypoints.Where(point => point != currentTarget)]));
+
     protected override void OnPhysicsStep()
     {
-        if (currentTarget is not { } target || MathF.Abs(target.X - Node.X) > DistanceDifference) return;
-        currentTarget = null;
-        movement.SetVelocity(0);
+        if (currentTarget is { } target && MathF.Abs(target.X - Node.X) <= DistanceDifference) movement.SetVelocity(0);
     }
 }
 

@@ -20,7 +20,7 @@ public sealed class WaterVolleyballScene : Scene
     const int Behind = 20, Dolls = 24, BallInAir = 60, BallInWater = 30, Front = 40;
 
     /// <summary>Where the balls come down into somebody's hands, on either side of the net, and how high these are above the water.</summary>
-    static readonly float[] targets = [2.2f, 4.5f, 6.8f];
+    static readonly float[] targets = [2.2f, 4.3f, 6.3f];
     const float Reach = 2.1f;
 
     protected override void Build()
@@ -47,16 +47,17 @@ public sealed class WaterVolleyballScene : Scene
         var player = AddPlayer(water, VolleyballEntities.Player);
         var enemy = AddPlayer(water, VolleyballEntities.Enemy);
         player.Node.Add(new PlayerInputModule(input, player.Movement));
-        player.Node.Add(new PlayerBordersCheck(player.Movement, -7, -1.6f));
+        player.Node.Add(new PlayerBordersCheck(player.Movement, -6.4f, -1.6f));
         var ball = Ball.AddTo(Root, water, BallInAir, BallInWater);
+        Vector2[] places = [.. targets.Select(x => new Vector2(x, surface + Reach))];
         var controller = Root.Add(new BallController
         {
             Ball = ball,
             Player = player,
             Enemy = enemy,
-            EnemyMovement = enemy.Node.Add(new EnemyMovementController(enemy.Movement)),
-            PlayerTargets = [.. targets.Select(x => new Vector2(x, surface + Reach))],
-            EnemyTargets = [.. targets.Select(x => new Vector2(-x, surface + Reach))],
+            EnemyMovement = enemy.Node.Add(new EnemyMovementController(enemy.Movement, places)),
+            PlayerTargets = places,
+            EnemyTargets = [.. places.Select(place => place with { X = -place.X })],
         });
         Root.Add(new WaterVolleyballController
         {
@@ -85,7 +86,7 @@ public sealed class WaterVolleyballScene : Scene
         rings.Add(new WaterRings { Water = water, Size = 1.3f, Orders = (Behind, Front + 1) });
         return node.Add(new VolleyballPlayer(doll, water, rings)
         {
-            Movement = node.Add(new MovementComponent { IsLookAtRight = isPlayer, VelocityMultiplier = isPlayer ? 2.7f : 4.6f }),
+            Movement = node.Add(new MovementComponent { IsLookAtRight = isPlayer, VelocityMultiplier = isPlayer ? 2.4f : 4.6f }),
             Hands = node.Find("Hands")!.Add<BallInTriggerChecker>(),
         });
     }
