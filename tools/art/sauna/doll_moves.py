@@ -4,8 +4,6 @@ from moves import *
 POSES.update({
     'shiver': {'3_4': p2(('torso', 92, -126, -30, (0, 0)), ('torso', 26, -120, -140, (0, 0))), 'front': (30, -122, -20, .9, .86)},
     'shiver2': {'3_4': p2(('torso', 94, -138, -30, (0, 0)), ('torso', 24, -132, -140, (0, 0))), 'front': (34, -118, -20, .9, .86)},
-    'brow': {'3_4': p2(('head', 26, -96, -104, (0, 0)), ('head', 92, -96, -64, (0, 0))), 'front': (64, 146, 0, .9, .9)},
-    'brow2': {'3_4': p2(('head', 62, -94, -90, (0, 0)), ('head', 70, -96, -64, (0, 0))), 'front': (56, 152, 0, .9, .9)},
     'flap': {'3_4': p2(('torso', 96, -196, 20, (0, 0)), ('torso', 120, -196, 0, (0, 0))), 'front': (40, 116, 20), 'hand': 'open'},
     'flap2': {'3_4': p2(('torso', 92, -186, -40, (0, 0)), ('torso', 104, -190, -50, (0, 0))), 'front': (36, 126, -20), 'hand': 'open'},
     'nose': {'3_4': p2(('torso', 84, -176, -70, (0, 0)), ('torso', 108, -178, -90, (0, 0))), 'front': (30, -140, 0, .86, .9), 'hand': 'open'},
@@ -28,9 +26,9 @@ sit('happy', 2.4, near='0:lap .25:pump .5:up/over .8:clap 1:clap2 1.2:clap 1.4:c
 sit('cold', 2.4, True, near='0:shiver .3:shiver2 .6:shiver .9:shiver2 1.2:shiver 1.8:shiver 2.1:shiver2 2.4:shiver', far='0:shiver2 .3:shiver .6:shiver2 .9:shiver 1.2:shiver2 1.8:shiver2 2.1:shiver 2.4:shiver2', over='0:1',
     hips=lambda t: (2.2 * math.sin(2 * math.pi * 10 * t / 2.4), 3), torso=lambda t: (5 + 1.6 * math.sin(2 * math.pi * 9 * t / 2.4),), head=lambda t: (7 + 2.6 * math.sin(2 * math.pi * 11 * t / 2.4),),
     foot_near='-10,0', foot_far='-22,0', look='0:0,0 1.1:0,0 1.3:5,-2 2.1:5,-2 2.3:0,0', face='0:sad 1.2:surprised 1.7:sad')
-# she wipes her brow, blows and fans herself
-sit('hot', 3.2, True, near='0:lap .4:brow .9:brow2 1.3:flap 1.5:flap2 1.7:flap 1.9:flap2 2.1:flap 2.3:flap2 2.5:flap 3.2:lap', far='0:lean 3.2:lean',
-    torso='0:-8 .6:-5 1.4:-10 2.4:-9 3.2:-8', head='0:8 .5:2 1:12 1.5:14 1.9:9 2.3:14 3.2:8', foot_near='18,0', foot_far='6,0', face='0:sad .5:hum 1.2:sip 2.4:sad')
+# she fans herself with a hand, pulls at her collar and blows
+sit('hot', 3.2, True, near='0:flap .2:flap2 .4:flap .6:flap2 .8:flap 1:flap2 1.3:heart 1.6:nose 1.8:heart 2:nose 2.3:flap 2.5:flap2 2.7:flap 2.9:flap2 3.2:flap', far='0:lean 3.2:lean',
+    torso='0:-9 .8:-7 1.5:-4 2.2:-10 3.2:-9', head='0:10 .4:14 .8:8 1.4:0 2:3 2.4:13 2.8:8 3.2:10', foot_near='18,0', foot_far='6,0', face='0:sad .8:sip 1.3:sad 1.7:surprised 2.1:sip 2.8:sad')
 # she looks for a scent: sniffs to the left and right, and points to the stove
 sit('want_aroma', 3.6, True, near='0:lap 3.6:lap', far='0:lap 1.5:lap 1.9:point 2.5:point2 2.9:point 3.6:lap', torso='0:-2 .4:4 .8:6 1.2:-3 1.9:3 2.7:4 3.6:-2', head='0:2 .3:-6 .5:-3 .7:-8 .9:-4 1.3:8 1.5:4 1.7:7 2.2:-2 2.8:2 3.6:2',
     look='0:0,0 .3:-4,-4 1:-4,-4 1.3:5,-4 2.9:5,1 3.2:0,0 3.6:0,0', face='0:smile .3:hum 1.7:talk 2:smile 2.3:chat 2.7:smile')

@@ -19,7 +19,7 @@ def stove():
     q.solid(rounded(-200, -66, 400, 30, 13), SUN, 8); q.solid(rounded(-196, 16, 392, 36, 13), darker(IRON, .1), 8)
     q.save('rail.svg', centre=(0, 0))
     q = Picture(420, 220, origin=(210, 110))                                 # the stones glow when it is hot
-    for x, y in ((-124, 2), (-40, -26), (56, -20), (134, 6), (-86, 40), (14, 32), (104, 42)): q.glow(x, y, 74, 52, '#FF5A2C', .7)
+    for x, y in ((-124, 2), (-40, -26), (56, -20), (134, 6), (-86, 40), (14, 32), (104, 42)): q.glow(x, y, 78, 56, '#FF4A1C', 1)
     q.save('heat.svg', centre=(0, 0))
 
     def tongue(x, w, h, lean): return path('M', x - w, 0, 'C', x - w * 1.5, -h * .4, x - w * .2, -h * .5, x + lean, -h, 'C', x + w * .5 + lean * .4, -h * .62, x + w * 1.6, -h * .42, x + w, 0, 'Z')
@@ -132,7 +132,7 @@ def towel():
             for x, y, r in ((-70, 168, 9), (-14, 176, 11), (52, 170, 8)): p.solid(path('M', x, y - r * 1.8, 'C', x + r * 1.3, y, x + r, y + r, x, y + r, 'C', x - r, y + r, x - r * 1.3, y, x, y - r * 1.8, 'Z'), SEA, 2)
         p.save('towel-%s.svg' % name, centre=(0, 0))
     p = Picture(60, 80, origin=(30, 44))                                     # a drop on the skin
-    p.solid(path('M', 0, -34, 'C', 20, -6, 22, 4, 20, 12, 'C', 16, 32, -16, 32, -20, 12, 'C', -22, 4, -20, -6, 0, -34, 'Z'), '#B5EFFF', 4, light=.6, shade=.08, edge=.5); p.gloss(-12, -4, 11, 20, 1)
+    p.solid(path('M', 0, -34, 'C', 20, -6, 22, 4, 20, 12, 'C', 16, 32, -16, 32, -20, 12, 'C', -22, 4, -20, -6, 0, -34, 'Z'), '#62CBFF', 4, light=.5, shade=.06, edge=.6); p.gloss(-12, -4, 11, 20, 1)
     p.save('drop.svg', centre=(0, 0))
 
 

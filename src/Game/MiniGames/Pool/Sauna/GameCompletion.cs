@@ -2,6 +2,7 @@ using Game.Characters.Voices;
 using Game.Kit.Cameras;
 using Game.Kit.Missions;
 using Game.Kit.Winning;
+using Game.MiniGames.Pool.Sauna.Tools;
 using Game.MiniGames.Pool.Sauna.Wishes;
 
 namespace Game.MiniGames.Pool.Sauna;
@@ -22,6 +23,8 @@ sealed class GameCompletion(Avatar avatar, TaskManager wishes, ActionCamera came
     {
         const float seconds = 1.8f;
         wishes.Finish();
+        Node.GetBelow<SaunaHelper>()?.Enabled = false;
+        foreach (var oil in Node.AllBelow<AromaticOil>()) oil.Enabled = false; // no finger taps any more
         avatar.SkeletalStateController.ActivateState(SaunaAnimationState.SitHappy);
         ExclamationPlayer.Play(ExclamationType.DELIGHT);
         Particles.Show(Effects.Hearts with { Rate = 9, Area = new(2.4f, 1) }, avatar.Face + new Vector2(0, 0.8f), order: SaunaScene.Layers.Cloud + 5);
