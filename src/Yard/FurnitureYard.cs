@@ -30,6 +30,18 @@ public sealed class FurnitureYard : Scene
         Furnishings.BringToLife(hall, CabinetType.RECEPTION_FLOOR_I, SalonThings.All);
         var scripts = Root.AddFloor(new ReceptionController { cabinetType = CabinetType.RECEPTION_FLOOR_I, Hall = layout, parentForDollPerfab = Root.Add("Persons") }, places);
         Root.AddElevator(scripts.floorController, elevator, "room").AddLock(elevator + new Vector2(2.8f, -2));
+        AddRooms(Root.Add("Rooms", elevator + new Vector2(-3, 2)));
+    }
+
+    /// <summary>A tap on the crown spreads the icons of the rooms around it.</summary>
+    static void AddRooms(Node crown)
+    {
+        var icons = crown.Add("Icons");
+        foreach (var room in (string[])["icons/scissors", "icons/lipstick", "icons/nail-polish", "icons/dress"])
+            icons.Add(room).Add(new Sprite(room) { SortingOrder = Depth.Seated + 4 }).Node.Scale = new(3);
+        crown.Add("Crown").Add(new Sprite("icons/crown") { SortingOrder = Depth.Seated + 5 }).Node.Scale = new(4);
+        crown.Add(new CircleCollider(1) { IsTrigger = true });
+        crown.Add(new GoToSelectRoom { perent = icons });
     }
 
     static void Resting(Stretch part)
