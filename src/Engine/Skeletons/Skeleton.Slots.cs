@@ -39,6 +39,23 @@ public sealed partial class Skeleton
         return [.. view.Pieces.Keys.Where(piece => wish.Part != "" && piece.StartsWith(wish.Before, StringComparison.Ordinal) && piece.EndsWith(wish.After, StringComparison.Ordinal))];
     }
 
+    /// <summary>One of the view's own pictures, such as "eyes/lashes", and the point in it that lies on its bone; null if there is none.</summary>
+    public (Picture Picture, Vector2 Pivot)? Piece(string piece) => view.Pieces.TryGetValue(piece, out var own) ? (Picture.Load(own.File), own.Pivot) : null;
+
+    /// <summary>All slots from back to front: the bone on which each hangs, the part that it shows, and its picture with "*" for the worn name.</summary>
+    public IEnumerable<(string Slot, string Bone, string Part, string Picture)> Slots => view.Slots.Select(slot =>
+    {
+        var wish = view.Wishes[slot.Picture];
+        return (slot.Name, view.Bones[slot.Bone].Name, wish.Part, wish.Part == "" ? wish.Before : $"{wish.Before}*{wish.After}");
+    });
+
+    /// <summary>All slots show again what is worn.</summary>
+    public void ClearSlots()
+    {
+        attachments.Clear();
+        poseIsOld = true;
+    }
+
     /// <summary>Back to what is worn.</summary>
     public void ClearSlot(string slot) => poseIsOld |= attachments.Remove(slot);
 

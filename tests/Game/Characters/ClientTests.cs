@@ -85,4 +85,28 @@ public class ClientTests
         Assert.Equal(["floor1/cup-coffe-2", null], shown);
         Assert.Equal((2, -1), (client.GetId(TypeSetOnPersItems.Skin), client.GetId(TypeSetOnPersItems.Shoes)));
     }
+
+    /// <summary>What stands in for an eye or a mouth is called as in the art, or "eyes" when each eye is another one.</summary>
+    [Theory]
+    [InlineData("close", "lashes_closed", null, null)]
+    [InlineData("half", "lashes_happy", "eyes", null)]
+    [InlineData("close_Rt", "eyes", "eyes", null)]
+    [InlineData("open_Rt", "lashes", "white", null)]
+    [InlineData("m_ajar", "lashes", "white", "talk")]
+    [InlineData("m_closed", "lashes", "white", "smile")]
+    [InlineData("m_smile", "lashes", "white", "laugh")]
+    [InlineData("m_surprise", "lashes", "white", "surprised")]
+    [InlineData("sneeze", "lashes", "white", null)]
+    public void A_head_moves_lids_and_mouth_at_the_moments_of_its_animation(string moment, string lids, string? eyes, string? mouth)
+    {
+        var host = Stage.Start();
+        var client = Client<SkeletalClientClothAndMakeUpStateControllerHead>(host);
+        client.SetId(TypeSetOnPersItems.Lips, 2);
+        client.SkeletonAnimator.Report(moment);
+        string? Shown(string slot) => client.SkeletonAnimator.Shown(slot)?.Picture.Name.Split('/')[^1];
+        Assert.Equal((lids, eyes), (Shown("lids"), Shown("eyes")));
+        Assert.Equal(mouth == null ? "mouth_basic.smile" : $"mouth_2.{mouth}", Shown("mouth"));
+        client.SkeletonAnimator.Report("open");
+        Assert.Equal(("lashes", "white"), (Shown("lids"), Shown("eyes")));
+    }
 }

@@ -1,8 +1,7 @@
 namespace Game.Characters.Clients;
 
 /// <summary>
-/// A doll that is served in the salon: it wears one item of each kind, by its number. Lids and mouth follow by themselves when it blinks,
-/// laughs or is surprised.
+/// A doll that is served in the salon: it wears one item of each kind, by its number. Its lids follow the moments of its animations.
 /// </summary>
 public class SkeletalClientClothAndMakeUpStateController : Component
 {
@@ -10,10 +9,29 @@ public class SkeletalClientClothAndMakeUpStateController : Component
     const int FullLashes = 27;
 
     readonly Dictionary<TypeSetOnPersItems, int> ids = [];
+    EyeLids? lids;
 
     public Skeleton SkeletonAnimator { get => field ??= Node.Require<Skeleton>(); init; }
 
-    protected override void OnStart() => LoadItems();
+    private protected EyeLids Lids => lids ??= new(SkeletonAnimator);
+
+    protected override void OnStart()
+    {
+        LoadItems();
+        SkeletonAnimator.Moment += OnMoment;
+    }
+
+    protected override void OnDisable() => SkeletonAnimator.Moment -= OnMoment;
+
+    protected override void OnDestroy() => lids?.Dispose();
+
+    /// <summary>An animation moves the face. Moments of other kinds change nothing.</summary>
+    protected virtual void OnMoment(string moment)
+    {
+        if (moment == "eyes_open") Lids.Show(EyeState.Open, EyeState.Open);
+        else if (moment == "eyes_half") Lids.Show(EyeState.Half, EyeState.Half);
+        else if (moment == "eyes_closed") Lids.Show(EyeState.Closed, EyeState.Closed);
+    }
 
     /// <summary>-1 until something was put on.</summary>
     public int GetId(TypeSetOnPersItems itemType) => ids.GetValueOrDefault(itemType, -1);
@@ -26,8 +44,8 @@ public class SkeletalClientClothAndMakeUpStateController : Component
     {
         if (itemId < 0 || !Has(itemType)) return;
         ids[itemType] = itemId;
-        if (itemType == TypeSetOnPersItems.Eyeslashes && itemId == FullLashes) Wear("eyes", "lashes");
-        else if (itemType.Part is { } part && SkinNames.InOrder(SkeletonAnimator.Data, part) is var names && itemId < names.Count) Wear(part, names[itemId]);
+        WearRemembered(itemType);
+        lids?.Refresh();
     }
 
     public virtual void LoadItems() => PutOn(TypeSetOnPersItems.Eyeslashes, FullLashes);
@@ -36,10 +54,18 @@ public class SkeletalClientClothAndMakeUpStateController : Component
 
     protected void Remember(TypeSetOnPersItems itemType, int itemId) => ids[itemType] = itemId;
 
+    protected void WearRemembered(TypeSetOnPersItems itemType)
+    {
+        var id = GetId(itemType);
+        if (itemType == TypeSetOnPersItems.Eyeslashes && id == FullLashes) Wear("eyes", "lashes");
+        else if (id >= 0 && itemType.Part is { } part && SkinNames.InOrder(SkeletonAnimator.Data, part) is var names && id < names.Count) Wear(part, names[id]);
+    }
+
     protected void TakeOff(TypeSetOnPersItems itemType)
     {
         Remember(itemType, -1);
         if (itemType.Part is { } part) Wear(part, "");
+        lids?.Refresh();
     }
 
     void Wear(string part, string name)
