@@ -109,4 +109,30 @@ public class ClientTests
         client.SkeletonAnimator.Report("open");
         Assert.Equal(("lashes", "white"), (Shown("lids"), Shown("eyes")));
     }
+
+    [Fact]
+    public void Both_clients_of_the_yard_close_their_eyes_and_the_plain_ones_lips_can_be_painted()
+    {
+        var host = new HeadlessHost();
+        host.Start("ClientYard").Run(0.5f);
+        var skeletal = World.Scene!.Root.GetBelow<SkeletalBigHeadClientController>()!;
+        var plain = World.Scene.Root.GetBelow<BigHeadClientController>()!;
+        skeletal.CloseEyes();
+        plain.CloseEyes();
+        host.Run(0.5f);
+        Assert.EndsWith("_closed", skeletal.SkeletonAnimator.Shown("lids")!.Value.Picture.Name);
+        Assert.Equal((true, false), (plain.Node.Find("lids_closed")!.Active, plain.Node.Find("iris")!.Active));
+
+        var lips = plain.Pictures.Surfaces[TypeSetOnPersItems.Lips].Single();
+        var before = lips.GetColor(lips.Node.WorldPosition);
+        lips.PaintColor = Color.Hex("#2040FF");
+        lips.ChangeTexture(lips.Node.WorldPosition);
+        Assert.NotEqual(before, lips.GetColor(lips.Node.WorldPosition));
+
+        skeletal.ShowAllSkeletalElements(false);
+        skeletal.StartMoveBlink();
+        plain.StartBlink();
+        host.Run(2.5f).Picture().Dispose();
+        Assert.Equal("face_move_blink", skeletal.SkeletonAnimator.Playing()!.Animation);
+    }
 }

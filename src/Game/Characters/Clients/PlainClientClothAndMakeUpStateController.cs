@@ -2,7 +2,13 @@ namespace Game.Characters.Clients;
 
 /// <summary>Where the pictures of one part of a client lie: "*" stands for the item's number.</summary>
 /// <param name="Show">Gets the picture, or null if there is none: a sprite, or something that is painted on.</param>
-public sealed record ClientPart(string Path, Action<Picture?> Show);
+public sealed record ClientPart(string Path, Action<Picture?> Show)
+{
+    /// <summary>What stands for the "*" instead, by the item's number.</summary>
+    public IReadOnlyList<string>? Names { get; init; }
+
+    internal string PathOf(int itemId) => Path.Replace("*", Names == null ? itemId.ToString() : Names.ElementAtOrDefault(itemId) ?? "none");
+}
 
 /// <summary>
 /// A client made of plain pictures. One kind of item may change several of them, such as the lids that are open, half closed and closed.
@@ -24,7 +30,7 @@ public class PlainClientClothAndMakeUpStateController : Component
         ids[itemType] = itemId;
         foreach (var part in parts)
         {
-            var path = part.Path.Replace("*", itemId.ToString());
+            var path = part.PathOf(itemId);
             part.Show(Picture.Exists(path) ? Picture.Load(path) : null);
         }
     }
