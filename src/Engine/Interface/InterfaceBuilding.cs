@@ -65,12 +65,22 @@ public static class InterfaceBuilding
         public Button AddButton(string picture, string? symbol = null, string? text = null, Vector2 position = default, Vector2 size = default, Vector2? at = null, string? name = null, Action? clicked = null)
         {
             var image = node.AddImage(picture, position, size, at, name ?? text ?? LastPart(symbol ?? picture));
-            image.TouchMargin = Math.Max(0, (SmallestTouch - Math.Min(image.Frame.FullSize.X, image.Frame.FullSize.Y)) / 2);
-            var button = image.Node.Add(new Button { Pressed = Picture.Exists(picture + "-pressed") ? Picture.Load(picture + "-pressed") : null });
-            button.Face = image.Node.Add("Face").Add(new Frame().Inset(image.Picture!.Padding * image.RimScale));
-            if (symbol != null) button.Face.AddSymbol(symbol);
-            if (text != null) button.Face.AddCaption(text);
+            var button = image.MakeButton(Picture.Exists(picture + "-pressed") ? Picture.Load(picture + "-pressed") : null);
+            if (symbol != null) button.Face!.AddSymbol(symbol);
+            if (text != null) button.Face!.AddCaption(text);
             if (clicked != null) button.Clicked += clicked;
+            return button;
+        }
+    }
+
+    extension(Image image)
+    {
+        /// <summary>Makes a button of an image that is there already.</summary>
+        public Button MakeButton(Picture? pressed = null)
+        {
+            image.TouchMargin = Math.Max(0, (SmallestTouch - Math.Min(image.Frame.FullSize.X, image.Frame.FullSize.Y)) / 2);
+            var button = image.Node.Add(new Button { Pressed = pressed });
+            button.Face = image.Node.Add("Face").Add(new Frame().Inset(image.Picture!.Padding * image.RimScale));
             return button;
         }
     }

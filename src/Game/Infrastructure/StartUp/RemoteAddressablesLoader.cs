@@ -20,7 +20,7 @@ public sealed class RemoteAddressablesLoader : Component
     static RemoteAddressablesLoader() => World.RunEnded += () => IsDownloaded = false;
 
     /// <summary>The content may be used.</summary>
-    public static bool IsDownloaded { get; private set; }
+    public static bool IsDownloaded { get; internal set; }
 
     public required LoadingProgress LoadingProgress { get; init; }
     public required Button SkipButton { get; init; }

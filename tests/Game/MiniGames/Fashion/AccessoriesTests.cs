@@ -84,6 +84,44 @@ public class AccessoriesTests
         Assert.False(bag.Node.Active);
     }
 
+    [Theory, InlineData(Event.Halloween, true), InlineData(Event.Easter, false), InlineData(null, false)]
+    public void A_feast_brings_an_accessory_and_a_stone_while_it_lasts(Event? today, bool isThere)
+    {
+        EventAccessories.All =
+        [
+            new(Event.Halloween)
+            {
+                Decorations = [new("pumpkin", new DecorationParams("stone-moon"))],
+                Shapes = [new(AccessoryType.Bags, 6, "accessories/hats-0", "accessories/hats-1")],
+            },
+        ];
+        try
+        {
+            (RemoteAddressablesLoader.IsDownloaded, EventsDataProvider.CurrentEvent) = (true, today);
+            SceneLoaderParams.AccessoryType = AccessoryType.Bags;
+            child.Start(Scenes.AccessoryCreation);
+            var all = Root.GetBelow<AccessoryCustomization>()!;
+            var panel = child.Find("Accessory0").GetInParents<SelectableItemsPanel>()!;
+            Assert.Equal(isThere ? [0, 7, 6, 1, 2, 3, 4, 5] : [0, 1, 2, 3, 4, 5], panel.SelectButtons.Select(button => button.Id));
+            Assert.Equal(0, panel.Selected?.Id);
+            if (isThere)
+            {
+                child.Tap("Accessory7");
+                Assert.True(all.Accessory!.Contains(new(AccessoryType.Bags, 6)));
+            }
+            child.Tap("Complete");
+            var stones = Root.Find("Decoration0")!.GetInParents<SelectableItemsPanel>()!.SelectButtons;
+            Assert.Equal(isThere ? 13 : 10, stones.Count);
+            if (!isThere) return;
+            stones[^1].ForceSelect();
+            Assert.Equal("pumpkin", all.Accessory!.Decoration?.Name);
+        }
+        finally
+        {
+            EventAccessories.All = [];
+        }
+    }
+
     [Fact]
     public void A_feast_adds_its_card_in_front_and_new_backs_and_its_door_opens_soon()
     {

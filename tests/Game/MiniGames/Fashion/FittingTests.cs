@@ -3,6 +3,7 @@ using Game.Characters.Fitting;
 using Game.Kit.Panels;
 using Game.Kit.Photos;
 using Game.Kit.Winning;
+using Game.MiniGames.Fashion.Fitting;
 using Game.MiniGames.Fashion.Photo;
 using Walks;
 
@@ -51,6 +52,33 @@ public class FittingTests
         child.Tap("KindShoes");
         child.Tap("KindHat");
         Assert.True(child.Find("Hat-hat_0").Require<SelectedIconChanger>().IsSelected);
+    }
+
+    [Fact]
+    public void A_feast_sells_its_glasses_while_it_lasts_and_who_has_bought_them_keeps_them()
+    {
+        EventGarment.All = [new(Event.Halloween, ItemType.Glasses, "glasses_2", 5, ResourceType.Pumpkin)];
+        try
+        {
+            RemoteAddressablesLoader.IsDownloaded = true;
+            Node? Visit(Event today)
+            {
+                EventsDataProvider.CurrentEvent = today;
+                child.Start(Scenes.FittingScene);
+                return Root.Find("Glasses-glasses_2");
+            }
+            Assert.Null(Visit(Event.None));
+            ResourceSystem.GetResource(ResourceType.Pumpkin).Count = 7;
+            Assert.Equal(1, Visit(Event.Halloween)!.SiblingIndex);
+            child.Tap("Glasses-glasses_2");
+            child.Tap("Glasses-glasses_2");
+            Assert.Equal(("glasses_2", 2), (Root.GetBelow<DollsSkinController>()!.Doll.Worn("glasses"), ResourceSystem.GetResource(ResourceType.Pumpkin).Count));
+            Assert.NotNull(Visit(Event.None));
+        }
+        finally
+        {
+            EventGarment.All = [];
+        }
     }
 
     [Fact]

@@ -20,6 +20,9 @@ sealed class Accessory : Component
     /// <summary>The numbers of its looks, from the first one on.</summary>
     public required int FirstLook { get; init; }
 
+    /// <summary>One for each look.</summary>
+    public required IReadOnlyList<string> Pictures { get; init; }
+
     /// <summary>What suits it.</summary>
     public required IReadOnlyList<DecorationData> DecorationsData { get; init; }
 
@@ -31,7 +34,7 @@ sealed class Accessory : Component
     protected override void OnCreate()
     {
         Node.Add(new SortingGroup { SortingOrder = 10 });
-        var picture = Kind.Picture(FirstLook);
+        var picture = Pictures[0];
         view = Workshop.Art.Put(Node, picture);
         shine = Node.Add("Shine").Add(new Particles(Glints.Shine, order: 2) { StartsByItself = false });
         shine.Node.Layer = 0;       // no photo shows it
@@ -45,9 +48,9 @@ sealed class Accessory : Component
     }
 
     public bool Contains(AccessoryInfo info) =>
-        info.AccessoryType == Kind.Type && info.Index >= FirstLook && info.Index < FirstLook + AccessoryKind.Looks;
+        info.AccessoryType == Kind.Type && info.Index >= FirstLook && info.Index < FirstLook + Pictures.Count;
 
-    public void SetView(AccessoryInfo info) => view.Picture = Picture.Load(Workshop.Art[Kind.Picture(info.Index)]);
+    public void SetView(AccessoryInfo info) => view.Picture = Picture.Load(Workshop.Art[Pictures[info.Index - FirstLook]]);
 
     /// <summary>
     /// Sets the stones one after the other. What doesn't suit the accessory, or lacks stones for some places, changes nothing.

@@ -39,6 +39,10 @@ public sealed class AccessoryCreationScene : Scene
         var customization = Root.Add(new AccessoryCustomization());
         for (var shape = 0; shape < AccessoryKind.Shapes; shape++) customization.AddAccessory(AddAccessory(kind, shape));
 
+        var more = Root.Add("EventShapes", middle);
+        more.Layer = AccessoryLayer;
+        more.Add(new AccessoriesLoader { Kind = kind, _accessoryCustomization = customization });
+
         var canvas = Root.AddCanvas().Node;
         HomeButton.AddTo(canvas);
         var lens = Root.Add("Lens", middle).Add(new Camera { Size = 3, Layers = 1 << AccessoryLayer, Background = null, Enabled = false });
@@ -55,7 +59,7 @@ public sealed class AccessoryCreationScene : Scene
         Root.Add(new GameController
         {
             ComeNearer = () => camera.MoveByPreset(near), Kind = kind, AccessoryCustomization = customization, Canvas = canvas,
-            CompleteStepButton = CompleteStepButton.AddTo(canvas),
+            CompleteStepButton = CompleteStepButton.AddTo(canvas), ScrollsController = Root.Add(new ScrollsController { Kind = kind }),
             PhotoCamera = photos, BoxPacking = Root.Add(new BoxPacking { Camera = camera, Canvas = canvas, Board = stand }), Game = game,
         });
     }

@@ -29,10 +29,17 @@ sealed record AccessoryKind(AccessoryType Type, string Velvet, params string[] R
         var refused = Refused[shape].Split(' ');
         return new()
         {
-            Kind = this, FirstLook = shape * Looks,
-            DecorationsData = [.. DecorationData.All.Where(decoration => !refused.Contains(decoration.Name))],
+            Kind = this, FirstLook = shape * Looks, Pictures = [.. Enumerable.Range(shape * Looks, Looks).Select(Picture)],
+            DecorationsData = [.. DecorationData.All.Where(decoration => !refused.Contains(decoration.Name)), .. EventAccessories.AllDecorations],
         };
     }
+
+    /// <summary>All stones suit what a feast has brought.</summary>
+    public Accessory MakeAccessory(EventShape shape) => new()
+    {
+        Kind = this, FirstLook = shape.FirstLook, Pictures = shape.Pictures,
+        DecorationsData = [.. DecorationData.All, .. EventAccessories.AllDecorations],
+    };
 
     public string Picture(int number) => $"accessories/{Type.ToString().ToLowerInvariant()}-{number}";
 }

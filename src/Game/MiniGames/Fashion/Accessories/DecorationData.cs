@@ -33,7 +33,12 @@ sealed record DecorationData(string Name, params DecorationParams[] DecorationPa
     ];
 
     /// <summary>The picture in the panel.</summary>
-    public string Icon => Workshop.Art["stone-" + Name];
+    public string Icon => Workshop.Art[DecorationParams.Length == 1 ? DecorationParams[0].Sprite : "stone-" + Name];
+
+    /// <summary>In diamonds, for what a feast sells; 0: free.</summary>
+    public int Price { get; init; }
+
+    public string UniqueID => "accessory-stone-" + Name;
 
     public bool FirstForAll => DecorationParams.Length == 1;
 

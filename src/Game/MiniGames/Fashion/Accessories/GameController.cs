@@ -1,5 +1,6 @@
 using Game.Kit.Accessories;
 using Game.Kit.Hints;
+using Game.Kit.Locks;
 using Game.Kit.Missions;
 using Game.Kit.Panels;
 using Game.Kit.Photos;
@@ -15,12 +16,14 @@ sealed class GameController : Component
     const float UntilNear = 1, UntilPulse = 5, UntilReward = 1;
 
     DefaultHintService hints = null!;
-    SelectableItemsPanel accessories = null!, decorations = null!;
+    SelectableItemsPanel? accessories;
+    SelectableItemsPanel decorations = null!;
 
     public required Action ComeNearer { get; init; }
     public required AccessoryKind Kind { get; init; }
     public required AccessoryCustomization AccessoryCustomization { get; init; }
     public required Node Canvas { get; init; }
+    public required ScrollsController ScrollsController { get; init; }
     public required CompleteStepButton CompleteStepButton { get; init; }
     public required PhotoCamera PhotoCamera { get; init; }
     public required BoxPacking BoxPacking { get; init; }
@@ -34,6 +37,7 @@ sealed class GameController : Component
     {
         hints = DefaultHintService.Of(Node);
         CompleteStepButton.OnClicked += CompleteStage;
+        ScrollsController.OnAccessoriesAdded += OfferMore;
         PhotoCamera.PhotoCollectEffect!.OnCompleted += Pack;
         PhotoCamera.PhotoCollectEffect.OnSkip += Pack;
     }
@@ -41,14 +45,8 @@ sealed class GameController : Component
     /// <summary>The first accessory stands there from the start.</summary>
     protected override void OnStart()
     {
-        var looks = Enumerable.Range(0, AccessoryKind.Shapes * AccessoryKind.Looks);
-        accessories = AddPanel("Accessory", [.. looks.Select(i => new ChoiceItem(i, Workshop.Art[Kind.Picture(i)]))]);
-        accessories.OnSelected += index =>
-        {
-            AccessoryCustomization.SelectAccessory(new(Kind.Type, index));
-            Accessory.Node.PunchScale(0.08f, 0.4f, 4);
-            AudioController.PlaySound("accessory-put");
-        };
+        accessories = AddPanel("Accessory", ScrollsController.AccessoryButtons);
+        accessories.OnSelected += SelectAccessory;
         ShowButtonAtFirstChoiceOf(accessories);
         accessories.Show();
         CompleteStepButton.Show(UntilPulse);
@@ -58,6 +56,27 @@ sealed class GameController : Component
             await Delay.Seconds(UntilNear);
             if (State != GameState.BoxPacking) ComeNearer();
         });
+    }
+
+    void SelectAccessory(int index)
+    {
+        AccessoryCustomization.SelectAccessory(new(Kind.Type, index));
+        Accessory.Node.PunchScale(0.08f, 0.4f, 4);
+        AudioController.PlaySound("accessory-put");
+    }
+
+    /// <summary>A larger panel takes the place of the one that is there. What was chosen stays so.</summary>
+    void OfferMore()
+    {
+        if (accessories is not { } former || State != GameState.SelectAccessory) return;
+        var chosen = former.Selected?.Id;
+        hints.CancelHint();
+        former.Node.Destroy();
+        accessories = AddPanel("Accessory", ScrollsController.AccessoryButtons);
+        accessories.Mover.ShowPanel();
+        accessories.Open(preselects: false, accessories.SelectButtons.FirstOrDefault(button => button.Id == chosen));
+        accessories.OnSelected += SelectAccessory;
+        hints.StartSelectionPanelHint(accessories);
     }
 
     SelectableItemsPanel AddPanel(string name, IReadOnlyList<ChoiceItem> items) =>
@@ -85,9 +104,12 @@ sealed class GameController : Component
     void Decorate()
     {
         State = GameState.SelectDecoration;
-        accessories.Hide();
-        var accepted = Accessory.DecorationsData;
-        decorations = AddPanel("Decoration", [.. accepted.Select((decoration, i) => new ChoiceItem(i, decoration.Icon))]);
+        accessories!.Hide();
+        var accepted = ScrollsController.DecorButtonsFor(Accessory);
+        decorations = AddPanel("Decoration", [.. accepted.Select((decoration, i) => new ChoiceItem(i, decoration.Icon)
+        {
+            Lock = decoration.Price > 0 ? LockType.Paid : LockType.Free, Price = decoration.Price, UniqueID = decoration.UniqueID,
+        })]);
         decorations.OnSelected += index =>
         {
             Accessory.SetDecoration(accepted[index]);

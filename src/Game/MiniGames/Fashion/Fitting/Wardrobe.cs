@@ -61,7 +61,13 @@ sealed class Wardrobe
         {
             categories = [.. kinds.Select((kind, i) => AddTab(tabs, kind, ((kinds.Length - 1) / 2f - i) * TabStep))], items = lists,
         });
-        Items = Holder.Add(new ItemData { SkinsController = doll, ItemsHolder = panel });
+        var feasts = EventGarment.All.Where(garment => kinds.Contains(garment.Type)).GroupBy(garment => (garment.Event, garment.Type));
+        var loaders = feasts.Select(garments => AddLoader(lists[Array.IndexOf(kinds, garments.Key.Type)], garments.Key.Event, garments)).ToList();
+        Items = Holder.Add(new ItemData
+        {
+            SkinsController = doll, ItemsHolder = panel,
+            EventLoadersController = Holder.Add(new EventLoadersController { eventObjectsItemsLoader = loaders }),
+        });
     }
 
     public Node Holder { get; }
@@ -92,21 +98,45 @@ sealed class Wardrobe
         return view.Add(new ItemCategory { Type = kind });
     }
 
-    /// <summary>What a doll came in is never sold to her: she can take it off and put it on again, also at later visits.</summary>
-    void AddPrice(Node slot, int price, string name, Image picture, SelectedIconChanger view)
+    EventContentItemsLoader AddLoader(ItemCategory list, Event feast, IEnumerable<EventGarment> garments) =>
+        Holder.Add(new EventContentItemsLoader
+        {
+            Event = feast, Parent = list.Node.Find("Content")!,
+            Assets = [.. garments.Select(garment =>
+            {
+                if (worn.Contains(garment.Name)) ContentItem.Give(IdOf(garment.Name));
+                return (IdOf(garment.Name), (Action<Node>)(slot => FillSlot(slot, garment)));
+            })],
+        });
+
+    void FillSlot(Node slot, EventGarment garment)
     {
-        var id = "fitting-" + name;
+        slot.Name = $"{garment.Type}-{garment.Name}";
+        slot.Add(new Frame { Size = new(SlotSize) });
+        var button = slot.Add(new Image("ui/panels/slot-normal")).MakeButton();
+        var view = SelectedIconChanger.AddTo(button);
+        var skin = SkinNames.Write(SkinNames.PartOf(garment.Type.ToEntry()), garment.Name);
+        AddPrice(slot, new(garment.Price, garment.Currency), garment.Name, photographer.AddPicture(button, garment.Type, skin), view);
+        slot.Add(new SkinItemButton { ItemType = garment.Type, Skin = skin });
+    }
+
+    static string IdOf(string name) => "fitting-" + name;
+
+    /// <summary>What a doll came in is never sold to her: she can take it off and put it on again, also at later visits.</summary>
+    void AddPrice(Node slot, ResourceBilling price, string name, Image picture, SelectedIconChanger view)
+    {
+        var id = IdOf(name);
         if (worn.Contains(name)) ContentItem.Give(id);
-        slot.Add(new ResourceBilling(price));
+        slot.Add(price);
         slot.Add(new ContentItem { StartType = LockType.Paid, UniqueID = id });
         slot.Add(new LockView { Icon = picture, Slot = view });
     }
 
     static bool IsOptional(ItemType kind) => kind is not (ItemType.Dress or ItemType.Shoes);
 
-    /// <summary>Masters' clothes and swimsuits belong to other places, and so do creams for the face.</summary>
+    /// <summary>Masters' clothes and swimsuits belong to other places, and so do creams for the face. Feasts bring their own.</summary>
     static bool IsForSale(string skin) =>
-        !(skin.Contains("master") || skin.Contains("swimsuit") || skin.Contains("bathrobe") || skin.EndsWith("mask_0") || skin.EndsWith("mask_1"));
+        !(EventGarment.All.Any(garment => garment.Name == SkinNames.Read(skin).Name) || skin.Contains("master") || skin.Contains("swimsuit") || skin.Contains("bathrobe") || skin.EndsWith("mask_0") || skin.EndsWith("mask_1"));
 
     void AddItem(Node list, ItemType kind, string skin)
     {
@@ -118,7 +148,7 @@ sealed class Wardrobe
         {
             var picture = photographer.AddPicture(button, kind, skin);
             var price = prices.GetValueOrDefault(name);
-            if (price > 0) AddPrice(button.Node, price, name, picture, view);
+            if (price > 0) AddPrice(button.Node, new(price), name, picture, view);
         }
         button.Node.Add(new SkinItemButton { ItemType = kind, Skin = skin });
     }
