@@ -4,6 +4,7 @@ using Game.Kit.Panels;
 using Game.Kit.Photos;
 using Game.Kit.Winning;
 using Game.MiniGames.Fashion.Accessories;
+using SkiaSharp;
 using Walks;
 
 namespace Tests.Game.MiniGames.Fashion;
@@ -115,6 +116,11 @@ public class AccessoriesTests
             if (!isThere) return;
             stones[^1].ForceSelect();
             Assert.Equal("pumpkin", all.Accessory!.Decoration?.Name);
+            child.Tap("Complete");
+            child.Await(() => Root.Find("Gift") != null, "box");
+            using var photo = SpritesRepository.GetFromRepository(CollectionType.Bags)[0];
+            using var pixels = SKBitmap.FromImage(photo.Pixels(1));
+            Assert.Equal(255, pixels.GetPixel(pixels.Width / 2, pixels.Height / 2).Alpha);
         }
         finally
         {

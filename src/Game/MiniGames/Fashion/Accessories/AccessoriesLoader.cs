@@ -15,6 +15,7 @@ sealed class AccessoriesLoader : AssetLoader
                 foreach (var picture in shape.Pictures) Picture.Load(Workshop.Art[picture]);
             });
             while (!load.IsCompleted) yield return null;
+            load.Result.Layer = Node.Layer;     // where the photo camera looks
             _accessoryCustomization.AddAccessory(load.Result.Add(Kind.MakeAccessory(shape)));
         }
         Finish();
