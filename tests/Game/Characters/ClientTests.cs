@@ -128,11 +128,29 @@ public class ClientTests
         lips.PaintColor = Color.Hex("#2040FF");
         lips.ChangeTexture(lips.Node.WorldPosition);
         Assert.NotEqual(before, lips.GetColor(lips.Node.WorldPosition));
+        plain.PutOn(TypeSetOnPersItems.Lips, 1);
+        Assert.Equal(before, lips.GetColor(lips.Node.WorldPosition));
 
         skeletal.ShowAllSkeletalElements(false);
         skeletal.StartMoveBlink();
         plain.StartBlink();
         host.Run(2.5f).Picture().Dispose();
         Assert.Equal("face_move_blink", skeletal.SkeletonAnimator.Playing()!.Animation);
+    }
+
+    [Fact]
+    public void One_slot_can_show_another_item_until_the_client_puts_something_on()
+    {
+        var client = Client<SkeletalClientClothAndMakeUpStateController>(Stage.Start());
+        string? Front() => client.SkeletonAnimator.Shown("hair_front")?.Picture.Name.Split('/')[^1];
+        var before = Front();
+        client.SetAttachment("hair_front", 999);
+        Assert.Equal(before, Front());
+        client.SetAttachment(["hair_front"], 3);
+        Assert.Equal("hair_3.front", Front());
+        client.UnsetAllAttachments(["hair_front"]);
+        Assert.Null(Front());
+        client.PutOn(TypeSetOnPersItems.Hair, 5);
+        Assert.Equal("hair_5.front", Front());
     }
 }

@@ -92,6 +92,7 @@ public sealed class ClientPictures
             node.Position = new Vector2(middle.X, -middle.Y) / 100;
             node.Add(new BoxCollider(picture.Size.X / 100, picture.Size.Y / 100) { IsTrigger = true });
             surface.CreateNewTexture(picture);
+            surface.Surface.Shape = picture;
         };
     }
 

@@ -35,6 +35,8 @@ public class PlainClientClothAndMakeUpStateController : Component
         }
     }
 
+    public void Save() => SaveItems();
+
     public virtual void SaveItems() { }
 
     public virtual void LoadItems() { }

@@ -71,6 +71,33 @@ public class SkeletalClientClothAndMakeUpStateController : Component
     void Wear(string part, string name)
     {
         SkeletonAnimator.Wear(part, name);
-        if (part == "head" && name != "") SkeletonAnimator.Wear("body", name);
+        foreach (var slot in SkeletonAnimator.Slots.Where(slot => slot.Part == part)) SkeletonAnimator.ClearSlot(slot.Slot);
+        if (part == "head" && name != "") Wear("body", name);
+    }
+
+    /// <summary>Shows an item in one slot alone, until the client puts on something else there. One that the slot doesn't have changes nothing.</summary>
+    public void SetAttachment(string slotName, int itemId)
+    {
+        var (_, _, part, picture) = SkeletonAnimator.Slots.First(slot => slot.Slot == slotName);
+        if (part != "" && itemId >= 0 && SkinNames.InOrder(SkeletonAnimator.Data, part) is var names && itemId < names.Count)
+            SetAttachment(slotName, picture.Replace("*", names[itemId]));
+    }
+
+    /// <param name="attachmentName">As in the art, such as "hair/hair_3.front".</param>
+    public void SetAttachment(string slotName, string attachmentName)
+    {
+        if (SkeletonAnimator.Piece(attachmentName) != null) SkeletonAnimator.FitSlot(slotName, attachmentName);
+    }
+
+    public void SetAttachment(IEnumerable<string> slots, int itemId)
+    {
+        foreach (var slot in slots) SetAttachment(slot, itemId);
+    }
+
+    public void UnsetAttachment(string slotName) => SkeletonAnimator.SetSlot(slotName, null);
+
+    public void UnsetAllAttachments(IEnumerable<string> slots)
+    {
+        foreach (var slot in slots) UnsetAttachment(slot);
     }
 }

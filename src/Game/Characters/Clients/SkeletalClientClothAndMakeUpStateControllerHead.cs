@@ -43,6 +43,8 @@ public class SkeletalClientClothAndMakeUpStateControllerHead : SkeletalClientClo
 
     public override void LoadItems() { }
 
+    public void Save() => SaveItems();
+
     /// <summary>Only remembers it.</summary>
     public virtual void SetId(TypeSetOnPersItems itemType, int itemId)
     {
