@@ -25,7 +25,8 @@ public sealed class ClientPictures
         foreach (var (slot, bone, part, picture) in model.Slots)
         {
             order++;
-            if (slot == "eyes") ShowPiece(AddSprite(slot, bone, order, EyeState.Open), Picture.Load(Folder + picture));
+            if (slot == "eyes")
+                foreach (var state in (EyeState[])[EyeState.Open, EyeState.Half]) ShowPiece(AddEye(slot, bone, order, state), Picture.Load(Folder + picture));
             else if (TypeOf(part) is var type and not TypeSetOnPersItems.None) AddPart(type, slot, bone, part, picture, order);
         }
         model.Node.Destroy();
@@ -48,16 +49,26 @@ public sealed class ClientPictures
     void AddPart(TypeSetOnPersItems type, string slot, string bone, string part, string picture, int order)
     {
         var isLid = type is TypeSetOnPersItems.Eyeshadows or TypeSetOnPersItems.Eyeslashes;
-        (EyeState? State, string Ending)[] states = isLid ? [(EyeState.Open, ""), (EyeState.Half, "_happy"), (EyeState.Closed, "_closed")] : [(slot == "iris" ? EyeState.Open : null, "")];
+        (EyeState? State, string Ending)[] states = isLid ? [(EyeState.Open, ""), (EyeState.Half, "_happy"), (EyeState.Closed, "_closed")]
+            : type == TypeSetOnPersItems.Eyes ? [(EyeState.Open, ""), (EyeState.Half, "")]
+            : [(null, "")];
         var names = SkinNames.InOrder(model.Data, part);
         foreach (var (state, ending) in states)
         {
-            var sprite = AddSprite(slot + ending, bone, order, state);
+            var sprite = type == TypeSetOnPersItems.Eyes ? AddEye(slot, bone, order, state!.Value) : AddSprite(slot + ending, bone, order, state);
             Action<Picture?> show = shown => ShowPiece(sprite, shown);
             if (ending == "" && painted.Contains(type)) show = AddSurface(type, sprite);
             if (!parts.TryGetValue(type, out var all)) parts[type] = all = [];
             all.Add(new(Folder + picture + ending, show) { Names = names });
         }
+    }
+
+    /// <summary>Half closed, only its lower part is seen.</summary>
+    Sprite AddEye(string name, string bone, int order, EyeState state)
+    {
+        var sprite = AddSprite(name, bone, order, state);
+        if (state == EyeState.Half) (sprite.Mask, sprite.MaskMode) = (sprite.Node.Add(new Mask { Path = EyeLids.BelowLids("front") }), MaskMode.Inside);
+        return sprite;
     }
 
     Sprite AddSprite(string name, string bone, int order, EyeState? state)

@@ -23,7 +23,7 @@ sealed class EyeLids(Skeleton doll) : IDisposable
     public EyeState Right { get; private set; }
 
     /// <summary>The middle of each eye and its width, the doll's right one first.</summary>
-    (Vector2 Middle, float Width)[] Eyes => doll.View == "front" ? [(new(-53, -92), 1), (new(53, -92), -1)] : [(new(-10, -92), 1), (new(80, -92), -0.8f)];
+    static (Vector2 Middle, float Width)[] EyesIn(string view) => view == "front" ? [(new(-53, -92), 1), (new(53, -92), -1)] : [(new(-10, -92), 1), (new(80, -92), -0.8f)];
 
     /// <param name="left">The doll's own left, which is on the right of the picture.</param>
     public void Show(EyeState left, EyeState right)
@@ -59,7 +59,8 @@ sealed class EyeLids(Skeleton doll) : IDisposable
         var canvas = surface.Canvas;
         canvas.Scale(Density);
         canvas.Translate(-frame.Left, -frame.Top);
-        var eyes = Eyes;
+        var eyes = EyesIn(doll.View);
+        using var seen = BelowLids(doll.View);
         var between = (eyes[0].Middle.X + eyes[1].Middle.X) / 2;
         for (var i = 0; i < eyes.Length; i++)
         {
@@ -67,7 +68,7 @@ sealed class EyeLids(Skeleton doll) : IDisposable
             if (doll.Piece(piece(state)) is not var (picture, pivot)) continue;
             canvas.Save();
             canvas.ClipRect(i == 0 ? frame with { Right = between } : frame with { Left = between });
-            if (isBehindLid && state == EyeState.Half) ClipBelowLid(canvas, eyes[i].Middle, eyes[i].Width);
+            if (isBehindLid && state == EyeState.Half) canvas.ClipPath(seen, antialias: true);
             canvas.DrawImage(picture.Pixels(Density), SKRect.Create(-pivot.X, -pivot.Y, picture.Size.X, picture.Size.Y), new SKSamplingOptions(SKFilterMode.Linear));
             canvas.Restore();
         }
@@ -76,12 +77,13 @@ sealed class EyeLids(Skeleton doll) : IDisposable
         return whole;
     }
 
-    static void ClipBelowLid(SKCanvas canvas, Vector2 middle, float width)
+    /// <summary>What is seen of both eyes while they are half closed, in pixels of the doll's art from her chin.</summary>
+    public static SKPath BelowLids(string view)
     {
         using var outline = new SKPathBuilder();
-        outline.AddPoly([.. rim.Select(point => new SKPoint(middle.X + point.X * width, middle.Y + point.Y))], close: true);
-        using var path = outline.Detach();
-        canvas.ClipPath(path, antialias: true);
+        foreach (var (middle, width) in EyesIn(view))
+            outline.AddPoly([.. rim.Select(point => new SKPoint(middle.X + point.X * width, middle.Y + point.Y))], close: true);
+        return outline.Detach();
     }
 
     public void Dispose()
