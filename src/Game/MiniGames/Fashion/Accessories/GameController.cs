@@ -74,6 +74,7 @@ sealed class GameController : Component
         former.Node.Destroy();
         accessories = AddPanel("Accessory", ScrollsController.AccessoryButtons);
         accessories.Mover.ShowPanel();
+        AudioController.StopSound("sfx_side_panel_appearance", StreamGroup.FX);     // the new panel sounds itself
         accessories.Open(preselects: false, accessories.SelectButtons.FirstOrDefault(button => button.Id == chosen));
         accessories.OnSelected += SelectAccessory;
         hints.StartSelectionPanelHint(accessories);
