@@ -3,7 +3,7 @@ using Game.Kit.Painting;
 
 namespace Yard;
 
-/// <summary>Two clients from near: a skeletal one, and one of plain pictures whose lips, lids and brows can be painted. The buttons move both faces.</summary>
+/// <summary>Two clients from near: a skeletal one, and one of plain pictures whose lips can be painted. The buttons move both faces. Between them, a whole one.</summary>
 public sealed class ClientYard : Scene
 {
     const float Size = 2.1f;
@@ -16,6 +16,11 @@ public sealed class ClientYard : Scene
         first.Add(new Skeleton("doll", "front"));
         first.Add(new MixAndMatchAttachments());
         var skeletal = first.Add(new SkeletalBigHeadClientController());
+
+        var whole = Root.Add("Whole", new(0, -2));
+        whole.Scale = new(0.45f);
+        whole.Add(new Skeleton("doll")).Play("client_idle");
+        whole.Add(new SkeletalClientClothAndMakeUpStateController()).PutOn(TypeSetOnPersItems.Eyeshadows, 2);
 
         var second = Root.Add("Plain", new(4.4f, -12.4f));
         second.Scale = new(Size);

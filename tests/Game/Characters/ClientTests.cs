@@ -111,11 +111,14 @@ public class ClientTests
     }
 
     [Fact]
-    public void Both_clients_of_the_yard_close_their_eyes_and_the_plain_ones_lips_can_be_painted()
+    public void Clients_blink_and_close_their_eyes_and_the_plain_ones_lips_can_be_painted()
     {
         var host = new HeadlessHost();
         host.Start("ClientYard").Run(0.5f);
-        var skeletal = World.Scene!.Root.GetBelow<SkeletalBigHeadClientController>()!;
+        var whole = World.Scene!.Root.Find("Whole")!.Require<Skeleton>();
+        for (var i = 0; i < 120 && whole.Shown("eyes") != null; i++) host.Step();
+        Assert.Null(whole.Shown("eyes"));
+        var skeletal = World.Scene.Root.GetBelow<SkeletalBigHeadClientController>()!;
         var plain = World.Scene.Root.GetBelow<BigHeadClientController>()!;
         skeletal.CloseEyes();
         plain.CloseEyes();
