@@ -59,7 +59,7 @@ public class PinballTests
     [InlineData(58.6f, "00:59")]
     [InlineData(60, "01:00")]
     [InlineData(754, "12:34")]
-    public void The_clock_counts_minutes_of_sixty_seconds(float seconds, string text) => 
+    public void The_clock_counts_minutes_of_sixty_seconds(float seconds, string text) =>
         Assert.Equal(text, global::Game.MiniGames.Arcade.Pinball.Timer.Write(seconds));
 
     [Fact]

@@ -1,5 +1,3 @@
-using Game.Reception.Hub.Transition;
-
 namespace Walks.Arcade;
 
 /// <summary>One fruit becomes a glass of juice.</summary>

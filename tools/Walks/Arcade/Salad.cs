@@ -1,5 +1,3 @@
-using Game.Reception.Hub.Transition;
-
 namespace Walks.Arcade;
 
 /// <summary>Leaves, slices and a sauce come into a bowl.</summary>

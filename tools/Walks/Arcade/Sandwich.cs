@@ -1,5 +1,3 @@
-using Game.Reception.Hub.Transition;
-
 namespace Walks.Arcade;
 
 /// <summary>Layers between two halves of bread.</summary>

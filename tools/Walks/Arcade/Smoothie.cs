@@ -1,5 +1,3 @@
-using Game.Reception.Hub.Transition;
-
 namespace Walks.Arcade;
 
 /// <summary>Several ingredients are blended one after the other.</summary>

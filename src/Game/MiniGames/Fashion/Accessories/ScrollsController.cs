@@ -45,7 +45,8 @@ sealed class ScrollsController : Component
     {
         Picture.Load(picture);
         node.Add(new Offer<T>(offer));
-    });
+    }
+    );
 
     static IEnumerable<ChoiceItem> ButtonsOf(EventShape shape) => shape.Pictures.Select((picture, i) =>
         new ChoiceItem(shape.FirstLook + i, Workshop.Art[picture])

@@ -1,6 +1,5 @@
 using Game.Economy;
 using Game.Economy.Counters;
-using Game.Kit.Locks;
 
 namespace Game.MiniGames.Fashion.Photo;
 

@@ -3,7 +3,6 @@ using Game.Kit.Characters;
 using Game.Kit.Missions;
 using Game.Kit.Navigation;
 using Game.Kit.Scores;
-using Game.Kit.Touching;
 using Game.Kit.Water;
 using Game.Kit.Winning;
 

@@ -23,11 +23,14 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
         brows = new("brows", ["4A2C2A", "C98A45", "3B2233", "5E3A2E", "8C6BE0", "E8629E"], ["brow_near", "brow_far"], new(0, -150), 9, 6.4f,
             "sfx_paint_eyebrows", "pencil"),
         shadow = new("shadow", ["FF5FA2", "3E8FE8", "2DBE9C", "F2A52B", "8E55E0", "D8433B"], ["shadow"], new(0, -105), 14, 6.8f,
-            "sfx_cosmetic_brush", "applicator") { IsOnLids = true },
+            "sfx_cosmetic_brush", "applicator")
+        { IsOnLids = true },
         liner = new("liner", ["241428", "2079E8", "F03E8C", "F0A41E", "18A98C", "8445DE"], ["liner"], new(0, -105), 12, 6.8f,
-            "sfx_paint_eyebrows", "pen") { IsOnLids = true },
+            "sfx_paint_eyebrows", "pen")
+        { IsOnLids = true },
         mascara = new("mascara", ["1E1024", "2468D8", "8A3FD0", "E03A8A", "128C74", "C77A14"], ["mascara"], new(0, -105), 12, 6.8f,
-            "sfx_cosmetic_brush", "wand") { IsOnLids = true };
+            "sfx_cosmetic_brush", "wand")
+        { IsOnLids = true };
 
     /// <summary>In the order of their categories. The masks come behind them.</summary>
     static readonly FacePart[] parts = [lips, brows, shadow, liner, mascara];
