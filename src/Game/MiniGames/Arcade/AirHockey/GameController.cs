@@ -30,11 +30,7 @@ sealed class GameController : Component
         Puck.Off();
         Counter.Deactivate();
         DefaultHintService.Of(Node).CancelHint();
-        Run(async () =>
-        {
-            await Delay.Seconds(Celebration);
-            if (side == Command.Opponent) Game.CompleteMiniGame<YouWinState>(RewardForYouWin);
-            else Game.CompleteMiniGame<WellDoneState>(RewardForOpponentWin);
-        });
+        if (side == Command.Opponent) Game.CompleteMiniGame<YouWinState>(RewardForYouWin, celebration: Celebration);
+        else Game.CompleteMiniGame<WellDoneState>(RewardForOpponentWin, celebration: Celebration);
     }
 }

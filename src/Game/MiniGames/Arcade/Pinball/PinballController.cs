@@ -77,12 +77,6 @@ sealed class PinballController : Component
     {
         Timer.Pause();
         Doll.Regret();
-        Run(ShowFinalPanel);
-    }
-
-    async Task ShowFinalPanel()
-    {
-        await Delay.Seconds(Goodbye);
-        Game.CompleteMiniGame<YouWinState>(WinDiamondCount);
+        Game.CompleteMiniGame<YouWinState>(WinDiamondCount, celebration: Goodbye);
     }
 }
