@@ -34,12 +34,12 @@ public sealed class PhotoCamera : Component
             OnAfterPhoto?.Invoke();
         }
         var photo = await work;
-        var hasRoom = SpritesRepository.AddToRepository(CollectionType, SavedPicture.Encoder(photo), most);
-        if (await hasRoom && PhotoCollectEffect != null) PhotoCollectEffect.Play(photo);
+        var isStored = await SpritesRepository.AddToRepository(CollectionType, SavedPicture.Encoder(photo), most);
+        if (isStored && PhotoCollectEffect != null) PhotoCollectEffect.Play(photo);
         else
         {
             photo.Dispose();
-            if (!await hasRoom) PhotoCollectEffect?.Skip();
+            if (!isStored) PhotoCollectEffect?.Skip();
         }
     }
 }

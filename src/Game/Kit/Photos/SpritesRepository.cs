@@ -21,16 +21,24 @@ public static class SpritesRepository
 
     /// <summary>Goes on whatever becomes of the scene.</summary>
     /// <param name="encode">Makes the PNG, on a worker thread.</param>
-    /// <returns>Whether there was room for one more. That is known before the picture is written.</returns>
-    internal static Task<bool> AddToRepository(CollectionType collection, Func<byte[]> encode, int most = int.MaxValue)
+    /// <returns>Whether the picture is in the file: there was room for one more, and the disk took it.</returns>
+    internal static async Task<bool> AddToRepository(CollectionType collection, Func<byte[]> encode, int most = int.MaxValue)
     {
-        var hasRoom = new TaskCompletionSource<bool>(TaskCreationOptions.RunContinuationsAsynchronously);
-        IOHelper.ChangeAlbum(GetPath(collection), before =>
+        var hasRoom = false;
+        try
         {
-            hasRoom.SetResult(before.Count < most);
-            return before.Count < most ? [.. before, encode()] : null;
-        }).Forget($"writing {collection}");
-        return hasRoom.Task;
+            await IOHelper.ChangeAlbum(GetPath(collection), before =>
+            {
+                hasRoom = before.Count < most;
+                return hasRoom ? [.. before, encode()] : null;
+            }).ConfigureAwait(false);
+            return hasRoom;
+        }
+        catch (Exception exception)
+        {
+            Log.Error(exception, $"writing {collection}");
+            return false;
+        }
     }
 
     public static int GetTextureCount(CollectionType collection) => Read(collection).Count;
