@@ -12,6 +12,9 @@ public sealed record Gesture
     const float Arrival = 0.3f, Leaving = 0.25f;
     const float Stroke = 150, Nudge = 40;
 
+    /// <summary>Seconds that nobody waits for.</summary>
+    const float Endless = 1000;
+
     readonly float still, travel;
     readonly Func<Gesture, float, HandPose> pose;
     readonly FingerPlace[] way;
@@ -101,9 +104,10 @@ public sealed record Gesture
         return swells ? new(tap.Seconds, time => tap.PoseAt(time) with { Size = 1.25f - 0.25f * Smooth(time / Arrival) }, at) : tap;
     }
 
-    public static Gesture TapNHold(FingerPlace at, float duration)
+    /// <param name="duration">How long the finger stays down; -1 holds it until the gesture is stopped.</param>
+    public static Gesture TapNHold(FingerPlace at, float duration = -1)
     {
-        var end = Arrival + duration;
+        var end = Arrival + (duration < 0 ? Endless : duration);
         return new(end + 0.6f, time =>
         {
             var away = time < end ? 1 - Smooth(time / Arrival) : Smooth((time - end) / Arrival);
