@@ -43,6 +43,19 @@ public class NailsTests
     }
 
     [Fact]
+    public void A_stencil_that_is_thrown_away_can_be_taken_again_at_once()
+    {
+        var frames = OpenPaint().Frames;
+        child.Tap("Nails3");
+        child.Tap("Nails3-1");
+        child.Wait(0.5f);
+        host.Drag(HeadlessHost.PlaceOf(frames.TargetItem!.Node), Camera.Main!.ToScreen(new(-3.9f, -4)), 0.4f).Run(0.2f);
+        Assert.False(frames.HasStencil);
+        child.Tap("Nails3-1");
+        Assert.True(frames.HasStencil);
+    }
+
+    [Fact]
     public void The_mouse_alone_makes_a_sticker_larger_and_turns_it()
     {
         var frames = OpenPaint().Frames;

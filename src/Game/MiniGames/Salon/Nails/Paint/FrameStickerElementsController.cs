@@ -37,6 +37,9 @@ sealed class FrameStickerElementsController : Component
     /// <summary>A thing was dropped, made larger or smaller, or turned.</summary>
     public event Action? dropItem, zoomOut, twist;
 
+    /// <summary>A thing was thrown away.</summary>
+    public event Action? closed;
+
     public Vector2 KnobPlace => knob.WorldPosition;
 
     protected override void OnCreate()
@@ -169,6 +172,7 @@ sealed class FrameStickerElementsController : Component
         AudioController.PlaySound("vanish");
         frame.Node.Destroy();
         TargetItem = allFrames.LastOrDefault(other => other.Style == style);
+        closed?.Invoke();
     }
 
     /// <summary>At the thing's corner, and never out of the magnifier.</summary>

@@ -74,6 +74,7 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         frames.dropItem += () => Teach(4, () => Hints.StartPathHint([frames.KnobPlace, frames.KnobPlace + new Vector2(1.2f, -1.2f)], 1.2f));
         frames.zoomOut += () => Teach(5, () => Hints.StartPathHint(RoundTheItem(), 1.6f));
         frames.twist += () => Teach(6, () => Hints.StartTapHint(bar.Apply.Node));
+        frames.closed += ForgetStencil;
         foreach (var one in hand.listNails) one.tapOn += tapped => OpenNail(tapped.ID);
         ClearButton.Active = false;
     }
@@ -171,6 +172,12 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
     {
         if (ColourOf(Shelf.Stencils, item) is { } colour) frames.OnSetStickersColor(colour);
         else frames.SetStencil(PictureOf(Shelf.Stencils, item));
+    }
+
+    /// <summary>A stencil that was thrown away can be taken again at once.</summary>
+    void ForgetStencil()
+    {
+        if (!frames.HasStencil) bar.Panels[(int)Shelf.Stencils].Selected?.SetSelected(false);
     }
 
     void LaySticker(Shelf shelf, int item)
