@@ -83,6 +83,10 @@ public class FingerTests
     public void A_hold_without_a_duration_lasts() => Assert.True(Gesture.TapNHold(Vector2.Zero).PoseAt(600).IsPressed);
 
     [Fact]
+    public void A_double_tap_can_swell() =>
+        Assert.True(Gesture.DoubleTap(Vector2.Zero, swells: true).PoseAt(0).Size > Gesture.DoubleTap(Vector2.Zero).PoseAt(0).Size);
+
+    [Fact]
     public void A_game_can_lead_a_hand_itself_and_points_beside_things_of_the_interface()
     {
         var button = host.Scene.Root.AddCanvas().Node.AddFrame("Button", new(400, 200)).Node;

@@ -101,8 +101,11 @@ public sealed record Gesture
     public static Gesture Tap(FingerPlace at, bool swells = false)
     {
         var tap = TapNHold(at, 0.2f);
-        return swells ? new(tap.Seconds, time => tap.PoseAt(time) with { Size = 1.25f - 0.25f * Smooth(time / Arrival) }, at) : tap;
+        return swells ? Swelling(tap, at) : tap;
     }
+
+    static Gesture Swelling(Gesture tap, FingerPlace at) =>
+        new(tap.Seconds, time => tap.PoseAt(time) with { Size = 1.25f - 0.25f * Smooth(time / Arrival) }, at);
 
     /// <param name="duration">How long the finger stays down; -1 holds it until the gesture is stopped.</param>
     public static Gesture TapNHold(FingerPlace at, float duration = -1)
@@ -115,9 +118,13 @@ public sealed record Gesture
         }, at);
     }
 
-    public static Gesture DoubleTap(FingerPlace at) =>
-        new(1.4f, time =>
+    /// <param name="swells">The hand grows before it taps: for something small.</param>
+    public static Gesture DoubleTap(FingerPlace at, bool swells = false)
+    {
+        var tap = new Gesture(1.4f, time =>
             new(0, new Vector2(24, -24) * (1 - Smooth(time / Arrival)), time is (>= 0.3f and < 0.45f) or (>= 0.6f and < 0.75f)), at);
+        return swells ? Swelling(tap, at) : tap;
+    }
 
     /// <summary>Presses, carries something along the way, and lets go.</summary>
     /// <param name="duration">The duration of the way, without press and release.</param>
