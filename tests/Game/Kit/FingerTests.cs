@@ -64,7 +64,7 @@ public class FingerTests
         {
             Loops = 2,
             LoopMode = LoopMode.BackAndForth,
-            IsStraight = true,
+            Path = PathType.Linear,
             OnWaypoint = number => told.Add($"at {number}"),
             OnCycle = () => told.Add("once"),
         };
@@ -85,6 +85,14 @@ public class FingerTests
     [Fact]
     public void A_double_tap_can_swell() =>
         Assert.True(Gesture.DoubleTap(Vector2.Zero, swells: true).PoseAt(0).Size > Gesture.DoubleTap(Vector2.Zero).PoseAt(0).Size);
+
+    [Fact]
+    public void A_bezier_way_is_drawn_by_its_control_points()
+    {
+        var way = Gesture.Drag(1, new Vector2(0, 0), new Vector2(0, 4), new Vector2(4, 4), new Vector2(4, 0)) with { Path = PathType.CubicBezier };
+        Assert.InRange(Vector2.Distance(((FingerPlace)new Vector2(2, 3)).OnScreen, way.PlaceAt(0.5f)), 0, 0.1f);
+        Assert.Equal((0, 1), (way.WaypointAt(0.9f), way.WaypointAt(1)));
+    }
 
     [Fact]
     public void A_game_can_lead_a_hand_itself_and_points_beside_things_of_the_interface()

@@ -6,11 +6,22 @@ public enum RotationType { ClockWise, CounterClockWise }
 
 public enum ZoomType { In, Out }
 
+public enum PathType
+{
+    /// <summary>A smooth curve through all points.</summary>
+    CatmullRom,
+    Linear,
+
+    /// <summary>Between two places lie the two control points of the curve that joins them.</summary>
+    CubicBezier,
+}
+
 /// <summary>One thing that the helping hand can show. Chain several of them in a <see cref="FingerTutorial"/>.</summary>
 public sealed record Gesture
 {
     const float Arrival = 0.3f, Leaving = 0.25f;
     const float Stroke = 150, Nudge = 40;
+    const int StepsPerPart = 10;
 
     /// <summary>Seconds that nobody waits for.</summary>
     const float Endless = 1000;
@@ -43,8 +54,13 @@ public sealed record Gesture
     /// <summary>The speed along the way, in units a second. If it is set, the duration follows from the length of the way.</summary>
     public float Speed { get; init; }
 
-    /// <summary>True: the hand moves in straight lines from point to point, not in a smooth curve.</summary>
-    public bool IsStraight { get; init; }
+    /// <summary>How the hand moves from point to point.</summary>
+    public PathType Path
+    {
+        get;
+        init => field = value != PathType.CubicBezier || way.Length % 3 == 1 ? value
+            : throw new ArgumentException("Between two places of a Bézier way lie two control points.");
+    }
 
     /// <summary>Turns the whole gesture, in degrees counter-clockwise: to point or to stroke aslant.</summary>
     public float Angle { get; init; }
@@ -63,14 +79,17 @@ public sealed record Gesture
 
     float TravelSeconds => travel > 0 && Speed > 0 ? Length / Speed : travel;
 
+    /// <summary>The number of curves or lines that make up the way.</summary>
+    int Parts => Path == PathType.CubicBezier ? way.Length / 3 : way.Length - 1;
+
     float Length
     {
         get
         {
             if (Camera.Main is not { } camera) return 0;
-            var length = 0f;
-            for (var i = 1; i < way.Length; i++)
-                length += Vector2.Distance(camera.ToWorld(way[i - 1].OnScreen), camera.ToWorld(way[i].OnScreen));
+            var (length, steps) = (0f, Parts * StepsPerPart);
+            for (var i = 1; i <= steps; i++)
+                length += Vector2.Distance(camera.ToWorld(PlaceAt((i - 1f) / steps)), camera.ToWorld(PlaceAt((float)i / steps)));
             return length;
         }
     }
@@ -78,18 +97,24 @@ public sealed record Gesture
     internal HandPose PoseAt(float time) => pose(this, time).Turned(Angle);
 
     /// <summary>The number of the last point that the hand has passed.</summary>
-    internal int WaypointAt(float share) => (int)(share * (way.Length - 1) + 0.001f);
+    internal int WaypointAt(float share) => (int)(share * Parts + 0.001f);
 
     internal Vector2 PlaceAt(float share)
     {
         if (way.Length == 1) return way[0].OnScreen;
-        var number = Math.Min((int)(share * (way.Length - 1)), way.Length - 2);
+        var number = Math.Min((int)(share * Parts), Parts - 1);
+        var rest = share * Parts - number;
         Vector2 Point(int i) => way[Math.Clamp(i, 0, way.Length - 1)].OnScreen;
-        var rest = share * (way.Length - 1) - number;
-        return IsStraight
-            ? Vector2.Lerp(Point(number), Point(number + 1), rest)
-            : CatmullRom(Point(number - 1), Point(number), Point(number + 1), Point(number + 2), rest);
+        return Path switch
+        {
+            PathType.Linear => Vector2.Lerp(Point(number), Point(number + 1), rest),
+            PathType.CubicBezier => Bezier(Point(3 * number), Point(3 * number + 1), Point(3 * number + 2), Point(3 * number + 3), rest),
+            _ => CatmullRom(Point(number - 1), Point(number), Point(number + 1), Point(number + 2), rest),
+        };
     }
+
+    static Vector2 Bezier(Vector2 from, Vector2 leaving, Vector2 arriving, Vector2 to, float t) =>
+        (1 - t) * (1 - t) * (1 - t) * from + 3 * (1 - t) * (1 - t) * t * leaving + 3 * (1 - t) * t * t * arriving + t * t * t * to;
 
     static Vector2 CatmullRom(Vector2 before, Vector2 from, Vector2 to, Vector2 after, float t) =>
         0.5f * (2 * from + (to - before) * t + (2 * before - 5 * from + 4 * to - after) * t * t
