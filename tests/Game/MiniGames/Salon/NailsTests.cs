@@ -56,6 +56,24 @@ public class NailsTests
     }
 
     [Fact]
+    public void A_sticker_stays_when_the_polish_below_it_is_wiped_away()
+    {
+        var painting = OpenPaint();
+        host.Tap(Camera.Main!.ToScreen(default)).Run(0.2f);
+        var paint = painting.CurrentNail!.Paint.Surface;
+        Assert.NotEqual(0, paint.ShareVisible);
+        child.Tap("Nails4");
+        child.Tap("Nails4-0");
+        child.Tap("Nails6");
+        child.Wait(0.6f);
+        host.Drag(Camera.Main.ToScreen(new(-3.4f, -3.9f)), Camera.Main.ToScreen(new(0.9f, 1.3f)), 1).Run(0.2f);
+        Assert.Equal(0, paint.ShareVisible);
+        child.Tap("NailsApply");
+        child.Await(() => !painting.IsBusy, "hand");
+        Assert.NotNull(painting.Painted[0]);
+    }
+
+    [Fact]
     public void The_mouse_alone_makes_a_sticker_larger_and_turns_it()
     {
         var frames = OpenPaint().Frames;

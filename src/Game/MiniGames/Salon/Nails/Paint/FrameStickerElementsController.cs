@@ -188,6 +188,7 @@ sealed class FrameStickerElementsController : Component
     public void Apply()
     {
         SetStyle(null);
+        if (allFrames.Count > 0) (nail!.IsColored, nail.IsClear, nail.HasChanged) = (true, false, true);
         foreach (var frame in allFrames)
         {
             var node = frame.Node;
