@@ -1,3 +1,4 @@
+using Game.Kit.Panels;
 using Game.Kit.Photos;
 using Game.MiniGames.Salon.Nails.Hand;
 using Game.MiniGames.Salon.Nails.Paint;
@@ -53,6 +54,15 @@ public class NailsTests
         Assert.False(frames.HasStencil);
         child.Tap("Nails3-1");
         Assert.True(frames.HasStencil);
+    }
+
+    [Fact]
+    public void The_panel_shows_the_stencils_in_the_chosen_colour()
+    {
+        var frames = OpenPaint().Frames;
+        child.Tap("Nails3");
+        child.Find("Nails3-101").Require<SelectableIdButton>().ForceSelect();
+        Assert.Equal(frames.TargetColor, child.Find("Nails3-2").Find("Picture")!.Require<Image>().Tint);
     }
 
     [Fact]

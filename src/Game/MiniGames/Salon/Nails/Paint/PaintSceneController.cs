@@ -170,8 +170,19 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
 
     void LayStencil(int item)
     {
-        if (ColourOf(Shelf.Stencils, item) is { } colour) frames.OnSetStickersColor(colour);
+        if (ColourOf(Shelf.Stencils, item) is { } colour)
+        {
+            frames.OnSetStickersColor(colour);
+            if (colour != Color.White) TintStencils(colour); // white ones could not be seen on the panel
+        }
         else frames.SetStencil(PictureOf(Shelf.Stencils, item));
+    }
+
+    /// <summary>The panel shows all stencils in the colour that they will have.</summary>
+    void TintStencils(Color colour)
+    {
+        foreach (var button in bar.Panels[(int)Shelf.Stencils].SelectButtons)
+            if (ColourOf(Shelf.Stencils, button.Id) == null) button.Node.Find("Picture")!.Require<Image>().Tint = colour;
     }
 
     /// <summary>A stencil that was thrown away can be taken again at once.</summary>
