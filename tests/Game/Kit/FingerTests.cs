@@ -89,7 +89,10 @@ public class FingerTests
     [Fact]
     public void A_bezier_way_is_drawn_by_its_control_points()
     {
-        var way = Gesture.Drag(1, new Vector2(0, 0), new Vector2(0, 4), new Vector2(4, 4), new Vector2(4, 0)) with { Path = PathType.CubicBezier };
+        var way = Gesture.Drag(1, new Vector2(0, 0), new Vector2(0, 4), new Vector2(4, 4), new Vector2(4, 0)) with
+        {
+            Path = PathType.CubicBezier,
+        };
         Assert.InRange(Vector2.Distance(((FingerPlace)new Vector2(2, 3)).OnScreen, way.PlaceAt(0.5f)), 0, 0.1f);
         Assert.Equal((0, 1), (way.WaypointAt(0.9f), way.WaypointAt(1)));
     }

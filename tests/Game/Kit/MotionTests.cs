@@ -138,7 +138,10 @@ public class MotionTests
         Assert.Equal(1, SpritesRepository.GetTextureCount(CollectionType.Hats));
         var effect = host.Scene.Root.Add("Effect").Add<PhotoCollectEffect>();
         effect.OnSkip += () => isSkipped = true;
-        var camera = host.Find("Camera").Add(new PhotoCamera { Size = (40, 30), CollectionType = CollectionType.Hats, PhotoCollectEffect = effect });
+        var camera = host.Find("Camera").Add(new PhotoCamera
+        {
+            Size = (40, 30), CollectionType = CollectionType.Hats, PhotoCollectEffect = effect,
+        });
         using (new FileStream(SpritesRepository.GetPath(CollectionType.Hats), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
         {
             camera.TryToDoPhoto();
