@@ -30,6 +30,16 @@ public class SwimmingCompetitionTests
     }
 
     [Fact]
+    public void The_way_behind_the_finish_counts_on()
+    {
+        var way = 0f;
+        host.Find("Progress").Require<RaceProgress>().OnProgressUpdate += (swimmer, share) => way = swimmer == player ? share : way;
+        player.Node.X = 2 * SwimmingCompetitionScene.Finish - SwimmingCompetitionScene.Start;
+        host.Step();
+        Assert.Equal(2, way, 2);
+    }
+
+    [Fact]
     public void A_press_is_one_stroke_and_holding_brings_nothing()
     {
         Begin();

@@ -8,6 +8,9 @@ sealed class RaceProgress(SwimmersContainer swimmers, Node[] markers) : Componen
 {
     const float Half = 330;
 
+    /// <summary>Called in every frame for each swimmer, with the share of the way: below 0 before the start, above 1 behind the finish.</summary>
+    public event Action<Swimmer, float>? OnProgressUpdate;
+
     public static RaceProgress AddTo(Node canvas, SwimmersContainer swimmers)
     {
         var track = canvas.AddImage("ui/counters/pill", new(0, -84), new(2 * Half + 150, 64), At.Top, "Progress");
@@ -22,9 +25,10 @@ sealed class RaceProgress(SwimmersContainer swimmers, Node[] markers) : Componen
     {
         for (var i = 0; i < markers.Length; i++)
         {
-            var x = swimmers.Swimmers[i].Node.WorldPosition.X;
-            var way = (x - SwimmingCompetitionScene.Start) / (SwimmingCompetitionScene.Finish - SwimmingCompetitionScene.Start);
+            var swimmer = swimmers.Swimmers[i];
+            var way = (swimmer.Node.WorldPosition.X - SwimmingCompetitionScene.Start) / (SwimmingCompetitionScene.Finish - SwimmingCompetitionScene.Start);
             markers[i].Position = new(Half * (2 * Math.Clamp(way, 0, 1) - 1), markers[i].Y);
+            OnProgressUpdate?.Invoke(swimmer, way);
         }
     }
 }
