@@ -35,6 +35,21 @@ public class WaterAerobicsTests
     }
 
     [Fact]
+    public void The_ring_of_a_bubble_changes_its_color_and_sparks_run_back_along_it()
+    {
+        host.RunUntil(() => gestures.Gestures.Any(one => one.IsReady), 20);
+        var bubble = gestures.Gestures.First(one => one.IsReady).Node;
+        var (ring, sparks) = (bubble.Find("Ring")!.Require<Line>(), bubble.Find("Sparks")!);
+        var color = ring.Tint;
+        host.Run(1.25f);
+        Assert.Equal(color, ring.Tint);
+        Assert.InRange(sparks.X, -1.07f, -0.5f);
+        host.Run(2.5f);
+        Assert.NotEqual(color, ring.Tint);
+        Assert.InRange(sparks.X, 0.5f, 1.07f);
+    }
+
+    [Fact]
     public void A_full_bar_pays_five_and_after_the_dance_the_next_stage_has_its_whole_time()
     {
         host.Run(10);

@@ -1,12 +1,25 @@
+using Game.Kit.Curves;
+
 namespace Game.MiniGames.Pool.Aerobics;
 
 /// <summary>A bubble over the water. It grows, floats up while its ring runs out, and tells whether it was tapped or missed.</summary>
 sealed class Gesture : Component, IPointerDown
 {
-    const float TweenDuration = 0.5f, Duration = 5, Radius = 1, RingRadius = 1.06f;
+    const float TweenDuration = 0.5f, Duration = 5, Radius = 1, RingRadius = 1.06f, Handle = 0.5523f;
     const int RingPoints = 28;
 
     static readonly Vector2 additionalPosition = new(0, 0.8f);
+
+    static readonly Color lastMoment = Color.Hex("#FF4B3E");
+
+    static readonly ParticleEffect sparks = Effects.Sparkles with { Rate = 14, Life = (0.25f, 0.5f), Area = new(0.2f), Size = (0.3f, 0.6f) };
+
+    /// <summary>Once around the bubble from the top, clockwise like the ring.</summary>
+    static readonly CubicBezierSpline around = new([.. new Vector2[]
+    {
+        new(0, 1), new(Handle, 1), new(1, Handle), new(1, 0), new(1, -Handle), new(Handle, -1), new(0, -1),
+        new(-Handle, -1), new(-1, -Handle), new(-1, 0), new(-1, Handle), new(-Handle, 1), new(0, 1),
+    }.Select(point => point * RingRadius)]);
 
     static readonly Dictionary<InteractionType, (Color Color, string[] Images)> kinds = new()
     {
@@ -18,6 +31,8 @@ sealed class Gesture : Component, IPointerDown
 
     Sprite bubble = null!, image = null!;
     Line ring = null!;
+    ImageColorProgress ringColor = null!;
+    IProgress[] displays = [];
     Tween? size, drift;
     Routine? routine;
     bool isInputActive;
@@ -36,6 +51,8 @@ sealed class Gesture : Component, IPointerDown
         var gesture = new Gesture { bubble = node.Add(new Sprite("pool/bubble", order)) };
         gesture.image = node.Add("Image").Add(new Sprite("floor3/note-2", order + 1));
         gesture.ring = node.Add("Ring").Add(new Line { Width = 0.13f, SortingOrder = order + 2 });
+        gesture.ringColor = new(gesture.ring);
+        gesture.displays = [gesture.ringColor, new ParticleProgress(node.Add("Sparks").Add(new Particles(sparks, order + 3)), around)];
         return node.Add(gesture);
     }
 
@@ -44,7 +61,7 @@ sealed class Gesture : Component, IPointerDown
         var (color, images) = kinds[type];
         (InteractionType, isInputActive) = (type, false);
         (Node.WorldPosition, Node.Scale) = (place, default);
-        (bubble.Tint, ring.Colors) = (color, [color]);
+        (bubble.Tint, ringColor.Gradient) = (color, [lastMoment, color, color]);
         image.Picture = Picture.Load(Chance.Pick(images));
         image.Node.Scale = new(125 / MathF.Max(image.Picture.Size.X, image.Picture.Size.Y));
         Progress(1);
@@ -70,6 +87,7 @@ sealed class Gesture : Component, IPointerDown
     /// <param name="share">Of its time that is left.</param>
     void Progress(float share)
     {
+        foreach (var display in displays) display.Progress = share;
         var count = Math.Max(1, (int)MathF.Ceiling(RingPoints * share));
         ring.SetPoints(Enumerable.Range(0, count + 1).Select(i => MathF.Tau * MathF.Min(share, i / (float)RingPoints))
             .Select(angle => new Vector2(MathF.Sin(angle), MathF.Cos(angle)) * RingRadius));
