@@ -20,9 +20,11 @@ sealed class Playback(Skeleton skeleton)
             tracks.Add(null);
             queues.Add(new());
         }
-        foreach (var waiting in queues[track.Number]) waiting.Finish(false);
+        Track[] dropped = [.. queues[track.Number]];
         queues[track.Number].Clear();
+        foreach (var waiting in dropped) waiting.Finish(false);
         Start(track);
+        foreach (var waiting in dropped) waiting.Release();
         return track;
     }
 
@@ -46,7 +48,9 @@ sealed class Playback(Skeleton skeleton)
         tracks[track.Number] = track;
         before?.Finish(false);
         for (var (mixed, count) = (track, 0); mixed != null; mixed = mixed.From)
-            if (++count == MostMixed) mixed.From = null;
+            if (++count == MostMixed) mixed.ReleaseFrom();
+        before?.Interrupt();
+        if (track.Mix <= 0) before?.Release();
     }
 
     public void Advance(float seconds)
@@ -56,7 +60,7 @@ sealed class Playback(Skeleton skeleton)
             if (tracks[i] is not { } track) continue;
             track.Grow(seconds);
             if (track.Playing != null) Advance(track, seconds * track.Speed);
-            else if (track.From == null) tracks[i] = null;
+            else if (track.From == null && tracks[i] == track) tracks[i] = null;
         }
     }
 

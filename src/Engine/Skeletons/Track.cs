@@ -11,6 +11,12 @@ public sealed class Track : IWait
     internal Track(int number, Animation? animation, bool loop, float mix, float speed) =>
         (Number, Playing, Loop, Mix, Speed) = (number, animation, loop, mix, speed);
 
+    /// <summary>Another animation takes its place, also the next one in the queue.</summary>
+    public event Action? Interrupted;
+
+    /// <summary>It moves nothing any more: what replaced it has faded in, or it was taken out of the queue.</summary>
+    public event Action? Released;
+
     /// <summary>Higher tracks lie over lower ones, bone by bone.</summary>
     public int Number { get; }
     public string Animation => Playing?.Name ?? "";
@@ -61,10 +67,28 @@ public sealed class Track : IWait
         }
     }
 
+    internal void Interrupt() => Guard.Call(() => Interrupted?.Invoke(), $"{Animation}, interrupted");
+
+    /// <summary>Lets go of it and of all that still fades below it.</summary>
+    internal void Release()
+    {
+        ReleaseFrom();
+        var told = Released;
+        Released = null;
+        if (told != null) Guard.Call(told, $"{Animation}, released");
+    }
+
+    internal void ReleaseFrom()
+    {
+        var from = From;
+        From = null;
+        from?.Release();
+    }
+
     internal void Grow(float seconds)
     {
         Age += seconds;
-        if (Age >= Mix) From = null;
+        if (Age >= Mix) ReleaseFrom();
         else From?.FadeOn(seconds);
     }
 

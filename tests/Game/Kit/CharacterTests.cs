@@ -97,4 +97,24 @@ public class CharacterTests
         Assert.Equal(1, ended);
         Assert.Null(controller.ActivateState(AvatarState.None).CurrentState);
     }
+
+    [Fact]
+    public void A_state_tells_when_another_animation_takes_its_place_and_when_it_has_faded()
+    {
+        var (state, told) = (new SkeletalState(doll, "idle_1"), "");
+        state.OnInterrupt += () => told += "interrupted ";
+        state.OnDispose += () => told += "gone ";
+        state.Enter();
+        host.Run(0.5f);
+        doll.Play("wave");
+        Assert.Equal("interrupted ", told);
+        host.Run(0.5f);
+        Assert.Equal("interrupted gone ", told);
+        state.Exit();
+        state.Enter();
+        state.Exit();
+        doll.Play("wave");
+        host.Run(0.5f);
+        Assert.Equal("interrupted gone ", told);
+    }
 }

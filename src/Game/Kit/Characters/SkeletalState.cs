@@ -14,6 +14,12 @@ public sealed class SkeletalState(Skeleton skeleton, params string[] animations)
     public event Action? OnAllTracksComplete;
     public event Action? OnEnd;
 
+    /// <summary>Something else takes the place of one of its animations, also the next of them.</summary>
+    public event Action? OnInterrupt;
+
+    /// <summary>One of its animations has faded out.</summary>
+    public event Action? OnDispose;
+
     /// <summary>The state repeats until the figure changes to another one.</summary>
     public bool Loop { get; set { field = value; if (tracks.Count == 1) tracks[0].Loop = value; } } = true;
 
@@ -45,17 +51,36 @@ public sealed class SkeletalState(Skeleton skeleton, params string[] animations)
     {
         skeleton.Ended -= Complete;
         skeleton.LoopEnded -= Complete;
-        tracks.Clear();
+        LetGo();
         OnEnd?.Invoke();
     }
 
     void Play()
     {
-        tracks.Clear();
+        LetGo();
         if (animations.Length == 1) tracks.Add(skeleton.Play(animations[0], Loop, speed: TimeScale));
         else tracks.AddRange(animations.Select(name => skeleton.Queue(0, name, loop: false, speed: TimeScale)));
+        foreach (var track in tracks)
+        {
+            track.Interrupted += Interrupt;
+            track.Released += Dispose;
+        }
         OnStart?.Invoke();
     }
+
+    void LetGo()
+    {
+        foreach (var track in tracks)
+        {
+            track.Interrupted -= Interrupt;
+            track.Released -= Dispose;
+        }
+        tracks.Clear();
+    }
+
+    void Interrupt() => OnInterrupt?.Invoke();
+
+    void Dispose() => OnDispose?.Invoke();
 
     void Complete(Track track)
     {
