@@ -4,7 +4,7 @@ namespace Engine.Skeletons;
 public sealed class Track : IWait
 {
     TaskCompletionSource<bool>? waiting;
-    bool hasArrived;
+    bool hasArrived, hasPlayed;
     int nextMoment;
     float time;
 
@@ -14,7 +14,10 @@ public sealed class Track : IWait
     /// <summary>Another animation takes its place, also the next one in the queue.</summary>
     public event Action? Interrupted;
 
-    /// <summary>It moves nothing any more: what replaced it has faded in, or it was taken out of the queue.</summary>
+    /// <summary>It has played, and moves nothing any more: what replaced it has faded in.</summary>
+    public event Action? FadedOut;
+
+    /// <summary>It moves nothing any more: it has faded out, or was taken out of the queue before it played.</summary>
     public event Action? Released;
 
     /// <summary>Higher tracks lie over lower ones, bone by bone.</summary>
@@ -67,14 +70,18 @@ public sealed class Track : IWait
         }
     }
 
-    internal void Interrupt() => Guard.Call(() => Interrupted?.Invoke(), $"{Animation}, interrupted");
+    internal void Interrupt()
+    {
+        hasPlayed = true;
+        Guard.Call(() => Interrupted?.Invoke(), $"{Animation}, interrupted");
+    }
 
     /// <summary>Lets go of it and of all that still fades below it.</summary>
     internal void Release()
     {
         ReleaseFrom();
-        var told = Released;
-        Released = null;
+        var told = hasPlayed ? FadedOut + Released : Released;
+        (FadedOut, Released) = (null, null);
         if (told != null) Guard.Call(told, $"{Animation}, released");
     }
 

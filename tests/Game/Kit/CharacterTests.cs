@@ -103,18 +103,33 @@ public class CharacterTests
     {
         var (state, told) = (new SkeletalState(doll, "idle_1"), "");
         state.OnInterrupt += () => told += "interrupted ";
+        state.OnEnd += () => told += "ended ";
         state.OnDispose += () => told += "gone ";
         state.Enter();
         host.Run(0.5f);
         doll.Play("wave");
         Assert.Equal("interrupted ", told);
         host.Run(0.5f);
-        Assert.Equal("interrupted gone ", told);
+        Assert.Equal("interrupted ended gone ", told);
+        told = "";
         state.Exit();
         state.Enter();
         state.Exit();
         doll.Play("wave");
         host.Run(0.5f);
-        Assert.Equal("interrupted gone ", told);
+        Assert.Equal("ended ended ", told);
+    }
+
+    [Fact]
+    public void Each_animation_of_a_state_ends()
+    {
+        var (state, ends) = (new SkeletalState(doll, "wave", "jump", "laugh") { Loop = false }, 0);
+        state.OnEnd += () => ends++;
+        state.Enter();
+        host.Run(12);
+        Assert.Equal(2, ends);
+        doll.Play("idle_0");
+        host.Run(0.5f);
+        Assert.Equal(3, ends);
     }
 }

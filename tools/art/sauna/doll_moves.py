@@ -13,7 +13,7 @@ POSES.update({
 SIT = dict(near='lap', far='lap', torso='-2', head='2', seated='1', needs=dict(place='chair'))
 
 
-def sit(name, seconds, loop=False, **k): move('sauna_' + name, seconds, '3', loop, **dict(SIT, **k))
+def sit(name, seconds, loop=False, **k): move('sauna_' + name, seconds, '3f', loop, **dict(SIT, **k))
 
 
 # feet that dangle from the high bench

@@ -12,12 +12,14 @@ public sealed class SkeletalState(Skeleton skeleton, params string[] animations)
 
     /// <summary>Called at the end of the last animation, and after each round through all of them.</summary>
     public event Action? OnAllTracksComplete;
+
+    /// <summary>One of its animations has played and faded out, or the figure leaves the state.</summary>
     public event Action? OnEnd;
 
     /// <summary>Something else takes the place of one of its animations, also the next of them.</summary>
     public event Action? OnInterrupt;
 
-    /// <summary>One of its animations has faded out.</summary>
+    /// <summary>One of its animations isn't needed any more, also one that never played.</summary>
     public event Action? OnDispose;
 
     /// <summary>The state repeats until the figure changes to another one.</summary>
@@ -63,6 +65,7 @@ public sealed class SkeletalState(Skeleton skeleton, params string[] animations)
         foreach (var track in tracks)
         {
             track.Interrupted += Interrupt;
+            track.FadedOut += End;
             track.Released += Dispose;
         }
         OnStart?.Invoke();
@@ -73,12 +76,15 @@ public sealed class SkeletalState(Skeleton skeleton, params string[] animations)
         foreach (var track in tracks)
         {
             track.Interrupted -= Interrupt;
+            track.FadedOut -= End;
             track.Released -= Dispose;
         }
         tracks.Clear();
     }
 
     void Interrupt() => OnInterrupt?.Invoke();
+
+    void End() => OnEnd?.Invoke();
 
     void Dispose() => OnDispose?.Invoke();
 

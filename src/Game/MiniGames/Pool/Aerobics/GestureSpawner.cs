@@ -3,7 +3,7 @@ namespace Game.MiniGames.Pool.Aerobics;
 /// <summary>A place in the water: it bubbles there, and then a large bubble rises.</summary>
 sealed class GestureSpawner(GestureSystem producer, Particles particle) : Component
 {
-    const float DelayForSpawn = 2, Height = 3.6f;
+    const float DelayForSpawn = 2, Height = -0.2f;
 
     Routine? spawning;
 
