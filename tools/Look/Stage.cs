@@ -18,6 +18,7 @@ static class Stage
     {
         Open();
         var host = new HeadlessHost(options.Width, options.Height, options.Seed, options.Day);
+        Player.FinishStartUp();
         if (!options.IsPlayerNew) Player.FinishLessons();
         return host;
     }

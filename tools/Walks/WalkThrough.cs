@@ -30,6 +30,9 @@ public abstract partial class WalkThrough
     /// <summary>Of a dish of the fresh bar.</summary>
     protected virtual DishType? Dish => null;
 
+    /// <summary>The name of the card that is tapped in that room.</summary>
+    protected virtual string Card => $"{Entry}{Dish}";
+
     /// <summary>A room where one of several games is chosen, if it is one of those.</summary>
     TransitionRoom? Room => Array.Find(TransitionRoom.All, room => room.Games.Any(game => game.Cabinet == Entry));
 
@@ -50,6 +53,9 @@ public abstract partial class WalkThrough
     [GeneratedRegex("(?<!^)[A-Z]")]
     private static partial Regex Capital();
 
+    /// <summary>For a game that is several ones: the seed chooses which, also before it begins.</summary>
+    protected int Seed { get; private set; } = 1;
+
     /// <summary>What the player has done before: usually there are no more lessons, and all rooms are open.</summary>
     protected virtual void Prepare()
     {
@@ -57,13 +63,16 @@ public abstract partial class WalkThrough
         Player.OpenRooms();
     }
 
+    /// <summary>What the floor would have noted, for rounds that begin in the game's own scene.</summary>
+    protected virtual void NoteChoice() { }
+
     /// <summary>From the floor into the game.</summary>
     protected virtual void Enter(Child child)
     {
         child.Start(Floor);
         child.BringDollTo(Room?.Cabinet ?? Entry);
         child.Tap("Enter");
-        if (Room != null) child.Tap($"{Entry}{Dish}");
+        if (Room != null) child.Tap(Card);
     }
 
     /// <summary>
@@ -80,7 +89,9 @@ public abstract partial class WalkThrough
     /// <param name="day">If it isn't the walk-through's own.</param>
     public Child Begin(int seed = 1, int width = 1280, int height = 720, DateTime? day = null)
     {
+        Seed = seed;
         var host = new HeadlessHost(width, height, seed, day ?? Day);
+        Player.FinishStartUp();
         Prepare();
         return new(host, seed);
     }
@@ -96,6 +107,7 @@ public abstract partial class WalkThrough
     /// <summary>Only the game itself, without the way there and back: to play many rounds of it.</summary>
     public Report RunRound(Child child) => Watch(child, () =>
     {
+        NoteChoice();
         child.Start(Scene);
         Play(child);
         child.AwaitWinPanel();
@@ -129,6 +141,7 @@ public abstract partial class WalkThrough
     void Open(Child child)
     {
         MainGameController.Instance?.ResetVariables();
+        NoteChoice();
         child.Start(Scene);
     }
 

@@ -14,7 +14,7 @@ public abstract class Scene
         Root = new Node(GetType().Name) { Scene = this };
     }
 
-    public Node Root { get; }
+    public Node Root { get; private set; }
 
     /// <summary>The name under which the scene was loaded.</summary>
     public string Name { get; internal set; } = "";
@@ -31,6 +31,13 @@ public abstract class Scene
     {
         Build();
         yield break;
+    }
+
+    /// <summary>Builds another scene into this one: its tree hangs below this scene's root, and this one stays the scene that is on.</summary>
+    protected IEnumerable BuildGuest(Scene guest)
+    {
+        guest.Root = Root.Add(guest.Root.Name);
+        return guest.BuildInParts();
     }
 
     internal IEnumerator Parts() => BuildInParts().GetEnumerator();

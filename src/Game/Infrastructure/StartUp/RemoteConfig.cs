@@ -32,17 +32,23 @@ public sealed class RemoteConfig : Component
         }
         Instance = this;
         Node.SetParent(World.Persistent);
-        Run(Fetch);
+        Fetch();
     }
 
-    async Task Fetch()
+    void Fetch()
     {
         try
         {
             if (Assets.Find(File) is not { } path) return;
-            CashedConfig = JsonNode.Parse(await System.IO.File.ReadAllTextAsync(path))!.AsObject();
+            var config = JsonNode.Parse(System.IO.File.ReadAllText(path))!.AsObject();
+            YearlyDates.Resolve(config, WallClock.Now);
+            CashedConfig = config;
             Log.Info("New settings loaded this session; update values accordingly");
             OnRemoteConfigUpdated?.Invoke(CashedConfig);
+        }
+        catch (Exception exception) when (exception is System.Text.Json.JsonException or IOException or InvalidOperationException)
+        {
+            Utils.LogException(exception, File);
         }
         finally
         {

@@ -6,5 +6,11 @@ public enum DishType { Fresh = 0, Salads = 1, Sandwich = 2, Smoothie = 3, Cake =
 /// <summary>The dish that was chosen on the floor, until it is served.</summary>
 public static class PickedDish
 {
-    public const string Key = "DishKey";
+    public const string Key = "DishKey", FeastKey = "HalloweenDishKey";
+
+    public static void Forget()
+    {
+        Preferences.DeleteKey(Key);
+        Preferences.DeleteKey(FeastKey);
+    }
 }

@@ -15,7 +15,14 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
 
     /// <summary>The look of the win panel. It also decides the currency: the panel of a feast pays in that feast's currency.</summary>
     public WinPanelType WinPanelType { get; init; }
-    public int RewardCount { get; init; } = CommonIndents.DefaultMinigameReward;
+
+    /// <summary>A feast's games usually pay 20, all others 30.</summary>
+    public int RewardCount
+    {
+        get => field > 0 ? field : WinPanelType.Currency == ResourceType.Diamonds ? CommonIndents.DefaultMinigameReward : CommonIndents.EventReward;
+        init;
+    }
+
 
     /// <summary>For a game that visitors of the first floor ask for: its first scene. If one did, the reward is 15 higher.</summary>
     public Scenes VisitorTask { get; init; }

@@ -5,5 +5,5 @@ public static class CommonIndents
 {
     public const string FunTouchSound = "SFX_fun_movement";
     public const float ShowApplyButtonDelay = 1, HintAppearDelay = 2, HintDuration = 1.5f, ItemsReturnTime = 0.5f;
-    public const int DefaultMinigameReward = 30;
+    public const int DefaultMinigameReward = 30, EventReward = 20;
 }

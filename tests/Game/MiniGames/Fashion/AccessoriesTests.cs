@@ -98,7 +98,7 @@ public class AccessoriesTests
         ];
         try
         {
-            (RemoteAddressablesLoader.IsDownloaded, EventsDataProvider.CurrentEvent) = (true, today);
+            if (today is { } feast) Feasts.Begin(feast);
             SceneLoaderParams.AccessoryType = AccessoryType.Bags;
             child.Start(Scenes.AccessoryCreation);
             var all = Root.GetBelow<AccessoryCustomization>()!;

@@ -60,10 +60,9 @@ public class FittingTests
         EventGarment.All = [new(Event.Halloween, ItemType.Glasses, "glasses_2", 5, ResourceType.Pumpkin)];
         try
         {
-            RemoteAddressablesLoader.IsDownloaded = true;
             Node? Visit(Event today)
             {
-                EventsDataProvider.CurrentEvent = today;
+                Feasts.Begin(today);
                 child.Start(Scenes.FittingScene);
                 return Root.Find("Glasses-glasses_2");
             }

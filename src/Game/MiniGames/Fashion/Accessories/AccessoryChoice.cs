@@ -2,6 +2,7 @@ using Game.Kit.Accessories;
 using Game.Kit.Motion;
 using Game.Kit.Navigation;
 using Game.Kit.Panels;
+using Game.Kit.Seasons;
 
 namespace Game.MiniGames.Fashion.Accessories;
 
@@ -41,12 +42,13 @@ sealed class AccessoryChoice : Component
     static void Open(AccessoryType type)
     {
         var scene = type == AccessoryType.Eggs ? Scenes.EventScene : Scenes.AccessoryCreation;
-        if (!SceneList.Has(scene.ToString()))
+        if (type == AccessoryType.Eggs && !AddressableSceneLoader.Has(game => game is AccessorySceneProviderAttribute { AccessoryType: AccessoryType.Eggs }))
         {
             OpensSoon.Show();
             return;
         }
         if (SceneLoaderBase.IsLoadingLevel()) return;
+        PickedDish.Forget();
         SceneLoaderParams.AccessoryType = type;
         AudioController.PlaySound("accessory-kind");
         SceneLoader.SwitchToScene(scene);

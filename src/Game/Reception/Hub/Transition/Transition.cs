@@ -11,10 +11,13 @@ public class Transition : Component
 
     public required Scenes scene { get; init; }
 
+    /// <summary>An older choice is forgotten, wherever it led.</summary>
     /// <param name="key">The preference by which the next scene knows what was chosen.</param>
     public void SaveChoise(int choice, string key, float delay)
     {
+        PickedDish.Forget();
         Preferences.SetInt(key, choice);
+        Preferences.Save();
         Leave(this, scene, delay);
     }
 

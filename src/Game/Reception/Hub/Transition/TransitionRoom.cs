@@ -1,3 +1,4 @@
+using Game.Kit.Seasons;
 using Game.Reception.Halls;
 using static Game.Infrastructure.CabinetType;
 
@@ -5,7 +6,16 @@ namespace Game.Reception.Hub.Transition;
 
 /// <summary>One of several games of a room.</summary>
 /// <param name="Dish">Where the games are dishes of one kitchen: which one.</param>
-public sealed record RoomGame(string Picture, CabinetType Cabinet, DishType? Dish = null);
+public sealed record RoomGame(string Picture, CabinetType Cabinet, DishType? Dish = null)
+{
+    /// <summary>It can be chosen only while this feast is on.</summary>
+    public Event Feast { get; init; }
+
+    /// <summary>A dish that has a kitchen of its own.</summary>
+    public Dishes FeastDish { get; init; }
+
+    public string Name => $"{Cabinet}{Dish}{(FeastDish == Dishes.None ? "" : FeastDish)}";
+}
 
 /// <summary>A room with several games, furnished for the player who chooses one.</summary>
 public sealed record TransitionRoom(CabinetType Cabinet, Action<Stretch> Furnish, params RoomGame[] Games)
@@ -28,6 +38,14 @@ public sealed record TransitionRoom(CabinetType Cabinet, Action<Stretch> Furnish
             new("floor3/swimming-competition-sign", WATER_COMPETITION)) { CardSize = new(360, 420), NeedsSwimsuit = true },
         new(FRESH_BAR, TransitionStages.FreshBar,
             new("icons/beverage-box", FRESH_BAR, DishType.Fresh), new("icons/green-salad", FRESH_BAR, DishType.Salads), new("icons/sandwich", FRESH_BAR, DishType.Sandwich),
-            new("icons/tropical-drink", FRESH_BAR, DishType.Smoothie), new("icons/shortcake", FRESH_BAR, DishType.Cake), new("icons/cookie", FRESH_BAR, DishType.Cookie)) { Floor = 960 },
+            new("icons/tropical-drink", FRESH_BAR, DishType.Smoothie),
+            new("icons/shortcake", FRESH_BAR, DishType.Cake) { Feast = Event.Easter },
+            Feast("cookie", Event.Halloween, Dishes.Cookies), Feast("cupcake", Event.Halloween, Dishes.Cupcake), Feast("cup-with-straw", Event.Halloween, Dishes.Juces),
+            Feast("jack-o-lantern", Event.Halloween, Dishes.Pumpkins), Feast("candy", Event.Halloween, Dishes.Sweetmeats),
+            Feast("cookie", Event.WinterHolidays, Dishes.WinterCookies), Feast("hot-beverage", Event.WinterHolidays, Dishes.WinterJuecs),
+            Feast("cupcake", Event.WinterHolidays, Dishes.WinterCupcake), Feast("chocolate-bar", Event.WinterHolidays, Dishes.WinterSweet),
+            Feast("lollipop", Event.WinterHolidays, Dishes.WinterCandy)) { Floor = 960 },
     ];
+
+    static RoomGame Feast(string icon, Event feast, Dishes dish) => new("icons/" + icon, FRESH_BAR) { Feast = feast, FeastDish = dish };
 }

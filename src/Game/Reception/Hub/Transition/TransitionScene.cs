@@ -1,6 +1,7 @@
 using Game.Characters;
 using Game.Kit.Characters;
 using Game.Kit.Navigation;
+using Game.Kit.Seasons;
 using Game.Reception.Halls;
 
 namespace Game.Reception.Hub.Transition;
@@ -8,7 +9,7 @@ namespace Game.Reception.Hub.Transition;
 /// <summary>The games of a room, to choose from.</summary>
 public sealed class TransitionScene : Scene
 {
-    const float Gap = 20, PictureShare = 0.84f;
+    const float Gap = 20, PictureShare = 0.84f, LowerEdge = 690;
 
     static readonly Vector2 corner = new(-TransitionStages.Middle / 100, HallLayout.Height / 2);
 
@@ -24,7 +25,9 @@ public sealed class TransitionScene : Scene
         room.Furnish(stage);
         var canvas = Root.AddCanvas("Games").Node;
         Root.Add(new TransitionSceneController { Player = AddPlayer(room, stage.At(TransitionStages.Middle, room.Floor)) });
-        for (var i = 0; i < room.Games.Length; i++) AddGame(canvas, room.Games[i], room.CardSize, (i - (room.Games.Length - 1) / 2f) * (room.CardSize.X + Gap));
+        var today = EventsDataProvider.GetCurrentEvent();
+        AddRow(canvas, [.. room.Games.Where(game => game.Feast == Event.None)], room.CardSize, LowerEdge);
+        AddRow(canvas, [.. room.Games.Where(game => game.Feast != Event.None && game.Feast == today)], room.CardSize, LowerEdge - room.CardSize.Y - Gap);
         HomeButton.AddTo(canvas);
     }
 
@@ -37,17 +40,27 @@ public sealed class TransitionScene : Scene
         return doll.Node.Require<PersonageAnimationController>();
     }
 
-    static void AddGame(Node canvas, RoomGame game, Vector2 size, float x)
+    /// <param name="edge">The lower one of all cards, from the upper edge of the screen.</param>
+    static void AddRow(Node canvas, RoomGame[] games, Vector2 size, float edge)
     {
-        const float row = 690; // the lower edge of all cards, from the upper edge of the screen
-        var place = new Vector2(x, 540 - row + size.Y / 2);
-        var button = canvas.AddButton("ui/panels/card", position: place, size: size, name: game.Cabinet + (game.Dish?.ToString() ?? ""));
-        button.Clicked += game.Dish is { } dish
-            ? button.Node.Add(new TransitionSavePickDish { type = dish, scene = Scenes.HealthyBar }).SaveChoise
-            : button.Node.Add(new TransitIconButton { type = game.Cabinet }).Action;
-        AddPicture(button.Node, game.Picture, size * PictureShare);
-        button.Node.PunchScale(0.08f, 0.5f, 3).After(0.3f + (x + 900) / 4000);
+        for (var i = 0; i < games.Length; i++) AddGame(canvas, games[i], size, new((i - (games.Length - 1) / 2f) * (size.X + Gap), 540 - edge + size.Y / 2));
     }
+
+    static void AddGame(Node canvas, RoomGame game, Vector2 size, Vector2 place)
+    {
+        var button = canvas.AddButton("ui/panels/card", position: place, size: size, name: game.Name);
+        button.Clicked += game switch
+        {
+            { FeastDish: not Dishes.None and var dish } => button.Node.Add(new HalloweenTransition { dishes = dish, scene = Scenes.EventScene }).GoTo,
+            { Dish: { } dish } => button.Node.Add(new TransitionSavePickDish { type = dish, scene = SceneOf(dish) }).SaveChoise,
+            _ => button.Node.Add(new TransitIconButton { type = game.Cabinet }).Action,
+        };
+        AddPicture(button.Node, game.Picture, size * PictureShare);
+        button.Node.PunchScale(0.08f, 0.5f, 3).After(0.3f + (place.X + 900) / 4000);
+    }
+
+    /// <summary>Cakes and cookies are decorated elsewhere.</summary>
+    static Scenes SceneOf(DishType dish) => dish >= DishType.Cake ? Scenes.EventScene : Scenes.HealthyBar;
 
     static void AddPicture(Node card, string name, Vector2 room)
     {

@@ -1,0 +1,71 @@
+using static Game.Infrastructure.Item;
+
+namespace Game.Infrastructure;
+
+/// <summary>Hangs up a feast's walls when it begins, and takes them down after it. Where the player has chosen others meanwhile, those stay.</summary>
+public sealed class EventSwitchHandler
+{
+    const string _prefsKey = "PrevEvent";
+
+    readonly EventStateHandler[] _eventStateHandlers =
+        [.. new[] { Event.Halloween, Event.WinterHolidays, Event.Easter, Event.Summer }.Select(feast => new EventStateHandler(feast))];
+
+    public void Handle(Event current)
+    {
+        var previous = (Event)Preferences.GetInt(_prefsKey);
+        if (previous == current) return;
+        Array.Find(_eventStateHandlers, handler => handler.Event == previous)?.Exit();
+        Array.Find(_eventStateHandlers, handler => handler.Event == current)?.Enter();
+        Preferences.SetInt(_prefsKey, (int)current);
+    }
+}
+
+/// <summary>The rooms that one feast decorates, and the look that each then wears. The numbers are stored.</summary>
+public sealed class EventStateHandler(Event ownEvent)
+{
+    static readonly (Item Item, int Easter, int Summer, int Halloween, int Winter)[] _customizationItems =
+    [
+        (Reception_Background, 4, 40, 336, 485),
+        (Nails_Background, 12, 44, 342, 488),
+        (FittingRoom_Background, 14, 45, 343, 491),
+        (CreateAccessory_Background, 16, 46, 344, 487),
+        (Barber_Background, 6, 41, 339, 490),
+        (Makeup_Background, 8, 42, 340, 486),
+        (CreateCloth_Background, 10, 43, 341, 489),
+        (FreshBarRoom_Background, 101, 102, 345, 505),
+        (GameRoom_Background, 107, 108, 352, 504),
+        (GymRoom_Background, 104, 105, 346, 506),
+        (Pool_Background, 133, 134, 349, 510),
+        (Spa_Background, 130, 131, 351, 509),
+        (Sauna_Background, 127, 128, 350, 511),
+    ];
+
+    public Event Event => ownEvent;
+
+    /// <summary>The feast to which a wall's look belongs, if it is one of a feast's.</summary>
+    public static Event FeastOf(Item item, int look)
+    {
+        var row = Array.Find(_customizationItems, row => row.Item == item);
+        return look == 0 ? Event.None : look == row.Easter ? Event.Easter : look == row.Summer ? Event.Summer
+            : look == row.Halloween ? Event.Halloween : look == row.Winter ? Event.WinterHolidays : Event.None;
+    }
+
+    public void Enter()
+    {
+        foreach (var row in _customizationItems) SaveManager.SetCustomizationSettings(row.Item, LookIn(row));
+    }
+
+    public void Exit()
+    {
+        foreach (var row in _customizationItems)
+            if (SaveManager.GetCustomizationSettings(row.Item, -1) == LookIn(row)) SaveManager.DeleteCustomizationSettings(row.Item);
+    }
+
+    int LookIn((Item, int Easter, int Summer, int Halloween, int Winter) row) => ownEvent switch
+    {
+        Event.Easter => row.Easter,
+        Event.Summer => row.Summer,
+        Event.Halloween => row.Halloween,
+        _ => row.Winter,
+    };
+}

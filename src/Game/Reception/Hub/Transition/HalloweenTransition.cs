@@ -1,0 +1,21 @@
+using Game.Kit.Navigation;
+using Game.Kit.Seasons;
+
+namespace Game.Reception.Hub.Transition;
+
+/// <summary>A feast's dish to choose.</summary>
+public sealed class HalloweenTransition : Transition
+{
+    const float Delay = 0.5f;
+
+    public required Dishes dishes { get; init; }
+
+    /// <summary>Nobody has cooked it yet.</summary>
+    bool _cammingSoon => !AddressableSceneLoader.Has(game => game is HalloweenSceneProviderAttribute provider && provider.DishType == dishes);
+
+    public void GoTo()
+    {
+        if (_cammingSoon) OpensSoon.Show();
+        else SaveChoise((int)dishes, HalloweenDishKeys.SelectedDishKey, Delay);
+    }
+}
