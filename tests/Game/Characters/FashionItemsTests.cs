@@ -1,5 +1,6 @@
 using Game.Characters;
 using Game.Characters.Fashion;
+using Game.Kit.Fashion;
 
 namespace Tests.Game.Characters;
 
@@ -26,8 +27,8 @@ public class FashionItemsTests
     [Fact]
     public void A_color_or_theme_that_a_thing_lacks_counts_for_nothing()
     {
-        var item = new FashionChangeItemData(FashionChangeCategory.Hat, 0, [new(FashionColor.Red, 0.7f)], [FashionCategory.Winter]);
-        Assert.Equal((0.7f, 0), (item.GetPercentByColor(FashionColor.Red), item.GetPercentByColor(FashionColor.Blue)));
+        var item = new FashionChangeItemData(FashionChangeCategory.Hat, 0, [new(FashionColor.Red, 70)], [FashionCategory.Winter]);
+        Assert.Equal((70, 0), (item.GetPercentByColor(FashionColor.Red), item.GetPercentByColor(FashionColor.Blue)));
         Assert.True(item.HasContainCategory(FashionCategory.Winter) && !item.HasContainCategory(FashionCategory.Beach));
         Assert.Null(items.GetSkinByFashionChangeItemData(item).Skin);
         Assert.False(items.IsHasSkin("front_hats/front_hat_99"));

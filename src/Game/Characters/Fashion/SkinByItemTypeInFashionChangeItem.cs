@@ -1,3 +1,5 @@
+using Game.Kit.Fashion;
+
 namespace Game.Characters.Fashion;
 
 /// <summary>A thing to wear and the doll's skin that shows it, under its name in either view.</summary>

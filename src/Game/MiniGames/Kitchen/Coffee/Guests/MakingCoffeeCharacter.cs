@@ -3,6 +3,7 @@ using Game.Characters.Fashion;
 using Game.Characters.Voices;
 using Game.Kit.Cameras;
 using Game.Kit.Characters;
+using Game.Kit.Fashion;
 using Game.Kit.Motion;
 using Game.MiniGames.Kitchen.Coffee.Data;
 using Game.MiniGames.Kitchen.Coffee.Order;

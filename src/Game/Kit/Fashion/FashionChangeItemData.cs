@@ -1,4 +1,4 @@
-namespace Game.Characters.Fashion;
+namespace Game.Kit.Fashion;
 
 /// <summary>The theme of a fashion show.</summary>
 public enum FashionCategory
@@ -17,7 +17,7 @@ public enum FashionColor
     White = 0, Red = 1, Green = 2, Orange = 3, Blue = 4, Violet = 5, Pink = 6, Black = 7,
 }
 
-/// <summary>The share of one colour in a thing, from 0 to 1.</summary>
+/// <summary>The share of one colour in a thing, in percent.</summary>
 public sealed record ColorByPercentItem(FashionColor FashionColor, float PercentColor);
 
 /// <summary>One thing to wear: its colours, and the themes that it suits.</summary>
