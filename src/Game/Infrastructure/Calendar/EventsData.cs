@@ -1,5 +1,3 @@
-using Game.Kit.Navigation;
-
 namespace Game.Infrastructure;
 
 /// <summary>From when to when a feast lasts, both included. A date that can't be read lies in the year 1, and such a feast never comes.</summary>

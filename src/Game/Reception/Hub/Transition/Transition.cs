@@ -1,4 +1,5 @@
 using Game.Kit.Navigation;
+using Game.Kit.Seasons;
 
 namespace Game.Reception.Hub.Transition;
 
@@ -25,7 +26,7 @@ public class Transition : Component
     public static bool Leave(Component chosen, Scenes scene, float delay)
     {
         if (left == chosen.Node.Scene) return false;
-        if (!SceneList.Has(scene.ToString()))
+        if (!SceneList.Has(scene.ToString()) || scene == Scenes.EventScene && !AddressableSceneLoader.IsChosen)
         {
             OpensSoon.Show();
             return false;
