@@ -77,6 +77,26 @@ public class AlbumTests
         Assert.Equal((-1, false), (cards.Centred, host.Find("CardsApply").Active));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Cards_that_fly_in_lie_in_their_places_at_the_end_or_after_a_tap(bool isHasty)
+    {
+        var cards = CardList.AddTo(host.Scene.Root.AddCanvas().Node, 20, (_, _) => { }, new(400, 500));
+        Vector2[] Places() => [.. Enumerable.Range(0, 7).Select(i => host.Find($"Cards{i}").Position)];
+        var places = Places();
+        cards.FlyIn().Forget();
+        host.Run(0.6f);
+        Assert.False(host.Find("CardsApply").Active);
+        Assert.NotEqual(places, Places());
+        if (isHasty) host.Tap(new Vector2(640, 360));
+        host.Run(isHasty ? 0.1f : 2.5f);
+        Assert.Equal(places, Places());
+        Assert.True(host.Find("CardsApply").Active);
+        host.Run(2);
+        Assert.Equal(places, Places());
+    }
+
     [Fact]
     public async Task A_leaf_of_the_book_takes_its_two_pictures_along()
     {

@@ -9,9 +9,12 @@ public sealed class CardList : Component
     const int Boxes = 7, FewestCards = 5;
     const float Rim = 40;
 
+    readonly List<Tween> flights = [];
     CircularList ring = null!;
     Action<Image, int> fill = null!;
     Node? ok;
+    Tween? shake;
+    bool isFlyingIn;
     int count;
 
     /// <summary>Called with the number of the card that has come to the middle.</summary>
@@ -46,6 +49,7 @@ public sealed class CardList : Component
         var list = frame.Add(new CardList { fill = fill });
         list.Build(cardSize);
         list.Count = count;
+        list.StartShake();
         return list;
     }
 
@@ -111,12 +115,63 @@ public sealed class CardList : Component
         ok?.Active = Centred >= 0;
         if (Centred < 0) return;
         ok?.ScaleTo(1, 0.25f).From(new(0.5f)).With(Ease.OutBack).InRealTime();
+        StartShake();
         AudioController.PlaySound("sfx_plates_appearance");
         OnCentred?.Invoke(Centred);
     }
 
+    /// <summary>The button stirs for as long as there is something to confirm.</summary>
+    void StartShake()
+    {
+        shake?.Kill();
+        shake = ok?.PunchScale(0.1f, 2, vibrato: 2, elasticity: 0.5f).After(0.1f).Loop().InRealTime();
+    }
+
+    /// <summary>The cards come one by one, pile up in the middle and spread from there. A tap lets them lie in their places at once.</summary>
+    public async Task FlyIn()
+    {
+        const float way = 1600, apart = 0.1f, spreading = 0.5f;
+        var middle = Node.Frame.Area.Center;
+        (Node Card, Vector2 Place)[] cards = [.. ring.Boxes.Select(box => (box.Node, box.Node.Position))];
+        (isFlyingIn, ring.Enabled) = (true, false);
+        ok?.Active = false;
+        foreach (var (card, _) in cards) card.Position = middle + new Vector2(way, 0);
+        var seconds = 0.4f;
+        foreach (var (card, _) in cards)
+        {
+            AudioController.PlaySound("sfx_plates_appearance");
+            flights.Add(card.MoveLocalTo(middle, seconds));
+            seconds -= 0.01f;
+            await Delay.Seconds(apart);
+            if (!isFlyingIn) return;
+        }
+        await Delay.Seconds(0.4f);
+        foreach (var pair in cards.GroupBy(card => MathF.Round((card.Place - middle).Length())).OrderByDescending(pair => pair.Key))
+        {
+            if (!isFlyingIn) return;
+            foreach (var (card, place) in pair) flights.Add(card.MoveLocalTo(place, spreading));
+            await Delay.Seconds(apart);
+        }
+        await Delay.Seconds(spreading);
+        Land();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (isFlyingIn && Pointer.WentUp) Land();
+    }
+
+    void Land()
+    {
+        if (!isFlyingIn) return;
+        foreach (var flight in flights) flight.Kill();
+        (isFlyingIn, ring.Enabled) = (false, true);
+        Refresh();
+    }
+
     void Tap(Frame card)
     {
+        if (isFlyingIn) return;
         var from = card.Node.Position - Node.Frame.Area.Center;
         var way = (int)MathF.Round((ring.IsVertical ? -from.Y : from.X) / ring.Step);
         if (way == 0) Confirm();

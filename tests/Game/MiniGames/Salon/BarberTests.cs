@@ -58,6 +58,18 @@ public class BarberTests
     }
 
     [Theory]
+    [InlineData("", true)]
+    [InlineData("mask_2", false)]
+    public void Wet_hair_throws_a_shadow_on_a_face_without_a_mask(string mask, bool hasShadow)
+    {
+        child.Start(Scenes.Barber);
+        Guest.Doll.Wear("mask", mask);
+        var before = Guest.Doll.Shown("mask")?.Picture;
+        Guest.WearWetHair();
+        Assert.Equal(hasShadow, Guest.Doll.Shown("mask")?.Picture != before);
+    }
+
+    [Theory]
     [InlineData("3_4_hair/3_4_hair_9~B", "B")]
     [InlineData("3_4_hair/3_4_hair_9~?", "A")] // of another version
     [InlineData("3_4_hair/3_4_hair_9~", null)]

@@ -14,6 +14,7 @@ sealed class Guest : ServedDoll
     static readonly int[] inTheWay = [(int)LookEntry.Glasses, (int)LookEntry.Hat];
 
     public PersonageGamesAnimationsController Moves { get; private set; } = null!;
+    public ScenePartsInitializator Shadow { get; private set; } = null!;
 
     /// <param name="pose">In which she sits there.</param>
     /// <param name="chin">Where her chin is then.</param>
@@ -23,6 +24,7 @@ sealed class Guest : ServedDoll
         skin.Doll.Play(pose, mix: 0);
         skin.Node.WorldPosition += chin - skin.Doll.BoneToWorld("head");
         var guest = Serve<Guest>(skin, inTheWay);
+        guest.Shadow = skin.Node.Add(new ScenePartsInitializator(skin.Doll));
         guest.Moves = skin.Node.Add(new PersonageGamesAnimationsController
         {
             freezeAnimations = [pose], idleAnimations = [pose],
@@ -65,6 +67,7 @@ sealed class Guest : ServedDoll
         var dye = new HairDye(HairDye.Nearest(Doll)) { Density = 2 };
         Doll.Wear("hair", HasLongHair ? "wet_0" : "wet_1");
         dye.Show(Doll);
+        Shadow.Initialization();
     }
 
     /// <summary>Before the barber cut it.</summary>

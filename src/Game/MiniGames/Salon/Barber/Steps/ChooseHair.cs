@@ -14,8 +14,7 @@ sealed class ChooseHair(BarberController barber, HairPhotographer photographer, 
         var curtain = canvas.AddCurtain(Color.Hex("#2B1B5E").WithAlpha(0.35f), "Dim");
         void Fill(Image card, int i) => card.Picture = photographer.Take(hairs[i].Name);
         var cards = CardList.AddTo(canvas, hairs.Count, Fill, new(430, 480), name: "Hairs");
-        cards.Node.ScaleTo(1, 0.5f).From(new(0.2f)).With(Ease.OutBack);
-        AudioController.PlaySound("sfx_plates_appearance");
+        await cards.FlyIn();
         Hints.StartPathHint([new(3, -2.5f), new(-3, -2.5f)], 1.2f);
         cards.OnCentred += Scrolled;
         var hair = hairs[await cards.Choose()];

@@ -205,14 +205,14 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         Teach(3, () => Hints.StartPathHint([place, place + new Vector2(0.9f, -1.2f)], 1.4f));
     }
 
-    /// <summary>It lies beside the magnifier and is taken into the hand.</summary>
+    /// <summary>It lies beside the magnifier, and comes to the finger wherever the nail is rubbed.</summary>
     void ShowSponge()
     {
         var node = Art.Put(Node.Scene!.Root, "sponge", new(-3.4f, -3.9f), order: 97).Node;
         node.Scale = new(0.9f);
         node.Add(new CircleCollider(1.7f) { IsTrigger = true });
         (node.Layer, node.Tag) = (APaintProcessController.Layer, APaintProcessController.Sponge);
-        sponge = node.Add(new Sponge());
+        sponge = node.Add(new Sponge { ComesToFinger = true });
         node.PunchScale(0.3f, 0.5f, 4);
     }
 
