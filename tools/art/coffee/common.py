@@ -5,20 +5,10 @@ sys.dont_write_bytecode = True
 HERE = Path(__file__).resolve().parent
 sys.path.append(str(HERE.parent / 'kit'))
 from draw import *
+from vessels import *
 Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'kitchen' / 'coffee'
 
 OAK, WALNUT, COPPER, BEAN, CREMA = '#C98455', '#9A5A38', '#E58A5A', '#6B3A2A', '#FFF0D8'
-
-def bezier(a, b, c, d, steps=8):
-    out = []
-    for i in range(1, steps + 1):
-        t = i / steps; s = 1 - t
-        out.append(tuple(s ** 3 * a[k] + 3 * s * s * t * b[k] + 3 * s * t * t * c[k] + t ** 3 * d[k] for k in (0, 1)))
-    return out
-
-def half(x, y, rx, ry):
-    """Half an ellipse as an open line: the front for ry > 0, the back for ry < 0."""
-    return path('M', x - rx, y, 'C', x - rx, y + ry * K, x - rx * K, y + ry, x, y + ry, 'C', x + rx * K, y + ry, x + rx, y + ry * K, x + rx, y)
 
 def bean(p, x, y, r, turn=30, colour=BEAN):
     with p.moved(x, y, turn):

@@ -1,29 +1,6 @@
 """Four glass cups. All layers of one share their foot: shadow, back, then the game's liquids, what stands on them, front."""
 from common import *
 
-RIM = .15                                                                       # how round a rim looks from the front
-
-def side(start, *curves):
-    """Points of the right-hand side, from the rim to the middle of the bottom."""
-    out = [start]
-    for c in curves: out += bezier(out[-1], *c)
-    return out
-
-def inset(points, by):
-    out = []
-    for i, (x, y) in enumerate(points):
-        (ax, ay), (bx, by_) = points[max(i - 1, 0)], points[min(i + 1, len(points) - 1)]
-        dx, dy = bx - ax, by_ - ay; length = math.hypot(dx, dy) or 1
-        out.append((max(0, x - dy / length * by), y + dx / length * by if i else y))
-    out[-1] = (0, out[-1][1])
-    return out
-
-def outline(points, arc=0):
-    line = points[::2] + points[-1:] if len(points) % 2 == 0 else points[::2]
-    whole = line + [(-x, y) for x, y in reversed(line[:-1])]
-    w, t = points[0]; r = w * RIM * arc
-    return curve(whole, closed=False) + (' ' + path('C', -w, t + r * K, -w * K, t + r, 0, t + r, 'C', w * K, t + r, w, t + r * K, w, t) if arc else '') + ' Z'
-
 def cup(name, points, shadow, wall=8, floor=0, tint=None, behind=None, ahead=None, **more):
     rim, top = points[0]; inner = inset(points, wall); low = points[-1][1] - floor
     if floor: inner = [q for q in inner if q[1] < low - 26]; w = inner[-1][0]; inner += bezier((w, low - 24), (w - 1, low - 5), (w * .66, low), (0, low))

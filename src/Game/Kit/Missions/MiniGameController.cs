@@ -8,7 +8,8 @@ namespace Game.Kit.Missions;
 /// <summary>Ends a mini-game: pays, once, and shows the win panel. Every game ends here; one that is left early pays nothing.</summary>
 public sealed class MiniGameController : Component, IMinigameCanSkip
 {
-    bool isComplete;
+    /// <summary>It has ended, and was paid.</summary>
+    public bool IsComplete { get; private set; }
 
     /// <summary>The scene to which the win panel's OK leads: the floor of the game.</summary>
     public required Scenes NextScene { get; init; }
@@ -22,7 +23,6 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
         get => field > 0 ? field : WinPanelType.Currency == ResourceType.Diamonds ? CommonIndents.DefaultMinigameReward : CommonIndents.EventReward;
         init;
     }
-
 
     /// <summary>For a game that visitors of the first floor ask for: its first scene. If one did, the reward is 15 higher.</summary>
     public Scenes VisitorTask { get; init; }
@@ -41,13 +41,13 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
     /// <param name="celebration">How many seconds the end is celebrated before the panel comes. Who leaves meanwhile has been paid.</param>
     public void CompleteMiniGame<T>(int reward, bool isPaid = false, float celebration = 0) where T : WellDoneYouWinBaseState
     {
-        if (isComplete) return;
+        if (IsComplete) return;
         if (IsLeaving)
         {
             Run(() => CompleteIfStaying<T>(reward, isPaid));
             return;
         }
-        isComplete = true;
+        IsComplete = true;
         if (VisitorTask != Scenes.None) MiniGameTaskData.Complete(VisitorTask);
         if (VisitorTask != Scenes.None && TaskInfo.IsTaskWasComplete()) reward += TaskInfo.REWARD;
         if (!isPaid) ResourceSystem.GetResource(WinPanelType.Currency).Count += reward;

@@ -1,0 +1,71 @@
+using Game.Economy.Counters;
+using Game.Kit.Cameras;
+using Game.Kit.Dragging;
+using Game.Kit.Missions;
+using Game.Kit.Navigation;
+using Game.Kit.Winning;
+
+namespace Game.Kit.Seasons.Kitchen;
+
+/// <summary>
+/// The kitchen in which candy, drinks and sweets are made: a frosted window with falling snow, garlands, and a long table. It has
+/// everything that such a game needs but the things on the table.
+/// </summary>
+public sealed class EventKitchen
+{
+    public const int Front = 200;
+
+    const int Room = -50, FootOfTable = 390;
+
+    static readonly StageArt art = new("seasons/kitchen");
+
+    static readonly ParticleEffect snow = new("effects/dot", "effects/sparkle")
+    {
+        Rate = 7, Loops = true, StartsFull = true, Life = (7, 11), Source = ParticleSource.Rectangle, Area = new(9.4f, 0.3f), Direction = -90,
+        Fan = 24, Speed = (0.45f, 0.8f), Size = (0.1f, 0.3f), Spin = (-40, 40), AlphaOverLife = [0, 1, 1, 1, 0],
+    };
+
+    static readonly ParticleEffect twinkling = new("effects/sparkle")
+    {
+        Rate = 3, Loops = true, Life = (0.8f, 1.4f), Source = ParticleSource.Rectangle, Area = new(22, 0.7f), Size = (0.25f, 0.55f),
+        SizeOverLife = [0, 1, 0], Colors = [Color.Hex("#FFF3B8"), Color.White],
+    };
+
+    /// <summary>What every screen shows: the table's middle, from the garland down to the lace.</summary>
+    public static readonly ActionCameraPreset Whole = ActionCameraPreset.OnStage(240, 0, 1680, 1080);
+
+    /// <param name="variants">The game has things to choose from before it begins, on a canvas of their own.</param>
+    public EventKitchen(Node root, bool variants = false)
+    {
+        var view = root.Add("Camera").Add(new Camera());
+        Camera = view.Node.Add(new ActionCamera { Edges = Box.Around(default, new(24.2f, 10.8f)) });
+        Camera.SetPresetImmediate(Whole);
+        DragNDrop2DInputSystem.AddTo(root, view);
+        root.Add(new RandomMusicPlayer(new SoundData("winter-kitchen", IsLooped: true)));
+
+        art.Put(root, "winter-1-view", StageArt.At(0, 0), Room);
+        root.Add("Snow", StageArt.At(960, 80)).Add(new Particles(snow, Room + 1));
+        art.Put(root, "winter-2-wall", StageArt.At(0, 0), Room + 2);
+        root.Add("Lights", StageArt.At(960, 76)).Add(new Particles(twinkling, Room + 3));
+        art.Put(root, "winter-3-table", StageArt.At(0, 1080 - FootOfTable), Room + 4);
+        art.Put(root, "winter-4-front", StageArt.At(0, 1010), Front);
+
+        Canvas = root.AddCanvas().Node;
+        HomeButton.AddTo(Canvas);
+        var game = root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_2, WinPanelType = WinPanelType.Winter });
+        Panels = root.Add(new PanelsManager
+        {
+            Resource = Canvas.AddCounter(ResourceType.Snowflake, staysVisible: false).Node.Require<ShowHideState>(),
+            Variants = root.AddCanvas("Variants").Node, NeedVariants = variants,
+        });
+        Ending = root.Add(new BaseHelthyBarEventScript { Game = game, PanelsManager = Panels });
+    }
+
+    public ActionCamera Camera { get; }
+    public Node Canvas { get; }
+    public PanelsManager Panels { get; }
+    public BaseHelthyBarEventScript Ending { get; }
+
+    /// <summary>The mat in the middle of the table, on which the thing that is made stands.</summary>
+    public static Sprite AddMat(Node parent, Vector2 at, int order) => art.Put(parent, "winter-mat", at, order);
+}

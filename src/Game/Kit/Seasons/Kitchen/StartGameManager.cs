@@ -1,0 +1,62 @@
+namespace Game.Kit.Seasons.Kitchen;
+
+/// <summary>
+/// Leads through a game in the kitchen: its steps in their order, first of all the choice of a card, and its end. A game derives from it,
+/// prepares what was chosen in <see cref="SelectedCard"/>, and calls <see cref="Finish"/>.
+/// </summary>
+public abstract class StartGameManager : Component
+{
+    const float Celebration = 2;
+
+    int stepID;
+    bool isFinished;
+
+    public required BaseHelthyBarEventScript Ending { get; init; }
+    public required CardSelect Cards { get; init; }
+
+    /// <summary>In the order in which they are played.</summary>
+    public required IReadOnlyList<Steps> AllSteps { get; init; }
+
+    protected override void OnEnable()
+    {
+        Cards.SelectedCard += SelectedCard;
+        foreach (var step in AllSteps) step.Complete += NextState;
+    }
+
+    protected override void OnDisable()
+    {
+        Cards.SelectedCard -= SelectedCard;
+        foreach (var step in AllSteps) step.Complete -= NextState;
+    }
+
+    protected override void OnStart() => AllSteps[stepID].OnStart?.Invoke();
+
+    /// <summary>The child has chosen what to make.</summary>
+    protected virtual void SelectedCard(int id)
+    {
+        Ending.Show();
+        CompleteCurentState();
+    }
+
+    /// <summary>After the last step nothing more begins.</summary>
+    public void NextState()
+    {
+        if (stepID >= AllSteps.Count) return;
+        AllSteps[stepID++].OnEnd?.Invoke();
+        if (stepID < AllSteps.Count) AllSteps[stepID].OnStart?.Invoke();
+    }
+
+    public void CompleteCurentState()
+    {
+        if (stepID < AllSteps.Count) AllSteps[stepID].OnComplete();
+    }
+
+    /// <summary>The thing is made. The reward comes when the child has looked at it, once.</summary>
+    public virtual void Finish()
+    {
+        if (isFinished) return;
+        isFinished = true;
+        Ending.Hide();
+        DelayedCallHandler.DelayedCall(Ending.Finish, Celebration);
+    }
+}

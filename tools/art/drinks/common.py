@@ -1,0 +1,21 @@
+"""Finds the drawing kit and writes to assets/art/minigames/seasons/drinks. Also holds what several scripts share."""
+import random, sys
+from pathlib import Path
+sys.dont_write_bytecode = True
+HERE = Path(__file__).resolve().parent
+sys.path.append(str(HERE.parent / 'kit'))
+from vessels import *
+Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'seasons' / 'drinks'
+
+BERRY, BISCUIT, COCOA, CHOC, CARAMEL, ICING = '#E8455F', '#E0A062', '#8A5238', '#5C3226', '#E08A2E', '#FFFDF8'
+
+def ring(points):
+    """A whole outline for pieces.json from the right-hand side."""
+    near = [(round(x, 1), round(y, 1)) for x, y in points]
+    return near + [(-x, y) for x, y in reversed(near[:-1])]
+
+def face(p, x, y, k=1, colour=CHOC):
+    """Two eyes, cheeks and a smile."""
+    with p.moved(x, y, scale=k):
+        for s in (-1, 1): p.fill(oval(s * 20, 0, 6, 7.6), colour); p.fill(oval(s * 20 - 2, -3, 2.2), '#FFFFFF'); p.fill(oval(s * 36, 12, 9, 6), '#FF8FA8', .65)
+        p.line(path('M', -9, 16, 'C', -5, 25, 5, 25, 9, 16), colour, 4)
