@@ -27,6 +27,9 @@ public sealed class PaintingTexture : Component
     /// <summary>The radius of the brush, in pixels of the art.</summary>
     public float Radius { get; set; } = 40;
 
+    /// <summary>0: the brush has a hard rim. 1: it fades from its middle on, as spray does.</summary>
+    public float Softness { get; init; }
+
     public Color PaintColor { get; set; } = Color.White;
 
     /// <summary>True when the surface is finished. Strokes then change nothing until it is prepared again.</summary>
@@ -99,7 +102,7 @@ public sealed class PaintingTexture : Component
         }
         if (IsFinished) return;
         var at = Node.FromWorld(world);
-        surface.Stroke(before ?? at, at, new Brush(Radius / 100) { Mode = mode, Color = PaintColor });
+        surface.Stroke(before ?? at, at, new Brush(Radius / 100) { Mode = mode, Color = PaintColor, Softness = Softness });
         before = at;
         if (count == null) textureProcess?.Invoke(this);
         else Count(count(), mode);

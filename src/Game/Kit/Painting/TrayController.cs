@@ -1,7 +1,7 @@
 namespace Game.Kit.Painting;
 
 /// <summary>
-/// A tray that slides in from the right edge of the view with one tool on it, whatever the shape of the screen and wherever the camera is.
+/// A tray that slides in from an edge of the view with one tool on it, whatever the shape of the screen and wherever the camera is.
 /// </summary>
 /// <param name="instruments">The tools, which are children of the tray's node.</param>
 /// <param name="inset">
@@ -13,6 +13,9 @@ public sealed class TrayController(IReadOnlyList<Node> instruments, float inset)
 
     float shown;
     Tween? slide;
+
+    /// <summary>True: it comes from the left edge, because the right one is needed for a panel.</summary>
+    public bool IsAtLeft { get; init; }
 
     public bool TrayShowed { get; private set; }
 
@@ -53,6 +56,8 @@ public sealed class TrayController(IReadOnlyList<Node> instruments, float inset)
 
     void Stand()
     {
-        if (Camera.Main is { } camera) Node.WorldPosition = new(camera.View.Max.X + inset * (1 - 2 * shown), Node.WorldPosition.Y);
+        if (Camera.Main is not { } camera) return;
+        var outside = inset * (1 - 2 * shown);
+        Node.WorldPosition = new(IsAtLeft ? camera.View.Min.X - outside : camera.View.Max.X + outside, Node.WorldPosition.Y);
     }
 }

@@ -1,0 +1,107 @@
+using Game.Kit.Books;
+using Game.Kit.Hints;
+using Game.Kit.Panels;
+
+namespace Game.MiniGames.Fashion.Clothes;
+
+/// <summary>The pattern book drops in, and shows two dresses at a time. A tap on one chooses it.</summary>
+sealed class BookController : Component
+{
+    const float Above = 35, DropSeconds = 1, Size = 1.24f;
+
+    Book book = null!;
+    ChoiseButton left = null!, right = null!;
+    PanelMover[] bookButtons = [];
+    DressData? chosen;
+
+    public required Node Canvas { get; init; }
+    public required LessonHints Lesson { get; init; }
+
+    /// <summary>The pattern on the left page; the one after it is on the right page.</summary>
+    public int ClothIndex => book.Spread;
+
+    protected override void OnCreate()
+    {
+        book = Book.AddTo(Node, new(0, Above), Atelier.Piece, "PatternBook");
+        book.Node.Scale = new(Size);
+        book.Pages = [.. DressData.AllVariants.Select(dress => Picture.Load(Atelier.Art[dress.Page]))];
+        (left, right) = (AddChoice("LeftPattern", book.LeftPicture), AddChoice("RightPattern", book.RightPicture));
+        bookButtons = [AddButton("PageBack", "ui/symbols/back", At.Left, 1, ToRight), AddButton("PageOn", "ui/symbols/next", At.Right, -1, ToLeft)];
+        ShowButtonChoise();
+    }
+
+    ChoiseButton AddChoice(string name, Node page)
+    {
+        var choice = book.Node.Add(name, page.Position);
+        choice.Add(new BoxCollider(3.8f, 4.9f) { IsTrigger = true });
+        return choice.Add(new ChoiseButton(index => chosen ??= DressData.AllVariants[index]));
+    }
+
+    PanelMover AddButton(string name, string symbol, Vector2 side, int way, Action clicked) =>
+        Canvas.AddButton("ui/buttons/round-primary", symbol, position: new(-way * 120, 0), at: side, name: name, clicked: clicked).Node
+            .Add(new PanelMover { ShowPosition = new(way * 110, 0), HidePosition = new(-way * 120, 0) });
+
+    /// <summary>It ends when the child has chosen; the first tap counts.</summary>
+    public async Task<DressData> Choose()
+    {
+        ShowBook(true);
+        Lesson.StartTutorial(0, hints => hints.StartTapHint(bookButtons[1].Node));
+        await Delay.Until(() => chosen != null);
+        Lesson.StopTutorial();
+        AudioController.PlaySound("sfx_picture_in_a_book");
+        var choice = chosen!.ID % 2 == 0 ? left : right;
+        Particles.Show(Effects.Stars, choice.Node.WorldPosition);
+        left.Node.Active = right.Node.Active = false;
+        await Delay.Seconds(0.35f);
+        ShowBook(false);
+        await Delay.Seconds(0.5f);
+        return chosen;
+    }
+
+    void ShowBook(bool show)
+    {
+        AudioController.PlaySound("sfx_magazine_appearance");
+        book.Node.MoveYTo(show ? 0 : Above, DropSeconds).With(show ? Ease.OutElastic : Ease.InQuad);
+        foreach (var button in bookButtons)
+            if (show) button.ShowPanel();
+            else button.HidePanel();
+    }
+
+    /// <summary>The next two patterns.</summary>
+    void ToLeft()
+    {
+        Turn(book.TurnOn);
+        Lesson.StartTutorial(1, hints => hints.StartTapHint(left.Node));
+    }
+
+    void ToRight() => Turn(book.TurnBack);
+
+    void Turn(Func<float, Task<bool>> turn) => Run(async () =>
+    {
+        if (book.IsTurning || chosen != null) return;
+        left.Node.Active = right.Node.Active = false;
+        await turn(0.7f);
+        ShowButtonChoise();
+    });
+
+    /// <summary>A page without a pattern can't be pressed.</summary>
+    void ShowButtonChoise()
+    {
+        left.Show(book.Spread);
+        right.Show(book.Spread + 1);
+    }
+}
+
+/// <summary>The place of a pattern on a page of the book.</summary>
+sealed class ChoiseButton(Action<int> choose) : Component, IPointerClick
+{
+    int index;
+
+    public void Show(int pattern)
+    {
+        index = pattern;
+        Node.Active = pattern < DressData.AllVariants.Count;
+    }
+
+    public void OnPointerClick(PointerEvent e) => choose(index);
+}

@@ -1,0 +1,80 @@
+using Game.Kit.Panels;
+using Game.Services;
+
+namespace Game.MiniGames.Fashion.Clothes;
+
+/// <summary>Drops of colour beside the prints: the chosen one becomes the ground of the print.</summary>
+sealed class ColorPanelController : Component
+{
+    const float Drop = 104, Step = 82, FromPanel = 470;
+
+    static readonly ColorSetting[] allColorSettings =
+    [
+        new("#FFFFFF"), new("#FFB3D1"), new("#F4457F"), new("#FFCB45"), new("#5FD3A6"), new("#54BDF5"), new("#8A72EE"), new("#4A3B78", Purchases.ADS),
+    ];
+
+    PanelMover mover = null!;
+
+    public event Action<Color>? Chosen;
+
+    public static ColorPanelController AddTo(Node canvas) =>
+        canvas.AddFrame("Colours", size: new(Drop, allColorSettings.Length * Step), at: At.TopRight).Node.Add(new ColorPanelController());
+
+    protected override void OnCreate()
+    {
+        mover = Node.Add(new PanelMover { ShowPosition = new(-FromPanel, -372), HidePosition = new(Drop, -372) });
+        for (var i = 0; i < allColorSettings.Length; i++)
+        {
+            var place = new Vector2(0, ((allColorSettings.Length - 1) / 2f - i) * Step);
+            ColorPick.AddTo(Node, i, allColorSettings[i], place, new(Drop)).Clicked += color => Chosen?.Invoke(color);
+        }
+    }
+
+    public void Show(bool show)
+    {
+        if (show) mover.ShowPanel();
+        else mover.HidePanel();
+    }
+
+    public enum Purchases { None = 0, ADS = 1 }
+
+    public sealed record ColorSetting(string Pigment, Purchases Purchase = Purchases.None);
+
+    /// <summary>One drop. A locked one opens when a film has been seen.</summary>
+    sealed class ColorPick : Component
+    {
+        Purchases typeOfPurchase;
+        Color color;
+
+        public event Action<Color>? Clicked;
+
+        public static ColorPick AddTo(Node parent, int number, ColorSetting setting, Vector2 place, Vector2 size)
+        {
+            var image = parent.AddImage("ui/panels/swatch", place, size, name: $"Colour{number}");
+            image.Tint = Color.Hex(setting.Pigment);
+            image.Node.AddImage("ui/panels/swatch-gloss", size: size).TakesTouches = false;
+            var pick = image.Node.Add(new ColorPick { typeOfPurchase = setting.Purchase, color = image.Tint });
+            image.MakeButton().Clicked += pick.Click;
+            return pick;
+        }
+
+        void Click()
+        {
+            if (typeOfPurchase == Purchases.ADS) AdsManager.ShowRewardedAd(OnRewardComplete);
+            else Painting();
+        }
+
+        void OnRewardComplete()
+        {
+            typeOfPurchase = Purchases.None;
+            Painting();
+        }
+
+        void Painting()
+        {
+            AudioController.PlaySound("pop-2");
+            Node.PunchScale(0.25f, 0.35f, 3);
+            Clicked?.Invoke(color);
+        }
+    }
+}

@@ -1,0 +1,179 @@
+using Game.Characters.GiftBox;
+using Game.Kit.Missions;
+using Game.Kit.Painting;
+using Game.Kit.Photos;
+
+namespace Game.MiniGames.Fashion.Clothes;
+
+/// <summary>The whole game from the pattern book to the wrapped gift.</summary>
+sealed class CreateClothController : Component
+{
+    const float UntilBook = 0.2f, DelayToShowFinishButton = 20, UntilReward = 1.2f;
+
+    /// <summary>The picture of the last finished dress.</summary>
+    const string FinalScreenShotName = "0_DressScreen";
+
+    const int ScreenShotSize = 1024;
+
+    /// <summary>Half the height of what the photo shows, and its middle from the dummy's waist.</summary>
+    const float PhotoSize = 4.15f;
+    static readonly Vector2 photoMiddle = new(0, -0.75f);
+
+    Picture? finalDress;
+    bool isPhotoDone;
+
+    public required BookController BookController { get; init; }
+    public required CutPathController CutController { get; init; }
+    public required PaintProcessController Paint { get; init; }
+    public required UIController Ui { get; init; }
+    public required TrayController SprayStand { get; init; }
+    public required PhotoCamera PhotoCameraController { get; init; }
+    public required PresentBoxController PresentBoxController { get; init; }
+    public required LessonHints Lesson { get; init; }
+    public required MiniGameController Game { get; init; }
+
+    /// <summary>The dummy with the chosen dress.</summary>
+    public ManekenController? CurrentPaintedDress { get; private set; }
+
+    protected override void OnStart() => Run(Play);
+
+    async Task Play()
+    {
+        await Delay.Seconds(UntilBook);
+        var dress = await BookController.Choose();
+        var maneken = CurrentPaintedDress = ManekenController.AddTo(Node, dress);
+        await CutController.StartCut(dress, maneken);
+        await PaintDress(maneken);
+        await Photograph(maneken);
+        await Pack(maneken);
+        await Delay.Seconds(UntilReward);
+        Game.CompleteMiniGame();
+    }
+
+    /// <summary>It ends when the child is content.</summary>
+    async Task PaintDress(ManekenController maneken)
+    {
+        var finish = Ui.ButtonFinishDress;
+        var isFinished = false;
+        finish.OnClicked += () => isFinished = true;
+        finish.Show(DelayToShowFinishButton);
+        foreach (var part in maneken.PaintedParts)
+        {
+            part.tapOn += ShowCreatingElements;
+            part.initialize += Paint.InitProcess;
+        }
+        Ui.Chosen += Lesson.StopTutorial;
+        PaintingTexture.textureProcess += StopLesson;
+        PaintingTexture.textureFinished += FinishPart;
+        maneken.ActivatePaintedParts(true);
+        Lesson.StartTutorial(3, hints => hints.StartTapHint(maneken.PaintedParts[^1].Node));
+        await Delay.Until(() => isFinished);
+        finish.Hide();
+        Ui.Chosen -= Lesson.StopTutorial;
+        StopListening();
+        Lesson.StopTutorial();
+        Paint.FinishProcess();
+        maneken.HideAllDottedLines();
+        maneken.ActivatePaintedParts(false);
+        Ui.ShowCreatingElements(false);
+        SprayStand.ShowTray(false);
+    }
+
+    /// <summary>With the first press on the dress come the spray, the prints and the colours.</summary>
+    void ShowCreatingElements(DressPartController pressed)
+    {
+        if (SprayStand.TrayShowed) return;
+        SprayStand.ShowTray(true);
+        Ui.ShowCreatingElements(true);
+        Lesson.StartTutorial(4, hints => hints.StartPathHint(SprayHint(pressed), 2));
+    }
+
+    IReadOnlyList<Vector2> SprayHint(DressPartController pressed)
+    {
+        var (can, part) = (Paint.Spray.Middle, pressed.Node.WorldPosition);
+        return [can, part + new Vector2(-0.8f, 0.4f), part + new Vector2(0.8f, 0), part + new Vector2(-0.6f, -0.4f)];
+    }
+
+    void StopLesson(PaintingTexture texture) => Lesson.StopTutorial();
+
+    void FinishPart(PaintingTexture texture)
+    {
+        AudioController.PlaySound("star");
+        Particles.Show(Effects.Stars with { Burst = 24, Area = new(2.4f) }, texture.Node.WorldPosition);
+        if (!Ui.ButtonFinishDress.IsShown) Ui.ButtonFinishDress.ShowForce();
+        Lesson.StartTutorial(5, hints => hints.StartTapHint(Ui.ButtonFinishDress.Node));
+    }
+
+    void StopListening()
+    {
+        PaintingTexture.textureProcess -= StopLesson;
+        PaintingTexture.textureFinished -= FinishPart;
+    }
+
+    protected override void OnDestroy()
+    {
+        StopListening();
+        finalDress?.Dispose();
+    }
+
+    /// <summary>One photo for the collection, and a picture of the dress alone that goes into the box.</summary>
+    async Task Photograph(ManekenController maneken)
+    {
+        var lens = PhotoCameraController.Node.Require<Camera>();
+        PhotoCameraController.PhotoCollectEffect!.OnCompleted += () => isPhotoDone = true;
+        PhotoCameraController.PhotoCollectEffect.OnSkip += () => isPhotoDone = true;
+        lens.Node.WorldPosition = maneken.Node.WorldPosition + photoMiddle;
+        lens.Size = PhotoSize;
+        Paint.Spray.Node.Active = false;
+        maneken.Dummy.Layer = Atelier.DressLayer;
+        PhotoCameraController.TryToDoPhoto();
+        maneken.Dummy.Layer = 0;
+        finalDress = await lens.CaptureAsync(ScreenShotSize, ScreenShotSize);
+        SavedPicture.Save(FinalScreenShotName, finalDress);
+        await Delay.Until(() => isPhotoDone);
+        await maneken.MoveToLeft();
+    }
+
+    async Task Pack(ManekenController maneken)
+    {
+        var loose = AddPicture(Node, maneken.Node.WorldPosition + photoMiddle, Atelier.Tray);
+        loose.Add(new BoxCollider(4.6f, 7) { IsTrigger = true });
+        var movable = loose.Add(new MovableFinalDressController { DressSprite = loose.Require<Sprite>(), OnDummy = maneken.Dress, Box = PresentBoxController });
+        PresentBoxController.ShowBox(true);
+        Lesson.StartTutorial(6, hints => hints.StartPathHint([loose.WorldPosition, PresentBoxController.Middle], 2));
+        await Delay.Until(() => movable.Standed);
+        await PresentBoxController.Take(loose);
+        Lesson.StartTutorial(7, hints => hints.StartTapHint(PresentBoxController.Node));
+        await Delay.Until(() => PresentBoxController.IsPressed);
+        Lesson.StopTutorial();
+        await PresentBoxController.Close();
+        await Decorate(maneken);
+    }
+
+    /// <summary>The dress's picture, as large as the dress on the dummy.</summary>
+    Node AddPicture(Node parent, Vector2 at, int order)
+    {
+        var node = parent.Add("FinalDress", at);
+        node.Scale = new(PhotoSize * 2 / (ScreenShotSize / 100f));
+        node.Add(new Sprite(finalDress!, order));
+        return node;
+    }
+
+    /// <summary>The child chooses lid, ribbons and bow. A card beside the gift shows what is in it.</summary>
+    async Task Decorate(ManekenController maneken)
+    {
+        await Delay.Until(() => !SceneLoaderBase.IsLoadingLevel());     // whoever leaves at this moment just leaves
+        var isCovered = false;
+        SceneLoader.SimulateTransition(() =>
+        {
+            isCovered = true;
+            maneken.Node.Active = false;
+            var card = Atelier.Art.Put(Node, "card", new(-3.3f, -4.75f), Atelier.Tray).Node;
+            (card.Scale, card.Rotation) = (new(1.28f), 4);
+            AddPicture(card, Atelier.Art.Point("card", "middle"), Atelier.Tray + 1).Scale = new(0.45f);
+        }, show_ads: false, 0.5f);
+        await Delay.Until(() => isCovered);
+        PresentBoxController.Node.MoveXTo(1, 1).With(Ease.InOutSine);
+        await new BoxCustomizationUIControl(PresentBoxController.Box, Ui.Node).Decorate();
+    }
+}

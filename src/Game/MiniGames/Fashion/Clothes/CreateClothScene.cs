@@ -1,0 +1,52 @@
+using Game.Kit.Cameras;
+using Game.Kit.Missions;
+using Game.Kit.Navigation;
+using Game.Kit.Painting;
+using Game.Kit.Photos;
+using Game.Kit.Winning;
+
+namespace Game.MiniGames.Fashion.Clothes;
+
+/// <summary>A child makes a dress: it chooses a pattern, cuts the pieces, sprays prints on them, and wraps the dress as a gift.</summary>
+public sealed class CreateClothScene : Scene
+{
+    const int Reward = 20;
+
+    protected override void Build()
+    {
+        var view = Root.Add("Camera").Add(new Camera()).Node;
+        var camera = view.Add(new CameraMover(view.Add(new ActionCamera { Edges = Atelier.Edges, Subject = Atelier.Gift })));
+        Root.Add(new RandomMusicPlayer(new SoundData("Salon Music 6 Loop", IsLooped: true)));
+        Atelier.Art.Put(Root, "back", order: Atelier.Wall);
+        var air = Root.Add("Air");      // the spray goes on beside the dress, too
+        air.Add(new BoxCollider(30, 14) { IsTrigger = true });
+        APaintProcessController.MakeWorkSpace(air);
+
+        var canvas = Root.AddCanvas().Node;
+        HomeButton.AddTo(canvas);
+        var lesson = LessonHints.AddTo(Root);
+
+        var tray = Atelier.Art.Put(Root, "tray", new(30, 0), Atelier.Tray).Node;
+        var cutting = Root.Add("Cutting").Add(new CutPathController
+        {
+            CameraMover = camera, Canvas = canvas, Lesson = lesson, Tray = tray.Add(new TrayController([], 2.1f)), Scissors = ScissorsController.AddTo(tray, lesson),
+        });
+
+        var stand = Atelier.Art.Put(Root, "stand", new(-30, -2.1f), Atelier.Tray).Node;
+        var spray = SprayController.AddTo(stand);
+        var paint = Root.Add(new PaintProcessController { Spray = spray });
+
+        var lens = Root.Add("Lens").Add(new Camera { Layers = 1 << Atelier.DressLayer | 1 << APaintProcessController.Layer, Background = null, Enabled = false });
+        var photos = lens.Node.Add(new PhotoCamera { CollectionType = CollectionType.Dresses, Size = (900, 900), PhotoCollectEffect = Root.Add(new PhotoCollectEffect()) });
+        var game = Root.Add(new MiniGameController
+        {
+            NextScene = Scenes.ReceptionFloor_1, WinPanelType = WinPanelType.CreateCloth, RewardCount = Reward, VisitorTask = Scenes.CreateCloth,
+        });
+        Root.Add(new CreateClothController
+        {
+            BookController = Root.Add("Patterns").Add(new BookController { Canvas = canvas, Lesson = lesson }), CutController = cutting, Paint = paint,
+            Ui = canvas.Add(new UIController { Paint = paint }), SprayStand = stand.Add(new TrayController([], 1.7f) { IsAtLeft = true }),
+            PhotoCameraController = photos, PresentBoxController = PresentBoxController.AddTo(Root), Lesson = lesson, Game = game,
+        });
+    }
+}

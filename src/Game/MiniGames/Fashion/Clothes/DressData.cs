@@ -1,0 +1,49 @@
+namespace Game.MiniGames.Fashion.Clothes;
+
+/// <summary>The paintable parts of a dress, from back to front.</summary>
+public enum DressCreationPaintingParts { PART0, PART1, PART2, PART3, PART4, PART5, PART6, PART7, PART8 }
+
+/// <summary>A pattern of the book. Its pieces are cut in the order in which they lie over each other.</summary>
+/// <param name="Pieces">How many pieces are cut; some come twice.</param>
+sealed record DressData(int ID, int Pieces)
+{
+    public static readonly IReadOnlyList<DressData> AllVariants = [new(0, 4), new(1, 4), new(2, 4), new(3, 4), new(4, 4), new(5, 4)];
+
+    /// <summary>Its picture in the book.</summary>
+    public string Page => $"page-{ID}";
+
+    /// <summary>What is sewn on at the end: belt, bow, buttons.</summary>
+    public string Trim => $"dress-{ID}-trim";
+
+    /// <summary>The colour of its cloth before it is painted.</summary>
+    public Color Cloth => Atelier.ColorOf(Page, "cloth");
+
+    public string PictureOf(int piece) => $"dress-{ID}-{piece}";
+
+    /// <summary>Light, folds and seams, which lie above the colours.</summary>
+    public string FoldsOf(int piece) => PictureOf(piece) + "-folds";
+
+    /// <summary>The open cut around the piece.</summary>
+    public string CutOf(int piece) => PictureOf(piece) + "-cut";
+
+    /// <summary>The piece in colour, for the list of what has to be cut.</summary>
+    public string SignOf(int piece) => PictureOf(piece) + "-sign";
+
+    /// <summary>True if the same piece belongs to the other side, too, such as a sleeve.</summary>
+    public bool HasTwin(int piece) => Atelier.Art.Number(PictureOf(piece), "twin") > 0;
+
+    /// <summary>How much larger the piece lies on the table than on the dummy.</summary>
+    public float SizeOf(int piece) => Atelier.Art.Number(PictureOf(piece), "size");
+
+    /// <summary>Points around the piece, close together, from its right side on over its top.</summary>
+    public Vector2[] LineOf(int piece) => Atelier.Art.Points(PictureOf(piece), "line");
+
+    /// <summary>A dotted line around the piece.</summary>
+    public Line DrawLine(int piece, float width, Color color, int order) => new(LineOf(piece))
+    {
+        IsClosed = true, Width = width, Dashes = (width * 2.4f, width * 2.6f), Colors = [color], SortingOrder = order,
+    };
+
+    /// <summary>The piece's middle, from the middle of the dummy's waist.</summary>
+    public Vector2 PlaceOf(int piece) => -Atelier.Art.Point(PictureOf(piece), "waist");
+}

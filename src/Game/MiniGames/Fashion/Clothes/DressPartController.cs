@@ -1,0 +1,90 @@
+using Game.Kit.Painting;
+
+namespace Game.MiniGames.Fashion.Clothes;
+
+/// <summary>A part of the dress on the dummy. A press chooses it, and a dotted line shows that the spray now works on it.</summary>
+sealed class DressPartController : Component, IPointerDown, IPointerUp
+{
+    /// <summary>A part is done when so many pixels are painted, or nearly all of a small one.</summary>
+    const float Enough = 90000;
+
+    const float LineWidth = 0.08f, March = 0.5f;
+
+    static readonly Color lineColor = Color.Hex("#D9246F");
+
+    DressData dress = null!;
+    Sprite cloth = null!;
+    Line? dottedLine;
+    bool isPainted;
+
+    /// <summary>Called at the press, and when the finger lets go.</summary>
+    public event Action<DressPartController>? tapOn, initialize;
+
+    public int Piece { get; private init; }
+    public DressCreationPaintingParts PartType { get; private init; }
+    public PaintingTexture TextureController { get; private set; } = null!;
+
+    public bool CanBePressed { get; set; }
+
+    /// <param name="side">-1 for the twin at the other side.</param>
+    public static DressPartController AddTo(Node parent, DressData dress, int piece, int side, DressCreationPaintingParts type)
+    {
+        var node = parent.Add(type.ToString(), dress.PlaceOf(piece) * new Vector2(side, 1));
+        node.Scale = new(side, 1);
+        APaintProcessController.MakeWorkSpace(node);
+        var part = node.Add(new DressPartController { dress = dress, Piece = piece, PartType = type });
+        part.Build();
+        node.Active = false;
+        return part;
+    }
+
+    void Build()
+    {
+        var order = Piece * 10;
+        cloth = Node.Add(new Sprite(Atelier.Art[dress.PictureOf(Piece)], order) { Tint = dress.Cloth });
+        Node.Add(new PolygonCollider { IsTrigger = true });
+        var paint = Node.Add("Paint");
+        paint.Add(new Sprite { SortingOrder = order + 1 });
+        TextureController = paint.Add(new PaintingTexture { Density = 1.5f, Softness = 0.35f, Radius = 60 });
+        Node.Add("Folds").Add(new Sprite(Atelier.Art[dress.FoldsOf(Piece)], order + 2));
+    }
+
+    /// <summary>The print comes out under the spray, over what is painted already.</summary>
+    public void RestartTexture(Print print, Color ground)
+    {
+        var shape = cloth.Picture!;
+        using var whole = print.On(shape, ground, TextureController.Density);
+        TextureController.SetColorMas(whole.Picture, isPainted ? TextureController.Surface.Picture : null);
+        TextureController.FinishShare = Math.Clamp(Enough / (shape.Size.X * shape.Size.Y), 0.6f, 0.85f);
+        isPainted = true;
+    }
+
+    public void ShowLine(bool show)
+    {
+        if (show && dottedLine == null)
+        {
+            var outline = Node.Add("Line");
+            outline.Layer = 0;      // no photo shows it
+            dottedLine = outline.Add(dress.DrawLine(Piece, LineWidth, lineColor, 95));
+        }
+        if (dottedLine != null) dottedLine.Enabled = show;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (dottedLine is { Enabled: true }) dottedLine.DashOffset += March * Time.Delta;
+    }
+
+    public void OnPointerDown(PointerEvent e)
+    {
+        if (!CanBePressed) return;
+        AudioController.PlaySound("pop-1");
+        Node.PunchScale(Node.Scale * 0.04f, 0.25f, 3);
+        tapOn?.Invoke(this);
+    }
+
+    public void OnPointerUp(PointerEvent e)
+    {
+        if (CanBePressed) initialize?.Invoke(this);
+    }
+}

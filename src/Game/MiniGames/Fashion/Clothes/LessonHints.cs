@@ -1,0 +1,27 @@
+using Game.Kit.Hints;
+
+namespace Game.MiniGames.Fashion.Clothes;
+
+/// <summary>The hand's help in this game. Who has made a whole dress once plays without it from then on.</summary>
+sealed class LessonHints(FingerController lesson) : Component
+{
+    const int TotalSteps = 7;
+
+    DefaultHintService Hints => field ??= DefaultHintService.Of(Node);
+
+    public static LessonHints AddTo(Node root) => root.Add(new LessonHints(root.Add(new FingerController("createClothTutorialStep", TotalSteps))));
+
+    /// <summary>Shows a step's hint when the child hesitates, once a visit.</summary>
+    public void StartTutorial(int step, Action<DefaultHintService> hint)
+    {
+        StopTutorial();
+        lesson.StartTutorial(step);
+        hint(Hints);
+    }
+
+    public void StopTutorial()
+    {
+        Hints.CancelHint();
+        lesson.StopTutorial();
+    }
+}

@@ -1,0 +1,57 @@
+namespace Game.MiniGames.Fashion.Clothes;
+
+/// <summary>The finished dress comes off the dummy when it is pulled. Beside the box it flies back; in the box it stays.</summary>
+sealed class MovableFinalDressController : Component, IPointerDown
+{
+    const float ReturnSeconds = 0.2f;
+
+    Vector2 startPos, grip;
+    bool moveStarted;
+
+    public required Sprite DressSprite { get; init; }
+    public required Node OnDummy { get; init; }
+    public required PresentBoxController Box { get; init; }
+
+    /// <summary>It is in the box, and takes no more touches.</summary>
+    public bool Standed { get; private set; }
+
+    protected override void OnCreate()
+    {
+        startPos = Node.Position;
+        DressSprite.Enabled = false;
+    }
+
+    public void OnPointerDown(PointerEvent e)
+    {
+        if (Standed || Pointer.Touches.Count > 1) return;
+        AudioController.PlaySound("sfx_drag_dress_into_box");
+        Node.KillTweens();
+        Node.Position = startPos;
+        grip = startPos - Node.Parent!.FromWorld(e.PlaceFor(Node));
+        moveStarted = true;
+        Wear(false);
+    }
+
+    void Wear(bool worn) => (DressSprite.Enabled, OnDummy.Active) = (!worn, worn);
+
+    protected override void OnUpdate()
+    {
+        if (!moveStarted || Camera.Main is not { } camera) return;
+        var finger = camera.ToWorld(Pointer.Position);
+        if (Pointer.IsDown) Node.WorldPosition = finger + grip;
+        if (Box.Opening.Contains(finger)) MoveOnPos();
+        else if (!Pointer.IsDown) GoBack();
+    }
+
+    void MoveOnPos()
+    {
+        (moveStarted, Standed) = (false, true);
+        Node.Require<Collider>().Enabled = false;
+    }
+
+    void GoBack()
+    {
+        moveStarted = false;
+        Node.MoveLocalTo(startPos, ReturnSeconds).OnDone(() => Wear(true));
+    }
+}

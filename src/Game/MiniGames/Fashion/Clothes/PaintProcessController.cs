@@ -1,0 +1,62 @@
+using Game.Kit.Painting;
+
+namespace Game.MiniGames.Fashion.Clothes;
+
+/// <summary>Sprays the chosen print in the chosen colour onto the chosen part of the dress.</summary>
+sealed class PaintProcessController : APaintProcessController
+{
+    DressPartController? targetPart;
+    Color ground;
+
+    public required SprayController Spray { get; init; }
+
+    public Print LastPrint { get; private set; } = Print.All[0];
+
+    public DressPartController? TargetPart => targetPart;
+
+    /// <summary>A print in its own colours.</summary>
+    public void ChoosePrint(Print print)
+    {
+        LastPrint = print;
+        ChooseColor(print.MainColor);
+    }
+
+    /// <summary>The same print on another ground.</summary>
+    public void ChooseColor(Color color)
+    {
+        ground = color;
+        Spray.SetSpray(LastPrint, color);
+        Restart();
+    }
+
+    /// <summary>The spray works on this part from now on.</summary>
+    public void InitProcess(DressPartController part)
+    {
+        if (part == targetPart) return;
+        targetPart = part;
+        Restart();
+    }
+
+    void Restart()
+    {
+        if (targetPart == null) return;
+        FinishProcess();
+        targetPart.RestartTexture(LastPrint, ground);
+        PaintingTexture = targetPart.TextureController;
+        SetProcess(new Dress(Spray));
+    }
+
+    /// <summary>The dress itself is kept, with all its colours, until its photo is taken.</summary>
+    protected override void Save() { }
+}
+
+/// <summary>The print comes out around the finger while it holds the spray.</summary>
+sealed class Dress(SprayController spray) : APaintProcess(PaintingState.DRESS)
+{
+    protected override bool Paint(Vector2 tip)
+    {
+        if (!spray.IsHeld || Texture.IsFinished) return false;
+        Texture.ChangeTextureForPainting(tip);
+        return true;
+    }
+}

@@ -1,0 +1,44 @@
+namespace Game.MiniGames.Fashion.Clothes;
+
+/// <summary>Leads the scissors along the line of a piece: the finger only has to be near it.</summary>
+/// <param name="path">The control points in the node's units. The piece is cut out when the scissors are at the last one but one.</param>
+sealed class PartController(IReadOnlyList<Vector2> path) : Component
+{
+    const float Reach = 0.1f;
+
+    int reachedCounter;
+
+    /// <summary>Called with the place to which the finger leads the scissors.</summary>
+    public event Action<Vector2>? pointChanged;
+    public event Action? finished;
+
+    public bool IsFinished { get; private set; }
+
+    public Vector2 StartPoint => Node.PointToWorld(path[0]);
+
+    /// <summary>From where the scissors are, some of the way that is still to be cut.</summary>
+    public IReadOnlyList<Vector2> WayAhead(int points) => [.. path.Skip(reachedCounter).Take(points).Select(Node.PointToWorld)];
+
+    /// <summary>The finger is at a place of the world.</summary>
+    public void Drag(Vector2 finger)
+    {
+        if (IsFinished) return;
+        if (reachedCounter >= path.Count - 2)
+        {
+            IsFinished = true;
+            finished?.Invoke();
+            return;
+        }
+        var next = Node.PointToWorld(path[reachedCounter + 1]);
+        var point = Closest(Node.PointToWorld(path[reachedCounter]), next, finger);
+        pointChanged?.Invoke(point);
+        if (Vector2.Distance(point, next) < Reach) reachedCounter++;
+    }
+
+    /// <summary>The point of a straight line that lies nearest; its start if it has no length.</summary>
+    internal static Vector2 Closest(Vector2 from, Vector2 to, Vector2 finger)
+    {
+        var way = to - from;
+        return way.Length() <= 1e-5f ? from : from + way * Math.Clamp(Vector2.Dot(finger - from, way) / way.LengthSquared(), 0, 1);
+    }
+}

@@ -1,0 +1,175 @@
+namespace Game.MiniGames.Fashion.Clothes;
+
+/// <summary>
+/// Large scissors. The child drags them from their tray to the line; from then on they follow the finger along it, wherever on the screen
+/// it is, until the piece is cut out.
+/// </summary>
+sealed class ScissorsController : Component, IPointerDown
+{
+    const float ReturnSeconds = 0.2f, Size = 0.8f;
+
+    /// <summary>The line is reached when they are less than this to the right of its start, however high they are.</summary>
+    const float Near = 1;
+
+    /// <summary>The share of the way to the finger that is left after a second is tiny: they stay on the line.</summary>
+    const float GlideSeconds = 0.09f;
+
+    const string CutSound = "sfx_scissors_cut";
+
+    static readonly ParticleEffect fluff = Effects.Crumbs with { Rate = 16, Loops = true, Burst = 0 };
+
+    CutPartController? part;
+    ScissorsAnimation scissorsAnim = null!;
+    Vector2 startPosition, grip, target;
+    float startRotation;
+    bool dragStarted, cutStarted;
+
+    public required LessonHints Lesson { get; init; }
+
+    /// <summary>They lie on their tray and can be taken.</summary>
+    public bool IsReady => part != null && !PartReached && !dragStarted;
+
+    /// <summary>They are on the line and cut.</summary>
+    public bool PartReached { get; private set; }
+
+    /// <summary>Puts them on their tray, pointing upwards.</summary>
+    public static ScissorsController AddTo(Node tray, LessonHints lesson)
+    {
+        var node = tray.Add("Scissors", new(-0.1f, 0.9f));
+        (node.Scale, node.Rotation) = (new(Size), 98);
+        node.Add(new SortingGroup { SortingOrder = Atelier.Tool });
+        node.Add(new BoxCollider(5.6f, 3) { Offset = new(-0.9f, 0) });
+        return node.Add(new ScissorsController { Lesson = lesson });
+    }
+
+    protected override void OnCreate()
+    {
+        (startPosition, startRotation) = (Node.Position, Node.Rotation);
+        scissorsAnim = Node.Add(new ScissorsAnimation(Node.Add("Fluff").Add(new Particles(fluff, -1) { StartsByItself = false })));
+    }
+
+    /// <summary>They can be taken for the next piece.</summary>
+    public void EnableFor(CutPartController next)
+    {
+        (part, PartReached) = (next, false);
+        next.Path.pointChanged += Follow;
+        next.Path.finished += Finish;
+    }
+
+    public void OnPointerDown(PointerEvent e)
+    {
+        if (part == null || PartReached || Pointer.Touches.Count > 1) return;
+        dragStarted = true;
+        Node.KillTweens();
+        grip = Node.WorldPosition - e.PlaceFor(Node);
+        AudioController.PlaySound("sfx_start_drag_doll");
+    }
+
+    protected override void OnUpdate()
+    {
+        if (part == null || Camera.Main is not { } camera) return;
+        var finger = camera.ToWorld(Pointer.Position);
+        var isFree = Pointer.IsDown && Pointer.Touches.Count < 2;
+        if (PartReached) Cut(finger, isFree && !Pointer.IsOnInterface);
+        else if (dragStarted && !Pointer.IsDown) PutBack();
+        else if (dragStarted && isFree) Carry(finger + grip);
+    }
+
+    void Carry(Vector2 place)
+    {
+        Node.WorldPosition = place;
+        if (place.X - part!.Path.StartPoint.X >= Near) return;
+        (dragStarted, PartReached) = (false, true);
+        target = part.Path.StartPoint;
+        Lesson.StopTutorial();
+    }
+
+    /// <summary>They glide after the finger, and the cloth opens where they are.</summary>
+    void Cut(Vector2 finger, bool isCutting)
+    {
+        var before = Node.WorldPosition;
+        Node.WorldPosition = Vector2.Lerp(target, before, MathF.Exp(-Time.Delta / GlideSeconds));
+        part!.CutAt(Node.WorldPosition);
+        if (isCutting) part.Path.Drag(finger);
+        else Pause();
+    }
+
+    void Follow(Vector2 point)
+    {
+        var way = point - Node.WorldPosition;
+        target = point;
+        if (way.Length() < 0.02f) return;
+        var angle = MathF.Atan2(way.Y, way.X) * (180 / MathF.PI);
+        Node.WorldRotation += MathF.IEEERemainder(angle - Node.WorldRotation, 360) * (1 - MathF.Exp(-Time.Delta / GlideSeconds));
+        if (cutStarted) return;
+        cutStarted = true;
+        AudioController.Play(CutSound).Group(StreamGroup.FX).Loop(true).AllowDuplicate(false).Start();
+        scissorsAnim.Cut(true);
+    }
+
+    void Pause()
+    {
+        if (!cutStarted) return;
+        cutStarted = false;
+        AudioController.StopSound(CutSound, StreamGroup.FX);
+        scissorsAnim.Cut(false);
+    }
+
+    void Finish()
+    {
+        Pause();
+        (part, PartReached) = (null, false);
+        PutBack();
+    }
+
+    void PutBack()
+    {
+        dragStarted = false;
+        Node.MoveLocalTo(startPosition, ReturnSeconds);
+        Node.TurnTo(startRotation, ReturnSeconds);
+    }
+
+    protected override void OnDisable() => Pause();
+}
+
+/// <summary>The two halves open and close, and fluff flies off the cloth.</summary>
+sealed class ScissorsAnimation(Particles particle) : Component
+{
+    const float Open = 15, Snips = 3.4f;
+
+    /// <summary>The cut is at the middle of the blades, not at the screw.</summary>
+    const float Screw = -1;
+
+    readonly List<Node> halves = [];
+    bool isCutting;
+    float time;
+
+    protected override void OnCreate()
+    {
+        foreach (var side in (int[])[1, -1])
+        {
+            var half = Atelier.Art.Put(Node, "scissors", new(Screw, 0), side < 0 ? 1 : 0);
+            half.FlipY = side < 0;
+            halves.Add(half.Node);
+        }
+        Atelier.Art.Put(Node, "screw", new(Screw, 0), 2);
+        Show(Open);
+    }
+
+    public void Cut(bool play)
+    {
+        (isCutting, time) = (play, 0);
+        if (play) particle.Play();
+        else particle.Stop();
+        if (!play) Show(Open);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!isCutting) return;
+        time += Time.Delta;
+        Show(Open * (0.55f + 0.45f * MathF.Cos(time * Snips * MathF.Tau)));
+    }
+
+    void Show(float angle) => (halves[0].Rotation, halves[1].Rotation) = (angle, -angle);
+}

@@ -1,0 +1,72 @@
+using Game.Kit.Photos;
+using Game.MiniGames.Fashion.Clothes;
+
+namespace Walks.Fashion;
+
+/// <summary>A dress: its pattern is chosen, its pieces are cut out, sprayed with prints, photographed and packed as a gift.</summary>
+sealed class Clothes : WalkThrough
+{
+    public override Scenes Floor => Scenes.ReceptionFloor_1;
+    public override CabinetType Entry => CabinetType.CREATE_CLOTH;
+    public override int Reward => 20;
+
+    protected override void Play(Child child)
+    {
+        var root = World.Scene!.Root;
+        var photos = SpritesRepository.GetTextureCount(CollectionType.Dresses);
+        var pattern = ChoosePattern(child);
+        var cutting = root.GetBelow<CutPathController>()!;
+        for (var piece = 0; piece < pattern.Pieces; piece++) CutOut(child, cutting, piece);
+
+        var maneken = root.GetBelow<CreateClothController>()!.CurrentPaintedDress!;
+        child.Await(() => maneken.PaintedParts.All(part => part.CanBePressed), "dress to paint");
+        foreach (var part in maneken.PaintedParts.TakeLast(2)) Spray(child, part, child.Pick(8));
+        child.Tap("FinishDress");
+        child.Await(() => root.Find("FinalDress") is { IsLive: true }, "dress to pack", 60);
+        child.Drag(child.Find("FinalDress"), child.Find("PresentBox"));
+        child.Wait(1.5f);
+        child.Tap("PresentBox");
+        child.PlayAlong();
+        child.Expect(SpritesRepository.GetTextureCount(CollectionType.Dresses) == photos + 1, "the dress has not come into the collection");
+        using var kept = SavedPicture.Load("0_DressScreen");
+        child.Expect(kept?.Size == new Vector2(1024), "the dress's picture is not kept");
+    }
+
+    static DressData ChoosePattern(Child child)
+    {
+        var pattern = child.Pick(DressData.AllVariants);
+        for (var page = 0; page < pattern.ID / 2; page++)
+        {
+            child.Tap("PageOn");
+            child.Wait(1);
+        }
+        child.Tap(pattern.ID % 2 == 0 ? "LeftPattern" : "RightPattern");
+        return pattern;
+    }
+
+    /// <summary>Takes the scissors to the line, and goes once around it.</summary>
+    static void CutOut(Child child, CutPathController cutting, int piece)
+    {
+        child.Await(() => cutting.CuttedPartsCounter == piece && cutting.Scissors.IsReady, "scissors");
+        var path = cutting.CurrentPart!.Path;
+        child.Do($"cutting of piece {piece}");
+        var host = child.Host;
+        host.Press(HeadlessHost.PlaceOf(cutting.Scissors.Node)).Run(0.1f);
+        foreach (var place in path.WayAhead(200))
+        {
+            var (from, to) = (Pointer.Position, Camera.Main!.ToScreen(place));
+            for (var i = 1; i <= 6; i++) host.Move(Vector2.Lerp(from, to, i / 6f));
+            if (path.WayAhead(200).Count < 12) child.Do($"the last snips at piece {piece}");
+        }
+        host.Release(Pointer.Position);
+        child.Await(() => path.IsFinished, "loose piece");
+    }
+
+    static void Spray(Child child, DressPartController part, int print)
+    {
+        child.Tap(part.Node);
+        child.Tap($"Prints{print}");
+        child.Rub(part.Node, part.TextureController.Surface.Picture.Size / 100, 3, tool: child.Find("Spray"));
+        child.Expect(part.TextureController.Surface.ShareVisible > 0.9f, $"{part.PartType} is not covered with its print");
+    }
+}

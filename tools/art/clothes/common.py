@@ -1,0 +1,21 @@
+"""Finds the drawing kit and writes to assets/art. Also holds what the scripts share."""
+import sys
+from pathlib import Path
+sys.dont_write_bytecode = True
+HERE = Path(__file__).resolve().parent
+sys.path.append(str(HERE.parent / 'kit'))
+from draw import *
+Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'fashion' / 'clothes'
+Picture.folder.mkdir(parents=True, exist_ok=True)
+
+
+def dashes(p, line, colour, width=4, gap='13 12', opacity=.85):
+    p.body.append('<path d="%s" fill="none" stroke="%s" stroke-width="%s" stroke-linecap="round" stroke-dasharray="%s" stroke-opacity="%s"/>'
+                  % (line, colour, num(width), gap, num(opacity)))
+
+
+def flat(x, y, w, h): return path('M', x, y, 'L', x + w, y, 'L', x + w, y + h, 'L', x, y + h, 'Z')
+
+
+def blossom(x, y, r, n=5, w=.44):
+    return ' '.join(oval(x + math.sin(k * 2 * math.pi / n) * r * .56, y - math.cos(k * 2 * math.pi / n) * r * .56, r * w) for k in range(n))
