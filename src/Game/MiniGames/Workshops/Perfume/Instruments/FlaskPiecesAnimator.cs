@@ -1,0 +1,66 @@
+namespace Game.MiniGames.Workshops.Perfume.Instruments;
+
+/// <summary>The green pieces in the flask: they lie at its bottom, and swirl while somebody stirs or the flask boils.</summary>
+sealed class FlaskPiecesAnimator : Component
+{
+    const float Speed = 3.2f, SinkTime = 0.7f;
+
+    static readonly StageArt art = PerfumesCreationScene.Art;
+
+    readonly Vector2[] swirl = art.Points("flask-back", "swirl");
+    readonly Queue<Vector2> endPoints = new(art.Points("flask-back", "rest"));
+    readonly List<(Node Piece, Vector2 Home)> pieces = [];
+    readonly HashSet<Node> moving = [];
+    bool isAnimateMoving;
+
+    /// <summary>Where to stir.</summary>
+    public Node Middle => field ??= Node.Add("Middle", new(0, 1.7f));
+
+    /// <summary>The way from the flask's mouth to a place at its bottom that no other piece gets.</summary>
+    public Vector2[] GetPieceIntoFlaskPath()
+    {
+        var mouth = art.Point("flask-back", "mouth");
+        return [.. new[] { mouth + new Vector2(0, 0.25f), mouth - new Vector2(0, 1), mouth - new Vector2(0, 2), endPoints.Dequeue() }.Select(Node.PointToWorld)];
+    }
+
+    /// <summary>The piece is drawn inside the flask from now on.</summary>
+    public void Hold(Sprite piece)
+    {
+        piece.Node.SetParent(Node);
+        piece.SortingOrder = Depth.Inside;
+    }
+
+    public void AddPiece(Node piece) => pieces.Add((piece, piece.Position));
+
+    public void StartPiecesMoving()
+    {
+        isAnimateMoving = true;
+        foreach (var (piece, rest) in pieces) Run(() => Swirl(piece, rest));
+    }
+
+    /// <summary>Each piece finishes its move, and sinks.</summary>
+    public void StopPiecesMoving() => isAnimateMoving = false;
+
+    /// <summary>One chain of moves for each piece, however often the child begins to stir.</summary>
+    async Task Swirl(Node piece, Vector2 rest)
+    {
+        if (!moving.Add(piece)) return;
+        piece.KillTweens();
+        while (isAnimateMoving)
+        {
+            var to = GetRandomBoilPosLocal();
+            piece.TurnBy(Chance.Range(-120, 120f), 0.5f);
+            if (!await piece.MoveLocalTo(to, Vector2.Distance(piece.Position, to) / Speed).With(Ease.InOutSine)) break;
+        }
+        moving.Remove(piece);
+        piece.MoveLocalTo(rest, SinkTime).With(Ease.InOutSine);
+    }
+
+    /// <summary>Any point of the triangle, each as likely as the others.</summary>
+    Vector2 GetRandomBoilPosLocal()
+    {
+        var (u, v) = (Chance.Value, Chance.Value);
+        if (u + v > 1) (u, v) = (1 - u, 1 - v);
+        return (1 - u - v) * swirl[0] + u * swirl[1] + v * swirl[2];
+    }
+}

@@ -1,0 +1,75 @@
+using Game.Kit.Dragging;
+
+namespace Game.MiniGames.Workshops.Perfume.Instruments;
+
+/// <summary>A petal. It hangs on its flower, comes off under the finger, and flies back if it misses the bowl.</summary>
+sealed class FlowerPetal : Component
+{
+    const float TornSize = 1.15f, TearTime = 0.12f, FlightTime = 0.3f, FallTime = 0.55f;
+
+    Node flower = null!;
+    Vector2 home;
+    float angle, size;
+    bool isTorn;
+
+    public DragToZone DragToZone { get; private set; } = null!;
+    public Sprite Graphics { get; private set; } = null!;
+
+    /// <param name="angle">Degrees clockwise from straight up.</param>
+    public static FlowerPetal AddTo(Node flower, int kind, float angle, float size, int order)
+    {
+        const float fromHeart = 0.66f;
+        var (sin, cos) = MathF.SinCos(angle * (MathF.PI / 180));
+        var node = flower.Add("Petal", new Vector2(sin, cos) * fromHeart * size);
+        (node.Rotation, node.Scale) = (-angle, new(size));
+        node.Add(new SortingGroup { SortingOrder = order });
+        var petal = new FlowerPetal
+        {
+            flower = flower, home = node.Position, angle = -angle, size = size,
+            Graphics = node.Add(new Sprite(PerfumesCreationScene.Art[$"petal-{kind}"]) { Pivot = ArtPoints.One(PerfumesCreationScene.Art[$"petal-{kind}"], "middle") }),
+        };
+        node.Add(new BoxCollider(0.8f, 1.1f));
+        petal.DragToZone = DragToZone.AddTo(node);
+        petal.DragToZone.DragNDrop.OnStartDrag += petal.Tear;
+        petal.DragToZone.DragNDrop.OnReturnedBack += petal.GrowOn;
+        return node.Add(petal);
+    }
+
+    void Tear()
+    {
+        if (isTorn) return;
+        isTorn = true;
+        AudioLauncher.PlaySound(PerfumeSounds.TearPetal);
+        Node.TurnTo(Chance.Range(-18, 18f), TearTime);
+        Node.ScaleTo(TornSize, TearTime).With(Ease.OutBack);
+        flower.PunchScale(0.1f, 0.4f, vibrato: 4);
+    }
+
+    void GrowOn()
+    {
+        isTorn = false;
+        Node.Position = home;
+        Node.TurnTo(angle, TearTime);
+        Node.ScaleTo(size, TearTime);
+    }
+
+    /// <summary>Ends its time on the flower: whoever holds it loses it, and it is back where it grew.</summary>
+    public void ReturnBack()
+    {
+        DragToZone.Disable();
+        if (isTorn) Node.MoveLocalTo(home, FlightTime).OnDone(GrowOn);
+    }
+
+    /// <summary>Flies over the bowl and sinks down in it.</summary>
+    /// <param name="over">Both places in the space of its new parent.</param>
+    public async Task MoveIntoBowl(Node bowl, Vector2 over, Vector2 rest, int order)
+    {
+        DragToZone.Disable();
+        Node.SetParent(bowl);
+        Node.Require<SortingGroup>().SortingOrder = order;
+        if (!await Node.MoveLocalTo(over, FlightTime)) return;
+        AudioLauncher.PlaySound(PerfumeSounds.PetalLands);
+        Node.TurnTo(Chance.Range(-80, 80f), FallTime).With(Ease.OutSine);
+        await Node.MoveLocalTo(rest, FallTime).With(Ease.OutBounce);
+    }
+}

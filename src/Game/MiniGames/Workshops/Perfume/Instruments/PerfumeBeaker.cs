@@ -1,0 +1,39 @@
+using Game.Kit.Kitchen;
+
+namespace Game.MiniGames.Workshops.Perfume.Instruments;
+
+/// <summary>The small glass into which the essence drips, and out of which its pipette takes it.</summary>
+sealed class PerfumeBeaker : Instrument
+{
+    const float Full = 0.5f;
+
+    public Liquid Essence { get; private set; } = null!;
+    public Pipette Pipette { get; private set; } = null!;
+
+    public static PerfumeBeaker AddTo(Node bench)
+    {
+        var beaker = Put<PerfumeBeaker>(bench, "Beaker", new(1.7f, 2.2f));
+        beaker.Pipette = Pipette.AddTo(bench);
+        return beaker;
+    }
+
+    protected override void Build()
+    {
+        Art.Put(Node, "beaker-back", order: Depth.Back);
+        Essence = Liquid.AddTo(Node, Art, "beaker-back", Depth.Liquid);
+        Essence.Tint = PerfumeEffects.Essence;
+        Art.Put(Node, "beaker-front", order: Depth.Front);
+    }
+
+    public Task AnimateWaterUp(float time) => Essence.RiseTo(Full, time).AsTask();
+
+    /// <summary>The pipette dips into the beaker, draws all of the essence and waits beside it to be taken.</summary>
+    public async Task TakeEssenceWithPipette()
+    {
+        SetSortingOrder(Depth.EssenceBeakerDrag);
+        await Pipette.ShowAndDip(Node.PointToWorld(Art.Point("beaker-back", "dip")));
+        AudioLauncher.PlaySound(PerfumeSounds.TakeEssence);
+        await Task.WhenAll(Pipette.AnimateEssenceTake(), Essence.RiseTo(0, MoveTime).AsTask());
+        await Pipette.MoveToCanDragPoint();
+    }
+}

@@ -1,0 +1,115 @@
+using Game.Kit.Dragging;
+using Game.Kit.Mixing;
+using Game.Kit.Touching;
+
+namespace Game.MiniGames.Workshops.Perfume.Instruments;
+
+/// <summary>The glass mortar. Petals heap up in it, are ground to a green mash, and the mash slides into the flask.</summary>
+sealed class PerfumeBowl : Instrument
+{
+    const int Pieces = 9, InARow = 5;
+    const float MixShare = 0.2f, SpoonTime = 0.5f, DropAngle = -55, PieceFlight = 1, LongestPause = 0.6f, PieceSize = 0.5f;
+
+    static readonly Vector2 left = new(-1.2f, 3.2f), right = new(1.2f, 3.2f), lip = new(2.35f, 2.9f);
+
+    readonly List<FlowerPetal> petals = [];
+    readonly List<Sprite> greenPieces = [];
+    Node inside = null!, pestle = null!;
+
+    /// <summary>So many petals are enough, if the child wants to go on.</summary>
+    public const int MinApplyPetalsCount = 6;
+
+    public bool CouldApplyPetalsMix => petals.Count >= MinApplyPetalsCount;
+
+    /// <summary>The place to which petals are brought.</summary>
+    public DragZoneObject PetalsZone { get; private set; } = null!;
+
+    public FillProcess Mixing { get; private set; } = null!;
+
+    public static PerfumeBowl AddTo(Node bench) => Put<PerfumeBowl>(bench, "Bowl", new(4.2f, 2.8f));
+
+    protected override void Build()
+    {
+        Art.Put(Node, "bowl-back", order: Depth.Back);
+        inside = Node.Add("Inside");
+        inside.Add(new SortingGroup { SortingOrder = Depth.Inside });
+        for (var i = 0; i < Pieces; i++)
+        {
+            var (row, column) = (i / InARow, i % InARow);
+            var piece = Art.Put(inside, $"mash-{i % 4}", new(-1.12f + 0.56f * column + 0.28f * row, 0.88f + 0.55f * row - 0.08f * MathF.Abs(column - 2)), 100 + i);
+            (piece.Tint, piece.Node.Scale) = (Color.White.WithAlpha(0), Vector2.Zero);
+            greenPieces.Add(piece);
+        }
+        pestle = Art.Put(Node, "pestle", new(0, 0.8f), Depth.Tool).Node;
+        pestle.Scale = Vector2.Zero;
+        Art.Put(Node, "bowl-front", order: Depth.Front);
+        PetalsZone = DragZoneObject.AddTo(Node, new(0, 2.7f), 1, Depth.Ornament);
+
+        var touch = Node.Add("Stir");
+        touch.Add(new BoxCollider(4.8f, 4.2f) { Offset = new(0, 2) });
+        Mixing = touch.Add(new MixUpProcessModel(touch.Add<DragEventObserver>(), MixShare));
+        touch.Add(new MixRotateAnimator(Mixing, pestle, new(new(-0.8f, 0.75f), 16), new(new(0.8f, 0.75f), -16)));
+        touch.Active = false;
+    }
+
+    /// <summary>The petal belongs to the bowl at once, and sinks onto the heap.</summary>
+    public Task AddPetal(FlowerPetal petal)
+    {
+        var place = petals.Count;
+        petals.Add(petal);
+        var row = place / InARow;
+        var across = (place % InARow - 2) * 0.5f * (1 + 0.1f * row) + Chance.Range(-0.12f, 0.12f);
+        var rest = new Vector2(across, 1 + 0.34f * Math.Min(row, 4) + 0.1f * across * across);
+        return petal.MoveIntoBowl(inside, Vector2.Lerp(left, right, Chance.Value), rest, place);
+    }
+
+    public Task ShowSpoon()
+    {
+        Mixing.Node.Active = true;
+        return pestle.ScaleTo(1, SpoonTime).With(Ease.OutBounce).AsTask();
+    }
+
+    public async Task HideSpoon()
+    {
+        pestle.KillTweens();
+        await pestle.ScaleTo(0, SpoonTime).With(Ease.InBack);
+        Mixing.Node.Active = false;
+    }
+
+    /// <param name="progress">Petals shrink and fade by it, and the green mash grows.</param>
+    public void MixPetalsIntoGreenPieces(float progress)
+    {
+        foreach (var (i, petal) in petals.Index())
+        {
+            petal.Node.KillTweens();
+            petal.Graphics.Tint = Color.White.WithAlpha(1 - progress);
+            petal.Node.Scale = new(1 - progress);
+            petal.Node.Rotation += i % 2 == 0 ? 2.5f : -2;
+        }
+        foreach (var piece in greenPieces) (piece.Tint, piece.Node.Scale) = (Color.White.WithAlpha(progress), new(progress));
+    }
+
+    /// <summary>Tips, and lets piece by piece slide into the flask below.</summary>
+    public async Task DropPieces(PerfumeFlask flask)
+    {
+        await Node.TurnTo(DropAngle, MoveTime).With(Ease.InSine);
+        AudioLauncher.PlaySound(PerfumeSounds.DropPiecesIntoFlask);
+        var flights = new List<Task>();
+        foreach (var piece in greenPieces)
+        {
+            flights.Add(MovePieceIntoFlask(flask, piece));
+            await Delay.Seconds(Chance.Range(0, LongestPause));
+        }
+        await Task.WhenAll(flights);
+        await Node.TurnTo(0, MoveTime).With(Ease.OutSine);
+    }
+
+    async Task MovePieceIntoFlask(PerfumeFlask flask, Sprite piece)
+    {
+        Vector2[] path = [piece.Node.WorldPosition, Node.PointToWorld(lip), .. flask.Pieces.GetPieceIntoFlaskPath()];
+        flask.Pieces.Hold(piece);
+        piece.Node.ScaleTo(PieceSize, PieceFlight / 2);
+        await piece.Node.MoveAlong(path, PieceFlight).With(Ease.Linear);
+        flask.Pieces.AddPiece(piece.Node);
+    }
+}

@@ -1,0 +1,56 @@
+using Game.Kit.Dragging;
+using Game.Kit.Touching;
+
+namespace Game.MiniGames.Workshops.Perfume.Instruments;
+
+/// <summary>A brass tripod over a spirit lamp. The flask stands between its back and its front rim.</summary>
+sealed class PerfumeBurner : Component
+{
+    Node flame = null!;
+
+    public DragZoneObject FlaskDragZone { get; private set; } = null!;
+
+    /// <summary>The lamp, which lights when it is tapped.</summary>
+    public PointerEventsObserver Lamp { get; private set; } = null!;
+
+    public static PerfumeBurner AddTo(Node bench)
+    {
+        var art = PerfumesCreationScene.Art;
+        var node = bench.Add("Burner", PerfumeInstrumentsPositions.BurnerHidePosition);
+        art.Put(node, "burner-shadow", order: Depth.BurnerBack - 1);
+        art.Put(node, "burner-back", order: Depth.BurnerBack);
+        art.Put(node, "burner-front", order: Depth.BurnerFront);
+        var burner = node.Add<PerfumeBurner>();
+        burner.flame = art.Put(node, "flame", art.Point("burner-back", "wick"), Depth.Flame).Node;
+        burner.flame.Scale = Vector2.Zero;
+        burner.FlaskDragZone = DragZoneObject.AddTo(node, new(0, 2.6f), 1.1f, Depth.BurnerFront + 1);
+        var lamp = node.Add("Lamp", art.Point("burner-back", "lamp"));
+        lamp.Add(new BoxCollider(4, 3) { Offset = new(0, 0.6f) });
+        burner.Lamp = lamp.Add<PointerEventsObserver>();
+        node.Active = false;
+        return burner;
+    }
+
+    public async Task Show(bool show)
+    {
+        if (show) AudioLauncher.PlaySound(PerfumeSounds.InstrumentAppear);
+        Node.Active = true;
+        await Node.MoveTo(show ? PerfumeInstrumentsPositions.BurnerShowPosition : PerfumeInstrumentsPositions.BurnerHidePosition, Instrument.MoveTime)
+            .With(show ? Ease.OutSine : Ease.InSine);
+        Node.Active = show;
+    }
+
+    public void PlayFire()
+    {
+        AudioLauncher.PlaySound(PerfumeSounds.Fire);
+        Particles.Show(Effects.Stars, flame.WorldPosition);
+        flame.ScaleTo(0.85f, 0.4f).With(Ease.OutBack).OnDone(() =>
+            flame.ScaleTo(new Vector2(0.76f, 0.97f), 0.16f).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth));
+    }
+
+    public void StopFire()
+    {
+        flame.KillTweens();
+        flame.ScaleTo(0, 0.3f).With(Ease.InBack);
+    }
+}

@@ -1,0 +1,35 @@
+using Game.Kit.Kitchen;
+
+namespace Game.MiniGames.Workshops.Perfume.Instruments;
+
+/// <summary>The jug of water.</summary>
+sealed class PerfumeGlass : Instrument
+{
+    const float Angle = 60;
+
+    Spout spout = null!;
+
+    public static PerfumeGlass AddTo(Node bench) => Put<PerfumeGlass>(bench, "Jug", new(2.2f, 2.7f));
+
+    protected override void Build()
+    {
+        Art.Put(Node, "jug-back", order: Depth.Back);
+        var water = Liquid.AddTo(Node, Art, "jug-back", Depth.Liquid);
+        water.Level = 0.62f;
+        Art.Put(Node, "jug-front", order: Depth.Front);
+        spout = Node.Add("Lip", Art.Point("jug-back", "lip")).Add(new Spout { Content = water, Sound = PerfumeSounds.WaterPour });
+    }
+
+    /// <summary>Tips until the water runs.</summary>
+    public async Task PourWater(Liquid into)
+    {
+        await Node.TurnTo(Angle, MoveTime).With(Ease.InOutSine);
+        spout.Open(into);
+    }
+
+    public async Task StopPourWater()
+    {
+        spout.Close();
+        await Node.TurnTo(0, MoveTime).With(Ease.InOutSine);
+    }
+}

@@ -1,0 +1,28 @@
+using static Game.Kit.Art.StageArt;
+
+namespace Game.MiniGames.Workshops.Perfume;
+
+/// <summary>Where the instruments' feet stand on the bench, or hang over it.</summary>
+static class PerfumeInstrumentsPositions
+{
+    public static readonly Vector2
+        FlaskShowPosition = At(1130, 950),
+        FlaskShowForGlassPosition = At(880, 950),
+        FlaskToCanDragBurnerPosition = At(590, 950),
+        FlaskInBurnerPosition = At(1060, 764),
+        FlaskUpPosition = At(1060, 690),
+        BeakerShowPosition = At(1378, 955),
+        BeakerDropPosition = At(1196, 955),
+        GlassShowPosition = At(1250, 955),
+        GlassPourPosition = At(1168, 486),
+        BoardShowPosition = At(720, 975),
+        BoardHidePosition = At(-700, 975),
+        BowlShowPosition = At(1420, 955),
+        BowlMixPosition = At(930, 955),
+        BowlCanDragPosition = At(600, 955),
+        BowlDropPosition = At(790, 423),
+        BurnerShowPosition = At(1060, 960),
+        BurnerHidePosition = At(2300, 960),
+        BottleShowPosition = At(900, 955),
+        BottlePreviewPosition = At(940, 965);
+}

@@ -1,0 +1,21 @@
+namespace Game.MiniGames.Workshops.Perfume;
+
+/// <summary>What is heard in the laboratory. Loops are ended by whoever started them.</summary>
+static class PerfumeSounds
+{
+    public static readonly SoundData
+        PushingPetals = new("perfume-push", IsLooped: true),
+        BoilingFlask = new("perfume-boil", IsLooped: true),
+        InstrumentAppear = new("perfume-appear"),
+        InstrumentMove = new("SFX_whoosh_1", 0.7f),
+        DropPiecesIntoFlask = new("perfume-pieces"),
+        ExtractEssence = new("perfume-extract"),
+        TakeEssence = new("perfume-pipette"),
+        TearPetal = new("perfume-petal"),
+        PetalLands = new("perfume-petal-lands"),
+        Fire = new("perfume-fire"),
+        Cap = new("perfume-cap"),
+        Sticker = new("perfume-sticker");
+
+    public const string WaterPour = "pour";
+}

@@ -1,0 +1,69 @@
+using Game.Kit.Cameras;
+using Game.Kit.Dragging;
+using Game.Kit.Hints;
+using Game.Kit.Missions;
+using Game.Kit.Navigation;
+using Game.Kit.Panels;
+using Game.Kit.Recipes;
+using Game.Kit.Winning;
+using Game.MiniGames.Workshops.Perfume.Customer;
+using Game.MiniGames.Workshops.Perfume.States;
+
+namespace Game.MiniGames.Workshops.Perfume;
+
+/// <summary>
+/// In a lilac laboratory the child makes a perfume for a customer: petals are ground, boiled down to one drop of essence, and filled into a
+/// bottle. Four times the customer wishes for something, and each wish that is met pays.
+/// </summary>
+public sealed class PerfumesCreationScene : Scene
+{
+    internal static readonly StageArt Art = new("minigames/workshops/perfume");
+
+    /// <summary>How large a flower is that is pulled out of the panel.</summary>
+    const float FlowerSize = 3;
+
+    protected override void Build()
+    {
+        var view = Root.Add("Camera").Add(new Camera());
+        var camera = Root.Add(new PerfumeCameraService(view.Node.Add(new ActionCamera { Edges = StageArt.Area })));
+        DragNDrop2DInputSystem.AddTo(Root, view);
+        Root.Add(new RandomMusicPlayer(new SoundData("perfume", IsLooped: true)));
+
+        Art.Put(Root, "1-laboratory", order: Depth.Room);
+        var customer = PerfumeCharacter.AddTo(Root);
+        Art.Put(Root, "2-bench", order: Depth.Bench);
+        var instruments = new PerfumeInstrumentsProvider(Root);
+
+        var canvas = Root.AddCanvas().Node;
+        HomeButton.AddTo(canvas);
+        DefaultUIService.AddTo(canvas,
+            (PerfumeStageType.BowlMix, Art["step-bowl-mix"]),
+            (PerfumeStageType.FlaskFill, Art["step-flask-fill"]),
+            (PerfumeStageType.GlassWaterPour, Art["step-glass-pour"]),
+            (PerfumeStageType.FlaskMixPetals, Art["step-flask-mix"]));
+        var apply = ApplyButton.AddTo(canvas);
+        static ChoiceItem[] All(PerfumeItemKind kind) =>
+            [.. Enumerable.Range(0, PerfumeItem.Count).Select(id => new ChoiceItem(id, new PerfumeItem(kind, id).Picture))];
+        var flowers = PullPanel.AddTo(canvas, All(PerfumeItemKind.Flower), FlowerSize, name: "Flower");
+        flowers.TapBrings = true;
+        SelectableItemsPanel Offer(PerfumeItemKind kind) => SelectableItemsPanel.AddTo(canvas, All(kind), kind.ToString(), apply);
+
+        var recipe = Root.Add(new RecipeHandleService(customer, DefaultHintService.Of(Root)));
+        var missions = Root.Add("Missions").Add(new MissionController(
+            new CharacterShowUpState(customer, camera),
+            new FlowersSelectState(flowers, instruments.Board, customer, recipe, camera),
+            new PetalsDropState(instruments.Board, instruments.Bowl, apply, camera),
+            new PetalsMixInBowlState(instruments.Board, instruments.Bowl, customer, camera),
+            new FillFlaskWithPetals(instruments, camera),
+            new PourWaterIntoFlaskState(instruments),
+            new PetalsMixInFlaskState(instruments.Flask, camera),
+            new BoilFlaskMixState(instruments, customer, camera),
+            new ChosePerfumeBottleState(Offer(PerfumeItemKind.Bottle), instruments, customer, recipe, camera),
+            new DropEssenceIntoBottleState(instruments),
+            new ChosePerfumeColorState(Offer(PerfumeItemKind.Color), instruments, customer, recipe, camera),
+            new ChoseStickerState(Offer(PerfumeItemKind.Sticker), instruments, recipe),
+            new FinalPerfumeState(instruments, customer, camera)));
+        var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_4, WinPanelType = WinPanelType.Floor_4_Shared });
+        missions.OnAllMissionsComplete += () => game.CompleteMiniGame<WellDoneState>(recipe.Reward);
+    }
+}

@@ -1,0 +1,10 @@
+using Game.Kit.Missions;
+using Game.MiniGames.Workshops.Perfume.Customer;
+
+namespace Game.MiniGames.Workshops.Perfume.States;
+
+/// <summary>The customer greets.</summary>
+sealed class CharacterShowUpState(PerfumeCharacter customer, PerfumeCameraService camera) : GuidedMission
+{
+    protected override Task Play() => Task.WhenAll(camera.ReturnToDefaultParams(), customer.PlayHiAnimation());
+}

@@ -1,0 +1,15 @@
+using Game.Kit.Missions;
+using Game.MiniGames.Workshops.Perfume.Customer;
+
+namespace Game.MiniGames.Workshops.Perfume.States;
+
+/// <summary>The perfume from close by, and a happy customer.</summary>
+sealed class FinalPerfumeState(PerfumeInstrumentsProvider instruments, PerfumeCharacter customer, PerfumeCameraService camera) : GuidedMission
+{
+    protected override async Task Play()
+    {
+        instruments.Bottle.Sparkle();
+        await camera.Show(PerfumeCameraService.FinalPreview);
+        customer.PlayWinAnimation();
+    }
+}

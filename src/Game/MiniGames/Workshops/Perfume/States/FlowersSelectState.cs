@@ -1,0 +1,48 @@
+using Game.Kit.Missions;
+using Game.Kit.Panels;
+using Game.MiniGames.Workshops.Perfume.Customer;
+using Game.MiniGames.Workshops.Perfume.Instruments;
+
+namespace Game.MiniGames.Workshops.Perfume.States;
+
+/// <summary>The child fills the board with flowers, by taps or by pulling them there. Each can be had once.</summary>
+sealed class FlowersSelectState(PullPanel flowers, PerfumeBoard board, PerfumeCharacter customer, RecipeHandleService recipe, PerfumeCameraService camera)
+    : GuidedMission
+{
+    const float ButtonShrinks = 0.5f;
+
+    protected override Enum AnalyticsStep => PerfumeAnalyticsStep.flowers_select;
+
+    protected override async Task Play()
+    {
+        await camera.Show(PerfumeCameraService.FlowerSelectPreview);
+        flowers.Show();
+        recipe.ChoseRecipe(PerfumeItemKind.Flower, flowers.Buttons.Where(button => !button.Value.IsLocked).ToDictionary(button => button.Key, button => button.Value.Node));
+        while (board.HasFreeFlowerPoints)
+        {
+            var pulled = await flowers.Bring([board.NextPlace]);
+            pulled.Node.Active = false;
+            TakeFromPanel(pulled.Id);
+            board.AddFlower(pulled.Id);
+            recipe.SetChosen(PerfumeItemKind.Flower, pulled.Id);
+            if (board.HasFreeFlowerPoints && recipe.IsAccordToRecipe(PerfumeItemKind.Flower)) Hints.StartPullHint(flowers, board.NextPlace);
+        }
+        Hints.CancelHint();
+        customer.HideWishCloud();
+        flowers.Hide();
+    }
+
+    /// <summary>A button that shrinks can't be touched any more.</summary>
+    void TakeFromPanel(int id)
+    {
+        var button = flowers.Buttons[id];
+        button.Enabled = false;
+        button.Node.ScaleTo(0, ButtonShrinks).With(Ease.InBack).OnDone(() => button.Node.Active = false);
+    }
+
+    public override Task Skip()
+    {
+        for (var id = 0; board.HasFreeFlowerPoints; id++) board.AddFlower(id);
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,36 @@
+using Game.Kit.Missions;
+using Game.Kit.Panels;
+using Game.MiniGames.Workshops.Perfume.Customer;
+
+namespace Game.MiniGames.Workshops.Perfume.States;
+
+/// <summary>The customer wishes for one of several things, the child tries them on the bottle and confirms one.</summary>
+abstract class PerfumeChoiceState(PerfumeItemKind kind, SelectableItemsPanel panel, RecipeHandleService recipe) : GuidedMission
+{
+    /// <summary>What has to be done before the wish.</summary>
+    protected virtual Task Prepare() => Task.CompletedTask;
+
+    protected abstract Task Put(int id);
+
+    /// <summary>While the customer shows what it thinks of the choice.</summary>
+    protected virtual Task Finish() => Task.CompletedTask;
+
+    protected sealed override async Task Play()
+    {
+        await Prepare();
+        recipe.ChoseRecipe(kind, panel.SelectButtons.Where(button => button.IsAvailable).ToDictionary(button => button.Id, button => button.Node));
+        await panel.Choose(id =>
+        {
+            recipe.SetChosen(kind, id);
+            return Put(id);
+        });
+        await Task.WhenAll(Finish(), recipe.Apply(kind));
+    }
+
+    public sealed override async Task Skip()
+    {
+        await Prepare();
+        await Put(0);
+        await Finish();
+    }
+}

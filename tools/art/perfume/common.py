@@ -1,0 +1,57 @@
+"""Finds the drawing kit and writes to assets/art. Also holds what several scripts share."""
+import random, sys
+from pathlib import Path
+sys.dont_write_bytecode = True
+HERE = Path(__file__).resolve().parent
+sys.path.append(str(HERE.parent / 'kit'))
+from draw import *
+Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'workshops' / 'perfume'
+
+EDGE, CLEAR = '#8F86CF', '#DDF1FF'                                              # the rim and the body of clear glass
+
+def outline(shape, steps=6):
+    """The points along a closed path."""
+    parts, points, at, i = shape.split(), [], None, 0
+    while i < len(parts):
+        if parts[i] == 'Z': i += 1; continue
+        if parts[i] in 'ML': at = (float(parts[i + 1]), float(parts[i + 2])); points.append(at); i += 3; continue
+        a, b, c = [(float(parts[i + k]), float(parts[i + k + 1])) for k in (1, 3, 5)]
+        for k in range(1, steps + 1):
+            t = k / steps; s = 1 - t
+            points.append(tuple(s ** 3 * at[n] + 3 * s * s * t * a[n] + 3 * s * t * t * b[n] + t ** 3 * c[n] for n in (0, 1)))
+        at, i = c, i + 7
+    return points
+
+def room(shape, wall, steps=6):
+    """The room inside a vessel with walls of that thickness, as points for the liquid."""
+    points = outline(shape, steps)
+    points = [p for i, p in enumerate(points) if math.dist(p, points[i - 1]) > .5]
+    area = sum(a[0] * b[1] - b[0] * a[1] for a, b in zip(points, points[1:] + points[:1]))
+    out = []
+    for i, (x, y) in enumerate(points):
+        (ax, ay), (bx, by) = points[i - 1], points[(i + 1) % len(points)]
+        dx, dy = bx - ax, by - ay
+        length = math.copysign(math.hypot(dx, dy) or 1, area)
+        out.append((round(x - dy / length * wall, 1), round(y + dx / length * wall, 1)))
+    return out
+
+def glass_back(p, shape):
+    p.fill(shape, p.gradient([(0, '#FFFFFF', .62), (.55, CLEAR, .36), (1, '#C5CDF5', .62)], .2, 0, .8, 1))
+
+def glass_front(p, shape, wall=8):
+    """A thick clear rim, brighter at the left."""
+    with p.inside(shape):
+        edge = p.gradient([(0, '#FFFFFF', .95), (.35, '#E4F0FF', .85), (1, '#9C94DE', .95)], 0, 0, 1, .5)
+        for w, o, paint in ((wall * 4.4, .12, '#FFFFFF'), (wall * 3, .2, '#FFFFFF'), (wall * 2, .9, edge)): p.line(shape, paint, w, o)
+        p.line(shape, EDGE, 4, .55)
+
+def half(x, y, rx, ry):
+    """Half an ellipse as an open line: the front for ry > 0, the back for ry < 0."""
+    return path('M', x - rx, y, 'C', x - rx, y + ry * K, x - rx * K, y + ry, x, y + ry, 'C', x + rx * K, y + ry, x + rx, y + ry * K, x + rx, y)
+
+def blossom(p, x, y, r, colour, heart='#FFE08A', petals=5, opacity=1):
+    """A small flower for ornaments and beds."""
+    for i in range(petals):
+        a = i * 2 * math.pi / petals - .3
+        p.fill(oval(x + math.sin(a) * r * .56, y - math.cos(a) * r * .56, r * .46), colour, opacity)
+    p.fill(oval(x, y, r * .34), heart, opacity)
