@@ -79,7 +79,7 @@ def flask():
     glass_back(p, FLASK)
     p.line(half(0, -470, 42, -9), '#FFFFFF', 5, .7)
     inside = [q for q in room(FLASK, 12)]
-    p.save('flask-back.svg', foot=(0, 0), inside=inside, mouth=(0, -474), swirl=[(-104, -92), (104, -92), (0, -236)],
+    p.save('flask-back.svg', foot=(0, 0), inside=inside, mouth=(0, -474), swirl=[(-104, -84), (104, -84), (0, -196)],
            rest=[(-88, -68), (-42, -54), (4, -50), (50, -56), (92, -72), (-64, -100), (-16, -92), (30, -94), (70, -106), (0, -126)])
     p = Picture(400, 520, (200, 500))
     glass_front(p, FLASK, 9)

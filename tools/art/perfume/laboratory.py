@@ -121,6 +121,14 @@ def bench():
             pts = [(x + k * 62, y + dice.uniform(-16, 16) + k * 7) for k in range(5)]
             p.line(curve(pts, closed=False), ('#DCC9F4', '#F5D3E6')[i % 2], dice.uniform(2, 6), .42)
         p.glow(960, 850, 760, 130, '#FFFFFF', .9)
+    mat = polygon([(392, 772), (1528, 772), (1650, 990), (270, 990)], [34, 34, 40, 40])  # a cloth to work on
+    with p.moved(0, 7): p.fill(mat, PLUM, .12)
+    p.solid(mat, '#CDB8F3', 0, light=.35, shade=.06); p.line(mat, '#F3CF8E', 7)
+    with p.inside(mat):
+        for r in range(5):
+            y = 806 + r * 42 + r * r * 2; w = 1136 + (y - 772) * 1.12
+            for i in range(13): blossom(p, 960 + (i - 6 + r % 2 * .5) * w / 12.6, y, 9 + r * 1.6, '#FFFFFF', '#E3D3FA', opacity=.5)
+        p.glow(960, 880, 620, 110, '#FFFFFF', .5)
     for x, y, c, a in ((70, 960, '#F9A8C6', 20), (134, 990, '#F9A8C6', -40), (1850, 958, '#C5AEF6', 30), (1796, 992, '#FFD98A', -15), (1886, 996, '#C5AEF6', 80)):
         with p.moved(x, y, a): p.fill(oval(2, 5, 19, 9), PLUM, .14); p.fill(curve([(-19, 0), (0, -9), (19, -1), (0, 9)]), p.gradient([(0, lighter(c, .5)), (1, c)], 0, 0, 1, 0))
     p.solid(rounded(-20, 1004, 1960, 30, 10), '#F6C976', 8)

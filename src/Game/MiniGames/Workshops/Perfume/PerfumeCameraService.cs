@@ -14,5 +14,5 @@ sealed class PerfumeCameraService(ActionCamera camera) : DefaultCameraService(ca
         BoilingMixingPreview = OnStage(400, 120, 1520, 1010),
         BottleFormChosePreview = OnStage(430, 200, 1330, 1010),
         BottleDecorPreview = OnStage(470, 230, 1320, 1010),
-        FinalPreview = OnStage(470, 230, 1250, 1010);
+        FinalPreview = OnStage(500, 270, 1250, 1000);
 }

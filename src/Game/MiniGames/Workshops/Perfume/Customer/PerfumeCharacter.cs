@@ -37,7 +37,7 @@ sealed class PerfumeCharacter : Component
         skin.Doll.SortingOrder = Depth.Customer;
         return node.Add(new PerfumeCharacter
         {
-            doll = skin.Doll, body = skin.Node, wishCloud = RecipeWishCloud.AddTo(node, new(2.2f, 5.8f), 1.4f, Depth.Cloud),
+            doll = skin.Doll, body = skin.Node, wishCloud = RecipeWishCloud.AddTo(node, new(2.5f, 5.1f), 1.3f, Depth.Cloud),
         });
     }
 

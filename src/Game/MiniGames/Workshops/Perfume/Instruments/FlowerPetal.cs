@@ -5,7 +5,7 @@ namespace Game.MiniGames.Workshops.Perfume.Instruments;
 /// <summary>A petal. It hangs on its flower, comes off under the finger, and flies back if it misses the bowl.</summary>
 sealed class FlowerPetal : Component
 {
-    const float TornSize = 1.15f, TearTime = 0.12f, FlightTime = 0.3f, FallTime = 0.55f;
+    const float TornSize = 1.15f, InBowlSize = 0.85f, TearTime = 0.12f, FlightTime = 0.3f, FallTime = 0.55f;
 
     Node flower = null!;
     Vector2 home;
@@ -70,6 +70,7 @@ sealed class FlowerPetal : Component
         if (!await Node.MoveLocalTo(over, FlightTime)) return;
         AudioLauncher.PlaySound(PerfumeSounds.PetalLands);
         Node.TurnTo(Chance.Range(-80, 80f), FallTime).With(Ease.OutSine);
+        Node.ScaleTo(InBowlSize, FallTime);
         await Node.MoveLocalTo(rest, FallTime).With(Ease.OutBounce);
     }
 }

@@ -8,7 +8,7 @@ namespace Game.MiniGames.Workshops.Perfume.Instruments;
 sealed class PerfumeBowl : Instrument
 {
     const int Pieces = 9, InARow = 5;
-    const float MixShare = 0.2f, SpoonTime = 0.5f, DropAngle = -55, PieceFlight = 1, LongestPause = 0.6f, PieceSize = 0.5f;
+    const float MixShare = 0.2f, SpoonTime = 0.5f, DropAngle = -55, PieceFlight = 1, LongestPause = 0.6f, PieceSize = 0.52f, MashSize = 0.9f;
 
     static readonly Vector2 left = new(-1.2f, 3.2f), right = new(1.2f, 3.2f), lip = new(2.35f, 2.9f);
 
@@ -36,7 +36,7 @@ sealed class PerfumeBowl : Instrument
         for (var i = 0; i < Pieces; i++)
         {
             var (row, column) = (i / InARow, i % InARow);
-            var piece = Art.Put(inside, $"mash-{i % 4}", new(-1.12f + 0.56f * column + 0.28f * row, 0.88f + 0.55f * row - 0.08f * MathF.Abs(column - 2)), 100 + i);
+            var piece = Art.Put(inside, $"mash-{i % 4}", new(-1 + 0.5f * column + 0.25f * row, 1 + 0.5f * row + 0.05f * MathF.Abs(column - 2)), 100 + i);
             (piece.Tint, piece.Node.Scale) = (Color.White.WithAlpha(0), Vector2.Zero);
             greenPieces.Add(piece);
         }
@@ -59,7 +59,7 @@ sealed class PerfumeBowl : Instrument
         petals.Add(petal);
         var row = place / InARow;
         var across = (place % InARow - 2) * 0.5f * (1 + 0.1f * row) + Chance.Range(-0.12f, 0.12f);
-        var rest = new Vector2(across, 1 + 0.34f * Math.Min(row, 4) + 0.1f * across * across);
+        var rest = new Vector2(across, 1.16f + 0.34f * Math.Min(row, 4) + 0.12f * across * across);
         return petal.MoveIntoBowl(inside, Vector2.Lerp(left, right, Chance.Value), rest, place);
     }
 
@@ -86,7 +86,7 @@ sealed class PerfumeBowl : Instrument
             petal.Node.Scale = new(1 - progress);
             petal.Node.Rotation += i % 2 == 0 ? 2.5f : -2;
         }
-        foreach (var piece in greenPieces) (piece.Tint, piece.Node.Scale) = (Color.White.WithAlpha(progress), new(progress));
+        foreach (var piece in greenPieces) (piece.Tint, piece.Node.Scale) = (Color.White.WithAlpha(progress), new(MashSize * progress));
     }
 
     /// <summary>Tips, and lets piece by piece slide into the flask below.</summary>

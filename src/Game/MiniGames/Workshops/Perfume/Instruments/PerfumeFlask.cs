@@ -9,9 +9,9 @@ namespace Game.MiniGames.Workshops.Perfume.Instruments;
 /// <summary>The round flask. Mash and water are stirred and boiled in it, and their essence runs through a tube into the beaker.</summary>
 sealed class PerfumeFlask : Instrument
 {
-    const float WaterDelay = 0.75f, WaterTime = 2, Full = 0.44f, Boiled = 0.3f, MixShare = 0.25f;
+    const float WaterDelay = 0.75f, WaterTime = 2, Full = 0.44f, Boiled = 0.4f, MixShare = 0.25f;
 
-    static readonly Color green = Color.Hex("#8FD96C"), boiling = Color.Hex("#F59BD0");
+    static readonly Color green = Color.Hex("#8FD96C"), hot = Color.Hex("#FFD27A"), boiling = Color.Hex("#F59BD0");
 
     Liquid water = null!;
     Node spoon = null!, cap = null!, tube = null!;
@@ -141,7 +141,7 @@ sealed class PerfumeFlask : Instrument
         if (isBoiling)
         {
             boil = AudioLauncher.PlaySound(PerfumeSounds.BoilingFlask);
-            water.TintTo(boiling, 2 * MoveTime);
+            water.TintTo(hot, MoveTime).OnDone(() => water.TintTo(boiling, MoveTime));
             Node.SwayAlong(0.3f, share => new(new(0.02f * MathF.Sin(share * MathF.Tau), 0), 0, default)).Loop(10);
         }
         else StopSound();
