@@ -137,9 +137,9 @@ def tube_parts(i):
 
 def lipstick():
     size, origin = (340, 330), (110, 306)
+    p = Picture(*size, origin); tube_parts(0)[0](p); p.save('lipstick-shadow.svg', foot=(0, 0))
     for i in range(6):
-        for part, draw in zip(('shadow', 'front'), tube_parts(i)):
-            p = Picture(*size, origin); draw(p); p.save('lipstick-%s-%d.svg' % (part, i), foot=(0, 0))
+        p = Picture(*size, origin); tube_parts(i)[1](p); p.save('lipstick-front-%d.svg' % i, foot=(0, 0))
         def whole(q):
             with q.moved(0, -TUBE + 6): q.solid(path('M', -41, 0, 'L', -41, -118, 'C', -41, -170, -4, -214, 30, -220, 'C', 38, -220, 41, -212, 41, -200, 'L', 41, 0, 'Z'), '#EE5C86', 7, True)
             tube_parts(i)[1](q)
@@ -167,13 +167,13 @@ def palette_parts(i):
         y = TRAY[1] - 212
         if kind == 'bag': p.rod(path('M', -96, y - 120, 'C', -96, y - 206, 96, y - 206, 96, y - 120), 20, GOLD)
         shape = rounded(-262, y - 130, 524, 260, 58) if kind in ('book', 'bag') else form(kind, 288, 150, 0, y); p.solid(shape, c, 14)
-        glass = rounded(-206, y - 88, 412, 170, 44) if kind in ('book', 'bag') else form(kind, 232, 112, 0, y); p.line(glass, GOLD, 10); p.line(glass, '#FFF0B8', 3); p.glass(glass, '#BFE9FF', 1)
+        glass = rounded(-206, y - 88, 412, 170, 44) if kind in ('book', 'bag') else form(kind, 232, 112, 0, y); p.line(glass, GOLD, 10); p.line(glass, '#FFF0B8', 3); p.glass(glass, '#BFE9FF', 1); p.solid(rounded(-92, TRAY[1] - 196, 184, 22, 10), GOLD, 5)
     def back(p):
         with p.moved(0, 13): p.fill(case(kind), darker(c, .4))
         p.solid(case(kind), c, 15, light=.42); p.line(case(kind, .93), '#FFFFFF', 4, .5); plate = rounded(TRAY[0] - 236, TRAY[1] - 140, 472, 280, 52); p.solid(plate, soft, 8, shade=.12)
         for k, (x, y) in enumerate(SPOTS):
             with p.moved(x, y): p.fill(cell(k, 1.09), [(0, darker(soft, .46)), (1, darker(soft, .16))]); p.line(cell(k, 1.1), '#FFFFFF', 3, .8)
-    def front(p): p.solid(rounded(-92, TRAY[1] - 214, 184, 22, 10), GOLD, 5); p.solid(oval(0, TRAY[1] + 196, 28, 13), GOLD, 5)
+    def front(p): p.solid(oval(0, TRAY[1] + 196, 28, 13), GOLD, 5)
     return top, back, front
 
 def texture(p, k):
@@ -212,10 +212,10 @@ def palette():
 
 # ------------------------------------------------------------------ the four cards
 def cards():
-    def card(name, colour, draw, scale, y):
+    def card(name, colour, draw, scale, y, x=200):
         p = Picture(400, 440); p.soft_box(24, 34, 352, 384, 56, 14, .4); p.solid(rounded(20, 18, 360, 396, 58), colour, 16); p.solid(rounded(42, 40, 316, 352, 42), '#FFF8F4', 8, shade=.08)
         p.glow(200, 216, 150, colour=lighter(colour, .4), opacity=.75); [sparkle(p, x, yy, r, lighter(colour, .1), .8) for x, yy, r in ((86, 96, 15), (316, 116, 19), (90, 326, 12), (322, 330, 11))]
-        with p.moved(200, y, scale=scale): draw(p)
+        with p.moved(x, y, scale=scale): draw(p)
         p.save('card-%s.svg' % name)
     def made(parts, i, colour, at=None):
         def draw(q):
@@ -234,7 +234,7 @@ def cards():
     def lip(q):
         with q.moved(0, -TUBE + 6): tinted(q, stick, '#F2487C')
         tube_parts(0)[1](q)
-    card('blush', '#FF9EB5', made(blush_parts, 1, '#FF8FA8'), .68, 356); card('eye-shadow', '#B49CFF', pal, .48, 372); card('lipstick', '#FF7FA6', lip, .6, 366); card('cream', '#8FDCC8', made(cream_parts, 0, '#FFE9F0'), .62, 350)
+    card('blush', '#FF9EB5', made(blush_parts, 1, '#FF8FA8'), .68, 356); card('eye-shadow', '#B49CFF', pal, .48, 372); card('lipstick', '#FF7FA6', lip, .62, 366, 166); card('cream', '#8FDCC8', made(cream_parts, 0, '#FFE9F0'), .55, 340, 182)
 
 def all_products(): blush(); cream(); lipstick(); palette(); cards()
 if __name__ == '__main__': all_products(); write_pieces()

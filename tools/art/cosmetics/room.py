@@ -75,7 +75,7 @@ def vein(p, dice, x, y, length, lean, wide):
 
 def bench():
     """The marble top reaches from its back edge, y 560, to the rounded front edge."""
-    p = Picture(1920, 480, origin=(0, 560))
+    p = Picture(1920, 480, origin=(0, -560))
     top = rounded(-20, 560, 1960, 500, 2)
     p.contact(0, 552, 1920, 10, .1)
     p.fill(top, [(0, '#F6E3EA'), (.12, '#FFF6F5'), (.7, '#FFF9F7'), (1, '#FBEAF0')])
@@ -87,7 +87,7 @@ def bench():
     p.save('3-bench.svg', corner=(0, 560))
 
 def front():
-    p = Picture(1920, 96, origin=(0, 990))
+    p = Picture(1920, 96, origin=(0, -990))
     p.solid(rounded(-40, 992, 2000, 50, 24), MARBLE, 12, light=.7, shade=.16)
     dice = random.Random(5)
     for x in range(60, 1900, 210): p.line(curve([(x, 998), (x + 26 + dice.uniform(-9, 9), 1014), (x + 60, 1036)], closed=False), '#C3A2CB', 3.4, .35)

@@ -3,8 +3,10 @@ namespace Game.Kit.Missions;
 /// <summary>
 /// Plays the missions of a mini-game one after the other. It gives them their services and keeps them asleep until their turn.
 /// </summary>
-public sealed class MissionController(params MissionBase[] missions) : Component
+public sealed class MissionController(params MissionBase[] first) : Component
 {
+    readonly List<MissionBase> missions = [.. first];
+
     int missionIndex;
 
     public event Action? OnMissionEnded;
@@ -28,24 +30,37 @@ public sealed class MissionController(params MissionBase[] missions) : Component
 
     public void StartMissionSequence()
     {
-        if (StartIndex < 0 || StartIndex >= missions.Length)
-            throw new InvalidOperationException($"{this} cannot start at mission {StartIndex} of {missions.Length}.");
+        if (StartIndex < 0 || StartIndex >= missions.Count)
+            throw new InvalidOperationException($"{this} cannot start at mission {StartIndex} of {missions.Count}.");
         missionIndex = StartIndex;
         if (missionIndex == 0) GetCurrentMission().EnableMission();
         else Run(SkipToCurrent);
+    }
+
+    /// <summary>Adds missions at the end while the game runs: what has to be done depends on what the child has chosen.</summary>
+    public void Append(params IReadOnlyList<MissionBase> more)
+    {
+        missions.AddRange(more);
+        foreach (var mission in more)
+        {
+            Prepare(mission);
+            mission.OnMissionEnd += GoOn;
+        }
     }
 
     public void AllMissionsComplete() => OnAllMissionsComplete?.Invoke();
 
     protected override void OnCreate()
     {
-        foreach (var mission in missions)
-        {
-            var turn = new Node(mission.GetType().Name) { Active = false };
-            turn.Add(mission);
-            Node.Add(turn);
-            mission.Quack();
-        }
+        foreach (var mission in missions) Prepare(mission);
+    }
+
+    void Prepare(MissionBase mission)
+    {
+        var turn = new Node(mission.GetType().Name) { Active = false };
+        turn.Add(mission);
+        Node.Add(turn);
+        mission.Quack();
     }
 
     protected override void OnEnable()
@@ -73,7 +88,7 @@ public sealed class MissionController(params MissionBase[] missions) : Component
     {
         if (ended != GetCurrentMission()) return;
         OnMissionEnded?.Invoke();
-        if (missionIndex == missions.Length - 1) AllMissionsComplete();
+        if (missionIndex == missions.Count - 1) AllMissionsComplete();
         else missions[++missionIndex].EnableMission();
     }
 }

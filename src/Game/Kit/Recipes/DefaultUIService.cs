@@ -54,19 +54,24 @@ public sealed class DefaultUIService : Component
             .After(show ? 0 : LeavesAfter).InRealTime();
     }
 
-    /// <summary>The green way grows to the next one.</summary>
+    /// <summary>The green way grows to the next one. A step that stands there several times is ticked off one by one.</summary>
     public void SetIngredientAsPassed(Enum stage)
     {
-        if (Find(stage) is not { } passed) return;
-        passed.SetAsPassed();
-        FillToNextIngredient(stage, 1);
+        var passed = Find(stage);
+        if (passed < 0) return;
+        recipeIcons[passed].SetAsPassed();
+        FillWay(passed, 1);
     }
 
     /// <summary>A step that takes several moves: the green way goes part of the way to the next one.</summary>
     public void FillToNextIngredient(Enum stage, float share)
     {
-        var i = Array.FindIndex(recipeIcons, icon => icon.Id == Convert.ToInt32(stage));
-        if (i < 0) return;
+        var i = Find(stage);
+        if (i >= 0) FillWay(i, share);
+    }
+
+    void FillWay(int i, float share)
+    {
         float PlaceOf(int icon) => icon == recipeIcons.Length ? 1 : recipeIcons[icon].Node.Frame.Position.Y / way.Node.Frame.Size.Y + 0.5f;
         way.ValueTo(float.Lerp(PlaceOf(i), PlaceOf(i + 1), Math.Clamp(share, 0, 1)), 0.3f).InRealTime();
     }
@@ -74,10 +79,16 @@ public sealed class DefaultUIService : Component
     public void SetIngredientAsCurrentHandled(Enum stage)
     {
         var current = Find(stage);
-        foreach (var icon in recipeIcons) icon.SetAsCurrentInteracted(icon == current);
+        for (var i = 0; i < recipeIcons.Length; i++) recipeIcons[i].SetAsCurrentInteracted(i == current);
     }
 
-    StageIcon? Find(Enum stage) => Array.Find(recipeIcons, icon => icon.Id == Convert.ToInt32(stage));
+    /// <summary>The first icon of the step that is still to do; if all are done, the last one. -1 if there is none.</summary>
+    int Find(Enum stage)
+    {
+        var id = Convert.ToInt32(stage);
+        var next = Array.FindIndex(recipeIcons, icon => icon.Id == id && !icon.IsPassed);
+        return next >= 0 ? next : Array.FindLastIndex(recipeIcons, icon => icon.Id == id);
+    }
 
     /// <summary>It comes empty.</summary>
     public void ShowProgressBar(bool show)

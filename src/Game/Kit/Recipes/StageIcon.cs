@@ -11,6 +11,8 @@ public sealed class StageIcon : Component
     /// <summary>The value that stands for this step in the game's own list of steps.</summary>
     public int Id { get; init; }
 
+    public bool IsPassed => badge.Active;
+
     public static StageIcon AddTo(Node parent, int id, string picture, Vector2 position)
     {
         var face = parent.AddImage("ui/progress/step-todo", position, new(Size), name: $"Stage{id}");

@@ -1,0 +1,209 @@
+using Game.Kit.Dragging;
+using Game.Kit.Kitchen;
+using Game.Kit.Mixing;
+using Game.Kit.Touching;
+using Game.MiniGames.Workshops.Cosmetics.Ingredients;
+using Game.MiniGames.Workshops.Cosmetics.Made;
+using static Game.MiniGames.Workshops.Cosmetics.CosmeticsCreationCoreIndents;
+
+namespace Game.MiniGames.Workshops.Cosmetics;
+
+/// <summary>The big bowl into which everything goes. Its node is the middle of its opening.</summary>
+sealed class BowlCosmetics : Component
+{
+    const float MixMultiplier = 0.28f, FullerByEach = 0.11f, PourTime = 1.6f, PourCallbackInvokeTime = 0.5f, FlightTime = 0.9f, ShadowTime = 0.3f;
+
+    /// <summary>The bowl stands further back in the end, so it looks smaller.</summary>
+    const float EndSize = 0.78f;
+
+    /// <summary>How far from the middle a tool can stir, as a share of the mixture.</summary>
+    const float Reach = 0.72f;
+
+    static readonly StageArt art = CosmeticsCreationScene.Art;
+    static readonly Vector2 place = StageArt.At(950, 660);
+
+    Sprite shadow = null!;
+    Mixture mixture = null!;
+    Particles stirred = null!, splash = null!, dust = null!;
+    Spout lip = null!;
+    Collider stirZone = null!;
+    MixingTool? tool;
+    float lastAngle;
+
+    /// <summary>Stirring. It takes about four seconds.</summary>
+    public FillProcess MixModel { get; private set; } = null!;
+
+    /// <summary>The place to which tools and jars are brought.</summary>
+    public DragZoneObject DragZone { get; private set; } = null!;
+
+    /// <summary>Where the hint for stirring shows.</summary>
+    public Node MixHint { get; private set; } = null!;
+
+    /// <summary>The glitter on the mixture.</summary>
+    public OverlaySpriteBlender SpriteBlender { get; private set; } = null!;
+
+    /// <summary>The picture of the glitter that was added; null if none was.</summary>
+    public string? GlitterTexture { get; private set; }
+
+    public Color MixtureColor => mixture.Tint;
+
+    public static BowlCosmetics AddTo(Node parent) => parent.Add("Bowl", place).Add<BowlCosmetics>();
+
+    protected override void OnPlaced()
+    {
+        if (mixture != null) return;
+        shadow = art.Put(Node, "bowl-shadow", order: Depth.Bowl);
+        art.Put(Node, "bowl-back", order: Depth.Bowl);
+        mixture = Node.Add("Mixture").Add(new Mixture { SortingOrder = Depth.Mixture, Tint = Color.Hex("#FFF3E6") });
+        SpriteBlender = OverlaySpriteBlender.AddTo(Node, new(0, -0.14f), new(1.95f, 0.62f), Depth.Mixture + 1);
+        art.Put(Node, "bowl-front", order: Depth.BowlFront);
+        stirred = Waiting("Stirred", CosmeticsEffects.Stirred);
+        splash = Waiting("Splash", CosmeticsEffects.Splash);
+        dust = Waiting("Dust", CosmeticsEffects.Dust);
+        lip = Node.Add("Lip", art.Point("bowl-front", "lip")).Add(new Spout { Width = 0.42f, Sound = CosmeticsSounds.PourMixIntoBowl, Splashes = false });
+        DragZone = DragZoneObject.AddTo(Node, new(0, 0.5f), 1.25f, Depth.Effects);
+        MixHint = Node.Add("StirHere", MixHintPosition - place);
+        var stir = Node.Add("StirZone", new(0, 0.2f));
+        stirZone = stir.Add(new BoxCollider(7.4f, 4.6f) { Enabled = false });
+        MixModel = stir.Add(new MixUpProcessModel(stir.Add<DragEventObserver>(), MixMultiplier));
+        MixModel.OnStartedMix += PlayMixingEffects;
+        MixModel.OnEndedMix += StopMixingEffects;
+        MixModel.OnFullyMixed += StopMixingEffects;
+    }
+
+    Particles Waiting(string name, ParticleEffect effect) =>
+        Node.Add(name).Add(new Particles(effect, Depth.Mixture + 2) { StartsByItself = false });
+
+    /// <summary>Something falls in: it lies there as a spot of its colour, and the bowl gets fuller.</summary>
+    public void Take(Color added)
+    {
+        (mixture.Added, mixture.Mixed) = (added, 0);
+        Tween.To(() => mixture.Level, value => mixture.Level = value, Math.Min(1, mixture.Level + FullerByEach), 0.6f).BoundTo(Node);
+        splash.Tint = Color.Lerp(added, Color.White, 0.2f);
+        splash.Play();
+    }
+
+    /// <summary>Shows how far what was added is mixed in, from 0 to 1.</summary>
+    public void SetMixed(float share) => mixture.Mixed = share;
+
+    public void SetMixtureColor(Color color) => mixture.Tint = color;
+
+    /// <summary>The mixture takes on a colour by itself, and whatever was added melts into it.</summary>
+    public async Task SetMixtureColor(Color color, float duration)
+    {
+        var turn = Tween.Value(0, 1, duration, share =>
+        {
+            mixture.Mixed = share;
+            mixture.Turned += 2.4f * Time.Delta;
+        }).BoundTo(Node);
+        await Task.WhenAll(turn.AsTask(), mixture.TintTo(color, duration).With(Ease.InSine).AsTask());
+        mixture.Mixed = 1;
+    }
+
+    /// <summary>Where a tool stands in the mixture, in the world.</summary>
+    /// <param name="share">From -1 to 1 each way.</param>
+    public Vector2 InMixture(Vector2 share) => mixture.Node.PointToWorld(mixture.At(share));
+
+    /// <summary>The tool stands in the mixture and follows the finger.</summary>
+    public void SetMixObject(MixingTool stirring)
+    {
+        MixModel.ResetPercent();
+        (tool, stirZone.Enabled) = (stirring, true);
+        mixture.Dipped = default(Vector2);
+    }
+
+    public void RemoveMixObject()
+    {
+        (tool, stirZone.Enabled, mixture.Dipped) = (null, false, null);
+        StopMixingEffects();
+    }
+
+    public void SplashParticleAnimationPlay(Color color)
+    {
+        AudioLauncher.PlaySound(CosmeticsSounds.Splash);
+        Take(color);
+    }
+
+    public void SetMixtureGlittered(string texture)
+    {
+        GlitterTexture = texture;
+        SpriteBlender.SetOverlayTexture(texture);
+        SpriteBlender.SetMaterialBlendImmediate(0);
+    }
+
+    /// <summary>Powder rises where talc falls.</summary>
+    public void Puff(bool play)
+    {
+        if (play) dust.Play();
+        else dust.Stop();
+    }
+
+    void PlayMixingEffects()
+    {
+        CosmeticsSounds.Mixing.Play(true);
+        stirred.Tint = Color.Lerp(mixture.Added, mixture.Tint, 0.5f).WithAlpha(1);
+        stirred.Play();
+    }
+
+    void StopMixingEffects()
+    {
+        CosmeticsSounds.Mixing.Play(false);
+        stirred.Stop();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (tool != null && Pointer.IsDown && !Pointer.IsOnInterface) FollowFinger(tool);
+        SpriteBlender.Turn = -mixture.Turned * (180 / MathF.PI);
+    }
+
+    /// <summary>The tool goes where the finger is, within the bowl, and takes the mixture along.</summary>
+    void FollowFinger(MixingTool stirring)
+    {
+        var finger = mixture.Node.FromWorld(Camera.Main!.ToWorld(Pointer.Position) + stirring.FromFinger) - mixture.At(default);
+        var share = finger / (mixture.At(Vector2.One) - mixture.At(default));
+        if (share.Length() > Reach) share *= Reach / share.Length();
+        var now = Vector2.Lerp(mixture.Dipped ?? default, share, 1 - MathF.Exp(-14 * Time.Delta));
+        var angle = MathF.Atan2(-now.Y, now.X);
+        if (now.Length() > 0.1f) mixture.Turned += 0.55f * MathF.IEEERemainder(angle - lastAngle, MathF.Tau);
+        (lastAngle, mixture.Dipped) = (angle, now);
+        stirring.StandAt(InMixture(now));
+    }
+
+    /// <summary>The bowl goes to the side, to make room for what is filled.</summary>
+    public Task MoveToFinalPoint(float time) => Task.WhenAll(Node.MoveTo(BowlEndPosition, time).With(Ease.InOutSine).AsTask(),
+        Node.ScaleTo(EndSize, time).With(Ease.InOutSine).AsTask());
+
+    /// <summary>Flies over what is made, pours, and stands upright again.</summary>
+    /// <param name="begin">Called when the stream has arrived.</param>
+    public async Task AnimateInteraction(CosmeticStuff into, Action begin)
+    {
+        const float tilt = -58;
+        var way = Vector2.Transform(lip.Node.Position * EndSize, Matrix3x2.CreateRotation(tilt * (MathF.PI / 180)));
+        shadow.FadeTo(0, ShadowTime);
+        await Task.WhenAll(Node.MoveTo(into.PourFrom - way, FlightTime).With(Ease.InOutSine).AsTask(), Node.TurnTo(tilt, FlightTime).With(Ease.InOutSine).AsTask());
+        await PourAnimation(into, begin);
+        await Node.TurnTo(0, FlightTime).With(Ease.InOutSine);
+    }
+
+    async Task PourAnimation(CosmeticStuff into, Action begin)
+    {
+        lip.Color = MixtureColor;
+        lip.Open(into.Node, into.StreamOrder, () => into.PourTo.Y);
+        Tween.To(() => mixture.Level, value => mixture.Level = value, 0.1f, PourTime).BoundTo(Node);
+        await Delay.Seconds(PourCallbackInvokeTime);
+        begin();
+        await Delay.Seconds(PourTime - PourCallbackInvokeTime);
+        lip.Close();
+    }
+
+    public async Task AnimateInteractionStop(float time)
+    {
+        await MoveToFinalPoint(time);
+        await shadow.FadeTo(1, ShadowTime);
+    }
+
+    public void Hide() => Node.Active = false;
+
+    protected override void OnDisable() => StopMixingEffects();
+}

@@ -1,0 +1,118 @@
+using Game.Characters.Voices;
+using Game.Kit.Panels;
+using Game.Kit.Recipes;
+
+namespace Game.MiniGames.Workshops.Cosmetics;
+
+/// <summary>What lies over the stage: first the cards from which one is chosen, in the end what was made, large and in the light.</summary>
+sealed class CosmeticUIService : Component
+{
+    const float FadeTime = 0.5f, ObjectTime = 0.75f, GlowDelay = 0.25f, Admiring = 1.5f, Step = 430, PictureSize = 900;
+
+    static readonly Color dusk = Color.Hex("#5A2A78"), rosy = Color.Hex("#D9588F");
+
+    AlphaGroup selection = null!, final = null!;
+    Image selectionGlow = null!, finalGlow = null!;
+    Node selectText = null!, wellDoneText = null!, preview = null!;
+    ShowHideButtonsController cards = null!;
+    Picture? shown;
+
+    public IReadOnlyList<SelectableDataButton<CosmeticTypeData>> CosmeticChoseButtons { get; private set; } = [];
+
+    public static CosmeticUIService AddTo(Node canvas)
+    {
+        var service = canvas.Add<CosmeticUIService>();
+        service.BuildSelection(canvas.AddFilling("Selection").Node);
+        service.BuildFinal(canvas.AddFilling("Final").Node);
+        return service;
+    }
+
+    void BuildSelection(Node panel)
+    {
+        panel.SiblingIndex = 0;
+        selection = panel.Add(new AlphaGroup());
+        panel.AddCurtain(dusk.WithAlpha(0.45f)).TakesTouches = false;
+        selectionGlow = AddGlow(panel, new(0, -40), 1900);
+        selectionGlow.Tint = Color.White.WithAlpha(0.6f);
+        selectText = AddTitle(panel, "cosmetics_title", 350);
+        var all = CosmeticTypeData.All;
+        CosmeticChoseButtons = [.. all.Select((type, i) => AddCard(panel, type, (i - (all.Count - 1) / 2f) * Step))];
+        cards = new([.. CosmeticChoseButtons.Select(card => card.Node)]);
+        cards.HideAllButtonsImmediate();
+        selectionGlow.Node.Scale = selectText.Scale = default;
+    }
+
+    static SelectableDataButton<CosmeticTypeData> AddCard(Node panel, CosmeticTypeData type, float x)
+    {
+        var card = panel.AddButton(CosmeticsCreationScene.Art[type.Card], position: new(x, -60), name: type.Card).Node;
+        card.Add<SelectedHighlight>();
+        return card.Add(new SelectableDataButton<CosmeticTypeData> { Data = type });
+    }
+
+    void BuildFinal(Node panel)
+    {
+        final = panel.Add(new AlphaGroup { Alpha = 0, BlocksTouches = false });
+        panel.AddCurtain(rosy);
+        finalGlow = AddGlow(panel, default, 1500);
+        preview = panel.AddFrame("Preview", new(0, -40), new(PictureSize)).Node;
+        wellDoneText = AddTitle(panel, "well_done", 420);
+        preview.Scale = wellDoneText.Scale = default;
+        finalGlow.Tint = Color.White.WithAlpha(0);
+    }
+
+    static Image AddGlow(Node panel, Vector2 at, float size)
+    {
+        var glow = panel.AddImage("ui/win/rays", at, new(size), name: "Glow");
+        glow.TakesTouches = false;
+        return glow;
+    }
+
+    static Node AddTitle(Node panel, string text, float y)
+    {
+        var banner = panel.AddImage("ui/win/banner", new(0, y), new(860, 190), name: "Title");
+        banner.TakesTouches = false;
+        banner.Node.AddLabel(LocalizationManager.GetString(text, text), new(0, 16), 66, Color.White, new(600, 96));
+        return banner.Node;
+    }
+
+    /// <summary>Title and cards come in. The task ends when all stand there.</summary>
+    public async Task ShowSelectionCanvas()
+    {
+        selectionGlow.Node.ScaleTo(1, FadeTime).With(Ease.OutBack).InRealTime();
+        selectionGlow.Node.TurnBy(-360, 60).With(Ease.Linear).Loop().InRealTime();
+        selectText.ScaleTo(1, FadeTime).With(Ease.OutBack).InRealTime().OnDone(() => Breathe(selectText));
+        await cards.ShowAllButtons();
+    }
+
+    public async Task HideSelectionCanvas()
+    {
+        selection.BlocksTouches = false;
+        await selection.FadeTo(0, FadeTime);
+        selection.Node.Active = false;
+    }
+
+    /// <summary>Builds the steps at the left edge, for this recipe.</summary>
+    public void FillRecipeIcons(IReadOnlyList<CosmeticIngredientType> recipe) =>
+        DefaultUIService.AddTo(Node, [.. recipe.Select(ingredient => ((Enum)ingredient, CosmeticTypeData.IconOf(ingredient)))]);
+
+    /// <summary>Shows what was made, for a while.</summary>
+    /// <param name="made">It is disposed of here.</param>
+    public async Task ShowFinalCosmeticPreviewPanel(Picture made)
+    {
+        shown = made;
+        preview.AddImage(made, size: new(PictureSize), name: "Made").TakesTouches = false;
+        final.BlocksTouches = true;
+        ExclamationPlayer.PlayDelightSound();
+        await final.FadeTo(1, FadeTime);
+        finalGlow.Node.TurnBy(-360, 40).With(Ease.Linear).Loop();
+        Tween.To(() => finalGlow.Tint.A, alpha => finalGlow.Tint = Color.White.WithAlpha(alpha), 1, FadeTime).After(GlowDelay).BoundTo(Node);
+        wellDoneText.ScaleTo(1, FadeTime).With(Ease.OutBack).After(GlowDelay).OnDone(() => Breathe(wellDoneText));
+        await preview.ScaleTo(1, ObjectTime).With(Ease.OutBack);
+        await Delay.Seconds(Admiring);
+        final.FadeTo(0, FadeTime).OnDone(() => final.Node.Active = false);
+    }
+
+    protected override void OnDestroy() => shown?.Dispose();
+
+    static void Breathe(Node text) => text.ScaleTo(1.06f, 0.7f).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth).InRealTime();
+}

@@ -1,0 +1,27 @@
+namespace Game.MiniGames.Workshops.Cosmetics;
+
+/// <summary>Places and measures that several steps share. Places are in the world.</summary>
+static class CosmeticsCreationCoreIndents
+{
+    /// <summary>What a second of sprinkling adds.</summary>
+    public const float SprinkleIncome = 0.6f;
+
+    /// <summary>The heights at which drops have reached the mixture.</summary>
+    public const float DropsYEndPosition = -2.7f, OilDropYEndPosition = -1.9f;
+
+    /// <summary>A pan of eye shadow of which less is left than this is finished by itself.</summary>
+    public const float AutoFillShadowsPercent = 0.1f;
+
+    /// <summary>Where the bowl stands while something is chosen and filled.</summary>
+    public static readonly Vector2 BowlEndPosition = new(-5.46f, 0.29f);
+    public static readonly Vector2 MixHintPosition = new(-0.1f, -0.43f);
+
+    public static readonly Color HoneyMixtureColor = new(0.929f, 0.851f, 0.533f);
+}
+
+/// <summary>Sorting orders, from back to front.</summary>
+static class Depth
+{
+    public const int Room = -60, Shine = -40, Cosmetic = 0, Bowl = 20, Mixture = 21, InBowl = 24, BowlFront = 26, Ingredients = 32, Tools = 50,
+        Effects = 70;
+}

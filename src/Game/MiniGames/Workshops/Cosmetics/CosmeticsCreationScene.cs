@@ -1,0 +1,57 @@
+using Game.Kit.Cameras;
+using Game.Kit.Dragging;
+using Game.Kit.Missions;
+using Game.Kit.Navigation;
+using Game.Kit.Panels;
+using Game.Kit.Winning;
+using Game.MiniGames.Workshops.Cosmetics.Ingredients;
+using Game.MiniGames.Workshops.Cosmetics.Made;
+using Game.MiniGames.Workshops.Cosmetics.Steps;
+
+namespace Game.MiniGames.Workshops.Cosmetics;
+
+/// <summary>
+/// A marble bench with herbs and jars. The child chooses what to make, mixes it in the big bowl and fills it into a form of its choice.
+/// </summary>
+public sealed class CosmeticsCreationScene : Scene
+{
+    internal static readonly StageArt Art = new("minigames/workshops/cosmetics");
+
+    protected override void Build()
+    {
+        var view = Root.Add("Camera").Add(new Camera());
+        var camera = Root.Add(new CosmeticsCameraService(view.Node.Add(new ActionCamera { Edges = StageArt.Area })));
+        DragNDrop2DInputSystem.AddTo(Root, view);
+        Root.Add(new RandomMusicPlayer(new SoundData("cosmetics", IsLooped: true)));
+
+        Art.Put(Root, "1-window", StageArt.At(460, 70), Depth.Room);
+        Art.Put(Root, "2-wall", StageArt.At(0, 0), Depth.Room);
+        Art.Put(Root, "3-bench", StageArt.At(0, 560), Depth.Room);
+        Art.Put(Root, "4-front", StageArt.At(0, 990), Depth.Room);
+        var bowl = BowlCosmetics.AddTo(Root);
+        var ingredients = Root.Add("Ingredients").Add<CosmeticIngredientsProvider>();
+        var cosmetics = Root.Add("Cosmetics").Add<CosmeticsProvider>();
+
+        var canvas = Root.AddCanvas().Node;
+        HomeButton.AddTo(canvas);
+        var apply = ApplyButton.AddTo(canvas);
+        SelectableItemsPanel Offer(string what, int count) =>
+            SelectableItemsPanel.AddTo(canvas, [.. Enumerable.Range(0, count).Select(id => new ChoiceItem(id, Art[$"button-{what}-{id}"]))], what, apply);
+        var stage = new CosmeticsStage
+        {
+            Camera = camera, Bowl = bowl, Ingredients = ingredients, Cosmetics = cosmetics, UI = CosmeticUIService.AddTo(canvas),
+            Fade = Root.Add<FakeFadeService>(),
+            ClayColors = Offer("clay", ClayColorData.All.Count), GlitterColors = Offer("glitter", 6),
+            EssenceExtracts = SelectableItemsPanel.AddTo(canvas, [.. EssenceExtractData.All.Select((extract, id) => new ChoiceItem(id, extract.Picture))], "extract", apply),
+            DrawColors = Offer("shade", EyeShadowCosmetics.Shades),
+            Forms = new Dictionary<CosmeticsType, SelectableItemsPanel>
+            {
+                [CosmeticsType.Blush] = Offer("blush", CosmeticStuff.Forms), [CosmeticsType.EyeShadow] = Offer("palette", CosmeticStuff.Forms),
+                [CosmeticsType.Lipstick] = Offer("lipstick", CosmeticStuff.Forms), [CosmeticsType.Cream] = Offer("cream", CosmeticStuff.Forms),
+            },
+        };
+        stage.Steps = Root.Add("Steps").Add(new MissionController(new ChoseCosmeticsState(stage), new PreviewTableState(stage)));
+        var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_4, WinPanelType = WinPanelType.Floor_4_Shared });
+        stage.Steps.OnAllMissionsComplete += game.CompleteMiniGame;
+    }
+}

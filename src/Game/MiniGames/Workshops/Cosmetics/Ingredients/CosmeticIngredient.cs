@@ -1,0 +1,28 @@
+namespace Game.MiniGames.Workshops.Cosmetics.Ingredients;
+
+/// <summary>An ingredient on the bench. Its node is its foot.</summary>
+abstract class CosmeticIngredient(CosmeticIngredientType type) : Component
+{
+    protected static readonly StageArt art = CosmeticsCreationScene.Art;
+
+    public CosmeticIngredientType Type => type;
+
+    /// <summary>Puts its pictures on its node.</summary>
+    protected abstract void Build();
+
+    protected override void OnPlaced()
+    {
+        if (Node.Get<SortingGroup>() != null) return;
+        Node.Add(new SortingGroup { SortingOrder = Depth.Ingredients });
+        Build();
+    }
+
+    /// <summary>Puts it to a place at once, where it grows.</summary>
+    public virtual Tween Show(Vector2 place, float time)
+    {
+        Node.WorldPosition = place;
+        return Node.ScaleTo(1, time).With(Ease.OutBack);
+    }
+
+    public Tween Hide(float time) => Node.ScaleTo(0, time);
+}

@@ -1,0 +1,28 @@
+namespace Game.MiniGames.Workshops.Cosmetics.Made;
+
+/// <summary>Holds what can be made, and brings the chosen thing onto the bench.</summary>
+sealed class CosmeticsProvider : Component
+{
+    static readonly Vector2 showPos = StageArt.At(1150, 968);
+
+    readonly Dictionary<CosmeticsType, CosmeticStuff> cosmetics = new()
+    {
+        [CosmeticsType.Blush] = new BlushCosmetics(), [CosmeticsType.EyeShadow] = new EyeShadowCosmetics(),
+        [CosmeticsType.Lipstick] = new LipstickCosmetics(), [CosmeticsType.Cream] = new CreamCosmetics(),
+    };
+
+    protected override void OnPlaced()
+    {
+        if (Node.Children.Count > 0) return;
+        foreach (var (type, cosmetic) in cosmetics) Node.Add(type.ToString()).Add(cosmetic);
+    }
+
+    /// <summary>What is made, whether it stands on the bench or not.</summary>
+    public CosmeticStuff this[CosmeticsType type] => cosmetics[type];
+
+    public async Task<CosmeticStuff> ShowCosmetics(CosmeticsType type)
+    {
+        await cosmetics[type].Show(showPos);
+        return cosmetics[type];
+    }
+}

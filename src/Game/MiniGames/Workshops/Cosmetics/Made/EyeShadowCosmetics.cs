@@ -1,0 +1,97 @@
+using Game.Kit.Mixing;
+using Game.Kit.Painting;
+
+namespace Game.MiniGames.Workshops.Cosmetics.Made;
+
+/// <summary>
+/// A palette with six pans. The mixture fills the first; then each can be painted over with the finger, in as many colours as one likes.
+/// </summary>
+sealed class EyeShadowCosmetics() : CosmeticStuff("palette", ("lid", 1), ("back", 2), ("front", 8))
+{
+    /// <summary>The number of colours to paint with.</summary>
+    public const int Shades = 8;
+
+    const float Density = 2, FingerRadius = 30;
+
+    static readonly Vector2[] places = art.Points("palette-back-0", "cells");
+
+    /// <summary>What the other pans hold.</summary>
+    static readonly Color[] ownColors = [default, Color.Hex("#FFD7E3"), Color.Hex("#E6DBFF"), Color.Hex("#FFE9B8"), Color.Hex("#CDEFE8"), Color.Hex("#FBD0B5")];
+
+    readonly List<Sprite> colors = [];
+    readonly List<PaintingTexture> cells = [];
+    OverlaySpriteBlender glitterOnFirst = null!;
+
+    /// <summary>Painting with the finger. It goes on for as long as it is enabled, also when every pan is full.</summary>
+    public RubProcessModel Drawing { get; private set; } = null!;
+
+    public IReadOnlyList<PaintingTexture> CellCards => cells;
+
+    /// <summary>The colour that is being painted with; null before the first one.</summary>
+    public int? Shade { get; private set; }
+
+    protected override Vector2 Opening => places[0];
+    protected override float StreamLength => 1.5f;
+
+    protected override void AddContent()
+    {
+        for (var i = 0; i < places.Length; i++)
+        {
+            var pan = Node.Add($"Pan{i}", places[i]);
+            var color = art.Put(pan, $"cell-{i}", order: Depth.Cosmetic + 4);
+            (color.Tint, color.Node.Scale) = (ownColors[i], new(1, 0));
+            colors.Add(color);
+            var painted = pan.Add("Painted");
+            painted.Add(new Sprite { SortingOrder = Depth.Cosmetic + 5 });
+            cells.Add(painted.Add(new PaintingTexture { Density = Density, FinishShare = 1 - CosmeticsCreationCoreIndents.AutoFillShadowsPercent }));
+            art.Put(pan, $"cell-light-{i}", order: Depth.Cosmetic + 6).Node.Active = false;
+        }
+        glitterOnFirst = OverlaySpriteBlender.AddTo(colors[0].Node, default, new(0.42f), Depth.Cosmetic + 4, art.Cut(colors[0].Node, "cell-0"));
+        Drawing = Node.Add(new RubProcessModel(cells, RubKind.Uncover, FingerRadius, CosmeticsSounds.ShadowDraw));
+    }
+
+    /// <summary>Fills the first pan.</summary>
+    public override void Fill(Color color, string? glitter, float duration)
+    {
+        base.Fill(color, glitter, duration);
+        colors[0].Tint = color;
+        glitterOnFirst.SetOverlayTexture(glitter);
+        glitterOnFirst.SetMaterialBlendImmediate(0.7f);
+        Grow(0, duration);
+    }
+
+    /// <summary>The other pans get their own colours.</summary>
+    public void FillAllColors()
+    {
+        for (var i = 1; i < colors.Count; i++) Grow(i, 0.3f);
+    }
+
+    void Grow(int pan, float duration)
+    {
+        colors[pan].Node.ScaleTo(1, duration);
+        Node.Find($"Pan{pan}/cell-light-{pan}")!.Active = true;
+    }
+
+    /// <summary>Takes another colour. What was painted before stays, and shows wherever nothing of the new colour is painted.</summary>
+    public void SetCellsDrawTexture(int shade)
+    {
+        var first = Shade == null;
+        Shade = shade;
+        for (var i = 0; i < cells.Count; i++)
+        {
+            using var before = first ? Pressed(i, colors[i].Tint) : cells[i].Surface.Copy();
+            using var next = Pressed(i, Color.White, art[$"shade-{shade}"]);
+            cells[i].SetColorMas(next, before);
+        }
+        Drawing.ResetPercent();
+    }
+
+    /// <summary>A picture of one pan in a colour or pattern.</summary>
+    static Picture Pressed(int pan, Color color, string? pattern = null)
+    {
+        var shape = Picture.Load(art[$"cell-{pan}"]);
+        using var surface = new PaintSurface(shape, Density) { Shape = shape };
+        surface.Stamp(pattern == null ? shape : Picture.Load(pattern), default, tint: color);
+        return surface.Copy();
+    }
+}

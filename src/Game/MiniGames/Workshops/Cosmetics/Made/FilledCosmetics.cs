@@ -1,0 +1,49 @@
+namespace Game.MiniGames.Workshops.Cosmetics.Made;
+
+/// <summary>A case or jar in which the mixture rises.</summary>
+abstract class FilledCosmetics(string name) : CosmeticStuff(name, ("lid", 1), ("back", 2), ("front", 8))
+{
+    protected Sprite Inside { get; private set; } = null!;
+
+    /// <summary>The white picture of what is in it.</summary>
+    protected abstract string InsideOf(int form);
+
+    /// <summary>From the foot to the point from which it rises.</summary>
+    protected abstract Vector2 Ground { get; }
+
+    protected override void AddContent()
+    {
+        Inside = art.Put(Node, InsideOf(0), Ground, Depth.Cosmetic + 4);
+        Inside.Node.Scale = new(1, 0);
+    }
+
+    public override void SetForm(int form)
+    {
+        base.SetForm(form);
+        Inside.Picture = Picture.Load(art[InsideOf(form)]);
+    }
+
+    public override void Fill(Color color, string? glitter, float duration)
+    {
+        base.Fill(color, glitter, duration);
+        Inside.Tint = color;
+        Inside.Node.ScaleTo(1, duration).With(Ease.Linear);
+    }
+}
+
+/// <summary>Powder in the pan of an open case with a mirror.</summary>
+sealed class BlushCosmetics() : FilledCosmetics("blush")
+{
+    protected override string InsideOf(int form) => $"blush-powder-{form}";
+    protected override Vector2 Ground => new(0, 0.2f);
+    protected override Vector2 Opening => new(0, 0.9f);
+    protected override float StreamLength => 2;
+}
+
+/// <summary>A swirl of cream in a jar.</summary>
+sealed class CreamCosmetics() : FilledCosmetics("cream")
+{
+    protected override string InsideOf(int form) => "cream-swirl";
+    protected override Vector2 Ground => new(0, 1.72f);
+    protected override Vector2 Opening => new(0, 1.95f);
+}

@@ -1,0 +1,37 @@
+namespace Game.MiniGames.Workshops.Cosmetics.Made;
+
+/// <summary>A tube out of which the stick rises when the mixture is in it.</summary>
+sealed class LipstickCosmetics() : CosmeticStuff("lipstick", ("front", 8))
+{
+    const float GlitterBlend = 0.3f;
+
+    static readonly Vector2 hidden = new(0, 0.72f), localStickEndPosition = new(0, 2.86f);
+
+    Node stickFull = null!;
+    Sprite stick = null!;
+
+    /// <summary>The glitter on the stick.</summary>
+    public OverlaySpriteBlender SpriteBlender { get; private set; } = null!;
+
+    protected override Vector2 Opening => new(0, 2.9f);
+    protected override float StreamLength => 1.1f;
+
+    protected override void AddContent()
+    {
+        stickFull = Node.Add("Stick", hidden);
+        stick = art.Put(stickFull, "lipstick-stick", order: Depth.Cosmetic + 4);
+        SpriteBlender = OverlaySpriteBlender.AddTo(stickFull, new(0, 1.1f), new(0.75f), Depth.Cosmetic + 5, art.Cut(stickFull, "lipstick-stick"));
+        stickFull.Active = false;
+    }
+
+    public override void Fill(Color color, string? glitter, float duration)
+    {
+        base.Fill(color, glitter, duration);
+        stickFull.Active = true;
+        stick.Tint = color;
+        SpriteBlender.SetOverlayTexture(glitter);
+        SpriteBlender.SetMaterialBlendImmediate(GlitterBlend);
+        AudioController.PlaySound("cosmetics-rise");
+        stickFull.MoveLocalTo(localStickEndPosition, duration).With(Ease.Linear);
+    }
+}
