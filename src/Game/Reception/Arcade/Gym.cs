@@ -23,8 +23,8 @@ static class Gym
         room.Stand("ladder-gym", 300, 716);
         room.Stand("dumbbell-rack", 650, 730, 1.25f);
         room.Stand("treadmill", 1060, 800, Fitting);
-        room.Stand("bike", 1400, 790, Fitting);
-        room.Stand("fitness-ball", 1620, 770);
+        room.Stand("bike", 1352, 790, Fitting);
+        room.Stand("fitness-ball", 1650, 770);
         room.Stand("trampoline", 330, 960, Machine);
         room.Put("yoga-stand", 730, 950, Depth.Rug + 10, Machine);
         room.Stand("step", 1100, 980, Machine);

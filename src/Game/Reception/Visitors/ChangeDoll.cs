@@ -8,7 +8,10 @@ namespace Game.Reception.Visitors;
 /// <summary>Shows one doll of the hall after the other, with its place among them. A press on its face leads the view to it.</summary>
 public sealed class ChangeDoll : Component
 {
+    static readonly Color shown = Color.Hex("#FF3D8B"), other = Color.Hex("#C9BCE6");
+
     readonly List<PersonageController> personageControllers = [];
+    readonly List<Image> dots = [];
     Routine? refreshing;
 
     public required Button left { get; init; }
@@ -41,11 +44,11 @@ public sealed class ChangeDoll : Component
         }
         var face = holder.AddButton("ui/buttons/round-primary", position: default, size: new(size * 1.1f, size * 1.17f), name: "Doll shown");
         var avatar = face.Face!.Node.AddAvatar(SkinVariant.Default, size: 88);
-        var plate = holder.AddImage("ui/counters/pill", new(0, -60), new(92, 42));
+        var plate = holder.AddImage("ui/counters/pill", new(0, -74), new(124, 66));
         plate.TakesTouches = false;
         return holder.Add(new ChangeDoll
         {
-            left = Arrow(-1), right = Arrow(1), current = face, avatarVisual = avatar, visualText = plate.Node.AddLabel("", new(0, 1), 27),
+            left = Arrow(-1), right = Arrow(1), current = face, avatarVisual = avatar, visualText = plate.Node.AddLabel("", new(0, 12), 23),
         });
     }
 
@@ -118,6 +121,26 @@ public sealed class ChangeDoll : Component
         if (index >= Dolls.Count) return;
         avatarVisual.SetParams(Dolls[index].SkinIndex);
         visualText.Text = $"{index + 1}/{Dolls.Count}";
+        ShowDots(index);
+    }
+
+    /// <summary>The same for children who can't read: a dot for each doll, and the one that is shown is lit.</summary>
+    void ShowDots(int index)
+    {
+        const float step = 19, small = 11, large = 16;
+        while (dots.Count < Dolls.Count)
+        {
+            var dot = visualText.Node.Parent!.AddImage("ui/counters/dot", size: new(small), name: "Dot");
+            dot.TakesTouches = false;
+            dots.Add(dot);
+        }
+        for (var i = 0; i < dots.Count; i++)
+        {
+            dots[i].Node.Active = i < Dolls.Count;
+            dots[i].Node.Frame.Position = new((i - (Dolls.Count - 1) / 2f) * step, -10);
+            dots[i].Node.Frame.Size = new(i == index ? large : small);
+            dots[i].Tint = i == index ? shown : other;
+        }
     }
 
     public void LeftButton() => Step(-1);

@@ -37,6 +37,9 @@ public class ItemActivity : MovableActivity
     /// <summary>What it looks like in the player's hand; empty for no change.</summary>
     public string CarriedPicture { get => field ?? Kind.CarriedPicture; set; }
 
+    /// <summary>How this very thing is held on a place that keeps it in sight. None: as all of its kind.</summary>
+    public (Vector2 Position, float Tilt)? Held { get; set; }
+
     SortingGroup Group => field ??= Node.Get<SortingGroup>() ?? Node.Add(new SortingGroup { SortingOrder = MainSprite?.SortingOrder ?? 0 });
 
     static ScriptsController Floor => ScriptsController.Instance!;
@@ -124,7 +127,7 @@ public class ItemActivity : MovableActivity
         {
             Node.KillTweens();
             Node.SetParent(position);
-            if (Kind.StaysInSight) (Node.Position, Node.Rotation) = Kind.Held;
+            if (Kind.StaysInSight) (Node.Position, Node.Rotation) = Held ?? Kind.Held;
             else Node.Position = Vector2.Zero;
         }
         if (!Kind.StaysInSight) ShowImages(Node, false);

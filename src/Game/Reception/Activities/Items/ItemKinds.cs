@@ -49,7 +49,7 @@ public static class ItemKinds
         [ActivityType.WEIGHT] = new(WishActivityType.TRAINER, new(4, a => a.weightAnimations)),
 
         // To hold while doing something else
-        [ActivityType.BACKGROUND_ITEM] = Carried with { Held = (new(-0.2f, 0), -8) },
+        [ActivityType.BACKGROUND_ITEM] = Carried,
         [ActivityType.ASSENTIAL_OIL] = Carried,
         [ActivityType.SAUNA_SPOON] = Carried with { Held = (default, -57) },
 

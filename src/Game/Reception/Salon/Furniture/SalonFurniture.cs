@@ -80,7 +80,8 @@ static class SalonFurniture
             var bag = piece.Node.Add("Handbag", piece.ToLocal(new(x, bags)));
             bag.Scale = new(size);
             bag.Add(new Sprite("icons/handbag", piece.Sprite.SortingOrder + 1));
-            bag.AsPiece(piece.Cabinet).Thing(ActivityType.BACKGROUND_ITEM).IsOneOfMany = true;
+            var thing = bag.AsPiece(piece.Cabinet).Thing(ActivityType.BACKGROUND_ITEM);
+            (thing.IsOneOfMany, thing.Held) = (true, (new(-0.2f, 0), -8));
         }
     }
 
