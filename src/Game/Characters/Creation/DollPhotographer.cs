@@ -93,6 +93,8 @@ public sealed class DollPhotographer : Component
         ItemType.Hair => (652, 470),
         ItemType.Eyes => (640, 210),
         ItemType.Skin => (660, 340),
+        ItemType.Brows => (676, 130),
+        ItemType.Lips => (552, 104),
         ItemType.Dress when name.StartsWith("swimsuit", StringComparison.Ordinal) => (414, 384),
         ItemType.Dress when Picture.Exists($"doll/parts/front/outfit/{name}.leg_lower_near") => (320, 580),
         ItemType.Dress => (352, 490),

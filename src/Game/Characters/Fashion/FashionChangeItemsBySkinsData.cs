@@ -50,9 +50,9 @@ public sealed class FashionChangeItemsBySkinsData(IReadOnlyList<SkinByItemTypeIn
         public SkinByItemTypeInFashionChangeItem Read() => new(ItemType, ChangeCategory, [.. Items.Select(row => row.Read(ChangeCategory))]);
     }
 
-    sealed record Row(int Id, string Skin, Dictionary<FashionColor, float> Colors, FashionCategory[] Themes)
+    sealed record Row(int Id, string Skin, Dictionary<FashionColor, float> Colors, FashionCategory[] Themes, int Price = 0)
     {
         public SkinByFashionChangeItemData Read(FashionChangeCategory category) =>
-            new(new(category, Id, [.. Colors.Select(color => new ColorByPercentItem(color.Key, color.Value))], Themes), Skin);
+            new(new(category, Id, [.. Colors.Select(color => new ColorByPercentItem(color.Key, color.Value))], Themes), Skin, Price);
     }
 }

@@ -3,7 +3,8 @@ using Game.Kit.Fashion;
 namespace Game.Characters.Fashion;
 
 /// <summary>A thing to wear and the doll's skin that shows it, under its name in either view.</summary>
-public sealed record SkinByFashionChangeItemData(FashionChangeItemData FashionChangeItemData, string Skin);
+/// <param name="Price">In diamonds, for players; 0 for what is free. Guests and judges don't pay.</param>
+public sealed record SkinByFashionChangeItemData(FashionChangeItemData FashionChangeItemData, string Skin, int Price = 0);
 
 /// <summary>All things of one category, and the part of the doll that wears them.</summary>
 public sealed record SkinByItemTypeInFashionChangeItem(ItemType ItemType, FashionChangeCategory ChangeCategory,

@@ -1,0 +1,22 @@
+using Game.Kit.Missions;
+using Game.MiniGames.Fashion.Show.States;
+
+namespace Game.MiniGames.Fashion.Show;
+
+/// <summary>Begins the show before the judges and ends it when all is done.</summary>
+sealed class FashionShowMinigameController : Component, IMinigameCanSkip
+{
+    public required MiniGameController miniGameController { get; init; }
+    public required MissionController missionController { get; init; }
+    public required FashionShowStateController stateController { get; init; }
+
+    protected override void OnEnable() => missionController.OnAllMissionsComplete += CompleteMiniGame;
+
+    protected override void OnDisable() => missionController.OnAllMissionsComplete -= CompleteMiniGame;
+
+    protected override void OnStart() => stateController.SetState(FashionState.Judges);
+
+    public void CompleteMiniGame() => miniGameController.CompleteMiniGame();
+
+    public void SkipMiniGame() => CompleteMiniGame();
+}

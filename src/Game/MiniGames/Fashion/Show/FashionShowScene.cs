@@ -1,0 +1,102 @@
+using Game.Characters.Emoji;
+using Game.Economy.Counters;
+using Game.Kit.Cameras;
+using Game.Kit.Characters.Fashion;
+using Game.Kit.Missions;
+using Game.Kit.Navigation;
+using Game.Kit.Winning;
+using Game.MiniGames.Fashion.Show.Missions;
+using Game.MiniGames.Fashion.Show.Panels;
+using Game.MiniGames.Fashion.Show.States;
+
+namespace Game.MiniGames.Fashion.Show;
+
+/// <summary>The fashion show on the night roof: the doll is dressed for a theme, poses before the audience, and is marked beside a rival.</summary>
+[SceneName(nameof(Scenes.FashionShow))]
+public sealed class FashionShowScene : Scene
+{
+    /// <summary>Seconds for which the duel and the winners are looked at.</summary>
+    const float DuelTime = 3, WinnersTime = 5;
+
+    /// <summary>Both dolls on their steps.</summary>
+    static readonly Box winners = new(new(-4.4f, -5), new(4.9f, 5));
+
+    internal static readonly StageArt Art = new("minigames/fashion/show");
+
+    protected override void Build()
+    {
+        var camera = Root.Add("Camera").Add(new Camera()).Node.Add(new ActionCamera { Edges = Box.Around(default, new(26, 12.4f)), Subject = winners });
+        var canvas = Root.AddCanvas().Node;
+        var wish = RecipeWishCloud.AddTo(canvas.AddStage("Theme", new(250, -60), At.Left), default);
+        var colour = wish.Node.Find("Cloud")!.Add("Colour", new(0.78f, 0.86f)).Add(new Sprite("ui/panels/swatch", 101));
+        colour.Node.Scale = new(0.55f);
+        colour.Node.Add("Gloss").Add(new Sprite("ui/panels/swatch-gloss", 102));
+        var wings = Root.Add("Wings"); // dolls wait here until they are needed
+        wings.Active = false;
+        var player = FashionShowPlayer.AddTo(wings, wish);
+        var enemy = FashionShowEnemy.AddTo(wings);
+        player.dollsSkinController.Doll.SortingOrder = enemy.dollsSkinController.Doll.SortingOrder = Depth.Doll;
+
+        var tasks = Root.Add(new FashionShowTaskGenerator(player, enemy) { ColourWish = colour });
+        var judges = AddState(new FashionShowJudgesState { fashionShowTaskGenerator = tasks });
+        var icons = AddState(new FashionCategoryIconsState());
+        var podium = AddState(new FashionShowPodiumState());
+        FashionShowState[] places = [judges, icons, AddState(new VSScreenState()), AddState(new FashionShowChangingRoomState()), podium];
+        player.poseTaskWishCloud = AddPoseCloud(podium.Node);
+
+        var panels = FashionShowPanelsController.AddTo(canvas);
+        HomeButton.AddTo(canvas);
+        canvas.AddCounter(staysVisible: false);
+        var states = Root.Add(new FashionShowStateController { actionCamera = camera, states = places, Blink = AddBlink() });
+        var poses = Root.Add("Tasks").Add(new FashionPlayerPosesController { player = player, fashionCharacterPosesPanel = panels.FashionCharacterPosesPanel });
+        var photographer = Root.Add(new PosePhotographer { Panel = panels.FashionCharacterPosesPanel, Tasks = poses });
+        Root.Add(new FashionShowHelper(panels));
+        Root.Add(new SceneContext
+        {
+            Installers =
+            [
+                Root.Add(new FashionShowInstaller
+                {
+                    player = player, enemy = enemy, judges = judges.Judges, equiperService = Root.Add<FashionShowCharacterEquiperService>(),
+                    fashionShowTaskGenerator = tasks, panelsController = panels, stateController = states,
+                }),
+            ],
+        });
+
+        var (music, viewers) = (Root.Add<FashionShowMusicController>(), Root.Add<FashionShowViewers>());
+        var missions = Root.Add("Missions").Add(new MissionController(
+            new JudgesSelectCategoryMission(camera, viewers) { DelayEnd = 1.5f },
+            new ShowSelectedCategoryMission(icons),
+            new VSScreenMission(player, enemy) { DelayEnd = DuelTime },
+            new ChangingCharacterMission(camera, player) { DelayEnd = 1.2f },
+            new FashionShowPodiumMission(music, player, enemy, viewers, photographer),
+            new ShowWinnerMission(camera, player, enemy, viewers) { DelayEnd = WinnersTime }));
+        Root.Add(new FashionShowMinigameController
+        {
+            miniGameController = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_Roof, WinPanelType = WinPanelType.Floor_Roof_Shared }),
+            missionController = missions, stateController = states,
+        });
+    }
+
+    T AddState<T>(T state) where T : FashionShowState
+    {
+        var place = Root.Add(state.fashionState.ToString());
+        place.Active = false;
+        return place.Add(state);
+    }
+
+    static EmojiCloud AddPoseCloud(Node podium)
+    {
+        var cloud = podium.Add("Pose", new(-2.1f, 0.3f));
+        cloud.Scale = new(2);
+        return cloud.Add(new EmojiCloud { SortingOrder = Depth.Cloud });
+    }
+
+    /// <summary>Below the buttons, which stay while places change.</summary>
+    Image AddBlink()
+    {
+        var blink = Root.AddCanvas("Blink", order: -1).Node.AddCurtain(Color.Hex("#1A1048").WithAlpha(0));
+        blink.TakesTouches = false;
+        return blink;
+    }
+}

@@ -1,0 +1,102 @@
+using Game.Kit.Cameras;
+using Game.Kit.Characters.Fashion;
+using Game.Kit.Fashion;
+using Game.Kit.Missions;
+using Game.MiniGames.Fashion.Show.States;
+using Game.Services;
+
+namespace Game.MiniGames.Fashion.Show.Missions;
+
+/// <summary>The child dresses its doll for the theme, one part of the look after the other.</summary>
+sealed class ChangingCharacterMission(ActionCamera actionCamera, FashionShowPlayer fashionShowPlayer) : MissionBase
+{
+    FashionShowStateController states = null!;
+    FashionShowPanelsController panels = null!;
+    FashionShowCharacterEquiperService equiper = null!;
+    FashionShowChangingRoomState room = null!;
+    bool _applyButtonIsShown;
+
+    [Quack]
+    public void Construct(FashionShowStateController stateController, FashionShowPanelsController panelsController, FashionShowCharacterEquiperService equiperService) =>
+        (states, panels, equiper, room) = (stateController, panelsController, equiperService, stateController.GetState<FashionShowChangingRoomState>());
+
+    protected override void OnEnable()
+    {
+        panels.ChangingCategoriesPanel.OnSelectedChangingCategory += BeginCategory;
+        panels.ChooseItemsPanel.OnSelectChangingItem += PutOn;
+        panels.ApplyButton.OnClicked += ConfirmCategory;
+    }
+
+    protected override void OnDisable()
+    {
+        panels.ChangingCategoriesPanel.OnSelectedChangingCategory -= BeginCategory;
+        panels.ChooseItemsPanel.OnSelectChangingItem -= PutOn;
+        panels.ApplyButton.OnClicked -= ConfirmCategory;
+    }
+
+    protected override void Mission()
+    {
+        states.SetState(FashionState.ChangingRoom);
+        fashionShowPlayer.SetToPosContainer(room.playerPointContainer);
+        ShowCategories();
+    }
+
+    void ShowCategories()
+    {
+        AudioController.PlaySound("sfx_side_panel_appearance");
+        panels.ChangingCategoriesPanel.PanelMover.ShowPanel();
+    }
+
+    void BeginCategory(FashionChangeCategory category)
+    {
+        panels.ChangingCategoriesPanel.PanelMover.HidePanel();
+        panels.ChooseItemsPanel.ShowButtonsType(category);
+        panels.ChooseItemsPanel.PanelMover.ShowPanel();
+        SelectWorn(category);
+        actionCamera.MoveByPreset(room.GetCameraPresetByCategory(category));
+        fashionShowPlayer.ShowCloudNeedItemCategory();
+    }
+
+    /// <summary>What the doll wears already can be kept.</summary>
+    void SelectWorn(FashionChangeCategory category)
+    {
+        var skin = fashionShowPlayer.GetCurrentSkinByType(equiper.GetItemTypeByChangeType(category));
+        if (!equiper.IsHasSkinInData(skin)) return;
+        var item = equiper.GetDataBySkin(skin);
+        panels.ChooseItemsPanel.ImmediateUnlockAndSelectButtonByData(item);
+        ShowApplyButton();
+        fashionShowPlayer.ImmediateEquipItem(item);
+    }
+
+    void PutOn(FashionChangeItemData item)
+    {
+        equiper.EquipCharacter(fashionShowPlayer, item);
+        AudioController.PlaySound("show-dress");
+        Particles.Show(Effects.Sparkles with { Loops = false, Seconds = 0.5f, StartsFull = false }, fashionShowPlayer.Node.WorldPosition + new Vector2(0, 3.5f), order: Depth.Sign);
+        ShowApplyButton();
+    }
+
+    void ShowApplyButton()
+    {
+        if (_applyButtonIsShown) return;
+        _applyButtonIsShown = true;
+        panels.ApplyButton.Show();
+    }
+
+    void ConfirmCategory()
+    {
+        fashionShowPlayer.HideCloud();
+        panels.ChooseItemsPanel.PanelMover.HidePanel();
+        panels.ChangingCategoriesPanel.CompleteSelectItemInCurrentCategory();
+        _applyButtonIsShown = false;
+        panels.ApplyButton.Hide();
+        actionCamera.MoveByPreset(room.defaultCameraPreset);
+        if (!panels.ChangingCategoriesPanel.IsCompleteAllCategory)
+        {
+            ShowCategories();
+            return;
+        }
+        CustomAnalyticsService.SendMinigameStepByCurrentScene(FashionShowAnalyticGameStep.ChangePlayer);
+        End();
+    }
+}

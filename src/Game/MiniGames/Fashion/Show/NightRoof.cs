@@ -1,0 +1,53 @@
+namespace Game.MiniGames.Fashion.Show;
+
+/// <summary>The roof by night: city, stage lamps with their beams, and an audience that moves and takes pictures.</summary>
+static class NightRoof
+{
+    const float SkySize = 1.36f;
+
+    /// <summary>A few at a time, small and far apart: an audience that flashes all over would be too much for some eyes.</summary>
+    static readonly ParticleEffect flashes = new("effects/sparkle")
+    {
+        Rate = 2.2f, Loops = true, Life = (0.3f, 0.5f), Source = ParticleSource.Rectangle, Area = new(4.6f, 1.4f), Size = (1, 2),
+        Rotation = (0, 45), Colors = [Color.White, Color.Hex("#D6F6FF")], SizeOverLife = [0.2f, 1, 0],
+    };
+
+    static readonly (string Name, float Y)[] sky = [("sky", 1.44f), ("city-far", 1.99f), ("city-middle", 1.72f), ("city-near", 0.77f)];
+
+    static readonly (float X, float Turn, string Color)[] beams =
+        [(-5.6f, 24, "#FF9CE0"), (-2.3f, 9, "#FFE9A8"), (2.3f, -9, "#FFE9A8"), (5.6f, -24, "#9CE8FF")];
+
+    /// <param name="floor">How much the catwalk is lowered.</param>
+    public static void AddTo(Node place, float floor = 0)
+    {
+        var art = FashionShowScene.Art;
+        for (var i = 0; i < sky.Length; i++) art.Put(place, $"roof/{sky[i].Name}-night", new(0, sky[i].Y), Depth.Sky + i).Node.Scale = new(SkySize);
+        art.Put(place, "runway", new(-13, -floor), Depth.Floor);
+        art.Put(place, "truss", new(0, 5.4f), Depth.Truss);
+        foreach (var (x, turn, color) in beams) AddBeam(place, x, turn, Color.Hex(color));
+    }
+
+    static void AddBeam(Node place, float x, float turn, Color color)
+    {
+        var beam = FashionShowScene.Art.Put(place, "beam", new(x, 4.2f), Depth.Beams);
+        (beam.Tint, beam.Node.Rotation) = (color.WithAlpha(0.55f), turn - 7);
+        beam.Node.TurnTo(turn + 7, 3.1f + MathF.Abs(x) * 0.2f).With(Ease.InOutSine).Loop(mode: LoopMode.BackAndForth);
+    }
+
+    /// <summary>A row of heads at both sides; those at the right are the mirror image.</summary>
+    /// <param name="inner">How far from the middle it ends.</param>
+    public static void AddCrowd(Node place, string row, float inner, float y, int order, float beat)
+    {
+        foreach (var side in (float[])[1, -1])
+        {
+            var people = FashionShowScene.Art.Put(place, row, new(-side * inner, y), order);
+            people.Node.Scale = new(side, 1);
+            people.Node.MoveBy(new(0, 0.09f), beat).With(Ease.InOutSine).Loop(mode: LoopMode.BackAndForth);
+        }
+    }
+
+    public static void AddFlashes(Node place, float y)
+    {
+        foreach (var side in (float[])[-1, 1]) place.Add("Flashes", new(side * 6.2f, y)).Add(new Particles(flashes, Depth.CrowdBehind + 5));
+    }
+}

@@ -1,0 +1,104 @@
+using Game.Characters;
+using Game.Characters.Creation;
+using Game.Characters.Fashion;
+using Game.Economy;
+using Game.Kit.Fashion;
+using Game.Kit.Locks;
+using Game.Kit.Panels;
+
+namespace Game.MiniGames.Fashion.Show.Panels;
+
+/// <summary>The things of one category, in a list.</summary>
+sealed class ChangingChooseItemsPanel : Component
+{
+    /// <summary>As many of each category as a child can look through; so many of them suit the theme, if there are so many.</summary>
+    const int Offered = 12, Suiting = 5;
+
+    const float Height = 960;
+
+    readonly List<ChangingChooseItemButton> changingChooseItemButtons = [];
+    List<ChangingChooseItemButton> shown = [];
+
+    public event Action<FashionChangeItemData>? OnSelectChangingItem;
+
+    public required PanelMover PanelMover { get; init; }
+    public required ScrollView scrollRect { get; init; }
+    public required DollPhotographer Photographer { get; init; }
+
+    /// <summary>What can be tapped now.</summary>
+    public IReadOnlyList<ChangingChooseItemButton> Shown => shown;
+
+    public static ChangingChooseItemsPanel AddTo(Node canvas, DollPhotographer photographer)
+    {
+        var panel = ShowPanel.AddTo(canvas, "Items", Height);
+        var view = panel.Node.AddFrame("List", new(10, 0), new(ShowPanel.Width - 36, Height - 84)).Node;
+        view.Add(new FrameMask());
+        view.Add(new Image { Tint = Color.Clear });
+        var content = view.Add("Content").Add(new Frame { Anchor = At.TopLeft, Pivot = At.TopLeft, Size = new(ShowPanel.Width - 36, 0) });
+        content.Node.Add(new Grid { Cell = new(ShowPanel.SlotSize), Columns = 2, FitsContent = true, Align = At.Top, Rims = new(4, 4, 4, 4) });
+        return panel.Node.Add(new ChangingChooseItemsPanel
+        {
+            PanelMover = panel, scrollRect = view.Add(new ScrollView { Content = content }), Photographer = photographer,
+        });
+    }
+
+    /// <summary>Lays out what this show has: some things that suit its theme, others that don't, and whatever the doll wears already.</summary>
+    public void Offer(FashionCategory theme, Func<ItemType, string> worn)
+    {
+        foreach (var group in FashionChangeItemsBySkinsData.All.FashionChangeItems)
+        {
+            var own = group.IsHasSkin(worn(group.ItemType)) ? group.GetDataBySkin(worn(group.ItemType)) : null;
+            var all = group.FashionChangeItemDatas.ToList();
+            Chance.Shuffle(all);
+            var suiting = all.Where(pair => pair.FashionChangeItemData.HasContainCategory(theme)).Take(Suiting).ToList();
+            var offered = all.Except(suiting).Where(pair => !pair.FashionChangeItemData.HasContainCategory(theme)).Take(Offered - suiting.Count).Concat(suiting)
+                .Union(all.Where(pair => pair.FashionChangeItemData == own));
+            foreach (var pair in offered.OrderBy(pair => pair.FashionChangeItemData.ID)) AddButton(group.ItemType, pair);
+        }
+    }
+
+    void AddButton(ItemType type, SkinByFashionChangeItemData pair)
+    {
+        var name = SkinNames.Read(pair.Skin).Name;
+        var button = scrollRect.Content.Node.AddButton("ui/panels/slot-normal", size: new(ShowPanel.SlotSize), name: $"Item-{name}");
+        var view = SelectedIconChanger.AddTo(button);
+        var picture = Photographer.AddPicture(button, type, pair.Skin);
+        if (pair.Price > 0)
+        {
+            button.Node.Add(new ResourceBilling(pair.Price));
+            button.Node.Add(new ContentItem { StartType = LockType.Paid, UniqueID = "fitting-" + name }); // whoever has bought it in the fitting room has it here
+            button.Node.Add(new LockView { Icon = picture, Slot = view });
+        }
+        button.Node.Active = false;
+        changingChooseItemButtons.Add(button.Node.Add(new ChangingChooseItemButton { Data = pair.FashionChangeItemData }));
+    }
+
+    /// <summary>Each category is shown once; its buttons go for good when the next one comes.</summary>
+    public void ShowButtonsType(FashionChangeCategory category)
+    {
+        scrollRect.Stop();
+        scrollRect.Place = Vector2.One;
+        foreach (var button in shown)
+        {
+            button.Node.Active = false;
+            button.OnSelected -= Tell;
+            changingChooseItemButtons.Remove(button);
+        }
+        shown = changingChooseItemButtons.FindAll(button => button.Data.ChangeCategory == category);
+        foreach (var button in shown)
+        {
+            button.Node.Active = true;
+            button.OnSelected += Tell;
+        }
+    }
+
+    void Tell(FashionChangeItemData item) => OnSelectChangingItem?.Invoke(item);
+
+    public void ImmediateUnlockAndSelectButtonByData(FashionChangeItemData item) =>
+        changingChooseItemButtons.First(button => button.Data == item).ImmediateUnlockAndSelect();
+
+    protected override void OnDisable()
+    {
+        foreach (var button in shown) button.OnSelected -= Tell;
+    }
+}

@@ -1,0 +1,80 @@
+using Game.Characters;
+using Game.Characters.Creation;
+using Game.Characters.Fashion;
+using Game.Kit.Fashion;
+using Game.Kit.Panels;
+
+namespace Game.MiniGames.Fashion.Show.Panels;
+
+/// <summary>The six parts of a look. The child does them in any order, each once.</summary>
+sealed class FashionChangingCategoriesPanel : Component
+{
+    /// <summary>Seen on the buttons.</summary>
+    static readonly Dictionary<FashionChangeCategory, string> examples = new()
+    {
+        [FashionChangeCategory.Clothes] = "outfit_4", [FashionChangeCategory.Hair] = "hair_0", [FashionChangeCategory.Hat] = "hat_0",
+        [FashionChangeCategory.Shoes] = "shoes_0", [FashionChangeCategory.Brows] = "brows_0", [FashionChangeCategory.Lipstick] = "mouth_1",
+    };
+
+    FashionChangingCategoryButton? current;
+
+    public event Action<FashionChangeCategory>? OnSelectedChangingCategory;
+    public event Action? OnCompleteAllChangingCategory;
+
+    public required IReadOnlyList<FashionChangingCategoryButton> changingCategoryButtons { get; init; }
+    public required PanelMover PanelMover { get; init; }
+
+    public bool IsCompleteAllCategory { get; private set; }
+
+    public static FashionChangingCategoriesPanel AddTo(Node canvas, DollPhotographer photographer)
+    {
+        var panel = ShowPanel.AddSmall(canvas, "Categories");
+        return panel.Node.Add(new FashionChangingCategoriesPanel
+        {
+            PanelMover = panel, changingCategoryButtons = [.. examples.Select((example, number) => AddButton(panel, photographer, example.Key, number))],
+        });
+    }
+
+    static FashionChangingCategoryButton AddButton(PanelMover panel, DollPhotographer photographer, FashionChangeCategory category, int number)
+    {
+        var type = FashionChangeItemsBySkinsData.All.GetItemTypeByChangeType(category);
+        var button = ShowPanel.AddSlot(panel, number, $"Category{category}");
+        photographer.AddPicture(button, type, SkinNames.Write(SkinNames.PartOf(type.ToEntry()), examples[category]));
+        var tick = button.Node.AddImage(FashionShowScene.Art["tick"], new(52, -48), new(64), name: "Tick");
+        (tick.TakesTouches, tick.Node.Active) = (false, false);
+        return button.Node.Add(new FashionChangingCategoryButton { ChangeCategory = category, button = button, Tick = tick.Node });
+    }
+
+    protected override void OnEnable()
+    {
+        foreach (var button in changingCategoryButtons) button.OnSelected += Select;
+    }
+
+    protected override void OnDisable()
+    {
+        foreach (var button in changingCategoryButtons) button.OnSelected -= Select;
+    }
+
+    /// <summary>Taps on a panel that leaves already change nothing.</summary>
+    void Select(FashionChangingCategoryButton button)
+    {
+        if (!PanelMover.IsShown)
+        {
+            if (button != current) button.SetSelected(false);
+            return;
+        }
+        current = button;
+        OnSelectedChangingCategory?.Invoke(button.ChangeCategory);
+    }
+
+    public void CompleteSelectItemInCurrentCategory()
+    {
+        current!.CompleteSelect();
+        if (IsCompleteAllCategory || !changingCategoryButtons.All(button => button.IsCompleteSelect)) return;
+        IsCompleteAllCategory = true;
+        OnCompleteAllChangingCategory?.Invoke();
+    }
+
+    /// <summary>A random category that isn't done yet.</summary>
+    public FashionChangingCategoryButton GetNonChangedCategory() => Utils.GetRandomElement(changingCategoryButtons, button => !button.IsCompleteSelect);
+}

@@ -1,0 +1,45 @@
+using Game.Kit.Fashion;
+using Game.Kit.Panels;
+
+namespace Game.MiniGames.Fashion.Show.Panels;
+
+/// <summary>A part of the look that is still to be chosen, is being chosen, or is done.</summary>
+sealed class FashionChangingCategoryButton : Component, ISelectable
+{
+    public event Action<FashionChangingCategoryButton>? OnSelected;
+
+    public required FashionChangeCategory ChangeCategory { get; init; }
+    public required Button button { get; init; }
+
+    /// <summary>Seen when the category is done.</summary>
+    public required Node Tick { get; init; }
+
+    public bool IsSelected { get; private set; }
+    public bool IsCompleteSelect { get; private set; }
+
+    protected override void OnEnable() => button.Clicked += Click;
+
+    protected override void OnDisable() => button.Clicked -= Click;
+
+    public void Click()
+    {
+        AudioController.PlaySound("sfx_intarface_taps");
+        SetSelected(true);
+    }
+
+    public void SetSelected(bool value)
+    {
+        IsSelected = value;
+        button.Image!.Picture = Picture.Load(value ? "ui/panels/slot-selected" : IsCompleteSelect ? FashionShowScene.Art["slot-done"] : "ui/panels/slot-normal");
+        if (value) OnSelected?.Invoke(this);
+    }
+
+    /// <summary>It can't be chosen again.</summary>
+    public void CompleteSelect()
+    {
+        button.Interactable = false;
+        IsCompleteSelect = Tick.Active = true;
+        SetSelected(false);
+        Tick.ScaleTo(1, 0.4f).From(Vector2.Zero).With(Ease.OutBack).After(0.3f);
+    }
+}

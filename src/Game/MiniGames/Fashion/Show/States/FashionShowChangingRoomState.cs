@@ -1,0 +1,45 @@
+using Game.Kit.Cameras;
+using Game.Kit.Fashion;
+
+namespace Game.MiniGames.Fashion.Show.States;
+
+/// <summary>Which part of the doll is seen while these categories are changed.</summary>
+sealed record CameraPresetByChange(IReadOnlyList<FashionChangeCategory> changeCategories, ActionCameraPreset cameraPreset);
+
+/// <summary>The tent behind the stage, with a large mirror.</summary>
+sealed class FashionShowChangingRoomState() : FashionShowState(FashionState.ChangingRoom, near)
+{
+    const float DollSize = 0.86f;
+
+    static readonly Vector2 place = new(0, -4);
+
+    static readonly ActionCameraPreset near = View(4.4f, 10.6f);
+
+    static readonly CameraPresetByChange[] cameraPresetByChanges =
+    [
+        new([FashionChangeCategory.Clothes], View(3.4f, 8.4f)), new([FashionChangeCategory.Hair, FashionChangeCategory.Hat], View(6.3f, 6.6f)),
+        new([FashionChangeCategory.Shoes], View(1.2f, 4.6f)), new([FashionChangeCategory.Brows, FashionChangeCategory.Lipstick], View(5.5f, 4.2f)),
+    ];
+
+    public Node playerPointContainer { get; private set; } = null!;
+
+    public ActionCameraPreset defaultCameraPreset => near;
+
+    protected override void OnPlaced()
+    {
+        if (playerPointContainer != null) return;
+        var art = FashionShowScene.Art;
+        art.Put(Node, "backstage", order: Depth.Sky);
+        art.Put(Node, "rug", place, Depth.Floor);
+        playerPointContainer = Node.Add("Place", place);
+        playerPointContainer.Scale = new(DollSize);
+    }
+
+    public ActionCameraPreset GetCameraPresetByCategory(FashionChangeCategory category) =>
+        cameraPresetByChanges.First(preset => preset.changeCategories.Contains(category)).cameraPreset;
+
+    /// <summary>The doll stands in the middle of what the panel at the right leaves free.</summary>
+    /// <param name="height">Above her feet.</param>
+    static ActionCameraPreset View(float height, float size) =>
+        ActionCameraPreset.Around(place + new Vector2(0.19f * size, height), new(1.3f * size, size), duration: 0.9f);
+}

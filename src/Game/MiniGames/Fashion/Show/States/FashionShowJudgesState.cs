@@ -1,0 +1,179 @@
+using Game.Characters;
+using Game.Kit.Cameras;
+using Game.Kit.Characters.Fashion;
+using Game.Kit.Fashion;
+using Game.MiniGames.Fashion.Show.Judges;
+
+namespace Game.MiniGames.Fashion.Show.States;
+
+/// <summary>The judges at their desk. Above it, a board tells the theme of the show.</summary>
+sealed class FashionShowJudgesState() : FashionShowState(FashionState.Judges, WholeStage)
+{
+    /// <summary>From the first look at the board until the colour is told.</summary>
+    const float UntilWish = 8;
+
+    /// <summary>The board runs through the themes, slower and slower.</summary>
+    const float FirstFlip = 0.14f, LastFlip = 0.55f, Slower = 1.16f;
+
+    const float DeskHeight = -1.9f, FloorBelowDesk = 2.9f, BoardSize = 0.92f, PortraitSize = 0.5f;
+
+    static readonly Vector2 boardPlace = new(0, 2.9f), cloudPlace = new(4.5f, 2.9f), portraitPlace = new(-4.5f, 2.9f);
+
+    static readonly ActionCameraPreset
+        left = ActionCameraPreset.Around(new(-3.9f, 0.1f), new(6, 5.6f), duration: 1.6f),
+        right = ActionCameraPreset.Around(new(3.9f, 0.1f), new(6, 5.6f), duration: 2.8f);
+
+    static readonly Dictionary<FashionColor, Color> colorByFashionColors = new()
+    {
+        [FashionColor.White] = Color.White, [FashionColor.Red] = Color.Hex("#F0455A"), [FashionColor.Green] = Color.Hex("#3DBB6C"),
+        [FashionColor.Orange] = Color.Hex("#FF9F3F"), [FashionColor.Blue] = Color.Hex("#3F86EA"), [FashionColor.Violet] = Color.Hex("#7C5CE0"),
+        [FashionColor.Pink] = Color.Hex("#FF7EB9"), [FashionColor.Black] = Color.Hex("#43375C"),
+    };
+
+    readonly List<Judge> judges = [];
+    Node containerGeneratedCategory = null!, cloud = null!, portraitRing = null!;
+    Sprite cloudWish = null!;
+    AvatarVisualComponent portrait = null!;
+
+    /// <summary>The theme and the colour have been told.</summary>
+    public event Action? OnCompleteGenerateCategory;
+    public event Action<FashionShowParticipant>? OnCompleteEvaluateParticipant;
+
+    public required FashionShowTaskGenerator fashionShowTaskGenerator { get; init; }
+
+    /// <summary>In the order in which they greet and mark. The last one's mark decides.</summary>
+    public IReadOnlyList<Judge> Judges => judges;
+
+    public ActionCameraPreset cameraPresetLeft => left;
+    public ActionCameraPreset cameraPresetRight => right;
+    public ActionCameraPreset cameraPresetDefault => actionCameraPreset with { Duration = 1.6f };
+
+    public static string PictureOf(FashionCategory category) => FashionShowScene.Art[$"theme-{category.ToString().ToLowerInvariant()}"];
+
+    public static Color ColorOf(FashionColor color) => colorByFashionColors[color];
+
+    protected override void OnPlaced()
+    {
+        if (judges.Count > 0) return;
+        var art = FashionShowScene.Art;
+        NightRoof.AddTo(Node, floor: 0.6f);
+        art.Put(Node, "board", boardPlace, Depth.Board).Node.Scale = new(BoardSize);
+        containerGeneratedCategory = Node.Add("Theme", boardPlace);
+        containerGeneratedCategory.Scale = new(BoardSize);
+        containerGeneratedCategory.Add("Question").Add(new Sprite("icons/red-question-mark", Depth.Board + 1)).Node.Scale = new(8);
+        var places = art.Points("desk", "places");
+        for (var i = 0; i < places.Length; i++)
+        {
+            var floor = new Vector2(places[i].X, DeskHeight - FloorBelowDesk);
+            art.Put(Node, $"chair-{i}", floor, Depth.Chair).Node.Scale = new(0.9f);
+            judges.Add(Judge.AddTo(Node, floor, i));
+        }
+        art.Put(Node, "desk", new(0, DeskHeight), Depth.Desk);
+        foreach (var (picture, x) in ((string, float)[])[("juice-0", -6.4f), ("vase", -2.9f), ("juice-1", 6.6f)])
+            art.Put(Node, picture, new(x, DeskHeight + 0.06f), Depth.Desk + 1);
+        NightRoof.AddCrowd(Node, "crowd-near", 4.2f, -6.7f, Depth.CrowdBefore, 0.62f);
+        AddCloud();
+        AddPortrait();
+    }
+
+    /// <summary>Tells whose marks the judges show.</summary>
+    void AddPortrait()
+    {
+        portraitRing = FashionShowScene.Art.Put(Node, "board", portraitPlace, Depth.Board).Node;
+        portrait = portraitRing.AddWorldCanvas("Doll", default, new(424), Depth.Board + 1).Node.AddAvatar(new SkinVariant(), size: 424);
+        portraitRing.Active = false;
+    }
+
+    void ShowPortrait(FashionShowParticipant? doll)
+    {
+        portraitRing.Active = doll != null;
+        if (doll == null) return;
+        portrait.SetParams(doll.dollsSkinController.GetSkinVariant());
+        portraitRing.ScaleTo(PortraitSize, 0.4f).From(Vector2.Zero).With(Ease.OutBack);
+    }
+
+    void AddCloud()
+    {
+        cloud = Node.Add("Colour", cloudPlace).Add("Cloud");
+        var paper = cloud.Add("Paper").Add(new Sprite("ui/panels/cloud", Depth.Cloud) { Mode = SpriteMode.Simple });
+        paper.Node.Scale = new Vector2(3.4f, 2.7f) * 100 / paper.Picture!.Size;
+        cloud.Add("Tail", new(-0.9f, -1.3f)).Add(new Sprite("ui/panels/cloud-tail-thought", Depth.Cloud)).Node.Rotation = -20;
+        var middle = cloud.Add("Middle");
+        middle.Scale = new(2);
+        cloudWish = middle.Add("Wish").Add(new Sprite("ui/panels/swatch", Depth.Cloud + 1));
+        cloudWish.Node.Add("Gloss").Add(new Sprite("ui/panels/swatch-gloss", Depth.Cloud + 2));
+        cloud.Active = false;
+    }
+
+    public void PlayGreetings(float duration)
+    {
+        for (var i = 0; i < judges.Count; i++) judges[i].Greeting(duration - duration / (i + 1));
+    }
+
+    public void GenerateFashionCategory() => GenerateCategoryPanel();
+
+    public void GenerateCategoryPanel()
+    {
+        var category = fashionShowTaskGenerator.Category;
+        Run(async () =>
+        {
+            containerGeneratedCategory.Find("Question")?.Destroy();
+            var panel = containerGeneratedCategory.Add("Panel").Add(new Sprite { SortingOrder = Depth.Board + 1 });
+            await FlipThrough(panel, category);
+            Particles.Show(Effects.Confetti, boardPlace, order: Depth.Sign);
+            Particles.Show(Effects.Stars, boardPlace, order: Depth.Sign);
+            AudioController.PlaySound("show-theme");
+            foreach (var judge in judges) judge.Rejoice();
+        });
+        this.Invoke(ShowGeneratedWish, UntilWish);
+    }
+
+    async Task FlipThrough(Sprite panel, FashionCategory goal)
+    {
+        var all = Enum.GetValues<FashionCategory>();
+        var shown = Chance.Range(0, all.Length);
+        for (var time = FirstFlip; time < LastFlip || all[shown] != goal; time = MathF.Min(LastFlip, time * Slower))
+        {
+            shown = (shown + 1) % all.Length;
+            panel.Picture = Picture.Load(PictureOf(all[shown]));
+            panel.Pivot = panel.Picture.Size / 2;
+            panel.Node.ScaleTo(1, time * 0.6f).From(new Vector2(0.8f));
+            AudioController.PlaySound("tick");
+            if (time >= LastFlip && all[shown] == goal) return;
+            await Delay.Seconds(time);
+        }
+    }
+
+    public void ShowGeneratedWish()
+    {
+        cloud.Active = true;
+        cloudWish.Tint = ColorOf(fashionShowTaskGenerator.Color);
+        cloudWish.Node.Active = false;
+        (cloud.Position, cloud.Scale, cloudWish.Node.Scale) = (new(-1.6f, -2.2f), new(0.05f), new(0.05f));
+        AudioController.PlaySound("wish");
+        new Sequence()
+            .Append(cloud.MoveLocalTo(default, 0.4f).With(Ease.Linear))
+            .Join(cloud.ScaleTo(1, 0.4f).With(Ease.Linear))
+            .Call(() => cloudWish.Node.Active = true)
+            .Append(cloudWish.Node.ScaleTo(1, 0.2f).With(Ease.OutSine))
+            .Call(() => OnCompleteGenerateCategory?.Invoke());
+    }
+
+    public void HideCloud() => cloud.Active = false;
+
+    /// <summary>All judge at once; then the signs come up one after the other, and go together.</summary>
+    public void EvaluateCharacter(FashionShowParticipant participant, float duration)
+    {
+        var time = 0.85f * duration;
+        ShowPortrait(participant);
+        this.Invoke(() =>
+        {
+            foreach (var judge in judges) judge.HideGradeSign();
+            ShowPortrait(null);
+            OnCompleteEvaluateParticipant?.Invoke(participant);
+        }, duration);
+        for (var i = 0; i < judges.Count; i++) judges[i].EvaluateCharacter(participant, time - time / (i + 1));
+    }
+
+    protected override void OnDisable() => HideCloud();
+}

@@ -1,0 +1,122 @@
+using Game.Kit.Characters.Fashion;
+using Game.Kit.Fashion;
+using Game.Kit.Missions;
+using Game.MiniGames.Fashion.Show;
+using Game.MiniGames.Fashion.Show.Judges;
+using Game.MiniGames.Fashion.Show.Missions;
+using Game.MiniGames.Fashion.Show.Panels;
+using Game.MiniGames.Fashion.Show.States;
+
+namespace Tests.Game.MiniGames.Fashion;
+
+public class FashionShowTests
+{
+    readonly HeadlessHost host = new();
+    readonly FashionShowPlayer player;
+    readonly FashionShowEnemy enemy;
+
+    public FashionShowTests()
+    {
+        host.Start(nameof(Scenes.FashionShow));
+        (player, enemy) = (Root.GetBelow<FashionShowPlayer>()!, Root.GetBelow<FashionShowEnemy>()!);
+    }
+
+    static Node Root => World.Scene!.Root;
+
+    static FashionChangeItemData Thing(int number, FashionCategory theme, float red) =>
+        new((FashionChangeCategory)number, 100 + number, [new(FashionColor.Red, red)], [theme]);
+
+    [Fact]
+    public void Clothes_and_poses_make_the_mark_and_colours_hardly_count()
+    {
+        player.ShowTaskData.Constructor(FashionCategory.Beach, FashionColor.Red, [.. FashionCharacterPoseData.All.Take(4)]);
+        for (var i = 0; i < 6; i++) player.ImmediateEquipChangeItem(Thing(i, i < 4 ? FashionCategory.Beach : FashionCategory.Winter, i < 5 ? 50 : 0));
+        for (var i = 0; i < 3; i++) player.CorrectFashionPose();
+        Assert.Equal(66.67f, EvaluateFashionParticipantService.EvaluateFashionCategoryItems(player), 0.01f);
+        Assert.Equal(0.15f, EvaluateFashionParticipantService.EvaluateFashionColorItems(player), 0.001f);
+        Assert.Equal(75, EvaluateFashionParticipantService.EvaluateFashionPerformance(player));
+        Assert.Equal(8, EvaluateFashionParticipantService.EvaluateFashionParticipant(player, default));
+    }
+
+    [Theory, InlineData(0, 1), InlineData(0.3f, 1), InlineData(86.67f, 9), InlineData(85, 8), InlineData(95, 10), InlineData(140, 10)]
+    public void Marks_go_from_1_to_10_and_halves_to_the_even_one(float points, int grade) =>
+        Assert.Equal(grade, EvaluateFashionParticipantService.GradeOf(points));
+
+    [Fact]
+    public void Signs_come_up_one_after_the_other_and_go_together()
+    {
+        var judges = Root.GetBelow<FashionShowJudgesState>()!;
+        int Signs() => judges.Judges.Count(judge => judge.gradeSign.Node.Active);
+        FashionShowParticipant? marked = null;
+        judges.OnCompleteEvaluateParticipant += doll => marked = doll;
+        judges.EvaluateCharacter(enemy, 6);
+        var clock = 0f;
+        foreach (var (until, count) in ((float, int)[])[(0.2f, 1), (2.4f, 1), (2.7f, 2), (3.3f, 2), (3.6f, 3), (5.8f, 3), (6.2f, 0)])
+        {
+            host.Run(until - clock);
+            clock = until;
+            Assert.Equal((until, count), (until, Signs()));
+        }
+        Assert.Same(enemy, marked);
+        Assert.InRange(enemy.FashionPoints, 1, 10);
+    }
+
+    [Fact]
+    public void A_pose_comes_back_after_another_one_unless_it_is_the_only_one()
+    {
+        var poses = FashionShowTaskGenerator.DrawPoses([.. FashionCharacterPoseData.All.Take(3)], 40);
+        Assert.All(poses.Zip(poses.Skip(1)), pair => Assert.NotEqual(pair.First, pair.Second));
+        Assert.Equal(3, FashionShowTaskGenerator.DrawPoses([FashionCharacterPoseData.All[0]], 3).Count);
+    }
+
+    [Fact]
+    public void A_doll_wears_one_thing_of_each_category_and_notices_only_new_ones()
+    {
+        var equiper = Root.GetBelow<FashionShowCharacterEquiperService>()!;
+        var heard = 0;
+        enemy.OnEquipItem += _ => heard++;
+        Assert.Equal(6, enemy.PutOnData.Count);
+        var hat = enemy.PutOnData.First(item => item.ChangeCategory == FashionChangeCategory.Hat);
+        equiper.EquipCharacter(enemy, hat);
+        Assert.Equal(0, heard);
+        var other = global::Game.Characters.Fashion.FashionChangeItemsBySkinsData.All.FashionChangeItems.Single(group => group.ChangeCategory == FashionChangeCategory.Hat)
+            .FashionChangeItemDatas.First(pair => pair.FashionChangeItemData != hat).FashionChangeItemData;
+        equiper.EquipCharacter(enemy, other);
+        Assert.Equal((1, 6, false), (heard, enemy.PutOnData.Count, enemy.PutOnData.Contains(hat)));
+    }
+
+    [Fact]
+    public void Poses_that_nobody_takes_in_time_do_not_count_and_the_show_goes_on()
+    {
+        Begin<FashionShowPodiumMission>();
+        var panel = Root.GetBelow<FashionCharacterPosesPanel>()!;
+        host.RunUntil(() => player.CurrentIndexPose == 0);
+        host.RunUntil(() => player.CurrentIndexPose == 1);
+        var asked = player.CurrentNeedPoseData!;
+        panel.buttons.First(button => button.fashionCharacterPoseData == asked).Click();
+        panel.buttons.First(button => button.fashionCharacterPoseData != asked).button.OnPointerClick(default!); // the doll is busy
+        Assert.Equal((1, 1), (player.CorrectFashionPoseCount, player.TakenPoses.Count));
+        host.RunUntil(() => player.FashionPoints > 0, 120);
+        Assert.Equal(1, player.CorrectFashionPoseCount);
+        host.RunUntil(() => enemy.FashionPoints > 0, 120);
+        Assert.Equal(enemy.ShowTaskData.PosesParticipantData, enemy.TakenPoses);
+    }
+
+    [Theory, InlineData(5, 5, true), InlineData(4, 5, false), InlineData(6, 5, true)]
+    public void The_better_doll_stands_higher_and_after_a_tie_the_players(int own, int others, bool isHigher)
+    {
+        (player.FashionPoints, enemy.FashionPoints) = (own, others);
+        Begin<ShowWinnerMission>();
+        host.Run(0.5f);
+        Assert.Equal(isHigher, player.Node.WorldPosition.Y > enemy.Node.WorldPosition.Y);
+    }
+
+    /// <summary>As if all before it was done.</summary>
+    void Begin<T>() where T : MissionBase
+    {
+        var missions = Root.GetBelow<MissionController>()!;
+        missions.StartIndex = missions.MissionsSequence.ToList().FindIndex(mission => mission is T);
+        missions.GetCurrentMission().Node.Active = false;
+        missions.StartMissionSequence();
+    }
+}

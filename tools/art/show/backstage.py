@@ -1,0 +1,147 @@
+"""The changing room behind the stage, the duel's two halves, and the winners' steps."""
+from common import *
+
+FLOOR = 236
+
+
+def gown(p, x, y, c, long, s=1):
+    """On a hanger, pale: nobody takes it."""
+    c = mix(c, '#D9B7F2', .34)
+    with p.moved(x, y, 0, s):
+        p.line(path('M', 0, 0, 'C', 14, -20, -8, -34, -8, -14), GOLD, 5); p.line(path('M', -34, 16, 'L', 0, 0, 'L', 34, 16), '#D9A36B', 7)
+        low = 150 + 90 * long
+        p.cloth(path('M', -34, 16, 'C', -20, 36, 20, 36, 34, 16, 'L', 38, 44, 'C', 32, 70, 28, 80, 28, 92, 'C', 40, 120, 58, 150, 68, low, 'C', 30, low + 16, -30, low + 16, -68, low, 'C', -58, 150, -40, 120, -28, 92, 'C', -28, 80, -32, 70, -38, 44, 'Z'), c, 4, 8)
+
+
+def backstage():
+    p = Picture(W, H, origin=(W / 2, H / 2))
+    p.fill(sheet(-W / 2, -H / 2, W, H), [(0, '#7A3FA8'), (.5, '#B65FC0'), (1, '#E58BC4')])
+    for i in range(-13, 14):                             # the tent's cloth falls in soft folds
+        x = i * 104; p.fill(sheet(x - 52, -H / 2, 104, H / 2 + FLOOR), p.gradient([(0, '#FFFFFF', .16), (.4, '#FFFFFF', .02), (1, '#4A1E86', .26)], 0, 0, 1, 0))
+    # the way out to the stage, with the night behind it
+    for s in (-1,):
+        x = -640
+        inner = path('M', x - 190, FLOOR, 'L', x - 190, -130, 'C', x - 190, -300, x + 190, -300, x + 190, -130, 'L', x + 190, FLOOR, 'Z')
+        p.solid(path('M', x - 222, FLOOR, 'L', x - 222, -136, 'C', x - 222, -346, x + 222, -346, x + 222, -136, 'L', x + 222, FLOOR, 'Z'), VIOLET, 14)
+        p.fill(inner, [(0, '#1D1454'), (.6, '#4B2E9A'), (1, '#B05CC0')])
+        with p.inside(inner):
+            dice = random.Random(4)
+            for i in range(34): p.fill(oval(x + dice.uniform(-180, 180), dice.uniform(-250, 60), dice.choice((1.6, 2.2, 3))), '#FFFFFF', dice.uniform(.5, .95))
+            for i, (w, h) in enumerate(((70, 120), (58, 180), (80, 96), (62, 150), (74, 110), (60, 170))):
+                q = x - 200 + i * 68; p.fill(rounded(q, FLOOR - 60 - h, w, h + 60, 8), '#33217A')
+                for k in range(3):
+                    for r in range(int(h // 30)):
+                        if (i + k * 2 + r) % 3: p.fill(rounded(q + 10 + k * 18, FLOOR - 48 - h + r * 28, 9, 13, 2), '#FFE08A', .9)
+            p.fill(path('M', x - 70, FLOOR, 'L', x + 70, FLOOR, 'L', x + 40, FLOOR - 70, 'L', x - 40, FLOOR - 70, 'Z'), '#FF8DB8')
+            for m in (-1, 1): p.cloth(path('M', x + m * 200, -320, 'L', x + m * 40, -320, 'C', x + m * 70, -180, x + m * 120, -90, x + m * 150, -20, 'C', x + m * 140, 80, x + m * 136, 160, x + m * 130, FLOOR + 10, 'L', x + m * 200, FLOOR + 10, 'Z'), '#FF5E97', 4, 9, m * 10)
+        for i in range(6): p.bulb(x - 206, 200 - i * 62, 8.5); p.bulb(x + 206, 200 - i * 62, 8.5)
+        p.solid(star(x, -304, 38), SUN, 7)
+    # the great mirror behind the doll
+    p.fill(rounded(-276, -404, 568, 660, 60), '#3A1670', .22)
+    p.solid(rounded(-290, -420, 580, 660, 62), '#FFF1F7', 15)
+    p.glass(rounded(-246, -376, 492, 580, 34), '#CFE9FF', 1)
+    p.glow(0, -60, 220, 260, '#FFFFFF', .5)
+    for i in range(9):
+        y = -372 + i * 72
+        for s in (-1, 1): p.bulb(s * 268, y, 13, True, '#FFE27A')
+    for i in range(1, 7): p.bulb(-268 + i * 76.6, -398, 13, True, '#FFE27A')
+    # a rail and boxes at the right
+    p.rod(path('M', 470, -160, 'L', 1130, -160), 14, GOLD)
+    for x in (470, 1130): p.rod(path('M', x, -176, 'L', x, FLOOR), 14, GOLD); p.solid(oval(x, -180, 15), SUN, 4)
+    for i, (c, l) in enumerate(((TEAL, 1), (CORAL, .3), (SUN, .9), (VIOLET, .5), (PINK, 1), (SKY, .4), (MINT, .9))): gown(p, 524 + i * 92, -150, c, l)
+    for x, w, h, c in ((560, 150, 76, '#F7A9C9'), (730, 120, 96, '#A6DCD8'), (880, 150, 66, '#F8D89B'), (1040, 110, 88, '#CDB6F5')):
+        p.solid(rounded(x - w / 2, FLOOR - h + 8, w, h, 9), c, 7); p.solid(rounded(x - w / 2 - 6, FLOOR - h - 8, w + 12, 28, 9), lighter(c, .3), 5); p.solid(rounded(x - 9, FLOOR - h + 18, 18, h - 10, 3), WHITE, 2)
+    for x, y in ((-1130, -60), (1240, -60)):
+        p.solid(rounded(x - 96, 40, 192, 200, 30), '#9A6BE0', 11)
+        for k, c in enumerate((SUN, PINK, TEAL)): p.solid(oval(x - 50 + k * 50, 26 - k % 2 * 8, 40, 22), c, 5); p.solid(oval(x - 50 + k * 50, 12 - k % 2 * 8, 24, 20), c, 5)
+    # garland
+    for a in range(-3, 3):
+        x = a * 433; p.line(path('M', x, -560, 'Q', x + 216, -430, x + 433, -560), '#5A2A8A', 5)
+        for i in range(1, 8):
+            t = i / 8; q = x + 433 * t; y = -560 + 260 * t * (1 - t); p.bulb(q, y + 13, 12, True, ('#FFE27A', '#FF9EC6', '#8FE9F5')[i % 3])
+    # floor
+    p.fill(sheet(-W / 2, FLOOR, W, H / 2 - FLOOR), [(0, '#8E4FB0'), (.4, '#B873CC'), (1, '#DFA4E0')])
+    y, high = FLOOR, 44
+    for row in range(6):
+        p.line(path('M', -W / 2, y, 'L', W / 2, y), '#6B2F96', 2.5, .3)
+        for i in range(-7, 8): x = (i + row % 2 * .5) * 340 * (1 + row * .16); p.line(path('M', x, y, 'L', x * 1.05, y + high), '#6B2F96', 2.5, .22)
+        y, high = y + high, high * 1.3
+    p.contact(-W / 2, FLOOR, W, 44, .24)
+    p.save('backstage.svg', centre=(0, 0))
+    p = Picture(900, 250, origin=(450, 125))             # under the doll's feet
+    p.fill(oval(0, 10, 430, 104), PLUM, .2); p.solid(oval(0, 0, 430, 100), '#FFF3F9', 9, shade=.1); p.fill(oval(0, 0, 396, 88), '#FF9EC6'); p.fill(oval(0, 0, 300, 66), '#FFC7DF'); flat_star(p, 0, 0, 240, '#FFF3C4', .95, .24)
+    p.save('rug.svg', centre=(0, 0))
+
+
+def duel():
+    """The left half; the right one is mirrored and has other colours."""
+    for name, a, b, c in (('duel-left', '#FF6FA8', '#C93A9A', '#FFD9EA'), ('duel-right', '#38C6D6', '#3C62D8', '#D3FBFF')):
+        s = -1 if name == 'duel-left' else 1
+        p = Picture(1640, H, origin=(1400 if s < 0 else 240, H / 2))
+        edge = [(120, -H / 2), (-120, H / 2)]            # the seam leans
+        shape = path('M', s * 1400, -H / 2, 'L', *edge[0], 'L', *edge[1], 'L', s * 1400, H / 2, 'Z')
+        p.fill(shape, [(0, a), (1, b)])
+        with p.inside(shape):
+            for i in range(26):
+                t = i / 26 * math.tau; p.fill(path('M', s * 520, 40, 'L', s * 520 + math.cos(t) * 1500, 40 + math.sin(t) * 1500, 'L', s * 520 + math.cos(t + .12) * 1500, 40 + math.sin(t + .12) * 1500, 'Z'), '#FFFFFF', .1)
+            p.glow(s * 520, 20, 460, 520, c, .75)
+            dice = random.Random(7)
+            for i in range(26): p.fill(star(s * dice.uniform(160, 1340), dice.uniform(-580, 580), dice.uniform(9, 26)), '#FFFFFF', dice.uniform(.25, .6))
+            p.floor_shadow(s * 520, 420, 300, 44, .4)
+        for w, o in ((34, .25), (20, .5), (9, 1)): p.line(path('M', *edge[0], 'L', *edge[1]), '#FFF6D0', w, o)
+        p.save(name + '.svg', centre=(0, 0), stand=(s * 520, 420))
+    p = Picture(560, 460, origin=(280, 230))
+    points = [((210 if i % 2 else 262) * math.cos(i * math.tau / 32), (170 if i % 2 else 212) * math.sin(i * math.tau / 32)) for i in range(32)]
+    p.solid(polygon(points, 8), '#FFFBEF', 9); p.solid(polygon([(x * .86, y * .86) for x, y in points], 8), SUN, 12)
+    v, s = path('M', -150, -74, 'L', -88, 76, 'L', -30, -74), path('M', 136, -50, 'C', 110, -88, 34, -86, 36, -36, 'C', 38, 14, 140, -10, 138, 42, 'C', 136, 90, 56, 88, 26, 48)
+    for c, w, d in (('#7A2A9A', 66, 8), ('#FFFFFF', 58, 0), (PINK, 38, 0)):
+        for letter in (v, s):
+            with p.moved(0, d): p.line(letter if c != PINK else letter, c if letter == v or c != PINK else '#3C8FE8', w)
+    for letter in (v, s):
+        with p.moved(-5, -7): p.line(letter, '#FFFFFF', 7, .5)
+    p.save('versus.svg', centre=(0, 0))
+
+
+def curtain():
+    """Closed, with the light of two lamps on it."""
+    p = Picture(W, H, origin=(W / 2, H / 2))
+    p.fill(sheet(-W / 2, -H / 2, W, H), [(0, '#B02A78'), (.6, '#D93C86'), (1, '#A32670')])
+    for i in range(-14, 15):
+        x = i * 96; p.fill(sheet(x - 48, -H / 2, 96, H), p.gradient([(0, '#FFFFFF', .2), (.35, '#FFFFFF', .03), (.7, '#5A1060', .1), (1, '#5A1060', .42)], 0, 0, 1, 0))
+    p.glow(0, -20, 900, 640, '#FFE9A8', .42)
+    for i in range(-7, 7):                               # the valance, with a golden fringe
+        x = i * 186; shape = path('M', x, -H / 2 - 10, 'L', x + 186, -H / 2 - 10, 'L', x + 186, -520, 'C', x + 150, -440, x + 36, -440, x, -520, 'Z')
+        with p.moved(0, 15): p.line(path('M', x, -520, 'C', x + 36, -440, x + 150, -440, x + 186, -520), '#F6B73C', 22)
+        p.cloth(shape, '#E8488C', 4, 8)
+    p.fill(sheet(-W / 2, 500, W, 120), [(0, '#3B1D78'), (1, '#24104E')]); p.solid(sheet(-W / 2, 486, W, 24), GOLD, 6)
+    for i in range(-17, 18): p.bulb(i * 76, 498, 8, True, '#FFE27A')
+    p.save('curtain.svg', centre=(0, 0))
+    p = Picture(440, 440, origin=(220, 220)); p.fill(oval(0, 0, 204), '#2A1458', .42); p.save('veil.svg', centre=(0, 0))
+
+
+def steps():
+    """Of the winner, and of the one who comes second. Both are steps to be proud of."""
+    for name, wide, high, c, top, sign in (('step-first', 236, 150, GOLD, '#FFE9A8', 'crown'), ('step-second', 220, 84, '#B7A2F2', '#EFE6FF', 'heart')):
+        p = Picture(2 * wide + 60, high + 170, origin=(wide + 30, 70))
+        p.floor_shadow(0, high + 34, wide + 20, 44, .5)
+        p.disc(0, 0, wide, high, c, top, .2)
+        for i in range(-7, 8):
+            a = i / 7 * 1.3; p.bulb(math.sin(a) * (wide - 3), high - 12 + 47 * math.cos(a), 7, True, '#FFFFFF' if sign == 'crown' else '#FFE27A')
+        from jury import sign_of
+        p.solid(sign_of(sign, 0, high * .5 + 40, 34), '#FFFBF0' if sign == 'crown' else PINK, 5)
+        flat_star(p, 0, 0, wide * .72, '#FFFFFF', .6, .2)
+        p.save(name + '.svg', stand=(0, 6), anchor='stand')
+
+
+def slot():
+    """A category that is done."""
+    p = Picture(160, 160, origin=(80, 80))
+    p.fill(rounded(-66, -54, 132, 126, 34), '#3F9A5E', .35); p.fill(rounded(-64, -58, 128, 124, 32), '#4DB86A'); p.fill(rounded(-64, -64, 128, 124, 32), [(0, '#A8EFB6'), (1, '#5CCB7A')])
+    p.fill(rounded(-56, -56, 112, 108, 25), [(0, '#E9FCEC'), (1, '#FFFFFF')])
+    p.save('slot-done.svg', centre=(0, 0), padding=[30, 25, 30, 35])
+    p = Picture(72, 72, origin=(36, 36))
+    p.fill(oval(1, 4, 31), '#24603A', .3); p.solid(oval(0, 0, 30), '#4CC56E', 6); p.line(path('M', -13, 1, 'L', -4, 11, 'L', 14, -11), '#FFFFFF', 8)
+    p.save('tick.svg', centre=(0, 0))
+
+
+def all_backstage(): backstage(); curtain(); duel(); steps(); slot()
