@@ -33,6 +33,7 @@ public static class Player
     public static void FinishStartUp()
     {
         World.Persistent.Add("Configuration").Add<RemoteConfig>();
+        foreach (var pack in ContentPack.All) pack.Open();
         RemoteAddressablesLoader.IsDownloaded = true;
         EventsDataProvider.Initialize();
     }

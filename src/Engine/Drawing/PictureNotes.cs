@@ -13,6 +13,13 @@ public sealed class PictureNotes
     static readonly ConcurrentDictionary<string, PictureNotes?> known = [];
     static readonly ConcurrentDictionary<string, List<(string Names, PictureNotes Notes)>> folders = [];
 
+    /// <summary>Folders may have come with new files.</summary>
+    static PictureNotes() => Assets.Changed += () =>
+    {
+        known.Clear();
+        folders.Clear();
+    };
+
     readonly JsonElement entry;
     readonly string picture;
 

@@ -95,7 +95,7 @@ public sealed class StartUpTests : IDisposable
     [Fact]
     public void A_download_shows_how_far_it_is()
     {
-        ContentPack.All = [new("a", 1.5f, 1), new("b", 1.5f, 2)];
+        ContentPack.All = [new("easter", 1.5f, 1), new("winter", 1.5f, 2)];
         host.Start("AddressablesLoader");
         var text = host.Find("Size").Require<Label>();
         host.RunUntil(() => text.Text.StartsWith("1.50MB"), 3);

@@ -3,14 +3,23 @@ using System.Text.Json;
 namespace Game.Infrastructure;
 
 /// <summary>
-/// Content beside the program. All of it lies on this computer, so nothing has to come from the net; <c>data/content.json</c> can list packs
-/// that take their time or break, so that the loading screen can be tried: <c>[{ "Name": "art", "Megabytes": 1.5, "Seconds": 2 }]</c>.
+/// Content beside the program, listed in <c>data/content.json</c>: a folder or a ZIP file in <c>packs</c>, laid out like the game's own
+/// assets, or an HTTPS address. While a pack is open, its files are found like the game's own. To try the loading screen, a pack can be made
+/// slow or break: <c>[{ "Name": "easter", "Megabytes": 1.5, "Seconds": 2 }]</c>.
 /// </summary>
-public sealed record ContentPack(string Name, float Megabytes, float Seconds, bool Breaks = false)
+public sealed record ContentPack(string Name, float Megabytes = 0, float Seconds = 0, bool Breaks = false)
 {
+    public const float BytesPerMegabyte = 1024 * 1024;
+
     static IReadOnlyList<ContentPack>? all;
 
-    static ContentPack() => World.RunEnded += () => all = null;
+    AssetBundle? bundle;
+
+    static ContentPack() => World.RunEnded += () =>
+    {
+        foreach (var pack in all ?? []) pack.bundle?.Unload();
+        all = null;
+    };
 
     public static IReadOnlyList<ContentPack> All
     {
@@ -18,12 +27,21 @@ public sealed record ContentPack(string Name, float Megabytes, float Seconds, bo
         set => all = value;
     }
 
-    public const float BytesPerMegabyte = 1024 * 1024;
+    /// <summary>Where to fetch it, once; none for a pack that lies beside the program.</summary>
+    public string Address { get; init; } = "";
 
-    /// <summary>0 once it is there.</summary>
-    public long MissingBytes => Progress >= 1 ? 0 : (long)(Megabytes * BytesPerMegabyte);
+    public bool IsOpen => bundle != null;
 
-    public float Progress { get; private set; }
+    /// <summary>0 for what doesn't have to be fetched.</summary>
+    public long MissingBytes => IsOpen ? 0 : (long)(Megabytes * BytesPerMegabyte);
+
+    /// <summary>False if it isn't there, or can't be read. The game then does without.</summary>
+    public bool Open()
+    {
+        bundle ??= AssetBundle.Load(Path.Join(Assets.Root, "packs", Name)) ?? AssetBundle.Load(Path.Join(Assets.Root, "packs", Name + ".zip"), Name);
+        if (!IsOpen) Log.Warning($"The content pack \"{Name}\" is missing.");
+        return IsOpen;
+    }
 
     /// <summary>False if it could not be had.</summary>
     public async Task<bool> Load(CancellationToken token, Action<float> progressed)
@@ -34,7 +52,19 @@ public sealed record ContentPack(string Name, float Megabytes, float Seconds, bo
             if (Breaks && time > Seconds / 2) return false;
             progressed(Math.Min(1, time / Seconds));
         }
-        Progress = 1;
-        return true;
+        return Address == "" ? Open() : await Fetch(token, progressed);
+    }
+
+    async Task<bool> Fetch(CancellationToken token, Action<float> progressed)
+    {
+        var loader = new LoadAssetBundle(Address).SetWaitNetworkReachable(false).OnComplete(loaded => bundle = loaded);
+        loader.LoadAsync();
+        using var _ = token.Register(loader.Dispose);
+        while (!loader.isDone)
+        {
+            progressed(loader.progress);
+            await Delay.NextFrame(token);
+        }
+        return IsOpen;
     }
 }

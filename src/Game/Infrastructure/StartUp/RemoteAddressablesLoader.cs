@@ -70,6 +70,7 @@ public sealed class RemoteAddressablesLoader : Component
 
     public async Task<Result> Download(CancellationToken token)
     {
+        foreach (var pack in ContentPack.All.Where(pack => pack.MissingBytes < 1)) pack.Open();
         var total = ContentPack.All.Sum(pack => pack.MissingBytes);
         if (total < 1) return Result.NotRequireUpdating;
         Log.Info($"Download required: {Megabytes(total)}MB");

@@ -19,10 +19,9 @@ public static class AddressableSceneLoader
     public static bool IsChosen => Array.Exists(_sceneProviders, entry => entry.Provider.IsCanProvideScene);
 
     /// <summary>The game that was chosen. Without a choice it is the first one.</summary>
-    internal static Scene MakeScene()
+    internal static Scene? MakeScene()
     {
-        var chosen = Array.Find(_sceneProviders, entry => entry.Provider.IsCanProvideScene).Scene ?? _sceneProviders.FirstOrDefault().Scene
-            ?? throw new InvalidOperationException("There is no game of a feast yet.");
-        return (Scene)Activator.CreateInstance(chosen)!;
+        var chosen = Array.Find(_sceneProviders, entry => entry.Provider.IsCanProvideScene).Scene ?? _sceneProviders.FirstOrDefault().Scene;
+        return chosen == null ? null : (Scene)Activator.CreateInstance(chosen)!;
     }
 }

@@ -4,5 +4,5 @@ namespace Game.Kit.Seasons;
 [SceneName(nameof(Scenes.EventScene))]
 public sealed class EventScene : Scene
 {
-    protected override IEnumerable BuildInParts() => BuildGuest(AddressableSceneLoader.MakeScene());
+    protected override IEnumerable BuildInParts() => AddressableSceneLoader.MakeScene() is { } game ? BuildGuest(game) : base.BuildInParts();
 }

@@ -8,6 +8,7 @@ using Game.Reception.Activities.Places;
 using Game.Reception.Hub;
 using Game.Reception.Hub.QuickEntry;
 using Game.Reception.Salon;
+using Game.Reception.Seasons;
 using Game.Reception.Visitors;
 
 namespace Game.Reception.Halls;
@@ -50,7 +51,11 @@ public static class FloorBuilding
         floor.Node.Add(new VisibleOnCameraController());
         AddGround(floor);
         AddCollectablePlaces(floor);
-        if (root.Find("Hall") is { } furnished) Furniture.NameAll(furnished, floor.Zones);
+        if (root.Find("Hall") is { } furnished)
+        {
+            Furniture.NameAll(furnished, floor.Zones);
+            SeasonalRooms.AddTo(floor, furnished);
+        }
         AddInterface(root, scripts, places);
         return scripts;
     }

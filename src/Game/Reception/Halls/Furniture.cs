@@ -31,11 +31,17 @@ public sealed class Furniture : Component
 
     public int Look { get; private set; }
 
+    public event Action<int>? LookChanged;
+
+    /// <summary>The name of a room's walls; none for a room that always looks alike.</summary>
+    public static Item WallOf(CabinetType cabinet) => walls.GetValueOrDefault(cabinet);
+
     public void Wear(int look)
     {
         Look = look;
         foreach (var sprite in SpriteRenderers)
             if (sprite.Picture is { } picture) sprite.Picture = Picture.Load(Looks.In(picture.Name, look));
+        LookChanged?.Invoke(look);
     }
 
     /// <summary>For things that change their pictures by themselves: the one that fits the present look.</summary>

@@ -1,0 +1,105 @@
+using Game.Reception.Halls;
+using Game.Reception.Hub;
+using static Game.Infrastructure.CabinetType;
+
+namespace Game.Reception.Seasons;
+
+/// <summary>
+/// Dresses up one tile of a room for a feast: garland, ornaments, wallpaper and what lies along the wall, something on each window, plant,
+/// pillar and sign, and a few large pieces. All feasts name their pictures alike, so one table serves them all.
+/// </summary>
+static class RoomDecoration
+{
+    const int Garland = Depth.OnWall + 900, Ornament = Garland - 10, Pattern = Depth.Wall + 100, Ground = Depth.Floor + 500, OnAwning = Depth.Sign + 30;
+    const float OrnamentSize = 0.8f, AwningEdge = 178;
+
+    /// <summary>A sign that wide has an awning.</summary>
+    const float WholeTile = 900;
+
+    /// <summary>What goes onto a thing, by its picture, and where: in pixels from its foot, y upwards.</summary>
+    static readonly Dictionary<string, (string Piece, Vector2 Place)> additions = new()
+    {
+        ["room/window"] = ("window", new(0, 4)),
+        ["room/plant"] = ("plant", default),
+        ["room/pillar"] = ("pillar", new(0, 330)),
+        ["floor2/pillar"] = ("pillar", new(0, 330)),
+        ["floor3/pillar"] = ("pillar", new(0, 330)),
+    };
+
+    /// <summary>Where the large pieces stand, in pixels from the left edge of the room and from its ceiling.</summary>
+    static readonly Dictionary<CabinetType, (int Piece, float X, float Y, float Size)[]> stands = new()
+    {
+        [RECEPTION_FLOOR_I] = [(3, 110, 970, 0.75f), (0, 3860, 738, 0.85f), (4, 2800, 742, 0.85f)],
+        [FITTING] = [(1, 905, 1035, 0.62f)],
+        [CREATE_CLOTH] = [(2, 885, 1035, 0.7f)],
+        [CREATE_ACCESSORY] = [(3, 890, 1035, 0.6f)],
+        [NAILS] = [(4, 90, 1035, 0.66f)],
+        [MAKE_UP] = [(1, 120, 1010, 0.62f)],
+        [BARBER] = [(2, 885, 1035, 0.7f)],
+        [GAME_ROOM] = [(2, 450, 990, 0.8f), (0, 1690, 990, 0.7f)],
+        [RECEPTION_FLOOR_II] = [(1, 90, 960, 0.75f), (3, 900, 745, 0.7f)],
+        [FRESH_BAR] = [(4, 470, 1035, 0.75f), (1, 1360, 890, 0.7f)],
+        [GYM] = [(0, 100, 745, 0.85f), (2, 910, 1010, 0.8f), (3, 1390, 1010, 0.7f)],
+        [SAUNA] = [(3, 430, 1035, 0.62f)],
+        [RECEPTION_FLOOR_III] = [(1, 640, 970, 0.75f), (4, 1890, 1030, 0.75f)],
+        [POOL] = [(2, 905, 566, 0.45f)],
+        [SPA] = [(0, 95, 790, 0.6f), (4, 870, 1035, 0.75f)],
+    };
+
+    /// <summary>The name by which a feast's content is known.</summary>
+    public static string FolderOf(Event feast) => feast switch
+    {
+        Event.Easter => "easter",
+        Event.Summer => "summer",
+        Event.Halloween => "halloween",
+        Event.WinterHolidays => "winter",
+        _ => "",
+    };
+
+    /// <summary>Nothing happens if the feast's pictures aren't there.</summary>
+    /// <returns>All that was put up, to be taken down again.</returns>
+    public static IReadOnlyList<Node> PutUp(Node hall, CabinetData room, float ceiling, Event feast)
+    {
+        var art = FolderOf(feast);
+        if (art == "" || !Picture.Exists(art + "/garland")) return [];
+        var node = hall.Add("Decoration");
+        var all = new List<Node> { node };
+        var part = new Stretch(node, art, new(room.posxMin, ceiling));
+        var things = hall.AllBelow<Sprite>().Where(thing => thing.Picture != null && thing.Node.WorldPosition.X is var x && x >= room.posxMin - 1 && x < room.posxMax - 1).ToList();
+        var isBehindAwning = things.Exists(thing => IsSign(thing) && thing.Picture!.Size.X > WholeTile);
+        var tiles = (int)MathF.Ceiling(-0.1f + (room.posxMax - room.posxMin) / HallLayout.Tile);
+        for (var tile = 0; tile < tiles; tile++) Dress(part, tile * HallLayout.Tile * 100, tile + (int)room.cabinetType, isBehindAwning);
+        foreach (var (piece, x, y, size) in stands.GetValueOrDefault(room.cabinetType, []))
+            if (x < tiles * HallLayout.Tile * 100) part.Stand($"stand-{piece}", x, y, size);
+        foreach (var thing in things)
+            if (Adorn(thing, art) is { } addition) all.Add(addition);
+        return all;
+    }
+
+    static void Dress(Stretch part, float left, int number, bool isBehindAwning)
+    {
+        for (var x = 0; x < 2; x++)
+        {
+            part.Put("pattern", left + x * 480, 130, Pattern, anchor: Vector2.Zero);
+            part.Put("ground", left + x * 480, 548, Ground, anchor: Vector2.Zero);
+        }
+        for (var x = 0; x < 3; x++)
+            if (!isBehindAwning || x != 1) part.Put("garland", left + x * 320, isBehindAwning ? AwningEdge : HallLayout.FirstRow, isBehindAwning ? OnAwning : Garland, anchor: Vector2.Zero);
+        if (isBehindAwning) return;
+        for (var i = 0; i < 2; i++)
+            part.Put($"hang-{(number + i) % 3}", left + 160 + i * 640, HallLayout.FirstRow, Ornament, OrnamentSize).Add(new Swings { Degrees = 2.5f, Seconds = 3.4f });
+    }
+
+    static bool IsSign(Sprite thing) => thing.Picture!.Name.EndsWith("-sign", StringComparison.Ordinal);
+
+    static Node? Adorn(Sprite thing, string art)
+    {
+        var size = thing.Picture!.Size;
+        var (piece, place) = IsSign(thing) ? ("charm", new Vector2(size.X / 2, size.X > WholeTile ? 226 : size.Y - 24)) : additions.GetValueOrDefault(thing.Picture.Name);
+        if (piece == null) return null;
+        if (IsSign(thing)) place = new Vector2(place.X, -place.Y) - new Vector2(1, -1) * (thing.Pivot ?? thing.Picture.Pivot);
+        var node = thing.Node.Add("Decoration", place / 100);
+        node.Add(new Sprite($"{art}/{piece}", thing.SortingOrder + (IsSign(thing) ? 25 : 2)) { Pivot = ArtPoints.Anchor($"{art}/{piece}") });
+        return node;
+    }
+}
