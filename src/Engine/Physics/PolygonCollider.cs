@@ -49,8 +49,14 @@ public sealed class PolygonCollider : Collider
         var vertices = new Vertices(outline.Select(point => point.ToAether()));
         vertices.ForceCounterClockWise();
         if (vertices.Count <= 8 && vertices.IsConvex()) return [Corners(vertices)];
-        return Triangulate.ConvexPartition(vertices, TriangulationAlgorithm.Bayazit, true, 0.0001f, false).Select(Corners);
+        var pieces = Partition(vertices, TriangulationAlgorithm.Bayazit);
+        return (IsWhole(pieces, vertices) ? pieces : Partition(vertices, TriangulationAlgorithm.Earclip)).Select(Corners);
     }
+
+    static List<Vertices> Partition(Vertices outline, TriangulationAlgorithm way) => Triangulate.ConvexPartition(new(outline), way, true, 0.0001f, false);
+
+    /// <summary>The quick way with few pieces loses most of some round outlines.</summary>
+    static bool IsWhole(List<Vertices> pieces, Vertices outline) => pieces.Sum(piece => piece.GetArea()) > 0.98f * outline.GetArea();
 
     static Vector2[] Corners(Vertices piece) => [.. piece.Select(corner => corner.ToEngine())];
 }

@@ -14,12 +14,7 @@ sealed class Clothes : WalkThrough
     {
         var root = World.Scene!.Root;
         var photos = SpritesRepository.GetTextureCount(CollectionType.Dresses);
-        var pattern = ChoosePattern(child);
-        var cutting = root.GetBelow<CutPathController>()!;
-        for (var piece = 0; piece < pattern.Pieces; piece++) CutOut(child, cutting, piece);
-
-        var maneken = root.GetBelow<CreateClothController>()!.CurrentPaintedDress!;
-        child.Await(() => maneken.PaintedParts.All(part => part.CanBePressed), "dress to paint");
+        var maneken = Sew(child, child.Pick(DressData.AllVariants));
         foreach (var part in maneken.PaintedParts.TakeLast(2)) Spray(child, part, child.Pick(8));
         child.Tap("FinishDress");
         child.Await(() => root.Find("FinalDress") is { IsLive: true }, "dress to pack", 60);
@@ -32,16 +27,25 @@ sealed class Clothes : WalkThrough
         child.Expect(kept?.Size == new Vector2(1024), "the dress's picture is not kept");
     }
 
-    static DressData ChoosePattern(Child child)
+    /// <summary>Until the dress hangs on the dummy, ready to be painted.</summary>
+    internal static ManekenController Sew(Child child, DressData pattern)
     {
-        var pattern = child.Pick(DressData.AllVariants);
+        ChoosePattern(child, pattern);
+        var root = World.Scene!.Root;
+        for (var piece = 0; piece < pattern.Pieces; piece++) CutOut(child, root.GetBelow<CutPathController>()!, piece);
+        var maneken = root.GetBelow<CreateClothController>()!.CurrentPaintedDress!;
+        child.Await(() => maneken.PaintedParts.All(part => part.CanBePressed), "dress to paint");
+        return maneken;
+    }
+
+    internal static void ChoosePattern(Child child, DressData pattern)
+    {
         for (var page = 0; page < pattern.ID / 2; page++)
         {
             child.Tap("PageOn");
             child.Wait(1);
         }
         child.Tap(pattern.ID % 2 == 0 ? "LeftPattern" : "RightPattern");
-        return pattern;
     }
 
     /// <summary>Takes the scissors to the line, and goes once around it.</summary>

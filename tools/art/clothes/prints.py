@@ -1,7 +1,7 @@
 """Ten prints. Each is a tile without a ground, which repeats in both directions, and a swatch for the panel."""
 from common import *
 
-SIZE, TILE = 200, 150
+SIZE, TILE = 200, 120
 
 
 def hearts(p):

@@ -1,3 +1,5 @@
+using Game.Kit.Curves;
+
 namespace Game.MiniGames.Fashion.Clothes;
 
 /// <summary>Leads the scissors along the line of a piece: the finger only has to be near it.</summary>
@@ -30,15 +32,8 @@ sealed class PartController(IReadOnlyList<Vector2> path) : Component
             return;
         }
         var next = Node.PointToWorld(path[reachedCounter + 1]);
-        var point = Closest(Node.PointToWorld(path[reachedCounter]), next, finger);
+        var point = Nearest.OnSegment(Node.PointToWorld(path[reachedCounter]), next, finger);
         pointChanged?.Invoke(point);
         if (Vector2.Distance(point, next) < Reach) reachedCounter++;
-    }
-
-    /// <summary>The point of a straight line that lies nearest; its start if it has no length.</summary>
-    internal static Vector2 Closest(Vector2 from, Vector2 to, Vector2 finger)
-    {
-        var way = to - from;
-        return way.Length() <= 1e-5f ? from : from + way * Math.Clamp(Vector2.Dot(finger - from, way) / way.LengthSquared(), 0, 1);
     }
 }

@@ -1,0 +1,137 @@
+using Game.Characters.GiftBox;
+using Game.Kit.Panels;
+using Game.Kit.Photos;
+using Game.Kit.Winning;
+using Game.MiniGames.Fashion.Clothes;
+using Walks;
+using Walks.Fashion;
+
+namespace Tests.Game.MiniGames.Fashion;
+
+public class ClothesTests
+{
+    readonly HeadlessHost host = new();
+    readonly Child child;
+
+    public ClothesTests()
+    {
+        Player.FinishLessons();
+        child = new(host, 1);
+        child.Start(Scenes.ReceptionFloor_1); // where the first dolls move in
+        child.Start(Scenes.CreateCloth);
+    }
+
+    static Node Root => World.Scene!.Root;
+
+    static int Diamonds => ResourceSystem.GetResource(ResourceType.Diamonds).Count;
+
+    public static TheoryData<int> Patterns => [.. DressData.AllVariants.Select(dress => dress.ID)];
+
+    [Theory, MemberData(nameof(Patterns))]
+    public void Every_part_of_a_dress_can_be_pressed_wherever_it_is_seen(int pattern)
+    {
+        var dress = DressData.AllVariants[pattern];
+        var maneken = ManekenController.AddTo(Root, dress);
+        for (var piece = 0; piece < dress.Pieces; piece++) maneken.ShowPart(piece);
+        host.Run(1);
+        Assert.True(maneken.PaintedParts.Count <= Enum.GetValues<DressCreationPaintingParts>().Length);
+        Assert.All(maneken.PaintedParts, part =>
+        {
+            using var shape = new PaintSurface(part.Node.Require<Sprite>().Picture!);
+            var touch = part.Node.Require<Collider>();
+            var places = Enumerable.Range(0, 900).Select(i => touch.Bounds.Min + touch.Bounds.Size * new Vector2(i % 30 + 0.5f, i / 30 + 0.5f) / 30);
+            var seen = places.Where(place => shape.ColorAt(part.Node.FromWorld(place)).A > 0.5f).ToArray();
+            Assert.True(seen.Count(touch.Contains) > seen.Length * 0.95f, $"{part.PartType} has holes");
+        });
+    }
+
+    [Fact]
+    public void The_book_turns_two_patterns_at_a_time_and_only_the_first_tap_on_one_counts()
+    {
+        host.Run(1.5f);
+        var book = Root.GetBelow<BookController>()!;
+        child.Tap("PageBack");
+        Assert.Equal(0, book.ClothIndex);
+        var left = HeadlessHost.PlaceOf(child.Find("LeftPattern"));
+        host.Tap("PageOn").Run(0.1f).Tap(left).Tap("PageOn"); // nothing can be chosen from a turning leaf
+        host.Run(1);
+        Assert.Equal(2, book.ClothIndex);
+        for (var i = 0; i < 3; i++) child.Tap("PageOn");
+        child.Wait(1);
+        Assert.Equal(4, book.ClothIndex);
+        host.Tap("RightPattern").Tap("LeftPattern").Run(3);
+        Assert.Single(Root.AllBelow<ManekenController>());
+        Assert.Contains(Root.Find("Maneken")!.AllBelow<Sprite>(), sprite => sprite.Picture?.Name.EndsWith("dress-5-0", StringComparison.Ordinal) == true);
+    }
+
+    [Fact]
+    public void Scissors_that_miss_the_line_fly_back()
+    {
+        Clothes.ChoosePattern(child, DressData.AllVariants[0]);
+        var cutting = Root.GetBelow<CutPathController>()!;
+        child.Await(() => cutting.Scissors.IsReady, "scissors");
+        var scissors = cutting.Scissors.Node;
+        var (before, at) = (scissors.Position, HeadlessHost.PlaceOf(scissors));
+        host.Drag(at, at + new Vector2(-20, 60)).Run(0.3f);
+        Assert.Equal((before, false), (scissors.Position, cutting.Scissors.PartReached));
+        host.Drag(new Vector2(300, 300), new Vector2(500, 400)).Run(0.3f); // the line can't be cut with the bare finger
+        Assert.False(cutting.CurrentPart!.Path.IsFinished);
+        Assert.Equal(before, scissors.Position);
+    }
+
+    [Fact]
+    public void A_dress_is_painted_part_by_part_photographed_once_and_stays_only_in_the_box()
+    {
+        new MiniGameTaskData(1, Scenes.CreateCloth).BeginTask();
+        child.AwaitScene(Scenes.CreateCloth);
+        var diamonds = Diamonds;
+        var maneken = Clothes.Sew(child, DressData.AllVariants[1]);
+        var paint = Root.GetBelow<PaintProcessController>()!;
+        var (top, skirt) = (maneken.PaintedParts[3], maneken.PaintedParts[0]);
+
+        child.Tap(skirt.Node); // the very first part can be painted, too
+        child.Rub(skirt.Node, new(0.4f), 0.5f);
+        Assert.Equal(0, skirt.TextureController.Progress); // not with the bare finger
+        child.Rub(skirt.Node, new(2, 1), 1, tool: child.Find("Spray"));
+        Assert.InRange(skirt.TextureController.Progress, 0.05f, 0.95f);
+        var color = Color.Hex("#54BDF5");
+        child.Tap("Colour5");
+        child.Tap(top.Node);
+        Assert.Equal(top, paint.TargetPart);
+        child.Rub(top.Node, new(2, 3), 3, tool: child.Find("Spray"));
+        Assert.True(top.TextureController.IsFinished);
+        Assert.Contains(color, Enumerable.Range(-9, 19).Select(i => top.TextureController.GetColor(top.Node.WorldPosition + new Vector2(0, i * 0.1f))));
+
+        host.Tap("FinishDress").Tap("FinishDress");
+        child.Await(() => Root.Find("FinalDress") is { IsLive: true }, "dress to pack");
+        Assert.Equal(1, SpritesRepository.GetTextureCount(CollectionType.Dresses));
+        child.Wait(1.5f);
+        var dress = child.Find("FinalDress");
+        var home = dress.Position;
+        host.Tap("PresentBox"); // still empty
+        child.Drag(dress, Root.Find("Recipe") ?? maneken.Dummy);
+        host.Run(0.5f);
+        Assert.Equal((home, true), (dress.Position, maneken.Dress.Active));
+        child.Drag(dress, child.Find("PresentBox"));
+        child.Wait(1.5f);
+        Assert.NotNull(dress.GetInParents<GiftPacking>());
+        child.Tap("PresentBox");
+        child.PlayAlong();
+        Assert.Equal(diamonds + 35, Diamonds);
+    }
+
+    [Fact]
+    public void A_full_collection_takes_no_photo_and_who_made_a_dress_once_gets_no_more_help()
+    {
+        for (var i = 0; i < 30; i++) SpritesRepository.AddToRepository(CollectionType.Dresses, Picture.Load("ui/symbols/ok"));
+        Preferences.SetInt("createClothTutorialStep", 7);
+        child.Start(Scenes.CreateCloth);
+        child.Wait(6);
+        Assert.Null(Root.GetBelow<global::Game.Kit.Fingers.Finger>(inactiveToo: false));
+        Clothes.Sew(child, DressData.AllVariants[3]);
+        child.Await(() => Root.GetBelow<CompleteStepButton>()!.IsShown, "button for who paints nothing");
+        child.Tap("FinishDress");
+        child.Await(() => Root.Find("FinalDress") is { IsLive: true }, "dress to pack");
+        Assert.Equal(30, SpritesRepository.GetTextureCount(CollectionType.Dresses));
+    }
+}
