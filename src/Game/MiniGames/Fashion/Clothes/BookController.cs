@@ -1,5 +1,4 @@
 using Game.Kit.Books;
-using Game.Kit.Hints;
 using Game.Kit.Panels;
 
 namespace Game.MiniGames.Fashion.Clothes;
