@@ -25,6 +25,8 @@ public sealed class Picture : IDisposable
     /// <summary>A picture that is far from the camera for so long gives its pixels back, unless they are few.</summary>
     const float FarSeconds = 3, SmallPixels = 100 * 100;
 
+    const float JustNow = 0.5f;
+
     SvgFile? art;
     Func<SKImage>? live;
     SKImage? image;
@@ -181,13 +183,18 @@ public sealed class Picture : IDisposable
         if (isNear || lastNear == 0) lastNear = now;
         if (isNear && lostScale > 0 && image == null) Make(lostScale);
         if (isNear) lostScale = 0;
-        else if (now - lastNear > FarSeconds && art != null && IsReady && !HasNothing)
-        {
-            var scale = image != null ? imageScale : workScale;
-            if (Size.X * Size.Y * scale * scale < SmallPixels) return;
-            Dispose();
-            lostScale = scale;
-        }
+        else if (now - lastNear > FarSeconds && Size.X * Size.Y * MadeScale * MadeScale >= SmallPixels) GiveBack();
+    }
+
+    float MadeScale => image != null ? imageScale : workScale;
+
+    /// <summary>Gives back the pixels of vector art that somebody else doesn't show at the moment. <see cref="Notice"/> makes them again.</summary>
+    internal void GiveBack()
+    {
+        if (art == null || !IsReady || HasNothing || Time.RealNow - lastNear < JustNow) return;
+        var scale = MadeScale;
+        Dispose();
+        lostScale = scale;
     }
 
     /// <summary>Neither pixels, nor a worker who makes them.</summary>

@@ -18,6 +18,9 @@ public static class World
     /// <summary>Nodes below this one stay when scenes change.</summary>
     public static Node Persistent => persistent.Root;
 
+    /// <summary>All that lives, and the scene that is on its way.</summary>
+    internal static IEnumerable<Node> Roots => ((Scene?[])[persistent, Scene, load?.Scene]).OfType<Scene>().Select(scene => scene.Root);
+
     /// <summary>After a scene has ended and the next one has come to life.</summary>
     public static event Action<Scene>? SceneChanged;
 

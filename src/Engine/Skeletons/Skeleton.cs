@@ -104,7 +104,11 @@ public sealed partial class Skeleton : Renderer
     {
         playback.End();
         drawing.Dispose();
+        wardrobe.TakeOffAll();
     }
+
+    /// <summary>Frees the memory of clothes that no figure wears any more. Who puts them on again waits a moment for them.</summary>
+    public static void GiveBackTakenOff() => Wardrobe.GiveBackTakenOff(World.Roots.SelectMany(root => root.AllBelow<Skeleton>()).Select(figure => figure.wardrobe));
 
     void UpdatePose()
     {

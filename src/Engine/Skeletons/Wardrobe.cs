@@ -8,6 +8,9 @@ public delegate Picture Repainting(string view, string piece, Picture usual, Vec
 /// <summary>What one skeleton wears, and the pictures that follow from it in the view that is shown.</summary>
 sealed class Wardrobe(SkeletonData data)
 {
+    /// <summary>Pictures that some figure showed and shows no more.</summary>
+    static readonly HashSet<Picture> takenOff = [];
+
     readonly Dictionary<string, string> worn = new(data.DefaultSkin);
     readonly Dictionary<string, Repainting> repainted = [];
     Fitted[] fitted = [];
@@ -43,6 +46,7 @@ sealed class Wardrobe(SkeletonData data)
     {
         if (fittedFor == view) return fitted;
         fittedFor = view;
+        TakeOffAll();
         fitted = new Fitted[view.Wishes.Count];
         Fit(view);
         return fitted;
@@ -52,7 +56,21 @@ sealed class Wardrobe(SkeletonData data)
     {
         for (var i = 0; i < fitted.Length; i++)
             if (view.Wishes[i] is var wish && (part == null || wish.Part == part))
+            {
+                if (fitted[i].Picture is { } before) takenOff.Add(before);
                 fitted[i] = view.Pieces.TryGetValue(wish.For(Shown(wish.Part)), out var piece) ? new(LookOf(view, wish, piece), piece.Pivot, piece.Size) : default;
+                fitted[i].Picture?.Notice(isNear: true);
+            }
+    }
+
+    public void TakeOffAll() => takenOff.UnionWith(fitted.Select(one => one.Picture).OfType<Picture>());
+
+    /// <summary>Frees the memory of all that was taken off, but for what these still wear.</summary>
+    public static void GiveBackTakenOff(IEnumerable<Wardrobe> inUse)
+    {
+        takenOff.ExceptWith(inUse.SelectMany(wardrobe => wardrobe.fitted).Select(one => one.Picture).OfType<Picture>());
+        foreach (var picture in takenOff) picture.GiveBack();
+        takenOff.Clear();
     }
 
     Picture LookOf(SkeletonView view, Wish wish, Piece piece)

@@ -9,7 +9,7 @@ public sealed class AvatarVisualComponent : Component
     const float HeadSize = 390, HeadHeight = 668;
 
     Skeleton doll = null!;
-    SkinSetter skinSetter = null!;
+    ISkinSetter skinSetter = null!;
 
     protected override void OnPlaced()
     {
@@ -17,7 +17,7 @@ public sealed class AvatarVisualComponent : Component
         var frame = Node.Require<Frame>();
         var node = Node.Add("Face");
         doll = node.Add(new Skeleton("doll", "front"));
-        skinSetter = new(doll);
+        skinSetter = AvatarSkinFactory.Create(doll);
         frame.Resized += Fit;
         Fit();
         DefaultVisual();

@@ -30,7 +30,7 @@ public sealed class DollsSkinController : Component
     /// <summary>The skeleton on the same node, unless it was set.</summary>
     public Skeleton Doll { get => field ??= Node.Require<Skeleton>(); init; }
 
-    public ISkinSetter SkinSetter => skinSetter ??= new SkinSetter(Doll);
+    public ISkinSetter SkinSetter => skinSetter ??= AvatarSkinFactory.Create(Doll);
 
     string this[LookEntry entry] { get => skins[(int)entry]; set => skins[(int)entry] = value; }
 
@@ -39,6 +39,8 @@ public sealed class DollsSkinController : Component
         skinSetter = null;
         SetCurrentSkin();
     }
+
+    protected override void OnDestroy() => skinSetter?.ReleaseAllSkins();
 
     public void SetBuyDollType(DollTypeBuy type) => DollTypeBuy = type;
 

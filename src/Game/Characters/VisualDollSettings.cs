@@ -5,7 +5,7 @@ public sealed class VisualDollSettings : Component
 {
     string[] skins = [];
 
-    ISkinSetter SkinSetter => field ??= new SkinSetter(Node.Require<Skeleton>());
+    ISkinSetter SkinSetter => field ??= AvatarSkinFactory.Create(Node.Require<Skeleton>());
 
     public void SetSettings(string[] skinNames)
     {

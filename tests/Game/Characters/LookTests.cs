@@ -30,6 +30,21 @@ public class LookTests
     }
 
     [Fact]
+    public void A_look_that_was_put_together_becomes_a_new_doll()
+    {
+        var editor = doll.Add<CreateAvatarEdtor>();
+        editor.SetEquip((ItemType.Dress, "outfit/outfit_7"), (ItemType.Shoes, SkinVariant.Nothing));
+        editor.SetHair(3);
+        var (first, hair) = (editor.Save(), doll.Require<Skeleton>().Worn("hair"));
+        editor.Reset();
+        Assert.NotEqual(first, editor.Save());
+        var saved = SaveManager.GetSkinVariant(first).Skins;
+        Assert.Equal(("outfit/outfit_7", SkinVariant.Nothing), (saved[(int)LookEntry.Dress], saved[(int)LookEntry.Shoes]));
+        Assert.EndsWith(hair, saved[(int)LookEntry.Hair]);
+        Assert.Equal("outfit_4", doll.Require<Skeleton>().Worn("outfit"));
+    }
+
+    [Fact]
     public void Only_hats_that_fit_the_hair_are_offered()
     {
         var look = doll.Add(new DollsSkinController());

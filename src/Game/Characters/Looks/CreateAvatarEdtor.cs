@@ -18,6 +18,16 @@ public sealed class CreateAvatarEdtor : Component
     public void RandomDress() =>
         SetEquip((ItemType.Dress, Chance.Pick(SkinNames.All(Data, ItemType.Dress))), (ItemType.Shoes, Chance.Pick(SkinNames.All(Data, ItemType.Shoes))));
 
+    /// <summary>Wears a whole look, in the order of <see cref="LookEntry"/>.</summary>
+    public void SetSettings(params string[] skins)
+    {
+        Array.Copy(skins, Look.Look.Skins, Math.Min(skins.Length, Look.Look.Skins.Length));
+        Look.ApplySkin();
+    }
+
+    /// <summary>The usual look, to begin anew.</summary>
+    public void Reset() => SetSettings(SkinVariant.Default.Skins);
+
     /// <returns>The number of the new doll.</returns>
     public int Save()
     {

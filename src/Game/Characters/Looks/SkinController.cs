@@ -13,7 +13,7 @@ public sealed class SkinController : Component
 
     public SkinVariant Look { get; private set; } = SkinVariant.Default;
 
-    ISkinSetter SkinSetter => field ??= new SkinSetter(Doll);
+    ISkinSetter SkinSetter => field ??= AvatarSkinFactory.Create(Doll);
     Skeleton Doll => Node.Require<Skeleton>();
 
     /// <summary>The doll's number. Setting it takes over that doll's saved look.</summary>
