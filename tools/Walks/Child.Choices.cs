@@ -32,6 +32,20 @@ public sealed partial class Child
         Confirm(bar.Apply, IsOver);
     }
 
+    /// <summary>Turns a ring of cards until this one is in the middle, and confirms it.</summary>
+    public void Choose(CardList cards, int number)
+    {
+        while (cards.Centred != number)
+        {
+            var (middle, next) = (cards.MiddleCard, (cards.Centred + 1) % cards.Count);
+            Tap(cards.Node.AllBelow<Button>().Select(card => card.Node)
+                .Where(card => card.WorldPosition.X > middle.WorldPosition.X && card.Name != cards.Node.Name + "Apply")
+                .MinBy(card => card.WorldPosition.X)!);
+            Await(() => cards.Centred == next, $"card {next}");
+        }
+        Tap(cards.Node.Find(cards.Node.Name + "Apply")!);
+    }
+
     void PickFrom(SelectableItemsPanel panel, Func<bool> isOver)
     {
         for (var tries = 1 + Pick(2); tries > 0; tries--)

@@ -7,6 +7,22 @@ def save(name, size, origin, draws, **places):
     for i, draw in enumerate(draws):
         p = Picture(*size, origin); draw(p); p.save('%s-%d.svg' % (name, i), **(places or dict(foot=(0, 0))))
 
+def button(name, i, draw, x, y, turn, size, below=None):
+    """For the panel, where long and flat things would be too small to see."""
+    p = Picture(200, 200)
+    with p.moved(x, y, turn, size):
+        if below: below(p)
+        draw(p)
+    p.save('%s-%d-button.svg' % (name, i))
+
+def sticks(name, draws):
+    save(name, (300, 460), (130, 360), draws)
+    for i, draw in enumerate(draws): button(name, i, draw, 56, 164, 34, .52)
+
+def strewn_over(name, draws):
+    save(name, (260, 130), (130, 108), draws)
+    for i, draw in enumerate(draws): button(name, i, draw, 100, 146, 0, .76, cloud(ICING, False))
+
 # ------------------------------------------------------------------ whipped cream, 250 wide
 def fold(p, x, y, w, h, colour):
     """One turn of the nozzle."""
@@ -53,8 +69,8 @@ def bear(p):
     for s in (-1, 1): p.solid(oval(s * 78, -146, 34), c, 9); p.fill(oval(s * 78, -142, 18), '#FFE1C4')
     p.solid(curve([(-122, -6), (-116, -82), (-66, -150), (0, -164), (66, -150), (116, -82), (122, -6), (60, 20), (-60, 20)], swing=.95), c, 17, shade=.16); p.fill(oval(0, -72, 42, 31), '#FFEBD6'); face(p, 0, -96, 1.5); p.fill(oval(0, -86, 12, 8.6), CHOC); p.gloss(-88, -132, 50, 40, .85)
 
-def cloud(colour):
-    def draw(p): p.solid(curve([(-124, -4), (-132, -52), (-88, -76), (-78, -122), (-28, -132), (0, -168), (46, -150), (62, -112), (104, -100), (130, -54), (124, -4), (60, 20), (-60, 20)], swing=.95), colour, 17, shade=.15); face(p, 0, -70, 1.5); p.gloss(-62, -122, 50, 34, .95)
+def cloud(colour, awake=True):
+    def draw(p): p.solid(curve([(-124, -4), (-132, -52), (-88, -76), (-78, -122), (-28, -132), (0, -168), (46, -150), (62, -112), (104, -100), (130, -54), (124, -4), (60, 20), (-60, 20)], swing=.95), colour, 17, shade=.15); (awake and face(p, 0, -70, 1.5)); p.gloss(-62, -122, 50, 34, .95)
     return draw
 
 # ------------------------------------------------------------------ what is strewn on the cream
@@ -214,16 +230,14 @@ def all_toppings():
     on, at = ((290, 290), (145, 250)), ((300, 250), (150, 200))
     save('cream', *on, (swirl(ICING), snowman, tree('#A9E3C4'), rosettes('#FFB9D0')))
     save('hotcream', *on, (rosettes(ICING), bear, swirl('#C08A68'), cloud('#FFF1DA')))
-    over = ((260, 130), (130, 108))
-    save('coffeedecoration', *over, (strewn(stars(SUN, '#FF9A4C')), strewn(bean), strewn(stick(SWEETS)), strewn(crystal('#4FA8EE', '#7C8CF0'))))
-    save('hotdecoration', *over, (strewn(hearts(BERRY, PINK)), strewn(curl), strewn(pearls(*SWEETS)), sauce(CARAMEL)))
-    save('milk-decoration', *over, (strewn(nut, sauce(CARAMEL)), strewn(pearls(SUN, '#FF9DBB', '#FFFFFF')), strewn(stars('#FF7FA2', '#8F7BF0', '#4FC3B0')), strewn(crystal(BERRY, '#D9568C'))))
-    tall = ((300, 460), (130, 360))
-    save('tubule', *tall, (bent, curly, straw('#FFF1CC', '#FF9A3C', lambda p: p.solid(star(0, -316, 44), SUN, 7)), straw('#E4DAFF', '#8F7BF0', lambda p: (p.solid(oval(0, -314, 42), '#FFFFFF', 7, shade=.1), face(p, 0, -322, 1)))))
-    save('hottubule', *tall, (wafer('#F2C07E', '#B9713C'), cane('#EF4560'), pretzel, wafer('#8A5238', '#5C3226', dipped('#FFF3E4', SWEETS))))
-    save('milk-wafer-tubes', *tall, (wafer('#F6CE94', '#D9924E'), wafer('#F6CE94', '#D9924E', dipped(CHOC, SWEETS)), wafer('#FFC4D6', '#F07FA4'), wafer('#E9C39A', '#B9713C', topped(lambda p, y: (p.solid(curve([(-34, y + 14), (-30, y - 16), (-8, y - 32), (4, y - 52), (16, y - 30), (32, y - 14), (34, y + 14), (0, y + 26)]), ICING, 7, shade=.12), p.solid(oval(6, y - 50, 12), BERRY, 4))))))
-    save('lollipop', *tall, (lolly(spiral), lolly(star_lolly), lolly(heart_lolly), lolly(fir_lolly)))
-    save('cinnamon', *tall, (bundle, with_anise, with_holly, with_star))
+    strewn_over('coffeedecoration', (strewn(stars(SUN, '#FF9A4C')), strewn(bean), strewn(stick(SWEETS)), strewn(crystal('#4FA8EE', '#7C8CF0'))))
+    strewn_over('hotdecoration', (strewn(hearts(BERRY, PINK)), strewn(curl), strewn(pearls(*SWEETS)), sauce(CARAMEL)))
+    strewn_over('milk-decoration', (strewn(nut, sauce(CARAMEL)), strewn(pearls(SUN, '#FF9DBB', '#FFFFFF')), strewn(stars('#FF7FA2', '#8F7BF0', '#4FC3B0')), strewn(crystal(BERRY, '#D9568C'))))
+    sticks('tubule', (bent, curly, straw('#FFF1CC', '#FF9A3C', lambda p: p.solid(star(0, -316, 44), SUN, 7)), straw('#E4DAFF', '#8F7BF0', lambda p: (p.solid(oval(0, -314, 42), '#FFFFFF', 7, shade=.1), face(p, 0, -322, 1)))))
+    sticks('hottubule', (wafer('#F2C07E', '#B9713C'), cane('#EF4560'), pretzel, wafer('#8A5238', '#5C3226', dipped('#FFF3E4', SWEETS))))
+    sticks('milk-wafer-tubes', (wafer('#F6CE94', '#D9924E'), wafer('#F6CE94', '#D9924E', dipped(CHOC, SWEETS)), wafer('#FFC4D6', '#F07FA4'), wafer('#E9C39A', '#B9713C', topped(lambda p, y: (p.solid(curve([(-34, y + 14), (-30, y - 16), (-8, y - 32), (4, y - 52), (16, y - 30), (32, y - 14), (34, y + 14), (0, y + 26)]), ICING, 7, shade=.12), p.solid(oval(6, y - 50, 12), BERRY, 4))))))
+    sticks('lollipop', (lolly(spiral), lolly(star_lolly), lolly(heart_lolly), lolly(fir_lolly)))
+    sticks('cinnamon', (bundle, with_anise, with_holly, with_star))
     save('lemon', *at, (wheel('#FFD83C', '#FFE14A'), slice_('#FFD83C', '#FFE14A'), shaped(heart, '#FFD83C', '#FFE14A'), wheel('#8FD14A', '#B9E86A')))
     save('orange', *at, (wheel('#FF9A2E', '#FFA02E'), slice_('#FF9A2E', '#FFA02E'), shaped(star, '#FF9A2E', '#FFA02E'), wheel('#FF9A2E', '#FF6F4C', cloves=True)))
     save('milk-cookie', (230, 250), (115, 225), (ginger_man, iced(star, '#BFE6FF', lambda p: p.line(flake(0, -100, 42), '#FFFFFF', 9)), iced(heart, '#FF9DBB', lambda p: p.fill(' '.join(oval(math.sin(i * .9) * 34, -106 - math.cos(i * .9) * 28, 6) for i in range(7)), '#FFFFFF')), cottage))

@@ -39,10 +39,12 @@ public sealed class Spout : Component
     /// Opens the spout for some seconds. The liquid below rises and takes on the stream's colour by the amount that is added.
     /// </summary>
     /// <param name="level">The level of the liquid below in the end.</param>
-    public async Task Pour(Liquid into, float level, float seconds = 1)
+    /// <param name="becomes">Its colour in the end, if that isn't the mixture of both.</param>
+    public async Task Pour(Liquid into, float level, float seconds = 1, Color? becomes = null)
     {
         if (into.Level == 0) into.Tint = Color;
-        else into.TintTo(Color.Lerp(into.Tint, Color, Math.Clamp((level - into.Level) / level, 0, 1)), seconds);
+        var mixture = becomes ?? Color.Lerp(into.Tint, Color, Math.Clamp((level - into.Level) / level, 0, 1));
+        if (into.Tint != mixture) into.TintTo(mixture, seconds);
         Open(into);
         into.RiseTo(level, seconds);
         await Run(seconds);

@@ -6,19 +6,21 @@ namespace Game.Kit.Seasons.Kitchen;
 /// <summary>The cards from which a child chooses what to make.</summary>
 public sealed class CardSelect : Component
 {
-    const float Seconds = 0.35f;
+    /// <summary>How long the cards come and go.</summary>
+    public const float Seconds = 0.35f;
 
     CardList cards = null!;
     bool isOpen;
 
-    /// <summary>Called with the number of the card. After the first one the cards take no more touches until they are shown again.</summary>
+    /// <summary>Called with the number of the card, once: then the cards take no touches until they are shown again.</summary>
     public event Action<int>? SelectedCard;
 
     /// <param name="pictures">Of the finished things.</param>
     public static CardSelect AddTo(Node canvas, IReadOnlyList<string> pictures, Vector2 cardSize)
     {
         var select = canvas.AddFrame("CardSelect").Node.Add<CardSelect>();
-        select.cards = CardList.AddTo(select.Node, pictures.Count, (card, i) => card.Picture = Picture.Load(pictures[i]), cardSize, new(0, -20));
+        void Fill(Image card, int number) => card.Picture = Picture.Load(pictures[number]);
+        select.cards = CardList.AddTo(select.Node, pictures.Count, Fill, cardSize, new(0, -20));
         select.cards.OnConfirmed += select.Select;
         select.Node.Active = false;
         return select;

@@ -21,8 +21,8 @@ public sealed class EventKitchen
 
     static readonly ParticleEffect snow = new("effects/dot", "effects/sparkle")
     {
-        Rate = 7, Loops = true, StartsFull = true, Life = (7, 11), Source = ParticleSource.Rectangle, Area = new(9.4f, 0.3f), Direction = -90,
-        Fan = 24, Speed = (0.45f, 0.8f), Size = (0.1f, 0.3f), Spin = (-40, 40), AlphaOverLife = [0, 1, 1, 1, 0],
+        Rate = 7, Loops = true, StartsFull = true, Life = (7, 11), Source = ParticleSource.Rectangle, Area = new(9.4f, 0.3f),
+        Direction = -90, Fan = 24, Speed = (0.45f, 0.8f), Size = (0.1f, 0.3f), Spin = (-40, 40), AlphaOverLife = [0, 1, 1, 1, 0],
     };
 
     static readonly ParticleEffect twinkling = new("effects/sparkle")
@@ -53,10 +53,10 @@ public sealed class EventKitchen
         Canvas = root.AddCanvas().Node;
         HomeButton.AddTo(Canvas);
         var game = root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_2, WinPanelType = WinPanelType.Winter });
+        var counter = Canvas.AddCounter(ResourceType.Snowflake, new(330, -80), At.TopLeft, staysVisible: false);
         Panels = root.Add(new PanelsManager
         {
-            Resource = Canvas.AddCounter(ResourceType.Snowflake, staysVisible: false).Node.Require<ShowHideState>(),
-            Variants = root.AddCanvas("Variants").Node, NeedVariants = variants,
+            Resource = counter.Node.Require<ShowHideState>(), Variants = root.AddCanvas("Variants").Node, NeedVariants = variants,
         });
         Ending = root.Add(new BaseHelthyBarEventScript { Game = game, PanelsManager = Panels });
     }

@@ -1,0 +1,53 @@
+using Game.Kit.Hints;
+using Game.Kit.Panels;
+
+namespace Game.MiniGames.Seasons.Drinks;
+
+/// <summary>The panel with the toppings. It shows one kind at a time.</summary>
+sealed class ContentItemsController(Node canvas, DefaultHintService hints)
+{
+    public const int Variants = 4;
+
+    /// <summary>The kind that is offered; null while the panel is away.</summary>
+    public DishType? Type { get; private set; }
+
+    /// <summary>The child takes one, which is put on the drink at once. Until it lies there, another one may take its place.</summary>
+    public async Task Take(DishType kind, Func<int, Task> put)
+    {
+        var panel = SetType(kind, apply: null);
+        var choice = new LastChoice(put);
+        panel.OnSelected += choice.Want;
+        panel.Mover.ShowPanel();
+        panel.Open(preselects: false);
+        hints.StartTapHint(panel.SelectButtons[Chance.Range(0, Variants)].Node);
+        await Delay.Until(() => choice.HasAny && !choice.IsWorking);
+        panel.OnSelected -= choice.Want;
+        await Close(panel);
+    }
+
+    /// <summary>The child tries as many as it likes, and confirms one.</summary>
+    public async Task Choose(DishType kind, Func<int, Task> put)
+    {
+        var panel = SetType(kind, ApplyButton.AddTo(canvas, name: kind + "Apply"));
+        hints.StartSelectionPanelHint(panel);
+        await panel.Choose(put);
+        await Close(panel);
+    }
+
+    SelectableItemsPanel SetType(DishType kind, ApplyButton? apply)
+    {
+        Type = kind;
+        ChoiceItem[] items = [.. Enumerable.Range(0, Variants).Select(i => new ChoiceItem(i, ToppingPlace.ButtonOf(kind, i)))];
+        return new SidePanel(canvas, items.Length, kind.ToString()).Fill(items, apply);
+    }
+
+    async Task Close(SelectableItemsPanel panel)
+    {
+        hints.CancelHint();
+        Type = null;
+        if (panel.Mover.IsShown) panel.Hide();
+        await Delay.RealSeconds(panel.Mover.HideTime);
+        panel.Node.Destroy();
+        panel.Apply?.Node.Destroy();
+    }
+}

@@ -1,0 +1,75 @@
+using Game.Kit.Kitchen;
+using Game.MiniGames.Seasons.Drinks.Recipes;
+using Game.MiniGames.Seasons.Drinks.Tools;
+
+namespace Game.MiniGames.Seasons.Drinks;
+
+/// <summary>
+/// One drink. <see cref="Make"/> tells its recipe from top to bottom; each thing that the child does is one awaited line.
+/// </summary>
+abstract class Drink : Component
+{
+    /// <summary>The place of the glass beside an open panel.</summary>
+    public const float Aside = -2;
+
+    /// <summary>How full a finished drink is.</summary>
+    protected const float Full = 0.84f;
+
+    /// <summary>It stands there, decorated.</summary>
+    public event Action? Finish;
+
+    public Glass Glass { get; set; } = null!;
+    public ContentItemsController Toppings { get; set; } = null!;
+
+    public static Drink Of(DrinkType type) => type switch
+    {
+        DrinkType.CoffeeWithMilk => new CoffeeWithMilk(),
+        DrinkType.CocoaWithMarshmallows => new CocoaWithMarshmallows(),
+        DrinkType.HotChocolateWithCream => new HotChocolateWithCream(),
+        DrinkType.FruitMocktail => new FruitMocktail(),
+        DrinkType.Eggnog => new Eggnog(),
+        DrinkType.TeaWithHoneyAndCinnamon => new TeaWithHoneyAndCinnamon(),
+        DrinkType.OrangeHotMocktail => new OrangeMocktail(),
+        DrinkType.BakedMilkWithCaramelAndGingerbread => new BakedMilkWithCaramel(),
+        _ => throw new ArgumentOutOfRangeException(nameof(type), type, null),
+    };
+
+    public void Init() => Run(async () =>
+    {
+        await Make();
+        await MoveX(0);
+        Finish?.Invoke();
+    });
+
+    protected abstract Task Make();
+
+    protected Task ShowCard() => WithMat(0, Glass.MoveSettings.ShowElement());
+
+    protected Task HideCard() => WithMat(0, Glass.MoveSettings.HideElement());
+
+    protected Task MoveX(float x) => WithMat(x, Glass.MoveSettings.MoveX(x));
+
+    Task WithMat(float x, Tween move)
+    {
+        Glass.Mat.MoveXTo(x, 1).With(Ease.InOutSine);
+        return move.AsTask();
+    }
+
+    /// <summary>The child pours something into the glass.</summary>
+    /// <param name="becomes">The drink's colour in the end, if it isn't the mixture of both.</param>
+    /// <param name="process">What else happens meanwhile.</param>
+    protected Task Pour(PourStyle style, float level, Color? becomes = null, Action? process = null) =>
+        Pour(PouringElement.AddTo(Node, style), Glass.Liquid, level, becomes, process);
+
+    protected Task Pour(PouringElement tool, Liquid into, float level, Color? becomes = null, Action? process = null)
+    {
+        (tool.Into, tool.Level, tool.Becomes) = (into, level, becomes);
+        return tool.Use(tool.Above(Glass.Opening), process);
+    }
+
+    /// <summary>The child takes a topping, which is put on the drink at once.</summary>
+    protected Task Take(DishType kind) => Toppings.Take(kind, number => Glass.Put(kind, number));
+
+    /// <summary>The child tries toppings, and confirms one.</summary>
+    protected Task Choose(DishType kind) => Toppings.Choose(kind, number => Glass.Put(kind, number));
+}

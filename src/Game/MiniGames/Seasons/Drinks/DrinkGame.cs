@@ -1,0 +1,57 @@
+using Game.Kit.Cameras;
+using Game.Kit.Hints;
+using Game.Kit.Panels;
+using Game.Kit.Seasons.Kitchen;
+
+namespace Game.MiniGames.Seasons.Drinks;
+
+/// <summary>Lets the child choose a drink and a mug, and plays the drink's recipe.</summary>
+sealed class DrinkGame : StartGameManager
+{
+    static readonly string[] praises = ["ex_pleasure_1", "ex_pleasure_3", "ex_delight_1", "ex_delight_2", "ex_delight_3"];
+
+    public required EventKitchen Kitchen { get; init; }
+    public required Glass Glass { get; init; }
+
+    protected override void SelectedCard(int id)
+    {
+        base.SelectedCard(id);
+        Run(async () =>
+        {
+            await Delay.Seconds(CardSelect.Seconds);
+            await ChooseGlass();
+            CompleteCurentState();
+            Make((DrinkType)id);
+        });
+    }
+
+    async Task ChooseGlass()
+    {
+        var art = WinterDrinksScene.Art;
+        ChoiceItem[] mugs = [.. Enumerable.Range(0, Glass.Kinds).Select(mug => new ChoiceItem(mug, art[$"mug-{mug}-button"]))];
+        var panel = SelectableItemsPanel.AddTo(Kitchen.Panels.Variants, mugs, "Mugs");
+        var hints = DefaultHintService.Of(Node);
+        hints.StartSelectionPanelHint(panel);
+        Glass.Node.X = Glass.Mat.X = Drink.Aside;
+        await panel.Choose(Glass.Take);
+        hints.CancelHint();
+    }
+
+    void Make(DrinkType type)
+    {
+        var drink = Drink.Of(type);
+        (drink.Glass, drink.Toppings) = (Glass, new(Kitchen.Canvas, DefaultHintService.Of(Node)));
+        drink.Finish += Finish;
+        Node.Add(type.ToString()).Add(drink);
+        drink.Init();
+    }
+
+    /// <summary>The camera comes close, so that the child sees what it has made.</summary>
+    public override void Finish()
+    {
+        Kitchen.Camera.MoveByPreset(new(Glass.Area) { Duration = 1.2f });
+        AudioController.PlaySound(Chance.Pick(praises), StreamGroup.VOICE);
+        Particles.Show(Effects.Stars, Glass.Opening + new Vector2(0, 1));
+        base.Finish();
+    }
+}

@@ -1,0 +1,47 @@
+using Game.Kit.Kitchen;
+
+namespace Game.MiniGames.Seasons.Drinks.Tools;
+
+/// <summary>The cocoa tin. Its lid jumps off by itself.</summary>
+sealed class Cocao : Component
+{
+    static readonly StageArt art = WinterDrinksScene.Art;
+
+    Node lid = null!;
+    Sprite cocoaPart = null!;
+
+    public bool IsOpen { get; private set; }
+
+    /// <summary>Above its opening, in the world.</summary>
+    public Vector2 Mouth => Node.PointToWorld(new(-0.2f, 1.5f));
+
+    public required MoveSettings Settings { get; init; }
+
+    public static Cocao AddTo(Node stage)
+    {
+        var settings = MoveSettings.AddTo(stage, "Cocao", new(4.5f, -2.6f), new(15, -2.6f));
+        return settings.Node.Add(new Cocao { Settings = settings });
+    }
+
+    protected override void OnCreate()
+    {
+        art.Put(Node, "cocoa-tin-shadow", order: Depth.Station);
+        art.Put(Node, "cocoa-tin-back", order: Depth.Station + 1);
+        cocoaPart = art.Put(Node, "cocoa-heap", order: Depth.Station + 2);
+        art.Put(Node, "cocoa-tin-front", order: Depth.Station + 4);
+        lid = art.Put(Node, "cocoa-lid", new(0, 1.02f), Depth.Station + 5).Node;
+    }
+
+    public async Task OpenLid()
+    {
+        AudioController.PlaySound("kitchen-lid");
+        for (var i = 0; i < 3; i++) await lid.TurnTo(3, 0.3f).From(-3);
+        await lid.MoveBy(new(0, 1), 0.3f).With(Ease.OutBack);
+        lid.MoveLocalTo(new(1.75f, -0.55f), 1.1f).With(Ease.InOutSine);
+        await lid.TurnTo(-68, 0.5f);
+        IsOpen = true;
+    }
+
+    /// <summary>Some of the cocoa is taken out.</summary>
+    public void FadePart() => cocoaPart.Node.MoveBy(new(0, -0.2f), 1.5f);
+}

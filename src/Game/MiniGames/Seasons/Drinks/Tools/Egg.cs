@@ -1,0 +1,38 @@
+using Game.Kit.Kitchen;
+
+namespace Game.MiniGames.Seasons.Drinks.Tools;
+
+/// <summary>It is knocked open, and what was in it falls into the blender.</summary>
+sealed class Egg(Blender blender) : Element
+{
+    const float Knock = 0.5f;
+
+    static readonly StageArt art = WinterDrinksScene.Art;
+
+    protected override async Task DoAction()
+    {
+        await Node.MoveTo(AnimationPosition, 0.25f);
+        await Node.MoveTo(AnimationPosition - new Vector2(0, Knock), 0.2f).With(Ease.InQuad);
+        AudioController.PlaySound("crunch");
+        Node.GetBelow<Sprite>()!.Picture = Picture.Load(art["egg-cracked"]);
+        await Node.MoveTo(AnimationPosition, 0.2f).With(Ease.OutQuad);
+        await Delay.Seconds(0.3f);
+        Node.Find("egg")!.Active = false;
+        AudioController.PlaySound("crunch");
+        Open("egg-top", 1);
+        Open("egg-bottom", -1);
+        await blender.Add(art["yolk"], 0.8f, new(Chance.Range(-0.5f, 0.5f), 0.1f));
+        await Delay.Seconds(0.5f);
+        foreach (var shell in Node.AllBelow<Sprite>()) shell.FadeTo(0, 0.3f);
+        await Delay.Seconds(0.3f);
+        Node.Active = false;
+        CompleteElement();
+    }
+
+    void Open(string half, int side)
+    {
+        var shell = art.Put(Node, half).Node;
+        shell.MoveBy(new(-0.55f * side, 0.15f), 0.3f).With(Ease.OutSine);
+        shell.TurnTo(70 * side, 0.3f).With(Ease.OutSine);
+    }
+}

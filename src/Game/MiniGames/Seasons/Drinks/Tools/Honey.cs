@@ -1,0 +1,79 @@
+using Game.Kit.Hints;
+using Game.Kit.Kitchen;
+using Game.Kit.Touching;
+
+namespace Game.MiniGames.Seasons.Drinks.Tools;
+
+/// <summary>The honey pot. After a tap its dipper works alone: it takes honey, turns in the drink, and the honey melts.</summary>
+sealed class Honey : Component
+{
+    static readonly StageArt art = WinterDrinksScene.Art;
+    static readonly Vector2 inPot = new(0.1f, 1.9f);
+
+    Scoop dipper = null!;
+    PointerEventsObserver touch = null!;
+    bool inAnimation;
+
+    public required MoveSettings Settings { get; init; }
+
+    public static Honey AddTo(Node stage)
+    {
+        var settings = MoveSettings.AddTo(stage, "Honey", new(4.8f, -2.9f), new(15, -2.9f));
+        return settings.Node.Add(new Honey { Settings = settings });
+    }
+
+    protected override void OnCreate()
+    {
+        art.Put(Node, "honey-shadow", order: Depth.Station);
+        art.Put(Node, "honey-back", order: Depth.Station + 1);
+        dipper = Scoop.AddDipper(Node, Node.PointToWorld(inPot), Depth.Station + 2);
+        art.Put(Node, "honey-front", order: Depth.Station + 4);
+        Node.Add(new BoxCollider(3.2f, 4.4f) { Offset = new(0, 1) });
+        touch = Node.Add<PointerEventsObserver>();
+    }
+
+    /// <param name="process">The honey comes into the drink.</param>
+    public async Task Use(Liquid drink, Vector2 target, Action process)
+    {
+        AudioController.PlaySound("sfx_help_mode");
+        await Settings.ShowElement();
+        await AwaitTap();
+        await TakeHoney();
+        await dipper.Node.MoveTo(target + new Vector2(0, 1.4f), 1).With(Ease.InOutSine);
+        dipper.Node.Require<SortingGroup>().SortingOrder = Depth.Held;
+        process();
+        for (var i = 0; i < 3; i++)
+        {
+            await dipper.Node.MoveBy(new(0, i % 2 == 0 ? -0.9f : 0.9f), 0.5f).With(Ease.InOutSine);
+            drink.Ripple(0.5f, 0.8f);
+        }
+        await dipper.Drop();
+        await dipper.Node.MoveTo(Node.PointToWorld(inPot), 0.8f).With(Ease.InOutSine);
+        Settings.HideElement();
+    }
+
+    /// <summary>The first tap counts.</summary>
+    async Task AwaitTap()
+    {
+        var hints = DefaultHintService.Of(Node);
+        void Hear(PointerEventKind kind, PointerEvent e) => inAnimation |= kind == PointerEventKind.Down;
+        touch.OnPointerEvent += Hear;
+        hints.StartTapHint(Node);
+        await Delay.Until(() => inAnimation);
+        hints.CancelHint();
+        touch.OnPointerEvent -= Hear;
+    }
+
+    async Task TakeHoney()
+    {
+        var sound = AudioController.PlaySound("sfx_apply_cream");
+        for (var i = 0; i < 2; i++)
+        {
+            await dipper.Node.MoveLocalTo(inPot + new Vector2(0.2f, -0.8f), 0.5f).With(Ease.InOutSine);
+            await dipper.Node.MoveLocalTo(inPot + new Vector2(-0.2f, -0.5f), 0.5f).With(Ease.InOutSine);
+        }
+        await dipper.Take();
+        sound?.Stop(0.2f);
+        await dipper.Node.MoveLocalTo(inPot + new Vector2(0, 2), 1).With(Ease.OutSine);
+    }
+}

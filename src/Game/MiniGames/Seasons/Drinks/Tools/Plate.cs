@@ -1,0 +1,35 @@
+namespace Game.MiniGames.Seasons.Drinks.Tools;
+
+/// <summary>A plate or a bowl from which things are taken one by one.</summary>
+sealed class Plate(MoveSettings settings, IReadOnlyList<Element> pieces) : Component
+{
+    /// <param name="process">Called after each piece but the last one.</param>
+    public async Task Use(Vector2 target, Action? process = null)
+    {
+        AudioController.PlaySound("sfx_help_mode");
+        await settings.ShowElement();
+        for (var i = 0; i < pieces.Count; i++)
+        {
+            await pieces[i].Use(target);
+            if (i < pieces.Count - 1) process?.Invoke();
+        }
+        settings.HideElement();
+    }
+
+    /// <summary>Two eggs, or four halves of an orange, on a plate at the right.</summary>
+    public static Plate AddTo(Node stage, string picture, string piece, IReadOnlyList<Vector2> places, Func<MoveSettings, Element> make)
+    {
+        var art = WinterDrinksScene.Art;
+        var settings = MoveSettings.AddTo(stage, picture, new(4.8f, -3.5f), new(15, -3.5f));
+        art.Put(settings.Node, picture, order: Depth.Station);
+        var pieces = places.Select(place =>
+        {
+            var node = settings.Node.Add(piece, place);
+            node.Add(new SortingGroup { SortingOrder = Depth.Tool });
+            art.Put(node, piece);
+            node.Add(new BoxCollider(1.3f, 1.4f));
+            return node.Add(make(settings));
+        }).ToArray();
+        return settings.Node.Add(new Plate(settings, pieces));
+    }
+}

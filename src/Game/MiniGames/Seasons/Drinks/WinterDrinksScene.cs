@@ -1,0 +1,38 @@
+using Game.Kit.Cameras;
+using Game.Kit.Seasons;
+using Game.Kit.Seasons.Kitchen;
+
+namespace Game.MiniGames.Seasons.Drinks;
+
+/// <summary>
+/// In a winter kitchen the child picks one of eight drinks and a mug for it, makes it with everything that belongs into it, and decorates
+/// it.
+/// </summary>
+[HalloweenSceneProvider(Dishes.WinterJuecs)]
+public sealed class WinterDrinksScene : Scene
+{
+    internal static readonly StageArt Art = new("minigames/seasons/drinks");
+
+    /// <summary>The framing in which the drink is made.</summary>
+    static readonly ActionCameraPreset table = ActionCameraPreset.OnStage(300, 84, 1620, 1066);
+
+    protected override void Build()
+    {
+        var kitchen = new EventKitchen(Root, variants: true);
+        kitchen.Camera.SetPresetImmediate(table);
+        var glass = Glass.AddTo(Root, EventKitchen.AddMat(Root, Glass.Place + new Vector2(0, 0.1f), Depth.Mat).Node);
+        string[] pictures = [.. Enum.GetValues<DrinkType>().Select(drink => Art[$"card-{(int)drink}"])];
+        var cards = CardSelect.AddTo(kitchen.Canvas, pictures, new(470, 540));
+        Root.Add<DrinkTutorial>();
+        Root.Add(new DrinkGame
+        {
+            Glass = glass, Kitchen = kitchen, Cards = cards, Ending = kitchen.Ending,
+            AllSteps =
+            [
+                new() { OnStart = cards.Show, OnEnd = cards.Hide },
+                new() { OnEnd = () => kitchen.Panels.ShowVariantCanvas(false) },
+                new(),
+            ],
+        });
+    }
+}
