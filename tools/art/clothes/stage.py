@@ -57,7 +57,7 @@ def back():
         p.line(path('M', -W / 2, y, 'L', W / 2, y), '#B96A44', 3, .35)
         for k in range(-5, 6): p.line(path('M', k * 300 + row * 110, y, 'L', k * 306 + row * 112, (388, 468, 560, 640)[row]), '#B96A44', 3, .3)
     p.contact(-W / 2, FLOOR, W, 26, .25)
-    p.solid(oval(-240, 486, 430, 98), '#FF9CC0', 12); p.solid(oval(-240, 482, 372, 80), '#FFE3EC', 6); dashes(p, oval(-240, 482, 338, 70), '#FF8FB8', 5)
+    p.solid(oval(-210, 486, 430, 98), '#FF9CC0', 12); p.solid(oval(-210, 482, 372, 80), '#FFE3EC', 6); dashes(p, oval(-210, 482, 338, 70), '#FF8FB8', 5)
     # awning and the sign of the house
     p.solid(rounded(-W / 2 - 20, -HIGH - 30, W + 40, 66, 6), GOLD, 7)
     for k in range(-14, 15): p.solid(rounded(k * 104 - 52, -HIGH + 34, 104, 88, [3, 3, 50, 50]), '#F29A42' if k % 2 else '#FFF8F6', 7)

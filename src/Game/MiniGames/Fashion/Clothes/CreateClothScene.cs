@@ -45,7 +45,7 @@ public sealed class CreateClothScene : Scene
         Root.Add(new CreateClothController
         {
             BookController = Root.Add("Patterns").Add(new BookController { Canvas = canvas, Lesson = lesson }), CutController = cutting, Paint = paint,
-            Ui = canvas.Add(new UIController { Paint = paint }), SprayStand = stand.Add(new TrayController([], 1.95f) { IsAtLeft = true }),
+            Ui = canvas.Add(new UIController { Paint = paint }), SprayStand = stand.Add(new TrayController([], 1.4f) { IsAtLeft = true }),
             PhotoCameraController = photos, PresentBoxController = PresentBoxController.AddTo(Root), Lesson = lesson, Game = game,
         });
     }

@@ -4,7 +4,7 @@ namespace Game.MiniGames.Fashion.Clothes;
 sealed class ManekenController : Component
 {
     /// <summary>Where its waist is while it hangs, and from there to its feet.</summary>
-    const float X = -2.4f, Above = 9.9f, Feet = -4.8f;
+    const float X = -2.1f, Above = 9.9f, Feet = -4.8f;
 
     const float MaxDownPosition = -4.95f, Nearly = 1, MaxDownCounter = 16, DownerSpeed = 0.02f;
 
