@@ -48,7 +48,8 @@ sealed class Glass : Component
     {
         get
         {
-            var top = toppings.Values.SelectMany(topping => topping.AllBelow<Sprite>()).Max(sprite => sprite.WorldBounds.Max.Y);
+            var top = toppings.Values.SelectMany(topping => topping.AllBelow<Sprite>()).Select(part => part.WorldBounds.Max.Y)
+                .Append(Opening.Y).Max();
             var foot = Node.WorldPosition;
             return new(foot - new Vector2(3, 0.7f), new(foot.X + 3, top + 0.4f));
         }

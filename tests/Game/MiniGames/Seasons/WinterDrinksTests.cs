@@ -1,0 +1,74 @@
+using Game.Kit.Seasons.Kitchen;
+using Game.Kit.Winning;
+using Game.MiniGames.Seasons.Drinks;
+using Game.MiniGames.Seasons.Drinks.Tools;
+using Walks;
+
+namespace Tests.Game.MiniGames.Seasons;
+
+public class WinterDrinksTests
+{
+    static int Snowflakes => ResourceSystem.GetResource(ResourceType.Snowflake).Count;
+
+    /// <summary>The walk-through itself is played with the first one.</summary>
+    [Theory, InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6), InlineData(7), InlineData(8)]
+    public void Every_drink_can_be_made(int seed)
+    {
+        var walk = WalkThrough.Of("event-drink");
+        var report = walk.RunRound(walk.Begin(seed));
+        Assert.Null(report.Fault);
+        Assert.Empty(report.Errors);
+    }
+
+    /// <summary>However hastily a card is tapped, the next choice is not skipped.</summary>
+    [Fact]
+    public void A_card_counts_once()
+    {
+        var host = new HeadlessHost();
+        host.Start("WinterDrinks").Run(1);
+        host.Tap("CardsApply").Tap("CardsApply").Tap("CardsApply").Run(2);
+        Assert.Single(host.Scene.Root.AllBelow<Glass>());
+        Assert.True(host.Find("Variants").IsLive);
+        Assert.Null(host.Scene.Root.GetBelow<KettleDrink>());
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void The_reward_comes_once_two_seconds_after_the_end(bool leaves)
+    {
+        var host = new HeadlessHost();
+        var game = host.Start("WinterDrinks").Run(1).Scene.Root.GetBelow<StartGameManager>()!;
+        var before = Snowflakes;
+        game.Finish();
+        game.Finish();
+        host.Run(1.8f);
+        Assert.Equal(before, Snowflakes);
+        if (leaves) host.Start("ReceptionFloor_2");
+        host.Run(3);
+        Assert.Equal(before + 20, Snowflakes);
+        Assert.Equal(!leaves, host.Scene.Root.GetBelow<WinPanel>() != null);
+    }
+
+    /// <summary>Near the glass the milk pours by itself; let go before that, it goes back and can be taken again.</summary>
+    [Fact]
+    public void A_jug_that_is_let_go_on_the_way_goes_home()
+    {
+        var host = new HeadlessHost();
+        var stage = host.Start("WinterDrinks").Run(1).Scene.Root;
+        var glass = stage.GetBelow<Glass>()!;
+        glass.Take(0).Forget();
+        host.Run(1);
+        var milk = PouringElement.AddTo(stage, PourStyle.Milk);
+        (milk.Into, milk.Level) = (glass.Liquid, 0.5f);
+        stage.Find("CardSelect")!.Active = false;
+        milk.Use(milk.Above(glass.Opening)).Forget();
+        host.Run(1.5f);
+        var (home, jug) = (milk.Node.WorldPosition, HeadlessHost.PlaceOf(milk.Node));
+
+        host.Drag(jug, jug + new Vector2(60, 40)).Run(1.2f);
+        Assert.Equal(home, milk.Node.WorldPosition);
+        Assert.Equal(0, glass.Liquid.Level);
+
+        host.Drag(jug, jug + new Vector2(-200, 260)).Run(8);
+        Assert.Equal(0.5f, glass.Liquid.Level);
+    }
+}
