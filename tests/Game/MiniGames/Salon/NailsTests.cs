@@ -76,7 +76,7 @@ public class NailsTests
         child.Tap("Nails4-0");
         child.Tap("Nails6");
         child.Wait(0.6f);
-        host.Drag(Camera.Main.ToScreen(new(-0.9f, -1.3f)), Camera.Main.ToScreen(new(0.9f, 1.3f)), 1).Run(0.2f);
+        host.Drag(Camera.Main.ToScreen(new(-2.8f, -1.5f)), Camera.Main.ToScreen(new(1.4f, 0.75f)), 1).Run(0.2f);
         Assert.Equal(0, paint.ShareVisible);
         child.Tap("NailsApply");
         child.Await(() => !painting.IsBusy, "hand");
