@@ -28,7 +28,10 @@ def vessel(name, points, shadow, thick=0, behind=None, ahead=None, tint='#DDF1FF
     p = pic(); back(p); p.save(name + '-back.svg', foot=(0, 0), inside=ring(inset(inner, 1)), rim=(0, top))
     p = pic(); front(p); p.save(name + '-front.svg', foot=(0, 0))
     p = Picture(200, 200, origin=(100, 100)); k = 176 / 560                                                     # for the panel
-    with p.moved(-18, -top * k / 2 + 4, scale=k): back(p); front(p)
+    with p.moved(-18, -top * k / 2 + 4, scale=k):
+        back(p); full = top + (low - top) * .2
+        with p.inside(outline(inner)): p.fill(rounded(-220, full, 440, 500, 1), [(0, '#D9A988'), (1, '#B67C5C')]); p.fill(oval(0, full, 190, 17), '#EBCDB6')
+        front(p)
     p.save(name + '-button.svg')
     return back, front
 

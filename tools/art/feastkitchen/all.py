@@ -1,6 +1,6 @@
 """Draws every picture and writes pieces.json:   python3 all.py"""
 from common import *
-import winter
+import halloween, winter
 
-winter.all_winter()
+winter.all_winter(); halloween.all_halloween()
 write_pieces()

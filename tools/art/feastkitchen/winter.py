@@ -2,7 +2,6 @@
 from common import *
 
 WALL, TRIM, OAK = '#A9DCDD', '#F7FBFF', '#E9B78A'
-PALE = lambda colour, k=.42: mix(colour, '#D4F0EE', k)
 
 def pine(p, x, y, h, lit=True, colour='#5C9FA6'):
     """A snowy fir in the distance, with a few lights."""
@@ -47,69 +46,28 @@ def pane(p, x, y, w, h, seed):
             p.line(' '.join(ferns), '#FFFFFF', 3.4, .8)
         p.fill(curve([(x - 20, y + h + 30), (x - 10, y + h - 22), (x + w * .2, y + h - 15), (x + w * .45, y + h - 24), (x + w * .72, y + h - 12), (x + w + 10, y + h - 22), (x + w + 20, y + h + 30)]), [(0, '#FFFFFF'), (1, '#E3ECFF')])
 
-def curtain(p, s):
-    """Gathered red cloth with white dots, tied back."""
-    edge = LEFT - 44 if s < 0 else LEFT + WIDE + 44; at = lambda q: [(edge + -s * a, b) for a, b in q]; red = '#F0788C'
-    shape = path('M', *at([(-40, 40)])[0], 'L', *at([(168, 40)])[0], 'C', *at([(160, 190)])[0], *at([(90, 300)])[0], *at([(24, 372)])[0], 'C', *at([(60, 450)])[0], *at([(72, 540)])[0], *at([(66, 634)])[0], 'L', *at([(-46, 634)])[0], 'C', *at([(-56, 540)])[0], *at([(-50, 450)])[0], *at([(-26, 372)])[0], 'C', *at([(-44, 260)])[0], *at([(-46, 150)])[0], *at([(-40, 40)])[0], 'Z')
-    p.solid(shape, red, 12, shade=.2)
-    with p.inside(shape):
-        folds = [path('M', *at([(a, 40)])[0], 'C', *at([(a * .9, 200)])[0], *at([(a * .3, 320)])[0], *at([(a * .14, 372)])[0], 'C', *at([(a * .3, 450)])[0], *at([(a * .42, 540)])[0], *at([(a * .42, 640)])[0]) for a in (-14, 24, 62, 100, 136)]
-        p.line(' '.join(folds), darker(red, .4), 9, .2)
-        with p.moved(-9): p.line(' '.join(folds), '#FFFFFF', 6, .3)
-        dots = [oval(*at([(a, b)])[0], 5.5) for j, b in enumerate(range(64, 640, 42)) for a in range(-40 + j % 2 * 21, 170, 42)]; p.fill(' '.join(dots), '#FFFFFF', .8)
-    p.solid(curve(at([(-36, 360), (0, 352), (34, 360), (34, 382), (0, 390), (-36, 382)])), GOLD, 5)
-
-def jar(p, x, y, w, h, colour, lid, draw):
-    p.fill(rounded(x - w / 2, y - h, w, h, 13), '#FFFFFF', .6)
-    with p.inside(rounded(x - w / 2 + 5, y - h * .8, w - 10, h * .8 - 4, 9)): draw(p, x, y, w, h, colour)
-    p.glass(rounded(x - w / 2, y - h, w, h, 13), '#E8FBFF', .3); p.solid(rounded(x - w / 2 - 4, y - h - 14, w + 8, 21, 8), PALE(lid), 4)
-
-def balls(r):
-    """Round sweets, row above row."""
-    def draw(p, x, y, w, h, colour):
-        spots = [(x - w / 2 + r * .6 + i % 5 * r * 1.9 + i // 5 % 2 * r, y - r - 2 - i // 5 * r * 1.6) for i in range(40)]
-        for k, c in enumerate((colour, lighter(colour, .5), '#FFFFFF')): p.fill(' '.join(oval(a, b, r) for a, b in spots[k::3]), [(0, PALE(lighter(c, .3), .3)), (1, PALE(darker(c, .16), .3))])
-        p.fill(' '.join(oval(a - r * .3, b - r * .35, r * .26) for a, b in spots), '#FFFFFF', .7)
-    return draw
-
 def house(p, x, y, k=1):
     """A gingerbread house."""
     with p.moved(x, y, scale=k):
-        brown = PALE('#C98252', .2)
+        brown = pale('#C98252', .2)
         p.solid(rounded(-62, -80, 124, 80, 6), brown, 6); p.solid(polygon([(-60, -78), (0, -138), (60, -78)], 5), brown, 5)
-        p.line(path('M', -80, -66, 'L', 0, -144, 'L', 80, -66), '#FFFFFF', 17); p.fill(' '.join(oval(-80 + i * 20, -66 - (78 - abs(i * 20 - 80) * .975), 5) for i in range(9)), PALE(BERRY, .2))
-        p.solid(rounded(-15, -44, 30, 44, 13), PALE(PINK, .3), 4); p.fill(oval(8, -22, 3), GOLD)
+        p.line(path('M', -80, -66, 'L', 0, -144, 'L', 80, -66), '#FFFFFF', 17); p.fill(' '.join(oval(-80 + i * 20, -66 - (78 - abs(i * 20 - 80) * .975), 5) for i in range(9)), pale(BERRY, .2))
+        p.solid(rounded(-15, -44, 30, 44, 13), pale(PINK, .3), 4); p.fill(oval(8, -22, 3), GOLD)
         for s in (-1, 1): p.solid(rounded(s * 38 - 12, -54, 24, 24, 6), '#FFF0B8', 3); p.line(rounded(s * 38 - 12, -54, 24, 24, 6), '#FFFFFF', 4)
-        p.solid(heart(0, -88, 12), PALE(BERRY, .15), 3)
-
-def mug(p, x, y, colour, k=1):
-    with p.moved(x, y, scale=k):
-        c = PALE(colour, .34); p.line(path('M', 28, -52, 'C', 62, -58, 58, -14, 24, -14), darker(c, .08), 11); p.solid(taper(0, -66, 74, 62, 66, 13), c, 6); p.fill(oval(0, -64, 34, 6), lighter(c, .6)); zig = [(-30 + i * 10, -30 + i % 2 * 9) for i in range(7)]; p.line(polygon(zig, 1).replace('Z', ''), '#FFFFFF', 4, .9)
+        p.solid(heart(0, -88, 12), pale(BERRY, .15), 3)
 
 def stocking(p, x, y, colour, turn=0):
     with p.moved(x, y, turn):
-        c = PALE(colour, .22); shape = path('M', -27, 0, 'L', 27, 0, 'L', 26, 78, 'C', 26, 98, 66, 92, 66, 122, 'C', 66, 146, 12, 146, -8, 140, 'C', -34, 132, -27, 96, -27, 78, 'Z')
+        c = pale(colour, .22); shape = path('M', -27, 0, 'L', 27, 0, 'L', 26, 78, 'C', 26, 98, 66, 92, 66, 122, 'C', 66, 146, 12, 146, -8, 140, 'C', -34, 132, -27, 96, -27, 78, 'Z')
         p.line(path('M', 0, -24, 'L', 0, 6), '#C98F62', 5); p.solid(shape, c, 8)
         with p.inside(shape): p.fill(oval(64, 128, 30), '#FFFFFF', .75); p.line(' '.join(flake(a, b, 11) for a, b in ((-6, 46), (10, 78), (-8, 112), (24, 120))), '#FFFFFF', 2.4, .95)
         p.solid(rounded(-35, -10, 70, 31, 14), '#FFFFFF', 6, shade=.1)
 
 def wall():
-    p = Picture(END - START, 740, origin=(-START, 0)); right, low = LEFT + WIDE, TOP + HIGH
-    for x, y, w, h in ((START, 0, LEFT - START, 740), (right, 0, END - right, 740), (LEFT - 1, 0, WIDE + 2, TOP), (LEFT - 1, low, WIDE + 2, 740 - low)):
-        p.fill(rounded(x, y, w, h, .1), p.gradient([(0, mix(WALL, '#FFFFFF', .18)), (1, mix(WALL, '#FFFFFF', .18))]))
-    stripes = [rounded(x, 0, 36, 560 if x + 36 < LEFT - 30 or x > right + 30 else TOP - 20, .1) for x in range(START + 8, END, 72)]; p.fill(' '.join(stripes), '#FFFFFF', .22)
-    for a, b in ((START, LEFT), (right, END)): p.fill(rounded(a, 0, b - a, 120, .1), [(0, '#5E8FB0', .25), (1, '#5E8FB0', 0)])
-    p.fill(rounded(START, 596, END - START, 144, .1), [(0, '#F1FAFA'), (1, '#CBE5E8')]); p.solid(rounded(START - 20, 580, END - START + 40, 25, 8), TRIM, 6)     # wainscot
-    for i in range(-3, 19): p.line(rounded(i * 118 - 12, 628, 92, 150, 12), '#A5CDD4', 5, .5); p.line(rounded(i * 118 - 10, 631, 92, 150, 12), '#FFFFFF', 3)
-    for i in range(3):                                                                                                              # panes and frame
-        for j in range(2): pane(p, LEFT + 8 + i * 305, TOP + 8 + j * 256, 294, 248, i * 2 + j)
-    for x in (LEFT + 306, LEFT + 611): p.solid(rounded(x - 9, TOP, 18, HIGH, 3), TRIM, 5, True, shade=.14)
-    p.solid(rounded(LEFT, TOP + 251, WIDE, 18, 3), TRIM, 5, shade=.14)
-    frame = rounded(LEFT - 16, TOP - 16, WIDE + 32, HIGH + 32, 26); p.line(frame, '#5E93A8', 46, .18); p.line(frame, '#D9E8F2', 36); p.line(frame, TRIM, 26)
-    for s in (-1, 1): curtain(p, s)
-    p.contact(LEFT - 60, low + 50, WIDE + 120, 22, .2); p.solid(rounded(LEFT - 70, low + 16, WIDE + 140, 38, 12), TRIM, 7, shade=.12)
-    board = PALE('#D9A070', .2)
-    shelf(p, 48, 262, 330, board); shelf(p, 48, 470, 330, board); shelf(p, 1542, 262, 330, board); shelf(p, 1542, 470, 330, board); shelf(p, -240, 366, 230, board); shelf(p, 1930, 366, 230, board)
+    AIR[0] = '#D4F0EE'; p = room(WALL, TRIM, '#5E8FB0', '#A5CDD4', ('#F1FAFA', '#CBE5E8'), pane)
+    for side_ in (-1, 1): curtain(p, side_, '#F0788C', lambda x, y: oval(x, y, 5.5))
+    sill(p, TRIM)
+    for shelf_ in SHELVES: shelf(p, *shelf_, pale('#D9A070', .2))
     for i, c in enumerate((BERRY, TEAL, SUN)): mug(p, 116 + i * 94, 262, c)
     house(p, 138, 470, .94); jar(p, 258, 470, 78, 104, BERRY, GOLD, balls(8)); jar(p, 338, 470, 62, 76, SUN, TEAL, balls(7))
     jar(p, 1598, 262, 74, 98, VIOLET, GOLD, balls(8)); jar(p, 1682, 262, 66, 80, MINT, BERRY, balls(7)); pine(p, 1798, 262, 150, True, '#6BB7A0')
@@ -117,13 +75,12 @@ def wall():
     jar(p, -180, 366, 76, 96, TEAL, BERRY, balls(8)); mug(p, -78, 366, CORAL); pine(p, 1990, 366, 130, True, '#6BB7A0'); mug(p, 2082, 366, SUN)
     for x, c, t in ((104, BERRY, -4), (214, TEAL, 3), (322, GOLD, -2)): stocking(p, x, 514, c, t)
     # garland and lights
-    swags = (((-320, 20), (90, 26), 56), ((90, 26), (LEFT - 30, 34), 56), ((LEFT - 30, 34), (960, 40), 74), ((960, 40), (right + 30, 34), 74), ((right + 30, 34), (1830, 26), 56), ((1830, 26), (2240, 20), 56))
-    for i, (a, b, sag) in enumerate(swags):
+    for i, (a, b, sag) in enumerate(SWAGS):
         points = hang(a, b, sag); fir(p, points, 40, seed=i + 3)
         for k, (x, y) in enumerate(points[2:-1:3]):
             if k % 2: bauble(p, x, y + 22, 19, (BERRY, GOLD, '#6FA8F0', PINK)[(k // 2 + i) % 4])
             else: p.bulb(x, y + 8, 9)
-    for x, y in ((90, 28), (LEFT - 30, 36), (960, 42), (right + 30, 36), (1830, 28)): bow(p, x, y, .86)
+    for x, y in ((90, 28), (LEFT - 30, 36), (960, 42), (LEFT + WIDE + 30, 36), (1830, 28)): bow(p, x, y, .86)
     p.save('winter-2-wall.svg', corner=(0, 0))
 
 def table():

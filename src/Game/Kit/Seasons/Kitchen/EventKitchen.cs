@@ -8,8 +8,8 @@ using Game.Kit.Winning;
 namespace Game.Kit.Seasons.Kitchen;
 
 /// <summary>
-/// The kitchen in which candy, drinks and sweets are made: a frosted window with falling snow, garlands, and a long table. It has
-/// everything that such a game needs but the things on the table.
+/// The kitchen of the feasts: in winter with a frosted window, at Halloween a friendly witch lives there. It has everything that a game
+/// needs but the things on its table.
 /// </summary>
 public sealed class EventKitchen
 {
@@ -25,6 +25,13 @@ public sealed class EventKitchen
         Direction = -90, Fan = 24, Speed = (0.45f, 0.8f), Size = (0.1f, 0.3f), Spin = (-40, 40), AlphaOverLife = [0, 1, 1, 1, 0],
     };
 
+    static readonly ParticleEffect fireflies = new("effects/dot")
+    {
+        Rate = 4, Loops = true, StartsFull = true, Life = (2.5f, 4.5f), Source = ParticleSource.Rectangle, Area = new(9, 2.4f),
+        Speed = (0.1f, 0.4f), Size = (0.1f, 0.22f), Colors = [Color.Hex("#FFF08A"), Color.Hex("#D8FF9A")],
+        AlphaOverLife = [0, 1, 0.2f, 1, 0],
+    };
+
     static readonly ParticleEffect twinkling = new("effects/sparkle")
     {
         Rate = 3, Loops = true, Life = (0.8f, 1.4f), Source = ParticleSource.Rectangle, Area = new(22, 0.7f), Size = (0.25f, 0.55f),
@@ -34,26 +41,31 @@ public sealed class EventKitchen
     /// <summary>What every screen shows: the table's middle, from the garland down to the lace.</summary>
     public static readonly ActionCameraPreset Whole = ActionCameraPreset.OnStage(240, 0, 1680, 1080);
 
+    readonly string look;
+
     /// <param name="variants">The game has things to choose from before it begins, on a canvas of their own.</param>
     public EventKitchen(Node root, bool variants = false)
     {
+        var isHalloween = EventsDataProvider.GetCurrentEvent() == Event.Halloween;
+        look = isHalloween ? "halloween" : "winter";
+        var panel = isHalloween ? WinPanelType.Halloween : WinPanelType.Winter;
         var view = root.Add("Camera").Add(new Camera());
         Camera = view.Node.Add(new ActionCamera { Edges = Box.Around(default, new(24.2f, 10.8f)) });
         Camera.SetPresetImmediate(Whole);
         DragNDrop2DInputSystem.AddTo(root, view);
-        root.Add(new RandomMusicPlayer(new SoundData("winter-kitchen", IsLooped: true)));
+        root.Add(new RandomMusicPlayer(new SoundData(isHalloween ? "witch-kitchen" : "winter-kitchen", IsLooped: true)));
 
-        art.Put(root, "winter-1-view", StageArt.At(0, 0), Room);
-        root.Add("Snow", StageArt.At(960, 80)).Add(new Particles(snow, Room + 1));
-        art.Put(root, "winter-2-wall", StageArt.At(0, 0), Room + 2);
+        art.Put(root, look + "-1-view", StageArt.At(0, 0), Room);
+        root.Add("Outside", StageArt.At(960, isHalloween ? 460 : 80)).Add(new Particles(isHalloween ? fireflies : snow, Room + 1));
+        art.Put(root, look + "-2-wall", StageArt.At(0, 0), Room + 2);
         root.Add("Lights", StageArt.At(960, 76)).Add(new Particles(twinkling, Room + 3));
-        art.Put(root, "winter-3-table", StageArt.At(0, 1080 - FootOfTable), Room + 4);
-        art.Put(root, "winter-4-front", StageArt.At(0, 1010), Front);
+        art.Put(root, look + "-3-table", StageArt.At(0, 1080 - FootOfTable), Room + 4);
+        art.Put(root, look + "-4-front", StageArt.At(0, 1010), Front);
 
         Canvas = root.AddCanvas().Node;
         HomeButton.AddTo(Canvas);
-        var game = root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_2, WinPanelType = WinPanelType.Winter });
-        var counter = Canvas.AddCounter(ResourceType.Snowflake, new(330, -80), At.TopLeft, staysVisible: false);
+        var game = root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_2, WinPanelType = panel });
+        var counter = Canvas.AddCounter(panel.Currency, new(330, -80), At.TopLeft, staysVisible: false);
         Panels = root.Add(new PanelsManager
         {
             Resource = counter.Node.Require<ShowHideState>(), Variants = root.AddCanvas("Variants").Node, NeedVariants = variants,
@@ -67,5 +79,5 @@ public sealed class EventKitchen
     public BaseHelthyBarEventScript Ending { get; }
 
     /// <summary>The mat in the middle of the table, on which the thing that is made stands.</summary>
-    public static Sprite AddMat(Node parent, Vector2 at, int order) => art.Put(parent, "winter-mat", at, order);
+    public Sprite AddMat(Node parent, Vector2 at, int order) => art.Put(parent, look + "-mat", at, order);
 }

@@ -20,7 +20,7 @@ public sealed class WinterDrinksScene : Scene
     {
         var kitchen = new EventKitchen(Root, variants: true);
         kitchen.Camera.SetPresetImmediate(table);
-        var glass = Glass.AddTo(Root, EventKitchen.AddMat(Root, Glass.Place + new Vector2(0, 0.1f), Depth.Mat).Node);
+        var glass = Glass.AddTo(Root, kitchen.AddMat(Root, Glass.Place + new Vector2(0, 0.1f), Depth.Mat).Node);
         string[] pictures = [.. Enum.GetValues<DrinkType>().Select(drink => Art[$"card-{(int)drink}"])];
         var cards = CardSelect.AddTo(kitchen.Canvas, pictures, new(470, 540));
         Root.Add<DrinkTutorial>();
