@@ -1,3 +1,4 @@
+using Game.Reception.Hub.Challenge;
 using Game.Reception.Salon;
 
 namespace Walks;
@@ -42,6 +43,7 @@ public static class Player
     public static void FinishLessons()
     {
         foreach (var lesson in lessons) Preferences.SetInt(lesson, 1);
+        ChallengeButton.SaveFirshShow(); // its popup opens by itself only once
     }
 
     public static void OpenRooms()

@@ -2,9 +2,7 @@ using Game.Characters;
 using Game.Characters.Fashion;
 using Game.Kit.Characters.Fashion;
 using Game.Kit.Fashion;
-using Game.Kit.Panels;
 using Game.MiniGames.Fashion.Show;
-using Game.MiniGames.Fashion.Show.Judges;
 using Game.MiniGames.Fashion.Show.Panels;
 
 namespace Walks.Fashion;

@@ -73,6 +73,17 @@ def backstage():
     p.save('rug.svg', centre=(0, 0))
 
 
+def versus(p):
+    points = [((210 if i % 2 else 262) * math.cos(i * math.tau / 32), (170 if i % 2 else 212) * math.sin(i * math.tau / 32)) for i in range(32)]
+    p.solid(polygon(points, 8), '#FFFBEF', 9); p.solid(polygon([(x * .86, y * .86) for x, y in points], 8), SUN, 12)
+    v, s = path('M', -150, -74, 'L', -88, 76, 'L', -30, -74), path('M', 136, -50, 'C', 110, -88, 34, -86, 36, -36, 'C', 38, 14, 140, -10, 138, 42, 'C', 136, 90, 56, 88, 26, 48)
+    for c, w, d in (('#7A2A9A', 66, 8), ('#FFFFFF', 58, 0), (PINK, 38, 0)):
+        for letter in (v, s):
+            with p.moved(0, d): p.line(letter if c != PINK else letter, c if letter == v or c != PINK else '#3C8FE8', w)
+    for letter in (v, s):
+        with p.moved(-5, -7): p.line(letter, '#FFFFFF', 7, .5)
+
+
 def duel():
     """The left half; the right one is mirrored and has other colours."""
     for name, a, b, c in (('duel-left', '#FF6FA8', '#C93A9A', '#FFD9EA'), ('duel-right', '#38C6D6', '#3C62D8', '#D3FBFF')):
@@ -90,15 +101,7 @@ def duel():
             p.floor_shadow(s * 520, 420, 300, 44, .4)
         for w, o in ((34, .25), (20, .5), (9, 1)): p.line(path('M', *edge[0], 'L', *edge[1]), '#FFF6D0', w, o)
         p.save(name + '.svg', centre=(0, 0), stand=(s * 520, 420))
-    p = Picture(560, 460, origin=(280, 230))
-    points = [((210 if i % 2 else 262) * math.cos(i * math.tau / 32), (170 if i % 2 else 212) * math.sin(i * math.tau / 32)) for i in range(32)]
-    p.solid(polygon(points, 8), '#FFFBEF', 9); p.solid(polygon([(x * .86, y * .86) for x, y in points], 8), SUN, 12)
-    v, s = path('M', -150, -74, 'L', -88, 76, 'L', -30, -74), path('M', 136, -50, 'C', 110, -88, 34, -86, 36, -36, 'C', 38, 14, 140, -10, 138, 42, 'C', 136, 90, 56, 88, 26, 48)
-    for c, w, d in (('#7A2A9A', 66, 8), ('#FFFFFF', 58, 0), (PINK, 38, 0)):
-        for letter in (v, s):
-            with p.moved(0, d): p.line(letter if c != PINK else letter, c if letter == v or c != PINK else '#3C8FE8', w)
-    for letter in (v, s):
-        with p.moved(-5, -7): p.line(letter, '#FFFFFF', 7, .5)
+    p = Picture(560, 460, origin=(280, 230)); versus(p)
     p.save('versus.svg', centre=(0, 0))
 
 
@@ -144,4 +147,16 @@ def slot():
     p.save('tick.svg', centre=(0, 0))
 
 
-def all_backstage(): backstage(); curtain(); duel(); steps(); slot()
+def challenge():
+    """The button on the floors: pale while nobody waits, and bright with a rival."""
+    for name, colour, strength in (('challenge-off', '#A99BE8', .62), ('challenge-on', '#FF5E97', 1)):
+        p = Picture(170, 180, origin=(85, 85))
+        p.button(-70, -72, 140, 140, colour)
+        with p.moved(0, -2, -6, .25, opacity=strength): versus(p)
+        p.save(name + '.svg', centre=(0, 0), padding=[15, 13, 15, 27])
+    p = Picture(64, 64, origin=(32, 32))
+    p.solid(oval(0, 0, 28), '#FFC93C', 6); p.fill(path('M', -6, -17, 'L', 6, -17, 'L', 3, 5, 'L', -3, 5, 'Z'), '#8A2B6E'); p.fill(oval(0, 13, 4.6), '#8A2B6E')
+    p.save('exclamation.svg', centre=(0, 0))
+
+
+def all_backstage(): backstage(); curtain(); duel(); steps(); slot(); challenge()

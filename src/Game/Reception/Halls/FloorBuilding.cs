@@ -6,6 +6,7 @@ using Game.Kit.Navigation;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
 using Game.Reception.Hub;
+using Game.Reception.Hub.Challenge;
 using Game.Reception.Hub.QuickEntry;
 using Game.Reception.Salon;
 using Game.Reception.Seasons;
@@ -105,6 +106,7 @@ public static class FloorBuilding
         root.AddCreation(roster, counter);
         scripts.UIController.UIToHide.Add(ChangeDoll.AddTo(root).Node);
         scripts.UIController.UIToHide.AddRange(ReceptionShowButton.AddTo(root, scripts.floorController));
+        scripts.UIController.UIToHide.Add(ChallengeButton.AddTo(root).Node.Parent!);
         if (QuickEntryGameController.IsEnableFBR()) scripts.UIController.UIToHide.Add(QuickEntryGameController.AddTo(root, scripts.floorController).Node);
     }
 }

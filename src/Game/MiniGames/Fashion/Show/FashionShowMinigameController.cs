@@ -1,4 +1,5 @@
 using Game.Kit.Missions;
+using Game.Kit.Winning;
 using Game.MiniGames.Fashion.Show.States;
 
 namespace Game.MiniGames.Fashion.Show;
@@ -15,6 +16,9 @@ sealed class FashionShowMinigameController : Component, IMinigameCanSkip
     protected override void OnDisable() => missionController.OnAllMissionsComplete -= CompleteMiniGame;
 
     protected override void OnStart() => stateController.SetState(FashionState.Judges);
+
+    /// <summary>The win panel has led back to where a challenge began. Who leaves in another way must not be led there after a later show.</summary>
+    protected override void OnDestroy() => ChallengeSessionData.ConsumePreviousScene();
 
     public void CompleteMiniGame() => miniGameController.CompleteMiniGame();
 

@@ -99,7 +99,7 @@ sealed class FashionShowJudgesState() : FashionShowState(FashionState.Judges, Wh
         paper.Node.Scale = new Vector2(3.4f, 2.7f) * 100 / paper.Picture!.Size;
         cloud.Add("Tail", new(-0.9f, -1.3f)).Add(new Sprite("ui/panels/cloud-tail-thought", Depth.Cloud)).Node.Rotation = -20;
         var middle = cloud.Add("Middle");
-        middle.Scale = new(2);
+        middle.Scale = new(1.6f);
         cloudWish = middle.Add("Wish").Add(new Sprite("ui/panels/swatch", Depth.Cloud + 1));
         cloudWish.Node.Add("Gloss").Add(new Sprite("ui/panels/swatch-gloss", Depth.Cloud + 2));
         cloud.Active = false;
