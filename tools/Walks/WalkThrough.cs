@@ -124,18 +124,22 @@ public abstract partial class WalkThrough
         var payments = 0;
         ResourceSystem.GetResource(Currency).OnCountUpdate += (before, after) =>
         {
-            if (after > before && !IsOnFloor) payments++;
+            if (after > before && IsPlaying) payments++;
         };
         for (var end = Time.RealNow + minutes * 60; Time.RealNow < end; payments = 0)
         {
-            while (!IsOnFloor && Time.RealNow < end) child.DoAnything();
-            child.Expect(payments <= 1, $"it has paid {payments} times");
+            while (IsPlaying && Time.RealNow < end) child.DoAnything();
+            child.Expect(payments <= MostPayments, $"it has paid {payments} times");
             Open(child);
         }
         PlayOnce(child);
     });
 
-    bool IsOnFloor => World.Scene!.Name == Floor.ToString();
+    /// <summary>False as soon as the child has left the game.</summary>
+    protected virtual bool IsPlaying => World.Scene!.Name != Floor.ToString();
+
+    /// <summary>How often one round may pay.</summary>
+    protected virtual int MostPayments => 1;
 
     /// <summary>As the floor does it: what was left half done is forgotten.</summary>
     void Open(Child child)

@@ -8,7 +8,7 @@ namespace Engine.Hosts;
 public sealed class HeadlessHost
 {
     /// <summary>Far from every feast, and the same whenever it runs.</summary>
-    static readonly DateTime usualDay = new(2027, 9, 20, 12, 0, 0);
+    static readonly DateTime usualDay = new(2027, 9, 10, 12, 0, 0);
 
     /// <param name="day">On which the game is played.</param>
     public HeadlessHost(int width = 1280, int height = 720, int seed = 1, DateTime? day = null)

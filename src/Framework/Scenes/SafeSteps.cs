@@ -1,7 +1,7 @@
 namespace Ovra;
 
 /// <summary>Runs a routine's steps, with those that it yields in turn. A failure is logged and ends only the one that failed.</summary>
-sealed class SafeSteps : IEnumerator
+public sealed class SafeSteps : IEnumerator
 {
     readonly Stack<IEnumerator> steps = new();
     readonly string where;
@@ -9,7 +9,7 @@ sealed class SafeSteps : IEnumerator
     public SafeSteps(Func<IEnumerator?> begin, string where)
     {
         this.where = where;
-        Utils.Try(() => Push(begin()), "Loadable " + where);
+        Utils.Try(() => Push(begin()), where);
     }
 
     public object? Current { get; private set; }
@@ -19,7 +19,7 @@ sealed class SafeSteps : IEnumerator
         while (steps.TryPeek(out var step))
         {
             var goesOn = false;
-            if (!Utils.Try(() => goesOn = step.MoveNext(), "Loadable " + where) || !goesOn) steps.Pop();
+            if (!Utils.Try(() => goesOn = step.MoveNext(), where) || !goesOn) steps.Pop();
             else if (step.Current is IEnumerator inner) steps.Push(inner);
             else
             {

@@ -6,6 +6,9 @@ namespace Ovra;
 /// </summary>
 public abstract class TransitionHandler(string target_scene, float duration, FadeType fade_type)
 {
+    /// <summary>Real seconds for which a scene that is already there may ask for the cover to stay.</summary>
+    const float LongestHold = 10;
+
     float fade_in_duration = DurationOrDefault(duration), fade_out_duration = DurationOrDefault(duration);
     float animation_duration;
     double startOfLoading;
@@ -82,10 +85,14 @@ public abstract class TransitionHandler(string target_scene, float duration, Fad
     {
         if (!IsRunning) return;
         SceneLoaderBase.CompleteTransition();
-        NextFrameCall.Add(() =>
-        {
-            if (!SceneLoaderBase.IsLoadingLevel()) Fade(0, fade_out_duration, null);
-        });
+        NextFrameCall.Add(() => CoroutineHandler.Start(Uncover(), bindOnScene: false));
+    }
+
+    /// <summary>The new scene has started by now, and may have asked to wait for its content.</summary>
+    IEnumerator Uncover()
+    {
+        for (var end = Time.RealNow + LongestHold; !allow_done_transition && Time.RealNow < end;) yield return null;
+        if (!SceneLoaderBase.IsLoadingLevel()) Fade(0, fade_out_duration, null);
     }
 
     bool IsRunning => SceneLoaderBase.GetTransitionHandler() == this;

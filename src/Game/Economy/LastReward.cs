@@ -5,7 +5,10 @@ public static class LastReward
 {
     static Guid guid;
 
-    static LastReward() => World.RunEnded += () => (guid, Count) = (Guid.Empty, 0);
+    /// <summary>What a feast's game has paid, until its counter has shown it.</summary>
+    static (ResourceType Currency, int Count) ofFeast;
+
+    static LastReward() => World.RunEnded += () => (guid, Count, ofFeast) = (Guid.Empty, 0, default);
 
     public static bool IsSet => guid != Guid.Empty;
 
@@ -15,4 +18,14 @@ public static class LastReward
     public static string Id => guid.ToString();
 
     public static void Set(int count) => (guid, Count) = (Guid.NewGuid(), count);
+
+    public static void SetFor(ResourceType currency, int count) => ofFeast = (currency, count);
+
+    /// <summary>Only the first who asks gets it.</summary>
+    public static int TakeFor(ResourceType currency)
+    {
+        var count = ofFeast.Currency == currency ? ofFeast.Count : 0;
+        ofFeast = default;
+        return count;
+    }
 }

@@ -62,3 +62,24 @@ def at(points, t):
     return ax + (bx - ax) * u, ay + (by - ay) * u, math.degrees(math.atan2(by - ay, bx - ax))
 
 def cord(points): return path('M', *points[0], *[v for q in points[1:] for v in ('L', *q)])
+
+def counter(colour, motif):
+    """The counter of the feast's currency, 272 x 96; motif(pic) draws around 0, 0, 40 wide at most."""
+    p = Picture(272, 96)
+    p.soft_box(14, 18, 244, 60, 30, 7, .34)
+    p.fill(rounded(10, 12, 252, 70, 35), [(0, darker(colour, .06)), (1, darker(colour, .34))])
+    p.fill(rounded(10, 10, 252, 68, 34), [(0, lighter(colour, .62)), (1, colour)])
+    p.fill(rounded(17, 17, 238, 54, 27), [(0, darker(lighter(colour, .8), .08)), (.3, '#FFFBF2'), (1, '#FFFFFF')])
+    with p.moved(238, 64): motif(p)
+    p.save('counter.svg')
+
+def ticket(colour, motif):
+    """How long it is until the feast: a tag with room for days and hours at its right; motif(pic) draws around 0, 0, 90 high."""
+    p = Picture(330, 130)
+    p.soft_box(48, 20, 264, 90, 26, 8, .36)
+    tag = polygon([(10, 62), (44, 10), (320, 10), (320, 112), (44, 112)], [16, 22, 24, 24, 22])
+    p.solid(tag, colour, 8)
+    p.fill(rounded(128, 24, 178, 74, 22), [(0, darker(lighter(colour, .8), .1)), (.3, '#FFFBF2'), (1, '#FFFFFF')])
+    p.fill(oval(32, 61, 8), darker(colour, .5)); p.fill(oval(32, 62, 5.5), '#FFFFFF', .9)
+    with p.moved(84, 106): motif(p)
+    p.save('ticket.svg')

@@ -229,6 +229,8 @@ def stands():
 
 def draw_all():
     begin('easter')
+    counter('#FF9DBE', lambda p: (leaf(p, 0, 0, 26, 60), leaf(p, 0, 0, 26, -50), blossom(p, 0, 0, 19, '#FFFFFF')))
+    ticket('#8AD162', lambda p: (egg(p, -16, -34, 25, 0, -12), egg(p, 18, -32, 24, 1, 14), egg(p, 2, -28, 26, 2)))
     garland(); ground(); pattern(); hangings(); charm(); pillar(); window(); plant(); stands()
     write_pieces()
 

@@ -224,6 +224,8 @@ def stands():
 
 def draw_all():
     begin('summer')
+    counter('#4FC3E8', lambda p: (shell(p, -8, -4, 18, '#FFB39A', -10), starfish(p, 12, 2, 16, '#FF8F5C', 14)))
+    ticket('#FFB545', lambda p: (beach_ball(p, 0, -44, 40),))
     garland(); ground(); pattern(); hangings(); charm(); pillar(); window(); plant(); stands()
     write_pieces()
 

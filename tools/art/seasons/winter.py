@@ -176,6 +176,8 @@ def stands():
 
 def draw_all():
     begin('winter')
+    counter('#7CC0F5', lambda p: holly(p, 0, 0, 22))
+    ticket('#5CA8F5', lambda p: snowman(p, 0, -2, 25))
     garland(); ground(); pattern(); hangings(); charm(); pillar(); window(); plant(); stands()
     write_pieces()
 

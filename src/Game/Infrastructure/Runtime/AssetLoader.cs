@@ -21,4 +21,7 @@ public abstract class AssetLoader : Component
     }
 
     protected void Finish() => IsFinishLoad?.Invoke(this);
+
+    /// <summary>Nobody waits for a loader that has gone.</summary>
+    protected override void OnDestroy() => Finish();
 }

@@ -13,9 +13,44 @@ sealed class LoadingView : Component
     protected override void OnCreate()
     {
         look = Node.Add<AlphaGroup>();
-        Node.AddImage("ui/loading/background").Node.Add<CoversParent>();
+        AddBackground(Node.AddFilling("Background").Node);
         AddJewel();
         AddBar();
+    }
+
+    static void AddBackground(Node node) => node.Add(new FadeScreenSetter
+    {
+        _defaultAssetReferenceLoader = node.Add(new LocalAssetReferenceLoader { Asset = ShowSunrise }),
+        _eventAssetReferenceLoaders = [.. Enum.GetValues<Event>().Where(feast => feast != Event.None)
+            .Select(feast => node.Add(new EventAssetReferenceLoader(feast) { Asset = view => ShowFeast(view, feast.Pack) }))],
+    });
+
+    static void ShowSunrise(Node view)
+    {
+        view.Add(Frame.Filling());
+        view.AddImage("ui/loading/background").Node.Add<CoversParent>();
+    }
+
+    /// <summary>Wide enough for every screen.</summary>
+    static void ShowFeast(Node view, string art)
+    {
+        const int pieces = 4;
+        const float size = 1.5f;
+        ShowSunrise(view);
+        for (var i = -pieces; i <= pieces; i++)
+        {
+            Show("garland", new(i * 320 * size, -75 * size), At.Top);
+            Show("ground", new(i * 480 * size, 60 * size), At.Bottom);
+        }
+        Show("stand-0", new(330, 50), At.BottomLeft, stands: true);
+        Show("stand-1", new(-330, 50), At.BottomRight, stands: true);
+
+        void Show(string piece, Vector2 place, Vector2 at, bool stands = false)
+        {
+            var picture = Picture.Load($"{art}/{piece}");
+            if (stands) place.Y += picture.Size.Y * size / 2;
+            view.AddImage(picture, place, picture.Size * size, at);
+        }
     }
 
     void AddJewel()

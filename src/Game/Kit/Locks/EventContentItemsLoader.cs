@@ -1,7 +1,9 @@
+using Game.Kit.Seasons;
+
 namespace Game.Kit.Locks;
 
 /// <summary>Brings the things of one feast into a list: all of them while it lasts, and later those that the player has bought.</summary>
-public sealed class EventContentItemsLoader : AssetLoader
+public sealed class EventContentItemsLoader : EventAssetLoader
 {
     /// <summary>Once a visit, also if there is nothing.</summary>
     public event Action<IReadOnlyList<Node>>? OnSpawned;
@@ -14,14 +16,12 @@ public sealed class EventContentItemsLoader : AssetLoader
     /// <summary>Each by the name under which it is bought, with what builds it on its empty node.</summary>
     public required IReadOnlyList<(string UniqueID, Action<Node> Build)> Assets { get; init; }
 
-    protected override IEnumerator OnRemoteAddressablesDownloaded()
+    protected override IEnumerator OnEventDataLoaded()
     {
-        if (!EventsDataProvider.IsLoaded) yield break;
         var isOn = EventsDataProvider.GetCurrentEvent() == Event;
         var wanted = Assets.Where(asset => isOn || ContentItem.IsItemBought(asset.UniqueID));
         var loads = wanted.Select(asset => Parent.AddPart(asset.UniqueID, asset.Build)).ToList();
         while (!loads.TrueForAll(load => load.IsCompleted)) yield return null;
-        OnSpawned?.Invoke([.. loads.Select(load => load.Result)]);
-        Finish();
+        OnSpawned?.Invoke([.. loads.Where(load => load.IsCompletedSuccessfully).Select(load => load.Result)]);
     }
 }

@@ -21,6 +21,7 @@ public static class WinPanelAssistant
     {
         AnalyticsFinishLocation.SendEvent(ExitType.COMPLETED);
         if (winPanelType.Currency == ResourceType.Diamonds) Economy.LastReward.Set(rewardCount);
+        else Economy.LastReward.SetFor(winPanelType.Currency, rewardCount);
         if (MainGameController.Instance?.IsTutorialFinidhed() == true) ChallengeSessionData.ActivateChallenge();
         var target = SceneLoader.GetCurrentScene() == Scenes.FashionShow ? LeaveShow(scene) : scene;
         WinPanel.Load(winPanelType)

@@ -3,6 +3,7 @@ using Game.Characters.Creation;
 using Game.Characters.Roster;
 using Game.Economy.Counters;
 using Game.Kit.Navigation;
+using Game.Kit.Seasons;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
 using Game.Reception.Hub;
@@ -21,7 +22,7 @@ public static class FloorBuilding
     const int CounterOrder = 50;
 
     /// <summary>Beside the buttons: the signs of the cabinets hang in the middle.</summary>
-    static readonly Vector2 counterPlace = CornerPlace.Left(2.75f);
+    static readonly Vector2 counterPlace = CornerPlace.Left(2.75f), feastPlace = CornerPlace.Left(5.35f);
 
     /// <param name="places">Where dolls stand when the floor starts.</param>
     public static ScriptsController AddFloor<T>(this Node root, T floor, IReadOnlyList<Vector2> places) where T : ReceptionController
@@ -51,7 +52,8 @@ public static class FloorBuilding
         });
         floor.Node.Add(new VisibleOnCameraController());
         AddGround(floor);
-        AddCollectablePlaces(floor);
+        root.Add("Seasons").Add<EventFader>();
+        AddCollectables(floor);
         if (root.Find("Hall") is { } furnished)
         {
             Furniture.NameAll(furnished, floor.Zones);
@@ -68,11 +70,27 @@ public static class FloorBuilding
         return new(new(hall.Left + half, hall.CameraY), new(hall.Right - half, hall.CameraY));
     }
 
-    /// <summary>Where a feast may lay things to be found: along the front of the floor, where no furniture hides them.</summary>
-    static void AddCollectablePlaces(ReceptionController floor)
+    /// <summary>What can be found during a feast lies along the front of the floor, where no furniture hides it.</summary>
+    static void AddCollectables(ReceptionController floor)
     {
-        var (hall, places) = (floor.Hall, floor.Node.Add("Collectables"));
-        for (var x = hall.Left + HallLayout.Tile / 2; x < hall.Right; x += HallLayout.Tile) places.Add("Place", new(x, hall.WalkBottom));
+        const float underButtons = 3.5f;
+        var (hall, node) = (floor.Hall, floor.Node.Add("Collectables"));
+        var places = new List<Node>();
+        for (var x = hall.Left + HallLayout.Tile / 2; x < hall.Right; x += HallLayout.Tile)
+        {
+            var place = Math.Clamp(x + places.Count * 37 % 7 - 3, hall.Left + underButtons, hall.Right - underButtons);
+            places.Add(node.Add("Place", new(place, hall.WalkBottom + places.Count % 3 * 0.25f)));
+        }
+        node.Add(new EventItemSetter { CurrentFloor = floor.cabinetType, _perents = places });
+    }
+
+    /// <summary>The counter of a feast's currency stands beside the diamonds; before the feast, a tag hangs there.</summary>
+    static void AddSeasonPanels(Node canvas)
+    {
+        var isFeast = EventsDataProvider.GetCurrentEvent() != Event.None;
+        canvas.Add(new ResourcePanelInstaller { _canvas = canvas, Place = feastPlace });
+        canvas.Add(new LoadPreEventPanel { _canvas = canvas, Place = feastPlace - new Vector2(0, isFeast ? 120 : 0) });
+        canvas.Add<PreEventPaneLoader>();
     }
 
     /// <summary>Where there is nothing else, a tap is meant for the floor.</summary>
@@ -89,6 +107,7 @@ public static class FloorBuilding
     {
         var canvas = root.AddCanvas("Money", CounterOrder).Node;
         var counter = canvas.AddFloorCounter(counterPlace, At.TopLeft);
+        AddSeasonPanels(canvas);
         root.AddSettings(CornerPlace.Right(0), CornerPlace.Size);
         var home = root.AddCanvas("Home").Node.AddButton("ui/buttons/round-neutral", "ui/symbols/home", position: CornerPlace.Left(0), size: CornerPlace.Size, at: At.TopLeft, name: "Home");
         home.Clicked += () =>

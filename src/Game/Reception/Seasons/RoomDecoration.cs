@@ -46,21 +46,11 @@ static class RoomDecoration
         [SPA] = [(0, 95, 790, 0.6f), (4, 870, 1035, 0.75f)],
     };
 
-    /// <summary>The name by which a feast's content is known.</summary>
-    public static string FolderOf(Event feast) => feast switch
-    {
-        Event.Easter => "easter",
-        Event.Summer => "summer",
-        Event.Halloween => "halloween",
-        Event.WinterHolidays => "winter",
-        _ => "",
-    };
-
     /// <summary>Nothing happens if the feast's pictures aren't there.</summary>
     /// <returns>All that was put up, to be taken down again.</returns>
     public static IReadOnlyList<Node> PutUp(Node hall, CabinetData room, float ceiling, Event feast)
     {
-        var art = FolderOf(feast);
+        var art = feast.Pack;
         if (art == "" || !Picture.Exists(art + "/garland")) return [];
         var node = hall.Add("Decoration");
         var all = new List<Node> { node };

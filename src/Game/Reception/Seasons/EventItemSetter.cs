@@ -1,0 +1,37 @@
+using Game.Economy.Counters;
+using Game.Kit.Seasons;
+using Game.Reception.Halls;
+
+namespace Game.Reception.Seasons;
+
+/// <summary>Lays out what can be found on a floor during a feast, without what was taken today.</summary>
+public sealed class EventItemSetter : EventAssetLoader
+{
+    /// <summary>In units, and how far a touch may miss it.</summary>
+    const float Size = 0.8f, Reach = 1.1f;
+
+    /// <summary>Part of the names under which things are saved.</summary>
+    public required CabinetType CurrentFloor { get; init; }
+
+    /// <summary>One place for each thing.</summary>
+    public required IReadOnlyList<Node> _perents { get; init; }
+
+    protected override IEnumerator OnEventDataLoaded()
+    {
+        var feast = EventsDataProvider.GetCurrentEvent();
+        if (feast == Event.None) return Load([]);
+        return Load(from i in Enumerable.Range(0, _perents.Count)
+                    let id = $"{feast}-{CurrentFloor}-{i}"
+                    where ItemSave.Check(id)
+                    select _perents[i].AddPart("Item", node => Build(node, feast.Currency, id)));
+    }
+
+    static void Build(Node node, ResourceType currency, string id)
+    {
+        var picture = Picture.Load(ResourceItemFactory.PictureOf(currency));
+        node.Scale = new(Size * 100 / picture.Size.X);
+        node.Add(new Sprite(picture, Depth.At(node.WorldPosition.Y) + 1));
+        node.Add(new BoxCollider(Reach / node.Scale.X, Reach / node.Scale.X) { IsTrigger = true });
+        node.Add(new EventCollectItem { type = currency, uniqueID = id });
+    }
+}

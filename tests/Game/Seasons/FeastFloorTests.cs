@@ -1,0 +1,101 @@
+using Game.Kit.Seasons;
+using Game.Kit.Values;
+using Game.Reception.Seasons;
+using Walks;
+
+namespace Tests.Game.Seasons;
+
+/// <summary>What a floor shows before, during and after a feast.</summary>
+public class FeastFloorTests
+{
+    static Node Root => World.Scene!.Root;
+
+    static HeadlessHost Begin(DateTime day, bool withContent = true)
+    {
+        var host = new HeadlessHost(day: day);
+        if (!withContent) ContentPack.All = [];
+        Player.FinishStartUp();
+        Player.FinishLessons();
+        return host;
+    }
+
+    [Fact]
+    public void What_was_found_is_there_again_on_the_next_day()
+    {
+        _ = new HeadlessHost(day: new(2027, 10, 25, 23, 59, 0));
+        ItemSave.Save("a10");
+        ItemSave.Save("b");
+        Assert.Equal("a10|b", Preferences.GetString("CollectItemKeys"));
+        Assert.Equal((true, false, false), (ItemSave.Check("a1"), ItemSave.Check("a10"), ItemSave.Check("b")));
+        WallClock.GoTo(new(2027, 10, 26, 0, 1, 0));
+        Assert.True(ItemSave.Check("b"));
+        ItemSave.Save("b");
+        WallClock.GoTo(new(2027, 11, 26));
+        Assert.True(ItemSave.Check("b"));
+        ItemSave.Save("b");
+        Preferences.SetString("ResetTimeKey", "26th of November");
+        Assert.True(ItemSave.Check("b"));
+    }
+
+    /// <summary>Halloween begins on 15 October at midnight.</summary>
+    [Theory]
+    [InlineData("2027-09-14T12:00", null, false), InlineData("2027-09-16T18:00", "28 : 6", false), InlineData("2027-10-01T00:00", "14 : 0", false)]
+    [InlineData("2027-10-01T01:00", "13 : 23", true), InlineData("2027-10-12T19:00", "2 : 5", true), InlineData("2027-10-16T00:00", null, false)]
+    public void A_feast_is_announced(string now, string? tag, bool isPictured)
+    {
+        var host = Begin(DateTime.Parse(now).AddSeconds(-1)).Start("ReceptionFloor_1").Run(1);
+        Assert.Equal(tag, Root.Find("Timer")?.Require<Label>().Text);
+        Assert.Equal(isPictured, Root.Find("Teaser") != null);
+        if (!isPictured) return;
+        host.Press(Key.Escape).Run(0.5f);
+        Assert.Null(Root.Find("Teaser"));
+        Assert.Null(host.Start("ReceptionFloor_1").Run(1).Scene.Root.Find("Teaser"));
+        host.Run(1850);
+        Assert.True(InGameTimer.Instance!.CurrentTime > 1800);
+        Assert.NotNull(host.Start("ReceptionFloor_1").Run(1).Scene.Root.Find("Teaser"));
+    }
+
+    [Fact]
+    public void Without_its_content_a_feast_passes_unseen()
+    {
+        Begin(new(2027, 12, 24), withContent: false).Start("ReceptionFloor_2").Run(1);
+        Assert.Equal(Event.WinterHolidays, EventsDataProvider.GetCurrentEvent());
+        Assert.DoesNotContain(Root.Find("Hall")!.AllBelow<Sprite>(), sprite => sprite.Picture?.Name.StartsWith("winter/") == true);
+        Assert.Null(Root.Find("FeastCounter"));
+    }
+
+    [Fact, ExpectError("This content is broken")]
+    public void A_new_scene_stays_covered_until_its_last_loader_has_ended()
+    {
+        var host = Begin(new(2027, 10, 25)).Start("None");
+        SceneList.Add("Covered", typeof(Covered));
+        SceneLoaderBase.SwitchToScene("Covered");
+        host.RunUntil(() => host.Scene.Name == "Covered", 5).Run(2);
+        Assert.True(ServiceFade.Instance!.Node.IsLive);
+        host.Run(3);
+        Assert.False(ServiceFade.Instance!.Node.IsLive);
+    }
+
+    sealed class Covered : Scene
+    {
+        protected override void Build()
+        {
+            Root.Add("Camera").Add(new Camera());
+            Root.Add<EventFader>();
+            Root.Add(new Slow { IsBroken = true });
+            Root.Add(new Slow());
+        }
+    }
+
+    sealed class Slow : EventAssetLoader
+    {
+        public bool IsBroken { get; init; }
+
+        protected override IEnumerator OnEventDataLoaded()
+        {
+            yield return Wait.Seconds(1);
+            if (IsBroken) throw new InvalidOperationException("This content is broken");
+            yield return Wait.Seconds(2);
+        }
+    }
+}
