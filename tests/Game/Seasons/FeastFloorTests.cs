@@ -64,6 +64,15 @@ public class FeastFloorTests
         Assert.Null(Root.Find("FeastCounter"));
     }
 
+    /// <summary>Easter and summer have none of their own.</summary>
+    [Theory, InlineData("2027-10-25", "halloween_music_0"), InlineData("2027-12-24", "Winter Track 1"), InlineData("2028-07-01", "pool"), InlineData("2027-11-20", "pool")]
+    public void A_feast_has_its_tunes(string day, string tune)
+    {
+        Begin(DateTime.Parse(day)).Start("ReceptionFloor_3").Run(3);
+        Assert.Equal([tune], AudioController.GetGroup(StreamGroup.MUSIC).GetAllPlaying().Select(playing => playing.Clip!.Name));
+        Assert.All(EventMusicalTheme.All.SelectMany(theme => theme.Playlist), name => Assert.InRange(SoundClip.Find(name)!.Length, 30, 90));
+    }
+
     [Fact, ExpectError("This content is broken")]
     public void A_new_scene_stays_covered_until_its_last_loader_has_ended()
     {

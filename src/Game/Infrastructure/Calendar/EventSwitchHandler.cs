@@ -23,6 +23,8 @@ public sealed class EventSwitchHandler
 /// <summary>The rooms that one feast decorates, and the look that each then wears. The numbers are stored.</summary>
 public sealed class EventStateHandler(Event ownEvent)
 {
+    static readonly Event[] feasts = [Event.Easter, Event.Summer, Event.Halloween, Event.WinterHolidays];
+
     static readonly (Item Item, int Easter, int Summer, int Halloween, int Winter)[] _customizationItems =
     [
         (Reception_Background, 4, 40, 336, 485),
@@ -43,29 +45,31 @@ public sealed class EventStateHandler(Event ownEvent)
     public Event Event => ownEvent;
 
     /// <summary>The feast to which a wall's look belongs, if it is one of a feast's.</summary>
-    public static Event FeastOf(Item item, int look)
-    {
-        var row = Array.Find(_customizationItems, row => row.Item == item);
-        return look == 0 ? Event.None : look == row.Easter ? Event.Easter : look == row.Summer ? Event.Summer
-            : look == row.Halloween ? Event.Halloween : look == row.Winter ? Event.WinterHolidays : Event.None;
-    }
+    public static Event FeastOf(Item item, int look) =>
+        Array.Find(_customizationItems, row => row.Item == item) is var row && look > 0 ? Array.Find(feasts, feast => LookIn(row, feast) == look) : Event.None;
+
+    public static bool IsLookOf(Event feast, int look) => look > 0 && Array.Exists(_customizationItems, row => LookIn(row, feast) == look);
+
+    /// <summary>What the reception's walls wear then; 0 without a feast.</summary>
+    public static int UsualLookOf(Event feast) => LookIn(_customizationItems[0], feast);
 
     public void Enter()
     {
-        foreach (var row in _customizationItems) SaveManager.SetCustomizationSettings(row.Item, LookIn(row));
+        foreach (var row in _customizationItems) SaveManager.SetCustomizationSettings(row.Item, LookIn(row, ownEvent));
     }
 
     public void Exit()
     {
         foreach (var row in _customizationItems)
-            if (SaveManager.GetCustomizationSettings(row.Item, -1) == LookIn(row)) SaveManager.DeleteCustomizationSettings(row.Item);
+            if (SaveManager.GetCustomizationSettings(row.Item, -1) == LookIn(row, ownEvent)) SaveManager.DeleteCustomizationSettings(row.Item);
     }
 
-    int LookIn((Item, int Easter, int Summer, int Halloween, int Winter) row) => ownEvent switch
+    static int LookIn((Item, int Easter, int Summer, int Halloween, int Winter) row, Event feast) => feast switch
     {
         Event.Easter => row.Easter,
         Event.Summer => row.Summer,
         Event.Halloween => row.Halloween,
-        _ => row.Winter,
+        Event.WinterHolidays => row.Winter,
+        _ => 0,
     };
 }

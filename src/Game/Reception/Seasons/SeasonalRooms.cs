@@ -14,6 +14,17 @@ public sealed class SeasonalRooms : Component
     public required ReceptionController Floor { get; init; }
     public required Node Hall { get; init; }
 
+    /// <summary>What the walls before the camera wear.</summary>
+    public int LookNearby
+    {
+        get
+        {
+            var x = Camera.Main!.Node.WorldPosition.X;
+            var (_, (feast, _)) = dressed.FirstOrDefault(room => x >= room.Key.posxMin && x < room.Key.posxMax);
+            return EventStateHandler.UsualLookOf(feast);
+        }
+    }
+
     /// <summary>Belongs to the building of the floor, so that the pictures come with it.</summary>
     public static void AddTo(ReceptionController floor, Node hall)
     {
