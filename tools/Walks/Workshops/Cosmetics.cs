@@ -17,9 +17,11 @@ sealed class Cosmetics : WalkThrough
         child.PlayAlong();
         var made = child.Find(data.Type.ToString()).Require<CosmeticStuff>();
         child.Expect(made.Form == child.Chosen[PanelOf(data.Type)], "it hasn't the chosen form");
-        child.Expect(child.Sees(made.Node).Any(picture => picture.EndsWith($"front-{made.Form}", StringComparison.Ordinal)), "its form can't be seen");
+        child.Expect(child.Sees(made.Node).Any(picture => picture.EndsWith($"-front-{made.Form}", StringComparison.Ordinal)),
+            "its form can't be seen");
         var mixed = data.Recipe.Contains(CosmeticIngredientType.EssentialOil)
-            ? EssenceExtractData.All[child.Chosen["extract"]].ColorOfBowlMixture : ClayColorData.All[child.Chosen["clay"]].ColorOfBowlMixture;
+            ? EssenceExtractData.All[child.Chosen["extract"]].ColorOfBowlMixture
+            : ClayColorData.All[child.Chosen["clay"]].ColorOfBowlMixture;
         child.Expect(made.Holds == mixed, $"it hasn't the colour that was mixed: {made.Holds}, not {mixed}");
     }
 

@@ -12,7 +12,10 @@ public sealed class SprinkleProcessModel(DragToZone item, DragZoneObject place, 
 {
     bool isOver;
 
-    public override void StartHint(DefaultHintService hints, Node? at) => hints.StartDragNDropHintToDragZone(item, place);
+    /// <summary>From the thing's place to where the helping hand takes it.</summary>
+    public Vector2 Grip { get; init; }
+
+    public override void StartHint(DefaultHintService hints, Node? at) => hints.StartDragNDropHintToDragZone(item, place, Grip);
 
     protected override void Listen(bool listen)
     {

@@ -11,7 +11,8 @@ namespace Game.MiniGames.Workshops.Cosmetics;
 /// <summary>The big bowl into which everything goes. Its node is the middle of its opening.</summary>
 sealed class BowlCosmetics : Component
 {
-    const float MixMultiplier = 0.28f, FullerByEach = 0.11f, PourTime = 1.6f, PourCallbackInvokeTime = 0.5f, FlightTime = 0.9f, ShadowTime = 0.3f;
+    const float MixMultiplier = 0.28f, FullerByEach = 0.11f;
+    const float PourTime = 1.6f, PourCallbackInvokeTime = 0.5f, FlightTime = 0.9f, ShadowTime = 0.3f;
 
     /// <summary>The bowl stands further back in the end, so it looks smaller.</summary>
     const float EndSize = 0.78f;
@@ -33,8 +34,11 @@ sealed class BowlCosmetics : Component
     /// <summary>Stirring. It takes about four seconds.</summary>
     public FillProcess MixModel { get; private set; } = null!;
 
-    /// <summary>The place to which tools and jars are brought.</summary>
+    /// <summary>The place to which tools are brought.</summary>
     public DragZoneObject DragZone { get; private set; } = null!;
+
+    /// <summary>The place over the bowl where jars are held.</summary>
+    public DragZoneObject SprinkleTrigger { get; private set; } = null!;
 
     /// <summary>Where the hint for stirring shows.</summary>
     public Node MixHint { get; private set; } = null!;
@@ -60,8 +64,10 @@ sealed class BowlCosmetics : Component
         stirred = Waiting("Stirred", CosmeticsEffects.Stirred);
         splash = Waiting("Splash", CosmeticsEffects.Splash);
         dust = Waiting("Dust", CosmeticsEffects.Dust);
-        lip = Node.Add("Lip", art.Point("bowl-front", "lip")).Add(new Spout { Width = 0.42f, Sound = CosmeticsSounds.PourMixIntoBowl, Splashes = false });
+        lip = Node.Add("Lip", art.Point("bowl-front", "lip"))
+            .Add(new Spout { Width = 0.42f, Sound = CosmeticsSounds.PourMixIntoBowl, Splashes = false });
         DragZone = DragZoneObject.AddTo(Node, new(0, 0.5f), 1.25f, Depth.Effects);
+        SprinkleTrigger = DragZoneObject.AddTo(Node, new(0, 2.1f), 1.15f, Depth.Effects);
         MixHint = Node.Add("StirHere", MixHintPosition - place);
         var stir = Node.Add("StirZone", new(0, 0.2f));
         stirZone = stir.Add(new BoxCollider(7.4f, 4.6f) { Enabled = false });
@@ -181,7 +187,8 @@ sealed class BowlCosmetics : Component
         const float tilt = -58;
         var way = Vector2.Transform(lip.Node.Position * EndSize, Matrix3x2.CreateRotation(tilt * (MathF.PI / 180)));
         shadow.FadeTo(0, ShadowTime);
-        await Task.WhenAll(Node.MoveTo(into.PourFrom - way, FlightTime).With(Ease.InOutSine).AsTask(), Node.TurnTo(tilt, FlightTime).With(Ease.InOutSine).AsTask());
+        await Task.WhenAll(Node.MoveTo(into.PourFrom - way, FlightTime).With(Ease.InOutSine).AsTask(),
+            Node.TurnTo(tilt, FlightTime).With(Ease.InOutSine).AsTask());
         await PourAnimation(into, begin);
         await Node.TurnTo(0, FlightTime).With(Ease.InOutSine);
     }

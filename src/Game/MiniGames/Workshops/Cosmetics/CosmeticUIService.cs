@@ -7,7 +7,7 @@ namespace Game.MiniGames.Workshops.Cosmetics;
 /// <summary>What lies over the stage: first the cards from which one is chosen, in the end what was made, large and in the light.</summary>
 sealed class CosmeticUIService : Component
 {
-    const float FadeTime = 0.5f, ObjectTime = 0.75f, GlowDelay = 0.25f, Admiring = 1.5f, Step = 430, PictureSize = 900;
+    const float FadeTime = 0.5f, ObjectTime = 0.75f, GlowDelay = 0.25f, Admiring = 1.5f, Step = 430, PictureSize = 800;
 
     static readonly Color dusk = Color.Hex("#5A2A78"), rosy = Color.Hex("#D9588F");
 
@@ -53,8 +53,8 @@ sealed class CosmeticUIService : Component
     {
         final = panel.Add(new AlphaGroup { Alpha = 0, BlocksTouches = false });
         panel.AddCurtain(rosy);
-        finalGlow = AddGlow(panel, default, 1500);
-        preview = panel.AddFrame("Preview", new(0, -40), new(PictureSize)).Node;
+        finalGlow = AddGlow(panel, new(0, -95), 1700);
+        preview = panel.AddFrame("Preview", new(0, -95), new(PictureSize)).Node;
         wellDoneText = AddTitle(panel, "well_done", 420);
         preview.Scale = wellDoneText.Scale = default;
         finalGlow.Tint = Color.White.WithAlpha(0);
@@ -105,7 +105,8 @@ sealed class CosmeticUIService : Component
         ExclamationPlayer.PlayDelightSound();
         await final.FadeTo(1, FadeTime);
         finalGlow.Node.TurnBy(-360, 40).With(Ease.Linear).Loop();
-        Tween.To(() => finalGlow.Tint.A, alpha => finalGlow.Tint = Color.White.WithAlpha(alpha), 1, FadeTime).After(GlowDelay).BoundTo(Node);
+        Tween.To(() => finalGlow.Tint.A, alpha => finalGlow.Tint = Color.White.WithAlpha(alpha), 1, FadeTime).After(GlowDelay)
+            .BoundTo(Node);
         wellDoneText.ScaleTo(1, FadeTime).With(Ease.OutBack).After(GlowDelay).OnDone(() => Breathe(wellDoneText));
         await preview.ScaleTo(1, ObjectTime).With(Ease.OutBack);
         await Delay.Seconds(Admiring);

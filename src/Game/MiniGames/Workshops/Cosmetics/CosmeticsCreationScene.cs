@@ -36,20 +36,23 @@ public sealed class CosmeticsCreationScene : Scene
         HomeButton.AddTo(canvas);
         var apply = ApplyButton.AddTo(canvas);
         SelectableItemsPanel Offer(string what, int count) =>
-            SelectableItemsPanel.AddTo(canvas, [.. Enumerable.Range(0, count).Select(id => new ChoiceItem(id, Art[$"button-{what}-{id}"]))], what, apply);
-        var stage = new CosmeticsStage
+            Show(what, [.. Enumerable.Range(0, count).Select(id => new ChoiceItem(id, Art[$"button-{what}-{id}"]))]);
+        SelectableItemsPanel Show(string what, IReadOnlyList<ChoiceItem> items) => SelectableItemsPanel.AddTo(canvas, items, what, apply);
+        var stage = Root.Add(new CosmeticsStage
         {
             Camera = camera, Bowl = bowl, Ingredients = ingredients, Cosmetics = cosmetics, UI = CosmeticUIService.AddTo(canvas),
             Fade = Root.Add<FakeFadeService>(),
             ClayColors = Offer("clay", ClayColorData.All.Count), GlitterColors = Offer("glitter", 6),
-            EssenceExtracts = SelectableItemsPanel.AddTo(canvas, [.. EssenceExtractData.All.Select((extract, id) => new ChoiceItem(id, extract.Picture))], "extract", apply),
+            EssenceExtracts = Show("extract", [.. EssenceExtractData.All.Select((extract, id) => new ChoiceItem(id, extract.Picture))]),
             DrawColors = Offer("shade", EyeShadowCosmetics.Shades),
             Forms = new Dictionary<CosmeticsType, SelectableItemsPanel>
             {
-                [CosmeticsType.Blush] = Offer("blush", CosmeticStuff.Forms), [CosmeticsType.EyeShadow] = Offer("palette", CosmeticStuff.Forms),
-                [CosmeticsType.Lipstick] = Offer("lipstick", CosmeticStuff.Forms), [CosmeticsType.Cream] = Offer("cream", CosmeticStuff.Forms),
+                [CosmeticsType.Blush] = Offer("blush", CosmeticStuff.Forms),
+                [CosmeticsType.EyeShadow] = Offer("palette", CosmeticStuff.Forms),
+                [CosmeticsType.Lipstick] = Offer("lipstick", CosmeticStuff.Forms),
+                [CosmeticsType.Cream] = Offer("cream", CosmeticStuff.Forms),
             },
-        };
+        });
         stage.Steps = Root.Add("Steps").Add(new MissionController(new ChoseCosmeticsState(stage), new PreviewTableState(stage)));
         var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_4, WinPanelType = WinPanelType.Floor_4_Shared });
         stage.Steps.OnAllMissionsComplete += game.CompleteMiniGame;

@@ -5,21 +5,23 @@ static class CosmeticsEffects
 {
     public static readonly ParticleEffect Glitter = new("effects/star", "effects/sparkle")
     {
-        Rate = 60, Loops = true, Life = (0.5f, 0.8f), Source = ParticleSource.Ellipse, Area = new(0.7f, 0.2f), Direction = -90, Fan = 40, Speed = (0.8f, 2),
-        Gravity = new(0, -7), Size = (0.16f, 0.4f), Rotation = (0, 360), Spin = (-300, 300), AlphaOverLife = [1, 1, 1, 0], StaysBehind = true,
+        Rate = 55, Loops = true, Life = (0.6f, 0.85f), Source = ParticleSource.Ellipse, Area = new(0.7f, 0.2f), Direction = -90, Fan = 40,
+        Speed = (0.8f, 2), Gravity = new(0, -6), Size = (0.5f, 1.1f), Rotation = (0, 360), Spin = (-300, 300), AlphaOverLife = [1, 1, 1, 0],
+        StaysBehind = true,
     };
 
     public static readonly ParticleEffect Talc = new("effects/dot", "effects/puff")
     {
-        Rate = 90, Loops = true, Life = (0.5f, 0.9f), Source = ParticleSource.Ellipse, Area = new(0.8f, 0.2f), Direction = -90, Fan = 44, Speed = (0.8f, 2),
-        Gravity = new(0, -5), Size = (0.08f, 0.4f), Rotation = (0, 360), AlphaOverLife = [0.9f, 0.9f, 0.7f, 0], StaysBehind = true,
+        Rate = 90, Loops = true, Life = (0.6f, 0.95f), Source = ParticleSource.Ellipse, Area = new(0.8f, 0.2f), Direction = -90, Fan = 44,
+        Speed = (0.8f, 2), Gravity = new(0, -5), Size = (0.2f, 0.6f), Rotation = (0, 360),
+        AlphaOverLife = [0.9f, 0.9f, 0.7f, 0], StaysBehind = true,
     };
 
     /// <summary>Powder clouds over the mixture where talc lands.</summary>
     public static readonly ParticleEffect Dust = new("effects/puff")
     {
-        Rate = 14, Loops = true, Life = (0.7f, 1.2f), Source = ParticleSource.Ellipse, Area = new(3.4f, 0.8f), Speed = (0.2f, 0.7f), Fan = 80,
-        Size = (0.5f, 1.1f), Rotation = (0, 360), SizeOverLife = [0.5f, 1, 1.3f], AlphaOverLife = [0, 0.5f, 0],
+        Rate = 14, Loops = true, Life = (0.7f, 1.2f), Source = ParticleSource.Ellipse, Area = new(3.4f, 0.8f), Speed = (0.2f, 0.7f),
+        Fan = 80, Size = (0.5f, 1.1f), Rotation = (0, 360), SizeOverLife = [0.5f, 1, 1.3f], AlphaOverLife = [0, 0.5f, 0],
     };
 
     /// <summary>Stirring throws drops up.</summary>
@@ -32,7 +34,7 @@ static class CosmeticsEffects
     /// <summary>Something is taken out of its pack, or falls into the bowl.</summary>
     public static readonly ParticleEffect Splash = new("effects/drop", "effects/dot")
     {
-        Burst = (9, 13), Seconds = 0.1f, Life = (0.4f, 0.7f), Source = ParticleSource.Ellipse, Area = new(0.7f, 0.2f), Speed = (1.8f, 3.4f), Fan = 70,
-        Gravity = new(0, -10), Size = (0.2f, 0.5f), SizeOverLife = [1, 1, 0.4f],
+        Burst = (9, 13), Seconds = 0.1f, Life = (0.4f, 0.7f), Source = ParticleSource.Ellipse, Area = new(0.7f, 0.2f), Speed = (1.8f, 3.4f),
+        Fan = 70, Gravity = new(0, -10), Size = (0.2f, 0.5f), SizeOverLife = [1, 1, 0.4f],
     };
 }

@@ -6,7 +6,7 @@ using Game.MiniGames.Workshops.Cosmetics.Made;
 namespace Game.MiniGames.Workshops.Cosmetics;
 
 /// <summary>Everything that the steps work with.</summary>
-sealed class CosmeticsStage
+sealed class CosmeticsStage : Component
 {
     public required CosmeticsCameraService Camera { get; init; }
     public required BowlCosmetics Bowl { get; init; }

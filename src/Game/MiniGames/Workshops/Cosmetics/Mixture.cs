@@ -3,15 +3,19 @@ using SkiaSharp;
 namespace Game.MiniGames.Workshops.Cosmetics;
 
 /// <summary>
-/// What is in the bowl, seen from above at a slant. Whatever falls in lies there as a spot; stirring winds it into arms that grow longer and
-/// paler until all is one colour.
+/// What is in the bowl, seen from above at a slant. Whatever falls in lies there as a spot; stirring winds it into arms that grow longer
+/// and paler until all is one colour.
 /// </summary>
 sealed class Mixture : Renderer
 {
-    const int Points = 30, Arms = 3;
-    const float Wide = 326, Deep = 106, LowWide = 262, LowDeep = 80, LowY = 66, Winding = 7.5f, Turn120 = MathF.Tau / Arms;
+    const int Points = 30, Arms = 4;
+    const float Winding = 6.5f, ArmAngle = MathF.Tau / Arms;
 
-    readonly SKPaint paint = new() { IsAntialias = true }, edge = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 5 };
+    /// <summary>In pixels of the art: half the width and depth of the surface, and how far below the bowl's opening it lies.</summary>
+    const float Wide = 326, Deep = 106, Y = 14, LowWide = 262, LowDeep = 80, LowY = 66;
+
+    readonly SKPaint paint = new() { IsAntialias = true };
+    readonly SKPaint edge = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 5 };
     SKShader? light;
     Color shaded;
     float wide, deep, middle;
@@ -45,7 +49,7 @@ sealed class Mixture : Renderer
     {
         wide = float.Lerp(LowWide, Wide, Level);
         deep = float.Lerp(LowDeep, Deep, Level);
-        middle = float.Lerp(LowY, 14, Level);
+        middle = float.Lerp(LowY, Y, Level);
     }
 
     protected override void Draw(SKCanvas canvas, float scale)
@@ -72,7 +76,8 @@ sealed class Mixture : Renderer
         shaded = Tint;
         light?.Dispose();
         light = SKShader.CreateLinearGradient(new(-80, -Deep), new(60, Deep),
-            [Color.Lerp(Tint, Color.Hex("#B0407A"), 0.1f), Tint, Color.Lerp(Tint, Color.White, 0.35f)], [0, 0.35f, 1], SKShaderTileMode.Clamp);
+            [Color.Lerp(Tint, Color.Hex("#B0407A"), 0.1f), Tint, Color.Lerp(Tint, Color.White, 0.35f)], [0, 0.35f, 1],
+            SKShaderTileMode.Clamp);
     }
 
     /// <summary>Two pale folds that any cream has.</summary>
@@ -89,17 +94,18 @@ sealed class Mixture : Renderer
     void DrawAdded(SKCanvas canvas)
     {
         var visible = 1 - Mixed * Mixed * Mixed;
-        var (reach, width) = (float.Lerp(0.42f, 0.9f, MathF.Sqrt(Mixed)), float.Lerp(0.2f, 0.09f, Mixed));
-        using var spot = Ring(new(0, 0), 0.3f * (1 - Mixed));
+        var (reach, width) = (float.Lerp(0.36f, 0.9f, MathF.Sqrt(Mixed)), float.Lerp(0.13f, 0.085f, Mixed));
+        var winding = 1.4f + Mixed * Winding;
+        using var spot = Ring(new(0, 0), 0.25f * (1 - Mixed));
         paint.Color = Added.WithAlpha(visible);
         canvas.DrawPath(spot, paint);
         for (var i = 0; i < Arms; i++)
         {
-            using var arm = Arm(Turned + i * Turn120, reach, width, Mixed * Winding);
+            using var arm = Arm(Turned + i * ArmAngle, reach, width, winding);
             paint.Color = Added.WithAlpha(visible);
             canvas.DrawPath(arm, paint);
-            using var shine = Arm(Turned + i * Turn120 - 0.06f, reach * 0.92f, width * 0.3f, Mixed * Winding);
-            paint.Color = Color.Lerp(Added, Color.White, 0.6f).WithAlpha(visible * 0.8f);
+            using var shine = Arm(Turned + i * ArmAngle - 0.06f, reach * 0.92f, width * 0.3f, winding);
+            paint.Color = Color.Lerp(Added, Color.White, 0.6f).WithAlpha(visible * MathF.Min(0.8f, Mixed * 5));
             canvas.DrawPath(shine, paint);
         }
     }
@@ -130,7 +136,8 @@ sealed class Mixture : Renderer
             var (side, share) = i <= Points ? (1, i / (float)Points) : (-1, (2 * Points - i) / (float)Points);
             var (sin, cos) = MathF.SinCos(start + winding * share);
             var ahead = Vector2.Normalize(new Vector2(cos, sin) + new Vector2(-sin, cos) * (winding * share));
-            var place = new Vector2(cos, sin) * (reach * share) + new Vector2(-ahead.Y, ahead.X) * (side * width * MathF.Sqrt(MathF.Sin(MathF.PI * share) + 1e-6f));
+            var half = side * width * MathF.Sqrt(MathF.Max(0, MathF.Sin(MathF.PI * share)));
+            var place = new Vector2(cos, sin) * (reach * share) + new Vector2(-ahead.Y, ahead.X) * half;
             var pixel = new SKPoint(place.X * Wide, place.Y * Deep);
             if (i == 0) shape.MoveTo(pixel);
             else shape.LineTo(pixel);

@@ -8,7 +8,7 @@ sealed class CosmeticIngredientsProvider : Component
     static readonly Spread punchTime = (0.4f, 0.6f);
 
     /// <summary>Where an ingredient stands while it is used.</summary>
-    static readonly Vector2 showInstrumentPos = StageArt.At(1430, 925);
+    static readonly Vector2 showInstrumentPos = StageArt.At(1408, 925);
 
     /// <summary>From the back of the bench to its front.</summary>
     static readonly (Func<CosmeticIngredient> Make, Vector2 Place)[] bench =

@@ -4,7 +4,8 @@ using Game.Kit.Kitchen;
 namespace Game.MiniGames.Workshops.Cosmetics.Ingredients;
 
 /// <summary>
-/// The spoon or the honey stick: it takes something out of its pack, is carried to the bowl and then stirs there. Its node is its lower tip.
+/// The spoon or the honey stick: it takes something out of its pack, is carried to the bowl and then stirs there. Its node is its lower
+/// tip.
 /// </summary>
 sealed class MixingTool : Component
 {

@@ -10,7 +10,10 @@ sealed class OliveOilIngredient() : CosmeticIngredient(CosmeticIngredientType.Ol
 {
     const float MoveTime = 0.6f, TurnTime = 0.5f, CapTime = 0.3f, RunTime = 0.9f, Tilt = 118;
 
-    static readonly Vector2 middle = art.Point("oil", "middle"), capOriginLocalPosition = art.Point("oil", "cap") - middle, mouth = art.Point("oil", "mouth") - middle;
+    /// <summary>From its foot to its middle, around which it turns, and where a hand takes it.</summary>
+    public static readonly Vector2 Grip = art.Point("oil", "middle");
+
+    static readonly Vector2 capOriginLocalPosition = art.Point("oil", "cap") - Grip, mouth = art.Point("oil", "mouth") - Grip;
 
     public static readonly Color Oil = Color.Hex("#E9BE2F");
 
@@ -23,13 +26,14 @@ sealed class OliveOilIngredient() : CosmeticIngredient(CosmeticIngredientType.Ol
     protected override void Build()
     {
         art.Put(Node, "oil-shadow");
-        bottle = Node.Add("Graphics", middle);
-        art.Put(bottle, "oil", -middle, 1);
+        bottle = Node.Add("Graphics", Grip);
+        art.Put(bottle, "oil", -Grip, 1);
         cap = art.Put(bottle, "oil-cap", capOriginLocalPosition, 2).Node;
         spout = bottle.Add("Mouth", mouth).Add(new Spout { Width = 0.2f, Color = Oil, Sound = CosmeticsSounds.Oil });
-        Node.Add(new BoxCollider(1.8f, 3.2f) { Offset = middle });
+        Node.Add(new BoxCollider(1.8f, 3.2f) { Offset = Grip });
         Node.Add(new DraggableShadow(Node.Find("oil-shadow")!.Require<Sprite>()));
         DragToZone = DragToZone.AddTo(Node);
+        DragToZone.DragNDrop.KeepsGrip = true;
         var falling = Node.Parent!.Add("OilDrop");
         falling.Scale = new(0.7f);
         falling.Add(new Sprite("effects/drop", Depth.InBowl) { Tint = Oil });
@@ -40,9 +44,10 @@ sealed class OliveOilIngredient() : CosmeticIngredient(CosmeticIngredientType.Ol
     public async Task PourIntoMainBowl(BowlCosmetics bowl, Action landed)
     {
         var lip = Vector2.Transform(mouth, Matrix3x2.CreateRotation(Tilt * (MathF.PI / 180)));
-        await Node.MoveTo(bowl.InMixture(default) + new Vector2(0, 1.7f) - middle - lip, MoveTime).With(Ease.InOutSine);
+        await Node.MoveTo(bowl.InMixture(default) + new Vector2(0, 1.7f) - Grip - lip, MoveTime).With(Ease.InOutSine);
         AudioController.PlaySound("cosmetics-cork");
-        await Task.WhenAll(MoveCap(capOriginLocalPosition + new Vector2(0.9f, 0.5f), -70), bottle.TurnTo(Tilt, TurnTime).With(Ease.InOutSine).AsTask());
+        await Task.WhenAll(MoveCap(capOriginLocalPosition + new Vector2(0.9f, 0.5f), -70),
+            bottle.TurnTo(Tilt, TurnTime).With(Ease.InOutSine).AsTask());
         spout.Open(bowl.Node, Depth.InBowl, () => bowl.InMixture(default).Y);
         await Delay.Seconds(RunTime / 3);
         landed();

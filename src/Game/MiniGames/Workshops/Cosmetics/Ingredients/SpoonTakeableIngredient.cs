@@ -1,12 +1,11 @@
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.Workshops.Cosmetics.Ingredients;
 
 /// <summary>An ingredient that the spoon takes out of its pack.</summary>
 /// <param name="picture">The picture of the pack. Its notes need the point "take".</param>
 /// <param name="load">The picture on the spoon.</param>
 /// <param name="color">The colour of its splash and of its spot in the bowl.</param>
-class SpoonTakeableIngredient(CosmeticIngredientType type, string picture, string load, Color color, string pickSound) : CosmeticIngredient(type)
+class SpoonTakeableIngredient(CosmeticIngredientType type, string picture, string load, Color color, string pickSound)
+    : CosmeticIngredient(type)
 {
     Particles splash = null!;
 
@@ -35,30 +34,5 @@ class SpoonTakeableIngredient(CosmeticIngredientType type, string picture, strin
             splash.Tint = Color;
             splash.Play();
         });
-    }
-}
-
-/// <summary>Clay in a dish, in the colour that the child chooses.</summary>
-sealed class ClayIngredient()
-    : SpoonTakeableIngredient(CosmeticIngredientType.Clay, "clay-dish", "load-clay-0", ClayColorData.All[0].ColorOfBowlMixture, "cosmetics-pick-clay")
-{
-    Sprite clay = null!;
-    Particles change = null!;
-
-    protected override void Build()
-    {
-        base.Build();
-        clay = art.Put(Node, "clay-0", art.Point("clay-dish", "clay"), 1);
-        change = Node.Add("Change", art.Point("clay-dish", "clay")).Add(new Particles(Effects.Puff, 6) { StartsByItself = false });
-    }
-
-    public void SetMixtureGraphics(int id)
-    {
-        clay.Picture = Picture.Load(art[$"clay-{id}"]);
-        LoadPicture = $"load-clay-{id}";
-        Color = ClayColorData.All[id].ColorOfBowlMixture;
-        change.Tint = Color;
-        change.Play();
-        clay.Node.DoJelly();
     }
 }

@@ -47,7 +47,8 @@ abstract class CosmeticStuff(string name, params (string Part, int Order)[] part
         art.Put(Node, name + "-shadow", order: Depth.Cosmetic);
         foreach (var (part, order) in parts) looks[part] = art.Put(Node, $"{name}-{part}-0", order: Depth.Cosmetic + order);
         AddContent();
-        change = Node.Add("Change", new(0, 1.8f)).Add(new Particles(Effects.Stars with { Area = new(3), Burst = 22 }, Depth.Effects) { StartsByItself = false });
+        var stars = Effects.Stars with { Area = new(3), Burst = 22 };
+        change = Node.Add("Change", new(0, 1.8f)).Add(new Particles(stars, Depth.Effects) { StartsByItself = false });
         Node.Scale = default;
         Node.Active = false;
     }
@@ -79,7 +80,8 @@ abstract class CosmeticStuff(string name, params (string Part, int Order)[] part
     {
         var all = Node.AllBelow<Sprite>(inactiveToo: false).Where(sprite => sprite.Picture != null).ToArray();
         foreach (var sprite in all) sprite.Node.Layer = PhotoLayer;
-        var (low, high) = (all.Select(sprite => sprite.WorldBounds.Min).Aggregate(Vector2.Min), all.Select(sprite => sprite.WorldBounds.Max).Aggregate(Vector2.Max));
+        var low = all.Select(sprite => sprite.WorldBounds.Min).Aggregate(Vector2.Min);
+        var high = all.Select(sprite => sprite.WorldBounds.Max).Aggregate(Vector2.Max);
         camera.Node.WorldPosition = (low + high) / 2;
         camera.Size = MathF.Max(high.X - low.X, high.Y - low.Y) / 2;
         camera.Layers = 1 << PhotoLayer;

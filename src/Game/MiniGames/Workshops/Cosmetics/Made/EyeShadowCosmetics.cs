@@ -11,12 +11,13 @@ sealed class EyeShadowCosmetics() : CosmeticStuff("palette", ("lid", 1), ("back"
     /// <summary>The number of colours to paint with.</summary>
     public const int Shades = 8;
 
-    const float Density = 2, FingerRadius = 30;
+    const float Density = 2, FingerRadius = 30, FinishShare = 1 - CosmeticsCreationCoreIndents.AutoFillShadowsPercent;
 
     static readonly Vector2[] places = art.Points("palette-back-0", "cells");
 
     /// <summary>What the other pans hold.</summary>
-    static readonly Color[] ownColors = [default, Color.Hex("#FFD7E3"), Color.Hex("#E6DBFF"), Color.Hex("#FFE9B8"), Color.Hex("#CDEFE8"), Color.Hex("#FBD0B5")];
+    static readonly Color[] ownColors =
+        [default, Color.Hex("#FFD7E3"), Color.Hex("#E6DBFF"), Color.Hex("#FFE9B8"), Color.Hex("#CDEFE8"), Color.Hex("#FBD0B5")];
 
     readonly List<Sprite> colors = [];
     readonly List<PaintingTexture> cells = [];
@@ -43,11 +44,17 @@ sealed class EyeShadowCosmetics() : CosmeticStuff("palette", ("lid", 1), ("back"
             colors.Add(color);
             var painted = pan.Add("Painted");
             painted.Add(new Sprite { SortingOrder = Depth.Cosmetic + 5 });
-            cells.Add(painted.Add(new PaintingTexture { Density = Density, FinishShare = 1 - CosmeticsCreationCoreIndents.AutoFillShadowsPercent }));
+            cells.Add(painted.Add(new PaintingTexture { Density = Density, FinishShare = FinishShare }));
             art.Put(pan, $"cell-light-{i}", order: Depth.Cosmetic + 6).Node.Active = false;
         }
-        glitterOnFirst = OverlaySpriteBlender.AddTo(colors[0].Node, default, new(0.42f), Depth.Cosmetic + 4, art.Cut(colors[0].Node, "cell-0"));
-        Drawing = Node.Add(new RubProcessModel(cells, RubKind.Uncover, FingerRadius, CosmeticsSounds.ShadowDraw));
+        var first = colors[0].Node;
+        glitterOnFirst = OverlaySpriteBlender.AddTo(first, default, new(0.42f), Depth.Cosmetic + 4, art.Cut(first, "cell-0"));
+        Drawing = Node.Add(new RubProcessModel(cells, RubKind.Uncover, FingerRadius));
+        Drawing.Percent.OnValueChanged += painted =>
+        {
+            if (painted > 0) CosmeticsSounds.ShadowDraw.Play(true);
+        };
+        Drawing.OnEndedMix += () => CosmeticsSounds.ShadowDraw.Play(false);
     }
 
     /// <summary>Fills the first pan.</summary>

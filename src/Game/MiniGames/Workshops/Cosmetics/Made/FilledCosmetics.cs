@@ -30,20 +30,3 @@ abstract class FilledCosmetics(string name) : CosmeticStuff(name, ("lid", 1), ("
         Inside.Node.ScaleTo(1, duration).With(Ease.Linear);
     }
 }
-
-/// <summary>Powder in the pan of an open case with a mirror.</summary>
-sealed class BlushCosmetics() : FilledCosmetics("blush")
-{
-    protected override string InsideOf(int form) => $"blush-powder-{form}";
-    protected override Vector2 Ground => new(0, 0.2f);
-    protected override Vector2 Opening => new(0, 0.9f);
-    protected override float StreamLength => 2;
-}
-
-/// <summary>A swirl of cream in a jar.</summary>
-sealed class CreamCosmetics() : FilledCosmetics("cream")
-{
-    protected override string InsideOf(int form) => "cream-swirl";
-    protected override Vector2 Ground => new(0, 1.72f);
-    protected override Vector2 Opening => new(0, 1.95f);
-}

@@ -20,7 +20,8 @@ sealed class LipstickCosmetics() : CosmeticStuff("lipstick", ("front", 8))
     {
         stickFull = Node.Add("Stick", hidden);
         stick = art.Put(stickFull, "lipstick-stick", order: Depth.Cosmetic + 4);
-        SpriteBlender = OverlaySpriteBlender.AddTo(stickFull, new(0, 1.1f), new(0.75f), Depth.Cosmetic + 5, art.Cut(stickFull, "lipstick-stick"));
+        var shape = art.Cut(stickFull, "lipstick-stick");
+        SpriteBlender = OverlaySpriteBlender.AddTo(stickFull, new(0, 1.1f), new(0.75f), Depth.Cosmetic + 5, shape);
         stickFull.Active = false;
     }
 

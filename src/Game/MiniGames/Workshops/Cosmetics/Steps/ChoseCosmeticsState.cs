@@ -27,28 +27,6 @@ sealed class ChoseCosmeticsState(CosmeticsStage stage) : GuidedMission
             button.SetSelected(button.Data == chosen);
         }
         AudioController.PlaySound("cosmetics-choose");
-        Follow(chosen!);
-    }
-
-    void Follow(CosmeticTypeData chosen)
-    {
-        stage.UI.FillRecipeIcons(chosen.Recipe);
-        stage.Steps.Append(
-            [.. chosen.Recipe.Select(ingredient => CosmeticStateFactory.CreateIngredientState(ingredient, stage)),
-            CosmeticStateFactory.CreateCosmeticsState(chosen.Type, stage), new FinishState(chosen.Type, stage)]);
-    }
-}
-
-/// <summary>All ingredients hop once. Then the bench is cleared behind a covered screen, and the recipe comes in.</summary>
-sealed class PreviewTableState(CosmeticsStage stage) : GuidedMission
-{
-    protected override async Task Play()
-    {
-        await stage.UI.HideSelectionCanvas();
-        await stage.Ingredients.PreviewAllIngredients();
-        await stage.Fade.FadeIn();
-        stage.Ingredients.HideAllIngredientsImmediate();
-        await stage.Fade.FadeOut();
-        UI!.ShowRecipePanel(true);
+        CosmeticStateFactory.FillStateMachine(chosen!, stage);
     }
 }

@@ -1,11 +1,18 @@
 using Game.Kit.Missions;
-using Game.MiniGames.Workshops.Cosmetics.Ingredients;
 
 namespace Game.MiniGames.Workshops.Cosmetics.Steps;
 
 /// <summary>Makes the steps of a recipe.</summary>
 static class CosmeticStateFactory
 {
+    /// <summary>Adds everything that follows the choice: the ingredients in their order, the thing itself, and its end.</summary>
+    public static void FillStateMachine(CosmeticTypeData chosen, CosmeticsStage stage)
+    {
+        stage.UI.FillRecipeIcons(chosen.Recipe);
+        stage.Steps.Append([.. chosen.Recipe.Select(ingredient => CreateIngredientState(ingredient, stage)),
+            CreateCosmeticsState(chosen.Type, stage), new FinishState(chosen.Type, stage)]);
+    }
+
     public static GuidedMission CreateIngredientState(CosmeticIngredientType ingredient, CosmeticsStage stage) => ingredient switch
     {
         CosmeticIngredientType.Honey => new HoneyAddState(stage),

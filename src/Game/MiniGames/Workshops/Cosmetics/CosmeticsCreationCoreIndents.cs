@@ -18,10 +18,3 @@ static class CosmeticsCreationCoreIndents
 
     public static readonly Color HoneyMixtureColor = new(0.929f, 0.851f, 0.533f);
 }
-
-/// <summary>Sorting orders, from back to front.</summary>
-static class Depth
-{
-    public const int Room = -60, Shine = -40, Cosmetic = 0, Bowl = 20, Mixture = 21, InBowl = 24, BowlFront = 26, Ingredients = 32, Tools = 50,
-        Effects = 70;
-}

@@ -1,15 +1,5 @@
 namespace Game.MiniGames.Workshops.Cosmetics;
 
-/// <summary>A clay. Its number is that of its pictures in the dish, on the spoon and on the panel.</summary>
-sealed record ClayColorData(Color ColorOfBowlMixture)
-{
-    public static readonly IReadOnlyList<ClayColorData> All =
-    [
-        new(Color.Hex("#F9A9BC")), new(Color.Hex("#A6CFAA")), new(Color.Hex("#9CC0EE")),
-        new(Color.Hex("#CFACEC")), new(Color.Hex("#F5CB8B")), new(Color.Hex("#C6937F")),
-    ];
-}
-
 /// <summary>An extract of a flower or fruit, with its picture on the panel.</summary>
 sealed record EssenceExtractData(string Picture, Color ColorOfEssenceInBottle, Color ColorOfBowlMixture)
 {
@@ -20,5 +10,6 @@ sealed record EssenceExtractData(string Picture, Color ColorOfEssenceInBottle, C
         New("lemon", "#FFD02E", "#FFE07A"), New("herb", "#3DB57A", "#8FD6AC"),
     ];
 
-    static EssenceExtractData New(string icon, string bottle, string mixture) => new("icons/" + icon, Color.Hex(bottle), Color.Hex(mixture));
+    static EssenceExtractData New(string icon, string bottle, string mixture) =>
+        new("icons/" + icon, Color.Hex(bottle), Color.Hex(mixture));
 }

@@ -1,0 +1,20 @@
+using Game.Kit.Missions;
+
+namespace Game.MiniGames.Workshops.Cosmetics.Steps;
+
+/// <summary>What was made is shown, alone and large.</summary>
+sealed class FinishState(CosmeticsType type, CosmeticsStage stage) : GuidedMission
+{
+    const int PictureSize = 900;
+
+    protected override async Task Play()
+    {
+        var made = stage.Cosmetics[type];
+        await stage.Camera.ShowMade();
+        var camera = Node.Add("ScreenShotCamera");
+        camera.Active = false;
+        var picture = await made.Photograph(camera.Add(new Camera()), PictureSize);
+        await stage.UI.ShowFinalCosmeticPreviewPanel(picture);
+        made.Node.Add("Sparkles", new(0, 2)).Add(new Particles(Effects.Sparkles with { Area = new(4, 4.6f) }, Depth.Effects));
+    }
+}

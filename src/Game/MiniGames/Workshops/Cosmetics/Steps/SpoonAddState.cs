@@ -1,0 +1,24 @@
+using Game.MiniGames.Workshops.Cosmetics.Ingredients;
+
+namespace Game.MiniGames.Workshops.Cosmetics.Steps;
+
+/// <summary>The spoon takes something out of its pack, drops it into the bowl and stirs.</summary>
+class SpoonAddState(CosmeticsStage stage, CosmeticIngredientType type, CosmeticAnalyticsStep step) : IngredientAddState(stage, type, step)
+{
+    protected override async Task Play() => await AddBySpoon(await Show<SpoonTakeableIngredient>());
+
+    /// <param name="into">The colour that the mixture takes.</param>
+    protected async Task AddBySpoon(SpoonTakeableIngredient pack, Color? into = null)
+    {
+        var spoon = Stage.Ingredients.Spoon;
+        await pack.PickIngredientBySpoon(spoon);
+        await Drag(spoon.DragToZone, Bowl.DragZone, grip: spoon.Grip);
+        await Task.WhenAll(Stage.Camera.MixIngredientCameraAnimate(), spoon.DipInto(Bowl, () =>
+        {
+            spoon.Load.Node.Active = false;
+            Bowl.SplashParticleAnimationPlay(pack.Color);
+        }));
+        await Stir(spoon, into);
+        await Task.WhenAll(Hide(pack), spoon.Hide());
+    }
+}

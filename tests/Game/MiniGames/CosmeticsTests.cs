@@ -1,0 +1,82 @@
+using Game.Kit.Missions;
+using Game.MiniGames.Workshops.Cosmetics;
+using Game.MiniGames.Workshops.Cosmetics.Ingredients;
+using Game.MiniGames.Workshops.Cosmetics.Made;
+using Game.MiniGames.Workshops.Cosmetics.Steps;
+using Walks;
+using static Game.MiniGames.Workshops.Cosmetics.CosmeticIngredientType;
+
+namespace Tests.Game.MiniGames;
+
+/// <summary>The cosmetics workshop. How one thing is made from the floor on is tested by its walk-through.</summary>
+public class CosmeticsTests
+{
+    readonly HeadlessHost host = new();
+
+    /// <param name="seed">The one with which the child wants that thing.</param>
+    [Theory, InlineData("lipstick", 13), InlineData("blush", 14), InlineData("cream", 2), InlineData("palette", 3)]
+    public void All_four_things_can_be_made(string thing, int seed)
+    {
+        var walk = WalkThrough.Of("cosmetics");
+        var child = walk.Begin(seed);
+        var report = walk.RunRound(child);
+        Assert.True(report.IsGood, report.ToString());
+        Assert.Contains(thing, child.Chosen.Keys);
+    }
+
+    /// <summary>Begins with a recipe of its own.</summary>
+    CosmeticsStage Begin(CosmeticsType type, params CosmeticIngredientType[] recipe)
+    {
+        SaveManager.ResetSaves();
+        host.Start(nameof(Scenes.CosmeticsCreation)).Run(3);
+        var stage = host.Scene.Root.GetBelow<CosmeticsStage>()!;
+        CosmeticStateFactory.FillStateMachine(new(type, "", recipe), stage);
+        stage.Steps.GetCurrentMission().End();
+        return stage;
+    }
+
+    [Fact]
+    public void A_recipe_may_want_the_same_ingredient_twice()
+    {
+        var stage = Begin(CosmeticsType.Lipstick, Honey, EssentialOil, Honey, EssentialOil);
+        var child = new Child(host, seed: 1);
+        child.PlayAlong();
+        var made = (LipstickCosmetics)stage.Cosmetics[CosmeticsType.Lipstick];
+        Assert.Equal(EssenceExtractData.All[child.Chosen["extract"]].ColorOfBowlMixture, made.Holds);
+        Assert.Equal(0, made.SpriteBlender.Blend); // no glitter, so nothing lies over the stick
+    }
+
+    [Fact]
+    public void What_was_stirred_or_sprinkled_stays_when_the_child_lets_go()
+    {
+        var stage = Begin(CosmeticsType.Cream, Honey, Talc);
+        var before = stage.Bowl.MixtureColor;
+        var stick = host.Scene.Root.AllBelow<HoneyIngredient>().Single().Stick;
+        host.RunUntil(() => stick.DragToZone.DragNDrop.IsInteractable && stick.Load.Node.Active, 20, "the honey stick").Run(0.5f);
+        host.Drag(HeadlessHost.PlaceOf(stick.Node), HeadlessHost.PlaceOf(stage.Bowl.DragZone.Node));
+        host.RunUntil(() => stage.Bowl.MixHint.Parent!.Find("StirZone")!.Require<Collider>().Enabled, 10, "stirring").Run(0.5f);
+        var child = new Child(host, seed: 1);
+        child.Stir(stage.Bowl.MixHint, seconds: 1.5f);
+        host.Run(1);
+        var share = stage.Bowl.MixModel.Percent.Value;
+        Assert.InRange(share, 0.2f, 0.8f);
+        Assert.Equal(Color.Lerp(before, CosmeticsCreationCoreIndents.HoneyMixtureColor, share), stage.Bowl.MixtureColor);
+
+        child.PlayAlong(until: () => stage.Steps.GetCurrentMission() is TalcAddState);
+        Assert.Equal(CosmeticsCreationCoreIndents.HoneyMixtureColor, stage.Bowl.MixtureColor);
+        var talc = host.Scene.Root.AllBelow<TalcIngredient>().Single();
+        host.RunUntil(() => talc.DragToZone.DragNDrop.IsInteractable, 10, "the talc").Run(0.5f);
+        var home = talc.Node.WorldPosition;
+        for (var times = 0; times < 2; times++)
+        {
+            Assert.IsType<TalcAddState>(stage.Steps.GetCurrentMission());
+            var middle = HeadlessHost.PlaceOf(talc.Node.Find("Graphics")!);
+            host.Press(middle);
+            host.Move(middle + new Vector2(-60, 20));
+            host.Move(HeadlessHost.PlaceOf(stage.Bowl.SprinkleTrigger.Node)).Run(1.1f);
+            host.Release(HeadlessHost.PlaceOf(stage.Bowl.SprinkleTrigger.Node)).Run(1);
+            if (times == 0) Assert.Equal(home, talc.Node.WorldPosition);
+        }
+        host.RunUntil(() => stage.Steps.GetCurrentMission() is CosmeticCreationState, 5, "end of the sprinkling");
+    }
+}
