@@ -26,6 +26,7 @@ public sealed class Blender : Component
     Node? lidShadow;
     Sprite shadow = null!;
     Particles mixing = null!;
+    PlayingSound? working;
 
     /// <summary>The node of the jug, the parent of things that move with it. The jug's bottom is at 0, 0.</summary>
     public Node Jug => jug;
@@ -134,17 +135,19 @@ public sealed class Blender : Component
         Tween.Value(0, 1, whole, share => Percent.Value = share).With(Ease.Linear).BoundTo(Node);
         AudioController.PlaySound("kitchen-knob");
         await knob.TurnBy(KnobTurn, PartSeconds).With(Ease.InOutSine);
-        var sound = AudioLauncher.PlaySound(new(Sound, IsLooped: true));
+        working = AudioLauncher.PlaySound(new(Sound, IsLooped: true));
         (mixing.Tint, Spout.Color) = (Color.Lerp(into, Color.White, 0.5f), into);
         mixing.Play();
         Liquid.TintTo(into, seconds).With(Ease.InOutSine);
         foreach (var piece in pieces) Grind(piece, seconds);
         await Node.SwayAlong(seconds, Tremble);
-        sound?.Stop(0.25f);
+        working.Stop(0.25f);
         mixing.Stop();
         TakeOutPieces();
         await knob.TurnBy(-KnobTurn, 0.3f);
     }
+
+    protected override void OnDisable() => working?.Stop();
 
     static void Grind(Node piece, float seconds)
     {

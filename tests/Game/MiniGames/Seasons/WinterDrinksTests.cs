@@ -71,4 +71,21 @@ public class WinterDrinksTests
         host.Drag(jug, jug + new Vector2(-200, 260)).Run(8);
         Assert.Equal(0.5f, glass.Liquid.Level);
     }
+
+    [Theory, InlineData("stir"), InlineData("kitchen-blender")]
+    public void What_lasts_is_silent_when_the_child_has_left(string sound)
+    {
+        var host = new HeadlessHost();
+        var stage = host.Start("WinterDrinks").Run(1).Scene.Root;
+        var glass = stage.GetBelow<Glass>()!;
+        glass.Run(async () =>
+        {
+            await glass.Take(0);
+            if (sound == "stir") await glass.Stir();
+            else await DrinkBlender.AddTo(stage).Mix(Color.White);
+        });
+        host.RunUntil(() => AudioController.IsSoundPlaying(sound));
+        host.Start("ReceptionFloor_2").Run(1);
+        Assert.False(AudioController.IsSoundPlaying(sound));
+    }
 }

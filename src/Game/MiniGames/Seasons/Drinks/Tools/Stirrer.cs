@@ -1,4 +1,5 @@
 using Game.Kit.Kitchen;
+using Game.Kit.Navigation;
 
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
@@ -14,14 +15,14 @@ static class Stirrer
         var spoon = KitchenEffects.Art.Put(vessel, "stirrer", place + new Vector2(0, High), order).Node;
         await spoon.MoveLocalTo(place, 0.8f).With(Ease.OutSine);
         liquid.Splash(spoon.WorldPosition.X, 0.5f);
-        var sound = AudioLauncher.PlaySound(new("stir", IsLooped: true));
+        var sound = spoon.Add(new PlaySoundComponent("stir") { Loop = true });
         await spoon.SwayAlong(seconds, share =>
         {
             var (sin, cos) = MathF.SinCos(share * MathF.Round(seconds * TurnsPerSecond) * MathF.Tau);
             liquid.Ripple(0.5f + 0.35f * sin, 0.5f);
             return new(new Vector2(Reach * sin, 0.1f * (cos - 1)), -Tilt * sin, default);
         });
-        sound?.Stop(0.25f);
+        sound.Enabled = false;
         await spoon.MoveBy(new(0, High), 0.8f).With(Ease.InSine);
         spoon.Destroy();
     }
