@@ -39,7 +39,7 @@ public class AccessoriesTests
         child.Tap("Complete");
         Assert.False(CanComplete);
         var accessory = Root.GetBelow<AccessoryCustomization>()!.Accessory!;
-        Assert.Equal(10, accessory.DecorationsData.Count);
+        Assert.Equal(10, accessory.DecorationsData.Intersect(DecorationData.All).Count());
         Assert.All(accessory.Stones, stone => Assert.Null(stone.Picture));
         child.Tap("Decoration3");
         child.Tap("Decoration4");
@@ -85,47 +85,32 @@ public class AccessoriesTests
         Assert.False(bag.Node.Active);
     }
 
-    [Theory, InlineData(Event.Halloween, true), InlineData(Event.Easter, false), InlineData(null, false)]
+    [Theory, InlineData(Event.Halloween, true), InlineData(Event.None, false), InlineData(null, false)]
     public void A_feast_brings_an_accessory_and_a_stone_while_it_lasts(Event? today, bool isThere)
     {
-        EventAccessories.All =
-        [
-            new(Event.Halloween)
-            {
-                Decorations = [new("pumpkin", new DecorationParams("stone-moon"))],
-                Shapes = [new(AccessoryType.Bags, 6, "accessories/hats-0", "accessories/hats-1")],
-            },
-        ];
-        try
+        if (today is { } feast) Feasts.Begin(feast);
+        SceneLoaderParams.AccessoryType = AccessoryType.Bags;
+        child.Start(Scenes.AccessoryCreation);
+        var all = Root.GetBelow<AccessoryCustomization>()!;
+        var panel = child.Find("Accessory0").GetInParents<SelectableItemsPanel>()!;
+        Assert.Equal(isThere ? [0, 14, 13, 12, 1, 2, 3, 4, 5] : [0, 1, 2, 3, 4, 5], panel.SelectButtons.Select(button => button.Id));
+        Assert.Equal(0, panel.Selected?.Id);
+        if (isThere)
         {
-            if (today is { } feast) Feasts.Begin(feast);
-            SceneLoaderParams.AccessoryType = AccessoryType.Bags;
-            child.Start(Scenes.AccessoryCreation);
-            var all = Root.GetBelow<AccessoryCustomization>()!;
-            var panel = child.Find("Accessory0").GetInParents<SelectableItemsPanel>()!;
-            Assert.Equal(isThere ? [0, 7, 6, 1, 2, 3, 4, 5] : [0, 1, 2, 3, 4, 5], panel.SelectButtons.Select(button => button.Id));
-            Assert.Equal(0, panel.Selected?.Id);
-            if (isThere)
-            {
-                child.Tap("Accessory7");
-                Assert.True(all.Accessory!.Contains(new(AccessoryType.Bags, 6)));
-            }
-            child.Tap("Complete");
-            var stones = Root.Find("Decoration0")!.GetInParents<SelectableItemsPanel>()!.SelectButtons;
-            Assert.Equal(isThere ? 13 : 10, stones.Count);
-            if (!isThere) return;
-            stones[^1].ForceSelect();
-            Assert.Equal("pumpkin", all.Accessory!.Decoration?.Name);
-            child.Tap("Complete");
-            child.Await(() => Root.Find("Gift") != null, "box");
-            using var photo = SpritesRepository.GetFromRepository(CollectionType.Bags)[0];
-            using var pixels = SKBitmap.FromImage(photo.Pixels(1));
-            Assert.Equal(255, pixels.GetPixel(pixels.Width / 2, pixels.Height / 2).Alpha);
+            child.Tap("Accessory14");
+            Assert.True(all.Accessory!.Contains(new(AccessoryType.Bags, 12)));
         }
-        finally
-        {
-            EventAccessories.All = [];
-        }
+        child.Tap("Complete");
+        var stones = Root.Find("Decoration0")!.GetInParents<SelectableItemsPanel>()!.SelectButtons;
+        Assert.Equal(isThere ? 14 : 10, stones.Count);
+        if (!isThere) return;
+        stones[1].ForceSelect();
+        Assert.Equal("bat", all.Accessory!.Decoration?.Name);
+        child.Tap("Complete");
+        child.Await(() => Root.Find("Gift") != null, "box");
+        using var photo = SpritesRepository.GetFromRepository(CollectionType.Bags)[0];
+        using var pixels = SKBitmap.FromImage(photo.Pixels(1));
+        Assert.Equal(255, pixels.GetPixel(pixels.Width / 2, pixels.Height / 2).Alpha);
     }
 
     [Fact]

@@ -8,7 +8,12 @@ sealed class AccessoriesLoader : AssetLoader
 
     protected override IEnumerator OnRemoteAddressablesDownloaded()
     {
-        foreach (var shape in EventAccessories.All.SelectMany(feast => feast.Shapes).Where(shape => shape.Type == Kind.Type))
+        var today = EventsDataProvider.GetCurrentEvent();
+        var wanted = from feast in EventAccessories.All
+                     from shape in feast.Shapes
+                     where shape.Type == Kind.Type && Picture.Exists(shape.Pictures[0]) && (feast.Event == today || shape.IsBought)
+                     select shape;
+        foreach (var shape in wanted)
         {
             var load = Node.AddPart("Shape" + shape.FirstLook, _ =>
             {

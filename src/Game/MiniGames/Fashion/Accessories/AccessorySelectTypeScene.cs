@@ -2,6 +2,7 @@ using Game.Kit.Accessories;
 using Game.Kit.Cameras;
 using Game.Kit.Navigation;
 using Game.Kit.Panels;
+using Game.Kit.Seasons;
 
 namespace Game.MiniGames.Fashion.Accessories;
 
@@ -26,8 +27,10 @@ public sealed class AccessorySelectTypeScene : Scene
             new AccessoryTileData(Workshop.Art["tile-" + i % Backs], Workshop.Art[kind.Picture(0)], kind.Type))));
         var cards = CardList.AddTo(canvas, bank.GetListLength(), (card, i) => Fill(card, bank.GetListContent(i)), cardSize, new(0, -50));
         cards.Node.Add(new AccessoryChoice { Bank = bank, Cards = cards });
-        if (EventsDataProvider.GetCurrentEvent() == Event.Easter)
-            bank.SetNewItem(new(Workshop.Art["tile-0"], "icons/egg", AccessoryType.Eggs));
+        Root.Add<EventFader>();
+        foreach (var feast in EventAccessories.All)
+            Root.Add(new EventSpriteItemsLoader { Event = feast.Event, Assets = feast.Backs }).OnLoaded += bank.UpdateBacks;
+        Root.Add(new EventNewAccessory { Event = Event.Easter, accessoryListBank = bank, AccessoryType = AccessoryType.Eggs, Picture = "ui/counters/egg" });
     }
 
     static void Fill(Image card, AccessoryTileData tile)

@@ -1,4 +1,5 @@
 using Game.Kit.Accessories;
+using Game.Kit.Locks;
 
 namespace Game.MiniGames.Fashion.Accessories;
 
@@ -11,15 +12,39 @@ sealed record EventShape(AccessoryType Type, int FirstLook, params string[] Pict
     public int Price { get; init; }
 
     public string UniqueIDOf(int look) => $"accessory-{Type}-{look}";
+
+    /// <summary>At least one of its looks.</summary>
+    public bool IsBought => Pictures.Select((_, i) => UniqueIDOf(FirstLook + i)).Any(ContentItem.IsItemBought);
 }
 
 /// <summary>What one feast adds to the workshop. What was bought stays when the feast is over.</summary>
 sealed record EventAccessories(Event Event)
 {
-    public static IReadOnlyList<EventAccessories> All { get; internal set; } = [];
+    const int Price = 15, BackCount = 3;
+
+    public static readonly IReadOnlyList<EventAccessories> All =
+    [
+        Feast(Event.Easter, 6, ["egg", "chick"], AccessoryType.Bags, AccessoryType.Bandages),
+        Feast(Event.Summer, 9, ["shell", "starfish"], AccessoryType.Bags, AccessoryType.Hats),
+        Feast(Event.Halloween, 12, ["pumpkin", "bat"], AccessoryType.Bags, AccessoryType.Hats),
+        Feast(Event.WinterHolidays, 15, ["cane", "snowman"], AccessoryType.Bows, AccessoryType.Hats),
+    ];
 
     public static IEnumerable<DecorationData> AllDecorations => All.SelectMany(feast => feast.Decorations);
 
-    public IReadOnlyList<DecorationData> Decorations { get; init; } = [];
-    public IReadOnlyList<EventShape> Shapes { get; init; } = [];
+    public required IReadOnlyList<DecorationData> Decorations { get; init; }
+    public required IReadOnlyList<EventShape> Shapes { get; init; }
+
+    /// <summary>Of the cards on which the kinds are offered.</summary>
+    public IReadOnlyList<string> Backs => [.. Enumerable.Range(0, BackCount).Select(i => $"{Event.Pack}/accessories/tile-{i}")];
+
+    /// <param name="free">Made of what lies there. The other kind is sold, and can be made all year by those who have bought it.</param>
+    static EventAccessories Feast(Event feast, int firstLook, string[] stones, AccessoryType free, AccessoryType sold) => new(feast)
+    {
+        Decorations = [.. stones.Select(stone => new DecorationData(stone, new DecorationParams($"{feast.Pack}/accessories/stone-{stone}")))],
+        Shapes = [Shape(feast, free, firstLook, 0), Shape(feast, sold, firstLook, Price)],
+    };
+
+    static EventShape Shape(Event feast, AccessoryType type, int firstLook, int price) =>
+        new(type, firstLook, [.. Enumerable.Range(firstLook, AccessoryKind.Looks).Select(look => $"{feast.Pack}/accessories/{type.ToString().ToLowerInvariant()}-{look}")]) { Price = price };
 }

@@ -54,9 +54,10 @@ sealed class ScrollsController : Component
             Lock = shape.Price > 0 ? LockType.Paid : LockType.Free, Price = shape.Price, UniqueID = shape.UniqueIDOf(shape.FirstLook + i),
         });
 
-    void AddDecorations(IReadOnlyList<Node> spawned) => decorButtons.AddRange(spawned.Select(node => node.Require<Offer<DecorationData>>().Value));
+    /// <summary>In front, where a child sees them at once.</summary>
+    void AddDecorations(IReadOnlyList<Node> spawned) => decorButtons.InsertRange(0, spawned.Select(node => node.Require<Offer<DecorationData>>().Value));
 
-    /// <summary>Each right behind the first one, where a child sees it at once.</summary>
+    /// <summary>Each right behind the first one.</summary>
     void AddAccessories(IReadOnlyList<Node> spawned)
     {
         foreach (var node in spawned) accessoryButtons.Insert(1, node.Require<Offer<ChoiceItem>>().Value);

@@ -1,0 +1,19 @@
+using Game.Kit.Accessories;
+using Game.Kit.Seasons;
+
+namespace Game.MiniGames.Fashion.Accessories;
+
+/// <summary>Offers something that is made only while a feast lasts, on the first card.</summary>
+sealed class EventNewAccessory : EventAssetLoader
+{
+    public required Event Event { get; init; }
+    public required AccessoriesListBank accessoryListBank { get; init; }
+    public required AccessoryType AccessoryType { get; init; }
+    public required string Picture { get; init; }
+
+    protected override IEnumerator OnEventDataLoaded()
+    {
+        if (EventsDataProvider.GetCurrentEvent() == Event) accessoryListBank.SetNewItem(new("", Picture, AccessoryType));
+        yield break;
+    }
+}
