@@ -23,8 +23,8 @@ sealed class Perfume : WalkThrough
         child.Tap(apply.Node);
         child.PlayAlong(until: () => World.Scene!.Root.Find("Sparkles") != null);
         var bottle = child.Find("PerfumeBottle").Require<PerfumeBottle>();
-        child.Expect((bottle.Shape, bottle.Colour, bottle.Sticker) == (child.Chosen["Bottle"], child.Chosen["Color"], child.Chosen["Sticker"]),
-            "the bottle isn't what was chosen");
+        var chosen = (child.Chosen["Bottle"], child.Chosen["Color"], child.Chosen["Sticker"]);
+        child.Expect((bottle.Shape, bottle.Colour, bottle.Sticker) == chosen, "the bottle isn't what was chosen");
         child.Expect(bottle.IsClosed && bottle.Level > 0.5f, "the bottle isn't full and closed");
         var wishes = World.Scene!.Root.GetBelow<RecipeHandleService>()!;
         var met = new[] { PerfumeItemKind.Bottle, PerfumeItemKind.Color, PerfumeItemKind.Sticker }

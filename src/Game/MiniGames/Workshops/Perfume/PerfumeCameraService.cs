@@ -5,13 +5,14 @@ using static Game.Kit.Cameras.ActionCameraPreset;
 namespace Game.MiniGames.Workshops.Perfume;
 
 /// <summary>The framings, each of an area that every screen shows, in pixels of the stage. It opens on the customer's face.</summary>
-sealed class PerfumeCameraService(ActionCamera camera) : DefaultCameraService(camera, OnStage(330, 190, 1030, 690), OnStage(250, 216, 1650, 1080))
+sealed class PerfumeCameraService(ActionCamera camera)
+    : DefaultCameraService(camera, OnStage(330, 200, 930, 690), OnStage(250, 216, 1650, 1080))
 {
     public static readonly ActionCameraPreset
         FlowerSelectPreview = OnStage(240, 150, 1640, 1050),
         BowlMixingPreview = OnStage(480, 270, 1480, 1010),
         DropPiecesIntoFlaskPreview = OnStage(360, 90, 1330, 1010),
-        BoilingMixingPreview = OnStage(400, 120, 1520, 1010),
+        BoilingMixingPreview = OnStage(440, 120, 1625, 1010),
         BottleFormChosePreview = OnStage(430, 200, 1330, 1010),
         BottleDecorPreview = OnStage(470, 230, 1320, 1010),
         FinalPreview = OnStage(500, 270, 1250, 1000);

@@ -8,6 +8,10 @@ static class PerfumeEffects
 
     public static readonly ParticleEffect Boil = Effects.Bubbles with
     {
-        Rate = 26, Area = new(2.2f, 0.3f), Speed = (1, 2.2f), Life = (0.7f, 1.3f), StartsFull = false,
+        Rate = 26,
+        Area = new(2.2f, 0.3f),
+        Speed = (1, 2.2f),
+        Life = (0.7f, 1.3f),
+        StartsFull = false,
     };
 }

@@ -2,17 +2,17 @@ using static Game.Kit.Art.StageArt;
 
 namespace Game.MiniGames.Workshops.Perfume;
 
-/// <summary>Where the instruments' feet stand on the bench, or hang over it.</summary>
+/// <summary>Where the instruments' feet stand on the bench, or hang over it. The "breaker" is the beaker.</summary>
 static class PerfumeInstrumentsPositions
 {
     public static readonly Vector2
         FlaskShowPosition = At(1130, 950),
         FlaskShowForGlassPosition = At(880, 950),
-        FlaskToCanDragBurnerPosition = At(590, 950),
+        FlaskToCanDragBurnerPosition = At(622, 950),
         FlaskInBurnerPosition = At(1060, 764),
         FlaskUpPosition = At(1060, 690),
-        BeakerShowPosition = At(1378, 955),
-        BeakerDropPosition = At(1196, 955),
+        BreakerShowPosition = At(1378, 955),
+        BreakerDropPosition = At(1196, 955),
         GlassShowPosition = At(1250, 955),
         GlassPourPosition = At(1168, 486),
         BoardShowPosition = At(720, 975),

@@ -19,10 +19,12 @@ sealed class RecipeHandleService(PerfumeCharacter customer, DefaultHintService h
     /// <summary>Null before the customer has wished.</summary>
     public PerfumeItem? WishOf(PerfumeItemKind kind) => wishes.GetValueOrDefault(kind);
 
-    public bool IsAccordToRecipe(PerfumeItemKind kind) => wishes.TryGetValue(kind, out var wish) && choices.GetValueOrDefault(kind) == wish;
+    public bool IsAccordToRecipe(PerfumeItemKind kind) =>
+        wishes.TryGetValue(kind, out var wish) && choices.GetValueOrDefault(kind) == wish;
 
     /// <summary>The share of the wishes that were met.</summary>
-    public float CalculateRecipeAccordancePercent() => (float)Enum.GetValues<PerfumeItemKind>().Count(IsAccordToRecipe) / TotalCriteriaCount;
+    public float CalculateRecipeAccordancePercent() =>
+        (float)Enum.GetValues<PerfumeItemKind>().Count(IsAccordToRecipe) / TotalCriteriaCount;
 
     /// <summary>The customer wishes for one of the things that can be had.</summary>
     /// <param name="offered">The buttons of those that are open, by their numbers.</param>

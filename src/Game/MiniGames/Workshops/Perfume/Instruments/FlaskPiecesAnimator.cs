@@ -20,7 +20,8 @@ sealed class FlaskPiecesAnimator : Component
     public Vector2[] GetPieceIntoFlaskPath()
     {
         var mouth = art.Point("flask-back", "mouth");
-        return [.. new[] { mouth + new Vector2(0, 0.25f), mouth - new Vector2(0, 1), mouth - new Vector2(0, 2), endPoints.Dequeue() }.Select(Node.PointToWorld)];
+        Vector2[] way = [mouth + new Vector2(0, 0.25f), mouth - new Vector2(0, 1), mouth - new Vector2(0, 2), endPoints.Dequeue()];
+        return [.. way.Select(Node.PointToWorld)];
     }
 
     /// <summary>The piece is drawn inside the flask from now on.</summary>

@@ -5,7 +5,12 @@ namespace Game.MiniGames.Workshops.Perfume.Instruments;
 /// <summary>A petal. It hangs on its flower, comes off under the finger, and flies back if it misses the bowl.</summary>
 sealed class FlowerPetal : Component
 {
-    const float TornSize = 1.15f, InBowlSize = 0.85f, TearTime = 0.12f, FlightTime = 0.3f, FallTime = 0.55f;
+    const float TornSize = 1.15f, TearTime = 0.12f, FlightTime = 0.3f, FallTime = 0.55f;
+
+    /// <summary>So that the finger doesn't cover it.</summary>
+    static readonly Vector2 fromFinger = new(0, 0.35f);
+
+    public const float InBowlSize = 0.85f;
 
     Node flower = null!;
     Vector2 home;
@@ -23,13 +28,14 @@ sealed class FlowerPetal : Component
         var node = flower.Add("Petal", new Vector2(sin, cos) * fromHeart * size);
         (node.Rotation, node.Scale) = (-angle, new(size));
         node.Add(new SortingGroup { SortingOrder = order });
+        var picture = PerfumesCreationScene.Art[$"petal-{kind}"];
         var petal = new FlowerPetal
         {
             flower = flower, home = node.Position, angle = -angle, size = size,
-            Graphics = node.Add(new Sprite(PerfumesCreationScene.Art[$"petal-{kind}"]) { Pivot = ArtPoints.One(PerfumesCreationScene.Art[$"petal-{kind}"], "middle") }),
+            Graphics = node.Add(new Sprite(picture) { Pivot = ArtPoints.One(picture, "middle") }),
         };
         node.Add(new BoxCollider(0.8f, 1.1f));
-        petal.DragToZone = DragToZone.AddTo(node);
+        petal.DragToZone = DragToZone.AddTo(node, fromFinger);
         petal.DragToZone.DragNDrop.OnStartDrag += petal.Tear;
         petal.DragToZone.DragNDrop.OnReturnedBack += petal.GrowOn;
         return node.Add(petal);

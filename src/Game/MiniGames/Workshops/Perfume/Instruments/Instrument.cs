@@ -29,13 +29,14 @@ abstract class Instrument : Component
     protected static T Put<T>(Node bench, string name, Vector2 size, Vector2 at = default) where T : Instrument, new()
     {
         var node = bench.Add(name, at);
-        var instrument = new T { group = node.Add(new SortingGroup { SortingOrder = Depth.Things }), Grip = new(0, size.Y / 2) };
+        var instrument = new T { Grip = new(0, size.Y / 2), group = node.Add(new SortingGroup { SortingOrder = Depth.Things }) };
         node.Add(new BoxCollider(size.X, size.Y) { Offset = new(0, size.Y / 2) });
         instrument.DragToZone = DragToZone.AddTo(node);
         instrument.DragToZone.DragNDrop.KeepsGrip = true;
         instrument.DragToZone.DragNDrop.OnStartDrag += () => instrument.ShowShadow(false);
         instrument.DragToZone.DragNDrop.OnEndDrag += () => instrument.ShowShadow(true);
-        if (Picture.Exists(Art[name.ToLowerInvariant() + "-shadow"])) instrument.shadow = Art.Put(node, name.ToLowerInvariant() + "-shadow");
+        var shadow = name.ToLowerInvariant() + "-shadow";
+        if (Picture.Exists(Art[shadow])) instrument.shadow = Art.Put(node, shadow);
         instrument.appearing = node.Add<AppearAnimator>();
         node.Add(instrument);
         instrument.Build();

@@ -18,7 +18,7 @@ sealed class PerfumeBoard : Component
     public static PerfumeBoard AddTo(Node bench)
     {
         var art = PerfumesCreationScene.Art;
-        var node = bench.Add("Board", PerfumeInstrumentsPositions.BoardShowPosition);
+        var node = bench.Add("Board", PerfumeInstrumentsPositions.BoardHidePosition);
         art.Put(node, "board", order: Depth.Board);
         var board = node.Add<PerfumeBoard>();
         foreach (var place in art.Points("board", "places"))
@@ -30,6 +30,12 @@ sealed class PerfumeBoard : Component
     {
         AudioLauncher.PlaySound(PerfumeSounds.InstrumentAppear);
         flowers.Add(PerfumeFlower.AddTo(Node, kind, free.Dequeue().Node.Position));
+    }
+
+    public Task Show()
+    {
+        AudioLauncher.PlaySound(PerfumeSounds.InstrumentAppear);
+        return Node.MoveTo(PerfumeInstrumentsPositions.BoardShowPosition, Instrument.MoveTime).With(Ease.OutSine).AsTask();
     }
 
     public async Task Hide()

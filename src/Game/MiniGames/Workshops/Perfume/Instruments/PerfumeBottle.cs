@@ -94,7 +94,8 @@ sealed class PerfumeBottle(int shape) : Component
         IsClosed = true;
     }
 
-    public Task MoveToPreview(float time) => Node.MoveTo(PerfumeInstrumentsPositions.BottlePreviewPosition, time).With(Ease.InSine).AsTask();
+    public Task MoveToPreview(float time) =>
+        Node.MoveTo(PerfumeInstrumentsPositions.BottlePreviewPosition, time).With(Ease.InSine).AsTask();
 
     public void SetSticker(int id)
     {
@@ -105,5 +106,6 @@ sealed class PerfumeBottle(int shape) : Component
         sticker.Node.ScaleTo(StickerSize, 0.4f).From(new Vector2(1.6f * StickerSize)).With(Ease.OutBounce);
     }
 
-    public void Sparkle() => Node.Add("Sparkles", new(0, 2)).Add(new Particles(Effects.Sparkles with { Area = new(4, 4.4f) }, Depth.Ornament + 2));
+    public void Sparkle() =>
+        Node.Add("Sparkles", new(0, 2)).Add(new Particles(Effects.Sparkles with { Area = new(4, 4.4f) }, Depth.Ornament + 2));
 }

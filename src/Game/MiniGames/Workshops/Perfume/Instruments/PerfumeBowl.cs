@@ -8,7 +8,8 @@ namespace Game.MiniGames.Workshops.Perfume.Instruments;
 sealed class PerfumeBowl : Instrument
 {
     const int Pieces = 9, InARow = 5;
-    const float MixShare = 0.2f, SpoonTime = 0.5f, DropAngle = -55, PieceFlight = 1, LongestPause = 0.6f, PieceSize = 0.52f, MashSize = 0.9f;
+    const float MixShare = 0.2f, SpoonTime = 0.5f, DropAngle = -55;
+    const float PieceFlight = 1, LongestPause = 0.6f, PieceSize = 0.52f, MashSize = 0.9f;
 
     static readonly Vector2 left = new(-1.2f, 3.2f), right = new(1.2f, 3.2f), lip = new(2.35f, 2.9f);
 
@@ -36,7 +37,8 @@ sealed class PerfumeBowl : Instrument
         for (var i = 0; i < Pieces; i++)
         {
             var (row, column) = (i / InARow, i % InARow);
-            var piece = Art.Put(inside, $"mash-{i % 4}", new(-1 + 0.5f * column + 0.25f * row, 1 + 0.5f * row + 0.05f * MathF.Abs(column - 2)), 100 + i);
+            var place = new Vector2(-1 + 0.5f * column + 0.25f * row, 1 + 0.5f * row + 0.05f * MathF.Abs(column - 2));
+            var piece = Art.Put(inside, $"mash-{i % 4}", place, 100 + i);
             (piece.Tint, piece.Node.Scale) = (Color.White.WithAlpha(0), Vector2.Zero);
             greenPieces.Add(piece);
         }
@@ -83,7 +85,7 @@ sealed class PerfumeBowl : Instrument
         {
             petal.Node.KillTweens();
             petal.Graphics.Tint = Color.White.WithAlpha(1 - progress);
-            petal.Node.Scale = new(1 - progress);
+            petal.Node.Scale = new(FlowerPetal.InBowlSize * (1 - progress));
             petal.Node.Rotation += i % 2 == 0 ? 2.5f : -2;
         }
         foreach (var piece in greenPieces) (piece.Tint, piece.Node.Scale) = (Color.White.WithAlpha(progress), new(MashSize * progress));

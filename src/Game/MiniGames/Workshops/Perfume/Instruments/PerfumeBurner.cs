@@ -35,8 +35,8 @@ sealed class PerfumeBurner : Component
     {
         if (show) AudioLauncher.PlaySound(PerfumeSounds.InstrumentAppear);
         Node.Active = true;
-        await Node.MoveTo(show ? PerfumeInstrumentsPositions.BurnerShowPosition : PerfumeInstrumentsPositions.BurnerHidePosition, Instrument.MoveTime)
-            .With(show ? Ease.OutSine : Ease.InSine);
+        var place = show ? PerfumeInstrumentsPositions.BurnerShowPosition : PerfumeInstrumentsPositions.BurnerHidePosition;
+        await Node.MoveTo(place, Instrument.MoveTime).With(show ? Ease.OutSine : Ease.InSine);
         Node.Active = show;
     }
 

@@ -18,7 +18,7 @@ sealed class PerfumeFlask : Instrument
     Line essence = null!;
     Vector2[] tubeWay = null!;
     LiquidDrop drop = null!;
-    Particles stirred = null!, bubbles = null!, steam = null!;
+    Particles stirred = null!, bubbles = null!;
     PlayingSound? boil;
 
     public FlaskPiecesAnimator Pieces { get; private set; } = null!;
@@ -34,11 +34,11 @@ sealed class PerfumeFlask : Instrument
         Art.Put(Node, "flask-back", order: Depth.Back);
         water = Liquid.AddTo(Node, Art, "flask-back", Depth.Liquid);
         Pieces = Node.Add(new FlaskPiecesAnimator());
-        bubbles = Node.Add("Bubbles", new(0, 0.7f)).Add(new Particles(PerfumeEffects.Boil, Depth.Inside + 1) { StartsByItself = false, Mask = water.Below });
-        stirred = Node.Add("Stirred", new(0, 2)).Add(new Particles(KitchenEffects.Stirred with { Area = new(1.8f, 0.1f) }, Depth.Inside + 1) { StartsByItself = false });
+        bubbles = AddParticles("Bubbles", new(0, 0.7f), PerfumeEffects.Boil, Depth.Inside + 1);
+        bubbles.Mask = water.Below;
+        stirred = AddParticles("Stirred", new(0, 2), KitchenEffects.Stirred with { Area = new(1.8f, 0.1f) }, Depth.Inside + 1);
         spoon = Art.Put(Node, "spoon", new(0, 4.2f), Depth.Tool).Node;
         Art.Put(Node, "flask-front", order: Depth.Front);
-        steam = Node.Add("Steam", new(0, 4.4f)).Add(new Particles(Effects.Steam, Depth.Front) { StartsByItself = false });
         BuildTube();
         foreach (var hidden in (Node[])[spoon, cap, tube]) hidden.Scale = Vector2.Zero;
         BowlDragZone = DragZoneObject.AddTo(Node, new(0, 4.6f), 0.9f, Depth.Ornament + 5);
@@ -52,6 +52,9 @@ sealed class PerfumeFlask : Instrument
         SpoonMixModel.OnStartedMix += () => Stir(true);
         SpoonMixModel.OnEndedMix += () => Stir(false);
     }
+
+    Particles AddParticles(string name, Vector2 at, ParticleEffect effect, int order) =>
+        Node.Add(name, at).Add(new Particles(effect, order) { StartsByItself = false });
 
     void BuildTube()
     {

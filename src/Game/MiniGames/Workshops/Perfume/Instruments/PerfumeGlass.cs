@@ -5,8 +5,9 @@ namespace Game.MiniGames.Workshops.Perfume.Instruments;
 /// <summary>The jug of water.</summary>
 sealed class PerfumeGlass : Instrument
 {
-    const float Angle = 60;
+    const float Angle = 60, PourTime = 2, Full = 0.62f, Left = 0.2f;
 
+    Liquid water = null!;
     Spout spout = null!;
 
     public static PerfumeGlass AddTo(Node bench) => Put<PerfumeGlass>(bench, "Jug", new(2.2f, 2.7f));
@@ -14,10 +15,10 @@ sealed class PerfumeGlass : Instrument
     protected override void Build()
     {
         Art.Put(Node, "jug-back", order: Depth.Back);
-        var water = Liquid.AddTo(Node, Art, "jug-back", Depth.Liquid);
-        water.Level = 0.62f;
+        water = Liquid.AddTo(Node, Art, "jug-back", Depth.Liquid);
+        water.Level = Full;
         Art.Put(Node, "jug-front", order: Depth.Front);
-        spout = Node.Add("Lip", Art.Point("jug-back", "lip")).Add(new Spout { Content = water, Sound = PerfumeSounds.WaterPour });
+        spout = Node.Add("Lip", Art.Point("jug-back", "lip")).Add(new Spout { Sound = PerfumeSounds.WaterPour });
     }
 
     /// <summary>Tips until the water runs.</summary>
@@ -25,6 +26,7 @@ sealed class PerfumeGlass : Instrument
     {
         await Node.TurnTo(Angle, MoveTime).With(Ease.InOutSine);
         spout.Open(into);
+        water.RiseTo(Left, PourTime);
     }
 
     public async Task StopPourWater()

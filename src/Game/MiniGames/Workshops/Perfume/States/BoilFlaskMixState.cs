@@ -5,7 +5,8 @@ using static Game.MiniGames.Workshops.Perfume.PerfumeInstrumentsPositions;
 namespace Game.MiniGames.Workshops.Perfume.States;
 
 /// <summary>The flask goes onto the burner, the child lights it, and one drop of essence runs into the beaker.</summary>
-sealed class BoilFlaskMixState(PerfumeInstrumentsProvider instruments, PerfumeCharacter customer, PerfumeCameraService camera) : GuidedMission
+sealed class BoilFlaskMixState(PerfumeInstrumentsProvider instruments, PerfumeCharacter customer, PerfumeCameraService camera)
+    : GuidedMission
 {
     const float JumpHeight = 1.5f;
 
@@ -21,7 +22,7 @@ sealed class BoilFlaskMixState(PerfumeInstrumentsProvider instruments, PerfumeCh
         await Drag(flask.DragToZone, burner.FlaskDragZone, grip: flask.Grip);
         flask.ShowShadow(false);
         await flask.Node.JumpTo(FlaskInBurnerPosition, JumpHeight, jumps: 1, Instruments.Instrument.MoveTime);
-        await instruments.Beaker.Show(BeakerShowPosition);
+        await instruments.Beaker.Show(BreakerShowPosition);
         await Tap(burner.Lamp);
         burner.PlayFire();
         await flask.AnimateEssenceExtract(instruments.Beaker);
@@ -32,7 +33,7 @@ sealed class BoilFlaskMixState(PerfumeInstrumentsProvider instruments, PerfumeCh
 
     public override async Task Skip()
     {
-        await Task.WhenAll(instruments.Flask.Hide(), instruments.Beaker.Show(BeakerShowPosition));
+        await Task.WhenAll(instruments.Flask.Hide(), instruments.Beaker.Show(BreakerShowPosition));
         await instruments.Beaker.AnimateWaterUp(Instruments.Instrument.MoveTime);
     }
 }

@@ -5,8 +5,8 @@ using Game.MiniGames.Workshops.Perfume.Instruments;
 namespace Game.MiniGames.Workshops.Perfume.States;
 
 /// <summary>The perfume gets its colour and pattern; then the bottle is closed.</summary>
-sealed class ChosePerfumeColorState(SelectableItemsPanel colors, PerfumeInstrumentsProvider instruments, PerfumeCharacter customer, RecipeHandleService recipe,
-    PerfumeCameraService camera) : PerfumeChoiceState(PerfumeItemKind.Color, colors, recipe)
+sealed class ChosePerfumeColorState(SelectableItemsPanel colors, PerfumeInstrumentsProvider instruments, PerfumeCharacter customer,
+    RecipeHandleService recipe, PerfumeCameraService camera) : PerfumeChoiceState(PerfumeItemKind.Color, colors, recipe)
 {
     protected override Enum AnalyticsStep => PerfumeAnalyticsStep.chose_perfume_color;
 

@@ -4,7 +4,8 @@ using Game.MiniGames.Workshops.Perfume.Customer;
 namespace Game.MiniGames.Workshops.Perfume.States;
 
 /// <summary>The perfume from close by, and a happy customer.</summary>
-sealed class FinalPerfumeState(PerfumeInstrumentsProvider instruments, PerfumeCharacter customer, PerfumeCameraService camera) : GuidedMission
+sealed class FinalPerfumeState(PerfumeInstrumentsProvider instruments, PerfumeCharacter customer, PerfumeCameraService camera)
+    : GuidedMission
 {
     protected override async Task Play()
     {

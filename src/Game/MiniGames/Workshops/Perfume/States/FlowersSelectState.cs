@@ -6,8 +6,8 @@ using Game.MiniGames.Workshops.Perfume.Instruments;
 namespace Game.MiniGames.Workshops.Perfume.States;
 
 /// <summary>The child fills the board with flowers, by taps or by pulling them there. Each can be had once.</summary>
-sealed class FlowersSelectState(PullPanel flowers, PerfumeBoard board, PerfumeCharacter customer, RecipeHandleService recipe, PerfumeCameraService camera)
-    : GuidedMission
+sealed class FlowersSelectState(PullPanel flowers, PerfumeBoard board, PerfumeCharacter customer, RecipeHandleService recipe,
+    PerfumeCameraService camera) : GuidedMission
 {
     const float ButtonShrinks = 0.5f;
 
@@ -15,9 +15,10 @@ sealed class FlowersSelectState(PullPanel flowers, PerfumeBoard board, PerfumeCh
 
     protected override async Task Play()
     {
-        await camera.Show(PerfumeCameraService.FlowerSelectPreview);
+        await Task.WhenAll(camera.Show(PerfumeCameraService.FlowerSelectPreview), board.Show());
         flowers.Show();
-        recipe.ChoseRecipe(PerfumeItemKind.Flower, flowers.Buttons.Where(button => !button.Value.IsLocked).ToDictionary(button => button.Key, button => button.Value.Node));
+        var open = flowers.Buttons.Where(button => !button.Value.IsLocked);
+        recipe.ChoseRecipe(PerfumeItemKind.Flower, open.ToDictionary(button => button.Key, button => button.Value.Node));
         while (board.HasFreeFlowerPoints)
         {
             var pulled = await flowers.Bring([board.NextPlace]);
@@ -43,6 +44,6 @@ sealed class FlowersSelectState(PullPanel flowers, PerfumeBoard board, PerfumeCh
     public override Task Skip()
     {
         for (var id = 0; board.HasFreeFlowerPoints; id++) board.AddFlower(id);
-        return Task.CompletedTask;
+        return board.Show();
     }
 }

@@ -18,7 +18,8 @@ abstract class PerfumeChoiceState(PerfumeItemKind kind, SelectableItemsPanel pan
     protected sealed override async Task Play()
     {
         await Prepare();
-        recipe.ChoseRecipe(kind, panel.SelectButtons.Where(button => button.IsAvailable).ToDictionary(button => button.Id, button => button.Node));
+        var open = panel.SelectButtons.Where(button => button.IsAvailable);
+        recipe.ChoseRecipe(kind, open.ToDictionary(button => button.Id, button => button.Node));
         await panel.Choose(id =>
         {
             recipe.SetChosen(kind, id);

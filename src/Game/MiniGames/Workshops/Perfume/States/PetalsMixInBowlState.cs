@@ -5,7 +5,8 @@ using Game.MiniGames.Workshops.Perfume.Instruments;
 namespace Game.MiniGames.Workshops.Perfume.States;
 
 /// <summary>The petals are ground until they are a green mash.</summary>
-sealed class PetalsMixInBowlState(PerfumeBoard board, PerfumeBowl bowl, PerfumeCharacter customer, PerfumeCameraService camera) : GuidedMission
+sealed class PetalsMixInBowlState(PerfumeBoard board, PerfumeBowl bowl, PerfumeCharacter customer, PerfumeCameraService camera)
+    : GuidedMission
 {
     PlayingSound? pushing;
 

@@ -1,0 +1,136 @@
+using Game.Kit.Hints;
+using Game.Kit.Missions;
+using Game.Kit.Panels;
+using Game.MiniGames.Workshops.Perfume;
+using Game.MiniGames.Workshops.Perfume.Customer;
+using Game.MiniGames.Workshops.Perfume.Instruments;
+using Tests.Engine;
+using Walks;
+
+namespace Tests.Game.MiniGames.Workshops;
+
+/// <summary>The perfume and its customer. The whole game is played by its walk-through.</summary>
+public class PerfumesCreationTests
+{
+    const string Game = "PerfumesCreation";
+
+    readonly HeadlessHost host = Stage.Start();
+
+    Node Root => host.Scene.Root;
+
+    void StartAt(int mission)
+    {
+        var load = World.Load(Game);
+        load.MayActivate = false;
+        host.RunUntil(() => load.IsReady);
+        load.Scene.Root.GetBelow<MissionController>()!.StartIndex = mission;
+        load.MayActivate = true;
+        host.RunUntil(() => load.IsOver && Root.GetBelow<MissionController>()!.GetCurrentMission().Node.IsLive, 60).Run(3);
+    }
+
+    (PerfumeCharacter Customer, RecipeHandleService Recipe) Meet()
+    {
+        var customer = PerfumeCharacter.AddTo(Root);
+        return (customer, Root.Add(new RecipeHandleService(customer, DefaultHintService.Of(Root))));
+    }
+
+    /// <summary>Something is chosen for each letter: the wished thing for a capital one. Flower, bottle, colour, sticker.</summary>
+    [Theory, InlineData("fbcs", 0), InlineData("Fbcs", 8), InlineData("FbcS", 15), InlineData("fBCS", 22), InlineData("FBCS", 30)]
+    public void Each_wish_that_is_met_pays(string choices, int reward)
+    {
+        var (_, recipe) = Meet();
+        var buttons = Enumerable.Range(0, 3).ToDictionary(id => id, id => Root.Add($"Button{id}"));
+        foreach (var (kind, choice) in Enum.GetValues<PerfumeItemKind>().Zip(choices))
+        {
+            recipe.ChoseRecipe(kind, buttons);
+            var (right, wrong) = (recipe.WishOf(kind)!.Id, (recipe.WishOf(kind)!.Id + 1) % 3);
+            recipe.SetChosen(kind, wrong);
+            if (char.IsUpper(choice)) recipe.SetChosen(kind, right);
+            if (kind == PerfumeItemKind.Flower) recipe.SetChosen(kind, wrong); // the right flower stays on the board
+            host.Run(0.1f);
+            recipe.Apply(kind);
+            host.Run(5);
+        }
+        Assert.Equal(reward, recipe.Reward);
+    }
+
+    [Fact]
+    public void The_end_of_a_walk_cuts_off_no_wish_and_what_is_cut_off_is_over()
+    {
+        var (customer, _) = Meet();
+        var doll = customer.Node.GetBelow<Skeleton>()!;
+        string Playing() => doll.Playing()!.Animation;
+        customer.MoveToColorSelectPoint();
+        host.Run(0.8f);
+        var wish = customer.PlayRecipeWishAnimation(Picture.Load("effects/heart"));
+        var told = Playing();
+        Assert.True(customer.PlaySuccessAnimation().IsCompleted, "it was not only heard");
+        host.Run(0.8f);
+        Assert.Equal((told, false), (Playing(), wish.IsCompleted));
+
+        customer.MoveToMixPoint();
+        host.Run(0.1f);
+        Assert.True(wish.IsCompleted);
+        var joy = customer.PlaySuccessAnimation();
+        Assert.False(joy.IsCompleted);
+        host.RunUntil(() => joy.IsCompleted, 6).Run(0.1f);
+        Assert.StartsWith("idle", Playing());
+    }
+
+    [Fact]
+    public void A_petal_that_misses_the_bowl_is_back_on_its_flower_and_six_are_enough()
+    {
+        StartAt(2);
+        var (bowl, apply) = (Root.GetBelow<PerfumeBowl>()!, host.Find("Apply").Require<ApplyButton>());
+        var flower = Root.GetBelow<PerfumeBoard>()!.Flowers[0];
+        var (petal, all) = (flower.FreePetals[^1], flower.FreePetals.Count);
+        var home = petal.Node.WorldPosition;
+        host.Drag(HeadlessHost.PlaceOf(petal.Node), HeadlessHost.PlaceOf(petal.Node) + new Vector2(0, 250)).Run(1);
+        Assert.True(Vector2.Distance(home, petal.Node.WorldPosition) < 0.01f);
+        Assert.Equal(all, flower.FreePetals.Count);
+
+        for (var i = 1; i <= PerfumeBowl.MinApplyPetalsCount; i++)
+        {
+            Assert.False(apply.IsShown);
+            host.Drag(HeadlessHost.PlaceOf(flower.FreePetals[^1].Node), HeadlessHost.PlaceOf(bowl.PetalsZone.Node)).Run(1);
+            Assert.Equal(all - i, flower.FreePetals.Count);
+        }
+        Assert.True(apply.IsShown);
+        host.Run(1).Tap("Apply").Run(0.2f);
+        Assert.Equal("PetalsMixInBowlState", Root.GetBelow<MissionController>()!.GetCurrentMissionType().Name);
+    }
+
+    /// <summary>Short strokes begin and end the swirl again and again.</summary>
+    [Fact]
+    public void However_often_the_child_stirs_each_piece_goes_one_way_and_sinks_in_the_end()
+    {
+        StartAt(6);
+        var pieces = Root.GetBelow<FlaskPiecesAnimator>()!;
+        Node[] all = [.. pieces.Node.Children.Where(child => child.Name.StartsWith("mash"))];
+        Vector2[] rest = [.. all.Select(piece => piece.Position)];
+        for (var i = 0; i < 5; i++)
+        {
+            pieces.StartPiecesMoving();
+            host.Run(0.1f);
+            pieces.StopPiecesMoving();
+        }
+        host.Run(2.5f);
+        Assert.True(all.Length > 5);
+        Assert.All(all.Zip(rest), pair => Assert.Equal(0, Vector2.Distance(pair.First.Position, pair.Second), 0.01f));
+    }
+
+    [Fact]
+    public void The_steps_are_noted_in_the_order_of_play()
+    {
+        List<string> steps = [];
+        var walk = WalkThrough.Of("perfume");
+        var child = walk.Begin();
+        AnalyticsManager.OnLogEvent += (name, fields) =>
+        {
+            if (name == "Minigame_Complete_Step") steps.Add((string)fields!.Values.First());
+        };
+        var report = walk.RunRound(child);
+        Assert.True(report.IsGood, report.ToString());
+        Assert.Equal([0, 1, 2, 3, 4, 5, 6, 7, 9, 8, 10], steps.Select(step => (int)Enum.Parse<PerfumeAnalyticsStep>(step)));
+    }
+}
