@@ -82,7 +82,8 @@ public sealed class MainGameController : Component
 
     public void ClearCurlersData() => barberCurlersData.Clear();
 
-    public bool IsLongHairs(int indexHair) => indexHair is 9 or 12 or 16 or 17 or 18 or 35;
+    /// <summary>From 100 on they come with feasts.</summary>
+    public bool IsLongHairs(int indexHair) => indexHair is 9 or 12 or 16 or 17 or 18 or 35 or 200 or 300;
 
     public void SaveIntroSkip() => Preferences.SetInt(IntroSkip, 1);
 

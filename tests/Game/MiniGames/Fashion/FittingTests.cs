@@ -3,7 +3,6 @@ using Game.Characters.Fitting;
 using Game.Kit.Panels;
 using Game.Kit.Photos;
 using Game.Kit.Winning;
-using Game.MiniGames.Fashion.Fitting;
 using Game.MiniGames.Fashion.Photo;
 using Walks;
 
@@ -55,29 +54,22 @@ public class FittingTests
     }
 
     [Fact]
-    public void A_feast_sells_its_glasses_while_it_lasts_and_who_has_bought_them_keeps_them()
+    public void A_feast_sells_its_hat_while_it_lasts_and_who_has_bought_it_keeps_it()
     {
-        EventGarment.All = [new(Event.Halloween, ItemType.Glasses, "glasses_2", 5, ResourceType.Pumpkin)];
-        try
+        Node? Visit(Event today)
         {
-            Node? Visit(Event today)
-            {
-                Feasts.Begin(today);
-                child.Start(Scenes.FittingScene);
-                return Root.Find("Glasses-glasses_2");
-            }
-            Assert.Null(Visit(Event.None));
-            ResourceSystem.GetResource(ResourceType.Pumpkin).Count = 7;
-            Assert.Equal(1, Visit(Event.Halloween)!.SiblingIndex);
-            child.Tap("Glasses-glasses_2");
-            child.Tap("Glasses-glasses_2");
-            Assert.Equal(("glasses_2", 2), (Root.GetBelow<DollsSkinController>()!.Doll.Worn("glasses"), ResourceSystem.GetResource(ResourceType.Pumpkin).Count));
-            Assert.NotNull(Visit(Event.None));
+            Feasts.Begin(today);
+            child.Start(Scenes.FittingScene);
+            return Root.Find("Hat-hat_hw_0");
         }
-        finally
-        {
-            EventGarment.All = [];
-        }
+        Assert.Null(Visit(Event.None));
+        ResourceSystem.GetResource(ResourceType.Pumpkin).Count = 14;
+        Assert.NotNull(Visit(Event.Halloween));
+        child.Tap("KindHat");
+        child.Tap("Hat-hat_hw_0");
+        child.Tap("Hat-hat_hw_0");
+        Assert.Equal(("hat_hw_0", 2), (Root.GetBelow<DollsSkinController>()!.Doll.Worn("hat"), ResourceSystem.GetResource(ResourceType.Pumpkin).Count));
+        Assert.NotNull(Visit(Event.None));
     }
 
     [Fact]

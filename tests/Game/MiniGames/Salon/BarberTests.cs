@@ -30,7 +30,7 @@ public class BarberTests
     {
         static HairsData[] Hairs(int count, int from = 0) => [.. Enumerable.Range(from, count).Select(i => new HairsData(i, $"hair_{i}"))];
         var completed = 0;
-        var catalogue = new HairsVariantsController(Hairs(10), Hairs(4, from: 50), [new("est", 13), new("hw", 29)]);
+        var catalogue = new HairsVariantsController(Hairs(10), Hairs(4, from: 50), [new(Event.Easter, "est", 13), new(Event.Halloween, "hw", 29)]);
         catalogue.dataLoaded += () => completed++;
         catalogue.OnDataHairsLoaded(Hairs(3, from: 10));
         Assert.False(catalogue.Loaded);
@@ -43,6 +43,22 @@ public class BarberTests
         Assert.Equal(7, catalogue.IndexOf("3_4_hair/3_4_hair_7~ABC"));
         Assert.Equal(31, catalogue.IndexOf("front_hair/front_hair_hw_2"));
         Assert.Equal(3 + 14, catalogue.IndexOf("front_hair/front_hair_basic_3"));
+    }
+
+    /// <summary>Its number never hits one of the usual hairstyles, whichever feast a doll has been to.</summary>
+    [Theory, InlineData(Event.None, 0), InlineData(Event.Halloween, 2)]
+    public void A_feasts_hairstyles_can_be_had_while_it_lasts(Event today, int count)
+    {
+        Feasts.Begin(today);
+        child.Start(Scenes.ReceptionFloor_1);
+        var catalogue = World.Scene!.Root.Add("Hairs");
+        var hairs = HairsVariantsController.AddTo(catalogue);
+        host.Step();
+        Assert.True(hairs.Loaded);
+        Assert.Equal(count, hairs.All.Count(hair => hair.Name.Contains("_hw_")));
+        Assert.Equal(hairs.All.Count, hairs.All.Select(hair => hair.HairIndex).Distinct().Count());
+        Assert.All(hairs.All, hair => Assert.Equal(hair.HairIndex, hairs.IndexOf(hair.SkinName)));
+        Assert.Equal(201, hairs.IndexOf("3_4_hair/3_4_hair_hw_1~ABC"));
     }
 
     [Fact]

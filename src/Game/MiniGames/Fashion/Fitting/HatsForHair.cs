@@ -19,11 +19,20 @@ sealed record HatsForHair(string hairkey, IReadOnlyList<string> hats)
     static List<HatsForHair> Read()
     {
         var doll = SkeletonData.Load("doll");
-        var hats = SkinNames.All(doll, ItemType.Hat);
-        return [.. SkinNames.All(doll, ItemType.Hair).Select(hair =>
+        var hats = AllOf(ItemType.Hat);
+        return [.. AllOf(ItemType.Hair).Select(hair =>
         {
             var without = misfits.GetValueOrDefault(SkinNames.Read(hair).Name, []);
             return new HatsForHair(hair, [SkinVariant.Nothing, .. hats.Where(hat => !without.Contains(SkinNames.Read(hat).Name))]);
         })];
+
+        List<string> AllOf(ItemType type) =>
+        [
+            .. SkinNames.All(doll, type),
+            .. from feast in Enum.GetValues<Event>()
+               let part = SkinNames.PartOf(type.ToEntry())
+               from name in SkinNames.OfFeast(doll, part, feast)
+               select SkinNames.Write(part, name),
+        ];
     }
 }

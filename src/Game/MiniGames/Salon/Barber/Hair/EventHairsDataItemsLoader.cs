@@ -2,10 +2,10 @@ using Game.Characters;
 
 namespace Game.MiniGames.Salon.Barber.Hair;
 
-/// <summary>Brings the hairstyles of one feast, as soon as the doll's art has some, and reports once.</summary>
+/// <summary>Brings the hairstyles of one feast while it lasts. It reports once in any case, so that nobody waits for it.</summary>
 /// <param name="mark">In their names, such as "hair_est_2".</param>
 /// <param name="firstIndex">The catalogue's number of the feast's number 0.</param>
-sealed class EventHairsDataItemsLoader(string mark, int firstIndex) : Component
+sealed class EventHairsDataItemsLoader(Event feast, string mark, int firstIndex) : Component
 {
     public event Action<IReadOnlyList<HairsData>>? OnLoaded;
 
@@ -17,7 +17,7 @@ sealed class EventHairsDataItemsLoader(string mark, int firstIndex) : Component
 
     protected override void OnStart()
     {
-        var own = SkinNames.InOrder(SkeletonData.Load("doll"), "hair").Where(name => name.Contains($"_{mark}_"));
+        var own = EventsDataProvider.GetCurrentEvent() == feast ? SkinNames.OfFeast(SkeletonData.Load("doll"), "hair", feast) : [];
         OnLoaded?.Invoke([.. own.Select(name => new HairsData(firstIndex + HairsVariantsController.DigitsOf(name), name))]);
         Loaded = true;
     }

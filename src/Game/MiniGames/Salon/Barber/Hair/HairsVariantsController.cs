@@ -23,12 +23,15 @@ sealed class HairsVariantsController(
     /// <summary>The number of the last one before the basic ones.</summary>
     public int MainHairsCount => hairsData.Count - (Loaded ? hairsBasicData.Count : 0) - 1;
 
-    /// <summary>All of the doll's art, with a loader for each feast.</summary>
+    /// <summary>
+    /// All of the doll's art, with a loader for each feast. Their numbers lie beyond all usual ones: numbers count for one visit only, a look
+    /// is saved by its name.
+    /// </summary>
     public static HairsVariantsController AddTo(Node node)
     {
         var names = SkinNames.InOrder(SkeletonData.Load("doll"), "hair");
-        EventHairsDataItemsLoader[] loaders = [new("est", 13), new("hw", 29), new("wh", 39)];
-        var usual = names.Where(name => !name.Contains("basic") && !loaders.Any(loader => name.Contains($"_{loader.Mark}_")));
+        EventHairsDataItemsLoader[] loaders = [new(Event.Easter, "est", 100), new(Event.Halloween, "hw", 200), new(Event.WinterHolidays, "wh", 300)];
+        var usual = names.Where(name => !name.Contains("basic"));
         var basic = names.Where(name => name.Contains("basic")).Select(name => new HairsData(0, name));
         var catalogue = node.Add(new HairsVariantsController(usual.Select(name => new HairsData(DigitsOf(name), name)), basic, loaders));
         foreach (var loader in loaders) node.Add(loader);
@@ -63,7 +66,7 @@ sealed class HairsVariantsController(
     public int IndexOf(string skin)
     {
         var name = HairDye.Split(skin).Hair.Replace(SkinNames.ThreeQuarters, "");
-        var before = loaders.Where(loader => name.Contains(loader.Mark)).Sum(loader => loader.FirstIndex);
+        var before = loaders.Where(loader => name.Contains($"_{loader.Mark}_")).Sum(loader => loader.FirstIndex);
         return DigitsOf(name) + before + (name.Contains("basic") ? MainHairsCount : 0);
     }
 

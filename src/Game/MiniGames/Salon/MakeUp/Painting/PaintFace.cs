@@ -1,3 +1,4 @@
+using Game.Characters;
 using Game.Characters.Voices;
 using Game.Kit.Cameras;
 using Game.Kit.Hints;
@@ -37,16 +38,23 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
 
     static readonly ChoiceItem cleaner = new(Nothing, Art["pad"]);
 
-    public static IReadOnlyList<Category> Categories { get; } =
+    /// <summary>A feast's own masks come first.</summary>
+    public static IReadOnlyList<Category> Categories =>
     [
         Colours(lips, "lipstick-1", i => Art[$"lipstick-{i}"]),
         Colours(brows, "pencil", i => $"doll/parts/front/brows/brows_{i}.near"),
         .. parts.Where(part => part.IsOnLids).Select(part => Colours(part, part.Part + "-1", i => Art[$"{part.Part}-{i}"])),
-        new("doll/parts/front/mask/mask_2", [.. Enumerable.Range(1, 4).Select(i => new ChoiceItem(i, $"doll/parts/front/mask/mask_{i}")), new ChoiceItem(Nothing, "ui/symbols/close") { Tint = Color.Hex("#F4558E") }]) { Preselects = false },
+        new("doll/parts/front/mask/mask_2", [.. Masks.Select((mask, i) => new ChoiceItem(i + 1, $"doll/parts/front/mask/{mask}")), new ChoiceItem(Nothing, "ui/symbols/close") { Tint = Color.Hex("#F4558E") }]) { Preselects = false },
     ];
+
+    static IReadOnlyList<string> Masks =>
+        [.. SkinNames.OfFeast(SkeletonData.Load("doll"), "mask", EventsDataProvider.GetCurrentEvent()), .. Enumerable.Range(1, 4).Select(i => $"mask_{i}")];
 
     static Category Colours(FacePart part, string picture, Func<int, string> item) =>
         new(Art[picture], [.. part.Colours.Select((_, i) => new ChoiceItem(i, item(i))), cleaner]);
+
+    /// <summary>As they are offered; the feast may end meanwhile.</summary>
+    readonly IReadOnlyList<string> masks = Masks;
 
     PaintedPart? painted;
 
@@ -133,7 +141,7 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
 
     void PutOnMask(int item)
     {
-        mask = item == Nothing ? "" : $"mask_{item}";
+        mask = item == Nothing ? "" : masks[item - 1];
         client.Doll.Wear("mask", mask);
         client.React("joy", Chance.Value < 0.2f ? ExclamationType.THOUGHTFUL : null);
         Particles.Show(Effects.Stars, client.Doll.BoneToWorld("head", new(0, -90)));

@@ -1,0 +1,122 @@
+"""What dolls can wear only around a feast: est Easter, sum summer, hw Halloween, wh winter. Hair of feasts stands in hair.py."""
+from draw import *
+from wear import C, EYE, dome, eyes_at, motif_star, place, tri
+
+
+def ears(q, s, shape, c, inner, at=((-62, -13), (58, 13))):
+    """Two of them on a hairband; shape is drawn upwards from 0, 0."""
+    for x, turn in at:
+        o = sm(shape).rot(turn).mv(s + x, -244)
+        q.lin(o, x - 30, -400, x + 40, -240, tri(c))
+        q.put(sm(shape).sc(0.5, 0.76, 0, -8).rot(turn).mv(s + x, -246), inner, 0.9)
+
+
+def hairband(q, s, c):
+    q.lin(bar([(s - 136, -160), (s - 122, -216), (s - 74, -258), (s, -274), (s + 72, -258), (s + 118, -216), (s + 132, -160)], 24), -120, -270, 120, -160, tri(c))
+
+
+def hat_bunny(q, s):
+    ears(q, s, "-24,14 -34,-50 -26,-116 0,-146 26,-116 34,-50 24,14", ('#FFFFFF', '#FFFFFF', '#D8C6EA'), '#FF9DC0')
+    hairband(q, s, C['pink'])
+
+
+def hat_lei(q, s):
+    """a wreath of big flowers"""
+    hairband(q, s, C['green'])
+    for i, (x, y, r) in enumerate([(-128, -178, 29), (-104, -226, 33), (-56, -260, 36), (0, -272, 39), (56, -260, 36), (102, -226, 33), (124, -178, 29)]):
+        for k in range(5):
+            q.lin(ell(0, -r * 0.62, r * 0.44, r * 0.52).rot(72 * k + i * 19).mv(s + x, y), x - r, y - r, x + r, y + r, [(0, '#FFFFFF'), (0.5, ('#FF8FB4', '#FFD04F', '#FF9F6B')[i % 3]), (1, ('#F0558E', '#F2A52B', '#E8693A')[i % 3])])
+        q.put(ell(s + x, y, r * 0.26), '#FFF3B0')
+
+
+def hat_bat(q, s):
+    hairband(q, s, C['night'])
+    for m in (-1, 1):
+        w = sm([(s, -268, 'c'), (s + m * 30, -322), (s + m * 92, -346), (s + m * 150, -320, 'c'), (s + m * 134, -290), (s + m * 138, -262, 'c'), (s + m * 104, -272), (s + m * 84, -252, 'c'), (s + m * 50, -268)])
+        q.lin(w, s - 100, -340, s + 100, -250, [(0, '#B99CF5'), (0.5, '#7550C4'), (1, '#43237E')])
+        q.lin(sm([(s + m * 12, -312, 'c'), (s + m * 30, -352, 'c'), (s + m * 38, -300)]), s, -350, s + m * 40, -300, [(0, '#B99CF5'), (1, '#7550C4')])
+    q.rad(ell(s, -292, 42, 38), s - 12, -306, 54, 54, [(0, '#C9B0FF'), (0.5, '#8662D6'), (1, '#4E2C92')])
+    for m in (-1, 1):
+        q.put(ell(s + m * 15, -296, 12, 13), '#FFFFFF')
+        q.put(ell(s + m * 13, -294, 6.5, 8), '#3A1B52')
+        q.put(ell(s + m * 11, -298, 2.6), '#FFFFFF')
+    q.put(sm([(s - 12, -278, 'c'), (s, -274), (s + 12, -278, 'c'), (s, -264)]), '#5A1C3E')
+
+
+def hat_winter(q, s):
+    c = ('#F0405E', '#FF9AA8', '#B01E44')
+    p = sm([(s - 142, -176), (s - 128, -250), (s - 60, -316), (s + 30, -330), (s + 110, -296), (s + 168, -214), (s + 178, -156), (s + 150, -150), (s + 140, -200), (s + 130, -176), (s, -170)])
+    q.lin(p, -110, -320, 130, -170, tri(c))
+    q.put(line([(s - 110, -226), (s - 78, -276), (s - 24, -300)], [1, 13, 1]), '#FFFFFF', 0.45)
+    q.put(line([(s + 60, -296), (s + 106, -250), (s + 132, -190)], [3, 8, 3]), c[2], 0.4)
+    cuff = bar([(s - 146, -176), (s - 76, -194), (s, -198), (s + 74, -194), (s + 140, -176)], 46)
+    q.lin(cuff, -130, -220, 130, -150, [(0, '#FFFFFF'), (0.6, '#F3F6FF'), (1, '#BFCBEA')])
+    q.rad(ell(s + 166, -142, 32, 32), s + 156, -152, 44, 44, [(0, '#FFFFFF'), (0.5, '#F2F5FF'), (1, '#B9C6EC')])
+
+
+def hat_antlers(q, s):
+    for m in (-1, 1):
+        for pts, w in (([(52, -250), (78, -318), (84, -392)], [17, 15, 5]), ([(72, -306), (112, -330), (128, -372)], [13, 12, 5]), ([(62, -276), (34, -312), (30, -344)], [11, 10, 4])):
+            o = line([(s + m * x, y) for x, y in pts], w)
+            q.lin(o, s - 120, -390, s + 120, -250, [(0, '#E0A46A'), (0.5, '#B8773F'), (1, '#7E4A24')])
+    hairband(q, s, C['red'])
+    for x, y, c in ((-104, -226, '#FFD04F'), (0, -272, '#FFD04F'), (100, -226, '#FFD04F')):
+        q.rad(ell(s + x, y, 17), s + x - 5, y - 6, 22, 22, [(0, '#FFF6CF'), (0.5, c), (1, '#D98A1E')])
+
+
+HATS = {'est_0': hat_bunny, 'sum_0': hat_lei, 'hw_0': hat_bat, 'wh_0': hat_winter, 'wh_1': hat_antlers}
+
+
+# ------------------------------------------------------------------ painted on the face
+def mask_bunny(q, v, E, nx):
+    q.put(sm([(nx - 15, -62), (nx, -66), (nx + 15, -62), (nx, -44, 'c')]), '#FF6FA6')
+    for m in (-1, 1):
+        q.put(ell(nx + m * (17 if v else 21), -34, 20 if v else 25, 15), '#FFFFFF', 0.8)
+        for k in (-1, 0, 1): q.put(ell(nx + m * (17 if v else 21) + k * 8, -35 + abs(k) * 3, 2.6), '#FF9DC0')
+
+
+def mask_sun(q, v, E, nx):
+    """a sun on one cheek, waves on the other"""
+    for k, e in enumerate(E):
+        x, y = e[0] + (-8 if k == 0 else 8) * (1 if not v else 0.5), e[1] + 62
+        if k == len(E) - 1:
+            q.put(star(x, y, 25, 9, 0.66), '#FF9F3F', 0.95)
+            q.put(ell(x, y, 15), '#FFD94F')
+        else:
+            for j in (0, 1, 2): q.put(line([(x - 22, y - 12 + j * 12), (x - 8, y - 18 + j * 12), (x + 6, y - 10 + j * 12), (x + 20, y - 16 + j * 12)], [3, 6, 6, 3]), ('#3FA9F5', '#FFFFFF', '#2FC7BF')[j], 0.95)
+
+
+def mask_bat(q, v, E, nx):
+    """wings around the eyes"""
+    p = sm("-62,-140c -34,-128 -8,-132 14,-150c 26,-128 46,-128 56,-150c 72,-130 96,-128 118,-138c 112,-104 106,-78 92,-66c 82,-78 68,-76 58,-58c 50,-70 34,-70 26,-56c 8,-74 -10,-74 -22,-60c -36,-76 -50,-84 -62,-140" if v
+           else sym("0,-128 18,-150c 34,-132 76,-130 118,-146c 118,-110 108,-80 94,-64c 80,-78 62,-76 48,-58c 34,-72 14,-72 0,-62"))
+    q.lin(minus(p, *[place(sm(EYE), e).sc(1.12, 1.08, e[0], e[1]) for e in E]), -60, -150, 110, -56, [(0, '#B99CF5'), (0.5, '#7550C4'), (1, '#43237E')], 0.96)
+    motif_star(q, nx, -126, 13)
+
+
+def mask_frost(q, v, E, nx):
+    """ice flowers beside the eyes"""
+    for k, e in enumerate(E):
+        side = -1 if k == 0 else 1
+        for dx, dy, r in ((40, -36, 17), (50, 6, 12), (34, 38, 14)):
+            if v and side > 0 and dx > 34: continue
+            x, y = e[0] + side * dx * (0.72 if v else 1), e[1] + dy
+            for a in range(0, 180, 60):
+                q.put(line([(x - r * math.sin(math.radians(a)), y - r * math.cos(math.radians(a))), (x + r * math.sin(math.radians(a)), y + r * math.cos(math.radians(a)))], [3.4, 4.6]), '#8FD3FF')
+            q.put(ell(x, y, 4.6), '#FFFFFF')
+    for x, y, r in ((nx, -134, 9), (nx - 16, -146, 5), (nx + 16, -146, 5)): q.put(ell(x, y, r), '#BFE9FF', 0.95)
+
+
+MASKS = {'est_0': mask_bunny, 'sum_0': mask_sun, 'hw_0': mask_bat, 'wh_0': mask_frost}
+
+
+def draw(view):
+    v = view == '3_4'
+    for name, hat in HATS.items():
+        q = Pic()
+        hat(q, 6 if v else 0)
+        save(q, view, f'hat/hat_{name}')
+    for name, mask in MASKS.items():
+        q = Pic()
+        mask(q, v, eyes_at(view), 41 if v else 0)
+        save(q, view, f'mask/mask_{name}')
