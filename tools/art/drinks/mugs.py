@@ -39,10 +39,6 @@ def handle(p, x, top, bottom, out, colour, width=30):
     loop = path('M', x, top, 'C', x + out * 1.3, top - 12, x + out * 1.25, bottom + 14, x - 4, bottom)
     p.rod(loop, width, colour); return loop
 
-def stripes(p, loop, colour, width, dash=26):
-    """A candy cane's stripes along a line."""
-    p.body.append('<path d="%s" fill="none" stroke="%s" stroke-width="%s" stroke-dasharray="%s %s" stroke-opacity=".92"/>' % (loop, colour, width, dash * .8, dash))
-
 def knitted():
     points = side((150, -440), ((150, -300), (150, -190), (148, -70)), ((146, -16), (110, -4), (0, -4)))
     def sleeve(p):
@@ -56,7 +52,7 @@ def knitted():
 def cane():
     points = side((148, -480), ((142, -380), (138, -220), (134, -70)), ((132, -14), (100, -4), (0, -4)))
     def grip(p):
-        loop = handle(p, 134, -400, -150, 100, '#FFFDFB', 34); stripes(p, loop, '#EF4560', 33)
+        loop = handle(p, 134, -400, -150, 100, '#FFFDFB', 34); p.line(dashes(loop, 21, 26), '#EF4560', 33, cap='butt')
     def holly(p):
         p.fill(rounded(-170, -112, 340, 70, 1), '#FFFFFF', .9); p.line(' '.join(path('M', x, -42, 'L', x + 40, -112) for x in range(-200, 170, 44)), '#EF4560', 15)
         for y in (-112, -42): p.line(path('M', -170, y, 'L', 170, y), '#4DB08A', 9)

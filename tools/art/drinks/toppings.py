@@ -110,7 +110,7 @@ def straw(ground, colour, top=None, height=330):
     def draw(p): striped(p, -13, -height, 26, height + 90, ground, colour); (top or (lambda p: p.fill(oval(0, -height + 2, 12, 4.4), darker(colour, .4))))(p)
     return draw
 
-def bent(p): striped(p, -13, -250, 26, 340, '#FFFFFF', BERRY); p.line('M0 -250 C2 -296 34 -306 92 -324', darker(BERRY, .1), 28); p.line('M0 -252 C2 -296 34 -306 92 -324', '#FFFFFF', 24); p.body.append('<path d="M0 -250 C2 -296 34 -306 92 -324" fill="none" stroke="%s" stroke-width="24" stroke-dasharray="13 17"/>' % BERRY); p.fill(oval(94, -325, 5, 12), darker(BERRY, .4))
+def bent(p): striped(p, -13, -250, 26, 340, '#FFFFFF', BERRY); p.line('M0 -250 C2 -296 34 -306 92 -324', darker(BERRY, .1), 28); p.line('M0 -252 C2 -296 34 -306 92 -324', '#FFFFFF', 24); p.line(dashes('M0 -250 C2 -296 34 -306 92 -324', 13, 17), BERRY, 24, cap='butt'); p.fill(oval(94, -325, 5, 12), darker(BERRY, .4))
 def curly(p): p.rod('M0 90 L0 -60 C0 -120 66 -110 66 -160 C66 -214 -50 -206 -50 -156 C-50 -112 20 -120 20 -190 L20 -320', 24, '#3FBFAE')
 def wafer(colour, dark, end=None, height=270):
     def draw(p):
@@ -124,10 +124,10 @@ def dipped(colour, bits=None):
             with p.moved(-14 + i % 3 * 14, -height + 12 + i * 9, i * 40 % 90): p.line('M-5 0 L5 0', bits[i % len(bits)], 5)
     return draw
 def topped(draw_top): return lambda p, height: draw_top(p, -height)
-def cane(*colours):
+def cane(colour):
     def draw(p):
         hook = 'M0 90 L0 -210 C0 -300 104 -300 104 -214 L104 -196'; p.rod(hook, 34, '#FFFDFA')
-        for k, c in enumerate(colours): p.body.append('<path d="%s" fill="none" stroke="%s" stroke-width="33" stroke-dasharray="15 %d" stroke-dashoffset="%d"/>' % (hook, c, 45 if len(colours) > 1 else 19, -k * 30))
+        p.line(dashes(hook, 15, 19), colour, 33, cap='butt')
         with p.moved(-6, -4): p.line(hook, '#FFFFFF', 6, .6)
     return draw
 def pretzel(p):
@@ -212,9 +212,9 @@ def gummy(p):
     c = '#FF8A4C'
     for s in (-1, 1): p.solid(oval(s * 30, -132, 17), c, 5); p.solid(oval(s * 46, -62, 17, 21), c, 6); p.solid(oval(s * 30, -14, 25, 19), c, 6)
     p.solid(curve([(0, -144), (40, -122), (38, -84), (50, -40), (30, -6), (-30, -6), (-50, -40), (-38, -84), (-40, -122)], swing=.95), c, 11, shade=.18); face(p, 0, -108, .9); p.gloss(-30, -134, 26, 18, .9)
-def small_cane(*colours):
+def small_cane(colour):
     def draw(p):
-        with p.moved(-22, -34, 0, .5): cane(*colours)(p)
+        with p.moved(-22, -34, 0, .5): cane(colour)(p)
     return draw
 def gingerbread_heart(p): p.solid(heart(0, -70, 70), '#C9803F', 10); p.line(heart(0, -70, 53), '#FFFFFF', 6); p.solid(oval(0, -78, 15), BERRY, 4)
 
