@@ -17,6 +17,9 @@ sealed class BowlCosmetics : Component
     /// <summary>The bowl stands further back in the end, so it looks smaller.</summary>
     const float EndSize = 0.78f;
 
+    /// <summary>Of the glitter's pictures, with a little room, in units.</summary>
+    const float GlitterRadius = 1.67f;
+
     /// <summary>How far from the middle a tool can stir, as a share of the mixture.</summary>
     const float Reach = 0.72f;
 
@@ -59,7 +62,7 @@ sealed class BowlCosmetics : Component
         shadow = art.Put(Node, "bowl-shadow", order: Depth.Bowl);
         art.Put(Node, "bowl-back", order: Depth.Bowl);
         mixture = Node.Add("Mixture").Add(new Mixture { SortingOrder = Depth.Mixture, Tint = Color.Hex("#FFF3E6") });
-        SpriteBlender = OverlaySpriteBlender.AddTo(Node, new(0, -0.14f), new(1.95f, 0.62f), Depth.Mixture + 1);
+        SpriteBlender = OverlaySpriteBlender.AddTo(Node, default, Vector2.One, Depth.Mixture + 1);
         art.Put(Node, "bowl-front", order: Depth.BowlFront);
         stirred = Waiting("Stirred", CosmeticsEffects.Stirred);
         splash = Waiting("Splash", CosmeticsEffects.Splash);
@@ -160,6 +163,14 @@ sealed class BowlCosmetics : Component
     protected override void OnUpdate()
     {
         if (tool != null && Pointer.IsDown && !Pointer.IsOnInterface) FollowFinger(tool);
+        LayGlitter();
+    }
+
+    /// <summary>Glitter turns and sinks with the mixture on which it lies.</summary>
+    void LayGlitter()
+    {
+        var middle = mixture.At(default);
+        (SpriteBlender.Node.Position, SpriteBlender.Node.Scale) = (middle, (mixture.At(Vector2.One) - middle) / GlitterRadius);
         SpriteBlender.Turn = -mixture.Turned * (180 / MathF.PI);
     }
 

@@ -3,7 +3,7 @@ namespace Game.MiniGames.Workshops.Cosmetics.Made;
 /// <summary>A tube out of which the stick rises when the mixture is in it.</summary>
 sealed class LipstickCosmetics() : CosmeticStuff("lipstick", ("front", 8))
 {
-    const float GlitterBlend = 0.3f;
+    const float GlitterBlend = 0.3f, Mouth = 2.9f, StickLength = 2;
 
     static readonly Vector2 hidden = new(0, 0.72f), localStickEndPosition = new(0, 2.86f);
 
@@ -13,8 +13,11 @@ sealed class LipstickCosmetics() : CosmeticStuff("lipstick", ("front", 8))
     /// <summary>The glitter on the stick.</summary>
     public OverlaySpriteBlender SpriteBlender { get; private set; } = null!;
 
-    protected override Vector2 Opening => new(0, 2.9f);
-    protected override float StreamLength => 1.1f;
+    /// <summary>The tube's mouth; when the stick comes out of it, the stick's tip.</summary>
+    protected override Vector2 Opening => new(0, MathF.Max(Mouth, stickFull.Y + StickLength));
+
+    /// <summary>Long enough for the stick to rise below the bowl, where it can be seen.</summary>
+    protected override float StreamLength => 2.7f;
 
     protected override void AddContent()
     {
