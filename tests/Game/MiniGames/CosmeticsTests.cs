@@ -1,4 +1,3 @@
-using Game.Kit.Missions;
 using Game.MiniGames.Workshops.Cosmetics;
 using Game.MiniGames.Workshops.Cosmetics.Ingredients;
 using Game.MiniGames.Workshops.Cosmetics.Made;
