@@ -10,6 +10,9 @@ public sealed record ChoiceItem(int Id, string Picture)
     /// <summary>A smaller picture that is drawn on top.</summary>
     public string? Motif { get; init; }
 
+    /// <summary>A picture of the same size that lies on it, and is not tinted.</summary>
+    public string? Cover { get; init; }
+
     /// <summary>The tint of a picture that is drawn in light greys.</summary>
     public Color Tint { get; init; } = Color.White;
 
@@ -39,6 +42,7 @@ public sealed record ChoiceItem(int Id, string Picture)
         var image = slot.AddImage(Picture, size: new(size), name: "Picture");
         (image.KeepsShape, image.Tint, image.TakesTouches) = (true, Tint, false);
         if (isColour) image.Node.AddImage("ui/panels/swatch-gloss", size: new(size)).TakesTouches = false;
+        if (Cover != null) image.Node.AddImage(Cover, size: new(size)).TakesTouches = false;
         if (Motif == null) return image;
         var motif = image.Node.AddImage(Motif, new(0, -0.11f * size), new(0.56f * size));
         (motif.KeepsShape, motif.TakesTouches) = (true, false);

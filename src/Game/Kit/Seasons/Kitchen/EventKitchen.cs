@@ -44,16 +44,19 @@ public sealed class EventKitchen
     readonly string look;
 
     /// <param name="variants">The game has things to choose from before it begins, on a canvas of their own.</param>
-    public EventKitchen(Node root, bool variants = false)
+    /// <param name="feast">For a game that belongs to one feast only; otherwise the room is dressed for today's.</param>
+    /// <param name="tune">One of the feast's own. Until its content is there, the kitchen's tune is played.</param>
+    public EventKitchen(Node root, bool variants = false, Event feast = Event.None, string tune = "")
     {
-        var isHalloween = EventsDataProvider.GetCurrentEvent() == Event.Halloween;
+        var isHalloween = (feast == Event.None ? EventsDataProvider.GetCurrentEvent() : feast) == Event.Halloween;
         look = isHalloween ? "halloween" : "winter";
         var panel = isHalloween ? WinPanelType.Halloween : WinPanelType.Winter;
         var view = root.Add("Camera").Add(new Camera());
         Camera = view.Node.Add(new ActionCamera { Edges = Box.Around(default, new(24.2f, 10.8f)) });
         Camera.SetPresetImmediate(Whole);
         DragNDrop2DInputSystem.AddTo(root, view);
-        root.Add(new RandomMusicPlayer(new SoundData(isHalloween ? "witch-kitchen" : "winter-kitchen", IsLooped: true)));
+        if (Assets.Find($"music/{tune}.json") == null) tune = isHalloween ? "witch-kitchen" : "winter-kitchen";
+        root.Add(new RandomMusicPlayer(new SoundData(tune, IsLooped: true)));
 
         art.Put(root, look + "-1-view", StageArt.At(0, 0), Room);
         root.Add("Outside", StageArt.At(960, isHalloween ? 460 : 80)).Add(new Particles(isHalloween ? fireflies : snow, Room + 1));

@@ -6,13 +6,14 @@ namespace Game.Kit.Seasons.Kitchen;
 /// </summary>
 public abstract class StartGameManager : Component
 {
-    const float Celebration = 2;
-
     int stepID;
     bool isFinished;
 
     public required BaseHelthyBarEventScript Ending { get; init; }
     public required CardSelect Cards { get; init; }
+
+    /// <summary>How many seconds the child looks at what it has made, before the reward comes.</summary>
+    protected virtual float Celebration => 2;
 
     /// <summary>In the order in which they are played.</summary>
     public required IReadOnlyList<Steps> AllSteps { get; init; }

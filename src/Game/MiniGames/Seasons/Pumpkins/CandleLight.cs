@@ -1,0 +1,35 @@
+namespace Game.MiniGames.Seasons.Pumpkins;
+
+/// <summary>The light of the candle: it shines out of the face and breathes calmly. The flame is seen only through the face, too.</summary>
+sealed class CandleLight : Component
+{
+    static readonly StageArt art = PumpkinScene.Art;
+
+    Sprite glow = null!, pool = null!, flame = null!;
+    float time;
+
+    public required Node Face { get; init; }
+    public required int FaceId { get; init; }
+    public required Sprite Candle { get; init; }
+
+    protected override void OnCreate()
+    {
+        glow = art.Put(Face, "glow", order: Depth.Glow);
+        pool = art.Put(Node, "pool", new(0, -0.1f), Depth.Pool);
+        art.Put(Face, $"face-{FaceId}-lit", order: Depth.LitFace).FadeTo(1, 0.5f).From(0);
+        flame = art.Put(Candle.Node, "flame", art.Point(Candle.Node.Name, "wick"), Depth.Flame);
+        flame.Mask = Candle.Mask;
+        OnUpdate();
+    }
+
+    protected override void OnUpdate()
+    {
+        time += Time.Delta;
+        var breath = 0.5f + 0.3f * MathF.Sin(time * 2.3f) + 0.2f * MathF.Sin(time * 3.9f);
+        var share = MathF.Min(1, time / 0.8f);
+        glow.Tint = Color.White.WithAlpha(share * (0.55f + 0.15f * breath));
+        pool.Tint = Color.White.WithAlpha(share * (0.7f + 0.3f * breath));
+        flame.Node.Scale = new Vector2(1 - 0.06f * breath, 0.94f + 0.12f * breath) * share;
+        flame.Node.Rotation = 3 * MathF.Sin(time * 1.7f);
+    }
+}

@@ -1,0 +1,175 @@
+using Game.Kit.Motion;
+
+namespace Game.MiniGames.Seasons.Pumpkins;
+
+/// <summary>The pumpkin, which becomes a lantern. Its node is its foot.</summary>
+sealed class Pumpkin : Component
+{
+    /// <summary>The numbers of things to choose from.</summary>
+    public const int Forms = 5, Faces = 10, Candles = 6;
+
+    const float CandleSize = 1.15f, PopSeconds = 0.5f;
+
+    /// <summary>Where the flame burns in the end: in the lower half of the mouth.</summary>
+    static readonly Vector2 flamePlace = new(0, -1.05f);
+
+    public static readonly IReadOnlyList<Color> Colors =
+        [.. new[] { "#FF9A3C", "#FFF0D2", "#A9D86E", "#FF9CC4", "#B79CF6", "#7FD3EA" }.Select(Color.Hex)];
+
+    static readonly StageArt art = PumpkinScene.Art;
+
+    readonly List<Sprite> skin = [];
+    Node body = null!, hollow = null!, lid = null!, face = null!;
+    Sprite cutLine = null!, faceLine = null!, candle = null!;
+    Bat? bat;
+
+    public int ID { get; private set; }
+    public int ColorId { get; private set; }
+    public int FaceId { get; private set; } = -1;
+    public int CandleId { get; private set; } = -1;
+
+    /// <summary>The candle burns, and the lid is on again.</summary>
+    public bool IsLit { get; private set; }
+
+    string Name => $"pumpkin-{ID}";
+
+    /// <summary>What the lantern takes up in the world, with some air around it.</summary>
+    public Box Area => new(Node.WorldPosition - new Vector2(4.6f, 0.8f), Node.WorldPosition + new Vector2(4.6f, 7.2f));
+
+    Vector2 Opening => art.Point(Name + "-body", "opening");
+
+    /// <summary>Puts the plain pumpkin on the table.</summary>
+    public async Task Init(int form)
+    {
+        ID = form;
+        body = await Node.AddPart(Name, Build);
+        AudioController.PlaySound("pumpkin-lands");
+        await body.MoveLocalTo(default, 0.45f).From(new Vector2(0, 7)).With(Ease.InQuad);
+        body.PunchScale(new Vector2(0.08f, -0.1f), 0.6f, 3);
+        Particles.Show(Effects.Puff, Node.WorldPosition);
+    }
+
+    void Build(Node part)
+    {
+        art.Put(part, Name + "-shadow", order: Depth.Shadow);
+        hollow = art.Put(part, Name + "-hollow", order: Depth.Hollow).Node;
+        hollow.Active = false;
+        skin.Add(art.Put(part, Name + "-body", order: Depth.Body));
+        art.Put(part, Name + "-shine", order: Depth.Shine);
+        cutLine = art.Put(part, Name + "-cut", order: Depth.Face);
+        cutLine.Tint = Color.Clear;
+        face = part.Add("Face", art.Point(Name + "-body", "face"));
+        face.Scale = new(art.Number(Name + "-body", "fits"));
+        lid = part.Add("Lid", Opening);
+        skin.Add(art.Put(lid, Name + "-lid", -Opening, Depth.Lid));
+        art.Put(lid, Name + "-stem", -Opening, Depth.Stem);
+        SetColor(0);
+    }
+
+    public void SetColor(int color)
+    {
+        ColorId = color;
+        foreach (var part in skin) part.TintTo(Colors[color], 0.25f);
+        body?.PunchScale(0.03f, 0.4f, 3);
+    }
+
+    /// <summary>Draws a face on the pumpkin, or holds a candle above it.</summary>
+    public void SetItem(Items item, int id)
+    {
+        if (item == Items.Face) DrawFace(id);
+        else HoldCandle(id);
+    }
+
+    void DrawFace(int id)
+    {
+        FaceId = id;
+        faceLine?.Node.Destroy();
+        faceLine = art.Put(face, $"face-{id}-line", order: Depth.Face);
+        faceLine.FadeTo(1, 0.2f).From(0);
+        faceLine.Node.PunchScale(0.08f, 0.4f, 3);
+        cutLine.FadeTo(1, 0.3f);
+        AudioController.PlaySound("pumpkin-chalk");
+    }
+
+    void HoldCandle(int id)
+    {
+        CandleId = id;
+        candle?.Node.Destroy();
+        candle = art.Put(body, $"candle-{id}", Opening + new Vector2(0, 0.55f), Depth.Candle);
+        candle.Node.ScaleTo(CandleSize, 0.35f).From(new Vector2(0.4f)).With(Ease.OutBack);
+        candle.Node.Add(new Levitation { Range = new(new(-0.05f, -0.08f), new(0.05f, 0.08f)) });
+        AudioController.PlaySound("pop-2");
+    }
+
+    /// <summary>A wand cuts out the face, piece by piece, and then a bat takes off the lid.</summary>
+    public async Task CutOpen()
+    {
+        AudioController.PlaySound("sfx_help_mode");
+        var pieces = AddPieces();
+        art.Put(face, $"face-{FaceId}-hole", order: Depth.Face);
+        var wand = Node.Scene!.Root.Add("Wand").Add(new Wand());
+        foreach (var (piece, outline) in pieces)
+        {
+            await wand.Follow(outline);
+            Pop(piece);
+        }
+        faceLine.Node.Destroy();
+        await wand.Follow([.. new[] { -2.2f, -1.1f, 0, 1.1f, 2.2f }.Select(x => body.PointToWorld(Opening + new Vector2(x, x * x * 0.05f)))]);
+        wand.Leave();
+        cutLine.FadeTo(0, 0.2f);
+        hollow.Active = true;
+        bat = Node.Scene.Root.Add("Bat").Add(new Bat());
+        await bat.Take(lid, art.Point(Name + "-stem", "grip") - Opening);
+    }
+
+    List<(Sprite Piece, Vector2[] Outline)> AddPieces()
+    {
+        var all = new List<(Sprite, Vector2[])>();
+        for (var i = 0; i < art.Number($"face-{FaceId}-hole", "pieces"); i++)
+        {
+            var name = $"face-{FaceId}-piece-{i}";
+            var home = new Vector2(art.Number(name, "x"), -art.Number(name, "y")) / 100;
+            var piece = art.Put(face, name, home, Depth.Piece);
+            piece.Tint = Colors[ColorId];
+            all.Add((piece, [.. art.Points(name, "outline").Select(piece.Node.PointToWorld)]));
+        }
+        return all;
+    }
+
+    /// <summary>A piece of the shell jumps out and falls on the table.</summary>
+    void Pop(Sprite piece)
+    {
+        AudioController.PlaySound("pumpkin-pop");
+        Particles.Show(Effects.Crumbs with { Colors = [Colors[ColorId], Color.Hex("#FFD98C")] }, piece.Node.WorldPosition);
+        piece.SortingOrder = Depth.Wand - 1;
+        piece.Node.TurnBy(Chance.Range(-200f, 200), PopSeconds * 1.4f);
+        piece.Node.ScaleTo(1.25f, PopSeconds * 0.4f).With(Ease.OutQuad);
+        piece.Node.JumpTo(piece.Node.Position + new Vector2(Chance.Range(-1.5f, 1.5f), -3.6f), 1.2f, 1, PopSeconds * 1.4f);
+        piece.FadeTo(0, PopSeconds * 0.5f).After(PopSeconds).OnDone(piece.Node.Destroy);
+    }
+
+    /// <summary>The candle goes in and burns, the face shines into the dark kitchen, and the lid comes back.</summary>
+    public async Task Light()
+    {
+        var flame = candle.Node;
+        flame.Get<Levitation>()?.Destroy();
+        flame.KillTweens();
+        (flame.Rotation, flame.Scale) = (0, new(CandleSize));
+        var dark = art.Put(Node.Scene!.Root, "night", face.WorldPosition, Depth.Dark);
+        dark.Node.Scale = new(1.5f);
+        dark.FadeTo(1, 1).From(0);
+        dark.Node.MoveXTo(0, 1).With(Ease.InOutSine);
+        await flame.MoveLocalTo(new(0, 0.3f), 0.5f).With(Ease.Linear);
+        candle.Mask = art.Cut(face, $"face-{FaceId}-mask");
+        candle.SortingOrder = Depth.LitCandle;
+        flame.Position = body.FromWorld(face.PointToWorld(flamePlace)) - CandleSize * art.Point($"candle-{CandleId}", "wick");
+        body.Add(new CandleLight { Face = face, FaceId = FaceId, Candle = candle });
+        AudioController.PlaySound("sfx_sticking_sticker");
+        AudioController.PlaySound("pumpkin-light");
+        await bat!.Bring();
+        hollow.Active = false;
+        Particles.Show(Effects.Stars, lid.WorldPosition);
+        body.PunchScale(new Vector2(0.04f, -0.05f), 0.5f, 3);
+        IsLit = true;
+    }
+}

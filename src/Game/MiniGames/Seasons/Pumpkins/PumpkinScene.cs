@@ -1,0 +1,32 @@
+using Game.Kit.Cameras;
+using Game.Kit.Seasons;
+using Game.Kit.Seasons.Kitchen;
+
+namespace Game.MiniGames.Seasons.Pumpkins;
+
+/// <summary>
+/// In the witch's kitchen a pumpkin becomes a lantern: the child chooses its form and colour, a face, which a wand cuts out, and the candle
+/// that shines through it.
+/// </summary>
+[HalloweenSceneProvider(Dishes.Pumpkins)]
+public sealed class PumpkinScene : Scene
+{
+    internal static readonly StageArt Art = new("minigames/seasons/pumpkins");
+
+    static readonly Vector2 place = new(0, -4.1f);
+
+    protected override void Build()
+    {
+        var kitchen = new EventKitchen(Root, feast: Event.Halloween, tune: "halloween_music_0");
+        kitchen.Camera.SetPresetImmediate(ActionCameraPreset.OnStage(300, 60, 1620, 1066));
+        var table = Root.Add("Table", place);
+        kitchen.AddMat(table, default, Depth.Mat);
+        var pumpkin = table.Add("Pumpkin").Add(new Pumpkin());
+        var cards = CardSelect.AddTo(kitchen.Canvas, [.. Enumerable.Range(0, Pumpkin.Forms).Select(form => Art[$"card-{form}"])], new(470, 540));
+        Root.Add(new HalloweenPumpkinController
+        {
+            Kitchen = kitchen, Pumpkin = pumpkin, Table = table, Cards = cards, Ending = kitchen.Ending,
+            AllSteps = [new() { OnStart = cards.Show, OnEnd = cards.Hide }, new()],
+        });
+    }
+}
