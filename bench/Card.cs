@@ -7,8 +7,12 @@ namespace Bench;
 /// <summary>A picture on the graphics card, behind a window that is never shown; in memory where there is no OpenGL.</summary>
 sealed unsafe class Card : IDisposable
 {
+    /// <summary>As in the window.</summary>
+    const int FramesBetweenPurges = 20, KeepMilliseconds = 1000;
+
     readonly GRContext? context = OpenContext();
     readonly SKSurface surface;
+    int frames;
 
     public Card(int width, int height)
     {
@@ -24,7 +28,15 @@ sealed unsafe class Card : IDisposable
         draw(surface.Canvas);
         if (context == null) return;
         surface.Flush();
+        if (++frames % FramesBetweenPurges == 0) context.PurgeUnusedResources(KeepMilliseconds);
         context.Submit(true);
+    }
+
+    /// <summary>As the window does between two scenes.</summary>
+    public void ForgetUnused()
+    {
+        context?.Flush(submit: true);
+        context?.PurgeUnusedResources(0);
     }
 
     static GRContext? OpenContext()

@@ -3,6 +3,7 @@ using Game.Infrastructure;
 using Walks;
 
 // bench --rounds GAME NUMBER [FRAMES A SECOND]: how its rounds end, and how long they take.
+// bench --journey [GAME...]: one game after the other in one run, and what the program holds.
 // bench [SCENE...] [--games [GAME...]]: without any name, the busiest scenes and the busiest moment of every game.
 Player.BeginsAnewEachRun("bench");
 SceneList.AddAll(typeof(SpritesScene).Assembly);
@@ -14,6 +15,12 @@ if (args is ["--rounds", var played, var number, ..])
     return;
 }
 string[] busiest = ["Sprites", "Dolls", "Yard", .. SceneList.Names.Where(name => name.StartsWith("ReceptionFloor"))];
+if (args is ["--journey", .. var stops])
+{
+    using var window = new Card(1280, 720);
+    Journey.Play(stops.Length > 0 ? stops : [.. WalkThrough.Names], window);
+    return;
+}
 var scenes = args.TakeWhile(name => name != "--games").ToArray();
 var games = args.Skip(scenes.Length + 1).ToArray();
 using var card = new Card(1280, 720);

@@ -9,4 +9,7 @@ interface IWindowSurface : IDisposable
     bool WaitsForScreen { get; }
 
     void Show(Action<SKCanvas> draw);
+
+    /// <summary>Gives back what the last scene drew, before the next one needs as much.</summary>
+    void ForgetUnused();
 }

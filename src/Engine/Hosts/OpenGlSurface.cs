@@ -63,6 +63,12 @@ sealed unsafe class OpenGlSurface : IWindowSurface
         SDL_GL_SwapWindow(window);
     }
 
+    public void ForgetUnused()
+    {
+        context.Flush(submit: true);
+        context.PurgeUnusedResources(0);
+    }
+
     void FollowSize()
     {
         surface?.Dispose();

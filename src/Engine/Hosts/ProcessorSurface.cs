@@ -24,5 +24,7 @@ sealed unsafe class ProcessorSurface(SDL_Window* window) : IWindowSurface
         SDL_UpdateWindowSurface(window);
     }
 
+    public void ForgetUnused() { }
+
     public void Dispose() => picture.Dispose();
 }

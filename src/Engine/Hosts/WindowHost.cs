@@ -52,7 +52,9 @@ public sealed unsafe class WindowHost(string title)
             PictureShelf.WorksAhead = true;
             World.SceneChanged += _ =>
             {
-                if (isShown) Allocator.TidyUp();
+                if (!isShown) return;
+                surface!.ForgetUnused();
+                Allocator.TidyUp();
             };
             World.Load(firstScene);
             using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndCleanly);
