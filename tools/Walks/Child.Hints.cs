@@ -30,10 +30,15 @@ public sealed partial class Child
         }
     }
 
+    /// <summary>A very young child: it chooses nothing by itself, but does what the hand shows.</summary>
+    public bool FollowsOnlyHand { get; set; }
+
     /// <summary>False if the game shows nothing to do at this moment.</summary>
     public bool FollowHint()
     {
-        if (Find<CategoryBar>(bar => bar.Current >= 0) is { } bar) Choose(bar);
+        if (FollowsOnlyHand && Hand is not { IsPressed: true }) return false;
+        if (FollowsOnlyHand) FollowHand();
+        else if (Find<CategoryBar>(bar => bar.Current >= 0) is { } bar) Choose(bar);
         else if (Find<SelectableItemsPanel>(IsOpen) is { } panel) Choose(panel);
         else if (Hand is { IsPressed: true }) FollowHand();
         else if (Find<MixHintAnimator>() is { } swirl) Stir(swirl.Node);

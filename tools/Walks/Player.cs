@@ -1,4 +1,6 @@
+using Game.Kit.Lessons;
 using Game.Reception.Hub.Challenge;
+using Game.Reception.Lessons;
 using Game.Reception.Salon;
 
 namespace Walks;
@@ -8,8 +10,8 @@ public static class Player
 {
     static readonly string[] lessons =
     [
-        "TutorialReceptionFinished", TutorialForElevator.TutorialKey, TutorialForElevator.ElevatorFingerCompleteKey,
-        TutorialForElevator.ElevatorUnlockedKey,
+        "TutorialReceptionFinished", TutorialForFittingRoom.TutorialKey, TutorialForElevator.TutorialKey,
+        TutorialForElevator.ElevatorFingerCompleteKey, TutorialForElevator.ElevatorUnlockedKey,
     ];
 
     /// <summary>
@@ -42,6 +44,7 @@ public static class Player
     /// <summary>No lesson comes in between any more. Call it after a host was made and before its first scene.</summary>
     public static void FinishLessons()
     {
+        Preferences.SetInt(NewFingerTutorial.TutorialKey, (int)TutorialSteps.Finish);
         foreach (var lesson in lessons) Preferences.SetInt(lesson, 1);
         ChallengeButton.SaveFirshShow(); // its popup opens by itself only once
     }

@@ -142,14 +142,15 @@ public abstract partial class WalkThrough
     protected virtual int MostPayments => 1;
 
     /// <summary>As the floor does it: what was left half done is forgotten.</summary>
-    void Open(Child child)
+    protected virtual void Open(Child child)
     {
         MainGameController.Instance?.ResetVariables();
         NoteChoice();
         child.Start(Scene);
     }
 
-    void PlayOnce(Child child)
+    /// <summary>Up to the moment when the child is back on the floor.</summary>
+    protected virtual void PlayOnce(Child child)
     {
         child.AwaitScene(Scene);
         var before = ResourceSystem.GetResource(Currency).Count;

@@ -1,4 +1,6 @@
 using Game.DevTools.Hidden;
+using Game.Kit.Fingers;
+using Game.Kit.Lessons;
 using Game.Services.Notifications;
 
 namespace Game.MainMenu;
@@ -30,5 +32,14 @@ public sealed class MainMenuScene : Scene
         play.Clicked += sounds.PlayBtnPlaySound;
         play.Clicked += () => SceneLoader.SwitchToScene(Scenes.ReceptionFloor_1);
         Root.Add(new MenuOpening { Title = emblem, Play = play.Node, Sounds = sounds });
+        if (MainGameController.Instance?.IsTutorialFinidhed() == false) ShowTheWayIn(play);
+    }
+
+    /// <summary>Who hasn't had the first lessons yet may not know this button either.</summary>
+    void ShowTheWayIn(Button play)
+    {
+        var hand = Root.Add<FingerController>();
+        hand.AddStep(new(FingerAnimations.Tap, new FingerPlace(play.Node, new(70, -90)), timeToStart: 3));
+        play.Clicked += () => hand.FinishState(0);
     }
 }

@@ -17,6 +17,9 @@ public sealed class TestDollCreate : Component
     public required CreatePersonController Creator { get; init; }
     public required IReadOnlyList<BuySkinButton> BuyButtons { get; init; }
 
+    /// <summary>It has opened.</summary>
+    public event Action? OnShown;
+
     protected override void OnCreate()
     {
         Canvas.Active = false;
@@ -31,6 +34,7 @@ public sealed class TestDollCreate : Component
         Board.ScaleTo(1, ShowSeconds).From(new(0.7f)).With(Ease.OutBack).InRealTime();
         foreach (var button in BuyButtons) button.Reopen();
         SetNewId();
+        OnShown?.Invoke();
     }
 
     /// <summary>The doll that is dressed here will be a new one.</summary>

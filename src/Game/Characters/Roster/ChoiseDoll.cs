@@ -1,3 +1,5 @@
+using Game.Kit.Lessons;
+
 namespace Game.Characters.Roster;
 
 /// <summary>
@@ -110,6 +112,7 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
         AudioController.PlaySound("sfx_finish_drag_doll");
         Leave();
         OnEndDraging?.Invoke(this, place);
+        TutorialAction.NextState(TutorialSteps.SwipeAvatarToWorld);
     }
 
     void Return()

@@ -47,6 +47,11 @@ public sealed partial class TestDollList
         OnReceptionChanged?.Invoke(false);
     }
 
+    /// <summary>Where a lesson needs the first doll.</summary>
+    public Vector2 TutorialPlace { get; set; } = new(-20.06f, 17.84f);
+
+    public void SetDollToWorldTutorial(float time) => this.Invoke(() => SetDollToWorldTutorial(TutorialPlace), time);
+
     public void SetDollToWorldTutorial(Vector2 position)
     {
         if (allChoiseDolls.FirstOrDefault() is { } doll) Place(doll, position);

@@ -14,7 +14,7 @@ public sealed partial class TestDollList : Component
     const int HalfOfView = 4;
 
     /// <summary>So many always stay.</summary>
-    const int FewestDolls = 3;
+    internal const int FewestDolls = 3;
 
     const string DeleteQuestion = "Are you sure you want to delete this character?";
 

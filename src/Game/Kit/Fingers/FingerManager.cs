@@ -3,7 +3,7 @@ namespace Game.Kit.Fingers;
 /// <summary>The pool of a scene's helping hands.</summary>
 sealed class FingerManager : Component
 {
-    public const int InFrontOfAll = 900;
+    public const int InFrontOfAll = 950;
 
     readonly List<Finger> fingers = [];
 

@@ -19,6 +19,9 @@ public class DefaultHintService : Component
     /// <summary>The real seconds without a touch after which a hint shows.</summary>
     public float Patience { get; init; } = CommonIndents.HintAppearDelay;
 
+    /// <summary>True: the child has done this before, and the hint waits three times as long.</summary>
+    public bool IsReminder { get; set; }
+
     /// <summary>True: no hint shows. The requested hint is kept and shows again later.</summary>
     public bool IsPaused { get; set; }
 
@@ -33,7 +36,13 @@ public class DefaultHintService : Component
     public void StartTapHint(Vector2 position) => Ask(() => FingerTutorial.Repeat(Gesture.Tap(position)).Stop);
 
     /// <summary>Shows a hand that taps on a thing in the world or in the interface, and follows it.</summary>
-    public void StartTapHint(Node thing) => Ask(() => FingerTutorial.Repeat(Gesture.Tap(thing)).Stop, isReady: () => thing.IsLive);
+    public void StartTapHint(Node thing) => Ask(() => FingerTutorial.Repeat(Gesture.Tap(thing)).Stop, isReady: () => thing.IsLive && IsOnScreen(thing));
+
+    static bool IsOnScreen(Node thing)
+    {
+        var place = Interface.PlaceOnScreen(thing);
+        return place.X >= 0 && place.Y >= 0 && place.X <= Screen.Width && place.Y <= Screen.Height;
+    }
 
     /// <summary>Shows a hand that presses and holds.</summary>
     public void StartTapNHoldHint(Vector2 position) =>
@@ -57,8 +66,11 @@ public class DefaultHintService : Component
         StartDragNDropHintFor(item.DragNDrop, () => zone.Node.WorldPosition, startOffset);
 
     /// <summary>Shows a hand that strokes along a way, as to wipe or to cut.</summary>
-    public void StartPathHint(IReadOnlyList<Vector2> points, float seconds) =>
-        Ask(() => FingerTutorial.Repeat(Gesture.Drag(seconds, [.. points.Select(point => (FingerPlace)point)])).Stop);
+    public void StartPathHint(IReadOnlyList<Vector2> points, float seconds) => StartPathHint(() => points, seconds);
+
+    /// <param name="points">Asked each time when the hand comes, for things that the child moves.</param>
+    public void StartPathHint(Func<IReadOnlyList<Vector2>> points, float seconds) =>
+        Ask(() => FingerTutorial.Repeat(Gesture.Drag(seconds, [.. points().Select(point => (FingerPlace)point)])).Stop);
 
     /// <summary>Shows a swirl where the child should stir.</summary>
     public void StartMixHint(Vector2 position, Node? parent = null) =>
@@ -99,7 +111,7 @@ public class DefaultHintService : Component
     {
         if (show == null) return;
         if (IsPaused || PauseManager.IsPaused() || Pointer.IsDown || isReady?.Invoke() == false) Hide();
-        else if (hide == null && (idle += Time.RealDelta) >= Patience) hide = show();
+        else if (hide == null && (idle += Time.RealDelta) >= (IsReminder ? 3 * Patience : Patience)) hide = show();
     }
 
     void Hide()

@@ -1,8 +1,8 @@
 namespace Game.Kit.Hints;
 
 /// <summary>
-/// The lesson of one scene: the helping hand shows each step until the child has done it, once a visit. Who has finished the lesson plays
-/// without it from then on.
+/// The lesson of one scene: the helping hand shows each step until the child has done it, once a visit; then it only reminds who does
+/// nothing for long. Who has finished the lesson plays without it from then on.
 /// </summary>
 /// <param name="key">The key in the preferences under which the player's progress is stored.</param>
 /// <param name="finishedFrom">The lesson is finished after a visit that reached this step.</param>
@@ -34,13 +34,13 @@ public sealed class FingerController(string key, int finishedFrom) : Component
     public void StartTutorial(int step)
     {
         tutorialStep = step;
-        Hints.IsPaused = tutorialIsDone || !stepsDone.Add(step);
+        (Hints.IsPaused, Hints.IsReminder) = (tutorialIsDone, !stepsDone.Add(step));
     }
 
     /// <summary>Ends the present step: the child has done it.</summary>
     public void StopTutorial()
     {
-        Hints.IsPaused = true;
+        (Hints.IsPaused, Hints.IsReminder) = (tutorialIsDone, true);
         if (tutorialIsDone || tutorialStep < 0) return;
         Preferences.SetInt(key, tutorialStep);
         OnStep?.Invoke(tutorialStep);

@@ -1,5 +1,6 @@
 using Game.Economy.Counters;
 using Game.Kit.Cameras;
+using Game.Kit.Lessons;
 
 namespace Game.Kit.Winning;
 
@@ -10,7 +11,7 @@ namespace Game.Kit.Winning;
 public sealed class WinPanel : Component
 {
     const int CanvasOrder = 900;
-    const float Column = 640;
+    const float Column = 640, Hesitation = 5;
 
     static readonly Color dusk = Color.Hex("#321458");
 
@@ -84,6 +85,7 @@ public sealed class WinPanel : Component
         state.Praise();
         ok.Node.Active = true;
         Pop(ok.Node, 0.25f, 1.1f).OnDone(() => ok.Node.Add<Dragging.Breathing>());
+        Node.Add(new LessonHand()).Show(() => new(TutorialAnimations.Tap_Up, ok.Node), Hesitation);
     }
 
     void Appear()

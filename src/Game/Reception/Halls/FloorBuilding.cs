@@ -27,7 +27,6 @@ public static class FloorBuilding
     /// <param name="places">Where dolls stand when the floor starts.</param>
     public static ScriptsController AddFloor<T>(this Node root, T floor, IReadOnlyList<Vector2> places) where T : ReceptionController
     {
-        MainGameController.Instance?.SaveTutorial(); // until there is a first lesson, everything can be touched from the beginning
         var hall = floor.Hall;
         var camera = root.Add("Camera", new(0, hall.CameraY));
         camera.Add(new Camera { Background = Color.Hex("#F8D0D8"), Size = hall.CameraSize });
@@ -117,7 +116,7 @@ public static class FloorBuilding
         };
         scripts.UIController.UIToHide.AddRange([canvas, home.Node, root.Find("SettingsCorner")!]);
         if (scripts.floorController is not IReceptionFloor floor) return;
-        FirstDolls.Welcome();
+        if (MainGameController.Instance?.IsTutorialFinidhed() == true) FirstDolls.Welcome();
         var roster = root.AddRoster(floor, places, scripts.floorController.Hall.CameraY);
         scripts.dollListController = roster;
         scripts.UIController.UIToHide.Add(roster.Node);

@@ -1,5 +1,6 @@
 using Game.Characters;
 using Game.Kit.Dragging;
+using Game.Kit.Lessons;
 using Game.Services;
 
 namespace Game.Reception.Hub;
@@ -44,6 +45,7 @@ public sealed class CabinetPlayButton : Component
     public void Show()
     {
         Node.Active = true;
+        TutorialAction.NextState(TutorialSteps.SwipeAvatarToPositionInFirstZone);
         Follow();
         if (IsEnable_AB_QuickEntryGames())
         {

@@ -24,6 +24,7 @@ public partial class ReceptionController
 
     IEnumerator Arrive(CabinetType from)
     {
+        if (MainGameController.Instance?.IsTutorialFinidhed() == false) yield break; // the lessons bring whom they need
         if (FloorsTransferDataProvider.IsCabinetElevatorEnterLogic(from) && elevatorController != null) yield return ProcessCharacterBackFromElevator();
         else if (FloorsTransferDataProvider.IsCabinetPositionEnterLogic(from)) ProcessCharacterBackFromPosition(from);
         else CharacterFirstTimeEnter();

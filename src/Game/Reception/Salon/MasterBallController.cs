@@ -1,5 +1,6 @@
 using Game.Characters.Voices;
 using Game.Economy;
+using Game.Kit.Lessons;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
 using Game.Services;
@@ -125,6 +126,7 @@ public sealed class MasterBallController : Component, IDragHitPriority, ITapInde
 
     public void OpenBall()
     {
+        TutorialAction.NextState(TutorialSteps.TapToIndicatorFirstZone);
         VoicePlayer.Play(VoiceType.ON_OPEN_BALL);
         waiting?.Kill();
         shine?.Stop();

@@ -2,6 +2,7 @@ using Game.Reception.Activities;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
 using Game.Reception.Hub.Music;
+using Game.Reception.Lessons;
 using Game.Reception.Salon.Furniture;
 
 namespace Game.Reception.Salon;
@@ -12,6 +13,7 @@ public sealed class ReceptionFloor1Scene : Scene
 {
     protected override IEnumerable BuildInParts()
     {
+        ResetSaves.Check();
         var hall = Root.Add("Hall");
         SalonHall.Build(hall);
         Furnishings.BringToLife(hall, CabinetType.RECEPTION_FLOOR_I, SalonThings.All);
@@ -44,6 +46,8 @@ public sealed class ReceptionFloor1Scene : Scene
             positions = [.. cabinets.Select(cabinet => new BackFromSalonDataHolder.CabinetPosition(cabinet.Room.Cabinet, cabinet.Return))],
         });
         scripts.playButtonActivatorController.playButtonData = [.. cabinets.Select(cabinet => new PlayButtonData(cabinet.Room.Cabinet, cabinet.Play))];
+
+        FirstPlay.AddTo(Root, scripts);
 
         List<RoomBlockerController> Side(int side) => [.. cabinets.Where(cabinet => cabinet.Room.Side == side).Select(cabinet => cabinet.Blocker)];
     }

@@ -144,7 +144,7 @@ static class SalonRooms
         for (var i = 0; i < 4; i++) room.Part(rail, $"hanger-dress-{i + 1}", new(-113 + i * 75, -211), anchor: new(70, 64)).Scale = new(1.3f);
         room.Stand("entry-stand", 540, 900, Stretch.ForDolls);
         room.Stand("photo-camera", 100, 930, 0.86f);
-        room.SideTable(262, 985, "twisted", "scissors", "meter");
+        room.SideTable(318, 985, "twisted", "scissors", "meter");
         var wind = room.Stand("wind", 872, 960, 0.8f);
         room.On(wind, "blades", "wind-blades", 1);
         room.On(wind, "blades", "wind-grille", 2);

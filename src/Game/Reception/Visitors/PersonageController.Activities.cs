@@ -1,6 +1,7 @@
 using Game.Characters;
 using Game.Characters.Voices;
 using Game.Economy.Counters;
+using Game.Kit.Lessons;
 using Game.Reception.Activities;
 using Game.Reception.Halls;
 
@@ -94,6 +95,7 @@ public sealed partial class PersonageController
     /// <summary>Shows for how long the doll is busy. At the end it is paid for, and the doll goes on.</summary>
     public void StartFillCompleteIndicator(float time)
     {
+        TutorialAction.NextState(TutorialSteps.SwipeToWishPosition);
         enjoying = GetCurrentTaker();
         CompleteIndicator.Show(true);
         CompleteIndicator.SetFillTime(time);

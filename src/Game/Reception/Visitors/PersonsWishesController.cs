@@ -1,7 +1,9 @@
 using Game.Characters;
+using Game.Kit.Lessons;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Items;
 using Game.Reception.Hub;
+using Game.Reception.Lessons;
 
 namespace Game.Reception.Visitors;
 
@@ -75,8 +77,8 @@ public sealed class PersonsWishesController : Component
     {
         if (!doll.Node.IsLive || dolls.Contains(doll)) return;
         dolls.Add(doll);
-        if (!IsTutorialFinished && Preferences.HasKey("TutorialStep"))
-            GenerateWishForCurrentDoll(doll, Preferences.GetInt("TutorialStep") == 10 ? WishTakerType.NAILS : WishTakerType.SIT);
+        if (!IsTutorialFinished && Preferences.HasKey(NewFingerTutorial.TutorialKey))
+            GenerateWishForCurrentDoll(doll, NewFingerTutorial.Saved == TutorialSteps.SwipeAvatarToPositionInFirstZone ? WishTakerType.NAILS : WishTakerType.SIT);
     }
 
     protected override void OnStart() => Begin();
@@ -109,10 +111,10 @@ public sealed class PersonsWishesController : Component
     IEnumerator GenerateWishes()
     {
         yield return Wait.Seconds(FirstPause);
-        while (IsTutorialFinished)
+        while (true)
         {
             yield return Wait.Seconds(wishesInerval);
-            if (dolls.Count == 0) continue;
+            if (dolls.Count == 0 || !IsTutorialFinished) continue;
             for (var count = Math.Min(Chance.Range(1, dolls.Count), wishesMaxCount); count > 0; count--) GenerateWish();
         }
     }
@@ -156,15 +158,28 @@ public sealed class PersonsWishesController : Component
     static bool CanWish(PersonageController doll, CabinetType cabinet) =>
         doll is { Node.IsLive: true, IsOnDialog: false, ActivityComponent.Collider.Enabled: true, WishesController.IsCanWish: true } && doll.CabinetPositionChecker.CabinetTypeIn == cabinet;
 
-    /// <summary>The wish that the first lesson is about; the lesson itself shows it.</summary>
+    /// <summary>The wish that a step of the first lesson is about. Until it is met, the doll always comes back to it.</summary>
     public void GenerateWishForCurrentDoll(PersonageController doll, WishTakerType type)
     {
+        var lastStep = type == WishTakerType.NAILS ? TutorialSteps.SwipeAvatarToPositionInFirstZone : TutorialSteps.SwipeToWishPosition;
         Run(GenerateWishForTargetDoll());
 
         IEnumerator GenerateWishForTargetDoll()
         {
             yield return Wait.Seconds(FirstPause);
-            if (allTakers.Find(place => place.WishTakerType == type) is { } place) doll.WishesController.SetWishedTaker(place);
+            while (doll.Node.IsLive && NewFingerTutorial.Saved <= lastStep)
+            {
+                if (doll is { IsOnTaker: false, IsOnDraging: false, WishesController.IsHasNoWish: true }) WishFor(type, doll);
+                yield return Wait.Seconds(1);
+            }
         }
+    }
+
+    void WishFor(WishTakerType type, PersonageController doll)
+    {
+        var place = allTakers.Where(place => place.WishTakerType == type).MinBy(place => Vector2.Distance(place.Node.WorldPosition, doll.Node.WorldPosition));
+        if (place == null) return;
+        doll.WishesController.SetWishedTaker(place);
+        doll.WishesController.ShowWishCloud(type);
     }
 }

@@ -47,7 +47,12 @@ sealed class FittingSceneController : Component
         _outfitUI.ActivateCategory(ItemType.Glasses);
         var hints = DefaultHintService.Of(Node);
         hints.StartTapHint(_outfitUI.AnyItem);
-        _outfitUI._itemData.OnEquipped += (_, _) => hints.CancelHint();
+        _outfitUI._itemData.OnEquipped += (_, _) =>
+        {
+            if (isComplete) return;
+            hints.IsReminder = true; // there is more to try on
+            hints.StartTapHint(_completeButton.Node);
+        };
         CustomAnalyticsService.SendCompleteTutorialRoadStep(AnalyticTutorialStep.StartFitting);
     }
 

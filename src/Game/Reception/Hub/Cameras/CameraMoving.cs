@@ -12,7 +12,7 @@ public sealed class CameraMoving : Component
 
     Vector2 target, grip;
     float pace;
-    bool isGliding, canFollow = true, isFingerDown, isTutorialFinished;
+    bool isGliding, canFollow = true, isFingerDown;
 
     public required ReceptionController Floor { get; init; }
 
@@ -37,9 +37,7 @@ public sealed class CameraMoving : Component
     /// <summary>While the elevator is taught, only the lesson moves the view.</summary>
     internal static bool IsElevatorLearned => !TutorialForElevator.IsTeaching;
 
-    bool MayMove => isTutorialFinished && IsElevatorLearned;
-
-    protected override void OnCreate() => isTutorialFinished = MainGameController.Instance?.IsTutorialFinidhed() ?? true;
+    static bool MayMove => MainGameController.Instance?.IsTutorialFinidhed() != false && IsElevatorLearned;
 
     protected override void OnEnable()
     {

@@ -2,6 +2,7 @@ using Game.Kit.Navigation;
 using Game.Kit.Panels;
 using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
+using Game.Reception.Lessons;
 
 namespace Game.Reception.Hub;
 
@@ -122,6 +123,8 @@ public static class ElevatorBuilding
             var arrow = button.Face!.Node.AddImage("ui/symbols/arrow", new(0, way * 19), new(54));
             (arrow.TakesTouches, arrow.Node.Rotation) = (false, way * 90);
         }
+        var glitter = button.Node.AddStage("Glitter").Add(new Particles(Effects.Sparkles with { Area = new(0.6f) }) { StartsByItself = false });
+        button.Node.Add(new ElevatorUIButtonTutorial { canvasGroup = button.Node.Add<AlphaGroup>(), tutorialParticle = glitter });
         floor.Node.Get<ReceptionUIController>()?.UIToHide.Add(button.Node);
     }
 

@@ -81,7 +81,7 @@ public sealed class ElevatorController : Component
         if (Passenger == null) ShowUIPanel(false);
     }
 
-    void Invite(PersonageController doll) => ShowDragFeedback(FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance));
+    void Invite(PersonageController doll) => ShowDragFeedback(FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance) && (TutorialForElevator.MayRide || TutorialForElevator.IsTeaching));
 
     void StopInviting(PersonageController doll) => ShowDragFeedback(false);
 
@@ -133,7 +133,7 @@ public sealed class ElevatorController : Component
         if (IsRiding || index == ElevatorFloorsDataService.GetCurrentFloorIndex()) return;
         if (Passenger == null) PutDollIn();
         if (Passenger == null) return;
-        if (!TutorialForElevator.IsFinished) TutorialForElevator.Instance?.SetStopFinger_SecondFloorSelected();
+        if (TutorialForElevator.IsTeaching) TutorialForElevator.Instance?.SetStopFinger_SecondFloorSelected();
         ride = Run(Ride(index));
     }
 

@@ -15,7 +15,7 @@ public sealed class ElevatorTapController : Component, ITapIndexPrioryty.IPointe
 
     void Tap()
     {
-        if (Node.Get<Collider>() is not { Enabled: true }) return;
+        if (Node.Get<Collider>() is not { Enabled: true } || !(TutorialForElevator.MayRide || TutorialForElevator.IsTeaching)) return;
         var touch = ScriptsController.Instance?.hitChecker;
         if (touch?.targetElevator != this && touch?.elevatorTapOpenLvLPanel != this) OnOtherTap?.Invoke();
         else if (ZeroPersonInScene.Instance?.IsZeroPersonInScene() != true) OnElevatorTap?.Invoke();

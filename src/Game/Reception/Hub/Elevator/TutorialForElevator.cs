@@ -1,6 +1,7 @@
 using Game.Kit.Fingers;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Halls;
+using Game.Reception.Lessons;
 using Game.Reception.Visitors;
 using Game.Services;
 
@@ -12,21 +13,15 @@ public enum ElevatorTutorialStep : byte
 }
 
 /// <summary>
-/// Teaches the elevator once: a hand shows how a doll gets in and where the second floor is, and on that floor the button that calls the
-/// elevator from everywhere. It comes to who is back from a game, or doesn't know what to touch next.
+/// Teaches the elevator once, after the fitting room: a hand shows how a doll gets in and where the second floor is, and on that floor the
+/// button that calls the elevator from everywhere.
 /// </summary>
 public sealed partial class TutorialForElevator : Component
 {
     public const string TutorialKey = "TutorialElevatorFinish", ElevatorFingerCompleteKey = "elevatorFingerCompleteKey", ElevatorUnlockedKey = "isElevatorUnlocked";
 
     const int SecondFloor = 1;
-    const float BeforeHand = 0.5f, LookAround = 7, Glide = 0.8f, Stray = 3;
-
-    /// <summary>Seconds without a touch.</summary>
-    const float AfterGame = 1, AtALoss = 20;
-
-    /// <summary>Who has something else in mind is taught another time.</summary>
-    const float Patience = 45;
+    const float BeforeStart = 1, BeforeHand = 0.5f, LookAround = 7, Glide = 0.8f, Stray = 3;
 
     static TutorialForElevator() => World.RunEnded += () => Instance = null;
 
@@ -36,7 +31,6 @@ public sealed partial class TutorialForElevator : Component
     PersonageController? waiting;
 
     Node? mark;
-    double start;
     bool hasBegun;
 
     /// <summary>While it waits for its turn, and while it is going on.</summary>
@@ -47,8 +41,12 @@ public sealed partial class TutorialForElevator : Component
     /// <summary>Only the lesson moves the view and chooses the floor.</summary>
     public static bool IsTeaching => Instance is { hasBegun: true } && !IsFinished;
 
+    /// <summary>The elevator is open to those who have learned it. Who is upstairs has.</summary>
+    public static bool MayRide => !IsOn(Scenes.ReceptionFloor_1)
+        || (FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance) ? IsFinished : MainGameController.Instance?.IsTutorialFinidhed() != false);
+
     /// <summary>During the lesson there is one right button.</summary>
-    public static bool MayChoose(int floor) => !IsTeaching || floor == SecondFloor;
+    public static bool MayChoose(int floor) => MayRide || IsTeaching && floor == SecondFloor;
 
     public ElevatorTutorialStep CurrentStep { get; private set; }
 
@@ -62,12 +60,10 @@ public sealed partial class TutorialForElevator : Component
         Run(Teach());
     }
 
-    static bool IsBackFromGame => FloorsTransferDataProvider.IsCabinetPositionEnterLogic(MainGameController.Instance?.currentLocation ?? CabinetType.NONE);
-
-    IEnumerator AwaitTurn()
+    /// <summary>The lesson before this one is over, and so is the doll's farewell from the cabinet where she was.</summary>
+    static IEnumerator AwaitTurn()
     {
-        var pause = IsBackFromGame ? AfterGame : AtALoss;
-        for (var quiet = 0f; !IsFinished && (quiet < pause || Pupil() is not { IsOnDialog: false, MovementController.IsMoving: true });)
+        for (var quiet = 0f; quiet < BeforeStart || !TutorialForFittingRoom.IsFinished || Pupil() is not { IsOnDialog: false, IsOnTaker: false, MovementController.IsCanMove: true };)
         {
             yield return null;
             quiet = Pointer.IsDown || IsBehindPanel ? 0 : quiet + Time.Delta;
@@ -77,22 +73,15 @@ public sealed partial class TutorialForElevator : Component
     IEnumerator Teach()
     {
         yield return AwaitTurn();
-        if (IsFinished) yield break;
         hasBegun = true;
         Preferences.SetInt(ElevatorUnlockedKey, 1);
         yield return ShowElevator();
-        start = Time.Now;
-        while (IsGoingOn)
+        while (!IsFinished)
         {
             yield return ShowNext();
             yield return Wait.Seconds(BeforeHand);
         }
-        if (IsFinished) yield break;
-        LetGo();
-        Node.Destroy();
     }
-
-    bool IsGoingOn => !IsFinished && Time.Now - start < Patience;
 
     static bool IsOn(Scenes floor) => World.Scene?.Name == floor.ToString();
 
@@ -135,22 +124,16 @@ public sealed partial class TutorialForElevator : Component
             mark = Hops.AddArrow(Elevator.elevatorTaker.Node, 1.6f, Depth.Shade);
             hand = FingerTutorial.Repeat(Gesture.DragNDrop(1.2f, new FingerPlace(doll.Node, new(0, 1.3f)), new FingerPlace(Elevator.Node, new(0, 1.6f))));
         }
-        yield return Wait.Until(() => !IsGoingOn || !doll.Node.IsLive || Elevator.Passenger != null != inside || HasStrayed(doll) || IsOutOfSight || IsBehindPanel);
+        yield return Wait.Until(() => IsFinished || !doll.Node.IsLive || Elevator.Passenger != null != inside || HasStrayed(doll) || IsOutOfSight || IsBehindPanel);
         doll.MovementController.IsCanMove = true; // somebody else may have been put into the cabin
         Rest();
     }
 
-    /// <summary>Everything is as it was before the lesson.</summary>
-    void LetGo()
-    {
-        Rest();
-        SendOff();
-    }
-
-    /// <summary>The elevator has been told to go up, and the lesson goes along. Who found the way alone, to whatever floor, needs no more of it.</summary>
+    /// <summary>The elevator has been told to go up, and the lesson goes along.</summary>
     public void SetStopFinger_SecondFloorSelected()
     {
         Preferences.SetInt(TutorialKey, 1);
+        Preferences.Save();
         Rest();
         Node.SetParent(World.Persistent);
         Run(GoOnUpstairs());
@@ -179,7 +162,11 @@ public sealed partial class TutorialForElevator : Component
         Preferences.SetInt(ElevatorFingerCompleteKey, 1);
     }
 
-    void Enter(ElevatorTutorialStep step) => CurrentStep = step;
+    void Enter(ElevatorTutorialStep step)
+    {
+        CurrentStep = step;
+        if (step == ElevatorTutorialStep.ShowElevatorUIPanel) World.Scene!.Root.GetBelow<ElevatorUIButtonTutorial>()?.CheckIfShouldBeVisible();
+    }
 
     void Rest()
     {

@@ -51,6 +51,8 @@ public sealed class PersonAvatarButton
     /// <summary>With the number of the doll.</summary>
     public event Action<int>? OnClicked;
 
+    public Node Node => button.Node;
+
     public int idAvatar { get; private set; } = -1;
 
     /// <param name="doll">Null hides the button.</param>

@@ -13,6 +13,8 @@ sealed class AskPanel : Component
     Action<bool>? answered;
     Tween? size;
 
+    public Node Yes => Node.Find("Yes")!;
+
     public static AskPanel AddTo(Node canvas, string name)
     {
         var blocker = canvas.AddImage("ui/panels/slot-normal", size: new(6000), name: name);

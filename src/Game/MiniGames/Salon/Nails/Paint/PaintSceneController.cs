@@ -71,8 +71,8 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         Palette.OnPicked += paint.SetColor;
         Finish.OnClicked += () => Run(FinishLevel);
         paint.startPaint += () => Teach(1, () => Hints.StartTapHint(bar.Buttons[(int)Shelf.Stickers].Node));
-        frames.dropItem += () => Teach(4, () => Hints.StartPathHint([frames.KnobPlace, frames.KnobPlace + new Vector2(1.2f, -1.2f)], 1.2f));
-        frames.zoomOut += () => Teach(5, () => Hints.StartPathHint(RoundTheItem(), 1.6f));
+        frames.dropItem += () => Teach(4, () => Hints.StartPathHint(() => [frames.KnobPlace, frames.KnobPlace + new Vector2(1.2f, -1.2f)], 1.2f));
+        frames.zoomOut += () => Teach(5, () => Hints.StartPathHint(RoundTheItem, 1.6f));
         frames.twist += () => Teach(6, () => Hints.StartTapHint(bar.Apply.Node));
         frames.closed += ForgetStencil;
         foreach (var one in hand.listNails) one.tapOn += tapped => OpenNail(tapped.ID);
@@ -229,6 +229,7 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         (IsBusy, State, PaintingState) = (true, PaintSceneSate.STATE_CHOOSING, PaintingState.NONE);
         FinishedNailsCount++;
         lesson.StopTutorial();
+        Hints.CancelHint();
         bar.Hide();
         Palette.Show(false);
         HideSponge();
@@ -258,7 +259,9 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
                 screensaver.RewriteSpritesDataForSkeletal(nailId);
             }
             CreateArrows();
+            Hints.StartTapHint(Finish.Node);
         });
+        Hints.StartTapHint(ApplyForAll.Yes);
     }
 
     void ShowHandElements(bool show)
@@ -330,6 +333,7 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         if (isOver || IsBusy) return;
         isOver = true;
         question?.Stop();
+        Hints.CancelHint();
         ApplyForAll.Hide();
         ClearAll.Hide();
         DestroyArrows();

@@ -40,6 +40,7 @@ sealed class RubCream(PrepareTable table) : PrepareStage(table, PrepareProcess.S
             Particles.Show(Effects.Stars, nail.Node.WorldPosition);
         }
         Arrow.PointAt(Table.Hand, Pick);
+        Hints.StartTapHint(Table.Hand.listNails[1].Node.WorldPosition);
         await Delay.Until(() => picked != null);
         if (MainGameController.Instance is { } game) game.nailId = picked!.Value;
     }

@@ -1,0 +1,47 @@
+using Game.Reception.Hub;
+using Game.Services;
+
+namespace Game.Reception.Lessons;
+
+/// <summary>The button that calls the elevator is there for those who know it. Where the lesson shows it for the first time, it glitters.</summary>
+public sealed class ElevatorUIButtonTutorial : Component
+{
+    public required AlphaGroup canvasGroup { get; init; }
+    public required Particles tutorialParticle { get; init; }
+
+    protected override void OnCreate() => Hide();
+
+    protected override void OnStart() => CheckIfShouldBeVisible();
+
+    public void CheckIfShouldBeVisible()
+    {
+        if (TutorialForElevator.Instance is { CurrentStep: ElevatorTutorialStep.ShowElevatorUIPanel or ElevatorTutorialStep.SelectThirdFloor }) ShowWithParticle();
+        else if (TutorialForElevator.MayRide) ShowWithoutParticle();
+        else Hide();
+    }
+
+    public void ShowWithParticle()
+    {
+        Show();
+        if (!tutorialParticle.IsRunning) tutorialParticle.Play();
+    }
+
+    public void ShowWithoutParticle()
+    {
+        Show();
+        HideTutorialParticle();
+    }
+
+    void Show() => (canvasGroup.Alpha, canvasGroup.Interactable, canvasGroup.BlocksTouches) = (1, true, true);
+
+    public void Hide()
+    {
+        (canvasGroup.Alpha, canvasGroup.Interactable, canvasGroup.BlocksTouches) = (0, false, false);
+        HideTutorialParticle();
+    }
+
+    public void HideTutorialParticle()
+    {
+        if (tutorialParticle.IsRunning) tutorialParticle.Stop();
+    }
+}

@@ -1,0 +1,76 @@
+using Game.Reception.Hub;
+using Game.Reception.Visitors;
+
+namespace Game.Reception.Lessons;
+
+/// <summary>
+/// Where a lesson takes place. As long as it is enabled, whatever the child has moved away comes back soon after the touch: the view, the
+/// doll, and the floor behind the row of dolls.
+/// </summary>
+public sealed class LessonStage : Component
+{
+    const float Patience = 0.5f, Glide = 1, Stray = 4.5f, Shift = 1.5f;
+
+    float quiet;
+    Routine? way;
+
+    /// <summary>The middle of the view.</summary>
+    public required Vector2 View { get; init; }
+
+    /// <summary>Where the doll waits, if the lesson needs one.</summary>
+    public Vector2? Place { get; init; }
+
+    static ScriptsController Floor => ScriptsController.Instance!;
+
+    /// <summary>The doll that takes part.</summary>
+    public static PersonageController? Doll => Floor.floorController.GetAllDolls().FirstOrDefault();
+
+    /// <summary>Everything is where it belongs, or the child is getting the doll out of its row.</summary>
+    public bool IsSet => Enabled && (LacksDoll || !IsRowOpen && !IsElsewhere && !HasStrayed && way is null or { IsOver: true });
+
+    bool LacksDoll => Place != null && Doll == null;
+
+    static bool IsRowOpen => Floor.dollListController.Panel.IsShowPanel;
+
+    bool IsElsewhere => MathF.Abs(Camera.Main!.Node.X - Floor.floorController.ClampView(View).X) > Shift;
+
+    bool HasStrayed => Place is { } place && Doll is { IsOnDraging: false } doll && Vector2.Distance(doll.Node.WorldPosition, place) > Stray;
+
+    protected override void OnEnable() => quiet = 0;
+
+    protected override void OnDisable() => way?.Stop();
+
+    protected override void OnUpdate()
+    {
+        quiet = Pointer.IsDown ? 0 : quiet + Time.Delta;
+        if (quiet < Patience || way is { IsOver: false } || LacksDoll) return;
+        if (IsRowOpen || IsElsewhere || HasStrayed) way = Run(Restore());
+    }
+
+    IEnumerator Restore()
+    {
+        if (IsRowOpen)
+        {
+            Floor.dollListController.Panel.Hide();
+            yield return Wait.Seconds(Patience);
+        }
+        if (IsElsewhere)
+        {
+            Floor.cameraFollow.Stop();
+            Floor.cameraFollow.StartMove(View.X, View.Y, useTween: true, useClamp: true);
+            yield return Wait.Seconds(Glide);
+        }
+        if (HasStrayed) yield return Wait.Seconds(BringBack(Doll!));
+    }
+
+    /// <summary>Gives the seconds that it needs.</summary>
+    float BringBack(PersonageController doll)
+    {
+        doll.ForceBreakCurrentTaker();
+        doll.KillAllMovements();
+        doll.MovementController.CorrectPosition();
+        doll.EnableMainCollider(true);
+        doll.AnimationController.SetWalkAnimation();
+        return doll.MovementController.StartMovingTo(Place!.Value, doll.StandIdle);
+    }
+}

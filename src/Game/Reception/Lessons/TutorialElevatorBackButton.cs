@@ -1,0 +1,15 @@
+using Game.Reception.Hub;
+using Game.Services;
+
+namespace Game.Reception.Lessons;
+
+/// <summary>The way home opens when the child knows the elevator. Grown-ups find it on the Escape key.</summary>
+public sealed class TutorialElevatorBackButton : Component
+{
+    public required Button backButton { get; init; }
+
+    protected override void OnStart()
+    {
+        if (FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance)) backButton.Interactable = TutorialForElevator.IsFinished;
+    }
+}

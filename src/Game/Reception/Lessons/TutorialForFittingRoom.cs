@@ -1,0 +1,174 @@
+using Game.Economy;
+using Game.Kit.Fingers;
+using Game.Kit.Lessons;
+using Game.Reception.Activities;
+using Game.Reception.Hub;
+using Game.Reception.Hub.QuickEntry;
+using Game.Reception.Visitors;
+using Game.Services;
+
+namespace Game.Reception.Lessons;
+
+public enum FittingStep : byte { OpenBall = 0, StandAvatarToPodium = 1, Finish = 2, ABTest_TapPlayButton = 3, ABTest_TapAvatarButton = 4 }
+
+/// <summary>
+/// The second lesson: the fitting room's ball is opened, and a doll is brought onto its podium. From its end on the house is the child's
+/// own: dolls walk about and wish, and the view can be moved.
+/// </summary>
+public sealed class TutorialForFittingRoom : Component
+{
+    public const string TutorialKey = "TutorialFittinStep";
+
+    const float BeforeStart = 1, BeforeHand = 0.4f, UntilDoll = 6;
+
+    /// <summary>The floor lets the doll come as far in as it may.</summary>
+    static readonly Vector2 dollPlace = new(-40, 16);
+
+    bool hasBegun;
+
+    public required LessonHand tutorialFinger { get; init; }
+
+    /// <summary>While the ball is to be opened.</summary>
+    public required LessonStage BallStage { get; init; }
+
+    /// <summary>While the doll is to be brought.</summary>
+    public required LessonStage PodiumStage { get; init; }
+
+    /// <summary>What has to be tapped to open the room.</summary>
+    public required FingerPlace _fittingScenePosition { get; init; }
+    public required ResourceBilling ballResourceBilling { get; init; }
+    public required ActivityTaker podium { get; init; }
+    public required Button backButton { get; init; }
+
+    /// <summary>Where the quick way in is open to the child.</summary>
+    public QuickEntryGameController? QuickEntry { get; init; }
+
+    public FittingStep CurrentStep { get; private set; }
+
+    public static bool IsFinished => Preferences.HasKey(TutorialKey);
+
+    static bool IsRoomOpen => SaveManager.ActiveCabinet((int)CabinetType.FITTING);
+
+    protected override void OnEnable() => PersonageController.takerTaken += FinishIfOnPodium;
+
+    protected override void OnDisable()
+    {
+        PersonageController.takerTaken -= FinishIfOnPodium;
+        tutorialFinger.Hide();
+    }
+
+    protected override void OnStart()
+    {
+        BallStage.Enabled = PodiumStage.Enabled = false;
+        if (IsFinished) return;
+        if (NewFingerTutorial.Saved != TutorialSteps.Finish) backButton.Interactable = false;
+        else if (IsRoomOpen) SaveFinished(); // bought, and then the game was left
+        else Run(Begin());
+    }
+
+    IEnumerator Begin()
+    {
+        backButton.Interactable = false;
+        yield return Wait.Seconds(BeforeStart);
+        if (IsFinished) yield break;
+        hasBegun = true;
+        ballResourceBilling.OnPurchaseSuccess += BallOpen;
+        ballResourceBilling.Price = Math.Min(ballResourceBilling.Price, ResourceSystem.GetResource(ballResourceBilling.ResourceType).Count);
+        Next(FittingStep.OpenBall);
+    }
+
+    void BallOpen() => Next(FBRemoteConfig.IsOn(ConfigKey.AB_QuickEntryGames) ? FittingStep.ABTest_TapPlayButton : FittingStep.StandAvatarToPodium);
+
+    public void Next(FittingStep step)
+    {
+        tutorialFinger.Hide();
+        BallStage.Enabled = PodiumStage.Enabled = false;
+        CurrentStep = step;
+        StopRoutines();
+        OvraDebug.Game.Log($"Tutorial_2: step = {(int)step} = {step}");
+        switch (step)
+        {
+            case FittingStep.OpenBall: ShowBall(); break;
+            case FittingStep.StandAvatarToPodium: Run(BringDoll(ShowPodium)); break;
+            case FittingStep.ABTest_TapPlayButton: Run(BringDoll(ShowPlayButton)); break;
+            case FittingStep.ABTest_TapAvatarButton: ShowAvatarButton(); break;
+            case FittingStep.Finish: Finish(); break;
+        }
+    }
+
+    void ShowBall()
+    {
+        BallStage.Enabled = true;
+        tutorialFinger.Show(() => BallStage.IsSet ? new(TutorialAnimations.Tap_Up, _fittingScenePosition) : null, BeforeHand);
+    }
+
+    IEnumerator BringDoll(Action then)
+    {
+        yield return Wait.Seconds(UntilDoll);
+        ScriptsController.Instance!.dollListController.SetDollToWorldTutorial(dollPlace);
+        then();
+    }
+
+    void ShowPodium()
+    {
+        PodiumStage.Enabled = true;
+        tutorialFinger.Show(() => PodiumStage.IsSet ? LessonSteps.BringOutDoll() ?? LessonSteps.DragDollTo(podium) : null, BeforeHand);
+    }
+
+    void ShowPlayButton()
+    {
+        podium.Node.Require<Collider>().Enabled = false; // there is one way in
+        var play = QuickEntry!.playButton;
+        play.Node.Active = true;
+        play.Clicked += GoOn;
+        tutorialFinger.Show(() => LessonSteps.BringOutDoll() ?? new(TutorialAnimations.Tap_Up, play.Node), BeforeHand);
+
+        void GoOn()
+        {
+            play.Clicked -= GoOn;
+            Next(FittingStep.ABTest_TapAvatarButton);
+        }
+    }
+
+    void ShowAvatarButton()
+    {
+        var (play, avatar) = (QuickEntry!.playButton, QuickEntry.personsAvatarButtonsController.personAvatarButtons[0]);
+        avatar.OnClicked += _ => Next(FittingStep.Finish);
+        tutorialFinger.Show(() => new(TutorialAnimations.Tap_Up, avatar.Node.IsLive ? avatar.Node : play.Node), BeforeHand);
+    }
+
+    void FinishIfOnPodium(ActivityTaker taker)
+    {
+        if (taker == podium && !IsFinished) FinishStep();
+    }
+
+    /// <summary>Whoever gets there, the child has found the way.</summary>
+    public void FinishStep() => Next(FittingStep.Finish);
+
+    void Finish()
+    {
+        hasBegun = false;
+        ballResourceBilling.OnPurchaseSuccess -= BallOpen;
+        SaveFinished();
+        if (!FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance)) backButton.Interactable = true;
+    }
+
+    static void SaveFinished()
+    {
+        MainGameController.Instance!.SaveTutorial();
+        Preferences.SetInt(TutorialKey, 1);
+        Preferences.Save();
+    }
+
+    /// <summary>The room is the child's: who leaves now has learned enough.</summary>
+    void Completed()
+    {
+        if (!hasBegun || CurrentStep is FittingStep.OpenBall or FittingStep.Finish) return;
+        OvraDebug.Game.Log("Tutorial = Save_Tutorial_Fitting_Step");
+        hasBegun = false;
+        SaveFinished();
+        tutorialFinger.Hide();
+    }
+
+    protected override void OnDestroy() => Completed();
+}

@@ -1,0 +1,56 @@
+using Game.Kit.Fingers;
+using SkiaSharp;
+
+namespace Game.Reception.Lessons;
+
+/// <summary>Darkens the screen but for a soft hole at what the hand points at. Touches go through it everywhere.</summary>
+public sealed class TutorialMask : Graphic
+{
+    const int CanvasOrder = 890; // just behind the hand
+    const float Darkness = 0.5f, Seconds = 1, Rim = 90;
+
+    static readonly Color dusk = Color.Hex("#321458");
+
+    readonly SKPaint paint = new();
+    FingerPlace place;
+    float radius;
+    Tween? fading;
+
+    /// <summary>From 0 to <see cref="Darkness"/>.</summary>
+    public float Fade { get; private set; }
+
+    protected override Vector2 NaturalSize => new(100);
+
+    public static TutorialMask AddTo(Node root) => root.AddCanvas("Mask", CanvasOrder).Node.AddFilling("Hole").Node.Add<TutorialMask>();
+
+    protected override void OnCreate() => Hide();
+
+    public void Hide()
+    {
+        fading?.Kill();
+        (Fade, Enabled) = (0, false);
+    }
+
+    /// <summary>The hole stays at the place, also if that moves.</summary>
+    /// <param name="size">Of the hole, in pixels of the layout.</param>
+    public void Init(FingerPlace at, float size)
+    {
+        (place, radius, Enabled) = (at, size, true);
+        fading?.Kill();
+        fading = Tween.Value(Fade, Darkness, Seconds, fade => Fade = fade).BoundTo(Node);
+    }
+
+    protected override void Draw(SKCanvas canvas, float scale)
+    {
+        if (Fade <= 0) return;
+        var area = Frame.Area;
+        var hole = Node.FromWorld(Interface.PlaceFor(Node, place.OnScreen));
+        var (end, dark) = (radius + Rim, dusk.WithAlpha(Fade));
+        using var shader = SKShader.CreateRadialGradient(new(hole.X, -hole.Y), end, [dusk.WithAlpha(0), dusk.WithAlpha(0), dark], [0, radius / end, 1], SKShaderTileMode.Clamp);
+        paint.Shader = shader;
+        canvas.DrawRect(new(area.Min.X, -area.Max.Y, area.Max.X, -area.Min.Y), paint);
+        paint.Shader = null;
+    }
+
+    protected override void OnDestroy() => paint.Dispose();
+}

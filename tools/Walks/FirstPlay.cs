@@ -1,0 +1,42 @@
+using Game.Kit.Lessons;
+using Game.Reception.Lessons;
+
+namespace Walks;
+
+/// <summary>
+/// A new player's first quarter of an hour, from the icon on: a doll, a seat for her, the manicure, new clothes and a photo, and the way up.
+/// The child does nothing but what the hand shows.
+/// </summary>
+sealed class FirstPlay : WalkThrough
+{
+    public override Scenes Floor => Scenes.ReceptionFloor_2;
+    public override CabinetType Entry => CabinetType.NAILS;
+    public override Scenes Scene => Scenes.ReceptionFloor_1;
+    protected override int MostPayments => int.MaxValue;
+
+    protected override void Prepare() { }
+
+    protected override void Enter(Child child) => child.Start(Scenes.IntroVideo);
+
+    protected override void Open(Child child) => child.Start(Scene);
+
+    protected override void PlayOnce(Child child)
+    {
+        Play(child);
+        Leave(child);
+    }
+
+    protected override void Play(Child child)
+    {
+        child.FollowsOnlyHand = true;
+        child.PlayAlong(() => NewFingerTutorial.Saved == TutorialSteps.Finish);
+        child.PlayAlong(() => TutorialForFittingRoom.IsFinished);
+        child.PlayAlong(() => TutorialForElevator.IsFinished);
+    }
+
+    protected override void Leave(Child child)
+    {
+        child.PlayAlong(() => Preferences.GetInt(TutorialForElevator.ElevatorFingerCompleteKey) == 1);
+        child.AwaitScene(Floor);
+    }
+}
