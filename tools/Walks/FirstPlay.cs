@@ -14,7 +14,7 @@ sealed class FirstPlay : WalkThrough
     public override Scenes Scene => Scenes.ReceptionFloor_1;
     protected override int MostPayments => int.MaxValue;
 
-    protected override void Prepare() { }
+    protected override void Prepare() => Player.BeginsLessons();
 
     protected override void Enter(Child child) => child.Start(Scenes.IntroVideo);
 

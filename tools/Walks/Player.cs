@@ -49,6 +49,13 @@ public static class Player
         ChallengeButton.SaveFirshShow(); // its popup opens by itself only once
     }
 
+    /// <summary>It knows nothing yet.</summary>
+    public static void BeginsLessons()
+    {
+        foreach (var lesson in lessons) Preferences.DeleteKey(lesson);
+        Preferences.DeleteKey(NewFingerTutorial.TutorialKey);
+    }
+
     public static void OpenRooms()
     {
         foreach (var room in SalonLayout.Rooms) SaveManager.SetActiveCabinet((int)room.Cabinet);

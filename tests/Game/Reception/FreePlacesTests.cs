@@ -13,7 +13,6 @@ public class FreePlacesTests
     public void Who_stops_can_be_seen(string floor)
     {
         SaveManager.ResetSaves();
-        Preferences.DeleteAll();
         var host = new HeadlessHost();
         host.Start(floor).Run(5);
         var places = ScriptsController.Instance!.freePlaces!;

@@ -7,6 +7,7 @@ static class NewGame
     {
         SaveManager.ResetSaves();
         Preferences.DeleteAll();
+        Walks.Player.FinishLessons();
         MainGameController.Instance!.ResetVariables();
         MainGameController.Instance.currentDollSkin = 0;
         return host.Start(floor);

@@ -1,5 +1,6 @@
 using Game.Characters.Roster;
 using Game.Reception.Hub;
+using Game.Reception.Lessons;
 using Game.Reception.Visitors;
 
 namespace Tests.Game.Reception.Hub;
@@ -17,7 +18,6 @@ public class ElevatorTests
         SaveManager.ResetSaves();
         FirstDolls.Welcome();
         SaveManager.SetActiveCabinet((int)CabinetType.NAILS);
-        Preferences.DeleteAll();
         MainGameController.Instance!.ResetVariables();
         (MainGameController.Instance.currentLocation, MainGameController.Instance.currentDollSkin) = (from, 2);
         host.Start(floor.ToString()).Run(0.5f);
@@ -65,22 +65,13 @@ public class ElevatorTests
         host.Tap("Cabin").Run(0.6f).Tap("Floor 5").RunUntil(() => host.Scene.Name == "ReceptionFloor_Roof", 6);
     }
 
-    [Fact]
-    public void Who_ignores_the_lesson_is_left_in_peace()
-    {
-        Enter(Scenes.ReceptionFloor_1, from: CabinetType.NAILS);
-        host.RunUntil(() => TutorialForElevator.Instance?.CurrentStep == ElevatorTutorialStep.DragDollToElevator, 60).Run(1);
-        host.Drag(Body(Served), new(60, 100), 3).RunUntil(() => TutorialForElevator.Instance == null, 60);
-        host.RunUntil(() => Served.MovementController.IsMoving, 20);
-        Assert.False(TutorialForElevator.IsFinished);
-    }
-
     /// <summary>The hand shows what to do; a doll that is put elsewhere, or taken out again, brings it back to the step before.</summary>
     [Theory]
     [InlineData(CabinetType.NAILS)]
     [InlineData(CabinetType.NONE)]
-    public void Who_is_back_from_a_game_or_at_a_loss_is_taught_the_elevator(CabinetType from)
+    public void Who_comes_back_from_a_game_or_from_the_menu_is_taught_the_elevator(CabinetType from)
     {
+        foreach (var lesson in (string[])[TutorialForElevator.TutorialKey, TutorialForElevator.ElevatorFingerCompleteKey]) Preferences.DeleteKey(lesson);
         Enter(Scenes.ReceptionFloor_1, from);
         host.RunUntil(() => TutorialForElevator.Instance?.CurrentStep == ElevatorTutorialStep.DragDollToElevator, 60);
         var view = Camera.Main!.Node.X;
@@ -101,14 +92,18 @@ public class ElevatorTests
         Assert.Null(TutorialForElevator.Instance);
         Assert.Equal(1, Preferences.GetInt(TutorialForElevator.ElevatorFingerCompleteKey));
     }
+
+    /// <summary>Also the way home stays closed until then.</summary>
     [Fact]
-    public void Who_finds_the_second_floor_alone_is_shown_only_the_button_there()
+    public void Before_its_lesson_the_elevator_is_closed()
     {
+        Preferences.DeleteKey(TutorialForElevator.TutorialKey);
+        Preferences.DeleteKey(TutorialForFittingRoom.TutorialKey); // its turn comes first
         Enter(Scenes.ReceptionFloor_1);
-        host.Tap("Cabin").Run(0.6f).Tap("Floor 2").RunUntil(() => host.Scene.Name == "ReceptionFloor_2", 6).Run(8);
-        Assert.Equal(ElevatorTutorialStep.ShowElevatorUIPanel, TutorialForElevator.Instance!.CurrentStep);
-        host.Tap("Elevator button").Run(0.3f);
-        Assert.Null(TutorialForElevator.Instance);
+        host.Tap("Cabin").Run(0.6f);
+        host.Drag(Body(Served), HeadlessHost.PlaceOf(host.Find("Cabin"))).Run(0.6f);
+        host.Tap(HeadlessHost.PlaceOf(host.Find("Elevator button"))).Tap("Home/Home").Run(1);
+        Assert.Equal((null, false, "ReceptionFloor_1"), (Floor.elevatorController!.Passenger, Floor.elevatorController.FloorsButtonsPanel.IsShown, host.Scene.Name));
     }
 
     [Fact]

@@ -21,7 +21,6 @@ public class RoofTests
     HeadlessHost Enter()
     {
         SaveManager.ResetSaves();
-        Preferences.DeleteAll();
         MainGameController.Instance!.ResetVariables();
         MainGameController.Instance.currentDollSkin = 2;
         return host.Start(Roof).Run(0.5f);
