@@ -154,7 +154,7 @@ sealed class FirstPlay
 
     IEnumerable<Step> OpenNails()
     {
-        var view = new Vector2(nails.Room.Middle - 1.6f, SalonLayout.Hall.CameraY);
+        var view = new Vector2(nails.Room.Middle - 2.6f, SalonLayout.Hall.CameraY);
         floor.dollListController.TutorialPlace = new(nails.Room.Left - 1.2f, 16.6f);
         Step show = new(ShowFirstOpenZone);
         show.stateEvent += () => lesson.Run(ShowZone(view));

@@ -9,7 +9,7 @@ namespace Game.Reception.Lessons;
 /// </summary>
 public sealed class LessonStage : Component
 {
-    const float Patience = 0.5f, Glide = 1, Stray = 4.5f, Shift = 1.5f;
+    const float Patience = 0.5f, Glide = 1, Stray = 1.2f, Shift = 1.5f;
 
     float quiet;
     Routine? way;
