@@ -14,7 +14,7 @@ public class CompanyTests
     {
         const int seconds = 180, soon = 10;
         var seen = "";
-        for (var seed = 1; seed <= 2; seed++)
+        for (var seed = 1; seed <= 6; seed++)
         {
             var host = new HeadlessHost(seed: seed).Enter(floor);
             var start = seen.Length;
