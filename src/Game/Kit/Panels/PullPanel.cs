@@ -123,7 +123,8 @@ public sealed class PullPanel : Component
     /// <param name="whenLetGo">
     /// True: the thing arrives when it is let go over a place, and stays exactly there. False: it arrives as soon as it touches a place.
     /// </param>
-    public async Task<PulledThing> Bring(IReadOnlyList<DragZoneObject> places, bool whenLetGo = false)
+    /// <param name="reach">If given, the thing arrives when it is let go so near to the middle of a place, however large either is.</param>
+    public async Task<PulledThing> Bring(IReadOnlyList<DragZoneObject> places, bool whenLetGo = false, float reach = 0)
     {
         PulledThing? arrived = null;
         Vector2 rest = default;
@@ -136,7 +137,7 @@ public sealed class PullPanel : Component
         {
             var (thing, targets) = (node.Require<DragNDrop2D>(), node.Require<DragNDrop2DByTargets>());
             targets.SetTargets(places.Select(place => place.DragZone));
-            if (!whenLetGo) targets.OnCompleteDragToTarget += Touch;
+            if (!whenLetGo && reach == 0) targets.OnCompleteDragToTarget += Touch;
             void Touch(DragNDrop2DTarget target)
             {
                 targets.OnCompleteDragToTarget -= Touch;
@@ -146,8 +147,9 @@ public sealed class PullPanel : Component
         bool Drop(DragNDrop2D thing)
         {
             if (arrived != null) return true;
-            if (thing.Node.Require<DragNDrop2DByTargets>().ReachedTarget is not { } target || PlaceOf(target) is not { } place)
-                return false;
+            var place = reach > 0 ? places.FirstOrDefault(place => Vector2.Distance(place.Node.WorldPosition, thing.Goal) <= reach)
+                : thing.Node.Require<DragNDrop2DByTargets>().ReachedTarget is { } target ? PlaceOf(target) : null;
+            if (place == null) return false;
             Arrive(thing, place, whenLetGo ? thing.Goal : place.Node.WorldPosition);
             return true;
         }

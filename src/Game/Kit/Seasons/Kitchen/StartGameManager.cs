@@ -7,10 +7,12 @@ namespace Game.Kit.Seasons.Kitchen;
 public abstract class StartGameManager : Component
 {
     int stepID;
-    bool isFinished;
 
     public required BaseHelthyBarEventScript Ending { get; init; }
     public required CardSelect Cards { get; init; }
+
+    /// <summary>The thing is made, and nothing more is to happen to it.</summary>
+    protected bool IsFinished { get; private set; }
 
     /// <summary>How many seconds the child looks at what it has made, before the reward comes.</summary>
     protected virtual float Celebration => 2;
@@ -55,8 +57,8 @@ public abstract class StartGameManager : Component
     /// <summary>The thing is made. The reward comes when the child has looked at it, once.</summary>
     public virtual void Finish()
     {
-        if (isFinished) return;
-        isFinished = true;
+        if (IsFinished) return;
+        IsFinished = true;
         Ending.Hide();
         DelayedCallHandler.DelayedCall(Ending.Finish, Celebration);
     }

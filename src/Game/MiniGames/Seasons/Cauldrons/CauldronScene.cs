@@ -1,0 +1,26 @@
+using Game.Kit.Cameras;
+using Game.Kit.Seasons;
+using Game.Kit.Seasons.Kitchen;
+
+namespace Game.MiniGames.Seasons.Cauldrons;
+
+/// <summary>In the witch's kitchen a hungry cauldron wishes for one candy after the other, until its brew is full of them.</summary>
+[HalloweenSceneProvider(Dishes.Sweetmeats)]
+public sealed class CauldronScene : Scene
+{
+    internal static readonly StageArt Art = new("minigames/seasons/cauldrons");
+
+    protected override void Build()
+    {
+        var kitchen = new EventKitchen(Root, feast: Event.Halloween, tune: "halloween_music_1");
+        kitchen.Camera.SetPresetImmediate(ActionCameraPreset.OnStage(300, 40, 1620, 1066));
+        var table = Root.Add("Table", new(0, -4.3f));
+        kitchen.AddMat(table, new(0, 0.1f), -40);
+        var cards = CardSelect.AddTo(kitchen.Canvas, [.. Enumerable.Range(0, Cauldron.Kinds).Select(kind => Art[$"card-{kind}"])], new(470, 540));
+        Root.Add(new HalloweenCandyController
+        {
+            Kitchen = kitchen, Table = table, Cauldron = table.Add("Cauldron").Add(new Cauldron()), Cards = cards, Ending = kitchen.Ending,
+            AllSteps = [new() { OnStart = cards.Show, OnEnd = cards.Hide }, new()],
+        });
+    }
+}

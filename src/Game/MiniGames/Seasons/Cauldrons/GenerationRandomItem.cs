@@ -1,0 +1,74 @@
+using Game.Kit.Curves;
+using Game.Kit.Dragging;
+using Game.Kit.Panels;
+
+namespace Game.MiniGames.Seasons.Cauldrons;
+
+/// <summary>What the cauldron wishes for, in a random order. The outline of the next candy shows in a cloud above it.</summary>
+sealed class GenerationRandomItem : Component
+{
+    /// <summary>How many candies it gets.</summary>
+    public const int RandomCount = 8;
+
+    const float FlightSeconds = 0.5f, CloudSize = 0.74f;
+
+    static readonly Vector2 place = new(0, 6.6f);
+    static readonly Color shade = Color.Hex("#CDBBEA"), line = Color.Hex("#8F6BE8");
+
+    Candy[] order = [];
+    Node cloud = null!;
+    Sprite? item;
+    int itemIndex;
+
+    public required Cauldron Cauldron { get; init; }
+
+    /// <summary>The kind that is wished for at this moment.</summary>
+    public Candy CurentType { get; private set; }
+
+    /// <summary>Where the candy belongs.</summary>
+    public DragZoneObject Zone { get; private set; } = null!;
+
+    protected override void OnCreate()
+    {
+        order = [.. Candies.All];
+        Chance.Shuffle(order);
+        cloud = Cauldron.Node.Add("Wish", place);
+        cloud.Add(new SortingGroup { SortingOrder = Depth.Wish });
+        cloud.Scale = default;
+        CauldronScene.Art.Put(cloud, "wish");
+        Zone = DragZoneObject.AddTo(Cauldron.Node, place, new CircleCollider(1.2f));
+    }
+
+    /// <summary>Shows the next wish. False if it has had all.</summary>
+    public bool NextItem()
+    {
+        Clear();
+        if (itemIndex == RandomCount) return false;
+        CurentType = order[itemIndex++];
+        item = cloud.Add("Outline").Add(new Sprite(Candies.PictureOf(CurentType, 0), 1) { Shading = new Silhouette { Color = shade } });
+        item.Node.Scale = new(1.15f);
+        StrokedOutline.AddAround(item, 0.07f, line, 2);
+        cloud.KillTweens();
+        cloud.ScaleTo(CloudSize, 0.4f).With(Ease.OutBack);
+        AudioController.PlaySound("cauldron-wish");
+        return true;
+    }
+
+    public void Clear()
+    {
+        item?.Node.Destroy();
+        item = null;
+        cloud.KillTweens();
+        cloud.ScaleTo(0, 0.25f);
+    }
+
+    /// <summary>The candy jumps from the cloud into the brew.</summary>
+    public async Task Create(PulledThing candy)
+    {
+        AudioController.PlaySound("sfx_figure_set");
+        Particles.Show(Effects.Stars, cloud.WorldPosition);
+        Clear();
+        candy.Node.Active = false;
+        await Cauldron.Take(CurentType, candy.Id, cloud.WorldPosition, FlightSeconds);
+    }
+}

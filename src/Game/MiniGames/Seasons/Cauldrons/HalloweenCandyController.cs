@@ -1,0 +1,77 @@
+using Game.Kit.Hints;
+using Game.Kit.Panels;
+using Game.Kit.Seasons.Kitchen;
+
+namespace Game.MiniGames.Seasons.Cauldrons;
+
+/// <summary>Offers the candies for which the cauldron wishes, until it has had enough. From the middle on the child may end it, too.</summary>
+sealed class HalloweenCandyController : StartGameManager
+{
+    /// <summary>How near to the wished candy's picture one has to be let go, in units.</summary>
+    public const float Offset = 3;
+
+    const int EnoughAfter = 5;
+    const float Aside = -2;
+
+    static readonly string[] praises = ["ex_pleasure_1", "ex_pleasure_3", "ex_delight_1", "ex_delight_2", "ex_delight_3"];
+
+    public required EventKitchen Kitchen { get; init; }
+    public required Cauldron Cauldron { get; init; }
+    public required Node Table { get; init; }
+
+    CompleteStepButton nextItemButton = null!;
+
+    protected override void OnCreate()
+    {
+        nextItemButton = CompleteStepButton.AddTo(Kitchen.Canvas, "Enough");
+        nextItemButton.OnClicked += Finish;
+    }
+
+    protected override void SelectedCard(int id)
+    {
+        base.SelectedCard(id);
+        Run(async () =>
+        {
+            await Delay.Seconds(CardSelect.Seconds);
+            Table.MoveXTo(Aside, 0.6f).With(Ease.InOutSine);
+            await Cauldron.Init(id);
+            var wishes = Node.Add(new GenerationRandomItem { Cauldron = Cauldron });
+            for (var given = 0; !IsFinished && wishes.NextItem(); given++)
+            {
+                if (given == EnoughAfter) nextItemButton.Show(1);
+                await Give(wishes);
+            }
+            Finish();
+        });
+    }
+
+    /// <summary>The child picks a candy of the wished kind, and brings it.</summary>
+    async Task Give(GenerationRandomItem wishes)
+    {
+        var type = wishes.CurentType;
+        ChoiceItem[] items = [.. Enumerable.Range(0, Candies.Variants).Select(variant => new ChoiceItem(variant, Candies.PictureOf(type, variant)))];
+        var panel = PullPanel.AddTo(Kitchen.Canvas, items, Cauldron.CandySize, name: "Candies");
+        Kitchen.Panels.InstrumentPanel = panel.Mover;
+        var hints = DefaultHintService.Of(Node);
+        hints.StartPullHint(panel, wishes.Zone);
+        var candy = await panel.Bring([wishes.Zone], reach: Offset);
+        if (IsFinished) return;
+        hints.CancelHint();
+        panel.Hide();
+        await wishes.Create(candy);
+        panel.Node.Destroy();
+    }
+
+    /// <summary>The camera comes close, so that the child sees all its candies.</summary>
+    public override void Finish()
+    {
+        if (IsFinished) return;
+        base.Finish();
+        nextItemButton.Hide();
+        DefaultHintService.Of(Node).CancelHint();
+        Node.Get<GenerationRandomItem>()?.Clear();
+        Cauldron.Thank();
+        Table.MoveXTo(0, 0.6f).With(Ease.InOutSine).OnDone(() => Kitchen.Camera.MoveByPreset(new(Cauldron.Area) { Duration = 0.9f }));
+        AudioController.PlaySound(Chance.Pick(praises), StreamGroup.VOICE);
+    }
+}
