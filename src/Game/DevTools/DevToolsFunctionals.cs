@@ -35,6 +35,16 @@ public static class DevToolsFunctionals
     /// <summary>It comes again when the first floor is next entered.</summary>
     public static void ResetElevatorLesson() => Preferences.DeleteKey(TutorialForElevator.TutorialKey);
 
+    /// <summary>Sets the day to the first one of the next such feast, or back to today.</summary>
+    public static void GoToFeast(Event feast)
+    {
+        WallClock.GoTo(DateTime.Now);
+        EventsDataProvider.Restart();
+        if (EventsDataProvider.Data?.Events.FirstOrDefault(data => data.Event == feast) is { } next) WallClock.GoTo(next.From.Value.AddHours(12));
+        EventsDataProvider.Restart();
+        ReloadScene();
+    }
+
     public static void EnableDebugLog(bool on)
     {
         foreach (var channel in Enum.GetValues<OvraDebug>()) channel.SetEnabled(on);

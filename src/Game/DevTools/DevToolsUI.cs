@@ -4,7 +4,7 @@ namespace Game.DevTools;
 static class DevToolsUI
 {
     const int AboveTheCover = 32767;
-    const float HandleSize = 76, Width = 1010, Height = 560, Gap = 10;
+    const float HandleSize = 76, Width = 1010, Height = 648, Gap = 10;
 
     static readonly Color dark = Color.Hex("#1E1433E6"), plate = Color.Hex("#4A3B78"), blue = Color.Hex("#3E6FB0"), red = Color.Hex("#A83A4A"), green = Color.Hex("#3F8A55");
 
@@ -44,6 +44,7 @@ static class DevToolsUI
             Share(game);
         }
         AddRow(content, [.. new[] { 15, 30, 60, 120 }.Select(rate => ($"{rate} fps", plate, (Action)(() => Screen.FrameRate = rate)))]);
+        AddRow(content, [.. Enum.GetValues<Event>().Select(feast => (feast == Event.None ? "Today" : $"{feast}", plate, (Action)(() => DevToolsFunctionals.GoToFeast(feast))))]);
         var switches = AddRow(content);
         AddSwitch(switches, "Debug log", DevToolsFunctionals.EnableDebugLog);
         AddSwitch(switches, "Console", on => console.Node.Active = on);

@@ -227,11 +227,20 @@ def stands():
     p.solid(oval(-74, -26, 30), '#8A5A3C', 5); p.solid(oval(-74, -26, 15), '#FFD257', 4)
     p.save('stand-4.svg', foot=(0, 0))
 
+def dishes():
+    """On the card of the fresh bar."""
+    from halloween import cupcake
+    p = Picture(220, 220, origin=(110, 110)); p.floor_shadow(0, 94, 78)
+    cupcake(p, 0, 94, 138, '#7CC8FF', '#FFB3D1')
+    for x, y, k, t in ((-24, -42, 1, -20), (24, -42, 2, 20), (0, -52, 4, 0)): egg(p, x, y, 19, k, t)
+    for x, y in ((-46, 14), (44, 16), (0, 10)): blossom(p, x, y, 12, '#FFFFFF')
+    p.save('dish-cake.svg')
+
 def draw_all():
     begin('easter')
     counter('#FF9DBE', lambda p: (leaf(p, 0, 0, 26, 60), leaf(p, 0, 0, 26, -50), blossom(p, 0, 0, 19, '#FFFFFF')))
     ticket('#8AD162', lambda p: (egg(p, -16, -34, 25, 0, -12), egg(p, 18, -32, 24, 1, 14), egg(p, 2, -28, 26, 2)))
-    garland(); ground(); pattern(); hangings(); charm(); pillar(); window(); plant(); stands()
+    garland(); ground(); pattern(); hangings(); charm(); pillar(); window(); plant(); stands(); dishes()
     write_pieces()
 
 if __name__ == '__main__': draw_all()

@@ -174,11 +174,45 @@ def stands():
     for x in (-78, 78): p.solid(oval(x, -27, 30), '#6A47B8', 5); p.solid(oval(x, -27, 13), '#FFD45E', 3)
     p.save('stand-4.svg', foot=(0, 0))
 
+def cupcake(p, x, y, w, cup, icing):
+    """x, y is the middle of its foot."""
+    b = taper(x, y - w * .46, w * .86, w * .6, w * .46, 8)
+    p.solid(b, cup, 5)
+    with p.inside(b):
+        for k in range(-4, 5): p.line(path('M', x + k * w * .1, y - w * .5, 'L', x + k * w * .07, y), darker(cup, .3), 4, .4)
+    for k, (dy, r) in enumerate(((.5, .5), (.68, .4), (.84, .28), (.97, .16))):
+        p.solid(oval(x, y - w * dy, w * r, w * .15), lighter(icing, k * .08), 5)
+
+def dishes():
+    """On the cards of the fresh bar."""
+    def card(name, draw):
+        p = Picture(220, 220, origin=(110, 110)); p.floor_shadow(0, 92, 78); draw(p); p.save(f'dish-{name}.svg')
+    def cookies(p):
+        for x, y, r, t in ((-30, 22, 66, -12), (34, -20, 66, 10)):
+            p.solid(oval(x, y, r), '#E0A15E', 7); p.fill(oval(x, y, r * .84), p.gradient([(0, '#FFB45E'), (1, '#FF8A2B')], .4, .3, .8, round=True)); p.gloss(x - r * .6, y - r * .64, r * .6, r * .36, .5)
+            face(p, x, y - 4, 19, 'laugh', cheeks=False)
+            for k in (-1, 0, 1): p.line(path('M', x + k * 26, y - r * .74 + abs(k) * 8, 'C', x + k * 34, y - 20, x + k * 34, y + 20, x + k * 26, y + r * .74 - abs(k) * 8), '#E5672A', 3, .5)
+        p.line(path('M', 30, -78, 'L', 36, -96), '#5DA84A', 9)
+    card('cookies', cookies)
+    card('cupcake', lambda p: (cupcake(p, 0, 94, 138, '#FF9A3D', '#9A75E0'), bat(p, 0, -52, 24), sweet(p, -44, 16, 9, '#8ADB6A', 20), sweet(p, 42, 20, 9, '#FF7FA6', -20)))
+    def drink(p):
+        p.line(path('M', 16, -10, 'L', 44, -92, 'L', 68, -98), '#FF7FA6', 10); glass = taper(0, -62, 118, 84, 152, 14)
+        p.fill(glass, '#E9F7FF', .75)
+        with p.inside(glass): p.fill(rounded(-70, -32, 140, 130, 2), [(0, '#C9F58A'), (1, '#5DBB4E')]); [p.fill(oval(x, y, r), '#FFFFFF', .45) for x, y, r in ((-24, 10, 6), (22, 40, 8), (-10, 62, 5), (30, 4, 5))]
+        face(p, 0, 22, 20, 'laugh'); p.line(glass, '#FFFFFF', 5, .8); p.gloss(-48, -50, 18, 110, .7); pumpkin(p, -48, -38, 46, 'wink')
+    card('juces', drink)
+    card('pumpkins', lambda p: pumpkin(p, 0, 92, 172))
+    def sweets(p):
+        for i, (x, y) in enumerate([(-46, -10), (0, -26), (46, -10), (-24, -40), (26, -44)]): sweet(p, x, y, 21, ('#FF5F8F', '#39B9A8', '#FFC93C', '#B06FE0', '#FF8A2B')[i], i * 43 - 60)
+        pot = curve([(-70, -6), (-88, 34), (-54, 88), (0, 96), (54, 88), (88, 34), (70, -6)], swing=.95)
+        p.solid(pot, '#6A47B8', 8); p.solid(rounded(-82, -18, 164, 24, 12), '#8261D0', 5); face(p, 0, 44, 20, 'laugh')
+    card('sweetmeats', sweets)
+
 def draw_all():
     begin('halloween')
     counter('#9A75E0', lambda p: (maple(p, 10, 6, 15, '#F4B335', 30), bat(p, -4, -4, 12)))
     ticket('#8A63D8', lambda p: (pumpkin(p, 0, -4, 82, 'laugh'), hat(p, 4, -66, 54, turn=6)))
-    garland(); ground(); pattern(); hangings(); charm(); pillar(); window(); plant(); stands()
+    garland(); ground(); pattern(); hangings(); charm(); pillar(); window(); plant(); stands(); dishes()
     write_pieces()
 
 if __name__ == '__main__': draw_all()

@@ -174,11 +174,37 @@ def stands():
     p.solid(polygon([(-54, -328), (0, -364), (54, -328)], 9), '#5B7FC4', 5); p.fill(curve([(-52, -330), (-26, -352), (0, -370), (26, -352), (52, -330), (24, -338), (0, -332), (-24, -340)], swing=.9), '#FFFFFF')
     holly(p, 0, -228, 34); bow(p, 0, -204, 24, RED); drift(p, [(-76, -2), (-40, -22), (0, -30), (40, -20), (76, -2)], 8); p.save('stand-4.svg', foot=(0, 0))
 
+def dishes():
+    """On the cards of the fresh bar."""
+    from halloween import cupcake
+    def card(name, draw):
+        p = Picture(220, 220, origin=(110, 110)); p.floor_shadow(0, 94, 78); draw(p); p.save(f'dish-{name}.svg')
+    def cookies(p):
+        man = curve([(0, -94), (-34, -84), (-42, -54), (-28, -30), (-84, -22), (-84, 8), (-36, 12), (-40, 50), (-52, 88), (-16, 92), (0, 58), (16, 92), (52, 88), (40, 50), (36, 12), (84, 8), (84, -22), (28, -30), (42, -54), (34, -84)], swing=.8)
+        p.solid(man, '#D08A4A', 8); face(p, 0, -62, 14, 'laugh')
+        for x, y in ((0, -12), (0, 16)): ball(p, x, y, 7, RED)
+        for s in (-1, 1):
+            p.line(curve([(s * 58, -24), (s * 64, -14), (s * 58, -4), (s * 64, 8)], False), '#FFFFFF', 5); p.line(curve([(s * 18, 66), (s * 28, 72), (s * 36, 66), (s * 46, 72)], False), '#FFFFFF', 5)
+        bow(p, 0, -34, 15, RED)
+    card('cookies', cookies)
+    def cocoa(p):
+        p.line(path('M', 58, -20, 'C', 106, -20, 106, 50, 52, 50), darker(RED, .2), 20); p.line(path('M', 58, -20, 'C', 106, -20, 106, 50, 52, 50), RED, 14)
+        p.solid(taper(-6, -42, 136, 112, 134, 20), RED, 8); snowflake(p, -6, 30, 34, '#FFFFFF', 0, 6)
+        p.solid(oval(-6, -42, 68, 18), '#FFE9DC', 4); p.fill(oval(-6, -40, 59, 14), '#8A5232')
+        for x, y in ((-34, -52), (-8, -60), (22, -52), (-18, -46), (8, -44)): p.solid(rounded(x - 13, y - 10, 26, 21, 7), '#FFF6F2', 3)
+    card('juecs', cocoa)
+    card('cupcake', lambda p: (cupcake(p, 0, 94, 138, RED, '#EAF5FF'), holly(p, 0, -46, 30), [ball(p, x, y, 6, c) for x, y, c in ((-40, 14, RED), (36, 16, '#4DB86A'), (-14, -12, '#5CA8F5'), (20, -16, '#FFC93C'))]))
+    def sweet_(p):
+        for x, y, c, t in ((-40, 12, '#8A5232', -12), (36, -24, '#FFE9DC', 12), (22, 50, RED, 8)):
+            p.line(path('M', x, y, 'L', x + t * 2, y + 62), '#FFFFFF', 7); ball(p, x, y, 40, c); p.line(curve([(x - 32, y - 6), (x - 14, y + 8), (x + 6, y - 6), (x + 30, y + 6)], False), '#FFFFFF' if c != '#FFE9DC' else '#F98FB2', 6, .9); star(0, 0, 1)
+    card('sweet', sweet_)
+    card('candy', lambda p: (cane(p, -30, 86, 176, -14), cane(p, 10, 88, 160, 12), bow(p, -8, 26, 34, '#FFD257')))
+
 def draw_all():
     begin('winter')
     counter('#7CC0F5', lambda p: holly(p, 0, 0, 22))
     ticket('#5CA8F5', lambda p: snowman(p, 0, -2, 25))
-    garland(); ground(); pattern(); hangings(); charm(); pillar(); window(); plant(); stands()
+    garland(); ground(); pattern(); hangings(); charm(); pillar(); window(); plant(); stands(); dishes()
     write_pieces()
 
 if __name__ == '__main__': draw_all()

@@ -36,6 +36,14 @@ public sealed class EventsDataProvider : Component
         Instance.Run(Instance.Load);
     }
 
+    /// <summary>For developers who have set another day: everything is as after a new start.</summary>
+    public static void Restart()
+    {
+        RemoteConfig.Instance?.Fetch();
+        IsWasInitialized = false;
+        Initialize();
+    }
+
     /// <summary>The feast of this moment.</summary>
     public static Event GetCurrentEvent() => Data?.GetCurrentEvent() ?? Event.None;
 

@@ -35,7 +35,8 @@ public sealed class RemoteConfig : Component
         Fetch();
     }
 
-    void Fetch()
+    /// <summary>The dates in it are those of the present year.</summary>
+    public void Fetch()
     {
         try
         {

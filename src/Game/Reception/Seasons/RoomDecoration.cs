@@ -46,27 +46,36 @@ static class RoomDecoration
         [SPA] = [(0, 95, 790, 0.6f), (4, 870, 1035, 0.75f)],
     };
 
-    /// <summary>Nothing happens if the feast's pictures aren't there.</summary>
+    /// <summary>If the feast's pictures aren't there, or are broken, the room stays as it is.</summary>
+    /// <param name="top">The first row of the room that is seen, in pixels from its ceiling.</param>
     /// <returns>All that was put up, to be taken down again.</returns>
-    public static IReadOnlyList<Node> PutUp(Node hall, CabinetData room, float ceiling, Event feast)
+    public static IReadOnlyList<Node> PutUp(Node hall, CabinetData room, float ceiling, Event feast, float top = HallLayout.FirstRow)
     {
         var art = feast.Pack;
         if (art == "" || !Picture.Exists(art + "/garland")) return [];
+        var all = new List<Node>();
+        if (Utils.Try(() => PutUp(hall, room, ceiling, art, top, all), "Decoration for a feast")) return all;
+        foreach (var node in all) node.Destroy();
+        return [];
+    }
+
+    static void PutUp(Node hall, CabinetData room, float ceiling, string art, float top, List<Node> all)
+    {
         var node = hall.Add("Decoration");
-        var all = new List<Node> { node };
+        all.Add(node);
         var part = new Stretch(node, art, new(room.posxMin, ceiling));
         var things = hall.AllBelow<Sprite>().Where(thing => thing.Picture != null && thing.Node.WorldPosition.X is var x && x >= room.posxMin - 1 && x < room.posxMax - 1).ToList();
         var isBehindAwning = things.Exists(thing => IsSign(thing) && thing.Picture!.Size.X > WholeTile);
         var tiles = (int)MathF.Ceiling(-0.1f + (room.posxMax - room.posxMin) / HallLayout.Tile);
-        for (var tile = 0; tile < tiles; tile++) Dress(part, tile * HallLayout.Tile * 100, tile + (int)room.cabinetType, isBehindAwning);
+        for (var tile = 0; tile < tiles; tile++) Dress(part, tile * HallLayout.Tile * 100, tile + (int)room.cabinetType + 1, isBehindAwning ? null : top);
         foreach (var (piece, x, y, size) in stands.GetValueOrDefault(room.cabinetType, []))
             if (x < tiles * HallLayout.Tile * 100) part.Stand($"stand-{piece}", x, y, size);
         foreach (var thing in things)
             if (Adorn(thing, art) is { } addition) all.Add(addition);
-        return all;
     }
 
-    static void Dress(Stretch part, float left, int number, bool isBehindAwning)
+    /// <param name="top">Where things hang; none where an awning does.</param>
+    static void Dress(Stretch part, float left, int number, float? top)
     {
         for (var x = 0; x < 2; x++)
         {
@@ -74,10 +83,10 @@ static class RoomDecoration
             part.Put("ground", left + x * 480, 548, Ground, anchor: Vector2.Zero);
         }
         for (var x = 0; x < 3; x++)
-            if (!isBehindAwning || x != 1) part.Put("garland", left + x * 320, isBehindAwning ? AwningEdge : HallLayout.FirstRow, isBehindAwning ? OnAwning : Garland, anchor: Vector2.Zero);
-        if (isBehindAwning) return;
+            if (top != null || x != 1) part.Put("garland", left + x * 320, top ?? AwningEdge, top == null ? OnAwning : Garland, anchor: Vector2.Zero);
+        if (top is not { } edge) return;
         for (var i = 0; i < 2; i++)
-            part.Put($"hang-{(number + i) % 3}", left + 160 + i * 640, HallLayout.FirstRow, Ornament, OrnamentSize).Add(new Swings { Degrees = 2.5f, Seconds = 3.4f });
+            part.Put($"hang-{(number + i) % 3}", left + 160 + i * 640, edge, Ornament, OrnamentSize).Add(new Swings { Degrees = 2.5f, Seconds = 3.4f });
     }
 
     static bool IsSign(Sprite thing) => thing.Picture!.Name.EndsWith("-sign", StringComparison.Ordinal);

@@ -3,13 +3,16 @@ using Game.Kit.Characters;
 using Game.Kit.Navigation;
 using Game.Kit.Seasons;
 using Game.Reception.Halls;
+using Game.Reception.Seasons;
 
 namespace Game.Reception.Hub.Transition;
 
 /// <summary>The games of a room, to choose from.</summary>
 public sealed class TransitionScene : Scene
 {
-    const float Gap = 20, PictureShare = 0.84f, LowerEdge = 690;
+    const float Gap = 20, PictureShare = 0.84f, LowerEdge = 690, ShareOfTwoRows = 0.86f;
+
+    const int LongestRow = 6;
 
     static readonly Vector2 corner = new(-TransitionStages.Middle / 100, HallLayout.Height / 2);
 
@@ -26,8 +29,12 @@ public sealed class TransitionScene : Scene
         var canvas = Root.AddCanvas("Games").Node;
         Root.Add(new TransitionSceneController { Player = AddPlayer(room, stage.At(TransitionStages.Middle, room.Floor)) });
         var today = EventsDataProvider.GetCurrentEvent();
-        AddRow(canvas, [.. room.Games.Where(game => game.Feast == Event.None)], room.CardSize, LowerEdge);
-        AddRow(canvas, [.. room.Games.Where(game => game.Feast != Event.None && game.Feast == today)], room.CardSize, LowerEdge - room.CardSize.Y - Gap);
+        RoomDecoration.PutUp(stage.Root, new(CabinetType.NONE, corner.X, corner.X + TransitionStages.Width / 100), corner.Y, today, top: 0);
+        var games = room.Games.Where(game => game.Feast == Event.None || (game.Feast == today && Picture.Exists(game.Picture))).ToLookup(game => game.Feast != Event.None);
+        var isOneRow = games.Sum(row => row.Count()) <= LongestRow;
+        var size = isOneRow ? room.CardSize : room.CardSize * ShareOfTwoRows;
+        AddRow(canvas, isOneRow ? [.. games[false], .. games[true]] : [.. games[false]], size, LowerEdge);
+        if (!isOneRow) AddRow(canvas, [.. games[true]], size, LowerEdge - size.Y - Gap);
         HomeButton.AddTo(canvas);
     }
 
