@@ -1,0 +1,42 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Game.Kit.Painting.Markers;
+
+/// <summary>
+/// A hidden picture that strokes bring out. It lies on the painted one corner on corner, and is repeated where it is smaller.
+/// </summary>
+public sealed class Pattern : DrawableMarker
+{
+    uint[] pixels = [];
+    int width, height;
+
+    public Picture? Sprite
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (value != null) Read(value);
+        }
+    }
+
+    void Read(Picture picture)
+    {
+        (width, height) = ((int)picture.Size.X, (int)picture.Size.Y);
+        using var drawn = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        drawn.Erase(SKColors.Empty);
+        using (var canvas = new SKCanvas(drawn))
+            canvas.DrawImage(picture.Pixels(1), SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        pixels = MemoryMarshal.Cast<byte, uint>(drawn.GetPixelSpan()).ToArray();
+    }
+
+    public override Color GetPixel(int x, int y)
+    {
+        if (width == 0) throw new InvalidOperationException("The pattern has no picture.");
+        var pixel = pixels[y % height * width + x % width];
+        var alpha = pixel >> 24;
+        return alpha == 0 ? Color.Clear : new Color(pixel & 255, pixel >> 8 & 255, pixel >> 16 & 255, alpha) * new Color(1f / alpha, 1f / alpha, 1f / alpha, 1 / 255f);
+    }
+}
