@@ -42,6 +42,9 @@ public sealed class DollPhotographer : Component
         camera = room.Add("Camera").Add(new Camera { Layers = 1 << Layer, Background = null, Enabled = false });
     }
 
+    /// <summary>Things that are hidden have to wait until they are shown. Else their pictures are taken when there is nothing better to do.</summary>
+    public bool OnlyInSight { get; init; }
+
     /// <summary>Adds an image to a slot, which pops up when the picture has been taken.</summary>
     public Image AddPicture(Button slot, ItemType type, string skin)
     {
@@ -56,6 +59,7 @@ public sealed class DollPhotographer : Component
     {
         if (waiting.Count == 0) return;
         var next = waiting.MinBy(one => (one.Slot.IsLive ? 0 : OutOfSight) + one.Slot.SiblingIndex);
+        if (OnlyInSight && !next.Slot.IsLive) return;
         waiting.Remove(next);
         next.Image.Picture = Take(next.Type, next.Skin);
         next.Image.Node.Active = true;

@@ -11,7 +11,11 @@ public sealed class FashionShowPlayer : FashionShowParticipant
 {
     static readonly string[] reactionsOnEquipItem = ["cheer", "laugh", "jump"];
 
-    string? previousReaction;
+    static readonly string[] equipReactCorrectSounds = ExclamationPlayer.GetSoundsArray(ExclamationType.DELIGHT, 5),
+        equipReactIncorrectSounds = ExclamationPlayer.GetSoundsArray(ExclamationType.THOUGHTFUL, 6);
+
+    string? previousReaction, previousSound;
+    PlayingSound? speaking;
 
     /// <summary>A pose is asked, and the time for it runs.</summary>
     public event Action<FashionCharacterPoseData>? OnNeedSetNextPose;
@@ -41,8 +45,9 @@ public sealed class FashionShowPlayer : FashionShowParticipant
             previousReaction = reactionsOnEquipItem.PickRandomExcluding(previousReaction)!;
             animationController.SetAnimation(previousReaction, loop: false, Idle);
         }
-        ExclamationPlayer.Stop();
-        ExclamationPlayer.Play(suits ? ExclamationType.DELIGHT : ExclamationType.THOUGHTFUL);
+        previousSound = (suits ? equipReactCorrectSounds : equipReactIncorrectSounds).PickRandomExcluding(previousSound)!;
+        speaking?.Stop();
+        speaking = AudioController.PlaySound(previousSound, StreamGroup.EXCLAMATIONS);
     }
 
     public override void StartPerformance()

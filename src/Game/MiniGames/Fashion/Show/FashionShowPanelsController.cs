@@ -15,7 +15,7 @@ sealed class FashionShowPanelsController : Component
     public static FashionShowPanelsController AddTo(Node canvas)
     {
         var apply = ApplyButton.AddTo(canvas);
-        var photographer = canvas.Add(new DollPhotographer());
+        var photographer = canvas.Add(new DollPhotographer { OnlyInSight = true });
         return canvas.Add(new FashionShowPanelsController
         {
             ChangingCategoriesPanel = FashionChangingCategoriesPanel.AddTo(canvas, photographer), ChooseItemsPanel = ChangingChooseItemsPanel.AddTo(canvas, photographer),

@@ -43,8 +43,8 @@ public sealed class ChallengeButton : Component
         var visual = holder.AddFrame("Visual", size: size).Node;
         var button = visual.AddButton(PictureOf(false), size: size, name: "Challenge");
         var mark = visual.AddImage(ChallengePopupDollsPresenter.Art["exclamation"], new(48, 50), new(58), name: "Exclamation");
-        mark.TakesTouches = false;
         var sparks = holder.AddStage("Sparks");
+        mark.TakesTouches = mark.Node.Active = sparks.Active = false;
         sparks.Add(new Particles(Effects.Sparkles with { Area = new(0.9f), Rate = 4, Source = ParticleSource.Rim, Size = (0.3f, 0.7f) }));
         return holder.Add(new ChallengeButton
         {
