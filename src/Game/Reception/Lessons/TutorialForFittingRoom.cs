@@ -49,11 +49,16 @@ public sealed class TutorialForFittingRoom : Component
 
     static bool IsRoomOpen => SaveManager.ActiveCabinet((int)CabinetType.FITTING);
 
-    protected override void OnEnable() => PersonageController.takerTaken += FinishIfOnPodium;
+    protected override void OnEnable()
+    {
+        PersonageController.takerTaken += FinishIfOnPodium;
+        World.Paused += PutAside;
+    }
 
     protected override void OnDisable()
     {
         PersonageController.takerTaken -= FinishIfOnPodium;
+        World.Paused -= PutAside;
         tutorialFinger.Hide();
     }
 
@@ -111,14 +116,17 @@ public sealed class TutorialForFittingRoom : Component
 
     void ShowPodium()
     {
+        if (!hasBegun) return; // put aside meanwhile
         PodiumStage.Enabled = true;
         tutorialFinger.Show(() => PodiumStage.IsSet ? LessonSteps.BringOutDoll() ?? LessonSteps.DragDollTo(podium) : null, BeforeHand);
     }
 
     void ShowPlayButton()
     {
+        if (!hasBegun) return;
         podium.Node.Require<Collider>().Enabled = false; // there is one way in
-        var play = QuickEntry!.playButton;
+        QuickEntry!.personsAvatarButtonsController.quickSceneLoader.nextCabinetType = CabinetType.FITTING;
+        var play = QuickEntry.playButton;
         play.Node.Active = true;
         play.Clicked += GoOn;
         tutorialFinger.Show(() => LessonSteps.BringOutDoll() ?? new(TutorialAnimations.Tap_Up, play.Node), BeforeHand);
@@ -168,6 +176,13 @@ public sealed class TutorialForFittingRoom : Component
         hasBegun = false;
         SaveFinished();
         tutorialFinger.Hide();
+        PodiumStage.Enabled = false;
+    }
+
+    /// <summary>The window is minimised: nobody knows whether the child comes back.</summary>
+    void PutAside(bool isPaused)
+    {
+        if (isPaused) Completed();
     }
 
     protected override void OnDestroy() => Completed();

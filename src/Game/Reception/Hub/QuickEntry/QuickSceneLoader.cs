@@ -3,7 +3,7 @@ namespace Game.Reception.Hub.QuickEntry;
 /// <summary>Sends a doll of the hall into one cabinet.</summary>
 public sealed class QuickSceneLoader
 {
-    public required CabinetType nextCabinetType { get; init; }
+    public required CabinetType nextCabinetType { get; set; }
 
     public void LoadScene(int idAvatar)
     {

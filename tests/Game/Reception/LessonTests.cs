@@ -1,0 +1,97 @@
+using Game.Characters.Roster;
+using Game.Kit.Lessons;
+using Game.Reception.Hub;
+using Game.Reception.Lessons;
+using Game.Services;
+using Walks;
+
+namespace Tests.Game.Reception;
+
+public class LessonTests
+{
+    readonly HeadlessHost host = new();
+    readonly Child child;
+
+    public LessonTests()
+    {
+        Player.BeginsLessons();
+        child = new(host, seed: 1) { FollowsOnlyHand = true };
+    }
+
+    static int Diamonds => ResourceSystem.GetResource(ResourceType.Diamonds).Count;
+    static NewFingerTutorial Lesson => World.Scene!.Root.GetBelow<NewFingerTutorial>()!;
+    static bool HasRoom(CabinetType room) => SaveManager.ActiveCabinet((int)room);
+
+    void PlayUntil(TutorialSteps step) => child.PlayAlong(() => NewFingerTutorial.Saved == step);
+
+    /// <summary>Whether the program was killed or the floor was left: what has been bought until then is given back.</summary>
+    [Fact]
+    public void Who_breaks_the_first_lesson_off_begins_it_anew_and_is_no_poorer()
+    {
+        child.Start(Scenes.ReceptionFloor_1);
+        ResourceSystem.GetResource(ResourceType.Diamonds).Count = 130;
+        foreach (var step in (TutorialSteps[])[TutorialSteps.CompleteSkin, TutorialSteps.SwipeToWishPosition, TutorialSteps.SwipeAvatarToPositionInFirstZone])
+        {
+            PlayUntil(step);
+            child.Start(Scenes.ReceptionFloor_1);
+            Assert.Equal((TutorialSteps.ShowBottomPanel, 0, 130, false), (Lesson.CurrentStep, SaveManager.GetSkinCount(), Diamonds, HasRoom(CabinetType.NAILS)));
+        }
+        PlayUntil(TutorialSteps.Finish);
+        child.Start(Scenes.ReceptionFloor_1); // at once, before the game has begun
+        Assert.Equal((1, true), (SaveManager.GetSkinCount(), HasRoom(CabinetType.NAILS)));
+    }
+
+    [Fact]
+    public void Who_played_before_there_were_lessons_keeps_everything_and_has_none()
+    {
+        MainGameController.Instance!.SaveTutorial();
+        FirstDolls.Welcome();
+        SaveManager.SetActiveCabinet((int)CabinetType.BARBER);
+        var dolls = SaveManager.GetSkinCount();
+        child.Start(Scenes.ReceptionFloor_1);
+        Assert.Equal((dolls, true, true), (SaveManager.GetSkinCount(), HasRoom(CabinetType.BARBER), TutorialForFittingRoom.IsFinished));
+        Assert.Null(World.Scene!.Root.GetBelow<NewFingerTutorial>());
+    }
+
+    /// <summary>Otherwise nobody could ever walk about or wish for something.</summary>
+    [Fact]
+    public void An_open_fitting_room_needs_no_lesson()
+    {
+        Preferences.SetInt(NewFingerTutorial.TutorialKey, 256 + (int)TutorialSteps.Finish);
+        SaveManager.SetActiveCabinet((int)CabinetType.FITTING);
+        child.Start(Scenes.ReceptionFloor_1);
+        Assert.True(TutorialForFittingRoom.IsFinished && MainGameController.Instance!.IsTutorialFinidhed());
+    }
+
+    /// <summary>The window is minimised after the purchase, and the way to the elevator's lesson is open.</summary>
+    [Fact]
+    public void The_fitting_lesson_ends_when_the_game_is_put_aside()
+    {
+        Preferences.SetInt(NewFingerTutorial.TutorialKey, (int)TutorialSteps.Finish);
+        SaveManager.SetSkinVariant(global::Game.Characters.ReadyDolls.Look(0));
+        child.Start(Scenes.ReceptionFloor_1);
+        host.Minimise().Minimise(false);
+        Assert.False(TutorialForFittingRoom.IsFinished);
+        child.PlayAlong(() => HasRoom(CabinetType.FITTING));
+        host.Minimise().Minimise(false);
+        Assert.True(TutorialForFittingRoom.IsFinished);
+        child.PlayAlong(() => TutorialForElevator.IsFinished);
+    }
+
+    /// <summary>With faces that lead straight into the game, and without the flight past the rooms.</summary>
+    [Fact]
+    public void The_other_variant_leads_through_both_lessons_too()
+    {
+        FBRemoteConfig.SetValue(ConfigKey.AB_QuickEntryGames, "2");
+        FBRemoteConfig.SetValue(ConfigKey.AB_look, "1");
+        FBRemoteConfig.SetValue(ConfigKey.AB_Elevator_Guidance, "1");
+        child.Start(Scenes.ReceptionFloor_1);
+        child.AwaitScene(Scenes.ReceptionFloor_1);
+        child.PlayAlong(() => World.Scene!.Name == nameof(Scenes.Prepare));
+        Assert.Equal(TutorialSteps.Finish, NewFingerTutorial.Saved);
+        child.Start(Scenes.ReceptionFloor_1);
+        child.PlayAlong(() => World.Scene!.Name == nameof(Scenes.FittingScene));
+        child.Start(Scenes.ReceptionFloor_1);
+        Assert.True(host.Find("Home").GetBelow<Button>()!.Interactable);
+    }
+}
