@@ -41,6 +41,8 @@ public sealed class EventKitchen
     /// <summary>What every screen shows: the table's middle, from the garland down to the lace.</summary>
     public static readonly ActionCameraPreset Whole = ActionCameraPreset.OnStage(240, 0, 1680, 1080);
 
+    static readonly string[] praises = ["ex_pleasure_1", "ex_pleasure_3", "ex_delight_1", "ex_delight_2", "ex_delight_3"];
+
     readonly string look;
 
     /// <param name="variants">The game has things to choose from before it begins, on a canvas of their own.</param>
@@ -83,4 +85,14 @@ public sealed class EventKitchen
 
     /// <summary>The mat in the middle of the table, on which the thing that is made stands.</summary>
     public Sprite AddMat(Node parent, Vector2 at, int order) => art.Put(parent, look + "-mat", at, order);
+
+    /// <summary>The camera comes close, so that the child sees what it has made, and somebody praises it.</summary>
+    /// <param name="area">What the whole thing takes up in the world.</param>
+    /// <param name="top">Where stars burst.</param>
+    public void ShowOff(Box area, Vector2 top)
+    {
+        Camera.MoveByPreset(new(area) { Duration = 1.2f });
+        AudioController.PlaySound(Chance.Pick(praises), StreamGroup.VOICE);
+        Particles.Show(Effects.Stars, top);
+    }
 }

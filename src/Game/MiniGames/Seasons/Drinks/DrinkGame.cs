@@ -1,4 +1,3 @@
-using Game.Kit.Cameras;
 using Game.Kit.Hints;
 using Game.Kit.Panels;
 using Game.Kit.Seasons.Kitchen;
@@ -8,8 +7,6 @@ namespace Game.MiniGames.Seasons.Drinks;
 /// <summary>Lets the child choose a drink and a mug, and plays the drink's recipe.</summary>
 sealed class DrinkGame : StartGameManager
 {
-    static readonly string[] praises = ["ex_pleasure_1", "ex_pleasure_3", "ex_delight_1", "ex_delight_2", "ex_delight_3"];
-
     public required EventKitchen Kitchen { get; init; }
     public required Glass Glass { get; init; }
 
@@ -46,12 +43,9 @@ sealed class DrinkGame : StartGameManager
         drink.Init();
     }
 
-    /// <summary>The camera comes close, so that the child sees what it has made.</summary>
     public override void Finish()
     {
-        Kitchen.Camera.MoveByPreset(new(Glass.Area) { Duration = 1.2f });
-        AudioController.PlaySound(Chance.Pick(praises), StreamGroup.VOICE);
-        Particles.Show(Effects.Stars, Glass.Opening + new Vector2(0, 1));
+        Kitchen.ShowOff(Glass.Area, Glass.Opening + new Vector2(0, 1));
         base.Finish();
     }
 }

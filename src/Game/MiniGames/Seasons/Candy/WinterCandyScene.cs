@@ -1,0 +1,25 @@
+using Game.Kit.Seasons;
+using Game.Kit.Seasons.Kitchen;
+
+namespace Game.MiniGames.Seasons.Candy;
+
+/// <summary>
+/// In the winter kitchen the child makes a big candy: a sleigh, a gift or a reindeer full of cream, on which it puts sweets of all shapes,
+/// each in its place.
+/// </summary>
+[HalloweenSceneProvider(Dishes.WinterCandy)]
+public sealed class WinterCandyScene : Scene
+{
+    internal static readonly StageArt Art = new("minigames/seasons/candy");
+
+    protected override void Build()
+    {
+        var kitchen = new EventKitchen(Root);
+        var cards = CardSelect.AddTo(kitchen.Canvas, CreateItem.Cards, new(470, 540));
+        Root.Add(new CandyGame
+        {
+            Kitchen = kitchen, Item = CreateItem.AddTo(Root), Cards = cards, Ending = kitchen.Ending,
+            AllSteps = [new() { OnStart = cards.Show, OnEnd = cards.Hide }, new()],
+        });
+    }
+}
