@@ -55,17 +55,23 @@ sealed class PerfumeCharacter : Component
         if (wish == mine) wish = null;
     }
 
-    /// <summary>It is only heard while the customer still tells its wish.</summary>
-    public Task PlaySuccessAnimation() => React(glad, successes, ifFree: true);
+    /// <summary>While the customer still tells its wish, it doesn't move: it is only heard, and there are hearts.</summary>
+    public Task PlaySuccessAnimation()
+    {
+        ShowHearts();
+        return React(glad, successes, ifFree: true);
+    }
 
-    /// <inheritdoc cref="PlaySuccessAnimation"/>
+    /// <summary>It is only heard while the customer still tells its wish.</summary>
     public Task PlayWrongAnimation() => React(surprised, wrongs, ifFree: true);
 
     public void PlayWinAnimation()
     {
         React(glad, wins).Forget("joy");
-        Particles.Show(Effects.Hearts, Node.WorldPosition + new Vector2(0, HeadHeight), order: Depth.Cloud);
+        ShowHearts();
     }
+
+    void ShowHearts() => Particles.Show(Effects.Hearts, Node.WorldPosition + new Vector2(0, HeadHeight), order: Depth.Cloud);
 
     public void HideWishCloud() => wishCloud.Hide();
 

@@ -13,7 +13,6 @@ sealed class PerfumeFlask : Instrument
 
     static readonly Color green = Color.Hex("#8FD96C"), hot = Color.Hex("#FFD27A"), boiling = Color.Hex("#F59BD0");
 
-    Liquid water = null!;
     Node spoon = null!, cap = null!, tube = null!;
     Line essence = null!;
     Vector2[] tubeWay = null!;
@@ -25,17 +24,17 @@ sealed class PerfumeFlask : Instrument
     public DragZoneObject BowlDragZone { get; private set; } = null!;
     public DragZoneObject GlassDragZone { get; private set; } = null!;
     public FillProcess SpoonMixModel { get; private set; } = null!;
-    public Liquid Water => water;
+    public Liquid Water { get; private set; } = null!;
 
     public static PerfumeFlask AddTo(Node bench) => Put<PerfumeFlask>(bench, "Flask", new(3, 4.4f));
 
     protected override void Build()
     {
         Art.Put(Node, "flask-back", order: Depth.Back);
-        water = Liquid.AddTo(Node, Art, "flask-back", Depth.Liquid);
+        Water = Liquid.AddTo(Node, Art, "flask-back", Depth.Liquid);
         Pieces = Node.Add(new FlaskPiecesAnimator());
         bubbles = AddParticles("Bubbles", new(0, 0.7f), PerfumeEffects.Boil, Depth.Inside + 1);
-        bubbles.Mask = water.Below;
+        bubbles.Mask = Water.Below;
         stirred = AddParticles("Stirred", new(0, 2), KitchenEffects.Stirred with { Area = new(1.8f, 0.1f) }, Depth.Inside + 1);
         spoon = Art.Put(Node, "spoon", new(0, 4.2f), Depth.Tool).Node;
         Art.Put(Node, "flask-front", order: Depth.Front);
@@ -73,7 +72,7 @@ sealed class PerfumeFlask : Instrument
     public async Task AnimateWaterPour()
     {
         await Delay.Seconds(WaterDelay);
-        await water.RiseTo(Full, WaterTime);
+        await Water.RiseTo(Full, WaterTime);
     }
 
     public Task ShowSpoon()
@@ -92,8 +91,8 @@ sealed class PerfumeFlask : Instrument
     /// <param name="progress">The water turns green by it.</param>
     public void Mix(float progress)
     {
-        water.Tint = Color.Lerp(Liquid.Water, green, progress);
-        water.Ripple(0.5f + 0.4f * MathF.Sin(progress * 50), 0.2f);
+        Water.Tint = Color.Lerp(Liquid.Water, green, progress);
+        Water.Ripple(0.5f + 0.4f * MathF.Sin(progress * 50), 0.2f);
     }
 
     void Stir(bool stirs)
@@ -118,7 +117,7 @@ sealed class PerfumeFlask : Instrument
         await tube.ScaleTo(1, MoveTime).With(Ease.OutBack);
         AnimateBoiling(true);
         AudioLauncher.PlaySound(PerfumeSounds.ExtractEssence);
-        water.RiseTo(Boiled, 3 * MoveTime);
+        Water.RiseTo(Boiled, 3 * MoveTime);
         await Tween.Value(0, 1, 2 * MoveTime, RunThroughTube).BoundTo(tube);
         await drop.AppearAndMoveDown(beaker.Essence.Surface.Y);
         beaker.Essence.Splash(beaker.Node.WorldPosition.X, 0.6f);
@@ -144,7 +143,7 @@ sealed class PerfumeFlask : Instrument
         if (isBoiling)
         {
             boil = AudioLauncher.PlaySound(PerfumeSounds.BoilingFlask);
-            water.TintTo(hot, MoveTime).OnDone(() => water.TintTo(boiling, MoveTime));
+            Water.TintTo(hot, MoveTime).OnDone(() => Water.TintTo(boiling, MoveTime));
             Node.SwayAlong(0.3f, share => new(new(0.02f * MathF.Sin(share * MathF.Tau), 0), 0, default)).Loop(10);
         }
         else StopSound();
