@@ -1,3 +1,4 @@
+using Game.Kit.FreshBar;
 using Game.MiniGames.Arcade.HealthyBar;
 using Game.Reception.Hub.Transition;
 using Bar = Game.MiniGames.Arcade.HealthyBar;
@@ -22,7 +23,7 @@ public class HealthyBarTests
     /// <summary>Lets a piece fall into the blender, as if it had been carried there.</summary>
     void Throw(int pieces)
     {
-        for (var i = 0; i < pieces; i++) Find<Bar.Blender>().Slot.NextState();
+        for (var i = 0; i < pieces; i++) Find<Blender>().Slot.NextState();
     }
 
     [Theory]
@@ -55,7 +56,7 @@ public class HealthyBarTests
         var type = Enum.Parse<ItemType>(ingredient);
         Make(DishType.Salads, 0);
         var root = host.Scene.Root;
-        var slot = root.Add("Place").Add(new Bar.Slot { Type = ItemType.Tomato });
+        var slot = root.Add("Place").Add(new global::Game.Kit.FreshBar.Slot { Type = ItemType.Tomato });
         var piece = Bar.Item.AddTo(root, new(away, 0), 0);
         piece.SetSettings(ItemData.PictureOf(type), type);
         piece.Node.Rotation = turn;
@@ -67,7 +68,7 @@ public class HealthyBarTests
     public void A_smoothie_is_blended_once_for_each_ingredient_and_poured_after_the_last()
     {
         Make(DishType.Smoothie, 0);
-        var blender = Find<Bar.Blender>();
+        var blender = Find<Blender>();
         var mixes = 0;
         blender.CompleteMix += () => mixes++;
         for (var round = 1; round <= 3; round++)
@@ -84,7 +85,7 @@ public class HealthyBarTests
             Assert.False(blender.InProsess);
             if (round < 3) host.Tap("Blender/Jug").Run(3); // there is nothing to pour yet
         }
-        Assert.Equal(0, Find<Bar.Fresh>().Liquid.Level);
+        Assert.Equal(0, Find<Fresh>().Liquid.Level);
         var poured = 0f;
         blender.MovePartOnPosition += _ => poured = (float)Time.Now;
         var tapped = (float)Time.Now;
@@ -97,7 +98,7 @@ public class HealthyBarTests
     public void A_full_blender_holds_one_piece_too_many_and_uses_up_the_rest()
     {
         Make(DishType.Fresh, 0);
-        var blender = Find<Bar.Blender>();
+        var blender = Find<Blender>();
         Throw(6);
         Assert.Equal(4, blender.Pieces);
         blender.AddItem(ItemType.Orange);

@@ -1,6 +1,6 @@
 using Game.MiniGames.Arcade.HealthyBar;
 using Game.Reception.Hub.Transition;
-using Cup = Game.MiniGames.Arcade.HealthyBar.Fresh;
+using Cup = Game.Kit.FreshBar.Fresh;
 
 namespace Walks.Arcade;
 

@@ -4,7 +4,7 @@ import fruit, mugs, toppings as t
 
 def card(i, mug, layers, behind=(), afloat=(), ontop=(), rim=(), size=.62):
     """layers: the lowest first, (height of its surface as a share, colour). The others are (x, turn, scale, drawing) at the surface."""
-    name = 'mug-%d' % mug; back, front = mugs.ALL[mug](); inside = [(x - mugs.ORIGIN[0], y - mugs.ORIGIN[1]) for x, y in Picture.pieces[name + '-back.svg']['inside']]
+    name = 'mug-%d' % mug; back, front = mugs.ALL[mug](); inside = [(x - GLASS[1][0], y - GLASS[1][1]) for x, y in Picture.pieces[name + '-back.svg']['inside']]
     top, low = min(y for _, y in inside), max(y for _, y in inside); level = lambda share: low - (low - top) * share; full = level(layers[-1][0])
     width = lambda y: max(x for x, b in inside if abs(b - y) < 34)
     p = Picture(440, 480, origin=(214, 462))

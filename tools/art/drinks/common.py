@@ -9,11 +9,6 @@ Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'seasons' / 
 
 BERRY, BISCUIT, COCOA, CHOC, CARAMEL, ICING = '#E8455F', '#E0A062', '#8A5238', '#5C3226', '#E08A2E', '#FFFDF8'
 
-def ring(points):
-    """A whole outline for pieces.json from the right-hand side."""
-    near = [(round(x, 1), round(y, 1)) for x, y in points]
-    return near + [(-x, y) for x, y in reversed(near[:-1])]
-
 def face(p, x, y, k=1, colour=CHOC):
     """Two eyes, cheeks and a smile."""
     with p.moved(x, y, scale=k):

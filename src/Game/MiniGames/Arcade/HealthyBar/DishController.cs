@@ -1,3 +1,4 @@
+using Game.Kit.FreshBar;
 using Game.Kit.Hints;
 using Game.Kit.Panels;
 using static Game.MiniGames.Arcade.HealthyBar.HealthyBarScene;

@@ -1,4 +1,5 @@
-using static Game.MiniGames.Arcade.HealthyBar.ItemType;
+using Game.Kit.FreshBar;
+using static Game.Kit.FreshBar.ItemType;
 
 namespace Game.MiniGames.Arcade.HealthyBar;
 

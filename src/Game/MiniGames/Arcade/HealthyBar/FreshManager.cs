@@ -1,3 +1,4 @@
+using Game.Kit.FreshBar;
 using static Game.MiniGames.Arcade.HealthyBar.HealthyBarScene;
 
 namespace Game.MiniGames.Arcade.HealthyBar;
@@ -33,10 +34,13 @@ sealed class FreshManager : Component
     {
         ingredients = drink.Juices;
         if (ingredients.Length == 0) return;
-        cup = Node.Add("Cup", hiddenCup).Add(new Fresh(drink.Kind == DishType.Smoothie ? 1 : 0));
-        cup.SetTop(ingredients[^1]);
-        blender = Node.Add("Blender").Add(new Blender { Cup = cup, ShowPosition = new(3.6f, -4.2f), HidePosition = new(19, -4.2f) });
-        straws = TubuleManager.AddTo(canvas, cup);
+        cup = Node.Add("Cup", hiddenCup).Add(new Fresh(Art, drink.Kind == DishType.Smoothie ? 1 : 0));
+        cup.SetTop(ItemData.PictureOf(ingredients[^1]));
+        blender = Node.Add("Blender").Add(new Blender
+        {
+            Cup = cup, PictureOf = ItemData.PictureOf, JuiceOf = ItemData.JuiceOf, ShowPosition = new(3.6f, -4.2f), HidePosition = new(19, -4.2f),
+        });
+        straws = TubuleManager.AddTo(canvas, cup, Art);
         blender.CompleteMix += CheckUseAllTypes;
         blender.MovePartOnPosition += FillCup;
         cup.IsFinished += ShowStraws;

@@ -1,3 +1,4 @@
+using Game.Kit.FreshBar;
 using Game.Kit.Missions;
 using Game.Kit.Winning;
 using Game.Services;

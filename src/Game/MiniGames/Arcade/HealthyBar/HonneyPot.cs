@@ -1,3 +1,4 @@
+using Game.Kit.FreshBar;
 using Game.Kit.Fingers;
 using Game.Kit.Hints;
 using Game.Kit.Kitchen;

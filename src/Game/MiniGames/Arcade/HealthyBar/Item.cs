@@ -1,3 +1,4 @@
+using Game.Kit.FreshBar;
 using Game.Kit.Dragging;
 
 namespace Game.MiniGames.Arcade.HealthyBar;

@@ -1,3 +1,5 @@
+using Game.Kit.FreshBar;
+
 namespace Game.MiniGames.Arcade.HealthyBar;
 
 /// <summary>What each ingredient looks like, and the colour that it gives to a drink.</summary>

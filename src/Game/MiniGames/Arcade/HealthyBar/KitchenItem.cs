@@ -1,3 +1,5 @@
+using Game.Kit.FreshBar;
+
 namespace Game.MiniGames.Arcade.HealthyBar;
 
 /// <summary>A plate that brings the pieces of one ingredient. Its node is the plate's middle.</summary>

@@ -1,3 +1,5 @@
+using Game.Kit.FreshBar;
+
 namespace Game.MiniGames.Arcade.HealthyBar;
 
 /// <summary>The salad or sandwich on the table, with a place for everything that belongs to it. Its node is the bowl's rim or the board.</summary>
@@ -47,6 +49,6 @@ sealed class Product : Component
         {
             Picture = group.Piece, Sauce = ItemData.JuiceOf(group.ItemType), Tilt = group.ItemType == ItemType.Souce ? 75 : 125,
         });
-        return picture.Node.Add(new Slot { Type = group.ItemType, Picture = picture, Sauce = sauce });
+        return picture.Node.Add(new Slot { Type = group.ItemType, Picture = picture, Pour = sauce == null ? null : sauce.Pour });
     }
 }

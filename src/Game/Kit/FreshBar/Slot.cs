@@ -1,4 +1,4 @@
-namespace Game.MiniGames.Arcade.HealthyBar;
+namespace Game.Kit.FreshBar;
 
 /// <summary>
 /// A place for ingredients: one in a dish, which then shows what was put there, or the blender, which counts what falls in.
@@ -20,8 +20,8 @@ sealed class Slot : Component
     /// <summary>What the place shows; none for the blender.</summary>
     public Sprite? Picture { get; init; }
 
-    /// <summary>For oil and sauces: what pours them here.</summary>
-    public SauceBlow? Sauce { get; init; }
+    /// <summary>For oil and sauces: pours them at a place in the world, and calls back when they flow.</summary>
+    public Func<Vector2, Action, Task>? Pour { get; init; }
 
     /// <summary>It stays open and counts.</summary>
     public bool DontRemove { get; init; }
@@ -80,8 +80,8 @@ sealed class Slot : Component
         IsShow = true;
         ReturnScale();
         Picture.Shading = null;
-        Picture.Tint = Color.White.WithAlpha(Sauce == null ? 1 : 0);
-        Run(Sauce == null ? Settle : () => Sauce.Pour(Node.WorldPosition, () => Picture.FadeTo(1, 0.8f)));
+        Picture.Tint = Color.White.WithAlpha(Pour == null ? 1 : 0);
+        Run(Pour == null ? Settle : () => Pour(Node.WorldPosition, () => Picture.FadeTo(1, 0.8f)));
     }
 
     /// <summary>For a moment the piece has weight, and a bed of its own below it; later pieces may lie over it.</summary>

@@ -2,14 +2,12 @@ using Game.Kit.Dragging;
 using Game.Kit.Hints;
 using Game.Kit.Panels;
 
-namespace Game.MiniGames.Arcade.HealthyBar;
+namespace Game.Kit.FreshBar;
 
 /// <summary>Straws in a panel: each one that is dropped on the cup takes the place of the one before, until the child confirms.</summary>
 sealed class TubuleManager : Component
 {
     public const int Straws = 6;
-
-    const float TimeToShowButton = 2;
 
     PullPanel panel = null!;
     ApplyButton apply = null!;
@@ -17,12 +15,16 @@ sealed class TubuleManager : Component
     Fresh bottle = null!;
     bool isOver;
 
+    /// <summary>In seconds, after the panel has come.</summary>
+    public float TimeToShowButton { get; init; } = 2;
+
     /// <summary>Called when the child has confirmed.</summary>
     public event Action? IsFinished;
 
-    public static TubuleManager AddTo(Node canvas, Fresh bottle)
+    /// <param name="art">Has the straws.</param>
+    public static TubuleManager AddTo(Node canvas, Fresh bottle, StageArt art)
     {
-        ChoiceItem[] straws = [.. Enumerable.Range(0, Straws).Select(i => new ChoiceItem(i, HealthyBarScene.Art[$"button-straw-{i}"]))];
+        ChoiceItem[] straws = [.. Enumerable.Range(0, Straws).Select(i => new ChoiceItem(i, art[$"button-straw-{i}"]))];
         return canvas.Add(new TubuleManager
         {
             panel = PullPanel.AddTo(canvas, straws, size: 2.4f, name: "Straws"), apply = ApplyButton.AddTo(canvas, "StrawsApply"), bottle = bottle,

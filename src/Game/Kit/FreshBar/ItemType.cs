@@ -1,6 +1,6 @@
-namespace Game.MiniGames.Arcade.HealthyBar;
+namespace Game.Kit.FreshBar;
 
-/// <summary>The ingredients. The value is also the number in <see cref="ItemData"/>.</summary>
+/// <summary>The ingredients of the fresh bar.</summary>
 enum ItemType
 {
     Cucumber = 0, Spinach = 1, Lemon = 2, Carrot = 3, Pineapple = 4, Orange = 5, Pumpkin = 6, Milk = 7, Cinnamon = 8, Tomatoes = 9,

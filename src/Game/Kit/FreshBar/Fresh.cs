@@ -1,17 +1,18 @@
 using Game.Kit.Kitchen;
 
-namespace Game.MiniGames.Arcade.HealthyBar;
+namespace Game.Kit.FreshBar;
 
 /// <summary>The cup: it fills, a slice of the fruit appears at its rim, and a straw can be put in. Its node is the foot.</summary>
-/// <param name="kind">0 for a tumbler, 1 for a glass with a stem.</param>
-sealed class Fresh(int kind) : Component
+/// <param name="art">Has the cups and straws of this kitchen.</param>
+/// <param name="kind">The number of the cup in that art.</param>
+sealed class Fresh(StageArt art, int kind) : Component
 {
     const float EmptyHeight = 0.62f, FullHeight = 1.48f, Speed = 0.43f, FullLevel = 0.86f;
     const int Depth = 20, Straw = 3, Fruit = 8;
 
-    static readonly StageArt art = HealthyBarScene.Art;
-
     Sprite tubuleSprite = null!, topPath = null!;
+
+    public float Size { get; init; } = 1.15f;
 
     /// <summary>Called when the cup is full.</summary>
     public event Action? IsFinished;
@@ -27,7 +28,7 @@ sealed class Fresh(int kind) : Component
     protected override void OnPlaced()
     {
         if (Liquid != null) return;
-        Node.Scale = new(1.15f);
+        Node.Scale = new(Size);
         Node.Add(new SortingGroup { SortingOrder = Depth });
         var back = $"glass-{kind}-back";
         art.Put(Node, back);
@@ -45,9 +46,9 @@ sealed class Fresh(int kind) : Component
     }
 
     /// <summary>What will decorate the rim.</summary>
-    public void SetTop(ItemType type)
+    public void SetTop(string picture)
     {
-        topPath.Picture = Picture.Load(ItemData.PictureOf(type));
+        topPath.Picture = Picture.Load(picture);
         topPath.Node.Scale = new(125 / topPath.Picture.Size.X);
     }
 

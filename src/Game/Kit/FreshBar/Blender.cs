@@ -3,7 +3,7 @@ using Game.Kit.Hints;
 using Game.Kit.Touching;
 using Jug = Game.Kit.Kitchen.Blender;
 
-namespace Game.MiniGames.Arcade.HealthyBar;
+namespace Game.Kit.FreshBar;
 
 /// <summary>
 /// Takes pieces until it is full, and blends them. After the last blend of a drink the jug waits for a tap, and then pours.
@@ -39,6 +39,11 @@ sealed class Blender : Component
     public Slot Slot { get; private set; } = null!;
 
     public required Fresh Cup { get; init; }
+    public required Func<ItemType, string> PictureOf { get; init; }
+
+    /// <summary>The colour that an ingredient gives to the drink.</summary>
+    public required Func<ItemType, Color> JuiceOf { get; init; }
+
     public required Vector2 ShowPosition { get; init; }
     public required Vector2 HidePosition { get; init; }
 
@@ -75,7 +80,7 @@ sealed class Blender : Component
     {
         await Delay.Seconds(1);
         if (InProsess || Pieces > 0) return;
-        preview.Picture = Picture.Load(ItemData.PictureOf(Slot.Type));
+        preview.Picture = Picture.Load(PictureOf(Slot.Type));
         preview.Node.Scale = new(180 / preview.Picture.Size.X);
         preview.FadeTo(0.45f, 0.3f).From(0);
     });
@@ -87,12 +92,12 @@ sealed class Blender : Component
         itemsInBlender.Add(type);
         preview.FadeTo(0, 0.2f);
         AudioController.PlaySound("sfx_put_in_blender");
-        var picture = ItemData.PictureOf(type);
+        var picture = PictureOf(type);
         var place = new Vector2((itemsInBlender.Count % 2 - 0.5f) * 1.1f, 0.25f + 0.2f * itemsInBlender.Count);
         jug.Liquid.RiseTo(WaterLevel + (FullLevel - WaterLevel) * Math.Min(1, itemsInBlender.Count / (float)Count), 0.6f).After(0.4f);
         jug.Add(picture, PieceScale * 100 / Picture.Load(picture).Size.X, place).Forget();
         if (itemsInBlender.Count != Count) return;
-        juicecolor = ItemData.JuiceOf(type);
+        juicecolor = JuiceOf(type);
         Run(async () =>
         {
             await Delay.Seconds(FullDelay);
