@@ -22,11 +22,14 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     /// <summary>The share of the view at each side where the others turn round: seats beyond it don't tempt them.</summary>
     const float ViewRim = 0.25f;
 
+    /// <summary>Who gets no further than this for so long turns round.</summary>
+    const float Progress = 0.5f, Patience = 2;
+
     /// <summary>What the doll bumps into at the moment.</summary>
     readonly List<Node> obstacles = [];
 
-    Vector2 pointToMove, desiredVelocity;
-    float pause, home;
+    Vector2 pointToMove, desiredVelocity, passed;
+    float pause, home, stuck;
     bool isMovingToPoint, isNeedToStop;
     Tween? pointMoveTween;
     Body rb = null!;
@@ -229,8 +232,9 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
         if (!Initialized || !IsCanMove) return;
         if (IsMoving && pause <= 0)
         {
-            if (obstacles.Count > 0) StepAside();
-            else Head();
+            if (obstacles.Count == 0) Head();
+            else if (IsStuck()) SetOut(Clamp(new(Node.WorldPosition.X - Direction * HomeReach, pointToMove.Y)));
+            else StepAside();
         }
         rb.Velocity = desiredVelocity;
         if (isMovingToPoint && Vector2.Distance(Node.WorldPosition, pointToMove) < PointArrival) ReachPoint();
@@ -247,6 +251,16 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
         Doll.KillAllMovements();
         Doll.AnimationController.FunAnimationThenIdle(Feeling.Wave, PersonagePosition.STAY);
         Doll.ActivateMoving(Chance.Range(5, 8));
+    }
+
+    /// <summary>Where the floor is narrow, as before the pool, two who meet can't pass each other.</summary>
+    bool IsStuck()
+    {
+        stuck += Time.PhysicsStep;
+        if (Vector2.Distance(passed, Node.WorldPosition) > Progress) (passed, stuck) = (Node.WorldPosition, 0);
+        if (stuck < Patience || isMovingToPoint) return false;
+        stuck = 0;
+        return true;
     }
 
     /// <summary>Whoever stands further back passes behind, the other one in front.</summary>
