@@ -98,7 +98,7 @@ public sealed class DollPhotographer : Component
         ItemType.Eyes => (640, 210),
         ItemType.Skin => (660, 340),
         ItemType.Brows => (676, 130),
-        ItemType.Lips => (552, 104),
+        ItemType.Lips => (548, 80),
         ItemType.Dress when name.StartsWith("swimsuit", StringComparison.Ordinal) => (414, 384),
         ItemType.Dress when Picture.Exists($"doll/parts/front/outfit/{name}.leg_lower_near") => (320, 580),
         ItemType.Dress => (352, 490),
