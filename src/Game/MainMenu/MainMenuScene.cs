@@ -15,7 +15,7 @@ public sealed class MainMenuScene : Scene
 
     protected override void Build()
     {
-        TowerStreet.Build(Root);
+        MenuSeason.PutUp(TowerStreet.Build(Root), EventsDataProvider.GetCurrentEvent());
         BuildTitle();
         Root.AddSettings(new(120, -126));
         Root.Find("Canvas")!.AddFrame("Hidden", new(-60, -60), new(120), At.TopRight).Node.Add<HiddenInformation>();

@@ -1,5 +1,6 @@
 using Game.Characters;
 using Game.Characters.Fitting;
+using Game.Kit.Locks;
 using Game.Kit.Panels;
 using Game.Kit.Photos;
 using Game.Kit.Winning;
@@ -70,6 +71,14 @@ public class FittingTests
         child.Tap("Hat-hat_hw_0");
         Assert.Equal(("hat_hw_0", 2), (Root.GetBelow<DollsSkinController>()!.Doll.Worn("hat"), ResourceSystem.GetResource(ResourceType.Pumpkin).Count));
         Assert.NotNull(Visit(Event.None));
+
+        bool IsFree(string shoes) => Root.Find("Shoes-" + shoes)!.Require<ContentItem>().IsAvailable;
+        child.Tap("KindShoes");
+        Assert.Equal((false, false), (IsFree("shoes_5"), IsFree("shoes_9")));
+        Visit(Event.Summer);
+        child.Tap("KindShoes");
+        child.Wait(1);
+        Assert.Equal((false, true), (IsFree("shoes_5"), IsFree("shoes_9")));
     }
 
     [Fact]

@@ -32,6 +32,9 @@ sealed class Wardrobe
         ["earrings_5"] = 15, ["beads_3"] = 15,
     };
 
+    /// <summary>What costs nothing while a feast lasts.</summary>
+    static readonly Dictionary<string, Event> gifts = new() { ["shoes_5"] = Event.WinterHolidays, ["shoes_9"] = Event.Summer };
+
     /// <summary>Nobody would see earrings below it.</summary>
     static readonly HashSet<string> hairOverEars =
     [
@@ -128,7 +131,8 @@ sealed class Wardrobe
         var id = IdOf(name);
         if (worn.Contains(name)) ContentItem.Give(id);
         slot.Add(price);
-        slot.Add(new ContentItem { StartType = LockType.Paid, UniqueID = id });
+        slot.Add(new ContentItem { StartType = LockType.Paid, UniqueID = id, Event = gifts.GetValueOrDefault(name) });
+        slot.Add<ContentItemUnlocker>();
         slot.Add(new LockView { Icon = picture, Slot = view });
     }
 
