@@ -15,8 +15,8 @@ sealed class FirstPlay
 {
     const float MasterComes = 4.4f, Admired = 1.6f;
 
-    /// <summary>On a master's ball.</summary>
-    static readonly Vector2 ballMiddle = new(0, 1.9f);
+    /// <summary>On a master's ball, where the hand doesn't cover what it promises.</summary>
+    static readonly Vector2 ballMiddle = new(0.8f, 1.5f);
 
     /// <summary>The sofa, and where a doll stands beside it.</summary>
     static readonly Vector2 lounge = new(7.8f, SalonLayout.Hall.CameraY), besideSofa = new(5.6f, 16.3f);

@@ -2,6 +2,7 @@ using Game.Characters;
 using Game.Kit.Cameras;
 using Game.Kit.Characters;
 using Game.Kit.Hints;
+using Game.Kit.Lessons;
 using Game.Kit.Missions;
 using Game.Kit.Navigation;
 using Game.Kit.Scores;
@@ -64,8 +65,15 @@ public sealed class AirHockeyScene : Scene
                 WinPanelType = WinPanelType.Floor_2_Shared,
             }),
         });
-        var home = stick.Node.WorldPosition;
-        DefaultHintService.Of(Root).StartPathHint([home, home + new Vector2(1.2f, 1.3f), home + new Vector2(2.6f, 0)], 1.2f);
+        var (home, hints) = (stick.Node.WorldPosition, DefaultHintService.Of(Root));
+        hints.StartPathHint([home, home + new Vector2(1.2f, 1.3f), home + new Vector2(2.6f, 0)], 1.2f);
+        Root.Add(new GameTutorial(new GameTutorial.Step(new(TutorialAnimations.Drag, stick.Node, puck.Node), 0.5f, () => Teach(true), () => Teach(false))));
+
+        void Teach(bool isFirstTime)
+        {
+            hints.IsPaused = isFirstTime; // one hand is enough
+            stick.OnInTutorial(isFirstTime);
+        }
     }
 
     static Label AddScore(Node board, string place)

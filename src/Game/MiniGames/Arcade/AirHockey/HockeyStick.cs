@@ -1,4 +1,5 @@
 using Game.Kit.Hints;
+using Game.Kit.Lessons;
 using Game.Kit.Touching;
 
 namespace Game.MiniGames.Arcade.AirHockey;
@@ -18,8 +19,6 @@ sealed class HockeyStick : Component, ICollisionEnter
 
     /// <summary>A lesson waits for the puck to be struck.</summary>
     public bool InTutorial { get; private set; }
-
-    public event Action? StruckInTutorial;
 
     /// <summary>How far it goes from the middle of the table, in units of <see cref="Mallet.Unit"/>.</summary>
     public (float From, float To) XBorder { get; init; } = (-1.5f, 1.5f);
@@ -58,6 +57,6 @@ sealed class HockeyStick : Component, ICollisionEnter
     {
         if (other.Node.Tag != "Ball") return;
         AudioController.PlaySound("hockey-mallet");
-        if (InTutorial) StruckInTutorial?.Invoke();
+        if (InTutorial) TutorialAction.NextState();
     }
 }

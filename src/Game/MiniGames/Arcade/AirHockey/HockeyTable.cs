@@ -24,7 +24,9 @@ sealed class HockeyTable : Component
         for (var i = 0; i <= 6; i++) points.Add(Bend(180 - i * 15, -1));
         for (var i = 0; i <= 6; i++) points.Add(Bend(90 - i * 15, 1));
         points.AddRange([new(length, side * (Goal + half)), new(length + 1, side * (Goal + half))]);
-        Node.Add("Rim").Add(new WallCollider([.. points]) { Thickness = Wall, Bounce = 0.9f, Friction = 0 });
+        var rim = Node.Add("Rim");
+        rim.Add(new WallCollider([.. points]) { Thickness = Wall, Bounce = 0.9f, Friction = 0 });
+        rim.Add(new Border { Lamps = rim.Add(new Line(points[1..^1]) { Width = 0.16f, SortingOrder = 4 }) });
 
         Vector2 Bend(float degrees, int end)
         {

@@ -1,4 +1,5 @@
 using Game.Kit.Fingers;
+using Game.Kit.Lessons;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Halls;
 using Game.Reception.Lessons;
@@ -114,7 +115,7 @@ public sealed partial class TutorialForElevator : Component
             doll.MovementController.IsCanMove = true;
             Elevator.ShowUIPanel(true);
             yield return Wait.Seconds(BeforeHand);
-            hand = FingerTutorial.Repeat(Gesture.Tap(Elevator.FloorsButtonsPanel.ElevatorFloorButtons[SecondFloor].Node));
+            hand = Tap(Elevator.FloorsButtonsPanel.ElevatorFloorButtons[SecondFloor].Node, TutorialAnimations.Tap_Down_Right_Rotation);
         }
         else
         {
@@ -128,6 +129,8 @@ public sealed partial class TutorialForElevator : Component
         doll.MovementController.IsCanMove = true; // somebody else may have been put into the cabin
         Rest();
     }
+
+    static FingerTutorial Tap(Node button, TutorialAnimations from) => FingerTutorial.Repeat(new Pointing(from, button).Gesture!);
 
     /// <summary>The elevator has been told to go up, and the lesson goes along.</summary>
     public void SetStopFinger_SecondFloorSelected()
@@ -154,7 +157,7 @@ public sealed partial class TutorialForElevator : Component
         yield return Wait.Until(() => !IsOn(Scenes.ReceptionFloor_2) || Elevator.FloorsButtonsPanel.IsShown || Time.Now - arrival >= LookAround);
         if (!IsOn(Scenes.ReceptionFloor_2)) yield break;
         var panel = Elevator.FloorsButtonsPanel;
-        if (!panel.IsShown && World.Scene!.Root.Find(ElevatorBuilding.OpenerName) is { } button) hand = FingerTutorial.Repeat(Gesture.Tap(button));
+        if (!panel.IsShown && World.Scene!.Root.Find(ElevatorBuilding.OpenerName) is { } button) hand = Tap(button, TutorialAnimations.Tap_Up);
         yield return Wait.Until(() => !IsOn(Scenes.ReceptionFloor_2) || panel.IsShown);
         Rest();
         if (!IsOn(Scenes.ReceptionFloor_2)) yield break;

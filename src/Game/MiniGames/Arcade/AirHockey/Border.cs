@@ -1,0 +1,24 @@
+namespace Game.MiniGames.Arcade.AirHockey;
+
+/// <summary>Half of the table's rim. Where the puck strikes it, its lamps flash.</summary>
+sealed class Border : Component, ICollisionEnter
+{
+    const float Flash = 0.1f, Fading = 0.3f;
+
+    static readonly Color color = Color.Hex("#8DF6FF");
+
+    Tween? flash;
+
+    public required Line Lamps { get; init; }
+
+    protected override void OnCreate() => SetLight(0);
+
+    void SetLight(float share) => Lamps.Colors = [color.WithAlpha(0.9f * share)];
+
+    void ICollisionEnter.OnCollisionEnter(Collider other)
+    {
+        if (other.Node.Tag != "Ball") return;
+        flash?.Kill();
+        flash = new Sequence().Append(Tween.Value(0, 1, Flash, SetLight)).Append(Tween.Value(1, 0, Fading, SetLight)).BoundTo(Node);
+    }
+}
