@@ -169,16 +169,21 @@ public sealed class PersonsWishesController : Component
             yield return Wait.Seconds(FirstPause);
             while (doll.Node.IsLive && NewFingerTutorial.Saved <= lastStep)
             {
-                if (doll is { IsOnTaker: false, IsOnDraging: false, WishesController.IsHasNoWish: true }) WishFor(type, doll);
+                if (doll is { IsOnTaker: false, IsOnDraging: false } && !IsInView(doll.WishesController.ActivityTakerObject)) WishFor(type, doll);
                 yield return Wait.Seconds(1);
             }
         }
     }
 
+    /// <summary>In the first lesson the player can't look for it.</summary>
+    static bool IsInView(ActivityTaker? place) => place != null && FromMiddle(place) < Camera.Main!.View.Width / 2;
+
+    static float FromMiddle(ActivityTaker place) => MathF.Abs(place.Node.WorldPosition.X - Camera.Main!.Node.X);
+
     void WishFor(WishTakerType type, PersonageController doll)
     {
-        var place = allTakers.Where(place => place.WishTakerType == type).MinBy(place => Vector2.Distance(place.Node.WorldPosition, doll.Node.WorldPosition));
-        if (place == null) return;
+        if (allTakers.Where(place => place.WishTakerType == type).MinBy(FromMiddle) is not { } place) return;
+        doll.WishesController.StartRestartWish(false);
         doll.WishesController.SetWishedTaker(place);
         doll.WishesController.ShowWishCloud(type);
     }
