@@ -9,25 +9,27 @@ sealed class TubuleManager : Component
 {
     public const int Straws = 6;
 
+    const float TimeToShowButton = 2;
+
     PullPanel panel = null!;
     ApplyButton apply = null!;
     DragZoneObject cup = null!;
     Fresh bottle = null!;
     bool isOver;
 
-    /// <summary>In seconds, after the panel has come.</summary>
-    public float TimeToShowButton { get; init; } = 2;
-
     /// <summary>Called when the child has confirmed.</summary>
     public event Action? IsFinished;
 
     /// <param name="art">Has the straws.</param>
-    public static TubuleManager AddTo(Node canvas, Fresh bottle, StageArt art)
+    /// <param name="tapBrings">A tapped straw goes into the cup by itself.</param>
+    public static TubuleManager AddTo(Node canvas, Fresh bottle, StageArt art, bool tapBrings = false)
     {
         ChoiceItem[] straws = [.. Enumerable.Range(0, Straws).Select(i => new ChoiceItem(i, art[$"button-straw-{i}"]))];
+        var panel = PullPanel.AddTo(canvas, straws, size: 2.4f, name: "Straws");
+        panel.TapBrings = tapBrings;
         return canvas.Add(new TubuleManager
         {
-            panel = PullPanel.AddTo(canvas, straws, size: 2.4f, name: "Straws"), apply = ApplyButton.AddTo(canvas, "StrawsApply"), bottle = bottle,
+            panel = panel, apply = ApplyButton.AddTo(canvas, "StrawsApply"), bottle = bottle,
             cup = DragZoneObject.AddTo(bottle.Node, new(0, 2.4f), new BoxCollider(2.6f, 5)),
         });
     }

@@ -1,4 +1,5 @@
 using Game.Kit.Accessories;
+using Game.Services;
 
 namespace Game.Kit.Seasons;
 
@@ -34,5 +35,15 @@ public sealed class HalloweenSceneProviderAttribute(Dishes dishType) : Addressab
 {
     public Dishes DishType => dishType;
 
-    public override bool IsCanProvideScene => Preferences.GetInt(HalloweenDishKeys.SelectedDishKey, -1) == (int)dishType;
+    /// <summary>The games of the feasts leave no room for an advertisement, unless one says so.</summary>
+    public bool NeedBaner { get; init; }
+
+    public override bool IsCanProvideScene
+    {
+        get
+        {
+            if (!NeedBaner) AdsManager.HideSmallBanner();
+            return Preferences.GetInt(HalloweenDishKeys.SelectedDishKey, -1) == (int)dishType;
+        }
+    }
 }

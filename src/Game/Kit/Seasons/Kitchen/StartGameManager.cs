@@ -17,6 +17,9 @@ public abstract class StartGameManager : Component
     /// <summary>How many seconds the child looks at what it has made, before the reward comes.</summary>
     protected virtual float Celebration => 2;
 
+    /// <summary>How many seconds later the win panel comes.</summary>
+    protected virtual float Applause => 0;
+
     /// <summary>In the order in which they are played.</summary>
     public required IReadOnlyList<Steps> AllSteps { get; init; }
 
@@ -60,6 +63,6 @@ public abstract class StartGameManager : Component
         if (IsFinished) return;
         IsFinished = true;
         Ending.Hide();
-        DelayedCallHandler.DelayedCall(Ending.Finish, Celebration);
+        DelayedCallHandler.DelayedCall(() => Ending.Finish(Applause), Celebration);
     }
 }

@@ -21,6 +21,9 @@ sealed class HalloweenCandyController : StartGameManager
 
     CompleteStepButton nextItemButton = null!;
 
+    protected override float Celebration => 0.8f;
+    protected override float Applause => 1.6f;
+
     protected override void OnCreate()
     {
         nextItemButton = CompleteStepButton.AddTo(Kitchen.Canvas, "Enough");

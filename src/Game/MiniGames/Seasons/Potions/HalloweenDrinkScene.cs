@@ -1,0 +1,23 @@
+using Game.Kit.Cameras;
+using Game.Kit.Seasons;
+using Game.Kit.Seasons.Kitchen;
+
+namespace Game.MiniGames.Seasons.Potions;
+
+/// <summary>In the witch's kitchen fruits with faces become a fresh drink, which has a face, too.</summary>
+[HalloweenSceneProvider(Dishes.Juces)]
+public sealed class HalloweenDrinkScene : Scene
+{
+    internal static readonly StageArt Art = new("minigames/seasons/potions");
+
+    protected override void Build()
+    {
+        var kitchen = new EventKitchen(Root, feast: Event.Halloween, tune: "halloween_music_0");
+        kitchen.Camera.SetPresetImmediate(ActionCameraPreset.OnStage(300, 30, 1620, 1066));
+        var cards = CardSelect.AddTo(kitchen.Canvas, [.. Enumerable.Range(0, Fruits.Count).Select(fruit => Art[$"card-{fruit}"])], new(470, 540));
+        Root.Add(new HalloweenFreshCreation
+        {
+            Kitchen = kitchen, Cards = cards, Ending = kitchen.Ending, AllSteps = [new() { OnStart = cards.Show, OnEnd = cards.Hide }, new()],
+        });
+    }
+}

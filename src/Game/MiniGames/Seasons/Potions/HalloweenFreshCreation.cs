@@ -1,0 +1,119 @@
+using Game.Kit.Dragging;
+using Game.Kit.FreshBar;
+using Game.Kit.Hints;
+using Game.Kit.Motion;
+using Game.Kit.Panels;
+using Game.Kit.Seasons.Kitchen;
+
+namespace Game.MiniGames.Seasons.Potions;
+
+/// <summary>Leads from the fruit through the blender into the glass, which then gets a straw.</summary>
+sealed class HalloweenFreshCreation : StartGameManager
+{
+    const int Faces = 4, Pieces = 4;
+    const float CupSize = 1.1f, PieceSize = 1.9f;
+
+    static readonly string[] praises = ["ex_pleasure_1", "ex_pleasure_3", "ex_delight_1", "ex_delight_2", "ex_delight_3"];
+    static readonly StageArt art = HalloweenDrinkScene.Art;
+    static readonly Vector2 table = new(0, -4.3f), unseen = new(20, 0), beforePanel = new(-1.8f, 0), cupPlace = new(-2.9f, -4.3f);
+
+    /// <summary>How far the blender moves, so that the glass can come.</summary>
+    static readonly Vector2 aside = new(5.2f, 0);
+
+    Node blenderCard = null!;
+    Blender blender = null!;
+    Fresh fresh = null!;
+    PullPanel? content;
+
+    public required EventKitchen Kitchen { get; init; }
+
+    protected override float Celebration => 0.5f;
+    protected override float Applause => 1.8f;
+
+    protected override void OnCreate()
+    {
+        fresh = Node.Add("Cup", cupPlace - unseen).Add(new Fresh(art, 0) { Size = CupSize });
+        blenderCard = Node.Add("BlenderCard");
+        blender = blenderCard.Add("Blender").Add(new Blender
+        {
+            Cup = fresh, PictureOf = Fruits.PictureOf, JuiceOf = Fruits.JuiceOf, ShowPosition = table + beforePanel, HidePosition = table + unseen,
+        });
+        blender.CompleteMix += () => Run(BringCup);
+        blender.MovePartOnPosition += juice =>
+        {
+            fresh.SetColor(juice);
+            fresh.StartAnimation();
+        };
+        fresh.IsFinished += () => Run(ChooseStraw);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Kitchen.AddMat(fresh.Node, default, -2);
+        art.Put(fresh.Node, "glass-0-shadow", order: -1);
+        var face = art.Put(fresh.Node, "cup-face-0", new(0, 2), 7);
+        face.Node.Add(new SpriteRandomizer([.. Enumerable.Range(0, Faces).Select(number => Picture.Load(art[$"cup-face-{number}"]))]));
+    }
+
+    protected override void SelectedCard(int id)
+    {
+        base.SelectedCard(id);
+        var fruit = Fruits.Of(id);
+        blender.Slot.Type = fruit;
+        fresh.SetTop(Fruits.PictureOf(fruit));
+        blender.ShowMoving();
+        blender.SetFadeSprite();
+        Run(() => FillBlender(fruit));
+    }
+
+    /// <summary>Each piece of the fruit in the panel can be used once.</summary>
+    async Task FillBlender(ItemType fruit)
+    {
+        await Delay.Seconds(0.8f);
+        List<int> left = [.. Enumerable.Range(0, Pieces)];
+        content = PullPanel.AddTo(Kitchen.Canvas, [.. left.Select(piece => new ChoiceItem(piece, Fruits.PictureOf(fruit)))], PieceSize, name: "Fruits");
+        Kitchen.Panels.InstrumentPanel = content.Mover;
+        var opening = DragZoneObject.AddTo(blender.Slot.Node, default, new CircleCollider(1.2f));
+        var hints = DefaultHintService.Of(Node);
+        while (left.Count > 0)
+        {
+            hints.StartPullHint(content, opening);
+            var piece = await content.Bring([opening], reach: blender.Slot.Offset);
+            hints.CancelHint();
+            piece.Node.Active = false;
+            left.Remove(piece.Id);
+            content.Offer(left);
+            blender.Slot.NextState();
+        }
+    }
+
+    /// <summary>The blender has begun to mix.</summary>
+    async Task BringCup()
+    {
+        content?.Hide();
+        blender.IsFinished = true;
+        blenderCard.MoveTo(aside, 1).With(Ease.InOutSine);
+        await fresh.Moving(cupPlace, 1);
+    }
+
+    async Task ChooseStraw()
+    {
+        blenderCard.MoveXTo(unseen.X, 1).With(Ease.InSine);
+        await fresh.Node.MoveXTo(-2, 0.5f).With(Ease.InOutSine);
+        var straws = TubuleManager.AddTo(Kitchen.Canvas, fresh, art, tapBrings: true);
+        straws.IsFinished += Finish;
+        straws.Init(0);
+    }
+
+    /// <summary>The camera comes close to the drink.</summary>
+    public override void Finish()
+    {
+        base.Finish();
+        var foot = table;
+        fresh.Node.MoveXTo(0, 0.5f).With(Ease.InOutSine);
+        Kitchen.Camera.MoveByPreset(new(new Box(foot - new Vector2(3.6f, 0.6f), foot + new Vector2(3.6f, 6.5f))) { Duration = 0.8f });
+        AudioController.PlaySound(Chance.Pick(praises), StreamGroup.VOICE);
+        Particles.Show(Effects.Stars, foot + new Vector2(0, 4));
+    }
+}

@@ -1,0 +1,111 @@
+using Game.Kit.Panels;
+using Game.Kit.Seasons;
+using Game.Kit.Seasons.Kitchen;
+using Game.Kit.Winning;
+using Game.MiniGames.Seasons.Cauldrons;
+using Game.MiniGames.Seasons.Pumpkins;
+using Game.Reception.Hub.Transition;
+
+namespace Tests.Game.MiniGames.Seasons;
+
+public class HalloweenTests
+{
+    readonly HeadlessHost host = new(day: new(2027, 10, 25));
+
+    static int Pumpkins => ResourceSystem.GetResource(ResourceType.Pumpkin).Count;
+
+    T Find<T>() where T : class => host.Scene.Root.GetBelow<T>()!;
+
+    /// <summary>Begins with the first cauldron, and waits for its first wish.</summary>
+    Cauldron Wish()
+    {
+        host.Start("Cauldron").Run(1).Tap("CardsApply").RunUntil(() => Find<PullPanel>() is { Mover.IsShown: true }).Run(1);
+        return Find<Cauldron>();
+    }
+
+    /// <param name="away">From the wish, in units.</param>
+    HeadlessHost Drop(float away)
+    {
+        var panel = Find<PullPanel>();
+        var place = Find<GenerationRandomItem>().Zone.Node.WorldPosition - new Vector2(0, away);
+        return host.Drag(HeadlessHost.PlaceOf(panel.Buttons[0].Node), Camera.Main!.ToScreen(place), 0.6f).Run(1.5f);
+    }
+
+    [Theory, InlineData(2.98f, 1), InlineData(3.02f, 0)]
+    public void A_candy_is_taken_within_three_units_of_its_outline(float away, int candies)
+    {
+        var cauldron = Wish();
+        Drop(away);
+        Assert.Equal(candies, cauldron.CandiesInside.Count);
+    }
+
+    /// <summary>Only the wished kind is offered, and each wish is another one.</summary>
+    [Fact]
+    public void After_five_candies_a_child_may_say_that_it_is_enough()
+    {
+        var cauldron = Wish();
+        var before = Pumpkins;
+        for (var given = 0; given < 5; given++)
+        {
+            Assert.False(Find<CompleteStepButton>().IsShown);
+            var wish = Find<GenerationRandomItem>().CurentType;
+            Drop(0);
+            Assert.Equal(wish, cauldron.CandiesInside[given].Type);
+            host.Run(1);
+        }
+        Assert.Equal(5, cauldron.CandiesInside.Select(candy => candy.Type).Distinct().Count());
+        host.RunUntil(() => Find<CompleteStepButton>().IsShown).Run(0.5f).Tap("Enough").Tap("Enough").Run(4);
+        Assert.NotNull(Find<WinPanel>());
+        Assert.Equal(before + 20, Pumpkins);
+    }
+
+    /// <summary>Whoever leaves before the end gets nothing, and whoever leaves after it has been paid.</summary>
+    [Theory]
+    [InlineData("Pumpkin", 4.8f, 5.2f)]
+    [InlineData("Cauldron", 0.7f, 0.9f)]
+    [InlineData("HalloweenDrink", 0.4f, 0.6f)]
+    public void The_reward_comes_once_and_in_time(string game, float notYet, float paid)
+    {
+        host.Start(game).Run(1);
+        if (game == "Pumpkin") Light();
+        else host.Tap("CardsApply").Run(3);
+        var before = Pumpkins;
+        Find<StartGameManager>().Finish();
+        Find<StartGameManager>().Finish();
+        host.Run(notYet);
+        Assert.Equal(before, Pumpkins);
+        host.Run(paid - notYet);
+        Assert.Equal(before + 20, Pumpkins);
+        host.Run(4);
+        Assert.Equal(before + 20, Pumpkins);
+        Assert.NotNull(Find<WinPanel>());
+    }
+
+    void Light()
+    {
+        var pumpkin = Find<Pumpkin>();
+        host.Find("CardSelect").Active = false;
+        pumpkin.Run(async () =>
+        {
+            await pumpkin.Init(2);
+            pumpkin.SetItem(Items.Face, 6);
+            await pumpkin.CutOpen();
+            pumpkin.SetItem(Items.Candle, 1);
+        });
+        host.RunUntil(() => pumpkin.CandleId == 1);
+    }
+
+    [Fact]
+    public void A_dish_that_is_still_to_come_is_neither_noted_nor_opened()
+    {
+        host.Start("Transition").Run(1);
+        var card = host.Scene.Root.AddCanvas("Cards").Node.AddButton("ui/panels/card", size: new(276, 330)).Node;
+        var soon = card.Add(new HalloweenTransition { dishes = Dishes.None, scene = Scenes.EventScene });
+        host.Run(0.1f);
+        soon.GoTo();
+        host.Run(1);
+        Assert.NotNull(card.Find("Soon"));
+        Assert.False(Preferences.HasKey(HalloweenDishKeys.SelectedDishKey));
+        Assert.Equal("Transition", host.Scene.Name);
+    }
+}
