@@ -1,3 +1,4 @@
+using Game.Reception.Activities;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
 using static Game.Infrastructure.CabinetType;
@@ -46,6 +47,9 @@ static class RoomDecoration
         [SPA] = [(0, 95, 790, 0.6f), (4, 870, 1035, 0.75f)],
     };
 
+    /// <summary>The large pieces hop when they are touched.</summary>
+    static readonly Action<Piece> answers = Furnishings.Answers("boing", Effects.Stars);
+
     /// <summary>If the feast's pictures aren't there, or are broken, the room stays as it is.</summary>
     /// <param name="top">The first row of the room that is seen, in pixels from its ceiling.</param>
     /// <returns>All that was put up, to be taken down again.</returns>
@@ -69,7 +73,11 @@ static class RoomDecoration
         var tiles = (int)MathF.Ceiling(-0.1f + (room.posxMax - room.posxMin) / HallLayout.Tile);
         for (var tile = 0; tile < tiles; tile++) Dress(part, tile * HallLayout.Tile * 100, tile + (int)room.cabinetType + 1, isBehindAwning ? null : top);
         foreach (var (piece, x, y, size) in stands.GetValueOrDefault(room.cabinetType, []))
-            if (x < tiles * HallLayout.Tile * 100) part.Stand($"stand-{piece}", x, y, size);
+        {
+            if (x >= tiles * HallLayout.Tile * 100) continue;
+            var thing = part.Stand($"stand-{piece}", x, y, size);
+            answers(new(thing, thing.Require<Sprite>(), room.cabinetType));
+        }
         foreach (var thing in things)
             if (Adorn(thing, art) is { } addition) all.Add(addition);
     }

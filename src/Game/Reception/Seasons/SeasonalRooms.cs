@@ -9,6 +9,9 @@ namespace Game.Reception.Seasons;
 /// </summary>
 public sealed class SeasonalRooms : Component
 {
+    /// <summary>Of the view for which the rates are.</summary>
+    const float UsualWidth = 20;
+
     readonly Dictionary<CabinetData, (Event Feast, IReadOnlyList<Node> Decoration)> dressed = [];
 
     public required ReceptionController Floor { get; init; }
@@ -29,6 +32,7 @@ public sealed class SeasonalRooms : Component
     public static void AddTo(ReceptionController floor, Node hall)
     {
         var rooms = floor.Node.Add(new SeasonalRooms { Floor = floor, Hall = hall });
+        AddAir(hall, floor.Hall, EventsDataProvider.GetCurrentEvent());
         var walls = hall.AllBelow<Furniture>().Where(furniture => furniture.Tiles != null).ToList();
         IEnumerable<CabinetData> all = floor.Zones.Any(room => Furniture.WallOf(room.cabinetType) != Item.None)
             ? floor.Zones.Concat(Corners(floor, hall))
@@ -53,6 +57,28 @@ public sealed class SeasonalRooms : Component
         let place = tile.WorldBounds
         where !floor.Zones.Any(zone => place.Center.X > zone.posxMin && place.Center.X < zone.posxMax)
         select new CabinetData(floor.cabinetType, place.Min.X, place.Max.X);
+
+    /// <summary>What is in the air then, behind everybody: petals, soap bubbles, leaves or snow.</summary>
+    static ParticleEffect? AirOf(Event feast) => feast switch
+    {
+        Event.Easter => Effects.Petals with { Rate = 4 },
+        Event.Summer => Effects.Bubbles with { Rate = 3, Life = (5, 8), Speed = (-1.2f, -0.7f), Size = (0.3f, 0.7f), AlphaOverLife = [0, 0.8f, 0.8f, 0] },
+        Event.Halloween => Effects.Petals with { Rate = 3, Colors = [Color.Hex("#FF9A3D"), Color.Hex("#F4B335"), Color.Hex("#E5573D")] },
+        Event.WinterHolidays => new("effects/dot")
+        {
+            Rate = 12, Loops = true, StartsFull = true, Life = (6, 9), Source = ParticleSource.Rectangle, Speed = (0.8f, 1.4f), Direction = -90, Fan = 24, Size = (0.16f, 0.42f),
+            AlphaOverLife = [0, 0.95f, 0.95f, 0],
+        },
+        _ => null,
+    };
+
+    static void AddAir(Node hall, HallLayout layout, Event feast)
+    {
+        if (AirOf(feast) is not { } air || !Picture.Exists(feast.Pack + "/garland")) return;
+        var width = layout.Right - layout.Left;
+        var node = hall.Add("Air", new((layout.Left + layout.Right) / 2, layout.Top));
+        node.Add(new Particles(air with { Area = new(width, 0.5f), Rate = air.Rate * width / UsualWidth }, order: Depth.Rug - 500));
+    }
 
     void Dress(CabinetData room, Event feast)
     {
