@@ -62,7 +62,7 @@ def waffle(p):
         for s in (-1, 1):
             lines = ' '.join(path('M', x, 60, 'L', x - s * 190, 420) for x in range(-560, 600, 64)); p.line(lines, '#B9713C', 9, .75)
             with p.moved(3, 5): p.line(lines, '#FFE1A4', 5, .7)
-    p.solid(drips(CHOC), CHOC, 12, shade=.1); lip(p, CHOC); parts.beads(p, [(-232, 128), (-196, 150), (-150, 168), (-112, 148), (-64, 188), (-24, 156), (24, 176), (70, 156), (112, 184), (150, 152), (196, 160), (230, 126), (-84, 160), (130, 160)], 8.5, (SUN, PINK, AQUA, WHITE))
+    p.solid(drips(CHOC), CHOC, 12, shade=.1); lip(p, CHOC); beads(p, [(-232, 128), (-196, 150), (-150, 168), (-112, 148), (-64, 188), (-24, 156), (24, 176), (70, 156), (112, 184), (150, 152), (196, 160), (230, 126), (-84, 160), (130, 160)], 8.5, (SUN, PINK, AQUA, WHITE))
 
 def snowman_back(p):
     p.floor_shadow(0, FOOT + 2, 280, 36); p.solid(oval(0, RIM_Y, HALF, 44), '#C9D8F2', 6)

@@ -40,9 +40,6 @@ def snow(p, r, colour, light, w=17):
     p.line(lines, colour, w + 1); p.line(lines, light, w * .38); p.solid(star(0, 0, r * .4, .62, 6), light, 5)
     for x, y in around(6, r): p.solid(oval(x, y, w * .62), lighter(colour, .3), 3)
 
-def beads(p, points, r, colours):
-    for i, (x, y) in enumerate(points): p.solid(oval(x, y, r), colours[i % len(colours)], r * .34); p.fill(oval(x - r * .3, y - r * .34, r * .28), '#FFFFFF', .9)
-
 # ------------------------------------------------------------------ biscuits, chocolate, jelly
 CROOK = path('M', -22, 96, 'L', -22, -34, 'C', -22, -96, 62, -96, 56, -28)
 
@@ -141,11 +138,7 @@ def chocolate(p, i):
 def lollipop(p, i):
     rod(p, 0, 148); colours = ((BERRY, '#FF9DBB'), (AQUA, SUN, PINK), (GRAPE, '#D3C2FF'))[i]
     with p.moved(0, -50): spiral(p, 84, WHITE, *colours)
-    if i == 1: ribbon(p, 48, BERRY)
-
-def ribbon(p, y, c, k=1):
-    for s in (-1, 1): p.solid(curve([(0, y), (s * 24 * k, y - 22 * k), (s * 46 * k, y - 16 * k), (s * 44 * k, y + 14 * k), (s * 22 * k, y + 18 * k)]), c, 5); p.solid(polygon([(s * 4, y + 4), (s * 28 * k, y + 42 * k), (s * 10 * k, y + 38 * k)], 3), darker(c, .1), 3)
-    p.solid(oval(0, y, 12 * k), lighter(c, .3), 4)
+    if i == 1: ribbon(p, 0, 48, BERRY)
 
 def lollipop_curved(p, i):
     """A ribbon of sugar in waves on a stick."""
@@ -190,7 +183,7 @@ def candy_cane(p, i):
     with p.moved(-1.5, -2): p.line(crook, ground, 42); p.line(dashes(crook, 21, 23), stripe, 42, cap='butt')
     with p.moved(-9, -5): p.line(crook, '#FFFFFF', 8, .65)
     if i == 0:
-        with p.moved(-34): ribbon(p, 26, '#35B36E')
+        with p.moved(-34): ribbon(p, 0, 26, '#35B36E')
 
 def candy_long(p, i):
     c, light = ((SUN, '#FF8A4C'), ('#FF7FA8', WHITE), ('#5FB6F5', WHITE))[i]; twists(p, 70, 44, c, light); striped(p, rounded(-78, -40, 156, 80, 36), c, light, 40); p.gloss(-62, -34, 70, 22, .9)
@@ -216,7 +209,7 @@ def wrapped_chocolate(p, i):
 def wrapped_nougat(p, i):
     c, band = (('#FFF3DC', BERRY), ('#FFE1EC', AQUA), ('#E8F7DC', '#F0A040'))[i]; p.solid(rounded(-86, -52, 172, 106, 20), c, 11)
     for j, (x, y) in enumerate(((-66, -26), (-48, 12), (-70, 34), (-36, -34), (40, -32), (62, -12), (44, 20), (70, 34))): p.solid(oval(x, y, 10, 7), ('#B9713C', LIME, BERRY)[j % 3], 3)
-    p.solid(rounded(-27, -58, 54, 118, 6), band, 6); ribbon(p, 0, lighter(band, .3), 1.1); p.gloss(-78, -46, 46, 18, .8)
+    p.solid(rounded(-27, -58, 54, 118, 6), band, 6); ribbon(p, 0, 0, lighter(band, .3), 1.1); p.gloss(-78, -46, 46, 18, .8)
 
 SMALL, TALL = ((216, 216), (108, 108)), ((216, 316), (108, 160))
 ALL = [cane, deer, ellipse, sweetheart, round_, snowflake, snowflake_on_stick, star_, stick, triangle, crystals, caramel, chocolate, lollipop, lollipop_curved, marmalade, meringue, roll, candy, candy_cane, candy_long, candy_triangle, wrapped_caramel, wrapped_chocolate, wrapped_nougat]
