@@ -21,16 +21,23 @@ public sealed class PolygonCollider : Collider
     /// <summary>The same for a sprite without a collider, in its node's units.</summary>
     public static IReadOnlyList<IReadOnlyList<Vector2>> OutlinesOf(Sprite sprite)
     {
-        var flip = new Vector2(sprite.FlipX ? -1 : 1, sprite.FlipY ? -1 : 1);
-        return sprite.Picture == null ? [] : Array.ConvertAll(Outline.Around(sprite.Picture), line => Array.ConvertAll(line, point => point * flip));
+        var place = PlaceOf(sprite);
+        return sprite.Picture == null ? [] : Array.ConvertAll(Outline.Around(sprite.Picture), line => Array.ConvertAll(line, point => Vector2.Transform(point, place)));
     }
 
     private protected override Convex[] MakeShape()
     {
         if (Points.Count > 0) return [.. Divide(Points).Select(piece => Moved(piece, Matrix3x2.Identity))];
         if (Node.Get<Sprite>() is not { Picture: { } picture } sprite) return [];
-        var flip = Matrix3x2.CreateScale(sprite.FlipX ? -1 : 1, sprite.FlipY ? -1 : 1);
-        return [.. Outline.Of(picture).Select(piece => Moved(piece, flip))];
+        var place = PlaceOf(sprite);
+        return [.. Outline.Of(picture).Select(piece => Moved(piece, place))];
+    }
+
+    /// <summary>From the picture's outline to where the sprite draws it: by a pivot of its own, and flipped.</summary>
+    static Matrix3x2 PlaceOf(Sprite sprite)
+    {
+        var aside = sprite is { Picture: { } picture, Pivot: { } pivot } ? (picture.Pivot - pivot) / 100 : default;
+        return Matrix3x2.CreateTranslation(aside.X, -aside.Y) * Matrix3x2.CreateScale(sprite.FlipX ? -1 : 1, sprite.FlipY ? -1 : 1);
     }
 
     Convex Moved(Vector2[] corners, Matrix3x2 by)

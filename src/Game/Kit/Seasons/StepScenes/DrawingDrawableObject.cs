@@ -31,7 +31,11 @@ public sealed class DrawingDrawableObject : SceneState
     /// <summary>The way of the hand that shows how to paint.</summary>
     public required IReadOnlyList<Vector2> Path { get; init; }
 
-    protected override void OnEnable() => Drawable.OnStopDrawing += Learn;
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Drawable.OnStopDrawing += Learn;
+    }
 
     protected override void OnDisable() => Drawable.OnStopDrawing -= Learn;
 

@@ -11,10 +11,11 @@ public sealed class InstrumentPanel(params SelectableItemsPanel[] panels) : Comp
     public event Action<int>? OnSelected;
 
     /// <summary>The panel at the right edge, with a picture for each thing.</summary>
-    public static InstrumentPanel AddTo(Node canvas, IReadOnlyList<ChoiceItem> items, string name)
+    /// <param name="others">Panels of the game's own, which come with it.</param>
+    public static InstrumentPanel AddTo(Node canvas, IReadOnlyList<ChoiceItem> items, string name, params SelectableItemsPanel[] others)
     {
         var panel = new SidePanel(canvas, items.Count, name).Fill(items, apply: null);
-        return panel.Node.Add(new InstrumentPanel(panel));
+        return panel.Node.Add(new InstrumentPanel([panel, .. others]));
     }
 
     public SelectableItemsPanel Main => panels[0];

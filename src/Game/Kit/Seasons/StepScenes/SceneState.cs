@@ -6,6 +6,11 @@ namespace Game.Kit.Seasons.StepScenes;
 /// <summary>One step of a <see cref="SceneController"/>. Like every mission it tells in <see cref="GuidedMission.Play"/> what happens.</summary>
 public abstract class SceneState : GuidedMission
 {
+    /// <summary>What also begins with the step, such as a move of the camera.</summary>
+    public Action? Before { get; init; }
+
+    protected override void OnEnable() => Before?.Invoke();
+
     /// <summary>The child uses what the panel offers, as long as it likes, and ends that with the button.</summary>
     /// <param name="select">Takes the chosen thing; at first it is the one with the number <paramref name="first"/>.</param>
     /// <param name="atLeast">Seconds until the button comes.</param>

@@ -1,0 +1,35 @@
+namespace Game.MiniGames.Seasons.EggPainting;
+
+/// <summary>What the egg stands in. Each kind has a back and a front, between which the egg sinks in.</summary>
+sealed class EggStand : Component
+{
+    public const int Kinds = 6;
+
+    IReadOnlyList<Node> stands = [];
+    int chosen;
+
+    /// <summary>Where the egg's foot is.</summary>
+    public Vector2 EggPlace => Node.Position + EggPaintingScene.Art.Point($"stand-{chosen}", "egg");
+
+    public static EggStand AddTo(Node root)
+    {
+        var node = root.Add("Stand", StageArt.At(960, 1000));
+        var stands = Enumerable.Range(0, Kinds).Select(kind =>
+        {
+            var stand = node.Add($"Stand{kind}");
+            EggPaintingScene.Art.Put(stand, $"stand-{kind}-back", order: Depth.Back);
+            EggPaintingScene.Art.Put(stand, $"stand-{kind}", order: Depth.Front);
+            stand.Active = kind == 0;
+            return stand;
+        });
+        return node.Add(new EggStand { stands = [.. stands] });
+    }
+
+    public void Select(int id)
+    {
+        chosen = id;
+        for (var i = 0; i < Kinds; i++) stands[i].Active = i == id;
+        AudioController.PlaySound("egg-stand");
+        Node.PunchScale(new Vector2(0.08f, -0.1f), 0.45f, 4);
+    }
+}

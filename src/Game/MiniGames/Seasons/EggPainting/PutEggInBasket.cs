@@ -1,0 +1,25 @@
+using Game.Kit.Seasons.StepScenes;
+
+namespace Game.MiniGames.Seasons.EggPainting;
+
+/// <summary>The stand makes room for the basket, and the egg jumps into it.</summary>
+sealed class PutEggInBasket(PaintedEgg egg, EggStand stand, EggBasket basket) : SceneState
+{
+    const float Jump = 1, Celebration = 2, JumpHeight = 2.6f, Away = -16;
+
+    static readonly string[] praises = ["ex_pleasure_1", "ex_pleasure_3", "ex_delight_1", "ex_delight_2", "ex_delight_3"];
+
+    protected override async Task Play()
+    {
+        AudioController.PlaySound("egg-basket");
+        basket.Show(Jump * 0.8f);
+        stand.Node.MoveLocalTo(stand.Node.Position + new Vector2(Away, 0), Jump).With(Ease.InCubic);
+        egg.Node.JumpTo(EggBasket.EggPlace, JumpHeight, 1, Jump);
+        await Delay.Seconds(Jump);
+        basket.Node.PunchScale(new Vector2(0.04f, -0.06f), 0.5f, 3);
+        Particles.Show(Effects.Confetti, basket.Node.WorldPosition + new Vector2(0, 3), order: Depth.Effects);
+        AudioController.PlaySound("sfx_flash_confetti");
+        AudioController.PlaySound(Chance.Pick(praises), StreamGroup.VOICE);
+        await Delay.Seconds(Celebration);
+    }
+}

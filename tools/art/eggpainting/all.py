@@ -1,0 +1,6 @@
+"""Draws every picture and writes pieces.json:   python3 all.py"""
+import eggs, garden, patterns, things
+from spring import write_pieces
+
+garden.view(); garden.table(); garden.things(); eggs.shells(); patterns.patterns(); things.all_things()
+write_pieces()
