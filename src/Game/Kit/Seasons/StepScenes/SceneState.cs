@@ -6,6 +6,9 @@ namespace Game.Kit.Seasons.StepScenes;
 /// <summary>One step of a <see cref="SceneController"/>. Like every mission it tells in <see cref="GuidedMission.Play"/> what happens.</summary>
 public abstract class SceneState : GuidedMission
 {
+    /// <summary>One panel leaves before the next one comes.</summary>
+    const float BetweenPanels = 0.25f;
+
     /// <summary>What also begins with the step, such as a move of the camera.</summary>
     public Action? Before { get; init; }
 
@@ -28,5 +31,6 @@ public abstract class SceneState : GuidedMission
         Hints.CancelHint();
         complete.Hide();
         panel.Hide();
+        await Delay.Seconds(BetweenPanels);
     }
 }

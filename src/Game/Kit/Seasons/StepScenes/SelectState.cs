@@ -8,6 +8,8 @@ public sealed class SelectState(InstrumentPanel panel, CompleteStepButton comple
 {
     const float AtLeast = 2;
 
+    bool hasBegun;
+
     protected override Task Play()
     {
         Hints.StartSelectionPanelHint(panel.Main);
@@ -17,6 +19,7 @@ public sealed class SelectState(InstrumentPanel panel, CompleteStepButton comple
     void Put(int id)
     {
         select(id);
-        if (complete.IsShown) Hints.StartTapHint(complete.Node);
+        if (hasBegun) Hints.StartTapHint(complete.Node);
+        hasBegun = true;
     }
 }
