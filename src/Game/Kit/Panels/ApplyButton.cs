@@ -6,6 +6,8 @@ namespace Game.Kit.Panels;
 /// <summary>The green button that confirms a choice. It slides in, pulses, takes one tap and rests until it is shown again.</summary>
 public sealed class ApplyButton : Component
 {
+    const float High = 190;
+
     Button button = null!;
     Tween? pulse;
     Routine? timer;
@@ -18,6 +20,9 @@ public sealed class ApplyButton : Component
 
     /// <summary>True: only the first tap counts until the button is shown again.</summary>
     public bool SingleClick { get; init; } = true;
+
+    /// <summary>True: beside a panel it stands in the upper half, because something on stage stands in the lower one.</summary>
+    public bool StandsHigh { get; set; }
 
     public string ClickSound { get; init; } = "sfx_button_right";
 
@@ -48,8 +53,14 @@ public sealed class ApplyButton : Component
     internal void StandBeside(float width, float height)
     {
         if (Node.Frame.Anchor != At.Right) return;
-        var y = -Math.Clamp(height / 2 - 130, 0, 240);
-        (Mover.ShowPosition, Mover.HidePosition) = (new(-width - 54, y), new(120, y));
+        StandAt(new(-width - 54, StandsHigh ? High : -Math.Clamp(height / 2 - 130, 0, 240)));
+    }
+
+    /// <summary>Places the button where it covers nothing, until the next panel opens.</summary>
+    /// <param name="place">From the middle of the right edge.</param>
+    public void StandAt(Vector2 place)
+    {
+        (Mover.ShowPosition, Mover.HidePosition) = (place, place with { X = 120 });
         if (!IsShown) Node.Frame.Position = Mover.HidePosition;
     }
 

@@ -55,7 +55,7 @@ public class PerfumesCreationTests
     }
 
     [Fact]
-    public void The_end_of_a_walk_cuts_off_no_wish_and_what_is_cut_off_is_over()
+    public void A_wish_on_the_way_is_told_on_arrival_and_what_is_cut_off_is_over()
     {
         var (customer, _) = Meet();
         var doll = customer.Node.GetBelow<Skeleton>()!;
@@ -63,13 +63,14 @@ public class PerfumesCreationTests
         customer.MoveToColorSelectPoint();
         host.Run(0.8f);
         var wish = customer.PlayRecipeWishAnimation(Picture.Load("effects/heart"));
-        var told = Playing();
         Assert.True(customer.PlaySuccessAnimation().IsCompleted, "it was not only heard");
-        host.Run(0.8f);
-        Assert.Equal((told, false), (Playing(), wish.IsCompleted));
+        Assert.StartsWith("walk", Playing());
+        host.Run(1);
+        var told = Playing();
+        Assert.Contains(told, new[] { "want", "talk" });
 
         customer.MoveToMixPoint();
-        host.Run(0.1f);
+        host.Run(1.7f);
         Assert.True(wish.IsCompleted);
         var joy = customer.PlaySuccessAnimation();
         Assert.False(joy.IsCompleted);
@@ -78,7 +79,7 @@ public class PerfumesCreationTests
     }
 
     [Fact]
-    public void A_petal_that_misses_the_bowl_is_back_on_its_flower_and_six_are_enough()
+    public void A_petal_that_misses_the_bowl_is_back_on_its_flower_and_a_few_are_enough()
     {
         StartAt(2);
         var (bowl, apply) = (Root.GetBelow<PerfumeBowl>()!, host.Find("Apply").Require<ApplyButton>());
@@ -88,6 +89,11 @@ public class PerfumesCreationTests
         host.Drag(HeadlessHost.PlaceOf(petal.Node), HeadlessHost.PlaceOf(petal.Node) + new Vector2(0, 250)).Run(1);
         Assert.True(Vector2.Distance(home, petal.Node.WorldPosition) < 0.01f);
         Assert.Equal(all, flower.FreePetals.Count);
+
+        var heart = HeadlessHost.PlaceOf(flower.Node);
+        host.Press(heart).Run(0.1f);
+        Assert.Single(flower.FreePetals, one => one.DragToZone.DragNDrop.IsDragged);
+        host.Release(heart).Run(1);
 
         for (var i = 1; i <= PerfumeBowl.MinApplyPetalsCount; i++)
         {

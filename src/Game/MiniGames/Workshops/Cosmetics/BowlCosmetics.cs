@@ -15,7 +15,7 @@ sealed class BowlCosmetics : Component
     const float PourTime = 1.6f, PourCallbackInvokeTime = 0.5f, FlightTime = 0.9f, ShadowTime = 0.3f;
 
     /// <summary>The bowl stands further back in the end, so it looks smaller.</summary>
-    const float EndSize = 0.78f;
+    const float EndSize = 0.66f;
 
     /// <summary>Of the glitter's pictures, with a little room, in units.</summary>
     const float GlitterRadius = 1.67f;
@@ -28,7 +28,7 @@ sealed class BowlCosmetics : Component
 
     Sprite shadow = null!;
     Mixture mixture = null!;
-    Particles stirred = null!, splash = null!, dust = null!;
+    Particles stirred = null!, splash = null!, dust = null!, glitter = null!;
     Spout lip = null!;
     Collider stirZone = null!;
     MixingTool? tool;
@@ -69,6 +69,7 @@ sealed class BowlCosmetics : Component
         dust = Waiting("Dust", CosmeticsEffects.Dust);
         lip = Node.Add("Lip", art.Point("bowl-front", "lip"))
             .Add(new Spout { Width = 0.42f, Sound = CosmeticsSounds.PourMixIntoBowl, Splashes = false });
+        glitter = lip.Node.Add("Glitter").Add(new Particles(CosmeticsEffects.Glitter, Depth.Effects) { StartsByItself = false });
         DragZone = DragZoneObject.AddTo(Node, new(0, 0.5f), 1.25f, Depth.Effects);
         SprinkleTrigger = DragZoneObject.AddTo(Node, new(0, 2.1f), 1.15f, Depth.Effects);
         MixHint = Node.Add("StirHere", MixHintPosition - place);
@@ -208,11 +209,13 @@ sealed class BowlCosmetics : Component
     {
         lip.Color = MixtureColor;
         lip.Open(into.Node, into.StreamOrder, () => into.PourTo.Y);
+        if (GlitterTexture != null) glitter.Play();
         Tween.To(() => mixture.Level, value => mixture.Level = value, 0.1f, PourTime).BoundTo(Node);
         await Delay.Seconds(PourCallbackInvokeTime);
         begin();
         await Delay.Seconds(PourTime - PourCallbackInvokeTime);
         lip.Close();
+        glitter.Stop();
     }
 
     public async Task AnimateInteractionStop(float time)

@@ -7,13 +7,13 @@ namespace Game.MiniGames.Workshops.Cosmetics;
 /// <summary>What lies over the stage: first the cards from which one is chosen, in the end what was made, large and in the light.</summary>
 sealed class CosmeticUIService : Component
 {
-    const float FadeTime = 0.5f, ObjectTime = 0.75f, GlowDelay = 0.25f, Admiring = 1.5f, Step = 430, PictureSize = 800;
+    const float FadeTime = 0.5f, ObjectTime = 0.75f, GlowDelay = 0.25f, Admiring = 1.5f, Step = 430;
 
     static readonly Color dusk = Color.Hex("#5A2A78"), rosy = Color.Hex("#D9588F");
 
     AlphaGroup selection = null!, final = null!;
     Image selectionGlow = null!, finalGlow = null!;
-    Node selectText = null!, wellDoneText = null!, preview = null!;
+    Node selectText = null!, preview = null!;
     ShowHideButtonsController cards = null!;
     Picture? shown;
 
@@ -54,9 +54,8 @@ sealed class CosmeticUIService : Component
         final = panel.Add(new AlphaGroup { Alpha = 0, BlocksTouches = false });
         panel.AddCurtain(rosy);
         finalGlow = AddGlow(panel, new(0, -95), 1700);
-        preview = panel.AddFrame("Preview", new(0, -95), new(PictureSize)).Node;
-        wellDoneText = AddTitle(panel, "well_done", 420);
-        preview.Scale = wellDoneText.Scale = default;
+        preview = panel.AddFrame("Preview", new(0, -95), default).Node;
+        preview.Scale = default;
         finalGlow.Tint = Color.White.WithAlpha(0);
     }
 
@@ -95,19 +94,22 @@ sealed class CosmeticUIService : Component
     public void FillRecipeIcons(IReadOnlyList<CosmeticIngredientType> recipe) =>
         DefaultUIService.AddTo(Node, [.. recipe.Select(ingredient => ((Enum)ingredient, CosmeticTypeData.IconOf(ingredient)))]);
 
-    /// <summary>Shows what was made, for a while.</summary>
+    /// <summary>Shows what was made, for a while, and whose it is. "Well done" is said by the win panel.</summary>
     /// <param name="made">It is disposed of here.</param>
-    public async Task ShowFinalCosmeticPreviewPanel(Picture made)
+    public async Task ShowFinalCosmeticPreviewPanel(Picture made, CosmeticsType type)
     {
         shown = made;
-        preview.AddImage(made, size: new(PictureSize), name: "Made").TakesTouches = false;
+        var height = final.Node.Frame.FullSize.Y;
+        preview.AddImage(made, size: new(height - 280), name: "Made").TakesTouches = false;
+        var title = AddTitle(final.Node, $"cosmetics_made_{type}", height / 2 - 120);
+        title.Scale = default;
         final.BlocksTouches = true;
         ExclamationPlayer.PlayDelightSound();
         await final.FadeTo(1, FadeTime);
         finalGlow.Node.TurnBy(-360, 40).With(Ease.Linear).Loop();
         Tween.To(() => finalGlow.Tint.A, alpha => finalGlow.Tint = Color.White.WithAlpha(alpha), 1, FadeTime).After(GlowDelay)
             .BoundTo(Node);
-        wellDoneText.ScaleTo(1, FadeTime).With(Ease.OutBack).After(GlowDelay).OnDone(() => Breathe(wellDoneText));
+        title.ScaleTo(1, FadeTime).With(Ease.OutBack).After(GlowDelay).OnDone(() => Breathe(title));
         await preview.ScaleTo(1, ObjectTime).With(Ease.OutBack);
         await Delay.Seconds(Admiring);
         final.FadeTo(0, FadeTime).OnDone(() => final.Node.Active = false);

@@ -35,6 +35,7 @@ public sealed class CosmeticsCreationScene : Scene
         var canvas = Root.AddCanvas().Node;
         HomeButton.AddTo(canvas);
         var apply = ApplyButton.AddTo(canvas);
+        apply.StandsHigh = true;
         SelectableItemsPanel Offer(string what, int count) =>
             Show(what, [.. Enumerable.Range(0, count).Select(id => new ChoiceItem(id, Art[$"button-{what}-{id}"]))]);
         SelectableItemsPanel Show(string what, IReadOnlyList<ChoiceItem> items) => SelectableItemsPanel.AddTo(canvas, items, what, apply);

@@ -10,10 +10,10 @@ sealed class PerfumeCameraService(ActionCamera camera)
 {
     public static readonly ActionCameraPreset
         FlowerSelectPreview = OnStage(240, 150, 1640, 1050),
-        BowlMixingPreview = OnStage(480, 270, 1480, 1010),
-        DropPiecesIntoFlaskPreview = OnStage(360, 90, 1330, 1010),
-        BoilingMixingPreview = OnStage(440, 120, 1625, 1010),
+        BowlMixingPreview = OnStage(535, 270, 1535, 1010),
+        DropPiecesIntoFlaskPreview = OnStage(360, 90, 1530, 1010),
+        BoilingMixingPreview = OnStage(455, 120, 1675, 1010),
         BottleFormChosePreview = OnStage(430, 200, 1330, 1010),
         BottleDecorPreview = OnStage(470, 230, 1320, 1010),
-        FinalPreview = OnStage(500, 270, 1250, 1000);
+        FinalPreview = OnStage(400, 270, 1150, 1000);
 }

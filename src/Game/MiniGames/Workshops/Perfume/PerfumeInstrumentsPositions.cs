@@ -8,7 +8,7 @@ static class PerfumeInstrumentsPositions
     public static readonly Vector2
         FlaskShowPosition = At(1130, 950),
         FlaskShowForGlassPosition = At(880, 950),
-        FlaskToCanDragBurnerPosition = At(622, 950),
+        FlaskToCanDragBurnerPosition = At(645, 950),
         FlaskInBurnerPosition = At(1060, 764),
         FlaskUpPosition = At(1060, 690),
         BreakerShowPosition = At(1378, 955),

@@ -42,6 +42,7 @@ public sealed class PerfumesCreationScene : Scene
             (PerfumeStageType.GlassWaterPour, Art["step-glass-pour"]),
             (PerfumeStageType.FlaskMixPetals, Art["step-flask-mix"]));
         var apply = ApplyButton.AddTo(canvas);
+        apply.StandsHigh = true;
         static ChoiceItem[] All(PerfumeItemKind kind) =>
             [.. Enumerable.Range(0, PerfumeItem.Count).Select(id => new ChoiceItem(id, new PerfumeItem(kind, id).Picture))];
         var flowers = PullPanel.AddTo(canvas, All(PerfumeItemKind.Flower), FlowerSize, name: "Flower");

@@ -3,7 +3,7 @@ namespace Game.MiniGames.Workshops.Cosmetics.Made;
 /// <summary>Holds what can be made, and brings the chosen thing onto the bench.</summary>
 sealed class CosmeticsProvider : Component
 {
-    static readonly Vector2 showPos = StageArt.At(1090, 968);
+    static readonly Vector2 showPos = StageArt.At(1000, 968);
 
     readonly Dictionary<CosmeticsType, CosmeticStuff> cosmetics = new()
     {

@@ -19,7 +19,7 @@ sealed class PerfumeCharacter : Component
         glad = [ExclamationType.DELIGHT, ExclamationType.SATISFIED, ExclamationType.SO_BEAUTIFULL],
         surprised = [ExclamationType.SLIGHT_FRIGHT, ExclamationType.DISSATISFIED];
 
-    static readonly Vector2 showPoint = StageArt.At(560, 1048), mixPoint = StageArt.At(1310, 1048), boilPoint = StageArt.At(1530, 1048),
+    static readonly Vector2 showPoint = StageArt.At(560, 1048), mixPoint = StageArt.At(1390, 1048), boilPoint = StageArt.At(1530, 1048),
         bottleSelectPoint = StageArt.At(560, 1048), colorSelectPoint = StageArt.At(600, 1048);
 
     Skeleton doll = null!;
@@ -80,19 +80,23 @@ sealed class PerfumeCharacter : Component
     public void MoveToBottleSelectPoint() => MoveToPoint(bottleSelectPoint, DollMoveToBottleSelectTime, isRightRotationOnEnd: true);
     public void MoveToColorSelectPoint() => MoveToPoint(colorSelectPoint, DollDefaultMoveTime, isRightRotationOnEnd: true);
 
-    /// <summary>A reaction on the way is not cut off by the arrival.</summary>
+    /// <summary>A reaction on the way is heard at once, and seen on arrival: nobody glides.</summary>
     void MoveToPoint(Vector2 point, float moveTime, bool isRightRotationOnEnd)
     {
-        Play(Chance.Pick(walks), loop: true);
+        var walk = Chance.Pick(walks);
+        Play(walk, loop: true, PaceOf(walk, Vector2.Distance(point, Node.WorldPosition) / moveTime));
         isWalking = true;
         Face(point.X > Node.WorldPosition.X);
         Node.KillTweens();
         Node.MoveTo(point, moveTime).With(Ease.Linear).OnDone(() =>
         {
             Face(isRightRotationOnEnd);
-            if (isWalking) PlayIdleAnimation();
+            PlayIdleAnimation();
         });
     }
+
+    /// <summary>The feet go about as fast as the way does.</summary>
+    float PaceOf(string walk, float speed) => Math.Clamp(speed / (doll.Data.Find(walk, doll.View).GroundSpeed * Size), 0.6f, 3);
 
     void Face(bool right) => body.Scale = new(right ? Size : -Size, Size);
 
@@ -100,17 +104,18 @@ sealed class PerfumeCharacter : Component
     {
         ExclamationPlayer.Play(Chance.Pick(words));
         if (ifFree && wish != null) return;
+        if (isWalking) await Delay.Until(() => !isWalking);
         Play(Chance.Pick(animations), loop: false);
         playing = new(TaskCreationOptions.RunContinuationsAsynchronously);
         await playing.Task;
     }
 
-    void Play(string animation, bool loop)
+    void Play(string animation, bool loop, float speed = 1)
     {
         isWalking = false;
         playing?.TrySetResult();
         playing = null;
-        doll.Play(animation, loop);
+        doll.Play(animation, loop, speed: speed);
     }
 
     void Finish(Track track)

@@ -8,7 +8,7 @@ namespace Game.MiniGames.Workshops.Perfume.Instruments;
 sealed class PerfumeBowl : Instrument
 {
     const int Pieces = 9, InARow = 5;
-    const float MixShare = 0.2f, SpoonTime = 0.5f, DropAngle = -55;
+    const float MixShare = 0.28f, SpoonTime = 0.5f, DropAngle = -55;
     const float PieceFlight = 1, LongestPause = 0.6f, PieceSize = 0.52f, MashSize = 0.9f;
 
     static readonly Vector2 left = new(-1.2f, 3.2f), right = new(1.2f, 3.2f), lip = new(2.35f, 2.9f);
@@ -16,9 +16,10 @@ sealed class PerfumeBowl : Instrument
     readonly List<FlowerPetal> petals = [];
     readonly List<Sprite> greenPieces = [];
     Node inside = null!, pestle = null!;
+    Particles crumbs = null!;
 
     /// <summary>So many petals are enough, if the child wants to go on.</summary>
-    public const int MinApplyPetalsCount = 6;
+    public const int MinApplyPetalsCount = 5;
 
     public bool CouldApplyPetalsMix => petals.Count >= MinApplyPetalsCount;
 
@@ -45,6 +46,7 @@ sealed class PerfumeBowl : Instrument
         pestle = Art.Put(Node, "pestle", new(0, 0.8f), Depth.Tool).Node;
         pestle.Scale = Vector2.Zero;
         Art.Put(Node, "bowl-front", order: Depth.Front);
+        crumbs = Node.Add("Crumbs", lip).Add(new Particles(PerfumeEffects.Crumbs, Depth.Ornament) { StartsByItself = false });
         PetalsZone = DragZoneObject.AddTo(Node, new(0, 2.7f), 1, Depth.Ornament);
 
         var touch = Node.Add("Stir");
@@ -96,12 +98,14 @@ sealed class PerfumeBowl : Instrument
     {
         await Node.TurnTo(DropAngle, MoveTime).With(Ease.InSine);
         AudioLauncher.PlaySound(PerfumeSounds.DropPiecesIntoFlask);
+        crumbs.Play();
         var flights = new List<Task>();
         foreach (var piece in greenPieces)
         {
             flights.Add(MovePieceIntoFlask(flask, piece));
             await Delay.Seconds(Chance.Range(0, LongestPause));
         }
+        crumbs.Stop();
         await Task.WhenAll(flights);
         await Node.TurnTo(0, MoveTime).With(Ease.OutSine);
     }

@@ -9,7 +9,7 @@ namespace Game.MiniGames.Workshops.Perfume.Instruments;
 /// <summary>The round flask. Mash and water are stirred and boiled in it, and their essence runs through a tube into the beaker.</summary>
 sealed class PerfumeFlask : Instrument
 {
-    const float WaterDelay = 0.75f, WaterTime = 2, Full = 0.44f, Boiled = 0.4f, MixShare = 0.25f;
+    const float WaterDelay = 0.75f, WaterTime = 2, Full = 0.44f, Boiled = 0.4f, MixShare = 0.33f;
 
     static readonly Color green = Color.Hex("#8FD96C"), hot = Color.Hex("#FFD27A"), boiling = Color.Hex("#F59BD0");
 
@@ -118,7 +118,7 @@ sealed class PerfumeFlask : Instrument
         AnimateBoiling(true);
         AudioLauncher.PlaySound(PerfumeSounds.ExtractEssence);
         Water.RiseTo(Boiled, 3 * MoveTime);
-        await Tween.Value(0, 1, 2 * MoveTime, RunThroughTube).BoundTo(tube);
+        await Tween.Value(0, 1, MoveTime, RunThroughTube).BoundTo(tube);
         await drop.AppearAndMoveDown(beaker.Essence.Surface.Y);
         beaker.Essence.Splash(beaker.Node.WorldPosition.X, 0.6f);
         await beaker.AnimateWaterUp(MoveTime);

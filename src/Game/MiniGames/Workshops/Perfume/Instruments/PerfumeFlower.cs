@@ -1,4 +1,6 @@
+using Game.Kit.Dragging;
 using Game.Kit.Motion;
+using Game.Kit.Touching;
 
 namespace Game.MiniGames.Workshops.Perfume.Instruments;
 
@@ -6,9 +8,10 @@ namespace Game.MiniGames.Workshops.Perfume.Instruments;
 sealed class PerfumeFlower : Component
 {
     /// <summary>Petals stand a little out of the leaves.</summary>
-    const float PetalSize = 1.1f;
+    const float PetalSize = 1.1f, TouchRadius = 1.5f;
 
     readonly List<FlowerPetal> petals = [];
+    DragNDrop2DInputSystem input = null!;
 
     public int Kind { get; private init; }
 
@@ -25,9 +28,26 @@ sealed class PerfumeFlower : Component
         foreach (var (i, place) in ArtPoints.All(art[$"flower-{kind}-heart"], "petals").Index())
             flower.petals.Add(FlowerPetal.AddTo(node, kind, place.X, place.Y * PetalSize, Depth.Board + 2 + i));
         art.Put(node, $"flower-{kind}-heart", order: Depth.Board + 20);
+        node.Add(new CircleCollider(TouchRadius));
+        node.Add<PointerEventsObserver>().OnPointerEvent += flower.Touch;
         node.Add<AppearAnimator>().AppearEffect();
         return node.Add(flower);
     }
+
+    void Touch(PointerEventKind kind, PointerEvent e)
+    {
+        if (kind == PointerEventKind.Down) Run(TearAnyPetal);
+    }
+
+    /// <summary>Whoever touches a flower beside its petals gets one of them under the finger, too.</summary>
+    async Task TearAnyPetal()
+    {
+        await Delay.NextFrame();
+        DragNDrop2D[] free = [.. petals.Select(petal => petal.DragToZone.DragNDrop).Where(petal => petal.IsInteractable)];
+        if (Pointer.IsDown && free.Length > 0 && !free.Any(petal => petal.IsDragged)) input.ForciblyDrag(Chance.Pick(free));
+    }
+
+    protected override void OnCreate() => input = Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!;
 
     public void RemovePetal(FlowerPetal petal) => petals.Remove(petal);
 }
