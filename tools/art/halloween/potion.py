@@ -103,6 +103,12 @@ def straws():
         with p.moved(44, 97, 6, .5): straw(p, *look, long=70)
         p.save(f'button-straw-{n}.svg')
 
+def blender():
+    """A face on its foot; the knob is the nose."""
+    p = Picture(420, 200, origin=(210, 100)); big_eyes(p, 0, -18, 1.15, apart=88); p.line(path('M', -56, 44, 'C', -30, 64, 30, 64, 56, 44), '#7A1E4A', 8); p.fill(polygon([(-38, 54), (-23, 59), (-32, 75)], 3) + ' ' + polygon([(38, 54), (23, 59), (32, 75)], 3), '#FFFFFF')
+    p.save('blender-face.svg', middle=(0, 0))
+    p = Picture(140, 100, origin=(10, 72)); bat_wing(p, 1, '#8F6BE8'); p.save('blender-wing.svg', joint=(0, 0))
+
 def cards(glass_, faces):
     back, front = glass_
     for n, (name, draw, juice) in enumerate(FRUITS):
@@ -120,5 +126,5 @@ def cards(glass_, faces):
 def all_potions():
     with folder('potions'):
         for name, draw, _ in FRUITS: p = Picture(200, 200, MID); draw(p); p.save(f'fruit-{name}.svg', centre=(0, 0))
-        straws(); cards(glass(), cup_faces())
+        blender(); straws(); cards(glass(), cup_faces())
 if __name__ == '__main__': all_potions()

@@ -1,3 +1,4 @@
+using Game.Kit.FreshBar;
 using Game.Kit.Panels;
 using Game.Kit.Seasons;
 using Game.Kit.Seasons.Kitchen;
@@ -93,6 +94,29 @@ public class HalloweenTests
             pumpkin.SetItem(Items.Candle, 1);
         });
         host.RunUntil(() => pumpkin.CandleId == 1);
+    }
+
+    [Fact]
+    public void The_drink_can_be_finished_two_and_a_half_seconds_after_the_glass_is_full()
+    {
+        host.Start("HalloweenDrink").Run(1).Tap("CardsApply").Run(2);
+        var (glass, isFull) = (Find<Fresh>(), false);
+        glass.IsFinished += () => isFull = true;
+        glass.StartAnimation();
+        var button = host.Find("StrawsApply").Require<ApplyButton>();
+        host.RunUntil(() => isFull).Run(2.4f);
+        Assert.False(button.IsShown);
+        host.Run(0.2f);
+        Assert.True(button.IsShown);
+    }
+
+    /// <summary>Its tune comes with the feast; until then the kitchen has one of its own.</summary>
+    [Theory, InlineData(true, "halloween_music_1"), InlineData(false, "witch-kitchen")]
+    public void The_cauldron_has_a_tune(bool hasContent, string tune)
+    {
+        if (hasContent) Feasts.Begin(Event.Halloween);
+        host.Start("Cauldron").Run(1);
+        Assert.True(AudioController.IsSoundPlaying(tune));
     }
 
     [Fact]

@@ -45,6 +45,7 @@ sealed class GenerationRandomItem : Component
         Clear();
         if (itemIndex == RandomCount) return false;
         CurentType = order[itemIndex++];
+        for (var variant = 0; variant < Candies.Variants; variant++) Picture.Load(Candies.PictureOf(order[itemIndex], variant)); // for the next wish
         item = cloud.Add("Outline").Add(new Sprite(Candies.PictureOf(CurentType, 0), 1) { Shading = new Silhouette { Color = shade } });
         item.Node.Scale = new(1.15f);
         StrokedOutline.AddAround(item, 0.07f, line, 2);

@@ -1,4 +1,5 @@
 using Game.Kit.Cameras;
+using Game.Kit.FreshBar;
 using Game.Kit.Seasons;
 using Game.Kit.Seasons.Kitchen;
 
@@ -12,6 +13,7 @@ public sealed class HalloweenDrinkScene : Scene
 
     protected override void Build()
     {
+        for (var straw = 0; straw < TubuleManager.Straws; straw++) Picture.LoadForLater(Art[$"straw-{straw}"]);
         var kitchen = new EventKitchen(Root, feast: Event.Halloween, tune: "halloween_music_0");
         kitchen.Camera.SetPresetImmediate(ActionCameraPreset.OnStage(300, 30, 1620, 1066));
         var cards = CardSelect.AddTo(kitchen.Canvas, [.. Enumerable.Range(0, Fruits.Count).Select(fruit => Art[$"card-{fruit}"])], new(470, 540));

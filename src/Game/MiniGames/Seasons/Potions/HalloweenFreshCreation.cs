@@ -4,6 +4,7 @@ using Game.Kit.Hints;
 using Game.Kit.Motion;
 using Game.Kit.Panels;
 using Game.Kit.Seasons.Kitchen;
+using Machine = Game.Kit.Kitchen.Blender;
 
 namespace Game.MiniGames.Seasons.Potions;
 
@@ -23,6 +24,7 @@ sealed class HalloweenFreshCreation : StartGameManager
     Node blenderCard = null!;
     Blender blender = null!;
     Fresh fresh = null!;
+    TubuleManager straws = null!;
     PullPanel? content;
 
     public required EventKitchen Kitchen { get; init; }
@@ -45,15 +47,26 @@ sealed class HalloweenFreshCreation : StartGameManager
             fresh.StartAnimation();
         };
         fresh.IsFinished += () => Run(ChooseStraw);
+        straws = TubuleManager.AddTo(Kitchen.Canvas, fresh, art, tapBrings: true);
+        straws.IsFinished += Finish;
     }
 
     protected override void OnStart()
     {
         base.OnStart();
+        Decorate(blender.Node.GetBelow<Machine>()!.Node);
         Kitchen.AddMat(fresh.Node, default, -2);
         art.Put(fresh.Node, "glass-0-shadow", order: -1);
         var face = art.Put(fresh.Node, "cup-face-0", new(0, 2), 7);
         face.Node.Add(new SpriteRandomizer([.. Enumerable.Range(0, Faces).Select(number => Picture.Load(art[$"cup-face-{number}"]))]));
+    }
+
+    /// <summary>In this kitchen the blender has wings and a face. Its knob is the nose.</summary>
+    static void Decorate(Node machine)
+    {
+        var nose = new Vector2(0, 0.78f - Machine.Foot);
+        art.Put(machine, "blender-face", nose, 1);
+        foreach (var side in (float[])[-1, 1]) art.Put(machine, "blender-wing", nose + new Vector2(side * 1.35f, -0.1f), -1).Node.Scale = new(side, 1);
     }
 
     protected override void SelectedCard(int id)
@@ -101,8 +114,6 @@ sealed class HalloweenFreshCreation : StartGameManager
     {
         blenderCard.MoveXTo(unseen.X, 1).With(Ease.InSine);
         await fresh.Node.MoveXTo(-2, 0.5f).With(Ease.InOutSine);
-        var straws = TubuleManager.AddTo(Kitchen.Canvas, fresh, art, tapBrings: true);
-        straws.IsFinished += Finish;
         straws.Init(0);
     }
 

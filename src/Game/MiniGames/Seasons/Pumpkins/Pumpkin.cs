@@ -33,6 +33,9 @@ sealed class Pumpkin : Component
 
     string Name => $"pumpkin-{ID}";
 
+    /// <summary>How many openings the chosen face has.</summary>
+    int Pieces => (int)art.Number($"face-{FaceId}-hole", "pieces");
+
     /// <summary>What the lantern takes up in the world, with some air around it.</summary>
     public Box Area => new(Node.WorldPosition - new Vector2(4.6f, 0.8f), Node.WorldPosition + new Vector2(4.6f, 7.2f));
 
@@ -68,6 +71,7 @@ sealed class Pumpkin : Component
 
     public void SetColor(int color)
     {
+        if (color != ColorId) AudioController.PlaySound("pumpkin-colour");
         ColorId = color;
         foreach (var part in skin) part.TintTo(Colors[color], 0.25f);
         body?.PunchScale(0.03f, 0.4f, 3);
@@ -83,6 +87,8 @@ sealed class Pumpkin : Component
     void DrawFace(int id)
     {
         FaceId = id;
+        foreach (var picture in (string[])["hole", "mask", "lit", .. Enumerable.Range(0, Pieces).Select(piece => $"piece-{piece}")])
+            Picture.Load(art[$"face-{id}-{picture}"]); // they are needed soon
         faceLine?.Node.Destroy();
         faceLine = art.Put(face, $"face-{id}-line", order: Depth.Face);
         faceLine.FadeTo(1, 0.2f).From(0);
@@ -125,7 +131,7 @@ sealed class Pumpkin : Component
     List<(Sprite Piece, Vector2[] Outline)> AddPieces()
     {
         var all = new List<(Sprite, Vector2[])>();
-        for (var i = 0; i < art.Number($"face-{FaceId}-hole", "pieces"); i++)
+        for (var i = 0; i < Pieces; i++)
         {
             var name = $"face-{FaceId}-piece-{i}";
             var home = new Vector2(art.Number(name, "x"), -art.Number(name, "y")) / 100;

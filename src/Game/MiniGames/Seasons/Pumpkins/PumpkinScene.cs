@@ -15,8 +15,12 @@ public sealed class PumpkinScene : Scene
 
     static readonly Vector2 place = new(0, -4.1f);
 
+    /// <summary>What comes on stage when the child has chosen a face.</summary>
+    static readonly string[] later = ["wand", "bat", "bat-wing", "night", "glow", "pool", "flame"];
+
     protected override void Build()
     {
+        foreach (var picture in later) Picture.LoadForLater(Art[picture]);
         var kitchen = new EventKitchen(Root, feast: Event.Halloween, tune: "halloween_music_0");
         kitchen.Camera.SetPresetImmediate(ActionCameraPreset.OnStage(300, 60, 1620, 1066));
         var table = Root.Add("Table", place);
