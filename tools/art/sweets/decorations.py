@@ -14,9 +14,12 @@ def sprinkles(p, shape, low, face, top):
             else: beads(p, [(0, 0)], 12, (c,))
 
 def face(p, shape, low, face, top):
-    if shape != bodies.RING: smile(p, *face, colour='#4A2338', cheeks='#FF6F93'); return
-    for s in (-1, 1): p.fill(oval(s * 98, -4, 14, 18), '#4A2338'); p.fill(oval(s * 98 - 4, -11, 5.5), '#FFFFFF'); p.fill(oval(s * 104, 34, 19, 13), '#FF6F93', .7)
-    p.line('M-26 74 C-14 96 14 96 26 74', '#4A2338', 9)
+    """Eyes and a smile with a light rim, which is seen on dark coatings too."""
+    if shape != bodies.RING:
+        with p.moved(*face[:2], scale=face[2]): p.fill(oval(-20, 0, 8, 9.6) + ' ' + oval(20, 0, 8, 9.6), '#FFFFFF', .85); p.line('M-9 12 C-5 21 5 21 9 12', '#FFFFFF', 7.5, .85)
+        smile(p, *face, colour='#4A2338', cheeks='#FF6F93'); return
+    for s in (-1, 1): p.fill(oval(s * 98, -4, 17, 21), '#FFFFFF', .85); p.fill(oval(s * 98, -4, 14, 18), '#4A2338'); p.fill(oval(s * 98 - 4, -11, 5.5), '#FFFFFF'); p.fill(oval(s * 104, 34, 19, 13), '#FF6F93', .7)
+    p.line('M-26 74 C-14 96 14 96 26 74', '#FFFFFF', 15, .85); p.line('M-26 74 C-14 96 14 96 26 74', '#4A2338', 9)
 
 def zigzag(p, shape, low, face, top):
     """Lines of icing with gold pearls."""

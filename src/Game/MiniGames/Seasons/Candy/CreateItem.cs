@@ -14,6 +14,8 @@ sealed class CreateItem : Component
         Color.Hex("#FFF9F0"), Color.Hex("#FFD3E1"), Color.Hex("#FFF3DC"), Color.Hex("#C9ECFF"), Color.Hex("#FFF9F0"), Color.Hex("#FFE0C2"),
     ];
 
+    Sprite[] parts = [];
+
     /// <summary>The candy is finished, and stands in the middle.</summary>
     public event Action? Finised;
 
@@ -37,21 +39,33 @@ sealed class CreateItem : Component
     public void SetSprite(int id)
     {
         if (id < 0 || id >= stocks.Length) return;
-        art.Put(Node, $"base-{id}-back", order: BackPart);
-        art.Put(Node, $"base-{id}-front", order: FrontPart);
+        parts = [art.Put(Node, $"base-{id}-back", order: BackPart), art.Put(Node, $"base-{id}-front", order: FrontPart)];
         RandomItem.Cream = stocks[id];
         Init();
     }
 
+    /// <summary>It comes like a dream, and is real when it stands there.</summary>
     void Init()
     {
         RandomItem.InitRandom();
         AudioController.PlaySound("whoosh");
-        Node.MoveXTo(Xposition, 1).With(Ease.OutBack);
+        foreach (var part in parts) part.Tint = Color.White.WithAlpha(0);
+        Fade();
+        Node.MoveXTo(Xposition, 1).With(Ease.OutBack).OnDone(ReturnFade);
+    }
+
+    void Fade() => FadeTo(0.5f);
+
+    void ReturnFade() => FadeTo(1);
+
+    void FadeTo(float alpha)
+    {
+        foreach (var part in parts) part.FadeTo(alpha, 1);
     }
 
     void Finish() => Run(async () =>
     {
+        ReturnFade();
         await Delay.Seconds(1);
         await Node.MoveTo(Vector2.Zero, 0.2f);
         Node.PunchScale(new Vector2(-0.04f, 0.05f), 0.5f, 3);

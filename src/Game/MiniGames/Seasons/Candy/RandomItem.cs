@@ -41,7 +41,9 @@ sealed class RandomItem : Component
 
     public void InitRandom()
     {
-        contentList.AddRange(ContentItem.All.OrderBy(_ => Chance.Value).Take(RandomCount));
+        ContentItem[] all = [.. ContentItem.All];
+        Chance.Shuffle(all);
+        contentList.AddRange(all.Take(RandomCount));
         NextItem();
     }
 
