@@ -1,5 +1,4 @@
 using Game.Kit.Accessories;
-using Game.Kit.Navigation;
 using Game.Kit.Panels;
 using Game.Kit.Photos;
 using Game.Kit.Winning;
@@ -114,7 +113,7 @@ public class AccessoriesTests
     }
 
     [Fact]
-    public void A_feast_adds_its_card_in_front_and_new_backs_and_its_door_opens_soon()
+    public void A_feast_adds_its_card_in_front_and_new_backs_and_leads_to_its_game()
     {
         child.Start(Scenes.AccessorySelectType);
         var bank = Root.GetBelow<AccessoriesListBank>()!;
@@ -124,6 +123,6 @@ public class AccessoriesTests
         Assert.Equal("accessories/bags-1", bank.GetListContent(4).SpriteBack);
         Assert.StartsWith("accessories/bags-", bank.GetListContent(0).SpriteBack);
         child.Tap("CardsApply");
-        Assert.NotNull(Root.GetBelow<OpensSoon>());
+        child.AwaitScene(Scenes.EventScene);
     }
 }
