@@ -16,7 +16,12 @@ sealed class FirstPlay : WalkThrough
 
     protected override void Prepare() => Player.BeginsLessons();
 
-    protected override void Enter(Child child) => child.Start(Scenes.IntroVideo);
+    /// <summary>After the story.</summary>
+    protected override void Enter(Child child)
+    {
+        child.Start(Scenes.IntroVideo);
+        child.Await(() => World.Scene?.Name == nameof(Scenes.MainMenu), "main menu", seconds: 60);
+    }
 
     protected override void Open(Child child) => child.Start(Scene);
 
