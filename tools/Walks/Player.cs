@@ -10,7 +10,7 @@ public static class Player
 {
     static readonly string[] lessons =
     [
-        "TutorialReceptionFinished", TutorialForFittingRoom.TutorialKey, TutorialForElevator.TutorialKey,
+        MainGameController.TutorialReceptionFinished, TutorialForFittingRoom.TutorialKey, TutorialForElevator.TutorialKey,
         TutorialForElevator.ElevatorFingerCompleteKey, TutorialForElevator.ElevatorUnlockedKey,
     ];
 

@@ -1,5 +1,6 @@
 using Game.Kit.Missions;
 using Game.Reception.Hub;
+using Game.Reception.Lessons;
 
 namespace Game.DevTools;
 
@@ -33,7 +34,22 @@ public static class DevToolsFunctionals
     public static void Skip() => World.Scene?.Root.AllBelow<IMinigameCanSkip>(inactiveToo: false).MinBy(game => game is MiniGameController)?.SkipMiniGame();
 
     /// <summary>It comes again when the first floor is next entered.</summary>
-    public static void ResetElevatorLesson() => Preferences.DeleteKey(TutorialForElevator.TutorialKey);
+    public static void ResetElevatorLesson() => Forget(TutorialForElevator.TutorialKey, TutorialForElevator.ElevatorFingerCompleteKey);
+
+    /// <summary>The first floor will be entered as by a new player: without dolls and rooms.</summary>
+    public static void ResetLessons()
+    {
+        Forget(TutorialForFittingRoom.TutorialKey, MainGameController.TutorialReceptionFinished);
+        ResetElevatorLesson();
+        Preferences.SetInt(NewFingerTutorial.TutorialKey, 0);
+    }
+
+    static void Forget(params string[] lessons)
+    {
+        foreach (var lesson in lessons) Preferences.DeleteKey(lesson);
+        Preferences.Save();
+        OvraDebug.Game.Log("DEBUG: Tutorial reset. Enter the first floor to begin it again.");
+    }
 
     /// <summary>Sets the day to the first one of the next such feast, or back to today.</summary>
     public static void GoToFeast(Event feast)

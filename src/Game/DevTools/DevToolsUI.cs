@@ -40,6 +40,7 @@ static class DevToolsUI
         var game = AddRow(content, ("Skip game", green, DevToolsFunctionals.Skip), ("Pause", plate, DevToolsFunctionals.Pause), ("Quit", red, DevToolsFunctionals.Quite));
         if (Desktop.IsDevelopmentBuild)
         {
+            AddButton(game, "All lessons", plate, DevToolsFunctionals.ResetLessons);
             AddButton(game, "Elevator lesson", plate, DevToolsFunctionals.ResetElevatorLesson);
             Share(game);
         }

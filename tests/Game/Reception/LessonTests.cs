@@ -36,7 +36,13 @@ public class LessonTests
             child.Start(Scenes.ReceptionFloor_1);
             Assert.Equal((TutorialSteps.ShowBottomPanel, 0, 130, false), (Lesson.CurrentStep, SaveManager.GetSkinCount(), Diamonds, HasRoom(CabinetType.NAILS)));
         }
+        var told = new List<object>();
+        AnalyticsManager.OnLogEvent += (name, fields) =>
+        {
+            if (name == "game_tutorial") told.Add(fields!["message"]);
+        };
         PlayUntil(TutorialSteps.Finish);
+        Assert.Equal(["0", "6", "8", "9", "10"], told);
         child.Start(Scenes.ReceptionFloor_1); // at once, before the game has begun
         Assert.Equal((1, true), (SaveManager.GetSkinCount(), HasRoom(CabinetType.NAILS)));
     }

@@ -30,7 +30,7 @@ public static class CreationBuilding
         var uncommonLook = uncommon.Node.Add(new VisualDollSettings());
         var visuals = board.Add(new VisualSkinController { Rare = rareLook, Uncommon = uncommonLook });
         var creator = board.Add(new CreatePersonController { SkinsController = own, Items = ThingRows.Add(board, new(542, -2)) });
-        creator.OnDressed += () => Enjoy(own, Feeling.Cheer);
+        creator.OnDressed += own.Node.Add<TestAnimationController>().OnSuccessPick;
 
         AddDice(board, new(126, 2), "Rare dice", visuals.RefreshRareSkin);
         AddDice(board, new(-166, 2), "Uncommon dice", visuals.RefreshUnCommonSkin);

@@ -5,7 +5,9 @@ public sealed class MainGameController : Component
 {
     const string FirstGameActivation = "FirstGameActivation";
     const string IntroSkip = "IntroSkip";
-    const string TutorialReceptionFinished = "TutorialReceptionFinished";
+
+    /// <summary>The first lessons are over.</summary>
+    public const string TutorialReceptionFinished = "TutorialReceptionFinished";
 
     public static MainGameController? Instance { get; private set; }
 

@@ -85,8 +85,9 @@ sealed class FirstPlay
     void SellOnlyWhatIsTaught()
     {
         if (lesson.IsFinished) return;
-        foreach (var price in creation.BuyButtons) price.Button.Interactable = false;
-        CommonPrice.Interactable = lesson.CurrentStep == CompleteSkin;
+        var prices = new DollButtonsController([.. creation.BuyButtons.Select(price => price.Button)]);
+        prices.OffButtons();
+        if (lesson.CurrentStep == CompleteSkin) prices.ActivateButton(creation.BuyButtons.Count - 1);
     }
 
     IEnumerable<Step> MakeDoll()
@@ -166,7 +167,11 @@ sealed class FirstPlay
             targetPosition = () => new(nails.Node, ballMiddle), IsDone = () => SaveManager.ActiveCabinet((int)CabinetType.NAILS),
         };
         open.stateEvent += () => Afford(nails.Node.Require<ResourceBilling>());
-        open.endEvent += () => floor.dollListController.SetDollToWorldTutorial(MasterComes);
+        open.endEvent += () =>
+        {
+            floor.dollListController.SetDollToWorldTutorial(MasterComes);
+            nails.Master!.Add<TutorialMasterAction>().HiAnimation(MasterComes);
+        };
         yield return open;
 
         var chair = LessonSteps.EntryOf(root, CabinetType.NAILS);

@@ -1,0 +1,16 @@
+namespace Game.Reception.Lessons;
+
+/// <summary>Several buttons of which a lesson needs one.</summary>
+public sealed class DollButtonsController(params IReadOnlyList<Button> buttons)
+{
+    public void OffButtons() => Enable(false);
+
+    public void OnButtons() => Enable(true);
+
+    public void ActivateButton(int index) => buttons[index].Interactable = true;
+
+    void Enable(bool on)
+    {
+        foreach (var button in buttons) button.Interactable = on;
+    }
+}
