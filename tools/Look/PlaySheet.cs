@@ -45,8 +45,10 @@ sealed class PlaySheet(WalkThrough game)
         return report.IsGood ? 0 : 1;
     }
 
+    /// <summary>Some games are played on the floor itself.</summary>
     Part Now() =>
-        World.Scene!.Name != game.Floor.ToString() ? World.Scene.Root.Find("WinPanel") == null ? Part.Game : Part.WinPanel
+        game.Scene == game.Floor ? Part.Game
+        : World.Scene!.Name != game.Floor.ToString() ? World.Scene.Root.Find("WinPanel") == null ? Part.Game : Part.WinPanel
         : moments.Any(moment => moment.Part == Part.Game) ? Part.WayOut : Part.WayIn;
 
     void Look()

@@ -3,6 +3,7 @@ using Game.Reception.Halls;
 using Game.Reception.Hub;
 using Game.Reception.Hub.Music;
 using Game.Reception.Lessons;
+using Game.Reception.Salon.EggCatching;
 using Game.Reception.Salon.Furniture;
 
 namespace Game.Reception.Salon;
@@ -33,6 +34,7 @@ public sealed class ReceptionFloor1Scene : Scene
             cabinetPoses = [.. SalonLayout.Rooms.Select(room => new CabinetPosess(room.Cabinet, hall.Add("Pose", new(room.Middle, SalonLayout.Hall.CameraY))))],
             Zones = [new(CabinetType.RECEPTION_FLOOR_I, -SalonLayout.HallHalf, SalonLayout.HallHalf), .. SalonLayout.Rooms.Select(room => new CabinetData(room.Cabinet, room.Left, room.Left + HallLayout.Tile))],
         }, SalonLayout.Arrivals);
+        scripts.Node.Add(new EggsGameLoader());
         Root.AddElevator(scripts.floorController, SalonLayout.Elevator, "room").AddLock(SalonLayout.ElevatorKey);
         Root.Add("Elevator lesson").Add<TutorialForElevator>();
         scripts.Node.Add(new MusicPlayer("Salon Music 0 Loop"));

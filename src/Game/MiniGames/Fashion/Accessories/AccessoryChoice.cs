@@ -41,16 +41,10 @@ sealed class AccessoryChoice : Component
 
     static void Open(AccessoryType type)
     {
-        var scene = type == AccessoryType.Eggs ? Scenes.EventScene : Scenes.AccessoryCreation;
-        if (type == AccessoryType.Eggs && !AddressableSceneLoader.Has(game => game is AccessorySceneProviderAttribute { AccessoryType: AccessoryType.Eggs }))
-        {
-            OpensSoon.Show();
-            return;
-        }
         if (SceneLoaderBase.IsLoadingLevel()) return;
         PickedDish.Forget();
         SceneLoaderParams.AccessoryType = type;
         AudioController.PlaySound("accessory-kind");
-        SceneLoader.SwitchToScene(scene);
+        SceneLoader.SwitchToScene(type == AccessoryType.Eggs ? Scenes.EventScene : Scenes.AccessoryCreation);
     }
 }

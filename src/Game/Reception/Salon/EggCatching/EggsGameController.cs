@@ -1,0 +1,55 @@
+namespace Game.Reception.Salon.EggCatching;
+
+/// <summary>Lets an egg fall each second. There is no score and no end: caught or not, all of them come again.</summary>
+sealed class EggsGameController : Component
+{
+    const int EggsCount = 8, Looks = 6;
+    const float First = 1, Every = 1, MinSpeed = 1.2f, MaxSpeed = 2.2f;
+
+    /// <summary>Until somebody takes the basket, it hops after so many eggs.</summary>
+    const int EggsToInvite = 6;
+
+    readonly Queue<Egg> balls = [];
+    int launched;
+
+    public required StageArt Art { get; init; }
+    public required Basket Basket { get; init; }
+
+    /// <summary>The one below which an egg appears hops.</summary>
+    public required IReadOnlyList<Node> Hens { get; init; }
+
+    /// <summary>Where eggs begin to fall, around the arch's foot.</summary>
+    public required float MinX { get; init; }
+    public required float MaxX { get; init; }
+    public required float Height { get; init; }
+    public required int SortingOrder { get; init; }
+
+    protected override void OnCreate()
+    {
+        for (var i = 0; i < EggsCount; i++)
+        {
+            var egg = Egg.AddTo(Node, SortingOrder);
+            egg.InFinalPosition += balls.Enqueue;
+            balls.Enqueue(egg);
+        }
+    }
+
+    protected override void OnStart() => Run(Launch());
+
+    IEnumerator Launch()
+    {
+        yield return Wait.Seconds(First);
+        for (; ; )
+        {
+            if (balls.TryDequeue(out var egg)) Launch(egg);
+            yield return Wait.Seconds(Every);
+        }
+    }
+
+    void Launch(Egg egg)
+    {
+        egg.Activate(new(Chance.Range(MinX, MaxX), Height), Height, Chance.Range(MinSpeed, MaxSpeed), Picture.Load(Art[$"egg-{Chance.Range(0, Looks)}"]));
+        Hens.MinBy(hen => MathF.Abs(hen.X - egg.Node.X))!.PunchScale(new Vector2(0.1f, -0.14f), 0.5f, 3);
+        if (++launched % EggsToInvite == 0) Basket.Invite();
+    }
+}

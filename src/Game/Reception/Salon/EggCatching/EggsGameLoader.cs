@@ -1,0 +1,30 @@
+using Game.Kit.Seasons;
+using Game.Reception.Halls;
+
+namespace Game.Reception.Salon.EggCatching;
+
+/// <summary>At Easter an arch of flowers stands before the entrance. The hens on it lay eggs, which fall into whatever is held below.</summary>
+public sealed class EggsGameLoader : EventAssetLoader
+{
+    /// <summary>Before the doors, which can be seen through it.</summary>
+    const float X = -SalonLayout.HallHalf + 3.1f, BelowCeiling = 7.62f;
+
+    static readonly StageArt art = new("easter/catching");
+
+    protected override IEnumerator OnEventDataLoaded()
+    {
+        if (EventsDataProvider.GetCurrentEvent() != Event.Easter || !Picture.Exists(art["arch"])) yield break;
+        yield return Load([Node.AddPart("EggCatching", Build)]);
+    }
+
+    static void Build(Node node)
+    {
+        node.Position = new(X, SalonLayout.Hall.Ceiling - BelowCeiling);
+        var order = Depth.At(node.WorldPosition.Y);
+        var hens = art.Points("arch", "hens").Select((place, i) => art.Put(node, $"hen-{i}", place, order + 1).Node).ToArray();
+        art.Put(node, "arch", order: order + 2);
+        var launch = art.Points("arch", "launch");
+        var basket = Basket.AddTo(node, art, launch[0].X, launch[1].X);
+        node.Add(new EggsGameController { Art = art, Hens = hens, Basket = basket, MinX = launch[0].X, MaxX = launch[1].X, Height = launch[0].Y, SortingOrder = order });
+    }
+}

@@ -1,0 +1,48 @@
+using Game.Reception.Salon.EggCatching;
+
+namespace Walks.Seasons;
+
+/// <summary>A toy on the salon's floor at Easter: eggs fall, and a basket is held below them. It has no end and pays nothing.</summary>
+sealed class EggCatching : WalkThrough
+{
+    const int Enough = 5;
+
+    public override Scenes Floor => Scenes.ReceptionFloor_1;
+    public override CabinetType Entry => CabinetType.NONE;
+    public override Scenes Scene => Floor;
+    public override DateTime? Day => new(2028, 4, 14, 12, 0, 0);
+    public override int Reward => 0;
+    public override ResourceType Currency => ResourceType.Eggs;
+    protected override bool IsPlaying => true;
+
+    /// <summary>Eggs that lie on the floor during the feast are paid, too.</summary>
+    protected override int MostPayments => int.MaxValue;
+
+    protected override void Enter(Child child) => child.Start(Floor);
+
+    protected override void Play(Child child)
+    {
+        var basket = child.Find("EggCatching").GetBelow<Basket>()!.Node;
+        child.LookAt(basket);
+        var eggs = basket.Parent!.AllBelow<Egg>().ToArray();
+        child.Host.Press(HeadlessHost.PlaceOf(basket));
+        for (int caught = 0, steps = 0; caught < Enough; steps++)
+        {
+            child.Expect(steps < 3600, $"only {caught} eggs were caught in a minute");
+            if (eggs.Where(egg => egg.IsFalling).MinBy(egg => egg.Node.Y) is not { } next)
+            {
+                child.Host.Step();
+                continue;
+            }
+            child.Host.Move(Camera.Main!.ToScreen(next.Node.WorldPosition - new Vector2(0, 0.3f)));
+            if (next.Node.Parent != basket) continue;
+            child.Do($"catching egg {++caught}");
+        }
+        child.Host.Release(Pointer.Position);
+        child.Wait(3);
+        child.Expect(eggs.Any(egg => egg.IsFalling), "no more eggs fall");
+    }
+
+    /// <summary>The child is on the floor all the time.</summary>
+    protected override void Leave(Child child) { }
+}
