@@ -1,6 +1,5 @@
 using Game.Kit.Accessories;
 using Game.Kit.Motion;
-using Game.Kit.Navigation;
 using Game.Kit.Panels;
 using Game.Kit.Seasons;
 
