@@ -200,7 +200,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
             return;
         }
         if (isMovingToPoint) return;
-        if (!Area.Contains(pointToMove)) WalkOn();
+        if (!Stroll.Contains(pointToMove)) WalkOn(); // also when the others have left the player alone
         else if (Vector2.Distance(place, pointToMove) < Arrival || (pointToMove.X - place.X) * Direction <= 0) LookAbout();
     }
 
