@@ -20,6 +20,9 @@ public sealed class DragNDropButton : Component, IPointerDown, IPointerUp, IPoin
     /// <summary>Called at a tap on a button that isn't locked.</summary>
     public event Action<DragNDropButton>? OnTapped;
 
+    /// <summary>Called at a tap while the button isn't active.</summary>
+    public event Action<DragNDropButton>? OnTappedEarly;
+
     /// <summary>Creates the thing that is pulled out. Its node needs a <see cref="DragNDrop2D"/>.</summary>
     public required Func<Node> ObjectPrefab { get; init; }
 
@@ -44,8 +47,8 @@ public sealed class DragNDropButton : Component, IPointerDown, IPointerUp, IPoin
 
     void IPointerClick.OnPointerClick(PointerEvent e)
     {
-        if (!IsActive) return;
-        if (IsLocked) Node.Require<ContentItem>().Click();
+        if (!IsActive) OnTappedEarly?.Invoke(this);
+        else if (IsLocked) Node.Require<ContentItem>().Click();
         else OnTapped?.Invoke(this);
     }
 

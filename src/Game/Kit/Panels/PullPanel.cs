@@ -17,6 +17,8 @@ public sealed class PullPanel : Component
     DragNDropPanelHandler handler = null!;
     Func<DragNDrop2D, bool>? dropped;
     Action<DragNDropButton>? tapped;
+    readonly Queue<DragNDropButton> hasty = [];
+    bool isFlying;
 
     /// <summary>Called with the number and the node of a thing that the child has pulled out.</summary>
     public event Action<int, Node>? OnPulled;
@@ -27,6 +29,9 @@ public sealed class PullPanel : Component
     /// True: a tapped thing flies to the first place by itself. Otherwise a tapped thing only shows in which direction to pull it.
     /// </summary>
     public bool TapBrings { get; set; }
+
+    /// <summary>True: what is tapped while another thing is still flying comes next. For places that are filled one after the other.</summary>
+    public bool RemembersTaps { get; set; }
 
     /// <summary>The panel's buttons by the numbers of their items.</summary>
     public IReadOnlyDictionary<int, DragNDropButton> Buttons { get; private init; } = null!;
@@ -78,13 +83,22 @@ public sealed class PullPanel : Component
             if (dropped?.Invoke(thing) != true) Return(thing);
         };
         Listen(false);
-        foreach (var button in Buttons.Values) button.OnTapped += Tap;
+        foreach (var button in Buttons.Values)
+        {
+            button.OnTapped += Tap;
+            button.OnTappedEarly += Remember;
+        }
     }
 
     void Tap(DragNDropButton button)
     {
         if (TapBrings && tapped != null) tapped(button);
         else button.Icon!.Node.PunchPosition(new(-26, 0), 0.5f, 4, 0.5f);
+    }
+
+    void Remember(DragNDropButton button)
+    {
+        if (RemembersTaps && isFlying && !button.IsLocked && !hasty.Contains(button)) hasty.Enqueue(button);
     }
 
     int IdOf(DragNDropButton button) => Buttons.First(one => one.Value == button).Key;
@@ -156,6 +170,7 @@ public sealed class PullPanel : Component
         void Fly(DragNDropButton button)
         {
             Listen(false);
+            isFlying = true;
             var (thing, place) = (handler.TakeOut(button), places[0]);
             thing.EnableDrag(false);
             thing.Node.MoveTo(place.Node.WorldPosition, FlightSeconds).With(Ease.InOutSine)
@@ -168,6 +183,13 @@ public sealed class PullPanel : Component
         OnPulled += Begin;
         (dropped, tapped) = (Drop, Fly);
         Listen(true);
+        isFlying = false;
+        while (hasty.TryDequeue(out var next))
+        {
+            if (next is not { IsLive: true, Enabled: true }) continue;
+            Fly(next);
+            break;
+        }
         try
         {
             await Delay.Until(() => arrived != null);

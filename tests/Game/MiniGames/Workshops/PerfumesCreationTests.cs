@@ -79,6 +79,15 @@ public class PerfumesCreationTests
     }
 
     [Fact]
+    public void Hasty_taps_fill_the_board_and_each_flower_comes_once()
+    {
+        StartAt(1);
+        foreach (var flower in new[] { 0, 0, 2, 5, 7 }) host.Tap($"Flower{flower}").Run(0.1f);
+        host.Run(5);
+        Assert.Equal([0, 2, 5], Root.GetBelow<PerfumeBoard>()!.Flowers.Select(flower => flower.Kind));
+    }
+
+    [Fact]
     public void A_petal_that_misses_the_bowl_is_back_on_its_flower_and_a_few_are_enough()
     {
         StartAt(2);

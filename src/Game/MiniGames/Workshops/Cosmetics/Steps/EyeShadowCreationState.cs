@@ -17,6 +17,7 @@ sealed class EyeShadowCreationState(CosmeticsStage stage)
         await Task.WhenAll(Stage.Bowl.AnimateInteractionStop(FillTime), Stage.Camera.ShadowDrawCameraAnimate());
         Stage.Bowl.Hide();
         palette.Drawing.Enable(true);
+        palette.Drawing.OnStartedMix += Hints.CancelHint; // until the next colour
         await Stage.DrawColors.Choose(shade =>
         {
             palette.SetCellsDrawTexture(shade);
