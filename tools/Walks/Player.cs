@@ -1,4 +1,5 @@
 using Game.Kit.Lessons;
+using Game.Reception.Customization.Choosing;
 using Game.Reception.Hub.Challenge;
 using Game.Reception.Lessons;
 using Game.Reception.Salon;
@@ -12,6 +13,7 @@ public static class Player
     [
         MainGameController.TutorialReceptionFinished, TutorialForFittingRoom.TutorialKey, TutorialForElevator.TutorialKey,
         TutorialForElevator.ElevatorFingerCompleteKey, TutorialForElevator.ElevatorUnlockedKey,
+        Tutorial.TUTORIAL_PASSED_KEY,
     ];
 
     /// <summary>

@@ -189,7 +189,7 @@ public sealed class Picture : IDisposable
     float MadeScale => image != null ? imageScale : workScale;
 
     /// <summary>Gives back the pixels of vector art that somebody else doesn't show at the moment. <see cref="Notice"/> makes them again.</summary>
-    internal void GiveBack()
+    public void GiveBack()
     {
         if (art == null || !IsReady || HasNothing || Time.RealNow - lastNear < JustNow) return;
         var scale = MadeScale;
@@ -200,7 +200,7 @@ public sealed class Picture : IDisposable
     /// <summary>Neither pixels, nor a worker who makes them.</summary>
     internal bool HasNothing => image == null && work == null;
 
-    internal bool IsReady => work is null or { IsCompleted: true };
+    public bool IsReady => work is null or { IsCompleted: true };
 
     /// <summary>How large it was made; 0 if nobody has looked at it.</summary>
     internal float Scale => image == null ? 0 : imageScale;

@@ -1,7 +1,7 @@
 using Game.Kit.Art;
 using Game.Reception.Activities;
 using Game.Reception.Arcade;
-using Game.Reception.Halls;
+using Game.Reception.Customization;
 using Game.Reception.Pool;
 using Game.Reception.Roof;
 using Game.Reception.Salon;
@@ -45,16 +45,16 @@ public class HallTests
     public void Each_piece_of_furniture_is_known_by_one_name()
     {
         var host = new HeadlessHost();
-        List<Furniture> all = [];
+        List<CustomizedItem> all = [];
         foreach (var floor in SceneFloors.All)
         {
-            Furniture[] here = [.. host.Start(floor.ToString()).Scene.Root.AllBelow<Furniture>()];
+            CustomizedItem[] here = [.. host.Start(floor.ToString()).Scene.Root.AllBelow<CustomizedItem>()];
             Assert.Distinct(here.Select(thing => thing.Item));
             all.AddRange(here);
         }
-        Assert.InRange(all.Count, 50, 102);
+        Assert.Equal(Enum.GetValues<Item>().Length - 1, all.Select(thing => thing.Item).Distinct().Count());
         var wall = all.Find(thing => thing.Item == Item.Reception_Background)!;
-        Assert.InRange(wall.SpriteRenderers.Count, 5, 20);
+        Assert.InRange(wall.Parts.Count, 5, 20);
     }
 
     /// <summary>What was not drawn for a look stays as it is, and so do seats and other points.</summary>

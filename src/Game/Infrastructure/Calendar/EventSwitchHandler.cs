@@ -48,6 +48,9 @@ public sealed class EventStateHandler(Event ownEvent)
     public static Event FeastOf(Item item, int look) =>
         Array.Find(_customizationItems, row => row.Item == item) is var row && look > 0 ? Array.Find(feasts, feast => LookIn(row, feast) == look) : Event.None;
 
+    /// <summary>What a thing wears during a feast; 0 for what no feast changes.</summary>
+    public static int LookOf(Item item, Event feast) => LookIn(Array.Find(_customizationItems, row => row.Item == item), feast);
+
     public static bool IsLookOf(Event feast, int look) => look > 0 && Array.Exists(_customizationItems, row => LookIn(row, feast) == look);
 
     /// <summary>What the reception's walls wear then; 0 without a feast.</summary>

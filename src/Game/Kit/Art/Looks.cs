@@ -8,6 +8,9 @@ public static class Looks
 {
     const string Folder = "looks/";
 
+    /// <summary>The sets of furniture: sweets, a meadow, and the night sky. Each has a picture of everything that can be chosen.</summary>
+    public static readonly IReadOnlyList<int> All = [1, 2, 3];
+
     /// <summary>The picture's name in another look. A picture that this look doesn't have keeps its usual one, which is look 0.</summary>
     public static string In(string picture, int look) =>
         look > 0 && $"{Folder}{look}/{Usual(picture)}" is var name && Picture.Exists(name) ? name : Usual(picture);

@@ -1,4 +1,4 @@
-using Game.Reception.Halls;
+using Game.Reception.Customization;
 
 namespace Game.Reception.Arcade;
 
@@ -16,7 +16,7 @@ sealed class PictureStrip(string name, int count, float seconds) : Component
         time = (time + Time.Delta / seconds) % pictures.Length;
         if ((int)time == shown) return;
         shown = (int)time;
-        Sprite.Picture = Furniture.Load(Node, pictures[shown].Name);
+        Sprite.Picture = CustomizedItem.Load(Node, pictures[shown].Name);
     }
 
     Sprite Sprite => field ??= Node.Require<Sprite>();

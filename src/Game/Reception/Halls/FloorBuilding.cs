@@ -6,6 +6,7 @@ using Game.Kit.Navigation;
 using Game.Kit.Seasons;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
+using Game.Reception.Customization;
 using Game.Reception.Hub;
 using Game.Reception.Hub.Challenge;
 using Game.Reception.Hub.QuickEntry;
@@ -55,8 +56,8 @@ public static class FloorBuilding
         AddCollectables(floor);
         if (root.Find("Hall") is { } furnished)
         {
-            Furniture.NameAll(furnished, floor.Zones);
-            SeasonalRooms.AddTo(floor, furnished);
+            Furnishing.NameAll(furnished, floor.Zones);
+            SeasonalRooms.AddTo(floor.Node, furnished, hall, floor.cabinetType, floor.Zones);
         }
         AddInterface(root, scripts, places);
         return scripts;

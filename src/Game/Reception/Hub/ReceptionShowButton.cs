@@ -20,6 +20,8 @@ public sealed class ReceptionShowButton : Component
         [CabinetType.RECEPTION_FLOOR_ROOF] = CabinetType.RECEPTION_CUSTOMIZATION_ROOF_FLOOR,
     };
 
+    public bool NeedsContent { get; init; }
+
     /// <summary>One for each of these places that the game has.</summary>
     public static IEnumerable<Node> AddTo(Node root, ReceptionController floor)
     {
@@ -32,7 +34,7 @@ public sealed class ReceptionShowButton : Component
             var button = canvas.AddButton("ui/buttons/round-neutral", built[i].Icon, position: corner + new Vector2(0, i * Step), size: new(112, 120), at: At.BottomRight, name: $"To {place}");
             if (place == CabinetType.COLLECTIONS) button.Node.Add<TransitionButton>();
             else button.Clicked += () => floor.SetNextCabinet(place);
-            button.Node.Add<ReceptionShowButton>();
+            button.Node.Add(new ReceptionShowButton { NeedsContent = place != CabinetType.COLLECTIONS });
             yield return canvas;
         }
     }
@@ -60,5 +62,7 @@ public sealed class ReceptionShowButton : Component
         Node.ScaleTo(scale, 0.2f);
     }
 
-    protected override void OnStart() => Node.Active = MainGameController.Instance?.IsTutorialFinidhed() == true;
+    /// <summary>Furniture has other looks only where the content is.</summary>
+    protected override void OnStart() =>
+        Node.Active = MainGameController.Instance?.IsTutorialFinidhed() == true && (!NeedsContent || RemoteAddressablesLoader.IsDownloaded);
 }

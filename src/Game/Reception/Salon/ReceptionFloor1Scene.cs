@@ -32,7 +32,7 @@ public sealed class ReceptionFloor1Scene : Scene
             Machine = hall.GetBelow<CoffeMashineBlockerController>(),
             parentForDollPerfab = Root.Add("Persons"),
             cabinetPoses = [.. SalonLayout.Rooms.Select(room => new CabinetPosess(room.Cabinet, hall.Add("Pose", new(room.Middle, SalonLayout.Hall.CameraY))))],
-            Zones = [new(CabinetType.RECEPTION_FLOOR_I, -SalonLayout.HallHalf, SalonLayout.HallHalf), .. SalonLayout.Rooms.Select(room => new CabinetData(room.Cabinet, room.Left, room.Left + HallLayout.Tile))],
+            Zones = SalonLayout.Zones,
         }, SalonLayout.Arrivals);
         scripts.Node.Add(new EggsGameLoader());
         Root.AddElevator(scripts.floorController, SalonLayout.Elevator, "room").AddLock(SalonLayout.ElevatorKey);

@@ -8,7 +8,7 @@ namespace Game.Reception.Salon;
 /// <summary>A cabinet of the salon, with what opens it.</summary>
 /// <param name="Return">Where a doll stands that comes back.</param>
 /// <param name="Play">Beside the one who waits for the game to begin, where no cloud is.</param>
-sealed record CabinetNodes(SalonRoom Room, MasterController Master, RoomBlockerController Blocker, Node Return, Node Play);
+sealed record CabinetNodes(SalonRoom Room, MasterController Master, RoomBlockerController Blocker, Node Ball, Node Return, Node Play);
 
 /// <summary>The six cabinets. They are built closed.</summary>
 static class SalonRooms
@@ -47,7 +47,7 @@ static class SalonRooms
             NextMark = front.NextMark,
         });
         if (SaveManager.ActiveCabinet((int)room.Cabinet)) front.Node.Active = ball.Node.Active = false;
-        return new(room, master, blocker, node.Add("Return", place.At(role.Talk, TalkHeight)), node.Add("Play", place.At(role.Entry - 225, 590)));
+        return new(room, master, blocker, ball.Node, node.Add("Return", place.At(role.Talk, TalkHeight)), node.Add("Play", place.At(role.Entry - 225, 590)));
     }
 
     static MasterController AddMaster(Node node, Node inside, Stretch place, MasterRole role)

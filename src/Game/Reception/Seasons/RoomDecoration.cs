@@ -102,7 +102,7 @@ static class RoomDecoration
     static Node? Adorn(Sprite thing, string art)
     {
         var size = thing.Picture!.Size;
-        var (piece, place) = IsSign(thing) ? ("charm", new Vector2(size.X / 2, size.X > WholeTile ? 226 : size.Y - 24)) : additions.GetValueOrDefault(thing.Picture.Name);
+        var (piece, place) = IsSign(thing) ? ("charm", new Vector2(size.X / 2, size.X > WholeTile ? 226 : size.Y - 24)) : additions.GetValueOrDefault(Looks.Usual(thing.Picture.Name));
         if (piece == null) return null;
         if (IsSign(thing)) place = new Vector2(place.X, -place.Y) - new Vector2(1, -1) * (thing.Pivot ?? thing.Picture.Pivot);
         var node = thing.Node.Add("Decoration", place / 100);

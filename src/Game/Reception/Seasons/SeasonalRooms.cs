@@ -1,3 +1,4 @@
+using Game.Reception.Customization;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
 
@@ -14,8 +15,8 @@ public sealed class SeasonalRooms : Component
 
     readonly Dictionary<CabinetData, (Event Feast, IReadOnlyList<Node> Decoration)> dressed = [];
 
-    public required ReceptionController Floor { get; init; }
     public required Node Hall { get; init; }
+    public required HallLayout Layout { get; init; }
 
     /// <summary>What the walls before the camera wear.</summary>
     public int LookNearby
@@ -29,34 +30,34 @@ public sealed class SeasonalRooms : Component
     }
 
     /// <summary>Belongs to the building of the floor, so that the pictures come with it.</summary>
-    public static void AddTo(ReceptionController floor, Node hall)
+    public static void AddTo(Node node, Node hall, HallLayout layout, CabinetType floor, IReadOnlyList<CabinetData> zones)
     {
-        var rooms = floor.Node.Add(new SeasonalRooms { Floor = floor, Hall = hall });
-        AddAir(hall, floor.Hall, EventsDataProvider.GetCurrentEvent());
-        var walls = hall.AllBelow<Furniture>().Where(furniture => furniture.Tiles != null).ToList();
-        IEnumerable<CabinetData> all = floor.Zones.Any(room => Furniture.WallOf(room.cabinetType) != Item.None)
-            ? floor.Zones.Concat(Corners(floor, hall))
-            : [new(floor.cabinetType, floor.Hall.Left, floor.Hall.Right)];
+        var rooms = node.Add(new SeasonalRooms { Layout = layout, Hall = hall });
+        AddAir(hall, layout, EventsDataProvider.GetCurrentEvent());
+        var walls = hall.AllBelow<CustomizedItem>().ToList();
+        IEnumerable<CabinetData> all = zones.Any(room => Furnishing.WallOf(room.cabinetType) != Item.None)
+            ? zones.Concat(Corners(floor, zones, hall))
+            : [new(floor, layout.Left, layout.Right)];
         foreach (var room in all)
         {
-            var wall = walls.Find(wall => wall.Item == Furniture.WallOf(room.cabinetType));
+            var wall = walls.Find(wall => wall.Item == Furnishing.WallOf(room.cabinetType));
             if (wall == null)
             {
                 rooms.Dress(room, EventsDataProvider.GetCurrentEvent());
                 continue;
             }
             wall.LookChanged += look => rooms.Dress(room, EventStateHandler.FeastOf(wall.Item, look));
-            wall.Wear(SaveManager.GetCustomizationSettings(wall.Item, 0));
+            rooms.Dress(room, EventStateHandler.FeastOf(wall.Item, wall.ID));
         }
     }
 
     /// <summary>Pieces of the hall that lie beyond the last cabinets.</summary>
-    static IEnumerable<CabinetData> Corners(ReceptionController floor, Node hall) =>
+    static IEnumerable<CabinetData> Corners(CabinetType floor, IReadOnlyList<CabinetData> zones, Node hall) =>
         from tile in hall.AllBelow<Sprite>()
         where tile.Picture?.Name.EndsWith("hall-wall", StringComparison.Ordinal) == true
         let place = tile.WorldBounds
-        where !floor.Zones.Any(zone => place.Center.X > zone.posxMin && place.Center.X < zone.posxMax)
-        select new CabinetData(floor.cabinetType, place.Min.X, place.Max.X);
+        where !zones.Any(zone => place.Center.X > zone.posxMin && place.Center.X < zone.posxMax)
+        select new CabinetData(floor, place.Min.X, place.Max.X);
 
     /// <summary>What is in the air then, behind everybody: petals, soap bubbles, leaves or snow.</summary>
     static ParticleEffect? AirOf(Event feast) => feast switch
@@ -85,6 +86,6 @@ public sealed class SeasonalRooms : Component
         var before = dressed.GetValueOrDefault(room, (Event.None, []));
         if (before.Feast == feast) return;
         foreach (var node in before.Decoration) node.Destroy();
-        dressed[room] = (feast, RoomDecoration.PutUp(Hall, room, Floor.Hall.Ceiling, feast));
+        dressed[room] = (feast, RoomDecoration.PutUp(Hall, room, Layout.Ceiling, feast));
     }
 }

@@ -1,5 +1,5 @@
 using Game.Reception.Activities.Items;
-using Game.Reception.Halls;
+using Game.Reception.Customization;
 
 namespace Game.Reception.Activities.Fixtures;
 
@@ -67,7 +67,7 @@ public sealed class Fixture : StationaryActivity
 
     void Show(bool on, float interval)
     {
-        if ((on ? On : Off) is { } picture) (MainSprite!.Picture, MainSprite.Pivot) = (Furniture.Load(Node, picture), ArtPoints.Anchor(picture));
+        if ((on ? On : Off) is { } picture) (MainSprite!.Picture, MainSprite.Pivot) = (CustomizedItem.Load(Node, picture), ArtPoints.Anchor(picture));
         foreach (var thing in Contents) thing.IsTakable = on;
         foreach (var effect in Effects)
             if (on) effect.Play();

@@ -21,9 +21,8 @@ public static class ElevatorBuilding
 
     extension(Node root)
     {
-        /// <param name="foot">Where the middle of its frame touches the floor.</param>
-        /// <param name="art">The folder with the floor's own elevator.</param>
-        public ElevatorController AddElevator(ReceptionController floor, Vector2 foot, string art)
+        /// <summary>Only what one sees of an elevator that stands still: its frame, and closed doors before the cabin.</summary>
+        public (ElevatorDoors Doors, Sprite Box) AddElevatorDoors(Vector2 foot, string art)
         {
             var order = Depth.At(foot.Y);
             var frame = $"{art}/elevator-frame";
@@ -40,7 +39,18 @@ public static class ElevatorBuilding
                 leaf.Add(new Sprite($"{art}/elevator-door-{side}", order + 6) { Pivot = Vector2.Zero, Mask = window });
                 return leaf;
             }
-            var doors = node.Add(new ElevatorDoors { Left = Leaf("left", 0), Right = Leaf("right", size.X / 2), Width = size.X / 2 });
+            return (node.Add(new ElevatorDoors { Left = Leaf("left", 0), Right = Leaf("right", size.X / 2), Width = size.X / 2 }), box);
+        }
+
+        /// <param name="foot">Where the middle of its frame touches the floor.</param>
+        /// <param name="art">The folder with the floor's own elevator.</param>
+        public ElevatorController AddElevator(ReceptionController floor, Vector2 foot, string art)
+        {
+            var (doors, box) = root.AddElevatorDoors(foot, art);
+            var (node, size) = (doors.Node, box.Picture!.Size / 100);
+            var order = Depth.At(foot.Y);
+            var frame = $"{art}/elevator-frame";
+            var pivot = ArtPoints.One(frame, "foot");
             var cabin = node.Add("Cabin", new(0, 0.14f));
             cabin.Add(new BoxCollider(size.X + 0.3f, size.Y) { Offset = new(0, size.Y / 2), IsTrigger = true });
             var elevator = node.Add(new ElevatorController

@@ -1,4 +1,4 @@
-using Game.Reception.Halls;
+using Game.Reception.Customization;
 
 namespace Game.Reception.Roof.Day;
 
@@ -26,5 +26,5 @@ sealed class DayTimeBlendingService
         return old;
     }
 
-    static Picture InItsLook(SpriteBlendSettings settings) => Furniture.Load(settings.SpriteRenderer.Node, settings.SpriteToBlend.Name);
+    static Picture InItsLook(SpriteBlendSettings settings) => CustomizedItem.Load(settings.SpriteRenderer.Node, settings.SpriteToBlend.Name);
 }

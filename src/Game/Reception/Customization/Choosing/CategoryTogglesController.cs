@@ -1,0 +1,54 @@
+using Game.Kit.Panels;
+
+namespace Game.Reception.Customization.Choosing;
+
+/// <summary>Buttons for all kinds of things in the hall, of which one at most is on.</summary>
+public sealed class CategoryTogglesController : Component
+{
+    const float Step = 82, Size = 100, PictureSize = 60;
+
+    static readonly (ItemCategory Category, string Picture)[] all =
+    [
+        (ItemCategory.Wall, "room/hall-wall"), (ItemCategory.Floor, "room/hall-floor"), (ItemCategory.Carpet, "room/rug"), (ItemCategory.Chair, "room/sofa-back"),
+        (ItemCategory.Table, "floor1/side-table"), (ItemCategory.Shelf, "floor1/make-up-shelf"), (ItemCategory.Light, "floor1/lamp-on"), (ItemCategory.Other, "room/plant"),
+    ];
+
+    readonly Dictionary<ItemCategory, SelectedIconChanger> toggles = [];
+    ItemCategory _currentCategory;
+
+    /// <summary>Another category was chosen.</summary>
+    public event Action<ItemCategory>? OnSelected;
+
+    /// <summary>A column from that place downwards.</summary>
+    /// <param name="present">Those that this hall has.</param>
+    public static CategoryTogglesController AddTo(Node canvas, IReadOnlySet<ItemCategory> present, Vector2 top)
+    {
+        var bar = canvas.AddFrame("Categories", top, at: At.TopLeft).Node;
+        var controller = bar.Add(new CategoryTogglesController());
+        var place = default(Vector2);
+        foreach (var (category, picture) in all.Where(row => present.Contains(row.Category)))
+        {
+            var button = bar.AddButton("ui/panels/slot-normal", position: place, size: new(Size), name: category.ToString(), clicked: () => controller.SetIsOn(category));
+            var image = button.Face!.Node.AddImage(picture, size: new(PictureSize));
+            (image.KeepsShape, image.TakesTouches) = (true, false);
+            controller.toggles[category] = SelectedIconChanger.AddTo(button);
+            place.Y -= Step;
+        }
+        return controller;
+    }
+
+    public void SetIsOn(ItemCategory category)
+    {
+        if (category == _currentCategory) return;
+        SetIsOnWithoutNotify(category);
+        OnSelected?.Invoke(category);
+    }
+
+    public void SetIsOnWithoutNotify(ItemCategory category)
+    {
+        _currentCategory = category;
+        foreach (var (other, toggle) in toggles) toggle.SetSelected(other == category);
+    }
+
+    public void ClearState() => SetIsOnWithoutNotify(ItemCategory.None);
+}

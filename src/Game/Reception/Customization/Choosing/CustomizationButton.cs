@@ -1,0 +1,40 @@
+using Game.Kit.Panels;
+
+namespace Game.Reception.Customization.Choosing;
+
+/// <summary>One look to choose from; its picture is the thing itself.</summary>
+public sealed class CustomizationButton : SelectableButton
+{
+    const float Size = 232, PictureSize = 172;
+
+    public required CustomizationData Look { get; init; }
+    public required Item Item { get; init; }
+
+    /// <summary>Puts the look on the thing.</summary>
+    public required Action<int> SetView { get; init; }
+
+    public int ID => Look.ID;
+
+    public Button Button => Node.Require<Button>();
+
+    public static CustomizationButton AddTo(Node row, CustomizationData look, Item item, Vector2 place, Action<int> setView)
+    {
+        var button = row.AddButton("ui/panels/slot-normal", position: place, size: new(Size), name: $"Look{look.ID}");
+        foreach (var part in look.Sprites) Add(part, PictureSize);
+        if (look.Feast != Event.None) Add(Picture.Load($"{look.Feast.Pack}/hang-0"), PictureSize / 2);
+        return button.Node.Add(new CustomizationButton { Look = look, Item = item, SetView = setView, SelectedHighlight = SelectedIconChanger.AddTo(button) });
+
+        void Add(Picture picture, float size)
+        {
+            var image = button.Face!.Node.AddImage(picture, size: new(size));
+            (image.KeepsShape, image.TakesTouches, image.Mode) = (true, false, ImageMode.Simple);
+        }
+    }
+
+    protected override void OnClick()
+    {
+        SetView(ID);
+        AnalyticsManager.Log("item_used", "ReceptionCustomization", $"{ID}_{Item}");
+        Log.Info($"Item used: {ID}_{Item}");
+    }
+}

@@ -1,0 +1,95 @@
+using Game.Kit.Navigation;
+using Game.Reception.Halls;
+using Game.Reception.Hub;
+using Game.Reception.Hub.Music;
+using Game.Reception.Seasons;
+
+namespace Game.Reception.Customization.Choosing;
+
+/// <summary>A floor's hall without its dolls, in which the player chooses how everything looks.</summary>
+public abstract class CustomizationScene : Scene
+{
+    const float BrushRim = 0.6f, BrushStep = 0.95f, HomeButtonWidth = 1.2f;
+    const int PanelOrder = 20, MaskOrder = 30, BrushTries = 9;
+
+    /// <summary>None lies over another: small fingers couldn't tell them apart.</summary>
+    readonly List<Vector2> brushes = [];
+
+    protected abstract CabinetType Floor { get; }
+    protected abstract HallLayout Layout { get; }
+    protected abstract IReadOnlyList<CabinetData> Zones { get; }
+
+    /// <summary>Where the elevator stands, and the folder with its pictures.</summary>
+    protected abstract (Vector2 Foot, string Art) Elevator { get; }
+
+    protected abstract string Tune { get; }
+
+    protected abstract IEnumerable Furnish(Node hall);
+
+    /// <summary>What can't be changed, because it isn't seen yet.</summary>
+    protected virtual bool IsClosed(CustomizedItem item)
+    {
+        for (var node = item.Node; node != null; node = node.Parent)
+            if (!node.Active) return true;
+        return false;
+    }
+
+    protected override IEnumerable BuildInParts()
+    {
+        var camera = Root.Add("Camera", new(Elevator.Foot.X, Layout.CameraY));
+        camera.Add(new Camera { Background = Color.Hex("#F8D0D8"), Size = Layout.CameraSize });
+        var moving = camera.Add(new CameraMoving(Layout));
+        var hall = Root.Add("Hall");
+        foreach (var part in Furnish(hall)) yield return part;
+        hall.AddElevatorDoors(Elevator.Foot, Elevator.Art);
+        PutToRest(hall);
+        Furnishing.NameAll(hall, Zones);
+        SeasonalRooms.AddTo(Root.Add("Seasons"), hall, Layout, Floor, Zones);
+        yield return null;
+        Root.Add(new MusicPlayer(Tune));
+        CustomizedItem[] items = [.. hall.AllBelow<CustomizedItem>().Where(item => !IsClosed(item))];
+        foreach (var item in items)
+        {
+            item.OpenButton = OpenCustomizationButton.AddTo(item, area => BrushPlace(item.ItemCategory, area));
+            item.Node.Add(new ParticleEffectOnChange(item));
+        }
+        AddInterface(moving, hall, items);
+    }
+
+    void AddInterface(CameraMoving camera, Node hall, CustomizedItem[] items)
+    {
+        var canvas = Root.AddCanvas("Looks", order: PanelOrder).Node;
+        var panel = CustomizationPanel.AddTo(canvas, items.Select(item => item.ItemCategory).ToHashSet());
+        canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/home", position: CornerPlace.Left(0), size: CornerPlace.Size, at: At.TopLeft, name: "Home",
+            clicked: () => CustomBackToPrevScene.Instance?.GoToPrevScene());
+        Root.Add(new Tutorial
+        {
+            CameraMoving = camera, Panel = panel, Mask = TutorialMask.AddTo(Root, MaskOrder), CustomizedItems = items,
+            Item = items.Where(item => item.ItemCategory is not (ItemCategory.Wall or ItemCategory.Floor or ItemCategory.Carpet)).MinBy(item => Vector2.Distance(item.AreaNear(camera.Node.WorldPosition).Center, camera.Node.WorldPosition))!,
+        });
+        Root.Add(new CustomizationItemLogicHandler { CameraMoving = camera, Panel = panel, Highlighter = Root.Add(new Highlighter(hall)), CustomizedItems = items });
+    }
+
+    /// <summary>Below the middle of a thing; on a wall high up, where hardly anything hangs, and on the floor at its front.</summary>
+    Vector2 BrushPlace(ItemCategory category, Box area)
+    {
+        var place = category switch
+        {
+            ItemCategory.Wall => new(area.Min.X + BrushRim + HomeButtonWidth, Layout.Top - BrushRim),
+            ItemCategory.Floor => new(area.Center.X, Layout.Bottom + BrushRim),
+            _ => area.Center with { Y = area.Min.Y + MathF.Min(BrushRim, area.Height / 2) },
+        };
+        var free = Enumerable.Range(0, BrushTries).Select(i => place + new Vector2((i + 1) / 2 * (i % 2 == 0 ? -1 : 1) * BrushStep, 0))
+            .FirstOrDefault(place => !brushes.Exists(other => Vector2.Distance(other, place) < BrushStep), place);
+        brushes.Add(free);
+        return free;
+    }
+
+    /// <summary>Nobody lives here meanwhile, nothing is played, and things are only looked at.</summary>
+    static void PutToRest(Node hall)
+    {
+        foreach (var collider in hall.AllBelow<Collider>()) collider.Enabled = false;
+        foreach (var doll in hall.AllBelow<Skeleton>()) doll.Enabled = false;
+        foreach (var sign in hall.AllBelow<Sprite>().Where(sprite => sprite.Picture?.Name.StartsWith("signs/game", StringComparison.Ordinal) == true)) sign.Node.Active = false;
+    }
+}

@@ -1,0 +1,78 @@
+using Game.Kit.Fingers;
+
+namespace Game.Reception.Customization.Choosing;
+
+/// <summary>
+/// The first visit: a hand shows one thing, one of its looks, and the button that closes the panel, while nothing else can be touched. Who
+/// leaves in the middle begins anew the next time.
+/// </summary>
+public sealed class Tutorial : Component
+{
+    public const string TUTORIAL_PASSED_KEY = "Customization Tutorial";
+
+    const float BeforeLook = 1;
+
+    public required CameraMoving CameraMoving { get; init; }
+    public required CustomizationPanel Panel { get; init; }
+    public required TutorialMask Mask { get; init; }
+    public required IReadOnlyList<CustomizedItem> CustomizedItems { get; init; }
+
+    /// <summary>What is changed in the lesson, and the look that is put on it.</summary>
+    public required CustomizedItem Item { get; init; }
+    public int LookID { get; init; } = 1;
+
+    protected override void OnStart()
+    {
+        if (!Preferences.HasKey(TUTORIAL_PASSED_KEY)) Run(Teach);
+    }
+
+    async Task Teach()
+    {
+        CameraMoving.Enabled = false;
+        foreach (var item in CustomizedItems) item.SetIgnoreSelect(item != Item);
+        Panel.SetInteractable(false);
+        var pressed = false;
+        void Note(CustomizedItem item) => pressed |= item == Item;
+        CustomizedItem.OnPressed += Note;
+        await Show(Item.OpenButton!.Brush, () => pressed);
+        CustomizedItem.OnPressed -= Note;
+        Item.SetIgnoreSelect(true);
+
+        await Delay.Until(() => Panel.SpawnedButtons.Count > 0 && !Panel.ShowState.IsHidden);
+        foreach (var button in Panel.SpawnedButtons) button.Button.Interactable = button.ID == LookID;
+        await Delay.Seconds(BeforeLook);
+        await Tap(Panel.SpawnedButtons.First(button => button.ID == LookID).Button);
+        foreach (var button in Panel.SpawnedButtons) button.Button.Interactable = false;
+
+        Panel.ShowState.HideShowButton.Interactable = true;
+        await Tap(Panel.ShowState.HideShowButton);
+        Mask.Hide();
+        foreach (var item in CustomizedItems) item.SetIgnoreSelect(false);
+        Panel.SetInteractable(true);
+        CameraMoving.Enabled = true;
+        Preferences.SetInt(TUTORIAL_PASSED_KEY, 1);
+    }
+
+    async Task Tap(Button button)
+    {
+        var isTapped = false;
+        void Note() => isTapped = true;
+        button.Clicked += Note;
+        await Show(button.Node, () => isTapped);
+        button.Clicked -= Note;
+    }
+
+    async Task Show(Node thing, Func<bool> isDone)
+    {
+        Mask.Show(thing);
+        var hand = FingerTutorial.Repeat(Gesture.Tap(thing));
+        try
+        {
+            await Delay.Until(isDone);
+        }
+        finally
+        {
+            hand.Stop();
+        }
+    }
+}

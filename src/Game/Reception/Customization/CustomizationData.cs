@@ -1,0 +1,28 @@
+namespace Game.Reception.Customization;
+
+/// <summary>One look of a thing.</summary>
+/// <param name="ID">The number under which it is saved.</param>
+/// <param name="Sprites">Its pictures, from back to front; those of several parts lie over each other.</param>
+public sealed record CustomizationData(int ID, IReadOnlyList<Picture> Sprites)
+{
+    /// <summary>Of a feast, whose walls look as usual but for what hangs on them.</summary>
+    public Event Feast { get; private init; }
+
+    public bool IsReady => Sprites.All(picture => picture.IsReady);
+
+    public void Unload()
+    {
+        foreach (var picture in Sprites) picture.GiveBack();
+    }
+
+    /// <summary>All looks that a thing can have today, the usual one first.</summary>
+    public static IEnumerable<CustomizationData> All(CustomizedItem item)
+    {
+        string[] parts = [.. item.SpriteRenderers.Where(sprite => sprite.Picture != null).Select(sprite => Looks.Usual(sprite.Picture!.Name)).Distinct()];
+        string[] drawn = [.. parts.Where(part => Looks.All.Any(look => Looks.In(part, look) != part))];
+        foreach (var look in Looks.All.Prepend(CustomizedItem.DefaultID))
+            yield return new(look, [.. drawn.Select(part => Picture.LoadForLater(Looks.In(part, look)))]);
+        if (EventsDataProvider.GetCurrentEvent() is var feast && EventStateHandler.LookOf(item.Item, feast) is > 0 and var own)
+            yield return new(own, [.. drawn.Select(Picture.LoadForLater)]) { Feast = feast };
+    }
+}

@@ -1,0 +1,77 @@
+using Game.Reception.Halls;
+
+namespace Game.Reception.Customization;
+
+/// <summary>The whole of a thing, and a brush on it: whoever touches one of them wants to choose its look.</summary>
+public sealed class OpenCustomizationButton : Component, IPointerClick
+{
+    const float BrushSize = 0.4f, BrushTouch = 0.9f, LongestTap = 0.04f;
+
+    readonly List<Node> places = [], brushes = [];
+
+    public event Action? OnPressed;
+
+    /// <summary>Where a lesson points.</summary>
+    public Node Brush => brushes[0];
+
+    /// <summary>False for what is being changed.</summary>
+    public bool IsShown { get; private set; } = true;
+
+    /// <param name="brushPlace">Where the brush lies on a piece of the thing, in the world.</param>
+    public static OpenCustomizationButton AddTo(CustomizedItem item, Func<Box, Vector2> brushPlace)
+    {
+        var button = item.Node.Add("Open").Add(new OpenCustomizationButton());
+        foreach (var part in item.Parts) button.AddPlace(part, brushPlace(part.Require<Sprite>().WorldBounds));
+        return button;
+    }
+
+    /// <summary>A piece is touched where it is the top-most, and its brush everywhere.</summary>
+    void AddPlace(Node part, Vector2 brushPlace)
+    {
+        var area = part.Require<Sprite>().WorldBounds;
+        var place = part.Add("Touch");
+        place.WorldPosition = area.Center;
+        var size = area.Size / place.WorldScale;
+        place.Add(new BoxCollider(MathF.Abs(size.X), MathF.Abs(size.Y)) { IsTrigger = true });
+        place.Add(new Passed(this));
+        places.Add(place);
+        var brush = part.Add("Brush");
+        (brush.WorldPosition, brush.Scale) = (brushPlace, new Vector2(BrushSize) / part.WorldScale);
+        brush.Add(new Sprite("ui/buttons/round-neutral", Depth.Cloud));
+        brush.Add("Icon", new(0, 0.06f)).Add(new Sprite("icons/paintbrush", Depth.Cloud + 1)).Node.Scale = new(2.8f);
+        brush.Add(new BoxCollider(BrushTouch / BrushSize, BrushTouch / BrushSize) { IsTrigger = true });
+        brush.Add(new Passed(this));
+        brushes.Add(brush);
+    }
+
+    public void Show() => Show(true);
+
+    public void Hide() => Show(false);
+
+    void Show(bool isShown)
+    {
+        IsShown = isShown;
+        foreach (var place in places) place.Active = isShown;
+        ShowBrushes(isShown);
+    }
+
+    /// <summary>Away while something is being chosen; the things themselves can still be touched.</summary>
+    public void ShowBrushes(bool areShown)
+    {
+        foreach (var brush in brushes) brush.Active = areShown;
+    }
+
+    /// <summary>Who pulls the hall along ends on the same thing, but means none.</summary>
+    public void OnPointerClick(PointerEvent e)
+    {
+        if (Vector2.Distance(e.Start, e.Position) > LongestTap * Screen.Height) return;
+        AudioController.PlaySound("Button - Click");
+        OnPressed?.Invoke();
+    }
+
+    /// <summary>Touches of a piece are meant for the whole.</summary>
+    sealed class Passed(OpenCustomizationButton button) : Component, IPointerClick
+    {
+        public void OnPointerClick(PointerEvent e) => button.OnPointerClick(e);
+    }
+}

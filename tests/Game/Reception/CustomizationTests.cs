@@ -1,0 +1,132 @@
+using Game.Kit.Art;
+using Game.Kit.Panels;
+using Game.Reception.Customization;
+using Game.Reception.Customization.Choosing;
+using Walks;
+
+namespace Tests.Game.Reception;
+
+public class CustomizationTests
+{
+    static readonly string[] halls = [.. SceneFloors.All.Select(floor => $"{floor}_Customization")];
+
+    readonly HeadlessHost host = new();
+
+    Node Root => host.Scene.Root;
+
+    IReadOnlyList<CustomizedItem> Items => Root.GetBelow<CustomizationItemLogicHandler>()!.CustomizedItems;
+
+    PanelShowState Panel => Root.GetBelow<PanelShowState>()!;
+
+    void Open(string hall, bool knowsHow = true)
+    {
+        if (knowsHow) Player.FinishLessons();
+        Player.OpenRooms();
+        host.Start(hall).Run(0.5f);
+    }
+
+    void Touch(CustomizedItem item)
+    {
+        Camera.Main!.Node.X = item.OpenButton!.Brush.WorldPosition.X;
+        host.Run(0.1f).Tap(HeadlessHost.PlaceOf(item.OpenButton.Brush)).Run(1);
+    }
+
+    [Fact]
+    public void Everything_with_a_name_can_be_chosen_and_has_a_picture_in_each_set()
+    {
+        var found = new HashSet<Item>();
+        foreach (var hall in halls)
+        {
+            Open(hall);
+            Assert.Distinct(Items.Select(item => item.Item));
+            foreach (var item in Items)
+            {
+                found.Add(item.Item);
+                var looks = CustomizationData.All(item).ToArray();
+                Assert.True(looks.Length > Looks.All.Count && looks.All(look => look.Sprites.Count > 0), $"{item.Item} lacks looks");
+                Assert.Distinct(looks.Select(look => look.Sprites[0].Name));
+            }
+        }
+        Assert.Equal(Enum.GetValues<Item>().Where(item => item != Item.None), found.Order());
+    }
+
+    [Fact]
+    public void A_choice_is_kept_at_once_and_only_the_last_one()
+    {
+        Open(halls[0]);
+        var chair = Items.First(item => item.Item == Item.Chair_0);
+        Touch(chair);
+        Assert.True(Root.Find("Look0")!.Require<SelectedIconChanger>().IsSelected);
+        Assert.Equal(-1, Saved(Item.Chair_0));
+        host.Tap("Look2").Run(0.1f).Tap("Look3").Run(0.1f);
+        Assert.Equal(3, Saved(Item.Chair_0));
+
+        SaveManager.SetCustomizationSettings(Item.Chair_1, 99); // a look that no longer exists
+        host.Start(Scenes.ReceptionFloor_1.ToString()).Run(0.1f);
+        Assert.Equal("looks/3/floor1/chair", PictureOf(Item.Chair_0));
+        Assert.Equal("floor1/soft-chair", PictureOf(Item.Chair_1));
+
+        static int Saved(Item item) => SaveManager.GetCustomizationSettings(item, -1);
+
+        string PictureOf(Item item) => Root.AllBelow<CustomizedItem>().First(thing => thing.Item == item).SpriteRenderers[0].Picture!.Name;
+    }
+
+    [Fact]
+    public void All_but_the_chosen_thing_is_dark_until_the_panel_closes()
+    {
+        Open(halls[0]);
+        var (chair, lamp) = (Items.First(item => item.Item == Item.Chair_0), Items.First(item => item.Item == Item.Light_0));
+        Touch(chair);
+        Assert.True(IsBright(chair) && !IsBright(lamp) && !Panel.IsHidden);
+        Touch(lamp); // the way to the next thing needs no closing
+        Assert.True(!IsBright(chair) && IsBright(lamp));
+        host.Tap("Furnish").Run(1);
+        Assert.True(IsBright(chair) && IsBright(lamp) && Panel.IsHidden);
+
+        static bool IsBright(CustomizedItem item) => item.SpriteRenderers[0].Tint.R > 0.99f;
+    }
+
+    [Fact]
+    public void The_button_begins_with_the_nearest_wall_and_a_category_leads_to_the_nearest_of_its_things()
+    {
+        Open(halls[0]);
+        Camera.Main!.Node.X = 28;
+        host.Tap("Furnish").Run(1);
+        Assert.Equal([Item.Nails_Background], Chosen());
+        host.Tap("Chair").Run(1);
+        Assert.Equal([Item.ManicureChair], Chosen());
+        host.Tap("Chair").Run(1); // is on already
+        Assert.Equal([Item.ManicureChair], Chosen());
+
+        IEnumerable<Item> Chosen() => Items.Where(item => !item.OpenButton!.IsShown).Select(item => item.Item);
+    }
+
+    [Fact]
+    public void Pulling_the_hall_along_chooses_nothing_and_ends_at_its_edge()
+    {
+        Open(halls[0]);
+        for (var i = 0; i < 12; i++) host.Drag(new Vector2(200, 600), new Vector2(1100, 600), 0.2f).Run(0.3f);
+        Assert.True(Panel.IsHidden);
+        Assert.Equal(Camera.Main!.Node.Require<CameraMoving>().xMIN, Camera.Main.Node.X, 0.2f);
+    }
+
+    [Fact]
+    public void The_first_visit_is_a_lesson_that_begins_anew_until_it_is_finished()
+    {
+        Open(halls[0], knowsHow: false);
+        Assert.False(Root.GetBelow<CameraMoving>()!.Enabled);
+        host.Start(halls[0]).Run(0.5f);
+        var lesson = Root.GetBelow<Tutorial>()!;
+        host.Tap("Furnish").Run(0.5f).Tap(HeadlessHost.PlaceOf(Items.First(item => item.Item == Item.Light_2).OpenButton!.Brush)).Run(0.5f);
+        Assert.True(Panel.IsHidden);
+        host.Tap(HeadlessHost.PlaceOf(lesson.Item.OpenButton!.Brush)).Run(2.5f);
+        host.Tap("Look2").Run(0.2f);
+        Assert.Equal(0, lesson.Item.ID);
+        host.Tap($"Look{lesson.LookID}").Run(0.5f).Tap("Furnish").Run(1);
+        Assert.Equal(lesson.LookID, lesson.Item.ID);
+        Assert.Equal(1, Preferences.GetInt(Tutorial.TUTORIAL_PASSED_KEY));
+        Assert.True(Root.GetBelow<CameraMoving>()!.Enabled);
+        host.Start(halls[1]).Run(0.5f);
+        Assert.True(Root.GetBelow<CameraMoving>()!.Enabled);
+    }
+}
