@@ -20,7 +20,8 @@ public class CustomizationTests
 
     void Open(string hall, bool knowsHow = true)
     {
-        if (knowsHow) Player.FinishLessons();
+        Player.FinishLessons();
+        if (!knowsHow) Preferences.DeleteKey(Tutorial.TUTORIAL_PASSED_KEY);
         Player.OpenRooms();
         host.Start(hall).Run(0.5f);
     }

@@ -146,11 +146,11 @@ public class FloorTests
     }
 
     [Fact]
-    public void A_floor_leads_to_the_players_own_places_as_soon_as_the_game_has_them()
+    public void A_floor_leads_to_its_furniture_as_soon_as_there_is_other()
     {
         var host = Enter();
-        Assert.Null(host.Scene.Root.Find("To RECEPTION_CUSTOMIZATION_I_FLOOR"));
-        SceneList.Add(nameof(Scenes.ReceptionFloor_1_Customization), typeof(Stage));
+        Assert.False(host.Find("To RECEPTION_CUSTOMIZATION_I_FLOOR").IsLive);
+        Walks.Player.FinishStartUp();
         host.Start(Salon).Run(0.5f).Tap("To RECEPTION_CUSTOMIZATION_I_FLOOR").RunUntil(() => host.Scene.Name == nameof(Scenes.ReceptionFloor_1_Customization), 5);
     }
 
