@@ -135,6 +135,9 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
         }
     }
 
+    /// <summary>Staying there for long doesn't leave the player without company.</summary>
+    public bool MayRestAt(Vector2 place) => Stroll is var area && place.X >= area.Min.X && place.X <= area.Max.X;
+
     bool StaysIn(Box view) => view.Contains(Node.WorldPosition) && (!IsMoving || view.Contains(pointToMove));
 
     static Box Narrow(Box area, float from, float to)
