@@ -58,7 +58,11 @@ sealed class HalloweenCandyController : StartGameManager
         var hints = DefaultHintService.Of(Node);
         hints.StartPullHint(panel, wishes.Zone);
         var candy = await panel.Bring([wishes.Zone], reach: Offset);
-        if (IsFinished) return;
+        if (IsFinished)
+        {
+            candy.Node.Active = false; // it was still in the other hand
+            return;
+        }
         hints.CancelHint();
         panel.Hide();
         await wishes.Create(candy);
