@@ -29,7 +29,10 @@ public static class Launch
         var controller = node.Add<MainGameController>();
         node.Add<CustomQuitMenu>();
         node.Add<Kit.Values.InGameTimer>();
-        node.Add(new ProjectContext { Installers = [node.Add(new MainGameControllerInstaller { Controller = controller })] });
+        node.Add(new ProjectContext
+        {
+            Installers = [node.Add(new MainGameControllerInstaller { Controller = controller }), node.Add<Economy.Prices.ApplyRemoteConfig>()],
+        });
         return node;
     }
 }

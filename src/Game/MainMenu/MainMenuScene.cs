@@ -1,6 +1,8 @@
 using Game.DevTools.Hidden;
+using Game.Economy;
 using Game.Kit.Fingers;
 using Game.Kit.Lessons;
+using Game.Services;
 using Game.Services.Notifications;
 
 namespace Game.MainMenu;
@@ -30,9 +32,19 @@ public sealed class MainMenuScene : Scene
         var play = canvas.Node.AddButton("ui/menu/play", position: PlayPlace, size: PlaySize, at: At.Bottom, name: "Play");
         var sounds = Root.Add<SoundsPlayer>();
         play.Clicked += sounds.PlayBtnPlaySound;
-        play.Clicked += () => SceneLoader.SwitchToScene(Scenes.ReceptionFloor_1);
+        play.Clicked += () => SceneLoader.SwitchToScene(ShowsPresents() ? Scenes.DailyReward : Scenes.ReceptionFloor_1);
         Root.Add(new MenuOpening { Title = emblem, Play = play.Node, Sounds = sounds });
         if (MainGameController.Instance?.IsTutorialFinidhed() == false) ShowTheWayIn(play);
+    }
+
+    /// <summary>Once in a run the daily presents show themselves, if one is ready; but not to those who play for the first time.</summary>
+    static bool ShowsPresents()
+    {
+        if (MainGameController.Instance is not { HasSeenPresents: false } game || !game.IsTutorialFinidhed() || !ClaimDataProvider.IsRewardReady) return false;
+        game.HasSeenPresents = true;
+        if (!FBRemoteConfig.IsOn(ConfigKey.AB_aquired_skip) || !CustomAnalyticsService.IsFirstApplicationLaunch) return true;
+        StartBalance.SendEvent();
+        return false;
     }
 
     /// <summary>Who hasn't had the first lessons yet may not know this button either.</summary>

@@ -1,3 +1,4 @@
+using Game.Kit.Panels;
 using Game.Kit.Photos;
 using Game.MiniGames.Fashion.Accessories;
 
@@ -16,7 +17,8 @@ sealed class Accessories : WalkThrough
         child.AwaitScene(Scenes.AccessoryCreation);
         var collection = Enum.Parse<CollectionType>(kind.Type.ToString());
         var before = SpritesRepository.GetTextureCount(collection);
-        var look = child.Pick(AccessoryKind.Shapes * AccessoryKind.Looks);
+        var looks = child.Find("Accessory0").GetInParents<SelectableItemsPanel>()!.SelectButtons;
+        var look = child.Pick([.. looks.Where(button => button.IsAvailable && button.Id < AccessoryKind.Shapes * AccessoryKind.Looks)]).Id;
         child.Tap($"Accessory{look}");
         child.Tap("Complete");
         child.Tap($"Decoration{child.Pick(8)}");

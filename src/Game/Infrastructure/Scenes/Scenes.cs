@@ -66,6 +66,7 @@ public enum Scenes
     FashionShow = 121,
     ReceptionFloor_Roof = 150,
     ReceptionFloor_Roof_Customization = 151,
+    DailyReward = 160,
     DebugScene = 999,
 }
 

@@ -41,6 +41,9 @@ public sealed class MainGameController : Component
 
     public int coinsInFirstLogin { get; set; } = 100;
 
+    /// <summary>In this run of the game they have shown themselves once.</summary>
+    public bool HasSeenPresents { get; set; }
+
     /// <summary>The first one stays; any other takes itself away.</summary>
     public void Initialize()
     {

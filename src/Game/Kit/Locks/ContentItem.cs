@@ -29,12 +29,11 @@ public sealed class ContentItem : Component
 
     public Event Event { get; init; }
     public int SidekickID { get; init; } = -1;
-    public Rarity Rarity { get; init; }
 
     /// <summary>The option's price. If the node has no billing, the price follows from the lock and the sidekick's rarity.</summary>
     public ResourceBilling Billing => field ??= Node.Get<ResourceBilling>() ?? Node.Add(new ResourceBilling(UsualPrice));
 
-    int UsualPrice => Type == LockType.SidekickPaid ? sidekickPrices[(int)Rarity] : PAID_ITEM_PRICE;
+    int UsualPrice => Type == LockType.SidekickPaid ? sidekickPrices[(int)SidekickSystem.GetRarity(SidekickID)] : PAID_ITEM_PRICE;
 
     /// <summary>True if the option is free, bought or won. Hints point only at such options.</summary>
     public bool IsAvailable =>

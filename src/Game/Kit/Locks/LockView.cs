@@ -1,3 +1,4 @@
+using Game.Economy;
 using Game.Economy.Counters;
 using Game.Kit.Panels;
 
@@ -38,7 +39,7 @@ public sealed class LockView : Component
     void ShowLocked()
     {
         ShowSlot("ui/panels/slot-locked", 0.45f);
-        if (price == null && item.CanBeBought) price = AddPrice();
+        price ??= item.CanBeBought ? AddPrice() : AddBall();
     }
 
     void ShowOpen()
@@ -68,11 +69,21 @@ public sealed class LockView : Component
         return tag.Node;
     }
 
+    /// <summary>Not for sale: a ball says where it can be won.</summary>
+    Node AddBall()
+    {
+        var size = Node.Frame.FullSize.Y;
+        var picture = SidekickSystem.GetRarity(item.SidekickID) is var rarity and not Rarity.None ? "ui/balls/" + rarity.ToString().ToLowerInvariant() : "ui/symbols/lock";
+        var ball = Node.AddImage(picture, new(0.26f * size, -0.26f * size), new(0.44f * size), name: "Ball");
+        ball.TakesTouches = false;
+        return ball.Node;
+    }
+
     Picture TagFor(int count) => Picture.Load(count >= item.Billing.Price ? "ui/buttons/price-tag" : "ui/buttons/price-tag-off");
 
     void ShowWhetherEnough(int before, int now)
     {
-        if (price != null) price.Require<Image>().Picture = TagFor(now);
+        if (price != null && item.CanBeBought) price.Require<Image>().Picture = TagFor(now);
     }
 
     void Refuse()

@@ -3,7 +3,8 @@ namespace Game.Kit.Navigation;
 /// <summary>The button at the upper left corner that leaves a game, as Escape does.</summary>
 public static class HomeButton
 {
-    public static Button AddTo(Node canvas) => canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/home",
+    /// <param name="leave">If it leads elsewhere.</param>
+    public static Button AddTo(Node canvas, Action? leave = null) => canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/home",
         position: new(100, -98), size: new(150, 160), at: At.TopLeft, name: "Home",
-        clicked: () => CustomBackToPrevScene.Instance?.GoToPrevScene());
+        clicked: leave ?? (() => CustomBackToPrevScene.Instance?.GoToPrevScene()));
 }

@@ -22,7 +22,6 @@ public sealed record ChoiceItem(int Id, string Picture)
     public string UniqueID { get; init; } = "";
 
     public int SidekickID { get; init; } = -1;
-    public Rarity Rarity { get; init; }
 
     /// <summary>The price in diamonds; 0 means the usual price of its lock.</summary>
     public int Price { get; init; }

@@ -63,13 +63,14 @@ sealed class SidePanel
 
     public Node AddSlot(ChoiceItem item, int number, int count)
     {
+        item = LockedThings.Lock(item);
         var button = content.AddButton("ui/panels/slot-normal", position: PlaceOf(number, count), size: new(SlotSize), at: At.TopLeft,
             name: $"{Panel.Name}{item.Id}");
         var slot = button.Node;
         var icon = item.AddTo(button.Face!.Node, PictureSize);
         var view = SelectedIconChanger.AddTo(button);
         if (item.Price > 0) slot.Add(new ResourceBilling(item.Price));
-        slot.Add(new ContentItem { StartType = item.Lock, UniqueID = item.UniqueID, SidekickID = item.SidekickID, Rarity = item.Rarity });
+        slot.Add(new ContentItem { StartType = item.Lock, UniqueID = item.UniqueID, SidekickID = item.SidekickID });
         slot.Add(new LockView { Icon = icon, Slot = view });
         return slot;
     }

@@ -125,6 +125,7 @@ public static class FloorBuilding
         root.AddCreation(roster, counter);
         scripts.UIController.UIToHide.Add(ChangeDoll.AddTo(root).Node);
         scripts.UIController.UIToHide.AddRange(ReceptionShowButton.AddTo(root, scripts.floorController));
+        scripts.UIController.UIToHide.Add(DailyRewardButtonState.AddTo(root, scripts.floorController));
         scripts.UIController.UIToHide.Add(ChallengeButton.AddTo(root).Node.Parent!);
         if (QuickEntryGameController.IsEnableFBR()) scripts.UIController.UIToHide.Add(QuickEntryGameController.AddTo(root, scripts.floorController).Node);
     }

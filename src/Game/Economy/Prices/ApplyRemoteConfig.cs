@@ -1,0 +1,55 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Game.Economy.Prices;
+
+/// <summary>Owns the price list, and renews it with each configuration that comes. Only the first one counts.</summary>
+public sealed class ApplyRemoteConfig : InstallerBase
+{
+    const string Key = "Testing";
+
+    static ApplyRemoteConfig() => World.RunEnded += () => Instance = null;
+
+    public static ApplyRemoteConfig? Instance { get; private set; }
+
+    public Price PriceList { get; } = new();
+
+    public override void Install(DIContainer container)
+    {
+        Initialize();
+        container.Bind(Instance!);
+    }
+
+    public void Initialize()
+    {
+        if (Instance is { IsAlive: true } && Instance != this)
+        {
+            Node.Destroy();
+            return;
+        }
+        Instance = this;
+    }
+
+    protected override void OnCreate()
+    {
+        RemoteConfig.OnRemoteConfigUpdated += ApplyRemoteSettings;
+        if (RemoteConfig.Instance?.CashedConfig is { } config) ApplyRemoteSettings(config);
+    }
+
+    protected override void OnDestroy() => RemoteConfig.OnRemoteConfigUpdated -= ApplyRemoteSettings;
+
+    /// <summary>The prices are an object, or the text of one. If it can't be read, the old prices stay.</summary>
+    public void ApplyRemoteSettings(JsonObject config)
+    {
+        try
+        {
+            var prices = config[Key] is JsonValue value && value.TryGetValue<string>(out var text) ? JsonNode.Parse(text == "" ? "{}" : text) : config[Key];
+            if (prices is JsonObject list) PriceList.Overwrite(list);
+            else if (prices != null) Log.Error($"\"{Key}\" in the configuration is no list of prices; the old ones stay.");
+        }
+        catch (JsonException exception)
+        {
+            Log.Error($"\"{Key}\" in the configuration can't be read, so the old prices stay: {exception.Message}");
+        }
+    }
+}

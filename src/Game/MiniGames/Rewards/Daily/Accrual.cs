@@ -1,0 +1,28 @@
+using Game.Economy.Counters;
+
+namespace Game.MiniGames.Rewards.Daily;
+
+/// <summary>Gives the player one kind of gift, and shows it.</summary>
+abstract class Accrual : Component
+{
+    public abstract bool IsCanAccrualReward(Reward reward);
+
+    /// <param name="from">Where the gifts come from, in pixels of the screen.</param>
+    public abstract void AccrualReward(IReadOnlyList<Reward> rewards, Vector2 from);
+}
+
+sealed class DiamondsAccrual : Accrual
+{
+    public required ResourceViewAnimation Counter { get; init; }
+
+    public override bool IsCanAccrualReward(Reward reward) => reward.Type == RewardType.Diamonds;
+
+    public override void AccrualReward(IReadOnlyList<Reward> rewards, Vector2 from)
+    {
+        foreach (var reward in rewards)
+        {
+            ResourceSystem.GetResource(ResourceType.Diamonds).Count += reward.Number;
+            Counter.Accrue(reward.Number, from);
+        }
+    }
+}

@@ -1,0 +1,19 @@
+using Game.Kit.Navigation;
+using Game.Services;
+
+namespace Game.MiniGames.Rewards.Daily;
+
+/// <summary>Leads back to the floor from which the gifts were visited; who came from the main menu goes on to the first floor.</summary>
+static class ButtonBack
+{
+    public static void AddTo(Node canvas)
+    {
+        var floor = Enum.TryParse<Scenes>(SceneLoaderBase.GetPreviousSceneName(), out var before) && SceneFloors.All.Contains(before) ? before : Scenes.ReceptionFloor_1;
+        HomeButton.AddTo(canvas, () =>
+        {
+            StartBalance.SendEvent();
+            SceneLoader.SwitchToScene(floor);
+        });
+        canvas.Add(new SwitchBackToScene { target_scene = floor });
+    }
+}

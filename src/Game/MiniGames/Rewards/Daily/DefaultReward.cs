@@ -1,0 +1,86 @@
+using Game.Economy;
+using Game.Economy.Counters;
+using Game.Kit.Motion;
+using Game.Services;
+
+namespace Game.MiniGames.Rewards.Daily;
+
+/// <summary>The free present: a tap on it, and diamonds jump out. Then it is closed for 24 hours, and tells how long still.</summary>
+sealed class DefaultReward : Component
+{
+    const int UsualReward = 10;
+    const float LockedAlpha = 0.5f, LidJump = 250;
+
+    static readonly ClaimRecord record = ClaimDataProvider.DefaultClaimDataProvider;
+
+    int reward;
+    ResourceViewAnimation resourceViewAnimation = null!;
+    Label timerText = null!;
+    AlphaGroup look = null!;
+    Node claimText = null!, lid = null!;
+    Button button = null!;
+    TweenEffectObject pulsing = null!;
+    bool isReloading;
+
+    /// <param name="place">Where it stands.</param>
+    /// <param name="reward">0: as usual.</param>
+    public static void AddTo(Node canvas, Vector2 place, ResourceViewAnimation counter, int reward)
+    {
+        var holder = canvas.AddFrame("Present", place).Node;
+        var picture = holder.AddImage(DailyRewardScene.Art["present"], new(0, 160), name: "FreeReward");
+        var button = picture.MakeButton();
+        var lid = picture.Node.AddImage(DailyRewardScene.Art["present-lid"], new(0, 156), name: "Lid");
+        lid.TakesTouches = false;
+        var sign = picture.Node.AddImage("ui/buttons/price-tag", new(0, -74), new(210, 92), name: "Sign");
+        sign.TakesTouches = false;
+        var reloading = holder.AddImage("ui/counters/pill", new(0, -62), new(270, 92), name: "Timer");
+        reloading.TakesTouches = false;
+        var component = picture.Node.Add(new DefaultReward
+        {
+            reward = reward > 0 ? reward : UsualReward, resourceViewAnimation = counter, button = button, lid = lid.Node, claimText = sign.Node,
+            look = picture.Node.Add<AlphaGroup>(), timerText = reloading.Node.AddLabel("", new(0, 6), 50, box: new(230, 64)),
+            pulsing = picture.Node.Add(new TweenEffectObject(new Pulsing { Strength = 0.05f })),
+        });
+        sign.Node.AddImage("ui/counters/diamond", new(-44, 4), new(62)).TakesTouches = false;
+        sign.Node.AddLabel(component.reward.ToString(), new(34, 4), 52);
+        button.Clicked += component.OnClick;
+    }
+
+    protected override void OnEnable() => SetClaimState(record.IsReady);
+
+    /// <summary>True: it can be opened.</summary>
+    void SetClaimState(bool value)
+    {
+        (button.Enabled, isReloading, claimText.Active) = (value, !value, value);
+        look.Alpha = value ? 1 : LockedAlpha;
+        timerText.Node.Parent!.Active = !value;
+        if (value) pulsing.Play();
+        else pulsing.Stop();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!isReloading) return;
+        timerText.Text = record.TimeLeft;
+        if (timerText.Text == "") SetClaimState(true);
+    }
+
+    void OnClick()
+    {
+        if (isReloading) return;
+        ClaimRewards();
+        record.LastClaimDateTime = WallClock.Now;
+        SetClaimState(false);
+    }
+
+    void ClaimRewards()
+    {
+        ResourceSystem.GetResource(ResourceType.Diamonds).Count += reward;
+        resourceViewAnimation.Accrue(reward, Interface.PlaceOnScreen(Node));
+        CustomAnalyticsService.SendCompleteTutorialRoadStep(AnalyticTutorialStep.DailyReward);
+        AudioController.PlaySound("sfx_flash_confetti");
+        Node.AddStage("Confetti").Add(new Particles(Effects.Confetti with { Burst = 50 })).Ended += () => Node.Find("Confetti")?.Destroy();
+        lid.JumpTo(lid.Position, LidJump, 1, 0.8f);
+        lid.PunchRotation(18, 0.8f, 4);
+    }
+}

@@ -1,0 +1,65 @@
+using Game.Economy;
+using Game.Services;
+
+namespace Game.MiniGames.Rewards.Daily;
+
+/// <summary>The calendar: day after day the next balloon opens, from midnight on. Whoever stays away for a while loses nothing.</summary>
+sealed class SubscriptionDailyReward : Component
+{
+    static readonly ClaimRecord record = ClaimDataProvider.SubscribeClaimDataProvider;
+
+    public required RewardPanelsController Panels { get; init; }
+    public required DayProgressLine Way { get; init; }
+    public required IReadOnlyList<Accrual> Accruals { get; init; }
+
+    static int NextDay => record.LastClaimedDay + 1;
+
+    protected override void OnStart()
+    {
+        Panels.OnPanelClicked += Handle;
+        Panels.SetPanelsFromDay(PageOf(record.LastClaimedDay));
+        Way.SetPositionForDay(record.LastClaimedDay);
+        UpdateRewardPanel();
+        Panels.ShowDay(NextDay);
+    }
+
+    /// <summary>The first day of the thirty that are shown.</summary>
+    static int PageOf(int lastDay) => lastDay / RewardPanelsController.Days * RewardPanelsController.Days + 1;
+
+    void UpdateRewardPanel()
+    {
+        if (record.LastClaimedDay % RewardPanelsController.Days == 0) Panels.SetPanelsFromDay(PageOf(record.LastClaimedDay));
+        Panels.SetReadyForClaim(record.IsReady ? NextDay : -1);
+    }
+
+    protected override void OnUpdate()
+    {
+        var left = record.TimeLeft;
+        Panels.SetTimeForDay(NextDay, left);
+        if (left == "") UpdateRewardPanel();
+    }
+
+    /// <summary>Gives what a day has brought, if it is its turn.</summary>
+    void Handle(int day)
+    {
+        if (day != NextDay || !record.IsReady) return;
+        var from = Panels.GetPanelPosition(day); // the page may turn before the gifts have flown
+        Panels.ActivateClaimAnimation(day);
+        record.LastClaimedDay = day;
+        record.LastClaimDateTime = WallClock.Now;
+        Way.SetPositionForDay(day);
+        ClaimReward(day, from);
+        UpdateRewardPanel();
+    }
+
+    void ClaimReward(int day, Vector2 from)
+    {
+        var rewards = RewardData.GetRewardsForDay(day);
+        AnalyticsManager.Log("c_sc_daily_reward", new Dictionary<string, object> { ["day_number"] = day });
+        foreach (var accrual in Accruals)
+        {
+            Reward[] accepted = [.. rewards.Where(accrual.IsCanAccrualReward)];
+            if (accepted.Length > 0) accrual.AccrualReward(accepted, from);
+        }
+    }
+}

@@ -1,0 +1,36 @@
+using Game.Economy;
+
+namespace Game.MiniGames.Rewards.Sidekick;
+
+/// <summary>The machines roll in one after the other, meet in the middle and spread to their places. The one for which there is a ball, or the first, can then be used.</summary>
+sealed class BannersPreviewAnimation : Component
+{
+    const float DelayToCenterMovement = 0.05f, TweenDuration = 0.7f, SpawnPoint = 1900;
+
+    public required ScrollSnapping Scroll { get; init; }
+
+    protected override void OnStart()
+    {
+        var banners = Scroll.Banners;
+        var active = banners.FirstOrDefault(banner => BannersStash.GetFromStashNumber(banner.Rarity) > 0) ?? banners[0];
+        var middle = active.Node.Position;
+        Scroll.Content.X = -middle.X;
+        Scroll.Node.Require<Image>().TakesTouches = false;
+        var sequence = new Sequence().BoundTo(Node);
+        for (var i = 0; i < banners.Count; i++)
+        {
+            var node = banners[i].Node;
+            var rest = node.Position;
+            node.Position = middle + new Vector2(SpawnPoint, 0);
+            sequence.Insert(i * DelayToCenterMovement, node.MoveLocalTo(middle, TweenDuration));
+            sequence.Insert(TweenDuration + banners.Count * DelayToCenterMovement, node.MoveLocalTo(rest, TweenDuration));
+        }
+        active.Node.SiblingIndex = banners.Count - 1; // in front while they stand together
+        AudioController.PlaySound("sfx_whoosh");
+        sequence.OnDone(() =>
+        {
+            Scroll.Node.Require<Image>().TakesTouches = true;
+            Scroll.Use(active);
+        });
+    }
+}

@@ -1,0 +1,36 @@
+using Game.Economy;
+
+namespace Game.MiniGames.Rewards.Sidekick;
+
+/// <summary>The sidekicks that wait in one machine. They stay the same until they are won or shuffled, also after a restart.</summary>
+/// <param name="prefsKey">Another one for each machine.</param>
+/// <param name="guaranteedItems">The rarity in each slot.</param>
+sealed class SidekickItemsContainer(string prefsKey, IReadOnlyList<Rarity> guaranteedItems)
+{
+    readonly List<int> itemIDs = [];
+
+    public IReadOnlyList<int> ItemIDs => itemIDs;
+
+    /// <summary>Takes what was stored. If anything of it is missing, or no sidekick any more, all are drawn anew.</summary>
+    public void Load()
+    {
+        itemIDs.Clear();
+        itemIDs.AddRange(guaranteedItems.Select((_, slot) => Preferences.GetInt(prefsKey + slot, -1)));
+        if (!itemIDs.TrueForAll(SidekickSystem.IsExist)) GetNewRandomItems();
+    }
+
+    public void GetNewRandomItems()
+    {
+        List<SidekickItemInfo> all = [.. SidekickSystem.GetAllItemsInfo()];
+        Chance.Shuffle(all);
+        itemIDs.Clear();
+        foreach (var rarity in guaranteedItems)
+        {
+            // A machine that has more slots of a rarity than there are sidekicks takes any other.
+            var item = all.Find(item => item.Rarity == rarity) ?? all[0];
+            all.Remove(item);
+            itemIDs.Add(item.ID);
+        }
+        for (var slot = 0; slot < itemIDs.Count; slot++) Preferences.SetInt(prefsKey + slot, itemIDs[slot]);
+    }
+}

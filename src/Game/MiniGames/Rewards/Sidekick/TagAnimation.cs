@@ -1,0 +1,23 @@
+namespace Game.MiniGames.Rewards.Sidekick;
+
+/// <summary>The sign under the awning swings with the row of machines.</summary>
+sealed class TagAnimation : Component
+{
+    const float MostDegrees = 14, PixelsPerDegree = 110, Stiffness = 60, Damping = 3.4f;
+
+    float before, speed;
+
+    public required ScrollSnapping Scroll { get; init; }
+
+    protected override void OnStart() => before = Scroll.Content.X;
+
+    protected override void OnUpdate()
+    {
+        if (Time.Delta <= 0) return;
+        var velocity = (Scroll.Content.X - before) / Time.Delta;
+        before = Scroll.Content.X;
+        var goal = Math.Clamp(velocity / PixelsPerDegree, -MostDegrees, MostDegrees);
+        speed += ((goal - Node.Rotation) * Stiffness - speed * Damping) * Time.Delta;
+        Node.Rotation += speed * Time.Delta;
+    }
+}
