@@ -47,7 +47,7 @@ public class CarbonatedDrinksTests
     public void A_soda_is_made_with_the_mouse_alone_and_pays_once()
     {
         Await("ChoseGlassMission");
-        host.Tap("glass3").Tap("glass2").Tap("glass1");
+        host.Tap("glass0").Tap("glass2").Tap("glass1");
         Choose("glass2");
         Await("AddWaterIntoGlassMission");
         Assert.NotNull(host.Find("glass-2-front"));
