@@ -13,7 +13,6 @@ sealed class HalloweenCandyController : StartGameManager
     const int EnoughAfter = 5;
     const float Aside = -2;
 
-    static readonly string[] praises = ["ex_pleasure_1", "ex_pleasure_3", "ex_delight_1", "ex_delight_2", "ex_delight_3"];
 
     public required EventKitchen Kitchen { get; init; }
     public required Cauldron Cauldron { get; init; }
@@ -78,7 +77,6 @@ sealed class HalloweenCandyController : StartGameManager
         DefaultHintService.Of(Node).CancelHint();
         Node.Get<GenerationRandomItem>()?.Clear();
         Cauldron.Thank();
-        Table.MoveXTo(0, 0.6f).With(Ease.InOutSine).OnDone(() => Kitchen.Camera.MoveByPreset(new(Cauldron.Area) { Duration = 0.9f }));
-        AudioController.PlaySound(Chance.Pick(praises), StreamGroup.VOICE);
+        Table.MoveXTo(0, 0.6f).With(Ease.InOutSine).OnDone(() => Kitchen.ShowOff(Cauldron.Area, Cauldron.Node.WorldPosition + new Vector2(0, 4)));
     }
 }

@@ -14,7 +14,6 @@ sealed class HalloweenFreshCreation : StartGameManager
     const int Faces = 4, Pieces = 4;
     const float CupSize = 1.1f, PieceSize = 1.9f;
 
-    static readonly string[] praises = ["ex_pleasure_1", "ex_pleasure_3", "ex_delight_1", "ex_delight_2", "ex_delight_3"];
     static readonly StageArt art = HalloweenDrinkScene.Art;
     static readonly Vector2 table = new(0, -4.3f), unseen = new(20, 0), beforePanel = new(-1.8f, 0), cupPlace = new(-2.9f, -4.3f);
 
@@ -121,10 +120,7 @@ sealed class HalloweenFreshCreation : StartGameManager
     public override void Finish()
     {
         base.Finish();
-        var foot = table;
         fresh.Node.MoveXTo(0, 0.5f).With(Ease.InOutSine);
-        Kitchen.Camera.MoveByPreset(new(new Box(foot - new Vector2(3.6f, 0.6f), foot + new Vector2(3.6f, 6.5f))) { Duration = 0.8f });
-        AudioController.PlaySound(Chance.Pick(praises), StreamGroup.VOICE);
-        Particles.Show(Effects.Stars, foot + new Vector2(0, 4));
+        Kitchen.ShowOff(new(table - new Vector2(3.6f, 0.6f), table + new Vector2(3.6f, 6.5f)), table + new Vector2(0, 4));
     }
 }

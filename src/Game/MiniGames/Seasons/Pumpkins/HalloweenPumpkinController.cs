@@ -10,7 +10,6 @@ sealed class HalloweenPumpkinController : StartGameManager
     /// <summary>The place of the pumpkin beside an open panel.</summary>
     const float Aside = -2;
 
-    static readonly string[] praises = ["ex_pleasure_1", "ex_pleasure_3", "ex_delight_1", "ex_delight_2", "ex_delight_3"];
     static readonly StageArt art = PumpkinScene.Art;
 
     public required EventKitchen Kitchen { get; init; }
@@ -58,8 +57,7 @@ sealed class HalloweenPumpkinController : StartGameManager
         {
             Table.MoveXTo(0, 1).With(Ease.InOutSine);
             await Pumpkin.Light();
-            Kitchen.Camera.MoveByPreset(new(Pumpkin.Area) { Duration = 1.2f });
-            AudioController.PlaySound(Chance.Pick(praises), StreamGroup.VOICE);
+            Kitchen.ShowOff(Pumpkin.Area, Pumpkin.Lid);
         });
     }
 }

@@ -39,6 +39,9 @@ sealed class Pumpkin : Component
     /// <summary>What the lantern takes up in the world, with some air around it.</summary>
     public Box Area => new(Node.WorldPosition - new Vector2(4.6f, 0.8f), Node.WorldPosition + new Vector2(4.6f, 7.2f));
 
+    /// <summary>The lid's place in the world.</summary>
+    public Vector2 Lid => lid.WorldPosition;
+
     Vector2 Opening => art.Point(Name + "-body", "opening");
 
     /// <summary>Puts the plain pumpkin on the table.</summary>
@@ -174,7 +177,6 @@ sealed class Pumpkin : Component
         AudioController.PlaySound("pumpkin-light");
         await bat!.Bring();
         hollow.Active = false;
-        Particles.Show(Effects.Stars, lid.WorldPosition);
         body.PunchScale(new Vector2(0.04f, -0.05f), 0.5f, 3);
         IsLit = true;
     }
