@@ -39,7 +39,8 @@ public sealed class LockView : Component
     void ShowLocked()
     {
         ShowSlot("ui/panels/slot-locked", 0.45f);
-        price ??= item.CanBeBought ? AddPrice() : AddBall();
+        price ??= item.CanBeBought ? AddPrice() : Node.AddFrame("Prize").Node;
+        if (item.SidekickID >= 0 && price.Find("Ball") == null) AddBall(price);
     }
 
     void ShowOpen()
@@ -69,14 +70,13 @@ public sealed class LockView : Component
         return tag.Node;
     }
 
-    /// <summary>Not for sale: a ball says where it can be won.</summary>
-    Node AddBall()
+    /// <summary>Says that one of the ball machines opens it.</summary>
+    void AddBall(Node tag)
     {
         var size = Node.Frame.FullSize.Y;
-        var picture = SidekickSystem.GetRarity(item.SidekickID) is var rarity and not Rarity.None ? "ui/balls/" + rarity.ToString().ToLowerInvariant() : "ui/symbols/lock";
-        var ball = Node.AddImage(picture, new(0.26f * size, -0.26f * size), new(0.44f * size), name: "Ball");
+        var ball = tag.AddImage("ui/balls/" + SidekickSystem.GetRarity(item.SidekickID).ToString().ToLowerInvariant(), size: new(0.42f * size / tag.Scale.Y), name: "Ball");
         ball.TakesTouches = false;
-        return ball.Node;
+        ball.Node.Position = (new Vector2(-0.3f, 0.3f) * size - tag.Position) / tag.Scale;
     }
 
     Picture TagFor(int count) => Picture.Load(count >= item.Billing.Price ? "ui/buttons/price-tag" : "ui/buttons/price-tag-off");

@@ -33,7 +33,7 @@ public sealed class DailyRewardScene : Scene
         ButtonBack.AddTo(buttons);
         var prices = new PriceListGetter();
         prices.Awake();
-        DefaultReward.AddTo(front, new(-720, Terrace), counter, prices.GetDeilyRewardPrice());
+        DefaultReward.AddTo(front, new(240, Terrace), counter, prices.GetDeilyRewardPrice());
 
         var balls = BallsAccrual.AddTo(Root.AddCanvas("Cards", CardsOrder).Node);
         Root.Add(new SubscriptionDailyReward

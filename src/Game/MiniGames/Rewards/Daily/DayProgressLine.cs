@@ -30,7 +30,7 @@ sealed class DayProgressLine : Component
     {
         day %= RewardPanelsController.Days;
         var place = day >= 2 ? Step * (2 * day - 2) : 0;
-        if (Node.IsLive && ruby.X != place) ruby.MoveXTo(ruby.WorldPosition.X + place - ruby.X, 0.5f).With(Ease.InOutSine);
+        ruby.MoveLocalTo(ruby.Position with { X = place }, 0.5f).With(Ease.InOutSine);
         for (var i = 0; i < daySlots.Length; i++) daySlots[i].Active = day >= 2 && i <= day - 2;
     }
 }

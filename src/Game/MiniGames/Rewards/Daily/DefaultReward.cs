@@ -22,11 +22,11 @@ sealed class DefaultReward : Component
     TweenEffectObject pulsing = null!;
     bool isReloading;
 
-    /// <param name="place">Where it stands.</param>
+    /// <param name="place">Where it stands, from the middle of the left edge.</param>
     /// <param name="reward">0: as usual.</param>
     public static void AddTo(Node canvas, Vector2 place, ResourceViewAnimation counter, int reward)
     {
-        var holder = canvas.AddFrame("Present", place).Node;
+        var holder = canvas.AddFrame("Present", place, at: At.Left).Node;
         var picture = holder.AddImage(DailyRewardScene.Art["present"], new(0, 160), name: "FreeReward");
         var button = picture.MakeButton();
         var lid = picture.Node.AddImage(DailyRewardScene.Art["present-lid"], new(0, 156), name: "Lid");

@@ -1,0 +1,81 @@
+using Game.Economy;
+using Game.MiniGames.Rewards.Daily;
+
+namespace Tests.Game.MiniGames.Rewards;
+
+public class DailyRewardTests
+{
+    readonly HeadlessHost host = new(day: new(2027, 3, 1));
+
+    static ClaimRecord Calendar => ClaimDataProvider.SubscribeClaimDataProvider;
+
+    static int Diamonds => ResourceSystem.GetResource(ResourceType.Diamonds).Count;
+
+    RewardPanel[] Panels => [.. host.Scene.Root.AllBelow<RewardPanel>()];
+
+    Node Card(RewardType type) => host.Find(type + "Card");
+
+    string CountOn(RewardType type) => Card(type).Find("Count")!.Require<Label>().Text;
+
+    void Open(int lastDay)
+    {
+        if (lastDay > 0) (Calendar.LastClaimedDay, Calendar.LastClaimDateTime) = (lastDay, WallClock.Now.AddDays(-1));
+        host.Start("DailyReward").Run(1.2f);
+    }
+
+    void Take(int place) => host.Tap(HeadlessHost.PlaceOf(Panels[place].Node.Find("Balloon")!));
+
+    [Theory]
+    [InlineData(0, 1, 0, 0)]
+    [InlineData(1, 1, 0, 0)]
+    [InlineData(5, 1, 1040, 4)]
+    [InlineData(30, 31, 0, 0)]
+    [InlineData(35, 31, 1040, 4)]
+    public void The_way_is_full_up_to_the_last_day(int lastDay, int firstPanel, int ruby, int fullSlots)
+    {
+        Open(lastDay);
+        Assert.Equal(Enumerable.Range(firstPanel, 30), Panels.Select(panel => panel.Day));
+        Assert.Equal(ruby, host.Find("Ruby").X, 1f);
+        Assert.Equal(fullSlots, host.Find("Way").Children.Count(slot => slot.Name.StartsWith("full") && slot.Active));
+    }
+
+    /// <summary>The page turns at once, and still everything comes from where the balloon was.</summary>
+    [Fact]
+    public void The_thirtieth_day_brings_balls_one_kind_after_the_other_and_turns_the_page()
+    {
+        BannersStash.AddToStash(Rarity.Rare, 1);
+        Open(29);
+        Take(29);
+        Assert.Equal((30, 31), (Calendar.LastClaimedDay, Panels[0].Day));
+        host.Run(0.1f);
+        Assert.Equal((true, "x0", false), (Card(RewardType.CommonBall).Active, CountOn(RewardType.CommonBall), Card(RewardType.RareBall).Active));
+        host.Run(0.3f);
+        Assert.Equal((true, "x1"), (Card(RewardType.RareBall).Active, CountOn(RewardType.RareBall)));
+        host.Run(0.95f);
+        Assert.Equal(("x2", "x1"), (CountOn(RewardType.CommonBall), CountOn(RewardType.RareBall)));
+        host.Run(0.3f);
+        Assert.Equal("x4", CountOn(RewardType.RareBall));
+        Assert.False(Card(RewardType.UncommonBall).Active);
+        host.Run(1.2f);
+        Assert.False(Card(RewardType.CommonBall).Active || Card(RewardType.RareBall).Active);
+        Take(0);
+        Assert.Equal(30, Calendar.LastClaimedDay);
+    }
+
+    [Fact]
+    public void The_free_present_pays_once_a_day()
+    {
+        Open(0);
+        var before = Diamonds;
+        host.Tap("FreeReward").Tap("FreeReward").Run(0.2f).Tap("FreeReward");
+        Assert.Equal(before + 10, Diamonds);
+        Assert.StartsWith("23:59:5", host.Find("Present").Find("Timer")!.GetBelow<Label>()!.Text);
+        WallClock.GoTo(WallClock.Now.AddHours(24));
+        host.Run(0.1f).Tap("FreeReward");
+        Assert.Equal(before + 20, Diamonds);
+    }
+
+    [Fact]
+    public void A_table_with_a_wrong_day_is_refused() =>
+        Assert.Contains("Wrong data in array", Assert.Throws<InvalidDataException>(() => RewardData.Check([new(1, []), new(3, [])])).Message);
+}

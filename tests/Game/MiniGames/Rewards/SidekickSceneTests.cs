@@ -1,0 +1,104 @@
+using Game.Economy;
+using Game.MiniGames.Rewards.Sidekick;
+
+namespace Tests.Game.MiniGames.Rewards;
+
+public class SidekickSceneTests
+{
+    readonly HeadlessHost host = new();
+
+    static Resource Diamonds => ResourceSystem.GetResource(ResourceType.Diamonds);
+
+    static bool IsRevealing => World.Scene!.Root.Find("View") is { IsLive: true };
+
+    Banner Machine(Rarity rarity) => host.Scene.Root.AllBelow<Banner>().Single(banner => banner.Rarity == rarity);
+
+    string Price(Rarity rarity) => host.Find("Buy" + rarity).Find("Price")!.Require<Label>().Text;
+
+    int[] Cards(Rarity rarity) => [.. Machine(rarity).ItemViews.Select(card => card.ID)];
+
+    void Open() => host.Start("Sidekick").Run(3);
+
+    void Buy(Rarity rarity)
+    {
+        host.Tap("Buy" + rarity).RunUntil(() => IsRevealing, 5).RunUntil(() => !IsRevealing, 6).Run(0.3f);
+    }
+
+    /// <summary>Its machine waits in the middle, the balls are counted down, and only then diamonds are asked for.</summary>
+    [Fact]
+    public void Balls_that_were_given_pay_first()
+    {
+        BannersStash.AddToStash(Rarity.Uncommon, 2);
+        Open();
+        var (before, first) = (Diamonds.Count, Cards(Rarity.Uncommon));
+        Assert.Equal("x2", Price(Rarity.Uncommon));
+        Buy(Rarity.Uncommon);
+        Assert.Equal("x1", Price(Rarity.Uncommon));
+        Buy(Rarity.Uncommon);
+        Assert.Equal(("60", before), (Price(Rarity.Uncommon), Diamonds.Count));
+        Assert.All(first, id => Assert.True(SidekickSystem.IsUnlocked(id)));
+        Buy(Rarity.Uncommon);
+        Assert.Equal(before - 60, Diamonds.Count);
+    }
+
+    [Fact]
+    public void What_cannot_be_paid_changes_nothing()
+    {
+        Open();
+        Diamonds.Count = 4;
+        var cards = Cards(Rarity.Common);
+        host.Tap("BuyCommon").Tap("ShuffleCommon").Run(2);
+        Assert.Equal((4, 0, false), (Diamonds.Count, SidekickSystem.GetUnlockedNumber(), IsRevealing));
+        Assert.Equal(cards, Cards(Rarity.Common));
+    }
+
+    [Fact]
+    public void Shuffling_brings_other_cards_after_a_second_and_hasty_taps_pay_once()
+    {
+        Open();
+        var (before, cards) = (Diamonds.Count, Cards(Rarity.Common));
+        host.Tap("ShuffleCommon").Tap("ShuffleCommon").Tap("BuyCommon").Run(0.7f);
+        Assert.Equal(cards, Cards(Rarity.Common));
+        host.Run(0.6f);
+        Assert.NotEqual(cards, Cards(Rarity.Common));
+        Assert.Equal((before - 5, 0), (Diamonds.Count, SidekickSystem.GetUnlockedNumber()));
+        cards = Cards(Rarity.Common);
+        Open();
+        Assert.Equal(cards, Cards(Rarity.Common)); // they wait there
+    }
+
+    /// <summary>In pixels of a screen with 1280, on which a unit is 67.</summary>
+    [Theory]
+    [InlineData(-50, Rarity.Common)]
+    [InlineData(-80, Rarity.Uncommon)]
+    [InlineData(-600, Rarity.Uncommon)]
+    public void A_drag_leads_to_the_next_machine(int way, Rarity middle)
+    {
+        Open();
+        host.Drag(new Vector2(640, 650), new Vector2(640 + way, 650), 0.2f).Run(0.7f);
+        Assert.Equal([middle], host.Scene.Root.AllBelow<Banner>().Where(banner => banner.IsInteractable).Select(banner => banner.Rarity));
+        Assert.All(host.Scene.Root.AllBelow<Banner>(), banner => Assert.Equal(banner.Rarity == middle, banner.ItemViews[0].IsFace));
+    }
+
+    [Fact]
+    public void Touches_come_back_with_the_last_lock()
+    {
+        Open();
+        var locker = host.Scene.Root.GetBelow<InputsLocker>()!;
+        locker.DisableInputsForTime(2);
+        locker.DisableInputsForTime(0.5f);
+        host.Run(1);
+        Assert.All(locker.Receivers, receiver => Assert.False(receiver.Interactable));
+        host.Run(1.2f);
+        Assert.All(locker.Receivers, receiver => Assert.True(receiver.Interactable));
+    }
+
+    [Fact]
+    public void A_draw_with_an_unknown_sidekick_is_drawn_anew()
+    {
+        Preferences.SetInt("SidekickRareBanner0", 9999);
+        Open();
+        Assert.Equal([Rarity.Rare, Rarity.Uncommon, Rarity.Rare], Cards(Rarity.Rare).Select(SidekickSystem.GetRarity));
+        Assert.Equal(3, Cards(Rarity.Rare).Distinct().Count());
+    }
+}
