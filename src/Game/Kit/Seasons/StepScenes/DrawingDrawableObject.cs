@@ -7,8 +7,8 @@ namespace Game.Kit.Seasons.StepScenes;
 /// <summary>The child paints the thing that it has chosen, with all markers of the panel, and the camera comes near.</summary>
 public sealed class DrawingDrawableObject : SceneState
 {
-    /// <summary>After so many strokes the child knows how it goes, and the hand shows the button.</summary>
-    const int StrokesToLearn = 4;
+    /// <summary>After so many strokes the hand shows that there are other markers, and then the button that ends it.</summary>
+    const int StrokesToLearn = 3, StrokesToEnd = 9;
 
     const float AtLeast = 5, ShowSeconds = 2;
 
@@ -45,14 +45,21 @@ public sealed class DrawingDrawableObject : SceneState
             ?? throw new InvalidOperationException("There is nothing on stage that can be painted.");
         painted.ActivateDrawing();
         Camera.MoveByPreset(Near);
-        Hints.StartPathHint(Path, ShowSeconds);
-        await Use(InstrumentPanel, id => painted.SetDrawableMarker(DrawableMarkersProvider.Select(id)), CompleteStepButton, AtLeast);
+        await Use(InstrumentPanel, Take, CompleteStepButton, AtLeast);
         painted.DisableDrawing();
         if (Back != null) await Camera.MoveByPresetAsync(Back);
+
+        void Take(int id)
+        {
+            painted.SetDrawableMarker(DrawableMarkersProvider.Select(id));
+            if (strokes < StrokesToEnd) Hints.StartPathHint(Path, ShowSeconds);
+        }
     }
 
     void Learn()
     {
-        if (++strokes == StrokesToLearn) Hints.StartTapHint(CompleteStepButton.Node);
+        strokes++;
+        if (strokes == StrokesToLearn && InstrumentPanel.Main.PickForHint() is { } other) Hints.StartTapHint(other.Node);
+        else if (strokes == StrokesToEnd) Hints.StartTapHint(CompleteStepButton.Node);
     }
 }

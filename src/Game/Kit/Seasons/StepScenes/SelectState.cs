@@ -8,18 +8,14 @@ public sealed class SelectState(InstrumentPanel panel, CompleteStepButton comple
 {
     const float AtLeast = 2;
 
-    bool hasBegun;
+    bool hasChosen;
 
-    protected override Task Play()
-    {
-        Hints.StartSelectionPanelHint(panel.Main);
-        return Use(panel, Put, complete, AtLeast);
-    }
+    protected override Task Play() => Use(panel, Put, complete, AtLeast);
 
     void Put(int id)
     {
         select(id);
-        if (hasBegun) Hints.StartTapHint(complete.Node);
-        hasBegun = true;
+        Hints.StartTapHint(hasChosen ? complete.Node : panel.Main.PickForHint()?.Node ?? complete.Node);
+        hasChosen = true;
     }
 }

@@ -1,0 +1,70 @@
+using Game.Kit.Painting.Markers;
+using Game.Kit.Panels;
+using Game.Reception.Salon.EggCatching;
+using Walks;
+
+namespace Tests.Game.MiniGames.Seasons;
+
+public class EasterTests
+{
+    readonly HeadlessHost host = new(day: new(2028, 4, 14, 12, 0, 0));
+    readonly Child child;
+
+    public EasterTests()
+    {
+        Player.FinishStartUp();
+        Player.FinishLessons();
+        child = new(host, 1);
+    }
+
+    static Node Root => World.Scene!.Root;
+
+    static int Eggs => ResourceSystem.GetResource(ResourceType.Eggs).Count;
+
+    [Fact]
+    public void Who_follows_the_hand_paints_an_egg_and_hasty_taps_skip_nothing()
+    {
+        host.Start(nameof(Scenes.EventScene));
+        var before = Eggs;
+        var complete = Root.GetBelow<CompleteStepButton>()!;
+        foreach (var (next, seconds) in (ReadOnlySpan<(string, float)>)[("stand", 2), ("egg", 2), ("pattern", 5)])
+        {
+            child.Await(() => Root.Find(next)!.Require<PanelMover>().IsShown, next);
+            var began = Time.Now;
+            child.Await(() => complete.IsShown, "button");
+            Assert.Equal(seconds, (float)(Time.Now - began), 0.2f);
+            if (next == "pattern") break;
+            host.Run(0.5f).Tap("Complete").Run(0.05f).Tap("Complete").Run(0.05f).Tap("Complete");
+        }
+        Assert.Equal(0, Root.GetBelow<Drawable>()!.Surface.ShareVisible);
+        child.PlayAlong();
+        Assert.InRange(Root.GetBelow<Drawable>()!.Surface.ShareVisible, 0.1f, 0.9f);
+        Assert.Equal(before + 20, Eggs);
+    }
+
+    [Fact]
+    public void An_egg_falls_each_second_and_a_caught_one_comes_back_once()
+    {
+        child.Start(Scenes.ReceptionFloor_1);
+        var toy = child.Find("EggCatching");
+        var basket = toy.GetBelow<Basket>()!.Node;
+        basket.WorldPosition += new Vector2(9, 0);
+        var eggs = toy.AllBelow<Egg>().ToArray();
+        var ended = new List<Egg>();
+        foreach (var egg in eggs) egg.InFinalPosition += ended.Add;
+        int Launched() => ended.Count + eggs.Count(egg => egg.IsFalling);
+        var before = Launched();
+        host.Run(10);
+        Assert.Equal(before + 10, Launched(), 1.01);
+
+        child.Await(() => eggs.Any(egg => egg.IsFalling && egg.Node.Y < 0.5f), "egg near the floor");
+        var low = eggs.First(egg => egg.IsFalling && egg.Node.Y < 0.5f);
+        ended.Clear();
+        basket.WorldPosition = low.Node.WorldPosition;
+        host.Run(0.35f);
+        Assert.Equal((false, basket), (low.IsFalling, low.Node.Parent));
+        Assert.DoesNotContain(low, ended);
+        host.Run(0.3f);
+        Assert.Single(ended, low);
+    }
+}
