@@ -171,7 +171,7 @@ public sealed class Drawable : Component
         {
             if (gloss == 0 || depth >= RoundRim) return color;
             var slope = Vector2.Dot(Vector2.Normalize(aside), light) * MathF.Sin(depth / RoundRim * MathF.PI) * gloss;
-            return Color.Lerp(color, slope > 0 ? Color.White with { A = color.A } : new(0.28f, 0.1f, 0.4f, color.A), MathF.Abs(slope));
+            return Color.Lerp(color, slope > 0 ? Color.White with { A = color.A } : new(0.45f, 0.12f, 0.4f, color.A), slope > 0 ? slope : -0.7f * slope);
         }
     }
 }
