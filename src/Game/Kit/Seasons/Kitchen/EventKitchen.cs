@@ -8,8 +8,8 @@ using Game.Kit.Winning;
 namespace Game.Kit.Seasons.Kitchen;
 
 /// <summary>
-/// The kitchen of the feasts: in winter with a frosted window, at Halloween a friendly witch lives there. It has everything that a game
-/// needs but the things on its table.
+/// The kitchen of the feasts: in winter with a frosted window, at Easter with a garden behind it, and at Halloween a friendly witch lives
+/// there. It has everything that a game needs but the things on its table.
 /// </summary>
 public sealed class EventKitchen
 {
@@ -32,6 +32,13 @@ public sealed class EventKitchen
         AlphaOverLife = [0, 1, 0.2f, 1, 0],
     };
 
+    static readonly ParticleEffect petals = new("effects/petal")
+    {
+        Rate = 2, Loops = true, StartsFull = true, Life = (7, 10), Source = ParticleSource.Rectangle, Area = new(9.4f, 0.3f),
+        Direction = -80, Fan = 30, Speed = (0.5f, 0.8f), Size = (0.16f, 0.3f), Rotation = (0, 360), Spin = (-60, 60),
+        Colors = [Color.Hex("#FFC1DA"), Color.White], AlphaOverLife = [0, 1, 1, 0],
+    };
+
     static readonly ParticleEffect twinkling = new("effects/sparkle")
     {
         Rate = 3, Loops = true, Life = (0.8f, 1.4f), Source = ParticleSource.Rectangle, Area = new(22, 0.7f), Size = (0.25f, 0.55f),
@@ -50,18 +57,23 @@ public sealed class EventKitchen
     /// <param name="tune">One of the feast's own. Until its content is there, the kitchen's tune is played.</param>
     public EventKitchen(Node root, bool variants = false, Event feast = Event.None, string tune = "")
     {
-        var isHalloween = (feast == Event.None ? EventsDataProvider.GetCurrentEvent() : feast) == Event.Halloween;
-        look = isHalloween ? "halloween" : "winter";
-        var panel = isHalloween ? WinPanelType.Halloween : WinPanelType.Winter;
+        Feast = (feast == Event.None ? EventsDataProvider.GetCurrentEvent() : feast) is var today and (Event.Easter or Event.Halloween)
+            ? today : Event.WinterHolidays;
+        (look, var panel, var usualTune, var outside, var height) = Feast switch
+        {
+            Event.Easter => ("easter", WinPanelType.Easter, "Salon Music 3 Loop", petals, 80),
+            Event.Halloween => ("halloween", WinPanelType.Halloween, "witch-kitchen", fireflies, 460),
+            _ => ("winter", WinPanelType.Winter, "winter-kitchen", snow, 80),
+        };
         var view = root.Add("Camera").Add(new Camera());
         Camera = view.Node.Add(new ActionCamera { Edges = Box.Around(default, new(24.2f, 10.8f)) });
         Camera.SetPresetImmediate(Whole);
         DragNDrop2DInputSystem.AddTo(root, view);
-        if (Assets.Find($"music/{tune}.json") == null) tune = isHalloween ? "witch-kitchen" : "winter-kitchen";
+        if (Assets.Find($"music/{tune}.json") == null) tune = usualTune;
         root.Add(new RandomMusicPlayer(new SoundData(tune, IsLooped: true)));
 
         art.Put(root, look + "-1-view", StageArt.At(0, 0), Room);
-        root.Add("Outside", StageArt.At(960, isHalloween ? 460 : 80)).Add(new Particles(isHalloween ? fireflies : snow, Room + 1));
+        root.Add("Outside", StageArt.At(960, height)).Add(new Particles(outside, Room + 1));
         art.Put(root, look + "-2-wall", StageArt.At(0, 0), Room + 2);
         root.Add("Lights", StageArt.At(960, 76)).Add(new Particles(twinkling, Room + 3));
         art.Put(root, look + "-3-table", StageArt.At(0, 1080 - FootOfTable), Room + 4);
@@ -77,6 +89,9 @@ public sealed class EventKitchen
         });
         Ending = root.Add(new BaseHelthyBarEventScript { Game = game, PanelsManager = Panels });
     }
+
+    /// <summary>For which feast it is dressed.</summary>
+    public Event Feast { get; }
 
     public ActionCamera Camera { get; }
     public Node Canvas { get; }

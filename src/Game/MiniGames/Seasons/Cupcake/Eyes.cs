@@ -1,0 +1,39 @@
+namespace Game.MiniGames.Seasons.Cupcake;
+
+/// <summary>The eyes of the cake: they follow the finger, and blink.</summary>
+sealed class Eyes : Component
+{
+    const float DrawnRadius = 31, Reach = 0.13f, Blink = 0.16f;
+
+    readonly List<(Node Eye, Node Pupil)> eyes = [];
+    float untilBlink = 1.5f;
+
+    public required IReadOnlyList<Vector2> Places { get; init; }
+
+    /// <summary>Of one eye, in pixels of the art.</summary>
+    public required float Size { get; init; }
+
+    protected override void OnCreate()
+    {
+        foreach (var place in Places)
+        {
+            var eye = CupcakeScene.Art.Put(Node, "eye", place, Depth.Eye).Node;
+            eye.Scale = new(Size / DrawnRadius);
+            eyes.Add((eye, CupcakeScene.Art.Put(eye, "pupil", order: Depth.Pupil).Node));
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        untilBlink -= Time.Delta;
+        if (untilBlink < 0) untilBlink = Chance.Range(1.8f, 4.5f);
+        var open = untilBlink < Blink ? MathF.Abs(2 * untilBlink / Blink - 1) : 1;
+        var target = Camera.Main!.ToWorld(Pointer.Position);
+        foreach (var (eye, pupil) in eyes)
+        {
+            eye.Scale = new Vector2(1, MathF.Max(0.08f, open)) * (Size / DrawnRadius);
+            var way = target - eye.WorldPosition;
+            pupil.Position = Vector2.Lerp(pupil.Position, way / MathF.Max(1.5f, way.Length()) * Reach, MathF.Min(1, 9 * Time.Delta));
+        }
+    }
+}

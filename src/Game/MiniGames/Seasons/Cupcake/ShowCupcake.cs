@@ -1,0 +1,25 @@
+using Game.Kit.Motion;
+using Game.Kit.Seasons.Kitchen;
+using Game.Kit.Seasons.StepScenes;
+
+namespace Game.MiniGames.Seasons.Cupcake;
+
+/// <summary>The cupcake comes into the middle, hops for joy, and everybody looks at it.</summary>
+sealed class ShowCupcake(Cupcake cupcake, EventKitchen kitchen) : SceneState
+{
+    const float Arrival = 0.9f, Celebration = 3;
+
+    protected override async Task Play()
+    {
+        cupcake.Node.Parent!.MoveXTo(0, Arrival).With(Ease.InOutSine);
+        await Delay.Seconds(Arrival);
+        kitchen.ShowOff(cupcake.Area, cupcake.Top);
+        AudioController.PlaySound("sfx_flash_confetti");
+        AudioController.PlaySound("cupcake-hop");
+        var sparkles = cupcake.Node.Add(new Particles(Effects.Sparkles with { Area = new(3.4f, 5) }, Depth.Bag));
+        await cupcake.Node.JumpTo(default, 0.9f, 2, 1.1f);
+        cupcake.Node.DoJelly();
+        await Delay.Seconds(Celebration - Arrival - 1.1f);
+        sparkles.Stop();
+    }
+}
