@@ -1,4 +1,4 @@
-"""The candy cauldron: four cauldrons with a brew that is tinted in the game, thirteen kinds of candy in four colours, and the cloud in which a wish shows."""
+"""The candy cauldron: five cauldrons with a brew that is tinted in the game, thirteen kinds of candy in four colours, and the cloud in which a wish shows."""
 from common import *
 
 PAIRS = (('#F4639A', '#FFE27A'), ('#9A7BF2', '#8FE3CF'), ('#7CC94F', '#FFB35C'), ('#FF9A3C', '#8F6BE8'))
@@ -44,13 +44,23 @@ def dragon(p, c):
         for i in range(4): p.fill(rounded(-110 + i * 12, -120 + i * 28, 220 - i * 24, 20, 10), '#FFE9B0', .7)
     for x in (-300, 300): p.solid(polygon([(x * .82, TOP + 50), (x * .98, TOP + 44), (x * .96, TOP - 44)], [4, 4, 12]), '#FFE9B0', 6)
 
+def squashed(p, c):
+    """A pumpkin whose lid is long gone."""
+    for s in (-1, 1): p.line(path('M', s * 306, TOP + 96, 'C', s * 372, TOP + 40, s * 424, TOP + 92, s * 396, TOP + 124, 'C', s * 372, TOP + 148, s * 356, TOP + 104, s * 386, TOP + 78), LEAF, 12)
+    body = belly(); p.solid(body, c, 30, edge=.75)
+    with p.inside(body):
+        for a in (-.86, -.56, -.2, .2, .56, .86):
+            rib = path('M', a * RX, TOP, 'C', a * (RX + 130), TOP + 130, a * 300, -90, a * 130, -20); p.line(rib, darker(c, .5), 20, .2); p.line(rib, darker(c, .45), 8, .3)
+    for s in (-1, 1):
+        with p.moved(s * 70, -30, flip=s < 0): p.solid(path('M', -10, 0, 'C', 20, -26, 96, -34, 140, 0, 'C', 110, 26, 30, 28, -10, 0, 'Z'), LEAF, 7); p.line(path('M', 4, 0, 'C', 40, -8, 80, -8, 120, 0), darker(LEAF, .3), 4, .5)
+
 def smile(p, wide):
     if wide: p.fill(path('M', -44, 26, 'C', -34, 78, 34, 78, 44, 26, 'C', 20, 34, -20, 34, -44, 26, 'Z'), [(0, '#7A2438'), (1, '#A83A50')]); p.fill(oval(0, 60, 22, 11), '#FF8FA8')
     else: p.line(path('M', -34, 28, 'C', -20, 50, 20, 50, 34, 28), '#3A1E50', 9)
 
 def cauldrons():
     new = lambda: Picture(920, 640, origin=(460, 600))
-    all_ = list(zip((iron, cat, frog, dragon), ('#6E59BE', '#F283AC', '#79C257', '#4FA9D9')))
+    all_ = list(zip((iron, cat, frog, dragon, squashed), ('#6E59BE', '#F283AC', '#79C257', '#4FA9D9', '#FF9A3C')))
     p = new(); p.floor_shadow(14, -12, 390, 54, .5); p.save('cauldron-shadow.svg', foot=(0, 0))
     for n, (draw, c) in enumerate(all_):
         p = new(); p.solid(oval(0, TOP, RX + 26, RY + 14), lighter(c, .2), 6); p.fill(oval(0, TOP + 4, RX - 2, RY), [(0, darker(c, .7)), (1, darker(c, .4))]); p.save(f'cauldron-{n}-back.svg', foot=(0, 0))
@@ -58,9 +68,9 @@ def cauldrons():
         p = Picture(470, 540)
         with p.moved(235, 470, scale=.53):
             p.floor_shadow(14, -12, 390, 54, .4); p.solid(oval(0, TOP, RX + 26, RY + 14), lighter(c, .2), 6); p.fill(oval(0, TOP + 4, RX - 2, RY), darker(c, .6))
-            brew(p, ('#8FD14A', '#FFB0D0', '#B79CF6', '#FFC04A')[n]); draw(p, c); lip(p, c); p.gloss(-300, -320, 80, 130, .8)
+            brew(p, ('#8FD14A', '#FFB0D0', '#B79CF6', '#FFC04A', '#B9E86A')[n]); draw(p, c); lip(p, c); p.gloss(-300, -320, 80, 130, .8)
             with p.moved(0, -226): eyes_(p, True); smile(p, n % 2 == 0)
-            for x, y, r in ((-150, -560, 26), (60, -590, 34), (170, -530, 18), (-40, -520, 16)): p.fill(oval(x, y, r), ('#C8F08A', '#FFD8E8', '#DCCBFF', '#FFE2A0')[n], .75); p.gloss(x - r * .6, y - r * .6, r * .7, r * .6, .95)
+            for x, y, r in ((-150, -560, 26), (60, -590, 34), (170, -530, 18), (-40, -520, 16)): p.fill(oval(x, y, r), ('#C8F08A', '#FFD8E8', '#DCCBFF', '#FFE2A0', '#D8F5A0')[n], .75); p.gloss(x - r * .6, y - r * .6, r * .7, r * .6, .95)
         p.save(f'card-{n}.svg')
     for name, draw in (('eyes-open', lambda p: eyes_(p, True)), ('eyes-shut', lambda p: eyes_(p, False)), ('mouth', lambda p: smile(p, False)), ('mouth-open', lambda p: smile(p, True))):
         p = Picture(300, 180, origin=(150, 90)); draw(p); p.save(name + '.svg', middle=(0, 0))

@@ -5,7 +5,7 @@ namespace Game.MiniGames.Seasons.Cauldrons;
 /// <summary>The cauldron on the table: its brew boils, takes on the colours of its candies, and they swim in it. Its node is its foot.</summary>
 sealed class Cauldron : Component
 {
-    public const int Kinds = 4;
+    public const int Kinds = 5;
 
     /// <summary>How large a candy is, in units.</summary>
     public const float CandySize = 1.7f;
@@ -16,7 +16,7 @@ sealed class Cauldron : Component
     const float Strength = 0.85f;
 
     /// <summary>The brew before anything is in it.</summary>
-    static readonly Color[] brews = [.. new[] { "#8FD14A", "#FFB0D0", "#B79CF6", "#FFC04A" }.Select(Color.Hex)];
+    static readonly Color[] brews = [.. new[] { "#8FD14A", "#FFB0D0", "#B79CF6", "#FFC04A", "#B9E86A" }.Select(Color.Hex)];
 
     static readonly StageArt art = CauldronScene.Art;
 
