@@ -14,8 +14,9 @@ sealed class Clothes : WalkThrough
     {
         var root = World.Scene!.Root;
         var photos = SpritesRepository.GetTextureCount(CollectionType.Dresses);
-        var maneken = Sew(child, child.Pick(DressData.AllVariants));
-        foreach (var part in maneken.PaintedParts.TakeLast(2)) Spray(child, part, child.Pick(8));
+        var dress = child.Pick(DressData.AllVariants);
+        var maneken = Sew(child, dress);
+        foreach (var part in maneken.PaintedParts.OrderByDescending(part => dress.AreaOf(part.Piece)).Take(3)) Spray(child, part, child.Pick(8));
         child.Tap("FinishDress");
         child.Await(() => root.Find("FinalDress") is { IsLive: true }, "dress to pack", 60);
         child.Drag(child.Find("FinalDress"), child.Find("PresentBox"));

@@ -1,8 +1,8 @@
 namespace Game.Characters.Creation;
 
 /// <summary>
-/// Takes pictures of single things for the buttons that put them on: hair and faces as a doll wears them, clothes on a hanger, all others
-/// alone. One in each frame while its own node can be seen: first those in sight, and of each row the first ones.
+/// Takes pictures of single things for the buttons that put them on: hair and faces as a doll wears them, brows above eyes, clothes on a
+/// hanger, all others alone. One in each frame while its own node can be seen: first those in sight, and of each row the first ones.
 /// </summary>
 public sealed class DollPhotographer : Component
 {
@@ -84,8 +84,8 @@ public sealed class DollPhotographer : Component
 
     static void Dress(Skeleton doll, ItemType type, string part, string name)
     {
-        foreach (var other in doll.Data.DefaultSkin) doll.Wear(other.Key, ShowsFace(type) ? other.Value : "");
-        if (ShowsFace(type)) doll.ClearSlot("eyes");
+        foreach (var other in doll.Data.DefaultSkin) doll.Wear(other.Key, ShowsFace(type) || (type == ItemType.Brows && other.Key == "iris") ? other.Value : "");
+        if (ShowsFace(type) || type == ItemType.Brows) doll.ClearSlot("eyes");
         else doll.SetSlot("eyes", null);
         doll.Wear(part, name);
         if (part == "head") doll.Wear("body", name);
@@ -97,8 +97,8 @@ public sealed class DollPhotographer : Component
         ItemType.Hair => (652, 470),
         ItemType.Eyes => (640, 210),
         ItemType.Skin => (660, 340),
-        ItemType.Brows => (676, 130),
-        ItemType.Lips => (548, 80),
+        ItemType.Brows => (652, 206),
+        ItemType.Lips => (548, 76),
         ItemType.Dress when name.StartsWith("swimsuit", StringComparison.Ordinal) => (414, 384),
         ItemType.Dress when Picture.Exists($"doll/parts/front/outfit/{name}.leg_lower_near") => (320, 580),
         ItemType.Dress => (352, 490),
@@ -110,7 +110,7 @@ public sealed class DollPhotographer : Component
         _ => (44, 150),
     };
 
-    static bool ShowsFace(ItemType type) => type is ItemType.Hair or ItemType.Eyes or ItemType.Skin or ItemType.Lips or ItemType.Brows;
+    static bool ShowsFace(ItemType type) => type is ItemType.Hair or ItemType.Eyes or ItemType.Skin;
 
     protected override void OnDestroy()
     {

@@ -17,7 +17,7 @@ public class DefaultHintService : Component
     float idle;
 
     /// <summary>The real seconds without a touch after which a hint shows.</summary>
-    public float Patience { get; init; } = CommonIndents.HintAppearDelay;
+    public float Patience { get; set; } = CommonIndents.HintAppearDelay;
 
     /// <summary>True: the child has done this before, and the hint waits three times as long.</summary>
     public bool IsReminder { get; set; }

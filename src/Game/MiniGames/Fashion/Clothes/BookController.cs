@@ -32,7 +32,7 @@ sealed class BookController : Component
     ChoiseButton AddChoice(string name, Node page)
     {
         var choice = book.Node.Add(name, page.Position);
-        choice.Add(new BoxCollider(3.8f, 4.9f) { IsTrigger = true });
+        choice.Add(new BoxCollider(4.3f, 5.5f) { IsTrigger = true }); // all of the page
         return choice.Add(new ChoiseButton(index => chosen ??= DressData.AllVariants[index]));
     }
 
@@ -69,6 +69,7 @@ sealed class BookController : Component
     /// <summary>The next two patterns.</summary>
     void ToLeft()
     {
+        if (chosen != null) return;
         Turn(book.TurnOn);
         Lesson.StartTutorial(1, hints => hints.StartTapHint(left.Node));
     }

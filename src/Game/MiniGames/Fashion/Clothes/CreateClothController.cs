@@ -41,6 +41,7 @@ sealed class CreateClothController : Component
     {
         await Delay.Seconds(UntilBook);
         var dress = await BookController.Choose();
+        dress.Check();
         var maneken = CurrentPaintedDress = ManekenController.AddTo(Node, dress);
         await CutController.StartCut(dress, maneken);
         await PaintDress(maneken);

@@ -38,6 +38,23 @@ sealed record DressData(int ID, int Pieces)
     /// <summary>Points around the piece, close together, from its right side on over its top.</summary>
     public Vector2[] LineOf(int piece) => Atelier.Art.Points(PictureOf(piece), "line");
 
+    /// <summary>Of the piece, in pixels of the art.</summary>
+    public float AreaOf(int piece)
+    {
+        var line = LineOf(piece);
+        var twice = line.Select((point, i) => (point, next: line[(i + 1) % line.Length])).Sum(side => side.point.X * side.next.Y - side.next.X * side.point.Y);
+        return MathF.Abs(twice) / 2 * 100 * 100;
+    }
+
+    /// <summary>A pattern that lacks something is refused before the first cut.</summary>
+    public void Check()
+    {
+        if (Pieces > Enum.GetValues<DressCreationPaintingParts>().Length)
+            throw new InvalidOperationException($"sprites.Count > partsPanel.GetListCount(): {this}");
+        for (var piece = 0; piece < Pieces; piece++)
+            if (!Picture.Exists(Atelier.Art[PictureOf(piece)])) throw new InvalidOperationException($"allPaths[index] == null: {this} has no picture of piece {piece}");
+    }
+
     /// <summary>A dotted line around the piece.</summary>
     public Line DrawLine(int piece, float width, Color color, int order) => new(LineOf(piece))
     {

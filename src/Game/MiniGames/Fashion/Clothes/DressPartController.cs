@@ -5,8 +5,8 @@ namespace Game.MiniGames.Fashion.Clothes;
 /// <summary>A part of the dress on the dummy. A press chooses it, and a dotted line shows that the spray now works on it.</summary>
 sealed class DressPartController : Component, IPointerDown, IPointerUp
 {
-    /// <summary>A part is done when so many pixels are painted, or nearly all of a small one.</summary>
-    const float Enough = 90000;
+    /// <summary>Every part has the same number of pixels to paint: the smaller it is, the finer they are. When so many are painted, it is done.</summary>
+    const float Pixels = 204384, Enough = 0.7f * Pixels;
 
     const float LineWidth = 0.08f, March = 0.5f;
 
@@ -45,7 +45,7 @@ sealed class DressPartController : Component, IPointerDown, IPointerUp
         Node.Add(new PolygonCollider { IsTrigger = true });
         var paint = Node.Add("Paint");
         paint.Add(new Sprite { SortingOrder = order + 1 });
-        TextureController = paint.Add(new PaintingTexture { Density = 1.5f, Softness = 0.35f, Radius = 60 });
+        TextureController = paint.Add(new PaintingTexture { Density = MathF.Sqrt(Pixels / dress.AreaOf(Piece)), FinishShare = Enough / Pixels, Softness = 0.35f, Radius = 60 });
         Node.Add("Folds").Add(new Sprite(Atelier.Art[dress.FoldsOf(Piece)], order + 2));
     }
 
@@ -55,7 +55,6 @@ sealed class DressPartController : Component, IPointerDown, IPointerUp
         var shape = cloth.Picture!;
         using var whole = print.On(shape, ground, TextureController.Density);
         TextureController.SetColorMas(whole.Picture, isPainted ? TextureController.Surface.Picture : null);
-        TextureController.FinishShare = Math.Clamp(Enough / (shape.Size.X * shape.Size.Y), 0.6f, 0.85f);
         isPainted = true;
     }
 

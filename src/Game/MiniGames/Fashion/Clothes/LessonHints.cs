@@ -7,6 +7,9 @@ sealed class LessonHints(FingerController lesson) : Component
 {
     const int TotalSteps = 7;
 
+    /// <summary>How many seconds a child may hesitate in each step before the hand comes.</summary>
+    static readonly float[] delays = [3, 2, 3, 2, 1, 1, 3, 3];
+
     DefaultHintService Hints => field ??= DefaultHintService.Of(Node);
 
     public static LessonHints AddTo(Node root) => root.Add(new LessonHints(root.Add(new FingerController("createClothTutorialStep", TotalSteps))));
@@ -16,6 +19,7 @@ sealed class LessonHints(FingerController lesson) : Component
     {
         StopTutorial();
         lesson.StartTutorial(step);
+        Hints.Patience = delays[step];
         hint(Hints);
     }
 

@@ -4,11 +4,14 @@ using Game.MiniGames.Fashion.Show.States;
 
 namespace Game.MiniGames.Fashion.Show.Missions;
 
-/// <summary>The judges greet one after the other, and tell the theme and the colour of the show.</summary>
+/// <summary>The judges greet one after the other, and tell the theme and the colour of the show. A tap on the stage makes them hurry.</summary>
 sealed class JudgesSelectCategoryMission(ActionCamera actionCamera, FashionShowViewers viewers) : MissionBase
 {
+    const float QuickLook = 0.7f;
+
     FashionShowStateController states = null!;
     FashionShowJudgesState judges = null!;
+    bool isGreeting;
 
     [Quack]
     public void Construct(FashionShowStateController stateController) => (states, judges) = (stateController, stateController.GetState<FashionShowJudgesState>());
@@ -21,10 +24,19 @@ sealed class JudgesSelectCategoryMission(ActionCamera actionCamera, FashionShowV
     {
         states.SetState(FashionState.Judges);
         viewers.ReactOnJudges(3, judges.cameraPresetLeft.Duration + judges.cameraPresetRight.Duration + judges.cameraPresetDefault.Duration);
-        await actionCamera.MoveByPresetAsync(judges.cameraPresetLeft);
-        judges.PlayGreetings(judges.cameraPresetRight.Duration);
-        await actionCamera.MoveByPresetAsync(judges.cameraPresetRight);
-        await actionCamera.MoveByPresetAsync(judges.cameraPresetDefault);
+        isGreeting = true;
+        var isCalm = await actionCamera.MoveByPresetAsync(judges.cameraPresetLeft);
+        judges.PlayGreetings(isCalm ? judges.cameraPresetRight.Duration : QuickLook);
+        isCalm = isCalm && await actionCamera.MoveByPresetAsync(judges.cameraPresetRight) && await actionCamera.MoveByPresetAsync(judges.cameraPresetDefault);
+        if (!isCalm) await Delay.Seconds(QuickLook);
+        isGreeting = false;
         judges.GenerateFashionCategory();
     });
+
+    protected override void OnUpdate()
+    {
+        if (!Pointer.WentDown || Pointer.IsOnInterface) return;
+        if (isGreeting) actionCamera.MoveByPreset(judges.cameraPresetDefault with { Duration = QuickLook }); // it takes the place of the slow look along the desk
+        else judges.Hurry();
+    }
 }

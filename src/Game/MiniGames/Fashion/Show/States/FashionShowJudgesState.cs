@@ -12,6 +12,9 @@ sealed class FashionShowJudgesState() : FashionShowState(FashionState.Judges, Wh
     /// <summary>From the first look at the board until the colour is told.</summary>
     const float UntilWish = 8;
 
+    /// <summary>The same for who is in a hurry.</summary>
+    const float UntilQuickWish = 1.4f;
+
     /// <summary>The board runs through the themes, slower and slower.</summary>
     const float FirstFlip = 0.14f, LastFlip = 0.55f, Slower = 1.16f;
 
@@ -34,6 +37,9 @@ sealed class FashionShowJudgesState() : FashionShowState(FashionState.Judges, Wh
     Node containerGeneratedCategory = null!, cloud = null!, portraitRing = null!;
     Sprite cloudWish = null!;
     AvatarVisualComponent portrait = null!;
+    Routine? untilWish;
+    double wishTime;
+    bool isHurried;
 
     /// <summary>The theme and the colour have been told.</summary>
     public event Action? OnCompleteGenerateCategory;
@@ -125,7 +131,16 @@ sealed class FashionShowJudgesState() : FashionShowState(FashionState.Judges, Wh
             AudioController.PlaySound("show-theme");
             foreach (var judge in judges) judge.Rejoice();
         });
-        this.Invoke(ShowGeneratedWish, UntilWish);
+        (untilWish, wishTime) = (this.Invoke(ShowGeneratedWish, UntilWish), Time.Now + UntilWish);
+    }
+
+    /// <summary>The board stops at the theme, and the colour is told soon.</summary>
+    public void Hurry()
+    {
+        if (isHurried || wishTime < Time.Now + UntilQuickWish) return;
+        isHurried = true;
+        untilWish?.Stop();
+        untilWish = this.Invoke(ShowGeneratedWish, UntilQuickWish);
     }
 
     async Task FlipThrough(Sprite panel, FashionCategory goal)
@@ -134,7 +149,8 @@ sealed class FashionShowJudgesState() : FashionShowState(FashionState.Judges, Wh
         var shown = Chance.Range(0, all.Length);
         for (var time = FirstFlip; time < LastFlip || all[shown] != goal; time = MathF.Min(LastFlip, time * Slower))
         {
-            shown = (shown + 1) % all.Length;
+            if (isHurried) (shown, time) = (Array.IndexOf(all, goal), LastFlip);
+            else shown = (shown + 1) % all.Length;
             panel.Picture = Picture.Load(PictureOf(all[shown]));
             panel.Pivot = panel.Picture.Size / 2;
             panel.Node.ScaleTo(1, time * 0.6f).From(new Vector2(0.8f));
