@@ -68,9 +68,12 @@ sealed class Customize : WalkThrough
     /// <summary>Who did not come from a floor can't go back there.</summary>
     protected override void Leave(Child child)
     {
-        if (SceneLoaderBase.GetPreviousSceneName() == Floor.ToString()) child.Tap("Home");
+        var isWayBack = SceneLoaderBase.GetPreviousSceneName() == Floor.ToString();
+        var seen = Camera.Main!.Node.X;
+        if (isWayBack) child.Tap("Home");
         else child.Start(Floor);
         child.AwaitScene(Floor);
+        child.Expect(!isWayBack || MathF.Abs(Camera.Main!.Node.X - seen) < 2, "the floor begins elsewhere");
         var item = World.Scene!.Root.AllBelow<CustomizedItem>().Single(item => item.Item == changed);
         child.Expect(item.ID == look && item.SpriteRenderers.Any(sprite => sprite.Picture?.Name.StartsWith($"looks/{look}/") == true), $"{changed} lost its look");
     }

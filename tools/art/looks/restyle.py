@@ -85,7 +85,8 @@ def steps(transform):
 class Restyled:
     """One picture in one theme. How it may change is said in words: "edge" gives it the theme's edge, "things" leaves the small things on it
     as they are ("legs": but not its legs), "plain" takes no pattern, "wall" is papered, "floor" laid out, "cloth" is soft also where it is
-    golden, "dry" is no water where it is blue, of a "frame" only the wood changes, what is white gets "painted", and a "plant" stays green and blossoms."""
+    golden, "dry" is no water where it is blue, of a "frame" only the wood changes, what is white gets "painted", a "plant" stays green and blossoms,
+    and boards and bars have something pretty at their "ends"."""
     def __init__(self, file, theme, words=''):
         self.theme, self.words, self.tree = theme, words.split(), ET.parse(file)
         self.root = self.tree.getroot()
@@ -95,6 +96,7 @@ class Restyled:
         self.made, self.ready, self.hem = {}, set(), 'edge' in self.words
         self.restyle(self.root, 1, None)
         if 'plant' in self.words: self.blossom()
+        if 'ends' in self.words: self.adorn_ends()
 
     # -------------------------------------------------------------- colours
     def stops(self, paint):
@@ -125,6 +127,7 @@ class Restyled:
             node = self.known[paint[5:-1]]
             copy = ET.SubElement(self.defs, node.tag, {**node.attrib, 'id': 't%d' % len(self.made)})
             for stop in node: ET.SubElement(copy, stop.tag, {**stop.attrib, 'stop-color': recoloured(stop.get('stop-color'), main, self.theme, key[1])})
+            self.known[copy.get('id')] = copy
             self.made[key] = 'url(#%s)' % copy.get('id')
         return self.made[key]
 
@@ -231,6 +234,19 @@ class Restyled:
             if all(math.dist((x, y), other) > 44 for other in free): free.append((x, y))
         self.motif('b', self.theme['blossom'])
         for x, y in free[:7]: ET.SubElement(self.root, SVG + 'use', {LINK: '#b', 'x': num(x), 'y': num(y)})
+
+    def adorn_ends(self):
+        bars = [outline(node.get('d')) for node in self.root if node.tag == SVG + 'path' and (node.get('fill') or 'none') != 'none' and self.main(node.get('fill')) or node.get('stroke', '').startswith('#')]
+        bars = [(min(p[0] for p in bar), max(p[0] for p in bar), min(p[1] for p in bar)) for bar in bars]
+        widest = max(right - left for left, right, _ in bars)
+        self.motif('b', self.theme['blossom'])
+        free = []
+        for left, right, top in sorted(bars, key=lambda bar: bar[2]):
+            if right - left < widest * .8 or any(abs(top - other) < 40 for other in free): continue
+            free.append(top)
+            for x in (left, right):
+                x, y = (max(low + 15, min(high - 15, v)) for v, low, high in ((x, self.x, self.x + self.width), (top + 4, self.y, self.y + self.height)))
+                ET.SubElement(self.root, SVG + 'use', {LINK: '#b', 'x': num(x), 'y': num(y)})
 
     def save(self, file):
         file.parent.mkdir(parents=True, exist_ok=True)

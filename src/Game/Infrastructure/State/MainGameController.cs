@@ -24,6 +24,9 @@ public sealed class MainGameController : Component
     public int hairNewIndex { get; set; }
     public int hairOldIndex { get; set; }
 
+    /// <summary>Where the player looked on the way between a floor and the choice of its furniture: both begin there.</summary>
+    public float? FurnishedPlace { get; set; }
+
     /// <summary>The doll arrives at a floor by elevator.</summary>
     public bool isFromElevator { get; set; }
 
@@ -109,6 +112,7 @@ public sealed class MainGameController : Component
         barberCurlersData.Clear();
         barberIterationIndex = nailId = hairNewIndex = hairOldIndex = 0;
         isFromElevator = false;
+        FurnishedPlace = null;
     }
 
     /// <summary>Who starts over has at least what a new player gets.</summary>

@@ -2,11 +2,14 @@ namespace Game.Reception.Customization;
 
 /// <summary>One look of a thing.</summary>
 /// <param name="ID">The number under which it is saved.</param>
-/// <param name="Sprites">Its pictures, from back to front; those of several parts lie over each other.</param>
+/// <param name="Sprites">The pictures of all its parts, the main one first.</param>
 public sealed record CustomizationData(int ID, IReadOnlyList<Picture> Sprites)
 {
     /// <summary>Of a feast, whose walls look as usual but for what hangs on them.</summary>
     public Event Feast { get; private init; }
+
+    /// <summary>What lies over each other when it is shown by itself: a seat has a front.</summary>
+    public IEnumerable<Picture> Portrait => Sprites.Where(picture => picture == Sprites[0] || picture.Name == Sprites[0].Name.Replace("-back", "-front"));
 
     public bool IsReady => Sprites.All(picture => picture.IsReady);
 

@@ -24,12 +24,12 @@ static class Furnishing
         [GYM] = Item.GymRoom_Background, [SPA] = Item.Spa_Background, [POOL] = Item.Pool_Background, [SAUNA] = Item.Sauna_Background,
     };
 
-    /// <summary>What runs through a whole floor.</summary>
+    /// <summary>What runs through a whole floor; the first picture stands for all.</summary>
     static readonly (Item Item, ItemCategory Category, string[] Pictures)[] grounds =
     [
         (Item.Floor_0, ItemCategory.Floor, ["room/hall-floor"]),
         (Item.Floor_1, ItemCategory.Wall, ["floor4/hall-wall", "floor4/hall-floor", "floor4/massage-wall", "floor4/perfume-wall", "floor4/bonsai-wall", "floor4/rock-garden-wall", "floor4/cosmetics-wall"]),
-        (Item.Floor_2, ItemCategory.Wall, ["roof/railing", "roof/terrace-floor"]),
+        (Item.Floor_2, ItemCategory.Wall, ["roof/terrace-floor", "roof/railing"]),
     ];
 
     /// <summary>By a part of the name.</summary>
@@ -54,7 +54,7 @@ static class Furnishing
         foreach (var rooms in zones.GroupBy(zone => zone.cabinetType))
             if (walls.TryGetValue(rooms.Key, out var item))
                 Name(item, ItemCategory.Wall, all.Where(sprite => IsWall(sprite) && RoomOf(sprite.WorldBounds.Center.X) == rooms.Key));
-        foreach (var (item, category, pictures) in grounds) Name(item, category, all.Where(sprite => pictures.Contains(sprite.Picture!.Name)));
+        foreach (var (item, category, pictures) in grounds) Name(item, category, pictures.SelectMany(picture => all.Where(sprite => sprite.Picture!.Name == picture)));
         foreach (var item in hall.AllBelow<CustomizedItem>().ToArray()) item.Restore();
 
         CabinetType RoomOf(float x) => (zones.FirstOrDefault(zone => x > zone.posxMin && x < zone.posxMax) ?? zones[0]).cabinetType;

@@ -17,16 +17,20 @@ public sealed class OpenCustomizationButton : Component, IPointerClick
     /// <summary>False for what is being changed.</summary>
     public bool IsShown { get; private set; } = true;
 
-    /// <param name="brushPlace">Where the brush lies on a piece of the thing, in the world.</param>
-    public static OpenCustomizationButton AddTo(CustomizedItem item, Func<Box, Vector2> brushPlace)
+    /// <param name="brushPlace">Where the brush lies on a piece of the thing, in the world; null for none.</param>
+    public static OpenCustomizationButton AddTo(CustomizedItem item, Func<Sprite, Vector2?> brushPlace)
     {
         var button = item.Node.Add("Open").Add(new OpenCustomizationButton());
-        foreach (var part in item.Parts) button.AddPlace(part, brushPlace(part.Require<Sprite>().WorldBounds));
+        foreach (var part in item.Parts)
+        {
+            button.AddTouch(part);
+            if (brushPlace(part.Require<Sprite>()) is { } place) button.AddBrush(part, place);
+        }
         return button;
     }
 
-    /// <summary>A piece is touched where it is the top-most, and its brush everywhere.</summary>
-    void AddPlace(Node part, Vector2 brushPlace)
+    /// <summary>Where the piece is the top-most.</summary>
+    void AddTouch(Node part)
     {
         var area = part.Require<Sprite>().WorldBounds;
         var place = part.Add("Touch");
@@ -35,6 +39,11 @@ public sealed class OpenCustomizationButton : Component, IPointerClick
         place.Add(new BoxCollider(MathF.Abs(size.X), MathF.Abs(size.Y)) { IsTrigger = true });
         place.Add(new Passed(this));
         places.Add(place);
+    }
+
+    /// <summary>It lies over everything.</summary>
+    void AddBrush(Node part, Vector2 brushPlace)
+    {
         var brush = part.Add("Brush");
         (brush.WorldPosition, brush.Scale) = (brushPlace, new Vector2(BrushSize) / part.WorldScale);
         brush.Add(new Sprite("ui/buttons/round-neutral", Depth.Cloud));

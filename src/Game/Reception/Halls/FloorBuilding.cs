@@ -48,7 +48,11 @@ public static class FloorBuilding
         });
         floor.Node.Add(new StartupCameraFollowAction
         {
-            _cameraFollowFocusElements = [floor.Node.Add(new BackFromElevatorCameraFollow { Floor = floor }), floor.Node.Add(new BackFromSalonCameraFollow { Floor = floor })],
+            _cameraFollowFocusElements =
+            [
+                floor.Node.Add(new BackFromElevatorCameraFollow { Floor = floor }), floor.Node.Add(new BackFromSalonCameraFollow { Floor = floor }),
+                floor.Node.Add<BackFromFurnitureCameraFollow>(),
+            ],
         });
         floor.Node.Add(new VisibleOnCameraController());
         AddGround(floor);

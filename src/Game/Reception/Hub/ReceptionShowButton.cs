@@ -33,10 +33,15 @@ public sealed class ReceptionShowButton : Component
             var canvas = root.AddCanvas(place.ToString(), CanvasOrder).Node;
             var button = canvas.AddButton("ui/buttons/round-neutral", built[i].Icon, position: corner + new Vector2(0, i * Step), size: new(112, 120), at: At.BottomRight, name: $"To {place}");
             if (place == CabinetType.COLLECTIONS) button.Node.Add<TransitionButton>();
-            else button.Clicked += () => floor.SetNextCabinet(place);
+            else button.Clicked += () => Furnish(floor, place);
             button.Node.Add(new ReceptionShowButton { NeedsContent = place != CabinetType.COLLECTIONS });
             yield return canvas;
         }
+    }
+
+    static void Furnish(ReceptionController floor, CabinetType place)
+    {
+        if (floor.SetNextCabinet(place)) MainGameController.Instance!.FurnishedPlace = Camera.Main!.Node.X;
     }
 
     protected override void OnEnable()

@@ -25,6 +25,13 @@ public sealed class CameraMoving(HallLayout hall) : Component
     public float xMAX => MathF.Max(hall.Right - cam.Size * Screen.Aspect, (hall.Left + hall.Right) / 2);
     public float xMIN => MathF.Min(hall.Left + cam.Size * Screen.Aspect, (hall.Left + hall.Right) / 2);
 
+    protected override void OnStart() => Node.X = Math.Clamp(MainGameController.Instance?.FurnishedPlace ?? Node.X, xMIN, xMAX);
+
+    protected override void OnDestroy()
+    {
+        if (MainGameController.Instance is { FurnishedPlace: not null } game) game.FurnishedPlace = Node.X;
+    }
+
     protected override void OnUpdate()
     {
         if (Pointer.WentDown && !Pointer.IsOnInterface && Pointer.Touches.Count < 2) StartMove();

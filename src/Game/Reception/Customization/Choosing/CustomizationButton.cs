@@ -20,7 +20,7 @@ public sealed class CustomizationButton : SelectableButton
     public static CustomizationButton AddTo(Node row, CustomizationData look, Item item, Vector2 place, Action<int> setView)
     {
         var button = row.AddButton("ui/panels/slot-normal", position: place, size: new(Size), name: $"Look{look.ID}");
-        foreach (var part in look.Sprites) Add(part, PictureSize);
+        foreach (var part in look.Portrait) Add(part, PictureSize);
         if (look.Feast != Event.None) Add(Picture.Load($"{look.Feast.Pack}/hang-0"), PictureSize / 2);
         return button.Node.Add(new CustomizationButton { Look = look, Item = item, SetView = setView, SelectedHighlight = SelectedIconChanger.AddTo(button) });
 

@@ -50,7 +50,7 @@ public abstract class CustomizationScene : Scene
         CustomizedItem[] items = [.. hall.AllBelow<CustomizedItem>().Where(item => !IsClosed(item))];
         foreach (var item in items)
         {
-            item.OpenButton = OpenCustomizationButton.AddTo(item, area => BrushPlace(item.ItemCategory, area));
+            item.OpenButton = OpenCustomizationButton.AddTo(item, part => BrushPlace(item, part));
             item.Node.Add(new ParticleEffectOnChange(item));
         }
         AddInterface(moving, hall, items);
@@ -71,14 +71,15 @@ public abstract class CustomizationScene : Scene
     }
 
     /// <summary>Below the middle of a thing; on a wall high up, where hardly anything hangs, and on the floor at its front.</summary>
-    Vector2 BrushPlace(ItemCategory category, Box area)
+    Vector2? BrushPlace(CustomizedItem item, Sprite part)
     {
-        var place = category switch
+        var area = part.WorldBounds;
+        var place = area.Center with { Y = area.Min.Y + MathF.Min(BrushRim, area.Height / 2) };
+        if (item.ItemCategory is ItemCategory.Wall or ItemCategory.Floor)
         {
-            ItemCategory.Wall => new(area.Min.X + BrushRim + HomeButtonWidth, Layout.Top - BrushRim),
-            ItemCategory.Floor => new(area.Center.X, Layout.Bottom + BrushRim),
-            _ => area.Center with { Y = area.Min.Y + MathF.Min(BrushRim, area.Height / 2) },
-        };
+            if (part.Picture != item.SpriteRenderers[0].Picture) return null;
+            place = area.Max.Y > Layout.Top ? new(area.Min.X + BrushRim + HomeButtonWidth, Layout.Top - BrushRim) : new(area.Center.X, Layout.Bottom + BrushRim);
+        }
         var free = Enumerable.Range(0, BrushTries).Select(i => place + new Vector2((i + 1) / 2 * (i % 2 == 0 ? -1 : 1) * BrushStep, 0))
             .FirstOrDefault(place => !brushes.Exists(other => Vector2.Distance(other, place) < BrushStep), place);
         brushes.Add(free);

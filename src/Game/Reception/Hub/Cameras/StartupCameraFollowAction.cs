@@ -29,6 +29,21 @@ public sealed class BackFromSalonCameraFollow : Component, ICameraFollowFocus
     public Node GetFocusTarget() => Floor.GetCabinetPose(From);
 }
 
+/// <summary>Who has chosen furniture finds it before the eyes.</summary>
+public sealed class BackFromFurnitureCameraFollow : Component, ICameraFollowFocus
+{
+    public int Index { get; init; } = 2;
+    public bool IsNeedFocus() => MainGameController.Instance is { FurnishedPlace: not null };
+
+    public Node GetFocusTarget()
+    {
+        var game = MainGameController.Instance!;
+        var place = Node.Add("Furnished", new(game.FurnishedPlace!.Value, Camera.Main!.Node.Y));
+        game.FurnishedPlace = null;
+        return place;
+    }
+}
+
 /// <summary>Lets a floor begin where the player's attention belongs.</summary>
 public sealed class StartupCameraFollowAction : Component
 {
