@@ -1,3 +1,5 @@
+using Yard;
+
 namespace Tests.Game;
 
 public class YardTests
@@ -19,4 +21,11 @@ public class YardTests
         using var pixels = image.PeekPixels();
         return pixels.GetPixelSpan().ToArray();
     }
+
+    [Theory]
+    [InlineData("front_hair/front_hair_3", "front_hair_3_7.png")]
+    [InlineData("hair/..\\..\\start:up", "startup_7.png")]
+    [InlineData("none", "_7.png")]
+    public void A_photograph_stays_in_its_folder_whatever_the_thing_is_called(string skin, string file) =>
+        Assert.Equal(file, ScreenshotController.FileName(skin, 7));
 }

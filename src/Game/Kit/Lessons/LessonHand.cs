@@ -50,9 +50,9 @@ public sealed class LessonHand : Component
         quiet = Pointer.IsDown ? MathF.Min(quiet, 0) : quiet + Time.RealDelta;
         var next = Pointer.IsDown || ask?.Invoke() is not { } asked || !IsReachable(asked.From) ? (Pointing?)null : asked;
         if (next != shown) Rest();
-        if (hand != null || next is not { Gesture: { } gesture } || quiet < Return) return;
+        if (hand != null || next is not { } now || quiet < Return) return;
         shown = next;
-        hand = new(gesture) { Loops = -1, Scale = Scale };
+        hand = new(now.Gesture) { Loops = -1, Scale = Scale };
         hand.Play();
     }
 

@@ -14,17 +14,15 @@ public readonly record struct Pointing(TutorialAnimations Animation, FingerPlace
     /// <summary>4 units, or as many pixels of the interface.</summary>
     static readonly Vector2 upwards = new(0, 4), upwardsOnScreen = new(0, 480);
 
-    internal bool IsDrag => Animation is TutorialAnimations.Drag or TutorialAnimations.DragNDrop;
-
-    /// <summary>Null for what a lesson has no hand for.</summary>
-    internal Gesture? Gesture => Animation switch
+    internal Gesture Gesture => Animation switch
     {
         TutorialAnimations.Tap_Down => Tap(From.OnScreen.X < Screen.Width / 2f ? 140 : 180), // the hand leans towards the middle of the screen
         TutorialAnimations.Tap_Down_Right_Rotation => Tap(90),
         TutorialAnimations.Tap_Up => Tap(0),
         TutorialAnimations.Swipe_Up => Fingers.Gesture.Swipe(From, Directions.Up),
-        _ when IsDrag => Fingers.Gesture.DragNDrop(DragSeconds, From, To ?? Above),
-        _ => null,
+        TutorialAnimations.Zoom => Fingers.Gesture.Zoom(From, ZoomType.In),
+        TutorialAnimations.Twist => Fingers.Gesture.Twist(From, RotationType.ClockWise),
+        _ => Fingers.Gesture.DragNDrop(DragSeconds, From, To ?? Above),
     };
 
     /// <summary>At the rim of a button, so that the hand doesn't cover what is on it.</summary>

@@ -44,7 +44,13 @@ public sealed class LifeTimeController : Component
 
     public void FillInStart() => Bar.NormalizedValue = IsActive ? timeLeft / MaxTime : 1;
 
-    public float GetLifetime() => timeLeft = MathF.Round(timeLeft, 2);
+    public float GetLifetime() => timeLeft = MathF.Round(MathF.Max(0, timeLeft), 2);
+
+    /// <summary>Notes what is left, for the doll's record.</summary>
+    public void SaveTime(PersonageController doll)
+    {
+        if (IsActive) SaveManager.SetLifeTime(doll, GetLifetime());
+    }
 
     protected override void OnUpdate()
     {

@@ -118,6 +118,7 @@ public sealed partial class PersonageController : Component, ISavedDoll
         DragDirection.stay -= Hang;
         CabinetPositionChecker.cabinetChanged -= WishesController.StartWish;
         PriorityController.SavePriorityIndex(this);
+        LifeTime.SaveTime(this);
     }
 
     void SwingLeft() => Swing(PersonageDragDirection.LEFT);

@@ -130,7 +130,7 @@ public sealed partial class TutorialForElevator : Component
         Rest();
     }
 
-    static FingerTutorial Tap(Node button, TutorialAnimations from) => FingerTutorial.Repeat(new Pointing(from, button).Gesture!);
+    static FingerTutorial Tap(Node button, TutorialAnimations from) => FingerTutorial.Repeat(new Pointing(from, button).Gesture);
 
     /// <summary>The elevator has been told to go up, and the lesson goes along.</summary>
     public void SetStopFinger_SecondFloorSelected()

@@ -1,0 +1,47 @@
+using Game.Characters;
+using Game.MiniGames.Fashion.Fitting;
+
+namespace Yard;
+
+/// <summary>Puts one thing after the other on a doll and writes what a camera sees into the data folder.</summary>
+public sealed class ScreenshotController(DollsSkinController doll, Camera cam) : Component
+{
+    const float Pause = 0.1f;
+    const int Pixels = 256;
+
+    int index;
+    Routine? photographing;
+
+    /// <summary>Begins with the present hair and goes on to the last one.</summary>
+    public void Editor()
+    {
+        photographing?.Stop();
+        photographing = Run(Photograph());
+    }
+
+    IEnumerator Photograph()
+    {
+        for (; index < HatsForHair.All.Count; index++)
+        {
+            var (hair, hats) = (HatsForHair.All[index].hairkey, FittingSceneController.GetHatKeys(index));
+            doll.Equip(hair, ItemType.Hair);
+            for (var i = 0; i < hats.Count; i++)
+            {
+                yield return Wait.Seconds(Pause);
+                doll.Equip(hats[i], ItemType.Hat);
+                yield return Wait.Seconds(Pause);
+                var picture = cam.Capture(Pixels, Pixels, Color.Clear);
+                File.WriteAllBytes(DataFolder.PathOf(FileName(hair, i)), picture.ToPng());
+                picture.Dispose();
+            }
+        }
+        index = 0;
+    }
+
+    /// <summary>Only the plain part of a skin's name: it may come from a file.</summary>
+    public static string FileName(string skin, int number)
+    {
+        var name = skin.Split('/').ElementAtOrDefault(1) ?? "";
+        return string.Concat(name.Where(letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-')) + $"_{number}.png";
+    }
+}

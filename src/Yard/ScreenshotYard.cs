@@ -1,0 +1,24 @@
+using Game.Characters;
+using Game.Economy.Counters;
+
+namespace Yard;
+
+/// <summary>Photographs every hat on each hair that it goes with. Beside it, prices and dragging can be tried.</summary>
+public sealed class ScreenshotYard : Scene
+{
+    protected override void Build()
+    {
+        var camera = Root.Add("Camera").Add(new Camera { Background = Color.Hex("#FFE3EE") });
+        var lens = Root.Add("Lens", new(0, 2.2f)).Add(new Camera { Size = 2.1f, Background = Color.Clear, Enabled = false });
+        var tool = camera.Node.Add(new ScreenshotController(Root.AddDoll(0, new(0, -3.4f), front: true, size: 0.85f), lens));
+
+        var canvas = Root.AddCanvas().Node;
+        canvas.AddButton("ui/buttons/round-positive", "ui/symbols/camera", position: new(-160, 200), at: At.BottomRight, name: "Photograph", clicked: tool.Editor);
+        canvas.AddCounter(staysVisible: true);
+        canvas.AddImage("icons/dress", new(-560, 0), new(200), name: "Dragged").Node.Add<TestDollDrag>();
+
+        var buy = canvas.AddButton("ui/buttons/pill-positive", position: new(560, 0), size: new(290, 148), name: "Buy");
+        var price = canvas.Add(new PriceController { priceText = buy.Face!.Node.AddLabel("", size: 60, color: Color.White), aplay = buy });
+        price.ChangePrice(20);
+    }
+}
