@@ -1,5 +1,6 @@
 using Game.Economy;
 using Game.MiniGames.Rewards.Daily;
+using Game.Services;
 
 namespace Tests.Game.MiniGames.Rewards;
 
@@ -60,6 +61,7 @@ public class DailyRewardTests
         Assert.False(Card(RewardType.CommonBall).Active || Card(RewardType.RareBall).Active);
         Take(0);
         Assert.Equal(30, Calendar.LastClaimedDay);
+        Assert.InRange(HeadlessHost.PlaceOf(Panels[0].Node).X, 0, Screen.Width);
     }
 
     [Fact]
@@ -73,6 +75,19 @@ public class DailyRewardTests
         WallClock.GoTo(WallClock.Now.AddHours(24));
         host.Run(0.1f).Tap("FreeReward");
         Assert.Equal(before + 20, Diamonds);
+    }
+
+    /// <summary>Only once in a run, and never to those who play for the first time.</summary>
+    [Theory]
+    [InlineData(false, "DailyReward")]
+    [InlineData(true, "ReceptionFloor_1")]
+    public void The_presents_show_themselves_on_the_way_in(bool isFirstLaunch, string first)
+    {
+        CustomAnalyticsService.SetFirstApplicationLaunch(isFirstLaunch);
+        void Play(string to) => host.Start("MainMenu").Run(5).Tap("Play").RunUntil(() => host.Scene.Name == to, 10, to).Run(1.5f);
+        Play(first);
+        if (first == "DailyReward") host.Tap("Home").RunUntil(() => host.Scene.Name == "ReceptionFloor_1", 10, "the floor");
+        Play("ReceptionFloor_1");
     }
 
     [Fact]

@@ -44,7 +44,7 @@ sealed class RewardPanel : Component
             rewardText = face.AddLabel("", new(0, -44), 36, box: new(110, 42), name: "Reward"),
             dayText = ribbon.Node.AddLabel("", new(0, 4), 34, Color.White, new(160, 46), name: "Name"),
             timerText = timer.Node.AddLabel("", new(0, 5), 36, box: new(170, 50)),
-            locked = Add(face, "signs/padlock", new(72, -56), new(50, 60)).Node, done = Add(face, "ui/progress/badge-done", new(72, -54), new(70)).Node,
+            locked = Add(face, "signs/padlock", new(66, 62), new(50, 60)).Node, done = Add(face, "ui/progress/badge-done", new(66, 62), new(70)).Node,
         });
         button.Clicked += () => panel.OnClicked?.Invoke(panel.Day);
         return panel;

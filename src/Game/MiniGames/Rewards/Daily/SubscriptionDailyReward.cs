@@ -50,6 +50,7 @@ sealed class SubscriptionDailyReward : Component
         Way.SetPositionForDay(day);
         ClaimReward(day, from);
         UpdateRewardPanel();
+        if (day % RewardPanelsController.Days == 0) Panels.ShowDay(NextDay);
     }
 
     void ClaimReward(int day, Vector2 from)
