@@ -127,4 +127,26 @@ public sealed class PanelTests : IDisposable
         Assert.Equal(size, camera.Size, 0.001f);
         Assert.Equal(size * width / height - 1, sign.WorldPosition.X, 0.001f);
     }
+
+    [Fact]
+    public void Nothing_hides_behind_a_notch_and_a_turned_screen_is_told_once()
+    {
+        var root = host.Scene.Root;
+        var sign = root.Add("Sign").Add(new SafeAreaAlignment { hAlign = Alignment.hAlignment.left, xOffset = 1 });
+        var bar = root.AddCanvas().Node.Add("Bar").Add(new Frame());
+        bar.Node.Add(new SafeAreaContainer { ignoreY = true });
+        var turns = 0;
+        OrientationMonitor.OnOrientationChanged += () => turns++;
+        Screen.SafeArea = new(new(128, 36), new(1280, 720));
+        host.Run(0.1f);
+        Assert.Equal((new Vector2(0.1f, 0), Vector2.One), (bar.AnchorMin, bar.AnchorMax));
+        var view = GetScreen.FindCamera().View;
+        Assert.Equal(view.Min.X + view.Width / 10 + 1, sign.Node.WorldPosition.X, 0.001f);
+
+        sign.relativeSafeArea = false;
+        sign.GetRelativePosition();
+        host.Resize(720, 1280).Resize(700, 1280).Run(0.1f);
+        Assert.Equal(1, turns);
+        Assert.Equal((view.Width / 10 + 1) / view.Width, (sign.Node.WorldPosition.X - GetScreen.left) / GetScreen.width, 0.001f);
+    }
 }

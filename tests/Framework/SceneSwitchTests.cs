@@ -242,4 +242,50 @@ public sealed class SceneSwitchTests : IDisposable
         SceneLoaderBase.SwitchToScene("Street");
         Arrive("Street");
     }
+
+    [Fact]
+    public void In_front_of_a_scene_that_stays_an_offer_shows_its_own()
+    {
+        SceneList.Add("Ruin gate", typeof(Street));
+        host.Start("Street");
+        var street = host.Scene;
+        var camera = street.Root.Add("Camera").Add(new Camera());
+        var unused = street.Root.Add("Unused").Add(new Camera { Enabled = false });
+        var steps = 0;
+        DelayedCallHandler.InvokeRepeating(null, () => steps++, 1);
+        var detour = new Detour();
+        SceneLoaderBase.AddOffer(detour);
+        var changed = 0;
+        SceneLoaderBase.SimulateTransition("Album", () => changed++);
+        host.RunUntil(() => SceneLoaderBase.IsSceneActive("Ruin gate"), 2).Run(3);
+        Assert.Equal(0, changed);
+        Assert.False(camera.IsLive);
+        Assert.InRange(steps, 3, 5);
+
+        detour.OnComplete();
+        host.RunUntil(() => changed == 1, 2);
+        Assert.Same(street, host.Scene);
+        Assert.True(camera.IsLive && !unused.IsLive);
+        Assert.False(SceneLoaderBase.IsLoadingLevel());
+        Assert.Null(SceneLoaderBase.GetSuspendedSceneName());
+        Assert.Equal("None", SceneLoaderBase.GetPreviousSceneName());
+    }
+
+    sealed class Museum : SleeplessSceneBaseOffer
+    {
+        public override IReadOnlyCollection<string> ScenesList => ["Shop"];
+    }
+
+    [Fact]
+    public void The_screen_stays_on_where_it_has_to()
+    {
+        host.Start("Street");
+        SceneLoaderBase.AddOffer(new Museum());
+        foreach (var (scene, stays) in new[] { ("Shop", true), ("Street", false) })
+        {
+            SceneLoaderBase.SwitchToScene(scene);
+            Arrive(scene);
+            Assert.Equal(stays, Screen.NeverSleeps);
+        }
+    }
 }

@@ -70,6 +70,13 @@ static class PictureShelf
         }
     }
 
+    /// <summary>What one scene has asked for goes with another.</summary>
+    public static void HandOver(Scene from, Scene to)
+    {
+        foreach (var place in places.Values)
+            if (place.Users.Remove(from)) place.Users.Add(to);
+    }
+
     /// <summary>Pixels that were replaced by better ones. Somebody may still draw them in this frame.</summary>
     public static void Discard(SKImage image) => discarded.Add(image);
 

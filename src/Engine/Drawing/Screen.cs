@@ -13,14 +13,32 @@ public static class Screen
     /// <summary>Pictures a second, at most; the window can't show more than its display does.</summary>
     public static int FrameRate { get; set => field = Math.Clamp(value, 5, 240); } = UsualFrameRate;
 
+    /// <summary>What no notch or round corner hides, in pixels, y upwards. Those who try a layout may set another one.</summary>
+    public static Box SafeArea
+    {
+        get => safeArea ?? new(Vector2.Zero, Size);
+        set
+        {
+            if (value == SafeArea) return;
+            safeArea = value == new Box(Vector2.Zero, Size) ? null : value;
+            Resized?.Invoke();
+        }
+    }
+
+    /// <summary>The computer shows no screen saver and doesn't go to sleep. Off, it does as its owner has set it.</summary>
+    public static bool NeverSleeps { get; set; } = true;
+
+    /// <summary>Also after a change of the safe area.</summary>
     public static event Action? Resized;
+
+    static Box? safeArea;
 
     internal static void Resize(int width, int height)
     {
         if (width <= 0 || height <= 0 || (width == Width && height == Height)) return;
-        (Width, Height) = (width, height);
+        (Width, Height, safeArea) = (width, height, null);
         Resized?.Invoke();
     }
 
-    internal static void Reset() => Resized = null;
+    internal static void Reset() => (Resized, safeArea, NeverSleeps) = (null, null, true);
 }

@@ -104,6 +104,7 @@ public sealed unsafe class WindowHost(string title)
         while (!World.IsQuitting)
         {
             TakeEvents();
+            FollowSleep();
             var now = watch.Elapsed.TotalSeconds;
             World.Step((float)(now - before));
             before = now;
@@ -132,6 +133,9 @@ public sealed unsafe class WindowHost(string title)
         {
             case SDL_EventType.SDL_EVENT_QUIT: World.Quit(); break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: FollowSize(); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_SAFE_AREA_CHANGED: FollowSafeArea(); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: World.RaiseFocused(true); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: World.RaiseFocused(false); break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: Minimise(true); break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: Minimise(false); break;
             case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED when !e.adevice.recording: Speaker.Open(); break;
@@ -166,6 +170,20 @@ public sealed unsafe class WindowHost(string title)
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
         Screen.Resize(width, height);
+        FollowSafeArea();
+    }
+
+    void FollowSafeArea()
+    {
+        SDL_Rect area;
+        if (SDL_GetWindowSafeArea(window, &area)) Screen.SafeArea = new(FromWindow(area.x, area.y + area.h), FromWindow(area.x + area.w, area.y));
+    }
+
+    void FollowSleep()
+    {
+        if (Screen.NeverSleeps == !SDL_ScreenSaverEnabled()) return;
+        if (Screen.NeverSleeps) SDL_DisableScreenSaver();
+        else SDL_EnableScreenSaver();
     }
 
     /// <summary>The window counts in its own points from the upper left; the game in pixels from the lower left.</summary>

@@ -30,6 +30,9 @@ public static class Pointer
     /// <summary>Turns of the wheel in this frame; forwards is positive.</summary>
     public static float Wheel { get; private set; }
 
+    /// <summary>Off, only the first finger counts; those that come while it is down are not there.</summary>
+    public static bool IsMultiTouch { get; set; } = true;
+
     /// <summary>All fingers that are down, in the order in which they came. Empty with a mouse.</summary>
     public static IReadOnlyList<Touch> Touches => touches;
 
@@ -77,6 +80,7 @@ public static class Pointer
         if (finger != Mouse)
         {
             var known = touches.FindIndex(touch => touch.Finger == finger);
+            if (!IsMultiTouch && known < 0 && (touches.Count > 0 || change != Change.Press)) return;
             if (change == Change.Release) touches.RemoveAll(touch => touch.Finger == finger);
             else if (known < 0) touches.Add(new(finger, position));
             else touches[known] = new(finger, position);
@@ -100,6 +104,6 @@ public static class Pointer
         incoming.Clear();
         touches.Clear();
         (first, Position, Moved, IsDown, WentDown, WentUp, Wheel, IsOnInterface) = (null, default, default, false, false, false, 0, false);
-        (Pinch, Twist) = (1, 0);
+        (Pinch, Twist, IsMultiTouch) = (1, 0, true);
     }
 }

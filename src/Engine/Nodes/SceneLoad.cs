@@ -27,6 +27,8 @@ public sealed class SceneLoad : IWait
 
     public bool IsReady => isBuilt && Progress >= 1;
 
+    internal bool IsVisit { get; set; }
+
     public bool IsOver { get; private set; }
 
     public Exception? Error { get; private set; }

@@ -7,10 +7,14 @@ public static class World
 
     static Scene persistent = new PersistentScene();
     static SceneLoad? load;
+    static Component[] hidden = [];
     static double physicsTime;
 
     /// <summary>The scene that is on; none before the first one.</summary>
     public static Scene? Scene { get; private set; }
+
+    /// <summary>The scene that stepped aside for a visit. It goes on, but is neither seen nor touched.</summary>
+    internal static Scene? Aside { get; private set; }
 
     /// <summary>The scene whose <see cref="Scene.Build"/> is running now.</summary>
     public static Scene? Building => PictureShelf.Builder;
@@ -19,7 +23,7 @@ public static class World
     public static Node Persistent => persistent.Root;
 
     /// <summary>All that lives, and the scene that is on its way.</summary>
-    internal static IEnumerable<Node> Roots => ((Scene?[])[persistent, Scene, load?.Scene]).OfType<Scene>().Select(scene => scene.Root);
+    internal static IEnumerable<Node> Roots => ((Scene?[])[persistent, Aside, Scene, load?.Scene]).OfType<Scene>().Select(scene => scene.Root);
 
     /// <summary>After a scene has ended and the next one has come to life.</summary>
     public static event Action<Scene>? SceneChanged;
@@ -29,6 +33,9 @@ public static class World
 
     /// <summary>The host raises it when the window is minimised (true) or back (false).</summary>
     public static event Action<bool>? Paused;
+
+    /// <summary>The player turns to the window (true) or to another program (false).</summary>
+    public static event Action<bool>? Focused;
 
     /// <summary>Once, before the program ends.</summary>
     public static event Action? Quitting;
@@ -47,6 +54,27 @@ public static class World
         return load = next;
     }
 
+    /// <summary>Loads a scene in front of the present one, which is there again after <see cref="EndVisit"/>.</summary>
+    public static SceneLoad Visit(string name)
+    {
+        EndVisit();
+        var next = Load(name);
+        next.IsVisit = true;
+        return next;
+    }
+
+    /// <summary>Without a visit, nothing happens.</summary>
+    public static void EndVisit()
+    {
+        if (Aside is not { } host || Scene is not { } guest) return;
+        guest.End();
+        PictureShelf.HandOver(guest, host);
+        Aside = null;
+        foreach (var view in hidden)
+            if (view.IsAlive) view.Enabled = true;
+        TakeOver(host);
+    }
+
     public static void Quit() => IsQuitting = true;
 
     internal static void RaisePaused(bool paused)
@@ -57,6 +85,8 @@ public static class World
         Preferences.Save();
         SafeFile.Finish();
     }
+
+    internal static void RaiseFocused(bool focused) => Guard.CallAll(Focused, handler => handler(focused), "focus");
 
     internal static void RaiseQuitting()
     {
@@ -79,6 +109,7 @@ public static class World
         TweenRunner.Advance();
         Delay.Run();
         persistent.Thread.Run();
+        Aside?.Thread.Run();
         Scene?.Thread.Run();
         Lifecycle.RunLateUpdates();
         RoutineRunner.Continue(RoutinePhase.EndOfFrame);
@@ -127,24 +158,46 @@ public static class World
 
     static void Show(SceneLoad next)
     {
-        if (Scene is { } old)
+        if (next.IsVisit && Scene is { } host) StepAside(host);
+        else
         {
-            old.End();
-            PictureShelf.Close(old);
+            End(Scene);
+            End(Aside);
+            Aside = null;
         }
         Sound.Sound.BeginScene();
-        Scene = next.Scene;
-        Physics.Physics.Rules = Scene.PhysicsRules;
-        SynchronizationContext.SetSynchronizationContext(Scene.Thread);
-        Scene.ComeToLife();
         next.Finish();
-        Guard.CallAll(SceneChanged, handler => handler(next.Scene), "scene change");
+        TakeOver(next.Scene);
+    }
+
+    static void TakeOver(Scene scene)
+    {
+        Scene = scene;
+        Physics.Physics.Rules = scene.PhysicsRules;
+        SynchronizationContext.SetSynchronizationContext(scene.Thread);
+        if (!scene.IsLive) scene.ComeToLife();
+        Guard.CallAll(SceneChanged, handler => handler(scene), "scene change");
+    }
+
+    static void End(Scene? old)
+    {
+        if (old == null) return;
+        old.End();
+        PictureShelf.Close(old);
+    }
+
+    static void StepAside(Scene host)
+    {
+        Aside = host;
+        hidden = [.. host.Root.AllBelow<Component>().Where(component => component is Camera or Canvas && component.Enabled)];
+        foreach (var view in hidden) view.Enabled = false;
     }
 
     /// <summary>Nothing of a run is left after it, so that the next one in this program never depends on it.</summary>
     internal static void EndRun()
     {
         Scene?.End();
+        Aside?.End();
         persistent.End();
         if (load is { IsOver: false }) load.Scene.End();
         Lifecycle.Reset();
@@ -159,8 +212,8 @@ public static class World
         WallClock.Reset();
         Input.Pointer.Reset();
         Input.Keys.Reset();
-        (Scene, load, physicsTime, IsQuitting) = (null, null, 0, false);
-        (SceneChanged, Paused, Quitting) = (null, null, null);
+        (Scene, Aside, load, physicsTime, IsQuitting) = (null, null, null, 0, false);
+        (SceneChanged, Paused, Focused, Quitting) = (null, null, null, null);
         RunEnded?.Invoke();
     }
 

@@ -3,13 +3,16 @@ namespace Ovra;
 /// <summary>Tells when the program is minimised and restored, and when it ends.</summary>
 public sealed class ApplicationEventAgent : AgentObject<ApplicationEventAgent>
 {
-    static SafeEvent<Action<bool>>? applicationPause;
+    static SafeEvent<Action<bool>>? applicationPause, applicationFocus;
     static SafeEvent<Action>? applicationQuit;
 
-    static ApplicationEventAgent() => World.RunEnded += () => (applicationPause, applicationQuit) = (null, null);
+    static ApplicationEventAgent() => World.RunEnded += () => (applicationPause, applicationFocus, applicationQuit) = (null, null, null);
 
     /// <summary>True when the window is minimised, false when it is back.</summary>
     public static event Action<bool> OnPause { add => applicationPause += value; remove => applicationPause -= value; }
+
+    /// <summary>True when the player turns to the window, false when he turns to another one.</summary>
+    public static event Action<bool> OnFocus { add => applicationFocus += value; remove => applicationFocus -= value; }
 
     public static event Action OnQuit { add => applicationQuit += value; remove => applicationQuit -= value; }
 
@@ -19,6 +22,7 @@ public sealed class ApplicationEventAgent : AgentObject<ApplicationEventAgent>
     {
         base.OnCreate();
         World.Paused += paused => applicationPause.Invoke(paused);
+        World.Focused += focused => applicationFocus.Invoke(focused);
         World.Quitting += () => applicationQuit.Invoke();
     }
 }

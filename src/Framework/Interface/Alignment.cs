@@ -1,7 +1,7 @@
 namespace Ovra;
 
 /// <summary>Keeps a thing of the world at an edge of the screen, or in its middle, whatever the window's shape.</summary>
-public sealed class Alignment : Component
+public class Alignment : Component
 {
     public enum vAlignment { none, top, center, bottom, centerRelative }
 
@@ -10,9 +10,15 @@ public sealed class Alignment : Component
     public vAlignment vAlign { get; set; }
     public hAlignment hAlign { get; set; }
 
+    /// <summary>Both offsets are shares of half the screen, whatever the alignments say.</summary>
+    public bool relative { get; set; }
+
     /// <summary>In units from there, to the right; for <c>centerRelative</c> a share of half the screen.</summary>
     public float xOffset { get; set; }
     public float yOffset { get; set; }
+
+    /// <summary>What its edges are, in the world.</summary>
+    protected virtual Box Area => GetScreen.FindCamera().View;
 
     protected override void OnEnable() => Screen.Resized += Follow;
 
@@ -26,23 +32,47 @@ public sealed class Alignment : Component
         if (IsLive) SetAlignment();
     });
 
-    public void SetAlignment() => Node.WorldPosition = CalculatePosition(GetScreen.FindCamera().View, Node.WorldPosition);
+    public void SetAlignment() => Node.WorldPosition = CalculatePosition(Area, Node.WorldPosition);
 
-    public Vector2 CalculatePosition(Box view, Vector2 current) => new(
-        hAlign switch
+    public Vector2 CalculatePosition(Box area, Vector2 current)
+    {
+        var (from, unit) = Reference(area);
+        return new(unit.X == 0 ? current.X : from.X + unit.X * xOffset, unit.Y == 0 ? current.Y : from.Y + unit.Y * yOffset);
+    }
+
+    /// <summary>The offsets with which it would stand there.</summary>
+    public Vector2 CalculateOffsetForPosition(Box area, Vector2 position)
+    {
+        var (from, unit) = Reference(area);
+        return new(unit.X == 0 ? 0 : (position.X - from.X) / unit.X, unit.Y == 0 ? 0 : (position.Y - from.Y) / unit.Y);
+    }
+
+    /// <summary>From now on, it keeps its present place in proportion to the screen.</summary>
+    public void GetRelativePosition()
+    {
+        (hAlign, vAlign) = (hAlignment.centerRelative, vAlignment.centerRelative);
+        (xOffset, yOffset) = CalculateOffsetForPosition(Area, Node.WorldPosition) is var offset ? (offset.X, offset.Y) : default;
+    }
+
+    /// <summary>Where offsets are counted from, and how long one is: 0 where nothing is aligned.</summary>
+    (Vector2 From, Vector2 Unit) Reference(Box area)
+    {
+        var (x, width) = (relative ? hAlignment.centerRelative : hAlign) switch
         {
-            hAlignment.left => view.Min.X + xOffset,
-            hAlignment.center => view.Center.X + xOffset,
-            hAlignment.right => view.Max.X + xOffset,
-            hAlignment.centerRelative => view.Center.X + view.Width / 2 * xOffset,
-            _ => current.X,
-        },
-        vAlign switch
+            hAlignment.left => (area.Min.X, 1),
+            hAlignment.center => (area.Center.X, 1),
+            hAlignment.right => (area.Max.X, 1),
+            hAlignment.centerRelative => (area.Center.X, area.Width / 2),
+            _ => (0, 0),
+        };
+        var (y, height) = (relative ? vAlignment.centerRelative : vAlign) switch
         {
-            vAlignment.top => view.Max.Y + yOffset,
-            vAlignment.center => view.Center.Y + yOffset,
-            vAlignment.bottom => view.Min.Y + yOffset,
-            vAlignment.centerRelative => view.Center.Y + view.Height / 2 * yOffset,
-            _ => current.Y,
-        });
+            vAlignment.top => (area.Max.Y, 1),
+            vAlignment.center => (area.Center.Y, 1),
+            vAlignment.bottom => (area.Min.Y, 1),
+            vAlignment.centerRelative => (area.Center.Y, area.Height / 2),
+            _ => (0, 0),
+        };
+        return (new(x, y), new(width, height));
+    }
 }

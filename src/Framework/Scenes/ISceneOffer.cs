@@ -37,3 +37,9 @@ public interface ISceneOffer
 
     bool CanBeShown(string current_scene, string target_scene);
 }
+
+public static class SceneOfferExtension
+{
+    /// <inheritdoc cref="SceneLoaderBase.CompleteOffer"/>
+    public static void CompleteOffer(this ISceneOffer offer) => SceneLoaderBase.CompleteOffer(offer);
+}

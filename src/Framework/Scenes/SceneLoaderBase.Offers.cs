@@ -33,6 +33,22 @@ public partial class SceneLoaderBase
 
     public static T? FindOffer<T>() => Offers().OfType<T>().FirstOrDefault();
 
+    /// <summary>
+    /// The scene of an offer has done its work: the player goes on to where he was heading, or back to the scene in front of which the
+    /// offer was shown.
+    /// </summary>
+    internal static void CompleteOffer(ISceneOffer offer)
+    {
+        if (transition_handler is { } running)
+        {
+            suspended_scene = null;
+            running.CompleteOffer(offer);
+            return;
+        }
+        OvraDebug.SceneLoader.Log("Complete Offer and continue load: " + suspended_scene);
+        SwitchToScene(suspended_scene ?? "");
+    }
+
     /// <summary>Asks the offers, highest priority first, until one redirects the transition or shows an advert.</summary>
     internal static OfferReply CheckAllOffers(string current_scene, string target_scene)
     {
@@ -46,7 +62,7 @@ public partial class SceneLoaderBase
             LogOffer(reply == OfferReply.ShownNoAds ? $"Scene Offer redirect to {GetTargetSceneName()}: " : "Scene Offer Shown with Ads: ", offer);
             break;
         }
-        if (Offers().TrueForAll(offer => offer.OfferScene != current_scene)) previous_scene = current_scene;
+        if (target_scene != transition_simulation && Offers().TrueForAll(offer => offer.OfferScene != current_scene)) previous_scene = current_scene;
         if (reply == OfferReply.Skipped) OvraDebug.SceneLoader.Log("All Offers are checked and skipped");
         return reply;
     }

@@ -50,8 +50,7 @@ public abstract class SceneOfferBase : ISceneOffer
     public virtual void OnComplete()
     {
         last_show_time = Time.Now;
-        OvraDebug.SceneLoader.Log("Complete Offer and continue load: " + SceneLoaderBase.GetSuspendedSceneName());
-        SceneLoaderBase.SwitchToScene(SceneLoaderBase.GetSuspendedSceneName() ?? "");
+        this.CompleteOffer();
         OnClose();
     }
 

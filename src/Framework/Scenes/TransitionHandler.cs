@@ -85,15 +85,20 @@ public abstract class TransitionHandler(string target_scene, float duration, Fad
     {
         if (!IsRunning) return;
         SceneLoaderBase.CompleteTransition();
-        NextFrameCall.Add(() => CoroutineHandler.Start(Uncover(), bindOnScene: false));
+        NextFrameCall.Add(() => CoroutineHandler.Start(UncoverWhenAllowed(), bindOnScene: false));
     }
 
     /// <summary>The new scene has started by now, and may have asked to wait for its content.</summary>
-    IEnumerator Uncover()
+    IEnumerator UncoverWhenAllowed()
     {
         for (var end = Time.RealNow + LongestHold; !allow_done_transition && Time.RealNow < end;) yield return null;
-        if (!SceneLoaderBase.IsLoadingLevel()) Fade(0, fade_out_duration, null);
+        if (!SceneLoaderBase.IsLoadingLevel()) Uncover();
     }
+
+    protected void Uncover() => Fade(0, fade_out_duration, null);
+
+    /// <summary>An offer tells that its scene has done its work.</summary>
+    public virtual void CompleteOffer(ISceneOffer offer) { }
 
     bool IsRunning => SceneLoaderBase.GetTransitionHandler() == this;
 
@@ -104,6 +109,7 @@ public abstract class TransitionHandler(string target_scene, float duration, Fad
         OvraDebug.SceneLoader.Log("Stop transition action");
         running.loadAction?.Stop();
         World.CancelLoad();
+        World.EndVisit();
         SceneLoaderBase.CompleteTransition();
         running.Fade(0, 0, null);
     }
@@ -119,13 +125,15 @@ public abstract class TransitionHandler(string target_scene, float duration, Fad
         var isCovered = false;
         Fade(1, fade_in_duration, () => isCovered = true);
         while (!isCovered) yield return null;
+        startOfLoading = Time.RealNow;
         if (allow_screen_obscured_event) SceneLoaderBase.ScreenObscured();
     }
 
     /// <summary>Lets the offers act on the way from that scene, and waits while an advert is shown.</summary>
-    protected IEnumerator AskOffers(string from)
+    /// <param name="to">By default, where it leads.</param>
+    protected IEnumerator AskOffers(string from, string? to = null)
     {
-        if (SceneLoaderBase.CheckAllOffers(from, target_scene) == OfferReply.ShowWithAds) yield return AdvertClosed();
+        if (SceneLoaderBase.CheckAllOffers(from, to ?? target_scene) == OfferReply.ShowWithAds) yield return AdvertClosed();
     }
 
     /// <summary>Waits until a full-screen advert is gone, counted from this call.</summary>

@@ -11,7 +11,7 @@ public sealed class VideoPlayback : Component
 
     readonly List<VideoHandler> queue = VideoHandler.videoQueue ?? [];
     int current;
-    bool musicMutedBefore, isLeaving;
+    bool musicMutedBefore, neverSleptBefore, isLeaving;
     Film? film;
     PlayingSound? sound;
 
@@ -30,6 +30,7 @@ public sealed class VideoPlayback : Component
         SkipButton.Clicked += SkipVideo;
         RestartButton.Clicked += RestartVideo;
         Node.Parent!.Frame.Resized += Fit;
+        (neverSleptBefore, Engine.Drawing.Screen.NeverSleeps) = (Engine.Drawing.Screen.NeverSleeps, true);
         if (Music is not { } music) return;
         musicMutedBefore = music.IsMuted();
         music.Mute(true);
@@ -50,6 +51,7 @@ public sealed class VideoPlayback : Component
     protected override void OnDestroy()
     {
         Music?.Mute(musicMutedBefore);
+        Engine.Drawing.Screen.NeverSleeps = neverSleptBefore;
         sound?.Stop();
         CloseFilm();
     }

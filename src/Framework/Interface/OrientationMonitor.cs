@@ -1,0 +1,37 @@
+namespace Ovra;
+
+/// <summary>Tells when a screen that was wide is high, and when it is wide again.</summary>
+public static class OrientationMonitor
+{
+    static SafeEvent<Action>? changed;
+    static bool landscape;
+
+    static OrientationMonitor() => World.RunEnded += () => changed = null;
+
+    public static event Action OnOrientationChanged
+    {
+        add
+        {
+            if (!changed)
+            {
+                landscape = IsLandscape;
+                Screen.Resized += Follow;
+            }
+            changed += value;
+        }
+        remove
+        {
+            changed -= value;
+            if (!changed) Screen.Resized -= Follow;
+        }
+    }
+
+    public static bool IsLandscape => Screen.Width >= Screen.Height;
+
+    static void Follow()
+    {
+        if (landscape == IsLandscape) return;
+        landscape = IsLandscape;
+        changed.Invoke();
+    }
+}

@@ -1,0 +1,47 @@
+namespace Ovra;
+
+/// <summary>Between two scenes, it decides whether the computer may go to sleep in the next one.</summary>
+public abstract class SleeplessSceneBaseOffer : ISceneOffer
+{
+    public int priority => 80;
+    public bool type => false;
+    public string? OfferScene => null;
+
+    /// <summary>The scenes in which the screen has to stay on.</summary>
+    public abstract IReadOnlyCollection<string>? ScenesList { get; }
+
+    /// <summary>It stays on in every scene; there is nothing to decide then.</summary>
+    protected virtual bool IsNeverSleepScreen => false;
+
+    public bool IsValid
+    {
+        get
+        {
+            if (ScenesList is { Count: > 0 }) return true;
+            SetNeverSleep(false);
+            return false;
+        }
+    }
+
+    public bool IsEmpty
+    {
+        get
+        {
+            if (IsNeverSleepScreen) SetNeverSleep(true);
+            return IsNeverSleepScreen || ScenesList is not { Count: > 0 };
+        }
+    }
+
+    protected virtual bool IsNotSleep(string target_scene) => ScenesList?.Contains(target_scene) == true;
+
+    public bool CanBeShown(string current_scene, string target_scene) => false;
+
+    public OfferReply TryShow(string current_scene, string target_scene)
+    {
+        if (current_scene != target_scene) SetNeverSleep(IsNotSleep(target_scene));
+        return OfferReply.Skipped;
+    }
+
+    /// <summary>Off, the computer does as its owner has set it.</summary>
+    public static void SetNeverSleep(bool never) => Screen.NeverSleeps = never;
+}
