@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
 using SDL;
+using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Engine.Hosts;
@@ -22,7 +23,7 @@ public sealed unsafe class WindowHost(string title)
     /// <summary>Shows the first scene and returns the program's exit code when the player closes the window.</summary>
     /// <param name="welcome">A picture that fills the window until the first scene is there.</param>
     /// <param name="prepare">What the game does before its first run. It reads files while the window opens, which takes as long.</param>
-    public int Run(string firstScene, string welcome, Action prepare)
+    public int Run(string firstScene, string welcome, string icon, Action prepare)
     {
         if (!DataFolder.Claim())
         {
@@ -47,6 +48,7 @@ public sealed unsafe class WindowHost(string title)
             }, TaskScheduler.Default);
             OpenWindow();
             using (var shown = picture.GetAwaiter().GetResult()) surface!.Show(shown.Draw);
+            ShowIcon(icon);
             beginning.GetAwaiter().GetResult();
             FollowSize();
             PictureShelf.WorksAhead = true;
@@ -95,6 +97,19 @@ public sealed unsafe class WindowHost(string title)
         }
         SDL_SetWindowMinimumSize(window, 480, 320);
         SDL_StartTextInput(window);
+    }
+
+    /// <summary>In the bar of open programs.</summary>
+    void ShowIcon(string name)
+    {
+        const float side = 128;
+        var art = new SvgFile(Assets.Find($"art/{name}.svg")!);
+        using var drawn = art.Draw(art.Size(), side / art.Size().X);
+        using var pixels = SKBitmap.FromImage(drawn);
+        var format = pixels.ColorType == SKColorType.Rgba8888 ? SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888 : SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888;
+        var icon = SDL_CreateSurfaceFrom(pixels.Width, pixels.Height, format, pixels.GetPixels(), pixels.RowBytes);
+        SDL_SetWindowIcon(window, icon);
+        SDL_DestroySurface(icon);
     }
 
     void Loop()
