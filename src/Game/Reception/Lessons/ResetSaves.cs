@@ -15,7 +15,7 @@ public static class ResetSaves
     public static void Check()
     {
         if (MainGameController.Instance is not { } game) return;
-        if (!Preferences.HasKey(NewFingerTutorial.TutorialKey) && (game.IsTutorialFinidhed() || SaveManager.GetSkinCount() > 0)) SkipLessons(game);
+        if (game.IsTutorialFinidhed() || !Preferences.HasKey(NewFingerTutorial.TutorialKey) && SaveManager.GetSkinCount() > 0) SkipLessons(game);
         if (NewFingerTutorial.Saved == TutorialSteps.Finish) return;
         SaveManager.ResetSaves();
         if (!Preferences.HasKey(DiamondsKey)) return;
