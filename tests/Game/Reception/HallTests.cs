@@ -54,7 +54,7 @@ public class HallTests
         }
         Assert.Equal(Enum.GetValues<Item>().Length - 1, all.Select(thing => thing.Item).Distinct().Count());
         var wall = all.Find(thing => thing.Item == Item.Reception_Background)!;
-        Assert.InRange(wall.Parts.Count, 5, 20);
+        Assert.InRange(wall.Parts.Count, 5, 40);
     }
 
     /// <summary>What was not drawn for a look stays as it is, and so do seats and other points.</summary>

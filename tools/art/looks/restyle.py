@@ -26,7 +26,7 @@ def to_hex(light, chroma, hue):
     return '#%02X%02X%02X' % tuple(round(255 * min(1, max(0, 12.92 * v if v <= .0031 else 1.055 * v ** (1 / 2.4) - .055))) for v in rgb)
 
 # what a colour is for: its hue, with the lightness and strength that our furniture usually has there
-KINDS = {'warm': (.67, .2), 'metal': (.8, .15), 'leaf': (.72, .12), 'cool': (.6, .18), 'pale': (.95, .02), 'paper': (.95, .03), 'ground': (.8, .08), 'paint': (.97, .01)}
+KINDS = {'warm': (.67, .2), 'metal': (.8, .15), 'leaf': (.72, .12), 'cool': (.6, .18), 'pale': (.95, .02), 'paper': (.95, .03), 'ground': (.8, .08), 'paint': (.97, .01), 'shade': (.86, .1)}
 
 def kind_of(colour):
     light, chroma, hue = to_lch(colour)
@@ -85,7 +85,7 @@ def steps(transform):
 class Restyled:
     """One picture in one theme. How it may change is said in words: "edge" gives it the theme's edge, "things" leaves the small things on it
     as they are ("legs": but not its legs), "plain" takes no pattern, "wall" is papered, "floor" laid out, "cloth" is soft also where it is
-    golden, "dry" is no water where it is blue, of a "frame" only the wood changes, what is white gets "painted", a "plant" stays green and blossoms,
+    golden, "dry" is no water where it is blue, of a "frame" only the wood changes, of a window with a "view" the curtains, what glows golden is "lit" cloth, what is white gets "painted", a "plant" stays green and blossoms,
     and boards and bars have something pretty at their "ends"."""
     def __init__(self, file, theme, words=''):
         self.theme, self.words, self.tree = theme, words.split(), ET.parse(file)
@@ -117,6 +117,7 @@ class Restyled:
         if 'wall' in self.words and (kind == 'pale' or light > .86): return 'paper'
         if 'painted' in self.words and light > .85 and chroma < .04: return 'paint'
         if kind == 'glass' and ('wall' in self.words or 'dry' in self.words and light < .86): return 'cool'
+        if kind == 'metal' and 'lit' in self.words and light > .86: return 'shade'
         return 'leaf' if kind == 'metal' and 'cloth' in self.words and chroma > .11 else kind
 
     def paint(self, paint, main):
@@ -162,6 +163,7 @@ class Restyled:
         kind = self.kind(colour)
         if kind == 'glass' or to_lch(colour)[0] < (.2 if 'wall' in self.words else .3) or self.is_green(colour): return False
         if 'frame' in self.words: return kind == 'metal' and to_lch(colour)[2] < 75
+        if 'view' in self.words: return kind in ('warm', 'metal')
         if 'things' not in self.words: return True
         wide = (max(p[0] for p in points) - min(p[0] for p in points)) * scale
         return wide > self.width * .42 or kind == 'metal' and area(points) * scale * scale < 1500 and 'legs' in self.words
@@ -252,7 +254,9 @@ class Restyled:
         file.parent.mkdir(parents=True, exist_ok=True)
         self.share_shapes()
         self.drop_unused()
-        for node in self.root.iter(): node.tail = node.text = None
+        for node in self.root.iter():
+            node.tail = node.text = None
+            if node.get('stop-opacity') == '1': del node.attrib['stop-opacity']
         text = ET.tostring(self.root, encoding='unicode').replace(' />', '/>')
         file.write_text(re.sub(r'(</defs>|</g>(?=<path|<g))', r'\1\n', text) + '\n')
 

@@ -59,7 +59,14 @@ public sealed class CustomizedItem : Component
     public Box AreaNear(Vector2 place) => Areas.MinBy(area => Vector2.Distance(Vector2.Clamp(place, area.Min, area.Max), place) * Far + Vector2.Distance(area.Center, place));
 
     /// <summary>For things that change their pictures by themselves: the one that fits the present look.</summary>
-    public static Picture Load(Node node, string picture) => Picture.Load(Looks.In(picture, node.GetInParents<CustomizedItem>()?.ID ?? DefaultID));
+    public static Picture Load(Node node, string picture) =>
+        Picture.Load(Looks.In(picture, (node.GetInParents<CustomizedItem>() ?? node.GetInParents<Piece>()?.Whole)?.ID ?? DefaultID));
+
+    protected override void OnPlaced()
+    {
+        foreach (var part in Parts)
+            if (part != Node && part.Get<Piece>() == null) part.Add(new Piece(this));
+    }
 
     /// <summary>Gives it the look that the player has chosen once. Called while the hall is built, it is part of what the scene waits for.</summary>
     public void Restore() => SetView(SaveManager.GetCustomizationSettings(Item, DefaultID));
@@ -122,4 +129,10 @@ public sealed class CustomizedItem : Component
     public void OnSelect() => OpenButton?.Hide();
 
     public void OnDeselect() => OpenButton?.Show();
+
+    /// <summary>Stands elsewhere, and changes with the whole.</summary>
+    sealed class Piece(CustomizedItem whole) : Component
+    {
+        public CustomizedItem Whole => whole;
+    }
 }

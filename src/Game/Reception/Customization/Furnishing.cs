@@ -24,6 +24,9 @@ static class Furnishing
         [GYM] = Item.GymRoom_Background, [SPA] = Item.Spa_Background, [POOL] = Item.Pool_Background, [SAUNA] = Item.Sauna_Background,
     };
 
+    /// <summary>What changes with the wall on which it is.</summary>
+    static readonly string[] trim = ["room/pillar", "room/window", "room/ceiling-light"];
+
     /// <summary>What runs through a whole floor; the first picture stands for all.</summary>
     static readonly (Item Item, ItemCategory Category, string[] Pictures)[] grounds =
     [
@@ -53,7 +56,7 @@ static class Furnishing
             if (names.Value.TryGetValue(kind.Key, out var items)) NameThings(items, [.. kind.Select(sprite => sprite.Node)]);
         foreach (var rooms in zones.GroupBy(zone => zone.cabinetType))
             if (walls.TryGetValue(rooms.Key, out var item))
-                Name(item, ItemCategory.Wall, all.Where(sprite => IsWall(sprite) && RoomOf(sprite.WorldBounds.Center.X) == rooms.Key));
+                Name(item, ItemCategory.Wall, all.Where(sprite => (IsWall(sprite) || trim.Contains(sprite.Picture!.Name)) && RoomOf(sprite.WorldBounds.Center.X) == rooms.Key));
         foreach (var (item, category, pictures) in grounds) Name(item, category, pictures.SelectMany(picture => all.Where(sprite => sprite.Picture!.Name == picture)));
         foreach (var item in hall.AllBelow<CustomizedItem>().ToArray()) item.Restore();
 
