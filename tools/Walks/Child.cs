@@ -143,6 +143,20 @@ public sealed partial class Child(HeadlessHost host, int seed)
         host.Drag(HeadlessHost.PlaceOf(thing), HeadlessHost.PlaceOf(to), seconds);
     }
 
+    /// <summary>Draws a line with the finger: from the middle to the right, and back to the left.</summary>
+    /// <param name="middle">In the world.</param>
+    /// <param name="reach">To each side, in units.</param>
+    public void Stroke(Vector2 middle, float reach)
+    {
+        const float step = 0.3f;
+        Begin(FormattableString.Invariant($"a stroke at {middle.Y:0.0}"));
+        Vector2 At(float x) => Camera.Main!.ToScreen(middle + new Vector2(x, 0));
+        host.Press(At(0)).Run(0.1f);
+        for (var x = 0f; x < reach; x += step) host.Move(At(x));
+        for (var x = reach; x > -reach; x -= step) host.Move(At(x));
+        host.Release(At(-reach)).Run(0.2f);
+    }
+
     /// <summary>Goes over a thing in close lines, as one paints or wipes: with the finger, or with a tool that it takes first.</summary>
     /// <param name="size">Of what it covers, in units of the stage.</param>
     public void Rub(Node thing, Vector2 size, float seconds = 2, Node? tool = null)

@@ -66,13 +66,5 @@ sealed class EggPainting : WalkThrough
         child.Tap("Complete");
     }
 
-    static void Stroke(Child child, Vector2 middle, float y)
-    {
-        child.Do(FormattableString.Invariant($"a stroke at {y:0.0}"));
-        Vector2 At(float x) => Camera.Main!.ToScreen(middle + new Vector2(x, y));
-        child.Host.Press(At(0)).Run(0.1f);
-        for (var x = 0f; x < 2.6f; x += 0.3f) child.Host.Move(At(x));
-        for (var x = 2.6f; x > -2.6f; x -= 0.3f) child.Host.Move(At(x));
-        child.Host.Release(At(-2.6f)).Run(0.2f);
-    }
+    static void Stroke(Child child, Vector2 middle, float y) => child.Stroke(middle + new Vector2(0, y), 2.6f);
 }

@@ -1,0 +1,20 @@
+using Game.Kit.Seasons.Kitchen;
+using Game.Kit.Seasons.StepScenes;
+
+namespace Game.MiniGames.Seasons.Cookies;
+
+/// <summary>The child sees its cookie in all glazes, and chooses one.</summary>
+sealed class ChoiseColor(Tray tray, SelectedData data, EventKitchen kitchen) : SceneState
+{
+    public const int Glazes = 8;
+
+    protected override async Task Play()
+    {
+        data.Color = await tray.Choose(Glazes, "Glaze", (node, glaze) =>
+        {
+            Cookie.PutDough(node, data.SelectedVariant);
+            Cookie.PutGlaze(node, data.SelectedVariant, glaze);
+        });
+        kitchen.Ending.Show();
+    }
+}

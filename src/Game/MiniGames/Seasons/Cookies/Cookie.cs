@@ -1,0 +1,89 @@
+using Game.Kit.Kitchen;
+using Game.Kit.Painting.Markers;
+
+namespace Game.MiniGames.Seasons.Cookies;
+
+/// <summary>The cookie that is made, large in the middle of the tray. Its node is its middle.</summary>
+sealed class Cookie : Component
+{
+    public const float Size = 1.2f;
+
+    const float BrushRadius = 46, SoftEdge = 7, PowderRadius = 52, PowderEdge = 26;
+    const float Flowing = 2.2f, Above = 7.4f;
+
+    static readonly StageArt art = CookiesScene.Art;
+
+    DrawingSoundPlayer? strokes;
+
+    /// <summary>What takes the patterns. It is empty until the cookie is there.</summary>
+    public List<DrawableObject> Surfaces { get; } = [];
+
+    /// <summary>What takes the powder.</summary>
+    public PowderDrawable? Powder { get; private set; }
+
+    /// <summary>With the room that the win panel needs beside it on narrow screens.</summary>
+    public Box Area => Box.Around(Node.WorldPosition, new(9.6f, 9.4f));
+
+    public static string NameOf(CookieVariant variant) => variant.ToString().ToLowerInvariant();
+
+    public static Node PutDough(Node node, CookieVariant variant) => art.Put(node, NameOf(variant), order: Depth.Dough).Node;
+
+    /// <summary>The glaze shows only where the cookie has its icing.</summary>
+    public static Sprite PutGlaze(Node node, CookieVariant variant, int glaze)
+    {
+        var sprite = art.Put(node, $"glaze-{glaze}", order: Depth.Glaze);
+        sprite.Mask = art.Cut(node, NameOf(variant) + "-icing");
+        art.Put(node, NameOf(variant) + "-shine", order: Depth.Shine);
+        return sprite;
+    }
+
+    protected override void OnCreate() => Node.Scale = new(Size);
+
+    /// <summary>The plain cookie lies there, and glaze is poured over it.</summary>
+    public async Task Init(CookieVariant variant, int glaze)
+    {
+        var dough = PutDough(Node, variant);
+        dough.Add(new PolygonCollider());
+        var icing = PutGlaze(Node, variant, glaze).Node;
+        var shine = Node.Find(NameOf(variant) + "-shine")!.Require<Sprite>();
+        shine.Tint = Color.White.WithAlpha(0);
+        icing.Position = new(0, Above);
+        Surfaces.Add(AddSurface("Paint", variant, Depth.Paint, layer => new DrawableObject(layer), dough, BrushRadius, SoftEdge));
+        Powder = (PowderDrawable)AddSurface("Powder", variant, Depth.Powder, layer => new PowderDrawable(layer), dough, PowderRadius, PowderEdge);
+        await Pour(icing, Color.Hex(ArtPoints.Word(art[$"glaze-{glaze}"], "colour")!));
+        shine.FadeTo(1, 0.4f);
+        Node.PunchScale(0.05f, 0.4f, 3);
+        Particles.Show(Effects.Stars, Node.WorldPosition + new Vector2(0, 2));
+    }
+
+    DrawableObject AddSurface(string name, CookieVariant variant, int order, Func<Drawable, DrawableObject> make, Node dough, float radius, float edge)
+    {
+        var node = Node.Add(name);
+        var layer = art.Put(node, NameOf(variant) + "-icing", order: order).Node
+            .Add(new Drawable { HitTarget = dough, StartsEmpty = true, DrawRadius = radius, SoftEdge = edge });
+        return node.Add(make(layer));
+    }
+
+    /// <summary>A jug sways above the cookie, and the glaze runs down over it.</summary>
+    async Task Pour(Node icing, Color color)
+    {
+        var jug = art.Put(Node, "jug", new(7, 5), Depth.Jug).Node;
+        await jug.MoveLocalTo(new(1.5f, 2.9f), 0.5f).With(Ease.OutSine);
+        jug.TurnTo(62, 0.3f);
+        await Delay.Seconds(0.2f);
+        var spout = jug.Add("Mouth").Add(new Spout { Color = color, Width = 0.42f, Splashes = false });
+        spout.Open(Node, Depth.Stream, () => Node.WorldPosition.Y + 1.6f);
+        jug.MoveLocalTo(new(-1.5f, 2.9f), Flowing / 3).With(Ease.InOutSine).Loop(3, LoopMode.BackAndForth);
+        await icing.MoveLocalTo(default, Flowing).With(Ease.InOutSine);
+        spout.Close();
+        jug.TurnTo(0, 0.3f);
+        jug.MoveLocalTo(new(-9, 5), 0.7f).With(Ease.InSine).OnDone(jug.Destroy);
+    }
+
+    /// <summary>All strokes sound like this from now on.</summary>
+    public void SetStrokeSound(string sound)
+    {
+        strokes?.Destroy();
+        strokes = Node.Add(new DrawingSoundPlayer(sound));
+    }
+}

@@ -1,0 +1,60 @@
+using Game.Kit.Cameras;
+using Game.Kit.Missions;
+using Game.Kit.Painting.Markers;
+using Game.Kit.Panels;
+using Game.Kit.Seasons;
+using Game.Kit.Seasons.Kitchen;
+using Game.Kit.Seasons.StepScenes;
+
+namespace Game.MiniGames.Seasons.Cookies;
+
+/// <summary>
+/// Fresh cookies lie on a baking sheet. The child takes one, glaze flows over it, patterns come out under the finger, and at last powder falls
+/// on it.
+/// </summary>
+[HalloweenSceneProvider(Dishes.Cookies), HalloweenSceneProvider(Dishes.WinterCookies)]
+[HealthyBarSceneProvider(DishType.Cookie)]
+public sealed class CookiesScene : Scene
+{
+    internal static readonly StageArt Art = new("minigames/seasons/cookies");
+
+    /// <summary>Powders are numbered from here on, after the patterns.</summary>
+    internal const int FirstPowder = 9;
+
+    const int Powders = 6;
+
+    static readonly ActionCameraPreset whole = ActionCameraPreset.OnStage(240, 0, 1680, 1080), near = ActionCameraPreset.OnStage(520, 110, 1600, 990);
+
+    static Color PlateOf(Event feast) => Color.Hex(feast switch { Event.Easter => "#9BE0B0", Event.Halloween => "#FFB066", _ => "#F77A8E" });
+
+    protected override void Build()
+    {
+        var isHalloween = EventsDataProvider.GetCurrentEvent() == Event.Halloween;
+        var kitchen = new EventKitchen(Root, tune: isHalloween ? "halloween_music_2" : "");
+        kitchen.Camera.SetPresetImmediate(whole);
+        var tray = Root.Add("Tray", new(0, -0.1f)).Add(new Tray { Color = PlateOf(kitchen.Feast) });
+        var cookie = tray.Node.Add("Cookie").Add(new Cookie());
+        var data = new SelectedData();
+        var patterns = new MarkerProvider();
+        var markers = new DrawableMarkersProvider(patterns,
+            new PatternProvider([.. Enumerable.Range(0, Powders).Select(n => new PatternData(FirstPowder + n, Art[$"powder-{n}"]))]));
+        var complete = CompleteStepButton.AddTo(kitchen.Canvas);
+        var patternPanel = InstrumentPanel.AddTo(kitchen.Canvas,
+            [.. Enumerable.Range(0, MarkerProvider.Count).Select(id => new ChoiceItem(id, patterns.ButtonOf(id)))], "Patterns");
+        var powderPanel = InstrumentPanel.AddTo(kitchen.Canvas,
+            [.. Enumerable.Range(0, Powders).Select(n => new ChoiceItem(FirstPowder + n, Art[$"powder-{n}-button"]))], "Powders");
+
+        Root.Add(new MissionController(
+            new ChoiseVariant(tray, data),
+            new ChoiseColor(tray, data, kitchen),
+            new ItemShowState(tray, cookie, data, patterns, patternPanel),
+            new DrawingDrawableObject
+            {
+                DrawableObjects = cookie.Surfaces, DrawableMarkersProvider = markers, InstrumentPanel = patternPanel, CompleteStepButton = complete,
+                Camera = kitchen.Camera, Near = near,
+                Path = [StageArt.At(800, 420), StageArt.At(1110, 470), StageArt.At(810, 560), StageArt.At(1100, 640)],
+            },
+            new PowderDrawing(cookie, markers, powderPanel, complete, kitchen.Camera, whole),
+            new ShowCookie(cookie, kitchen))).OnAllMissionsComplete += kitchen.Ending.Game.CompleteMiniGame;
+    }
+}

@@ -1,0 +1,33 @@
+using Game.Kit.Cameras;
+using Game.Kit.Painting.Markers;
+using Game.Kit.Panels;
+using Game.Kit.Seasons.StepScenes;
+
+namespace Game.MiniGames.Seasons.Cookies;
+
+/// <summary>Powder falls out of a shaker, wherever the finger is. It stays on the cookie.</summary>
+sealed class PowderDrawing(Cookie cookie, DrawableMarkersProvider markers, InstrumentPanel panel, CompleteStepButton complete, ActionCamera camera,
+    ActionCameraPreset back) : SceneState
+{
+    const int PowderAtBegin = CookiesScene.FirstPowder;
+    const float AtLeast = 5, ShowSeconds = 2;
+
+    static readonly Vector2[] way = [StageArt.At(800, 420), StageArt.At(1110, 500), StageArt.At(810, 600)];
+
+    protected override async Task Play()
+    {
+        var powder = cookie.Powder!;
+        powder.ActivateDrawing();
+        cookie.SetStrokeSound("cookie-powder");
+        var shaker = cookie.Node.Scene!.Root.Add("Shaker").Add(new Shaker());
+        Hints.StartPathHint(way, ShowSeconds);
+        await Use(panel, id =>
+        {
+            powder.SetDrawableMarker(markers.Select(id));
+            shaker.Fill(id - PowderAtBegin);
+        }, complete, AtLeast, PowderAtBegin);
+        powder.DisableDrawing();
+        shaker.Node.Destroy();
+        await camera.MoveByPresetAsync(back);
+    }
+}

@@ -1,0 +1,25 @@
+using Game.Kit.Motion;
+using Game.Kit.Seasons.Kitchen;
+using Game.Kit.Seasons.StepScenes;
+
+namespace Game.MiniGames.Seasons.Cookies;
+
+/// <summary>The finished cookie, large and proud.</summary>
+sealed class ShowCookie(Cookie cookie, EventKitchen kitchen) : SceneState
+{
+    const float Hop = 0.8f, Celebration = 2.4f;
+
+    protected override async Task Play()
+    {
+        kitchen.Ending.Hide();
+        kitchen.ShowOff(cookie.Area, cookie.Node.WorldPosition + new Vector2(0, 3));
+        AudioController.PlaySound("sfx_flash_confetti");
+        AudioController.PlaySound("cookie-hop");
+        var sparkles = cookie.Node.Add(new Particles(Effects.Sparkles with { Area = new(5, 5) }, Depth.Shaker));
+        cookie.Node.JumpTo(default, 0.5f, 2, Hop);
+        await cookie.Node.PunchRotation(9, Hop, 4);
+        cookie.Node.DoJelly();
+        await Delay.Seconds(Celebration - Hop);
+        sparkles.Stop();
+    }
+}

@@ -1,0 +1,68 @@
+using Game.Kit.Hints;
+using Game.Kit.Touching;
+
+namespace Game.MiniGames.Seasons.Cookies;
+
+/// <summary>The baking sheet with cookies, of which the child takes one, and then the plate for that one. Its node is its middle.</summary>
+sealed class Tray : Component
+{
+    const int Columns = 4;
+    const float Width = 3.1f, SheetSize = 0.92f, Pop = 0.35f, BetweenPops = 0.05f, Touch = 2.9f;
+
+    Node sheet = null!;
+
+    /// <summary>Of the plate.</summary>
+    public required Color Color { get; init; }
+
+    protected override void OnCreate()
+    {
+        sheet = CookiesScene.Art.Put(Node, "tray", order: Depth.Tray).Node;
+        sheet.Scale = new(SheetSize);
+    }
+
+    /// <summary>The baking sheet leaves, and a plate with lace comes for the chosen cookie.</summary>
+    public void ChangeToPlate()
+    {
+        sheet.MoveLocalTo(new(0, -12), 0.6f).With(Ease.InQuad).OnDone(sheet.Destroy);
+        var plate = CookiesScene.Art.Put(Node, "plate", order: Depth.Plate);
+        plate.Tint = Color;
+        CookiesScene.Art.Put(plate.Node, "lace", order: Depth.Plate + 1);
+        plate.Node.ScaleTo(SheetSize, 0.5f).From(new Vector2(0.3f)).With(Ease.OutBack);
+        AudioController.PlaySound("cookie-plate");
+    }
+
+    /// <summary>Lays out some cookies, and lets the child tap one. That one comes into the middle.</summary>
+    /// <param name="put">Puts a cookie with this number on its node.</param>
+    /// <returns>The number of the chosen cookie.</returns>
+    public async Task<int> Choose(int count, string name, Action<Node, int> put)
+    {
+        var rows = count / Columns;
+        var (height, size) = rows == 3 ? (2.7f, 0.4f) : (3.8f, 0.47f);
+        var chosen = new TaskCompletionSource<int>(TaskCreationOptions.RunContinuationsAsynchronously);
+        var cookies = Enumerable.Range(0, count).Select(number =>
+        {
+            var place = new Vector2((number % Columns - (Columns - 1) / 2f) * Width, ((rows - 1) / 2f - number / Columns) * height);
+            var cookie = Node.Add(name + number, place);
+            put(cookie, number);
+            cookie.Scale = default;
+            cookie.ScaleTo(size, Pop).After(number * BetweenPops).With(Ease.OutBack).OnStart(() => AudioController.PlaySound("cookie-pop"));
+            cookie.Add(new CircleCollider(Touch));
+            cookie.Add<PointerEventsObserver>().OnPointerEvent += (kind, _) =>
+            {
+                if (kind == PointerEventKind.Click) chosen.TrySetResult(number);
+            };
+            return cookie;
+        }).ToArray();
+        await Delay.Seconds(count * BetweenPops + Pop);
+        var hints = DefaultHintService.Of(Node);
+        hints.StartTapHint(Chance.Pick(cookies));
+        var taken = cookies[await chosen.Task];
+        hints.CancelHint();
+        AudioController.PlaySound("cookie-take");
+        foreach (var cookie in cookies.Where(cookie => cookie != taken)) cookie.ScaleTo(0, Pop * 0.7f).With(Ease.InBack).OnDone(cookie.Destroy);
+        taken.ScaleTo(Cookie.Size, Pop * 1.5f).With(Ease.InOutSine);
+        await taken.MoveLocalTo(default, Pop * 1.5f).With(Ease.InOutSine);
+        taken.Destroy();
+        return Array.IndexOf(cookies, taken);
+    }
+}
