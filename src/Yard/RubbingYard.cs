@@ -28,9 +28,11 @@ public sealed class RubbingYard : Scene
         list.Node.AddImage("ui/symbols/ok", size: new(70));
         var part = list.Node.Add(new Part());
         drawing.OnComplete += part.Complete;
+        drawing.Show();
         soap.Show();
 
         AddLine();
+        AddRing();
     }
 
     void AddLine()
@@ -46,6 +48,20 @@ public sealed class RubbingYard : Scene
         var cut = Root.Add("Cut", new(5, -2.2f));
         cut.Add(new Sprite("minigames/fashion/clothes/dress-0-0-cut", 2));
         cut.Add(new Follower(cut.Add(new Parting())));
+    }
+
+    /// <summary>Beads on a string.</summary>
+    void AddRing()
+    {
+        var beads = Root.Add("Beads", new(0.3f, 1.2f));
+        for (var i = 0; i < 7; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 7);
+            beads.Add("Bead", new(cos * 0.9f, sin * 0.6f)).Add(new Sprite("effects/star", 3)).Node.Scale = new(0.3f);
+        }
+        var thread = Root.Add("Thread");
+        thread.Add(new Line { Colors = [Color.Hex("#8F7BF0")], SortingOrder = 2 });
+        thread.Add(new LinesDrawer(beads));
     }
 
     sealed class Follower(Parting line) : Component

@@ -48,6 +48,15 @@ public sealed class Drawing(Picture hidden, Picture final) : Component
         Pen.OnMouseUpEvent += () => Contur.Active = false;
     }
 
+    /// <summary>Brings it onto the stage, with its pen as long as there is something left to rub.</summary>
+    public void Show()
+    {
+        Node.Active = true;
+        Pen?.Deactivate(!Completed);
+    }
+
+    public void Hide() => Node.Active = false;
+
     /// <summary>Rubs at a place of the world.</summary>
     /// <returns>False if the place isn't on the picture, or can't be seen.</returns>
     public bool CheckPosition(Vector2 world)

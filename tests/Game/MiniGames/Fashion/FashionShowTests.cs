@@ -86,6 +86,23 @@ public class FashionShowTests
     }
 
     [Fact]
+    public void Who_is_in_a_hurry_waits_a_third_of_the_time_and_changes_nothing_with_taps_that_come_too_late()
+    {
+        var panels = Root.GetBelow<FashionShowPanelsController>()!;
+        for (var i = 0; i < 5; i++) host.Run(0.9f).Tap(new Vector2(900, 600));
+        host.RunUntil(() => Root.GetBelow<FashionCategoryIconsState>()!.Node.Active, 2);
+
+        Begin<ChangingCharacterMission>();
+        host.Run(1).Tap("CategoryHat").Run(1);
+        var (hat, other) = (panels.ChooseItemsPanel.Shown.First(button => button.IsAvailable), panels.ChooseItemsPanel.Shown.Last(button => button.IsAvailable));
+        hat.Node.Require<Button>().OnPointerClick(default!);
+        host.Run(1).Tap("Apply").Run(0.05f);
+        other.Node.Require<Button>().OnPointerClick(default!);
+        host.Run(1);
+        Assert.Equal((true, false), (player.PutOnData.Contains(hat.Data), panels.ApplyButton.IsShown));
+    }
+
+    [Fact]
     public void Poses_that_nobody_takes_in_time_do_not_count_and_the_show_goes_on()
     {
         Begin<FashionShowPodiumMission>();
@@ -97,7 +114,7 @@ public class FashionShowTests
         panel.buttons.First(button => button.fashionCharacterPoseData != asked).button.OnPointerClick(default!); // the doll is busy
         Assert.Equal((1, 1), (player.CorrectFashionPoseCount, player.TakenPoses.Count));
         host.RunUntil(() => player.FashionPoints > 0, 120);
-        Assert.Equal(1, player.CorrectFashionPoseCount);
+        Assert.Equal((1, false), (player.CorrectFashionPoseCount, player.poseTaskWishCloud!.IsShown));
         host.RunUntil(() => enemy.FashionPoints > 0, 120);
         Assert.Equal(enemy.ShowTaskData.PosesParticipantData, enemy.TakenPoses);
     }

@@ -87,9 +87,11 @@ public sealed class FashionShowScene : Scene
 
     static EmojiCloud AddPoseCloud(Node podium)
     {
-        var cloud = podium.Add("Pose", new(-2.1f, 0.3f));
-        cloud.Scale = new(2);
-        return cloud.Add(new EmojiCloud { SortingOrder = Depth.Cloud });
+        var node = podium.Add("Pose", new(-3.2f, 0.4f));
+        node.Scale = new(2);
+        var cloud = node.Add(new EmojiCloud { SortingOrder = Depth.Cloud });
+        node.Find("Tail")!.Scale *= new Vector2(-1, 1); // towards the doll
+        return cloud;
     }
 
     /// <summary>Below the buttons, which stay while places change.</summary>

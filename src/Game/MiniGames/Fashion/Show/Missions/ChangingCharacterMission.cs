@@ -68,8 +68,10 @@ sealed class ChangingCharacterMission(ActionCamera actionCamera, FashionShowPlay
         fashionShowPlayer.ImmediateEquipItem(item);
     }
 
+    /// <summary>Taps on a list that leaves already change nothing.</summary>
     void PutOn(FashionChangeItemData item)
     {
+        if (!panels.ChooseItemsPanel.PanelMover.IsShown) return;
         equiper.EquipCharacter(fashionShowPlayer, item);
         AudioController.PlaySound("show-dress");
         Particles.Show(Effects.Sparkles with { Loops = false, Seconds = 0.5f, StartsFull = false }, fashionShowPlayer.Node.WorldPosition + new Vector2(0, 3.5f), order: Depth.Sign);

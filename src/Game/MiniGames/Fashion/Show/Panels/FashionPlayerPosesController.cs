@@ -37,6 +37,7 @@ sealed class FashionPlayerPosesController : Component
     {
         player.OnNeedSetNextPose += Ask;
         player.OnSetToFashionPose += Answer;
+        player.OnCompleteAllFashionPose += player.HideCloudNeedSetPose;
         fashionCharacterPosesPanel.OnSelectCharacterPose += player.SetFashionPose;
     }
 
@@ -44,6 +45,7 @@ sealed class FashionPlayerPosesController : Component
     {
         player.OnNeedSetNextPose -= Ask;
         player.OnSetToFashionPose -= Answer;
+        player.OnCompleteAllFashionPose -= player.HideCloudNeedSetPose;
         fashionCharacterPosesPanel.OnSelectCharacterPose -= player.SetFashionPose;
     }
 

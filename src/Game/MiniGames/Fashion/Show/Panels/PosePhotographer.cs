@@ -40,7 +40,7 @@ sealed class PosePhotographer : Component
         pictures.Add(picture);
         Panel.buttons.First(button => button.fashionCharacterPoseData == pose).Icon.Picture = picture;
         var icon = Tasks.poseTaskIcons.First(icon => icon.CharacterPoseData == pose).iconImage;
-        (icon.Picture, icon.Pivot, icon.Node.Scale) = (picture, picture.Size / 2, new(0.6f));
+        (icon.Picture, icon.Pivot, icon.Node.Scale) = (picture, picture.Size / 2, new(0.52f));
     }
 
     protected override void OnDestroy()

@@ -41,5 +41,5 @@ sealed class FashionShowChangingRoomState() : FashionShowState(FashionState.Chan
     /// <summary>The doll stands in the middle of what the panel at the right leaves free.</summary>
     /// <param name="height">Above her feet.</param>
     static ActionCameraPreset View(float height, float size) =>
-        ActionCameraPreset.Around(place + new Vector2(0.19f * size, height), new(1.3f * size, size), duration: 0.9f);
+        ActionCameraPreset.Around(place + new Vector2(0.19f * size, height), new(1.45f * size, size), duration: 0.9f);
 }

@@ -18,9 +18,9 @@ sealed class FashionShowJudgesState() : FashionShowState(FashionState.Judges, Wh
     /// <summary>The board runs through the themes, slower and slower.</summary>
     const float FirstFlip = 0.14f, LastFlip = 0.55f, Slower = 1.16f;
 
-    const float DeskHeight = -1.9f, FloorBelowDesk = 2.9f, BoardSize = 0.92f, PortraitSize = 0.5f;
+    const float DeskHeight = -1.9f, FloorBelowDesk = 2.9f, BoardSize = 0.8f, PortraitSize = 0.5f;
 
-    static readonly Vector2 boardPlace = new(0, 2.9f), cloudPlace = new(4.5f, 2.9f), portraitPlace = new(-4.5f, 2.9f);
+    static readonly Vector2 boardPlace = new(0, 3.2f), cloudPlace = new(4.5f, 2.9f), portraitPlace = new(-4.5f, 2.9f);
 
     static readonly ActionCameraPreset
         left = ActionCameraPreset.Around(new(-3.9f, 0.1f), new(6, 5.6f), duration: 1.6f),
