@@ -28,7 +28,7 @@ public class ClothesTests
     public static TheoryData<int> Patterns => [.. DressData.AllVariants.Select(dress => dress.ID)];
 
     [Theory, MemberData(nameof(Patterns))]
-    public void Every_part_of_a_dress_can_be_pressed_wherever_it_is_seen(int pattern)
+    public void Every_part_of_a_dress_can_be_pressed_wherever_it_is_seen_and_takes_the_same_number_of_pixels(int pattern)
     {
         var dress = DressData.AllVariants[pattern];
         var maneken = ManekenController.AddTo(Root, dress);
@@ -42,8 +42,16 @@ public class ClothesTests
             var places = Enumerable.Range(0, 900).Select(i => touch.Bounds.Min + touch.Bounds.Size * new Vector2(i % 30 + 0.5f, i / 30 + 0.5f) / 30);
             var seen = places.Where(place => shape.ColorAt(part.Node.FromWorld(place)).A > 0.5f).ToArray();
             Assert.True(seen.Count(touch.Contains) > seen.Length * 0.95f, $"{part.PartType} has holes");
+            part.RestartTexture(Print.All[0], Color.White);
+            var pixels = 0;
+            foreach (var pixel in part.TextureController.Surface.OriginalPixels) pixels += pixel >> 24 > 127 ? 1 : 0;
+            Assert.InRange(pixels, 190000, 230000);
         });
     }
+
+    [Theory, InlineData(5, "allPaths[index] == null"), InlineData(10, "sprites.Count > partsPanel.GetListCount()")]
+    public void A_pattern_that_lacks_something_is_refused(int pieces, string message) =>
+        Assert.StartsWith(message, Assert.Throws<InvalidOperationException>(new DressData(0, pieces).Check).Message);
 
     [Fact]
     public void The_book_turns_two_patterns_at_a_time_and_only_the_first_tap_on_one_counts()

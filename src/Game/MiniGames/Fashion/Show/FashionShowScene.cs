@@ -28,9 +28,9 @@ public sealed class FashionShowScene : Scene
         var camera = Root.Add("Camera").Add(new Camera()).Node.Add(new ActionCamera { Edges = Box.Around(default, new(26, 12.4f)), Subject = winners });
         var canvas = Root.AddCanvas().Node;
         var wish = RecipeWishCloud.AddTo(canvas.AddStage("Theme", new(250, -60), At.Left), default);
-        var colour = wish.Node.Find("Cloud")!.Add("Colour", new(0.78f, 0.86f)).Add(new Sprite("ui/panels/swatch", 101));
-        colour.Node.Scale = new(0.55f);
-        colour.Node.Add("Gloss").Add(new Sprite("ui/panels/swatch-gloss", 102));
+        var corner = wish.Node.Find("Cloud")!.Add("Colour", new(0.78f, 0.86f));
+        corner.Scale = new(0.55f);
+        var colour = FashionShowJudgesState.AddDrop(corner, 101);
         var wings = Root.Add("Wings"); // dolls wait here until they are needed
         wings.Active = false;
         var player = FashionShowPlayer.AddTo(wings, wish);

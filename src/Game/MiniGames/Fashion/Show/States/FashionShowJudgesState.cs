@@ -34,7 +34,7 @@ sealed class FashionShowJudgesState() : FashionShowState(FashionState.Judges, Wh
     };
 
     readonly List<Judge> judges = [];
-    Node containerGeneratedCategory = null!, cloud = null!, portraitRing = null!;
+    Node containerGeneratedCategory = null!, cloud = null!, wish = null!, portraitRing = null!;
     Sprite cloudWish = null!;
     AvatarVisualComponent portrait = null!;
     Routine? untilWish;
@@ -106,9 +106,18 @@ sealed class FashionShowJudgesState() : FashionShowState(FashionState.Judges, Wh
         cloud.Add("Tail", new(-0.9f, -1.3f)).Add(new Sprite("ui/panels/cloud-tail-thought", Depth.Cloud)).Node.Rotation = -20;
         var middle = cloud.Add("Middle");
         middle.Scale = new(1.6f);
-        cloudWish = middle.Add("Wish").Add(new Sprite("ui/panels/swatch", Depth.Cloud + 1));
-        cloudWish.Node.Add("Gloss").Add(new Sprite("ui/panels/swatch-gloss", Depth.Cloud + 2));
+        wish = middle.Add("Wish");
+        cloudWish = AddDrop(wish, Depth.Cloud + 1);
         cloud.Active = false;
+    }
+
+    /// <summary>A drop of colour with a rim, so that white is seen on white, too.</summary>
+    public static Sprite AddDrop(Node parent, int order)
+    {
+        parent.Add("Rim").Add(new Sprite("ui/panels/swatch", order) { Tint = Color.Hex("#A794E8") }).Node.Scale = new(1.1f);
+        var drop = parent.Add("Drop").Add(new Sprite("ui/panels/swatch", order + 1));
+        drop.Node.Add("Gloss").Add(new Sprite("ui/panels/swatch-gloss", order + 2));
+        return drop;
     }
 
     public void PlayGreetings(float duration)
@@ -164,14 +173,14 @@ sealed class FashionShowJudgesState() : FashionShowState(FashionState.Judges, Wh
     {
         cloud.Active = true;
         cloudWish.Tint = ColorOf(fashionShowTaskGenerator.Color);
-        cloudWish.Node.Active = false;
-        (cloud.Position, cloud.Scale, cloudWish.Node.Scale) = (new(-1.6f, -2.2f), new(0.05f), new(0.05f));
+        wish.Active = false;
+        (cloud.Position, cloud.Scale, wish.Scale) = (new(-1.6f, -2.2f), new(0.05f), new(0.05f));
         AudioController.PlaySound("wish");
         new Sequence()
             .Append(cloud.MoveLocalTo(default, 0.4f).With(Ease.Linear))
             .Join(cloud.ScaleTo(1, 0.4f).With(Ease.Linear))
-            .Call(() => cloudWish.Node.Active = true)
-            .Append(cloudWish.Node.ScaleTo(1, 0.2f).With(Ease.OutSine))
+            .Call(() => wish.Active = true)
+            .Append(wish.ScaleTo(1, 0.2f).With(Ease.OutSine))
             .Call(() => OnCompleteGenerateCategory?.Invoke());
     }
 
