@@ -114,6 +114,7 @@ public abstract partial class AudioControllerBase
         Groups.Any(group => group.IsSoundPlaying(name, searchInWholeSequence));
 
     /// <summary>For this run only: no player could undo a silence that is saved here.</summary>
+    [HiddenMenuExtension(HiddenMenuExtension.Utility)]
     public static void AddMuteMusicToHiddenMenu(Node parent) =>
         CanvasConstructor.AddToggle(parent, "Enable Music", GetGroup(AudioGroupSettings.MUSIC)?.IsMuted() == false, (_, on) => GetGroup(AudioGroupSettings.MUSIC)?.Mute(!on));
 

@@ -7,10 +7,4 @@ public static class AudioCoreBridge
     {
         foreach (var group in AudioControllerBase.GetGroups()) group.HandleTimeScale = handle;
     }
-
-    public static void AddMuteMusicToHiddenMenu(Node panel)
-    {
-        if (AudioControllerBase.GetGroup(AudioGroupSettings.MUSIC) is { } music)
-            CanvasConstructor.AddToggle(panel, "Enable Music", !music.IsMuted(), (_, isOn) => music.Mute(!isOn));
-    }
 }

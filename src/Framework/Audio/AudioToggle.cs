@@ -31,7 +31,7 @@ public sealed class AudioToggle(AudioToggle.Toggles type) : ToggleButton
     {
         ShowState();
         if (type == Toggles.Sounds) AudioControllerBase.Mute(val, save_prefs: true);
-        else if (type == Toggles.Vibro) Vibration.SetEnabled(!val);
+        else if (type == Toggles.Vibro) Vibration.SetEnabled(!val, save_settings: true);
         else Group?.Mute(val);
     }
 

@@ -1,8 +1,10 @@
 namespace Ovra;
 
-/// <summary>The click of a button, heard also in a pause. Buttons have it by themselves; this is for other things to tap.</summary>
+/// <summary>The click of a button, heard also in a pause and felt on a phone. Buttons have it by themselves; this is for other things to tap.</summary>
 public sealed class ButtonClickSound : PointerClickBase
 {
+    const int VibrationMilliseconds = 20;
+
     protected override void Click(PointerEvent e) => Play();
 
     internal static void Prepare()
@@ -11,5 +13,9 @@ public sealed class ButtonClickSound : PointerClickBase
         Button.AnyClicked += Play;
     }
 
-    public static void Play() => AudioControllerBase.Play(OvraSettings.settings.click_btn_sound).IgnorePause().Start();
+    public static void Play()
+    {
+        AudioControllerBase.Play(OvraSettings.settings.click_btn_sound).IgnorePause().Start();
+        Vibration.Vibrate(VibrationMilliseconds);
+    }
 }

@@ -1,27 +1,45 @@
 namespace Ovra;
 
-/// <summary>The player's switch for vibration. Nothing on a desktop vibrates.</summary>
+/// <summary>The player's switch for vibration, and the phone's motor. Nothing on a desktop vibrates.</summary>
 public static class Vibration
 {
     const string settings_enabled = "vibroEnabled";
 
     static SafeEvent<Action<bool>>? vibroEnabled;
+    static NativePlugin plugin = MakePlugin();
+    static bool? isEnabled;
 
-    static Vibration() => World.RunEnded += () => vibroEnabled = null;
+    static Vibration() => World.RunEnded += () => (vibroEnabled, plugin, isEnabled) = (null, MakePlugin(), null);
 
     public static event Action<bool> OnVibroEnabled { add => vibroEnabled += value; remove => vibroEnabled -= value; }
 
-    public static bool IsAllowPlatform => !Desktop.IsDesktop;
+    public static bool IsAllowPlatform => Phone.IsOn;
 
-    /// <summary>Where something could vibrate, it would do so here.</summary>
-    public static void Vibrate(long milliseconds) { }
+    static NativePlugin MakePlugin() => new("com.ovraplugins.nativevibration.Vibration");
 
-    public static bool IsEnabled() => Preferences.GetInt(settings_enabled, 1) == 1;
+    public static void Vibrate(long milliseconds) => Call("Vibrate", milliseconds);
 
-    public static void SetEnabled(bool enabled)
+    /// <summary>Rests and vibrations in turn, in milliseconds.</summary>
+    public static void VibratePattern(IReadOnlyList<long> pattern) => Call("VibratePattern", pattern);
+
+    public static void Cancel() => Call("Stop");
+
+    /// <summary>False for good once the phone's motor has failed.</summary>
+    public static bool IsEnabled() => !plugin.IsBroken && (isEnabled ??= Preferences.GetInt(settings_enabled, 1) == 1);
+
+    public static void SetEnabled(bool enabled, bool save_settings = false)
     {
-        Preferences.SetInt(settings_enabled, enabled ? 1 : 0);
-        NextFrameCall.SavePrefs();
+        if (save_settings)
+        {
+            Preferences.SetInt(settings_enabled, enabled ? 1 : 0);
+            NextFrameCall.SavePrefs();
+        }
+        isEnabled = enabled;
         vibroEnabled.Invoke(enabled);
+    }
+
+    static void Call(string method, params object[] arguments)
+    {
+        if (Phone.IsOn && IsEnabled()) plugin.Call(method, arguments);
     }
 }

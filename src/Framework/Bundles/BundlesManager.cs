@@ -63,6 +63,9 @@ public static class BundlesManager
         }
     }
 
+    [HiddenMenuExtension(HiddenMenuExtension.Utility)]
+    public static void AddReloadBundlesToHiddenMenu(Node parent) => CanvasConstructor.AddButton(parent, "Update bundles", UpdateAndReloadAllBundles);
+
     /// <summary>Asks the storage for news; if it answers, all loaded packs and the scene are loaded again.</summary>
     public static void UpdateAndReloadAllBundles()
     {

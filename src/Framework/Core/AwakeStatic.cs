@@ -7,10 +7,10 @@ public static class AwakeStatic
 {
     static readonly List<Action> beforeFirstScene =
     [
-        NextFrameCall.Prepare, ApplicationEventAgent.Prepare, LocalizationManager.Prepare, AudioControllerBase.Prepare, ButtonClickSound.Prepare,
-        PauseManager.Prepare, QualitySettingsMenu.Prepare, AnalyticsManager.Prepare, AnalyticsFile.Prepare,
+        NextFrameCall.Prepare, ApplicationEventAgent.Prepare, Phone.Prepare, LocalizationManager.Prepare, AudioControllerBase.Prepare, ButtonClickSound.Prepare,
+        PauseManager.Prepare, QualitySettingsMenu.Prepare, AnalyticsManager.Prepare, InAppUpdate.Prepare,
     ];
-    static readonly List<Action> afterFirstScene = [BundlesManager.Prepare, LocalizationBundles.Prepare, SceneLoaderBase.StaticAwake];
+    static readonly List<Action> afterFirstScene = [BundlesManager.Prepare, LocalizationBundles.Prepare, AnalyticsCloud.Subscribe, SceneLoaderBase.StaticAwake];
 
     /// <summary>The game's own code, in which marked classes are looked for.</summary>
     internal static Assembly? Program { get; private set; }

@@ -31,6 +31,7 @@ public static class OvraDebugExtensions
     public static void SetEnabled(this OvraDebug type, bool debugLogMode) => debugMode[(int)type] = debugLogMode;
 
     /// <summary>On, every channel writes; off, each is back to what it does by default.</summary>
+    [HiddenMenuExtension(HiddenMenuExtension.Utility, priority = 100)]
     public static void AddDebugToggleToHiddenMenu(Node parent) =>
         CanvasConstructor.AddToggle(parent, "Debug Ovra", debugMode[0] == true, (_, on) => Array.Fill(debugMode, on ? true : null));
 

@@ -23,6 +23,10 @@ public static class OvraSettings
     /// <summary>Only as long as the program runs: a developer's switch in the hidden menu.</summary>
     public static bool isUnlockedProgress { get; set; }
 
+    [HiddenMenuExtension(HiddenMenuExtension.Utility)]
+    public static void AddUnlockProgressToHiddenMenu(Node parent) =>
+        CanvasConstructor.AddToggle(parent, "Unlock progress", isUnlockedProgress, (_, on) => isUnlockedProgress = on);
+
     public static bool AllowedAssetBundles() => settings.asset_bundle_storage_enabled;
 
     static OvraSettingsData Load() => Assets.Find("data/ProjectSettings.json") is { } file

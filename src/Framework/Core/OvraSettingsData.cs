@@ -10,6 +10,9 @@ public sealed class OvraSettingsData
     public string android_policy_url { get; init; } = "";
     public string android_terms_url { get; init; } = "";
 
+    /// <summary>The game's page in a store.</summary>
+    public string store_url { get; init; } = "";
+
     public string click_btn_sound { get; init; } = "Button - Click";
     public bool audio_controller_debug { get; init; }
     public AudioGroupSettings[] audio_groups { get; init; } =
@@ -41,6 +44,9 @@ public sealed class OvraSettingsData
     public int asset_bundle_request_timeout { get; init; } = 30;
 
     public bool interstitial_ad_startup_delay { get; init; } = true;
+
+    /// <summary>Adverts that can't be switched off, on a phone.</summary>
+    public AdTypeFlags minimum_ads { get; init; }
 
     /// <summary>Digits that open the hidden menu. Empty: it opens in development builds only.</summary>
     public string hidden_menu_code { get; init; } = "";

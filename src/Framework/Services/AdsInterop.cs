@@ -4,13 +4,45 @@ namespace Ovra;
 public static class AdsInterop
 {
     static SafeEvent<Action<bool>>? fullscreenAdVisibilityChanged, mutedSoundsChange;
+    static SafeEvent<Action<AdTypeFlags>>? enabledAdsChanged;
+    static AdTypeFlags enabled = AdTypeFlags.Everything;
     static bool fullscreenAdVisible, mutedSounds;
 
     static AdsInterop() => World.RunEnded += () =>
     {
-        (fullscreenAdVisibilityChanged, mutedSoundsChange) = (null, null);
+        (fullscreenAdVisibilityChanged, mutedSoundsChange, enabledAdsChanged) = (null, null, null);
+        (enabled, supportedAds, minimumAds) = (AdTypeFlags.Everything, AdTypeFlags.Everything, AdTypeFlags.None);
         fullscreenAdVisible = mutedSounds = isChildrenAudience = false;
     };
+
+    public static AdTypeFlags supportedAds { get; private set; } = AdTypeFlags.Everything;
+
+    /// <summary>Those that can't be switched off.</summary>
+    public static AdTypeFlags minimumAds { get; private set; }
+
+    /// <summary>None on a desktop.</summary>
+    public static AdTypeFlags enabledAds
+    {
+        get => Phone.IsOn ? enabled : AdTypeFlags.None;
+        set
+        {
+            var before = enabled;
+            enabled = (value | minimumAds) & supportedAds;
+            if (enabled != before) enabledAdsChanged.Invoke(enabled);
+        }
+    }
+
+    public static event Action<AdTypeFlags> OnEnabledAdsChanged { add => enabledAdsChanged += value; remove => enabledAdsChanged -= value; }
+
+    /// <summary>More adverts are on than the fewest.</summary>
+    public static bool AllowAdditionalAd => enabledAds != AdTypeFlags.None && enabledAds != minimumAds;
+
+    /// <summary>What the adverts' company can show, and what must be shown. Returns the enabled ones.</summary>
+    public static AdTypeFlags InitAndGetAd(AdTypeFlags supported, AdTypeFlags minimum)
+    {
+        (supportedAds, minimumAds) = (supported, minimum);
+        return enabled = (enabled | minimum) & supported;
+    }
 
     /// <summary>Every assignment is announced, also of the same value.</summary>
     public static bool isFullscreenAdVisible

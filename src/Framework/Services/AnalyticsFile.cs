@@ -1,15 +1,27 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+
 namespace Ovra;
 
-/// <summary>Writes events into a file on this computer, if a developer asks for it by starting the game with <c>GAME_ANALYTICS=1</c>.</summary>
-static class AnalyticsFile
+/// <summary>
+/// Stands in for a company that collects events: they become lines in a file on this computer. It is written only for a developer, as on
+/// a phone or after a start with <c>GAME_ANALYTICS=1</c>.
+/// </summary>
+public sealed class AnalyticsFile(string company) : IAnalyticsClient
 {
     const string Name = "analytics.log";
 
-    public static void Prepare()
-    {
-        if (Environment.GetEnvironmentVariable("GAME_ANALYTICS") == "1") AnalyticsManager.OnLogEvent += Write;
-    }
+    static readonly JsonSerializerOptions format = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
-    static void Write(string name, IReadOnlyDictionary<string, object>? fields) =>
-        File.AppendAllText(DataFolder.PathOf(Name), $"{DateTime.UtcNow:s} {name} {AnalyticsManager.ConvertFieldsToString(fields)}\n");
+    static bool IsWanted => Phone.IsOn || Environment.GetEnvironmentVariable("GAME_ANALYTICS") == "1";
+
+    public void Send(string name, IReadOnlyDictionary<string, object>? parameters) =>
+        Write(parameters == null ? name : $"{name} {JsonSerializer.Serialize(parameters, format)}");
+
+    public void SetUserProperty(string name, string value) => Write($"the player has {name} = {value}");
+
+    void Write(string line)
+    {
+        if (IsWanted) File.AppendAllText(DataFolder.PathOf(Name), $"{DateTime.UtcNow:s} {company}: {line}\n");
+    }
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Ovra;
 
-/// <summary>The one door for what a developer wants to know about how the game is played. Nothing leaves the computer: see <see cref="AnalyticsFile"/>.</summary>
+/// <summary>The one door for what a developer wants to know about how the game is played. Nothing leaves the computer: see <see cref="AnalyticsCloud"/>.</summary>
 public static class AnalyticsManager
 {
     public const char field_separator = ';', value_separator = ':';

@@ -1,11 +1,53 @@
 namespace Ovra;
 
-/// <summary>Asks for a review in a phone's store. A desktop has none: it goes on at once.</summary>
+/// <summary>What the phone calls when it has asked for a review. Any thread may call.</summary>
+public interface IAppReviewListener
+{
+    void onComplete();
+
+    /// <summary>It could not ask.</summary>
+    void onFailed();
+}
+
+/// <summary>Asks for a review in the phone's store. A desktop has none: it goes on at once.</summary>
 public static class InAppReview
 {
+    const string Bridge = "com.ovraplugins.review.AppReviewBridge";
+
     public static void Launch(Action? callback = null)
     {
-        Log.Info("A review was asked for; there is no store here.");
-        callback?.Invoke();
+        if (!Phone.IsOn)
+        {
+            Log.Info("A review was asked for; there is no store here.");
+            callback?.Invoke();
+            return;
+        }
+        var review = new Request(callback);
+        var plugin = new NativePlugin(Bridge);
+        plugin.Call("launch", review);
+        if (plugin.IsBroken) review.onFailed();
+    }
+
+    /// <summary>The game's page in the store, if the settings have one.</summary>
+    public static void OpenBrowser()
+    {
+        if (OvraSettings.settings.store_url is { Length: > 1 } page) OvraDebug.SceneLoader.Warning("Open URL: " + page);
+    }
+
+    sealed class Request(Action? callback) : IAppReviewListener
+    {
+        readonly WarningPanel progressPanel = WarningPanel.ShowPleaseWait();
+
+        public void onComplete()
+        {
+            NextFrameCall.Add(progressPanel.HideMessage);
+            if (callback != null) NextFrameCall.Add(callback);
+        }
+
+        public void onFailed()
+        {
+            NextFrameCall.Add(OpenBrowser);
+            onComplete();
+        }
     }
 }

@@ -2,16 +2,16 @@ using Game.Services;
 
 namespace Game.DevTools;
 
-/// <summary>Every switch of the game, to be turned on and off for this run.</summary>
+/// <summary>Every switch of the game: a tap turns it on or off, and any other value can be typed. It holds after a restart.</summary>
 static class ABTestCanvas
 {
-    const float Width = 560, RowHeight = 58;
+    const float Width = 760, RowHeight = 58, FieldWidth = 250;
 
     static readonly Color dark = Color.Hex("#1E1433E6"), on = Color.Hex("#3F8A55"), off = Color.Hex("#4A3B78");
 
     public static Node Make(Node canvas)
     {
-        ConfigKey[] keys = [.. Enum.GetValues<ConfigKey>().Where(key => key != ConfigKey.AppMetOptions)];
+        var keys = Enum.GetValues<ConfigKey>();
         var list = canvas.AddFrame("ABTest", new(-Width / 2 - 20, 0), new(Width, keys.Length * RowHeight + 20), At.Right).Node;
         list.Add(new Image { Tint = dark });
         list.Add(new Column { Spacing = 6 });
@@ -21,13 +21,26 @@ static class ABTestCanvas
 
     static void AddRow(Node list, ConfigKey key)
     {
-        var row = list.AddFrame(key.ToString(), size: new(Width - 20, RowHeight - 6)).Node;
-        var face = row.Add(new Image { Tint = FBRemoteConfig.IsOn(key) ? on : off });
-        row.AddFilling("Text", 8).Node.Add(new Label(key.ToString(), 30) { Color = Color.White, BestFit = true, Wraps = false });
-        row.Add<Button>().Clicked += () =>
+        var row = list.AddFrame(key + " row", size: new(Width - 20, RowHeight - 6)).Node;
+        var face = row.AddFrame(key.ToString(), new(-FieldWidth / 2 - 5, 0), new(Width - 30 - FieldWidth, RowHeight - 6)).Node.Add(new Image());
+        face.Node.AddFilling("Text", 8).Node.Add(new Label(key.ToString(), 30) { Color = Color.White, BestFit = true, Wraps = false });
+        var input = CanvasConstructor.AddInputField(row.AddFrame("Value", new(-FieldWidth / 2, 0), new(FieldWidth, RowHeight - 6), At.Right).Node);
+        (input.Longest, input.Label.Size) = (1000, 30);
+        Show();
+        input.Submitted += Set;
+        face.Node.Add<Button>().Clicked += () => Set(FBRemoteConfig.IsOn(key) ? "1" : "2");
+
+        void Set(string value)
         {
-            FBRemoteConfig.SetValue(key, FBRemoteConfig.IsOn(key) ? "1" : "2");
-            face.Tint = FBRemoteConfig.IsOn(key) ? on : off;
-        };
+            FBRemoteConfig.SetValue(key, value);
+            LocalRemoteConfig.Publish(key, value);
+            Show();
+        }
+
+        void Show()
+        {
+            input.Text = FBRemoteConfig.GetValueString(key);
+            face.Tint = input.Text == "2" ? on : off;
+        }
     }
 }

@@ -50,6 +50,7 @@ static class DevToolsUI
         AddSwitch(switches, "Debug log", DevToolsFunctionals.EnableDebugLog);
         AddSwitch(switches, "Console", on => console.Node.Active = on);
         AddSwitch(switches, "AB Test", on => tests.Active = on);
+        AddSwitch(switches, "As on a phone", Phone.SwitchOn, Phone.IsOn);
         Share(switches);
         AddTime(content.AddFrame("Time", size: new(Width - 28, 78)).Node);
     }
@@ -81,11 +82,10 @@ static class DevToolsUI
         return face;
     }
 
-    static void AddSwitch(Node row, string text, Action<bool> act)
+    static void AddSwitch(Node row, string text, Action<bool> act, bool isOn = false)
     {
-        var isOn = false;
         Image face = null!;
-        face = AddButton(row, text, plate, () =>
+        face = AddButton(row, text, isOn ? green : plate, () =>
         {
             isOn = !isOn;
             face.Tint = isOn ? green : plate;

@@ -9,15 +9,38 @@ public static class InitializeDevCanvasOnLoad
 
     public static bool IsEnabled { get; private set; }
 
+    static Node Canvas
+    {
+        get
+        {
+            if (canvas == null) (canvas = DevToolsUI.Make(World.Persistent)).Active = IsEnabled;
+            return canvas;
+        }
+    }
+
     public static void Initialize()
     {
         if (Desktop.IsDevelopmentBuild) SwitchState(true);
     }
 
+    [HiddenMenuExtension(HiddenMenuExtension.Utility)]
+    public static void EnableCnavas(Node parent) => CanvasConstructor.AddToggle(parent, "Show DevTools Canvas", IsEnabled, (_, on) => SwitchState(on));
+
+    /// <summary>Shows or hides the list of the game's switches.</summary>
+    [HiddenMenuExtension(HiddenMenuExtension.Utility)]
+    public static void OpenSceneDebuggerToggle(Node parent)
+    {
+        var tests = Canvas.Find("ABTest")!;
+        CanvasConstructor.AddToggle(parent, "AB Test", IsEnabled && tests.Active, (_, on) =>
+        {
+            if (on) SwitchState(true);
+            tests.Active = on;
+        });
+    }
+
     public static void SwitchState(bool state)
     {
         IsEnabled = state;
-        canvas ??= DevToolsUI.Make(World.Persistent);
-        canvas.Active = state;
+        Canvas.Active = state;
     }
 }

@@ -13,7 +13,7 @@ public static class Launch
         Templates.Add("WarningPanel", WarningLook.MakePanel);
         Templates.Add("ServiceMessage", WarningLook.MakeMessage);
         AwakeStatic.Install(typeof(Launch).Assembly,
-            before: [ProjectContextLoader.Initialize, Kit.Navigation.CustomBackToPrevScene.Prepare, Services.AnalyticsFinishLocation.Prepare, Kit.Winning.TaskInfo.Initialize],
+            before: [ProjectContextLoader.Initialize, Kit.Navigation.CustomBackToPrevScene.Prepare, Services.ExternalServices.Prepare, Kit.Winning.TaskInfo.Initialize],
             after: forDevelopers ? [DevTools.InitializeDevCanvasOnLoad.Initialize] : []);
     }
 

@@ -1,6 +1,7 @@
+using Game.DevTools;
 using Game.Services;
-using Game.Services.Notifications;
 using Tests.Engine;
+using Tests.Engine.Storage;
 
 namespace Tests.Game.Services;
 
@@ -26,27 +27,79 @@ public class ServiceTests
     [Fact]
     public void A_static_event_forgets_its_listeners_with_the_run()
     {
-        NotificationHandler.Schedule = _ => true;
         var calls = 0;
         AdsManager.OnInterstitialClosed += () => calls++;
         var next = new HeadlessHost().Start("None");
-        Assert.Null(NotificationHandler.Schedule);
         AdsManager.ShowInterstitial();
         next.Run(0.1f);
         Assert.Equal(0, calls);
     }
 
+    sealed class Server(Dictionary<string, string> values) : IRemoteConfigClient
+    {
+        public IReadOnlyDictionary<string, string> Values => values;
+
+        public Task<bool> CheckDependencies() => Task.FromResult(true);
+
+        public Task<bool> Fetch() => Task.FromResult(true);
+
+        public Task Activate() => Task.CompletedTask;
+    }
+
+    /// <summary>Where the player came from is asked once, but chooses the switches at every start.</summary>
+    [Theory]
+    [InlineData("utm=organic", "2, 2, 7")]
+    [InlineData("an advert", "1, 2, 7")]
+    public void A_fetched_switch_depends_on_where_the_player_came_from(string referrer, string expected)
+    {
+        using var data = new FreshData();
+        for (var start = 0; start < 2; start++)
+        {
+            var next = new HeadlessHost().Start("None");
+            var asked = 0;
+            Phone.Plugins = (_, method, _) => method == "getInstallReferrer" ? $"{referrer}{asked++}" : null;
+            FBRemoteConfig.Client = new Server(new()
+            {
+                ["AB_look"] = "1", ["AB_look_org"] = "2", ["AB_icons"] = "1", ["AB_icons_clone"] = "2", ["AB_icons_org"] = "3", ["AB_Client"] = "7",
+            });
+            Phone.SwitchOn(true);
+            next.Run(1);
+            Assert.Equal(expected, string.Join(", ", new[] { ConfigKey.AB_look, ConfigKey.AB_icons, ConfigKey.AB_Client }.Select(FBRemoteConfig.GetValue)));
+            Assert.Equal(start == 0 ? 1 : 0, asked);
+        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_a_developer_sets_holds_after_a_restart(bool asOnPhone)
+    {
+        using var data = new FreshData();
+        var next = new HeadlessHost().Start("None");
+        Phone.SwitchOn(asOnPhone);
+        InitializeDevCanvasOnLoad.SwitchState(true);
+        next.Run(1).Tap("DevHandle").Run(0.5f).Tap("AB Test").Tap("AB_Client");
+        Assert.False(FBRemoteConfig.IsOn(ConfigKey.AB_Client));
+        next = new HeadlessHost().Start("None").Run(1);
+        Assert.Equal((asOnPhone, false, true), (Phone.IsOn, FBRemoteConfig.IsOn(ConfigKey.AB_Client), FBRemoteConfig.IsOn(ConfigKey.AB_look)));
+        Assert.Equal(1, Ovra.Services.RemoteConfig.GetInt("AB_Client"));
+    }
+
     [Fact]
-    public void A_reward_comes_at_the_next_frame_and_once()
+    public void Two_and_a_half_minutes_on_a_floor_are_noted_in_three_parts()
     {
         List<string> told = [];
-        AdsManager.OnRewardedClosed += () => told.Add("closed");
-        AdsManager.ShowRewardedAd(() => told.Add("reward"), () => told.Add("fail"));
-        AdsManager.ShowInterstitial();
-        Assert.Empty(told);
-        host.Run(0.2f);
-        Assert.Equal(["reward", "closed"], told);
+        AnalyticsManager.OnLogEvent += (name, fields) =>
+        {
+            if (name == "c_gp_Start_ReceptionFloor") told.Add(string.Join(" ", fields!.Values));
+        };
+        SceneList.Add("ReceptionFloor_1", typeof(Floor));
+        host.Start("ReceptionFloor_1").Run(150).Start("None");
+        Assert.Equal(["60 60", "60 120", "30 150"], told);
     }
+
+    [SceneName("ReceptionFloor_1")]
+    public sealed class Floor : Scene;
 
     [Fact]
     public void A_step_is_noted_once_for_each_player_and_a_purchase_each_time()

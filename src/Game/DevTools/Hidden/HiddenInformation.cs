@@ -6,8 +6,20 @@ public sealed class HiddenInformation : Component, IPointerClick
     const int TapsNeeded = 6;
     const float Seconds = 8;
 
+    static SafeEvent<Action<Node>>? createGUI;
+
     int clicksInRow;
     double firstClick;
+
+    /// <summary>Adds a line to the menu's controls while the game runs.</summary>
+    public static event Action<Node> onCreateGUI { add => createGUI += value; remove => createGUI -= value; }
+
+    /// <summary>Returns how many lines were added.</summary>
+    internal static int CreateGUI(Node rows)
+    {
+        createGUI.Invoke(rows);
+        return createGUI?.Count ?? 0;
+    }
 
     protected override void OnCreate() => Node.Add(new Image { Tint = Color.Clear });
 

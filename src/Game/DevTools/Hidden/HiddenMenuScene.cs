@@ -1,12 +1,19 @@
+using System.Text;
 using static Ovra.CanvasConstructor;
 
 namespace Game.DevTools.Hidden;
 
-/// <summary>For testers and support: what runs here, and switches for it. It asks for the code first, if there is one.</summary>
+/// <summary>
+/// For testers and support: what runs here, and whatever parts of the program add to it with <see cref="HiddenMenuExtensionAttribute"/>.
+/// It asks for the code first, if there is one.
+/// </summary>
 public sealed class HiddenMenuScene : Scene
 {
+    const float LineHeight = 70, TextHeight = 30, ScrollBarRoom = 25;
+
     static string backTo = nameof(Scenes.MainMenu);
 
+    readonly HiddenMenuExtensions extensions = new();
     Node canvas = null!;
 
     public static void Open()
@@ -15,12 +22,18 @@ public sealed class HiddenMenuScene : Scene
         SceneLoaderBase.SwitchToScene(SceneList.NameOf(typeof(HiddenMenuScene)));
     }
 
-    static void Close() => SceneLoaderBase.SwitchToScene(backTo);
+    void Close()
+    {
+        extensions.Attach(HiddenMenuExtension.OnClosed);
+        SceneLoaderBase.SwitchToScene(backTo);
+    }
 
     protected override void Build()
     {
         Root.Add("Camera").Add(new Camera { Background = Color.Hex("#003535") });
-        canvas = Root.AddCanvas().Node;
+        var screen = Root.AddCanvas();
+        screen.Reference = new(700);
+        canvas = screen.Node;
         var code = OvraSettings.settings.hidden_menu_code;
         if (code == "") AddMenu();
         else AddGate(code);
@@ -29,7 +42,7 @@ public sealed class HiddenMenuScene : Scene
     /// <summary>A wrong code does nothing.</summary>
     void AddGate(string code)
     {
-        var gate = AddVertical(canvas.AddFrame("AccessGate", size: new(1000, 480)).Node);
+        var gate = AddVertical(canvas.AddFrame("AccessGate", size: new(650, 310)).Node);
         var input = AddInputField(gate);
         AddButton(gate, "Enter", () =>
         {
@@ -37,30 +50,54 @@ public sealed class HiddenMenuScene : Scene
             gate.Parent!.Destroy();
             AddMenu();
         });
-        AddButton(gate, "Cancel", Close);
+        AddButton(gate, "Cancel", () => SceneLoaderBase.SwitchToScene(backTo));
     }
 
     void AddMenu()
     {
-        var info = canvas.AddLabel(Information(), new(0, -170), 34, Color.White, new(1700, 260), At.Top, "Information");
-        info.Font = Font.Bold;
-        var menu = AddVertical(canvas.AddFrame("Menu", new(0, -120), new(1700, 480)).Node);
-        var first = AddHorizontal(menu);
-        AddButton(first, "Rate app", () => InAppReview.Launch());
-        AddButton(first, "Clear data", AskToClear);
-        AddButton(first, "Update bundles", BundlesManager.UpdateAndReloadAllBundles);
-        AddButton(first, "Close", Close);
-        var second = AddHorizontal(menu);
-        OvraDebugExtensions.AddDebugToggleToHiddenMenu(second);
-        AudioControllerBase.AddMuteMusicToHiddenMenu(second);
-        var third = AddHorizontal(menu);
-        AddToggle(third, "Unlock progress", OvraSettings.isUnlockedProgress, (_, on) => OvraSettings.isUnlockedProgress = on);
-        AddToggle(third, "Show DevTools Canvas", InitializeDevCanvasOnLoad.IsEnabled, (_, on) => InitializeDevCanvasOnLoad.SwitchState(on));
+        var content = AddRectView(canvas, 0, out _);
+        var height = AddInformation(content) + 5;
+        height += AddControls(content, height);
+        extensions.Attach(HiddenMenuExtension.GUIBlock, _ => [content, height], next => height = (float)next!);
+        content.Frame.Size = new(-ScrollBarRoom, height);
     }
 
-    static string Information() =>
-        $"Sparkle Tower: {ConstSettings.GetVersionNumber()}\n.NET {Environment.Version}, {Environment.ProcessorCount} processors, {Environment.OSVersion}\n" +
-        $"RAM: {GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20} MB\nData: {DataFolder.Root}";
+    float AddInformation(Node content)
+    {
+        var text = new StringBuilder()
+            .AppendLine($"Sparkle Tower: {ConstSettings.GetVersionNumber()}")
+            .AppendLine($".NET {Environment.Version}, {Environment.ProcessorCount} processors, {Environment.OSVersion}, RAM: {GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20} MB")
+            .AppendLine($"Data: {DataFolder.Root}");
+        extensions.Attach(HiddenMenuExtension.BuildInfo, text);
+        var lines = text.ToString().TrimEnd();
+        var height = TextHeight * (lines.Count(letter => letter == '\n') + 1);
+        var label = AddText(lines, content, height, 0);
+        (label.Color, label.Node.Name) = (Color.White, "Information");
+        return height;
+    }
+
+    /// <summary>The fixed row, then the extensions: seven to a row, four on an upright screen. Returns their height.</summary>
+    float AddControls(Node content, float from)
+    {
+        var area = content.Add("Controls").Add(new Frame { Pivot = At.Top, AnchorMin = At.TopLeft, AnchorMax = At.TopRight, Position = new(0, -from) });
+        var rows = AddVertical(area.Node);
+        var count = 0;
+        var row = AddRow();
+        AddButton(row, "Rate app", () => InAppReview.Launch());
+        AddButton(row, "Clear data", AskToClear);
+        AddButton(row, "Close", Close);
+        var perRow = Screen.Width > Screen.Height ? 7 : 4;
+        extensions.Attach(HiddenMenuExtension.Utility, before => [before % perRow == 0 && row.Children.Count > 0 ? row = AddRow() : row]);
+        count += HiddenInformation.CreateGUI(rows) + extensions.Attach(HiddenMenuExtension.GUILine, rows);
+        area.Size = new(0, LineHeight * count);
+        return LineHeight * count;
+
+        Node AddRow()
+        {
+            count++;
+            return AddHorizontal(rows);
+        }
+    }
 
     static void AskToClear() => WarningPanel.Show("Delete all dolls, diamonds and settings? The game ends then.", layer_above_fade: true).OnAccept(Clear).OnCancel();
 

@@ -1,5 +1,6 @@
 using Game.Economy;
 using Game.Economy.Counters;
+using Game.Services;
 
 namespace Game.Kit.Locks;
 
@@ -70,6 +71,7 @@ public sealed class ContentItem : Component
         if (!CanBeBought || UniqueID == "" || !Billing.IsActive || !Billing.IsCanConsume) return false;
         Billing.Buy();
         Give(UniqueID);
+        AnalyticsDataItems.Bought.AddItem(SidekickID, Node.Name);
         AudioController.PlaySound("sfx_button_buy_for_crystals");
         if (Camera.Main is { } camera)
             ResourceViewInteractive.Consume(Billing.Price, Billing.ResourceType, camera.ToWorld(Interface.PlaceOnScreen(Node)));

@@ -1,6 +1,7 @@
 using Game.Characters;
 using Game.Kit.Navigation;
 using Game.Services;
+using Metrics = Game.Services.AppMetrics.AnalyticsManager;
 
 namespace Game.Reception.Hub;
 
@@ -30,10 +31,10 @@ public partial class ReceptionController
         cabinetType = game.currentLocation = cabinet;
         nextScene = game.nextScene = SceneByCabinetData.GetSceneByCabinetType(cabinet);
         game.SetCurrentDollData(skinIndex, swimsuitSkin);
-        AnalyticsManager.Log("enter", cabinet.ToString(), "");
+        Metrics.ReportEvent("enter", cabinet.ToString(), "");
         if (GetDollInReceptionByIndex(skinIndex) is { } doll) AnalyticsBase.SaveAvatarNameBuy(doll.DollTypeBuy);
         if (ElevatorFloorsDataService.GetCurrentFloorIndex() >= 0)
-            AnalyticsManager.Log("enter_by_floor", SceneLoaderBase.GetCurrentSceneName(), cabinet.ToString());
+            Metrics.ReportEvent("enter_by_floor", SceneLoaderBase.GetCurrentSceneName(), cabinet.ToString());
         DelayLoadNextScene(0);
         return true;
     }
@@ -45,7 +46,7 @@ public partial class ReceptionController
         nextScene = ElevatorFloorsDataService.GetSceneFloorByIndex(index);
         (game.isFromElevator, game.currentLocation) = (true, cabinetType);
         game.SetCurrentDollData(doll.SkinIndex, doll.SwimsuitSkin);
-        AnalyticsManager.Log("floor_enter", nextScene.ToString(), "");
+        Metrics.ReportEvent("floor_enter", nextScene.ToString(), "");
         DelayLoadNextScene(ElevatorSeconds);
     }
 

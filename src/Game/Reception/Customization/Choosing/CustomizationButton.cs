@@ -1,4 +1,5 @@
 using Game.Kit.Panels;
+using Game.Services;
 
 namespace Game.Reception.Customization.Choosing;
 
@@ -34,7 +35,7 @@ public sealed class CustomizationButton : SelectableButton
     protected override void OnClick()
     {
         SetView(ID);
-        AnalyticsManager.Log("item_used", "ReceptionCustomization", $"{ID}_{Item}");
+        AnalyticsDataItems.Used_ReceptionCustomization.AddItem(ID, Item.ToString());
         Log.Info($"Item used: {ID}_{Item}");
     }
 }

@@ -1,0 +1,43 @@
+using System.Reflection;
+
+namespace Ovra;
+
+/// <summary>Everything that other parts of the program add to the hidden menu: see <see cref="HiddenMenuExtensionAttribute"/>.</summary>
+public sealed class HiddenMenuExtensions
+{
+    /// <summary>In the framework and in the game's own program, sorted.</summary>
+    readonly List<(HiddenMenuExtension Type, MethodInfo Method)> all =
+    [
+        .. from assembly in new[] { typeof(HiddenMenuExtensions).Assembly, AwakeStatic.Program }.OfType<Assembly>().Distinct()
+           from owner in assembly.GetExportedTypes()
+           from method in owner.GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly)
+           let mark = method.GetCustomAttribute<HiddenMenuExtensionAttribute>()
+           where mark != null
+           orderby mark.priority descending
+           select (mark.type, method),
+    ];
+
+    /// <summary>Calls each one of that kind. One that fails is logged, and the others still come.</summary>
+    /// <param name="arguments">Made anew for each; told how many have succeeded before.</param>
+    /// <returns>How many succeeded.</returns>
+    public int Attach(HiddenMenuExtension type, Func<int, object[]> arguments, Action<object?>? succeeded = null)
+    {
+        var count = 0;
+        foreach (var (_, method) in all.Where(extension => extension.Type == type))
+        {
+            try
+            {
+                var result = method.Invoke(null, arguments(count));
+                count++;
+                succeeded?.Invoke(result);
+            }
+            catch (Exception exception)
+            {
+                Utils.LogException(exception.InnerException ?? exception, $"Hidden menu attach {type} extension failed. Target: {method.DeclaringType}.{method.Name}");
+            }
+        }
+        return count;
+    }
+
+    public int Attach(HiddenMenuExtension type, params object[] arguments) => Attach(type, _ => arguments);
+}

@@ -1,0 +1,46 @@
+namespace Ovra;
+
+/// <summary>
+/// The game as on a phone: with adverts, reminders, events for companies and all else that a desktop lacks, each against a stand-in on
+/// this computer. A developer switches it on, and a development build remembers it at the next start; players never meet it.
+/// </summary>
+public static class Phone
+{
+    const string IsOnKey = "AsOnAPhone";
+
+    static SafeEvent<Action>? began, ended;
+
+    static Phone() => World.RunEnded += () => (began, ended, IsOn, Plugins) = (null, null, false, PhonePlugins.Answer);
+
+    public static bool IsOn { get; private set; }
+
+    /// <summary>It was switched on, or the game starts with it. Whoever comes later is called at once.</summary>
+    public static event Action OnBegan
+    {
+        add
+        {
+            began += value;
+            if (IsOn) Utils.Try(value, nameof(Phone));
+        }
+        remove => began -= value;
+    }
+
+    public static event Action OnEnded { add => ended += value; remove => ended -= value; }
+
+    /// <summary>What programs of the phone answer, by class, method and arguments.</summary>
+    public static Func<string, string, object[], object?> Plugins { get; set; } = PhonePlugins.Answer;
+
+    /// <summary>The start-up step.</summary>
+    internal static void Prepare()
+    {
+        if (Desktop.IsDevelopmentBuild && Preferences.GetBool(IsOnKey)) SwitchOn(true);
+    }
+
+    public static void SwitchOn(bool on)
+    {
+        if (on == IsOn) return;
+        IsOn = on;
+        Preferences.SetBool(IsOnKey, on);
+        (on ? began : ended).Invoke();
+    }
+}

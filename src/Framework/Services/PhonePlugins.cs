@@ -1,0 +1,37 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Ovra;
+
+/// <summary>Stands in for the programs of a phone: writes down what they are asked for, and remembers reminders without ever showing one.</summary>
+static class PhonePlugins
+{
+    const string SavedReminders = "PhoneReminders";
+
+    public static object? Answer(string className, string method, object[] arguments)
+    {
+        Log.Info($"The phone is asked: {className[(className.LastIndexOf('.') + 1)..]}.{method}({string.Join(", ", arguments.Select(Describe))})");
+        switch (method)
+        {
+            case "initNotification": Remember(JsonNode.Parse((string)arguments[0])!); break;
+            case "cancelNotificationById": Change(reminders => reminders.Remove(arguments[0].ToString()!)); break;
+            case "cancelAllNotification": Preferences.DeleteKey(SavedReminders); break;
+            case "getAllSavedNotificationsString": return Preferences.GetString(SavedReminders);
+            case "getInstallReferrer": return "utm_medium=organic";
+            case "launch": ((IAppReviewListener)arguments[0]).onComplete(); break;
+            case "check": ((IAppUpdateListener)arguments[0]).onSkippedAppUpdate(); break;
+        }
+        return null;
+    }
+
+    static string Describe(object argument) => argument is IEnumerable<long> numbers ? string.Join(" ", numbers) : argument.ToString() ?? "";
+
+    static void Remember(JsonNode reminder) => Change(reminders => reminders[reminder["id"]!.ToString()] = reminder);
+
+    static void Change(Action<JsonObject> change)
+    {
+        var reminders = Preferences.GetString(SavedReminders) is { Length: > 0 } text ? JsonNode.Parse(text)!.AsObject() : [];
+        change(reminders);
+        Preferences.SetString(SavedReminders, reminders.ToJsonString(JsonSerializerOptions.Default));
+    }
+}

@@ -1,0 +1,100 @@
+using Game.Services;
+using Tests.Engine;
+
+namespace Tests.Game.Services;
+
+public class AdsTests
+{
+    readonly HeadlessHost host = Stage.Start();
+    readonly List<string> told = [];
+
+    public AdsTests()
+    {
+        AdsManager.OnRewardedComplete += () => told.Add("complete");
+        AdsManager.OnRewardedClosed += () => told.Add("closed");
+        AdsManager.OnInterstitialClosed += () => told.Add("interstitial closed");
+    }
+
+    bool Ask() => AdsManager.ShowRewardedAd(() => told.Add("reward"), () => told.Add("fail"));
+
+    [Fact]
+    public void Without_adverts_a_reward_comes_at_the_next_frame_and_once()
+    {
+        Assert.True(Ask());
+        AdsManager.ShowInterstitial();
+        Assert.Empty(told);
+        host.Run(0.2f);
+        Assert.Equal(["reward", "complete", "closed", "interstitial closed"], told);
+    }
+
+    [Theory]
+    [InlineData("reward, complete, closed", AdMoment.Completed, AdMoment.Closed)]
+    [InlineData("fail, closed", AdMoment.Closed)]
+    [InlineData("fail, closed", AdMoment.FailedToShow)]
+    public void A_film_ends_in_one_way(string expected, params AdMoment[] moments)
+    {
+        var ads = FakeAds.Begin(host);
+        Assert.True(Ask());
+        Assert.True(AdsInterop.isFullscreenAdVisible);
+        ads.Tell(AdType.Rewarded, moments);
+        Assert.False(AdsInterop.isFullscreenAdVisible);
+        host.Run(0.2f);
+        Assert.Equal(expected, string.Join(", ", told));
+    }
+
+    [Fact]
+    public void Whoever_gets_no_film_is_told_at_the_next_frame()
+    {
+        var ads = FakeAds.Begin(host);
+        AdsManager.ShowInterstitial();
+        Assert.False(Ask());
+        Assert.Empty(told);
+        host.Run(0.1f);
+        Assert.Equal(["fail"], told);
+        Assert.True(AdsInterop.isFullscreenAdVisible);
+        ads.Tell(AdType.Interstitial, AdMoment.Closed);
+        ads.Ready.Clear();
+        Assert.False(Ask());
+        host.Run(0.1f);
+        Assert.Equal(["fail", "interstitial closed", "fail", "closed"], told);
+    }
+
+    [Fact]
+    public void The_banner_keeps_to_its_scenes_and_gives_way_to_panels()
+    {
+        var ads = FakeAds.Begin(host);
+        void Go(Scenes scene)
+        {
+            ads.Ready.Clear();
+            SceneLoader.SwitchToScene(scene);
+            host.RunUntil(() => SceneLoaderBase.IsSceneActive(scene.ToString())).Run(2);
+        }
+        Go(Scenes.IterationBarber);
+        Assert.True(ads.IsBannerVisible);
+        var panel = WarningPanel.Show("Hello", layer_above_fade: false);
+        Assert.False(ads.IsBannerVisible);
+        panel.HideMessage();
+        host.Run(1);
+        Assert.True(ads.IsBannerVisible);
+        AdsManager.HideSmallBanner();
+        Assert.False(ads.IsBannerVisible);
+        Go(Scenes.MainMenu);
+        Assert.False(ads.IsBannerVisible);
+        AdsManager.ShowSmallBanner(AdPosition.TopLeft);
+        Assert.Equal((true, AdPosition.TopLeft), (ads.IsBannerVisible, ads.BannerPosition));
+    }
+
+    /// <summary>With the plates that a developer sees.</summary>
+    [Fact]
+    public void The_next_scene_waits_until_the_advert_between_is_closed()
+    {
+        Phone.SwitchOn(true);
+        host.Run(40);
+        SceneLoader.SwitchToScene(Scenes.MainMenu);
+        host.RunUntil(() => AdsInterop.isFullscreenAdVisible).Run(5);
+        Assert.False(SceneLoaderBase.IsSceneActive("MainMenu"));
+        host.Tap("Close").RunUntil(() => SceneLoaderBase.IsSceneActive("MainMenu"), 5);
+        Assert.Equal(["interstitial closed"], told);
+        Assert.Equal(1, Time.Scale);
+    }
+}
