@@ -8,7 +8,7 @@ namespace Game.Reception.Customization.Choosing;
 /// </summary>
 public sealed class CameraMoving(HallLayout hall) : Component
 {
-    const float Settled = 0.1f, LookSeconds = 0.3f, Rim = 0.3f, Middle = 0.8f;
+    const float Settled = 0.1f, LookSeconds = 0.3f, Rim = 0.3f, Middle = 0.64f;
 
     /// <summary>The view came to rest after the finger was lifted.</summary>
     public static event Action? fixEnd;

@@ -5,7 +5,7 @@ namespace Game.Reception.Customization.Choosing;
 /// <summary>Buttons for all kinds of things in the hall, of which one at most is on.</summary>
 public sealed class CategoryTogglesController : Component
 {
-    const float Step = 82, Size = 100, PictureSize = 60;
+    const float Step = 124, Size = 146, PictureSize = 90;
 
     static readonly (ItemCategory Category, string Picture)[] all =
     [
@@ -13,26 +13,41 @@ public sealed class CategoryTogglesController : Component
         (ItemCategory.Table, "floor1/side-table"), (ItemCategory.Shelf, "floor1/make-up-shelf"), (ItemCategory.Light, "floor1/lamp-on"), (ItemCategory.Other, "room/plant"),
     ];
 
+    const int Columns = 2;
+
     readonly Dictionary<ItemCategory, SelectedIconChanger> toggles = [];
     ItemCategory _currentCategory;
 
     /// <summary>Another category was chosen.</summary>
     public event Action<ItemCategory>? OnSelected;
 
-    /// <summary>A column from that place downwards.</summary>
+    /// <summary>Larger on wide screens, as far as there is room above the panel.</summary>
+    public float FullScale
+    {
+        get
+        {
+            const float narrow = 1.3f, wide = 2.4f, most = 0.5f;
+            var wanted = 1 + most * Math.Clamp((Screen.Aspect - narrow) / (wide - narrow), 0, 1);
+            var room = Node.GetInParents<Canvas>()!.Frame.FullSize.Y + Node.Frame.Position.Y + Size / 2 - CustomizationPanel.Height;
+            return MathF.Min(wanted, room / (Rows * Step));
+        }
+    }
+
+    int Rows => (toggles.Count + Columns - 1) / Columns;
+
+    /// <summary>Two columns, from that place downwards.</summary>
     /// <param name="present">Those that this hall has.</param>
     public static CategoryTogglesController AddTo(Node canvas, IReadOnlySet<ItemCategory> present, Vector2 top)
     {
         var bar = canvas.AddFrame("Categories", top, at: At.TopLeft).Node;
         var controller = bar.Add(new CategoryTogglesController());
-        var place = default(Vector2);
         foreach (var (category, picture) in all.Where(row => present.Contains(row.Category)))
         {
+            var place = new Vector2(controller.toggles.Count % Columns, -controller.toggles.Count / Columns) * Step;
             var button = bar.AddButton("ui/panels/slot-normal", position: place, size: new(Size), name: category.ToString(), clicked: () => controller.SetIsOn(category));
             var image = button.Face!.Node.AddImage(picture, size: new(PictureSize));
             (image.KeepsShape, image.TakesTouches) = (true, false);
             controller.toggles[category] = SelectedIconChanger.AddTo(button);
-            place.Y -= Step;
         }
         return controller;
     }

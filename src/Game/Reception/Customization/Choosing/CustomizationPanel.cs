@@ -5,7 +5,9 @@ namespace Game.Reception.Customization.Choosing;
 /// <summary>The tray with the looks of the chosen thing. A tap on one of them puts it on, and keeps it for good.</summary>
 public sealed class CustomizationPanel : Component
 {
-    const float Height = 270, Step = 226, TrayFoot = 24, ButtonHigh = 66;
+    internal const float Height = 270;
+
+    const float Step = 226, TrayFoot = 24, ButtonHigh = 66;
 
     readonly List<CustomizationButton> _spawnedButtons = [];
     CustomizedItem? _customizationItem;
@@ -28,11 +30,11 @@ public sealed class CustomizationPanel : Component
         var tray = canvas.AddImage("ui/roster/tray", at: At.Bottom, name: "Tray").Node;
         tray.Frame.Pivot = At.Bottom;
         (tray.Frame.AnchorMin, tray.Frame.AnchorMax, tray.Frame.Size) = (At.BottomLeft, At.BottomRight, new(36, Height));
-        var toggles = CategoryTogglesController.AddTo(canvas, categories, CornerPlace.Left(0, 1.02f));
+        var toggles = CategoryTogglesController.AddTo(canvas, categories, CornerPlace.Left(0.27f, 1.16f));
         var button = tray.AddButton("ui/buttons/round-positive", "icons/paintbrush", position: new(-110, ButtonHigh), size: new(150, 160), at: At.TopRight, name: "Furnish");
         var state = tray.Add(new PanelShowState
         {
-            Panel = tray.Frame, Categories = toggles.Node, Toggles = toggles, HideShowButton = button, Symbol = button.Face!.Node.GetBelow<Image>()!,
+            Panel = tray.Frame, Toggles = toggles, HideShowButton = button, Symbol = button.Face!.Node.GetBelow<Image>()!,
         });
         return tray.Add(new CustomizationPanel { ShowState = state, Toggles = toggles, Row = tray.AddFrame("Row", new(0, -TrayFoot / 2)).Node });
     }

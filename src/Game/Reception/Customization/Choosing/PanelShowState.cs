@@ -13,7 +13,6 @@ public sealed class PanelShowState : Component
     public event Action<float>? Moved;
 
     public required Frame Panel { get; init; }
-    public required Node Categories { get; init; }
     public required CategoryTogglesController Toggles { get; init; }
     public required Button HideShowButton { get; init; }
     public required Image Symbol { get; init; }
@@ -57,7 +56,7 @@ public sealed class PanelShowState : Component
     {
         shown = share;
         Panel.Position = Panel.Position with { Y = (share - 1) * Panel.FullSize.Y };
-        Categories.Scale = new(MathF.Max(0, share));
+        Toggles.Node.Scale = new(MathF.Max(0, share) * Toggles.FullScale);
         Moved?.Invoke(share);
     }
 }
