@@ -18,6 +18,7 @@ sealed class ChoiceCorner : Component
             .. fruits.Select((fruit, i) => new ChoiceItem(i, "icons/" + fruit)),
             ChoiceItem.Paid(11, "icons/coconut", "yard-coconut"),
             new(12, "icons/watermelon") { Lock = Game.Kit.Locks.LockType.Paid, UniqueID = "yard-watermelon", Price = 35 },
+            new(13, "icons/popcorn") { Lock = Game.Kit.Locks.LockType.SidekickLockedVip, SidekickID = 3 },
         ];
         var canvas = Node.AddCanvas("Panels").Node;
         canvas.AddCounter(staysVisible: false);

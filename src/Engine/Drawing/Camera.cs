@@ -10,7 +10,7 @@ public sealed class Camera : Component
     /// <summary>The live camera that is drawn first.</summary>
     public static Camera? Main => live.Count > 0 ? live[0] : null;
 
-    internal static IReadOnlyList<Camera> Live => live;
+    public static IReadOnlyList<Camera> Live => live;
 
     public float Size { get; set; } = 5.4f;
 

@@ -6,7 +6,7 @@ namespace Engine.Interface;
 /// </summary>
 public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
 {
-    const float SnapSeconds = 0.25f, SwingSeconds = 0.12f;
+    const float SnapSeconds = 0.25f, SwingSeconds = 0.12f, Tolerance = 0.001f;
 
     Frame frame = null!;
     Vector2 last;
@@ -17,6 +17,9 @@ public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
 
     /// <summary>The number of the box that has come to the middle.</summary>
     public event Action<int>? Changed;
+
+    /// <summary>It begins to glide to a box, and has come to rest there. A drag ends the glide before that.</summary>
+    public event Action<int>? SnapStarted, SnapEnded;
 
     /// <summary>What it shows; the active children with a frame, unless others are set.</summary>
     public IReadOnlyList<Frame> Boxes
@@ -44,6 +47,11 @@ public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
     /// <summary>The size of those that are not in the middle.</summary>
     public float SideScale { get; set; } = 1;
 
+    public bool IsDragged { get; private set; }
+
+    /// <summary>It glides by itself.</summary>
+    public bool IsSnapping => tween is { IsOver: false };
+
     public int Chosen => Boxes.Count == 0 ? -1 : Wrap((int)MathF.Round(Place));
 
     /// <summary>Which number lies in the middle; between two of them while it moves. It may run on beyond the last one.</summary>
@@ -67,7 +75,11 @@ public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
         if (Boxes.Count == 0) Refresh();
     }
 
-    protected internal override void OnDisable() => tween?.Kill();
+    protected internal override void OnDisable()
+    {
+        tween?.Kill();
+        IsDragged = false;
+    }
 
     /// <summary>Takes up the children anew, after some have come or gone.</summary>
     public void Refresh()
@@ -91,7 +103,11 @@ public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
     public Tween ScrollTo(int box, float seconds = SnapSeconds)
     {
         tween?.Kill();
-        return tween = Tween.To(() => Place, value => Place = value, Place + Around(box - Place), seconds).BoundTo(Node).InRealTime();
+        var way = Around(box - Place);
+        tween = Tween.To(() => Place, value => Place = value, Place + way, seconds).BoundTo(Node).InRealTime();
+        if (MathF.Abs(way) < Tolerance) return tween;
+        SnapStarted?.Invoke(Wrap(box));
+        return tween.OnDone(() => SnapEnded?.Invoke(Wrap(box)));
     }
 
     int Length => Count > 0 ? Count : Boxes.Count;
@@ -126,6 +142,7 @@ public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
     public void OnDragStart(PointerEvent e)
     {
         tween?.Kill();
+        IsDragged = true;
         (last, speed) = (Node.FromWorld(Interface.PlaceFor(Node, e.Position - e.Moved)), 0);
     }
 
@@ -141,6 +158,7 @@ public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
 
     public void OnDragEnd(PointerEvent e)
     {
+        IsDragged = false;
         if (Boxes.Count > 0) ScrollTo((int)MathF.Round(Place + speed * SwingSeconds));
     }
 }

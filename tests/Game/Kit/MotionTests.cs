@@ -22,6 +22,7 @@ public class MotionTests
     public static TheoryData<TweenEffect, double> Effects => new()
     {
         { new Ringing(), 0.65 }, { new Pulsing { Loop = false }, 0.6 }, { new Jelly(), 0.45 }, { new Drop(), 0.5 }, { new Appear(), 0.5 }, { new Jump(), 0.5 }, { new Punch { Position = new(0, 1) }, 0.5 },
+        { new FunTouchItem(), 0.5 }, { new FunTouchItem { JumpHeight = 0.16f }, 0.6 }, { Pulsing.Calling with { Loop = false, Delay = 0 }, 0.8 },
     };
 
     [Theory]

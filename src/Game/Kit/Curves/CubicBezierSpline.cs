@@ -2,9 +2,9 @@ namespace Game.Kit.Curves;
 
 /// <summary>
 /// A way drawn with control points: each part has its two ends and two handles between them, and the next part begins at the last end. So
-/// there are 4, 7, 10… points.
+/// there are 4, 7, 10… points. On a node, the curve lies in that node's space.
 /// </summary>
-public sealed class CubicBezierSpline
+public sealed class CubicBezierSpline : Component
 {
     readonly Vector2[] points;
 
@@ -26,6 +26,9 @@ public sealed class CubicBezierSpline
         var p = points.AsSpan(3 * part, 4);
         return u * u * u * p[0] + 3 * u * u * t * p[1] + 3 * u * t * t * p[2] + t * t * t * p[3];
     }
+
+    /// <inheritdoc cref="GetPointInCurve"/>
+    public Vector2 GetPointInCurveWorldCoordinates(float share) => Node.PointToWorld(GetPointInCurve(share));
 
     /// <summary>Evenly spaced points of the curve, with both ends: for lines, and for things that travel along it.</summary>
     public Vector2[] GetPoints(int count) => [.. Enumerable.Range(0, count).Select(i => GetPointInCurve(i / (count - 1f)))];

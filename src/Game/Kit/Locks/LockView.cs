@@ -39,7 +39,7 @@ public sealed class LockView : Component
     void ShowLocked()
     {
         ShowSlot("ui/panels/slot-locked", 0.45f);
-        price ??= item.CanBeBought ? AddPrice() : Node.AddFrame("Prize").Node;
+        price ??= item.CanBeBought ? AddPrice() : AddVip();
         if (item.SidekickID >= 0 && price.Find("Ball") == null) AddBall(price);
     }
 
@@ -68,6 +68,15 @@ public sealed class LockView : Component
         tag.Node.AddImage(ResourceItemFactory.PictureOf(item.Billing.ResourceType), new(-52, 4), new(70)).TakesTouches = false;
         tag.Node.AddLabel(item.Billing.Price.ToString(), new(30, 4), 52);
         return tag.Node;
+    }
+
+    /// <summary>A crown in place of a price: it can only be won.</summary>
+    Node AddVip()
+    {
+        var size = Node.Frame.FullSize.Y;
+        var tag = Node.AddFrame("Vip").Node;
+        tag.AddImage("icons/crown", new(0, -0.36f * size), new(0.34f * size), name: "Crown").TakesTouches = false;
+        return tag;
     }
 
     /// <summary>Says that one of the ball machines opens it.</summary>

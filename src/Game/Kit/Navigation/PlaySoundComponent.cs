@@ -10,6 +10,10 @@ public sealed class PlaySoundComponent(params string[] sounds) : Component
     /// <summary>True: the last sound loops.</summary>
     public bool Loop { get; init; }
 
+    /// <summary>Decides with which of the player's switches it goes silent.</summary>
+    public StreamGroup StreamGroup { get; init; } = StreamGroup.FX;
+    public float Volume { get; init; } = 1;
+
     /// <summary>Seconds between two sounds.</summary>
     public float Pause { get; init; }
 
@@ -26,7 +30,7 @@ public sealed class PlaySoundComponent(params string[] sounds) : Component
         for (var i = 0; i < sounds.Length; i++)
         {
             if (i > 0) yield return Wait.Seconds(Pause);
-            playingSound = AudioController.PlaySound(sounds[i], loop: Loop && i == sounds.Length - 1);
+            playingSound = AudioController.PlaySound(sounds[i], StreamGroup, Volume, Loop && i == sounds.Length - 1);
             yield return playingSound;
         }
         OnComplete?.Invoke();

@@ -7,6 +7,10 @@ public static class ScrollRectExtensions
         Tween.To(() => scroll.Place, value => scroll.Place = value, place, duration / 2).With(ease).Loop(2, LoopMode.BackAndForth)
             .BoundTo(scroll.Node);
 
+    /// <summary>The same, to a place of the content itself, in the view's own pixels.</summary>
+    public static Tween ShowContentAnchored(this ScrollView scroll, Vector2 position, float duration, Ease ease = Ease.InOutSine) =>
+        scroll.Content.Node.MoveLocalTo(position, duration / 2).With(ease).Loop(2, LoopMode.BackAndForth);
+
     /// <summary>As many boxes of a ring as look good for so many things: one, three or five.</summary>
     /// <param name="all">Every box there is, in order; those that are not needed are switched off.</param>
     public static void UpdateState(this CircularList list, IReadOnlyList<Frame> all, int elementsCount)

@@ -65,7 +65,7 @@ public class FittingTests
         }
         Assert.Null(Visit(Event.None));
         ResourceSystem.GetResource(ResourceType.Pumpkin).Count = 14;
-        Assert.NotNull(Visit(Event.Halloween));
+        Assert.Equal(1, Visit(Event.Halloween)?.SiblingIndex); // in front, behind the one for no hat
         child.Tap("KindHat");
         child.Tap("Hat-hat_hw_0");
         child.Tap("Hat-hat_hw_0");

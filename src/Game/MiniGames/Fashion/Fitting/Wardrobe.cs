@@ -101,8 +101,9 @@ sealed class Wardrobe
         return view.Add(new ItemCategory { Type = kind });
     }
 
-    EventContentItemsLoader AddLoader(ItemCategory list, Event feast, IEnumerable<EventGarment> garments) =>
-        Holder.Add(new EventContentItemsLoader
+    EventContentItemsLoader AddLoader(ItemCategory list, Event feast, IEnumerable<EventGarment> garments)
+    {
+        var loader = Holder.Add(new EventContentItemsLoader
         {
             Event = feast, Parent = list.Node.Find("Content")!,
             Assets = [.. garments.Select(garment =>
@@ -111,6 +112,9 @@ sealed class Wardrobe
                 return (IdOf(garment.Name), (Action<Node>)(slot => FillSlot(slot, garment)));
             })],
         });
+        Holder.Add(new UIItemsReplacer { currentEvent = feast, evenButtonsLoader = loader, First = IsOptional(list.Type) ? 1 : 0 });
+        return loader;
+    }
 
     void FillSlot(Node slot, EventGarment garment)
     {

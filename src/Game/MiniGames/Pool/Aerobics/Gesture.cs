@@ -15,11 +15,11 @@ sealed class Gesture : Component, IPointerDown
     static readonly ParticleEffect sparks = Effects.Sparkles with { Rate = 14, Life = (0.25f, 0.5f), Area = new(0.2f), Size = (0.3f, 0.6f) };
 
     /// <summary>Once around the bubble from the top, clockwise like the ring.</summary>
-    static readonly CubicBezierSpline around = new([.. new Vector2[]
+    static readonly Vector2[] around = [.. new Vector2[]
     {
         new(0, 1), new(Handle, 1), new(1, Handle), new(1, 0), new(1, -Handle), new(Handle, -1), new(0, -1),
         new(-Handle, -1), new(-1, -Handle), new(-1, 0), new(-1, Handle), new(-Handle, 1), new(0, 1),
-    }.Select(point => point * RingRadius)]);
+    }.Select(point => point * RingRadius)];
 
     static readonly Dictionary<InteractionType, (Color Color, string[] Images)> kinds = new()
     {
@@ -52,7 +52,7 @@ sealed class Gesture : Component, IPointerDown
         gesture.image = node.Add("Image").Add(new Sprite("floor3/note-2", order + 1));
         gesture.ring = node.Add("Ring").Add(new Line { Width = 0.13f, SortingOrder = order + 2 });
         gesture.ringColor = new(gesture.ring);
-        gesture.displays = [gesture.ringColor, new ParticleProgress(node.Add("Sparks").Add(new Particles(sparks, order + 3)), around)];
+        gesture.displays = [gesture.ringColor, new ParticleProgress(node.Add("Sparks").Add(new Particles(sparks, order + 3)), node.Add(new CubicBezierSpline(around)))];
         return node.Add(gesture);
     }
 

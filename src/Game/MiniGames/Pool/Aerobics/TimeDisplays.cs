@@ -29,10 +29,11 @@ sealed class ImageColorProgress(Renderer image) : IProgress
 }
 
 /// <summary>The particles travel back along a way as the time runs out.</summary>
-/// <param name="way">As seen from the parent of the particles, with which it moves.</param>
 sealed class ParticleProgress(Particles particles, CubicBezierSpline way) : IProgress
 {
+    readonly MoveAlongCurve traveller = particles.Node.Add(new MoveAlongCurve(way));
+
     public Ease Curve { get; init; } = Ease.Linear;
 
-    public float Progress { set => particles.Node.Position = way.GetPointInCurve(Easing.Of(Curve)(value)); }
+    public float Progress { set => traveller.position = Easing.Of(Curve)(value); }
 }
