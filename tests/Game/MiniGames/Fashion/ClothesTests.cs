@@ -45,7 +45,7 @@ public class ClothesTests
             part.RestartTexture(Print.All[0], Color.White);
             var pixels = 0;
             foreach (var pixel in part.TextureController.Surface.OriginalPixels) pixels += pixel >> 24 > 127 ? 1 : 0;
-            Assert.InRange(pixels, 190000, 230000);
+            Assert.InRange(pixels, 111000, 136000);
         });
     }
 

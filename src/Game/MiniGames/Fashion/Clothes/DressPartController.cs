@@ -6,7 +6,7 @@ namespace Game.MiniGames.Fashion.Clothes;
 sealed class DressPartController : Component, IPointerDown, IPointerUp
 {
     /// <summary>Every part has the same number of pixels to paint: the smaller it is, the finer they are. When so many are painted, it is done.</summary>
-    const float Pixels = 204384, Enough = 0.7f * Pixels;
+    const float Pixels = 120000, Enough = 0.7f * Pixels;
 
     const float LineWidth = 0.08f, March = 0.5f;
 

@@ -14,6 +14,9 @@ sealed class ScissorsController : Component, IPointerDown
     /// <summary>The share of the way to the finger that is left after a second is tiny: they stay on the line.</summary>
     const float GlideSeconds = 0.09f;
 
+    /// <summary>However fast the finger is, the line waits for the scissors: else they would cut corners.</summary>
+    const float FarthestBehind = 0.8f;
+
     const string CutSound = "sfx_scissors_cut";
 
     static readonly ParticleEffect fluff = Effects.Crumbs with { Rate = 16, Loops = true, Burst = 0 };
@@ -90,8 +93,8 @@ sealed class ScissorsController : Component, IPointerDown
         var before = Node.WorldPosition;
         Node.WorldPosition = Vector2.Lerp(target, before, MathF.Exp(-Time.Delta / GlideSeconds));
         part!.CutAt(Node.WorldPosition);
-        if (isCutting) part.Path.Drag(finger);
-        else Pause();
+        if (!isCutting) Pause();
+        else if (Vector2.Distance(Node.WorldPosition, target) < FarthestBehind) part.Path.Drag(finger);
     }
 
     void Follow(Vector2 point)
