@@ -155,4 +155,18 @@ public sealed class AudioTests : IDisposable
         host.Run(0.1f);
         Assert.Equal(["complete", "stop"], heard);
     }
+
+    [Fact]
+    public void A_thing_sounds_at_its_own_pitch_and_falls_silent_with_it()
+    {
+        var bell = host.Scene.Root.Add("Bell").Add<AudioSource>();
+        var once = AudioController.PlaySound(bell, Effect, complete: Hear("rung"));
+        host.Run(once + 0.1f);
+        Assert.Equal(["rung"], heard);
+        Assert.Equal(once / 2, AudioController.PlaySound(bell, Effect, pitch: 2), 0.1f);
+        AudioController.PlaySound(bell, [Effect, Other], interval: 0.5f, loop: true);
+        bell.Node.Destroy();
+        host.Run(0.1f);
+        Assert.Empty(Playing);
+    }
 }

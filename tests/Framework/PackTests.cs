@@ -49,7 +49,7 @@ public sealed class PackTests : IDisposable
     static HeadlessHost Begin()
     {
         var host = new HeadlessHost();
-        NetworkReachabilityHandler.Ask = () => true;
+        NetworkReachabilityHandler.Ask = () => NetworkReachability.ViaLocalNetwork;
         OvraSettings.settings = new() { asset_bundle_storage_enabled = true, global_bundle_storage_path = Storage, available_languages = [Language.English] };
         BundlesManager.settings = new() { manifest_state = ManifestLogic.CheckAll };
         return host.Start("None");
@@ -89,5 +89,40 @@ public sealed class PackTests : IDisposable
     {
         files.Clear();
         Begin().RunUntil(() => IsReady(Language.English));
+    }
+
+    public sealed class Hall : Scene
+    {
+        protected override void Build()
+        {
+            Root.Add("Camera").Add(new Camera());
+            var canvas = Root.AddCanvas().Node;
+            Image Add(string name, float x) => canvas.AddFrame(name, new(x, 0), new(100)).Node.Add(new Image { Tint = Color.White });
+            Add("Anthem", 0).Node.Add(new ImageFromBundle { sprite_name = "packed/anthem" });
+            Add("Update", 300).Node.Add(new UpdateAssetBundlesButton());
+            Add("Flag", -300).Node.Add(new LanguageBundleProgress { flags = "ui/flags/", progress = canvas.Find("Flag")!.AddFrame("Coming").Node.Add(new Image()) });
+        }
+    }
+
+    [Fact]
+    public void A_scene_shows_what_comes_with_a_pack_and_loads_it_anew_once()
+    {
+        Put("russian.locale", "art/packed/anthem.svg", "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"10\" height=\"10\"/>");
+        var host = Begin();
+        host.RunUntil(() => IsReady(Language.English));
+        SceneList.Add("Hall", typeof(Hall));
+        host.Start("Hall");
+        var flag = host.Find("Flag").Require<Image>();
+        LocalizationManager.SetLanguage(Language.Russian);
+        Assert.NotEqual(Color.White, flag.Tint);
+        Assert.Equal("ui/flags/Russian", host.Find("Coming").Require<Image>().Picture!.Name);
+        host.RunUntil(() => IsReady(Language.Russian)).Run(0.1f);
+        Assert.Equal((Color.White, false), (flag.Tint, host.Find("Coming").Active));
+        Assert.Equal("packed/anthem", host.Find("Anthem").Require<Image>().Picture!.Name);
+
+        asked.Clear();
+        host.Tap("Update").Tap("Update").RunUntil(() => flag.Node.IsAlive == false && !SceneLoaderBase.IsLoadingLevel(), 5);
+        Assert.Equal([PathInfo.GetPlatformFolderName()], asked);
+        Assert.Equal("packed/anthem", host.Find("Anthem").Require<Image>().Picture!.Name);
     }
 }

@@ -58,7 +58,7 @@ public sealed class ServicesTests : IDisposable
     [ExpectError("Only 1000 of 2000 bytes")]
     public void A_film_from_the_net_is_kept_only_when_it_is_whole()
     {
-        NetworkReachabilityHandler.Ask = () => true;
+        NetworkReachabilityHandler.Ask = () => NetworkReachability.ViaLocalNetwork;
         List<string> asked = [];
         Download.Answer = Server(promised: 2000, asked);
         Assert.Null(Fetch("https://films.example/a/film.webp"));
@@ -82,5 +82,50 @@ public sealed class ServicesTests : IDisposable
         Assert.True(Picture.Exists("feast/lantern"));
         pack!.Unload();
         Assert.False(Picture.Exists("feast/lantern"));
+    }
+
+    /// <summary>The mobile net is asked about once; without one, the wait tells what it waits for.</summary>
+    [Theory]
+    [InlineData(NetworkReachability.ViaMobileData, true, false)]
+    [InlineData(NetworkReachability.ViaMobileData, false, true)]
+    [InlineData(NetworkReachability.NotReachable, false, false)]
+    public void Nothing_is_loaded_over_a_net_that_the_player_does_not_want(NetworkReachability net, bool keepsWiFi, bool isLoaded)
+    {
+        NetworkReachabilityHandler.Ask = () => net;
+        NetworkReachabilityHandler.isUseWiFiOnly = true;
+        var plug = host.Scene.Root.Add("Plug");
+        host.Scene.Root.Add(new NoInternetPlug { plug = plug });
+        var isOver = false;
+        CoroutineHandler.Start(NetworkReachabilityHandler.WaitAllowLoading(), () => isOver = true);
+        host.Run(0.6f);
+        Assert.Equal(net == NetworkReachability.NotReachable, plug.Active);
+        Assert.NotNull(WarningPanel.Instance);
+        if (net == NetworkReachability.ViaMobileData) host.Tap(keepsWiFi ? "Accept" : "Cancel").Run(0.6f);
+        Assert.Equal(isLoaded, isOver);
+        net = NetworkReachability.ViaLocalNetwork;
+        host.Run(1.1f);
+        Assert.Equal((true, null, false), (isOver, WarningPanel.Instance, plug.Active));
+    }
+
+    [Theory]
+    [InlineData(false, "soda", "shop", "", "", "")]
+    [InlineData(true, "soda", "", "sign", "may", "market://details?id=soda")]
+    [InlineData(true, "soda", "shop", "", "may", "market://details?id=soda&referrer=utm_source%3Dshop%26utm_campaign%3Dmay")]
+    public void Only_a_phone_has_a_page_in_a_store(bool isPhone, string alias, string source, string medium, string campaign, string link)
+    {
+        Phone.SwitchOn(isPhone);
+        Assert.Equal(link, ConstSettings.GetUTMLink(alias, source, medium, campaign));
+    }
+
+    [Theory]
+    [InlineData(4, 0)]
+    [InlineData(14, 0.5f)]
+    [InlineData(20, 1)]
+    public void The_shape_of_the_view_is_told_between_two_others(int width, float expected)
+    {
+        host.Scene.Root.Add("Camera").Add(new Camera());
+        host.Resize(width * 100, width == 4 ? 300 : 900);
+        Assert.Equal(expected, Utils.GetAspectDelta(), 0.001f);
+        Assert.Equal(Utils.GetUID(), Utils.GetUID());
     }
 }

@@ -18,7 +18,7 @@ sealed record Options(string Scene, string Output)
                       key Escape | hold Left SECONDS | wheel NOTCHES | size WxH | minimise SECONDS
                       places are pixels from the upper left corner, or names of nodes
         --size WxH    of the picture (default 1280x720)
-        --strip N     N pictures, spread evenly over the script's time, in one file
+        --strip N     N pictures, spread evenly over the script's time, in one file; a film if that is OUT.webp
         --seed N      of everything random (default 1)
         --date DAY    on the player's calendar, such as 2027-10-31 (default: a day without a feast)
         --new         the player has not had the first lessons yet

@@ -36,8 +36,15 @@ static class Photographer
         Look();
         foreach (var step in steps) step.Play(host);
         while (pictures.Count < options.Strip) host.Step();
-        Save(pictures, options);
+        if (options.Output.EndsWith(".webp")) SaveFilm(pictures, length / (options.Strip - 1), options);
+        else Save(pictures, options);
         return 0;
+    }
+
+    static void SaveFilm(List<SKImage> pictures, float secondsEach, Options options)
+    {
+        using var file = File.Create(options.Output);
+        SKWebpEncoder.EncodeAnimated(file, [.. pictures.Select(picture => new SKWebpEncoderFrame(SKBitmap.FromImage(picture), TimeSpan.FromSeconds(secondsEach)))], new(SKWebpEncoderCompression.Lossy, 70));
     }
 
     static void Save(List<SKImage> pictures, Options options)

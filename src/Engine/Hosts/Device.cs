@@ -17,6 +17,17 @@ public static unsafe class Device
         else if (hasWindow && !SDL_OpenURL(address)) Log.Error($"{address} can't be opened: {SDL_GetError()}");
     }
 
+    /// <summary>What can be pasted into another program.</summary>
+    public static string Clipboard
+    {
+        get;
+        set
+        {
+            field = value;
+            if (hasWindow && !SDL_SetClipboardText(value)) Log.Error($"Nothing could be copied: {SDL_GetError()}");
+        }
+    } = "";
+
     internal static void Ask()
     {
         hasWindow = true;

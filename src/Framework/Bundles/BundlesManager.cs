@@ -72,7 +72,11 @@ public static class BundlesManager
         MainManifest.GetManifest(MainManifest.UpdateAvailableLanguagesList, force_up_version: true);
         MainManifest.GetManifest(manifest =>
         {
-            if (manifest == null) return;
+            if (manifest == null)
+            {
+                ServiceMessage.Show("There are no content packs to update.", 2);
+                return;
+            }
             foreach (var bundle in settings.bundles.Where(bundle => bundle.loadedBundle != null))
             {
                 bundle.Unload();

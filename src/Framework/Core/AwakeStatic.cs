@@ -10,7 +10,7 @@ public static class AwakeStatic
         NextFrameCall.Prepare, ApplicationEventAgent.Prepare, Phone.Prepare, LocalizationManager.Prepare, AudioControllerBase.Prepare, ButtonClickSound.Prepare,
         PauseManager.Prepare, QualitySettingsMenu.Prepare, AnalyticsManager.Prepare, InAppUpdate.Prepare,
     ];
-    static readonly List<Action> afterFirstScene = [BundlesManager.Prepare, LocalizationBundles.Prepare, AnalyticsCloud.Subscribe, SceneLoaderBase.StaticAwake];
+    static readonly List<Action> afterFirstScene = [BundlesManager.Prepare, LocalizationBundles.Prepare, AnalyticsCloud.Subscribe, SplashMovie.Play, SceneLoaderBase.StaticAwake];
 
     /// <summary>The game's own code, in which marked classes are looked for.</summary>
     internal static Assembly? Program { get; private set; }

@@ -10,6 +10,29 @@ public static class ConstSettings
     public static uint GetVersionNumber(string? version) =>
         uint.TryParse(string.Concat((version ?? "").Where(char.IsAsciiDigit)), out var number) ? number : 1;
 
+    /// <summary>The name by which a phone's store knows this game.</summary>
+    public static string GetApplicationAlias() => Assembly.GetEntryAssembly()?.GetName().Name ?? "";
+
+    /// <summary>A game's page in the phone's store. A desktop has none.</summary>
+    public static string GetMarketURL(string app_alias)
+    {
+        if (app_alias.Length > 1) return Phone.IsOn ? "market://details?id=" + app_alias : "";
+        Log.Error("ConstSettings: GetMarketURL( app_alias ) is empty");
+        return "";
+    }
+
+    /// <summary>The same, telling the store from where the player comes.</summary>
+    public static string GetUTMLink(string app_alias, string utm_source, string utm_medium = "", string utm_campaign = "")
+    {
+        var link = GetMarketURL(app_alias);
+        if (link == "" || utm_source == "") return link;
+        link += "&referrer=utm_source%3D" + utm_source;
+        if (utm_medium != "") link += "%26utm_medium%3D" + utm_medium;
+        return utm_campaign == "" ? link : link + "%26utm_campaign%3D" + utm_campaign;
+    }
+
+    public static string GetApplicationMarketURL() => GetUTMLink(GetApplicationAlias(), "OpenSelf", "ovra_referral");
+
     /// <summary>Where the picture of another game of ours is kept. The alias comes from outside, so that only harmless letters of it count.</summary>
     public static string? GetStorageIconPath(string? alias)
     {

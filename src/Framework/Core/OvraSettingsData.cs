@@ -10,9 +10,6 @@ public sealed class OvraSettingsData
     public string android_policy_url { get; init; } = "";
     public string android_terms_url { get; init; } = "";
 
-    /// <summary>The game's page in a store.</summary>
-    public string store_url { get; init; } = "";
-
     public string click_btn_sound { get; init; } = "Button - Click";
     public bool audio_controller_debug { get; init; }
     public AudioGroupSettings[] audio_groups { get; init; } =
@@ -31,6 +28,9 @@ public sealed class OvraSettingsData
     public string first_scene_name { get; init; } = "MainMenu";
 
     public string video_player_scene_name { get; init; } = "VideoPlayer";
+    /// <summary>A film before the first scene, such as "films/splash.webp"; empty for none.</summary>
+    public string splash_video_path { get; init; } = "";
+
     public TransitionMethod transition_method { get; init; } = TransitionMethod.Tween;
 
     public Language[] available_languages { get; set; } = [Language.English, Language.Russian];

@@ -47,6 +47,25 @@ public static class Utils
     public static T ToEnum<T>(string? value, T defaultValue = default) where T : struct, Enum =>
         Enum.TryParse<T>(value, ignoreCase: true, out var parsed) ? parsed : defaultValue;
 
+    /// <summary>A number for this copy of the game, always the same. It says nothing about the player.</summary>
+    public static string GetUID()
+    {
+        if (!Preferences.HasKey("UID"))
+        {
+            Preferences.SetString("UID", Guid.NewGuid().ToString());
+            NextFrameCall.SavePrefs();
+        }
+        return Preferences.GetString("UID");
+    }
+
+    /// <summary>How wide the main camera's view is between two shapes: 0 at the narrower one, 1 at the wider.</summary>
+    public static float GetAspectDelta(float min_aspect = 4 / 3f, float max_aspect = 16 / 9f)
+    {
+        if (Camera.Main == null) return 0;
+        var (low, high) = (Math.Min(min_aspect, max_aspect), Math.Max(min_aspect, max_aspect));
+        return low == high ? 1 : (Math.Clamp(Screen.Aspect, low, high) - low) / (high - low);
+    }
+
     public static void SetCurrentTimeToPref(string prefKey) =>
         Preferences.SetString(prefKey, WallClock.UtcNow.ToString("O", CultureInfo.InvariantCulture));
 

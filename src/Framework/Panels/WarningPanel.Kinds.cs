@@ -20,11 +20,11 @@ public sealed partial class WarningPanel
         _ => "Please wait",
     };
 
-    /// <summary>A desktop has no store page to open, so accepting just closes it.</summary>
+    /// <summary>Accepting opens the store's page. A desktop has none: it just closes the panel.</summary>
     public static WarningPanel ShowUpdateApplication() => Show(layer_above_fade: true)
         .SetTitle(IsRussian ? "Вышло важное обновление!" : "Update is available!")
         .SetMessage(IsRussian ? "Пожалуйста, обновите игру!" : "Please update!")
-        .OnAccept();
+        .OnAccept(InAppReview.OpenBrowser);
 
     /// <summary>A panel that is open already stays as it is.</summary>
     public static WarningPanel ShowWarningTryLater(bool layer_above_fade = true, bool isOrderedView = true) => Instance ?? Show(

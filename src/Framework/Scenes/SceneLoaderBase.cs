@@ -127,6 +127,6 @@ public partial class SceneLoaderBase
     internal static void StaticAwake()
     {
         AwakeStatic.Done(typeof(SceneLoaderBase));
-        if (IsSceneActive(zero_scene)) CoroutineHandler.Start(Wait.EndOfFrame, () => SwithToFirstScene()?.FadeInDuration(0), bindOnScene: false);
+        if (IsSceneActive(zero_scene) && !IsLoadingLevel()) CoroutineHandler.Start(Wait.EndOfFrame, () => SwithToFirstScene()?.FadeInDuration(0), bindOnScene: false);
     }
 }

@@ -28,10 +28,10 @@ public static class InAppReview
         if (plugin.IsBroken) review.onFailed();
     }
 
-    /// <summary>The game's page in the store, if the settings have one.</summary>
+    /// <summary>The game's page in the store, if there is one.</summary>
     public static void OpenBrowser()
     {
-        if (OvraSettings.settings.store_url is { Length: > 1 } page) OvraDebug.SceneLoader.Warning("Open URL: " + page);
+        if (ConstSettings.GetApplicationMarketURL() is { Length: > 1 } page) OvraDebug.SceneLoader.Warning("Open URL: " + page);
     }
 
     sealed class Request(Action? callback) : IAppReviewListener

@@ -3,35 +3,51 @@ using static Ovra.Languages;
 
 namespace Ovra;
 
-/// <summary>Whether there is a net to load from. A computer has one or has none; there is no dear mobile one to be asked about.</summary>
+public enum NetworkReachability { NotReachable = 0, ViaMobileData = 1, ViaLocalNetwork = 2 }
+
+/// <summary>Whether there is a net to load from, and whether it may be used: the one of a mobile phone can be dear.</summary>
 public static class NetworkReachabilityHandler
 {
-    static NetworkReachabilityHandler() => World.RunEnded += () => Ask = NetworkInterface.GetIsNetworkAvailable;
+    static NetworkReachabilityHandler() => World.RunEnded += () => (Ask, isUseWiFiOnly) = (AskComputer, false);
 
-    /// <summary>Tests answer in its place.</summary>
-    internal static Func<bool> Ask { get; set; } = NetworkInterface.GetIsNetworkAvailable;
+    /// <summary>Tests, and developers who try it, answer in its place.</summary>
+    public static Func<NetworkReachability> Ask { get; set; } = AskComputer;
 
-    public static bool IsReachable => Ask();
+    public static bool IsReachable => Ask() != NetworkReachability.NotReachable;
 
-    /// <summary>Only on a phone would it matter.</summary>
+    /// <summary>The player's choice, until the game ends.</summary>
     public static bool isUseWiFiOnly { get; set; }
 
-    public static string LangTextWaitNetworcConnection =>
-        GetLanguage() == Language.Russian ? "Ожидание сетевого подключения" : "Waiting for network connection";
+    static bool IsAllowed => Ask() is var net && (net == NetworkReachability.ViaLocalNetwork || (net == NetworkReachability.ViaMobileData && !isUseWiFiOnly));
+
+    static bool IsRussian => GetLanguage() == Language.Russian;
+
+    public static string LangTextWaitNetworcConnection => IsRussian ? "Ожидание сетевого подключения" : "Waiting for network connection";
+
+    static NetworkReachability AskComputer()
+    {
+        if (!NetworkInterface.GetIsNetworkAvailable()) return NetworkReachability.NotReachable;
+        var isMobile = NetworkInterface.GetAllNetworkInterfaces()
+            .Where(net => net.OperationalStatus == OperationalStatus.Up && net.NetworkInterfaceType is not (NetworkInterfaceType.Loopback or NetworkInterfaceType.Tunnel))
+            .All(net => net.NetworkInterfaceType is NetworkInterfaceType.Wwanpp or NetworkInterfaceType.Wwanpp2);
+        return isMobile ? NetworkReachability.ViaMobileData : NetworkReachability.ViaLocalNetwork;
+    }
 
     public static IEnumerator WaitAllowLoading() => WaitAllowLoading(null, null);
 
-    /// <summary>Waits until there is a net, with a panel that says so.</summary>
+    /// <summary>Waits until there is a net that may be used, with a panel that says so, or asks about the mobile one.</summary>
     /// <param name="IsStillWaitReachable">False ends the wait; without it only the net does.</param>
     /// <param name="isDisplayDialog">False hides the panel; without it, it is always shown.</param>
     public static IEnumerator WaitAllowLoading(Func<bool>? IsStillWaitReachable, Func<bool>? isDisplayDialog)
     {
         WarningPanel? panel = null;
-        while (!IsReachable && IsStillWaitReachable?.Invoke() != false)
+        NetworkReachability? seen = null;
+        while (!IsAllowed && IsStillWaitReachable?.Invoke() != false)
         {
-            var isShown = isDisplayDialog?.Invoke() != false;
-            if (!isShown) Hide();
-            else panel ??= WarningPanel.Show(LangTextWaitNetworcConnection, layer_above_fade: true).SetEndlessProgress();
+            var isNew = seen != Ask();
+            seen = Ask();
+            if (isNew || isDisplayDialog?.Invoke() == false) Hide();
+            else panel ??= seen == NetworkReachability.ViaMobileData ? AskForWiFi() : WarningPanel.Show(LangTextWaitNetworcConnection, layer_above_fade: true).SetEndlessProgress();
             yield return null;
         }
         Hide();
@@ -41,5 +57,13 @@ public static class NetworkReachabilityHandler
             panel?.HideMessage();
             panel = null;
         }
+    }
+
+    /// <summary>Who declines, or takes the tick away, loads over the mobile net from now on.</summary>
+    static WarningPanel AskForWiFi()
+    {
+        var panel = WarningPanel.Show(IsRussian ? "Рекомендуется использовать только сеть WiFi" : "Recommended to use WiFi only", layer_above_fade: true)
+            .SetToggle(IsRussian ? "Использовать WiFi сеть" : "Using WiFi only");
+        return panel.OnAccept(() => isUseWiFiOnly = panel.TryGetToggleValue(out var only) && only).OnCancel(() => isUseWiFiOnly = false);
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class DebugScene : Scene
 
     static readonly (string Name, Scenes[] Scenes)[] groups =
     [
-        ("Start", [IntroVideo, Intro, AddressablesLoader, Scenes.MainMenu, Transition]),
+        ("Start", [IntroVideo, Intro, AddressablesLoader, Scenes.MainMenu, Transition, VideoPlayer]),
         ("Floors", [ReceptionFloor_1, ReceptionFloor_2, ReceptionFloor_3, ReceptionFloor_4, ReceptionFloor_Roof]),
         ("Customization", [ReceptionFloor_1_Customization, ReceptionFloor_2_Customization, ReceptionFloor_3_Customization, ReceptionFloor_4_Customization, ReceptionFloor_Roof_Customization]),
         ("Salon", [BarberStart, Barber, IterationBarber, MakeUpStart, Makeup, FinishMakeUp, Paint, Prepare, AppearanceLottery, PhotoRoom]),
@@ -63,8 +63,14 @@ public sealed partial class DebugScene : Scene
             AddButton(grid, scene, plate, Width, () => GoTo(scene)).Interactable = SceneList.Has(scene);
     }
 
+    /// <summary>The cinema needs something to show.</summary>
     static void GoTo(string scene)
     {
+        if (scene == nameof(VideoPlayer))
+        {
+            new VideoHandler(nameof(Scenes.DebugScene)).Video("films/arrival.webp").Audio("Salon Music 1 Loop").Play();
+            return;
+        }
         if (Enum.TryParse<Scenes>(scene, out var known) && cabinets.TryGetValue(known, out var cabinet) && MainGameController.Instance is { } game)
             game.currentLocation = cabinet;
         SceneLoaderBase.SwitchToScene(scene);

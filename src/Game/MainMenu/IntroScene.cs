@@ -12,6 +12,7 @@ public sealed class IntroScene : Scene
         title.Scale = default;
         var cover = canvas.AddCurtain(Color.Hex("#321458"));
         var skip = canvas.AddButton("ui/buttons/round-positive", "ui/symbols/next", position: new(-110, -110), at: At.TopRight, name: "Skip");
+        skip.Node.Add<IntroSkip>();
         Root.Add(new IntroStory { Tower = tower, Title = title, Cover = cover, Skip = skip });
     }
 }

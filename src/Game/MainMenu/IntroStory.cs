@@ -17,11 +17,7 @@ sealed class IntroStory : Component
 
     Camera Camera => Tower.View.Camera;
 
-    protected override void OnCreate() => Skip.Clicked += () =>
-    {
-        StopRoutines();
-        GoOn();
-    };
+    protected override void OnCreate() => Skip.Clicked += StopRoutines;
 
     protected override void OnEnable()
     {
@@ -37,8 +33,6 @@ sealed class IntroStory : Component
         Run(Play());
     }
 
-    void GoOn() => Run(StartUpRoad.From(Scenes.AddressablesLoader));
-
     IEnumerator Play()
     {
         AudioController.PlayMusic("Salon Music 1 Loop");
@@ -47,7 +41,7 @@ sealed class IntroStory : Component
         yield return RideUp();
         yield return Greet();
         CustomAnalyticsService.SendCompleteCutScene();
-        GoOn();
+        Run(StartUpRoad.From(Scenes.AddressablesLoader));
     }
 
     void Frame(float x, float y, float size) => (Camera.Node.Position, Camera.Size) = Fit(x, y, size);

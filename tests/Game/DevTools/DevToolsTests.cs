@@ -1,4 +1,5 @@
 using Game.DevTools;
+using Game.DevTools.Hidden;
 using Game.Services;
 using Tests.Engine.Storage;
 
@@ -72,5 +73,37 @@ public sealed class DevToolsTests : IDisposable
         host.Run(0.6f).Tap("Clear data").Run(0.5f).Tap("Accept");
         Assert.False(SafeFile.Exists("Save.json") || Preferences.HasKey("FirstGameActivation"));
         Assert.True(World.IsQuitting);
+    }
+
+    [Fact]
+    [ExpectError("Too few spoons")]
+    public void A_helper_for_testers_counts_errors_and_slows_the_sound_with_the_time()
+    {
+        var host = new HeadlessHost().Start("FrameworkYard").Tap("Test helper").Run(0.1f);
+        Assert.False(host.Find("Errors").Active);
+        Log.Warning("Look here");
+        Log.Error("Too few spoons");
+        host.Run(1.1f).Tap("Errors").Run(0.1f);
+        Assert.Contains("Too few spoons", host.Find("ErrorsView").GetBelow<Label>()!.Text);
+        host.Tap("ErrorsView").Run(0.1f).Tap("Copy");
+        Assert.StartsWith("-- Too few spoons", Device.Clipboard);
+        Assert.DoesNotContain("Look here", Device.Clipboard);
+
+        host.Find("Speed").Require<Slider>().Value = 1;
+        var sound = AudioController.PlaySound("camera");
+        host.Run(0.1f);
+        Assert.Equal((0.5f, 0.5f), (Time.Scale, Sound.Voices.Single(voice => voice.Clip == sound.Clip).Pitch));
+        host.Find("Speed").Require<Slider>().Value = 2;
+        TestHelper.Switch(false);
+        host.Run(0.1f);
+        Assert.Null(World.Persistent.Find("Information"));
+    }
+
+    [Fact]
+    public void The_cinema_shows_developers_a_film()
+    {
+        var host = new HeadlessHost().Start("DebugScene").Run(0.2f);
+        host.Tap("VideoPlayer").RunUntil(() => SceneLoaderBase.IsSceneActive("VideoPlayer"), 3).Run(1);
+        Assert.Equal("arrival", host.Find("Film").Require<Image>().Picture!.Name);
     }
 }

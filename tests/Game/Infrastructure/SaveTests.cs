@@ -202,4 +202,15 @@ public sealed class SaveTests : IDisposable
         Assert.Equal([[4]], IOHelper.ReadAlbum(album).Value);
         Assert.True(System.IO.File.Exists(album + ".damaged"));
     }
+
+    [Fact]
+    public void Hidden_bytes_come_back_and_a_failed_write_is_no_accident()
+    {
+        byte[] plain = [0, 1, 255];
+        var hidden = IOHelper.EncryptDecrypt(plain, 0x5A);
+        Assert.NotEqual(plain, hidden);
+        Assert.Equal(plain, IOHelper.EncryptDecrypt(hidden, 0x5A));
+        Assert.True(IOHelper.TryWriteBinary(plain, Path.Join(data.Folder, "note")));
+        Assert.False(IOHelper.TryWriteBinary(plain, Path.Join(data.Folder, "note", "below a file")));
+    }
 }

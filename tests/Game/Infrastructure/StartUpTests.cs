@@ -38,6 +38,7 @@ public sealed class StartUpTests : IDisposable
     {
         host.Start("Intro").Run(3).Tap("Skip");
         Arrive("AddressablesLoader", 2);
+        Assert.True(MainGameController.Instance!.IsIntroSkipped());
     }
 
     [Fact]
@@ -55,6 +56,17 @@ public sealed class StartUpTests : IDisposable
         Arrive("MainMenu");
         Assert.Equal(["first", "second", "first", "second"], ended);
         Assert.False(AudioControllerBase.GetGroup(AudioGroupSettings.MUSIC)!.IsMuted());
+    }
+
+    [Fact]
+    public void A_film_may_come_before_everything_else()
+    {
+        OvraSettings.settings = new() { splash_video_path = MakeFilm(), first_scene_name = "MainMenu" };
+        host.Start(SceneLoaderBase.zero_scene).RunUntil(() => SceneLoaderBase.IsSceneActive("SplashMovie"), 1).Run(0.1f);
+        using (var picture = SKBitmap.FromImage(host.Picture())) Assert.Equal(SKColors.Red, picture.GetPixel(10, 360));
+        host.Run(0.7f);
+        Assert.False(SceneLoaderBase.IsLoadingLevel());
+        Arrive("MainMenu");
     }
 
     [Fact]

@@ -67,7 +67,7 @@ public sealed class HiddenMenuScene : Scene
         var text = new StringBuilder()
             .AppendLine($"Sparkle Tower: {ConstSettings.GetVersionNumber()}")
             .AppendLine($".NET {Environment.Version}, {Environment.ProcessorCount} processors, {Environment.OSVersion}, RAM: {GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20} MB")
-            .AppendLine($"Data: {DataFolder.Root}");
+            .AppendLine($"Data: {DataFolder.Root}, UID: {Utils.GetUID()}");
         extensions.Attach(HiddenMenuExtension.BuildInfo, text);
         var lines = text.ToString().TrimEnd();
         var height = TextHeight * (lines.Count(letter => letter == '\n') + 1);
@@ -84,6 +84,7 @@ public sealed class HiddenMenuScene : Scene
         var count = 0;
         var row = AddRow();
         AddButton(row, "Rate app", () => InAppReview.Launch());
+        AddToggle(row, "Test Helper", TestHelper.Instance != null, (_, on) => TestHelper.Switch(on));
         AddButton(row, "Clear data", AskToClear);
         AddButton(row, "Close", Close);
         var perRow = Screen.Width > Screen.Height ? 7 : 4;

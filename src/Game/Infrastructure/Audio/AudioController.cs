@@ -17,18 +17,36 @@ public sealed class AudioController : AudioControllerBase
         Start(Play(clip), group, volume_override, loop);
 
     /// <summary>One after another, with a pause of <paramref name="interval"/> seconds before each.</summary>
-    public static PlayingSound PlaySound(IReadOnlyList<string> names, StreamGroup group = StreamGroup.FX, float interval = 0, float volume_override = 1, bool loop = false)
-    {
-        var request = Play(names);
-        if (interval > 0) request.AddIntervals([.. names.Select(_ => interval)]);
-        return Start(request, group, volume_override, loop);
-    }
+    public static PlayingSound PlaySound(IReadOnlyList<string> names, StreamGroup group = StreamGroup.FX, float interval = 0, float volume_override = 1, bool loop = false) =>
+        Start(WithPauses(names, interval), group, volume_override, loop);
 
     public static PlayingSound PlaySound(IReadOnlyList<SoundClip> clips, StreamGroup group = StreamGroup.FX, IReadOnlyList<float>? intervals = null, float volume_override = 1, bool loop = false) =>
         Start(Play(clips).Intervals(intervals ?? []), group, volume_override, loop);
 
+    static AudioHandler WithPauses(IReadOnlyList<string> names, float interval) =>
+        interval > 0 ? Play(names).AddIntervals([.. names.Select(_ => interval)]) : Play(names);
+
     static PlayingSound Start(AudioHandler request, StreamGroup group, float volume, bool loop) =>
         request.Group(group).Volume(volume).Loop(loop).Start();
+
+    /// <summary>From a thing of the scene, with which it ends. Returns the seconds until its end.</summary>
+    public static float PlaySound(AudioSource source, string name, StreamGroup group = StreamGroup.FX, float volume_override = 1, bool loop = false, float pitch = 1, Action? complete = null) =>
+        Start(source, Play(name), group, volume_override, loop, pitch, complete);
+
+    public static float PlaySound(AudioSource source, SoundClip clip, StreamGroup group = StreamGroup.FX, float volume_override = 1, bool loop = false, float pitch = 1, Action? complete = null) =>
+        Start(source, Play(clip), group, volume_override, loop, pitch, complete);
+
+    public static float PlaySound(AudioSource source, IReadOnlyList<string> names, StreamGroup group = StreamGroup.FX, float interval = 0, float volume_override = 1, bool loop = false, float pitch = 1, Action? complete = null) =>
+        Start(source, WithPauses(names, interval), group, volume_override, loop, pitch, complete);
+
+    public static float PlaySound(AudioSource source, IReadOnlyList<SoundClip> clips, StreamGroup group = StreamGroup.FX, IReadOnlyList<float>? intervals = null, float volume_override = 1, bool loop = false, float pitch = 1, Action? complete = null) =>
+        Start(source, Play(clips).Intervals(intervals ?? []), group, volume_override, loop, pitch, complete);
+
+    static float Start(AudioSource source, AudioHandler request, StreamGroup group, float volume, bool loop, float pitch, Action? complete)
+    {
+        if (complete != null) request.OnComplete(complete);
+        return request.Group(group).Volume(volume).Loop(loop).Pitch(pitch).Start(source).TimeLeft;
+    }
 
     public static int StopSound(string snd_name, StreamGroup group) => GetGroup(group).StopSound(snd_name);
 
@@ -37,6 +55,13 @@ public sealed class AudioController : AudioControllerBase
     public static bool IsSoundPlaying(string snd_name, StreamGroup group) => GetGroup(group).IsSoundPlaying(snd_name);
 
     public static void SetStreamsVolume(StreamGroup group, float volume) => GetGroup(group).Volume = volume;
+
+    /// <summary>Of all music, or of everything else.</summary>
+    public static void SetStreamsVolume(float volume, bool is_music)
+    {
+        if (is_music) SetMusicVolume(volume);
+        else SetSoundsVolume(volume);
+    }
 
     public static float GetGroupVolume(StreamGroup group) => GetGroup(group).Volume;
 

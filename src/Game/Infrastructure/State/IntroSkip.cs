@@ -1,11 +1,11 @@
 namespace Game.Infrastructure;
 
-/// <summary>The button that ends the intro for good.</summary>
+/// <summary>The button that ends the intro. The way to the main menu leads past what has to be loaded.</summary>
 public sealed class IntroSkip : ButtonClickHandler
 {
     protected override void OnButtonClick()
     {
         MainGameController.Instance?.SaveIntroSkip();
-        SceneLoader.SwitchToScene(Scenes.MainMenu);
+        Run(StartUpRoad.From(Scenes.AddressablesLoader));
     }
 }

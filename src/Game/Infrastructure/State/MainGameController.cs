@@ -97,6 +97,9 @@ public sealed class MainGameController : Component
 
     public bool IsIntroSkipped() => Preferences.GetInt(IntroSkip) == 1;
 
+    /// <summary>The building's tunes, one after another, for ever.</summary>
+    public void PlayMusicLoop() => AudioController.PlaySound(["1", "2", "3", "4", "5", "6", "7", "8", "9"], StreamGroup.MUSIC, loop: true);
+
     public void SaveTutorial()
     {
         OvraDebug.Game.Log("Tutorial = Save_Tutorial_Finish");

@@ -42,6 +42,21 @@ public static class IOHelper
 
     public static void WriteBinary(byte[] data, string absolutePath) => SafeFile.Write(absolutePath, data);
 
+    /// <summary>False, with a warning, if it could not be written.</summary>
+    public static bool TryWriteBinary(byte[] data, string absolutePath)
+    {
+        try
+        {
+            WriteBinary(data, absolutePath);
+            return true;
+        }
+        catch (Exception exception)
+        {
+            Log.Warning($"{absolutePath} could not be written: {exception.Message}");
+            return false;
+        }
+    }
+
     /// <summary>Takes its turn after earlier writes of the same file, on a worker thread.</summary>
     public static Task WriteBinaryAsync(byte[] data, string absolutePath) => SafeFile.WriteAsync(absolutePath, data);
 
@@ -73,6 +88,20 @@ public static class IOHelper
 
     static int ReadLength(BinaryReader reader, int most) =>
         reader.ReadInt32() is >= 0 and var length && length <= most ? length : throw new InvalidDataException("This is no album.");
+
+    /// <summary>Hides the bytes from a passing glance, and brings them back with the same key. It is no protection.</summary>
+    public static byte[] EncryptDecrypt(byte[] data, byte key)
+    {
+        var changed = data.ToArray();
+        EncryptDecrypt(changed.AsSpan(), key);
+        return changed;
+    }
+
+    /// <summary>The same in place.</summary>
+    public static void EncryptDecrypt(Span<byte> data, byte key)
+    {
+        foreach (ref var letter in data) letter ^= key;
+    }
 
     /// <summary>Raw deflate data, without a header.</summary>
     public static byte[] CompressDeflate(byte[] data) => Compress(data, block => new DeflateStream(block, CompressionLevel.Optimal));
