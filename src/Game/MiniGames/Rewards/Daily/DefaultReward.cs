@@ -9,7 +9,7 @@ namespace Game.MiniGames.Rewards.Daily;
 sealed class DefaultReward : Component
 {
     const int UsualReward = 10;
-    const float LockedAlpha = 0.5f, LidJump = 250;
+    const float LockedAlpha = 0.5f, LidJump = 250, LidSeconds = 0.8f, FadeSeconds = 0.6f;
 
     static readonly ClaimRecord record = ClaimDataProvider.DefaultClaimDataProvider;
 
@@ -46,13 +46,16 @@ sealed class DefaultReward : Component
         button.Clicked += component.OnClick;
     }
 
-    protected override void OnEnable() => SetClaimState(record.IsReady);
+    protected override void OnEnable()
+    {
+        SetClaimState(record.IsReady);
+        look.Alpha = isReloading ? LockedAlpha : 1;
+    }
 
     /// <summary>True: it can be opened.</summary>
     void SetClaimState(bool value)
     {
         (button.Enabled, isReloading, claimText.Active) = (value, !value, value);
-        look.Alpha = value ? 1 : LockedAlpha;
         timerText.Node.Parent!.Active = !value;
         if (value) pulsing.Play();
         else pulsing.Stop();
@@ -62,7 +65,9 @@ sealed class DefaultReward : Component
     {
         if (!isReloading) return;
         timerText.Text = record.TimeLeft;
-        if (timerText.Text == "") SetClaimState(true);
+        if (timerText.Text != "") return;
+        SetClaimState(true);
+        look.FadeTo(1, FadeSeconds);
     }
 
     void OnClick()
@@ -71,6 +76,7 @@ sealed class DefaultReward : Component
         ClaimRewards();
         record.LastClaimDateTime = WallClock.Now;
         SetClaimState(false);
+        look.FadeTo(LockedAlpha, FadeSeconds).After(LidSeconds);
     }
 
     void ClaimRewards()
@@ -80,7 +86,7 @@ sealed class DefaultReward : Component
         CustomAnalyticsService.SendCompleteTutorialRoadStep(AnalyticTutorialStep.DailyReward);
         AudioController.PlaySound("sfx_flash_confetti");
         Node.AddStage("Confetti").Add(new Particles(Effects.Confetti with { Burst = 50 })).Ended += () => Node.Find("Confetti")?.Destroy();
-        lid.JumpTo(lid.Position, LidJump, 1, 0.8f);
-        lid.PunchRotation(18, 0.8f, 4);
+        lid.JumpTo(lid.Position, LidJump, 1, LidSeconds);
+        lid.PunchRotation(18, LidSeconds, 4);
     }
 }
