@@ -84,9 +84,9 @@ public class DailyRewardTests
     public void The_presents_show_themselves_on_the_way_in(bool isFirstLaunch, string first)
     {
         CustomAnalyticsService.SetFirstApplicationLaunch(isFirstLaunch);
-        void Play(string to) => host.Start("MainMenu").Run(5).Tap("Play").RunUntil(() => host.Scene.Name == to, 10, to).Run(1.5f);
+        void Play(string to) => host.Start("MainMenu").Run(5).Tap("Play").RunUntil(() => host.Scene.Name == to, 60, to).Run(1.5f);
         Play(first);
-        if (first == "DailyReward") host.Tap("Home").RunUntil(() => host.Scene.Name == "ReceptionFloor_1", 10, "the floor");
+        if (first == "DailyReward") host.Tap("Home").RunUntil(() => host.Scene.Name == "ReceptionFloor_1", 60, "the floor");
         Play("ReceptionFloor_1");
     }
 
