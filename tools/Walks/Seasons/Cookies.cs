@@ -13,7 +13,7 @@ sealed class Cookies : FeastDish
     protected override void Play(Child child)
     {
         var variant = (CookieVariant)(1 + child.Pick(12));
-        Take(child, $"Variant{(int)variant - 1}");
+        Take(child, variant.ToString());
         var glaze = child.Pick(ChoiseColor.Glazes);
         Take(child, $"Glaze{glaze}");
         var cookie = child.Find("Cookie").Require<Cookie>();
@@ -48,7 +48,8 @@ sealed class Cookies : FeastDish
         child.Tap(cookie);
     }
 
-    static void AwaitPanel(Child child, string name) => child.Await(() => child.Find(name).Require<SelectableItemsPanel>().Mover.IsShown, name);
+    static void AwaitPanel(Child child, string name) =>
+        child.Await(() => child.Find(name).Require<SelectableItemsPanel>().Mover.IsShown, name);
 
     static void Complete(Child child)
     {

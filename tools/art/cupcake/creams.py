@@ -43,11 +43,15 @@ def heap(p, colour):
     """What is seen between single things."""
     p.fill(curve([(-196, -372), (-176, -440), (-116, -530), (-50, -610), (50, -610), (116, -530), (176, -440), (196, -372), (0, -336)]), darker(colour, .3))
 
+def plump(p, shape, colour):
+    """One of many round things: it is drawn quickly."""
+    p.fill(shape, p.gradient([(0, lighter(colour, .62)), (.5, colour), (1, darker(colour, .3))], .36, .3, .78, round=True)); p.line(shape, darker(colour, .4), 2.4, .3)
+
 def roses(p, colours):
     heap(p, colours[0])
     for k, (x, y, t) in enumerate(rows((6, 5, 4, 2), wide=(170, 140, 90, 36))):
         c, r = colours[k % len(colours)], 47
-        p.solid(oval(x, y, r, r * .94), c, 10, shade=.2); arcs = [path('M', x + math.cos(a) * q, y + math.sin(a) * q * .94, 'C', x + math.cos(a + .7) * q * 1.12, y + math.sin(a + .7) * q, x + math.cos(a + 1.3) * q * 1.08, y + math.sin(a + 1.3) * q, x + math.cos(a + 1.9) * q * .9, y + math.sin(a + 1.9) * q * .84) for q, a in ((34, 0), (33, 2.1), (34, 4.2), (20, 1), (20, 3.2), (19, 5.2), (8, 0), (8, 3))]
+        plump(p, oval(x, y, r, r * .94), c); arcs = [path('M', x + math.cos(a) * q, y + math.sin(a) * q * .94, 'C', x + math.cos(a + .7) * q * 1.12, y + math.sin(a + .7) * q, x + math.cos(a + 1.3) * q * 1.08, y + math.sin(a + 1.3) * q, x + math.cos(a + 1.9) * q * .9, y + math.sin(a + 1.9) * q * .84) for q, a in ((34, 0), (33, 2.1), (34, 4.2), (20, 1), (20, 3.2), (19, 5.2), (8, 0), (8, 3))]
         p.line(' '.join(arcs), darker(c, .36), 5.4, .5)
         with p.moved(-1.6, -2.6): p.line(' '.join(arcs), lighter(c, .65), 3.2, .9)
     tip(p, colours[-1], -612)
@@ -56,7 +60,7 @@ def kisses(p, colours, faces=False):
     heap(p, colours[0])
     for k, (x, y, t) in enumerate(rows()):
         c = colours[k % len(colours)]; r = 38
-        with p.moved(x, y, t * 10): p.solid(path('M', 0, -r * 1.75, 'C', r * .3, -r * .95, r * 1.06, -r * .7, r * 1.06, r * .1, 'C', r * 1.06, r * .98, -r * 1.06, r * .98, -r * 1.06, r * .1, 'C', -r * 1.06, -r * .7, -r * .2, -r * .95, 0, -r * 1.75, 'Z'), c, 9, shade=.18); (smile(p, 0, -4, .56, '#4B2C6B') if faces else p.gloss(-25, -24, 22, 26, .85))
+        with p.moved(x, y, t * 10): plump(p, path('M', 0, -r * 1.75, 'C', r * .3, -r * .95, r * 1.06, -r * .7, r * 1.06, r * .1, 'C', r * 1.06, r * .98, -r * 1.06, r * .98, -r * 1.06, r * .1, 'C', -r * 1.06, -r * .7, -r * .2, -r * .95, 0, -r * 1.75, 'Z'), c); (smile(p, 0, -4, .56, '#4B2C6B') if faces else p.gloss(-25, -24, 22, 26, .85))
     tip(p, colours[0], -616)
 
 def leaves(p, colours, tall=82, snow=None):

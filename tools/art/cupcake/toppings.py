@@ -52,13 +52,13 @@ def gingerman(p):
     p.solid(body, '#C97F44', 5); p.fill(oval(-6, -32, 3) + ' ' + oval(6, -32, 3) + ' ' + oval(0, 0, 3.6) + ' ' + oval(0, 13, 3.6), '#FFFFFF'); p.line('M-6 -23 C-3 -19 3 -19 6 -23 M-40 -8 L-32 2 M40 -8 L32 2 M-24 36 L-12 40 M24 36 L12 40', '#FFFFFF', 3.4)
 
 def decorations():
-    save('easter', 0, [rod(c) for c in ('#FF6FA0', '#FFD23F', '#5CC4FF', '#7FD67A', '#A98BF5')], scatter(FINE, 1, 9), (60, 60), 1)
+    save('easter', 0, [rod(c) for c in ('#FF6FA0', '#FFD23F', '#5CC4FF', '#7FD67A', '#A98BF5')], scatter(FINE, 1, 9), (60, 60), 1, 1.9)
     save('easter', 1, [egg_(k) for k in (0, 1, 2, 3)], scatter(FEW, 2), zoom=1.5, few=True)
     save('easter', 2, [flower_(c) for c in ('#FFB3D1', '#FFFFFF', '#FFD257')], scatter(SOME, 3, 5), spin=1, zoom=1.2)
     save('easter', 3, [butterfly('#B79CF2', '#FF9DC0'), butterfly('#7CC8FF', '#8ADBA4')], scatter([(-400, 3), (-486, 2), (-566, 2)], 4), zoom=1.1, few=True)
     save('easter', 4, [carrot], scatter([(-404, 5), (-490, 4), (-566, 2)], 5), spin=0, zoom=1.2)
-    save('easter', 5, [pearl('#FFFFFF'), pearl('#FFB3D1'), pearl('#FFE48A')], scatter([(-396, 13), (-466, 11), (-534, 8), (-592, 5)], 6), (60, 60))
-    save('halloween', 0, [rod(c) for c in ('#FF9330', '#8FD14A', '#FFFFFF', '#8468DE', '#2E1450')], scatter(FINE, 1, 9), (60, 60), 1)
+    save('easter', 5, [pearl('#FFFFFF'), pearl('#FFB3D1'), pearl('#FFE48A')], scatter([(-396, 13), (-466, 11), (-534, 8), (-592, 5)], 6), (60, 60), zoom=1.9)
+    save('halloween', 0, [rod(c) for c in ('#FF9330', '#8FD14A', '#FFFFFF', '#8468DE', '#2E1450')], scatter(FINE, 1, 9), (60, 60), 1, 1.9)
     save('halloween', 1, [eyeball(c) for c in ('#5CC45A', '#3F9BF5', '#F0506E')], scatter(FEW, 2), zoom=1.5, few=True)
     save('halloween', 2, [corn], scatter(SOME, 3, 5), spin=1, zoom=1.2)
     save('halloween', 3, [little_bat], scatter([(-400, 3), (-486, 2), (-566, 2)], 4), zoom=1.15, few=True)

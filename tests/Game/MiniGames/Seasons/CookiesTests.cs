@@ -30,7 +30,7 @@ public class CookiesTests
     public void A_ghost_is_glazed_painted_and_powdered()
     {
         Player.FinishStartUp();
-        host.Start("Cookies").Run(1.5f).Tap("Variant1").Tap("Variant5").Run(2);
+        host.Start("Cookies").Run(1.5f).Tap("Ghost").Tap("Deer").Run(2);
         for (var glaze = 0; glaze < ChoiseColor.Glazes; glaze++) Assert.NotNull(host.Scene.Root.Find($"Glaze{glaze}")!.Find("ghost-shine"));
         host.Tap("Glaze2").RunUntil(() => Find<SelectableItemsPanel>("Patterns").Mover.IsShown).Run(1);
         var cookie = Find<Cookie>("Cookie");

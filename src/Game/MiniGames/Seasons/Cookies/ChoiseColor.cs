@@ -10,7 +10,7 @@ sealed class ChoiseColor(Tray tray, SelectedData data, EventKitchen kitchen) : S
 
     protected override async Task Play()
     {
-        data.Color = await tray.Choose(Glazes, "Glaze", (node, glaze) =>
+        data.Color = await tray.Choose([.. Enumerable.Range(0, Glazes).Select(glaze => $"Glaze{glaze}")], (node, glaze) =>
         {
             Cookie.PutDough(node, data.SelectedVariant);
             Cookie.PutGlaze(node, data.SelectedVariant, glaze);

@@ -48,20 +48,15 @@ sealed class Cookie : Component
         var shine = Node.Find(NameOf(variant) + "-shine")!.Require<Sprite>();
         shine.Tint = Color.White.WithAlpha(0);
         icing.Position = new(0, Above);
-        Surfaces.Add(AddSurface("Paint", variant, Depth.Paint, layer => new DrawableObject(layer), dough, BrushRadius, SoftEdge));
-        Powder = (PowderDrawable)AddSurface("Powder", variant, Depth.Powder, layer => new PowderDrawable(layer), dough, PowderRadius, PowderEdge);
+        Drawable Layer(Node node, int order, float radius, float edge) => art.Put(node, NameOf(variant) + "-icing", order: order).Node
+            .Add(new Drawable { HitTarget = dough, StartsEmpty = true, DrawRadius = radius, SoftEdge = edge });
+        var (paint, powder) = (Node.Add("Paint"), Node.Add("Powder"));
+        Surfaces.Add(paint.Add(new DrawableObject(Layer(paint, Depth.Paint, BrushRadius, SoftEdge))));
+        Powder = powder.Add(new PowderDrawable(Layer(powder, Depth.Powder, PowderRadius, PowderEdge)));
         await Pour(icing, Color.Hex(ArtPoints.Word(art[$"glaze-{glaze}"], "colour")!));
         shine.FadeTo(1, 0.4f);
         Node.PunchScale(0.05f, 0.4f, 3);
         Particles.Show(Effects.Stars, Node.WorldPosition + new Vector2(0, 2));
-    }
-
-    DrawableObject AddSurface(string name, CookieVariant variant, int order, Func<Drawable, DrawableObject> make, Node dough, float radius, float edge)
-    {
-        var node = Node.Add(name);
-        var layer = art.Put(node, NameOf(variant) + "-icing", order: order).Node
-            .Add(new Drawable { HitTarget = dough, StartsEmpty = true, DrawRadius = radius, SoftEdge = edge });
-        return node.Add(make(layer));
     }
 
     /// <summary>A jug sways above the cookie, and the glaze runs down over it.</summary>

@@ -9,8 +9,8 @@ using Game.Kit.Seasons.StepScenes;
 namespace Game.MiniGames.Seasons.Cookies;
 
 /// <summary>
-/// Fresh cookies lie on a baking sheet. The child takes one, glaze flows over it, patterns come out under the finger, and at last powder falls
-/// on it.
+/// Fresh cookies lie on a baking sheet. The child takes one, glaze flows over it, patterns come out under the finger, and at last powder
+/// falls on it.
 /// </summary>
 [HalloweenSceneProvider(Dishes.Cookies), HalloweenSceneProvider(Dishes.WinterCookies)]
 [HealthyBarSceneProvider(DishType.Cookie)]
@@ -23,12 +23,18 @@ public sealed class CookiesScene : Scene
 
     const int Powders = 6;
 
-    static readonly ActionCameraPreset whole = ActionCameraPreset.OnStage(240, 0, 1680, 1080), near = ActionCameraPreset.OnStage(520, 110, 1600, 990);
+    static readonly ActionCameraPreset
+        whole = ActionCameraPreset.OnStage(240, 0, 1680, 1080), near = ActionCameraPreset.OnStage(520, 110, 1600, 990);
 
-    static Color PlateOf(Event feast) => Color.Hex(feast switch { Event.Easter => "#9BE0B0", Event.Halloween => "#FFB066", _ => "#F77A8E" });
+    /// <summary>What comes on stage when the cookie is chosen.</summary>
+    static readonly string[] later = ["plate", "lace", "jug", "shaker-0"];
+
+    static Color PlateOf(Event feast) =>
+        Color.Hex(feast switch { Event.Easter => "#9BE0B0", Event.Halloween => "#FFB066", _ => "#F77A8E" });
 
     protected override void Build()
     {
+        foreach (var picture in later) Picture.LoadForLater(Art[picture]);
         var isHalloween = EventsDataProvider.GetCurrentEvent() == Event.Halloween;
         var kitchen = new EventKitchen(Root, tune: isHalloween ? "halloween_music_2" : "");
         kitchen.Camera.SetPresetImmediate(whole);
@@ -45,13 +51,13 @@ public sealed class CookiesScene : Scene
             [.. Enumerable.Range(0, Powders).Select(n => new ChoiceItem(FirstPowder + n, Art[$"powder-{n}-button"]))], "Powders");
 
         Root.Add(new MissionController(
-            new ChoiseVariant(tray, data),
+            new ChoiseVariant(tray, data, kitchen.Feast),
             new ChoiseColor(tray, data, kitchen),
             new ItemShowState(tray, cookie, data, patterns, patternPanel),
             new DrawingDrawableObject
             {
-                DrawableObjects = cookie.Surfaces, DrawableMarkersProvider = markers, InstrumentPanel = patternPanel, CompleteStepButton = complete,
-                Camera = kitchen.Camera, Near = near,
+                DrawableObjects = cookie.Surfaces, DrawableMarkersProvider = markers, InstrumentPanel = patternPanel,
+                CompleteStepButton = complete, Camera = kitchen.Camera, Near = near,
                 Path = [StageArt.At(800, 420), StageArt.At(1110, 470), StageArt.At(810, 560), StageArt.At(1100, 640)],
             },
             new PowderDrawing(cookie, markers, powderPanel, complete, kitchen.Camera, whole),

@@ -6,8 +6,8 @@ using Game.Kit.Seasons.StepScenes;
 namespace Game.MiniGames.Seasons.Cookies;
 
 /// <summary>Powder falls out of a shaker, wherever the finger is. It stays on the cookie.</summary>
-sealed class PowderDrawing(Cookie cookie, DrawableMarkersProvider markers, InstrumentPanel panel, CompleteStepButton complete, ActionCamera camera,
-    ActionCameraPreset back) : SceneState
+sealed class PowderDrawing(Cookie cookie, DrawableMarkersProvider markers, InstrumentPanel panel, CompleteStepButton complete,
+    ActionCamera camera, ActionCameraPreset back) : SceneState
 {
     const int PowderAtBegin = CookiesScene.FirstPowder;
     const float AtLeast = 5, ShowSeconds = 2;

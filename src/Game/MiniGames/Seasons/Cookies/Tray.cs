@@ -34,18 +34,19 @@ sealed class Tray : Component
     /// <summary>Lays out some cookies, and lets the child tap one. That one comes into the middle.</summary>
     /// <param name="put">Puts a cookie with this number on its node.</param>
     /// <returns>The number of the chosen cookie.</returns>
-    public async Task<int> Choose(int count, string name, Action<Node, int> put)
+    public async Task<int> Choose(IReadOnlyList<string> names, Action<Node, int> put)
     {
-        var rows = count / Columns;
+        var (count, rows) = (names.Count, names.Count / Columns);
         var (height, size) = rows == 3 ? (2.7f, 0.4f) : (3.8f, 0.47f);
         var chosen = new TaskCompletionSource<int>(TaskCreationOptions.RunContinuationsAsynchronously);
         var cookies = Enumerable.Range(0, count).Select(number =>
         {
             var place = new Vector2((number % Columns - (Columns - 1) / 2f) * Width, ((rows - 1) / 2f - number / Columns) * height);
-            var cookie = Node.Add(name + number, place);
+            var cookie = Node.Add(names[number], place);
             put(cookie, number);
             cookie.Scale = default;
-            cookie.ScaleTo(size, Pop).After(number * BetweenPops).With(Ease.OutBack).OnStart(() => AudioController.PlaySound("cookie-pop"));
+            cookie.ScaleTo(size, Pop).After(number * BetweenPops).With(Ease.OutBack)
+                .OnStart(() => AudioController.PlaySound("cookie-pop"));
             cookie.Add(new CircleCollider(Touch));
             cookie.Add<PointerEventsObserver>().OnPointerEvent += (kind, _) =>
             {
@@ -59,7 +60,8 @@ sealed class Tray : Component
         var taken = cookies[await chosen.Task];
         hints.CancelHint();
         AudioController.PlaySound("cookie-take");
-        foreach (var cookie in cookies.Where(cookie => cookie != taken)) cookie.ScaleTo(0, Pop * 0.7f).With(Ease.InBack).OnDone(cookie.Destroy);
+        foreach (var cookie in cookies.Where(cookie => cookie != taken))
+            cookie.ScaleTo(0, Pop * 0.7f).With(Ease.InBack).OnDone(cookie.Destroy);
         taken.ScaleTo(Cookie.Size, Pop * 1.5f).With(Ease.InOutSine);
         await taken.MoveLocalTo(default, Pop * 1.5f).With(Ease.InOutSine);
         taken.Destroy();

@@ -1,4 +1,5 @@
 using Game.Kit.Seasons.StepScenes;
+using Game.Services;
 
 namespace Game.MiniGames.Seasons.Cupcake;
 
@@ -9,6 +10,7 @@ sealed class BringCake(Cupcake cupcake) : SceneState
 
     protected override async Task Play()
     {
+        AdsManager.ShowSmallBanner();
         await Delay.Seconds(Curtain);
         await cupcake.Init(0);
     }

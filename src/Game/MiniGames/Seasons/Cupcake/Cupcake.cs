@@ -8,6 +8,7 @@ sealed class Cupcake : Component
     const float Size = 0.93f, Drop = 8;
 
     static readonly StageArt art = CupcakeScene.Art;
+    static readonly Vector2 creamPlace = art.Point("shadow", "cream");
 
     readonly Dictionary<Items, int> chosen = [];
     readonly Dictionary<Items, Node> layers = [];
@@ -26,6 +27,10 @@ sealed class Cupcake : Component
     public int Cakes { get; }
 
     public IReadOnlyList<string> Cards => [.. Enumerable.Range(0, Cakes).Select(id => art[$"{look}-cake-{id}-card"])];
+
+    /// <summary>The pictures that come on stage when the cake is chosen.</summary>
+    public IEnumerable<string> Later =>
+        [art["bag"], art["eye"], art["pupil"], .. Enumerable.Range(0, Cakes).Select(id => art[$"{look}-cake-{id}"])];
 
     /// <summary>What a layer shows, or null.</summary>
     public int? this[Items layer] => chosen.TryGetValue(layer, out var id) ? id : null;
@@ -68,7 +73,7 @@ sealed class Cupcake : Component
         switch (layer)
         {
             case Items.Mold: PutMold(thing, id); break;
-            case Items.Cream: thing.Add(new Piping { Cream = art.Put(thing, NameOf(layer, id), art.Point("shadow", "cream"), Depth.Cream) }); break;
+            case Items.Cream: PipeCream(thing, id); break;
             case Items.Decoration: Scatter(thing, id); break;
             default: PutOnTop(thing, id); break;
         }
@@ -94,6 +99,9 @@ sealed class Cupcake : Component
         AudioController.PlaySound("cupcake-mold");
     }
 
+    void PipeCream(Node thing, int id) =>
+        thing.Add(new Piping { Cream = art.Put(thing, NameOf(Items.Cream, id), creamPlace, Depth.Cream) });
+
     /// <summary>Small things rain on the cream.</summary>
     void Scatter(Node thing, int id)
     {
@@ -114,7 +122,7 @@ sealed class Cupcake : Component
     /// <summary>The last thing falls from above and sinks into the cream a little.</summary>
     void PutOnTop(Node thing, int id)
     {
-        thing.Position = art.Point("shadow", "cream") + art.Point($"{look}-cream-{this[Items.Cream] ?? 0}", "top");
+        thing.Position = creamPlace + art.Point($"{look}-cream-{this[Items.Cream] ?? 0}", "top");
         var figure = art.Put(thing, NameOf(Items.Other, id), new(0, Drop / 2), Depth.Other).Node;
         AudioController.PlaySound("cupcake-top");
         figure.MoveLocalTo(default, 0.35f).With(Ease.InQuad).OnDone(() =>

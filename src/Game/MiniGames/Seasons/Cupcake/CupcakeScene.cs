@@ -8,8 +8,8 @@ using Game.Kit.Seasons.StepScenes;
 namespace Game.MiniGames.Seasons.Cupcake;
 
 /// <summary>
-/// A large cupcake gets its mould, its cream, a decoration and something for the top. Each feast has its own; at Halloween and in winter the
-/// child chooses the cake first.
+/// A large cupcake gets its mould, its cream, a decoration and something for the top. Each feast has its own; at Halloween and in winter
+/// the child chooses the cake first.
 /// </summary>
 [HealthyBarSceneProvider(DishType.Cake)]
 [HalloweenSceneProvider(Dishes.Cupcake), HalloweenSceneProvider(Dishes.WinterCupcake)]
@@ -30,6 +30,7 @@ public sealed class CupcakeScene : Scene
         kitchen.Camera.SetPresetImmediate(whole);
         var table = Root.Add("Table", place);
         var cupcake = table.Add("Cupcake").Add(new Cupcake(kitchen.Feast, kitchen.AddMat(table, default, Depth.Mat).Node));
+        foreach (var picture in cupcake.Later) Picture.LoadForLater(picture);
         var next = CompleteStepButton.AddTo(kitchen.Canvas);
 
         DecorateLayer Decorate(Items layer, ActionCameraPreset near)
@@ -40,7 +41,8 @@ public sealed class CupcakeScene : Scene
         }
 
         Root.Add(new MissionController(
-            cupcake.Cakes == 1 ? new BringCake(cupcake) : new ChooseCake(cupcake, CardSelect.AddTo(kitchen.Canvas, cupcake.Cards, new(470, 540))),
+            cupcake.Cakes == 1 ? new BringCake(cupcake)
+                : new ChooseCake(cupcake, CardSelect.AddTo(kitchen.Canvas, cupcake.Cards, new(470, 540))),
             Decorate(Items.Mold, nearMold),
             Decorate(Items.Cream, nearCream),
             Decorate(Items.Decoration, nearCream),

@@ -3,7 +3,9 @@ using Game.Kit.Seasons.StepScenes;
 
 namespace Game.MiniGames.Seasons.Cupcake;
 
-/// <summary>The child chooses one layer, and sees each choice at once. If it goes on without a choice, the layer gets its usual thing.</summary>
+/// <summary>
+/// The child chooses one layer, and sees each choice at once. If it goes on without a choice, the layer gets its usual thing.
+/// </summary>
 sealed class DecorateLayer(Items layer, Cupcake cupcake, InstrumentPanel panel, CompleteStepButton next) : SceneState
 {
     const float AtLeast = 2;

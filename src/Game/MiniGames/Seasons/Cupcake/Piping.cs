@@ -32,10 +32,11 @@ sealed class Piping : Component
         var side = MathF.Sin(share * Rounds * MathF.Tau);
         var height = Height * share - 0.5f * (1 - share);
         var slope = Lean * (1 - share) * side;
+        var (sin, cos) = MathF.SinCos(slope * MathF.PI / 180);
         flow.Rotation = slope;
-        flow.Position = new Vector2(0, height) - new Vector2(-MathF.Sin(slope * MathF.PI / 180), MathF.Cos(slope * MathF.PI / 180)) * room.Y / 2;
+        flow.Position = new Vector2(0, height) - new Vector2(-sin, cos) * room.Y / 2;
         var x = Width * (1 - 0.9f * share) * side;
-        bag.Position = new(x, height + x * MathF.Tan(slope * MathF.PI / 180));
+        bag.Position = new(x, height + x * sin / cos);
         if (share == 1) End();
     }
 
