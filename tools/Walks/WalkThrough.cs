@@ -81,6 +81,9 @@ public abstract partial class WalkThrough
     /// </summary>
     protected abstract void Play(Child child);
 
+    /// <summary>Another walk-through's game, as a part of this one.</summary>
+    protected static void Play(WalkThrough game, Child child) => game.Play(child);
+
     /// <summary>From the win panel back to the floor.</summary>
     protected virtual void Leave(Child child) => child.LeaveWinPanel();
 

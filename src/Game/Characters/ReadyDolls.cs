@@ -5,15 +5,16 @@ namespace Game.Characters;
 /// <summary>Thirty children, ready to be picked: the looks in <c>data/dolls.json</c>, as they are saved.</summary>
 public static class ReadyDolls
 {
-    static readonly Lazy<IReadOnlyList<string[]>> looks = new(Read);
+    static readonly Lazy<IReadOnlyList<string[]>> looks = new(() => Read("data/dolls.json"));
 
     public static int Count => looks.Value.Count;
 
     /// <summary>A new record each time, with that number as its doll's.</summary>
     public static SkinVariant Look(int id) => new(id, [.. looks.Value[id]]);
 
-    static IReadOnlyList<string[]> Read() =>
-        [.. JsonSerializer.Deserialize<List<Dictionary<string, string>>>(Assets.ReadText("data/dolls.json"))!.Select(ToSkins)];
+    /// <summary>Looks from a file of that kind, as they are saved.</summary>
+    internal static IReadOnlyList<string[]> Read(string file) =>
+        [.. JsonSerializer.Deserialize<List<Dictionary<string, string>>>(Assets.ReadText(file))!.Select(ToSkins)];
 
     static string[] ToSkins(Dictionary<string, string> doll)
     {

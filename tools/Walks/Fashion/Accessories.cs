@@ -11,9 +11,11 @@ sealed class Accessories : WalkThrough
     public override CabinetType Entry => CabinetType.CREATE_ACCESSORY;
     public override int Reward => 5;
 
-    protected override void Play(Child child)
+    protected override void Play(Child child) => Make(child, ChooseKind(child));
+
+    /// <summary>Of the kind that lies on the bench.</summary>
+    internal static void Make(Child child, AccessoryKind kind)
     {
-        var kind = ChooseKind(child);
         child.AwaitScene(Scenes.AccessoryCreation);
         var collection = Enum.Parse<CollectionType>(kind.Type.ToString());
         var before = SpritesRepository.GetTextureCount(collection);

@@ -15,18 +15,26 @@ public sealed class EmojiReactionUI : Component
         Hide();
         Picture[] pictures = [.. reactions.SelectMany(reaction => reaction.Sprites)];
         if (pictures.Length == 0) return;
-        GenerateImages(pictures.Length - images.Count);
+        var over = reactions[0].Over;
+        GenerateImages(pictures.Length + over.Length - images.Count);
         var width = pictures.Sum(picture => picture.Size.X);
         var scale = Math.Min(MaxBoundsSize.X / width, MaxBoundsSize.Y / pictures.Max(picture => picture.Size.Y));
         var left = -width * scale / 2;
         for (var i = 0; i < pictures.Length; i++)
         {
-            var image = images[i];
-            image.Picture = pictures[i];
-            (image.Node.Active, image.Node.Scale) = (true, new(scale));
-            (image.Frame.Size, image.Frame.Position) = (pictures[i].Size, new(left + pictures[i].Size.X * scale / 2, 0));
+            Draw(i, pictures[i], scale, new(left + pictures[i].Size.X * scale / 2, 0));
             left += pictures[i].Size.X * scale;
         }
+        for (var i = 0; i < over.Length; i++)
+            Draw(pictures.Length + i, over[i].Picture, scale * over[i].Scale, images[0].Frame.Position + over[i].Offset * 100 * scale);
+    }
+
+    void Draw(int index, Picture picture, float scale, Vector2 place)
+    {
+        var image = images[index];
+        image.Picture = picture;
+        (image.Node.Active, image.Node.Scale) = (true, new(scale));
+        (image.Frame.Size, image.Frame.Position) = (picture.Size, place);
     }
 
     public void Hide()

@@ -112,9 +112,10 @@ public static class SaveManager
 
     public static bool SaveHaveDollbyIndex(int index) => Find(index) != null;
 
-    public static int GetSkinCount() => Data.allUserSkins.Count;
+    /// <summary>The player's own dolls. Looks of visitors have numbers below 0.</summary>
+    public static int GetSkinCount() => Data.allUserSkins.Count(look => look.ID >= 0);
 
-    public static List<int> GetAllUserSkinsIndexes() => [.. Data.allUserSkins.Select(look => look.ID)];
+    public static List<int> GetAllUserSkinsIndexes() => [.. Data.allUserSkins.Select(look => look.ID).Where(id => id >= 0)];
 
     public static int GetSkinCountInInterval(int fromIndex, int toIndex) => GetSkinVariantsInInterval(fromIndex, toIndex).Count;
 

@@ -10,6 +10,7 @@ using Game.Reception.Customization;
 using Game.Reception.Hub;
 using Game.Reception.Hub.Challenge;
 using Game.Reception.Hub.QuickEntry;
+using Game.Reception.Indicators;
 using Game.Reception.Salon;
 using Game.Reception.Seasons;
 using Game.Reception.Visitors;
@@ -131,6 +132,7 @@ public static class FloorBuilding
         scripts.UIController.UIToHide.AddRange(ReceptionShowButton.AddTo(root, scripts.floorController));
         scripts.UIController.UIToHide.Add(DailyRewardButtonState.AddTo(root, scripts.floorController));
         scripts.UIController.UIToHide.Add(ChallengeButton.AddTo(root).Node.Parent!);
+        if (scripts.floorController.cabinetType != CabinetType.RECEPTION_FLOOR_I) root.AddIndicators(scripts); // there, visitors and balls have theirs, too
         if (QuickEntryGameController.IsEnableFBR()) scripts.UIController.UIToHide.Add(QuickEntryGameController.AddTo(root, scripts.floorController).Node);
     }
 }

@@ -5,6 +5,7 @@ using Game.Reception.Hub.Music;
 using Game.Reception.Lessons;
 using Game.Reception.Salon.EggCatching;
 using Game.Reception.Salon.Furniture;
+using Game.Reception.Visits;
 
 namespace Game.Reception.Salon;
 
@@ -49,6 +50,7 @@ public sealed class ReceptionFloor1Scene : Scene
         });
         scripts.playButtonActivatorController.playButtonData = [.. cabinets.Select(cabinet => new PlayButtonData(cabinet.Room.Cabinet, cabinet.Play))];
 
+        Root.AddVisits(scripts, hall);
         FirstPlay.AddTo(Root, scripts);
 
         List<RoomBlockerController> Side(int side) => [.. cabinets.Where(cabinet => cabinet.Room.Side == side).Select(cabinet => cabinet.Blocker)];

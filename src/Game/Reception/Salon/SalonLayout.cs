@@ -47,6 +47,12 @@ public static class SalonLayout
     /// <summary>Where the elevator's frame meets the floor.</summary>
     public static readonly Vector2 Elevator = new(0, Hall.Ceiling - 6.5f), ElevatorKey = Elevator + new Vector2(2.8f, -2);
 
+    /// <summary>Through the doors and to the left end of the reception desk.</summary>
+    public static readonly Vector2[] WayToDesk = [new(-20.9f, Threshold + 0.1f), new(-20.9f, 18), new(-20.2f, 16.7f)];
+
+    /// <summary>Who stands higher is still outside.</summary>
+    public const float Threshold = 18.8f;
+
     /// <summary>Where dolls stand when the floor starts.</summary>
     public static readonly Vector2[] Arrivals = [new(-3, 16.6f), new(3.2f, 16.2f), new(-6.2f, 16.1f), new(6.6f, 15.9f), new(0.5f, 15.6f)];
 

@@ -2,6 +2,7 @@ using Game.Characters.GiftBox;
 using Game.Reception.Activities;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
+using Game.Reception.Indicators;
 
 namespace Game.Reception.Salon;
 
@@ -35,6 +36,7 @@ static class SalonRooms
         var role = MasterRole.Of(room.Cabinet);
         var master = AddMaster(node, inside, place, role);
         var ball = node.Add("Ball", place.At(480, 900)).Add(new MasterBallController { Room = room, Master = master.Node });
+        ball.Node.Add<MasterBallIndicationHelper>();
         var front = node.Add("Front", corner).Add(new RoomFront { Room = room, Ball = ball });
         var door = node.Add("Door", new(room.Door, SalonLayout.Hall.CameraY));
         door.Active = master.Node.Active = false;

@@ -4,6 +4,7 @@ using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
+using Game.Reception.Indicators;
 
 namespace Game.Reception.Visitors;
 
@@ -63,6 +64,7 @@ public static class VisitorBuilding
         root.Add(new PriorityAvatarController());
         root.Add(new PersonageSwimsuitsSettings());
         root.Add(new VisualAvatarController());
+        root.Add(new AvatarWishIndicatorCreator { _targetPosition = cloud.Node, cloudController = cloud });
         AddEffects(root, skeletal);
         parent.Add(root);
         return doll;

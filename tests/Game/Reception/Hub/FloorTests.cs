@@ -199,6 +199,7 @@ public class FloorTests
         var host = Enter();
         SceneList.Remove(SceneByCabinetData.GetSceneByCabinetType(cabinet).ToString());
         Seat(host, cabinet);
+        Chance.Seed(2); // she strolls on, and doesn't look for another seat
         host.Run(talk);
         var water = host.Scene.Root.GetBelow<WashChairTaker>()!.Water;
         Assert.Equal(cabinet == CabinetType.BARBER, water[0].Active);

@@ -47,7 +47,7 @@ public sealed class BackFromFurnitureCameraFollow : Component, ICameraFollowFocu
 /// <summary>Lets a floor begin where the player's attention belongs.</summary>
 public sealed class StartupCameraFollowAction : Component
 {
-    public required IReadOnlyList<ICameraFollowFocus> _cameraFollowFocusElements { get; init; }
+    public required List<ICameraFollowFocus> _cameraFollowFocusElements { get; init; }
 
     protected override void OnStart()
     {

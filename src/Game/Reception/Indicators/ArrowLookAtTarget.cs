@@ -1,0 +1,16 @@
+using Game.Kit.Extensions;
+
+namespace Game.Reception.Indicators;
+
+/// <summary>Turns an arrow to the target.</summary>
+public sealed class ArrowLookAtTarget : IndicatorBehaviour
+{
+    /// <summary>In degrees, for arrows that aren't drawn to the right.</summary>
+    public float _angleDiff { get; init; }
+
+    protected override void Follow()
+    {
+        var way = Target - Place;
+        Node.Rotation = (MathF.Atan2(way.Y, way.X) * (180 / MathF.PI)).WrapAngle() + _angleDiff;
+    }
+}

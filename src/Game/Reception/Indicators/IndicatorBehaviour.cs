@@ -1,0 +1,24 @@
+namespace Game.Reception.Indicators;
+
+/// <summary>Something that an indicator does in each frame in which it is there.</summary>
+public abstract class IndicatorBehaviour : Component, IInitializer<IndicationParams>
+{
+    protected IndicationParams? _indicationParams { get; private set; }
+
+    /// <summary>Where the indicator lies, on the floor.</summary>
+    protected Vector2 Place => _indicationParams!.ToFloor(Node.WorldPosition);
+
+    protected Vector2 Target => _indicationParams!.Target.WorldPosition;
+
+    public virtual void Initialize(IndicationParams setUp) => _indicationParams = setUp;
+
+    protected sealed override void OnLateUpdate()
+    {
+        if (_indicationParams is { Target.IsAlive: true }) Follow();
+    }
+
+    protected abstract void Follow();
+
+    /// <summary>0 up to the least distance, 1 from the greatest on.</summary>
+    protected static float Share(float distance, float min, float max) => min == max ? 0 : Math.Clamp((distance - min) / (max - min), 0, 1);
+}

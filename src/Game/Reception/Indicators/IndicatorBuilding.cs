@@ -1,0 +1,149 @@
+using Game.Characters;
+using Game.Characters.Emoji;
+using Game.Reception.Hub;
+
+namespace Game.Reception.Indicators;
+
+/// <summary>The looks of all indicators, and the room that buttons leave them.</summary>
+public static class IndicatorBuilding
+{
+    /// <summary>Below all buttons.</summary>
+    const int CanvasOrder = 8;
+
+    const string Arrow = "signs/first-there";
+
+    /// <summary>From the lower edge: above the row of dolls and its button, below what stands in the upper corners.</summary>
+    const float Height = 475, HeightOverRow = 500;
+
+    const float Edge = 160, Round = 128;
+
+    /// <summary>Places for wishes, from the lower corner of each side.</summary>
+    static readonly Vector2[] left = [new(92, 630), new(92, 760)], right = [new(-92, 615), new(-232, 615)];
+
+    /// <summary>Below the middle of the picture hangs the visitor.</summary>
+    static readonly Vector2 visitorSize = new(1.6f, 3.6f);
+
+    /// <summary>For every floor: the wishes of dolls that are out of view.</summary>
+    /// <param name="more">What else makes indicators there.</param>
+    public static Node AddIndicators(this Node root, ScriptsController floor, Func<Node, IEnumerable<Component>>? more = null)
+    {
+        var canvas = root.AddCanvas("Indicators", CanvasOrder);
+        var node = canvas.Node;
+        var (low, high) = (node.AddFrame("Left corner", new(Edge, Height), at: At.BottomLeft), node.AddFrame("Right corner", new(-Edge, Height), at: At.BottomRight));
+        node.Add(new OffsetPositionButtons { leftButton = low, rightButton = high, defaultPosY = Height, offsetY = HeightOverRow });
+        var wishes = node.AddFilling("Wishes").Node;
+        var indication = wishes.Add(new AvatarWishIndication { Template = MakeWish, lSlots = Slots(wishes, At.BottomLeft, left), rSlots = Slots(wishes, At.BottomRight, right) });
+        var camera = floor.cameraFollow.Node;
+        camera.Add(new LookAtWishIndicator { _avatarWishIndication = indication });
+        node.Add(new IndicationInitializer
+        {
+            _mainCamera = camera.Require<Camera>(), _uiCamera = canvas, _leftBottomCorner = low.Node, _rightTopCorner = high.Node, _indicatorParent = node,
+            _components = [indication, .. more?.Invoke(node) ?? []],
+        });
+        floor.UIController.UIToHide.Add(node);
+        return node;
+    }
+
+    static Node[] Slots(Node parent, Vector2 at, Vector2[] places) => [.. places.Select((place, index) => parent.AddFrame($"Slot {index}", place, at: at).Node)];
+
+    /// <summary>What can be touched, and fades as one.</summary>
+    static (Node Node, Button Button, AlphaGroup Group) AddSign(Node parent, string name, float size)
+    {
+        var node = parent.AddFrame(name, size: new(size)).Node;
+        var group = node.Add(new AlphaGroup());
+        var touch = node.AddFrame("Touch", size: new(size)).Node;
+        touch.Add(new Image { Tint = Color.Clear });
+        return (node, touch.Add(new Button()), group);
+    }
+
+    static Node AddPicture(Node parent, string picture, Vector2 size, Vector2 place = default)
+    {
+        var image = parent.AddImage(picture, place, size);
+        image.TakesTouches = false;
+        return image.Node;
+    }
+
+    /// <summary>An arrow that goes around the sign.</summary>
+    static Node AddArrow(Node parent, float distance)
+    {
+        var around = parent.AddFrame("Around").Node;
+        AddPicture(around, Arrow, new(62, 52), new(distance, 0));
+        return around;
+    }
+
+    static Indicator MakeWish(Node parent)
+    {
+        var (node, button, group) = AddSign(parent, "Wish indicator", Round);
+        AddPicture(button.Node, "ui/panels/cloud", new(148, 124));
+        var emoji = button.Node.AddFrame("Emoji", new(0, 2)).Node.Add(new EmojiReactionUI { MaxBoundsSize = new(92, 82) });
+        var controller = node.Add(new AvatarWishIndicatorController { emojiController = emoji, _button = button, _canvasGroup = group });
+        return node.Add(new Indicator { _components = [controller], _button = button, _canvasGroup = group });
+    }
+
+    /// <summary>A wrapped ball, and an arrow to the side on which it is. It fades when the ball itself comes into view.</summary>
+    public static Indicator MakeBall(Node parent)
+    {
+        var (node, button, group) = AddSign(parent, "Ball indicator", Round);
+        AddPicture(button.Node, "ui/buttons/round-primary", new(Round, Round * 1.07f));
+        AddPicture(button.Node, "floor1/master-ball-wrapper", new(92), new(0, 3));
+        var arrow = AddArrow(node, 84);
+        Component[] parts =
+        [
+            node.Add(new IndicatorPositioning()), node.Add(new IndicatorAlphaToTarget { _ignoreY = true, _maxDistance = 2 }), node.Add(new IndicatorBlocksRaycast()),
+            arrow.Add(new SetAngleIfTargetLocatedHorizontal()), arrow.Add(new ArrowScaleAtTarget()),
+        ];
+        return node.Add(new Indicator { _components = parts, _button = button, _canvasGroup = group });
+    }
+
+    /// <summary>A bell that floats over the visitor, or rings at the edge of the screen.</summary>
+    public static Indicator MakeVisitor(Node parent)
+    {
+        var (node, button, group) = AddSign(parent, "Visitor indicator", Round);
+        AddPicture(button.Node, "ui/buttons/round-positive", new(Round, Round * 1.07f));
+        AddPicture(button.Node, "floor1/bell", new(84, 63), new(0, 6));
+        var arrow = AddArrow(node, 84);
+        Component[] parts = [node.Add(new IndicatorPositioning()), arrow.Add(new ArrowLookAtTarget()), arrow.Add(new ArrowScaleAtTarget())];
+        button.Node.Add<QuestHelper>().EnableHelper();
+        return node.Add(new Indicator { _components = parts, _button = button, _canvasGroup = group });
+    }
+
+    /// <summary>Over the visitor a cloud with the wish; out of view, the visitor's face at the edge of the screen.</summary>
+    /// <param name="look">Whose face it is.</param>
+    /// <param name="wish">The picture in the cloud.</param>
+    public static Indicator MakeRemoteVisitor(Node parent, Func<SkinVariant> look, Func<string> wish)
+    {
+        var (node, button, group) = AddSign(parent, "Visitor indicator", 150);
+        var far = button.Node.AddFrame("Far").Node;
+        var arrow = AddArrow(far, 94);
+        AddPicture(far, "ui/buttons/round-positive", new(150, 160));
+        var face = far.AddAvatar(look(), new(0, 4), 116);
+        foreach (var image in face.Node.AllBelow<Image>()) image.TakesTouches = false;
+        var near = button.Node.AddFrame("Near", new(0, 66)).Node;
+        AddPicture(near, "ui/panels/cloud-tail-thought", new(50, 58), new(0, -82));
+        AddPicture(near, "ui/panels/cloud", new(214, 178));
+        var picture = near.AddImage(wish(), size: new(116), name: "Wish");
+        (picture.KeepsShape, picture.TakesTouches) = (true, false);
+        near.Add(new Refreshes(() => picture.Picture = Picture.Load(wish())));
+        far.Add(new Refreshes(() => face.SetParams(look())));
+        button.Node.Add(new QuestHelper { _multiplierScale = 1.08f, _duration = 0.6f }).EnableHelper();
+
+        var state = node.Add(new VisitorIndicatorStateChanger { _targetRect = visitorSize });
+        state._onTargetBecameVisible += () => Show(isNear: true);
+        state._onTargetBecameInvisible += () => Show(isNear: false);
+        void Show(bool isNear) => (near.Active, far.Active) = (isNear, !isNear);
+
+        var (low, high) = (parent.Find("Left corner")!, parent.Find("Right corner")!);
+        Component[] parts =
+        [
+            node.Add(new IndicatorPositioningWhenTargetVisible()), node.Add(new IndicatorPositioningWhenTargetNotVisible { _leftBottomCorner = low, _rightTopCorner = high }),
+            state, arrow.Add(new ArrowLookAtTarget()),
+        ];
+        return node.Add(new Indicator { _components = parts, _button = button, _canvasGroup = group });
+    }
+
+    /// <summary>Looks anew whenever it appears.</summary>
+    sealed class Refreshes(Action look) : Component
+    {
+        protected override void OnEnable() => look();
+    }
+}

@@ -1,0 +1,29 @@
+using Game.Reception.Hub;
+
+namespace Game.Reception.Indicators;
+
+/// <summary>Brings what an indicator points at into view.</summary>
+public sealed class LookAtIndicator : Component
+{
+    public required VisitorIndication _visitorIndication { get; init; }
+    public required BallsIndication _ballsIndication { get; init; }
+
+    protected override void OnEnable()
+    {
+        _visitorIndication.OnPressedIfTargetNotVisible += CameraFollowMoveToPosition;
+        _ballsIndication.OnPressed += CameraFollowMoveToPosition;
+    }
+
+    protected override void OnDisable()
+    {
+        _visitorIndication.OnPressedIfTargetNotVisible -= CameraFollowMoveToPosition;
+        _ballsIndication.OnPressed -= CameraFollowMoveToPosition;
+    }
+
+    void CameraFollowMoveToPosition(Node target)
+    {
+        var camera = Node.Require<CameraFollow>();
+        camera.Stop();
+        camera.StartMove(target);
+    }
+}

@@ -1,0 +1,38 @@
+using Game.Reception.Salon;
+
+namespace Game.Reception.Indicators;
+
+/// <summary>Goes on each master ball, so that indicators know what is still closed.</summary>
+public sealed class MasterBallIndicationHelper : Component
+{
+    static readonly List<MasterBallIndicationHelper> activeInstances = [];
+
+    static MasterBallIndicationHelper() => World.RunEnded += activeInstances.Clear;
+
+    /// <summary>Its cabinet stands open.</summary>
+    public event Action? OnMasterBallOpened;
+
+    /// <summary>Those that are on the floor now.</summary>
+    public static IReadOnlyList<MasterBallIndicationHelper> ActiveInstances => activeInstances;
+
+    MasterBallController Ball => field ??= Node.Require<MasterBallController>();
+
+    public CabinetType CabinetType => Ball.GetCabinetType();
+
+    protected override void OnEnable()
+    {
+        activeInstances.Add(this);
+        MasterBallController.open += Open;
+    }
+
+    protected override void OnDisable()
+    {
+        activeInstances.Remove(this);
+        MasterBallController.open -= Open;
+    }
+
+    void Open(MasterBallController ball)
+    {
+        if (ball == Ball) OnMasterBallOpened?.Invoke();
+    }
+}

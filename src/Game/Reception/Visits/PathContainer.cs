@@ -1,0 +1,9 @@
+namespace Game.Reception.Visits;
+
+/// <summary>A way that is laid out with nodes.</summary>
+public sealed class PathContainer : Component
+{
+    public required IReadOnlyList<Node> path { get; init; }
+
+    public IEnumerable<Vector2> Path => path.Select(point => point.WorldPosition);
+}

@@ -1,0 +1,77 @@
+using Game.Characters;
+using Game.Characters.Emoji;
+using Game.Kit.Characters;
+using Game.Reception.Activities;
+using Game.Reception.Activities.Fixtures;
+using Game.Reception.Halls;
+using Game.Reception.Salon;
+
+namespace Game.Reception.Visits;
+
+/// <summary>Somebody from outside who comes to the desk with a wish: a doll like the others, but nobody's own. It can only be tapped.</summary>
+public sealed class Visitor : Component
+{
+    const float HeadHeight = 3.3f;
+
+    /// <summary>On the chest; it can be read from either side.</summary>
+    static readonly SlotAttachment badge = new("bag", "visits/badge_flip", new(22, -104));
+
+    public required int ID { get; init; }
+    public required Movement MovementComponent { get; init; }
+    public required AvatarSkeletalStateController SkeletalStateController { get; init; }
+    public required WishCloud WishCloud { get; init; }
+    public required CharacterFlip CharacterFlipComponent { get; init; }
+    public required BonesContainer BonesContainer { get; init; }
+    public required DollsSkinController SkinController { get; init; }
+
+    /// <param name="id">Of a template, or of the look that is saved for visitors.</param>
+    public static Visitor AddTo(Node parent, Vector2 place, int id, SkinVariant look, Action tapped)
+    {
+        var root = new Node("Visitor " + id) { Position = place };
+        root.Add(new Body { Kind = BodyKind.Kinematic, FixedRotation = true });
+        root.Add(new BoxCollider(1.4f, 3.15f) { Offset = new(0, 1.575f), IsTrigger = true });
+        var body = root.Add("Body");
+        body.Add(new SortingGroup());
+        body.Add(new StandsInDoorway());
+        body.Add("Shadow").Add(new Sprite("floor4/doll-shadow", -1));
+        var turned = body.Add("Turned");
+        var skin = turned.AddDoll(look);
+        skin.Node.Layer = CameraToSpriteMirror.Layer;
+        var flip = turned.Add(new CharacterFlip());
+        var attachments = turned.Add(new SkeletalAttachmentSetter { Doll = skin.Doll, slotAttachments = [badge] });
+        turned.Add(new SkeletalAttachmentFlip { Attachments = attachments, CharacterFlip = flip });
+        var movement = root.Add(new Movement { Enabled = false });
+        movement.onChangeTarget += flip.OnMovementTargetChange;
+        var cloud = root.Add("Cloud", new(0, HeadHeight));
+        root.Add(new Tappable { Tapped = tapped });
+        var visitor = root.Add(new Visitor
+        {
+            ID = id, MovementComponent = movement, CharacterFlipComponent = flip, SkinController = skin,
+            SkeletalStateController = skin.Node.Add(new AvatarSkeletalStateController(skin.Doll)),
+            BonesContainer = new(skin.Doll),
+            WishCloud = cloud.Add(new WishCloud { wishCloudView = cloud.Add(new EmojiCloud { IsSpeech = true, SortingOrder = Depth.Cloud }) }),
+        });
+        parent.Add(root);
+        return visitor;
+    }
+
+    /// <summary>Behind the leaves of the doors while outside, then among those who are on the floor.</summary>
+    sealed class StandsInDoorway : Component
+    {
+        protected override void OnLateUpdate()
+        {
+            var height = Node.WorldPosition.Y;
+            Node.Require<SortingGroup>().SortingOrder = height > SalonLayout.Threshold ? Depth.OnWall : Depth.At(height) + Depth.Seated;
+        }
+    }
+
+    /// <summary>Small children touch whom they mean, not the sign above.</summary>
+    sealed class Tappable : StationaryActivity
+    {
+        public required Action Tapped { get; init; }
+
+        public override void Action(ActivityTaker? taker) => Tapped();
+
+        public override void BreakAction(ActivityTaker? taker) => Tapped();
+    }
+}
