@@ -16,7 +16,7 @@ static class PhonePlugins
             case "initNotification": Remember(JsonNode.Parse((string)arguments[0])!); break;
             case "cancelNotificationById": Change(reminders => reminders.Remove(arguments[0].ToString()!)); break;
             case "cancelAllNotification": Preferences.DeleteKey(SavedReminders); break;
-            case "getAllSavedNotificationsString": return Preferences.GetString(SavedReminders);
+            case "getAllSavedNotificationsString": return string.Join(", ", Reminders().Select(reminder => $"{reminder.Key} \"{reminder.Value!["title"]}\" ({reminder.Value["backgroundName"]})"));
             case "getInstallReferrer": return "utm_medium=organic";
             case "launch": ((IAppReviewListener)arguments[0]).onComplete(); break;
             case "check": ((IAppUpdateListener)arguments[0]).onSkippedAppUpdate(); break;
@@ -26,11 +26,13 @@ static class PhonePlugins
 
     static string Describe(object argument) => argument is IEnumerable<long> numbers ? string.Join(" ", numbers) : argument.ToString() ?? "";
 
+    static JsonObject Reminders() => Preferences.GetString(SavedReminders) is { Length: > 0 } text ? JsonNode.Parse(text)!.AsObject() : [];
+
     static void Remember(JsonNode reminder) => Change(reminders => reminders[reminder["id"]!.ToString()] = reminder);
 
     static void Change(Action<JsonObject> change)
     {
-        var reminders = Preferences.GetString(SavedReminders) is { Length: > 0 } text ? JsonNode.Parse(text)!.AsObject() : [];
+        var reminders = Reminders();
         change(reminders);
         Preferences.SetString(SavedReminders, reminders.ToJsonString(JsonSerializerOptions.Default));
     }

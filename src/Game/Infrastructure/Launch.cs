@@ -12,6 +12,7 @@ public static class Launch
         Templates.Add("FadeScreen", FadeScreen.Make);
         Templates.Add("WarningPanel", WarningLook.MakePanel);
         Templates.Add("ServiceMessage", WarningLook.MakeMessage);
+        Templates.Add("RateMeCanvas", () => MainMenu.RateMe.RateMePanel.Make(isOverScene: true));
         AwakeStatic.Install(typeof(Launch).Assembly,
             before: [ProjectContextLoader.Initialize, Kit.Navigation.CustomBackToPrevScene.Prepare, Services.ExternalServices.Prepare, Kit.Winning.TaskInfo.Initialize],
             after: forDevelopers ? [DevTools.InitializeDevCanvasOnLoad.Initialize] : []);

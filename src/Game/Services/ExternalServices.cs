@@ -15,6 +15,7 @@ static class ExternalServices
         StartBalance.Prepare();
         AttributionProvider.Init();
         AdsManager.AwakeManager();
+        RateMeOffer.Prepare();
         Phone.OnBegan += () => DelayedCallHandler.DelayedCallScaled(Begin, SecondsToBegin);
     }
 

@@ -93,8 +93,26 @@ public class AdsTests
         SceneLoader.SwitchToScene(Scenes.MainMenu);
         host.RunUntil(() => AdsInterop.isFullscreenAdVisible).Run(5);
         Assert.False(SceneLoaderBase.IsSceneActive("MainMenu"));
-        host.Tap("Close").RunUntil(() => SceneLoaderBase.IsSceneActive("MainMenu"), 5);
+        host.Tap("Close the advert").RunUntil(() => SceneLoaderBase.IsSceneActive("MainMenu"), 5);
         Assert.Equal(["interstitial closed"], told);
         Assert.Equal(1, Time.Scale);
+    }
+    [Fact]
+    public void The_hidden_menu_tries_every_kind_and_says_how_it_ended()
+    {
+        Phone.SwitchOn(true);
+        host.Run(8).Start("HiddenMenu").Run(0.5f);
+        Try("Interstitial", "Close the advert", "Completed");
+        Try("Rewarded", "Close the advert", "Reward failed");
+        host.Run(2);
+        Try("Rewarded", "Watch to the end", "Reward received");
+
+        void Try(string kind, string ending, string outcome)
+        {
+            host.Run(0.6f).Find(kind).Require<Button>().OnPointerClick(default!);
+            host.Run(0.2f).Find("Advert");
+            host.Tap(ending).Run(0.2f);
+            Assert.Contains(host.Scene.Root.AllBelow<Label>(inactiveToo: false), label => label.Text == outcome);
+        }
     }
 }

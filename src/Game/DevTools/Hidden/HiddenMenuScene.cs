@@ -9,7 +9,7 @@ namespace Game.DevTools.Hidden;
 /// </summary>
 public sealed class HiddenMenuScene : Scene
 {
-    const float LineHeight = 70, TextHeight = 30, ScrollBarRoom = 25;
+    const float LineHeight = 70, TextSize = 22, ScrollBarRoom = 25;
 
     static string backTo = nameof(Scenes.MainMenu);
 
@@ -69,11 +69,10 @@ public sealed class HiddenMenuScene : Scene
             .AppendLine($".NET {Environment.Version}, {Environment.ProcessorCount} processors, {Environment.OSVersion}, RAM: {GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20} MB")
             .AppendLine($"Data: {DataFolder.Root}, UID: {Utils.GetUID()}");
         extensions.Attach(HiddenMenuExtension.BuildInfo, text);
-        var lines = text.ToString().TrimEnd();
-        var height = TextHeight * (lines.Count(letter => letter == '\n') + 1);
-        var label = AddText(lines, content, height, 0);
-        (label.Color, label.Node.Name) = (Color.White, "Information");
-        return height;
+        var label = AddText(text.ToString().TrimEnd(), content, 0, 5);
+        (label.Color, label.Node.Name, label.BestFit, label.Size) = (Color.White, "Information", false, TextSize);
+        label.Frame.Size = new(0, label.TextSize.Y);
+        return label.TextSize.Y + 5;
     }
 
     /// <summary>The fixed row, then the extensions: seven to a row, four on an upright screen. Returns their height.</summary>

@@ -31,10 +31,6 @@ public sealed class SceneLoader : SceneLoaderBase
     public static TransitionHandler? SwitchToScene(Scenes target_scene, TransitionMethod transition_type, float fade_duration = -1) =>
         SwitchToScene(target_scene.ToString(), transition_type, fade_duration);
 
-    /// <summary>Covers the screen, calls back, and uncovers it; the scene stays. No advert is ever ready on a desktop.</summary>
-    public static TransitionHandler? SimulateTransition(Action? on_screen_obscured, bool show_ads, float override_duration = -1) =>
-        SimulateTransition(on_screen_obscured, override_duration: override_duration);
-
     /// <summary><see cref="Scenes.None"/> in a scene that is no member.</summary>
     public static Scenes GetCurrentScene() => Enum.TryParse<Scenes>(GetCurrentSceneName(), out var scene) ? scene : Scenes.None;
 

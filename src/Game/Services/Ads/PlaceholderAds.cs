@@ -82,7 +82,7 @@ sealed class PlaceholderAds : IMediationManager
         CanvasConstructor.AddText(type == AdType.Rewarded ? "A film that brings a reward" : "An advert between scenes", shown, 300, 200).Color = Color.White;
         var row = CanvasConstructor.AddHorizontal(shown, 160, 700);
         if (type == AdType.Rewarded) CanvasConstructor.AddButton(row, "Watch to the end", () => End(type, AdMoment.Completed, AdMoment.Closed));
-        CanvasConstructor.AddButton(row, "Close", () => End(type, AdMoment.Closed));
+        CanvasConstructor.AddButton(row, "Close the advert", () => End(type, AdMoment.Closed));
         CanvasConstructor.AddButton(row, "Fail", () => End(type, AdMoment.FailedToShow));
         CanvasConstructor.AddButton(row, "Tap the advert", () => Tell(type, AdMoment.Clicked));
         Tell(type, AdMoment.Impression, impression: Impression(type));

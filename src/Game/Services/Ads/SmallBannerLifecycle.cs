@@ -9,7 +9,7 @@ public sealed class SmallBannerLifecycle(BaseBannerLifecycle? previous = null) :
     [
         .. new[]
         {
-            AddressablesLoader, Transition, RateMeScene, ReceptionFloor_2, ReceptionFloor_1, ReceptionFloor_3, ReceptionFloor_4, ReceptionFloor_Roof,
+            AddressablesLoader, Transition, Scenes.RateMeScene, ReceptionFloor_2, ReceptionFloor_1, ReceptionFloor_3, ReceptionFloor_4, ReceptionFloor_Roof,
             ReceptionFloor_1_Customization, ReceptionFloor_2_Customization, ReceptionFloor_3_Customization, ReceptionFloor_4_Customization,
             ReceptionFloor_Roof_Customization, BonsaiGrowing, RockGarden, MassageChair, PerfumesCreation, CosmeticsCreation, CarbonatedDrinks,
             MakingCoffee, MakingIceCream, CookingPopCorn, FashionShow, ChooseBijoutery, CreateCloth, Makeup, Paint, Prepare, MakeUpStart, BarberStart,

@@ -54,7 +54,7 @@ public static class LocationsData
     /// <summary>Leaving one of these ends no visit, nor does leaving a floor.</summary>
     static readonly HashSet<Scenes> SceneExceptions =
     [
-        Scenes.None, Scenes.MainMenu, RateMeScene, NewAdsDemo, EventScene, DebugScene, Cabinets, MakeUpStart, BarberStart, AccessoryPaint, ChooseAccessory,
+        Scenes.None, Scenes.MainMenu, Scenes.RateMeScene, NewAdsDemo, EventScene, DebugScene, Cabinets, MakeUpStart, BarberStart, AccessoryPaint, ChooseAccessory,
         EditBijouterie, ChooseBijoutery, AppearanceLottery, CharacterCustomingScene, CharacterCustomingScene1, ReceptionFloor_4_Customization,
         ReceptionFloor_Roof_Customization, FallingBlocks, FinishMakeUp, PhotoRoom, Transition, VideoPlayer, Intro, IntroVideo, AddressablesLoader, DailyReward,
     ];

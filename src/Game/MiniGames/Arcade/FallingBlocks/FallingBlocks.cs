@@ -1,6 +1,7 @@
 using Game.Kit.Missions;
 using Game.Kit.Scores;
 using Game.Kit.Winning;
+using Game.Services;
 
 namespace Game.MiniGames.Arcade.FallingBlocks;
 

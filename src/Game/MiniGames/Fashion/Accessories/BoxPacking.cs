@@ -1,5 +1,6 @@
 using Game.Characters.GiftBox;
 using Game.Kit.Cameras;
+using Game.Services;
 
 namespace Game.MiniGames.Fashion.Accessories;
 

@@ -2,6 +2,7 @@ using Game.Characters.GiftBox;
 using Game.Kit.Missions;
 using Game.Kit.Painting;
 using Game.Kit.Photos;
+using Game.Services;
 
 namespace Game.MiniGames.Fashion.Clothes;
 
