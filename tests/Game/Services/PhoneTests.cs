@@ -13,7 +13,7 @@ public sealed class PhoneTests : IDisposable
 
     public PhoneTests()
     {
-        NetworkReachabilityHandler.Ask = () => true;
+        NetworkReachabilityHandler.Ask = () => NetworkReachability.ViaLocalNetwork;
         foreach (var scene in new[] { "Makeup", "Paint", "ReceptionFloor_1" }) SceneList.Add(scene, typeof(Place));
     }
 
