@@ -115,6 +115,8 @@ public sealed class PanelTests : IDisposable
     [InlineData(1600, 900, 5.4f)]
     [InlineData(1600, 1000, 6f)]
     [InlineData(1000, 1000, 5.4f)]
+    [InlineData(900, 1600, 5.4f)]
+    [InlineData(900, 1200, 4.6286f)]
     public void A_camera_keeps_the_width_of_the_design_and_things_keep_to_the_edge(int width, int height, float size)
     {
         var camera = host.Scene.Root.GetBelow<Camera>()!;

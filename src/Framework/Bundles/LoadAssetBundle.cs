@@ -20,6 +20,9 @@ public sealed class LoadAssetBundle(string bundle_url) : LoadableObject(bundle_u
     public UInt128 bundle_hash { get; private set; }
 
     public bool allow_wait_connection { get; private set; } = true;
+
+    /// <summary>On a phone, a pack that the storage no longer has means that the game is too old.</summary>
+    public bool allow_update_app_dialogue { get; private set; } = true;
     public int allowed_attempts { get; private set; } = 3;
 
     public override float progress => isDone ? 1 : download?.Progress ?? 0;
@@ -35,6 +38,8 @@ public sealed class LoadAssetBundle(string bundle_url) : LoadableObject(bundle_u
     public LoadAssetBundle SetHash(UInt128 hash) => Set(() => bundle_hash = hash);
 
     public LoadAssetBundle SetWaitNetworkReachable(bool wait) => Set(() => allow_wait_connection = wait);
+
+    public LoadAssetBundle AllowUpdateApp(bool allow) => Set(() => allow_update_app_dialogue = allow);
 
     public LoadAssetBundle AllowRestartAfterError(bool allow) => AllowRestartAfterError(allow ? 3 : 0);
 
@@ -77,7 +82,8 @@ public sealed class LoadAssetBundle(string bundle_url) : LoadableObject(bundle_u
         if (!IsCached())
         {
             if (allow_wait_connection) yield return NetworkReachabilityHandler.WaitAllowLoading(() => !isDone, SceneLoaderBase.IsLoadingLevel);
-            attempts_left = allowed_attempts;
+            (attempts_left, last_error) = (allowed_attempts, "");
+            Report("Started");
             while (!isDone && NetworkReachabilityHandler.IsReachable && !IsCached())
             {
                 yield return Fetch();
@@ -98,27 +104,50 @@ public sealed class LoadAssetBundle(string bundle_url) : LoadableObject(bundle_u
         if (running.Error == "")
         {
             BundleCache.Clear(identifier, except: bundle_hash);
+            Report("Done");
             yield break;
         }
-        last_error = running.IsOver ? $"{running.Error}|Code:{running.Code}" : "Timeout";
-        OvraDebug.AssetBundles.Error($"Load error: {last_error}. URL: {identifier}");
-        AnalyticsManager.Log(AnalyticsEvents.DownloadFromServer, "asset_bundle", last_error);
-        if (running.Code == 404) attempts_left = 0;
-        else if (alternative != "" && !isUsingAlternativeServer) (isUsingAlternativeServer, attempts_left) = (true, attempts_left + 1);
+        var error = running.IsOver ? $"{running.Error}|Code:{running.Code}" : "Timeout";
+        OvraDebug.AssetBundles.Error($"Load error: {error}. URL: {identifier}");
+        if (error != last_error) Report(error);
+        last_error = error;
+        if (running.Code == 404)
+        {
+            attempts_left = 0;
+            if (allow_update_app_dialogue && Phone.IsOn) yield return AskToUpdate();
+        }
+        else if (alternative != "" && !isUsingAlternativeServer)
+        {
+            (isUsingAlternativeServer, attempts_left) = (true, attempts_left + 1);
+            Report("Change server");
+        }
         else if (attempts_left > 0) yield return Wait.RealSeconds(PauseAfterError);
+    }
+
+    static void Report(string what) => AnalyticsManager.Log(AnalyticsEvents.DownloadFromServer, "asset_bundle", what);
+
+    /// <summary>Whoever doesn't want to goes on without the pack.</summary>
+    static IEnumerator AskToUpdate()
+    {
+        ServiceMessage.Hide();
+        var panel = WarningPanel.ShowUpdateApplication();
+        while (panel == WarningPanel.Instance) yield return null;
     }
 
     /// <summary>Ends with the download, or when nothing has come for too long.</summary>
     IEnumerator Watch(Download running)
     {
         var (received, limit) = (-1L, 0.0);
+        var panel = new NetworkPanel();
         while (!running.IsOver && !isDone)
         {
             content_length = running.Length;
+            panel.Follow();
             if (running.Received != received) (received, limit) = (running.Received, Time.RealNow + OvraSettings.settings.asset_bundle_request_timeout + Patience);
-            else if (Time.RealNow > limit) yield break;
+            else if (Time.RealNow > limit) break;
             yield return null;
         }
+        panel.Show(false);
     }
 
     bool IsBreakOnError(string message)

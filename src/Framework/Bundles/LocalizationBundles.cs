@@ -57,7 +57,7 @@ public sealed class LocalizationBundles : LocalizationStorage
 
     void Load(Language language, bool isSure)
     {
-        OfLanguage.PrepareLoader(OfLanguage.GetURL(language)).AllowRestartAfterError(isSure)
+        OfLanguage.PrepareLoader(OfLanguage.GetURL(language)).AllowRestartAfterError(isSure).AllowUpdateApp(isSure)
             .SetWaitNetworkReachable(BundlesManager.settings.wait_network_for_sounds).OnComplete(Take);
         OfLanguage.LoadOnZeroScene();
     }

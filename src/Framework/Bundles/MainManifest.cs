@@ -60,7 +60,7 @@ public static class MainManifest
     {
         state = State.Empty;
         var path = new PathInfo(BundlesManager.GetBundle(BundlesManager.localizedBundle).path.prefix, PathInfo.GetPlatformFolderName());
-        loader = new LoadAssetBundle(path.Path(Language.None)).AllowRestartAfterError(false)
+        loader = new LoadAssetBundle(path.Path(Language.None)).AllowRestartAfterError(false).AllowUpdateApp(false)
             .SetWaitNetworkReachable(BundlesManager.settings.wait_network_for_sounds)
             .SetHash(OvraSettings.settings.global_assets_version * (UInt128)(counter + 1)).OnComplete(Take);
         loader.LoadOnZeroScene();

@@ -23,10 +23,11 @@ public sealed class SmartAspectRatio : Component
 
     void Fit() => Node.Require<Camera>().Size = SizeFor(size, Screen.Aspect, defaultAspect);
 
-    /// <summary>Screens narrower than 4:3 change nothing.</summary>
+    /// <summary>Screens that are nearly square change nothing. An upright one has the upright design's width to keep.</summary>
     public static float SizeFor(float size, float aspect, float defaultAspect)
     {
-        var ratio = MathF.Round(aspect, 2);
+        if (aspect < 1) defaultAspect = 1 / defaultAspect;
+        var ratio = MathF.Round(Math.Max(aspect, 1 / aspect), 2);
         var kept = MathF.Abs(aspect - defaultAspect) < 1e-5f ? 0 : aspects.FirstOrDefault(entry => entry.Ratio <= ratio).Kept;
         return kept == 0 ? size : defaultAspect * size / (aspect + (1 - kept / 2) * (defaultAspect - aspect));
     }

@@ -22,7 +22,7 @@ public abstract class SceneOfferBase : ISceneOffer
     public virtual bool IsValid => true;
     public virtual bool IsEmpty => ScenesList is not { Count: > 0 } || OfferScene is null or SceneLoaderBase.none_scene || !SceneList.Has(OfferScene);
 
-    public virtual bool CanBeShown(string current_scene) => ScenesList?.Contains(current_scene) == true;
+    public virtual bool CanBeShown(string current_scene) => NetworkReachabilityHandler.IsReachable && ScenesList?.Contains(current_scene) == true;
 
     public virtual bool CanBeShown(string current_scene, string target_scene) => CanBeShown(current_scene);
 

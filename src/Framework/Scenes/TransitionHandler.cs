@@ -131,9 +131,12 @@ public abstract class TransitionHandler(string target_scene, float duration, Fad
 
     /// <summary>Lets the offers act on the way from that scene, and waits while an advert is shown.</summary>
     /// <param name="to">By default, where it leads.</param>
-    protected IEnumerator AskOffers(string from, string? to = null)
+    /// <param name="whileShown">Called when an advert is there.</param>
+    protected IEnumerator AskOffers(string from, string? to = null, Action? whileShown = null)
     {
-        if (SceneLoaderBase.CheckAllOffers(from, to ?? target_scene) == OfferReply.ShowWithAds) yield return AdvertClosed();
+        if (SceneLoaderBase.CheckAllOffers(from, to ?? target_scene) != OfferReply.ShowWithAds) yield break;
+        whileShown?.Invoke();
+        yield return AdvertClosed();
     }
 
     /// <summary>Waits until a full-screen advert is gone, counted from this call.</summary>

@@ -10,7 +10,8 @@ public sealed class TransitionViaEmpty(string target_scene, FadeType fade_type) 
         var left = SceneLoaderBase.GetCurrentSceneName();
         yield return World.Load(SceneLoaderBase.none_scene);
         SceneLoaderBase.ChangeLoadProgress(0.5f);
-        yield return AskOffers(left);
+        yield return AskOffers(left, whileShown: () => ServiceFade.SetAlpha(0));
+        ServiceFade.SetAlpha(1);
         yield return LoadLoadables();
         yield return LoadTarget(progress => progress * 0.5f + 0.6f);
     }

@@ -8,7 +8,10 @@ public enum NetworkReachability { NotReachable = 0, ViaMobileData = 1, ViaLocalN
 /// <summary>Whether there is a net to load from, and whether it may be used: the one of a mobile phone can be dear.</summary>
 public static class NetworkReachabilityHandler
 {
-    static NetworkReachabilityHandler() => World.RunEnded += () => (Ask, isUseWiFiOnly) = (AskComputer, false);
+    static double askedAt = double.NegativeInfinity;
+    static NetworkReachability answer;
+
+    static NetworkReachabilityHandler() => World.RunEnded += () => (Ask, isUseWiFiOnly, askedAt) = (AskComputer, false, double.NegativeInfinity);
 
     /// <summary>Tests, and developers who try it, answer in its place.</summary>
     public static Func<NetworkReachability> Ask { get; set; } = AskComputer;
@@ -24,7 +27,14 @@ public static class NetworkReachabilityHandler
 
     public static string LangTextWaitNetworcConnection => IsRussian ? "Ожидание сетевого подключения" : "Waiting for network connection";
 
+    /// <summary>It takes the computer a while to answer, and the net rarely changes within a second.</summary>
     static NetworkReachability AskComputer()
+    {
+        if (Time.RealNow - askedAt is < 0 or > 1) (answer, askedAt) = (LookAround(), Time.RealNow);
+        return answer;
+    }
+
+    static NetworkReachability LookAround()
     {
         if (!NetworkInterface.GetIsNetworkAvailable()) return NetworkReachability.NotReachable;
         var isMobile = NetworkInterface.GetAllNetworkInterfaces()
@@ -40,24 +50,20 @@ public static class NetworkReachabilityHandler
     /// <param name="isDisplayDialog">False hides the panel; without it, it is always shown.</param>
     public static IEnumerator WaitAllowLoading(Func<bool>? IsStillWaitReachable, Func<bool>? isDisplayDialog)
     {
-        WarningPanel? panel = null;
+        var panel = new NetworkPanel();
         NetworkReachability? seen = null;
         while (!IsAllowed && IsStillWaitReachable?.Invoke() != false)
         {
-            var isNew = seen != Ask();
+            panel.Show(seen == Ask() && isDisplayDialog?.Invoke() != false);
             seen = Ask();
-            if (isNew || isDisplayDialog?.Invoke() == false) Hide();
-            else panel ??= seen == NetworkReachability.ViaMobileData ? AskForWiFi() : WarningPanel.Show(LangTextWaitNetworcConnection, layer_above_fade: true).SetEndlessProgress();
             yield return null;
         }
-        Hide();
-
-        void Hide()
-        {
-            panel?.HideMessage();
-            panel = null;
-        }
+        panel.Show(false);
     }
+
+    internal static WarningPanel AskOrWait() => Ask() == NetworkReachability.ViaMobileData
+        ? AskForWiFi()
+        : WarningPanel.Show(LangTextWaitNetworcConnection, layer_above_fade: true).SetEndlessProgress();
 
     /// <summary>Who declines, or takes the tick away, loads over the mobile net from now on.</summary>
     static WarningPanel AskForWiFi()

@@ -44,11 +44,14 @@ public sealed class LoadableVideo(string url) : LoadableObject(url)
     {
         AnalyticsManager.Log(AnalyticsEvents.DownloadFromServer, "video_clip", "Started");
         using var running = download = new Download(identifier, file).Begin();
+        var panel = new NetworkPanel();
         while (!running.IsOver && !isDone)
         {
             content_length = running.Length;
+            panel.Follow();
             yield return null;
         }
+        panel.Show(false);
         if (isDone) yield break;
         var result = running.Error == "" ? "Done" : $"{running.Error}|Code:{running.Code}";
         if (running.Error != "") Log.Error("VideoClip " + result);

@@ -4,8 +4,9 @@ namespace Ovra;
 /// Shows the queued films with their sound. After the last one it offers to see them again or to go on; skipping ends all that are left.
 /// A film that cannot be played is skipped.
 /// </summary>
-public sealed class VideoPlayback : Component
+public sealed class VideoPlayback : Component, IOrderedView
 {
+    const int BelowPanels = -50;
     const float ButtonSize = 100, LargeButtonSize = 150, ChangeSeconds = 0.5f, DimAlpha = 0.5f;
     static readonly Vector2 corner = new(-110, -110), right = new(150, 0), left = new(-150, 0);
 
@@ -31,6 +32,7 @@ public sealed class VideoPlayback : Component
         RestartButton.Clicked += RestartVideo;
         Node.Parent!.Frame.Resized += Fit;
         (neverSleptBefore, Engine.Drawing.Screen.NeverSleeps) = (Engine.Drawing.Screen.NeverSleeps, true);
+        this.AddView(BelowPanels);
         if (Music is not { } music) return;
         musicMutedBefore = music.IsMuted();
         music.Mute(true);
@@ -50,6 +52,7 @@ public sealed class VideoPlayback : Component
 
     protected override void OnDestroy()
     {
+        this.RemoveView();
         Music?.Mute(musicMutedBefore);
         Engine.Drawing.Screen.NeverSleeps = neverSleptBefore;
         sound?.Stop();
@@ -111,9 +114,19 @@ public sealed class VideoPlayback : Component
     {
         var ended = queue[current++];
         Utils.Try(ended.CallComplete, "Video");
-        if (current < queue.Count) Begin();
+        if (current < queue.Count) Change();
         else ShowEnd();
     }
+
+    /// <summary>From one film to another through the dark.</summary>
+    void Change() => ServiceFade.FadeScreen(1, ChangeSeconds, () =>
+    {
+        if (!IsLive || isLeaving) return;
+        Begin();
+        ServiceFade.FadeScreen(0, ChangeSeconds, background_color: Color.Black);
+    }, Color.Black);
+
+    public void OnVisibilityChanged(bool visible) { }
 
     void ShowEnd()
     {
@@ -128,7 +141,8 @@ public sealed class VideoPlayback : Component
         Grow(SkipButton, corner, At.TopRight, ButtonSize);
         Grow(RestartButton, left, At.Center, 0);
         current = 0;
-        Begin();
+        sound?.Stop();
+        Change();
     }
 
     static void Grow(Button button, Vector2 place, Vector2 at, float size)

@@ -50,8 +50,8 @@ public sealed class StartUpTests : IDisposable
         new VideoHandler("MainMenu").Video(Film.Open(MakeFilm())).OnComplete(() => ended.Add("second")).Play();
         Arrive("VideoPlayer");
         Assert.True(AudioControllerBase.GetGroup(AudioGroupSettings.MUSIC)!.IsMuted());
-        host.RunUntil(() => ended.Count == 1, 2);
-        using (var picture = SKBitmap.FromImage(host.Picture())) Assert.Equal(SKColors.Red, picture.GetPixel(640, 360));
+        host.RunUntil(() => ended.Count == 1, 2).Run(1.1f);
+        using (var picture = SKBitmap.FromImage(host.Picture())) Assert.Equal(SKColors.Blue, picture.GetPixel(640, 360));
         host.RunUntil(() => ended.Count == 2, 2).Run(0.6f).Tap("Restart").RunUntil(() => ended.Count == 4, 4).Run(0.6f).Tap("Skip");
         Arrive("MainMenu");
         Assert.Equal(["first", "second", "first", "second"], ended);

@@ -1,5 +1,3 @@
-using Game.Infrastructure;
-
 namespace Ovra.Audio;
 
 /// <summary>What holds for a group of sounds.</summary>
