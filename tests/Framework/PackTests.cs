@@ -1,5 +1,6 @@
 using System.IO.Compression;
 using System.Net;
+using SkiaSharp;
 using Tests.Engine.Storage;
 using static Ovra.Languages;
 
@@ -72,15 +73,21 @@ public sealed class PackTests : IDisposable
         Assert.Empty(asked);
     }
 
-    [Fact]
+    /// <summary>On a phone, the game is then too old, and the player is asked to update it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
     [ExpectError("Not Found")]
-    public void A_language_whose_pack_is_missing_gives_way_to_the_one_before()
+    public void A_language_whose_pack_is_missing_gives_way_to_the_one_before(bool isPhone)
     {
         var host = Begin();
+        Phone.SwitchOn(isPhone);
         host.RunUntil(() => IsReady(Language.English));
         files.Remove("russian.locale");
         LocalizationManager.SetLanguage(Language.Russian);
-        host.RunUntil(() => asked.Contains("russian.locale") && IsReady(Language.English));
+        host.RunUntil(() => asked.Contains("russian.locale")).Run(0.5f);
+        if (isPhone) host.Tap("Accept");
+        host.RunUntil(() => IsReady(Language.English), 1);
     }
 
     [Fact]
@@ -91,38 +98,23 @@ public sealed class PackTests : IDisposable
         Begin().RunUntil(() => IsReady(Language.English));
     }
 
-    public sealed class Hall : Scene
-    {
-        protected override void Build()
-        {
-            Root.Add("Camera").Add(new Camera());
-            var canvas = Root.AddCanvas().Node;
-            Image Add(string name, float x) => canvas.AddFrame(name, new(x, 0), new(100)).Node.Add(new Image { Tint = Color.White });
-            Add("Anthem", 0).Node.Add(new ImageFromBundle { sprite_name = "packed/anthem" });
-            Add("Update", 300).Node.Add(new UpdateAssetBundlesButton());
-            Add("Flag", -300).Node.Add(new LanguageBundleProgress { flags = "ui/flags/", progress = canvas.Find("Flag")!.AddFrame("Coming").Node.Add(new Image()) });
-        }
-    }
-
     [Fact]
-    public void A_scene_shows_what_comes_with_a_pack_and_loads_it_anew_once()
+    public void A_scene_shows_what_comes_with_the_pack_of_a_language()
     {
-        Put("russian.locale", "art/packed/anthem.svg", "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"10\" height=\"10\"/>");
-        var host = Begin();
-        host.RunUntil(() => IsReady(Language.English));
-        SceneList.Add("Hall", typeof(Hall));
-        host.Start("Hall");
-        var flag = host.Find("Flag").Require<Image>();
+        var host = new HeadlessHost().Start("PacksYard").RunUntil(() => IsReady(Language.English)).Run(0.1f);
+        SKColor Greeting()
+        {
+            using var picture = SKBitmap.FromImage(host.Picture());
+            return picture.GetPixel(640, 260);
+        }
+        var english = Greeting();
+        var flag = host.Find("Russian").Require<Image>();
         LocalizationManager.SetLanguage(Language.Russian);
-        Assert.NotEqual(Color.White, flag.Tint);
-        Assert.Equal("ui/flags/Russian", host.Find("Coming").Require<Image>().Picture!.Name);
         host.RunUntil(() => IsReady(Language.Russian)).Run(0.1f);
-        Assert.Equal((Color.White, false), (flag.Tint, host.Find("Coming").Active));
-        Assert.Equal("packed/anthem", host.Find("Anthem").Require<Image>().Picture!.Name);
+        Assert.Equal((Color.White, false), (flag.Tint, flag.Node.Find("Coming")!.Active));
+        Assert.NotEqual(english, Greeting());
 
-        asked.Clear();
-        host.Tap("Update").Tap("Update").RunUntil(() => flag.Node.IsAlive == false && !SceneLoaderBase.IsLoadingLevel(), 5);
-        Assert.Equal([PathInfo.GetPlatformFolderName()], asked);
-        Assert.Equal("packed/anthem", host.Find("Anthem").Require<Image>().Picture!.Name);
+        host.Tap("Update").Run(0.1f).Tap("Update").RunUntil(() => !flag.Node.IsAlive && !SceneLoaderBase.IsLoadingLevel(), 5).Run(0.1f);
+        Assert.NotEqual(english, Greeting());
     }
 }

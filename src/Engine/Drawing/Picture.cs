@@ -74,6 +74,9 @@ public sealed class Picture : IDisposable
     /// <summary>Takes a picture below assets/art, such as "ui/menu/play", or an icon, such as "icons/strawberry".</summary>
     public static Picture Load(string name) => PictureShelf.Get(name, () => FromSvg(name, FindFile(name)));
 
+    /// <summary>A picture file anywhere on this computer, such as that of one content pack when several have one of its name.</summary>
+    public static Picture Open(string file) => PictureShelf.Get(file, () => FromSvg(file, file));
+
     /// <summary>For what is seen much later, if at all: it waits in a coarse size, and becomes sharp soon after it appears.</summary>
     public static Picture LoadForLater(string name) => PictureShelf.Get(name, () => FromSvg(name, FindFile(name)), sharpness: 0.3f);
 

@@ -15,7 +15,6 @@ public sealed class ImageFromBundle : BundleBehaviour
 
     void Refresh(Languages.Language language)
     {
-        if (OvraSettings.AllowedAssetBundles() && BundlesManager.GetBundle(bundle).loadedBundle != null && Picture.Exists(sprite_name))
-            Node.Require<Image>().Picture = Picture.Load(sprite_name);
+        if (OvraSettings.AllowedAssetBundles() && BundlesManager.GetBundle(bundle).TryLoadAsset(sprite_name, out var picture)) Node.Require<Image>().Picture = picture;
     }
 }

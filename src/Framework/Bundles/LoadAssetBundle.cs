@@ -29,7 +29,8 @@ public sealed class LoadAssetBundle(string bundle_url) : LoadableObject(bundle_u
 
     public LoadAssetBundle OnComplete(Action<AssetBundle?> callback) => Set(() => OnLoadDone += callback);
 
-    public LoadAssetBundle Unsubscribe(Action<AssetBundle?> callback) => Set(() => OnLoadDone -= callback);
+    /// <summary>Its owner has it before all others hear of it.</summary>
+    internal LoadAssetBundle TakenBy(Action<AssetBundle?> owner) => Set(() => OnLoadDone = owner + (OnLoadDone - owner));
 
     public LoadAssetBundle SetGlobalVersion() => SetHash(OvraSettings.settings.global_assets_version);
 
@@ -61,7 +62,12 @@ public sealed class LoadAssetBundle(string bundle_url) : LoadableObject(bundle_u
         var waiting = OnLoadDone;
         OnLoadDone = null;
         if (waiting != null) Utils.Try(() => waiting(bundle), "Load AssetBundle");
-        else if (bundle != null) OvraDebug.AssetBundles.Error($"Load '{bundle.name}' bundle has no receiver for OnComplete callback.");
+    }
+
+    void Deliver(AssetBundle? bundle)
+    {
+        if (OnLoadDone == null && bundle != null) OvraDebug.AssetBundles.Error($"Load '{bundle.name}' bundle has no receiver for OnComplete callback.");
+        CallLoadDoneEvent(bundle);
     }
 
     public override void Dispose()
@@ -76,7 +82,7 @@ public sealed class LoadAssetBundle(string bundle_url) : LoadableObject(bundle_u
         if (bundle_hash == 0) SetGlobalVersion();
         if (!Download.IsValidURL(identifier))
         {
-            CallLoadDoneEvent(AssetBundle.Load(identifier));
+            Deliver(AssetBundle.Load(identifier));
             yield break;
         }
         if (!IsCached())
@@ -90,7 +96,7 @@ public sealed class LoadAssetBundle(string bundle_url) : LoadableObject(bundle_u
                 if (!isDone && !IsCached() && IsBreakOnError(last_error)) break;
             }
         }
-        if (!isDone) CallLoadDoneEvent(IsCached() ? AssetBundle.Load(BundleCache.PathOf(identifier, bundle_hash), Path.GetFileName(identifier)) : null);
+        if (!isDone) Deliver(IsCached() ? AssetBundle.Load(BundleCache.PathOf(identifier, bundle_hash), Path.GetFileName(identifier)) : null);
     }
 
     IEnumerator Fetch()

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using System.Text.Json.Serialization;
 using static Ovra.Languages;
@@ -81,7 +82,7 @@ public sealed record ManagedBundle : ISceneOffer
     {
         var prepared = PrepareLoader();
         if (loadedBundle is { } loaded && loaded.name == Path.GetFileName(prepared.bundle_url)) prepared.CallLoadDoneEvent(loaded);
-        else start(prepared.Unsubscribe(OnBundleLoaded).OnComplete(OnBundleLoaded));
+        else start(prepared.TakenBy(OnBundleLoaded));
         return this;
     }
 
@@ -92,6 +93,10 @@ public sealed record ManagedBundle : ISceneOffer
         (loadedBundle, loader) = (bundle, null);
         eachLoad?.Invoke(bundle);
     }
+
+    /// <summary>One of its pictures, while it is loaded.</summary>
+    public bool TryLoadAsset(string name, [NotNullWhen(true)] out Picture? picture) =>
+        (picture = loadedBundle?.Find($"art/{name}.svg") is { } file ? Picture.Open(file) : null) != null;
 
     public void Unload()
     {

@@ -3,7 +3,7 @@ using static Ovra.Languages;
 namespace Ovra;
 
 /// <summary>Every value of the framework that a game can choose. An empty address hides the button that opens it.</summary>
-public sealed class OvraSettingsData
+public sealed record OvraSettingsData
 {
     const uint NoVersion = uint.MaxValue;
 
