@@ -169,4 +169,14 @@ public sealed class AudioTests : IDisposable
         host.Run(0.1f);
         Assert.Empty(Playing);
     }
+
+    [Fact]
+    public void All_tunes_of_the_building_follow_each_other()
+    {
+        MainGameController.Instance!.PlayMusicLoop();
+        host.Run(0.1f);
+        var first = Assert.Single(Playing);
+        host.Run(Sound.Voices[0].Clip.Length);
+        Assert.NotEqual(first, Assert.Single(Playing));
+    }
 }

@@ -44,7 +44,7 @@ static class Photographer
     static void SaveFilm(List<SKImage> pictures, float secondsEach, Options options)
     {
         using var file = File.Create(options.Output);
-        SKWebpEncoder.EncodeAnimated(file, [.. pictures.Select(picture => new SKWebpEncoderFrame(SKBitmap.FromImage(picture), TimeSpan.FromSeconds(secondsEach)))], new(SKWebpEncoderCompression.Lossy, 70));
+        SKWebpEncoder.EncodeAnimated(file, [.. pictures.Select(picture => new SKWebpEncoderFrame(SKBitmap.FromImage(picture), TimeSpan.FromSeconds(secondsEach)))], new(SKWebpEncoderCompression.Lossy, 88));
     }
 
     static void Save(List<SKImage> pictures, Options options)

@@ -191,7 +191,7 @@ public sealed unsafe class WindowHost(string title)
     void FollowSafeArea()
     {
         SDL_Rect area;
-        if (SDL_GetWindowSafeArea(window, &area)) Screen.SafeArea = new(FromWindow(area.x, area.y + area.h), FromWindow(area.x + area.w, area.y));
+        if (SDL_GetWindowSafeArea(window, &area)) Screen.SafeArea = new(Vector2.Round(FromWindow(area.x, area.y + area.h)), Vector2.Round(FromWindow(area.x + area.w, area.y)));
     }
 
     void FollowSleep()
