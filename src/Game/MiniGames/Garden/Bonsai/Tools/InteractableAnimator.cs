@@ -1,3 +1,4 @@
+using Game.Kit.Dragging;
 using static Game.MiniGames.Garden.Bonsai.BonsaiGrowingScene;
 
 namespace Game.MiniGames.Garden.Bonsai.Tools;
@@ -51,14 +52,14 @@ sealed class PouringAnimator : InteractableAnimator
     }
 }
 
-/// <summary>Its blade is what breaks stones; see <see cref="Pot.PotStone"/>.</summary>
+/// <summary>Its blade is what breaks stones, though not on its own way back; see <see cref="Pot.PotStone"/>.</summary>
 sealed class ShovelAnimator : Component
 {
     public static readonly Vector2 Blade = new(0, -0.85f);
 
     protected override void OnPlaced()
     {
-        if (Node.Find("Blade") == null) Node.Add("Blade", Blade).Add(new CircleCollider(0.32f));
+        if (Node.Find("Blade") == null) Node.Add(new DraggableCollider(Node.Add("Blade", Blade).Add(new CircleCollider(0.32f))));
     }
 }
 
