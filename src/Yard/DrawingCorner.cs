@@ -15,7 +15,7 @@ static class DrawingCorner
         var plant = corner.Add("Plant", new(9.3f, 0));
         plant.Add(new Sprite("room/plant"));
         plant.Add(new SwayWhenBrushed { Foot = 0.3f });
-        SplineMesh.AddTo(corner.Add("Garland", new(10.8f, 0.6f)), new(new(0, 0), new(1, -1.6f), new(3, -1.6f), new(4, 0)), Picture.Load("icons/strawberry"), lineWidth: 0.25f);
+        SplineMesh.AddTo(corner.Add("Garland", new(10.8f, 0.6f)), new CubicBezierSpline(new(0, 0), new(1, -1.6f), new(3, -1.6f), new(4, 0)), Picture.Load("icons/strawberry"), lineWidth: 0.25f);
     }
 
     static void AddMasked(Node node)

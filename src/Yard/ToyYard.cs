@@ -102,7 +102,8 @@ public sealed class ToyYard : Scene
         {
             var street = town.Add(name.ToString(), new(0, name == PathName.path1 ? 0 : -1.05f));
             for (var x = -8; x <= 8; x += 2) street.Add("Corner", new(x, MathF.Sin(x) * 0.2f));
-            street.Add(new Line(street.Children.Select(corner => corner.Position)) { Width = 0.3f, Colors = [Color.Hex("#F4D8A8")] });
+            var way = street.Add(new CatmullRomSpline([.. street.Children.Select(corner => corner.Position)]));
+            street.Add(new Line(way.GetPoints(60)) { Width = 0.3f, Colors = [Color.Hex("#F4D8A8")] });
             return town.Add(new PathController { pathHolder = street, pathName = name });
         });
         foreach (var (name, street) in streets)

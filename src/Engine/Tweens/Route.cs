@@ -17,7 +17,7 @@ sealed class Route
         {
             if (smooth)
                 for (var step = 1; step < StepsPerBend; step++)
-                    Add(Bend(Corner(i - 1), Corner(i), Corner(i + 1), Corner(i + 2), (float)step / StepsPerBend));
+                    Add(Curve.CatmullRom(Corner(i - 1), Corner(i), Corner(i + 1), Corner(i + 2), (float)step / StepsPerBend));
             Add(through[i]);
         }
     }
@@ -41,8 +41,4 @@ sealed class Route
         points.Add(point);
         distances.Add(distances[^1] + step);
     }
-
-    /// <summary>A curve from b to c whose direction in each corner is that between the corner's neighbours.</summary>
-    static Vector2 Bend(Vector2 a, Vector2 b, Vector2 c, Vector2 d, float t) =>
-        (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * (t * t) + (3 * b - a - 3 * c + d) * (t * t * t)) / 2;
 }

@@ -179,6 +179,8 @@ public class MotionTests
     {
         var curve = new CubicBezierSpline(new(0, 0), new(0, 1), new(1, 1), new(1, 0), new(1, -1), new(2, -1), new(2, 0));
         Assert.Equal([new(0, 0), new(1, 0), new(2, 0)], curve.GetPoints(3));
+        Vector2[] corners = [new(0, 0), new(1, 2), new(3, 0)];
+        Assert.Equal(corners, new CatmullRomSpline(corners).GetPoints(3));
         Assert.Equal((90f, 180f, -10f), ((-270f).WrapAngle(), 540f.WrapAngle(), 350f.WrapAngle()));
     }
 

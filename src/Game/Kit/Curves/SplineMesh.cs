@@ -7,7 +7,7 @@ public static class SplineMesh
     /// <param name="pictureLength">
     /// The length of curve that one copy of the picture covers; if null, the picture keeps its proportions.
     /// </param>
-    public static Line AddTo(Node node, CubicBezierSpline path, Picture picture, float lineWidth = 0.1f, float? pictureLength = null,
+    public static Line AddTo(Node node, Spline path, Picture picture, float lineWidth = 0.1f, float? pictureLength = null,
         int divisionsPerCurve = 30) =>
         node.Add("Strip").Add(new Line(path.GetPoints(path.CurveCount * divisionsPerCurve + 1))
         {

@@ -108,17 +108,10 @@ public sealed record Gesture
         return Path switch
         {
             PathType.Linear => Vector2.Lerp(Point(number), Point(number + 1), rest),
-            PathType.CubicBezier => Bezier(Point(3 * number), Point(3 * number + 1), Point(3 * number + 2), Point(3 * number + 3), rest),
-            _ => CatmullRom(Point(number - 1), Point(number), Point(number + 1), Point(number + 2), rest),
+            PathType.CubicBezier => Curve.CubicBezier(Point(3 * number), Point(3 * number + 1), Point(3 * number + 2), Point(3 * number + 3), rest),
+            _ => Curve.CatmullRom(Point(number - 1), Point(number), Point(number + 1), Point(number + 2), rest),
         };
     }
-
-    static Vector2 Bezier(Vector2 from, Vector2 leaving, Vector2 arriving, Vector2 to, float t) =>
-        (1 - t) * (1 - t) * (1 - t) * from + 3 * (1 - t) * (1 - t) * t * leaving + 3 * (1 - t) * t * t * arriving + t * t * t * to;
-
-    static Vector2 CatmullRom(Vector2 before, Vector2 from, Vector2 to, Vector2 after, float t) =>
-        0.5f * (2 * from + (to - before) * t + (2 * before - 5 * from + 4 * to - after) * t * t
-            + (3 * from - before - 3 * to + after) * t * t * t);
 
     static float Smooth(float share) => Easing.Of(Ease.InOutSine)(Math.Clamp(share, 0, 1));
 

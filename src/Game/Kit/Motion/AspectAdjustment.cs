@@ -12,6 +12,9 @@ public sealed class AspectAdjustment : Component
     public float ReferenceAspect { get; init; } = 4 / 3f;
     public float TargetAspect { get; init; } = 16 / 9f;
 
+    /// <summary>How the way between both is divided.</summary>
+    public Ease Curve { get; init; } = Ease.Linear;
+
     public Vector2? TargetPosition { get; init; }
     public Vector2? TargetScale { get; init; }
 
@@ -29,6 +32,7 @@ public sealed class AspectAdjustment : Component
     {
         var share = ReferenceAspect == TargetAspect
             ? 0 : Math.Clamp((Screen.Aspect - ReferenceAspect) / (TargetAspect - ReferenceAspect), 0, 1);
+        share = Easing.Of(Curve)(share);
         if (TargetPosition is { } position) Node.Position = Vector2.Lerp(ownPosition, position, share);
         if (TargetScale is { } scale) Node.Scale = Vector2.Lerp(ownScale, scale, share);
     }

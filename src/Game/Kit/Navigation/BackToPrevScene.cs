@@ -6,10 +6,15 @@ public sealed class BackToPrevScene : PointerClickBase
     /// <summary>The scene to load when there was none before.</summary>
     public Scenes ReserveScene { get; init; } = Scenes.MainMenu;
 
+    /// <summary>All of this scene is gone before that one loads.</summary>
+    public bool ViaEmptyScene { get; init; }
+
     public void GoToPrevScene()
     {
         var previous = SceneLoaderBase.GetPreviousSceneName();
-        SceneLoaderBase.SwitchToScene(previous == SceneLoaderBase.none_scene ? ReserveScene.ToString() : previous);
+        var target = previous == SceneLoaderBase.none_scene ? ReserveScene.ToString() : previous;
+        if (ViaEmptyScene) SceneLoaderBase.SwitchViaEmpty(target);
+        else SceneLoaderBase.SwitchToScene(target);
     }
 
     protected override void Click(PointerEvent e) => GoToPrevScene();

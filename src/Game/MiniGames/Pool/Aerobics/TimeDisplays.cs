@@ -29,7 +29,7 @@ sealed class ImageColorProgress(Renderer image) : IProgress
 }
 
 /// <summary>The particles travel back along a way as the time runs out.</summary>
-sealed class ParticleProgress(Particles particles, CubicBezierSpline way) : IProgress
+sealed class ParticleProgress(Particles particles, Spline way) : IProgress
 {
     readonly MoveAlongCurve traveller = particles.Node.Add(new MoveAlongCurve(way));
 
