@@ -10,13 +10,16 @@ sealed class Clothes : WalkThrough
     public override CabinetType Entry => CabinetType.CREATE_CLOTH;
     public override int Reward => 20;
 
+    /// <summary>The prints behind these cost something.</summary>
+    const int FreePrints = 7;
+
     protected override void Play(Child child)
     {
         var root = World.Scene!.Root;
         var photos = SpritesRepository.GetTextureCount(CollectionType.Dresses);
         var dress = child.Pick(DressData.AllVariants);
         var maneken = Sew(child, dress);
-        foreach (var part in maneken.PaintedParts.OrderByDescending(part => dress.AreaOf(part.Piece)).Take(3)) Spray(child, part, child.Pick(8));
+        foreach (var part in maneken.PaintedParts.OrderByDescending(part => dress.AreaOf(part.Piece)).Take(3)) Spray(child, part, child.Pick(FreePrints));
         child.Tap("FinishDress");
         child.Await(() => root.Find("FinalDress") is { IsLive: true }, "dress to pack", 60);
         child.Drag(child.Find("FinalDress"), child.Find("PresentBox"));

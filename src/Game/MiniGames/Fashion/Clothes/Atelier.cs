@@ -1,3 +1,5 @@
+using Game.Kit.Painting;
+
 namespace Game.MiniGames.Fashion.Clothes;
 
 /// <summary>The dressmaker's room: the yellow cabinet of the floor from close by, and what all things in it have to know of each other.</summary>
@@ -19,6 +21,12 @@ static class Atelier
 
     /// <summary>The middle of the cloth: at the left of the tray.</summary>
     public static readonly Vector2 WorkPlace = new(-1.1f, 0);
+
+    public static void Slide(TrayController tray, bool show)
+    {
+        AudioController.Play("sfx_panels_appearance").Group(StreamGroup.FX).AllowDuplicate(false).Start();
+        tray.ShowTray(show);
+    }
 
     public static Color ColorOf(string picture, string name) =>
         Color.Hex(ArtPoints.Word(Art[picture], name) ?? throw new KeyNotFoundException($"The picture \"{picture}\" has no colour \"{name}\"."));

@@ -78,14 +78,14 @@ sealed class CreateClothController : Component
         maneken.HideAllDottedLines();
         maneken.ActivatePaintedParts(false);
         Ui.ShowCreatingElements(false);
-        SprayStand.ShowTray(false);
+        Atelier.Slide(SprayStand, false);
     }
 
     /// <summary>With the first press on the dress come the spray, the prints and the colours.</summary>
     void ShowCreatingElements(DressPartController pressed)
     {
         if (SprayStand.TrayShowed) return;
-        SprayStand.ShowTray(true);
+        Atelier.Slide(SprayStand, true);
         Ui.ShowCreatingElements(true);
         Lesson.StartTutorial(4, hints => hints.StartPathHint(SprayHint(pressed), 2));
     }

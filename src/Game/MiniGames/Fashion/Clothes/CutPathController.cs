@@ -56,12 +56,12 @@ sealed class CutPathController : Component
         CurrentPart = CutPartController.AddTo(pieceOfCloth, dress, piece);
         AudioController.PlaySound("sfx_drag_dress_into_box");
         DownCloth(false);
-        Tray.ShowTray(true);
+        Atelier.Slide(Tray, true);
         await CameraMover.SowDetail(Zoom);
         Scissors.EnableFor(CurrentPart);
         Lesson.StartTutorial(2, hints => hints.StartPathHint([Scissors.Node.WorldPosition, .. CurrentPart.Path.WayAhead(7)], 3));
         await Delay.Until(() => CurrentPart.Path.IsFinished);
-        Tray.ShowTray(false);
+        Atelier.Slide(Tray, false);
         CameraMover.BackCameraSize();
         await Delay.Seconds(0.5f);
     }
