@@ -2,22 +2,70 @@ using System.Text.Json;
 
 namespace Ovra;
 
-/// <summary>How a store shows the game. A desktop asks no store: the record comes with the game, as <c>data/AppStoreInfo.json</c>, or there is none.</summary>
-public sealed record ApplicationInfo(string trackName = "", string description = "", string artworkUrl100 = "", string version = "", string bundleId = "")
+/// <summary>
+/// How a phone's store shows the game. The newest answer of the store is kept for two days; before the first one, what the game brings
+/// with it counts. A desktop has no store and no record.
+/// </summary>
+public sealed record ApplicationInfo
 {
-    const string FileName = "data/AppStoreInfo.json";
+    const string fileName = "AppStoreInfo.json", updateTimeStampPref = "AppStoreInfoUpdateTime";
+    const int DaysToKeep = 2;
 
     static ApplicationInfo? current;
+    static ApplicationInfoLoader? loader;
 
-    static ApplicationInfo() => World.RunEnded += () => current = null;
+    static ApplicationInfo() => World.RunEnded += () => (current, loader) = (null, null);
+
+    public string artworkUrl100 { get; init; } = "";
+    public string[] ipadScreenshotUrls { get; init; } = [];
+    public string trackName { get; init; } = "";
+    public string description { get; init; } = "";
+    public string trackId { get; init; } = "";
+    public string artistId { get; init; } = "";
+    public string version { get; init; } = "";
+    public string bundleId { get; init; } = "";
+    public bool updateDisabled { get; init; }
 
     public static ApplicationInfo? GetCurrent()
     {
-        if (current == null && Assets.Find(FileName) is { } file)
-            Utils.Try(() => current = JsonSerializer.Deserialize<ApplicationInfo>(File.ReadAllBytes(file)), "Read AppStore Info from Resources");
-        return current;
+        if (current != null) return current;
+        current = SafeFile.Read(fileName, bytes => JsonSerializer.Deserialize<ApplicationInfo>(bytes)).Value;
+        return current ??= Phone.IsOn ? GetCurrentFromResources(StorePlatform.Android) : null;
     }
 
-    /// <summary>Calls back at once.</summary>
-    public static void UpdateCurrent(Action<ApplicationInfo?> result, bool force = false) => result(GetCurrent());
+    public static ApplicationInfo? GetCurrentFromResources(StorePlatform platform)
+    {
+        if (Assets.Find($"data/{platform}AppStoreInfo.json") is not { } file) return null;
+        ApplicationInfo? read = null;
+        Utils.Try(() => read = JsonSerializer.Deserialize<ApplicationInfo>(File.ReadAllBytes(file)), "Read AppStore Info from Resources");
+        return current = read ?? current;
+    }
+
+    /// <summary>Calls back at once while the last answer is still fresh; several who ask at the same time get one answer.</summary>
+    public static void UpdateCurrent(Action<ApplicationInfo?> result, bool force = false)
+    {
+        if (loader == null && (!Phone.IsOn || (!force && !Utils.HasTimePassed(updateTimeStampPref, DaysToKeep))))
+        {
+            result(GetCurrent());
+            return;
+        }
+        if (loader != null)
+        {
+            loader.OnLoaded += result;
+            return;
+        }
+        loader = new(StorePlatform.Android);
+        loader.OnLoaded += result;
+        loader.OnLoaded += OnCurrentInfoUpdated;
+        loader.LoadAppInfo(ApplicationInfoLoader.GetAndroidAppInfoURL(ConstSettings.GetApplicationAlias(), Languages.Language.English));
+    }
+
+    static void OnCurrentInfoUpdated(ApplicationInfo? info)
+    {
+        loader = null;
+        if (info == null) return;
+        current = info with { bundleId = ConstSettings.GetApplicationAlias() };
+        Utils.SetCurrentTimeToPref(updateTimeStampPref);
+        Utils.Try(() => SafeFile.Write(fileName, JsonSerializer.SerializeToUtf8Bytes(current)), "Save Curren Application info to cache");
+    }
 }

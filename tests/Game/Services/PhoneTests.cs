@@ -1,6 +1,7 @@
 using Game.Services;
 using Game.Services.Notifications;
 using Tests.Engine;
+using Tests.Engine.Storage;
 using Metrics = Game.Services.AppMetrics.AnalyticsManager;
 
 namespace Tests.Game.Services;
@@ -133,5 +134,31 @@ public sealed class PhoneTests : IDisposable
             "screen_view {\"screen_class\":\"game.scene\",\"screen_name\":\"Paint\",\"level\":3}",
             $"Text {{\"long\":\"{new string('a', 100)}\",\"step\":\"Sofa\"}}", "Empty null",
         ], company.Told);
+    }
+
+    /// <summary>The description of 101 letters is cut.</summary>
+    [Fact]
+    public void The_store_is_asked_once_in_two_days()
+    {
+        using var data = new FreshData();
+        var next = new HeadlessHost().Start("None");
+        Phone.SwitchOn(true);
+        var page = Assets.ReadText("data/store-page.html").Replace("A building with", new string('a', 70));
+        StorePages.Fetch = url =>
+        {
+            asked.Add(url);
+            return Task.FromResult(System.Text.Encoding.UTF8.GetBytes(page));
+        };
+        List<ApplicationInfo?> told = [];
+        for (var day = 0; day < 2; day++)
+        {
+            ApplicationInfo.UpdateCurrent(info => told.Add(info));
+            ApplicationInfo.UpdateCurrent(info => told.Add(info));
+            next.Run(0.2f);
+            next = new HeadlessHost().Start("None");
+        }
+        Assert.Single(asked);
+        Assert.Equal(4, told.Count);
+        Assert.All(told, info => Assert.Equal(("Sparkle Tower", "1.0.0", "icon=w240", 98), (info!.trackName, info.version, info.artworkUrl100, info.description.Length)));
     }
 }
