@@ -1,5 +1,6 @@
 using Game.Characters;
 using Game.Characters.Looks;
+using Game.Kit.Navigation;
 
 namespace Yard;
 
@@ -31,6 +32,7 @@ public sealed class LookYard : Scene
             ("icons/eye", 230, settings.SetRandomPersonage), ("icons/t-shirt", 370, () => clothes.SetDress(dress++ % Dresses)),
         ];
         var canvas = Root.AddCanvas().Node;
+        canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/back", position: new(90, -96), at: At.TopLeft).Node.Add(new BackToPrevScene { ViaEmptyScene = true });
         foreach (var (icon, x, act) in buttons) canvas.AddButton("ui/buttons/round-neutral", icon, position: new(x, 90), size: new(126, 134), at: At.Bottom, clicked: act);
     }
 

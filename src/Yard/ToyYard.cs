@@ -25,8 +25,10 @@ public sealed class ToyYard : Scene
 
     protected override void Build()
     {
-        Root.Add("Camera").Add(new Camera { Background = Color.Hex("#D8F1FF") });
-        AddBalloons(Root.Add("Balloons", new(-6.2f, 2.2f)));
+        var camera = Root.Add("Camera").Add(new Camera { Background = Color.Hex("#D8F1FF") });
+        Root.Add(AspectAction.For(ScreenAspect._4x3 | ScreenAspect._3x2)).OnSelectedRatio += () => camera.Size = 6.9f;
+        Root.Add(AspectAction.For(ScreenAspect._16x10 | ScreenAspect._17x10)).OnSelectedRatio += () => camera.Size = 5.4f;
+        AddBalloons(Root.Add("Balloons", new(-5.6f, 2.2f)));
         AddRubber(Root.Add("Rubber", new(-2.4f, 3.6f)));
         AddFish(Root.Add("River", new(0, -0.3f)));
         AddSlingshot(Root.Add("Fan", new(2.8f, 1.6f)));
@@ -34,6 +36,8 @@ public sealed class ToyYard : Scene
         var canvas = Root.AddCanvas().Node;
         AddLamps(Root.Add("Lamps", new(5.4f, 4.4f)), canvas);
         AddRing(canvas);
+        canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/next", position: new(90, -96), at: At.TopLeft).Node
+            .Add(new GoToSceneButton { safeTarget = nameof(LookYard), viaEmpty = true });
     }
 
     static Node AddIcon(Node parent, string icon, Vector2 place = default, float scale = 3.6f, int order = 1)

@@ -140,6 +140,13 @@ public class ToyTests
     }
 
     [Fact]
+    public void A_door_leads_on_by_way_of_the_empty_scene_and_back()
+    {
+        host.Start("ToyYard").Run(0.5f).Tap("next").RunUntil(() => SceneLoaderBase.GetCurrentSceneName() == "LookYard", 10).Run(2);
+        host.Tap("back").RunUntil(() => SceneLoaderBase.GetCurrentSceneName() == "ToyYard", 10);
+    }
+
+    [Fact]
     public void A_fan_of_directions_turns_with_its_node()
     {
         bear.Node.Rotation = 90;
