@@ -25,7 +25,7 @@ public sealed class CameraMoving(HallLayout hall) : Component
     public float xMAX => MathF.Max(hall.Right - cam.Size * Screen.Aspect, (hall.Left + hall.Right) / 2);
     public float xMIN => MathF.Min(hall.Left + cam.Size * Screen.Aspect, (hall.Left + hall.Right) / 2);
 
-    protected override void OnStart() => Node.X = Math.Clamp(MainGameController.Instance?.FurnishedPlace ?? Node.X, xMIN, xMAX);
+    protected override void OnStart() => Node.X = Math.Clamp(Node.X, xMIN, xMAX);
 
     protected override void OnDestroy()
     {

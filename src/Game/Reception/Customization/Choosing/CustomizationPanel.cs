@@ -5,6 +5,7 @@ namespace Game.Reception.Customization.Choosing;
 /// <summary>The tray with the looks of the chosen thing. A tap on one of them puts it on, and keeps it for good.</summary>
 public sealed class CustomizationPanel : Component
 {
+    /// <summary>Of the 1080 pixels of a usual screen.</summary>
     internal const float Height = 270;
 
     const float Step = 226, TrayFoot = 24, ButtonHigh = 66;
@@ -58,6 +59,7 @@ public sealed class CustomizationPanel : Component
     public void LoadButtons(CustomizedItem item)
     {
         UnloadButtons();
+        _customizationItem = item;
         _loadingRoutine = Run(Load());
 
         IEnumerator Load()
@@ -79,7 +81,6 @@ public sealed class CustomizationPanel : Component
 
     public void Show(CustomizedItem item)
     {
-        _customizationItem = item;
         Toggles.SetIsOnWithoutNotify(item.ItemCategory);
         if (ShowState.IsHidden) ShowState.Show();
         _spawnedButtons.Find(button => button.ID == item.ID)?.ClickWithoutNotify();

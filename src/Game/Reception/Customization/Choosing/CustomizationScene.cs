@@ -36,7 +36,7 @@ public abstract class CustomizationScene : Scene
 
     protected override IEnumerable BuildInParts()
     {
-        var camera = Root.Add("Camera", new(Elevator.Foot.X, Layout.CameraY));
+        var camera = Root.Add("Camera", new(MainGameController.Instance?.FurnishedPlace ?? Elevator.Foot.X, Layout.CameraY));
         camera.Add(new Camera { Background = Color.Hex("#F8D0D8"), Size = Layout.CameraSize });
         var moving = camera.Add(new CameraMoving(Layout));
         var hall = Root.Add("Hall");

@@ -9,9 +9,6 @@ public sealed class PanelShowState : Component
     /// <summary>The panel goes away.</summary>
     public event Action? OnHide;
 
-    /// <summary>How much of the panel is there, from 0 to 1, when it changes.</summary>
-    public event Action<float>? Moved;
-
     public required Frame Panel { get; init; }
     public required CategoryTogglesController Toggles { get; init; }
     public required Button HideShowButton { get; init; }
@@ -57,6 +54,5 @@ public sealed class PanelShowState : Component
         shown = share;
         Panel.Position = Panel.Position with { Y = (share - 1) * Panel.FullSize.Y };
         Toggles.Node.Scale = new(MathF.Max(0, share) * Toggles.FullScale);
-        Moved?.Invoke(share);
     }
 }

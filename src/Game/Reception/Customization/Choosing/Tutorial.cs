@@ -31,6 +31,8 @@ public sealed class Tutorial : Component
         CameraMoving.Enabled = false;
         foreach (var item in CustomizedItems) item.SetIgnoreSelect(item != Item);
         Panel.SetInteractable(false);
+        var area = Item.AreaNear(CameraMoving.Node.WorldPosition);
+        if (!CameraMoving.SeesWell(area)) CameraMoving.LookAt(area.Center.X);
         var pressed = false;
         void Note(CustomizedItem item) => pressed |= item == Item;
         CustomizedItem.OnPressed += Note;

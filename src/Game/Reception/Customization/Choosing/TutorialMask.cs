@@ -3,7 +3,7 @@ namespace Game.Reception.Customization.Choosing;
 /// <summary>Darkens the screen but for a round hole, through which one sees what to touch next. Touches go through it.</summary>
 public sealed class TutorialMask : Component
 {
-    const float HoleSize = 380, Beyond = 5000;
+    const float HoleSize = 384, Beyond = 4992;
 
     static readonly Color dark = Color.Hex("#2B1650").WithAlpha(0.55f);
 
@@ -39,9 +39,11 @@ public sealed class TutorialMask : Component
 
     protected override void OnLateUpdate() => Follow();
 
+    /// <summary>On whole pixels, so that no line shows where the pieces meet.</summary>
     void Follow()
     {
         if (target is not { IsAlive: true }) return;
-        Node.Frame.Position = (Interface.PlaceOnScreen(target) - Screen.Size / 2) / Node.GetInParents<Canvas>()!.ScreenScale;
+        var place = Interface.PlaceOnScreen(target) - Screen.Size / 2;
+        Node.Frame.Position = new Vector2(MathF.Round(place.X), MathF.Round(place.Y)) / Node.GetInParents<Canvas>()!.ScreenScale;
     }
 }
