@@ -1,6 +1,7 @@
 using Game.Characters;
 using Game.Characters.Emoji;
 using Game.Reception.Hub;
+using Game.Reception.Salon;
 
 namespace Game.Reception.Indicators;
 
@@ -15,7 +16,7 @@ public static class IndicatorBuilding
     /// <summary>From the lower edge: above the row of dolls and its button, below what stands in the upper corners.</summary>
     const float Height = 475, HeightOverRow = 500;
 
-    const float Edge = 160, Round = 128;
+    const float Edge = 112, Round = 128;
 
     /// <summary>Places for wishes, from the lower corner of each side.</summary>
     static readonly Vector2[] left = [new(92, 630), new(92, 760)], right = [new(-92, 615), new(-232, 615)];
@@ -64,10 +65,10 @@ public static class IndicatorBuilding
     }
 
     /// <summary>An arrow that goes around the sign.</summary>
-    static Node AddArrow(Node parent, float distance)
+    static Node AddArrow(Node parent, float distance, float scale = 1)
     {
         var around = parent.AddFrame("Around").Node;
-        AddPicture(around, Arrow, new(62, 52), new(distance, 0));
+        AddPicture(around, Arrow, new Vector2(62, 52) * scale, new(distance, 0));
         return around;
     }
 
@@ -76,20 +77,30 @@ public static class IndicatorBuilding
         var (node, button, group) = AddSign(parent, "Wish indicator", Round);
         AddPicture(button.Node, "ui/panels/cloud", new(148, 124));
         var emoji = button.Node.AddFrame("Emoji", new(0, 2)).Node.Add(new EmojiReactionUI { MaxBoundsSize = new(92, 82) });
+        var arrow = AddArrow(button.Node, 68, 0.7f).Add(new SetAngleIfTargetLocatedHorizontal());
         var controller = node.Add(new AvatarWishIndicatorController { emojiController = emoji, _button = button, _canvasGroup = group });
-        return node.Add(new Indicator { _components = [controller], _button = button, _canvasGroup = group });
+        return node.Add(new Indicator { _components = [controller, arrow], _button = button, _canvasGroup = group });
     }
 
-    /// <summary>A wrapped ball, and an arrow to the side on which it is. It fades when the ball itself comes into view.</summary>
+    /// <summary>The very ball that waits there.</summary>
+    sealed class ShowsBall : Component, IInitializer<IndicationParams>
+    {
+        public void Initialize(IndicationParams setUp) =>
+            Node.Require<Image>().Picture = Picture.Load($"floor1/master-ball-{setUp.Target.Require<MasterBallController>().Room.Art}-closed");
+    }
+
+    /// <summary>A ball, and an arrow to the side on which it is. It fades when the ball itself comes into view.</summary>
     public static Indicator MakeBall(Node parent)
     {
         var (node, button, group) = AddSign(parent, "Ball indicator", Round);
-        AddPicture(button.Node, "ui/buttons/round-primary", new(Round, Round * 1.07f));
-        AddPicture(button.Node, "floor1/master-ball-wrapper", new(92), new(0, 3));
-        var arrow = AddArrow(node, 84);
+        AddPicture(button.Node, "ui/buttons/round-neutral", new(Round, Round * 1.07f));
+        var ball = AddPicture(button.Node, $"floor1/master-ball-{SalonLayout.Rooms[0].Art}-closed", new(100), new(0, 5)).Require<Image>();
+        ball.KeepsShape = true;
+        var arrow = AddArrow(node, 74);
         Component[] parts =
         [
-            node.Add(new IndicatorPositioning()), node.Add(new IndicatorAlphaToTarget { _ignoreY = true, _maxDistance = 2 }), node.Add(new IndicatorBlocksRaycast()),
+            ball.Node.Add(new ShowsBall()), node.Add(new IndicatorPositioning()),
+            node.Add(new IndicatorAlphaToTarget { _ignoreY = true, _maxDistance = 2 }), node.Add(new IndicatorBlocksRaycast()),
             arrow.Add(new SetAngleIfTargetLocatedHorizontal()), arrow.Add(new ArrowScaleAtTarget()),
         ];
         return node.Add(new Indicator { _components = parts, _button = button, _canvasGroup = group });
@@ -101,7 +112,7 @@ public static class IndicatorBuilding
         var (node, button, group) = AddSign(parent, "Visitor indicator", Round);
         AddPicture(button.Node, "ui/buttons/round-positive", new(Round, Round * 1.07f));
         AddPicture(button.Node, "floor1/bell", new(84, 63), new(0, 6));
-        var arrow = AddArrow(node, 84);
+        var arrow = AddArrow(node, 74);
         Component[] parts = [node.Add(new IndicatorPositioning()), arrow.Add(new ArrowLookAtTarget()), arrow.Add(new ArrowScaleAtTarget())];
         button.Node.Add<QuestHelper>().EnableHelper();
         return node.Add(new Indicator { _components = parts, _button = button, _canvasGroup = group });
@@ -114,7 +125,7 @@ public static class IndicatorBuilding
     {
         var (node, button, group) = AddSign(parent, "Visitor indicator", 150);
         var far = button.Node.AddFrame("Far").Node;
-        var arrow = AddArrow(far, 94);
+        var arrow = AddArrow(far, 80);
         AddPicture(far, "ui/buttons/round-positive", new(150, 160));
         var face = far.AddAvatar(look(), new(0, 4), 116);
         foreach (var image in face.Node.AllBelow<Image>()) image.TakesTouches = false;

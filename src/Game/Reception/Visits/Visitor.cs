@@ -4,6 +4,7 @@ using Game.Kit.Characters;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Halls;
+using Game.Reception.Hub;
 using Game.Reception.Salon;
 
 namespace Game.Reception.Visits;
@@ -23,6 +24,17 @@ public sealed class Visitor : Component
     public required CharacterFlip CharacterFlipComponent { get; init; }
     public required BonesContainer BonesContainer { get; init; }
     public required DollsSkinController SkinController { get; init; }
+
+    /// <summary>Below the floor: whoever strolls may pass at any height, but nobody stops before or behind the visitor.</summary>
+    Node keepsFree = null!;
+
+    protected override void OnCreate()
+    {
+        keepsFree = Node.Add("Keep free", new(0, -HeadHeight));
+        ScriptsController.Instance?.positionsExceptionController.stopPositionsExceptions.Add(keepsFree);
+    }
+
+    protected override void OnDestroy() => ScriptsController.Instance?.positionsExceptionController.stopPositionsExceptions.Remove(keepsFree);
 
     /// <param name="id">Of a template, or of the look that is saved for visitors.</param>
     public static Visitor AddTo(Node parent, Vector2 place, int id, SkinVariant look, Action tapped)

@@ -53,14 +53,14 @@ public sealed class VisitorsFabric : Component
 
     Visitor CreateVisitorInstance(int id, SkinVariant look) => visitor = Visitor.AddTo(Node, spawnPoint.WorldPosition, id, look, Tapped);
 
-    /// <summary>A look that none of the player's dolls has.</summary>
+    /// <summary>A look that reminds of none of the player's dolls.</summary>
     public void ChangeVisitorDollSkin()
     {
-        var own = SaveManager.GetSkinsList().Where(doll => doll.ID >= 0).Select(Face).ToHashSet();
+        var own = SaveManager.GetSkinsList().Where(doll => doll.ID >= 0).SelectMany(Known).ToHashSet();
         SkinVariant look;
         var draws = 0;
         do look = Draw();
-        while (own.Contains(Face(look)) && ++draws < MostDraws);
+        while (Known(look).Any(own.Contains) && ++draws < MostDraws);
         NailPolish.Forget(dollVisitorID);
         SaveManager.SetSkinVariant(look);
 
@@ -73,8 +73,8 @@ public sealed class VisitorsFabric : Component
         }
     }
 
-    /// <summary>By hair and skin children know a doll.</summary>
-    static (string, string) Face(SkinVariant look) => (look.Skins[(int)LookEntry.Hair], look.Skins[(int)LookEntry.Body]);
+    /// <summary>By these children know a doll.</summary>
+    static string[] Known(SkinVariant look) => [look.Skins[(int)LookEntry.Hair], look.Skins[(int)LookEntry.Dress]];
 
     public void DestroyLastVisitor()
     {
