@@ -127,6 +127,7 @@ public static class FloorBuilding
         scripts.dollListController = roster;
         scripts.UIController.UIToHide.Add(roster.Node);
         roster.Panel.Button.Node.Add(new OpenAvatarPanelHelper());
+        roster.Node.Add(new RosterGivesWay(roster.Panel));
         root.AddCreation(roster, counter);
         scripts.UIController.UIToHide.Add(ChangeDoll.AddTo(root).Node);
         scripts.UIController.UIToHide.AddRange(ReceptionShowButton.AddTo(root, scripts.floorController));

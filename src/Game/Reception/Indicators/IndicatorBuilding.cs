@@ -14,12 +14,12 @@ public static class IndicatorBuilding
     const string Arrow = "signs/first-there";
 
     /// <summary>From the lower edge: above the row of dolls and its button, below what stands in the upper corners.</summary>
-    const float Height = 475, HeightOverRow = 500;
+    const float Height = 496, HeightOverRow = 506;
 
     const float Edge = 112, Round = 128;
 
     /// <summary>Places for wishes, from the lower corner of each side.</summary>
-    static readonly Vector2[] left = [new(92, 630), new(92, 760)], right = [new(-92, 615), new(-232, 615)];
+    static readonly Vector2[] left = [new(92, 642), new(92, 768)], right = [new(-92, 615), new(-232, 615)];
 
     /// <summary>Below the middle of the picture hangs the visitor.</summary>
     static readonly Vector2 visitorSize = new(1.6f, 3.6f);
@@ -123,11 +123,11 @@ public static class IndicatorBuilding
     /// <param name="wish">The picture in the cloud.</param>
     public static Indicator MakeRemoteVisitor(Node parent, Func<SkinVariant> look, Func<string> wish)
     {
-        var (node, button, group) = AddSign(parent, "Visitor indicator", 150);
+        var (node, button, group) = AddSign(parent, "Visitor indicator", 140);
         var far = button.Node.AddFrame("Far").Node;
         var arrow = AddArrow(far, 80);
-        AddPicture(far, "ui/buttons/round-positive", new(150, 160));
-        var face = far.AddAvatar(look(), new(0, 4), 116);
+        AddPicture(far, "ui/buttons/round-positive", new(140, 150));
+        var face = far.AddAvatar(look(), new(0, 4), 110);
         foreach (var image in face.Node.AllBelow<Image>()) image.TakesTouches = false;
         var near = button.Node.AddFrame("Near", new(0, 66)).Node;
         AddPicture(near, "ui/panels/cloud-tail-thought", new(50, 58), new(0, -82));

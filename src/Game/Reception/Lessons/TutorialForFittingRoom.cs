@@ -128,12 +128,12 @@ public sealed class TutorialForFittingRoom : Component
         QuickEntry!.personsAvatarButtonsController.quickSceneLoader.nextCabinetType = CabinetType.FITTING;
         var play = QuickEntry.playButton;
         play.Node.Active = true;
-        play.Clicked += GoOn;
+        play.OnClicked += GoOn;
         tutorialFinger.Show(() => LessonSteps.BringOutDoll() ?? new(TutorialAnimations.Tap_Up, play.Node), BeforeHand);
 
         void GoOn()
         {
-            play.Clicked -= GoOn;
+            play.OnClicked -= GoOn;
             Next(FittingStep.ABTest_TapAvatarButton);
         }
     }

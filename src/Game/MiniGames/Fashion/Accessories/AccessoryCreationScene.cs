@@ -56,6 +56,7 @@ public sealed class AccessoryCreationScene : Scene
             NextScene = Scenes.ReceptionFloor_1, WinPanelType = WinPanelType.CreateAccessory, RewardCount = Reward,
             VisitorTask = Scenes.AccessorySelectType,
         });
+        Root.Add<AccessoryTaskChecker>();
         Root.Add(new GameController
         {
             ComeNearer = () => camera.MoveByPreset(near), Kind = kind, AccessoryCustomization = customization, Canvas = canvas,

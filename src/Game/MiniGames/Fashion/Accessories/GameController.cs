@@ -1,10 +1,8 @@
-using Game.Kit.Accessories;
 using Game.Kit.Hints;
 using Game.Kit.Locks;
 using Game.Kit.Missions;
 using Game.Kit.Panels;
 using Game.Kit.Photos;
-using Game.Kit.Winning;
 
 namespace Game.MiniGames.Fashion.Accessories;
 
@@ -134,7 +132,7 @@ sealed class GameController : Component
     {
         await BoxPacking.Pack(Accessory);
         await Delay.Seconds(UntilReward);
-        AccessoryTaskData.LastCreatedAccessoryType = TaskInfo.TaskInProgress ? Kind.Type : AccessoryType.None;
+        Node.Require<AccessoryTaskChecker>().SetInfoAboutTask();
         Game.CompleteMiniGame();
     });
 }

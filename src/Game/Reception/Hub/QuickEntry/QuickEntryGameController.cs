@@ -7,7 +7,6 @@ namespace Game.Reception.Hub.QuickEntry;
 public sealed class QuickEntryGameController : Component
 {
     const int CanvasOrder = 28;
-    const string Play = "ui/symbols/play", Close = "ui/symbols/close";
 
     /// <summary>Where each floor's short cut leads.</summary>
     static readonly Dictionary<CabinetType, CabinetType> ways = new()
@@ -18,10 +17,7 @@ public sealed class QuickEntryGameController : Component
 
     static readonly Vector2 place = new(126, 330);
 
-    public required Button playButton { get; init; }
-
-    /// <summary>What is to be seen on it.</summary>
-    public required Image Symbol { get; init; }
+    public required PlayButton playButton { get; init; }
 
     public required PersonsAvatarButtonsController personsAvatarButtonsController { get; init; }
 
@@ -32,28 +28,25 @@ public sealed class QuickEntryGameController : Component
     public static QuickEntryGameController AddTo(Node root, ReceptionController floor)
     {
         var canvas = root.AddCanvas("Quick entry", CanvasOrder).Node;
-        var button = canvas.AddButton("ui/buttons/round-positive", Play, position: place, at: At.BottomLeft, name: "Quick play");
         return canvas.Add(new QuickEntryGameController
         {
-            playButton = button, Symbol = button.Face!.Node.Children[0].Require<Image>(),
+            playButton = PlayButton.AddTo(canvas, place),
             personsAvatarButtonsController = PersonsAvatarButtonsController.AddTo(canvas, place + new Vector2(190, 0), floor.MaxDollsInScene, new() { nextCabinetType = ways.GetValueOrDefault(floor.cabinetType, CabinetType.NAILS) }),
         });
     }
 
-    protected override void OnCreate()
-    {
-        playButton.Clicked += ShowHidePersonsButtons;
-        personsAvatarButtonsController.HideGO();
-    }
+    protected override void OnCreate() => personsAvatarButtonsController.HideGO();
 
     protected override void OnEnable()
     {
+        playButton.OnClicked += ShowHidePersonsButtons;
         TestShowButton.OnShowPanel += HidePersonsButtons;
         HitChecker.startTap += StartTap;
     }
 
     protected override void OnDisable()
     {
+        playButton.OnClicked -= ShowHidePersonsButtons;
         TestShowButton.OnShowPanel -= HidePersonsButtons;
         HitChecker.startTap -= StartTap;
     }
@@ -64,6 +57,9 @@ public sealed class QuickEntryGameController : Component
         playButton.Node.Active = ScriptsController.Instance!.floorController.IsCabinetActive(personsAvatarButtonsController.quickSceneLoader.nextCabinetType);
     }
 
+    /// <summary>The button is there as soon as the first lessons are over.</summary>
+    public void CheckTutorialCompleted() => playButton.Node.Active = MainGameController.Instance?.IsTutorialFinidhed() == true;
+
     public void ShowHidePersonsButtons()
     {
         if (personsAvatarButtonsController.Node.Active)
@@ -72,13 +68,13 @@ public sealed class QuickEntryGameController : Component
             return;
         }
         personsAvatarButtonsController.ShowGO();
-        Symbol.Picture = Picture.Load(Close);
+        playButton.SetCloseImage();
     }
 
     public void HidePersonsButtons()
     {
         personsAvatarButtonsController.HideGO();
-        Symbol.Picture = Picture.Load(Play);
+        playButton.SetPlayImage();
     }
 
     void StartTap()

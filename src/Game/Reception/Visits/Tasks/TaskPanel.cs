@@ -22,7 +22,7 @@ public sealed class TaskPanel : Component
 
     public bool IsShown { get; private set; }
 
-    public static TaskPanel AddTo(Node root, IEnumerable<TaskData> tasks)
+    public static TaskPanel AddTo(Node root, IReadOnlyList<TaskData> tasks)
     {
         var canvas = root.AddCanvas("Visitor's task", CanvasOrder).Node;
         var all = canvas.AddFilling("All").Node;
@@ -40,7 +40,7 @@ public sealed class TaskPanel : Component
         var cloud = panel.AddImage("ui/panels/cloud", cloudPlace, cloudSize).Node;
         cloud.Require<Image>().Mode = ImageMode.Simple;
         foreach (var image in panel.AllBelow<Image>()) image.TakesTouches = image.Node == panel;
-        var content = cloud.Add(new TaskPanelContent { _taskViews = [.. tasks.Select(task => TaskView.AddTo(cloud, task, words))] });
+        var content = cloud.Add(new TaskPanelContent { Tasks = tasks, Words = words });
         var buttons = panel.AddFrame("Buttons", new(0, -400)).Node;
         var taskPanel = canvas.Add(new TaskPanel
         {

@@ -28,6 +28,7 @@ public sealed class TaskView : Component
     public static string IconOf(int id) => id <= icons.Length ? "icons/" + icons[id - 1] : pictures[id][0].Picture;
 
     public required TaskData _data { get; init; }
+    public required Label _text { get; init; }
 
     public int ID => _data.ID;
 
@@ -42,9 +43,12 @@ public sealed class TaskView : Component
             var image = scene.AddImage(picture, place, picture.Size * width / picture.Size.X);
             (image.TakesTouches, image.Node.Rotation) = (false, turn);
         }
-        node.AddLabel(LocalizationManager.GetString("visitor_task_" + task.ID), words, 52, box: new(700, 110), name: "Text");
-        return node.Add(new TaskView { _data = task });
+        return node.Add(new TaskView { _data = task, _text = node.AddLabel("", words, 52, box: new(700, 110), name: "Text") });
     }
 
-    public void SetActive(bool active) => Node.Active = active;
+    public void SetActive(bool active)
+    {
+        Node.Active = active;
+        if (active) _text.Text = LocalizationManager.GetString("visitor_task_" + ID); // the player may have chosen another language
+    }
 }

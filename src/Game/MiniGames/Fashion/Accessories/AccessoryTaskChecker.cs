@@ -1,0 +1,11 @@
+using Game.Kit.Accessories;
+using Game.Kit.Winning;
+
+namespace Game.MiniGames.Fashion.Accessories;
+
+/// <summary>Notes what was made, for a visitor who may have wished for that very kind.</summary>
+sealed class AccessoryTaskChecker : Component
+{
+    public void SetInfoAboutTask() =>
+        AccessoryTaskData.LastCreatedAccessoryType = TaskInfo.TaskInProgress ? SceneLoaderParams.AccessoryType : AccessoryType.None;
+}
