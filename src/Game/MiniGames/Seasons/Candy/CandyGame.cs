@@ -70,9 +70,10 @@ sealed class CandyGame : StartGameManager
         return part;
     }
 
+    /// <summary>The area is wider than the candy: on a narrow screen the win panel would hide the end of the sleigh.</summary>
     public override void Finish()
     {
-        Kitchen.ShowOff(Box.Around(new(0, 0.1f), new(9, 8.8f)), new(0, 3));
+        Kitchen.ShowOff(Box.Around(new(0, 0.1f), new(14.4f, 8.8f)), new(0, 3));
         base.Finish();
     }
 }

@@ -7,7 +7,7 @@ sealed class FruitsPlate(Glass glass) : Element
 {
     const float Angle = 42, Seconds = 1, Size = 0.8f;
 
-    static readonly Vector2 shown = new(4.7f, -3.4f), hidden = new(15, -3.4f);
+    static readonly Vector2 shown = new(4.15f, -3.4f), hidden = new(15, -3.4f);
 
     /// <summary>Where each piece lies in the empty glass, and where it swims: across, and in height.</summary>
     static readonly (Vector2 Lying, Vector2 Afloat)[] places =
@@ -25,6 +25,7 @@ sealed class FruitsPlate(Glass glass) : Element
         var art = WinterDrinksScene.Art;
         var settings = MoveSettings.AddTo(stage, "FruitsPlate", shown, hidden);
         var plate = settings.Node.Add("Tool");
+        plate.Scale = new(0.87f);
         plate.Add(new SortingGroup { SortingOrder = Depth.Tool });
         art.Put(plate, "plate-fruit");
         plate.Add(new BoxCollider(5.6f, 2.2f) { Offset = new(0, 0.4f) });

@@ -46,7 +46,7 @@ sealed class KettleDrink : Component
         });
     }
 
-    /// <summary>Coffee and water come in, it is stirred, and the pot makes room for the glass.</summary>
+    /// <summary>Coffee and water come in, it is stirred, and the pot begins to make room for the glass.</summary>
     public async Task Init()
     {
         await Settings.ShowElement();
@@ -60,7 +60,7 @@ sealed class KettleDrink : Component
         lid.Node.Position += new Vector2(0, 0.4f);
         await lid.FadeTo(1, 0.2f);
         AudioController.PlaySound("kitchen-lid");
-        await Settings.MoveX(Away);
+        Leave();
     }
 
     /// <summary>It comes back, at the side of the glass.</summary>

@@ -20,8 +20,8 @@ sealed class Plate(MoveSettings settings, IReadOnlyList<Element> pieces) : Compo
     public static Plate AddTo(Node stage, string picture, string piece, IReadOnlyList<Vector2> places, Func<MoveSettings, Element> make)
     {
         var art = WinterDrinksScene.Art;
-        var settings = MoveSettings.AddTo(stage, picture, new(4.8f, -3.5f), new(15, -3.5f));
-        art.Put(settings.Node, picture, order: Depth.Station);
+        var settings = MoveSettings.AddTo(stage, picture, new(4.1f, -3.5f), new(15, -3.5f));
+        art.Put(settings.Node, picture, order: Depth.Station).Node.Scale = new(0.85f);
         var pieces = places.Select(place =>
         {
             var node = settings.Node.Add(piece, place);
