@@ -1,3 +1,5 @@
+using Game.Economy;
+
 namespace Game.DevTools;
 
 /// <summary>The developers' panel: what stands on it, and where.</summary>
@@ -51,6 +53,7 @@ static class DevToolsUI
         AddSwitch(switches, "Console", on => console.Node.Active = on);
         AddSwitch(switches, "AB Test", on => tests.Active = on);
         AddSwitch(switches, "As on a phone", Phone.SwitchOn, Phone.IsOn);
+        if (Desktop.IsDevelopmentBuild) AddSwitch(switches, "Presents soon", on => ClaimDataProvider.AreWaitsShort = on);
         Share(switches);
         AddTime(content.AddFrame("Time", size: new(Width - 28, 78)).Node);
     }

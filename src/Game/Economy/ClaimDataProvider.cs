@@ -5,7 +5,8 @@ namespace Game.Economy;
 /// <summary>When a gift was last taken, and from when on there is another. All times are those of the player's clock.</summary>
 /// <param name="key">The beginning of its names in the player's data.</param>
 /// <param name="next">Until then it is locked after a claim.</param>
-public sealed class ClaimRecord(string key, Func<DateTime, DateTime> next)
+/// <param name="shortWait">The seconds for which developers wait instead, if they want to.</param>
+public sealed class ClaimRecord(string key, Func<DateTime, DateTime> next, int shortWait)
 {
     const string Format = "MM/dd/yyyy HH:mm:ss";
 
@@ -24,7 +25,7 @@ public sealed class ClaimRecord(string key, Func<DateTime, DateTime> next)
         set => Preferences.SetString(key + "_LAST_CLAIM_DATE", value.ToString(Format, CultureInfo.InvariantCulture));
     }
 
-    public DateTime NextClaimDateTime => next(LastClaimDateTime);
+    public DateTime NextClaimDateTime => ClaimDataProvider.AreWaitsShort ? LastClaimDateTime.AddSeconds(shortWait) : next(LastClaimDateTime);
 
     /// <summary>Of gifts that are counted; 0 before the first.</summary>
     public int LastClaimedDay
@@ -49,8 +50,13 @@ public sealed class ClaimRecord(string key, Func<DateTime, DateTime> next)
 /// <summary>The two gifts for those who come back: the free one, a day after the last, and the calendar's, from the next midnight on.</summary>
 public static class ClaimDataProvider
 {
-    public static ClaimRecord DefaultClaimDataProvider { get; } = new("DefaultDataProvider", last => last.AddHours(24));
-    public static ClaimRecord SubscribeClaimDataProvider { get; } = new("SubscribeDataProvider", last => last.Date.AddDays(1));
+    static ClaimDataProvider() => World.RunEnded += () => AreWaitsShort = false;
+
+    public static ClaimRecord DefaultClaimDataProvider { get; } = new("DefaultDataProvider", last => last.AddHours(24), shortWait: 30);
+    public static ClaimRecord SubscribeClaimDataProvider { get; } = new("SubscribeDataProvider", last => last.Date.AddDays(1), shortWait: 5);
+
+    /// <summary>A developer sees a month of presents in minutes.</summary>
+    public static bool AreWaitsShort { get; set; }
 
     public static bool IsRewardReady => SubscribeClaimDataProvider.IsReady || DefaultClaimDataProvider.IsReady;
 }

@@ -10,7 +10,8 @@ public enum Rarity { None = 0, Common = 1, Uncommon = 2, Rare = 3 }
 /// <param name="Thing">The picture of the thing, on the card as on its button in the game.</param>
 /// <param name="Game">Where the thing is chosen.</param>
 /// <param name="IsOnlyWon">True: diamonds don't open it.</param>
-public sealed record SidekickItemInfo(int ID, Rarity Rarity, string Thing, Scenes Game, bool IsOnlyWon = false);
+/// <param name="Card">Another picture for the card, if the thing's outline tells nothing.</param>
+public sealed record SidekickItemInfo(int ID, Rarity Rarity, string Thing, Scenes Game, bool IsOnlyWon = false, string? Card = null);
 
 /// <summary>All sidekicks, and which of them the player has won.</summary>
 public static class SidekickSystem

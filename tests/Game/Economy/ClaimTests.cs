@@ -32,6 +32,16 @@ public class ClaimTests
         Assert.Equal((freeLeft.Replace("24:", "00:"), calendarLeft), (Free.TimeLeft, Calendar.TimeLeft));
     }
 
+    [Fact]
+    public void Developers_need_not_wait_long()
+    {
+        ClaimDataProvider.AreWaitsShort = true;
+        WallClock.GoTo(evening.AddSeconds(6));
+        Assert.Equal((false, true), (Free.IsReady, Calendar.IsReady));
+        WallClock.GoTo(evening.AddSeconds(31));
+        Assert.True(Free.IsReady);
+    }
+
     /// <summary>The clock was wrong by years when the present was taken, or the player's data are damaged.</summary>
     [Fact]
     public void No_date_locks_a_present_for_good()

@@ -88,3 +88,25 @@ def all_prints():
         with p.inside(cloth): draw(p)
         p.fill(cloth, p.gradient([(0, '#FFFFFF', .34), (.45, '#FFFFFF', 0), (1, PLUM, .24)], .2, 0, .8, 1))
         p.save(f'swatch-{i}.svg')
+    gown(8); gown(9)
+
+
+GOWN = path('M', -34, -86, 'C', -20, -70, 20, -70, 34, -86, 'L', 52, -80, 'C', 44, -56, 38, -44, 30, -26, 'C', 46, 8, 74, 42, 84, 66, 'C', 88, 76, 82, 84, 70, 84, 'C', 30, 94, -30, 94, -70, 84,
+            'C', -82, 84, -88, 76, -84, 66, 'C', -74, 42, -46, 8, -30, -26, 'C', -38, -44, -44, -56, -52, -80, 'Z')
+
+
+def gown(i):
+    """The print as a small dress, for cards: a swatch's outline tells nothing."""
+    draw, ground = PRINTS[i]
+    p = Picture(SIZE, SIZE, (SIZE / 2, SIZE / 2))
+    p.fill(GOWN, ground)
+    with p.inside(GOWN):
+        for x in (-110, 0):
+            for y in (-104, 6):
+                with p.moved(x, y, scale=.55): draw(p)
+        for x in (-46, 0, 46): p.fill(path('M', x * .3, -24, 'C', x * .6, 20, x, 60, x * 1.1, 96, 'L', x * 1.1 + 16, 96, 'C', x + 10, 60, x * .6 + 4, 20, x * .3, -24, 'Z'), PLUM, .12)
+    p.fill(GOWN, p.gradient([(0, '#FFFFFF', .3), (.45, '#FFFFFF', 0), (1, PLUM, .26)], .2, 0, .8, 1))
+    p.solid(path('M', -33, -34, 'C', -14, -26, 14, -26, 33, -34, 'L', 32, -18, 'C', 14, -10, -14, -10, -32, -18, 'Z'), PINK, 4)
+    for s in (-1, 1): p.solid(curve([(s * 2, -24), (s * 18, -38), (s * 28, -30), (s * 26, -14), (s * 14, -12)]), PINK, 4)
+    p.solid(oval(0, -23, 7), PINK, 3)
+    p.save(f'gown-{i}.svg')

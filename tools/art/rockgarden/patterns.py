@@ -91,3 +91,17 @@ def patterns():
             for x, y, c, w, o in ((1, 2, '#B56F5C', 6, .6), (-.5, -2, '#FFFFFF', 3.5, .95)):
                 with p.moved(x, y): p.line(e, c, w, o)
         p.save('pattern-%d.svg' % n, centre=(0, 0))
+        if n == len(ALL) - 1: card(n, e)
+
+def card(n, furrows):
+    """A little garden with its rake, for cards: a square's outline tells nothing."""
+    p = Picture(160, 160, origin=(80, 80))
+    p.solid(oval(0, 46, 76, 31), '#B9724A', 8); sand = oval(0, 41, 66, 23); p.fill(sand, '#F9E2B4')
+    with p.inside(sand), p.moved(0, 41, 0, .56):
+        for y, c, w, o in ((2, '#B56F5C', 6, .6), (-2, '#FFFFFF', 3.5, .95)):
+            with p.moved(0, y): p.line(furrows, c, w, o)
+    with p.moved(-12, -4, 14, .32):
+        p.rod(path('M', 0, -26, 'L', 60, -224), 34, OAK)
+        for i in range(5): p.solid(taper(-104 + i * 52, -20, 26, 16, 64, 6), '#F3BE8C', 5, True)
+        p.solid(polygon([(-150, -56), (150, -56), (156, 4), (-156, 4)], 16), '#C9805A', 12)
+    p.save('card-%d.svg' % n, centre=(0, 0))

@@ -10,6 +10,9 @@ public sealed class ApplyRemoteConfig : InstallerBase
 
     static ApplyRemoteConfig() => World.RunEnded += () => Instance = null;
 
+    /// <summary>The text of the prices that came last.</summary>
+    string settings = "";
+
     public static ApplyRemoteConfig? Instance { get; private set; }
 
     public Price PriceList { get; } = new();
@@ -38,14 +41,21 @@ public sealed class ApplyRemoteConfig : InstallerBase
 
     protected override void OnDestroy() => RemoteConfig.OnRemoteConfigUpdated -= ApplyRemoteSettings;
 
-    /// <summary>The prices are an object, or the text of one. If it can't be read, the old prices stay.</summary>
+    /// <summary>The prices are an object, or the text of one.</summary>
     public void ApplyRemoteSettings(JsonObject config)
     {
+        settings = config[Key] is JsonValue value && value.TryGetValue<string>(out var text) ? text : config[Key]?.ToJsonString() ?? "";
+        GetValueFromJson();
+    }
+
+    /// <summary>Takes the prices that came last once more. If they can't be read, the old ones stay.</summary>
+    public void GetValueFromJson()
+    {
+        if (settings == "") return;
         try
         {
-            var prices = config[Key] is JsonValue value && value.TryGetValue<string>(out var text) ? JsonNode.Parse(text == "" ? "{}" : text) : config[Key];
-            if (prices is JsonObject list) PriceList.Overwrite(list);
-            else if (prices != null) Log.Error($"\"{Key}\" in the configuration is no list of prices; the old ones stay.");
+            if (JsonNode.Parse(settings) is JsonObject list) PriceList.Overwrite(list);
+            else Log.Error($"\"{Key}\" in the configuration is no list of prices; the old ones stay.");
         }
         catch (JsonException exception)
         {

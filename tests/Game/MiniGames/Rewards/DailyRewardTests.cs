@@ -64,6 +64,27 @@ public class DailyRewardTests
         Assert.InRange(HeadlessHost.PlaceOf(Panels[0].Node).X, 0, Screen.Width);
     }
 
+    /// <summary>The player looks on, first at midnight, and then as somebody sets the clock back.</summary>
+    [Fact]
+    public void The_next_balloon_opens_at_midnight()
+    {
+        WallClock.GoTo(new(2027, 3, 1, 23, 59, 55));
+        Open(0);
+        Take(0);
+        Take(1);
+        Assert.Equal(1, Calendar.LastClaimedDay);
+        host.Run(5);
+        Take(1);
+        Assert.Equal(2, Calendar.LastClaimedDay);
+        WallClock.GoTo(new(1999, 1, 1));
+        host.Run(0.1f);
+        Take(2);
+        WallClock.GoTo(new(1999, 1, 2, 0, 0, 1));
+        host.Run(0.1f);
+        Take(2);
+        Assert.Equal(3, Calendar.LastClaimedDay);
+    }
+
     [Fact]
     public void The_free_present_pays_once_a_day()
     {

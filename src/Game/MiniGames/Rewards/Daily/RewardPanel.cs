@@ -10,6 +10,7 @@ sealed class RewardPanel : Component
 
     static readonly Color notActiveColor = Color.Hex("#E8E4FB");
 
+    AlphaGroup look = null!;
     Image balloon = null!, medal = null!, ribbon = null!;
     Label dayText = null!, rewardText = null!, timerText = null!;
     Node gifts = null!, locked = null!, done = null!, timer = null!;
@@ -20,6 +21,8 @@ sealed class RewardPanel : Component
     public event Action<int>? OnClicked;
 
     public int Day { get; private set; }
+
+    public float Alpha { set => look.Alpha = value; }
 
     public static RewardPanel AddTo(Node content, int number, Vector2 place)
     {
@@ -40,7 +43,7 @@ sealed class RewardPanel : Component
         var timer = Add(balloon.Node, "ui/counters/pill", new(0, -112), new(206, 74), "Timer");
         var panel = node.Add(new RewardPanel
         {
-            balloon = balloon, medal = medal, gifts = gifts, ribbon = ribbon, timer = timer.Node, particles = sparkles,
+            look = node.Add<AlphaGroup>(), balloon = balloon, medal = medal, gifts = gifts, ribbon = ribbon, timer = timer.Node, particles = sparkles,
             rewardText = face.AddLabel("", new(0, -44), 36, box: new(110, 42), name: "Reward"),
             dayText = ribbon.Node.AddLabel("", new(0, 4), 34, Color.White, new(160, 46), name: "Name"),
             timerText = timer.Node.AddLabel("", new(0, 5), 36, box: new(170, 50)),

@@ -6,6 +6,9 @@ sealed class RewardPanelsController : Component
     public const int Days = 30;
     const float LeftRim = 430, Rim = 190, PanelHeight = 86;
 
+    /// <summary>From the screen's left edge, in pixels of the layout: there the balloons vanish in the morning mist, so that none is seen through the present.</summary>
+    const float MistBegins = 580, MistEnds = 400;
+
     IReadOnlyList<RewardPanel> rewardPanels = null!;
     ScrollView scroll = null!;
     int firstDay;
@@ -28,6 +31,12 @@ sealed class RewardPanelsController : Component
     protected override void OnCreate()
     {
         foreach (var panel in rewardPanels) panel.OnClicked += day => OnPanelClicked?.Invoke(day);
+    }
+
+    protected override void OnUpdate()
+    {
+        var first = Interface.PlaceOnScreen(rewardPanels[0].Node).X / Node.GetInParents<Canvas>()!.ScreenScale;
+        for (var i = 0; i < rewardPanels.Count; i++) rewardPanels[i].Alpha = Math.Clamp((first + 2 * DayProgressLine.Step * i - MistEnds) / (MistBegins - MistEnds), 0, 1);
     }
 
     RewardPanel? PanelOf(int day) => rewardPanels.FirstOrDefault(panel => panel.Day == day);

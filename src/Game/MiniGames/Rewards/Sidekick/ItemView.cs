@@ -36,7 +36,7 @@ sealed class ItemView : Component
         var rarity = item.Rarity.ToString().ToLowerInvariant();
         var back = turner.AddImage(SidekickScene.Art["back-" + rarity], size: Size, name: "Back");
         var face = turner.AddImage("ui/roster/card-" + rarity, size: Size, name: "Face");
-        var thing = face.Node.AddImage(item.Thing, new(0, 8), new(86), name: "Thing");
+        var thing = face.Node.AddImage(item.Card ?? item.Thing, new(0, 8), new(86), name: "Thing");
         thing.KeepsShape = true;
         var sign = face.Node.AddImage("ui/panels/card", new(32, -42), new(42), name: "Game");
         sign.Node.AddImage("icons/" + signs[item.Game], new(0, 1), new(25)).TakesTouches = false;
