@@ -49,19 +49,17 @@ def plump(p, shape, colour):
 
 def roses(p, colours):
     heap(p, colours[0])
-    for k, (x, y, t) in enumerate(rows((6, 5, 4, 2), wide=(170, 140, 90, 36))):
+    for k, (x, y, t) in enumerate([*rows((6, 5, 4, 2), wide=(170, 140, 90, 36)), (0, -608, 0)]):
         c, r = colours[k % len(colours)], 47
         plump(p, oval(x, y, r, r * .94), c); arcs = [path('M', x + math.cos(a) * q, y + math.sin(a) * q * .94, 'C', x + math.cos(a + .7) * q * 1.12, y + math.sin(a + .7) * q, x + math.cos(a + 1.3) * q * 1.08, y + math.sin(a + 1.3) * q, x + math.cos(a + 1.9) * q * .9, y + math.sin(a + 1.9) * q * .84) for q, a in ((34, 0), (33, 2.1), (34, 4.2), (20, 1), (20, 3.2), (19, 5.2), (8, 0), (8, 3))]
         p.line(' '.join(arcs), darker(c, .36), 5.4, .5)
         with p.moved(-1.6, -2.6): p.line(' '.join(arcs), lighter(c, .65), 3.2, .9)
-    tip(p, colours[-1], -612)
 
 def kisses(p, colours, faces=False):
     heap(p, colours[0])
-    for k, (x, y, t) in enumerate(rows()):
+    for k, (x, y, t) in enumerate([*rows(), (0, -627, 0)]):
         c = colours[k % len(colours)]; r = 38
         with p.moved(x, y, t * 10): plump(p, path('M', 0, -r * 1.75, 'C', r * .3, -r * .95, r * 1.06, -r * .7, r * 1.06, r * .1, 'C', r * 1.06, r * .98, -r * 1.06, r * .98, -r * 1.06, r * .1, 'C', -r * 1.06, -r * .7, -r * .2, -r * .95, 0, -r * 1.75, 'Z'), c); (smile(p, 0, -4, .56, '#4B2C6B') if faces else p.gloss(-25, -24, 22, 26, .85))
-    tip(p, colours[0], -616)
 
 def leaves(p, colours, tall=82, snow=None):
     """Pointed leaves hang one over another."""
@@ -91,9 +89,9 @@ WEB = [path('M', 0, -662, 'C', x * .5, -640, x, -570, x * 1.2, -420) for x in (-
 CREAMS = {
     'easter': (lambda p: swirl(p, ['#FFF3DC']), lambda p: swirl(p, ['#FF9DBE'], 9), lambda p: roses(p, ['#FFE27A', '#FFC9DC', '#D9C5FF']), lambda p: kisses(p, ['#BDE6FF', '#FFD0E2', '#FFF0A8', '#C9F0D4']),
                lambda p: leaves(p, ['#8AD162', '#A6E07C']), lambda p: glaze(p, '#FFFDF8', '#C5A5FA')),
-    'halloween': (lambda p: swirl(p, ['#FF9A3C', '#FFF3DC']), lambda p: swirl(p, ['#8468DE'], 9), lambda p: roses(p, ['#5B3A9E', '#FF7FB0', '#8468DE']), lambda p: kisses(p, ['#FFFFFF', '#F4EEFF'], True),
+    'halloween': (lambda p: swirl(p, ['#FF9A3C', '#FFF3DC']), lambda p: swirl(p, ['#8468DE'], 9), lambda p: roses(p, ['#5B3A9E', '#FF7FB0', '#8468DE']), lambda p: kisses(p, ['#D3DEFF', '#DCCBFF'], True),
                   lambda p: leaves(p, ['#4E3A8C', '#6A50B4']), lambda p: glaze(p, '#8FD14A', '#4B3A94', WEB)),
-    'winter': (lambda p: swirl(p, ['#FFFFFF', '#EEF5FF']), lambda p: swirl(p, ['#7CC8FF', '#A9DCFF'], 9), lambda p: striped(p, '#FFFFFF', '#F0506E'), lambda p: kisses(p, ['#DDEBFF', '#FFFFFF', '#BFE0FF']),
+    'winter': (lambda p: swirl(p, ['#FFFFFF', '#C9E0FF']), lambda p: swirl(p, ['#7CC8FF', '#A9DCFF'], 9), lambda p: striped(p, '#FFFFFF', '#F0506E'), lambda p: kisses(p, ['#DDEBFF', '#FFFFFF', '#BFE0FF']),
                lambda p: leaves(p, ['#3E9F6B', '#55B67E'], snow='#FFFFFF'), lambda p: glaze(p, '#7A4630', '#FFFFFF')),
 }
 

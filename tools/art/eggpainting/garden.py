@@ -99,4 +99,9 @@ def things():
     with p.moved(14, -70, 24): p.line(path('M', 0, 0, 'L', 0, -74), '#E8B57C', 11); p.fill(rounded(-8, -10, 16, 20, 4), '#DAD3EA')
     p.save('jars.svg', foot=(0, 0))
 
-if __name__ == '__main__': view(); table(); things(); write_pieces()
+def friends():
+    """They watch how the egg is painted."""
+    p = Picture(190, 290, origin=(95, 276)); p.floor_shadow(0, 0, 76, 13); bunny(p, 0, 0, 68); p.save('bunny.svg', foot=(0, 0))
+    p = Picture(180, 170, origin=(90, 154)); p.floor_shadow(0, 4, 66, 12); chick(p, 0, 0, 64); p.save('chick.svg', foot=(0, 0))
+
+if __name__ == '__main__': view(); table(); things(); friends(); write_pieces()

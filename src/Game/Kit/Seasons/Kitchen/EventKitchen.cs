@@ -17,6 +17,9 @@ public sealed class EventKitchen
 
     const int Room = -50, FootOfTable = 390;
 
+    /// <summary>On narrow screens more is seen than what was made, so that the win panel finds room beside it.</summary>
+    const float RoomForPanel = 1.25f;
+
     static readonly StageArt art = new("seasons/kitchen");
 
     static readonly ParticleEffect snow = new("effects/dot", "effects/sparkle")
@@ -106,7 +109,7 @@ public sealed class EventKitchen
     /// <param name="top">Where stars burst.</param>
     public void ShowOff(Box area, Vector2 top)
     {
-        Camera.MoveByPreset(new(area) { Duration = 1.2f });
+        Camera.MoveByPreset(new(Box.Around(area.Center, new(area.Width * RoomForPanel, area.Height))) { Duration = 1.2f });
         AudioController.PlaySound(Chance.Pick(praises), StreamGroup.VOICE);
         Particles.Show(Effects.Stars, top);
     }

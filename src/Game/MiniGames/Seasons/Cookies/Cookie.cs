@@ -21,7 +21,6 @@ sealed class Cookie : Component
     /// <summary>What takes the powder.</summary>
     public PowderDrawable? Powder { get; private set; }
 
-    /// <summary>With the room that the win panel needs beside it on narrow screens.</summary>
     public Box Area => Box.Around(Node.WorldPosition, new(9.6f, 9.4f));
 
     public static string NameOf(CookieVariant variant) => variant.ToString().ToLowerInvariant();

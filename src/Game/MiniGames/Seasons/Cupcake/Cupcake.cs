@@ -30,7 +30,11 @@ sealed class Cupcake : Component
 
     /// <summary>The pictures that come on stage when the cake is chosen.</summary>
     public IEnumerable<string> Later =>
-        [art["bag"], art["eye"], art["pupil"], .. Enumerable.Range(0, Cakes).Select(id => art[$"{look}-cake-{id}"])];
+    [
+        art["bag"], art["eye"], art["pupil"], .. Enumerable.Range(0, Cakes).Select(id => art[$"{look}-cake-{id}"]),
+        .. Enumerable.Range(0, Choices).Select(id => NameOf(Items.Decoration, id))
+            .SelectMany(name => Enumerable.Range(0, KindsOf(name)).Select(kind => art[$"{name}-{kind}"])),
+    ];
 
     /// <summary>What a layer shows, or null.</summary>
     public int? this[Items layer] => chosen.TryGetValue(layer, out var id) ? id : null;
@@ -45,6 +49,9 @@ sealed class Cupcake : Component
     public string ButtonOf(Items layer, int id) => art[NameOf(layer, id) + (layer == Items.Decoration ? "-button" : "")];
 
     string NameOf(Items layer, int id) => $"{look}-{layer.ToString().ToLowerInvariant()}-{id}";
+
+    /// <summary>How many different things a decoration has.</summary>
+    static int KindsOf(string decoration) => (int)art.Number(decoration + "-0", "kinds");
 
     protected override void OnCreate() => Node.Scale = new(Size);
 
@@ -108,7 +115,7 @@ sealed class Cupcake : Component
         const float falling = 0.38f, rain = 0.8f;
         var name = NameOf(Items.Decoration, id);
         var places = art.Points(name + "-0", "places");
-        var (kinds, lieAnyhow) = ((int)art.Number(name + "-0", "kinds"), art.Number(name + "-0", "spin") > 0);
+        var (kinds, lieAnyhow) = (KindsOf(name), art.Number(name + "-0", "spin") > 0);
         for (var i = 0; i < places.Length; i++)
         {
             var piece = art.Put(thing, $"{name}-{i % kinds}", places[i] + new Vector2(0, Drop), Depth.Decoration).Node;

@@ -44,6 +44,8 @@ public sealed class EggPaintingScene : Scene
         Art.Put(Root, "2-table", StageArt.At(0, 690), Room + 2);
         Art.Put(Root, "jars", StageArt.At(250, 800), Room + 3);
         Art.Put(Root, "jug", StageArt.At(1650, 800), Room + 3);
+        Friend.AddTo(Root, "bunny", StageArt.At(668, 905), Room + 4);
+        Friend.AddTo(Root, "chick", StageArt.At(1240, 925), Room + 4);
         var stand = EggStand.AddTo(Root);
         var egg = PaintedEgg.AddTo(Root, stand);
         var basket = EggBasket.AddTo(Root);
