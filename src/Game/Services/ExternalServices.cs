@@ -9,6 +9,7 @@ static class ExternalServices
     public static void Prepare()
     {
         Ovra.Services.RemoteConfig.Provide(() => new ConfigService());
+        CloudInit.InitializeCloud();
         AnalitycsReceptionFloorTime.Prepare();
         AnalitycsStartLocation.Prepare();
         AnalyticsFinishLocation.Prepare();

@@ -11,7 +11,7 @@ public static class SettingsBuilding
     static readonly (AudioToggle.Toggles Type, string Symbol)[] sounds =
     [
         (AudioToggle.Toggles.Sounds, "sound"), (AudioToggle.Toggles.Music, "music"),
-        (AudioToggle.Toggles.FX, "effects"), (AudioToggle.Toggles.Voice, "voice"),
+        (AudioToggle.Toggles.FX, "effects"), (AudioToggle.Toggles.Voice, "voice"), (AudioToggle.Toggles.Vibro, "vibro"),
     ];
 
     extension(Node root)
@@ -24,8 +24,9 @@ public static class SettingsBuilding
             var opener = root.AddCanvas("SettingsCorner", 1).Node.AddButton("ui/buttons/round-neutral", "ui/symbols/settings", position: place, size: size, at: place.X > 0 ? At.TopLeft : At.TopRight, name: "Settings");
             var panel = root.AddDialogue("SettingsPanel", Size, (body, dim) => new SettingsPanel { pannel = body, blocker = dim, contains_external_links = true });
             opener.Clicked += panel.OpenSettingsPannel;
-            for (var i = 0; i < sounds.Length; i++)
-                panel.pannel.AddAudioToggle(sounds[i].Type, sounds[i].Symbol, new((i - 1.5f) * 250, 215));
+            var count = Vibration.IsAllowPlatform ? sounds.Length : sounds.Length - 1; // only a phone vibrates
+            for (var i = 0; i < count; i++)
+                panel.pannel.AddAudioToggle(sounds[i].Type, sounds[i].Symbol, new((i - (count - 1) / 2f) * 1000 / count, 215));
             panel.pannel.AddLanguages(new(-375, -10));
             panel.pannel.AddQuality(new(0, -215));
             panel.pannel.AddPolicy("privacy_policy", openTermsOfUse: false, -260);

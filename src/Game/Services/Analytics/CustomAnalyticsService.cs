@@ -36,7 +36,7 @@ public static class CustomAnalyticsService
 
     public static void SendStartDownload()
     {
-        if (IsFirstApplicationLaunch) SendOnce(AnalyticEvent.Download_start, "", (AnalyticParam.Connection, 1));
+        if (IsFirstApplicationLaunch) SendOnce(AnalyticEvent.Download_start, "", (AnalyticParam.Connection, NetworkReachabilityHandler.IsReachable ? 1 : 0));
     }
 
     public static void SendCompleteDownloadDone() => SendCompleteDownload("Success");

@@ -1,4 +1,5 @@
 using Game.Kit.FreshBar;
+using Game.Services;
 using static Game.MiniGames.Arcade.HealthyBar.HealthyBarScene;
 
 namespace Game.MiniGames.Arcade.HealthyBar;
@@ -93,6 +94,7 @@ sealed class FreshManager : Component
 
     void ShowStraws()
     {
+        ThinBannerComponent.Instance?.IsEnabled = false;
         straws.Init(0.5f);
         blender.HideMoving();
         camera.InitTubule();

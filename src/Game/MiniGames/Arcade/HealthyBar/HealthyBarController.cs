@@ -1,4 +1,3 @@
-using Game.Kit.FreshBar;
 using Game.Kit.Missions;
 using Game.Kit.Winning;
 using Game.Services;
@@ -48,12 +47,12 @@ sealed class HealthyBarController : Component
             food.Init(dish);
         }
         Camera.InitGame();
-        if (bannerAllowed.Contains(dish.Kind)) AdsManager.ShowSmallBanner();
+        if (bannerAllowed.Contains(dish.Kind)) ThinBannerComponent.AddTo(Node);
     }
 
     public void ShowFinalPanel(Node dish)
     {
-        AdsManager.HideSmallBanner();
+        ThinBannerComponent.Instance?.IsEnabled = false;
         Camera.FinisGame();
         Guest.SetAnimation(Animations.finish);
         Preferences.DeleteKey(DishKey);

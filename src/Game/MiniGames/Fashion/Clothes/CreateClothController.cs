@@ -85,6 +85,7 @@ sealed class CreateClothController : Component
     void ShowCreatingElements(DressPartController pressed)
     {
         if (SprayStand.TrayShowed) return;
+        ThinBannerComponent.Instance?.IsEnabled = false;
         Atelier.Slide(SprayStand, true);
         Ui.ShowCreatingElements(true);
         Lesson.StartTutorial(4, hints => hints.StartPathHint(SprayHint(pressed), 2));

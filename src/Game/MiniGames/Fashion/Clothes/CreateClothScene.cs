@@ -4,6 +4,7 @@ using Game.Kit.Navigation;
 using Game.Kit.Painting;
 using Game.Kit.Photos;
 using Game.Kit.Winning;
+using Game.Services;
 
 namespace Game.MiniGames.Fashion.Clothes;
 
@@ -24,6 +25,7 @@ public sealed class CreateClothScene : Scene
 
         var canvas = Root.AddCanvas().Node;
         HomeButton.AddTo(canvas);
+        ThinBannerComponent.AddTo(Root);
         var lesson = LessonHints.AddTo(Root);
 
         var tray = Atelier.Art.Put(Root, "tray", new(30, 0), Atelier.Tray).Node;

@@ -1,5 +1,6 @@
 using Game.Economy;
 using Game.Economy.Counters;
+using Game.Services;
 
 namespace Game.MiniGames.Fashion.Photo;
 
@@ -20,6 +21,7 @@ sealed class BackgroundBox(BackgroundListBank places) : Component
         tag.AddImage(ResourceItemFactory.PictureOf(ResourceType.Diamonds), new(-52, 4), new(70)).TakesTouches = false;
         text = tag.AddLabel("", new(30, 4), 52);
         price = tag.Add(new ResourceBilling());
+        tag.Add(new BuyItemAnalytics(AnalyticPurchaseType.game));
         price.OnPurchaseSuccess += IsBuyed;
         price.OnPurchaseFailed += () => AudioController.PlaySound("sfx_button_wrong");
         button.Clicked += price.Buy;

@@ -1,6 +1,7 @@
 using Game.Economy;
 using Game.Economy.Counters;
 using Game.Kit.Motion;
+using Game.Services;
 
 namespace Game.MiniGames.Rewards.Sidekick;
 
@@ -37,6 +38,7 @@ sealed class BuyButtonHandler : Component
             text = face.AddLabel("", new(46, 2), 66, Color.White, new(150, 90), name: "Price"),
             pulsing = button.Node.Add(new TweenEffectObject(new Pulsing())),
         });
+        button.Node.Add(new BuyItemAnalytics(AnalyticPurchaseType.ball));
         button.Clicked += handler.OnClick;
     }
 

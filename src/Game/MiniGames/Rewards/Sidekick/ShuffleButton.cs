@@ -1,4 +1,5 @@
 using Game.Economy;
+using Game.Services;
 
 namespace Game.MiniGames.Rewards.Sidekick;
 
@@ -11,6 +12,7 @@ static class ShuffleButton
     {
         var button = machine.AddButton("ui/buttons/round-neutral", "ui/symbols/shuffle", position: place, size: size, name: "Shuffle" + banner.Rarity);
         var billing = button.Node.Add(new ResourceBilling(settings.ShufflePrice));
+        button.Node.Add(new BuyItemAnalytics(AnalyticPurchaseType.ball));
         var tag = button.Node.AddImage("ui/buttons/price-tag", new(0, -70), new(112, 50), name: "Price");
         tag.TakesTouches = false;
         tag.Node.AddImage("ui/counters/diamond", new(-26, 2), new(34)).TakesTouches = false;

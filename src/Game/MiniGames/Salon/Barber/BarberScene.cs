@@ -12,6 +12,7 @@ using Game.Kit.Touching;
 using Game.MiniGames.Salon.Barber.Hair;
 using Game.MiniGames.Salon.Barber.Steps;
 using Game.MiniGames.Salon.Barber.Tools;
+using Game.Services;
 
 namespace Game.MiniGames.Salon.Barber;
 
@@ -68,6 +69,7 @@ public sealed class BarberScene : Scene
                 return [new DryHair(barber)];
             case BarberIteration.Dried:
                 barber.Camera.SetPresetImmediate(BesidePanel);
+                AdsManager.ShowSmallBanner(AdPosition.BottomLeft);
                 ChoiceItem[] curlers = [.. Curler.Colours.Select((colour, i) => new ChoiceItem(i, Art["curler"]) { Tint = colour })];
                 return [new SetCurlers(barber, PullPanel.AddTo(canvas, curlers, size: 1.7f, name: "Curlers"))];
             case BarberIteration.Curled or BarberIteration.Dyed:
@@ -79,6 +81,7 @@ public sealed class BarberScene : Scene
                 var bottles = AddPanel("Shampoos", Enumerable.Range(0, ShampooCount).Select(i => new ChoiceItem(i, Art[$"shampoo-{i}"])));
                 var foam = new FoamHair(barber, bottles);
                 if (step == BarberIteration.HairChosen) return [foam];
+                ThinBannerComponent.AddTo(Root);
                 var choice = new ChooseHair(barber, Root.Add("Photographer").Add(new HairPhotographer(barber.Hairs)), canvas);
                 return step == BarberIteration.Begin ? [new PutOnCape(barber), choice, foam] : [choice, foam];
         }
@@ -110,6 +113,7 @@ public sealed class BarberScene : Scene
         root.Add(new RandomMusicPlayer(new SoundData("Salon Music 8 Loop", IsLooped: true)));
         canvas = root.AddCanvas().Node;
         HomeButton.AddTo(canvas);
+        AdsManager.HideSmallBanner();
 
         Art.Put(root, isWashing ? "wash-back" : "mirror-back", order: -100);
         if (isWashing) Art.Put(root, "basin", new(0, 0.35f), order: -50);

@@ -6,6 +6,7 @@ using Game.Kit.Panels;
 using Game.Kit.Winning;
 using Game.MiniGames.Salon.Nails.Hand;
 using Game.MiniGames.Salon.Nails.Paint;
+using Game.Services;
 using static Game.MiniGames.Salon.Nails.Hand.HandAndNailController;
 
 namespace Game.MiniGames.Salon.Nails;
@@ -23,6 +24,7 @@ public sealed class PaintScene : Scene
 
         var canvas = Root.AddCanvas().Node;
         HomeButton.AddTo(canvas);
+        ThinBannerComponent.AddTo(Root, delay: 0);
         var bar = CategoryBar.AddTo(canvas, NailKit.Shelves, "Nails");
         var finish = ApplyButton.AddTo(canvas, new(-190, 560), "Finish");
         PaintSceneController? painting = null;

@@ -1,5 +1,6 @@
 using Game.Kit.Painting;
 using Game.Kit.Panels;
+using Game.Services;
 
 namespace Game.MiniGames.Salon.Barber.Steps;
 
@@ -13,6 +14,7 @@ sealed class FoamHair(BarberController barber, SelectableItemsPanel bottles) : B
 
     protected override async Task Work()
     {
+        ThinBannerComponent.Instance?.IsEnabled = false;
         Guest.Moves.PlayFreezeAnimations();
         Barber.Camera.MoveByPreset(BarberScene.BesidePanel);
         var foam = Guest.AddFoam();

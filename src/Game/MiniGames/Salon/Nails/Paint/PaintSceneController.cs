@@ -267,6 +267,7 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
     void ShowHandElements(bool show)
     {
         ClearButton.Active = show;
+        ThinBannerComponent.Instance?.IsEnabled = show;
         if (show) Finish.Show();
         else Finish.Hide();
     }
@@ -338,6 +339,7 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         ClearAll.Hide();
         DestroyArrows();
         ClearButton.Active = false;
+        ThinBannerComponent.Instance?.IsEnabled = false;
         CustomAnalyticsService.SendCompleteTutorialRoadStep(AnalyticTutorialStep.Paint);
         if (MainGameController.Instance is { } main) NailPolish.Save(main.currentDollSkin, [.. painted.Select(MainColour)]);
         foreach (var one in hand.listNails) Particles.Show(Effects.Stars, one.Node.WorldPosition);
