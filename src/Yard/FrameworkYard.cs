@@ -11,6 +11,7 @@ public sealed class FrameworkYard : Scene
     {
         Root.Add("Camera").Add(new Camera { Background = Color.Hex("#8FD3F4") }).Node.Add<SmartAspectRatio>();
         Root.Add(new MultiTouchInitializer(enableMultiTouch: false));
+        Root.Add<TellsTurn>();
         AddCorner(Alignment.hAlignment.left, new SafeAreaAlignment { xOffset = 1 });
         AddCorner(Alignment.hAlignment.right, new Alignment { xOffset = -1 });
 
@@ -40,5 +41,15 @@ public sealed class FrameworkYard : Scene
     {
         (place.hAlign, place.vAlign, place.yOffset) = (side, Alignment.vAlignment.bottom, 1);
         Root.Add($"{side}").Add(new Sprite("icons/tulip")).Node.Add(place);
+    }
+
+    /// <summary>Pull at the window until it is higher than wide.</summary>
+    sealed class TellsTurn : Component
+    {
+        protected override void OnEnable() => OrientationMonitor.OnOrientationChanged += Tell;
+
+        protected override void OnDisable() => OrientationMonitor.OnOrientationChanged -= Tell;
+
+        static void Tell() => ServiceMessage.Show(OrientationMonitor.IsLandscape ? "Wide" : "High", 2);
     }
 }

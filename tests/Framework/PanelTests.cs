@@ -151,4 +151,17 @@ public sealed class PanelTests : IDisposable
         Assert.Equal(1, turns);
         Assert.Equal((view.Width / 10 + 1) / view.Width, (sign.Node.WorldPosition.X - GetScreen.left) / GetScreen.width, 0.001f);
     }
+
+    [Theory]
+    [InlineData(0.5f, 2)]
+    [InlineData(1, 1)]
+    public void A_frame_gets_its_pivot_in_the_middle_without_a_jump(float anchor, float scale)
+    {
+        var frame = host.Scene.Root.AddCanvas().Node.Add("Flap").Add(new Frame { AnchorMin = new(0.5f), AnchorMax = new(anchor), Pivot = At.BottomLeft, Size = new(100, 40) });
+        frame.Node.Scale = new(scale);
+        Vector2 Middle() => frame.Node.PointToWorld(frame.Area.Center);
+        var before = Middle();
+        RectTransformUtils.CenterPivot(frame);
+        Assert.Equal((At.Center, before), (frame.Pivot, Middle()));
+    }
 }
