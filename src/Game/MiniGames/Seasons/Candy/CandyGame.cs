@@ -39,7 +39,7 @@ sealed class CandyGame : StartGameManager
         await Delay.Until(() => panel.Mover.IsShown);
         var hints = DefaultHintService.Of(Node);
         hints.StartPullHint(panel, place);
-        var part = await panel.Bring([place], whenLetGo: true);
+        var part = await panel.Bring([place], whenLetGo: true, RandomItem.Offset);
         hints.CancelHint();
         place.Node.Destroy();
         var from = part.Node.WorldPosition;

@@ -8,7 +8,7 @@ namespace Game.MiniGames.Seasons.Candy;
 sealed class RandomItem : Component
 {
     /// <summary>How far from the middle of its outline a part may be let go.</summary>
-    const float Offset = 3;
+    public const float Offset = 3;
 
     const int RandomCount = 12;
     const float SettleSeconds = 0.5f;
@@ -63,8 +63,7 @@ sealed class RandomItem : Component
 
     DragZoneObject Outline(ContentItem item)
     {
-        const float halfPart = 0.8f;
-        var zone = DragZoneObject.AddTo(Node, item.SetPosition, new CircleCollider((Offset - halfPart) / item.Size));
+        var zone = DragZoneObject.AddTo(Node, item.SetPosition, new CircleCollider(1));
         (zone.Node.Rotation, zone.Node.Scale) = (item.Turn, new(item.Size));
         var ghost = art.Put(zone.Node, item.PictureOf(0), order: OutlineOrder);
         ghost.Tint = Color.White.WithAlpha(0.3f);

@@ -78,7 +78,7 @@ sealed class SweetGame : StartGameManager
     {
         content.Close();
         Card.MoveXTo(0, 1).With(Ease.InOutSine);
-        Kitchen.ShowOff(Box.Around(new(0, -0.5f), new(7, 6.6f)), new(0, 2.4f));
+        Kitchen.ShowOff(new(new(-3.5f, -4.9f), new(3.5f, 2.8f)), new(0, 2.4f));
         base.Finish();
     }
 }

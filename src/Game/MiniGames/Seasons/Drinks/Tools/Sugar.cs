@@ -5,7 +5,7 @@ namespace Game.MiniGames.Seasons.Drinks.Tools;
 /// <summary>A cube of sugar. It has to be let fall right over the drink, and dissolves there.</summary>
 sealed class Sugar(Liquid into) : Element
 {
-    const int Cubes = 4;
+    const int Cubes = 3;
     const float FallSeconds = 0.8f;
 
     static readonly Vector2 shown = new(4.8f, -3.3f), hidden = new(15, -3.3f);
@@ -32,7 +32,7 @@ sealed class Sugar(Liquid into) : Element
         art.Put(settings.Node, "sugar-back", order: Depth.Station);
         var cubes = Enumerable.Range(0, Cubes).Select(i =>
         {
-            var cube = settings.Node.Add("sugar-cube", new(-0.72f + 0.48f * i, 0.72f + (i % 2) * 0.16f));
+            var cube = settings.Node.Add("sugar-cube", new(-0.56f + 0.56f * i, 0.72f + (i % 2) * 0.16f));
             cube.Rotation = 17 * i - 20;
             cube.Add(new SortingGroup { SortingOrder = Depth.Station + 1 });
             art.Put(cube, "sugar-cube");
