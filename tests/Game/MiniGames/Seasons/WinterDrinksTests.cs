@@ -72,6 +72,29 @@ public class WinterDrinksTests
         Assert.Equal(0.5f, glass.Liquid.Level);
     }
 
+    /// <summary>A hasty child takes the next cube while the one before is still falling.</summary>
+    [Fact]
+    public void Sugar_keeps_nobody_waiting()
+    {
+        var host = new HeadlessHost();
+        var stage = host.Start("WinterDrinks").Run(1).Scene.Root;
+        stage.Find("CardSelect")!.Active = false;
+        var glass = stage.GetBelow<Glass>()!;
+        glass.Take(0).Forget();
+        host.Run(1);
+        var above = glass.Opening + new Vector2(0, 1.2f);
+        var sugar = Sugar.AddCup(stage, glass.Liquid);
+        var use = sugar.Use(above);
+        host.Run(1.2f);
+        var cubes = stage.AllBelow<Sugar>().ToArray();
+        var place = glass.Node.Parent!.Add("Above", above);
+        foreach (var cube in cubes) host.Drag(HeadlessHost.PlaceOf(cube.Node), HeadlessHost.PlaceOf(place), 0.3f).Run(0.1f);
+        Assert.False(use.IsCompleted);
+        host.Run(1.2f);
+        Assert.True(use.IsCompleted);
+        Assert.All(cubes, cube => Assert.False(cube.Node.Active));
+    }
+
     [Theory, InlineData("stir"), InlineData("kitchen-blender")]
     public void What_lasts_is_silent_when_the_child_has_left(string sound)
     {

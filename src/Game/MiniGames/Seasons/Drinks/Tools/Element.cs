@@ -139,7 +139,7 @@ abstract class Element : Component
 
     void Return()
     {
-        if (InAnimate) return;
+        if (InAnimate || isComplete) return;
         if (IsTarget(drag.Goal)) // it follows a quick finger with a short delay
         {
             Act();

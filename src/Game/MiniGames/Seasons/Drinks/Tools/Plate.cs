@@ -3,6 +3,9 @@ namespace Game.MiniGames.Seasons.Drinks.Tools;
 /// <summary>A plate or a bowl from which things are taken one by one.</summary>
 sealed class Plate(MoveSettings settings, IReadOnlyList<Element> pieces) : Component
 {
+    /// <summary>Seconds that it stays after the last piece.</summary>
+    public float Rest { get; init; }
+
     /// <param name="process">Called after each piece but the last one.</param>
     public async Task Use(Vector2 target, Action? process = null)
     {
@@ -13,6 +16,7 @@ sealed class Plate(MoveSettings settings, IReadOnlyList<Element> pieces) : Compo
             await pieces[i].Use(target);
             if (i < pieces.Count - 1) process?.Invoke();
         }
+        await Delay.Seconds(Rest);
         settings.HideElement();
     }
 

@@ -2,7 +2,7 @@ using Game.Kit.Kitchen;
 
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
-/// <summary>A cube of sugar. It has to be let fall right over the drink, and dissolves there.</summary>
+/// <summary>A cube of sugar. It has to be let fall right over the drink, and dissolves there while the next one is taken.</summary>
 sealed class Sugar(Liquid into) : Element
 {
     const int Cubes = 3;
@@ -15,12 +15,12 @@ sealed class Sugar(Liquid into) : Element
     protected override async Task DoAction()
     {
         AudioController.PlaySound("sfx_put_in_blender");
+        CompleteElement();
         await Node.MoveTo(into.Surface with { X = Node.WorldPosition.X }, FallSeconds / 2).With(Ease.InQuad);
         into.Splash(Node.WorldPosition.X, 0.7f);
         Node.MoveBy(new(0, -0.6f), FallSeconds / 2);
         await Node.ScaleTo(0, FallSeconds / 2).With(Ease.InSine);
         Node.Active = false;
-        CompleteElement();
     }
 
     /// <summary>Adds the sugar bowl.</summary>
@@ -40,6 +40,6 @@ sealed class Sugar(Liquid into) : Element
             return cube.Add(new Sugar(into));
         }).ToArray();
         art.Put(settings.Node, "sugar-front", order: Depth.Station + 2);
-        return settings.Node.Add(new Plate(settings, cubes));
+        return settings.Node.Add(new Plate(settings, cubes) { Rest = 1 });
     }
 }
