@@ -14,12 +14,12 @@ public static class IndicatorBuilding
     const string Arrow = "signs/first-there";
 
     /// <summary>From the lower edge: above the row of dolls and its button, below what stands in the upper corners.</summary>
-    const float Height = 496, HeightOverRow = 506;
+    const float Height = 496, HeightOverRow = 536;
 
     const float Edge = 112, Round = 128;
 
     /// <summary>Places for wishes, from the lower corner of each side.</summary>
-    static readonly Vector2[] left = [new(92, 642), new(92, 768)], right = [new(-92, 615), new(-232, 615)];
+    static readonly Vector2[] left = [new(92, 684), new(236, 684)], right = [new(-92, 618), new(-236, 618)];
 
     /// <summary>Below the middle of the picture hangs the visitor.</summary>
     static readonly Vector2 visitorSize = new(1.6f, 3.6f);
