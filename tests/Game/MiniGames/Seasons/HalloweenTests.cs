@@ -132,4 +132,18 @@ public class HalloweenTests
         Assert.False(Preferences.HasKey(HalloweenDishKeys.SelectedDishKey));
         Assert.Equal("Transition", host.Scene.Name);
     }
+
+    [Fact]
+    public void Whoever_has_chosen_a_dish_gets_it_whatever_is_tapped_on_the_way()
+    {
+        host.Start("Transition").Run(1);
+        var lantern = host.Scene.Root.Add("Lantern").Add(new HalloweenTransition { dishes = Dishes.Pumpkins, scene = Scenes.EventScene });
+        var salad = host.Scene.Root.Add("Salad").Add(new TransitionSavePickDish { type = DishType.Salads, scene = Scenes.HealthyBar });
+        host.Run(0.1f);
+        lantern.GoTo();
+        host.Run(0.1f);
+        salad.SaveChoise();
+        host.RunUntil(() => host.Scene.Name == "EventScene").Run(1);
+        Assert.NotNull(Find<Pumpkin>());
+    }
 }

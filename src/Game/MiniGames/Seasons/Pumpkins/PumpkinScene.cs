@@ -15,8 +15,12 @@ public sealed class PumpkinScene : Scene
 
     static readonly Vector2 place = new(0, -4.1f);
 
-    /// <summary>What comes on stage when the child has chosen a face.</summary>
-    static readonly string[] later = ["wand", "bat", "bat-wing", "night", "glow", "pool", "flame"];
+    /// <summary>What comes on stage when the child has chosen something.</summary>
+    static readonly string[] later =
+    [
+        "wand", "bat", "bat-wing", "night", "glow", "pool", "flame",
+        .. Enumerable.Range(0, Pumpkin.Faces).Select(face => $"face-{face}-line"), .. Enumerable.Range(0, Pumpkin.Candles).Select(candle => $"candle-{candle}"),
+    ];
 
     protected override void Build()
     {
