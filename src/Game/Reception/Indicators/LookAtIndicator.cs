@@ -20,10 +20,5 @@ public sealed class LookAtIndicator : Component
         _ballsIndication.OnPressed -= CameraFollowMoveToPosition;
     }
 
-    void CameraFollowMoveToPosition(Node target)
-    {
-        var camera = Node.Require<CameraFollow>();
-        camera.Stop();
-        camera.StartMove(target);
-    }
+    void CameraFollowMoveToPosition(Node target) => Node.Require<CameraFollow>().GoTo(target);
 }

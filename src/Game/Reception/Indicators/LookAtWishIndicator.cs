@@ -11,10 +11,5 @@ public sealed class LookAtWishIndicator : Component
 
     protected override void OnDisable() => _avatarWishIndication.OnPressed -= CameraFollowMoveToPosition;
 
-    void CameraFollowMoveToPosition(Node target)
-    {
-        var camera = Node.Require<CameraFollow>();
-        camera.Stop();
-        camera.StartMove(target);
-    }
+    void CameraFollowMoveToPosition(Node target) => Node.Require<CameraFollow>().GoTo(target);
 }

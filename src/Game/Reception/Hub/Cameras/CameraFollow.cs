@@ -93,6 +93,13 @@ public sealed class CameraFollow : Component
         way = Glide(Floor.ClampView(target.WorldPosition + new Vector2(0, OFFSET_Y_FOR_FIXING), GoalSize), ObjectSeconds).OnDone(Pan.Play);
     }
 
+    /// <summary>Leaves what it follows, and glides to a thing.</summary>
+    public void GoTo(Node target)
+    {
+        Stop();
+        StartMove(target);
+    }
+
     /// <summary>Over the open row of dolls the view keeps its height, or the row would cover the floor.</summary>
     Tween Glide(Vector2 place, float seconds) =>
         isOpenPanelAvatars ? Node.MoveXTo(place.X, seconds).With(Ease.InOutSine) : Node.MoveTo(place, seconds).With(Ease.InOutSine);
