@@ -6,7 +6,6 @@ HERE = Path(__file__).resolve().parent
 sys.path.append(str(HERE.parent / 'kit'))
 from draw import *
 Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'fashion' / 'clothes'
-Picture.folder.mkdir(parents=True, exist_ok=True)
 
 
 def dashes(p, line, colour, width=4, gap='13 12', opacity=.85):

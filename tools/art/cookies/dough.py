@@ -8,7 +8,6 @@ import halloween, winter
 from common import *
 from sugar import piped, beads, ribbon
 Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'seasons' / 'cookies'
-Picture.folder.mkdir(parents=True, exist_ok=True)
 Picture.pieces = {}
 HALF = 320
 

@@ -8,7 +8,6 @@ import easter, halloween, winter
 from common import *
 from sugar import ribbon, piped, beads, smile, around, CHOC, CARAMEL
 Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'seasons' / 'cupcake'
-Picture.folder.mkdir(parents=True, exist_ok=True)
 Picture.pieces = {}
 
 RIM, WIDE, FOOT = -268, 212, 146                    # the mould's rim: its height, and half its width above and below

@@ -6,7 +6,6 @@ HERE = Path(__file__).resolve().parent
 sys.path += [str(HERE.parent / 'seasons'), str(HERE.parent / 'kit')]
 from easter import *
 Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'seasons' / 'eggpainting'
-Picture.folder.mkdir(parents=True, exist_ok=True)
 Picture.pieces = {}
 
 START, END = -250, 2170                             # the stage reaches so far to the sides, for the flattest screens

@@ -6,7 +6,6 @@ HERE = Path(__file__).resolve().parent
 sys.path.append(str(HERE.parent / 'kit'))
 from draw import *
 Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'fashion' / 'fitting'
-Picture.folder.mkdir(parents=True, exist_ok=True)
 
 W, H, FLOOR = 2600, 1240, 250                                                  # where the wall meets the floor
 PURPLE, IRIS = '#7B43BE', '#B795F0'

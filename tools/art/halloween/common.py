@@ -14,7 +14,7 @@ CHOC, CREAMY, BERRY = '#5C3226', '#FFFDF8', '#E8455F'
 def folder(name):
     """Saves the pictures that are drawn here, and their points, in the folder of one game."""
     Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'seasons' / name
-    Picture.folder.mkdir(parents=True, exist_ok=True); Picture.pieces = {}
+    Picture.pieces = {}
     yield
     write_pieces()
 

@@ -6,4 +6,3 @@ HERE = Path(__file__).resolve().parent
 sys.path.append(str(HERE.parent / 'kit'))
 from draw import *
 Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'arcade' / 'healthybar'
-Picture.folder.mkdir(parents=True, exist_ok=True)

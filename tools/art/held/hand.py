@@ -11,7 +11,9 @@ def save(name, draw, grip=(0, 0), scale=1.0, turn=0, half=70):
     """`grip` is the point of the drawing that the fingers close around."""
     p = Picture(2 * half, 2 * half, origin=(half, half))
     with p.moved(turn=turn, scale=scale), p.moved(-grip[0], -grip[1]): draw(p)
-    (ART / 'doll' / 'props' / f'{name}.svg').write_text(p.svg())
+    file = ART / 'doll' / 'props' / f'{name}.svg'
+    file.parent.mkdir(parents=True, exist_ok=True)
+    file.write_text(p.svg())
 
 
 def taken(file):

@@ -97,7 +97,6 @@ def decors():
 
 def all_classic():
     folder, mine = Picture.folder, Picture.pieces; Picture.folder, Picture.pieces = FOLDER / 'classic', {}
-    Picture.folder.mkdir(exist_ok=True)
     egg(); scoop()
     p = Picture(150, 140, (75, 66)); body(p); p.save('ball.svg', centre=(0, 0))
     p = Picture(150, 140, (75, 66)); p.gloss(-38, -42, 36, 28, .95); p.save('ball-shine.svg', centre=(0, 0))

@@ -202,7 +202,7 @@ def buttons():
         p.save('button-syrup-%d.svg' % n)
 
 def all_creamy():
-    folder = Picture.folder; Picture.folder = FOLDER / 'creamy'; Picture.folder.mkdir(exist_ok=True)
+    folder = Picture.folder; Picture.folder = FOLDER / 'creamy'
     mine, Picture.pieces = Picture.pieces, {}
     cream(); toppings(); machine(); buttons(); write_pieces()
     Picture.folder, Picture.pieces = folder, mine

@@ -97,7 +97,6 @@ def stand():
 
 def all_juice():
     folder, mine = Picture.folder, Picture.pieces; Picture.folder, Picture.pieces = FOLDER / 'frozen-juice', {}
-    Picture.folder.mkdir(exist_ok=True)
     stand()
     p = Picture(340, 420, (170, 380)); p.floor_shadow(8, -4, 122, 20, .5); p.save('mould-shadow.svg', foot=(0, 0))
     p = Picture(260, 320, (130, 310)); p.fill(rounded(-130, -310, 260, 320, .1), p.gradient([(0, '#FFFFFF'), (.3, '#FFFFFF', .85), (.8, '#FFFFFF', 0), (1, '#FFFFFF', 0)])); p.save('blush.svg', joint=(0, 0))

@@ -182,7 +182,6 @@ def spoon():
 
 def all_shaved():
     folder, mine = Picture.folder, Picture.pieces; Picture.folder, Picture.pieces = FOLDER / 'shaved-ice', {}
-    Picture.folder.mkdir(exist_ok=True)
     tray(); crushed(); syrups(); all_cups(); spoon()
     p = Picture(140, 80, (70, 40)); water(p); p.save('cube-water.svg', centre=(0, 0))
     p = Picture(130, 110, (65, 56)); cube(p); p.save('cube.svg', centre=(0, 0))

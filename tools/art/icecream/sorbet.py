@@ -154,7 +154,6 @@ def all_cookies():
 
 def all_sorbet():
     folder, mine = Picture.folder, Picture.pieces; Picture.folder, Picture.pieces = FOLDER / 'sorbet', {}
-    Picture.folder.mkdir(exist_ok=True)
     tray(); mass(); pusher(); spatula(); plate(); honey(); jar(); all_cookies()
     write_pieces(); Picture.folder, Picture.pieces = folder, mine
 if __name__ == '__main__': all_sorbet()

@@ -6,6 +6,5 @@ HERE = Path(__file__).resolve().parent
 sys.path.append(str(HERE.parent / 'kit'))
 from draw import *
 Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'fashion' / 'photo'
-Picture.folder.mkdir(parents=True, exist_ok=True)
 
 def sheet(x, y, w, h): return path('M', x, y, 'L', x + w, y, 'L', x + w, y + h, 'L', x, y + h, 'Z')

@@ -119,6 +119,5 @@ def bubble():
     p.save('bubble.svg', centre=(0, 0))
 
 Picture.folder = ART / 'pool'
-Picture.folder.mkdir(exist_ok=True)
 for draw in (basin, caustics, pennants, rope, board, start, finish, bubble): draw()
 write_pieces()

@@ -29,7 +29,7 @@ def tray():
         p.fill(rounded(15, 17, 226, 120, 70), [(0, '#FFFFFF', .5), (1, '#FFFFFF', 0)])
         p.fill(rounded(28, 32, 200, 300, 58), '#F3B6D2')
         p.fill(rounded(28, 38, 200, 300, 58), [(0, '#FFF3F8'), (.6, '#FFF8F2')])
-    p.save('tray.svg')
+    p.save('tray.svg', slices=[100, 100, 100, 16])
 
 def card(name, colour):
     """A box with a window: the doll looks out of it."""
@@ -76,3 +76,4 @@ tray(); empty()
 for name, colour in KINDS.items():
     card(name, colour)
     stage(name, colour)
+write_pieces()

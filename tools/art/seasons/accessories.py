@@ -163,7 +163,6 @@ FEASTS = {
 for season, (first, one, looks, other, others, *stones) in FEASTS.items():
     begin(season)
     Picture.folder /= 'accessories'
-    Picture.folder.mkdir(exist_ok=True)
     for i, look in enumerate(looks): one(first + i, *look)
     for i, look in enumerate(others): other(first + i, *look)
     for name, draw in stones: stone(name, draw)

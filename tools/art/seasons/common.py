@@ -8,7 +8,6 @@ from draw import *
 
 def begin(season):
     Picture.folder = HERE.parents[2] / 'assets' / 'packs' / season / 'art' / season
-    Picture.folder.mkdir(parents=True, exist_ok=True)
     Picture.pieces = {}
 
 GRASS, LEAF, TWIG, YOLK, LAVENDER, BLUEBELL = '#7CC957', '#4DB86A', '#A9714A', '#FFC93C', '#B79CF2', '#6FB7F5'

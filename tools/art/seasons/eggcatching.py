@@ -33,7 +33,7 @@ def arch():
     p.save('arch.svg', foot=(0, 0), hens=[(-128, -high - 66), (0, -high - 96), (128, -high - 66)], launch=[(-150, -high - 36), (150, -high - 36)])
 
 def catching():
-    Picture.folder = Picture.folder / 'catching'; Picture.folder.mkdir(exist_ok=True); Picture.pieces = {}
+    Picture.folder = Picture.folder / 'catching'; Picture.pieces = {}
     arch()
     for i, (colour, wing) in enumerate((('#FFF6EE', '#F7D9E6'), ('#FFD98A', '#F2B552'), ('#E9D7FF', '#C6A8F2'))):
         p = Picture(132, 108, origin=(68, 101))

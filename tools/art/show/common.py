@@ -6,7 +6,6 @@ HERE = Path(__file__).resolve().parent
 sys.path.append(str(HERE.parent / 'kit'))
 from draw import *
 Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'fashion' / 'show'
-Picture.folder.mkdir(parents=True, exist_ok=True)
 
 W, H = 2600, 1240                                       # what the widest and the highest screens show; 0, 0 is the middle
 NIGHT, DEEP = '#2A1C6B', '#1A1048'

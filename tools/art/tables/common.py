@@ -14,7 +14,6 @@ CANDY = (HOT, ICE, LEMON, LIME, GRAPE, ORANGE)
 def to(name):
     """Pictures go to this game's folder from here on."""
     Picture.folder = FOLDER / name
-    Picture.folder.mkdir(parents=True, exist_ok=True)
     Picture.pieces.clear()
 
 def part(x, y, width, height):

@@ -6,7 +6,6 @@ here = Path(__file__).resolve().parent
 sys.path.append(str(here.parent / 'kit'))
 from draw import *
 Picture.folder = here.parents[2] / 'assets/art/ui/tilt'
-Picture.folder.mkdir(exist_ok=True)
 
 p = Picture(272, 284, origin=(136, 134))
 p.fill(oval(0, 14, 130), '#2C1678', .35); p.solid(oval(0, 0, 128), '#B9B4FF', 12, light=.5)
