@@ -157,11 +157,25 @@ def corners(shape):
         i += n + 1
     return [(round(a, 1), round(b, 1)) for a, b in out[::max(1, len(out) // 14)]]
 
+def mouth(shapes):
+    """Where one looks in below the nose: the lower and the upper edge of the widest gap in the middle."""
+    def gap(shape):
+        v = re.findall(r'[MLC]|-?[\d.]+', shape); line, i = [], 0
+        while i < len(v) and v[i] in 'MLC':
+            n = 6 if v[i] == 'C' else 2; q = [float(a) for a in v[i + 1:i + 1 + n]]
+            if n == 6: line += bezier(line[-1], q[:2], q[2:4], q[4:], 12)
+            else: line.append(tuple(q))
+            i += n + 1
+        ys = sorted(a[1] + (b[1] - a[1]) * (.5 - a[0]) / (b[0] - a[0]) for a, b in zip(line, line[1:] + line[:1]) if (a[0] < .5) != (b[0] < .5))
+        return max(((low - high, low, high) for high, low in zip(ys[::2], ys[1::2])), default=(0, -999, 0))
+    _, low, high = max((gap(s) for s in shapes), key=lambda g: g[1])
+    return low, high
+
 def faces():
     new = lambda: Picture(460, 360, origin=(230, 180))
     for n, shapes in enumerate(FACES):
         for way in ('line', 'hole', 'lit'): p = new(); whole(p, shapes, way); p.save(f'face-{n}-{way}.svg', middle=(0, 0), **(dict(pieces=len(shapes)) if way == 'hole' else {}))
-        p = new(); p.fill(' '.join(shapes), '#FFFFFF'); p.save(f'face-{n}-mask.svg', middle=(0, 0))
+        p = new(); p.fill(' '.join(shapes), '#FFFFFF'); low, high = mouth(shapes); p.save(f'face-{n}-mask.svg', middle=(0, 0), mouth=(0, low), opening=round(low - high))
         for i, s in enumerate(shapes):
             x, y, w, h = bounds(s); p = Picture(round(w + 12), round(h + 12), origin=(round(6 - x), round(6 - y))); p.solid(s, '#FFFFFF', 8, light=0, shade=.14)
             p.save(f'face-{n}-piece-{i}.svg', centre=(x + w / 2, y + h / 2), outline=corners(s), x=round(x + w / 2, 1), y=round(y + h / 2, 1))

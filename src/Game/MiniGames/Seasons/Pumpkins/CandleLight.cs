@@ -3,10 +3,16 @@ namespace Game.MiniGames.Seasons.Pumpkins;
 /// <summary>The light of the candle: it shines out of the face and breathes calmly. The flame is seen only through the face, too.</summary>
 sealed class CandleLight : Component
 {
+    /// <summary>Of the whole flame, in units.</summary>
+    const float Height = 1.15f;
+
     static readonly StageArt art = PumpkinScene.Art;
 
     Sprite glow = null!, pool = null!, flame = null!;
-    float time;
+    float time, size;
+
+    /// <summary>How high the mouth is above the wick. The whole flame is seen in it.</summary>
+    public required float Room { get; init; }
 
     public required Node Face { get; init; }
     public required int FaceId { get; init; }
@@ -19,6 +25,7 @@ sealed class CandleLight : Component
         art.Put(Face, $"face-{FaceId}-lit", order: Depth.LitFace).FadeTo(1, 0.5f).From(0);
         flame = art.Put(Candle.Node, "flame", art.Point(Candle.Node.Name, "wick"), Depth.Flame);
         flame.Mask = Candle.Mask;
+        size = MathF.Min(1, Room / Height);
         OnUpdate();
     }
 
@@ -29,7 +36,7 @@ sealed class CandleLight : Component
         var share = MathF.Min(1, time / 0.8f);
         glow.Tint = Color.White.WithAlpha(share * (0.55f + 0.15f * breath));
         pool.Tint = Color.White.WithAlpha(share * (0.7f + 0.3f * breath));
-        flame.Node.Scale = new Vector2(1 - 0.06f * breath, 0.94f + 0.12f * breath) * share;
+        flame.Node.Scale = new Vector2(1 - 0.06f * breath, 0.94f + 0.12f * breath) * share * size;
         flame.Node.Rotation = 3 * MathF.Sin(time * 1.7f);
     }
 }

@@ -10,8 +10,8 @@ sealed class Pumpkin : Component
 
     const float CandleSize = 1.15f, PopSeconds = 0.5f;
 
-    /// <summary>Where the flame burns in the end: in the lower half of the mouth.</summary>
-    static readonly Vector2 flamePlace = new(0, -1.05f);
+    /// <summary>In units: so much of the mouth is for the flame. The rest shows the candle, at least the tip of its wick.</summary>
+    const float ForFlame = 0.7f, WickTip = 0.08f;
 
     public static readonly IReadOnlyList<Color> Colors =
         [.. new[] { "#FF9A3C", "#FFF0D2", "#A9D86E", "#FF9CC4", "#B79CF6", "#7FD3EA" }.Select(Color.Hex)];
@@ -171,8 +171,12 @@ sealed class Pumpkin : Component
         await flame.MoveLocalTo(new(0, 0.3f), 0.5f).With(Ease.Linear);
         candle.Mask = art.Cut(face, $"face-{FaceId}-mask");
         candle.SortingOrder = Depth.LitCandle;
-        flame.Position = body.FromWorld(face.PointToWorld(flamePlace)) - CandleSize * art.Point($"candle-{CandleId}", "wick");
-        body.Add(new CandleLight { Face = face, FaceId = FaceId, Candle = candle });
+        var mask = $"face-{FaceId}-mask";
+        var opening = art.Number(mask, "opening") / 100;
+        var seen = MathF.Max(WickTip, opening - ForFlame);
+        flame.Position = body.FromWorld(face.PointToWorld(art.Point(mask, "mouth") + new Vector2(0, seen))) - CandleSize * art.Point($"candle-{CandleId}", "wick");
+        var room = (opening - seen) * face.Scale.Y / CandleSize;
+        body.Add(new CandleLight { Face = face, FaceId = FaceId, Candle = candle, Room = room });
         AudioController.PlaySound("sfx_sticking_sticker");
         AudioController.PlaySound("pumpkin-light");
         await bat!.Bring();
