@@ -65,6 +65,15 @@ public class ChoiceTests
     }
 
     [Fact]
+    public void A_hasty_tap_on_a_panel_that_just_opens_buys_nothing()
+    {
+        diamonds.Count = 59;
+        panel.Choose(put.Add);
+        host.Run(0.1f).Tap("Item0").Run(0.1f).Tap("Item0");
+        AssertPut(59, [1]);
+    }
+
+    [Fact]
     public void A_tap_that_cannot_buy_changes_nothing()
     {
         diamonds.Count = 29;

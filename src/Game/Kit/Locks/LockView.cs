@@ -32,6 +32,14 @@ public sealed class LockView : Component
         item.UpdateState();
     }
 
+    /// <summary>A counter comes in when something is bought, so that the child sees what it has paid and what is left. Most games have none of their own.</summary>
+    protected override void OnStart()
+    {
+        var currency = item.Billing.ResourceType;
+        if (item.IsAvailable || !item.CanBeBought || World.Scene!.Root.AllBelow<ResourceView>().Any(view => view.Type == currency)) return;
+        Node.GetInParents<Canvas>()!.Node.AddCounter(currency, staysVisible: false);
+    }
+
     protected override void OnDisable() => Purse.OnCountUpdate -= ShowWhetherEnough;
 
     Resource Purse => ResourceSystem.GetResource(item.Billing.ResourceType);

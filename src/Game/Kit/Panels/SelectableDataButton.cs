@@ -10,9 +10,13 @@ public class SelectableDataButton<T> : Component
 {
     const float ScaleDuration = 0.5f;
 
+    /// <summary>A hasty tap as the options pop up buys nothing: so long it takes until a price can be seen.</summary>
+    const float PriceIsSeenAfter = 0.7f;
+
     Button button = null!;
     Tween? scaling;
     bool isEnabled;
+    double enabledAt;
 
     /// <summary>Called when a tap has chosen the option, if it was not chosen before.</summary>
     public event Action<T>? OnSelected;
@@ -37,7 +41,7 @@ public class SelectableDataButton<T> : Component
     public void Enable()
     {
         if (isEnabled) return;
-        isEnabled = true;
+        (isEnabled, enabledAt) = (true, Time.RealNow);
         button.Clicked += Tap;
         if (ContentItem != null) ContentItem.OnSucceededClick += NotifySelected;
     }
@@ -51,8 +55,8 @@ public class SelectableDataButton<T> : Component
 
     void Tap()
     {
-        if (ContentItem != null) ContentItem.Click();
-        else NotifySelected();
+        if (ContentItem == null) NotifySelected();
+        else if (IsAvailable || Time.RealNow - enabledAt >= PriceIsSeenAfter) ContentItem.Click();
     }
 
     /// <summary>Chooses it without a tap, unless it is locked: only a tap may buy.</summary>
