@@ -23,7 +23,7 @@ public sealed class EggPaintingScene : Scene
 
     /// <summary>Beside the middle, because the panel at the right is wider than the pens at the left.</summary>
     static readonly ActionCameraPreset
-        nearStand = ActionCameraPreset.OnStage(600, 500, 1400, 1078), whole = ActionCameraPreset.OnStage(320, 20, 1660, 1070),
+        nearStand = ActionCameraPreset.OnStage(560, 420, 1560, 1078), whole = ActionCameraPreset.OnStage(320, 20, 1660, 1070),
         nearEgg = ActionCameraPreset.OnStage(490, 150, 1560, 960), nearBasket = ActionCameraPreset.OnStage(400, 90, 1520, 1070);
 
     static readonly ParticleEffect petals = new("effects/petal")
@@ -45,7 +45,7 @@ public sealed class EggPaintingScene : Scene
         Art.Put(Root, "jars", StageArt.At(250, 800), Room + 3);
         Art.Put(Root, "jug", StageArt.At(1650, 800), Room + 3);
         Friend.AddTo(Root, "bunny", StageArt.At(668, 905), Room + 4);
-        Friend.AddTo(Root, "chick", StageArt.At(1240, 925), Room + 4);
+        Friend.AddTo(Root, "chick", StageArt.At(1212, 925), Room + 4);
         var stand = EggStand.AddTo(Root);
         var egg = PaintedEgg.AddTo(Root, stand);
         var basket = EggBasket.AddTo(Root);
