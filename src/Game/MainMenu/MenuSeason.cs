@@ -17,7 +17,7 @@ static class MenuSeason
 
     public static void PutUp(TowerStreet street, Event feast)
     {
-        if (feast == Event.None || !Picture.Exists(feast.Pack + "/garland")) return;
+        if (!feast.HasContent) return;
         var (house, pavement) = (street.House.Add("Season"), street.Street.Add("Season"));
         if (!Utils.Try(() => PutUp(house, pavement, feast.Pack), "Decoration of the menu")) (house.Active, pavement.Active) = (false, false);
     }

@@ -79,10 +79,14 @@ public class CustomizationTests
         var (chair, lamp) = (Items.First(item => item.Item == Item.Chair_0), Items.First(item => item.Item == Item.Light_0));
         Touch(chair);
         Assert.True(IsBright(chair) && !IsBright(lamp) && !Panel.IsHidden);
+        Assert.Equal("floor1/lamp-off", lamp.SpriteRenderers[0].Picture!.Name);
         Touch(lamp); // the way to the next thing needs no closing
         Assert.True(!IsBright(chair) && IsBright(lamp));
+        host.Tap("Look2").Run(0.2f).Tap("Chair").Run(1);
+        Assert.Equal("looks/2/floor1/lamp-off", lamp.SpriteRenderers[0].Picture!.Name);
         host.Tap("Furnish").Run(1);
         Assert.True(IsBright(chair) && IsBright(lamp) && Panel.IsHidden);
+        Assert.Equal("looks/2/floor1/lamp-on", lamp.SpriteRenderers[0].Picture!.Name);
 
         static bool IsBright(CustomizedItem item) => item.SpriteRenderers[0].Tint.R > 0.99f;
     }

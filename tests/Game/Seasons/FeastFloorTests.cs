@@ -1,3 +1,4 @@
+using Game.Kit.Panels;
 using Game.Kit.Seasons;
 using Game.Kit.Values;
 using Game.Reception.Seasons;
@@ -58,10 +59,13 @@ public class FeastFloorTests
     [Fact]
     public void Without_its_content_a_feast_passes_unseen()
     {
-        Begin(new(2027, 12, 24), withContent: false).Start("ReceptionFloor_2").Run(1);
+        var host = Begin(new(2027, 12, 24), withContent: false).Start("ReceptionFloor_2").Run(1);
         Assert.Equal(Event.WinterHolidays, EventsDataProvider.GetCurrentEvent());
         Assert.DoesNotContain(Root.Find("Hall")!.AllBelow<Sprite>(), sprite => sprite.Picture?.Name.StartsWith("winter/") == true);
         Assert.Null(Root.Find("FeastCounter"));
+        Assert.Empty(Root.AllBelow<EventCollectItem>());
+        host.Start("ReceptionFloor_2_Customization").Run(0.5f).Tap("Furnish").Run(1); // the walls had the feast's look
+        Assert.True(host.Find("Look0").Require<SelectedIconChanger>().IsSelected);
     }
 
     /// <summary>Easter and summer have none of their own.</summary>

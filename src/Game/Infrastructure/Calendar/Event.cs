@@ -26,5 +26,8 @@ public static class Events
             Event.WinterHolidays => "winter",
             _ => "",
         };
+
+        /// <summary>False without a feast, and where its content pack is missing. Then everything looks as on any day.</summary>
+        public bool HasContent => feast != Event.None && Picture.Exists(feast.Pack + "/garland");
     }
 }

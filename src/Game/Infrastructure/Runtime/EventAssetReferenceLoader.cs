@@ -5,5 +5,5 @@ namespace Game.Infrastructure;
 public sealed class EventAssetReferenceLoader(Event ownEvent) : AssetReferenceLoader
 {
     public override bool IsCanLoad =>
-        RemoteAddressablesLoader.IsDownloaded && EventsDataProvider.IsLoaded && EventsDataProvider.GetCurrentEvent() == ownEvent;
+        RemoteAddressablesLoader.IsDownloaded && EventsDataProvider.IsLoaded && EventsDataProvider.GetCurrentEvent() == ownEvent && ownEvent.HasContent;
 }

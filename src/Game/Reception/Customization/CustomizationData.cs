@@ -25,7 +25,7 @@ public sealed record CustomizationData(int ID, IReadOnlyList<Picture> Sprites)
         string[] drawn = [.. parts.Where(part => Looks.All.Any(look => Looks.In(part, look) != part))];
         foreach (var look in Looks.All.Prepend(CustomizedItem.DefaultID))
             yield return new(look, [.. drawn.Select(part => Picture.LoadForLater(Looks.In(part, look)))]);
-        if (EventsDataProvider.GetCurrentEvent() is var feast && EventStateHandler.LookOf(item.Item, feast) is > 0 and var own)
+        if (EventsDataProvider.GetCurrentEvent() is { HasContent: true } feast && EventStateHandler.LookOf(item.Item, feast) is > 0 and var own)
             yield return new(own, [.. drawn.Select(Picture.LoadForLater)]) { Feast = feast };
     }
 }

@@ -68,8 +68,15 @@ public sealed class CustomizedItem : Component
             if (part != Node && part.Get<Piece>() == null) part.Add(new Piece(this));
     }
 
-    /// <summary>Gives it the look that the player has chosen once. Called while the hall is built, it is part of what the scene waits for.</summary>
-    public void Restore() => SetView(SaveManager.GetCustomizationSettings(Item, DefaultID));
+    /// <summary>
+    /// Gives it the look that the player has chosen once, or the usual one if that doesn't exist any more. Called while the hall is built, it is
+    /// part of what the scene waits for.
+    /// </summary>
+    public void Restore()
+    {
+        var saved = SaveManager.GetCustomizationSettings(Item, DefaultID);
+        SetView(Looks.All.Contains(saved) || EventStateHandler.FeastOf(Item, saved).HasContent ? saved : DefaultID);
+    }
 
     public void SetView(int id)
     {

@@ -19,7 +19,7 @@ public sealed class EventItemSetter : EventAssetLoader
     protected override IEnumerator OnEventDataLoaded()
     {
         var feast = EventsDataProvider.GetCurrentEvent();
-        if (feast == Event.None) return Load([]);
+        if (!feast.HasContent) return Load([]);
         return Load(from i in Enumerable.Range(0, _perents.Count)
                     let id = $"{feast}-{CurrentFloor}-{i}"
                     where ItemSave.Check(id)

@@ -15,7 +15,7 @@ public sealed class PreEventPaneLoader : EventAssetLoader
         if (MainGameController.Instance?.IsTutorialFinidhed() != true || !IsDue) yield break;
         if (EventsDataProvider.Data!.GetNearestEventData() is not { } next) yield break;
         var left = next.From.Value - WallClock.Now;
-        if (left.Days >= _daysBeforeShowing || !Picture.Exists($"{next.Event.Pack}/garland")) yield break;
+        if (left.Days >= _daysBeforeShowing || !next.Event.HasContent) yield break;
         var panel = Node.Scene!.Root.AddPart("Teaser", node => PreEventPanel.Build(node, next.Event.Pack, left.Days, CanvasOrder));
         yield return Load([panel]);
         if (!panel.IsCompletedSuccessfully) yield break;

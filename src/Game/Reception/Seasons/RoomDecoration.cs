@@ -55,10 +55,9 @@ static class RoomDecoration
     /// <returns>All that was put up, to be taken down again.</returns>
     public static IReadOnlyList<Node> PutUp(Node hall, CabinetData room, float ceiling, Event feast, float top = HallLayout.FirstRow)
     {
-        var art = feast.Pack;
-        if (art == "" || !Picture.Exists(art + "/garland")) return [];
+        if (!feast.HasContent) return [];
         var all = new List<Node>();
-        if (Utils.Try(() => PutUp(hall, room, ceiling, art, top, all), "Decoration for a feast")) return all;
+        if (Utils.Try(() => PutUp(hall, room, ceiling, feast.Pack, top, all), "Decoration for a feast")) return all;
         foreach (var node in all) node.Destroy();
         return [];
     }

@@ -29,8 +29,12 @@ public sealed class SeasonalRooms : Component
         }
     }
 
+    /// <summary>What hangs and stands in a room because of the look of its walls.</summary>
+    public IEnumerable<Sprite> DecorationOf(Item wall) =>
+        dressed.Where(room => Furnishing.WallOf(room.Key.cabinetType) == wall).SelectMany(room => room.Value.Decoration).SelectMany(node => node.AllBelow<Sprite>());
+
     /// <summary>Belongs to the building of the floor, so that the pictures come with it.</summary>
-    public static void AddTo(Node node, Node hall, HallLayout layout, CabinetType floor, IReadOnlyList<CabinetData> zones)
+    public static SeasonalRooms AddTo(Node node, Node hall, HallLayout layout, CabinetType floor, IReadOnlyList<CabinetData> zones)
     {
         var rooms = node.Add(new SeasonalRooms { Layout = layout, Hall = hall });
         AddAir(hall, layout, EventsDataProvider.GetCurrentEvent());
@@ -49,6 +53,7 @@ public sealed class SeasonalRooms : Component
             wall.LookChanged += look => rooms.Dress(room, EventStateHandler.FeastOf(wall.Item, look));
             rooms.Dress(room, EventStateHandler.FeastOf(wall.Item, wall.ID));
         }
+        return rooms;
     }
 
     /// <summary>Pieces of the hall that lie beyond the last cabinets.</summary>
@@ -75,7 +80,7 @@ public sealed class SeasonalRooms : Component
 
     static void AddAir(Node hall, HallLayout layout, Event feast)
     {
-        if (AirOf(feast) is not { } air || !Picture.Exists(feast.Pack + "/garland")) return;
+        if (AirOf(feast) is not { } air || !feast.HasContent) return;
         var width = layout.Right - layout.Left;
         var node = hall.Add("Air", new((layout.Left + layout.Right) / 2, layout.Top));
         node.Add(new Particles(air with { Area = new(width, 0.5f), Rate = air.Rate * width / UsualWidth }, order: Depth.Rug - 500));

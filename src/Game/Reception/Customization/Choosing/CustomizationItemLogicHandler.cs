@@ -1,3 +1,5 @@
+using Game.Reception.Seasons;
+
 namespace Game.Reception.Customization.Choosing;
 
 /// <summary>
@@ -12,6 +14,8 @@ public sealed class CustomizationItemLogicHandler : Component
     public required CameraMoving CameraMoving { get; init; }
     public required CustomizationPanel Panel { get; init; }
     public required Highlighter Highlighter { get; init; }
+
+    public required SeasonalRooms Seasons { get; init; }
 
     /// <summary>All things of the hall whose look can be chosen.</summary>
     public required IReadOnlyList<CustomizedItem> CustomizedItems { get; init; }
@@ -38,7 +42,7 @@ public sealed class CustomizationItemLogicHandler : Component
         Forget();
         _current = item;
         ShowBrushes(false);
-        Highlighter.Highlight(item.SpriteRenderers);
+        Highlighter.Highlight([.. item.SpriteRenderers, .. Seasons.DecorationOf(item.Item)]);
         item.OnSelect();
         item.OnLoadedData += ItemLoaded;
         item.LoadAllCustomizationData();

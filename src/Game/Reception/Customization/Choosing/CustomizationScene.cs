@@ -44,7 +44,7 @@ public abstract class CustomizationScene : Scene
         hall.AddElevatorDoors(Elevator.Foot, Elevator.Art);
         PutToRest(hall);
         Furnishing.NameAll(hall, Zones);
-        SeasonalRooms.AddTo(Root.Add("Seasons"), hall, Layout, Floor, Zones);
+        var seasons = SeasonalRooms.AddTo(Root.Add("Seasons"), hall, Layout, Floor, Zones);
         yield return null;
         Root.Add(new MusicPlayer(Tune));
         CustomizedItem[] items = [.. hall.AllBelow<CustomizedItem>().Where(item => !IsClosed(item))];
@@ -53,10 +53,10 @@ public abstract class CustomizationScene : Scene
             item.OpenButton = OpenCustomizationButton.AddTo(item, part => BrushPlace(item, part));
             item.Node.Add(new ParticleEffectOnChange(item));
         }
-        AddInterface(moving, hall, items);
+        AddInterface(moving, hall, items, seasons);
     }
 
-    void AddInterface(CameraMoving camera, Node hall, CustomizedItem[] items)
+    void AddInterface(CameraMoving camera, Node hall, CustomizedItem[] items, SeasonalRooms seasons)
     {
         var canvas = Root.AddCanvas("Looks", order: PanelOrder).Node;
         var panel = CustomizationPanel.AddTo(canvas, items.Select(item => item.ItemCategory).ToHashSet());
@@ -67,7 +67,7 @@ public abstract class CustomizationScene : Scene
             CameraMoving = camera, Panel = panel, Mask = TutorialMask.AddTo(Root, MaskOrder), CustomizedItems = items,
             Item = items.Where(item => item.ItemCategory is not (ItemCategory.Wall or ItemCategory.Floor or ItemCategory.Carpet)).MinBy(item => Vector2.Distance(item.AreaNear(camera.Node.WorldPosition).Center, camera.Node.WorldPosition))!,
         });
-        Root.Add(new CustomizationItemLogicHandler { CameraMoving = camera, Panel = panel, Highlighter = Root.Add(new Highlighter(hall)), CustomizedItems = items });
+        Root.Add(new CustomizationItemLogicHandler { CameraMoving = camera, Panel = panel, Highlighter = Root.Add(new Highlighter(hall)), CustomizedItems = items, Seasons = seasons });
     }
 
     /// <summary>Below the middle of a thing; on a wall high up, where hardly anything hangs, and on the floor at its front.</summary>

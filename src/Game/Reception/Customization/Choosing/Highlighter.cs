@@ -1,25 +1,51 @@
 namespace Game.Reception.Customization.Choosing;
 
-/// <summary>Darkens everything in a hall but one thing.</summary>
+/// <summary>Darkens everything in a hall but one thing. Lamps go out there: their glow would be a dark cloud.</summary>
 public sealed class Highlighter(Node hall) : Component
 {
     const float Seconds = 0.25f;
+    const string On = "-on", Off = "-off";
 
     static readonly Color _darkenedColor = Color.Hex("#7A6AA8");
 
     /// <summary>What is dark, with the tint that it has in the light, and how dark it is.</summary>
     readonly Dictionary<Sprite, (Color Tint, float Shade)> darkened = [];
+    readonly HashSet<Sprite> wentOut = [];
     HashSet<Sprite> bright = [];
     Tween? change;
 
     public void Highlight(IEnumerable<Sprite> sprites)
     {
         bright = [.. sprites];
-        foreach (var sprite in hall.AllBelow<Sprite>()) darkened.TryAdd(sprite, (sprite.Tint, 0));
+        foreach (var sprite in hall.AllBelow<Sprite>())
+        {
+            darkened.TryAdd(sprite, (sprite.Tint, 0));
+            if (bright.Contains(sprite)) LightUp(sprite);
+            else if (Switch(sprite, On, Off)) wentOut.Add(sprite);
+        }
         Change(() => 1);
     }
 
-    public void SetAllToDefaultState() => Change(() => 0);
+    public void SetAllToDefaultState()
+    {
+        foreach (var sprite in wentOut.ToArray()) LightUp(sprite);
+        Change(() => 0);
+    }
+
+    void LightUp(Sprite sprite)
+    {
+        if (wentOut.Remove(sprite)) Switch(sprite, Off, On);
+    }
+
+    /// <summary>False for what has no such pictures.</summary>
+    static bool Switch(Sprite sprite, string from, string to)
+    {
+        if (sprite.Picture?.Name is not { } name || !name.EndsWith(from, StringComparison.Ordinal)) return false;
+        var other = name[..^from.Length] + to;
+        if (!Picture.Exists(other)) return false;
+        (sprite.Picture, sprite.Pivot) = (Picture.Load(other), ArtPoints.Anchor(Looks.Usual(other)));
+        return true;
+    }
 
     void Change(Func<float> rest)
     {

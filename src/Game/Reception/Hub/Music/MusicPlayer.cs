@@ -22,7 +22,9 @@ public sealed class MusicPlayer(params IReadOnlyList<string> playlist) : Compone
         {
             var look = rooms?.LookNearby ?? 0;
             tune = themes.First(theme => theme.IsCanBeUsed(look)).Playlist.GetNextOrFirst(tune)!;
-            yield return AudioController.PlayMusic(tune, loop: false);
+            var playing = AudioController.PlayMusic(tune, loop: false);
+            if (!playing.IsPlaying) yield return Wait.Seconds(Quiet); // content that is broken
+            yield return playing;
         }
     }
 }
