@@ -29,8 +29,18 @@ public sealed class PhoneYard : Scene
         Try("Store", () => ApplicationInfo.UpdateCurrent(info => Say($"{info?.trackName} {info?.version}"), force: true));
         Try("Developer's page", () => new AccountInfo(StorePlatform.Android, id => Say($"The first game is {id}")).LoadMostImportantApp("store/apps/dev?id=1"));
 
+        var values = canvas.AddLabel("", new(0, 1020), 40, box: new(1500, 60), at: At.Bottom, name: "Values");
+        values.Node.Add(new RemoteConfigDisplay { Text = values });
+        Try("Fetch values", () => RemoteConfig.Instance!.Fetch());
+        Try("Ball", DropBall);
         Root.Add("Place of the banner").Add(new BannerPannelCollider());
-        var ball = Root.Add("Ball that rests on the banner", new(0, 4));
+    }
+
+    /// <summary>It rests on the banner, or falls out of sight without one.</summary>
+    void DropBall()
+    {
+        var ball = Root.Add("Ball", new(0, -2));
+        ball.Scale = new(2);
         ball.Add(new Sprite("icons/volleyball"));
         ball.Add<CircleCollider>();
         ball.Add(new Body());
@@ -52,4 +62,22 @@ public sealed class PhoneYard : Scene
     }).Build();
 
     static void Say(string text) => ServiceMessage.Show(text, 2);
+
+    /// <summary>Two values of the game's configuration, to see them arrive.</summary>
+    sealed class RemoteConfigDisplay : Component
+    {
+        public required Label Text { get; init; }
+
+        protected override void OnEnable()
+        {
+            RemoteConfig.OnRemoteConfigUpdated += DisplayRemoteConfig;
+            if (RemoteConfig.Instance == null) Node.Add("Configuration").Add<RemoteConfig>();
+            else RemoteConfig.Instance.Fetch();
+        }
+
+        protected override void OnDisable() => RemoteConfig.OnRemoteConfigUpdated -= DisplayRemoteConfig;
+
+        void DisplayRemoteConfig(System.Text.Json.Nodes.JsonObject config) => Text.Text =
+            $"initial_currency_counter {(int?)config["initial_currency_counter"] ?? 0}, witner_event {(bool?)config["witner_event"] ?? false}";
+    }
 }

@@ -161,4 +161,24 @@ public sealed class PhoneTests : IDisposable
         Assert.Equal(4, told.Count);
         Assert.All(told, info => Assert.Equal(("Sparkle Tower", "1.0.0", "icon=w240", 98), (info!.trackName, info.version, info.artworkUrl100, info.description.Length)));
     }
+
+    /// <summary>The developer's file tells what all services have noted; a desktop has none.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Every_service_begins_with_the_game_but_only_on_a_phone(bool asOnPhone)
+    {
+        using var data = new FreshData();
+        _ = new HeadlessHost();
+        Phone.SwitchOn(asOnPhone);
+        var next = new HeadlessHost().Start(SceneLoaderBase.zero_scene);
+        next.RunUntil(() => SceneLoaderBase.IsSceneActive("MainMenu") && !SceneLoaderBase.IsLoadingLevel()).Run(6);
+        var file = Path.Join(data.Folder, "analytics.log");
+        Assert.Equal(asOnPhone, File.Exists(file));
+        Assert.Equal(asOnPhone ? 1 : 0, Metrics.SessionCount);
+        if (!asOnPhone) return;
+        var noted = File.ReadAllText(file);
+        Assert.All(["metrics: session_numb {\"1\":\"\"}", "metrics: new_session", "metrics: Partner {\"Organic\":\"\"}", "events: OrganicUser", "events: screen_view", "events: Cutscene_start"],
+            line => Assert.Contains(line, noted));
+    }
 }

@@ -115,4 +115,15 @@ public class ServiceTests
         }
         Assert.Equal(["Minigame_Complete_Step Step1", "Crystal_shoping None", "Crystal_shoping None"], told);
     }
+
+    [Fact]
+    public void The_first_five_minutes_of_a_new_player_have_four_marks()
+    {
+        Preferences.DeleteAll();
+        List<string> told = [];
+        AnalyticsManager.OnLogEvent += (name, _) => told.Add($"{name} {Time.RealNow:0}");
+        CustomAnalyticsService.SetFirstApplicationLaunch(true);
+        host.Run(310);
+        Assert.Equal(["Timespend_30_sec 30", "Timespend_1_min 60", "Timespend_3_min 180", "Timespend_5_min 300"], told);
+    }
 }
