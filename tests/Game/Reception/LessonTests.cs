@@ -59,14 +59,15 @@ public class LessonTests
         Assert.Null(World.Scene!.Root.GetBelow<NewFingerTutorial>());
     }
 
-    /// <summary>Otherwise nobody could ever walk about or wish for something.</summary>
+    /// <summary>The game was killed right after the purchase. Otherwise nobody could ever walk about or wish for something.</summary>
     [Fact]
-    public void An_open_fitting_room_needs_no_lesson()
+    public void An_open_fitting_room_needs_no_lesson_and_the_next_one_begins()
     {
         Preferences.SetInt(NewFingerTutorial.TutorialKey, 256 + (int)TutorialSteps.Finish);
         SaveManager.SetActiveCabinet((int)CabinetType.FITTING);
         child.Start(Scenes.ReceptionFloor_1);
         Assert.True(TutorialForFittingRoom.IsFinished && MainGameController.Instance!.IsTutorialFinidhed());
+        child.PlayAlong(() => TutorialForElevator.IsFinished);
     }
 
     /// <summary>The window is minimised after the purchase, and the way to the elevator's lesson is open.</summary>

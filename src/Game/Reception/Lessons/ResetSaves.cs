@@ -16,7 +16,12 @@ public static class ResetSaves
     {
         if (MainGameController.Instance is not { } game) return;
         if (game.IsTutorialFinidhed() || !Preferences.HasKey(NewFingerTutorial.TutorialKey) && SaveManager.GetSkinCount() > 0) SkipLessons(game);
-        if (NewFingerTutorial.Saved == TutorialSteps.Finish) return;
+        if (NewFingerTutorial.Saved == TutorialSteps.Finish)
+        {
+            // Bought, and then the game was killed: without this, nobody would come into the hall.
+            if (!TutorialForFittingRoom.IsFinished && SaveManager.ActiveCabinet((int)CabinetType.FITTING)) TutorialForFittingRoom.SaveFinished();
+            return;
+        }
         SaveManager.ResetSaves();
         if (!Preferences.HasKey(DiamondsKey)) return;
         game.ResetFirstLogin();

@@ -47,8 +47,6 @@ public sealed class TutorialForFittingRoom : Component
 
     public static bool IsFinished => Preferences.HasKey(TutorialKey);
 
-    static bool IsRoomOpen => SaveManager.ActiveCabinet((int)CabinetType.FITTING);
-
     protected override void OnEnable()
     {
         PersonageController.takerTaken += FinishIfOnPodium;
@@ -67,7 +65,6 @@ public sealed class TutorialForFittingRoom : Component
         BallStage.Enabled = PodiumStage.Enabled = false;
         if (IsFinished) return;
         if (NewFingerTutorial.Saved != TutorialSteps.Finish) backButton.Interactable = false;
-        else if (IsRoomOpen) SaveFinished(); // bought, and then the game was left
         else Run(Begin());
     }
 
@@ -161,7 +158,8 @@ public sealed class TutorialForFittingRoom : Component
         if (!FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance)) backButton.Interactable = true;
     }
 
-    static void SaveFinished()
+    /// <summary>The house is the child's own.</summary>
+    public static void SaveFinished()
     {
         MainGameController.Instance!.SaveTutorial();
         Preferences.SetInt(TutorialKey, 1);
