@@ -15,12 +15,14 @@ public class WalkThroughTests
         Assert.True(report.IsGood, report.ToString());
     }
 
-    /// <summary>What it did before harms neither the game nor the next one.</summary>
+    /// <summary>What it did before harms neither the game nor the next one. It reads Russian.</summary>
     [Theory, MemberData(nameof(Games))]
     public void A_tireless_child_spoils_nothing(string game)
     {
         var walk = WalkThrough.Of(game);
-        var report = walk.RunTireless(walk.Begin(), minutes: 5);
+        var child = walk.Begin();
+        Player.Speaks(child.Host, Languages.Language.Russian);
+        var report = walk.RunTireless(child, minutes: 5);
         Assert.True(report.IsGood, report.ToString());
     }
 }

@@ -9,7 +9,8 @@ sealed record Options(string Scene, string Output)
         look --listen NAME OUT.wav           a sound or a tune, or scene:NAME with --seconds and --do; OUT.png for a picture of its tones
         look --list                          the scenes
         look --games                         the games that can be played through
-        look --play GAME OUT.png             twelve moments of a game, from its floor to the reward and back; with --size, --seed, --date
+        look --play GAME OUT.png             twelve moments of a game, from its floor to the reward and back; with --size, --seed, --date, --language
+        look --texts LANGUAGE OUT.png [NAMES...]   all words of these scenes and games, or of all, on a sheet; tells which can't be read
         look --sheet OUT.png CELL FILES...   SVG files side by side, in cells of that many pixels
 
         --seconds S   game time to let pass before the script (default 1)
@@ -21,6 +22,7 @@ sealed record Options(string Scene, string Output)
         --strip N     N pictures, spread evenly over the script's time, in one file; a film if that is OUT.webp
         --seed N      of everything random (default 1)
         --date DAY    on the player's calendar, such as 2027-10-31 (default: a day without a feast)
+        --language L  such as Russian
         --new         the player has not had the first lessons yet
         """;
 
@@ -31,6 +33,7 @@ sealed record Options(string Scene, string Output)
     public int Strip { get; private set; } = 1;
     public int Seed { get; private set; } = 1;
     public DateTime? Day { get; private set; }
+    public Languages.Language Language { get; private set; } = Languages.Language.English;
     public bool IsPlayerNew { get; private set; }
 
     public static Options? Read(string[] args)
@@ -53,6 +56,7 @@ sealed record Options(string Scene, string Output)
             case "--strip": Strip = int.Parse(value, CultureInfo.InvariantCulture); return true;
             case "--seed": Seed = int.Parse(value, CultureInfo.InvariantCulture); return true;
             case "--date": Day = DateTime.Parse(value, CultureInfo.InvariantCulture).AddHours(12); return true;
+            case "--language": Language = Enum.Parse<Languages.Language>(value, ignoreCase: true); return true;
             case "--size": (Width, Height) = ReadSize(value); return true;
             default: return false;
         }

@@ -1,5 +1,6 @@
 using Engine.Hosts;
 using SkiaSharp;
+using Walks;
 
 namespace Look;
 
@@ -18,6 +19,8 @@ static class Photographer
         if (options.Strip > 1) return TakeStrip(host, options);
         foreach (var step in Script.Read(options.Script)) step.Play(host);
         host.Save(options.Output);
+        foreach (var text in TextCheck.Look())
+            if (text.Fault != "") Console.WriteLine($"{text.Label.Node.Path} \"{text.Label.Text}\": {text.Fault}");
         return 0;
     }
 

@@ -37,6 +37,7 @@ sealed class PlaySheet(WalkThrough game)
         Stage.Open();
         var game = WalkThrough.Of(options.Scene);
         var (sheet, child) = (new PlaySheet(game), game.Begin(options.Seed, options.Width, options.Height, options.Day));
+        if (options.Language != Languages.Language.English) Player.Speaks(child.Host, options.Language);
         child.Host.Stepped += sheet.Look;
         child.Acts += () => sheet.touched = Time.RealNow;
         var report = game.Run(child);

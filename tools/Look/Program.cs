@@ -14,6 +14,7 @@ if (args is ["--games"])
 }
 if (args is ["--sheet", var output, var cell, .. var files] && int.TryParse(cell, out var size) && files.Length > 0)
     return ContactSheet.Make(output, size, files);
+if (args is ["--texts", var language, var sheet, .. var places]) return Texts.Read(language, sheet, places);
 var (listens, plays) = (args is ["--listen", ..], args is ["--play", ..]);
 if (Options.Read(listens || plays ? args[1..] : args) is not { } options)
 {

@@ -20,6 +20,7 @@ static class Stage
         var host = new HeadlessHost(options.Width, options.Height, options.Seed, options.Day);
         Player.FinishStartUp();
         if (!options.IsPlayerNew) Player.FinishLessons();
+        if (options.Language != Languages.Language.English) Player.Speaks(host, options.Language);
         return host;
     }
 }

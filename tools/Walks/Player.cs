@@ -43,6 +43,13 @@ public static class Player
         EventsDataProvider.Initialize();
     }
 
+    /// <summary>Chooses a language, as in the settings. Call it before the first scene: a new player begins in English.</summary>
+    public static void Speaks(HeadlessHost host, Languages.Language language)
+    {
+        host.Step();
+        Languages.SetLanguage(language);
+    }
+
     /// <summary>No lesson comes in between any more. Call it after a host was made and before its first scene.</summary>
     public static void FinishLessons()
     {

@@ -173,6 +173,11 @@ public abstract partial class WalkThrough
             if (kind >= LogKind.Error) lock (errors) errors.Add(text);
         }
         Log.Written += Listen;
+        var unread = new SortedSet<string>();
+        using var reader = new LabelReader(child.Host, text =>
+        {
+            if (text.Fault != "") unread.Add($"{text} in {World.Scene!.Name}");
+        });
         string? fault = null;
         try
         {
@@ -186,6 +191,6 @@ public abstract partial class WalkThrough
         {
             Log.Written -= Listen;
         }
-        return new(Name, child.Now, child.Paid, Currency, World.Scene?.Name ?? "no scene", fault, errors);
+        return new(Name, child.Now, child.Paid, Currency, World.Scene?.Name ?? "no scene", fault, [.. errors, .. unread]);
     }
 }

@@ -63,7 +63,8 @@ public static class Interface
     public static Vector2 PlaceFor(Node node, Vector2 screen) =>
         Matrix3x2.Invert(ToScreen(node), out var fromScreen) ? Vector2.Transform(screen, fromScreen) : node.WorldPosition;
 
-    static Matrix3x2 ToScreen(Node node)
+    /// <summary>From the world to pixels of the screen, y upwards, for the canvas or the stage on which the node is.</summary>
+    public static Matrix3x2 ToScreen(Node node)
     {
         if (node.GetInParents<Canvas>() is { } canvas) return canvas.ToScreen;
         return (Camera.Main ?? throw new InvalidOperationException("There is no camera.")).ToScreenPixels;

@@ -50,6 +50,19 @@ public sealed class Label : Graphic
     /// <summary>How much room the text takes in its present frame.</summary>
     public Vector2 TextSize => Block().Size;
 
+    /// <summary>Where the text lies, in the node's own space: from its first capitals to its last baseline.</summary>
+    public Box TextArea
+    {
+        get
+        {
+            var corner = Frame.Area.Min + (Frame.Area.Size - TextSize) * Align;
+            return new(corner, corner + TextSize);
+        }
+    }
+
+    /// <summary>The present size of the letters, smaller than <see cref="Size"/> where <see cref="BestFit"/> took less.</summary>
+    public float LetterSize => Block().LetterSize;
+
     /// <summary>A text that does not fit may hang over any edge.</summary>
     public override Box Bounds => new(Frame.Area.Min - TextSize - new Vector2(Size), Frame.Area.Max + TextSize + new Vector2(Size));
 

@@ -12,6 +12,9 @@ sealed class TextBlock : IDisposable
     /// <summary>The widest line, and from the top of the first capitals to the last baseline.</summary>
     public Vector2 Size { get; private set; }
 
+    /// <summary>Of the letters, as they are drawn.</summary>
+    public float LetterSize { get; private set; }
+
     /// <param name="words">What to set.</param>
     /// <param name="font">Its letters.</param>
     /// <param name="size">The greatest size; the smallest is used where even that does not fit.</param>
@@ -21,7 +24,7 @@ sealed class TextBlock : IDisposable
     {
         while (size > smallest && !Fits(words, font, size, area, wrap, spacing)) size = Math.Max(smallest, size - Math.Max(1, size * 0.04f));
         var lines = Break(words, font, size, wrap ? area.Width : float.PositiveInfinity);
-        var block = new TextBlock { Size = Measure(lines, font, size, spacing) };
+        var block = new TextBlock { Size = Measure(lines, font, size, spacing), LetterSize = size };
         block.Build(words, lines, font, size, spacing, area, align);
         return block;
     }

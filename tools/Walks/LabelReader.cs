@@ -1,0 +1,31 @@
+namespace Walks;
+
+/// <summary>Reads all words that come to rest on the screen while a game is played, until it is disposed of.</summary>
+public sealed class LabelReader : IDisposable
+{
+    const float Interval = 0.3f;
+
+    readonly HeadlessHost host;
+    readonly Action<SeenText> read;
+    HashSet<(string Text, Box Place)> before = [];
+    double next;
+
+    /// <param name="read">Hears of the same text again and again.</param>
+    public LabelReader(HeadlessHost host, Action<SeenText> read)
+    {
+        (this.host, this.read) = (host, read);
+        host.Stepped += Look;
+    }
+
+    public void Dispose() => host.Stepped -= Look;
+
+    void Look()
+    {
+        if (World.Scene == null || (Time.RealNow < next && next - Time.RealNow < Interval) || Child.IsScreenCovered) return;
+        next = Time.RealNow + Interval;
+        var texts = TextCheck.Look();
+        foreach (var text in texts)
+            if (before.Contains((text.Label.Text, text.Place))) read(text);
+        before = [.. texts.Select(text => (text.Label.Text, text.Place))];
+    }
+}

@@ -1,0 +1,56 @@
+using System.Text.RegularExpressions;
+
+namespace Walks;
+
+/// <summary>Words that the player sees.</summary>
+/// <param name="Place">On the screen, in pixels from its lower left corner.</param>
+/// <param name="Fault">Why they can't be read, or "".</param>
+public sealed record SeenText(Label Label, Box Place, string Fault)
+{
+    public override string ToString() => $"\"{Label.Text}\"{(Fault == "" ? "" : ": " + Fault)}";
+}
+
+/// <summary>Finds words that a player can't read: missing, in another language, too small, cut off, on others, or larger than their place.</summary>
+public static partial class TextCheck
+{
+    /// <summary>Height of a capital, on a screen with 720 lines.</summary>
+    const float SmallestCapital = 10;
+
+    const float CapitalShare = 0.7f;
+
+    /// <summary>Stands alike in every language.</summary>
+    const string GameName = "Sparkle Tower";
+
+    static Box Edge => new(Vector2.Zero, Screen.Size);
+
+    /// <summary>"x2" is none.</summary>
+    [GeneratedRegex(@"\p{L}{2}|####")]
+    private static partial Regex Word();
+
+    /// <summary>What is seen now, but for numbers.</summary>
+    public static IReadOnlyList<SeenText> Look()
+    {
+        var labels = (from root in (Node?[])[World.Scene?.Root, World.Persistent]
+                      from label in root?.AllBelow<Label>(inactiveToo: false) ?? []
+                      where label is { Enabled: true, Tint.A: > 0 } && Word().IsMatch(label.Text)
+                      let place = PlaceOf(label)
+                      where place.Height > 1 && Edge.Contains(place.Center)
+                      select (Label: label, Place: place)).ToArray();
+        return [.. labels.Select(seen => new SeenText(seen.Label, seen.Place, string.Join(", ", Faults(seen.Label, seen.Place, labels.Select(other => other.Place)))))];
+    }
+
+    static Box PlaceOf(Label label) => label.TextArea.Transform(label.Node.ToWorld * Interface.ToScreen(label.Node));
+
+    static IEnumerable<string> Faults(Label label, Box place, IEnumerable<Box> all)
+    {
+        var (size, room) = (label.TextSize, label.Frame.Area.Size);
+        if (label.Text.Contains(LocalizationText.empty)) yield return "missing";
+        if (Languages.GetLanguage() == Languages.Language.Russian && label.Text.Replace(GameName, "").Any(char.IsAsciiLetter)) yield return "not translated";
+        if (size.X > room.X + 1 || size.Y > room.Y + 1) yield return FormattableString.Invariant($"{size.X:0} x {size.Y:0} in a frame of {room.X:0} x {room.Y:0}");
+        var isInRing = label.Node.GetInParents<CircularList>() != null; // what isn't in front is smaller there
+        var capital = label.LetterSize * CapitalShare * place.Size.X / size.X * 720 / Screen.Height;
+        if (!isInRing && capital < SmallestCapital) yield return FormattableString.Invariant($"letters only {capital:0} pixels high");
+        if (!isInRing && label.Node.GetInParents<ScrollView>() == null && Edge.Join(place) != Edge) yield return "beyond the screen";
+        if (all.Count(place.Overlaps) > 1) yield return "on other words";
+    }
+}
