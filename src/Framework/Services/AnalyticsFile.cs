@@ -22,6 +22,6 @@ public sealed class AnalyticsFile(string company) : IAnalyticsClient
 
     void Write(string line)
     {
-        if (IsWanted) File.AppendAllText(DataFolder.PathOf(Name), $"{DateTime.UtcNow:s} {company}: {line}\n");
+        if (IsWanted) Utils.Try(() => File.AppendAllText(DataFolder.PathOf(Name), $"{DateTime.UtcNow:s} {company}: {line}\n"), Name);
     }
 }

@@ -126,4 +126,29 @@ public class ServiceTests
         host.Run(310);
         Assert.Equal(["Timespend_30_sec 30", "Timespend_1_min 60", "Timespend_3_min 180", "Timespend_5_min 300"], told);
     }
+
+    /// <summary>Two scenes are one visit to the barber; what was won there is summed up.</summary>
+    [Fact]
+    public void A_visit_is_noted_from_its_beginning_to_its_end()
+    {
+        List<string> told = [];
+        AnalyticsManager.OnLogEvent += (name, fields) =>
+        {
+            if (name.EndsWith("_location")) told.Add($"{name[5..]}: {string.Join(" ", fields!.Values)}");
+        };
+        foreach (var scene in new[] { "Barber", "IterationBarber", "ReceptionFloor_1", "Sauna", "FallingBlocks" }) SceneList.Add(scene, typeof(Floor));
+        host.Start("Barber").Run(5).Start("IterationBarber").Run(5.5f);
+        var diamonds = ResourceSystem.GetResource(ResourceType.Diamonds);
+        for (var i = 0; i < 2; i++) diamonds.Count += 20;
+        diamonds.Count -= 5;
+        AnalyticsFinishLocation.SendEvent(ExitType.COMPLETED);
+        host.Start("ReceptionFloor_1").Start("FallingBlocks");
+        AnalyticsFinishLocation.SendEvent(ExitType.COMPLETED);
+        host.Start("Sauna").Run(3.5f).Start("ReceptionFloor_1");
+        Assert.Equal(
+        [
+            "Start_location: BARBER_Floor_1 1 default none", "Finish_location: BARBER_Floor_1 1 10 COMPLETED 2 40 0 None None",
+            "Start_location: SAUNA_Floor_3 1 default BARBER_Floor_1", "Finish_location: SAUNA_Floor_3 1 3 EXIT 0 0 0 None None",
+        ], told);
+    }
 }

@@ -39,9 +39,10 @@ public static class AnalyticsFinishLocation
         previousScene = to;
     }
 
-    /// <summary>Every call is noted, also a second one in the same visit.</summary>
+    /// <summary>Every call is noted, also a second one in the same visit. A game that is no place of its own, such as a feast's, ends none.</summary>
     public static void SendEvent(ExitType exit)
     {
+        if (exit == ExitType.COMPLETED && LocationsData.TryGetLocation(SceneLoader.GetCurrentScene()) == null) return;
         isFinishEventSent |= exit != ExitType.RAGE_QUIT;
         if (exit == ExitType.COMPLETED) scenesPlayedInLocation++;
         AnalyticsManager.Log("c_gp_Finish_location", new Dictionary<string, object>
@@ -66,5 +67,8 @@ public sealed class AnalyticsButtonSentEventFinishLocation : Component
 
     protected override void OnDisable() => Node.Require<Button>().Clicked -= Send;
 
-    static void Send() => AnalyticsFinishLocation.SendEvent(ExitType.EXIT);
+    static void Send()
+    {
+        if (LocationsData.TryGetLocation(SceneLoader.GetCurrentScene()) != null) AnalyticsFinishLocation.SendEvent(ExitType.EXIT);
+    }
 }
