@@ -43,7 +43,9 @@ public sealed class TaskView : Component
             var image = scene.AddImage(picture, place, picture.Size * width / picture.Size.X);
             (image.TakesTouches, image.Node.Rotation) = (false, turn);
         }
-        return node.Add(new TaskView { _data = task, _text = node.AddLabel("", words, 52, box: new(700, 110), name: "Text") });
+        var text = node.AddLabel("", words, 52, box: new(700, 80), name: "Text");
+        (text.Wraps, text.BestFit) = (false, true); // a second line would lie behind the buttons
+        return node.Add(new TaskView { _data = task, _text = text });
     }
 
     public void SetActive(bool active)
