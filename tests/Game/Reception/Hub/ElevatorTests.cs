@@ -93,6 +93,24 @@ public class ElevatorTests
         Assert.Equal(1, Preferences.GetInt(TutorialForElevator.ElevatorFingerCompleteKey));
     }
 
+    /// <summary>Else the child had nobody to ride with, and the way home stayed closed.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(8)]
+    public void A_hand_brings_a_doll_back_if_all_were_sent_home(float after)
+    {
+        Preferences.DeleteKey(TutorialForElevator.TutorialKey);
+        Enter(Scenes.ReceptionFloor_1);
+        host.Run(after);
+        foreach (var doll in Floor.GetAllDolls())
+        {
+            doll.Node.Require<VisualAvatarController>().Hide();
+            host.Run(0.1f);
+        }
+        Assert.False(Floor.IsPresentActiveDoll());
+        new Walks.Child(host, 1) { FollowsOnlyHand = true }.PlayAlong(() => TutorialForElevator.IsFinished);
+    }
+
     /// <summary>Also the way home stays closed until then.</summary>
     [Fact]
     public void Before_its_lesson_the_elevator_is_closed()

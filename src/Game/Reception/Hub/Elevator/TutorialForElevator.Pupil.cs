@@ -1,3 +1,5 @@
+using Game.Kit.Fingers;
+using Game.Reception.Lessons;
 using Game.Reception.Visitors;
 
 namespace Game.Reception.Hub;
@@ -24,6 +26,17 @@ public partial class TutorialForElevator
     {
         var dolls = Floor.floorController.GetAllDolls();
         return Elevator.Passenger ?? dolls.Find(doll => doll.GetSkinIndex() == MainGameController.Instance?.currentDollSkin) ?? dolls.FirstOrDefault();
+    }
+
+    static bool IsBusy(PersonageController doll) => doll is not { IsOnDialog: false, IsOnTaker: false, MovementController.IsCanMove: true };
+
+    /// <summary>The child has sent everybody home: the hand shows how somebody comes back.</summary>
+    IEnumerator CallPupil()
+    {
+        if (LessonSteps.BringOutDoll() is not { } way) yield break;
+        hand = FingerTutorial.Repeat(way.Gesture);
+        yield return Wait.Until(() => LessonSteps.BringOutDoll() != way || IsBehindPanel);
+        Rest();
     }
 
     void KeepStill(PersonageController doll)

@@ -64,7 +64,7 @@ public sealed partial class TutorialForElevator : Component
     /// <summary>The lesson before this one is over, and so is the doll's farewell from the cabinet where she was.</summary>
     static IEnumerator AwaitTurn()
     {
-        for (var quiet = 0f; quiet < BeforeStart || !TutorialForFittingRoom.IsFinished || Pupil() is not { IsOnDialog: false, IsOnTaker: false, MovementController.IsCanMove: true };)
+        for (var quiet = 0f; quiet < BeforeStart || !TutorialForFittingRoom.IsFinished || Pupil() is { } pupil && IsBusy(pupil);)
         {
             yield return null;
             quiet = Pointer.IsDown || IsBehindPanel ? 0 : quiet + Time.Delta;
@@ -103,7 +103,12 @@ public sealed partial class TutorialForElevator : Component
     IEnumerator ShowNext()
     {
         var inside = Elevator.Passenger != null;
-        if (IsBehindPanel || Pupil() is not { } doll) yield break;
+        if (IsBehindPanel) yield break;
+        if (Pupil() is not { } doll)
+        {
+            yield return CallPupil();
+            yield break;
+        }
         if (IsOutOfSight)
         {
             LookThere();
