@@ -85,8 +85,9 @@ public class AlbumTests
         var cards = CardList.AddTo(host.Scene.Root.AddCanvas().Node, 20, (_, _) => { }, new(400, 500));
         Vector2[] Places() => [.. Enumerable.Range(0, 7).Select(i => host.Find($"Cards{i}").Position)];
         var places = Places();
+        host.Press(new Vector2(900, 600));
         cards.FlyIn().Forget();
-        host.Run(0.6f);
+        host.Run(0.3f).Release(new Vector2(900, 600)).Run(0.3f); // the finger of the move before
         Assert.False(host.Find("CardsApply").Active);
         Assert.NotEqual(places, Places());
         if (isHasty) host.Tap(new Vector2(640, 360));

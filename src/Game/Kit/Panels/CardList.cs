@@ -14,7 +14,7 @@ public sealed class CardList : Component
     Action<Image, int> fill = null!;
     Node? ok;
     Tween? shake;
-    bool isFlyingIn;
+    bool isFlyingIn, isHurried;
     int count;
 
     /// <summary>Called with the number of the card that has come to the middle.</summary>
@@ -133,7 +133,7 @@ public sealed class CardList : Component
         const float way = 1600, apart = 0.1f, spreading = 0.5f;
         var middle = Node.Frame.Area.Center;
         (Node Card, Vector2 Place)[] cards = [.. ring.Boxes.Select(box => (box.Node, box.Node.Position))];
-        (isFlyingIn, ring.Enabled) = (true, false);
+        (isFlyingIn, isHurried, ring.Enabled) = (true, false, false);
         ok?.Active = false;
         foreach (var (card, _) in cards) card.Position = middle + new Vector2(way, 0);
         var seconds = 0.4f;
@@ -156,9 +156,11 @@ public sealed class CardList : Component
         Land();
     }
 
+    /// <summary>A finger that was still down from before is no tap.</summary>
     protected override void OnUpdate()
     {
-        if (isFlyingIn && Pointer.WentUp) Land();
+        isHurried |= isFlyingIn && Pointer.WentDown;
+        if (isHurried && Pointer.WentUp) Land();
     }
 
     void Land()
