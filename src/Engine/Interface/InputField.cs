@@ -8,6 +8,7 @@ public sealed class InputField : Component, IPointerClick
     Image? caret;
     int at;
     double focusedSince;
+    string pin = "";
 
     /// <summary>The field that gets the keys at this moment.</summary>
     public static InputField? Focused { get; private set; }
@@ -25,14 +26,17 @@ public sealed class InputField : Component, IPointerClick
 
     public int Longest { get; set; } = 100;
 
+    /// <summary>Only digits can be typed, and a dot stands for each.</summary>
+    public bool IsPin { get; init; }
+
     public string Text
     {
-        get => Label.Text;
+        get => IsPin ? pin : Label.Text;
         set
         {
             value = value.Length > Longest ? value[..Longest] : value;
-            if (value == Label.Text) return;
-            Label.Text = value;
+            if (value == Text) return;
+            (pin, Label.Text) = IsPin ? (value, new('•', value.Length)) : ("", value);
             at = Math.Min(at, value.Length);
             Show();
             Changed?.Invoke(value);
@@ -76,7 +80,7 @@ public sealed class InputField : Component, IPointerClick
 
     void ReadKeys()
     {
-        var typed = string.Concat(Keys.Typed.Where(letter => !char.IsControl(letter)));
+        var typed = string.Concat(Keys.Typed.Where(letter => IsPin ? char.IsAsciiDigit(letter) : !char.IsControl(letter)));
         if (typed.Length > Longest - Text.Length) typed = typed[..Math.Max(0, Longest - Text.Length)];
         if (typed.Length > 0) Edit(Text.Insert(at, typed), at + typed.Length);
         if (Keys.WentDown(Key.Backspace) && at > 0) Edit(Text.Remove(Before(at), at - Before(at)), Before(at));
@@ -107,7 +111,7 @@ public sealed class InputField : Component, IPointerClick
     {
         if (caret == null) return;
         if (Hint != null) Hint.Node.Active = Text.Length == 0;
-        var width = Label.WidthOf(Text[..at]);
+        var width = Label.WidthOf(Label.Text[..at]);
         var room = Label.Node.Parent?.Get<Frame>()?.FullSize.X ?? float.PositiveInfinity;
         Label.Frame.Position = new(Math.Min(0, room - width - caret.Frame.Size.X), 0);
         caret.Frame.Position = new(width + caret.Frame.Size.X / 2, 0);

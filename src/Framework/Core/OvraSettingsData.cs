@@ -48,8 +48,8 @@ public sealed record OvraSettingsData
     /// <summary>Adverts that can't be switched off, on a phone.</summary>
     public AdTypeFlags minimum_ads { get; init; }
 
-    /// <summary>Digits that open the hidden menu. Empty: it opens in development builds only.</summary>
-    public string hidden_menu_code { get; init; } = "";
+    /// <summary>Digits that open the hidden menu in a player's game. Developers aren't asked; without a code only they get in.</summary>
+    public string hidden_menu_code { get; init; } = "8352";
 
     /// <summary>Off, the framework's services don't start by themselves.</summary>
     public bool static_awake_initialization { get; init; } = true;

@@ -67,11 +67,11 @@ public class CanvasConstructor
         return content.Node;
     }
 
-    public static InputField AddInputField(Node parent)
+    public static InputField AddInputField(Node parent, bool isPin = false)
     {
         var plate = AddPlate(parent, "InputField");
         plate.Add<FrameMask>();
-        return plate.Add(new InputField { Label = AddText(plate) });
+        return plate.Add(new InputField { Label = AddText(plate), IsPin = isPin });
     }
 
     static Node AddPlate(Node parent, string name) => parent.AddFilling(name).Node.Add(new Image { Tint = Grey }).Node;

@@ -67,6 +67,19 @@ public class ControlTests
     }
 
     [Fact]
+    public void A_field_for_a_code_takes_digits_and_hides_them()
+    {
+        var field = canvas.AddFrame("Code", size: new(500, 100)).Node.Add(new Image()).Node.Add(new InputField { Label = canvas.Find("Code")!.AddLabel(""), IsPin = true });
+        host.Tap("Code");
+        Keys.Type("8a35b27");
+        host.Step();
+        host.Press(Key.Backspace).Press(Key.Backspace);
+        Keys.Type("2");
+        host.Step();
+        Assert.Equal(("8352", "••••"), (field.Text, field.Label.Text));
+    }
+
+    [Fact]
     public void A_circular_list_has_no_end()
     {
         var frame = canvas.AddFrame("Ring", size: new(600, 200));

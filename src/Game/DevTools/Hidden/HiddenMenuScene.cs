@@ -5,7 +5,7 @@ namespace Game.DevTools.Hidden;
 
 /// <summary>
 /// For testers and support: what runs here, and whatever parts of the program add to it with <see cref="HiddenMenuExtensionAttribute"/>.
-/// It asks for the code first, if there is one.
+/// In a player's game it asks for the code first.
 /// </summary>
 public sealed class HiddenMenuScene : Scene
 {
@@ -34,16 +34,15 @@ public sealed class HiddenMenuScene : Scene
         var screen = Root.AddCanvas();
         screen.Reference = new(700);
         canvas = screen.Node;
-        var code = OvraSettings.settings.hidden_menu_code;
-        if (code == "") AddMenu();
-        else AddGate(code);
+        if (Desktop.IsDevelopmentBuild) AddMenu();
+        else AddGate(OvraSettings.settings.hidden_menu_code);
     }
 
     /// <summary>A wrong code does nothing.</summary>
     void AddGate(string code)
     {
         var gate = AddVertical(canvas.AddFrame("AccessGate", size: new(650, 310)).Node);
-        var input = AddInputField(gate);
+        var input = AddInputField(gate, isPin: true);
         AddButton(gate, "Enter", () =>
         {
             if (input.Text != code) return;
