@@ -6,6 +6,9 @@ namespace Ovra;
 /// </summary>
 public sealed class ServiceFade : AgentObject<ServiceFade>
 {
+    /// <summary>A share of the screen: also where a change of scenes makes a frame long, the screen is seen to fill.</summary>
+    const float LargestFillStep = 0.02f;
+
     static readonly List<IFadeCallbackReceiver> fade_receivers = [];
     static Routine? fadeJob;
     static Action? fadeCallback;
@@ -120,7 +123,14 @@ public sealed class ServiceFade : AgentObject<ServiceFade>
 
     IEnumerator MoveFill(float target, float duration, bool visible_loading_ui)
     {
-        yield return Move(imageFillAmount.Fill, target, duration / 2, value => imageFillAmount.Fill = value);
+        var speed = MathF.Abs(target - imageFillAmount.Fill) * 2 / duration;
+        while (duration > 0 && imageFillAmount.Fill != target)
+        {
+            var step = Math.Min(speed * Time.RealDelta, LargestFillStep);
+            imageFillAmount.Fill += Math.Clamp(target - imageFillAmount.Fill, -step, step);
+            yield return null;
+        }
+        imageFillAmount.Fill = target;
         if (visible_loading_ui && target > 0.5f) ShowLoadingUI();
         if (duration > 0 && target > 0) yield return Wait.RealSeconds(duration / 2);
         End(target);

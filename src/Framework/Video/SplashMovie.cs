@@ -40,10 +40,16 @@ public sealed class SplashMovie : Scene
 
         protected override void OnUpdate()
         {
-            film?.Advance(Time.RealDelta);
+            if (film != null && !Utils.Try(() => film.Advance(Time.RealDelta), "Splash movie")) CloseFilm();
             if (film is null or { IsOver: true } && !SceneLoaderBase.IsLoadingLevel()) SceneLoaderBase.SwithToFirstScene();
         }
 
-        protected override void OnDestroy() => film?.Dispose();
+        protected override void OnDestroy() => CloseFilm();
+
+        void CloseFilm()
+        {
+            film?.Dispose();
+            film = null;
+        }
     }
 }

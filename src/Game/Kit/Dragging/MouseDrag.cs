@@ -104,7 +104,7 @@ public sealed class MouseDrag : Component
         if (held == finger) OnSStationary?.Invoke(this);
         held = finger;
         OnSToushDragTryToDrag?.Invoke(this);
-        if (!IsDraggingNow) return;
+        if (!IsDraggingNow || !IsDragEnabled) return;
         IsBack = false;
         if (isPaused)
         {
