@@ -1,38 +1,148 @@
 using Engine.Hosts;
+using Game.Infrastructure;
+using Ovra;
 using Walks;
 
 namespace Bench;
 
-/// <summary>One player goes from game to game without closing the program: does its memory stay level?</summary>
-static class Journey
+/// <summary>
+/// One player from the first start on: the lessons, the rooms of the salon, a doll of its own, and game after game. For each feast the
+/// game is closed and opened again. Whatever was paid, bought or made has to be there, and memory has to stay level.
+/// </summary>
+sealed class Journey(Card? card)
 {
-    const int FramesBetweenPictures = 6;
+    const string Lessons = "first-play";
+    const int FramesBetweenPictures = 6, DollPrice = 50;
 
-    public static void Play(string[] games, Card card)
+    /// <summary>They give themselves what they need, so that the books wouldn't be right.</summary>
+    static readonly string[] left = [Lessons, "sidekick"];
+
+    readonly List<string> faults = [];
+    int paid, spent, frame;
+    long peak;
+    Child child = null!;
+
+    /// <param name="card">Without one nothing is drawn: that is much faster, but says little about memory.</param>
+    /// <returns>Whether all was well.</returns>
+    public static bool Play(string[] games, Card? card)
     {
         Allocator.GiveBackLargeBlocks();
-        var child = WalkThrough.Of(games[0]).Begin();
-        PictureShelf.WorksAhead = true;
+        Environment.SetEnvironmentVariable("GAME_DATA_DIR", Directory.CreateTempSubdirectory("journey-").FullName); // it outlives a run
+        var journey = new Journey(card);
+        void Listen(LogKind kind, string text, string source)
+        {
+            if (kind >= LogKind.Error) journey.Note("logged: " + text);
+        }
+        Log.Written += Listen;
         World.SceneChanged += _ =>
         {
-            card.ForgetUnused();
+            card?.ForgetUnused();
             Allocator.TidyUp();
         };
-        long peak = 0;
-        var frame = 0;
+        journey.Go(games.Length > 0 ? games : [.. WalkThrough.Names.Except(left)]);
+        Log.Written -= Listen;
+        Console.WriteLine($"{journey.paid} diamonds earned, {journey.spent} spent; {journey.faults.Count} faults");
+        return journey.faults.Count == 0;
+    }
+
+    void Go(string[] games)
+    {
+        Open(WalkThrough.Of(Lessons).Begin());
+        Play(Lessons);
+        child.FollowsOnlyHand = false;
+        GoElsewhere();
+        Try(child.BuyRooms);
+        var hasBought = false;
+        foreach (var day in games.GroupBy(game => WalkThrough.Of(game).Day).OrderBy(day => day.Key))
+        {
+            if (day.Key != null) Try(() => ComeBack(day.Key));
+            foreach (var game in day)
+            {
+                Play(game);
+                if (hasBought || Diamonds < DollPrice) continue;
+                hasBought = true;
+                GoElsewhere();
+                Try(child.BuyDoll);
+            }
+        }
+        if (!hasBought) Console.WriteLine("There was never enough for a doll.");
+        Try(() => ComeBack(null));
+    }
+
+    void Open(Child player)
+    {
+        child = player;
+        PictureShelf.WorksAhead = card != null;
+        ResourceSystem.GetResource(ResourceType.Diamonds).OnCountUpdate += (before, after) =>
+        {
+            if (after > before) paid += after - before;
+            else spent += before - after;
+        };
         child.Host.Stepped += () =>
         {
-            if (++frame % FramesBetweenPictures != 0) return;
+            if (++frame % FramesBetweenPictures != 0 || card == null) return;
             card.Draw(Painter.DrawScreen);
             peak = Math.Max(peak, Environment.WorkingSet);
         };
-        foreach (var game in games)
+    }
+
+    void Play(string game)
+    {
+        peak = 0;
+        GoElsewhere();
+        var report = WalkThrough.Of(game).Run(child);
+        if (report.Fault != null) Note($"{game}: {report.Fault}");
+        child.Wait(5);
+        Allocator.TidyUp();
+        Console.WriteLine($"{game}: {peak >> 20} MB at most, {Environment.WorkingSet >> 20} MB back on the floor, {Diamonds} diamonds");
+    }
+
+    /// <summary>No doll comes back from a game to a floor on which it never was.</summary>
+    static void GoElsewhere() => MainGameController.Instance?.ResetVariables();
+
+    static int Diamonds => ResourceSystem.GetResource(ResourceType.Diamonds).Count;
+
+    /// <summary>Closes the game, and finds its way from the icon to the floor another day.</summary>
+    void ComeBack(DateTime? day)
+    {
+        var before = Belongings.Take();
+        World.RaiseQuitting();
+        var host = new HeadlessHost(day: day);
+        Player.FinishStartUp();
+        Open(new(host, seed: 1));
+        var now = Belongings.Take();
+        child.Start(Scenes.IntroVideo);
+        child.AwaitScene(Scenes.MainMenu);
+        child.Tap("Play");
+        child.Await(() => World.Scene!.Name != nameof(Scenes.MainMenu) && !Child.IsScreenCovered, "way into the game");
+        if (World.Scene!.Name == nameof(Scenes.DailyReward))
         {
-            peak = 0;
-            var report = WalkThrough.Of(game).Run(child);
-            child.Wait(5);
-            Allocator.TidyUp();
-            Console.WriteLine($"{game}: {peak >> 20} MB at most, {Environment.WorkingSet >> 20} MB back on the floor{(report.Fault == null ? "" : $"; {report.Fault}")}");
+            child.Tap("FreeReward");
+            child.Tap("Home");
         }
+        child.AwaitScene(Scenes.ReceptionFloor_1);
+        child.Wait(1);
+        Console.WriteLine($"back on {WallClock.Now:d MMMM}: {now}");
+        foreach (var change in before.ChangesTo(now)) Note(change);
+        if (Diamonds != paid - spent) Note($"{paid} diamonds were paid and {spent} spent, but there are {Diamonds}");
+    }
+
+    void Try(Action part)
+    {
+        try
+        {
+            part();
+        }
+        catch (Exception stuck) when (stuck is StuckException or TimeoutException or ArgumentException or InvalidOperationException)
+        {
+            Note(stuck.Message);
+        }
+    }
+
+    /// <summary>Also from workers, which log errors too.</summary>
+    void Note(string fault)
+    {
+        lock (faults) faults.Add(fault);
+        Console.WriteLine("FAULT " + fault);
     }
 }

@@ -3,7 +3,8 @@ using Game.Infrastructure;
 using Walks;
 
 // bench --rounds GAME NUMBER [FRAMES A SECOND]: how its rounds end, and how long they take.
-// bench --journey [GAME...]: one game after the other in one run, and what the program holds.
+// bench --journey [GAME...]: one player from the first start through all games, with pauses, and what the program holds.
+// bench --journey --unseen [GAME...]: the same in a few minutes, without pictures.
 // bench [SCENE...] [--games [GAME...]]: without any name, the busiest scenes and the busiest moment of every game.
 Player.BeginsAnewEachRun("bench");
 SceneList.AddAll(typeof(SpritesScene).Assembly);
@@ -15,10 +16,15 @@ if (args is ["--rounds", var played, var number, ..])
     return;
 }
 string[] busiest = ["Sprites", "Dolls", "Yard", .. SceneList.Names.Where(name => name.StartsWith("ReceptionFloor"))];
+if (args is ["--journey", "--unseen", .. var places])
+{
+    Environment.ExitCode = Journey.Play(places, card: null) ? 0 : 1;
+    return;
+}
 if (args is ["--journey", .. var stops])
 {
     using var window = new Card(1280, 720);
-    Journey.Play(stops.Length > 0 ? stops : [.. WalkThrough.Names], window);
+    Environment.ExitCode = Journey.Play(stops, window) ? 0 : 1;
     return;
 }
 var scenes = args.TakeWhile(name => name != "--games").ToArray();

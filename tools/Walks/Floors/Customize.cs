@@ -28,6 +28,7 @@ sealed class Customize : WalkThrough
 
     protected override void Play(Child child)
     {
+        child.PlayAlong(() => Preferences.HasKey(Tutorial.TUTORIAL_PASSED_KEY)); // the first time
         Close(child);
         var items = World.Scene!.Root.GetBelow<CustomizationItemLogicHandler>()!.CustomizedItems;
         for (var i = 0; i < 3; i++)
