@@ -22,6 +22,7 @@ public sealed class PhoneYard : Scene
         Try("Scene's own rule", () => { });
         grid.Find("Scene's own rule")!.Add<ShowBanner>();
         Try("Stars", () => RateMeModule.ShowDialogue(show: true));
+        Try("No stars needed", () => canvas.Add(Game.MainMenu.RateMe.RateMePanel.Make(isOverScene: true, ignoresStars: true)));
         Try("Review", RateMeModule.RateApplication);
         Try("Reminder", () => Say(PlanReminder() ? "Planned" : "Planned before, or no phone"));
         Try("Vibrate", () => Vibration.VibratePattern([0, 100, 50, 100]));

@@ -196,8 +196,9 @@ public sealed unsafe class WindowHost(string title)
 
     void FollowSleep()
     {
-        if (Screen.NeverSleeps == !SDL_ScreenSaverEnabled()) return;
-        if (Screen.NeverSleeps) SDL_DisableScreenSaver();
+        var staysOn = Screen.NeverSleeps && !isMinimised;
+        if (staysOn == !SDL_ScreenSaverEnabled()) return;
+        if (staysOn) SDL_DisableScreenSaver();
         else SDL_EnableScreenSaver();
     }
 

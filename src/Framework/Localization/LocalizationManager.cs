@@ -54,10 +54,14 @@ public static class LocalizationManager
     {
         if (name == "") return null;
         if (storage == null) OvraDebug.Localization.Error($"You try to get the AudioClip [{name}] early. {earlyTryMessage}");
-        else if (storage.TryGetSoundLang(name, out var clip) || storage.TryGetSoundNonLang(name, out clip)) return clip;
+        else if (FindSound(name) is { } clip) return clip;
         else OvraDebug.Localization.Error($"Sound [{name}] not found!");
         return null;
     }
+
+    /// <summary>As <see cref="GetSound"/>, for one that may be missing.</summary>
+    public static SoundClip? FindSound(string name) =>
+        storage != null && (storage.TryGetSoundLang(name, out var clip) || storage.TryGetSoundNonLang(name, out clip)) ? clip : null;
 
     /// <summary>For sounds that arrive while the game runs; those of one language go when the player changes it.</summary>
     public static void AddSound(SoundClip? clip, bool multilanguage)

@@ -35,7 +35,7 @@ public sealed record ApplicationInfo
 
     public static ApplicationInfo? GetCurrentFromResources(StorePlatform platform)
     {
-        if (Assets.Find($"data/{platform}AppStoreInfo.json") is not { } file) return null;
+        if (Assets.Find($"data/phone/{platform}AppStoreInfo.json") is not { } file) return null;
         ApplicationInfo? read = null;
         Utils.Try(() => read = JsonSerializer.Deserialize<ApplicationInfo>(File.ReadAllBytes(file)), "Read AppStore Info from Resources");
         return current = read ?? current;

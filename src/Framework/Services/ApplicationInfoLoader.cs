@@ -24,7 +24,7 @@ public sealed partial class ApplicationInfoLoader(StorePlatform platform)
     SafeEvent<Action<ApplicationInfo?>>? onLoaded;
 
     [GeneratedRegex("&#[^;]*;")]
-static partial Regex NumericReference { get; }
+    static partial Regex NumericReference { get; }
 
     /// <summary>None if the store doesn't answer, or not as expected.</summary>
     public event Action<ApplicationInfo?> OnLoaded { add => onLoaded += value; remove => onLoaded -= value; }
@@ -72,6 +72,7 @@ static partial Regex NumericReference { get; }
         if (icon == null)
         {
             Log.Warning("Parse wrong Applciation page");
+            Utils.Try(() => SafeFile.Write("LastPageAdContent.data", page), "Keep the page for a developer");
             return null;
         }
         var name = text.Take("<", "itemprop=\"name\">", ">");

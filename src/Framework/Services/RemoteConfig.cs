@@ -15,7 +15,8 @@ public static class RemoteConfig
 
         bool GetBool(string key);
 
-        IReadOnlyDictionary<string, object> GetDictionary(string key);
+        /// <summary>Nothing for a text that is no JSON.</summary>
+        IReadOnlyDictionary<string, object>? GetDictionary(string key);
     }
 
     static Func<IService>? make;
@@ -82,7 +83,7 @@ public static class RemoteConfig
 
         public bool GetBool(string key) => throw new KeyNotFoundException(key);
 
-        public IReadOnlyDictionary<string, object> GetDictionary(string key) => throw new KeyNotFoundException(key);
+        public IReadOnlyDictionary<string, object>? GetDictionary(string key) => throw new KeyNotFoundException(key);
 
         public IEnumerator GetEnumerator() => Array.Empty<object>().GetEnumerator();
 

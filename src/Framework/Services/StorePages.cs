@@ -12,7 +12,7 @@ public static class StorePages
     static Task<byte[]> Answer(string url)
     {
         Log.Info("The store is asked: " + url);
-        var page = Assets.ReadText("data/store-page.html");
+        var page = Assets.ReadText("data/phone/store-page.html");
         if (url.Contains(AccountInfo.AndroidAccount)) page = new string(' ', AccountInfo.AndroidHead) + page + new string(' ', AccountInfo.AndroidFoot);
         return Task.FromResult(Encoding.UTF8.GetBytes(page));
     }

@@ -52,8 +52,11 @@ static class DevToolsUI
         AddSwitch(switches, "Debug log", DevToolsFunctionals.EnableDebugLog);
         AddSwitch(switches, "Console", on => console.Node.Active = on);
         AddSwitch(switches, "AB Test", on => tests.Active = on);
-        AddSwitch(switches, "As on a phone", Phone.SwitchOn, Phone.IsOn);
-        if (Desktop.IsDevelopmentBuild) AddSwitch(switches, "Presents soon", on => ClaimDataProvider.AreWaitsShort = on);
+        if (Desktop.IsDevelopmentBuild)
+        {
+            AddSwitch(switches, "As on a phone", Phone.SwitchOn, Phone.IsOn);
+            AddSwitch(switches, "Presents soon", on => ClaimDataProvider.AreWaitsShort = on);
+        }
         Share(switches);
         AddTime(content.AddFrame("Time", size: new(Width - 28, 78)).Node);
     }

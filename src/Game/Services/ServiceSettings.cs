@@ -2,14 +2,17 @@ using System.Text.Json;
 
 namespace Game.Services;
 
-/// <summary>What companies want to know of the game, from <c>data/services.json</c>. Their keys have no value there.</summary>
+/// <summary>What companies want to know of the game, from <c>data/phone/services.json</c>. Their keys have no value there.</summary>
 public sealed class ServiceSettings
 {
     static ServiceSettings? current;
 
     static ServiceSettings() => World.RunEnded += () => current = null;
 
-    public static ServiceSettings Current => current ??= JsonSerializer.Deserialize<ServiceSettings>(Assets.ReadText("data/services.json"), JsonSerializerOptions.Web)!;
+    /// <summary>A player's game lacks the file, and needs none of it.</summary>
+    public static ServiceSettings Current => current ??= Assets.Find("data/phone/services.json") is { } file
+        ? JsonSerializer.Deserialize<ServiceSettings>(File.ReadAllText(file), JsonSerializerOptions.Web)!
+        : new();
 
     public string AppMetricsKey { get; init; } = "";
     public AdsSettings Ads { get; init; } = new();

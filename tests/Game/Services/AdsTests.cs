@@ -97,6 +97,19 @@ public class AdsTests
         Assert.Equal(["interstitial closed"], told);
         Assert.Equal(1, Time.Scale);
     }
+
+    [Fact]
+    public void Adverts_that_are_switched_off_leave_nobody_waiting()
+    {
+        Phone.SwitchOn(true);
+        host.Run(40);
+        Assert.True(Ask());
+        Assert.True(AdsInterop.isFullscreenAdVisible);
+        Phone.SwitchOn(false);
+        Assert.Equal(["fail", "closed"], told);
+        Assert.Equal((false, 1), (AdsInterop.isFullscreenAdVisible, Time.Scale));
+    }
+
     [Fact]
     public void The_hidden_menu_tries_every_kind_and_says_how_it_ended()
     {

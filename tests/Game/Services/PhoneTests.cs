@@ -143,7 +143,7 @@ public sealed class PhoneTests : IDisposable
         using var data = new FreshData();
         var next = new HeadlessHost().Start("None");
         Phone.SwitchOn(true);
-        var page = Assets.ReadText("data/store-page.html").Replace("A building with", new string('a', 70));
+        var page = Assets.ReadText("data/phone/store-page.html").Replace("A building with", new string('a', 70));
         StorePages.Fetch = url =>
         {
             asked.Add(url);

@@ -7,7 +7,6 @@ namespace Game.MainMenu.RateMe;
 /// <summary>The question how the game pleases: it is spoken, and answered with one to five stars.</summary>
 public sealed class RateMePanel : Component, IOrderedView
 {
-    const string Question = "ovra_rateme_dialogue";
     const int Stars = 5, FirstGoodStar = 3;
     const float Dim = 0.4f;
 
@@ -21,11 +20,14 @@ public sealed class RateMePanel : Component, IOrderedView
     /// <summary>True: it lies over another scene, which it darkens.</summary>
     public required bool IsOverScene { get; init; }
 
-    public static Node Make(bool isOverScene)
+    /// <summary>The button can be pressed without a star, and means a good answer.</summary>
+    public bool IgnoresStars { get; init; }
+
+    public static Node Make(bool isOverScene, bool ignoresStars = false)
     {
         var whole = new Node("RateMe");
         whole.Add(Frame.Filling());
-        whole.Add(new RateMePanel { IsOverScene = isOverScene });
+        whole.Add(new RateMePanel { IsOverScene = isOverScene, IgnoresStars = ignoresStars });
         return whole;
     }
 
@@ -38,13 +40,12 @@ public sealed class RateMePanel : Component, IOrderedView
         }
         var panel = Node.AddImage("ui/panels/dialogue", size: size, name: "Panel").Node;
         var text = panel.AddLabel("", new(0, 190), 64, box: new(1000, 130), name: "Question");
-        text.Text = LocalizationManager.GetString(Question, "Do you like our game?");
-        text.Node.Add(new LanguageTextKey { text_key = Question });
+        text.Node.Add(new LanguageTextKey { text_key = RateMeQuestion.Key, defaultValue = RateMeQuestion.GetLocalisedText() });
         var row = panel.AddFrame("Stars", new(0, 10)).Node;
         for (var i = 0; i < Stars; i++) AddStar(row, i);
         hint = row.Add(new TweenEffectObject(new Pulsing { Strength = 0.06f }));
         rate = panel.AddButton("ui/buttons/pill-positive", "ui/symbols/ok", position: new(0, -230), size: new(370, 190), name: "Rate", clicked: Rate);
-        rate.Interactable = false;
+        rate.Interactable = IgnoresStars;
         panel.AddButton("ui/buttons/round-danger", "ui/symbols/close", position: new(-50, -50), size: new(150, 160), at: At.TopRight, name: "Close", clicked: Close);
         Node.Add(new ClosesOnBack(Close));
     }
@@ -68,6 +69,7 @@ public sealed class RateMePanel : Component, IOrderedView
 
     void Rate()
     {
+        if (IgnoresStars) RateMeModule.OnRateStarClicked(isPositive: true);
         if (rate.Interactable) RateMeModule.OnRateButtonClicked();
     }
 
@@ -77,7 +79,7 @@ public sealed class RateMePanel : Component, IOrderedView
     {
         if (IsOverScene) this.AddView();
         hint.Play();
-        activeSound = AudioController.PlaySound(Question, StreamGroup.VOICE);
+        if (RateMeQuestion.GetLocalisedAudio() is { } voice) activeSound = AudioController.PlaySound(voice, StreamGroup.VOICE);
     }
 
     protected override void OnDisable()

@@ -112,6 +112,7 @@ public static class AdsManager
         (current, promo, AdsInterop.isChildrenAudience) = (null, null, false);
         AdsInterop.OnEnabledAdsChanged -= CallEnabledAdsChanged;
         AdsInterop.OnMuteSoundsChanged -= CallMuteSoundsChanged;
+        if (AdsInterop.isFullscreenAdVisible) Take(new(visible, AdMoment.FailedToShow, "There are no adverts any more"));
     }
 
     /// <summary>Buttons show a film badge only for <see cref="AdTypeFlags.Rewarded"/>.</summary>

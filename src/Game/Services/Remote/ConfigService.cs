@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
+using System.Text.Json.Nodes;
 using Ovra.Services;
 
 namespace Game.Services;
@@ -50,5 +51,17 @@ public sealed class ConfigService : Ovra.Services.RemoteConfig.IService
 
     public bool GetBool(string key) => GetString(key).ToLowerInvariant() is "1" or "true" or "t" or "yes" or "y" or "on";
 
-    public IReadOnlyDictionary<string, object> GetDictionary(string key) => JsonSerializer.Deserialize<Dictionary<string, object>>(GetString(key))!;
+    public IReadOnlyDictionary<string, object>? GetDictionary(string key)
+    {
+        JsonNode? read;
+        try
+        {
+            read = JsonNode.Parse(GetString(key));
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+        return read.Deserialize<Dictionary<string, object>>();
+    }
 }

@@ -12,12 +12,12 @@ public static class FBRemoteConfig
 
     static readonly HashSet<string> nonCacheList = [];
     static Dictionary<string, string>? values;
-    static string[]? events;
+    static string[] events = [];
     static IRemoteConfigClient? client;
 
     static FBRemoteConfig() => World.RunEnded += () =>
     {
-        (values, events, client) = (null, null, null);
+        (values, events, client) = (null, [], null);
         nonCacheList.Clear();
     };
 
@@ -45,7 +45,12 @@ public static class FBRemoteConfig
 
     public static string GetValueString(ConfigKey key) => Live.GetValueOrDefault(key.ToString(), "");
 
-    public static void SetValue(ConfigKey key, string value) => SetValue(key.ToString(), value);
+    /// <summary>By hand: it counts at once, also for <see cref="HasEvent"/>.</summary>
+    public static void SetValue(ConfigKey key, string value)
+    {
+        SetValue(key.ToString(), value);
+        if (key == ConfigKey.AppMetOptions) events = [];
+    }
 
     /// <summary>Names of no switch change nothing.</summary>
     public static void SetValue(string name, string value)
@@ -54,7 +59,6 @@ public static class FBRemoteConfig
         OvraDebug.Game.Log($"FBRemoteConfig Set value {name} from {old} to {value}");
         Live[name] = value;
         if (Phone.IsOn) Preferences.SetString(name, value);
-        if (name == nameof(ConfigKey.AppMetOptions)) events = null;
     }
 
     /// <summary>Takes the fetched values: a switch's own, and one for everybody that ends with "_clone", which the source of the install doesn't change.</summary>
@@ -93,8 +97,12 @@ public static class FBRemoteConfig
         foreach (var (name, value) in Live.Where(pair => pair.Key.Contains("AB"))) AnalyticsCloud.Client.SetUserProperty(name, value);
     }
 
-    /// <summary>Whether an event of this name may be reported. The list is read once.</summary>
-    public static bool HasEvent(string name) => (events ??= ReadEvents()).Contains(name);
+    /// <summary>Whether an event of this name may be reported. The first list that has any counts until the game ends.</summary>
+    public static bool HasEvent(string name)
+    {
+        if (events.Length == 0) events = ReadEvents();
+        return events.Contains(name);
+    }
 
     static string[] ReadEvents()
     {

@@ -4,7 +4,7 @@ namespace Game.Services;
 
 /// <summary>
 /// Stands in for the service that would change switches from outside. It knows <c>data/switches.json</c>, at once; as on a phone it also
-/// brings <c>data/remote.json</c>. What a developer has set by hand counts before both, also after a restart.
+/// brings <c>data/phone/remote.json</c>. What a developer has set by hand counts before both, also after a restart.
 /// </summary>
 public sealed class LocalRemoteConfig : IRemoteConfigClient
 {
@@ -21,7 +21,7 @@ public sealed class LocalRemoteConfig : IRemoteConfigClient
 
     public Task<bool> Fetch()
     {
-        if (Phone.IsOn) fetched = Read("data/remote.json");
+        if (Phone.IsOn) fetched = Read("data/phone/remote.json");
         return Task.FromResult(true);
     }
 
