@@ -9,7 +9,7 @@ public sealed class AvatarVisualComponent : Component
     const float HeadSize = 390, HeadHeight = 668;
 
     Skeleton doll = null!;
-    ISkinSetter skinSetter = null!;
+    ISkinSetter? skinSetter;
 
     protected override void OnPlaced()
     {
@@ -30,6 +30,8 @@ public sealed class AvatarVisualComponent : Component
         }
     }
 
+    protected override void OnDestroy() => skinSetter?.ReleaseAllSkins();
+
     /// <summary>All faces breathe and blink, each in its own time.</summary>
     protected override void OnStart() => doll.Play("idle_0").Time = Chance.Range(0f, 3);
 
@@ -43,7 +45,7 @@ public sealed class AvatarVisualComponent : Component
 
     void Show(IEnumerable<string> skins)
     {
-        skinSetter.ReleaseAllSkins();
+        skinSetter!.ReleaseAllSkins();
         foreach (var skin in skins) skinSetter.SetSkin(skin);
         skinSetter.ApplySkin();
     }

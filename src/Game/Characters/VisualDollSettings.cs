@@ -11,9 +11,25 @@ public sealed class VisualDollSettings : Component
     {
         ArgumentOutOfRangeException.ThrowIfZero(skinNames.Length);
         skins = [.. skinNames];
+        Show();
+    }
+
+    void Show()
+    {
         SkinSetter.ReleaseAllSkins();
         foreach (var skin in skins) SkinSetter.SetSkin(skin);
         SkinSetter.ApplySkin();
+    }
+
+    protected override void OnEnable()
+    {
+        if (skins.Length > 0) Show();
+    }
+
+    /// <summary>Nobody sees it: its clothes needn't be kept.</summary>
+    protected override void OnDisable()
+    {
+        if (skins.Length > 0) SkinSetter.ReleaseAllSkins();
     }
 
     /// <summary>A cloud of stars, behind which the look changes.</summary>

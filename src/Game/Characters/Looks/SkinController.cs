@@ -8,12 +8,13 @@ public enum StandingPose { ThreeQuarters, Front }
 /// </summary>
 public sealed class SkinController : Component
 {
+    ISkinSetter? skinSetter;
+
     /// <summary>What a scene puts on whoever comes.</summary>
     public IReadOnlyList<(ItemType Type, string Skin)> Equipments { get; init; } = [];
 
     public SkinVariant Look { get; private set; } = SkinVariant.Default;
 
-    ISkinSetter SkinSetter => field ??= AvatarSkinFactory.Create(Doll);
     Skeleton Doll => Node.Require<Skeleton>();
 
     /// <summary>The doll's number. Setting it takes over that doll's saved look.</summary>
@@ -34,6 +35,8 @@ public sealed class SkinController : Component
         if (type == ItemType.Skin) Look.Skins[(int)LookEntry.Body] = SkinNames.BodyFor(skin);
     }
 
+    protected override void OnDestroy() => skinSetter?.ReleaseAllSkins();
+
     public void EquipItemTypes()
     {
         foreach (var (type, skin) in Equipments) Equip(skin, type);
@@ -52,9 +55,10 @@ public sealed class SkinController : Component
     public void ApplySkin()
     {
         Doll.View = Look.Skins.Any(skin => skin.Contains(SkinNames.Front)) ? "front" : "3_4";
-        SkinSetter.ReleaseAllSkins();
-        foreach (var skin in Look.Skins.Where(skin => skin != SkinVariant.Nothing)) SkinSetter.SetSkin(skin);
-        SkinSetter.ApplySkin();
+        skinSetter ??= AvatarSkinFactory.Create(Doll);
+        skinSetter.ReleaseAllSkins();
+        foreach (var skin in Look.Skins.Where(skin => skin != SkinVariant.Nothing)) skinSetter.SetSkin(skin);
+        skinSetter.ApplySkin();
     }
 
     public void SaveSkin() => SaveManager.SetSkinVariant(Look);
