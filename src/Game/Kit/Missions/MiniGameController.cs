@@ -30,7 +30,11 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
     /// <summary>True while another scene is loading.</summary>
     static bool IsLeaving => SceneLoaderBase.GetTransitionHandler() is SceneChange;
 
-    protected override void OnCreate() => Node.Add<TouchRing>();
+    protected override void OnCreate()
+    {
+        Node.Add<TouchRing>();
+        Picture.LoadForLater("ui/win/rays"); // the largest picture of the win panel
+    }
 
     void IMinigameCanSkip.SkipMiniGame() => CompleteMiniGame();
 

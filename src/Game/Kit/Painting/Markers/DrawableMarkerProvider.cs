@@ -5,6 +5,12 @@ public abstract class DrawableMarkerProvider(params IReadOnlyList<DrawableMarker
 {
     public bool IsContain(int id) => markers.Any(marker => marker.ID == id);
 
+    /// <summary>Has all patterns made, so that no choice waits for its own.</summary>
+    public void LoadAhead()
+    {
+        foreach (var pattern in markers.OfType<PatternData>()) Picture.Load(pattern.Sprite);
+    }
+
     protected T GetMarkerData<T>(int id) where T : DrawableMarkerData =>
         markers.FirstOrDefault(marker => marker.ID == id) as T ?? throw new ArgumentException($"{GetType().Name} has no {typeof(T).Name} {id}.");
 
@@ -37,6 +43,8 @@ public sealed class PatternProvider(IReadOnlyList<PatternData> patterns) : Drawa
 /// <summary>All markers of a scene.</summary>
 public sealed class DrawableMarkersProvider(params DrawableMarkerProvider[] providers)
 {
+    public void LoadAhead() => Array.ForEach(providers, provider => provider.LoadAhead());
+
     public DrawableMarker Select(int id) =>
         (Array.Find(providers, provider => provider.IsContain(id)) ?? throw new ArgumentException($"There is no marker {id}.")).ConfirmMarker(id);
 }

@@ -34,6 +34,7 @@ public sealed class DrawingDrawableObject : SceneState
     protected override void OnEnable()
     {
         base.OnEnable();
+        DrawableMarkersProvider.LoadAhead();
         Drawable.OnStopDrawing += Learn;
     }
 

@@ -32,6 +32,7 @@ sealed class GenerationRandomItem : Component
     {
         order = [.. Candies.All];
         Chance.Shuffle(order);
+        LoadNext();
         cloud = Cauldron.Node.Add("Wish", place);
         cloud.Add(new SortingGroup { SortingOrder = Depth.Wish });
         cloud.Scale = default;
@@ -45,7 +46,7 @@ sealed class GenerationRandomItem : Component
         Clear();
         if (itemIndex == RandomCount) return false;
         CurentType = order[itemIndex++];
-        for (var variant = 0; variant < Candies.Variants; variant++) Picture.Load(Candies.PictureOf(order[itemIndex], variant)); // for the next wish
+        LoadNext();
         item = cloud.Add("Outline").Add(new Sprite(Candies.PictureOf(CurentType, 0), 1) { Shading = new Silhouette { Color = shade } });
         item.Node.Scale = new(1.15f);
         StrokedOutline.AddAround(item, 0.07f, line, 2);
@@ -53,6 +54,11 @@ sealed class GenerationRandomItem : Component
         cloud.ScaleTo(CloudSize, 0.4f).With(Ease.OutBack);
         AudioController.PlaySound("cauldron-wish");
         return true;
+    }
+
+    void LoadNext()
+    {
+        for (var variant = 0; variant < Candies.Variants; variant++) Picture.Load(Candies.PictureOf(order[itemIndex], variant));
     }
 
     public void Clear()

@@ -13,7 +13,6 @@ sealed class HalloweenCandyController : StartGameManager
     const int EnoughAfter = 5;
     const float Aside = -2;
 
-
     public required EventKitchen Kitchen { get; init; }
     public required Cauldron Cauldron { get; init; }
     public required Node Table { get; init; }
@@ -36,8 +35,8 @@ sealed class HalloweenCandyController : StartGameManager
         {
             await Delay.Seconds(CardSelect.Seconds);
             Table.MoveXTo(Aside, 0.6f).With(Ease.InOutSine);
-            await Cauldron.Init(id);
             var wishes = Node.Add(new GenerationRandomItem { Cauldron = Cauldron });
+            await Cauldron.Init(id);
             for (var given = 0; !IsFinished && wishes.NextItem(); given++)
             {
                 if (given == EnoughAfter) nextItemButton.Show(1);
