@@ -66,10 +66,12 @@ public sealed record ManagedBundle : ISceneOffer
         return loader;
     }
 
+    /// <summary>The list may arrive when the pack is already here.</summary>
     void TakeHash(IReadOnlyDictionary<string, string>? manifest)
     {
-        if (manifest?.GetValueOrDefault(Path.GetFileName(loader!.bundle_url)) is { } text && UInt128.TryParse(text, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var hash))
-            loader.SetHash(hash);
+        if (loader is { } next && manifest?.GetValueOrDefault(Path.GetFileName(next.bundle_url)) is { } text
+            && UInt128.TryParse(text, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var hash))
+            next.SetHash(hash);
     }
 
     public ManagedBundle LoadForNextScene() => Load(prepared => prepared.LoadForNextScene());
