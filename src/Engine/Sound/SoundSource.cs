@@ -29,7 +29,7 @@ sealed class SoundSource
     {
         (this.file, Kind) = (file, kind);
         recipe = new(ReadRecipe);
-        loopLength = new(() => recipe.Value.LoopLength);
+        loopLength = new(ReadLoopLength);
         samples = new(MakeSamples);
     }
 
@@ -66,6 +66,19 @@ sealed class SoundSource
     {
         var wanted = samples;
         return making ??= Task.Run(() => wanted.Value);
+    }
+
+    /// <summary>A broken file ends after a moment of silence, see <see cref="MakeSamples"/>.</summary>
+    float ReadLoopLength()
+    {
+        try
+        {
+            return recipe.Value.LoopLength;
+        }
+        catch (Exception)
+        {
+            return 0;
+        }
     }
 
     Samples MakeSamples()

@@ -35,6 +35,19 @@ public sealed class PlayingTests : IDisposable
         Assert.Empty(Sound.Voices);
     }
 
+    [Fact, ExpectError("sound music/torn.json")]
+    public void A_broken_file_is_a_moment_of_silence()
+    {
+        var pack = Directory.CreateTempSubdirectory();
+        File.WriteAllText(Path.Join(pack.CreateSubdirectory("music").FullName, "torn.json"), "{ \"parts\":");
+        Assets.Mount(pack.FullName);
+        Sound.Play(Clip("torn"));
+        Run(0.2f);
+        Assert.Empty(Sound.Voices);
+        Assets.Unmount(pack.FullName);
+        pack.Delete(recursive: true);
+    }
+
     [Fact]
     public void A_pause_holds_all_but_the_exceptions_and_what_starts_later()
     {

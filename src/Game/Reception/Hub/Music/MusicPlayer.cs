@@ -23,7 +23,7 @@ public sealed class MusicPlayer(params IReadOnlyList<string> playlist) : Compone
             var look = rooms?.LookNearby ?? 0;
             tune = themes.First(theme => theme.IsCanBeUsed(look)).Playlist.GetNextOrFirst(tune)!;
             var playing = AudioController.PlayMusic(tune, loop: false);
-            if (!playing.IsPlaying) yield return Wait.Seconds(Quiet); // content that is broken
+            if (playing.Length < Quiet) yield return Wait.Seconds(Quiet); // it is missing or broken
             yield return playing;
         }
     }
