@@ -18,7 +18,7 @@ public sealed class CameraMoving(HallLayout hall) : Component
     Tween? look, sink;
 
     /// <summary>How fast it follows the finger.</summary>
-    public float speed { get; init; } = 12;
+    public float speed { get; init; } = 2;
 
     Camera cam => field ??= Node.Require<Camera>();
 

@@ -9,7 +9,7 @@ namespace Game.Reception.Customization.Choosing;
 /// <summary>A floor's hall without its dolls, in which the player chooses how everything looks.</summary>
 public abstract class CustomizationScene : Scene
 {
-    const float BrushRim = 0.6f, BrushStep = 0.95f, HomeButtonWidth = 1.2f;
+    const float BrushRim = 0.6f, BrushStep = 0.95f, HomeButtonWidth = 1.2f, FollowSpeed = 12;
     const int PanelOrder = 20, MaskOrder = 30, BrushTries = 9;
 
     /// <summary>None lies over another: small fingers couldn't tell them apart.</summary>
@@ -38,7 +38,7 @@ public abstract class CustomizationScene : Scene
     {
         var camera = Root.Add("Camera", new(MainGameController.Instance?.FurnishedPlace ?? Elevator.Foot.X, Layout.CameraY));
         camera.Add(new Camera { Background = Color.Hex("#F8D0D8"), Size = Layout.CameraSize });
-        var moving = camera.Add(new CameraMoving(Layout));
+        var moving = camera.Add(new CameraMoving(Layout) { speed = FollowSpeed });
         var hall = Root.Add("Hall");
         foreach (var part in Furnish(hall)) yield return part;
         hall.AddElevatorDoors(Elevator.Foot, Elevator.Art);
