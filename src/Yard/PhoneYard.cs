@@ -12,7 +12,7 @@ public sealed class PhoneYard : Scene
         var canvas = Root.AddCanvas().Node;
         var grid = canvas.AddFrame("Grid", new(0, 60), new(1500, 800)).Node;
         grid.Add(new Grid { Columns = 3, Spacing = 16 });
-        void Try(string name, Action show) => grid.AddButton("ui/buttons/pill-primary", text: name, size: new(480, 130), clicked: show);
+        void Try(string name, Action show) => grid.AddButton("ui/buttons/pill-primary", text: name, size: new(480, 110), clicked: show);
 
         Try("Phone on or off", () => Phone.SwitchOn(!Phone.IsOn));
         Try("Film", () => AdsManager.ShowRewardedAd(() => Say("Reward"), () => Say("No reward")));

@@ -64,8 +64,8 @@ public sealed class DevToolsTests : IDisposable
         Assert.True(SceneLoaderBase.IsSceneActive("MainMenu") && !SceneLoaderBase.IsLoadingLevel());
         for (var tap = 0; tap < 5; tap++) host.Tap("Hidden");
         host.RunUntil(() => SceneLoaderBase.IsSceneActive("HiddenMenu") && !SceneLoaderBase.IsLoadingLevel(), 5);
-        host.Find("Information");
-        host.Run(0.6f).Tap(HeadlessHost.PlaceOf(host.Scene.Root.AllBelow<Label>().Single(label => label.Text == "Enable Music").Node));
+        host.Run(0.6f).Find("Information");
+        host.Tap(HeadlessHost.PlaceOf(host.Scene.Root.AllBelow<Label>().Single(label => label.Text == "Enable Music").Node));
         Assert.Equal((true, false), (AudioController.GetGroup(StreamGroup.MUSIC).IsMuted(), Preferences.HasKey("ovragroupmutedMUSIC")));
 
         SaveManager.SetActiveCabinet(14);

@@ -13,7 +13,7 @@ public sealed class HiddenMenuScene : Scene
 
     static string backTo = nameof(Scenes.MainMenu);
 
-    readonly HiddenMenuExtensions extensions = new();
+    HiddenMenuExtensions extensions = null!;
     Node canvas = null!;
 
     public static void Open()
@@ -52,13 +52,32 @@ public sealed class HiddenMenuScene : Scene
         AddButton(gate, "Cancel", () => SceneLoaderBase.SwitchToScene(backTo));
     }
 
-    void AddMenu()
+    void AddMenu() => canvas.Require<Canvas>().Run(MakeMenu());
+
+    /// <summary>One part in each frame, so that none holds up the others; a bar tells how far it is.</summary>
+    IEnumerator MakeMenu()
     {
-        var content = AddRectView(canvas, 0, out _);
+        var content = AddRectView(canvas, 0, out var view);
+        var loading = view.Node.AddFilling("Loading").Node;
+        loading.Add(new Image { Tint = new(0.6f, 0.6f, 0.6f, 0.7f) });
+        var bar = loading.Add("Progress").Add(new Frame { AnchorMin = new(0.1f, 0.5f), AnchorMax = new(0.2f, 0.5f), Size = new(0, 70) });
+        bar.Node.Add(new Image { Tint = new(0.3f, 1, 0.3f) });
+        yield return null;
+        extensions = new();
+        yield return Come(0.4f);
         var height = AddInformation(content) + 5;
+        yield return Come(0.5f);
         height += AddControls(content, height);
+        yield return Come(0.7f);
         extensions.Attach(HiddenMenuExtension.GUIBlock, _ => [content, height], next => height = (float)next!);
         content.Frame.Size = new(-ScrollBarRoom, height);
+        loading.Destroy();
+
+        object? Come(float far)
+        {
+            bar.AnchorMax = new(far, 0.5f);
+            return null;
+        }
     }
 
     float AddInformation(Node content)
