@@ -6,11 +6,11 @@ namespace Game.MiniGames.Salon.Barber.Hair;
 /// </summary>
 sealed class HairPhotographer(HairsVariantsController hairs) : Component
 {
-    const int Layer = 30, PictureSize = 380;
+    const int Layer = 30, PictureSize = 440;
     const float Size = 0.5f, Interval = 0.1f;
 
     /// <summary>In pixels of the doll's art: the middle of the picture above the floor, and what it shows.</summary>
-    const float Middle = 640, Height = 500, Neck = 500;
+    const float Middle = 650, Height = 484, Neck = 500;
 
     /// <summary>Nobody looks here.</summary>
     static readonly Vector2 studio = new(5000, 4000);

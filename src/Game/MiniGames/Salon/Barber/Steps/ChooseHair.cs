@@ -6,13 +6,16 @@ namespace Game.MiniGames.Salon.Barber.Steps;
 /// <summary>All hairstyles pass by on their mannequins. The one in the middle can be taken.</summary>
 sealed class ChooseHair(BarberController barber, HairPhotographer photographer, Node canvas) : BarberStep(barber, Sign.Hair, lesson: 1)
 {
+    /// <summary>Heads fill their cards up to the rim.</summary>
+    const float OnCard = 1.18f;
+
     protected override async Task Work()
     {
         await Delay.Until(() => Barber.Hairs.Loaded);
         UI?.ShowRecipePanel(false);
         var hairs = Barber.Hairs.All;
         var curtain = canvas.AddCurtain(Color.Hex("#2B1B5E").WithAlpha(0.35f), "Dim");
-        void Fill(Image card, int i) => card.Picture = photographer.Take(hairs[i].Name);
+        void Fill(Image card, int i) => (card.Picture, card.Node.Scale) = (photographer.Take(hairs[i].Name), new(OnCard));
         var cards = CardList.AddTo(canvas, hairs.Count, Fill, new(430, 480), name: "Hairs");
         await cards.FlyIn();
         Hints.StartPathHint([new(3, -2.5f), new(-3, -2.5f)], 1.2f);
