@@ -80,6 +80,17 @@ public class CharacterTests
         Assert.Equal("swimsuit_2", Worn("outfit/swimsuit_2"));
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("outfit/swimsuit_4")]
+    public void No_two_dolls_in_the_pool_wear_the_same(string own)
+    {
+        MainGameController.Instance!.SetCurrentDollData(3, own);
+        Skeleton[] swimmers = [.. Enumerable.Range(0, 5).Select(guest => PoolDoll.AddTo(host.Scene.Root, default, 1, 0, guest).Node.Require<Skeleton>())];
+        host.Step();
+        Assert.Distinct(swimmers.Select(swimmer => swimmer.Worn("outfit")));
+    }
+
     [Fact]
     public void A_doll_does_what_its_state_says()
     {

@@ -18,7 +18,7 @@ public static class PoolDoll
         if (guest == 0) skin.Node.Add<PlayerSwimsuitSetter>();
         else
         {
-            skin.Equip($"outfit/swimsuit_{(PlayerId + guest) % Swimsuits}", ItemType.Dress);
+            skin.Equip($"outfit/swimsuit_{(PlayersSwimsuit + guest) % Swimsuits}", ItemType.Dress);
             skin.Equip(SkinVariant.Nothing, ItemType.Shoes);
         }
         if (looksLeft) skin.Node.Scale = new(-size, size);
@@ -29,6 +29,9 @@ public static class PoolDoll
     public static SkinVariant LookOf(int guest) => guest == 0
         ? new(PlayerId, SaveManager.GetSkinVariant(PlayerId).Skins)
         : ReadyDolls.Look((PlayerId + guest * Apart) % ReadyDolls.Count);
+
+    /// <summary>Nobody else wears the same, so that the child finds its own doll at a glance.</summary>
+    static int PlayersSwimsuit => MainGameController.Instance?.GetCurrentSwimsuitSkin() is { Length: > 0 } own && char.IsAsciiDigit(own[^1]) ? own[^1] - '0' : 0;
 
     static int PlayerId => MainGameController.Instance?.currentDollSkin ?? 0;
 }
