@@ -1,6 +1,5 @@
 using Engine.Hosts;
 using Game.Infrastructure;
-using Ovra;
 using Walks;
 
 namespace Bench;
@@ -94,7 +93,7 @@ sealed class Journey(Card? card)
         if (report.Fault != null) Note($"{game}: {report.Fault}");
         child.Wait(5);
         Allocator.TidyUp();
-        Console.WriteLine($"{game}: {peak >> 20} MB at most, {Environment.WorkingSet >> 20} MB back on the floor, {Diamonds} diamonds");
+        Console.WriteLine($"{game}: {(card == null ? "" : $"{peak >> 20} MB at most, ")}{Environment.WorkingSet >> 20} MB back on the floor, {Diamonds} diamonds");
     }
 
     /// <summary>No doll comes back from a game to a floor on which it never was.</summary>

@@ -36,12 +36,16 @@ public static partial class TextCheck
                       let place = PlaceOf(label)
                       where place.Height > 1 && Edge.Contains(place.Center)
                       select (Label: label, Place: place)).ToArray();
-        return [.. labels.Select(seen => new SeenText(seen.Label, seen.Place, string.Join(", ", Faults(seen.Label, seen.Place, labels.Select(other => other.Place)))))];
+        return [.. labels.Select(seen => new SeenText(seen.Label, seen.Place, string.Join(", ", Faults(seen.Label, seen.Place,
+            labels.Where(other => CanvasOf(other.Label) == CanvasOf(seen.Label)).Select(other => other.Place)))))];
     }
+
+    /// <summary>A panel has one of its own, and may cover others.</summary>
+    static Canvas? CanvasOf(Label label) => label.Node.GetInParents<Canvas>();
 
     static Box PlaceOf(Label label) => label.TextArea.Transform(label.Node.ToWorld * Interface.ToScreen(label.Node));
 
-    static IEnumerable<string> Faults(Label label, Box place, IEnumerable<Box> all)
+    static IEnumerable<string> Faults(Label label, Box place, IEnumerable<Box> beside)
     {
         var (size, room) = (label.TextSize, label.Frame.Area.Size);
         if (label.Text.Contains(LocalizationText.empty)) yield return "missing";
@@ -50,7 +54,8 @@ public static partial class TextCheck
         var isInRing = label.Node.GetInParents<CircularList>() != null; // what isn't in front is smaller there
         var capital = label.LetterSize * CapitalShare * place.Size.X / size.X * 720 / Screen.Height;
         if (!isInRing && capital < SmallestCapital) yield return FormattableString.Invariant($"letters only {capital:0} pixels high");
-        if (!isInRing && label.Node.GetInParents<ScrollView>() == null && Edge.Join(place) != Edge) yield return "beyond the screen";
-        if (all.Count(place.Overlaps) > 1) yield return "on other words";
+        var isFixed = !isInRing && CanvasOf(label) is { InWorld: false } && label.Node.GetInParents<ScrollView>() == null;
+        if (isFixed && Edge.Join(place) != Edge) yield return "beyond the screen";
+        if (beside.Count(place.Overlaps) > 1) yield return "on other words";
     }
 }
