@@ -49,6 +49,7 @@ sealed class Journey(Card? card)
         Open(WalkThrough.Of(Lessons).Begin());
         Play(Lessons);
         child.FollowsOnlyHand = false;
+        Player.Speaks(child.Host, Ovra.Languages.Language.Russian); // also that has to last
         GoElsewhere();
         Try(child.BuyRooms);
         var hasBought = false;
