@@ -57,6 +57,7 @@ public sealed class TestAskPanel : Component
 
     Tween Toggle(float scale, float dim, Ease ease, Ease fade)
     {
+        AudioController.PlaySound("sfx_bottom_panel_appearance");
         toggleTween?.Kill();
         fadeTween?.Kill();
         if (scale > 0) (Panel.Scale, Background.Tint) = (Vector2.Zero, Background.Tint.WithAlpha(0));
