@@ -53,6 +53,9 @@ public class CalendarTests
         Assert.Equal((40, 41, 2), (Wall(Item.Reception_Background), Wall(Item.Barber_Background), Preferences.GetInt("PrevEvent")));
         SaveManager.SetCustomizationSettings(Item.Barber_Background, 2);
         handler.Handle(Event.None);
+        handler.Handle(Event.Easter);
+        Assert.Equal(6, Wall(Item.Barber_Background));
+        handler.Handle(Event.None);
         Assert.Equal((-1, 2, 0), (Wall(Item.Reception_Background), Wall(Item.Barber_Background), Preferences.GetInt("PrevEvent")));
     }
 

@@ -2,7 +2,10 @@ using static Game.Infrastructure.Item;
 
 namespace Game.Infrastructure;
 
-/// <summary>Hangs up a feast's walls when it begins, and takes them down after it. Where the player has chosen others meanwhile, those stay.</summary>
+/// <summary>
+/// Hangs up a feast's walls when it begins, and takes them down after it: then the player's own are there again. Where others were chosen
+/// meanwhile, those stay.
+/// </summary>
 public sealed class EventSwitchHandler
 {
     const string _prefsKey = "PrevEvent";
@@ -58,14 +61,28 @@ public sealed class EventStateHandler(Event ownEvent)
 
     public void Enter()
     {
-        foreach (var row in _customizationItems) SaveManager.SetCustomizationSettings(row.Item, LookIn(row, ownEvent));
+        foreach (var row in _customizationItems)
+        {
+            var own = SaveManager.GetCustomizationSettings(row.Item, -1);
+            if (own >= 0 && FeastOf(row.Item, own) == Event.None) Preferences.SetInt(OwnWall(row.Item), own);
+            SaveManager.SetCustomizationSettings(row.Item, LookIn(row, ownEvent));
+        }
     }
 
     public void Exit()
     {
         foreach (var row in _customizationItems)
-            if (SaveManager.GetCustomizationSettings(row.Item, -1) == LookIn(row, ownEvent)) SaveManager.DeleteCustomizationSettings(row.Item);
+        {
+            var own = Preferences.GetInt(OwnWall(row.Item), -1);
+            Preferences.DeleteKey(OwnWall(row.Item));
+            if (SaveManager.GetCustomizationSettings(row.Item, -1) != LookIn(row, ownEvent)) continue;
+            if (own >= 0) SaveManager.SetCustomizationSettings(row.Item, own);
+            else SaveManager.DeleteCustomizationSettings(row.Item);
+        }
     }
+
+    /// <summary>Keeps what hung there before the feast.</summary>
+    static string OwnWall(Item item) => $"BeforeFeast-{item}";
 
     static int LookIn((Item, int Easter, int Summer, int Halloween, int Winter) row, Event feast) => feast switch
     {
