@@ -1,4 +1,5 @@
 using Game.Characters;
+using Game.Characters.Roster;
 using Game.Economy.Counters;
 
 namespace Yard;
@@ -20,5 +21,9 @@ public sealed class ScreenshotYard : Scene
         var buy = canvas.AddButton("ui/buttons/pill-positive", position: new(560, 0), size: new(290, 148), name: "Buy");
         var price = canvas.Add(new PriceController { priceText = buy.Face!.Node.AddLabel("", size: 60, color: Color.White), aplay = buy });
         price.ChangePrice(20);
+
+        var ask = RosterBuilding.AddAskPanel(Root);
+        canvas.AddButton("ui/buttons/round-primary", "ui/symbols/back", position: new(-360, 200), at: At.BottomRight, name: "Tell", clicked: () => ask.Show("One button"));
+        canvas.AddButton("ui/buttons/round-danger", "ui/symbols/delete", position: new(-560, 200), at: At.BottomRight, name: "Ask", clicked: () => ask.Show("Two buttons", () => price.ChangePrice(30)));
     }
 }

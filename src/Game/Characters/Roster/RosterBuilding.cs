@@ -127,7 +127,7 @@ public static class RosterBuilding
         return window.Add(new AvatarVisualComponent());
     }
 
-    static TestAskPanel AddAskPanel(Node root)
+    public static TestAskPanel AddAskPanel(Node root)
     {
         var canvas = root.AddCanvas("Ask", AskOrder).Node;
         var background = canvas.AddCurtain(dusk);

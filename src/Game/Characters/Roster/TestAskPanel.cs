@@ -25,13 +25,25 @@ public sealed class TestAskPanel : Component
         Node.Active = false;
     }
 
+    /// <summary>Only tells something: one button closes it.</summary>
+    public void Show(string title) => Show(title, Nothing, null);
+
+    public void Show(string title, Action confirm) => Show(title, confirm, Nothing);
+
+    static void Nothing() { }
+
     /// <summary>Does nothing while it is open.</summary>
-    public void Show(string title, Action confirm, Action cancel, int dollId)
+    /// <param name="cancel">Without it, there is only the other button, in the middle.</param>
+    /// <param name="dollId">The doll that is asked about, if it is about one.</param>
+    public void Show(string title, Action confirm, Action? cancel, int? dollId = null)
     {
         if (Node.Active) return;
         (confirmed, cancelled, Title.Text) = (confirm, cancel, title);
-        doll = Stage.AddDoll(dollId, front: true, size: 0.46f);
-        doll.Doll.Play("sad", loop: true);
+        CancelButton.Node.Active = cancel != null;
+        ConfirmButton.Node.X = cancel == null ? 0 : -CancelButton.Node.X;
+        Stage.Parent!.Active = dollId != null;
+        doll = dollId is { } id ? Stage.AddDoll(id, front: true, size: 0.46f) : null;
+        doll?.Doll.Play("sad", loop: true);
         Node.Active = true;
         Toggle(1, 0.4f, Ease.OutCubic, Ease.OutCirc);
     }
