@@ -49,7 +49,7 @@ public sealed record OvraSettingsData
     public AdTypeFlags minimum_ads { get; init; }
 
     /// <summary>Digits that open the hidden menu in a player's game. Developers aren't asked; without a code only they get in.</summary>
-    public string hidden_menu_code { get; init; } = "8352";
+    public string hidden_menu_code { get; init; } = "";
 
     /// <summary>Off, the framework's services don't start by themselves.</summary>
     public bool static_awake_initialization { get; init; } = true;
