@@ -12,7 +12,7 @@ public sealed class FreePlaces : Component
     /// <summary>Pictures are a little wider than what they show.</summary>
     const float Rim = 0.12f;
 
-    const int Tries = 12;
+    const int Tries = 30;
 
     /// <summary>Everything that stands on the floor: its outline, and the height of its foot.</summary>
     (Box Outline, float Foot)[] Furniture => field ??= [.. Node.Scene!.Root.AllBelow<Sprite>()
