@@ -18,6 +18,9 @@ sealed record Measurement(string Scene, double Frame, double Mean, double Slow, 
     /// <summary>Workers make the pictures that a scene shows.</summary>
     const int FramesUntilSharp = 30;
 
+    /// <summary>Drawn before a game's busiest moment: what is new on the screen then counts, and what has long been there doesn't.</summary>
+    const int FramesBefore = 60;
+
     /// <summary>The bare frame is taken anew this often, because the scene moves on.</summary>
     const int SameMoment = 15;
 
@@ -50,7 +53,13 @@ sealed record Measurement(string Scene, double Frame, double Mean, double Slow, 
         var frames = 0;
         child.Host.Stepped += () =>
         {
-            if (++frames != busiest.Frame - RoundsInGame / 2) return;
+            var start = busiest.Frame - RoundsInGame / 2;
+            if (++frames > start - FramesBefore && frames < start)
+            {
+                PictureShelf.WorksAhead = true; // as in the window, but not while scenes load: that would take another number of frames
+                card.Draw(Painter.DrawScreen);
+            }
+            if (frames != start) return;
             var remark = FormattableString.Invariant($", at {child.Now:0} s, opens in {busiest.Opening:0} ms");
             taken = Take(name, child.Host, card, 0, RoundsInGame) with { Remark = remark };
         };
