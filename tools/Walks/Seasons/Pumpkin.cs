@@ -1,6 +1,5 @@
 using Game.Kit.Panels;
 using Game.Kit.Seasons;
-using Game.MiniGames.Seasons.Pumpkins;
 using Lantern = Game.MiniGames.Seasons.Pumpkins.Pumpkin;
 
 namespace Walks.Seasons;

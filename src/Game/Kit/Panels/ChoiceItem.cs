@@ -1,4 +1,3 @@
-using Game.Economy;
 using Game.Kit.Locks;
 
 namespace Game.Kit.Panels;

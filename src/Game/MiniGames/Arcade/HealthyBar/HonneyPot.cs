@@ -1,5 +1,5 @@
-using Game.Kit.FreshBar;
 using Game.Kit.Fingers;
+using Game.Kit.FreshBar;
 using Game.Kit.Hints;
 using Game.Kit.Kitchen;
 using Game.Kit.Touching;

@@ -1,5 +1,5 @@
-using Game.Kit.FreshBar;
 using Game.Kit.Dragging;
+using Game.Kit.FreshBar;
 
 namespace Game.MiniGames.Arcade.HealthyBar;
 

@@ -1,5 +1,5 @@
-using Game.Kit.FreshBar;
 using Game.Kit.Fingers;
+using Game.Kit.FreshBar;
 using Game.Kit.Hints;
 
 namespace Game.MiniGames.Arcade.HealthyBar;

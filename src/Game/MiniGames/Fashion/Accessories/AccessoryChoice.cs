@@ -1,7 +1,6 @@
 using Game.Kit.Accessories;
 using Game.Kit.Motion;
 using Game.Kit.Panels;
-using Game.Kit.Seasons;
 
 namespace Game.MiniGames.Fashion.Accessories;
 

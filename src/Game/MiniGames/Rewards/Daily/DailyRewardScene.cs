@@ -1,7 +1,5 @@
 using Game.Economy.Counters;
 using Game.Economy.Prices;
-using Game.Kit.Motion;
-using Game.Kit.Navigation;
 
 namespace Game.MiniGames.Rewards.Daily;
 

@@ -1,5 +1,4 @@
 using Game.Economy;
-using Game.Services;
 
 namespace Game.MiniGames.Rewards.Daily;
 

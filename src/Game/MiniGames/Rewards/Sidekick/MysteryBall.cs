@@ -1,5 +1,3 @@
-using Game.Economy;
-
 namespace Game.MiniGames.Rewards.Sidekick;
 
 /// <summary>The ball with the cards in it: it hops out of the machine into the middle of the screen, wobbles, and bursts.</summary>

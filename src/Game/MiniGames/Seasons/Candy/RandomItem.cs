@@ -1,6 +1,5 @@
 using Game.Kit.Curves;
 using Game.Kit.Dragging;
-using Game.Kit.Motion;
 
 namespace Game.MiniGames.Seasons.Candy;
 

@@ -1,4 +1,3 @@
-using Game.Kit.Mixing;
 using Game.Kit.Painting;
 
 namespace Game.MiniGames.Workshops.Cosmetics.Made;
