@@ -50,7 +50,8 @@ public sealed class AnalyticsManager : AgentObject<AnalyticsManager>
         if (!ignoreConfig && !FBRemoteConfig.IsOn(ConfigKey.AppMetEnabled)) return;
         client?.Send("ad_revenue", new Dictionary<string, object>
         {
-            ["amount"] = seen.Cpm / 1000, ["currency"] = "USD", ["network"] = seen.Network, ["unit"] = seen.Creative, ["type"] = type.ToString(), ["precision"] = "publisher_defined",
+            ["amount"] = seen.Cpm / 1000, ["currency"] = "USD", ["network"] = seen.Network, ["unit_id"] = seen.Creative, ["unit_name"] = seen.Creative,
+            ["type"] = type.ToString(), ["precision"] = "publisher_defined",
         });
     }
 
