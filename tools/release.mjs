@@ -7,7 +7,7 @@ import { fileURLToPath } from 'node:url'
 
 const root = dirname(dirname(fileURLToPath(import.meta.url)))
 const title = 'Sparkle Tower'
-const run = (program, ...args) => execFileSync(program, args, { cwd: root, encoding: 'utf8', stdio: ['ignore', 'pipe', 'inherit'], shell: process.platform === 'win32' })
+const run = (program, ...args) => execFileSync(program, args, { cwd: root, encoding: 'utf8', stdio: ['ignore', 'pipe', 'inherit'], shell: program === 'npm' && process.platform === 'win32' })
 const packages = run('dotnet', 'nuget', 'locals', 'global-packages', '-l').split('global-packages:')[1].trim()
 const modules = join(root, 'assets', 'node_modules')
 

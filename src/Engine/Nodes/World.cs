@@ -72,6 +72,7 @@ public static class World
         Aside = null;
         foreach (var view in hidden)
             if (view.IsAlive) view.Enabled = true;
+        hidden = [];
         TakeOver(host);
     }
 
@@ -163,7 +164,7 @@ public static class World
         {
             End(Scene);
             End(Aside);
-            Aside = null;
+            (Aside, hidden) = (null, []);
         }
         Sound.Sound.BeginScene();
         next.Finish();
@@ -212,7 +213,7 @@ public static class World
         WallClock.Reset();
         Input.Pointer.Reset();
         Input.Keys.Reset();
-        (Scene, Aside, load, physicsTime, IsQuitting) = (null, null, null, 0, false);
+        (Scene, Aside, hidden, load, physicsTime, IsQuitting) = (null, null, [], null, 0, false);
         (SceneChanged, Paused, Focused, Quitting) = (null, null, null, null);
         RunEnded?.Invoke();
     }

@@ -16,12 +16,13 @@ public sealed class AnalyticsFile(string company) : IAnalyticsClient
     static bool IsWanted => Phone.IsOn || Environment.GetEnvironmentVariable("GAME_ANALYTICS") == "1";
 
     public void Send(string name, IReadOnlyDictionary<string, object>? parameters) =>
-        Write(parameters == null ? name : $"{name} {JsonSerializer.Serialize(parameters, format)}");
+        Write(() => parameters == null ? name : $"{name} {JsonSerializer.Serialize(parameters, format)}");
 
-    public void SetUserProperty(string name, string value) => Write($"the player has {name} = {value}");
+    public void SetUserProperty(string name, string value) => Write(() => $"the player has {name} = {value}");
 
-    void Write(string line)
+    /// <param name="line">Made only where somebody reads it.</param>
+    void Write(Func<string> line)
     {
-        if (IsWanted) Utils.Try(() => File.AppendAllText(DataFolder.PathOf(Name), $"{DateTime.UtcNow:s} {company}: {line}\n"), Name);
+        if (IsWanted) Utils.Try(() => File.AppendAllText(DataFolder.PathOf(Name), $"{DateTime.UtcNow:s} {company}: {line()}\n"), Name);
     }
 }

@@ -10,13 +10,6 @@ sealed class FashionChallenge : FashionShow
     Scenes began;
     IReadOnlyList<FashionChangeItemData> seen = [];
 
-    protected override void Prepare()
-    {
-        base.Prepare();
-        foreach (var key in (string[])["TutorialStep", "TutorialFittinStep"])
-            if (!Preferences.HasKey(key)) Preferences.SetInt(key, 1);
-    }
-
     protected override void Enter(Child child)
     {
         child.Start(Scenes.CarbonatedDrinks);

@@ -21,7 +21,7 @@ public sealed class EventContentItemsLoader : EventAssetLoader
         var isOn = EventsDataProvider.GetCurrentEvent() == Event;
         var wanted = Assets.Where(asset => isOn || ContentItem.IsItemBought(asset.UniqueID));
         var loads = wanted.Select(asset => Parent.AddPart(asset.UniqueID, asset.Build)).ToList();
-        while (!loads.TrueForAll(load => load.IsCompleted)) yield return null;
+        yield return Load(loads);
         OnSpawned?.Invoke([.. loads.Where(load => load.IsCompletedSuccessfully).Select(load => load.Result)]);
     }
 }

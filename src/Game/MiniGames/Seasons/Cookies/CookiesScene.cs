@@ -61,6 +61,6 @@ public sealed class CookiesScene : Scene
                 Path = [StageArt.At(800, 420), StageArt.At(1110, 470), StageArt.At(810, 560), StageArt.At(1100, 640)],
             },
             new PowderDrawing(cookie, markers, powderPanel, complete, kitchen.Camera, whole),
-            new ShowCookie(cookie, kitchen))).OnAllMissionsComplete += kitchen.Ending.Game.CompleteMiniGame;
+            new ShowCookie(cookie, kitchen)));
     }
 }

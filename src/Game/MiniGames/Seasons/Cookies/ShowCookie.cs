@@ -11,6 +11,7 @@ sealed class ShowCookie(Cookie cookie, EventKitchen kitchen) : SceneState
 
     protected override async Task Play()
     {
+        DelayedCallHandler.DelayedCallScaled(() => kitchen.Ending.Finish(), Celebration); // also for a child who goes home meanwhile
         kitchen.Ending.Hide();
         kitchen.ShowOff(cookie.Area, cookie.Node.WorldPosition + new Vector2(0, 3));
         AudioController.PlaySound("sfx_flash_confetti");

@@ -47,6 +47,6 @@ public sealed class CupcakeScene : Scene
             Decorate(Items.Cream, nearCream),
             Decorate(Items.Decoration, nearCream),
             Decorate(Items.Other, whole),
-            new ShowCupcake(cupcake, kitchen))).OnAllMissionsComplete += kitchen.Ending.Game.CompleteMiniGame;
+            new ShowCupcake(cupcake, kitchen)));
     }
 }

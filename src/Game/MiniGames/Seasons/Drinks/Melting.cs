@@ -5,8 +5,6 @@ sealed class Melting : Component
 {
     const float Begins = 1.4f, Seconds = 9;
 
-    static readonly Picture foam = Picture.Load("effects/dot");
-
     float time, bob;
     Sprite? puddle;
     Vector2 size;
@@ -22,7 +20,7 @@ sealed class Melting : Component
         if (puddle == null)
         {
             size = Node.Scale;
-            puddle = Node.Parent!.Add("Foam", Node.Position - new Vector2(0, 0.2f)).Add(new Sprite(foam, Depth));
+            puddle = Node.Parent!.Add("Foam", Node.Position - new Vector2(0, 0.2f)).Add(new Sprite("effects/dot", Depth));
         }
         var melted = Math.Clamp((time - Begins) / Seconds, 0, 1);
         Node.Scale = size * new Vector2(1 + 0.12f * melted, 1 - 0.26f * melted);
