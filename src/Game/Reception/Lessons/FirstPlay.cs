@@ -186,7 +186,11 @@ sealed class FirstPlay
             fingerAnimation = TutorialAnimations.Tap_Up, timeForStart = MasterComes + 1, Detour = LessonSteps.BringOutDoll,
             targetPosition = () => quickEntry!.playButton.Node, IsDone = () => quickEntry!.personsAvatarButtonsController.Node.Active,
         };
-        play.stateEvent += () => quickEntry!.playButton.Node.Active = true;
+        play.stateEvent += () =>
+        {
+            quickEntry!.playButton.Node.Active = true;
+            chair.Node.Require<Collider>().Enabled = false; // there is one way in
+        };
         yield return play;
         Step enter = new(ABTest_QuickEntryGame_AvatarButton_InFirstZone) { fingerAnimation = TutorialAnimations.Tap_Up, targetPosition = FirstFace };
         enter.stateEvent += () => quickEntry!.personsAvatarButtonsController.personAvatarButtons[0].OnClicked += _ => lesson.SetNextState();

@@ -155,6 +155,12 @@ public sealed class TutorialForFittingRoom : Component
         hasBegun = false;
         ballResourceBilling.OnPurchaseSuccess -= BallOpen;
         SaveFinished();
+        OpenWayHome();
+    }
+
+    /// <summary>If the elevator's lesson follows, it does so in the end.</summary>
+    void OpenWayHome()
+    {
         if (!FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance)) backButton.Interactable = true;
     }
 
@@ -173,6 +179,7 @@ public sealed class TutorialForFittingRoom : Component
         OvraDebug.Game.Log("Tutorial = Save_Tutorial_Fitting_Step");
         hasBegun = false;
         SaveFinished();
+        OpenWayHome();
         tutorialFinger.Hide();
         PodiumStage.Enabled = false;
     }

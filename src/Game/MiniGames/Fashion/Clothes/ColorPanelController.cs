@@ -1,5 +1,5 @@
+using Game.Kit.Locks;
 using Game.Kit.Panels;
-using Game.Services;
 
 namespace Game.MiniGames.Fashion.Clothes;
 
@@ -43,7 +43,6 @@ sealed class ColorPanelController : Component
     /// <summary>One drop. A locked one opens when a film has been seen.</summary>
     sealed class ColorPick : Component
     {
-        Purchases typeOfPurchase;
         Color color;
 
         public event Action<Color>? Clicked;
@@ -53,21 +52,16 @@ sealed class ColorPanelController : Component
             var image = parent.AddImage("ui/panels/swatch", place, size, name: $"Colour{number}");
             image.Tint = Color.Hex(setting.Pigment);
             image.Node.AddImage("ui/panels/swatch-gloss", size: size).TakesTouches = false;
-            var pick = image.Node.Add(new ColorPick { typeOfPurchase = setting.Purchase, color = image.Tint });
-            image.MakeButton().Clicked += pick.Click;
+            var pick = image.Node.Add(new ColorPick { color = image.Tint });
+            Action click = pick.Painting;
+            if (setting.Purchase == Purchases.ADS)
+            {
+                var film = image.Node.Add(new RewardedAdsContent { IsAutoSucceededClick = true });
+                film.OnSucceededClick += pick.Painting;
+                click = film.OnClick;
+            }
+            image.MakeButton().Clicked += click;
             return pick;
-        }
-
-        void Click()
-        {
-            if (typeOfPurchase == Purchases.ADS) AdsManager.ShowRewardedAd(OnRewardComplete);
-            else Painting();
-        }
-
-        void OnRewardComplete()
-        {
-            typeOfPurchase = Purchases.None;
-            Painting();
         }
 
         void Painting()

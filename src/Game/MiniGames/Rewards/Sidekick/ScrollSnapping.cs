@@ -60,6 +60,7 @@ sealed class ScrollSnapping : Component, IDragStart, IDrag, IDragEnd, IPointerCl
     public void SnapTo(Banner banner)
     {
         tween?.Kill();
+        foreach (var machine in Banners) machine.IsInteractable = false; // nothing is bought in passing
         AudioController.PlaySound("sfx_whoosh");
         tween = Content.MoveLocalTo(new(-banner.Node.Position.X, Content.Position.Y), SnapDuration).OnDone(() => Use(banner));
     }

@@ -34,10 +34,8 @@ public sealed class Tutorial : Component
         var area = Item.AreaNear(CameraMoving.Node.WorldPosition);
         if (!CameraMoving.SeesWell(area)) CameraMoving.LookAt(area.Center.X);
         var pressed = false;
-        void Note(CustomizedItem item) => pressed |= item == Item;
-        CustomizedItem.OnPressed += Note;
-        await Show(Item.OpenButton!.Brush, () => pressed);
-        CustomizedItem.OnPressed -= Note;
+        Item.OpenButton!.OnPressed += () => pressed = true;
+        await Show(Item.OpenButton.Brush, () => pressed);
         Item.SetIgnoreSelect(true);
 
         await Delay.Until(() => Panel.SpawnedButtons.Count > 0 && !Panel.ShowState.IsHidden);

@@ -1,5 +1,6 @@
 using Game.Kit.Navigation;
 using Game.Kit.Winning;
+using Game.Reception.Lessons;
 using Game.Services;
 
 namespace Game.Reception.Hub.Challenge;
@@ -18,7 +19,7 @@ public sealed class ChallengeButton : Component
     static readonly Vector2 size = new(132, 140);
 
     /// <summary>They exist from the moment when a lesson has begun.</summary>
-    static readonly string[] lessons = ["TutorialStep", "TutorialFittinStep"];
+    static readonly string[] lessons = [NewFingerTutorial.TutorialKey, TutorialForFittingRoom.TutorialKey];
 
     Tween? pulse;
 

@@ -83,6 +83,7 @@ sealed class PerfumeFlask : Instrument
 
     public async Task HideSpoon()
     {
+        Stir(false); // the finger may still be moving
         spoon.KillTweens();
         await spoon.ScaleTo(0, MoveTime).With(Ease.InBack);
         SpoonMixModel.Node.Active = false;
