@@ -9,6 +9,8 @@ public sealed class CardSelect : Component
     /// <summary>How long the cards come and go.</summary>
     public const float Seconds = 0.35f;
 
+    static readonly Vector2 cardSize = new(470, 540);
+
     CardList cards = null!;
     bool isOpen;
 
@@ -16,7 +18,7 @@ public sealed class CardSelect : Component
     public event Action<int>? SelectedCard;
 
     /// <param name="pictures">Of the finished things.</param>
-    public static CardSelect AddTo(Node canvas, IReadOnlyList<string> pictures, Vector2 cardSize)
+    public static CardSelect AddTo(Node canvas, IReadOnlyList<string> pictures)
     {
         var select = canvas.AddFrame("CardSelect").Node.Add<CardSelect>();
         void Fill(Image card, int number) => card.Picture = Picture.Load(pictures[number]);

@@ -104,13 +104,15 @@ public sealed class EventKitchen
     /// <summary>The mat in the middle of the table, on which the thing that is made stands.</summary>
     public Sprite AddMat(Node parent, Vector2 at, int order) => art.Put(parent, look + "-mat", at, order);
 
+    public static void Praise() => AudioController.PlaySound(Chance.Pick(praises), StreamGroup.VOICE);
+
     /// <summary>The camera comes close, so that the child sees what it has made, and somebody praises it.</summary>
     /// <param name="area">What the whole thing takes up in the world.</param>
     /// <param name="top">Where stars burst.</param>
     public void ShowOff(Box area, Vector2 top)
     {
         Camera.MoveByPreset(new(Box.Around(area.Center, new(area.Width * RoomForPanel, area.Height))) { Duration = 1.2f });
-        AudioController.PlaySound(Chance.Pick(praises), StreamGroup.VOICE);
+        Praise();
         Particles.Show(Effects.Stars, top);
     }
 }

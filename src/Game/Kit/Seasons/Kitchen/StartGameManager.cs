@@ -20,8 +20,8 @@ public abstract class StartGameManager : Component
     /// <summary>How many seconds later the win panel comes.</summary>
     protected virtual float Applause => 0;
 
-    /// <summary>In the order in which they are played.</summary>
-    public required IReadOnlyList<Steps> AllSteps { get; init; }
+    /// <summary>In the order in which they are played. Usually only the cards are a step of their own.</summary>
+    public IReadOnlyList<Steps> AllSteps { get => field ??= [new() { OnStart = Cards.Show, OnEnd = Cards.Hide }]; init; }
 
     protected override void OnEnable()
     {

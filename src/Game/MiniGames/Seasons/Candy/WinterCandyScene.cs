@@ -15,11 +15,10 @@ public sealed class WinterCandyScene : Scene
     protected override void Build()
     {
         var kitchen = new EventKitchen(Root);
-        var cards = CardSelect.AddTo(kitchen.Canvas, CreateItem.Cards, new(470, 540));
+        var cards = CardSelect.AddTo(kitchen.Canvas, CreateItem.Cards);
         Root.Add(new CandyGame
         {
             Kitchen = kitchen, Item = CreateItem.AddTo(Root), Cards = cards, Ending = kitchen.Ending,
-            AllSteps = [new() { OnStart = cards.Show, OnEnd = cards.Hide }, new()],
         });
     }
 }

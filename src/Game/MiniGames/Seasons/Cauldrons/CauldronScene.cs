@@ -16,11 +16,10 @@ public sealed class CauldronScene : Scene
         kitchen.Camera.SetPresetImmediate(ActionCameraPreset.OnStage(300, 40, 1620, 1066));
         var table = Root.Add("Table", new(0, -4.3f));
         kitchen.AddMat(table, new(0, 0.1f), -40);
-        var cards = CardSelect.AddTo(kitchen.Canvas, [.. Enumerable.Range(0, Cauldron.Kinds).Select(kind => Art[$"card-{kind}"])], new(470, 540));
+        var cards = CardSelect.AddTo(kitchen.Canvas, [.. Enumerable.Range(0, Cauldron.Kinds).Select(kind => Art[$"card-{kind}"])]);
         Root.Add(new HalloweenCandyController
         {
             Kitchen = kitchen, Table = table, Cauldron = table.Add("Cauldron").Add(new Cauldron()), Cards = cards, Ending = kitchen.Ending,
-            AllSteps = [new() { OnStart = cards.Show, OnEnd = cards.Hide }, new()],
         });
     }
 }

@@ -23,8 +23,7 @@ public sealed class CookiesScene : Scene
 
     const int Powders = 6;
 
-    static readonly ActionCameraPreset
-        whole = ActionCameraPreset.OnStage(240, 0, 1680, 1080), near = ActionCameraPreset.OnStage(520, 110, 1600, 990);
+    static readonly ActionCameraPreset near = ActionCameraPreset.OnStage(520, 110, 1600, 990);
 
     /// <summary>What comes on stage when the cookie is chosen.</summary>
     static readonly string[] later = ["plate", "lace", "jug", "shaker-0"];
@@ -37,7 +36,6 @@ public sealed class CookiesScene : Scene
         foreach (var picture in later) Picture.LoadForLater(Art[picture]);
         var isHalloween = EventsDataProvider.GetCurrentEvent() == Event.Halloween;
         var kitchen = new EventKitchen(Root, tune: isHalloween ? "halloween_music_2" : "");
-        kitchen.Camera.SetPresetImmediate(whole);
         var tray = Root.Add("Tray", new(0, -0.1f)).Add(new Tray { Color = PlateOf(kitchen.Feast) });
         var cookie = tray.Node.Add("Cookie").Add(new Cookie());
         var data = new SelectedData();
@@ -60,7 +58,7 @@ public sealed class CookiesScene : Scene
                 CompleteStepButton = complete, Camera = kitchen.Camera, Near = near,
                 Path = [StageArt.At(800, 420), StageArt.At(1110, 470), StageArt.At(810, 560), StageArt.At(1100, 640)],
             },
-            new PowderDrawing(cookie, markers, powderPanel, complete, kitchen.Camera, whole),
+            new PowderDrawing(cookie, markers, powderPanel, complete, kitchen.Camera, EventKitchen.Whole),
             new ShowCookie(cookie, kitchen)));
     }
 }

@@ -42,7 +42,7 @@ public sealed class CupcakeScene : Scene
 
         Root.Add(new MissionController(
             cupcake.Cakes == 1 ? new BringCake(cupcake)
-                : new ChooseCake(cupcake, CardSelect.AddTo(kitchen.Canvas, cupcake.Cards, new(470, 540))),
+                : new ChooseCake(cupcake, CardSelect.AddTo(kitchen.Canvas, cupcake.Cards)),
             Decorate(Items.Mold, nearMold),
             Decorate(Items.Cream, nearCream),
             Decorate(Items.Decoration, nearCream),

@@ -22,7 +22,7 @@ public sealed class WinterDrinksScene : Scene
         kitchen.Camera.SetPresetImmediate(table);
         var glass = Glass.AddTo(Root, kitchen.AddMat(Root, Glass.Place + new Vector2(0, 0.1f), Depth.Mat).Node);
         string[] pictures = [.. Enum.GetValues<DrinkType>().Select(drink => Art[$"card-{(int)drink}"])];
-        var cards = CardSelect.AddTo(kitchen.Canvas, pictures, new(470, 540));
+        var cards = CardSelect.AddTo(kitchen.Canvas, pictures);
         Root.Add<DrinkTutorial>();
         Root.Add(new DrinkGame
         {

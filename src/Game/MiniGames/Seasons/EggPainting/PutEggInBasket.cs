@@ -1,3 +1,4 @@
+using Game.Kit.Seasons.Kitchen;
 using Game.Kit.Seasons.StepScenes;
 
 namespace Game.MiniGames.Seasons.EggPainting;
@@ -6,8 +7,6 @@ namespace Game.MiniGames.Seasons.EggPainting;
 sealed class PutEggInBasket(PaintedEgg egg, EggStand stand, EggBasket basket) : SceneState
 {
     const float Jump = 1, Celebration = 2, JumpHeight = 2.6f, Away = -16;
-
-    static readonly string[] praises = ["ex_pleasure_1", "ex_pleasure_3", "ex_delight_1", "ex_delight_2", "ex_delight_3"];
 
     protected override async Task Play()
     {
@@ -19,7 +18,7 @@ sealed class PutEggInBasket(PaintedEgg egg, EggStand stand, EggBasket basket) : 
         basket.Node.PunchScale(new Vector2(0.04f, -0.06f), 0.5f, 3);
         Particles.Show(Effects.Confetti, basket.Node.WorldPosition + new Vector2(0, 3), order: Depth.Effects);
         AudioController.PlaySound("sfx_flash_confetti");
-        AudioController.PlaySound(Chance.Pick(praises), StreamGroup.VOICE);
+        EventKitchen.Praise();
         await Delay.Seconds(Celebration);
     }
 }

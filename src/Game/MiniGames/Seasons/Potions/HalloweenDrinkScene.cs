@@ -16,10 +16,10 @@ public sealed class HalloweenDrinkScene : Scene
         for (var straw = 0; straw < TubuleManager.Straws; straw++) Picture.LoadForLater(Art[$"straw-{straw}"]);
         var kitchen = new EventKitchen(Root, feast: Event.Halloween, tune: "halloween_music_0");
         kitchen.Camera.SetPresetImmediate(ActionCameraPreset.OnStage(300, 30, 1620, 1066));
-        var cards = CardSelect.AddTo(kitchen.Canvas, [.. Enumerable.Range(0, Fruits.Count).Select(fruit => Art[$"card-{fruit}"])], new(470, 540));
+        var cards = CardSelect.AddTo(kitchen.Canvas, [.. Enumerable.Range(0, Fruits.Count).Select(fruit => Art[$"card-{fruit}"])]);
         Root.Add(new HalloweenFreshCreation
         {
-            Kitchen = kitchen, Cards = cards, Ending = kitchen.Ending, AllSteps = [new() { OnStart = cards.Show, OnEnd = cards.Hide }, new()],
+            Kitchen = kitchen, Cards = cards, Ending = kitchen.Ending,
         });
     }
 }

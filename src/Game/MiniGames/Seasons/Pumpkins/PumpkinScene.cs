@@ -30,11 +30,10 @@ public sealed class PumpkinScene : Scene
         var table = Root.Add("Table", place);
         kitchen.AddMat(table, default, Depth.Mat);
         var pumpkin = table.Add("Pumpkin").Add(new Pumpkin());
-        var cards = CardSelect.AddTo(kitchen.Canvas, [.. Enumerable.Range(0, Pumpkin.Forms).Select(form => Art[$"card-{form}"])], new(470, 540));
+        var cards = CardSelect.AddTo(kitchen.Canvas, [.. Enumerable.Range(0, Pumpkin.Forms).Select(form => Art[$"card-{form}"])]);
         Root.Add(new HalloweenPumpkinController
         {
             Kitchen = kitchen, Pumpkin = pumpkin, Table = table, Cards = cards, Ending = kitchen.Ending,
-            AllSteps = [new() { OnStart = cards.Show, OnEnd = cards.Hide }, new()],
         });
     }
 }

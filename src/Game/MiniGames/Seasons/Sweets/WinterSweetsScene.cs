@@ -22,11 +22,10 @@ public sealed class WinterSweetsScene : Scene
         kitchen.Camera.SetPresetImmediate(table);
         var card = Root.Add("Stand", new(2.3f, -0.75f));
         Art.Put(card, "stand", new(0, -1.68f), order: 2);
-        var cards = CardSelect.AddTo(kitchen.Canvas, SweetVariant.Cards, new(470, 540));
+        var cards = CardSelect.AddTo(kitchen.Canvas, SweetVariant.Cards);
         Root.Add(new SweetGame
         {
             Kitchen = kitchen, Plate = Plate.AddTo(Root), Card = card, Cards = cards, Ending = kitchen.Ending,
-            AllSteps = [new() { OnStart = cards.Show, OnEnd = cards.Hide }, new()],
         });
     }
 }

@@ -2,6 +2,7 @@ using Game.Kit.Navigation;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
 using Game.Reception.Hub.Music;
+using Game.Reception.Lessons;
 using Game.Reception.Seasons;
 
 namespace Game.Reception.Customization.Choosing;
@@ -10,7 +11,7 @@ namespace Game.Reception.Customization.Choosing;
 public abstract class CustomizationScene : Scene
 {
     const float BrushRim = 0.6f, BrushStep = 0.95f, HomeButtonWidth = 1.2f, FollowSpeed = 12;
-    const int PanelOrder = 20, MaskOrder = 30, BrushTries = 9;
+    const int PanelOrder = 20, BrushTries = 9;
 
     /// <summary>None lies over another: small fingers couldn't tell them apart.</summary>
     readonly List<Vector2> brushes = [];
@@ -64,7 +65,7 @@ public abstract class CustomizationScene : Scene
             clicked: () => CustomBackToPrevScene.Instance?.GoToPrevScene());
         Root.Add(new Tutorial
         {
-            CameraMoving = camera, Panel = panel, Mask = TutorialMask.AddTo(Root, MaskOrder), CustomizedItems = items,
+            CameraMoving = camera, Panel = panel, Mask = TutorialMask.AddTo(Root), CustomizedItems = items,
             Item = items.Where(item => item.ItemCategory is not (ItemCategory.Wall or ItemCategory.Floor or ItemCategory.Carpet)).MinBy(item => Vector2.Distance(item.AreaNear(camera.Node.WorldPosition).Center, camera.Node.WorldPosition))!,
         });
         Root.Add(new CustomizationItemLogicHandler { CameraMoving = camera, Panel = panel, Highlighter = Root.Add(new Highlighter(hall)), CustomizedItems = items, Seasons = seasons });

@@ -1,4 +1,5 @@
 using Game.Kit.Fingers;
+using Game.Reception.Lessons;
 
 namespace Game.Reception.Customization.Choosing;
 
@@ -10,7 +11,7 @@ public sealed class Tutorial : Component
 {
     public const string TUTORIAL_PASSED_KEY = "Customization Tutorial";
 
-    const float BeforeLook = 1;
+    const float BeforeLook = 1, HoleSize = 110;
 
     public required CameraMoving CameraMoving { get; init; }
     public required CustomizationPanel Panel { get; init; }
@@ -64,7 +65,7 @@ public sealed class Tutorial : Component
 
     async Task Show(Node thing, Func<bool> isDone)
     {
-        Mask.Show(thing);
+        Mask.Init(thing, HoleSize);
         var hand = FingerTutorial.Repeat(Gesture.Tap(thing));
         try
         {
