@@ -74,7 +74,7 @@ sealed class SwimmingCompetitionController : Component
         foreach (var swimmer in Swimmers.Swimmers)
         {
             swimmer.SetVelocity(default);
-            swimmer.Activate(swimmer == winner ? AvatarState.PoolHappy : AvatarState.IdlePool);
+            swimmer.Activate(AvatarState.IdlePool);
         }
         Particles.Show(Effects.Confetti with { Speed = (1, 3), Size = (0.15f, 0.3f), Gravity = new(0, -2) }, winner.Node.WorldPosition + new Vector2(0, 1));
         AudioController.PlaySound(winner == Swimmers.Player ? "sfx_goal_2" : "sfx_whistle");
