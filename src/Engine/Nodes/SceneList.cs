@@ -21,8 +21,6 @@ public static class SceneList
     /// <summary>It takes the place of another of that name.</summary>
     public static void Add(string name, Type scene) => scenes[name] = scene;
 
-    internal static void Remove(string name) => scenes.Remove(name);
-
     internal static void Clear() => scenes.Clear();
 
     /// <summary>

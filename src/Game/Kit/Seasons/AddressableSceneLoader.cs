@@ -15,9 +15,6 @@ public static class AddressableSceneLoader
     /// <summary>False for a game that is still being built.</summary>
     public static bool Has(Func<AddressableSceneProviderAttribute, bool> provider) => Array.Exists(_sceneProviders, entry => provider(entry.Provider));
 
-    /// <summary>The player has chosen a game, and it is built.</summary>
-    public static bool IsChosen => Array.Exists(_sceneProviders, entry => entry.Provider.IsCanProvideScene);
-
     /// <summary>The game that was chosen. Without a choice it is the first one.</summary>
     internal static Scene? MakeScene()
     {

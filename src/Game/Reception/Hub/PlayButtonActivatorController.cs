@@ -28,7 +28,7 @@ public sealed class PlayButtonActivatorController : Component
     IEnumerator ShowSoon(CabinetType cabinet, DollsSkinController doll, float delay)
     {
         yield return Wait.Seconds(FirstLook);
-        LeaveOnlyTheButton(true);
+        LeaveOnlyTheButton();
         playButtonController.Init(cabinet, doll, delay);
         playButtonController.Above = playButtonData.LastOrDefault(entry => entry.cabinet == cabinet)?.position ?? OverHead(doll);
         playButtonController.Show();
@@ -40,21 +40,13 @@ public sealed class PlayButtonActivatorController : Component
         return doll.Node.Find(name) ?? doll.Node.Add(name, new(0, Height / doll.Node.Scale.Y));
     }
 
-    static void LeaveOnlyTheButton(bool leave)
+    static void LeaveOnlyTheButton()
     {
-        Scripts.UIController.ShowUIElements(!leave);
-        Scripts.hitChecker.isActive = !leave;
-        if (leave) Scripts.floorController.elevatorController?.ShowUIPanel(false);
+        Scripts.UIController.ShowUIElements(false);
+        Scripts.hitChecker.isActive = false;
+        Scripts.floorController.elevatorController?.ShowUIPanel(false);
     }
 
-    void Enter(CabinetType cabinet, DollsSkinController doll)
-    {
-        if (Scripts.floorController.SetNextCabinet(cabinet, doll.SkinIndex, doll.SwimsuitSkin)) return;
-        playButtonController.Hide();
-        LeaveOnlyTheButton(false);
-        Scripts.cameraFollow.BackSize(true);
-        Scripts.cameraFollow.StartMove(doll.Node);
-        Scripts.floorController.SendBack(doll);
-        if (Scripts.floorController.GetMaster(cabinet) is { IsOnDialog: true } master) master.OnBreakDialog();
-    }
+    static void Enter(CabinetType cabinet, DollsSkinController doll) =>
+        Scripts.floorController.SetNextCabinet(cabinet, doll.SkinIndex, doll.SwimsuitSkin);
 }

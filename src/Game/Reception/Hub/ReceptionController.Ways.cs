@@ -1,5 +1,4 @@
 using Game.Characters;
-using Game.Kit.Navigation;
 using Game.Services;
 using Metrics = Game.Services.AppMetrics.AnalyticsManager;
 
@@ -12,20 +11,15 @@ public partial class ReceptionController
 
     Routine? transitionToNextScene;
 
-    /// <summary>Sends the served doll into a cabinet. False if its game is still being built: a sign says so, and everybody stays.</summary>
-    public bool SetNextCabinet(CabinetType cabinet)
+    /// <summary>Sends the served doll into a cabinet.</summary>
+    public void SetNextCabinet(CabinetType cabinet)
     {
         var game = MainGameController.Instance!;
-        return SetNextCabinet(cabinet, game.currentDollSkin, game.currentDollSwimsuitSkin);
+        SetNextCabinet(cabinet, game.currentDollSkin, game.currentDollSwimsuitSkin);
     }
 
-    public bool SetNextCabinet(CabinetType cabinet, int skinIndex, string? swimsuitSkin)
+    public void SetNextCabinet(CabinetType cabinet, int skinIndex, string? swimsuitSkin)
     {
-        if (!SceneByCabinetData.IsBuilt(cabinet))
-        {
-            OpensSoon.Show();
-            return false;
-        }
         var game = MainGameController.Instance!;
         game.ResetVariables();
         cabinetType = game.currentLocation = cabinet;
@@ -36,7 +30,6 @@ public partial class ReceptionController
         if (ElevatorFloorsDataService.GetCurrentFloorIndex() >= 0)
             Metrics.ReportEvent("enter_by_floor", SceneLoaderBase.GetCurrentSceneName(), cabinet.ToString());
         DelayLoadNextScene(0);
-        return true;
     }
 
     /// <summary>The elevator has left with that doll.</summary>
@@ -69,17 +62,5 @@ public partial class ReceptionController
     {
         transitionToNextScene?.Stop();
         MainGameController.Instance?.ResetVariables();
-    }
-
-    /// <summary>A doll that could not enter a cabinet gets up and goes on with its day.</summary>
-    public void SendBack(DollsSkinController look)
-    {
-        if (dolls.Find(doll => doll.SkinsController == look) is not { Node.IsLive: true } doll) return;
-        var before = doll.GetCurrentTaker()?.NearActivityPosition?.WorldPosition;
-        doll.ForceBreakCurrentTaker();
-        if (before is { } place) doll.MovementController.SetOnPosition(place);
-        doll.CommunicationController.BreakDialog();
-        doll.WishesController.HideWishCloud();
-        doll.CheckMode();
     }
 }

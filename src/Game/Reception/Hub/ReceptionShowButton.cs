@@ -22,16 +22,15 @@ public sealed class ReceptionShowButton : Component
 
     public bool NeedsContent { get; init; }
 
-    /// <summary>One for each of these places that the game has.</summary>
+    /// <summary>One for each of these places that belong to the floor.</summary>
     public static IEnumerable<Node> AddTo(Node root, ReceptionController floor)
     {
-        (CabinetType Place, string Icon)[] ways = [(CabinetType.COLLECTIONS, "icons/camera-with-flash"), (furnishing.GetValueOrDefault(floor.cabinetType), "icons/couch-and-lamp")];
-        var built = ways.Where(way => way.Place != CabinetType.RECEPTION_FLOOR_I && SceneByCabinetData.IsBuilt(way.Place)).ToList();
-        for (var i = 0; i < built.Count; i++)
+        (CabinetType Place, string Icon)[] ways = [(CabinetType.COLLECTIONS, "icons/camera-with-flash"), (furnishing[floor.cabinetType], "icons/couch-and-lamp")];
+        for (var i = 0; i < ways.Length; i++)
         {
-            var place = built[i].Place;
+            var (place, icon) = ways[i];
             var canvas = root.AddCanvas(place.ToString(), CanvasOrder).Node;
-            var button = canvas.AddButton("ui/buttons/round-neutral", built[i].Icon, position: corner + new Vector2(0, i * Step), size: new(112, 120), at: At.BottomRight, name: $"To {place}");
+            var button = canvas.AddButton("ui/buttons/round-neutral", icon, position: corner + new Vector2(0, i * Step), size: new(112, 120), at: At.BottomRight, name: $"To {place}");
             if (place == CabinetType.COLLECTIONS) button.Node.Add<TransitionButton>();
             else button.Clicked += () => Furnish(floor, place);
             button.Node.Add(new ReceptionShowButton { NeedsContent = place != CabinetType.COLLECTIONS });
@@ -41,7 +40,8 @@ public sealed class ReceptionShowButton : Component
 
     static void Furnish(ReceptionController floor, CabinetType place)
     {
-        if (floor.SetNextCabinet(place)) MainGameController.Instance!.FurnishedPlace = Camera.Main!.Node.X;
+        floor.SetNextCabinet(place);
+        MainGameController.Instance!.FurnishedPlace = Camera.Main!.Node.X;
     }
 
     protected override void OnEnable()

@@ -43,7 +43,4 @@ public static class SceneByCabinetData
     };
 
     public static Scenes GetSceneByCabinetType(CabinetType cabinet) => cabinetBySceneDict.GetValueOrDefault(cabinet, DefaultScene);
-
-    /// <summary>False for a cabinet whose game is still being built.</summary>
-    public static bool IsBuilt(CabinetType cabinet) => SceneList.Has(GetSceneByCabinetType(cabinet).ToString());
 }

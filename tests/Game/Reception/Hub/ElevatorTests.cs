@@ -27,7 +27,7 @@ public class ElevatorTests
     public void A_doll_rides_to_every_floor_and_steps_out_before_the_doors()
     {
         Enter(Scenes.ReceptionFloor_1);
-        var floors = SceneFloors.All.Select((scene, index) => (Name: scene.ToString(), index)).Where(floor => SceneList.Has(floor.Name)).ToArray();
+        var floors = SceneFloors.All.Select((scene, index) => (Name: scene.ToString(), index)).ToArray();
         foreach (var (name, index) in floors[1..].Concat(floors.Reverse().Skip(1)))
         {
             host.Tap("Elevator button").Run(0.6f).Tap($"Floor {index + 1}").RunUntil(() => host.Scene.Name == name, 6);

@@ -193,30 +193,6 @@ public class FloorTests
     }
 
     [Theory]
-    [InlineData(CabinetType.BARBER, 6)]
-    public void A_cabinet_without_a_game_says_so_and_lets_the_doll_go(CabinetType cabinet, float talk)
-    {
-        var host = Enter();
-        SceneList.Remove(SceneByCabinetData.GetSceneByCabinetType(cabinet).ToString());
-        Seat(host, cabinet);
-        Chance.Seed(2); // she strolls on, and doesn't look for another seat
-        host.Run(talk);
-        var water = host.Scene.Root.GetBelow<WashChairTaker>()!.Water;
-        Assert.Equal(cabinet == CabinetType.BARBER, water[0].Active);
-        host.Tap("Enter").Run(0.5f);
-        Assert.False(water[0].Active);
-        Assert.NotNull(host.Scene.Root.GetBelow<OpensSoon>());
-        for (var i = 0; i < 20; i++)
-        {
-            host.Run(0.4f);
-            Assert.DoesNotContain("sit", Served.SkinsController.Doll.Playing()?.Animation); // it has left the conversation too
-        }
-        host.RunUntil(() => Served is { IsOnTaker: false, MovementController.IsMoving: true }, 20);
-        Assert.Null(host.Scene.Root.GetBelow<OpensSoon>());
-        host.Drag(new Vector2(900, 60), new(500, 60)).Tap("Home/Home").RunUntil(() => host.Scene.Name == "MainMenu");
-    }
-
-    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void A_doll_rides_the_elevator_and_steps_out(bool isGrabbed)

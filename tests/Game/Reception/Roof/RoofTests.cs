@@ -41,17 +41,14 @@ public class RoofTests
         return place;
     }
 
-    [Theory]
-    [InlineData(WishTakerType.CARBONATED_DRINKS, true)]
-    [InlineData(WishTakerType.MAKING_COFFEE, false)]
-    public void A_hand_shows_the_way_to_a_tapped_seller_if_there_is_something_to_play(WishTakerType wish, bool isShown)
+    [Fact]
+    public void A_hand_shows_the_way_to_a_tapped_seller()
     {
         Enter();
-        SceneList.Remove(nameof(Scenes.MakingCoffee));
-        var counter = host.Scene.Root.AllBelow<ActivityTaker>().First(place => place.WishTakerType == wish);
+        var counter = host.Scene.Root.AllBelow<ActivityTaker>().First(place => place.WishTakerType == WishTakerType.CARBONATED_DRINKS);
         View.Node.X = counter.Node.WorldPosition.X;
         host.Run(0.1f).Tap(View.ToScreen(counter.Node.Parent!.Find("Seller")!.WorldPosition + new Vector2(0, 2.4f))).Run(1.2f);
-        Assert.Equal(isShown, host.Scene.Root.AllBelow<Canvas>().SelectMany(canvas => canvas.Node.Children).Any(child => child is { Name: "Hand", IsLive: true }));
+        Assert.Contains(host.Scene.Root.AllBelow<Canvas>().SelectMany(canvas => canvas.Node.Children), child => child is { Name: "Hand", IsLive: true });
     }
 
     [Fact]

@@ -5,7 +5,7 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Activities.Fixtures;
 
-/// <summary>Somebody behind a counter, who waves to whoever taps there. If there is something to play, a hand shows how to bring a guest.</summary>
+/// <summary>Somebody behind a counter, who waves to whoever taps there. A hand shows how to bring a guest.</summary>
 sealed class Seller(PersonageAnimationController moves) : StationaryActivity
 {
     Routine? hint;
@@ -28,7 +28,7 @@ sealed class Seller(PersonageAnimationController moves) : StationaryActivity
         Greet();
         if (hint is { IsOver: false } || BringingHint.IsExplaining) return;
         var counter = Node.Scene!.Root.AllBelow<Counter>(inactiveToo: false).FirstOrDefault(counter => counter.Seller == this);
-        if (counter is { CurrentActivity: null } && SceneByCabinetData.IsBuilt(counter.CabinetType)) hint = Run(BringingHint.Show(counter));
+        if (counter is { CurrentActivity: null }) hint = Run(BringingHint.Show(counter));
     }
 
     public override void BreakAction(ActivityTaker? taker) => Action(taker);

@@ -1,4 +1,3 @@
-using Game.Kit.Navigation;
 using Game.Kit.Panels;
 using Game.Services;
 
@@ -44,15 +43,10 @@ public sealed class ElevatorFloorsButtonsPanel : Component
         foreach (var button in ElevatorFloorButtons) button.SetInteractable(false);
     }
 
-    /// <summary>The player is here already, or the floor is still being built: the panel stays.</summary>
+    /// <summary>If the player is here already, the panel stays.</summary>
     public void SelectMoveFloor(int index)
     {
         if (!IsShown || index == ElevatorFloorsDataService.GetCurrentFloorIndex()) return;
-        if (!SceneList.Has(ElevatorFloorsDataService.GetSceneFloorByIndex(index).ToString()))
-        {
-            OpensSoon.Show();
-            return;
-        }
         OnSelectedFloorIndex?.Invoke(index);
         OnSelectedFloor?.Invoke();
         Hide();

@@ -56,7 +56,7 @@ public sealed partial class TutorialForElevator : Component
 
     protected override void OnStart()
     {
-        if (!FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance) || IsFinished || Instance != null || !SceneList.Has(nameof(Scenes.ReceptionFloor_2))) return;
+        if (!FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance) || IsFinished || Instance != null) return;
         Instance = this;
         Run(Teach());
     }

@@ -1,4 +1,3 @@
-using Game.Kit.Navigation;
 using Game.Kit.Seasons;
 
 namespace Game.Reception.Hub.Transition;
@@ -21,7 +20,6 @@ public sealed class HalloweenTransition : Transition
 
     public void GoTo()
     {
-        if (_cammingSoon) OpensSoon.Show();
-        else SaveChoise((int)dishes, HalloweenDishKeys.SelectedDishKey, Delay);
+        if (!_cammingSoon) SaveChoise((int)dishes, HalloweenDishKeys.SelectedDishKey, Delay);
     }
 }

@@ -23,15 +23,10 @@ public class Transition : Component
         Leave(this, scene, delay);
     }
 
-    /// <summary>False if somebody has chosen already, or if the game is still being built: then a sign says so.</summary>
+    /// <summary>False if somebody has chosen already.</summary>
     public static bool Leave(Component chosen, Scenes scene, float delay)
     {
         if (left == chosen.Node.Scene) return false;
-        if (!SceneList.Has(scene.ToString()) || scene == Scenes.EventScene && !AddressableSceneLoader.IsChosen)
-        {
-            OpensSoon.Show();
-            return false;
-        }
         left = chosen.Node.Scene;
         MainGameController.Instance!.nextScene = scene;
         chosen.Run(DelayLoadNextScene(scene, delay));
