@@ -180,7 +180,8 @@ public sealed class SceneSwitchTests : IDisposable
     public void A_held_back_scene_waits_under_the_cover()
     {
         host.Start("Street");
-        var way = SceneLoaderBase.SwitchToScene("Shop")!.AllowSceneActivation(false);
+        var way = SceneLoaderBase.SwitchToScene("Shop")!.AllowSceneActivation(false).AllowSceneActivation(false, holder: host);
+        way.AllowSceneActivation(holder: host); // the other one still holds it
         host.Run(3);
         Assert.True(SceneLoaderBase.IsSceneActive("Street") && SceneLoaderBase.IsLoadingLevel());
         way.AllowSceneActivation();

@@ -80,6 +80,9 @@ public sealed class Picture : IDisposable
     /// <summary>For what is seen much later, if at all: it waits in a coarse size, and becomes sharp soon after it appears.</summary>
     public static Picture LoadForLater(string name) => PictureShelf.Get(name, () => FromSvg(name, FindFile(name)), sharpness: 0.3f);
 
+    /// <summary>A scene that asks for it while it is built comes to life without it. Whoever shows it looks first whether it <see cref="IsReady"/>.</summary>
+    public static Picture LoadWithoutWaiting(string name) => PictureShelf.Get(name, () => FromSvg(name, FindFile(name)), isAwaited: false);
+
     /// <summary>A picture made in the game. The caller keeps and disposes it.</summary>
     public static Picture From(SKImage image, string name = "made", float scale = 1) => new(name)
     {
@@ -204,6 +207,9 @@ public sealed class Picture : IDisposable
     internal bool HasNothing => image == null && work == null;
 
     public bool IsReady => work is null or { IsCompleted: true };
+
+    /// <summary>Its file could not be read.</summary>
+    public bool IsBroken => work is { IsFaulted: true };
 
     /// <summary>How large it was made; 0 if nobody has looked at it.</summary>
     internal float Scale => image == null ? 0 : imageScale;

@@ -5,7 +5,11 @@ namespace Engine.Drawing;
 /// <summary>The pictures in use, each once. What a scene asked for goes when it ends, unless another one asked for it too.</summary>
 static class PictureShelf
 {
-    sealed record Place(Picture Picture, HashSet<Scene?> Users);
+    sealed record Place(Picture Picture, HashSet<Scene?> Users)
+    {
+        /// <summary>A scene that uses it doesn't begin without it.</summary>
+        public bool IsAwaited { get; set; }
+    }
 
     /// <summary>Art is drawn for a screen of this height.</summary>
     const float ArtHeight = 1080;
@@ -34,25 +38,26 @@ static class PictureShelf
         return mine;
     }
 
-    public static Picture Get(string name, Func<Picture> make, float sharpness = 1)
+    public static Picture Get(string name, Func<Picture> make, float sharpness = 1, bool isAwaited = true)
     {
         if (!places.TryGetValue(name, out var place))
         {
             places[name] = place = new(make(), []);
             if (WorksAhead) place.Picture.Prepare(scales.GetValueOrDefault(name, Screen.Height / ArtHeight * Picture.Sharpness) * sharpness);
         }
+        place.IsAwaited |= isAwaited;
         place.Users.Add(Builder ?? World.Scene);
         noted?.Add(place.Picture);
         return place.Picture;
     }
 
-    /// <summary>The share of the scene's pictures that are ready.</summary>
+    /// <summary>The share of the pictures for which the scene waits that are ready.</summary>
     public static float Progress(Scene scene)
     {
         int all = 0, ready = 0;
         foreach (var place in places.Values)
         {
-            if (!place.Users.Contains(scene)) continue;
+            if (!place.IsAwaited || !place.Users.Contains(scene)) continue;
             all++;
             if (place.Picture.IsReady) ready++;
         }

@@ -13,6 +13,7 @@ public abstract class TransitionHandler(string target_scene, float duration, Fad
     float animation_duration;
     double startOfLoading;
     bool handle_loadables = true, allow_screen_obscured_event = true;
+    readonly HashSet<object> holders = [];
     bool isUsed;
     Routine? loadAction;
 
@@ -20,7 +21,7 @@ public abstract class TransitionHandler(string target_scene, float duration, Fad
     public string target_scene { get; internal set; } = target_scene;
 
     protected bool visible_loading_ui { get; set; } = true;
-    protected bool allow_done_transition { get; private set; } = true;
+    protected bool allow_done_transition => holders.Count == 0;
 
     /// <summary>Fully transparent stands for the cover's own colour.</summary>
     protected Color fade_color { get; set; }
@@ -41,10 +42,13 @@ public abstract class TransitionHandler(string target_scene, float duration, Fad
     public TransitionHandler AnimationDuration(float seconds) => With(() => animation_duration = seconds);
 
     /// <summary>Set to false, the loaded scene waits under the cover until it is allowed.</summary>
-    public TransitionHandler AllowSceneActivation(bool allow = true)
+    /// <param name="holder">Where several may hold the same scene back, it waits until each has allowed it.</param>
+    public TransitionHandler AllowSceneActivation(bool allow = true, object? holder = null)
     {
         OvraDebug.SceneLoader.Log("Allow scene activation state changed to " + allow);
-        return With(() => allow_done_transition = allow);
+        if (allow) holders.Remove(holder ?? this);
+        else holders.Add(holder ?? this);
+        return this;
     }
 
     public bool IsSceneActivationAllowed() => allow_done_transition;

@@ -73,6 +73,44 @@ public class CustomizationTests
     }
 
     [Fact]
+    public void A_look_that_takes_long_keeps_a_scene_covered_for_a_second_and_appears_when_it_is_there()
+    {
+        host.Start("None");
+        SaveManager.SetCustomizationSettings(Item.Chair_0, 3);
+        SceneList.Add("Room", typeof(Room));
+        Picture.Load(Room.Chair);
+        PictureShelf.WorksAhead = true;
+        using var isFree = new ManualResetEventSlim();
+        var busy = Enumerable.Range(0, Environment.ProcessorCount).Select(_ => SvgFile.Work(() => isFree.Wait(20_000))).ToArray();
+
+        SceneLoaderBase.SwitchToScene("Room");
+        host.RunUntil(() => host.Scene.Name == "Room", 5).Run(0.9f);
+        Assert.True(ServiceFade.Instance!.Node.IsLive);
+        host.Run(1);
+        Assert.False(ServiceFade.Instance!.Node.IsLive);
+        Assert.Equal(Room.Chair, Shown());
+
+        isFree.Set();
+        Assert.True(SpinWait.SpinUntil(() => { host.Step(); return Shown() == $"looks/3/{Room.Chair}"; }, 20_000));
+        Assert.True(Task.WhenAll(busy).Wait(20_000));
+
+        string Shown() => host.Find("Chair").Require<Sprite>().Picture!.Name;
+    }
+
+    sealed class Room : Scene
+    {
+        public const string Chair = "floor1/soft-chair";
+
+        protected override void Build()
+        {
+            Root.Add("Camera").Add(new Camera());
+            Root.Add<SceneActivationHandler>();
+            var chair = Root.Add("Chair").Add(new Sprite(Chair)).Node;
+            chair.Add(new CustomizedItem { Item = Item.Chair_0, ItemCategory = ItemCategory.Chair, Parts = [chair] }).Restore();
+        }
+    }
+
+    [Fact]
     public void All_but_the_chosen_thing_is_dark_until_the_panel_closes()
     {
         Open(halls[0]);

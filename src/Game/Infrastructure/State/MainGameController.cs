@@ -9,6 +9,9 @@ public sealed class MainGameController : Component
     /// <summary>The first lessons are over.</summary>
     public const string TutorialReceptionFinished = "TutorialReceptionFinished";
 
+    /// <summary>The numbers of long hairstyles. From 100 on they come with feasts.</summary>
+    public static readonly IReadOnlyList<int> LongHairs = [9, 12, 16, 17, 18, 35, 200, 300];
+
     public static MainGameController? Instance { get; private set; }
 
     /// <summary>Where the transition scene leads.</summary>
@@ -90,8 +93,7 @@ public sealed class MainGameController : Component
 
     public void ClearCurlersData() => barberCurlersData.Clear();
 
-    /// <summary>From 100 on they come with feasts.</summary>
-    public bool IsLongHairs(int indexHair) => indexHair is 9 or 12 or 16 or 17 or 18 or 35 or 200 or 300;
+    public bool IsLongHairs(int indexHair) => LongHairs.Contains(indexHair);
 
     public void SaveIntroSkip() => Preferences.SetInt(IntroSkip, 1);
 

@@ -21,14 +21,14 @@ public sealed class EventFader : Component
         AssetLoader.IsFinishLoad -= Removed;
     }
 
-    protected override void OnDestroy() => transition?.AllowSceneActivation();
+    protected override void OnDestroy() => transition?.AllowSceneActivation(holder: this);
 
     void Init()
     {
         if (isInited) return;
         isInited = true;
         Log.Info("Start Wait");
-        transition?.AllowSceneActivation(false);
+        transition?.AllowSceneActivation(false, this);
     }
 
     public void Add(AssetLoader loader)
@@ -39,6 +39,6 @@ public sealed class EventFader : Component
 
     public void Removed(AssetLoader loader)
     {
-        if (assetLoaders.Remove(loader) && assetLoaders.Count == 0) transition?.AllowSceneActivation();
+        if (assetLoaders.Remove(loader) && assetLoaders.Count == 0) transition?.AllowSceneActivation(holder: this);
     }
 }

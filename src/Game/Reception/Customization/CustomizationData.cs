@@ -13,6 +13,9 @@ public sealed record CustomizationData(int ID, IReadOnlyList<Picture> Sprites)
 
     public bool IsReady => Sprites.All(picture => picture.IsReady);
 
+    /// <summary>It can't be chosen.</summary>
+    public bool IsBroken => Sprites.Any(picture => picture.IsBroken);
+
     public void Unload()
     {
         foreach (var picture in Sprites) picture.GiveBack();

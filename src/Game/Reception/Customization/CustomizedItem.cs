@@ -12,12 +12,19 @@ public sealed class CustomizedItem : Component
     /// <summary>The player wants to choose another look for it.</summary>
     public static event Action<CustomizedItem>? OnPressed;
 
+    /// <summary>Something in a scene has begun to wait for the look that the player has chosen for it.</summary>
+    public static event Action? OnStartedLoadingView;
+
+    /// <summary>It wears it, or can't have it.</summary>
+    public static event Action? OnCompletedLoadingView;
+
     /// <summary>What covers a place counts as nearer than what has its middle there.</summary>
     const float Far = 100;
 
     const float OutOfSight = 1.5f;
 
     readonly List<CustomizationData> loaded = [];
+    Picture[] coming = [];
     Routine? loading;
     bool isIgnoreSelect;
 
@@ -69,20 +76,54 @@ public sealed class CustomizedItem : Component
     }
 
     /// <summary>
-    /// Gives it the look that the player has chosen once, or the usual one if that doesn't exist any more. Called while the hall is built, it is
-    /// part of what the scene waits for.
+    /// Gives it the look that the player has chosen once, or the usual one if that doesn't exist any more. Called while the hall is built, so that
+    /// its pictures are made along with the others. If they take longer, the hall begins without them, and they appear when they are there.
     /// </summary>
     public void Restore()
     {
         var saved = SaveManager.GetCustomizationSettings(Item, DefaultID);
-        SetView(Looks.All.Contains(saved) || EventStateHandler.FeastOf(Item, saved).HasContent ? saved : DefaultID);
+        ID = Looks.All.Contains(saved) || EventStateHandler.FeastOf(Item, saved).HasContent ? saved : DefaultID;
+        coming = [.. Changes().Select(change => Picture.LoadWithoutWaiting(change.Name))];
+        if (HasCome) Wear();
     }
+
+    bool HasCome => Array.TrueForAll(coming, picture => picture.IsReady);
+
+    protected override void OnStart()
+    {
+        if (HasCome) Wear();
+        else Run(WearLater());
+    }
+
+    IEnumerator WearLater()
+    {
+        OnStartedLoadingView?.Invoke();
+        while (!HasCome) yield return null;
+        Wear();
+        OnCompletedLoadingView?.Invoke();
+    }
+
+    /// <summary>A look that can't be read leaves it as it is.</summary>
+    void Wear()
+    {
+        if (Array.Exists(coming, picture => picture.IsBroken)) ID = DefaultID;
+        foreach (var (sprite, name) in Changes()) sprite.Picture = Picture.Load(name);
+        coming = [];
+    }
+
+    /// <summary>The pictures that it needs for its look and doesn't show yet.</summary>
+    IEnumerable<(Sprite Sprite, string Name)> Changes() =>
+        from sprite in SpriteRenderers
+        let now = sprite.Picture?.Name
+        where now != null
+        let name = Looks.In(now, ID)
+        where name != now
+        select (sprite, name);
 
     public void SetView(int id)
     {
-        ID = id;
-        foreach (var sprite in SpriteRenderers)
-            if (sprite.Picture is { } picture && Looks.In(picture.Name, id) is var name && name != picture.Name) sprite.Picture = Picture.Load(name);
+        (ID, coming) = (id, []);
+        Wear();
         LookChanged?.Invoke(id);
     }
 
@@ -97,6 +138,7 @@ public sealed class CustomizedItem : Component
             loaded.Clear();
             loaded.AddRange(CustomizationData.All(this));
             yield return Wait.Until(() => loaded.TrueForAll(look => look.IsReady));
+            loaded.RemoveAll(look => look.IsBroken);
             OnLoadedData?.Invoke();
         }
     }

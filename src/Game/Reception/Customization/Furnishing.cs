@@ -59,6 +59,7 @@ static class Furnishing
                 Name(item, ItemCategory.Wall, all.Where(sprite => (IsWall(sprite) || trim.Contains(sprite.Picture!.Name)) && RoomOf(sprite.WorldBounds.Center.X) == rooms.Key));
         foreach (var (item, category, pictures) in grounds) Name(item, category, pictures.SelectMany(picture => all.Where(sprite => sprite.Picture!.Name == picture)));
         foreach (var item in hall.AllBelow<CustomizedItem>().ToArray()) item.Restore();
+        hall.Add<SceneActivationHandler>();
 
         CabinetType RoomOf(float x) => (zones.FirstOrDefault(zone => x > zone.posxMin && x < zone.posxMax) ?? zones[0]).cabinetType;
     }

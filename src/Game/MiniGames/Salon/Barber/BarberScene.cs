@@ -32,6 +32,9 @@ public sealed class BarberScene : Scene
 
     const int ShampooCount = 6;
 
+    /// <summary>Long hair is photographed from further away. All other styles fit the camera as it stands.</summary>
+    static readonly CameraParametrs[] longHairs = [.. MainGameController.LongHairs.Select(hair => new CameraParametrs(hair, new(0, -0.4f), 4.9f))];
+
     static readonly Vector2 chin = new(0, -2.1f);
 
     Node canvas = null!;
@@ -96,9 +99,9 @@ public sealed class BarberScene : Scene
 
     PhotoCamera AddPhotoCamera()
     {
-        var isLong = BarberController.Visit.IsLongHairs(BarberController.Visit.hairNewIndex);
-        var node = Root.Add("Photo camera", new(0, isLong ? -0.4f : 0.4f));
-        node.Add(new Camera { Enabled = false, Size = isLong ? 4.9f : 4.3f });
+        var node = Root.Add("Photo camera", new(0, 0.4f));
+        var camera = node.Add(new Camera { Enabled = false, Size = 4.3f });
+        node.Add(new PhotoCameraParametrs { photoCamera = camera, parametrs = longHairs }).SetParametrs();
         var effect = Root.Add("Photo").Add(new PhotoCollectEffect());
         return node.Add(new PhotoCamera { CollectionType = CollectionType.Hair, Size = (640, 640), PhotoCollectEffect = effect });
     }

@@ -66,6 +66,7 @@ public sealed class CustomizationPanel : Component
         {
             CustomizationData[] looks = [.. CustomizationData.All(item)];
             yield return Wait.Until(() => Array.TrueForAll(looks, look => look.IsReady));
+            looks = [.. looks.Where(look => !look.IsBroken)];
             for (var i = 0; i < looks.Length; i++)
                 _spawnedButtons.Add(CustomizationButton.AddTo(Row, looks[i], item.Item, new((i - (looks.Length - 1) / 2f) * Step, 0), SetView));
             OnLoaded?.Invoke();
