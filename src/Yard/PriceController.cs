@@ -11,6 +11,9 @@ sealed class PriceController : Component
 
     protected override void OnCreate() => aplay.Clicked += Aplay;
 
+    /// <summary>Called by whoever shows it.</summary>
+    public void Satrt() => ChangePrice(20);
+
     public void ChangePrice(int price)
     {
         (currentPrice, priceText.Text) = (price, price.ToString());

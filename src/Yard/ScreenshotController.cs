@@ -9,6 +9,12 @@ public sealed class ScreenshotController(DollsSkinController doll, Camera cam) :
     const float Pause = 0.1f;
     const int Pixels = 256;
 
+    /// <summary>What kind of thing it photographs.</summary>
+    public ItemType type { get; init; } = ItemType.Hat;
+
+    /// <summary>The things, by the names of their skins. Without a list, the hats that go with each hair.</summary>
+    public IReadOnlyList<string>? CheckKeys { get; init; }
+
     int index;
     Routine? photographing;
 
@@ -23,12 +29,12 @@ public sealed class ScreenshotController(DollsSkinController doll, Camera cam) :
     {
         for (; index < HatsForHair.All.Count; index++)
         {
-            var (hair, hats) = (HatsForHair.All[index].hairkey, FittingSceneController.GetHatKeys(index));
+            var (hair, items) = (HatsForHair.All[index].hairkey, CheckKeys ?? FittingSceneController.GetHatKeys(index));
             doll.Equip(hair, ItemType.Hair);
-            for (var i = 0; i < hats.Count; i++)
+            for (var i = 0; i < items.Count; i++)
             {
                 yield return Wait.Seconds(Pause);
-                doll.Equip(hats[i], ItemType.Hat);
+                doll.Equip(items[i], type);
                 yield return Wait.Seconds(Pause);
                 var picture = cam.Capture(Pixels, Pixels, Color.Clear);
                 File.WriteAllBytes(DataFolder.PathOf(FileName(hair, i)), picture.ToPng());

@@ -4,7 +4,7 @@ using Game.Economy.Counters;
 
 namespace Yard;
 
-/// <summary>Photographs every hat on each hair that it goes with. Beside it, prices and dragging can be tried.</summary>
+/// <summary>Photographs every hat on each hair that it goes with. Beside it, prices, dragging and sizes can be tried.</summary>
 public sealed class ScreenshotYard : Scene
 {
     protected override void Build()
@@ -17,10 +17,11 @@ public sealed class ScreenshotYard : Scene
         canvas.AddButton("ui/buttons/round-positive", "ui/symbols/camera", position: new(-160, 200), at: At.BottomRight, name: "Photograph", clicked: tool.Editor);
         canvas.AddCounter(staysVisible: true);
         canvas.AddImage("icons/dress", new(-560, 0), new(200), name: "Dragged").Node.Add<TestDollDrag>();
+        canvas.AddImage("icons/t-shirt", new(-560, 300), new(200), name: "Scaled").Node.Add<TestScale>();
 
         var buy = canvas.AddButton("ui/buttons/pill-positive", position: new(560, 0), size: new(290, 148), name: "Buy");
         var price = canvas.Add(new PriceController { priceText = buy.Face!.Node.AddLabel("", size: 60, color: Color.White), aplay = buy });
-        price.ChangePrice(20);
+        price.Satrt();
 
         var ask = RosterBuilding.AddAskPanel(Root);
         canvas.AddButton("ui/buttons/round-primary", "ui/symbols/back", position: new(-360, 200), at: At.BottomRight, name: "Tell", clicked: () => ask.Show("One button"));

@@ -22,6 +22,13 @@ public class YardTests
         return pixels.GetPixelSpan().ToArray();
     }
 
+    [Theory, InlineData(2400, 2), InlineData(1920, 1)]
+    public void Things_grow_on_a_very_wide_screen(int width, float size)
+    {
+        var scaled = new HeadlessHost(width, 1080).Start("ScreenshotYard").Find("Scaled");
+        Assert.Equal(new Vector2(size), scaled.Scale);
+    }
+
     [Theory]
     [InlineData("front_hair/front_hair_3", "front_hair_3_7.png")]
     [InlineData("hair/..\\..\\start:up", "startup_7.png")]

@@ -36,6 +36,13 @@ public static class DevToolsFunctionals
     /// <summary>It comes again when the first floor is next entered.</summary>
     public static void ResetElevatorLesson() => Forget(TutorialForElevator.TutorialKey, TutorialForElevator.ElevatorFingerCompleteKey);
 
+    /// <summary>Writes into the log how far it is.</summary>
+    public static void ShowElevatorLesson()
+    {
+        TutorialForElevator.CheckInstanceOnSceneLoad();
+        TutorialForElevator.Instance?.DebugShowCurrentStep();
+    }
+
     /// <summary>The first floor will be entered as by a new player: without dolls and rooms.</summary>
     public static void ResetLessons()
     {

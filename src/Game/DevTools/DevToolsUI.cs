@@ -1,4 +1,5 @@
 using Game.Economy;
+using Game.Reception.Hub;
 
 namespace Game.DevTools;
 
@@ -6,7 +7,7 @@ namespace Game.DevTools;
 static class DevToolsUI
 {
     const int AboveTheCover = 32767;
-    const float HandleSize = 76, Width = 1010, Height = 648, Gap = 10;
+    const float HandleSize = 76, Width = 1010, RowHeight = 78, Gap = 10, Rim = 14;
 
     static readonly Color dark = Color.Hex("#1E1433E6"), plate = Color.Hex("#4A3B78"), blue = Color.Hex("#3E6FB0"), red = Color.Hex("#A83A4A"), green = Color.Hex("#3F8A55");
 
@@ -23,10 +24,12 @@ static class DevToolsUI
         var tests = ABTestCanvas.Make(canvas.Node);
         tests.Active = false;
 
-        var panel = handle.Node.Add("DevPanel").Add(new Frame { Anchor = At.Right, Pivot = At.Left, Size = new(Width, Height) });
+        const int rows = 7;
+        var height = (Desktop.IsDevelopmentBuild ? rows + 1 : rows) * (RowHeight + Gap) - Gap + 2 * Rim;
+        var panel = handle.Node.Add("DevPanel").Add(new Frame { Anchor = At.Right, Pivot = At.Left, Size = new(Width, height) });
         panel.Node.Add(new FrameMask { Radius = 18 });
         panel.Node.Add(new Image { Tint = dark });
-        Fill(panel.Node.Add("Rows").Add(new Frame { Anchor = At.Left, Pivot = At.Left, Size = new(Width, Height) }).Node, console, tests);
+        Fill(panel.Node.Add("Rows").Add(new Frame { Anchor = At.Left, Pivot = At.Left, Size = new(Width, height) }).Node, console, tests);
 
         var opener = handle.Node.Add(new DevToolsPanel { Panel = panel, Handle = handle.Node.Add<ScreenSpaceDraggableUI>() });
         opener.OnStateChanged += open => arrow.Node.TurnTo(open ? 180 : 0, 0.3f).InRealTime();
@@ -35,16 +38,15 @@ static class DevToolsUI
 
     static void Fill(Node content, CustomConsole console, Node tests)
     {
-        content.Add(new Column { Spacing = Gap, Rims = new(14) });
+        content.Add(new Column { Spacing = Gap, Rims = new(Rim) });
         AddRow(content, [.. new[] { -500, -50, 50, 500, 5000 }.Select(amount => Coins(amount))]);
         AddRow(content, ("Menu", blue, () => DevToolsFunctionals.SwitchToScene(Scenes.MainMenu)), ("Floor 1", blue, () => DevToolsFunctionals.SwitchToScene(Scenes.ReceptionFloor_1)),
             ("All scenes", blue, () => DevToolsFunctionals.SwitchToScene(Scenes.DebugScene)), ("Reload", blue, DevToolsFunctionals.ReloadScene), ("Back", blue, DevToolsFunctionals.GoToPreviousScene));
-        var game = AddRow(content, ("Skip game", green, DevToolsFunctionals.Skip), ("Pause", plate, DevToolsFunctionals.Pause), ("Quit", red, DevToolsFunctionals.Quite));
+        AddRow(content, ("Skip game", green, DevToolsFunctionals.Skip), ("Pause", plate, DevToolsFunctionals.Pause), ("Quit", red, DevToolsFunctionals.Quite));
         if (Desktop.IsDevelopmentBuild)
         {
-            AddButton(game, "All lessons", plate, DevToolsFunctionals.ResetLessons);
-            AddButton(game, "Elevator lesson", plate, DevToolsFunctionals.ResetElevatorLesson);
-            Share(game);
+            AddRow(content, ("All lessons", plate, DevToolsFunctionals.ResetLessons), ("Elevator lesson", plate, DevToolsFunctionals.ResetElevatorLesson),
+                ("Its step", plate, DevToolsFunctionals.ShowElevatorLesson), ("Its doll rests", plate, () => TutorialForElevator.Instance?.DebugSetPersAnimIdle()));
         }
         AddRow(content, [.. new[] { 15, 30, 60, 120 }.Select(rate => ($"{rate} fps", plate, (Action)(() => Screen.FrameRate = rate)))]);
         AddRow(content, [.. Enum.GetValues<Event>().Select(feast => (feast == Event.None ? "Today" : $"{feast}", plate, (Action)(() => DevToolsFunctionals.GoToFeast(feast))))]);
@@ -58,7 +60,7 @@ static class DevToolsUI
             AddSwitch(switches, "Presents soon", on => ClaimDataProvider.AreWaitsShort = on);
         }
         Share(switches);
-        AddTime(content.AddFrame("Time", size: new(Width - 28, 78)).Node);
+        AddTime(content.AddFrame("Time", size: new(Width - 2 * Rim, RowHeight)).Node);
     }
 
     static (string, Color, Action) Coins(int amount) =>
@@ -66,7 +68,7 @@ static class DevToolsUI
 
     static Node AddRow(Node content, params (string Text, Color Color, Action Act)[] buttons)
     {
-        var row = content.AddFrame("Row", size: new(Width - 28, 78)).Node;
+        var row = content.AddFrame("Row", size: new(Width - 2 * Rim, RowHeight)).Node;
         row.Add(new Row { Spacing = Gap });
         foreach (var (text, color, act) in buttons) AddButton(row, text, color, act);
         Share(row);
@@ -76,7 +78,7 @@ static class DevToolsUI
     /// <summary>The buttons of a row are equally wide.</summary>
     static void Share(Node row)
     {
-        foreach (var button in row.Children) button.Frame.Size = new((Width - 28 - Gap * (row.Children.Count - 1)) / row.Children.Count, 78);
+        foreach (var button in row.Children) button.Frame.Size = new((Width - 2 * Rim - Gap * (row.Children.Count - 1)) / row.Children.Count, RowHeight);
     }
 
     static Image AddButton(Node row, string text, Color color, Action act)

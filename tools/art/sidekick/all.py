@@ -148,9 +148,12 @@ def card(name):
     p.save('back-%s.svg' % name, centre=(0, 0))
 
 if __name__ == '__main__':
-    room(); awning(); glass(); tag()
+    awning(); glass(); tag()
     for name in LOOK: machine(name); card(name)
     write_pieces()
     Picture.folder, Picture.pieces = ART / 'ui' / 'balls', {}
     for name in LOOK: ball(name)
+    write_pieces()
+    Picture.folder, Picture.pieces = ART.parent / 'packs' / 'sidekick' / 'art' / 'sidekick', {}
+    room()
     write_pieces()

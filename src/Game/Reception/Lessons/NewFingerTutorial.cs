@@ -1,3 +1,4 @@
+using Game.Kit.Fingers;
 using Game.Kit.Lessons;
 using Game.Reception.Hub.QuickEntry;
 using Game.Services;
@@ -22,6 +23,9 @@ public sealed class NewFingerTutorial : Component
     public required IReadOnlyList<Step> Steps { get; init; }
     public required TutorialMask tutorialMask { get; init; }
     public required LessonHand finger { get; init; }
+
+    /// <summary>Of a door beside the lesson, if there is one.</summary>
+    public DoorMaskView? doorMaskView { get; init; }
 
     /// <summary>The flight past the rooms before the first step.</summary>
     public TutorialReceptionLook? _tutorialReceptionLook { get; set; }
@@ -139,6 +143,13 @@ public sealed class NewFingerTutorial : Component
         if (IsFinished || !hasBegun) return;
         if (Current.IsDone?.Invoke() == true) SetNextState();
         else if (!Current.NeedFade || finger.Shown is not { } shown) tutorialMask.Hide();
-        else if (!tutorialMask.Enabled) tutorialMask.Init(shown.From, Hole);
+        else if (!tutorialMask.Enabled) Darken(shown.From);
+    }
+
+    void Darken(FingerPlace allBut)
+    {
+        tutorialMask.Init(allBut, Hole);
+        if (Current.isHideDoorMask) doorMaskView?.HideMask();
+        else doorMaskView?.ShowMask();
     }
 }

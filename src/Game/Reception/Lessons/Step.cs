@@ -12,6 +12,9 @@ public sealed class Step(TutorialSteps currentStep)
     /// <summary>Everything but the place where the hand points gets darker.</summary>
     public bool NeedFade { get; init; }
 
+    /// <summary>While it is darker, a door beside the lesson stays closed, see <see cref="DoorMaskView"/>.</summary>
+    public bool isHideDoorMask { get; init; }
+
     /// <summary>Seconds from the beginning of the step until the hand comes.</summary>
     public float timeForStart { get; init; } = 0.4f;
 

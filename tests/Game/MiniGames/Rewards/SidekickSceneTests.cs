@@ -80,6 +80,15 @@ public class SidekickSceneTests
         Assert.All(host.Scene.Root.AllBelow<Banner>(), banner => Assert.Equal(banner.Rarity == middle, banner.ItemViews[0].IsFace));
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void The_room_behind_the_machines_comes_from_a_pack_or_stays_plain(bool hasPack)
+    {
+        if (!hasPack) ContentPack.All = [];
+        host.Start("Sidekick").Run(1);
+        var room = host.Find("Background").Require<Image>();
+        Assert.Equal((hasPack ? "sidekick/room" : null, hasPack ? 1 : 0), (room.Picture?.Name, room.Tint.A));
+    }
+
     [Fact]
     public void Touches_come_back_with_the_last_lock()
     {

@@ -191,6 +191,17 @@ public class BarberTests
         Assert.Equal(20, ResourceSystem.GetResource(ResourceType.Diamonds).Count - before);
     }
 
+    [Theory, InlineData(9, 5), InlineData(4, 1)]
+    public void The_photo_camera_takes_the_last_framing_for_the_chosen_hairstyle(int hair, float size)
+    {
+        child.Start(Scenes.ReceptionFloor_1);
+        Visit.hairNewIndex = hair;
+        var camera = World.Scene!.Root.Add("Photo").Add(new Camera { Enabled = false, Size = 1 });
+        CameraParametrs[] framings = [new(9, new(1, 1), 3), new(9, new(2, 2), 5), new(8, new(3, 3), 7)];
+        camera.Node.Add(new PhotoCameraParametrs { photoCamera = camera, parametrs = framings }).SetParametrs();
+        Assert.Equal((size, size > 1 ? new(2, 2) : default), (camera.Size, camera.Node.WorldPosition));
+    }
+
     [Fact]
     public void A_burst_bubble_leaves_one_drop_in_its_place()
     {

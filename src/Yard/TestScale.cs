@@ -1,0 +1,18 @@
+namespace Yard;
+
+/// <summary>Makes an element larger on a finer screen, and twice as large where the screen is twice as wide as high.</summary>
+sealed class TestScale : Component
+{
+    /// <summary>Without it, the nearest one above.</summary>
+    public Canvas? canvas { get; init; }
+
+    public Vector2 newScale { get; private set; }
+
+    protected override void OnCreate()
+    {
+        var _canvasFactor = (canvas ?? Node.GetInParents<Canvas>()!).ScreenScale;
+        var _scaleFactor = (float)((int)Screen.Width / (int)Screen.Height);
+        newScale = Node.Scale *= _canvasFactor * _scaleFactor;
+        Log.Info("Work");
+    }
+}
