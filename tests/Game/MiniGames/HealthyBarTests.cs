@@ -123,7 +123,7 @@ public class HealthyBarTests
     }
 
     [Fact]
-    public void A_served_dish_is_paid_once_a_second_after_its_order_is_forgotten()
+    public void A_served_dish_is_paid_once_also_to_who_leaves_before_the_panel_comes()
     {
         Make(DishType.Salads, 1);
         var diamonds = ResourceSystem.GetResource(ResourceType.Diamonds);
@@ -133,8 +133,8 @@ public class HealthyBarTests
         bar.ShowFinalPanel(Find<Product>().Node);
         Assert.False(Preferences.HasKey(TransitionSavePickDish.DishKey));
         host.Run(0.9f);
-        Assert.Equal(before, diamonds.Count);
+        Assert.Equal((before + 20, null), (diamonds.Count, host.Scene.Root.Find("OK")));
         host.Run(1);
-        Assert.Equal(before + 20, diamonds.Count);
+        Assert.Equal((before + 20, true), (diamonds.Count, host.Scene.Root.Find("OK") != null));
     }
 }

@@ -51,10 +51,7 @@ sealed class ConnectPair : Component
             return;
         }
         Fields.Hide();
-        Run(async () =>
-        {
-            await Parade.Show();
-            Game.CompleteMiniGame<WellDoneState>(Score.TotalScore);
-        });
+        Run(Parade.Show);
+        Game.CompleteMiniGame<WellDoneState>(Score.TotalScore, celebration: Parade.Seconds);
     }
 }

@@ -18,6 +18,8 @@ sealed class Parade : Component
 
     void Remember(PairItem one, PairItem other) => found.Add(one.Node.Name);
 
+    public float Seconds => found.Count * Rhythm + Pause;
+
     public async Task Show()
     {
         var rows = (found.Count + Columns - 1) / Columns;
@@ -33,6 +35,5 @@ sealed class Parade : Component
             AudioController.PlaySound(HittingSoundCaller.Sounds[i % HittingSoundCaller.Sounds.Length]);
             await Delay.Seconds(Rhythm);
         }
-        await Delay.Seconds(Pause);
     }
 }

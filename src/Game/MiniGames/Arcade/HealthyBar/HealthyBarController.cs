@@ -9,6 +9,9 @@ sealed class HealthyBarController : Component
 {
     const string DishKey = PickedDish.Key;
 
+    /// <summary>The guest looks at the dish before the panel comes. It is paid by then.</summary>
+    const float LookSeconds = 1;
+
     /// <summary>Dishes that leave room for an advertisement.</summary>
     static readonly DishType[] bannerAllowed = [DishType.Salads, DishType.Sandwich];
 
@@ -57,11 +60,7 @@ sealed class HealthyBarController : Component
         Guest.SetAnimation(Animations.finish);
         Preferences.DeleteKey(DishKey);
         Preferences.Save();
-        Run(async () =>
-        {
-            await Delay.RealSeconds(1);
-            AudioController.PlaySound("sfx_dish_ready");
-            Game.CompleteMiniGame<YouWinState>(Game.RewardCount);
-        });
+        this.Invoke(() => AudioController.PlaySound("sfx_dish_ready"), LookSeconds);
+        Game.CompleteMiniGame<YouWinState>(Game.RewardCount, celebration: LookSeconds);
     }
 }

@@ -105,10 +105,6 @@ sealed class PachinkoController : Component
     {
         isOver = true;
         DefaultHintService.Of(Node).CancelHint();
-        Run(async () =>
-        {
-            await Delay.Seconds(after);
-            Game.CompleteMiniGame<T>(reward);
-        });
+        Game.CompleteMiniGame<T>(reward, celebration: after);
     }
 }

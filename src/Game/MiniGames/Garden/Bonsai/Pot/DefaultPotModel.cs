@@ -107,7 +107,7 @@ sealed class DefaultPotModel : Component
         await Delay.Seconds(SeedPlantParticlePlayDelay);
         AudioController.PlaySound("bonsai-seed");
         Particles.Show(Effects.Crumbs with { Colors = BonsaiEffects.Soil.Colors }, seed.WorldPosition);
-        await seed.ScaleTo(0.42f, 1).With(Ease.OutBack);
+        await seed.ScaleTo(0.42f, 1).With(Ease.InOutExpo);
     }
 
     public async Task SeedHide() => await seed.ScaleTo(0, 1).With(Ease.OutSine);
@@ -148,7 +148,7 @@ sealed class PotStone : Component, ITriggerEnter
         return node.Add<PotStone>();
     }
 
-    public async Task Show(float seconds) => await Node.ScaleTo(1, Chance.Range(MaxDurationPercentWait, 1f) * seconds).With(Ease.OutBounce);
+    public async Task Show(float seconds) => await Node.ScaleTo(1, Chance.Range(MaxDurationPercentWait, 1f) * seconds).With(Ease.InOutBounce);
 
     void ITriggerEnter.OnTriggerEnter(Collider other)
     {

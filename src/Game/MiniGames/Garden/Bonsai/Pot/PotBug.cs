@@ -43,7 +43,7 @@ sealed class PotBug : Component
 
     IEnumerator Appearing()
     {
-        yield return step = Node.ScaleTo(Size, Chance.Range(ShortestShow, 1f)).With(Ease.OutBounce);
+        yield return step = Node.ScaleTo(Size, Chance.Range(ShortestShow, 1f)).With(Ease.InOutBounce);
         Live(Walking());
     }
 
@@ -90,7 +90,7 @@ sealed class PotBug : Component
     {
         Node.Require<SpriteTintFlicker>().Flick();
         Node.Scale = new(Size);
-        yield return step = Node.PunchScale(0.25f, 0.8f, 6);
+        yield return step = Node.PunchScale(0.25f, 1, 10);
         Live(Walking());
     }
 
@@ -98,7 +98,7 @@ sealed class PotBug : Component
     {
         Particles.Show(Effects.Puff, Node.WorldPosition);
         Node.TurnBy(540, 0.7f);
-        yield return Node.ScaleTo(0, Chance.Range(ShortestShow, 0.8f)).With(Ease.InBack);
+        yield return Node.ScaleTo(0, Chance.Range(ShortestShow, 1f)).With(Ease.OutBounce);
         Node.Active = false;
     }
 

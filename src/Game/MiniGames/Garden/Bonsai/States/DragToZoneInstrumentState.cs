@@ -37,7 +37,7 @@ sealed class DragToZoneInstrumentState(BonsaiStage stage, BonsaiInstrumentType t
         {
             case BonsaiInstrumentType.SoilPack:
                 Stage.Sounds.Play("bonsai-soil");
-                return Task.WhenAll(Stage.Pot.FillPotWithSoil(1.4f), Stage.Camera.Show(BonsaiCameraService.SoilFillUp));
+                return Task.WhenAll(Stage.Pot.FillPotWithSoil(1), Stage.Camera.Show(BonsaiCameraService.SoilFillUp));
             case BonsaiInstrumentType.Seed:
                 return Task.WhenAll(Stage.Pot.SeedAppear(), Stage.Camera.Show(BonsaiCameraService.SeedPutIn));
             case BonsaiInstrumentType.Wire:

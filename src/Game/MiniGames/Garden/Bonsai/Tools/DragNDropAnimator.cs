@@ -12,7 +12,7 @@ abstract class DragNDropAnimator : Component
 /// <summary>The bag turns over, is squeezed twice, and stands up again.</summary>
 sealed class SoilPackAnimator : DragNDropAnimator
 {
-    const float Angle = 140, DropAngle = 158, Squeeze = 0.45f;
+    const float Angle = 140, DropAngle = 158, Squeeze = 0.38f;
 
     public override async Task AnimateInteraction(Vector2 place)
     {

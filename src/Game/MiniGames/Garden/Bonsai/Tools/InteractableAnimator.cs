@@ -67,7 +67,7 @@ sealed class ShovelAnimator : Component
 sealed class InsecticideAnimator : InteractableAnimator
 {
     public const float SprayDamage = 1, SprayRadius = 0.55f;
-    const float SprayAngle = 16, SprayInterval = 0.6f, ParticleWait = 0.3f;
+    const float SprayAngle = 16, SprayInterval = 0.6f, ParticleWait = 0.3f, AimSeconds = 1;
 
     public static readonly Vector2 SprayPoint = new(-2.05f, 0.2f);
 
@@ -92,11 +92,11 @@ sealed class InsecticideAnimator : InteractableAnimator
         turning?.Kill();
         growing?.Kill();
         loop?.Stop();
-        circle.FadeTo(enable ? 1 : 0, 0.3f);
-        Graphics.TurnTo(enable ? SprayAngle : 0, 0.3f).With(Ease.InOutSine);
+        circle.FadeTo(enable ? 1 : 0, AimSeconds);
+        Graphics.TurnTo(enable ? SprayAngle : 0, AimSeconds).With(Ease.InOutSine);
         if (!enable) return;
-        turning = circle.Node.TurnBy(360, 4).Loop();
-        growing = circle.Node.ScaleTo(1.1f, 0.5f).From(Vector2.One).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+        turning = circle.Node.TurnBy(360, AimSeconds).Loop(-1, LoopMode.BackAndForth);
+        growing = circle.Node.ScaleTo(1.1f, AimSeconds).From(Vector2.One).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
         loop = Run(Spray());
     }
 
@@ -104,11 +104,17 @@ sealed class InsecticideAnimator : InteractableAnimator
     {
         while (true)
         {
-            spray.Play();
-            Graphics.PunchScale(new Vector2(-0.05f, 0.06f), 0.25f, 2);
-            yield return Wait.Seconds(ParticleWait);
-            OnSprayInjected?.Invoke();
-            yield return Wait.Seconds(Math.Max(0, SprayInterval - ParticleWait));
+            Run(Puff());
+            yield return Wait.Seconds(SprayInterval);
         }
+    }
+
+    /// <summary>What has left the can lands, even if the child lets go meanwhile.</summary>
+    IEnumerator Puff()
+    {
+        spray.Play();
+        Graphics.PunchScale(new Vector2(-0.05f, 0.06f), 0.25f, 2);
+        yield return Wait.Seconds(ParticleWait);
+        OnSprayInjected?.Invoke();
     }
 }
