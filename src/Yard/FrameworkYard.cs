@@ -35,6 +35,10 @@ public sealed class FrameworkYard : Scene
         Try("Wait for net", () => CoroutineHandler.Start(NetworkReachabilityHandler.WaitAllowLoading()));
         Try("All tunes", () => MainGameController.Instance?.PlayMusicLoop());
         Try("Test helper", () => TestHelper.Switch(TestHelper.Instance == null));
+        Try("Access code", () => HiddenMenuScene.Open(forPlayers: true));
+        Try("Film from the net", () => new VideoHandler(nameof(FrameworkYard)).VideoURLAndCache("https://films.example/none.webp").Play());
+        Try("Gone in three seconds");
+        grid.Find("Gone in three seconds")!.Add<DestroyWithDelay>();
     }
 
     void AddCorner(Alignment.hAlignment side, Alignment place)

@@ -228,16 +228,23 @@ public sealed class SceneSwitchTests : IDisposable
         public override IReadOnlyCollection<string> ScenesList => ["Street"];
     }
 
-    [Fact]
-    public void An_offer_leads_through_its_own_scene_and_then_on()
+    /// <param name="isAtOnce">The offer is complete while the way to its scene still runs.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_offer_leads_through_its_own_scene_and_then_on(bool isAtOnce)
     {
         SceneList.Add("Ruin gate", typeof(Street));
         host.Start("Street");
         var detour = new Detour();
         SceneLoaderBase.AddOffer(detour);
+        World.SceneChanged += scene =>
+        {
+            if (isAtOnce && scene.Name == "Ruin gate") detour.OnComplete();
+        };
         SceneLoaderBase.SwitchToScene("Shop");
-        Arrive("Ruin gate");
-        detour.OnComplete();
+        if (!isAtOnce) Arrive("Ruin gate");
+        if (!isAtOnce) detour.OnComplete();
         Arrive("Shop");
         Assert.Equal("Street", SceneLoaderBase.GetPreviousSceneName());
         SceneLoaderBase.SwitchToScene("Street");

@@ -70,6 +70,20 @@ public sealed class ServicesTests : IDisposable
         Assert.Equal(3, asked.Count);
     }
 
+    /// <summary>The first answer, which was to be kept, breaks off.</summary>
+    [Fact]
+    [ExpectError("Only 5 of 6 bytes")]
+    public void A_film_that_could_not_be_kept_is_shown_straight_from_the_net()
+    {
+        NetworkReachabilityHandler.Ask = () => NetworkReachability.ViaLocalNetwork;
+        var answers = new Queue<HttpContent>([new ByteArrayContent(new byte[5]), new ByteArrayContent(Assets.ReadBytes("films/arrival.webp"))]);
+        answers.Peek().Headers.ContentLength = 6;
+        Download.Answer = (_, _) => Task.FromResult(new HttpResponseMessage(HttpStatusCode.OK) { Content = answers.Dequeue() });
+        new VideoHandler("MainMenu").VideoURLAndCache("https://films.example/party.webp").Play();
+        host.RunUntil(() => SceneLoaderBase.IsSceneActive("VideoPlayer"), 3).Run(1);
+        Assert.Equal("party", host.Find("Film").Require<Image>().Picture!.Name);
+    }
+
     [Fact]
     public void A_content_pack_brings_its_pictures_with_it()
     {

@@ -43,10 +43,18 @@ public sealed class Film : IDisposable
     {
         var path = Assets.Find(file) ?? file;
         if (!File.Exists(path)) throw new FileNotFoundException($"There is no film \"{file}\".");
-        var codec = SKCodec.Create(new SKFileStream(path)) ?? throw new InvalidDataException($"\"{file}\" is no film.");
+        return Open(Path.GetFileNameWithoutExtension(file), SKCodec.Create(new SKFileStream(path)));
+    }
+
+    /// <summary>One that lies in no file.</summary>
+    public static Film Read(string name, byte[] content) => Open(name, SKCodec.Create(SKData.CreateCopy(content)));
+
+    static Film Open(string name, SKCodec? codec)
+    {
+        if (codec == null) throw new InvalidDataException($"\"{name}\" is no film.");
         try
         {
-            return new(Path.GetFileNameWithoutExtension(file), codec);
+            return new(name, codec);
         }
         catch
         {

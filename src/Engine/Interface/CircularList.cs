@@ -6,7 +6,7 @@ namespace Engine.Interface;
 /// </summary>
 public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
 {
-    const float SnapSeconds = 0.25f, SwingSeconds = 0.12f, Tolerance = 0.001f;
+    const float SwingSeconds = 0.12f, Tolerance = 0.001f;
 
     Frame frame = null!;
     Vector2 last;
@@ -46,6 +46,10 @@ public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
 
     /// <summary>The size of those that are not in the middle.</summary>
     public float SideScale { get; set; } = 1;
+
+    /// <summary>For the glide to the nearest box, and before it, after the finger has left.</summary>
+    public float SnapSeconds { get; set; } = 0.25f;
+    public float SnapDelay { get; set; }
 
     public bool IsDragged { get; private set; }
 
@@ -100,14 +104,13 @@ public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
     }
 
     /// <summary>The shorter way round.</summary>
-    public Tween ScrollTo(int box, float seconds = SnapSeconds)
+    public Tween ScrollTo(int box, float? seconds = null)
     {
         tween?.Kill();
         var way = Around(box - Place);
-        tween = Tween.To(() => Place, value => Place = value, Place + way, seconds).BoundTo(Node).InRealTime();
+        tween = Tween.To(() => Place, value => Place = value, Place + way, seconds ?? SnapSeconds).BoundTo(Node).InRealTime();
         if (MathF.Abs(way) < Tolerance) return tween;
-        SnapStarted?.Invoke(Wrap(box));
-        return tween.OnDone(() => SnapEnded?.Invoke(Wrap(box)));
+        return tween.OnStart(() => SnapStarted?.Invoke(Wrap(box))).OnDone(() => SnapEnded?.Invoke(Wrap(box)));
     }
 
     int Length => Count > 0 ? Count : Boxes.Count;
@@ -159,6 +162,6 @@ public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
     public void OnDragEnd(PointerEvent e)
     {
         IsDragged = false;
-        if (Boxes.Count > 0) ScrollTo((int)MathF.Round(Place + speed * SwingSeconds));
+        if (Boxes.Count > 0) ScrollTo((int)MathF.Round(Place + speed * SwingSeconds)).After(SnapDelay);
     }
 }

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine.Interface;
 
-/// <summary>Text in its frame. Words may carry colours: <c>&lt;color=#FF0000&gt;red&lt;/color&gt;</c>.</summary>
+/// <summary>Text in its frame. Words may carry colours, <c>&lt;color=#FF0000&gt;red&lt;/color&gt;</c>, and stress, <c>&lt;b&gt;now&lt;/b&gt;</c>, which shows in <see cref="Font.Bold"/>.</summary>
 public sealed class Label : Graphic
 {
     /// <summary>For words on paper.</summary>
@@ -44,8 +44,8 @@ public sealed class Label : Graphic
     /// <summary>Right and up.</summary>
     public Vector2 ShadowOffset { get; set; } = new(0, -4);
 
-    /// <summary>False: colour tags are text like any other, as in what a player has typed.</summary>
-    public bool ReadsColors { get; set { if (field != value) { field = value; Forget(wordsToo: true); } } } = true;
+    /// <summary>False: tags are text like any other, as in what a player has typed.</summary>
+    public bool ReadsTags { get; set { if (field != value) { field = value; Forget(wordsToo: true); } } } = true;
 
     /// <summary>How much room the text takes in its present frame.</summary>
     public Vector2 TextSize => Block().Size;
@@ -89,10 +89,10 @@ public sealed class Label : Graphic
         text.Draw(canvas, Tint, fill, isPlain: false);
     }
 
-    List<TextWord> Words() => words ??= TextWords.Read(Text, Font, ReadsColors);
+    List<TextWord> Words() => words ??= TextWords.Read(Text, Font, ReadsTags);
 
     /// <summary>The width that a text without tags would take in one line.</summary>
-    public float WidthOf(string text) => text.Length == 0 ? 0 : TextWords.Read(text, Font, readsColors: false).Sum(word => word.Width + Font.SpaceWidth) * Size - Font.SpaceWidth * Size;
+    public float WidthOf(string text) => text.Length == 0 ? 0 : TextWords.Read(text, Font, readsTags: false).Sum(word => word.Width + Font.SpaceWidth) * Size - Font.SpaceWidth * Size;
 
     TextBlock Block()
     {

@@ -64,6 +64,7 @@ sealed class TextBlock : IDisposable
     void Build(List<TextWord> words, List<Line> lines, Font font, float size, float spacing, SKRect area, Vector2 align)
     {
         using var sized = font.Sized(size);
+        using var bold = Font.Black.Sized(size);
         var builders = new Dictionary<Color, SKTextBlobBuilder>();
         using var own = new SKTextBlobBuilder();
         var baseline = area.Top + (area.Height - Size.Y) * (1 - align.Y) + font.CapHeight * size;
@@ -72,11 +73,11 @@ sealed class TextBlock : IDisposable
             var x = area.Left + (area.Width - line.Width) * align.X;
             for (var i = line.First; i <= line.Last; i++)
             {
-                foreach (var (glyphs, color) in words[i].Pieces)
+                foreach (var (glyphs, letters, color) in words[i].Pieces)
                 {
                     var builder = own;
                     if (color is { } other && !builders.TryGetValue(other, out builder)) builders[other] = builder = new();
-                    builder.AddPositionedRun(glyphs.Ids, sized, Array.ConvertAll(glyphs.Places, place => new SKPoint(x + place.X * size, baseline + place.Y * size)));
+                    builder.AddPositionedRun(glyphs.Ids, letters == font ? sized : bold, Array.ConvertAll(glyphs.Places, place => new SKPoint(x + place.X * size, baseline + place.Y * size)));
                     x += glyphs.Width * size;
                 }
                 x += font.SpaceWidth * size;

@@ -1,7 +1,7 @@
 namespace Engine.Interface;
 
-/// <summary>A piece of one colour; <see cref="Color"/> is null where the label's own holds.</summary>
-readonly record struct TextPiece(Glyphs Glyphs, Color? Color);
+/// <summary>A piece in one font and of one colour; <see cref="Color"/> is null where the label's own holds.</summary>
+readonly record struct TextPiece(Glyphs Glyphs, Font Font, Color? Color);
 
 /// <summary>What is never broken apart, unless it is a line's end.</summary>
 sealed class TextWord
@@ -11,51 +11,57 @@ sealed class TextWord
     public bool EndsLine;
 }
 
-/// <summary>Cuts a text into shaped words and reads its colour tags: <c>&lt;color=#FF0000&gt;red&lt;/color&gt;</c>.</summary>
+/// <summary>
+/// Cuts a text into shaped words and reads its tags: <c>&lt;color=#FF0000&gt;red&lt;/color&gt;</c> and <c>&lt;b&gt;stressed&lt;/b&gt;</c>.
+/// </summary>
 static class TextWords
 {
-    const string Open = "<color=", Close = "</color>";
+    const string OpenColor = "<color=", CloseColor = "</color>", OpenBold = "<b>", CloseBold = "</b>";
 
-    public static List<TextWord> Read(string text, Font font, bool readsColors = true)
+    public static List<TextWord> Read(string text, Font font, bool readsTags = true)
     {
         var words = new List<TextWord> { new() };
         var colors = new Stack<Color>();
+        var isBold = false;
         var start = 0;
         void Flush(int end)
         {
             if (end <= start) return;
-            var glyphs = font.Shape(text[start..end]);
-            words[^1].Pieces.Add(new(glyphs, colors.TryPeek(out var color) ? color : null));
+            var letters = isBold ? Font.Black : font;
+            var glyphs = letters.Shape(text[start..end]);
+            words[^1].Pieces.Add(new(glyphs, letters, colors.TryPeek(out var color) ? color : null));
             words[^1].Width += glyphs.Width;
         }
         for (var i = 0; i < text.Length;)
         {
-            var tag = readsColors && text[i] == '<' ? TagLength(text, i) : 0;
-            if (tag == 0 && text[i] is not (' ' or '\n'))
+            var tag = readsTags && text[i] == '<' ? TagAt(text, i) : "";
+            if (tag == "" && text[i] is not (' ' or '\n'))
             {
                 i++;
                 continue;
             }
             Flush(i);
-            if (tag > Close.Length) colors.Push(Color.Hex(text[(i + Open.Length)..(i + tag - 1)].Trim('"')));
-            else if (tag > 0) colors.TryPop(out _);
+            if (tag is OpenBold or CloseBold) isBold = tag == OpenBold;
+            else if (tag == CloseColor) colors.TryPop(out _);
+            else if (tag != "") colors.Push(Color.Hex(tag[OpenColor.Length..^1].Trim('"')));
             else
             {
                 words[^1].EndsLine = text[i] == '\n';
                 words.Add(new());
             }
-            start = i += Math.Max(tag, 1);
+            start = i += Math.Max(tag.Length, 1);
         }
         Flush(text.Length);
         return words;
     }
 
-    /// <summary>0 for a "&lt;" that opens no tag: it is text like any other.</summary>
-    static int TagLength(string text, int at)
+    /// <summary>Empty for a "&lt;" that opens no tag: it is text like any other.</summary>
+    static string TagAt(string text, int at)
     {
-        if (string.CompareOrdinal(text, at, Close, 0, Close.Length) == 0) return Close.Length;
-        if (string.CompareOrdinal(text, at, Open, 0, Open.Length) != 0) return 0;
+        foreach (var tag in (string[])[CloseColor, OpenBold, CloseBold])
+            if (string.CompareOrdinal(text, at, tag, 0, tag.Length) == 0) return tag;
+        if (string.CompareOrdinal(text, at, OpenColor, 0, OpenColor.Length) != 0) return "";
         var end = text.IndexOf('>', at);
-        return end < 0 ? 0 : end - at + 1;
+        return end < 0 ? "" : text[at..(end + 1)];
     }
 }

@@ -4,6 +4,8 @@ namespace Ovra;
 
 public static class ConstSettings
 {
+    public const string FrameworkVersion = "7.11.0";
+
     /// <summary>The program's version as one number: 2.14.3 is 2143.</summary>
     public static uint GetVersionNumber() => GetVersionNumber(Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3));
 

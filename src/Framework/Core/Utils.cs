@@ -1,10 +1,16 @@
 using System.Globalization;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Ovra;
 
 /// <summary>Small helpers of the framework. Everything random comes from <see cref="Chance"/>.</summary>
-public static class Utils
+public static partial class Utils
 {
+    [GeneratedRegex("&#[^;]*;")]
+    private static partial Regex NumericReference { get; }
+
     public static bool RandomBool() => Chance.Value > 0.5f;
 
     public static T GetRandomElement<T>(IReadOnlyList<T> list) => Chance.Pick(list);
@@ -19,6 +25,13 @@ public static class Utils
         for (var i = 0; i < list.Count; i++)
             if ((start + i) % list.Count is var at && predicate(list[at])) return at;
         return start;
+    }
+
+    /// <summary>From a random child on, the first answer that is one.</summary>
+    public static T? GetRandomElement<T>(Node container, Func<Node, T?> predicate)
+    {
+        var start = Chance.Range(0, container.Children.Count);
+        return container.Children.Skip(start).Concat(container.Children.Take(start)).Select(predicate).FirstOrDefault(found => found != null);
     }
 
     public static T GetRandomEnum<T>() where T : struct, Enum => Chance.Pick(Enum.GetValues<T>());
@@ -47,6 +60,20 @@ public static class Utils
     public static T ToEnum<T>(string? value, T defaultValue = default) where T : struct, Enum =>
         Enum.TryParse<T>(value, ignoreCase: true, out var parsed) ? parsed : defaultValue;
 
+    /// <summary>For a log: how many there are, and each in a line of its own.</summary>
+    public static string ConvertToString<T>(IReadOnlyCollection<T> arr) => $"Length = {arr.Count}\n{EnumerableToString(arr)}";
+
+    public static string ConvertToString<TKey, TValue>(IReadOnlyDictionary<TKey, TValue> dic) =>
+        $"Length = {dic.Count}\n{string.Concat(dic.Select(entry => $"{entry.Key}:\t{entry.Value}\n"))}";
+
+    public static string EnumerableToString<T>(IEnumerable<T> sequence) => string.Concat(sequence.Select((element, i) => $"{i}:\t{element}\n"));
+
+    /// <summary>Takes numbered letters such as "&amp;#39;" out of a page's text.</summary>
+    public static string UnencodeHtml(string str) => NumericReference.Replace(str, "");
+
+    /// <summary>To tell texts apart. It protects nothing.</summary>
+    public static string Md5Sum(string strToEncrypt) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(strToEncrypt)));
+
     /// <summary>A number for this copy of the game, always the same. It says nothing about the player.</summary>
     public static string GetUID()
     {
@@ -66,8 +93,35 @@ public static class Utils
         return low == high ? 1 : (Math.Clamp(Screen.Aspect, low, high) - low) / (high - low);
     }
 
-    public static void SetCurrentTimeToPref(string prefKey) =>
+    /// <summary>The speed that covers a way in that many seconds; 0 for no time at all.</summary>
+    public static float CalcMultiplier(float current, float target, float duration) => duration == 0 ? 0 : MathF.Abs(target - current) / duration;
+
+    public static float CalcMultiplier(Vector2 current, Vector2 target, float duration) => duration == 0 ? 0 : Vector2.Distance(current, target) / duration;
+
+    /// <summary>In seconds; 0 for an animation that the figure lacks.</summary>
+    public static float GetClipLength(Skeleton animator, string clipName)
+    {
+        if (animator.Data.Has(clipName, animator.View)) return animator.Data.Find(clipName, animator.View).Duration;
+        Log.Error($"Animator [{animator.Node.Name}] have no clip with name: {clipName}");
+        return 0;
+    }
+
+    /// <summary>The steps of a fade in real time. What is to be seen is switched on before it, and what has vanished is switched off.</summary>
+    public static IEnumerator FadeAction(AlphaGroup group, float target, float duration, Action? callback = null, bool toggle_object = true)
+    {
+        target = Math.Clamp(target, 0, 1);
+        if (toggle_object && target > 0.99f) group.Node.Active = true;
+        if (duration > 0) yield return group.FadeTo(target, duration).With(Ease.Linear).InRealTime();
+        else group.Alpha = target;
+        if (toggle_object && target < 0.01f) group.Node.Active = false;
+        callback?.Invoke();
+    }
+
+    public static void SetCurrentTimeToPref(string prefKey)
+    {
         Preferences.SetString(prefKey, WallClock.UtcNow.ToString("O", CultureInfo.InvariantCulture));
+        NextFrameCall.SavePrefs();
+    }
 
     public static bool HasTimePassed(string prefKey, int days, bool defVal = true) => HasTimePassed(prefKey, TimeSpan.FromDays(days), defVal);
 

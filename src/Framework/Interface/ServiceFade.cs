@@ -123,7 +123,7 @@ public sealed class ServiceFade : AgentObject<ServiceFade>
 
     IEnumerator MoveFill(float target, float duration, bool visible_loading_ui)
     {
-        var speed = MathF.Abs(target - imageFillAmount.Fill) * 2 / duration;
+        var speed = 2 * Utils.CalcMultiplier(imageFillAmount.Fill, target, duration);
         while (duration > 0 && imageFillAmount.Fill != target)
         {
             var step = Math.Min(speed * Time.RealDelta, LargestFillStep);

@@ -41,7 +41,7 @@ public partial class SceneLoaderBase
     {
         if (transition_handler is { } running)
         {
-            suspended_scene = null;
+            if (running is SimulationTransitionOffersHandler) suspended_scene = null;
             running.CompleteOffer(offer);
             return;
         }

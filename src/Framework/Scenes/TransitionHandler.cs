@@ -16,6 +16,7 @@ public abstract class TransitionHandler(string target_scene, float duration, Fad
     readonly HashSet<object> holders = [];
     bool isUsed;
     Routine? loadAction;
+    ISceneOffer? completedOffer;
 
     /// <summary>Offers may change it on the way.</summary>
     public string target_scene { get; internal set; } = target_scene;
@@ -89,6 +90,7 @@ public abstract class TransitionHandler(string target_scene, float duration, Fad
     {
         if (!IsRunning) return;
         SceneLoaderBase.CompleteTransition();
+        completedOffer?.CompleteOffer();
         NextFrameCall.Add(() => CoroutineHandler.Start(UncoverWhenAllowed(), bindOnScene: false));
     }
 
@@ -101,8 +103,11 @@ public abstract class TransitionHandler(string target_scene, float duration, Fad
 
     protected void Uncover() => Fade(0, fade_out_duration, null);
 
-    /// <summary>An offer tells that its scene has done its work.</summary>
-    public virtual void CompleteOffer(ISceneOffer offer) { }
+    /// <summary>An offer tells that its scene has done its work. If that is so before the player has quite arrived there, he goes on from there.</summary>
+    public virtual void CompleteOffer(ISceneOffer offer)
+    {
+        if (offer.OfferScene == target_scene) completedOffer = offer;
+    }
 
     bool IsRunning => SceneLoaderBase.GetTransitionHandler() == this;
 

@@ -1,6 +1,5 @@
 using System.Text;
 using System.Text.Json;
-using System.Text.RegularExpressions;
 using static Ovra.Languages;
 
 namespace Ovra;
@@ -8,7 +7,7 @@ namespace Ovra;
 public enum StorePlatform { Android, iOS }
 
 /// <summary>Reads what a store says of a game: one from its page for people, the other from an answer for programs.</summary>
-public sealed partial class ApplicationInfoLoader(StorePlatform platform)
+public sealed class ApplicationInfoLoader(StorePlatform platform)
 {
     const int WholePage = 400_000, HeadOfPage = 350_000, LongestDescription = 100, ShortenedDescription = 95;
 
@@ -22,9 +21,6 @@ public sealed partial class ApplicationInfoLoader(StorePlatform platform)
     ];
 
     SafeEvent<Action<ApplicationInfo?>>? onLoaded;
-
-    [GeneratedRegex("&#[^;]*;")]
-    static partial Regex NumericReference { get; }
 
     /// <summary>None if the store doesn't answer, or not as expected.</summary>
     public event Action<ApplicationInfo?> OnLoaded { add => onLoaded += value; remove => onLoaded -= value; }
@@ -82,7 +78,7 @@ public sealed partial class ApplicationInfoLoader(StorePlatform platform)
         return new()
         {
             artworkUrl100 = icon,
-            trackName = NumericReference.Replace(name ?? "", ""),
+            trackName = Utils.UnencodeHtml(name ?? ""),
             artistId = account == null ? "" : "store/apps/dev" + account,
             ipadScreenshotUrls = screenshot == null ? [] : [screenshot.Split(' ')[0]],
             description = description.Length > LongestDescription ? description[..ShortenedDescription] + "..." : description,

@@ -1,7 +1,7 @@
 namespace Ovra;
 
-/// <summary>Brings one file from the net. It appears under its name only when it is whole.</summary>
-public sealed class Download(string url, string file) : IWait, IDisposable
+/// <summary>Brings one file from the net. It appears under its name only when it is whole; without a name, it stays in memory.</summary>
+public sealed class Download(string url, string? file = null) : IWait, IDisposable
 {
     static readonly Lazy<HttpClient> client = new(() => new() { Timeout = Timeout.InfiniteTimeSpan });
 
@@ -22,6 +22,9 @@ public sealed class Download(string url, string file) : IWait, IDisposable
     /// <summary>The server's answer, such as 404; 0 without one.</summary>
     public int Code { get; private set; }
 
+    /// <summary>What has come, if it has no file.</summary>
+    public byte[] Content { get; private set; } = [];
+
     /// <summary>Empty when all went well.</summary>
     public string Error { get; private set; } = "";
 
@@ -36,22 +39,24 @@ public sealed class Download(string url, string file) : IWait, IDisposable
 
     async Task Run()
     {
-        var part = $"{file}.part";
+        var part = file == null ? null : $"{file}.part";
         try
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            if (part != null) Directory.CreateDirectory(Path.GetDirectoryName(part)!);
             using var answer = await (Answer?.Invoke(url, cancel.Token) ?? client.Value.GetAsync(url, HttpCompletionOption.ResponseHeadersRead, cancel.Token));
             Code = (int)answer.StatusCode;
             answer.EnsureSuccessStatusCode();
             Length = answer.Content.Headers.ContentLength ?? 0;
-            await using (var target = File.Create(part)) await Copy(await answer.Content.ReadAsStreamAsync(cancel.Token), target);
+            var memory = new MemoryStream();
+            await using (Stream target = part == null ? memory : File.Create(part)) await Copy(await answer.Content.ReadAsStreamAsync(cancel.Token), target);
             if (Length > 0 && Received != Length) throw new IOException($"Only {Received} of {Length} bytes came.");
-            File.Move(part, file, overwrite: true);
+            if (part == null) Content = memory.ToArray();
+            else File.Move(part, file!, overwrite: true);
         }
         catch (Exception exception)
         {
             Error = exception.Message;
-            File.Delete(part);
+            if (part != null) File.Delete(part);
         }
     }
 

@@ -16,7 +16,7 @@ static class PhonePlugins
             case "initNotification": Remember(JsonNode.Parse((string)arguments[0])!); break;
             case "cancelNotificationById": Change(reminders => reminders.Remove(arguments[0].ToString()!)); break;
             case "cancelAllNotification": Preferences.DeleteKey(SavedReminders); break;
-            case "getAllSavedNotificationsString": return string.Join(", ", Reminders().Select(reminder => $"{reminder.Key} \"{reminder.Value!["title"]}\" ({reminder.Value["backgroundName"]})"));
+            case "getAllSavedNotificationsString": return string.Join(", ", Reminders().Select(reminder => $"Reminder {reminder.Key} \"{reminder.Value!["title"]}\" ({reminder.Value["backgroundName"]})"));
             case "getInstallReferrer": return "utm_medium=organic";
             case "launch": ((IAppReviewListener)arguments[0]).onComplete(); break;
             case "check": ((IAppUpdateListener)arguments[0]).onSkippedAppUpdate(); break;

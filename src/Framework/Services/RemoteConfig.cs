@@ -3,7 +3,7 @@ namespace Ovra.Services;
 /// <summary>Values that can be changed without a new version of the game. The game says where they come from; until then there are only defaults.</summary>
 public static class RemoteConfig
 {
-    /// <summary>A source of values. Asking for an unknown key is an error.</summary>
+    /// <summary>A source of values. For an unknown key it has an empty value or an error, which lets the caller's default count.</summary>
     public interface IService : ILoadable
     {
         /// <summary>Once, when the newest values are there.</summary>

@@ -15,6 +15,7 @@ public sealed class VideoPlayback : Component, IOrderedView
     bool musicMutedBefore, neverSleptBefore, isLeaving;
     Film? film;
     PlayingSound? sound;
+    Download? stream;
 
     public required Image Screen { get; init; }
     public required Image Fade { get; init; }
@@ -64,6 +65,7 @@ public sealed class VideoPlayback : Component, IOrderedView
     {
         if (!queue.Exists(video => video.videoClip == film)) film?.Dispose();
         film = null;
+        stream?.Dispose();
     }
 
     void Begin()
@@ -71,9 +73,24 @@ public sealed class VideoPlayback : Component, IOrderedView
         var video = queue[current];
         sound?.Stop();
         CloseFilm();
+        if (video.videoMode == VideoMode.URLAndCache) Run(Stream(video));
+        else Show(video, () => video.videoClip ?? Film.Open(video.videoSource.Replace("file://", "")));
+    }
+
+    /// <summary>A film that could not be kept on this computer comes straight from the net.</summary>
+    IEnumerator Stream(VideoHandler video)
+    {
+        (Screen.Picture, Screen.Tint) = (null, Color.Black);
+        var coming = stream = new Download(video.videoSource);
+        if (Download.IsValidURL(video.videoSource)) yield return coming.Begin();
+        if (coming == stream && !isLeaving) Show(video, () => coming.Content is { Length: > 0 } content ? Film.Read(video.soundName, content) : throw new IOException($"{video.videoSource} can't be had. {coming.Error}"));
+    }
+
+    void Show(VideoHandler video, Func<Film> open)
+    {
         try
         {
-            film = video.videoClip ?? Film.Open(video.videoSource.Replace("file://", ""));
+            film = open();
             if (video.videoClip != null) film.Rewind();
         }
         catch (Exception exception)

@@ -23,7 +23,7 @@ static class ExternalServices
     static void Begin()
     {
         if (!Phone.IsOn) return;
-        AppMetrics.AnalyticsManager.Begin(new AnalyticsFile("metrics"));
+        AppMetrics.AppMetricsInit.Init();
         ServiceContainer.AddComponent<AppMetrics.AdsAnalytics>();
         FBRController.Init();
     }

@@ -16,7 +16,7 @@ public sealed class ServiceSettings
 
     public string AppMetricsKey { get; init; } = "";
     public AdsSettings Ads { get; init; } = new();
-    public AttributionSettings Attribution { get; init; } = new();
+    public AttributionSettings? Attribution { get; init; }
 }
 
 /// <summary>For the adverts' company. What can be set may change while the game runs.</summary>
@@ -50,8 +50,19 @@ public sealed class AdsSettings
 public sealed class AttributionSettings
 {
     public string AndroidKey { get; init; } = "";
+    public string iOSKey { get; init; } = "";
     public string AppStoreType { get; init; } = "";
-    public bool ChildrenTargetAudience { get; init; } = true;
+    public bool ChildrenTargetAudience { get; set; } = true;
+
+    /// <summary>The company learns what adverts bring.</summary>
     public bool IsIrldEnabled { get; init; } = true;
     public bool SendAttributionInfo { get; init; } = true;
+
+    // What follows is for the company's own program, which nobody has here.
+    public bool IsFirstNetworkIrldEnabled { get; init; }
+    public bool IsSecondNetworkIrldEnabled { get; init; }
+    public bool SendIOSValidationIapInfo { get; init; }
+    public bool IsSkadEnabled { get; init; }
+    public bool SendInstallerName { get; init; }
+    public bool IsConsentRequired { get; init; }
 }

@@ -75,6 +75,21 @@ public sealed class DevToolsTests : IDisposable
         Assert.True(World.IsQuitting);
     }
 
+    /// <summary>Only the right code opens it, and one tap beside the prompt leads back.</summary>
+    [Theory]
+    [InlineData("8352", "Enter", "Information")]
+    [InlineData("1234", "Enter", "AccessGate")]
+    [InlineData("1234", "Beside", "Grid")]
+    public void A_child_who_finds_the_hidden_menu_is_not_disturbed(string code, string tapped, string expected)
+    {
+        var host = new HeadlessHost().Start("FrameworkYard").Tap("Access code");
+        host.RunUntil(() => SceneLoaderBase.IsSceneActive("HiddenMenu") && !SceneLoaderBase.IsLoadingLevel(), 5).Run(0.6f);
+        host.Scene.Root.GetBelow<InputField>()!.Text = code;
+        if (tapped == "Beside") host.Tap(new Vector2(30, 30));
+        else host.Tap(HeadlessHost.PlaceOf(host.Scene.Root.AllBelow<Label>().Single(label => label.Text == tapped).Node));
+        host.Run(2).Find(expected);
+    }
+
     [Fact]
     [ExpectError("Too few spoons")]
     public void A_helper_for_testers_counts_errors_and_slows_the_sound_with_the_time()

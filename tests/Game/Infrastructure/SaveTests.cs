@@ -213,4 +213,14 @@ public sealed class SaveTests : IDisposable
         Assert.True(IOHelper.TryWriteBinary(plain, Path.Join(data.Folder, "note")));
         Assert.False(IOHelper.TryWriteBinary(plain, Path.Join(data.Folder, "note", "below a file")));
     }
+
+    [Fact]
+    public void An_object_of_any_kind_comes_back_from_a_file_and_out_of_a_packed_block()
+    {
+        var (file, doll) = (Path.Join(data.Folder, "doll"), new SkinVariant(3, ["body/brown"]));
+        IOHelper.WriteBinary(doll, file);
+        Assert.True(IOHelper.TryReadBinary(file, out SkinVariant? read) && IOHelper.TryFromBinary(IOHelper.ToBinary(7), out int seven) && seven == 7);
+        Assert.Equal((3, "body/brown"), (read!.ID, IOHelper.DecompressDeflate<SkinVariant>(IOHelper.CompressDeflate(doll)).Skins[0]));
+        Assert.False(IOHelper.TryReadBinary<int>(file, out _) || IOHelper.TryReadBinary(file + "s", out read));
+    }
 }

@@ -82,7 +82,7 @@ public class ServiceTests
         Assert.False(FBRemoteConfig.IsOn(ConfigKey.AB_Client));
         next = new HeadlessHost().Start("None").Run(1);
         Assert.Equal((asOnPhone, false, true), (Phone.IsOn, FBRemoteConfig.IsOn(ConfigKey.AB_Client), FBRemoteConfig.IsOn(ConfigKey.AB_look)));
-        Assert.Equal(1, Ovra.Services.RemoteConfig.GetInt("AB_Client"));
+        Assert.Equal((1, 0), (Ovra.Services.RemoteConfig.GetInt("AB_Client"), Ovra.Services.RemoteConfig.GetInt("AB_Unknown", defaultValue: 5)));
     }
 
     [Fact]

@@ -12,13 +12,17 @@ public sealed class HiddenMenuScene : Scene
     const float LineHeight = 70, TextSize = 22, ScrollBarRoom = 25;
 
     static string backTo = nameof(Scenes.MainMenu);
+    static bool asksForCode = !Desktop.IsDevelopmentBuild;
+
+    static HiddenMenuScene() => World.RunEnded += () => (backTo, asksForCode) = (nameof(Scenes.MainMenu), !Desktop.IsDevelopmentBuild);
 
     HiddenMenuExtensions extensions = null!;
     Node canvas = null!;
 
-    public static void Open()
+    /// <param name="forPlayers">It asks for the code, as in a player's game.</param>
+    public static void Open(bool forPlayers = false)
     {
-        backTo = SceneLoaderBase.GetCurrentSceneName();
+        (backTo, asksForCode) = (SceneLoaderBase.GetCurrentSceneName(), forPlayers || !Desktop.IsDevelopmentBuild);
         SceneLoaderBase.SwitchToScene(SceneList.NameOf(typeof(HiddenMenuScene)));
     }
 
@@ -34,19 +38,24 @@ public sealed class HiddenMenuScene : Scene
         var screen = Root.AddCanvas();
         screen.Reference = new(700);
         canvas = screen.Node;
-        if (Desktop.IsDevelopmentBuild) AddMenu();
-        else AddGate(OvraSettings.settings.hidden_menu_code);
+        if (asksForCode) AddGate(OvraSettings.settings.hidden_menu_code);
+        else AddMenu();
     }
 
-    /// <summary>A wrong code does nothing.</summary>
+    /// <summary>A wrong code does nothing. Whoever came here by accident is back with one tap beside the prompt.</summary>
     void AddGate(string code)
     {
-        var gate = AddVertical(canvas.AddFrame("AccessGate", size: new(650, 310)).Node);
+        var beside = canvas.AddCurtain(Color.Clear, "Beside").Node;
+        beside.Add<PointerClickHandler>().OnClick(_ => SceneLoaderBase.SwitchToScene(backTo));
+        var plate = canvas.AddFrame("AccessGate", size: new(650, 310)).Node;
+        plate.Add(new Image { Tint = Color.White.WithAlpha(0.1f) });
+        var gate = AddVertical(plate);
         var input = AddInputField(gate, isPin: true);
         AddButton(gate, "Enter", () =>
         {
             if (input.Text != code) return;
-            gate.Parent!.Destroy();
+            plate.Destroy();
+            beside.Destroy();
             AddMenu();
         });
         AddButton(gate, "Cancel", () => SceneLoaderBase.SwitchToScene(backTo));
@@ -83,12 +92,13 @@ public sealed class HiddenMenuScene : Scene
     float AddInformation(Node content)
     {
         var text = new StringBuilder()
-            .AppendLine($"Sparkle Tower: {ConstSettings.GetVersionNumber()}")
-            .AppendLine($".NET {Environment.Version}, {Environment.ProcessorCount} processors, {Environment.OSVersion}, RAM: {GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20} MB")
+            .AppendLine($"Sparkle Tower: <b>{typeof(HiddenMenuScene).Assembly.GetName().Version?.ToString(3)}</b>")
+            .AppendLine($".NET: <b>{Environment.Version}</b> Prototype: <b>{ConstSettings.FrameworkVersion}</b>")
+            .AppendLine($"Core: {Environment.ProcessorCount} {Environment.OSVersion} RAM: {GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20}")
             .AppendLine($"Data: {DataFolder.Root}, UID: {Utils.GetUID()}");
         extensions.Attach(HiddenMenuExtension.BuildInfo, text);
         var label = AddText(text.ToString().TrimEnd(), content, 0, 5);
-        (label.Color, label.Node.Name, label.BestFit, label.Size) = (Color.White, "Information", false, TextSize);
+        (label.Color, label.Node.Name, label.BestFit, label.Size, label.Font) = (Color.White, "Information", false, TextSize, Font.Bold);
         label.Frame.Size = new(0, label.TextSize.Y);
         return label.TextSize.Y + 5;
     }

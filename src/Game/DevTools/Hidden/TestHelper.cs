@@ -31,7 +31,7 @@ public sealed class TestHelper : AgentObject<TestHelper>
         base.OnCreate();
         canvas = Node.AddCanvas("TestHelper", AboveScenes).Node;
         information = canvas.AddLabel("", new(490, -190), 32, Color.White, new(960, 360), At.TopLeft, "Information");
-        (information.Align, information.Outline, information.OutlineWidth, information.TakesTouches) = (At.TopLeft, Color.Black, 4, false);
+        (information.Align, information.Font, information.Outline, information.OutlineWidth, information.TakesTouches) = (At.TopLeft, Font.Bold, Color.Black, 4, false);
 
         var handle = AddPlate(canvas, "Main", buttonSize, new(82, 0), At.Left, out main);
         handle.Add<ScreenSpaceDraggableUI>().OnClicked += Toggle;
@@ -116,9 +116,9 @@ public sealed class TestHelper : AgentObject<TestHelper>
         errorsButton.Active = copyButton.Active = open && errorsCount > 0;
         errors.Text = $"ERRORS: {errorsCount}";
         speed.Interactable = !PauseManager.IsPaused();
-        scale.Text = FormattableString.Invariant($"Scale x{Time.Scale}");
+        scale.Text = FormattableString.Invariant($"<b>Scale x{Time.Scale}</b>");
         var (color, end) = fps < SlowFps ? ("<color=#FF4040>", "</color>") : fps < FluentFps ? ("<color=#FFA500>", "</color>") : ("", "");
-        information.Text = $"Scene: {SceneLoaderBase.GetCurrentSceneName()} : {(int)(Time.RealNow - sceneBegan)} sec\nInter count {interShownCount}\n" +
+        information.Text = $"Scene: <b>{SceneLoaderBase.GetCurrentSceneName()}</b> : {(int)(Time.RealNow - sceneBegan)} sec\nInter count {interShownCount}\n" +
             $"Time: {(int)Time.RealNow / 60:D2}:{(int)Time.RealNow % 60:D2} {color}FPS: {fps}{end}";
     }
 
@@ -142,7 +142,7 @@ public sealed class TestHelper : AgentObject<TestHelper>
     {
         var errorsView = canvas.AddCurtain(Color.Hex("#1E1433F0"), "ErrorsView").Node;
         var content = errorsView.Add("Content").Add(new Frame { AnchorMin = At.TopLeft, AnchorMax = At.TopRight, Pivot = At.Top, Size = new(-60, 0) });
-        var text = content.Node.Add(new Label(ReadErrors(), 28) { Color = Color.White, Align = At.TopLeft, Font = Font.Bold, ReadsColors = false });
+        var text = content.Node.Add(new Label(ReadErrors(), 28) { Color = Color.White, Align = At.TopLeft, Font = Font.Bold, ReadsTags = false });
         content.Size = new(-60, text.TextSize.Y + 60);
         errorsView.Add(new ScrollView { Content = content }).Place = default;
         errorsView.Add<PointerClickHandler>().OnClick(_ => errorsView.Destroy());

@@ -6,7 +6,7 @@ namespace Game.Infrastructure;
 /// Files and blocks of bytes. An album is a list of PNG files, packed into one file; reading tells a missing album from one that can't be
 /// read, which is set aside and never written over.
 /// </summary>
-public static class IOHelper
+public static partial class IOHelper
 {
     const int MostPictures = 10_000;
     const int LargestPicture = 64 << 20;
@@ -18,12 +18,10 @@ public static class IOHelper
     /// <summary>Reads an album, and writes what <paramref name="change"/> makes of it, on a worker thread.</summary>
     /// <param name="change">Gets an empty list if there is no album, and gives null to leave all as it is.</param>
     public static Task ChangeAlbum(string absolutePath, Func<List<byte[]>, IReadOnlyList<byte[]>?> change) =>
-        SafeFile.ChangeAsync(absolutePath, UnpackAlbum, before => change(before ?? []) is { } after ? CompressDeflate(ToBinary(after)) : null);
+        SafeFile.ChangeAsync(absolutePath, UnpackAlbum, before => change(before ?? []) is { } after ? PackAlbum(after) : null);
 
-    static List<byte[]> UnpackAlbum(byte[] data) => FromBinary(DecompressDeflate(data));
-
-    public static void WriteAlbum(IReadOnlyList<byte[]> pictures, string absolutePath) =>
-        WriteBinary(CompressDeflate(ToBinary(pictures)), absolutePath);
+        public static void WriteAlbum(IReadOnlyList<byte[]> pictures, string absolutePath) =>
+        WriteBinary(PackAlbum(pictures), absolutePath);
 
     public static byte[] ReadBytes(string absolutePath)
     {
@@ -60,7 +58,7 @@ public static class IOHelper
     /// <summary>Takes its turn after earlier writes of the same file, on a worker thread.</summary>
     public static Task WriteBinaryAsync(byte[] data, string absolutePath) => SafeFile.WriteAsync(absolutePath, data);
 
-    public static byte[] ToBinary(IReadOnlyList<byte[]> pictures)
+    public static byte[] PackAlbum(IReadOnlyList<byte[]> pictures)
     {
         var block = new MemoryStream();
         using var writer = new BinaryWriter(block);
@@ -70,12 +68,12 @@ public static class IOHelper
             writer.Write(picture.Length);
             writer.Write(picture);
         }
-        return block.ToArray();
+        return CompressDeflate(block.ToArray());
     }
 
-    public static List<byte[]> FromBinary(byte[] data)
+    static List<byte[]> UnpackAlbum(byte[] data)
     {
-        using var reader = new BinaryReader(new MemoryStream(data));
+        using var reader = new BinaryReader(new MemoryStream(DecompressDeflate(data)));
         var pictures = new List<byte[]>();
         for (var left = ReadLength(reader, MostPictures); left > 0; left--)
         {

@@ -61,6 +61,6 @@ public static class SpritesRepository
     static List<byte[]> Read(CollectionType collection) => IOHelper.ReadAlbum(GetPath(collection)).Value ?? [];
 
     static void Write(CollectionType collection, Func<List<byte[]>> pictures) =>
-        SafeFile.WriteAsync(GetPath(collection), () => IOHelper.CompressDeflate(IOHelper.ToBinary(pictures())))
+        SafeFile.WriteAsync(GetPath(collection), () => IOHelper.PackAlbum(pictures()))
             .Forget($"writing {collection}");
 }

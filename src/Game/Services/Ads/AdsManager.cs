@@ -62,7 +62,7 @@ public static class AdsManager
         Phone.OnBegan += () =>
         {
             OvraDebug.ADS.SetEnabled(Settings.IsDebugged);
-            _ = new SmallBannerLifecycle(bannerLifecycle);
+            _ = new SmallBannerLifecycle();
             DelayedCallHandler.DelayedCallScaled(CreateManager, SecondsToCreation);
         };
         Phone.OnEnded += Stop;

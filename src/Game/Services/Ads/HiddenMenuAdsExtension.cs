@@ -19,10 +19,10 @@ public sealed class HiddenMenuAdsExtension : CanvasConstructor
 
     static AdsSettings Settings => ServiceSettings.Current.Ads;
 
-    [HiddenMenuExtension(HiddenMenuExtension.BuildInfo)]
-    public static void AddAdsInfo(StringBuilder text) => text.AppendLine(
-        $"Ads: {(AdsManager.current == null ? "none" : "stand-in")}|Audience: {(Settings.IsForChildren ? "Children" : "All")}|Inter delay: {Settings.InterstitialInterval}" +
-        $"|Banner refresh: {Settings.BannerRefresh}|Consent: {Settings.Consent}");
+    [HiddenMenuExtension(HiddenMenuExtension.BuildInfo, priority = 100)]
+    public static void AddAdsInfo(StringBuilder text) => text.Append(
+        $"CAS: <b>{(AdsManager.current == null ? "none" : "stand-in")}</b>|Audience:<b>{(Settings.IsForChildren ? "Children" : "All")}</b>" +
+        $"|Inter delay:<b>{Settings.InterstitialInterval}</b>|Banner refresh:<b>{Settings.BannerRefresh}</b>|Consent:<b>{Settings.Consent}</b>\n");
 
     [HiddenMenuExtension(HiddenMenuExtension.Utility)]
     public static void AddDebugModeToggle(Node panel) => AddToggle(panel, "Debug Ads", Settings.IsDebugged, (_, on) =>
@@ -31,7 +31,7 @@ public sealed class HiddenMenuAdsExtension : CanvasConstructor
         Settings.IsDebugged = on;
     });
 
-    [HiddenMenuExtension(HiddenMenuExtension.GUIBlock)]
+    [HiddenMenuExtension(HiddenMenuExtension.GUIBlock, priority = -100)]
     public static float OnCreateMenu(Node panel, float height)
     {
         if (!Phone.IsOn) return height;

@@ -2,8 +2,14 @@ using static Game.Infrastructure.Scenes;
 
 namespace Game.Services;
 
+/// <summary>The banner shows in every scene. A new one takes over from the one that rules at present.</summary>
+public class SmallBannerAdLifecycle(BaseBannerLifecycle? previous) : BaseBannerLifecycle(previous)
+{
+    public SmallBannerAdLifecycle() : this(AdsManager.bannerLifecycle) { }
+}
+
 /// <summary>The game's own rules: floors and most games have no banner.</summary>
-public sealed class SmallBannerLifecycle(BaseBannerLifecycle? previous = null) : BaseBannerLifecycle(previous)
+public sealed class SmallBannerLifecycle : SmallBannerAdLifecycle
 {
     static readonly HashSet<string> not_allowed_scenes =
     [

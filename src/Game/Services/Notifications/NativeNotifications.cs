@@ -39,7 +39,7 @@ public static class NativeNotifications
     [HiddenMenuExtension(HiddenMenuExtension.BuildInfo)]
     public static void AddActiveNotificationInfoToHiddenMenu(StringBuilder text)
     {
-        if (GetAllNotifications() is { Length: > 0 } planned) text.AppendLine("Reminders: " + planned);
+        if (GetAllNotifications() is { Length: > 0 } planned) text.AppendLine(planned);
     }
 
     /// <summary>The reminder is due in ten seconds, and is to be seen with the game closed.</summary>

@@ -66,6 +66,8 @@ public sealed class RateMeOffer : SceneOfferBase
     public static void AddRateMeInfoToHiddenMenu(StringBuilder text)
     {
         var offer = new RateMeOffer();
-        text.AppendLine(offer.IsEmpty ? "Rate Me is disabled!" : $"Rate Me after: {string.Join(" ", offer.ScenesList)} scenes. With interval: {offer.Interval("")} sec");
+        text.Append("Rate Me ").Append(offer.IsEmpty
+            ? "is <b>disabled!</b>\n"
+            : $"after: <b>{string.Concat(offer.ScenesList.Select(scene => scene + " "))}</b>scenes. With interval: <b>{(int)offer.Interval("")}</b> sec\n");
     }
 }

@@ -6,8 +6,8 @@ using Ovra.Services;
 namespace Game.Services;
 
 /// <summary>
-/// Gives the framework its remote values: those of an earlier fetch at once, new ones a little later. An unknown key is an error, for which
-/// <see cref="RemoteConfig"/> puts its caller's default.
+/// Gives the framework its remote values: those of an earlier fetch at once, new ones a little later. An unknown key has an empty value: no
+/// text, 0, false.
 /// </summary>
 public sealed class ConfigService : Ovra.Services.RemoteConfig.IService
 {
@@ -45,9 +45,9 @@ public sealed class ConfigService : Ovra.Services.RemoteConfig.IService
         updated = null;
     }
 
-    public string GetString(string key) => remote.Values[key];
+    public string GetString(string key) => remote.Values.GetValueOrDefault(key, "");
 
-    public int GetInt(string key) => checked((int)long.Parse(GetString(key), CultureInfo.InvariantCulture));
+    public int GetInt(string key) => GetString(key) is { Length: > 0 } text ? checked((int)long.Parse(text, CultureInfo.InvariantCulture)) : 0;
 
     public bool GetBool(string key) => GetString(key).ToLowerInvariant() is "1" or "true" or "t" or "yes" or "y" or "on";
 

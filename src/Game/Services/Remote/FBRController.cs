@@ -39,6 +39,7 @@ public static class FBRController
             yield return Wait.Seconds(SecondsToRetry);
         }
         yield return Fetch();
+        foreach (var (name, value) in FBRemoteConfig.Client.Values) OvraDebug.Game.Log($"{name} {value}");
         FBRemoteConfig.RefreshRemoteConfig(FBRemoteConfig.Client.Values);
         ReportReceived();
         FBRemoteConfig.DebugLogShow();

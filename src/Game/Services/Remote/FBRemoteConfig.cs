@@ -83,6 +83,7 @@ public static class FBRemoteConfig
         {
             var plain = name.Replace(Org, "");
             if (IsNonCache(plain)) continue;
+            OvraDebug.Game.Log($"Only organic AB Test {name} {value}");
             if (isOrganic) SetValue(plain, value);
             else if (Client.Values.TryGetValue(plain, out var usual)) SetValue(plain, usual);
         }
@@ -94,7 +95,11 @@ public static class FBRemoteConfig
     /// <summary>Tells the analytics which variants this player has.</summary>
     public static void SendUserProperty()
     {
-        foreach (var (name, value) in Live.Where(pair => pair.Key.Contains("AB"))) AnalyticsCloud.Client.SetUserProperty(name, value);
+        foreach (var (name, value) in Live.Where(pair => pair.Key.Contains("AB")))
+        {
+            OvraDebug.Game.Log($"FB User property: {name} {value}");
+            AnalyticsCloud.Client.SetUserProperty(name, value);
+        }
     }
 
     /// <summary>Whether an event of this name may be reported. The first list that has any counts until the game ends.</summary>

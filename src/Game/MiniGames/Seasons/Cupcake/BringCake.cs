@@ -10,7 +10,7 @@ sealed class BringCake(Cupcake cupcake) : SceneState
 
     protected override async Task Play()
     {
-        AdsManager.ShowSmallBanner();
+        AdsManager.ShowSmallBanner(AdPosition.BottomLeft);
         await Delay.Seconds(Curtain);
         await cupcake.Init(0);
     }

@@ -1,28 +1,5 @@
 namespace Game.Services;
 
-/// <summary>A company's program that finds out where a player has come from.</summary>
-public interface IAttributionClient
-{
-    string InstallationId { get; }
-
-    void SetStoreType(string store);
-
-    /// <summary>Children are never asked: for them it only checks.</summary>
-    bool CheckConsent();
-
-    void OptIn();
-
-    void Connect();
-
-    /// <summary>Calls back with what it knows, or with nothing.</summary>
-    void AskForAttribution(Action<Dictionary<string, string>?> answer);
-
-    void SendEvent(string name, string? value = null);
-
-    /// <summary>From now on it also learns what adverts bring.</summary>
-    void FollowRevenue(IMediationManager adverts);
-}
-
 /// <summary>Once the adverts are there, asks once for each installation whether the player found the game without one.</summary>
 public static class AttributionProvider
 {
@@ -30,8 +7,10 @@ public static class AttributionProvider
 
     static SafeEvent<Action<IReadOnlyDictionary<string, string>>>? infoRecieved;
     static SafeEvent<Action>? initialized;
+    static IAttributionClient? client;
+    static AttributionCallbackObject? _behaviour;
 
-    static AttributionProvider() => World.RunEnded += () => (client, IsAttributionInfoRecieved) = (null, false);
+    static AttributionProvider() => World.RunEnded += () => (client, _behaviour, IsAttributionInfoRecieved) = (null, null, false);
 
     public static event Action<IReadOnlyDictionary<string, string>> OnAttributionInfoRecieved { add => infoRecieved += value; remove => infoRecieved -= value; }
 
@@ -42,11 +21,15 @@ public static class AttributionProvider
     /// <summary>Also as long as nobody knows.</summary>
     public static bool IsOrganicUser => Preferences.GetInt(OrganicKey, 1) == 1;
 
-    static AttributionSettings Settings => ServiceSettings.Current.Attribution;
+    /// <summary>Missing only where nothing may ask for them: in a player's game.</summary>
+    public static AttributionSettings Settings => ServiceSettings.Current.Attribution ??
+        throw new InvalidOperationException("Attribution settings not found. To create settings select: Assets/Attribution/Attribution Settings in editor menu");
 
-    static IAttributionClient? client;
+    public static string GetCurrentPlatformKey() => Settings.AndroidKey;
 
-    internal static IAttributionClient Client { get => client ??= new LocalAttribution(Settings.AndroidKey); set => client = value; }
+    internal static IAttributionClient Client { get => client ??= new LocalAttribution(GetCurrentPlatformKey()); set => client = value; }
+
+    static AttributionCallbackObject Behaviour => _behaviour ??= World.Persistent.Add(nameof(AttributionCallbackObject)).Add<AttributionCallbackObject>();
 
     /// <summary>The start-up step.</summary>
     internal static void Init() => AdsManager.onCASManagerInitialized += OnCASManagerInitCallback;
@@ -57,6 +40,9 @@ public static class AttributionProvider
     }
 
     public static string GetAnalyticsInstallationId() => Client.InstallationId;
+
+    /// <summary>It goes on while scenes change.</summary>
+    public static Routine StartCoroutine(IEnumerator routine) => Behaviour.Run(routine);
 
     static void OnCASManagerInitCallback(string? error)
     {
@@ -73,20 +59,15 @@ public static class AttributionProvider
 
     static void InitAttribution()
     {
+        _ = Behaviour;
         Client.SetStoreType(Settings.AppStoreType);
         if (Settings.ChildrenTargetAudience) OvraDebug.Analytics.Log($"[Attribution] :: Consent status {Client.CheckConsent()}.");
         else Client.OptIn();
         Client.Connect();
-        ApplicationEventAgent.OnPause += ConnectAgain;
         OvraDebug.Analytics.Log("[Attribution] :: Initialized.");
         initialized.Invoke();
         if (Settings.SendAttributionInfo && !Preferences.HasKey(FirstOpenKey))
             Utils.Try(() => Client.AskForAttribution(TakeAttribution), "[Attribution] :: Problem with connection!");
-    }
-
-    static void ConnectAgain(bool paused)
-    {
-        if (!paused && Phone.IsOn) Client.Connect();
     }
 
     static void TakeAttribution(Dictionary<string, string>? info)
@@ -104,29 +85,4 @@ public static class AttributionProvider
         IsAttributionInfoRecieved = true;
         infoRecieved.Invoke(info);
     }
-}
-
-/// <summary>Stands in for that company: everybody has found the game by himself. What it is told becomes a line of the log.</summary>
-sealed class LocalAttribution(string key) : IAttributionClient
-{
-    public string InstallationId => "this computer";
-
-    public void SetStoreType(string store) => Tell($"the store is \"{store}\"");
-
-    public bool CheckConsent() => false;
-
-    public void OptIn() => Tell("the player agrees");
-
-    public void Connect() => Tell($"connected {(key == "" ? "without a key" : "with its key")}");
-
-    public void AskForAttribution(Action<Dictionary<string, string>?> answer) => answer(new() { ["ad_network"] = "organic" });
-
-    public void SendEvent(string name, string? value) => Tell($"{name} {value}");
-
-    public void FollowRevenue(IMediationManager adverts) => adverts.Happened += news =>
-    {
-        if (news.Impression != null) Tell($"{news.Type} brought {news.Impression.Cpm / 1000}");
-    };
-
-    static void Tell(string text) => Log.Info("The attribution is told: " + text);
 }

@@ -1,0 +1,11 @@
+namespace Ovra;
+
+/// <summary>Marks a thing that no scene should use any more: it hides, and an error tells where it stands and what to take instead.</summary>
+public sealed class ObsoletedPrefabComponent(string comment) : Component
+{
+    protected override void OnStart()
+    {
+        Log.Error($"Game object {Node.Name} on scene {SceneLoaderBase.GetCurrentSceneName()} are obsoleted: {comment}");
+        Node.Active = false;
+    }
+}
