@@ -1,6 +1,5 @@
 using Game.Characters;
 using Game.Characters.Roster;
-using Game.Kit.Navigation;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
 using Game.Reception.Hub;

@@ -1,4 +1,3 @@
-using Game.Kit.Navigation;
 using Game.Kit.Seasons;
 
 namespace Game.Reception.Hub.Transition;
