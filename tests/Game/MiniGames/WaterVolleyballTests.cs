@@ -37,7 +37,7 @@ public class WaterVolleyballTests
         host.Hold(Key.Left).Run(0.2f);
         Assert.Equal("pool_back", Movement);
         host.Run(2);
-        Assert.Equal((-6.4f, "pool_idle"), (MathF.Round(player.X, 1), Movement));
+        Assert.Equal((-5.8f, "pool_idle"), (MathF.Round(player.X, 1), Movement));
         host.Hold(Key.Right).Run(0.2f).LetGo(Key.Left).Run(0.2f);
         Assert.Equal("pool_forward", Movement);
         host.LetGo(Key.Right).Run(0.1f);

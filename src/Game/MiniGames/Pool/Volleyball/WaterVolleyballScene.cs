@@ -46,7 +46,7 @@ public sealed class WaterVolleyballScene : Scene
         var player = AddPlayer(water, VolleyballEntities.Player);
         var enemy = AddPlayer(water, VolleyballEntities.Enemy);
         player.Node.Add(new PlayerInputModule(input, player.Movement));
-        player.Node.Add(new PlayerBordersCheck(player.Movement, -6.4f, -1.6f));
+        player.Node.Add(new PlayerBordersCheck(player.Movement, -5.8f, -1.6f));
         var ball = Ball.AddTo(Root, water, BallInAir, BallInWater);
         Vector2[] places = [.. targets.Select(x => new Vector2(x, surface + Reach))];
         var controller = Root.Add(new BallController
