@@ -3,7 +3,7 @@ using Game.Kit.Painting;
 
 namespace Yard;
 
-/// <summary>Two clients from near: a skeletal one, and one of plain pictures whose lips can be painted. The buttons move both faces. Between them, a whole one.</summary>
+/// <summary>Two clients from near: a skeletal one, and one of plain pictures whose lips can be painted. The buttons move both faces. Between them, a whole one, whose hair can be changed.</summary>
 public sealed class ClientYard : Scene
 {
     const float Size = 2.1f;
@@ -21,6 +21,8 @@ public sealed class ClientYard : Scene
         whole.Scale = new(0.45f);
         whole.Add(new Skeleton("doll")).Play("client_idle");
         whole.Add(new SkeletalClientClothAndMakeUpStateController()).PutOn(TypeSetOnPersItems.Eyeshadows, 2);
+        var attachments = whole.Add(new PersonageAttachmentsController());
+        var hair = 0;
 
         var second = Root.Add("Plain", new(4.4f, -12.4f));
         second.Scale = new(Size);
@@ -42,9 +44,11 @@ public sealed class ClientYard : Scene
             ("Open", "icons/eye", () => { skeletal.OpenEyes(); plain.OpenEyes(); }),
             ("Blink", "icons/winking-face", () => { skeletal.StartMoveBlink(); plain.StartBlink(); }),
             ("Lips", "icons/lipstick", () => { var lips = (plain.GetId(TypeSetOnPersItems.Lips) + 1) % 6; skeletal.PutOn(TypeSetOnPersItems.Lips, lips); plain.PutOn(TypeSetOnPersItems.Lips, lips); }),
+            ("Hair", "icons/hair-pick", () => attachments.SetAttachmentOn(TypeSetOnPersItems.Hair, hair++)),
+            ("No hair", "icons/scissors", () => attachments.SetAttachmentOff(TypeSetOnPersItems.Hair)),
         ];
         for (var i = 0; i < buttons.Length; i++)
-            canvas.AddButton("ui/buttons/round-neutral", buttons[i].Icon, position: new(150 * (i - 1.5f), 90), at: At.Bottom, clicked: buttons[i].Do, name: buttons[i].Name);
+            canvas.AddButton("ui/buttons/round-neutral", buttons[i].Icon, position: new(150 * (i - (buttons.Length - 1) / 2f), 90), at: At.Bottom, clicked: buttons[i].Do, name: buttons[i].Name);
     }
 
     sealed class Painter : APaintProcessController

@@ -79,7 +79,7 @@ public sealed class NewFingerTutorial : Component
         if (IsFinished || hasBegun) return;
         Begin();
         finger.Show(() => Current.Pointing, Current.timeForStart);
-        OvraDebug.Game.Log($"Tutorial_1: step = {(int)currentStep} = {currentStep}");
+        OvraDebug.Game.Log($"<color=cyan>Tutorial_1: step = {(int)currentStep} = {currentStep}</color>");
     }
 
     void Begin()

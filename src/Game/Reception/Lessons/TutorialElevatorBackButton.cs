@@ -10,6 +10,8 @@ public sealed class TutorialElevatorBackButton : Component
 
     protected override void OnStart()
     {
-        if (FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance)) backButton.Interactable = TutorialForElevator.IsFinished;
+        if (!FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance)) return;
+        backButton.Interactable = TutorialForElevator.IsFinished;
+        if (!backButton.Interactable) OvraDebug.Game.Log("<color=red>Tutorial AB_Elevator_Guidance = disable backButton </color>");
     }
 }

@@ -87,7 +87,7 @@ public sealed class TutorialForFittingRoom : Component
         BallStage.Enabled = PodiumStage.Enabled = false;
         CurrentStep = step;
         StopRoutines();
-        OvraDebug.Game.Log($"Tutorial_2: step = {(int)step} = {step}");
+        OvraDebug.Game.Log($"<color=cyan>Tutorial_2: step = {(int)step} = {step}</color>");
         switch (step)
         {
             case FittingStep.OpenBall: ShowBall(); break;
@@ -176,7 +176,7 @@ public sealed class TutorialForFittingRoom : Component
     void Completed()
     {
         if (!hasBegun || CurrentStep is FittingStep.OpenBall or FittingStep.Finish) return;
-        OvraDebug.Game.Log("Tutorial = Save_Tutorial_Fitting_Step");
+        OvraDebug.Game.Log("<color=cyan>Tutorial = Save_Tutorial_Fitting_Step </color>");
         hasBegun = false;
         SaveFinished();
         OpenWayHome();

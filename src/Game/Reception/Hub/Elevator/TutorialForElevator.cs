@@ -172,7 +172,7 @@ public sealed partial class TutorialForElevator : Component
 
     void Enter(ElevatorTutorialStep step)
     {
-        if (CurrentStep != step) OvraDebug.Game.Log($"<color=cyan>TUTORIAL_Elevator = STEP {(int)step + 1}</color>");
+        if (CurrentStep != step) OvraDebug.Game.Log($"<color=cyan>TUTORIAL_Elevator = STEP {(int)step + 1} </color>");
         CurrentStep = step;
         if (step == ElevatorTutorialStep.ShowElevatorUIPanel) World.Scene!.Root.GetBelow<ElevatorUIButtonTutorial>()?.CheckIfShouldBeVisible();
     }
