@@ -1,4 +1,5 @@
 using Game.DevTools.Hidden;
+using Game.Kit.Panels;
 
 namespace Yard;
 
@@ -39,6 +40,14 @@ public sealed class FrameworkYard : Scene
         Try("Film from the net", () => new VideoHandler(nameof(FrameworkYard)).VideoURLAndCache("https://films.example/none.webp").Play());
         Try("Gone in three seconds");
         grid.Find("Gone in three seconds")!.Add<DestroyWithDelay>();
+        Try("Old sign", () => grid.Find("Old sign")!.Add(new ObsoletedPrefabComponent("the new sign is called Detour")));
+        grid.Add<AlphaGroup>();
+        var all = canvas.Add<CanvasGroupComponent>();
+        Try("Deaf for a second", () =>
+        {
+            all.SetInteractableAllCanvasGroup(false);
+            this.Invoke(() => all.SetInteractableAllCanvasGroup(true), 1);
+        });
     }
 
     void AddCorner(Alignment.hAlignment side, Alignment place)

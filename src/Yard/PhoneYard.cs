@@ -35,6 +35,8 @@ public sealed class PhoneYard : Scene
         Try("Fetch values", () => RemoteConfig.Instance!.Fetch());
         Try("Ball", DropBall);
         Root.Add("Place of the banner").Add(new BannerPannelCollider());
+        var guests = canvas.AddImage("icons/handbag", new(-90, -90), new(120), At.TopRight, "Guests");
+        guests.Node.Add(new ABGameObject { Key = ConfigKey.AB_Client }); // gone when that switch is off
     }
 
     /// <summary>It rests on the banner, or falls out of sight without one.</summary>

@@ -48,7 +48,7 @@ public sealed class ToyYard : Scene
         return node;
     }
 
-    /// <summary>Each can be dragged, also several at once on a touch screen; their strings stay in the bear's paw.</summary>
+    /// <summary>Each can be dragged, also several at once on a touch screen; their strings stay in the bear's paw. A tap gives the bear's crown to a balloon, and back.</summary>
     static void AddBalloons(Node corner)
     {
         var bear = AddIcon(corner, "teddy-bear", new(0, -1.6f), order: 3);
@@ -60,6 +60,15 @@ public sealed class ToyYard : Scene
             var cord = corner.Add("String").Add(new Line { Width = 0.04f, Colors = [Color.Hex("#8A6BB0")] });
             cord.Node.Add(new RuntimeLineRenderer(bear, balloon));
         }
+        var crown = AddIcon(bear, "crown", new(0, 0.19f), 0.5f, order: 5);
+        crown.Add(new BoxCollider(0.5f, 0.5f) { IsTrigger = true });
+        var owner = crown.Add(new ParentHandler(corner.Find("balloon")!));
+        crown.Add<PointerEventsObserver>().OnPointerEvent += (kind, _) =>
+        {
+            if (kind != PointerEventKind.Down) return;
+            if (crown.Parent == bear) owner.SetTargetState();
+            else owner.SetDefaultState();
+        };
     }
 
     static void AddRubber(Node corner)
@@ -131,6 +140,9 @@ public sealed class ToyYard : Scene
     {
         var shelf = canvas.AddFrame("Ring", new(0, 120), new(1500, 220), At.Bottom).Node;
         shelf.Add(new Image { Tint = Color.White.WithAlpha(0.4f) });
+        var narrow = new Adjustment(new(16, 9), new(4, 3));
+        shelf.Add(new AspectScale(narrow, new(0.9f)));
+        shelf.Add(new AspectAnchorPosition(narrow, new(0, 105)));
         shelf.Add(new FrameMask());
         var prices = prizes.Select((prize, i) => (10 * (i + 1), shelf.AddImage("icons/" + prize, size: new(120)).Node.AddLabel("", new(0, -84), 34, box: new(180, 40)))).ToArray();
         shelf.Add(new CircularList { Step = 230, SideScale = 0.8f });

@@ -9,7 +9,7 @@ namespace Ovra;
 public static partial class Utils
 {
     [GeneratedRegex("&#[^;]*;")]
-    private static partial Regex NumericReference { get; }
+    static partial Regex NumericReference { get; }
 
     public static bool RandomBool() => Chance.Value > 0.5f;
 

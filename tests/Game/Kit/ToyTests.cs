@@ -113,6 +113,22 @@ public class ToyTests
         Assert.Equal(expected, string.Join(' ', told));
     }
 
+    /// <summary>Half-way between 16:9 and 4:3, things are half-way, too.</summary>
+    [Theory]
+    [InlineData(1600, 900, 0, 1)]
+    [InlineData(1400, 900, 50, 0.75f)]
+    [InlineData(1000, 900, 100, 0.5f)]
+    public void A_thing_moves_and_shrinks_with_the_shape_of_the_window(int width, int height, float x, float scale)
+    {
+        host.Resize(1600, 900);
+        var shelf = host.Scene.Root.AddCanvas().Node.AddFrame("Shelf").Node;
+        var narrow = new Adjustment(new(16, 9), new(4, 3));
+        shelf.Add(new AspectAnchorPosition(narrow, new(100, 0)));
+        shelf.Add(new AspectScale(narrow, new(0.5f)));
+        host.Resize(width, height).Step();
+        Assert.Equal((x, scale), (shelf.Frame.Position.X, shelf.Scale.X), Near);
+    }
+
     [Fact]
     public void What_travels_on_a_curve_goes_where_the_curve_goes_and_its_string_follows()
     {

@@ -20,7 +20,7 @@ public static partial class IOHelper
     public static Task ChangeAlbum(string absolutePath, Func<List<byte[]>, IReadOnlyList<byte[]>?> change) =>
         SafeFile.ChangeAsync(absolutePath, UnpackAlbum, before => change(before ?? []) is { } after ? PackAlbum(after) : null);
 
-        public static void WriteAlbum(IReadOnlyList<byte[]> pictures, string absolutePath) =>
+    public static void WriteAlbum(IReadOnlyList<byte[]> pictures, string absolutePath) =>
         WriteBinary(PackAlbum(pictures), absolutePath);
 
     public static byte[] ReadBytes(string absolutePath)

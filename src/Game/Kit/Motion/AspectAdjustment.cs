@@ -1,39 +1,50 @@
 namespace Game.Kit.Motion;
 
-/// <summary>
-/// Adjusts place and size to the screen's aspect. The node stands as it was built at the reference aspect, as given here at the target
-/// aspect, and in between on screens between these.
-/// </summary>
-public sealed class AspectAdjustment : Component
+/// <summary>How far the window's shape has come from one to another, each given by width and height: 0 at the first, 1 at the second.</summary>
+public sealed record Adjustment(Vector2 ReferenceAspect, Vector2 TargetAspect)
 {
-    Vector2 ownPosition, ownScale;
+    /// <summary>What the share on the way becomes; it may go beyond 1.</summary>
+    public Func<float, float> Curve { get; init; } = share => share;
 
-    /// <summary>The aspect (width divided by height) for which the node was built.</summary>
-    public float ReferenceAspect { get; init; } = 4 / 3f;
-    public float TargetAspect { get; init; } = 16 / 9f;
+    public float GetEvaluatedRatio()
+    {
+        var (from, to) = (ReferenceAspect.X / ReferenceAspect.Y, TargetAspect.X / TargetAspect.Y);
+        return Curve(from == to ? 0 : Math.Clamp((Screen.Aspect - from) / (to - from), 0, 1));
+    }
+}
 
-    /// <summary>How the way between both is divided.</summary>
-    public Ease Curve { get; init; } = Ease.Linear;
-
-    public Vector2? TargetPosition { get; init; }
-    public Vector2? TargetScale { get; init; }
-
-    protected override void OnCreate() => (ownPosition, ownScale) = (Node.Position, Node.Scale);
+/// <summary>Changes its node together with the window's shape.</summary>
+public abstract class AspectAdjustment(Adjustment adjustment) : Component
+{
+    protected abstract void Apply(float ratio);
 
     protected override void OnEnable()
     {
-        Screen.Resized += Adjust;
-        Adjust();
+        Screen.Resized += Follow;
+        Follow();
     }
 
-    protected override void OnDisable() => Screen.Resized -= Adjust;
+    protected override void OnDisable() => Screen.Resized -= Follow;
 
-    void Adjust()
-    {
-        var share = ReferenceAspect == TargetAspect
-            ? 0 : Math.Clamp((Screen.Aspect - ReferenceAspect) / (TargetAspect - ReferenceAspect), 0, 1);
-        share = Easing.Of(Curve)(share);
-        if (TargetPosition is { } position) Node.Position = Vector2.Lerp(ownPosition, position, share);
-        if (TargetScale is { } scale) Node.Scale = Vector2.Lerp(ownScale, scale, share);
-    }
+    void Follow() => Apply(adjustment.GetEvaluatedRatio());
+}
+
+/// <summary>Moves a part of the interface from its own place to another one.</summary>
+public sealed class AspectAnchorPosition(Adjustment adjustment, Vector2 target) : AspectAdjustment(adjustment)
+{
+    Vector2 own;
+
+    protected override void OnCreate() => own = Node.Frame.Position;
+
+    protected override void Apply(float ratio) => Node.Frame.Position = own + (target - own) * ratio;
+}
+
+/// <summary>Brings its node from its own size to another one.</summary>
+public sealed class AspectScale(Adjustment adjustment, Vector2 target) : AspectAdjustment(adjustment)
+{
+    Vector2 own;
+
+    protected override void OnCreate() => own = Node.Scale;
+
+    protected override void Apply(float ratio) => Node.Scale = own + (target - own) * ratio;
 }
