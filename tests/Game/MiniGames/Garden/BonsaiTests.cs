@@ -71,6 +71,8 @@ public class BonsaiTests
         var before = Diamonds;
         DevToolsFunctionals.Skip();
         DevToolsFunctionals.Skip();
+        host.Run(0.1f);
+        Assert.Equal((before + 30, false), (Diamonds, Root.AllBelow<WinPanel>().Any())); // also for who leaves before the panel comes
         host.Run(12);
         Assert.Equal(BonsaiGrowingStates.Final, Steps.Current);
         Assert.Equal(before + 30, Diamonds);

@@ -1,5 +1,6 @@
 using Game.Kit.Cameras;
 using Game.Kit.Missions;
+using Game.Kit.Winning;
 using Game.MiniGames.Garden.Massage.Panels;
 using Game.Services;
 
@@ -49,17 +50,10 @@ sealed class MassageChairMiniGameController(Chair chair, PanelController panels,
 
     void CompleteMiniGame()
     {
+        const float seconds = 2.4f; // in which the doll enjoys the last touch
         panels.HideAllPanels();
-        Run(Finish());
-    }
-
-    /// <summary>The doll enjoys the last touch before the panel comes.</summary>
-    IEnumerator Finish()
-    {
-        const float seconds = 2.4f;
         guest.Melt();
         Camera.MoveByPreset(ActionCameraPreset.Around(guest.Face, new(8.4f, 7.6f), duration: 1.6f));
-        yield return Wait.Seconds(seconds);
-        Game.CompleteMiniGame();
+        Game.CompleteMiniGame<WellDoneState>(Game.RewardCount, celebration: seconds);
     }
 }

@@ -49,14 +49,13 @@ public sealed class RockGardenScene : Scene
         var decorations = kinds.Select(kind => SelectGardenObjectPanel.AddTo(canvas, kind, Root, apply)).ToArray();
         Root.Add(new RockGardenHelper(apply, [leveler, rake]));
 
-        var missions = Root.Add("Missions").Add(new MissionController(
+        var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_4, WinPanelType = WinPanelType.Floor_4_Shared });
+        Root.Add("Missions").Add(new MissionController(
             new SelectSandColorMission(colours, sand, [.. decorations.SelectMany(panel => panel.Targets)]),
             new SmoothSandMission(camera, sand, leveler, InstrumentSign.AddTo(canvas, "leveler"), guest),
             new SelectSandPatternMission(camera, patterns, sand.SandPattern),
             new DrawSandPatternMission(camera, sand, rake, InstrumentSign.AddTo(canvas, "rake"), guest),
             new CustomizeGardenMission(camera, decorations),
-            new RockGardenFinalCutSceneMission(camera, guest, SelectGardenObjectPanel.CarpetPlace)));
-        var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_4, WinPanelType = WinPanelType.Floor_4_Shared });
-        missions.OnAllMissionsComplete += game.CompleteMiniGame;
+            new RockGardenFinalCutSceneMission(camera, guest, SelectGardenObjectPanel.CarpetPlace, game)));
     }
 }

@@ -1,4 +1,5 @@
 using Game.Kit.Panels;
+using Game.Kit.Winning;
 
 namespace Game.MiniGames.Garden.Bonsai.States;
 
@@ -36,19 +37,18 @@ sealed class PotColorSelectState(BonsaiStage stage) : BonsaiState(stage)
     }
 }
 
-/// <summary>The child looks at what it has grown, and is praised.</summary>
+/// <summary>The child looks at what it has grown, and is praised. It is paid by then.</summary>
 sealed class FinalState(BonsaiStage stage) : BonsaiState(stage)
 {
     const float LookSeconds = 1.2f;
 
     protected override Enum? AnalyticsStep => null;
 
-    protected override async Task Play()
+    protected override Task Play()
     {
         Stage.ClearAway();
         if (Stage.Tree is { } tree) Particles.Show(BonsaiEffects.Leaves(tree.Data) with { Burst = 40, Area = new(6, 3), Life = (1.6f, 2.6f) }, tree.Node.PointToWorld(new(0, 3.6f)));
-        await Stage.Camera.Show(BonsaiCameraService.Final);
-        await Delay.Seconds(LookSeconds);
-        Stage.Game.CompleteMiniGame();
+        Stage.Game.CompleteMiniGame<WellDoneState>(Stage.Game.RewardCount, celebration: BonsaiCameraService.Final.Duration + LookSeconds);
+        return Stage.Camera.Show(BonsaiCameraService.Final);
     }
 }

@@ -1,5 +1,6 @@
 using Game.Kit.Cameras;
 using Game.Kit.Missions;
+using Game.Kit.Winning;
 using Game.MiniGames.Garden.RockGarden.Decor;
 using Game.Services;
 
@@ -25,22 +26,15 @@ sealed class CustomizeGardenMission(ActionCamera camera, IReadOnlyList<SelectGar
     }
 }
 
-/// <summary>The doll comes to the carpet while the camera glides there.</summary>
-sealed class RockGardenFinalCutSceneMission : GuidedMission
+/// <summary>The doll comes to the carpet while the camera glides there. The garden is done, and paid, when she sets out.</summary>
+sealed class RockGardenFinalCutSceneMission(ActionCamera camera, RockGardenCharacter character, Vector2 carpetPoint, MiniGameController game) : GuidedMission
 {
-    readonly ActionCamera camera;
-    readonly RockGardenCharacter character;
-    readonly Vector2 carpetPoint;
+    const float Way = 3.8f, Yoga = 2;
 
-    public RockGardenFinalCutSceneMission(ActionCamera camera, RockGardenCharacter character, Vector2 carpetPoint)
-    {
-        (this.camera, this.character, this.carpetPoint) = (camera, character, carpetPoint);
-        DelayEnd = 2;
-    }
-
-    protected override async Task Play()
+    protected override Task Play()
     {
         character.MoveToCarpet(carpetPoint);
-        await camera.MoveByPresetAsync(ActionCameraPreset.Around(carpetPoint + new Vector2(0, 1.2f), new(10, 8.6f), duration: 3.8f));
+        game.CompleteMiniGame<WellDoneState>(game.RewardCount, celebration: Way + Yoga);
+        return camera.MoveByPresetAsync(ActionCameraPreset.Around(carpetPoint + new Vector2(0, 1.2f), new(10, 8.6f), Way));
     }
 }
