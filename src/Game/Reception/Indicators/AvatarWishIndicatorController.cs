@@ -52,8 +52,9 @@ public sealed class AvatarWishIndicatorController : Component, IInitializer<Indi
     void ShowIndicator(EmojiReactionData emoji)
     {
         if (!AudioController.IsSoundPlaying("bell", StreamGroup.FX)) AudioController.PlaySound("bell", volume_override: 0.5f);
+        ReleaseSlot();
         _canvasGroup.Alpha = 0;
-        _button.Node.Active = false;
+        _button.Node.Active = visible = false; // another wish may follow without a pause
         Node.Active = true;
         emojiController.Show([emoji]);
     }

@@ -318,7 +318,7 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
 
     void OpenNail(int id)
     {
-        if (State != PaintSceneSate.STATE_CHOOSING || IsBusy || isOver || ApplyForAll.Node.Active || ClearAll.Node.Active) return;
+        if (State != PaintSceneSate.STATE_CHOOSING || isOver || arrows.Count == 0 || ClearAll.Node.Active) return; // first comes the question
         State = PaintSceneSate.STATE_PAINTING;
         nailId = id;
         if (MainGameController.Instance is { } main) main.nailId = id;
