@@ -48,7 +48,6 @@ public class IceCreamTests
 
         public override string Name => "sorbet";
         public override int Place => 0;
-        public override Color Counter => Color.White;
 
         public override MissionBase[] Prepare(RecipeStage stage)
         {

@@ -1,8 +1,10 @@
-"""The five cards from which a recipe is chosen; each has its counter's colour."""
+"""The five cards from which a recipe is chosen; each looks into its room."""
 from common import *
 import creamy
 
-COLOURS = {'creamy': '#FF9DBF', 'sorbet': '#C3A8F7', 'shaved-ice': '#86CDFB', 'classic': '#84DEC2', 'frozen-juice': '#FFC163'}
+# the card's frame; the room's air above and at the table's edge; the table
+COLOURS = {'creamy': ('#F2557C', '#14807F', '#8FD6C4', '#C23A56'), 'sorbet': ('#B98AF2', '#4F9A62', '#FFD98A', '#7F4A9C'), 'shaved-ice': ('#6FB8F7', '#1B2580', '#3FA9BE', '#2C62BC'),
+           'classic': ('#F2A05C', '#7A5CB8', '#FFB48C', '#B8693F'), 'frozen-juice': ('#3DC4B8', '#1E93E0', '#A4F0E4', '#1B8792')}
 
 def soft_ice(p):
     stamp(p, creamy.cone_classic, x=0, y=34)
@@ -77,9 +79,12 @@ def pops(p):
 
 def all_cards():
     for name, draw in (('creamy', soft_ice), ('sorbet', sorbet), ('shaved-ice', shaved), ('classic', balls), ('frozen-juice', pops)):
-        c = COLOURS[name]; p = Picture(400, 430, (200, 225))
+        c, sky, low, table = COLOURS[name]; p = Picture(400, 430, (200, 225))
         p.soft_box(-172, -186, 344, 366, 58, 14, .34); p.fill(rounded(-178, -176, 356, 368, 60), darker(c, .4)); p.fill(rounded(-178, -192, 356, 372, 60), [(0, lighter(c, .6)), (.5, c), (1, darker(c, .12))])
-        p.fill(rounded(-158, -172, 316, 330, 44), [(0, '#FFFFFF'), (1, lighter(c, .72))]); p.glow(0, 0, 150, colour='#FFFFFF', opacity=.9)
+        inner = rounded(-158, -172, 316, 330, 44); p.fill(inner, [(0, sky), (.68, low), (1, low)])
+        with p.inside(inner):
+            p.glow(0, -10, 170, colour='#FFFFFF', opacity=.6); p.fill(rounded(-160, 58, 320, 110, 1), [(0, mix(table, '#FFFFFF', .2)), (1, darker(table, .3))]); p.fill(rounded(-160, 58, 320, 5, 1), '#FFFFFF', .5)
+            p.line(inner, PLUM, 9, .16)
         with p.moved(0, 4, 0, {'creamy': .78, 'frozen-juice': 1}.get(name, .82)): draw(p)
         p.save('card-%s.svg' % name)
 if __name__ == '__main__': all_cards()

@@ -25,7 +25,7 @@ sealed class FinalPreviewMission(DefaultCameraService camera, ActionCameraPreset
     void Shine()
     {
         var rays = Node.Scene!.Root.Add("Rays", view.Bounds.Center);
-        rays.Add(new Sprite("ui/win/rays", Depth.Props + 1)).FadeTo(0.85f, 1).From(0);
+        rays.Add(new Sprite("ui/win/rays", Depth.Props + 1)).FadeTo(0.4f, 1).From(0);
         rays.TurnBy(-360, 40).With(Ease.Linear).Loop();
     }
 }

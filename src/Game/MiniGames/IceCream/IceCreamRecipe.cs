@@ -15,14 +15,11 @@ abstract class IceCreamRecipe
             .Select(type => (IceCreamRecipe)Activator.CreateInstance(type)!).OrderBy(recipe => recipe.Place),
     ];
 
-    /// <summary>The name of the recipe's card and of its folder of pictures, such as "shaved-ice".</summary>
+    /// <summary>The name of the recipe's card, its room and its folder of pictures, such as "shaved-ice".</summary>
     public abstract string Name { get; }
 
     /// <summary>The place of the card among the others, from 0 to 4.</summary>
     public abstract int Place { get; }
-
-    /// <summary>The colour of the table's front.</summary>
-    public abstract Color Counter { get; }
 
     /// <summary>Puts the recipe's things on stage.</summary>
     /// <returns>The missions, in the order of play. The win panel follows by itself.</returns>

@@ -1,8 +1,11 @@
-using Game.Kit.Kitchen;
+using Game.Kit.Motion;
 
 namespace Game.MiniGames.IceCream;
 
-/// <summary>The stage of all recipes: a window over the town, shelves, and a table whose front takes each recipe's colour.</summary>
+/// <summary>
+/// The stage of all recipes. Each has a room of its own, by its name: a parlour, a berry garden, an ice cave, a farm, a beach hut. The
+/// pictures' notes say what moves in a room, and where.
+/// </summary>
 sealed class Parlour : Component
 {
     public static readonly StageArt Art = new("minigames/icecream");
@@ -10,38 +13,44 @@ sealed class Parlour : Component
     /// <summary>The number of fruits to choose from. Their pictures are "fruit-0" and so on.</summary>
     public const int Fruits = 6;
 
-    static readonly Color unchosen = Color.Hex("#FFC9DA");
+    static readonly StageArt rooms = new("minigames/icecream/rooms");
 
-    Sprite front = null!;
+    static readonly Box air = new(new(-1.2f, -0.5f), new(1.2f, 0.5f));
 
-    /// <summary>Things that stand on the table until a recipe is chosen.</summary>
-    public Node Preview { get; private set; } = null!;
+    string shown = "";
+    Node? room;
 
     protected override void OnPlaced()
     {
-        if (front != null) return;
-        Art.Put(Node, "1-view", StageArt.At(370, 110), Depth.View);
-        Drift(520, 250, 0.5f, 60);
-        Drift(1150, 330, 0.36f, 80);
-        Art.Put(Node, "2-wall", StageArt.At(0, 0), Depth.Wall);
-        Art.Put(Node, "3-counter", StageArt.At(0, 664), Depth.Wall);
-        front = Art.Put(Node, "4-front", StageArt.At(0, 980), Depth.Front);
-        front.Tint = unchosen;
-        Art.Put(Node, "cakes", StageArt.At(172, 880), Depth.Props);
-        Preview = Node.Add("Preview");
-        Art.Put(Preview, "rack", StageArt.At(1752, 872), Depth.Props);
-        KitchenEffects.Art.Put(Preview, "bowl-shadow", StageArt.At(960, 930), Depth.Props);
-        KitchenEffects.Art.Put(Preview, "bowl-back", StageArt.At(960, 930), Depth.Props);
-        KitchenEffects.Art.Put(Preview, "bowl-front", StageArt.At(960, 930), Depth.Props);
+        if (room == null) Show(IceCreamRecipe.All[0].Name);
     }
 
-    void Drift(float x, float y, float size, float seconds)
+    /// <summary>Changes to a recipe's room.</summary>
+    public void Show(string recipe)
     {
-        var cloud = Node.Add("Cloud", StageArt.At(x, y));
-        cloud.Add(new Sprite("roof/cloud-1", Depth.View) { Tint = Color.White.WithAlpha(0.9f) });
-        cloud.Scale = new(size);
-        cloud.MoveXTo(cloud.X + 2.2f, seconds).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+        if (shown == recipe) return;
+        room?.Destroy();
+        shown = recipe;
+        room = Node.Add("Room", StageArt.At(0, 0));
+        rooms.Put(room, recipe + "-room", order: Depth.Room);
+        rooms.Put(room, recipe + "-front", StageArt.At(0, 980) - StageArt.At(0, 0), Depth.Front);
+        foreach (var far in Moving("drifts", Depth.Far)) BackAndForth(far.Node.MoveXTo(far.Node.X + 2.4f, 40));
+        foreach (var light in Moving("glows", Depth.Far)) BackAndForth(light.FadeTo(0.35f, 4));
+        foreach (var hanging in Moving("swings", Depth.Props))
+        {
+            hanging.Node.Rotation = -2.5f;
+            BackAndForth(hanging.Node.TurnTo(2.5f, 2.4f));
+        }
+        foreach (var animal in Moving("nods", Depth.Props)) BackAndForth(animal.Node.ScaleTo(new Vector2(1.03f, 0.96f), 0.9f));
+        foreach (var flying in Moving("floats", Depth.Props)) flying.Node.Add(new Levitation { Range = air, Turn = (-25, 25) });
     }
 
-    public void Paint(Color counter) => front.Tint = counter;
+    /// <summary>Adds the room's pictures that move in one way.</summary>
+    IEnumerable<Sprite> Moving(string way, int order)
+    {
+        var places = ArtPoints.Has(rooms[shown + "-room"], way) ? rooms.Points(shown + "-room", way) : [];
+        foreach (var place in places) yield return rooms.Put(room!, $"{shown}-{way}", place, order);
+    }
+
+    static void BackAndForth(Tween move) => move.With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
 }

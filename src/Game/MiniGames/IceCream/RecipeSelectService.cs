@@ -59,8 +59,7 @@ sealed class RecipeSelectService : Component
             var steps = recipe.Prepare(new(place, place.AddCanvas("Panels").Node, Camera));
             var missions = new MissionController([.. steps, new IceCreamFinishMission(Game)]) { StartOnAwake = false };
             place.Add("Missions").Add(missions);
-            Parlour.Paint(recipe.Counter);
-            Parlour.Preview.Active = false;
+            Parlour.Show(recipe.Name);
             return missions;
         }
         catch (Exception exception)

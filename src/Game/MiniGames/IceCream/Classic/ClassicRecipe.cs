@@ -33,7 +33,6 @@ sealed class ClassicRecipe : IceCreamRecipe
 
     public override string Name => "classic";
     public override int Place => 3;
-    public override Color Counter => Color.Hex("#84DEC2");
 
     public override MissionBase[] Prepare(RecipeStage stage)
     {

@@ -29,7 +29,6 @@ sealed class CreamyRecipe : IceCreamRecipe
 
     public override string Name => "creamy";
     public override int Place => 0;
-    public override Color Counter => Color.Hex("#FF9DBF");
 
     public override MissionBase[] Prepare(RecipeStage stage)
     {

@@ -34,7 +34,6 @@ sealed class FrozenJuiceRecipe : IceCreamRecipe
 
     public override string Name => "frozen-juice";
     public override int Place => 4;
-    public override Color Counter => Color.Hex("#FFC163");
 
     public override MissionBase[] Prepare(RecipeStage stage)
     {

@@ -37,7 +37,6 @@ sealed class ShavedIceRecipe : IceCreamRecipe
 
     public override string Name => "shaved-ice";
     public override int Place => 2;
-    public override Color Counter => Color.Hex("#86CDFB");
 
     public override MissionBase[] Prepare(RecipeStage stage)
     {

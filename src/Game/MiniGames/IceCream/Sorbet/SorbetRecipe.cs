@@ -29,7 +29,6 @@ sealed class SorbetRecipe : IceCreamRecipe
 
     public override string Name => "sorbet";
     public override int Place => 1;
-    public override Color Counter => Color.Hex("#C3A8F7");
 
     public override MissionBase[] Prepare(RecipeStage stage)
     {
