@@ -45,12 +45,12 @@ sealed class Fitting : WalkThrough
         child.Tap(button);
     }
 
-    /// <summary>One of the first in the list, which are free.</summary>
+    /// <summary>One of the first in the list, which are free. Not all hats go with all hair.</summary>
     static string TryOn(Child child, DollsSkinController doll, string kind)
     {
         child.Tap("Kind" + kind);
-        var number = 1 + child.Pick(3);
-        var name = $"{(kind == "Dress" ? "outfit" : kind.ToLowerInvariant())}_{number}";
+        var names = Enumerable.Range(1, 3).Select(number => $"{(kind == "Dress" ? "outfit" : kind.ToLowerInvariant())}_{number}");
+        var name = child.Pick([.. names.Where(name => World.Scene!.Root.Find($"{kind}-{name}") is { IsLive: true })]);
         child.Tap($"{kind}-{name}");
         child.Expect(doll.GetSkinsList().Exists(skin => SkinNames.Read(skin).Name == name), $"{name} is not on the doll");
         child.Wait(0.6f);

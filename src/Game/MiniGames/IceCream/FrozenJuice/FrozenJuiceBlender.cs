@@ -40,10 +40,9 @@ sealed class FrozenJuiceBlender(Blender blender) : Component
     {
         Taste = Choices.Check(taste, Parlour.Fruits, "Taste");
         blender.TakeOutPieces();
-        var falling = new List<Task>();
         foreach (var place in places)
         {
-            falling.Add(blender.Add(Parlour.Art[$"fruit-{taste}"], PieceSize, place));
+            blender.Add(Parlour.Art[$"fruit-{taste}"], PieceSize, place).Forget();
             await Delay.Seconds(NextIngredientSpawnDelay);
         }
     }

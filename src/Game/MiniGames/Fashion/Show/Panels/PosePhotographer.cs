@@ -11,6 +11,9 @@ sealed class PosePhotographer : Component
     /// <summary>When a pose is held.</summary>
     const float Moment = 0.9f;
 
+    /// <summary>Behind the doll: panels and thoughts are white, and so may be her clothes.</summary>
+    static readonly Color paper = Color.Hex("#CDBDF7");
+
     /// <summary>Nobody looks here.</summary>
     static readonly Vector2 studio = new(-5000, 5000);
 
@@ -24,7 +27,9 @@ sealed class PosePhotographer : Component
         var room = Node.Scene!.Root.Add("Poses", studio);
         room.Layer = Layer;
         var model = room.AddDoll(look, front: true, size: 0.5f);
-        var camera = room.Add("Camera", new(0, 1.9f)).Add(new Camera { Layers = 1 << Layer, Background = null, Enabled = false, Size = 2.05f });
+        var camera = room.Add("Camera", new(0, 2.08f)).Add(new Camera { Layers = 1 << Layer, Background = null, Enabled = false, Size = 2.23f });
+        var ground = room.Add("Ground", camera.Node.Position).Add(new Sprite("ui/panels/swatch", -1) { Tint = paper });
+        ground.Node.Scale = new(430 / ground.Picture!.Size.X);
         foreach (var pose in FashionCharacterPoseData.All)
         {
             var track = model.Doll.Play(pose.AnimationReferenceAsset, loop: false, mix: 0);

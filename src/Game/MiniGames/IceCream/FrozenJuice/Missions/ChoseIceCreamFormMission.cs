@@ -7,7 +7,7 @@ namespace Game.MiniGames.IceCream.FrozenJuice.Missions;
 sealed class ChoseIceCreamFormMission(SelectableItemsPanel forms, FrozenJuiceBlender blender, FrozenJuiceForms place,
     DefaultCameraService camera) : ChoiceMission(forms)
 {
-    static readonly Vector2 nearForm = StageArt.At(1240, 640);
+    static readonly Vector2 nearForm = StageArt.At(1190, 640);
 
     protected override Enum AnalyticsStep => FrozenJuiceAnalyticsStep.chose_ice_cream_form;
 

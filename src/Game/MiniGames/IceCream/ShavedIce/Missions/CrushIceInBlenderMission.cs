@@ -4,7 +4,7 @@ namespace Game.MiniGames.IceCream.ShavedIce.Missions;
 
 sealed class CrushIceInBlenderMission(ShavedIceBlender blender, DefaultCameraService camera) : RecipeMission(camera)
 {
-    static readonly Vector2 crushPosition = StageArt.At(930, 575), behindCup = StageArt.At(1230, 640);
+    static readonly Vector2 crushPosition = StageArt.At(930, 575), behindCup = StageArt.At(1030, 640);
 
     protected override Enum AnalyticsStep => ShavedIceAnalyticsStep.crush_ice_in_blender;
 
