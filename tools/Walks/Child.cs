@@ -64,7 +64,7 @@ public sealed partial class Child(HeadlessHost host, int seed)
     /// </summary>
     sealed class Waiting(float seconds)
     {
-        const int ForWorkers = 3;
+        const int ForWorkers = 12;
 
         readonly double end = Time.RealNow + seconds;
         readonly Stopwatch clock = Stopwatch.StartNew();
