@@ -32,6 +32,24 @@ public class WinPanelTests
         Assert.Equal(before + 30, Diamonds);
     }
 
+    /// <summary>The child has done everything: nothing that happens while its work is admired may cost it the reward.</summary>
+    [Fact, ExpectError("it fell over")]
+    public void What_is_admired_is_paid_already_and_the_panel_comes_even_if_that_fails()
+    {
+        var host = Stage.Start();
+        var before = Diamonds;
+        host.Scene.Root.Add(new MiniGameController { NextScene = Scenes.MainMenu }).CompleteMiniGame(async () =>
+        {
+            await Delay.Seconds(2);
+            throw new InvalidOperationException("it fell over");
+        });
+        Assert.Equal(before + 30, Diamonds);
+        host.Run(1.5f);
+        Assert.False(IsOKThere(host));
+        host.RunUntil(() => IsOKThere(host), 5);
+        Assert.Equal(before + 30, Diamonds);
+    }
+
     [Theory]
     [InlineData(WinPanelType.Easter, false)]
     [InlineData(WinPanelType.Nails, true)]

@@ -37,7 +37,9 @@ public class IceCreamRecipesTests
     public void A_recipe_that_is_begun_late_can_be_finished(string recipe, string mission)
     {
         Begin(recipe, mission);
+        var before = ResourceSystem.GetResource(ResourceType.Diamonds).Count;
         new Child(host, seed: 1).PlayAlong();
+        Assert.Equal(before + 30, ResourceSystem.GetResource(ResourceType.Diamonds).Count);
     }
 
     /// <summary>Taps faster than cubes fly: each sends one, none is lost, and they lie in the jug, in each other's way or not.</summary>

@@ -51,7 +51,8 @@ public class IceCreamTests
 
         public override MissionBase[] Prepare(RecipeStage stage)
         {
-            if (hasFailed) return [];
+            var view = ActionCameraPreset.Around(default, new(10));
+            if (hasFailed) return [new IceCreamFinishMission(stage.Game, new(stage.Camera, view, view), view, () => stage.Node)];
             hasFailed = true;
             throw new InvalidOperationException("it has melted");
         }

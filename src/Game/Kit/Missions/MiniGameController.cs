@@ -43,19 +43,25 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
     /// <summary>For games that can be won or lost, with a reward of their own for each.</summary>
     /// <param name="isPaid">The game has paid it bit by bit while it was played.</param>
     /// <param name="celebration">How many seconds the end is celebrated before the panel comes. Who leaves meanwhile has been paid.</param>
-    public void CompleteMiniGame<T>(int reward, bool isPaid = false, float celebration = 0) where T : WellDoneYouWinBaseState
+    public void CompleteMiniGame<T>(int reward, bool isPaid = false, float celebration = 0) where T : WellDoneYouWinBaseState =>
+        Complete<T>(reward, isPaid, celebration > 0 ? () => Delay.Seconds(celebration) : null);
+
+    /// <summary>Everything is done, and what was made is admired before the panel comes. Who leaves meanwhile has been paid.</summary>
+    public void CompleteMiniGame(Func<Task> celebration) => Complete<WellDoneState>(RewardCount, isPaid: false, celebration);
+
+    void Complete<T>(int reward, bool isPaid, Func<Task>? celebration) where T : WellDoneYouWinBaseState
     {
         if (IsComplete) return;
         if (IsLeaving)
         {
-            Run(() => CompleteIfStaying<T>(reward, isPaid));
+            Run(() => CompleteIfStaying<T>(reward, isPaid, celebration));
             return;
         }
         IsComplete = true;
         if (VisitorTask != Scenes.None) MiniGameTaskData.Complete(VisitorTask);
         if (VisitorTask != Scenes.None && TaskInfo.IsTaskWasComplete()) reward += TaskInfo.REWARD;
         if (!isPaid) ResourceSystem.GetResource(WinPanelType.Currency).Count += reward;
-        if (celebration > 0) Run(() => ShowLater<T>(reward, celebration));
+        if (celebration != null) Run(() => ShowLater<T>(reward, celebration));
         else Show<T>(reward);
     }
 
@@ -65,17 +71,23 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
         CustomAnalyticsService.SendCurrentMiniGameSceneComplete();
     }
 
-    async Task ShowLater<T>(int reward, float celebration) where T : WellDoneYouWinBaseState
+    async Task ShowLater<T>(int reward, Func<Task> celebration) where T : WellDoneYouWinBaseState
     {
-        await Delay.Seconds(celebration);
-        await Delay.Until(() => !IsLeaving);
-        Show<T>(reward);
+        try
+        {
+            await celebration();
+        }
+        finally
+        {
+            await Delay.Until(() => !IsLeaving);
+            Show<T>(reward);
+        }
     }
 
     /// <summary>When the way out is blocked, because the other scene is broken, the player still gets the end of the game.</summary>
-    async Task CompleteIfStaying<T>(int reward, bool isPaid) where T : WellDoneYouWinBaseState
+    async Task CompleteIfStaying<T>(int reward, bool isPaid, Func<Task>? celebration) where T : WellDoneYouWinBaseState
     {
         await Delay.Until(() => !IsLeaving);
-        CompleteMiniGame<T>(reward, isPaid);
+        Complete<T>(reward, isPaid, celebration);
     }
 }

@@ -22,6 +22,6 @@ abstract class IceCreamRecipe
     public abstract int Place { get; }
 
     /// <summary>Puts the recipe's things on stage.</summary>
-    /// <returns>The missions, in the order of play. The win panel follows by itself.</returns>
+    /// <returns>The missions, in the order of play. The last one is an <see cref="IceCreamFinishMission"/>.</returns>
     public abstract MissionBase[] Prepare(RecipeStage stage);
 }

@@ -56,8 +56,8 @@ sealed class RecipeSelectService : Component
         var place = Node.Add(recipe.Name);
         try
         {
-            var steps = recipe.Prepare(new(place, place.AddCanvas("Panels").Node, Camera));
-            var missions = new MissionController([.. steps, new IceCreamFinishMission(Game)]) { StartOnAwake = false };
+            var steps = recipe.Prepare(new(place, place.AddCanvas("Panels").Node, Camera, Game));
+            var missions = new MissionController(steps) { StartOnAwake = false };
             place.Add("Missions").Add(missions);
             Parlour.Show(recipe.Name);
             return missions;

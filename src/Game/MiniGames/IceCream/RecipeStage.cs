@@ -1,5 +1,6 @@
 using Game.Kit.Cameras;
 using Game.Kit.Kitchen;
+using Game.Kit.Missions;
 using Game.Kit.Panels;
 using Game.Kit.Recipes;
 
@@ -8,7 +9,7 @@ namespace Game.MiniGames.IceCream;
 /// <summary>The places where a recipe puts its things.</summary>
 /// <param name="Node">The parent of everything that stands on the table.</param>
 /// <param name="Canvas">The canvas for panels.</param>
-sealed record RecipeStage(Node Node, Node Canvas, ActionCamera Camera)
+sealed record RecipeStage(Node Node, Node Canvas, ActionCamera Camera, MiniGameController Game)
 {
     ApplyButton Apply => field ??= ApplyButton.AddTo(Canvas);
 

@@ -131,8 +131,7 @@ sealed class GameController : Component
     void Pack() => Run(async () =>
     {
         await BoxPacking.Pack(Accessory);
-        await Delay.Seconds(UntilReward);
         Node.Require<AccessoryTaskChecker>().SetInfoAboutTask();
-        Game.CompleteMiniGame();
+        Game.CompleteMiniGame(() => Delay.Seconds(UntilReward));
     });
 }

@@ -48,8 +48,7 @@ sealed class CreateClothController : Component
         await PaintDress(maneken);
         await Photograph(maneken);
         await Pack(maneken);
-        await Delay.Seconds(UntilReward);
-        Game.CompleteMiniGame();
+        Game.CompleteMiniGame(() => Delay.Seconds(UntilReward));
     }
 
     /// <summary>It ends when the child is content.</summary>

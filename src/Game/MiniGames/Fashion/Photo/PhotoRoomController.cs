@@ -84,13 +84,12 @@ sealed class PhotoRoomController : Component
     {
         Hints.CancelHint();
         animation.Stop();
-        Run(async () =>
+        Game.CompleteMiniGame(async () =>
         {
             var photo = await framed;
             var page = await Album.Take(photo, choiseFrame.Close());
             await LookAt(page);
             CustomAnalyticsService.SendCompleteTutorialRoadStep(AnalyticTutorialStep.FinishPhoto);
-            Game.CompleteMiniGame();
         });
     }
 }

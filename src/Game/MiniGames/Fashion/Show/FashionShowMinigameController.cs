@@ -7,6 +7,8 @@ namespace Game.MiniGames.Fashion.Show;
 /// <summary>Begins the show before the judges and ends it when all is done.</summary>
 sealed class FashionShowMinigameController : Component, IMinigameCanSkip
 {
+    const float WinnersTime = 5;
+
     public required MiniGameController miniGameController { get; init; }
     public required MissionController missionController { get; init; }
     public required FashionShowStateController stateController { get; init; }
@@ -18,9 +20,14 @@ sealed class FashionShowMinigameController : Component, IMinigameCanSkip
     protected override void OnStart() => stateController.SetState(FashionState.Judges);
 
     /// <summary>The win panel has led back to where a challenge began. Who leaves in another way must not be led there after a later show.</summary>
-    protected override void OnDestroy() => ChallengeSessionData.ConsumePreviousScene();
+    protected override void OnDestroy()
+    {
+        ChallengeSessionData.ConsumePreviousScene();
+        if (miniGameController.IsComplete) ChallengeSessionData.CompleteChallenge();
+    }
 
-    public void CompleteMiniGame() => miniGameController.CompleteMiniGame();
+    /// <summary>The winners are looked at before the panel comes.</summary>
+    public void CompleteMiniGame() => miniGameController.CompleteMiniGame(() => Delay.Seconds(WinnersTime));
 
-    public void SkipMiniGame() => CompleteMiniGame();
+    public void SkipMiniGame() => miniGameController.CompleteMiniGame();
 }

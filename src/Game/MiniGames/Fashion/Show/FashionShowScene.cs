@@ -15,8 +15,8 @@ namespace Game.MiniGames.Fashion.Show;
 [SceneName(nameof(Scenes.FashionShow))]
 public sealed class FashionShowScene : Scene
 {
-    /// <summary>Seconds for which the duel and the winners are looked at.</summary>
-    const float DuelTime = 3, WinnersTime = 5;
+    /// <summary>Seconds for which the duel is looked at.</summary>
+    const float DuelTime = 3;
 
     /// <summary>Both dolls on their steps.</summary>
     static readonly Box winners = new(new(-4.4f, -5), new(4.9f, 5));
@@ -70,7 +70,7 @@ public sealed class FashionShowScene : Scene
             new VSScreenMission(player, enemy) { DelayEnd = DuelTime },
             new ChangingCharacterMission(camera, player) { DelayEnd = 1.2f },
             new FashionShowPodiumMission(music, player, enemy, viewers, photographer),
-            new ShowWinnerMission(camera, player, enemy, viewers) { DelayEnd = WinnersTime }));
+            new ShowWinnerMission(camera, player, enemy, viewers)));
         Root.Add(new FashionShowMinigameController
         {
             miniGameController = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_Roof, WinPanelType = WinPanelType.Floor_Roof_Shared }),

@@ -58,7 +58,7 @@ sealed class ClassicRecipe : IceCreamRecipe
             new ChoseConeMission(stage.Offer(Parlour.Art, "cone", StandingCone.Kinds), counter, camera),
             new PutIceCreamInConeMission(counter, camera),
             new AddDecorMission(stage.Offer(Art, "decor", IceCreamCone.Decors), counter, camera),
-            new FinalPreviewMission(camera, IceCreamFinal, () => counter.Cone.Node),
+            new IceCreamFinishMission(stage.Game, camera, IceCreamFinal, () => counter.Cone.Node),
         ];
     }
 }

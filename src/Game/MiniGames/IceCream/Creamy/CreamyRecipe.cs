@@ -49,7 +49,7 @@ sealed class CreamyRecipe : IceCreamRecipe
             new PressCreamMachineButtonMission(machine, camera),
             new CreamMachineLeverActivateMission(machine, camera, conePlace),
             new ChoseSyrupMission(stage.Offer(Art, "syrup", CreamySyrupData.All.Length), machine, camera),
-            new FinalPreviewMission(camera, CreamyFinal, () => machine.Cone!.Node),
+            new IceCreamFinishMission(stage.Game, camera, CreamyFinal, () => machine.Cone!.Node),
         ];
     }
 }

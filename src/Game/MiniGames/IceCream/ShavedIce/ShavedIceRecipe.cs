@@ -65,7 +65,7 @@ sealed class ShavedIceRecipe : IceCreamRecipe
             new ChoseIceCupMission(stage.Offer(Art, "cup", ShavedIceCup.Kinds), cup, camera),
             new IceDropIntoCupMission(blender, cup, camera),
             new ChoseSyrupShavedIceMission(stage.Offer(Art, "syrup", ShavedIceCup.Syrups), cup, camera),
-            new FinalPreviewMission(camera, Final, () => cup.Node, cup.AppearSpoon),
+            new IceCreamFinishMission(stage.Game, camera, Final, () => cup.Node, cup.AppearSpoon),
         ];
     }
 }

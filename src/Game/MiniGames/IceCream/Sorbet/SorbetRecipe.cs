@@ -50,7 +50,7 @@ sealed class SorbetRecipe : IceCreamRecipe
             new MoveTrayIntoFreezerMission(tray, fridge, camera),
             new PlaceSorbetOnPlateMission(tray, spatula, plate, camera),
             new ChoseCookiesMission(stage.Offer(Art, "cookie", SorbetObject.Cookies), plate, sorbet, camera),
-            new FinalPreviewMission(camera, SorbetFinalPreview, () => sorbet.Node),
+            new IceCreamFinishMission(stage.Game, camera, SorbetFinalPreview, () => sorbet.Node),
         ];
     }
 }
