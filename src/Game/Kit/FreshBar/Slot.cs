@@ -1,3 +1,5 @@
+using Game.Kit.Curves;
+
 namespace Game.Kit.FreshBar;
 
 /// <summary>
@@ -7,9 +9,8 @@ sealed class Slot : Component
 {
     const float SettleSeconds = 2, DropHeight = 0.3f;
 
-    static readonly Color silhouette = Color.Hex("#9A7BF0");
-
     Tween? pulse;
+    Node? outline;
     Vector2 startScale, rest;
 
     /// <summary>Called with the type of each piece that a counting place has taken.</summary>
@@ -47,12 +48,13 @@ sealed class Slot : Component
 
     public void ResetCount() => CountForNotRemoveSettings = CountOfComplete;
 
-    /// <summary>Shows as a violet silhouette what belongs here.</summary>
+    /// <summary>Shows faintly, with a dotted line around it, what belongs here.</summary>
     public void ShowShadow(bool on)
     {
         if (Picture == null) return;
-        Picture.Shading = on ? new Silhouette { Color = silhouette } : null;
-        Picture.Tint = Color.White.WithAlpha(on ? 0.7f : 0);
+        Picture.Tint = Color.White.WithAlpha(on ? 0.45f : 0);
+        outline?.Destroy();
+        outline = on ? StrokedOutline.AddAround(Picture, width: 0.06f, order: Picture.SortingOrder + 1) : null;
     }
 
     public void ScaleShadow()
@@ -79,7 +81,7 @@ sealed class Slot : Component
         }
         IsShow = true;
         ReturnScale();
-        Picture.Shading = null;
+        ShowShadow(false);
         Picture.Tint = Color.White.WithAlpha(Pour == null ? 1 : 0);
         Run(Pour == null ? Settle : () => Pour(Node.WorldPosition, () => Picture.FadeTo(1, 0.8f)));
     }

@@ -5,7 +5,7 @@ namespace Game.MiniGames.Arcade.HealthyBar;
 /// <summary>The shots of the bar. A size is half of the height that is seen.</summary>
 sealed class CameraMover(ActionCamera camera) : Component
 {
-    static readonly Vector2 startGamePosition = default, initTubulePosition = new(0.2f, -0.6f), finalGamePosition = new(-0.7f, -0.9f);
+    static readonly Vector2 startGamePosition = default, initTubulePosition = new(2.4f, -0.6f), finalGamePosition = new(1.2f, -0.7f);
 
     public void InitGame() => camera.MoveByPreset(Shot(startGamePosition, 6, 2));
     public void InitTubule() => camera.MoveByPreset(Shot(initTubulePosition, 4, 1));

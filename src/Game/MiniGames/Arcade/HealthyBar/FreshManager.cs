@@ -14,7 +14,7 @@ sealed class FreshManager : Component
     const float Unseen = 0.5f, Blended = 5.5f;
 
     static readonly Vector2
-        platePosition = new(-4.3f, -3.6f), hiddenPlate = new(-27, -3.6f), cupPosition = new(-2, -4.2f), hiddenCup = new(-18, -4.2f);
+        platePosition = new(-4.3f, -3.6f), hiddenPlate = new(-27, -3.6f), cupPosition = new(1.2f, -4.2f), hiddenCup = new(-18, -4.2f);
 
     readonly Node canvas;
     readonly CameraMover camera;
@@ -39,7 +39,7 @@ sealed class FreshManager : Component
         cup.SetTop(ItemData.PictureOf(ingredients[^1]));
         blender = Node.Add("Blender").Add(new Blender
         {
-            Cup = cup, PictureOf = ItemData.PictureOf, JuiceOf = ItemData.JuiceOf, ShowPosition = new(3.6f, -4.2f), HidePosition = new(19, -4.2f),
+            Cup = cup, PictureOf = ItemData.PictureOf, JuiceOf = ItemData.JuiceOf, ShowPosition = new(4.7f, -4.2f), HidePosition = new(19, -4.2f),
         });
         straws = TubuleManager.AddTo(canvas, cup, Art);
         blender.CompleteMix += CheckUseAllTypes;
@@ -102,7 +102,7 @@ sealed class FreshManager : Component
 
     async Task Finish()
     {
-        Praise(cup.Node);
+        Praise(cup.Node, tray: 0.6f);
         await cup.Moving(FinalPosition, 0.5f);
         await Delay.Seconds(0.5f);
         IsFinished?.Invoke(cup.Node);

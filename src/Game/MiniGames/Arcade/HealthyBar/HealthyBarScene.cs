@@ -2,6 +2,7 @@ using Game.Characters;
 using Game.Kit.Cameras;
 using Game.Kit.Dragging;
 using Game.Kit.Missions;
+using Game.Kit.Motion;
 using Game.Kit.Navigation;
 using Game.Kit.Winning;
 
@@ -13,7 +14,10 @@ public sealed class HealthyBarScene : Scene
     internal static readonly StageArt Art = new("minigames/arcade/healthybar");
 
     /// <summary>Where a finished dish stands, in front of the guest.</summary>
-    internal static readonly Vector2 FinalPosition = new(0.7f, -4.3f);
+    internal static readonly Vector2 FinalPosition = new(2.9f, -4.3f);
+
+    const float GuestPlace = -0.4f;
+    const int ServedDepth = 5;
 
     static readonly Box stage = Box.Around(default, new(27, 12));
 
@@ -28,12 +32,7 @@ public sealed class HealthyBarScene : Scene
         DragNDrop2DInputSystem.AddTo(Root, view);
         Root.Add(new RandomMusicPlayer(new SoundData("fresh-bar", IsLooped: true)));
 
-        Art.Put(Root, "1-gym", new(0, -1.08f), -50);
-        Art.Put(Root, "2-wall", order: -40);
-        var doll = Root.AddDoll(MainGameController.Instance?.currentDollSkin ?? 0, new(-3, -3.6f), front: true, size: 1.05f);
-        doll.Doll.SortingOrder = -30;
-        Art.Put(Root, "3-counter", new(0, -1.08f), -20);
-        Art.Put(Root, "4-front", new(0, -5), 200);
+        var doll = BuildBar((DishType)Preferences.GetInt(PickedDish.Key));
 
         var canvas = Root.AddCanvas().Node;
         HomeButton.AddTo(canvas);
@@ -47,10 +46,50 @@ public sealed class HealthyBarScene : Scene
         });
     }
 
-    /// <summary>A finished dish is celebrated.</summary>
-    internal static void Praise(Node dish)
+    /// <summary>Each kind of dish has its own hour of the day, with other tiles, cloth and fruit.</summary>
+    /// <returns>The guest, who sits at the counter.</returns>
+    DollsSkinController BuildBar(DishType kind)
     {
+        var look = LookOf(kind);
+        Art.Put(Root, look + "-1-room", order: -50);
+        foreach (var x in (float[])[-4.6f, 4.2f])
+        {
+            var lamp = Art.Put(Root, look + "-lamp", new(x, 6.1f), -40).Node;
+            lamp.TurnTo(1.6f, Chance.Range(2.4f, 3)).From(-1.6f).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+        }
+        var floating = Art.Put(Root, look + "-floats", new(-3.2f, 2.1f), -45).Node;
+        floating.Scale = new(0.8f);
+        floating.Add(new Levitation { Range = Box.Around(default, new(0.6f, 0.5f)), StepTime = 3 });
+        var doll = Root.AddDoll(MainGameController.Instance?.currentDollSkin ?? 0, new(GuestPlace, -3.6f), front: true, size: 1.05f);
+        doll.Doll.SortingOrder = -30;
+        Art.Put(Root, look + "-2-counter", new(0, -1.08f), -20);
+        PutThing("drink", new(-5.7f, -1.6f), new(1.8f, 3.6f));
+        PutThing("left", new(-9.3f, -1.75f), new(4.4f, 2.6f));
+        PutThing("right", new(9.3f, -1.75f), new(4.4f, 2.6f));
+        Art.Put(Root, look + "-3-front", new(0, -4.9f), -5);
+        return doll;
+
+        void PutThing(string name, Vector2 foot, Vector2 size)
+        {
+            var thing = Art.Put(Root, $"{look}-{name}", foot, -10).Node;
+            thing.Add(new BoxCollider(size.X, size.Y) { Offset = new(0, size.Y / 2), IsTrigger = true });
+            FunTouchItem.AddTo(thing);
+        }
+    }
+
+    /// <summary>A finished dish comes onto a tray, with flowers beside it, and is celebrated.</summary>
+    /// <param name="tray">The tray's size; 1 is for a large dish.</param>
+    internal static void Praise(Node dish, float tray)
+    {
+        var table = dish.Parent!;
+        Appear(Art.Put(table, "tray", FinalPosition, ServedDepth), tray);
+        Appear(Art.Put(table, LookOf((DishType)Preferences.GetInt(PickedDish.Key)) + "-setting", new(-2.9f, -3.4f), ServedDepth), 0.95f);
         AudioController.PlaySound(Chance.Pick(finishVoices), StreamGroup.VOICE);
         Particles.Show(Effects.Stars, dish.WorldPosition + new Vector2(0, 1));
+
+        static void Appear(Sprite thing, float size) => thing.Node.ScaleTo(size, 0.5f).From(Vector2.Zero).With(Ease.OutBack);
     }
+
+    static string LookOf(DishType kind) =>
+        kind switch { DishType.Smoothie => "smoothie", DishType.Salads => "salad", DishType.Sandwich => "sandwich", _ => "fresh" };
 }

@@ -11,6 +11,9 @@ sealed class Product : Component
     /// <summary>How much larger everything is than it was drawn.</summary>
     public const float Scale = 1.25f;
 
+    /// <summary>How far from its place a piece may be let go: almost anywhere over the dish.</summary>
+    const float Reach = 2.6f;
+
     const int Depth = 10, Front = 38;
 
     public required DishVariant Dish { get; init; }
@@ -49,6 +52,6 @@ sealed class Product : Component
         {
             Picture = group.Piece, Sauce = ItemData.JuiceOf(group.ItemType), Tilt = group.ItemType == ItemType.Souce ? 75 : 125,
         });
-        return picture.Node.Add(new Slot { Type = group.ItemType, Picture = picture, Pour = sauce == null ? null : sauce.Pour });
+        return picture.Node.Add(new Slot { Type = group.ItemType, Picture = picture, Offset = Reach, Pour = sauce == null ? null : sauce.Pour });
     }
 }
