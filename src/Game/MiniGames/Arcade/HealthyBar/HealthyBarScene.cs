@@ -77,12 +77,12 @@ public sealed class HealthyBarScene : Scene
         }
     }
 
-    /// <summary>A finished dish comes onto a tray, with flowers beside it, and is celebrated.</summary>
-    /// <param name="tray">The tray's size; 1 is for a large dish.</param>
+    /// <summary>A finished dish is served on a tray, with flowers beside it, and celebrated.</summary>
+    /// <param name="tray">The tray's size; 0: the dish has a board of its own.</param>
     internal static void Praise(Node dish, float tray)
     {
         var table = dish.Parent!;
-        Appear(Art.Put(table, "tray", FinalPosition, ServedDepth), tray);
+        if (tray > 0) Appear(Art.Put(table, "tray", FinalPosition, ServedDepth), tray);
         Appear(Art.Put(table, LookOf((DishType)Preferences.GetInt(PickedDish.Key)) + "-setting", new(-2.9f, -3.4f), ServedDepth), 0.95f);
         AudioController.PlaySound(Chance.Pick(finishVoices), StreamGroup.VOICE);
         Particles.Show(Effects.Stars, dish.WorldPosition + new Vector2(0, 1));
