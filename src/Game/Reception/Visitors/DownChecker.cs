@@ -17,6 +17,11 @@ public sealed class DownChecker : Component
     public int groundLayers { get; init; } = -1;
     public float lengthGroundRay { get; init; } = 20;
 
+    /// <summary>How far beside the foot the search for the ground starts and ends.</summary>
+    public float x_RayPosStart { get; init; }
+
+    public float x_RayPosEnd { get; init; }
+
     public bool isDown { get; private set; }
 
     Body Rb => field ??= Node.Require<Body>();
@@ -25,13 +30,19 @@ public sealed class DownChecker : Component
     public void StartCheck()
     {
         Node.KillTweens();
-        isDown = false;
-        startCheck = GroungRayCHeck();
+        ToGroundRaycast();
     }
+
+    /// <summary>The same for something that moves by itself: it goes on with that while it falls.</summary>
+    public void ToGroundRaycast() => DownCheck(GroungRayCHeck());
+
+    /// <summary>Throws it onto the ground that was found last.</summary>
+    public void DownCheck(bool isGround) => (startCheck, isDown) = (isGround, false);
 
     bool GroungRayCHeck()
     {
-        foreach (var hit in Physics.Ray(DownPos.WorldPosition, new(0, -1), lengthGroundRay, groundLayers))
+        var way = new Vector2(x_RayPosEnd - x_RayPosStart, -lengthGroundRay);
+        foreach (var hit in Physics.Ray(DownPos.WorldPosition + new Vector2(x_RayPosStart, 0), way, way.Length(), groundLayers))
         {
             if (hit.Collider.Node.Get<FloorTaker>() is not { } floor) continue;
             ground = MathF.Min(floor.yUpper, DownPos.WorldPosition.Y); // or it lies there already

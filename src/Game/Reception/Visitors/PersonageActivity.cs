@@ -14,6 +14,9 @@ public sealed partial class PersonageActivity : MovableActivity
 
     const float FallSpeed = 14, Slip = 9;
 
+    /// <summary>The player put down a doll that must change its clothes first.</summary>
+    public static event Action<PersonageController>? dollAdd;
+
     Vector2 grip, cloudPlace;
     bool isOverRow;
 
@@ -94,11 +97,17 @@ public sealed partial class PersonageActivity : MovableActivity
         Doll.ShowLifeTimer(true);
         Movement.CorrectPosition();
         Doll.StandIdle();
-        if (Doll.MustChange) Doll.ActivateBlockingMode();
+        if (Doll.MustChange) Block();
         else Land();
         Fall(from);
         InvokeEndActivity();
         OvraDebug.Game.Log("Personage = dragEnd");
+    }
+
+    void Block()
+    {
+        dollAdd?.Invoke(Doll);
+        Doll.ActivateBlockingMode();
     }
 
     /// <summary>The place under the finger takes the doll, or it walks on.</summary>

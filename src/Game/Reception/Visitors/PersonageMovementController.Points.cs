@@ -50,6 +50,7 @@ public sealed partial class PersonageMovementController
     {
         Direction = toRight ? 1 : -1;
         SkeletalBody.Scale = new(Direction, 1);
+        OnRotatedRight?.Invoke(toRight);
     }
 
     /// <summary>In the pool's hall: from the door to the place where swimsuits are chosen.</summary>

@@ -25,6 +25,12 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     /// <summary>Who gets no further than this for so long turns round.</summary>
     const float Progress = 0.5f, Patience = 2;
 
+    /// <summary>It has come to the point that it was sent to.</summary>
+    public event Action? OnReachedPoint;
+
+    /// <summary>It turned; true: to the right.</summary>
+    public event Action<bool>? OnRotatedRight;
+
     /// <summary>What the doll bumps into at the moment.</summary>
     readonly List<Node> obstacles = [];
 
@@ -246,6 +252,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     void ReachPoint()
     {
         isMovingToPoint = false;
+        OnReachedPoint?.Invoke();
         if (!isNeedToStop || IsInTheWay)
         {
             WalkOn();

@@ -3,12 +3,17 @@ namespace Game.Reception.Visitors;
 /// <summary>How much the player has played with a doll. It is saved; who is played with least makes room first.</summary>
 public sealed class PriorityAvatarController : Component
 {
+    /// <summary>A doll came with what was saved of it.</summary>
+    public static event Action<int>? priorityInitialized;
+
     int priorityIndex;
     bool priorityNeedToSave;
 
     public void Initialize(int skinIndex)
     {
-        if (SaveManager.GetPriority(skinIndex) is >= 1 and var saved) (priorityIndex, priorityNeedToSave) = (saved, true);
+        if (SaveManager.GetPriority(skinIndex) is not (>= 1 and var saved)) return;
+        (priorityIndex, priorityNeedToSave) = (saved, true);
+        priorityInitialized?.Invoke(saved);
     }
 
     public void UpPriorityIndex()

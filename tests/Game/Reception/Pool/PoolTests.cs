@@ -105,6 +105,8 @@ public class PoolTests
         Served.MovementController.SetOnPosition(PoolLayout.At(PoolLayout.Pool - 150, 730));
         Served.EnableObstaclesDetectionCollider(true);
         var basin = PoolLayout.Hall.Basins[0];
+        var arrived = false;
+        Served.MovementController.OnReachedPoint += () => arrived = true;
         Served.MovementController.StartPhysicMoveTo(PoolLayout.At(PoolLayout.Spa + 200, 730), needToStop: true);
         for (var i = 0; i < 300 && Served.Node.WorldPosition.X < basin.Max.X; i++)
         {
@@ -113,6 +115,7 @@ public class PoolTests
             if (place.X > basin.Min.X + 2 && place.X < basin.Max.X - 2) Assert.InRange(place.Y, PoolLayout.Hall.WalkBottom, basin.Min.Y + 0.1f);
         }
         Assert.True(Served.Node.WorldPosition.X >= basin.Max.X);
+        host.RunUntil(() => arrived, 20);
     }
 
     [Fact]
