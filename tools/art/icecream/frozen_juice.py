@@ -60,7 +60,9 @@ def mould(n, back):
     p = Picture(*size, origin); low = 40; shape = upside(SHAPES[n])
     with p.moved(0, -low):
         if back:
-            p.line(shape, darker(c, .2), 40); p.line(shape, lighter(c, .25), 32); p.fill(shape, p.gradient([(0, darker(c, .36)), (1, darker(c, .14))], 0, 0, 0, 1)); p.fill(shape, '#FFFFFF', .2)
+            p.line(shape, darker(c, .42), 44); p.line(shape, c, 37)                                  # thick soft walls, round and lit from the upper left
+            with p.moved(-4, -4): p.line(shape, lighter(c, .3), 24); p.line(shape, lighter(c, .62), 10)
+            p.fill(shape, p.gradient([(0, darker(c, .36)), (.3, darker(c, .14)), (.6, darker(c, .05)), (1, darker(c, .3))], 0, 0, 1, 0)); p.fill(shape, [(0, PLUM, .18), (.3, PLUM, 0), (1, '#FFFFFF', .22)])
         else:
             with p.moved(-3, -2): p.line(shape, '#FFFFFF', 5, .55)
             p.fill(shape, p.gradient([(0, '#FFFFFF', .34), (.2, '#FFFFFF', .04), (.8, c, .1), (1, c, .36)], 0, 0, 1, 0))

@@ -40,8 +40,13 @@ sealed class Parlour : Component
         {
             hanging.Node.Rotation = -2.5f;
             BackAndForth(hanging.Node.TurnTo(2.5f, 2.4f));
+            AnswerTouches(hanging.Node);
         }
-        foreach (var animal in Moving("nods", Depth.Props)) BackAndForth(animal.Node.ScaleTo(new Vector2(1.03f, 0.96f), 0.9f));
+        foreach (var animal in Moving("nods", Depth.Props))
+        {
+            BackAndForth(animal.Node.ScaleTo(new Vector2(1.03f, 0.96f), 0.9f));
+            AnswerTouches(animal.Node, 0.35f);
+        }
         foreach (var flying in Moving("floats", Depth.Props)) flying.Node.Add(new Levitation { Range = air, Turn = (-25, 25) });
     }
 
@@ -50,6 +55,12 @@ sealed class Parlour : Component
     {
         var places = ArtPoints.Has(rooms[shown + "-room"], way) ? rooms.Points(shown + "-room", way) : [];
         foreach (var place in places) yield return rooms.Put(room!, $"{shown}-{way}", place, order);
+    }
+
+    static void AnswerTouches(Node node, float jumpHeight = 0)
+    {
+        node.Add(new PolygonCollider());
+        FunTouchItem.AddTo(node, jumpHeight);
     }
 
     static void BackAndForth(Tween move) => move.With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
