@@ -1,3 +1,4 @@
+using Game.Kit.Accessories;
 using Game.Kit.Panels;
 using Game.Kit.Photos;
 using Game.MiniGames.Fashion.Accessories;
@@ -37,13 +38,14 @@ sealed class Accessories : WalkThrough
     /// <summary>Pushes the cards on until the wanted kind lies in the middle.</summary>
     static AccessoryKind ChooseKind(Child child)
     {
-        var number = child.Pick(AccessoryKind.All.Length);
-        for (var i = 0; i < number; i++)
+        var kind = child.Pick(AccessoryKind.All);
+        var (bank, cards) = (World.Scene!.Root.GetBelow<AccessoriesListBank>()!, World.Scene.Root.GetBelow<CardList>()!);
+        while (bank.GetListContent(cards.Centred).AccessoryType != kind.Type) // at Easter there is a card more
         {
             child.Tap(new Vector2(0.5f * Screen.Width + 0.46f * Screen.Height, 0.5f * Screen.Height));
             child.Wait(0.6f);
         }
         child.Tap("CardsApply");
-        return AccessoryKind.All[number];
+        return kind;
     }
 }
