@@ -1,23 +1,26 @@
+using Engine.Hosts;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Bench;
 
-/// <summary>A picture on the graphics card, behind a window that is never shown; in memory where there is no OpenGL.</summary>
+/// <summary>A picture on the graphics card, behind a window that is never shown; by processor where the window would be drawn so, too.</summary>
 sealed unsafe class Card : IDisposable
 {
     /// <summary>As in the window.</summary>
     const int FramesBetweenPurges = 20, KeepMilliseconds = 1000;
 
-    readonly GRContext? context = OpenContext();
-    readonly SKSurface surface;
+    readonly GRContext? context = GraphicsCard.MayBeThere ? OpenContext() : null;
+    readonly StripCanvas strips = new();
+    readonly SKSurface? surface;
+    readonly int width, height;
     int frames;
 
     public Card(int width, int height)
     {
-        var info = new SKImageInfo(width, height);
-        surface = context == null ? SKSurface.Create(info) : SKSurface.Create(context, false, info);
+        (this.width, this.height) = (width, height);
+        if (context != null) surface = SKSurface.Create(context, false, new SKImageInfo(width, height));
     }
 
     public string Name => context == null ? "processor" : "OpenGL";
@@ -25,8 +28,12 @@ sealed unsafe class Card : IDisposable
     /// <summary>Returns when the picture is really there.</summary>
     public void Draw(Action<SKCanvas> draw)
     {
+        if (context == null || surface == null)
+        {
+            strips.Draw(width, height, draw);
+            return;
+        }
         draw(surface.Canvas);
-        if (context == null) return;
         surface.Flush();
         if (++frames % FramesBetweenPurges == 0) context.PurgeUnusedResources(KeepMilliseconds);
         context.Submit(true);
@@ -35,6 +42,7 @@ sealed unsafe class Card : IDisposable
     /// <summary>As the window does between two scenes.</summary>
     public void ForgetUnused()
     {
+        if (context == null) SKGraphics.PurgeResourceCache();
         context?.Flush(submit: true);
         context?.PurgeUnusedResources(0);
     }
@@ -54,7 +62,8 @@ sealed unsafe class Card : IDisposable
 
     public void Dispose()
     {
-        surface.Dispose();
+        surface?.Dispose();
+        strips.Dispose();
         context?.Dispose();
         SDL_Quit();
     }

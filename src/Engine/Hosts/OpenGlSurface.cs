@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -6,7 +7,7 @@ namespace Engine.Hosts;
 
 sealed unsafe class OpenGlSurface : IWindowSurface
 {
-    const uint Rgba8 = 0x8058;
+    const uint Rgba8 = 0x8058, RendererName = 0x1F01;
     const long MostTextureBytes = 256L << 20;
 
     /// <summary>What nobody has drawn for so long goes.</summary>
@@ -39,15 +40,24 @@ sealed unsafe class OpenGlSurface : IWindowSurface
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
     }
 
-    /// <summary>Null where OpenGL is missing or too old.</summary>
+    /// <summary>Null where OpenGL is missing, too old, or runs without a graphics card.</summary>
     public static OpenGlSurface? Open(SDL_Window* window)
     {
         var gl = SDL_GL_CreateContext(window);
         if (gl == null) return null;
-        using var functions = GRGlInterface.Create(Find);
-        if (functions != null && GRContext.CreateGl(functions) is { } context) return new(window, gl, context);
+        if (GraphicsCard.Draws(Name()))
+        {
+            using var functions = GRGlInterface.Create(Find);
+            if (functions != null && GRContext.CreateGl(functions) is { } context) return new(window, gl, context);
+        }
         SDL_GL_DestroyContext(gl);
         return null;
+    }
+
+    static string Name()
+    {
+        var ask = (delegate* unmanaged<uint, nint>)SDL_GL_GetProcAddress("glGetString");
+        return ask == null ? "" : Marshal.PtrToStringUTF8(ask(RendererName)) ?? "";
     }
 
     /// <summary>Some drivers answer any name with an address, also one of the other binding, which then leads nowhere.</summary>

@@ -85,11 +85,11 @@ public sealed unsafe class WindowHost(string title)
     {
         const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         OpenGlSurface.Prepare();
-        window = SDL_CreateWindow(title, 1280, 720, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        if (GraphicsCard.MayBeThere) window = SDL_CreateWindow(title, 1280, 720, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
         surface = window == null ? null : OpenGlSurface.Open(window);
         if (surface == null)
         {
-            Log.Info("OpenGL is missing here: drawing by processor.");
+            Log.Info("No graphics card with OpenGL here: drawing by processor.");
             if (window != null) SDL_DestroyWindow(window);
             window = SDL_CreateWindow(title, 1280, 720, flags);
             if (window == null) throw new InvalidOperationException($"No window could be opened: {SDL_GetError()}");

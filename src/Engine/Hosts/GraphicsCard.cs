@@ -1,0 +1,25 @@
+namespace Engine.Hosts;
+
+/// <summary>
+/// Without a card, a driver can still offer OpenGL and do the card's work by processor. The game then draws better by itself: as fast, and with
+/// half the memory. <c>GAME_OPENGL</c> overrules this: 1 takes any OpenGL, 0 takes none.
+/// </summary>
+static class GraphicsCard
+{
+    /// <summary>Linux shows each card as one of these. Asking here spares loading a driver that is not going to be used.</summary>
+    static readonly string[] devices = ["/dev/dri", "/dev/nvidiactl", "/dev/dxg"];
+
+    static readonly string[] withoutCard = ["llvmpipe", "softpipe", "swrast", "SwiftShader", "Software", "GDI Generic", "Basic Render"];
+
+    static readonly string? asked = Environment.GetEnvironmentVariable("GAME_OPENGL");
+
+    public static bool MayBeThere => asked switch
+    {
+        "1" => true,
+        "0" => false,
+        _ => !OperatingSystem.IsLinux() || devices.Any(Path.Exists),
+    };
+
+    /// <param name="renderer">What OpenGL calls itself.</param>
+    public static bool Draws(string renderer) => asked == "1" || !withoutCard.Any(name => renderer.Contains(name, StringComparison.OrdinalIgnoreCase));
+}

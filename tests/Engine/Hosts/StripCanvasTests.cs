@@ -1,0 +1,28 @@
+using Engine.Hosts;
+using SkiaSharp;
+
+namespace Tests.Engine.Hosts;
+
+public class StripCanvasTests
+{
+    [Fact]
+    public void StripsJoinWithoutASeam()
+    {
+        const int width = 90, height = 77, hardlySeen = 16;
+        using var strips = new StripCanvas();
+        strips.Draw(width, height, Draw);
+        using var whole = new SKBitmap(strips.Picture.Info);
+        using (var canvas = new SKCanvas(whole)) Draw(canvas);
+
+        Assert.InRange(whole.Bytes.Zip(strips.Picture.Bytes, (one, other) => Math.Abs(one - other)).Max(), 0, hardlySeen);
+
+        static void Draw(SKCanvas canvas)
+        {
+            canvas.Clear(SKColors.Black);
+            canvas.RotateDegrees(20);
+            canvas.ClipRect(new(10, 5, 80, 60), SKClipOperation.Intersect, antialias: true);
+            using var paint = new SKPaint { Color = new(200, 90, 40, 150), IsAntialias = true };
+            for (var i = 0; i < 9; i++) canvas.DrawCircle(9 * i, 7 * i, 14, paint);
+        }
+    }
+}
