@@ -2,6 +2,7 @@ using Game.Kit.Cameras;
 using Game.Kit.Dragging;
 using Game.Kit.Kitchen;
 using Game.Kit.Missions;
+using Game.Kit.Motion;
 using Game.Kit.Panels;
 using Game.MiniGames.IceCream;
 using Game.MiniGames.IceCream.Creamy;
@@ -72,6 +73,17 @@ public class IceCreamTests
         Assert.Null(Missions);
         host.Tap("sorbet").Run(2.5f);
         Assert.NotNull(Missions);
+    }
+
+    [Fact]
+    public void A_recipe_brings_its_own_room_whose_animals_answer_a_touch()
+    {
+        host.Run(2).Tap("frozen-juice");
+        Await("PourWaterMission");
+        Assert.DoesNotContain(host.Scene.Root.AllBelow<Sprite>(), part => part.Node.Name == "creamy-room");
+        var parrot = host.Find("frozen-juice-swings");
+        host.Tap(Camera.Main!.ToScreen(parrot.WorldPosition - new Vector2(0, 2.5f)));
+        Assert.True(parrot.Require<TweenEffectObject>().IsPlaying);
     }
 
     /// <summary>Misses, taps on what is not asked for, and haste: nothing is skipped, made twice or paid early.</summary>
