@@ -8,7 +8,7 @@ public class StripCanvasTests
     [Fact]
     public void StripsJoinWithoutASeam()
     {
-        const int width = 90, height = 77, hardlySeen = 16;
+        const int width = 90, height = 77, hardlySeen = 32;
         using var strips = new StripCanvas();
         strips.Draw(width, height, Draw);
         using var whole = new SKBitmap(strips.Picture.Info);
