@@ -55,7 +55,7 @@ public static class DevToolsFunctionals
     {
         foreach (var lesson in lessons) Preferences.DeleteKey(lesson);
         Preferences.Save();
-        OvraDebug.Game.Log("DEBUG: Tutorial reset. Enter the first floor to begin it again.");
+        OvraDebug.Game.Log("<color=yellow>DEBUG: Tutorial reset. Restart the game to begin tutorial again.</color>");
     }
 
     /// <summary>Sets the day to the first one of the next such feast, or back to today.</summary>

@@ -13,8 +13,13 @@ public sealed class MaxPersonInScene : Component
     /// <summary>Asked once for each doll that is to come: a full hall is announced.</summary>
     public bool IsMaxPerson()
     {
-        if (Floor.ActiveDollsInReception.Count < Floor.MaxDollsInScene) return false;
-        OvraDebug.Game.Log($"Max person in scene reached = {Floor.MaxDollsInScene}");
+        var dolls = Floor.ActiveDollsInReception.Count;
+        if (dolls < Floor.MaxDollsInScene)
+        {
+            OvraDebug.Game.Log($"<color=red>Person in scene = </color>{dolls}");
+            return false;
+        }
+        OvraDebug.Game.Log($"<color=red>Max person in scene reached = </color>{Floor.MaxDollsInScene}");
         OnMaxPersonInSceneReached?.Invoke();
         return true;
     }

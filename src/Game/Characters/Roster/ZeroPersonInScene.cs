@@ -7,7 +7,12 @@ public sealed class ZeroPersonInScene : Component
 
     public required IReceptionFloor Floor { get; init; }
 
-    public bool IsZeroPersonInScene() => Floor.ActiveDollsInReception.Count == 0;
+    public bool IsZeroPersonInScene()
+    {
+        if (Floor.ActiveDollsInReception.Count > 0) return false;
+        OvraDebug.Game.Log("<color=red>Zero person in scene = 0</color>");
+        return true;
+    }
 
     protected override void OnCreate() => Instance = this;
 

@@ -44,6 +44,7 @@ public sealed class ApplyRemoteConfig : InstallerBase
     /// <summary>The prices are an object, or the text of one.</summary>
     public void ApplyRemoteSettings(JsonObject config)
     {
+        Log.Info("New settings loaded this session; update values accordingly.");
         settings = config[Key] is JsonValue value && value.TryGetValue<string>(out var text) ? text : config[Key]?.ToJsonString() ?? "";
         GetValueFromJson();
     }

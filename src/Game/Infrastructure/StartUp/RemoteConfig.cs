@@ -40,7 +40,11 @@ public sealed class RemoteConfig : Component
     {
         try
         {
-            if (Assets.Find(File) is not { } path) return;
+            if (Assets.Find(File) is not { } path)
+            {
+                Log.Info("No settings loaded this session; using default values");
+                return;
+            }
             var config = JsonNode.Parse(System.IO.File.ReadAllText(path))!.AsObject();
             YearlyDates.Resolve(config, WallClock.Now);
             CashedConfig = config;

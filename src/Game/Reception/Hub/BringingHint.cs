@@ -23,9 +23,9 @@ static class BringingHint
         var gesture = distance > FarAway ? Gesture.Point(to, Directions.Down) with { Loops = 2 } : Gesture.DragNDrop(distance * SecondsPerUnit, from, to);
         var tutorial = new FingerTutorial(gesture);
         tutorial.Play();
-        HitChecker.startDrag += tutorial.Stop;
-        yield return Wait.Seconds(gesture.Seconds * gesture.Loops);
-        HitChecker.startDrag -= tutorial.Stop;
+        var end = Time.Now + gesture.Seconds * gesture.Loops;
+        yield return Wait.Until(() => Pointer.IsDown || Time.Now >= end);
+        tutorial.Stop();
     }
 
     static Node? FindNearestDoll(Vector2 place) => ScriptsController.Instance?.floorController.dolls

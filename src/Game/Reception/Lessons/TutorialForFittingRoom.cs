@@ -79,7 +79,11 @@ public sealed class TutorialForFittingRoom : Component
         Next(FittingStep.OpenBall);
     }
 
-    void BallOpen() => Next(FBRemoteConfig.IsOn(ConfigKey.AB_QuickEntryGames) ? FittingStep.ABTest_TapPlayButton : FittingStep.StandAvatarToPodium);
+    void BallOpen()
+    {
+        OvraDebug.Game.Log("<color=red>Tutorial_2 = открыли шарик </color>");
+        Next(FBRemoteConfig.IsOn(ConfigKey.AB_QuickEntryGames) ? FittingStep.ABTest_TapPlayButton : FittingStep.StandAvatarToPodium);
+    }
 
     public void Next(FittingStep step)
     {

@@ -55,6 +55,16 @@ public class ElevatorTests
     }
 
     [Fact]
+    public void The_first_doll_can_change_floors_without_a_ride()
+    {
+        Enter(Scenes.ReceptionFloor_1);
+        var first = Floor.GetAllDolls()[0].GetSkinIndex();
+        Floor.elevatorController!.RequestFloorChange(3);
+        host.RunUntil(() => host.Scene.Name == "ReceptionFloor_4", 6);
+        Assert.Equal(first, MainGameController.Instance!.currentDollSkin);
+    }
+
+    [Fact]
     public void A_doll_that_is_taken_out_in_the_last_moment_stays()
     {
         Enter(Scenes.ReceptionFloor_1);

@@ -82,8 +82,15 @@ sealed class BuyButtonHandler : Component
     void Pay()
     {
         AudioController.PlaySound("sfx_button_buy_for_crystals");
+        counter.OnAnimationComplete += TellEnd;
         counter.Consume(billing.Paid, Interface.PlaceOnScreen(banner.Chute));
         Succeed();
+
+        void TellEnd()
+        {
+            counter.OnAnimationComplete -= TellEnd;
+            OvraDebug.Game.Log("ANIMATION COMPLETED");
+        }
     }
 
     void Succeed()

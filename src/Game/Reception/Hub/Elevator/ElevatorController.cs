@@ -153,10 +153,24 @@ public sealed class ElevatorController : Component
         doll.EnableMainCollider(false);
         ShowUIPanel(false);
         CloseDoor(true);
-        ElevatorFloorsDataService.SetMoveDirection(ElevatorFloorsDataService.GetMoveDirectionTargetFloorIndex(index));
-        ElevatorFloorsDataService.SetPreviousFloorIndex(ElevatorFloorsDataService.GetCurrentFloorIndex());
+        SetWay(index);
         MoveCabin(Sign(ElevatorFloorsDataService.LastMoveDirection) * Travel, Starting).With(Ease.InSine);
         IndicatorPanel.MoveIndicatorToFloorIndex(index, LeavingSeconds);
+        Floor.GoToNextFloor(index, doll.SkinsController);
+    }
+
+    static void SetWay(int index)
+    {
+        ElevatorFloorsDataService.SetMoveDirection(ElevatorFloorsDataService.GetMoveDirectionTargetFloorIndex(index));
+        ElevatorFloorsDataService.SetPreviousFloorIndex(ElevatorFloorsDataService.GetCurrentFloorIndex());
+    }
+
+    /// <summary>Takes the first doll of the hall to another floor, while the cabin stands still.</summary>
+    public void RequestFloorChange(int index)
+    {
+        ShowUIPanel(false);
+        if (Floor.GetAllDolls().FirstOrDefault() is not { } doll) return;
+        SetWay(index);
         Floor.GoToNextFloor(index, doll.SkinsController);
     }
 

@@ -17,7 +17,17 @@ public sealed class ElevatorTapController : Component, ITapIndexPrioryty.IPointe
     {
         if (Node.Get<Collider>() is not { Enabled: true } || !(TutorialForElevator.MayRide || TutorialForElevator.IsTeaching)) return;
         var touch = ScriptsController.Instance?.hitChecker;
-        if (touch?.targetElevator != this && touch?.elevatorTapOpenLvLPanel != this) OnOtherTap?.Invoke();
-        else if (ZeroPersonInScene.Instance?.IsZeroPersonInScene() != true) OnElevatorTap?.Invoke();
+        if (touch?.targetElevator != this && touch?.elevatorTapOpenLvLPanel != this)
+        {
+            OnOtherTap?.Invoke();
+            Tell("Other");
+        }
+        else if (ZeroPersonInScene.Instance?.IsZeroPersonInScene() != true)
+        {
+            OnElevatorTap?.Invoke();
+            Tell("Elevator");
+        }
     }
+
+    void Tell(string what) => OvraDebug.Game.Log($"ElevatorTapController: On {what} Tap{(HitIndexTap == -3 ? " = (AB_Elevator_Guidance)" : "")}");
 }

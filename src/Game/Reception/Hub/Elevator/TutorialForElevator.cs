@@ -92,6 +92,7 @@ public sealed partial class TutorialForElevator : Component
         var place = Elevator.Node.WorldPosition;
         LookThere();
         yield return Wait.Seconds(Glide);
+        Tell("STEP 1");
         AudioController.PlaySound("sfx_unlock_the_elevator");
         Particles.Show(Effects.Stars with { Burst = 30, Area = new(1.4f, 2) }, place + new Vector2(0, 2), order: Depth.Cloud);
         Enter(ElevatorTutorialStep.TeleportDollUnderElevator);
@@ -133,6 +134,7 @@ public sealed partial class TutorialForElevator : Component
         yield return Wait.Until(() => IsFinished || !doll.Node.IsLive || Elevator.Passenger != null != inside || HasStrayed(doll) || IsOutOfSight || IsBehindPanel);
         doll.MovementController.IsCanMove = true; // somebody else may have been put into the cabin
         Rest();
+        if (!inside && Elevator.Passenger != null) Tell("Completed = SetStepCompleted_DollInElevator = 3");
     }
 
     static FingerTutorial Tap(Node button, TutorialAnimations from) => FingerTutorial.Repeat(new Pointing(from, button).Gesture);
@@ -140,9 +142,11 @@ public sealed partial class TutorialForElevator : Component
     /// <summary>The elevator has been told to go up, and the lesson goes along.</summary>
     public void SetStopFinger_SecondFloorSelected()
     {
+        OvraDebug.Game.Log("<color=cyan>SAVE ELEVATOR TUTORIAL </color>");
         Preferences.SetInt(TutorialKey, 1);
         Preferences.Save();
         Rest();
+        Tell("Completed = Set_STOPFINGER_SecondFloorSelected = 33");
         Node.SetParent(World.Persistent);
         Run(GoOnUpstairs());
     }
@@ -158,6 +162,7 @@ public sealed partial class TutorialForElevator : Component
     IEnumerator ShowButton()
     {
         Enter(ElevatorTutorialStep.ShowElevatorUIPanel);
+        Tell("Completed = SetStepCompleted_SecondFloorSelected = 4");
         var arrival = Time.Now;
         yield return Wait.Until(() => !IsOn(Scenes.ReceptionFloor_2) || Elevator.FloorsButtonsPanel.IsShown || Time.Now - arrival >= LookAround);
         if (!IsOn(Scenes.ReceptionFloor_2)) yield break;
@@ -168,14 +173,17 @@ public sealed partial class TutorialForElevator : Component
         if (!IsOn(Scenes.ReceptionFloor_2)) yield break;
         Enter(ElevatorTutorialStep.Finish);
         Preferences.SetInt(ElevatorFingerCompleteKey, 1);
+        Tell("Completed = SetStepCompleted_ElevatorUIPanelTapped = 5");
     }
 
     void Enter(ElevatorTutorialStep step)
     {
-        if (CurrentStep != step) OvraDebug.Game.Log($"<color=cyan>TUTORIAL_Elevator = STEP {(int)step + 1} </color>");
+        if (CurrentStep != step) Tell(step == ElevatorTutorialStep.ShowElevatorUIPanel ? "STEP 5 = Floor_2" : $"STEP {(int)step + 1}");
         CurrentStep = step;
         if (step == ElevatorTutorialStep.ShowElevatorUIPanel) World.Scene!.Root.GetBelow<ElevatorUIButtonTutorial>()?.CheckIfShouldBeVisible();
     }
+
+    static void Tell(string what) => OvraDebug.Game.Log($"<color=cyan>TUTORIAL_Elevator = {what} </color>");
 
     void Rest()
     {
