@@ -49,4 +49,7 @@ public interface IDrag { void OnDrag(PointerEvent e); }
 
 public interface IDragEnd { void OnDragEnd(PointerEvent e); }
 
+/// <summary>Something else was dragged here and let go. What follows the pointer lies in the way, unless it lets touches through.</summary>
+public interface IDrop { void OnDrop(PointerEvent e); }
+
 public interface IPointerWheel { void OnPointerWheel(PointerEvent e, float turns); }

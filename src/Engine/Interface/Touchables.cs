@@ -39,7 +39,7 @@ static class Touchables
         {
             var camera = Camera.Live[i];
             foreach (var collider in Physics.Physics.At(camera.ToWorld(screen), camera.Layers))
-                if (collider.Node.Scene != World.Aside && Receiver(collider.Node, static component => IsPress(component) || IsDrag(component) || component is IPointerEnter or IPointerExit) != null) return collider.Node;
+                if (collider.Node.Scene != World.Aside && Receiver(collider.Node, static component => IsPress(component) || IsDrag(component) || component is IPointerEnter or IPointerExit or IDrop) != null) return collider.Node;
         }
         return null;
     }

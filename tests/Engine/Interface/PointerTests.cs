@@ -36,6 +36,12 @@ public class PointerTests
         public void OnDragEnd(PointerEvent e) => heard.Add($"{Node.Name} end");
     }
 
+    sealed class Nest(List<string> heard) : Component, IDragStart, IDrop
+    {
+        public void OnDragStart(PointerEvent e) { }
+        public void OnDrop(PointerEvent e) => heard.Add($"{Node.Name} got something");
+    }
+
     Node AddBall(string name, Vector2 position, bool drags = false)
     {
         var ball = Root.Add(name, position);
@@ -98,6 +104,23 @@ public class PointerTests
         host.Release(place + new Vector2(200, 0));
         Assert.Equal("Ball start, Ball drag, Ball drag, Ball up, Ball end", Heard());
         Assert.Equal(3, ball.X, 2);
+    }
+
+    [Fact]
+    public void What_is_let_go_over_another_thing_is_dropped_there_and_never_on_itself()
+    {
+        Root.Add("Camera").Add(new Camera());
+        foreach (var (name, x) in new[] { ("Left", -3f), ("Right", 3f) })
+        {
+            var nest = Root.Add(name, new(x, 0));
+            nest.Add(new CircleCollider { Radius = 1 });
+            nest.Add(new Nest(heard));
+        }
+        host.Drag("Left", "Right");
+        Assert.Equal("Right got something", Heard());
+        var place = HeadlessHost.PlaceOf(host.Find("Left"));
+        host.Drag(place, place + new Vector2(30, 0));
+        Assert.Equal("", Heard());
     }
 
     [Fact]

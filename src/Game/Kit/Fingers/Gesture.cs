@@ -148,8 +148,8 @@ public sealed record Gesture
     /// <param name="duration">The duration of the way, without press and release.</param>
     public static Gesture DragNDrop(float duration, params FingerPlace[] way) => Travel(duration, pressSeconds: 0.2f, way);
 
-    /// <summary>Strokes along the way with the finger held down, as to wipe or to cut.</summary>
-    public static Gesture Drag(float duration, params FingerPlace[] way) => Travel(duration, pressSeconds: 0, way);
+    /// <summary>Strokes along the way with the finger held down, as to wipe or to cut: from point to point in straight lines.</summary>
+    public static Gesture Drag(float duration, params FingerPlace[] way) => Travel(duration, pressSeconds: 0, way) with { Path = PathType.Linear };
 
     public static Gesture Swipe(FingerPlace from, FingerPlace to) => Travel(0.5f, pressSeconds: 0, from, to);
 

@@ -47,6 +47,13 @@ public sealed class ButtonShaker : Component
         PlayDelayStartIfInaction();
     }
 
+    protected override void OnDisable()
+    {
+        StopShake();
+        StopDelayStartIfInaction();
+        StopDelayShow();
+    }
+
     IEnumerator Shake()
     {
         while (true)

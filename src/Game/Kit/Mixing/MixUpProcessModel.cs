@@ -21,6 +21,6 @@ public sealed class MixUpProcessModel(DragEventObserver spoon, float mixMultipli
     {
         if (drag == DragEvent.Begin) Begin();
         else if (drag == DragEvent.End) LetGo();
-        else GoOn(Time.Delta);
+        else if (drag == DragEvent.Drag) GoOn(Time.Delta);
     }
 }

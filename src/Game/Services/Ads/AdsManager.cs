@@ -211,10 +211,11 @@ public static class AdsManager
 
     static void Take(AdNews news)
     {
-        OvraDebug.ADS.Log($"Callback {news.Type} {news.Moment} {news.Error}");
+        if (news is { Type: AdType.Banner, Moment: AdMoment.Impression }) OvraDebug.ADS.Log("Callback Banner Ad Shown");
         switch (news)
         {
             case { Impression: { } seen }: Preferences.SetString(LastActiveNetwork + news.Type, seen.Creative == "" ? seen.Network : $"{seen.Network}({seen.Creative})"); break;
+            case { Type: AdType.Banner, Moment: AdMoment.FailedToLoad }: OvraDebug.ADS.Log("Callback Banner Ad Failed to Show with error: " + news.Error); break;
             case { Type: AdType.Interstitial, Moment: AdMoment.Closed }: CallbackInterstitialClosed(); break;
             case { Type: AdType.Interstitial, Moment: AdMoment.FailedToShow }: CallbackInterstitialFail(news.Error); break;
             case { Type: AdType.Rewarded, Moment: AdMoment.Completed }: CallbackRewardCompleted(); break;
@@ -225,6 +226,7 @@ public static class AdsManager
 
     static void CallbackRewardCompleted()
     {
+        OvraDebug.ADS.Log("Callback Rewarded Ad Completed");
         CallOnce(onSuccess, onFail);
         rewardedComplete.Invoke();
     }
@@ -232,6 +234,7 @@ public static class AdsManager
     /// <summary>A film that was left early has failed. The change of scenes that waits for it goes on last.</summary>
     static void CallbackRewardClosed()
     {
+        OvraDebug.ADS.Log("Callback Rewarded Ad Closed");
         if (Phone.IsOn) Settings.RestartInterval();
         CallOnce(onFail, onSuccess);
         rewardedClosed.Invoke();
@@ -248,6 +251,7 @@ public static class AdsManager
 
     static void CallbackInterstitialClosed()
     {
+        OvraDebug.ADS.Log("Callback Interstitial Ad Closed");
         interstitialClosed.Invoke();
         AdsInterop.isFullscreenAdVisible = false;
     }
@@ -269,9 +273,14 @@ public static class AdsManager
 
     static void CallEnabledAdsChanged(AdTypeFlags flags)
     {
+        OvraDebug.ADS.Log($"Call Enabled Ads Changed to {flags}");
         foreach (var type in Enum.GetValues<AdType>()) current?.Enable(type, flags.HasFlag((AdTypeFlags)(1 << (int)type)));
         adsEnabled.Invoke(AdsInterop.AllowAdditionalAd);
     }
 
-    static void CallMuteSoundsChanged(bool mute) => Settings.IsMuted = mute;
+    static void CallMuteSoundsChanged(bool mute)
+    {
+        OvraDebug.ADS.Log($"Call Mute Sounds Changed to {mute}");
+        Settings.IsMuted = mute;
+    }
 }

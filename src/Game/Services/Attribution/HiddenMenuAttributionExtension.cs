@@ -5,16 +5,22 @@ namespace Game.Services;
 /// <summary>A block of the hidden menu that says who finds out where players come from, and whether they count as children.</summary>
 public static class HiddenMenuAttributionExtension
 {
-    const float LineHeight = 25, RowHeight = 50;
+    const float LineHeight = 25, TextSize = 20, RowHeight = 50;
 
     [HiddenMenuExtension(HiddenMenuExtension.GUIBlock)]
     public static float OnCreateMenu(Node panel, float height)
     {
         if (!Phone.IsOn) return height;
-        AddText("- - - ATTRIBUTION - - -", panel, LineHeight, height).Color = Color.White;
-        AddText($"Version: {LocalAttribution.Version}", panel, LineHeight, height + LineHeight).Color = Color.White;
+        AddLine("- - - ATTRIBUTION - - -", panel, height);
+        AddLine($"Version: {LocalAttribution.Version}", panel, height + LineHeight);
         var settings = AttributionProvider.Settings;
         AddToggle(AddHorizontal(panel, RowHeight, height + 2 * LineHeight), "Children Target Audience", settings.ChildrenTargetAudience, (_, on) => settings.ChildrenTargetAudience = on);
         return height + 2 * LineHeight + RowHeight;
+    }
+
+    static void AddLine(string text, Node panel, float height)
+    {
+        var line = AddText(text, panel, LineHeight, height);
+        (line.Color, line.Size) = (Color.White, TextSize);
     }
 }

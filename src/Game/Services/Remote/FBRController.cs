@@ -49,9 +49,10 @@ public static class FBRController
     /// <summary>If it fails, the values of an earlier start go on counting.</summary>
     static IEnumerator Fetch()
     {
+        OvraDebug.Game.Log("FBRemote: IMMEDIATE REFRESH INTERVAL = 0.");
         var fetch = FBRemoteConfig.Client.Fetch();
         yield return Wait.Until(() => fetch.IsCompleted);
-        if (fetch is not { IsCompletedSuccessfully: true, Result: true }) Log.Warning("FetchComplete was unsuccessful: the switches stay as they were.");
+        if (fetch is not { IsCompletedSuccessfully: true, Result: true }) Log.Warning($"FetchComplete was unsuccessful\nLastFetchStatus: {fetch.Exception?.InnerException?.Message ?? "failed"}");
         var activation = FBRemoteConfig.Client.Activate();
         yield return Wait.Until(() => activation.IsCompleted);
     }

@@ -57,6 +57,12 @@ public static class FBRemoteConfig
     {
         if (!Live.TryGetValue(name, out var old)) return;
         OvraDebug.Game.Log($"FBRemoteConfig Set value {name} from {old} to {value}");
+        SetConfigDataValue(name, value);
+    }
+
+    static void SetConfigDataValue(string name, string value)
+    {
+        OvraDebug.Game.Log($"SET KEY {name} {value}");
         Live[name] = value;
         if (Phone.IsOn) Preferences.SetString(name, value);
     }
@@ -70,7 +76,7 @@ public static class FBRemoteConfig
             {
                 var isClone = name != key && name.Contains(key + Clone);
                 if (isClone) nonCacheList.Add(key);
-                if (isClone || name == key) SetValue(key, value);
+                if (isClone || name == key) SetConfigDataValue(key, value);
             }
         }
     }
@@ -82,7 +88,11 @@ public static class FBRemoteConfig
         foreach (var (name, value) in Client.Values.Where(pair => pair.Key.Contains(Org)).ToList())
         {
             var plain = name.Replace(Org, "");
-            if (IsNonCache(plain)) continue;
+            if (IsNonCache(plain))
+            {
+                OvraDebug.Game.Log("Return: " + name);
+                continue;
+            }
             OvraDebug.Game.Log($"Only organic AB Test {name} {value}");
             if (isOrganic) SetValue(plain, value);
             else if (Client.Values.TryGetValue(plain, out var usual)) SetValue(plain, usual);
@@ -106,7 +116,9 @@ public static class FBRemoteConfig
     public static bool HasEvent(string name)
     {
         if (events.Length == 0) events = ReadEvents();
-        return events.Contains(name);
+        var isAllowed = events.Contains(name);
+        OvraDebug.Game.Log($"AppMetOptions {(isAllowed ? "has" : "hasn't")} key: {name}");
+        return isAllowed;
     }
 
     static string[] ReadEvents()
