@@ -13,7 +13,7 @@ public sealed class HiddenMenuAdsExtension : CanvasConstructor
     readonly AdFormat?[] adFormats = new AdFormat?[3];
     readonly IMediationManager? adManager = AdsManager.current;
     readonly float interstitialInterval = Settings.InterstitialInterval;
-    Toggle bannerDownToggle = null!;
+    Toggle bannerToggle = null!, bannerDownToggle = null!;
 
     HiddenMenuAdsExtension(Node content) : base("Ads Manager", content) => this.content = content;
 
@@ -55,7 +55,7 @@ public sealed class HiddenMenuAdsExtension : CanvasConstructor
         height += TextHeight;
         height = CreateFormatScope(AdType.Interstitial, height, row => AddButton(row, "Interstitial", () => Try(AdsManager.ShowInterstitial)));
         height = CreateFormatScope(AdType.Rewarded, height, row => AddButton(row, "Rewarded", () => Try(() => AdsManager.ShowRewardedVideoAd())));
-        height = CreateFormatScope(AdType.Banner, height, row => AddToggle(row, "Banner", AdsManager.GetBannerVisible(), (_, on) => SwitchBanner(on)));
+        height = CreateFormatScope(AdType.Banner, height, row => bannerToggle = AddToggle(row, "Banner", AdsManager.GetBannerVisible(), (_, on) => SwitchBanner(on)));
         var tools = AddHorizontal(content, RowHeight, height);
         for (var i = 0; i < Settings.ManagerIds.Length; i++)
         {
@@ -160,9 +160,18 @@ public sealed class HiddenMenuAdsExtension : CanvasConstructor
 
     void Take(AdNews news) => adFormats[(int)news.Type]?.Show(news);
 
-    void ShowBanner() => Take(new(AdType.Banner, AdMoment.Impression));
+    /// <summary>The banner comes and goes by itself too: it is hidden while the menu opens.</summary>
+    void ShowBanner()
+    {
+        bannerToggle.Set(true);
+        Take(new(AdType.Banner, AdMoment.Impression));
+    }
 
-    void HideBanner() => Take(new(AdType.Banner, AdMoment.Closed));
+    void HideBanner()
+    {
+        bannerToggle.Set(false);
+        Take(new(AdType.Banner, AdMoment.Closed));
+    }
 
     /// <summary>What was tried with the banner is forgotten when the scene before is back.</summary>
     void OnClosedInstance()
