@@ -1,6 +1,6 @@
 namespace Game.Kit.Cameras;
 
-/// <summary>Keeps a second camera on the same part of the world as the first: for things that are drawn above the interface.</summary>
+/// <summary>Keeps a second camera on the same part of the world as the first: for things that lie over all others there.</summary>
 public sealed class CustomCameraFollow(Camera followCamera) : Component
 {
     Camera own = null!;
