@@ -70,6 +70,23 @@ public sealed class ServicesTests : IDisposable
         Assert.Equal(3, asked.Count);
     }
 
+    /// <summary>The second one is there already, and the scene that wanted them is left meanwhile.</summary>
+    [Fact]
+    public void Films_that_will_be_wanted_come_one_after_the_other_whatever_scene_is_on()
+    {
+        NetworkReachabilityHandler.Ask = () => NetworkReachability.ViaLocalNetwork;
+        List<string> asked = [];
+        Download.Answer = Server(promised: 1000, asked);
+        Fetch("https://films.example/two.webp");
+        NetworkReachabilityHandler.Ask = () => NetworkReachability.NotReachable;
+        host.Scene.Root.Add("Films").Add(new DownloadAndCacheVideos { root = "https://films.example/", urlVideo = ["one.webp", "two.webp", "", "three.webp"] });
+        host.Run(0.5f).Start("None");
+        Assert.Single(asked);
+        NetworkReachabilityHandler.Ask = () => NetworkReachability.ViaLocalNetwork;
+        host.Run(1);
+        Assert.Equal(["two", "one", "three"], asked.Select(Path.GetFileNameWithoutExtension));
+    }
+
     /// <summary>The first answer, which was to be kept, breaks off.</summary>
     [Fact]
     [ExpectError("Only 5 of 6 bytes")]

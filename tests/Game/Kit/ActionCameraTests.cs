@@ -27,6 +27,18 @@ public class ActionCameraTests
         Assert.InRange(camera.Camera.View.Height / stage.Height, 0, 1.0001f);
     }
 
+    /// <summary>On the wider screen, the close view would show what lies beside the table.</summary>
+    [Theory, InlineData(1280, 720, 3), InlineData(2400, 1080, 6)]
+    public void The_camera_goes_close_only_where_that_shows_nothing_beside_the_table(int width, int height, float size)
+    {
+        var host = Stage.Start();
+        Screen.Resize(width, height);
+        var camera = host.Scene.Root.Add("Camera").Add(new Camera()).Node.Add<ActionCamera>();
+        var table = Box.Around(default, new(12, 7));
+        camera.SetPresetImmediate(new ActionCameraDoublePreset(table, new(Box.Around(default, new(6, 6))), new(stage) { FitType = FitType.Vertical }));
+        Assert.Equal(size, camera.Camera.Size, 0.01f);
+    }
+
     [Fact]
     public async Task Who_waits_for_a_replaced_move_goes_on_and_hears_of_it()
     {

@@ -45,6 +45,26 @@ public class DragTests
     }
 
     [Fact]
+    public void A_thing_is_heard_only_while_it_is_moved()
+    {
+        spoon.Node.Add(new DragNDrop2DSounds { DraggingSound = "stir" });
+        Begin();
+        PlayingSound? Heard() => AudioController.GetGroup(AudioGroupSettings.FX)!.GetPlaying("stir");
+        foreach (var place in new[] { camera.ToScreen(default), camera.ToScreen(home) })
+        {
+            host.Press(HeadlessHost.PlaceOf(spoon.Node)).Move(place).Step();
+            Assert.False(Heard()!.IsPaused);
+            host.Run(1);
+            Assert.True(Heard()!.IsPaused);
+            spoon.Disable();
+            host.Run(0.1f).Release(place);
+            Assert.False(AudioController.IsSoundPlaying("stir"));
+            spoon.Enable();
+            host.Step();
+        }
+    }
+
+    [Fact]
     public void It_counts_at_the_touch_and_stays_once_the_step_is_over()
     {
         Begin();
