@@ -32,7 +32,7 @@ def cherry_parlour(p):
             while a < x + w:
                 b, t = dice.uniform(70, 120), 600 - dice.uniform(low, high); p.fill(rounded(a, t, b - 3, 300, dice.choice((8, b * .3, b * .48))), [(0, colour), (.6, haze), (1, haze)])
                 lit += [rounded(a + 14 + i * 24, t + 34 + j * 32, 11, 16, 4) for i in range(int((b - 18) // 24)) for j in range(4)]; a += b
-            p.fill(' '.join(lit), '#FFF3CF', .5)
+            p.fill(' '.join(lit), '#FFF3CF', .3)
         for bx, by, r, c in ((575, 520, 96, '#D9557F'), (690, 585, 74, '#E66F92'), (1350, 560, 92, '#D9557F')):      # cherry trees in bloom
             dice = random.Random(int(bx)); p.fill(' '.join(oval(bx + dice.uniform(-r, r), by + dice.uniform(-r * .7, r * .6), r * dice.uniform(.3, .55)) for _ in range(15)), [(0, lighter(c, .4)), (1, darker(c, .2))])
             for tone, n in (('#A83563', 26), ('#FFB9CB', 46), ('#FFE6E4', 22)): p.fill(' '.join(oval(bx + dice.gauss(0, r * .5), by + dice.gauss(0, r * .36), dice.uniform(4, 9)) for _ in range(n)), tone, .7)
@@ -40,8 +40,8 @@ def cherry_parlour(p):
     for k in (.34, .66): p.fill(rounded(x + w * k - 6, y + 12, 12, h - 12, 2), p.gradient([(0, '#E25A74'), (1, '#A02642')], 0, 0, 1, 0))
     p.fill(rounded(x, y + 236, w, 11, 2), [(0, '#E25A74'), (1, '#A02642')])
     beams(p, 1180, 420, ((520, 700), (820, 960)), opacity=.12)
-    tiles = [rounded(i * 40 + 1.5, 602 + j * 31, 37, 28, 5) for j in range(2) for i in range(48) if (i + j) % 2]; p.fill(rounded(0, 600, 1920, 70, .1), '#F3D9BD'); p.fill(' '.join(tiles), '#1B8784')
-    p.fill(rounded(0, 600, 1920, 66, .1), [(0, '#0C5A63', .28), (1, '#0C5A63', .5)]); p.solid(rounded(-10, 590, 1940, 15, 6), '#F1CFA8', 4)
+    tiles = [rounded(i * 40 + 1.5, 602 + j * 31, 37, 28, 5) for j in range(2) for i in range(48) if (i + j) % 2]; p.fill(rounded(0, 600, 1920, 70, .1), '#A9E6D0'); p.fill(' '.join(tiles), '#12696E')
+    p.fill(rounded(0, 600, 1920, 66, .1), [(0, '#0C5A63', .1), (1, '#0C5A63', .42)]); p.solid(rounded(-10, 590, 1940, 15, 6), '#F1CFA8', 4)
     corners(p, '#06343F', .6)
     edge = drape(-20, 1940, 30, 84, 15, 6)                                          # the roof's icing runs in
     with p.moved(0, 12): p.fill(icing(edge, -140), '#06343F', .3)

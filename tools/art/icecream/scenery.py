@@ -65,11 +65,12 @@ def boards(p, colour, dark):
 
 def enamel(p, colour, dark):
     """A smooth shining top that mirrors the windows."""
-    p.fill(rounded(0, EDGE, 1920, 320, .1), [(0, mix(colour, dark, .35)), (.16, colour), (.55, mix(colour, '#FFB39C', .2)), (1, mix(colour, dark, .25))])
-    for x, w, o in ((570, 240, .1), (840, 240, .13), (1110, 240, .1)):
-        k = (x + w / 2 - 960) * .16; p.fill(polygon([(x, EDGE + 8), (x + w, EDGE + 8), (x + w * 1.16 + k, 950), (x - w * .16 + k, 950)], 2), [(0, '#FFF1E4', o * 2.4), (1, '#FFF1E4', 0)])
+    p.fill(rounded(0, EDGE, 1920, 320, .1), [(0, mix(colour, dark, .5)), (.2, colour), (.6, mix(colour, '#FF7A6B', .16)), (1, mix(colour, dark, .4))])
+    for x, w, o in ((566, 258, .2), (836, 246, .28), (1094, 258, .2)):                          # the panes, longer and fainter towards the eye
+        k = (x + w / 2 - 960) * .22; pane = polygon([(x, EDGE + 6), (x + w, EDGE + 6), (x + w * 1.1 + k, 930), (x - w * .1 + k, 930)], [2, 2, 60, 60]); p.fill(pane, [(0, '#FFE3C0', o), (.35, '#FF9FA0', o), (1, '#FF9FA0', 0)])
     dice = random.Random(3)
-    for c in ('#FFC2B4', '#8E1F45', '#FFE3C4'): p.fill(' '.join(oval(dice.uniform(0, 1920), y, 3 + (y - EDGE) * .012, 1.5 + (y - EDGE) * .006) for y in [EDGE + 20 + 290 * dice.random() ** .8 for _ in range(44)]), c, .34)
+    for c in ('#FF9FA8', '#6E1238', '#FFD9B0'): p.fill(' '.join(oval(dice.uniform(0, 1920), y, 3 + (y - EDGE) * .014, 1.5 + (y - EDGE) * .007) for y in [EDGE + 44 + 270 * dice.random() ** .8 for _ in range(60)]), c, .4)
+    for y, h in ((EDGE + 24, 4), (938, 8)): p.fill(rounded(0, y, 1920, h, .1), [(0, '#FFE7B8'), (1, '#D9924A')], .8)     # inlaid brass
     p.fill(rounded(0, EDGE, 1920, 9, .1), [(0, '#FFFFFF'), (1, '#C9A9C0')])
 
 def ice(p, colour, dark):
