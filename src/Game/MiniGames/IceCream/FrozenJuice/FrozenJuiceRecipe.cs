@@ -21,7 +21,7 @@ sealed class FrozenJuiceRecipe : IceCreamRecipe
         BlenderFocus = OnStage(440, 200, 1100, 990),
         BlenderMix = OnStage(500, 170, 1020, 980),
         FormSelect = OnStage(615, 330, 1595, 1000),
-        FormShow = OnStage(480, 260, 1560, 1000),
+        FormShow = OnStage(560, 260, 1640, 1000),
         FormFill = OnStage(540, 90, 1440, 1000),
         PutInFridge = OnStage(480, 130, 1900, 1000),
         FridgeFocus = OnStage(1180, 130, 1900, 960),
