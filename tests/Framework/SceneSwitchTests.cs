@@ -154,6 +154,20 @@ public sealed class SceneSwitchTests : IDisposable
     }
 
     [Fact]
+    public void Some_things_are_loaded_only_on_the_way_to_a_scene_that_needs_them()
+    {
+        host.Start("Shop");
+        var (parcel, unwanted) = (new Parcel().SetNecessaryFor(["Shop"]), new Parcel().SetNecessaryFor([]).ClearNecessaryAll());
+        SceneLoaderBase.SwitchToScene("Street");
+        Arrive("Street");
+        Assert.False(parcel.isDone);
+        World.SceneChanged += _ => Assert.True(parcel.isDone);
+        SceneLoaderBase.SwitchToScene("Shop");
+        Arrive("Shop");
+        Assert.Equal((true, false), (parcel.isDone, unwanted.isDone));
+    }
+
+    [Fact]
     [ExpectError("Lost on the way")]
     [ExpectError("already loaded")]
     public void What_has_to_be_loaded_is_there_before_the_scene_and_a_broken_one_holds_nobody_up()

@@ -46,6 +46,24 @@ public class CharacterTests
     }
 
     [Fact]
+    public void An_animation_can_wait_its_turn_tells_its_moments_and_be_taken_away()
+    {
+        var animator = doll.Node.Add(new AnimationControllerBase(doll));
+        var (name, moment) = doll.Data.AnimationsOf(doll.View).Where(animation => animation.Moments.Count > 0).Select(animation => (animation.Name, animation.Moments[0])).First();
+        var heard = new List<float>();
+        animator.SetCallBackToEvent(moment.Name, () => heard.Add(doll.Playing()!.Time));
+        animator.SetAnimation(name, loop: false);
+        animator.AddAnimation("idle_1", loop: true);
+        host.Run(animator.GetAnimationDuration(name) + 0.5f);
+        Assert.Equal("idle_1", animator.CurrentAnimation);
+        Assert.Equal(moment.Time, heard[0], 0.05f);
+        Assert.InRange(animator.GetAnimationEventTime(moment.Name), 0, 10);
+        animator.SetEmptyAnimation(0.2f);
+        host.Run(0.5f);
+        Assert.Null(animator.CurrentAnimation);
+    }
+
+    [Fact]
     public void A_track_can_be_paused_again_and_again()
     {
         var animator = doll.Node.Add(new AnimationControllerBase(doll));
