@@ -98,6 +98,37 @@ public sealed class PackTests : IDisposable
         Begin().RunUntil(() => IsReady(Language.English));
     }
 
+    /// <summary>The net is also lost for a moment. Who asks later goes to the second server at once.</summary>
+    [Fact]
+    [ExpectError("Load error")]
+    public void When_one_server_is_out_of_order_the_other_one_brings_the_pack()
+    {
+        const string spare = "https://spare.example/";
+        var host = Begin();
+        BundlesManager.settings = new() { global_bundle_storage_alernativePath = spare };
+        var net = NetworkReachability.ViaLocalNetwork;
+        NetworkReachabilityHandler.Ask = () => net;
+        asked.Clear();
+        Download.Answer = (url, _) =>
+        {
+            asked.Add(url);
+            if (asked.Count == 1) return Task.FromResult(new HttpResponseMessage(HttpStatusCode.ServiceUnavailable));
+            if (asked.Count == 2) net = NetworkReachability.NotReachable;
+            return net == NetworkReachability.NotReachable
+                ? throw new HttpRequestException("The net is gone")
+                : Task.FromResult(new HttpResponseMessage(HttpStatusCode.OK) { Content = new ByteArrayContent(files["english.locale"]) });
+        };
+        List<AssetBundle?> packs = [];
+        new LoadAssetBundle(Storage + "first.pack").OnComplete(packs.Add).LoadAsync();
+        host.Run(1);
+        net = NetworkReachability.ViaLocalNetwork;
+        host.RunUntil(() => packs.Count == 1, 5);
+        new LoadAssetBundle(Storage + "second.pack").OnComplete(packs.Add).LoadAsync();
+        host.RunUntil(() => packs.Count == 2, 5);
+        Assert.Equal(["first.pack", "second.pack"], packs.Select(pack => pack?.name));
+        Assert.Equal([Storage + "first.pack", spare + "first.pack", spare + "first.pack", spare + "second.pack"], asked);
+    }
+
     [Fact]
     public void A_scene_shows_what_comes_with_the_pack_of_a_language()
     {

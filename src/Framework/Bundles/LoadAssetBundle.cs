@@ -90,7 +90,7 @@ public sealed class LoadAssetBundle(string bundle_url) : LoadableObject(bundle_u
             if (allow_wait_connection) yield return NetworkReachabilityHandler.WaitAllowLoading(() => !isDone, SceneLoaderBase.IsLoadingLevel);
             (attempts_left, last_error) = (allowed_attempts, "");
             Report("Started");
-            while (!isDone && NetworkReachabilityHandler.IsReachable && !IsCached())
+            while (!isDone && (allow_wait_connection || NetworkReachabilityHandler.IsReachable) && !IsCached())
             {
                 yield return Fetch();
                 if (!isDone && !IsCached() && IsBreakOnError(last_error)) break;
