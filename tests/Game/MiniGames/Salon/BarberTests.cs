@@ -121,6 +121,16 @@ public class BarberTests
         child.Find("HairsApply");
     }
 
+    [Fact]
+    public void The_hand_alone_leads_to_new_hair()
+    {
+        child.Start(Scenes.ReceptionFloor_1);
+        child.Start(Scenes.Barber);
+        child.FollowsOnlyHand = true;
+        child.PlayAlong();
+        Assert.Contains('~', Saved[(int)LookEntry.Hair]);
+    }
+
     [Theory]
     [InlineData(BarberIteration.Dyed, 1)]
     [InlineData(BarberIteration.Foamed, 2.6f)] // a moment before the next scene would come

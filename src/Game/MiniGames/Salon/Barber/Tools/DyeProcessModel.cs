@@ -16,6 +16,7 @@ sealed class DyeProcessModel(Guest guest, Sponge brush) : FillProcess(1)
 
     /// <summary>All of the hair has its colour, but the child may still go on.</summary>
     const float Covered = 0.99f;
+    const int WayPoints = 6;
     const string Sound = "sfx_apply_hair_dye";
 
     readonly HashSet<int> dyed = [];
@@ -41,11 +42,14 @@ sealed class DyeProcessModel(Guest guest, Sponge brush) : FillProcess(1)
             (surface.Radius, surface.FinishShare) = (Radius, float.PositiveInfinity); // this colour need not cover the others
     }
 
-    public override void StartHint(DefaultHintService hints, Node? at)
+    /// <summary>Over the hair that is still white.</summary>
+    public override void StartHint(DefaultHintService hints, Node? at) => hints.StartPathHint(() =>
     {
-        Vector2 Hand(float x, float y) => guest.Doll.BoneToWorld("head", new(x, y)) - brush.Grip;
-        hints.StartPathHint([Hand(-110, -120), Hand(-70, -200), Hand(40, -215), Hand(110, -130)], 2);
-    }
+        var white = hair.Except(dyed).Order().ToArray();
+        if (white.Length == 0) white = [.. hair];
+        var apart = Math.Max(1, white.Length / WayPoints);
+        return [.. white.Where((_, i) => i % apart == 0).Select(cell => guest.Doll.BoneToWorld("head", HairDye.Places[cell]) - brush.Grip)];
+    }, 2);
 
     protected override void Listen(bool listen)
     {

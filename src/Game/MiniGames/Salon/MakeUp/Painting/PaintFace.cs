@@ -71,7 +71,6 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
     {
         bar.OnCategory += Frame;
         lesson.StartTutorial(8);
-        Hints.StartSelectionPanelHint(bar);
         var isOver = false;
         finish.OnClicked += () => isOver = true;
         bar.OnSelected += Put;
@@ -99,6 +98,7 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
     void Frame(int category)
     {
         seen.Add(category);
+        Hints.StartSelectionPanelHint(bar);
         finish.Hide();
         Leave();
         client.Look(category < parts.Length && parts[category] == brows ? "content" : "");
@@ -145,6 +145,7 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
         client.Doll.Wear("mask", mask);
         client.React("joy", Chance.Value < 0.2f ? ExclamationType.THOUGHTFUL : null);
         Particles.Show(Effects.Stars, client.Doll.BoneToWorld("head", new(0, -90)));
+        Hints.StartTapHint(bar.Apply.Node);
     }
 
     void Begin(FacePart part, string look, Color? colour)
