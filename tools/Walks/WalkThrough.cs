@@ -43,6 +43,11 @@ public abstract partial class WalkThrough
     public virtual int Reward => CommonIndents.DefaultMinigameReward;
     public virtual ResourceType Currency => ResourceType.Diamonds;
 
+    /// <summary>
+    /// The child looks at what it has made for a while before the win panel comes. It has been paid by then, so that it may leave.
+    /// </summary>
+    protected virtual bool IsAdmired => false;
+
     /// <summary>A new one each time: it may keep in fields what the child has chosen.</summary>
     public static WalkThrough Of(string name) => all.TryGetValue(name, out var type)
         ? (WalkThrough)Activator.CreateInstance(type, nonPublic: true)!
@@ -157,7 +162,14 @@ public abstract partial class WalkThrough
     {
         child.AwaitScene(Scene);
         var before = ResourceSystem.GetResource(Currency).Count;
+        var paidAt = child.Now;
+        ResourceSystem.GetResource(Currency).OnCountUpdate += (_, _) => paidAt = child.Now;
         Play(child);
+        if (IsAdmired)
+        {
+            child.AwaitWinPanel();
+            child.Expect(child.Now - paidAt > 0.5f, "who leaves while the work is admired loses the reward");
+        }
         Leave(child);
         child.AwaitScene(Floor);
         child.Wait(2);

@@ -12,6 +12,7 @@ sealed class Coffee : WalkThrough
 
     public override Scenes Floor => Scenes.ReceptionFloor_Roof;
     public override CabinetType Entry => CabinetType.MAKING_COFFEE;
+    protected override bool IsAdmired => true;
 
     protected override void Play(Child child)
     {

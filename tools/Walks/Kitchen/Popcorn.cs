@@ -10,6 +10,7 @@ sealed class Popcorn : WalkThrough
 {
     public override Scenes Floor => Scenes.ReceptionFloor_Roof;
     public override CabinetType Entry => CabinetType.COOKING_POPCORN;
+    protected override bool IsAdmired => true;
 
     protected override void Play(Child child)
     {

@@ -10,6 +10,7 @@ sealed class Soda : WalkThrough
 
     public override Scenes Floor => Scenes.ReceptionFloor_Roof;
     public override CabinetType Entry => CabinetType.CARBONATED_DRINKS;
+    protected override bool IsAdmired => true;
 
     protected override void Play(Child child)
     {

@@ -11,6 +11,7 @@ sealed class EggPainting : WalkThrough
 
     public override Scenes Floor => Scenes.ReceptionFloor_1;
     public override CabinetType Entry => CabinetType.CREATE_ACCESSORY;
+    protected override bool IsAdmired => true;
     public override Scenes Scene => Scenes.EventScene;
     public override DateTime? Day => new(2028, 4, 14, 12, 0, 0);
     public override int Reward => 20;

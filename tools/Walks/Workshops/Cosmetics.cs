@@ -8,6 +8,7 @@ sealed class Cosmetics : WalkThrough
 {
     public override Scenes Floor => Scenes.ReceptionFloor_4;
     public override CabinetType Entry => CabinetType.COSMETIC_CREATION;
+    protected override bool IsAdmired => true;
 
     protected override void Play(Child child)
     {

@@ -14,6 +14,7 @@ sealed class Perfume : WalkThrough
 
     public override Scenes Floor => Scenes.ReceptionFloor_4;
     public override CabinetType Entry => CabinetType.PERFUME_CREATION;
+    protected override bool IsAdmired => true;
     public override int Reward => reward;
 
     protected override void Play(Child child)

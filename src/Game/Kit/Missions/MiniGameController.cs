@@ -49,6 +49,15 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
     /// <summary>Everything is done, and what was made is admired before the panel comes. Who leaves meanwhile has been paid.</summary>
     public void CompleteMiniGame(Func<Task> celebration) => Complete<WellDoneState>(RewardCount, isPaid: false, celebration);
 
+    /// <summary>Ends the game with its missions. It pays before their <see cref="MissionBase.IsLastLook"/>; the panel comes after it.</summary>
+    /// <param name="reward">If it depends on how the child has played.</param>
+    public void CompleteWith(MissionController missions, Func<int>? reward = null)
+    {
+        void End(Func<Task>? celebration) => Complete<WellDoneState>(reward?.Invoke() ?? RewardCount, isPaid: false, celebration);
+        missions.OnLastLook += () => End(() => Delay.Until(() => missions.IsComplete));
+        missions.OnAllMissionsComplete += () => End(null);
+    }
+
     void Complete<T>(int reward, bool isPaid, Func<Task>? celebration) where T : WellDoneYouWinBaseState
     {
         if (IsComplete) return;

@@ -19,6 +19,12 @@ public abstract class MissionBase : Component
     /// <summary>Seconds after the step, for the player to enjoy what was done.</summary>
     public float DelayEnd { get; init; }
 
+    /// <summary>
+    /// True for the steps at the end in which the child only looks at what it has made. The reward is paid before the first of them, so
+    /// nobody who goes home meanwhile loses it.
+    /// </summary>
+    public virtual bool IsLastLook => false;
+
     /// <summary>Starts the step, at the earliest one frame after the mission was enabled.</summary>
     protected abstract void Mission();
 

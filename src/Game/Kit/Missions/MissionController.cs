@@ -12,6 +12,11 @@ public sealed class MissionController(params MissionBase[] first) : Component
     public event Action? OnMissionEnded;
     public event Action? OnAllMissionsComplete;
 
+    /// <summary>Nothing is left but a last look: see <see cref="MissionBase.IsLastLook"/>.</summary>
+    public event Action? OnLastLook;
+
+    public bool IsComplete { get; private set; }
+
     public bool StartOnAwake { get; init; } = true;
 
     /// <summary>The number of the first mission to play, for developers. Those before it are skipped.</summary>
@@ -33,7 +38,7 @@ public sealed class MissionController(params MissionBase[] first) : Component
         if (StartIndex < 0 || StartIndex >= missions.Count)
             throw new InvalidOperationException($"{this} cannot start at mission {StartIndex} of {missions.Count}.");
         missionIndex = StartIndex;
-        if (missionIndex == 0) GetCurrentMission().EnableMission();
+        if (missionIndex == 0) Begin();
         else Run(SkipToCurrent);
     }
 
@@ -48,7 +53,11 @@ public sealed class MissionController(params MissionBase[] first) : Component
         }
     }
 
-    public void AllMissionsComplete() => OnAllMissionsComplete?.Invoke();
+    public void AllMissionsComplete()
+    {
+        IsComplete = true;
+        OnAllMissionsComplete?.Invoke();
+    }
 
     protected override void OnCreate()
     {
@@ -81,6 +90,12 @@ public sealed class MissionController(params MissionBase[] first) : Component
     async Task SkipToCurrent()
     {
         for (var i = 0; i < missionIndex; i++) await missions[i].Skip();
+        Begin();
+    }
+
+    void Begin()
+    {
+        if (GetCurrentMission().IsLastLook) OnLastLook?.Invoke();
         GetCurrentMission().EnableMission();
     }
 
@@ -88,7 +103,12 @@ public sealed class MissionController(params MissionBase[] first) : Component
     {
         if (ended != GetCurrentMission()) return;
         OnMissionEnded?.Invoke();
-        if (missionIndex == missions.Count - 1) AllMissionsComplete();
-        else missions[++missionIndex].EnableMission();
+        if (missionIndex == missions.Count - 1)
+        {
+            AllMissionsComplete();
+            return;
+        }
+        missionIndex++;
+        Begin();
     }
 }

@@ -61,10 +61,11 @@ public class CarbonatedDrinksTests
         Await("ChoseUmbrellaMission");
         Choose("umbrella2");
         Await("ChoseStrawMission");
+        Assert.Equal(before, Diamonds);
         Choose("straw3");
         host.Run(1);
         Assert.Equal(("umbrella-2", "straw-3"), (PictureOf("umbrella-0"), PictureOf("straw-0")));
-        Assert.Equal(before, Diamonds);
+        Assert.Equal(before + 30, Diamonds); // whoever leaves from here on keeps them
         host.RunUntil(() => host.Scene.Root.Find("OK")?.IsLive == true, 15, "the win panel").Run(1);
         Assert.Equal(before + 30, Diamonds);
         host.Tap("OK").Tap("OK");

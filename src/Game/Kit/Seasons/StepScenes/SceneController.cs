@@ -14,6 +14,6 @@ public sealed class SceneController(params SceneState[] states) : Component
     protected override void OnCreate()
     {
         var game = Node.Add(new MiniGameController { NextScene = NextScene, WinPanelType = PanelType });
-        Node.Add(new MissionController([.. states])).OnAllMissionsComplete += game.CompleteMiniGame;
+        game.CompleteWith(Node.Add(new MissionController([.. states])));
     }
 }

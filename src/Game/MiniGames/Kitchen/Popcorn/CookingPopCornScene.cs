@@ -54,6 +54,6 @@ public sealed class CookingPopCornScene : Scene
         {
             NextScene = Scenes.ReceptionFloor_Roof, WinPanelType = WinPanelType.Floor_Roof_Shared,
         });
-        missions.OnAllMissionsComplete += game.CompleteMiniGame;
+        missions.OnAllMissionsComplete += () => game.CompleteMiniGame(bucket.Present);
     }
 }

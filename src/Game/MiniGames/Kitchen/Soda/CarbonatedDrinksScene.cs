@@ -56,7 +56,7 @@ public sealed class CarbonatedDrinksScene : Scene
         {
             NextScene = Scenes.ReceptionFloor_Roof, WinPanelType = WinPanelType.Floor_Roof_Shared,
         });
-        missions.OnAllMissionsComplete += game.CompleteMiniGame;
+        game.CompleteWith(missions);
     }
 
     static ChoiceItem ButtonFor(string what, int id) =>

@@ -8,6 +8,8 @@ sealed class Preview(EggStand stand, PaintedEgg egg) : SceneState
 {
     const float Beat = 1, Hop = 0.9f;
 
+    public override bool IsLastLook => true;
+
     protected override async Task Play()
     {
         var sparkles = stand.Node.Scene!.Root.Add("Sparkles", stand.EggPlace + new Vector2(0, 3)).Add(new Particles(Effects.Sparkles with { Area = new(3.4f, 4.6f) }, Depth.Effects));

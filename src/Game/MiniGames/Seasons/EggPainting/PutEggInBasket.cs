@@ -8,6 +8,8 @@ sealed class PutEggInBasket(PaintedEgg egg, EggStand stand, EggBasket basket) : 
 {
     const float Jump = 1, Celebration = 2, JumpHeight = 2.6f, Away = -16;
 
+    public override bool IsLastLook => true;
+
     protected override async Task Play()
     {
         AudioController.PlaySound("egg-basket");

@@ -56,6 +56,6 @@ public sealed class CosmeticsCreationScene : Scene
         });
         stage.Steps = Root.Add("Steps").Add(new MissionController(new ChoseCosmeticsState(stage), new PreviewTableState(stage)));
         var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_4, WinPanelType = WinPanelType.Floor_4_Shared });
-        stage.Steps.OnAllMissionsComplete += game.CompleteMiniGame;
+        game.CompleteWith(stage.Steps);
     }
 }

@@ -65,6 +65,6 @@ public sealed class PerfumesCreationScene : Scene
             new ChoseStickerState(Offer(PerfumeItemKind.Sticker), instruments, recipe),
             new FinalPerfumeState(instruments, customer, camera)));
         var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_4, WinPanelType = WinPanelType.Floor_4_Shared });
-        missions.OnAllMissionsComplete += () => game.CompleteMiniGame<WellDoneState>(recipe.Reward);
+        game.CompleteWith(missions, () => recipe.Reward);
     }
 }

@@ -63,15 +63,15 @@ sealed class MakingCoffeeMiniGameController : Component, IMinigameCanSkip
     }
 
     /// <summary>All take a sip while the camera moves back.</summary>
-    public void CompleteMiniGame() => Run(async () =>
+    public void CompleteMiniGame()
     {
         if (isOver) return;
         isOver = true;
         CoffeeConstructorByReceipt.PanelsController.HideAll();
         foreach (var guest in Guests)
             if (guest.IsHaveCoffee && guest != currentServingCharacter) guest.TakeSip();
-        if (await ActionCamera.MoveByPresetAsync(DefaultPreset)) MiniGameController.CompleteMiniGame();
-    });
+        MiniGameController.CompleteMiniGame(() => ActionCamera.MoveByPresetAsync(DefaultPreset));
+    }
 
     public void SkipMiniGame() => CompleteMiniGame();
 }

@@ -20,6 +20,5 @@ sealed class CustomizePopCornBucketMission(CookingPopCornPanelsController panels
             constructor.VisualizeCameraToDefault();
             patience = NextPatience;
         }
-        await constructor.Present();
     }
 }

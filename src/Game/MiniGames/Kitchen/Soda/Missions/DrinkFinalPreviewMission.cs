@@ -4,6 +4,8 @@ namespace Game.MiniGames.Kitchen.Soda.Missions;
 
 sealed class DrinkFinalPreviewMission(CarbonatedDrinksItemsController items, CarbonatedDrinksCameraService camera) : GuidedMission
 {
+    public override bool IsLastLook => true;
+
     protected override async Task Play()
     {
         items.Glass.Sparkle();

@@ -4,6 +4,8 @@ namespace Game.MiniGames.Kitchen.Soda.Missions;
 
 sealed class PlaceGlassOnTableMission(CarbonatedDrinksItemsController items, CarbonatedDrinksCameraService camera) : GuidedMission
 {
+    public override bool IsLastLook => true;
+
     protected override Task Play() =>
         Task.WhenAll(camera.FocusOnGlassOnTableCameraAnimate(), items.MoveGlassToCenterPosition(), items.HideWaterMachine());
 

@@ -7,6 +7,8 @@ sealed class FinishState(CosmeticsType type, CosmeticsStage stage) : GuidedMissi
 {
     const int PictureSize = 900;
 
+    public override bool IsLastLook => true;
+
     protected override async Task Play()
     {
         var made = stage.Cosmetics[type];

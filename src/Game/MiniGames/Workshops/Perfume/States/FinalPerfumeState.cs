@@ -7,6 +7,8 @@ namespace Game.MiniGames.Workshops.Perfume.States;
 sealed class FinalPerfumeState(PerfumeInstrumentsProvider instruments, PerfumeCharacter customer, PerfumeCameraService camera)
     : GuidedMission
 {
+    public override bool IsLastLook => true;
+
     protected override async Task Play()
     {
         instruments.Bottle.Sparkle();
