@@ -5,6 +5,7 @@ using Walks;
 // bench --rounds GAME NUMBER [FRAMES A SECOND]: how its rounds end, and how long they take.
 // bench --journey [GAME...]: one player from the first start through all games, with pauses, and what the program holds.
 // bench --journey --unseen [GAME...]: the same in a few minutes, without pictures.
+// bench --tireless [--seed N] [--hours H] [--date DAY]: a child that touches everything, all over the game, for hours of game time.
 // bench [SCENE...] [--games [GAME...]]: without any name, the busiest scenes and the busiest moment of every game.
 Player.BeginsAnewEachRun("bench");
 SceneList.AddAll(typeof(SpritesScene).Assembly);
@@ -19,6 +20,13 @@ string[] busiest = ["Sprites", "Dolls", "Yard", .. SceneList.Names.Where(name =>
 if (args is ["--journey", "--unseen", .. var places])
 {
     Environment.ExitCode = Journey.Play(places, card: null) ? 0 : 1;
+    return;
+}
+if (args is ["--tireless", .. var options])
+{
+    var isWell = Tireless.Play(options);
+    if (isWell == null) Console.Error.WriteLine(Tireless.Help);
+    Environment.ExitCode = isWell switch { true => 0, false => 1, null => 2 };
     return;
 }
 if (args is ["--journey", .. var stops])

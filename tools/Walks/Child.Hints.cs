@@ -22,10 +22,10 @@ public sealed partial class Child
     public void PlayAlong(Func<bool>? until = null)
     {
         until ??= () => WayOut != null;
-        for (var idle = new Waiting(Patience); !until();)
+        for (var idle = new Waiting(host, Patience); !until();)
         {
             if (!FollowHint()) host.Step();
-            else idle = new(Patience);
+            else idle = new(host, Patience);
             if (idle.IsOver) throw new StuckException($"nothing told what to do for {Patience} s");
         }
     }

@@ -20,13 +20,61 @@ public sealed partial class Child
         Wait(Pick(15) / 10f);
     }
 
+    /// <summary>Faster than any hint, with both hands, and away in the middle.</summary>
+    internal void DoWorse()
+    {
+        switch (Pick(10))
+        {
+            case < 4:
+                for (var taps = 2 + Pick(12); taps > 0; taps--) Poke(Anywhere());
+                break;
+            case < 6: host.Drag((Anywhere(), Anywhere()), (Anywhere(), Anywhere()), Pick(15) / 10f); break;
+            case 6:
+                Poke(Anywhere());
+                host.Press(Key.Escape);
+                break;
+            case 7:
+                Hold(Anywhere());
+                host.Press(Key.Escape).Run(Pick(20) / 10f).Release(Anywhere());
+                break;
+            case 8:
+                Hold(Anywhere());
+                host.Minimise().Run(Pick(2)).Minimise(false).Resize(Pick([1280, 960, 1600]), 720).Release(Anywhere());
+                break;
+            case 9:
+                var key = Pick(Enum.GetValues<Key>());
+                host.Hold(key).Run(Pick(20) / 10f).LetGo(key);
+                break;
+        }
+        Wait(Pick(5) / 10f);
+    }
+
+    /// <summary>So short that only two frames see it.</summary>
+    void Poke(Vector2 at) => host.Press(at).Release(at);
+
+    /// <summary>Something is in the hand now, and on its way.</summary>
+    void Hold(Vector2 at)
+    {
+        host.Press(at);
+        for (var way = Anywhere(); Pick(12) > 0;) host.Move(Vector2.Lerp(Pointer.Position, way, 0.2f));
+    }
+
+    /// <summary>True: it mostly touches what is in sight. False: what lies elsewhere on the stage counts as well, and then it touches anything.</summary>
+    public bool LooksClosely { get; init; }
+
     /// <summary>On something that can be touched, or beside everything.</summary>
     Vector2 Anywhere()
     {
         var things = Root.AllBelow<Button>(inactiveToo: false).Select(button => button.Node)
             .Concat(Root.AllBelow<Collider>(inactiveToo: false).Select(collider => collider.Node)).ToArray();
+        if (LooksClosely)
+        {
+            var above = World.Persistent.AllBelow<Button>(inactiveToo: false).Select(button => button.Node);
+            things = [.. things.Concat(above).Where(thing => IsSeen(HeadlessHost.PlaceOf(thing)))];
+        }
         var place = things.Length == 0 || Pick(3) == 0 ? new(-1) : HeadlessHost.PlaceOf(Pick(things));
-        var isSeen = place.X >= 0 && place.Y >= 0 && place.X < Screen.Width && place.Y < Screen.Height;
-        return isSeen ? place : new(Pick(Screen.Width), Pick(Screen.Height));
+        return IsSeen(place) ? place : new(Pick(Screen.Width), Pick(Screen.Height));
     }
+
+    static bool IsSeen(Vector2 place) => place.X >= 0 && place.Y >= 0 && place.X < Screen.Width && place.Y < Screen.Height;
 }

@@ -45,8 +45,22 @@ public sealed partial class Child(HeadlessHost host, int seed)
 
     public T Pick<T>(IReadOnlyList<T> items) => items[wishes.Next(items.Count)];
 
+    /// <summary>Scenes change as for a player: behind a cover, and the next one knows where the child came from.</summary>
+    public bool ComesFromElsewhere { get; init; }
+
     /// <summary>Begins in that scene.</summary>
-    public void Start(Scenes floor) => host.Start(floor.ToString()).Run(1);
+    public void Start(Scenes floor)
+    {
+        if (!ComesFromElsewhere || World.Scene is not { } now || now.Name == floor.ToString())
+        {
+            host.Start(floor.ToString()).Run(1);
+            return;
+        }
+        Await(() => !IsScreenCovered, "end of the last change of scenes");
+        SceneLoader.SwitchToScene(floor);
+        AwaitScene(floor);
+        Wait(1);
+    }
 
     public void Wait(float seconds) => host.Run(seconds);
 
@@ -54,7 +68,7 @@ public sealed partial class Child(HeadlessHost host, int seed)
     /// <param name="what">Ends the sentence "There was no ...".</param>
     public void Await(Func<bool> condition, string what, float seconds = Patience)
     {
-        for (var wait = new Waiting(seconds); !condition(); host.Step())
+        for (var wait = new Waiting(host, seconds); !condition(); host.Step())
             if (wait.IsOver) throw new StuckException($"there was no {what} within {seconds} s");
     }
 
@@ -62,7 +76,7 @@ public sealed partial class Child(HeadlessHost host, int seed)
     /// Game time runs many times faster than the clock here, but pictures are made and written on worker threads, which get some real
     /// seconds.
     /// </summary>
-    sealed class Waiting(float seconds)
+    sealed class Waiting(HeadlessHost host, float seconds)
     {
         const int ForWorkers = 12;
 
@@ -74,6 +88,7 @@ public sealed partial class Child(HeadlessHost host, int seed)
             get
             {
                 if (Time.RealNow <= end) return false;
+                if (host.WaitsForWorkers) return true;
                 Thread.Sleep(1);
                 return clock.Elapsed.TotalSeconds > ForWorkers;
             }
@@ -109,6 +124,8 @@ public sealed partial class Child(HeadlessHost host, int seed)
 
     /// <summary>The button of the win panel, when it is there.</summary>
     static Node? WayOut => Find<WinPanel>()?.Node.Find("OK") is { IsLive: true } ok ? ok : null;
+
+    internal static bool HasWon => WayOut != null;
 
     /// <summary>Until the reward has been counted.</summary>
     public void AwaitWinPanel() => Await(() => WayOut != null, "win panel");

@@ -53,6 +53,14 @@ public abstract partial class WalkThrough
         ? (WalkThrough)Activator.CreateInstance(type, nonPublic: true)!
         : throw new ArgumentException($"There is no walk-through \"{name}\". There are: {string.Join(", ", Names)}.");
 
+    /// <summary>For a child that plays many in a row: the seed chooses which one it is, if the game is several ones.</summary>
+    internal static WalkThrough Of(string name, int seed)
+    {
+        var game = Of(name);
+        game.Seed = seed;
+        return game;
+    }
+
     static string NameOf(Type type) => Capital().Replace(type.Name, "-$0").ToLowerInvariant();
 
     [GeneratedRegex("(?<!^)[A-Z]")]
@@ -175,6 +183,20 @@ public abstract partial class WalkThrough
         child.Wait(2);
         child.Paid = ResourceSystem.GetResource(Currency).Count - before;
         child.Expect(child.Paid == Reward, $"{Reward} {Currency} were to be paid, not {child.Paid}");
+    }
+
+    /// <summary>Sits down at the game's beginning, and is left alone with it.</summary>
+    internal void SitDown(Child child)
+    {
+        Prepare();
+        Open(child);
+    }
+
+    /// <summary>All of it, in the middle of a player's life.</summary>
+    internal Report RunNow(Child child)
+    {
+        Prepare();
+        return Run(child);
     }
 
     Report Watch(Child child, Action play)

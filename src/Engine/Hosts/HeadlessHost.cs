@@ -14,6 +14,7 @@ public sealed class HeadlessHost
     public HeadlessHost(int width = 1280, int height = 720, int seed = 1, DateTime? day = null)
     {
         SceneLoad.MillisecondsPerFrame = double.PositiveInfinity;
+        MainThread.AwaitWorkers = null;
         Game.Restart(() =>
         {
             Chance.Seed(seed);
@@ -40,8 +41,18 @@ public sealed class HeadlessHost
     /// <summary>After each frame: for tools that watch.</summary>
     public event Action? Stepped;
 
+    /// <summary>Each frame waits for all workers: then a run with the same seed is the same again, however busy the machine is.</summary>
+    public bool WaitsForWorkers { get => MainThread.AwaitWorkers != null; set => MainThread.AwaitWorkers = value ? AwaitWorkers : null; }
+
+    static void AwaitWorkers()
+    {
+        ThreadPool.GetMaxThreads(out var all, out _);
+        for (var idle = 0; idle < all || ThreadPool.PendingWorkItemCount > 0; ThreadPool.GetAvailableThreads(out idle, out _)) Thread.Yield();
+    }
+
     public void Step(float? seconds = null)
     {
+        MainThread.AwaitWorkers?.Invoke();
         World.Step(seconds ?? FrameSeconds);
         Stepped?.Invoke();
     }
@@ -109,6 +120,26 @@ public sealed class HeadlessHost
         return Release(to);
     }
 
+    /// <summary>Two fingers come down one after the other, move and leave together.</summary>
+    public HeadlessHost Drag((Vector2 From, Vector2 To) first, (Vector2 From, Vector2 To) second, float seconds = 0.5f)
+    {
+        Pointer.Press(first.From, finger: 1);
+        Step();
+        Pointer.Press(second.From, finger: 2);
+        var frames = Math.Max(2, (int)(seconds / FrameSeconds));
+        for (var i = 1; i <= frames; i++)
+        {
+            Step();
+            Pointer.Move(Vector2.Lerp(first.From, first.To, (float)i / frames), finger: 1);
+            Pointer.Move(Vector2.Lerp(second.From, second.To, (float)i / frames), finger: 2);
+        }
+        Pointer.Release(first.To, finger: 1);
+        Pointer.Release(second.To, finger: 2);
+        Step();
+        Step();
+        return this;
+    }
+
     public HeadlessHost Press(Key key) => Hold(key).LetGo(key);
 
     /// <summary>Holds a key down until <see cref="LetGo"/>.</summary>
@@ -154,6 +185,9 @@ public sealed class HeadlessHost
         Step();
         return this;
     }
+
+    /// <summary>The player closes the window. What was to be kept is on the disk then; another host may open the game again.</summary>
+    public void Close() => World.RaiseQuitting();
 
     /// <summary>Where a finger would touch a node, in pixels of the screen from the lower left corner.</summary>
     public static Vector2 PlaceOf(Node node) => Interface.Interface.TouchPlace(node);

@@ -39,6 +39,7 @@ public sealed class SceneLoad : IWait
         try
         {
             if (!isBuilt) BuildOn();
+            MainThread.AwaitWorkers?.Invoke();
             var pictures = PictureShelf.Progress(Scene);
             Progress = isBuilt ? 0.3f + 0.7f * pictures : Math.Min(0.29f, Progress + 0.02f);
             if (isBuilt && pictures >= 1) Progress = 1;

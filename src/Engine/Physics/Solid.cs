@@ -60,6 +60,7 @@ sealed class Solid
         if (holder == null) return;
         if (body == null) holder.World?.Remove(holder);
         else if (IsWhole) foreach (var fixture in fixtures) holder.Remove(fixture);
+        foreach (var fixture in fixtures) fixture.Tag = null; // the library keeps some for later, and would keep the whole scene
         fixtures.Clear();
         holder = null;
     }

@@ -18,7 +18,8 @@ static class Triggers
     /// <summary>Leaves the list sorted from left to right, so that the next step finds it nearly in order.</summary>
     public static void Look(List<Collider> colliders)
     {
-        if (!Fill(colliders)) return;
+        if (!colliders.Exists(collider => collider.IsTrigger)) return;
+        Fill(colliders);
         var all = entries.AsSpan(0, colliders.Count);
         Sort(all);
         for (var i = 0; i < all.Length; i++)
@@ -35,17 +36,14 @@ static class Triggers
         all.Clear();
     }
 
-    static bool Fill(List<Collider> colliders)
+    static void Fill(List<Collider> colliders)
     {
         if (entries.Length < colliders.Count) entries = new Entry[colliders.Count * 2];
-        var hasTriggers = false;
         for (var i = 0; i < colliders.Count; i++)
         {
             var collider = colliders[i];
             entries[i] = new() { Bounds = collider.Bounds, Collider = collider, IsTrigger = collider.IsTrigger };
-            hasTriggers |= collider.IsTrigger;
         }
-        return hasTriggers;
     }
 
     static void Sort(Span<Entry> all)

@@ -13,6 +13,9 @@ public sealed class MainThread : SynchronizationContext
 
     internal bool IsGone => isGone;
 
+    /// <summary>In a host whose runs must not depend on the speed of the machine: returns when no worker has anything to do.</summary>
+    internal static Action? AwaitWorkers;
+
     public override void Post(SendOrPostCallback d, object? state)
     {
         if (!isGone) waiting.Enqueue((d, state));
@@ -66,7 +69,7 @@ public sealed class MainThread : SynchronizationContext
     internal void Run()
     {
         using var _ = new Scope(this);
-        for (var i = 0; i < 10_000 && !isGone && waiting.TryDequeue(out var next); i++)
+        for (var i = 0; i < 10_000 && !isGone && TakeNext(out var next); i++)
             try
             {
                 next.Call(next.State);
@@ -75,6 +78,12 @@ public sealed class MainThread : SynchronizationContext
             {
                 Guard.Report(exception, "task");
             }
+    }
+
+    bool TakeNext(out (SendOrPostCallback Call, object? State) next)
+    {
+        AwaitWorkers?.Invoke();
+        return waiting.TryDequeue(out next);
     }
 
     internal void Leave()

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Tests.Engine.Physics;
 
 using Physics = global::Engine.Physics.Physics;
@@ -348,5 +350,27 @@ public sealed class PhysicsTests
             host.Step(1 / 144f);
             Assert.Equal(10 / 144f, picture.WorldPosition.X - before, 3);
         }
+    }
+
+    /// <summary>What the library keeps for the next things must not hold on to the old ones.</summary>
+    [Fact]
+    public void A_scene_that_has_ended_is_let_go()
+    {
+        var ended = BounceElsewhere();
+        host.Start("Meadow");
+        GC.Collect();
+        Assert.False(ended.TryGetTarget(out _));
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    WeakReference<Scene> BounceElsewhere()
+    {
+        var scene = host.Start("Meadow").Scene;
+        scene.Root.Add("Ground", new(0, -1)).Add(new BoxCollider(10, 2));
+        var ball = scene.Root.Add("Ball", new(0, 1));
+        ball.Add(new CircleCollider(0.25f));
+        ball.Add(new Body());
+        host.Run(1);
+        return new(scene);
     }
 }

@@ -31,12 +31,13 @@ sealed class MakeUp : WalkThrough
         PaintWith(child, "mascara", new(5, 2.4f));
         child.Tap("MakeUp5");
         child.Tap($"MakeUp5-{Mask}");
-        child.Expect(client.Doll.Worn("mask") == $"mask_{Mask}", "the mask is not on her face");
+        var mask = client.Doll.Worn("mask"); // feasts have masks of their own
+        child.Expect(child.Find($"MakeUp5-{Mask}").AllBelow<Image>().Any(image => image.Picture?.Name.EndsWith($"/{mask}") == true), "the mask is not on her face");
         child.Tap("MakeUpApply");
         child.Tap("FinishMakeUp");
         child.AwaitWinPanel();
         var look = string.Join(' ', SaveManager.GetSkinVariant(client.Skin.SkinIndex).Skins);
-        child.Expect(look.Contains($"mouth_{Lipstick}") && look.Contains($"brows_{Brows}") && look.Contains($"mask_{Mask}") && look.Contains($"shadow_{Shadow}+mascara_{Lashes}"), $"she goes home otherwise: {look}");
+        child.Expect(look.Contains($"mouth_{Lipstick}") && look.Contains($"brows_{Brows}") && look.Contains(mask) && look.Contains($"shadow_{Shadow}+mascara_{Lashes}"), $"she goes home otherwise: {look}");
     }
 
     static void Care(Child child, Client client, Node face)

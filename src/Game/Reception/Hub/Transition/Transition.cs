@@ -5,9 +5,7 @@ namespace Game.Reception.Hub.Transition;
 /// <summary>A choice that leads on: it is remembered, and soon after, its scene begins.</summary>
 public class Transition : Component
 {
-    static Scene? left;
-
-    static Transition() => World.RunEnded += () => left = null;
+    static readonly WeakReference<Scene?> left = new(null);
 
     public required Scenes scene { get; init; }
 
@@ -15,7 +13,7 @@ public class Transition : Component
     /// <param name="key">The preference by which the next scene knows what was chosen.</param>
     public void SaveChoise(int choice, string key, float delay)
     {
-        if (left == Node.Scene) return;
+        if (HasLeft(Node.Scene)) return;
         PickedDish.Forget();
         Preferences.SetInt(key, choice);
         Preferences.Save();
@@ -25,12 +23,14 @@ public class Transition : Component
     /// <summary>False if somebody has chosen already.</summary>
     public static bool Leave(Component chosen, Scenes scene, float delay)
     {
-        if (left == chosen.Node.Scene) return false;
-        left = chosen.Node.Scene;
+        if (HasLeft(chosen.Node.Scene)) return false;
+        left.SetTarget(chosen.Node.Scene);
         MainGameController.Instance!.nextScene = scene;
         chosen.Run(DelayLoadNextScene(scene, delay));
         return true;
     }
+
+    static bool HasLeft(Scene? scene) => left.TryGetTarget(out var last) && last == scene;
 
     static IEnumerator DelayLoadNextScene(Scenes scene, float delay)
     {

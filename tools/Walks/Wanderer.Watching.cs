@@ -1,0 +1,139 @@
+using System.Globalization;
+using Engine.Sound;
+
+namespace Walks;
+
+/// <summary>What is looked at while the child plays, and told.</summary>
+public sealed partial class Wanderer
+{
+    const float SecondsBetweenPictures = 10, SecondsBetweenChecks = 1, SecondsToFallSilent = 5;
+    const int MostLeftovers = 1, RememberedDeeds = 14;
+
+    static readonly ResourceType[] currencies = [.. Enum.GetValues<ResourceType>().Where(type => type != ResourceType.None)];
+
+    readonly int thread = Environment.CurrentManagedThreadId;
+    readonly Queue<string> deeds = new();
+
+    /// <summary>Sounds without end, and the number of the scene in which each began.</summary>
+    readonly Dictionary<Voice, int> loops = [];
+    readonly List<WeakReference<Scene>> left = [];
+    readonly List<string> faults = [];
+    string scene = "";
+    double inScene, nextPicture, nextCheck;
+    bool wasDown;
+    float covered, pace = 1;
+    int scenes;
+
+    /// <summary>Each with the moment, the place and what was done last.</summary>
+    public IReadOnlyList<string> Faults => faults;
+
+    /// <summary>How often and for how many seconds the child was in each scene.</summary>
+    public SortedDictionary<string, (int Visits, double Seconds)> Seen { get; } = [];
+
+    /// <summary>Where a picture of each fault is put, if anywhere.</summary>
+    public string? Pictures { get; init; }
+
+    /// <summary>Hears of each fault at once.</summary>
+    public event Action<string>? Found;
+
+    void Close()
+    {
+        Note("closes the game");
+        child.Host.Close();
+        LookForLeftovers();
+        left.Clear();
+        loops.Clear();
+    }
+
+    /// <summary>Whoever still holds on to a scene that has ended holds its pictures, too.</summary>
+    void LookForLeftovers()
+    {
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        var held = left.Select(scene => scene.TryGetTarget(out var kept) && kept != World.Scene ? kept.Name : "")
+            .Where(name => name != "").ToArray();
+        if (held.Length > MostLeftovers) Report($"{held.Length} of {left.Count} scenes are still held: {string.Join(", ", held)}");
+    }
+
+    void Listen(LogKind kind, string text, string source)
+    {
+        if (kind >= LogKind.Error) Report($"logged: {text}\n{source}");
+    }
+
+    void Watch()
+    {
+        Played += Time.RealDelta;
+        inScene += Time.RealDelta;
+        if (World.Scene is { } now) Count(now);
+        if (Pointer.IsDown != wasDown)
+        {
+            wasDown = Pointer.IsDown;
+            var at = Pointer.Position;
+            Note($"{(wasDown ? "press" : "release")} at {at.X:0},{at.Y:0} {Interface.Touched(at)?.Name}");
+        }
+        if (Time.Scale != pace) Note($"time runs {pace = Time.Scale} times as fast");
+        if (Played > nextCheck) Check();
+        if (Played > bored) throw new BoredException();
+    }
+
+    void Count(Scene now)
+    {
+        var (times, seconds) = Seen.GetValueOrDefault(now.Name);
+        if (left.Count == 0 || !left[^1].TryGetTarget(out var last) || last != now)
+        {
+            left.Add(new(now));
+            scenes++;
+        }
+        if (now.Name != scene) (scene, inScene, times) = (now.Name, 0, times + 1);
+        Seen[now.Name] = (times, seconds + Time.RealDelta);
+    }
+
+    void Check()
+    {
+        nextCheck = Played + SecondsBetweenChecks;
+        foreach (var currency in currencies)
+            if (ResourceSystem.GetResource(currency).Count is < 0 and var count) Report($"{count} {currency}");
+        if (World.Scene?.Root.AllBelow<Component>().FirstOrDefault(IsNowhere) is { } lost) Report($"{lost.Node.Name} is nowhere");
+        foreach (var voice in Sound.Voices.Where(GoesOnTooLong))
+        {
+            Report($"the sound {voice.Clip.Name} goes on in another scene");
+            loops[voice] = int.MaxValue;
+        }
+        var before = covered;
+        covered = Child.IsScreenCovered ? covered + SecondsBetweenChecks : 0;
+        if (covered > LongestCover && before <= LongestCover) Report("the cover does not lift");
+        if (Played < nextPicture) return;
+        nextPicture = Played + SecondsBetweenPictures;
+        child.Host.Picture().Dispose(); // drawing may fail, too
+    }
+
+    static bool IsNowhere(Component part) => !float.IsFinite(part.Node.WorldPosition.LengthSquared());
+
+    bool GoesOnTooLong(Voice voice) =>
+        float.IsPositiveInfinity(voice.TimeLeft) && voice.Group.Name != "MUSIC" && !loops.TryAdd(voice, scenes)
+        && loops[voice] < scenes && inScene > SecondsToFallSilent;
+
+    /// <summary>Errors may come from workers.</summary>
+    void Report(string what)
+    {
+        lock (faults)
+        {
+            var where = string.Create(CultureInfo.InvariantCulture, $"{this}, {Played:0.0} s, in {World.Scene?.Name}");
+            var fault = $"{where}: {what}\n    {string.Join("\n    ", deeds)}";
+            faults.Add(fault);
+            if (Pictures != null && Environment.CurrentManagedThreadId == thread)
+                child.Host.Save(Path.Join(Pictures, $"{seed}-{Played:0}.png"));
+            Found?.Invoke(fault);
+        }
+    }
+
+    void Note(string deed)
+    {
+        lock (faults)
+        {
+            deeds.Enqueue(string.Create(CultureInfo.InvariantCulture, $"{Played:0.0} {deed}"));
+            if (deeds.Count > RememberedDeeds) deeds.Dequeue();
+        }
+    }
+}

@@ -1,0 +1,276 @@
+namespace Walks;
+
+/// <summary>
+/// A tireless child with the whole game before it: it plays with all it can touch, lets the hand or a walk-through lead it until it is
+/// bored, goes elsewhere in the middle, closes the game and comes back. Its seed decides the player, the day and everything that is done.
+/// </summary>
+public sealed partial class Wanderer
+{
+    const float LongestInOneScene = 300, LongestInMenu = 20, LongestCover = 60, LongestWayOut = 240;
+
+    static readonly string[] waysOut = ["Home", "Close", "OK", "Cancel", "Exit", "Play", "Enter", "Skip"];
+
+    /// <summary>What can be opened from anywhere, besides the games.</summary>
+    static readonly Scenes[] places =
+    [
+        .. SceneFloors.All, Scenes.MainMenu, Scenes.DailyReward, Scenes.CharacterCustomingScene,
+        Scenes.ReceptionFloor_1_Customization, Scenes.ReceptionFloor_2_Customization, Scenes.ReceptionFloor_3_Customization,
+        Scenes.ReceptionFloor_4_Customization, Scenes.ReceptionFloor_Roof_Customization,
+    ];
+
+    /// <summary>Games that only begin well with a certain past.</summary>
+    static readonly string[] special = ["first-play", "fashion-challenge"];
+
+    /// <summary>An ordinary day, and one in each season.</summary>
+    static readonly DateTime[] days = [new(2027, 9, 10), new(2027, 10, 25), new(2027, 12, 20), new(2028, 4, 14), new(2028, 7, 20)];
+
+    /// <summary>Frames a second on a good day, and on an old computer that has much else to do.</summary>
+    static readonly int[] paces = [60, 60, 60, 144, 30, 10];
+
+    sealed class BoredException : Exception;
+
+    readonly int seed;
+    readonly DateTime day;
+    readonly Random whims;
+    readonly string folder = Directory.CreateTempSubdirectory("tireless-").FullName;
+    double bored = double.PositiveInfinity;
+    int visits;
+    Child child = null!;
+
+    /// <param name="day">If it isn't the seed's own.</param>
+    public Wanderer(int seed, DateTime? day = null)
+    {
+        (this.seed, whims) = (seed, new(seed));
+        this.day = (day ?? days[seed % days.Length]).Date.AddHours(12);
+    }
+
+    /// <summary>Game seconds.</summary>
+    public double Played { get; private set; }
+
+    /// <summary>Of the games that a walk-through led, how many were begun and how many finished.</summary>
+    public SortedDictionary<string, (int Begun, int Finished)> Games { get; } = [];
+
+    /// <summary>The same for games that began with nonsense, and then went on with nothing but the hand's help.</summary>
+    public SortedDictionary<string, (int Begun, int Finished)> Rescues { get; } = [];
+
+    public override string ToString() => $"seed {seed} on {day:d MMMM}";
+
+    public void Play(float minutes)
+    {
+        var usual = Environment.GetEnvironmentVariable("GAME_DATA_DIR");
+        Environment.SetEnvironmentVariable("GAME_DATA_DIR", folder); // what was made is there after a pause
+        Log.Written += Listen;
+        try
+        {
+            Open();
+            BeginPlayer();
+            while (Played < minutes * 60) FollowWhim();
+            Close();
+        }
+        finally
+        {
+            Log.Written -= Listen;
+            Environment.SetEnvironmentVariable("GAME_DATA_DIR", usual);
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    void Open()
+    {
+        var host = new HeadlessHost(seed: seed + visits++ * 1000, day: day) { WaitsForWorkers = true };
+        Player.FinishStartUp();
+        host.Stepped += Watch;
+        child = new(host, whims.Next()) { ComesFromElsewhere = true, LooksClosely = true };
+        (inScene, nextPicture, nextCheck) = (0, 0, 0);
+        Note("the game begins");
+    }
+
+    /// <summary>Every fifth player is new and has the lessons before it; the others have little or much.</summary>
+    void BeginPlayer()
+    {
+        if (whims.Next(5) > 0)
+        {
+            Player.FinishLessons();
+            if (whims.Next(4) > 0) Player.OpenRooms();
+            child.Host.Step();
+            ResourceSystem.GetResource(ResourceType.Diamonds).Count += whims.Next(3) * 1000;
+        }
+        child.Host.Step();
+        if (whims.Next(2) == 0) Languages.SetLanguage(Languages.Language.Russian);
+        ComeIn();
+    }
+
+    /// <summary>From the icon to the main menu.</summary>
+    void ComeIn() => Do("comes in", float.PositiveInfinity, () =>
+    {
+        child.Start(Scenes.IntroVideo);
+        child.Await(() => World.Scene!.Name == nameof(Scenes.MainMenu), "main menu", seconds: 60);
+    });
+
+    static bool IsLearning => !TutorialForElevator.IsFinished;
+
+    bool HasSeenAll => inScene > (scene == nameof(Scenes.MainMenu) ? LongestInMenu : LongestInOneScene);
+
+    void FollowWhim()
+    {
+        if (World.IsQuitting) ComeBack();
+        else if (HasSeenAll) Do("wants to get out", float.PositiveInfinity, GetOut);
+        else switch (whims.Next(20))
+        {
+            case < 6: PlayAbout(10 + whims.Next(80)); break;
+            case < 8: Do("follows the hand", 20 + whims.Next(100), () => child.PlayAlong(() => false), mayBeLost: true); break;
+            case < 12 when !IsLearning: PlayGame(); break;
+            case < 16 when !IsLearning: ComeToReason(); break;
+            case < 18 when !IsLearning: Do("goes elsewhere", 60, GoElsewhere); break;
+            case 18: Do("wants to get out", float.PositiveInfinity, GetOut); break;
+            case 19 when whims.Next(4) == 0: ComeBack(); break;
+        }
+    }
+
+    /// <summary>Until it has done so, or is bored.</summary>
+    /// <param name="mayBeLost">Nothing may tell at this moment what to do.</param>
+    void Do(string what, float seconds, Action deed, bool mayBeLost = false)
+    {
+        Note($"-- {what}");
+        bored = Played + seconds;
+        try
+        {
+            deed();
+        }
+        catch (BoredException) { }
+        catch (StuckException stuck) when (mayBeLost)
+        {
+            Note(stuck.Message);
+        }
+        catch (Exception exception)
+        {
+            Report($"{what}: {exception}");
+        }
+        bored = double.PositiveInfinity;
+        if (Pointer.IsDown) child.Host.Release(Pointer.Position);
+    }
+
+    void PlayAbout(float seconds)
+    {
+        var (isWild, host) = (whims.Next(2) == 0, child.Host);
+        host.FrameSeconds = 1f / child.Pick(paces);
+        Do(isWild ? "goes wild" : "plays about", float.PositiveInfinity, () =>
+        {
+            for (var end = Played + seconds; Played < end && !World.IsQuitting;)
+                Try(isWild && whims.Next(2) == 0 ? child.DoWorse : child.DoAnything);
+        });
+        host.FrameSeconds = 1 / 60f;
+    }
+
+    /// <summary>One that can be played on this day, with its own past.</summary>
+    (string Name, WalkThrough Game)? PickGame()
+    {
+        var name = child.Pick([.. WalkThrough.Names.Where(name => !special.Contains(name))]);
+        var game = WalkThrough.Of(name, 1 + whims.Next(60));
+        return game.Day is { } feast && feast.Month != day.Month ? null : (name, game);
+    }
+
+    /// <summary>A whole game from its floor, or as far as the child likes it.</summary>
+    void PlayGame()
+    {
+        if (PickGame() is not var (name, game)) return;
+        var (begun, finished) = Games.GetValueOrDefault(name);
+        Games[name] = (begun + 1, finished);
+        Do($"plays {name}", 20 + whims.Next(200), () =>
+        {
+            AwaitScene();
+            MainGameController.Instance?.ResetVariables();
+            var report = game.RunNow(child);
+            if (report.Fault != null) Report($"{name}: {report.Fault}");
+            else Games[name] = (begun + 1, finished + 1);
+        });
+        if (whims.Next(4) == 0) child.Host.Press(Key.Escape); // in the very middle
+    }
+
+    /// <summary>Whatever it has done in a game, the hand has to lead it on from there.</summary>
+    void ComeToReason()
+    {
+        if (PickGame() is not var (name, game)) return;
+        Scene? scene = null;
+        Do($"sits down at {name}", 60, () =>
+        {
+            AwaitScene();
+            game.SitDown(child);
+            scene = World.Scene;
+        });
+        PlayAbout(whims.Next(120));
+        if (scene == null || World.Scene != scene || World.IsQuitting) return;
+        var (begun, finished) = Rescues.GetValueOrDefault(name);
+        Do("comes to reason", 400, () =>
+        {
+            child.PlayAlong(() => World.Scene != scene || Child.HasWon);
+            finished++;
+        }, mayBeLost: true);
+        Rescues[name] = (begun + 1, finished);
+    }
+
+    void GoElsewhere()
+    {
+        AwaitScene();
+        MainGameController.Instance?.ResetVariables();
+        child.Start(child.Pick(places));
+    }
+
+    void AwaitScene() => child.Await(() => !Child.IsScreenCovered, "end of the change of scenes", LongestCover);
+
+    /// <summary>By the mouse alone, and with the hand's help if there is any.</summary>
+    void GetOut()
+    {
+        AwaitScene();
+        var (from, start) = (World.Scene, Played);
+        while (World.Scene == from && !World.IsQuitting)
+        {
+            if (Played - start > LongestWayOut)
+            {
+                Report($"there is no way out of {from!.Name}");
+                inScene = 0;
+                GoElsewhere();
+                return;
+            }
+            var buttons = from!.Root.AllBelow<Button>(inactiveToo: false).Concat(World.Persistent.AllBelow<Button>(inactiveToo: false))
+                .Select(button => button.Node).Where(button => Array.Exists(waysOut, button.Name.StartsWith) && IsOnTop(button)).ToArray();
+            if (buttons.Length > 0 && child.Pick(3) > 0) child.Host.Tap(HeadlessHost.PlaceOf(child.Pick(buttons)));
+            else Try(child.Pick(2) == 0 ? () => child.FollowHint() : child.DoAnything);
+            child.Wait(1);
+        }
+    }
+
+    /// <summary>A finger would reach it.</summary>
+    static bool IsOnTop(Node button)
+    {
+        for (var touched = Interface.Touched(HeadlessHost.PlaceOf(button)); touched != null; touched = touched.Parent)
+            if (touched == button) return true;
+        return false;
+    }
+
+    void Try(Action deed)
+    {
+        try
+        {
+            deed();
+        }
+        catch (StuckException stuck)
+        {
+            Note(stuck.Message);
+        }
+    }
+
+    /// <summary>Closes the game, at whatever moment, and opens it again.</summary>
+    void ComeBack()
+    {
+        var before = Belongings();
+        Close();
+        Open();
+        if (Belongings() is var after && after != before) Report($"{before} became {after} while the game was closed");
+        ComeIn();
+    }
+
+    static string Belongings() =>
+        string.Join(", ", currencies.Select(currency => $"{ResourceSystem.GetResource(currency).Count} {currency}"))
+        + $", {SaveManager.GetSkinCount()} dolls";
+}
