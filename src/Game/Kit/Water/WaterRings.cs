@@ -13,11 +13,18 @@ public sealed class WaterRings : Component
     /// <summary>The width of the body in the water, in units of the stage.</summary>
     public float Size { get; init; } = 1;
 
+    /// <summary>How far to both sides the body is seen under water, for a size of 1.</summary>
+    public float Reach { get; init; } = 0.75f;
+
     /// <summary>The orders behind and before the body.</summary>
     public required (int Behind, int Before) Orders { get; init; }
 
+    /// <summary>Out of it there are no rings.</summary>
+    public bool IsInWater { get; set; } = true;
+
     protected override void OnCreate()
     {
+        Water.Hold(this);
         for (var i = 0; i < 2; i++)
         {
             halves.Add(Node.Add("Ring").Add(new Sprite("floor3/ripple-back", Orders.Behind)));
@@ -36,7 +43,7 @@ public sealed class WaterRings : Component
             var age = ((float)(Time.Now % 3600) / Seconds + i / 2 * 0.5f) % 1;
             halves[i].Node.Position = new(0, height);
             halves[i].Node.Scale = new Vector2(0.7f + 0.9f * age) * Size;
-            halves[i].Tint = Color.White.WithAlpha(MathF.Min(1, 4 * age) * (1 - age));
+            halves[i].Tint = Color.White.WithAlpha(IsInWater ? MathF.Min(1, 4 * age) * (1 - age) : 0);
         }
     }
 }

@@ -3,34 +3,32 @@ using SkiaSharp;
 namespace Game.Kit.Water;
 
 /// <summary>
-/// Water seen from the side, with waves along its upper edge. Several of them, one before the other, are a pool: whoever stands between
-/// two is seen through the nearer one up to the waist.
+/// The surface of a pool along one line, where somebody swims or stands: from the waist down she is seen through the water, which bends
+/// her legs and takes them in with its colour.
 /// </summary>
 /// <param name="left">Where it begins and ends, in units of its node.</param>
 public sealed class WaterSheet(float left, float right) : Renderer
 {
-    const float Step = 0.32f, Deepest = 14, BumpLife = 1.6f, BumpSpeed = 2.6f;
+    const float BumpLife = 1.4f, BumpSpeed = 1.7f, Flatness = 0.2f, Broad = 0.2f;
 
-    readonly SKPaint body = new() { IsAntialias = true };
-    readonly SKPaint crest = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 4 };
-    readonly SKPaint glint = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 4, StrokeCap = SKStrokeCap.Round };
+    /// <summary>How far down the glints lie, in units.</summary>
+    const float Near = 3.2f;
+
+    readonly SKPaint glint = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round };
     readonly List<(float X, float Strength, float Start)> bumps = [];
-    SKShader? shades;
+    readonly List<(WaterRings Rings, SunkenPart Legs)> bodies = [];
 
-    /// <summary>At the upper edge, in the middle and at the lower end. What is behind it shines through.</summary>
-    public required Color[] Colors { get; init; }
+    /// <summary>The colour of the water so many units below the line.</summary>
+    public required Func<float, Color> ColorAt { get; init; }
 
-    /// <summary>The next sheet towards the viewer: this one ends where that one begins. Without it, it goes down to the ground.</summary>
-    public WaterSheet? Before { get; init; }
+    public Color Shine { get; init; } = Color.White;
 
-    public float Swell { get; init; } = 0.05f;
+    public float Swell { get; init; } = 0.04f;
 
     /// <summary>Little lights that drift over it, for each unit of its length.</summary>
     public float Glints { get; init; } = 1.2f;
 
-    float Depth => Before == null ? Deepest : Node.Y - Before.Node.Y;
-
-    public override Box Bounds => new(new(left, -Depth - 0.5f), new(right, 1));
+    public override Box Bounds => new(new(left, -Near - 1), new(right, 1));
 
     /// <summary>Lets a wave run to both sides.</summary>
     /// <param name="x">In the node's space, as for <see cref="HeightAt"/>.</param>
@@ -50,10 +48,13 @@ public sealed class WaterSheet(float left, float right) : Renderer
             var age = (float)Time.Now - start;
             if (age is < 0 or > BumpLife) continue;
             var way = MathF.Abs(x - place) - age * BumpSpeed;
-            height += strength * (1 - age / BumpLife) * MathF.Exp(-way * way * 5);
+            height += strength * Broad * (1 - age / BumpLife) * MathF.Exp(-way * way * 5);
         }
         return height;
     }
+
+    /// <summary>Somebody is in it.</summary>
+    internal void Hold(WaterRings body) => bodies.Add((body, new(ColorAt, body.Size, body.Reach)));
 
     protected override void OnUpdate()
     {
@@ -62,65 +63,51 @@ public sealed class WaterSheet(float left, float right) : Renderer
 
     protected override void Draw(SKCanvas canvas, float scale)
     {
-        var (start, end) = Seen(canvas);
-        if (start >= end) return;
-        using var edge = new SKPathBuilder();
-        using var shape = new SKPathBuilder();
-        for (var x = start; ; x = MathF.Min(end, x + Step))
+        var clip = canvas.LocalClipBounds;
+        foreach (var (rings, legs) in bodies)
         {
-            var place = new SKPoint(x * 100, HeightAt(x) * -100);
-            if (x == start) { edge.MoveTo(place); shape.MoveTo(place); }
-            else { edge.LineTo(place); shape.LineTo(place); }
-            if (x >= end) break;
+            var x = rings.Node.X - Node.X;
+            if (rings.IsInWater && x + 2 * rings.Size * rings.Reach > clip.Left / 100 && x - 2 * rings.Size * rings.Reach < clip.Right / 100)
+                legs.Draw(canvas, new(x, HeightAt(x)), (float)(Time.Now % 600));
         }
-        var offset = Before == null ? 0 : Before.Node.X - Node.X;
-        for (var x = end; ; x = MathF.Max(start, x - Step))
-        {
-            shape.LineTo(x * 100, (Depth - (Before?.HeightAt(x - offset) ?? 0)) * 100);
-            if (x <= start) break;
-        }
-        shape.Close();
-        using var water = shape.Detach();
-        using var line = edge.Detach();
-        shades ??= SKShader.CreateLinearGradient(new(0, 0), new(0, MathF.Min(Depth, 4) * 100),
-            [.. Colors.Select(color => (SKColor)color)], null,
-            SKShaderTileMode.Clamp);
-        body.Shader = shades;
-        canvas.DrawPath(water, body);
-        DrawGlints(canvas, start, end);
-        crest.Color = Color.White.WithAlpha(0.75f);
-        canvas.DrawPath(line, crest);
+        DrawGlints(canvas, MathF.Max(left, clip.Left / 100), MathF.Min(right, clip.Right / 100));
+        DrawBumps(canvas);
     }
 
-    /// <summary>Only what the camera sees is worth its waves.</summary>
-    (float Start, float End) Seen(SKCanvas canvas)
+    /// <summary>What has fallen in sends a ring over the water.</summary>
+    void DrawBumps(SKCanvas canvas)
     {
-        var clip = canvas.LocalClipBounds;
-        float Whole(float x) => MathF.Floor(x / Step) * Step;
-        return (MathF.Max(left, Whole(clip.Left / 100) - Step), MathF.Min(right, Whole(clip.Right / 100) + 2 * Step));
+        foreach (var (place, strength, start) in bumps)
+        {
+            var age = ((float)Time.Now - start) / BumpLife;
+            if (age is < 0 or > 1) continue;
+            var reach = (0.5f + age * BumpLife * BumpSpeed) * 100;
+            glint.StrokeWidth = 2 + 12 * strength * (1 - age);
+            glint.Color = Shine.WithAlpha((0.25f + strength) * (1 - age) * (1 - age));
+            canvas.DrawOval(place * 100, 0, reach, reach * Flatness, glint);
+        }
     }
 
     void DrawGlints(SKCanvas canvas, float start, float end)
     {
         if (Glints <= 0) return;
-        var (time, high) = ((float)(Time.Now % 600), MathF.Min(Depth, 1.5f));
+        var time = (float)(Time.Now % 600);
         for (var i = (int)(start * Glints) - 1; i <= end * Glints; i++)
         {
             var seed = MathF.Abs(MathF.Sin(i * 12.9898f) * 43758.547f) % 1;
             var light = MathF.Sin(time * (0.5f + seed) + i * 1.7f);
             if (light <= 0) continue;
-            var (x, y) = (i / Glints + MathF.Sin(time * 0.3f + i) * 0.3f, (0.14f + seed * 0.8f) * high);
-            var half = 0.12f + 0.2f * seed;
-            glint.Color = Color.White.WithAlpha(0.6f * light);
+            var (x, y) = (i / Glints + MathF.Sin(time * 0.3f + i) * 0.3f, (0.05f + seed * 0.95f) * Near);
+            var half = 0.1f + 0.1f * seed + 0.06f * y;
+            glint.StrokeWidth = 2.5f + y;
+            glint.Color = Shine.WithAlpha(0.65f * light);
             canvas.DrawLine((x - half) * 100, y * 100, (x + half) * 100, y * 100, glint);
         }
     }
 
     protected override void OnDestroy()
     {
-        shades?.Dispose();
-        body.Dispose();
-        crest.Dispose();
+        foreach (var (_, legs) in bodies) legs.Dispose();
         glint.Dispose();
     }
 }

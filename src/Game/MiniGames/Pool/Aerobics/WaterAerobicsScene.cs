@@ -24,20 +24,24 @@ public sealed class WaterAerobicsScene : Scene
 
     static readonly (string Picture, float X, float Y, float Scale)[] funItems =
     [
-        ("floor3/sunshade-1-open", 330, 470, 0.62f), ("floor3/sunshade-2-open", 1590, 470, 0.62f), ("floor3/lifebuoy-stand", 700, 472, 0.9f),
+        ("floor3/sunshade-1-open", 270, 470, 0.62f), ("floor3/sunshade-2-open", 1660, 470, 0.62f), ("floor3/float-ring", 775, 590, 0.9f),
         ("floor3/float-flamingo", 1420, 930, 1.2f), ("floor3/float-duck", 500, 930, 1.2f), ("floor3/float-donut", 1150, 590, 0.9f),
     ];
+
+    /// <summary>Water lilies with a light in them: how far to the right of the middle, in units, and how far down, in pixels of the stage.</summary>
+    static readonly (float X, float Y)[] lilies = [(-8.6f, 690), (-7.3f, 890), (0.2f, 590), (7.4f, 895), (8.7f, 680)];
+
+    static readonly string[] colors = ["#FF8FD0", "#FFD670", "#7DEBFF", "#B99CFF"];
 
     protected override void Build()
     {
         var camera = Root.Add("Camera").Add(new Camera()).Node.Add(new ActionCamera { Edges = Box.Around(default, new(2 * Half, 10.8f)) });
         camera.SetPresetImmediate(ActionCameraPreset.Around(default, new(14.2f, 10.8f)));
-        PoolSide.Build(Root, -Half, Half);
-        PoolSide.HangPennants(Root, -Half, Half, 40);
-        var front = AddWater(FrontLine, Front + 8, PoolSide.Clear, null);
-        var back = AddWater(BackLine, Back + 8, PoolSide.Between, front);
-        AddWater(PoolSide.FarLine, 0, PoolSide.Surface, back);
-        AddSpeakers();
+        var pool = new PoolSide(Root, -Half, Half, PoolLight.Evening);
+        var front = pool.AddWater(FrontLine, Front + 8);
+        var back = pool.AddWater(BackLine, Back + 8);
+        pool.AddRim(Front + 20, ("icons/tropical-drink", -7.4f), ("icons/coconut", -6.3f), ("floor3/towel-folded-3", 5.6f), ("icons/watermelon", 7.1f));
+        AddParty(pool);
 
         AvatarSkeletalStateController[] others = [.. ((ReadOnlySpan<float>)[-5.6f, -2.9f, 2.9f, 5.6f]).ToArray().Select((x, i) => AddDoll(back, x, 0.54f, Back, i + 1))];
         var avatars = Root.Add(new AvatarsExercisesController(AddDoll(front, 0, 0.7f, Front, 0), others));
@@ -58,7 +62,7 @@ public sealed class WaterAerobicsScene : Scene
             Stages = stages,
             Clock = clock,
             Effects = canvas.Add<ScoreEffects>(),
-            FunItems = [.. funItems.Select(item => AddFunItem(item.Picture, StageArt.At(item.X, item.Y), item.Scale))],
+            FunItems = [.. funItems.Select(item => AddFunItem(pool, item.Picture, item.X, item.Y, item.Scale))],
         });
         var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_3, WinPanelType = WinPanelType.Floor_3_Shared });
         Connect(Root.Add(new GameProcess { Timer = timer, ProgressBar = bar, Stages = stages, Avatars = avatars }), gestures,
@@ -88,13 +92,10 @@ public sealed class WaterAerobicsScene : Scene
         gestures.OnInteraction += sounds.Answer;
     }
 
-    WaterSheet AddWater(float line, int order, Color[] colors, WaterSheet? before) => Root.Add("Water", new(0, StageArt.At(0, line).Y))
-        .Add(new WaterSheet(-Half, Half) { Colors = colors, Before = before, SortingOrder = order });
-
     AvatarSkeletalStateController AddDoll(WaterSheet water, float x, float size, int order, int guest)
     {
         var doll = PoolDoll.AddTo(Root, new(x, water.Node.Y - PoolDoll.Standing * size), size, order + 4, guest);
-        Root.Add("Rings", new(x, water.Node.Y)).Add(new WaterRings { Water = water, Size = size * 1.9f, Orders = (order + 2, order + 9) });
+        Root.Add("Rings", new(x, water.Node.Y)).Add(new WaterRings { Water = water, Size = size * 1.9f, Orders = (order + 2, order + 10) });
         doll.Node.Require<Skeleton>().Moment += moment =>
         {
             if (moment == "splash") water.Stir(x, 0.1f);
@@ -102,8 +103,20 @@ public sealed class WaterAerobicsScene : Scene
         return doll;
     }
 
-    void AddSpeakers()
+    void AddParty(PoolSide pool)
     {
+        pool.Hang("pool/lanterns", 0);
+        foreach (var x in (ReadOnlySpan<float>)[-10.6f, -8.5f, 8.3f, 10.7f]) pool.AddFar("floor3/palm-outside", new(x, 1.1f), -180);
+        pool.AddFar("pool/disco-ball", new(4.85f, 6), -130, share: 1).Node.Add("Sparkles", new(0, -2.1f))
+            .Add(new Particles(Effects.Sparkles with { Rate = 3, Area = new(0.7f) }, -129));
+        for (var i = 0; i < lilies.Length; i++)
+        {
+            var color = Color.Hex(colors[i % colors.Length]);
+            foreach (var lily in pool.AddFloat("pool/lily", lilies[i].X, lilies[i].Y, lilies[i].Y / 900, 5).AllBelow<Sprite>()) lily.Tint = color;
+            var spot = PoolSide.Art.Put(Root, "spot", StageArt.At(300 + 330 * i, 600 + i * 3 % 5 * 70), Back + 12);
+            spot.Tint = color.WithAlpha(0.42f);
+            spot.Node.MoveBy(new(i % 2 == 0 ? 3.4f : -3.4f, i % 3 - 1), 3.2f + 0.5f * i).With(Ease.InOutSine).Loop(mode: LoopMode.BackAndForth);
+        }
         foreach (var x in (ReadOnlySpan<float>)[560, 1360])
         {
             var speaker = Root.Add("Speaker", StageArt.At(x, 478));
@@ -119,15 +132,14 @@ public sealed class WaterAerobicsScene : Scene
         return node.Add(new GestureSpawner(gestures, announcement));
     }
 
-    /// <summary>Floats have two halves.</summary>
-    Node AddFunItem(string picture, Vector2 place, float scale)
+    /// <summary>What can swim does.</summary>
+    Node AddFunItem(PoolSide pool, string picture, float x, float y, float scale)
     {
-        var node = Root.Add("Fun", place);
-        node.Scale = new(scale);
-        if (Picture.Exists(picture)) node.Add(new Sprite(picture, -110) { Pivot = ArtPoints.Anchor(picture) });
-        else
-            foreach (var half in (ReadOnlySpan<string>)["back", "front"])
-                node.Add(half).Add(new Sprite($"{picture}-{half}", place.Y < -1.5f ? Front + 10 : 10) { Pivot = ArtPoints.One($"{picture}-{half}", "water") });
-        return node;
+        var place = StageArt.At(x, y);
+        if (!Picture.Exists(picture)) return pool.AddFloat(picture, place.X, y, scale, place.Y < -1.5f ? Front + 10 : 10);
+        var item = Root.Add("Fun", place);
+        item.Scale = new(scale);
+        item.Add(new Sprite(picture, PoolSide.OnEdge) { Pivot = ArtPoints.Anchor(picture) });
+        return item;
     }
 }

@@ -18,12 +18,13 @@ public sealed class SwimmingCompetitionScene : Scene
     /// <summary>Where the race begins and ends.</summary>
     internal const float Start = 0, Finish = 12;
 
-    const float Left = -14, Right = 68, Deck = -1.5f;
+    const float Left = -14, Right = 68, Deck = -1.5f, Slant = 0.5f;
 
     /// <summary>The lanes from the far one to the child's: their water lines on the stage, and how large who swims there is.</summary>
-    static readonly (float Line, float Size)[] lanes = [(576, 0.44f), (694, 0.53f), (850, 0.66f)];
+    static readonly (float Line, float Size)[] lanes = [(566, 0.46f), (668, 0.57f), (806, 0.72f)];
 
     static readonly string[] toys = ["float-duck", "float-donut", "float-flamingo", "float-ring"];
+    static readonly string[] things = ["icons/goggles", "icons/tropical-drink", "floor3/towel-folded-3", "icons/coconut", "icons/thong-sandal", "icons/watermelon"];
     static readonly float[] spawnPoints = [2.5f, 4.5f, 6.4f, 8.3f, 10.2f];
 
     protected override void Build()
@@ -31,17 +32,16 @@ public sealed class SwimmingCompetitionScene : Scene
         Physics.Gravity = default;
         var stage = Root.Add("Stage");
         stage.Scale = new(Scale);
-        PoolSide.Build(stage, Left, Right);
-        PoolSide.HangPennants(stage, Left, Right, 24);
+        var pool = new PoolSide(stage, Left, Right, PoolLight.Golden);
+        AddShore(pool);
         var frame = stage.Add("Frame", new((Left + Right) / 2, 0)).Add(new Sprite("effects/puff") { Mode = SpriteMode.Tiled, Size = new(Right - Left, 10.8f), Tint = Color.White.WithAlpha(0) });
         var camera = Root.Add("Camera", new(-1, 0)).Add(new Camera { Size = 5.4f * Scale });
         var follow = camera.Node.Add(new CameraFollow2D { FitSprite = frame, Offset = new(0.9f, 0) });
         Root.Add(new RandomMusicPlayer(new SoundData("pool-race", IsLooped: true)));
 
-        var waters = Water(stage);
-        PoolSide.Art.Put(stage, "start", new(Deck, StageArt.At(0, 752).Y), Order(2) + 3);
-        for (var i = 0; i < lanes.Length; i++) AddFinishLine(stage, i);
-        PoolSide.Art.Put(stage, "flag", new(Finish / Scale, StageArt.At(0, 552).Y), 1).Node.Scale = new(0.78f);
+        var waters = AddLanes(stage, pool);
+        AddStart(stage, pool);
+        var fans = AddFinish(stage);
 
         var canvas = Root.AddCanvas().Node;
         var swimmers = new SwimmersContainer(AddSwimmer(stage, waters, 2, guest: 0), [AddSwimmer(stage, waters, 0, 1), AddSwimmer(stage, waters, 1, 2)]);
@@ -69,35 +69,49 @@ public sealed class SwimmingCompetitionScene : Scene
             FinishChecker = Root.Add(new FinishChecker(swimmers, Finish)),
             Game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_3, WinPanelType = WinPanelType.Floor_3_Shared }),
         });
+        controller.OnGameFinished += fans.Cheer;
         Root.Add(new FingerHelper(controller, player, checker));
         player.Node.Position = new Vector2(Deck - 7, StageArt.At(0, 752).Y) * Scale;
     }
 
+    static void AddShore(PoolSide pool)
+    {
+        pool.Hang("pool/pennants-warm", 24);
+        pool.AddFar("pool/sun", new(3.4f, 2.95f), -199, share: 1);
+        pool.AddFar("pool/sun-path", new(3.4f, StageArt.At(0, PoolSide.FarLine).Y), -147, share: 1);
+        for (var x = Left + 2; x < Right; x += 7.4f) pool.AddFar("floor3/palm-outside", new(x, 1.1f), -180, 0.9f + x % 3 * 0.06f);
+        pool.AddRim(Order(3), [.. Enumerable.Range(0, 13).Select(i => (things[i % things.Length], -3 + i * 5.3f))]);
+    }
+
+    static void AddStart(Node stage, PoolSide pool)
+    {
+        PoolSide.Art.Put(stage, "start", new(Deck, StageArt.At(0, 752).Y), Order(2) + 3);
+        for (var i = 0; i < lanes.Length - 1; i++)
+            pool.AddFar($"floor3/starting-block-{i + 1}", new(Deck - 1 + Lean(lanes[i].Line), StageArt.At(0, lanes[i].Line + 34).Y), Order(2) + 4, 0.8f + 0.1f * i);
+    }
+
+    /// <summary>The chequered line, its flag, and the crowd that waits there.</summary>
+    static PoolFans AddFinish(Node stage)
+    {
+        var middle = Finish / Scale;
+        PoolSide.Repeat(stage, "pool/boards", new(middle - 7.2f, StageArt.At(0, PoolSide.Edge - 84).Y), 14.4f, -152).Veil = PoolLight.Golden.Veil;
+        PoolSide.Art.Put(stage, "finish-line", new(middle + Lean(PoolSide.FarLine), StageArt.At(0, PoolSide.FarLine).Y), 1);
+        PoolSide.Art.Put(stage, "flag", new(middle + Lean(PoolSide.FarLine), StageArt.At(0, 536).Y), 2).Node.Scale = new(0.78f);
+        return PoolFans.AddTo(stage, PoolLight.Golden, middle, -6.2f, -4.4f, -2.5f, 3, 5.4f);
+    }
+
     static int Order(int lane) => 20 + 20 * lane;
 
-    /// <summary>One sheet before each swimmer, and a rope of floats between two lanes.</summary>
-    static WaterSheet[] Water(Node stage)
-    {
-        var sheets = new WaterSheet[lanes.Length];
-        WaterSheet Sheet(float line, int order, Color[] colors, WaterSheet? before) => stage.Add("Water", new(0, StageArt.At(0, line).Y))
-            .Add(new WaterSheet(Left, Right) { Colors = colors, Before = before, SortingOrder = order });
-        for (var i = lanes.Length - 1; i >= 0; i--)
-        {
-            var isNearest = i == lanes.Length - 1;
-            sheets[i] = Sheet(lanes[i].Line, Order(i) + 8, isNearest ? PoolSide.Clear : PoolSide.Between, isNearest ? null : sheets[i + 1]);
-            if (!isNearest) PoolSide.Repeat(stage, "pool/rope", new(Deck, StageArt.At(0, lanes[i].Line + 24 + 8 * i).Y), Right - Deck, Order(i) + 10, 0.8f + 0.2f * i);
-        }
-        Sheet(PoolSide.FarLine, 0, PoolSide.Surface, sheets[0]);
-        return sheets;
-    }
+    /// <summary>Lanes lean to the left into the distance, so that nobody hides behind the next one.</summary>
+    static float Lean(float line) => (line - lanes[^1].Line) / 100 * Slant;
 
-    /// <summary>It lies on the water of each lane, below who swims there.</summary>
-    static void AddFinishLine(Node stage, int lane)
+    /// <summary>A rope of floats lies between two lanes.</summary>
+    static WaterSheet[] AddLanes(Node stage, PoolSide pool) => [.. lanes.Select((lane, i) =>
     {
-        var (top, bottom) = (lane == 0 ? PoolSide.FarLine + 8 : lanes[lane - 1].Line, lanes[lane].Line + 4);
-        PoolSide.Repeat(stage, "pool/finish-line", new(Finish / Scale - 0.36f, StageArt.At(0, top).Y), 0.72f, Order(lane) + 1)
-            .Size = new(0.72f, (bottom - top) / 100);
-    }
+        if (i < lanes.Length - 1)
+            PoolSide.Repeat(stage, "pool/rope", new(Deck + Lean(lane.Line + 30), StageArt.At(0, lane.Line + 30 + 8 * i).Y), Right - Deck, Order(i) + 12, 0.8f + 0.2f * i);
+        return pool.AddWater(lane.Line, Order(i) + 8);
+    })];
 
     static Swimmer AddSwimmer(Node stage, WaterSheet[] waters, int lane, int guest)
     {
@@ -105,9 +119,9 @@ public sealed class SwimmingCompetitionScene : Scene
         var feet = StageArt.At(0, line).Y - PoolDoll.Standing * size;
         var node = stage.Parent!.Add(guest == 0 ? "Player" : "Rival", new(Start, feet * Scale));
         node.Add(new Body { GravityScale = 0, Drag = Swimmer.Drag * (guest == 0 ? 1 : 0), FixedRotation = true });
-        var doll = PoolDoll.AddTo(node, default, size * Scale, Order(lane) + 4, guest);
+        var doll = PoolDoll.AddTo(node.Add("Lane", new(Lean(line) * Scale, 0)), default, size * Scale, Order(lane) + 4, guest);
         var swimmer = node.Add(new Swimmer(doll, guest));
-        stage.Add("Wake", new(0, StageArt.At(0, line).Y)).Add(new Wake(swimmer, waters[lane], size, Order(lane)));
+        stage.Add("Wake", new(0, StageArt.At(0, line).Y)).Add(new Wake(swimmer, waters[lane], size, Lean(line), Order(lane)));
         return swimmer;
     }
 }

@@ -3,13 +3,13 @@ using Game.Kit.Water;
 namespace Game.MiniGames.Pool.Race;
 
 /// <summary>Rings and spray around a swimmer.</summary>
-sealed class Wake(Swimmer swimmer, WaterSheet water, float size, int order) : Component
+sealed class Wake(Swimmer swimmer, WaterSheet water, float size, float lean, int order) : Component
 {
     WaterRings rings = null!;
 
     protected override void OnCreate()
     {
-        rings = Node.Add(new WaterRings { Water = water, Size = size * 1.8f, Orders = (order + 2, order + 9) });
+        rings = Node.Add(new WaterRings { Water = water, Size = size * 1.9f, Reach = 2.1f, Orders = (order + 2, order + 10) });
         swimmer.Skeleton.Moment += Hear;
     }
 
@@ -17,9 +17,8 @@ sealed class Wake(Swimmer swimmer, WaterSheet water, float size, int order) : Co
 
     protected override void OnUpdate()
     {
-        Node.X = swimmer.Node.WorldPosition.X / SwimmingCompetitionScene.Scale;
-        var isSeen = swimmer.IsInWater;
-        foreach (var ring in Node.Children) if (ring.Name == "Ring") ring.Active = isSeen;
+        Node.X = swimmer.Node.WorldPosition.X / SwimmingCompetitionScene.Scale + lean;
+        rings.IsInWater = swimmer.IsInWater;
     }
 
     void Hear(string moment)

@@ -6,7 +6,7 @@ namespace Game.MiniGames.Pool.Volleyball;
 /// <summary>A beach ball. On the water it lies still until the next serve; a ring below it shows where it comes down.</summary>
 sealed class Ball(WaterSheet water, int inAir, int inWater) : Component, ICollisionEnter
 {
-    const float Radius = 0.5f, Center = 0, Sinking = 0.7f;
+    const float Radius = 0.5f, Size = 1.9f, Center = 0, Sinking = 0.7f;
 
     static readonly Vector2 additionalPosition = new(0, -0.25f);
     static readonly ParticleEffect hitParticle = Effects.Splash with { Burst = 14, Speed = (1.5f, 3.5f), Fan = 360, Size = (0.25f, 0.5f) };
@@ -30,7 +30,7 @@ sealed class Ball(WaterSheet water, int inAir, int inWater) : Component, ICollis
         node.Add(new CircleCollider(Radius) { Bounce = 0 });
         var ball = new Ball(water, inAir, inWater) { body = node.Add(new Body { GravityScale = 0.85f, Enabled = false }), root = node.Add("Root") };
         ball.sprite = ball.root.Add(new Sprite("floor3/water-ball", inAir) { Pivot = ArtPoints.Anchor("floor3/water-ball") });
-        ball.root.Scale = new(1.35f);
+        ball.root.Scale = new(Size);
         ball.shade = parent.Add("Shade", new(0, water.Node.Y));
         ball.shade.Add(new Sprite("floor3/ripple-front", inAir - 1));
         return node.Add(ball);

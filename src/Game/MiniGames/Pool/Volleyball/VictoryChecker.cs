@@ -1,5 +1,6 @@
 using Game.Kit.Missions;
 using Game.Kit.Scores;
+using Game.Kit.Water;
 using Game.Kit.Winning;
 
 namespace Game.MiniGames.Pool.Volleyball;
@@ -28,6 +29,7 @@ sealed class VictoryChecker : Component
     const float Celebration = 1.5f;
 
     public required Score Score { get; init; }
+    public required PoolFans Fans { get; init; }
     public required ScoreEffects Effects { get; init; }
     public required MiniGameController Game { get; init; }
 
@@ -35,6 +37,7 @@ sealed class VictoryChecker : Component
     public bool TryToCheckWinner(VolleyballEntities scorer, Vector2 from)
     {
         var text = Score.AddPointsTo(scorer).Node;
+        Fans.Cheer();
         Effects.Float("+1", from + new Vector2(0, 0.8f));
         Effects.Fly(from, text, 0.6f, () => text.PunchScale(0.4f, 0.35f, 3));
         if (Score.PlayerScore < ScoreForComplete && Score.EnemyScore < ScoreForComplete) return false;

@@ -70,7 +70,9 @@ sealed class VolleyballPlayer(AvatarSkeletalStateController doll, WaterSheet wat
 
     void Hear(string moment)
     {
-        if (moment == "splash") water.Stir(Node.X, 0.14f);
+        if (moment != "splash") return;
+        water.Stir(Node.X, 0.14f);
+        WaterSplash.Show(water.Node, new(Node.X + Chance.Range(-0.4f, 0.4f), 0), water.SortingOrder + 3, 0.45f);
     }
 }
 

@@ -12,15 +12,18 @@ namespace Game.MiniGames.Pool.Volleyball;
 public sealed class WaterVolleyballScene : Scene
 {
     /// <summary>Where the water meets the dolls, in pixels of the stage.</summary>
-    const float WaterLine = 716;
+    const float WaterLine = 748;
 
-    const float DollSize = 0.68f, Home = 4.25f, Half = 12;
+    const float DollSize = 0.78f, Home = 4.25f, Half = 12;
 
     const int Behind = 20, Dolls = 24, BallInAir = 60, BallInWater = 30, Front = 40;
 
     /// <summary>Where the balls come down into somebody's hands, on either side of the net, and how high these are above the water.</summary>
     static readonly float[] targets = [2.2f, 4.3f, 6.3f];
-    const float Reach = 2.1f;
+    const float Reach = 2.2f;
+
+    /// <summary>How high the hands are above the water; the ball comes down a little lower.</summary>
+    const float Hands = 2.4f;
 
     protected override void Build()
     {
@@ -28,16 +31,22 @@ public sealed class WaterVolleyballScene : Scene
         camera.SetPresetImmediate(ActionCameraPreset.Around(default, new(14.2f, 10.8f)));
         Root.Add(new RandomMusicPlayer(new SoundData("pool-volleyball", IsLooped: true)));
 
-        var surface = StageArt.At(0, WaterLine).Y;
-        PoolSide.Build(Root, -Half, Half);
-        PoolSide.HangPennants(Root, -Half, Half, 70);
-        var water = Root.Add("Water", new(0, surface)).Add(new WaterSheet(-Half, Half) { Colors = PoolSide.Clear, SortingOrder = Front });
-        Root.Add("Surface", new(0, StageArt.At(0, PoolSide.FarLine).Y))
-            .Add(new WaterSheet(-Half, Half) { Colors = PoolSide.Surface, Before = water, SortingOrder = 0 });
+        var pool = new PoolSide(Root, -Half, Half, PoolLight.Noon);
+        pool.Hang("pool/pennants", 70);
+        pool.Hang("pool/boards", PoolSide.Edge - 84, -152);
+        foreach (var x in (ReadOnlySpan<float>)[-11.4f, -7.9f, 7.7f, 11.3f]) pool.AddFar("floor3/palm-outside", new(x, 1.1f), -180, 1 - MathF.Abs(x) % 1 * 0.3f);
+        pool.AddFar("floor3/sunshade-1-open", new(-9.4f, 0.72f), PoolSide.OnEdge, 0.72f);
+        pool.AddFar("floor3/sunshade-2-open", new(9.4f, 0.72f), PoolSide.OnEdge, 0.72f);
+        var fans = PoolFans.AddTo(Root, PoolLight.Noon, 0, -7, -5.2f, -2.9f, 2.7f, 5, 6.9f);
+        var water = pool.AddWater(WaterLine, Front);
+        pool.AddRim(Front + 5, ("floor3/towel-folded-1", -1.6f), ("icons/lotion-bottle", -0.3f), ("icons/tropical-drink", 2.1f));
+        pool.AddFloat("floor3/float-duck", -8, 640, 0.95f, 5);
+        pool.AddFloat("floor3/float-flamingo", 8, 650, 0.95f, 5);
+        var surface = water.Node.Y;
         water.Node.Add(new BoxCollider(40, 2) { Offset = new(0, -1.3f) });
         water.Node.Add<Water>();
         Root.Add("Net", new(0, surface - 0.1f)).Add(new Sprite("floor3/volleyball-net", Behind - 6) { Pivot = ArtPoints.One("floor3/volleyball-net", "water") })
-            .Node.Scale = new(1.75f);
+            .Node.Scale = new(1.95f);
 
         var canvas = Root.AddCanvas().Node;
         var board = PoolSide.Art.Put(Root, "board", new(0, 5.5f), -50).Node;
@@ -67,6 +76,7 @@ public sealed class WaterVolleyballScene : Scene
             VictoryChecker = Root.Add(new VictoryChecker
             {
                 Score = new(AddScore(board, "left"), AddScore(board, "right")),
+                Fans = fans,
                 Effects = canvas.Add<ScoreEffects>(),
                 Game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_3, WinPanelType = WinPanelType.Floor_3_Shared }),
             }),
@@ -80,9 +90,9 @@ public sealed class WaterVolleyballScene : Scene
         var node = Root.Add(side.ToString(), new(isPlayer ? -Home : Home, feet));
         node.Add(new Body { GravityScale = 0, FixedRotation = true });
         var doll = PoolDoll.AddTo(node, default, DollSize, Dolls, isPlayer ? 0 : 1, looksLeft: !isPlayer);
-        node.Add("Hands", new(0, 4.6f)).Add(new CircleCollider(0.75f) { IsTrigger = true });
+        node.Add("Hands", new(0, PoolDoll.Standing * DollSize + Hands)).Add(new CircleCollider(0.81f) { IsTrigger = true });
         var rings = Root.Add("Rings", new(node.X, water.Node.Y));
-        rings.Add(new WaterRings { Water = water, Size = 1.3f, Orders = (Behind, Front + 1) });
+        rings.Add(new WaterRings { Water = water, Size = 1.5f, Orders = (Behind, Front + 2) });
         return node.Add(new VolleyballPlayer(doll, water, rings)
         {
             Movement = node.Add(new MovementComponent { IsLookAtRight = isPlayer, VelocityMultiplier = isPlayer ? 2.4f : 4.6f }),
