@@ -12,6 +12,7 @@ sealed class Barber : WalkThrough
 
     public override Scenes Floor => Scenes.ReceptionFloor_1;
     public override CabinetType Entry => CabinetType.BARBER;
+    protected override bool IsAdmired => true;
     public override int Reward => 20;
 
     static Guest Guest => World.Scene!.Root.GetBelow<Guest>()!;

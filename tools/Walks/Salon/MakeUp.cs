@@ -10,6 +10,7 @@ sealed class MakeUp : WalkThrough
 
     public override Scenes Floor => Scenes.ReceptionFloor_1;
     public override CabinetType Entry => CabinetType.MAKE_UP;
+    protected override bool IsAdmired => true;
     public override int Reward => 20;
 
     protected override void Play(Child child)

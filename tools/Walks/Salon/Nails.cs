@@ -11,6 +11,7 @@ sealed class Nails : WalkThrough
 
     public override Scenes Floor => Scenes.ReceptionFloor_1;
     public override CabinetType Entry => CabinetType.NAILS;
+    protected override bool IsAdmired => true;
     public override int Reward => 20;
 
     protected override void Play(Child child)

@@ -132,9 +132,9 @@ public class BarberTests
     }
 
     [Theory]
-    [InlineData(BarberIteration.Dyed, 1)]
-    [InlineData(BarberIteration.Foamed, 2.6f)] // a moment before the next scene would come
-    public void Who_leaves_while_the_barber_works_is_paid_nothing(int step, float seconds)
+    [InlineData(BarberIteration.Dyed, 1, 20)]
+    [InlineData(BarberIteration.Foamed, 2.6f, 0)] // a moment before the next scene would come
+    public void Who_leaves_while_the_barber_works_is_paid_nothing_but_may_skip_the_farewell(int step, float seconds, int reward)
     {
         child.Start(Scenes.ReceptionFloor_1);
         var before = ResourceSystem.GetResource(ResourceType.Diamonds).Count;
@@ -142,7 +142,7 @@ public class BarberTests
         host.Start(nameof(Scenes.IterationBarber)).Run(seconds).Tap("Home");
         child.AwaitScene(Scenes.ReceptionFloor_1);
         child.Wait(12);
-        Assert.Equal(before, ResourceSystem.GetResource(ResourceType.Diamonds).Count);
+        Assert.Equal(before + reward, ResourceSystem.GetResource(ResourceType.Diamonds).Count);
         Assert.False(AudioController.IsSoundPlaying("sfx_washing_far"));
     }
 

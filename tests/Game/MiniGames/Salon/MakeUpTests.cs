@@ -31,7 +31,7 @@ public class MakeUpTests
         child.Start(Scenes.Makeup);
         var missions = World.Scene!.Root.GetBelow<MissionController>()!;
         foreach (var mission in missions.MissionsSequence) mission.Node.Active = false;
-        missions.StartIndex = missions.MissionsSequence.Count - 1;
+        missions.StartIndex = missions.MissionsSequence.ToList().IndexOf(missions.GetMission<PaintFace>()!);
         missions.StartMissionSequence();
         child.Await(() => World.Scene.Root.GetBelow<CategoryBar>()!.Current == 0, "lipstick");
         child.Wait(1.5f);

@@ -11,8 +11,8 @@ using static Game.MiniGames.Salon.Barber.BarberScene;
 namespace Game.MiniGames.Salon.Barber;
 
 /// <summary>
-/// The barber's turn: he foams, showers, dries and curls, each after the child has done so. At the end he and the doll say goodbye, and the
-/// work is paid.
+/// The barber's turn: he foams, showers, dries and curls, each after the child has done so. At the end the work is paid, and he
+/// and the doll say goodbye.
 /// </summary>
 public sealed class IterationBarberScene : Scene
 {
@@ -57,15 +57,20 @@ public sealed class IterationBarberScene : Scene
             BarberIteration.Washed => Shower(),
             BarberIteration.Dried => Dry(),
             BarberIteration.Curled => Curl(),
-            BarberIteration.Dyed => SayGoodbye(),
             _ => Task.CompletedTask,
         });
+        if (isLeaving) game.CompleteMiniGame(SayGoodbye);
     }
 
     Guest AddGuest(bool isWashing, bool isLeaving)
     {
         const float floorThing = 2.25f;
-        if (isLeaving) return Guest.AddTo(Root, new(2.3f, Floor - Nearer + 5.27f * Size), Size, front: false, pose: "idle_0");
+        if (isLeaving)
+        {
+            var goes = Guest.AddTo(Root, new(2.3f, Floor - Nearer + 5.27f * Size), Size, front: false, pose: "idle_0");
+            goes.Doll.Node.Scale = goes.Doll.Node.Scale with { X = -Size }; // they look at each other
+            return goes;
+        }
         var name = isWashing ? "room/wash-chair" : "seat";
         var chair = Root.Add("Chair", new(1.6f, Floor - Nearer));
         chair.Scale = new(isWashing ? floorThing : 0.95f);
@@ -150,7 +155,6 @@ public sealed class IterationBarberScene : Scene
 
     async Task SayGoodbye()
     {
-        guest.Doll.Node.Scale = guest.Doll.Node.Scale with { X = -Size }; // they look at each other
         var talk = EmojiDialogueData.LoadAny(Occasion.Farewell);
         master.Play("barber_present", loop: false);
         (Skeleton Speaks, Skeleton Listens)[] turns = [(master, guest.Doll), (guest.Doll, master)];
@@ -169,7 +173,6 @@ public sealed class IterationBarberScene : Scene
         await Enjoy();
         await Delay.Seconds(0.8f);
         BarberController.Visit.barberSceneFinished = true;
-        game.CompleteMiniGame();
     }
 
     /// <summary>She turns to the child, who sees the new hair as it was painted.</summary>

@@ -41,11 +41,11 @@ public sealed class MakeupScene : Scene
         var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_1, WinPanelType = WinPanelType.Makeup, VisitorTask = Scenes.Makeup, RewardCount = 20 });
         var missions = Root.Add("Missions").Add(new MissionController(
             new PutOnCape(table), new FoamFace(table), new PaintMask(table), new LayCucumbers(table), new CleanMask(table), new CreamFace(table),
-            new PaintFace(table.Client, bar, finish, camera, table.Lesson))
+            new PaintFace(table.Client, bar, finish, camera, table.Lesson), new AdmireFace(table.Client, camera))
         {
             StartIndex = SceneLoaderBase.GetPreviousSceneName() == nameof(Scenes.MakeUpStart) ? 1 : 0,
         });
-        missions.OnAllMissionsComplete += game.CompleteMiniGame;
+        game.CompleteWith(missions);
     }
 
     /// <summary>The dressing table with the doll in front of it.</summary>

@@ -35,8 +35,8 @@ sealed class DyeHair(BarberController barber, SelectableItemsPanel dyes, PhotoCa
         brush.Destroy();
         Pass();
         UI?.ShowRecipePanel(false);
-        await PaintingHairsFinished();
         Guest.SaveChanges(hair, dyeing.Result);
+        await PaintingHairsFinished();
         await Barber.FinishOneIteration(BarberIteration.Dyed);
 
         void Dip(int dye)

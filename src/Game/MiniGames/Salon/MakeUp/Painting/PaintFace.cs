@@ -85,13 +85,6 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
         bar.OnCategory -= Frame;
         lesson.StopTutorial();
         client.SaveChanges(chosen.GetValueOrDefault(lips.Part), chosen.GetValueOrDefault(brows.Part), mask);
-        camera.MoveByPreset(Face);
-        await Delay.Seconds(0.6f);
-        client.TakeOffCape();
-        client.React("joy", ExclamationType.SO_BEAUTIFULL);
-        Particles.Show(Effects.Stars, new(-2.6f, 2.4f));
-        Particles.Show(Effects.Stars, new(2.6f, 2.8f));
-        await Delay.Seconds(1.8f);
     }
 
     /// <summary>The camera goes where the child works.</summary>

@@ -21,6 +21,7 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
 {
     /// <summary>Two nails or more are worth the whole reward.</summary>
     const int RewardForWin = 20, SmallReward = 10;
+    const float AdmiredSeconds = 1.2f;
 
     /// <summary>What a picture of the nail for the doll herself takes in, in units from its middle.</summary>
     const float SkeletalNailSize = 1.4f;
@@ -69,7 +70,7 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         bar.OnCategory += OpenCategory;
         bar.Apply.OnClicked += () => Run(FinishOneChangedNail);
         Palette.OnPicked += paint.SetColor;
-        Finish.OnClicked += () => Run(FinishLevel);
+        Finish.OnClicked += FinishLevel;
         paint.startPaint += () => Teach(1, () => Hints.StartTapHint(bar.Buttons[(int)Shelf.Stickers].Node));
         frames.dropItem += () => Teach(4, () => Hints.StartPathHint(() => [frames.KnobPlace, frames.KnobPlace + new Vector2(1.2f, -1.2f)], 1.2f));
         frames.zoomOut += () => Teach(5, () => Hints.StartPathHint(RoundTheItem, 1.6f));
@@ -329,7 +330,7 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
     }
 
     /// <summary>Once a visit: the hand is admired, and the doll takes her colours home.</summary>
-    async Task FinishLevel()
+    void FinishLevel()
     {
         if (isOver || IsBusy) return;
         isOver = true;
@@ -344,8 +345,8 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         if (MainGameController.Instance is { } main) NailPolish.Save(main.currentDollSkin, [.. painted.Select(MainColour)]);
         foreach (var one in hand.listNails) Particles.Show(Effects.Stars, one.Node.WorldPosition);
         camera.MoveByPreset(Admired);
-        await hand.Node.PunchRotation(5, 1.2f, 4);
-        game.CompleteMiniGame<WellDoneState>(FinishedNailsCount >= 2 ? RewardForWin : SmallReward);
+        hand.Node.PunchRotation(5, AdmiredSeconds, 4);
+        game.CompleteMiniGame<WellDoneState>(FinishedNailsCount >= 2 ? RewardForWin : SmallReward, celebration: AdmiredSeconds);
     }
 
     /// <summary>What the nail looks like from far away.</summary>

@@ -1,0 +1,22 @@
+using Game.Characters.Voices;
+using Game.Kit.Cameras;
+using Game.Kit.Missions;
+
+namespace Game.MiniGames.Salon.MakeUp.Painting;
+
+/// <summary>The cape comes off, and the doll is happy about her new face.</summary>
+sealed class AdmireFace(Client client, ActionCamera camera) : GuidedMission
+{
+    public override bool IsLastLook => true;
+
+    protected override async Task Play()
+    {
+        camera.MoveByPreset(MakeupScene.Face);
+        await Delay.Seconds(0.6f);
+        client.TakeOffCape();
+        client.React("joy", ExclamationType.SO_BEAUTIFULL);
+        Particles.Show(Effects.Stars, new(-2.6f, 2.4f));
+        Particles.Show(Effects.Stars, new(2.6f, 2.8f));
+        await Delay.Seconds(1.8f);
+    }
+}
