@@ -147,6 +147,17 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void Who_plays_sounds_by_himself_is_asked_and_told()
+    {
+        var group = AudioController.GetGroup(StreamGroup.FX);
+        group.OnSoundPlayingRequest += (string? name, ref int count) => count += name == "own" ? 1 : 0;
+        group.OnStopSound += (string? name, ref int count) => count += 2;
+        Assert.Equal((true, false), (AudioController.IsSoundPlaying("own"), AudioController.IsSoundPlaying(Effect)));
+        AudioController.PlaySound(Effect);
+        Assert.Equal(3, AudioController.StopSound(Effect));
+    }
+
+    [Fact]
     [ExpectError("[no such sound] not found")]
     public void Who_waits_for_a_sound_that_does_not_exist_goes_on()
     {

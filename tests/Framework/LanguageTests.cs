@@ -52,6 +52,16 @@ public sealed class LanguageTests : IDisposable
         Assert.Equal(["https://texts.example/english.json", "https://texts.example/english.json"], asked);
     }
 
+    [Theory]
+    [InlineData(TextFormat.JsonSingleRoot, """{ "data": [{ "key": "a", "text": "Hello, doll" }, { "key": "b", "text": "7" }, { "key": "a", "text": "late" }] }""")]
+    [InlineData(TextFormat.XmlSingleRoot, """<LocalizationText><data><String key="a" text="Hello, doll" /><String key="b" text="7" /></data></LocalizationText>""")]
+    [InlineData(TextFormat.Obsolete, "Keys,Russian,English\r\na,Привет,\"Hello\\, doll\"\n\nb,7, 007 ")]
+    public void A_table_of_texts_may_be_written_in_three_ways(TextFormat format, string content)
+    {
+        var texts = LocalizationText.TryParse(content, format, "English")!;
+        Assert.Equal(("Hello, doll", "7"), (texts["a"], texts["b"]));
+    }
+
     [Fact]
     public void Each_table_has_the_same_keys_in_both_languages()
     {

@@ -98,6 +98,24 @@ public sealed class PackTests : IDisposable
         Begin().RunUntil(() => IsReady(Language.English));
     }
 
+    [Fact]
+    [ExpectError("Pack first.pack")]
+    public void A_damaged_pack_is_fetched_anew_the_next_time()
+    {
+        var host = Begin();
+        List<AssetBundle?> packs = [];
+        var sound = files["english.locale"];
+        foreach (var content in new[] { new byte[100], sound, sound })
+        {
+            files["first.pack"] = content;
+            var count = packs.Count;
+            new LoadAssetBundle($"{Storage}{PathInfo.GetPlatformFolderName()}/first.pack").OnComplete(packs.Add).LoadAsync();
+            host.RunUntil(() => packs.Count > count, 5);
+        }
+        Assert.Equal([null, "first.pack", "first.pack"], packs.Select(pack => pack?.name));
+        Assert.Equal(2, asked.Count(name => name == "first.pack"));
+    }
+
     /// <summary>The net is also lost for a moment. Who asks later goes to the second server at once.</summary>
     [Fact]
     [ExpectError("Load error")]

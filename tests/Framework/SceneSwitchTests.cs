@@ -103,6 +103,19 @@ public sealed class SceneSwitchTests : IDisposable
         Assert.DoesNotContain(log, line => line.Contains("There is still a transition"));
     }
 
+    /// <summary>The next one that is begun meanwhile still counts as running.</summary>
+    [Fact]
+    public void A_cover_without_a_duration_is_there_at_once()
+    {
+        var steps = new List<string>();
+        host.Start("Street");
+        ServiceFade.FadeScreen(1, 0, () => ServiceFade.FadeScreen(0, 1, () => steps.Add("clear")));
+        Assert.True(ServiceFade.Instance!.Node.Active);
+        host.Run(0.5f);
+        ServiceFade.FadeScreen(1, 0, () => steps.Add("covered"));
+        Assert.Equal(["clear", "covered"], steps);
+    }
+
     [Fact]
     public void A_scene_may_lead_on_as_soon_as_it_starts()
     {

@@ -139,6 +139,27 @@ public sealed class ServicesTests : IDisposable
     }
 
     [Theory]
+    [InlineData("main", "storage/data/packs/", "packs/russian.txt")]
+    [InlineData("texts/", "storage/data/packs/", "texts/russian.txt")]
+    public void A_language_that_comes_with_the_game_lies_in_a_folder_of_the_same_name(string root, string storage, string expected)
+    {
+        OvraSettings.settings = new() { global_bundle_storage_path = storage, localized_local_storage = [Languages.Language.Russian] };
+        Assert.Equal(expected, new PathInfo(root, ".txt").PathResource(Languages.Language.Russian));
+    }
+
+    [Theory]
+    [InlineData(0.9f, false)]
+    [InlineData(1.1f, true)]
+    public void A_stored_moment_is_compared_with_now(float days, bool expected)
+    {
+        Utils.SetCurrentTimeToPref("moment");
+        WallClock.GoTo(WallClock.Now.AddDays(days));
+        Assert.Equal(expected, Utils.HasTimePassed("moment", 1));
+        Preferences.SetString("moment", "yesterday");
+        Assert.False(Utils.HasTimePassed("moment", 1, defVal: false));
+    }
+
+    [Theory]
     [InlineData(false, "soda", "shop", "", "", "")]
     [InlineData(true, "soda", "", "sign", "may", "market://details?id=soda")]
     [InlineData(true, "soda", "shop", "", "may", "market://details?id=soda&referrer=utm_source%3Dshop%26utm_campaign%3Dmay")]

@@ -8,6 +8,7 @@ public abstract partial class AudioControllerBase
 {
     internal const string PAUSE = "||";
     const string main_volume_settings_pref = "OvraMainVolume";
+    const float Silence = 0.01f;
 
     static AudioStreamContainer[]? groups;
     static bool valid_play = true, isPaused;
@@ -26,7 +27,7 @@ public abstract partial class AudioControllerBase
     static AudioStreamContainer[] Initialize()
     {
         SetVolume(Preferences.GetFloat(main_volume_settings_pref, 1));
-        AdsInterop.muteSounds = IsMuted();
+        AdsInterop.muteSounds = GetVolume() < Silence;
         ReleaseOnChangeScene(true);
         SceneLoaderBase.OnLoadProgressChange += OnSceneLoadProgressChange;
         return [.. OvraSettings.settings.audio_groups.Select((settings, index) => new AudioStreamContainer(index, settings))];
@@ -38,7 +39,7 @@ public abstract partial class AudioControllerBase
         Sound.Volume = volume;
         if (!save_prefs) return;
         Preferences.SetFloat(main_volume_settings_pref, volume);
-        AdsInterop.muteSounds = volume < 0.01f;
+        AdsInterop.muteSounds = volume < Silence;
     }
 
     public static float GetVolume() => Sound.Volume;

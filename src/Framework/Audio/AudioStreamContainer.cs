@@ -33,6 +33,12 @@ public sealed class AudioStreamContainer
 
     public event Action<bool> OnGroupMuted { add => groupMuted += value; remove => groupMuted -= value; }
 
+    /// <summary>Whoever plays sounds by himself adds how many of that name are on.</summary>
+    public event CounterCallback? OnSoundPlayingRequest;
+
+    /// <summary>Whoever plays sounds by himself stops those of that name, too, and adds how many they were.</summary>
+    public event CounterCallback? OnStopSound;
+
     /// <summary>The player's, 0 to 1.</summary>
     public float Volume { get => volume; set => SetVolume(value); }
 
@@ -118,20 +124,27 @@ public sealed class AudioStreamContainer
         OvraDebug.Audio.Log($"StopSound {name} with fade {fade_duration}");
         var playing = elements.FindAll(stream => stream.IsPlayingClip(name, wholeSequence: true));
         foreach (var stream in playing) stream.Stop(fade_duration);
-        return playing.Count;
+        return Count(OnStopSound, name, playing.Count);
     }
 
     public void StopSounds(float fade_duration = 0)
     {
         foreach (var stream in elements.ToArray()) stream.Stop(fade_duration);
+        Count(OnStopSound, null, elements.Count);
+    }
+
+    int Count(CounterCallback? others, string? name, int count)
+    {
+        if (others != null) Utils.Try(() => others(name, ref count), "Audio group " + stream_type_name);
+        return count;
     }
 
     public void Release() => StopSounds();
 
     public bool IsSoundPlaying(string name, bool searchInWholeSequence = false) =>
-        name != "" && elements.Exists(stream => stream.IsPlayingClip(name, searchInWholeSequence));
+        name != "" && (elements.Exists(stream => stream.IsPlayingClip(name, searchInWholeSequence)) || Count(OnSoundPlayingRequest, name, 0) > 0);
 
-    public bool IsSoundPlayingAny() => elements.Exists(stream => stream.IsPlaying);
+    public bool IsSoundPlayingAny() => elements.Exists(stream => stream.IsPlaying) || Count(OnSoundPlayingRequest, null, 0) > 0;
 
     public PlayingSound? GetPlaying(string name) =>
         elements.Find(stream => stream.IsPlayingClip(name, wholeSequence: true)) is { } stream ? new PlayingSound(stream) : null;
@@ -147,6 +160,7 @@ public sealed class AudioStreamContainer
             if (!stream.HasCompleteListener) stream.Stop();
             else OvraDebug.Audio.Error($"[{stream_type_name}] Sound {stream.ClipName} cannot be stopped due to SOLO playback, as it has listeners for OnComplete.");
         }
+        Count(OnStopSound, null, elements.Count(stream => !stream.HasCompleteListener));
     }
 
     /// <summary>A free stream, or one more. A caller's own source has a stream only as long as it plays.</summary>

@@ -10,7 +10,7 @@ public sealed class LoadAssetBundle(string bundle_url) : LoadableObject(bundle_u
     event Action<AssetBundle?>? OnLoadDone;
     Download? download;
     string last_error = "";
-    int attempts_left;
+    long attempts_left;
 
     static LoadAssetBundle() => World.RunEnded += () => isUsingAlternativeServer = false;
 
@@ -85,9 +85,16 @@ public sealed class LoadAssetBundle(string bundle_url) : LoadableObject(bundle_u
             Deliver(AssetBundle.Load(identifier));
             yield break;
         }
+        OvraDebug.AssetBundles.Log($"Start Load: {identifier} Cached: {IsCached()}");
         if (!IsCached())
         {
             if (allow_wait_connection) yield return NetworkReachabilityHandler.WaitAllowLoading(() => !isDone, SceneLoaderBase.IsLoadingLevel);
+            else if (!NetworkReachabilityHandler.IsReachable)
+            {
+                OvraDebug.AssetBundles.Log($"Skip Load: {identifier} Not Reachable network");
+                Deliver(null);
+                yield break;
+            }
             (attempts_left, last_error) = (allowed_attempts, "");
             Report("Started");
             while (!isDone && (allow_wait_connection || NetworkReachabilityHandler.IsReachable) && !IsCached())
@@ -96,7 +103,15 @@ public sealed class LoadAssetBundle(string bundle_url) : LoadableObject(bundle_u
                 if (!isDone && !IsCached() && IsBreakOnError(last_error)) break;
             }
         }
-        if (!isDone) Deliver(IsCached() ? AssetBundle.Load(BundleCache.PathOf(identifier, bundle_hash), Path.GetFileName(identifier)) : null);
+        if (!isDone) Deliver(IsCached() ? LoadCached() : null);
+    }
+
+    /// <summary>What can't be read is fetched anew the next time.</summary>
+    AssetBundle? LoadCached()
+    {
+        var pack = AssetBundle.Load(BundleCache.PathOf(identifier, bundle_hash), Path.GetFileName(identifier));
+        if (pack == null) BundleCache.Clear(identifier);
+        return pack;
     }
 
     IEnumerator Fetch()

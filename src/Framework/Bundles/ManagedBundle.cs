@@ -90,6 +90,7 @@ public sealed record ManagedBundle : ISceneOffer
 
     void OnBundleLoaded(AssetBundle? bundle)
     {
+        OvraDebug.AssetBundles.Log(bundle == null ? "OnBundleLoaded is Null" : "Loaded in memory " + bundle.name);
         if (bundle == null) return;
         loadedBundle?.Unload();
         (loadedBundle, loader) = (bundle, null);
@@ -102,7 +103,9 @@ public sealed record ManagedBundle : ISceneOffer
 
     public void Unload()
     {
-        loadedBundle?.Unload();
+        if (loadedBundle == null) return;
+        OvraDebug.AssetBundles.Log("Unload from memory " + loadedBundle.name);
+        loadedBundle.Unload();
         loadedBundle = null;
     }
 

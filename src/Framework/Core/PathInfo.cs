@@ -39,7 +39,18 @@ public sealed record PathInfo(string prefix, string postfix)
     }
 
     /// <summary>An address, or the name of one of the game's own files; without folders for platform and version.</summary>
-    public string PathResource(Language lang) => (GetRoot(lang) ?? prefix) + Name(lang) + postfix;
+    public string PathResource(Language lang) => (GetRoot(lang) ?? OwnFolder) + Name(lang) + postfix;
+
+    /// <summary>For languages that come with the game: named like the last folder of where the others lie.</summary>
+    string OwnFolder
+    {
+        get
+        {
+            var root = IsUnique ? prefix : OvraSettings.settings.global_bundle_storage_path;
+            var folders = root.Split('/');
+            return folders.Length > 2 ? string.Join('/', folders[^2..]) : root;
+        }
+    }
 
     static string Name(Language lang) => lang == Language.None ? "" : lang.ToString().ToLowerInvariant();
 

@@ -119,17 +119,25 @@ public static partial class Utils
 
     public static void SetCurrentTimeToPref(string prefKey)
     {
-        Preferences.SetString(prefKey, WallClock.UtcNow.ToString("O", CultureInfo.InvariantCulture));
+        Preferences.SetString(prefKey, WallClock.Now.ToBinary().ToString(CultureInfo.InvariantCulture));
         NextFrameCall.SavePrefs();
     }
 
     public static bool HasTimePassed(string prefKey, int days, bool defVal = true) => HasTimePassed(prefKey, TimeSpan.FromDays(days), defVal);
 
     /// <summary>Since the time was stored under that key; <paramref name="defVal"/> if none was, or none that makes sense.</summary>
-    public static bool HasTimePassed(string prefKey, TimeSpan delay, bool defVal = true) =>
-        DateTime.TryParse(Preferences.GetString(prefKey), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var stored)
-            ? WallClock.UtcNow > stored + delay
-            : defVal;
+    public static bool HasTimePassed(string prefKey, TimeSpan delay, bool defVal = true)
+    {
+        if (!long.TryParse(Preferences.GetString(prefKey), CultureInfo.InvariantCulture, out var stored)) return defVal;
+        try
+        {
+            return WallClock.Now > DateTime.FromBinary(stored) + delay;
+        }
+        catch (ArgumentException)
+        {
+            return defVal;
+        }
+    }
 
     public static void LogException(Exception e, string prefix = "") => CatchedException.Log(prefix, e);
 

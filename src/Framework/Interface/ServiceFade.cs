@@ -83,7 +83,7 @@ public sealed class ServiceFade : AgentObject<ServiceFade>
     {
         fadeCallback = callback;
         var started = CoroutineHandler.Start(job);
-        return fadeJob = started.IsOver ? null : started;
+        return started.IsOver ? null : fadeJob = started; // one that is over may have begun the next one
     }
 
     static void FinishJob()
@@ -117,7 +117,8 @@ public sealed class ServiceFade : AgentObject<ServiceFade>
 
     IEnumerator MoveAlpha(float target, float duration)
     {
-        yield return Move(fade_group.Alpha, target, duration, value => fade_group.Alpha = value);
+        if (duration > 0) yield return Move(fade_group.Alpha, target, duration, value => fade_group.Alpha = value);
+        else fade_group.Alpha = target;
         End(target);
     }
 

@@ -20,6 +20,11 @@ public sealed class LoadableLangText(PathInfo path, TextFormat format, Action<Lo
 
     protected override IEnumerator GetInstruction()
     {
+        if (LocalizationManager.FileExtension(format) == "")
+        {
+            OvraDebug.Localization.Error("LoadableLangText are not supported text format " + format);
+            yield break;
+        }
         var isRemote = path.IsHttps(targetLang);
         var result = isRemote ? Read(CachePath) : ReadOwn();
         if (result == null && isRemote)

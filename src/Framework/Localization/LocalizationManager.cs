@@ -74,6 +74,7 @@ public static class LocalizationManager
     public static string FileExtension(TextFormat format) => format switch
     {
         TextFormat.JsonSingleRoot or TextFormat.JsonSeveralRoot => ".json",
+        TextFormat.XmlSingleRoot or TextFormat.XmlSeveralRoot => ".xml",
         _ => "",
     };
 

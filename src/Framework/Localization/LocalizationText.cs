@@ -1,4 +1,7 @@
+using System.Globalization;
 using System.Text.Json;
+using System.Xml;
+using System.Xml.Linq;
 using static Ovra.Languages;
 
 namespace Ovra;
@@ -26,19 +29,37 @@ public sealed class LocalizationText
         }
     }
 
-    /// <summary>Null for what is no table, or in a format that isn't read.</summary>
-    public static LocalizationText? TryParse(string content, TextFormat format)
+    /// <summary>Null for what is no table.</summary>
+    /// <param name="language">The name of its column, in a table of several languages.</param>
+    public static LocalizationText? TryParse(string content, TextFormat format, string language = "")
     {
-        if (format is not (TextFormat.JsonSingleRoot or TextFormat.JsonSeveralRoot)) return null;
         try
         {
-            var table = JsonSerializer.Deserialize<LocalizationText>(content);
-            return table?.data is { } data && data.TrueForAll(entry => entry is { key: not null, text: not null }) ? table : null;
+            var data = format switch
+            {
+                TextFormat.JsonSingleRoot or TextFormat.JsonSeveralRoot => JsonSerializer.Deserialize<LocalizationText>(content)?.data,
+                TextFormat.XmlSingleRoot or TextFormat.XmlSeveralRoot => ReadXml(content),
+                TextFormat.Obsolete => ReadColumns(content, language),
+                _ => null,
+            };
+            return data?.TrueForAll(entry => entry is { key: not null, text: not null }) == true ? new() { data = data } : null;
         }
-        catch (JsonException exception)
+        catch (Exception exception) when (exception is JsonException or XmlException)
         {
             OvraDebug.Localization.Exception("The table of texts can't be read:", exception);
             return null;
         }
+    }
+
+    /// <summary>Such as <c>&lt;LocalizationText>&lt;data>&lt;String key="play_btn" text="Play" />&lt;/data>&lt;/LocalizationText></c>.</summary>
+    static List<LocalTextData>? ReadXml(string content) => XDocument.Parse(content).Element(nameof(LocalizationText))?.Element(nameof(data)) is { } table
+        ? [.. table.Elements("String").Select(entry => new LocalTextData(entry.Attribute("key")?.Value!, entry.Attribute("text")?.Value!))]
+        : null;
+
+    static List<LocalTextData>? ReadColumns(string content, string language)
+    {
+        var rows = CSVReader.Read(content);
+        static string Text(Dictionary<string, object> row, string column) => row.TryGetValue(column, out var cell) ? Convert.ToString(cell, CultureInfo.InvariantCulture)!.Trim() : null!;
+        return rows.Count > 0 ? [.. rows.Select(row => new LocalTextData(Text(row, "Keys"), Text(row, language)))] : null;
     }
 }

@@ -56,8 +56,11 @@ public static class OrderedViewsManager
     /// <summary>A view may add or remove others while it is told, so the search begins anew after each.</summary>
     static void Refresh()
     {
-        if (views.RemoveAll(entry => entry.IsGone) > 0)
-            Log.Warning("Ordered Views: a view was destroyed before `this.RemoveView()` was called.");
+        foreach (var lost in views.FindAll(entry => entry.IsGone))
+        {
+            Log.Warning($"Ordered Views: The view with order {lost.Order} was removed from memory before `this.RemoveView()` was called.\nPlease check if you forgot to call `this.RemoveView()` in the view's life cycle.");
+            views.Remove(lost);
+        }
         while (views.FindLast(entry => entry.Visible != IsTop(entry)) is { } changed)
         {
             changed.Visible = IsTop(changed);

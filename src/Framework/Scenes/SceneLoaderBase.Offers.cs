@@ -54,6 +54,7 @@ public partial class SceneLoaderBase
     {
         suspended_scene = null;
         var reply = OfferReply.Skipped;
+        OvraDebug.SceneLoader.Log("Check Scene Offers " + (Offers().Count == 0 ? "skipped, offers not found" : "found: " + Offers().Count));
         foreach (var offer in ValidOffers())
         {
             Utils.Try(() => reply = MayAsk(offer, current_scene, target_scene) ? offer.TryShow(current_scene, target_scene) : OfferReply.Skipped, "offer");

@@ -20,7 +20,15 @@ public abstract class SceneOfferBase : ISceneOffer
     public abstract IReadOnlyCollection<string>? ScenesList { get; }
 
     public virtual bool IsValid => true;
-    public virtual bool IsEmpty => ScenesList is not { Count: > 0 } || OfferScene is null or SceneLoaderBase.none_scene || !SceneList.Has(OfferScene);
+    public virtual bool IsEmpty => ScenesList is not { Count: > 0 } || IsInvalidOfferScene(OfferScene);
+
+    bool IsInvalidOfferScene(string? scene)
+    {
+        if (scene is null or "" or SceneLoaderBase.none_scene) return true;
+        if (SceneList.Has(scene)) return false;
+        if (Desktop.IsDevelopmentBuild) OvraDebug.SceneLoader.Error($"{GetType().Name}: scene {scene} in build not found and offer logic is disabled.");
+        return true;
+    }
 
     public virtual bool CanBeShown(string current_scene) => NetworkReachabilityHandler.IsReachable && ScenesList?.Contains(current_scene) == true;
 

@@ -11,9 +11,17 @@ public sealed class CustomQuitMenu : QuitMenu
 
     protected override bool MayAsk => SceneLoader.GetCurrentScene() == Scenes.MainMenu;
 
-    protected override void OnCreate() => Instance = this;
+    /// <summary>The first one stays; any other takes itself away.</summary>
+    protected override void OnCreate()
+    {
+        if (Instance != null) Node.Destroy();
+        else Instance = this;
+    }
 
-    protected override void OnDestroy() => Instance = null;
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
 
     public override void ShowQuitDialogue()
     {

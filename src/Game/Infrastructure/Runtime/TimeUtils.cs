@@ -14,7 +14,7 @@ public static class TimeUtils
     /// <summary>A day long past when none was saved, or none that makes sense.</summary>
     public static DateTime GetSavedDate() => Read(LastRewardDate) ?? defaultDate;
 
-    public static void SaveDate(DateTime date) => Write(LastRewardDate, date.Date);
+    public static void SaveDate(DateTime date) => Write(LastRewardDate, date, "d");
 
     public static void SaveCurrentDay() => Write(LastRewardDate, WallClock.Now.Date.AddHours(12));
 
@@ -23,8 +23,12 @@ public static class TimeUtils
 
     public static double GetMinutesSince(DateTime date1, DateTime date2) => (date1 - date2).TotalMinutes;
 
-    internal static DateTime? Read(string key) =>
-        DateTime.TryParse(Preferences.GetString(key), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var date) ? date : null;
+    internal static DateTime? Read(string key) => DateTime.TryParse(Preferences.GetString(key), CultureInfo.CurrentCulture, out var date) ? date : null;
 
-    internal static void Write(string key, DateTime date) => Preferences.SetString(key, date.ToString("O", CultureInfo.InvariantCulture));
+    /// <summary>As the player's country writes dates.</summary>
+    internal static void Write(string key, DateTime date, string format = "G")
+    {
+        Preferences.SetString(key, date.ToString(format, CultureInfo.CurrentCulture));
+        Preferences.Save();
+    }
 }

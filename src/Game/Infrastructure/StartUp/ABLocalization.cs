@@ -10,8 +10,10 @@ public sealed class ABLocalization : Component
     protected override void OnStart()
     {
         if (Preferences.HasKey(ABLocalizationInited)) return;
-        var language = FBRemoteConfig.IsOn(ConfigKey.AB_more_lang) ? Languages.GetSystemLanguage() : Languages.Language.English;
-        if (Languages.IsAvailable(language)) Languages.SetLanguage(language);
         Preferences.SetInt(ABLocalizationInited, 1);
+        var language = FBRemoteConfig.IsOn(ConfigKey.AB_more_lang) ? Languages.GetSystemLanguage() : Languages.Language.English;
+        var isAvailable = Languages.IsAvailable(language);
+        OvraDebug.Localization.Log($"ABLocalization: {(isAvailable ? "Set" : "Unavailable")} lang - {language}");
+        if (isAvailable) Languages.SetLanguage(language);
     }
 }

@@ -43,6 +43,7 @@ public sealed class RemoteAddressablesLoader : Component
     async Task Load()
     {
         var result = Result.Failed;
+        CustomAnalyticsService.SendStartDownload();
         try
         {
             result = await Download(cancelTokenSource.Token);
@@ -74,7 +75,6 @@ public sealed class RemoteAddressablesLoader : Component
         var total = ContentPack.All.Sum(pack => pack.MissingBytes);
         if (total < 1) return Result.NotRequireUpdating;
         Log.Info($"Download required: {Megabytes(total)}MB");
-        CustomAnalyticsService.SendStartDownload();
         var downloaded = 0L;
         foreach (var pack in ContentPack.All)
         {

@@ -25,8 +25,7 @@ public static partial class IOHelper
 
     public static byte[] ReadBytes(string absolutePath)
     {
-        ArgumentException.ThrowIfNullOrEmpty(absolutePath);
-        if (File.Exists(absolutePath)) return File.ReadAllBytes(absolutePath);
+        if (File.Exists(Given(absolutePath))) return File.ReadAllBytes(absolutePath);
         var parts = absolutePath.Split('/', '\\');
         throw new FileNotFoundException($"File not found ({string.Join('/', parts[..^1])})!", parts[^1]);
     }
@@ -38,7 +37,11 @@ public static partial class IOHelper
         return data != null;
     }
 
-    public static void WriteBinary(byte[] data, string absolutePath) => SafeFile.Write(absolutePath, data);
+    public static void WriteBinary(byte[] data, string absolutePath) =>
+        SafeFile.Write(Given(absolutePath), data ?? throw new ArgumentNullException(nameof(data), "should not be null!"));
+
+    static string Given(string absolutePath) =>
+        string.IsNullOrEmpty(absolutePath) ? throw new ArgumentException("should not be null or empty!", nameof(absolutePath)) : absolutePath;
 
     /// <summary>False, with a warning, if it could not be written.</summary>
     public static bool TryWriteBinary(byte[] data, string absolutePath)

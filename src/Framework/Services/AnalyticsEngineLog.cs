@@ -1,0 +1,24 @@
+using System.Globalization;
+
+namespace Ovra.AnalyticsLog;
+
+/// <summary>Hands every event of the <see cref="AnalyticsManager"/> on to the statistics of the engine, which here are a developer's file.</summary>
+public static class AnalyticsEngineLog
+{
+    static readonly AnalyticsFile engine = new("engine");
+
+    /// <summary>The start-up step.</summary>
+    internal static void Subscrbe()
+    {
+        AwakeStatic.Done(typeof(AnalyticsEngineLog));
+        AnalyticsManager.OnLogEvent -= Log;
+        AnalyticsManager.OnLogEvent += Log;
+    }
+
+    public static void Log(string _event, IReadOnlyDictionary<string, object>? fields)
+    {
+        if (fields is not { Count: > 0 }) engine.Send(_event, null);
+        else if (_event == nameof(AnalyticsEvents.LogScreen)) engine.Send(_event, new Dictionary<string, object> { ["screen"] = $"{fields[AnalyticsManager.default_field_name]}" });
+        else engine.Send(_event, fields.ToDictionary(field => field.Key, field => field.Value is string or float or int ? field.Value : Convert.ToString(field.Value, CultureInfo.InvariantCulture)!));
+    }
+}
