@@ -60,6 +60,7 @@ public sealed class LanguageTests : IDisposable
     {
         var texts = LocalizationText.TryParse(content, format, "English")!;
         Assert.Equal(("Hello, doll", "7"), (texts["a"], texts["b"]));
+        Assert.Equal(format == TextFormat.Obsolete, LocalizationText.TryParse(content, format, "German") == null);
     }
 
     [Fact]

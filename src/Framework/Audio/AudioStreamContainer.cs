@@ -142,7 +142,8 @@ public sealed class AudioStreamContainer
     public void Release() => StopSounds();
 
     public bool IsSoundPlaying(string name, bool searchInWholeSequence = false) =>
-        name != "" && (elements.Exists(stream => stream.IsPlayingClip(name, searchInWholeSequence)) || Count(OnSoundPlayingRequest, name, 0) > 0);
+        name != "" && (elements.Exists(stream => stream.IsPlayingClip(name, searchInWholeSequence))
+            || Count(OnSoundPlayingRequest, name, 0) > 0);
 
     public bool IsSoundPlayingAny() => elements.Exists(stream => stream.IsPlaying) || Count(OnSoundPlayingRequest, null, 0) > 0;
 

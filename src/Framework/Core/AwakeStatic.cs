@@ -8,7 +8,8 @@ public static class AwakeStatic
     static readonly List<Action> beforeFirstScene =
     [
         NextFrameCall.Prepare, ApplicationEventAgent.Prepare, Phone.Prepare, LocalizationManager.Prepare, AudioControllerBase.Prepare, ButtonClickSound.Prepare,
-        PauseManager.Prepare, QualitySettingsMenu.Prepare, AnalyticsManager.Prepare, AnalyticsLog.AnalyticsEngineLog.Subscrbe, InAppUpdate.Prepare,
+        PauseManager.Prepare, QualitySettingsMenu.Prepare, AnalyticsManager.Prepare, AnalyticsLog.AnalyticsEngineLog.Subscrbe,
+        InAppUpdate.Prepare,
     ];
     static readonly List<Action> afterFirstScene = [BundlesManager.Prepare, LocalizationBundles.Prepare, AnalyticsCloud.Subscribe, SplashMovie.Play, SceneLoaderBase.StaticAwake];
 

@@ -7,11 +7,11 @@ namespace Ovra;
 public static partial class CSVReader
 {
     [GeneratedRegex("\r\n|\n\r|\n|\r")]
-    private static partial Regex LineEnd { get; }
+    static partial Regex LineEnd { get; }
 
     /// <summary>A comma between quotes belongs to its cell.</summary>
     [GeneratedRegex(",(?=(?:[^\"]*\"[^\"]*\")*(?![^\"]*\"))")]
-    private static partial Regex Separator { get; }
+    static partial Regex Separator { get; }
 
     /// <summary>Each row by the names of its columns, with numbers as numbers. Rows that begin with an empty cell are left out.</summary>
     public static List<Dictionary<string, object>> Read(string text)

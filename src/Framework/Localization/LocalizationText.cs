@@ -51,15 +51,20 @@ public sealed class LocalizationText
         }
     }
 
-    /// <summary>Such as <c>&lt;LocalizationText>&lt;data>&lt;String key="play_btn" text="Play" />&lt;/data>&lt;/LocalizationText></c>.</summary>
-    static List<LocalTextData>? ReadXml(string content) => XDocument.Parse(content).Element(nameof(LocalizationText))?.Element(nameof(data)) is { } table
-        ? [.. table.Elements("String").Select(entry => new LocalTextData(entry.Attribute("key")?.Value!, entry.Attribute("text")?.Value!))]
-        : null;
+    /// <summary>Entries such as <c>&lt;String key="play_btn" text="Play" /></c>.</summary>
+    static List<LocalTextData>? ReadXml(string content)
+    {
+        var table = XDocument.Parse(content).Element(nameof(LocalizationText))?.Element(nameof(data));
+        if (table == null) return null;
+        return [.. table.Elements("String").Select(entry => new LocalTextData(entry.Attribute("key")?.Value!, entry.Attribute("text")?.Value!))];
+    }
 
     static List<LocalTextData>? ReadColumns(string content, string language)
     {
         var rows = CSVReader.Read(content);
-        static string Text(Dictionary<string, object> row, string column) => row.TryGetValue(column, out var cell) ? Convert.ToString(cell, CultureInfo.InvariantCulture)!.Trim() : null!;
         return rows.Count > 0 ? [.. rows.Select(row => new LocalTextData(Text(row, "Keys"), Text(row, language)))] : null;
+
+        static string Text(Dictionary<string, object> row, string column) =>
+            row.TryGetValue(column, out var cell) ? Convert.ToString(cell, CultureInfo.InvariantCulture)!.Trim() : null!;
     }
 }

@@ -26,7 +26,8 @@ public abstract class SceneOfferBase : ISceneOffer
     {
         if (scene is null or "" or SceneLoaderBase.none_scene) return true;
         if (SceneList.Has(scene)) return false;
-        if (Desktop.IsDevelopmentBuild) OvraDebug.SceneLoader.Error($"{GetType().Name}: scene {scene} in build not found and offer logic is disabled.");
+        if (Desktop.IsDevelopmentBuild)
+            OvraDebug.SceneLoader.Error($"{GetType().Name}: scene {scene} in build not found and offer logic is disabled.");
         return true;
     }
 

@@ -81,7 +81,8 @@ public sealed partial class DebugScene : Scene
         var face = parent.AddFrame(name, size: new(width, Height)).Node;
         face.Add(new Image { Tint = color });
         face.Add(new FrameMask { Radius = 16 });
-        face.AddFilling("Text", 10).Node.Add(new Label(WordEnd.Replace(name, "$1 $2").Replace('_', ' '), 34) { Color = Color.White, BestFit = true, Wraps = false });
+        var text = WordEnd.Replace(name, "$1 $2").Replace('_', ' ');
+        face.AddFilling("Text", 10).Node.Add(new Label(text, 34) { Color = Color.White, BestFit = true });
         var button = face.Add<Button>();
         button.Clicked += act;
         return button;

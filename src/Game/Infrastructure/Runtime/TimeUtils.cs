@@ -23,7 +23,8 @@ public static class TimeUtils
 
     public static double GetMinutesSince(DateTime date1, DateTime date2) => (date1 - date2).TotalMinutes;
 
-    internal static DateTime? Read(string key) => DateTime.TryParse(Preferences.GetString(key), CultureInfo.CurrentCulture, out var date) ? date : null;
+    internal static DateTime? Read(string key) =>
+        DateTime.TryParse(Preferences.GetString(key), CultureInfo.CurrentCulture, out var date) ? date : null;
 
     /// <summary>As the player's country writes dates.</summary>
     internal static void Write(string key, DateTime date, string format = "G")
