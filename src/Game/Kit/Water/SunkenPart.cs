@@ -11,7 +11,7 @@ sealed class SunkenPart : IDisposable
     const float Bend = 16, BendLength = 46, BendPace = 34;
 
     /// <summary>Takes the red out: skin that is only covered with blue looks grey.</summary>
-    static readonly SKColor cold = new(118, 236, 255);
+    static readonly SKColor cold = new(96, 226, 255);
 
     readonly SKPaint chill = new() { BlendMode = SKBlendMode.Multiply }, murk = new(), layer = new();
     readonly SKShader ripples = SKShader.CreateLinearGradient(default, new(0, BendLength),

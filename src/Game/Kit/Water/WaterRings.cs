@@ -13,8 +13,8 @@ public sealed class WaterRings : Component
     /// <summary>The width of the body in the water, in units of the stage.</summary>
     public float Size { get; init; } = 1;
 
-    /// <summary>How far to both sides the body is seen under water, for a size of 1.</summary>
-    public float Reach { get; init; } = 0.75f;
+    /// <summary>The body lies in the water, so that it is seen far to both sides.</summary>
+    public bool IsSwimming { get; set; }
 
     /// <summary>The orders behind and before the body.</summary>
     public required (int Behind, int Before) Orders { get; init; }

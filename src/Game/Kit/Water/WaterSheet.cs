@@ -14,9 +14,12 @@ public sealed class WaterSheet(float left, float right) : Renderer
     /// <summary>How far down the glints lie, in units.</summary>
     const float Near = 3.2f;
 
+    /// <summary>How far to both sides a body is seen under water, for a size of 1.</summary>
+    const float Upright = 0.75f, Stretched = 2.1f;
+
     readonly SKPaint glint = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round };
     readonly List<(float X, float Strength, float Start)> bumps = [];
-    readonly List<(WaterRings Rings, SunkenPart Legs)> bodies = [];
+    readonly List<(WaterRings Rings, SunkenPart Standing, SunkenPart Swimming)> bodies = [];
 
     /// <summary>The colour of the water so many units below the line.</summary>
     public required Func<float, Color> ColorAt { get; init; }
@@ -54,7 +57,7 @@ public sealed class WaterSheet(float left, float right) : Renderer
     }
 
     /// <summary>Somebody is in it.</summary>
-    internal void Hold(WaterRings body) => bodies.Add((body, new(ColorAt, body.Size, body.Reach)));
+    internal void Hold(WaterRings body) => bodies.Add((body, new(ColorAt, body.Size, Upright), new(ColorAt, body.Size, Stretched)));
 
     protected override void OnUpdate()
     {
@@ -64,11 +67,11 @@ public sealed class WaterSheet(float left, float right) : Renderer
     protected override void Draw(SKCanvas canvas, float scale)
     {
         var clip = canvas.LocalClipBounds;
-        foreach (var (rings, legs) in bodies)
+        foreach (var (rings, standing, swimming) in bodies)
         {
-            var x = rings.Node.X - Node.X;
-            if (rings.IsInWater && x + 2 * rings.Size * rings.Reach > clip.Left / 100 && x - 2 * rings.Size * rings.Reach < clip.Right / 100)
-                legs.Draw(canvas, new(x, HeightAt(x)), (float)(Time.Now % 600));
+            var (x, reach) = (rings.Node.X - Node.X, Stretched * rings.Size);
+            if (rings.IsInWater && x + reach > clip.Left / 100 && x - reach < clip.Right / 100)
+                (rings.IsSwimming ? swimming : standing).Draw(canvas, new(x, HeightAt(x)), (float)(Time.Now % 600));
         }
         DrawGlints(canvas, MathF.Max(left, clip.Left / 100), MathF.Min(right, clip.Right / 100));
         DrawBumps(canvas);
@@ -107,7 +110,11 @@ public sealed class WaterSheet(float left, float right) : Renderer
 
     protected override void OnDestroy()
     {
-        foreach (var (_, legs) in bodies) legs.Dispose();
+        foreach (var (_, standing, swimming) in bodies)
+        {
+            standing.Dispose();
+            swimming.Dispose();
+        }
         glint.Dispose();
     }
 }

@@ -113,7 +113,7 @@ public sealed class WaterAerobicsScene : Scene
         {
             var color = Color.Hex(colors[i % colors.Length]);
             foreach (var lily in pool.AddFloat("pool/lily", lilies[i].X, lilies[i].Y, lilies[i].Y / 900, 5).AllBelow<Sprite>()) lily.Tint = color;
-            var spot = PoolSide.Art.Put(Root, "spot", StageArt.At(300 + 330 * i, 600 + i * 3 % 5 * 70), Back + 12);
+            var spot = PoolSide.Art.Put(Root, "spot", StageArt.At(300 + 330 * i, 600 + i * 3 % 5 * 70), 2);
             spot.Tint = color.WithAlpha(0.42f);
             spot.Node.MoveBy(new(i % 2 == 0 ? 3.4f : -3.4f, i % 3 - 1), 3.2f + 0.5f * i).With(Ease.InOutSine).Loop(mode: LoopMode.BackAndForth);
         }

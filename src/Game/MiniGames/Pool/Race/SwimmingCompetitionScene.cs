@@ -20,6 +20,9 @@ public sealed class SwimmingCompetitionScene : Scene
 
     const float Left = -14, Right = 68, Deck = -1.5f, Slant = 0.5f;
 
+    /// <summary>The line lies as far ahead of the finish as a hand reaches: who touches it first has won.</summary>
+    const float Arm = 1.3f;
+
     /// <summary>The lanes from the far one to the child's: their water lines on the stage, and how large who swims there is.</summary>
     static readonly (float Line, float Size)[] lanes = [(566, 0.46f), (668, 0.57f), (806, 0.72f)];
 
@@ -95,8 +98,9 @@ public sealed class SwimmingCompetitionScene : Scene
     {
         var middle = Finish / Scale;
         PoolSide.Repeat(stage, "pool/boards", new(middle - 7.2f, StageArt.At(0, PoolSide.Edge - 84).Y), 14.4f, -152).Veil = PoolLight.Golden.Veil;
-        PoolSide.Art.Put(stage, "finish-line", new(middle + Lean(PoolSide.FarLine), StageArt.At(0, PoolSide.FarLine).Y), 1);
-        PoolSide.Art.Put(stage, "flag", new(middle + Lean(PoolSide.FarLine), StageArt.At(0, 536).Y), 2).Node.Scale = new(0.78f);
+        var far = new Vector2(middle + Arm + Lean(PoolSide.FarLine), StageArt.At(0, PoolSide.FarLine).Y);
+        PoolSide.Art.Put(stage, "finish-line", far, 1);
+        PoolSide.Art.Put(stage, "flag", far - new Vector2(0, 0.08f), 2).Node.Scale = new(0.78f);
         return PoolFans.AddTo(stage, PoolLight.Golden, middle, -6.2f, -4.4f, -2.5f, 3, 5.4f);
     }
 

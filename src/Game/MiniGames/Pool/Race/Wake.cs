@@ -9,7 +9,7 @@ sealed class Wake(Swimmer swimmer, WaterSheet water, float size, float lean, int
 
     protected override void OnCreate()
     {
-        rings = Node.Add(new WaterRings { Water = water, Size = size * 1.9f, Reach = 2.1f, Orders = (order + 2, order + 10) });
+        rings = Node.Add(new WaterRings { Water = water, Size = size * 1.9f, Orders = (order + 2, order + 10) });
         swimmer.Skeleton.Moment += Hear;
     }
 
@@ -18,7 +18,7 @@ sealed class Wake(Swimmer swimmer, WaterSheet water, float size, float lean, int
     protected override void OnUpdate()
     {
         Node.X = swimmer.Node.WorldPosition.X / SwimmingCompetitionScene.Scale + lean;
-        rings.IsInWater = swimmer.IsInWater;
+        (rings.IsInWater, rings.IsSwimming) = (swimmer.IsInWater, swimmer.Skeleton.Playing()?.Animation == "swim");
     }
 
     void Hear(string moment)
