@@ -27,6 +27,14 @@ public class ClothesTests
 
     public static TheoryData<int> Patterns => [.. DressData.AllVariants.Select(dress => dress.ID)];
 
+    [Fact]
+    public void The_hints_lead_through_the_whole_work()
+    {
+        var before = Diamonds;
+        child.PlayAlong();
+        Assert.Equal(before + 20, Diamonds);
+    }
+
     [Theory, MemberData(nameof(Patterns))]
     public void Every_part_of_a_dress_can_be_pressed_wherever_it_is_seen_and_takes_the_same_number_of_pixels(int pattern)
     {

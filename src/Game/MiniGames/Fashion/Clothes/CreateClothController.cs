@@ -63,14 +63,14 @@ sealed class CreateClothController : Component
             part.tapOn += ShowCreatingElements;
             part.initialize += Paint.InitProcess;
         }
-        Ui.Chosen += Lesson.StopTutorial;
+        Ui.Chosen += Lesson.OnlyRemind;
         PaintingTexture.textureProcess += StopLesson;
         PaintingTexture.textureFinished += FinishPart;
         maneken.ActivatePaintedParts(true);
         Lesson.StartTutorial(3, hints => hints.StartTapHint(maneken.PaintedParts[^1].Node));
         await Delay.Until(() => isFinished);
         finish.Hide();
-        Ui.Chosen -= Lesson.StopTutorial;
+        Ui.Chosen -= Lesson.OnlyRemind;
         StopListening();
         Lesson.StopTutorial();
         Paint.FinishProcess();
@@ -87,7 +87,7 @@ sealed class CreateClothController : Component
         ThinBannerComponent.Instance?.IsEnabled = false;
         Atelier.Slide(SprayStand, true);
         Ui.ShowCreatingElements(true);
-        Lesson.StartTutorial(4, hints => hints.StartPathHint(SprayHint(pressed), 2));
+        Lesson.StartTutorial(4, hints => hints.StartPathHint(() => SprayHint(pressed), 2));
     }
 
     IReadOnlyList<Vector2> SprayHint(DressPartController pressed)
@@ -96,7 +96,7 @@ sealed class CreateClothController : Component
         return [can, part + new Vector2(-0.8f, 0.4f), part + new Vector2(0.8f, 0), part + new Vector2(-0.6f, -0.4f)];
     }
 
-    void StopLesson(PaintingTexture texture) => Lesson.StopTutorial();
+    void StopLesson(PaintingTexture texture) => Lesson.OnlyRemind();
 
     void FinishPart(PaintingTexture texture)
     {
@@ -142,7 +142,7 @@ sealed class CreateClothController : Component
         loose.Add(new BoxCollider(4.6f, 7) { IsTrigger = true });
         var movable = loose.Add(new MovableFinalDressController { DressSprite = loose.Require<Sprite>(), OnDummy = maneken.Dress, Box = PresentBoxController });
         PresentBoxController.ShowBox(true);
-        Lesson.StartTutorial(6, hints => hints.StartPathHint([loose.WorldPosition, PresentBoxController.Middle], 2));
+        Lesson.StartTutorial(6, hints => hints.StartPathHint(() => [loose.WorldPosition, PresentBoxController.Middle], 2));
         await Delay.Until(() => movable.Standed);
         await PresentBoxController.Take(loose);
         Lesson.StartTutorial(7, hints => hints.StartTapHint(PresentBoxController.Node));

@@ -59,8 +59,9 @@ sealed class CutPathController : Component
         Atelier.Slide(Tray, true);
         await CameraMover.SowDetail(Zoom);
         Scissors.EnableFor(CurrentPart);
-        Lesson.StartTutorial(2, hints => hints.StartPathHint([Scissors.Node.WorldPosition, .. CurrentPart.Path.WayAhead(7)], 3));
+        Lesson.StartTutorial(2, hints => hints.StartPathHint(() => [Scissors.Node.WorldPosition, .. CurrentPart.Path.WayAhead(7)], 3));
         await Delay.Until(() => CurrentPart.Path.IsFinished);
+        Lesson.StopTutorial();
         Atelier.Slide(Tray, false);
         CameraMover.BackCameraSize();
         await Delay.Seconds(0.5f);

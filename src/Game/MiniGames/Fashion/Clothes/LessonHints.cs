@@ -23,6 +23,9 @@ sealed class LessonHints(FingerController lesson) : Component
         hint(Hints);
     }
 
+    /// <summary>The child has understood the step. The hand comes again if it rests for long.</summary>
+    public void OnlyRemind() => lesson.StopTutorial();
+
     public void StopTutorial()
     {
         Hints.CancelHint();

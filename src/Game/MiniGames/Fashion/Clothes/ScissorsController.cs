@@ -84,7 +84,7 @@ sealed class ScissorsController : Component, IPointerDown
         if (place.X - part!.Path.StartPoint.X >= Near) return;
         (dragStarted, PartReached) = (false, true);
         target = part.Path.StartPoint;
-        Lesson.StopTutorial();
+        Lesson.OnlyRemind();
     }
 
     /// <summary>They glide after the finger, and the cloth opens where they are.</summary>
