@@ -6,7 +6,7 @@ def body(): return path('M', -RX, 0, 'C', -RX + 6, 128, -238, DEEP - 6, -128, DE
 
 def bowl():
     size, origin, c = (760, 470), (380, 150), '#F79DB6'
-    p = Picture(*size, origin); p.floor_shadow(10, DEEP + 8, 250, 26, .55); p.save('bowl-shadow.svg', centre=(0, 0))
+    p = Picture(*size, origin); p.floor_shadow(14, DEEP + 8, 300, 34, .95); p.save('bowl-shadow.svg', centre=(0, 0))
     p = Picture(*size, origin)
     p.solid(path('M', -128, DEEP - 12, 'L', 128, DEEP - 12, 'L', 142, DEEP + 12, 'C', 80, DEEP + 26, -80, DEEP + 26, -142, DEEP + 12, 'Z'), GOLD, 5)
     p.line(oval(0, 0, RX + 6, RY + 4), darker(GOLD, .3), 20); p.line(oval(0, 0, RX + 6, RY + 4), GOLD, 15); p.line(oval(0, -3, RX + 6, RY + 4), '#FFF0B8', 6, .95)
@@ -25,7 +25,7 @@ def bowl():
                 b = q * 2 * math.pi / 5 - math.pi / 2; p.fill(oval(x + math.cos(b) * 17 * k, y + math.sin(b) * 16, 12 * k, 12), '#FFFFFF', .94)
             p.fill(oval(x, y, 8 * k, 8), SUN)
         p.line(path('M', -230, 262, 'C', -110, 292, 110, 292, 230, 262), '#FFFFFF', 8, .5)
-    p.gloss(-292, 78, 66, 118, .85); p.fill(oval(-226, 212, 13, 17), '#FFFFFF', .6)
+    p.line(curve([(-306, 66), (-292, 110), (-266, 154)], closed=False), '#FFFFFF', 15, .75); p.fill(oval(-244, 180, 8, 9), '#FFFFFF', .7)
     rim = path('M', -RX - 6, 0, 'C', -RX - 6, RY * K + 4, -RX * K, RY + 4, 0, RY + 4, 'C', RX * K, RY + 4, RX + 6, RY * K + 4, RX + 6, 0)
     p.line(rim, darker(GOLD, .3), 20, cap='butt'); p.line(rim, GOLD, 15, cap='butt')
     with p.moved(0, -3): p.line(rim, '#FFF0B8', 6, .95, 'butt')

@@ -14,14 +14,14 @@ def board():
     p.floor_shadow(6, -4, 460, 30, .4)
     for x in (-330, 330):
         p.solid(taper(x, -56, 40, 60, 54, 12), BRASS, 6, True); p.solid(oval(x, -4, 42, 11), BRASS, 4)
-    p.solid(rounded(-452, -372, 904, 330, 96), '#9F86E8', 14)
+    p.solid(rounded(-452, -372, 904, 330, 96), '#2F8F84', 14)
     p.solid(rounded(-430, -352, 860, 290, 80), '#FFF6EE', 9, light=.5, shade=.1)
     for x in places:
-        p.fill(oval(x, -204, 132), '#E6D8FA'); p.fill(oval(x, -200, 128), [(0, '#DCCBF6'), (1, '#F4ECFF')])
+        p.fill(oval(x, -204, 132), '#D9C7B0'); p.fill(oval(x, -200, 128), [(0, '#E9D2B8'), (1, '#FBEEDC')])
         for i in range(20):
             a = i * math.pi / 10
-            p.fill(oval(x + math.cos(a) * 117, -204 + math.sin(a) * 117, 4.4), '#B79FEF', .8)
-        blossom(p, x, -204, 30, '#C9B4F6', '#E6D8FA', opacity=.8)
+            p.fill(oval(x + math.cos(a) * 117, -204 + math.sin(a) * 117, 4.4), '#E0A070', .8)
+        blossom(p, x, -204, 30, '#E6BE9A', '#FBEEDC', opacity=.8)
     for x in (-142, 142): p.solid(heart(x, -372, 20), CANDY, 4); p.solid(heart(x, -46, 15), CANDY, 4)
     p.save('board.svg', foot=(0, 0), places=[(x, -204) for x in places])
 

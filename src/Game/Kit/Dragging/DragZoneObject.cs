@@ -13,10 +13,11 @@ public sealed class DragZoneObject : Component
 
     /// <summary>Adds a round place with a glowing ring. An item has reached it as soon as it touches the ring.</summary>
     /// <param name="radius">In units.</param>
-    public static DragZoneObject AddTo(Node parent, Vector2 position, float radius = 0.8f, int order = 50)
+    /// <param name="reach">The radius at which an item has reached the place, if that is not the ring's.</param>
+    public static DragZoneObject AddTo(Node parent, Vector2 position, float radius = 0.8f, int order = 50, float? reach = null)
     {
         const float pictureRadius = 0.68f;
-        var zone = AddTo(parent, position, new CircleCollider(radius));
+        var zone = AddTo(parent, position, new CircleCollider(reach ?? radius));
         var ring = zone.Node.Add("Ring");
         ring.Scale = new(radius / pictureRadius);
         ring.Add(new Sprite("ui/buttons/selected-glow-round", order));

@@ -34,7 +34,7 @@ sealed class IceCreamFinishMission(
     void Shine()
     {
         var rays = Node.Scene!.Root.Add("Rays", view.Bounds.Center);
-        rays.Add(new Sprite("ui/win/rays", Depth.Props + 1)).FadeTo(0.4f, 1).From(0);
+        rays.Add(new Sprite("ui/win/rays", Depth.Rays)).FadeTo(0.4f, 1).From(0);
         rays.TurnBy(-360, 40).With(Ease.Linear).Loop();
     }
 }

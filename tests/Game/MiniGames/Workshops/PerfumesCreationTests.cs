@@ -107,7 +107,8 @@ public class PerfumesCreationTests
         for (var i = 1; i <= PerfumeBowl.MinApplyPetalsCount; i++)
         {
             Assert.False(apply.IsShown);
-            host.Drag(HeadlessHost.PlaceOf(flower.FreePetals[^1].Node), HeadlessHost.PlaceOf(bowl.PetalsZone.Node)).Run(1);
+            var overGlass = new Vector2(i % 2 == 0 ? -60 : 0, i % 2 == 0 ? 90 : 0); // above the bowl, or only somewhere on it
+            host.Drag(HeadlessHost.PlaceOf(flower.FreePetals[^1].Node), HeadlessHost.PlaceOf(bowl.PetalsZone.Node) + overGlass).Run(1);
             Assert.Equal(all - i, flower.FreePetals.Count);
         }
         Assert.True(apply.IsShown);

@@ -9,7 +9,10 @@ sealed class CosmeticUIService : Component
 {
     const float FadeTime = 0.5f, ObjectTime = 0.75f, GlowDelay = 0.25f, Admiring = 1.5f, Step = 430;
 
-    static readonly Color dusk = Color.Hex("#5A2A78"), rosy = Color.Hex("#D9588F");
+    /// <summary>Of what was made, and how far the podium lies below the middle, as shares of the screen's height.</summary>
+    const float MadeSize = 0.66f, Podium = 0.36f;
+
+    static readonly Color dusk = Color.Hex("#3A1040"), lamplight = Color.Hex("#FFD9A0");
 
     AlphaGroup selection = null!, final = null!;
     Image selectionGlow = null!, finalGlow = null!;
@@ -31,9 +34,9 @@ sealed class CosmeticUIService : Component
     {
         panel.SiblingIndex = 0;
         selection = panel.Add(new AlphaGroup());
-        panel.AddCurtain(dusk.WithAlpha(0.45f)).TakesTouches = false;
+        panel.AddCurtain(dusk.WithAlpha(0.55f)).TakesTouches = false;
         selectionGlow = AddGlow(panel, new(0, -40), 1900);
-        selectionGlow.Tint = Color.White.WithAlpha(0.6f);
+        selectionGlow.Tint = lamplight.WithAlpha(0.25f);
         selectText = AddTitle(panel, "cosmetics_title", 350);
         var all = CosmeticTypeData.All;
         CosmeticChoseButtons = [.. all.Select((type, i) => AddCard(panel, type, (i - (all.Count - 1) / 2f) * Step))];
@@ -52,11 +55,11 @@ sealed class CosmeticUIService : Component
     void BuildFinal(Node panel)
     {
         final = panel.Add(new AlphaGroup { Alpha = 0, BlocksTouches = false });
-        panel.AddCurtain(rosy);
-        finalGlow = AddGlow(panel, new(0, -95), 1700);
-        preview = panel.AddFrame("Preview", new(0, -95), default).Node;
+        panel.AddImage(CosmeticsCreationScene.Art["showcase"]).Node.Add<CoversParent>();
+        finalGlow = AddGlow(panel, default, 1500);
+        preview = panel.AddFrame("Preview").Node;
         preview.Scale = default;
-        finalGlow.Tint = Color.White.WithAlpha(0);
+        finalGlow.Tint = lamplight.WithAlpha(0);
     }
 
     static Image AddGlow(Node panel, Vector2 at, float size)
@@ -100,14 +103,15 @@ sealed class CosmeticUIService : Component
     {
         shown = made;
         var height = final.Node.Frame.FullSize.Y;
-        preview.AddImage(made, size: new(height - 280), name: "Made").TakesTouches = false;
+        preview.Frame.Position = new(0, -Podium * height);
+        preview.AddImage(made, new(0, MadeSize / 2 * height), new(MadeSize * height), name: "Made").TakesTouches = false;
         var title = AddTitle(final.Node, $"cosmetics_made_{type}", height / 2 - 120);
         title.Scale = default;
         final.BlocksTouches = true;
         ExclamationPlayer.PlayDelightSound();
         await final.FadeTo(1, FadeTime);
         finalGlow.Node.TurnBy(-360, 40).With(Ease.Linear).Loop();
-        Tween.To(() => finalGlow.Tint.A, alpha => finalGlow.Tint = Color.White.WithAlpha(alpha), 1, FadeTime).After(GlowDelay)
+        Tween.To(() => finalGlow.Tint.A, alpha => finalGlow.Tint = lamplight.WithAlpha(alpha), 0.3f, FadeTime).After(GlowDelay)
             .BoundTo(Node);
         title.ScaleTo(1, FadeTime).With(Ease.OutBack).After(GlowDelay).OnDone(() => Breathe(title));
         await preview.ScaleTo(1, ObjectTime).With(Ease.OutBack);

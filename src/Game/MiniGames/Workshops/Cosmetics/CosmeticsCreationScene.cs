@@ -11,7 +11,7 @@ using Game.MiniGames.Workshops.Cosmetics.Steps;
 namespace Game.MiniGames.Workshops.Cosmetics;
 
 /// <summary>
-/// A marble bench with herbs and jars. The child chooses what to make, mixes it in the big bowl and fills it into a form of its choice.
+/// A dressing table of lapis on a late evening, with a mirror, pots of pigment and a sleeping cat. The child chooses what to make, mixes it in the big bowl and fills it into a form of its choice.
 /// </summary>
 public sealed class CosmeticsCreationScene : Scene
 {
@@ -24,10 +24,8 @@ public sealed class CosmeticsCreationScene : Scene
         DragNDrop2DInputSystem.AddTo(Root, view);
         Root.Add(new RandomMusicPlayer(new SoundData("cosmetics", IsLooped: true)));
 
-        Art.Put(Root, "1-window", StageArt.At(460, 70), Depth.Room);
-        Art.Put(Root, "2-wall", StageArt.At(0, 0), Depth.Room);
-        Art.Put(Root, "3-bench", StageArt.At(0, 560), Depth.Room);
-        Art.Put(Root, "4-front", StageArt.At(0, 990), Depth.Room);
+        LivingRoom.AddTo(Root, Art, "evening", Depth.Room);
+        Art.Put(Root, "evening-front", StageArt.At(0, 990), Depth.Room);
         var bowl = BowlCosmetics.AddTo(Root);
         var ingredients = Root.Add("Ingredients").Add<CosmeticIngredientsProvider>();
         var cosmetics = Root.Add("Cosmetics").Add<CosmeticsProvider>();

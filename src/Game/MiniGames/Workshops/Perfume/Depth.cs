@@ -3,7 +3,7 @@ namespace Game.MiniGames.Workshops.Perfume;
 /// <summary>The sorting orders of the stage.</summary>
 static class Depth
 {
-    public const int Room = -100, Customer = -80, Bench = -60, Board = -50, BurnerBack = -10, Flame = -9, Things = 0, BurnerFront = 5;
+    public const int Room = -140, Customer = -110, Bench = -100, Board = -50, BurnerBack = -10, Flame = -9, Things = 0, BurnerFront = 5;
 
     /// <summary>A full pipette waits behind the beaker out of which it came; what is being used lies before the rest.</summary>
     public const int ItemsInteract = 1, EssencePipetteDrag = 14, EssenceBeakerDrag = 15, Cloud = 60;

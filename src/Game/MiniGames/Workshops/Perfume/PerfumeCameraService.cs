@@ -14,6 +14,6 @@ sealed class PerfumeCameraService(ActionCamera camera)
         DropPiecesIntoFlaskPreview = OnStage(360, 90, 1530, 1010),
         BoilingMixingPreview = OnStage(455, 120, 1675, 1010),
         BottleFormChosePreview = OnStage(430, 200, 1330, 1010),
-        BottleDecorPreview = OnStage(470, 230, 1320, 1010),
-        FinalPreview = OnStage(400, 270, 1150, 1000);
+        BottleDecorPreview = OnStage(470, 230, 1320, 1045),
+        FinalPreview = OnStage(380, 270, 1170, 1045);
 }

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Workshops.Perfume;
 
-/// <summary>Small things that fly in the laboratory.</summary>
+/// <summary>Small things that fly in the greenhouse.</summary>
 static class PerfumeEffects
 {
     /// <summary>The colour of the essence, before the perfume gets its own.</summary>

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Workshops.Perfume;
 
-/// <summary>What is heard in the laboratory. Loops are ended by whoever started them.</summary>
+/// <summary>What is heard in the greenhouse. Loops are ended by whoever started them.</summary>
 static class PerfumeSounds
 {
     public static readonly SoundData

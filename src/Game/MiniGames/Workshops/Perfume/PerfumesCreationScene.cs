@@ -12,7 +12,7 @@ using Game.MiniGames.Workshops.Perfume.States;
 namespace Game.MiniGames.Workshops.Perfume;
 
 /// <summary>
-/// In a lilac laboratory the child makes a perfume for a customer: petals are ground, boiled down to one drop of essence, and filled into a
+/// In a greenhouse at golden hour the child makes a perfume for a customer: petals are ground, boiled down to one drop of essence, and filled into a
 /// bottle. Four times the customer wishes for something, and each wish that is met pays.
 /// </summary>
 public sealed class PerfumesCreationScene : Scene
@@ -29,9 +29,11 @@ public sealed class PerfumesCreationScene : Scene
         DragNDrop2DInputSystem.AddTo(Root, view);
         Root.Add(new RandomMusicPlayer(new SoundData("perfume", IsLooped: true)));
 
-        Art.Put(Root, "1-laboratory", order: Depth.Room);
+        LivingRoom.AddTo(Root, Art, "greenhouse", Depth.Room);
         var customer = PerfumeCharacter.AddTo(Root);
-        Art.Put(Root, "2-bench", order: Depth.Bench);
+        LivingRoom.AddTo(Root, Art, "table", Depth.Bench);
+        LivingRoom.AnswerTouches(Art.Put(Root, "basket", StageArt.At(190, 790), Depth.Bench + 1).Node);
+        LivingRoom.AnswerTouches(Art.Put(Root, "still", StageArt.At(1764, 792), Depth.Bench + 1).Node);
         var instruments = new PerfumeInstrumentsProvider(Root);
 
         var canvas = Root.AddCanvas().Node;

@@ -17,7 +17,7 @@ sealed class PerfumeBottle(int shape) : Component
     readonly string back = $"bottle-{shape}-back";
     Liquid perfume = null!;
     Sprite pattern = null!, sticker = null!, capShadow = null!;
-    Node cap = null!;
+    Node cap = null!, tray = null!;
     AppearAnimator appearing = null!;
 
     public int Shape => shape;
@@ -41,6 +41,8 @@ sealed class PerfumeBottle(int shape) : Component
 
     protected override void OnCreate()
     {
+        tray = art.Put(Node, "tray", order: -1).Node;
+        tray.Scale = Vector2.Zero;
         art.Put(Node, "bottle-shadow");
         art.Put(Node, back, order: Depth.Back);
         perfume = Liquid.AddTo(Node, art, back, Depth.Liquid, veil: 3, murkiness: 0.1f);
@@ -94,8 +96,12 @@ sealed class PerfumeBottle(int shape) : Component
         IsClosed = true;
     }
 
-    public Task MoveToPreview(float time) =>
-        Node.MoveTo(PerfumeInstrumentsPositions.BottlePreviewPosition, time).With(Ease.InSine).AsTask();
+    /// <summary>It goes to the middle, onto a tray with flowers.</summary>
+    public Task MoveToPreview(float time)
+    {
+        tray.ScaleTo(1, time).With(Ease.OutBack);
+        return Node.MoveTo(PerfumeInstrumentsPositions.BottlePreviewPosition, time).With(Ease.InSine).AsTask();
+    }
 
     public void SetSticker(int id)
     {

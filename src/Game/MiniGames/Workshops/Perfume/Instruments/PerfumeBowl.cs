@@ -47,7 +47,7 @@ sealed class PerfumeBowl : Instrument
         pestle.Scale = Vector2.Zero;
         Art.Put(Node, "bowl-front", order: Depth.Front);
         crumbs = Node.Add("Crumbs", lip).Add(new Particles(PerfumeEffects.Crumbs, Depth.Ornament) { StartsByItself = false });
-        PetalsZone = DragZoneObject.AddTo(Node, new(0, 2.7f), 1, Depth.Ornament);
+        PetalsZone = DragZoneObject.AddTo(Node, new(0, 2.7f), 1, Depth.Ornament, reach: 1.9f); // small hands let go over the glass, too
 
         var touch = Node.Add("Stir");
         touch.Add(new BoxCollider(4.8f, 4.2f) { Offset = new(0, 2) });

@@ -1,0 +1,54 @@
+using Game.Kit.Motion;
+
+namespace Game.Kit.Art;
+
+/// <summary>
+/// Shows a mini-game's room, in which things move. The notes of the picture NAME-room say what moves and where: copies of NAME-swings hang
+/// and sway, those of NAME-drifts cross the sky or the sea, NAME-glows come and go, NAME-nods breathe, and NAME-floats flutter.
+/// </summary>
+public static class LivingRoom
+{
+    /// <summary>What hangs moves so far at its lower end, in units times degrees.</summary>
+    const float Sway = 8;
+
+    static readonly Box air = new(new(-1.2f, -0.5f), new(1.2f, 0.5f));
+
+    /// <param name="order">Of the room; what moves far off lies 10 before it, what moves close by 20.</param>
+    public static Node AddTo(Node stage, StageArt art, string name, int order)
+    {
+        var picture = name + "-room";
+        var room = stage.Add("Room", StageArt.At(0, 0));
+        art.Put(room, picture, order: order);
+        foreach (var far in Moving("drifts", 10)) BackAndForth(far.Node.MoveXTo(far.Node.X + 2.4f, 40));
+        foreach (var (i, light) in Moving("glows", 10).Index()) BackAndForth(light.FadeTo(0.35f, 4 - i % 4 * 0.7f));
+        foreach (var (i, hanging) in Moving("swings", 20).Index())
+        {
+            var turn = Sway / hanging.Picture!.Size.Y * 100;
+            hanging.Node.Rotation = -turn;
+            BackAndForth(hanging.Node.TurnTo(turn, 2.4f + i % 3 * 0.3f));
+            AnswerTouches(hanging.Node);
+        }
+        foreach (var animal in Moving("nods", 20))
+        {
+            BackAndForth(animal.Node.ScaleTo(new Vector2(1.03f, 0.96f), 0.9f));
+            AnswerTouches(animal.Node, 0.35f);
+        }
+        foreach (var flying in Moving("floats", 20)) flying.Node.Add(new Levitation { Range = air, Turn = (-25, 25) });
+        return room;
+
+        IEnumerable<Sprite> Moving(string way, int nearer)
+        {
+            var places = ArtPoints.Has(art[picture], way) ? art.Points(picture, way) : [];
+            foreach (var place in places) yield return art.Put(room, $"{name}-{way}", place, order + nearer);
+        }
+    }
+
+    /// <summary>A thing that only stands there wobbles, or jumps, when it is touched.</summary>
+    public static void AnswerTouches(Node node, float jumpHeight = 0)
+    {
+        node.Add(new PolygonCollider());
+        FunTouchItem.AddTo(node, jumpHeight);
+    }
+
+    static void BackAndForth(Tween move) => move.With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+}
