@@ -23,13 +23,23 @@ public sealed class MakingCoffeeScene : Scene
     /// <summary>The stage is wider than others, for three guests.</summary>
     const float Left = -360, Right = 2280;
 
-    static readonly float[] seats = [360, 960, 1560];
+    const float Middle = 960, BetweenSeats = 600, Beside = 230;
+
     static readonly string[] tones = ["light", "dark", "middle"];
-    static readonly Box allGuests = new(StageArt.At(seats[0] - 150, 1080), StageArt.At(seats[^1] + 150, 0));
     static readonly ActionCameraPreset overview = ActionCameraPreset.OnStage(0, 0, 1920, 1080) with { Duration = 2 };
+
+    /// <summary>On narrow screens the guests sit closer together, so that all of them can be seen at once.</summary>
+    static float[] Seats()
+    {
+        var seen = 1080f * Screen.Width / Screen.Height;
+        var between = Math.Clamp(seen / 2 - Beside, 0.75f * BetweenSeats, BetweenSeats);
+        return [Middle - between, Middle, Middle + between];
+    }
 
     protected override void Build()
     {
+        var seats = Seats();
+        var allGuests = new Box(StageArt.At(seats[0] - 150, 1080), StageArt.At(seats[^1] + 150, 0));
         var view = Root.Add("Camera").Add(new Camera());
         var camera = view.Node.Add(new ActionCamera { Edges = new(StageArt.At(Left, 1080), StageArt.At(Right, 0)), Subject = allGuests });
         var input = DragNDrop2DInputSystem.AddTo(Root, view);
