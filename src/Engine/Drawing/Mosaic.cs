@@ -14,6 +14,9 @@ sealed class Mosaic(SvgFile art, Vector2 size) : IDisposable
 
     readonly Task<SKPicture> drawing = Task.Run(art.Read);
     MosaicLevel? open, next;
+
+    /// <summary>Workers that still draw squares which nobody wants any more. The art stays until they are done.</summary>
+    Task late = Task.CompletedTask;
     double lastUse;
 
     /// <param name="scale">How many pixels one pixel of the art becomes.</param>
@@ -41,9 +44,9 @@ sealed class Mosaic(SvgFile art, Vector2 size) : IDisposable
         else open.Draw(canvas, seen, target, paint, whole);
     }
 
-    static void Drop(ref MosaicLevel? level)
+    void Drop(ref MosaicLevel? level)
     {
-        level?.Dispose();
+        if (level != null) late = Task.WhenAll(late, level.Close());
         level = null;
     }
 
@@ -66,6 +69,6 @@ sealed class Mosaic(SvgFile art, Vector2 size) : IDisposable
     {
         Close();
         live.Remove(this);
-        drawing.ContinueWith(done => done.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
+        Task.WhenAll(late, drawing).ContinueWith(_ => drawing.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
     }
 }

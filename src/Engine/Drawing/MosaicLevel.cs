@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Engine.Drawing;
 
 /// <summary>The squares of a <see cref="Mosaic"/> in one size. All have the same number of pixels, so that the card can use their memory again.</summary>
-sealed class MosaicLevel : IDisposable
+sealed class MosaicLevel
 {
     /// <summary>Each shows a rim of its neighbours, so that smooth scaling leaves no line between them.</summary>
     const int Side = 256, Rim = 1, Inner = Side - 2 * Rim;
@@ -95,13 +95,16 @@ sealed class MosaicLevel : IDisposable
         float ToY(float pixel) => target.Top + pixel / height * target.Height;
     }
 
-    public void Dispose()
+    /// <returns>Over when no worker needs the art any more.</returns>
+    public Task Close()
     {
         end.Cancel();
+        var late = Task.WhenAll(squares.Values.Select(square => square.Work).OfType<Task>());
         foreach (var square in squares.Values)
         {
             square.Image?.Dispose();
             square.Work?.ContinueWith(done => done.Result?.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
         }
+        return late;
     }
 }
