@@ -92,7 +92,7 @@ public class CustomizationTests
 
         isFree.Set();
         Assert.True(SpinWait.SpinUntil(() => { host.Step(); return Shown() == $"looks/3/{Room.Chair}"; }, 20_000));
-        Assert.True(Task.WhenAll(busy).Wait(20_000));
+        Assert.True(SpinWait.SpinUntil(() => busy.All(work => work.IsCompleted), 20_000));
 
         string Shown() => host.Find("Chair").Require<Sprite>().Picture!.Name;
     }

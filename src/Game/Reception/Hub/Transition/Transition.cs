@@ -1,5 +1,3 @@
-using Game.Kit.Seasons;
-
 namespace Game.Reception.Hub.Transition;
 
 /// <summary>A choice that leads on: it is remembered, and soon after, its scene begins.</summary>
