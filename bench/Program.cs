@@ -6,14 +6,21 @@ using Walks;
 // bench --journey [GAME...]: one player from the first start through all games, with pauses, and what the program holds.
 // bench --journey --unseen [GAME...]: the same in a few minutes, without pictures.
 // bench --tireless [--seed N] [--hours H] [--date DAY]: a child that touches everything, all over the game, for hours of game time.
+// bench --draw [SCENE...]: draws these scenes, or all of the game, in a window, and fails if one logs an error or stays empty.
 // bench [SCENE...] [--games [GAME...]]: without any name, the busiest scenes and the busiest moment of every game.
 Player.BeginsAnewEachRun("bench");
-SceneList.AddAll(typeof(SpritesScene).Assembly);
 Launch.Prepare();
+string[] playable = [.. SceneList.Names.Where(name => name != Ovra.SceneLoaderBase.none_scene)];
+SceneList.AddAll(typeof(SpritesScene).Assembly);
 SceneList.AddAll(typeof(Yard.YardScene).Assembly);
 if (args is ["--rounds", var played, var number, ..])
 {
     Rounds.Play(played, int.Parse(number), args.Length > 3 ? int.Parse(args[3]) : 60);
+    return;
+}
+if (args is ["--draw", .. var wanted])
+{
+    Environment.ExitCode = EveryScene.Draw(wanted.Length > 0 ? wanted : playable) ? 0 : 1;
     return;
 }
 string[] busiest = ["Sprites", "Dolls", "Yard", .. SceneList.Names.Where(name => name.StartsWith("ReceptionFloor"))];

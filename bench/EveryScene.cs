@@ -1,0 +1,99 @@
+using System.Runtime.InteropServices;
+using Engine.Hosts;
+using Game.Infrastructure;
+using Ovra;
+using SDL;
+using SkiaSharp;
+using Walks;
+using static SDL.SDL3;
+
+namespace Bench;
+
+/// <summary>Draws scene after scene in the same kind of window as the game's, and tells what a player would miss there.</summary>
+static unsafe class EveryScene
+{
+    /// <summary>Until everything that flies or fades in is there.</summary>
+    const int Frames = 90, FramesBetweenPictures = 10;
+
+    /// <summary>Of one picture in sixteen pixels. A scene that never shows more is empty, or something covers it.</summary>
+    const int FewestColours = 200, Share = 16;
+
+    /// <returns>Whether all were well.</returns>
+    public static bool Draw(IEnumerable<string> scenes)
+    {
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException($"There is no screen: {SDL_GetError()}");
+        OpenGlSurface.Prepare();
+        var window = SDL_CreateWindow("Every scene", 1280, 720, SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        using var surface = OpenGlSurface.Open(window) ?? throw new InvalidOperationException("There is no OpenGL here.");
+        var faults = new List<string>();
+        void Listen(LogKind kind, string text, string source)
+        {
+            if (kind < LogKind.Error) return;
+            lock (faults) faults.Add(text);
+        }
+        Log.Written += Listen;
+        var (count, bad) = (0, 0);
+        foreach (var scene in scenes)
+        {
+            var colours = 0;
+            try
+            {
+                colours = Draw(scene, surface);
+            }
+            catch (Exception exception)
+            {
+                Listen(LogKind.Exception, exception.ToString(), scene);
+            }
+            lock (faults)
+            {
+                if (colours < FewestColours) faults.Add("there is hardly anything to be seen");
+                Console.WriteLine($"{scene}: {colours} colours{string.Concat(faults.Select(fault => $"\n  FAULT {fault}"))}");
+                count++;
+                if (faults.Count > 0) bad++;
+                faults.Clear();
+            }
+        }
+        Log.Written -= Listen;
+        Console.WriteLine($"{count} scenes drawn through OpenGL, {bad} with faults");
+        return bad == 0;
+    }
+
+    /// <returns>How many colours its richest picture has: some scenes soon give way to the next one.</returns>
+    static int Draw(string scene, OpenGlSurface surface)
+    {
+        var host = new HeadlessHost();
+        Player.FinishStartUp();
+        Player.FinishLessons();
+        Player.OpenRooms();
+        PictureShelf.WorksAhead = true;
+        if (scene == nameof(Scenes.VideoPlayer))
+        {
+            host.Start(nameof(Scenes.DebugScene));
+            new VideoHandler(nameof(Scenes.DebugScene)).Video("films/arrival.webp").Play();
+            host.RunUntil(() => host.Scene.Name == scene);
+        }
+        else host.Start(scene);
+        var colours = 0;
+        for (var i = 0; i < Frames; i++)
+        {
+            host.Step();
+            if (i % FramesBetweenPictures == 0) surface.Show(canvas =>
+            {
+                Painter.DrawScreen(canvas);
+                colours = Math.Max(colours, CountColours(canvas.Surface!));
+            });
+        }
+        surface.ForgetUnused();
+        return colours;
+    }
+
+    static int CountColours(SKSurface surface)
+    {
+        using var picture = new SKBitmap(new SKImageInfo(Screen.Width, Screen.Height, SKColorType.Rgba8888));
+        if (!surface.ReadPixels(picture.Info, picture.GetPixels(), picture.RowBytes, 0, 0)) throw new InvalidOperationException("The window can't be read.");
+        var colours = new HashSet<uint>();
+        var pixels = MemoryMarshal.Cast<byte, uint>(picture.GetPixelSpan());
+        for (var i = 0; i < pixels.Length; i += Share) colours.Add(pixels[i]);
+        return colours.Count;
+    }
+}
