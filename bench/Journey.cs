@@ -112,16 +112,7 @@ sealed class Journey(Card? card)
         Open(new(host, seed: 1));
         var now = Belongings.Take();
         child.Start(Scenes.IntroVideo);
-        child.AwaitScene(Scenes.MainMenu);
-        child.Tap("Play");
-        child.Await(() => World.Scene!.Name != nameof(Scenes.MainMenu) && !Child.IsScreenCovered, "way into the game");
-        if (World.Scene!.Name == nameof(Scenes.DailyReward))
-        {
-            child.Tap("FreeReward");
-            child.Tap("Home");
-        }
-        child.AwaitScene(Scenes.ReceptionFloor_1);
-        child.Wait(1);
+        child.ComeIn();
         Console.WriteLine($"back on {WallClock.Now:d MMMM}: {now}");
         foreach (var change in before.ChangesTo(now)) Note(change);
         if (Diamonds != paid - spent) Note($"{paid} diamonds were paid and {spent} spent, but there are {Diamonds}");

@@ -14,6 +14,31 @@ public sealed partial class Child
 
     static Camera View => Camera.Main!;
 
+    /// <summary>From the first pictures through the menu to the salon. On the way it takes the present of the day.</summary>
+    public void ComeIn()
+    {
+        Await(() => World.Scene?.Name == nameof(Scenes.MainMenu) && !IsScreenCovered, "main menu", seconds: 60);
+        Tap("Play");
+        Await(() => World.Scene!.Name != nameof(Scenes.MainMenu) && !IsScreenCovered, "way into the game");
+        if (World.Scene!.Name == nameof(Scenes.DailyReward))
+        {
+            Tap("FreeReward");
+            Tap("Home");
+        }
+        AwaitScene(Scenes.ReceptionFloor_1);
+        Wait(1);
+    }
+
+    /// <summary>With the elevator.</summary>
+    public void RideTo(Scenes floor)
+    {
+        if (World.Scene!.Name == floor.ToString()) return;
+        Tap("Elevator button");
+        Tap($"Floor {SceneFloors.All.ToList().IndexOf(floor) + 1}");
+        AwaitScene(floor);
+        Wait(3); // until who came along has stepped out
+    }
+
     /// <summary>Carries the nearest doll to the place where a game begins, until the way into it opens.</summary>
     public void BringDollTo(CabinetType cabinet)
     {

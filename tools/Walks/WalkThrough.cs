@@ -120,6 +120,16 @@ public abstract partial class WalkThrough
         PlayOnce(child);
     });
 
+    /// <summary>The same from the first picture of the whole program on: through the menu, and up with the elevator.</summary>
+    public Report RunFromTheDoor(Child child) => Watch(child, () =>
+    {
+        Prepare();
+        child.ComeIn();
+        child.RideTo(Floor);
+        Enter(child);
+        PlayOnce(child);
+    });
+
     /// <summary>Only the game itself, without the way there and back: to play many rounds of it.</summary>
     public Report RunRound(Child child) => Watch(child, () =>
     {

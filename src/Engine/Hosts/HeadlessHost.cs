@@ -4,8 +4,9 @@ namespace Engine.Hosts;
 
 /// <summary>
 /// Runs the game without a window or sound, on a clock that the caller steps. Only one host runs at a time; a new one starts clean.
+/// A subclass may lead a game that runs elsewhere.
 /// </summary>
-public sealed class HeadlessHost
+public class HeadlessHost
 {
     /// <summary>Far from every feast, and the same whenever it runs.</summary>
     static readonly DateTime usualDay = new(2027, 9, 10, 12, 0, 0);
@@ -23,13 +24,16 @@ public sealed class HeadlessHost
         });
     }
 
+    /// <summary>For a game that runs already.</summary>
+    protected HeadlessHost() { }
+
     /// <summary>How long a frame takes, for games that must run alike on any screen.</summary>
     public float FrameSeconds { get; set; } = 1 / 60f;
 
     public Scene Scene => World.Scene ?? throw new InvalidOperationException("No scene has started yet.");
 
     /// <summary>Loads a scene and steps until it is on.</summary>
-    public HeadlessHost Start(string scene)
+    public virtual HeadlessHost Start(string scene)
     {
         var load = World.Load(scene);
         while (!load.IsOver) Step();
@@ -52,12 +56,17 @@ public sealed class HeadlessHost
 
     public void Step(float? seconds = null)
     {
-        MainThread.AwaitWorkers?.Invoke();
-        World.Step(seconds ?? FrameSeconds);
+        Advance(seconds ?? FrameSeconds);
         Stepped?.Invoke();
     }
 
-    public HeadlessHost Run(float seconds)
+    protected virtual void Advance(float seconds)
+    {
+        MainThread.AwaitWorkers?.Invoke();
+        World.Step(seconds);
+    }
+
+    public virtual HeadlessHost Run(float seconds)
     {
         for (var frames = (int)MathF.Round(seconds / FrameSeconds); frames > 0; frames--) Step();
         return this;
@@ -89,14 +98,13 @@ public sealed class HeadlessHost
 
     public HeadlessHost Press(Vector2 at)
     {
-        Pointer.Move(at);
-        Step();
-        Pointer.Press(at);
+        Move(at);
+        PressPointer(at);
         Step();
         return this;
     }
 
-    public HeadlessHost Move(Vector2 to)
+    public virtual HeadlessHost Move(Vector2 to)
     {
         Pointer.Move(to);
         Step();
@@ -105,10 +113,13 @@ public sealed class HeadlessHost
 
     public HeadlessHost Release(Vector2 at)
     {
-        Pointer.Release(at);
+        ReleasePointer(at);
         Step();
         return this;
     }
+
+    protected virtual void PressPointer(Vector2 at) => Pointer.Press(at);
+    protected virtual void ReleasePointer(Vector2 at) => Pointer.Release(at);
 
     public HeadlessHost Drag(string from, string to, float seconds = 0.5f) => Drag(PlaceOf(Find(from)), PlaceOf(Find(to)), seconds);
 

@@ -1,0 +1,118 @@
+using System.Diagnostics;
+
+namespace Walks.Window;
+
+/// <summary>
+/// The game in its own window, on its own clock. The child moves the computer's real mouse (through <c>xdotool</c>), and thinks on a thread of
+/// its own, while the game waits between two frames.
+/// </summary>
+sealed class MouseHost : HeadlessHost
+{
+    /// <summary>An event that gets lost is sent again after so many frames.</summary>
+    const int FramesUntilAgain = 30, MostTries = 10;
+
+    readonly SemaphoreSlim thinks = new(0), isDone = new(0);
+    readonly Process mouse = Process.Start(new ProcessStartInfo("xdotool", "-") { RedirectStandardInput = true })!;
+    bool isOver;
+    string? window;
+
+    /// <summary>The child sits there before the first picture comes. A game that isn't well ends with an error.</summary>
+    public static void Play(WalkThrough game) => World.RunBegun += () =>
+    {
+        var host = new MouseHost();
+        World.Persistent.Add("Child").Add(new Turn(host));
+        new Thread(() => host.Play(game, new(host, seed: 1))) { IsBackground = true }.Start();
+    };
+
+    sealed class Turn(MouseHost host) : Component
+    {
+        protected override void OnLateUpdate() => host.Think();
+    }
+
+    void Play(WalkThrough game, Child child)
+    {
+        thinks.Wait();
+        var report = game.RunFromTheDoor(child);
+        Console.WriteLine(report);
+        if (!report.IsGood) Environment.Exit(1);
+        isOver = true;
+        isDone.Release();
+    }
+
+    void Think()
+    {
+        if (isOver) return;
+        thinks.Release();
+        isDone.Wait();
+    }
+
+    protected override void Advance(float seconds)
+    {
+        isDone.Release();
+        thinks.Wait();
+        FrameSeconds = Math.Max(Time.RealDelta, 1 / 60f);
+    }
+
+    public override HeadlessHost Start(string scene) =>
+        World.Scene?.Name == scene ? this : throw new StuckException($"nobody gets to {scene} by magic");
+
+    public override HeadlessHost Run(float seconds)
+    {
+        for (var end = Time.RealNow + seconds; Time.RealNow < end;) Step();
+        return this;
+    }
+
+    public override HeadlessHost Move(Vector2 to)
+    {
+        Tell(WayTo(to, out _));
+        Step();
+        return this;
+    }
+
+    string WayTo(Vector2 place, out Vector2 end)
+    {
+        var (x, y) = (Math.Clamp((int)place.X, 0, Screen.Width - 1), Math.Clamp((int)(Screen.Height - place.Y), 0, Screen.Height - 1));
+        end = new(x, Screen.Height - y);
+        return $"mousemove --window {Window} {x} {y}";
+    }
+
+    void MoveTo(Vector2 place) => Insist(WayTo(place, out var end), () => Vector2.Distance(Pointer.Position, end) < 1);
+
+    protected override void PressPointer(Vector2 at)
+    {
+        MoveTo(at);
+        Insist("mousedown 1", () => Pointer.IsDown);
+    }
+
+    protected override void ReleasePointer(Vector2 at)
+    {
+        MoveTo(at);
+        Insist("mouseup 1", () => !Pointer.IsDown);
+    }
+
+    /// <summary>Returns when the game has noticed.</summary>
+    void Insist(string command, Func<bool> hasArrived)
+    {
+        for (var tries = 0; !hasArrived(); tries++)
+        {
+            if (tries == MostTries) throw new StuckException($"the window doesn't notice \"{command}\"");
+            Tell(command);
+            for (var frame = 0; frame < FramesUntilAgain && !hasArrived(); frame++) Step();
+        }
+    }
+
+    void Tell(string command)
+    {
+        mouse.StandardInput.WriteLine(command);
+        mouse.StandardInput.Flush();
+    }
+
+    /// <summary>Its number, by which the mouse knows it.</summary>
+    string Window => window ??= FindWindow();
+
+    static string FindWindow()
+    {
+        using var search = Process.Start(new ProcessStartInfo("xdotool", ["search", "--sync", "--onlyvisible", "--pid", $"{Environment.ProcessId}"]) { RedirectStandardOutput = true })!;
+        return search.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries)[^1];
+    }
+}
