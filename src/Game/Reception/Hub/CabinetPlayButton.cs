@@ -85,13 +85,6 @@ public sealed class CabinetPlayButton : Component
         Particle.Stop();
     }
 
-    /// <summary>Gone, as if it had never come.</summary>
-    public void Hide()
-    {
-        Stop();
-        Node.Active = false;
-    }
-
     protected override void OnLateUpdate() => Follow();
 
     void Follow()
