@@ -24,7 +24,7 @@ static unsafe class EveryScene
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException($"There is no screen: {SDL_GetError()}");
         OpenGlSurface.Prepare();
         var window = SDL_CreateWindow("Every scene", 1280, 720, SDL_WindowFlags.SDL_WINDOW_OPENGL);
-        using var surface = OpenGlSurface.Open(window) ?? throw new InvalidOperationException("There is no OpenGL here.");
+        using var surface = OpenGlSurface.Open(window) ?? throw new InvalidOperationException("There is no graphics card; GAME_OPENGL=1 does without.");
         var faults = new List<string>();
         void Listen(LogKind kind, string text, string source)
         {
@@ -61,7 +61,7 @@ static unsafe class EveryScene
     /// <returns>How many colours its richest picture has: some scenes soon give way to the next one.</returns>
     static int Draw(string scene, OpenGlSurface surface)
     {
-        var host = new HeadlessHost();
+        var host = new HeadlessHost { WaitsForWorkers = true };
         Player.FinishStartUp();
         Player.FinishLessons();
         Player.OpenRooms();

@@ -1,6 +1,4 @@
 using Game.Characters;
-using Game.Characters.Looks;
-using Game.Kit.Art;
 using Game.Kit.Cameras;
 using Game.Kit.Characters;
 using Game.Kit.Curves;

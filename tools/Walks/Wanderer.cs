@@ -116,15 +116,15 @@ public sealed partial class Wanderer
         if (World.IsQuitting) ComeBack();
         else if (HasSeenAll) Do("wants to get out", float.PositiveInfinity, GetOut);
         else switch (whims.Next(20))
-        {
-            case < 6: PlayAbout(10 + whims.Next(80)); break;
-            case < 8: Do("follows the hand", 20 + whims.Next(100), () => child.PlayAlong(() => false), mayBeLost: true); break;
-            case < 12 when !IsLearning: PlayGame(); break;
-            case < 16 when !IsLearning: ComeToReason(); break;
-            case < 18 when !IsLearning: Do("goes elsewhere", 60, GoElsewhere); break;
-            case 18: Do("wants to get out", float.PositiveInfinity, GetOut); break;
-            case 19 when whims.Next(4) == 0: ComeBack(); break;
-        }
+            {
+                case < 6: PlayAbout(10 + whims.Next(80)); break;
+                case < 8: Do("follows the hand", 20 + whims.Next(100), () => child.PlayAlong(() => false), mayBeLost: true); break;
+                case < 12 when !IsLearning: PlayGame(); break;
+                case < 16 when !IsLearning: ComeToReason(); break;
+                case < 18 when !IsLearning: Do("goes elsewhere", 60, GoElsewhere); break;
+                case 18: Do("wants to get out", float.PositiveInfinity, GetOut); break;
+                case 19 when whims.Next(4) == 0: ComeBack(); break;
+            }
     }
 
     /// <summary>Until it has done so, or is bored.</summary>

@@ -1,4 +1,3 @@
-using Engine.Hosts;
 using SkiaSharp;
 
 namespace Tests.Engine.Hosts;
