@@ -14,6 +14,7 @@ HEART = heart(0, 14, 144)
 STAR = star(0, 22, 174, .62, 5, .2)
 FIR = polygon([(0, -172), (74, -72), (52, -66), (112, 22), (82, 30), (146, 132), (40, 136), (40, 160), (-40, 160), (-40, 136), (-146, 132), (-82, 30), (-112, 22), (-52, -66), (-74, -72)], [16, 18, 10, 18, 10, 20, 6, 8, 8, 6, 20, 10, 18, 10, 18])
 BEAR = curve([(math.sin(math.radians(a)) * bear_head(a), 18 - math.cos(math.radians(a)) * bear_head(a)) for a in range(0, 360, 6)])
+HOOD = BEAR + ' ' + reversed_oval(0, 37, 80)  # whatever flows over the bear leaves its face free
 BELL = curve([(0, -160), (34, -142), (78, -104), (98, -40), (108, 30), (150, 104), (128, 134), (46, 136), (0, 162), (-46, 136), (-128, 134), (-150, 104), (-108, 30), (-98, -40), (-78, -104), (-34, -142)], swing=.9)
 
 def doughnut(p):
@@ -37,7 +38,7 @@ def bell(p):
     p.solid(BELL, '#F7A8BE', 20, shade=.26); p.line('M-112 96 C-50 112 50 112 112 96 M-92 10 C-40 24 40 24 92 10', '#E57E9E', 6, .55)
 
 # drawing, outline, where the coating ends, middle and size of the face, top
-ALL = [(doughnut, RING, 104, (0, 86, 1.4), (0, -112)), (waffle, HEART, 62, (0, -6, 2), (0, -76)), (biscuit, STAR, 74, (0, 12, 1.9), (0, -112)), (fir, FIR, 98, (0, 26, 1.35), (0, -150)), (bear, BEAR, 84, (0, 26, 2.2), (0, -112)), (bell, BELL, 78, (0, 4, 1.9), (0, -140))]
+ALL = [(doughnut, RING, 104, (0, 86, 1.4), (0, -112)), (waffle, HEART, 62, (0, -6, 2), (0, -76)), (biscuit, STAR, 74, (0, 12, 1.9), (0, -112)), (fir, FIR, 98, (0, 26, 1.35), (0, -150)), (bear, HOOD, 84, (0, 20, 2.1), (0, -112)), (bell, BELL, 78, (0, 4, 1.9), (0, -140))]
 
 # ------------------------------------------------------------------ where things can lie on a sweet
 def flat(shape):
@@ -81,7 +82,8 @@ def marble(p, s):
 
 COATS = [('#6B3A28', drizzle('#FFE3C2')), ('#FF7FA8', dots('#FFFFFF', 9)), ('#5B55D6', night), ('#7FE0C4', chips), ('#FFF8EC', confetti), ('#F0A040', nuts), ('#FF6F8F', rainbow), ('#FF9CC4', marble)]
 
-def coat(p, shape, low, colour, pattern, deep=(26, 52, 18, 62, 30, 48, 22)):
+def coat(p, shape, low, colour, pattern):
+    deep = (26, 52, 8, 8, 8, 48, 22) if shape == HOOD else (26, 52, 18, 62, 30, 48, 22)  # nothing drips from a chin
     edge, step = [(190, low - 10)], 360 / len(deep)
     for i, d in enumerate(deep): x = 180 - (i + .5) * step; edge += [(x + step * .24, low + d * .12), (x + step * .2, low + d * .7), (x, low + d), (x - step * .2, low + d * .7), (x - step * .24, low + d * .12), (x - step * .5, low - 10)]
     region = 'M-200 -230 L200 -230 L' + curve(edge, closed=False)[1:] + ' L-200 -230 Z'

@@ -4,6 +4,10 @@ import bodies
 
 SWEETS = (PINK, SUN, '#5FD0B8', SKY, GRAPE, CORAL)
 
+def has_room(shape):
+    """For something large in the middle."""
+    return shape not in (bodies.RING, bodies.HOOD)
+
 def sprinkles(p, shape, low, face, top):
     """Sugar stars, hearts and pearls, large ones."""
     for i, (x, y) in enumerate(bodies.spots(shape, low + 20, 54, 20)):
@@ -41,7 +45,7 @@ def cream(p, shape, low, face, top):
 
 def fruit(p, shape, low, face, top):
     """Strawberries, blueberries and mint leaves in a cluster."""
-    x, y = face[0], min(face[1], low - 20) if face[1] < 60 else -82
+    x, y = face[0], min(face[1], low - 20) if has_room(shape) else -82
     with p.moved(x, y, scale=1.1):
         for a in (-62, 58, -118, 118):
             with p.moved(0, 0, a): p.solid(curve([(0, -26), (17, -52), (0, -84), (-17, -52)], swing=.9), '#5DBB63', 5); p.line('M0 -30 L0 -72', '#FFFFFF', 3, .5)
@@ -60,7 +64,7 @@ def garland(p, shape, low, face, top):
 
 def bow(p, shape, low, face, top):
     """A large bow of marzipan with a golden star."""
-    x, y = face[0], (face[1] + 6 if face[1] < 60 else -92); k = 1.9 if face[1] < 60 else 1.5; ribbon(p, x, y, BERRY, k); p.solid(star(x, y, 21 * k / 1.5), SUN, 5)
+    x, y = face[0], (face[1] + 6 if has_room(shape) else -92); k = 1.9 if has_room(shape) else 1.5; ribbon(p, x, y, BERRY, k); p.solid(star(x, y, 21 * k / 1.5), SUN, 5)
     for s in (-1, 1): beads(p, [(x + s * 29 * k, y), (x + s * 38 * k, y - 7 * k), (x + s * 38 * k, y + 6 * k)], 4 * k, (WHITE,))
 
 ALL = [sprinkles, face, zigzag, flakes, cream, fruit, garland, bow]
