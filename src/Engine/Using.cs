@@ -1,4 +1,8 @@
 global using Engine.Drawing;
+global using Engine.Drawing.Effects;
+global using Engine.Drawing.Painting;
+global using Engine.Drawing.Pictures;
+global using Engine.Drawing.VectorArt;
 global using Engine.Hosts;
 global using Engine.Input;
 global using Engine.Interface;

@@ -1,3 +1,4 @@
+using Yard.Outside;
 namespace Yard;
 
 /// <summary>An offer between scenes with a scene of its own. Here it comes in front of one that stays.</summary>

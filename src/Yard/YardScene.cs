@@ -1,3 +1,4 @@
+using Yard.Corners;
 namespace Yard;
 
 /// <summary>Every facility of the engine, one corner each, to be seen and tried by hand.</summary>

@@ -1,3 +1,4 @@
+using Game.Characters.Skins;
 namespace Game.Characters;
 
 /// <summary>The face of a doll in the interface, seen from the front. It fills its frame.</summary>

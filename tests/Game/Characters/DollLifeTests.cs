@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Game.Characters;
 using Game.Characters.Emoji;
+using Game.Characters.Moves;
 using Game.Characters.Voices;
 using SkiaSharp;
 using Tests.Engine;

@@ -1,4 +1,6 @@
 using Game.Characters;
+using Game.Characters.Moves;
+using Game.Characters.Skins;
 using Tests.Engine;
 using Tests.Engine.Storage;
 

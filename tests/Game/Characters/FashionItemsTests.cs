@@ -1,5 +1,5 @@
-using Game.Characters;
 using Game.Characters.Fashion;
+using Game.Characters.Skins;
 using Game.Kit.Fashion;
 
 namespace Tests.Game.Characters;

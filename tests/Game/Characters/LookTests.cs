@@ -1,6 +1,7 @@
 using Game.Characters;
 using Game.Characters.Fitting;
 using Game.Characters.Looks;
+using Game.Characters.Skins;
 using Tests.Engine;
 
 namespace Tests.Game.Characters;

@@ -1,4 +1,4 @@
-using Game.Characters;
+using Game.Characters.Moves;
 using Game.Kit.Raycasts;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Places;

@@ -1,5 +1,5 @@
-using Game.Characters;
 using Game.Characters.Fashion;
+using Game.Characters.Skins;
 using Game.Kit.Characters.Fashion;
 using Game.Kit.Fashion;
 using Game.MiniGames.Fashion.Show;

@@ -1,4 +1,4 @@
-using Game.Characters;
+using Game.Characters.Skins;
 using Game.Kit.Panels;
 using Game.Kit.Photos;
 using Game.MiniGames.Fashion.Photo;

@@ -1,4 +1,4 @@
-using Game.Characters;
+using Game.Characters.Skins;
 using Game.MiniGames.Salon.Nails.Hand;
 using Game.MiniGames.Salon.Nails.Paint;
 

@@ -1,4 +1,6 @@
+using Game.Characters.Moves;
 using Game.Characters.Roster;
+using Game.Characters.Skins;
 using Game.Economy;
 using Game.Economy.Counters;
 using Game.Kit.Navigation;

@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using Game.Characters.Skins;
 
 namespace Game.Characters.Creation;
 

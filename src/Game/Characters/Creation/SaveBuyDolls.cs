@@ -1,4 +1,5 @@
 using Game.Characters.Roster;
+using Game.Characters.Skins;
 
 namespace Game.Characters.Creation;
 

@@ -1,4 +1,5 @@
 using Game.Characters.Roster;
+using Game.Characters.Skins;
 using Game.Economy.Counters;
 
 namespace Game.Characters.Creation;

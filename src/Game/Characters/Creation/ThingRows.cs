@@ -1,3 +1,4 @@
+using Game.Characters.Skins;
 using Game.Kit.Panels;
 
 namespace Game.Characters.Creation;

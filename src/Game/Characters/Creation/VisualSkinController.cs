@@ -1,3 +1,4 @@
+using Game.Characters.Skins;
 namespace Game.Characters.Creation;
 
 /// <summary>Dresses the two dolls in the shop by lot.</summary>

@@ -1,5 +1,6 @@
 using Game.Characters.Clients;
 using Game.Characters.Creation;
+using Game.Characters.Skins;
 using Game.Kit.Navigation;
 
 namespace Game.Characters.Dressing;

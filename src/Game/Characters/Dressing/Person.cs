@@ -1,4 +1,5 @@
 using Game.Characters.Clients;
+using Game.Characters.Skins;
 
 namespace Game.Characters.Dressing;
 

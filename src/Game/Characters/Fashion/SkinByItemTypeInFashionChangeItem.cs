@@ -1,3 +1,4 @@
+using Game.Characters.Skins;
 using Game.Kit.Fashion;
 
 namespace Game.Characters.Fashion;

@@ -1,3 +1,4 @@
+using Game.Characters.Skins;
 namespace Game.Characters.Looks;
 
 /// <summary>Changes hair and eyes of a skeleton that has no saved look.</summary>

@@ -1,3 +1,4 @@
+using Game.Characters.Skins;
 namespace Game.Characters.Looks;
 
 public enum StandingPose { ThreeQuarters, Front }

@@ -1,3 +1,5 @@
+using Game.Characters.Moves;
+using Game.Characters.Skins;
 namespace Game.Characters.Roster;
 
 /// <summary>

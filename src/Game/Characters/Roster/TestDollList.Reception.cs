@@ -1,3 +1,4 @@
+using Game.Characters.Skins;
 namespace Game.Characters.Roster;
 
 /// <summary>The way of the dolls to the floor and home again.</summary>

@@ -1,4 +1,5 @@
 using Game.Characters;
+using Game.Characters.Skins;
 
 namespace Game.Kit.Characters;
 

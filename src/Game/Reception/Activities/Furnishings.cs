@@ -3,7 +3,7 @@ using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Items;
 using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
-using Game.Reception.Hub;
+using Game.Reception.Hub.Cabinets;
 using Game.Reception.Visitors;
 
 namespace Game.Reception.Activities;

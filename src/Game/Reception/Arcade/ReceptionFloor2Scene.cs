@@ -1,5 +1,6 @@
 using Game.Reception.Halls;
 using Game.Reception.Hub;
+using Game.Reception.Hub.Cabinets;
 using Game.Reception.Hub.Music;
 using static Game.Infrastructure.CabinetType;
 

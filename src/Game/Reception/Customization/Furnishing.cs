@@ -1,6 +1,6 @@
 using System.Text.Json;
 using Game.Reception.Halls;
-using Game.Reception.Hub;
+using Game.Reception.Hub.Cabinets;
 using static Game.Infrastructure.CabinetType;
 
 namespace Game.Reception.Customization;

@@ -8,6 +8,7 @@ using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
 using Game.Reception.Customization;
 using Game.Reception.Hub;
+using Game.Reception.Hub.Cabinets;
 using Game.Reception.Hub.Challenge;
 using Game.Reception.Hub.QuickEntry;
 using Game.Reception.Indicators;

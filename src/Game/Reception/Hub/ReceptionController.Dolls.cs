@@ -1,5 +1,5 @@
-using Game.Characters;
 using Game.Characters.Roster;
+using Game.Characters.Skins;
 using Game.Reception.Salon;
 using Game.Reception.Visitors;
 

@@ -1,4 +1,5 @@
-using Game.Characters;
+using Game.Characters.Skins;
+using Game.Reception.Hub.Cabinets;
 using Game.Services;
 using Metrics = Game.Services.AppMetrics.AnalyticsManager;
 

@@ -1,4 +1,5 @@
 using Game.Characters.Roster;
+using Game.Reception.Hub.Cabinets;
 using Game.Reception.Visitors;
 
 namespace Game.Reception.Hub;

@@ -1,5 +1,5 @@
 using Game.Reception.Halls;
-using Game.Reception.Hub;
+using Game.Reception.Hub.Cabinets;
 
 namespace Game.Reception.Pool;
 

@@ -2,6 +2,7 @@ using Game.Kit.Navigation;
 using Game.Reception.Activities;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
+using Game.Reception.Hub.Cabinets;
 using Game.Reception.Hub.Music;
 using Game.Reception.Roof.Day;
 using Game.Reception.Roof.Skyline;

@@ -2,6 +2,7 @@ using Game.Characters.GiftBox;
 using Game.Reception.Activities;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
+using Game.Reception.Hub.Cabinets;
 using Game.Reception.Indicators;
 
 namespace Game.Reception.Salon;

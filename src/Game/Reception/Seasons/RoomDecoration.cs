@@ -1,6 +1,6 @@
 using Game.Reception.Activities;
 using Game.Reception.Halls;
-using Game.Reception.Hub;
+using Game.Reception.Hub.Cabinets;
 using static Game.Infrastructure.CabinetType;
 
 namespace Game.Reception.Seasons;

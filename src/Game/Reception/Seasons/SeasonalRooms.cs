@@ -1,6 +1,6 @@
 using Game.Reception.Customization;
 using Game.Reception.Halls;
-using Game.Reception.Hub;
+using Game.Reception.Hub.Cabinets;
 
 namespace Game.Reception.Seasons;
 

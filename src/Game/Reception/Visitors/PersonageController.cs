@@ -1,6 +1,8 @@
 using Game.Characters;
+using Game.Characters.Moves;
+using Game.Characters.Skins;
 using Game.Reception.Activities;
-using Game.Reception.Hub;
+using Game.Reception.Hub.Cabinets;
 
 namespace Game.Reception.Visitors;
 

@@ -1,4 +1,5 @@
 using Game.Characters;
+using Game.Characters.Moves;
 using Game.Kit.Extensions;
 using Game.Reception.Activities;
 using Game.Reception.Hub;

@@ -1,9 +1,11 @@
 using Game.Characters;
 using Game.Characters.Emoji;
+using Game.Characters.Moves;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
+using Game.Reception.Hub.Cabinets;
 using Game.Reception.Indicators;
 
 namespace Game.Reception.Visitors;

@@ -1,5 +1,6 @@
 using Game.Characters;
 using Game.Characters.Creation;
+using Game.Characters.Skins;
 using Game.Services;
 
 namespace Game.Reception.Visits;

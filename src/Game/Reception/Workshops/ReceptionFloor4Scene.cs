@@ -1,6 +1,7 @@
 using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
+using Game.Reception.Hub.Cabinets;
 using Game.Reception.Hub.Music;
 
 namespace Game.Reception.Workshops;

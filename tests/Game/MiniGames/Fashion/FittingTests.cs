@@ -1,5 +1,7 @@
 using Game.Characters;
 using Game.Characters.Fitting;
+using Game.Characters.Moves;
+using Game.Characters.Skins;
 using Game.Kit.Locks;
 using Game.Kit.Panels;
 using Game.Kit.Photos;

@@ -1,4 +1,5 @@
 using Game.Characters;
+using Game.Characters.Skins;
 using Game.Kit.Painting;
 using Game.MiniGames.Salon.Barber;
 using Game.MiniGames.Salon.Barber.Hair;

@@ -3,6 +3,7 @@ using Game.Characters.Roster;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
 using Game.Reception.Hub;
+using Game.Reception.Hub.Cabinets;
 using Game.Reception.Salon;
 using Game.Reception.Salon.Furniture;
 using Game.Reception.Visitors;

@@ -1,4 +1,5 @@
 using Game.Characters;
+using Game.Characters.Skins;
 using Game.Kit.Cameras;
 using Game.Kit.Dragging;
 using Game.Kit.Missions;

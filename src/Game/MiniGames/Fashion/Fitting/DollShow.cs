@@ -1,4 +1,6 @@
 using Game.Characters;
+using Game.Characters.Moves;
+using Game.Characters.Skins;
 
 namespace Game.MiniGames.Fashion.Fitting;
 

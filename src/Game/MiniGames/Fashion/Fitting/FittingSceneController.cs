@@ -1,4 +1,5 @@
 using Game.Characters;
+using Game.Characters.Skins;
 using Game.Characters.Voices;
 using Game.Kit.Hints;
 using Game.Services;

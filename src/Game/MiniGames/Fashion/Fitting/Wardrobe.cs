@@ -1,6 +1,7 @@
 using Game.Characters;
 using Game.Characters.Creation;
 using Game.Characters.Fitting;
+using Game.Characters.Skins;
 using Game.Economy;
 using Game.Kit.Locks;
 using Game.Kit.Panels;

@@ -1,4 +1,4 @@
-using Game.Characters;
+using Game.Characters.Skins;
 using Game.Characters.Voices;
 
 namespace Game.MiniGames.Fashion.Photo;

@@ -1,4 +1,5 @@
 using Game.Characters;
+using Game.Characters.Moves;
 using Game.Economy.Counters;
 using Game.Kit.Cameras;
 using Game.Kit.Missions;

@@ -1,4 +1,6 @@
 using Game.Characters;
+using Game.Characters.Moves;
+using Game.Characters.Skins;
 using Game.Kit.Characters;
 using Game.Kit.Painting;
 using Game.MiniGames.Salon.Barber.Hair;

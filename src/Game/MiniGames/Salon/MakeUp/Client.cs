@@ -1,4 +1,5 @@
 using Game.Characters;
+using Game.Characters.Skins;
 using Game.Kit.Characters;
 using static Game.MiniGames.Salon.MakeUp.MakeupScene;
 

@@ -1,4 +1,5 @@
 using Game.Characters;
+using Game.Characters.Moves;
 using Game.Kit.Raycasts;
 using Game.Kit.Values;
 using Game.Reception.Roof.Items;

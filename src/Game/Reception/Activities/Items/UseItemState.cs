@@ -1,4 +1,4 @@
-using Game.Characters;
+using Game.Characters.Moves;
 using Game.Reception.Visitors;
 
 namespace Game.Reception.Activities.Items;

@@ -1,5 +1,7 @@
 using Game.Characters;
+using Game.Characters.Skins;
 using Game.Reception.Hub;
+using Game.Reception.Hub.Cabinets;
 
 namespace Game.Reception.Activities.Places;
 

@@ -1,6 +1,7 @@
 using Game.Kit.Navigation;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
+using Game.Reception.Hub.Cabinets;
 using Game.Reception.Hub.Music;
 using Game.Reception.Lessons;
 using Game.Reception.Seasons;

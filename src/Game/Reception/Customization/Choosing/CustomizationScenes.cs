@@ -1,7 +1,7 @@
 using Game.Reception.Activities;
 using Game.Reception.Arcade;
 using Game.Reception.Halls;
-using Game.Reception.Hub;
+using Game.Reception.Hub.Cabinets;
 using Game.Reception.Pool;
 using Game.Reception.Roof;
 using Game.Reception.Roof.Skyline;

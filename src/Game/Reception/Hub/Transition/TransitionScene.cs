@@ -1,4 +1,5 @@
 using Game.Characters;
+using Game.Characters.Moves;
 using Game.Kit.Characters;
 using Game.Kit.Navigation;
 using Game.Kit.Seasons;

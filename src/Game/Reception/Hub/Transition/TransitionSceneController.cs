@@ -1,5 +1,6 @@
-using Game.Characters;
+using Game.Characters.Moves;
 using Game.Characters.Voices;
+using Game.Reception.Hub.Cabinets;
 using static Game.Infrastructure.CabinetType;
 
 namespace Game.Reception.Hub.Transition;

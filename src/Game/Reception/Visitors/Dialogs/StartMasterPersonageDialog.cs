@@ -1,5 +1,5 @@
-using Game.Characters;
 using Game.Characters.Emoji;
+using Game.Characters.Moves;
 using Game.Reception.Hub;
 using Game.Reception.Salon;
 

@@ -1,6 +1,7 @@
 using Game.Characters;
 using Game.Characters.Creation;
 using Game.Characters.Fashion;
+using Game.Characters.Skins;
 using Game.Economy;
 using Game.Kit.Fashion;
 using Game.Kit.Locks;

@@ -1,6 +1,6 @@
-using Game.Characters;
 using Game.Characters.Creation;
 using Game.Characters.Fashion;
+using Game.Characters.Skins;
 using Game.Kit.Fashion;
 using Game.Kit.Panels;
 

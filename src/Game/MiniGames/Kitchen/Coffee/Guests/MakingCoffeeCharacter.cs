@@ -1,5 +1,6 @@
 using Game.Characters;
 using Game.Characters.Fashion;
+using Game.Characters.Skins;
 using Game.Characters.Voices;
 using Game.Kit.Cameras;
 using Game.Kit.Characters;

@@ -1,4 +1,4 @@
-using Game.Characters;
+using Game.Characters.Skins;
 
 namespace Game.MiniGames.Salon.Barber.Hair;
 

@@ -1,4 +1,4 @@
-using Game.Characters;
+using Game.Characters.Skins;
 using static Game.MiniGames.Salon.Barber.BarberScene;
 
 namespace Game.MiniGames.Salon.Barber.Tools;

@@ -1,4 +1,4 @@
-using Game.Characters;
+using Game.Characters.Skins;
 using Game.Kit.Hints;
 using Game.Kit.Mixing;
 using Game.Kit.Painting;

@@ -1,4 +1,4 @@
-using Game.Characters;
+using Game.Characters.Skins;
 using Game.Characters.Voices;
 using Game.Kit.Cameras;
 using Game.Kit.Hints;

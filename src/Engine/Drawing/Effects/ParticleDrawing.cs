@@ -1,0 +1,82 @@
+using SkiaSharp;
+
+namespace Engine.Drawing.Effects;
+
+/// <summary>Draws a swarm in one call.</summary>
+sealed class ParticleDrawing : IDisposable
+{
+    readonly ParticleSheet sheet = new();
+    readonly SKPaint paint = new();
+    SKRect[] areas = [];
+    SKRotationScaleMatrix[] places = [];
+    SKColor[] colors = [];
+
+    /// <summary>How many different looks a new particle can have.</summary>
+    public int Kinds { get; private set; }
+
+    public float Radius => sheet.Radius;
+
+    public void Load(ParticleEffect effect)
+    {
+        sheet.Load(effect);
+        Kinds = effect.Pictures.Length * (effect.PlaysSheet ? 1 : sheet.FrameCount);
+    }
+
+    public void Draw(SKCanvas canvas, float scale, ParticleSwarm swarm, ParticleEffect effect, Color tint, Shading? shading)
+    {
+        var image = sheet.Image(scale * MathF.Max(0.1f, effect.Size.To * effect.SizeOverLife.Max()), shading);
+        MakeRoom(swarm.Count);
+        var at = 0;
+        foreach (ref readonly var particle in swarm.Living)
+        {
+            var share = particle.Share;
+            var cell = sheet.Cells[CellOf(particle, effect)];
+            var size = particle.Size * OverLife(effect.SizeOverLife, share) / cell.Density;
+            areas[at] = cell.Area;
+            places[at] = SKRotationScaleMatrix.CreateDegrees(
+                size, -particle.Rotation, particle.Position.X * 100, particle.Position.Y * -100, cell.Area.Width / 2, cell.Area.Height / 2);
+            var color = particle.Color * OverLife(effect.ColorOverLife, share) * tint;
+            colors[at++] = color with { A = color.A * OverLife(effect.AlphaOverLife, share) };
+        }
+        Array.Clear(places, at, places.Length - at);
+        canvas.DrawAtlas(image, areas, places, colors, SKBlendMode.Modulate, Sampling.Smooth, paint);
+    }
+
+    int CellOf(in Particle particle, ParticleEffect effect)
+    {
+        var cell = effect.PlaysSheet
+            ? particle.Kind * sheet.FrameCount + Math.Min((int)(particle.Share * sheet.FrameCount), sheet.FrameCount - 1)
+            : particle.Kind;
+        return cell % sheet.Cells.Length;
+    }
+
+    /// <summary>The whole of the lists is drawn, so they stay near the number of particles; what is left over has no size.</summary>
+    void MakeRoom(int count)
+    {
+        if (count <= places.Length && count >= places.Length / 4) return;
+        var room = (int)BitOperations.RoundUpToPowerOf2((uint)Math.Max(count, 8));
+        (areas, places, colors) = (new SKRect[room], new SKRotationScaleMatrix[room], new SKColor[room]);
+    }
+
+    static float OverLife(float[] values, float share)
+    {
+        if (values.Length == 1) return values[0];
+        var at = share * (values.Length - 1);
+        var step = Math.Min((int)at, values.Length - 2);
+        return values[step] + (values[step + 1] - values[step]) * (at - step);
+    }
+
+    static Color OverLife(Color[] values, float share)
+    {
+        if (values.Length == 1) return values[0];
+        var at = share * (values.Length - 1);
+        var step = Math.Min((int)at, values.Length - 2);
+        return Color.Lerp(values[step], values[step + 1], at - step);
+    }
+
+    public void Dispose()
+    {
+        sheet.Dispose();
+        paint.Dispose();
+    }
+}

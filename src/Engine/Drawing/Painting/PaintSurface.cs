@@ -1,0 +1,220 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Engine.Drawing.Painting;
+
+/// <summary>
+/// A picture that can be painted on. It works on a private copy that is kept in memory, so strokes never change the original, and
+/// counting pixels is fast. Places are in units from the picture's pivot, y upwards: the same as in the space of the sprite's node.
+/// </summary>
+public sealed class PaintSurface : IDisposable
+{
+    readonly SKBitmap memory, original;
+    readonly PaintTexture texture;
+    readonly PaintStroke stroke;
+    readonly PaintCount count;
+    readonly Smear smear;
+    readonly float density;
+    SKBitmap? shape;
+
+    /// <param name="density">Pixels for each pixel of the art.</param>
+    /// <param name="margin">Room around the picture, in pixels of the art.</param>
+    public PaintSurface(Picture picture, float density = 1, Vector2 margin = default) : this(picture.Size + 2 * margin, density)
+    {
+        Picture.Pivot = picture.Pivot + margin;
+        using var drawn = Drawn(picture);
+        PixelsOf(drawn).CopyTo(PixelsOf(original));
+        Restore();
+    }
+
+    /// <summary>An empty one.</summary>
+    /// <param name="size">In pixels of the art.</param>
+    public PaintSurface(Vector2 size, float density = 1)
+    {
+        this.density = density;
+        int width = Math.Max(1, (int)MathF.Ceiling(size.X * density)), height = Math.Max(1, (int)MathF.Ceiling(size.Y * density));
+        var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        (memory, original) = (new(info), new(info));
+        memory.Erase(SKColors.Empty);
+        original.Erase(SKColors.Empty);
+        texture = new(memory);
+        stroke = new(memory, original, density);
+        count = new(memory, original);
+        smear = new(memory);
+        Picture = Picture.Live("painted", size, texture.Image);
+    }
+
+    /// <summary>Sprites and masks that use it show every change.</summary>
+    public Picture Picture { get; }
+
+    public int Width => memory.Width;
+    public int Height => memory.Height;
+
+    /// <summary>
+    /// Paint stays inside what can be seen of it, and shares count its pixels. It lies pivot on pivot. None: paint goes everywhere, and
+    /// the original counts.
+    /// </summary>
+    public Picture? Shape
+    {
+        get;
+        set
+        {
+            field = value;
+            shape?.Dispose();
+            shape = value == null ? null : Drawn(value);
+            count.Shape = shape;
+        }
+    }
+
+    SKBitmap Drawn(Picture picture, Vector2 at = default)
+    {
+        var bitmap = new SKBitmap(memory.Info);
+        bitmap.Erase(SKColors.Empty);
+        using var canvas = new SKCanvas(bitmap);
+        var (corner, size) = (ToPixel(at) - picture.Pivot * density, picture.Size * density);
+        canvas.DrawImage(picture.Pixels(density), SKRect.Create(corner.X, corner.Y, size.X, size.Y), Sampling.Smooth);
+        return bitmap;
+    }
+
+    /// <summary>
+    /// Four bytes a pixel: red, green and blue with the alpha multiplied in, then alpha; upper row first. After writing, call
+    /// <see cref="Changed"/>.
+    /// </summary>
+    public Span<uint> Pixels => PixelsOf(memory);
+
+    /// <summary>The picture as it was at first.</summary>
+    public ReadOnlySpan<uint> OriginalPixels => PixelsOf(original);
+
+    /// <summary>A stroke from one place to another; both may be the same. However fast the hand is, it has no gaps.</summary>
+    public void Stroke(Vector2 from, Vector2 to, Brush brush)
+    {
+        var radius = brush.Radius * 100 * density;
+        var (start, end) = (ToPixel(from), ToPixel(to));
+        Change(PaintStroke.Area(start, end, radius), () => stroke.Draw(start, end, brush, radius));
+    }
+
+    /// <summary>Presses a picture on, as stickers and stamps do.</summary>
+    /// <param name="scale">Times the picture's own size.</param>
+    /// <param name="turn">Degrees, counter-clockwise.</param>
+    public void Stamp(Picture picture, Vector2 at, float scale = 1, float turn = 0, Color? tint = null)
+    {
+        var (place, size) = (ToPixel(at), picture.Size * scale * density);
+        var (sin, cos) = MathF.SinCos(turn * (MathF.PI / 180));
+        var reach = (Vector2.Abs(new(size.X * cos, size.X * sin)) + Vector2.Abs(new(size.Y * sin, size.Y * cos))) / 2;
+        Change(PaintStroke.Area(place - reach, place + reach, 0), () => stroke.Stamp(picture, place, size, -turn, tint ?? Color.White));
+    }
+
+    /// <summary>Takes wet paint along, as a fingertip does: colours mix.</summary>
+    /// <param name="radius">In units.</param>
+    public void Smudge(Vector2 from, Vector2 to, float radius)
+    {
+        var (start, end, reach) = (ToPixel(from), ToPixel(to), radius * 100 * density);
+        Change(PaintStroke.Area(start, end, reach), () => smear.Draw(start, end, reach));
+    }
+
+    void Change(SKRectI area, Action change)
+    {
+        area.Intersect(new(0, 0, Width, Height));
+        if (area.Width <= 0 || area.Height <= 0) return;
+        count.Around(area, () =>
+        {
+            change();
+            if (shape != null) Trim(area, PixelsOf(shape));
+        });
+        texture.Changed(area);
+    }
+
+    /// <summary>What went beyond the shape's edge is taken back: no pixel covers more than the shape does.</summary>
+    void Trim(SKRectI area, ReadOnlySpan<uint> edge)
+    {
+        for (var y = area.Top; y < area.Bottom; y++)
+        {
+            var row = Pixels[(y * Width + area.Left)..(y * Width + area.Right)];
+            var most = edge.Slice(y * Width + area.Left, row.Length);
+            var wide = MemoryMarshal.Cast<uint, Vector<uint>>(row);
+            var mostWide = MemoryMarshal.Cast<uint, Vector<uint>>(most);
+            for (var i = 0; i < wide.Length; i++)
+                if (Vector.GreaterThanAny(wide[i] >>> 24, mostWide[i] >>> 24)) Trim(row.Slice(i * Vector<uint>.Count, Vector<uint>.Count), most[(i * Vector<uint>.Count)..]);
+            var rest = wide.Length * Vector<uint>.Count;
+            Trim(row[rest..], most[rest..]);
+        }
+    }
+
+    static void Trim(Span<uint> colors, ReadOnlySpan<uint> edge)
+    {
+        for (var i = 0; i < colors.Length; i++)
+        {
+            uint most = edge[i] >> 24, alpha = colors[i] >> 24;
+            if (alpha > most) colors[i] = most == 0 ? 0 : Faded(colors[i], most * 256 / alpha);
+        }
+    }
+
+    static uint Faded(uint color, uint share)
+    {
+        const uint odd = 0x00FF00FF;
+        return ((color & odd) * share >> 8 & odd) | ((color >> 8 & odd) * share & ~odd);
+    }
+
+    /// <summary>What colour is there; clear outside.</summary>
+    public Color ColorAt(Vector2 place)
+    {
+        var at = ToPixel(place);
+        return at.X < 0 || at.Y < 0 || at.X >= Width || at.Y >= Height ? Color.Clear : memory.GetPixel((int)at.X, (int)at.Y);
+    }
+
+    /// <summary>Covers it with another picture, or with nothing. Strokes that restore uncover what was there at first.</summary>
+    /// <param name="at">Where its pivot lies.</param>
+    public void Cover(Picture? picture, Vector2 at = default)
+    {
+        Pixels.Clear();
+        if (picture != null)
+        {
+            using var cover = Drawn(picture, at);
+            PixelsOf(cover).CopyTo(Pixels);
+        }
+        Changed();
+    }
+
+    /// <summary>A photograph of it as it is now, for keeping.</summary>
+    public Picture Copy() => Picture.From(SKImage.FromBitmap(memory), "painted", density);
+
+    public Vector2 ToPixel(Vector2 place) => (Picture.Pivot + new Vector2(place.X, -place.Y) * 100) * density;
+
+    /// <summary>Shows what was written into <see cref="Pixels"/>.</summary>
+    /// <param name="area">In pixels; none: everywhere.</param>
+    public void Changed(SKRectI? area = null)
+    {
+        count.Forget();
+        texture.Changed(area ?? new(0, 0, Width, Height));
+    }
+
+    public void Clear()
+    {
+        Pixels.Clear();
+        Changed();
+    }
+
+    /// <summary>Everything as it was at first.</summary>
+    public void Restore()
+    {
+        OriginalPixels.CopyTo(Pixels);
+        Changed();
+    }
+
+    /// <summary>The share of the shape's or the original's visible pixels that can be seen now.</summary>
+    public float ShareVisible => count.Visible;
+
+    /// <summary>The share of the shape's or the original's visible pixels that have another colour now.</summary>
+    public float ShareChanged => count.Changed;
+
+    static Span<uint> PixelsOf(SKBitmap bitmap) => MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
+
+    public void Dispose()
+    {
+        texture.Dispose();
+        stroke.Dispose();
+        shape?.Dispose();
+        memory.Dispose();
+        original.Dispose();
+    }
+}

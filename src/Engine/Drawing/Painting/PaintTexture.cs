@@ -1,0 +1,59 @@
+using SkiaSharp;
+
+namespace Engine.Drawing.Painting;
+
+/// <summary>Shows pixels that are kept in memory. On a graphics card, only what has changed is sent there.</summary>
+sealed class PaintTexture(SKBitmap memory) : IDisposable
+{
+    /// <summary>For sprites that outlive the surface they show.</summary>
+    static readonly SKImage nothing = SKImage.FromPixelCopy(new SKImageInfo(1, 1), new byte[4]);
+
+    SKSurface? onCard;
+    SKImage? image;
+    bool isOver;
+    SKRectI changed = new(0, 0, memory.Width, memory.Height);
+
+    public void Changed(SKRectI area)
+    {
+        if (!area.IntersectsWith(new(0, 0, memory.Width, memory.Height))) return;
+        area.Intersect(new(0, 0, memory.Width, memory.Height));
+        changed = changed.IsEmpty ? area : SKRectI.Union(changed, area);
+    }
+
+    public SKImage Image()
+    {
+        if (isOver) return nothing;
+        if (Painter.IsRecording) return SKImage.FromPixelCopy(memory.PeekPixels());
+        if (image != null && changed.IsEmpty) return image;
+        image?.Dispose();
+        using var pixels = memory.PeekPixels();
+        if (Painter.Card == null) image = SKImage.FromPixels(pixels);
+        else
+        {
+            Send(pixels);
+            image = onCard!.Snapshot();
+        }
+        changed = SKRectI.Empty;
+        return image;
+    }
+
+    void Send(SKPixmap pixels)
+    {
+        if (onCard == null)
+        {
+            onCard = Painter.CreateSurface(memory.Width, memory.Height);
+            changed = new(0, 0, memory.Width, memory.Height);
+        }
+        using var part = pixels.ExtractSubset(changed);
+        using var copy = SKImage.FromPixelCopy(part);
+        using var paint = new SKPaint { BlendMode = SKBlendMode.Src };
+        onCard.Canvas.DrawImage(copy, changed.Left, changed.Top, SKSamplingOptions.Default, paint);
+    }
+
+    public void Dispose()
+    {
+        isOver = true;
+        image?.Dispose();
+        onCard?.Dispose();
+    }
+}

@@ -1,0 +1,40 @@
+using SkiaSharp;
+
+namespace Engine.Drawing.Pictures;
+
+/// <summary>
+/// Photographs on their way back from the graphics card. Who asks for the pixels at once has to wait until the card has drawn them, and the
+/// game with him; a few frames later they are there.
+/// </summary>
+static class Darkroom
+{
+    const int Frames = 3;
+
+    static readonly List<(SKImage Photo, int Due, TaskCompletionSource<Picture> Done)> waiting = [];
+
+    public static Task<Picture> Develop(SKImage photo)
+    {
+        (Painter.Card as GRContext)?.Flush(submit: true);
+        var done = new TaskCompletionSource<Picture>(TaskCreationOptions.RunContinuationsAsynchronously);
+        waiting.Add((photo, Time.Frame + Frames, done));
+        return done.Task;
+    }
+
+    /// <summary>Once a frame.</summary>
+    public static void Look()
+    {
+        for (var i = waiting.Count - 1; i >= 0; i--)
+        {
+            if (waiting[i].Due > Time.Frame) continue;
+            var (photo, _, done) = waiting[i];
+            waiting.RemoveAt(i);
+            using (photo) done.SetResult(Picture.From(photo.ToRasterImage(ensurePixelData: true), "photograph"));
+        }
+    }
+
+    public static void Reset()
+    {
+        foreach (var (photo, _, _) in waiting) photo.Dispose();
+        waiting.Clear();
+    }
+}

@@ -1,0 +1,243 @@
+using SkiaSharp;
+
+namespace Engine.Drawing.Pictures;
+
+/// <summary>
+/// A picture at 100 pixels a unit. Vector art becomes pixels in the size that the screen needs, on worker threads; it is kept while
+/// a scene uses it.
+/// </summary>
+public sealed class Picture : IDisposable
+{
+    /// <summary>A picture whose size grows a little is not made anew each time.</summary>
+    const float Tolerance = 1.1f;
+
+    /// <summary>Sizes come in steps, so that zooming makes few pictures.</summary>
+    const float StepSize = 1.1892071f;
+
+    const float FarTooLarge = 1.45f, ShrinkAfterSeconds = 0.5f;
+
+    /// <summary>As many as the largest screens have. A whole background seen from very near would need hundreds of megabytes.</summary>
+    const float MostPixels = 3840 * 2160;
+
+    /// <summary>A whole picture that has more pixels than this many screens is made in parts.</summary>
+    const float MostScreens = 1.2f;
+
+    /// <summary>A picture that is far from the camera for so long gives its pixels back, unless they are few.</summary>
+    const float FarSeconds = 3, SmallPixels = 100 * 100;
+
+    const float JustNow = 0.5f;
+
+    SvgFile? art;
+    Func<SKImage>? live;
+    SKImage? image;
+    float imageScale;
+
+    /// <summary>What a worker makes.</summary>
+    Task<SKImage>? work;
+    float workScale;
+
+    /// <summary>Shown instead when the camera is near.</summary>
+    Mosaic? mosaic;
+
+    /// <summary>Its pixels lie on the graphics card only, unless somebody reads them: nothing is kept twice.</summary>
+    bool isOnCard, isRead;
+
+    SKImage? judged;
+    bool hasHardRim;
+
+    /// <summary>When it was last drawn, or hung near the camera.</summary>
+    double lastNear;
+    double lastLargeUse;
+
+    /// <summary>The size of the pixels that were given back; 0 if there were none.</summary>
+    float lostScale;
+
+    Picture(string name) => Name = name;
+
+    /// <summary>Below 1, vector art is made with fewer pixels than the screen has: for weak computers.</summary>
+    public static float Sharpness { get; set; } = 1;
+
+    public string Name { get; }
+
+    /// <summary>In pixels of the art.</summary>
+    public Vector2 Size { get; private init; }
+
+    /// <summary>The point, from the upper left corner, that lies on the node's place. The middle, unless it was set.</summary>
+    public Vector2 Pivot { get; set; }
+
+    /// <summary>Left, top, right and bottom rims that keep their size when the picture is stretched.</summary>
+    public Vector4 Slices { get; init; }
+
+    /// <summary>From the left, top, right and bottom edge to the part on which other things are put.</summary>
+    public Vector4 Padding { get; init; }
+
+    /// <summary>Takes a picture below assets/art, such as "ui/menu/play", or an icon, such as "icons/strawberry".</summary>
+    public static Picture Load(string name) => PictureShelf.Get(name, () => FromSvg(name, FindFile(name)));
+
+    /// <summary>A picture file anywhere on this computer, such as that of one content pack when several have one of its name.</summary>
+    public static Picture Open(string file) => PictureShelf.Get(file, () => FromSvg(file, file));
+
+    /// <summary>For what is seen much later, if at all: it waits in a coarse size, and becomes sharp soon after it appears.</summary>
+    public static Picture LoadForLater(string name) => PictureShelf.Get(name, () => FromSvg(name, FindFile(name)), sharpness: 0.3f);
+
+    /// <summary>A scene that asks for it while it is built comes to life without it. Whoever shows it looks first whether it <see cref="IsReady"/>.</summary>
+    public static Picture LoadWithoutWaiting(string name) => PictureShelf.Get(name, () => FromSvg(name, FindFile(name)), isAwaited: false);
+
+    /// <summary>A picture made in the game. The caller keeps and disposes it.</summary>
+    public static Picture From(SKImage image, string name = "made", float scale = 1) => new(name)
+    {
+        image = image, imageScale = scale, Size = new Vector2(image.Width, image.Height) / scale,
+        Pivot = new Vector2(image.Width, image.Height) / scale / 2,
+    };
+
+    public static bool Exists(string name) => PathOf(name) != null;
+
+    static string? PathOf(string name) => Assets.Find($"art/{name}.svg") ?? Assets.Find($"{name}.svg");
+
+    /// <summary>A picture whose pixels change while it is shown.</summary>
+    /// <param name="pixels">Asked for at each drawing; its giver disposes them.</param>
+    internal static Picture Live(string name, Vector2 size, Func<SKImage> pixels) => new(name) { live = pixels, Size = size, Pivot = size / 2 };
+
+    static string FindFile(string name) =>
+        PathOf(name) ?? throw new FileNotFoundException($"There is no picture \"{name}\".");
+
+    static Picture FromSvg(string name, string file)
+    {
+        var art = new SvgFile(file);
+        var size = art.Size();
+        var notes = PictureNotes.Of(name);
+        return new(name) { art = art, Size = size, Pivot = size / 2, Slices = notes?.Slices ?? default, Padding = notes?.Padding ?? default };
+    }
+
+    /// <summary>The pixels to draw when one pixel of the art covers <paramref name="scale"/> pixels of the screen. They can be read, too.</summary>
+    public SKImage Pixels(float scale)
+    {
+        var pixels = Made(scale, LargestScale(MostPixels));
+        if (!isOnCard) return pixels;
+        isRead = true;
+        Replace(pixels.ToRasterImage(ensurePixelData: true), imageScale);
+        return image!;
+    }
+
+    SKImage Made(float scale, float largest)
+    {
+        if (live != null) return live();
+        if (art == null) return image!;
+        lastNear = Time.RealNow;
+        var wanted = Math.Min(scale * Sharpness, largest);
+        var step = Math.Min(RoundUp(wanted), largest);
+        TakeWork(step);
+        if (image != null && wanted <= imageScale * Tolerance && !HasLongBeenTooLarge(step)) return image;
+        lastLargeUse = Time.RealNow; // it may be shown large and small at once
+        if (image != null && PictureShelf.WorksAhead) Make(step); // it becomes sharper in a moment
+        else Replace(art.Draw(Size, step), step);
+        return image!;
+    }
+
+    /// <summary>Draws all of it into the target. Seen from near by an upright camera, it is made in parts.</summary>
+    internal void Draw(SKCanvas canvas, SKRect target, float scale, SKPaint paint)
+    {
+        var isInParts = art != null && PictureShelf.WorksAhead && canvas.TotalMatrix is { SkewX: 0, SkewY: 0 };
+        var largestWhole = LargestScale(isInParts ? MostScreens * Screen.Width * Screen.Height : MostPixels);
+        isInParts &= scale * Sharpness > largestWhole;
+        var whole = Made(isInParts ? largestWhole / StepSize : scale, largestWhole);
+        if (art != null && !isOnCard && !isRead && Painter.HasCard)
+        {
+            FrameBudget.Spend(() => image = whole = Painter.ToCard(whole));
+            isOnCard = true;
+        }
+        if (isInParts) (mosaic ??= new(art!, Size)).Draw(canvas, RoundUp(scale * Sharpness), target, paint, whole);
+        else canvas.DrawImage(whole, target, Sampling.For(whole, this, scale), paint);
+    }
+
+    /// <summary>Its colours end at its edges. Then they are smoothed when it is turned, which is dear.</summary>
+    internal bool HasHardRim(float scale)
+    {
+        var pixels = Pixels(scale);
+        if (pixels != judged) (judged, hasHardRim) = (pixels, PictureRim.IsHard(pixels));
+        return hasHardRim;
+    }
+
+    /// <summary>After a close look, it shrinks again: large pictures are slow to draw small.</summary>
+    bool HasLongBeenTooLarge(float wanted)
+    {
+        if (wanted * FarTooLarge > imageScale) lastLargeUse = Time.RealNow;
+        return Time.RealNow - lastLargeUse > ShrinkAfterSeconds;
+    }
+
+    static float RoundUp(float scale) => Math.Clamp(MathF.Pow(StepSize, MathF.Ceiling(MathF.Log(scale, StepSize) - 0.001f)), 0.125f, 8);
+
+    float LargestScale(float pixels) => MathF.Sqrt(pixels / (Size.X * Size.Y));
+
+    /// <summary>Has a worker thread make the pixels for a guessed size.</summary>
+    internal void Prepare(float scale) => Make(Math.Min(RoundUp(scale), LargestScale(MostScreens * Screen.Width * Screen.Height)));
+
+    void Make(float scale)
+    {
+        if (work != null || art is not { } file) return;
+        workScale = scale;
+        work = file.DrawAsync(Size, scale);
+    }
+
+    /// <summary>
+    /// Tells now and then whether it hangs in the scene near the camera. The pixels of a large one that is far away are given back, and made
+    /// again when the camera comes nearer.
+    /// </summary>
+    internal void Notice(bool isNear)
+    {
+        var now = Time.RealNow;
+        if (isNear || lastNear == 0) lastNear = now;
+        if (isNear && lostScale > 0 && image == null) Make(lostScale);
+        if (isNear) lostScale = 0;
+        else if (now - lastNear > FarSeconds && Size.X * Size.Y * MadeScale * MadeScale >= SmallPixels) GiveBack();
+    }
+
+    float MadeScale => image != null ? imageScale : workScale;
+
+    /// <summary>Gives back the pixels of vector art that somebody else doesn't show at the moment. <see cref="Notice"/> makes them again.</summary>
+    public void GiveBack()
+    {
+        if (art == null || !IsReady || HasNothing || Time.RealNow - lastNear < JustNow) return;
+        var scale = MadeScale;
+        Dispose();
+        lostScale = scale;
+    }
+
+    /// <summary>Neither pixels, nor a worker who makes them.</summary>
+    internal bool HasNothing => image == null && work == null;
+
+    public bool IsReady => work is null or { IsCompleted: true };
+
+    /// <summary>Its file could not be read.</summary>
+    public bool IsBroken => work is { IsFaulted: true };
+
+    /// <summary>How large it was made; 0 if nobody has looked at it.</summary>
+    internal float Scale => image == null ? 0 : imageScale;
+
+    void TakeWork(float wanted)
+    {
+        if (work == null || (image != null && !(work.IsCompleted && FrameBudget.IsLeft))) return;
+        var done = work;
+        work = null;
+        var made = done.GetAwaiter().GetResult();
+        if (image == null && workScale > wanted * 2) made.Dispose(); // the guess was far too large
+        else Replace(made, workScale);
+    }
+
+    void Replace(SKImage made, float scale)
+    {
+        if (image != null) PictureShelf.Discard(image);
+        (image, imageScale, isOnCard) = (made, scale, false);
+    }
+
+    /// <summary>Gives the memory back. Vector art that is still shown somewhere makes itself anew.</summary>
+    public void Dispose()
+    {
+        work?.ContinueWith(done => done.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
+        image?.Dispose();
+        mosaic?.Dispose();
+        (work, image, judged, mosaic) = (null, null, null, null);
+    }
+
+    public override string ToString() => Name;
+}

@@ -1,0 +1,3 @@
+namespace Game.Characters.Moves;
+
+public enum PersonagePosition { STAY = 0, SIT = 1 }

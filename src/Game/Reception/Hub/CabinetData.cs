@@ -1,4 +1,0 @@
-namespace Game.Reception.Hub;
-
-/// <summary>The part of a floor that belongs to a cabinet, from left to right.</summary>
-public sealed record CabinetData(CabinetType cabinetType, float posxMin, float posxMax);

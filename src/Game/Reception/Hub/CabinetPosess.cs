@@ -1,4 +1,0 @@
-namespace Game.Reception.Hub;
-
-/// <summary>Where a cabinet is on its floor.</summary>
-public sealed record CabinetPosess(CabinetType type, Node position);

@@ -1,0 +1,38 @@
+using Game.Kit.Fingers;
+
+namespace Yard.Corners;
+
+/// <summary>Everything that the helping hand can show, side by side.</summary>
+static class HandCorner
+{
+    public static void Build(Node corner)
+    {
+        Func<Node, Gesture>[] gestures =
+        [
+            place => Gesture.Tap(place), place => Gesture.DoubleTap(place), place => Gesture.TapNHold(place, 1), place => Gesture.Circle(place),
+            place => Gesture.DragNDrop(1, place, place.WorldPosition + new Vector2(1.6f, 0)), place => Gesture.Swipe(place, Directions.Right), place => Gesture.Point(place), place => Gesture.Twist(place, RotationType.ClockWise),
+            place => Gesture.Zoom(place, ZoomType.In), place => Gesture.Shake(place), place => Gesture.Clean(place), place => Gesture.Swipe(place, Directions.Up) with { Angle = -30 },
+        ];
+        var places = gestures.Select((_, i) => corner.Add($"Place{i}", new(i % 4 * 2.9f, -i / 4 * 2.7f))).ToArray();
+        foreach (var place in places) place.Add(new Sprite("effects/ring") { Tint = Color.Hex("#FF5299") });
+        corner.Add(new Starter(() =>
+        {
+            for (var i = 0; i < places.Length; i++) FingerTutorial.Repeat(gestures[i](places[i]));
+            corner.Scene!.Root.Add(new Player(() => Lead(places[8], places[11])));
+        }));
+    }
+
+    /// <summary>A hand that no tutorial moves: it cleans a little everywhere along the lower row.</summary>
+    static async Task Lead(Node from, Node to)
+    {
+        var hand = Finger.Take(scale: 0.7f);
+        hand.PutAt(from.WorldPosition - new Vector2(0, 1.4f));
+        hand.SetAnimation(FingerAnimations.Clean, loop: true);
+        for (; ; (from, to) = (to, from)) await hand.MoveTo(to.WorldPosition - new Vector2(0, 1.4f), 6);
+    }
+
+    sealed class Starter(Action start) : Component
+    {
+        protected override void OnStart() => start();
+    }
+}
