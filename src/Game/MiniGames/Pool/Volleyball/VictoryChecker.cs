@@ -1,3 +1,4 @@
+using Game.Kit.Characters;
 using Game.Kit.Missions;
 using Game.Kit.Scores;
 using Game.Kit.Water;

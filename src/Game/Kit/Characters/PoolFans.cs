@@ -1,7 +1,7 @@
+using Game.Kit.Water;
 using Game.Characters;
-using Game.Kit.Characters;
 
-namespace Game.Kit.Water;
+namespace Game.Kit.Characters;
 
 /// <summary>A row of dolls behind the painted boards at the pool's far edge. They sway, and cheer when there is a reason.</summary>
 public sealed class PoolFans : Component
