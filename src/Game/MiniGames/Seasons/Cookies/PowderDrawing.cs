@@ -12,7 +12,20 @@ sealed class PowderDrawing(Cookie cookie, DrawableMarkersProvider markers, Instr
     const int PowderAtBegin = CookiesScene.FirstPowder;
     const float AtLeast = 5, ShowSeconds = 2;
 
+    /// <summary>After so many strokes the hand shows the button that ends it.</summary>
+    const int StrokesToEnd = 4;
+
     static readonly Vector2[] way = [StageArt.At(800, 420), StageArt.At(1110, 500), StageArt.At(810, 600)];
+
+    int strokes;
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Drawable.OnStopDrawing += Learn;
+    }
+
+    protected override void OnDisable() => Drawable.OnStopDrawing -= Learn;
 
     protected override async Task Play()
     {
@@ -29,5 +42,10 @@ sealed class PowderDrawing(Cookie cookie, DrawableMarkersProvider markers, Instr
         powder.DisableDrawing();
         shaker.Node.Destroy();
         await camera.MoveByPresetAsync(back);
+    }
+
+    void Learn()
+    {
+        if (++strokes == StrokesToEnd) Hints.StartTapHint(complete.Node);
     }
 }
