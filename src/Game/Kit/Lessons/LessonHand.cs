@@ -4,11 +4,14 @@ namespace Game.Kit.Lessons;
 
 /// <summary>
 /// The helping hand of a lesson. It asks in each frame what is to be done now, so it never points at what is gone or covered. A touch
-/// hides it, and soon after the touch it comes back.
+/// hides it, and soon after the touch it comes back. Who has opened a panel over the lesson and does nothing for long is shown how to close it.
 /// </summary>
 public sealed class LessonHand : Component
 {
     const float Return = 0.6f;
+
+    /// <summary>Seconds without a touch after which nobody needs the panel that lies over the lesson.</summary>
+    internal const float LongQuiet = 5;
 
     /// <summary>Whatever darkens the whole screen also lies here, where no button does.</summary>
     static readonly Vector2 edge = new(0.004f, 0.65f);
@@ -48,7 +51,8 @@ public sealed class LessonHand : Component
     {
         if (ask == null || PauseManager.IsPaused()) return; // in a pause the hand hides by itself
         quiet = Pointer.IsDown ? MathF.Min(quiet, 0) : quiet + Time.RealDelta;
-        var next = Pointer.IsDown || ask?.Invoke() is not { } asked || !IsReachable(asked.From) ? (Pointing?)null : asked;
+        var next = Pointer.IsDown ? null : ask?.Invoke();
+        if (next is { } asked && !IsReachable(asked.From)) next = quiet < LongQuiet ? null : WayOut();
         if (next != shown) Rest();
         if (hand != null || next is not { } now || quiet < Return) return;
         shown = next;
@@ -58,13 +62,21 @@ public sealed class LessonHand : Component
 
     protected override void OnDisable() => Rest();
 
+    /// <summary>Something lies over the whole screen.</summary>
+    public static bool IsCovered => Interface.Touched(edge * new Vector2(Screen.Width, Screen.Height)) != null;
+
+    /// <summary>The button that closes what lies over the whole screen, if it has one.</summary>
+    public static Pointing? WayOut() =>
+        IsCovered && World.Scene!.Root.AllBelow<Button>(inactiveToo: false).FirstOrDefault(button => button.Node.Name == "Close" && IsReachable(button.Node)) is { } close
+            ? new(TutorialAnimations.Tap_Up, close.Node) : null;
+
     /// <summary>Nothing lies over it, and it is on the screen.</summary>
     public static bool IsReachable(FingerPlace place)
     {
         if (place.Thing is { IsLive: false }) return false;
         var at = place.OnScreen;
         if (at.X < 0 || at.Y < 0 || at.X > Screen.Width || at.Y > Screen.Height) return false;
-        if (place.Thing?.GetInParents<Canvas>() is null or { InWorld: true }) return Interface.Touched(edge * new Vector2(Screen.Width, Screen.Height)) == null;
+        if (place.Thing?.GetInParents<Canvas>() is null or { InWorld: true }) return !IsCovered;
         return Interface.Touched(at) is { } touched && IsWithin(touched, place.Thing);
     }
 

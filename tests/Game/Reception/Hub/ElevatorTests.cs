@@ -121,6 +121,20 @@ public class ElevatorTests
         new Walks.Child(host, 1) { FollowsOnlyHand = true }.PlayAlong(() => TutorialForElevator.IsFinished);
     }
 
+    /// <summary>A child has looked elsewhere, opened the row of dolls and then the place where they are made.</summary>
+    [Fact]
+    public void A_hand_leads_out_of_whatever_was_opened_and_back_to_the_elevator()
+    {
+        Preferences.DeleteKey(TutorialForElevator.TutorialKey);
+        Enter(Scenes.ReceptionFloor_1);
+        host.RunUntil(() => TutorialForElevator.Instance?.CurrentStep == ElevatorTutorialStep.DragDollToElevator, 60);
+        var floor = ScriptsController.Instance!;
+        floor.cameraFollow.StartMove(Camera.Main!.Node.X + 30, 0, useTween: false, useClamp: true);
+        host.Tap("Dolls").Run(0.3f);
+        floor.dollListController.FreeSlot!.Click();
+        new Walks.Child(host, 1) { FollowsOnlyHand = true }.PlayAlong(() => TutorialForElevator.IsFinished);
+    }
+
     /// <summary>Also the way home stays closed until then.</summary>
     [Fact]
     public void Before_its_lesson_the_elevator_is_closed()

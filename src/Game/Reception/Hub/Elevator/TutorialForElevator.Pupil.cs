@@ -1,4 +1,5 @@
 using Game.Kit.Fingers;
+using Game.Kit.Lessons;
 using Game.Reception.Lessons;
 using Game.Reception.Visitors;
 
@@ -7,8 +8,10 @@ namespace Game.Reception.Hub;
 /// <summary>The doll with which the lesson is given, and the view on both.</summary>
 public partial class TutorialForElevator
 {
+    /// <summary>Over the open row of dolls the view would stay where it is.</summary>
     static void LookThere()
     {
+        Floor.dollListController.Panel.Hide();
         var place = Elevator.Node.WorldPosition;
         Floor.cameraFollow.Stop();
         Floor.cameraFollow.StartMove(place.X, place.Y, useTween: true, useClamp: true);
@@ -17,8 +20,15 @@ public partial class TutorialForElevator
     /// <summary>A button or a wish has led the view away, and the player can't move it back.</summary>
     static bool IsOutOfSight => !Pointer.IsDown && MathF.Abs(Camera.Main!.Node.X - Elevator.Node.WorldPosition.X) > Camera.Main.View.Width / 2 - 1;
 
-    /// <summary>The settings, or whatever else darkens the hall, come first. Only their curtain reaches the edge there.</summary>
-    static bool IsBehindPanel => Interface.Touched(new Vector2(0.01f, 0.65f) * new Vector2(Screen.Width, Screen.Height)) != null;
+    /// <summary>Who has opened a panel and does nothing for long is shown how to close it.</summary>
+    IEnumerator ShowWayOut()
+    {
+        for (var quiet = 0f; LessonHand.IsCovered && quiet < LessonHand.LongQuiet; quiet = Pointer.IsDown ? 0 : quiet + Time.Delta) yield return null;
+        if (LessonHand.WayOut() is not { } way) yield break;
+        hand = FingerTutorial.Repeat(way.Gesture);
+        yield return Wait.Until(() => Pointer.IsDown || !LessonHand.IsCovered);
+        Rest();
+    }
 
     static Vector2 WaitingPlace => Elevator.Node.WorldPosition - new Vector2(1.5f, 3.5f);
 
@@ -35,7 +45,7 @@ public partial class TutorialForElevator
     {
         if (LessonSteps.BringOutDoll() is not { } way) yield break;
         hand = FingerTutorial.Repeat(way.Gesture);
-        yield return Wait.Until(() => LessonSteps.BringOutDoll() != way || IsBehindPanel);
+        yield return Wait.Until(() => LessonSteps.BringOutDoll() != way || LessonHand.IsCovered);
         Rest();
     }
 

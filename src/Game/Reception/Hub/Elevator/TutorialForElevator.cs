@@ -62,12 +62,13 @@ public sealed partial class TutorialForElevator : Component
     }
 
     /// <summary>The lesson before this one is over, and so is the doll's farewell from the cabinet where she was.</summary>
-    static IEnumerator AwaitTurn()
+    IEnumerator AwaitTurn()
     {
         for (var quiet = 0f; quiet < BeforeStart || !TutorialForFittingRoom.IsFinished || Pupil() is { } pupil && IsBusy(pupil);)
         {
+            if (LessonHand.IsCovered && TutorialForFittingRoom.IsFinished) yield return ShowWayOut();
             yield return null;
-            quiet = Pointer.IsDown || IsBehindPanel ? 0 : quiet + Time.Delta;
+            quiet = Pointer.IsDown || LessonHand.IsCovered ? 0 : quiet + Time.Delta;
         }
     }
 
@@ -104,7 +105,11 @@ public sealed partial class TutorialForElevator : Component
     IEnumerator ShowNext()
     {
         var inside = Elevator.Passenger != null;
-        if (IsBehindPanel) yield break;
+        if (LessonHand.IsCovered)
+        {
+            yield return ShowWayOut();
+            yield break;
+        }
         if (Pupil() is not { } doll)
         {
             yield return CallPupil();
@@ -131,7 +136,7 @@ public sealed partial class TutorialForElevator : Component
             mark = Hops.AddArrow(Elevator.elevatorTaker.Node, 1.6f, Depth.Shade);
             hand = FingerTutorial.Repeat(Gesture.DragNDrop(1.2f, new FingerPlace(doll.Node, new(0, 1.3f)), new FingerPlace(Elevator.Node, new(0, 1.6f))));
         }
-        yield return Wait.Until(() => IsFinished || !doll.Node.IsLive || Elevator.Passenger != null != inside || HasStrayed(doll) || IsOutOfSight || IsBehindPanel);
+        yield return Wait.Until(() => IsFinished || !doll.Node.IsLive || Elevator.Passenger != null != inside || HasStrayed(doll) || IsOutOfSight || LessonHand.IsCovered);
         doll.MovementController.IsCanMove = true; // somebody else may have been put into the cabin
         Rest();
         if (!inside && Elevator.Passenger != null) Tell("Completed = SetStepCompleted_DollInElevator = 3");

@@ -3,7 +3,7 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Salon.Furniture;
 
-/// <summary>The machine with the surprise balls: it leads to its own game.</summary>
+/// <summary>The machine with the surprise balls: it leads to its own game. During the first lessons, which leaving would break off, it only turns its knob.</summary>
 public sealed class BallsAutomatActivity : StationaryActivity
 {
     const float Turning = 0.5f;
@@ -16,7 +16,7 @@ public sealed class BallsAutomatActivity : StationaryActivity
         AudioController.PlaySound("stir");
         Node.PunchScale(new Vector2(0.05f), 0.4f);
         Knob?.TurnBy(-180, Turning);
-        Run(Enter());
+        if (MainGameController.Instance?.IsTutorialFinidhed() != false) Run(Enter());
     }
 
     IEnumerator Enter()
