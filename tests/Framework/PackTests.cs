@@ -67,6 +67,10 @@ public sealed class PackTests : IDisposable
         LocalizationManager.SetLanguage(Language.Russian);
         host.RunUntil(() => IsReady(Language.Russian));
         Assert.Equal(4, asked.Distinct().Count());
+        ((LocalizationBundles)LocalizationManager.Storage!).LanguageBundleFreeMemory();
+        Assert.Null(SoundClip.Find("packed-hello"));
+        LocalizationManager.SetLanguage(Language.Russian);
+        host.RunUntil(() => IsReady(Language.Russian) && SoundClip.Find("packed-hello") != null);
 
         asked.Clear();
         Begin().RunUntil(() => IsReady(Language.Russian) && SoundClip.Find("packed-bell") != null);

@@ -74,6 +74,15 @@ public sealed class LocalizationBundles : LocalizationStorage
         else InitLanguage(GetMainLanguage());
     }
 
+    /// <summary>Gives the sounds of the language back. Asked for again, it comes back.</summary>
+    public void LanguageBundleFreeMemory()
+    {
+        language_sounds.Clear();
+        OfLanguage.Unload();
+        target_lang = Language.None;
+        SetReadyLanguage(Language.None, save: false);
+    }
+
     public override bool TryGetSoundNonLang(string name, [System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out SoundClip? clip) =>
         base.TryGetSoundNonLang(name, out clip) || (clip = SoundClip.Find(name, loaded_lang.ToString())) != null;
 }
