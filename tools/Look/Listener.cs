@@ -1,9 +1,11 @@
+using Walks;
+
 namespace Look;
 
-/// <summary>Writes what a sound, a tune or a running scene sounds like: as a WAV file, or as a picture of its tones over time.</summary>
+/// <summary>Writes what a sound, a tune, a running scene or a whole game sounds like: as a WAV file, or as a picture of its tones over time.</summary>
 static class Listener
 {
-    const string ScenePrefix = "scene:";
+    const string ScenePrefix = "scene:", GamePrefix = "game:";
 
     public static int Record(Options options)
     {
@@ -14,6 +16,11 @@ static class Listener
             host.Start(options.Scene[ScenePrefix.Length..]).Run(options.Seconds);
             foreach (var step in Script.Read(options.Script)) step.Play(host);
         }
+        else if (options.Scene.StartsWith(GamePrefix))
+        {
+            var game = WalkThrough.Of(options.Scene[GamePrefix.Length..]);
+            Console.WriteLine(game.Run(game.Begin(options.Seed, day: options.Day)));
+        }
         else if (SoundClip.Find(options.Scene) is { } clip) Play(clip);
         else
         {
@@ -22,7 +29,7 @@ static class Listener
         }
         if (options.Output.EndsWith(".png")) Spectrogram.Save(options.Output, recorder.Frames);
         else recorder.Save(options.Output);
-        Console.WriteLine($"{recorder.Frames.Count / 2 / 44100f:0.00} s, {recorder.Loudness:0.0} dB, peak {recorder.Peak:0.0} dB");
+        Console.WriteLine($"{recorder.Frames.Count / 2 / 44100f:0.00} s, usually {recorder.UsualLoudness:0.0} dB, at most {recorder.Loudness:0.0} dB, peak {recorder.Peak:0.0} dB");
         return 0;
     }
 

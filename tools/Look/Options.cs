@@ -6,7 +6,7 @@ sealed record Options(string Scene, string Output)
 {
     public const string Help = """
         look SCENE OUT.png [--seconds S] [--do SCRIPT] [--size WxH] [--strip N] [--seed N] [--date YYYY-MM-DD] [--new]
-        look --listen NAME OUT.wav           a sound or a tune, or scene:NAME with --seconds and --do; OUT.png for a picture of its tones
+        look --listen NAME OUT.wav           a sound or a tune, scene:NAME with --seconds and --do, or game:NAME; OUT.png for a picture of its tones
         look --list                          the scenes
         look --games                         the games that can be played through
         look --play GAME OUT.png             twelve moments of a game, from its floor to the reward and back; with --size, --seed, --date, --language

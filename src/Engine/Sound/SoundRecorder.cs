@@ -14,10 +14,22 @@ public sealed class SoundRecorder : IDisposable
     public IReadOnlyList<float> Frames => frames;
 
     /// <summary>Decibels of the loudest tenth of a second.</summary>
-    public float Loudness => Level.Decibels(Level.Loudness([.. frames.Where((_, i) => i % 2 == 0)], whole: false));
+    public float Loudness => Level.Decibels(Level.Loudness(Left, whole: false));
+
+    /// <summary>Decibels of the middle one of all tenths of a second, from the quietest to the loudest.</summary>
+    public float UsualLoudness
+    {
+        get
+        {
+            var tenths = Left.Chunk(Samples.Rate / 10).Select(tenth => Level.Loudness(tenth, whole: true)).Order().ToArray();
+            return Level.Decibels(tenths.Length == 0 ? 0 : tenths[tenths.Length / 2]);
+        }
+    }
 
     /// <summary>Decibels; 0 would be the loudest that a device can play.</summary>
     public float Peak => Level.Decibels(frames.Count == 0 ? 0 : frames.Max(MathF.Abs));
+
+    float[] Left => [.. frames.Where((_, i) => i % 2 == 0)];
 
     public void Save(string file) => WavFile.Write(file, [.. frames]);
 

@@ -19,6 +19,9 @@ public static class ExclamationPlayer
         [ExclamationType.THOUGHTFUL] = ("ex_thoughtful_", 6),
     };
 
+    /// <summary>The volume of one more voice: where several dolls call at once, they are hardly louder than one.</summary>
+    static float Softness => 1 / MathF.Sqrt(1 + StreamGroup.EXCLAMATIONS.Container().GetAllPlaying().Count());
+
     /// <param name="playOne">Any one of them; otherwise all, one after the other.</param>
     /// <param name="interval">Seconds between them.</param>
     /// <param name="speed">The doll's own voice.</param>
@@ -31,7 +34,7 @@ public static class ExclamationPlayer
     }
 
     public static float Play(ExclamationType type, int index, bool loop = false, float speed = 1) =>
-        AudioController.PlaySound(sounds[type].Prefix + index, StreamGroup.EXCLAMATIONS, loop: loop).Pitch(speed).TimeLeft;
+        AudioController.PlaySound(sounds[type].Prefix + index, StreamGroup.EXCLAMATIONS, Softness, loop).Pitch(speed).TimeLeft;
 
     public static float PlayActivitySuccessSound(float speed = 1) => Play(Chance.Coin ? ExclamationType.SATISFIED : ExclamationType.DELIGHT, speed: speed);
 
