@@ -98,6 +98,8 @@ public class PerfumesCreationTests
         host.Drag(HeadlessHost.PlaceOf(petal.Node), HeadlessHost.PlaceOf(petal.Node) + new Vector2(0, 250)).Run(1);
         Assert.True(Vector2.Distance(home, petal.Node.WorldPosition) < 0.01f);
         Assert.Equal(all, flower.FreePetals.Count);
+        host.Run(2.5f);
+        Assert.True(Root.Find("Hand") is { Active: true }); // and the hand shows again how to do it
 
         var heart = HeadlessHost.PlaceOf(flower.Node);
         host.Press(heart).Run(0.1f);

@@ -8,7 +8,12 @@ namespace Game.MiniGames.Workshops.Cosmetics.Steps;
 sealed class EyeShadowCreationState(CosmeticsStage stage)
     : CosmeticCreationState(stage, CosmeticsType.EyeShadow, CosmeticAnalyticsStep.eye_shadow_creation)
 {
+    /// <summary>After so many strokes the hand shows the button that ends it.</summary>
+    const int StrokesToEnd = 4;
+
     static readonly Vector2 hintAdjust = new(0, 0.5f);
+
+    int strokes;
 
     protected override async Task Play()
     {
@@ -17,7 +22,10 @@ sealed class EyeShadowCreationState(CosmeticsStage stage)
         await Task.WhenAll(Stage.Bowl.AnimateInteractionStop(FillTime), Stage.Camera.ShadowDrawCameraAnimate());
         Stage.Bowl.Hide();
         palette.Drawing.Enable(true);
-        palette.Drawing.OnStartedMix += Hints.CancelHint; // until the next colour
+        palette.Drawing.OnEndedMix += () =>
+        {
+            if (++strokes >= StrokesToEnd) Hints.StartTapHint(Stage.DrawColors.Apply!.Node);
+        };
         await Stage.DrawColors.Choose(shade =>
         {
             palette.SetCellsDrawTexture(shade);

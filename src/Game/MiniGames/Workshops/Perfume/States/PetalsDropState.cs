@@ -35,7 +35,6 @@ sealed class PetalsDropState(PerfumeBoard board, PerfumeBowl bowl, ApplyButton a
     void Offer(PerfumeFlower flower, FlowerPetal petal)
     {
         petal.DragToZone.AddAndShowTargetZone(bowl.PetalsZone);
-        petal.DragToZone.OnPicked += Hints.CancelHint; // until a petal is in the bowl
         petal.DragToZone.OnSuccessDrag += _ =>
         {
             flower.RemovePetal(petal);
