@@ -70,8 +70,13 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
         if (VisitorTask != Scenes.None) MiniGameTaskData.Complete(VisitorTask);
         if (VisitorTask != Scenes.None && TaskInfo.IsTaskWasComplete()) reward += TaskInfo.REWARD;
         if (!isPaid) ResourceSystem.GetResource(WinPanelType.Currency).Count += reward;
-        if (celebration != null) Run(() => ShowLater<T>(reward, celebration));
-        else Show<T>(reward);
+        if (celebration == null)
+        {
+            Show<T>(reward);
+            return;
+        }
+        WinPanelAssistant.Remember(reward, WinPanelType.Currency); // for a child who leaves before the panel
+        Run(() => ShowLater<T>(reward, celebration));
     }
 
     void Show<T>(int reward) where T : WellDoneYouWinBaseState

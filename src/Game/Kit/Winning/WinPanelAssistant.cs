@@ -20,13 +20,19 @@ public static class WinPanelAssistant
     public static void LoadWinPanel<T>(Scenes scene, int rewardCount, WinPanelType winPanelType) where T : WellDoneYouWinBaseState
     {
         AnalyticsFinishLocation.SendEvent(ExitType.COMPLETED);
-        if (winPanelType.Currency == ResourceType.Diamonds) Economy.LastReward.Set(rewardCount);
-        else Economy.LastReward.SetFor(winPanelType.Currency, rewardCount);
+        Remember(rewardCount, winPanelType.Currency);
         if (MainGameController.Instance?.IsTutorialFinidhed() == true) ChallengeSessionData.ActivateChallenge();
         var target = SceneLoader.GetCurrentScene() == Scenes.FashionShow ? LeaveShow(scene) : scene;
         WinPanel.Load(winPanelType)
             .SetOnOKButtonClick(() => SceneLoader.SwitchToScene(target))
             .SetState<T>(rewardCount);
+    }
+
+    /// <summary>The counter of the next floor lets it fly in.</summary>
+    public static void Remember(int reward, ResourceType currency)
+    {
+        if (currency == ResourceType.Diamonds) Economy.LastReward.Set(reward);
+        else Economy.LastReward.SetFor(currency, reward);
     }
 
     static Scenes LeaveShow(Scenes scene)

@@ -1,5 +1,6 @@
 using Game.Kit.Kitchen;
 using Game.Kit.Missions;
+using Game.Kit.Winning;
 using Tests.Engine;
 
 namespace Tests.Game.MiniGames.Kitchen;
@@ -104,7 +105,7 @@ public class CarbonatedDrinksTests
         host.RunUntil(() => Missions.GetCurrentMissionType().Name == "DrinkFinalPreviewMission", 30).Press(Key.Escape);
         Reach(Roof);
         host.Run(5);
-        Assert.Equal(before + 30, Diamonds);
+        Assert.Equal((before + 30, 30), (Diamonds, WinPanelAssistant.LastReward));
         Assert.Null(host.Scene.Root.Find("OK"));
     }
 
