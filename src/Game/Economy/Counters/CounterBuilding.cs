@@ -4,6 +4,9 @@ public static class CounterBuilding
 {
     static readonly Vector2 size = new(272, 96);
 
+    /// <summary>Beside the home button, as in all games.</summary>
+    static readonly Vector2 besideHome = new(336, -92);
+
     extension(Node canvas)
     {
         /// <summary>The diamonds on a floor, where the reward of the last mini-game flies in.</summary>
@@ -15,14 +18,15 @@ public static class CounterBuilding
         }
 
         /// <summary>A counter with all that flies in and out of it. It follows the currency by its flights only; call them after each change.</summary>
-        /// <param name="at">The point of the canvas from which the position counts; the upper edge is best.</param>
+        /// <param name="position">By default beside the home button.</param>
+        /// <param name="at">The point of the canvas from which the position counts, at its upper edge.</param>
         /// <param name="staysVisible">False: it waits above the screen until something is earned or spent.</param>
         /// <param name="isUpdateOnStart">False where <see cref="DiamondsAccrual"/> decides what it shows first.</param>
         public ResourceViewAnimation AddCounter(ResourceType type = ResourceType.Diamonds, Vector2? position = null, Vector2? at = null, bool staysVisible = true, bool isUpdateOnStart = true)
         {
-            var place = position ?? new(0, -80);
+            var place = position ?? besideHome;
             var hidden = place with { Y = size.Y };
-            var pill = canvas.AddImage("ui/counters/pill", staysVisible ? place : hidden, size, at ?? At.Top, type + "Counter");
+            var pill = canvas.AddImage("ui/counters/pill", staysVisible ? place : hidden, size, at ?? At.TopLeft, type + "Counter");
             pill.TakesTouches = false;
             var node = pill.Node;
             var icon = node.AddImage(ResourceItemFactory.PictureOf(type), new(32, 4), new(96), At.Left, "Icon");

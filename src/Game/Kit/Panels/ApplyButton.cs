@@ -6,7 +6,11 @@ namespace Game.Kit.Panels;
 /// <summary>The green button that confirms a choice. It slides in, pulses, takes one tap and rests until it is shown again.</summary>
 public sealed class ApplyButton : Component
 {
-    const float High = 190;
+    /// <summary>Below the middle of the screen, and high above its lower edge, where hands rest.</summary>
+    internal const float Low = -190;
+
+    /// <summary>From the middle of the right edge, where no panel is open.</summary>
+    static readonly Vector2 alone = new(-190, 0);
 
     Button button = null!;
     Tween? pulse;
@@ -31,30 +35,29 @@ public sealed class ApplyButton : Component
     /// <summary>Adds a button that comes out from behind a side panel.</summary>
     public static ApplyButton AddTo(Node canvas, string name = "Apply")
     {
-        var apply = AddTo(canvas, At.Right, default, default, name);
+        var apply = Build(canvas, name);
         apply.Node.SiblingIndex = 0;
-        apply.StandBeside(SidePanel.Width, 0);
+        apply.StandBeside(SidePanel.Width);
         return apply;
     }
 
-    /// <param name="position">The place of the button's middle, from the lower right corner of the screen.</param>
-    public static ApplyButton AddTo(Node canvas, Vector2 position, string name = "Apply") =>
-        AddTo(canvas, At.BottomRight, position, position with { Y = -160 }, name);
-
-    static ApplyButton AddTo(Node canvas, Vector2 at, Vector2 shown, Vector2 hidden, string name)
+    /// <summary>Adds a button that ends a game or a part of it, when all panels are closed.</summary>
+    public static ApplyButton AddAlone(Node canvas, string name)
     {
-        var button = canvas.AddButton("ui/buttons/round-positive", "ui/symbols/ok", position: hidden, at: at, name: name).Node;
+        var apply = Build(canvas, name);
+        apply.StandAt(alone);
+        return apply;
+    }
+
+    static ApplyButton Build(Node canvas, string name)
+    {
+        var button = canvas.AddButton("ui/buttons/round-positive", "ui/symbols/ok", at: At.Right, name: name).Node;
         button.AddStage("Sparks").Add(new Particles(Effects.Stars) { StartsByItself = false });
-        var mover = button.Add(new PanelMover { ShowPosition = shown, HidePosition = hidden });
-        return button.Add(new ApplyButton { Mover = mover });
+        return button.Add(new ApplyButton { Mover = button.Add(new PanelMover { ShowPosition = default, HidePosition = default }) });
     }
 
-    /// <summary>Places the button beside a panel of this size at the right edge, but above the zone where a hand rests.</summary>
-    internal void StandBeside(float width, float height)
-    {
-        if (Node.Frame.Anchor != At.Right) return;
-        StandAt(new(-width - 54, StandsHigh ? High : -Math.Clamp(height / 2 - 130, 0, 240)));
-    }
+    /// <summary>Places the button beside a panel at the right edge, always at the same height.</summary>
+    internal void StandBeside(float width) => StandAt(new(-width - 54, StandsHigh ? -Low : Low));
 
     /// <summary>Places the button where it covers nothing, until the next panel opens.</summary>
     /// <param name="place">From the middle of the right edge.</param>

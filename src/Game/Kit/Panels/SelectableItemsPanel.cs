@@ -47,7 +47,7 @@ public sealed class SelectableItemsPanel : Component
     /// <param name="preselects">True: the first open item is chosen if <paramref name="chosen"/> is null.</param>
     internal void Open(bool preselects, SelectableIdButton? chosen = null)
     {
-        Apply?.StandBeside(Mover.Panel.FullSize.X, Mover.Panel.FullSize.Y);
+        Apply?.StandBeside(Mover.Panel.FullSize.X);
         AudioController.PlaySound("sfx_side_panel_appearance");
         slots.ShowAllButtons().Forget();
         foreach (var button in SelectButtons)

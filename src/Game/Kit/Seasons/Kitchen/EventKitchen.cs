@@ -85,7 +85,7 @@ public sealed class EventKitchen
         Canvas = root.AddCanvas().Node;
         HomeButton.AddTo(Canvas);
         var game = root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_2, WinPanelType = panel });
-        var counter = Canvas.AddCounter(panel.Currency, new(330, -80), At.TopLeft, staysVisible: false);
+        var counter = Canvas.AddCounter(panel.Currency, staysVisible: false);
         Panels = root.Add(new PanelsManager
         {
             Resource = counter.Node.Require<ShowHideState>(), Variants = root.AddCanvas("Variants").Node, NeedVariants = variants,

@@ -20,7 +20,7 @@ sealed class DishController : Component
 
     public DishController(Node canvas, MoveController moving)
     {
-        (finish, this.moving) = (ApplyButton.AddTo(canvas, new Vector2(-200, 190), "Serve"), moving);
+        (finish, this.moving) = (ApplyButton.AddAlone(canvas, "Serve"), moving);
         moving.TypeToShow += KitchenItemsMoving;
         moving.IsFinished += ShowButton;
     }

@@ -9,7 +9,7 @@ sealed class DishMenu(Node canvas, DishVariant[] dishes)
     /// <summary>Waits until the child has confirmed a card.</summary>
     public async Task<DishVariant> Choose(Node scene)
     {
-        var cards = CardList.AddTo(canvas, dishes.Length, Show, new(520, 560), new(0, -165), name: "Dishes");
+        var cards = CardList.AddTo(canvas, dishes.Length, Show, new(480, 500), new(0, -140), name: "Dishes");
         FlyIn(cards.Node);
         var hints = DefaultHintService.Of(scene);
         hints.StartTapHint(canvas.Find("Dishes/DishesApply")!);
@@ -43,6 +43,7 @@ sealed class DishMenu(Node canvas, DishVariant[] dishes)
         var dish = dishes[number];
         var art = HealthyBarScene.Art;
         var place = card.Node.AddFrame("Dish").Node;
+        place.Scale = new(0.9f);
         place.AddLabel(LocalizationManager.GetString($"dish_{dish.Kind}"), new(0, 226), 42, box: new(400, 60)).TakesTouches = false;
         if (dish.Juices.Length > 0) ShowDrink();
         else ShowFood();

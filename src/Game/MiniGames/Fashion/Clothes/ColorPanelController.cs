@@ -6,7 +6,7 @@ namespace Game.MiniGames.Fashion.Clothes;
 /// <summary>Drops of colour beside the prints: the chosen one becomes the ground of the print.</summary>
 sealed class ColorPanelController : Component
 {
-    const float Drop = 92, Step = 80, FromPanel = 472;
+    const float Drop = 84, Step = 72, FromPanel = 472, FromTop = 316;
 
     static readonly ColorSetting[] allColorSettings =
     [
@@ -22,7 +22,7 @@ sealed class ColorPanelController : Component
 
     protected override void OnCreate()
     {
-        mover = Node.Add(new PanelMover { ShowPosition = new(-FromPanel, -366), HidePosition = new(Drop, -366) });
+        mover = Node.Add(new PanelMover { ShowPosition = new(-FromPanel, -FromTop), HidePosition = new(Drop, -FromTop) });
         for (var i = 0; i < allColorSettings.Length; i++)
         {
             var place = new Vector2(0, ((allColorSettings.Length - 1) / 2f - i) * Step);

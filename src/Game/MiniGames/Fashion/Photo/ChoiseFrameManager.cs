@@ -32,7 +32,7 @@ sealed class ChoiseFrameManager : Component
         var apply = ApplyButton.AddTo(own, "FrameApply");
         apply.Node.SiblingIndex = 2;
         var (cards, mover) = CardList.AddColumn(own, Frames, (card, i) => card.Picture = FrameOf(i), cardSize, "Frames");
-        apply.StandBeside(mover.Panel.FullSize.X, mover.Panel.FullSize.Y);
+        apply.StandBeside(mover.Panel.FullSize.X);
         own.Active = false;
         return canvas.Add(new ChoiseFrameManager
         {

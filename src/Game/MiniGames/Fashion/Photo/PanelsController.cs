@@ -20,7 +20,7 @@ sealed class PanelsController : Component
     {
         var apply = ApplyButton.AddTo(canvas, "BackgroundApply");
         var panel = backgrounds.AddList(canvas);
-        apply.StandBeside(panel.Panel.FullSize.X, panel.Panel.FullSize.Y);
+        apply.StandBeside(panel.Panel.FullSize.X);
         var camera = canvas.AddButton("ui/buttons/round-primary", "ui/symbols/camera", size: new(300, 316), at: At.Right,
             name: "Shoot").Node;
         return canvas.Add(new PanelsController

@@ -58,7 +58,7 @@ sealed class CookingPopCornPanelsController
         panel.Mover.ShowPanel();
         panel.Open(preselects: false);
         foreach (var button in panel.SelectButtons) button.SetSelected(button.Id == selected);
-        ApplyButton.StandBeside(panel.Mover.Panel.FullSize.X, panel.Mover.Panel.FullSize.Y);
+        ApplyButton.StandBeside(panel.Mover.Panel.FullSize.X);
         hints.StartSelectionPanelHint(panel);
         panel.OnSelected += choose;
         ApplyButton.OnClicked += Confirm;

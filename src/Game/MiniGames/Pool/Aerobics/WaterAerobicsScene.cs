@@ -53,7 +53,7 @@ public sealed class WaterAerobicsScene : Scene
         var bar = ExerciseBar.AddTo(canvas);
         TimerProgressBar.AddTo(canvas, timer);
         HomeButton.AddTo(canvas);
-        canvas.AddCounter(position: new(-190, -80), at: At.TopRight, staysVisible: false);
+        canvas.AddCounter(staysVisible: false);
         var gestures = Root.Add("Gestures").Add(new GestureSystem { Clock = clock, Stages = stages });
         Root.Add(new InteractionHandlers
         {

@@ -27,7 +27,7 @@ public sealed class DailyRewardScene : Scene
         AddTerrace(front);
 
         var buttons = Root.AddCanvas("Buttons", ButtonsOrder).Node;
-        var counter = buttons.AddCounter(position: new(340, -90), at: At.TopLeft);
+        var counter = buttons.AddCounter();
         ButtonBack.AddTo(buttons);
         var prices = new PriceListGetter();
         prices.Awake();

@@ -28,7 +28,7 @@ public sealed class SidekickScene : Scene
 
         var row = Root.AddCanvas("Machines", MachinesOrder).Node;
         var buttons = Root.AddCanvas("Buttons", ButtonsOrder).Node;
-        var counter = buttons.AddCounter(position: new(340, -90), at: At.TopLeft);
+        var counter = buttons.AddCounter();
         HomeButton.AddTo(buttons).Clicked += AnalyticsSender.LogCloseButton;
 
         var scroll = ScrollSnapping.AddTo(row);

@@ -36,8 +36,7 @@ public sealed class MakeupScene : Scene
         var table = Set(Root, out var camera, out var canvas);
         DefaultUIService.AddTo(canvas, (Sign.Foam, Art["soap"]), (Sign.Mask, Art["mask-brush"]), (Sign.Cucumbers, Art["cucumber"]), (Sign.Clean, Art["pad"]), (Sign.Cream, Art["cream"]));
         var bar = CategoryBar.AddTo(canvas, PaintFace.Categories, "MakeUp");
-        var finish = ApplyButton.AddTo(canvas, new(-230, 540), "FinishMakeUp");
-        finish.Node.Scale = new(1.25f);
+        var finish = ApplyButton.AddAlone(canvas, "FinishMakeUp");
         var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_1, WinPanelType = WinPanelType.Makeup, VisitorTask = Scenes.Makeup, RewardCount = 20 });
         var missions = Root.Add("Missions").Add(new MissionController(
             new PutOnCape(table), new FoamFace(table), new PaintMask(table), new LayCucumbers(table), new CleanMask(table), new CreamFace(table),

@@ -26,7 +26,7 @@ public sealed class PaintScene : Scene
         HomeButton.AddTo(canvas);
         ThinBannerComponent.AddTo(Root, delay: 0);
         var bar = CategoryBar.AddTo(canvas, NailKit.Shelves, "Nails");
-        var finish = ApplyButton.AddTo(canvas, new(-190, 560), "Finish");
+        var finish = ApplyButton.AddAlone(canvas, "Finish");
         PaintSceneController? painting = null;
         var clear = canvas.AddButton("ui/buttons/round-neutral", "icons/sponge", position: new(-120, -110), at: At.TopRight, name: "ClearAll", clicked: () => painting!.AskToClear()).Node;
 
