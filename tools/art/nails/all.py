@@ -2,5 +2,5 @@
 from common import *
 import decor, desk, hand, nail, tools
 
-desk.desk(); hand.all_hands(); nail.all_nails(); tools.all_tools(); decor.all_decor()
+desk.desk(); desk.living(); hand.all_hands(); nail.all_nails(); tools.all_tools(); decor.all_decor()
 write_pieces()

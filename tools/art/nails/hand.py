@@ -46,6 +46,7 @@ def hand(i, skin):
     base, light, shade, deep, blush = skin
     p = Picture(1400, 1720, origin=(760, 1660))
     shape = outline()
+    with p.moved(17, 26): p.fill(shape, '#2A1A66', .34)                                                  # its shadow on the towel
     for k, o in ((34, .05), (24, .06), (14, .08)):                              # it lies on the towel
         with p.moved(k * .5, k): p.fill(shape, PLUM, o)
     p.fill(shape, p.gradient([(0, mix(base, light, .4)), (.5, base), (1, mix(base, shade, .35))], .2, 0, .8, 1))

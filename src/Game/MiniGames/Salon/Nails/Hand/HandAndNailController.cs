@@ -36,13 +36,23 @@ sealed class HandAndNailController : Component
         var (_, tone) = SkinNames.Read(SaveManager.GetSkinVariant(doll).Skins[(int)LookEntry.Body]);
         Tone = Math.Max(0, Array.IndexOf(tones, tone));
         var picture = $"hand-{Tone}";
-        Art.Put(root, "desk", order: -100).Node.Scale = new(2);
+        PutDesk(root);
         var hand = root.Add("Wrist", wrist).Add("Hand");
         hand.Scale = new(Size);
         Art.Put(hand, picture);
         var nails = hand.Add("Nails");
         var (places, tilts) = (Art.Points(picture, "nails"), ArtPoints.All(Art[picture], "tilts"));
         return hand.Add(new HandAndNailController { listNails = [.. places.Select((place, i) => Nail.AddTo(nails, i, place, -tilts[i].X, tilts[i].Y))] });
+    }
+
+    /// <summary>The desk, with petals that drift round in the bowl, and the shade of a palm leaf in the wind.</summary>
+    static void PutDesk(Node root)
+    {
+        var desk = Art.Put(root, "desk", order: -100).Node;
+        desk.Scale = new(2);
+        Art.Put(desk, "petals", Art.Point("desk", "bowl"), -99).Node.TurnBy(-360, 50).With(Ease.Linear).Loop();
+        var palm = Art.Put(desk, "palm-shade", Art.Point("desk", "shade"), -98).Node;
+        palm.MoveLocalTo(palm.Position + new Vector2(0.2f, -0.08f), 3.4f).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
     }
 
     /// <summary>Turns and moves the hand until the nail lies upright at a place of the desk.</summary>
