@@ -7,7 +7,7 @@ namespace Walks;
 public sealed partial class Wanderer
 {
     const float SecondsBetweenPictures = 10, SecondsBetweenChecks = 1, SecondsToFallSilent = 5;
-    const int MostLeftovers = 1, RememberedDeeds = 14;
+    const int MostLeftovers = 2, RememberedDeeds = 14;
 
     static readonly ResourceType[] currencies = [.. Enum.GetValues<ResourceType>().Where(type => type != ResourceType.None)];
 
@@ -45,7 +45,7 @@ public sealed partial class Wanderer
         loops.Clear();
     }
 
-    /// <summary>Whoever still holds on to a scene that has ended holds its pictures, too.</summary>
+    /// <summary>Whoever still holds on to a scene that has ended holds its pictures, too. The last ones may still be on their way out.</summary>
     void LookForLeftovers()
     {
         GC.Collect();

@@ -7,6 +7,7 @@ namespace Walks;
 public sealed partial class Wanderer
 {
     const float LongestInOneScene = 300, LongestInMenu = 20, LongestCover = 60, LongestWayOut = 240;
+    const int ToGetOut = 18, ToComeBack = 20;
 
     static readonly string[] waysOut = ["Home", "Close", "OK", "Cancel", "Exit", "Play", "Enter", "Skip"];
 
@@ -113,18 +114,17 @@ public sealed partial class Wanderer
 
     void FollowWhim()
     {
-        if (World.IsQuitting) ComeBack();
-        else if (HasSeenAll) Do("wants to get out", float.PositiveInfinity, GetOut);
-        else switch (whims.Next(20))
-            {
-                case < 6: PlayAbout(10 + whims.Next(80)); break;
-                case < 8: Do("follows the hand", 20 + whims.Next(100), () => child.PlayAlong(() => false), mayBeLost: true); break;
-                case < 12 when !IsLearning: PlayGame(); break;
-                case < 16 when !IsLearning: ComeToReason(); break;
-                case < 18 when !IsLearning: Do("goes elsewhere", 60, GoElsewhere); break;
-                case 18: Do("wants to get out", float.PositiveInfinity, GetOut); break;
-                case 19 when whims.Next(4) == 0: ComeBack(); break;
-            }
+        switch (World.IsQuitting ? ToComeBack : HasSeenAll ? ToGetOut : whims.Next(20))
+        {
+            case < 6: PlayAbout(10 + whims.Next(80)); break;
+            case < 8: Do("follows the hand", 20 + whims.Next(100), () => child.PlayAlong(() => false), mayBeLost: true); break;
+            case < 12 when !IsLearning: PlayGame(); break;
+            case < 16 when !IsLearning: ComeToReason(); break;
+            case < 18 when !IsLearning: Do("goes elsewhere", 60, GoElsewhere); break;
+            case ToGetOut: Do("wants to get out", float.PositiveInfinity, GetOut); break;
+            case 19 when whims.Next(4) == 0: ComeBack(); break;
+            case ToComeBack: ComeBack(); break;
+        }
     }
 
     /// <summary>Until it has done so, or is bored.</summary>
