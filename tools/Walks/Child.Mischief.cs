@@ -31,22 +31,29 @@ public sealed partial class Child
             case < 6: host.Drag((Anywhere(), Anywhere()), (Anywhere(), Anywhere()), Pick(15) / 10f); break;
             case 6:
                 Poke(Anywhere());
-                host.Press(Key.Escape);
+                TryToLeave();
                 break;
             case 7:
                 Hold(Anywhere());
-                host.Press(Key.Escape).Run(Pick(20) / 10f).Release(Anywhere());
+                TryToLeave();
+                host.Run(Pick(20) / 10f).Release(Anywhere());
                 break;
             case 8:
                 Hold(Anywhere());
                 host.Minimise().Run(Pick(2)).Minimise(false).Resize(Pick([1280, 960, 1600]), 720).Release(Anywhere());
                 break;
             case 9:
-                var key = Pick(Enum.GetValues<Key>());
+                var key = Pick([.. Enum.GetValues<Key>().Where(key => key != Key.Escape)]);
                 host.Hold(key).Run(Pick(20) / 10f).LetGo(key);
                 break;
         }
         Wait(Pick(5) / 10f);
+    }
+
+    /// <summary>Seldom, too.</summary>
+    void TryToLeave()
+    {
+        if (Pick(12) == 0) host.Press(Key.Escape);
     }
 
     /// <summary>So short that only two frames see it.</summary>
@@ -70,7 +77,8 @@ public sealed partial class Child
         if (LooksClosely)
         {
             var above = World.Persistent.AllBelow<Button>(inactiveToo: false).Select(button => button.Node);
-            things = [.. things.Concat(above).Where(thing => IsSeen(HeadlessHost.PlaceOf(thing)))];
+            var stays = Pick(60) > 0; // else it would never get far in any game
+            things = [.. things.Concat(above).Where(thing => IsSeen(HeadlessHost.PlaceOf(thing)) && !(stays && thing.Name == "Home"))];
         }
         var place = things.Length == 0 || Pick(3) == 0 ? new(-1) : HeadlessHost.PlaceOf(Pick(things));
         return IsSeen(place) ? place : new(Pick(Screen.Width), Pick(Screen.Height));
