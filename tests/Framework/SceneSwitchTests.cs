@@ -103,6 +103,20 @@ public sealed class SceneSwitchTests : IDisposable
         Assert.DoesNotContain(log, line => line.Contains("There is still a transition"));
     }
 
+    /// <summary>On a slow computer, much can be tapped before the screen gets dark.</summary>
+    [Fact]
+    public void A_button_that_is_held_when_the_scene_changes_does_nothing_any_more()
+    {
+        host.Start("Street");
+        var clicks = 0;
+        var place = HeadlessHost.PlaceOf(host.Scene.Root.AddCanvas().Node.AddButton("ui/menu/play", size: new(200), clicked: () => clicks++).Node);
+        host.Tap(place).Press(place);
+        SceneLoaderBase.SwitchToScene("Shop");
+        host.Release(place);
+        Assert.Equal(1, clicks);
+        Arrive("Shop");
+    }
+
     /// <summary>The next one that is begun meanwhile still counts as running.</summary>
     [Fact]
     public void A_cover_without_a_duration_is_there_at_once()

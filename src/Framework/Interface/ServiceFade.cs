@@ -50,6 +50,14 @@ public sealed class ServiceFade : AgentObject<ServiceFade>
         return Run(cover.MoveFill(Math.Clamp(target, 0, 1), duration, visible_loading_ui), callback);
     }
 
+    /// <summary>From now on nothing below the cover can be touched, although it is still clear.</summary>
+    internal static void TakeTouches()
+    {
+        if (!CheckUIAgent("FadeScreen", add_beginning: true) || Instance!.Node.Active) return;
+        Instance.Show(filling: false);
+        Instance.Node.Active = true;
+    }
+
     /// <summary>At once, without telling anybody.</summary>
     public static void SetAlpha(float target_alpha)
     {

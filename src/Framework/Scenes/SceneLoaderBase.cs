@@ -75,6 +75,7 @@ public partial class SceneLoaderBase
         else if (transition.IsValid())
         {
             (transition_handler, load_percent) = (transition, 0);
+            ServiceFade.TakeTouches(); // a button that is held already must not lead elsewhere
             OvraDebug.SceneLoader.Log($"Apply {transition.GetType().Name}: {transition.target_scene}");
         }
         return transition_handler;
