@@ -9,8 +9,8 @@ public sealed class ApplyButton : Component
     /// <summary>Below the middle of the screen, and high above its lower edge, where hands rest.</summary>
     internal const float Low = -190;
 
-    /// <summary>From the middle of the right edge, where no panel is open.</summary>
-    static readonly Vector2 alone = new(-190, 0);
+    /// <summary>Where no panel is open: above what lies on the table.</summary>
+    internal static readonly Vector2 Alone = new(-190, -Low);
 
     Button button = null!;
     Tween? pulse;
@@ -45,7 +45,7 @@ public sealed class ApplyButton : Component
     public static ApplyButton AddAlone(Node canvas, string name)
     {
         var apply = Build(canvas, name);
-        apply.StandAt(alone);
+        apply.StandAt(Alone);
         return apply;
     }
 

@@ -7,9 +7,6 @@ namespace Game.MiniGames.Workshops.Perfume.States;
 /// <summary>Petal by petal goes into the bowl: all of them, or as many as the child likes.</summary>
 sealed class PetalsDropState(PerfumeBoard board, PerfumeBowl bowl, ApplyButton apply, PerfumeCameraService camera) : GuidedMission
 {
-    /// <summary>Above the bowl.</summary>
-    static readonly Vector2 applyPlace = new(-170, 240);
-
     protected override Enum AnalyticsStep => PerfumeAnalyticsStep.petals_drop;
 
     IEnumerable<FlowerPetal> FreePetals => board.Flowers.SelectMany(flower => flower.FreePetals);
@@ -19,7 +16,7 @@ sealed class PetalsDropState(PerfumeBoard board, PerfumeBowl bowl, ApplyButton a
         await Task.WhenAll(camera.ReturnToDefaultParams(), bowl.Show(PerfumeInstrumentsPositions.BowlShowPosition));
         var isEnough = false;
         void Confirm() => isEnough = true;
-        apply.StandAt(applyPlace);
+        apply.StandAt(ApplyButton.Alone);
         apply.OnClicked += Confirm;
         foreach (var flower in board.Flowers)
             foreach (var petal in flower.FreePetals) Offer(flower, petal);
