@@ -70,8 +70,8 @@ sealed class BowlCosmetics : Component
         lip = Node.Add("Lip", art.Point("bowl-front", "lip"))
             .Add(new Spout { Width = 0.42f, Sound = CosmeticsSounds.PourMixIntoBowl, Splashes = false });
         glitter = lip.Node.Add("Glitter").Add(new Particles(CosmeticsEffects.Glitter, Depth.Effects) { StartsByItself = false });
-        DragZone = DragZoneObject.AddTo(Node, new(0, 0.5f), 1.25f, Depth.Effects);
-        SprinkleTrigger = DragZoneObject.AddTo(Node, new(0, 2.1f), 1.15f, Depth.Effects);
+        DragZone = DragZoneObject.AddTo(Node, new(0, 0.5f), 1.25f, Depth.Effects, reach: 2.2f);
+        SprinkleTrigger = DragZoneObject.AddTo(Node, new(0, 2.1f), 1.15f, Depth.Effects, reach: 1.8f);
         MixHint = Node.Add("StirHere", MixHintPosition - place);
         var stir = Node.Add("StirZone", new(0, 0.2f));
         stirZone = stir.Add(new BoxCollider(7.4f, 4.6f) { Enabled = false });

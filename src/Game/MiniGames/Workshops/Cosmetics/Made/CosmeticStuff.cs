@@ -14,6 +14,9 @@ abstract class CosmeticStuff(string name, params (string Part, int Order)[] part
     const int PhotoLayer = 5;
     const float ShowTime = 0.6f;
 
+    /// <summary>The photo's width as a share of its height.</summary>
+    const float PhotoShape = 1.3f;
+
     protected static readonly StageArt art = CosmeticsCreationScene.Art;
 
     readonly Dictionary<string, Sprite> looks = [];
@@ -74,7 +77,7 @@ abstract class CosmeticStuff(string name, params (string Part, int Order)[] part
     /// <param name="glitter">The picture of the glitter in the mixture; null if there is none.</param>
     public virtual void Fill(Color color, string? glitter, float duration) => Holds = color;
 
-    /// <summary>Makes a square picture of it alone. It stands on the lower edge, and is as large as fits.</summary>
+    /// <summary>Makes a picture of it alone, a little wider than high. It stands on the lower edge, and is as large as fits.</summary>
     /// <param name="camera">One that is switched off.</param>
     public Task<Picture> Photograph(Camera camera, int size)
     {
@@ -82,9 +85,9 @@ abstract class CosmeticStuff(string name, params (string Part, int Order)[] part
         foreach (var sprite in all) sprite.Node.Layer = PhotoLayer;
         var low = all.Select(sprite => sprite.WorldBounds.Min).Aggregate(Vector2.Min);
         var high = all.Select(sprite => sprite.WorldBounds.Max).Aggregate(Vector2.Max);
-        camera.Size = MathF.Max(high.X - low.X, high.Y - low.Y) / 2;
+        camera.Size = MathF.Max((high.X - low.X) / PhotoShape, high.Y - low.Y) / 2;
         camera.Node.WorldPosition = new((low.X + high.X) / 2, low.Y + camera.Size);
         camera.Layers = 1 << PhotoLayer;
-        return camera.CaptureAsync(size, size, Color.Clear);
+        return camera.CaptureAsync((int)(size * PhotoShape), size, Color.Clear);
     }
 }
