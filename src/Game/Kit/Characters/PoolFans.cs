@@ -1,5 +1,5 @@
-using Game.Kit.Water;
 using Game.Characters;
+using Game.Kit.Water;
 
 namespace Game.Kit.Characters;
 

@@ -1,7 +1,6 @@
 using Game.Kit.Characters;
 using Game.Kit.Missions;
 using Game.Kit.Scores;
-using Game.Kit.Water;
 using Game.Kit.Winning;
 
 namespace Game.MiniGames.Pool.Volleyball;
