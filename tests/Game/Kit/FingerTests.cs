@@ -47,6 +47,21 @@ public class FingerTests
     }
 
     [Fact]
+    public void A_touch_hides_the_hand_for_a_moment()
+    {
+        FingerTutorial.Repeat(Gesture.TapNHold(Vector2.Zero, 20));
+        bool IsSeen() => Hands[0].Find("Picture")!.Require<Image>().Tint.A > 0.5f;
+        host.Run(1);
+        Assert.True(IsSeen());
+        host.Press(new Vector2(100, 100)).Run(2);
+        Assert.False(IsSeen());
+        host.Release(new Vector2(100, 100)).Run(0.3f);
+        Assert.False(IsSeen());
+        host.Run(1.3f);
+        Assert.True(IsSeen());
+    }
+
+    [Fact]
     public void The_hand_carries_from_the_thing_to_its_place_wherever_they_are()
     {
         var (item, place) = (host.Scene.Root.Add("Item", new(-3, 1)), host.Scene.Root.AddCanvas().Node.AddFrame("Place", new(400, 200)));

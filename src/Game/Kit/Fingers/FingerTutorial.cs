@@ -6,9 +6,12 @@ namespace Game.Kit.Fingers;
 /// </summary>
 public sealed class FingerTutorial(params Gesture[] gestures)
 {
+    /// <summary>Real seconds after a touch until a hand that has given way is back.</summary>
+    internal const float Return = 0.6f;
+
     Finger? finger;
     int active, passes, cycles, waypoint;
-    float time;
+    float time, quiet = Return;
     bool isHidden, isPaused, hasBegun;
 
     /// <summary>Called when the last gesture of the last pass is over, but not after <see cref="Stop"/>.</summary>
@@ -22,15 +25,18 @@ public sealed class FingerTutorial(params Gesture[] gestures)
 
     public float Scale { get; init; } = 1;
 
+    /// <summary>True: the hand hides while the child touches the screen, and begins anew soon after.</summary>
+    public bool GivesWay { get; init; }
+
     /// <summary>The hand, while it is borrowed, to change its sorting order or size.</summary>
     public Finger? Finger => finger is { IsAlive: true } ? finger : null;
 
     public bool IsPlaying => finger is { IsAlive: true } && !isHidden && !isPaused;
 
-    /// <summary>Shows one gesture until it is stopped.</summary>
+    /// <summary>Shows one gesture until it is stopped. A touch hides it for a moment.</summary>
     public static FingerTutorial Repeat(Gesture gesture)
     {
-        var tutorial = new FingerTutorial(gesture) { Loops = -1 };
+        var tutorial = new FingerTutorial(gesture) { Loops = -1, GivesWay = true };
         tutorial.Play();
         return tutorial;
     }
@@ -95,6 +101,12 @@ public sealed class FingerTutorial(params Gesture[] gestures)
         }
         OnUpdate?.Invoke();
         if (finger == null || isHidden || isPaused) return;
+        if (GivesWay && (quiet = Pointer.IsDown ? 0 : quiet + Time.RealDelta) < Return)
+        {
+            finger.Hide();
+            Begin(active);
+            return;
+        }
         var gesture = gestures[active];
         var shown = time - gesture.Delay;
         time += Time.RealDelta;

@@ -8,7 +8,7 @@ namespace Game.Kit.Lessons;
 /// </summary>
 public sealed class LessonHand : Component
 {
-    const float Return = 0.6f;
+    const float Return = FingerTutorial.Return;
 
     /// <summary>Seconds without a touch after which nobody needs the panel that lies over the lesson.</summary>
     internal const float LongQuiet = 5;
