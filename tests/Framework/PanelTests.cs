@@ -22,7 +22,7 @@ public sealed class PanelTests : IDisposable
 
         host.Start("MainMenu").Run(1);
         host.Press(Key.Escape).Run(0.5f);
-        Assert.Equal("Do you want to quit ?", Question.warning_text!.Text);
+        Assert.Equal("Do you want to quit?", Question.warning_text!.Text);
         Assert.True(Time.Scale == 0 && AudioController.IsPaused());
         host.Press(Key.Escape).Run(0.1f);
         Assert.False(PauseManager.IsPaused() || WarningPanel.IsShown());

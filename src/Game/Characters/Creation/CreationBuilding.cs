@@ -46,7 +46,7 @@ public static class CreationBuilding
         Sell(buyRare, rare, buyRare.Buy, save.SaveRareDoll, visuals.ResetRare);
         Sell(buyUncommon, uncommon, buyUncommon.Buy, save.SaveUncommonDoll, visuals.ResetUnCommon);
         Sell(buyCommon, own, () => buyCommon.BuyAndWait(CloseAfter), save.SaveCommonDoll);
-        board.AddButton("ui/buttons/round-danger", "ui/symbols/close", position: new(-60, -50), size: new(140, 150), at: At.TopRight, name: "Close", clicked: create.HideCreateDollCanvas);
+        board.AddCloseButton(create.HideCreateDollCanvas);
         return create;
 
         BuySkinButton AddPrice(Vector2 at, float size, int price, DollTypeBuy kind)

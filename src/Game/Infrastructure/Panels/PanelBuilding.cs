@@ -20,9 +20,14 @@ public static class PanelBuilding
             var dim = whole.AddCurtain(Dim, "Dim").Node;
             var body = whole.AddImage("ui/panels/dialogue", size: size, name: "Panel").Node;
             var panel = whole.Add(make(body, dim));
-            body.AddButton("ui/buttons/round-danger", "ui/symbols/close", position: new(-44, -44), at: At.TopRight, name: "Close", clicked: panel.Close);
+            body.AddCloseButton(panel.Close);
             return panel;
         }
+
+        /// <summary>The red button in a panel's upper right corner.</summary>
+        public Button AddCloseButton(Action close, string name = "Close") =>
+            root.AddButton("ui/buttons/round-danger", "ui/symbols/close", position: new(-46, -46), size: new(132, 141), at: At.TopRight, name: name,
+                clicked: close);
 
         /// <summary>A thick bar, and the part of it that is full.</summary>
         public (Node Bar, Frame Fill) AddLoadingBar(Vector2 position, float width, Vector2? at = null, string? name = null)

@@ -46,7 +46,7 @@ public sealed class RateMePanel : Component, IOrderedView
         hint = row.Add(new TweenEffectObject(new Pulsing { Strength = 0.06f }));
         rate = panel.AddButton("ui/buttons/pill-positive", "ui/symbols/ok", position: new(0, -230), size: new(370, 190), name: "Rate", clicked: Rate);
         rate.Interactable = IgnoresStars;
-        panel.AddButton("ui/buttons/round-danger", "ui/symbols/close", position: new(-50, -50), size: new(150, 160), at: At.TopRight, name: "Close", clicked: Close);
+        panel.AddCloseButton(Close);
         Node.Add(new ClosesOnBack(Close));
     }
 

@@ -21,7 +21,7 @@ public sealed class PreEventPanel : Component
         AddPicture(card, art);
         card.AddImage("icons/calendar", new(-62, -250), new(120)).TakesTouches = false;
         card.AddLabel($"{days}", new(56, -252), 92, box: new(150, 110), name: "Days");
-        card.AddButton("ui/buttons/round-danger", "ui/symbols/close", position: new(-50, -40), size: new(130, 138), at: At.TopRight, name: "Close", clicked: panel.CloseButton_OnClicked);
+        card.AddCloseButton(panel.CloseButton_OnClicked);
         card.ScaleTo(1, AppearSeconds).From(new(0.5f)).With(Ease.OutBack);
     }
 

@@ -53,8 +53,7 @@ public sealed class ChallengePopupDollsPresenter : Component
         _enemySilhouette = AddSilhouette(_enemyAnchor);
         var versus = panel.AddImage(Art["versus"], new(0, 60), new Vector2(560, 460) * 0.46f);
         versus.TakesTouches = false;
-        var close = panel.AddButton("ui/buttons/round-danger", "ui/symbols/close", position: new(-44, -44), size: new(118, 126), at: At.TopRight, name: "CloseDuel");
-        close.Clicked += HideChallengePopup;
+        panel.AddCloseButton(HideChallengePopup, "CloseDuel");
         (_challengeInactiveButton, _challengeActiveButton) = (AddAction("Throw", "ui/buttons/pill-primary"), AddAction("Accept", "ui/buttons/pill-positive"));
     }
 

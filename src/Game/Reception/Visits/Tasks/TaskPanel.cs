@@ -59,7 +59,7 @@ public sealed class TaskPanel : Component
     {
         buttons.AddButton("ui/buttons/pill-positive", "ui/symbols/play", position: new(90, 0), size: new(370, 170), name: "AcceptTask").Clicked += OnOkButtonPress;
         buttons.AddButton("ui/buttons/round-primary", "ui/symbols/shuffle", position: new(-210, 0), size: new(150, 160), name: "ShuffleTask").Clicked += OnShuffleButtonPress;
-        panel.AddButton("ui/buttons/round-danger", "ui/symbols/close", position: new(-44, -44), size: new(118, 126), at: At.TopRight, name: "CloseTask").Clicked += Hide;
+        panel.AddCloseButton(Hide, "CloseTask");
         var pay = buttons.AddImage("ui/win/reward", new(430, 4), new(240, 104), name: "Reward").Node;
         pay.AddImage("ui/counters/diamond", new(-56, 2), new(78));
         pay.AddLabel("+" + TaskInfo.REWARD, new(36, 2), 52);
