@@ -20,6 +20,10 @@ sealed class PlayerSwimmingPowerControl(Swimmer player, PressAnywhere input, Obs
         {
             if (!Pointer.WentDown) toy.Pop();
         }
-        else player.SetVelocity(VelocityOnMouseDown);
+        else
+        {
+            player.SetVelocity(VelocityOnMouseDown);
+            AudioController.PlaySound("swim-stroke");
+        }
     }
 }

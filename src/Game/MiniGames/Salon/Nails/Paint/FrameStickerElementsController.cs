@@ -130,6 +130,7 @@ sealed class FrameStickerElementsController : Component
             (held, TargetItem) = (frame, frame);
             initialPos = finger - frame.Node.WorldPosition;
         }
+        if (holdsKnob || held != null) AudioController.PlaySound("pick-up");
     }
 
     /// <summary>Away from the thing makes it larger, around it turns it.</summary>
@@ -156,6 +157,7 @@ sealed class FrameStickerElementsController : Component
 
     void LetGo()
     {
+        if (holdsKnob || held != null) AudioController.PlaySound("drop");
         if (held is { } dropped)
         {
             held = null;

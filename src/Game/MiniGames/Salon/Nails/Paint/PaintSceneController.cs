@@ -321,6 +321,7 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
     {
         if (State != PaintSceneSate.STATE_CHOOSING || isOver || arrows.Count == 0 || ClearAll.Node.Active) return; // first comes the question
         State = PaintSceneSate.STATE_PAINTING;
+        AudioController.PlaySound("whoosh");
         nailId = id;
         if (MainGameController.Instance is { } main) main.nailId = id;
         question?.Stop();
