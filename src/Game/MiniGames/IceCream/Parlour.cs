@@ -1,3 +1,5 @@
+using Game.Kit.Motion;
+
 namespace Game.MiniGames.IceCream;
 
 /// <summary>The stage of all recipes. Each has a room of its own, by its name: a parlour, a berry garden, an ice cave, a farm, a beach hut.</summary>

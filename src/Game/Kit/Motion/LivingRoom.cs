@@ -1,6 +1,4 @@
-using Game.Kit.Motion;
-
-namespace Game.Kit.Art;
+namespace Game.Kit.Motion;
 
 /// <summary>
 /// Shows a mini-game's room, in which things move. The notes of the picture NAME-room say what moves and where: copies of NAME-swings hang
