@@ -1,5 +1,5 @@
 """Draws every picture and pieces.json:   python3 all.py"""
 from common import *
-import dresses, prints, stage
+import atelier, dresses, prints, stage
 
-prints.all_prints(); dresses.all_dresses(); stage.all_stage(); write_pieces()
+prints.all_prints(); dresses.all_dresses(); atelier.all_atelier(); stage.all_stage(); write_pieces()

@@ -1,67 +1,7 @@
-"""The dressmaker's room of the floor from close by, her cutting table from above, and her tools."""
+"""The dressmaker's cutting table from above, and her tools."""
 from common import *
 
-W, LOW, HIGH = 2920, 620, 1660          # as far as the view goes below and above 0, 0
-FLOOR = 330
-
-
-def spool(p, x, y, s, c, pale=0):
-    """Standing, seen from the front."""
-    wood, c = mix('#D98B5A', '#FFF1D8', pale), mix(c, '#FFF1D8', pale)
-    with p.moved(x, y, scale=s):
-        p.solid(rounded(-27, -72, 54, 62, 8), c, 5, True)
-        for k in range(6): p.line(path('M', -25, -62 + k * 9, 'C', -8, -57 + k * 9, 8, -57 + k * 9, 25, -62 + k * 9), darker(c, .35), 2.4, .4)
-        p.solid(rounded(-34, -13, 68, 13, 6), wood, 3); p.solid(oval(0, -75, 34, 9), wood, 3)
-
-
-def bolt(p, x, y, r, c):
-    """A roll of cloth, from its end."""
-    c = mix(c, '#FFF1D8', .42)
-    p.solid(oval(x, y, r), c, 5); p.line(curve([(x + math.cos(a * .8) * r * (.1 + a * .055), y + math.sin(a * .8) * r * (.1 + a * .055)) for a in range(14)], False), darker(c, .3), 3.5, .55)
-
-
-def back():
-    p = Picture(W, LOW + HIGH, origin=(W / 2, HIGH))
-    p.fill(flat(-W / 2, -HIGH, W, HIGH + FLOOR), [(0, '#FFE9B0'), (.45, '#FFF3CF'), (1, '#FFE7B4')])
-    for x in range(-1400, 1401, 200): dashes(p, path('M', x, -HIGH, 'L', x, 80), '#F2C67E', 3.5, '15 14', .55)
-    for y in range(-1600, 60, 200): dashes(p, path('M', -W / 2, y, 'L', W / 2, y), '#F2C67E', 3.5, '15 14', .55)
-    knob = p.define('<g id="@"><circle r="15" fill="#F6CF8C" fill-opacity=".8"/><circle cx="-5" r="2.6" fill="#D9A45C"/><circle cx="5" r="2.6" fill="#D9A45C"/></g>')
-    for row, y in enumerate(range(-1500, 0, 200)):
-        for x in range(-1300 + (200 if row % 2 else 0), 1400, 400): p.body.append('<use xlink:href="#%s" x="%d" y="%d"/>' % (knob, x, y))
-    # a window with the town behind it
-    x, y = -1010, -420
-    p.fill(rounded(x - 200, y + 12, 420, 470, [200, 200, 14, 14]), PLUM, .12); p.solid(rounded(x - 210, y, 420, 470, [200, 200, 14, 14]), '#FFF8F0', 11)
-    pane = rounded(x - 176, y + 34, 352, 416, [172, 172, 8, 8]); p.fill(pane, [(0, '#9FDBFF'), (.7, '#E4F6FF'), (1, '#FFF4DC')])
-    with p.inside(pane):
-        for cx, cy, s in ((x - 80, y + 150, 1), (x + 90, y + 210, .8)):
-            for dx, r in ((-40, 24), (-6, 34), (34, 26)): p.fill(oval(cx + dx * s, cy, r * s * 1.2, r * s * .8), '#FFFFFF', .85)
-        for dx, w, h in ((-176, 90, 120), (-90, 76, 170), (-10, 90, 100), (84, 92, 150)): p.fill(rounded(x + dx, y + 460 - h, w, h + 20, 10), '#F6BFA0', .55)
-    p.solid(rounded(x - 7, y + 30, 14, 420, 4), '#FFF8F0', 3, True); p.solid(rounded(x - 180, y + 236, 360, 13, 4), '#FFF8F0', 3); p.solid(rounded(x - 232, y + 456, 464, 28, 12), '#FFF8F0', 7)
-    # shelves with cloth and thread, low and high
-    colours = [PINK, TEAL, SUN, VIOLET, CORAL, MINT, ROSE, SKY]
-    for sx, sy, wide in ((860, -430, 640), (980, -1430, 700), (-1130, -1400, 520)):
-        p.fill(rounded(sx - wide / 2 + 10, sy + 14, wide, 440, 34), PLUM, .13); p.solid(rounded(sx - wide / 2, sy, wide, 440, 34), '#F0B987', 13)
-        p.fill(rounded(sx - wide / 2 + 24, sy + 24, wide - 48, 392, 20), [(0, '#DDA06C'), (1, '#F8CF9C')])
-        n = int((wide - 60) / 76)
-        for k in range(n): bolt(p, sx + (k - (n - 1) / 2) * 76, sy + 118, 36, colours[(k * 3 + 1) % 8])
-        for k in range(n): spool(p, sx + (k - (n - 1) / 2) * 76, sy + 278, .94, colours[(k * 5) % 8], .42)
-        for k in range(n // 2):
-            for j in range(2): p.solid(rounded(sx + (k - (n / 2 - 1) / 2) * 152 - 66, sy + 352 + j * 30, 132, 30, 13), mix(colours[(k + j * 3) % 8], '#FFF1D8', .45), 5)
-        for f in (156, 280): p.solid(rounded(sx - wide / 2 + 12, sy + f, wide - 24, 20, 9), '#FFE0BC', 4)
-    # wainscot and floor
-    p.solid(flat(-W / 2 - 20, 64, W + 40, 240), '#F6BD78', 8, light=.3, shade=.08)
-    for k in range(-8, 8): p.solid(rounded(k * 184 + 12, 104, 160, 168, 22), '#F9C888', 5, light=.2, shade=.06)
-    p.solid(flat(-W / 2 - 20, 52, W + 40, 24), '#FFF3E6', 5); p.solid(flat(-W / 2 - 20, 296, W + 40, 36), '#FFF3E6', 6)
-    p.fill(flat(-W / 2, FLOOR, W, LOW - FLOOR), [(0, '#E59A66'), (1, '#F4B884')])
-    for row, y in enumerate((FLOOR, 388, 468, 560)):
-        p.line(path('M', -W / 2, y, 'L', W / 2, y), '#B96A44', 3, .35)
-        for k in range(-5, 6): p.line(path('M', k * 300 + row * 110, y, 'L', k * 306 + row * 112, (388, 468, 560, 640)[row]), '#B96A44', 3, .3)
-    p.contact(-W / 2, FLOOR, W, 26, .25)
-    p.solid(oval(-210, 486, 430, 98), '#FF9CC0', 12); p.solid(oval(-210, 482, 372, 80), '#FFE3EC', 6); dashes(p, oval(-210, 482, 338, 70), '#FF8FB8', 5)
-    # awning and the sign of the house
-    p.solid(rounded(-W / 2 - 20, -HIGH - 30, W + 40, 66, 6), GOLD, 7)
-    for k in range(-14, 15): p.solid(rounded(k * 104 - 52, -HIGH + 34, 104, 88, [3, 3, 50, 50]), '#F29A42' if k % 2 else '#FFF8F6', 7)
-    p.save('back.svg', centre=(0, 0))
+W = 2920                                # as far as the view goes
 
 
 def table():
@@ -173,4 +113,4 @@ def card():
     p.save('card.svg', foot=(0, 0), middle=(0, -305))
 
 
-def all_stage(): back(); table(); corner(); cloth(); scissors(); spray(); trays(); card()
+def all_stage(): table(); corner(); cloth(); scissors(); spray(); trays(); card()

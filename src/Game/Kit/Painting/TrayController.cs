@@ -11,8 +11,12 @@ public sealed class TrayController(IReadOnlyList<Node> instruments, float inset)
 {
     const float SlideSeconds = 0.2f;
 
+    readonly float inset = inset;
     float shown;
     Tween? slide;
+
+    /// <summary>The distance when it is hidden, for a tray that is wider than twice its inset.</summary>
+    public float Outset { get; init; } = inset;
 
     /// <summary>True: it comes from the left edge, because the right one is needed for a panel.</summary>
     public bool IsAtLeft { get; init; }
@@ -57,7 +61,7 @@ public sealed class TrayController(IReadOnlyList<Node> instruments, float inset)
     void Stand()
     {
         if (Camera.Main is not { } camera) return;
-        var outside = inset * (1 - 2 * shown);
+        var outside = float.Lerp(Outset, -inset, shown);
         Node.WorldPosition = new(IsAtLeft ? camera.View.Min.X - outside : camera.View.Max.X + outside, Node.WorldPosition.Y);
     }
 }

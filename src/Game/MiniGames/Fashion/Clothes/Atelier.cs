@@ -2,12 +2,12 @@ using Game.Kit.Painting;
 
 namespace Game.MiniGames.Fashion.Clothes;
 
-/// <summary>The dressmaker's room: the yellow cabinet of the floor from close by, and what all things in it have to know of each other.</summary>
+/// <summary>The dressmaker's room under a glass roof, and what all things in it have to know of each other.</summary>
 static class Atelier
 {
     public static readonly StageArt Art = new("minigames/fashion/clothes");
 
-    /// <summary>The wall is two screens high: the dummy hangs above the cutting table.</summary>
+    /// <summary>The room is two screens high: the dummy hangs above the cutting table.</summary>
     public static readonly Box Edges = new(new(-14.6f, -6.2f), new(14.6f, 16.6f));
 
     /// <summary>Where the wrapped gift stands in the end, with the card that shows the dress.</summary>

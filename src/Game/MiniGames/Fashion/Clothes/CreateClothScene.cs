@@ -1,5 +1,6 @@
 using Game.Kit.Cameras;
 using Game.Kit.Missions;
+using Game.Kit.Motion;
 using Game.Kit.Navigation;
 using Game.Kit.Painting;
 using Game.Kit.Photos;
@@ -18,7 +19,7 @@ public sealed class CreateClothScene : Scene
         var view = Root.Add("Camera").Add(new Camera()).Node;
         var camera = view.Add(new CameraMover(view.Add(new ActionCamera { Edges = Atelier.Edges, Subject = Atelier.Gift })));
         Root.Add(new RandomMusicPlayer(new SoundData("Salon Music 6 Loop", IsLooped: true)));
-        Atelier.Art.Put(Root, "back", order: Atelier.Wall);
+        var room = LivingRoom.AddTo(Root, Atelier.Art, "atelier", Atelier.Wall).Add(new AlphaGroup());
         var air = Root.Add("Air");      // the spray goes on beside the dress, too
         air.Add(new BoxCollider(30, 14) { IsTrigger = true });
         APaintProcessController.MakeWorkSpace(air);
@@ -31,7 +32,7 @@ public sealed class CreateClothScene : Scene
         var tray = Atelier.Art.Put(Root, "tray", new(30, 0), Atelier.Tray).Node;
         var cutting = Root.Add("Cutting").Add(new CutPathController
         {
-            CameraMover = camera, Canvas = canvas, Lesson = lesson, Tray = tray.Add(new TrayController([], 2.1f)), Scissors = ScissorsController.AddTo(tray, lesson),
+            CameraMover = camera, Canvas = canvas, Lesson = lesson, Room = room, Tray = tray.Add(new TrayController([], 2.1f)), Scissors = ScissorsController.AddTo(tray, lesson),
         });
 
         var stand = Atelier.Art.Put(Root, "stand", new(-30, -2.1f), Atelier.Tray).Node;
@@ -47,7 +48,7 @@ public sealed class CreateClothScene : Scene
         Root.Add(new CreateClothController
         {
             BookController = Root.Add("Patterns").Add(new BookController { Canvas = canvas, Lesson = lesson }), CutController = cutting, Paint = paint,
-            Ui = canvas.Add(new UIController { Paint = paint }), SprayStand = stand.Add(new TrayController([], 1.4f) { IsAtLeft = true }),
+            Ui = canvas.Add(new UIController { Paint = paint }), SprayStand = stand.Add(new TrayController([], 1.4f) { IsAtLeft = true, Outset = 2 }),
             PhotoCameraController = photos, PresentBoxController = PresentBoxController.AddTo(Root), Lesson = lesson, Game = game,
         });
     }

@@ -15,6 +15,10 @@ sealed class CutPathController : Component
     public required CameraMover CameraMover { get; init; }
     public required Node Canvas { get; init; }
     public required LessonHints Lesson { get; init; }
+
+    /// <summary>As long as the table covers it, nothing in it can be touched.</summary>
+    public required AlphaGroup Room { get; init; }
+
     public required TrayController Tray { get; init; }
     public required ScissorsController Scissors { get; init; }
 
@@ -26,6 +30,7 @@ sealed class CutPathController : Component
 
     protected override void OnCreate()
     {
+        Room.Interactable = false;
         table = Atelier.Art.Put(Node, "table", order: Atelier.Table);
         Atelier.Art.Put(Node, "things-0", new(-8.2f, -2.5f), Atelier.Table + 1);
         Atelier.Art.Put(Node, "things-1", new(8, 2.6f), Atelier.Table + 1);
@@ -114,6 +119,6 @@ sealed class CutPathController : Component
         Node.MoveYTo(Down, 1.2f).With(Ease.InQuad);
         await Delay.Seconds(0.5f);
         await maneken.Fall();
-        Node.Active = false;
+        (Node.Active, Room.Interactable) = (false, true);
     }
 }
