@@ -1,117 +1,94 @@
-"""The bar: an evening-warm room with three windows, stools for three guests, and the counter at which the child works.
-The stage is 2640 wide, so that each guest can be seen alone on flat screens, too; they sit at 720, 1320 and 1920."""
+"""The bar: stools for three guests, a counter of green marble with a brass edge, its machine, and a tray for each guest.
+The stage is 2640 wide, so that each guest can be seen alone on flat screens, too."""
 from common import *
+from house import BRASS, NIGHT, WIDE, house, mug
 
-WIDE, SEATS = 2640, (720, 1320, 1920)
-
-def arch(x, y, w, h): return path('M', x, y + h, 'L', x, y + w / 2, 'C', x, y + w * .22, x + w * .22, y, x + w / 2, y, 'C', x + w * .78, y, x + w, y + w * .22, x + w, y + w / 2, 'L', x + w, y + h, 'Z')
-
-def town(p, shape, seed):
-    """The sky behind the roofs, late in the afternoon."""
-    x, y, w, h = bounds(shape)
-    with p.inside(shape):
-        p.fill(rounded(x, y, w, h, .1), [(0, '#FFC98F'), (.5, '#FFE3B4'), (1, '#FFF3DA')])
-        p.glow(x + w * (.3 + seed * .2), y + h * .42, 210, colour='#FFFBE6', opacity=.95); p.fill(oval(x + w * (.3 + seed * .2), y + h * .42, 34), '#FFFEF2')
-        dice = random.Random(seed)
-        for low, high, colours, k in ((90, 190, ('#FBC79A', '#F7BFA0', '#FFD0A0'), 0), (50, 120, ('#F2AE94', '#E9A898', '#F6BC98'), 1)):
-            at, windows = x - 20, []
-            while at < x + w:
-                wide, high_ = dice.uniform(58, 104), dice.uniform(low, high); top = y + h - high_ - 40
-                p.fill(rounded(at, top, wide - 3, 400, dice.choice((8, wide * .3, wide * .5))), [(0, dice.choice(colours)), (.5, '#FFE2C4')])
-                if k: windows += [rounded(at + 13 + i * 22, top + 28 + j * 28, 10, 14, 4) for i in range(int((wide - 16) // 22)) for j in range(4)]
-                at += wide
-            if windows: p.fill(' '.join(windows), '#FFF6D6', .85)
-
-def shelf(p, x, y, w):
-    p.contact(x + 10, y + 15, w - 20, 18, .2); p.solid(rounded(x, y, w, 19, 8), '#D9A070', 5)
-    for k in (.16, .84): p.solid(path('M', x + w * k - 8, y + 18, 'L', x + w * k + 8, y + 18, 'C', x + w * k + 7, y + 34, x + w * k, y + 42, x + w * k - 8, y + 44, 'Z'), '#C98F62', 3)
-
-PALE = lambda c: mix(c, '#FFE6C8', .45)
-def mug(p, x, y, c, k=1):
-    with p.moved(x, y, scale=k):
-        p.line(path('M', 24, -42, 'C', 50, -46, 48, -12, 20, -12), darker(PALE(c), .1), 9); p.solid(taper(0, -54, 62, 50, 54, 11), PALE(c), 5); p.fill(oval(0, -53, 28, 5), lighter(PALE(c), .6)); p.fill(heart(0, -24, 9), '#FFFFFF', .8)
-
-def tin(p, x, y, w, h, c):
-    p.solid(rounded(x - w / 2, y - h, w, h, 9), PALE(c), 5); p.solid(rounded(x - w / 2 - 3, y - h - 8, w + 6, 18, 8), lighter(PALE(c), .4), 3); p.fill(oval(x, y - h * .45, w * .27), '#FFF6E6', .9)
-    with p.moved(x, y - h * .45, 24): p.fill(oval(0, 0, w * .1, w * .15), PALE(BEAN))
-
-def lamp(p, x, y):
-    p.line(path('M', x, 0, 'L', x, y - 60), '#B9825A', 5); p.glow(x, y + 30, 190, 150, '#FFF0BE', .85)
-    p.solid(path('M', x - 70, y, 'C', x - 66, y - 46, x - 34, y - 70, x, y - 70, 'C', x + 34, y - 70, x + 66, y - 46, x + 70, y, 'Z'), COPPER, 10); p.fill(oval(x, y, 70, 10), '#FFF8D8'); p.fill(oval(x, y + 5, 22, 15), '#FFFDF0'); p.gloss(x - 50, y - 54, 40, 28, .85)
-
-def wall():
-    p = Picture(WIDE, 780)
-    p.fill(rounded(0, 0, WIDE, 780, .1), [(0, '#F6C796'), (.6, '#FCDCB4'), (1, '#F3C394')])
-    p.fill(' '.join(rounded(i * 80 + 20, 0, 40, 560, .1) for i in range(33)), '#FFFFFF', .13)
-    for s, x in enumerate(SEATS):                                                                 # a window behind each guest
-        shape = arch(x - 200, 84, 400, 460); town(p, shape, s)
-        p.line(shape, '#C98F62', 40, .28); p.line(shape, '#E0A878', 28); p.line(shape, '#F6CFA2', 10, .9)
-        p.fill(rounded(x - 6, 90, 12, 454, 2) + ' ' + rounded(x - 200, 300, 400, 11, 2), '#EDBB8A'); p.fill(polygon([(x - 130, 540), (x + 10, 110), (x + 60, 110), (x - 80, 540)], 1), '#FFFFFF', .16)
-    p.fill(rounded(0, 560, WIDE, 220, .1), [(0, '#DDA273'), (1, '#C98A5E')]); p.solid(rounded(-20, 546, WIDE + 40, 26, 8), '#EDBB8A', 6)
-    boards = ' '.join(path('M', i * 100 + 50, 576, 'L', i * 100 + 50, 780) for i in range(27)); p.line(boards, '#A8693F', 5, .3); p.line(' '.join(path('M', i * 100 + 54, 576, 'L', i * 100 + 54, 780) for i in range(27)), '#FFE6C8', 3, .4)
-    for x in (1020, 1620): shelf(p, x - 78, 300, 156); shelf(p, x - 78, 452, 156)
-    mug(p, 984, 300, TEAL); mug(p, 1048, 300, PINK, .9); tin(p, 986, 452, 56, 78, VIOLET); tin(p, 1052, 452, 52, 62, SUN)
-    tin(p, 1586, 300, 56, 80, CORAL); mug(p, 1648, 300, SUN); mug(p, 1584, 452, VIOLET); tin(p, 1652, 452, 52, 70, TEAL)
-    for x in (60, 2300): shelf(p, x, 300, 280); shelf(p, x, 470, 280)
-    for i, c in enumerate((PINK, SUN, TEAL)): mug(p, 114 + i * 84, 300, c); mug(p, 2358 + i * 84, 470, c)
-    for i, c in enumerate((VIOLET, CORAL, MINT)): tin(p, 110 + i * 86, 470, 62, (92, 76, 100)[i], c); tin(p, 2354 + i * 86, 300, 62, (84, 100, 76)[i], c)
-    for x in (420, 1020, 1620, 2220): lamp(p, x, 168)
-    p.save('1-wall.svg', corner=(0, 0))
+JADE = '#1B7F6C'
 
 def stool(i, colour):
     """Only its padded back shows above the counter."""
     p = Picture(320, 340, origin=(160, 320))
-    for s in (-1, 1): p.rod(path('M', s * 84, 0, 'L', s * 92, -170), 15, '#B9744A')
-    back = curve([(-126, -150), (-132, -222), (-84, -282), (0, -298), (84, -282), (132, -222), (126, -150), (60, -118), (-60, -118)]); p.solid(back, WALNUT, 12)
-    pad = curve([(-104, -160), (-108, -218), (-70, -262), (0, -274), (70, -262), (108, -218), (104, -160), (50, -136), (-50, -136)]); p.solid(pad, colour, 14, shade=.2)
-    for x, y in ((-54, -214), (0, -226), (54, -214), (-28, -174), (28, -174)): p.fill(oval(x, y + 2, 8), darker(colour, .3)); p.solid(oval(x, y, 6), lighter(colour, .4), 2)
-    p.gloss(-92, -256, 60, 40, .6); p.save('stool-%d.svg' % i, foot=(0, 0))
+    for s in (-1, 1): p.rod(path('M', s * 84, 0, 'L', s * 92, -170), 15, BRASS)
+    lobes = [(-132, -196), (-118, -250), (-74, -284), (0, -300), (74, -284), (118, -250), (132, -196)]
+    shell = path('M', -84, -96, 'C', -120, -120, -140, -160, *lobes[0], *[v for (a, b), (c, d) in zip(lobes, lobes[1:]) for v in ('C', a * 1.13 - 2, b * 1.13 + 14, c * 1.13 - 2, d * 1.13 + 14, c, d)], 'C', 140, -160, 120, -120, 84, -96, 'Z')
+    p.line(shell, darker(BRASS, .25), 13); p.line(shell, BRASS, 9); p.solid(shell, colour, 14, shade=.3, light=.4)
+    with p.inside(shell):
+        for x, y in lobes[1:-1]: p.line(path('M', x * .3, -90, 'C', x * .66, -150, x * .92, -200, x, y), darker(colour, .45), 6, .55); p.line(path('M', x * .3 + 5, -90, 'C', x * .66 + 6, -150, x * .92 + 6, -200, x + 6, y), lighter(colour, .6), 3, .6)
+    p.save('stool-%d.svg' % i, foot=(0, 0))
 
 def counter():
-    """The upper face, from y 716 of the stage down to the lip at 938."""
-    p = Picture(WIDE, 240)
-    p.fill(rounded(0, 0, WIDE, 240, .1), [(0, '#B8693E'), (.12, '#D98B56'), (.6, '#E8A066'), (1, '#F0AE74')])
-    dice, ys = random.Random(5), (0, 30, 72, 126, 192, 250)
-    for a, b in zip(ys, ys[1:]):
-        p.fill(rounded(0, a, WIDE, b - a - 2, .1), dice.choice(('#FFDCAE', '#B8693E', '#FFFFFF')), .1)
-        grain = []
-        for _ in range(12):
-            x, y, w = dice.uniform(-50, WIDE), dice.uniform(a + 5, b - 7), dice.uniform(90, 300); grain.append(path('M', x, y, 'C', x + w * .3, y - 4, x + w * .6, y + 4, x + w, y))
-        p.line(' '.join(grain), '#9A5230', 1.6 + b * .008, .2); p.line(path('M', 0, b, 'L', WIDE, b), '#8A4628', 2.6, .34); p.line(path('M', 0, b + 2.6, 'L', WIDE, b + 2.6), '#FFE2BC', 1.8, .5)
-    for x in SEATS: p.glow(x + 60, 130, 360, 84, '#FFF3D2', .7)                                   # the lamps shine on it
-    p.fill(rounded(0, 0, WIDE, 34, .1), [(0, PLUM, .3), (1, PLUM, 0)]); p.save('2-counter.svg', corner=(0, 0))
+    """The upper face, from y 716 of the stage down to the lip at 938: polished marble that mirrors windows and lamps."""
+    p = Picture(WIDE, 240); p.fill(rounded(0, 0, WIDE, 240, .1), [(0, '#0B4A45'), (.25, JADE), (.7, lighter(JADE, .1)), (1, '#125A50')]); dice = random.Random(4)
+    slabs = [(x, (x - WIDE / 2) * .1) for x in range(120, WIDE, 300)]
+    for i, (x, lean) in enumerate(slabs):
+        if i % 2: p.fill(polygon([(x, 0), (x + 300, 0), (x + 330 + lean, 240), (x + lean, 240)], .1), '#0B4A45', .2)
+    for colour, wide, o, n in (('#B9F2CF', 34, .07, 16), ('#06302F', 22, .13, 14), ('#B9F2CF', 7, .12, 14), ('#F5D28E', 2.2, .62, 10)):        # marble: clouds, and veins of gold
+        veins = []
+        for i in range(n):
+            x, y, s = (i + dice.random() * .7) * WIDE / n, dice.uniform(14, 40), dice.choice((-1, 1)); line = [(x + s * 44 * j + dice.uniform(-16, 16), y + 34 * j + dice.uniform(-9, 9)) for j in range(6)]
+            veins.append(curve(line, closed=False))
+            if wide < 8: (u, v), t = line[2], -s; veins.append(curve([(u, v), (u + t * 16, v + 26), (u + t * 20, v + 52), (u + t * 44, v + 84)], closed=False))
+        p.line(' '.join(veins), colour, wide, o)
+    p.line(' '.join(path('M', x, 0, 'L', x + lean, 240) for x, lean in slabs), '#072F30', 4, .6); p.line(' '.join(path('M', x + 3, 0, 'L', x + lean + 4, 240) for x, lean in slabs), '#9FE8CC', 1.8, .4)
+    for x in (720, 1320, 1920): p.glow(x + 175, 140, 350, 96, '#FFF0C4', .6); p.glow(x - 60, 60, 130, 40, '#CFE0FF', .3)
+    p.fill(rounded(0, 0, WIDE, 40, .1), [(0, NIGHT, .5), (1, NIGHT, 0)]); p.fill(rounded(0, 0, WIDE, 7, .1), [(0, '#FFE2A4'), (1, BRASS)]); p.fill(rounded(0, 204, WIDE, 5, .1), [(0, '#FFE7B0'), (1, BRASS)], .9)
+    p.save('2-counter.svg', corner=(0, 0))
 
 def front():
-    p = Picture(WIDE, 150)
-    p.fill(rounded(0, 30, WIDE, 120, .1), [(0, '#6E3524'), (.4, '#9A5434'), (1, '#8A482C')])
+    p = Picture(WIDE, 150); p.fill(rounded(0, 30, WIDE, 120, .1), [(0, '#2E0F2C'), (.4, '#5A2148'), (1, '#421638')])
     for i in range(22):
-        x = i * 120 + 10; p.solid(rounded(x, 62, 100, 88, [14, 14, 1, 1]), '#B0663E', 8, shade=.2); p.fill(rounded(x + 13, 76, 74, 74, [9, 9, 1, 1]), '#C27A4C', .6)
-    p.fill(rounded(-20, 0, WIDE + 40, 48, 22), [(0, '#FFD9A8'), (.25, '#E89A5C'), (.75, '#B8623A'), (1, '#7E3C26')]); p.fill(rounded(-20, 7, WIDE + 40, 7, 3), '#FFF3DC', .85); p.fill(rounded(0, 48, WIDE, 18, .1), [(0, '#3E1B14', .4), (1, '#3E1B14', 0)])
+        x = i * 120 + 10; p.solid(rounded(x, 62, 100, 88, [14, 14, 1, 1]), '#7A2F58', 7, shade=.2); p.line(path('M', x + 14, 150, 'L', x + 14, 90, 'C', x + 14, 76, x + 86, 76, x + 86, 90, 'L', x + 86, 150), BRASS, 3, .8); p.fill(polygon([(x + 50, 98), (x + 64, 118), (x + 50, 138), (x + 36, 118)], 3), BRASS, .85)
+    p.fill(rounded(-20, 0, WIDE + 40, 46, 22), [(0, '#FFF0C4'), (.2, '#F2BE62'), (.7, '#C07A34'), (1, '#6E3A24')]); p.fill(rounded(-20, 7, WIDE + 40, 7, 3), '#FFFBEA', .9); p.fill(rounded(0, 46, WIDE, 22, .1), [(0, NIGHT, .6), (1, NIGHT, 0)])
     p.save('3-front.svg', corner=(0, 0))
 
-def things():
-    p = Picture(420, 420, origin=(210, 390))                                                      # the machine at the left end
-    p.floor_shadow(8, -6, 200, 28); red = '#EF5D6C'
-    p.solid(rounded(-166, -44, 332, 40, 14), STEEL, 8); p.solid(rounded(-150, -290, 300, 130, 34), red, 14); p.solid(rounded(60, -200, 90, 164, 12), red, 10)
-    p.fill(rounded(-132, -170, 194, 128, 10), [(0, '#5A2438'), (1, '#8A4050')]); p.solid(rounded(-166, -318, 332, 36, 16), '#FFF1E0', 8)
-    for i, c in enumerate((TEAL, SUN, VIOLET)): mug(p, -92 + i * 92, -316, c, 1)
-    p.solid(oval(-84, -226, 32), '#FFFDF6', 6); p.line(path('M', -84, -226, 'L', -68, -242), red, 5); p.solid(oval(-84, -226, 5), GOLD, 2)
-    for i, c in enumerate((GREEN, SUN, SKY)): p.solid(oval(-14 + i * 46, -226, 15), c, 4)
-    for x in (-82, 12): p.solid(rounded(x - 30, -178, 60, 20, 7), STEEL, 5); p.solid(rounded(x - 5, -160, 10, 18, 3), STEEL, 3); p.rod(path('M', x + 20, -166, 'L', x + 50, -158), 11, BEAN)
-    mug(p, -82, -44, CORAL, 1.1); mug(p, 12, -44, MINT, 1.1); p.gloss(-136, -280, 60, 44, .8); p.save('machine.svg', foot=(0, 0))
-    p = Picture(380, 400, origin=(190, 370))                                                      # cakes and beans at the right end
-    p.floor_shadow(6, -4, 170, 24)
-    p.solid(oval(-40, -14, 70, 14), '#FFF1E0', 5); p.solid(taper(-40, -64, 22, 46, 52, 8), '#FFF1E0', 5, True); p.solid(oval(-40, -68, 128, 22), '#FFF6EA', 7)
-    for x, y, c, t in ((-106, -84, '#FFD0E0', PINK), (26, -84, '#FFF1CC', TEAL), (-40, -76, '#E9FBF4', VIOLET)):
-        p.solid(taper(x, y - 30, 66, 48, 44, 7), t, 5, True)
-        for w, dy in ((38, -34), (29, -52), (17, -66)): p.solid(oval(x, y + dy, w, 13), c, 5, edge=.5)
-        p.solid(oval(x, y - 82, 10), '#F0315E', 3)
-    p.fill(rounded(98, -150, 84, 146, 20), '#FFFFFF', .5)
-    for i in range(24): bean(p, 114 + i % 4 * 17 + i // 4 % 2 * 6, -18 - i // 4 * 19, 11, i * 53 % 180 - 90)
-    p.glass(rounded(98, -150, 84, 146, 20), '#FFF3E6', .3); p.solid(rounded(92, -166, 96, 22, 10), GOLD, 5); p.save('cakes.svg', foot=(0, 0))
+def machine():
+    """A brass machine with a heart on its dome; cups keep warm beside it."""
+    p = Picture(460, 560, origin=(230, 520)); p.floor_shadow(10, -4, 214, 30, .6)
+    p.solid(rounded(-190, -40, 380, 38, 14), BRASS, 8); p.fill(rounded(-170, -36, 340, 9, 4), '#FFF3CC', .7); p.fill(rounded(-156, -176, 312, 140, 10), [(0, '#2A1038'), (1, '#6A2A54')])
+    for x in (-170, 142): p.solid(rounded(x, -190, 28, 156, 9), BRASS, 6, True)
+    p.solid(rounded(-192, -296, 384, 124, 40), '#1FA193', 13, light=.45); p.solid(rounded(-196, -190, 392, 20, 9), BRASS, 5); p.solid(rounded(-196, -306, 392, 22, 10), BRASS, 5); p.gloss(-172, -280, 70, 44, .8)
+    dome = path('M', -88, -304, 'C', -90, -400, -52, -440, 0, -440, 'C', 52, -440, 90, -400, 88, -304, 'Z'); p.solid(dome, '#E8A84C', 14, light=.5); p.gloss(-62, -418, 40, 74, .85); p.solid(rounded(-94, -322, 188, 20, 9), BRASS, 5); p.solid(oval(0, -446, 22, 10), BRASS, 4); p.solid(heart(0, -474, 26), '#F0466E', 6)
+    p.solid(oval(0, -236, 42), BRASS, 6); p.fill(oval(0, -236, 32), '#FFF8E6'); p.line(' '.join(path('M', math.sin(a) * 22, -236 - math.cos(a) * 22, 'L', math.sin(a) * 28, -236 - math.cos(a) * 28) for a in (-2, -1.2, -.4, .4, 1.2, 2)), '#7A4430', 3.4); p.line(path('M', 0, -236, 'L', 15, -254), '#F0466E', 5); p.fill(oval(0, -236, 5), '#7A4430')
+    for s, c in ((-1, SUN), (1, '#FF8FA8')): p.solid(oval(s * 92, -236, 17), c, 5)
+    for s, c in ((-1, CORAL), (1, '#FFF0DC')):
+        x = s * 78; p.solid(rounded(x - 34, -176, 68, 24, 8), STEEL, 5); p.solid(rounded(x - 6, -154, 12, 20, 4), BRASS, 3); p.rod(path('M', x + 26, -160, 'L', x + 62, -148), 13, '#7A4430'); p.fill(rounded(x - 3, -136, 6, 48, 3), '#7A4430'); mug(p, x, -40, c, 1.05)
+    p.rod(path('M', 196, -250, 'C', 222, -250, 216, -190, 208, -130), 8, STEEL); p.solid(oval(196, -250, 15), '#7A4430', 4)
+    for x, c in ((-150, '#FFF0DC'), (142, SUN)): mug(p, x, -304, c, .95)
+    p.save('machine.svg', foot=(0, 0), steam=(0, -490))
+
+def tray():
+    """Waits beside each guest; first the cup stands on it, then something sweet."""
+    p = Picture(460, 130, origin=(230, 62)); p.floor_shadow(8, 14, 226, 48, .62); p.fill(oval(0, 8, 206, 41), darker(BRASS, .42)); p.solid(oval(0, 0, 208, 42), BRASS, 8, light=.5); p.fill(oval(0, -1, 188, 34), [(0, '#7A3A5E'), (1, '#A8527A')])
+    lace = curve([(math.sin(i * math.tau / 36) * (150, 140)[i % 2], math.cos(i * math.tau / 36) * (26, 23.6)[i % 2] - 1) for i in range(36)]); p.fill(lace, '#FFF3E2'); p.fill(' '.join(oval(math.sin(i * math.tau / 18) * 132, math.cos(i * math.tau / 18) * 21 - 1, 4, 2) for i in range(18)), '#A8527A', .7); p.line(oval(0, -1, 112, 16), '#E9C9B0', 2, .8)
+    p.save('tray.svg', centre=(0, 0))
+
+def candle():
+    """Stands at the far edge, between two guests."""
+    p = Picture(200, 220, origin=(100, 196)); p.floor_shadow(4, 0, 66, 11, .5); p.glow(0, -56, 98, 96, '#FFC86A', .6)
+    glass = path('M', -42, -84, 'C', -50, -40, -44, -6, -28, -4, 'L', 28, -4, 'C', 44, -6, 50, -40, 42, -84, 'Z'); p.fill(glass, [(0, '#FFB0A0', .5), (1, '#E8506A', .9)]); p.fill(rounded(-27, -44, 54, 36, 8), [(0, '#FFF6DC'), (1, '#FFC890')])
+    p.fill(path('M', 0, -96, 'C', 12, -74, 15, -62, 9, -51, 'C', 5, -45, -5, -45, -9, -51, 'C', -15, -62, -10, -76, 0, -96, 'Z'), [(0, '#FFC24A'), (1, '#FFF8D8')]); p.line(glass, '#FFE3D8', 3, .7); p.fill(oval(0, -84, 42, 7), '#FFFFFF', .2); p.line(path('M', -32, -72, 'C', -36, -46, -34, -28, -28, -18), '#FFFFFF', 6, .6)
+    p.save('candle.svg', foot=(0, 0))
+
+def plate(p): p.fill(oval(4, 4, 104, 17), NIGHT, .28); p.solid(oval(0, -6, 104, 19), '#FFF8EE', 5); p.fill(oval(0, -9, 82, 13), '#F3E2DC')
+
+def treats():
+    pic = lambda: Picture(240, 200, origin=(120, 170))
+    p = pic(); plate(p)                                                             # macarons
+    for x, y, c in ((-38, -16, '#8FD9B8'), (40, -16, '#F58FB0'), (1, -54, '#FFCF6A')):
+        p.solid(rounded(x - 36, y - 18, 72, 20, 9), c, 4); p.fill(rounded(x - 33, y - 25, 66, 11, 5), '#FFF6E4'); p.solid(path('M', x - 37, y - 22, 'C', x - 36, y - 50, x + 36, y - 50, x + 37, y - 22, 'C', x + 26, y - 18, x - 26, y - 18, x - 37, y - 22, 'Z'), c, 5, light=.4); p.gloss(x - 26, y - 42, 22, 12, .7)
+    p.save('treat-0.svg', foot=(0, 0))
+    p = pic(); plate(p)                                                             # a croissant
+    for x, y, w, h, t in ((-66, -20, 42, 34, -38), (66, -20, 42, 34, 38), (-38, -40, 50, 54, -20), (38, -40, 50, 54, 20), (0, -50, 58, 66, 0)):
+        with p.moved(x, y, t): p.solid(oval(0, 0, w * .62, h * .62), '#E8963E', 7, light=.5); p.line(path('M', -w * .3, -h * .34, 'C', -w * .12, -h * .44, w * .12, -h * .44, w * .3, -h * .34), '#FFE0A0', 6, .7)
+    p.save('treat-1.svg', foot=(0, 0))
+    p = pic(); plate(p)                                                             # a piece of cake
+    side = path('M', -66, -14, 'L', 66, -14, 'L', 66, -88, 'L', -66, -74, 'Z'); p.solid(side, '#9A5238', 5)
+    with p.inside(side): p.fill(polygon([(-70, -44), (70, -52), (70, -40), (-70, -34)], 1), '#FFE9D6'); p.fill(polygon([(-70, -80), (70, -96), (70, -74), (-70, -62)], 1), '#F58FB0')
+    p.solid(path('M', -68, -74, 'C', -30, -104, 30, -116, 68, -110, 'C', 74, -100, 72, -90, 68, -86, 'L', -64, -72, 'Z'), '#FFB3C8', 5); p.solid(oval(34, -116, 24, 14), '#FFF6EA', 4); p.solid(oval(34, -132, 15), '#E03A58', 4); p.fill(oval(29, -138, 4), '#FFFFFF', .8)
+    p.save('treat-2.svg', foot=(0, 0))
 
 def all_bar():
-    wall(); counter(); front(); things()
-    for i, c in enumerate((TEAL, '#F98FB2', VIOLET)): stool(i, c)
+    house(); counter(); front(); machine(); tray(); candle(); treats()
+    for i, c in enumerate(('#2FB0A2', '#E8628A', '#EFA83E')): stool(i, c)
 
 if __name__ == '__main__': all_bar()

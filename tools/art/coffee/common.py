@@ -8,7 +8,7 @@ from draw import *
 from vessels import *
 Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'kitchen' / 'coffee'
 
-OAK, WALNUT, COPPER, BEAN, CREMA = '#C98455', '#9A5A38', '#E58A5A', '#6B3A2A', '#FFF0D8'
+COPPER, BEAN = '#E58A5A', '#6B3A2A'
 
 def bean(p, x, y, r, turn=30, colour=BEAN):
     with p.moved(x, y, turn):

@@ -104,7 +104,7 @@ public class MakingCoffeeTests
     public void Guests_without_a_recipe_stay_away_and_are_not_waited_for()
     {
         var bar = host.Scene.Root.Add("Bar");
-        MakingCoffeeCharacter[] three = [.. guests.Select(guest => MakingCoffeeCharacter.AddTo(bar, default, "light", guest.CameraPreset))];
+        MakingCoffeeCharacter[] three = [.. guests.Select(guest => MakingCoffeeCharacter.AddTo(bar, default, "light", "treat-0", guest.CameraPreset))];
         new MakingCoffeeInstaller([.. CoffeeReceipts.All.Take(2)], FashionChangeItemsBySkinsData.All,
             host.Scene.Root.GetBelow<MakingCoffeeWishService>()!, order).InstallCharacterVisitors(three);
         Assert.Equal(2, three.Count(guest => guest.Node.Active));

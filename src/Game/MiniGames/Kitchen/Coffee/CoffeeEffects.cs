@@ -18,4 +18,11 @@ static class CoffeeEffects
         Speed = (0.8f, 1.3f),
         Size = (0.7f, 1.3f),
     };
+
+    /// <summary>Drops run down a window.</summary>
+    public static readonly ParticleEffect Rain = new("minigames/kitchen/coffee/raindrop")
+    {
+        Rate = 4, Loops = true, StartsFull = true, Life = (1.6f, 2.6f), Source = ParticleSource.Rectangle, Area = new(3.2f, 1.6f), Direction = -90,
+        Fan = 0, Speed = (0.3f, 1), Size = (0.5f, 1), AlphaOverLife = [0, 1, 1, 0],
+    };
 }

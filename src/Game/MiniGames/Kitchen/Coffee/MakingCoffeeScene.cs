@@ -2,6 +2,7 @@ using Game.Characters.Fashion;
 using Game.Kit.Cameras;
 using Game.Kit.Dragging;
 using Game.Kit.Missions;
+using Game.Kit.Motion;
 using Game.Kit.Navigation;
 using Game.Kit.Winning;
 using Game.MiniGames.Kitchen.Coffee.Data;
@@ -23,7 +24,7 @@ public sealed class MakingCoffeeScene : Scene
     /// <summary>The stage is wider than others, for three guests.</summary>
     const float Left = -360, Right = 2280;
 
-    const float Middle = 960, BetweenSeats = 600, Beside = 230;
+    const float Middle = 960, BetweenSeats = 600, Beside = 230, FromGuestToMachine = 285;
 
     static readonly string[] tones = ["light", "dark", "middle"];
     static readonly ActionCameraPreset overview = ActionCameraPreset.OnStage(0, 0, 1920, 1080) with { Duration = 2 };
@@ -45,12 +46,13 @@ public sealed class MakingCoffeeScene : Scene
         var input = DragNDrop2DInputSystem.AddTo(Root, view);
         Root.Add(new RandomMusicPlayer(new SoundData("coffee-bar", IsLooped: true)));
 
-        Art.Put(Root, "1-wall", StageArt.At(Left, 0), Depth.Wall);
+        LivingRoom.AddTo(Root, Art, "house", Depth.Room);
+        for (var seat = -1; seat <= 1; seat++) Root.Add("Rain", StageArt.At(Middle + seat * BetweenSeats, 300)).Add(new Particles(CoffeeEffects.Rain, Depth.Rain));
         foreach (var (number, x) in seats.Index()) Art.Put(Root, $"stool-{number}", StageArt.At(x, 880), Depth.Stool);
-        MakingCoffeeCharacter[] guests = [.. seats.Select((x, number) => MakingCoffeeCharacter.AddTo(Root, StageArt.At(x, 885), tones[number], Close(x)))];
+        MakingCoffeeCharacter[] guests = [.. seats.Select((x, number) => MakingCoffeeCharacter.AddTo(Root, StageArt.At(x, 885), tones[number], $"treat-{number}", Close(x)))];
         Art.Put(Root, "2-counter", StageArt.At(Left, 716), Depth.Counter);
-        Art.Put(Root, "machine", StageArt.At(-136, 830), Depth.Props).Node.Scale = new(0.9f);
-        Art.Put(Root, "cakes", StageArt.At(2060, 830), Depth.Props).Node.Scale = new(0.9f);
+        AddMachine(StageArt.At(seats[0] - FromGuestToMachine, 850));
+        foreach (var x in seats[1..]) LivingRoom.AnswerTouches(Art.Put(Root, "candle", StageArt.At(x - 195, 770), Depth.Props).Node);
         var cups = Root.Add("Cups").Add<MakingCoffeeCupConstructor>();
         var cupPlace = DragZoneObject.AddTo(cups.Node, new(0, 1), radius: 1.05f, order: Depth.Cup);
         Art.Put(Root, "3-front", StageArt.At(Left, 936), Depth.Front);
@@ -76,6 +78,15 @@ public sealed class MakingCoffeeScene : Scene
             }),
             CoffeeConstructorByReceipt = order, ActionCamera = camera, DefaultPreset = overview, Characters = guests,
         });
+    }
+
+    /// <summary>It steams at the left end of the bar.</summary>
+    void AddMachine(Vector2 place)
+    {
+        var machine = Art.Put(Root, "machine", place, Depth.Props).Node;
+        machine.Scale = new(0.8f);
+        LivingRoom.AnswerTouches(machine);
+        machine.Add("Steam", Art.Point("machine", "steam")).Add(new Particles(Effects.Steam with { Rate = 3 }, Depth.Props + 1));
     }
 
     /// <summary>One guest and its cup; the panel has room at the right.</summary>

@@ -18,6 +18,9 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
 
     const float SipSoundDelay = 0.8f;
 
+    /// <summary>Its tray, from the floor below the stool.</summary>
+    static readonly Vector2 tray = new(1.75f, -0.1f);
+
     static readonly string[] happyAnimations = ["seated_cup_happy_0", "seated_cup_happy_1", "seated_cup_happy_2"];
 
     DollsSkinController dollSkinController = null!;
@@ -35,21 +38,24 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
 
     public required ActionCameraPreset CameraPreset { get; init; }
 
+    /// <summary>The picture of what it gets with its coffee.</summary>
+    public required string Treat { get; init; }
+
     /// <summary>Null for a seat that stays empty.</summary>
     public CoffeeReceiptData? WantedCoffeeReceiptData { get; private set; }
 
     public bool IsHaveCoffee { get; private set; }
 
     /// <summary>Where its cup stands on the counter while it is filled.</summary>
-    public Vector2 CupPlace => Node.WorldPosition + new Vector2(1.75f, -0.12f);
+    public Vector2 CupPlace => Node.WorldPosition + tray;
 
     string SitAnimation => IsHaveCoffee ? "seated_cup" : "sit_idle_0";
 
     /// <param name="seat">The floor below the stool.</param>
     /// <param name="tone">The skin of a stranger who sits here.</param>
-    public static MakingCoffeeCharacter AddTo(Node bar, Vector2 seat, string tone, ActionCameraPreset preset)
+    public static MakingCoffeeCharacter AddTo(Node bar, Vector2 seat, string tone, string treat, ActionCameraPreset preset)
     {
-        var guest = bar.Add("Guest", seat).Add(new MakingCoffeeCharacter { CameraPreset = preset });
+        var guest = bar.Add("Guest", seat).Add(new MakingCoffeeCharacter { CameraPreset = preset, Treat = treat });
         guest.Build();
         guest.dollSkinController.Equip(SkinNames.Write("head", tone), ItemType.Skin);
         return guest;
@@ -61,6 +67,7 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
         var doll = dollSkinController.Doll;
         dollSkinController.Node.Add(new SortingGroup { SortingOrder = Depth.Guest });
         animator = dollSkinController.Node.Add(new AnimationControllerBase(doll));
+        MakingCoffeeScene.Art.Put(Node, "tray", tray, Depth.Props);
         getCoffeePoint = Node.Add("Hands");
         getCoffeePoint.Add(new HeldInHands(doll));
         cloud = Node.Add("Cloud", new(3.35f, 4.2f));
@@ -150,6 +157,16 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
             .Append(cup.Node.JumpTo(held, JumpHeight, jumps: 1, JumpTime).With(Ease.InOutSine))
             .Join(cup.Node.ScaleTo(CupSize, JumpTime).With(Ease.InOutSine))
             .Call(() => Hold(cup));
+        Node.Invoke(PutTreat, JumpTime / 2);
+    }
+
+    /// <summary>Something sweet takes the cup's place on the tray.</summary>
+    void PutTreat()
+    {
+        var treat = MakingCoffeeScene.Art.Put(Node, Treat, tray, Depth.Props + 1).Node;
+        LivingRoom.AnswerTouches(treat);
+        new Appear().Apply(treat);
+        AudioController.PlaySound("coffee-cup");
     }
 
     void Hold(CoffeeCup cup)
