@@ -1,3 +1,5 @@
+using Game.Kit.Winning;
+
 namespace Walks;
 
 /// <summary>
@@ -6,7 +8,7 @@ namespace Walks;
 /// </summary>
 public sealed partial class Wanderer
 {
-    const float LongestInOneScene = 300, LongestInMenu = 20, LongestCover = 60, LongestWayOut = 240;
+    const float LongestInOneScene = 300, LongestInMenu = 20, LongestCover = 60, LongestWayOut = 240, LongestLesson = 600;
     const int ToGetOut = 18, ToComeBack = 20;
 
     static readonly string[] waysOut = ["Home", "Close", "OK", "Cancel", "Exit", "Play", "Enter", "Skip"];
@@ -180,6 +182,7 @@ public sealed partial class Wanderer
         {
             AwaitScene();
             MainGameController.Instance?.ResetVariables();
+            TaskInfo.TaskInProgress = false; // what a visitor pays for it would come on top
             var report = game.RunNow(child);
             if (report.Fault != null) Report($"{name}: {report.Fault}");
             else Games[name] = (begun + 1, finished + 1);
@@ -225,7 +228,7 @@ public sealed partial class Wanderer
         var (from, start) = (World.Scene, Played);
         while (World.Scene == from && !World.IsQuitting)
         {
-            if (Played - start > LongestWayOut)
+            if (Played - start > (IsLearning ? LongestLesson : LongestWayOut))
             {
                 Report($"there is no way out of {from!.Name}");
                 inScene = 0;
@@ -233,16 +236,17 @@ public sealed partial class Wanderer
                 return;
             }
             var buttons = from!.Root.AllBelow<Button>(inactiveToo: false).Concat(World.Persistent.AllBelow<Button>(inactiveToo: false))
-                .Select(button => button.Node).Where(button => Array.Exists(waysOut, button.Name.StartsWith) && IsOnTop(button)).ToArray();
+                .Where(button => button.Interactable && IsWayOut(button.Node)).Select(button => button.Node).ToArray();
             if (buttons.Length > 0 && child.Pick(3) > 0) child.Host.Tap(HeadlessHost.PlaceOf(child.Pick(buttons)));
             else Try(child.Pick(2) == 0 ? () => child.FollowHint() : child.DoAnything);
             child.Wait(1);
         }
     }
 
-    /// <summary>A finger would reach it.</summary>
-    static bool IsOnTop(Node button)
+    /// <summary>By its name, and a finger would reach it.</summary>
+    static bool IsWayOut(Node button)
     {
+        if (!Array.Exists(waysOut, button.Name.StartsWith)) return false;
         for (var touched = Interface.Touched(HeadlessHost.PlaceOf(button)); touched != null; touched = touched.Parent)
             if (touched == button) return true;
         return false;
