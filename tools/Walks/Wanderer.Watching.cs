@@ -45,7 +45,9 @@ public sealed partial class Wanderer
         loops.Clear();
     }
 
-    /// <summary>Whoever still holds on to a scene that has ended holds its pictures, too. The last ones may still be on their way out.</summary>
+    /// <summary>
+    /// Whoever still holds on to a scene that has ended holds its pictures, too. The last ones may still be on their way out.
+    /// </summary>
     void LookForLeftovers()
     {
         GC.Collect();
