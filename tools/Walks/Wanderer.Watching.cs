@@ -86,8 +86,8 @@ public sealed partial class Wanderer
         {
             left.Add(new(now));
             scenes++;
+            (scene, inScene, times) = (now.Name, 0, times + 1);
         }
-        if (now.Name != scene) (scene, inScene, times) = (now.Name, 0, times + 1);
         Seen[now.Name] = (times, seconds + Time.RealDelta);
     }
 
