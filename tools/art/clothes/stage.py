@@ -9,14 +9,16 @@ def table():
     top, h = -560, 1200
     p = Picture(W, h + 60, origin=(W / 2, -top + 30))
     p.contact(-W / 2, top - 26, W, 30, .3)
-    p.solid(rounded(-W / 2 - 60, top, W + 120, h, 40), '#F3B67C', 16, light=.35, shade=.06)
-    for k in range(9): p.line(path('M', -W / 2, top + 60 + k * 128, 'C', -500, top + 50 + k * 128, 400, top + 74 + k * 128, W / 2, top + 58 + k * 128), '#D08A54', 4, .28)
+    p.solid(rounded(-W / 2 - 60, top, W + 120, h, 40), '#E6934C', 16, light=.35, shade=.1)
+    for k in range(9): p.line(path('M', -W / 2, top + 60 + k * 128, 'C', -500, top + 50 + k * 128, 400, top + 74 + k * 128, W / 2, top + 58 + k * 128), '#A8552E', 4, .34)
     mat = rounded(-1060, -500, 2120, 1010, 46)
-    p.fill(rounded(-1062, -488, 2136, 1018, 46), PLUM, .22); p.solid(mat, '#43B8AA', 10, light=.14, shade=.1)
+    p.fill(rounded(-1062, -488, 2136, 1018, 46), PLUM, .22); p.solid(mat, '#1FA79E', 10, light=.16, shade=.2)
     with p.inside(rounded(-1030, -470, 2060, 950, 26)):
         for k in range(-17, 18): p.line(path('M', k * 60, -470, 'L', k * 60, 480), '#C9F5EA', 4.5 if k % 5 == 0 else 2, .42 if k % 5 == 0 else .3)
         for k in range(-8, 9): p.line(path('M', -1030, k * 60, 'L', 1030, k * 60), '#C9F5EA', 4.5 if k % 5 == 0 else 2, .42 if k % 5 == 0 else .3)
     p.line(rounded(-1030, -470, 2060, 950, 26), '#D9FFF5', 5, .7)
+    for x in (-1250, -990, -310, -50, 630, 890):                                    # the sun comes in through the roof
+        for a, b in ((-560, -176), (-146, 238), (268, 640)): p.fill(polygon([(x - a * .45, a), (x + 230 - a * .45, a), (x + 230 - b * .45, b), (x - b * .45, b)], 4), '#FFF6B0', .16)
     p.save('table.svg', centre=(0, 0))
 
 
@@ -90,8 +92,8 @@ def spray():
 
 def trays():
     p = Picture(460, 760, origin=(230, 380))
-    p.fill(rounded(-186, -326, 392, 690, 90), PLUM, .24); p.solid(rounded(-196, -346, 392, 690, 90), '#FF8FB8', 16); p.fill(rounded(-160, -310, 320, 618, 62), [(0, '#E8639A'), (1, '#FFB3CF')])
-    dashes(p, rounded(-136, -286, 272, 570, 46), '#FFFFFF', 5, '15 14', .8)
+    p.fill(rounded(-186, -326, 392, 690, 90), PLUM, .24); p.solid(rounded(-196, -346, 392, 690, 90), '#8F7BF0', 16); p.fill(rounded(-160, -310, 320, 618, 62), [(0, '#4A2E98'), (1, '#7A58CE')])
+    dashes(p, rounded(-136, -286, 272, 570, 46), '#FFD98A', 5, '15 14', .8)
     p.save('tray.svg', centre=(0, 0))
     p = Picture(400, 420, origin=(200, 90))          # a little round table, from the front
     p.floor_shadow(0, 302, 150, 20); p.solid(taper(0, 20, 30, 22, 260, 6), '#E7A36D', 6, True); p.disc(0, 284, 92, 14, '#E7A36D'); p.disc(0, 0, 176, 24, '#FF8FB8', '#FFE3EC'); p.fill(oval(0, 2, 90, 17), PLUM, .22)

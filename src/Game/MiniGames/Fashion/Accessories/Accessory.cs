@@ -1,4 +1,5 @@
 using Game.Kit.Accessories;
+using Game.Kit.Motion;
 
 namespace Game.MiniGames.Fashion.Accessories;
 
@@ -9,6 +10,8 @@ sealed record AccessoryInfo(AccessoryType AccessoryType, int Index);
 sealed class Accessory : Component
 {
     const float SetSeconds = 0.28f, BetweenStones = 0.11f;
+
+    static readonly Vector2 touched = new(5.2f, 4);
 
     Sprite view = null!;
     Particles shine = null!;
@@ -34,6 +37,8 @@ sealed class Accessory : Component
     protected override void OnCreate()
     {
         Node.Add(new SortingGroup { SortingOrder = 10 });
+        Node.Add(new BoxCollider(touched.X, touched.Y) { IsTrigger = true });
+        FunTouchItem.AddTo(Node);
         var picture = Pictures[0];
         view = Workshop.Art.Put(Node, picture);
         shine = Node.Add("Shine").Add(new Particles(Glints.Shine, order: 2) { StartsByItself = false });
