@@ -21,11 +21,36 @@ def monstera(p, x, y, size, turn, colour=PALM):
         with p.moved(5, 9): p.fill(shape, DEEP, .34)
         p.fill(shape, p.gradient([(0, mix(colour, '#E9F58A', .45)), (.45, colour), (1, mix(colour, DEEP, .5))], .1, 0, .9, 1)); p.line(' '.join([path('M', 0, 10, 'L', 0, -118)] + [path('M', 0, b + 18, 'L', s * a, b) for s in (-1, 1) for a, b in ((44, -12), (52, -44), (42, -80))]), '#D9F5A0', 2.4, .55)
 
-def bottle(p, x, y, colour, s=1):
-    """One of those at the back of the desk, calmer than what can be taken."""
+def salon(p):
+    """Behind the desk: mirrors, armchairs and plants, as soft as something far off looks."""
+    p.fill(rounded(-1000, -500, 2000, 200, 1), [(0, '#8E3A7C'), (.6, '#D9608C'), (1, '#F59A94')]); dice = random.Random(3)
+    def soft(x, y, rx, ry, colour, o=.9): p.fill(oval(x, y, rx, ry), p.gradient([(0, colour, o), (.6, colour, o * .85), (1, colour, 0)], .5, .5, .5, round=True))
+    for x in (-820, -360, 110, 570, 960):
+        soft(x, -470, 112, 108, '#FFE9C8', .85); soft(x, -462, 78, 84, '#9FE3E0', .85); soft(x + 230, -356, 92, 66, '#2FA8A4'); soft(x + 230, -330, 116, 44, '#1F7F8A')
+        for t in (-30, 0, 30): soft(x + 122 + t, -392 - (t == 0) * 16, 18, 44, '#3FAF7A', .75)
+    for _ in range(22): x, y, r = dice.uniform(-980, 980), dice.uniform(-490, -360), dice.uniform(8, 20); p.fill(oval(x, y, r), dice.choice(('#FFE9A8', '#FFD0DC', '#C9FFF0')), .3)
+
+def bottle(p, x, y, kind, colour, s=1):
+    """One of those at the back of the desk. The sun shines through its paint, and lays its colour on the boards."""
     with p.moved(x, y, 0, s):
-        c = mix(colour, DEEP, .2); p.fill(oval(5, 2, 36, 8), DEEP, .5); p.solid(taper(0, -94, 17, 24, 54, 5), '#4A2E6E', 4, True, light=.4)
-        p.solid(rounded(-28, -48, 56, 50, 16), c, 6, light=.45); p.gloss(-22, -42, 13, 26, .8)
+        p.fill(polygon([(-27, -2), (27, -2), (48, 84), (-22, 84)], 8), [(0, lighter(colour, .4), .75), (1, colour, 0)]); p.fill(oval(5, 1, 36, 7), DEEP, .4)
+        cap = ('#4A2E6E', '#E8AE54', '#FFF3E8')[kind]; p.solid(taper(0, -104, 18, 25, 52, 5), cap, 4, True, light=.4); p.solid(rounded(-13, -58, 26, 9, 3), '#E8AE54', 2)
+        glass = (oval(0, -25, 34, 27), rounded(-29, -53, 58, 54, 13), curve([(0, -54), (26, -40), (35, -14), (22, 1), (-22, 1), (-35, -14), (-26, -40)]))[kind]; p.fill(glass, lighter(colour, .72))
+        with p.moved(0, -3, 0, .9): p.fill(glass, p.gradient([(0, lighter(colour, .66)), (.5, colour), (1, darker(colour, .3))], .6, .42, .66, round=True))
+        p.gloss(-23, -45, 13, 28, .9)
+
+def towel(p):
+    """Thick and soft, with loops, woven stripes and a fringe."""
+    top = -262; body = curve([(-312, top), (-150, top - 4), (0, top + 1), (150, top - 4), (312, top), (326, -60), (334, 120), (350, 320), (360, 530), (0, 540), (-360, 530), (-348, 320), (-336, 120), (-324, -60)], swing=.8)
+    for k, o in ((24, .12), (15, .18), (8, .26)):
+        with p.moved(k * .7, k): p.fill(body, DEEP, o)
+    p.line(' '.join(path('M', -302 + i * 15.1, top + 2, 'C', -304 + i * 15.1, top - 8, -300 + i * 15.1, top - 12, -303 + i * 15.2, top - 20) for i in range(41)), '#D9CCFF', 6)
+    p.solid(body, '#8E74E8', 18, light=.34, shade=.18)
+    with p.inside(body):
+        loops = [(-346 + i * 26 + (j % 2) * 13, top + 74 + j * 22) for j in range(33) for i in range(27)]
+        for colour, o, d in ((DEEP, .16, 2), ('#FFFFFF', .3, 0)): p.line(' '.join(path('M', x + d, y + d, 'L', x + d + 4, y + d + 2) for x, y in loops), colour, 5, o)
+        for y, w, c in ((-232, 24, '#FF9BC0'), (-232, 8, '#FFF3DC'), (-206, 5, '#FFC23D')): p.line(path('M', -350, y, 'C', -120, y - 4, 120, y + 5, 350, y), c, w, .85)
+        p.glow(-120, -160, 420, 330, '#D9C8FF', .5)
 
 def boards(p, top):
     dice = random.Random(4); y, h = top, 92
@@ -38,20 +63,12 @@ def boards(p, top):
     for _ in range(90): x, y = dice.uniform(-960, 960), dice.uniform(top + 30, 490); r = dice.uniform(14, 46); p.fill(oval(x, y, r, r * .7), p.gradient([(0, '#FFF6B8', .42), (.6, '#FFF6B8', .28), (1, '#FFF6B8', 0)], .5, .5, .5, round=True))
 
 def desk():
-    p = Picture(2000, 1000, origin=(1000, 500)); top, dice = -318, random.Random(1)
-    p.fill(rounded(-1000, -500, 2000, 200, 1), [(0, '#0C4A5E'), (1, '#14697A')])                          # tiles behind it
-    p.fill(' '.join(rounded(-1000 + i * 58, -500 + j * 46, 54, 42, 8) for j in range(4) for i in range(35) if (i + j) % 2), '#3FB2AE', .26)
+    p = Picture(2000, 1000, origin=(1000, 500)); top = -318
+    salon(p)
     boards(p, top); p.fill(rounded(-1000, top - 8, 2000, 12, 3), [(0, '#FFE2A0'), (1, '#C98B4A')]); p.contact(-1000, top + 4, 2000, 30, .4)
     colours = ['#F4558E', '#FFC23D', '#4FD0C0', '#A48CFF', '#FF7A59', '#5CC4FF', '#FF9BC0', '#9BE08A']
-    for i in range(23): bottle(p, -946 + i * 86, top + 12 + (i % 2) * 9, colours[(i * 3) % 8], .9 + .12 * (i * 7 % 3) / 2)
-    towel = polygon([(-318, -262), (318, -262), (352, 520), (-352, 520)], 14)
-    with p.moved(9, 13): p.fill(towel, DEEP, .5)
-    for i in range(32): p.line(path('M', -308 + i * 19.9, -262, 'L', -310 + i * 20, -280), '#C9B8FF', 5)
-    p.solid(towel, '#7E63DC', 12, light=.34, shade=.2)
-    with p.inside(towel):
-        p.line(' '.join([path('M', -360, -190 + i * 33, 'L', 360, -190 + i * 33) for i in range(22)] + [path('M', -289 + i * 34, -270, 'L', (-289 + i * 34) * 1.1, 520) for i in range(18)]), '#FFFFFF', 2, .1)
-        for y, w, c in ((-232, 24, '#FF9BC0'), (-232, 8, '#FFF3DC'), (-206, 5, '#FFC23D')): p.line(path('M', -340, y, 'L', 340, y), c, w, .85)
-        p.glow(-120, -160, 420, 330, '#D9C8FF', .5)
+    for i in range(23): bottle(p, -946 + i * 86, top + 12 + (i % 2) * 7, i * 2 % 3, colours[(i * 3) % 8], .9 + .12 * (i * 7 % 3) / 2)
+    towel(p)
     roll = curve([(-236, 300), (-226, 250), (-140, 240), (0, 246), (140, 240), (226, 250), (236, 300), (226, 356), (140, 366), (0, 360), (-140, 366), (-226, 356)])
     with p.moved(6, 16): p.fill(roll, DEEP, .4)
     p.solid(roll, '#FFF6EA', 16, shade=.14)

@@ -85,7 +85,8 @@ def lens(i, skin):
     p = Picture(2 * LENS, 2 * LENS, origin=(LENS, LENS))
     with p.inside(oval(0, 0, LENS)):
         p.fill(oval(0, 0, LENS), p.gradient([(0, '#B9A8FB'), (1, '#8C78EE')], .3, 0, .7, 1))
-        for x in range(-400, 500, 100): p.line(path('M', x, -460, 'L', x, 460), '#FFFFFF', 5, .13)
+        loops = [(-440 + i * 80 + (j % 2) * 40, -440 + j * 70) for i in range(12) for j in range(14)]      # of the towel
+        p.line(' '.join(path('M', x, y, 'L', x + 13, y + 7) for x, y in loops), '#FFFFFF', 17, .22)
         shape = curve(mirrored([(0, -300), (118, -282), (214, -214), (268, -96), (288, 60), (300, 240), (310, 420), (310, 600)]))
         for k, o in ((44, .06), (30, .07), (16, .09)):
             with p.moved(k * .6, k * .5): p.fill(shape, PLUM, o)
