@@ -2,5 +2,5 @@
 import eggs, garden, patterns, things
 from spring import write_pieces
 
-garden.view(); garden.table(); garden.things(); garden.friends(); eggs.shells(); patterns.patterns(); things.all_things()
+garden.room(); garden.sails(); garden.things(); garden.friends(); eggs.shells(); patterns.patterns(); things.all_things()
 write_pieces()

@@ -9,5 +9,3 @@ Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'seasons' / 
 Picture.pieces = {}
 
 START, END = -250, 2170                             # the stage reaches so far to the sides, for the flattest screens
-
-def pale(colour, t=.35): return mix(colour, '#EAF6FF', t)

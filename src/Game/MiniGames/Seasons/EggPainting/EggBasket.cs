@@ -3,7 +3,7 @@ namespace Game.MiniGames.Seasons.EggPainting;
 /// <summary>The Easter basket, which waits beside the table until the egg is painted.</summary>
 sealed class EggBasket : Component
 {
-    static readonly Vector2 place = StageArt.At(960, 1050), aside = new(16, 0);
+    static readonly Vector2 place = StageArt.At(960, 1022), aside = new(16, 0);
 
     public static EggBasket AddTo(Node root)
     {

@@ -1,5 +1,6 @@
 using Game.Kit.Accessories;
 using Game.Kit.Cameras;
+using Game.Kit.Motion;
 using Game.Kit.Navigation;
 using Game.Kit.Painting.Markers;
 using Game.Kit.Panels;
@@ -19,7 +20,7 @@ public sealed class EggPaintingScene : Scene
     /// <summary>Patterns are numbered from here on, after the pens.</summary>
     const int FirstPattern = 10;
 
-    const float ThickPaint = 0.5f;
+    const float ThickPaint = 0.5f, MillSeconds = 24;
 
     /// <summary>Beside the middle, because the panel at the right is wider than the pens at the left.</summary>
     static readonly ActionCameraPreset
@@ -39,13 +40,13 @@ public sealed class EggPaintingScene : Scene
         camera.SetPresetImmediate(whole);
         Root.Add(new RandomMusicPlayer(new SoundData("easter-garden", IsLooped: true)));
 
-        Art.Put(Root, "1-view", StageArt.At(0, 0), Room);
-        Root.Add("Petals", StageArt.At(960, 0)).Add(new Particles(petals, Room + 1));
-        Art.Put(Root, "2-table", StageArt.At(0, 690), Room + 2);
-        Art.Put(Root, "jars", StageArt.At(250, 800), Room + 3);
-        Art.Put(Root, "jug", StageArt.At(1650, 800), Room + 3);
-        Friend.AddTo(Root, "bunny", StageArt.At(668, 905), Room + 4);
-        Friend.AddTo(Root, "chick", StageArt.At(1212, 925), Room + 4);
+        var garden = LivingRoom.AddTo(Root, Art, "garden", Room);
+        Art.Put(garden, "sails", Art.Point("garden-room", "mill"), Room + 1).Node.TurnTo(360, MillSeconds).Loop(-1);
+        Root.Add("Petals", StageArt.At(960, 0)).Add(new Particles(petals, Room + 15));
+        LivingRoom.AnswerTouches(Art.Put(Root, "jars", StageArt.At(230, 830), Room + 21).Node);
+        LivingRoom.AnswerTouches(Art.Put(Root, "jug", StageArt.At(1640, 850), Room + 21).Node);
+        Friend.AddTo(Root, "bunny", StageArt.At(668, 905), Room + 22);
+        Friend.AddTo(Root, "chick", StageArt.At(1212, 925), Room + 22);
         var stand = EggStand.AddTo(Root);
         var egg = PaintedEgg.AddTo(Root, stand);
         var basket = EggBasket.AddTo(Root);
