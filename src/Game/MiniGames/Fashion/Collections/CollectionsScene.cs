@@ -1,5 +1,7 @@
+using Game.Kit.Motion;
 using Game.Kit.Navigation;
 using Game.Kit.Photos;
+using Game.Kit.Values;
 
 namespace Game.MiniGames.Fashion.Collections;
 
@@ -15,7 +17,7 @@ public sealed class CollectionsScene : Scene
     protected override void Build()
     {
         Root.Add("Camera").Add(new Camera { Size = 5.4f });
-        Art.Put(Root, "back", order: -100);
+        LivingRoom.AddTo(Root, Art, "gallery", order: -100);
         Root.Add(new RandomMusicPlayer(new SoundData("gallery", IsLooped: true)));
 
         var canvas = Root.AddCanvas().Node;
@@ -25,6 +27,12 @@ public sealed class CollectionsScene : Scene
         var list = CollectionsList.AddTo(canvas, bank, new(0, Ledge));
         foreach (var side in (int[])[-1, 1])
             canvas.AddImage(Art["rope"], new(side * 640, -330), name: "Rope").TakesTouches = false;
+        var dog = canvas.AddButton(Art["dog"], position: new(-150, -420), name: "Dog").Node;
+        dog.Require<Button>().Clicked += () =>
+        {
+            AudioController.PlaySound(CommonIndents.FunTouchSound);
+            new FunTouchItem().Apply(dog);
+        };
         var categories = Root.Add(new CategorySetter { _collectionsListBank = bank, List = list });
         canvas.Add(new TileDeleter
         {
