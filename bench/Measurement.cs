@@ -21,6 +21,8 @@ sealed record Measurement(string Scene, double Frame, double Mean, double Slow, 
     /// <summary>Drawn before a game's busiest moment: what is new on the screen then counts, and what has long been there doesn't.</summary>
     const int FramesBefore = 60;
 
+    const int Attempts = 4;
+
     /// <summary>The bare frame is taken anew this often, because the scene moves on.</summary>
     const int SameMoment = 15;
 
@@ -46,7 +48,18 @@ sealed record Measurement(string Scene, double Frame, double Mean, double Slow, 
     /// <summary>The busiest moment of a game, which is found by playing it.</summary>
     public static Measurement OfGame(string name, Card card)
     {
+        for (var attempt = 0; attempt < Attempts; attempt++)
+        {
+            if (TakeGame(name, card) is { } taken) return taken;
+        }
+        throw new InvalidOperationException($"{name} never came to its busiest moment again.");
+    }
+
+    /// <summary>Null if the game took another number of frames than before: what workers make, such as a photo, can come earlier or later.</summary>
+    static Measurement? TakeGame(string name, Card card)
+    {
         var busiest = new BusiestMoment(name, card);
+        if (busiest.Frame == 0) throw new InvalidOperationException(busiest.Report.ToString());
         var game = WalkThrough.Of(name);
         var child = game.Begin();
         Measurement? taken = null;
@@ -64,7 +77,7 @@ sealed record Measurement(string Scene, double Frame, double Mean, double Slow, 
             taken = Take(name, child.Host, card, 0, RoundsInGame) with { Remark = remark };
         };
         game.Run(child);
-        return taken ?? throw new InvalidOperationException(busiest.Report.ToString());
+        return taken;
     }
 
     static Measurement Take(string name, HeadlessHost host, Card card, int warmUp, int rounds)
