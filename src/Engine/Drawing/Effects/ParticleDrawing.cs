@@ -5,8 +5,12 @@ namespace Engine.Drawing.Effects;
 /// <summary>Draws a swarm in one call.</summary>
 sealed class ParticleDrawing : IDisposable
 {
+    /// <summary>In pixels that the particles cover together, measured in whole screens.</summary>
+    const float MuchForProcessor = 1;
+
     readonly ParticleSheet sheet = new();
     readonly SKPaint paint = new();
+    readonly CoarseLayer layer = new();
     SKRect[] areas = [];
     SKRotationScaleMatrix[] places = [];
     SKColor[] colors = [];
@@ -27,6 +31,7 @@ sealed class ParticleDrawing : IDisposable
         var image = sheet.Image(scale * MathF.Max(0.1f, effect.Size.To * effect.SizeOverLife.Max()), shading);
         MakeRoom(swarm.Count);
         var at = 0;
+        var covered = 0f;
         foreach (ref readonly var particle in swarm.Living)
         {
             var share = particle.Share;
@@ -35,11 +40,15 @@ sealed class ParticleDrawing : IDisposable
             areas[at] = cell.Area;
             places[at] = SKRotationScaleMatrix.CreateDegrees(
                 size, -particle.Rotation, particle.Position.X * 100, particle.Position.Y * -100, cell.Area.Width / 2, cell.Area.Height / 2);
+            covered += size * size * cell.Area.Width * cell.Area.Height;
             var color = particle.Color * OverLife(effect.ColorOverLife, share) * tint;
             colors[at++] = color with { A = color.A * OverLife(effect.AlphaOverLife, share) };
         }
         Array.Clear(places, at, places.Length - at);
-        canvas.DrawAtlas(image, areas, places, colors, SKBlendMode.Modulate, Sampling.Smooth, paint);
+        if (Painter.HasCard || covered * scale * scale < MuchForProcessor * Screen.Width * Screen.Height) DrawAll(canvas);
+        else layer.Draw(canvas, DrawAll);
+
+        void DrawAll(SKCanvas on) => on.DrawAtlas(image, areas, places, colors, SKBlendMode.Modulate, Sampling.Smooth, paint);
     }
 
     int CellOf(in Particle particle, ParticleEffect effect)
@@ -77,6 +86,7 @@ sealed class ParticleDrawing : IDisposable
     public void Dispose()
     {
         sheet.Dispose();
+        layer.Dispose();
         paint.Dispose();
     }
 }
