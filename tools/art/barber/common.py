@@ -7,7 +7,7 @@ sys.path.append(str(HERE.parent / 'kit'))
 from draw import *
 Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'salon' / 'barber'
 
-BLUE, AQUA = '#5B78E8', '#8FDDF0'
+BLUE = '#5B78E8'
 BOTTLES = [PINK, TEAL, SUN, VIOLET, CORAL, SKY]
 DYES = ['#FF86B5', '#8E63E0', '#3E8FE8', '#45CDB4', '#9AD63F', '#F8C24C', '#EE7B35', '#D8433B', '#C39BEE', '#A3532F', '#5E3A2E', '#43324F']
 

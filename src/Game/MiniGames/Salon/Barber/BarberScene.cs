@@ -4,6 +4,7 @@ using Game.Kit.Cameras;
 using Game.Kit.Dragging;
 using Game.Kit.Hints;
 using Game.Kit.Missions;
+using Game.Kit.Motion;
 using Game.Kit.Navigation;
 using Game.Kit.Painting;
 using Game.Kit.Panels;
@@ -119,7 +120,7 @@ public sealed class BarberScene : Scene
         HomeButton.AddTo(canvas);
         AdsManager.HideSmallBanner();
 
-        Art.Put(root, isWashing ? "wash-back" : "mirror-back", order: -100);
+        AddRoom(root, isWashing);
         if (isWashing) Art.Put(root, "basin", new(0, 0.35f), order: -50);
         else Art.Put(root, "chair", new(0, -5.4f), order: -50);
         var guest = Guest.AddTo(root, chin, size: 2.1f);
@@ -129,6 +130,25 @@ public sealed class BarberScene : Scene
             Guest = guest, Camera = camera, Tray = AddTray(root), Hairs = HairsVariantsController.AddTo(root),
             Lesson = root.Add(new FingerController("barberTutorialStep", finishedFrom: 8)), // 8 is the dye, which has to be shown too
         });
+    }
+
+    /// <summary>The tiled corner with the canary, or the great mirror with the turning pole.</summary>
+    /// <param name="up">How far the room lies above its usual place, in units.</param>
+    internal static void AddRoom(Node root, bool isWashing, float up = 0)
+    {
+        const float poleSize = 1.5f, turnSeconds = 3;
+        var name = isWashing ? "wash" : "mirror";
+        var room = LivingRoom.AddTo(root, Art, name, order: -100);
+        room.Y += up;
+        if (isWashing) return;
+        const string picture = "floor1/barber-pole";
+        var pole = Art.Put(room, picture, Art.Point("mirror-room", "pole"), order: -80).Node;
+        pole.Scale = new(poleSize);
+        var repeat = ArtPoints.Number(picture + "-stripes", "repeat") / 100;
+        var stripes = Art.Put(pole, picture + "-stripes", new(0, repeat / -2), order: -79);
+        stripes.Mask = pole.Add("Window").Add(Mask.Rectangle(new(0.6f, 2.16f)));
+        stripes.Node.MoveBy(new(0, repeat), turnSeconds).With(Ease.Linear).Loop();
+        LivingRoom.AnswerTouches(pole);
     }
 
     /// <summary>The cape is carried to its place; the other tools come to the finger.</summary>

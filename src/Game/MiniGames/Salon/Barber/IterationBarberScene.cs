@@ -43,7 +43,7 @@ public sealed class IterationBarberScene : Scene
         camera.SetPresetImmediate(isLeaving ? talking : atWork);
         Root.Add(new RandomMusicPlayer(new SoundData("Salon Music 8 Loop", IsLooped: true)));
         HomeButton.AddTo(Root.AddCanvas().Node);
-        Art.Put(Root, isWashing ? "wash-back" : "mirror-back", new(0, 1.4f), order: -100);
+        AddRoom(Root, isWashing, up: 1.4f);
         Art.Put(Root, "floor", new(0, Floor + 2.1f), order: -90);
         game = Root.Add(new MiniGameController
         {
