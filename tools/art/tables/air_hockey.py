@@ -5,35 +5,73 @@ FIELD = (330, 386, 1260, 572)                       # the ice: x, y, width, heig
 RIM, GOAL = 70, 260                                 # around the ice; the opening of a goal
 MIDDLE = FIELD[1] + FIELD[3] / 2
 
-def wall():
-    p = stage(); game_room(p, [(-130, LIME), (60, ORANGE), (1860, ICE), (2050, HOT)], [(258, 190, star(0, 0, 54), LEMON), (1662, 190, heart(0, 4, 40), HOT)])
-    p.glow(960, 720, 1050, 520, '#8FD8FF', .34)                                                                       # the table's light
-    p.save('1-room.svg', middle=(960, 540))
+def hall():
+    """Pink light comes from the left, teal from the right: each player has a side. Machines and guests stand before it."""
+    p = stage(); dice = random.Random(8); horizon = 404
+    p.fill(rounded(-240, 0, 2400, 420, .1), [(0, '#140B4A'), (.45, '#2E1A85'), (1, '#6A35B4')])
+    for i in range(16): p.fill(rounded(-236 + i * 152, 60, 144, 330, 22), [(0, '#FFFFFF', .015), (1, '#FFFFFF', .085)])         # panels
+    p.glow(420, 250, 760, 380, HOT, .5); p.glow(1500, 250, 760, 380, '#21D9E8', .46)
+    for s, c in ((-1, HOT), (1, ICE)):                                                                                # neon along the wall, and signs
+        p.neon(path('M', 960 + s * 1200, 318, 'L', 960 + s * 8, 318), c, 6, glow=.8)
+    for x, y, shape, c in ((312, 138, star(0, 0, 50), LEMON), (1608, 138, heart(0, 4, 40), HOT), (-60, 130, heart(0, 4, 40), ICE), (1990, 130, star(0, 0, 48), LIME)):
+        with p.moved(x, y): p.neon(shape, c, 7, glow=.9)
+    for k, c in enumerate(CANDY):                                                                                     # lamps far away, out of focus
+        for r, o in ((13, .3), (22, .2), (32, .13)):
+            spots = [(dice.uniform(-230, 2150), dice.uniform(40, 330)) for _ in range(4)]
+            p.fill(' '.join(oval(x, y, r) for x, y in spots), c, o); p.fill(' '.join(oval(x, y, r * .8) for x, y in spots), mix(c, '#FFFFFF', .3), o * .5)
+    floor(p, horizon, dice); p.save('1-room.svg', middle=(960, 540))
+
+def floor(p, horizon, dice):
+    """Polished tiles, some of them lit; wall and machines are mirrored in them."""
+    p.fill(rounded(-240, horizon, 2400, 1080 - horizon, .1), [(0, '#4A2AA6'), (.35, '#33208A'), (1, '#1E1260')])
+    rows = [horizon]
+    while rows[-1] < 1080: rows.append(rows[-1] + 30 * 1.27 ** (len(rows) - 1))
+    far = -420                                                                                                        # where all joints meet
+    at = lambda i, y: 960 + (i - .5) * 150 * (y - far) / (horizon - far)
+    kinds = {}
+    for j, (a, b) in enumerate(zip(rows, rows[1:])):
+        for i in range(-9, 11):
+            if at(i + 1, b) < -250 or at(i, b) > 2170: continue
+            kind = 'lit' if dice.random() < .2 else (i + j) % 2
+            if kind == 'lit': kind = HOT if i < 0 else ICE if i > 1 else GRAPE
+            g = 2 + j * .5; kinds.setdefault(kind, []).append(polygon([(at(i, a) + g, a + g / 2), (at(i + 1, a) - g, a + g / 2), (at(i + 1, b) - g, b - g / 2), (at(i, b) + g, b - g / 2)], 5 + j))
+    for kind, shapes in kinds.items(): p.fill(' '.join(shapes), '#FFFFFF' if kind in (0, 1) else kind, {0: .035, 1: .1}.get(kind, .34))
+    for x, c in ((-130, LIME), (60, HOT), (250, LEMON), (1670, ICE), (1860, LEMON), (2050, HOT)):                     # mirrored lights
+        for wide, o in ((150, .12), (110, .12), (70, .12)): p.fill(taper(x, horizon, wide, wide * 1.4, 460, 40), [(0, mix(c, '#FFFFFF', .2), o), (.4, c, o * .6), (1, c, 0)])
+    p.fill(rounded(-240, horizon - 6, 2400, 8, .1), '#FFFFFF', .22)
+    p.glow(960, 720, 1130, 540, '#7FD6FF', .5)                                                                        # the table's light
+
+def beam():
+    """A spotlight on each player; white, the game gives it her colour."""
+    p = Picture(400, 330, origin=(200, 0))
+    cone = polygon([(-34, 0), (34, 0), (190, 330), (-190, 330)], 3)
+    p.fill(cone, [(0, '#FFFFFF', .8), (.5, '#FFFFFF', .42), (1, '#FFFFFF', .1)]); p.fill(polygon([(-20, 0), (20, 0), (100, 330), (-100, 330)], 3), [(0, '#FFFFFF', .4), (1, '#FFFFFF', 0)])
+    p.solid(rounded(-46, -20, 92, 34, 12), '#8E7BE0', 6); p.fill(oval(0, 14, 34, 9), '#FFFFFF')
+    p.save('beam.svg', hang=(0, 0))
 
 def table():
     x, y, w, h = FIELD; p = part(190, 300, 1540, 780)
     outer = oblong(x - RIM, y - RIM, w + 2 * RIM, h + 2 * RIM, 92)
     p.fill(oval(960, y + h + RIM + 20, w * .6, 60), p.gradient([(0, '#12083C', .7), (.6, '#12083C', .4), (1, '#12083C', 0)], .5, .5, .5, round=True))
-    with p.moved(0, 38): p.solid(outer, '#3443B8', 10, shade=.5)
-    p.solid(outer, '#4E7DF2', 16, light=.22, shade=.3)
-    p.neon(oblong(x - RIM + 22, y - RIM + 22, w + 2 * RIM - 44, h + 2 * RIM - 44, 72), '#8FE9FF', 5, glow=.8)
-    for i in range(13):                                                                                              # screws of gold on the long rims
-        for b in (y - 33, y + h + 33):
-            if i % 3 == 0: p.solid(star(x + 40 + i * (w - 80) / 12, b, 15, .54), (LEMON, HOT, LEMON, ICE, LEMON)[i // 3], 3)
+    with p.moved(0, 38): p.solid(outer, '#2B2FA0', 10, shade=.5)
+    p.solid(outer, '#4468EE', 16, light=.22, shade=.3, paint=p.gradient([(0, '#FF6DB6'), (.3, '#9A62F2'), (.5, '#5B6BF6'), (.7, '#3B9BEE'), (1, '#25C3C9')], 0, .4, 1, .6))
+    p.line(oblong(x - 38, y - 38, w + 76, h + 76, 72), '#1B1468', 34, .5)                                             # the groove of the lamps
+    p.line(oblong(x - 38, y - 35, w + 76, h + 76, 72), '#FFFFFF', 2, .3)
     ice = oblong(x, y, w, h, 46)
-    with p.moved(0, -5): p.fill(oblong(x - 6, y - 6, w + 12, h + 12, 50), '#22369E')
-    p.fill(ice, p.gradient([(0, '#FFFFFF'), (.55, '#E3F6FF'), (1, '#B4E0FB')], .5, .45, .7, round=True))
+    p.fill(oblong(x - 13, y - 13, w + 26, h + 26, 56), [(0, '#FFFFFF'), (1, '#B9C8FF')]); p.fill(oblong(x - 5, y - 8, w + 10, h + 12, 50), '#22309A')
+    p.fill(ice, p.gradient([(0, '#FF9FD2'), (.24, '#F3C6F2'), (.5, '#EDF3FF'), (.76, '#B4EAF6'), (1, '#6FDCE0')], 0, .45, 1, .55))
     with p.inside(ice):
-        p.fill(rounded(x, y, w / 2, h, .1), p.gradient([(0, '#FFC4E0', .75), (1, '#FFE3F0', 0)], 0, 0, 1, 0)); p.fill(rounded(x + w / 2, y, w / 2, h, .1), p.gradient([(0, TEAL, 0), (1, TEAL, .26)], 0, 0, 1, 0))
-        row = p.define('<path id="@" d="%s"/>' % ' '.join(oval(x + 21 + i * 42, y + 21, 2.6) for i in range(w // 42)))
-        for i in range(h // 42 + 1):
-            p.body.append('<use xlink:href="#%s" transform="translate(0 %d)" fill="#7FB6DF" fill-opacity=".55"/>' % (row, i * 42))
-        p.line(path('M', 960, y, 'L', 960, y + h), '#FF7FBF', 9, .8)
-        p.line(oval(960, MIDDLE, 104), '#FF7FBF', 9, .8)
-        for side, c in ((-1, '#FF7FBF'), (1, '#3FC7BC')): p.line(oval(960 + side * w / 2, MIDDLE, 168), c, 9, .75)
-        p.solid(star(960, MIDDLE, 58, .56), '#FF9CCB', 5, light=.5, shade=.1)
-        p.fill(rounded(x, y, w, 22, .1), [(0, '#3A5BB8', .34), (1, '#3A5BB8', 0)]); p.fill(rounded(x, y, 18, h, .1), p.gradient([(0, '#3A5BB8', .26), (1, '#3A5BB8', 0)], 0, 0, 1, 0))
-        p.fill(polygon([(x + 190, y + h), (x + 440, y), (x + 560, y), (x + 310, y + h)], 1), '#FFFFFF', .3); p.fill(polygon([(x + 350, y + h), (x + 600, y), (x + 630, y), (x + 380, y + h)], 1), '#FFFFFF', .3)
+        p.glow(960, MIDDLE, 420, 330, '#FFFFFF', .75)
+        row = p.define('<path id="@" d="%s"/>' % ' '.join(oval(x + 21 + i * 42, y + 21, 2.8) for i in range(w // 42)))
+        for i in range(h // 42 + 1): p.body.append('<use xlink:href="#%s" transform="translate(0 %d)" fill="#6A6FD0" fill-opacity=".4"/>' % (row, i * 42))
+        for a, c in ((570, '#FF5BB4'), (1350, '#10B4C6')): p.glow(a, y, 210, 230, c, .5)                                 # both players, mirrored
+        for side, c in ((-1, '#F0439A'), (1, '#12A9B4')):
+            half = rounded(960 if side > 0 else x, y, w / 2, h, .1); p.fill(oval(960 + side * w / 2, MIDDLE, 168), c, .16); p.line(oval(960 + side * w / 2, MIDDLE, 168), c, 10, .85)
+            with p.inside(half): p.line(oval(960, MIDDLE, 104), c, 10, .85)
+        p.line(path('M', 960, y, 'L', 960, MIDDLE - 104), '#8B5BE8', 10, .85); p.line(path('M', 960, MIDDLE + 104, 'L', 960, y + h), '#8B5BE8', 10, .85)
+        p.solid(star(960, MIDDLE, 60, .56), '#A77BFA', 5, light=.5, shade=.1)
+        p.fill(rounded(x, y, w, 26, .1), [(0, '#2B2FA0', .42), (1, '#2B2FA0', 0)]); p.fill(rounded(x, y, 18, h, .1), p.gradient([(0, '#2B2FA0', .3), (1, '#2B2FA0', 0)], 0, 0, 1, 0))
+        for a, wide, o in ((190, 130, .26), (360, 34, .3), (900, 70, .16)): p.fill(polygon([(x + a, y + h), (x + a + 250, y), (x + a + 250 + wide, y), (x + a + wide, y + h)], 1), '#FFFFFF', o)
     for side in (-1, 1):                                                                                              # the goals' slots
         a = 960 + side * (w / 2 + 24)
         p.fill(rounded(a - 34, MIDDLE - GOAL / 2 - 6, 68, GOAL + 12, 22), '#1A1460'); p.fill(rounded(a - 28, MIDDLE - GOAL / 2, 56, GOAL, 18), p.gradient([(0, '#0E0A40'), (1, '#3A33A0')], 0 if side < 0 else 1, 0, 1 if side < 0 else 0, 0))
@@ -48,7 +86,7 @@ def goal():
 def mallet(name, colour):
     p = Picture(170, 180, origin=(85, 95))
     p.fill(oval(9, 14, 64, 62), '#2B3F94', .32)
-    p.solid(oval(0, 6, 60), darker(colour, .42), 4); p.solid(oval(0, 0, 60), colour, 9, shade=.16); p.fill(oval(0, 1, 45), p.gradient([(0, darker(colour, .2)), (1, lighter(colour, .12))], .3, 0, .7, 1))
+    p.solid(oval(0, 6, 60), darker(colour, .42), 4); p.solid(oval(0, 0, 60), colour, 9, shade=.16); p.line(oval(0, 0, 57), '#FFFFFF', 4, .8); p.fill(oval(0, 1, 45), p.gradient([(0, darker(colour, .2)), (1, lighter(colour, .12))], .3, 0, .7, 1))
     p.fill(oval(5, 4, 32), PLUM, .28)
     knob = path('M', -28, -24, 'L', -28, 2, 'C', -28, 18, -15, 28, 0, 28, 'C', 15, 28, 28, 18, 28, 2, 'L', 28, -24, 'Z')
     p.fill(knob, p.gradient([(0, lighter(colour, .5)), (.3, colour), (1, darker(colour, .45))], 0, 0, 1, 0))
@@ -74,6 +112,6 @@ def board():
     p.save('board.svg', hang=(0, 0), left=(-96, 131), right=(96, 131))
 
 def all_air_hockey():
-    to('airhockey'); wall(); table(); goal(); mallet('mallet-pink', '#FF5BA6'); mallet('mallet-teal', '#2FC7BF'); puck(); board(); write_pieces()
+    to('airhockey'); hall(); beam(); table(); goal(); mallet('mallet-pink', '#FF5BA6'); mallet('mallet-teal', '#2FC7BF'); puck(); board(); write_pieces()
 
 if __name__ == '__main__': all_air_hockey()

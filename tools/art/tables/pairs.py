@@ -2,7 +2,7 @@
 from common import *
 
 CHAMBER = (400, 62, 1120, 950)                      # x, y, width, height on the stage
-BALL = 70
+BALL, TRAY = 70, '#24B0AE'
 TOYS = {'duck': '#59C8F5', 'bear': '#FFC94A', 'frog': '#FF8CBB', 'bunny': '#9C7BF2', 'octopus': '#7EDB8B', 'robot': '#FF9A62', 'fox': '#4FD0C0', 'penguin': '#FF7A8E'}
 
 def tall():
@@ -11,42 +11,96 @@ def tall():
 
 def oblique(x, y, w, h, a, b, s): return polygon([(x + w * a, y + h), (x + w * (a + s), y + h), (x + w * (b + s), y), (x + w * b, y)], 2)
 
+def hall(p):
+    """The corner of the game room where the machine stands: warm and dim, so that the glass shines."""
+    dice = random.Random(5); floor = 830
+    p.fill(rounded(-240, -180, 2400, 1030, .1), [(0, '#1E0B4C'), (.5, '#4B1A7C'), (1, '#A33A8E')])
+    for i in range(16): p.fill(rounded(-236 + i * 152, -120, 144, 930, 22), [(0, '#FFFFFF', .01), (1, '#FFD9B0', .09)])
+    p.glow(120, 560, 620, 520, '#FF7A6E', .42); p.glow(1800, 560, 620, 520, '#FFA24A', .36)
+    for y, c in ((-30, LEMON), (770, ORANGE)): p.neon(path('M', -240, y, 'L', 2160, y), c, 6, glow=.7)
+    for x, y, shape, c in ((236, 128, star(0, 0, 52), LEMON), (1850, 100, heart(0, 4, 40), HOT), (-110, 300, heart(0, 4, 44), HOT), (2040, 300, star(0, 0, 50), ICE)):
+        with p.moved(x, y): p.neon(shape, c, 8, glow=.9)
+    for c in (LEMON, ORANGE, HOT):                                                                                    # lamps far away, out of focus
+        for r, o in ((16, .34), (28, .22), (42, .13)):
+            spots = [(dice.choice((-1, 1)) * dice.uniform(600, 1190) + 960, dice.uniform(-160, 760)) for _ in range(5)]
+            p.fill(' '.join(oval(x, y, r) for x, y in spots), c, o); p.fill(' '.join(oval(x, y, r * .8) for x, y in spots), mix(c, '#FFFFFF', .4), o * .5)
+    p.fill(rounded(-240, floor, 2400, 430, .1), [(0, '#7A2C86'), (.4, '#4A1B74'), (1, '#28105A')])
+    rows = [floor]
+    while rows[-1] < 1260: rows.append(rows[-1] + 44 * 1.3 ** (len(rows) - 1))
+    at = lambda i, y: 960 + (i - .5) * 190 * (y - 100) / (floor - 100)
+    tiles = [polygon([(at(i, a) + 3, a + 2), (at(i + 1, a) - 3, a + 2), (at(i + 1, b) - 3, b - 2), (at(i, b) + 3, b - 2)], 7) for j, (a, b) in enumerate(zip(rows, rows[1:])) for i in range(-6, 8) if (i + j) % 2 and (at(i, b) < 420 or at(i + 1, b) > 1500)]
+    p.fill(' '.join(tiles), '#FFC7A0', .13)
+    for x, c in ((-70, LEMON), (150, HOT), (330, ORANGE), (1590, ORANGE), (1770, LEMON), (1990, HOT)):
+        for wide, o in ((150, .12), (110, .12), (70, .12)): p.fill(taper(x, floor, wide, wide * 1.4, 400, 40), [(0, mix(c, '#FFFFFF', .2), o), (1, c, 0)])
+    p.fill(rounded(-240, floor - 5, 2400, 7, .1), '#FFFFFF', .2)
+
+def box(p, x, y, w, h):
+    """The inside: a back wall with prizes, walls that lead there, and a floor."""
+    l, r, t, b = x + 96, x + w - 96, y + 74, y + h - 132
+    p.fill(rounded(x, y, w, h, .1), '#5A55D6')
+    p.fill(polygon([(x, y), (l, t), (l, b), (x, y + h)], .1), p.gradient([(0, '#8FE4FF'), (1, '#4E8FE8')], 0, 0, 1, 0)); p.fill(polygon([(x + w, y), (r, t), (r, b), (x + w, y + h)], .1), p.gradient([(0, '#3E6FD6'), (1, '#6F66E4')], 0, 0, 1, 0))
+    p.fill(polygon([(x, y), (x + w, y), (r, t), (l, t)], .1), [(0, '#B9F4FF'), (1, '#59B4F2')])
+    p.fill(polygon([(x, y + h), (x + w, y + h), (r, b), (l, b)], .1), [(0, '#6A4FCB'), (1, '#9C78F0')])
+    for i in range(9):                                                                                                # boards on the floor
+        if i % 2: p.fill(polygon([(l + (r - l) * i / 9, b), (l + (r - l) * (i + 1) / 9, b), (x + w * (i + 1) / 9, y + h), (x + w * i / 9, y + h)], .1), '#FFFFFF', .1)
+    wall = rounded(l, t, r - l, b - t, 10)
+    p.fill(wall, p.gradient([(0, '#5CC4F4'), (.5, '#4B93EA'), (1, '#5568DA')], .3, 0, .7, 1))
+    with p.inside(wall):
+        p.glow(960, t, 560, 420, '#FFFFFF', .5)
+        rays = [polygon([(960, 480), (960 + 900 * math.cos(a), 480 + 900 * math.sin(a)), (960 + 900 * math.cos(a + .17), 480 + 900 * math.sin(a + .17))], .1) for a in (i * math.pi / 9 for i in range(18))]
+        p.fill(' '.join(rays), '#FFFFFF', .055)
+    for side, yy in ((-1, 330), (1, 330), (-1, 620), (1, 620)):                                                        # prizes on shelves, far behind
+        a = 960 + side * 318
+        p.glow(a, yy - 40, 170, 90, '#FFF0C0', .34)
+        for k in range(3):
+            c = mix((HOT, LEMON, '#7EDB8B', GRAPE, ORANGE)[(k + (yy > 400) * 2 + (side > 0)) % 5], '#5A9BEA', .46); m = a + (k - 1) * 82; tall_one = 66 + 14 * ((k + side) % 2)
+            p.solid(rounded(m - 31, yy - tall_one, 62, tall_one, 12), c, 5, edge=.4); p.fill(rounded(m - 6, yy - tall_one, 12, tall_one, 2), '#FFFFFF', .4); p.fill(rounded(m - 31, yy - tall_one + 24, 62, 11, 2), '#FFFFFF', .4)
+            p.fill(oval(m - 12, yy - tall_one - 7, 12, 8) + ' ' + oval(m + 12, yy - tall_one - 7, 12, 8), c)
+        p.fill(rounded(a - 140, yy, 280, 16, 7), '#C9E6FF', .75); p.fill(rounded(a - 140, yy + 16, 280, 34, 7), [(0, '#2B3FA8', .34), (1, '#2B3FA8', 0)])
+    p.fill(rounded(l, b - 26, r - l, 26, .1), [(0, '#2B2F9A', 0), (1, '#2B2F9A', .3)]); p.fill(polygon([(l, b), (r, b), (r + 30, b + 42), (l - 30, b + 42)], .1), [(0, '#2B2F9A', .36), (1, '#2B2F9A', 0)])
+    p.line(path('M', l, t, 'L', l, b, 'L', r, b, 'L', r, t, 'Z'), '#FFFFFF', 3, .3)
+
 def machine():
-    p = tall(); x, y, w, h = CHAMBER; inner = oblong(x, y, w, h, 96)
-    p.fill(rounded(-240, -180, 2400, 1440, .1), [(0, '#8C5BEA'), (.5, '#6B43CF'), (1, '#4C2BA4')])
-    for s in (-1, 1):                                                                                                  # the machine's front, left and right of the glass
-        a = 960 + s * 724
-        bits = [(heart(a + dx, yy, 17) if (i + (dx > 0)) % 2 else star(a + dx, yy, 24)) for i, yy in enumerate(range(-140, 1260, 112)) for dx in ((-84, 84) if i % 2 else (0,))]
-        p.fill(' '.join(bits), '#FFFFFF', .1)
-        p.neon(path('M', 960 + s * 600, -170, 'L', 960 + s * 600, 1250), HOT, 7, glow=.7)
-        p.neon(path('M', 960 + s * 905, -170, 'L', 960 + s * 905, 1250), ICE, 6, glow=.6)
-        for i in range(7): p.solid((star if i % 2 else heart)(960 + s * 1040, -80 + i * 200, 40 if i % 2 else 32), (HOT, LEMON, ICE)[i % 3], 6)
-        for i in range(13): p.bulb(960 + s * 958, -140 + i * 110, 8, True, LEMON)
-    p.solid(oblong(x - 42, y - 42, w + 84, h + 84, 132), '#FF6FAE', 20, light=.35)
+    """Its body with the glass chamber; screen, dish and buttons stand out on arms of their own."""
+    p = tall(); hall(p); x, y, w, h = CHAMBER; inner = oblong(x, y, w, h, 96); pink, violet = '#F0509F', '#7A4BE0'
+    p.floor_shadow(960, 1180, 900, 130, .6)
+    for s in (-1, 1):                                                                                                  # arms
+        for yy in ((300, 806) if s < 0 else (520, 806)): p.solid(rounded(960 + s * 660 - 90, yy - 26, 180, 52, 16), STEEL, 9)
+    p.solid(oblong(x - 96, y - 250, w + 192, h + 470, 150), darker(violet, .3), 20)                                    # the body, with its sides
+    p.solid(oblong(x - 74, y - 250, w + 148, h + 452, 136), pink, 22, light=.35)
+    p.solid(rounded(500, -150, 920, 130, 56), violet, 12)                                                              # above and below the glass: only narrow screens show it
+    for i in range(5): p.solid((heart if i % 2 else star)(640 + i * 160, -86, 34 if i % 2 else 42), (LEMON, HOT, ICE, HOT, LEMON)[i], 6)
+    p.solid(rounded(620, 1096, 680, 120, 50), violet, 12); p.fill(rounded(700, 1118, 520, 72, 34), [(0, '#1B0C48'), (1, '#4A2A9C')])
+    for s in (-1, 1): p.solid(star(960 + s * 450, 1136, 40), LEMON, 6)
+    p.solid(oblong(x - 42, y - 42, w + 84, h + 84, 132), '#FF7DB8', 18, light=.4)
     p.solid(oblong(x - 14, y - 14, w + 28, h + 28, 108), LEMON, 9)
-    p.fill(inner, p.gradient([(0, '#BFF3FF'), (.5, '#8FC6FF'), (1, '#8E86F5')], .3, 0, .7, 1))
     with p.inside(inner):
-        dots = p.define('<path id="@" d="%s"/>' % ' '.join(star(x + 70 + i * 140, y + 70, 17, .56) if i % 2 else heart(x + 70 + i * 140, y + 70, 12) for i in range(8)))
-        for j in range(7): p.body.append('<use xlink:href="#%s" transform="translate(%d %d)" fill="#FFFFFF" fill-opacity=".2"/>' % (dots, (j % 2) * -70, j * 130))
-        for side, yy in ((-1, 330), (1, 330), (-1, 640), (1, 640)):                                                    # prizes on shelves, far behind
-            a = 960 + side * 400
-            for k in range(3):
-                c = mix((HOT, LEMON, '#7EDB8B', GRAPE, ORANGE)[(k + (yy > 400) * 2 + (side > 0)) % 5], '#A9D4FF', .66); b = a + (k - 1) * 92
-                p.fill(rounded(b - 34, yy - 78, 68, 78, 16), c); p.fill(rounded(b - 6, yy - 78, 12, 78, 2), '#FFFFFF', .35); p.fill(rounded(b - 34, yy - 50, 68, 12, 2), '#FFFFFF', .35)
-                p.fill(oval(b - 12, yy - 86, 12, 8) + ' ' + oval(b + 12, yy - 86, 12, 8), c)
-            p.fill(rounded(a - 160, yy, 320, 15, 7), '#FFFFFF', .5); p.fill(rounded(a - 160, yy + 15, 320, 26, 7), [(0, '#5A6BD8', .26), (1, '#5A6BD8', 0)])
-        p.glow(960, 120, 620, 330, '#FFFFFF', .5)
-        hills = curve([(x - 60, y + h + 60), (x - 40, y + h - 34), (x + 180, y + h - 66), (x + 420, y + h - 30), (x + 700, y + h - 62), (x + 960, y + h - 28), (x + w + 50, y + h - 58), (x + w + 60, y + h + 60)], swing=.9)
-        p.fill(hills, [(0, '#FFFFFF', .55), (1, '#E5D8FF', .6)])
-        p.line(inner, '#3B46B8', 34, .12); p.line(inner, '#3B46B8', 18, .16)
+        box(p, x, y, w, h)
+        p.line(inner, '#2B2F9A', 44, .12); p.line(inner, '#2B2F9A', 22, .18)
         rope = [(x + i * w / 8, y + 26 + (26 if i % 2 else 0)) for i in range(9)]
-        p.line(curve(rope, closed=False), '#5C51C4', 4, .7)
-        for i in range(17): p.bulb(x + 30 + i * (w - 60) / 16, y + 44 + (10 if i % 2 else 0), 8, True, CANDY[i % 4])
+        p.line(curve(rope, closed=False), '#3B348F', 4, .7)
+        for i in range(17): p.bulb(x + 30 + i * (w - 60) / 16, y + 44 + (10 if i % 2 else 0), 9, True, CANDY[i % 4])
     for i in range(20):
         for yy in (y - 28, y + h + 28): p.bulb(x + 70 + i * (w - 140) / 19, yy, 7, True, LEMON)
-    p.solid(oblong(78, 236, 260, 168, 48), LEMON, 12); p.fill(oblong(95, 253, 226, 134, 34), [(0, '#2C1B80'), (1, '#6A3FC0')])
-    for cy, r in ((520, 116), (806, 116)): p.fill(oval(1698, cy + 8, r), '#2C1678', .4); p.solid(oval(1698, cy, r), '#B493FF', 9); p.fill(oval(1698, cy, r - 16), '#5A35B8', .6)
+    for shape in (oblong(66, 224, 284, 192, 58), oval(208, 806, 150)): tray(p, shape)
+    p.solid(oblong(84, 242, 248, 156, 44), LEMON, 10); p.fill(oblong(99, 257, 218, 126, 32), [(0, '#1E1266'), (1, '#5A35B8')])
+    well(p, 208, 806, 122)
     p.save('1-machine.svg', middle=(960, 540), score=(208, 320), dish=(208, 806), hint=(1698, 520), shuffle=(1698, 806), tilt=(208, 560))
+
+def tray(p, shape):
+    """What the arms carry."""
+    with p.moved(6, 34): p.fill(shape, '#1A0B48', .5)
+    with p.moved(0, 18): p.fill(shape, darker(TRAY, .6))
+    p.solid(shape, TRAY, 13, light=.35)
+
+def well(p, x, y, r): p.solid(oval(x, y, r), lighter(TRAY, .5), 7); p.fill(oval(x, y, r - 11), '#123A7A', .6)
+
+def buttons():
+    """The tray of both buttons: the doll stands behind it."""
+    p = part(1540, 366, 320, 630); tray(p, oblong(1556, 378, 284, 570, 142))
+    for y in (520, 806): well(p, 1698, y, 116)
+    for y, r in ((663, 26), (398, 17), (928, 17)): p.solid(star(1698, y, r), LEMON, 4)
+    p.save('2-buttons.svg', middle=(960, 540))
 
 def glass():
     """The pane before the toys."""
@@ -168,7 +222,7 @@ def small():
     p.solid(rounded(-26, 52, 52, 14, 7), LEMON, 3); p.save('tilt.svg', centre=(0, 0))
 
 def all_pairs():
-    to('pairs'); machine(); glass(); shine(); obstacles(); small()
+    to('pairs'); machine(); buttons(); glass(); shine(); obstacles(); small()
     for name, c in TOYS.items(): capsule(name, c)
     button('hint', '#FF9A3C', lens); button('shuffle', '#35B8E8', swap); write_pieces()
 

@@ -19,7 +19,11 @@ public sealed class AirHockeyScene : Scene
     /// <summary>Longer than the stage, for flat screens.</summary>
     static readonly Box edges = Box.Around(default, new(24, 10.8f));
 
-    const float DollSize = 0.56f, Feet = 0.25f;
+    const float DollSize = 0.7f, Feet = -0.62f;
+
+    const int LastFan = 7;
+
+    static readonly Color far = Color.Hex("#A48CF0"), near = Color.Hex("#D6C8FF");
 
     protected override void Build()
     {
@@ -28,7 +32,7 @@ public sealed class AirHockeyScene : Scene
         camera.SetPresetImmediate(ActionCameraPreset.Around(default, new(14.2f, 10.8f)));
         Root.Add(new RandomMusicPlayer(new SoundData("air-hockey", IsLooped: true)));
 
-        Art.Put(Root, "1-room", order: -100);
+        var fans = AddHall();
         Art.Put(Root, "2-table", order: 0);
         var board = Art.Put(Root, "board", StageArt.At(960, 0), -50).Node;
         var table = Root.Add("Table", HockeyTable.Middle).Add<HockeyTable>();
@@ -48,10 +52,10 @@ public sealed class AirHockeyScene : Scene
             YouText = AddScore(board, "right"),
             Effects = canvas.Add<ScoreEffects>(),
         });
-        var id = MainGameController.Instance?.currentDollSkin ?? 0;
-        var other = ReadyDolls.Look((id + Chance.Range(1, ReadyDolls.Count)) % ReadyDolls.Count);
+        var other = PoolDoll.LookOf(Chance.Range(LastFan + 1, ReadyDolls.Count)); // nobody is there twice
         var doll = Onlooker.AddTo(Root, new(-3.9f, Feet), DollSize);
         var guest = Onlooker.AddTo(Root, new(3.9f, Feet), DollSize, other, looksLeft: true);
+        counter.OnGoal += _ => { foreach (var row in fans) row.Cheer(); };
         Root.Add(new HockeyPlayer(doll, stick.Node, Command.Opponent) { Counter = counter });
         Root.Add(new HockeyPlayer(guest, rival.Node, Command.You) { Counter = counter });
 
@@ -74,6 +78,26 @@ public sealed class AirHockeyScene : Scene
             hints.IsPaused = isFirstTime; // one hand is enough
             stick.OnInTutorial(isFirstTime);
         }
+    }
+
+    /// <summary>Machines at the far wall, a spotlight for each player, and guests behind the table and at both its ends.</summary>
+    Fans[] AddHall()
+    {
+        Art.Put(Root, "1-room", order: -100);
+        FarMachines.AddTo(Root, floor: 424, scale: 0.68f, far, order: -95,
+            ("pachinko", -150), ("connect-pair", 62), ("falling-blocks", 262), ("pachinko", 1658), ("pinball", 1868), ("connect-pair", 2080));
+        foreach (var (x, color) in ((float, Color)[])[(-3.9f, Color.Hex("#FF7FC4")), (3.9f, Color.Hex("#5CF0EA"))])
+            Art.Put(Root, "beam", new(x, 5.4f), -80).Tint = color;
+        foreach (var x in (float[])[-8.5f, 8.5f])
+        {
+            var shadow = Root.Add("Shadow", new(x, -3.72f)).Add(new Sprite("pool/spot", -9) { Tint = Color.Hex("#0D0638A0") });
+            shadow.Node.Scale = new(0.52f);
+        }
+        return
+        [
+            Fans.AddTo(Root, new(0, 0.6f), 0.42f, far, order: -70, guest: LastFan - 3, -5.9f, 5.9f),
+            Fans.AddTo(Root, new(0, -3.7f), 0.62f, near, order: -8, guest: LastFan - 1, -8.5f, 8.5f),
+        ];
     }
 
     static Label AddScore(Node board, string place)

@@ -8,6 +8,8 @@ sealed class Gates : Component, ITriggerEnter
 
     static readonly ParticleEffect sparks = Effects.Confetti with { Burst = 46, Fan = 100, Speed = (3, 9), Life = (0.8f, 1.6f) };
 
+    static readonly Color pink = Color.Hex("#FF4F9F"), teal = Color.Hex("#28E0CF");
+
     Sprite frame = null!;
 
     public event Action<Command, int>? Hit;
@@ -22,7 +24,7 @@ sealed class Gates : Component, ITriggerEnter
         var side = command == Command.You ? -1 : 1;
         var node = table.Node.Add(command + "Gate", new(side * HockeyTable.Length, 0));
         node.Add(new BoxCollider(1, 3) { Offset = new(side * 0.95f, 0), IsTrigger = true });
-        var gate = node.Add(new Gates { Command = command, Color = Color.Hex(command == Command.You ? "#FF4F9F" : "#28E0CF") });
+        var gate = node.Add(new Gates { Command = command, Color = command == Command.You ? pink : teal });
         gate.frame = AirHockeyScene.Art.Put(node, "goal", order: 30);
         gate.frame.Node.Scale = new(-side, 1);
         return gate;
@@ -33,6 +35,7 @@ sealed class Gates : Component, ITriggerEnter
         if (other.Node.Get<HockeyPuck>() is not { } puck) return;
         frame.TintTo(Color, FlashTime).Loop(Flashes, LoopMode.BackAndForth).OnDone(() => frame.Tint = Color.White);
         Particles.Show(sparks with { Direction = Side < 0 ? 20 : 160 }, Node.WorldPosition);
+        Node.Parent!.Require<HockeyTable>().Lights.Celebrate(Side, Command == Command.You ? teal : pink);
         SetPuckPosition(puck);
         Hit?.Invoke(Command, 1);
         AudioController.PlaySound(Command == Command.You ? "hockey-goal-rival" : "hockey-goal");

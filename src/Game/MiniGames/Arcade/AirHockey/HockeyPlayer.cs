@@ -6,7 +6,7 @@ namespace Game.MiniGames.Arcade.AirHockey;
 sealed class HockeyPlayer(Onlooker doll, Node mallet, Command aim) : Component
 {
     /// <summary>How far it goes along, and how quickly.</summary>
-    const float Share = 0.32f, Pace = 3;
+    const float Share = 0.18f, Pace = 3;
 
     float home, start;
 

@@ -1,4 +1,5 @@
 using Game.Kit.Cameras;
+using Game.Kit.Characters;
 using Game.Kit.Missions;
 using Game.Kit.Navigation;
 using Game.Kit.Scores;
@@ -17,6 +18,8 @@ public sealed class ConnectPairScene : Scene
     /// <summary>The chamber: its middle, half its size, and how round its corners are.</summary>
     static readonly Vector2 middle = StageArt.At(960, 537), half = new(5.6f, 4.75f);
 
+    static readonly Color dim = Color.Hex("#9A62B0"), glow = Color.Hex("#FFE6F2");
+
     const float Corner = 0.96f, Wall = 0.8f;
 
     /// <summary>It stands a little aslant, so that the toys lie down by themselves.</summary>
@@ -27,12 +30,16 @@ public sealed class ConnectPairScene : Scene
         var camera = Root.Add("Camera").Add(new Camera()).Node.Add(new ActionCamera { Edges = edges });
         camera.SetPresetImmediate(ActionCameraPreset.Around(default, new(17.9f, 10.8f)));
         Root.Add(new RandomMusicPlayer(new SoundData("pairs", IsLooped: true)));
-        Art.Put(Root, "1-machine", order: -100);
+        Art.Put(Root, "1-machine", order: -120);
+        FarMachines.AddTo(Root, floor: 852, scale: 1, dim, order: -115, ("pinball", -172), ("pachinko", 2092));
+        var friend = Fans.AddTo(Root, new(0, -1.5f), 0.68f, glow, order: -110, guest: 0, 7.55f);
+        Art.Put(Root, "2-buttons", order: -100);
         Art.Put(Root, "glass", order: 60);
         Root.Add("Chamber", middle).Add(new WallCollider([.. Rim()]) { IsClosed = true, Thickness = Wall, Bounce = 0.3f, Friction = 0.2f });
         var fields = Root.Add("Fields").Add<PlayingFieldsController>();
 
         var binder = Root.Add(new PairItemsBinder { Screen = Root.Add(new PressAnywhere()), Line = Band.AddTo(Root) });
+        binder.OnPaired += (_, _) => friend.Cheer();
         var effect = Root.Add(new BindEffect { Binder = binder });
         var producer = Root.Add("Toys").Add(new PairItemProducer { BindEffect = effect });
         Root.Add(new RespawnTrigger(producer, Box.Around(middle, half * 2)));

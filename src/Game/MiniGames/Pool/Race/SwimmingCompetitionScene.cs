@@ -94,14 +94,14 @@ public sealed class SwimmingCompetitionScene : Scene
     }
 
     /// <summary>The chequered line, its flag, and the crowd that waits there.</summary>
-    static PoolFans AddFinish(Node stage)
+    static Fans AddFinish(Node stage)
     {
         var middle = Finish / Scale;
         PoolSide.Repeat(stage, "pool/boards", new(middle - 7.2f, StageArt.At(0, PoolSide.Edge - 84).Y), 14.4f, -152).Veil = PoolLight.Golden.Veil;
         var far = new Vector2(middle + Arm + Lean(PoolSide.FarLine), StageArt.At(0, PoolSide.FarLine).Y);
         PoolSide.Art.Put(stage, "finish-line", far, 1);
         PoolSide.Art.Put(stage, "flag", far - new Vector2(0, 0.08f), 2).Node.Scale = new(0.78f);
-        return PoolFans.AddTo(stage, PoolLight.Golden, middle, -6.2f, -4.4f, -2.5f, 3, 5.4f);
+        return Fans.AddToPool(stage, PoolLight.Golden, middle, -6.2f, -4.4f, -2.5f, 3, 5.4f);
     }
 
     static int Order(int lane) => 20 + 20 * lane;

@@ -29,7 +29,7 @@ sealed class VictoryChecker : Component
     const float Celebration = 1.5f;
 
     public required Score Score { get; init; }
-    public required PoolFans Fans { get; init; }
+    public required Fans Fans { get; init; }
     public required ScoreEffects Effects { get; init; }
     public required MiniGameController Game { get; init; }
 

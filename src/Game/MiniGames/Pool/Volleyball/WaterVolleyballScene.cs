@@ -37,7 +37,7 @@ public sealed class WaterVolleyballScene : Scene
         foreach (var x in (ReadOnlySpan<float>)[-11.4f, -7.9f, 7.7f, 11.3f]) pool.AddFar("floor3/palm-outside", new(x, 1.1f), -180, 1 - MathF.Abs(x) % 1 * 0.3f);
         pool.AddFar("floor3/sunshade-1-open", new(-9.4f, 0.72f), PoolSide.OnEdge, 0.72f);
         pool.AddFar("floor3/sunshade-2-open", new(9.4f, 0.72f), PoolSide.OnEdge, 0.72f);
-        var fans = PoolFans.AddTo(Root, PoolLight.Noon, 0, -7, -5.2f, -2.9f, 2.7f, 5, 6.9f);
+        var fans = Fans.AddToPool(Root, PoolLight.Noon, 0, -7, -5.2f, -2.9f, 2.7f, 5, 6.9f);
         var water = pool.AddWater(WaterLine, Front);
         pool.AddRim(Front + 5, ("floor3/towel-folded-1", -1.6f), ("icons/lotion-bottle", -0.3f), ("icons/tropical-drink", 2.1f));
         pool.AddFloat("floor3/float-duck", -8, 640, 0.95f, 5);
