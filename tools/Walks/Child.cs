@@ -51,14 +51,20 @@ public sealed partial class Child(HeadlessHost host, int seed)
     /// <summary>Begins in that scene.</summary>
     public void Start(Scenes floor)
     {
-        if (!ComesFromElsewhere || World.Scene is not { } now || now.Name == floor.ToString())
+        if (!ComesFromElsewhere || World.Scene is not { } now)
         {
             host.Start(floor.ToString()).Run(1);
             return;
         }
+        if (now.Name == floor.ToString()) GoTo(floor == Scenes.MainMenu ? Scenes.ReceptionFloor_1 : Scenes.MainMenu);
+        GoTo(floor);
+    }
+
+    void GoTo(Scenes scene)
+    {
         Await(() => !IsScreenCovered, "end of the last change of scenes");
-        SceneLoader.SwitchToScene(floor);
-        AwaitScene(floor);
+        SceneLoader.SwitchToScene(scene);
+        AwaitScene(scene);
         Wait(1);
     }
 
