@@ -1,47 +1,77 @@
 """The dressing table: the wall with its shelves, the round mirror with bulbs, the chair, and the table's edge in front."""
 from common import *
 
+WALL, WINE = '#B23A7C', '#5E1B56'
+MIRROR, BULBS = (0, -60, 430), 18                   # its middle and radius; the lamps round it
+FLASKS = ('ball', 'box', 'tall', 'jar', 'drop')
+
 def flask(p, x, y, colour, kind, s=1):
-    """Stands on a shelf: pale, nobody takes it."""
-    c = mix(colour, '#FFE6F2', .42)
+    """Stands in a niche, with the light behind it: nobody takes it."""
+    c = mix(colour, '#C95A94', .22)
     with p.moved(x, y, 0, s):
-        p.fill(oval(3, 1, 34, 7), PLUM, .12)
-        if kind == 0:
-            p.solid(oval(0, -40, 34, 38), c, 6); p.solid(rounded(-8, -94, 16, 22, 5), GOLD, 3); p.solid(oval(0, -98, 14), mix(GOLD, WHITE, .4), 3)
-        elif kind == 1:
-            p.solid(rounded(-26, -74, 52, 74, 12), c, 6); p.solid(rounded(-14, -100, 28, 28, 8), mix(VIOLET, WHITE, .4), 4)
-        elif kind == 2:
-            p.solid(taper(0, -108, 30, 40, 108, 12), c, 6, True); p.solid(rounded(-17, -126, 34, 24, 9), mix(PINK, WHITE, .3), 4)
+        p.fill(oval(3, 1, 36, 6), WINE, .4)
+        if kind == 'ball':                                                                     # a spray with its bulb
+            p.solid(oval(0, -40, 36, 38), c, 7); p.solid(rounded(-9, -94, 18, 22, 5), GOLD, 3); p.line(path('M', 8, -88, 'C', 34, -104, 46, -84, 44, -66), GOLD, 4); p.solid(oval(44, -54, 13, 16), mix(PINK, WHITE, .2), 4)
+        elif kind == 'box':
+            p.solid(rounded(-29, -74, 58, 74, 10), c, 7); p.solid(rounded(-15, -104, 30, 32, 6), GOLD, 4); p.fill(rounded(-18, -50, 36, 26, 5), '#FFF3E4', .8)
+        elif kind == 'tall':
+            p.solid(taper(0, -112, 28, 44, 112, 12), c, 7, True); p.solid(oval(0, -124, 17), GOLD, 4)
+        elif kind == 'jar':
+            p.solid(rounded(-42, -46, 84, 46, 16), c, 7); p.solid(rounded(-44, -62, 88, 22, 9), GOLD, 4); p.solid(oval(0, -74, 26, 16), '#FFE4EC', 5)
         else:
-            p.solid(rounded(-38, -44, 76, 44, 16), c, 6); p.solid(rounded(-40, -58, 80, 20, 9), mix(GOLD, WHITE, .3), 4)
-        p.gloss(-20, -60 if kind != 3 else -40, 12, 30, .6)
+            p.solid(curve([(0, -96), (16, -74), (34, -44), (32, -12), (0, 0), (-32, -12), (-34, -44), (-16, -74)]), c, 7); p.solid(star(0, -108, 19), GOLD, 3)
+        p.gloss(-22, -62 if kind != 'jar' else -40, 13, 32, .75)
+
+def niche(p, x, y, w, h, things):
+    """An alcove in the wall with a lamp in its ceiling."""
+    arch = lambda grow: polygon([(x - grow, y - grow), (x + w + grow, y - grow), (x + w + grow, y + h + grow), (x - grow, y + h + grow)], [w * .32, w * .32, 18, 18])
+    with p.moved(4, 10): p.fill(arch(20), WINE, .4)
+    p.solid(arch(18), GOLD, 9); p.fill(arch(7), darker(WALL, .5))
+    p.fill(arch(0), [(0, '#FFE3A8'), (.35, '#F79A8E'), (1, '#B23A86')])
+    with p.inside(arch(0)):
+        p.glow(x + w / 2, y, w * .62, h * .8, '#FFF6D6', .95)
+        p.fill(rounded(x, y, 26, h, .1), p.gradient([(0, WINE, .5), (1, WINE, 0)], 0, 0, 1, 0)); p.fill(rounded(x + w - 18, y, 18, h, .1), p.gradient([(0, WINE, 0), (1, WINE, .36)], 0, 0, 1, 0))
+        p.fill(rounded(x, y + h - 22, w, 24, .1), [(0, '#FFD3DA'), (1, '#D9689C')])
+    for i, (kind, colour, s) in enumerate(things): flask(p, x + w * (i + .5) / len(things), y + h - 10, colour, kind, s)
+
+def room(p):
+    """A star's dressing room in the evening: silk on the wall, niches full of scent, curtains at both ends."""
+    p.fill(rounded(-1300, -620, 2600, 1240, 1), [(0, '#6A1F5E'), (.5, '#A93478'), (1, '#8A2A6C')])
+    for x in range(-1300, 1300, 130): p.fill(rounded(x, -620, 64, 1240, 1), [(0, '#FFFFFF', .03), (1, '#FFC4DC', .1)])
+    bits = [heart(x + (65 if j % 2 else 0), y, 12) if (x // 130 + j) % 2 else star(x + (65 if j % 2 else 0), y, 14) for x in range(-1235, 1300, 130) for j, y in enumerate(range(-570, 330, 120))]
+    p.fill(' '.join(bits), '#FFB9D4', .17)
+    p.glow(0, -60, 1120, 800, '#FFC08A', .62)                                                  # the lamps' light on the wall
+    for side in (-1, 1):
+        c = (-1, 1)[side > 0]
+        a, b = sorted((side * 570, side * 930))
+        niche(p, a, -420, b - a, 260, [('ball', VIOLET, 1.3), ('tall', TEAL, 1.25), ('jar', PINK, 1.2)][::c])
+        niche(p, a, -62, b - a, 260, [('box', SKY, 1.3), ('drop', CORAL, 1.35), ('tall', VIOLET, 1.2)][::c])
+        curtain = path('M', side * 1310, -630, 'L', side * 985, -630, 'C', side * 1010, -300, side * 1040, -60, side * 1130, 90, 'C', side * 1060, 240, side * 1050, 420, side * 1070, 630, 'L', side * 1310, 630, 'Z')
+        with p.moved(-side * 14, 10): p.fill(curtain, WINE, .4)
+        p.cloth(curtain, '#7B3FC4', 5, 14, -side * 20); p.rod(path('M', side * 1300, 100, 'C', side * 1230, 130, side * 1180, 120, side * 1126, 92), 18, GOLD); p.solid(oval(side * 1126, 92, 20), GOLD, 6)
+    p.fill(rounded(-1300, 300, 2600, 320, 1), [(0, '#8E2F74'), (1, '#5E1B56')]); p.rod(path('M', -1300, 300, 'L', 1300, 300), 14, GOLD)
 
 def back():
-    p = Picture(2600, 1240, origin=(1300, 620))
-    p.fill(rounded(-1300, -620, 2600, 1240, 1), [(0, '#F7D9F2'), (.6, '#FBDDEB'), (1, '#F6C6DD')])
-    for x in range(-1300, 1300, 130): p.fill(rounded(x, -620, 64, 1240, 1), '#FFFFFF', .2)
-    for x in range(-1235, 1300, 260):
-        for y in range(-560, 500, 240): p.fill(heart(x + (130 if y // 240 % 2 else 0), y, 11), '#FFFFFF', .5)
-    colours = [PINK, VIOLET, TEAL, SUN, CORAL, SKY, ROSE, LILAC]
-    for side in (-1, 1):
-        for row, y in enumerate((-196, 110)):
-            a, b = sorted((side * 560, side * 1200))
-            p.contact(a + 20, y + 22, b - a - 40, 34, .2)
-            p.solid(rounded(a, y, b - a, 26, 10), '#FFF6FB', 6)
-            for i in range(7): flask(p, a + 56 + i * 88, y + 2, colours[(i * 3 + row * 2 + side) % 8], (i + row + (side > 0)) % 4, 1.05)
-    # the mirror with its bulbs behind the head
-    r = 430
-    p.glow(0, -60, 760, 700, '#FFF3D6', .75)
-    p.fill(oval(12, -40, r + 62), PLUM, .14)
-    p.solid(oval(0, -60, r + 54), '#F58DB4', 22)
-    p.solid(oval(0, -60, r + 4), GOLD, 8)
-    p.fill(oval(0, -60, r - 10), p.gradient([(0, '#EAFBFF'), (.5, '#CDEBFA'), (1, '#B9C9F5')], .2, 0, .8, 1))
-    with p.inside(oval(0, -60, r - 10)):
-        for x, w in ((-330, 120), (-170, 40), (210, 90)): p.fill(polygon([(x, 500), (x + w, 500), (x + w + 420, -560), (x + 420, -560)], 1), '#FFFFFF', .3)
-    for i in range(18):
-        a = math.radians(i * 20 - 90)
-        p.bulb(math.cos(a) * (r + 30), -60 + math.sin(a) * (r + 30), 21)
-    p.save('back.svg', centre=(0, 0))
+    p = Picture(2600, 1240, origin=(1300, 620)); room(p); x, y, r = MIRROR
+    p.fill(oval(16, y + 30, r + 74), WINE, .42)
+    p.solid(oval(0, y, r + 66), '#F0629C', 24, light=.4); p.line(oval(0, y, r + 64), GOLD, 7)
+    p.fill(oval(0, y, r + 8), darker(GOLD, .3)); p.solid(oval(0, y, r + 4), GOLD, 8)
+    glass = oval(0, y, r - 10); p.fill(glass, p.gradient([(0, '#FFF0DC'), (.45, '#F3C9E4'), (1, '#9E86E0')], .25, 0, .75, 1))
+    with p.inside(glass):                                                                      # the other side of the room, out of focus
+        p.fill(rounded(-430, 190, 860, 260, .1), '#7A4BB8', .36)
+        for side in (-1, 1): p.fill(taper(side * 350, -500, 190, 130, 960, 30), '#A05BD0', .4)
+        p.fill(rounded(-250, -330, 500, 400, 70), '#5B4BB8', .34); p.fill(rounded(-232, -312, 464, 364, 56), [(0, '#6E62D8', .5), (1, '#FF9FC0', .6)])
+        for i, (a, b, s) in enumerate([(-300, -250, 26), (-210, -330, 18), (306, -240, 24), (250, -340, 16), (-356, -60, 20), (352, -40, 28), (-330, 120, 16), (320, 130, 18)]): p.fill(oval(a, b, s), (SUN, '#FFB0C8', '#BFF3FF')[i % 3], .6)
+        for a, w in ((-330, 120), (-170, 40), (210, 90)): p.fill(polygon([(a, 500), (a + w, 500), (a + w + 420, -560), (a + 420, -560)], 1), '#FFFFFF', .26)
+        p.line(glass, '#5B2A8E', 36, .12); p.line(glass, '#5B2A8E', 16, .16)
+    lamps = [(math.cos(a) * (r + 34), y + math.sin(a) * (r + 34)) for a in (math.radians(i * 360 / BULBS - 90) for i in range(BULBS))]
+    for a, b in lamps: p.glow(a, b, 104, colour='#FFD88A', opacity=.75)
+    for a, b in lamps: p.solid(oval(a, b, 27), darker(GOLD, .1), 5); p.bulb(a, b, 22, colour='#FFC95A')
+    p.save('back.svg', centre=(0, 0), lamps=lamps)
+
+def shine():
+    """Over a lamp that burns brighter for a moment."""
+    p = Picture(220, 220, origin=(110, 110)); p.glow(0, 0, 108, colour='#FFF0B8', opacity=.95); p.fill(oval(0, 0, 20), '#FFFFFF'); p.save('lamp-shine.svg', centre=(0, 0))
 
 def chair():
     p = Picture(900, 700, origin=(450, 700))
@@ -56,20 +86,20 @@ def chair():
 def table():
     """Lies in front of the doll, along the lower edge."""
     p = Picture(2600, 600, origin=(1300, 270))
-    p.contact(-1300, -20, 2600, 30, .0)
-    p.solid(rounded(-1320, 60, 2640, 300, 30), '#FFF4F8', 12, shade=.1)
-    p.fill(rounded(-1300, 66, 2600, 46, 20), [(0, '#FFFFFF'), (1, '#FFE3EE')])
-    p.fill(rounded(-1300, 112, 2600, 12, 2), '#F3B3CC', .55)
-    for x in range(-1200, 1300, 240): p.fill(heart(x, 200, 22), '#FFC9DB', .7)
+    p.solid(rounded(-1320, 60, 2640, 300, 30), '#9A3A8E', 12, shade=.3)
+    p.fill(rounded(-1300, 64, 2600, 50, 20), [(0, '#FFC2DA'), (.3, '#E873A8'), (1, '#B8458E')])
+    for x, w in ((-590, 190), (524, 190), (0, 500)): p.glow(x, 92, w, 24, '#FFE3C0', .7)       # mirrored in the lacquer
+    p.rod(path('M', -1310, 122, 'L', 1310, 122), 13, GOLD)
+    for x in range(-1200, 1300, 240): p.solid(heart(x, 214, 26), GOLD, 5)
     # left: a jar with brushes; right: roses
-    with p.moved(-800, 84):
+    with p.moved(-590, 84):
         p.fill(oval(6, 4, 86, 16), PLUM, .16)
         for x, t, c in ((-34, -16, PINK), (-8, -4, TEAL), (20, 8, SUN), (42, 18, VIOLET)):
             with p.moved(x, -90, t):
                 p.solid(taper(0, -150, 13, 17, 170, 5), mix(c, WHITE, .2), 4, True); p.solid(rounded(-12, -172, 24, 26, 6), STEEL, 3)
                 p.solid(curve([(-14, -170), (-20, -206), (-8, -236), (8, -236), (20, -206), (14, -170)]), '#FFD3C0', 4)
         p.glass(taper(0, -120, 128, 116, 122, 26), '#C9B8F8', .8)
-    with p.moved(820, 86):
+    with p.moved(524, 86):
         p.fill(oval(6, 4, 80, 16), PLUM, .16)
         for x, y, r, c in ((-52, -150, 46, ROSE), (44, -168, 52, PINK), (-4, -208, 44, '#FFC2D6'), (4, -128, 40, CORAL)):
             p.solid(oval(x, y, r), c, 9)
@@ -79,4 +109,4 @@ def table():
         p.solid(taper(0, -96, 116, 92, 100, 20), '#A4E4DA', 10); p.gloss(-44, -84, 18, 60, .6)
     p.save('table.svg', anchor='edge', edge=(0, 60))
 
-def all_stage(): back(); chair(); table()
+def all_stage(): back(); shine(); chair(); table()

@@ -59,12 +59,21 @@ public sealed class MakeupScene : Scene
         HomeButton.AddTo(canvas);
 
         Art.Put(root, "back", order: -100);
+        AddShine(root);
         Art.Put(root, "chair", new(0, -5), order: -50);
         var client = Client.AddTo(root);
         Art.Put(root, "table", new(0, -4.5f), order: 40);
         var beard = client.On(0, 0, "Foam");
         var tufts = FoamController.AddTo(beard, foam.Select(place => beard.FromWorld(client.Doll.BoneToWorld("head", place))), Art["foam"], 0.62f, order: 10);
         return new(client, AddTray(root), tufts, root.Add(new FingerController("makeupTutorialStep", finishedFrom: 12)));
+    }
+
+    /// <summary>Every third lamp of the mirror burns brighter now and then.</summary>
+    static void AddShine(Node root)
+    {
+        var lamps = Art.Points("back", "lamps");
+        for (var i = 0; i < lamps.Length; i += 3)
+            Art.Put(root, "lamp-shine", lamps[i], -95).FadeTo(0, 0.9f + 0.13f * i).From(1).With(Ease.InOutSine).Loop(mode: LoopMode.BackAndForth);
     }
 
     /// <summary>Tools that rub come to the finger; the others are carried to their place.</summary>
