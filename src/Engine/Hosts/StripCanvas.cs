@@ -19,8 +19,26 @@ sealed class StripCanvas : IDisposable
         using var recorder = new SKPictureRecorder();
         draw(recorder.BeginRecording(SKRect.Create(width, height)));
         using var drawing = recorder.EndRecording();
-        var strips = Math.Min(Environment.ProcessorCount, MostStrips);
-        Parallel.For(0, strips, strip => Fill(drawing, height * strip / strips, height * (strip + 1) / strips));
+        var strips = Math.Min(Math.Min(Environment.ProcessorCount, MostStrips), height);
+        Share(strips, strip => Fill(drawing, height * strip / strips, height * (strip + 1) / strips));
+    }
+
+    /// <summary>
+    /// Workers help as soon as they are free. Nobody waits for one who hasn't begun, as <see cref="Parallel"/> would: while a scene loads, all
+    /// are busy with its pictures, and the game would stand still.
+    /// </summary>
+    static void Share(int parts, Action<int> work)
+    {
+        var next = -1;
+        var left = new CountdownEvent(parts);
+        for (var i = 1; i < parts; i++) ThreadPool.QueueUserWorkItem(_ => Help());
+        Help();
+        left.Wait();
+
+        void Help()
+        {
+            for (int part; (part = Interlocked.Increment(ref next)) < parts; left.Signal()) work(part);
+        }
     }
 
     void Fill(SKPicture drawing, int top, int bottom)

@@ -4,10 +4,12 @@ namespace Tests.Engine.Hosts;
 
 public class StripCanvasTests
 {
-    [Fact]
-    public void StripsJoinWithoutASeam()
+    [Theory]
+    [InlineData(77)]
+    [InlineData(3)]
+    public void StripsJoinWithoutASeam(int height)
     {
-        const int width = 90, height = 77, hardlySeen = 32;
+        const int width = 90, hardlySeen = 32;
         using var strips = new StripCanvas();
         strips.Draw(width, height, Draw);
         using var whole = new SKBitmap(strips.Picture.Info);
@@ -23,5 +25,25 @@ public class StripCanvasTests
             using var paint = new SKPaint { Color = new(200, 90, 40, 150), IsAntialias = true };
             for (var i = 0; i < 9; i++) canvas.DrawCircle(9 * i, 7 * i, 14, paint);
         }
+    }
+
+    [Fact]
+    public void BusyWorkersDontHoldThePictureUp()
+    {
+        using var strips = new StripCanvas();
+        using var end = new ManualResetEventSlim();
+        Task[] others = [];
+        var game = new Thread(() =>
+        {
+            others = [.. Enumerable.Range(0, 100).Select(_ => Task.Run(end.Wait))];
+            strips.Draw(90, 77, canvas => canvas.Clear());
+        });
+        game.Start();
+        var isDrawn = game.Join(3000);
+        end.Set();
+        game.Join();
+        Task.WaitAll(others);
+
+        Assert.True(isDrawn);
     }
 }

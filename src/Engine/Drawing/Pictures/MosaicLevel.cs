@@ -79,6 +79,8 @@ sealed class MosaicLevel
     /// <summary>Where a square is missing, the coarse picture shows.</summary>
     public void Draw(SKCanvas canvas, SKRect seen, SKRect target, SKPaint paint, SKImage whole)
     {
+        var wasSmooth = paint.IsAntialias;
+        paint.IsAntialias = false; // smooth edges would let the background shine through between the squares
         foreach (var (x, y) in Places(seen, target))
         {
             var place = new SKRect(x * Inner, y * Inner, Math.Min((x + 1) * Inner, width), Math.Min((y + 1) * Inner, height));
@@ -90,6 +92,7 @@ sealed class MosaicLevel
             }
             else if (square.Image is { } image) canvas.DrawImage(image, SKRect.Create(Rim, Rim, place.Width, place.Height), to, Sampling.Smooth, paint);
         }
+        paint.IsAntialias = wasSmooth;
 
         float ToX(float pixel) => target.Left + pixel / width * target.Width;
         float ToY(float pixel) => target.Top + pixel / height * target.Height;
