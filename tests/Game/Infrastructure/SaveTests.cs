@@ -222,5 +222,6 @@ public sealed class SaveTests : IDisposable
         Assert.True(IOHelper.TryReadBinary(file, out SkinVariant? read) && IOHelper.TryFromBinary(IOHelper.ToBinary(7), out int seven) && seven == 7);
         Assert.Equal((3, "body/brown"), (read!.ID, IOHelper.DecompressDeflate<SkinVariant>(IOHelper.CompressDeflate(doll)).Skins[0]));
         Assert.False(IOHelper.TryReadBinary<int>(file, out _) || IOHelper.TryReadBinary(file + "s", out read));
+        Assert.False(IOHelper.TryWriteBinary<SkinVariant?>(null, file));
     }
 }

@@ -26,7 +26,7 @@ public static class TimeUtils
     internal static DateTime? Read(string key) =>
         DateTime.TryParse(Preferences.GetString(key), CultureInfo.CurrentCulture, out var date) ? date : null;
 
-    /// <summary>As the player's country writes dates.</summary>
+    /// <summary>As the program's culture writes dates.</summary>
     internal static void Write(string key, DateTime date, string format = "G")
     {
         Preferences.SetString(key, date.ToString(format, CultureInfo.CurrentCulture));

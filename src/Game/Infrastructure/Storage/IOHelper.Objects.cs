@@ -26,7 +26,8 @@ public static partial class IOHelper
 
     public static void WriteBinary<T>(T blueprint, string absolutePath) => WriteBinary(ToBinary(blueprint), absolutePath);
 
-    public static bool TryWriteBinary<T>(T blueprint, string absolutePath) => TryWriteBinary(ToBinary(blueprint), absolutePath);
+    /// <summary>False, with a warning, also for what can't be packed.</summary>
+    public static bool TryWriteBinary<T>(T blueprint, string absolutePath) => TryWrite(() => WriteBinary(blueprint, absolutePath), absolutePath);
 
     public static byte[] CompressGZip<T>(T blueprint) => CompressGZip(ToBinary(blueprint));
 

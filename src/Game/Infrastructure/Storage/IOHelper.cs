@@ -44,11 +44,13 @@ public static partial class IOHelper
         string.IsNullOrEmpty(absolutePath) ? throw new ArgumentException("should not be null or empty!", nameof(absolutePath)) : absolutePath;
 
     /// <summary>False, with a warning, if it could not be written.</summary>
-    public static bool TryWriteBinary(byte[] data, string absolutePath)
+    public static bool TryWriteBinary(byte[] data, string absolutePath) => TryWrite(() => WriteBinary(data, absolutePath), absolutePath);
+
+    static bool TryWrite(Action write, string absolutePath)
     {
         try
         {
-            WriteBinary(data, absolutePath);
+            write();
             return true;
         }
         catch (Exception exception)
