@@ -38,14 +38,14 @@ public static class Furnishings
         Colors = [Color.Hex("#4A3B5C")], SizeOverLife = [0, 1, 1, 0],
     };
 
-    /// <summary>Everything below the node whose picture is known can be used from now on.</summary>
+    /// <summary>Everything below the node whose picture is known can be used from now on. What hops over a place only shows the way there.</summary>
     /// <param name="cabinet">To which part of the floor it belongs.</param>
     /// <param name="floor">For the pictures of this floor. Numbers at the end of a picture's name are left out.</param>
     public static void BringToLife(Node part, CabinetType cabinet, IReadOnlyDictionary<string, Action<Piece>> floor)
     {
         foreach (var sprite in part.AllBelow<Sprite>().ToArray())
         {
-            if (sprite.Picture?.Name is not { } name) continue;
+            if (sprite.Picture?.Name is not { } name || sprite.Node.Parent?.Get<Hops>() != null) continue;
             var (kind, piece) = (KindOf(name), new Piece(sprite.Node, sprite, cabinet));
             (floor.GetValueOrDefault(kind) ?? shared.GetValueOrDefault(kind))?.Invoke(piece);
         }

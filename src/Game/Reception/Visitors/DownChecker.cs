@@ -67,12 +67,18 @@ public sealed class DownChecker : Component
         Rb.Velocity = way.Length() <= 1e-5f ? default : Vector2.Normalize(way) * ThrowSpeed;
     }
 
-    void Land()
+    /// <summary>Its flight is over, wherever it is.</summary>
+    public void Catch()
     {
         Rb.Velocity = default;
         Rb.GravityScale = 0;
-        isDown = true;
         startCheck = started = false;
+    }
+
+    void Land()
+    {
+        Catch();
+        isDown = true;
         Node.WorldPosition += new Vector2(0, ground - DownPos.WorldPosition.Y);
     }
 }

@@ -1,5 +1,6 @@
 using Game.Characters;
 using Game.Characters.Roster;
+using Game.Reception.Activities.Items;
 using Game.Reception.Hub;
 using Game.Reception.Pool;
 using Game.Reception.Visitors;
@@ -129,5 +130,24 @@ public class PoolTests
         Assert.NotEqual(home, spoon.WorldPosition);
         host.Run(2);
         Assert.Equal(home, spoon.WorldPosition);
+    }
+
+    /// <summary>Not the one on the pin that shows where volleyball is played.</summary>
+    [Fact]
+    public void A_ball_on_the_floor_can_be_thrown_and_caught_in_the_air()
+    {
+        Enter();
+        var ball = host.Scene.Root.AllBelow<BallActivity>().Single().Node;
+        Camera.Main!.Node.X = ball.WorldPosition.X;
+        host.Run(0.1f);
+        var ground = OnScreen(ball.WorldPosition);
+        host.Drag(ground, ground + new Vector2(0, 380)).Run(0.2f);
+        var place = OnScreen(ball.WorldPosition);
+        host.Press(place).Move(place + new Vector2(80, 60)).Run(1);
+        Assert.Equal(default, ball.Require<Body>().Velocity);
+        host.Release(place + new Vector2(80, 60)).Run(0.1f);
+        Assert.InRange(OnScreen(ball.WorldPosition).Y, place.Y, place.Y + 60);
+        host.Run(4);
+        Assert.InRange(ball.WorldPosition.Y, PoolLayout.Hall.WalkBottom, PoolLayout.Hall.WalkTop);
     }
 }

@@ -19,6 +19,8 @@ public sealed class BallActivity : MovableActivity
     {
         RaiseStartDrag();
         Node.KillTweens();
+        Fall.Catch();
+        isFlying = false;
         rest ??= Node.WorldPosition;
         grip = Node.WorldPosition - HitChecker.Finger;
     }
