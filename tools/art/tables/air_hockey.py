@@ -2,7 +2,7 @@
 from common import *
 
 FIELD = (330, 386, 1260, 572)                       # the ice: x, y, width, height
-RIM, GOAL = 70, 260                                 # around the ice; the opening of a goal
+RIM, GOAL, LAMPS = 70, 260, 36                      # around the ice; the opening of a goal; lamps in each half of the rim
 MIDDLE = FIELD[1] + FIELD[3] / 2
 
 def hall():
@@ -19,6 +19,7 @@ def hall():
         for r, o in ((13, .3), (22, .2), (32, .13)):
             spots = [(dice.uniform(-230, 2150), dice.uniform(40, 330)) for _ in range(4)]
             p.fill(' '.join(oval(x, y, r) for x, y in spots), c, o); p.fill(' '.join(oval(x, y, r * .8) for x, y in spots), mix(c, '#FFFFFF', .3), o * .5)
+    beam(p, 570, '#FF7FC4'); beam(p, 1350, '#5CF0EA')
     floor(p, horizon, dice); p.save('1-room.svg', middle=(960, 540))
 
 def floor(p, horizon, dice):
@@ -41,13 +42,37 @@ def floor(p, horizon, dice):
     p.fill(rounded(-240, horizon - 6, 2400, 8, .1), '#FFFFFF', .22)
     p.glow(960, 720, 1130, 540, '#7FD6FF', .5)                                                                        # the table's light
 
-def beam():
-    """A spotlight on each player; white, the game gives it her colour."""
-    p = Picture(400, 330, origin=(200, 0))
-    cone = polygon([(-34, 0), (34, 0), (190, 330), (-190, 330)], 3)
-    p.fill(cone, [(0, '#FFFFFF', .8), (.5, '#FFFFFF', .42), (1, '#FFFFFF', .1)]); p.fill(polygon([(-20, 0), (20, 0), (100, 330), (-100, 330)], 3), [(0, '#FFFFFF', .4), (1, '#FFFFFF', 0)])
-    p.solid(rounded(-46, -20, 92, 34, 12), '#8E7BE0', 6); p.fill(oval(0, 14, 34, 9), '#FFFFFF')
-    p.save('beam.svg', hang=(0, 0))
+def beam(p, x, colour):
+    """A spotlight on a player."""
+    with p.moved(x, 0):
+        p.fill(polygon([(-34, 0), (34, 0), (190, 330), (-190, 330)], 3), [(0, colour, .8), (.5, colour, .42), (1, colour, .1)]); p.fill(polygon([(-20, 0), (20, 0), (100, 330), (-100, 330)], 3), [(0, colour, .4), (1, colour, 0)])
+        p.solid(rounded(-46, -20, 92, 34, 12), '#8E7BE0', 6); p.fill(oval(0, 14, 34, 9), mix(colour, '#FFFFFF', .6))
+
+def haze():
+    """Lies over all that is far: cheaper than to tint each thing."""
+    p = part(-240, 0, 2400, 460)
+    p.fill(rounded(-240, 0, 2400, 460, .1), [(0, '#2A1678', .42), (.72, '#4A2AA8', .3), (1, '#5A2FB4', 0)])
+    for x, c in ((500, '#FF4FA8'), (1420, '#16C8DE')): p.glow(x, 215, 640, 240, c, .22)
+    p.save('haze.svg', middle=(960, 540))
+
+def lamps(side):
+    """Where the rim's lamps sit on its upper (-1) or lower half, from the left goal to the right one."""
+    x, y, w, h = FIELD; r, out = 90, 40; ends = [(x - out, MIDDLE + side * (GOAL / 2 + 34))]
+    for end in (-1, 1):
+        cx, cy = 960 + end * (w / 2 + out - r), MIDDLE + side * (h / 2 + out - r)
+        turn = [(cx + end * r * math.cos(i * math.pi / 24), cy + side * r * math.sin(i * math.pi / 24)) for i in range(13)]
+        ends += turn if end < 0 else turn[::-1]
+    ends.append((x + w + out, ends[0][1]))
+    lengths = [math.dist(a, b) for a, b in zip(ends, ends[1:])]; total = sum(lengths); spots = []
+    for k in range(LAMPS):
+        left, i = total * (k + .5) / LAMPS, 0
+        while left > lengths[i]: left -= lengths[i]; i += 1
+        (ax, ay), (bx, by) = ends[i], ends[i + 1]; t = left / lengths[i]; spots.append((ax + (bx - ax) * t, ay + (by - ay) * t))
+    return spots
+
+def lamp():
+    """One that burns; white, the game gives it its colour."""
+    p = Picture(64, 64, origin=(32, 32)); p.glow(0, 0, 31, colour='#FFFFFF', opacity=.75); p.fill(oval(0, 0, 11), '#FFFFFF'); p.save('lamp.svg', centre=(0, 0))
 
 def table():
     x, y, w, h = FIELD; p = part(190, 300, 1540, 780)
@@ -56,7 +81,7 @@ def table():
     with p.moved(0, 38): p.solid(outer, '#2B2FA0', 10, shade=.5)
     p.solid(outer, '#4468EE', 16, light=.22, shade=.3, paint=p.gradient([(0, '#FF6DB6'), (.3, '#9A62F2'), (.5, '#5B6BF6'), (.7, '#3B9BEE'), (1, '#25C3C9')], 0, .4, 1, .6))
     p.line(oblong(x - 38, y - 38, w + 76, h + 76, 72), '#1B1468', 34, .5)                                             # the groove of the lamps
-    p.line(oblong(x - 38, y - 35, w + 76, h + 76, 72), '#FFFFFF', 2, .3)
+    for spot in lamps(-1) + lamps(1): p.solid(oval(*spot, 10), '#7A70E6', 3)
     ice = oblong(x, y, w, h, 46)
     p.fill(oblong(x - 13, y - 13, w + 26, h + 26, 56), [(0, '#FFFFFF'), (1, '#B9C8FF')]); p.fill(oblong(x - 5, y - 8, w + 10, h + 12, 50), '#22309A')
     p.fill(ice, p.gradient([(0, '#FF9FD2'), (.24, '#F3C6F2'), (.5, '#EDF3FF'), (.76, '#B4EAF6'), (1, '#6FDCE0')], 0, .45, 1, .55))
@@ -75,7 +100,7 @@ def table():
     for side in (-1, 1):                                                                                              # the goals' slots
         a = 960 + side * (w / 2 + 24)
         p.fill(rounded(a - 34, MIDDLE - GOAL / 2 - 6, 68, GOAL + 12, 22), '#1A1460'); p.fill(rounded(a - 28, MIDDLE - GOAL / 2, 56, GOAL, 18), p.gradient([(0, '#0E0A40'), (1, '#3A33A0')], 0 if side < 0 else 1, 0, 1 if side < 0 else 0, 0))
-    p.save('2-table.svg', middle=(960, 540), field=[x, y, w, h], goals=[(x, MIDDLE), (x + w, MIDDLE)])
+    p.save('2-table.svg', middle=(960, 540), field=[x, y, w, h], goals=[(x, MIDDLE), (x + w, MIDDLE)], upper=lamps(-1), lower=lamps(1))
 
 def goal():
     """White: it takes the colour of its side, and flashes."""
@@ -112,6 +137,6 @@ def board():
     p.save('board.svg', hang=(0, 0), left=(-96, 131), right=(96, 131))
 
 def all_air_hockey():
-    to('airhockey'); hall(); beam(); table(); goal(); mallet('mallet-pink', '#FF5BA6'); mallet('mallet-teal', '#2FC7BF'); puck(); board(); write_pieces()
+    to('airhockey'); hall(); haze(); lamp(); table(); goal(); mallet('mallet-pink', '#FF5BA6'); mallet('mallet-teal', '#2FC7BF'); puck(); board(); write_pieces()
 
 if __name__ == '__main__': all_air_hockey()

@@ -23,8 +23,6 @@ public sealed class AirHockeyScene : Scene
 
     const int LastFan = 7;
 
-    static readonly Color far = Color.Hex("#A48CF0"), near = Color.Hex("#D6C8FF");
-
     protected override void Build()
     {
         Physics.Gravity = default;
@@ -39,8 +37,9 @@ public sealed class AirHockeyScene : Scene
         var puck = HockeyPuck.AddTo(table);
         var screen = Root.Add(new PressAnywhere());
         var stick = HockeyStick.AddTo(table, screen);
-        var own = Gates.AddTo(table, Command.You);
-        var others = Gates.AddTo(table, Command.Opponent);
+        var lights = Root.Add(new RimLights());
+        var own = Gates.AddTo(table, Command.You, lights);
+        var others = Gates.AddTo(table, Command.Opponent, lights);
         var rival = ArtificialPlayer.AddTo(table, puck);
 
         var canvas = Root.AddCanvas().Node;
@@ -80,14 +79,13 @@ public sealed class AirHockeyScene : Scene
         }
     }
 
-    /// <summary>Machines at the far wall, a spotlight for each player, and guests behind the table and at both its ends.</summary>
+    /// <summary>Machines at the far wall, and guests behind the table and at both its ends.</summary>
     Fans[] AddHall()
     {
         Art.Put(Root, "1-room", order: -100);
-        FarMachines.AddTo(Root, floor: 424, scale: 0.68f, far, order: -95,
+        FarMachines.AddTo(Root, floor: 424, scale: 0.68f, Color.White, order: -95,
             ("pachinko", -150), ("connect-pair", 62), ("falling-blocks", 262), ("pachinko", 1658), ("pinball", 1868), ("connect-pair", 2080));
-        foreach (var (x, color) in ((float, Color)[])[(-3.9f, Color.Hex("#FF7FC4")), (3.9f, Color.Hex("#5CF0EA"))])
-            Art.Put(Root, "beam", new(x, 5.4f), -80).Tint = color;
+        Art.Put(Root, "haze", order: -60);
         foreach (var x in (float[])[-8.5f, 8.5f])
         {
             var shadow = Root.Add("Shadow", new(x, -3.72f)).Add(new Sprite("pool/spot", -9) { Tint = Color.Hex("#0D0638A0") });
@@ -95,8 +93,8 @@ public sealed class AirHockeyScene : Scene
         }
         return
         [
-            Fans.AddTo(Root, new(0, 0.6f), 0.42f, far, order: -70, guest: LastFan - 3, -5.9f, 5.9f),
-            Fans.AddTo(Root, new(0, -3.7f), 0.62f, near, order: -8, guest: LastFan - 1, -8.5f, 8.5f),
+            Fans.AddTo(Root, new(0, 0.6f), 0.42f, Color.White, order: -70, guest: LastFan - 3, -5.9f, 5.9f),
+            Fans.AddTo(Root, new(0, -3.7f), 0.62f, Color.White, order: -8, guest: LastFan - 1, -8.5f, 8.5f),
         ];
     }
 

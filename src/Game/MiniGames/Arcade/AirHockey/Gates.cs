@@ -16,15 +16,16 @@ sealed class Gates : Component, ITriggerEnter
 
     public required Command Command { get; init; }
     public required Color Color { get; init; }
+    public required RimLights Lights { get; init; }
 
     int Side => Command == Command.You ? -1 : 1;
 
-    public static Gates AddTo(HockeyTable table, Command command)
+    public static Gates AddTo(HockeyTable table, Command command, RimLights lights)
     {
         var side = command == Command.You ? -1 : 1;
         var node = table.Node.Add(command + "Gate", new(side * HockeyTable.Length, 0));
         node.Add(new BoxCollider(1, 3) { Offset = new(side * 0.95f, 0), IsTrigger = true });
-        var gate = node.Add(new Gates { Command = command, Color = command == Command.You ? pink : teal });
+        var gate = node.Add(new Gates { Command = command, Lights = lights, Color = command == Command.You ? pink : teal });
         gate.frame = AirHockeyScene.Art.Put(node, "goal", order: 30);
         gate.frame.Node.Scale = new(-side, 1);
         return gate;
@@ -35,7 +36,7 @@ sealed class Gates : Component, ITriggerEnter
         if (other.Node.Get<HockeyPuck>() is not { } puck) return;
         frame.TintTo(Color, FlashTime).Loop(Flashes, LoopMode.BackAndForth).OnDone(() => frame.Tint = Color.White);
         Particles.Show(sparks with { Direction = Side < 0 ? 20 : 160 }, Node.WorldPosition);
-        Node.Parent!.Require<HockeyTable>().Lights.Celebrate(Side, Command == Command.You ? teal : pink);
+        Lights.Celebrate(Side, Command == Command.You ? teal : pink);
         SetPuckPosition(puck);
         Hit?.Invoke(Command, 1);
         AudioController.PlaySound(Command == Command.You ? "hockey-goal-rival" : "hockey-goal");

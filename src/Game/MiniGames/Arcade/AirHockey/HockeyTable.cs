@@ -10,13 +10,14 @@ sealed class HockeyTable : Component
 
     public static readonly Vector2 Middle = StageArt.At(960, 672);
 
-    public RimLights Lights { get; private set; } = null!;
-
-    protected override void OnPlaced() => Lights = Node.Add(new RimLights([AddRim(1), AddRim(-1)]));
+    protected override void OnPlaced()
+    {
+        AddRim(1);
+        AddRim(-1);
+    }
 
     /// <summary>From one goal to the other, and on behind both, so that nothing slips past.</summary>
-    /// <returns>The line of its lamps.</returns>
-    Vector2[] AddRim(int side)
+    void AddRim(int side)
     {
         const float half = Wall / 2, length = Length + half, width = Width + half, corner = Corner + half;
         var points = new List<Vector2> { new(-length - 1, side * (Goal + half)), new(-length, side * (Goal + half)) };
@@ -25,9 +26,7 @@ sealed class HockeyTable : Component
         points.AddRange([new(length, side * (Goal + half)), new(length + 1, side * (Goal + half))]);
         var rim = Node.Add("Rim");
         rim.Add(new WallCollider([.. points]) { Thickness = Wall, Bounce = 0.9f, Friction = 0 });
-        var lamps = points[1..^1];
-        rim.Add(new Border { Lamps = rim.Add(new Line(lamps) { Width = 0.16f, SortingOrder = 4 }) });
-        return [.. lamps];
+        rim.Add(new Border { Lamps = rim.Add(new Line(points[1..^1]) { Width = 0.16f, SortingOrder = 4 }) });
 
         Vector2 Bend(float degrees, int end)
         {
