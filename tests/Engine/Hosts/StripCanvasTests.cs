@@ -28,7 +28,7 @@ public class StripCanvasTests
     }
 
     [Fact]
-    public void BusyWorkersDontHoldThePictureUp()
+    public async Task BusyWorkersDontHoldThePictureUp()
     {
         using var strips = new StripCanvas();
         using var end = new ManualResetEventSlim();
@@ -42,7 +42,7 @@ public class StripCanvasTests
         var isDrawn = game.Join(3000);
         end.Set();
         game.Join();
-        Task.WaitAll(others);
+        await Task.WhenAll(others);
 
         Assert.True(isDrawn);
     }
