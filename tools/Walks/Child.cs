@@ -227,11 +227,12 @@ public sealed partial class Child(HeadlessHost host, int seed)
     /// <summary>Until the child has seen it. Buttons may breathe meanwhile, but not run away.</summary>
     void AwaitRest(Node thing)
     {
+        const float calm = 60; // pixels a second: on a slow computer, one frame may move it further
         var (before, since) = (new Vector2(-1000), Time.RealNow);
         Await(() =>
         {
             var place = HeadlessHost.PlaceOf(thing);
-            if (Vector2.Distance(place, before) > 1 || IsScreenCovered) since = Time.RealNow;
+            if (Vector2.Distance(place, before) > calm * Time.RealDelta || IsScreenCovered) since = Time.RealNow;
             before = place;
             return Time.RealNow - since > Reaction;
         }, $"rest for {thing.Name}");
