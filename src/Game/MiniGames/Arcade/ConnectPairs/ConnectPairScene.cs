@@ -18,7 +18,7 @@ public sealed class ConnectPairScene : Scene
     /// <summary>The chamber: its middle, half its size, and how round its corners are.</summary>
     static readonly Vector2 middle = StageArt.At(960, 537), half = new(5.6f, 4.75f);
 
-    static readonly Color dim = Color.Hex("#9A62B0"), glow = Color.Hex("#FFE6F2");
+    static readonly Color dim = Color.Hex("#9A62B0");
 
     const float Corner = 0.96f, Wall = 0.8f;
 
@@ -32,7 +32,7 @@ public sealed class ConnectPairScene : Scene
         Root.Add(new RandomMusicPlayer(new SoundData("pairs", IsLooped: true)));
         Art.Put(Root, "1-machine", order: -120);
         FarMachines.AddTo(Root, floor: 852, scale: 1, dim, order: -115, ("pinball", -172), ("pachinko", 2092));
-        var friend = Fans.AddTo(Root, new(0, -1.5f), 0.68f, glow, order: -110, guest: 0, 7.55f);
+        var friend = Fans.AddTo(Root, new(0, -1.5f), 0.68f, Color.White, order: -110, guest: 0, 7.55f);
         Art.Put(Root, "2-buttons", order: -100);
         Art.Put(Root, "glass", order: 60);
         Root.Add("Chamber", middle).Add(new WallCollider([.. Rim()]) { IsClosed = true, Thickness = Wall, Bounce = 0.3f, Friction = 0.2f });
