@@ -1,5 +1,4 @@
 using Game.Reception.Halls;
-using Game.Reception.Visitors;
 
 namespace Game.Reception.Hub;
 
@@ -8,6 +7,12 @@ public sealed class FreePlaces : Component
 {
     /// <summary>Half the width of a doll, how deep furniture is, and how much of a doll may be hidden, in units.</summary>
     const float Half = 0.6f, Deep = 0.35f, Hidden = 0.8f;
+
+    /// <summary>So far behind another one, most of a doll is seen.</summary>
+    const float Behind = 2;
+
+    /// <summary>Who walks on is hidden less than that, where there is another way, and turns the less the less is missing.</summary>
+    const float Covered = 0.2f, Gentle = 0.3f;
 
     /// <summary>Pictures are a little wider than what they show.</summary>
     const float Rim = 0.12f;
@@ -20,19 +25,44 @@ public sealed class FreePlaces : Component
         .Select(sprite => (sprite.WorldBounds, sprite.Node.WorldPosition.Y))];
 
     /// <param name="who">Does not stand in its own way.</param>
-    public bool IsFree(Vector2 feet, Node who)
+    public bool IsFree(Vector2 feet, Node who) => !IsHidden(feet) && !IsCrowded(feet, who);
+
+    /// <summary>Furniture is in the way, or before it.</summary>
+    public bool IsHidden(Vector2 feet)
     {
         foreach (var (outline, foot) in Furniture)
         {
-            var rim = outline.Width * Rim;
-            if (feet.X + Half < outline.Min.X + rim || feet.X - Half > outline.Max.X - rim) continue;
-            if (foot < feet.Y ? outline.Max.Y > feet.Y + Hidden || feet.Y - foot < Deep : foot - feet.Y < Deep) return false;
+            if (!IsBeside(outline, feet.X)) continue;
+            if (foot < feet.Y ? outline.Max.Y > feet.Y + Hidden || feet.Y - foot < Deep : foot - feet.Y < Deep) return true;
         }
-        return ScriptsController.Instance?.floorController.dolls.Any(doll => IsInTheWay(doll, feet, who)) != true;
+        return false;
     }
 
-    static bool IsInTheWay(PersonageController doll, Vector2 feet, Node who) =>
-        doll.Node != who && doll.Node.IsLive && MathF.Abs(doll.Node.WorldPosition.X - feet.X) < 2 * Half && MathF.Abs(doll.Node.WorldPosition.Y - feet.Y) < 1.5f;
+    /// <summary>Where to turn so as not to be hidden by furniture: up to 1 further back, where it hides less, down to -1 before it.</summary>
+    /// <param name="front">How far the floor comes forward.</param>
+    public float WayPast(Vector2 feet, float front)
+    {
+        var way = 0f;
+        foreach (var (outline, foot) in Furniture)
+        {
+            var (hidden, behind) = (outline.Max.Y - feet.Y - Covered, feet.Y - foot);
+            if (hidden <= 0 || behind <= 0 || !IsBeside(outline, feet.X)) continue;
+            way += foot - Deep < front || hidden < behind + Deep ? MathF.Min(1, hidden / Gentle) : -MathF.Min(1, behind / Gentle);
+        }
+        return Math.Clamp(way, -1, 1);
+    }
+
+    static bool IsBeside(Box outline, float x) =>
+        x + Half >= outline.Min.X + outline.Width * Rim && x - Half <= outline.Max.X - outline.Width * Rim;
+
+    /// <summary>Somebody stands right there, perhaps only to leave.</summary>
+    public static bool IsTaken(Vector2 feet, Node who) => Others(who).Any(doll => Vector2.Distance(doll.WorldPosition, feet) < Half);
+
+    static bool IsCrowded(Vector2 feet, Node who) =>
+        Others(who).Any(doll => MathF.Abs(doll.WorldPosition.X - feet.X) < 2 * Half && MathF.Abs(doll.WorldPosition.Y - feet.Y) < Behind);
+
+    static IEnumerable<Node> Others(Node who) =>
+        ScriptsController.Instance?.floorController.dolls.Select(doll => doll.Node).Where(doll => doll != who && doll.IsLive) ?? [];
 
     /// <summary>One of many places that is free; the last one if none is.</summary>
     public Vector2 Find(Func<Vector2> draw, Node who)

@@ -68,6 +68,7 @@ public partial class ReceptionController
             yield return StayInCabin();
             doll.BreakCurrentTaker();
             yield return Wait.Seconds(SteppingOut);
+            if (!doll.IsOnTaker) doll.MovementController.MakeRoom();
         }
         EndIncome();
     }

@@ -55,7 +55,7 @@ public sealed partial class PersonageController
     public bool IsFreeToTalk => !GoOnTakerFromRaycast && !IsPlayActivity && !IsOnDialog && !IsOnTaker && !IsOnDraging && MovementController is { IsCanMove: true, IsGoingOnSwimsuitPosition: false };
 
     bool IsInviting(ActivityTaker taker) =>
-        taker.IsForAvatarUsed && MovementController.MayRestAt(taker.Node.WorldPosition) && taker.IsCanBeStanded(ActivityComponent) && taker.IsCanUsed(ActivityComponent) && !PersonageRaycastWishProvider.IsRaycastException(taker)
+        taker.IsForAvatarUsed && !FreePlaces.IsTaken(taker.Node.WorldPosition, Node) && MovementController.MayRestAt(taker.Node.WorldPosition) && taker.IsCanBeStanded(ActivityComponent) && taker.IsCanUsed(ActivityComponent) && !PersonageRaycastWishProvider.IsRaycastException(taker)
         && ScriptsController.Instance?.floorController?.IsCabinetActive(taker.CabinetType) != false;
 
     void Meet(PersonageController other)

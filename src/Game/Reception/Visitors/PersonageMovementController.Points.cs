@@ -29,6 +29,17 @@ public sealed partial class PersonageMovementController
         return duration;
     }
 
+    /// <summary>Goes a few steps aside, to a free place, so that others can come this way.</summary>
+    public void MakeRoom()
+    {
+        if (!IsCanMove || Places is not { } places) return;
+        var place = places.Find(Nearby, Node);
+        StartMovingTo(place, Doll.StandIdle);
+        home = place.X;
+
+        Vector2 Nearby() => Clamp(Node.WorldPosition + new Vector2(Chance.Range(2.2f, 4) * (Chance.Coin ? 1 : -1), Chance.Range(-1.5f, 0.3f)));
+    }
+
     Vector2 Clamp(Vector2 point)
     {
         var place = Vector2.Clamp(point, Bounds.Min, Bounds.Max);

@@ -12,7 +12,7 @@ namespace Game.Reception.Visitors;
 /// </summary>
 public sealed partial class PersonageMovementController : Component, ICollisionEnter, ICollisionExit
 {
-    const float FarTarget = 15, Arrival = 0.1f, PointArrival = 0.5f, SideStep = 0.1f, FastestSideStep = 1.6f, Curiosity = 4, Return = 4, ZoneRim = 0.5f;
+    const float FarTarget = 15, Arrival = 0.1f, PointArrival = 0.5f, Curiosity = 4, Return = 4, ZoneRim = 0.5f;
 
     /// <summary>To both sides, so that it stays in view.</summary>
     const float HomeReach = 6;
@@ -23,20 +23,14 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     /// <summary>The share of the view at each side where the others turn round: seats beyond it don't tempt them.</summary>
     const float ViewRim = 0.25f;
 
-    /// <summary>Who gets no further than this for so long turns round.</summary>
-    const float Progress = 0.5f, Patience = 2;
-
     /// <summary>It has come to the point that it was sent to.</summary>
     public event Action? OnReachedPoint;
 
     /// <summary>It turned; true: to the right.</summary>
     public event Action<bool>? OnRotatedRight;
 
-    /// <summary>What the doll bumps into at the moment.</summary>
-    readonly List<Node> obstacles = [];
-
-    Vector2 pointToMove, desiredVelocity, passed;
-    float pause, home, stuck;
+    Vector2 pointToMove, desiredVelocity;
+    float pause, home, step;
     bool isMovingToPoint, isNeedToStop;
     Tween? pointMoveTween;
     Body rb = null!;
@@ -109,7 +103,13 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     {
         if (!Initialized || !IsCanMove) return;
         (IsMoving, isMovingToPoint, pause) = (true, false, 0);
-        SetOut(Places?.Find(FarPlace, Node) ?? FarPlace());
+        var next = NextPlace();
+        if (WaitsBefore(next))
+        {
+            Stand();
+            return;
+        }
+        SetOut(next);
         KeepStep();
     }
 
@@ -177,12 +177,15 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     }
 
     /// <summary>Feet move as fast as the floor passes below them.</summary>
-    void KeepStep()
+    void KeepStep() => KeepStep(Speed);
+
+    void KeepStep(float speed)
     {
+        step = speed;
         var skeleton = Doll.SkinsController.Doll;
         if (skeleton.Playing() is not { } walk) return;
         var pace = skeleton.Data.Find(walk.Animation, skeleton.View).GroundSpeed * DollBuilding.FloorSize;
-        if (pace > 0) walk.Speed = Speed / pace;
+        if (pace > 0) walk.Speed = speed / pace;
     }
 
     public void StopRandomMoving()
@@ -211,7 +214,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
         }
         if (isMovingToPoint) return;
         if (!Stroll.Contains(pointToMove)) WalkOn(); // also when the others have left the player alone
-        else if (Vector2.Distance(place, pointToMove) < Arrival || (pointToMove.X - place.X) * Direction <= 0) LookAbout();
+        else if (Vector2.Distance(place, pointToMove) < Arrival || (pointToMove.X - place.X) * Direction <= 0 || IsForestalled) LookAbout();
     }
 
     void WalkOn()
@@ -228,6 +231,11 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
             WalkOn();
             return;
         }
+        Stand();
+    }
+
+    void Stand()
+    {
         (desiredVelocity, pause) = (default, Chance.Range(2f, 5f));
         Doll.StandIdle();
         var near = Physics.InCircle(Node.WorldPosition + new Vector2(0, 1), Curiosity).Select(collider => collider.Node).Where(node => node != Node && (node.Get<Activity>() ?? (object?)node.Get<ActivityTaker>()) != null);
@@ -242,9 +250,16 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
         if (!Initialized || !IsCanMove) return;
         if (IsMoving && pause <= 0)
         {
-            if (obstacles.Count == 0) Head();
-            else if (IsStuck()) SetOut(Clamp(new(Node.WorldPosition.X - Direction * HomeReach, pointToMove.Y)));
-            else StepAside();
+            if (obstacles.Count > 0)
+            {
+                if (IsStuck()) TurnRound();
+                else StepAside();
+            }
+            else
+            {
+                Head();
+                if (!isMovingToPoint) KeepClear();
+            }
         }
         rb.Velocity = desiredVelocity;
         if (isMovingToPoint && Vector2.Distance(Node.WorldPosition, pointToMove) < PointArrival) ReachPoint();
@@ -263,35 +278,4 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
         Doll.AnimationController.FunAnimationThenIdle(Feeling.Wave, PersonagePosition.STAY);
         Doll.ActivateMoving(Chance.Range(5, 8));
     }
-
-    /// <summary>Where the floor is narrow, as before the pool, two who meet can't pass each other.</summary>
-    bool IsStuck()
-    {
-        stuck += Time.PhysicsStep;
-        if (Vector2.Distance(passed, Node.WorldPosition) > Progress) (passed, stuck) = (Node.WorldPosition, 0);
-        if (stuck < Patience || isMovingToPoint) return false;
-        stuck = 0;
-        return true;
-    }
-
-    /// <summary>Whoever stands further back passes behind, the other one in front.</summary>
-    void StepAside()
-    {
-        foreach (var obstacle in obstacles)
-        {
-            var step = IsBehind(obstacle) ? -SideStep : SideStep;
-            desiredVelocity.Y = Math.Clamp(desiredVelocity.Y + step, -FastestSideStep, FastestSideStep);
-        }
-    }
-
-    /// <summary>Of two at the same height, one must give way to the other side.</summary>
-    bool IsBehind(Node obstacle)
-    {
-        var higher = obstacle.WorldPosition.Y - Node.WorldPosition.Y;
-        return MathF.Abs(higher) > 0.01f ? higher > 0 : obstacle.WorldPosition.X > Node.WorldPosition.X;
-    }
-
-    void ICollisionEnter.OnCollisionEnter(Collider other) => obstacles.Add(other.Node);
-
-    void ICollisionExit.OnCollisionExit(Collider other) => obstacles.Remove(other.Node);
 }

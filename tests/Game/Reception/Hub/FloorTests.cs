@@ -209,6 +209,7 @@ public class FloorTests
         Assert.False(Served.IsOnElevator);
         host.Run(1.5f);
         Assert.Equal((false, false), (Game.isFromElevator, Served.IsOnStartOnScene));
+        if (!isGrabbed) host.RunUntil(() => MathF.Abs(Served.Node.WorldPosition.X - Floor.floorController.elevatorController!.Node.WorldPosition.X) > 2, 2, "Stepping aside");
         host.RunUntil(() => Served.MovementController.IsMoving, 12);
     }
 

@@ -132,7 +132,7 @@ public class RoofTests
         }
         View.Node.X = Served.Node.WorldPosition.X;
         host.Drag(Body(Served), Body(Served) + new Vector2(0, 90)).Run(0.5f);
-        Assert.Null(stage.CurrentActivity);
+        Assert.NotSame(Served.ActivityComponent, stage.CurrentActivity); // somebody else may have taken the stage at once
     }
 
     [Fact]

@@ -1,0 +1,38 @@
+using Game.Reception.Hub;
+using Game.Reception.Visitors;
+
+namespace Tests.Game.Reception;
+
+public class CrowdTests
+{
+    [Theory]
+    [InlineData("ReceptionFloor_1")]
+    [InlineData("ReceptionFloor_2")]
+    [InlineData("ReceptionFloor_3")]
+    [InlineData("ReceptionFloor_4")]
+    [InlineData("ReceptionFloor_Roof")]
+    public void Dolls_hardly_ever_hide_each_other(string floor)
+    {
+        const int seconds = 60;
+        var hidden = 0;
+        for (var seed = 1; seed <= 3; seed++)
+        {
+            var host = new HeadlessHost(seed: seed).Enter(floor);
+            for (var i = 0; i < 2 * seconds; i++)
+            {
+                var dolls = ScriptsController.Instance!.floorController.GetAllDolls();
+                if (dolls.Exists(doll => dolls.Exists(other => other != doll && Covers(other, doll)))) hidden++;
+                host.Run(0.5f);
+            }
+        }
+        Assert.True(hidden <= 0.08f * 3 * 2 * seconds, $"{hidden}");
+    }
+
+    /// <summary>By more than a third.</summary>
+    static bool Covers(PersonageController front, PersonageController doll)
+    {
+        const float width = 1.2f, height = 3.1f;
+        var apart = Vector2.Abs(front.Node.WorldPosition - doll.Node.WorldPosition);
+        return apart.X < width && apart.Y < height && (1 - apart.X / width) * (1 - apart.Y / height) > 0.35f;
+    }
+}
