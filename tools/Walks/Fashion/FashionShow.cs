@@ -15,6 +15,7 @@ class FashionShow : WalkThrough
 
     public override Scenes Floor => Scenes.ReceptionFloor_Roof;
     public override CabinetType Entry => CabinetType.FASHION_SHOW;
+    protected override bool IsAdmired => true;
 
     protected override void Play(Child child)
     {

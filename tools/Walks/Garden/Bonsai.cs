@@ -21,6 +21,7 @@ sealed class Bonsai : WalkThrough
 
     public override Scenes Floor => Scenes.ReceptionFloor_4;
     public override CabinetType Entry => CabinetType.BONSAI_GROWING;
+    protected override bool IsAdmired => true;
 
     protected override void Play(Child child)
     {

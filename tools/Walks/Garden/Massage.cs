@@ -10,6 +10,7 @@ sealed class Massage : WalkThrough
 
     public override Scenes Floor => Scenes.ReceptionFloor_4;
     public override CabinetType Entry => CabinetType.MASSAGE_ROOM;
+    protected override bool IsAdmired => true;
 
     protected override void Play(Child child)
     {

@@ -9,6 +9,7 @@ sealed class RockGarden : WalkThrough
 {
     public override Scenes Floor => Scenes.ReceptionFloor_4;
     public override CabinetType Entry => CabinetType.ROCK_GARDEN;
+    protected override bool IsAdmired => true;
 
     protected override void Play(Child child)
     {

@@ -6,6 +6,7 @@ abstract class Recipe(string name) : WalkThrough
 {
     public override Scenes Floor => Scenes.ReceptionFloor_Roof;
     public override CabinetType Entry => CabinetType.MAKING_ICE_CREAM;
+    protected override bool IsAdmired => true;
 
     protected override void Play(Child child)
     {
