@@ -1,5 +1,7 @@
+using Game.Characters.Fitting;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
+using Game.Reception.Pool.Swimsuits;
 using Game.Reception.Visitors;
 
 namespace Walks;
@@ -37,6 +39,17 @@ public sealed partial class Child
         Tap($"Floor {SceneFloors.All.ToList().IndexOf(floor) + 1}");
         AwaitScene(floor);
         Wait(3); // until who came along has stepped out
+        if (floor == Scenes.ReceptionFloor_3) PutOnSwimsuit();
+    }
+
+    /// <summary>Nobody gets to the pool without one.</summary>
+    void PutOnSwimsuit()
+    {
+        EquipSwimsuitController? wardrobe = null;
+        Await(() => (wardrobe = Find<EquipSwimsuitController>(one => one.targetDollSkinIndex >= 0)) != null, "wardrobe");
+        Tap(wardrobe!._itemsHolder.GetBelow<SkinItemButton>()!.Node);
+        Tap("Wear it");
+        Wait(3);
     }
 
     /// <summary>Carries the nearest doll to the place where a game begins, until the way into it opens.</summary>
