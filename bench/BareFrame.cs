@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Bench;
 
-/// <summary>What is on the screen at this moment, as plain calls to the drawing library: one for each picture, with nothing left to decide.</summary>
+/// <summary>
+/// What is on the screen at this moment, as plain calls to the drawing library: one for each picture, with nothing left to decide.
+/// </summary>
 sealed class BareFrame : IDisposable
 {
     readonly record struct Call(SKMatrix Place, SKImage? Image, SKRect Target, SKPaint? Paint, SKPicture? Other);

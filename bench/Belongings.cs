@@ -14,9 +14,12 @@ sealed class Belongings
         var all = new Belongings();
         foreach (var currency in Enum.GetValues<ResourceType>().Where(type => type != ResourceType.None))
             all.things[currency.ToString()] = ResourceSystem.GetResource(currency).Count.ToString();
-        foreach (var doll in SaveManager.GetSkinsList().Where(doll => doll.ID >= 0)) all.things[$"doll {doll.ID}"] = string.Join(' ', doll.Skins);
-        foreach (var item in Enum.GetValues<Item>().Where(item => !HasFeastLooks(item))) all.things[item.ToString()] = $"look {SaveManager.GetCustomizationSettings(item, 0)}";
-        foreach (var album in Enum.GetValues<CollectionType>()) all.things[$"album {album}"] = $"{SpritesRepository.GetTextureCount(album)} pictures";
+        foreach (var doll in SaveManager.GetSkinsList().Where(doll => doll.ID >= 0))
+            all.things[$"doll {doll.ID}"] = string.Join(' ', doll.Skins);
+        foreach (var item in Enum.GetValues<Item>().Where(item => !HasFeastLooks(item)))
+            all.things[item.ToString()] = $"look {SaveManager.GetCustomizationSettings(item, 0)}";
+        foreach (var album in Enum.GetValues<CollectionType>())
+            all.things[$"album {album}"] = $"{SpritesRepository.GetTextureCount(album)} pictures";
         all.things["rooms"] = string.Join(' ', SaveManager.GetActiveCabinets().Order());
         all.things["language"] = Languages.GetLanguageName();
         return all;

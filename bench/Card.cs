@@ -5,7 +5,9 @@ using static SDL.SDL3;
 
 namespace Bench;
 
-/// <summary>A picture on the graphics card, behind a window that is never shown; by processor where the window would be drawn so, too.</summary>
+/// <summary>
+/// A picture on the graphics card, behind a window that is never shown; by processor where the window would be drawn so, too.
+/// </summary>
 sealed unsafe class Card : IDisposable
 {
     /// <summary>As in the window.</summary>

@@ -15,7 +15,8 @@ static class Crowd
         for (var i = 0; i < Dolls; i++)
         {
             SaveManager.SetSkinVariant(new(FirstId + i, ReadyDolls.Look(FirstId + i).Skins));
-            floor.SetDoll(FirstId + i, new(i * 1.4f - 7.7f, floor.Hall.WalkBottom + i % 4 * 0.6f), byDrag: false, needInitialization: true, DollTypeBuy.Common);
+            floor.SetDoll(FirstId + i, new(i * 1.4f - 7.7f, floor.Hall.WalkBottom + i % 4 * 0.6f), byDrag: false, needInitialization: true,
+                DollTypeBuy.Common);
         }
     }
 }

@@ -24,7 +24,8 @@ static unsafe class EveryScene
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException($"There is no screen: {SDL_GetError()}");
         OpenGlSurface.Prepare();
         var window = SDL_CreateWindow("Every scene", 1280, 720, SDL_WindowFlags.SDL_WINDOW_OPENGL);
-        using var surface = OpenGlSurface.Open(window) ?? throw new InvalidOperationException("There is no graphics card; GAME_OPENGL=1 does without.");
+        using var surface = OpenGlSurface.Open(window)
+            ?? throw new InvalidOperationException("There is no graphics card; GAME_OPENGL=1 does without.");
         var faults = new List<string>();
         void Listen(LogKind kind, string text, string source)
         {
@@ -90,7 +91,8 @@ static unsafe class EveryScene
     static int CountColours(SKSurface surface)
     {
         using var picture = new SKBitmap(new SKImageInfo(Screen.Width, Screen.Height, SKColorType.Rgba8888));
-        if (!surface.ReadPixels(picture.Info, picture.GetPixels(), picture.RowBytes, 0, 0)) throw new InvalidOperationException("The window can't be read.");
+        if (!surface.ReadPixels(picture.Info, picture.GetPixels(), picture.RowBytes, 0, 0))
+            throw new InvalidOperationException("The window can't be read.");
         var colours = new HashSet<uint>();
         var pixels = MemoryMarshal.Cast<byte, uint>(picture.GetPixelSpan());
         for (var i = 0; i < pixels.Length; i += Share) colours.Add(pixels[i]);

@@ -9,7 +9,8 @@ namespace Bench;
 /// <param name="Slow">The slowest frame in a hundred: what a player feels as a jerk.</param>
 /// <param name="Megabytes">What the whole program holds while the scene is on, drawn as in the window.</param>
 /// <param name="Remark">What else is worth knowing.</param>
-sealed record Measurement(string Scene, double Frame, double Mean, double Slow, double Bare, double Logic, long Megabytes, string Remark = "")
+sealed record Measurement(string Scene, double Frame, double Mean, double Slow, double Bare, double Logic, long Megabytes,
+    string Remark = "")
 {
     /// <summary>It takes a few seconds until everything runs at full speed.</summary>
     const int WarmUp = 240;
@@ -18,7 +19,9 @@ sealed record Measurement(string Scene, double Frame, double Mean, double Slow, 
     /// <summary>Workers make the pictures that a scene shows.</summary>
     const int FramesUntilSharp = 30;
 
-    /// <summary>Drawn before a game's busiest moment: what is new on the screen then counts, and what has long been there doesn't.</summary>
+    /// <summary>
+    /// Drawn before a game's busiest moment: what is new on the screen then counts, and what has long been there doesn't.
+    /// </summary>
     const int FramesBefore = 60;
 
     const int Attempts = 4;
@@ -55,7 +58,9 @@ sealed record Measurement(string Scene, double Frame, double Mean, double Slow, 
         throw new InvalidOperationException($"{name} never came to its busiest moment again.");
     }
 
-    /// <summary>Null if the game took another number of frames than before: what workers make, such as a photo, can come earlier or later.</summary>
+    /// <summary>
+    /// Null if the game took another number of frames than before: what workers make, such as a photo, can come earlier or later.
+    /// </summary>
     static Measurement? TakeGame(string name, Card card)
     {
         var busiest = new BusiestMoment(name, card);

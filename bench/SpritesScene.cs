@@ -6,7 +6,8 @@ sealed class SpritesScene : Scene
     const int Count = 300;
     const float Pixels = 128;
 
-    static readonly string[] pictures = ["strawberry", "lemon", "cookie", "cupcake", "crown", "teapot", "balloon", "bear", "pineapple", "octopus"];
+    static readonly string[] pictures = ["strawberry", "lemon", "cookie", "cupcake", "crown", "teapot", "balloon", "bear",
+        "pineapple", "octopus"];
 
     protected override void Build()
     {

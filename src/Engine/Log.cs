@@ -7,7 +7,9 @@ public static class Log
 {
     public static Action<string> Output { get; set; } = Console.Error.WriteLine;
 
-    /// <summary>For those who show the log in the game: kind, text, and where an exception came from. It may come from any thread.</summary>
+    /// <summary>
+    /// For those who show the log in the game: kind, text, and where an exception came from. It may come from any thread.
+    /// </summary>
     public static event Action<LogKind, string, string>? Written;
 
     public static void Info(string text) => Write(LogKind.Info, text, text);

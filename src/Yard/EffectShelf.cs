@@ -11,7 +11,8 @@ static class EffectShelf
     static readonly (string Picture, TweenEffect Effect)[] things =
     [
         ("teapot", new Ringing()), ("sun", new Pulsing { Loop = false }), ("cupcake", new Jelly { SqueezeStrength = new(0.25f) }),
-        ("teddy-bear", new Jump { JumpVector = new(0, 0.8f) }), ("cookie", new Drop { HeightAdd = new(0, 1.2f) }), ("wrapped-gift", new Appear()),
+        ("teddy-bear", new Jump { JumpVector = new(0, 0.8f) }), ("cookie", new Drop { HeightAdd = new(0, 1.2f) }),
+        ("wrapped-gift", new Appear()),
     ];
 
     public static void Build(Node shelf)

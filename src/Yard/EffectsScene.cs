@@ -7,8 +7,10 @@ public sealed class EffectsScene : Scene
 
     static readonly (string Name, ParticleEffect Effect)[] all =
     [
-        ("Stars", Effects.Stars), ("Confetti", Effects.Confetti), ("Hearts", Effects.Hearts), ("Sparkles", Effects.Sparkles), ("Puff", Effects.Puff), ("Tap", Effects.Tap),
-        ("Bubbles", Effects.Bubbles), ("Splash", Effects.Splash), ("Steam", Effects.Steam), ("Crumbs", Effects.Crumbs), ("Notes", Effects.Notes), ("Petals", Effects.Petals),
+        ("Stars", Effects.Stars), ("Confetti", Effects.Confetti), ("Hearts", Effects.Hearts), ("Sparkles", Effects.Sparkles),
+        ("Puff", Effects.Puff), ("Tap", Effects.Tap),
+        ("Bubbles", Effects.Bubbles), ("Splash", Effects.Splash), ("Steam", Effects.Steam), ("Crumbs", Effects.Crumbs),
+        ("Notes", Effects.Notes), ("Petals", Effects.Petals),
     ];
 
     protected override void Build()

@@ -29,7 +29,12 @@ public sealed class FurnitureYard : Scene
             parts[i](part);
         }
         Furnishings.BringToLife(hall, CabinetType.RECEPTION_FLOOR_I, SalonThings.All);
-        var scripts = Root.AddFloor(new ReceptionController { cabinetType = CabinetType.RECEPTION_FLOOR_I, Hall = layout, parentForDollPerfab = Root.Add("Persons") }, places);
+        var scripts = Root.AddFloor(
+            new ReceptionController
+            {
+                cabinetType = CabinetType.RECEPTION_FLOOR_I, Hall = layout,
+                parentForDollPerfab = Root.Add("Persons")
+            }, places);
         Root.AddElevator(scripts.floorController, elevator, "room").AddLock(elevator + new Vector2(2.8f, -2));
         AddRooms(Root.Add("Rooms", elevator + new Vector2(-3, 2)));
     }

@@ -2,7 +2,9 @@ using Game.Reception.Lessons;
 
 namespace Yard;
 
-/// <summary>What lessons have at hand beside the finger: a door that is masked while the screen is dark, and the end of the first game.</summary>
+/// <summary>
+/// What lessons have at hand beside the finger: a door that is masked while the screen is dark, and the end of the first game.
+/// </summary>
 public sealed class LessonYard : Scene
 {
     const float HalfWidth = 1.4f, Ajar = 0.7f;
@@ -17,16 +19,20 @@ public sealed class LessonYard : Scene
         AddHalf(closed, "right", HalfWidth / 2);
         var door = Root.Add(new DoorMaskView
         {
-            doormask_left = AddHalf(Root, "left", -HalfWidth / 2 - Ajar, mask), doormask_right = AddHalf(Root, "right", HalfWidth / 2 + Ajar, mask), doorNoMask = closed, mask = mask.Node,
+            doormask_left = AddHalf(Root, "left", -HalfWidth / 2 - Ajar, mask),
+            doormask_right = AddHalf(Root, "right", HalfWidth / 2 + Ajar, mask), doorNoMask = closed, mask = mask.Node,
         });
         var game = Root.Add(new FirstGameTutorialHelper());
 
         var canvas = Root.AddCanvas().Node;
-        canvas.AddButton("ui/buttons/pill-primary", text: "Mask", position: new(-520, 120), size: new(420, 140), at: At.Bottom, clicked: door.ShowMask);
-        canvas.AddButton("ui/buttons/pill-primary", text: "No mask", position: new(-60, 120), size: new(420, 140), at: At.Bottom, clicked: door.HideMask);
+        canvas.AddButton("ui/buttons/pill-primary", text: "Mask", position: new(-520, 120), size: new(420, 140), at: At.Bottom,
+            clicked: door.ShowMask);
+        canvas.AddButton("ui/buttons/pill-primary", text: "No mask", position: new(-60, 120), size: new(420, 140), at: At.Bottom,
+            clicked: door.HideMask);
         var star = canvas.AddImage("ui/win/star", new(760, 120), new(130, 130), At.Bottom);
         star.Node.Active = false;
-        canvas.AddButton("ui/buttons/pill-positive", text: "End game", position: new(440, 120), size: new(420, 140), at: At.Bottom, clicked: () =>
+        canvas.AddButton("ui/buttons/pill-positive", text: "End game", position: new(440, 120), size: new(420, 140),
+            at: At.Bottom, clicked: () =>
         {
             game.DebugCompleteGame();
             star.Node.Active = game._hasNotified;

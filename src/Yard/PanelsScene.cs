@@ -9,8 +9,10 @@ public sealed class PanelsScene : Scene
         var canvas = Root.AddCanvas().Node;
         Root.AddSettings();
         var pause = Root.AddDialogue("PausePanel", new(900, 520), (body, dim) => new PausePanel { pannel = body, blocker = dim });
-        pause.pannel.AddButton("ui/buttons/round-positive", "ui/symbols/play", size: new Vector2(176, 188) * 1.5f, name: "GoOn").Node.Add(new PauseButton(pause: false));
-        canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/pause", position: new(-320, -126), at: At.TopRight, name: "Pause").Node.Add<PauseToggleButton>();
+        pause.pannel.AddButton("ui/buttons/round-positive", "ui/symbols/play", size: new Vector2(176, 188) * 1.5f, name: "GoOn")
+            .Node.Add(new PauseButton(pause: false));
+        canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/pause", position: new(-320, -126), at: At.TopRight, name: "Pause")
+            .Node.Add<PauseToggleButton>();
 
         var column = canvas.AddFrame("Column", new(40, 0), new(560, 900), At.Left).Node;
         column.Frame.Pivot = At.Left;

@@ -15,7 +15,8 @@ public sealed class ScreenshotYard : Scene
         var tool = camera.Node.Add(new ScreenshotController(Root.AddDoll(0, new(0, -3.4f), front: true, size: 0.85f), lens));
 
         var canvas = Root.AddCanvas().Node;
-        canvas.AddButton("ui/buttons/round-positive", "ui/symbols/camera", position: new(-160, 200), at: At.BottomRight, name: "Photograph", clicked: tool.Editor);
+        canvas.AddButton("ui/buttons/round-positive", "ui/symbols/camera", position: new(-160, 200), at: At.BottomRight, name: "Photograph",
+            clicked: tool.Editor);
         canvas.AddCounter(staysVisible: true);
         canvas.AddImage("icons/dress", new(-560, 0), new(200), name: "Dragged").Node.Add<TestDollDrag>();
         canvas.AddImage("icons/t-shirt", new(-560, 300), new(200), name: "Scaled").Node.Add<TestScale>();
@@ -25,7 +26,9 @@ public sealed class ScreenshotYard : Scene
         price.Satrt();
 
         var ask = RosterBuilding.AddAskPanel(Root);
-        canvas.AddButton("ui/buttons/round-primary", "ui/symbols/back", position: new(-360, 200), at: At.BottomRight, name: "Tell", clicked: () => ask.Show("One button"));
-        canvas.AddButton("ui/buttons/round-danger", "ui/symbols/delete", position: new(-560, 200), at: At.BottomRight, name: "Ask", clicked: () => ask.Show("Two buttons", () => price.ChangePrice(30)));
+        canvas.AddButton("ui/buttons/round-primary", "ui/symbols/back", position: new(-360, 200), at: At.BottomRight, name: "Tell",
+            clicked: () => ask.Show("One button"));
+        canvas.AddButton("ui/buttons/round-danger", "ui/symbols/delete", position: new(-560, 200), at: At.BottomRight, name: "Ask",
+            clicked: () => ask.Show("Two buttons", () => price.ChangePrice(30)));
     }
 }

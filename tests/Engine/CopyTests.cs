@@ -63,7 +63,8 @@ public class CopyTests
         var (newPlate, newWaiter) = (copy.Find("Plate")!, copy.Require<Waiter>());
         Assert.Equal(("Table", "table", new Vector2(2, 1), true), (copy.Name, copy.Tag, copy.Position, newWaiter.IsLive));
         Assert.All(newWaiter.Known, node => Assert.Same(newPlate, node));
-        Assert.Equal(("soup", 3, "left", kitchen), (newWaiter.NameOf(newPlate), newWaiter.Best.Number, newWaiter.Places[0].Name, newWaiter.Kitchen));
+        Assert.Equal(("soup", 3, "left", kitchen),
+            (newWaiter.NameOf(newPlate), newWaiter.Best.Number, newWaiter.Places[0].Name, newWaiter.Kitchen));
         Assert.False(newWaiter.IsBusy);
 
         copy.GetBelow<Bell>()!.Ring();

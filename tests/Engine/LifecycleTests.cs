@@ -38,7 +38,8 @@ public class LifecycleTests
         adding.Does = line => { if (line == "create") tree.Add(new Diary(lines, "added")); };
         tree.Add(new Diary(lines, "first", CreateOrder.Early));
         Root.Add(tree);
-        Assert.Equal("first create, adding create, added create, last create, last enable, first enable, adding enable, added enable", Take());
+        Assert.Equal("first create, adding create, added create, last create, last enable, first enable, adding enable, added enable",
+            Take());
         host.Step();
         Assert.StartsWith("last start, first start, adding start, added start, last update", Take());
         tree.Destroy();

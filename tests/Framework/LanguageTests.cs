@@ -43,7 +43,8 @@ public sealed class LanguageTests : IDisposable
         for (var i = 0; i < 3; i++)
         {
             LocalizationText? texts = null;
-            var loader = new LoadableLangText(new PathInfo("https://texts.example/", ""), TextFormat.JsonSingleRoot, (table, _) => texts = table, Language.English).LoadAsync();
+            var loader = new LoadableLangText(new PathInfo("https://texts.example/", ""), TextFormat.JsonSingleRoot,
+                (table, _) => texts = table, Language.English).LoadAsync();
             host.RunUntil(() => loader.isDone, 1);
             Assert.Equal("A", texts!["a"]);
             if (i == 1) File.WriteAllText(Directory.GetFiles(Path.Join(data.Folder, "CachedText")).Single(), "{");

@@ -51,12 +51,17 @@ public sealed class PackTests : IDisposable
     {
         var host = new HeadlessHost();
         NetworkReachabilityHandler.Ask = () => NetworkReachability.ViaLocalNetwork;
-        OvraSettings.settings = new() { asset_bundle_storage_enabled = true, global_bundle_storage_path = Storage, available_languages = [Language.English] };
+        OvraSettings.settings = new()
+        {
+            asset_bundle_storage_enabled = true, global_bundle_storage_path = Storage,
+            available_languages = [Language.English]
+        };
         BundlesManager.settings = new() { manifest_state = ManifestLogic.CheckAll };
         return host.Start("None");
     }
 
-    static bool IsReady(Language language) => LocalizationManager.Storage!.IsLanguageReady() && LocalizationManager.GetLanguage() == language;
+    static bool IsReady(Language language) =>
+        LocalizationManager.Storage!.IsLanguageReady() && LocalizationManager.GetLanguage() == language;
 
     [Fact]
     public void The_list_of_packs_says_which_languages_there_are_and_each_is_fetched_once()

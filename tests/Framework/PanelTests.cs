@@ -106,7 +106,8 @@ public sealed class PanelTests : IDisposable
     public void News_come_a_day_after_they_were_closed(int? hours, bool isShown)
     {
         InfoPanelUtils.RegisterAsViewed();
-        var closed = hours == null ? "32.13." : WallClock.Now.AddHours(hours.Value).ToString("MM/dd/yyyy HH:mm:ss", CultureInfo.InvariantCulture);
+        var closed = hours == null
+            ? "32.13." : WallClock.Now.AddHours(hours.Value).ToString("MM/dd/yyyy HH:mm:ss", CultureInfo.InvariantCulture);
         Preferences.SetString(InfoPanelUtils.PREFS_DATE_TIME_KEY, closed);
         Assert.Equal(isShown, InfoPanelUtils.IsCanShowed());
     }
@@ -157,7 +158,8 @@ public sealed class PanelTests : IDisposable
     [InlineData(1, 1)]
     public void A_frame_gets_its_pivot_in_the_middle_without_a_jump(float anchor, float scale)
     {
-        var frame = host.Scene.Root.AddCanvas().Node.Add("Flap").Add(new Frame { AnchorMin = new(0.5f), AnchorMax = new(anchor), Pivot = At.BottomLeft, Size = new(100, 40) });
+        var frame = host.Scene.Root.AddCanvas().Node.Add("Flap")
+            .Add(new Frame { AnchorMin = new(0.5f), AnchorMax = new(anchor), Pivot = At.BottomLeft, Size = new(100, 40) });
         frame.Node.Scale = new(scale);
         Vector2 Middle() => frame.Node.PointToWorld(frame.Area.Center);
         var before = Middle();

@@ -61,7 +61,8 @@ public sealed class SceneSwitchTests : IDisposable
 
     /// <summary>The game's first scene leads on at once.</summary>
     void Arrive(string scene) => host.RunUntil(
-        () => SceneLoaderBase.IsSceneActive(scene) && (scene == SceneLoaderBase.first_scene || !SceneLoaderBase.IsLoadingLevel()), 5, $"the way to {scene}");
+        () => SceneLoaderBase.IsSceneActive(scene)
+            && (scene == SceneLoaderBase.first_scene || !SceneLoaderBase.IsLoadingLevel()), 5, $"the way to {scene}");
 
     [Fact]
     public void The_program_leaves_its_first_scene_by_itself()
@@ -109,7 +110,8 @@ public sealed class SceneSwitchTests : IDisposable
     {
         host.Start("Street");
         var clicks = 0;
-        var place = HeadlessHost.PlaceOf(host.Scene.Root.AddCanvas().Node.AddButton("ui/menu/play", size: new(200), clicked: () => clicks++).Node);
+        var place = HeadlessHost.PlaceOf(host.Scene.Root.AddCanvas()
+            .Node.AddButton("ui/menu/play", size: new(200), clicked: () => clicks++).Node);
         host.Tap(place).Press(place);
         SceneLoaderBase.SwitchToScene("Shop");
         host.Release(place);

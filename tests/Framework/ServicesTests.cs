@@ -28,7 +28,11 @@ public sealed class ServicesTests : IDisposable
     public void A_line_of_fields_is_read_by_what_it_looks_like()
     {
         var fields = AnalyticsManager.ConvertStringToFieldss("level:3;score:12.5;name: Ann ;low:-4;v:1.2.3;oops");
-        Assert.Equal(new Dictionary<string, object> { ["level"] = 3, ["score"] = 12.5f, ["name"] = "Ann", ["low"] = "-4", ["v"] = "1.2.3", ["message"] = "oops" }, fields);
+        Assert.Equal(new Dictionary<string, object>
+        {
+            ["level"] = 3, ["score"] = 12.5f, ["name"] = "Ann", ["low"] = "-4", ["v"] = "1.2.3",
+            ["message"] = "oops"
+        }, fields);
         List<string> heard = [];
         AnalyticsManager.OnLogEvent += (name, _) => heard.Add(name);
         AnalyticsManager.Log(new string('a', 41));
@@ -79,7 +83,8 @@ public sealed class ServicesTests : IDisposable
         Download.Answer = Server(promised: 1000, asked);
         Fetch("https://films.example/two.webp");
         NetworkReachabilityHandler.Ask = () => NetworkReachability.NotReachable;
-        host.Scene.Root.Add("Films").Add(new DownloadAndCacheVideos { root = "https://films.example/", urlVideo = ["one.webp", "two.webp", "", "three.webp"] });
+        host.Scene.Root.Add("Films")
+            .Add(new DownloadAndCacheVideos { root = "https://films.example/", urlVideo = ["one.webp", "two.webp", "", "three.webp"] });
         host.Run(0.5f).Start("None");
         Assert.Single(asked);
         NetworkReachabilityHandler.Ask = () => NetworkReachability.ViaLocalNetwork;
@@ -93,7 +98,8 @@ public sealed class ServicesTests : IDisposable
     public void A_film_that_could_not_be_kept_is_shown_straight_from_the_net()
     {
         NetworkReachabilityHandler.Ask = () => NetworkReachability.ViaLocalNetwork;
-        var answers = new Queue<HttpContent>([new ByteArrayContent(new byte[5]), new ByteArrayContent(Assets.ReadBytes("films/arrival.webp"))]);
+        var answers = new Queue<HttpContent>(
+            [new ByteArrayContent(new byte[5]), new ByteArrayContent(Assets.ReadBytes("films/arrival.webp"))]);
         answers.Peek().Headers.ContentLength = 6;
         Download.Answer = (_, _) => Task.FromResult(new HttpResponseMessage(HttpStatusCode.OK) { Content = answers.Dequeue() });
         new VideoHandler("MainMenu").VideoURLAndCache("https://films.example/party.webp").Play();
@@ -106,7 +112,8 @@ public sealed class ServicesTests : IDisposable
     {
         var folder = Path.Join(data.Folder, "pack");
         Directory.CreateDirectory(Path.Join(folder, "art", "feast"));
-        File.WriteAllText(Path.Join(folder, "art", "feast", "lantern.svg"), "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"10\" height=\"10\"/>");
+        File.WriteAllText(Path.Join(folder, "art", "feast", "lantern.svg"),
+            "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"10\" height=\"10\"/>");
         AssetBundle? pack = null;
         new LoadAssetBundle(folder).OnComplete(loaded => pack = loaded).LoadAsync();
         host.Run(0.2f);

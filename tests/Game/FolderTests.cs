@@ -5,7 +5,9 @@ namespace Tests.Game;
 
 public partial class FolderTests
 {
-    /// <summary>From bottom to top: a folder knows those before it. A deeper folder that stands here by itself has a place of its own.</summary>
+    /// <summary>
+    /// From bottom to top: a folder knows those before it. A deeper folder that stands here by itself has a place of its own.
+    /// </summary>
     static readonly string[] folders =
     [
         "Infrastructure", "Kit/Art", "Economy", "Services", "Kit", "Characters", "Kit/Characters", "Reception", "DevTools", "MainMenu",
@@ -39,12 +41,14 @@ public partial class FolderTests
     {
         var (game, otherGame) = (GameOf(file), GameOf(other));
         if (otherGame != null) return game == otherGame;
-        if (other.StartsWith("MiniGames/")) return file.StartsWith(other + "/"); // one scene with several games, such as the ice-cream parlour
+        // one scene with several games, such as the ice-cream parlour
+        if (other.StartsWith("MiniGames/")) return file.StartsWith(other + "/");
         return game != null ? Height(other) < Array.IndexOf(folders, "Reception") : Height(other) <= Height(file);
     }
 
     /// <summary>
-    /// "MiniGames/Kitchen/Soda" of everything in it. A game begins where the first code lies: the recipes of the ice-cream parlour are parts
+    /// "MiniGames/Kitchen/Soda" of everything in it. A game begins where the first code lies: the recipes of the ice-cream parlour are
+    /// parts
     /// of one game.
     /// </summary>
     static string? GameOf(string path)

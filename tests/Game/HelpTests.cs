@@ -24,7 +24,8 @@ public class HelpTests
         DragNDrop2DInputSystem.AddTo(Root, camera);
         var canvas = Root.AddCanvas().Node;
         var zone = DragZoneObject.AddTo(Root, new(0, -1), 1);
-        var milk = Ingredient.AddTo(Put("Milk", default), new() { ShowPosition = new(-5, -2), HidePosition = new(-12, -2), PourOffset = new(1.4f, 1.2f), PourAngle = 110 });
+        var milk = Ingredient.AddTo(Put("Milk", default),
+            new() { ShowPosition = new(-5, -2), HidePosition = new(-12, -2), PourOffset = new(1.4f, 1.2f), PourAngle = 110 });
         var nail = Put("Nail", new(-4, 2));
         nail.Scale = new(1);
         APaintProcessController.MakeWorkSpace(nail);
@@ -34,8 +35,10 @@ public class HelpTests
         ChoiceItem[] items = [new(0, "icons/lemon"), new(1, "icons/banana"), new(2, "icons/grapes")];
         var steps = new Steps
         {
-            Tapped = Put("Pot", new(4, 3)).Add<PointerEventsObserver>(), Zone = zone, Item = DragToZone.AddTo(Put("Cookie", new(3, 0))), Milk = milk,
-            Panel = SelectableItemsPanel.AddTo(canvas, items, "Fruit"), Bar = CategoryBar.AddTo(canvas, [new("icons/lemon", items), new("icons/banana", items)], "Look"),
+            Tapped = Put("Pot", new(4, 3))
+                .Add<PointerEventsObserver>(), Zone = zone, Item = DragToZone.AddTo(Put("Cookie", new(3, 0))), Milk = milk,
+            Panel = SelectableItemsPanel.AddTo(canvas, items, "Fruit"),
+            Bar = CategoryBar.AddTo(canvas, [new("icons/lemon", items), new("icons/banana", items)], "Look"),
             Pulled = PullPanel.AddTo(canvas, items),
             Processes =
             [

@@ -10,12 +10,16 @@ public class SceneTests
     [Theory, MemberData(nameof(Names))]
     public void Every_scene_starts(string name) => new HeadlessHost().Start(name).Run(0.1f);
 
-    /// <summary>A door finds its game by the name of a member; those of feasts have an attribute. "FittingSceneScene" is that of a class, or [SceneName] gives it.</summary>
+    /// <summary>
+    /// A door finds its game by the name of a member; those of feasts have an attribute. "FittingSceneScene" is that of a class, or
+    /// [SceneName] gives it.
+    /// </summary>
     [Fact]
     public void Every_game_has_the_name_by_which_its_door_finds_it()
     {
         var wrong = from type in typeof(Launch).Assembly.GetTypes()
-                    where type.IsSubclassOf(typeof(Scene)) && !type.IsAbstract && (type.Namespace!.StartsWith("Game.MiniGames") || type.Namespace.StartsWith("Game.Events"))
+                    where type.IsSubclassOf(typeof(Scene)) && !type.IsAbstract
+                        && (type.Namespace!.StartsWith("Game.MiniGames") || type.Namespace.StartsWith("Game.Events"))
                     where !type.IsDefined(typeof(AddressableSceneProviderAttribute), inherit: false)
                     where !Enum.IsDefined(typeof(Scenes), SceneList.NameOf(type))
                     select $"{type.Name} is the scene \"{SceneList.NameOf(type)}\", which is no member of {nameof(Scenes)}: give it a [SceneName].";

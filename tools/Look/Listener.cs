@@ -2,7 +2,9 @@ using Walks;
 
 namespace Look;
 
-/// <summary>Writes what a sound, a tune, a running scene or a whole game sounds like: as a WAV file, or as a picture of its tones over time.</summary>
+/// <summary>
+/// Writes what a sound, a tune, a running scene or a whole game sounds like: as a WAV file, or as a picture of its tones over time.
+/// </summary>
 static class Listener
 {
     const string ScenePrefix = "scene:", GamePrefix = "game:";

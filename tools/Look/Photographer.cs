@@ -33,7 +33,8 @@ static class Photographer
         var start = Time.RealNow;
         void Look()
         {
-            while (pictures.Count < options.Strip && Time.RealNow - start >= length * pictures.Count / (options.Strip - 1) - 0.001) pictures.Add(host.Picture());
+            while (pictures.Count < options.Strip && Time.RealNow - start >= length * pictures.Count / (options.Strip - 1) - 0.001)
+                pictures.Add(host.Picture());
         }
         host.Stepped += Look;
         Look();
@@ -47,7 +48,9 @@ static class Photographer
     static void SaveFilm(List<SKImage> pictures, float secondsEach, Options options)
     {
         using var file = File.Create(options.Output);
-        SKWebpEncoder.EncodeAnimated(file, [.. pictures.Select(picture => new SKWebpEncoderFrame(SKBitmap.FromImage(picture), TimeSpan.FromSeconds(secondsEach)))], new(SKWebpEncoderCompression.Lossy, 88));
+        SKWebpEncoder.EncodeAnimated(file,
+            [.. pictures.Select(picture => new SKWebpEncoderFrame(SKBitmap.FromImage(picture), TimeSpan.FromSeconds(secondsEach)))],
+            new(SKWebpEncoderCompression.Lossy, 88));
     }
 
     static void Save(List<SKImage> pictures, Options options)
@@ -55,7 +58,8 @@ static class Photographer
         var columns = (int)MathF.Ceiling(MathF.Sqrt(pictures.Count));
         var rows = (pictures.Count + columns - 1) / columns;
         using var surface = SKSurface.Create(new SKImageInfo(columns * options.Width, rows * options.Height));
-        for (var i = 0; i < pictures.Count; i++) surface.Canvas.DrawImage(pictures[i], i % columns * options.Width, i / columns * options.Height, SKSamplingOptions.Default);
+        for (var i = 0; i < pictures.Count; i++)
+            surface.Canvas.DrawImage(pictures[i], i % columns * options.Width, i / columns * options.Height, SKSamplingOptions.Default);
         using var data = surface.Snapshot().Encode(SKEncodedImageFormat.Png, 90);
         File.WriteAllBytes(options.Output, data.ToArray());
     }

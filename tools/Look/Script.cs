@@ -50,14 +50,16 @@ sealed record Script(float Seconds, Action<HeadlessHost> Play)
         var ends = text.Split('>', StringSplitOptions.TrimEntries);
         var seconds = 0.5f;
         var last = ends[1].LastIndexOf(' ');
-        if (last > 0 && float.TryParse(ends[1][(last + 1)..], CultureInfo.InvariantCulture, out var given)) (seconds, ends[1]) = (given, ends[1][..last]);
+        if (last > 0 && float.TryParse(ends[1][(last + 1)..], CultureInfo.InvariantCulture, out var given))
+            (seconds, ends[1]) = (given, ends[1][..last]);
         return new(seconds + 0.1f, host => host.Drag(Place(host, ends[0]), Place(host, ends[1]), seconds));
     }
 
     static Vector2 Place(HeadlessHost host, string text)
     {
         var parts = text.Split(',');
-        return parts.Length == 2 && float.TryParse(parts[0], CultureInfo.InvariantCulture, out var x) && float.TryParse(parts[1], CultureInfo.InvariantCulture, out var y)
+        return parts.Length == 2 && float.TryParse(parts[0], CultureInfo.InvariantCulture, out var x)
+            && float.TryParse(parts[1], CultureInfo.InvariantCulture, out var y)
             ? new(x, Screen.Height - y)
             : HeadlessHost.PlaceOf(host.Find(text));
     }

@@ -72,7 +72,8 @@ sealed class Texts(Languages.Language language)
         var rows = Math.Max(1, (found.Count + Columns - 1) / Columns);
         using var surface = SKSurface.Create(new SKImageInfo(Columns * Width, rows * Height));
         var place = 0;
-        foreach (var picture in found.Values) surface.Canvas.DrawImage(picture, place % Columns * Width, place++ / Columns * Height, SKSamplingOptions.Default);
+        foreach (var picture in found.Values)
+            surface.Canvas.DrawImage(picture, place % Columns * Width, place++ / Columns * Height, SKSamplingOptions.Default);
         using var image = surface.Snapshot();
         using var data = image.Encode(SKEncodedImageFormat.Png, 90);
         File.WriteAllBytes(output, data.ToArray());

@@ -90,7 +90,8 @@ public sealed partial class Child
             isMoving = MathF.Abs(View.Node.X - before) > 0.01f; // until the end of the floor
         }
         Vector2 Goal() => HeadlessHost.PlaceOf(to);
-        for (var steps = 0; steps < 300 && Vector2.Distance(Pointer.Position, Goal()) > 2; steps++) Approach(Goal()); // a real mouse never leaves the screen
+        // a real mouse never leaves the screen
+        for (var steps = 0; steps < 300 && Vector2.Distance(Pointer.Position, Goal()) > 2; steps++) Approach(Goal());
         host.Release(Goal());
     }
 

@@ -66,7 +66,9 @@ public sealed partial class Child
         for (var way = Anywhere(); Pick(12) > 0;) host.Move(Vector2.Lerp(Pointer.Position, way, 0.2f));
     }
 
-    /// <summary>True: it mostly touches what is in sight. False: what lies elsewhere on the stage counts as well, and then it touches anything.</summary>
+    /// <summary>
+    /// True: it mostly touches what is in sight. False: what lies elsewhere on the stage counts as well, and then it touches anything.
+    /// </summary>
     public bool LooksClosely { get; init; }
 
     /// <summary>On something that can be touched, or beside everything.</summary>

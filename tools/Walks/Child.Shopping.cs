@@ -16,7 +16,8 @@ public sealed partial class Child
         {
             var ball = Root.AllBelow<MasterBallController>().First(ball => ball.Room == room);
             LookAt(ball.Node);
-            Pay(MasterBallPriceConfig.GetPrice(room.Cabinet), () => Tap(ball.Node), () => SaveManager.ActiveCabinet((int)room.Cabinet), $"way into {room.Cabinet}");
+            Pay(MasterBallPriceConfig.GetPrice(room.Cabinet), () => Tap(ball.Node), () => SaveManager.ActiveCabinet((int)room.Cabinet),
+                $"way into {room.Cabinet}");
             Await(() => !ball.IsAlive, $"master in {room.Cabinet}");
         }
     }

@@ -4,7 +4,8 @@ using Game.Reception.Lessons;
 namespace Walks;
 
 /// <summary>
-/// A new player's first quarter of an hour, from the icon on: a doll, a seat for her, the manicure, new clothes and a photo, and the way up.
+/// A new player's first quarter of an hour, from the icon on: a doll, a seat for her, the manicure, new clothes and a photo, and the way
+/// up.
 /// The child does nothing but what the hand shows.
 /// </summary>
 sealed class FirstPlay : WalkThrough

@@ -34,7 +34,10 @@ public static class Player
         };
     }
 
-    /// <summary>As after the loading screen: the calendar is there, with the feast of the day. Call it after a host was made and before its first scene.</summary>
+    /// <summary>
+    /// As after the loading screen: the calendar is there, with the feast of the day. Call it after a host was made and before its first
+    /// scene.
+    /// </summary>
     public static void FinishStartUp()
     {
         World.Persistent.Add("Configuration").Add<RemoteConfig>();

@@ -10,7 +10,9 @@ public sealed record SeenText(Label Label, Box Place, string Fault)
     public override string ToString() => $"\"{Label.Text}\"{(Fault == "" ? "" : ": " + Fault)}";
 }
 
-/// <summary>Finds words that a player can't read: missing, in another language, too small, cut off, on others, or larger than their place.</summary>
+/// <summary>
+/// Finds words that a player can't read: missing, in another language, too small, cut off, on others, or larger than their place.
+/// </summary>
 public static partial class TextCheck
 {
     /// <summary>Height of a capital, on a screen with 720 lines.</summary>
@@ -49,8 +51,10 @@ public static partial class TextCheck
     {
         var (size, room) = (label.TextSize, label.Frame.Area.Size);
         if (label.Text.Contains(LocalizationText.empty)) yield return "missing";
-        if (Languages.GetLanguage() == Languages.Language.Russian && label.Text.Replace(GameName, "").Any(char.IsAsciiLetter)) yield return "not translated";
-        if (size.X > room.X + 1 || size.Y > room.Y + 1) yield return FormattableString.Invariant($"{size.X:0} x {size.Y:0} in a frame of {room.X:0} x {room.Y:0}");
+        if (Languages.GetLanguage() == Languages.Language.Russian && label.Text.Replace(GameName, "").Any(char.IsAsciiLetter))
+            yield return "not translated";
+        if (size.X > room.X + 1 || size.Y > room.Y + 1)
+            yield return FormattableString.Invariant($"{size.X:0} x {size.Y:0} in a frame of {room.X:0} x {room.Y:0}");
         var isInRing = label.Node.GetInParents<CircularList>() != null; // what isn't in front is smaller there
         var capital = label.LetterSize * CapitalShare * place.Size.X / size.X * 720 / Screen.Height;
         if (!isInRing && capital < SmallestCapital) yield return FormattableString.Invariant($"letters only {capital:0} pixels high");

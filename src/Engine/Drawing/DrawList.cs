@@ -16,7 +16,8 @@ sealed class DrawList
             ? Pack(Group.SortingLayer, Group.SortingOrder, place)
             : Pack(Renderer!.SortingLayer, Renderer.SortingOrder, place);
 
-        static long Pack(int layer, int order, int place) => ((long)(layer + 0x8000) << 48) | ((long)(order + 0x800000) << 24) | (uint)place;
+        static long Pack(int layer, int order, int place) =>
+            ((long)(layer + 0x8000) << 48) | ((long)(order + 0x800000) << 24) | (uint)place;
     }
 
     readonly Entry all = new(null, null);

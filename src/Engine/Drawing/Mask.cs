@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Engine.Drawing;
 
-/// <summary>A shape that cuts off others; it moves, turns and grows with its node. A path cuts fastest, a picture softly by its alpha.</summary>
+/// <summary>
+/// A shape that cuts off others; it moves, turns and grows with its node. A path cuts fastest, a picture softly by its alpha.
+/// </summary>
 public sealed class Mask : Component
 {
     public Mask() { }

@@ -96,7 +96,8 @@ sealed class MaskStack
     void CutWithPicture(in View view, Cut cut, Picture picture)
     {
         var place = view.Place(cut.Mask.Node.ToWorld);
-        using var shader = Shading.ShaderOf(picture, SKRect.Create(-picture.Pivot.X, -picture.Pivot.Y, picture.Size.X, picture.Size.Y), View.ScaleOf(place));
+        using var shader = Shading.ShaderOf(picture, SKRect.Create(-picture.Pivot.X, -picture.Pivot.Y, picture.Size.X, picture.Size.Y),
+            View.ScaleOf(place));
         view.Canvas.SetMatrix(place);
         (paint.Shader, paint.BlendMode) = (shader, cut.Mode == MaskMode.Inside ? SKBlendMode.DstIn : SKBlendMode.DstOut);
         view.Canvas.DrawPaint(paint);

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Engine.Drawing;
 
-/// <summary>Colours a picture while its lights stay light and its shadows dark; by a colour, or by another picture stretched over it.</summary>
+/// <summary>
+/// Colours a picture while its lights stay light and its shadows dark; by a colour, or by another picture stretched over it.
+/// </summary>
 public sealed class OverlayShading() : Shading(program)
 {
     static readonly Lazy<SKRuntimeEffect> program = Program("""

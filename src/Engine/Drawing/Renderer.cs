@@ -11,7 +11,9 @@ public abstract class Renderer : Component, IMaskable
     public int SortingOrder { get; set; }
     public Color Tint { get; set; } = Color.White;
 
-    /// <summary>For whoever darkens a whole place: <see cref="Tint"/> belongs to the thing itself, which may change it at any time.</summary>
+    /// <summary>
+    /// For whoever darkens a whole place: <see cref="Tint"/> belongs to the thing itself, which may change it at any time.
+    /// </summary>
     public Color Veil { get; set; } = Color.White;
 
     /// <summary>With what its art is multiplied.</summary>

@@ -25,7 +25,9 @@ public static class Screen
         }
     }
 
-    /// <summary>The computer shows no screen saver and doesn't go to sleep, unless the window is minimised. Off, it does as its owner has set it.</summary>
+    /// <summary>
+    /// The computer shows no screen saver and doesn't go to sleep, unless the window is minimised. Off, it does as its owner has set it.
+    /// </summary>
     public static bool NeverSleeps { get; set; } = true;
 
     /// <summary>Also after a change of the safe area.</summary>

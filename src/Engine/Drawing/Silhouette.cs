@@ -14,5 +14,6 @@ public sealed class Silhouette() : Shading(program)
 
     internal override int Look => Color.GetHashCode();
 
-    private protected override void Prepare(SKRect target, float scale, SKRuntimeEffectChildren pictures) => pictures["fill"] = SKShader.CreateColor(Color);
+    private protected override void Prepare(SKRect target, float scale, SKRuntimeEffectChildren pictures) =>
+        pictures["fill"] = SKShader.CreateColor(Color);
 }

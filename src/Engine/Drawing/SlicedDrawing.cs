@@ -28,7 +28,9 @@ public static class SlicedDrawing
         canvas.Restore();
     }
 
-    /// <summary>Rims keep their size, but shrink when there is no room; without rims on two sides, they grow and shrink with these sides.</summary>
+    /// <summary>
+    /// Rims keep their size, but shrink when there is no room; without rims on two sides, they grow and shrink with these sides.
+    /// </summary>
     public static float RimScale(Vector2 size, Vector4 slices, Vector2 target)
     {
         float across = slices.X + slices.Z, down = slices.Y + slices.W;

@@ -30,7 +30,9 @@ public class Sprite : Renderer
     /// <summary>The point of the picture, from its upper left corner, that lies on the node's place. None: the picture's own.</summary>
     public Vector2? Pivot { get; set; }
 
-    /// <summary>Left, top, right and bottom rims that keep their size in a sliced sprite, in pixels of the art. None: the picture's own.</summary>
+    /// <summary>
+    /// Left, top, right and bottom rims that keep their size in a sliced sprite, in pixels of the art. None: the picture's own.
+    /// </summary>
     public Vector4 Slices { get => field == default ? Picture?.Slices ?? default : field; set; }
 
     public override Box Bounds
@@ -43,7 +45,8 @@ public class Sprite : Renderer
             if (FlipX) pivot.X = size.X - pivot.X;
             if (FlipY) pivot.Y = size.Y - pivot.Y;
             var reach = Shading?.Reach ?? 0;
-            return new(new Vector2(-pivot.X - reach, pivot.Y - size.Y) / PixelsPerUnit, new Vector2(size.X - pivot.X + reach, pivot.Y) / PixelsPerUnit);
+            return new(new Vector2(-pivot.X - reach, pivot.Y - size.Y) / PixelsPerUnit,
+                new Vector2(size.X - pivot.X + reach, pivot.Y) / PixelsPerUnit);
         }
     }
 

@@ -14,7 +14,8 @@ sealed class TintPaint : IDisposable
         if (tint.WithAlpha(1) != present.WithAlpha(1))
         {
             paint.ColorFilter?.Dispose();
-            paint.ColorFilter = tint.WithAlpha(1) == Color.White ? null : SKColorFilter.CreateBlendMode(tint.WithAlpha(1), SKBlendMode.Modulate);
+            paint.ColorFilter = tint.WithAlpha(1) == Color.White
+                ? null : SKColorFilter.CreateBlendMode(tint.WithAlpha(1), SKBlendMode.Modulate);
         }
         paint.Color = Color.White.WithAlpha(tint.A);
         present = tint;

@@ -26,7 +26,10 @@ static partial class Allocator
         }
     }
 
-    /// <summary>Takes some hundredths of a second: for moments in which the screen is covered. What the new scene leaves over while it settles follows by itself.</summary>
+    /// <summary>
+    /// Takes some hundredths of a second: for moments in which the screen is covered. What the new scene leaves over while it settles
+    /// follows by itself.
+    /// </summary>
     public static void TidyUp()
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);

@@ -1,7 +1,8 @@
 namespace Engine.Hosts;
 
 /// <summary>
-/// Without a card, a driver can still offer OpenGL and do the card's work by processor. The game then draws better by itself: as fast, and with
+/// Without a card, a driver can still offer OpenGL and do the card's work by processor. The game then draws better by itself: as fast, and
+/// with
 /// half the memory. <c>GAME_OPENGL</c> overrules this: 1 takes any OpenGL, 0 takes none.
 /// </summary>
 static class GraphicsCard
@@ -21,5 +22,6 @@ static class GraphicsCard
     };
 
     /// <param name="renderer">What OpenGL calls itself.</param>
-    public static bool Draws(string renderer) => asked == "1" || !withoutCard.Any(name => renderer.Contains(name, StringComparison.OrdinalIgnoreCase));
+    public static bool Draws(string renderer) =>
+        asked == "1" || !withoutCard.Any(name => renderer.Contains(name, StringComparison.OrdinalIgnoreCase));
 }

@@ -51,7 +51,8 @@ public class HeadlessHost
     static void AwaitWorkers()
     {
         ThreadPool.GetMaxThreads(out var all, out _);
-        for (var idle = 0; idle < all || ThreadPool.PendingWorkItemCount > 0; ThreadPool.GetAvailableThreads(out idle, out _)) Thread.Yield();
+        for (var idle = 0; idle < all || ThreadPool.PendingWorkItemCount > 0; ThreadPool.GetAvailableThreads(out idle, out _))
+            Thread.Yield();
     }
 
     public void Step(float? seconds = null)

@@ -22,7 +22,8 @@ sealed unsafe class ProcessorSurface : IWindowSurface
     {
         canvas.Draw(Screen.Width, Screen.Height, draw);
         var picture = canvas.Picture;
-        var from = SDL_CreateSurfaceFrom(picture.Width, picture.Height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888, picture.GetPixels(), picture.RowBytes);
+        var from = SDL_CreateSurfaceFrom(picture.Width, picture.Height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888, picture.GetPixels(),
+            picture.RowBytes);
         SDL_BlitSurface(from, null, SDL_GetWindowSurface(window), null);
         SDL_DestroySurface(from);
         SDL_UpdateWindowSurface(window);

@@ -14,7 +14,10 @@ sealed class WelcomePicture : IDisposable
         image = art.Draw(size, Screen.Height / size.Y);
     }
 
-    /// <summary>Fills the window. What the driver translates for the first texts and turned pictures is translated here, too, while nobody waits for it.</summary>
+    /// <summary>
+    /// Fills the window. What the driver translates for the first texts and turned pictures is translated here, too, while nobody waits for
+    /// it.
+    /// </summary>
     public void Draw(SKCanvas canvas)
     {
         using var paint = new SKPaint { IsAntialias = true };

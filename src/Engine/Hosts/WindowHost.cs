@@ -6,7 +6,9 @@ using static SDL.SDL3;
 
 namespace Engine.Hosts;
 
-/// <summary>Runs the game in a window, with the real clock. Without OpenGL it draws by processor; without a sound device it is silent.</summary>
+/// <summary>
+/// Runs the game in a window, with the real clock. Without OpenGL it draws by processor; without a sound device it is silent.
+/// </summary>
 public sealed unsafe class WindowHost(string title)
 {
     /// <summary>In seconds. If no scene that can be seen has come by then, something went wrong, and the player has to be told.</summary>
@@ -106,7 +108,8 @@ public sealed unsafe class WindowHost(string title)
         var art = new SvgFile(Assets.Find($"art/{name}.svg")!);
         using var drawn = art.Draw(art.Size(), side / art.Size().X);
         using var pixels = SKBitmap.FromImage(drawn);
-        var format = pixels.ColorType == SKColorType.Rgba8888 ? SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888 : SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888;
+        var format = pixels.ColorType == SKColorType.Rgba8888
+            ? SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888 : SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888;
         var icon = SDL_CreateSurfaceFrom(pixels.Width, pixels.Height, format, pixels.GetPixels(), pixels.RowBytes);
         SDL_SetWindowIcon(window, icon);
         SDL_DestroySurface(icon);
@@ -132,7 +135,8 @@ public sealed unsafe class WindowHost(string title)
             if (!isShown) Speaker.Open();
             isShown = true;
             var left = 1.0 / Screen.FrameRate - (watch.Elapsed.TotalSeconds - now);
-            if (isMinimised || (left > 0.002 && (!surface!.WaitsForScreen || Screen.FrameRate < Screen.UsualFrameRate))) Thread.Sleep((int)(Math.Max(left, 0.001) * 1000));
+            if (isMinimised || (left > 0.002 && (!surface!.WaitsForScreen || Screen.FrameRate < Screen.UsualFrameRate)))
+                Thread.Sleep((int)(Math.Max(left, 0.001) * 1000));
         }
     }
 
@@ -155,12 +159,18 @@ public sealed unsafe class WindowHost(string title)
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: Minimise(false); break;
             case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED when !e.adevice.recording: Speaker.Open(); break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION: Pointer.Move(FromWindow(e.motion.x, e.motion.y)); break;
-            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.button == 1: Pointer.Press(FromWindow(e.button.x, e.button.y)); break;
-            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == 1: Pointer.Release(FromWindow(e.button.x, e.button.y)); break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.button == 1:
+                Pointer.Press(
+                FromWindow(e.button.x, e.button.y)); break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == 1:
+                Pointer.Release(
+                FromWindow(e.button.x, e.button.y)); break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: Pointer.Turn(e.wheel.y); break;
             case SDL_EventType.SDL_EVENT_FINGER_DOWN: Pointer.Press(FromTouch(e.tfinger), (long)e.tfinger.fingerID); break;
             case SDL_EventType.SDL_EVENT_FINGER_MOTION: Pointer.Move(FromTouch(e.tfinger), (long)e.tfinger.fingerID); break;
-            case SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED: Pointer.Release(FromTouch(e.tfinger), (long)e.tfinger.fingerID); break;
+            case SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+                Pointer.Release(FromTouch(e.tfinger),
+                (long)e.tfinger.fingerID); break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when !e.key.repeat: PressKey(KeyMap.Find(e.key.scancode)); break;
             case SDL_EventType.SDL_EVENT_KEY_UP: Keys.Release(KeyMap.Find(e.key.scancode)); break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT: Keys.Type(Marshal.PtrToStringUTF8((nint)e.text.text) ?? ""); break;
@@ -191,7 +201,8 @@ public sealed unsafe class WindowHost(string title)
     void FollowSafeArea()
     {
         SDL_Rect area;
-        if (SDL_GetWindowSafeArea(window, &area)) Screen.SafeArea = new(Vector2.Round(FromWindow(area.x, area.y + area.h)), Vector2.Round(FromWindow(area.x + area.w, area.y)));
+        if (SDL_GetWindowSafeArea(window, &area))
+            Screen.SafeArea = new(Vector2.Round(FromWindow(area.x, area.y + area.h)), Vector2.Round(FromWindow(area.x + area.w, area.y)));
     }
 
     void FollowSleep()

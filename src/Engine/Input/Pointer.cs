@@ -70,7 +70,8 @@ public static class Pointer
     static void ReadGesture((long, long, Vector2 Span)? before)
     {
         (Pinch, Twist) = Keys.IsDown(Key.Shift) ? (1f, Wheel * DegreesPerTurn) : (MathF.Pow(PinchPerTurn, Wheel), 0f);
-        if (before is not var (first, second, from) || Pair() is not var (one, other, to) || (first, second) != (one, other) || from == default || to == default) return;
+        if (before is not var (first, second, from) || Pair() is not var (one, other, to) || (first, second) != (one, other)
+            || from == default || to == default) return;
         Pinch = to.Length() / from.Length();
         Twist = float.RadiansToDegrees(MathF.Atan2(from.X * to.Y - from.Y * to.X, Vector2.Dot(from, to)));
     }

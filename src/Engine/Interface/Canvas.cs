@@ -67,7 +67,8 @@ public sealed class Canvas : Renderer
         {
             if (InWorld) return (Camera.Main ?? throw new InvalidOperationException("There is no camera.")).ToScreenPixels;
             Matrix3x2.Invert(Node.ToWorld, out var toCanvas);
-            return toCanvas * Matrix3x2.CreateScale(ScreenScale) * Matrix3x2.CreateTranslation(Screen.Size / 2 - Frame.Area.Center * ScreenScale);
+            return toCanvas * Matrix3x2.CreateScale(ScreenScale)
+                * Matrix3x2.CreateTranslation(Screen.Size / 2 - Frame.Area.Center * ScreenScale);
         }
     }
 

@@ -6,7 +6,8 @@ public static class ControlBuilding
     extension(Node node)
     {
         /// <summary>A button that changes between two symbols.</summary>
-        public Toggle AddToggle(string picture, string onSymbol, string offSymbol, Vector2 position = default, Vector2 size = default, Vector2? at = null, string? name = null, bool on = true, Action<bool>? changed = null)
+        public Toggle AddToggle(string picture, string onSymbol, string offSymbol, Vector2 position = default, Vector2 size = default,
+            Vector2? at = null, string? name = null, bool on = true, Action<bool>? changed = null)
         {
             var button = node.AddButton(picture, onSymbol, position: position, size: size, at: at, name: name);
             var off = button.Face!.AddSymbol(offSymbol);
@@ -16,8 +17,11 @@ public static class ControlBuilding
             return toggle;
         }
 
-        /// <summary>As long as <paramref name="length"/>; upright if the frame's picture is. A square handle rides on the bar's end.</summary>
-        public Slider AddSlider(string frame, string bar, string? handle = null, Vector2 position = default, float length = 0, Vector2? at = null, string name = "Slider", float value = 0, Action<float>? changed = null)
+        /// <summary>
+        /// As long as <paramref name="length"/>; upright if the frame's picture is. A square handle rides on the bar's end.
+        /// </summary>
+        public Slider AddSlider(string frame, string bar, string? handle = null, Vector2 position = default, float length = 0,
+            Vector2? at = null, string name = "Slider", float value = 0, Action<float>? changed = null)
         {
             var image = node.AddImage(frame, position, at: at, name: name);
             var isVertical = image.Picture!.Size.Y > image.Picture.Size.X;
@@ -35,7 +39,8 @@ public static class ControlBuilding
         }
 
         /// <summary>A list that scrolls: add its things to <c>Content.Node</c>, which puts them in a column or row.</summary>
-        public ScrollView AddList(string name, Vector2 size, Vector2 position = default, Vector2? at = null, bool isHorizontal = false, float spacing = 24, Vector4 rims = default)
+        public ScrollView AddList(string name, Vector2 size, Vector2 position = default, Vector2? at = null, bool isHorizontal = false,
+            float spacing = 24, Vector4 rims = default)
         {
             var view = node.AddFrame(name, position, size, at);
             view.Node.Add(new FrameMask());
@@ -48,10 +53,12 @@ public static class ControlBuilding
         }
 
         /// <summary>A line to type in, on a picture with known slices.</summary>
-        public InputField AddInput(string picture, string hint, Vector2 position = default, Vector2 size = default, Vector2? at = null, string name = "Input", float textSize = 46)
+        public InputField AddInput(string picture, string hint, Vector2 position = default, Vector2 size = default, Vector2? at = null,
+            string name = "Input", float textSize = 46)
         {
             var image = node.AddImage(picture, position, size, at, name);
-            var window = image.Node.Add("Window").Add(new Frame().Inset(image.Picture!.Padding * image.RimScale + new Vector4(textSize * 0.6f, 0, textSize * 0.6f, 0)));
+            var window = image.Node.Add("Window")
+                .Add(new Frame().Inset(image.Picture!.Padding * image.RimScale + new Vector4(textSize * 0.6f, 0, textSize * 0.6f, 0)));
             window.Node.Add(new FrameMask());
             Label Line(string part, Color color) =>
                 window.Node.AddFilling(part).Node.Add(new Label("", textSize) { Color = color, Align = At.Left, Wraps = false });

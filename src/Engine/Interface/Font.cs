@@ -43,12 +43,14 @@ public sealed class Font
         lock (known) return known.TryGetValue(name, out var font) ? font : known[name] = new(name);
     }
 
-    internal SKFont Sized(float size) => new(Typeface, size) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias };
+    internal SKFont Sized(float size) =>
+        new(Typeface, size) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias };
 
     internal Glyphs Shape(string text)
     {
         var shaped = shaper.Shape(text, unit);
-        return new(Array.ConvertAll(shaped.Codepoints, glyph => (ushort)glyph), Array.ConvertAll(shaped.Points, point => new Vector2(point.X, point.Y) / Unit), shaped.Width / Unit);
+        return new(Array.ConvertAll(shaped.Codepoints, glyph => (ushort)glyph),
+            Array.ConvertAll(shaped.Points, point => new Vector2(point.X, point.Y) / Unit), shaped.Width / Unit);
     }
 }
 

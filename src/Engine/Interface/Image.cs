@@ -41,7 +41,8 @@ public sealed class Image : Graphic
         {
             if (Picture == null) return 1;
             var size = Frame.FullSize;
-            return Mode == ImageMode.Simple ? Math.Min(size.X / Picture.Size.X, size.Y / Picture.Size.Y) : SlicedDrawing.RimScale(Picture.Size, Slices, size);
+            return Mode == ImageMode.Simple
+                ? Math.Min(size.X / Picture.Size.X, size.Y / Picture.Size.Y) : SlicedDrawing.RimScale(Picture.Size, Slices, size);
         }
     }
 
@@ -81,13 +82,15 @@ public sealed class Image : Graphic
         }
         var tinted = (paint ??= new()).For(Tint);
         if (Mode == ImageMode.Tiled) DrawTiles(canvas, target, scale, tinted);
-        else if (Mode != ImageMode.Simple && Slices != default) SlicedDrawing.Draw(canvas, Picture.Pixels(scale), Picture.Size, Slices, target, tinted);
+        else if (Mode != ImageMode.Simple && Slices != default)
+            SlicedDrawing.Draw(canvas, Picture.Pixels(scale), Picture.Size, Slices, target, tinted);
         else Picture.Draw(canvas, target, scale * Math.Max(target.Width / Picture.Size.X, target.Height / Picture.Size.Y), tinted);
     }
 
     void DrawTiles(SKCanvas canvas, SKRect target, float scale, SKPaint tinted)
     {
-        using var shader = Shading.ShaderOf(Picture!, SKRect.Create(target.Left, target.Top, Picture!.Size.X, Picture.Size.Y), scale, SKShaderTileMode.Repeat);
+        using var shader = Shading.ShaderOf(Picture!, SKRect.Create(target.Left, target.Top, Picture!.Size.X, Picture.Size.Y), scale,
+            SKShaderTileMode.Repeat);
         tinted.Shader = shader;
         canvas.DrawRect(target, tinted);
         tinted.Shader = null;

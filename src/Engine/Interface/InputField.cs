@@ -46,7 +46,8 @@ public sealed class InputField : Component, IPointerClick
     protected internal override void OnCreate()
     {
         (Label.Wraps, Label.BestFit, Label.Align, Label.ReadsTags) = (false, false, At.Left, false);
-        caret ??= Label.Node.Add("Caret").Add(new Frame { Anchor = At.Left, Size = new(5, Label.Size * 1.1f) }).Node.Add(new Image { Tint = Label.Tint, TakesTouches = false });
+        caret ??= Label.Node.Add("Caret").Add(new Frame { Anchor = At.Left, Size = new(5, Label.Size * 1.1f) })
+            .Node.Add(new Image { Tint = Label.Tint, TakesTouches = false });
         Show();
     }
 

@@ -44,7 +44,10 @@ public static class Interface
     /// <summary>The press that is going on now drags this node from here on: how an item leaves its list.</summary>
     public static void Grab(Node node) => pointer.HandOver(node);
 
-    /// <summary>Where a node of the world or of the interface is on the screen, in pixels from the lower left corner; the middle of its frame, if it has one.</summary>
+    /// <summary>
+    /// Where a node of the world or of the interface is on the screen, in pixels from the lower left corner; the middle of its frame, if it
+    /// has one.
+    /// </summary>
     /// <param name="offset">From there, in units of the world or pixels of the canvas.</param>
     public static Vector2 PlaceOnScreen(Node node, Vector2 offset = default)
     {
@@ -52,11 +55,14 @@ public static class Interface
         return Vector2.Transform(place + offset, ToScreen(node));
     }
 
-    /// <summary>Where a finger would touch the node: like <see cref="PlaceOnScreen"/>, but on its collider if that lies elsewhere.</summary>
+    /// <summary>
+    /// Where a finger would touch the node: like <see cref="PlaceOnScreen"/>, but on its collider if that lies elsewhere.
+    /// </summary>
     internal static Vector2 TouchPlace(Node node)
     {
         var collider = node.Get<Frame>() == null ? node.GetBelow<Collider>(inactiveToo: false) : null;
-        return collider == null || collider.Contains(node.WorldPosition) ? PlaceOnScreen(node) : Vector2.Transform(collider.Bounds.Center, ToScreen(node));
+        return collider == null || collider.Contains(node.WorldPosition)
+            ? PlaceOnScreen(node) : Vector2.Transform(collider.Bounds.Center, ToScreen(node));
     }
 
     /// <summary>The <see cref="Node.WorldPosition"/> at which this node lies on a point of the screen.</summary>

@@ -39,7 +39,8 @@ public static class InterfaceBuilding
         }
 
         /// <summary>In its own size, or stretched to another; pictures with known slices keep their rims.</summary>
-        public Image AddImage(string picture, Vector2 position = default, Vector2 size = default, Vector2? at = null, string? name = null) =>
+        public Image AddImage(string picture, Vector2 position = default, Vector2 size = default, Vector2? at = null,
+            string? name = null) =>
             node.AddImage(Picture.Load(picture), position, size, at, name);
 
         public Image AddImage(Picture picture, Vector2 position = default, Vector2 size = default, Vector2? at = null, string? name = null)
@@ -52,7 +53,8 @@ public static class InterfaceBuilding
         public Image AddCurtain(Color color, string name = "Curtain") => node.AddFilling(name).Node.Add(new Image { Tint = color });
 
         /// <summary>Without a box the frame is as large as the text; with one, the text wraps and shrinks to fit into it.</summary>
-        public Label AddLabel(string text, Vector2 position = default, float size = 46, Color? color = null, Vector2 box = default, Vector2? at = null, string name = "Label")
+        public Label AddLabel(string text, Vector2 position = default, float size = 46, Color? color = null, Vector2 box = default,
+            Vector2? at = null, string name = "Label")
         {
             var holder = node.Add(name);
             if (box != default) holder.Add(new Frame { Size = box });
@@ -62,7 +64,8 @@ public static class InterfaceBuilding
         }
 
         /// <summary>A button with a symbol or a text on its face. Named after them, unless a name is given.</summary>
-        public Button AddButton(string picture, string? symbol = null, string? text = null, Vector2 position = default, Vector2 size = default, Vector2? at = null, string? name = null, Action? clicked = null)
+        public Button AddButton(string picture, string? symbol = null, string? text = null, Vector2 position = default,
+            Vector2 size = default, Vector2? at = null, string? name = null, Action? clicked = null)
         {
             var image = node.AddImage(picture, position, size, at, name ?? text ?? LastPart(symbol ?? picture));
             var button = image.MakeButton(Picture.Exists(picture + "-pressed") ? Picture.Load(picture + "-pressed") : null);

@@ -2,7 +2,10 @@ using SkiaSharp;
 
 namespace Engine.Interface;
 
-/// <summary>Text in its frame. Words may carry colours, <c>&lt;color=#FF0000&gt;red&lt;/color&gt;</c>, and stress, <c>&lt;b&gt;now&lt;/b&gt;</c>, which shows in <see cref="Font.Bold"/>.</summary>
+/// <summary>
+/// Text in its frame. Words may carry colours, <c>&lt;color=#FF0000&gt;red&lt;/color&gt;</c>, and stress, <c>&lt;b&gt;now&lt;/b&gt;</c>,
+/// which shows in <see cref="Font.Bold"/>.
+/// </summary>
 public sealed class Label : Graphic
 {
     /// <summary>For words on paper.</summary>
@@ -92,7 +95,8 @@ public sealed class Label : Graphic
     List<TextWord> Words() => words ??= TextWords.Read(Text, Font, ReadsTags);
 
     /// <summary>The width that a text without tags would take in one line.</summary>
-    public float WidthOf(string text) => text.Length == 0 ? 0 : TextWords.Read(text, Font, readsTags: false).Sum(word => word.Width + Font.SpaceWidth) * Size - Font.SpaceWidth * Size;
+    public float WidthOf(string text) => text.Length == 0
+        ? 0 : TextWords.Read(text, Font, readsTags: false).Sum(word => word.Width + Font.SpaceWidth) * Size - Font.SpaceWidth * Size;
 
     TextBlock Block()
     {
@@ -100,7 +104,8 @@ public sealed class Label : Graphic
         if (block != null && area == blockArea) return block;
         block?.Dispose();
         blockArea = area;
-        return block = TextBlock.Set(Words(), Font, Size, BestFit ? SmallestSize : Size, new(area.Min.X, -area.Max.Y, area.Max.X, -area.Min.Y), Wraps, LineSpacing, Align);
+        return block = TextBlock.Set(Words(), Font, Size, BestFit ? SmallestSize : Size,
+            new(area.Min.X, -area.Max.Y, area.Max.X, -area.Min.Y), Wraps, LineSpacing, Align);
     }
 
     void Forget(bool wordsToo = false)

@@ -1,6 +1,9 @@
 namespace Engine.Interface;
 
-/// <summary>Arranges the frames of the active children, again whenever one joins, leaves or changes its size. Nodes without a frame stay where they are.</summary>
+/// <summary>
+/// Arranges the frames of the active children, again whenever one joins, leaves or changes its size. Nodes without a frame stay where they
+/// are.
+/// </summary>
 public abstract class Layout : Component
 {
     readonly List<Frame> members = [];

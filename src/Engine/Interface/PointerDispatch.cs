@@ -3,7 +3,9 @@ namespace Engine.Interface;
 /// <summary>Turns what the pointer does into events for the things under it.</summary>
 sealed class PointerDispatch
 {
-    /// <summary>A pressed thing only gives way to the drag of another, such as the list that it lies in, after so many pixels of 1080.</summary>
+    /// <summary>
+    /// A pressed thing only gives way to the drag of another, such as the list that it lies in, after so many pixels of 1080.
+    /// </summary>
     const float Slack = 20;
 
     readonly PointerEvent e = new();
@@ -13,7 +15,8 @@ sealed class PointerDispatch
 
     public void Step()
     {
-        var hasChanged = Pointer.Moved != default || Pointer.WentDown || Pointer.WentUp || Pointer.Wheel != 0 || treeVersion != Lifecycle.TreeVersion;
+        var hasChanged = Pointer.Moved != default || Pointer.WentDown || Pointer.WentUp || Pointer.Wheel != 0
+            || treeVersion != Lifecycle.TreeVersion;
         if (!hasChanged) return;
         treeVersion = Lifecycle.TreeVersion;
         (e.Position, e.Moved) = (Pointer.Position, Pointer.Moved);

@@ -25,7 +25,9 @@ public sealed class PointerEvent
 
 public interface IPointerDown { void OnPointerDown(PointerEvent e); }
 
-/// <summary>Comes to the thing that was pressed, wherever the pointer is; also when a drag of something else takes the press away.</summary>
+/// <summary>
+/// Comes to the thing that was pressed, wherever the pointer is; also when a drag of something else takes the press away.
+/// </summary>
 public interface IPointerUp { void OnPointerUp(PointerEvent e); }
 
 /// <summary>Pressed and released on the same thing, without having dragged it.</summary>

@@ -20,7 +20,9 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
     /// <summary>After its content has moved.</summary>
     public event Action? Scrolled;
 
-    /// <summary>A child of the view that holds everything to scroll. Where it is smaller than the view, it rests at the left and at the top.</summary>
+    /// <summary>
+    /// A child of the view that holds everything to scroll. Where it is smaller than the view, it rests at the left and at the top.
+    /// </summary>
     public required Frame Content { get; init; }
 
     public bool Horizontal { get; set; }
@@ -44,7 +46,8 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
         get
         {
             var (view, content) = (frame.Area, ContentBox);
-            return new(Share(view.Min.X - content.Min.X, content.Width - view.Width), Share(view.Min.Y - content.Min.Y, content.Height - view.Height));
+            return new(Share(view.Min.X - content.Min.X, content.Width - view.Width),
+                Share(view.Min.Y - content.Min.Y, content.Height - view.Height));
         }
         set
         {

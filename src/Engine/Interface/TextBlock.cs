@@ -20,9 +20,11 @@ sealed class TextBlock : IDisposable
     /// <param name="size">The greatest size; the smallest is used where even that does not fit.</param>
     /// <param name="smallest">Equal to <paramref name="size"/> without best fit.</param>
     /// <param name="area">Where it has to fit, y downwards.</param>
-    public static TextBlock Set(List<TextWord> words, Font font, float size, float smallest, SKRect area, bool wrap, float spacing, Vector2 align)
+    public static TextBlock Set(List<TextWord> words, Font font, float size, float smallest, SKRect area, bool wrap,
+        float spacing, Vector2 align)
     {
-        while (size > smallest && !Fits(words, font, size, area, wrap, spacing)) size = Math.Max(smallest, size - Math.Max(1, size * 0.04f));
+        while (size > smallest && !Fits(words, font, size, area, wrap, spacing))
+            size = Math.Max(smallest, size - Math.Max(1, size * 0.04f));
         var lines = Break(words, font, size, wrap ? area.Width : float.PositiveInfinity);
         var block = new TextBlock { Size = Measure(lines, font, size, spacing), LetterSize = size };
         block.Build(words, lines, font, size, spacing, area, align);
@@ -77,7 +79,8 @@ sealed class TextBlock : IDisposable
                 {
                     var builder = own;
                     if (color is { } other && !builders.TryGetValue(other, out builder)) builders[other] = builder = new();
-                    builder.AddPositionedRun(glyphs.Ids, letters == font ? sized : bold, Array.ConvertAll(glyphs.Places, place => new SKPoint(x + place.X * size, baseline + place.Y * size)));
+                    builder.AddPositionedRun(glyphs.Ids, letters == font ? sized : bold,
+                        Array.ConvertAll(glyphs.Places, place => new SKPoint(x + place.X * size, baseline + place.Y * size)));
                     x += glyphs.Width * size;
                 }
                 x += font.SpaceWidth * size;

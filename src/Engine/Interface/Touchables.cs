@@ -16,7 +16,8 @@ static class Touchables
         for (var i = node.Children.Count - 1; i >= 0; i--)
             if (Below(node.Children[i], point) is { } found) return found;
         for (var i = 0; i < node.Components.Count; i++)
-            if (node.Components[i] is Graphic { IsLive: true, TakesTouches: true } graphic && graphic.IsTouchedAt(node.FromWorld(point))) return node;
+            if (node.Components[i] is Graphic { IsLive: true, TakesTouches: true } graphic && graphic.IsTouchedAt(node.FromWorld(point)))
+                return node;
         return null;
     }
 
@@ -39,7 +40,9 @@ static class Touchables
         {
             var camera = Camera.Live[i];
             foreach (var collider in Physics.Physics.At(camera.ToWorld(screen), camera.Layers))
-                if (collider.Node.Scene != World.Aside && Receiver(collider.Node, static component => IsPress(component) || IsDrag(component) || component is IPointerEnter or IPointerExit or IDrop) != null) return collider.Node;
+                if (collider.Node.Scene != World.Aside
+                    && Receiver(collider.Node, static component => IsPress(component) || IsDrag(component)
+                    || component is IPointerEnter or IPointerExit or IDrop) != null) return collider.Node;
         }
         return null;
     }

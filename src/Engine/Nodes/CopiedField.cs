@@ -17,7 +17,8 @@ sealed record CopiedField(FieldInfo Info, bool IsSetting, bool LeadsOn)
         if (known.TryGetValue(type, out var fields)) return fields;
         var all = new List<CopiedField>();
         for (var level = type; level != null && level != typeof(Component); level = level.BaseType)
-            all.AddRange(level.GetFields(Own).Select(field => new CopiedField(field, field.IsPublic || IsBehindSetter(field), IsLeadingOn(field.FieldType))));
+            all.AddRange(level.GetFields(Own)
+                .Select(field => new CopiedField(field, field.IsPublic || IsBehindSetter(field), IsLeadingOn(field.FieldType))));
         return known[type] = [.. all];
     }
 
@@ -25,7 +26,9 @@ sealed record CopiedField(FieldInfo Info, bool IsSetting, bool LeadsOn)
         field.Name.StartsWith('<') && field.Name.IndexOf('>') is var end and > 0
         && field.DeclaringType!.GetProperty(field.Name[1..end], Own)?.CanWrite == true;
 
-    /// <summary>What the constructor made for this component alone, or what its owner disposes of, is not taken from the original.</summary>
+    /// <summary>
+    /// What the constructor made for this component alone, or what its owner disposes of, is not taken from the original.
+    /// </summary>
     public bool IsOwn(object? original, object? fresh) =>
         !IsSetting && ((Info.IsInitOnly && fresh != null && !IsCollection(original)) || original is IDisposable and not Picture);
 
@@ -33,7 +36,8 @@ sealed record CopiedField(FieldInfo Info, bool IsSetting, bool LeadsOn)
 
     /// <summary>What the items of a usual collection are; null for everything else.</summary>
     public static Type? ItemOf(Type type) => type.Namespace != "System.Collections.Generic" ? null
-        : type.GetInterfaces().FirstOrDefault(one => one.IsGenericType && one.GetGenericTypeDefinition() == typeof(IEnumerable<>))?.GenericTypeArguments[0];
+        : type.GetInterfaces().FirstOrDefault(one => one.IsGenericType
+            && one.GetGenericTypeDefinition() == typeof(IEnumerable<>))?.GenericTypeArguments[0];
 
     public static bool IsClosureOrRecord(Type type) => type.Name.Contains("DisplayClass") || type.GetMethod("<Clone>$") != null;
 
@@ -41,7 +45,8 @@ sealed record CopiedField(FieldInfo Info, bool IsSetting, bool LeadsOn)
     public static bool IsLeadingOn(Type type)
     {
         if (!type.IsValueType) return type != typeof(string);
-        if (!leadingOn.TryGetValue(type, out var leads)) leadingOn[type] = leads = (bool)holdsReferences.MakeGenericMethod(type).Invoke(null, null)!;
+        if (!leadingOn.TryGetValue(type, out var leads))
+            leadingOn[type] = leads = (bool)holdsReferences.MakeGenericMethod(type).Invoke(null, null)!;
         return leads;
     }
 }

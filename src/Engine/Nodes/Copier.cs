@@ -10,7 +10,8 @@ namespace Engine.Nodes;
 sealed class Copier
 {
     static readonly MethodInfo cloneOf = typeof(object).GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!;
-    static readonly MethodInfo collectionOf = typeof(Copier).GetMethod(nameof(CopyCollection), BindingFlags.Instance | BindingFlags.NonPublic)!;
+    static readonly MethodInfo collectionOf = typeof(Copier)
+        .GetMethod(nameof(CopyCollection), BindingFlags.Instance | BindingFlags.NonPublic)!;
 
     readonly Dictionary<object, object> copies = new(ReferenceEqualityComparer.Instance);
     readonly List<(Component Original, Component Copy, bool IsMade)> components = [];
@@ -115,7 +116,8 @@ sealed class Copier
         var comparer = type.GetProperty("Comparer")?.GetValue(from);
         var copy = Activator.CreateInstance(type, comparer == null ? [] : [comparer])!;
         copies[from] = copy;
-        var items = from.Select(item => (Old: item, New: Copy(item))).Where(pair => pair.New != null || pair.Old == null).Select(pair => (T)pair.New!);
+        var items = from.Select(item => (Old: item, New: Copy(item))).Where(pair => pair.New != null || pair.Old == null)
+            .Select(pair => (T)pair.New!);
         if (copy is ICollection<T> collection)
             foreach (var item in items) collection.Add(item);
         else if (copy is Queue<T> queue)

@@ -15,5 +15,6 @@ readonly record struct FrameCalls(bool PhysicsStep, bool Update, bool LateUpdate
     }
 
     static bool Has(Type type, string method) =>
-        type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public, [])!.DeclaringType != typeof(Component);
+        type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public,
+            [])!.DeclaringType != typeof(Component);
 }

@@ -3,7 +3,8 @@ namespace Engine.Nodes;
 /// <summary>One component's error is logged and never stops the others.</summary>
 static class Guard
 {
-    static Guard() => TaskScheduler.UnobservedTaskException += (_, e) => Report(e.Exception.InnerException ?? e.Exception, "task that nobody awaited");
+    static Guard() => TaskScheduler.UnobservedTaskException += (_, e) =>
+        Report(e.Exception.InnerException ?? e.Exception, "task that nobody awaited");
 
     public static void Call(Component component, Action<Component> call, string name)
     {

@@ -21,7 +21,9 @@ public sealed partial class Node
     public float X { get => position.X; set => Position = position with { X = value }; }
     public float Y { get => position.Y; set => Position = position with { Y = value }; }
 
-    /// <summary>What punches and shakes add to the place. The node's own values stay at rest meanwhile. They may end after the node.</summary>
+    /// <summary>
+    /// What punches and shakes add to the place. The node's own values stay at rest meanwhile. They may end after the node.
+    /// </summary>
     internal Sway Sway { get; set { if (field != value && IsAlive) { field = value; PlaceChanged(); } } }
 
     /// <summary>From this node's own space into the world.</summary>

@@ -33,7 +33,9 @@ public abstract class Scene
         yield break;
     }
 
-    /// <summary>Builds another scene into this one: its tree hangs below this scene's root, and this one stays the scene that is on.</summary>
+    /// <summary>
+    /// Builds another scene into this one: its tree hangs below this scene's root, and this one stays the scene that is on.
+    /// </summary>
     protected IEnumerable BuildGuest(Scene guest)
     {
         guest.Root = Root.Add(guest.Root.Name);

@@ -24,7 +24,8 @@ public static class SceneList
     internal static void Clear() => scenes.Clear();
 
     /// <summary>
-    /// Adds every scene class of a program. A class "SodaScene" without a name of its own is the scene "Soda". Two of one name are an error.
+    /// Adds every scene class of a program. A class "SodaScene" without a name of its own is the scene "Soda". Two of one name are an
+    /// error.
     /// </summary>
     public static void AddAll(Assembly program)
     {

@@ -23,7 +23,8 @@ public static class World
     public static Node Persistent => persistent.Root;
 
     /// <summary>All that lives, and the scene that is on its way.</summary>
-    internal static IEnumerable<Node> Roots => ((Scene?[])[persistent, Aside, Scene, load?.Scene]).OfType<Scene>().Select(scene => scene.Root);
+    internal static IEnumerable<Node> Roots =>
+        ((Scene?[])[persistent, Aside, Scene, load?.Scene]).OfType<Scene>().Select(scene => scene.Root);
 
     /// <summary>After a scene has ended and the next one has come to life.</summary>
     public static event Action<Scene>? SceneChanged;
@@ -40,7 +41,10 @@ public static class World
     /// <summary>Once, before the program ends.</summary>
     public static event Action? Quitting;
 
-    /// <summary>A run of the game is over, another may follow in this program. What outlives scenes in static fields is emptied here. Subscribers stay.</summary>
+    /// <summary>
+    /// A run of the game is over, another may follow in this program. What outlives scenes in static fields is emptied here. Subscribers
+    /// stay.
+    /// </summary>
     public static event Action? RunEnded;
 
     /// <summary>A run begins, its first scene is not there yet. Subscribers stay.</summary>

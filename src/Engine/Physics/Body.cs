@@ -71,11 +71,14 @@ public sealed class Body : Component
     /// <summary>Goes to that place in the world within the next physics step, and pushes what lies on the way.</summary>
     public void MoveTo(Vector2 place) => target = place;
 
-    /// <summary>Turns to that angle in the world within the next physics step, the shorter way round, and pushes what lies on the way.</summary>
+    /// <summary>
+    /// Turns to that angle in the world within the next physics step, the shorter way round, and pushes what lies on the way.
+    /// </summary>
     public void TurnTo(float degrees) => targetAngle = degrees * (MathF.PI / 180);
 
     internal bool IsMoving =>
-        Kind == BodyKind.Dynamic || (Kind == BodyKind.Kinematic && (target != null || targetAngle != null || Velocity != Vector2.Zero || AngularVelocity != 0));
+        Kind == BodyKind.Dynamic || (Kind == BodyKind.Kinematic
+            && (target != null || targetAngle != null || Velocity != Vector2.Zero || AngularVelocity != 0));
 
     internal void BeforeStep(float seconds)
     {

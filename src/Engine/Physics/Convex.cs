@@ -24,13 +24,16 @@ sealed class Convex(int corners, float radius)
         return rectangle;
     }
 
-    /// <summary>Takes over a shape, turned, scaled and moved. Mirroring keeps the corners counter-clockwise; a circle stays round.</summary>
+    /// <summary>
+    /// Takes over a shape, turned, scaled and moved. Mirroring keeps the corners counter-clockwise; a circle stays round.
+    /// </summary>
     public void Place(Convex shape, in Matrix3x2 by)
     {
         var isMirrored = by.GetDeterminant() < 0;
         for (var i = 0; i < Points.Length; i++)
             Points[isMirrored ? Points.Length - 1 - i : i] = Vector2.Transform(shape.Points[i], by);
-        Radius = shape.Radius == 0 ? 0 : shape.Radius * MathF.Sqrt(MathF.Max(by.M11 * by.M11 + by.M12 * by.M12, by.M21 * by.M21 + by.M22 * by.M22));
+        Radius = shape.Radius == 0
+            ? 0 : shape.Radius * MathF.Sqrt(MathF.Max(by.M11 * by.M11 + by.M12 * by.M12, by.M21 * by.M21 + by.M22 * by.M22));
         UpdateBounds();
     }
 
@@ -84,7 +87,8 @@ sealed class Convex(int corners, float radius)
     {
         (distance, normal) = (0, -direction);
         if (Reaches(from, 0)) return true;
-        return Points.Length == 1 ? IsRoundHit(from, direction, length, ref distance, ref normal) : IsEdgeHit(from, direction, length, ref distance, ref normal);
+        return Points.Length == 1
+            ? IsRoundHit(from, direction, length, ref distance, ref normal) : IsEdgeHit(from, direction, length, ref distance, ref normal);
     }
 
     bool IsRoundHit(Vector2 from, Vector2 direction, float length, ref float distance, ref Vector2 normal)

@@ -16,7 +16,8 @@ static class Outline
     static readonly ConditionalWeakTable<Picture, Vector2[][]> known = [], knownPieces = [];
 
     /// <summary>Convex pieces in units around the picture's pivot. Holes are filled.</summary>
-    public static Vector2[][] Of(Picture picture) => knownPieces.GetValue(picture, traced => [.. Around(traced).SelectMany(PolygonCollider.Divide)]);
+    public static Vector2[][] Of(Picture picture) =>
+        knownPieces.GetValue(picture, traced => [.. Around(traced).SelectMany(PolygonCollider.Divide)]);
 
     /// <summary>The closed lines around whatever is painted, in the same units.</summary>
     public static Vector2[][] Around(Picture picture) => known.GetValue(picture, Trace);
@@ -52,7 +53,8 @@ static class Outline
         using var bitmap = new SKBitmap(new SKImageInfo(width, height));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
-        canvas.DrawImage(picture.Pixels(scale), SKRect.Create(1, 1, picture.Size.X * scale, picture.Size.Y * scale), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        canvas.DrawImage(picture.Pixels(scale), SKRect.Create(1, 1, picture.Size.X * scale, picture.Size.Y * scale),
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         var grid = new bool[width, height];
         for (var y = 1; y < height - 1; y++)
             for (var x = 1; x < width - 1; x++) grid[x, y] = bitmap.GetPixel(x, y).Alpha >= Painted;
@@ -74,7 +76,9 @@ static class Outline
         return hasChanged;
     }
 
-    /// <summary>Along the edges between painted and empty cells, with the paint on the right hand, from the upper left corner of a cell.</summary>
+    /// <summary>
+    /// Along the edges between painted and empty cells, with the paint on the right hand, from the upper left corner of a cell.
+    /// </summary>
     static Vertices WalkAround(bool[,] grid, int startX, int startY)
     {
         var corners = new Vertices();

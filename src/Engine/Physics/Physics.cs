@@ -51,7 +51,8 @@ public static class Physics
         var bounds = collider.Bounds;
         List<Collider>? found = null;
         foreach (var other in colliders)
-            if (other != collider && IsOn(other, layers) && other.Bounds.Overlaps(bounds) && other.Touches(collider)) (found ??= []).Add(other);
+            if (other != collider && IsOn(other, layers) && other.Bounds.Overlaps(bounds) && other.Touches(collider))
+                (found ??= []).Add(other);
         return FrontFirst(found);
     }
 
@@ -62,7 +63,8 @@ public static class Physics
         var around = new Box(Vector2.Min(from, from + direction * length), Vector2.Max(from, from + direction * length));
         List<RayHit>? found = null;
         foreach (var collider in colliders)
-            if (IsOn(collider, layers) && collider.Bounds.Overlaps(around) && Hit(collider, from, direction, length) is { } hit) (found ??= []).Add(hit);
+            if (IsOn(collider, layers) && collider.Bounds.Overlaps(around) && Hit(collider, from, direction, length) is { } hit)
+                (found ??= []).Add(hit);
         if (found == null) return [];
         var hits = found.ToArray();
         DrawOrder.SortFrontFirst(hits, hit => hit.Collider.Node);

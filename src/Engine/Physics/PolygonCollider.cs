@@ -14,7 +14,9 @@ public sealed class PolygonCollider : Collider
     /// <summary>In the node's own units.</summary>
     public IReadOnlyList<Vector2> Points { get; set { field = value; ShapeChanged(); } } = [];
 
-    /// <summary>The closed lines around its shape: its own points, or the outline of the sprite's picture, which may have several parts.</summary>
+    /// <summary>
+    /// The closed lines around its shape: its own points, or the outline of the sprite's picture, which may have several parts.
+    /// </summary>
     public IReadOnlyList<IReadOnlyList<Vector2>> Outlines =>
         Points.Count > 0 ? [Points] : Node.Get<Sprite>() is { } sprite ? OutlinesOf(sprite) : [];
 
@@ -22,7 +24,8 @@ public sealed class PolygonCollider : Collider
     public static IReadOnlyList<IReadOnlyList<Vector2>> OutlinesOf(Sprite sprite)
     {
         var place = PlaceOf(sprite);
-        return sprite.Picture == null ? [] : Array.ConvertAll(Outline.Around(sprite.Picture), line => Array.ConvertAll(line, point => Vector2.Transform(point, place)));
+        return sprite.Picture == null ? []
+            : Array.ConvertAll(Outline.Around(sprite.Picture), line => Array.ConvertAll(line, point => Vector2.Transform(point, place)));
     }
 
     private protected override Convex[] MakeShape()
@@ -60,7 +63,8 @@ public sealed class PolygonCollider : Collider
         return (IsWhole(pieces, vertices) ? pieces : Partition(vertices, TriangulationAlgorithm.Earclip)).Select(Corners);
     }
 
-    static List<Vertices> Partition(Vertices outline, TriangulationAlgorithm way) => Triangulate.ConvexPartition(new(outline), way, true, 0.0001f, false);
+    static List<Vertices> Partition(Vertices outline, TriangulationAlgorithm way) =>
+        Triangulate.ConvexPartition(new(outline), way, true, 0.0001f, false);
 
     /// <summary>The quick way with few pieces loses most of some round outlines.</summary>
     static bool IsWhole(List<Vertices> pieces, Vertices outline) => pieces.Sum(piece => piece.GetArea()) > 0.98f * outline.GetArea();

@@ -29,7 +29,8 @@ sealed class Solid
         var (place, angle) = (frame.WorldPosition, frame.WorldRotation * (MathF.PI / 180));
         Matrix3x2.Invert(Matrix3x2.CreateRotation(angle) * Matrix3x2.CreateTranslation(place), out var toFrame);
         var shapeNow = node.ToWorld * toFrame;
-        var isSame = IsWhole && body == collider.Body && built with { Place = 0 } == now with { PlaceVersion = 0 } && IsNear(shape, shapeNow);
+        var isSame = IsWhole && body == collider.Body && built with { Place = 0 } == now with { PlaceVersion = 0 }
+            && IsNear(shape, shapeNow);
         built = now;
         if (!isSame)
         {

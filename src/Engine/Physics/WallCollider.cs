@@ -31,13 +31,16 @@ public sealed class WallCollider : Collider
             var next = (i + 1) % points.Length;
             Vector2 from = points[i], to = points[next], atFrom = SideAt(points, i), atTo = SideAt(points, next);
             pieces[i] = new(4, 0);
-            (pieces[i].Points[0], pieces[i].Points[1], pieces[i].Points[2], pieces[i].Points[3]) = (from - atFrom, to - atTo, to + atTo, from + atFrom);
+            (pieces[i].Points[0], pieces[i].Points[1], pieces[i].Points[2], pieces[i].Points[3]) = (from - atFrom, to - atTo,
+                to + atTo, from + atFrom);
             pieces[i].UpdateBounds();
         }
         return pieces;
     }
 
-    /// <summary>From a point of the line to the wall's left side. Neighbours share it, so that nothing catches in a gap between them.</summary>
+    /// <summary>
+    /// From a point of the line to the wall's left side. Neighbours share it, so that nothing catches in a gap between them.
+    /// </summary>
     Vector2 SideAt(Vector2[] points, int number)
     {
         var before = IsClosed || number > 0 ? LeftOf(points[(number + points.Length - 1) % points.Length], points[number]) : (Vector2?)null;

@@ -9,7 +9,8 @@ static class RoutineRunner
     public static Routine Start(Component owner, IEnumerator steps)
     {
         var waits = World.Building is { } scene && owner.Node.Scene == scene;
-        if (!owner.IsAlive || !waits && !owner.Node.IsLive) throw new InvalidOperationException($"{owner} is not active and cannot start a routine.");
+        if (!owner.IsAlive || !waits && !owner.Node.IsLive)
+            throw new InvalidOperationException($"{owner} is not active and cannot start a routine.");
         var routine = new Routine(owner, steps);
         owner.HasRoutines = true;
         running.Add(routine);

@@ -18,7 +18,9 @@ sealed class ConditionWait(Func<bool> condition) : IWait
     public bool IsOver => condition();
 }
 
-/// <summary>What a routine can yield. <c>null</c> waits for the next frame; routines, tweens, tasks and sounds are waited for as they are.</summary>
+/// <summary>
+/// What a routine can yield. <c>null</c> waits for the next frame; routines, tweens, tasks and sounds are waited for as they are.
+/// </summary>
 public static class Wait
 {
     public static readonly object? NextFrame = null;

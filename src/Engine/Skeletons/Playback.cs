@@ -30,7 +30,8 @@ sealed class Playback(Skeleton skeleton)
 
     public Track Queue(Track track)
     {
-        if (this[track.Number] is not { Playing: not null } before || (before.IsOver && queues[track.Number].Count == 0)) return Play(track);
+        if (this[track.Number] is not { Playing: not null } before || (before.IsOver && queues[track.Number].Count == 0))
+            return Play(track);
         queues[track.Number].Enqueue(track);
         return track;
     }

@@ -27,7 +27,8 @@ sealed class Pose
     /// <summary>Around all pictures, in pixels of the art, y downwards.</summary>
     public Box Bounds { get; private set; }
 
-    public void Update(SkeletonView view, SkeletonData data, Playback playback, string mood, Wardrobe.Fitted[] pictures, Dictionary<string, Attachment> attachments)
+    public void Update(SkeletonView view, SkeletonData data, Playback playback, string mood, Wardrobe.Fitted[] pictures,
+        Dictionary<string, Attachment> attachments)
     {
         if (Bones.Length != view.Bones.Length) (Bones, moves) = (new BonePlace[view.Bones.Length], new BoneMove[view.Bones.Length]);
         if (wishes.Length != view.Slots.Length) (wishes, drawn) = (new int[view.Slots.Length], new Part[view.Slots.Length]);
@@ -106,7 +107,8 @@ sealed class Pose
     /// <summary>What stays upright follows its holder without turning.</summary>
     static Matrix3x2 PlaceOf(Attachment thing, Picture picture, in BonePlace bone, int hand, Grip grip)
     {
-        var own = Matrix3x2.CreateTranslation(-picture.Pivot) * Matrix3x2.CreateScale(thing.Scale) * Turn(thing.Turn) * Matrix3x2.CreateTranslation(thing.Offset);
+        var own = Matrix3x2.CreateTranslation(-picture.Pivot) * Matrix3x2.CreateScale(thing.Scale) * Turn(thing.Turn)
+            * Matrix3x2.CreateTranslation(thing.Offset);
         var holder = bone.Place;
         if (hand != 0) holder = Turn(grip.Turn) * Matrix3x2.CreateTranslation(grip.Position) * Matrix3x2.CreateScale(hand, 1) * holder;
         return own * (thing.Upright ? Matrix3x2.CreateTranslation(holder.Translation) : holder);

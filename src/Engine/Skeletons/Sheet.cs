@@ -58,7 +58,8 @@ sealed class Sheet : IDisposable
         return null;
     }
 
-    void Set(int i, Vector2 corner, int x, int y, Color color) => (corners[i], texture[i], colors[i]) = (new(corner.X, corner.Y), new(x, y), color);
+    void Set(int i, Vector2 corner, int x, int y, Color color) =>
+        (corners[i], texture[i], colors[i]) = (new(corner.X, corner.Y), new(x, y), color);
 
     void MakeRoom(int pictures)
     {

@@ -22,11 +22,14 @@ public sealed partial class Skeleton
         poseIsOld = true;
     }
 
-    /// <summary>Shows this picture in a slot, as large and at the same place as one of the skeleton's own, such as "outfit/outfit_0.torso".</summary>
+    /// <summary>
+    /// Shows this picture in a slot, as large and at the same place as one of the skeleton's own, such as "outfit/outfit_0.torso".
+    /// </summary>
     /// <param name="picture">None: that very one.</param>
     public void FitSlot(string slot, string piece, Picture? picture = null)
     {
-        if (!view.Pieces.TryGetValue(piece, out var template)) throw new ArgumentException($"The view \"{view.Name}\" has no picture \"{piece}\".");
+        if (!view.Pieces.TryGetValue(piece, out var template))
+            throw new ArgumentException($"The view \"{view.Name}\" has no picture \"{piece}\".");
         picture ??= Picture.Load(template.File);
         var scale = template.Size.X / picture.Size.X;
         SetSlot(slot, picture, scale, picture.Pivot * scale - template.Pivot);
@@ -36,13 +39,19 @@ public sealed partial class Skeleton
     public IReadOnlyList<string> PiecesFor(string slot)
     {
         var wish = view.Wishes[view.Slots[view.SlotAt(slot)].Picture];
-        return [.. view.Pieces.Keys.Where(piece => wish.Part != "" && piece.StartsWith(wish.Before, StringComparison.Ordinal) && piece.EndsWith(wish.After, StringComparison.Ordinal))];
+        return [.. view.Pieces.Keys.Where(piece => wish.Part != "" && piece.StartsWith(wish.Before, StringComparison.Ordinal)
+            && piece.EndsWith(wish.After, StringComparison.Ordinal))];
     }
 
-    /// <summary>One of the view's own pictures, such as "eyes/lashes", and the point in it that lies on its bone; null if there is none.</summary>
-    public (Picture Picture, Vector2 Pivot)? Piece(string piece) => view.Pieces.TryGetValue(piece, out var own) ? (Picture.Load(own.File), own.Pivot) : null;
+    /// <summary>
+    /// One of the view's own pictures, such as "eyes/lashes", and the point in it that lies on its bone; null if there is none.
+    /// </summary>
+    public (Picture Picture, Vector2 Pivot)? Piece(string piece) =>
+        view.Pieces.TryGetValue(piece, out var own) ? (Picture.Load(own.File), own.Pivot) : null;
 
-    /// <summary>All slots from back to front: the bone on which each hangs, the part that it shows, and its picture with "*" for the worn name.</summary>
+    /// <summary>
+    /// All slots from back to front: the bone on which each hangs, the part that it shows, and its picture with "*" for the worn name.
+    /// </summary>
     public IEnumerable<(string Slot, string Bone, string Part, string Picture)> Slots => view.Slots.Select(slot =>
     {
         var wish = view.Wishes[slot.Picture];
@@ -75,7 +84,9 @@ public sealed partial class Skeleton
         return ArtToWorld(Vector2.Transform(offset, pose.Bones[view.BoneAt(bone)].Place));
     }
 
-    /// <summary>How far a bone leans in the world, in degrees counter-clockwise. What is held upright at 0 turns with the hand by this.</summary>
+    /// <summary>
+    /// How far a bone leans in the world, in degrees counter-clockwise. What is held upright at 0 turns with the hand by this.
+    /// </summary>
     public float BoneAngle(string bone)
     {
         var up = BoneToWorld(bone, new(0, -100)) - BoneToWorld(bone);
@@ -94,7 +105,8 @@ public sealed partial class Skeleton
             if (part.Slot == slot)
             {
                 var size = part.Size / part.Picture.Size;
-                var toArt = Matrix3x2.CreateScale(100, -100) * Matrix3x2.CreateTranslation(part.Picture.Pivot) * Matrix3x2.CreateScale(size) * part.Place;
+                var toArt = Matrix3x2.CreateScale(100, -100) * Matrix3x2.CreateTranslation(part.Picture.Pivot)
+                    * Matrix3x2.CreateScale(size) * part.Place;
                 return (part.Picture, toArt * Matrix3x2.CreateScale(1 / PixelsPerUnit, -1 / PixelsPerUnit) * Node.ToWorld);
             }
         return null;

@@ -50,7 +50,8 @@ public sealed partial class Skeleton
     {
         if (track.CheckedIn == view) return;
         track.CheckedIn = view;
-        if (!view.Animations.ContainsKey(track.Animation)) Log.Error($"{this}: the view \"{View}\" has no animation \"{track.Animation}\".");
+        if (!view.Animations.ContainsKey(track.Animation))
+            Log.Error($"{this}: the view \"{View}\" has no animation \"{track.Animation}\".");
     }
 
     internal void Report(string moment) => Guard.Call(() => Moment?.Invoke(moment), $"{this}, moment {moment}");

@@ -29,7 +29,9 @@ public sealed partial class Skeleton : Renderer
 
     public SkeletonData Data { get; }
 
-    /// <summary>The side from which it is seen. What plays goes on in the other view; what that view lacks shows as standing still.</summary>
+    /// <summary>
+    /// The side from which it is seen. What plays goes on in the other view; what that view lacks shows as standing still.
+    /// </summary>
     public string View
     {
         get => view.Name;
@@ -87,7 +89,8 @@ public sealed partial class Skeleton : Renderer
         get
         {
             UpdatePose();
-            return new(new Vector2(pose.Bounds.Min.X, -pose.Bounds.Max.Y) / PixelsPerUnit, new Vector2(pose.Bounds.Max.X, -pose.Bounds.Min.Y) / PixelsPerUnit);
+            return new(new Vector2(pose.Bounds.Min.X, -pose.Bounds.Max.Y) / PixelsPerUnit,
+                new Vector2(pose.Bounds.Max.X, -pose.Bounds.Min.Y) / PixelsPerUnit);
         }
     }
 
@@ -108,7 +111,8 @@ public sealed partial class Skeleton : Renderer
     }
 
     /// <summary>Frees the memory of clothes that no figure wears any more. Who puts them on again waits a moment for them.</summary>
-    public static void GiveBackTakenOff() => Wardrobe.GiveBackTakenOff(World.Roots.SelectMany(root => root.AllBelow<Skeleton>()).Select(figure => figure.wardrobe));
+    public static void GiveBackTakenOff() =>
+        Wardrobe.GiveBackTakenOff(World.Roots.SelectMany(root => root.AllBelow<Skeleton>()).Select(figure => figure.wardrobe));
 
     void UpdatePose()
     {

@@ -16,7 +16,8 @@ public sealed class SkeletonData
 {
     static readonly ConcurrentDictionary<string, Lazy<SkeletonData>> known = [];
 
-    internal SkeletonData(IReadOnlyDictionary<string, SkeletonView> views, IReadOnlyDictionary<string, Grip> grips, IReadOnlyList<Substitute> substitutes) =>
+    internal SkeletonData(IReadOnlyDictionary<string, SkeletonView> views, IReadOnlyDictionary<string, Grip> grips,
+        IReadOnlyList<Substitute> substitutes) =>
         (ViewsByName, Grips, Substitutes) = (views, grips, substitutes);
 
     internal IReadOnlyDictionary<string, SkeletonView> ViewsByName { get; }

@@ -23,7 +23,8 @@ sealed class SkeletonDrawing : IDisposable
             canvas.SaveLayer(new SKRect(pose.Bounds.Min.X, pose.Bounds.Min.Y, pose.Bounds.Max.X, pose.Bounds.Max.Y), faded);
             tint = tint.WithAlpha(1);
         }
-        if (canvas.Context == null || !sheet.Draw(canvas, pose, wardrobe, scale, tint, slotTints)) DrawOneByOne(canvas, pose, scale, tint, slotTints);
+        if (canvas.Context == null || !sheet.Draw(canvas, pose, wardrobe, scale, tint, slotTints))
+            DrawOneByOne(canvas, pose, scale, tint, slotTints);
         if (isSeeThrough) canvas.Restore();
     }
 
@@ -35,7 +36,8 @@ sealed class SkeletonDrawing : IDisposable
             var m = part.Place;
             canvas.SetMatrix(place.PreConcat(new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1)));
             var color = slotTints.Count > 0 && slotTints.TryGetValue(part.Slot, out var own) ? own * tint : tint;
-            canvas.DrawImage(part.Picture.Pixels(scale * part.Scale), new SKRect(0, 0, part.Size.X, part.Size.Y), Sampling.Smooth, PaintFor(color));
+            canvas.DrawImage(part.Picture.Pixels(scale * part.Scale), new SKRect(0, 0, part.Size.X, part.Size.Y),
+                Sampling.Smooth, PaintFor(color));
         }
         canvas.SetMatrix(place);
     }

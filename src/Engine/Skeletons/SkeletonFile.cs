@@ -2,7 +2,9 @@ using System.Text.Json;
 
 namespace Engine.Skeletons;
 
-/// <summary>Reads the data files of a skeleton: its bones, its animations, and those in the folder <c>animations</c>, one file a game.</summary>
+/// <summary>
+/// Reads the data files of a skeleton: its bones, its animations, and those in the folder <c>animations</c>, one file a game.
+/// </summary>
 static class SkeletonFile
 {
     public static SkeletonData Read(string folder)

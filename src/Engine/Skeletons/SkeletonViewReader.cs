@@ -14,7 +14,8 @@ sealed class SkeletonViewReader(string folder, string name, JsonElement root, Js
     public SkeletonView Read(IEnumerable<JsonProperty> animations)
     {
         foreach (var bone in view.GetProperty("bones").EnumerateArray())
-            bones.Add(new(Text(bone, "name")!, Text(bone, "parent") is { } parent ? BoneAt(parent) : -1, Point(bone.GetProperty("position")), Number(bone, "rotation")));
+            bones.Add(new(Text(bone, "name")!, Text(bone, "parent") is { } parent ? BoneAt(parent) : -1,
+                Point(bone.GetProperty("position")), Number(bone, "rotation")));
         foreach (var slot in view.GetProperty("slots").EnumerateArray())
             slots.Add(new(Text(slot, "name")!, BoneAt(Text(slot, "bone")!), WishFor(Text(slot, "picture")!), HandOf(Text(slot, "name")!)));
         return new()
@@ -24,7 +25,8 @@ sealed class SkeletonViewReader(string folder, string name, JsonElement root, Js
             Slots = [.. slots],
             Orders = [BackToFront, root.TryGetProperty("far_arm_in_front", out var rule) ? FrontOrder(rule) : BackToFront],
             Pieces = Map(view, "pictures", piece => (Point(piece.GetProperty("pivot")), Point(piece.GetProperty("size"))))
-                .ToDictionary(piece => piece.Key, piece => new Piece($"{folder}/parts/{name}/{piece.Key}", piece.Value.Item1, piece.Value.Item2)),
+                .ToDictionary(piece => piece.Key,
+                    piece => new Piece($"{folder}/parts/{name}/{piece.Key}", piece.Value.Item1, piece.Value.Item2)),
             Animations = animations.ToDictionary(animation => animation.Name, ReadAnimation),
             Moods = Map(root, "moods", ReadMood),
             Companions = [.. view.GetProperty("slots").EnumerateArray().Where(slot => Text(slot, "like") != null).Select(ReadCompanion)],
@@ -54,7 +56,8 @@ sealed class SkeletonViewReader(string folder, string name, JsonElement root, Js
     int[] FrontOrder(JsonElement rule)
     {
         var last = SlotAt(rule.GetProperty("after").GetString()!);
-        var lifted = rule.GetProperty("slots").EnumerateArray().Select(slot => SlotAt(slot.GetString()!)).Where(slot => slot < last).ToList();
+        var lifted = rule.GetProperty("slots").EnumerateArray().Select(slot => SlotAt(slot.GetString()!))
+            .Where(slot => slot < last).ToList();
         return [.. Enumerable.Range(0, last + 1).Except(lifted), .. lifted, .. Enumerable.Range(last + 1, slots.Count - last - 1)];
     }
 
@@ -63,7 +66,8 @@ sealed class SkeletonViewReader(string folder, string name, JsonElement root, Js
     {
         List<KeyValuePair<int, int>> faces = [new(SlotAt("mouth"), WishFor(Text(mood, "mouth")!))];
         if (Text(mood, "lids") is { } lids)
-            faces.AddRange([new(SlotAt("lids"), WishFor(lids)), new(SlotAt("eyes"), SkeletonView.Nothing), new(SlotAt("iris"), SkeletonView.Nothing)]);
+            faces.AddRange([new(SlotAt("lids"), WishFor(lids)), new(SlotAt("eyes"), SkeletonView.Nothing),
+                new(SlotAt("iris"), SkeletonView.Nothing)]);
         float turn = Number(mood, "brow_turn"), height = Number(mood, "brow_height");
         return new([.. faces], [Brow("brow_near", turn, height), Brow("brow_far", -turn, height)]);
     }
@@ -96,9 +100,12 @@ sealed class SkeletonViewReader(string folder, string name, JsonElement root, Js
                 : [],
             Bones = [.. data.GetProperty("bones").EnumerateObject().SelectMany(bone => ReadBone(BoneAt(bone.Name), bone.Value))],
             Slots = data.TryGetProperty("slots", out var changes)
-                ? [.. changes.EnumerateObject().Select(slot => ReadSteps(SlotAt(slot.Name), slot.Value, value => value.GetString() is { } picture ? WishFor(picture) : -1))]
+                ? [.. changes.EnumerateObject()
+                    .Select(slot => ReadSteps(SlotAt(slot.Name), slot.Value,
+                    value => value.GetString() is { } picture ? WishFor(picture) : -1))]
                 : [],
-            Order = data.TryGetProperty("far_arm_in_front", out var order) ? ReadSteps(0, order, value => value.GetBoolean() ? 1 : 0) : null,
+            Order = data.TryGetProperty("far_arm_in_front", out var order)
+                ? ReadSteps(0, order, value => value.GetBoolean() ? 1 : 0) : null,
         };
     }
 

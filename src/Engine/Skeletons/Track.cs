@@ -1,6 +1,8 @@
 namespace Engine.Skeletons;
 
-/// <summary>One animation as it plays on one of a skeleton's tracks. <c>yield return</c> it in a routine, await its <see cref="End"/> in a task.</summary>
+/// <summary>
+/// One animation as it plays on one of a skeleton's tracks. <c>yield return</c> it in a routine, await its <see cref="End"/> in a task.
+/// </summary>
 public sealed class Track : IWait
 {
     TaskCompletionSource<bool>? waiting;

@@ -58,7 +58,8 @@ sealed class Wardrobe(SkeletonData data)
             if (view.Wishes[i] is var wish && (part == null || wish.Part == part))
             {
                 if (fitted[i].Picture is { } before) takenOff.Add(before);
-                fitted[i] = view.Pieces.TryGetValue(wish.For(Shown(wish.Part)), out var piece) ? new(LookOf(view, wish, piece), piece.Pivot, piece.Size) : default;
+                fitted[i] = view.Pieces.TryGetValue(wish.For(Shown(wish.Part)), out var piece)
+                    ? new(LookOf(view, wish, piece), piece.Pivot, piece.Size) : default;
                 fitted[i].Picture?.Notice(isNear: true);
             }
     }

@@ -52,7 +52,8 @@ sealed class Channel(Samples samples, float start, float gain)
 
     void Copy(Span<float> left, Span<float> right, float step)
     {
-        ReadOnlySpan<float> fromLeft = samples.Left.AsSpan((int)place, left.Length), fromRight = samples.Right.AsSpan((int)place, left.Length);
+        ReadOnlySpan<float> fromLeft = samples.Left.AsSpan((int)place, left.Length),
+            fromRight = samples.Right.AsSpan((int)place, left.Length);
         var gain = level;
         for (var i = 0; i < left.Length; i++)
         {

@@ -3,7 +3,9 @@ using Engine.Sound.Synth;
 
 namespace Engine.Sound;
 
-/// <summary>Adds up all channels, and turns the whole down for a moment where it would be too loud. The game only ever adds to its queue.</summary>
+/// <summary>
+/// Adds up all channels, and turns the whole down for a moment where it would be too loud. The game only ever adds to its queue.
+/// </summary>
 sealed class Mixer
 {
     const int Block = 256;

@@ -32,7 +32,8 @@ public static class Sound
     public static SoundGroup Group(string name) => groups.TryGetValue(name, out var group) ? group : groups[name] = new(name);
 
     /// <summary>A clip that is not ready yet starts as soon as it is.</summary>
-    public static Voice Play(SoundClip clip, SoundGroup? group = null, float volume = 1, float pitch = 1, bool loop = false, float delay = 0)
+    public static Voice Play(SoundClip clip, SoundGroup? group = null, float volume = 1, float pitch = 1,
+        bool loop = false, float delay = 0)
     {
         clip.Use();
         var isEffect = clip.Source.Kind == SoundKind.Effect && !loop;

@@ -2,7 +2,9 @@ using Engine.Sound.Synth;
 
 namespace Engine.Sound;
 
-/// <summary>A sound by one of its names. It is made on a worker thread as soon as it has been found, and let go when no scene uses it any more.</summary>
+/// <summary>
+/// A sound by one of its names. It is made on a worker thread as soon as it has been found, and let go when no scene uses it any more.
+/// </summary>
 public sealed class SoundClip
 {
     static readonly Dictionary<(string, string?), SoundClip?> found = [];
@@ -35,7 +37,8 @@ public sealed class SoundClip
     internal bool Leads => how.Leads || Source.Kind == SoundKind.Voice;
 
     /// <summary>
-    /// Null if nothing has that name; capitals do not matter. A recording <c>voices/LANGUAGE/NAME.wav</c> takes the place of what the game would make.
+    /// Null if nothing has that name; capitals do not matter. A recording <c>voices/LANGUAGE/NAME.wav</c> takes the place of what the game
+    /// would make.
     /// </summary>
     public static SoundClip? Find(string name, string? language = null)
     {

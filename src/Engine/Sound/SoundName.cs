@@ -23,7 +23,8 @@ sealed record SoundName(string Play, float Speed = 1, float Level = 0, float Var
         for (var links = 0; links < MostLinks && table.Value.TryGetValue(sound.Play, out var next); links++)
         {
             var isFile = next.Play == sound.Play;
-            sound = new(next.Play, sound.Speed * next.Speed, sound.Level + next.Level, MathF.Max(sound.Vary, next.Vary), sound.Leads || next.Leads);
+            sound = new(next.Play, sound.Speed * next.Speed, sound.Level + next.Level, MathF.Max(sound.Vary, next.Vary),
+                sound.Leads || next.Leads);
             if (isFile) break;
         }
         return sound;

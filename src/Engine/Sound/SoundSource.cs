@@ -4,7 +4,9 @@ namespace Engine.Sound;
 
 enum SoundKind { Effect, Voice, Music }
 
-/// <summary>A file that sounds: a recipe, or a recording in its place. Made once on a worker thread and shared by every name that uses it.</summary>
+/// <summary>
+/// A file that sounds: a recipe, or a recording in its place. Made once on a worker thread and shared by every name that uses it.
+/// </summary>
 sealed class SoundSource
 {
     static readonly Dictionary<string, SoundSource?> found = [];
@@ -40,7 +42,9 @@ sealed class SoundSource
 
     public bool Loops => loopLength.Value > 0;
 
-    /// <summary>A short sound has to be made before its length is known: that takes a few milliseconds, once, here if no worker thread has begun.</summary>
+    /// <summary>
+    /// A short sound has to be made before its length is known: that takes a few milliseconds, once, here if no worker thread has begun.
+    /// </summary>
     public float Seconds => Loops ? loopLength.Value : samples.Value.Seconds;
 
     public static SoundSource? Find(string name)
@@ -59,7 +63,8 @@ sealed class SoundSource
     public static void ReleaseUnused(int scene)
     {
         foreach (var source in found.Values)
-            if (source?.LastScene < scene - 1 && source.samples.IsValueCreated) (source.samples, source.making) = (new(source.MakeSamples), null);
+            if (source?.LastScene < scene - 1 && source.samples.IsValueCreated)
+                (source.samples, source.making) = (new(source.MakeSamples), null);
     }
 
     public Task<Samples> Make()

@@ -1,6 +1,8 @@
 namespace Engine.Sound;
 
-/// <summary>One sound that plays. A routine can wait for its end, which comes from the clock and so is the same without a sound device.</summary>
+/// <summary>
+/// One sound that plays. A routine can wait for its end, which comes from the clock and so is the same without a sound device.
+/// </summary>
 public sealed class Voice : IWait
 {
     readonly float speed;
@@ -60,7 +62,8 @@ public sealed class Voice : IWait
     }
 
     /// <summary>Seconds until its natural end; endless in a loop.</summary>
-    public float TimeLeft => !IsPlaying ? 0 : Loop ? float.PositiveInfinity : MathF.Max(0, delay) + (float)(Clip.Length - position) / (Pitch * speed);
+    public float TimeLeft => !IsPlaying ? 0 : Loop
+        ? float.PositiveInfinity : MathF.Max(0, delay) + (float)(Clip.Length - position) / (Pitch * speed);
 
     /// <summary>Stopped for the time of a general pause.</summary>
     internal bool IsHeld { get; set; }

@@ -1,7 +1,8 @@
 namespace Engine.Storage;
 
 /// <summary>
-/// The game's own files: <c>art/…</c>, <c>sounds/…</c>, and what the build took out of packages as <c>icons/NAME.svg</c> and <c>fonts/…</c>.
+/// The game's own files: <c>art/…</c>, <c>sounds/…</c>, and what the build took out of packages as <c>icons/NAME.svg</c> and
+/// <c>fonts/…</c>.
 /// They lie beside a published program; while developing they are read where they are edited.
 /// </summary>
 public static class Assets
@@ -44,7 +45,8 @@ public static class Assets
         if (packs.Remove(folder)) Changed?.Invoke();
     }
 
-    static IEnumerable<string> Places(string path) => [Path.Join(Root, path), Path.Join(Root, "unpacked", path), .. packs.Select(pack => Path.Join(pack, path))];
+    static IEnumerable<string> Places(string path) =>
+        [Path.Join(Root, path), Path.Join(Root, "unpacked", path), .. packs.Select(pack => Path.Join(pack, path))];
 
     static string Need(string path) => Find(path) ?? throw new FileNotFoundException($"No asset '{path}' in {Root}");
 

@@ -9,11 +9,15 @@ public static class DataFolder
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
         Assembly.GetEntryAssembly()?.GetCustomAttribute<AssemblyProductAttribute>()?.Product ?? "Game");
 
-    public static string Root => Environment.GetEnvironmentVariable("GAME_DATA_DIR") is { Length: > 0 } moved ? Path.GetFullPath(moved) : home;
+    public static string Root =>
+        Environment.GetEnvironmentVariable("GAME_DATA_DIR") is { Length: > 0 } moved ? Path.GetFullPath(moved) : home;
 
     static FileStream? claim;
 
-    /// <summary>Keeps the folder for this program until it ends. False if another copy of the game has it: the two would write over each other's files.</summary>
+    /// <summary>
+    /// Keeps the folder for this program until it ends. False if another copy of the game has it: the two would write over each other's
+    /// files.
+    /// </summary>
     public static bool Claim()
     {
         try

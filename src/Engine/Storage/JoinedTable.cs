@@ -14,7 +14,8 @@ public sealed class JoinedTable<T>(StringComparer? names = null)
     {
         if (entries.TryAdd(name, (value, file))) return;
         var first = entries[name].File;
-        throw new InvalidDataException(first == file ? $"{file}: \"{name}\" stands there twice." : $"{file}: \"{name}\" stands in {first} already.");
+        throw new InvalidDataException(first == file
+            ? $"{file}: \"{name}\" stands there twice." : $"{file}: \"{name}\" stands in {first} already.");
     }
 
     public bool TryGetValue(string name, out T value)

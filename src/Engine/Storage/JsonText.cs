@@ -6,7 +6,8 @@ namespace Engine.Storage;
 public static class JsonText
 {
     /// <summary>
-    /// The object in a file, with or without a byte order mark, which some editors add. Null for one without any content: a backup knows more.
+    /// The object in a file, with or without a byte order mark, which some editors add. Null for one without any content: a backup knows
+    /// more.
     /// </summary>
     public static JsonElement? Read(ReadOnlySpan<byte> content)
     {

@@ -9,7 +9,11 @@ public static class Preferences
 {
     const int SaveDelay = 500;
 
-    static readonly JsonSerializerOptions format = new() { WriteIndented = true, NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals };
+    static readonly JsonSerializerOptions format = new()
+    {
+        WriteIndented = true,
+        NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals
+    };
     static readonly Lock key = new();
     static readonly Lock saving = new(); // held for as long as a write takes: reading and changing values never waits for it
     static readonly Timer timer = new(_ => Save());
@@ -23,7 +27,8 @@ public static class Preferences
     public static int GetInt(string name, int otherwise = 0) => Get(name) switch
     {
         double number when !double.IsNaN(number) => (int)Math.Clamp(number, int.MinValue, int.MaxValue),
-        string text when double.TryParse(text, CultureInfo.InvariantCulture, out var number) && !double.IsNaN(number) => (int)Math.Clamp(number, int.MinValue, int.MaxValue),
+        string text when double.TryParse(text, CultureInfo.InvariantCulture, out var number) && !double.IsNaN(number) =>
+            (int)Math.Clamp(number, int.MinValue, int.MaxValue),
         _ => otherwise,
     };
 
@@ -68,7 +73,8 @@ public static class Preferences
             lock (key)
             {
                 if (!changed) return true;
-                (path, content, changed) = (file, values is { Count: > 0 } ? JsonSerializer.SerializeToUtf8Bytes(values, format) : null, false);
+                (path, content, changed) = (file,
+                    values is { Count: > 0 } ? JsonSerializer.SerializeToUtf8Bytes(values, format) : null, false);
             }
             try
             {

@@ -69,7 +69,9 @@ public static class SafeFile
         return InTurnAsync(path, () => WriteNow(path, content()));
     }
 
-    /// <summary>Reads the newest version and writes what <paramref name="change"/> makes of it, in one turn and on a worker thread.</summary>
+    /// <summary>
+    /// Reads the newest version and writes what <paramref name="change"/> makes of it, in one turn and on a worker thread.
+    /// </summary>
     /// <param name="change">Gets null if there is no version that makes sense, and gives null to leave all as it is.</param>
     public static Task ChangeAsync<T>(string name, Func<byte[], T?> parse, Func<T?, byte[]?> change)
     {
@@ -166,7 +168,8 @@ public static class SafeFile
     }
 
     /// <summary>The systems' numbers for a file that another program does not share: Linux, macOS, and two of Windows.</summary>
-    internal static bool IsHeldByOthers(Exception exception) => exception is IOException && (exception.HResult & 0xFFFF) is 11 or 35 or 32 or 33;
+    internal static bool IsHeldByOthers(Exception exception) =>
+        exception is IOException && (exception.HResult & 0xFFFF) is 11 or 35 or 32 or 33;
 
     static void SetAside(string path)
     {
@@ -179,7 +182,8 @@ public static class SafeFile
     static bool WriteNow(string path, byte[] content)
     {
         lock (stuck)
-            if (held.Contains(path) || held.Contains(Backup(path))) throw new IOException($"Another program held {path} when it was to be read: it is left as it is.");
+            if (held.Contains(path) || held.Contains(Backup(path)))
+                throw new IOException($"Another program held {path} when it was to be read: it is left as it is.");
         try
         {
             Replace(path, content);

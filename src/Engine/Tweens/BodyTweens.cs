@@ -9,7 +9,8 @@ public static class BodyTweens
 
     /// <summary>To an angle in the world, the shorter way round.</summary>
     public static Tween<float> TurnTo(this Body body, float degrees, float seconds) =>
-        new Tween<float>(() => body.Node.WorldRotation, body.TurnTo, from => from + MathF.IEEERemainder(degrees - from, 360), seconds).BoundTo(body.Node);
+        new Tween<float>(() => body.Node.WorldRotation, body.TurnTo, from => from + MathF.IEEERemainder(degrees - from, 360), seconds)
+            .BoundTo(body.Node);
 
     /// <summary>From where it is through points of the world, at an even pace before the easing.</summary>
     public static Tween<float> MoveAlong(this Body body, IReadOnlyList<Vector2> points, float seconds, bool smooth = true)

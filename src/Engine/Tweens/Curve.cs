@@ -12,5 +12,6 @@ public static class Curve
 
     /// <summary>Part of a smooth way through many points: its direction at each of them is that between the neighbours.</summary>
     public static Vector2 CatmullRom(Vector2 before, Vector2 from, Vector2 to, Vector2 after, float t) =>
-        (2 * from + (to - before) * t + (2 * before - 5 * from + 4 * to - after) * (t * t) + (3 * from - before - 3 * to + after) * (t * t * t)) / 2;
+        (2 * from + (to - before) * t + (2 * before - 5 * from + 4 * to - after) * (t * t) + (3 * from - before - 3 * to + after)
+            * (t * t * t)) / 2;
 }

@@ -4,7 +4,9 @@ namespace Ovra;
 
 public abstract partial class AudioControllerBase
 {
-    /// <summary>One after another; an entry such as "||0.5" is a pause. Nothing is heard before <see cref="AudioHandler.Start()"/>.</summary>
+    /// <summary>
+    /// One after another; an entry such as "||0.5" is a pause. Nothing is heard before <see cref="AudioHandler.Start()"/>.
+    /// </summary>
     public static AudioHandler Play(params IReadOnlyList<string> names)
     {
         if (names.Count == 0) OvraDebug.Audio.Error("ArgumentNull - Audio clip names can not be empty!");

@@ -117,7 +117,8 @@ public abstract partial class AudioControllerBase
     /// <summary>For this run only: no player could undo a silence that is saved here.</summary>
     [HiddenMenuExtension(HiddenMenuExtension.Utility)]
     public static void AddMuteMusicToHiddenMenu(Node parent) =>
-        CanvasConstructor.AddToggle(parent, "Enable Music", GetGroup(AudioGroupSettings.MUSIC)?.IsMuted() == false, (_, on) => GetGroup(AudioGroupSettings.MUSIC)?.Mute(!on));
+        CanvasConstructor.AddToggle(parent, "Enable Music", GetGroup(AudioGroupSettings.MUSIC)?.IsMuted() == false,
+            (_, on) => GetGroup(AudioGroupSettings.MUSIC)?.Mute(!on));
 
     internal static bool IsValidPlay() => valid_play |= !SceneLoaderBase.IsLoadingLevel();
 

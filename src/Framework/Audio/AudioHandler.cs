@@ -40,7 +40,8 @@ public sealed class AudioHandler(IReadOnlyList<SoundClip?> clips)
 
     /// <summary>Makes pauses that are there already longer.</summary>
     public AudioHandler AddIntervals(params IReadOnlyList<float> pauses) =>
-        pauses.Count == 0 ? this : Intervals(Pauses.Count == 0 ? pauses : [.. Pauses.Select((pause, i) => pause + pauses.ElementAtOrDefault(i))]);
+        pauses.Count == 0 ? this : Intervals(Pauses.Count == 0
+            ? pauses : [.. Pauses.Select((pause, i) => pause + pauses.ElementAtOrDefault(i))]);
 
     /// <summary>False: if the group plays this clip already, that sound goes on and no second one starts.</summary>
     public AudioHandler AllowDuplicate(bool allow) => BeforeStart("AllowDuplicate", () => duplicates_allowed = allow);
@@ -101,7 +102,9 @@ public sealed class AudioHandler(IReadOnlyList<SoundClip?> clips)
     /// <summary>Starts it unless it plays already.</summary>
     public PlayingSound Playing() => playingSound.IsPlaying ? playingSound : Start();
 
-    /// <summary>A spoken line: <paramref name="animation"/> is told when the mouth begins to move and when it is done. Silent if voices are off.</summary>
+    /// <summary>
+    /// A spoken line: <paramref name="animation"/> is told when the mouth begins to move and when it is done. Silent if voices are off.
+    /// </summary>
     public PlayingSound StartPhrase(Action<bool>? animation = null)
     {
         if (!playingSound.IsPlaying) LikeVoice();
@@ -116,7 +119,8 @@ public sealed class AudioHandler(IReadOnlyList<SoundClip?> clips)
 
     /// <summary>Of all clips and pauses once, in seconds.</summary>
     public float CalculateFullLength() =>
-        ShortestLength + clips.Sum(clip => clip == null ? 0 : clip.Length / MathF.Abs(pitch) + Time.Delta) + Pauses.Take(clips.Count + 1).Sum();
+        ShortestLength + clips.Sum(clip => clip == null ? 0 : clip.Length / MathF.Abs(pitch) + Time.Delta) + Pauses.Take(clips.Count + 1)
+            .Sum();
 
     PlayingSound InternalStart(AudioSource? source)
     {
@@ -149,5 +153,6 @@ public sealed class AudioHandler(IReadOnlyList<SoundClip?> clips)
     }
 
     /// <summary>Starts it if need be, and tells how many seconds it takes.</summary>
-    public static implicit operator float(AudioHandler request) => request.playingSound.IsPlaying ? request.playingSound.TimeLeft : request.Start().Length;
+    public static implicit operator float(AudioHandler request) =>
+        request.playingSound.IsPlaying ? request.playingSound.TimeLeft : request.Start().Length;
 }

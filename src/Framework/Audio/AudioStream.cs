@@ -82,7 +82,8 @@ sealed class AudioStream(AudioStreamContainer container, AudioSource? source)
         {
             for (var i = 0; i <= clips.Count; i++)
             {
-                if (pauses.ElementAtOrDefault(i) is > 0 and var pause) yield return IgnoresPause ? Wait.RealSeconds(pause) : Wait.Seconds(pause);
+                if (pauses.ElementAtOrDefault(i) is > 0 and var pause)
+                    yield return IgnoresPause ? Wait.RealSeconds(pause) : Wait.Seconds(pause);
                 while (IsPaused) yield return null;
                 if (clips.ElementAtOrDefault(i) is { } clip) yield return Begin(clip);
             }
@@ -172,7 +173,8 @@ sealed class AudioStream(AudioStreamContainer container, AudioSource? source)
         if (IsSequence) repeats = count;
         else if (Voice != null) (Voice.Loop, endsItself) = (count < 0, true);
         if (!IsSequence && count > 1)
-            LogClip("Set repetitions not supported for started single play. Try set number of repetitions before Start playback.", isError: true);
+            LogClip("Set repetitions not supported for started single play. Try set number of repetitions before Start playback.",
+                isError: true);
     }
 
     public void Pause(bool pause)

@@ -26,7 +26,8 @@ public sealed class AudioStreamContainer
     /// <summary>What sounds play in.</summary>
     internal SoundGroup Output { get; }
 
-    internal IEnumerable<Voice> HeardInPause => from stream in elements where stream.IgnoresPause && stream.Voice != null select stream.Voice;
+    internal IEnumerable<Voice> HeardInPause =>
+        from stream in elements where stream.IgnoresPause && stream.Voice != null select stream.Voice;
 
     /// <summary>Tells the volume that the group has now, together with the part that the settings give it.</summary>
     public event Action<float> OnGroupVolumeChanged { add => groupVolumeChanged += value; remove => groupVolumeChanged -= value; }

@@ -1,6 +1,8 @@
 namespace Ovra;
 
-/// <summary>The click of a button, heard also in a pause and felt on a phone. Buttons have it by themselves; this is for other things to tap.</summary>
+/// <summary>
+/// The click of a button, heard also in a pause and felt on a phone. Buttons have it by themselves; this is for other things to tap.
+/// </summary>
 public sealed class ButtonClickSound : PointerClickBase
 {
     const int VibrationMilliseconds = 20;

@@ -2,7 +2,10 @@ using System.IO.Compression;
 
 namespace Ovra;
 
-/// <summary>A content pack: a folder or a ZIP file laid out like the game's own assets. While it is loaded, its pictures and sounds are found like those.</summary>
+/// <summary>
+/// A content pack: a folder or a ZIP file laid out like the game's own assets. While it is loaded, its pictures and sounds are found like
+/// those.
+/// </summary>
 public sealed class AssetBundle
 {
     readonly string folder;

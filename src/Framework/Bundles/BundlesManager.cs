@@ -8,7 +8,11 @@ public static class BundlesManager
 {
     public const int localizedBundle = 0, nonLocalizedBundle = 1;
 
-    static readonly JsonSerializerOptions format = new() { Converters = { new JsonStringEnumConverter() }, ReadCommentHandling = JsonCommentHandling.Skip };
+    static readonly JsonSerializerOptions format = new()
+    {
+        Converters = { new JsonStringEnumConverter() },
+        ReadCommentHandling = JsonCommentHandling.Skip
+    };
 
     static BundlesSettingsData? data;
     static int prepareNowIndex;
@@ -29,11 +33,14 @@ public static class BundlesManager
 
     public static int CountBundles() => settings.bundles.Length;
 
-    public static void LoadForNextScene(int index, Action<AssetBundle?> callback) => GetBundle(index).OnNextLoad(callback).LoadForNextScene();
+    public static void LoadForNextScene(int index, Action<AssetBundle?> callback) =>
+        GetBundle(index).OnNextLoad(callback).LoadForNextScene();
 
     public static void LoadAsync(int index, Action<AssetBundle?> callback) => GetBundle(index).OnNextLoad(callback).LoadAsync();
 
-    /// <summary>The start-up step: packs for all scenes first, then, in the background, one after the other, those that want to be ready early.</summary>
+    /// <summary>
+    /// The start-up step: packs for all scenes first, then, in the background, one after the other, those that want to be ready early.
+    /// </summary>
     internal static void Prepare()
     {
         AwakeStatic.Done(typeof(BundlesManager));
@@ -64,7 +71,8 @@ public static class BundlesManager
     }
 
     [HiddenMenuExtension(HiddenMenuExtension.Utility)]
-    public static void AddReloadBundlesToHiddenMenu(Node parent) => CanvasConstructor.AddButton(parent, "Update bundles", UpdateAndReloadAllBundles);
+    public static void AddReloadBundlesToHiddenMenu(Node parent) =>
+        CanvasConstructor.AddButton(parent, "Update bundles", UpdateAndReloadAllBundles);
 
     /// <summary>Asks the storage for news; if it answers, all loaded packs and the scene are loaded again.</summary>
     public static void UpdateAndReloadAllBundles()

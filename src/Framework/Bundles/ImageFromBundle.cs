@@ -15,6 +15,7 @@ public sealed class ImageFromBundle : BundleBehaviour
 
     void Refresh(Languages.Language language)
     {
-        if (OvraSettings.AllowedAssetBundles() && BundlesManager.GetBundle(bundle).TryLoadAsset(sprite_name, out var picture)) Node.Require<Image>().Picture = picture;
+        if (OvraSettings.AllowedAssetBundles() && BundlesManager.GetBundle(bundle).TryLoadAsset(sprite_name, out var picture))
+            Node.Require<Image>().Picture = picture;
     }
 }

@@ -1,6 +1,9 @@
 namespace Ovra;
 
-/// <summary>Brings one content pack into the game: from this computer, or from an HTTPS storage, once for each version. All failures end in an answer of nothing.</summary>
+/// <summary>
+/// Brings one content pack into the game: from this computer, or from an HTTPS storage, once for each version. All failures end in an
+/// answer of nothing.
+/// </summary>
 public sealed class LoadAssetBundle(string bundle_url) : LoadableObject(bundle_url)
 {
     const float PauseAfterError = 3, Patience = 5;
@@ -66,7 +69,8 @@ public sealed class LoadAssetBundle(string bundle_url) : LoadableObject(bundle_u
 
     void Deliver(AssetBundle? bundle)
     {
-        if (OnLoadDone == null && bundle != null) OvraDebug.AssetBundles.Error($"Load '{bundle.name}' bundle has no receiver for OnComplete callback.");
+        if (OnLoadDone == null && bundle != null)
+            OvraDebug.AssetBundles.Error($"Load '{bundle.name}' bundle has no receiver for OnComplete callback.");
         CallLoadDoneEvent(bundle);
     }
 
@@ -88,7 +92,8 @@ public sealed class LoadAssetBundle(string bundle_url) : LoadableObject(bundle_u
         OvraDebug.AssetBundles.Log($"Start Load: {identifier} Cached: {IsCached()}");
         if (!IsCached())
         {
-            if (allow_wait_connection) yield return NetworkReachabilityHandler.WaitAllowLoading(() => !isDone, SceneLoaderBase.IsLoadingLevel);
+            if (allow_wait_connection)
+                yield return NetworkReachabilityHandler.WaitAllowLoading(() => !isDone, SceneLoaderBase.IsLoadingLevel);
             else if (!NetworkReachabilityHandler.IsReachable)
             {
                 OvraDebug.AssetBundles.Log($"Skip Load: {identifier} Not Reachable network");
@@ -119,7 +124,8 @@ public sealed class LoadAssetBundle(string bundle_url) : LoadableObject(bundle_u
         var settings = BundlesManager.settings;
         var alternative = settings.global_bundle_storage_alernativePath == "" ? ""
             : identifier.Replace(OvraSettings.settings.global_bundle_storage_path, settings.global_bundle_storage_alernativePath);
-        using var running = download = new Download(isUsingAlternativeServer && alternative != "" ? alternative : identifier, BundleCache.PathOf(identifier, bundle_hash)).Begin();
+        using var running = download = new Download(isUsingAlternativeServer && alternative != "" ? alternative : identifier,
+            BundleCache.PathOf(identifier, bundle_hash)).Begin();
         yield return Watch(running);
         if (isDone) yield break;
         if (running.Error == "")
@@ -164,7 +170,8 @@ public sealed class LoadAssetBundle(string bundle_url) : LoadableObject(bundle_u
         {
             content_length = running.Length;
             panel.Follow();
-            if (running.Received != received) (received, limit) = (running.Received, Time.RealNow + OvraSettings.settings.asset_bundle_request_timeout + Patience);
+            if (running.Received != received)
+                (received, limit) = (running.Received, Time.RealNow + OvraSettings.settings.asset_bundle_request_timeout + Patience);
             else if (Time.RealNow > limit) break;
             yield return null;
         }

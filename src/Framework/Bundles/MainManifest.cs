@@ -3,7 +3,9 @@ using static Ovra.Languages;
 
 namespace Ovra;
 
-/// <summary>The storage's list of packs, with a hash of each one's content. It is loaded once; whoever asks meanwhile waits for the same load.</summary>
+/// <summary>
+/// The storage's list of packs, with a hash of each one's content. It is loaded once; whoever asks meanwhile waits for the same load.
+/// </summary>
 public static class MainManifest
 {
     public enum State : byte { Empty = 0, Unloaded = 1, Loaded = 2, NotFound = 3 }
@@ -91,7 +93,8 @@ public static class MainManifest
         List<Language> languages = [.. OvraSettings.settings.localized_local_storage];
         foreach (var name in manifest.Keys)
         {
-            var isLanguage = Enum.TryParse<Language>(name.Length > ending.Length ? name[..^ending.Length] : "", ignoreCase: true, out var language);
+            var isLanguage = Enum.TryParse<Language>(name.Length > ending.Length ? name[..^ending.Length] : "", ignoreCase: true,
+                out var language);
             if (!isLanguage) not_localized_result?.Add(name);
             else if (!languages.Contains(language)) languages.Add(language);
         }

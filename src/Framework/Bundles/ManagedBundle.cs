@@ -127,7 +127,8 @@ public sealed record ManagedBundle : ISceneOffer
     }
 
     internal bool IsNeedPrepareLoad() =>
-        !dependentAllScenes && awakePrepare && loadedBundle == null && (!unloadOnOtherScenes || dependentScenesArray.Length == 0 || !IsCached());
+        !dependentAllScenes && awakePrepare && loadedBundle == null
+            && (!unloadOnOtherScenes || dependentScenesArray.Length == 0 || !IsCached());
 
     int ISceneOffer.priority => 500;
     bool ISceneOffer.type => false;

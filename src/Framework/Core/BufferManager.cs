@@ -10,7 +10,8 @@ public static class BufferManager
     public static void SetVar(object key, object? value) => buffer[key] = value;
 
     /// <summary><paramref name="defVar"/> also stands in for a value of another type.</summary>
-    public static T? GetVar<T>(object key, T? defVar = default) => buffer.TryGetValue(key, out var value) && value is T found ? found : defVar;
+    public static T? GetVar<T>(object key, T? defVar = default) =>
+        buffer.TryGetValue(key, out var value) && value is T found ? found : defVar;
 
     public static void RemoveVar(object key) => buffer.Remove(key);
 }

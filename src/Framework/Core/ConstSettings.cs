@@ -35,10 +35,13 @@ public static class ConstSettings
 
     public static string GetApplicationMarketURL() => GetUTMLink(GetApplicationAlias(), "OpenSelf", "ovra_referral");
 
-    /// <summary>Where the picture of another game of ours is kept. The alias comes from outside, so that only harmless letters of it count.</summary>
+    /// <summary>
+    /// Where the picture of another game of ours is kept. The alias comes from outside, so that only harmless letters of it count.
+    /// </summary>
     public static string? GetStorageIconPath(string? alias)
     {
-        var name = string.Concat((alias ?? "").TakeWhile(c => c != '/').Where(c => char.IsAsciiLetterOrDigit(c) || c is '.' or '-')).Trim('.');
+        var name = string.Concat((alias ?? "").TakeWhile(c => c != '/').Where(c => char.IsAsciiLetterOrDigit(c) || c is '.' or '-'))
+            .Trim('.');
         return name == "" ? null : DataFolder.PathOf($"OvraPromo/{name}.png");
     }
 }

@@ -16,7 +16,8 @@ public static class DelayedCallHandler
     }
 
     /// <summary>The first call comes after one interval.</summary>
-    public static Routine InvokeRepeating(this object? any, Action callback, float repeat_rate, bool realtime = false, bool undestroyable = false)
+    public static Routine InvokeRepeating(this object? any, Action callback, float repeat_rate, bool realtime = false,
+        bool undestroyable = false)
     {
         ArgumentNullException.ThrowIfNull(callback);
         if (repeat_rate <= 0) throw new ArgumentException("cannot be zero", nameof(repeat_rate));

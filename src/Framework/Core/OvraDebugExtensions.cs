@@ -1,6 +1,8 @@
 namespace Ovra;
 
-/// <summary>Log lines with the tag of their channel. A channel that is off keeps its plain lines to itself; warnings and errors are always written.</summary>
+/// <summary>
+/// Log lines with the tag of their channel. A channel that is off keeps its plain lines to itself; warnings and errors are always written.
+/// </summary>
 public static class OvraDebugExtensions
 {
     static readonly bool?[] debugMode = new bool?[Enum.GetValues<OvraDebug>().Length];

@@ -4,7 +4,8 @@ using static Ovra.Languages;
 namespace Ovra;
 
 /// <summary>
-/// Where a family of files lies: a root (a folder or an address, "main" for the settings' shared storage, or empty for the game's own files)
+/// Where a family of files lies: a root (a folder or an address, "main" for the settings' shared storage, or empty for the game's own
+/// files)
 /// and what follows it.
 /// </summary>
 [method: JsonConstructor]
@@ -28,7 +29,8 @@ public sealed record PathInfo(string prefix, string postfix)
 
     public bool IsLocal(Language lang, bool allow_local_lang = true) => !IsHttps(lang, allow_local_lang);
 
-    public string Path(Language lang) => Path(lang, Assets.Root, GetPlatformFolderName(), OvraSettings.settings.global_assets_version_folder);
+    public string Path(Language lang) =>
+        Path(lang, Assets.Root, GetPlatformFolderName(), OvraSettings.settings.global_assets_version_folder);
 
     /// <summary>Roots end with "/". Local content has no folder for its version.</summary>
     public string Path(Language lang, string local_root, string platform, string version, bool allow_local_lang = true)

@@ -9,7 +9,8 @@ public static class ServiceContainer
 
     public static Node gameObject => container.Is() ? container : container = World.Persistent.Add("ServiceContainer");
 
-    public static Node canvas => canvas_container.Is() ? canvas_container : canvas_container = gameObject.AddCanvas("ServiceCanvas", AboveEverything).Node;
+    public static Node canvas =>
+        canvas_container.Is() ? canvas_container : canvas_container = gameObject.AddCanvas("ServiceCanvas", AboveEverything).Node;
 
     public static T AddComponent<T>() where T : Component, new() => gameObject.Add<T>();
 

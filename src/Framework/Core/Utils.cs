@@ -31,7 +31,8 @@ public static partial class Utils
     public static T? GetRandomElement<T>(Node container, Func<Node, T?> predicate)
     {
         var start = Chance.Range(0, container.Children.Count);
-        return container.Children.Skip(start).Concat(container.Children.Take(start)).Select(predicate).FirstOrDefault(found => found != null);
+        return container.Children.Skip(start).Concat(container.Children.Take(start)).Select(predicate)
+            .FirstOrDefault(found => found != null);
     }
 
     public static T GetRandomEnum<T>() where T : struct, Enum => Chance.Pick(Enum.GetValues<T>());
@@ -66,7 +67,8 @@ public static partial class Utils
     public static string ConvertToString<TKey, TValue>(IReadOnlyDictionary<TKey, TValue> dic) =>
         $"Length = {dic.Count}\n{string.Concat(dic.Select(entry => $"{entry.Key}:\t{entry.Value}\n"))}";
 
-    public static string EnumerableToString<T>(IEnumerable<T> sequence) => string.Concat(sequence.Select((element, i) => $"{i}:\t{element}\n"));
+    public static string EnumerableToString<T>(IEnumerable<T> sequence) =>
+        string.Concat(sequence.Select((element, i) => $"{i}:\t{element}\n"));
 
     /// <summary>Takes numbered letters such as "&amp;#39;" out of a page's text.</summary>
     public static string UnencodeHtml(string str) => NumericReference.Replace(str, "");
@@ -94,9 +96,11 @@ public static partial class Utils
     }
 
     /// <summary>The speed that covers a way in that many seconds; 0 for no time at all.</summary>
-    public static float CalcMultiplier(float current, float target, float duration) => duration == 0 ? 0 : MathF.Abs(target - current) / duration;
+    public static float CalcMultiplier(float current, float target, float duration) =>
+        duration == 0 ? 0 : MathF.Abs(target - current) / duration;
 
-    public static float CalcMultiplier(Vector2 current, Vector2 target, float duration) => duration == 0 ? 0 : Vector2.Distance(current, target) / duration;
+    public static float CalcMultiplier(Vector2 current, Vector2 target, float duration) =>
+        duration == 0 ? 0 : Vector2.Distance(current, target) / duration;
 
     /// <summary>In seconds; 0 for an animation that the figure lacks.</summary>
     public static float GetClipLength(Skeleton animator, string clipName)
@@ -106,7 +110,9 @@ public static partial class Utils
         return 0;
     }
 
-    /// <summary>The steps of a fade in real time. What is to be seen is switched on before it, and what has vanished is switched off.</summary>
+    /// <summary>
+    /// The steps of a fade in real time. What is to be seen is switched on before it, and what has vanished is switched off.
+    /// </summary>
     public static IEnumerator FadeAction(AlphaGroup group, float target, float duration, Action? callback = null, bool toggle_object = true)
     {
         target = Math.Clamp(target, 0, 1);
@@ -123,7 +129,8 @@ public static partial class Utils
         NextFrameCall.SavePrefs();
     }
 
-    public static bool HasTimePassed(string prefKey, int days, bool defVal = true) => HasTimePassed(prefKey, TimeSpan.FromDays(days), defVal);
+    public static bool HasTimePassed(string prefKey, int days, bool defVal = true) =>
+        HasTimePassed(prefKey, TimeSpan.FromDays(days), defVal);
 
     /// <summary>Since the time was stored under that key; <paramref name="defVal"/> if none was, or none that makes sense.</summary>
     public static bool HasTimePassed(string prefKey, TimeSpan delay, bool defVal = true)

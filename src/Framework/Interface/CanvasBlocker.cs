@@ -1,6 +1,8 @@
 namespace Ovra;
 
-/// <summary>Lies over the whole screen behind a panel and tells when it keeps touches from the rest, and when it is tapped itself.</summary>
+/// <summary>
+/// Lies over the whole screen behind a panel and tells when it keeps touches from the rest, and when it is tapped itself.
+/// </summary>
 public sealed class CanvasBlocker : Component, IPointerClick
 {
     static CanvasBlocker() => World.RunEnded += () => (OnCanvasLocked, OnClick) = (null, null);

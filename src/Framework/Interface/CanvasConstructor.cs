@@ -1,6 +1,8 @@
 namespace Ovra;
 
-/// <summary>Plain grey panels for developers, put together without any art: rows, texts, buttons, switches. One object is one panel.</summary>
+/// <summary>
+/// Plain grey panels for developers, put together without any art: rows, texts, buttons, switches. One object is one panel.
+/// </summary>
 public class CanvasConstructor
 {
     const float Spacing = 10;
@@ -11,7 +13,8 @@ public class CanvasConstructor
     static readonly Color Red = Color.Hex("#D7A0A0");
 
     /// <summary>Covers its parent, by default the canvas above all scenes.</summary>
-    public CanvasConstructor(string nameObj, Node? canvasRect = null) => baseObject = (canvasRect ?? ServiceContainer.canvas).AddFilling(nameObj).Node;
+    public CanvasConstructor(string nameObj, Node? canvasRect = null) =>
+        baseObject = (canvasRect ?? ServiceContainer.canvas).AddFilling(nameObj).Node;
 
     public Node baseObject { get; }
 
@@ -35,7 +38,8 @@ public class CanvasConstructor
 
     public static Label AddText(Node parent, string label = "") => AddText(parent.AddFilling("Text"), label);
 
-    public static Label AddText(string label, Node parent, float height, float positionY) => AddText(AddStrip(parent, "Text", height, positionY), label);
+    public static Label AddText(string label, Node parent, float height, float positionY) =>
+        AddText(AddStrip(parent, "Text", height, positionY), label);
 
     public static Button AddButton(Node parent, string label, Action onClick)
     {

@@ -33,7 +33,8 @@ public sealed class HiddenMenuExtensions
             }
             catch (Exception exception)
             {
-                Utils.LogException(exception.InnerException ?? exception, $"Hidden menu attach {type} extension failed. Target: {method.DeclaringType}.{method.Name}");
+                Utils.LogException(exception.InnerException ?? exception,
+                    $"Hidden menu attach {type} extension failed. Target: {method.DeclaringType}.{method.Name}");
             }
         }
         return count;

@@ -1,6 +1,8 @@
 namespace Ovra;
 
-/// <summary>Tells of keys such as Escape, except while scenes change. Everybody who listens hears every watched key and picks his own.</summary>
+/// <summary>
+/// Tells of keys such as Escape, except while scenes change. Everybody who listens hears every watched key and picks his own.
+/// </summary>
 public sealed class KeyListener : AgentObject<KeyListener>
 {
     static readonly List<Key> keys_to_check = [Key.Escape];

@@ -1,6 +1,8 @@
 namespace Ovra;
 
-/// <summary>Marks a thing that no scene should use any more: it hides, and an error tells where it stands and what to take instead.</summary>
+/// <summary>
+/// Marks a thing that no scene should use any more: it hides, and an error tells where it stands and what to take instead.
+/// </summary>
 public sealed class ObsoletedPrefabComponent(string comment) : Component
 {
     protected override void OnStart()

@@ -1,6 +1,8 @@
 namespace Ovra;
 
-/// <summary>Something to tap, in the interface or in the world. A button on the same node that is not interactable keeps it from reacting.</summary>
+/// <summary>
+/// Something to tap, in the interface or in the world. A button on the same node that is not interactable keeps it from reacting.
+/// </summary>
 public abstract class PointerClickBase : Component, IPointerClick
 {
     public void OnPointerClick(PointerEvent e)

@@ -10,7 +10,8 @@ public sealed class SafeAreaContainer : Component
     public bool ignoreY { get; init; }
 
     /// <summary>In units, as the main camera shows it.</summary>
-    public static Box World => GetScreen.FindCamera() is var camera ? new(camera.ToWorld(Screen.SafeArea.Min), camera.ToWorld(Screen.SafeArea.Max)) : default;
+    public static Box World =>
+        GetScreen.FindCamera() is var camera ? new(camera.ToWorld(Screen.SafeArea.Min), camera.ToWorld(Screen.SafeArea.Max)) : default;
 
     protected override void OnEnable()
     {

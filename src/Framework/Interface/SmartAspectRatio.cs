@@ -1,9 +1,14 @@
 namespace Ovra;
 
-/// <summary>Beside a camera: lets it see more where the screen is narrower or wider than the scene was made for, again after every change of the window.</summary>
+/// <summary>
+/// Beside a camera: lets it see more where the screen is narrower or wider than the scene was made for, again after every change of the
+/// window.
+/// </summary>
 public sealed class SmartAspectRatio : Component
 {
-    /// <summary>From the widest down. How much of the design's width stays on a screen of that shape: 0 none of what is missing, 1 half, 2 all.</summary>
+    /// <summary>
+    /// From the widest down. How much of the design's width stays on a screen of that shape: 0 none of what is missing, 1 half, 2 all.
+    /// </summary>
     static readonly (float Ratio, float Kept)[] aspects =
         [(2.16f, 1), (2.05f, 1), (2, 1), (1.77f, 0), (1.7f, 2), (1.6f, 2), (1.5f, 1), (1.33f, 1)];
 

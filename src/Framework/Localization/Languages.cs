@@ -96,7 +96,8 @@ public static partial class Languages
     public static Language GetNextLanguage()
     {
         var current = GetLanguage();
-        return IsAvailable(current) ? available_languages[(available_languages.ToList().IndexOf(current) + 1) % available_languages.Count] : current;
+        return IsAvailable(current)
+            ? available_languages[(available_languages.ToList().IndexOf(current) + 1) % available_languages.Count] : current;
     }
 
     /// <summary>The language of the player's computer.</summary>
@@ -107,7 +108,9 @@ public static partial class Languages
         return language;
     }
 
-    /// <summary>What the player chose before, else the computer's language, else one that its speakers often understand, else the main one.</summary>
+    /// <summary>
+    /// What the player chose before, else the computer's language, else one that its speakers often understand, else the main one.
+    /// </summary>
     public static Language DetectLanguage(bool checkAvailable = true)
     {
         var saved = (Language)Preferences.GetInt(settings_lang_pref);

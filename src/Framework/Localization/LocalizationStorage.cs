@@ -21,9 +21,11 @@ public abstract class LocalizationStorage
 
     public virtual bool IsLanguageReady() => loaded_lang != Language.None;
 
-    public virtual bool TryGetSoundLang(string name, [NotNullWhen(true)] out SoundClip? clip) => language_sounds.TryGetValue(name, out clip);
+    public virtual bool TryGetSoundLang(string name, [NotNullWhen(true)] out SoundClip? clip) =>
+        language_sounds.TryGetValue(name, out clip);
 
-    public virtual bool TryGetSoundNonLang(string name, [NotNullWhen(true)] out SoundClip? clip) => nonlanguage_sounds.TryGetValue(name, out clip);
+    public virtual bool TryGetSoundNonLang(string name, [NotNullWhen(true)] out SoundClip? clip) =>
+        nonlanguage_sounds.TryGetValue(name, out clip);
 
     /// <summary>The first one of a name stays.</summary>
     public void AddSound(SoundClip clip, bool multilanguage)

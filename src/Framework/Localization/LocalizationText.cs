@@ -56,7 +56,8 @@ public sealed class LocalizationText
     {
         var table = XDocument.Parse(content).Element(nameof(LocalizationText))?.Element(nameof(data));
         if (table == null) return null;
-        return [.. table.Elements("String").Select(entry => new LocalTextData(entry.Attribute("key")?.Value!, entry.Attribute("text")?.Value!))];
+        return [.. table.Elements("String")
+            .Select(entry => new LocalTextData(entry.Attribute("key")?.Value!, entry.Attribute("text")?.Value!))];
     }
 
     static List<LocalTextData>? ReadColumns(string content, string language)

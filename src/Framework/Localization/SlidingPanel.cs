@@ -25,13 +25,15 @@ public sealed class SlidingPanel : Component
         sliderShown = !sliderShown;
         if (sliderShown) ScrollToCurrent();
         move?.Kill();
-        move = Node.Frame.MoveTo(sliderShown ? Node.Frame.FullSize * slide_direction : default, sliderDeuration).With(Ease.InOutQuad).InRealTime();
+        move = Node.Frame.MoveTo(sliderShown ? Node.Frame.FullSize * slide_direction : default, sliderDeuration)
+            .With(Ease.InOutQuad).InRealTime();
         Rotator?.TurnTo(sliderShown ? 180 : 0, sliderDeuration).InRealTime();
     }
 
     void ScrollToCurrent()
     {
         var current = GetLanguage();
-        if (scroller.Content.Node.AllBelow<LangToggle>().FirstOrDefault(toggle => toggle.lang == current) is { } chosen) scroller.ScrollTo(chosen.Node, 0);
+        if (scroller.Content.Node.AllBelow<LangToggle>().FirstOrDefault(toggle => toggle.lang == current) is { } chosen)
+            scroller.ScrollTo(chosen.Node, 0);
     }
 }

@@ -1,6 +1,8 @@
 namespace Ovra;
 
-/// <summary>Of all panels that would overlap, only those of the highest order are seen; the others come back when these have gone.</summary>
+/// <summary>
+/// Of all panels that would overlap, only those of the highest order are seen; the others come back when these have gone.
+/// </summary>
 public static class OrderedViewsManager
 {
     sealed class Entry(IOrderedView view, int order)

@@ -1,6 +1,8 @@
 namespace Ovra;
 
-/// <summary>Something that must be there before the next scene may appear. The scene loader runs its routine while the screen is covered.</summary>
+/// <summary>
+/// Something that must be there before the next scene may appear. The scene loader runs its routine while the screen is covered.
+/// </summary>
 public interface ILoadable : IEnumerable, IDisposable
 {
     string identifier { get; }

@@ -57,13 +57,16 @@ public partial class SceneLoaderBase
         OvraDebug.SceneLoader.Log("Check Scene Offers " + (Offers().Count == 0 ? "skipped, offers not found" : "found: " + Offers().Count));
         foreach (var offer in ValidOffers())
         {
-            Utils.Try(() => reply = MayAsk(offer, current_scene, target_scene) ? offer.TryShow(current_scene, target_scene) : OfferReply.Skipped, "offer");
+            Utils.Try(() => reply = MayAsk(offer, current_scene, target_scene)
+                ? offer.TryShow(current_scene, target_scene) : OfferReply.Skipped, "offer");
             if (reply == OfferReply.Skipped) continue;
             if (reply == OfferReply.ShownNoAds) suspended_scene = target_scene;
-            LogOffer(reply == OfferReply.ShownNoAds ? $"Scene Offer redirect to {GetTargetSceneName()}: " : "Scene Offer Shown with Ads: ", offer);
+            LogOffer(reply == OfferReply.ShownNoAds ? $"Scene Offer redirect to {GetTargetSceneName()}: " : "Scene Offer Shown with Ads: ",
+                offer);
             break;
         }
-        if (target_scene != transition_simulation && Offers().TrueForAll(offer => offer.OfferScene != current_scene)) previous_scene = current_scene;
+        if (target_scene != transition_simulation && Offers().TrueForAll(offer => offer.OfferScene != current_scene))
+            previous_scene = current_scene;
         if (reply == OfferReply.Skipped) OvraDebug.SceneLoader.Log("All Offers are checked and skipped");
         return reply;
     }
@@ -104,11 +107,13 @@ public partial class SceneLoaderBase
 
     static void AddMarked(Type type)
     {
-        if (Activator.CreateInstance(type) is not ISceneOffer offer) OvraDebug.SceneLoader.Error($"Offer {type.FullName} are not ISceneOffer");
+        if (Activator.CreateInstance(type) is not ISceneOffer offer)
+            OvraDebug.SceneLoader.Error($"Offer {type.FullName} are not ISceneOffer");
         else if (!offer.IsEmpty) offers_list!.Add(offer);
     }
 
     static int SortByPriority(ISceneOffer one, ISceneOffer other) => one.priority.CompareTo(other.priority);
 
-    static void LogOffer(string message, ISceneOffer offer) => OvraDebug.SceneLoader.Log($"{message}{offer.GetType().Name}:{offer.OfferScene}");
+    static void LogOffer(string message, ISceneOffer offer) =>
+        OvraDebug.SceneLoader.Log($"{message}{offer.GetType().Name}:{offer.OfferScene}");
 }

@@ -19,7 +19,8 @@ public partial class SceneLoaderBase
 
     static SceneLoaderBase() => World.RunEnded += () =>
     {
-        (screenObscured, loadProgress, transition_handler, previous_scene, suspended_scene, load_percent) = (null, null, null, none_scene, null, 0);
+        (screenObscured, loadProgress, transition_handler, previous_scene, suspended_scene, load_percent) = (null, null, null,
+            none_scene, null, 0);
         loaddable_list.Clear();
         (offers_list, priority) = (null, 0);
     };
@@ -50,7 +51,8 @@ public partial class SceneLoaderBase
     }
 
     /// <summary>Ends the present scene before the next one loads.</summary>
-    public static TransitionHandler? SwitchViaEmpty(string target_scene) => ApplyTransition(new TransitionViaEmpty(target_scene, GetFadeType()));
+    public static TransitionHandler? SwitchViaEmpty(string target_scene) =>
+        ApplyTransition(new TransitionViaEmpty(target_scene, GetFadeType()));
 
     public static TransitionHandler? SwithToFirstScene() => SwitchToScene(first_scene, transition_duration);
 
@@ -96,7 +98,8 @@ public partial class SceneLoaderBase
     /// <summary>Where the player was heading when an offer stepped in between.</summary>
     public static string? GetSuspendedSceneName() => suspended_scene;
 
-    public static bool IsSceneActive(string scene_name) => string.Equals(GetCurrentSceneName(), scene_name, StringComparison.OrdinalIgnoreCase);
+    public static bool IsSceneActive(string scene_name) =>
+        string.Equals(GetCurrentSceneName(), scene_name, StringComparison.OrdinalIgnoreCase);
 
     /// <summary>Leads a running switch elsewhere.</summary>
     public static void SetTargetScene(string scene)
@@ -128,6 +131,7 @@ public partial class SceneLoaderBase
     internal static void StaticAwake()
     {
         AwakeStatic.Done(typeof(SceneLoaderBase));
-        if (IsSceneActive(zero_scene) && !IsLoadingLevel()) CoroutineHandler.Start(Wait.EndOfFrame, () => SwithToFirstScene()?.FadeInDuration(0), bindOnScene: false);
+        if (IsSceneActive(zero_scene) && !IsLoadingLevel())
+            CoroutineHandler.Start(Wait.EndOfFrame, () => SwithToFirstScene()?.FadeInDuration(0), bindOnScene: false);
     }
 }

@@ -31,7 +31,8 @@ public abstract class SceneOfferBase : ISceneOffer
         return true;
     }
 
-    public virtual bool CanBeShown(string current_scene) => NetworkReachabilityHandler.IsReachable && ScenesList?.Contains(current_scene) == true;
+    public virtual bool CanBeShown(string current_scene) =>
+        NetworkReachabilityHandler.IsReachable && ScenesList?.Contains(current_scene) == true;
 
     public virtual bool CanBeShown(string current_scene, string target_scene) => CanBeShown(current_scene);
 
@@ -42,7 +43,8 @@ public abstract class SceneOfferBase : ISceneOffer
     {
         if (target_scene == OfferScene)
         {
-            OvraDebug.SceneLoader.Error($"You can't call transition to {OfferScene}! You must configure offer handler in CustomSettings scripts.");
+            OvraDebug.SceneLoader.Error(
+                $"You can't call transition to {OfferScene}! You must configure offer handler in CustomSettings scripts.");
             return OfferReply.Skipped;
         }
         if (current_scene == OfferScene || (!allowOnSameScene && current_scene == target_scene)) return OfferReply.Skipped;

@@ -103,7 +103,9 @@ public abstract class TransitionHandler(string target_scene, float duration, Fad
 
     protected void Uncover() => Fade(0, fade_out_duration, null);
 
-    /// <summary>An offer tells that its scene has done its work. If that is so before the player has quite arrived there, he goes on from there.</summary>
+    /// <summary>
+    /// An offer tells that its scene has done its work. If that is so before the player has quite arrived there, he goes on from there.
+    /// </summary>
     public virtual void CompleteOffer(ISceneOffer offer)
     {
         if (offer.OfferScene == target_scene) completedOffer = offer;

@@ -3,7 +3,9 @@ using Ovra.Services;
 
 namespace Ovra;
 
-/// <summary>Hands every event of the <see cref="AnalyticsManager"/> on to a company. Of new scenes, only a share of all runs may tell.</summary>
+/// <summary>
+/// Hands every event of the <see cref="AnalyticsManager"/> on to a company. Of new scenes, only a share of all runs may tell.
+/// </summary>
 public static class AnalyticsCloud
 {
     const int LongestText = 100;
@@ -44,13 +46,18 @@ public static class AnalyticsCloud
 
     static Dictionary<string, object> ToScreenView(IReadOnlyDictionary<string, object> fields)
     {
-        var view = new Dictionary<string, object> { ["screen_class"] = "game.scene", ["screen_name"] = $"{fields[AnalyticsManager.default_field_name]}" };
+        var view = new Dictionary<string, object>
+        {
+            ["screen_class"] = "game.scene",
+            ["screen_name"] = $"{fields[AnalyticsManager.default_field_name]}"
+        };
         foreach (var (name, value) in fields)
             if (name != AnalyticsManager.default_field_name) view[name] = GetParameter(value);
         return view;
     }
 
-    static Dictionary<string, object> Convert(IReadOnlyDictionary<string, object> fields) => fields.ToDictionary(field => field.Key, field => GetParameter(field.Value));
+    static Dictionary<string, object> Convert(IReadOnlyDictionary<string, object> fields) =>
+        fields.ToDictionary(field => field.Key, field => GetParameter(field.Value));
 
     /// <summary>The company knows whole numbers of 32 bits, others, and texts of up to a hundred letters.</summary>
     public static object GetParameter(object? value) => value switch
@@ -58,6 +65,7 @@ public static class AnalyticsCloud
         null => 0,
         int or float or double => value,
         long number => checked((int)number),
-        _ => System.Convert.ToString(value, CultureInfo.InvariantCulture)!.Trim() is var text && text.Length > LongestText ? text[..LongestText] : text,
+        _ => System.Convert.ToString(value, CultureInfo.InvariantCulture)!.Trim() is var text
+            && text.Length > LongestText ? text[..LongestText] : text,
     };
 }

@@ -18,7 +18,8 @@ public static class AnalyticsEngineLog
     public static void Log(string _event, IReadOnlyDictionary<string, object>? fields)
     {
         if (fields is not { Count: > 0 }) engine.Send(_event, null);
-        else if (_event != nameof(AnalyticsEvents.LogScreen)) engine.Send(_event, fields.ToDictionary(field => field.Key, field => Plain(field.Value)));
+        else if (_event != nameof(AnalyticsEvents.LogScreen))
+            engine.Send(_event, fields.ToDictionary(field => field.Key, field => Plain(field.Value)));
         else engine.Send(_event, new Dictionary<string, object> { ["screen"] = $"{fields[AnalyticsManager.default_field_name]}" });
     }
 

@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace Ovra;
 
-/// <summary>The one door for what a developer wants to know about how the game is played. Nothing leaves the computer: see <see cref="AnalyticsCloud"/>.</summary>
+/// <summary>
+/// The one door for what a developer wants to know about how the game is played. Nothing leaves the computer: see
+/// <see cref="AnalyticsCloud"/>.
+/// </summary>
 public static class AnalyticsManager
 {
     public const char field_separator = ';', value_separator = ':';
@@ -16,7 +19,11 @@ public static class AnalyticsManager
     public delegate void ScreenView(ref string screen, Scene scene);
 
     /// <summary>Gets the name and the fields, if there are any.</summary>
-    public static event Action<string, IReadOnlyDictionary<string, object>?> OnLogEvent { add => logEvent += value; remove => logEvent -= value; }
+    public static event Action<string, IReadOnlyDictionary<string, object>?> OnLogEvent
+    {
+        add => logEvent += value; remove =>
+        logEvent -= value;
+    }
 
     /// <summary>May change the name under which a scene is logged; an empty one keeps it out.</summary>
     public static event ScreenView? OnScreenViewLog;
@@ -52,7 +59,8 @@ public static class AnalyticsManager
     public static void Log(AnalyticsEvents event_name, string field_name, object value) => Log(event_name.ToString(), field_name, value);
 
     /// <summary>The message holds fields such as "level:3;score:12.5".</summary>
-    public static void LogEvent(string event_name, string message) => Log(event_name, message == "" ? null : ConvertStringToFieldss(message));
+    public static void LogEvent(string event_name, string message) =>
+        Log(event_name, message == "" ? null : ConvertStringToFieldss(message));
 
     public static void LogEvent(AnalyticsEvents event_name, string message) => LogEvent(event_name.ToString(), message);
 

@@ -13,10 +13,14 @@ public sealed class ApplicationInfoLoader(StorePlatform platform)
 
     static readonly (Language Language, string Android, string iOS)[] codes =
     [
-        (Language.Arabic, "ar", "bh"), (Language.Chinese, "zh", "hk"), (Language.Czech, "cs", "cz"), (Language.Danish, "da", "dk"), (Language.Dutch, "nl", "nl"),
-        (Language.Finnish, "fi", "fi"), (Language.French, "fr", "fr"), (Language.German, "de", "de"), (Language.Greek, "el", "gr"), (Language.Italian, "it", "it"),
-        (Language.Japanese, "ja", "jp"), (Language.Korean, "ko", "kr"), (Language.Norwegian, "no", "no"), (Language.Polish, "pl", "pl"), (Language.Portuguese, "pt", "pt"),
-        (Language.Romanian, "ro", "ro"), (Language.Russian, "ru", "ru"), (Language.Spanish, "es", "es"), (Language.Swedish, "sv", "se"), (Language.Thai, "th", "th"),
+        (Language.Arabic, "ar", "bh"), (Language.Chinese, "zh", "hk"), (Language.Czech, "cs", "cz"), (Language.Danish, "da", "dk"),
+        (Language.Dutch, "nl", "nl"),
+        (Language.Finnish, "fi", "fi"), (Language.French, "fr", "fr"), (Language.German, "de", "de"), (Language.Greek, "el", "gr"),
+        (Language.Italian, "it", "it"),
+        (Language.Japanese, "ja", "jp"), (Language.Korean, "ko", "kr"), (Language.Norwegian, "no", "no"), (Language.Polish, "pl", "pl"),
+        (Language.Portuguese, "pt", "pt"),
+        (Language.Romanian, "ro", "ro"), (Language.Russian, "ru", "ru"), (Language.Spanish, "es", "es"), (Language.Swedish, "sv", "se"),
+        (Language.Thai, "th", "th"),
         (Language.Turkish, "tr", "tr"), (Language.None, "en", "us"),
     ];
 
@@ -31,11 +35,14 @@ public sealed class ApplicationInfoLoader(StorePlatform platform)
         return platform == StorePlatform.Android ? found.Android : found.iOS;
     }
 
-    public static string GetAndroidAppInfoURL(string id, Language language) => $"/store/apps/details?id={Uri.EscapeDataString(id)}&hl={GetLanguageISO2(language, StorePlatform.Android)}";
+    public static string GetAndroidAppInfoURL(string id, Language language) =>
+        $"/store/apps/details?id={Uri.EscapeDataString(id)}&hl={GetLanguageISO2(language, StorePlatform.Android)}";
 
-    public static string GetiOSAppInfoURL(string id, Language language) => $"/{GetLanguageISO2(language, StorePlatform.iOS)}/lookup?bundleId={Uri.EscapeDataString(id)}";
+    public static string GetiOSAppInfoURL(string id, Language language) =>
+        $"/{GetLanguageISO2(language, StorePlatform.iOS)}/lookup?bundleId={Uri.EscapeDataString(id)}";
 
-    public static string GetiOSAppInfoURLByiTunesId(string id, Language language) => $"/{GetLanguageISO2(language, StorePlatform.iOS)}/lookup?id={Uri.EscapeDataString(id)}";
+    public static string GetiOSAppInfoURLByiTunesId(string id, Language language) =>
+        $"/{GetLanguageISO2(language, StorePlatform.iOS)}/lookup?id={Uri.EscapeDataString(id)}";
 
     public void LoadAppInfo(string url) => CoroutineHandler.Start(Load(url));
 
@@ -46,7 +53,8 @@ public sealed class ApplicationInfoLoader(StorePlatform platform)
         ApplicationInfo? info = null;
         if (!page.IsCompletedSuccessfully) Log.Warning($"Load Application Page error: {page.Exception?.InnerException?.Message}");
         else if (page.Result.Length == 0) Log.Warning("Application info loaded empty data");
-        else Utils.Try(() => info = platform == StorePlatform.Android ? ReadPage(page.Result) : ReadLookup(page.Result), "Read the store's answer");
+        else Utils.Try(() => info = platform == StorePlatform.Android ? ReadPage(page.Result) : ReadLookup(page.Result),
+            "Read the store's answer");
         onLoaded.Invoke(info);
         onLoaded = null;
     }
@@ -61,7 +69,8 @@ public sealed class ApplicationInfoLoader(StorePlatform platform)
     /// <summary>Each thing is looked for behind the one before; what is missing stays empty.</summary>
     public static ApplicationInfo? ReadPage(byte[] page)
     {
-        var text = new PageReader(page.Length > WholePage ? Encoding.UTF8.GetString(page, HeadOfPage, page.Length - HeadOfPage) : Encoding.UTF8.GetString(page));
+        var text = new PageReader(page.Length > WholePage
+            ? Encoding.UTF8.GetString(page, HeadOfPage, page.Length - HeadOfPage) : Encoding.UTF8.GetString(page));
         string? icon;
         do icon = text.Take("\"", "<img src=\"");
         while (icon?.Contains("=w240") == false);

@@ -43,12 +43,14 @@ public sealed class Download(string url, string? file = null) : IWait, IDisposab
         try
         {
             if (part != null) Directory.CreateDirectory(Path.GetDirectoryName(part)!);
-            using var answer = await (Answer?.Invoke(url, cancel.Token) ?? client.Value.GetAsync(url, HttpCompletionOption.ResponseHeadersRead, cancel.Token));
+            using var answer = await (Answer?.Invoke(url, cancel.Token)
+                ?? client.Value.GetAsync(url, HttpCompletionOption.ResponseHeadersRead, cancel.Token));
             Code = (int)answer.StatusCode;
             answer.EnsureSuccessStatusCode();
             Length = answer.Content.Headers.ContentLength ?? 0;
             var memory = new MemoryStream();
-            await using (Stream target = part == null ? memory : File.Create(part)) await Copy(await answer.Content.ReadAsStreamAsync(cancel.Token), target);
+            await using (Stream target = part == null
+                ? memory : File.Create(part)) await Copy(await answer.Content.ReadAsStreamAsync(cancel.Token), target);
             if (Length > 0 && Received != Length) throw new IOException($"Only {Received} of {Length} bytes came.");
             if (part == null) Content = memory.ToArray();
             else File.Move(part, file!, overwrite: true);
@@ -74,5 +76,6 @@ public sealed class Download(string url, string? file = null) : IWait, IDisposab
     public static string NameFor(string url) =>
         Convert.ToHexStringLower(System.Security.Cryptography.SHA256.HashData(System.Text.Encoding.UTF8.GetBytes(url)))[..32];
 
-    public static bool IsValidURL(string url) => Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme == Uri.UriSchemeHttps;
+    public static bool IsValidURL(string url) =>
+        Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme == Uri.UriSchemeHttps;
 }

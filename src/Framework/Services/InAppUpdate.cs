@@ -1,6 +1,8 @@
 namespace Ovra;
 
-/// <summary>What the phone tells of a new version. Any thread may call; there is no call for the end, because the phone then restarts the game.</summary>
+/// <summary>
+/// What the phone tells of a new version. Any thread may call; there is no call for the end, because the phone then restarts the game.
+/// </summary>
 public interface IAppUpdateListener
 {
     /// <summary>There is none, or the player doesn't want it.</summary>
@@ -11,7 +13,9 @@ public interface IAppUpdateListener
     void onLoadProgressAppUpdated(long loadedBytes);
 }
 
-/// <summary>Looks for a new version of the game at its start. The first change of scenes waits for the answer. A desktop doesn't ask.</summary>
+/// <summary>
+/// Looks for a new version of the game at its start. The first change of scenes waits for the answer. A desktop doesn't ask.
+/// </summary>
 public sealed class InAppUpdate : ILoadable, IAppUpdateListener
 {
     const string Bridge = "com.ovraplugins.appupdate.AppUpdateBridge";
@@ -33,7 +37,8 @@ public sealed class InAppUpdate : ILoadable, IAppUpdateListener
         if (Phone.IsOn) SceneLoaderBase.AddLoadable(new InAppUpdate());
     }
 
-    public string GetProgressBytesString() => state is { Total: > 0 } known ? LoadableObject.BytesToString(known.Loaded, known.Total) : "...";
+    public string GetProgressBytesString() =>
+        state is { Total: > 0 } known ? LoadableObject.BytesToString(known.Loaded, known.Total) : "...";
 
     public IEnumerator GetEnumerator()
     {

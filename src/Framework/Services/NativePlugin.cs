@@ -1,6 +1,8 @@
 namespace Ovra;
 
-/// <summary>A program of the phone. After its first failure it is left alone until the game ends; on a desktop nothing is asked of it.</summary>
+/// <summary>
+/// A program of the phone. After its first failure it is left alone until the game ends; on a desktop nothing is asked of it.
+/// </summary>
 public sealed class NativePlugin(string className)
 {
     public bool IsBroken { get; private set; }

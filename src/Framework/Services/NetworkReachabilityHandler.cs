@@ -11,7 +11,8 @@ public static class NetworkReachabilityHandler
     static double askedAt = double.NegativeInfinity;
     static NetworkReachability answer;
 
-    static NetworkReachabilityHandler() => World.RunEnded += () => (Ask, isUseWiFiOnly, askedAt) = (AskComputer, false, double.NegativeInfinity);
+    static NetworkReachabilityHandler() => World.RunEnded += () =>
+        (Ask, isUseWiFiOnly, askedAt) = (AskComputer, false, double.NegativeInfinity);
 
     /// <summary>Tests, and developers who try it, answer in its place.</summary>
     public static Func<NetworkReachability> Ask { get; set; } = AskComputer;
@@ -21,7 +22,8 @@ public static class NetworkReachabilityHandler
     /// <summary>The player's choice, until the game ends.</summary>
     public static bool isUseWiFiOnly { get; set; }
 
-    static bool IsAllowed => Ask() is var net && (net == NetworkReachability.ViaLocalNetwork || (net == NetworkReachability.ViaMobileData && !isUseWiFiOnly));
+    static bool IsAllowed => Ask() is var net
+        && (net == NetworkReachability.ViaLocalNetwork || (net == NetworkReachability.ViaMobileData && !isUseWiFiOnly));
 
     static bool IsRussian => GetLanguage() == Language.Russian;
 
@@ -38,7 +40,8 @@ public static class NetworkReachabilityHandler
     {
         if (!NetworkInterface.GetIsNetworkAvailable()) return NetworkReachability.NotReachable;
         var isMobile = NetworkInterface.GetAllNetworkInterfaces()
-            .Where(net => net.OperationalStatus == OperationalStatus.Up && net.NetworkInterfaceType is not (NetworkInterfaceType.Loopback or NetworkInterfaceType.Tunnel))
+            .Where(net => net.OperationalStatus == OperationalStatus.Up
+                && net.NetworkInterfaceType is not (NetworkInterfaceType.Loopback or NetworkInterfaceType.Tunnel))
             .All(net => net.NetworkInterfaceType is NetworkInterfaceType.Wwanpp or NetworkInterfaceType.Wwanpp2);
         return isMobile ? NetworkReachability.ViaMobileData : NetworkReachability.ViaLocalNetwork;
     }
@@ -68,7 +71,8 @@ public static class NetworkReachabilityHandler
     /// <summary>Who declines, or takes the tick away, loads over the mobile net from now on.</summary>
     static WarningPanel AskForWiFi()
     {
-        var panel = WarningPanel.Show(IsRussian ? "Рекомендуется использовать только сеть WiFi" : "Recommended to use WiFi only", layer_above_fade: true)
+        var panel = WarningPanel.Show(IsRussian ? "Рекомендуется использовать только сеть WiFi" : "Recommended to use WiFi only",
+            layer_above_fade: true)
             .SetToggle(IsRussian ? "Использовать WiFi сеть" : "Using WiFi only");
         return panel.OnAccept(() => isUseWiFiOnly = panel.TryGetToggleValue(out var only) && only).OnCancel(() => isUseWiFiOnly = false);
     }

@@ -5,7 +5,10 @@ sealed class PageReader(string page)
 {
     int at;
 
-    /// <summary>What stands between the last of the marks, each found behind the one before, and the end. None, and nothing is read, if one is missing.</summary>
+    /// <summary>
+    /// What stands between the last of the marks, each found behind the one before, and the end. None, and nothing is read, if one is
+    /// missing.
+    /// </summary>
     public string? Take(string end, params string[] marks)
     {
         var from = at;
@@ -22,5 +25,6 @@ sealed class PageReader(string page)
     }
 
     /// <summary>Begins with the digit before the first full stop.</summary>
-    public string? TakeVersion() => Take(".", ">Current Version<") is { Length: > 0 } before && Take("<", before) is { } rest ? before[^1] + rest : null;
+    public string? TakeVersion() =>
+        Take(".", ">Current Version<") is { Length: > 0 } before && Take("<", before) is { } rest ? before[^1] + rest : null;
 }

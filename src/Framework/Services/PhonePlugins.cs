@@ -3,7 +3,9 @@ using System.Text.Json.Nodes;
 
 namespace Ovra;
 
-/// <summary>Stands in for the programs of a phone: writes down what they are asked for, and remembers reminders without ever showing one.</summary>
+/// <summary>
+/// Stands in for the programs of a phone: writes down what they are asked for, and remembers reminders without ever showing one.
+/// </summary>
 static class PhonePlugins
 {
     const string SavedReminders = "PhoneReminders";
@@ -16,7 +18,9 @@ static class PhonePlugins
             case "initNotification": Remember(JsonNode.Parse((string)arguments[0])!); break;
             case "cancelNotificationById": Change(reminders => reminders.Remove(arguments[0].ToString()!)); break;
             case "cancelAllNotification": Preferences.DeleteKey(SavedReminders); break;
-            case "getAllSavedNotificationsString": return string.Join(", ", Reminders().Select(reminder => $"Reminder {reminder.Key} \"{reminder.Value!["title"]}\" ({reminder.Value["backgroundName"]})"));
+            case "getAllSavedNotificationsString":
+                return string.Join(", ", Reminders()
+                .Select(reminder => $"Reminder {reminder.Key} \"{reminder.Value!["title"]}\" ({reminder.Value["backgroundName"]})"));
             case "getInstallReferrer": return "utm_medium=organic";
             case "launch": ((IAppReviewListener)arguments[0]).onComplete(); break;
             case "check": ((IAppUpdateListener)arguments[0]).onSkippedAppUpdate(); break;
@@ -24,7 +28,8 @@ static class PhonePlugins
         return null;
     }
 
-    static string Describe(object argument) => argument is IEnumerable<long> numbers ? string.Join(" ", numbers) : argument.ToString() ?? "";
+    static string Describe(object argument) =>
+        argument is IEnumerable<long> numbers ? string.Join(" ", numbers) : argument.ToString() ?? "";
 
     static JsonObject Reminders() => Preferences.GetString(SavedReminders) is { Length: > 0 } text ? JsonNode.Parse(text)!.AsObject() : [];
 

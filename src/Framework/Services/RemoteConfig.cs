@@ -1,6 +1,8 @@
 namespace Ovra.Services;
 
-/// <summary>Values that can be changed without a new version of the game. The game says where they come from; until then there are only defaults.</summary>
+/// <summary>
+/// Values that can be changed without a new version of the game. The game says where they come from; until then there are only defaults.
+/// </summary>
 public static class RemoteConfig
 {
     /// <summary>A source of values. For an unknown key it has an empty value or an error, which lets the caller's default count.</summary>
@@ -51,7 +53,8 @@ public static class RemoteConfig
     public static bool GetBool(string key, bool defaultValue = false, bool throwOnNotFound = false) =>
         Get(() => Service.GetBool(key), defaultValue, throwOnNotFound);
 
-    public static IReadOnlyDictionary<string, object>? GetDictionary(string key, IReadOnlyDictionary<string, object>? defaultValue = null, bool throwOnNotFound = false) =>
+    public static IReadOnlyDictionary<string, object>? GetDictionary(string key, IReadOnlyDictionary<string, object>? defaultValue = null,
+        bool throwOnNotFound = false) =>
         Get(() => Service.GetDictionary(key), defaultValue, throwOnNotFound);
 
     static T Get<T>(Func<T> ask, T defaultValue, bool throwOnNotFound)

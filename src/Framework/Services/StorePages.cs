@@ -2,7 +2,9 @@ using System.Text;
 
 namespace Ovra;
 
-/// <summary>The pages of a phone's store, by their addresses below its host. No host is set: one page that comes with the game stands in for all.</summary>
+/// <summary>
+/// The pages of a phone's store, by their addresses below its host. No host is set: one page that comes with the game stands in for all.
+/// </summary>
 public static class StorePages
 {
     static StorePages() => World.RunEnded += () => Fetch = Answer;
@@ -13,7 +15,8 @@ public static class StorePages
     {
         Log.Info("The store is asked: " + url);
         var page = Assets.ReadText("data/phone/store-page.html");
-        if (url.Contains(AccountInfo.AndroidAccount)) page = new string(' ', AccountInfo.AndroidHead) + page + new string(' ', AccountInfo.AndroidFoot);
+        if (url.Contains(AccountInfo.AndroidAccount))
+            page = new string(' ', AccountInfo.AndroidHead) + page + new string(' ', AccountInfo.AndroidFoot);
         return Task.FromResult(Encoding.UTF8.GetBytes(page));
     }
 }

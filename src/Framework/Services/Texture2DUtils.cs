@@ -28,7 +28,8 @@ public static class Texture2DUtils
         return false;
     }
 
-    public static bool TryLoadIconFor(string alias, out Picture? result) => TryLoadSprite(ConstSettings.GetStorageIconPath(alias), out result);
+    public static bool TryLoadIconFor(string alias, out Picture? result) =>
+        TryLoadSprite(ConstSettings.GetStorageIconPath(alias), out result);
 
     public static void CacheLikeIconFor(string alias, Picture icon)
     {

@@ -1,6 +1,8 @@
 namespace Ovra;
 
-/// <summary>Fetches films in the background, one after the other, so that they are there when they are wanted. It outlives its scene.</summary>
+/// <summary>
+/// Fetches films in the background, one after the other, so that they are there when they are wanted. It outlives its scene.
+/// </summary>
 public sealed class DownloadAndCacheVideos : Component
 {
     public string root { get; init; } = "";

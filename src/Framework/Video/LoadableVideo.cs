@@ -21,11 +21,12 @@ public sealed class LoadableVideo(string url) : LoadableObject(url)
 
     public static string GetCacheRootPath() => DataFolder.PathOf(Folder);
 
-    public string GetCachePath() => Path.Join(GetCacheRootPath(), Download.NameFor(identifier) + Path.GetExtension(identifier.Split('?')[0]) switch
-    {
-        ".webp" => ".webp",
-        _ => ".film",
-    });
+    public string GetCachePath() =>
+        Path.Join(GetCacheRootPath(), Download.NameFor(identifier) + Path.GetExtension(identifier.Split('?')[0]) switch
+        {
+            ".webp" => ".webp",
+            _ => ".film",
+        });
 
     protected override IEnumerator GetInstruction()
     {

@@ -11,7 +11,8 @@ public sealed class SplashMovie : Scene
     /// <summary>The start-up step.</summary>
     internal static void Play()
     {
-        if (OvraSettings.settings.splash_video_path is { Length: > 0 } path && SceneLoaderBase.IsSceneActive(SceneLoaderBase.zero_scene)) Play(path);
+        if (OvraSettings.settings.splash_video_path is { Length: > 0 } path && SceneLoaderBase.IsSceneActive(SceneLoaderBase.zero_scene))
+            Play(path);
     }
 
     public static void Play(string path)
@@ -23,7 +24,8 @@ public sealed class SplashMovie : Scene
     protected override void Build()
     {
         Root.Add("Camera").Add(new Camera { Background = Color.White });
-        Root.AddCanvas().Node.AddFrame("Film").Node.Add(new Image { Tint = Color.White }).Node.Add(new Projector(movie ?? OvraSettings.settings.splash_video_path));
+        Root.AddCanvas().Node.AddFrame("Film").Node.Add(new Image { Tint = Color.White })
+            .Node.Add(new Projector(movie ?? OvraSettings.settings.splash_video_path));
     }
 
     sealed class Projector(string path) : Component

@@ -30,10 +30,12 @@ public sealed class VideoHandler
 
     event Action? complete;
 
-    public VideoHandler Video(Film clip) => Set(() => (videoMode, videoClip) = (VideoMode.VideoClip, clip ?? throw new ArgumentNullException(nameof(clip))));
+    public VideoHandler Video(Film clip) =>
+        Set(() => (videoMode, videoClip) = (VideoMode.VideoClip, clip ?? throw new ArgumentNullException(nameof(clip))));
 
     /// <summary>One of the game's own files, or a whole path.</summary>
-    public VideoHandler Video(string videoName) => Set(() => (videoMode, videoSource, soundName) = (VideoMode.LocalPath, Given(videoName, nameof(videoName)), NameOf(videoName)));
+    public VideoHandler Video(string videoName) =>
+        Set(() => (videoMode, videoSource, soundName) = (VideoMode.LocalPath, Given(videoName, nameof(videoName)), NameOf(videoName)));
 
     public VideoHandler VideoStreamingAssets(string videoName) => Video(videoName);
 
@@ -43,11 +45,13 @@ public sealed class VideoHandler
         Given(videoName, nameof(videoName));
         if (bundleIndex < 0 || bundleIndex >= BundlesManager.CountBundles())
             throw new ArgumentOutOfRangeException(nameof(bundleIndex), "Not found bundle with index " + bundleIndex);
-        return Set(() => (videoMode, videoSource, soundName, this.bundleIndex) = (VideoMode.AssetBundle, videoName, NameOf(videoName), bundleIndex));
+        return Set(() => (videoMode, videoSource, soundName, this.bundleIndex) = (VideoMode.AssetBundle, videoName,
+            NameOf(videoName), bundleIndex));
     }
 
     /// <summary>Downloaded once, and kept.</summary>
-    public VideoHandler VideoURLAndCache(string url) => Set(() => (videoMode, videoSource, soundName) = (VideoMode.URLAndCache, Given(url, nameof(url)), NameOf(url.Split('?')[0])));
+    public VideoHandler VideoURLAndCache(string url) =>
+        Set(() => (videoMode, videoSource, soundName) = (VideoMode.URLAndCache, Given(url, nameof(url)), NameOf(url.Split('?')[0])));
 
     public VideoHandler AspectRatio(VideoAspectRatio ratio) => Set(() => aspectRatio = ratio);
 
@@ -71,14 +75,16 @@ public sealed class VideoHandler
         if (videoMode == VideoMode.AssetBundle && !RequestBundle()) return this;
         (videoQueue ??= []).Add(this);
         if (SceneLoaderBase.IsLoadingLevel()) Log.Warning("VideoHandler: Play video delayed because Scene transition still in progress.");
-        else if (SceneLoaderBase.IsSceneActive(VideoScene)) Log.Warning("VideoHandler: Play video delayed because current scene already played video.");
+        else if (SceneLoaderBase.IsSceneActive(VideoScene))
+            Log.Warning("VideoHandler: Play video delayed because current scene already played video.");
         else SceneLoaderBase.SwitchToScene(VideoScene);
         return this;
     }
 
     public static void ClearPlayQueue()
     {
-        if (SceneLoaderBase.IsSceneActive(VideoScene)) Log.Error("VideoHandler: You can't clear playable queue because video playing right now.");
+        if (SceneLoaderBase.IsSceneActive(VideoScene))
+            Log.Error("VideoHandler: You can't clear playable queue because video playing right now.");
         else videoQueue = null;
     }
 

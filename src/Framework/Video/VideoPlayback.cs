@@ -83,7 +83,8 @@ public sealed class VideoPlayback : Component, IOrderedView
         (Screen.Picture, Screen.Tint) = (null, Color.Black);
         var coming = stream = new Download(video.videoSource);
         if (Download.IsValidURL(video.videoSource)) yield return coming.Begin();
-        if (coming == stream && !isLeaving) Show(video, () => coming.Content is { Length: > 0 } content ? Film.Read(video.soundName, content) : throw new IOException($"{video.videoSource} can't be had. {coming.Error}"));
+        if (coming == stream && !isLeaving) Show(video, () => coming.Content is { Length: > 0 } content
+            ? Film.Read(video.soundName, content) : throw new IOException($"{video.videoSource} can't be had. {coming.Error}"));
     }
 
     void Show(VideoHandler video, Func<Film> open)

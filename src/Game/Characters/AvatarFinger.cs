@@ -2,7 +2,9 @@ using Game.Kit.Fingers;
 
 namespace Game.Characters;
 
-/// <summary>After a tap on a doll's wish: the camera glides to the thing or place that the doll wants, and a hand taps there twice.</summary>
+/// <summary>
+/// After a tap on a doll's wish: the camera glides to the thing or place that the doll wants, and a hand taps there twice.
+/// </summary>
 public sealed class AvatarFinger : Component
 {
     const float Pause = 0.2f, UnitsPerSecond = 30, TwoTaps = 2.8f;

@@ -4,7 +4,8 @@ namespace Game.Characters;
 /// <summary>The face of a doll in the interface, seen from the front. It fills its frame.</summary>
 public sealed class AvatarVisualComponent : Component
 {
-    static readonly LookEntry[] shown = [LookEntry.Hair, LookEntry.Head, LookEntry.Iris, LookEntry.Mouth, LookEntry.Brows, LookEntry.Earrings, LookEntry.Masks];
+    static readonly LookEntry[] shown = [LookEntry.Hair, LookEntry.Head, LookEntry.Iris, LookEntry.Mouth, LookEntry.Brows,
+        LookEntry.Earrings, LookEntry.Masks];
 
     /// <summary>In pixels of the doll's art: a head with most of its hair, and its middle above the floor.</summary>
     const float HeadSize = 390, HeadHeight = 668;

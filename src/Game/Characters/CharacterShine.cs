@@ -13,7 +13,8 @@ public sealed class CharacterShine : Component
     protected override void OnPlaced()
     {
         if (glow != null) return;
-        glow = Node.Add("Shine", new(0, 1.3f)).Add(new Sprite("floor1/master-ball-shine", SortingOrder) { Tint = Color.White.WithAlpha(0) });
+        glow = Node.Add("Shine", new(0, 1.3f))
+            .Add(new Sprite("floor1/master-ball-shine", SortingOrder) { Tint = Color.White.WithAlpha(0) });
         glow.Node.Scale = new(0.72f);
         ring = Node.Add("Ring").Add(new Sprite("signs/chosen", SortingOrder) { Tint = Color.White.WithAlpha(0) });
     }

@@ -8,7 +8,8 @@ public static class DollBuilding
     /// <summary>How large dolls are on the floors, in proportion to their art.</summary>
     public const float FloorSize = 0.4f;
 
-    static readonly Color[] plates = [Color.Hex("#FFD3E4"), Color.Hex("#D9F3FF"), Color.Hex("#FFEDB8"), Color.Hex("#DDF7D2"), Color.Hex("#E6DCFF")];
+    static readonly Color[] plates = [Color.Hex("#FFD3E4"), Color.Hex("#D9F3FF"), Color.Hex("#FFEDB8"), Color.Hex("#DDF7D2"),
+        Color.Hex("#E6DCFF")];
 
     const float RoomWidth = 28.8f;
 
@@ -41,7 +42,9 @@ public static class DollBuilding
             return doll;
         }
 
-        /// <summary>A place that fills every screen, from pictures of <c>art/dressing</c> whose middle is the middle of the screen.</summary>
+        /// <summary>
+        /// A place that fills every screen, from pictures of <c>art/dressing</c> whose middle is the middle of the screen.
+        /// </summary>
         public void AddPlace(string name)
         {
             foreach (var (layer, order) in (ReadOnlySpan<(string, int)>)[("back", -1000), ("floor", -999), ("front", 1000)])
@@ -54,7 +57,8 @@ public static class DollBuilding
             (string Name, float Y)[] layers = [("wall", 2.15f), ("floor", -3.2f), ("skirting", -0.76f)];
             for (var i = 0; i < layers.Length; i++)
             {
-                var layer = parent.Add(layers[i].Name, new(0, layers[i].Y)).Add(new Sprite($"room/hall-{layers[i].Name}", -1000 + i) { Mode = SpriteMode.Tiled });
+                var layer = parent.Add(layers[i].Name, new(0, layers[i].Y))
+                    .Add(new Sprite($"room/hall-{layers[i].Name}", -1000 + i) { Mode = SpriteMode.Tiled });
                 layer.Size = new(RoomWidth, layer.Picture!.Size.Y / 100);
             }
         }

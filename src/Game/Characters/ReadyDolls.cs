@@ -22,7 +22,8 @@ public static class ReadyDolls
         var skins = SkinVariant.Default.Skins;
         foreach (var (part, name) in doll)
         {
-            if (part == "tone") (skins[(int)LookEntry.Body], skins[(int)LookEntry.Head]) = (SkinNames.Write("body", name), SkinNames.Write("head", name));
+            if (part == "tone")
+                (skins[(int)LookEntry.Body], skins[(int)LookEntry.Head]) = (SkinNames.Write("body", name), SkinNames.Write("head", name));
             else skins[(int)SkinNames.EntryOf(part)] = SkinNames.Write(part, name);
         }
         return skins;

@@ -8,7 +8,8 @@ public sealed class TestSkeletalAttach : Component
     public readonly record struct ChangePath(string Slot, string Key);
 
     /// <summary>What can be changed, by the number that callers use.</summary>
-    public IReadOnlyList<ChangePath> changePats { get; init; } = [.. ((string[])["torso", "sleeve_near", "sleeve_far", "hips"]).Select(part =>
+    public IReadOnlyList<ChangePath> changePats { get; init; } = [.. ((string[])["torso", "sleeve_near", "sleeve_far", "hips"])
+        .Select(part =>
         new ChangePath(part is "torso" or "hips" ? $"outfit_{part}" : part, $"outfit/outfit_0.{part}"))];
 
     /// <param name="picture">Null gives the doll its own back.</param>

@@ -22,9 +22,11 @@ static class ABTestCanvas
     static void AddRow(Node list, ConfigKey key)
     {
         var row = list.AddFrame(key + " row", size: new(Width - 20, RowHeight - 6)).Node;
-        var face = row.AddFrame(key.ToString(), new(-FieldWidth / 2 - 5, 0), new(Width - 30 - FieldWidth, RowHeight - 6)).Node.Add(new Image());
+        var face = row.AddFrame(key.ToString(), new(-FieldWidth / 2 - 5, 0), new(Width - 30 - FieldWidth, RowHeight - 6))
+            .Node.Add(new Image());
         face.Node.AddFilling("Text", 8).Node.Add(new Label(key.ToString(), 30) { Color = Color.White, BestFit = true, Wraps = false });
-        var input = CanvasConstructor.AddInputField(row.AddFrame("Value", new(-FieldWidth / 2, 0), new(FieldWidth, RowHeight - 6), At.Right).Node);
+        var input = CanvasConstructor.AddInputField(row.AddFrame("Value", new(-FieldWidth / 2, 0), new(FieldWidth, RowHeight - 6), At.Right)
+            .Node);
         (input.Longest, input.Label.Size) = (1000, 30);
         Show();
         input.Submitted += Set;

@@ -42,7 +42,8 @@ public sealed class CustomConsole : Component
         panel.Add(new Image { Tint = Color.Hex("#F4F0FAF0") });
         AddList(panel.Add("List").Add(new Frame().Inset(new(24, 90, 24, 24))).Node);
         CanvasConstructor.AddButton(panel.AddFrame("Clear", new(-440, -46), new(240, 64), At.TopRight).Node, "ClearLog", ClearLog);
-        CanvasConstructor.AddToggle(panel.AddFrame("Collapse", new(-160, -46), new(240, 64), At.TopRight).Node, "Collapse", Collapse, (_, on) => Collapse = on);
+        CanvasConstructor.AddToggle(panel.AddFrame("Collapse", new(-160, -46), new(240, 64), At.TopRight).Node, "Collapse", Collapse,
+            (_, on) => Collapse = on);
         panel.Active = false;
     }
 

@@ -16,9 +16,11 @@ public sealed partial class DebugScene : Scene
     [
         ("Start", [IntroVideo, Intro, AddressablesLoader, Scenes.MainMenu, Transition, VideoPlayer]),
         ("Floors", [ReceptionFloor_1, ReceptionFloor_2, ReceptionFloor_3, ReceptionFloor_4, ReceptionFloor_Roof]),
-        ("Customization", [ReceptionFloor_1_Customization, ReceptionFloor_2_Customization, ReceptionFloor_3_Customization, ReceptionFloor_4_Customization, ReceptionFloor_Roof_Customization]),
+        ("Customization", [ReceptionFloor_1_Customization, ReceptionFloor_2_Customization, ReceptionFloor_3_Customization,
+            ReceptionFloor_4_Customization, ReceptionFloor_Roof_Customization]),
         ("Salon", [BarberStart, Barber, IterationBarber, MakeUpStart, Makeup, FinishMakeUp, Paint, Prepare, AppearanceLottery, PhotoRoom]),
-        ("Fashion", [FittingScene, CreateCloth, FashionShow, AccessorySelectType, AccessoryCreation, AccessoryPaint, ChooseAccessory, ChooseBijoutery, EditBijouterie]),
+        ("Fashion", [FittingScene, CreateCloth, FashionShow, AccessorySelectType, AccessoryCreation, AccessoryPaint, ChooseAccessory,
+            ChooseBijoutery, EditBijouterie]),
         ("Kitchen", [MakingIceCream, CarbonatedDrinks, MakingCoffee, CookingPopCorn, HealthyBar]),
         ("Workshops", [CosmeticsCreation, PerfumesCreation, MassageChair, BonsaiGrowing, RockGarden, Sauna]),
         ("Arcade", [AirHockey, Pinball, Pachinko, FallingBlocks, ConnectPair, SwimmingCompetition, WaterAerobics, WaterVolleyball]),
@@ -29,7 +31,8 @@ public sealed partial class DebugScene : Scene
     {
         [BarberStart] = CabinetType.BARBER, [Barber] = CabinetType.BARBER, [Paint] = CabinetType.NAILS, [MakeUpStart] = CabinetType.MAKE_UP,
         [Makeup] = CabinetType.MAKE_UP, [FittingScene] = CabinetType.FITTING, [CreateCloth] = CabinetType.CREATE_CLOTH,
-        [AccessoryCreation] = CabinetType.CREATE_ACCESSORY, [ChooseAccessory] = CabinetType.ACCESSORIES_BOUTIQUE, [Sauna] = CabinetType.SAUNA,
+        [AccessoryCreation] = CabinetType.CREATE_ACCESSORY, [ChooseAccessory] = CabinetType.ACCESSORIES_BOUTIQUE,
+        [Sauna] = CabinetType.SAUNA,
         [HealthyBar] = CabinetType.FRESH_BAR,
     };
 
@@ -46,10 +49,13 @@ public sealed partial class DebugScene : Scene
         var content = view.Add("Content").Add(new Frame { AnchorMin = At.TopLeft, AnchorMax = At.TopRight, Pivot = At.Top });
         content.Node.Add(new Column { Spacing = Spacing, FitsContent = true });
         view.Add(new ScrollView { Content = content });
-        AddButton(content.Node, "Developer Panel", Color.Hex("#3F8A55"), 1920 - 2 * 40, () => InitializeDevCanvasOnLoad.SwitchState(!InitializeDevCanvasOnLoad.IsEnabled));
+        AddButton(content.Node, "Developer Panel", Color.Hex("#3F8A55"), 1920 - 2 * 40,
+            () => InitializeDevCanvasOnLoad.SwitchState(!InitializeDevCanvasOnLoad.IsEnabled));
         foreach (var (name, scenes) in groups) AddGroup(content.Node, name, [.. scenes.Select(scene => scene.ToString())]);
         var grouped = groups.SelectMany(group => group.Scenes).Select(scene => scene.ToString()).ToHashSet();
-        AddGroup(content.Node, "Others", [.. SceneList.Names.Where(name => !grouped.Contains(name) && name is not (SceneLoaderBase.zero_scene or SceneLoaderBase.none_scene or nameof(Scenes.DebugScene)))]);
+        AddGroup(content.Node, "Others",
+            [.. SceneList.Names.Where(name => !grouped.Contains(name)
+            && name is not (SceneLoaderBase.zero_scene or SceneLoaderBase.none_scene or nameof(Scenes.DebugScene)))]);
         Root.Add(new SwitchBackToScene { target_scene = Scenes.MainMenu });
     }
 
@@ -71,7 +77,8 @@ public sealed partial class DebugScene : Scene
             new VideoHandler(nameof(Scenes.DebugScene)).Video("films/arrival.webp").Audio("Salon Music 1 Loop").Play();
             return;
         }
-        if (Enum.TryParse<Scenes>(scene, out var known) && cabinets.TryGetValue(known, out var cabinet) && MainGameController.Instance is { } game)
+        if (Enum.TryParse<Scenes>(scene, out var known) && cabinets.TryGetValue(known, out var cabinet)
+            && MainGameController.Instance is { } game)
             game.currentLocation = cabinet;
         SceneLoaderBase.SwitchToScene(scene);
     }

@@ -31,7 +31,8 @@ public static class DevToolsFunctionals
     public static void Quite() => World.Quit();
 
     /// <summary>Ends the running mini-game with its reward; without one, nothing happens.</summary>
-    public static void Skip() => World.Scene?.Root.AllBelow<IMinigameCanSkip>(inactiveToo: false).MinBy(game => game is MiniGameController)?.SkipMiniGame();
+    public static void Skip() =>
+        World.Scene?.Root.AllBelow<IMinigameCanSkip>(inactiveToo: false).MinBy(game => game is MiniGameController)?.SkipMiniGame();
 
     /// <summary>It comes again when the first floor is next entered.</summary>
     public static void ResetElevatorLesson() => Forget(TutorialForElevator.TutorialKey, TutorialForElevator.ElevatorFingerCompleteKey);
@@ -63,7 +64,8 @@ public static class DevToolsFunctionals
     {
         WallClock.GoTo(DateTime.Now);
         EventsDataProvider.Restart();
-        if (EventsDataProvider.Data?.Events.FirstOrDefault(data => data.Event == feast) is { } next) WallClock.GoTo(next.From.Value.AddHours(12));
+        if (EventsDataProvider.Data?.Events.FirstOrDefault(data => data.Event == feast) is { } next)
+            WallClock.GoTo(next.From.Value.AddHours(12));
         EventsDataProvider.Restart();
         ReloadScene();
     }

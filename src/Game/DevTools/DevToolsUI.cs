@@ -9,7 +9,8 @@ static class DevToolsUI
     const int AboveTheCover = 32767;
     const float HandleSize = 76, Width = 1010, RowHeight = 78, Gap = 10, Rim = 14;
 
-    static readonly Color dark = Color.Hex("#1E1433E6"), plate = Color.Hex("#4A3B78"), blue = Color.Hex("#3E6FB0"), red = Color.Hex("#A83A4A"), green = Color.Hex("#3F8A55");
+    static readonly Color dark = Color.Hex("#1E1433E6"), plate = Color.Hex("#4A3B78"), blue = Color.Hex("#3E6FB0"),
+        red = Color.Hex("#A83A4A"), green = Color.Hex("#3F8A55");
 
     public static Node Make(Node root)
     {
@@ -40,16 +41,22 @@ static class DevToolsUI
     {
         content.Add(new Column { Spacing = Gap, Rims = new(Rim) });
         AddRow(content, [.. new[] { -500, -50, 50, 500, 5000 }.Select(amount => Coins(amount))]);
-        AddRow(content, ("Menu", blue, () => DevToolsFunctionals.SwitchToScene(Scenes.MainMenu)), ("Floor 1", blue, () => DevToolsFunctionals.SwitchToScene(Scenes.ReceptionFloor_1)),
-            ("All scenes", blue, () => DevToolsFunctionals.SwitchToScene(Scenes.DebugScene)), ("Reload", blue, DevToolsFunctionals.ReloadScene), ("Back", blue, DevToolsFunctionals.GoToPreviousScene));
-        AddRow(content, ("Skip game", green, DevToolsFunctionals.Skip), ("Pause", plate, DevToolsFunctionals.Pause), ("Quit", red, DevToolsFunctionals.Quite));
+        AddRow(content, ("Menu", blue, () => DevToolsFunctionals.SwitchToScene(Scenes.MainMenu)),
+            ("Floor 1", blue, () => DevToolsFunctionals.SwitchToScene(Scenes.ReceptionFloor_1)),
+            ("All scenes", blue, () => DevToolsFunctionals.SwitchToScene(Scenes.DebugScene)),
+                ("Reload", blue, DevToolsFunctionals.ReloadScene), ("Back", blue, DevToolsFunctionals.GoToPreviousScene));
+        AddRow(content, ("Skip game", green, DevToolsFunctionals.Skip), ("Pause", plate, DevToolsFunctionals.Pause),
+            ("Quit", red, DevToolsFunctionals.Quite));
         if (Desktop.IsDevelopmentBuild)
         {
-            AddRow(content, ("All lessons", plate, DevToolsFunctionals.ResetLessons), ("Elevator lesson", plate, DevToolsFunctionals.ResetElevatorLesson),
-                ("Its step", plate, DevToolsFunctionals.ShowElevatorLesson), ("Its doll rests", plate, () => TutorialForElevator.Instance?.DebugSetPersAnimIdle()));
+            AddRow(content, ("All lessons", plate, DevToolsFunctionals.ResetLessons),
+                ("Elevator lesson", plate, DevToolsFunctionals.ResetElevatorLesson),
+                ("Its step", plate, DevToolsFunctionals.ShowElevatorLesson),
+                    ("Its doll rests", plate, () => TutorialForElevator.Instance?.DebugSetPersAnimIdle()));
         }
         AddRow(content, [.. new[] { 15, 30, 60, 120 }.Select(rate => ($"{rate} fps", plate, (Action)(() => Screen.FrameRate = rate)))]);
-        AddRow(content, [.. Enum.GetValues<Event>().Select(feast => (feast == Event.None ? "Today" : $"{feast}", plate, (Action)(() => DevToolsFunctionals.GoToFeast(feast))))]);
+        AddRow(content, [.. Enum.GetValues<Event>()
+            .Select(feast => (feast == Event.None ? "Today" : $"{feast}", plate, (Action)(() => DevToolsFunctionals.GoToFeast(feast))))]);
         var switches = AddRow(content);
         AddSwitch(switches, "Debug log", DevToolsFunctionals.EnableDebugLog);
         AddSwitch(switches, "Console", on => console.Node.Active = on);
@@ -64,7 +71,8 @@ static class DevToolsUI
     }
 
     static (string, Color, Action) Coins(int amount) =>
-        ($"{(amount < 0 ? "-" : "+")}{Math.Abs(amount)}$", amount < 0 ? red : green, () => DevToolsFunctionals.UpdateDiamonds(ResourceType.Diamonds, amount));
+        ($"{(amount < 0 ? "-" : "+")}{Math.Abs(amount)}$", amount < 0 ? red : green,
+            () => DevToolsFunctionals.UpdateDiamonds(ResourceType.Diamonds, amount));
 
     static Node AddRow(Node content, params (string Text, Color Color, Action Act)[] buttons)
     {
@@ -78,7 +86,8 @@ static class DevToolsUI
     /// <summary>The buttons of a row are equally wide.</summary>
     static void Share(Node row)
     {
-        foreach (var button in row.Children) button.Frame.Size = new((Width - 2 * Rim - Gap * (row.Children.Count - 1)) / row.Children.Count, RowHeight);
+        foreach (var button in row.Children)
+            button.Frame.Size = new((Width - 2 * Rim - Gap * (row.Children.Count - 1)) / row.Children.Count, RowHeight);
     }
 
     static Image AddButton(Node row, string text, Color color, Action act)

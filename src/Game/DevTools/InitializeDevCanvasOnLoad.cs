@@ -1,6 +1,8 @@
 namespace Game.DevTools;
 
-/// <summary>The developers' panel over every scene. It is there from the start in a development build, otherwise when the hidden menu asks for it.</summary>
+/// <summary>
+/// The developers' panel over every scene. It is there from the start in a development build, otherwise when the hidden menu asks for it.
+/// </summary>
 public static class InitializeDevCanvasOnLoad
 {
     static Node? canvas;
@@ -24,7 +26,8 @@ public static class InitializeDevCanvasOnLoad
     }
 
     [HiddenMenuExtension(HiddenMenuExtension.Utility)]
-    public static void EnableCnavas(Node parent) => CanvasConstructor.AddToggle(parent, "Show DevTools Canvas", IsEnabled, (_, on) => SwitchState(on));
+    public static void EnableCnavas(Node parent) =>
+        CanvasConstructor.AddToggle(parent, "Show DevTools Canvas", IsEnabled, (_, on) => SwitchState(on));
 
     /// <summary>Shows or hides the list of the game's switches.</summary>
     [HiddenMenuExtension(HiddenMenuExtension.Utility)]

@@ -18,14 +18,16 @@ public sealed class ClaimRecord(string key, Func<DateTime, DateTime> next, int s
     {
         get
         {
-            if (!DateTime.TryParse(Preferences.GetString(key + "_LAST_CLAIM_DATE"), CultureInfo.InvariantCulture, out var date)) return DateTime.MinValue;
+            if (!DateTime.TryParse(Preferences.GetString(key + "_LAST_CLAIM_DATE"), CultureInfo.InvariantCulture, out var date))
+                return DateTime.MinValue;
             if (date - WallClock.Now > longestWait) LastClaimDateTime = date = WallClock.Now;
             return date;
         }
         set => Preferences.SetString(key + "_LAST_CLAIM_DATE", value.ToString(Format, CultureInfo.InvariantCulture));
     }
 
-    public DateTime NextClaimDateTime => ClaimDataProvider.AreWaitsShort ? LastClaimDateTime.AddSeconds(shortWait) : next(LastClaimDateTime);
+    public DateTime NextClaimDateTime =>
+        ClaimDataProvider.AreWaitsShort ? LastClaimDateTime.AddSeconds(shortWait) : next(LastClaimDateTime);
 
     /// <summary>Of gifts that are counted; 0 before the first.</summary>
     public int LastClaimedDay
@@ -47,13 +49,16 @@ public sealed class ClaimRecord(string key, Func<DateTime, DateTime> next, int s
     }
 }
 
-/// <summary>The two gifts for those who come back: the free one, a day after the last, and the calendar's, from the next midnight on.</summary>
+/// <summary>
+/// The two gifts for those who come back: the free one, a day after the last, and the calendar's, from the next midnight on.
+/// </summary>
 public static class ClaimDataProvider
 {
     static ClaimDataProvider() => World.RunEnded += () => AreWaitsShort = false;
 
     public static ClaimRecord DefaultClaimDataProvider { get; } = new("DefaultDataProvider", last => last.AddHours(24), shortWait: 30);
-    public static ClaimRecord SubscribeClaimDataProvider { get; } = new("SubscribeDataProvider", last => last.Date.AddDays(1), shortWait: 5);
+    public static ClaimRecord SubscribeClaimDataProvider { get; } = new("SubscribeDataProvider",
+        last => last.Date.AddDays(1), shortWait: 5);
 
     /// <summary>A developer sees a month of presents in minutes.</summary>
     public static bool AreWaitsShort { get; set; }

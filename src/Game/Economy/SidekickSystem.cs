@@ -23,7 +23,8 @@ public static class SidekickSystem
         PropertyNameCaseInsensitive = true, ReadCommentHandling = JsonCommentHandling.Skip, Converters = { new JsonStringEnumConverter() },
     };
 
-    static readonly Lazy<SidekickItemInfo[]> itemsData = new(() => JsonSerializer.Deserialize<SidekickItemInfo[]>(Assets.ReadText(File), format)!);
+    static readonly Lazy<SidekickItemInfo[]> itemsData = new(() =>
+        JsonSerializer.Deserialize<SidekickItemInfo[]>(Assets.ReadText(File), format)!);
 
     public static IReadOnlyList<SidekickItemInfo> GetAllItemsInfo() => itemsData.Value;
 
@@ -33,7 +34,8 @@ public static class SidekickSystem
 
     public static IEnumerable<SidekickItemInfo> GetAllItemsByRarity(Rarity rarity) => itemsData.Value.Where(item => item.Rarity == rarity);
 
-    public static IEnumerable<SidekickItemInfo> GetSidekickItemInfo(IReadOnlyCollection<int> ids) => itemsData.Value.Where(item => ids.Contains(item.ID));
+    public static IEnumerable<SidekickItemInfo> GetSidekickItemInfo(IReadOnlyCollection<int> ids) =>
+        itemsData.Value.Where(item => ids.Contains(item.ID));
 
     public static SidekickItemInfo? GetItemInfo(int id) => Array.Find(itemsData.Value, item => item.ID == id);
 

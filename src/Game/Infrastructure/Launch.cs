@@ -14,7 +14,8 @@ public static class Launch
         Templates.Add("ServiceMessage", WarningLook.MakeMessage);
         Templates.Add("RateMeCanvas", () => MainMenu.RateMe.RateMePanel.Make(isOverScene: true));
         AwakeStatic.Install(typeof(Launch).Assembly,
-            before: [ProjectContextLoader.Initialize, Kit.Navigation.CustomBackToPrevScene.Prepare, Services.ExternalServices.Prepare, Kit.Winning.TaskInfo.Initialize],
+            before: [ProjectContextLoader.Initialize, Kit.Navigation.CustomBackToPrevScene.Prepare, Services.ExternalServices.Prepare,
+                Kit.Winning.TaskInfo.Initialize],
             after: forDevelopers ? [DevTools.InitializeDevCanvasOnLoad.Initialize] : []);
     }
 
@@ -32,7 +33,8 @@ public static class Launch
         node.Add<Kit.Values.InGameTimer>();
         node.Add(new ProjectContext
         {
-            Installers = [node.Add(new MainGameControllerInstaller { Controller = controller }), node.Add<Economy.Prices.ApplyRemoteConfig>()],
+            Installers = [node.Add(new MainGameControllerInstaller { Controller = controller }),
+                node.Add<Economy.Prices.ApplyRemoteConfig>()],
         });
         return node;
     }

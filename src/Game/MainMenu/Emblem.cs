@@ -19,6 +19,7 @@ public static class Emblem
     public static void AddConfetti(this Node emblem)
     {
         foreach (var side in new[] { -1, 1 })
-            emblem.AddStage("Confetti", new(side * 260, -60)).Add(new Particles(Effects.Confetti with { Direction = 90 - side * 18, Fan = 40 }));
+            emblem.AddStage("Confetti", new(side * 260, -60))
+                .Add(new Particles(Effects.Confetti with { Direction = 90 - side * 18, Fan = 40 }));
     }
 }

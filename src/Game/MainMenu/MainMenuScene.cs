@@ -41,7 +41,8 @@ public sealed class MainMenuScene : Scene
     /// <summary>Once in a run the daily presents show themselves, if one is ready; but not to those who play for the first time.</summary>
     static bool ShowsPresents()
     {
-        if (MainGameController.Instance is not { HasSeenPresents: false } game || !game.IsTutorialFinidhed() || !ClaimDataProvider.IsRewardReady) return false;
+        if (MainGameController.Instance is not { HasSeenPresents: false } game || !game.IsTutorialFinidhed()
+            || !ClaimDataProvider.IsRewardReady) return false;
         game.HasSeenPresents = true;
         if (!FBRemoteConfig.IsOn(ConfigKey.AB_aquired_skip) || !CustomAnalyticsService.IsFirstApplicationLaunch) return true;
         StartBalance.SendEvent();

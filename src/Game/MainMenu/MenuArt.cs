@@ -17,7 +17,9 @@ readonly record struct MenuVisitor(int Look, float X, float Y, float Size, int O
     };
 }
 
-/// <summary>The picture of the street and the building, in the pieces that move on their own: 1920 x 1080, the pavement at the bottom.</summary>
+/// <summary>
+/// The picture of the street and the building, in the pieces that move on their own: 1920 x 1080, the pavement at the bottom.
+/// </summary>
 static class MenuArt
 {
     public const float Width = 19.2f, Height = 10.8f;
@@ -55,14 +57,18 @@ static class MenuArt
     [
         new(2, 1228, 934, 0.86f, 1), new(3, 1276, 941, -1, 1), new(4, 1362, 934, 0.86f, 1, "wave"), new(5, 1602, 941, 1, 1, "cheer"),
         new(6, 1098, 778, -1, 1), new(7, 1240, 778, 1, 1), new(8, 1436, 778, -1, 1), new(9, 1616, 778, 1.02f, 3, "cheer"),
-        new(10, 1078, 552, 0.66f, 1, "sit_idle_0") { Swims = true }, new(11, 1270, 624, 1.02f, 1, "cheer") { Swims = true }, new(12, 1422, 634, 1.02f, 3, "wave") { Swims = true }, new(13, 1566, 625, -1.02f, 1, "cheer") { Swims = true },
-        new(14, 1166, 444, -1.02f, 1), new(15, 1300, 444, 1.02f, 1, "wave"), new(16, 1470, 430, 0.95f, 1, "sit_idle_1"), new(17, 1564, 444, 1.02f, 3),
-        new(18, 1098, 291, 0.98f, 5, "cheer"), new(19, 1226, 291, -0.98f, 5, "wave"), new(20, 1458, 291, 0.98f, 5), new(21, 1610, 291, 0.98f, 5, "wave"),
+        new(10, 1078, 552, 0.66f, 1, "sit_idle_0") { Swims = true }, new(11, 1270, 624, 1.02f, 1, "cheer") { Swims = true },
+        new(12, 1422, 634, 1.02f, 3, "wave") { Swims = true }, new(13, 1566, 625, -1.02f, 1, "cheer") { Swims = true },
+        new(14, 1166, 444, -1.02f, 1), new(15, 1300, 444, 1.02f, 1, "wave"), new(16, 1470, 430, 0.95f, 1, "sit_idle_1"),
+        new(17, 1564, 444, 1.02f, 3),
+        new(18, 1098, 291, 0.98f, 5, "cheer"), new(19, 1226, 291, -0.98f, 5, "wave"), new(20, 1458, 291, 0.98f, 5),
+        new(21, 1610, 291, 0.98f, 5, "wave"),
         new(22, 1398, 291, 1, 5, "cheer"),
     ];
 
     public static readonly MenuVisitor[] OnStreet =
-        [new(23, 1180, 1052, -1.24f, 1, "wave"), new(24, 1286, 1058, -1.2f, 1), new(25, 1590, 1056, 1.24f, 1, "cheer"), new(26, 930, 1050, 1.2f, 1, "wave")];
+        [new(23, 1180, 1052, -1.24f, 1, "wave"), new(24, 1286, 1058, -1.2f, 1), new(25, 1590, 1056, 1.24f, 1, "cheer"),
+            new(26, 930, 1050, 1.2f, 1, "wave")];
 
     /// <summary>From pixels of the picture to the world, whose 0, 0 is the middle of the lower edge.</summary>
     public static Vector2 Place(float x, float y) => new((x - 960) / 100, (1080 - y) / 100);

@@ -1,6 +1,8 @@
 namespace Game.MainMenu;
 
-/// <summary>Evening: the street's lamps come on, then the building's floors from the ground up, and windows in the city come and go.</summary>
+/// <summary>
+/// Evening: the street's lamps come on, then the building's floors from the ground up, and windows in the city come and go.
+/// </summary>
 sealed class MenuLights : Component
 {
     const float FirstRoom = 0.35f, PerRoom = 0.16f;

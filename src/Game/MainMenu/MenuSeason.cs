@@ -12,21 +12,25 @@ static class MenuSeason
     const int Garlands = 6, PieceWidth = 320, StripWidth = 480;
 
     /// <summary>On the pavement, beside the visitors, and in the tree.</summary>
-    static readonly (string Piece, float X, float Y, float Size)[] things = [("stand-1", 585, 1030, 0.62f), ("stand-2", 1432, 1052, 0.56f), ("stand-3", 1775, 1046, 0.55f)];
+    static readonly (string Piece, float X, float Y, float Size)[] things = [("stand-1", 585, 1030, 0.62f), ("stand-2", 1432, 1052, 0.56f),
+        ("stand-3", 1775, 1046, 0.55f)];
     static readonly (string Piece, float X, float Y)[] inTree = [("hang-0", 40, 720), ("hang-1", 130, 760), ("hang-2", 225, 730)];
 
     public static void PutUp(TowerStreet street, Event feast)
     {
         if (!feast.HasContent) return;
         var (house, pavement) = (street.House.Add("Season"), street.Street.Add("Season"));
-        if (!Utils.Try(() => PutUp(house, pavement, feast.Pack), "Decoration of the menu")) (house.Active, pavement.Active) = (false, false);
+        if (!Utils.Try(() => PutUp(house, pavement, feast.Pack), "Decoration of the menu"))
+            (house.Active, pavement.Active) = (false, false);
     }
 
     static void PutUp(Node house, Node pavement, string art)
     {
         foreach (var edge in edges)
-            for (var i = 0; i < Garlands; i++) Add(house, art, "garland", HouseLeft + i * PieceWidth * GarlandSize, edge, GarlandSize, 9, Vector2.Zero);
-        for (var x = -2 * StripWidth; x < MenuArt.Width * 100 + 2 * StripWidth; x += StripWidth) Add(pavement, art, "ground", x, Grass - 110, 1, -1, Vector2.Zero);
+            for (var i = 0; i < Garlands; i++)
+                Add(house, art, "garland", HouseLeft + i * PieceWidth * GarlandSize, edge, GarlandSize, 9, Vector2.Zero);
+        for (var x = -2 * StripWidth; x < MenuArt.Width * 100 + 2 * StripWidth; x += StripWidth)
+            Add(pavement, art, "ground", x, Grass - 110, 1, -1, Vector2.Zero);
         foreach (var (piece, x, y, size) in things) Add(pavement, art, piece, x, y, size, 2);
         foreach (var (piece, x, y) in inTree) Add(pavement, art, piece, x, y, 0.62f, 1).Add(new Swings { Degrees = 3 });
     }

@@ -1,6 +1,8 @@
 namespace Game.MainMenu;
 
-/// <summary>Keeps the whole picture on screens of any shape, standing on the lower edge, and lets its layers follow the pointer a little.</summary>
+/// <summary>
+/// Keeps the whole picture on screens of any shape, standing on the lower edge, and lets its layers follow the pointer a little.
+/// </summary>
 sealed class MenuView : Component
 {
     const float FollowSeconds = 0.5f;

@@ -1,6 +1,9 @@
 namespace Game.MainMenu;
 
-/// <summary>A little guest in the picture of the building, one of the game's own dolls: sways and waves in its own time, and jumps for joy when touched.</summary>
+/// <summary>
+/// A little guest in the picture of the building, one of the game's own dolls: sways and waves in its own time, and jumps for joy when
+/// touched.
+/// </summary>
 sealed class Visitor : Component, IPointerClick
 {
     /// <summary>Of a doll's art.</summary>

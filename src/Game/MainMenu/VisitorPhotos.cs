@@ -30,7 +30,8 @@ sealed class VisitorPhotos : Component
         model = room.AddDoll(SkinVariant.Default, front: true, size: 1);
         model.Node.Layer = room.Layer = Layer;
         model.Node.Active = false;
-        camera = room.Add("Camera", new(0, (Height / 2 - Below) / 100)).Add(new Camera { Layers = 1 << Layer, Background = null, Enabled = false, Size = Height / 200 });
+        camera = room.Add("Camera", new(0, (Height / 2 - Below) / 100))
+            .Add(new Camera { Layers = 1 << Layer, Background = null, Enabled = false, Size = Height / 200 });
     }
 
     public void Take(Visitor guest) => waiting.Enqueue(guest);

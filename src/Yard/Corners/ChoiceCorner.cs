@@ -6,7 +6,8 @@ namespace Yard.Corners;
 /// <summary>Choose a fruit, confirm it, and choose again.</summary>
 sealed class ChoiceCorner : Component
 {
-    static readonly string[] fruits = ["strawberry", "pineapple", "kiwi-fruit", "lemon", "cherries", "grapes", "tangerine", "blueberries", "red-apple", "banana", "lime"];
+    static readonly string[] fruits = ["strawberry", "pineapple", "kiwi-fruit", "lemon", "cherries", "grapes", "tangerine", "blueberries",
+        "red-apple", "banana", "lime"];
 
     SelectableItemsPanel panel = null!;
     Sprite chosen = null!;

@@ -11,11 +11,13 @@ static class DrawingCorner
         var corner = root.Add("Drawing", at);
         corner.Add("Tinted", new(0, 0)).Add(new Sprite("room/armchair-back") { Tint = Color.Hex("#FF88CC") });
         AddMasked(corner.Add("Masked", new(3.2f, 0)));
-        corner.Add("Sliced", new(6.5f, 0)).Add(new Sprite(MakePanel()) { Mode = SpriteMode.Sliced, Slices = new(40), Size = new(2.6f, 1.6f) });
+        corner.Add("Sliced", new(6.5f, 0))
+            .Add(new Sprite(MakePanel()) { Mode = SpriteMode.Sliced, Slices = new(40), Size = new(2.6f, 1.6f) });
         var plant = corner.Add("Plant", new(9.3f, 0));
         plant.Add(new Sprite("room/plant"));
         plant.Add(new SwayWhenBrushed { Foot = 0.3f });
-        SplineMesh.AddTo(corner.Add("Garland", new(10.8f, 0.6f)), new CubicBezierSpline(new(0, 0), new(1, -1.6f), new(3, -1.6f), new(4, 0)), Picture.Load("icons/strawberry"), lineWidth: 0.25f);
+        SplineMesh.AddTo(corner.Add("Garland", new(10.8f, 0.6f)), new CubicBezierSpline(new(0, 0), new(1, -1.6f), new(3, -1.6f), new(4, 0)),
+            Picture.Load("icons/strawberry"), lineWidth: 0.25f);
     }
 
     static void AddMasked(Node node)

@@ -18,18 +18,21 @@ static class InterfaceCorner
             panel.ScaleTo(1, 0.32f).From(new(0.7f)).With(Ease.OutBack);
         };
         panel.AddLabel("Hello!  Привет!", new(0, -130), 72, at: At.Top);
-        panel.AddButton("ui/buttons/round-danger", "ui/symbols/close", position: new(-40, -40), at: At.TopRight, clicked: () => cover.Active = false);
+        panel.AddButton("ui/buttons/round-danger", "ui/symbols/close", position: new(-40, -40), at: At.TopRight,
+            clicked: () => cover.Active = false);
         BuildControls(panel);
         BuildList(panel);
         BuildDoll(panel);
         BuildCloud(root);
-        panel.AddButton("ui/buttons/pill-positive", text: "Дальше", position: new(0, 10), at: At.Bottom, clicked: () => cover.Active = false);
+        panel.AddButton("ui/buttons/pill-positive", text: "Дальше", position: new(0, 10), at: At.Bottom,
+            clicked: () => cover.Active = false);
     }
 
     static void BuildControls(Node panel)
     {
         const float x = -130;
-        panel.AddLabel("Pick a <color=#FF5299>fruit</color> and a name!\nВыбери <color=#FF5299>фрукт</color> и имя!", new(x, 190), 46, box: new(700, 150));
+        panel.AddLabel("Pick a <color=#FF5299>fruit</color> and a name!\nВыбери <color=#FF5299>фрукт</color> и имя!", new(x, 190), 46,
+            box: new(700, 150));
         panel.AddToggle("ui/buttons/round-neutral", "ui/symbols/sound-on", "ui/symbols/sound-off", new(x - 200, -10));
         panel.AddToggle("ui/buttons/round-neutral", "ui/symbols/music-on", "ui/symbols/music-off", new(x, -10), on: false);
         panel.AddButton("ui/buttons/round-primary", "ui/symbols/play", position: new(x + 200, -10)).Interactable = false;

@@ -14,9 +14,12 @@ static class PaintCorner
         var comet = corner.Add("Comet", new(-4, 2.4f));
         comet.Add(new Trail { Seconds = 0.6f, Width = 0.25f, EndWidth = 0, Colors = [Color.Hex("#FFD34D"), Color.Hex("#FF5C8A00")] });
         comet.Add(new Sprite("effects/star") { Tint = Color.Hex("#FFD34D") });
-        Vector2[] round = [at + new Vector2(-3.5f, 3.4f), at + new Vector2(-2.6f, 2.4f), at + new Vector2(-3.5f, 1.6f), comet.WorldPosition];
+        Vector2[] round = [at + new Vector2(-3.5f, 3.4f), at + new Vector2(-2.6f, 2.4f), at + new Vector2(-3.5f, 1.6f),
+            comet.WorldPosition];
         comet.MoveAlong(round, 2, smooth: true).With(Ease.Linear).Loop(-1);
-        corner.Add("Frame").Add(new Line(new(-1.6f, -1.1f), new(1.6f, -1.1f), new(1.6f, 1.1f), new(-1.6f, 1.1f)) { IsClosed = true, Width = 0.08f });
+        corner.Add("Frame").Add(new Line(new(-1.6f, -1.1f), new(1.6f, -1.1f), new(1.6f, 1.1f),
+            new(-1.6f, 1.1f))
+        { IsClosed = true, Width = 0.08f });
     }
 
     sealed class PaintedByPointer : Component

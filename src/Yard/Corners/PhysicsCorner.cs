@@ -61,7 +61,8 @@ static class PhysicsCorner
         {
             var body = Node.Require<Body>();
             rest = body.Velocity.Length() < 0.3f ? rest + Time.Delta : 0;
-            var isTapped = Pointer.WentDown && !Pointer.IsOnInterface && Physics.At(Camera.Main!.ToWorld(Pointer.Position)).Any(hit => hit.Node == Node);
+            var isTapped = Pointer.WentDown && !Pointer.IsOnInterface
+                && Physics.At(Camera.Main!.ToWorld(Pointer.Position)).Any(hit => hit.Node == Node);
             if (!isTapped && rest < LongestRest) return;
             body.Velocity = new(Chance.Range(-2.5f, 2.5f), Chance.Range(6.5f, 8));
             body.AngularVelocity = Chance.Range(-300f, 300);

@@ -1,6 +1,8 @@
 namespace Yard.Corners;
 
-/// <summary>One fruit for each easing, in the order of their names: three of a kind begin, end, or begin and end gently. A tap spins one.</summary>
+/// <summary>
+/// One fruit for each easing, in the order of their names: three of a kind begin, end, or begin and end gently. A tap spins one.
+/// </summary>
 static class TweenCorner
 {
     const int PerRow = 16;

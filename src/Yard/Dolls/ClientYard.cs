@@ -3,7 +3,10 @@ using Game.Kit.Painting;
 
 namespace Yard.Dolls;
 
-/// <summary>Two clients from near: a skeletal one, and one of plain pictures whose lips can be painted. The buttons move both faces. Between them, a whole one, whose hair can be changed.</summary>
+/// <summary>
+/// Two clients from near: a skeletal one, and one of plain pictures whose lips can be painted. The buttons move both faces. Between them, a
+/// whole one, whose hair can be changed.
+/// </summary>
 public sealed class ClientYard : Scene
 {
     const float Size = 2.1f;
@@ -29,7 +32,8 @@ public sealed class ClientYard : Scene
         var plain = BigHeadClientController.AddTo(second);
         (TypeSetOnPersItems Type, int Item)[] look =
         [
-            (TypeSetOnPersItems.Skin, 0), (TypeSetOnPersItems.Hair, 12), (TypeSetOnPersItems.Eyes, 2), (TypeSetOnPersItems.Eyeslashes, 1), (TypeSetOnPersItems.Eyeshadows, 1),
+            (TypeSetOnPersItems.Skin, 0), (TypeSetOnPersItems.Hair, 12), (TypeSetOnPersItems.Eyes, 2), (TypeSetOnPersItems.Eyeslashes, 1),
+            (TypeSetOnPersItems.Eyeshadows, 1),
             (TypeSetOnPersItems.Brows, 1), (TypeSetOnPersItems.Lips, 1), (TypeSetOnPersItems.Clothes, 10), (TypeSetOnPersItems.Earrings, 1),
         ];
         foreach (var (type, item) in look) plain.PutOn(type, item);
@@ -43,12 +47,15 @@ public sealed class ClientYard : Scene
             ("Close", "icons/sleeping-face", () => { skeletal.CloseEyes(); plain.CloseEyes(); }),
             ("Open", "icons/eye", () => { skeletal.OpenEyes(); plain.OpenEyes(); }),
             ("Blink", "icons/winking-face", () => { skeletal.StartMoveBlink(); plain.StartBlink(); }),
-            ("Lips", "icons/lipstick", () => { var lips = (plain.GetId(TypeSetOnPersItems.Lips) + 1) % 6; skeletal.PutOn(TypeSetOnPersItems.Lips, lips); plain.PutOn(TypeSetOnPersItems.Lips, lips); }),
+            ("Lips", "icons/lipstick", () =>
+                { var lips = (plain.GetId(TypeSetOnPersItems.Lips) + 1) % 6; skeletal.PutOn(TypeSetOnPersItems.Lips,
+                lips); plain.PutOn(TypeSetOnPersItems.Lips, lips); }),
             ("Hair", "icons/hair-pick", () => attachments.SetAttachmentOn(TypeSetOnPersItems.Hair, hair++)),
             ("No hair", "icons/scissors", () => attachments.SetAttachmentOff(TypeSetOnPersItems.Hair)),
         ];
         for (var i = 0; i < buttons.Length; i++)
-            canvas.AddButton("ui/buttons/round-neutral", buttons[i].Icon, position: new(150 * (i - (buttons.Length - 1) / 2f), 90), at: At.Bottom, clicked: buttons[i].Do, name: buttons[i].Name);
+            canvas.AddButton("ui/buttons/round-neutral", buttons[i].Icon, position: new(150 * (i - (buttons.Length - 1) / 2f), 90),
+                at: At.Bottom, clicked: buttons[i].Do, name: buttons[i].Name);
     }
 
     sealed class Painter : APaintProcessController

@@ -5,11 +5,14 @@ using Game.Characters.Skins;
 
 namespace Yard.Dolls;
 
-/// <summary>A hall full of dolls. Tap one, drag one, dress one; its face is below, the buttons at the right are for the doll that shines.</summary>
+/// <summary>
+/// A hall full of dolls. Tap one, drag one, dress one; its face is below, the buttons at the right are for the doll that shines.
+/// </summary>
 public sealed class DollYard : Scene
 {
     static readonly Vector2[] places =
-        [new(-6.2f, -1.7f), new(-3.7f, -1.6f), new(-1.2f, -1.7f), new(1.3f, -1.6f), new(3.8f, -1.7f), new(-4.9f, -3.1f), new(-2.4f, -3.2f), new(0.1f, -3.1f), new(2.6f, -3.2f)];
+        [new(-6.2f, -1.7f), new(-3.7f, -1.6f), new(-1.2f, -1.7f), new(1.3f, -1.6f), new(3.8f, -1.7f), new(-4.9f, -3.1f), new(-2.4f, -3.2f),
+            new(0.1f, -3.1f), new(2.6f, -3.2f)];
 
     static readonly (ActivityType Thing, Func<PersonageAnimations, string[]> Use)[] things =
     [
@@ -17,7 +20,8 @@ public sealed class DollYard : Scene
         (ActivityType.DECANTER, all => all.drinkFromDecanterStayAnimations), (ActivityType.EATING_ICE_CREAM, all => all.cakeEatingStand),
         (ActivityType.COOKIE, all => all.cakeEatingStand), (ActivityType.FAN, all => all.fanStandAnimations),
         (ActivityType.MAGAZINE, all => all.magazineStandAnimations), (ActivityType.REMOTE_TV, all => all.remoteTVStandAnimations),
-        (ActivityType.BUBBLE_GUN, _ => ["bubbles"]), (ActivityType.DUMBBELL, all => all.dumbbellAnimations), (ActivityType.PERFUME_FLASK, _ => ["perfume"]),
+        (ActivityType.BUBBLE_GUN, _ => ["bubbles"]), (ActivityType.DUMBBELL, all => all.dumbbellAnimations),
+        (ActivityType.PERFUME_FLASK, _ => ["perfume"]),
     ];
 
     readonly List<YardDoll> dolls = [];
@@ -65,7 +69,8 @@ public sealed class DollYard : Scene
             ("ui/symbols/restart", () => chosen.Look.Front(!chosen.Look.IsFront)),
         ];
         for (var i = 0; i < buttons.Length; i++)
-            canvas.AddButton("ui/buttons/round-neutral", buttons[i].Symbol, position: new(-100, -110 - i * 140), size: new(132, 141), at: At.TopRight, clicked: buttons[i].Do);
+            canvas.AddButton("ui/buttons/round-neutral", buttons[i].Symbol, position: new(-100, -110 - i * 140), size: new(132, 141),
+                at: At.TopRight, clicked: buttons[i].Do);
     }
 
     void Choose(YardDoll doll)
@@ -92,6 +97,10 @@ public sealed class DollYard : Scene
         Root.Find("Talk")?.Destroy();
         var other = dolls.Where(doll => doll != chosen).MinBy(doll => Vector2.Distance(doll.Node.Position, chosen.Node.Position))!;
         foreach (var doll in new[] { chosen, other }) doll.Moves.SetPropsAnimation(["talk"]);
-        Root.Add("Talk").Add(new EmojiDialogue { DialogueData = EmojiDialogueData.LoadAny(), DialogueOpponents = [new(0, chosen.Cloud), new(1, other.Cloud)] });
+        Root.Add("Talk").Add(new EmojiDialogue
+        {
+            DialogueData = EmojiDialogueData.LoadAny(),
+            DialogueOpponents = [new(0, chosen.Cloud), new(1, other.Cloud)]
+        });
     }
 }

@@ -6,7 +6,9 @@ using Game.MiniGames.Salon.Barber.Paint;
 
 namespace Yard.Dolls;
 
-/// <summary>The barber's tools for painting on hair by hand, which no step of his game uses: polish, sprays, glitter and a sponge.</summary>
+/// <summary>
+/// The barber's tools for painting on hair by hand, which no step of his game uses: polish, sprays, glitter and a sponge.
+/// </summary>
 public sealed class HairPaintYard : Scene
 {
     const int Tools = 0;

@@ -25,7 +25,12 @@ public sealed class AlbumYard : Scene
         toy.TurnBy(360, 6).With(Ease.Linear).Loop();
 
         var lens = Root.Add("Lens", toy.Position).Add(new Camera { Background = Color.Hex("#BDE7FF"), Size = 1.8f, DrawOrder = -1 });
-        var photographer = lens.Node.Add(new PhotoCamera { CollectionType = Album, Size = (420, 420), PhotoCollectEffect = Root.Add("Effect").Add<PhotoCollectEffect>() });
+        var photographer = lens.Node.Add(
+            new PhotoCamera
+            {
+                CollectionType = Album, Size = (420, 420),
+                PhotoCollectEffect = Root.Add("Effect").Add<PhotoCollectEffect>()
+            });
         var book = Book.AddTo(Root, new(-6, 2.9f));
         book.Node.Scale = new(0.62f);
         book.Pages = [.. pages.Select(page => Picture.Load("icons/" + page))];
@@ -46,7 +51,8 @@ public sealed class AlbumYard : Scene
             SpritesRepository.RemoveAt(Album, number);
             Open();
         };
-        canvas.AddButton("ui/buttons/round-primary", "ui/symbols/camera", position: new(-140, -140), at: At.TopRight, name: "Shoot", clicked: () =>
+        canvas.AddButton("ui/buttons/round-primary", "ui/symbols/camera", position: new(-140, -140), at: At.TopRight,
+            name: "Shoot", clicked: () =>
         {
             photographer.TryToDoPhoto();
             Open();

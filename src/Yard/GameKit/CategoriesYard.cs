@@ -6,7 +6,8 @@ namespace Yard.GameKit;
 public sealed class CategoriesYard : Scene
 {
     static readonly string[] colours =
-        ["#FF5B8D", "#FF9A3C", "#FFD23F", "#7BD34F", "#2FC6B4", "#3FA9F5", "#7C6BF2", "#C86BE8", "#FFFFFF", "#8A5A44", "#4A4458", "#FFB6D5"];
+        ["#FF5B8D", "#FF9A3C", "#FFD23F", "#7BD34F", "#2FC6B4", "#3FA9F5", "#7C6BF2", "#C86BE8", "#FFFFFF", "#8A5A44",
+            "#4A4458", "#FFB6D5"];
 
     static readonly string[] motifs = ["red-heart", "sun", "cherry-blossom", "crown", "tulip", "strawberry"];
     static readonly string[] weights = ["teddy-bear", "wrapped-gift", "cupcake"];

@@ -7,7 +7,9 @@ using Game.MiniGames.Salon.Nails.Prepare;
 
 namespace Yard.GameKit;
 
-/// <summary>Two bottles of the salon that no step of its games uses: one leaves cream along a line, the other vanishes when that is done.</summary>
+/// <summary>
+/// Two bottles of the salon that no step of its games uses: one leaves cream along a line, the other vanishes when that is done.
+/// </summary>
 public sealed class CreamYard : Scene
 {
     protected override void Build()

@@ -3,7 +3,8 @@ using Game.Kit.Painting;
 namespace Yard.GameKit;
 
 /// <summary>
-/// The painting kit: a doll whose lips, brows and hair take another colour under the finger, whose cheeks foam, and a sheet for all the tools.
+/// The painting kit: a doll whose lips, brows and hair take another colour under the finger, whose cheeks foam, and a sheet for all the
+/// tools.
 /// </summary>
 public sealed class PaintingYard : Scene
 {
@@ -67,7 +68,8 @@ public sealed class PaintingYard : Scene
             Offer("hair", "hair_11", 60, "hair_top", "hair_front", "hair_back");
             var cheek = doll.Node.Add("Cheek");
             cheek.Add(new BoneFollower(doll, "mouth"));
-            foam = FoamController.AddTo(cheek.Add("Foam"), [new(-0.6f, 0.2f), new(-0.4f, 0), new(0.5f, 0.1f), new(0.7f, 0.2f)], "effects/bubble", 0.7f, 5);
+            foam = FoamController.AddTo(cheek.Add("Foam"), [new(-0.6f, 0.2f), new(-0.4f, 0), new(0.5f, 0.1f), new(0.7f, 0.2f)],
+                "effects/bubble", 0.7f, 5);
         }
 
         void Offer(string part, string next, float radius, params string[] slots)
@@ -78,7 +80,8 @@ public sealed class PaintingYard : Scene
 
         protected override void OnUpdate()
         {
-            if (Pointer.IsDown) foam.Soap(Camera.Main!.ToWorld(Pointer.Position - Pointer.Moved), Camera.Main!.ToWorld(Pointer.Position), 0.6f);
+            if (Pointer.IsDown)
+                foam.Soap(Camera.Main!.ToWorld(Pointer.Position - Pointer.Moved), Camera.Main!.ToWorld(Pointer.Position), 0.6f);
         }
     }
 }

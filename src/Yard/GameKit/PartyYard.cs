@@ -13,14 +13,17 @@ using Game.Kit.Values;
 namespace Yard.GameKit;
 
 /// <summary>
-/// A party with more pieces that no game uses yet: balloons that drift off, a ball on a short leash, guests dressed by chance, presents that
-/// can be mixed up and tidied, a list whose arrow leaves at the end, a moon before which nothing can stand, and a camera that comes from near by.
+/// A party with more pieces that no game uses yet: balloons that drift off, a ball on a short leash, guests dressed by chance, presents
+/// that
+/// can be mixed up and tidied, a list whose arrow leaves at the end, a moon before which nothing can stand, and a camera that comes from
+/// near by.
 /// </summary>
 public sealed class PartyYard : Scene
 {
     const int OverAll = 5;
 
-    static readonly string[] presents = ["wrapped-gift", "teddy-bear", "crown"], wishes = ["bicycle", "balloon", "cookie", "trophy", "handbag", "sun"];
+    static readonly string[] presents = ["wrapped-gift", "teddy-bear", "crown"],
+        wishes = ["bicycle", "balloon", "cookie", "trophy", "handbag", "sun"];
 
     protected override void Build()
     {
@@ -79,7 +82,8 @@ public sealed class PartyYard : Scene
         for (var i = 0; i < 3; i++)
         {
             var guest = Root.AddDoll(ReadyDolls.Look(i), new(i * 1.5f - 4.6f, -4.6f), size: 0.3f).Node;
-            guest.Add(new AvatarRandomSkinSetter((ItemType.Dress, [.. Enumerable.Range(0, 6).Select(number => $"outfit/outfit_{number}")])));
+            guest.Add(new AvatarRandomSkinSetter(
+                (ItemType.Dress, [.. Enumerable.Range(0, 6).Select(number => $"outfit/outfit_{number}")])));
             guest.Add<AnimatorRandomCycleOffset>();
         }
     }
@@ -89,7 +93,8 @@ public sealed class PartyYard : Scene
         var things = presents.Select((icon, i) => AddIcon(shelf, icon, new(i * 1.6f - 1.6f, 0))).ToArray();
         var tidy = things.Select(TransformData.Local).ToArray();
         var anywhere = new VectorRange(new(-2.5f, -1), new(2.5f, 1));
-        var cheer = new CompositeTweenEffect(CompositeMode.Append, [.. things.Select(thing => (thing, (TweenEffect)new Jump { Duration = 0.3f }))]);
+        var cheer = new CompositeTweenEffect(CompositeMode.Append,
+            [.. things.Select(thing => (thing, (TweenEffect)new Jump { Duration = 0.3f }))]);
         var moments = shelf.Add<AnimationEventHandler>();
         moments.AddEvent("landed", () => Particles.Show(Effects.Stars, shelf.WorldPosition));
         var steam = shelf.Add("Steam", new(0, -1)).Add(new Particles(Effects.Hearts with { Loops = true, Rate = 3, Burst = 0 }));
@@ -112,13 +117,15 @@ public sealed class PartyYard : Scene
             }),
         ];
         for (var i = 0; i < buttons.Length; i++)
-            canvas.AddButton("ui/buttons/round-neutral", buttons[i].Icon, position: new(i * 140 - 350, 90), size: new(126, 134), at: At.Bottom, clicked: buttons[i].Do);
+            canvas.AddButton("ui/buttons/round-neutral", buttons[i].Icon, position: new(i * 140 - 350, 90), size: new(126, 134),
+                at: At.Bottom, clicked: buttons[i].Do);
     }
 
     static void AddWishes(Node canvas)
     {
         var list = canvas.AddList("Wishes", new(170, 520), new(-120, 0), At.Right);
         foreach (var wish in wishes) list.Content.Node.AddImage("icons/" + wish, size: new(130)).TakesTouches = false;
-        canvas.AddImage("ui/symbols/next", new(-120, -300), new(80), At.Right, "Arrow").Node.Add(new ImageAlphaControlByScroll(list, place => place));
+        canvas.AddImage("ui/symbols/next", new(-120, -300), new(80), At.Right, "Arrow")
+            .Node.Add(new ImageAlphaControlByScroll(list, place => place));
     }
 }

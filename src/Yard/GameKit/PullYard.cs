@@ -6,7 +6,8 @@ namespace Yard.GameKit;
 /// <summary>Fruit to pull onto three plates; then sweets that stay on the cake wherever they are let go.</summary>
 public sealed class PullYard : Scene
 {
-    static readonly string[] fruits = ["strawberry", "pineapple", "kiwi-fruit", "lemon", "cherries", "grapes", "tangerine", "blueberries", "red-apple", "banana", "lime"];
+    static readonly string[] fruits = ["strawberry", "pineapple", "kiwi-fruit", "lemon", "cherries", "grapes", "tangerine", "blueberries",
+        "red-apple", "banana", "lime"];
     static readonly string[] sweets = ["cherries", "cookie", "doughnut", "strawberry"];
 
     protected override void Build()

@@ -3,7 +3,9 @@ using Game.Kit.Touching;
 
 namespace Yard.GameKit;
 
-/// <summary>What games of skill share. A press anywhere scores and strikes a ball, the button and the space bar count down, the dish tilts.</summary>
+/// <summary>
+/// What games of skill share. A press anywhere scores and strikes a ball, the button and the space bar count down, the dish tilts.
+/// </summary>
 public sealed class ScoreYard : Scene
 {
     protected override void Build()

@@ -8,7 +8,9 @@ using Game.Kit.Winning;
 
 namespace Yard.GameKit;
 
-/// <summary>A small mini-game with one step of each kind: tap the teapot, add milk, stir, pick a fruit, bring the cookie, be praised.</summary>
+/// <summary>
+/// A small mini-game with one step of each kind: tap the teapot, add milk, stir, pick a fruit, bring the cookie, be praised.
+/// </summary>
 public sealed class SnackScene : Scene
 {
     enum Step { Tea, Milk, Stir, Cookie }
@@ -34,12 +36,14 @@ public sealed class SnackScene : Scene
         var rugZone = DragZoneObject.AddTo(Root, new(3.6f, -2.6f), 1);
 
         var canvas = Root.AddCanvas().Node;
-        DefaultUIService.AddTo(canvas, (Step.Tea, "icons/teapot"), (Step.Milk, "icons/beverage-box"), (Step.Stir, "icons/teacup-without-handle"), (Step.Cookie, "icons/cookie"));
+        DefaultUIService.AddTo(canvas, (Step.Tea, "icons/teapot"), (Step.Milk, "icons/beverage-box"),
+            (Step.Stir, "icons/teacup-without-handle"), (Step.Cookie, "icons/cookie"));
         var panel = SelectableItemsPanel.AddTo(canvas, [.. fruits.Select((fruit, i) => new ChoiceItem(i, fruit))], "Fruits");
 
         var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_1, WinPanelType = WinPanelType.Floor_Roof_Shared });
         var missions = Root.Add("Missions").Add(new MissionController(
-            new PourTea(pot), new AddMilk(milk, cupZone), new Stir(stirring), new PickFruit(panel, plate), new ServeCookie(cookie, rugZone)));
+            new PourTea(pot), new AddMilk(milk, cupZone), new Stir(stirring), new PickFruit(panel, plate),
+                new ServeCookie(cookie, rugZone)));
         missions.OnAllMissionsComplete += game.CompleteMiniGame;
     }
 

@@ -14,15 +14,18 @@ using Yard.Dolls;
 namespace Yard.GameKit;
 
 /// <summary>
-/// Small things that no game uses yet: balloons on strings to drag about, toys of rubber, a fish that swims on a curve, lamps that go on one
+/// Small things that no game uses yet: balloons on strings to drag about, toys of rubber, a fish that swims on a curve, lamps that go on
+/// one
 /// after the other, a ring of toys that turns by itself, and a bicycle that takes the nearest way to a tap.
 /// </summary>
 public sealed class ToyYard : Scene
 {
-    static readonly string[] balls = ["volleyball", "rock", "cookie", "tangerine"], prizes = ["teddy-bear", "crown", "video-game", "ring-buoy", "trophy", "wrapped-gift", "handbag"];
+    static readonly string[] balls = ["volleyball", "rock", "cookie", "tangerine"],
+        prizes = ["teddy-bear", "crown", "video-game", "ring-buoy", "trophy", "wrapped-gift", "handbag"];
 
     static readonly (CabinetType, string)[] rooms =
-        [(CabinetType.POOL, "ring-buoy"), (CabinetType.GYM, "flexed-biceps"), (CabinetType.GAME_ROOM, "video-game"), (CabinetType.FRESH_BAR, "tropical-drink")];
+        [(CabinetType.POOL, "ring-buoy"), (CabinetType.GYM, "flexed-biceps"), (CabinetType.GAME_ROOM, "video-game"),
+            (CabinetType.FRESH_BAR, "tropical-drink")];
 
     protected override void Build()
     {
@@ -49,7 +52,10 @@ public sealed class ToyYard : Scene
         return node;
     }
 
-    /// <summary>Each can be dragged, also several at once on a touch screen; their strings stay in the bear's paw. A tap gives the bear's crown to a balloon, and back.</summary>
+    /// <summary>
+    /// Each can be dragged, also several at once on a touch screen; their strings stay in the bear's paw. A tap gives the bear's crown to a
+    /// balloon, and back.
+    /// </summary>
     static void AddBalloons(Node corner)
     {
         var bear = AddIcon(corner, "teddy-bear", new(0, -1.6f), order: 3);
@@ -125,15 +131,18 @@ public sealed class ToyYard : Scene
             {
                 var end = street.pathHolder.Children[isLeft ? 0 : ^1];
                 var (cabinet, icon) = rooms[2 * (int)name - (isLeft ? 2 : 1)];
-                end.Add(new Room { currentType = cabinet, roomSprite = AddIcon(end, icon, scale: 2.6f).Require<Sprite>() }).DeactivateRoom();
+                end.Add(new Room { currentType = cabinet, roomSprite = AddIcon(end, icon, scale: 2.6f).Require<Sprite>() })
+                    .DeactivateRoom();
             }
         town.Add(new Rider { Streets = streets, Bicycle = AddIcon(town, "bicycle", order: 5) });
     }
 
     static void AddLamps(Node corner, Node canvas)
     {
-        var lamps = corner.Add(new IconAnimation([.. Enumerable.Range(0, 9).Select(i => AddIcon(corner, "glowing-star", new(i * 0.55f - 2.4f, 0), 1.2f).Require<Sprite>())]));
-        var toggle = canvas.AddToggle("ui/buttons/round-neutral", "icons/glowing-star", "icons/crescent-moon", new(-90, -96), at: At.TopRight);
+        var lamps = corner.Add(new IconAnimation(
+            [.. Enumerable.Range(0, 9).Select(i => AddIcon(corner, "glowing-star", new(i * 0.55f - 2.4f, 0), 1.2f).Require<Sprite>())]));
+        var toggle = canvas.AddToggle("ui/buttons/round-neutral", "icons/glowing-star", "icons/crescent-moon",
+            new(-90, -96), at: At.TopRight);
         toggle.Changed += lamps.Show;
     }
 
@@ -145,7 +154,9 @@ public sealed class ToyYard : Scene
         shelf.Add(new AspectScale(narrow, new(0.9f)));
         shelf.Add(new AspectAnchorPosition(narrow, new(0, 105)));
         shelf.Add(new FrameMask());
-        var prices = prizes.Select((prize, i) => (10 * (i + 1), shelf.AddImage("icons/" + prize, size: new(120)).Node.AddLabel("", new(0, -84), 34, box: new(180, 40)))).ToArray();
+        var prices = prizes.Select((prize, i) =>
+            (10 * (i + 1), shelf.AddImage("icons/" + prize, size: new(120)).Node.AddLabel("", new(0, -84), 34, box: new(180, 40))))
+            .ToArray();
         shelf.Add(new CircularList { Step = 230, SideScale = 0.8f });
         shelf.Add(new UI_InfiniteScroll { driftDelay = 3 });
         canvas.Add(new CoinsText(prices));
@@ -167,7 +178,8 @@ public sealed class ToyYard : Scene
             if (goal.Y > Node.WorldPosition.Y + 1 || PersonsPathsController.FindNearestPath(Streets, current, goal) is not { } way) return;
             current = way.name;
             ride = Bicycle.MoveAlong(way.path, 3).OnDone(() =>
-                Streets[current].pathHolder.Children.MinBy(corner => Vector2.Distance(corner.WorldPosition, way.path[^1]))!.Get<Room>()?.ActiveRoom());
+                Streets[current].pathHolder.Children.MinBy(corner =>
+                    Vector2.Distance(corner.WorldPosition, way.path[^1]))!.Get<Room>()?.ActiveRoom());
         }
     }
 }

@@ -25,14 +25,17 @@ public sealed class FrameworkYard : Scene
 
         var grid = canvas.AddFrame("Grid", new(0, -60), new(1500, 800)).Node;
         grid.Add(new Grid { Columns = 3, Spacing = 16 });
-        void Try(string name, Action? show = null) => grid.AddButton("ui/buttons/pill-primary", text: name, size: new(480, 140), clicked: show);
+        void Try(string name, Action? show = null) =>
+            grid.AddButton("ui/buttons/pill-primary", text: name, size: new(480, 140), clicked: show);
         Try("Film");
         grid.Find("Film")!.Add(new PlayVideoOnce { videoInfo = new VideoHandler(nameof(FrameworkYard)).Video(Film) });
         Try("Splash", () => SplashMovie.Play(Film));
         Try("Detour", () => Detour.Begin());
-        Try("Notch", () => Screen.SafeArea = Screen.SafeArea.Min.X > 0 ? new(Vector2.Zero, Screen.Size) : new(new(Screen.Height * 0.1f, 0), Screen.Size));
+        Try("Notch", () => Screen.SafeArea = Screen.SafeArea.Min.X > 0
+            ? new(Vector2.Zero, Screen.Size) : new(new(Screen.Height * 0.1f, 0), Screen.Size));
         Try("No net", () => NetworkReachabilityHandler.Ask = () => NetworkReachability.NotReachable);
-        Try("Mobile net", () => (NetworkReachabilityHandler.Ask, NetworkReachabilityHandler.isUseWiFiOnly) = (() => NetworkReachability.ViaMobileData, true));
+        Try("Mobile net", () => (NetworkReachabilityHandler.Ask,
+            NetworkReachabilityHandler.isUseWiFiOnly) = (() => NetworkReachability.ViaMobileData, true));
         Try("Wait for net", () => CoroutineHandler.Start(NetworkReachabilityHandler.WaitAllowLoading()));
         Try("All tunes", () => MainGameController.Instance?.PlayMusicLoop());
         Try("Test helper", () => TestHelper.Switch(TestHelper.Instance == null));

@@ -3,7 +3,9 @@ using static Ovra.Languages;
 
 namespace Yard.Outside;
 
-/// <summary>Languages that come in content packs. The storage is a folder beside the player's data, with a picture for each language.</summary>
+/// <summary>
+/// Languages that come in content packs. The storage is a folder beside the player's data, with a picture for each language.
+/// </summary>
 public sealed class PacksYard : Scene
 {
     const string Greeting = "yard/greeting";
@@ -15,7 +17,8 @@ public sealed class PacksYard : Scene
         if (!OvraSettings.AllowedAssetBundles()) OpenStorage(DataFolder.PathOf("Storage/"));
         Root.Add("Camera").Add(new Camera { Background = Color.Hex("#FFF4D6") });
         var canvas = Root.AddCanvas().Node;
-        canvas.AddFrame("Greeting", new(0, 150), new(400)).Node.Add(new Image { Tint = Color.White }).Node.Add(new ImageFromBundle { sprite_name = Greeting });
+        canvas.AddFrame("Greeting", new(0, 150), new(400)).Node.Add(new Image { Tint = Color.White })
+            .Node.Add(new ImageFromBundle { sprite_name = Greeting });
         var percent = canvas.AddLabel("", new(0, -110), box: new(300, 60));
         percent.Node.Add(new BundleLoadingProgress { percent = percent });
         foreach (var (language, _) in packs) AddFlag(canvas, language);
@@ -36,10 +39,12 @@ public sealed class PacksYard : Scene
         foreach (var (language, color) in packs)
             Write($"{language.ToString().ToLowerInvariant()}.locale/art/{Greeting}.svg", $"""<svg xmlns="http://www.w3.org/2000/svg" width="400" height="400"><circle cx="200" cy="200" r="190" fill="{color}"/></svg>""");
         Write("nonlanguage.locale/about.txt", "Sounds for all languages");
-        Write($"{platform}/AssetBundleManifest.json", JsonSerializer.Serialize(packs.ToDictionary(pack => pack.Language.ToString().ToLowerInvariant() + ".locale", _ => "1")));
+        Write($"{platform}/AssetBundleManifest.json",
+            JsonSerializer.Serialize(packs.ToDictionary(pack => pack.Language.ToString().ToLowerInvariant() + ".locale", _ => "1")));
         OvraSettings.settings = OvraSettings.settings with { asset_bundle_storage_enabled = true, global_bundle_storage_path = folder };
         BundlesManager.settings = new() { manifest_state = ManifestLogic.CheckAll };
-        if (World.Scene != null) LocalizationManager.Initialize(new LocalizationBundles()); // as the first scene, it comes before the step that does so
+        // as the first scene, it comes before the step that does so
+        if (World.Scene != null) LocalizationManager.Initialize(new LocalizationBundles());
 
         void Write(string file, string text)
         {

@@ -28,7 +28,8 @@ public sealed class PhoneYard : Scene
         Try("Vibrate", () => Vibration.VibratePattern([0, 100, 50, 100]));
         Try("Vibrate no more", Vibration.Cancel);
         Try("Store", () => ApplicationInfo.UpdateCurrent(info => Say($"{info?.trackName} {info?.version}"), force: true));
-        Try("Developer's page", () => new AccountInfo(StorePlatform.Android, id => Say($"The first game is {id}")).LoadMostImportantApp("store/apps/dev?id=1"));
+        Try("Developer's page", () => new AccountInfo(StorePlatform.Android, id => Say($"The first game is {id}"))
+            .LoadMostImportantApp("store/apps/dev?id=1"));
 
         var values = canvas.AddLabel("", new(0, 1020), 40, box: new(1500, 60), at: At.Bottom, name: "Values");
         values.Node.Add(new RemoteConfigDisplay { Text = values });
@@ -61,7 +62,8 @@ public sealed class PhoneYard : Scene
         AwakeBuild = false,
         Info = new Builder().RepeatDays(1),
         Minutes = 600,
-        LocalizedText = [(Languages.Language.English, "Sparkle Tower", "The dolls are up"), (Languages.Language.Russian, "Sparkle Tower", "Куклы проснулись")],
+        LocalizedText = [(Languages.Language.English, "Sparkle Tower", "The dolls are up"),
+            (Languages.Language.Russian, "Sparkle Tower", "Куклы проснулись")],
     }).Build();
 
     static void Say(string text) => ServiceMessage.Show(text, 2);

@@ -37,9 +37,11 @@ public class PaintSurfaceTests
         if (mode == BrushMode.Restore) surface.Clear();
         using var stamp = SKSurface.Create(new SKImageInfo(10, 10));
         stamp.Canvas.Clear(SKColors.White);
-        surface.Stroke(new(0.1f, 0), new(0.9f, 0), new Brush(0.1f) { Mode = mode, Picture = Picture.From(stamp.Snapshot()), Color = Color.Black });
+        surface.Stroke(new(0.1f, 0), new(0.9f, 0),
+            new Brush(0.1f) { Mode = mode, Picture = Picture.From(stamp.Snapshot()), Color = Color.Black });
         for (var x = 110; x < 190; x++)
-            Assert.Equal(mode switch { BrushMode.Paint => 0xFF000000, BrushMode.Erase => 0, _ => 0xFFFFFFFF }, surface.Pixels[50 * 200 + x]);
+            Assert.Equal(mode switch { BrushMode.Paint => 0xFF000000, BrushMode.Erase => 0, _ => 0xFFFFFFFF },
+                surface.Pixels[50 * 200 + x]);
     }
 
     [Fact]

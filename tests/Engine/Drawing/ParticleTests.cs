@@ -2,7 +2,11 @@ namespace Tests.Engine.Drawing;
 
 public class ParticleTests
 {
-    static readonly ParticleEffect hail = new("effects/dot") { Burst = 20, Seconds = 0.1f, Life = 3, Speed = 5, Direction = -90, Fan = 60, CollidesWith = 1 << 2 };
+    static readonly ParticleEffect hail = new("effects/dot")
+    {
+        Burst = 20, Seconds = 0.1f, Life = 3, Speed = 5, Direction = -90, Fan = 60,
+        CollidesWith = 1 << 2
+    };
 
     readonly HeadlessHost host = Stage.Start();
 

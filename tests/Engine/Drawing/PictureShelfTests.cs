@@ -112,7 +112,8 @@ public sealed class PictureShelfTests : IDisposable
         {
             PictureShelf.BeginFrame();
             var seen = Look(canvas => picture.Draw(canvas, target, 3.5f, paint));
-            differences = wanted.Zip(seen).Count(pair => Math.Abs(pair.First.Red - pair.Second.Red) + Math.Abs(pair.First.Alpha - pair.Second.Alpha) > 24);
+            differences = wanted.Zip(seen)
+                .Count(pair => Math.Abs(pair.First.Red - pair.Second.Red) + Math.Abs(pair.First.Alpha - pair.Second.Alpha) > 24);
             return differences < 200;
         }, 20_000);
         Assert.True(isAlike, $"{differences} pixels differ");

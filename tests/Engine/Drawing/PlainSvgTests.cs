@@ -39,9 +39,11 @@ public class PlainSvgTests
     [InlineData("<path d='M0 0H20V20H0Z' fill='red' opacity='.5'/>", 10, 0x80FF0000)]
     [InlineData("<g transform='translate(10)scale(2)'><rect width='5' height='9' fill='#00f'/></g>", 15, 0xFF0000FF)]
     [InlineData("<clipPath id='c'><circle cx='0' cy='10' r='5'/></clipPath><rect width='20' height='20' clip-path='url(#c)'/>", 10, 0u)]
-    [InlineData("<defs><path id='p' d='M0 10H20'/></defs><g stroke='#0f0' stroke-width='2'><use xlink:href='#p' stroke-width='8'/></g>", 10, 0xFF00FF00)]
+    [InlineData("<defs><path id='p' d='M0 10H20'/></defs><g stroke='#0f0' stroke-width='2'><use xlink:href='#p' stroke-width='8'/></g>", 10,
+        0xFF00FF00)]
     [InlineData("<defs><path id='p' d='M0 0H5V20H0Z' fill='#0f0'/></defs><use xlink:href='#p' x='8' fill='red'/>", 10, 0xFF00FF00)]
-    [InlineData("<defs><g id='p'><path d='M0 0H5V20H0Z' fill='#0f0'/></g></defs><use xlink:href='#p' transform='translate(8 0)'/>", 10, 0xFF00FF00)]
+    [InlineData("<defs><g id='p'><path d='M0 0H5V20H0Z' fill='#0f0'/></g></defs><use xlink:href='#p' transform='translate(8 0)'/>", 10,
+        0xFF00FF00)]
     [InlineData("<linearGradient id='g' x2='1'><stop stop-color='#000'/><stop offset='100%' stop-color='#fff'/></linearGradient><rect width='20' height='20' fill='url(#g)'/>", 10, 0xFF868686)]
     [InlineData("<g mask='url(#m)'/>", 0, null)]
     [InlineData("<rect width='20' height='20' fill='url(#later)'/>", 0, null)]

@@ -29,8 +29,10 @@ public class ControlTests
     public void Only_one_toggle_of_a_group_is_on()
     {
         canvas.Add(new ToggleGroup());
-        var sound = canvas.AddToggle("ui/buttons/round-neutral", "ui/symbols/sound-on", "ui/symbols/sound-off", new(-200, 0), name: "Sound");
-        var music = canvas.AddToggle("ui/buttons/round-neutral", "ui/symbols/music-on", "ui/symbols/music-off", new(200, 0), name: "Music", on: false);
+        var sound = canvas.AddToggle("ui/buttons/round-neutral", "ui/symbols/sound-on", "ui/symbols/sound-off",
+            new(-200, 0), name: "Sound");
+        var music = canvas.AddToggle("ui/buttons/round-neutral", "ui/symbols/music-on", "ui/symbols/music-off", new(200, 0),
+            name: "Music", on: false);
         host.Tap("Music");
         Assert.Equal((false, true), (sound.On, music.On));
         host.Tap("Music");
@@ -69,7 +71,8 @@ public class ControlTests
     [Fact]
     public void A_field_for_a_code_takes_digits_and_hides_them()
     {
-        var field = canvas.AddFrame("Code", size: new(500, 100)).Node.Add(new Image()).Node.Add(new InputField { Label = canvas.Find("Code")!.AddLabel(""), IsPin = true });
+        var field = canvas.AddFrame("Code", size: new(500, 100)).Node.Add(new Image())
+            .Node.Add(new InputField { Label = canvas.Find("Code")!.AddLabel(""), IsPin = true });
         host.Tap("Code");
         Keys.Type("8a35b27");
         host.Step();

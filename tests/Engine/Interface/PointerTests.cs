@@ -9,7 +9,8 @@ public class PointerTests
 
     static Node Root => World.Scene!.Root;
 
-    sealed class Ears(List<string> heard, bool drags = false) : Component, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit
+    sealed class Ears(List<string> heard, bool drags = false) : Component, IPointerDown, IPointerUp, IPointerClick,
+    IPointerEnter, IPointerExit
     {
         public void OnPointerDown(PointerEvent e) => Hear("down");
         public void OnPointerUp(PointerEvent e) => Hear("up");

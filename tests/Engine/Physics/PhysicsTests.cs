@@ -199,7 +199,8 @@ public sealed class PhysicsTests
         var node = root.Add("L and a dot", new(10, 0));
         node.Add(new Sprite(Picture.From(surface.Snapshot())) { FlipX = true });
         node.Add(new PolygonCollider());
-        (Vector2 At, bool IsHit)[] cases = [(new(10.8f, 0.4f), true), (new(9.5f, -0.4f), true), (new(10, 0), false), (new(9.3f, 0.2f), true), (new(9.1f, -0.15f), false)];
+        (Vector2 At, bool IsHit)[] cases = [(new(10.8f, 0.4f), true), (new(9.5f, -0.4f), true), (new(10, 0), false),
+            (new(9.3f, 0.2f), true), (new(9.1f, -0.15f), false)];
         foreach (var (at, isHit) in cases) Assert.True(Physics.At(at).Length == (isHit ? 1 : 0), $"{at}");
     }
 
@@ -275,9 +276,12 @@ public sealed class PhysicsTests
     public void What_falls_into_a_glass_stays_in_it_and_a_ball_runs_over_the_joints_of_a_slide()
     {
         Thing("Glass", default, new WallCollider(new(-0.8f, 2), new(-0.5f, 0), new(0.5f, 0), new(0.8f, 2)));
-        var cubes = Enumerable.Range(0, 6).Select(i => Thing($"Cube {i}", new(i % 2 * 0.3f - 0.15f, 2 + i * 0.5f), new BoxCollider(0.4f, 0.4f))).ToList();
+        var cubes = Enumerable.Range(0, 6)
+            .Select(i => Thing($"Cube {i}", new(i % 2 * 0.3f - 0.15f, 2 + i * 0.5f), new BoxCollider(0.4f, 0.4f))).ToList();
         cubes.ForEach(cube => cube.Add(new Body()));
-        Thing("Slide", new(6, 0), new WallCollider([.. Enumerable.Range(0, 13).Select(i => new Vector2(-MathF.Cos(i * MathF.PI / 12), 1 - MathF.Sin(i * MathF.PI / 12)) * 2)]));
+        Thing("Slide", new(6, 0),
+            new WallCollider([.. Enumerable.Range(0, 13)
+            .Select(i => new Vector2(-MathF.Cos(i * MathF.PI / 12), 1 - MathF.Sin(i * MathF.PI / 12)) * 2)]));
         var ball = Thing("Ball", new(4.4f, 2), new CircleCollider(0.2f) { Friction = 0 });
         ball.Add(new Body());
         var farthest = 0f;
@@ -302,7 +306,8 @@ public sealed class PhysicsTests
     [Fact]
     public void Gravity_and_ignored_layers_belong_to_their_scene()
     {
-        var (cup, cloud) = (Thing("Cup", default, new BoxCollider(1, 1)).Require<Collider>(), Thing("Cloud", default, new BoxCollider(1, 1)).Require<Collider>());
+        var (cup, cloud) = (Thing("Cup", default, new BoxCollider(1, 1)).Require<Collider>(),
+            Thing("Cloud", default, new BoxCollider(1, 1)).Require<Collider>());
         cloud.Node.Layer = 3;
         SceneList.Add("Moon", typeof(MoonScene));
         var load = World.Load("Moon");

@@ -19,7 +19,8 @@ public class SkeletonTests
     [InlineData("3_4", "trampoline", 0.1f, "hand_far", 70.6f, -302.5f, 17.2f)]
     [InlineData("3_4", "swim", 0.5f, "foot_near", -273.6f, -108.8f, -90.1f)]
     [InlineData("front", "dance_1", 0.5f, "hand_far", 190.4f, -573.4f, 136.1f)]
-    public void Bones_are_where_the_animation_puts_them(string view, string animation, float time, string bone, float x, float y, float angle)
+    public void Bones_are_where_the_animation_puts_them(string view, string animation, float time, string bone, float x,
+        float y, float angle)
     {
         var doll = Doll(view);
         doll.Play(animation, speed: 0).Time = time;
@@ -111,7 +112,8 @@ public class SkeletonTests
 
         Action[] changes =
         [
-            () => doll.Mood = "sad", () => doll.SetSlot("prop_near", Picture.Load("floor1/cake")), () => doll.TintSlot("hair_front", Color.Hex("#FF0000")),
+            () => doll.Mood = "sad", () => doll.SetSlot("prop_near", Picture.Load("floor1/cake")), () =>
+                doll.TintSlot("hair_front", Color.Hex("#FF0000")),
             () => doll.View = "front", () => doll.Tint = Color.White.WithAlpha(0.5f),
         ];
         var before = plain;
@@ -153,7 +155,8 @@ public class SkeletonTests
     public void A_wrong_name_is_named()
     {
         var doll = Doll();
-        Action[] mistakes = [() => doll.Wear("hair", "hair_99"), () => doll.Play("fly"), () => doll.BoneToWorld("tail"), () => doll.SetSlot("tail", null), () => doll.View = "back"];
+        Action[] mistakes = [() => doll.Wear("hair", "hair_99"), () => doll.Play("fly"), () => doll.BoneToWorld("tail"),
+            () => doll.SetSlot("tail", null), () => doll.View = "back"];
         foreach (var (mistake, name) in mistakes.Zip(["hair_99", "fly", "tail", "tail", "back"]))
             Assert.Contains($"\"{name}\"", Assert.Throws<ArgumentException>(mistake).Message);
     }

@@ -7,7 +7,9 @@ public partial class RecipeTests
 {
     static readonly string project = Path.GetDirectoryName(Assets.Root)!;
 
-    /// <summary>How the first 71 sounds were when people approved them: a change of the synthesiser must not change them by accident.</summary>
+    /// <summary>
+    /// How the first 71 sounds were when people approved them: a change of the synthesiser must not change them by accident.
+    /// </summary>
     [Fact]
     public void Sounds_are_what_they_were_measured_to_be()
     {
@@ -36,7 +38,8 @@ public partial class RecipeTests
     {
         var files = Assets.List("sounds", "*.json").Concat(Assets.List("voices", "*.json")).Concat(Assets.List("music"))
             .Where(file => Path.GetFileName(file) is not ("names.json" or "instruments.json"));
-        var names = SoundName.All.Concat(files.Select(file => Path.ChangeExtension(file[(file.IndexOf('/') + 1)..], null))).Distinct().ToList();
+        var names = SoundName.All.Concat(files.Select(file => Path.ChangeExtension(file[(file.IndexOf('/') + 1)..], null)))
+            .Distinct().ToList();
         Assert.Equal([], names.Where(name => SoundClip.Find(name!) == null));
         var sources = names.Select(name => SoundSource.Find(SoundName.Resolve(name!).Play)!).Distinct().ToList();
         var errors = new List<string>();

@@ -58,7 +58,8 @@ public class ClientTests
     public void Only_a_head_takes_things_off_by_a_negative_number()
     {
         var host = Stage.Start();
-        var (body, head) = (Client<SkeletalClientClothAndMakeUpStateController>(host), Client<SkeletalClientClothAndMakeUpStateControllerHead>(host));
+        var (body, head) = (Client<SkeletalClientClothAndMakeUpStateController>(host),
+            Client<SkeletalClientClothAndMakeUpStateControllerHead>(host));
         foreach (var client in new[] { body, head })
         {
             client.PutOn(TypeSetOnPersItems.Hair, 3);
@@ -77,7 +78,11 @@ public class ClientTests
         ClientPart Part(string path) => new(path, picture => shown.Add(picture?.Name));
         var client = host.Scene.Root.Add("Client").Add(new PlainClientClothAndMakeUpStateController
         {
-            Parts = new Dictionary<TypeSetOnPersItems, ClientPart[]> { [TypeSetOnPersItems.Skin] = [Part("floor1/cup-coffe-*"), Part("floor1/no-such-*")] },
+            Parts = new Dictionary<TypeSetOnPersItems, ClientPart[]>
+            {
+                [TypeSetOnPersItems.Skin] = [Part("floor1/cup-coffe-*"),
+                Part("floor1/no-such-*")]
+            },
         });
         client.PutOn(TypeSetOnPersItems.Skin, -1);
         client.PutOn(TypeSetOnPersItems.Shoes, 1);

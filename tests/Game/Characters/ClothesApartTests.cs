@@ -47,7 +47,8 @@ public class ClothesApartTests
         host.Scene.Root.Add("Camera").Add(new Camera());
         var (ann, bea) = (host.Scene.Root.AddDoll(-1), host.Scene.Root.AddDoll(-1, new(2, 0)));
         var (dress, shared) = (Picture.Load("doll/parts/3_4/outfit/outfit_5.torso"), Picture.Load("doll/parts/3_4/outfit/outfit_6.torso"));
-        foreach (var (doll, outfit) in ((DollsSkinController, string)[])[(ann, "outfit_5"), (ann, "outfit_6"), (bea, "outfit_6"), (ann, "outfit_7")])
+        foreach (var (doll, outfit) in ((DollsSkinController, string)[])[(ann, "outfit_5"), (ann, "outfit_6"), (bea, "outfit_6"),
+            (ann, "outfit_7")])
         {
             doll.Equip($"outfit/{outfit}", ItemType.Dress);
             host.Run(0.7f).Picture().Dispose();

@@ -36,6 +36,7 @@ public class CustomingTests
         Assert.Equal("""{"index":0,"skinIndex":1,"hairIndex":2,"eyeHolderIndex":3,"eyeColoIndex":4}""", character.SaveToJSON());
         character.LoadFromJSON("""{"index":4,"skinIndex":2,"hairIndex":1,"eyeHolderIndex":0,"eyeColoIndex":1}""");
         character.LoadFromJSON("nonsense");
-        Assert.Equal(("dark", "iris_0"), (character.Node.Require<Skeleton>().Worn("head"), character.Node.Require<Skeleton>().Worn("iris")));
+        Assert.Equal(("dark", "iris_0"),
+            (character.Node.Require<Skeleton>().Worn("head"), character.Node.Require<Skeleton>().Worn("iris")));
     }
 }

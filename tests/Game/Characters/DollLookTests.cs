@@ -15,7 +15,8 @@ public sealed class DollLookTests : IDisposable
     static DollsSkinController Meet(int id, bool front = false) => Stage.Start().Scene.Root.AddDoll(id, front: front);
 
     static string Worn(DollsSkinController doll) =>
-        string.Join(" ", new[] { "body", "head", "hair", "outfit", "shoes", "hat", "glasses" }.Select(doll.Doll.Worn).Where(name => name != ""));
+        string.Join(" ", new[] { "body", "head", "hair", "outfit", "shoes", "hat", "glasses" }.Select(doll.Doll.Worn)
+            .Where(name => name != ""));
 
     [Fact]
     public void A_new_doll_wears_the_usual_look_and_keeps_what_it_puts_on()
@@ -43,7 +44,8 @@ public sealed class DollLookTests : IDisposable
     {
         Stage.Start();
         string[] skins = SkinVariant.Default.Skins;
-        (skins[(int)LookEntry.Dress], skins[(int)LookEntry.Hat], skins[(int)LookEntry.Beads]) = ("outfit/pumpkin_3", "3_4_hats/3_4_hat_99", "nonsense");
+        (skins[(int)LookEntry.Dress], skins[(int)LookEntry.Hat], skins[(int)LookEntry.Beads]) = ("outfit/pumpkin_3",
+            "3_4_hats/3_4_hat_99", "nonsense");
         SaveManager.SetSkinVariant(new(3, skins[..12]));
         var doll = Meet(3);
         Assert.Equal("white white hair_basic_1 outfit_4 shoes_0", Worn(doll));

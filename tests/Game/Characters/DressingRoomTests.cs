@@ -21,7 +21,8 @@ public class DressingRoomTests
     [Fact]
     public void Three_different_things_of_a_doll_complete_it_and_another_can_follow()
     {
-        Tap(OriginalDollType.VERELLE, TypeSetOnPersItems.Hair, TypeSetOnPersItems.Hair, TypeSetOnPersItems.Hair, TypeSetOnPersItems.Clothes);
+        Tap(OriginalDollType.VERELLE, TypeSetOnPersItems.Hair, TypeSetOnPersItems.Hair, TypeSetOnPersItems.Hair,
+            TypeSetOnPersItems.Clothes);
         Assert.True(IsInWardrobe(OriginalDollType.VERELLE));
         Assert.Equal("hair_33", room.CurrentPerson!.Node.Require<Skeleton>().Worn("hair"));
         Tap(OriginalDollType.VERELLE, TypeSetOnPersItems.Hats);

@@ -13,6 +13,7 @@ public class GiftBoxTests
 
         var box = host.Scene.Root.Add("Box");
         box.Add(new ReceptionBoxSkinSetter());
-        Assert.Equal(["gift/box", "gift/top-3", "gift/strips-4", "gift/bow-2"], box.Children.Select(part => part.Require<Sprite>().Picture!.Name));
+        Assert.Equal(["gift/box", "gift/top-3", "gift/strips-4", "gift/bow-2"],
+            box.Children.Select(part => part.Require<Sprite>().Picture!.Name));
     }
 }

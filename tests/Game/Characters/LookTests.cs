@@ -50,8 +50,10 @@ public class LookTests
     {
         var look = doll.Add(new DollsSkinController());
         var holder = doll.Scene!.Root.AddCanvas().Node;
-        SkinItemButton Offer(ItemType type, string skin) => holder.AddButton("ui/panels/slot-normal", name: skin).Node.Add(new SkinItemButton { ItemType = type, Skin = skin });
-        var (cap, crown, dress) = (Offer(ItemType.Hat, "3_4_hats/3_4_hat_0"), Offer(ItemType.Hat, "3_4_hats/3_4_hat_1"), Offer(ItemType.Dress, "outfit/outfit_3"));
+        SkinItemButton Offer(ItemType type, string skin) =>
+            holder.AddButton("ui/panels/slot-normal", name: skin).Node.Add(new SkinItemButton { ItemType = type, Skin = skin });
+        var (cap, crown, dress) = (Offer(ItemType.Hat, "3_4_hats/3_4_hat_0"), Offer(ItemType.Hat, "3_4_hats/3_4_hat_1"),
+            Offer(ItemType.Dress, "outfit/outfit_3"));
         var items = holder.Add(new ItemData { SkinsController = look, ItemsHolder = holder });
         items.HideItems(ItemType.Hat, [crown.Skin]);
         items.ActivateItems(ItemType.Hat);

@@ -29,7 +29,8 @@ public class RosterTests
 
     static Vector2 PlaceOf(HeadlessHost host, int doll) => HeadlessHost.PlaceOf(Roster(host).Dolls[doll].Slot.Node);
 
-    static HeadlessHost Pull(HeadlessHost host, int doll, Vector2 by) => host.Drag(PlaceOf(host, doll), PlaceOf(host, doll) + by, 0.2f).Run(0.4f);
+    static HeadlessHost Pull(HeadlessHost host, int doll, Vector2 by) =>
+        host.Drag(PlaceOf(host, doll), PlaceOf(host, doll) + by, 0.2f).Run(0.4f);
 
     static int InHall(HeadlessHost host) => Roster(host).Floor.ActiveDollsInReception.Count;
 
@@ -234,7 +235,9 @@ public class RosterTests
         var host = Open(2);
         Diamonds.Count = 500;
         var noted = new List<object>();
-        AnalyticsManager.OnLogEvent += (name, fields) => noted.AddRange(name is "Crystal_shoping" ? [fields!["Purchase_type"], fields["Cost"]] : name is "c_gp_create_avatar" ? fields!.Values : []);
+        AnalyticsManager.OnLogEvent += (name, fields) =>
+            noted.AddRange(name is "Crystal_shoping" ? [fields!["Purchase_type"], fields["Cost"]] : name is "c_gp_create_avatar"
+            ? fields!.Values : []);
         host.Tap(HeadlessHost.PlaceOf(Roster(host).Slots[3].Node)).Run(0.5f);
         for (var i = 0; i < 8; i++) host.Tap(price).Run(0.25f);
         host.Run(2);
@@ -255,8 +258,11 @@ public class RosterTests
     [Fact]
     public void Dolls_drawn_by_lot_fit_together()
     {
-        var looks = Enumerable.Range(0, 100).Select(_ => DollDataAsset.Uncommon.GetRandomSkin([(DollPartType.hats, true), (DollPartType.hats, false)], isFront: true)).ToList();
-        Assert.All(looks, look => Assert.Equal($"front_head/front_{look[(int)DollPartType.body].Split('/')[1]}_head", look[(int)DollPartType.head]));
+        var looks = Enumerable.Range(0, 100)
+            .Select(_ => DollDataAsset.Uncommon.GetRandomSkin([(DollPartType.hats, true), (DollPartType.hats, false)], isFront: true))
+            .ToList();
+        Assert.All(looks, look =>
+            Assert.Equal($"front_head/front_{look[(int)DollPartType.body].Split('/')[1]}_head", look[(int)DollPartType.head]));
         Assert.All(looks, look => Assert.Equal("null", look[(int)DollPartType.hats]));
         Assert.InRange(looks.Count(look => look[(int)DollPartType.earrings] == "null"), 30, 70);
     }

@@ -41,7 +41,8 @@ public sealed class DevToolsTests : IDisposable
         Assert.False(FBRemoteConfig.IsOn(ConfigKey.AB_Client));
         Walks.Player.FinishStartUp();
         host.Tap("Summer").RunUntil(() => !SceneLoaderBase.IsLoadingLevel());
-        Assert.Equal((Event.Summer, 40), (EventsDataProvider.GetCurrentEvent(), SaveManager.GetCustomizationSettings(Item.Reception_Background, 0)));
+        Assert.Equal((Event.Summer, 40),
+            (EventsDataProvider.GetCurrentEvent(), SaveManager.GetCustomizationSettings(Item.Reception_Background, 0)));
         host.Tap("Menu").RunUntil(() => SceneLoaderBase.IsSceneActive("MainMenu"));
         Assert.True(host.Find("DevHandle").IsLive);
     }

@@ -28,7 +28,8 @@ public class ClaimTests
     public void Each_present_has_its_own_clock(int seconds, bool freeReady, string freeLeft, bool calendarReady, string calendarLeft)
     {
         WallClock.GoTo(evening.AddSeconds(seconds));
-        Assert.Equal((freeReady, calendarReady, freeReady || calendarReady), (Free.IsReady, Calendar.IsReady, ClaimDataProvider.IsRewardReady));
+        Assert.Equal((freeReady, calendarReady, freeReady || calendarReady),
+            (Free.IsReady, Calendar.IsReady, ClaimDataProvider.IsRewardReady));
         Assert.Equal((freeLeft.Replace("24:", "00:"), calendarLeft), (Free.TimeLeft, Calendar.TimeLeft));
     }
 

@@ -23,7 +23,9 @@ public class PriceListTests
     {
         var rare = prices.GetPrice(BallPriceType.Rare);
         Deliver("""{ "dollCreatePrice": { "UnCommon": 70 }, "balls": { "Common": -3 }, "Wishes": 4, "Something": 1 }""");
-        Assert.Equal((70, 0, 4, rare), (prices.GetPrice(DollPriceType.DollUnCommon), prices.GetPrice(BallPriceType.Common), prices.GetWishesPrise(), prices.GetPrice(BallPriceType.Rare)));
+        Assert.Equal((70, 0, 4, rare),
+            (prices.GetPrice(DollPriceType.DollUnCommon), prices.GetPrice(BallPriceType.Common), prices.GetWishesPrise(),
+            prices.GetPrice(BallPriceType.Rare)));
         Assert.True(rare > 0, "the game's own configuration has no price for a rare ball");
         Assert.Equal(0, prices.GetPrice(ThirdFloorType.Spa));
     }

@@ -15,11 +15,14 @@ public class SidekickTests
     {
         var locks = Visits(game).SelectMany(root => root.AllBelow<ContentItem>()
             .Select(item => (item.SidekickID, item.IsAvailable, Panel: item.Node.Name.TrimEnd([.. "0123456789"])))).ToList();
-        Assert.Equal([], SidekickSystem.GetAllItemsInfo().Where(item => item.Game == game && !locks.Exists(one => one.SidekickID == item.ID)));
-        Assert.All(locks.GroupBy(one => one.Panel), panel => Assert.True(panel.Count(one => one.IsAvailable) * 3 >= panel.Count() * 2, $"{panel.Key} is hardly open"));
+        Assert.Equal([], SidekickSystem.GetAllItemsInfo()
+            .Where(item => item.Game == game && !locks.Exists(one => one.SidekickID == item.ID)));
+        Assert.All(locks.GroupBy(one => one.Panel),
+            panel => Assert.True(panel.Count(one => one.IsAvailable) * 3 >= panel.Count() * 2, $"{panel.Key} is hardly open"));
 
         foreach (var id in SidekickSystem.GetAllItems()) SidekickSystem.SetUnlocked(id);
-        Assert.DoesNotContain(Visits(game).SelectMany(root => root.AllBelow<ContentItem>()), item => item.SidekickID >= 0 && !item.IsAvailable);
+        Assert.DoesNotContain(Visits(game).SelectMany(root => root.AllBelow<ContentItem>()),
+            item => item.SidekickID >= 0 && !item.IsAvailable);
     }
 
     /// <summary>Some games only show their panels for what was chosen before.</summary>
@@ -28,7 +31,8 @@ public class SidekickTests
         var kinds = game switch
         {
             Scenes.MakingIceCream => ["classic", "creamy", "frozen-juice", "sorbet", "shaved-ice"],
-            Scenes.AccessoryCreation => SidekickSystem.GetAllItemsInfo().Where(item => item.Game == game).Select(item => item.Thing.Split('/')[1].Split('-')[0]).Distinct(),
+            Scenes.AccessoryCreation => SidekickSystem.GetAllItemsInfo().Where(item => item.Game == game)
+                .Select(item => item.Thing.Split('/')[1].Split('-')[0]).Distinct(),
             _ => (IEnumerable<string>)[""],
         };
         foreach (var kind in kinds)
@@ -38,7 +42,8 @@ public class SidekickTests
             kept.ForEach(SidekickSystem.SetUnlocked);
             if (game == Scenes.AccessoryCreation) SceneLoaderParams.AccessoryType = Enum.Parse<AccessoryType>(kind, ignoreCase: true);
             host.Start(game.ToString()).Run(1);
-            if (game == Scenes.MakingIceCream) host.Run(2).Tap(kind).RunUntil(() => host.Scene.Root.GetBelow<MissionController>() != null, 10);
+            if (game == Scenes.MakingIceCream)
+                host.Run(2).Tap(kind).RunUntil(() => host.Scene.Root.GetBelow<MissionController>() != null, 10);
             yield return host.Scene.Root;
         }
     }

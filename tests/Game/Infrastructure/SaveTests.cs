@@ -111,7 +111,8 @@ public sealed class SaveTests : IDisposable
             Restart();
             Assert.Equal([3, .. others], SaveManager.GetAllUserSkinsIndexes());
             Assert.Equal(["body/brown", "null"], SaveManager.GetSkinVariant(3).Skins);
-            Assert.Equal((5, 0f, DollTypeBuy.Common, DollTypeBuy.Rare), (SaveManager.GetPriority(3), SaveManager.GetLifeTime(3), SaveManager.GetDollTypeBuy(3), SaveManager.GetDollTypeBuy(5)));
+            Assert.Equal((5, 0f, DollTypeBuy.Common, DollTypeBuy.Rare),
+                (SaveManager.GetPriority(3), SaveManager.GetLifeTime(3), SaveManager.GetDollTypeBuy(3), SaveManager.GetDollTypeBuy(5)));
             Assert.Equal((true, 2), (SaveManager.ActiveCabinet(13), SaveManager.GetCustomizationSettings(Item.Chair_0, 0)));
             SaveManager.SetSkinVariant(new(3, ["body/brown", "null"]));
             SafeFile.Finish();
@@ -183,7 +184,8 @@ public sealed class SaveTests : IDisposable
         SaveManager.SetActiveCabinet(1);
         Restart();
         Assert.Empty(SaveManager.GetSkinsForReception());
-        Assert.Equal((2, 0), (SaveManager.GetCustomizationSettings(Item.GymRoom_Сarpet, 0), SaveManager.GetCustomizationSettings(Item.Chair_0, 0)));
+        Assert.Equal((2, 0), (SaveManager.GetCustomizationSettings(Item.GymRoom_Сarpet, 0),
+            SaveManager.GetCustomizationSettings(Item.Chair_0, 0)));
         Assert.Equal((DollTypeBuy.Rare, DollTypeBuy.Common), (SaveManager.GetDollTypeBuy(4), SaveManager.GetDollTypeBuy(5)));
     }
 
@@ -219,7 +221,8 @@ public sealed class SaveTests : IDisposable
     {
         var (file, doll) = (Path.Join(data.Folder, "doll"), new SkinVariant(3, ["body/brown"]));
         IOHelper.WriteBinary(doll, file);
-        Assert.True(IOHelper.TryReadBinary(file, out SkinVariant? read) && IOHelper.TryFromBinary(IOHelper.ToBinary(7), out int seven) && seven == 7);
+        Assert.True(IOHelper.TryReadBinary(file, out SkinVariant? read)
+            && IOHelper.TryFromBinary(IOHelper.ToBinary(7), out int seven) && seven == 7);
         Assert.Equal((3, "body/brown"), (read!.ID, IOHelper.DecompressDeflate<SkinVariant>(IOHelper.CompressDeflate(doll)).Skins[0]));
         Assert.False(IOHelper.TryReadBinary<int>(file, out _) || IOHelper.TryReadBinary(file + "s", out read));
         Assert.False(IOHelper.TryWriteBinary<SkinVariant?>(null, file));

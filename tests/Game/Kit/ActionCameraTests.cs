@@ -17,7 +17,8 @@ public class ActionCameraTests
         var host = Stage.Start();
         Screen.Resize(width, height);
         var camera = host.Scene.Root.Add("Camera").Add(new Camera()).Node.Add(new ActionCamera { Edges = stage });
-        foreach (var side in (FollowToSideType[])[FollowToSideType.Center, FollowToSideType.TopLeft, FollowToSideType.BottomCenter, FollowToSideType.RightCenter])
+        foreach (var side in (FollowToSideType[])[FollowToSideType.Center, FollowToSideType.TopLeft, FollowToSideType.BottomCenter,
+            FollowToSideType.RightCenter])
         {
             camera.SetPresetImmediate(new(machine) { FollowToSideType = side });
             Assert.Equal(12, camera.Camera.View.Intersect(machine) is var seen ? seen.Width * seen.Height : 0, 0.01f);
@@ -35,7 +36,8 @@ public class ActionCameraTests
         Screen.Resize(width, height);
         var camera = host.Scene.Root.Add("Camera").Add(new Camera()).Node.Add<ActionCamera>();
         var table = Box.Around(default, new(12, 7));
-        camera.SetPresetImmediate(new ActionCameraDoublePreset(table, new(Box.Around(default, new(6, 6))), new(stage) { FitType = FitType.Vertical }));
+        camera.SetPresetImmediate(
+            new ActionCameraDoublePreset(table, new(Box.Around(default, new(6, 6))), new(stage) { FitType = FitType.Vertical }));
         Assert.Equal(size, camera.Camera.Size, 0.01f);
     }
 
@@ -59,7 +61,8 @@ public class ActionCameraTests
     {
         var host = Stage.Start();
         var camera = host.Scene.Root.Add("Camera").Add(new Camera()).Node.Add(new ActionCamera { Edges = stage });
-        void SeesNothingBeyond() => Assert.True(camera.Camera.View.Width <= stage.Width + 0.01f && camera.Camera.View.Height <= stage.Height + 0.01f);
+        void SeesNothingBeyond() =>
+            Assert.True(camera.Camera.View.Width <= stage.Width + 0.01f && camera.Camera.View.Height <= stage.Height + 0.01f);
         camera.SetPresetImmediate(new(stage));
         Screen.Resize(2400, 1080);
         SeesNothingBeyond();

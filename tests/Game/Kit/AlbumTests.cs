@@ -61,7 +61,8 @@ public class AlbumTests
     public async Task A_ring_of_cards_shows_many_things_in_few_boxes_and_confirms_the_middle_one()
     {
         var shown = new Dictionary<Node, int>();
-        var cards = CardList.AddTo(host.Scene.Root.AddCanvas().Node, 20, (card, number) => shown[card.Node.Parent!] = number, new(400, 500));
+        var cards = CardList.AddTo(host.Scene.Root.AddCanvas().Node, 20,
+            (card, number) => shown[card.Node.Parent!] = number, new(400, 500));
         var choice = cards.Choose();
         host.Run(0.5f);
         Assert.Equal([0, 1, 2, 3, 17, 18, 19], shown.Values.Order());
@@ -103,7 +104,8 @@ public class AlbumTests
     {
         var book = Book.AddTo(host.Scene.Root);
         Picture[] pages = [.. Enumerable.Range(10, 5).Select(Make)];
-        string Open() => string.Join(' ', ((Node[])[book.LeftPicture, book.RightPicture]).Select(place => place.Require<Sprite>().Picture?.Size.X.ToString() ?? "-"));
+        string Open() => string.Join(' ',
+            ((Node[])[book.LeftPicture, book.RightPicture]).Select(place => place.Require<Sprite>().Picture?.Size.X.ToString() ?? "-"));
         book.Pages = pages;
         Assert.Equal("10 11", Open());
         book.TurnOn();

@@ -16,7 +16,8 @@ public class CharacterTests
     {
         var animator = doll.Node.Add(new AnimationControllerBase(doll));
         animator.SetAnimation("idle_1", loop: true);
-        var reactions = doll.Node.Add(new CharacterReactions(animator, "laugh", "wave") { BreakableAnimations = ["idle_1"], TimeToPlay = (100, 100) });
+        var reactions = doll.Node.Add(
+            new CharacterReactions(animator, "laugh", "wave") { BreakableAnimations = ["idle_1"], TimeToPlay = (100, 100) });
         host.Run(0.5f);
         reactions.FastPlayReaction("laugh");
         host.Run(0.3f);
@@ -49,7 +50,8 @@ public class CharacterTests
     public void An_animation_can_wait_its_turn_tells_its_moments_and_be_taken_away()
     {
         var animator = doll.Node.Add(new AnimationControllerBase(doll));
-        var (name, moment) = doll.Data.AnimationsOf(doll.View).Where(animation => animation.Moments.Count > 0).Select(animation => (animation.Name, animation.Moments[0])).First();
+        var (name, moment) = doll.Data.AnimationsOf(doll.View).Where(animation => animation.Moments.Count > 0)
+            .Select(animation => (animation.Name, animation.Moments[0])).First();
         var heard = new List<float>();
         animator.SetCallBackToEvent(moment.Name, () => heard.Add(doll.Playing()!.Time));
         animator.SetAnimation(name, loop: false);
@@ -104,7 +106,8 @@ public class CharacterTests
     public void No_two_dolls_in_the_pool_wear_the_same(string own)
     {
         MainGameController.Instance!.SetCurrentDollData(3, own);
-        Skeleton[] swimmers = [.. Enumerable.Range(0, 5).Select(guest => PoolDoll.AddTo(host.Scene.Root, default, 1, 0, guest).Node.Require<Skeleton>())];
+        Skeleton[] swimmers = [.. Enumerable.Range(0, 5)
+            .Select(guest => PoolDoll.AddTo(host.Scene.Root, default, 1, 0, guest).Node.Require<Skeleton>())];
         host.Step();
         Assert.Distinct(swimmers.Select(swimmer => swimmer.Worn("outfit")));
     }

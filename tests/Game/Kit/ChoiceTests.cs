@@ -122,7 +122,8 @@ public class ChoiceTests
     {
         Open();
         var place = HeadlessHost.PlaceOf(panel.SelectButtons[2].Node);
-        host.Press(place).Move(place + new Vector2(12, 14)).Move(place + new Vector2(22, 20)).Release(place + new Vector2(22, 20)).Run(0.1f);
+        host.Press(place).Move(place + new Vector2(12, 14)).Move(place + new Vector2(22, 20))
+            .Release(place + new Vector2(22, 20)).Run(0.1f);
         AssertPut(diamonds.Count, [1, 2]);
     }
 

@@ -92,7 +92,8 @@ public class HintTests
         DragNDrop2DInputSystem.AddTo(root, root.Add("Camera").Add<Camera>());
         var canvas = root.AddCanvas().Node;
         var plates = new[] { DragZoneObject.AddTo(root, new(-5, 2)), DragZoneObject.AddTo(root, new(-3, -3)) };
-        var sweets = new PutTwoOnPlates(PullPanel.AddTo(canvas, [.. Enumerable.Range(0, 12).Select(i => new ChoiceItem(i, "icons/cookie"))]), plates);
+        var sweets = new PutTwoOnPlates(
+            PullPanel.AddTo(canvas, [.. Enumerable.Range(0, 12).Select(i => new ChoiceItem(i, "icons/cookie"))]), plates);
         var colour = new Colour(CategoryBar.AddTo(canvas, [new("icons/crown", [new(0, "icons/crown"), new(1, "icons/tulip")])]));
         var isOver = false;
         root.Add("Missions").Add(new MissionController(sweets, colour)).OnAllMissionsComplete += () => isOver = true;

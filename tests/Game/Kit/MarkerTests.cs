@@ -69,7 +69,8 @@ public class MarkerTests
         drawable.DrawableMarker = pattern;
         drawable.FillAll();
         Assert.Equal((Color.Hex("#0000FF"), Color.Hex("#00FF00"), Color.Hex("#0000FF")), (Pixel(9, 0), Pixel(10, 99), Pixel(85, 50)));
-        var markers = new DrawableMarkersProvider(new PenProvider([new(0, red), new(4, white)]), new PatternProvider([new(7, "effects/star")]));
+        var markers = new DrawableMarkersProvider(new PenProvider([new(0, red), new(4, white)]),
+            new PatternProvider([new(7, "effects/star")]));
         Assert.Equal(white, ((Pen)markers.Select(4)).Color);
         Assert.Same(Picture.Load("effects/star"), ((Pattern)markers.Select(7)).Sprite);
         Assert.Throws<ArgumentException>(() => markers.Select(5));

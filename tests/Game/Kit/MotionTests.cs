@@ -21,8 +21,10 @@ public class MotionTests
 
     public static TheoryData<TweenEffect, double> Effects => new()
     {
-        { new Ringing(), 0.65 }, { new Pulsing { Loop = false }, 0.6 }, { new Jelly(), 0.45 }, { new Drop(), 0.5 }, { new Appear(), 0.5 }, { new Jump(), 0.5 }, { new Punch { Position = new(0, 1) }, 0.5 },
-        { new FunTouchItem(), 0.5 }, { new FunTouchItem { JumpHeight = 0.16f }, 0.6 }, { Pulsing.Calling with { Loop = false, Delay = 0 }, 0.8 },
+        { new Ringing(), 0.65 }, { new Pulsing { Loop = false }, 0.6 }, { new Jelly(), 0.45 }, { new Drop(), 0.5 }, { new Appear(), 0.5 },
+        { new Jump(), 0.5 }, { new Punch { Position = new(0, 1) }, 0.5 },
+        { new FunTouchItem(), 0.5 }, { new FunTouchItem { JumpHeight = 0.16f }, 0.6 },
+        { Pulsing.Calling with { Loop = false, Delay = 0 }, 0.8 },
     };
 
     [Theory]
@@ -106,7 +108,8 @@ public class MotionTests
         var effect = host.Scene.Root.Add("Effect").Add<PhotoCollectEffect>();
         effect.OnCompleted += () => told.Add("done");
         effect.OnSkip += () => told.Add("skipped");
-        var camera = host.Find("Camera").Add(new PhotoCamera { Size = (40, 30), CollectionType = CollectionType.Hats, PhotoCollectEffect = effect });
+        var camera = host.Find("Camera")
+            .Add(new PhotoCamera { Size = (40, 30), CollectionType = CollectionType.Hats, PhotoCollectEffect = effect });
         var flash = host.Find("Flash").Require<Image>();
         void Shoot(Func<bool> isAnswered)
         {
@@ -190,6 +193,7 @@ public class MotionTests
         var sprite = host.Scene.Root.Add("Cookie").Add(new Sprite("icons/cookie"));
         var line = StrokedOutline.AddAround(sprite).Children.Single().Require<Line>();
         Assert.InRange(line.Bounds.Width / sprite.Bounds.Width, 0.8f, 1.8f);
-        Assert.Throws<InvalidOperationException>(() => StrokedOutline.AddTo(host.Scene.Root.Add("Empty", new(0, 0)).Add(new PolygonCollider()).Node));
+        Assert.Throws<InvalidOperationException>(() =>
+            StrokedOutline.AddTo(host.Scene.Root.Add("Empty", new(0, 0)).Add(new PolygonCollider()).Node));
     }
 }

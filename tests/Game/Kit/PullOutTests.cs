@@ -99,7 +99,8 @@ public class PullOutTests
         for (var times = 0; times < 2; times++) // the second time on its way home
         {
             place = HeadlessHost.PlaceOf(sticker);
-            host.Press(place).Move(place - new Vector2(200, 0)).Move(place - new Vector2(300, 0)).Release(place - new Vector2(300, 0)).Run(0.1f);
+            host.Press(place).Move(place - new Vector2(200, 0)).Move(place - new Vector2(300, 0))
+                .Release(place - new Vector2(300, 0)).Run(0.1f);
         }
         host.Run(0.5f);
         Assert.Equal(home, sticker.Position);
@@ -142,6 +143,7 @@ public class PullOutTests
 
         _ = panel.Bring(places, whenLetGo: true);
         host.Run(0.5f).Drag(place, camera.ToScreen(new(-5.3f, 2.4f)), 0.25f).Run(1);
-        Assert.Contains(host.Scene.Root.Children, node => node.Name == "cookie" && Vector2.Distance(node.Position, new(-5.3f, 2.4f)) < 0.1f);
+        Assert.Contains(host.Scene.Root.Children,
+            node => node.Name == "cookie" && Vector2.Distance(node.Position, new(-5.3f, 2.4f)) < 0.1f);
     }
 }

@@ -50,7 +50,8 @@ public class StateTests
         var condition = root.Add<StateChangeConditionBase>();
         var lamps = Enumerable.Range(0, 3).Select(i => root.Add($"Lamp{i}")).ToArray();
         foreach (var lamp in lamps) lamp.Active = false;
-        root.Add("Changer").Add(new StateChanger([.. lamps.Select(lamp => new StateElement(condition, lamp.Add(new SetActiveGameObjectsState())))]));
+        root.Add("Changer").Add(new StateChanger(
+            [.. lamps.Select(lamp => new StateElement(condition, lamp.Add(new SetActiveGameObjectsState())))]));
         World.Step(0.02f);
         for (var i = 0; i < 7; i++)
         {

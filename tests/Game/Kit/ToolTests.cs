@@ -32,7 +32,8 @@ public class ToolTests
         tool.Show(2);
         host.Run(1.8f).Press(camera.ToScreen(node.WorldPosition));
         Assert.False(item.IsDragged);
-        host.Release(camera.ToScreen(node.WorldPosition)).Run(0.5f).Press(camera.ToScreen(new(2, 0))).Move(camera.ToScreen(new(0, 2))).Run(0.5f);
+        host.Release(camera.ToScreen(node.WorldPosition)).Run(0.5f).Press(camera.ToScreen(new(2, 0)))
+            .Move(camera.ToScreen(new(0, 2))).Run(0.5f);
         Assert.True(Vector2.Distance(new(0, 2), node.WorldPosition) < 0.05f);
         tool.Hide();
         host.Run(1);

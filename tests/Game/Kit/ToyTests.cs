@@ -100,7 +100,8 @@ public class ToyTests
         (string Word, AspectAction Action)[] all =
         [
             ("4:3", AspectAction.For(ScreenAspect._4x3)), ("wide", AspectAction.For(ScreenAspect._16x10 | ScreenAspect._17x10)),
-            ("narrow", AspectAction.For(Ratio.Smaller, 16 / 9f)), ("same", AspectAction.For(Ratio.Equals, 16 / 9f)), ("broad", AspectAction.For(Ratio.Bigger, 16 / 9f)),
+            ("narrow", AspectAction.For(Ratio.Smaller, 16 / 9f)), ("same", AspectAction.For(Ratio.Equals, 16 / 9f)),
+            ("broad", AspectAction.For(Ratio.Bigger, 16 / 9f)),
         ];
         foreach (var (word, action) in all)
         {
@@ -134,7 +135,8 @@ public class ToyTests
     {
         var track = host.Scene.Root.Add("Track", new(5, 0));
         track.Scale = new(2);
-        var train = host.Scene.Root.Add("Train").Add(new MoveAlongCurve(track.Add(new CubicBezierSpline(new(0, 0), new(1, 0), new(2, 0), new(3, 0)))));
+        var train = host.Scene.Root.Add("Train")
+            .Add(new MoveAlongCurve(track.Add(new CubicBezierSpline(new(0, 0), new(1, 0), new(2, 0), new(3, 0)))));
         train.Node.Add(new Sprite("icons/cookie"));
         var view = train.Node.Add<BecameVisible>();
         view.OnBecameVisibleCallback += () => told.Add("seen");
@@ -167,7 +169,8 @@ public class ToyTests
     {
         bear.Node.Rotation = 90;
         var fan = bear.Node.Add(new AngleDirectionProvider(180));
-        Assert.True(Vector2.Distance(Vector2.UnitY, fan.startDirection) < 0.001f && Vector2.Distance(-Vector2.UnitY, fan.endDirection) < 0.001f);
+        Assert.True(Vector2.Distance(Vector2.UnitY, fan.startDirection) < 0.001f
+            && Vector2.Distance(-Vector2.UnitY, fan.endDirection) < 0.001f);
         Assert.True(Enumerable.Range(0, 20).All(_ => fan.randomDirection is { X: < 0.001f } way && MathF.Abs(way.Length() - 1) < 0.001f));
         Assert.Equal([1, 2], ((float[])[1, 1.05f, 2]).Distinct(new FloatToleranceComparer(0.1f)));
     }

@@ -71,7 +71,8 @@ public class WinPanelTests
     {
         var host = Stage.Start();
         var (before, diamonds) = (ResourceSystem.GetResource(currency).Count, Diamonds);
-        host.Scene.Root.Add(new MiniGameController { NextScene = Scenes.MainMenu, WinPanelType = type, RewardCount = 20 }).CompleteMiniGame();
+        host.Scene.Root.Add(new MiniGameController { NextScene = Scenes.MainMenu, WinPanelType = type, RewardCount = 20 })
+            .CompleteMiniGame();
         Assert.Equal(before + 20, ResourceSystem.GetResource(currency).Count);
         Assert.Equal(currency == ResourceType.Diamonds ? 20 : 0, Diamonds - diamonds);
     }

@@ -23,7 +23,8 @@ public class ConnectPairTests
         host.Run(0.6f);
         foreach (var item in Free.Skip(2)) item.Node.Active = false;
         var twins = Free;
-        for (var i = 0; i < 2; i++) (twins[i].Node.Position, twins[i].Body.Velocity, twins[i].Body.GravityScale) = (new((i - 0.5f) * distance, 0), default, 0);
+        for (var i = 0; i < 2; i++)
+            (twins[i].Node.Position, twins[i].Body.Velocity, twins[i].Body.GravityScale) = (new((i - 0.5f) * distance, 0), default, 0);
         return twins;
     }
 

@@ -24,7 +24,9 @@ public class FallingBlocksTests
     }
 
     string[] Seen(int rows) =>
-        [.. Enumerable.Range(0, rows).Select(i => string.Concat(Enumerable.Range(0, GridHandler.Width).Select(x => grid.At(new(x, rows - 1 - i)) == null ? '.' : 'x')))];
+        [.. Enumerable.Range(0, rows)
+            .Select(i => string.Concat(Enumerable.Range(0, GridHandler.Width)
+            .Select(x => grid.At(new(x, rows - 1 - i)) == null ? '.' : 'x')))];
 
     [Fact]
     public void Full_rows_vanish_and_the_others_come_down_as_a_whole()
@@ -46,7 +48,8 @@ public class FallingBlocksTests
         var bar = Figure.AddTo(host.Find("Well"), Shape.Bar);
         bar.Place(new(4, GridHandler.Height - 1), 0);
         host.Find("Well").Get<Ghost>()!.UpdateView(bar);
-        Assert.All(host.Find("Well").Children.Where(child => child.Name == "ghost"), ghost => Assert.Equal(GridHandler.CellSize / 2, ghost.Y, 3));
+        Assert.All(host.Find("Well").Children.Where(child => child.Name == "ghost"),
+            ghost => Assert.Equal(GridHandler.CellSize / 2, ghost.Y, 3));
         Assert.False(game.Grid.IsCanRotate(bar, 1));
         bar.Place(new(4, 5), 0);
         Assert.True(game.Grid.IsCanRotate(bar, 1));

@@ -42,8 +42,10 @@ public class HealthyBarTests
     public void Every_ingredient_has_a_picture_and_every_kind_at_least_four_dishes()
     {
         Assert.Equal((int)ItemType.None, ItemData.Count);
-        Assert.All(Enumerable.Range(0, ItemData.Count), item => Assert.True(Picture.Exists(ItemData.PictureOf((ItemType)item)), $"{(ItemType)item}"));
-        Assert.All((DishType[])[DishType.Fresh, DishType.Smoothie, DishType.Salads, DishType.Sandwich], kind => Assert.True(DishData.Of(kind).Length >= 4));
+        Assert.All(Enumerable.Range(0, ItemData.Count),
+            item => Assert.True(Picture.Exists(ItemData.PictureOf((ItemType)item)), $"{(ItemType)item}"));
+        Assert.All((DishType[])[DishType.Fresh, DishType.Smoothie, DishType.Salads, DishType.Sandwich],
+            kind => Assert.True(DishData.Of(kind).Length >= 4));
     }
 
     [Theory]

@@ -72,6 +72,8 @@ public class SaunaTests
         host.Move(bucket).Run(2).Move(doll).Run(0.3f);
         Assert.True(IsWiped());
         host.Release(doll).Run(1);
-        Assert.Equal("towel-table", Assert.Single(host.Find("Towel").Children, look => look.Active && look.Name.StartsWith("towel", StringComparison.Ordinal)).Name);
+        Assert.Equal("towel-table",
+            Assert.Single(host.Find("Towel").Children, look => look.Active && look.Name.StartsWith("towel", StringComparison.Ordinal))
+            .Name);
     }
 }

@@ -53,7 +53,8 @@ public class ChallengeTests
         Assert.Equal(rival, Root.GetBelow<FashionShowEnemy>()!.PutOnData);
         child.Tap("Home"); // whoever leaves early finds the same rival again, and no later show leads back here
         child.AwaitScene(Scenes.ReceptionFloor_4);
-        Assert.Equal((Scenes.None, true, true), (ChallengeSessionData.PreviousScene, ChallengeSessionData.IsChallengeActive, ChallengeSessionData.HasEnemyGenerated));
+        Assert.Equal((Scenes.None, true, true),
+            (ChallengeSessionData.PreviousScene, ChallengeSessionData.IsChallengeActive, ChallengeSessionData.HasEnemyGenerated));
 
         child.Tap("Challenge");
         child.Tap("Accept");

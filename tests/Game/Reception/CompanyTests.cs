@@ -21,7 +21,8 @@ public class CompanyTests
             for (var second = 0; second < seconds; second++)
             {
                 host.Run(1);
-                seen += ScriptsController.Instance!.floorController.GetAllDolls().Count(doll => Camera.Main!.View.Contains(doll.Node.WorldPosition));
+                seen += ScriptsController.Instance!.floorController.GetAllDolls()
+                    .Count(doll => Camera.Main!.View.Contains(doll.Node.WorldPosition));
             }
             Assert.Contains(seen[start..(start + soon)], count => count > '1');
         }
@@ -43,7 +44,8 @@ public class CompanyTests
         for (var second = 0; second < 90; second++)
         {
             host.Run(1);
-            seen += ScriptsController.Instance!.floorController.GetAllDolls().Count(doll => Camera.Main!.View.Contains(doll.Node.WorldPosition));
+            seen += ScriptsController.Instance!.floorController.GetAllDolls()
+                .Count(doll => Camera.Main!.View.Contains(doll.Node.WorldPosition));
         }
         Assert.True(Camera.Main!.Node.X > 10 && seen.Count(count => count == '0') <= 9, $"{Camera.Main.Node.X}: {seen}");
     }

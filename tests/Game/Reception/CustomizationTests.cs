@@ -161,7 +161,8 @@ public class CustomizationTests
         MainGameController.Instance!.FurnishedPlace = 45; // it begins with what is there
         host.Start(halls[0]).Run(0.5f);
         var lesson = Root.GetBelow<Tutorial>()!;
-        host.Tap("Furnish").Run(0.5f).Tap(HeadlessHost.PlaceOf(Items.First(item => item.Item == Item.Barber_Mirror_0).OpenButton!.Brush)).Run(0.5f);
+        host.Tap("Furnish").Run(0.5f)
+            .Tap(HeadlessHost.PlaceOf(Items.First(item => item.Item == Item.Barber_Mirror_0).OpenButton!.Brush)).Run(0.5f);
         Assert.True(Panel.IsHidden);
         host.Tap(HeadlessHost.PlaceOf(lesson.Item.OpenButton!.Brush)).Run(2.5f);
         host.Tap("Look2").Run(0.2f);

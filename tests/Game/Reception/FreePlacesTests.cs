@@ -19,11 +19,13 @@ public class FreePlacesTests
         var (stops, hidden) = (0, 0);
         for (var second = 0; second < 120; second++)
         {
-            var before = ScriptsController.Instance.floorController.GetAllDolls().ToDictionary(doll => doll, doll => doll.Node.WorldPosition);
+            var before = ScriptsController.Instance.floorController.GetAllDolls()
+                .ToDictionary(doll => doll, doll => doll.Node.WorldPosition);
             host.Run(1);
             foreach (var (doll, place) in before)
             {
-                if (doll.IsOnTaker || doll.IsPlayActivity || !doll.Node.IsLive || Vector2.Distance(place, doll.Node.WorldPosition) > 0.05f) continue;
+                if (doll.IsOnTaker || doll.IsPlayActivity || !doll.Node.IsLive || Vector2.Distance(place, doll.Node.WorldPosition) > 0.05f)
+                    continue;
                 stops++;
                 if (!places.IsFree(place, doll.Node)) hidden++;
             }

@@ -33,7 +33,8 @@ public class FurnitureTests
 
     static int Diamonds => ResourceSystem.GetResource(ResourceType.Diamonds).Count;
 
-    T Below<T>(string node) where T : class => host.Find(node).GetBelow<T>() ?? throw new InvalidOperationException($"{node} has no {typeof(T).Name}.");
+    T Below<T>(string node) where T : class =>
+        host.Find(node).GetBelow<T>() ?? throw new InvalidOperationException($"{node} has no {typeof(T).Name}.");
 
     void PressDrink(int index) => host.Tap(HeadlessHost.PlaceOf(Machine.Drinks[index].Node));
 
@@ -92,7 +93,8 @@ public class FurnitureTests
     [Fact]
     public void Somebody_always_drops_the_next_piece_until_the_flies_come()
     {
-        var (bin, garbage) = (Below<TrashTaker>("trash"), host.Scene.Root.AllBelow<ItemActivity>().First(thing => thing.ActivityType == ActivityType.GARBAGE));
+        var (bin, garbage) = (Below<TrashTaker>("trash"),
+            host.Scene.Root.AllBelow<ItemActivity>().First(thing => thing.ActivityType == ActivityType.GARBAGE));
         for (var i = 1; i <= TrashTaker.trashCount; i++)
         {
             host.Press(HeadlessHost.PlaceOf(garbage.Node)).Run(0.1f);
@@ -145,7 +147,9 @@ public class FurnitureTests
     [Fact]
     public void A_doll_that_only_holds_a_thing_keeps_its_wish_and_the_thing_can_be_taken_from_it()
     {
-        foreach (var other in host.Find("Persons").AllBelow<PersonageController>().Where(doll => doll != Ann).ToArray()) other.Node.Active = false; // nobody talks with her
+        // nobody talks with her
+        foreach (var other in host.Find("Persons").AllBelow<PersonageController>().Where(doll => doll != Ann).ToArray())
+            other.Node.Active = false;
         var spoon = host.Find("fan").Require<ItemActivity>();
         spoon.ActivityType = ActivityType.SAUNA_SPOON;
         Ann.WishesController.SetWishedActivity(Machine.Cup);
@@ -156,7 +160,8 @@ public class FurnitureTests
         host.Press(place).Move(place + new Vector2(0, 90)).Run(0.1f);
         Assert.Equal((true, false, false), (spoon.isThisObject, Ann.IsOnDraging, Ann.IsHasBackgroundActivity));
         host.Release(place + new Vector2(0, 90)).Run(1).Drag("fan", "Ann").Run(4);
-        Assert.Equal((false, true, true), (Ann.IsHasBackgroundActivity, Ann.WishesController.IsHasWishActivity, Ann.ControllerCloud.isShowed));
+        Assert.Equal((false, true, true),
+            (Ann.IsHasBackgroundActivity, Ann.WishesController.IsHasWishActivity, Ann.ControllerCloud.isShowed));
         host.Run(26);
         Assert.Equal((false, false), (Ann.WishesController.IsHasWishActivity, Ann.ControllerCloud.isShowed));
     }
@@ -180,7 +185,8 @@ public class FurnitureTests
         wishes.SetWishedActivity(wish == WishActivityType.EAT ? host.Find("cookie").Require<ItemActivity>() : Machine.Cup);
         wishes.ShowWishCloud(wish);
         host.Drag("cookie", "Ann").RunUntil(() => !Ann.IsPlayActivity, 5).Run(0.5f).Drag("Ann", "lamp-on").Run(0.5f);
-        Assert.Equal((wish == WishActivityType.DRINK, wish == WishActivityType.DRINK), (wishes.IsHasWishActivity, Ann.ControllerCloud.isShowed));
+        Assert.Equal((wish == WishActivityType.DRINK, wish == WishActivityType.DRINK),
+            (wishes.IsHasWishActivity, Ann.ControllerCloud.isShowed));
         host.RunUntil(() => wishes.IsCanWish || wishes.ActivityObject?.WishActivityType is { } next && next != wish, 45);
     }
 
@@ -226,9 +232,11 @@ public class FurnitureTests
         var (animations, doll) = (PersonageAnimations.Usual, Ann.SkinsController.Doll);
         var uses = Enum.GetValues<ActivityType>().Select(type => ItemKinds.Find(type)?.Use).OfType<ItemUse>().ToList();
         var places = Enum.GetValues<TakerType>().Select(PlaceKinds.Find).OfType<PlaceKind>().ToList();
-        var played = uses.SelectMany(use => use.Standing(animations).Concat(use.Seated?.Invoke(animations) ?? [])).Concat(places.SelectMany(place => place.Animation?.Invoke(animations) ?? []));
+        var played = uses.SelectMany(use => use.Standing(animations).Concat(use.Seated?.Invoke(animations) ?? []))
+            .Concat(places.SelectMany(place => place.Animation?.Invoke(animations) ?? []));
         Assert.All(played, name => Assert.True(doll.Data.Find(name, doll.View).Duration > 0, name));
-        Assert.All(uses.Select(use => use.Sound).Concat(places.Select(place => place.Sound)).Where(name => name != ""), name => Assert.True(SoundClip.Find(name) != null, name));
+        Assert.All(uses.Select(use => use.Sound).Concat(places.Select(place => place.Sound)).Where(name => name != ""),
+            name => Assert.True(SoundClip.Find(name) != null, name));
     }
 
     /// <summary>A cup in one hand is no use to a doll that lifts the other one.</summary>

@@ -30,11 +30,13 @@ public class LessonTests
     {
         child.Start(Scenes.ReceptionFloor_1);
         ResourceSystem.GetResource(ResourceType.Diamonds).Count = 130;
-        foreach (var step in (TutorialSteps[])[TutorialSteps.CompleteSkin, TutorialSteps.SwipeToWishPosition, TutorialSteps.SwipeAvatarToPositionInFirstZone])
+        foreach (var step in (TutorialSteps[])[TutorialSteps.CompleteSkin, TutorialSteps.SwipeToWishPosition,
+            TutorialSteps.SwipeAvatarToPositionInFirstZone])
         {
             PlayUntil(step);
             child.Start(Scenes.ReceptionFloor_1);
-            Assert.Equal((TutorialSteps.ShowBottomPanel, 0, 130, false), (Lesson.CurrentStep, SaveManager.GetSkinCount(), Diamonds, HasRoom(CabinetType.NAILS)));
+            Assert.Equal((TutorialSteps.ShowBottomPanel, 0, 130, false),
+                (Lesson.CurrentStep, SaveManager.GetSkinCount(), Diamonds, HasRoom(CabinetType.NAILS)));
         }
         var told = new List<object>();
         AnalyticsManager.OnLogEvent += (name, fields) =>

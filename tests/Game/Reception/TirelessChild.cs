@@ -61,7 +61,9 @@ sealed class TirelessChild(HeadlessHost host, string floor)
         host.Start(floor).Run(1);
     }
 
-    /// <summary>What the game holds when the floor has just begun; the least of a few, because some sounds and pictures are on their way out.</summary>
+    /// <summary>
+    /// What the game holds when the floor has just begun; the least of a few, because some sounds and pictures are on their way out.
+    /// </summary>
     public long MeasureMemory() => Enumerable.Range(0, 4).Min(_ =>
     {
         BeginAnew();
@@ -117,7 +119,8 @@ sealed class TirelessChild(HeadlessHost host, string floor)
         var isGuest = sits && doll.GetCurrentTaker() is { } taker && PlaceKinds.Find(taker.TakerType) is { KeepsGuests: true };
         var isAsked = TutorialForElevator.IsTeaching || host.Scene.Root.Find("Swimsuit board") is { IsLive: true };
         if (isGuest || isAsked && !doll.MovementController.IsCanMove) still.Remove(doll); // it waits for the player
-        if (!still.TryGetValue(doll, out var last) || sits != last.Sits || uses != last.Uses || Vector2.Distance(place, last.Place) > 0.05f || doll.IsOnDraging)
+        if (!still.TryGetValue(doll, out var last) || sits != last.Sits || uses != last.Uses || Vector2.Distance(place, last.Place) > 0.05f
+            || doll.IsOnDraging)
         {
             still[doll] = (place, sits, uses, Time.Now);
             return;

@@ -47,7 +47,8 @@ public class VisitTests
         AwaitVisitor(from, to);
         var (look, place) = (Visits.CurrentVisitor!.SkinController.GetSkinsList(), Visits.CurrentVisitor.Node.WorldPosition);
         Assert.Equal(SalonLayout.WayToDesk[^1], place);
-        Assert.DoesNotContain(look[5], SaveManager.GetAllUserSkinsIndexes().Select(id => string.Join(' ', SaveManager.GetSkinVariant(id).Skins)));
+        Assert.DoesNotContain(look[5],
+            SaveManager.GetAllUserSkinsIndexes().Select(id => string.Join(' ', SaveManager.GetSkinVariant(id).Skins)));
 
         host.Start(Floor).Run(0.1f);
         Assert.Equal((place, true), (Visits.CurrentVisitor!.Node.WorldPosition, Sign != null));
@@ -159,7 +160,8 @@ public class VisitTests
             doll.ControllerCloud.ShowWish(WishTakerType.SIT);
         }
         host.Run(0.6f);
-        var signs = World.Scene!.Root.AllBelow<AvatarWishIndicatorController>(inactiveToo: false).Where(sign => sign.Slot != null).ToArray();
+        var signs = World.Scene!.Root.AllBelow<AvatarWishIndicatorController>(inactiveToo: false)
+            .Where(sign => sign.Slot != null).ToArray();
         Assert.Equal(2, signs.Select(sign => sign.Slot).Distinct().Count());
         host.Tap(HeadlessHost.PlaceOf(signs[0]._button.Node)).Run(1);
         Assert.True(Camera.Main!.View.Contains(dolls[0].Node.WorldPosition));

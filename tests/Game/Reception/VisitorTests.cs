@@ -91,7 +91,8 @@ public class VisitorTests
     {
         host.Run(3);
         var doll = Dolls[0];
-        var seat = host.Scene.Root.AllBelow<ActivityTaker>(inactiveToo: false).First(place => place.WishTakerType == WishTakerType.SIT && place.IsCanUsed(doll.ActivityComponent));
+        var seat = host.Scene.Root.AllBelow<ActivityTaker>(inactiveToo: false)
+            .First(place => place.WishTakerType == WishTakerType.SIT && place.IsCanUsed(doll.ActivityComponent));
         doll.WishesController.SetWishedTaker(seat);
         doll.WishesController.ShowWishCloud(seat.WishTakerType);
         var diamonds = TirelessChild.Diamonds;
@@ -103,7 +104,8 @@ public class VisitorTests
     [Fact]
     public void Two_dolls_that_meet_talk_by_turns_until_one_is_lifted()
     {
-        host.RunUntil(() => Dolls.Exists(doll => doll.IsHeDialogStarted) && Dolls.TrueForAll(doll => !doll.IsOnDialog || (IsEasyToReach(doll) && !doll.MovementController.IsMoving)), 1200);
+        host.RunUntil(() => Dolls.Exists(doll => doll.IsHeDialogStarted)
+            && Dolls.TrueForAll(doll => !doll.IsOnDialog || (IsEasyToReach(doll) && !doll.MovementController.IsMoving)), 1200);
         host.Run(0.4f);
         var pair = Dolls.FindAll(doll => doll.IsOnDialog);
         Assert.Equal(2, pair.Count);

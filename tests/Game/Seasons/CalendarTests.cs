@@ -6,10 +6,12 @@ public class CalendarTests
 {
     /// <summary>The feasts come every year, and each lasts to the end of its last day.</summary>
     [Theory]
-    [InlineData("2027-03-13", Event.None), InlineData("2027-03-14", Event.Easter), InlineData("2027-04-04T23:00", Event.Easter), InlineData("2027-04-05", Event.None)]
+    [InlineData("2027-03-13", Event.None), InlineData("2027-03-14", Event.Easter), InlineData("2027-04-04T23:00", Event.Easter),
+        InlineData("2027-04-05", Event.None)]
     [InlineData("2030-06-15", Event.Summer), InlineData("2030-08-31T23:59", Event.Summer), InlineData("2030-09-01", Event.None)]
     [InlineData("2026-10-15", Event.Halloween), InlineData("2026-11-04", Event.None)]
-    [InlineData("2026-12-10", Event.WinterHolidays), InlineData("2027-01-10T20:00", Event.WinterHolidays), InlineData("2027-01-11", Event.None)]
+    [InlineData("2026-12-10", Event.WinterHolidays), InlineData("2027-01-10T20:00", Event.WinterHolidays),
+        InlineData("2027-01-11", Event.None)]
     public void A_feast_is_on(string day, Event feast)
     {
         Begin(day);
@@ -17,13 +19,19 @@ public class CalendarTests
         Assert.NotNull(EventsDataProvider.Data!.GetNearestEventData());
     }
 
-    [Theory, InlineData(2024, "03-31"), InlineData(2025, "04-20"), InlineData(2038, "04-25"), InlineData(2285, "03-22"), InlineData(2049, "04-18")]
-    public void Easter_is_a_Sunday_of_spring(int year, string day) => Assert.Equal(DateTime.Parse($"{year}-{day}"), YearlyDates.EasterSunday(year));
+    [Theory, InlineData(2024, "03-31"), InlineData(2025, "04-20"), InlineData(2038, "04-25"), InlineData(2285, "03-22"),
+        InlineData(2049, "04-18")]
+    public void Easter_is_a_Sunday_of_spring(int year, string day) =>
+        Assert.Equal(DateTime.Parse($"{year}-{day}"), YearlyDates.EasterSunday(year));
 
     [Fact]
     public void Whole_dates_and_broken_ones_stay_as_they_are()
     {
-        var config = new JsonObject { ["summer_from"] = "2027-07-01", ["summer_to"] = "2027-07-02", ["easter_from"] = "", ["easter_to"] = "soon", ["x_from"] = 5 };
+        var config = new JsonObject
+        {
+            ["summer_from"] = "2027-07-01", ["summer_to"] = "2027-07-02", ["easter_from"] = "",
+            ["easter_to"] = "soon", ["x_from"] = 5
+        };
         var before = config.ToJsonString();
         YearlyDates.Resolve(config, new(2027, 1, 1));
         Assert.Equal(before, config.ToJsonString());
@@ -35,7 +43,9 @@ public class CalendarTests
         _ = new HeadlessHost();
         WallClock.GoTo(new(2027, 5, 1));
         var now = WallClock.Now;
-        var data = new EventsData([new(Event.Easter, now, now), new(Event.Summer, now.AddDays(-3), now.AddDays(3)), new(Event.Halloween, now.AddDays(2), default(DateTime))]);
+        var data = new EventsData(
+            [new(Event.Easter, now, now), new(Event.Summer, now.AddDays(-3), now.AddDays(3)),
+            new(Event.Halloween, now.AddDays(2), default(DateTime))]);
         Assert.Equal(Event.Easter, data.GetCurrentEvent());
         Assert.Equal(Event.Halloween, data.GetNearestEventData()?.Event);
     }

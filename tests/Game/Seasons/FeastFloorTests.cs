@@ -40,8 +40,10 @@ public class FeastFloorTests
 
     /// <summary>Halloween begins on 15 October at midnight.</summary>
     [Theory]
-    [InlineData("2027-09-14T12:00", null, false), InlineData("2027-09-16T18:00", "28 : 6", false), InlineData("2027-10-01T00:00", "14 : 0", false)]
-    [InlineData("2027-10-01T01:00", "13 : 23", true), InlineData("2027-10-12T19:00", "2 : 5", true), InlineData("2027-10-16T00:00", null, false)]
+    [InlineData("2027-09-14T12:00", null, false), InlineData("2027-09-16T18:00", "28 : 6", false),
+        InlineData("2027-10-01T00:00", "14 : 0", false)]
+    [InlineData("2027-10-01T01:00", "13 : 23", true), InlineData("2027-10-12T19:00", "2 : 5", true),
+        InlineData("2027-10-16T00:00", null, false)]
     public void A_feast_is_announced(string now, string? tag, bool isPictured)
     {
         var host = Begin(DateTime.Parse(now).AddSeconds(-1)).Start("ReceptionFloor_1").Run(1);
@@ -69,7 +71,8 @@ public class FeastFloorTests
     }
 
     /// <summary>Easter and summer have none of their own.</summary>
-    [Theory, InlineData("2027-10-25", "halloween_music_0"), InlineData("2027-12-24", "Winter Track 1"), InlineData("2028-07-01", "pool"), InlineData("2027-11-20", "pool")]
+    [Theory, InlineData("2027-10-25", "halloween_music_0"), InlineData("2027-12-24", "Winter Track 1"), InlineData("2028-07-01", "pool"),
+        InlineData("2027-11-20", "pool")]
     public void A_feast_has_its_tunes(string day, string tune)
     {
         Begin(DateTime.Parse(day)).Start("ReceptionFloor_3").Run(3);

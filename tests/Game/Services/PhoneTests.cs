@@ -62,7 +62,11 @@ public sealed class PhoneTests : IDisposable
         for (var start = 0; start < 2; start++)
         {
             var info = new Builder().RepeatDays(1);
-            new Node().Add(new NotificationBuilder { Info = info, LocalizedText = [(Languages.Language.English, "Hello", "Come and play")] }).Build();
+            new Node().Add(new NotificationBuilder
+            {
+                Info = info,
+                LocalizedText = [(Languages.Language.English, "Hello", "Come and play")]
+            }).Build();
             ids.Add(info.id);
         }
         Assert.Equal(works, Preferences.HasKey($"BuildNotify_{Assert.Single(ids)}"));
@@ -112,7 +116,8 @@ public sealed class PhoneTests : IDisposable
         for (var visit = 0; visit < 2; visit++) host.Start("Paint").Start("ReceptionFloor_1").Run(11);
         FBRemoteConfig.SetValue(ConfigKey.AppMetEnabled, "1");
         host.Start("Paint").Run(11);
-        Assert.Equal(["return {\"Paint\":1}", "Discovered {\"Paint\":\"1\"}"], company.Told.Where(told => told.Contains("Paint\":") && !told.StartsWith("user_flow")).Take(2));
+        Assert.Equal(["return {\"Paint\":1}", "Discovered {\"Paint\":\"1\"}"],
+            company.Told.Where(told => told.Contains("Paint\":") && !told.StartsWith("user_flow")).Take(2));
         Assert.Equal(2, company.Told.Count(told => told == "10_counter {\"ReceptionFloor_1\":\"\"}"));
         Assert.Contains("user_flow {\"1\":{\"3\":{\"ReceptionFloor_1\":\"2\"}}}", company.Told);
         Assert.Single(company.Told, told => told.StartsWith("Discovered {\"Paint"));
@@ -126,7 +131,8 @@ public sealed class PhoneTests : IDisposable
         var company = new Company();
         AnalyticsCloud.Client = company;
         AnalyticsCloud.Log("LogScreen", new Dictionary<string, object> { ["message"] = "Paint", ["level"] = 3L });
-        AnalyticsCloud.Log("Text", new Dictionary<string, object> { ["long"] = "  " + new string('a', 130), ["step"] = AnalyticTutorialStep.Sofa });
+        AnalyticsCloud.Log("Text",
+            new Dictionary<string, object> { ["long"] = "  " + new string('a', 130), ["step"] = AnalyticTutorialStep.Sofa });
         AnalyticsCloud.Log("Lost", new Dictionary<string, object> { ["number"] = long.MaxValue });
         AnalyticsCloud.Log("Empty", new Dictionary<string, object>());
         Assert.Equal(
@@ -159,7 +165,8 @@ public sealed class PhoneTests : IDisposable
         }
         Assert.Single(asked);
         Assert.Equal(4, told.Count);
-        Assert.All(told, info => Assert.Equal(("Sparkle Tower", "1.0.0", "icon=w240", 98), (info!.trackName, info.version, info.artworkUrl100, info.description.Length)));
+        Assert.All(told, info => Assert.Equal(("Sparkle Tower", "1.0.0", "icon=w240", 98),
+            (info!.trackName, info.version, info.artworkUrl100, info.description.Length)));
     }
 
     /// <summary>The developer's file tells what all services have noted; a desktop has none.</summary>
@@ -178,7 +185,8 @@ public sealed class PhoneTests : IDisposable
         Assert.Equal(asOnPhone ? 1 : 0, Metrics.SessionCount);
         if (!asOnPhone) return;
         var noted = File.ReadAllText(file);
-        Assert.All(["metrics: session_numb {\"1\":\"\"}", "metrics: new_session", "metrics: Partner {\"Organic\":\"\"}", "events: OrganicUser", "events: screen_view", "events: Cutscene_start"],
+        Assert.All(["metrics: session_numb {\"1\":\"\"}", "metrics: new_session", "metrics: Partner {\"Organic\":\"\"}",
+            "events: OrganicUser", "events: screen_view", "events: Cutscene_start"],
             line => Assert.Contains(line, noted));
     }
 }

@@ -60,11 +60,13 @@ public class ServiceTests
             Phone.Plugins = (_, method, _) => method == "getInstallReferrer" ? $"{referrer}{asked++}" : null;
             FBRemoteConfig.Client = new Server(new()
             {
-                ["AB_look"] = "1", ["AB_look_org"] = "2", ["AB_icons"] = "1", ["AB_icons_clone"] = "2", ["AB_icons_org"] = "3", ["AB_Client"] = "7",
+                ["AB_look"] = "1", ["AB_look_org"] = "2", ["AB_icons"] = "1", ["AB_icons_clone"] = "2", ["AB_icons_org"] = "3",
+                ["AB_Client"] = "7",
             });
             Phone.SwitchOn(true);
             next.Run(1);
-            Assert.Equal(expected, string.Join(", ", new[] { ConfigKey.AB_look, ConfigKey.AB_icons, ConfigKey.AB_Client }.Select(FBRemoteConfig.GetValue)));
+            Assert.Equal(expected, string.Join(", ",
+                new[] { ConfigKey.AB_look, ConfigKey.AB_icons, ConfigKey.AB_Client }.Select(FBRemoteConfig.GetValue)));
             Assert.Equal(start == 0 ? 1 : 0, asked);
         }
     }
@@ -81,8 +83,10 @@ public class ServiceTests
         next.Run(1).Tap("DevHandle").Run(0.5f).Tap("AB Test").Tap("AB_Client");
         Assert.False(FBRemoteConfig.IsOn(ConfigKey.AB_Client));
         next = new HeadlessHost().Start("None").Run(1);
-        Assert.Equal((asOnPhone, false, true), (Phone.IsOn, FBRemoteConfig.IsOn(ConfigKey.AB_Client), FBRemoteConfig.IsOn(ConfigKey.AB_look)));
-        Assert.Equal((1, 0), (Ovra.Services.RemoteConfig.GetInt("AB_Client"), Ovra.Services.RemoteConfig.GetInt("AB_Unknown", defaultValue: 5)));
+        Assert.Equal((asOnPhone, false, true),
+            (Phone.IsOn, FBRemoteConfig.IsOn(ConfigKey.AB_Client), FBRemoteConfig.IsOn(ConfigKey.AB_look)));
+        Assert.Equal((1, 0), (Ovra.Services.RemoteConfig.GetInt("AB_Client"),
+            Ovra.Services.RemoteConfig.GetInt("AB_Unknown", defaultValue: 5)));
     }
 
     [Fact]
@@ -136,7 +140,8 @@ public class ServiceTests
         {
             if (name.EndsWith("_location")) told.Add($"{name[5..]}: {string.Join(" ", fields!.Values)}");
         };
-        foreach (var scene in new[] { "Barber", "IterationBarber", "ReceptionFloor_1", "Sauna", "FallingBlocks" }) SceneList.Add(scene, typeof(Floor));
+        foreach (var scene in new[] { "Barber", "IterationBarber", "ReceptionFloor_1", "Sauna", "FallingBlocks" })
+            SceneList.Add(scene, typeof(Floor));
         host.Start("Barber").Run(5).Start("IterationBarber").Run(5.5f);
         var diamonds = ResourceSystem.GetResource(ResourceType.Diamonds);
         for (var i = 0; i < 2; i++) diamonds.Count += 20;

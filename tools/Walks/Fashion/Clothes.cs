@@ -19,7 +19,8 @@ sealed class Clothes : WalkThrough
         var photos = SpritesRepository.GetTextureCount(CollectionType.Dresses);
         var dress = child.Pick(DressData.AllVariants);
         var maneken = Sew(child, dress);
-        foreach (var part in maneken.PaintedParts.OrderByDescending(part => dress.AreaOf(part.Piece)).Take(3)) Spray(child, part, child.Pick(FreePrints));
+        foreach (var part in maneken.PaintedParts.OrderByDescending(part => dress.AreaOf(part.Piece)).Take(3))
+            Spray(child, part, child.Pick(FreePrints));
         child.Tap("FinishDress");
         child.Await(() => root.Find("FinalDress") is { IsLive: true }, "dress to pack", 60);
         child.Drag(child.Find("FinalDress"), child.Find("PresentBox"));

@@ -4,7 +4,9 @@ using Game.Kit.Winning;
 
 namespace Walks.Fashion;
 
-/// <summary>After the first game of the day a rival waits behind the pulsing button, on every floor. The show leads back to where it began.</summary>
+/// <summary>
+/// After the first game of the day a rival waits behind the pulsing button, on every floor. The show leads back to where it began.
+/// </summary>
 sealed class FashionChallenge : FashionShow
 {
     Scenes began;

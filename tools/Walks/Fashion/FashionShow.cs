@@ -29,7 +29,8 @@ class FashionShow : WalkThrough
         child.Await(() => panels.FashionCharacterPosesPanel.PanelMover.IsShown, "poses");
         while (!isThere) Pose(child, panels.FashionCharacterPosesPanel, player, () => isThere);
         child.Await(() => enemy.FashionPoints > 0, "mark for the rival", LongestWatching);
-        child.Expect(player.FashionPoints >= 7, $"a doll in six suiting things with {player.CorrectFashionPoseCount} right poses got only {player.FashionPoints}");
+        child.Expect(player.FashionPoints >= 7,
+            $"a doll in six suiting things with {player.CorrectFashionPoseCount} right poses got only {player.FashionPoints}");
         child.AwaitWinPanel();
         var winner = player.FashionPoints >= enemy.FashionPoints ? (FashionShowParticipant)player : enemy;
         child.Expect(winner.Node.Parent!.Name == "step-first-place", "the wrong doll stands on the higher step");
@@ -46,7 +47,8 @@ class FashionShow : WalkThrough
         if (!item.IsSelected) child.Tap(item.Node);
         child.Wait(1);
         var (type, skin) = FashionChangeItemsBySkinsData.All.GetSkinByFashionChangeItemData(item.Data);
-        child.Expect(SkinNames.InView(player.GetCurrentSkinByType(type), front: true) == SkinNames.InView(skin!, front: true), $"{skin} is not on the doll");
+        child.Expect(SkinNames.InView(player.GetCurrentSkinByType(type), front: true) == SkinNames.InView(skin!, front: true),
+            $"{skin} is not on the doll");
         child.Await(() => panels.ApplyButton.IsShown, "button that confirms");
         child.Tap(panels.ApplyButton.Node);
     }

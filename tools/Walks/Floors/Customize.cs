@@ -8,8 +8,10 @@ sealed class Customize : WalkThrough
 {
     static readonly (Scenes Floor, CabinetType Way)[] floors =
     [
-        (Scenes.ReceptionFloor_1, CabinetType.RECEPTION_CUSTOMIZATION_I_FLOOR), (Scenes.ReceptionFloor_2, CabinetType.RECEPTION_CUSTOMIZATION_II_FLOOR),
-        (Scenes.ReceptionFloor_3, CabinetType.RECEPTION_CUSTOMIZATION_III_FLOOR), (Scenes.ReceptionFloor_4, CabinetType.RECEPTION_CUSTOMIZATION_IV_FLOOR),
+        (Scenes.ReceptionFloor_1, CabinetType.RECEPTION_CUSTOMIZATION_I_FLOOR),
+        (Scenes.ReceptionFloor_2, CabinetType.RECEPTION_CUSTOMIZATION_II_FLOOR),
+        (Scenes.ReceptionFloor_3, CabinetType.RECEPTION_CUSTOMIZATION_III_FLOOR),
+        (Scenes.ReceptionFloor_4, CabinetType.RECEPTION_CUSTOMIZATION_IV_FLOOR),
         (Scenes.ReceptionFloor_Roof, CabinetType.RECEPTION_CUSTOMIZATION_ROOF_FLOOR),
     ];
 
@@ -76,6 +78,7 @@ sealed class Customize : WalkThrough
         child.AwaitScene(Floor);
         child.Expect(!isWayBack || MathF.Abs(Camera.Main!.Node.X - seen) < 2, "the floor begins elsewhere");
         var item = World.Scene!.Root.AllBelow<CustomizedItem>().Single(item => item.Item == changed);
-        child.Expect(item.ID == look && item.SpriteRenderers.Any(sprite => sprite.Picture?.Name.StartsWith($"looks/{look}/") == true), $"{changed} lost its look");
+        child.Expect(item.ID == look && item.SpriteRenderers.Any(sprite => sprite.Picture?.Name.StartsWith($"looks/{look}/") == true),
+            $"{changed} lost its look");
     }
 }

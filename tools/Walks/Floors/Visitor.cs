@@ -6,7 +6,9 @@ using Walks.Fashion;
 
 namespace Walks.Floors;
 
-/// <summary>A visitor's wish: the child finds the visitor, plays the game that is asked for, and gives the present. The seed picks the first wish.</summary>
+/// <summary>
+/// A visitor's wish: the child finds the visitor, plays the game that is asked for, and gives the present. The seed picks the first wish.
+/// </summary>
 sealed class Visitor : WalkThrough
 {
     /// <summary>What each wish leads to, by its number.</summary>

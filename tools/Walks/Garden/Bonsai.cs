@@ -16,7 +16,8 @@ sealed class Bonsai : WalkThrough
         BonsaiGrowingStates.SeedGrowing, BonsaiGrowingStates.FertilizeTreatment, BonsaiGrowingStates.SproutGrowingSecondPhase,
         BonsaiGrowingStates.InsecticideTreatment, BonsaiGrowingStates.SproutGrowingThirdPhase, BonsaiGrowingStates.WiringBonsai,
         BonsaiGrowingStates.BonsaiAppear, BonsaiGrowingStates.UnwiringBonsai, BonsaiGrowingStates.BonsaiGrowing,
-        BonsaiGrowingStates.ScissorsTrimming, BonsaiGrowingStates.PotShapeChose, BonsaiGrowingStates.PotColorChose, BonsaiGrowingStates.Final,
+        BonsaiGrowingStates.ScissorsTrimming, BonsaiGrowingStates.PotShapeChose, BonsaiGrowingStates.PotColorChose,
+        BonsaiGrowingStates.Final,
     ];
 
     public override Scenes Floor => Scenes.ReceptionFloor_4;
@@ -33,26 +34,31 @@ sealed class Bonsai : WalkThrough
         child.Tap("Card-" + tree.Name);
         child.PlayAlong(until: () => steps.Current == BonsaiGrowingStates.InsecticideTreatment);
         var icons = root.GetBelow<InstrumentPanelShowcaseService>()!.Content;
-        child.Expect(icons.Position.Y == InstrumentPanelShowcaseService.FirstTimePanelContentMoveY, $"the icons stand at {icons.Position.Y} after the seed");
+        child.Expect(icons.Position.Y == InstrumentPanelShowcaseService.FirstTimePanelContentMoveY,
+            $"the icons stand at {icons.Position.Y} after the seed");
         SprayBugs(child, root.GetBelow<DefaultPotModel>()!);
         child.PlayAlong(until: () => steps.Current == BonsaiGrowingStates.BonsaiAppear);
-        child.Expect(icons.Position.Y == InstrumentPanelShowcaseService.SecondTimePanelContentMoveY, $"the icons stand at {icons.Position.Y} after the bugs");
+        child.Expect(icons.Position.Y == InstrumentPanelShowcaseService.SecondTimePanelContentMoveY,
+            $"the icons stand at {icons.Position.Y} after the bugs");
         child.PlayAlong();
 
         child.Expect(played.SequenceEqual(order), "the steps came as " + string.Join(", ", played));
         var grown = root.GetBelow<BonsaiAnimator>()!;
-        child.Expect(grown.Data == tree && grown.IsAllLeavesTrimmed, $"a {grown.Data.Name} has grown, {grown.LeavesTrimmedPercent:P0} of it cut");
+        child.Expect(grown.Data == tree && grown.IsAllLeavesTrimmed,
+            $"a {grown.Data.Name} has grown, {grown.LeavesTrimmedPercent:P0} of it cut");
         var home = root.Find("Home")!;
         var shape = BonsaiPotShapeData.All[child.Chosen["PotShapes"]];
         child.Expect(child.Sees(home).Contains(shape.Picture + "-front"), "it stands in another pot");
-        child.Expect(home.AllBelow<Sprite>().Any(part => part.Tint == shape.Colors[child.Chosen["PotColors"]]), "the pot has another colour");
+        child.Expect(home.AllBelow<Sprite>().Any(part => part.Tint == shape.Colors[child.Chosen["PotColors"]]),
+            "the pot has another colour");
     }
 
     /// <summary>Follows each bug with the spray until it has had enough.</summary>
     static void SprayBugs(Child child, DefaultPotModel pot)
     {
         var tool = child.Find("Insecticide");
-        child.Await(() => tool.Require<BonsaiInstrument>().DragNDrop.IsInteractable && pot.Bugs.All(bug => bug.Node.Scale.X > 0.4f), "spray to take");
+        child.Await(() => tool.Require<BonsaiInstrument>().DragNDrop.IsInteractable && pot.Bugs.All(bug => bug.Node.Scale.X > 0.4f),
+            "spray to take");
         child.Do("spraying the bugs");
         child.Host.Press(HeadlessHost.PlaceOf(tool)).Run(0.1f);
         for (var patience = 60 * 60; pot.Bugs.Count > 0 && patience > 0; patience--)

@@ -20,7 +20,8 @@ sealed class RockGarden : WalkThrough
         child.Expect(sand.Current == SandByColorData.All[child.Chosen["Colour"]], "the sand has another colour");
         Work(child, place, "leveler", () => sand.SandHills.All(hill => hill.IsSmoothed));
         child.PlayAlong(() => child.Find("rake").Require<Game.Kit.Dragging.DragNDrop2D>().IsInteractable);
-        child.Expect((int?)sand.SandPattern.PatternType == child.Chosen["Pattern"] && sand.SandPattern.Progress == 0, "the pattern is another one, or raked already");
+        child.Expect((int?)sand.SandPattern.PatternType == child.Chosen["Pattern"] && sand.SandPattern.Progress == 0,
+            "the pattern is another one, or raked already");
         Work(child, place, "rake", () => sand.SandPattern.Progress > 0.7f);
 
         child.Await(() => Shown("Rock").Length == 3, "stones");
@@ -40,5 +41,6 @@ sealed class RockGarden : WalkThrough
     }
 
     static int[] Shown(string kind) =>
-        [.. World.Scene!.Root.AllBelow<GardenObjectTarget>().Where(spot => spot.Node.Name == kind + " spot").Select(spot => spot.ObjectBySpriteSelector.Selected).Where(shown => shown >= 0)];
+        [.. World.Scene!.Root.AllBelow<GardenObjectTarget>().Where(spot => spot.Node.Name == kind + " spot")
+            .Select(spot => spot.ObjectBySpriteSelector.Selected).Where(shown => shown >= 0)];
 }

@@ -60,6 +60,7 @@ sealed class Coffee : WalkThrough
         child.Expect(drinks.Length == wanted.Layers.Count && drinks.All(drink => drink.IsPoured && drink.Liquid.Level == drink.Layer.Level),
             $"{wanted.CoffeeType} lacks a layer");
         foreach (var step in wanted.CustomizeComponents)
-            child.Expect(child.Sees(cup.Node.Find("Coffee")!.Find(step.IngredientType.ToString())!).Count == 1, $"{wanted.CoffeeType} lacks its {step.IngredientType}");
+            child.Expect(child.Sees(cup.Node.Find("Coffee")!.Find(step.IngredientType.ToString())!).Count == 1,
+                $"{wanted.CoffeeType} lacks its {step.IngredientType}");
     }
 }

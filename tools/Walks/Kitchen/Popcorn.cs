@@ -35,7 +35,8 @@ sealed class Popcorn : WalkThrough
     /// <summary>Opens a category, takes one of its things, and goes back to the categories.</summary>
     static int Take(Child child, string category, int count)
     {
-        var open = World.Scene!.Root.Find(category)!.Require<SelectableItemsPanel>().SelectButtons.Where(button => button.IsAvailable && button.Id < count);
+        var open = World.Scene!.Root.Find(category)!.Require<SelectableItemsPanel>()
+            .SelectButtons.Where(button => button.IsAvailable && button.Id < count);
         var number = child.Pick([.. open]).Id;
         child.Await(() => IsOpen("Category"), "categories");
         child.Wait(0.6f);

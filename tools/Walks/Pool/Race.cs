@@ -36,7 +36,8 @@ sealed class Race : WalkThrough
                 child.Expect(!toy.Node.Active, "a toy is still in the way after it was tapped");
                 child.Expect(player.Node.X < place + 0.01f, "the doll has swum through a toy");
             }
-            else child.Host.Press(Camera.Main!.ToScreen(player.Node.WorldPosition + new Vector2(0.1f, 0.1f))).Run(0.08f).Release(Pointer.Position).Run(pause - 0.08f);
+            else child.Host.Press(Camera.Main!.ToScreen(player.Node.WorldPosition + new Vector2(0.1f, 0.1f))).Run(0.08f)
+                .Release(Pointer.Position).Run(pause - 0.08f);
         }
         child.Expect(race.Swimmers.Enemies.All(enemy => enemy.Body.Velocity == default), "somebody swims on after the finish");
     }

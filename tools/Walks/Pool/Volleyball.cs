@@ -30,7 +30,8 @@ sealed class Volleyball : WalkThrough
                 if (target.X < 0) child.Do("ball comes");
             }
             if (score.PlayerScore + score.EnemyScore > points) child.Do($"point {++points}");
-            if (target.X < 0 && since > 0 && child.Now > since + Late) (goal, since) = (target.X + (child.Pick(1001) / 500f - 1) * Roughness, 0);
+            if (target.X < 0 && since > 0 && child.Now > since + Late)
+                (goal, since) = (target.X + (child.Pick(1001) / 500f - 1) * Roughness, 0);
             var way = goal - player.X;
             var wanted = MathF.Abs(way) < Near ? null : way < 0 ? buttons.Left : buttons.Right;
             if (Pointer.IsDown && wanted is not { IsHeld: true }) child.Host.Release(Pointer.Position);

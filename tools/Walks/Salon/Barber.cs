@@ -88,7 +88,8 @@ sealed class Barber : WalkThrough
     static Node Take(Child child, string tool)
     {
         Sprite? found = null;
-        child.Await(() => (found = World.Scene!.Root.AllBelow<Sprite>(inactiveToo: false).FirstOrDefault(sprite => sprite.Node.Name == tool)) != null, tool);
+        child.Await(() => (found = World.Scene!.Root.AllBelow<Sprite>(inactiveToo: false)
+            .FirstOrDefault(sprite => sprite.Node.Name == tool)) != null, tool);
         return found!.Node;
     }
 }

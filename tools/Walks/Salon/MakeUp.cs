@@ -33,12 +33,14 @@ sealed class MakeUp : WalkThrough
         child.Tap("MakeUp5");
         child.Tap($"MakeUp5-{Mask}");
         var mask = client.Doll.Worn("mask"); // feasts have masks of their own
-        child.Expect(child.Find($"MakeUp5-{Mask}").AllBelow<Image>().Any(image => image.Picture?.Name.EndsWith($"/{mask}") == true), "the mask is not on her face");
+        child.Expect(child.Find($"MakeUp5-{Mask}").AllBelow<Image>().Any(image => image.Picture?.Name.EndsWith($"/{mask}") == true),
+            "the mask is not on her face");
         child.Tap("MakeUpApply");
         child.Tap("FinishMakeUp");
         child.AwaitWinPanel();
         var look = string.Join(' ', SaveManager.GetSkinVariant(client.Skin.SkinIndex).Skins);
-        child.Expect(look.Contains($"mouth_{Lipstick}") && look.Contains($"brows_{Brows}") && look.Contains(mask) && look.Contains($"shadow_{Shadow}+mascara_{Lashes}"), $"she goes home otherwise: {look}");
+        child.Expect(look.Contains($"mouth_{Lipstick}") && look.Contains($"brows_{Brows}") && look.Contains(mask)
+            && look.Contains($"shadow_{Shadow}+mascara_{Lashes}"), $"she goes home otherwise: {look}");
     }
 
     static void Care(Child child, Client client, Node face)
@@ -63,7 +65,8 @@ sealed class MakeUp : WalkThrough
     static Node AwaitTool(Child child, string name)
     {
         Node? tool = null;
-        child.Await(() => (tool = World.Scene!.Root.Find("tray")!.Children.FirstOrDefault(one => one.Name == name && one.IsLive)) != null, name);
+        child.Await(() => (tool = World.Scene!.Root.Find("tray")!.Children.FirstOrDefault(one => one.Name == name && one.IsLive)) != null,
+            name);
         return tool!;
     }
 

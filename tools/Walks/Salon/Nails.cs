@@ -23,7 +23,8 @@ sealed class Nails : WalkThrough
         var nail = OpenNail(child, painting);
         child.Tap($"Nails0-{Polish}");
         child.Rub(nail.Paint.Node, new(4, 5.2f), 3);
-        child.Expect(nail.Paint.GetColor(nail.Node.WorldPosition) == NailKit.ColourOf(NailKit.Shelf.Polish, Polish), "the nail has not the colour of the polish");
+        child.Expect(nail.Paint.GetColor(nail.Node.WorldPosition) == NailKit.ColourOf(NailKit.Shelf.Polish, Polish),
+            "the nail has not the colour of the polish");
         child.Expect(nail.Paint.Surface.ShareVisible > 0.9f, "the nail is not covered");
         child.Tap("Nails4");
         child.Tap($"Nails4-{Sticker}");
@@ -41,7 +42,8 @@ sealed class Nails : WalkThrough
         child.Expect(painting.Painted[1] != painting.Painted[0], "the second nail has no look of its own");
         child.Tap("Finish");
         child.AwaitWinPanel();
-        child.Expect(NailPolish.Of(MainGameController.Instance!.currentDollSkin).All(colour => colour != null), "the doll goes home with bare nails");
+        child.Expect(NailPolish.Of(MainGameController.Instance!.currentDollSkin).All(colour => colour != null),
+            "the doll goes home with bare nails");
     }
 
     static void Prepare(Child child)

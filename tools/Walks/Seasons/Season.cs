@@ -2,12 +2,15 @@ using Game.Reception.Seasons;
 
 namespace Walks.Seasons;
 
-/// <summary>A floor during a feast: it has dressed up, and what lies there is found, once a day. The seed chooses feast and floor.</summary>
+/// <summary>
+/// A floor during a feast: it has dressed up, and what lies there is found, once a day. The seed chooses feast and floor.
+/// </summary>
 sealed class Season : WalkThrough
 {
     static readonly (Event Feast, DateTime Day)[] feasts =
     [
-        (Event.Halloween, new(2027, 10, 25)), (Event.WinterHolidays, new(2027, 12, 24)), (Event.Easter, new(2028, 4, 14)), (Event.Summer, new(2028, 7, 20)),
+        (Event.Halloween, new(2027, 10, 25)), (Event.WinterHolidays, new(2027, 12, 24)), (Event.Easter, new(2028, 4, 14)),
+        (Event.Summer, new(2028, 7, 20)),
     ];
 
     (Event Feast, DateTime Day) Chosen => feasts[Seed % feasts.Length];
@@ -26,7 +29,8 @@ sealed class Season : WalkThrough
     protected override void Play(Child child)
     {
         var root = World.Scene!.Root;
-        child.Expect(root.Find("Hall")!.AllBelow<Sprite>().Any(sprite => sprite.Picture?.Name == Chosen.Feast.Pack + "/garland"), "no garland hangs there");
+        child.Expect(root.Find("Hall")!.AllBelow<Sprite>().Any(sprite => sprite.Picture?.Name == Chosen.Feast.Pack + "/garland"),
+            "no garland hangs there");
         child.Find("FeastCounter");
         for (var found = 0; found < Reward; found++) Take(child, Things[found]);
         var left = Things.Length;

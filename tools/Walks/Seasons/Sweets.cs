@@ -16,7 +16,8 @@ sealed class Sweets : FeastDish
         child.PlayAlong();
         var seen = child.Sees(child.Find("Sweet"));
         child.Expect(seen.Contains($"sweet-{sweet}"), "it is another sweet");
-        foreach (var (start, end) in (ReadOnlySpan<(string, string)>)[("coat-", $"-{sweet}"), ("decoration-", $"-{sweet}"), ("package-", "-front")])
+        foreach (var (start, end) in (ReadOnlySpan<(string, string)>)[("coat-", $"-{sweet}"), ("decoration-", $"-{sweet}"),
+            ("package-", "-front")])
             child.Expect(seen.Any(picture => picture.StartsWith(start) && picture.EndsWith(end)), $"there is no {start[..^1]} on it");
     }
 }

@@ -3,7 +3,8 @@ using System.Diagnostics;
 namespace Walks.Window;
 
 /// <summary>
-/// The game in its own window, on its own clock. The child moves the computer's real mouse (through <c>xdotool</c>), and thinks on a thread of
+/// The game in its own window, on its own clock. The child moves the computer's real mouse (through <c>xdotool</c>), and thinks on a thread
+/// of
 /// its own, while the game waits between two frames.
 /// </summary>
 sealed class MouseHost : HeadlessHost
@@ -112,7 +113,10 @@ sealed class MouseHost : HeadlessHost
 
     static string FindWindow()
     {
-        using var search = Process.Start(new ProcessStartInfo("xdotool", ["search", "--sync", "--onlyvisible", "--pid", $"{Environment.ProcessId}"]) { RedirectStandardOutput = true })!;
+        using var search = Process.Start(
+            new ProcessStartInfo("xdotool",
+            ["search", "--sync", "--onlyvisible", "--pid", $"{Environment.ProcessId}"])
+            { RedirectStandardOutput = true })!;
         return search.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries)[^1];
     }
 }

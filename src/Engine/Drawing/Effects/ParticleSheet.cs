@@ -56,7 +56,8 @@ sealed class ParticleSheet : IDisposable
         joined = null;
         var cells = new List<Cell>();
         var width = 0;
-        for (var i = 0; i < parts.Length; width += parts[i++].Width + Gap) AddCells(cells, width, parts[i], parts[i].Width / pictures[i].Size.X);
+        for (var i = 0; i < parts.Length; width += parts[i++].Width + Gap)
+            AddCells(cells, width, parts[i], parts[i].Width / pictures[i].Size.X);
         Cells = [.. cells];
         if (parts.Length == 1 && shading == null) return;
         using var surface = SKSurface.Create(new SKImageInfo(width, parts.Max(part => part.Height)));

@@ -43,7 +43,9 @@ public sealed class Particles : Renderer
     /// <summary>The last particle is gone.</summary>
     public event Action? Ended;
 
-    /// <summary>Some of them met a collider on a layer of <see cref="ParticleEffect.CollidesWith"/>: once a frame for each, also for triggers.</summary>
+    /// <summary>
+    /// Some of them met a collider on a layer of <see cref="ParticleEffect.CollidesWith"/>: once a frame for each, also for triggers.
+    /// </summary>
     public event Action<Collider>? Met;
 
     public override Box Bounds => bounds;

@@ -3,7 +3,8 @@ using SkiaSharp;
 namespace Engine.Drawing.Effects;
 
 /// <summary>
-/// A line whose colour and width change on the way, or that is covered with a picture, as one mesh, so that see-through parts never lie over each other. Its rims fade out
+/// A line whose colour and width change on the way, or that is covered with a picture, as one mesh, so that see-through parts never lie
+/// over each other. Its rims fade out
 /// over one pixel of the screen.
 /// </summary>
 sealed class Ribbon(SKPath path, bool isClosed, Line line, float scale)
@@ -29,7 +30,8 @@ sealed class Ribbon(SKPath path, bool isClosed, Line line, float scale)
             if (triangles.Count == 0) return;
             using var cover = image?.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Clamp, Sampling.Smooth);
             paint.Shader = cover;
-            canvas.DrawVertices(SKVertexMode.Triangles, [.. places], image == null ? null : [.. texture], [.. colors], SKBlendMode.Modulate, [.. triangles], paint);
+            canvas.DrawVertices(SKVertexMode.Triangles, [.. places], image == null ? null : [.. texture], [.. colors], SKBlendMode.Modulate,
+                [.. triangles], paint);
             paint.Shader = null;
         }
     }

@@ -1,6 +1,8 @@
 namespace Engine.Drawing.Effects;
 
-/// <summary>A plant or a curtain that moves when the pointer brushes it, or whoever calls <see cref="Brush"/>. Stands on a sprite's node.</summary>
+/// <summary>
+/// A plant or a curtain that moves when the pointer brushes it, or whoever calls <see cref="Brush"/>. Stands on a sprite's node.
+/// </summary>
 public sealed class SwayWhenBrushed : Component
 {
     const float Stiffness = 60;

@@ -44,7 +44,8 @@ sealed class PaintCount(SKBitmap memory, SKBitmap original)
         for (var y = area.Top; y < area.Bottom; y++)
         {
             var row = y * memory.Width;
-            AddRow(now[(row + area.Left)..(row + area.Right)], before[(row + area.Left)..(row + area.Right)], shape[(row + area.Left)..(row + area.Right)], sign);
+            AddRow(now[(row + area.Left)..(row + area.Right)], before[(row + area.Left)..(row + area.Right)],
+                shape[(row + area.Left)..(row + area.Right)], sign);
         }
     }
 
@@ -54,7 +55,8 @@ sealed class PaintCount(SKBitmap memory, SKBitmap original)
         Vector<uint> inShape = default, seen = default, other = default;
         var wide = now.Length - now.Length % Vector<uint>.Count;
         ReadOnlySpan<Vector<uint>> nows = MemoryMarshal.Cast<uint, Vector<uint>>(now[..wide]);
-        ReadOnlySpan<Vector<uint>> befores = MemoryMarshal.Cast<uint, Vector<uint>>(before[..wide]), shapes = MemoryMarshal.Cast<uint, Vector<uint>>(shape[..wide]);
+        ReadOnlySpan<Vector<uint>> befores = MemoryMarshal.Cast<uint, Vector<uint>>(before[..wide]),
+            shapes = MemoryMarshal.Cast<uint, Vector<uint>>(shape[..wide]);
         for (var i = 0; i < nows.Length; i++)
         {
             inShape += shapes[i] >>> 31;

@@ -134,7 +134,8 @@ public sealed class PaintSurface : IDisposable
             var wide = MemoryMarshal.Cast<uint, Vector<uint>>(row);
             var mostWide = MemoryMarshal.Cast<uint, Vector<uint>>(most);
             for (var i = 0; i < wide.Length; i++)
-                if (Vector.GreaterThanAny(wide[i] >>> 24, mostWide[i] >>> 24)) Trim(row.Slice(i * Vector<uint>.Count, Vector<uint>.Count), most[(i * Vector<uint>.Count)..]);
+                if (Vector.GreaterThanAny(wide[i] >>> 24, mostWide[i] >>> 24))
+                    Trim(row.Slice(i * Vector<uint>.Count, Vector<uint>.Count), most[(i * Vector<uint>.Count)..]);
             var rest = wide.Length * Vector<uint>.Count;
             Trim(row[rest..], most[rest..]);
         }

@@ -98,7 +98,8 @@ public sealed class Film : IDisposable
         var ground = lastRead >= frames[index].RequiredFrame ? lastRead : -1;
         var result = codec.GetPixels(canvas.Info, canvas.GetPixels(), canvas.RowBytes, new SKCodecOptions(index, ground));
         lastRead = index;
-        if (result is not (SKCodecResult.Success or SKCodecResult.IncompleteInput)) throw new InvalidDataException($"Frame {index} of the film can't be read: {result}.");
+        if (result is not (SKCodecResult.Success or SKCodecResult.IncompleteInput))
+            throw new InvalidDataException($"Frame {index} of the film can't be read: {result}.");
         return SKImage.FromPixelCopy(canvas.Info, canvas.GetPixels(), canvas.RowBytes);
     }
 

@@ -4,7 +4,8 @@ namespace Engine.Drawing.Pictures;
 
 /// <summary>
 /// Vector art that is larger than the screen because the camera is near. Only the squares in sight are made, and a few of them reach the
-/// graphics card in a frame: the whole picture would take a hundred megabytes and hold the game up. Until they are there, what was shown before stays.
+/// graphics card in a frame: the whole picture would take a hundred megabytes and hold the game up. Until they are there, what was shown
+/// before stays.
 /// </summary>
 sealed class Mosaic(SvgFile art, Vector2 size) : IDisposable
 {

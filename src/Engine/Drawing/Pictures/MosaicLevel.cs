@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Engine.Drawing.Pictures;
 
-/// <summary>The squares of a <see cref="Mosaic"/> in one size. All have the same number of pixels, so that the card can use their memory again.</summary>
+/// <summary>
+/// The squares of a <see cref="Mosaic"/> in one size. All have the same number of pixels, so that the card can use their memory again.
+/// </summary>
 sealed class MosaicLevel
 {
     /// <summary>Each shows a rim of its neighbours, so that smooth scaling leaves no line between them.</summary>
@@ -88,9 +90,11 @@ sealed class MosaicLevel
             if (!squares.TryGetValue((x, y), out var square) || square.Work != null)
             {
                 float across = (float)whole.Width / width, down = (float)whole.Height / height;
-                canvas.DrawImage(whole, new(place.Left * across, place.Top * down, place.Right * across, place.Bottom * down), to, Sampling.Smooth, paint);
+                canvas.DrawImage(whole, new(place.Left * across, place.Top * down, place.Right * across, place.Bottom * down), to,
+                    Sampling.Smooth, paint);
             }
-            else if (square.Image is { } image) canvas.DrawImage(image, SKRect.Create(Rim, Rim, place.Width, place.Height), to, Sampling.Smooth, paint);
+            else if (square.Image is { } image)
+                canvas.DrawImage(image, SKRect.Create(Rim, Rim, place.Width, place.Height), to, Sampling.Smooth, paint);
         }
         paint.IsAntialias = wasSmooth;
 

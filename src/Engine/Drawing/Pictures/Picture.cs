@@ -80,7 +80,9 @@ public sealed class Picture : IDisposable
     /// <summary>For what is seen much later, if at all: it waits in a coarse size, and becomes sharp soon after it appears.</summary>
     public static Picture LoadForLater(string name) => PictureShelf.Get(name, () => FromSvg(name, FindFile(name)), sharpness: 0.3f);
 
-    /// <summary>A scene that asks for it while it is built comes to life without it. Whoever shows it looks first whether it <see cref="IsReady"/>.</summary>
+    /// <summary>
+    /// A scene that asks for it while it is built comes to life without it. Whoever shows it looks first whether it <see cref="IsReady"/>.
+    /// </summary>
     public static Picture LoadWithoutWaiting(string name) => PictureShelf.Get(name, () => FromSvg(name, FindFile(name)), isAwaited: false);
 
     /// <summary>A picture made in the game. The caller keeps and disposes it.</summary>
@@ -96,7 +98,8 @@ public sealed class Picture : IDisposable
 
     /// <summary>A picture whose pixels change while it is shown.</summary>
     /// <param name="pixels">Asked for at each drawing; its giver disposes them.</param>
-    internal static Picture Live(string name, Vector2 size, Func<SKImage> pixels) => new(name) { live = pixels, Size = size, Pivot = size / 2 };
+    internal static Picture Live(string name, Vector2 size, Func<SKImage> pixels) =>
+        new(name) { live = pixels, Size = size, Pivot = size / 2 };
 
     static string FindFile(string name) =>
         PathOf(name) ?? throw new FileNotFoundException($"There is no picture \"{name}\".");
@@ -106,10 +109,16 @@ public sealed class Picture : IDisposable
         var art = new SvgFile(file);
         var size = art.Size();
         var notes = PictureNotes.Of(name);
-        return new(name) { art = art, Size = size, Pivot = size / 2, Slices = notes?.Slices ?? default, Padding = notes?.Padding ?? default };
+        return new(name)
+        {
+            art = art, Size = size, Pivot = size / 2, Slices = notes?.Slices ?? default,
+            Padding = notes?.Padding ?? default
+        };
     }
 
-    /// <summary>The pixels to draw when one pixel of the art covers <paramref name="scale"/> pixels of the screen. They can be read, too.</summary>
+    /// <summary>
+    /// The pixels to draw when one pixel of the art covers <paramref name="scale"/> pixels of the screen. They can be read, too.
+    /// </summary>
     public SKImage Pixels(float scale)
     {
         var pixels = Made(scale, LargestScale(MostPixels));
@@ -180,7 +189,8 @@ public sealed class Picture : IDisposable
     }
 
     /// <summary>
-    /// Tells now and then whether it hangs in the scene near the camera. The pixels of a large one that is far away are given back, and made
+    /// Tells now and then whether it hangs in the scene near the camera. The pixels of a large one that is far away are given back, and
+    /// made
     /// again when the camera comes nearer.
     /// </summary>
     internal void Notice(bool isNear)
@@ -194,7 +204,9 @@ public sealed class Picture : IDisposable
 
     float MadeScale => image != null ? imageScale : workScale;
 
-    /// <summary>Gives back the pixels of vector art that somebody else doesn't show at the moment. <see cref="Notice"/> makes them again.</summary>
+    /// <summary>
+    /// Gives back the pixels of vector art that somebody else doesn't show at the moment. <see cref="Notice"/> makes them again.
+    /// </summary>
     public void GiveBack()
     {
         if (art == null || !IsReady || HasNothing || Time.RealNow - lastNear < JustNow) return;

@@ -39,7 +39,8 @@ public sealed class PictureNotes
         var cut = picture.LastIndexOf('/');
         if (cut < 0) return null;
         var file = picture[(cut + 1)..] + ".svg";
-        return folders.GetOrAdd(picture[..cut], Read).FindLast(entry => FileSystemName.MatchesSimpleExpression(entry.Names, file, ignoreCase: false)).Notes;
+        return folders.GetOrAdd(picture[..cut], Read)
+            .FindLast(entry => FileSystemName.MatchesSimpleExpression(entry.Names, file, ignoreCase: false)).Notes;
     }
 
     static List<(string, PictureNotes)> Read(string folder)
@@ -49,7 +50,8 @@ public sealed class PictureNotes
         try
         {
             var pieces = JsonDocument.Parse(Assets.ReadText(file), new() { AllowDuplicateProperties = false });
-            return [.. pieces.RootElement.EnumerateObject().Select(piece => (piece.Name, new PictureNotes($"{folder}/{piece.Name}", piece.Value)))];
+            return [.. pieces.RootElement.EnumerateObject()
+                .Select(piece => (piece.Name, new PictureNotes($"{folder}/{piece.Name}", piece.Value)))];
         }
         catch (JsonException exception)
         {

@@ -22,7 +22,9 @@ static class PictureShelf
     static List<Picture>? noted;
     static int frame;
 
-    /// <summary>Worker threads make pictures before they are drawn. Else they are made when somebody looks, the same way in every run.</summary>
+    /// <summary>
+    /// Worker threads make pictures before they are drawn. Else they are made when somebody looks, the same way in every run.
+    /// </summary>
     public static bool WorksAhead { get; set; }
 
     /// <summary>The scene that is being built. Otherwise it is the live one that asks for pictures.</summary>
@@ -43,7 +45,8 @@ static class PictureShelf
         if (!places.TryGetValue(name, out var place))
         {
             places[name] = place = new(make(), []);
-            if (WorksAhead) place.Picture.Prepare(scales.GetValueOrDefault(name, Screen.Height / ArtHeight * Picture.Sharpness) * sharpness);
+            if (WorksAhead)
+                place.Picture.Prepare(scales.GetValueOrDefault(name, Screen.Height / ArtHeight * Picture.Sharpness) * sharpness);
         }
         place.IsAwaited |= isAwaited;
         place.Users.Add(Builder ?? World.Scene);

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Engine.Drawing.Pictures;
 
-/// <summary>How pixels of a picture are read. Smaller copies are only made and read where a picture is shown much smaller than it is.</summary>
+/// <summary>
+/// How pixels of a picture are read. Smaller copies are only made and read where a picture is shown much smaller than it is.
+/// </summary>
 static class Sampling
 {
     const float MuchSmaller = 1.7f;

@@ -150,13 +150,21 @@ sealed class PlainSvg
         canvas.Concat(style.Transform);
         if (style.Clip != null) canvas.ClipPath(clips[style.Clip], antialias: true);
         if (!asOne) return;
-        using var paint = new SKPaint { Color = SKColors.White.WithAlpha(Alpha(style.Opacity)), ImageFilter = style.Filter == null ? null : filters[style.Filter] };
+        using var paint = new SKPaint
+        {
+            Color = SKColors.White.WithAlpha(Alpha(style.Opacity)),
+            ImageFilter = style.Filter == null ? null : filters[style.Filter]
+        };
         canvas.SaveLayer(paint);
     }
 
     void Paint(SKPath shape, string color, float opacity, in SvgStyle style, SKPaintStyle way)
     {
-        using var paint = new SKPaint { IsAntialias = true, Style = way, StrokeWidth = style.StrokeWidth, StrokeCap = style.Cap, StrokeJoin = style.Join };
+        using var paint = new SKPaint
+        {
+            IsAntialias = true, Style = way, StrokeWidth = style.StrokeWidth, StrokeCap = style.Cap,
+            StrokeJoin = style.Join
+        };
         using var dashes = style.Dashes == null ? null : SKPathEffect.CreateDash(style.Dashes, 0);
         using var shader = SvgStyle.Reference(color) is { } name ? gradients[name].Shader(shape) : null;
         paint.Shader = shader;
@@ -216,13 +224,15 @@ sealed class PlainSvg
     }
 
     /// <summary>Left out, a round gradient fills the shape, and a straight one runs from left to right.</summary>
-    float GradientPoint(string name) => xml.GetAttribute(name) != null ? Number(name) : name switch { "cx" or "cy" or "r" => 0.5f, "x2" => 1, _ => 0 };
+    float GradientPoint(string name) =>
+        xml.GetAttribute(name) != null ? Number(name) : name switch { "cx" or "cy" or "r" => 0.5f, "x2" => 1, _ => 0 };
 
     void ReadGradient()
     {
         var isRound = xml.LocalName == "radialGradient";
         var points = (isRound ? new[] { "cx", "cy", "r" } : ["x1", "y1", "x2", "y2"]).Select(GradientPoint).ToArray();
-        var gradient = new SvgGradient(isRound, points, SvgStyle.Matrix(xml.GetAttribute("gradientTransform")), xml.GetAttribute("gradientUnits") != "userSpaceOnUse");
+        var gradient = new SvgGradient(isRound, points, SvgStyle.Matrix(xml.GetAttribute("gradientTransform")),
+            xml.GetAttribute("gradientUnits") != "userSpaceOnUse");
         gradients[xml.GetAttribute("id")!] = gradient;
         var depth = xml.Depth;
         while (xml.Read() && xml.Depth > depth)

@@ -21,6 +21,7 @@ sealed record SvgGradient(bool IsRound, float[] Points, SKMatrix Transform, bool
         float[] offsets = [.. Offsets];
         return IsRound
             ? SKShader.CreateRadialGradient(new(Points[0], Points[1]), Points[2], colors, offsets, SKShaderTileMode.Clamp, place)
-            : SKShader.CreateLinearGradient(new(Points[0], Points[1]), new(Points[2], Points[3]), colors, offsets, SKShaderTileMode.Clamp, place);
+            : SKShader.CreateLinearGradient(new(Points[0], Points[1]), new(Points[2], Points[3]), colors, offsets,
+                SKShaderTileMode.Clamp, place);
     }
 }

@@ -64,7 +64,8 @@ record struct SvgStyle()
         value[0] == '#' ? SKColor.Parse(value) : (uint)System.Drawing.Color.FromName(value).ToArgb();
 
     public static float Number(string? value) =>
-        value == null ? 0 : value.EndsWith('%') ? float.Parse(value.AsSpan(..^1), CultureInfo.InvariantCulture) / 100 : float.Parse(value, CultureInfo.InvariantCulture);
+        value == null ? 0 : value.EndsWith('%')
+            ? float.Parse(value.AsSpan(..^1), CultureInfo.InvariantCulture) / 100 : float.Parse(value, CultureInfo.InvariantCulture);
 
     public static float[] Numbers(string value) =>
         [.. value.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(Number)];

@@ -3,7 +3,9 @@ using System.Text.Json.Serialization;
 
 namespace Engine.Sound.Synth;
 
-/// <summary>A value that moves through points of (time, value) and stands still outside them. In a recipe: a number, or the points.</summary>
+/// <summary>
+/// A value that moves through points of (time, value) and stands still outside them. In a recipe: a number, or the points.
+/// </summary>
 [JsonConverter(typeof(Reader))]
 sealed class Curve(float[][] points)
 {

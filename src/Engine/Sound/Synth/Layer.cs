@@ -24,7 +24,9 @@ sealed record Layer
     /// <summary>Time to fall by 60 dB after attack and hold; 0 for no fall.</summary>
     public float Decay { get; init; }
 
-    /// <summary>Time to fall by 60 dB after the end of the note. Without it, what has a decay rings on and the rest stops shortly.</summary>
+    /// <summary>
+    /// Time to fall by 60 dB after the end of the note. Without it, what has a decay rings on and the rest stops shortly.
+    /// </summary>
     public float? Release { get; init; }
 
     /// <summary>Rate, and depth in semitones.</summary>
@@ -61,7 +63,10 @@ sealed record Layer
     /// <summary>What to multiply <see cref="Pitch"/> with when a note is played.</summary>
     public float Tuned(float hertz) => HasOwnPitch ? 1 : hertz;
 
-    /// <summary>The layer at a pitch, its partials together. A length of 0 lets it end by itself; <paramref name="loop"/> is the length of the loop around it.</summary>
+    /// <summary>
+    /// The layer at a pitch, its partials together. A length of 0 lets it end by itself; <paramref name="loop"/> is the length of the loop
+    /// around it.
+    /// </summary>
     public float[] Play(float pitch, float length, Noise noise, float loop = 0)
     {
         Tone[] tones = Partials is null

@@ -3,7 +3,10 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Sound.Synth;
 
-/// <summary>How a mouth stands for a sound of speech: three resonances in hertz, the strength of voice and breath, and its seconds when it opens a syllable.</summary>
+/// <summary>
+/// How a mouth stands for a sound of speech: three resonances in hertz, the strength of voice and breath, and its seconds when it opens a
+/// syllable.
+/// </summary>
 readonly record struct MouthShape(Vector3 Formants, float Voice, float Breath, float Seconds)
 {
     static readonly FrozenDictionary<char, MouthShape> shapes = new Dictionary<char, MouthShape>

@@ -60,7 +60,8 @@ sealed class Tone
         float step = (to - from) / part.Length;
         int i = 0;
         for (; i <= part.Length - Vector<float>.Count; i += Vector<float>.Count)
-            (new Vector<float>(part[i..]) + new Vector<float>(block, i) * (new Vector<float>(from + step * i) + Steps * step)).CopyTo(part[i..]);
+            (new Vector<float>(part[i..]) + new Vector<float>(block, i) * (new Vector<float>(from + step * i) + Steps * step))
+                .CopyTo(part[i..]);
         for (; i < part.Length; i++) part[i] += block[i] * (from + step * (i + 1));
     }
 

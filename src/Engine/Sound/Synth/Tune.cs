@@ -2,7 +2,9 @@ using System.Text.Json;
 
 namespace Engine.Sound.Synth;
 
-/// <summary>A piece of music as a loop: parts made of a line of chords and a line of steps for each track, see <see cref="Line"/>.</summary>
+/// <summary>
+/// A piece of music as a loop: parts made of a line of chords and a line of steps for each track, see <see cref="Line"/>.
+/// </summary>
 sealed record Tune : Recipe
 {
     public string About { get; init; } = "";
@@ -70,7 +72,8 @@ sealed record Tune : Recipe
             var bars = Bars(part);
             foreach (var (key, line) in part)
                 if (Tracks.TryGetValue(key, out var track))
-                    foreach (var note in new Line(this, track, Text(line) is ['=', .. var other] ? Text(part[other]) : Text(line)).Read(bars))
+                    foreach (var note in new Line(this, track, Text(line) is ['=', .. var other] ? Text(part[other]) : Text(line))
+                        .Read(bars))
                         yield return note with { Step = start + note.Step };
                 else if (key is not ("chords" or "like"))
                     throw new InvalidDataException($"Part {name} has a line for '{key}', which is no track");
@@ -96,12 +99,15 @@ sealed record Tune : Recipe
     }
 
     static Chord[][] Bars(Dictionary<string, JsonElement> part) =>
-        [.. Text(part["chords"]).Split('|').Select(bar => bar.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Chord.Parse).ToArray())];
+        [.. Text(part["chords"]).Split('|')
+            .Select(bar => bar.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Chord.Parse).ToArray())];
 
     static string Text(JsonElement line) =>
         line.ValueKind == JsonValueKind.Array ? string.Join(' ', line.EnumerateArray().Select(x => x.GetString())) : line.GetString()!;
 
-    /// <summary>One player: an instrument, its place between left (-1) and right (1), and the note from which chord tones are counted.</summary>
+    /// <summary>
+    /// One player: an instrument, its place between left (-1) and right (1), and the note from which chord tones are counted.
+    /// </summary>
     internal sealed record Track
     {
         public required string Play { get; init; }

@@ -4,14 +4,16 @@ using Game.Kit.Painting;
 namespace Game.Characters.Clients;
 
 /// <summary>
-/// The sprites of a client made of plain pictures, seen from the front. They show the same pictures as the skeletal dolls and stand where those
+/// The sprites of a client made of plain pictures, seen from the front. They show the same pictures as the skeletal dolls and stand where
+/// those
 /// have them. Shadows, lashes, brows and lips can be painted on.
 /// </summary>
 public sealed class ClientPictures
 {
     const string Folder = "doll/parts/front/";
 
-    static readonly TypeSetOnPersItems[] painted = [TypeSetOnPersItems.Brows, TypeSetOnPersItems.Eyeshadows, TypeSetOnPersItems.Eyeslashes, TypeSetOnPersItems.Lips];
+    static readonly TypeSetOnPersItems[] painted = [TypeSetOnPersItems.Brows, TypeSetOnPersItems.Eyeshadows, TypeSetOnPersItems.Eyeslashes,
+        TypeSetOnPersItems.Lips];
 
     readonly Dictionary<TypeSetOnPersItems, List<ClientPart>> parts = [];
     readonly List<(EyeState State, Node Node)> eyes = [];
@@ -27,7 +29,8 @@ public sealed class ClientPictures
         {
             order++;
             if (slot == "eyes")
-                foreach (var state in (EyeState[])[EyeState.Open, EyeState.Half]) ShowPiece(AddEye(slot, bone, order, state), Picture.Load(Folder + picture));
+                foreach (var state in (EyeState[])[EyeState.Open, EyeState.Half])
+                    ShowPiece(AddEye(slot, bone, order, state), Picture.Load(Folder + picture));
             else if (TypeOf(part) is var type and not TypeSetOnPersItems.None) AddPart(type, slot, bone, part, picture, order);
         }
         model.Node.Destroy();
@@ -36,16 +39,19 @@ public sealed class ClientPictures
 
     public static ClientPictures AddTo(Node root) => new(root);
 
-    public IReadOnlyDictionary<TypeSetOnPersItems, ClientPart[]> Parts => parts.ToDictionary(part => part.Key, part => part.Value.ToArray());
+    public IReadOnlyDictionary<TypeSetOnPersItems, ClientPart[]> Parts =>
+        parts.ToDictionary(part => part.Key, part => part.Value.ToArray());
 
     /// <summary>Each begins with the picture that was put on last.</summary>
-    public IReadOnlyDictionary<TypeSetOnPersItems, List<PaintingTexture>> Surfaces { get; } = painted.ToDictionary(type => type, _ => new List<PaintingTexture>());
+    public IReadOnlyDictionary<TypeSetOnPersItems, List<PaintingTexture>> Surfaces { get; } = painted.ToDictionary(type => type,
+        _ => new List<PaintingTexture>());
 
     /// <summary>Such a client wears no shoes, bag or bracelet.</summary>
     static TypeSetOnPersItems TypeOf(string part) => part == "body"
         ? TypeSetOnPersItems.Skin
         : Enum.GetValues<TypeSetOnPersItems>().FirstOrDefault(type =>
-            type is not (TypeSetOnPersItems.Shoes or TypeSetOnPersItems.Bags or TypeSetOnPersItems.Bracelets) && type.Part == part && part != "");
+            type is not (TypeSetOnPersItems.Shoes or TypeSetOnPersItems.Bags or TypeSetOnPersItems.Bracelets)
+                && type.Part == part && part != "");
 
     void AddPart(TypeSetOnPersItems type, string slot, string bone, string part, string picture, int order)
     {
@@ -56,7 +62,8 @@ public sealed class ClientPictures
         var names = SkinNames.InOrder(model.Data, part);
         foreach (var (state, ending) in states)
         {
-            var sprite = type == TypeSetOnPersItems.Eyes ? AddEye(slot, bone, order, state!.Value) : AddSprite(slot + ending, bone, order, state);
+            var sprite = type == TypeSetOnPersItems.Eyes
+                ? AddEye(slot, bone, order, state!.Value) : AddSprite(slot + ending, bone, order, state);
             Action<Picture?> show = shown => ShowPiece(sprite, shown);
             if (ending == "" && painted.Contains(type)) show = AddSurface(type, sprite);
             if (!parts.TryGetValue(type, out var all)) parts[type] = all = [];
@@ -68,7 +75,8 @@ public sealed class ClientPictures
     Sprite AddEye(string name, string bone, int order, EyeState state)
     {
         var sprite = AddSprite(name, bone, order, state);
-        if (state == EyeState.Half) (sprite.Mask, sprite.MaskMode) = (sprite.Node.Add(new Mask { Path = EyeLids.BelowLids("front") }), MaskMode.Inside);
+        if (state == EyeState.Half)
+            (sprite.Mask, sprite.MaskMode) = (sprite.Node.Add(new Mask { Path = EyeLids.BelowLids("front") }), MaskMode.Inside);
         return sprite;
     }
 

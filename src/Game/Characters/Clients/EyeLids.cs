@@ -4,7 +4,10 @@ namespace Game.Characters.Clients;
 
 enum EyeState { Open, Half, Closed }
 
-/// <summary>Moves the lids of a doll one by one, with the make-up that lies on them. While both eyes are open, the doll blinks as its animation says.</summary>
+/// <summary>
+/// Moves the lids of a doll one by one, with the make-up that lies on them. While both eyes are open, the doll blinks as its animation
+/// says.
+/// </summary>
 sealed class EyeLids(Skeleton doll) : IDisposable
 {
     const float Density = 3;
@@ -13,9 +16,11 @@ sealed class EyeLids(Skeleton doll) : IDisposable
     static readonly SKRect frame = new(-125, -160, 130, -45);
 
     /// <summary>The lower rim of a half-closed lid, from the middle of the eye.</summary>
-    static readonly Vector2[] rim = [new(-34, 14), new(-28, 14), new(-16, -3), new(0, -9), new(16, -3), new(27, 13), new(34, 13), new(34, 46), new(-34, 46)];
+    static readonly Vector2[] rim = [new(-34, 14), new(-28, 14), new(-16, -3), new(0, -9), new(16, -3), new(27, 13), new(34, 13),
+        new(34, 46), new(-34, 46)];
 
-    static readonly (string Slot, string Part)[] lids = [("shadow", "shadow"), ("liner", "liner"), ("lids", "eyes"), ("mascara", "mascara")];
+    static readonly (string Slot, string Part)[] lids = [("shadow", "shadow"), ("liner", "liner"), ("lids", "eyes"),
+        ("mascara", "mascara")];
 
     readonly Dictionary<(string, EyeState, EyeState, string), Picture> made = [];
 
@@ -23,7 +28,8 @@ sealed class EyeLids(Skeleton doll) : IDisposable
     public EyeState Right { get; private set; }
 
     /// <summary>The middle of each eye and its width, the doll's right one first.</summary>
-    static (Vector2 Middle, float Width)[] EyesIn(string view) => view == "front" ? [(new(-53, -92), 1), (new(53, -92), -1)] : [(new(-10, -92), 1), (new(80, -92), -0.8f)];
+    static (Vector2 Middle, float Width)[] EyesIn(string view) =>
+        view == "front" ? [(new(-53, -92), 1), (new(53, -92), -1)] : [(new(-10, -92), 1), (new(80, -92), -0.8f)];
 
     /// <param name="left">The doll's own left, which is on the right of the picture.</param>
     public void Show(EyeState left, EyeState right)
@@ -39,7 +45,8 @@ sealed class EyeLids(Skeleton doll) : IDisposable
     /// <summary>After the doll has put on something else.</summary>
     public void Refresh() => Show(Left, Right);
 
-    string Lid(string part, EyeState state) => $"{part}/{doll.Worn(part)}" + state switch { EyeState.Closed => "_closed", EyeState.Half => "_happy", _ => "" };
+    string Lid(string part, EyeState state) =>
+        $"{part}/{doll.Worn(part)}" + state switch { EyeState.Closed => "_closed", EyeState.Half => "_happy", _ => "" };
 
     void Show(string slot, Func<EyeState, string> piece, bool isBehindLid = false)
     {
@@ -69,7 +76,8 @@ sealed class EyeLids(Skeleton doll) : IDisposable
             canvas.Save();
             canvas.ClipRect(i == 0 ? frame with { Right = between } : frame with { Left = between });
             if (isBehindLid && state == EyeState.Half) canvas.ClipPath(seen, antialias: true);
-            canvas.DrawImage(picture.Pixels(Density), SKRect.Create(-pivot.X, -pivot.Y, picture.Size.X, picture.Size.Y), new SKSamplingOptions(SKFilterMode.Linear));
+            canvas.DrawImage(picture.Pixels(Density), SKRect.Create(-pivot.X, -pivot.Y, picture.Size.X, picture.Size.Y),
+                new SKSamplingOptions(SKFilterMode.Linear));
             canvas.Restore();
         }
         var whole = Picture.From(surface.Snapshot(), "eyes", Density);

@@ -9,7 +9,8 @@ public sealed class PersonageAttachmentsController : Component
     /// <param name="index">Among all things of that kind; one that doesn't exist changes nothing.</param>
     public void SetAttachmentOn(TypeSetOnPersItems itemType, int index)
     {
-        if (itemType.Part is { } part && SkinNames.InOrder(Doll.Data, part) is var names && index >= 0 && index < names.Count) Doll.Wear(part, names[index]);
+        if (itemType.Part is { } part && SkinNames.InOrder(Doll.Data, part) is var names && index >= 0 && index < names.Count)
+            Doll.Wear(part, names[index]);
     }
 
     public void SetAttachmentOff(TypeSetOnPersItems itemType)

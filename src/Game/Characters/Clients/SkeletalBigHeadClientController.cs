@@ -1,14 +1,16 @@
 namespace Game.Characters.Clients;
 
 /// <summary>
-/// A client whose face fills the screen. Its make-up is in two layers, its own and what the game lays over it, of which each part can be shown
+/// A client whose face fills the screen. Its make-up is in two layers, its own and what the game lays over it, of which each part can be
+/// shown
 /// alone.
 /// </summary>
 public sealed class SkeletalBigHeadClientController : SkeletalClientClothAndMakeUpStateControllerHead
 {
     static readonly (TypeSetOnPersItems Type, string[] Slots)[] skeletal =
     [
-        (TypeSetOnPersItems.Brows, ["brow_near", "brow_far"]), (TypeSetOnPersItems.Eyeshadows, ["shadow"]), (TypeSetOnPersItems.Eyeslashes, ["lids"]),
+        (TypeSetOnPersItems.Brows, ["brow_near", "brow_far"]), (TypeSetOnPersItems.Eyeshadows, ["shadow"]),
+        (TypeSetOnPersItems.Eyeslashes, ["lids"]),
         (TypeSetOnPersItems.Lips, ["mouth"]),
     ];
 

@@ -59,7 +59,8 @@ public class SkeletalClientClothAndMakeUpStateController : Component
     {
         var id = GetId(itemType);
         if (itemType == TypeSetOnPersItems.Eyeslashes && id == FullLashes) Wear("eyes", "lashes");
-        else if (id >= 0 && itemType.Part is { } part && SkinNames.InOrder(SkeletonAnimator.Data, part) is var names && id < names.Count) Wear(part, names[id]);
+        else if (id >= 0 && itemType.Part is { } part && SkinNames.InOrder(SkeletonAnimator.Data, part) is var names && id < names.Count)
+            Wear(part, names[id]);
     }
 
     protected void TakeOff(TypeSetOnPersItems itemType)
@@ -76,7 +77,9 @@ public class SkeletalClientClothAndMakeUpStateController : Component
         if (part == "head" && name != "") Wear("body", name);
     }
 
-    /// <summary>Shows an item in one slot alone, until the client puts on something else there. One that the slot doesn't have changes nothing.</summary>
+    /// <summary>
+    /// Shows an item in one slot alone, until the client puts on something else there. One that the slot doesn't have changes nothing.
+    /// </summary>
     public void SetAttachment(string slotName, int itemId)
     {
         var (_, _, part, picture) = SkeletonAnimator.Slots.First(slot => slot.Slot == slotName);

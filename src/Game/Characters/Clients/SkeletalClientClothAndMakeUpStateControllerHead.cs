@@ -4,11 +4,16 @@ namespace Game.Characters.Clients;
 public class SkeletalClientClothAndMakeUpStateControllerHead : SkeletalClientClothAndMakeUpStateController
 {
     /// <summary>How each mouth is called in the art.</summary>
-    static readonly Dictionary<string, string> mouths = new() { ["m_ajar"] = "talk", ["m_closed"] = "smile", ["m_smile"] = "laugh", ["m_surprise"] = "surprised" };
+    static readonly Dictionary<string, string> mouths = new()
+    {
+        ["m_ajar"] = "talk", ["m_closed"] = "smile", ["m_smile"] = "laugh",
+        ["m_surprise"] = "surprised"
+    };
 
     string mouth = "";
 
-    protected override bool Has(TypeSetOnPersItems itemType) => itemType is >= TypeSetOnPersItems.Hair and <= TypeSetOnPersItems.Skin or TypeSetOnPersItems.Eyes;
+    protected override bool Has(TypeSetOnPersItems itemType) =>
+        itemType is >= TypeSetOnPersItems.Hair and <= TypeSetOnPersItems.Skin or TypeSetOnPersItems.Eyes;
 
     public override void PutOn(TypeSetOnPersItems itemType, int itemId)
     {
@@ -27,7 +32,13 @@ public class SkeletalClientClothAndMakeUpStateControllerHead : SkeletalClientClo
             ShowMouth();
             return;
         }
-        EyeState? state = moment switch { "close" or "close_Rt" => EyeState.Closed, "half" or "half_Rt" => EyeState.Half, "open" or "open_Rt" => EyeState.Open, _ => null };
+        EyeState? state = moment switch
+        {
+            "close" or "close_Rt" => EyeState.Closed,
+            "half" or "half_Rt" => EyeState.Half,
+            "open" or "open_Rt" => EyeState.Open,
+            _ => null
+        };
         if (state is not { } lid) return;
         WearRemembered(TypeSetOnPersItems.Eyeslashes);
         WearRemembered(TypeSetOnPersItems.Eyeshadows);

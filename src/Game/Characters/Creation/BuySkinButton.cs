@@ -47,7 +47,9 @@ public sealed class BuySkinButton : Component
         Billing.OnPriceChanged -= ShowWhetherAffordable;
     }
 
-    /// <summary>The next doll of this kind costs more, until the scene starts anew. The shop sells no more before <see cref="Reopen"/>.</summary>
+    /// <summary>
+    /// The next doll of this kind costs more, until the scene starts anew. The shop sells no more before <see cref="Reopen"/>.
+    /// </summary>
     public void Buy()
     {
         Close();
@@ -70,7 +72,8 @@ public sealed class BuySkinButton : Component
 
     void Close()
     {
-        AnalyticsManager.Log("c_gp_create_avatar", new Dictionary<string, object> { ["avatar_name"] = DollTypeBuy.ToString(), ["avatar_price"] = Billing.Price });
+        AnalyticsManager.Log("c_gp_create_avatar",
+            new Dictionary<string, object> { ["avatar_name"] = DollTypeBuy.ToString(), ["avatar_price"] = Billing.Price });
         AudioController.PlaySound("sfx_button_buy_for_crystals");
         DiamondsAnimation.Consume(Billing.Price, Interface.PlaceOnScreen(Node));
         Billing.IsActive = false;

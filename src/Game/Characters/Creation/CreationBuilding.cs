@@ -27,7 +27,8 @@ public static class CreationBuilding
         canvas.AddCurtain(dusk.WithAlpha(0.6f));
         var board = canvas.AddImage("ui/panels/dialogue", new(0, -60), new(1890, 940), name: "Board").Node;
 
-        var (rare, uncommon, own) = (AddStage(board, "rare", new(32, ReadyFoot), Ready), AddStage(board, "uncommon", new(-260, ReadyFoot), Ready), AddStage(board, "common", new(-670, OwnFoot), Own));
+        var (rare, uncommon, own) = (AddStage(board, "rare", new(32, ReadyFoot), Ready),
+            AddStage(board, "uncommon", new(-260, ReadyFoot), Ready), AddStage(board, "common", new(-670, OwnFoot), Own));
         var rareLook = rare.Node.Add(new VisualDollSettings());
         var uncommonLook = uncommon.Node.Add(new VisualDollSettings());
         var visuals = board.Add(new VisualSkinController { Rare = rareLook, Uncommon = uncommonLook });
@@ -40,8 +41,14 @@ public static class CreationBuilding
 
         var save = board.Add(new SaveBuyDolls { DollList = list, Rare = rareLook, Uncommon = uncommonLook, Common = own });
         var buttons = new List<Button>();
-        var (buyRare, buyUncommon, buyCommon) = (AddPrice(new(32, 118), 0.8f, RarePrice, DollTypeBuy.Rare), AddPrice(new(-260, 118), 0.8f, UncommonPrice, DollTypeBuy.Uncommon), AddPrice(new(-270, 300), 1, CommonPrice, DollTypeBuy.Common));
-        var create = root.Add(new TestDollCreate { DollList = list, Canvas = canvas, Board = board, Doll = own, Creator = creator, BuyButtons = [buyRare, buyUncommon, buyCommon] });
+        var (buyRare, buyUncommon, buyCommon) = (AddPrice(new(32, 118), 0.8f, RarePrice, DollTypeBuy.Rare),
+            AddPrice(new(-260, 118), 0.8f, UncommonPrice, DollTypeBuy.Uncommon),
+            AddPrice(new(-270, 300), 1, CommonPrice, DollTypeBuy.Common));
+        var create = root.Add(new TestDollCreate
+        {
+            DollList = list, Canvas = canvas, Board = board, Doll = own, Creator = creator,
+            BuyButtons = [buyRare, buyUncommon, buyCommon]
+        });
         canvas.Add(new ClosesOnBack(create.HideCreateDollCanvas));
         Sell(buyRare, rare, buyRare.Buy, save.SaveRareDoll, visuals.ResetRare);
         Sell(buyUncommon, uncommon, buyUncommon.Buy, save.SaveUncommonDoll, visuals.ResetUnCommon);
@@ -51,13 +58,18 @@ public static class CreationBuilding
 
         BuySkinButton AddPrice(Vector2 at, float size, int price, DollTypeBuy kind)
         {
-            var button = board.AddButton("ui/buttons/pill-positive", position: at, size: new Vector2(290, 148) * size, name: "Buy " + DollCards.KindOf(kind));
+            var button = board.AddButton("ui/buttons/pill-positive", position: at, size: new Vector2(290, 148) * size,
+                name: "Buy " + DollCards.KindOf(kind));
             buttons.Add(button);
             var face = button.Face!.Node;
             face.AddImage("ui/counters/diamond", new Vector2(-62, 2) * size, new(84 * size)).TakesTouches = false;
             var billing = button.Node.Add(new ResourceBilling(price));
             button.Node.Add(new BuyItemAnalytics(AnalyticPurchaseType.doll));
-            button.Node.Add(new PriceTextSetter { Billing = billing, Text = face.AddLabel("", new Vector2(42, 2) * size, 60 * size, Color.White, new Vector2(120, 80) * size, name: "Price") });
+            button.Node.Add(new PriceTextSetter
+            {
+                Billing = billing,
+                Text = face.AddLabel("", new Vector2(42, 2) * size, 60 * size, Color.White, new Vector2(120, 80) * size, name: "Price")
+            });
             return button.Node.Add(new BuySkinButton
             {
                 Billing = billing,
@@ -99,5 +111,6 @@ public static class CreationBuilding
         };
     }
 
-    static void Enjoy(DollsSkinController doll, int how) => doll.Node.Require<PersonageAnimationController>().FunAnimationThenIdle(how, PersonagePosition.STAY);
+    static void Enjoy(DollsSkinController doll, int how) =>
+        doll.Node.Require<PersonageAnimationController>().FunAnimationThenIdle(how, PersonagePosition.STAY);
 }

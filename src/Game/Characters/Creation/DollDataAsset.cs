@@ -3,7 +3,9 @@ using Game.Characters.Skins;
 
 namespace Game.Characters.Creation;
 
-/// <summary>What dolls of one kind may look like: <c>data/doll-looks.json</c> lists the names for each part, the body before the head.</summary>
+/// <summary>
+/// What dolls of one kind may look like: <c>data/doll-looks.json</c> lists the names for each part, the body before the head.
+/// </summary>
 public sealed class DollDataAsset
 {
     const string File = "data/doll-looks.json";
@@ -33,7 +35,8 @@ public sealed class DollDataAsset
     public IReadOnlyList<string> CollectAttachments(DollPartType partType)
     {
         var part = partType == DollPartType.hats ? "hat" : partType.ToString();
-        return [.. SkinNames.InOrder(SkeletonData.Load("doll"), part).Except(parts.FirstOrDefault(known => known.Part == partType)?.Names ?? [])];
+        return [.. SkinNames.InOrder(SkeletonData.Load("doll"), part)
+            .Except(parts.FirstOrDefault(known => known.Part == partType)?.Names ?? [])];
     }
 
     /// <summary>One name for each part, "null" for none. The head has the body's tone.</summary>

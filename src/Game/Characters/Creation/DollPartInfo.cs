@@ -11,7 +11,8 @@ public sealed record DollPartInfo([property: JsonConverter(typeof(JsonStringEnum
     public bool IsNecessary { get; init; } = true;
 
     public string GetRandomSkin(bool isFront) =>
-        Names.Length == 0 ? SkinVariant.Nothing : SkinNames.InView(SkinNames.Write(Part == DollPartType.hats ? "hat" : Part.ToString(), Chance.Pick(Names)), isFront);
+        Names.Length == 0 ? SkinVariant.Nothing
+            : SkinNames.InView(SkinNames.Write(Part == DollPartType.hats ? "hat" : Part.ToString(), Chance.Pick(Names)), isFront);
 
     /// <summary>"front_head/front_white_head" in "brown" is "front_head/front_brown_head": the word before the last one changes.</summary>
     internal static string InTone(string head, string tone)

@@ -43,7 +43,9 @@ public sealed class DollPhotographer : Component
         camera = room.Add("Camera").Add(new Camera { Layers = 1 << Layer, Background = null, Enabled = false });
     }
 
-    /// <summary>Things that are hidden have to wait until they are shown. Else their pictures are taken when there is nothing better to do.</summary>
+    /// <summary>
+    /// Things that are hidden have to wait until they are shown. Else their pictures are taken when there is nothing better to do.
+    /// </summary>
     public bool OnlyInSight { get; init; }
 
     /// <summary>Adds an image to a slot, which pops up when the picture has been taken.</summary>
@@ -85,7 +87,8 @@ public sealed class DollPhotographer : Component
 
     static void Dress(Skeleton doll, ItemType type, string part, string name)
     {
-        foreach (var other in doll.Data.DefaultSkin) doll.Wear(other.Key, ShowsFace(type) || (type == ItemType.Brows && other.Key == "iris") ? other.Value : "");
+        foreach (var other in doll.Data.DefaultSkin)
+            doll.Wear(other.Key, ShowsFace(type) || (type == ItemType.Brows && other.Key == "iris") ? other.Value : "");
         if (ShowsFace(type) || type == ItemType.Brows) doll.ClearSlot("eyes");
         else doll.SetSlot("eyes", null);
         doll.Wear(part, name);

@@ -4,7 +4,9 @@ using Game.Economy.Counters;
 
 namespace Game.Characters.Creation;
 
-/// <summary>The place where new dolls are made and bought. It opens from an empty place in the row, and closes when a doll was bought.</summary>
+/// <summary>
+/// The place where new dolls are made and bought. It opens from an empty place in the row, and closes when a doll was bought.
+/// </summary>
 public sealed class TestDollCreate : Component
 {
     const float ShowSeconds = 0.32f;

@@ -20,7 +20,8 @@ static class ThingRows
 
     static IReadOnlyList<CreatePersonController.Item> AddRow(Node rows, ItemType type, int number, DollPhotographer photographer)
     {
-        var list = rows.AddList(type.ToString(), new(Width, RowHeight - Gap), new(0, -RowHeight * (number + 0.5f)), At.Top, isHorizontal: true, spacing: 0, rims: new(10, 2, 10, 0));
+        var list = rows.AddList(type.ToString(), new(Width, RowHeight - Gap), new(0, -RowHeight * (number + 0.5f)), At.Top,
+            isHorizontal: true, spacing: 0, rims: new(10, 2, 10, 0));
         (list.Node.Require<FrameMask>().Radius, list.Node.Require<Image>().Tint) = (40, lilac);
         return [.. SkinsOf(type).Select(skin => AddItem(list, type, skin, photographer))];
     }

@@ -6,7 +6,8 @@ public sealed class VisualSkinController : Component
 {
     const float CloudSeconds = 0.5f;
 
-    static readonly (DollPartType, bool)[] overrideSkins = [(DollPartType.glasses, false), (DollPartType.hats, false), (DollPartType.beads, false)];
+    static readonly (DollPartType, bool)[] overrideSkins = [(DollPartType.glasses, false), (DollPartType.hats, false),
+        (DollPartType.beads, false)];
     static readonly (DollPartType, bool)[] overriderareSkins = [(DollPartType.hats, false), (DollPartType.beads, false)];
 
     public required VisualDollSettings Rare { get; init; }

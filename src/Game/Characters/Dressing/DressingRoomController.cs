@@ -57,6 +57,7 @@ public sealed class DressingRoomController : Component
     {
         tapped.Add((cloth.Type, cloth.Name));
         return Persons.Select(person => person.Data)
-            .FirstOrDefault(doll => doll.Has(cloth.Type, cloth.Name) && tapped.Count(thing => doll.Has(thing.Item1, thing.Item2)) >= Combination)?.Type ?? OriginalDollType.NONE;
+            .FirstOrDefault(doll => doll.Has(cloth.Type, cloth.Name)
+                && tapped.Count(thing => doll.Has(thing.Item1, thing.Item2)) >= Combination)?.Type ?? OriginalDollType.NONE;
     }
 }

@@ -28,7 +28,8 @@ public sealed class TypeOfClothController : Component
         Camera.FocusCamera(type);
         if (current?.Type == type) return;
         current?.HidePanel();
-        foreach (var (other, button) in Types) button.Image!.Picture = Picture.Load(other == type ? "ui/panels/slot-selected" : "ui/panels/slot-normal");
+        foreach (var (other, button) in Types)
+            button.Image!.Picture = Picture.Load(other == type ? "ui/panels/slot-selected" : "ui/panels/slot-normal");
         current = Panels.FirstOrDefault(panel => panel.Type == type);
         current?.ShowPanel();
     }

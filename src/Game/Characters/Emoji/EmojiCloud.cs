@@ -1,6 +1,8 @@
 namespace Game.Characters.Emoji;
 
-/// <summary>The cloud over somebody's head, in which pictures say what it thinks or wants. It pops up with them and goes with them.</summary>
+/// <summary>
+/// The cloud over somebody's head, in which pictures say what it thinks or wants. It pops up with them and goes with them.
+/// </summary>
 public sealed class EmojiCloud : Component
 {
     const float Width = 2.2f, Height = 1.75f, Inside = 1.35f, OnePicture = 3.3f;
@@ -35,9 +37,11 @@ public sealed class EmojiCloud : Component
         body = Node.Add("Cloud");
         tail = body.Add("Tail", new(0, 0.28f)).Add(new Sprite(TailPicture, SortingOrder));
         tail.Node.Scale = new(0.6f);
-        var cloud = body.Add("Paper", new(0, 0.4f + Height / 2)).Add(new Sprite("ui/panels/cloud", SortingOrder) { Mode = SpriteMode.Simple });
+        var cloud = body.Add("Paper", new(0, 0.4f + Height / 2))
+            .Add(new Sprite("ui/panels/cloud", SortingOrder) { Mode = SpriteMode.Simple });
         cloud.Node.Scale = new Vector2(Width, Height) * 100 / cloud.Picture!.Size;
-        Emoji = body.Add("Emoji", new(0, 0.44f + Height / 2)).Add(new EmojiReaction { MaxBoundsSize = new(Inside, 1.28f), OnePictureScale = OnePicture, SortingOrder = SortingOrder });
+        Emoji = body.Add("Emoji", new(0, 0.44f + Height / 2))
+            .Add(new EmojiReaction { MaxBoundsSize = new(Inside, 1.28f), OnePictureScale = OnePicture, SortingOrder = SortingOrder });
         body.Active = false;
     }
 

@@ -11,7 +11,8 @@ public enum Occasion { Meeting, Greeting, Farewell }
 /// <summary>A conversation in pictures.</summary>
 public sealed class EmojiDialogueData(params DialoguePhrase[] phrases)
 {
-    static readonly Lazy<Dictionary<Occasion, List<string[]>>> texts = new(() => JsonSerializer.Deserialize<Dictionary<Occasion, List<string[]>>>(Assets.ReadText("data/dialogues.json"))!);
+    static readonly Lazy<Dictionary<Occasion, List<string[]>>> texts = new(() =>
+        JsonSerializer.Deserialize<Dictionary<Occasion, List<string[]>>>(Assets.ReadText("data/dialogues.json"))!);
 
     /// <summary>One of the conversations in <c>data/dialogues.json</c>: two speakers take turns, the master first.</summary>
     public static EmojiDialogueData LoadAny(Occasion occasion = Occasion.Meeting) =>

@@ -25,7 +25,8 @@ public sealed class FashionChangeItemsBySkinsData(IReadOnlyList<SkinByItemTypeIn
         return (group.ItemType, group.GetSkinByData(item));
     }
 
-    public FashionChangeItemData GetRandomFashionChangeItemData(FashionChangeCategory category) => GroupOf(category).GetRandomChangeItemData();
+    public FashionChangeItemData GetRandomFashionChangeItemData(FashionChangeCategory category) =>
+        GroupOf(category).GetRandomChangeItemData();
 
     /// <param name="skin">Its name in either view.</param>
     public bool IsHasSkin(string skin) => fashionChangeItems.Any(group => group.IsHasSkin(skin));
@@ -47,7 +48,8 @@ public sealed class FashionChangeItemsBySkinsData(IReadOnlyList<SkinByItemTypeIn
     /// <summary>A category as the file has it.</summary>
     sealed record Group(FashionChangeCategory ChangeCategory, ItemType ItemType, Row[] Items)
     {
-        public SkinByItemTypeInFashionChangeItem Read() => new(ItemType, ChangeCategory, [.. Items.Select(row => row.Read(ChangeCategory))]);
+        public SkinByItemTypeInFashionChangeItem Read() =>
+            new(ItemType, ChangeCategory, [.. Items.Select(row => row.Read(ChangeCategory))]);
     }
 
     sealed record Row(int Id, string Skin, Dictionary<FashionColor, float> Colors, FashionCategory[] Themes, int Price = 0)

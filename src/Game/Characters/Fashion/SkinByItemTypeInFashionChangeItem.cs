@@ -11,14 +11,16 @@ public sealed record SkinByFashionChangeItemData(FashionChangeItemData FashionCh
 public sealed record SkinByItemTypeInFashionChangeItem(ItemType ItemType, FashionChangeCategory ChangeCategory,
     IReadOnlyList<SkinByFashionChangeItemData> FashionChangeItemDatas)
 {
-    public string? GetSkinByData(FashionChangeItemData item) => FashionChangeItemDatas.FirstOrDefault(pair => pair.FashionChangeItemData == item)?.Skin;
+    public string? GetSkinByData(FashionChangeItemData item) =>
+        FashionChangeItemDatas.FirstOrDefault(pair => pair.FashionChangeItemData == item)?.Skin;
 
     public FashionChangeItemData GetRandomChangeItemData() => Chance.Pick(FashionChangeItemDatas).FashionChangeItemData;
 
     public bool IsHasSkin(string skin) => Find(skin) != null;
 
     public FashionChangeItemData GetDataBySkin(string skin) =>
-        Find(skin)?.FashionChangeItemData ?? throw new ArgumentException($"No thing of the category {ChangeCategory} has the skin \"{skin}\".");
+        Find(skin)?.FashionChangeItemData
+            ?? throw new ArgumentException($"No thing of the category {ChangeCategory} has the skin \"{skin}\".");
 
     /// <summary>Dyed hair counts as the hairstyle that it is.</summary>
     SkinByFashionChangeItemData? Find(string skin)

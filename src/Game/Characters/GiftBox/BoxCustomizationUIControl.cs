@@ -17,7 +17,8 @@ public sealed class BoxCustomizationUIControl(CustomizedBox box, Node canvas)
         foreach (var part in Enum.GetValues<BoxPart>())
         {
             var picture = $"gift/choice-{part.ToString().ToLowerInvariant()}-";
-            var panel = SelectableItemsPanel.AddTo(canvas, [.. Enumerable.Range(1, Choices).Select(i => new ChoiceItem(i, picture + i))], part.ToString(), apply);
+            var panel = SelectableItemsPanel.AddTo(canvas, [.. Enumerable.Range(1, Choices).Select(i => new ChoiceItem(i, picture + i))],
+                part.ToString(), apply);
             await panel.Choose(index =>
             {
                 box.ChangeItem(part, index);

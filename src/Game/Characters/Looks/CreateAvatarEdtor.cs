@@ -17,7 +17,8 @@ public sealed class CreateAvatarEdtor : Component
     public void SetHair(int index) => SetEquip((ItemType.Hair, SkinNames.All(Data, ItemType.Hair)[index]));
 
     public void RandomDress() =>
-        SetEquip((ItemType.Dress, Chance.Pick(SkinNames.All(Data, ItemType.Dress))), (ItemType.Shoes, Chance.Pick(SkinNames.All(Data, ItemType.Shoes))));
+        SetEquip((ItemType.Dress, Chance.Pick(SkinNames.All(Data, ItemType.Dress))),
+            (ItemType.Shoes, Chance.Pick(SkinNames.All(Data, ItemType.Shoes))));
 
     /// <summary>Wears a whole look, in the order of <see cref="LookEntry"/>.</summary>
     public void SetSettings(params string[] skins)

@@ -5,7 +5,8 @@ public enum InitializationParts { EquipItemTypes = 1, Flip = 2, FrontStanding = 
 /// <summary>Takes a <see cref="SkinController"/> through its steps, in the order that its scene wants.</summary>
 public sealed class SkinControllerInitializer : Component
 {
-    public IReadOnlyList<InitializationParts> Parts { get; init; } = [InitializationParts.EquipItemTypes, InitializationParts.ApplySkin, InitializationParts.Flip];
+    public IReadOnlyList<InitializationParts> Parts { get; init; } = [InitializationParts.EquipItemTypes, InitializationParts.ApplySkin,
+        InitializationParts.Flip];
 
     /// <summary>Otherwise somebody else calls <see cref="Initialization"/>.</summary>
     public bool StartsByItself { get; init; } = true;

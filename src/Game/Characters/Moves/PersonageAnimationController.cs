@@ -73,7 +73,9 @@ public sealed class PersonageAnimationController : Component
     {
         BreakCoroutines();
         if (direction == PersonageDragDirection.STAY) Animator.PlayUnlessCurrent(Animations.dragStayAnimation);
-        else Animator.PlayUnlessCurrent((direction == PersonageDragDirection.RIGHT == (moveDirection == 1) ? Animations.dragToRightAnimation : Animations.dragToLeftAnimation)[0]);
+        else Animator.PlayUnlessCurrent(
+            (direction == PersonageDragDirection.RIGHT == (moveDirection == 1)
+            ? Animations.dragToRightAnimation : Animations.dragToLeftAnimation)[0]);
     }
 
     /// <summary>A standing doll goes on with what it does.</summary>

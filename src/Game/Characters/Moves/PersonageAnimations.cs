@@ -50,5 +50,6 @@ public sealed record PersonageAnimations
     public string[] ladderAnimations { get; init; } = ["ladder"];
 
     /// <summary>By <see cref="Feeling"/>.</summary>
-    public string[] funAnimations { get; init; } = ["cheer", "no", "want", "wave", "laugh", "surprise", "sad", "jump", "dance_0", "dance_1", "dance_2"];
+    public string[] funAnimations { get; init; } = ["cheer", "no", "want", "wave", "laugh", "surprise", "sad", "jump", "dance_0",
+        "dance_1", "dance_2"];
 }

@@ -22,7 +22,8 @@ public sealed class PersonageGamesAnimationsController : Component
     public void PlayActiveAnimations(int index)
     {
         animationsRoutine?.Stop();
-        if (index < activeAnimations.Length) animationsRoutine = Run(Animator.PlayThen(activeAnimations[index], Chance.Pick(idleAnimations)));
+        if (index < activeAnimations.Length)
+            animationsRoutine = Run(Animator.PlayThen(activeAnimations[index], Chance.Pick(idleAnimations)));
     }
 
     public void PlaySpecialAnimations(int index)

@@ -7,7 +7,8 @@ public sealed class TestAnimationController : Component
 {
     static readonly string[] _successSounds =
     [
-        "ex_so_beautiful_0", "ex_so_beautiful_2", "ex_delight_2", "ex_delight_4", "ex_pleasure_1", "ex_pleasure_4", "ex_pleasure_5", "ex_pleasure_6",
+        "ex_so_beautiful_0", "ex_so_beautiful_2", "ex_delight_2", "ex_delight_4", "ex_pleasure_1", "ex_pleasure_4",
+        "ex_pleasure_5", "ex_pleasure_6",
     ];
 
     string _lastPlayedSound = "";

@@ -7,7 +7,9 @@ public sealed class DollCards(ScrollView scroll, LiftedDoll lifted)
 
     static readonly Vector2 window = new(156, 194);
 
-    /// <summary>The doll is as large as on the floor, so it can come out of the box; the window's edge hides it from the waist down.</summary>
+    /// <summary>
+    /// The doll is as large as on the floor, so it can come out of the box; the window's edge hides it from the waist down.
+    /// </summary>
     const float DollSize = 0.355f;
     const float DollPlace = -2.2f;
 
@@ -21,7 +23,8 @@ public sealed class DollCards(ScrollView scroll, LiftedDoll lifted)
         doll.Doll.Play("idle_0").Time = Chance.Range(0f, 3);
         var glow = card.AddImage("ui/buttons/selected-glow", new(0, 7), Size + new Vector2(30, 20), name: "Selected");
         glow.TakesTouches = false;
-        var delete = card.AddButton("ui/buttons/round-neutral", "ui/symbols/delete", position: new(74, 96), size: new(62, 66), name: "Delete");
+        var delete = card.AddButton("ui/buttons/round-neutral", "ui/symbols/delete", position: new(74, 96),
+            size: new(62, 66), name: "Delete");
         delete.Node.Add(new AlphaGroup { Alpha = 0.8f });
         return card.Add(new ChoiseDoll
         {

@@ -63,7 +63,8 @@ public sealed class LiftedDoll : Component
     {
         var node = Doll!.Node;
         var from = node.WorldPosition;
-        way = Tween.Value(0, 1, ReturnSeconds, share => node.WorldPosition = Vector2.Lerp(from, home.PointToWorld(homePlace), share)).BoundTo(node).OnDone(PutBack);
+        way = Tween.Value(0, 1, ReturnSeconds, share => node.WorldPosition = Vector2.Lerp(from, home.PointToWorld(homePlace), share))
+            .BoundTo(node).OnDone(PutBack);
         node.ScaleTo(homeScale, ReturnSeconds);
     }
 

@@ -29,7 +29,8 @@ public sealed class PopupMaxPersonInScene : Component
     {
         isPulsing = true;
         AudioController.PlaySound("sfx_button_wrong");
-        foreach (var (face, doll) in Faces.Zip(MaxPersonInScene.Instance?.Floor.ActiveDollsInReception ?? [])) face.SetParams(doll.SkinIndex);
+        foreach (var (face, doll) in Faces.Zip(MaxPersonInScene.Instance?.Floor.ActiveDollsInReception ?? []))
+            face.SetParams(doll.SkinIndex);
         PulsePanel.StartPulsation();
         yield return Wait.Seconds(DelayClick);
         isPulsing = false;

@@ -16,7 +16,8 @@ public sealed class PulsePanel : Component
     {
         pulsation?.Kill();
         (Node.Scale, Node.Active) = (Vector2.One, true);
-        pulsation = Node.ScaleTo(TargetScale, DurationPulsation).Loop(CountPulsation, LoopMode.BackAndForth).InRealTime().OnDone(StopPulsation);
+        pulsation = Node.ScaleTo(TargetScale, DurationPulsation).Loop(CountPulsation, LoopMode.BackAndForth).InRealTime()
+            .OnDone(StopPulsation);
     }
 
     public void StopPulsation()

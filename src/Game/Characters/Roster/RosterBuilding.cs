@@ -64,7 +64,8 @@ public static class RosterBuilding
 
     static Button AddShowButton(Node tray)
     {
-        var button = tray.AddButton("ui/buttons/round-primary", position: new(150, TestShowButton.ButtonHigh), at: At.TopLeft, name: "Dolls");
+        var button = tray.AddButton("ui/buttons/round-primary", position: new(150, TestShowButton.ButtonHigh),
+            at: At.TopLeft, name: "Dolls");
         var faces = button.Face!.Node.AddFrame("Faces", size: new(124)).Node;
         faces.Add(new FrameMask { Radius = 62 });
         var stage = faces.AddStage("Stage", new(0, -218));
@@ -93,7 +94,11 @@ public static class RosterBuilding
         plus.Node.AddImage("ui/symbols/plus", new(0, 5), new(62)).TakesTouches = false;
         var away = shadow.Node.AddFrame("Away", new(0, 12), new(150)).Node;
         away.Add(new AlphaGroup { Alpha = 0.38f });
-        return slot.Add(new VisualDollID { Shadow = shadow, AddMark = plus.Node, Silhouette = silhouette.Node, Away = away.Add(new AvatarVisualComponent()) });
+        return slot.Add(new VisualDollID
+        {
+            Shadow = shadow, AddMark = plus.Node, Silhouette = silhouette.Node,
+            Away = away.Add(new AvatarVisualComponent())
+        });
     }
 
     static TestDragBack AddDragBack(Node tray)
@@ -134,7 +139,8 @@ public static class RosterBuilding
         var panel = canvas.AddImage("ui/panels/dialogue", size: new(960, 840), name: "Panel").Node;
         var title = panel.AddLabel("", new(0, 296), 46, box: new(780, 120), name: "Title");
         var arch = panel.AddImage("ui/roster/stage-common", new(0, -64), new(320, 512));
-        var keep = panel.AddButton("ui/buttons/round-positive", "ui/symbols/back", position: new(290, -64), size: new(210, 224), name: "Keep");
+        var keep = panel.AddButton("ui/buttons/round-positive", "ui/symbols/back", position: new(290, -64),
+            size: new(210, 224), name: "Keep");
         canvas.Add(new ClosesOnBack(keep.Click));
         return canvas.Add(new TestAskPanel
         {
@@ -142,7 +148,8 @@ public static class RosterBuilding
             Panel = panel,
             Title = title,
             Stage = arch.Node.AddStage("Stage", new(0, -182)),
-            ConfirmButton = panel.AddButton("ui/buttons/round-danger", "ui/symbols/delete", position: new(-290, -64), size: new(210, 224), name: "Throw away"),
+            ConfirmButton = panel.AddButton("ui/buttons/round-danger", "ui/symbols/delete", position: new(-290, -64), size: new(210, 224),
+                name: "Throw away"),
             CancelButton = keep,
         });
     }

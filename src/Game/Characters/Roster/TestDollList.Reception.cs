@@ -9,7 +9,9 @@ public sealed partial class TestDollList
     /// <summary>Beside the elevator's door, out of sight.</summary>
     static readonly Vector2 elevatorPlace = new(64, 0);
 
-    /// <summary>Who lies in the row, or is no more, doesn't come out unasked: one of those in the hall is served, if there are any.</summary>
+    /// <summary>
+    /// Who lies in the row, or is no more, doesn't come out unasked: one of those in the hall is served, if there are any.
+    /// </summary>
     public void ServeSomebodyOfTheHall()
     {
         if (MainGameController.Instance is not { } game || SaveManager.GetSkinsForReception().Contains(game.currentDollSkin)) return;

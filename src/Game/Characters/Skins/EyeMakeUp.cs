@@ -14,9 +14,11 @@ public static class EyeMakeUp
 
     /// <summary>The name under which eyes with this make-up are saved.</summary>
     /// <param name="looks">Such as "shadow_2"; empty ones are left out.</param>
-    public static string NameFor(string eyes, IEnumerable<string> looks) => string.Join(Mark, [Split(eyes).Eyes, .. looks.Where(look => look != "")]);
+    public static string NameFor(string eyes, IEnumerable<string> looks) =>
+        string.Join(Mark, [Split(eyes).Eyes, .. looks.Where(look => look != "")]);
 
-    public static (string Eyes, string[] Looks) Split(string skin) => skin.Split(Mark) is [var eyes, .. var looks] ? (eyes, looks) : (skin, []);
+    public static (string Eyes, string[] Looks) Split(string skin) =>
+        skin.Split(Mark) is [var eyes, .. var looks] ? (eyes, looks) : (skin, []);
 
     /// <summary>The doll's part that wears it; empty for what is no make-up.</summary>
     public static string PartOf(string look) => Parts.FirstOrDefault(part => look.StartsWith(part + "_")) ?? "";

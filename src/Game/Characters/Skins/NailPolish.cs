@@ -5,7 +5,9 @@ public static class NailPolish
 {
     const float Density = 4, Width = 7, Length = 9;
 
-    /// <summary>Thumb to little finger, in pixels of the art from the wrist, with the thumb at the right. Hidden ones are left out.</summary>
+    /// <summary>
+    /// Thumb to little finger, in pixels of the art from the wrist, with the thumb at the right. Hidden ones are left out.
+    /// </summary>
     static readonly Dictionary<string, Vector2?[]> tips = new()
     {
         [""] = [new(18, 33), new(12.5f, 43), new(6, 50), new(-2, 51), new(-10, 46)],
@@ -24,7 +26,9 @@ public static class NailPolish
     public static void Forget(int doll) => Preferences.DeleteKey(KeyOf(doll));
 
     public static Color?[] Of(int doll) =>
-        [.. Preferences.GetString(KeyOf(doll)).Split(',').Select(text => text.Length == 6 && int.TryParse(text, System.Globalization.NumberStyles.HexNumber, null, out _) ? Color.Hex(text) : (Color?)null)];
+        [.. Preferences.GetString(KeyOf(doll)).Split(',')
+            .Select(text => text.Length == 6
+            && int.TryParse(text, System.Globalization.NumberStyles.HexNumber, null, out _) ? Color.Hex(text) : (Color?)null)];
 
     static string Text(Color color) => $"{(int)(color.R * 255):X2}{(int)(color.G * 255):X2}{(int)(color.B * 255):X2}";
 
@@ -43,7 +47,8 @@ public static class NailPolish
             if (!piece.StartsWith(".hand_")) return hand;
             if (painted.TryGetValue((hand, wrist), out var known)) return known;
             var isMirrored = view == "front" && piece.StartsWith(".hand_far");
-            return painted[(hand, wrist)] = Paint(hand, wrist, tips[piece.Split('_').Length > 2 ? piece.Split('_')[2] : ""], isMirrored ? -1 : 1, nails);
+            return painted[(hand, wrist)] = Paint(hand, wrist, tips[piece.Split('_').Length > 2 ? piece.Split('_')[2] : ""],
+                isMirrored ? -1 : 1, nails);
         });
     }
 
@@ -56,7 +61,8 @@ public static class NailPolish
             var from = new Vector2(wrist.X + tip.X * side, wrist.Y + tip.Y) - hand.Pivot;
             Vector2 middle = new Vector2(from.X, -from.Y) / 100, half = new(0, (Length - Width) / 200);
             surface.Stroke(middle - half, middle + half, new Brush(Width / 200) { Color = color });
-            surface.Stroke(middle + new Vector2(-0.012f, 0.012f), middle + new Vector2(-0.012f, 0.012f), new Brush(0.008f) { Color = Color.White.WithAlpha(0.75f) });
+            surface.Stroke(middle + new Vector2(-0.012f, 0.012f), middle + new Vector2(-0.012f, 0.012f),
+                new Brush(0.008f) { Color = Color.White.WithAlpha(0.75f) });
         }
         return surface.Copy();
     }

@@ -24,7 +24,8 @@ public abstract class SkinDataProvider(string folder) : ISkinProvider
 
     public SkinData GetSkin(int id)
     {
-        var address = Catalog.Data.FirstOrDefault(entry => entry.ID == id)?.Address ?? throw new ArgumentException($"The catalogue of {folder} has no clothes {id}.");
+        var address = Catalog.Data.FirstOrDefault(entry => entry.ID == id)?.Address
+            ?? throw new ArgumentException($"The catalogue of {folder} has no clothes {id}.");
         var data = Read<SkinData>(address) ?? throw new FileNotFoundException($"There are no clothes \"{folder}/{address}\".");
         loaded.Add(data);
         return data;
@@ -35,7 +36,8 @@ public abstract class SkinDataProvider(string folder) : ISkinProvider
         if (loaded.Find(data => data.ID == id) is { } data) loaded.Remove(data);
     }
 
-    T? Read<T>(string name) where T : class => Assets.Find($"{folder}/{name}.json") is { } file ? JsonSerializer.Deserialize<T>(File.ReadAllBytes(file)) : null;
+    T? Read<T>(string name) where T : class =>
+        Assets.Find($"{folder}/{name}.json") is { } file ? JsonSerializer.Deserialize<T>(File.ReadAllBytes(file)) : null;
 }
 
 /// <summary>Clothes that came with the game.</summary>

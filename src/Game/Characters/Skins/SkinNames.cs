@@ -20,7 +20,8 @@ public static class SkinNames
     };
 
     /// <summary>Short cuts, and the eyes that go with them have plain lids without lashes.</summary>
-    static readonly HashSet<string> plainEyed = ["hair_1", "hair_7", "hair_10", "hair_14", "hair_19", "hair_21", "hair_29", "hair_32", "hair_hw_1"];
+    static readonly HashSet<string> plainEyed = ["hair_1", "hair_7", "hair_10", "hair_14", "hair_19", "hair_21", "hair_29",
+        "hair_32", "hair_hw_1"];
 
     public static string InView(string skin, bool front) =>
         front ? skin.Replace(ThreeQuarters, Front) : skin.Replace(Front, ThreeQuarters);
@@ -35,15 +36,19 @@ public static class SkinNames
         return [.. InOrder(doll, part).Select(name => Write(part, name))];
     }
 
-    /// <summary>Without what comes with a feast, belongs to another one or lasts for a moment: hair below a hat, wet hair, lids that are closed.</summary>
-    internal static IReadOnlyList<string> InOrder(SkeletonData doll, string part) => [.. Whole(doll, part).Where(name => !marks.Values.Any(mark => name.Contains(mark)))];
+    /// <summary>
+    /// Without what comes with a feast, belongs to another one or lasts for a moment: hair below a hat, wet hair, lids that are closed.
+    /// </summary>
+    internal static IReadOnlyList<string> InOrder(SkeletonData doll, string part) =>
+        [.. Whole(doll, part).Where(name => !marks.Values.Any(mark => name.Contains(mark)))];
 
     /// <summary>What dolls can wear only during a feast, such as "hair_hw_1".</summary>
     internal static IReadOnlyList<string> OfFeast(SkeletonData doll, string part, Event feast) =>
         marks.TryGetValue(feast, out var mark) ? [.. Whole(doll, part).Where(name => name.Contains(mark))] : [];
 
     static IEnumerable<string> Whole(SkeletonData doll, string part) =>
-        doll.Names(part).Where(name => !name.EndsWith("_hat") && !name.StartsWith("wet_") && (!IsOnLids(part) || HasClosed(doll, part, name)))
+        doll.Names(part).Where(name => !name.EndsWith("_hat") && !name.StartsWith("wet_")
+            && (!IsOnLids(part) || HasClosed(doll, part, name)))
             .OrderBy(name => name.Length).ThenBy(name => name, StringComparer.Ordinal);
 
     static bool IsOnLids(string part) => part is "eyes" or "shadow" or "liner" or "mascara";

@@ -1,7 +1,8 @@
 namespace Game.Characters.Skins;
 
 /// <summary>
-/// Finds the parts in the skeleton's own art, and else among the clothes that lie apart. What neither has shows as the usual part, so that no
+/// Finds the parts in the skeleton's own art, and else among the clothes that lie apart. What neither has shows as the usual part, so that
+/// no
 /// saved look breaks a doll.
 /// </summary>
 public sealed class SkinSetter(Skeleton doll, ISkinProvider apart) : ISkinSetter
@@ -49,7 +50,8 @@ public sealed class SkinSetter(Skeleton doll, ISkinProvider apart) : ISkinSetter
         foreach (var part in repainted) doll.Repaint(part, null);
         foreach (var data in loaded)
             foreach (var (part, folder) in data.OriginalMaterialsNames.Zip(data.CustomMaterials))
-                doll.Repaint(part, (view, piece, usual, _) => $"{folder}/{view}/{piece.TrimStart('.')}" is var other && Picture.Exists(other) ? Picture.Load(other) : usual);
+                doll.Repaint(part, (view, piece, usual, _) => $"{folder}/{view}/{piece.TrimStart('.')}" is var other
+                    && Picture.Exists(other) ? Picture.Load(other) : usual);
         repainted = [.. loaded.SelectMany(data => data.OriginalMaterialsNames)];
     }
 

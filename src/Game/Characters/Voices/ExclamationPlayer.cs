@@ -36,7 +36,8 @@ public static class ExclamationPlayer
     public static float Play(ExclamationType type, int index, bool loop = false, float speed = 1) =>
         AudioController.PlaySound(sounds[type].Prefix + index, StreamGroup.EXCLAMATIONS, Softness, loop).Pitch(speed).TimeLeft;
 
-    public static float PlayActivitySuccessSound(float speed = 1) => Play(Chance.Coin ? ExclamationType.SATISFIED : ExclamationType.DELIGHT, speed: speed);
+    public static float PlayActivitySuccessSound(float speed = 1) =>
+        Play(Chance.Coin ? ExclamationType.SATISFIED : ExclamationType.DELIGHT, speed: speed);
 
     public static float PlayDelightSound() => Play(ExclamationType.DELIGHT);
 

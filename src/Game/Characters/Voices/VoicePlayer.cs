@@ -1,6 +1,8 @@
 namespace Game.Characters.Voices;
 
-/// <summary>The narrator. Nobody interrupts the narrator: a line that comes too soon is left out, and 0 is returned instead of its seconds.</summary>
+/// <summary>
+/// The narrator. Nobody interrupts the narrator: a line that comes too soon is left out, and 0 is returned instead of its seconds.
+/// </summary>
 public static class VoicePlayer
 {
     static readonly Dictionary<VoiceType, string[]> lines = new()

@@ -1,6 +1,8 @@
 namespace Game.DevTools.Hidden;
 
-/// <summary>An invisible corner. Six taps within eight seconds lead to the hidden menu; in a player's game, a code is asked for there.</summary>
+/// <summary>
+/// An invisible corner. Six taps within eight seconds lead to the hidden menu; in a player's game, a code is asked for there.
+/// </summary>
 public sealed class HiddenInformation : Component, IPointerClick
 {
     const int TapsNeeded = 6;

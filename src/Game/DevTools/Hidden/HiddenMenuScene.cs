@@ -106,7 +106,8 @@ public sealed class HiddenMenuScene : Scene
     /// <summary>The fixed row, then the extensions: seven to a row, four on an upright screen. Returns their height.</summary>
     float AddControls(Node content, float from)
     {
-        var area = content.Add("Controls").Add(new Frame { Pivot = At.Top, AnchorMin = At.TopLeft, AnchorMax = At.TopRight, Position = new(0, -from) });
+        var area = content.Add("Controls")
+            .Add(new Frame { Pivot = At.Top, AnchorMin = At.TopLeft, AnchorMax = At.TopRight, Position = new(0, -from) });
         var rows = AddVertical(area.Node);
         var count = 0;
         var row = AddRow();
@@ -127,7 +128,8 @@ public sealed class HiddenMenuScene : Scene
         }
     }
 
-    static void AskToClear() => WarningPanel.Show("Delete all dolls, diamonds and settings? The game ends then.", layer_above_fade: true).OnAccept(Clear).OnCancel();
+    static void AskToClear() => WarningPanel.Show("Delete all dolls, diamonds and settings? The game ends then.", layer_above_fade: true)
+        .OnAccept(Clear).OnCancel();
 
     /// <summary>What the running game remembers must not be written again.</summary>
     static void Clear()

@@ -3,7 +3,9 @@ using Engine.Hosts;
 
 namespace Game.DevTools.Hidden;
 
-/// <summary>Over every scene: how long it has run, pictures a second, the speed of time, and the errors so far, ready to be copied.</summary>
+/// <summary>
+/// Over every scene: how long it has run, pictures a second, the speed of time, and the errors so far, ready to be copied.
+/// </summary>
 public sealed class TestHelper : AgentObject<TestHelper>
 {
     const int AboveScenes = 32765, TraceLines = 3, SlowFps = 15, FluentFps = 50;
@@ -31,11 +33,13 @@ public sealed class TestHelper : AgentObject<TestHelper>
         base.OnCreate();
         canvas = Node.AddCanvas("TestHelper", AboveScenes).Node;
         information = canvas.AddLabel("", new(490, -190), 32, Color.White, new(960, 360), At.TopLeft, "Information");
-        (information.Align, information.Font, information.Outline, information.OutlineWidth, information.TakesTouches) = (At.TopLeft, Font.Bold, Color.Black, 4, false);
+        (information.Align, information.Font, information.Outline, information.OutlineWidth, information.TakesTouches) = (At.TopLeft,
+            Font.Bold, Color.Black, 4, false);
 
         var handle = AddPlate(canvas, "Main", buttonSize, new(82, 0), At.Left, out main);
         handle.Add<ScreenSpaceDraggableUI>().OnClicked += Toggle;
-        speed = handle.AddSlider("ui/loading/bar-frame", "ui/loading/bar-fill", "ui/win/star", new(290, 0), 3 * buttonSize.X, name: "Speed");
+        speed = handle.AddSlider("ui/loading/bar-frame", "ui/loading/bar-fill", "ui/win/star", new(290, 0),
+            3 * buttonSize.X, name: "Speed");
         (speed.IsWhole, speed.Greatest, speed.Value) = (true, LargestScale / ScaleStep, Time.Scale / ScaleStep);
         speed.Changed += ChangeSpeed;
         scale = speed.Node.AddLabel("", new(0, 66), 32, Color.White, new(300, 50), name: "Scale");
@@ -89,7 +93,8 @@ public sealed class TestHelper : AgentObject<TestHelper>
         {
             errorsCount++;
             errorsList.Append("-- ").AppendLine(message);
-            foreach (var line in source.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Take(TraceLines)) errorsList.Append(" > ").AppendLine(line);
+            foreach (var line in source.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
+                .Take(TraceLines)) errorsList.Append(" > ").AppendLine(line);
             errorsList.AppendLine();
         }
     }
@@ -141,8 +146,10 @@ public sealed class TestHelper : AgentObject<TestHelper>
     void ShowErrors()
     {
         var errorsView = canvas.AddCurtain(Color.Hex("#1E1433F0"), "ErrorsView").Node;
-        var content = errorsView.Add("Content").Add(new Frame { AnchorMin = At.TopLeft, AnchorMax = At.TopRight, Pivot = At.Top, Size = new(-60, 0) });
-        var text = content.Node.Add(new Label(ReadErrors(), 28) { Color = Color.White, Align = At.TopLeft, Font = Font.Bold, ReadsTags = false });
+        var content = errorsView.Add("Content")
+            .Add(new Frame { AnchorMin = At.TopLeft, AnchorMax = At.TopRight, Pivot = At.Top, Size = new(-60, 0) });
+        var text = content.Node.Add(
+            new Label(ReadErrors(), 28) { Color = Color.White, Align = At.TopLeft, Font = Font.Bold, ReadsTags = false });
         content.Size = new(-60, text.TextSize.Y + 60);
         errorsView.Add(new ScrollView { Content = content }).Place = default;
         errorsView.Add<PointerClickHandler>().OnClick(_ => errorsView.Destroy());

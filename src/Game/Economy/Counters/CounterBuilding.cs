@@ -17,12 +17,15 @@ public static class CounterBuilding
             return counter;
         }
 
-        /// <summary>A counter with all that flies in and out of it. It follows the currency by its flights only; call them after each change.</summary>
+        /// <summary>
+        /// A counter with all that flies in and out of it. It follows the currency by its flights only; call them after each change.
+        /// </summary>
         /// <param name="position">By default beside the home button.</param>
         /// <param name="at">The point of the canvas from which the position counts, at its upper edge.</param>
         /// <param name="staysVisible">False: it waits above the screen until something is earned or spent.</param>
         /// <param name="isUpdateOnStart">False where <see cref="DiamondsAccrual"/> decides what it shows first.</param>
-        public ResourceViewAnimation AddCounter(ResourceType type = ResourceType.Diamonds, Vector2? position = null, Vector2? at = null, bool staysVisible = true, bool isUpdateOnStart = true)
+        public ResourceViewAnimation AddCounter(ResourceType type = ResourceType.Diamonds, Vector2? position = null, Vector2? at = null,
+            bool staysVisible = true, bool isUpdateOnStart = true)
         {
             var place = position ?? besideHome;
             var hidden = place with { Y = size.Y };

@@ -13,14 +13,17 @@ public sealed class AudioController : AudioControllerBase
     public static PlayingSound PlaySound(string name, StreamGroup group = StreamGroup.FX, float volume_override = 1, bool loop = false) =>
         Start(Play(name), group, volume_override, loop);
 
-    public static PlayingSound PlaySound(SoundClip clip, StreamGroup group = StreamGroup.FX, float volume_override = 1, bool loop = false) =>
+    public static PlayingSound PlaySound(SoundClip clip, StreamGroup group = StreamGroup.FX, float volume_override = 1,
+        bool loop = false) =>
         Start(Play(clip), group, volume_override, loop);
 
     /// <summary>One after another, with a pause of <paramref name="interval"/> seconds before each.</summary>
-    public static PlayingSound PlaySound(IReadOnlyList<string> names, StreamGroup group = StreamGroup.FX, float interval = 0, float volume_override = 1, bool loop = false) =>
+    public static PlayingSound PlaySound(IReadOnlyList<string> names, StreamGroup group = StreamGroup.FX, float interval = 0,
+        float volume_override = 1, bool loop = false) =>
         Start(WithPauses(names, interval), group, volume_override, loop);
 
-    public static PlayingSound PlaySound(IReadOnlyList<SoundClip> clips, StreamGroup group = StreamGroup.FX, IReadOnlyList<float>? intervals = null, float volume_override = 1, bool loop = false) =>
+    public static PlayingSound PlaySound(IReadOnlyList<SoundClip> clips, StreamGroup group = StreamGroup.FX,
+        IReadOnlyList<float>? intervals = null, float volume_override = 1, bool loop = false) =>
         Start(Play(clips).Intervals(intervals ?? []), group, volume_override, loop);
 
     static AudioHandler WithPauses(IReadOnlyList<string> names, float interval) =>
@@ -30,16 +33,20 @@ public sealed class AudioController : AudioControllerBase
         request.Group(group).Volume(volume).Loop(loop).Start();
 
     /// <summary>From a thing of the scene, with which it ends. Returns the seconds until its end.</summary>
-    public static float PlaySound(AudioSource source, string name, StreamGroup group = StreamGroup.FX, float volume_override = 1, bool loop = false, float pitch = 1, Action? complete = null) =>
+    public static float PlaySound(AudioSource source, string name, StreamGroup group = StreamGroup.FX, float volume_override = 1,
+        bool loop = false, float pitch = 1, Action? complete = null) =>
         Start(source, Play(name), group, volume_override, loop, pitch, complete);
 
-    public static float PlaySound(AudioSource source, SoundClip clip, StreamGroup group = StreamGroup.FX, float volume_override = 1, bool loop = false, float pitch = 1, Action? complete = null) =>
+    public static float PlaySound(AudioSource source, SoundClip clip, StreamGroup group = StreamGroup.FX, float volume_override = 1,
+        bool loop = false, float pitch = 1, Action? complete = null) =>
         Start(source, Play(clip), group, volume_override, loop, pitch, complete);
 
-    public static float PlaySound(AudioSource source, IReadOnlyList<string> names, StreamGroup group = StreamGroup.FX, float interval = 0, float volume_override = 1, bool loop = false, float pitch = 1, Action? complete = null) =>
+    public static float PlaySound(AudioSource source, IReadOnlyList<string> names, StreamGroup group = StreamGroup.FX, float interval = 0,
+        float volume_override = 1, bool loop = false, float pitch = 1, Action? complete = null) =>
         Start(source, WithPauses(names, interval), group, volume_override, loop, pitch, complete);
 
-    public static float PlaySound(AudioSource source, IReadOnlyList<SoundClip> clips, StreamGroup group = StreamGroup.FX, IReadOnlyList<float>? intervals = null, float volume_override = 1, bool loop = false, float pitch = 1, Action? complete = null) =>
+    public static float PlaySound(AudioSource source, IReadOnlyList<SoundClip> clips, StreamGroup group = StreamGroup.FX,
+        IReadOnlyList<float>? intervals = null, float volume_override = 1, bool loop = false, float pitch = 1, Action? complete = null) =>
         Start(source, Play(clips).Intervals(intervals ?? []), group, volume_override, loop, pitch, complete);
 
     static float Start(AudioSource source, AudioHandler request, StreamGroup group, float volume, bool loop, float pitch, Action? complete)

@@ -13,7 +13,8 @@ public static class AudioLauncher
 
     public static PlayingSound PlaySound(SoundData data, StreamGroup group = StreamGroup.FX)
     {
-        var sound = AudioController.Play(data.Name).AllowDuplicate(data.AllowMultiple).Loop(data.IsLooped).Volume(data.Volume).Group(group).Start();
+        var sound = AudioController.Play(data.Name).AllowDuplicate(data.AllowMultiple).Loop(data.IsLooped).Volume(data.Volume)
+            .Group(group).Start();
         if (!sound.IsPlaying) return sound;
         var entry = new RegisteredSound(sound, group, data.Name);
         playing.Add(entry);
@@ -26,7 +27,8 @@ public static class AudioLauncher
     public static PlayingSound PlayVoice(SoundData data) => AudioController.PlayVoice(data.Name, data.Volume);
 
     /// <summary>Every sound of that name, whoever started it.</summary>
-    public static void StopSound(SoundData data, float fadeDuration = CommonSoundFadeTime) => AudioController.StopSound(data.Name, fadeDuration);
+    public static void StopSound(SoundData data, float fadeDuration = CommonSoundFadeTime) =>
+        AudioController.StopSound(data.Name, fadeDuration);
 
     public static void StopPlayingSounds(float fadeDuration = CommonSoundFadeTime)
     {

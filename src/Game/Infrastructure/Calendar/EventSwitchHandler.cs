@@ -49,7 +49,8 @@ public sealed class EventStateHandler(Event ownEvent)
 
     /// <summary>The feast to which a wall's look belongs, if it is one of a feast's.</summary>
     public static Event FeastOf(Item item, int look) =>
-        Array.Find(_customizationItems, row => row.Item == item) is var row && look > 0 ? Array.Find(feasts, feast => LookIn(row, feast) == look) : Event.None;
+        Array.Find(_customizationItems, row => row.Item == item) is var row
+            && look > 0 ? Array.Find(feasts, feast => LookIn(row, feast) == look) : Event.None;
 
     /// <summary>What a thing wears during a feast; 0 for what no feast changes.</summary>
     public static int LookOf(Item item, Event feast) => LookIn(Array.Find(_customizationItems, row => row.Item == item), feast);

@@ -1,6 +1,8 @@
 namespace Game.Infrastructure;
 
-/// <summary>From when to when a feast lasts, both included. A date that can't be read lies in the year 1, and such a feast never comes.</summary>
+/// <summary>
+/// From when to when a feast lasts, both included. A date that can't be read lies in the year 1, and such a feast never comes.
+/// </summary>
 public sealed record EventData(Event Event, UDateTime From, UDateTime To);
 
 /// <summary>The feasts that are known. If two are on at once, the first of the list counts.</summary>

@@ -3,7 +3,8 @@ using System.Text.Json.Nodes;
 namespace Game.Infrastructure;
 
 /// <summary>
-/// The calendar of the feasts. It begins once in a run, as soon as the content beside the program is there, and dresses the building for the
+/// The calendar of the feasts. It begins once in a run, as soon as the content beside the program is there, and dresses the building for
+/// the
 /// feast that is on. Without a configuration there are no feasts, and whoever asks again later may be luckier.
 /// </summary>
 public sealed class EventsDataProvider : Component

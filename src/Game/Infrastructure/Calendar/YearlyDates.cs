@@ -5,7 +5,8 @@ using System.Text.RegularExpressions;
 namespace Game.Infrastructure;
 
 /// <summary>
-/// Lets a configuration name days that come every year: "15 June", or "14 days before Easter". For each pair "NAME_from", "NAME_to" it puts in
+/// Lets a configuration name days that come every year: "15 June", or "14 days before Easter". For each pair "NAME_from", "NAME_to" it puts
+/// in
 /// the dates of the next such time that isn't over. Whole dates, such as "2027-06-15", stay.
 /// </summary>
 public static partial class YearlyDates
@@ -35,8 +36,10 @@ public static partial class YearlyDates
     static DateTime? Day(string text, int year)
     {
         if (DistanceFromEaster().Match(text) is { Success: true } match)
-            return EasterSunday(year).AddDays(int.Parse(match.Groups[1].Value, CultureInfo.InvariantCulture) * (match.Groups[2].Value == "before" ? -1 : 1));
-        return DateTime.TryParseExact($"{text} {year}", "d MMMM yyyy", CultureInfo.InvariantCulture, DateTimeStyles.None, out var day) ? day : null;
+            return EasterSunday(year)
+                .AddDays(int.Parse(match.Groups[1].Value, CultureInfo.InvariantCulture) * (match.Groups[2].Value == "before" ? -1 : 1));
+        return DateTime.TryParseExact($"{text} {year}", "d MMMM yyyy", CultureInfo.InvariantCulture, DateTimeStyles.None, out var day)
+            ? day : null;
     }
 
     [GeneratedRegex(@"^(\d{1,3}) days (before|after) Easter$")]

@@ -16,5 +16,6 @@ public sealed class Binding(object service)
     public void As(object? identifier) => Identifier = identifier;
 
     internal bool IsFor(object receiver) =>
-        targets.Count == 0 || targets.Exists(target => target is Type type ? type == receiver.GetType() : ReferenceEquals(target, receiver));
+        targets.Count == 0 || targets.Exists(target => target is Type type
+            ? type == receiver.GetType() : ReferenceEquals(target, receiver));
 }

@@ -6,5 +6,6 @@ public static class ProjectContextLoader
 
     /// <summary>Before the first scene.</summary>
     public static void Initialize() =>
-        World.Persistent.Add(Templates.Make(TemplateName) ?? throw new InvalidOperationException($"There is no template \"{TemplateName}\"."));
+        World.Persistent.Add(Templates.Make(TemplateName)
+            ?? throw new InvalidOperationException($"There is no template \"{TemplateName}\"."));
 }

@@ -11,7 +11,8 @@ public static class InfoPanelUtils
 
     /// <summary>Also when the stored time makes no sense.</summary>
     public static bool IsCanShowed() =>
-        !DateTime.TryParseExact(Preferences.GetString(PREFS_DATE_TIME_KEY), Format, CultureInfo.InvariantCulture, DateTimeStyles.None, out var closed)
+        !DateTime.TryParseExact(Preferences.GetString(PREFS_DATE_TIME_KEY), Format, CultureInfo.InvariantCulture,
+            DateTimeStyles.None, out var closed)
         || WallClock.Now - closed >= DelayToShow;
 
     public static void RegisterAsViewed()

@@ -21,8 +21,11 @@ public static class SettingsBuilding
         public SettingsPanel AddSettings(Vector2? corner = null, Vector2 size = default)
         {
             var place = corner ?? new(-120, -126);
-            var opener = root.AddCanvas("SettingsCorner", 1).Node.AddButton("ui/buttons/round-neutral", "ui/symbols/settings", position: place, size: size, at: place.X > 0 ? At.TopLeft : At.TopRight, name: "Settings");
-            var panel = root.AddDialogue("SettingsPanel", Size, (body, dim) => new SettingsPanel { pannel = body, blocker = dim, contains_external_links = true });
+            var opener = root.AddCanvas("SettingsCorner", 1)
+                .Node.AddButton("ui/buttons/round-neutral", "ui/symbols/settings", position: place, size: size,
+                at: place.X > 0 ? At.TopLeft : At.TopRight, name: "Settings");
+            var panel = root.AddDialogue("SettingsPanel", Size,
+                (body, dim) => new SettingsPanel { pannel = body, blocker = dim, contains_external_links = true });
             opener.Clicked += panel.OpenSettingsPannel;
             var count = Vibration.IsAllowPlatform ? sounds.Length : sounds.Length - 1; // only a phone vibrates
             for (var i = 0; i < count; i++)
@@ -40,7 +43,8 @@ public static class SettingsBuilding
         /// <summary>Crossed out when it is silent.</summary>
         public Toggle AddAudioToggle(AudioToggle.Toggles type, string symbol, Vector2 position)
         {
-            var toggle = canvas.AddToggle("ui/buttons/round-neutral", $"ui/symbols/{symbol}-off", $"ui/symbols/{symbol}-on", position, name: type.ToString(), on: false);
+            var toggle = canvas.AddToggle("ui/buttons/round-neutral", $"ui/symbols/{symbol}-off", $"ui/symbols/{symbol}-on", position,
+                name: type.ToString(), on: false);
             toggle.Node.Add(new AudioToggle(type));
             return toggle;
         }
@@ -80,16 +84,19 @@ public static class SettingsBuilding
         {
             var (bar, fill) = canvas.AddLoadingBar(position, 520, name: "Quality");
             fill.Node.AddImage("ui/win/star", size: new(104), at: At.Right);
-            var less = canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/arrow", position: position - new Vector2(375, 0), name: "Less");
+            var less = canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/arrow",
+                position: position - new Vector2(375, 0), name: "Less");
             less.Face!.Node.Children[0].Scale = new(-1, 1);
-            var more = canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/arrow", position: position + new Vector2(375, 0), name: "More");
+            var more = canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/arrow",
+                position: position + new Vector2(375, 0), name: "More");
             var name = canvas.AddLabel("", position - new Vector2(0, 92), 46, box: new(700, 60), name: "Quality name");
             bar.Add(new QualitySettingsMenu { fillProgress = fill, levelName = name, increaseLevel = more, decreaseLevel = less });
         }
 
         void AddPolicy(string text, bool openTermsOfUse, float x)
         {
-            var link = canvas.AddButton("ui/buttons/pill-neutral", text: LocalizationManager.GetString(text), position: new(x, 0), size: new(420, 130), at: At.Bottom, name: text);
+            var link = canvas.AddButton("ui/buttons/pill-neutral", text: LocalizationManager.GetString(text), position: new(x, 0),
+                size: new(420, 130), at: At.Bottom, name: text);
             link.Face!.Node.GetBelow<Label>()!.Node.Add(new LanguageTextKey { text_key = text });
             link.Node.Add(new OpenPolicyURL(openTermsOfUse));
         }

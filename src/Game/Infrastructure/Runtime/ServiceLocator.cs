@@ -24,12 +24,14 @@ public sealed class ServiceLocator
     public List<IDisableable> Disableables { get; } = [];
 
     /// <summary>Takes the place of an earlier one of that type.</summary>
-    public void RegisterSingle<T>(T implementation, bool canBeCleanUp = true) where T : IService => Register(typeof(T), implementation, canBeCleanUp);
+    public void RegisterSingle<T>(T implementation, bool canBeCleanUp = true) where T : IService =>
+        Register(typeof(T), implementation, canBeCleanUp);
 
     /// <summary>Under every interface of its class that is a kind of service.</summary>
     public void RegisterAsImplementedInterfaces(IService implementation, bool canBeCleanUp = true)
     {
-        foreach (var kind in implementation.GetType().GetInterfaces().Where(typeof(IService).IsAssignableFrom)) Register(kind, implementation, canBeCleanUp);
+        foreach (var kind in implementation.GetType().GetInterfaces().Where(typeof(IService).IsAssignableFrom))
+            Register(kind, implementation, canBeCleanUp);
     }
 
     public T? Single<T>() where T : IService => services.TryGetValue(typeof(T), out var entry) ? (T)entry.Service : default;

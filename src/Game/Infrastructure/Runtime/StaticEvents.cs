@@ -21,5 +21,6 @@ static class StaticEvents
         foreach (var field in all.Value) field.SetValue(null, null);
     }
 
-    static bool IsEvent(Type type) => type.IsSubclassOf(typeof(Delegate)) || type.IsGenericType && type.GetGenericTypeDefinition() == typeof(SafeEvent<>);
+    static bool IsEvent(Type type) =>
+        type.IsSubclassOf(typeof(Delegate)) || type.IsGenericType && type.GetGenericTypeDefinition() == typeof(SafeEvent<>);
 }

@@ -23,7 +23,8 @@ sealed class FadeScreenSetter : Component
     IEnumerator Load(AssetReferenceLoader wanted)
     {
         yield return wanted.LoadAsset();
-        if (wanted.LoadedAsset == null && wanted != _defaultAssetReferenceLoader) yield return (_currentAssetReferenceLoader = _defaultAssetReferenceLoader).LoadAsset();
+        if (wanted.LoadedAsset == null && wanted != _defaultAssetReferenceLoader)
+            yield return (_currentAssetReferenceLoader = _defaultAssetReferenceLoader).LoadAsset();
     }
 
     protected override void OnDestroy()

@@ -10,8 +10,10 @@ public sealed class SleeplessSceneOffer : SleeplessSceneBaseOffer
     [
         .. new[]
         {
-            ChooseBijoutery, RateMeScene, Barber, CreateCloth, Makeup, Paint, Prepare, ReceptionFloor_1, MakeUpStart, BarberStart, CharacterCustomingScene,
-            CharacterCustomingScene1, Scenes.MainMenu, WaterVolleyball, Intro, ReceptionFloor_2, ReceptionFloor_3, Pachinko, Pinball, Sauna, AirHockey,
+            ChooseBijoutery, RateMeScene, Barber, CreateCloth, Makeup, Paint, Prepare, ReceptionFloor_1, MakeUpStart, BarberStart,
+            CharacterCustomingScene,
+            CharacterCustomingScene1, Scenes.MainMenu, WaterVolleyball, Intro, ReceptionFloor_2, ReceptionFloor_3, Pachinko,
+            Pinball, Sauna, AirHockey,
             WaterAerobics, Sidekick, SwimmingCompetition, HealthyBar, FallingBlocks,
         }.Select(scene => scene.ToString()),
     ];

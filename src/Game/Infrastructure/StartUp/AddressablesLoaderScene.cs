@@ -23,7 +23,8 @@ public sealed class AddressablesLoaderScene : Scene
         (fill.Anchor, fill.Pivot, fill.Position, fill.Size) = (At.Left, At.Left, default, new(BarHeight, BarHeight));
         AddWalker(fill);
         var text = bar.AddLabel("", new(0, -74), 38, box: new(700, 50), name: "Size");
-        var skip = canvas.AddButton("ui/buttons/round-positive", "ui/symbols/next", position: new(560, barPlace.Y), at: At.Bottom, name: "Skip");
+        var skip = canvas.AddButton("ui/buttons/round-positive", "ui/symbols/next", position: new(560, barPlace.Y),
+            at: At.Bottom, name: "Skip");
         Root.Add(new RemoteAddressablesLoader
         {
             SkipButton = skip,

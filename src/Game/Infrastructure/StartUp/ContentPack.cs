@@ -4,7 +4,8 @@ namespace Game.Infrastructure;
 
 /// <summary>
 /// Content beside the program, listed in <c>data/content.json</c>: a folder or a ZIP file in <c>packs</c>, laid out like the game's own
-/// assets, or an HTTPS address. While a pack is open, its files are found like the game's own. To try the loading screen, a pack can be made
+/// assets, or an HTTPS address. While a pack is open, its files are found like the game's own. To try the loading screen, a pack can be
+/// made
 /// slow or break: <c>[{ "Name": "easter", "Megabytes": 1.5, "Seconds": 2 }]</c>.
 /// </summary>
 public sealed record ContentPack(string Name, float Megabytes = 0, float Seconds = 0, bool Breaks = false)
@@ -23,7 +24,8 @@ public sealed record ContentPack(string Name, float Megabytes = 0, float Seconds
 
     public static IReadOnlyList<ContentPack> All
     {
-        get => all ??= Assets.Find("data/content.json") is { } file ? JsonSerializer.Deserialize<ContentPack[]>(File.ReadAllBytes(file))! : [];
+        get => all ??= Assets.Find("data/content.json") is { } file
+            ? JsonSerializer.Deserialize<ContentPack[]>(File.ReadAllBytes(file))! : [];
         set => all = value;
     }
 
@@ -38,7 +40,8 @@ public sealed record ContentPack(string Name, float Megabytes = 0, float Seconds
     /// <summary>False if it isn't there, or can't be read. The game then does without.</summary>
     public bool Open()
     {
-        bundle ??= AssetBundle.Load(Path.Join(Assets.Root, "packs", Name)) ?? AssetBundle.Load(Path.Join(Assets.Root, "packs", Name + ".zip"), Name);
+        bundle ??= AssetBundle.Load(Path.Join(Assets.Root, "packs", Name))
+            ?? AssetBundle.Load(Path.Join(Assets.Root, "packs", Name + ".zip"), Name);
         if (!IsOpen) Log.Warning($"The content pack \"{Name}\" is missing.");
         return IsOpen;
     }

@@ -10,7 +10,8 @@ public sealed class LoadingProgress : Component
 
     protected override void OnCreate() => SetProgress(0);
 
-    public void SetProgress(float t) => ProgressImage.Size = ProgressImage.Size with { X = float.Lerp(MinWidth, MaxWidth, Math.Clamp(t, 0, 1)) };
+    public void SetProgress(float t) =>
+        ProgressImage.Size = ProgressImage.Size with { X = float.Lerp(MinWidth, MaxWidth, Math.Clamp(t, 0, 1)) };
 
     public void SetText(string text) => Text.Text = text;
 

@@ -4,7 +4,8 @@ using Game.Services;
 namespace Game.Infrastructure;
 
 /// <summary>
-/// Sees to it that the content beside the program is there before the main menu opens, which it does in any case. When hardly anything comes
+/// Sees to it that the content beside the program is there before the main menu opens, which it does in any case. When hardly anything
+/// comes
 /// for a while, a button offers to go on without.
 /// </summary>
 public sealed class RemoteAddressablesLoader : Component
@@ -93,7 +94,8 @@ public sealed class RemoteAddressablesLoader : Component
     {
         totalProgress = (float)current / total;
         LoadingProgress.SetProgress(totalProgress);
-        LoadingProgress.SetText(string.Create(CultureInfo.InvariantCulture, $"{Megabytes(current)}MB/{Megabytes(total)}MB {totalProgress * 100:0.00}%"));
+        LoadingProgress.SetText(string.Create(CultureInfo.InvariantCulture,
+            $"{Megabytes(current)}MB/{Megabytes(total)}MB {totalProgress * 100:0.00}%"));
     }
 
     static string Megabytes(long bytes) => (bytes / ContentPack.BytesPerMegabyte).ToString("0.00", CultureInfo.InvariantCulture);

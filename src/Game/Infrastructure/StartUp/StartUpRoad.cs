@@ -1,6 +1,8 @@
 namespace Game.Infrastructure;
 
-/// <summary>Story, content, main menu. A scene that can't be made would leave the player where nothing happens any more: the next one follows.</summary>
+/// <summary>
+/// Story, content, main menu. A scene that can't be made would leave the player where nothing happens any more: the next one follows.
+/// </summary>
 static class StartUpRoad
 {
     static readonly Scenes[] stations = [Scenes.Intro, Scenes.AddressablesLoader, Scenes.MainMenu];

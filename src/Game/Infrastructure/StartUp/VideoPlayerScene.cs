@@ -11,7 +11,8 @@ public sealed class VideoPlayerScene : Scene
         var fade = canvas.AddCurtain(Color.Black.WithAlpha(0), "Fade");
         var restart = canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/restart", position: new(-150, 0), name: "Restart");
         restart.Node.Scale = default;
-        var skip = canvas.AddButton("ui/buttons/round-positive", "ui/symbols/next", position: new(-110, -110), at: At.TopRight, name: "Skip");
+        var skip = canvas.AddButton("ui/buttons/round-positive", "ui/symbols/next", position: new(-110, -110),
+            at: At.TopRight, name: "Skip");
         canvas.Add("Player").Add(new VideoPlayback
         {
             Screen = screen, Fade = fade, SkipButton = skip, RestartButton = restart, FallbackScene = nameof(Scenes.AddressablesLoader),

@@ -1,7 +1,8 @@
 namespace Game.Infrastructure;
 
 /// <summary>
-/// What can be decorated in the reception. The names are stored, so they stay as they are: the sixth letter of the gym's carpet is Cyrillic.
+/// What can be decorated in the reception. The names are stored, so they stay as they are: the sixth letter of the gym's carpet is
+/// Cyrillic.
 /// </summary>
 public enum Item
 {

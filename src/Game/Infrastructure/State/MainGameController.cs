@@ -1,6 +1,8 @@
 namespace Game.Infrastructure;
 
-/// <summary>What the player is doing, from scene to scene: where, with which doll, on the way to what. It is not saved, except for a few flags.</summary>
+/// <summary>
+/// What the player is doing, from scene to scene: where, with which doll, on the way to what. It is not saved, except for a few flags.
+/// </summary>
 public sealed class MainGameController : Component
 {
     const string FirstGameActivation = "FirstGameActivation";

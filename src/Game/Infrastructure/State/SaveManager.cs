@@ -11,7 +11,11 @@ public static class SaveManager
 {
     const string Name = "Save.json";
 
-    static readonly JsonSerializerOptions format = new() { WriteIndented = true, NumberHandling = JsonNumberHandling.AllowReadingFromString };
+    static readonly JsonSerializerOptions format = new()
+    {
+        WriteIndented = true,
+        NumberHandling = JsonNumberHandling.AllowReadingFromString
+    };
     static Save? loaded;
     static string file = "";
 
@@ -29,7 +33,8 @@ public static class SaveManager
     static Save Load()
     {
         file = DataFolder.PathOf(Name);
-        return SafeFile.Read(file, content => JsonText.Read(content)?.Deserialize<Save>(format)).Value ?? new() { activeCabinets = Save.FirstCabinets };
+        return SafeFile.Read(file, content => JsonText.Read(content)?.Deserialize<Save>(format)).Value
+            ?? new() { activeCabinets = Save.FirstCabinets };
     }
 
     static void Write()
@@ -74,7 +79,8 @@ public static class SaveManager
 
     static void Change(ISavedDoll personage, Action<CharacterReceptionInfo> change)
     {
-        change(FindOrAdd(Data.characters, record => record.index == personage.GetSkinIndex(), () => new() { index = personage.GetSkinIndex() }));
+        change(FindOrAdd(Data.characters, record => record.index == personage.GetSkinIndex(),
+            () => new() { index = personage.GetSkinIndex() }));
         Write();
     }
 
@@ -87,7 +93,8 @@ public static class SaveManager
         if (at < 0) Data.allUserSkins.Add(skinVariant);
         else
         {
-            (skinVariant.SiblingIndex, skinVariant.Others) = (Data.allUserSkins[at].SiblingIndex, skinVariant.Others ?? Data.allUserSkins[at].Others);
+            (skinVariant.SiblingIndex, skinVariant.Others) = (Data.allUserSkins[at].SiblingIndex,
+                skinVariant.Others ?? Data.allUserSkins[at].Others);
             Data.allUserSkins[at] = skinVariant;
         }
         Write();
@@ -155,7 +162,8 @@ public static class SaveManager
     public static void SetCustomizationSettings(Item type, int index)
     {
         var name = type.ToString();
-        FindOrAdd(Data.customizationSettings, choice => choice.customizationType == name, () => new() { customizationType = name }).index = index;
+        FindOrAdd(Data.customizationSettings, choice => choice.customizationType == name, () => new() { customizationType = name })
+            .index = index;
         Write();
     }
 

@@ -16,7 +16,8 @@ sealed class SavedList<T> : JsonConverter<List<T>>
     {
         if (TryRead(entry, options, out var whole)) return whole;
         if (entry.ValueKind != JsonValueKind.Object) return null;
-        var sound = entry.EnumerateObject().Where(member => IsSound(member, options)).DistinctBy(member => member.Name).ToDictionary(member => member.Name, member => member.Value);
+        var sound = entry.EnumerateObject().Where(member => IsSound(member, options)).DistinctBy(member => member.Name)
+            .ToDictionary(member => member.Name, member => member.Value);
         return TryRead(JsonSerializer.SerializeToElement(sound), options, out var rest) ? rest : null;
     }
 

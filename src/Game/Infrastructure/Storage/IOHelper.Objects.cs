@@ -3,14 +3,16 @@ using System.Text.Json;
 namespace Game.Infrastructure;
 
 /// <summary>
-/// Objects of any kind as blocks of bytes: their fields and properties by name, as JSON. A reader says which kind it expects, so that no file
+/// Objects of any kind as blocks of bytes: their fields and properties by name, as JSON. A reader says which kind it expects, so that no
+/// file
 /// can make the game create another one.
 /// </summary>
 public static partial class IOHelper
 {
     static readonly JsonSerializerOptions format = new() { IncludeFields = true };
 
-    public static byte[] ToBinary<T>(T blueprint) => JsonSerializer.SerializeToUtf8Bytes(blueprint ?? throw new ArgumentNullException(nameof(blueprint), "should not be null!"), format);
+    public static byte[] ToBinary<T>(T blueprint) =>
+        JsonSerializer.SerializeToUtf8Bytes(blueprint ?? throw new ArgumentNullException(nameof(blueprint), "should not be null!"), format);
 
     public static T FromBinary<T>(byte[]? data) => data is { Length: > 0 }
         ? JsonSerializer.Deserialize<T>(data, format) ?? throw new InvalidDataException($"This is no {typeof(T).Name}.")
@@ -27,7 +29,8 @@ public static partial class IOHelper
     public static void WriteBinary<T>(T blueprint, string absolutePath) => WriteBinary(ToBinary(blueprint), absolutePath);
 
     /// <summary>False, with a warning, also for what can't be packed.</summary>
-    public static bool TryWriteBinary<T>(T blueprint, string absolutePath) => TryWrite(() => WriteBinary(blueprint, absolutePath), absolutePath);
+    public static bool TryWriteBinary<T>(T blueprint, string absolutePath) =>
+        TryWrite(() => WriteBinary(blueprint, absolutePath), absolutePath);
 
     public static byte[] CompressGZip<T>(T blueprint) => CompressGZip(ToBinary(blueprint));
 

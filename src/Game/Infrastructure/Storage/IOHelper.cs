@@ -41,7 +41,8 @@ public static partial class IOHelper
         SafeFile.Write(Given(absolutePath), data ?? throw new ArgumentNullException(nameof(data), "should not be null!"));
 
     static string Given(string absolutePath) =>
-        string.IsNullOrEmpty(absolutePath) ? throw new ArgumentException("should not be null or empty!", nameof(absolutePath)) : absolutePath;
+        string.IsNullOrEmpty(absolutePath)
+            ? throw new ArgumentException("should not be null or empty!", nameof(absolutePath)) : absolutePath;
 
     /// <summary>False, with a warning, if it could not be written.</summary>
     public static bool TryWriteBinary(byte[] data, string absolutePath) => TryWrite(() => WriteBinary(data, absolutePath), absolutePath);
@@ -109,7 +110,8 @@ public static partial class IOHelper
     /// <summary>Raw deflate data, without a header.</summary>
     public static byte[] CompressDeflate(byte[] data) => Compress(data, block => new DeflateStream(block, CompressionLevel.Optimal));
 
-    public static byte[] DecompressDeflate(byte[] data) => Decompress(new DeflateStream(new MemoryStream(data), CompressionMode.Decompress));
+    public static byte[] DecompressDeflate(byte[] data) =>
+        Decompress(new DeflateStream(new MemoryStream(data), CompressionMode.Decompress));
 
     public static byte[] CompressGZip(byte[] data) => Compress(data, block => new GZipStream(block, CompressionLevel.Optimal));
 

@@ -8,7 +8,8 @@ public static class FarMachines
     /// <param name="floor">Where the floor begins, in pixels of the stage.</param>
     /// <param name="veil">The light in which they stand.</param>
     /// <param name="machines">Which one stands where, in pixels of the stage.</param>
-    public static void AddTo(Node parent, float floor, float scale, Color veil, int order, params ReadOnlySpan<(string Name, float X)> machines)
+    public static void AddTo(Node parent, float floor, float scale, Color veil, int order,
+        params ReadOnlySpan<(string Name, float X)> machines)
     {
         foreach (var (name, x) in machines)
         {
@@ -19,7 +20,8 @@ public static class FarMachines
             Add(picture);
             Add(picture + "-screen-1", "screen");
             Add(picture + "-wheel", "wheel");
-            Add(picture + "-lights")?.FadeTo(Dim, Pace + MathF.Abs(x) % 0.3f).From(1).With(Ease.InOutSine).Loop(mode: LoopMode.BackAndForth);
+            Add(picture + "-lights")?.FadeTo(Dim, Pace + MathF.Abs(x) % 0.3f).From(1).With(Ease.InOutSine)
+                .Loop(mode: LoopMode.BackAndForth);
 
             Sprite? Add(string part, string? at = null)
             {

@@ -37,7 +37,8 @@ public sealed class Fans : Component
 
     /// <summary>Behind the painted boards at the pool's far edge.</summary>
     public static Fans AddToPool(Node parent, PoolLight light, float middle, params ReadOnlySpan<float> places) =>
-        AddTo(parent, StageArt.At(960, PoolSide.Edge - 60) + new Vector2(middle, -BehindBoards * PoolSize), PoolSize, light.Veil, PoolSide.Behind, First, places);
+        AddTo(parent, StageArt.At(960, PoolSide.Edge - 60) + new Vector2(middle, -BehindBoards * PoolSize), PoolSize, light.Veil,
+            PoolSide.Behind, First, places);
 
     /// <summary>One after the other, like a wave.</summary>
     public void Cheer() => Run(async () =>

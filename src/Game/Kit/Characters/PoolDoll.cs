@@ -31,7 +31,8 @@ public static class PoolDoll
         : ReadyDolls.Look((PlayerId + guest * Apart) % ReadyDolls.Count);
 
     /// <summary>Nobody else wears the same, so that the child finds its own doll at a glance.</summary>
-    static int PlayersSwimsuit => MainGameController.Instance?.GetCurrentSwimsuitSkin() is { Length: > 0 } own && char.IsAsciiDigit(own[^1]) ? own[^1] - '0' : 0;
+    static int PlayersSwimsuit =>
+        MainGameController.Instance?.GetCurrentSwimsuitSkin() is { Length: > 0 } own && char.IsAsciiDigit(own[^1]) ? own[^1] - '0' : 0;
 
     static int PlayerId => MainGameController.Instance?.currentDollSkin ?? 0;
 }

@@ -16,7 +16,8 @@ public sealed class MouseDrag : Component
     bool isPaused;
 
     /// <summary>What happens to any of them, for those who watch all.</summary>
-    public static event Action<MouseDrag>? OnSTouchDown, OnSToushDragTryToDrag, OnSTouchDragInPause, OnSTouchDrag, OnSStationary, OnSStay, OnSReturnedBack;
+    public static event Action<MouseDrag>? OnSTouchDown, OnSToushDragTryToDrag, OnSTouchDragInPause, OnSTouchDrag, OnSStationary,
+        OnSStay, OnSReturnedBack;
 
     public event Action<MouseDrag>? OnDragStart, OnTouchDragUpdate, OnReturnedBack;
 

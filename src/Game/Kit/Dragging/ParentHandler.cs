@@ -1,6 +1,8 @@
 namespace Game.Kit.Dragging;
 
-/// <summary>A thing that belongs to one of two others, such as the shelf and the tray, and keeps its place when it changes between them.</summary>
+/// <summary>
+/// A thing that belongs to one of two others, such as the shelf and the tray, and keeps its place when it changes between them.
+/// </summary>
 public sealed class ParentHandler(Node targetParent) : Component
 {
     Node defaultParent = null!;

@@ -108,7 +108,8 @@ public sealed record Gesture
         return Path switch
         {
             PathType.Linear => Vector2.Lerp(Point(number), Point(number + 1), rest),
-            PathType.CubicBezier => Curve.CubicBezier(Point(3 * number), Point(3 * number + 1), Point(3 * number + 2), Point(3 * number + 3), rest),
+            PathType.CubicBezier => Curve.CubicBezier(Point(3 * number), Point(3 * number + 1), Point(3 * number + 2),
+                Point(3 * number + 3), rest),
             _ => Curve.CatmullRom(Point(number - 1), Point(number), Point(number + 1), Point(number + 2), rest),
         };
     }
@@ -149,7 +150,8 @@ public sealed record Gesture
     public static Gesture DragNDrop(float duration, params FingerPlace[] way) => Travel(duration, pressSeconds: 0.2f, way);
 
     /// <summary>Strokes along the way with the finger held down, as to wipe or to cut: from point to point in straight lines.</summary>
-    public static Gesture Drag(float duration, params FingerPlace[] way) => Travel(duration, pressSeconds: 0, way) with { Path = PathType.Linear };
+    public static Gesture Drag(float duration, params FingerPlace[] way) =>
+        Travel(duration, pressSeconds: 0, way) with { Path = PathType.Linear };
 
     public static Gesture Swipe(FingerPlace from, FingerPlace to) => Travel(0.5f, pressSeconds: 0, from, to);
 

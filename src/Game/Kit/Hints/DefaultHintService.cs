@@ -36,7 +36,8 @@ public class DefaultHintService : Component
     public void StartTapHint(Vector2 position) => Ask(() => FingerTutorial.Repeat(Gesture.Tap(position)).Stop);
 
     /// <summary>Shows a hand that taps on a thing in the world or in the interface, and follows it.</summary>
-    public void StartTapHint(Node thing) => Ask(() => FingerTutorial.Repeat(Gesture.Tap(thing)).Stop, isReady: () => thing.IsLive && IsOnScreen(thing));
+    public void StartTapHint(Node thing) =>
+        Ask(() => FingerTutorial.Repeat(Gesture.Tap(thing)).Stop, isReady: () => thing.IsLive && IsOnScreen(thing));
 
     static bool IsOnScreen(Node thing)
     {
@@ -70,7 +71,9 @@ public class DefaultHintService : Component
 
     /// <param name="points">Asked each time when the hand comes, for things that the child moves.</param>
     public void StartPathHint(Func<IReadOnlyList<Vector2>> points, float seconds) =>
-        Ask(() => FingerTutorial.Repeat(Gesture.Drag(seconds, [.. points().Select(point => (FingerPlace)point)]) with { Path = PathType.CatmullRom }).Stop);
+        Ask(() => FingerTutorial.Repeat(Gesture.Drag(seconds, [.. points().Select(point => (FingerPlace)point)])
+            with
+        { Path = PathType.CatmullRom }).Stop);
 
     /// <summary>Shows a swirl where the child should stir.</summary>
     public void StartMixHint(Vector2 position, Node? parent = null) =>

@@ -4,7 +4,8 @@ namespace Game.Kit.Lessons;
 
 /// <summary>
 /// The helping hand of a lesson. It asks in each frame what is to be done now, so it never points at what is gone or covered. A touch
-/// hides it, and soon after the touch it comes back. Who has opened a panel over the lesson and does nothing for long is shown how to close it.
+/// hides it, and soon after the touch it comes back. Who has opened a panel over the lesson and does nothing for long is shown how to close
+/// it.
 /// </summary>
 public sealed class LessonHand : Component
 {
@@ -67,7 +68,8 @@ public sealed class LessonHand : Component
 
     /// <summary>The button that closes what lies over the whole screen, if it has one.</summary>
     public static Pointing? WayOut() =>
-        IsCovered && World.Scene!.Root.AllBelow<Button>(inactiveToo: false).FirstOrDefault(button => button.Node.Name == "Close" && IsReachable(button.Node)) is { } close
+        IsCovered && World.Scene!.Root.AllBelow<Button>(inactiveToo: false)
+            .FirstOrDefault(button => button.Node.Name == "Close" && IsReachable(button.Node)) is { } close
             ? new(TutorialAnimations.Tap_Up, close.Node) : null;
 
     /// <summary>Nothing lies over it, and it is on the screen.</summary>

@@ -16,7 +16,8 @@ public readonly record struct Pointing(TutorialAnimations Animation, FingerPlace
 
     internal Gesture Gesture => Animation switch
     {
-        TutorialAnimations.Tap_Down => Tap(From.OnScreen.X < Screen.Width / 2f ? 140 : 180), // the hand leans towards the middle of the screen
+        // the hand leans towards the middle of the screen
+        TutorialAnimations.Tap_Down => Tap(From.OnScreen.X < Screen.Width / 2f ? 140 : 180),
         TutorialAnimations.Tap_Down_Right_Rotation => Tap(90),
         TutorialAnimations.Tap_Up => Tap(0),
         TutorialAnimations.Swipe_Up => Fingers.Gesture.Swipe(From, Directions.Up),

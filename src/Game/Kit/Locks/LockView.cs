@@ -32,7 +32,10 @@ public sealed class LockView : Component
         item.UpdateState();
     }
 
-    /// <summary>A counter comes in when something is bought, so that the child sees what it has paid and what is left. Most games have none of their own.</summary>
+    /// <summary>
+    /// A counter comes in when something is bought, so that the child sees what it has paid and what is left. Most games have none of their
+    /// own.
+    /// </summary>
     protected override void OnStart()
     {
         var currency = item.Billing.ResourceType;
@@ -91,7 +94,8 @@ public sealed class LockView : Component
     void AddBall(Node tag)
     {
         var size = Node.Frame.FullSize.Y;
-        var ball = tag.AddImage("ui/balls/" + SidekickSystem.GetRarity(item.SidekickID).ToString().ToLowerInvariant(), size: new(0.42f * size / tag.Scale.Y), name: "Ball");
+        var ball = tag.AddImage("ui/balls/" + SidekickSystem.GetRarity(item.SidekickID).ToString().ToLowerInvariant(),
+            size: new(0.42f * size / tag.Scale.Y), name: "Ball");
         ball.TakesTouches = false;
         ball.Node.Position = (new Vector2(-0.3f, 0.3f) * size - tag.Position) / tag.Scale;
     }

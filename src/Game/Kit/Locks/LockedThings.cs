@@ -10,14 +10,20 @@ namespace Game.Kit.Locks;
 /// </summary>
 static class LockedThings
 {
-    static readonly Lazy<HashSet<string>> paid = new(() => JsonSerializer.Deserialize<HashSet<string>>(Assets.ReadText("data/paid-things.json"))!);
+    static readonly Lazy<HashSet<string>> paid = new(() =>
+        JsonSerializer.Deserialize<HashSet<string>>(Assets.ReadText("data/paid-things.json"))!);
 
     /// <summary>Items with a lock of their own keep it.</summary>
     public static ChoiceItem Lock(ChoiceItem item)
     {
         if (item.Lock != LockType.Free) return item;
         if (SidekickSystem.FindFor(item.Picture) is { } sidekick)
-            return item with { Lock = sidekick.IsOnlyWon ? LockType.SidekickLockedVip : LockType.SidekickPaid, SidekickID = sidekick.ID, UniqueID = item.Picture };
+            return item with
+            {
+                Lock = sidekick.IsOnlyWon ? LockType.SidekickLockedVip : LockType.SidekickPaid,
+                SidekickID = sidekick.ID,
+                UniqueID = item.Picture
+            };
         return paid.Value.Contains(item.Picture) ? item with { Lock = LockType.Paid, UniqueID = item.Picture } : item;
     }
 }

@@ -20,7 +20,8 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
     /// <summary>A feast's games usually pay 20, all others 30.</summary>
     public int RewardCount
     {
-        get => field > 0 ? field : WinPanelType.Currency == ResourceType.Diamonds ? CommonIndents.DefaultMinigameReward : CommonIndents.EventReward;
+        get => field > 0 ? field : WinPanelType.Currency == ResourceType.Diamonds
+            ? CommonIndents.DefaultMinigameReward : CommonIndents.EventReward;
         init;
     }
 
@@ -49,7 +50,9 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
     /// <summary>Everything is done, and what was made is admired before the panel comes. Who leaves meanwhile has been paid.</summary>
     public void CompleteMiniGame(Func<Task> celebration) => Complete<WellDoneState>(RewardCount, isPaid: false, celebration);
 
-    /// <summary>Ends the game with its missions. It pays before their <see cref="MissionBase.IsLastLook"/>; the panel comes after it.</summary>
+    /// <summary>
+    /// Ends the game with its missions. It pays before their <see cref="MissionBase.IsLastLook"/>; the panel comes after it.
+    /// </summary>
     /// <param name="reward">If it depends on how the child has played.</param>
     public void CompleteWith(MissionController missions, Func<int>? reward = null)
     {

@@ -20,7 +20,8 @@ public sealed class AspectAction(Func<float, bool> isMeant) : Component
 
     public event Action? OnSelectedRatio;
 
-    public static AspectAction For(ScreenAspect meant) => new(aspect => meant.HasFlag(Array.Find(shapes, shape => aspect <= shape.Widest).Shape));
+    public static AspectAction For(ScreenAspect meant) =>
+        new(aspect => meant.HasFlag(Array.Find(shapes, shape => aspect <= shape.Widest).Shape));
 
     public static AspectAction For(Ratio meant, float reference) => new(aspect =>
     {

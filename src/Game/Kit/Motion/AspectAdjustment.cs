@@ -1,6 +1,8 @@
 namespace Game.Kit.Motion;
 
-/// <summary>How far the window's shape has come from one to another, each given by width and height: 0 at the first, 1 at the second.</summary>
+/// <summary>
+/// How far the window's shape has come from one to another, each given by width and height: 0 at the first, 1 at the second.
+/// </summary>
 public sealed record Adjustment(Vector2 ReferenceAspect, Vector2 TargetAspect)
 {
     /// <summary>What the share on the way becomes; it may go beyond 1.</summary>

@@ -20,7 +20,11 @@ public sealed record FunTouchItem : TweenEffect
 
     /// <summary>From now on a touch of this node does it, with its sound.</summary>
     public static TweenEffectObject AddTo(Node node, float jumpHeight = 0) =>
-        node.Add(new TweenEffectObject(new FunTouchItem { JumpHeight = jumpHeight }) { PlayOnClick = true, Sound = CommonIndents.FunTouchSound });
+        node.Add(new TweenEffectObject(new FunTouchItem { JumpHeight = jumpHeight })
+        {
+            PlayOnClick = true,
+            Sound = CommonIndents.FunTouchSound
+        });
 
     protected override Func<float, Sway> Pose(Node node) => Through(Step, Ease.OutQuad,
         [.. Shapes.Select((shape, i) => new Sway(new(0, i == 2 ? JumpHeight : 0), 0, (shape - Vector2.One) * node.Scale))]);

@@ -13,7 +13,8 @@ public sealed class FoamController : Component
     public int GetAllBubblesCount => all.Count;
 
     /// <summary>True if there is a bubble of any foam at this place in the world.</summary>
-    public static bool IsOnBubble(Vector2 world) => Physics.At(world, 1 << APaintProcessController.Layer).Any(hit => hit.Node.Tag == BubbleWash.Tag);
+    public static bool IsOnBubble(Vector2 world) =>
+        Physics.At(world, 1 << APaintProcessController.Layer).Any(hit => hit.Node.Tag == BubbleWash.Tag);
 
     public int ActiveCount => all.Count(bubble => bubble.IsBubbleActive);
 

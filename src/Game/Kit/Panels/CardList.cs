@@ -127,7 +127,9 @@ public sealed class CardList : Component
         shake = ok?.PunchScale(0.1f, 2, vibrato: 2, elasticity: 0.5f).After(0.1f).Loop().InRealTime();
     }
 
-    /// <summary>The cards come one by one, pile up in the middle and spread from there. A tap lets them lie in their places at once.</summary>
+    /// <summary>
+    /// The cards come one by one, pile up in the middle and spread from there. A tap lets them lie in their places at once.
+    /// </summary>
     public async Task FlyIn()
     {
         const float way = 1600, apart = 0.1f, spreading = 0.5f;

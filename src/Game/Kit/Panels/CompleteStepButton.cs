@@ -21,7 +21,8 @@ public sealed class CompleteStepButton : Component
 
     /// <summary>Adds the button, hidden, at the left of a side panel.</summary>
     public static CompleteStepButton AddTo(Node canvas, string name = "Complete") =>
-        canvas.AddButton("ui/buttons/round-positive", "ui/symbols/ok", position: new(-SidePanel.Width - 54, ApplyButton.Low), at: At.Right, name: name)
+        canvas.AddButton("ui/buttons/round-positive", "ui/symbols/ok", position: new(-SidePanel.Width - 54, ApplyButton.Low),
+            at: At.Right, name: name)
             .Node.Add(new CompleteStepButton());
 
     protected override void OnCreate()

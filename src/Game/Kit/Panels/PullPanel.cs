@@ -30,7 +30,9 @@ public sealed class PullPanel : Component
     /// </summary>
     public bool TapBrings { get; set; }
 
-    /// <summary>True: what is tapped while another thing is still flying comes next. For places that are filled one after the other.</summary>
+    /// <summary>
+    /// True: what is tapped while another thing is still flying comes next. For places that are filled one after the other.
+    /// </summary>
     public bool RemembersTaps { get; set; }
 
     /// <summary>The panel's buttons by the numbers of their items.</summary>

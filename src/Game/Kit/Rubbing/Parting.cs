@@ -42,7 +42,8 @@ public sealed class Parting : Component
         var before = currentResultPixels;
         var pixels = texture.Pixels;
         for (var row = Math.Max(0, y - Value); row < Math.Min(texture.Height, y + Value); row++)
-            foreach (ref var pixel in pixels[(row * texture.Width + Math.Max(0, x - Value))..(row * texture.Width + Math.Min(texture.Width, x + Value))])
+            foreach (ref var pixel in pixels[
+                (row * texture.Width + Math.Max(0, x - Value))..(row * texture.Width + Math.Min(texture.Width, x + Value))])
             {
                 if (pixel != Red) continue;
                 pixel = Black;

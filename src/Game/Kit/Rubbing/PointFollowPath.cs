@@ -6,7 +6,8 @@ namespace Game.Kit.Rubbing;
 /// <param name="path">In the space of the thing's parent.</param>
 public sealed class PointFollowPath(Line path) : Component
 {
-    public Vector2 Place => path.Node.PointToWorld(Nearest.OnLine(path.Points, path.Node.FromWorld(Camera.Main!.ToWorld(Pointer.Position))));
+    public Vector2 Place => path.Node.PointToWorld(
+        Nearest.OnLine(path.Points, path.Node.FromWorld(Camera.Main!.ToWorld(Pointer.Position))));
 
     protected override void OnUpdate()
     {

@@ -13,7 +13,8 @@ public static class AddressableSceneLoader
     ];
 
     /// <summary>False for a game that is still being built.</summary>
-    public static bool Has(Func<AddressableSceneProviderAttribute, bool> provider) => Array.Exists(_sceneProviders, entry => provider(entry.Provider));
+    public static bool Has(Func<AddressableSceneProviderAttribute, bool> provider) =>
+        Array.Exists(_sceneProviders, entry => provider(entry.Provider));
 
     /// <summary>The game that was chosen. Without a choice it is the first one.</summary>
     internal static Scene? MakeScene()

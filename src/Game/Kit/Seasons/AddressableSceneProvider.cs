@@ -19,7 +19,8 @@ public sealed class AccessorySceneProviderAttribute(AccessoryType accessoryType)
 
     public AccessoryType AccessoryType => accessoryType;
 
-    public override bool IsCanProvideScene => SceneLoaderBase.GetPreviousSceneName() == _prevScene && SceneLoaderParams.AccessoryType == accessoryType;
+    public override bool IsCanProvideScene =>
+        SceneLoaderBase.GetPreviousSceneName() == _prevScene && SceneLoaderParams.AccessoryType == accessoryType;
 }
 
 /// <summary>A dish of the fresh bar.</summary>

@@ -1,7 +1,8 @@
 namespace Game.Kit.Seasons;
 
 /// <summary>
-/// Brings what feasts add to a scene: it waits for the calendar, and ends in any case. Without a calendar, or when its content is broken, the
+/// Brings what feasts add to a scene: it waits for the calendar, and ends in any case. Without a calendar, or when its content is broken,
+/// the
 /// scene stays as on any day.
 /// </summary>
 public abstract class EventAssetLoader : AssetLoader
@@ -22,6 +23,7 @@ public abstract class EventAssetLoader : AssetLoader
     {
         Task<Node>[] all = [.. parts];
         while (!Array.TrueForAll(all, part => part.IsCompleted)) yield return null;
-        foreach (var part in all.Where(part => part.Exception != null)) Utils.LogException(part.Exception!.InnerException!, "Content of a feast");
+        foreach (var part in all.Where(part => part.Exception != null))
+            Utils.LogException(part.Exception!.InnerException!, "Content of a feast");
     }
 }

@@ -4,5 +4,6 @@ namespace Game.Kit.Seasons;
 [SceneName(nameof(Scenes.EventScene))]
 public sealed class EventScene : Scene
 {
-    protected override IEnumerable BuildInParts() => AddressableSceneLoader.MakeScene() is { } game ? BuildGuest(game) : base.BuildInParts();
+    protected override IEnumerable BuildInParts() =>
+        AddressableSceneLoader.MakeScene() is { } game ? BuildGuest(game) : base.BuildInParts();
 }

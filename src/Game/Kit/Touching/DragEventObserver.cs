@@ -2,7 +2,9 @@ namespace Game.Kit.Touching;
 
 public enum DragEvent { Begin = 0, Drag = 1, End = 2, Dropped = 3 }
 
-/// <summary>Tells others how its node is dragged, and when something is dropped on it; a drag event comes only in frames with a movement.</summary>
+/// <summary>
+/// Tells others how its node is dragged, and when something is dropped on it; a drag event comes only in frames with a movement.
+/// </summary>
 public sealed class DragEventObserver : Component, IDragStart, IDrag, IDragEnd, IDrop
 {
     public event Action<DragEvent, PointerEvent>? OnDragEvent;

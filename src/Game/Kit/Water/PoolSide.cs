@@ -1,6 +1,8 @@
 namespace Game.Kit.Water;
 
-/// <summary>The great pool from close by: sky and sea behind its edge, then the water up to the eye, with a net of light on its ground.</summary>
+/// <summary>
+/// The great pool from close by: sky and sea behind its edge, then the water up to the eye, with a net of light on its ground.
+/// </summary>
 public sealed class PoolSide
 {
     /// <summary>Where the far edge lies, and where the water meets it, in pixels of the stage.</summary>
@@ -80,7 +82,8 @@ public sealed class PoolSide
     }
 
     /// <summary>Flags or lanterns on a rope, over the whole length.</summary>
-    public Sprite Hang(string picture, float y, int order = -140) => Repeat(stage, picture, new(left, StageArt.At(0, y).Y), right - left, order);
+    public Sprite Hang(string picture, float y, int order = -140) =>
+        Repeat(stage, picture, new(left, StageArt.At(0, y).Y), right - left, order);
 
     /// <summary>Puts a picture side by side with itself, from its upper left corner on.</summary>
     public static Sprite Repeat(Node parent, string picture, Vector2 at, float length, int order, float scale = 1)

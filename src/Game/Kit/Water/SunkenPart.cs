@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Game.Kit.Water;
 
-/// <summary>What is seen of a body below the water: everything that was drawn there before is bent by the ripples, and turns blue.</summary>
+/// <summary>
+/// What is seen of a body below the water: everything that was drawn there before is bent by the ripples, and turns blue.
+/// </summary>
 sealed class SunkenPart : IDisposable
 {
     /// <summary>For a body of size 1: how far the legs reach down, and how wide and deep the waist is at the water line.</summary>

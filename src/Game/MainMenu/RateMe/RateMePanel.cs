@@ -44,7 +44,8 @@ public sealed class RateMePanel : Component, IOrderedView
         var row = panel.AddFrame("Stars", new(0, 10)).Node;
         for (var i = 0; i < Stars; i++) AddStar(row, i);
         hint = row.Add(new TweenEffectObject(new Pulsing { Strength = 0.06f }));
-        rate = panel.AddButton("ui/buttons/pill-positive", "ui/symbols/ok", position: new(0, -230), size: new(370, 190), name: "Rate", clicked: Rate);
+        rate = panel.AddButton("ui/buttons/pill-positive", "ui/symbols/ok", position: new(0, -230), size: new(370, 190),
+            name: "Rate", clicked: Rate);
         rate.Interactable = IgnoresStars;
         panel.AddCloseButton(Close);
         Node.Add(new ClosesOnBack(Close));

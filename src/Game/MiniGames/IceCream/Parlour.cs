@@ -2,7 +2,9 @@ using Game.Kit.Motion;
 
 namespace Game.MiniGames.IceCream;
 
-/// <summary>The stage of all recipes. Each has a room of its own, by its name: a parlour, a berry garden, an ice cave, a farm, a beach hut.</summary>
+/// <summary>
+/// The stage of all recipes. Each has a room of its own, by its name: a parlour, a berry garden, an ice cave, a farm, a beach hut.
+/// </summary>
 sealed class Parlour : Component
 {
     public static readonly StageArt Art = new("minigames/icecream");

@@ -122,7 +122,8 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
     protected static void LiftShadowOf(Node item)
     {
         if (item.Get<DraggableShadow>() != null) return;
-        item.Add(new DraggableShadow(item.Children.First(part => part.Name.EndsWith("-shadow", StringComparison.Ordinal)).Require<Sprite>()));
+        item.Add(new DraggableShadow(item.Children.First(part => part.Name.EndsWith("-shadow", StringComparison.Ordinal))
+            .Require<Sprite>()));
     }
 
     /// <summary>Moves the freezer onto the table, if it is not there.</summary>

@@ -91,7 +91,8 @@ public class ActivityTaker : Component, IDropHitPriority
 
     /// <summary>The first thing that lies here; dolls don't count.</summary>
     public virtual Activity? GetCurrentActivityFromPosition() =>
-        InActivityPosition?.Children.Select(child => child.Get<Activity>()).FirstOrDefault(thing => thing is { ActivityType: not ActivityType.PERSONAGE });
+        InActivityPosition?.Children.Select(child => child.Get<Activity>())
+            .FirstOrDefault(thing => thing is { ActivityType: not ActivityType.PERSONAGE });
 
     /// <summary>Chooses where a thing of that kind goes.</summary>
     protected virtual void SetActivityPosition(ActivityType type) { }

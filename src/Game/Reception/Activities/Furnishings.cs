@@ -27,18 +27,23 @@ public static class Furnishings
         ["floor1/cake"] = Thing(ActivityType.COOKIE, id: 1),
         ["floor1/trash"] = piece => piece.Touchable().Add(new TrashTaker
         {
-            TakerType = TakerType.TRASH, HitIndexDrop = 1, IsForAvatarUsed = false, CabinetType = piece.Cabinet, activitiesTypes = [ActivityType.GARBAGE], activitiesNotReplacable = [],
-            Garbage = piece.Put("floor1/trash-garbage", "inside"), Lid = piece.Put("floor1/trash-lid", "lid", 2), Flies = piece.Effect("lid", Flies),
+            TakerType = TakerType.TRASH, HitIndexDrop = 1, IsForAvatarUsed = false, CabinetType = piece.Cabinet,
+            activitiesTypes = [ActivityType.GARBAGE], activitiesNotReplacable = [],
+            Garbage = piece.Put("floor1/trash-garbage", "inside"), Lid = piece.Put("floor1/trash-lid", "lid", 2),
+            Flies = piece.Effect("lid", Flies),
         }),
     };
 
     static ParticleEffect Flies => new("effects/dot")
     {
-        Rate = 2, Loops = true, Life = (1.5f, 2.5f), Source = ParticleSource.Ellipse, Area = new(1.2f, 0.6f), Speed = (0.3f, 0.9f), Size = 0.16f,
+        Rate = 2, Loops = true, Life = (1.5f, 2.5f), Source = ParticleSource.Ellipse, Area = new(1.2f, 0.6f),
+        Speed = (0.3f, 0.9f), Size = 0.16f,
         Colors = [Color.Hex("#4A3B5C")], SizeOverLife = [0, 1, 1, 0],
     };
 
-    /// <summary>Everything below the node whose picture is known can be used from now on. What hops over a place only shows the way there.</summary>
+    /// <summary>
+    /// Everything below the node whose picture is known can be used from now on. What hops over a place only shows the way there.
+    /// </summary>
     /// <param name="cabinet">To which part of the floor it belongs.</param>
     /// <param name="floor">For the pictures of this floor. Numbers at the end of a picture's name are left out.</param>
     public static void BringToLife(Node part, CabinetType cabinet, IReadOnlyDictionary<string, Action<Piece>> floor)
@@ -63,7 +68,8 @@ public static class Furnishings
     /// <summary>Seats on which dolls rest; who wishes to sit may take any of them. On a flipped one they look to the left.</summary>
     public static Action<Piece> Seats(TakerType type, WishTakerType wish = WishTakerType.SIT) => piece => piece.Places(seat => new Place
     {
-        TakerType = type, WishTakerType = wish, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near, Cushion = piece.Node,
+        TakerType = type, WishTakerType = wish, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
+        Cushion = piece.Node,
         IsToRightRoation = !piece.Sprite.FlipX,
     });
 
@@ -83,7 +89,8 @@ public static class Furnishings
         }).ToArray();
         piece.Places(seat => new ArmchairWithUITaker
         {
-            TakerType = TakerType.ARMCHAIR, WishTakerType = WishTakerType.SIT, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
+            TakerType = TakerType.ARMCHAIR, WishTakerType = WishTakerType.SIT, CabinetType = piece.Cabinet, InActivityPosition = seat.On,
+            NearActivityPosition = seat.Near,
             Cushion = piece.Node, IsToRightRoation = !piece.Sprite.FlipX, canvas = canvas, iconButtons = buttons,
         });
     };
@@ -100,14 +107,19 @@ public static class Furnishings
     {
         var name = piece.Sprite.Picture!.Name;
         var stem = name[..name.LastIndexOf('-')];
-        piece.Touchable().Add(new Fixture { On = stem + "-open", Off = stem + "-closed", StartsOn = name.EndsWith("-open", StringComparison.Ordinal), Sound = "door" });
+        piece.Touchable().Add(new Fixture
+        {
+            On = stem + "-open", Off = stem + "-closed",
+            StartsOn = name.EndsWith("-open", StringComparison.Ordinal), Sound = "door"
+        });
     }
 
     /// <summary>Something that only answers: with a bounce, a sound and a few sparks.</summary>
     public static Action<Piece> Answers(string sound, ParticleEffect? effect = null) => piece =>
     {
         var answer = Answer(piece, sound);
-        if (effect != null) answer.Switched += _ => Particles.Show(effect, piece.Sprite.WorldBounds.Center, order: piece.Sprite.SortingOrder + 8);
+        if (effect != null)
+            answer.Switched += _ => Particles.Show(effect, piece.Sprite.WorldBounds.Center, order: piece.Sprite.SortingOrder + 8);
     };
 
     /// <summary>A ball to play with.</summary>

@@ -49,7 +49,10 @@ public sealed record Piece(Node Node, Sprite Sprite, CabinetType Cabinet)
         Node.Add(picture[(picture.LastIndexOf('/') + 1)..]).Add(new Sprite(picture, Sprite.SortingOrder + order) { Pivot = Sprite.Pivot });
 
     /// <summary>Pictures that the scene has put on this one.</summary>
-    public Node[] Parts(string picture) => [.. Node.AllBelow<Sprite>().Where(part => part != Sprite && part.Picture?.Name.StartsWith(picture, StringComparison.Ordinal) == true).Select(part => part.Node)];
+    public Node[] Parts(string picture) =>
+        [.. Node.AllBelow<Sprite>()
+        .Where(part => part != Sprite && part.Picture?.Name.StartsWith(picture, StringComparison.Ordinal) == true)
+        .Select(part => part.Node)];
 
     public Particles Effect(string point, ParticleEffect effect, int order = 5) =>
         Node.Add("Effect", Point(point)).Add(new Particles(effect, Sprite.SortingOrder + order) { StartsByItself = false });
@@ -73,11 +76,13 @@ public sealed record Piece(Node Node, Sprite Sprite, CabinetType Cabinet)
     /// <summary>A place for a doll at each of the picture's seats, or where it has dolls stand.</summary>
     public void Places(Func<Seat, ActivityTaker> make)
     {
-        var point = Sprite.Picture!.Name is var name && ArtPoints.Has(name, "seats") ? "seats" : ArtPoints.Has(name, "stand") ? "stand" : "inside";
+        var point = Sprite.Picture!.Name is var name
+            && ArtPoints.Has(name, "seats") ? "seats" : ArtPoints.Has(name, "stand") ? "stand" : "inside";
         var lower = point == "seats" ? SeatHeight / Node.WorldScale.Y : 0;
         var size = Sprite.Picture.Size / 100;
         var count = ArtPoints.All(name, point).Length;
-        for (var i = 0; i < count; i++) AddPlace(Point(point, i) - new Vector2(0, lower), new(count == 1 ? size.X : NeighbourWidth, size.Y), make);
+        for (var i = 0; i < count; i++)
+            AddPlace(Point(point, i) - new Vector2(0, lower), new(count == 1 ? size.X : NeighbourWidth, size.Y), make);
     }
 
     /// <summary>A single place for a doll.</summary>
@@ -89,7 +94,8 @@ public sealed record Piece(Node Node, Sprite Sprite, CabinetType Cabinet)
         size.Y = MathF.Max(size.Y, CarriedHeight / Node.WorldScale.Y);
         node.Add(new BoxCollider(size.X, size.Y) { Offset = new(0, size.Y / 2 - 0.3f), IsTrigger = true });
         var on = node.Add("On", new(0, feet.Y));
-        if (Sprite.SortingOrder > Depth.Rug / 2) on.Add(new SeatDepth(Sprite.SortingOrder + Depth.Seated)); // on a rug they stand on the floor
+        // on a rug they stand on the floor
+        if (Sprite.SortingOrder > Depth.Rug / 2) on.Add(new SeatDepth(Sprite.SortingOrder + Depth.Seated));
         return node.Add(make(new(this, on, node.Add("Near", new(0, -StepOff)))));
     }
 }

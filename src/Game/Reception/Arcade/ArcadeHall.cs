@@ -35,12 +35,14 @@ static class ArcadeHall
     public static void Sign(this Stretch room, string name, float x = 960, float ceiling = HallLayout.FirstRow - 60)
     {
         var sign = room.Put($"{name}-sign", x, ceiling, FromCeiling, 0.86f);
-        sign.AsPiece(CabinetType.NONE).Layer($"floor2/{name}-sign-lights").FadeTo(0.25f, 0.6f).From(1).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+        sign.AsPiece(CabinetType.NONE).Layer($"floor2/{name}-sign-lights").FadeTo(0.25f, 0.6f).From(1).With(Ease.InOutSine)
+            .Loop(-1, LoopMode.BackAndForth);
     }
 
     /// <summary>Two lamps below the ceiling, each with its coloured beam.</summary>
     /// <param name="floor">How far down the light falls on the floor.</param>
-    public static void Spotlights(this Stretch room, float x, float floor, Color left, Color right, float ceiling = HallLayout.FirstRow - 90)
+    public static void Spotlights(this Stretch room, float x, float floor, Color left, Color right,
+        float ceiling = HallLayout.FirstRow - 90)
     {
         var lamp = room.Put("ceiling-light-on", x, ceiling, FromCeiling + 100);
         var (name, hang) = ("floor2/ceiling-light-on", ArtPoints.One("floor2/ceiling-light-on", "hang"));
@@ -50,9 +52,17 @@ static class ArcadeHall
             var beam = lamp.Add("Beam", new Vector2(lens.X, -lens.Y) / 100);
             beam.Scale = new(0.92f);
             var color = i == 0 ? left : right;
-            beam.Add(new Sprite("floor2/light-beam", Depth.OnWall - 10) { Pivot = ArtPoints.One("floor2/light-beam", "lens"), Tint = color.WithAlpha(0.6f) });
+            beam.Add(new Sprite("floor2/light-beam", Depth.OnWall - 10)
+            {
+                Pivot = ArtPoints.One("floor2/light-beam", "lens"),
+                Tint = color.WithAlpha(0.6f)
+            });
             var pool = lamp.Add("Light", new(beam.X, (ceiling - floor) / 100));
-            pool.Add(new Sprite("floor2/light-pool", Depth.Rug - 10) { Pivot = ArtPoints.Anchor("floor2/light-pool"), Tint = color.WithAlpha(0.65f) });
+            pool.Add(new Sprite("floor2/light-pool", Depth.Rug - 10)
+            {
+                Pivot = ArtPoints.Anchor("floor2/light-pool"),
+                Tint = color.WithAlpha(0.65f)
+            });
             beam.Add(new Wanders(pool));
         }
     }

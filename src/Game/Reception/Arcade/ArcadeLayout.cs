@@ -24,7 +24,8 @@ public static class ArcadeLayout
     public static readonly Vector2 Elevator = At(Dancing + 312, 650);
 
     /// <summary>Where dolls stand when the floor starts.</summary>
-    public static readonly Vector2[] Arrivals = [At(Dancing + 400, 930), At(Dancing + 110, 960), At(Dancing + 1180, 780), At(Bar + 620, 1000), At(Games + 1420, 900)];
+    public static readonly Vector2[] Arrivals = [At(Dancing + 400, 930), At(Dancing + 110, 960), At(Dancing + 1180, 780),
+        At(Bar + 620, 1000), At(Games + 1420, 900)];
 
     /// <summary>A point of the drawing in the world.</summary>
     public static Vector2 At(float x, float y) => corner + new Vector2(x, -y) / 100;

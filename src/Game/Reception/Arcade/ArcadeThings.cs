@@ -12,7 +12,8 @@ namespace Game.Reception.Arcade;
 static class ArcadeThings
 {
     static readonly string[]
-        fruit = ["red-apple", "banana", "pineapple", "strawberry", "watermelon", "grapes", "kiwi-fruit", "lemon", "sandwich", "green-salad"],
+        fruit = ["red-apple", "banana", "pineapple", "strawberry", "watermelon", "grapes", "kiwi-fruit", "lemon",
+            "sandwich", "green-salad"],
         prizes = ["teddy-bear", "trophy", "balloon", "wrapped-gift", "crown", "bear"],
         neon = ["bolt", "drink", "dumbbell", "gamepad", "heart", "note", "smile", "star"];
 
@@ -93,7 +94,8 @@ static class ArcadeThings
     static void Blender(Piece piece)
     {
         const float halfTurn = -45;
-        var (juice, mix) = (piece.Put("floor2/blender-juice", "mix").Require<Sprite>(), piece.Put("floor2/blender-mix-1", "mix").Require<Sprite>());
+        var (juice, mix) = (piece.Put("floor2/blender-juice", "mix").Require<Sprite>(),
+            piece.Put("floor2/blender-mix-1", "mix").Require<Sprite>());
         mix.Node.Add(new PictureStrip("floor2/blender-mix", 3, 0.09f));
         piece.Put("floor2/blender-glass", "mix", 2);
         var knob = piece.Put("floor2/blender-switch", "switch", 3);

@@ -18,7 +18,8 @@ sealed class CallsPassers(params IReadOnlyList<ActivityTaker> places) : Componen
             if (places.FirstOrDefault(place => !place.isOccuped) is not { } free) continue;
             var here = Node.WorldPosition;
             ScriptsController.Instance?.floorController.GetAllDolls()
-                .Find(doll => doll is { IsFreeToTalk: true, WishesController.IsHasNoWish: true } && Vector2.Distance(doll.Node.WorldPosition, here) < Reach)?.GoTo(free);
+                .Find(doll => doll is { IsFreeToTalk: true, WishesController.IsHasNoWish: true }
+                    && Vector2.Distance(doll.Node.WorldPosition, here) < Reach)?.GoTo(free);
         }
     }
 }

@@ -18,7 +18,8 @@ static class FreshBar
         foreach (var x in (ReadOnlySpan<float>)[660, 1260]) room.Put("lamp-on", x, HallLayout.FirstRow - 80, Depth.OnWall + 500);
         room.Hang("fresh-bar-menu", 400, 370, 0.9f);
         room.Hang("neon-drink-on", 1440, 330);
-        Icons(room, room.Hang("fresh-bar-shelf", 960, 430, 1.12f), "spots", 76, "grapes", "lemon", "red-apple", "pineapple", "banana", "strawberry", "watermelon", "kiwi-fruit");
+        Icons(room, room.Hang("fresh-bar-shelf", 960, 430, 1.12f), "spots", 76, "grapes", "lemon", "red-apple", "pineapple", "banana",
+            "strawberry", "watermelon", "kiwi-fruit");
         var fridge = room.Stand("fresh-bar-fridge", 1720, 720, 1.2f);
         Icons(room, fridge, "spots", 62, "watermelon", "green-salad", "red-apple", "lemon", "sandwich", "grapes");
         Counter(room);

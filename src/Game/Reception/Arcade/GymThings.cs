@@ -15,10 +15,13 @@ static class GymThings
         ["floor2/bike"] = Bike,
         ["floor2/treadmill"] = Treadmill,
         ["floor2/ladder-gym"] = Ladder,
-        ["floor2/trampoline"] = piece => piece.AddPlace(piece.Point("doll"), new(2.8f, 1.4f), seat => new Trampoline(piece.Put("floor2/trampoline-mat", "mat").Require<Sprite>())
-        {
-            TakerType = TakerType.TRAMPOLINE, WishTakerType = WishTakerType.GYM, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
-        }),
+        ["floor2/trampoline"] = piece =>
+            piece.AddPlace(piece.Point("doll"), new(2.8f, 1.4f),
+            seat => new Trampoline(piece.Put("floor2/trampoline-mat", "mat").Require<Sprite>())
+            {
+                TakerType = TakerType.TRAMPOLINE, WishTakerType = WishTakerType.GYM, CabinetType = piece.Cabinet, InActivityPosition = seat.On,
+                NearActivityPosition = seat.Near,
+            }),
         ["floor2/step"] = piece => Place(piece, TakerType.STEP, WishTakerType.GYM, new(2.4f, 1)),
         ["floor2/yoga-stand"] = piece => Place(piece, TakerType.YOGA_STAND, WishTakerType.YOGA_POSING, new(2.4f, 1)),
         ["floor2/dumbbell-rack"] = Rack,
@@ -26,11 +29,12 @@ static class GymThings
         ["floor2/gym-mirror"] = Answers("sparkle", Effects.Stars),
     };
 
-    static Place Place(Piece piece, TakerType type, WishTakerType wish, Vector2 size, string sound = "", params Func<Tween>[] motions) => piece.AddPlace(piece.Point("doll"), size, seat => new Place
-    {
-        TakerType = type, WishTakerType = wish, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
-        Motions = motions, Sound = sound, SoundVolume = 0.25f,
-    });
+    static Place Place(Piece piece, TakerType type, WishTakerType wish, Vector2 size, string sound = "", params Func<Tween>[] motions) =>
+        piece.AddPlace(piece.Point("doll"), size, seat => new Place
+        {
+            TakerType = type, WishTakerType = wish, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
+            Motions = motions, Sound = sound, SoundVolume = 0.25f,
+        });
 
     static void Bike(Piece piece)
     {
@@ -73,7 +77,8 @@ static class GymThings
 
     static void Rack(Piece piece)
     {
-        for (var i = 0; i < 3; i++) piece.Put($"floor2/dumbbell-{i + 1}", "dumbbells", 1, i, 0.62f).AsPiece(piece.Cabinet).Thing(ActivityType.DUMBBELL);
+        for (var i = 0; i < 3; i++)
+            piece.Put($"floor2/dumbbell-{i + 1}", "dumbbells", 1, i, 0.62f).AsPiece(piece.Cabinet).Thing(ActivityType.DUMBBELL);
         piece.Put("floor2/weight", "weight", 1, scale: 0.66f).AsPiece(piece.Cabinet).Thing(ActivityType.WEIGHT);
     }
 }

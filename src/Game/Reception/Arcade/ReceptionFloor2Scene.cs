@@ -19,7 +19,8 @@ public sealed class ReceptionFloor2Scene : Scene
             cabinetType = RECEPTION_FLOOR_II,
             Hall = ArcadeLayout.Hall,
             parentForDollPerfab = Root.Add("Persons"),
-            cabinetPoses = [Pose(RECEPTION_FLOOR_II, ArcadeLayout.Dancing), Pose(GAME_ROOM, ArcadeLayout.Games), Pose(FRESH_BAR, ArcadeLayout.Bar), Pose(GYM, ArcadeLayout.Gym)],
+            cabinetPoses = [Pose(RECEPTION_FLOOR_II, ArcadeLayout.Dancing), Pose(GAME_ROOM, ArcadeLayout.Games),
+                Pose(FRESH_BAR, ArcadeLayout.Bar), Pose(GYM, ArcadeLayout.Gym)],
             Zones = ArcadeLayout.Zones,
         }, ArcadeLayout.Arrivals);
         Root.AddElevator(scripts.floorController, ArcadeLayout.Elevator, "floor2");
@@ -30,6 +31,7 @@ public sealed class ReceptionFloor2Scene : Scene
         scripts.Node.Add(new MusicPlayer("arcade"));
 
         CabinetPosess Pose(CabinetType cabinet, float x) => new(cabinet, hall.Add("Pose", ArcadeLayout.At(x + 960, 540)));
-        BackFromSalonDataHolder.CabinetPosition Return(CabinetType cabinet, float x, float y) => new(cabinet, hall.Add("Return", ArcadeLayout.At(x, y)));
+        BackFromSalonDataHolder.CabinetPosition Return(CabinetType cabinet, float x, float y) =>
+            new(cabinet, hall.Add("Return", ArcadeLayout.At(x, y)));
     }
 }

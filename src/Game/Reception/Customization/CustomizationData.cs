@@ -9,7 +9,8 @@ public sealed record CustomizationData(int ID, IReadOnlyList<Picture> Sprites)
     public Event Feast { get; private init; }
 
     /// <summary>What lies over each other when it is shown by itself: a seat has a front.</summary>
-    public IEnumerable<Picture> Portrait => Sprites.Where(picture => picture == Sprites[0] || picture.Name == Sprites[0].Name.Replace("-back", "-front"));
+    public IEnumerable<Picture> Portrait =>
+        Sprites.Where(picture => picture == Sprites[0] || picture.Name == Sprites[0].Name.Replace("-back", "-front"));
 
     public bool IsReady => Sprites.All(picture => picture.IsReady);
 
@@ -24,11 +25,13 @@ public sealed record CustomizationData(int ID, IReadOnlyList<Picture> Sprites)
     /// <summary>All looks that a thing can have today, the usual one first.</summary>
     public static IEnumerable<CustomizationData> All(CustomizedItem item)
     {
-        string[] parts = [.. item.SpriteRenderers.Where(sprite => sprite.Picture != null).Select(sprite => Looks.Usual(sprite.Picture!.Name)).Distinct()];
+        string[] parts = [.. item.SpriteRenderers.Where(sprite => sprite.Picture != null)
+            .Select(sprite => Looks.Usual(sprite.Picture!.Name)).Distinct()];
         string[] drawn = [.. parts.Where(part => Looks.All.Any(look => Looks.In(part, look) != part))];
         foreach (var look in Looks.All.Prepend(CustomizedItem.DefaultID))
             yield return new(look, [.. drawn.Select(part => Picture.LoadForLater(Looks.In(part, look)))]);
-        if (EventsDataProvider.GetCurrentEvent() is { HasContent: true } feast && EventStateHandler.LookOf(item.Item, feast) is > 0 and var own)
+        if (EventsDataProvider.GetCurrentEvent() is { HasContent: true } feast
+            && EventStateHandler.LookOf(item.Item, feast) is > 0 and var own)
             yield return new(own, [.. drawn.Select(Picture.LoadForLater)]) { Feast = feast };
     }
 }

@@ -40,7 +40,9 @@ public sealed class CustomizedItem : Component
     public required Item Item { get; init; }
     public required ItemCategory ItemCategory { get; init; }
 
-    /// <summary>Most things are one node, with all pictures below it. Walls and floors lie in several pieces, and some things stand there twice.</summary>
+    /// <summary>
+    /// Most things are one node, with all pictures below it. Walls and floors lie in several pieces, and some things stand there twice.
+    /// </summary>
     public required IReadOnlyList<Node> Parts { get; init; }
 
     public IReadOnlyList<Sprite> SpriteRenderers => [.. Parts.SelectMany(part => part.AllBelow<Sprite>())];
@@ -63,7 +65,8 @@ public sealed class CustomizedItem : Component
     public IEnumerable<Box> Areas => Parts.Select(part => part.Require<Sprite>().WorldBounds);
 
     /// <summary>The piece that is nearest to a place.</summary>
-    public Box AreaNear(Vector2 place) => Areas.MinBy(area => Vector2.Distance(Vector2.Clamp(place, area.Min, area.Max), place) * Far + Vector2.Distance(area.Center, place));
+    public Box AreaNear(Vector2 place) =>
+        Areas.MinBy(area => Vector2.Distance(Vector2.Clamp(place, area.Min, area.Max), place) * Far + Vector2.Distance(area.Center, place));
 
     /// <summary>For things that change their pictures by themselves: the one that fits the present look.</summary>
     public static Picture Load(Node node, string picture) =>
@@ -76,7 +79,8 @@ public sealed class CustomizedItem : Component
     }
 
     /// <summary>
-    /// Gives it the look that the player has chosen once, or the usual one if that doesn't exist any more. Called while the hall is built, so that
+    /// Gives it the look that the player has chosen once, or the usual one if that doesn't exist any more. Called while the hall is built,
+    /// so that
     /// its pictures are made along with the others. If they take longer, the hall begins without them, and they appear when they are there.
     /// </summary>
     public void Restore()

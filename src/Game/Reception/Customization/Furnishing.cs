@@ -14,13 +14,15 @@ static class Furnishing
     /// <summary>Walls and floors lie that near to their depth.</summary>
     const int Layers = 10;
 
-    static readonly Lazy<Dictionary<string, string[]>> names = new(() => JsonSerializer.Deserialize<Dictionary<string, string[]>>(Assets.ReadText("data/furniture.json"))!);
+    static readonly Lazy<Dictionary<string, string[]>> names = new(() =>
+        JsonSerializer.Deserialize<Dictionary<string, string[]>>(Assets.ReadText("data/furniture.json"))!);
 
     static readonly Dictionary<CabinetType, Item> walls = new()
     {
         [RECEPTION_FLOOR_I] = Item.Reception_Background, [BARBER] = Item.Barber_Background, [MAKE_UP] = Item.Makeup_Background,
         [CREATE_CLOTH] = Item.CreateCloth_Background, [NAILS] = Item.Nails_Background, [FITTING] = Item.FittingRoom_Background,
-        [CREATE_ACCESSORY] = Item.CreateAccessory_Background, [FRESH_BAR] = Item.FreshBarRoom_Background, [GAME_ROOM] = Item.GameRoom_Background,
+        [CREATE_ACCESSORY] = Item.CreateAccessory_Background, [FRESH_BAR] = Item.FreshBarRoom_Background,
+        [GAME_ROOM] = Item.GameRoom_Background,
         [GYM] = Item.GymRoom_Background, [SPA] = Item.Spa_Background, [POOL] = Item.Pool_Background, [SAUNA] = Item.Sauna_Background,
     };
 
@@ -31,7 +33,9 @@ static class Furnishing
     static readonly (Item Item, ItemCategory Category, string[] Pictures)[] grounds =
     [
         (Item.Floor_0, ItemCategory.Floor, ["room/hall-floor"]),
-        (Item.Floor_1, ItemCategory.Wall, ["floor4/hall-wall", "floor4/hall-floor", "floor4/massage-wall", "floor4/perfume-wall", "floor4/bonsai-wall", "floor4/rock-garden-wall", "floor4/cosmetics-wall"]),
+        (Item.Floor_1, ItemCategory.Wall,
+            ["floor4/hall-wall", "floor4/hall-floor", "floor4/massage-wall", "floor4/perfume-wall", "floor4/bonsai-wall",
+            "floor4/rock-garden-wall", "floor4/cosmetics-wall"]),
         (Item.Floor_2, ItemCategory.Wall, ["roof/terrace-floor", "roof/railing"]),
     ];
 
@@ -39,14 +43,17 @@ static class Furnishing
     static readonly (string Part, ItemCategory Category)[] categories =
     [
         ("chair", ItemCategory.Chair), ("Sofa", ItemCategory.Chair), ("HairWasher", ItemCategory.Chair), ("HairDryer", ItemCategory.Chair),
-        ("Table", ItemCategory.Table), ("Stand", ItemCategory.Table), ("Healthy_Bar", ItemCategory.Table), ("DeskLamp", ItemCategory.Table), ("shelf", ItemCategory.Shelf),
+        ("Table", ItemCategory.Table), ("Stand", ItemCategory.Table), ("Healthy_Bar", ItemCategory.Table), ("DeskLamp", ItemCategory.Table),
+        ("shelf", ItemCategory.Shelf),
         ("arpet", ItemCategory.Carpet), ("Light", ItemCategory.Light), ("Lamp", ItemCategory.Light),
     ];
 
     /// <summary>The name of a room's walls; none for a room that always looks alike.</summary>
     public static Item WallOf(CabinetType cabinet) => walls.GetValueOrDefault(cabinet);
 
-    static ItemCategory CategoryOf(string name) => Array.Find(categories, row => name.Contains(row.Part, StringComparison.OrdinalIgnoreCase)) is { Part: not null } found ? found.Category : ItemCategory.Other;
+    static ItemCategory CategoryOf(string name) =>
+        Array.Find(categories, row => name.Contains(row.Part, StringComparison.OrdinalIgnoreCase)) is { Part: not null } found
+        ? found.Category : ItemCategory.Other;
 
     /// <summary>Names all furniture of a hall, and gives it the looks that the player has chosen.</summary>
     public static void NameAll(Node hall, IReadOnlyList<CabinetData> zones)
@@ -56,8 +63,11 @@ static class Furnishing
             if (names.Value.TryGetValue(kind.Key, out var items)) NameThings(items, [.. kind.Select(sprite => sprite.Node)]);
         foreach (var rooms in zones.GroupBy(zone => zone.cabinetType))
             if (walls.TryGetValue(rooms.Key, out var item))
-                Name(item, ItemCategory.Wall, all.Where(sprite => (IsWall(sprite) || trim.Contains(sprite.Picture!.Name)) && RoomOf(sprite.WorldBounds.Center.X) == rooms.Key));
-        foreach (var (item, category, pictures) in grounds) Name(item, category, pictures.SelectMany(picture => all.Where(sprite => sprite.Picture!.Name == picture)));
+                Name(item, ItemCategory.Wall,
+                    all.Where(sprite => (IsWall(sprite) || trim.Contains(sprite.Picture!.Name))
+                    && RoomOf(sprite.WorldBounds.Center.X) == rooms.Key));
+        foreach (var (item, category, pictures) in grounds)
+            Name(item, category, pictures.SelectMany(picture => all.Where(sprite => sprite.Picture!.Name == picture)));
         foreach (var item in hall.AllBelow<CustomizedItem>().ToArray()) item.Restore();
         hall.Add<SceneActivationHandler>();
 
@@ -70,7 +80,11 @@ static class Furnishing
     static void NameThings(string[] items, Node[] things)
     {
         for (var i = 0; i < Math.Min(items.Length, things.Length); i++)
-            things[i].Add(new CustomizedItem { Item = Enum.Parse<Item>(items[i]), ItemCategory = CategoryOf(items[i]), Parts = i == items.Length - 1 ? things[i..] : [things[i]] });
+            things[i].Add(new CustomizedItem
+            {
+                Item = Enum.Parse<Item>(items[i]), ItemCategory = CategoryOf(items[i]),
+                Parts = i == items.Length - 1 ? things[i..] : [things[i]]
+            });
     }
 
     static void Name(Item item, ItemCategory category, IEnumerable<Sprite> sprites)

@@ -1,6 +1,8 @@
 namespace Game.Reception.Customization;
 
-/// <summary>A new scene stays covered until its things wear the looks that the player has chosen, but no longer than a moment for that.</summary>
+/// <summary>
+/// A new scene stays covered until its things wear the looks that the player has chosen, but no longer than a moment for that.
+/// </summary>
 public sealed class SceneActivationHandler : Component
 {
     const float PAUSE_DURATION = 1;

@@ -42,17 +42,20 @@ public static class FloorBuilding
             cameraMoving = camera.Add(new CameraMoving { Floor = floor }),
             cameraFollow = camera.Add(new CameraFollow { Floor = floor }),
             UIController = hides,
-            playButtonActivatorController = floor.Node.Add(new PlayButtonActivatorController { playButtonController = root.AddPlayButton() }),
+            playButtonActivatorController = floor.Node.Add(
+                new PlayButtonActivatorController { playButtonController = root.AddPlayButton() }),
             freePlaces = floor.Node.Add(new FreePlaces()),
             positionsExceptionController = floor.Node.Add(new PositionsExceptionController()),
-            personsWishesController = floor.Node.Add(new PersonsWishesController { AvatarFinger = floor.Node.Add(new AvatarFinger { CameraBounds = MiddlesOf(hall) }) }),
+            personsWishesController = floor.Node.Add(
+                new PersonsWishesController { AvatarFinger = floor.Node.Add(new AvatarFinger { CameraBounds = MiddlesOf(hall) }) }),
             dollsLifetimeActivator = floor.Node.Add(new DollsLifeTimerActivator { MaxDollsInScene = floor.MaxDollsInScene }),
         });
         floor.Node.Add(new StartupCameraFollowAction
         {
             _cameraFollowFocusElements =
             [
-                floor.Node.Add(new BackFromElevatorCameraFollow { Floor = floor }), floor.Node.Add(new BackFromSalonCameraFollow { Floor = floor }),
+                floor.Node.Add(new BackFromElevatorCameraFollow { Floor = floor }),
+                floor.Node.Add(new BackFromSalonCameraFollow { Floor = floor }),
                 floor.Node.Add<BackFromFurnitureCameraFollow>(),
             ],
         });
@@ -115,7 +118,9 @@ public static class FloorBuilding
         var counter = canvas.AddFloorCounter(counterPlace, At.TopLeft);
         AddSeasonPanels(canvas);
         root.AddSettings(CornerPlace.Right(0), CornerPlace.Size);
-        var home = root.AddCanvas("Home").Node.AddButton("ui/buttons/round-neutral", "ui/symbols/home", position: CornerPlace.Left(0), size: CornerPlace.Size, at: At.TopLeft, name: "Home");
+        var home = root.AddCanvas("Home")
+            .Node.AddButton("ui/buttons/round-neutral", "ui/symbols/home", position: CornerPlace.Left(0), size: CornerPlace.Size,
+            at: At.TopLeft, name: "Home");
         home.Clicked += () =>
         {
             scripts.floorController.GoToMainMenu();
@@ -134,7 +139,9 @@ public static class FloorBuilding
         scripts.UIController.UIToHide.AddRange(ReceptionShowButton.AddTo(root, scripts.floorController));
         scripts.UIController.UIToHide.Add(DailyRewardButtonState.AddTo(root, scripts.floorController));
         scripts.UIController.UIToHide.Add(ChallengeButton.AddTo(root).Node.Parent!);
-        if (scripts.floorController.cabinetType != CabinetType.RECEPTION_FLOOR_I) root.AddIndicators(scripts); // there, visitors and balls have theirs, too
-        if (QuickEntryGameController.IsEnableFBR()) scripts.UIController.UIToHide.Add(QuickEntryGameController.AddTo(root, scripts.floorController).Node);
+        // there, visitors and balls have theirs, too
+        if (scripts.floorController.cabinetType != CabinetType.RECEPTION_FLOOR_I) root.AddIndicators(scripts);
+        if (QuickEntryGameController.IsEnableFBR())
+            scripts.UIController.UIToHide.Add(QuickEntryGameController.AddTo(root, scripts.floorController).Node);
     }
 }

@@ -14,7 +14,8 @@ public sealed class HeardNear(string sound, float volume) : Component
 
     /// <summary>From 1 for what is in view to 0 for what is far away.</summary>
     public static float ShareOf(Node thing) =>
-        Camera.Main is { } camera ? Math.Clamp((Far - Vector2.Distance(camera.Node.WorldPosition, thing.WorldPosition)) / (Far - Near), 0, 1) : 1;
+        Camera.Main is { } camera
+            ? Math.Clamp((Far - Vector2.Distance(camera.Node.WorldPosition, thing.WorldPosition)) / (Far - Near), 0, 1) : 1;
 
     protected override void OnEnable() => playing = AudioController.PlaySound(sound, volume_override: Volume, loop: true);
 

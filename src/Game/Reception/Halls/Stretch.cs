@@ -93,7 +93,8 @@ public sealed class Stretch(Node root, string art, Vector2 corner)
     public void Lamps(Node thing, string lamp)
     {
         var count = ArtPoints.All(thing.Require<Sprite>().Picture!.Name, "lamps").Length;
-        thing.Add(new IconAnimation([.. Enumerable.Range(0, count).Select(index => On(thing, "lamps", lamp, index: index).Require<Sprite>())]));
+        thing.Add(new IconAnimation(
+            [.. Enumerable.Range(0, count).Select(index => On(thing, "lamps", lamp, index: index).Require<Sprite>())]));
     }
 
     /// <summary>A small round table with things side by side. They stand on it, and are things of their own.</summary>

@@ -3,7 +3,10 @@ using Game.Kit.Navigation;
 
 namespace Game.Reception.Hub;
 
-/// <summary>The button that leads from any floor to the daily presents. A mark on it tells that one is ready. It is there once the first lesson is over.</summary>
+/// <summary>
+/// The button that leads from any floor to the daily presents. A mark on it tells that one is ready. It is there once the first lesson is
+/// over.
+/// </summary>
 public sealed class DailyRewardButtonState : Component
 {
     const int CanvasOrder = 24;
@@ -14,7 +17,8 @@ public sealed class DailyRewardButtonState : Component
     public static Node AddTo(Node root, ReceptionController floor)
     {
         var canvas = root.AddCanvas("Presents", CanvasOrder).Node;
-        var button = canvas.AddButton("ui/buttons/round-neutral", "icons/wrapped-gift", position: CornerPlace.Left(0, 1.06f), size: CornerPlace.Size, at: At.TopLeft, name: "To presents");
+        var button = canvas.AddButton("ui/buttons/round-neutral", "icons/wrapped-gift", position: CornerPlace.Left(0, 1.06f),
+            size: CornerPlace.Size, at: At.TopLeft, name: "To presents");
         var mark = button.Node.AddImage("ui/counters/dot", new(36, 40), new(32), name: "Mark");
         (mark.TakesTouches, mark.Tint) = (false, Color.Hex("#FF3B6B"));
         button.Node.Add(new DailyRewardButtonState { mark = mark });

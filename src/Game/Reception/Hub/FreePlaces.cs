@@ -38,7 +38,9 @@ public sealed class FreePlaces : Component
         return false;
     }
 
-    /// <summary>Where to turn so as not to be hidden by furniture: up to 1 further back, where it hides less, down to -1 before it.</summary>
+    /// <summary>
+    /// Where to turn so as not to be hidden by furniture: up to 1 further back, where it hides less, down to -1 before it.
+    /// </summary>
     /// <param name="front">How far the floor comes forward.</param>
     public float WayPast(Vector2 feet, float front)
     {

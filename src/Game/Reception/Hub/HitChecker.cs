@@ -95,7 +95,9 @@ public sealed class HitChecker : Component
         return best is MovableActivity { HitIndexDrag: not Blocker } thing ? Nearest(found, thing) : null;
     }
 
-    /// <summary>Small things stand so close that their pictures overlap: of several of a kind, the one whose middle is nearest is meant.</summary>
+    /// <summary>
+    /// Small things stand so close that their pictures overlap: of several of a kind, the one whose middle is nearest is meant.
+    /// </summary>
     static MovableActivity Nearest(Collider[] found, MovableActivity best) =>
         found.Select(collider => (collider.Bounds.Center, Thing: collider.Owner<IDragHitPriority>() as MovableActivity))
             .Where(hit => hit.Thing?.GetType() == best.GetType() && hit.Thing.HitIndexDrag == best.HitIndexDrag)
@@ -138,7 +140,8 @@ public sealed class HitChecker : Component
         {
             if (hit.Owner<IDropHitPriority>() is not { } place) continue;
             if (place.HitIndexDrop == Blocker) return best;
-            if (place is ActivityTaker taker && !(taker.DropIndexFor(dropped) <= best?.DropIndexFor(dropped)) && taker.IsCanBeStanded(dropped)) best = taker;
+            if (place is ActivityTaker taker && !(taker.DropIndexFor(dropped) <= best?.DropIndexFor(dropped))
+                && taker.IsCanBeStanded(dropped)) best = taker;
         }
         return best;
     }

@@ -14,13 +14,15 @@ public sealed class PositionsExceptionController : Component
     protected override void OnStart()
     {
         foreach (var place in Node.Scene!.Root.AllBelow<ActivityTaker>())
-            if (place.TakerType == TakerType.ELEVATOR || PlaceKinds.Find(place.TakerType) is { IsEntry: true }) stopPositionsExceptions.Add(place.Node.Add("Keep free", new(0, -Before)));
+            if (place.TakerType == TakerType.ELEVATOR || PlaceKinds.Find(place.TakerType) is { IsEntry: true })
+                stopPositionsExceptions.Add(place.Node.Add("Keep free", new(0, -Before)));
     }
 
     /// <summary>True above such a place, and not far to its side.</summary>
     public bool IsInExceptionPosition(Node target)
     {
         var place = target.WorldPosition;
-        return stopPositionsExceptions.Any(exception => place.Y > exception.WorldPosition.Y && MathF.Abs(place.X - exception.WorldPosition.X) < Reach);
+        return stopPositionsExceptions.Any(exception => place.Y > exception.WorldPosition.Y
+            && MathF.Abs(place.X - exception.WorldPosition.X) < Reach);
     }
 }

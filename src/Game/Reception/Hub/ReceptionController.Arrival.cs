@@ -11,7 +11,9 @@ public partial class ReceptionController
     Routine? arrival;
     PersonageController? arriving;
 
-    /// <summary>Where the first doll stands for those who come from the menu: in the middle of the view, and nothing in front of it.</summary>
+    /// <summary>
+    /// Where the first doll stands for those who come from the menu: in the middle of the view, and nothing in front of it.
+    /// </summary>
     public Vector2 FirstPlace { get; init; } = new(0, 18);
 
     protected Characters.Roster.TestDollList Roster => ScriptsController.Instance!.dollListController;
@@ -25,7 +27,8 @@ public partial class ReceptionController
     IEnumerator Arrive(CabinetType from)
     {
         if (MainGameController.Instance?.IsTutorialFinidhed() == false) yield break; // the lessons bring whom they need
-        if (FloorsTransferDataProvider.IsCabinetElevatorEnterLogic(from) && elevatorController != null) yield return ProcessCharacterBackFromElevator();
+        if (FloorsTransferDataProvider.IsCabinetElevatorEnterLogic(from) && elevatorController != null)
+            yield return ProcessCharacterBackFromElevator();
         else if (FloorsTransferDataProvider.IsCabinetPositionEnterLogic(from)) ProcessCharacterBackFromPosition(from);
         else CharacterFirstTimeEnter();
     }

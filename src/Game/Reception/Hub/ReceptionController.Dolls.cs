@@ -21,7 +21,8 @@ public partial class ReceptionController : IReceptionFloor
 
     public MasterController? GetMaster(CabinetType cabinet) => masters.FirstOrDefault(master => master.GetCabinetType() == cabinet);
 
-    public DollsSkinController? GetDollInReceptionByIndex(int skinIndex) => dollsPositionInReception.Find(doll => doll.SkinIndex == skinIndex);
+    public DollsSkinController? GetDollInReceptionByIndex(int skinIndex) =>
+        dollsPositionInReception.Find(doll => doll.SkinIndex == skinIndex);
 
     public List<PersonageController> GetAllDolls() => dolls.FindAll(doll => doll.Node.IsLive);
 
@@ -58,7 +59,9 @@ public partial class ReceptionController : IReceptionFloor
         dollAdd?.Invoke(doll, needInitialization);
     }
 
-    /// <summary>Whom the player brings from the row is meant from now on, as if it had been carried about the hall: by taps, and by the elevator.</summary>
+    /// <summary>
+    /// Whom the player brings from the row is meant from now on, as if it had been carried about the hall: by taps, and by the elevator.
+    /// </summary>
     void Serve(PersonageController doll)
     {
         MainGameController.Instance?.SetCurrentDollData(doll.GetSkinIndex(), doll.SkinsController.SwimsuitSkin);

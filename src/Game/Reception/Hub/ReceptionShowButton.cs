@@ -15,8 +15,10 @@ public sealed class ReceptionShowButton : Component
 
     static readonly Dictionary<CabinetType, CabinetType> furnishing = new()
     {
-        [CabinetType.RECEPTION_FLOOR_I] = CabinetType.RECEPTION_CUSTOMIZATION_I_FLOOR, [CabinetType.RECEPTION_FLOOR_II] = CabinetType.RECEPTION_CUSTOMIZATION_II_FLOOR,
-        [CabinetType.RECEPTION_FLOOR_III] = CabinetType.RECEPTION_CUSTOMIZATION_III_FLOOR, [CabinetType.RECEPTION_FLOOR_IV] = CabinetType.RECEPTION_CUSTOMIZATION_IV_FLOOR,
+        [CabinetType.RECEPTION_FLOOR_I] = CabinetType.RECEPTION_CUSTOMIZATION_I_FLOOR,
+        [CabinetType.RECEPTION_FLOOR_II] = CabinetType.RECEPTION_CUSTOMIZATION_II_FLOOR,
+        [CabinetType.RECEPTION_FLOOR_III] = CabinetType.RECEPTION_CUSTOMIZATION_III_FLOOR,
+        [CabinetType.RECEPTION_FLOOR_IV] = CabinetType.RECEPTION_CUSTOMIZATION_IV_FLOOR,
         [CabinetType.RECEPTION_FLOOR_ROOF] = CabinetType.RECEPTION_CUSTOMIZATION_ROOF_FLOOR,
     };
 
@@ -25,12 +27,14 @@ public sealed class ReceptionShowButton : Component
     /// <summary>One for each of these places that belong to the floor.</summary>
     public static IEnumerable<Node> AddTo(Node root, ReceptionController floor)
     {
-        (CabinetType Place, string Icon)[] ways = [(CabinetType.COLLECTIONS, "icons/camera-with-flash"), (furnishing[floor.cabinetType], "icons/couch-and-lamp")];
+        (CabinetType Place, string Icon)[] ways = [(CabinetType.COLLECTIONS, "icons/camera-with-flash"),
+            (furnishing[floor.cabinetType], "icons/couch-and-lamp")];
         for (var i = 0; i < ways.Length; i++)
         {
             var (place, icon) = ways[i];
             var canvas = root.AddCanvas(place.ToString(), CanvasOrder).Node;
-            var button = canvas.AddButton("ui/buttons/round-neutral", icon, position: corner + new Vector2(0, i * Step), size: new(112, 120), at: At.BottomRight, name: $"To {place}");
+            var button = canvas.AddButton("ui/buttons/round-neutral", icon, position: corner + new Vector2(0, i * Step),
+                size: new(112, 120), at: At.BottomRight, name: $"To {place}");
             if (place == CabinetType.COLLECTIONS) button.Node.Add<TransitionButton>();
             else button.Clicked += () => Furnish(floor, place);
             button.Node.Add(new ReceptionShowButton { NeedsContent = place != CabinetType.COLLECTIONS });

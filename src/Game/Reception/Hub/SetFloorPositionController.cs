@@ -4,10 +4,14 @@ using Game.Reception.Visitors;
 
 namespace Game.Reception.Hub;
 
-/// <summary>A tap on empty floor sends the served doll there, or the nearest one if that is not in the hall. A ring on the floor answers.</summary>
+/// <summary>
+/// A tap on empty floor sends the served doll there, or the nearest one if that is not in the hall. A ring on the floor answers.
+/// </summary>
 public sealed class SetFloorPositionController : Component
 {
-    static readonly ParticleEffect ring = Effects.Tap with { Pictures = ["signs/tapped"], Size = 1.1f, Life = 0.8f, SizeOverLife = [0.5f, 1, 0.9f, 1], Colors = [Color.White] };
+    static readonly ParticleEffect ring = Effects.Tap
+        with
+    { Pictures = ["signs/tapped"], Size = 1.1f, Life = 0.8f, SizeOverLife = [0.5f, 1, 0.9f, 1], Colors = [Color.White] };
 
     /// <summary>Lies below everything that can be tapped.</summary>
     public required StationaryActivity floorActivity { get; init; }

@@ -3,7 +3,9 @@ using Game.Services;
 
 namespace Game.Reception.Hub;
 
-/// <summary>There is always somebody to see: when the view comes to rest one doll in it stays, and if there are too few, others walk in.</summary>
+/// <summary>
+/// There is always somebody to see: when the view comes to rest one doll in it stays, and if there are too few, others walk in.
+/// </summary>
 public sealed class VisibleOnCameraController : Component
 {
     const float Overlap = 3, Rim = 2;
@@ -21,7 +23,8 @@ public sealed class VisibleOnCameraController : Component
     {
         var dolls = Floor.GetAllDolls().ToLookup(doll => doll.IsVisible());
         if (dolls[true].Where(doll => doll.IsFreeToTalk).MaxBy(doll => doll.GetPriority()) is { } staying) Stay(staying);
-        SetDollsVisible([.. dolls[false].Where(MayCome).OrderByDescending(doll => doll.IsFreeToTalk).ThenByDescending(doll => doll.GetPriority())], minCountVisibleDolls - dolls[true].Count());
+        SetDollsVisible([.. dolls[false].Where(MayCome).OrderByDescending(doll => doll.IsFreeToTalk)
+            .ThenByDescending(doll => doll.GetPriority())], minCountVisibleDolls - dolls[true].Count());
     }
 
     static void Stay(PersonageController doll)
@@ -34,7 +37,11 @@ public sealed class VisibleOnCameraController : Component
 
     /// <summary>Nobody is called away who is being served or whose wish is just being met.</summary>
     static bool MayCome(PersonageController doll) =>
-        doll is { IsOnElevator: false, IsOnDraging: false, ActivityComponent.Collider.Enabled: true, MovementController: { IsCanMove: true, IsGoingOnSwimsuitPosition: false } }
+        doll is
+        {
+            IsOnElevator: false, IsOnDraging: false, ActivityComponent.Collider.Enabled: true,
+            MovementController: { IsCanMove: true, IsGoingOnSwimsuitPosition: false }
+        }
         && (doll.IsFreeToTalk || FBRemoteConfig.IsOn(ConfigKey.AB_Doll_In_View));
 
     static void SetDollsVisible(IReadOnlyList<PersonageController> dolls, int missing)
@@ -62,7 +69,8 @@ public sealed class VisibleOnCameraController : Component
     {
         var view = GetScreen.FindCamera().View;
         doll.EnableObstaclesDetectionCollider(true);
-        doll.MovementController.StartPhysicMoveTo(new(Chance.Range(view.Min.X + Rim, view.Max.X - Rim), Chance.Range(Floor.yPersMIN, Floor.yPersMAX)), needToStop: true);
+        doll.MovementController.StartPhysicMoveTo(
+            new(Chance.Range(view.Min.X + Rim, view.Max.X - Rim), Chance.Range(Floor.yPersMIN, Floor.yPersMAX)), needToStop: true);
         doll.AnimationController.SetWalkAnimation();
     }
 }

@@ -8,7 +8,8 @@ public sealed class ActiveMasterBallsContainer : Component
     public (List<MasterBallIndicationHelper> Left, List<MasterBallIndicationHelper> Right) GetAllMasterBalls()
     {
         var middle = _demarcationPoint.WorldPosition;
-        var sides = MasterBallIndicationHelper.ActiveInstances.OrderBy(ball => Vector2.Distance(ball.Node.WorldPosition, middle)).ToLookup(ball => ball.Node.WorldPosition.X < middle.X);
+        var sides = MasterBallIndicationHelper.ActiveInstances.OrderBy(ball => Vector2.Distance(ball.Node.WorldPosition, middle))
+            .ToLookup(ball => ball.Node.WorldPosition.X < middle.X);
         return ([.. sides[true]], [.. sides[false]]);
     }
 }

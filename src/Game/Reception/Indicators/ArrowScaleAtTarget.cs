@@ -1,4 +1,3 @@
-
 namespace Game.Reception.Indicators;
 
 /// <summary>Lets an arrow grow with the way to the target.</summary>

@@ -46,7 +46,8 @@ public sealed class AvatarWishIndication : Component, IInitializer<IndicatorSpaw
         if (indicators.ContainsKey(creator)) return;
         var shared = _indicatorSpawnParams;
         var indicator = Template(shared.IndicatorParent);
-        indicator.Initialize(new(shared.MainCamera, shared.UICamera, targetPosition), new(shared.LeftBottomCorner, shared.RightTopCorner), PositionBind.None);
+        indicator.Initialize(new(shared.MainCamera, shared.UICamera, targetPosition), new(shared.LeftBottomCorner, shared.RightTopCorner),
+            PositionBind.None);
         var controller = indicator.Node.Require<AvatarWishIndicatorController>();
         controller.SetCloudController(cloud);
         controller.SetWishIndication(this);

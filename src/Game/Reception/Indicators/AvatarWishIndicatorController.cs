@@ -4,7 +4,8 @@ using Game.Reception.Visitors;
 namespace Game.Reception.Indicators;
 
 /// <summary>Shows one doll's wish at the edge of the screen while the doll is out of view.</summary>
-public sealed class AvatarWishIndicatorController : Component, IInitializer<IndicationParams>, IInitializer<IndicatorBorders>, IInitializer<PositionBind>
+public sealed class AvatarWishIndicatorController : Component, IInitializer<IndicationParams>, IInitializer<IndicatorBorders>,
+IInitializer<PositionBind>
 {
     CloudController cloudController = null!;
     AvatarWishIndication? wishIndication;

@@ -79,7 +79,8 @@ public sealed class BallsIndication : Component, IInitializer<IndicatorSpawnPara
     {
         if (side.Ball is not { IsAlive: true } ball) return;
         var shared = _indicatorSpawnParams;
-        side.Indicator.Initialize(new(shared.MainCamera, shared.UICamera, ball.Node), new(shared.LeftBottomCorner, shared.RightTopCorner), side.Bind);
+        side.Indicator.Initialize(new(shared.MainCamera, shared.UICamera, ball.Node),
+            new(shared.LeftBottomCorner, shared.RightTopCorner), side.Bind);
         side.Indicator.Node.Active = !_isHidden;
     }
 

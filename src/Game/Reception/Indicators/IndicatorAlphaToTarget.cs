@@ -1,4 +1,3 @@
-
 namespace Game.Reception.Indicators;
 
 /// <summary>Fades the indicator in with its distance from the target, so that it never covers what it points at.</summary>

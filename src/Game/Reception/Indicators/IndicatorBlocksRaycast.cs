@@ -1,4 +1,3 @@
-
 namespace Game.Reception.Indicators;
 
 /// <summary>Lets touches through, or keeps them, while the indicator is that near to its target.</summary>

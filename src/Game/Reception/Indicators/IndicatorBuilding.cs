@@ -30,22 +30,30 @@ public static class IndicatorBuilding
     {
         var canvas = root.AddCanvas("Indicators", CanvasOrder);
         var node = canvas.Node;
-        var (low, high) = (node.AddFrame("Left corner", new(Edge, Height), at: At.BottomLeft), node.AddFrame("Right corner", new(-Edge, Height), at: At.BottomRight));
+        var (low, high) = (node.AddFrame("Left corner", new(Edge, Height), at: At.BottomLeft),
+            node.AddFrame("Right corner", new(-Edge, Height), at: At.BottomRight));
         node.Add(new OffsetPositionButtons { leftButton = low, rightButton = high, defaultPosY = Height, offsetY = HeightOverRow });
         var wishes = node.AddFilling("Wishes").Node;
-        var indication = wishes.Add(new AvatarWishIndication { Template = MakeWish, lSlots = Slots(wishes, At.BottomLeft, left), rSlots = Slots(wishes, At.BottomRight, right) });
+        var indication = wishes.Add(
+            new AvatarWishIndication
+            {
+                Template = MakeWish, lSlots = Slots(wishes, At.BottomLeft, left),
+                rSlots = Slots(wishes, At.BottomRight, right)
+            });
         var camera = floor.cameraFollow.Node;
         camera.Add(new LookAtWishIndicator { _avatarWishIndication = indication });
         node.Add(new IndicationInitializer
         {
-            _mainCamera = camera.Require<Camera>(), _uiCamera = canvas, _leftBottomCorner = low.Node, _rightTopCorner = high.Node, _indicatorParent = node,
+            _mainCamera = camera.Require<Camera>(), _uiCamera = canvas, _leftBottomCorner = low.Node, _rightTopCorner = high.Node,
+            _indicatorParent = node,
             _components = [indication, .. more?.Invoke(node) ?? []],
         });
         floor.UIController.UIToHide.Add(node);
         return node;
     }
 
-    static Node[] Slots(Node parent, Vector2 at, Vector2[] places) => [.. places.Select((place, index) => parent.AddFrame($"Slot {index}", place, at: at).Node)];
+    static Node[] Slots(Node parent, Vector2 at, Vector2[] places) =>
+        [.. places.Select((place, index) => parent.AddFrame($"Slot {index}", place, at: at).Node)];
 
     /// <summary>What can be touched, and fades as one.</summary>
     static (Node Node, Button Button, AlphaGroup Group) AddSign(Node parent, string name, float size)
@@ -86,7 +94,8 @@ public static class IndicatorBuilding
     sealed class ShowsBall : Component, IInitializer<IndicationParams>
     {
         public void Initialize(IndicationParams setUp) =>
-            Node.Require<Image>().Picture = Picture.Load($"floor1/master-ball-{setUp.Target.Require<MasterBallController>().Room.Art}-closed");
+            Node.Require<Image>().Picture = Picture.Load(
+                $"floor1/master-ball-{setUp.Target.Require<MasterBallController>().Room.Art}-closed");
     }
 
     /// <summary>A ball, and an arrow to the side on which it is. It fades when the ball itself comes into view.</summary>
@@ -147,7 +156,8 @@ public static class IndicatorBuilding
         var (low, high) = (parent.Find("Left corner")!, parent.Find("Right corner")!);
         Component[] parts =
         [
-            node.Add(new IndicatorPositioningWhenTargetVisible()), node.Add(new IndicatorPositioningWhenTargetNotVisible { _leftBottomCorner = low, _rightTopCorner = high }),
+            node.Add(new IndicatorPositioningWhenTargetVisible()),
+            node.Add(new IndicatorPositioningWhenTargetNotVisible { _leftBottomCorner = low, _rightTopCorner = high }),
             state, arrow.Add(new ArrowLookAtTarget()),
         ];
         return node.Add(new Indicator { _components = parts, _button = button, _canvasGroup = group });

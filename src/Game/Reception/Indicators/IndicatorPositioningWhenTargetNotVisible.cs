@@ -8,6 +8,7 @@ public sealed class IndicatorPositioningWhenTargetNotVisible : IndicatorBehaviou
 
     protected override void Follow()
     {
-        if (!_indicationParams!.IsTargetInView) Node.WorldPosition = new IndicatorBorders(_leftBottomCorner, _rightTopCorner).Clamp(_indicationParams.OnCanvas);
+        if (!_indicationParams!.IsTargetInView)
+            Node.WorldPosition = new IndicatorBorders(_leftBottomCorner, _rightTopCorner).Clamp(_indicationParams.OnCanvas);
     }
 }

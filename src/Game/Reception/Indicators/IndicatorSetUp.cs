@@ -13,7 +13,8 @@ public interface IInitializer<in T>
 /// <param name="UICamera">The canvas on which they lie.</param>
 /// <param name="LeftBottomCorner">With the other one, a corner of the room that buttons leave free.</param>
 /// <param name="IndicatorParent">Under it indicators are made.</param>
-public sealed record IndicatorSpawnParams(Camera MainCamera, Canvas UICamera, Node LeftBottomCorner, Node RightTopCorner, Node IndicatorParent);
+public sealed record IndicatorSpawnParams(Camera MainCamera, Canvas UICamera, Node LeftBottomCorner, Node RightTopCorner,
+    Node IndicatorParent);
 
 /// <param name="Target">What the indicator points at.</param>
 public sealed record IndicationParams(Camera MainCamera, Canvas UICamera, Node Target)
@@ -26,7 +27,8 @@ public sealed record IndicationParams(Camera MainCamera, Canvas UICamera, Node T
     public Vector2 ToCanvas(Vector2 world) => Interface.PlaceFor(UICamera.Node, MainCamera.ToScreen(world));
 
     /// <summary>The point of the floor that is seen at this place of the canvas.</summary>
-    public Vector2 ToFloor(Vector2 canvas) => MainCamera.ToWorld(Interface.PlaceOnScreen(UICamera.Node, canvas - UICamera.Node.WorldPosition));
+    public Vector2 ToFloor(Vector2 canvas) =>
+        MainCamera.ToWorld(Interface.PlaceOnScreen(UICamera.Node, canvas - UICamera.Node.WorldPosition));
 }
 
 /// <summary>The room in which indicators stay.</summary>

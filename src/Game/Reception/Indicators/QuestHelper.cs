@@ -1,4 +1,3 @@
-
 namespace Game.Reception.Indicators;
 
 /// <summary>Lets something breathe, so that it is noticed.</summary>

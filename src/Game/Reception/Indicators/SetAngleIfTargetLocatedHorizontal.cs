@@ -1,4 +1,3 @@
-
 namespace Game.Reception.Indicators;
 
 /// <summary>Turns an arrow one way if the target lies to the left, another way if it lies to the right, and a third way above it.</summary>

@@ -2,7 +2,9 @@ using Game.Services;
 
 namespace Game.Reception.Indicators;
 
-/// <summary>Shows where the visitor of the first floor waits. Pressed, it opens the task, or leads to the visitor who is out of sight.</summary>
+/// <summary>
+/// Shows where the visitor of the first floor waits. Pressed, it opens the task, or leads to the visitor who is out of sight.
+/// </summary>
 public sealed class VisitorIndication : Component, IInitializer<IndicatorSpawnParams>
 {
     IndicatorSpawnParams _indicatorSpawnParams = null!;
@@ -36,7 +38,8 @@ public sealed class VisitorIndication : Component, IInitializer<IndicatorSpawnPa
     {
         var shared = _indicatorSpawnParams;
         var indicator = (FBRemoteConfig.IsOn(ConfigKey.AB_Client) ? RemoteTemplate : Template)(shared.IndicatorParent);
-        indicator.Initialize(new(shared.MainCamera, shared.UICamera, _visitorTarget), new(shared.LeftBottomCorner, shared.RightTopCorner), PositionBind.None);
+        indicator.Initialize(new(shared.MainCamera, shared.UICamera, _visitorTarget), new(shared.LeftBottomCorner, shared.RightTopCorner),
+            PositionBind.None);
         indicator.OnButtonPressed += Press;
         return indicator;
     }

@@ -1,4 +1,3 @@
-
 namespace Game.Reception.Indicators;
 
 /// <summary>Tells when the target comes into view, and when it leaves it.</summary>

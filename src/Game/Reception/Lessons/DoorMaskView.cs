@@ -1,6 +1,8 @@
 namespace Game.Reception.Lessons;
 
-/// <summary>A door that stands ajar, its halves cut off by a mask, while a lesson darkens the screen. At other times it is one closed door.</summary>
+/// <summary>
+/// A door that stands ajar, its halves cut off by a mask, while a lesson darkens the screen. At other times it is one closed door.
+/// </summary>
 public sealed class DoorMaskView : Component
 {
     public required Node doormask_left { get; init; }

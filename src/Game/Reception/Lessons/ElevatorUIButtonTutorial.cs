@@ -2,7 +2,9 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Lessons;
 
-/// <summary>The button that calls the elevator is there for those who know it. Where the lesson shows it for the first time, it glitters.</summary>
+/// <summary>
+/// The button that calls the elevator is there for those who know it. Where the lesson shows it for the first time, it glitters.
+/// </summary>
 public sealed class ElevatorUIButtonTutorial : Component
 {
     public required AlphaGroup canvasGroup { get; init; }
@@ -14,7 +16,8 @@ public sealed class ElevatorUIButtonTutorial : Component
 
     public void CheckIfShouldBeVisible()
     {
-        if (TutorialForElevator.Instance is { CurrentStep: ElevatorTutorialStep.ShowElevatorUIPanel or ElevatorTutorialStep.SelectThirdFloor }) ShowWithParticle();
+        if (TutorialForElevator.Instance
+            is { CurrentStep: ElevatorTutorialStep.ShowElevatorUIPanel or ElevatorTutorialStep.SelectThirdFloor }) ShowWithParticle();
         else if (TutorialForElevator.MayRide) ShowWithoutParticle();
         else Hide();
     }

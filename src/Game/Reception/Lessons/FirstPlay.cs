@@ -10,7 +10,9 @@ using static Game.Kit.Lessons.TutorialSteps;
 
 namespace Game.Reception.Lessons;
 
-/// <summary>The lessons of the first floor, step by step: a doll of one's own, a seat for her, the first ball, the first game, the next ball.</summary>
+/// <summary>
+/// The lessons of the first floor, step by step: a doll of one's own, a seat for her, the first ball, the first game, the next ball.
+/// </summary>
 sealed class FirstPlay
 {
     const float MasterComes = 4.4f, Admired = 1.6f;
@@ -41,7 +43,8 @@ sealed class FirstPlay
         fitting = BallOf(CabinetType.FITTING);
     }
 
-    MasterBallController BallOf(CabinetType cabinet) => root.AllBelow<MasterBallController>().First(ball => ball.GetCabinetType() == cabinet);
+    MasterBallController BallOf(CabinetType cabinet) =>
+        root.AllBelow<MasterBallController>().First(ball => ball.GetCabinetType() == cabinet);
 
     /// <summary>To be called when everything else of the floor stands there.</summary>
     public static void AddTo(Node root, ScriptsController floor)
@@ -59,7 +62,12 @@ sealed class FirstPlay
 
     void AddFirstLesson()
     {
-        lesson = lessons.Add("Reception").Add(new NewFingerTutorial { Steps = [.. MakeDoll(), .. SeatDoll(), .. OpenNails()], tutorialMask = TutorialMask.AddTo(root), finger = AddHand(1) });
+        lesson = lessons.Add("Reception")
+            .Add(new NewFingerTutorial
+            {
+                Steps = [.. MakeDoll(), .. SeatDoll(), .. OpenNails()], tutorialMask = TutorialMask.AddTo(root),
+                finger = AddHand(1)
+            });
         lesson._tutorialReceptionLook = lesson.Node.Add(new TutorialReceptionLook
         {
             _beginCameraPos = lounge with { X = rightmost }, _endCameraPos = lounge, _fingerTutorial = lesson, _clickLocker = AddLocker(),
@@ -67,7 +75,8 @@ sealed class FirstPlay
         lesson.Node.Add(new TutorialReceptionAnalyticsSender
         {
             _newFingerTutorial = lesson,
-            analyticsEventByIndexTutors = [new(2, AnalyticTutorialStep.BuyDoll), new(5, AnalyticTutorialStep.CustomDoll), new(7, AnalyticTutorialStep.Sofa)],
+            analyticsEventByIndexTutors = [new(2, AnalyticTutorialStep.BuyDoll), new(5, AnalyticTutorialStep.CustomDoll),
+                new(7, AnalyticTutorialStep.Sofa)],
         });
         creation.OnShown += SellOnlyWhatIsTaught;
     }
@@ -103,22 +112,39 @@ sealed class FirstPlay
 
         FingerPlace? Slot() => At(roster.FreeSlot?.Shadow.Node);
         Pointing? ToCreation() => creation.Canvas.Active ? null
-            : roster.Panel.IsShowPanel ? new(TutorialAnimations.Tap_Down, Slot()!.Value) : new(TutorialAnimations.Tap_Down, roster.Panel.Button.Node);
-        yield return new(ClickToCreateFirstDoll) { fingerAnimation = TutorialAnimations.Tap_Down, targetPosition = Slot, Detour = ToCreation, IsDone = () => creation.Canvas.Active };
+            : roster.Panel.IsShowPanel
+                ? new(TutorialAnimations.Tap_Down, Slot()!.Value) : new(TutorialAnimations.Tap_Down, roster.Panel.Button.Node);
+        yield return new(ClickToCreateFirstDoll)
+        {
+            fingerAnimation = TutorialAnimations.Tap_Down, targetPosition = Slot,
+            Detour = ToCreation, IsDone = () => creation.Canvas.Active
+        };
 
         // The doll that is dressed stands there already.
         yield return new(ClickToCreateCommonDoll) { Detour = ToCreation, IsDone = () => creation.Canvas.Active };
 
-        Step dice = new(ClickToRandomSkin) { fingerAnimation = TutorialAnimations.Tap_Up, targetPosition = () => At(creation.Board.Find("Dice")), Detour = ToCreation };
+        Step dice = new(ClickToRandomSkin)
+        {
+            fingerAnimation = TutorialAnimations.Tap_Up,
+            targetPosition = () => At(creation.Board.Find("Dice")), Detour = ToCreation
+        };
         yield return dice;
-        Step dress = new(TapToSkin) { fingerAnimation = TutorialAnimations.Tap_Up, targetPosition = SomethingToWear, Detour = ToCreation, timeForNextState = 1 };
+        Step dress = new(TapToSkin)
+        {
+            fingerAnimation = TutorialAnimations.Tap_Up, targetPosition = SomethingToWear, Detour = ToCreation,
+            timeForNextState = 1
+        };
         yield return dress;
         creation.Creator.OnDressed += () =>
         {
             if (lesson.CurrentStep is ClickToRandomSkin or TapToSkin) lesson.SetNextState();
         };
 
-        Step buy = new(CompleteSkin) { fingerAnimation = TutorialAnimations.Tap_Up, targetPosition = () => CommonPrice.Node, Detour = ToCreation, IsDone = () => roster.Dolls.Count > 0 };
+        Step buy = new(CompleteSkin)
+        {
+            fingerAnimation = TutorialAnimations.Tap_Up, targetPosition = () => CommonPrice.Node,
+            Detour = ToCreation, IsDone = () => roster.Dolls.Count > 0
+        };
         buy.stateEvent += () =>
         {
             Afford(creation.BuyButtons[^1].Billing);
@@ -128,13 +154,15 @@ sealed class FirstPlay
     }
 
     /// <summary>The child has what the lesson asks for, whatever was spent before.</summary>
-    static void Afford(ResourceBilling billing) => billing.Price = Math.Min(billing.Price, ResourceSystem.GetResource(billing.ResourceType).Count);
+    static void Afford(ResourceBilling billing) =>
+        billing.Price = Math.Min(billing.Price, ResourceSystem.GetResource(billing.ResourceType).Count);
 
     /// <summary>A dress that is in view and not worn yet.</summary>
     FingerPlace? SomethingToWear()
     {
         var worn = creation.Doll.GetCurrentSkinByItemType(Characters.ItemType.Dress);
-        var dress = creation.Creator.Items[Characters.ItemType.Dress].FirstOrDefault(item => item.Skin != worn && LessonHand.IsReachable(item.ItemButton.Node));
+        var dress = creation.Creator.Items[Characters.ItemType.Dress].FirstOrDefault(item => item.Skin != worn
+            && LessonHand.IsReachable(item.ItemButton.Node));
         return At(dress?.ItemButton.Node);
     }
 
@@ -148,7 +176,8 @@ sealed class FirstPlay
         {
             Stage = AddStage(lounge, besideSofa), timeForStart = 1,
             Detour = () => LessonSteps.BringOutDoll() ?? LessonSteps.DragDollTo(LessonSteps.WishedBy(LessonStage.Doll)),
-            IsDone = () => LessonStage.Doll is { IsOnTaker: true } doll && doll.GetCurrentTaker()?.WishTakerType == Visitors.WishTakerType.SIT,
+            IsDone = () => LessonStage.Doll is { IsOnTaker: true } doll
+                && doll.GetCurrentTaker()?.WishTakerType == Visitors.WishTakerType.SIT,
         };
         yield return seat;
     }
@@ -192,7 +221,11 @@ sealed class FirstPlay
             chair.Node.Require<Collider>().Enabled = false; // there is one way in
         };
         yield return play;
-        Step enter = new(ABTest_QuickEntryGame_AvatarButton_InFirstZone) { fingerAnimation = TutorialAnimations.Tap_Up, targetPosition = FirstFace };
+        Step enter = new(ABTest_QuickEntryGame_AvatarButton_InFirstZone)
+        {
+            fingerAnimation = TutorialAnimations.Tap_Up,
+            targetPosition = FirstFace
+        };
         enter.stateEvent += () => quickEntry!.personsAvatarButtonsController.personAvatarButtons[0].OnClicked += _ => lesson.SetNextState();
         yield return enter;
     }
@@ -204,7 +237,9 @@ sealed class FirstPlay
         return face.IsLive ? face : quickEntry.playButton.Node;
     }
 
-    /// <summary>When the doll has enjoyed her seat, the view goes on to the first ball, and she goes home until she is needed there.</summary>
+    /// <summary>
+    /// When the doll has enjoyed her seat, the view goes on to the first ball, and she goes home until she is needed there.
+    /// </summary>
     IEnumerator ShowZone(Vector2 view)
     {
         var doll = LessonStage.Doll;

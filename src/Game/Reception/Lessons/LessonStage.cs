@@ -34,7 +34,8 @@ public sealed class LessonStage : Component
 
     bool IsElsewhere => MathF.Abs(Camera.Main!.Node.X - Floor.floorController.ClampView(View).X) > Shift;
 
-    bool HasStrayed => Place is { } place && Doll is { IsOnDraging: false } doll && Vector2.Distance(doll.Node.WorldPosition, place) > Stray;
+    bool HasStrayed => Place is { } place && Doll is { IsOnDraging: false } doll
+        && Vector2.Distance(doll.Node.WorldPosition, place) > Stray;
 
     protected override void OnEnable() => quiet = 0;
 

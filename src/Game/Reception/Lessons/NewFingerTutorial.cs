@@ -127,7 +127,8 @@ public sealed class NewFingerTutorial : Component
     /// <summary>Either the doll is brought to the game, or the quick way in is shown.</summary>
     TutorialSteps Next() => currentStep switch
     {
-        TutorialSteps.TapToIndicatorFirstZone when QuickEntryGameController.IsEnableFBR() => TutorialSteps.ABTest_QuickEntryGame_PlayButton_InFirstZone,
+        TutorialSteps.TapToIndicatorFirstZone when QuickEntryGameController.IsEnableFBR() =>
+            TutorialSteps.ABTest_QuickEntryGame_PlayButton_InFirstZone,
         TutorialSteps.SwipeAvatarToPositionInFirstZone => TutorialSteps.Finish,
         _ => currentStep + 1,
     };

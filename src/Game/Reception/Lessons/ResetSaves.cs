@@ -15,11 +15,13 @@ public static class ResetSaves
     public static void Check()
     {
         if (MainGameController.Instance is not { } game) return;
-        if (game.IsTutorialFinidhed() || !Preferences.HasKey(NewFingerTutorial.TutorialKey) && SaveManager.GetSkinCount() > 0) SkipLessons(game);
+        if (game.IsTutorialFinidhed() || !Preferences.HasKey(NewFingerTutorial.TutorialKey) && SaveManager.GetSkinCount() > 0)
+            SkipLessons(game);
         if (NewFingerTutorial.Saved == TutorialSteps.Finish)
         {
             // Bought, and then the game was killed: without this, nobody would come into the hall.
-            if (!TutorialForFittingRoom.IsFinished && SaveManager.ActiveCabinet((int)CabinetType.FITTING)) TutorialForFittingRoom.SaveFinished();
+            if (!TutorialForFittingRoom.IsFinished && SaveManager.ActiveCabinet((int)CabinetType.FITTING))
+                TutorialForFittingRoom.SaveFinished();
             return;
         }
         SaveManager.ResetSaves();

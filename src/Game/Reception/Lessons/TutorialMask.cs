@@ -46,7 +46,8 @@ public sealed class TutorialMask : Graphic
         var area = Frame.Area;
         var hole = Node.FromWorld(Interface.PlaceFor(Node, place.OnScreen));
         var (end, dark) = (radius + Rim, dusk.WithAlpha(Fade));
-        using var shader = SKShader.CreateRadialGradient(new(hole.X, -hole.Y), end, [dusk.WithAlpha(0), dusk.WithAlpha(0), dark], [0, radius / end, 1], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateRadialGradient(new(hole.X, -hole.Y), end, [dusk.WithAlpha(0), dusk.WithAlpha(0), dark],
+            [0, radius / end, 1], SKShaderTileMode.Clamp);
         paint.Shader = shader;
         canvas.DrawRect(new(area.Min.X, -area.Max.Y, area.Max.X, -area.Min.Y), paint);
         paint.Shader = null;

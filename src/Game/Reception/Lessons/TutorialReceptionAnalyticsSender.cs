@@ -12,9 +12,11 @@ public sealed class TutorialReceptionAnalyticsSender : TutorialAnalyticsSender
 
     protected override void OnCreate()
     {
-        foreach (var road in analyticsEventByIndexTutors) _newFingerTutorial!.Steps[road.TutorIndex].endEvent += () => FinishedTutorialStep(road);
+        foreach (var road in analyticsEventByIndexTutors)
+            _newFingerTutorial!.Steps[road.TutorIndex].endEvent += () => FinishedTutorialStep(road);
         base.OnCreate();
     }
 
-    public static void FinishedTutorialStep(AnalyticsEventByIndexTutor road) => CustomAnalyticsService.SendCompleteTutorialRoadStep(road.AnalyticTutorialStep);
+    public static void FinishedTutorialStep(AnalyticsEventByIndexTutor road) =>
+        CustomAnalyticsService.SendCompleteTutorialRoadStep(road.AnalyticTutorialStep);
 }

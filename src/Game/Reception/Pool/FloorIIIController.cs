@@ -22,7 +22,8 @@ public sealed class FloorIIIController : FloorIIController
 
     void Receive(PersonageController doll, bool initialized)
     {
-        if (!doll.SwimsuitSettings.IsInOldSwimsuit) doll.SwimsuitSettings.SetCustomSwimsuit(doll.SkinsController.SwimsuitSkin); // it has been here before
+        // it has been here before
+        if (!doll.SwimsuitSettings.IsInOldSwimsuit) doll.SwimsuitSettings.SetCustomSwimsuit(doll.SkinsController.SwimsuitSkin);
         else if (initialized && dollsEquipFromSwimsuitService?.IsDressing(doll) != true) Run(ChangeSoon(doll));
     }
 

@@ -29,7 +29,8 @@ static class PoolHall
             yield return part.Root;
         }
         var seams = new Stretch(hall.Add("Seams"), "floor3", PoolLayout.At(0, 0));
-        foreach (var x in (ReadOnlySpan<float>)[PoolLayout.Entrance, PoolLayout.Showers, PoolLayout.Terrace, PoolLayout.Pool, PoolLayout.Spa, PoolLayout.Spa + 960])
+        foreach (var x in (ReadOnlySpan<float>)[PoolLayout.Entrance, PoolLayout.Showers, PoolLayout.Terrace, PoolLayout.Pool,
+            PoolLayout.Spa, PoolLayout.Spa + 960])
             seams.Put("pillar", x, 640, Pillar);
     }
 
@@ -40,11 +41,13 @@ static class PoolHall
     public static void Glass(this Stretch part, float x, float[] palms, float? island, params (float X, float Y)[] clouds)
     {
         part.Tile("sea", "hall-floor", x);
-        part.Root.Add("Glitter", part.At(x + 480, 400)).Add(new Particles(Effects.Sparkles with { Area = new(9, 1.4f), Rate = 5, Size = (0.15f, 0.4f) }, Depth.Wall + 1));
+        part.Root.Add("Glitter", part.At(x + 480, 400))
+            .Add(new Particles(Effects.Sparkles with { Area = new(9, 1.4f), Rate = 5, Size = (0.15f, 0.4f) }, Depth.Wall + 1));
         if (island is { } isle) part.Put("island", x + isle, 312, Depth.Wall + 2, 0.9f);
         for (var i = 0; i < clouds.Length; i++)
             part.Put($"cloud-{i % 2 + 1}", x + clouds[i].X, clouds[i].Y, Depth.Wall + 3 + i).Add(new Drifts(0.9f, 24 + 9 * i));
-        foreach (var palm in palms) part.Put("palm-outside", x + palm, 478, Depth.Wall + 8, 0.95f).Require<Sprite>().Shading = new Bend { WaveHeight = 3, WaveLength = 900, WaveSpeed = 0.25f };
+        foreach (var palm in palms) part.Put("palm-outside", x + palm, 478, Depth.Wall + 8, 0.95f).Require<Sprite>()
+            .Shading = new Bend { WaveHeight = 3, WaveLength = 900, WaveSpeed = 0.25f };
         part.Put("pool-background", x, 0, Depth.Wall + 10, anchor: Vector2.Zero);
     }
 
@@ -63,7 +66,8 @@ static class PoolHall
         thing.Require<Sprite>().Pivot = Picture.Load($"icons/{icon}").Size / 2;
     }
 
-    static void Light(this Stretch part, float x) => part.Put("ceiling-light", x, HallLayout.FirstRow - 80, Depth.OnWall + 600, 0.72f).Add(new Swings());
+    static void Light(this Stretch part, float x) =>
+        part.Put("ceiling-light", x, HallLayout.FirstRow - 80, Depth.OnWall + 600, 0.72f).Add(new Swings());
 
     static void Entrance(Stretch part)
     {

@@ -79,7 +79,8 @@ static class PoolThings
         });
         piece.Places(seat => new Place
         {
-            TakerType = TakerType.SOLARIUM, WishTakerType = WishTakerType.SOLARIUM, CabinetType = piece.Cabinet, Animation = ["pose_1", "pose_0", "pose_2"],
+            TakerType = TakerType.SOLARIUM, WishTakerType = WishTakerType.SOLARIUM, CabinetType = piece.Cabinet,
+            Animation = ["pose_1", "pose_0", "pose_2"],
             InActivityPosition = seat.On, NearActivityPosition = seat.Near, Shown = [shine],
             Motions = [() => shine.Require<Sprite>().FadeTo(0.6f, 0.7f).From(1).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth)],
         });
@@ -92,16 +93,23 @@ static class PoolThings
         {
             var water = piece.Put("floor3/shower-water-1", "water", 6);
             water.Require<Sprite>().Pivot = ArtPoints.One("floor3/shower-water-1", "top");
-            water.Add(new TakesTurns(water.Require<Sprite>(), water.AsPiece(piece.Cabinet).Layer("floor3/shower-water-2")) { Turn = 0.16f });
+            water.Add(new TakesTurns(water.Require<Sprite>(),
+                water.AsPiece(piece.Cabinet).Layer("floor3/shower-water-2"))
+            { Turn = 0.16f });
             return water;
         }
         var knob = piece.Put("floor3/shower-knob", "knob");
-        var steam = piece.Node.Add("Steam", new(0, 0.6f)).Add(new Particles(Effects.Steam with { StartsFull = false, Area = new(1.4f, 0.2f) }, piece.Sprite.SortingOrder + 7) { StartsByItself = false });
+        var steam = piece.Node.Add("Steam", new(0, 0.6f))
+            .Add(new Particles(Effects.Steam with { StartsFull = false, Area = new(1.4f, 0.2f) },
+            piece.Sprite.SortingOrder + 7)
+            { StartsByItself = false });
         knob.Add(new BoxCollider(0.9f, 0.9f) { IsTrigger = true });
         piece.Places(seat => new Place
         {
-            TakerType = TakerType.SOLARIUM, WishTakerType = WishTakerType.BATH, CabinetType = piece.Cabinet, Animation = ["laugh", "idle_2", "dance_0"],
-            InActivityPosition = seat.On, NearActivityPosition = seat.Near, Shown = [Water()], Effects = [steam], Sound = "shower", SoundVolume = 0.6f,
+            TakerType = TakerType.SOLARIUM, WishTakerType = WishTakerType.BATH, CabinetType = piece.Cabinet,
+            Animation = ["laugh", "idle_2", "dance_0"],
+            InActivityPosition = seat.On, NearActivityPosition = seat.Near, Shown = [Water()], Effects = [steam], Sound = "shower",
+            SoundVolume = 0.6f,
             Motions = [() => knob.TurnBy(180, 0.4f)],
         });
         knob.Add(new Fixture
@@ -122,17 +130,22 @@ static class PoolThings
         var bubbles = piece.Effect("foam", Effects.Bubbles with { StartsFull = false, Area = new(3, 0.2f) }, Depth.Seated + 5);
         piece.Places(seat => new BathTaker
         {
-            TakerType = TakerType.BATH, WishTakerType = WishTakerType.BATH, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
+            TakerType = TakerType.BATH, WishTakerType = WishTakerType.BATH, CabinetType = piece.Cabinet, InActivityPosition = seat.On,
+            NearActivityPosition = seat.Near,
             Water = [water, foam.Require<Sprite>()], Effects = [bubbles], Sound = "bubbles", SoundVolume = 0.4f,
-            Motions = [() => foam.MoveLocalTo(rest + new Vector2(0, 0.07f), 1).From(rest).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth)],
+            Motions = [() => foam.MoveLocalTo(rest + new Vector2(0, 0.07f), 1).From(rest).With(Ease.InOutSine)
+                .Loop(-1, LoopMode.BackAndForth)],
         });
         faucet.AsPiece(piece.Cabinet).Touchable(new(1.2f, 1.2f)).Add(new Fixture
         {
-            Shown = [jet], Effects = [piece.Effect("water", Effects.Bubbles with { StartsFull = false, Area = new(3.2f, 0.2f), Rate = 16 }, Depth.Seated + 5)], Sound = "pour", IsSoundLoop = true,
+            Shown = [jet], Effects = [
+                piece.Effect("water", Effects.Bubbles with { StartsFull = false, Area = new(3.2f, 0.2f), Rate = 16 }, Depth.Seated + 5)],
+            Sound = "pour", IsSoundLoop = true,
         }).Switched += on => faucet.TurnTo(on ? -35 : 0, 0.3f);
         var button = piece.Put("floor3/spa-bath-button", "button", Depth.Seated + 5);
         button.Add(new BoxCollider(0.9f, 0.9f) { IsTrigger = true });
-        button.Add(new Fixture { On = "floor3/spa-bath-button-pressed", Off = "floor3/spa-bath-button", Sound = "bubbles" }).Switched += on =>
+        button.Add(new Fixture { On = "floor3/spa-bath-button-pressed", Off = "floor3/spa-bath-button", Sound = "bubbles" })
+            .Switched += on =>
         {
             water.TintTo((on ? BathTaker.Colors[3] : BathTaker.Colors[0]).WithAlpha(0.9f), 0.6f);
             foam.Require<Sprite>().TintTo(on ? Color.Hex("#D9CDFF") : Color.Hex("#FFEAF4"), 0.6f);
@@ -144,12 +157,17 @@ static class PoolThings
         var water = piece.Put("floor3/whirlpool-water", "water", Depth.Seated + 1);
         water.Require<Sprite>().Tint = Color.Hex("#2CC4E8").WithAlpha(0.75f);
         var bubbles = piece.Node.Add("Bubbles");
-        bubbles.Add(new TakesTurns([.. Enumerable.Range(1, 3).Select(i => piece.Put($"floor3/whirlpool-bubbles-{i}", "water", Depth.Seated + 2).Require<Sprite>())]) { Turn = 0.25f });
-        var rising = piece.Effect("water", Effects.Bubbles with { Area = new(4.4f, 0.6f), Rate = 8, Size = (0.15f, 0.45f) }, Depth.Seated + 5);
+        bubbles.Add(new TakesTurns(
+            [.. Enumerable.Range(1, 3)
+            .Select(i => piece.Put($"floor3/whirlpool-bubbles-{i}", "water", Depth.Seated + 2).Require<Sprite>())])
+        { Turn = 0.25f });
+        var rising = piece.Effect("water", Effects.Bubbles with { Area = new(4.4f, 0.6f), Rate = 8, Size = (0.15f, 0.45f) },
+            Depth.Seated + 5);
         rising.Play();
         piece.Places(seat => new BathTaker
         {
-            TakerType = TakerType.BATH, WishTakerType = WishTakerType.BATH, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
+            TakerType = TakerType.BATH, WishTakerType = WishTakerType.BATH, CabinetType = piece.Cabinet, InActivityPosition = seat.On,
+            NearActivityPosition = seat.Near,
             Water = [water.Require<Sprite>()], Sound = "boil", SoundVolume = 0.35f,
         });
     }

@@ -32,12 +32,14 @@ public sealed class ReceptionFloor3Scene : Scene
         Root.AddSwimsuits(scripts);
         scripts.avatarBackFromSalonDataHolder = scripts.Node.Add(new BackFromSalonDataHolder
         {
-            positions = [Return(SAUNA, PoolLayout.Sauna + 560, 930), Return(POOL, PoolLayout.Pool + 700, 1000), Return(SPA, PoolLayout.Spa + 860, 960)],
+            positions = [Return(SAUNA, PoolLayout.Sauna + 560, 930), Return(POOL, PoolLayout.Pool + 700, 1000),
+                Return(SPA, PoolLayout.Spa + 860, 960)],
         });
         scripts.Node.Add(new MusicPlayer("pool"));
 
         CabinetPosess Pose(CabinetType cabinet, float x) => new(cabinet, hall.Add("Pose", PoolLayout.At(x, 540)));
-        BackFromSalonDataHolder.CabinetPosition Return(CabinetType cabinet, float x, float y) => new(cabinet, hall.Add("Return", PoolLayout.At(x, y)));
+        BackFromSalonDataHolder.CabinetPosition Return(CabinetType cabinet, float x, float y) =>
+            new(cabinet, hall.Add("Return", PoolLayout.At(x, y)));
     }
 
     /// <summary>From the elevator's doors to the mat before the cabin with the swimsuits.</summary>

@@ -9,12 +9,14 @@ static class Fountains
 {
     static readonly ParticleEffect drops = new("effects/drop")
     {
-        Rate = 26, Loops = true, StartsFull = true, Life = (0.5f, 0.9f), Source = ParticleSource.Ellipse, Area = new(0.5f, 0.1f), Speed = (1.5f, 3),
+        Rate = 26, Loops = true, StartsFull = true, Life = (0.5f, 0.9f), Source = ParticleSource.Ellipse, Area = new(0.5f, 0.1f),
+        Speed = (1.5f, 3),
         Fan = 120, Gravity = new(0, -9), Size = (0.12f, 0.3f), AlphaOverLife = [0.9f, 0.9f, 0],
     };
 
     /// <summary>Blue, pink, gold, green and violet.</summary>
-    static readonly Color[] colors = [Color.Hex("#4FC8F4"), Color.Hex("#FF8CC8"), Color.Hex("#FFD050"), Color.Hex("#6FE3A8"), Color.Hex("#B08CFF")];
+    static readonly Color[] colors = [Color.Hex("#4FC8F4"), Color.Hex("#FF8CC8"), Color.Hex("#FFD050"), Color.Hex("#6FE3A8"),
+        Color.Hex("#B08CFF")];
 
     public static Node Fountain(this Stretch part, float x, float y)
     {

@@ -46,7 +46,8 @@ public sealed class ReceptionFloorRoofScene : Scene
         scripts.Node.Add(new MusicPlayer("Salon Music 3 Loop"));
         scripts.avatarBackFromSalonDataHolder = scripts.Node.Add(new BackFromSalonDataHolder
         {
-            positions = [.. RoofLayout.Returns.Select(way => new BackFromSalonDataHolder.CabinetPosition(way.Cabinet, hall.Add("Return", way.Place)))],
+            positions = [.. RoofLayout.Returns.Select(way =>
+                new BackFromSalonDataHolder.CabinetPosition(way.Cabinet, hall.Add("Return", way.Place)))],
         });
         scripts.playButtonActivatorController.playButtonData = [.. hall.AllBelow<ActivityTaker>().Where(place => place.CameraFocus != null)
             .Select(place => new PlayButtonData(place.CabinetType, place.InActivityPosition!.Add("Play", new(0, PlayHeight))))];
@@ -59,7 +60,8 @@ public sealed class ReceptionFloorRoofScene : Scene
     {
         var canvas = Root.AddCanvas("Day").Node;
         floor.UIController.UIToHide.Add(canvas);
-        var button = canvas.AddButton("ui/buttons/round-neutral", position: CornerPlace.Right(0, 1.05f), size: CornerPlace.Size, at: At.TopRight, name: "Day time");
+        var button = canvas.AddButton("ui/buttons/round-neutral", position: CornerPlace.Right(0, 1.05f), size: CornerPlace.Size,
+            at: At.TopRight, name: "Day time");
         var icon = button.Node.AddImage(stages[0].ButtonIcon, new(0, 5), new(66));
         icon.TakesTouches = false;
         floor.Node.Add(new DayTimeChangeService(button.Node.Add(new DayTimeChangeUIMediator(button, icon)), stages));

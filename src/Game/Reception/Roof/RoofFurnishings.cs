@@ -27,13 +27,16 @@ static class RoofFurnishings
         ["roof/sunshade"] = Furnishings.Answers("cloth"),
         ["roof/selfie-spot"] = piece => piece.Places(seat => On(seat, new Place
         {
-            TakerType = TakerType.SELFIE, WishTakerType = WishTakerType.FOUNTAIN_SELFIE, CabinetType = piece.Cabinet, Animation = ["selfie"],
+            TakerType = TakerType.SELFIE, WishTakerType = WishTakerType.FOUNTAIN_SELFIE, CabinetType = piece.Cabinet,
+            Animation = ["selfie"],
         })),
         ["roof/podium"] = piece => piece.Places(seat => On(seat, new FashionPodium(piece.Node.Parent!.GetBelow<PodiumLightController>()!)
         {
-            Hint = seat.AddHint(), TakerType = TakerType.FASHION_PODIUM_ON_ROOF, WishTakerType = WishTakerType.FASHION_SHOW, CabinetType = piece.Cabinet, HitIndexDrop = 1,
+            Hint = seat.AddHint(), TakerType = TakerType.FASHION_PODIUM_ON_ROOF, WishTakerType = WishTakerType.FASHION_SHOW,
+            CabinetType = piece.Cabinet, HitIndexDrop = 1,
             Animation = PersonageAnimations.Usual.posingAnimation,
-            CameraFocus = (seat.On.WorldPosition + FloorRoofCameraIndents.PodiumCameraPositionOffset, FloorRoofCameraIndents.PodiumCameraSize),
+            CameraFocus = (seat.On.WorldPosition + FloorRoofCameraIndents.PodiumCameraPositionOffset,
+                FloorRoofCameraIndents.PodiumCameraSize),
         })),
         ["roof/walk-box"] = Catwalk,
         ["roof/ice-cream-counter-back"] = Kitchen(WishTakerType.MAKING_ICE_CREAM),
@@ -56,23 +59,27 @@ static class RoofFurnishings
 
     static void ChaiseLounge(Piece piece) => Spot(piece, piece.Point("lie") - new Vector2(0, CouchHeight), new(4, 1.6f), seat => new Place
     {
-        TakerType = TakerType.CHAISE_LOUNGE, WishTakerType = WishTakerType.TANNING, CabinetType = piece.Cabinet, Animation = ["lie_couch"], Cushion = piece.Node,
+        TakerType = TakerType.CHAISE_LOUNGE, WishTakerType = WishTakerType.TANNING, CabinetType = piece.Cabinet, Animation = ["lie_couch"],
+        Cushion = piece.Node,
     });
 
     /// <summary>The guest stands before the counter, beside the one who sells there, and the way into its kitchen opens.</summary>
-    static Action<Piece> Kitchen(WishTakerType wish) => piece => Spot(piece, new(-1.15f, -0.4f), new(4.6f, 4), seat => new Counter(piece.Node.GetBelow<Seller>()!)
-    {
-        Hint = seat.AddHint(), TakerType = TakerType.CART_ON_ROOF, WishTakerType = wish, CabinetType = piece.Cabinet, HitIndexDrop = 1,
-        CameraFocus = (seat.On.WorldPosition + FloorRoofCameraIndents.CartCameraPositionOffset, FloorRoofCameraIndents.CartCameraSize),
-    }, Depth.At(piece.Node.WorldPosition.Y - 0.4f), aside: 1.15f);
+    static Action<Piece> Kitchen(WishTakerType wish) => piece =>
+        Spot(piece, new(-1.15f, -0.4f), new(4.6f, 4), seat => new Counter(piece.Node.GetBelow<Seller>()!)
+        {
+            Hint = seat.AddHint(), TakerType = TakerType.CART_ON_ROOF, WishTakerType = wish, CabinetType = piece.Cabinet, HitIndexDrop = 1,
+            CameraFocus = (seat.On.WorldPosition + FloorRoofCameraIndents.CartCameraPositionOffset, FloorRoofCameraIndents.CartCameraSize),
+        }, Depth.At(piece.Node.WorldPosition.Y - 0.4f), aside: 1.15f);
 
     static void Catwalk(Piece piece)
     {
         var box = ArtPoints.Area("roof/walk-box", "box");
-        var (left, right) = (piece.ToLocal(new(box.Min.X, box.Max.Y)) + piece.Node.WorldPosition, piece.ToLocal(new(box.Max.X, box.Min.Y)) + piece.Node.WorldPosition);
+        var (left, right) = (piece.ToLocal(new(box.Min.X, box.Max.Y)) + piece.Node.WorldPosition,
+            piece.ToLocal(new(box.Max.X, box.Min.Y)) + piece.Node.WorldPosition);
         piece.Touchable().Add(new MoveActionTaker
         {
-            KeepsDolls = true, TakerType = TakerType.ROOF_PODIUM_WALK, WishTakerType = WishTakerType.ROOF_PODIUM_WALK, CabinetType = piece.Cabinet,
+            KeepsDolls = true, TakerType = TakerType.ROOF_PODIUM_WALK, WishTakerType = WishTakerType.ROOF_PODIUM_WALK,
+            CabinetType = piece.Cabinet,
             AnimationData = new(["podium_walk"], ["podium_pose_0", "podium_pose_1"], left, right),
         });
     }
@@ -86,7 +93,8 @@ static class RoofFurnishings
             Spot(piece, new(x, y), new(2.2f, 1.6f), seat => new Place
             {
                 TakerType = TakerType.FOAM_ZONE, WishTakerType = WishTakerType.FOAM_PLAY, CabinetType = piece.Cabinet, Animation = dances,
-                Effects = [piece.Node.Add("Foam", new(x, y + 0.8f)).Add(new Particles(Effects.Bubbles with { StartsFull = false }, order + 1) { StartsByItself = false })],
+                Effects = [piece.Node.Add("Foam", new(x, y + 0.8f))
+                    .Add(new Particles(Effects.Bubbles with { StartsFull = false }, order + 1) { StartsByItself = false })],
             }, order);
         }
     }

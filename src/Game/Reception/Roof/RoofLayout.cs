@@ -20,7 +20,8 @@ public static class RoofLayout
     /// <summary>Which part of the terrace belongs to which kitchen or stage, from left to right.</summary>
     public static readonly CabinetData[] Zones =
     [
-        Zone(MAKING_ICE_CREAM, 0, 680), Zone(MAKING_COFFEE, 680, 1320), Zone(CARBONATED_DRINKS, 1320, 1920), Zone(COOKING_POPCORN, 1920, 2560),
+        Zone(MAKING_ICE_CREAM, 0, 680), Zone(MAKING_COFFEE, 680, 1320), Zone(CARBONATED_DRINKS, 1320, 1920),
+        Zone(COOKING_POPCORN, 1920, 2560),
         Zone(RECEPTION_FLOOR_ROOF, 2560, 5760), Zone(FASHION_SHOW, 5760, 6640), Zone(RECEPTION_FLOOR_ROOF, 6640, 9600),
     ];
 

@@ -37,6 +37,7 @@ sealed class Shakes(Node shaken, string sound, ParticleEffect? effect = null) : 
     {
         AudioController.PlaySound(sound);
         shaken.PunchRotation(Swing, 0.8f, 5);
-        if (effect != null) Particles.Show(effect, shaken.GetBelow<Sprite>()!.WorldBounds.Center, order: shaken.GetBelow<Sprite>()!.SortingOrder + 1);
+        if (effect != null)
+            Particles.Show(effect, shaken.GetBelow<Sprite>()!.WorldBounds.Center, order: shaken.GetBelow<Sprite>()!.SortingOrder + 1);
     }
 }

@@ -19,7 +19,8 @@ static class Terrace
             for (var half = 0; half < 2; half++) Deck(part, half * 960, i * 2 + half);
             Light(part, 0);
             parts[i](part);
-            foreach (var thing in part.Root.Children.ToArray()) Furnishings.BringToLife(thing, RoofLayout.CabinetAt(thing.WorldPosition.X), RoofFurnishings.Pieces);
+            foreach (var thing in part.Root.Children.ToArray())
+                Furnishings.BringToLife(thing, RoofLayout.CabinetAt(thing.WorldPosition.X), RoofFurnishings.Pieces);
             yield return part.Root;
         }
         Edges(new(hall.Add("Edges"), "roof", RoofLayout.At(0, 0, 0)), parts.Length * 1920);
@@ -123,7 +124,8 @@ static class Terrace
     {
         var table = part.Stand("lounge-table", x, y, 1.2f);
         for (var i = 0; i < snacks.Length; i++)
-            part.Snack(snacks[i], x + (i - (snacks.Length - 1) / 2f) * 78, y - 118 + i % 2 * 6, table.Require<Sprite>().SortingOrder + 1 + i);
+            part.Snack(snacks[i], x + (i - (snacks.Length - 1) / 2f) * 78, y - 118 + i % 2 * 6,
+                table.Require<Sprite>().SortingOrder + 1 + i);
     }
 
     /// <summary>Something to eat or drink, standing on that place. Dolls hold these pictures by their middle.</summary>

@@ -53,6 +53,7 @@ public sealed class FloorIController : ReceptionController
     void LookElsewhere()
     {
         var touch = ScriptsController.Instance!.hitChecker;
-        if (Machine is { isActive: true } && touch.IsTap && touch.targetToTap != Machine && touch.targetCoffeButton == null) Machine.Toggle();
+        if (Machine is { isActive: true } && touch.IsTap && touch.targetToTap != Machine && touch.targetCoffeButton == null)
+            Machine.Toggle();
     }
 }

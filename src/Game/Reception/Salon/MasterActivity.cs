@@ -32,7 +32,8 @@ public sealed class MasterActivity : StationaryActivity
     {
         Master.Greet(Speaking);
         if (!FBRemoteConfig.IsOn(ConfigKey.AB_icons)) yield break;
-        if (Node.Parent!.AllBelow<ActivityTaker>(inactiveToo: false).FirstOrDefault(place => entries.Contains(place.TakerType)) is not { } entry) yield break;
+        if (Node.Parent!.AllBelow<ActivityTaker>(inactiveToo: false).FirstOrDefault(place => entries.Contains(place.TakerType))
+            is not { } entry) yield break;
         yield return BringingHint.Show(entry);
     }
 }

@@ -7,7 +7,8 @@ public static class MasterBallPriceConfig
 {
     const int Usual = 10;
 
-    static readonly Lazy<Dictionary<string, int>> prices = new(() => JsonSerializer.Deserialize<Dictionary<string, int>>(Assets.ReadText("data/master-ball-prices.json"))!);
+    static readonly Lazy<Dictionary<string, int>> prices = new(() =>
+        JsonSerializer.Deserialize<Dictionary<string, int>>(Assets.ReadText("data/master-ball-prices.json"))!);
 
     public static int GetPrice(CabinetType cabinet) => prices.Value.GetValueOrDefault(cabinet.ToString(), Usual);
 }

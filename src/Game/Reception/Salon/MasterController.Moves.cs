@@ -35,7 +35,8 @@ public sealed partial class MasterController
     public float GetFunAnimationDuration(int index) => Animator.Data.Find(role.Fun[index], Animator.View).Duration;
 
     /// <summary>Takes a thing into its hand, or "default" for none.</summary>
-    public void SetSkin(string name, int variant = 0) => MasterSkins.Take(Animator, name, Array.Find(role.Look, part => part.Part == "glasses").Name ?? "", variant);
+    public void SetSkin(string name, int variant = 0) =>
+        MasterSkins.Take(Animator, name, Array.Find(role.Look, part => part.Part == "glasses").Name ?? "", variant);
 
     void Turned(bool toRight, string[] animations)
     {

@@ -125,11 +125,14 @@ public sealed partial class MasterController(MasterRole role) : Component
         }
     }
 
-    /// <summary>Two or three seconds away, and not before a seat if there is a choice; nowhere between two guests. Gives the seconds.</summary>
+    /// <summary>
+    /// Two or three seconds away, and not before a seat if there is a choice; nowhere between two guests. Gives the seconds.
+    /// </summary>
     float GoSomewhere()
     {
         var x = Node.WorldPosition.X;
-        float[] near = [.. ((float[])[-1, -1, 1, 1]).Select(side => x + side * Speed * Chance.Range(2f, 3)).Where(place => place >= Area.Min.X && place <= Area.Max.X)];
+        float[] near = [.. ((float[])[-1, -1, 1, 1]).Select(side => x + side * Speed * Chance.Range(2f, 3))
+            .Where(place => place >= Area.Min.X && place <= Area.Max.X)];
         if (near.Length == 0) near = [Area.Center.X];
         near = [.. near.Where(place => !GuestsUntil(place).Any())];
         if (near.Length == 0) return 0;

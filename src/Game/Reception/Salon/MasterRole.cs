@@ -25,7 +25,8 @@ public sealed record MasterRole(CabinetType Cabinet, string Outfit)
             Hello = 6, FacesRightAtWork = false,
             Routines =
             [
-                new(ActivityType.SHAMPOO, "bottle_shampoo", 7), new(ActivityType.DRYER, "hair_dryer", 10), new(ActivityType.HAIRBRUSH, "hairbrush", 8),
+                new(ActivityType.SHAMPOO, "bottle_shampoo", 7), new(ActivityType.DRYER, "hair_dryer", 10),
+                new(ActivityType.HAIRBRUSH, "hairbrush", 8),
                 new(ActivityType.SCISSORS, "scissors", 9), new(ActivityType.CURLING_IRON, "curlingHair", 11),
             ],
         },
@@ -41,21 +42,24 @@ public sealed record MasterRole(CabinetType Cabinet, string Outfit)
             Work = new(620, 860), Entry = 420, Wish = WishTakerType.MAKE_UP,
             Look = [("tone", "middle"), ("hair", "hair_12"), ("shoes", "shoes_11"), ("mouth", "mouth_2")],
             Fun = ["wave", "cream", "powder", "perfume"], FacesRightAtWork = false,
-            Routines = [new(ActivityType.CREMA, "handCream", 1), new(ActivityType.POWDER, "powder", 2), new(ActivityType.PERFUME, "perfume", 3)],
+            Routines = [new(ActivityType.CREMA, "handCream", 1), new(ActivityType.POWDER, "powder", 2),
+                new(ActivityType.PERFUME, "perfume", 3)],
         },
         new(CabinetType.FITTING, "master_fitting")
         {
             Work = new(748, 850), Entry = 540, Talk = 470, Wish = WishTakerType.FITTING,
             Look = [("tone", "dark"), ("hair", "hair_8"), ("shoes", "shoes_7"), ("glasses", "glasses_3")],
             Fun = ["wave", "tailor_thread", "tailor_cut", "tailor_measure"],
-            Routines = [new(ActivityType.TWISTED, "twisted", 1), new(ActivityType.SCISSORS, "textile", 2), new(ActivityType.METER, "meter", 3)],
+            Routines = [new(ActivityType.TWISTED, "twisted", 1), new(ActivityType.SCISSORS, "textile", 2),
+                new(ActivityType.METER, "meter", 3)],
         },
         new(CabinetType.CREATE_CLOTH, "master_clothes")
         {
             Work = new(420, 770), Entry = 270, Talk = 160, Wish = WishTakerType.CREATE_DRESS,
             Look = [("tone", "light"), ("hair", "hair_5"), ("shoes", "shoes_4")],
             Fun = ["wave", "tailor_thread", "tailor_cut", "tailor_measure"], FacesRightAtWork = false,
-            Routines = [new(ActivityType.TWISTED, "twisted", 1), new(ActivityType.SCISSORS, "textile", 2), new(ActivityType.METER, "meter", 3)],
+            Routines = [new(ActivityType.TWISTED, "twisted", 1), new(ActivityType.SCISSORS, "textile", 2),
+                new(ActivityType.METER, "meter", 3)],
         },
         new(CabinetType.CREATE_ACCESSORY, "master_accessories")
         {

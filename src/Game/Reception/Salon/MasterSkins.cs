@@ -10,9 +10,12 @@ static class MasterSkins
 
     static readonly Dictionary<string, string> things = new()
     {
-        ["bottle_shampoo"] = "floor1/shampoo", ["hair_dryer"] = "floor1/dryer", ["hairbrush"] = "floor1/hairbrush", ["scissors"] = "floor1/scissors",
-        ["curlingHair"] = "floor1/curling-iron", ["shower"] = "doll/props/barber-shower", ["towel"] = "floor1/towel-unfolded", ["twisted"] = "floor1/twisted",
-        ["textile"] = "floor1/scissors", ["meter"] = "floor1/meter", ["handCream"] = "doll/props/hand-cream", ["powder"] = "doll/props/powder",
+        ["bottle_shampoo"] = "floor1/shampoo", ["hair_dryer"] = "floor1/dryer", ["hairbrush"] = "floor1/hairbrush",
+        ["scissors"] = "floor1/scissors",
+        ["curlingHair"] = "floor1/curling-iron", ["shower"] = "doll/props/barber-shower", ["towel"] = "floor1/towel-unfolded",
+        ["twisted"] = "floor1/twisted",
+        ["textile"] = "floor1/scissors", ["meter"] = "floor1/meter", ["handCream"] = "doll/props/hand-cream",
+        ["powder"] = "doll/props/powder",
         ["perfume"] = "doll/props/perfume-1", ["cake"] = "floor1/cake", ["decanter"] = "doll/props/decanter-",
     };
 
@@ -29,6 +32,7 @@ static class MasterSkins
         doll.Wear("glasses", skin == "glasses" ? "glasses_2" : glasses);
         if (!things.TryGetValue(skin, out var picture)) return;
         if (picture.EndsWith('-')) picture += variant + 1;
-        doll.SetSlot("prop_near", Picture.Load(picture), picture.StartsWith("doll/", StringComparison.Ordinal) ? 1 : FloorThing, upright: true);
+        doll.SetSlot("prop_near", Picture.Load(picture),
+            picture.StartsWith("doll/", StringComparison.Ordinal) ? 1 : FloorThing, upright: true);
     }
 }

@@ -49,7 +49,8 @@ public sealed class MasterTaker : ActivityTaker
     }
 
     MovableActivity? Find(ActivityType type) =>
-        Node.Parent!.AllBelow<MovableActivity>(inactiveToo: false).FirstOrDefault(thing => thing.ActivityType == type && thing.currentTaker == null && !thing.isThisObject);
+        Node.Parent!.AllBelow<MovableActivity>(inactiveToo: false)
+            .FirstOrDefault(thing => thing.ActivityType == type && thing.currentTaker == null && !thing.isThisObject);
 
     public override void Action(Activity target)
     {

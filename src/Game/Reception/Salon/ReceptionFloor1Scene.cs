@@ -33,7 +33,8 @@ public sealed class ReceptionFloor1Scene : Scene
             Hall = SalonLayout.Hall,
             Machine = hall.GetBelow<CoffeMashineBlockerController>(),
             parentForDollPerfab = Root.Add("Persons"),
-            cabinetPoses = [.. SalonLayout.Rooms.Select(room => new CabinetPosess(room.Cabinet, hall.Add("Pose", new(room.Middle, SalonLayout.Hall.CameraY))))],
+            cabinetPoses = [.. SalonLayout.Rooms.Select(room =>
+                new CabinetPosess(room.Cabinet, hall.Add("Pose", new(room.Middle, SalonLayout.Hall.CameraY))))],
             Zones = SalonLayout.Zones,
         }, SalonLayout.Arrivals);
         scripts.Node.Add(new EggsGameLoader());
@@ -49,11 +50,13 @@ public sealed class ReceptionFloor1Scene : Scene
         {
             positions = [.. cabinets.Select(cabinet => new BackFromSalonDataHolder.CabinetPosition(cabinet.Room.Cabinet, cabinet.Return))],
         });
-        scripts.playButtonActivatorController.playButtonData = [.. cabinets.Select(cabinet => new PlayButtonData(cabinet.Room.Cabinet, cabinet.Play))];
+        scripts.playButtonActivatorController.playButtonData = [
+            .. cabinets.Select(cabinet => new PlayButtonData(cabinet.Room.Cabinet, cabinet.Play))];
 
         Root.AddVisits(scripts, hall);
         FirstPlay.AddTo(Root, scripts);
 
-        List<RoomBlockerController> Side(int side) => [.. cabinets.Where(cabinet => cabinet.Room.Side == side).Select(cabinet => cabinet.Blocker)];
+        List<RoomBlockerController> Side(int side) =>
+            [.. cabinets.Where(cabinet => cabinet.Room.Side == side).Select(cabinet => cabinet.Blocker)];
     }
 }

@@ -20,7 +20,8 @@ public sealed class RoomFront : Component
     {
         if (front != null) return;
         front = Show($"floor1/{Room.Art}-blocker", 0.9f, Depth.Closed);
-        if (Room.Cabinet is not (CabinetType.NAILS or CabinetType.BARBER)) front.Node.Add(new SwayWhenBrushed { Hangs = true, Most = 16 }); // these are of cloth or beads
+        // these are of cloth or beads
+        if (Room.Cabinet is not (CabinetType.NAILS or CabinetType.BARBER)) front.Node.Add(new SwayWhenBrushed { Hangs = true, Most = 16 });
         NextMark = Show("floor1/blocker-light", 0, Depth.Closed + 1).Node;
         NextMark.Active = false;
         NextMark.Add(new WhenShown(Ball.Offer));

@@ -6,7 +6,8 @@ namespace Game.Reception.Salon;
 static class SalonDecor
 {
     /// <summary>A plant: it sways when it is brushed.</summary>
-    public static void Plant(this Stretch room, float x, float y, float scale = 1) => room.Stand("room/plant", x, y, scale).Add(new SwayWhenBrushed { Foot = 0.3f });
+    public static void Plant(this Stretch room, float x, float y, float scale = 1) =>
+        room.Stand("room/plant", x, y, scale).Add(new SwayWhenBrushed { Foot = 0.3f });
 
     /// <summary>A chandelier, never quite still, with its light on the wall.</summary>
     public static void CeilingLight(this Stretch room, float x)

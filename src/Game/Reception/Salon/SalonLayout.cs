@@ -42,7 +42,8 @@ public static class SalonLayout
     public static readonly HallLayout Hall = new(-End, End);
 
     public static readonly CabinetData[] Zones =
-        [new(CabinetType.RECEPTION_FLOOR_I, -HallHalf, HallHalf), .. Rooms.Select(room => new CabinetData(room.Cabinet, room.Left, room.Left + HallLayout.Tile))];
+        [new(CabinetType.RECEPTION_FLOOR_I, -HallHalf, HallHalf),
+            .. Rooms.Select(room => new CabinetData(room.Cabinet, room.Left, room.Left + HallLayout.Tile))];
 
     /// <summary>Where the elevator's frame meets the floor.</summary>
     public static readonly Vector2 Elevator = new(0, Hall.Ceiling - 6.5f), ElevatorKey = Elevator + new Vector2(2.8f, -2);

@@ -50,7 +50,8 @@ static class SalonRooms
             NextMark = front.NextMark,
         });
         if (SaveManager.ActiveCabinet((int)room.Cabinet)) front.Node.Active = ball.Node.Active = false;
-        return new(room, master, blocker, ball.Node, node.Add("Return", place.At(role.Talk, TalkHeight)), node.Add("Play", place.At(role.Entry - 225, 590)));
+        return new(room, master, blocker, ball.Node, node.Add("Return", place.At(role.Talk, TalkHeight)),
+            node.Add("Play", place.At(role.Entry - 225, 590)));
     }
 
     static MasterController AddMaster(Node node, Node inside, Stretch place, MasterRole role)
@@ -60,7 +61,11 @@ static class SalonRooms
         master.Add(new BoxCollider(1.5f, 3.15f) { Offset = new(0, 1.575f), IsTrigger = true });
         master.Add(new MasterActivity());
         master.Add(new MasterTaker(role) { InActivityPosition = master.Add("Hand", new(0.53f, 1.3f)) });
-        master.Add(new BackFromSalonDataHolder { positions = [new(role.Cabinet, inside.Add("Talks", place.At(role.Talk + TalkDistance, TalkHeight)))] });
+        master.Add(new BackFromSalonDataHolder
+        {
+            positions = [new(role.Cabinet,
+            inside.Add("Talks", place.At(role.Talk + TalkDistance, TalkHeight)))]
+        });
         return master.Add(new MasterController(role)
         {
             ActionPoses = [work],
@@ -144,7 +149,8 @@ static class SalonRooms
         }
         room.Stand("fitting-mirror", 478, 704, 0.78f);
         var rail = room.Stand("clothes-rail", 764, 744, 0.92f);
-        for (var i = 0; i < 4; i++) room.Part(rail, $"hanger-dress-{i + 1}", new(-113 + i * 75, -211), anchor: new(70, 64)).Scale = new(1.3f);
+        for (var i = 0; i < 4; i++)
+            room.Part(rail, $"hanger-dress-{i + 1}", new(-113 + i * 75, -211), anchor: new(70, 64)).Scale = new(1.3f);
         room.Stand("entry-stand", 540, 900, Stretch.ForDolls);
         room.Stand("photo-camera", 100, 930, 0.86f);
         room.SideTable(318, 985, "twisted", "scissors", "meter");

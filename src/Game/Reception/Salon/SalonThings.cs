@@ -50,13 +50,17 @@ static class SalonThings
         ["floor1/glasses"] = Thing(ActivityType.GLASSES),
         ["floor1/twisted"] = Thing(ActivityType.TWISTED),
         ["floor1/meter"] = Thing(ActivityType.METER),
-        ["floor1/remote-tv"] = piece => piece.Thing(ActivityType.REMOTE_TV, controls: () => piece.Node.Scene!.Root.GetBelow<TVController>()),
+        ["floor1/remote-tv"] = piece =>
+            piece.Thing(ActivityType.REMOTE_TV, controls: () => piece.Node.Scene!.Root.GetBelow<TVController>()),
         ["floor1/hanger-dress"] = piece => piece.Touchable().Add(new HangerDressActivity { CabinetType = piece.Cabinet }),
 
         // To take things from
-        ["floor1/barber-trolley"] = Holds(("floor1/hairbrush", 68, 45), ("floor1/scissors", 122, 48), ("floor1/curling-iron", 176, 45), ("floor1/towel-folded", 125, 165), ("floor1/shampoo", 88, 262), ("floor1/shampoo", 166, 262)),
-        ["floor1/make-up-shelf"] = Holds(("floor1/perfume", 62, 70), ("floor1/powder", 165, 66), ("floor1/perfume", 268, 70), ("floor1/powder", 62, 180), ("floor1/crema", 165, 186), ("floor1/perfume", 268, 180)),
-        ["floor1/nails-stand"] = Holds(("floor1/bubbles-1", 68, 78), ("floor1/bubbles-2", 120, 78), ("floor1/bubbles-4", 172, 78), ("floor1/towel-folded", 120, 165)),
+        ["floor1/barber-trolley"] = Holds(("floor1/hairbrush", 68, 45), ("floor1/scissors", 122, 48), ("floor1/curling-iron", 176, 45),
+            ("floor1/towel-folded", 125, 165), ("floor1/shampoo", 88, 262), ("floor1/shampoo", 166, 262)),
+        ["floor1/make-up-shelf"] = Holds(("floor1/perfume", 62, 70), ("floor1/powder", 165, 66), ("floor1/perfume", 268, 70),
+            ("floor1/powder", 62, 180), ("floor1/crema", 165, 186), ("floor1/perfume", 268, 180)),
+        ["floor1/nails-stand"] = Holds(("floor1/bubbles-1", 68, 78), ("floor1/bubbles-2", 120, 78), ("floor1/bubbles-4", 172, 78),
+            ("floor1/towel-folded", 120, 165)),
 
         ["floor1/create-accessory-shelf"] = Handbags,
 
@@ -85,7 +89,8 @@ static class SalonThings
         ["room/wash-chair-back"] = WashChair,
 
         // To switch on and off
-        ["floor1/lamp-on"] = piece => piece.Touchable().Add(new Fixture { On = "floor1/lamp-on", Off = "floor1/lamp-off", StartsOn = true }),
+        ["floor1/lamp-on"] = piece =>
+            piece.Touchable().Add(new Fixture { On = "floor1/lamp-on", Off = "floor1/lamp-off", StartsOn = true }),
         ["room/floor-lamp"] = piece => piece.Touchable().Add(new Fixture
         {
             Shown = [Stretch.Glow(piece.Node, piece.Point("light"), new(0.75f, 0.6f))], StartsOn = true,
@@ -98,13 +103,15 @@ static class SalonThings
         ["floor1/tv"] = Television,
         ["floor1/wind"] = piece => piece.Touchable().Add(new Fixture
         {
-            ActivityType = ActivityType.WIND, CabinetType = piece.Cabinet, WishActivityType = WishActivityType.HOT, Sound = "sfx_dryer", IsSoundLoop = true,
+            ActivityType = ActivityType.WIND, CabinetType = piece.Cabinet, WishActivityType = WishActivityType.HOT, Sound = "sfx_dryer",
+            IsSoundLoop = true,
             Motions = [.. piece.Parts("floor1/wind-blades").Select(Spin)],
         }),
         ["floor1/sewing-machine"] = piece => piece.Touchable().Add(new Fixture
         {
             Sound = "machine-hum", IsSoundLoop = true,
-            Motions = [.. piece.Parts("floor1/sewing-machine-wheel").Select(Spin), .. piece.Parts("floor1/sewing-machine-needle").Select(Stitch)],
+            Motions = [.. piece.Parts("floor1/sewing-machine-wheel").Select(Spin),
+                .. piece.Parts("floor1/sewing-machine-needle").Select(Stitch)],
         }),
         ["floor1/drawer-open"] = Door,
         ["floor1/drawer-closed"] = Door,
@@ -113,7 +120,8 @@ static class SalonThings
         ["floor1/fitting-room-curtain-open"] = Door,
         ["floor1/fitting-room-curtain-closed"] = Door,
         ["floor1/mirror"] = MainMirror,
-        ["floor1/balls-automat"] = piece => piece.Touchable().Add(new BallsAutomatActivity { Knob = piece.Parts("floor1/balls-automat-knob").FirstOrDefault() }),
+        ["floor1/balls-automat"] = piece =>
+            piece.Touchable().Add(new BallsAutomatActivity { Knob = piece.Parts("floor1/balls-automat-knob").FirstOrDefault() }),
         ["floor1/coffee-machine"] = DrinksMachine,
 
         // To touch
@@ -138,7 +146,8 @@ static class SalonThings
         // To throw away, and to go through
         ["floor1/trash-reception"] = piece => piece.Touchable().Add(new TrashTaker
         {
-            TakerType = TakerType.TRASH_RECEPTION, HitIndexDrop = 1, IsForAvatarUsed = false, CabinetType = piece.Cabinet, activitiesNotReplacable = [],
+            TakerType = TakerType.TRASH_RECEPTION, HitIndexDrop = 1, IsForAvatarUsed = false, CabinetType = piece.Cabinet,
+            activitiesNotReplacable = [],
             activitiesTypes = [ActivityType.CUP_COFFE, ActivityType.DRINK_GLASS, ActivityType.DRINK_BOTTLE, ActivityType.GARBAGE],
             Garbage = piece.Put("floor1/trash-reception-full", "foot"),
         }),

@@ -62,7 +62,8 @@ public sealed class EventCollectItem : Component, ITapIndexPrioryty.IPointerClic
         }
     }
 
-    public void Animation() => animation = Node.TurnTo(Chance.Range(-MostDegrees, MostDegrees), WobbleSeconds).Loop(Wobbles, LoopMode.BackAndForth);
+    public void Animation() =>
+        animation = Node.TurnTo(Chance.Range(-MostDegrees, MostDegrees), WobbleSeconds).Loop(Wobbles, LoopMode.BackAndForth);
 
     void Action()
     {

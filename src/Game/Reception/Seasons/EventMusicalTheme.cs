@@ -12,5 +12,6 @@ public sealed record EventMusicalTheme(Event Feast, params IReadOnlyList<string>
     ];
 
     public bool IsCanBeUsed(int look) =>
-        RemoteAddressablesLoader.IsDownloaded && EventsDataProvider.IsLoaded && EventStateHandler.IsLookOf(Feast, look) && Assets.Find($"music/{Playlist[0].ToLowerInvariant()}.json") != null;
+        RemoteAddressablesLoader.IsDownloaded && EventsDataProvider.IsLoaded && EventStateHandler.IsLookOf(Feast, look)
+            && Assets.Find($"music/{Playlist[0].ToLowerInvariant()}.json") != null;
 }

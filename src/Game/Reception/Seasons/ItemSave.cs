@@ -25,7 +25,8 @@ public static class ItemSave
     /// <summary>A day that can't be read counts as another one.</summary>
     static void ForgetYesterday()
     {
-        var isToday = DateTime.TryParse(Preferences.GetString(TimeKey), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var day) && day.Date == WallClock.Now.Date;
+        var isToday = DateTime.TryParse(Preferences.GetString(TimeKey), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind,
+            out var day) && day.Date == WallClock.Now.Date;
         if (!isToday) ResetDay();
     }
 

@@ -11,7 +11,8 @@ namespace Game.Reception.Seasons;
 /// </summary>
 static class RoomDecoration
 {
-    const int Garland = Depth.OnWall + 900, Ornament = Garland - 10, Pattern = Depth.Wall + 100, Ground = Depth.Floor + 500, OnAwning = Depth.Sign + 30;
+    const int Garland = Depth.OnWall + 900, Ornament = Garland - 10, Pattern = Depth.Wall + 100, Ground = Depth.Floor + 500,
+        OnAwning = Depth.Sign + 30;
     const float OrnamentSize = 0.8f, AwningEdge = 178;
 
     /// <summary>A sign that wide has an awning.</summary>
@@ -67,10 +68,13 @@ static class RoomDecoration
         var node = hall.Add("Decoration");
         all.Add(node);
         var part = new Stretch(node, art, new(room.posxMin, ceiling));
-        var things = hall.AllBelow<Sprite>().Where(thing => thing.Picture != null && thing.Node.WorldPosition.X is var x && x >= room.posxMin - 1 && x < room.posxMax - 1).ToList();
+        var things = hall.AllBelow<Sprite>()
+            .Where(thing => thing.Picture != null && thing.Node.WorldPosition.X is var x && x >= room.posxMin - 1 && x < room.posxMax - 1)
+            .ToList();
         var isBehindAwning = things.Exists(thing => IsSign(thing) && thing.Picture!.Size.X > WholeTile);
         var tiles = (int)MathF.Ceiling(-0.1f + (room.posxMax - room.posxMin) / HallLayout.Tile);
-        for (var tile = 0; tile < tiles; tile++) Dress(part, tile * HallLayout.Tile * 100, tile + (int)room.cabinetType + 1, isBehindAwning ? null : top);
+        for (var tile = 0; tile < tiles; tile++)
+            Dress(part, tile * HallLayout.Tile * 100, tile + (int)room.cabinetType + 1, isBehindAwning ? null : top);
         foreach (var (piece, x, y, size) in stands.GetValueOrDefault(room.cabinetType, []))
         {
             if (x >= tiles * HallLayout.Tile * 100) continue;
@@ -90,10 +94,12 @@ static class RoomDecoration
             part.Put("ground", left + x * 480, 548, Ground, anchor: Vector2.Zero);
         }
         for (var x = 0; x < 3; x++)
-            if (top != null || x != 1) part.Put("garland", left + x * 320, top ?? AwningEdge, top == null ? OnAwning : Garland, anchor: Vector2.Zero);
+            if (top != null || x != 1)
+                part.Put("garland", left + x * 320, top ?? AwningEdge, top == null ? OnAwning : Garland, anchor: Vector2.Zero);
         if (top is not { } edge) return;
         for (var i = 0; i < 2; i++)
-            part.Put($"hang-{(number + i) % 3}", left + 160 + i * 640, edge, Ornament, OrnamentSize).Add(new Swings { Degrees = 2.5f, Seconds = 3.4f });
+            part.Put($"hang-{(number + i) % 3}", left + 160 + i * 640, edge, Ornament, OrnamentSize)
+                .Add(new Swings { Degrees = 2.5f, Seconds = 3.4f });
     }
 
     static bool IsSign(Sprite thing) => thing.Picture!.Name.EndsWith("-sign", StringComparison.Ordinal);
@@ -101,11 +107,14 @@ static class RoomDecoration
     static Node? Adorn(Sprite thing, string art)
     {
         var size = thing.Picture!.Size;
-        var (piece, place) = IsSign(thing) ? ("charm", new Vector2(size.X / 2, size.X > WholeTile ? 226 : size.Y - 24)) : additions.GetValueOrDefault(Looks.Usual(thing.Picture.Name));
+        var (piece, place) = IsSign(thing) ? ("charm", new Vector2(size.X / 2, size.X > WholeTile ? 226 : size.Y - 24))
+            : additions.GetValueOrDefault(Looks.Usual(thing.Picture.Name));
         if (piece == null) return null;
         if (IsSign(thing)) place = new Vector2(place.X, -place.Y) - new Vector2(1, -1) * (thing.Pivot ?? thing.Picture.Pivot);
         var node = thing.Node.Add("Decoration", place / 100);
-        node.Add(new Sprite($"{art}/{piece}", thing.SortingOrder + (IsSign(thing) ? 25 : 2)) { Pivot = ArtPoints.Anchor($"{art}/{piece}") });
+        node.Add(new Sprite($"{art}/{piece}",
+            thing.SortingOrder + (IsSign(thing) ? 25 : 2))
+        { Pivot = ArtPoints.Anchor($"{art}/{piece}") });
         return node;
     }
 }

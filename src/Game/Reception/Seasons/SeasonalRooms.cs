@@ -31,7 +31,8 @@ public sealed class SeasonalRooms : Component
 
     /// <summary>What hangs and stands in a room because of the look of its walls.</summary>
     public IEnumerable<Sprite> DecorationOf(Item wall) =>
-        dressed.Where(room => Furnishing.WallOf(room.Key.cabinetType) == wall).SelectMany(room => room.Value.Decoration).SelectMany(node => node.AllBelow<Sprite>());
+        dressed.Where(room => Furnishing.WallOf(room.Key.cabinetType) == wall).SelectMany(room => room.Value.Decoration)
+            .SelectMany(node => node.AllBelow<Sprite>());
 
     /// <summary>Belongs to the building of the floor, so that the pictures come with it.</summary>
     public static SeasonalRooms AddTo(Node node, Node hall, HallLayout layout, CabinetType floor, IReadOnlyList<CabinetData> zones)
@@ -68,11 +69,14 @@ public sealed class SeasonalRooms : Component
     static ParticleEffect? AirOf(Event feast) => feast switch
     {
         Event.Easter => Effects.Petals with { Rate = 4 },
-        Event.Summer => Effects.Bubbles with { Rate = 3, Life = (5, 8), Speed = (-1.2f, -0.7f), Size = (0.3f, 0.7f), AlphaOverLife = [0, 0.8f, 0.8f, 0] },
+        Event.Summer => Effects.Bubbles
+            with
+        { Rate = 3, Life = (5, 8), Speed = (-1.2f, -0.7f), Size = (0.3f, 0.7f), AlphaOverLife = [0, 0.8f, 0.8f, 0] },
         Event.Halloween => Effects.Petals with { Rate = 3, Colors = [Color.Hex("#FF9A3D"), Color.Hex("#F4B335"), Color.Hex("#E5573D")] },
         Event.WinterHolidays => new("effects/dot")
         {
-            Rate = 12, Loops = true, StartsFull = true, Life = (6, 9), Source = ParticleSource.Rectangle, Speed = (0.8f, 1.4f), Direction = -90, Fan = 24, Size = (0.16f, 0.42f),
+            Rate = 12, Loops = true, StartsFull = true, Life = (6, 9), Source = ParticleSource.Rectangle, Speed = (0.8f, 1.4f),
+            Direction = -90, Fan = 24, Size = (0.16f, 0.42f),
             AlphaOverLife = [0, 0.95f, 0.95f, 0],
         },
         _ => null,

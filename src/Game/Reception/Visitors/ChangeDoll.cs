@@ -36,14 +36,17 @@ public sealed class ChangeDoll : Component
     public static ChangeDoll AddTo(Node root)
     {
         const float size = 108, step = 101;
-        var holder = root.AddCanvas("Who is here").Node.AddFrame("Dolls of the hall", CornerPlace.Right(2.05f), new(2 * step + size, size), At.TopRight).Node;
+        var holder = root.AddCanvas("Who is here")
+            .Node.AddFrame("Dolls of the hall", CornerPlace.Right(2.05f), new(2 * step + size, size), At.TopRight).Node;
         Button Arrow(int side)
         {
-            var button = holder.AddButton("ui/buttons/round-neutral", "ui/symbols/arrow", position: new(side * step, 0), size: new(96, 102), name: side < 0 ? "Previous doll" : "Next doll");
+            var button = holder.AddButton("ui/buttons/round-neutral", "ui/symbols/arrow", position: new(side * step, 0), size: new(96, 102),
+                name: side < 0 ? "Previous doll" : "Next doll");
             if (side < 0) button.Face!.Node.Children[0].Rotation = 180;
             return button;
         }
-        var face = holder.AddButton("ui/buttons/round-primary", position: default, size: new(size * 1.1f, size * 1.17f), name: "Doll shown");
+        var face = holder.AddButton("ui/buttons/round-primary", position: default, size: new(size * 1.1f, size * 1.17f),
+            name: "Doll shown");
         var avatar = face.Face!.Node.AddAvatar(SkinVariant.Default, size: 88);
         var plate = holder.AddImage("ui/counters/pill", new(0, -74), new(124, 66));
         plate.TakesTouches = false;
@@ -181,7 +184,8 @@ public sealed class ChangeDoll : Component
     /// <summary>The view has arrived at a doll that has time: it waves.</summary>
     void Greet()
     {
-        if (TargetDoll is { Node.IsLive: true, IsFreeToTalk: true } doll && !Floor.positionsExceptionController.IsInExceptionPosition(doll.Node)) doll.Hail();
+        if (TargetDoll is { Node.IsLive: true, IsFreeToTalk: true } doll
+            && !Floor.positionsExceptionController.IsInExceptionPosition(doll.Node)) doll.Hail();
         TargetDoll = null;
     }
 }

@@ -39,7 +39,8 @@ public sealed class DollsLifeTimerActivator : Component
     void ActivateIndicator(PersonageController newest)
     {
         Chance.Shuffle(dolls);
-        var leaving = dolls.Where(doll => doll.Node.IsLive && doll != newest && !dollsToRemove.Contains(doll)).MinBy(doll => doll.GetPriority());
+        var leaving = dolls.Where(doll => doll.Node.IsLive && doll != newest && !dollsToRemove.Contains(doll))
+            .MinBy(doll => doll.GetPriority());
         if (leaving == null) return;
         dollsToRemove.Add(leaving);
         leaving.InitailizeLifeTimer(leaving.GetSkinIndex());

@@ -30,7 +30,11 @@ public sealed class FillIndicator : Component
     protected override void OnPlaced()
     {
         if (bar != null) return;
-        Node.Add("Frame").Add(new Sprite("ui/loading/bar-frame", SortingOrder) { Mode = SpriteMode.Sliced, Slices = new(60, 0, 60, 0), Size = new(Width, Height) });
+        Node.Add("Frame").Add(new Sprite("ui/loading/bar-frame", SortingOrder)
+        {
+            Mode = SpriteMode.Sliced, Slices = new(60, 0, 60, 0),
+            Size = new(Width, Height)
+        });
         var fill = Node.Add("Fill");
         bar = fill.Add(IsGreen
             ? new Sprite("ui/progress/bar-fill", SortingOrder + 1) { Mode = SpriteMode.Sliced, Slices = new(0, 20, 0, 20) }
@@ -39,5 +43,6 @@ public sealed class FillIndicator : Component
         NormalizedValue = 0;
     }
 
-    public Tween DoValue(float value, float duration) => Tween.To(() => NormalizedValue, now => NormalizedValue = now, value, duration).BoundTo(Node);
+    public Tween DoValue(float value, float duration) =>
+        Tween.To(() => NormalizedValue, now => NormalizedValue = now, value, duration).BoundTo(Node);
 }

@@ -92,7 +92,8 @@ public sealed partial class PersonageActivity : MovableActivity
         if (isOverRow) Doll.Shadow.Show(true);
         isOverRow = false;
         Cloud.Position = cloudPlace;
-        if (Roster?.TryHidePersonInPanel(Doll.SkinsController, HitChecker.Finger - grip) == true) Node.Require<VisualAvatarController>().TakeAway();
+        if (Roster?.TryHidePersonInPanel(Doll.SkinsController, HitChecker.Finger - grip) == true)
+            Node.Require<VisualAvatarController>().TakeAway();
         if (!Node.IsLive) return;
         Doll.ShowLifeTimer(true);
         Movement.CorrectPosition();

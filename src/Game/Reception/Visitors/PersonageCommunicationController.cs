@@ -33,7 +33,8 @@ public sealed class PersonageCommunicationController : Component
         Start(scene);
     }
 
-    public void StartDialogWithPersonage() => Start(connectedPersonage == null ? null : new StartPersonagePersonageDialog(connectedPersonage, Doll, EmojiDialogueData.LoadAny()));
+    public void StartDialogWithPersonage() =>
+        Start(connectedPersonage == null ? null : new StartPersonagePersonageDialog(connectedPersonage, Doll, EmojiDialogueData.LoadAny()));
 
     void Start(IDialog? scene)
     {

@@ -52,7 +52,8 @@ public sealed partial class PersonageController
         WishesController.IsCanWish = false;
         OvraDebug.Game.Log($"Back from salon - {salonType}");
         var farewell = Farewell(salonType);
-        if (farewell <= DialogType.END_ACCESSORYMASTER_PERSONAGE) CommunicationController.ConnectMaster(ScriptsController.Instance?.floorController.GetMaster(salonType));
+        if (farewell <= DialogType.END_ACCESSORYMASTER_PERSONAGE)
+            CommunicationController.ConnectMaster(ScriptsController.Instance?.floorController.GetMaster(salonType));
         CommunicationController.StartDialogWithMaster(farewell);
     }
 

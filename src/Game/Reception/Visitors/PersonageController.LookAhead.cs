@@ -38,7 +38,8 @@ public sealed partial class PersonageController
             var way = (taker.Node.WorldPosition - place) * new Vector2(direction, 1);
             if (taker.TakerType == TakerType.PERSONAGE)
             {
-                if (way.X <= TalkingDistance || MathF.Abs(way.Y) >= SameHeight || taker.Node.Get<PersonageController>() is not { IsFreeToTalk: true } other || !IsSeen || !other.IsSeen) continue;
+                if (way.X <= TalkingDistance || MathF.Abs(way.Y) >= SameHeight
+                    || taker.Node.Get<PersonageController>() is not { IsFreeToTalk: true } other || !IsSeen || !other.IsSeen) continue;
                 Meet(other);
                 return;
             }
@@ -52,10 +53,13 @@ public sealed partial class PersonageController
     bool IsSeen => ScriptsController.Instance?.freePlaces?.IsFree(Node.WorldPosition, Node) != false;
 
     /// <summary>It is strolling about: nobody and nothing has its attention.</summary>
-    public bool IsFreeToTalk => !GoOnTakerFromRaycast && !IsPlayActivity && !IsOnDialog && !IsOnTaker && !IsOnDraging && MovementController is { IsCanMove: true, IsGoingOnSwimsuitPosition: false };
+    public bool IsFreeToTalk => !GoOnTakerFromRaycast && !IsPlayActivity && !IsOnDialog && !IsOnTaker && !IsOnDraging
+        && MovementController is { IsCanMove: true, IsGoingOnSwimsuitPosition: false };
 
     bool IsInviting(ActivityTaker taker) =>
-        taker.IsForAvatarUsed && !FreePlaces.IsTaken(taker.Node.WorldPosition, Node) && MovementController.MayRestAt(taker.Node.WorldPosition) && taker.IsCanBeStanded(ActivityComponent) && taker.IsCanUsed(ActivityComponent) && !PersonageRaycastWishProvider.IsRaycastException(taker)
+        taker.IsForAvatarUsed && !FreePlaces.IsTaken(taker.Node.WorldPosition, Node)
+            && MovementController.MayRestAt(taker.Node.WorldPosition) && taker.IsCanBeStanded(ActivityComponent)
+            && taker.IsCanUsed(ActivityComponent) && !PersonageRaycastWishProvider.IsRaycastException(taker)
         && ScriptsController.Instance?.floorController?.IsCabinetActive(taker.CabinetType) != false;
 
     void Meet(PersonageController other)

@@ -11,7 +11,8 @@ public sealed partial class PersonageController
 
     bool IsBusy =>
         IsOnDraging || IsOnDialog || IsKeptHere || !IsTutorialFinished || !MovementController.IsCanMove || MovementController.IsMoving
-        || CompleteIndicator.Node.Active || IsRunning(useActivityCoroutine) || IsRunning(delayActivateMoving) || IsRunning(onCompleteIndicatorCoroutine);
+        || CompleteIndicator.Node.Active || IsRunning(useActivityCoroutine) || IsRunning(delayActivateMoving)
+            || IsRunning(onCompleteIndicatorCoroutine);
 
     bool IsKeptHere => IsOnTaker && GetCurrentTaker() is { } place && PlaceKinds.Find(place.TakerType) is { KeepsGuests: true };
 

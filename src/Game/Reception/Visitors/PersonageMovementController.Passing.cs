@@ -81,7 +81,8 @@ public sealed partial class PersonageMovementController
                 else Stand();
                 return;
             }
-            else if (far < nearest) (aside, nearest) = (MathF.Min(1, (Deep - MathF.Abs(way.Y)) / Gentle) * (IsBehind(other.Node) ? -1 : 1), far);
+            else if (far < nearest)
+                (aside, nearest) = (MathF.Min(1, (Deep - MathF.Abs(way.Y)) / Gentle) * (IsBehind(other.Node) ? -1 : 1), far);
         }
         if (aside == 0) aside = Places?.WayPast(Node.WorldPosition + new Vector2(Direction * Before, 0), Bounds.Min.Y) ?? 0;
         desiredVelocity = pace * Vector2.Lerp(desiredVelocity / Speed, new(Direction, MathF.Sign(aside) * Bow), MathF.Abs(aside));

@@ -37,7 +37,8 @@ public sealed partial class PersonageMovementController
         StartMovingTo(place, Doll.StandIdle);
         home = place.X;
 
-        Vector2 Nearby() => Clamp(Node.WorldPosition + new Vector2(Chance.Range(2.2f, 4) * (Chance.Coin ? 1 : -1), Chance.Range(-1.5f, 0.3f)));
+        Vector2 Nearby() => Clamp(Node.WorldPosition
+            + new Vector2(Chance.Range(2.2f, 4) * (Chance.Coin ? 1 : -1), Chance.Range(-1.5f, 0.3f)));
     }
 
     Vector2 Clamp(Vector2 point)

@@ -126,8 +126,10 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
         get
         {
             var area = Bounds;
-            if (!Doll.WishesController.IsHasNoWish && Doll.CabinetPositionChecker.Zone is { } zone) area = Narrow(area, zone.posxMin + ZoneRim, zone.posxMax - ZoneRim);
-            return Doll.GetSkinIndex() == MainGameController.Instance?.currentDollSkin ? Narrow(area, home - HomeReach, home + HomeReach) : area;
+            if (!Doll.WishesController.IsHasNoWish && Doll.CabinetPositionChecker.Zone is { } zone)
+                area = Narrow(area, zone.posxMin + ZoneRim, zone.posxMax - ZoneRim);
+            return Doll.GetSkinIndex() == MainGameController.Instance?.currentDollSkin
+                ? Narrow(area, home - HomeReach, home + HomeReach) : area;
         }
     }
 
@@ -238,12 +240,14 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     {
         (desiredVelocity, pause) = (default, Chance.Range(2f, 5f));
         Doll.StandIdle();
-        var near = Physics.InCircle(Node.WorldPosition + new Vector2(0, 1), Curiosity).Select(collider => collider.Node).Where(node => node != Node && (node.Get<Activity>() ?? (object?)node.Get<ActivityTaker>()) != null);
+        var near = Physics.InCircle(Node.WorldPosition + new Vector2(0, 1), Curiosity).Select(collider => collider.Node)
+            .Where(node => node != Node && (node.Get<Activity>() ?? (object?)node.Get<ActivityTaker>()) != null);
         if (near.MinBy(node => Vector2.Distance(node.WorldPosition, Node.WorldPosition)) is { } thing) Rotate(thing.WorldPosition);
     }
 
     /// <summary>It would keep others from a game or the elevator, or be hidden by furniture.</summary>
-    bool IsInTheWay => ScriptsController.Instance?.positionsExceptionController?.IsInExceptionPosition(Node) == true || Places?.IsFree(Node.WorldPosition, Node) == false;
+    bool IsInTheWay => ScriptsController.Instance?.positionsExceptionController?.IsInExceptionPosition(Node) == true
+        || Places?.IsFree(Node.WorldPosition, Node) == false;
 
     protected override void OnPhysicsStep()
     {

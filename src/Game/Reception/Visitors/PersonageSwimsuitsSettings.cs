@@ -44,7 +44,8 @@ public sealed class PersonageSwimsuitsSettings : Component
 
     public void SetCustomSwimsuit(string? newSwimsuit)
     {
-        if (IsInOldSwimsuit) (oldDressSkin, oldShoes) = (Look.GetCurrentSkinByItemType(ItemType.Dress), Look.GetCurrentSkinByItemType(ItemType.Shoes));
+        if (IsInOldSwimsuit)
+            (oldDressSkin, oldShoes) = (Look.GetCurrentSkinByItemType(ItemType.Dress), Look.GetCurrentSkinByItemType(ItemType.Shoes));
         IsInOldSwimsuit = false;
         if (string.IsNullOrEmpty(newSwimsuit)) return;
         Look.Equip(newSwimsuit, ItemType.Dress);

@@ -14,7 +14,8 @@ namespace Game.Reception.Visitors;
 public sealed class PersonsWishesController : Component
 {
     /// <summary>Only one doll at a time wishes for the same one of these.</summary>
-    static readonly HashSet<WishActivityType> dublicateActivitiesExceptions = [WishActivityType.TV, WishActivityType.HOT, WishActivityType.READ];
+    static readonly HashSet<WishActivityType> dublicateActivitiesExceptions = [WishActivityType.TV, WishActivityType.HOT,
+        WishActivityType.READ];
 
     static readonly HashSet<WishTakerType> dublicateTakersExceptions =
     [
@@ -78,7 +79,8 @@ public sealed class PersonsWishesController : Component
         if (!doll.Node.IsLive || dolls.Contains(doll)) return;
         dolls.Add(doll);
         if (!IsTutorialFinished && Preferences.HasKey(NewFingerTutorial.TutorialKey))
-            GenerateWishForCurrentDoll(doll, NewFingerTutorial.Saved == TutorialSteps.SwipeAvatarToPositionInFirstZone ? WishTakerType.NAILS : WishTakerType.SIT);
+            GenerateWishForCurrentDoll(doll,
+                NewFingerTutorial.Saved == TutorialSteps.SwipeAvatarToPositionInFirstZone ? WishTakerType.NAILS : WishTakerType.SIT);
     }
 
     protected override void OnStart() => Begin();
@@ -94,9 +96,11 @@ public sealed class PersonsWishesController : Component
         var floor = ScriptsController.Instance?.floorController;
         var hall = Node.Scene!.Root;
         allActivities = [.. hall.AllBelow<Activity>(inactiveToo: false)
-            .Where(item => item is { IsForAvatarUsed: true, WishActivityType: not WishActivityType.NONE } && floor?.IsCabinetActive(item.CabinetType) != false)];
+            .Where(item => item is { IsForAvatarUsed: true, WishActivityType: not WishActivityType.NONE }
+                && floor?.IsCabinetActive(item.CabinetType) != false)];
         allTakers = [.. hall.AllBelow<ActivityTaker>(inactiveToo: false)
-            .Where(place => place is { IsForAvatarUsed: true, WishTakerType: not WishTakerType.NONE } && floor?.IsCabinetActive(place.CabinetType) != false)];
+            .Where(place => place is { IsForAvatarUsed: true, WishTakerType: not WishTakerType.NONE }
+                && floor?.IsCabinetActive(place.CabinetType) != false)];
     }
 
     /// <summary>A room was opened: there is more to wish for.</summary>
@@ -129,10 +133,12 @@ public sealed class PersonsWishesController : Component
     Activity? CheckActivity()
     {
         Chance.Shuffle(allActivities);
-        var item = allActivities.Find(item => item.Node.IsLive && item is not ItemActivity { IsTakable: false } && !wishedActivities.Contains(item) && !usedActivities.Contains(item));
+        var item = allActivities.Find(item => item.Node.IsLive && item is not ItemActivity { IsTakable: false }
+            && !wishedActivities.Contains(item) && !usedActivities.Contains(item));
         if (item == null) return null;
         var doll = dolls.Find(doll => CanWish(doll, item.CabinetType) && doll.WishesController is var wishes
-            && wishes.LastWishedActivityType != item.WishActivityType && wishes.UsedActivityObject?.WishActivityType != item.WishActivityType);
+            && wishes.LastWishedActivityType != item.WishActivityType
+                && wishes.UsedActivityObject?.WishActivityType != item.WishActivityType);
         if (doll == null) return item;
         doll.WishesController.SetWishedActivity(item);
         doll.WishesController.ShowWishCloud(item.WishActivityType);
@@ -145,7 +151,8 @@ public sealed class PersonsWishesController : Component
         Chance.Shuffle(allTakers);
         var place = allTakers.Find(place => place.Node.IsLive && !wishedTakers.Contains(place) && !usedTakers.Contains(place));
         if (place == null) return null;
-        var doll = dolls.Find(doll => CanWish(doll, place.CabinetType) && doll.WishesController is var wishes && (place.WishTakerType != WishTakerType.SIT || !doll.IsOnTaker)
+        var doll = dolls.Find(doll => CanWish(doll, place.CabinetType) && doll.WishesController is var wishes
+            && (place.WishTakerType != WishTakerType.SIT || !doll.IsOnTaker)
             && wishes.LastWishedTakerType != place.WishTakerType && wishes.UsedTakerObject?.WishTakerType != place.WishTakerType);
         if (doll == null) return place;
         doll.WishesController.SetWishedTaker(place);
@@ -156,7 +163,8 @@ public sealed class PersonsWishesController : Component
 
     /// <summary>Not while it can't be touched: it may still enjoy the last wish, which is not paid yet, or talk with a master.</summary>
     static bool CanWish(PersonageController doll, CabinetType cabinet) =>
-        doll is { Node.IsLive: true, IsOnDialog: false, ActivityComponent.Collider.Enabled: true, WishesController.IsCanWish: true } && doll.CabinetPositionChecker.CabinetTypeIn == cabinet;
+        doll is { Node.IsLive: true, IsOnDialog: false, ActivityComponent.Collider.Enabled: true, WishesController.IsCanWish: true }
+            && doll.CabinetPositionChecker.CabinetTypeIn == cabinet;
 
     /// <summary>The wish that a step of the first lesson is about. Until it is met, the doll always comes back to it.</summary>
     public void GenerateWishForCurrentDoll(PersonageController doll, WishTakerType type)
@@ -169,7 +177,8 @@ public sealed class PersonsWishesController : Component
             yield return Wait.Seconds(FirstPause);
             while (doll.Node.IsLive && NewFingerTutorial.Saved <= lastStep)
             {
-                if (doll is { IsOnTaker: false, IsOnDraging: false } && !IsInView(doll.WishesController.ActivityTakerObject)) WishFor(type, doll);
+                if (doll is { IsOnTaker: false, IsOnDraging: false } && !IsInView(doll.WishesController.ActivityTakerObject))
+                    WishFor(type, doll);
                 yield return Wait.Seconds(1);
             }
         }

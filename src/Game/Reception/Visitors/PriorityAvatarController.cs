@@ -29,6 +29,7 @@ public sealed class PriorityAvatarController : Component
 
     public void SavePriorityIndex(PersonageController doll)
     {
-        if (priorityNeedToSave && doll.GetSkinIndex() >= 0 && SaveManager.GetPriority(doll.GetSkinIndex()) != priorityIndex) SaveManager.SetPriority(doll, priorityIndex);
+        if (priorityNeedToSave && doll.GetSkinIndex() >= 0 && SaveManager.GetPriority(doll.GetSkinIndex()) != priorityIndex)
+            SaveManager.SetPriority(doll, priorityIndex);
     }
 }

@@ -91,8 +91,20 @@ public static class VisitorBuilding
 
     static void AddEffects(Node root, Node skeletal)
     {
-        Particles[] Effect(string name, Vector2 at, ParticleEffect effect) => [skeletal.Add(name, at).Add(new Particles(effect, 5) { StartsByItself = false })];
-        var water = Effects.Splash with { Burst = 0, Rate = 26, Loops = true, Direction = -70, Fan = 24, Speed = (1, 2.2f), Gravity = new(0, -6), Life = (0.14f, 0.22f) };
+        Particles[] Effect(string name, Vector2 at, ParticleEffect effect) =>
+            [skeletal.Add(name, at).Add(new Particles(effect, 5) { StartsByItself = false })];
+        var water = Effects.Splash
+            with
+        {
+            Burst = 0,
+            Rate = 26,
+            Loops = true,
+            Direction = -70,
+            Fan = 24,
+            Speed = (1, 2.2f),
+            Gravity = new(0, -6),
+            Life = (0.14f, 0.22f)
+        };
         root.Add(new PersonageParticleController
         {
             Foam = Effect("Foam", new(0, 0.8f), Effects.Bubbles),
@@ -111,8 +123,19 @@ public static class VisitorBuilding
                 Size = (0.25f, 0.95f),
             }),
             WateringCan = Effect("Watering can", new(1.12f, 1.12f), water),
-            SoilBagFill = Effect("Soil bag", new(1.06f, 1.06f), Effects.Crumbs with { Burst = 0, Rate = 22, Loops = true, Direction = -80, Fan = 30, Life = (0.16f, 0.26f), Colors = [Color.Hex("#8A5A3B"), Color.Hex("#6B432B")] }),
-            Spray = Effect("Spray", new(1.06f, 1.47f), water with { Direction = 10, Fan = 40, Gravity = default, Size = (0.2f, 0.4f), Drag = 3 }),
+            SoilBagFill = Effect("Soil bag", new(1.06f, 1.06f), Effects.Crumbs
+                with
+            {
+                Burst = 0,
+                Rate = 22,
+                Loops = true,
+                Direction = -80,
+                Fan = 30,
+                Life = (0.16f, 0.26f),
+                Colors = [Color.Hex("#8A5A3B"), Color.Hex("#6B432B")]
+            }),
+            Spray = Effect("Spray", new(1.06f, 1.47f),
+                water with { Direction = 10, Fan = 40, Gravity = default, Size = (0.2f, 0.4f), Drag = 3 }),
         });
     }
 }

@@ -68,7 +68,8 @@ public sealed class WishController : Component
     {
         wishedActivityFree?.Invoke(ActivityObject);
         wishedTakerFree?.Invoke(ActivityTakerObject);
-        (WishedActivityType, ActivityObject, WishedTakerType, ActivityTakerObject) = (WishActivityType.NONE, null, WishTakerType.NONE, null);
+        (WishedActivityType, ActivityObject, WishedTakerType, ActivityTakerObject) = (WishActivityType.NONE, null,
+            WishTakerType.NONE, null);
     }
 
     /// <summary>Forgets the wish and is ready for another at once.</summary>

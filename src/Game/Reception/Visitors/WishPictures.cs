@@ -29,7 +29,9 @@ static class WishPictures
         if (names.StartsWith(Game, StringComparison.Ordinal))
             return new(Reaction.None, Picture.Load("signs/game-pin")) { Over = [inPin with { Picture = Load(names[Game.Length..]) }] };
         var layers = names.Split('+');
-        return new(Reaction.None, [.. layers[0].Split(' ').Select(Load)]) { Over = [.. layers[1..].Select(name => new EmojiLayer(Load(name)))] };
+        return new(Reaction.None,
+            [.. layers[0].Split(' ').Select(Load)])
+        { Over = [.. layers[1..].Select(name => new EmojiLayer(Load(name)))] };
     }
 
     static Picture Load(string name) => Picture.Load(name.Contains('/') ? name : "icons/" + name);
@@ -39,6 +41,7 @@ static class WishPictures
     {
         const string back = "-back";
         if ((thing?.Get<Sprite>() ?? thing?.Parent?.Get<Sprite>())?.Picture?.Name is not { } name) return null;
-        return name.EndsWith(back, StringComparison.Ordinal) && Picture.Exists(name[..^back.Length] + "-front") ? $"{name}+{name[..^back.Length]}-front" : name;
+        return name.EndsWith(back, StringComparison.Ordinal)
+            && Picture.Exists(name[..^back.Length] + "-front") ? $"{name}+{name[..^back.Length]}-front" : name;
     }
 }

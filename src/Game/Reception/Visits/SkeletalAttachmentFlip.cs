@@ -18,6 +18,7 @@ public sealed class SkeletalAttachmentFlip : Component
     public void FlipTo(RotationDirection direction)
     {
         foreach (var (slot, attachment, offset) in Attachments.slotAttachments)
-            if (attachment.Contains(FLIP_KEY)) Attachments.Wear(slot, direction == RotationDirection.Left ? attachment[..^FLIP_KEY.Length] : attachment, offset);
+            if (attachment.Contains(FLIP_KEY))
+                Attachments.Wear(slot, direction == RotationDirection.Left ? attachment[..^FLIP_KEY.Length] : attachment, offset);
     }
 }

@@ -10,7 +10,9 @@ using Game.Reception.Salon;
 
 namespace Game.Reception.Visits;
 
-/// <summary>Somebody from outside who comes to the desk with a wish: a doll like the others, but nobody's own. It can only be tapped.</summary>
+/// <summary>
+/// Somebody from outside who comes to the desk with a wish: a doll like the others, but nobody's own. It can only be tapped.
+/// </summary>
 public sealed class Visitor : Component
 {
     const float HeadHeight = 3.3f;
@@ -35,7 +37,8 @@ public sealed class Visitor : Component
         ScriptsController.Instance?.positionsExceptionController.stopPositionsExceptions.Add(keepsFree);
     }
 
-    protected override void OnDestroy() => ScriptsController.Instance?.positionsExceptionController.stopPositionsExceptions.Remove(keepsFree);
+    protected override void OnDestroy() =>
+        ScriptsController.Instance?.positionsExceptionController.stopPositionsExceptions.Remove(keepsFree);
 
     /// <param name="id">Of a template, or of the look that is saved for visitors.</param>
     public static Visitor AddTo(Node parent, Vector2 place, int id, SkinVariant look, Action tapped)
@@ -62,7 +65,14 @@ public sealed class Visitor : Component
             ID = id, MovementComponent = movement, CharacterFlipComponent = flip, SkinController = skin,
             SkeletalStateController = skin.Node.Add(new AvatarSkeletalStateController(skin.Doll)),
             BonesContainer = new(skin.Doll),
-            WishCloud = cloud.Add(new WishCloud { wishCloudView = cloud.Add(new EmojiCloud { IsSpeech = true, SortingOrder = Depth.Cloud }) }),
+            WishCloud = cloud.Add(new WishCloud
+            {
+                wishCloudView = cloud.Add(new EmojiCloud
+                {
+                    IsSpeech = true,
+                    SortingOrder = Depth.Cloud
+                })
+            }),
         });
         parent.Add(root);
         return visitor;

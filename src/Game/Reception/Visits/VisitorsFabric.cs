@@ -10,7 +10,9 @@ public sealed class VisitorsFabric : Component
 {
     const string VISITORS_RESOURCES_PATH = "data/visitors.json", LAST_VISITOR_ID_KEY = "LastVisitorID";
 
-    /// <summary>The number under which the look of a visitor is saved whom games can serve. Dolls of the player have none below 0.</summary>
+    /// <summary>
+    /// The number under which the look of a visitor is saved whom games can serve. Dolls of the player have none below 0.
+    /// </summary>
     const int dollVisitorID = -2;
 
     const int MostDraws = 50;
@@ -49,7 +51,8 @@ public sealed class VisitorsFabric : Component
     {
         var id = IsRemoteVariant ? dollVisitorID : Math.Clamp(Preferences.GetInt(LAST_VISITOR_ID_KEY), 0, maxVisitorID);
         if (id == dollVisitorID && !SaveManager.SaveHaveDollbyIndex(id)) ChangeVisitorDollSkin();
-        return CreateVisitorInstance(id, id == dollVisitorID ? new(id, SaveManager.GetSkinVariant(id).Skins) : new(-1, templates.Value[id]));
+        return CreateVisitorInstance(id,
+            id == dollVisitorID ? new(id, SaveManager.GetSkinVariant(id).Skins) : new(-1, templates.Value[id]));
     }
 
     Visitor CreateVisitorInstance(int id, SkinVariant look) => visitor = Visitor.AddTo(Node, spawnPoint.WorldPosition, id, look, Tapped);

@@ -36,12 +36,15 @@ static class VisitsBuilding
         var indication = visits.Add(new VisitorIndication
         {
             _visitorTarget = target, Template = IndicatorBuilding.MakeVisitor,
-            RemoteTemplate = parent => IndicatorBuilding.MakeRemoteVisitor(parent, () => visitors.CurrentVisitor?.SkinController.GetSkinVariant() ?? SkinVariant.Default, () => TaskView.IconOf(tasks.Task.ID)),
+            RemoteTemplate = parent =>
+                IndicatorBuilding.MakeRemoteVisitor(parent, () => visitors.CurrentVisitor?.SkinController.GetSkinVariant()
+                ?? SkinVariant.Default, () => TaskView.IconOf(tasks.Task.ID)),
         });
         var balls = visits.Add(new BallsIndication
         {
             Template = IndicatorBuilding.MakeBall,
-            _activeMasterBallsContainer = visits.Add(new ActiveMasterBallsContainer { _demarcationPoint = visits.Add("Middle", new(0, SalonLayout.Hall.CameraY)) }),
+            _activeMasterBallsContainer = visits.Add(
+                new ActiveMasterBallsContainer { _demarcationPoint = visits.Add("Middle", new(0, SalonLayout.Hall.CameraY)) }),
         });
         visits.Add(new MasterBallAndVisitorMediator { _ballsIndication = balls, _visitorIndication = indication });
         floor.cameraFollow.Node.Add(new LookAtIndicator { _visitorIndication = indication, _ballsIndication = balls });
@@ -49,13 +52,15 @@ static class VisitsBuilding
         visitors = visits.Add(new VisitorsController
         {
             visitorSpawnCondition = visits.Add(new VisitorSpawnCondition()),
-            visitorsFabric = visits.Add(new VisitorsFabric { spawnPoint = way[0], dollSkinData = DollDataAsset.Uncommon, Tapped = indication.Press }),
+            visitorsFabric = visits.Add(
+                new VisitorsFabric { spawnPoint = way[0], dollSkinData = DollDataAsset.Uncommon, Tapped = indication.Press }),
             pathContainer = visits.Add(new PathContainer { path = way }),
             taskController = tasks, taskPanel = panel, visitorIndication = indication,
             door = doors.Node.Add(new Door { Leaves = doors }),
             delayedCallComponent = visits.Add(new DelayedCallComponent { MinDelay = soonest, MaxDelay = latest, Enabled = false }),
             box = Box.AddTo(desk, onDesk, order + 12),
         });
-        floor.Node.Require<StartupCameraFollowAction>()._cameraFollowFocusElements.Add(visits.Add(new TaskCameraFollow { Index = -1, _target = target }));
+        floor.Node.Require<StartupCameraFollowAction>()
+            ._cameraFollowFocusElements.Add(visits.Add(new TaskCameraFollow { Index = -1, _target = target }));
     }
 }

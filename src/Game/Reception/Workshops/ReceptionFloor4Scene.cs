@@ -27,17 +27,20 @@ public sealed class ReceptionFloor4Scene : Scene
             cabinetPoses =
             [
                 new(CabinetType.RECEPTION_FLOOR_IV, Pose(0)),
-                .. WorkshopsLayout.Rooms.Where(room => room.Cabinet != CabinetType.RECEPTION_FLOOR_IV).Select(room => new CabinetPosess(room.Cabinet, Pose(room.Middle))),
+                .. WorkshopsLayout.Rooms.Where(room => room.Cabinet != CabinetType.RECEPTION_FLOOR_IV)
+                    .Select(room => new CabinetPosess(room.Cabinet, Pose(room.Middle))),
             ],
             Zones = [.. WorkshopsLayout.Rooms.Select(room => new CabinetData(room.Cabinet, room.Left, room.Right))],
         }, WorkshopsLayout.Arrivals);
         scripts.Node.Add(new MusicPlayer("workshops"));
         Root.AddElevator(scripts.floorController, WorkshopsLayout.At(4040, 650), "floor4");
         var starts = hall.AllBelow<Place>().Where(place => place.CameraFocus != null).ToArray();
-        scripts.playButtonActivatorController.playButtonData = [.. starts.Select(place => new PlayButtonData(place.CabinetType, place.InActivityPosition!.Add("Play", new(0, PlayHeight))))];
+        scripts.playButtonActivatorController.playButtonData = [
+            .. starts.Select(place => new PlayButtonData(place.CabinetType, place.InActivityPosition!.Add("Play", new(0, PlayHeight))))];
         scripts.avatarBackFromSalonDataHolder = scripts.Node.Add(new BackFromSalonDataHolder
         {
-            positions = [.. starts.Select(place => new BackFromSalonDataHolder.CabinetPosition(place.CabinetType, place.NearActivityPosition!))],
+            positions = [.. starts.Select(place =>
+                new BackFromSalonDataHolder.CabinetPosition(place.CabinetType, place.NearActivityPosition!))],
         });
     }
 }

@@ -10,7 +10,15 @@ namespace Game.Reception.Workshops;
 /// <summary>What the pictures of this floor do, besides the machines of its rooms.</summary>
 static class WorkshopThings
 {
-    static readonly ParticleEffect breeze = Effects.Confetti with { Pictures = ["effects/petal"], Burst = 14, Speed = (1, 3), Gravity = new(0, -2), Colors = [Color.Hex("#FFC1DC"), Color.Hex("#FFE1EE")] };
+    static readonly ParticleEffect breeze = Effects.Confetti
+        with
+    {
+        Pictures = ["effects/petal"],
+        Burst = 14,
+        Speed = (1, 3),
+        Gravity = new(0, -2),
+        Colors = [Color.Hex("#FFC1DC"), Color.Hex("#FFE1EE")]
+    };
 
     public static readonly Dictionary<string, Action<Piece>> All = new()
     {
@@ -59,7 +67,8 @@ static class WorkshopThings
 
     static WorkshopThings()
     {
-        for (var i = 0; i < AromaMachine.Aromas.Length; i++) All[$"floor4/aroma-{AromaMachine.Aromas[i].Name}"] = Thing(ActivityType.ASSENTIAL_OIL, id: i);
+        for (var i = 0; i < AromaMachine.Aromas.Length; i++)
+            All[$"floor4/aroma-{AromaMachine.Aromas[i].Name}"] = Thing(ActivityType.ASSENTIAL_OIL, id: i);
     }
 
     static void Lantern(Piece piece)
@@ -78,7 +87,8 @@ static class WorkshopThings
             lid.KillTweens();
             lid.Position = rest;
             lid.JumpTo(rest, 0.5f, 1, 0.5f);
-            Particles.Show(Effects.Confetti with { Pictures = ["effects/petal"], Burst = 8, Speed = (1, 2.5f) }, lid.WorldPosition, order: piece.Sprite.SortingOrder + 8);
+            Particles.Show(Effects.Confetti with { Pictures = ["effects/petal"], Burst = 8, Speed = (1, 2.5f) }, lid.WorldPosition,
+                order: piece.Sprite.SortingOrder + 8);
         };
     }
 }

@@ -47,7 +47,8 @@ static class WorkshopsHall
     public static void Wall(this Stretch room, string name, float curtain)
     {
         room.Put($"{name}-wall", 0, 0, Depth.Wall + 10, anchor: Vector2.Zero);
-        room.Put($"{name}-curtain", curtain, HallLayout.FirstRow - 24, Depth.OnWall + 400).Add(new SwayWhenBrushed { Hangs = true, Most = 25 });
+        room.Put($"{name}-curtain", curtain, HallLayout.FirstRow - 24, Depth.OnWall + 400)
+            .Add(new SwayWhenBrushed { Hangs = true, Most = 25 });
     }
 
     /// <summary>A paper lantern, never quite still.</summary>
@@ -66,10 +67,12 @@ static class WorkshopsHall
     }
 
     /// <summary>A mat on which a doll begins a workshop.</summary>
-    public static void AddStart(this Stretch room, float x, float y, TakerType type, WishTakerType wish, CabinetType cabinet, bool toRight, Vector2 focus, float size) =>
+    public static void AddStart(this Stretch room, float x, float y, TakerType type, WishTakerType wish, CabinetType cabinet, bool toRight,
+        Vector2 focus, float size) =>
         room.Put("stand-mat", x, y, Depth.Rug + 5).AsPiece(cabinet).AddPlace(Vector2.Zero, new(1.6f, 0), place => new Place
         {
-            TakerType = type, WishTakerType = wish, CabinetType = cabinet, HitIndexDrop = 1, InActivityPosition = place.On, NearActivityPosition = place.Near,
+            TakerType = type, WishTakerType = wish, CabinetType = cabinet, HitIndexDrop = 1, InActivityPosition = place.On,
+            NearActivityPosition = place.Near,
             IsToRightRoation = toRight, CameraFocus = (focus, size), Hint = place.AddHint(),
         });
 }

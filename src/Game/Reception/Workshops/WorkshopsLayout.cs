@@ -13,7 +13,9 @@ public sealed record WorkshopRoom(CabinetType Cabinet, float Start, float End)
     public float Middle => (Left + Right) / 2;
 }
 
-/// <summary>Where everything is on the fourth floor. The rooms stand where the camera looks for them, see <see cref="Floor4CameraIndents"/>.</summary>
+/// <summary>
+/// Where everything is on the fourth floor. The rooms stand where the camera looks for them, see <see cref="Floor4CameraIndents"/>.
+/// </summary>
 public static class WorkshopsLayout
 {
     /// <summary>The world's middle, in the drawing of the whole floor.</summary>

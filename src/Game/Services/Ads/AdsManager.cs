@@ -1,7 +1,8 @@
 namespace Game.Services;
 
 /// <summary>
-/// The one door to adverts. A desktop has none: what an advert would pay for is given without it, at the next frame. As on a phone, they are
+/// The one door to adverts. A desktop has none: what an advert would pay for is given without it, at the next frame. As on a phone, they
+/// are
 /// there five seconds after the start. Whoever waits for the end of one is always called, and never before his own call has returned.
 /// </summary>
 public static class AdsManager
@@ -11,7 +12,8 @@ public static class AdsManager
 
     static SafeEvent<Action<string?>>? initialized;
     static SafeEvent<Action<bool>>? adsEnabled;
-    static SafeEvent<Action>? bannerShown, bannerHidden, interstitialShown, interstitialClosed, rewardedShown, rewardedClosed, rewardedComplete;
+    static SafeEvent<Action>? bannerShown, bannerHidden, interstitialShown, interstitialClosed, rewardedShown,
+        rewardedClosed, rewardedComplete;
     static readonly List<Action> onSuccess = [], onFail = [];
     static AdType visible;
 
@@ -119,7 +121,8 @@ public static class AdsManager
     public static bool IsAdsEnabled(AdTypeFlags kinds) => (AdsInterop.enabledAds & kinds) == kinds;
 
     /// <summary>A reward can always be had where there are no films.</summary>
-    public static bool IsAdReady(AdType type) => (type == AdType.Rewarded && !IsAdsEnabled(AdTypeFlags.Rewarded)) || current?.IsReady(type) == true;
+    public static bool IsAdReady(AdType type) =>
+        (type == AdType.Rewarded && !IsAdsEnabled(AdTypeFlags.Rewarded)) || current?.IsReady(type) == true;
 
     /// <summary>Any advert that fills the screen, not only a film.</summary>
     public static bool IsDisplayedRewardedVideo => AdsInterop.isFullscreenAdVisible;
@@ -214,8 +217,15 @@ public static class AdsManager
         if (news is { Type: AdType.Banner, Moment: AdMoment.Impression }) OvraDebug.ADS.Log("Callback Banner Ad Shown");
         switch (news)
         {
-            case { Impression: { } seen }: Preferences.SetString(LastActiveNetwork + news.Type, seen.Creative == "" ? seen.Network : $"{seen.Network}({seen.Creative})"); break;
-            case { Type: AdType.Banner, Moment: AdMoment.FailedToLoad }: OvraDebug.ADS.Log("Callback Banner Ad Failed to Show with error: " + news.Error); break;
+            case { Impression: { } seen }:
+                Preferences.SetString(LastActiveNetwork + news.Type,
+                seen.Creative == "" ? seen.Network : $"{seen.Network}({seen.Creative})"); break;
+            case
+            {
+                Type: AdType.Banner,
+                Moment: AdMoment.FailedToLoad
+            }:
+                OvraDebug.ADS.Log("Callback Banner Ad Failed to Show with error: " + news.Error); break;
             case { Type: AdType.Interstitial, Moment: AdMoment.Closed }: CallbackInterstitialClosed(); break;
             case { Type: AdType.Interstitial, Moment: AdMoment.FailedToShow }: CallbackInterstitialFail(news.Error); break;
             case { Type: AdType.Rewarded, Moment: AdMoment.Completed }: CallbackRewardCompleted(); break;

@@ -16,7 +16,8 @@ public class BaseBannerLifecycle : IFadeCallbackReceiver, IOrderedView
         {
             ServiceFade.RemoveReceiver(previous);
             previous.RemoveView();
-            (visibleNow, shouldVisible, visibleByAPI, positionByAPI) = (previous.visibleNow, previous.shouldVisible, previous.visibleByAPI, previous.positionByAPI);
+            (visibleNow, shouldVisible, visibleByAPI, positionByAPI) = (previous.visibleNow, previous.shouldVisible, previous.visibleByAPI,
+                previous.positionByAPI);
         }
         AdsManager.bannerLifecycle = this;
         ServiceFade.AddReceiver(this);
@@ -80,7 +81,8 @@ public class BaseBannerLifecycle : IFadeCallbackReceiver, IOrderedView
     public bool IsVisible(string scene)
     {
         if (visibleByAPI ?? (scene != SceneLoaderBase.zero_scene && IsVisibleOnScene(scene))) return true;
-        OvraDebug.ADS.Log(visibleByAPI == null ? $"Banner not visible: Scene {scene} in lifecycle black list" : "Banner not visible: lifecycle is overridden until end of scene.");
+        OvraDebug.ADS.Log(visibleByAPI == null ? $"Banner not visible: Scene {scene} in lifecycle black list"
+            : "Banner not visible: lifecycle is overridden until end of scene.");
         return false;
     }
 

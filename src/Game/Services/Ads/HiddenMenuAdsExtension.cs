@@ -2,7 +2,9 @@ using System.Text;
 
 namespace Game.Services;
 
-/// <summary>The page of the hidden menu on which every kind of advert can be tried. While it is open, adverts may follow each other at once.</summary>
+/// <summary>
+/// The page of the hidden menu on which every kind of advert can be tried. While it is open, adverts may follow each other at once.
+/// </summary>
 public sealed class HiddenMenuAdsExtension : CanvasConstructor
 {
     const float RowHeight = 75, TextHeight = 32, TextSize = 26, BannerShare = 0.17f;
@@ -53,16 +55,20 @@ public sealed class HiddenMenuAdsExtension : CanvasConstructor
         MakeRoomForBanner(isBelow: AdsManager.GetAdPos() > AdPosition.TopRight);
         AddLine("- - - ADS - - -", height);
         height += TextHeight;
-        height = CreateFormatScope(AdType.Interstitial, height, row => AddButton(row, "Interstitial", () => Try(AdsManager.ShowInterstitial)));
-        height = CreateFormatScope(AdType.Rewarded, height, row => AddButton(row, "Rewarded", () => Try(() => AdsManager.ShowRewardedVideoAd())));
-        height = CreateFormatScope(AdType.Banner, height, row => bannerToggle = AddToggle(row, "Banner", AdsManager.GetBannerVisible(), (_, on) => SwitchBanner(on)));
+        height = CreateFormatScope(AdType.Interstitial, height,
+            row => AddButton(row, "Interstitial", () => Try(AdsManager.ShowInterstitial)));
+        height = CreateFormatScope(AdType.Rewarded, height,
+            row => AddButton(row, "Rewarded", () => Try(() => AdsManager.ShowRewardedVideoAd())));
+        height = CreateFormatScope(AdType.Banner, height,
+            row => bannerToggle = AddToggle(row, "Banner", AdsManager.GetBannerVisible(), (_, on) => SwitchBanner(on)));
         var tools = AddHorizontal(content, RowHeight, height);
         for (var i = 0; i < Settings.ManagerIds.Length; i++)
         {
             var manager = i == 0 ? AdsManager.current : AdsManager.promo;
             AddButton(tools, $"Open Debugger {i}", () => manager?.TryOpenDebugger());
         }
-        AddButton(tools, "ValidateAd", () => Log.Info($"Adverts: {Settings.ManagerIds.Count(id => id != "")} of {Settings.ManagerIds.Length} identifiers have a value."));
+        AddButton(tools, "ValidateAd", () =>
+            Log.Info($"Adverts: {Settings.ManagerIds.Count(id => id != "")} of {Settings.ManagerIds.Length} identifiers have a value."));
         Follow(true);
         return height + RowHeight;
     }
@@ -198,7 +204,9 @@ public sealed class HiddenMenuAdsExtension : CanvasConstructor
                 case AdMoment.FailedToLoad: adReadyInfo.Text = "Failed: " + news.Error; break;
                 case AdMoment.Impression: adStatus.Text = "Visible"; break;
                 case AdMoment.FailedToShow: adStatus.Text = "Show failed: " + news.Error; break;
-                case AdMoment.Closed: adStatus.Text = type != AdType.Rewarded ? "Completed" : completeCalled ? "Reward received" : "Reward failed"; break;
+                case AdMoment.Closed:
+                    adStatus.Text = type != AdType.Rewarded ? "Completed" : completeCalled
+                    ? "Reward received" : "Reward failed"; break;
                 default: adStatus.Text = news.Moment.ToString(); break;
             }
             if (news.Impression != null) UpdateLastNetwork();

@@ -3,7 +3,11 @@ namespace Game.Services;
 /// <summary>The numbers are those of the companies.</summary>
 public enum AdType { Banner = 0, Interstitial = 1, Rewarded = 2 }
 
-public enum AdPosition { TopCenter, TopLeft, TopRight, BottomCenter, BottomLeft, BottomRight, MiddleCenter, MiddleLeft, MiddleRight, Undefined }
+public enum AdPosition
+{
+    TopCenter, TopLeft, TopRight, BottomCenter, BottomLeft, BottomRight, MiddleCenter, MiddleLeft,
+    MiddleRight, Undefined
+}
 
 public enum AdMoment { Loaded, FailedToLoad, Impression, FailedToShow, Clicked, Completed, Closed }
 

@@ -79,9 +79,11 @@ sealed class PlaceholderAds : IMediationManager
         PauseManager.SetPause(true);
         shown = new CanvasConstructor("Advert").baseObject;
         shown.Add(new Image { Tint = plate });
-        CanvasConstructor.AddText(type == AdType.Rewarded ? "A film that brings a reward" : "An advert between scenes", shown, 300, 200).Color = Color.White;
+        CanvasConstructor.AddText(type == AdType.Rewarded ? "A film that brings a reward" : "An advert between scenes", shown, 300, 200)
+            .Color = Color.White;
         var row = CanvasConstructor.AddHorizontal(shown, 160, 700);
-        if (type == AdType.Rewarded) CanvasConstructor.AddButton(row, "Watch to the end", () => End(type, AdMoment.Completed, AdMoment.Closed));
+        if (type == AdType.Rewarded)
+            CanvasConstructor.AddButton(row, "Watch to the end", () => End(type, AdMoment.Completed, AdMoment.Closed));
         CanvasConstructor.AddButton(row, "Close the advert", () => End(type, AdMoment.Closed));
         CanvasConstructor.AddButton(row, "Fail", () => End(type, AdMoment.FailedToShow));
         CanvasConstructor.AddButton(row, "Tap the advert", () => Tell(type, AdMoment.Clicked));
@@ -115,7 +117,8 @@ sealed class PlaceholderAds : IMediationManager
 
     static AdImpression Impression(AdType type) => new("Placeholder", type.ToString(), Cpm: 1);
 
-    void Tell(AdType type, AdMoment moment, string error = "", AdImpression? impression = null) => Happened?.Invoke(new(type, moment, error, impression));
+    void Tell(AdType type, AdMoment moment, string error = "", AdImpression? impression = null) =>
+        Happened?.Invoke(new(type, moment, error, impression));
 
     public void Dispose()
     {

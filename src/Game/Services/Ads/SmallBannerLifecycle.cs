@@ -15,11 +15,15 @@ public sealed class SmallBannerLifecycle : SmallBannerAdLifecycle
     [
         .. new[]
         {
-            AddressablesLoader, Transition, Scenes.RateMeScene, ReceptionFloor_2, ReceptionFloor_1, ReceptionFloor_3, ReceptionFloor_4, ReceptionFloor_Roof,
+            AddressablesLoader, Transition, Scenes.RateMeScene, ReceptionFloor_2, ReceptionFloor_1, ReceptionFloor_3, ReceptionFloor_4,
+            ReceptionFloor_Roof,
             ReceptionFloor_1_Customization, ReceptionFloor_2_Customization, ReceptionFloor_3_Customization, ReceptionFloor_4_Customization,
-            ReceptionFloor_Roof_Customization, BonsaiGrowing, RockGarden, MassageChair, PerfumesCreation, CosmeticsCreation, CarbonatedDrinks,
-            MakingCoffee, MakingIceCream, CookingPopCorn, FashionShow, ChooseBijoutery, CreateCloth, Makeup, Paint, Prepare, MakeUpStart, BarberStart,
-            CharacterCustomingScene, CharacterCustomingScene1, Scenes.MainMenu, WaterVolleyball, Intro, Pachinko, Pinball, Sauna, AirHockey, WaterAerobics,
+            ReceptionFloor_Roof_Customization, BonsaiGrowing, RockGarden, MassageChair, PerfumesCreation,
+            CosmeticsCreation, CarbonatedDrinks,
+            MakingCoffee, MakingIceCream, CookingPopCorn, FashionShow, ChooseBijoutery, CreateCloth, Makeup, Paint, Prepare,
+            MakeUpStart, BarberStart,
+            CharacterCustomingScene, CharacterCustomingScene1, Scenes.MainMenu, WaterVolleyball, Intro, Pachinko, Pinball, Sauna,
+            AirHockey, WaterAerobics,
             Sidekick, SwimmingCompetition, HealthyBar, FallingBlocks, ConnectPair, PhotoRoom, IntroVideo, AccessorySelectType, Collections,
         }.Select(scene => scene.ToString()),
     ];
@@ -28,5 +32,6 @@ public sealed class SmallBannerLifecycle : SmallBannerAdLifecycle
 
     protected override bool IsVisibleOnScene(string scene) => !not_allowed_scenes.Contains(scene);
 
-    protected override AdPosition GetPositionOnScene(string scene) => position_override_scenes.GetValueOrDefault(scene, base.GetPositionOnScene(scene));
+    protected override AdPosition GetPositionOnScene(string scene) =>
+        position_override_scenes.GetValueOrDefault(scene, base.GetPositionOnScene(scene));
 }

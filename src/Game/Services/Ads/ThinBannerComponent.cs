@@ -3,7 +3,9 @@ namespace Game.Services;
 /// <summary>A banner that belongs to a scene. While it is there, the small one stays away.</summary>
 public sealed class BannerAdObject : Component;
 
-/// <summary>A thin banner at the upper edge, for games that need the lower one. They switch it off while they need all of the screen.</summary>
+/// <summary>
+/// A thin banner at the upper edge, for games that need the lower one. They switch it off while they need all of the screen.
+/// </summary>
 public sealed class ThinBannerComponent : Component
 {
     Routine? delayedActivation;

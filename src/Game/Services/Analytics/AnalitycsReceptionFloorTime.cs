@@ -1,6 +1,8 @@
 namespace Game.Services;
 
-/// <summary>Notes the time on a floor: every minute, and the rest when the player leaves. 150 seconds are (60, 60), (60, 120), (30, 150).</summary>
+/// <summary>
+/// Notes the time on a floor: every minute, and the rest when the player leaves. 150 seconds are (60, 60), (60, 120), (30, 150).
+/// </summary>
 static class AnalitycsReceptionFloorTime
 {
     const int timeSentEvent = 60;
@@ -35,5 +37,7 @@ static class AnalitycsReceptionFloorTime
         }
     }
 
-    static void Send(int current, int all) => AnalyticsManager.Log("c_gp_Start_ReceptionFloor", new Dictionary<string, object> { ["current_time"] = current, ["all_time"] = all });
+    static void Send(int current, int all) =>
+        AnalyticsManager.Log("c_gp_Start_ReceptionFloor",
+        new Dictionary<string, object> { ["current_time"] = current, ["all_time"] = all });
 }

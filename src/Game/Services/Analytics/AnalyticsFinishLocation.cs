@@ -13,7 +13,8 @@ public static class AnalyticsFinishLocation
     static int scenesPlayedInLocation, diamondsReceived;
     static bool isFinishEventSent;
 
-    static AnalyticsFinishLocation() => World.RunEnded += () => (currentLocation, since, isFinishEventSent) = (LocationsData.None, 0, false);
+    static AnalyticsFinishLocation() => World.RunEnded += () =>
+        (currentLocation, since, isFinishEventSent) = (LocationsData.None, 0, false);
 
     /// <summary>Once for the whole game, before its first scene.</summary>
     public static void Prepare()
@@ -26,7 +27,8 @@ public static class AnalyticsFinishLocation
     static void Change(Scenes from, Scenes to)
     {
         var next = LocationsData.TryGetLocation(to);
-        if (!LocationsData.IsSceneException(from) && !isFinishEventSent && next != null && next != currentLocation) SendEvent(ExitType.EXIT);
+        if (!LocationsData.IsSceneException(from) && !isFinishEventSent && next != null && next != currentLocation)
+            SendEvent(ExitType.EXIT);
         if (next == null) return;
         if (next != currentLocation)
         {
@@ -39,7 +41,9 @@ public static class AnalyticsFinishLocation
         previousScene = to;
     }
 
-    /// <summary>Every call is noted, also a second one in the same visit. A game that is no place of its own, such as a feast's, ends none.</summary>
+    /// <summary>
+    /// Every call is noted, also a second one in the same visit. A game that is no place of its own, such as a feast's, ends none.
+    /// </summary>
     public static void SendEvent(ExitType exit)
     {
         if (exit == ExitType.COMPLETED && LocationsData.TryGetLocation(SceneLoader.GetCurrentScene()) == null) return;

@@ -1,10 +1,18 @@
 namespace Game.Services;
 
-public enum AnalyticEvent { Download_start, Download_complete, Cutscene_start, Cutscene_complete, Tutorial_road, Crystal_shoping, Minigame_Complete_Step, Minigame_Complete }
+public enum AnalyticEvent
+{
+    Download_start, Download_complete, Cutscene_start, Cutscene_complete, Tutorial_road, Crystal_shoping,
+    Minigame_Complete_Step, Minigame_Complete
+}
 
 public enum AnalyticParam { Place, Connection, Result, Playtime, Purchase_type, Cost }
 
-public enum AnalyticTutorialStep { Lock, DailyReward, BuyDoll, CustomDoll, Sofa, StartManicure, Step1, Step2, Step3, Step4, Paint, StartFitting, FinishFitting, FinishPhoto }
+public enum AnalyticTutorialStep
+{
+    Lock, DailyReward, BuyDoll, CustomDoll, Sofa, StartManicure, Step1, Step2, Step3, Step4, Paint,
+    StartFitting, FinishFitting, FinishPhoto
+}
 
 public enum AnalyticPurchaseType { custom, game, ball, doll, custom_reception }
 
@@ -36,7 +44,8 @@ public static class CustomAnalyticsService
 
     public static void SendStartDownload()
     {
-        if (IsFirstApplicationLaunch) SendOnce(AnalyticEvent.Download_start, "", (AnalyticParam.Connection, NetworkReachabilityHandler.IsReachable ? 1 : 0));
+        if (IsFirstApplicationLaunch)
+            SendOnce(AnalyticEvent.Download_start, "", (AnalyticParam.Connection, NetworkReachabilityHandler.IsReachable ? 1 : 0));
     }
 
     public static void SendCompleteDownloadDone() => SendCompleteDownload("Success");
@@ -53,7 +62,8 @@ public static class CustomAnalyticsService
     public static void SendCompleteCutScene() => SendOfNewPlayer(AnalyticEvent.Cutscene_complete);
 
     public static void SendCompleteTutorialRoadStep(AnalyticTutorialStep step) =>
-        SendOfNewPlayer(AnalyticEvent.Tutorial_road, "_" + step, (AnalyticParam.Place, step.ToString()), (AnalyticParam.Playtime, LaunchedTimeSecond));
+        SendOfNewPlayer(AnalyticEvent.Tutorial_road, "_" + step, (AnalyticParam.Place, step.ToString()),
+            (AnalyticParam.Playtime, LaunchedTimeSecond));
 
     /// <summary>A step of the mini-game that is being played, from the game's own list of steps.</summary>
     public static void SendMinigameStepByCurrentScene(Enum step) => SendMinigameStep(SceneLoader.GetCurrentScene(), step);
@@ -64,11 +74,14 @@ public static class CustomAnalyticsService
     public static void SendCurrentMiniGameSceneComplete() => SendMinigameComplete(SceneLoader.GetCurrentScene());
 
     public static void SendMinigameComplete(Scenes scene) =>
-        SendOnce(AnalyticEvent.Minigame_Complete.ToString(), "_" + scene, new() { [AnalyticsManager.default_field_name] = scene.ToString() });
+        SendOnce(AnalyticEvent.Minigame_Complete.ToString(), "_" + scene,
+            new() { [AnalyticsManager.default_field_name] = scene.ToString() });
 
     /// <summary>Every purchase counts.</summary>
-    public static void SendCrystalShopItem(AnalyticPurchaseType type, int cost) => AnalyticsManager.Log(AnalyticEvent.Crystal_shoping.ToString(),
-        Fields((AnalyticParam.Place, Place), (AnalyticParam.Purchase_type, type.ToString()), (AnalyticParam.Cost, cost), (AnalyticParam.Playtime, LaunchedTimeSecond)));
+    public static void SendCrystalShopItem(AnalyticPurchaseType type, int cost) =>
+        AnalyticsManager.Log(AnalyticEvent.Crystal_shoping.ToString(),
+        Fields((AnalyticParam.Place, Place), (AnalyticParam.Purchase_type, type.ToString()), (AnalyticParam.Cost, cost),
+            (AnalyticParam.Playtime, LaunchedTimeSecond)));
 
     internal static void SendTimeSpend(string threshold) => SendOnce(threshold, "", Fields((AnalyticParam.Place, Place)));
 
@@ -77,7 +90,8 @@ public static class CustomAnalyticsService
         if (IsNewPlayer) SendOnce(name, mark, fields);
     }
 
-    static void SendOnce(AnalyticEvent name, string mark, params (AnalyticParam, object)[] fields) => SendOnce(name.ToString(), mark, Fields(fields));
+    static void SendOnce(AnalyticEvent name, string mark, params (AnalyticParam, object)[] fields) =>
+        SendOnce(name.ToString(), mark, Fields(fields));
 
     static void SendOnce(string name, string mark, Dictionary<string, object> fields)
     {

@@ -10,7 +10,8 @@ sealed class CustomAnalyticsSpendTimer : Component
 
     public static void Start()
     {
-        if (!Preferences.HasKey(thresholds[^1].Event)) World.Persistent.Add(nameof(CustomAnalyticsSpendTimer)).Add<CustomAnalyticsSpendTimer>();
+        if (!Preferences.HasKey(thresholds[^1].Event))
+            World.Persistent.Add(nameof(CustomAnalyticsSpendTimer)).Add<CustomAnalyticsSpendTimer>();
     }
 
     protected override void OnUpdate()

@@ -54,9 +54,12 @@ public static class LocationsData
     /// <summary>Leaving one of these ends no visit, nor does leaving a floor.</summary>
     static readonly HashSet<Scenes> SceneExceptions =
     [
-        Scenes.None, Scenes.MainMenu, Scenes.RateMeScene, NewAdsDemo, EventScene, DebugScene, Cabinets, MakeUpStart, BarberStart, AccessoryPaint, ChooseAccessory,
-        EditBijouterie, ChooseBijoutery, AppearanceLottery, CharacterCustomingScene, CharacterCustomingScene1, ReceptionFloor_4_Customization,
-        ReceptionFloor_Roof_Customization, FallingBlocks, FinishMakeUp, PhotoRoom, Transition, VideoPlayer, Intro, IntroVideo, AddressablesLoader, DailyReward,
+        Scenes.None, Scenes.MainMenu, Scenes.RateMeScene, NewAdsDemo, EventScene, DebugScene, Cabinets, MakeUpStart, BarberStart,
+        AccessoryPaint, ChooseAccessory,
+        EditBijouterie, ChooseBijoutery, AppearanceLottery, CharacterCustomingScene, CharacterCustomingScene1,
+        ReceptionFloor_4_Customization,
+        ReceptionFloor_Roof_Customization, FallingBlocks, FinishMakeUp, PhotoRoom, Transition, VideoPlayer, Intro, IntroVideo,
+        AddressablesLoader, DailyReward,
     ];
 
     public static string? TryGetLocation(Scenes scene) => LocationsDict.GetValueOrDefault(scene);

@@ -18,6 +18,7 @@ public static class StartBalance
     {
         if (isSent) return;
         isSent = true;
-        AnalyticsManager.Log("c_sc_balans", new Dictionary<string, object> { ["time"] = (int)(Time.Now - since), ["balans_crystals"] = diamonds });
+        AnalyticsManager.Log("c_sc_balans",
+            new Dictionary<string, object> { ["time"] = (int)(Time.Now - since), ["balans_crystals"] = diamonds });
     }
 }

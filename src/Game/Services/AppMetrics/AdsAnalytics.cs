@@ -59,7 +59,9 @@ sealed class AdsAnalytics : Component
                 if (news.Type == AdType.Banner || news.Error == AdNews.NoFill) isLoaded[type] = false;
                 if (news.Error == AdNews.NoFill) Report("no_fill", news.Type.ToString());
                 break;
-            case AdMoment.Closed when news.Type != AdType.Banner: Report(news.Type == AdType.Rewarded ? "after_reward" : "after_inter", numbers[type]); break;
+            case AdMoment.Closed when news.Type != AdType.Banner:
+                Report(news.Type == AdType.Rewarded ? "after_reward" : "after_inter",
+                numbers[type]); break;
             case AdMoment.Impression when news.Impression != null: AnalyticsManager.ReportAdRevenue(news.Type, news.Impression); break;
         }
     }

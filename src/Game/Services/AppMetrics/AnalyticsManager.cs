@@ -50,7 +50,8 @@ public sealed class AnalyticsManager : AgentObject<AnalyticsManager>
         if (!ignoreConfig && !FBRemoteConfig.IsOn(ConfigKey.AppMetEnabled)) return;
         client?.Send("ad_revenue", new Dictionary<string, object>
         {
-            ["amount"] = seen.Cpm / 1000, ["currency"] = "USD", ["network"] = seen.Network, ["unit_id"] = seen.Creative, ["unit_name"] = seen.Creative,
+            ["amount"] = seen.Cpm / 1000, ["currency"] = "USD", ["network"] = seen.Network, ["unit_id"] = seen.Creative,
+            ["unit_name"] = seen.Creative,
             ["type"] = type.ToString(), ["precision"] = "publisher_defined",
         });
     }
@@ -124,7 +125,9 @@ public sealed class AnalyticsManager : AgentObject<AnalyticsManager>
         else FBRemoteConfig.SendUserProperty();
     }
 
-    /// <summary>Asks once where the player comes from. The answer chooses switches at every start, because each fetch brings the plain ones back.</summary>
+    /// <summary>
+    /// Asks once where the player comes from. The answer chooses switches at every start, because each fetch brings the plain ones back.
+    /// </summary>
     void SendInstallReferrer()
     {
         var referrer = installReferrer.Call("getInstallReferrer") as string ?? "";

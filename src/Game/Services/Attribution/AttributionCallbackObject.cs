@@ -1,6 +1,8 @@
 namespace Game.Services;
 
-/// <summary>Connects the attribution again whenever the game comes back to the foreground, and carries its routines. It outlives all scenes.</summary>
+/// <summary>
+/// Connects the attribution again whenever the game comes back to the foreground, and carries its routines. It outlives all scenes.
+/// </summary>
 sealed class AttributionCallbackObject : Component
 {
     protected override void OnEnable() => ApplicationEventAgent.OnPause += ConnectAgain;

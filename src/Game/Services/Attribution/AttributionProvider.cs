@@ -12,7 +12,11 @@ public static class AttributionProvider
 
     static AttributionProvider() => World.RunEnded += () => (client, _behaviour, IsAttributionInfoRecieved) = (null, null, false);
 
-    public static event Action<IReadOnlyDictionary<string, string>> OnAttributionInfoRecieved { add => infoRecieved += value; remove => infoRecieved -= value; }
+    public static event Action<IReadOnlyDictionary<string, string>> OnAttributionInfoRecieved
+    {
+        add => infoRecieved += value; remove =>
+        infoRecieved -= value;
+    }
 
     public static event Action OnInitialized { add => initialized += value; remove => initialized -= value; }
 
@@ -23,13 +27,15 @@ public static class AttributionProvider
 
     /// <summary>Missing only where nothing may ask for them: in a player's game.</summary>
     public static AttributionSettings Settings => ServiceSettings.Current.Attribution ??
-        throw new InvalidOperationException("Attribution settings not found. To create settings select: Assets/Attribution/Attribution Settings in editor menu");
+        throw new InvalidOperationException(
+            "Attribution settings not found. To create settings select: Assets/Attribution/Attribution Settings in editor menu");
 
     public static string GetCurrentPlatformKey() => Settings.AndroidKey;
 
     internal static IAttributionClient Client { get => client ??= new LocalAttribution(GetCurrentPlatformKey()); set => client = value; }
 
-    static AttributionCallbackObject Behaviour => _behaviour ??= World.Persistent.Add(nameof(AttributionCallbackObject)).Add<AttributionCallbackObject>();
+    static AttributionCallbackObject Behaviour =>
+        _behaviour ??= World.Persistent.Add(nameof(AttributionCallbackObject)).Add<AttributionCallbackObject>();
 
     /// <summary>The start-up step.</summary>
     internal static void Init() => AdsManager.onCASManagerInitialized += OnCASManagerInitCallback;

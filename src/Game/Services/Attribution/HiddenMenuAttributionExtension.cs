@@ -14,7 +14,8 @@ public static class HiddenMenuAttributionExtension
         AddLine("- - - ATTRIBUTION - - -", panel, height);
         AddLine($"Version: {LocalAttribution.Version}", panel, height + LineHeight);
         var settings = AttributionProvider.Settings;
-        AddToggle(AddHorizontal(panel, RowHeight, height + 2 * LineHeight), "Children Target Audience", settings.ChildrenTargetAudience, (_, on) => settings.ChildrenTargetAudience = on);
+        AddToggle(AddHorizontal(panel, RowHeight, height + 2 * LineHeight), "Children Target Audience", settings.ChildrenTargetAudience,
+            (_, on) => settings.ChildrenTargetAudience = on);
         return height + 2 * LineHeight + RowHeight;
     }
 

@@ -1,6 +1,9 @@
 namespace Game.Services;
 
-/// <summary>Stands in for the company that knows where players come from: everybody has found the game by himself. What it is told becomes a line of the log.</summary>
+/// <summary>
+/// Stands in for the company that knows where players come from: everybody has found the game by himself. What it is told becomes a line of
+/// the log.
+/// </summary>
 sealed class LocalAttribution(string key) : IAttributionClient
 {
     public const string Version = "stand-in";

@@ -8,7 +8,11 @@ public sealed class Builder
 {
     internal const int FirstFreeId = 50, LastFreeId = 1499;
 
-    internal static readonly JsonSerializerOptions Format = new() { IncludeFields = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    internal static readonly JsonSerializerOptions Format = new()
+    {
+        IncludeFields = true,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping
+    };
 
     /// <summary>-1: a free one is chosen.</summary>
     public int id = -1;
@@ -20,7 +24,8 @@ public sealed class Builder
 
     public string intentInfo = "";
     public int sound = 1, visibleIcon = 1;
-    public string url = "", backgroundName = "ovra_style_1", smallIconName = "ic_notify_small_gamepad", styleName = "ovra_notification_default";
+    public string url = "", backgroundName = "ovra_style_1", smallIconName = "ic_notify_small_gamepad",
+        styleName = "ovra_notification_default";
     public bool isCustomNotification;
 
     public Builder() { }
@@ -32,7 +37,8 @@ public sealed class Builder
 
     public Builder DelaySeconds(long seconds) => DelayMillis(seconds * 1000);
 
-    public Builder TargetTime(DateTime time) => With(() => targetTime = (long)(time.ToUniversalTime() - DateTime.UnixEpoch).TotalMilliseconds);
+    public Builder TargetTime(DateTime time) =>
+        With(() => targetTime = (long)(time.ToUniversalTime() - DateTime.UnixEpoch).TotalMilliseconds);
 
     public Builder RepeatMillis(long milliseconds) => With(() => repeatRate = milliseconds);
 

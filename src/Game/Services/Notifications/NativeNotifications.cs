@@ -34,7 +34,8 @@ public static class NativeNotifications
     }
 
     [HiddenMenuExtension(HiddenMenuExtension.Utility)]
-    public static void AddTestButtonToHiddenMenu(Node parent) => CanvasConstructor.AddButton(parent, "Test Push", CreateTestNotificationAndQuit);
+    public static void AddTestButtonToHiddenMenu(Node parent) =>
+        CanvasConstructor.AddButton(parent, "Test Push", CreateTestNotificationAndQuit);
 
     [HiddenMenuExtension(HiddenMenuExtension.BuildInfo)]
     public static void AddActiveNotificationInfoToHiddenMenu(StringBuilder text)

@@ -2,7 +2,9 @@ using static Ovra.Languages;
 
 namespace Game.Services.Notifications;
 
-/// <summary>Plans a reminder in the player's language, three seconds after its node has come to life. One that repeats is planned only once.</summary>
+/// <summary>
+/// Plans a reminder in the player's language, three seconds after its node has come to life. One that repeats is planned only once.
+/// </summary>
 public sealed class NotificationBuilder : Component
 {
     const string BuildNotify = "BuildNotify_";

@@ -19,7 +19,8 @@ public static class RateMeModule
     static bool positive;
 
     static RateMeModule() => World.RunEnded += () =>
-        (dialogState, rate_me_panel, delayToAutoReciew, lastDialogTime, positive, DialogInterval) = (DialogState.Hide, null, null, 0, false, UsualInterval);
+        (dialogState, rate_me_panel, delayToAutoReciew, lastDialogTime, positive, DialogInterval) = (DialogState.Hide, null, null, 0,
+            false, UsualInterval);
 
     /// <summary>In a scene of its own, or as a panel over the present one.</summary>
     public enum DialogState { Hide, ShowWithScene, ShowPrefabOnly }
@@ -55,7 +56,8 @@ public static class RateMeModule
             rate_me_panel = null;
         }
         else positive = false;
-        if (state == DialogState.ShowPrefabOnly && (rate_me_panel ??= Templates.Make(PanelTemplate)) is { Parent: null } made) ServiceContainer.InstantiateUI(made, add_beginning: true);
+        if (state == DialogState.ShowPrefabOnly && (rate_me_panel ??= Templates.Make(PanelTemplate)) is { Parent: null } made)
+            ServiceContainer.InstantiateUI(made, add_beginning: true);
         dialogState = state;
         return state != DialogState.Hide;
     }

@@ -9,8 +9,10 @@ public sealed class RateMeOffer : SceneOfferBase
     [
         .. new[]
         {
-            Scenes.Makeup, Scenes.IterationBarber, Scenes.CreateCloth, Scenes.Paint, Scenes.PhotoRoom, Scenes.AccessoryCreation, Scenes.SwimmingCompetition,
-            Scenes.WaterAerobics, Scenes.WaterVolleyball, Scenes.AirHockey, Scenes.Pinball, Scenes.Pachinko, Scenes.Sauna, Scenes.FallingBlocks,
+            Scenes.Makeup, Scenes.IterationBarber, Scenes.CreateCloth, Scenes.Paint, Scenes.PhotoRoom, Scenes.AccessoryCreation,
+            Scenes.SwimmingCompetition,
+            Scenes.WaterAerobics, Scenes.WaterVolleyball, Scenes.AirHockey, Scenes.Pinball, Scenes.Pachinko, Scenes.Sauna,
+            Scenes.FallingBlocks,
             Scenes.HealthyBar, Scenes.ConnectPair,
         }.Select(scene => scene.ToString()),
     ];

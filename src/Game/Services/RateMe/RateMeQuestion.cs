@@ -1,6 +1,8 @@
 namespace Game.Services;
 
-/// <summary>The question's words and voice. Where the game's own table or sounds lack them, those that belong to the question itself stand in.</summary>
+/// <summary>
+/// The question's words and voice. Where the game's own table or sounds lack them, those that belong to the question itself stand in.
+/// </summary>
 static class RateMeQuestion
 {
     public const string Key = "ovra_rateme_dialogue";
@@ -18,11 +20,13 @@ static class RateMeQuestion
             return "";
         }
         var lines = File.ReadAllLines(file);
-        var line = Languages.Select(language => Array.Find(lines, line => line.StartsWith(language + ' '))).FirstOrDefault(found => found != null);
+        var line = Languages.Select(language => Array.Find(lines, line => line.StartsWith(language + ' ')))
+            .FirstOrDefault(found => found != null);
         if (line == null) Log.Warning("RateMeText have no text for English language.");
         return line?[(line.IndexOf(' ') + 1)..] ?? "";
     }
 
     public static SoundClip? GetLocalisedAudio() =>
-        LocalizationManager.FindSound(Key) ?? Languages.Select(language => LocalizationManager.FindSound(Voice + language)).FirstOrDefault(found => found != null);
+        LocalizationManager.FindSound(Key)
+            ?? Languages.Select(language => LocalizationManager.FindSound(Voice + language)).FirstOrDefault(found => found != null);
 }

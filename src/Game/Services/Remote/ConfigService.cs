@@ -46,7 +46,8 @@ public sealed class ConfigService : Ovra.Services.RemoteConfig.IService
 
     public string GetString(string key) => remote.Values.GetValueOrDefault(key, "");
 
-    public int GetInt(string key) => GetString(key) is { Length: > 0 } text ? checked((int)long.Parse(text, CultureInfo.InvariantCulture)) : 0;
+    public int GetInt(string key) =>
+        GetString(key) is { Length: > 0 } text ? checked((int)long.Parse(text, CultureInfo.InvariantCulture)) : 0;
 
     public bool GetBool(string key) => GetString(key).ToLowerInvariant() is "1" or "true" or "t" or "yes" or "y" or "on";
 

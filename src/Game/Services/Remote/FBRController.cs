@@ -52,7 +52,8 @@ public static class FBRController
         OvraDebug.Game.Log("FBRemote: IMMEDIATE REFRESH INTERVAL = 0.");
         var fetch = FBRemoteConfig.Client.Fetch();
         yield return Wait.Until(() => fetch.IsCompleted);
-        if (fetch is not { IsCompletedSuccessfully: true, Result: true }) Log.Warning($"FetchComplete was unsuccessful\nLastFetchStatus: {fetch.Exception?.InnerException?.Message ?? "failed"}");
+        if (fetch is not { IsCompletedSuccessfully: true, Result: true })
+            Log.Warning($"FetchComplete was unsuccessful\nLastFetchStatus: {fetch.Exception?.InnerException?.Message ?? "failed"}");
         var activation = FBRemoteConfig.Client.Activate();
         yield return Wait.Until(() => activation.IsCompleted);
     }

@@ -67,7 +67,10 @@ public static class FBRemoteConfig
         if (Phone.IsOn) Preferences.SetString(name, value);
     }
 
-    /// <summary>Takes the fetched values: a switch's own, and one for everybody that ends with "_clone", which the source of the install doesn't change.</summary>
+    /// <summary>
+    /// Takes the fetched values: a switch's own, and one for everybody that ends with "_clone", which the source of the install doesn't
+    /// change.
+    /// </summary>
     public static void RefreshRemoteConfig(IEnumerable<KeyValuePair<string, string>> fetched)
     {
         foreach (var (name, value) in fetched)

@@ -47,7 +47,8 @@ public class ClothesTests
         {
             using var shape = new PaintSurface(part.Node.Require<Sprite>().Picture!);
             var touch = part.Node.Require<Collider>();
-            var places = Enumerable.Range(0, 900).Select(i => touch.Bounds.Min + touch.Bounds.Size * new Vector2(i % 30 + 0.5f, i / 30 + 0.5f) / 30);
+            var places = Enumerable.Range(0, 900)
+                .Select(i => touch.Bounds.Min + touch.Bounds.Size * new Vector2(i % 30 + 0.5f, i / 30 + 0.5f) / 30);
             var seen = places.Where(place => shape.ColorAt(part.Node.FromWorld(place)).A > 0.5f).ToArray();
             Assert.True(seen.Count(touch.Contains) > seen.Length * 0.95f, $"{part.PartType} has holes");
             part.RestartTexture(Print.All[0], Color.White);
@@ -77,7 +78,8 @@ public class ClothesTests
         Assert.Equal(4, book.ClothIndex);
         host.Tap("RightPattern").Tap("LeftPattern").Run(3);
         Assert.Single(Root.AllBelow<ManekenController>());
-        Assert.Contains(Root.Find("Maneken")!.AllBelow<Sprite>(), sprite => sprite.Picture?.Name.EndsWith("dress-5-0", StringComparison.Ordinal) == true);
+        Assert.Contains(Root.Find("Maneken")!.AllBelow<Sprite>(),
+            sprite => sprite.Picture?.Name.EndsWith("dress-5-0", StringComparison.Ordinal) == true);
     }
 
     [Fact]
@@ -116,7 +118,8 @@ public class ClothesTests
         Assert.Equal(top, paint.TargetPart);
         child.Rub(top.Node, new(2, 3), 3, tool: child.Find("Spray"));
         Assert.True(top.TextureController.IsFinished);
-        Assert.Contains(color, Enumerable.Range(-9, 19).Select(i => top.TextureController.GetColor(top.Node.WorldPosition + new Vector2(0, i * 0.1f))));
+        Assert.Contains(color, Enumerable.Range(-9, 19)
+            .Select(i => top.TextureController.GetColor(top.Node.WorldPosition + new Vector2(0, i * 0.1f))));
 
         host.Tap("FinishDress").Tap("FinishDress");
         child.Await(() => Root.Find("FinalDress") is { IsLive: true }, "dress to pack");

@@ -30,7 +30,8 @@ public class FashionShowTests
     public void Clothes_and_poses_make_the_mark_and_colours_hardly_count()
     {
         player.ShowTaskData.Constructor(FashionCategory.Beach, FashionColor.Red, [.. FashionCharacterPoseData.All.Take(4)]);
-        for (var i = 0; i < 6; i++) player.ImmediateEquipChangeItem(Thing(i, i < 4 ? FashionCategory.Beach : FashionCategory.Winter, i < 5 ? 50 : 0));
+        for (var i = 0; i < 6; i++)
+            player.ImmediateEquipChangeItem(Thing(i, i < 4 ? FashionCategory.Beach : FashionCategory.Winter, i < 5 ? 50 : 0));
         for (var i = 0; i < 3; i++) player.CorrectFashionPose();
         Assert.Equal(66.67f, EvaluateFashionParticipantService.EvaluateFashionCategoryItems(player), 0.01f);
         Assert.Equal(0.15f, EvaluateFashionParticipantService.EvaluateFashionColorItems(player), 0.001f);
@@ -79,7 +80,8 @@ public class FashionShowTests
         var hat = enemy.PutOnData.First(item => item.ChangeCategory == FashionChangeCategory.Hat);
         equiper.EquipCharacter(enemy, hat);
         Assert.Equal(0, heard);
-        var other = global::Game.Characters.Fashion.FashionChangeItemsBySkinsData.All.FashionChangeItems.Single(group => group.ChangeCategory == FashionChangeCategory.Hat)
+        var other = global::Game.Characters.Fashion.FashionChangeItemsBySkinsData.All.FashionChangeItems.Single(group =>
+            group.ChangeCategory == FashionChangeCategory.Hat)
             .FashionChangeItemDatas.First(pair => pair.FashionChangeItemData != hat).FashionChangeItemData;
         equiper.EquipCharacter(enemy, other);
         Assert.Equal((1, 6, false), (heard, enemy.PutOnData.Count, enemy.PutOnData.Contains(hat)));
@@ -94,7 +96,8 @@ public class FashionShowTests
 
         Begin<ChangingCharacterMission>();
         host.Run(1).Tap("CategoryHat").Run(1);
-        var (hat, other) = (panels.ChooseItemsPanel.Shown.First(button => button.IsAvailable), panels.ChooseItemsPanel.Shown.Last(button => button.IsAvailable));
+        var (hat, other) = (panels.ChooseItemsPanel.Shown.First(button => button.IsAvailable),
+            panels.ChooseItemsPanel.Shown.Last(button => button.IsAvailable));
         hat.Node.Require<Button>().OnPointerClick(default!);
         host.Run(1).Tap("Apply").Run(0.05f);
         other.Node.Require<Button>().OnPointerClick(default!);

@@ -71,7 +71,8 @@ public class FittingTests
         child.Tap("KindHat");
         child.Tap("Hat-hat_hw_0");
         child.Tap("Hat-hat_hw_0");
-        Assert.Equal(("hat_hw_0", 2), (Root.GetBelow<DollsSkinController>()!.Doll.Worn("hat"), ResourceSystem.GetResource(ResourceType.Pumpkin).Count));
+        Assert.Equal(("hat_hw_0", 2),
+            (Root.GetBelow<DollsSkinController>()!.Doll.Worn("hat"), ResourceSystem.GetResource(ResourceType.Pumpkin).Count));
         Assert.NotNull(Visit(Event.None));
 
         bool IsFree(string shoes) => Root.Find("Shoes-" + shoes)!.Require<ContentItem>().IsAvailable;

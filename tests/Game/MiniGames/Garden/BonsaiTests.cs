@@ -83,7 +83,8 @@ public class BonsaiTests
     public void Tools_of_steps_with_other_names_have_no_name_of_their_own()
     {
         Assert.Equal(BonsaiAnalyticsStep.wiring_bonsai, BonsaiAnalyticsStateConverter.ConvertToAnalyticsStep(BonsaiInstrumentType.Wire));
-        var error = Assert.Throws<ArgumentOutOfRangeException>(() => BonsaiAnalyticsStateConverter.ConvertToAnalyticsStep(BonsaiInstrumentType.Shovel));
+        var error = Assert.Throws<ArgumentOutOfRangeException>(() =>
+            BonsaiAnalyticsStateConverter.ConvertToAnalyticsStep(BonsaiInstrumentType.Shovel));
         Assert.Contains("State Shovel is not supported to convert.", error.Message);
     }
 }

@@ -16,7 +16,8 @@ public class MassageChairTests
         host.Start("MassageChair").Run(1);
         chair = host.Find("Chair").Require<Chair>();
         var root = host.Scene.Root;
-        panels = new(root.GetBelow<MassageChairProgressBar>()!, root.GetBelow<SelectActionChairPanel>()!, root.GetBelow<SelectLevelPanel>()!);
+        panels = new(root.GetBelow<MassageChairProgressBar>()!, root.GetBelow<SelectActionChairPanel>()!,
+            root.GetBelow<SelectLevelPanel>()!);
     }
 
     [Fact]
@@ -26,7 +27,8 @@ public class MassageChairTests
         [
             (() => chair.SelectVibroZone(ChairZoneType.Head), 0.15f), (() => chair.SelectVibroZone(ChairZoneType.Head), 0.08f),
             (() => chair.SelectHeatingZone(ChairZoneType.Head), 0.12f), (() => chair.SelectVibroZone(ChairZoneType.Legs), 0.15f),
-            (() => chair.SetAromaParticle(Aroma.All[0]), 0.15f), (() => chair.SetAromaParticle(Aroma.All[0]), 0), (() => chair.SetAromaParticle(Aroma.All[1]), 0.08f),
+            (() => chair.SetAromaParticle(Aroma.All[0]), 0.15f), (() => chair.SetAromaParticle(Aroma.All[0]), 0),
+            (() => chair.SetAromaParticle(Aroma.All[1]), 0.08f),
         ];
         foreach (var (use, value) in uses)
         {

@@ -104,7 +104,8 @@ public class MakingCoffeeTests
     public void Guests_without_a_recipe_stay_away_and_are_not_waited_for()
     {
         var bar = host.Scene.Root.Add("Bar");
-        MakingCoffeeCharacter[] three = [.. guests.Select(guest => MakingCoffeeCharacter.AddTo(bar, default, "light", "treat-0", guest.CameraPreset))];
+        MakingCoffeeCharacter[] three = [
+            .. guests.Select(guest => MakingCoffeeCharacter.AddTo(bar, default, "light", "treat-0", guest.CameraPreset))];
         new MakingCoffeeInstaller([.. CoffeeReceipts.All.Take(2)], FashionChangeItemsBySkinsData.All,
             host.Scene.Root.GetBelow<MakingCoffeeWishService>()!, order).InstallCharacterVisitors(three);
         Assert.Equal(2, three.Count(guest => guest.Node.Active));
@@ -115,14 +116,16 @@ public class MakingCoffeeTests
     [InlineData(15, 1, 5)]
     [InlineData(103, 1, 0, 3)]
     [InlineData(23, 0, 2, 3)]
-    public void Numbers_are_written_one_behind_the_other(int id, params int[] parts) => Assert.Equal(id, CoffeeComponentData.GenerateID(parts));
+    public void Numbers_are_written_one_behind_the_other(int id, params int[] parts) =>
+        Assert.Equal(id, CoffeeComponentData.GenerateID(parts));
 
     [Fact]
     public void A_recipe_that_nobody_could_finish_is_refused()
     {
         var coffee = CoffeeReceipts.All[0];
         CoffeeReceipts.Check(CoffeeReceipts.All);
-        Assert.Throws<ArgumentException>(() => CoffeeReceipts.Check([coffee with { GeneralIngredients = [GeneralIngredientType.Milk, GeneralIngredientType.Milk] }]));
+        Assert.Throws<ArgumentException>(() =>
+            CoffeeReceipts.Check([coffee with { GeneralIngredients = [GeneralIngredientType.Milk, GeneralIngredientType.Milk] }]));
         Assert.Throws<ArgumentException>(() => CoffeeReceipts.Check([coffee with { GeneralIngredients = [GeneralIngredientType.Milk] }]));
         Assert.Throws<ArgumentException>(() => CoffeeReceipts.Check([coffee with { Layers = [coffee.Layers[0]] }]));
     }

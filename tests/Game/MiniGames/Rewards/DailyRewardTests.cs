@@ -49,7 +49,8 @@ public class DailyRewardTests
         Take(29);
         Assert.Equal((30, 31), (Calendar.LastClaimedDay, Panels[0].Day));
         host.Run(0.1f);
-        Assert.Equal((true, "x0", false), (Card(RewardType.CommonBall).Active, CountOn(RewardType.CommonBall), Card(RewardType.RareBall).Active));
+        Assert.Equal((true, "x0", false),
+            (Card(RewardType.CommonBall).Active, CountOn(RewardType.CommonBall), Card(RewardType.RareBall).Active));
         host.Run(0.3f);
         Assert.Equal((true, "x1"), (Card(RewardType.RareBall).Active, CountOn(RewardType.RareBall)));
         host.Run(0.95f);
@@ -113,5 +114,6 @@ public class DailyRewardTests
 
     [Fact]
     public void A_table_with_a_wrong_day_is_refused() =>
-        Assert.Contains("Wrong data in array", Assert.Throws<InvalidDataException>(() => RewardData.Check([new(1, []), new(3, [])])).Message);
+        Assert.Contains("Wrong data in array",
+            Assert.Throws<InvalidDataException>(() => RewardData.Check([new(1, []), new(3, [])])).Message);
 }

@@ -31,7 +31,8 @@ public class BarberTests
     {
         static HairsData[] Hairs(int count, int from = 0) => [.. Enumerable.Range(from, count).Select(i => new HairsData(i, $"hair_{i}"))];
         var completed = 0;
-        var catalogue = new HairsVariantsController(Hairs(10), Hairs(4, from: 50), [new(Event.Easter, "est", 13), new(Event.Halloween, "hw", 29)]);
+        var catalogue = new HairsVariantsController(Hairs(10), Hairs(4, from: 50),
+            [new(Event.Easter, "est", 13), new(Event.Halloween, "hw", 29)]);
         catalogue.dataLoaded += () => completed++;
         catalogue.OnDataHairsLoaded(Hairs(3, from: 10));
         Assert.False(catalogue.Loaded);

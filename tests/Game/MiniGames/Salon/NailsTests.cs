@@ -102,7 +102,8 @@ public class NailsTests
 
     sealed class Near(float by) : IEqualityComparer<(float, float)>
     {
-        public bool Equals((float, float) a, (float, float) b) => MathF.Abs(a.Item1 / b.Item1 - 1) < by && MathF.Abs(a.Item2 / b.Item2 - 1) < by;
+        public bool Equals((float, float) a, (float, float) b) =>
+            MathF.Abs(a.Item1 / b.Item1 - 1) < by && MathF.Abs(a.Item2 / b.Item2 - 1) < by;
         public int GetHashCode((float, float) pair) => 0;
     }
 

@@ -29,7 +29,9 @@ public class SweetsTests
         Assert.Equal(Vector2.Zero, host.Find("Sweet").Position);
     }
 
-    /// <summary>Of each type the last choice counts. However hastily the button is pressed, no stage is skipped and nothing is paid twice.</summary>
+    /// <summary>
+    /// Of each type the last choice counts. However hastily the button is pressed, no stage is skipped and nothing is paid twice.
+    /// </summary>
     [Fact]
     public void A_hasty_child_gets_one_sweet()
     {

@@ -129,7 +129,8 @@ public class ArcadeTests
         var (chair, id) = (All<ArmchairWithUITaker>()[0], Ann.GetSkinIndex());
         Put(Ann, chair);
         host.Tap(HeadlessHost.PlaceOf(chair.iconButtons[1].Node)).RunUntil(() => host.Scene is TransitionScene, 5);
-        Assert.Equal((CabinetType.FRESH_BAR, id), (MainGameController.Instance!.currentLocation, MainGameController.Instance.currentDollSkin));
+        Assert.Equal((CabinetType.FRESH_BAR, id),
+            (MainGameController.Instance!.currentLocation, MainGameController.Instance.currentDollSkin));
     }
 
     [Fact]

@@ -81,7 +81,8 @@ public class ElevatorTests
     [InlineData(CabinetType.NONE)]
     public void Who_comes_back_from_a_game_or_from_the_menu_is_taught_the_elevator(CabinetType from)
     {
-        foreach (var lesson in (string[])[TutorialForElevator.TutorialKey, TutorialForElevator.ElevatorFingerCompleteKey]) Preferences.DeleteKey(lesson);
+        foreach (var lesson in (string[])[TutorialForElevator.TutorialKey, TutorialForElevator.ElevatorFingerCompleteKey])
+            Preferences.DeleteKey(lesson);
         Enter(Scenes.ReceptionFloor_1, from);
         host.RunUntil(() => TutorialForElevator.Instance?.CurrentStep == ElevatorTutorialStep.DragDollToElevator, 60);
         var view = Camera.Main!.Node.X;
@@ -145,7 +146,8 @@ public class ElevatorTests
         host.Tap("Cabin").Run(0.6f);
         host.Drag(Body(Served), HeadlessHost.PlaceOf(host.Find("Cabin"))).Run(0.6f);
         host.Tap(HeadlessHost.PlaceOf(host.Find("Elevator button"))).Tap("Home/Home").Run(1);
-        Assert.Equal((null, false, "ReceptionFloor_1"), (Floor.elevatorController!.Passenger, Floor.elevatorController.FloorsButtonsPanel.IsShown, host.Scene.Name));
+        Assert.Equal((null, false, "ReceptionFloor_1"),
+            (Floor.elevatorController!.Passenger, Floor.elevatorController.FloorsButtonsPanel.IsShown, host.Scene.Name));
     }
 
     [Fact]

@@ -41,7 +41,8 @@ public class FloorTests
     static void Seat(HeadlessHost host, CabinetType cabinet)
     {
         var place = host.Scene.Root.AllBelow<ActivityTaker>(inactiveToo: false)
-            .First(place => place.CabinetType == cabinet && place.TakerType is TakerType.ENTRY_CHAIR or TakerType.ENTRY_STAND or TakerType.WASH_CHAIR);
+            .First(place => place.CabinetType == cabinet
+                && place.TakerType is TakerType.ENTRY_CHAIR or TakerType.ENTRY_STAND or TakerType.WASH_CHAIR);
         Served.KillAllMovements();
         Served.Node.WorldPosition = place.Node.WorldPosition + new Vector2(3, -1);
         Camera.Main!.Node.X = place.Node.WorldPosition.X;
@@ -151,7 +152,8 @@ public class FloorTests
         var host = Enter();
         Assert.False(host.Find("To RECEPTION_CUSTOMIZATION_I_FLOOR").IsLive);
         Walks.Player.FinishStartUp();
-        host.Start(Salon).Run(0.5f).Tap("To RECEPTION_CUSTOMIZATION_I_FLOOR").RunUntil(() => host.Scene.Name == nameof(Scenes.ReceptionFloor_1_Customization), 5);
+        host.Start(Salon).Run(0.5f).Tap("To RECEPTION_CUSTOMIZATION_I_FLOOR")
+            .RunUntil(() => host.Scene.Name == nameof(Scenes.ReceptionFloor_1_Customization), 5);
     }
 
     [Fact]
@@ -209,7 +211,9 @@ public class FloorTests
         Assert.False(Served.IsOnElevator);
         host.Run(1.5f);
         Assert.Equal((false, false), (Game.isFromElevator, Served.IsOnStartOnScene));
-        if (!isGrabbed) host.RunUntil(() => MathF.Abs(Served.Node.WorldPosition.X - Floor.floorController.elevatorController!.Node.WorldPosition.X) > 2, 2, "Stepping aside");
+        if (!isGrabbed) host.RunUntil(() =>
+            MathF.Abs(Served.Node.WorldPosition.X - Floor.floorController.elevatorController!.Node.WorldPosition.X) > 2, 2,
+            "Stepping aside");
         host.RunUntil(() => Served.MovementController.IsMoving, 12);
     }
 

@@ -77,7 +77,9 @@ public class PoolTests
         var diamonds = ResourceSystem.GetResource(ResourceType.Diamonds).Count;
         host.Drag(Body(Served), OnScreen(PoolLayout.At(PoolLayout.Pool + x, y))).Run(4);
         var place = Served.GetCurrentTaker()!;
-        Assert.Equal((TakerType.POOL, "swim"), (place.TakerType, Served.SkinsController.Doll.Playing()!.Animation is "swim" or "float" or ['p', 'o', 'o', 'l', ..] ? "swim" : ""));
+        Assert.Equal((TakerType.POOL, "swim"),
+            (place.TakerType, Served.SkinsController.Doll.Playing()!.Animation is "swim" or "float" or ['p', 'o', 'o', 'l', ..]
+            ? "swim" : ""));
         Assert.InRange(Served.Node.WorldPosition.Y, PoolLayout.At(0, 900).Y, PoolLayout.At(0, 700).Y);
         Assert.Equal(diamonds, ResourceSystem.GetResource(ResourceType.Diamonds).Count);
         host.Drag(Body(Served), OnScreen(PoolLayout.At(PoolLayout.Pool + 900, 1000))).Run(0.2f);
@@ -113,7 +115,8 @@ public class PoolTests
         {
             host.Run(0.2f);
             var place = Served.Node.WorldPosition;
-            if (place.X > basin.Min.X + 2 && place.X < basin.Max.X - 2) Assert.InRange(place.Y, PoolLayout.Hall.WalkBottom, basin.Min.Y + 0.1f);
+            if (place.X > basin.Min.X + 2 && place.X < basin.Max.X - 2)
+                Assert.InRange(place.Y, PoolLayout.Hall.WalkBottom, basin.Min.Y + 0.1f);
         }
         Assert.True(Served.Node.WorldPosition.X >= basin.Max.X);
         host.RunUntil(() => arrived, 20);

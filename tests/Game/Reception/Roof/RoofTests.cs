@@ -48,7 +48,8 @@ public class RoofTests
         var counter = host.Scene.Root.AllBelow<ActivityTaker>().First(place => place.WishTakerType == WishTakerType.CARBONATED_DRINKS);
         View.Node.X = counter.Node.WorldPosition.X;
         host.Run(0.1f).Tap(View.ToScreen(counter.Node.Parent!.Find("Seller")!.WorldPosition + new Vector2(0, 2.4f))).Run(1.2f);
-        Assert.Contains(host.Scene.Root.AllBelow<Canvas>().SelectMany(canvas => canvas.Node.Children), child => child is { Name: "Hand", IsLive: true });
+        Assert.Contains(host.Scene.Root.AllBelow<Canvas>().SelectMany(canvas => canvas.Node.Children),
+            child => child is { Name: "Hand", IsLive: true });
     }
 
     [Fact]
@@ -184,7 +185,8 @@ public class RoofTests
         host.Release(place + new Vector2(150, 250)).Run(0.1f);
         Assert.False(spray.IsRunning);
         Assert.Equal(view, View.Node.X);
-        Assert.Equal((-20f, 140f, 90f), (FoamCannon.ClampAngleBetweenBounds(-90), FoamCannon.ClampAngleBetweenBounds(-170), FoamCannon.ClampAngleBetweenBounds(90)));
+        Assert.Equal((-20f, 140f, 90f),
+            (FoamCannon.ClampAngleBetweenBounds(-90), FoamCannon.ClampAngleBetweenBounds(-170), FoamCannon.ClampAngleBetweenBounds(90)));
     }
 
     [Fact]

@@ -81,7 +81,8 @@ public class MasterBallTests
     public void From_an_armchair_dolls_go_to_open_cabinets_only()
     {
         var host = Enter(10);
-        var (chair, doll) = (host.Scene.Root.GetBelow<ArmchairWithUITaker>()!, ScriptsController.Instance!.floorController.GetAllDolls()[0]);
+        var (chair, doll) = (host.Scene.Root.GetBelow<ArmchairWithUITaker>()!,
+            ScriptsController.Instance!.floorController.GetAllDolls()[0]);
         CabinetType[] Ways() => [.. chair.iconButtons.Where(button => button.Node.IsLive).Select(button => button.type)];
         chair.SetActivity(doll.ActivityComponent);
         Assert.Empty(Ways());
@@ -126,7 +127,8 @@ public class MasterBallTests
         var bath = master.Seats.First(seat => seat.TakerType == TakerType.BATH_CHAIR);
         void SitDown()
         {
-            if (bath.CurrentActivity == null) bath.SetActivity(ScriptsController.Instance!.floorController.GetAllDolls()[0].ActivityComponent);
+            if (bath.CurrentActivity == null)
+                bath.SetActivity(ScriptsController.Instance!.floorController.GetAllDolls()[0].ActivityComponent);
         }
         var places = new HashSet<float>();
         for (var second = 0; second < 90; second++)

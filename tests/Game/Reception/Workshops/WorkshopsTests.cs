@@ -45,7 +45,8 @@ public class WorkshopsTests
         host.Run(0.1f).Drag(view.ToScreen(from), view.ToScreen(to)).Run(0.4f);
     }
 
-    void Give(Activity thing, PersonageController doll) => Drag(thing.MainSprite!.WorldBounds.Center, doll.Node.WorldPosition + new Vector2(0, 1.3f));
+    void Give(Activity thing, PersonageController doll) =>
+        Drag(thing.MainSprite!.WorldBounds.Center, doll.Node.WorldPosition + new Vector2(0, 1.3f));
 
     void Put(PersonageController doll, ActivityTaker place)
     {
@@ -149,7 +150,8 @@ public class WorkshopsTests
     [Fact]
     public void Only_who_is_near_the_little_tree_can_look_after_it()
     {
-        var (can, tree) = (All<MovableActivity>().First(thing => thing.ActivityType == ActivityType.WATERING_CAN), Floor4GameplayIndents.BonsaiCabinetPosition);
+        var (can, tree) = (All<MovableActivity>().First(thing => thing.ActivityType == ActivityType.WATERING_CAN),
+            Floor4GameplayIndents.BonsaiCabinetPosition);
         var before = Diamonds;
         foreach (var (distance, accepts) in ((float, bool)[])[(5.01f, false), (4.95f, true)])
         {

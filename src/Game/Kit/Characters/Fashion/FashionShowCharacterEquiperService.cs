@@ -28,5 +28,6 @@ public sealed class FashionShowCharacterEquiperService : Component
 
     public FashionChangeItemData GetDataBySkin(string skin) => changeItemsBySkinsData.GetDataBySkin(skin);
 
-    public ItemType GetItemTypeByChangeType(FashionChangeCategory changeCategory) => changeItemsBySkinsData.GetItemTypeByChangeType(changeCategory);
+    public ItemType GetItemTypeByChangeType(FashionChangeCategory changeCategory) =>
+        changeItemsBySkinsData.GetItemTypeByChangeType(changeCategory);
 }

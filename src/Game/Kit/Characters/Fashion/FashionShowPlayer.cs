@@ -26,7 +26,8 @@ public sealed class FashionShowPlayer : FashionShowParticipant
     /// <summary>Shows the pose that is asked.</summary>
     public EmojiCloud? poseTaskWishCloud { get; set; }
 
-    public static FashionShowPlayer AddTo(Node parent, RecipeWishCloud? category = null) => AddTo(parent, new FashionShowPlayer { recipeWishCloud = category });
+    public static FashionShowPlayer AddTo(Node parent, RecipeWishCloud? category = null) =>
+        AddTo(parent, new FashionShowPlayer { recipeWishCloud = category });
 
     /// <summary>Takes the saved look of the doll that the child has brought.</summary>
     public void Init() => dollsSkinController.SetSkinIndex(MainGameController.Instance?.currentDollSkin ?? 0);

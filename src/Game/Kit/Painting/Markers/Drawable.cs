@@ -1,7 +1,8 @@
 namespace Game.Kit.Painting.Markers;
 
 /// <summary>
-/// Takes paint right under the finger: the sprite on its node becomes a private copy, whose pixels take the colours of the marker. The paint
+/// Takes paint right under the finger: the sprite on its node becomes a private copy, whose pixels take the colours of the marker. The
+/// paint
 /// stays inside the sprite's shape. A press that begins beside it paints nothing.
 /// </summary>
 public sealed class Drawable : Component
@@ -61,7 +62,8 @@ public sealed class Drawable : Component
     }
 
     /// <summary>
-    /// A quick finger leaves the surface and comes back between two frames, so the way there is painted, too, as far as it crosses the shape.
+    /// A quick finger leaves the surface and comes back between two frames, so the way there is painted, too, as far as it crosses the
+    /// shape.
     /// </summary>
     void Follow(Vector2 finger)
     {
@@ -171,7 +173,8 @@ public sealed class Drawable : Component
         {
             if (gloss == 0 || depth >= RoundRim) return color;
             var slope = Vector2.Dot(Vector2.Normalize(aside), light) * MathF.Sin(depth / RoundRim * MathF.PI) * gloss;
-            return Color.Lerp(color, slope > 0 ? Color.White with { A = color.A } : new(0.45f, 0.12f, 0.4f, color.A), slope > 0 ? slope : -0.7f * slope);
+            return Color.Lerp(color, slope > 0 ? Color.White with { A = color.A } : new(0.45f, 0.12f, 0.4f, color.A),
+                slope > 0 ? slope : -0.7f * slope);
         }
     }
 }

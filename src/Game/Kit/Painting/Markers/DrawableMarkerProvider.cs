@@ -12,7 +12,8 @@ public abstract class DrawableMarkerProvider(params IReadOnlyList<DrawableMarker
     }
 
     protected T GetMarkerData<T>(int id) where T : DrawableMarkerData =>
-        markers.FirstOrDefault(marker => marker.ID == id) as T ?? throw new ArgumentException($"{GetType().Name} has no {typeof(T).Name} {id}.");
+        markers.FirstOrDefault(marker => marker.ID == id) as T
+            ?? throw new ArgumentException($"{GetType().Name} has no {typeof(T).Name} {id}.");
 
     public abstract DrawableMarker ConfirmMarker(int id);
 }
@@ -46,5 +47,6 @@ public sealed class DrawableMarkersProvider(params DrawableMarkerProvider[] prov
     public void LoadAhead() => Array.ForEach(providers, provider => provider.LoadAhead());
 
     public DrawableMarker Select(int id) =>
-        (Array.Find(providers, provider => provider.IsContain(id)) ?? throw new ArgumentException($"There is no marker {id}.")).ConfirmMarker(id);
+        (Array.Find(providers, provider => provider.IsContain(id)) ?? throw new ArgumentException($"There is no marker {id}."))
+            .ConfirmMarker(id);
 }

@@ -28,7 +28,8 @@ public sealed class Pattern : DrawableMarker
         using var drawn = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         drawn.Erase(SKColors.Empty);
         using (var canvas = new SKCanvas(drawn))
-            canvas.DrawImage(picture.Pixels(1), SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            canvas.DrawImage(picture.Pixels(1), SKRect.Create(width, height),
+                new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         pixels = MemoryMarshal.Cast<byte, uint>(drawn.GetPixelSpan()).ToArray();
     }
 
@@ -37,6 +38,7 @@ public sealed class Pattern : DrawableMarker
         if (width == 0) throw new InvalidOperationException("The pattern has no picture.");
         var pixel = pixels[y % height * width + x % width];
         var alpha = pixel >> 24;
-        return alpha == 0 ? Color.Clear : new Color(pixel & 255, pixel >> 8 & 255, pixel >> 16 & 255, alpha) * new Color(1f / alpha, 1f / alpha, 1f / alpha, 1 / 255f);
+        return alpha == 0 ? Color.Clear
+            : new Color(pixel & 255, pixel >> 8 & 255, pixel >> 16 & 255, alpha) * new Color(1f / alpha, 1f / alpha, 1f / alpha, 1 / 255f);
     }
 }

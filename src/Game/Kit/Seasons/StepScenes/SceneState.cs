@@ -3,7 +3,9 @@ using Game.Kit.Panels;
 
 namespace Game.Kit.Seasons.StepScenes;
 
-/// <summary>One step of a <see cref="SceneController"/>. Like every mission it tells in <see cref="GuidedMission.Play"/> what happens.</summary>
+/// <summary>
+/// One step of a <see cref="SceneController"/>. Like every mission it tells in <see cref="GuidedMission.Play"/> what happens.
+/// </summary>
 public abstract class SceneState : GuidedMission
 {
     /// <summary>One panel leaves before the next one comes.</summary>

@@ -70,7 +70,8 @@ public sealed class AirHockeyScene : Scene
         });
         var (home, hints) = (stick.Node.WorldPosition, DefaultHintService.Of(Root));
         hints.StartPathHint([home, home + new Vector2(1.2f, 1.3f), home + new Vector2(2.6f, 0)], 1.2f);
-        Root.Add(new GameTutorial(new GameTutorial.Step(new(TutorialAnimations.Drag, stick.Node, puck.Node), 0.5f, () => Teach(true), () => Teach(false))));
+        Root.Add(new GameTutorial(
+            new GameTutorial.Step(new(TutorialAnimations.Drag, stick.Node, puck.Node), 0.5f, () => Teach(true), () => Teach(false))));
 
         void Teach(bool isFirstTime)
         {
@@ -84,7 +85,8 @@ public sealed class AirHockeyScene : Scene
     {
         Art.Put(Root, "1-room", order: -100);
         FarMachines.AddTo(Root, floor: 424, scale: 0.68f, Color.White, order: -95,
-            ("pachinko", -150), ("connect-pair", 62), ("falling-blocks", 262), ("pachinko", 1658), ("pinball", 1868), ("connect-pair", 2080));
+            ("pachinko", -150), ("connect-pair", 62), ("falling-blocks", 262), ("pachinko", 1658), ("pinball", 1868),
+                ("connect-pair", 2080));
         Art.Put(Root, "haze", order: -60);
         foreach (var x in (float[])[-8.5f, 8.5f])
         {

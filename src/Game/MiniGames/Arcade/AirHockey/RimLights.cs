@@ -1,6 +1,8 @@
 namespace Game.MiniGames.Arcade.AirHockey;
 
-/// <summary>Lamps in the table's rim. Some of them burn, and their light runs on; at a goal it races away from there in the scorer's colour.</summary>
+/// <summary>
+/// Lamps in the table's rim. Some of them burn, and their light runs on; at a goal it races away from there in the scorer's colour.
+/// </summary>
 sealed class RimLights : Component
 {
     /// <summary>One of so many burns.</summary>

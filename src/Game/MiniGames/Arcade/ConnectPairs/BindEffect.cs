@@ -43,7 +43,8 @@ sealed class BindEffect : Component
             }
             OnCompleted?.Invoke();
             OnCompletedAtPosition?.Invoke(center);
-            foreach (var near in Physics.InCircle(center, OverlapRadius)) near.Body?.AddExplosionForce(ExplosionForce, center, ExplosionRadius);
+            foreach (var near in Physics.InCircle(center, OverlapRadius))
+                near.Body?.AddExplosionForce(ExplosionForce, center, ExplosionRadius);
         });
     }
 }

@@ -84,7 +84,8 @@ sealed class PairItem : Component, ICollisionEnter
     /// <summary>Capsules are heavy at the bottom: the toys get on their feet again.</summary>
     protected override void OnPhysicsStep()
     {
-        if (body.Kind == BodyKind.Dynamic) body.AngularVelocity -= MathF.Sin(float.DegreesToRadians(Node.Rotation)) * Righting * Time.PhysicsStep;
+        if (body.Kind == BodyKind.Dynamic)
+            body.AngularVelocity -= MathF.Sin(float.DegreesToRadians(Node.Rotation)) * Righting * Time.PhysicsStep;
     }
 
     void ICollisionEnter.OnCollisionEnter(Collider other) => Sounds.Call((body.Velocity - (other.Body?.Velocity ?? default)).Length());

@@ -2,7 +2,9 @@ using Game.Kit.Touching;
 
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
-/// <summary>The child's one gesture: to pull a band from a toy to its twin. If they are close enough to each other, it snaps them together.</summary>
+/// <summary>
+/// The child's one gesture: to pull a band from a toy to its twin. If they are close enough to each other, it snaps them together.
+/// </summary>
 sealed class PairItemsBinder : Component
 {
     /// <summary>Between the toys, not to the finger.</summary>

@@ -1,6 +1,8 @@
 namespace Game.MiniGames.Arcade.FallingBlocks;
 
-/// <summary>A place in the well: the column from the left and the row from the bottom. It also counts the cells from one place to another.</summary>
+/// <summary>
+/// A place in the well: the column from the left and the row from the bottom. It also counts the cells from one place to another.
+/// </summary>
 readonly record struct Cell(int X, int Y)
 {
     public static readonly Cell Left = new(-1, 0), Right = new(1, 0), Down = new(0, -1);

@@ -9,7 +9,8 @@ sealed class FallingBlocksInputSystem : Component
 {
     static readonly (InputType Type, string Place, Key[] Keys)[] all =
     [
-        (InputType.Left, "left", [Key.Left, Key.A]), (InputType.Right, "right", [Key.Right, Key.D]), (InputType.Down, "down", [Key.Down, Key.S]),
+        (InputType.Left, "left", [Key.Left, Key.A]), (InputType.Right, "right", [Key.Right, Key.D]),
+        (InputType.Down, "down", [Key.Down, Key.S]),
         (InputType.Up, "up", [Key.Up, Key.W]), (InputType.Rotate, "turn", [Key.Space]),
     ];
 

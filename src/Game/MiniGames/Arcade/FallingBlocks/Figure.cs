@@ -1,7 +1,8 @@
 namespace Game.MiniGames.Arcade.FallingBlocks;
 
 /// <summary>
-/// Four blocks that fall together. Its blocks stay in the well when it has landed; when the last of them has vanished, it can be used again.
+/// Four blocks that fall together. Its blocks stay in the well when it has landed; when the last of them has vanished, it can be used
+/// again.
 /// </summary>
 sealed class Figure : Component
 {
@@ -24,7 +25,8 @@ sealed class Figure : Component
     public static Figure AddTo(Node well, Shape shape)
     {
         var figure = well.Add("Figure-" + shape.Name).Add(new Figure { Shape = shape });
-        figure.Blocks = [.. shape.Cells.Select(_ => FallingBlocksScene.Art.Put(figure.Node, "block-" + shape.Name, order: 10).Node.Add(new Block()))];
+        figure.Blocks = [.. shape.Cells.Select(_ => FallingBlocksScene.Art.Put(figure.Node, "block-" + shape.Name, order: 10)
+            .Node.Add(new Block()))];
         foreach (var block in figure.Blocks) block.Node.Active = false;
         return figure;
     }

@@ -10,7 +10,8 @@ namespace Game.MiniGames.Arcade.HealthyBar;
 /// </summary>
 sealed class DishController : Component
 {
-    static readonly Vector2 showPosition = new(-4.3f, -3.6f), hidenPosition = new(-18, -3.6f), bowl = new(3.5f, -2), board = new(3.6f, -3.7f);
+    static readonly Vector2 showPosition = new(-4.3f, -3.6f), hidenPosition = new(-18, -3.6f), bowl = new(3.5f, -2),
+        board = new(3.6f, -3.7f);
 
     readonly ApplyButton finish;
     readonly MoveController moving;

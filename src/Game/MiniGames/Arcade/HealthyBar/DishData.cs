@@ -41,7 +41,8 @@ static class DishData
 
     static readonly DishVariant[] all =
     [
-        .. ((ItemType[])[Orange, Apple, Watermelon, Carrot, Pineapple, Grapefruit, Peach, Pear]).Select((fruit, i) => Drink(DishType.Fresh, i, fruit)),
+        .. ((ItemType[])[Orange, Apple, Watermelon, Carrot, Pineapple, Grapefruit, Peach, Pear])
+            .Select((fruit, i) => Drink(DishType.Fresh, i, fruit)),
         Drink(DishType.Smoothie, 0, Milk, Banana, Raspberry),
         Drink(DishType.Smoothie, 1, Ice, Spinach, Kiwi_fruit),
         Drink(DishType.Smoothie, 2, Apricot, Mango),
@@ -62,11 +63,15 @@ static class DishData
             new(Blueberry, "cut-blueberry", middle), new(Parsley, "item-parsley", front)),
         Salad(6, 1, new(Apricot, "item-apricot", leaves), new(Banana, "cut-banana", left), new(Raspberry, "item-raspberry", right),
             new(Crackers, "item-crackers", middle), new(Nuts, "item-nuts", front), milk),
-        Sandwich(0, (Bread, "bread"), (Lettuce, "lettuce"), (Tomato, "tomato"), (Cheese, "cheese"), (White_meat, "white-meat"), (Onion, "onion"), (Bread, "bread-top")),
-        Sandwich(1, (Bread, "toast"), (Creamy_cheese, "creamy-cheese"), (Salmon, "salmon"), (Cucumber, "cucumber"), (Basil, "basil"), (Bread, "toast-top")),
+        Sandwich(0, (Bread, "bread"), (Lettuce, "lettuce"), (Tomato, "tomato"), (Cheese, "cheese"), (White_meat, "white-meat"),
+            (Onion, "onion"), (Bread, "bread-top")),
+        Sandwich(1, (Bread, "toast"), (Creamy_cheese, "creamy-cheese"), (Salmon, "salmon"), (Cucumber, "cucumber"), (Basil, "basil"),
+            (Bread, "toast-top")),
         Sandwich(2, (Bread, "toast"), (Honey, "honey"), (Banana, "banana"), (Nuts, "nuts"), (Bread, "toast-top")),
-        Sandwich(3, (Bread, "bread"), (Spinach, "spinach"), (Tuna, "tuna"), (Eggs, "eggs"), (Raddish, "radish"), (Lettuce, "lettuce"), (Bread, "bread-top")),
-        Sandwich(4, (Bread, "bread"), (Chicken, "chicken"), (Pepper, "pepper"), (Mozzarella, "mozzarella"), (Zucchini, "zucchini"), (Bread, "bread-top")),
+        Sandwich(3, (Bread, "bread"), (Spinach, "spinach"), (Tuna, "tuna"), (Eggs, "eggs"), (Raddish, "radish"), (Lettuce, "lettuce"),
+            (Bread, "bread-top")),
+        Sandwich(4, (Bread, "bread"), (Chicken, "chicken"), (Pepper, "pepper"), (Mozzarella, "mozzarella"), (Zucchini, "zucchini"),
+            (Bread, "bread-top")),
     ];
 
     /// <summary>The dishes of a kind in the order of the menu; none for the kinds that are made elsewhere.</summary>

@@ -52,10 +52,12 @@ sealed class DishMenu(Node canvas, DishVariant[] dishes)
         {
             var glass = $"glass-{(dish.Kind == DishType.Smoothie ? 1 : 0)}-";
             var juice = ItemData.JuiceOf(dish.Juices[^1]);
-            foreach (var layer in (string[])["back", "juice", "front"]) Put(glass + layer, new(0, -14), 0.84f).Tint = layer == "juice" ? juice : Color.White;
+            foreach (var layer in (string[])["back", "juice", "front"])
+                Put(glass + layer, new(0, -14), 0.84f).Tint = layer == "juice" ? juice : Color.White;
             for (var i = 0; i < dish.Juices.Length; i++)
             {
-                var picture = place.AddImage(ItemData.PictureOf(dish.Juices[i]), new((i - (dish.Juices.Length - 1) / 2f) * 120, -180 + (i % 2) * 16), new(142));
+                var picture = place.AddImage(ItemData.PictureOf(dish.Juices[i]),
+                    new((i - (dish.Juices.Length - 1) / 2f) * 120, -180 + (i % 2) * 16), new(142));
                 (picture.TakesTouches, picture.KeepsShape) = (false, true);
             }
         }

@@ -26,7 +26,8 @@ sealed class FreshManager : Component
     ItemType[] ingredients = [];
     int indexType;
 
-    public FreshManager(Node canvas, CameraMover camera, MoveController moving) => (this.canvas, this.camera, this.moving) = (canvas, camera, moving);
+    public FreshManager(Node canvas, CameraMover camera, MoveController moving) =>
+        (this.canvas, this.camera, this.moving) = (canvas, camera, moving);
 
     /// <summary>Called with the drink when it is served.</summary>
     public event Action<Node>? IsFinished;
@@ -39,7 +40,8 @@ sealed class FreshManager : Component
         cup.SetTop(ItemData.PictureOf(ingredients[^1]));
         blender = Node.Add("Blender").Add(new Blender
         {
-            Cup = cup, PictureOf = ItemData.PictureOf, JuiceOf = ItemData.JuiceOf, ShowPosition = new(4.7f, -4.2f), HidePosition = new(19, -4.2f),
+            Cup = cup, PictureOf = ItemData.PictureOf, JuiceOf = ItemData.JuiceOf, ShowPosition = new(4.7f, -4.2f),
+            HidePosition = new(19, -4.2f),
         });
         straws = TubuleManager.AddTo(canvas, cup, Art);
         blender.CompleteMix += CheckUseAllTypes;

@@ -23,7 +23,8 @@ public sealed class HealthyBarScene : Scene
     static readonly Box stage = Box.Around(default, new(27, 12));
 
     static readonly string[] finishVoices =
-        ["ex_pleasure_3", "ex_pleasure_1", "ex_pleasure_2", "ex_pleasure_4", "ex_pleasure_3", "ex_delight_1", "ex_delight_2", "ex_delight_3", "ex_delight_4"];
+        ["ex_pleasure_3", "ex_pleasure_1", "ex_pleasure_2", "ex_pleasure_4", "ex_pleasure_3", "ex_delight_1", "ex_delight_2",
+            "ex_delight_3", "ex_delight_4"];
 
     protected override void Build()
     {

@@ -55,7 +55,8 @@ sealed class HonneyPot : KitchenItem
     {
         var stick = dipper.Node;
         Node.PunchScale(0.06f, 0.4f, 3);
-        stick.SwayAlong(LeaveAt, share => new(new Vector2(0.22f * MathF.Sin(share * 25), -0.25f * MathF.Sin(share * MathF.PI)), 7 * MathF.Sin(share * 25), default));
+        stick.SwayAlong(LeaveAt, share =>
+            new(new Vector2(0.22f * MathF.Sin(share * 25), -0.25f * MathF.Sin(share * MathF.PI)), 7 * MathF.Sin(share * 25), default));
         await Delay.Seconds(CollectAt);
         AudioController.PlaySound("sfx_collect_honey");
         dipper.Load.Node.Active = true;

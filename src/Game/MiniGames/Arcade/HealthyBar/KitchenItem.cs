@@ -53,7 +53,8 @@ class KitchenItem : Component
     public void SetItemsSettings(ItemsInDish group)
     {
         for (var i = 0; i < group.Places.Length; i++)
-            items[i].SetSettings(HealthyBarScene.Art[group.Piece ?? group.Picture], Itemtype, scale: (group.Piece == null ? group.Scale : 1) * Product.Scale);
+            items[i].SetSettings(HealthyBarScene.Art[group.Piece ?? group.Picture], Itemtype,
+                scale: (group.Piece == null ? group.Scale : 1) * Product.Scale);
     }
 
     /// <summary>Points out a piece; if that one is gone already, another.</summary>

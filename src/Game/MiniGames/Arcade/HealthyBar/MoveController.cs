@@ -82,7 +82,8 @@ sealed class MoveController : Component
     /// <summary>Shows how a piece is brought to its place.</summary>
     public void StartTutorial()
     {
-        if ((active ?? slots.FirstOrDefault()) is not { } slot || slot.Type == ItemType.Honey || ItemPosition?.Next is not { } piece) return;
+        if ((active ?? slots.FirstOrDefault()) is not { } slot || slot.Type == ItemType.Honey || ItemPosition?.Next is not { } piece)
+            return;
         Lesson.Start(Gesture.DragNDrop(HintSeconds, piece.Node, slot.Node) with { Ease = Ease.Linear },
             hints => hints.StartDragNDropHintFor(piece.Drag, () => slot.Node.WorldPosition));
     }

@@ -2,7 +2,9 @@ using Game.Kit.FreshBar;
 
 namespace Game.MiniGames.Arcade.HealthyBar;
 
-/// <summary>The salad or sandwich on the table, with a place for everything that belongs to it. Its node is the bowl's rim or the board.</summary>
+/// <summary>
+/// The salad or sandwich on the table, with a place for everything that belongs to it. Its node is the bowl's rim or the board.
+/// </summary>
 sealed class Product : Component
 {
     /// <summary>The node's own scale. A finished dish shrinks to 0.5 from there, and is still large.</summary>
@@ -52,6 +54,10 @@ sealed class Product : Component
         {
             Picture = group.Piece, Sauce = ItemData.JuiceOf(group.ItemType), Tilt = group.ItemType == ItemType.Souce ? 75 : 125,
         });
-        return picture.Node.Add(new Slot { Type = group.ItemType, Picture = picture, Offset = Reach, Pour = sauce == null ? null : sauce.Pour });
+        return picture.Node.Add(new Slot
+        {
+            Type = group.ItemType, Picture = picture, Offset = Reach,
+            Pour = sauce == null ? null : sauce.Pour
+        });
     }
 }

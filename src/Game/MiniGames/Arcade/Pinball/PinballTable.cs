@@ -62,7 +62,8 @@ sealed class PinballTable : Component
             var slope = Node.Add("Slope");
             Vector2[] shape =
             [
-                new(Side + 1, SlopeTop + 0.5f), new(Side, SlopeTop), new(Joint.X, Joint.Y + 0.12f), new(Joint.X, -5.6f), new(Side + 1, -5.6f),
+                new(Side + 1, SlopeTop + 0.5f), new(Side, SlopeTop), new(Joint.X, Joint.Y + 0.12f), new(Joint.X, -5.6f),
+                new(Side + 1, -5.6f),
             ];
             slope.Add(new PolygonCollider([.. shape.Select(point => point with { X = side * point.X })]) { Bounce = 0.2f, Friction = 0 });
         }

@@ -30,7 +30,8 @@ sealed record AccessoryKind(AccessoryType Type, string Velvet, params string[] R
         return new()
         {
             Kind = this, FirstLook = shape * Looks, Pictures = [.. Enumerable.Range(shape * Looks, Looks).Select(Picture)],
-            DecorationsData = [.. DecorationData.All.Where(decoration => !refused.Contains(decoration.Name)), .. EventAccessories.AllDecorations],
+            DecorationsData = [.. DecorationData.All.Where(decoration => !refused.Contains(decoration.Name)),
+                .. EventAccessories.AllDecorations],
         };
     }
 

@@ -30,7 +30,11 @@ public sealed class AccessorySelectTypeScene : Scene
         Root.Add<EventFader>();
         foreach (var feast in EventAccessories.All)
             Root.Add(new EventSpriteItemsLoader { Event = feast.Event, Assets = feast.Backs }).OnLoaded += bank.UpdateBacks;
-        Root.Add(new EventNewAccessory { Event = Event.Easter, accessoryListBank = bank, AccessoryType = AccessoryType.Eggs, Picture = "ui/counters/egg" });
+        Root.Add(new EventNewAccessory
+        {
+            Event = Event.Easter, accessoryListBank = bank, AccessoryType = AccessoryType.Eggs,
+            Picture = "ui/counters/egg"
+        });
     }
 
     static void Fill(Image card, AccessoryTileData tile)

@@ -41,10 +41,13 @@ sealed record EventAccessories(Event Event)
     /// <param name="free">Made of what lies there. The other kind is sold, and can be made all year by those who have bought it.</param>
     static EventAccessories Feast(Event feast, int firstLook, string[] stones, AccessoryType free, AccessoryType sold) => new(feast)
     {
-        Decorations = [.. stones.Select(stone => new DecorationData(stone, new DecorationParams($"{feast.Pack}/accessories/stone-{stone}")))],
+        Decorations = [.. stones.Select(stone =>
+            new DecorationData(stone, new DecorationParams($"{feast.Pack}/accessories/stone-{stone}")))],
         Shapes = [Shape(feast, free, firstLook, 0), Shape(feast, sold, firstLook, Price)],
     };
 
     static EventShape Shape(Event feast, AccessoryType type, int firstLook, int price) =>
-        new(type, firstLook, [.. Enumerable.Range(firstLook, AccessoryKind.Looks).Select(look => $"{feast.Pack}/accessories/{type.ToString().ToLowerInvariant()}-{look}")]) { Price = price };
+        new(type, firstLook, [.. Enumerable.Range(firstLook, AccessoryKind.Looks)
+            .Select(look => $"{feast.Pack}/accessories/{type.ToString().ToLowerInvariant()}-{look}")])
+        { Price = price };
 }

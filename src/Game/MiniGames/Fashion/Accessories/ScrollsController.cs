@@ -18,7 +18,8 @@ sealed class ScrollsController : Component
     public IReadOnlyList<ChoiceItem> AccessoryButtons => accessoryButtons;
 
     /// <summary>The stones that suit an accessory.</summary>
-    public IReadOnlyList<DecorationData> DecorButtonsFor(Accessory accessory) => [.. decorButtons.Where(accessory.DecorationsData.Contains)];
+    public IReadOnlyList<DecorationData> DecorButtonsFor(Accessory accessory) =>
+        [.. decorButtons.Where(accessory.DecorationsData.Contains)];
 
     protected override void OnCreate()
     {
@@ -27,7 +28,8 @@ sealed class ScrollsController : Component
         _eventDecorItemsLoaders = [.. EventAccessories.All.Select(feast => AddLoader(feast.Event,
             feast.Decorations.Select(decoration => Asset(decoration.UniqueID, decoration.Icon, decoration))))];
         _eventAccessoryButtonsLoaders = [.. EventAccessories.All.Select(feast => AddLoader(feast.Event,
-            feast.Shapes.Where(shape => shape.Type == Kind.Type).SelectMany(ButtonsOf).Select(item => Asset(item.UniqueID, item.Picture, item))))];
+            feast.Shapes.Where(shape => shape.Type == Kind.Type).SelectMany(ButtonsOf)
+                .Select(item => Asset(item.UniqueID, item.Picture, item))))];
         foreach (var loader in _eventDecorItemsLoaders) loader.OnSpawned += AddDecorations;
         foreach (var loader in _eventAccessoryButtonsLoaders) loader.OnSpawned += AddAccessories;
     }
@@ -55,7 +57,8 @@ sealed class ScrollsController : Component
         });
 
     /// <summary>In front, where a child sees them at once.</summary>
-    void AddDecorations(IReadOnlyList<Node> spawned) => decorButtons.InsertRange(0, spawned.Select(node => node.Require<Offer<DecorationData>>().Value));
+    void AddDecorations(IReadOnlyList<Node> spawned) =>
+        decorButtons.InsertRange(0, spawned.Select(node => node.Require<Offer<DecorationData>>().Value));
 
     /// <summary>Each right behind the first one.</summary>
     void AddAccessories(IReadOnlyList<Node> spawned)

@@ -29,5 +29,6 @@ static class Atelier
     }
 
     public static Color ColorOf(string picture, string name) =>
-        Color.Hex(ArtPoints.Word(Art[picture], name) ?? throw new KeyNotFoundException($"The picture \"{picture}\" has no colour \"{name}\"."));
+        Color.Hex(ArtPoints.Word(Art[picture], name)
+            ?? throw new KeyNotFoundException($"The picture \"{picture}\" has no colour \"{name}\"."));
 }

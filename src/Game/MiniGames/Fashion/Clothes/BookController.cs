@@ -25,7 +25,8 @@ sealed class BookController : Component
         book.Node.Scale = new(Size);
         book.Pages = [.. DressData.AllVariants.Select(dress => Picture.Load(Atelier.Art[dress.Page]))];
         (left, right) = (AddChoice("LeftPattern", book.LeftPicture), AddChoice("RightPattern", book.RightPicture));
-        bookButtons = [AddButton("PageBack", "ui/symbols/back", At.Left, 1, ToRight), AddButton("PageOn", "ui/symbols/next", At.Right, -1, ToLeft)];
+        bookButtons = [AddButton("PageBack", "ui/symbols/back", At.Left, 1, ToRight),
+            AddButton("PageOn", "ui/symbols/next", At.Right, -1, ToLeft)];
         ShowButtonChoise();
     }
 

@@ -10,7 +10,8 @@ sealed class ColorPanelController : Component
 
     static readonly ColorSetting[] allColorSettings =
     [
-        new("#FFFFFF"), new("#FFB3D1"), new("#F4457F"), new("#FFCB45"), new("#5FD3A6"), new("#54BDF5"), new("#8A72EE"), new("#4A3B78", Purchases.ADS),
+        new("#FFFFFF"), new("#FFB3D1"), new("#F4457F"), new("#FFCB45"), new("#5FD3A6"), new("#54BDF5"), new("#8A72EE"),
+        new("#4A3B78", Purchases.ADS),
     ];
 
     PanelMover mover = null!;

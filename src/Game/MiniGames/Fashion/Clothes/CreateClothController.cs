@@ -140,7 +140,11 @@ sealed class CreateClothController : Component
     {
         var loose = AddPicture(Node, maneken.Node.WorldPosition + photoMiddle, Atelier.Tray);
         loose.Add(new BoxCollider(4.6f, 7) { IsTrigger = true });
-        var movable = loose.Add(new MovableFinalDressController { DressSprite = loose.Require<Sprite>(), OnDummy = maneken.Dress, Box = PresentBoxController });
+        var movable = loose.Add(new MovableFinalDressController
+        {
+            DressSprite = loose.Require<Sprite>(), OnDummy = maneken.Dress,
+            Box = PresentBoxController
+        });
         PresentBoxController.ShowBox(true);
         Lesson.StartTutorial(6, hints => hints.StartPathHint(() => [loose.WorldPosition, PresentBoxController.Middle], 2));
         await Delay.Until(() => movable.Standed);

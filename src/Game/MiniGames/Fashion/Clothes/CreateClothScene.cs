@@ -32,23 +32,33 @@ public sealed class CreateClothScene : Scene
         var tray = Atelier.Art.Put(Root, "tray", new(30, 0), Atelier.Tray).Node;
         var cutting = Root.Add("Cutting").Add(new CutPathController
         {
-            CameraMover = camera, Canvas = canvas, Lesson = lesson, Room = room, Tray = tray.Add(new TrayController([], 2.1f)), Scissors = ScissorsController.AddTo(tray, lesson),
+            CameraMover = camera, Canvas = canvas, Lesson = lesson, Room = room, Tray = tray.Add(new TrayController([], 2.1f)),
+            Scissors = ScissorsController.AddTo(tray, lesson),
         });
 
         var stand = Atelier.Art.Put(Root, "stand", new(-30, -2.1f), Atelier.Tray).Node;
         var spray = SprayController.AddTo(stand);
         var paint = Root.Add(new PaintProcessController { Spray = spray });
 
-        var lens = Root.Add("Lens").Add(new Camera { Layers = 1 << Atelier.DressLayer | 1 << APaintProcessController.Layer, Background = null, Enabled = false });
-        var photos = lens.Node.Add(new PhotoCamera { CollectionType = CollectionType.Dresses, Size = (900, 900), PhotoCollectEffect = Root.Add(new PhotoCollectEffect()) });
+        var lens = Root.Add("Lens")
+            .Add(new Camera { Layers = 1 << Atelier.DressLayer | 1 << APaintProcessController.Layer, Background = null, Enabled = false });
+        var photos = lens.Node.Add(
+            new PhotoCamera
+            {
+                CollectionType = CollectionType.Dresses, Size = (900, 900),
+                PhotoCollectEffect = Root.Add(new PhotoCollectEffect())
+            });
         var game = Root.Add(new MiniGameController
         {
-            NextScene = Scenes.ReceptionFloor_1, WinPanelType = WinPanelType.CreateCloth, RewardCount = Reward, VisitorTask = Scenes.CreateCloth,
+            NextScene = Scenes.ReceptionFloor_1, WinPanelType = WinPanelType.CreateCloth, RewardCount = Reward,
+            VisitorTask = Scenes.CreateCloth,
         });
         Root.Add(new CreateClothController
         {
-            BookController = Root.Add("Patterns").Add(new BookController { Canvas = canvas, Lesson = lesson }), CutController = cutting, Paint = paint,
-            Ui = canvas.Add(new UIController { Paint = paint }), SprayStand = stand.Add(new TrayController([], 1.4f) { IsAtLeft = true, Outset = 2 }),
+            BookController = Root.Add("Patterns")
+                .Add(new BookController { Canvas = canvas, Lesson = lesson }), CutController = cutting, Paint = paint,
+            Ui = canvas.Add(new UIController { Paint = paint }),
+            SprayStand = stand.Add(new TrayController([], 1.4f) { IsAtLeft = true, Outset = 2 }),
             PhotoCameraController = photos, PresentBoxController = PresentBoxController.AddTo(Root), Lesson = lesson, Game = game,
         });
     }

@@ -2,7 +2,9 @@ using Game.Kit.Painting;
 
 namespace Game.MiniGames.Fashion.Clothes;
 
-/// <summary>A piece of the dress on the cloth: a chalk line at first, then a cut that opens behind the scissors, then a loose piece.</summary>
+/// <summary>
+/// A piece of the dress on the cloth: a chalk line at first, then a cut that opens behind the scissors, then a loose piece.
+/// </summary>
 sealed class CutPartController : Component
 {
     /// <summary>How far around the scissors the cloth opens, in units.</summary>
@@ -36,7 +38,8 @@ sealed class CutPartController : Component
         line.Add(dress.DrawLine(piece, 0.085f / size, chalk, Atelier.Cloth + 3));
         Vector2[] points = [.. dress.LineOf(piece).Where((_, i) => i % PointsApart == 0)];
         Path = Node.Add(new PartController([.. points, points[0], points[1]]));
-        cut = art.Put(Node, dress.CutOf(piece), order: Atelier.Cloth + 4).Node.Add(new PaintingTexture { FinishShare = 2, Radius = Opens * 100 / size });
+        cut = art.Put(Node, dress.CutOf(piece), order: Atelier.Cloth + 4)
+            .Node.Add(new PaintingTexture { FinishShare = 2, Radius = Opens * 100 / size });
         cut.SetColorMas(Picture.Load(art[dress.CutOf(piece)]));
     }
 

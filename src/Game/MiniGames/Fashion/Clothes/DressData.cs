@@ -42,7 +42,8 @@ sealed record DressData(int ID, int Pieces)
     public float AreaOf(int piece)
     {
         var line = LineOf(piece);
-        var twice = line.Select((point, i) => (point, next: line[(i + 1) % line.Length])).Sum(side => side.point.X * side.next.Y - side.next.X * side.point.Y);
+        var twice = line.Select((point, i) => (point, next: line[(i + 1) % line.Length]))
+            .Sum(side => side.point.X * side.next.Y - side.next.X * side.point.Y);
         return MathF.Abs(twice) / 2 * 100 * 100;
     }
 
@@ -52,7 +53,8 @@ sealed record DressData(int ID, int Pieces)
         if (Pieces > Enum.GetValues<DressCreationPaintingParts>().Length)
             throw new InvalidOperationException($"sprites.Count > partsPanel.GetListCount(): {this}");
         for (var piece = 0; piece < Pieces; piece++)
-            if (!Picture.Exists(Atelier.Art[PictureOf(piece)])) throw new InvalidOperationException($"allPaths[index] == null: {this} has no picture of piece {piece}");
+            if (!Picture.Exists(Atelier.Art[PictureOf(piece)]))
+                throw new InvalidOperationException($"allPaths[index] == null: {this} has no picture of piece {piece}");
     }
 
     /// <summary>A dotted line around the piece.</summary>

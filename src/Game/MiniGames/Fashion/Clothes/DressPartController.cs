@@ -5,7 +5,9 @@ namespace Game.MiniGames.Fashion.Clothes;
 /// <summary>A part of the dress on the dummy. A press chooses it, and a dotted line shows that the spray now works on it.</summary>
 sealed class DressPartController : Component, IPointerDown, IPointerUp
 {
-    /// <summary>Every part has the same number of pixels to paint: the smaller it is, the finer they are. When so many are painted, it is done.</summary>
+    /// <summary>
+    /// Every part has the same number of pixels to paint: the smaller it is, the finer they are. When so many are painted, it is done.
+    /// </summary>
     const float Pixels = 120000, Enough = 0.7f * Pixels;
 
     const float LineWidth = 0.08f, March = 0.5f;
@@ -45,7 +47,12 @@ sealed class DressPartController : Component, IPointerDown, IPointerUp
         Node.Add(new PolygonCollider { IsTrigger = true });
         var paint = Node.Add("Paint");
         paint.Add(new Sprite { SortingOrder = order + 1 });
-        TextureController = paint.Add(new PaintingTexture { Density = MathF.Sqrt(Pixels / dress.AreaOf(Piece)), FinishShare = Enough / Pixels, Softness = 0.35f, Radius = 60 });
+        TextureController = paint.Add(
+            new PaintingTexture
+            {
+                Density = MathF.Sqrt(Pixels / dress.AreaOf(Piece)), FinishShare = Enough / Pixels,
+                Softness = 0.35f, Radius = 60
+            });
         Node.Add("Folds").Add(new Sprite(Atelier.Art[dress.FoldsOf(Piece)], order + 2));
     }
 

@@ -12,7 +12,8 @@ sealed class LessonHints(FingerController lesson) : Component
 
     DefaultHintService Hints => field ??= DefaultHintService.Of(Node);
 
-    public static LessonHints AddTo(Node root) => root.Add(new LessonHints(root.Add(new FingerController("createClothTutorialStep", TotalSteps))));
+    public static LessonHints AddTo(Node root) =>
+        root.Add(new LessonHints(root.Add(new FingerController("createClothTutorialStep", TotalSteps))));
 
     /// <summary>Shows a step's hint when the child hesitates, once a visit.</summary>
     public void StartTutorial(int step, Action<DefaultHintService> hint)

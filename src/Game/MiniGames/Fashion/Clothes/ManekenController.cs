@@ -69,7 +69,8 @@ sealed class ManekenController : Component
         Particles.Show(Effects.Stars with { Burst = 40, Area = new(4, 6) }, Node.WorldPosition);
     }
 
-    static void Puff(Vector2 at) => Particles.Show(Effects.Puff with { Colors = [dust], Burst = 18, Area = new(2, 1.4f), Size = (0.6f, 1.3f) }, at);
+    static void Puff(Vector2 at) =>
+        Particles.Show(Effects.Puff with { Colors = [dust], Burst = 18, Area = new(2, 1.4f), Size = (0.6f, 1.3f) }, at);
 
     /// <summary>It comes down, quicker and quicker, to its place on the floor.</summary>
     public async Task Fall()

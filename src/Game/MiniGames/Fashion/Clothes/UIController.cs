@@ -17,7 +17,8 @@ sealed class UIController : Component
 
     protected override void OnCreate()
     {
-        prints = new SidePanel(Node, Print.All.Count, "Prints").Fill([.. Print.All.Select(print => new ChoiceItem(print.Id, print.Swatch))], apply: null);
+        prints = new SidePanel(Node, Print.All.Count, "Prints")
+            .Fill([.. Print.All.Select(print => new ChoiceItem(print.Id, print.Swatch))], apply: null);
         colors = ColorPanelController.AddTo(Node);
         ButtonFinishDress = CompleteStepButton.AddTo(Node, "FinishDress");
         prints.OnSelected += id =>

@@ -39,7 +39,8 @@ sealed class Wardrobe
     /// <summary>Nobody would see earrings below it.</summary>
     static readonly HashSet<string> hairOverEars =
     [
-        "hair_basic_1", "hair_9", "hair_12", "hair_13", "hair_17", "hair_18", "hair_20", "hair_24", "hair_26", "hair_28", "hair_30", "hair_31",
+        "hair_basic_1", "hair_9", "hair_12", "hair_13", "hair_17", "hair_18", "hair_20", "hair_24", "hair_26", "hair_28",
+        "hair_30", "hair_31",
         "hair_35",
     ];
 
@@ -66,7 +67,8 @@ sealed class Wardrobe
             categories = [.. kinds.Select((kind, i) => AddTab(tabs, kind, ((kinds.Length - 1) / 2f - i) * TabStep))], items = lists,
         });
         var feasts = EventGarment.All.Where(garment => kinds.Contains(garment.Type)).GroupBy(garment => (garment.Event, garment.Type));
-        var loaders = feasts.Select(garments => AddLoader(lists[Array.IndexOf(kinds, garments.Key.Type)], garments.Key.Event, garments)).ToList();
+        var loaders = feasts.Select(garments => AddLoader(lists[Array.IndexOf(kinds, garments.Key.Type)], garments.Key.Event, garments))
+            .ToList();
         Items = Holder.Add(new ItemData
         {
             SkinsController = doll, ItemsHolder = panel,
@@ -145,7 +147,8 @@ sealed class Wardrobe
 
     /// <summary>Masters' clothes and swimsuits belong to other places, and so do creams for the face. Feasts bring their own.</summary>
     static bool IsForSale(string skin) =>
-        !(EventGarment.All.Any(garment => garment.Name == SkinNames.Read(skin).Name) || skin.Contains("master") || skin.Contains("swimsuit") || skin.Contains("bathrobe") || skin.EndsWith("mask_0") || skin.EndsWith("mask_1"));
+        !(EventGarment.All.Any(garment => garment.Name == SkinNames.Read(skin).Name) || skin.Contains("master") || skin.Contains("swimsuit")
+            || skin.Contains("bathrobe") || skin.EndsWith("mask_0") || skin.EndsWith("mask_1"));
 
     void AddItem(Node list, ItemType kind, string skin)
     {

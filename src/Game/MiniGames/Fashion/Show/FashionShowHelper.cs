@@ -29,7 +29,8 @@ sealed class FashionShowHelper(FashionShowPanelsController fashionShowPanelsCont
     public void StartHelpSelectChangeItem() => Ask(ShowHelpSelectChangeItem);
 
     /// <summary>On the middle of the list, where there is always something to tap.</summary>
-    public Action ShowHelpSelectChangeItem() => TapOn(fashionShowPanelsController.ChooseItemsPanel.Shown.First(button => button.IsAvailable && !button.IsSelected).Node);
+    public Action ShowHelpSelectChangeItem() =>
+        TapOn(fashionShowPanelsController.ChooseItemsPanel.Shown.First(button => button.IsAvailable && !button.IsSelected).Node);
 
     public void StartHelpApplyButton() => Ask(ShowHelpApplyButton);
 

@@ -19,7 +19,9 @@ sealed class FashionShowMinigameController : Component, IMinigameCanSkip
 
     protected override void OnStart() => stateController.SetState(FashionState.Judges);
 
-    /// <summary>The win panel has led back to where a challenge began. Who leaves in another way must not be led there after a later show.</summary>
+    /// <summary>
+    /// The win panel has led back to where a challenge began. Who leaves in another way must not be led there after a later show.
+    /// </summary>
     protected override void OnDestroy()
     {
         ChallengeSessionData.ConsumePreviousScene();

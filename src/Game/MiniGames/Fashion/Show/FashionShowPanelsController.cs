@@ -18,7 +18,8 @@ sealed class FashionShowPanelsController : Component
         var photographer = canvas.Add(new DollPhotographer { OnlyInSight = true });
         return canvas.Add(new FashionShowPanelsController
         {
-            ChangingCategoriesPanel = FashionChangingCategoriesPanel.AddTo(canvas, photographer), ChooseItemsPanel = ChangingChooseItemsPanel.AddTo(canvas, photographer),
+            ChangingCategoriesPanel = FashionChangingCategoriesPanel.AddTo(canvas, photographer),
+            ChooseItemsPanel = ChangingChooseItemsPanel.AddTo(canvas, photographer),
             FashionCharacterPosesPanel = FashionCharacterPosesPanel.AddTo(canvas), ApplyButton = apply,
         });
     }

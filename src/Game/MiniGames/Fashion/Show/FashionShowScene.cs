@@ -11,7 +11,9 @@ using Game.MiniGames.Fashion.Show.States;
 
 namespace Game.MiniGames.Fashion.Show;
 
-/// <summary>The fashion show on the night roof: the doll is dressed for a theme, poses before the audience, and is marked beside a rival.</summary>
+/// <summary>
+/// The fashion show on the night roof: the doll is dressed for a theme, poses before the audience, and is marked beside a rival.
+/// </summary>
 [SceneName(nameof(Scenes.FashionShow))]
 public sealed class FashionShowScene : Scene
 {
@@ -25,7 +27,8 @@ public sealed class FashionShowScene : Scene
 
     protected override void Build()
     {
-        var camera = Root.Add("Camera").Add(new Camera()).Node.Add(new ActionCamera { Edges = Box.Around(default, new(26, 12.4f)), Subject = winners });
+        var camera = Root.Add("Camera").Add(new Camera())
+            .Node.Add(new ActionCamera { Edges = Box.Around(default, new(26, 12.4f)), Subject = winners });
         var canvas = Root.AddCanvas().Node;
         var wish = RecipeWishCloud.AddTo(canvas.AddStage("Theme", new(250, -60), At.Left), default);
         var corner = wish.Node.Find("Cloud")!.Add("Colour", new(0.78f, 0.86f));
@@ -48,7 +51,8 @@ public sealed class FashionShowScene : Scene
         HomeButton.AddTo(canvas);
         canvas.AddCounter(staysVisible: false);
         var states = Root.Add(new FashionShowStateController { actionCamera = camera, states = places, Blink = AddBlink() });
-        var poses = Root.Add("Tasks").Add(new FashionPlayerPosesController { player = player, fashionCharacterPosesPanel = panels.FashionCharacterPosesPanel });
+        var poses = Root.Add("Tasks")
+            .Add(new FashionPlayerPosesController { player = player, fashionCharacterPosesPanel = panels.FashionCharacterPosesPanel });
         var photographer = Root.Add(new PosePhotographer { Panel = panels.FashionCharacterPosesPanel, Tasks = poses });
         Root.Add(new FashionShowHelper(panels));
         Root.Add(new SceneContext
@@ -73,7 +77,8 @@ public sealed class FashionShowScene : Scene
             new ShowWinnerMission(camera, player, enemy, viewers)));
         Root.Add(new FashionShowMinigameController
         {
-            miniGameController = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_Roof, WinPanelType = WinPanelType.Floor_Roof_Shared }),
+            miniGameController = Root.Add(
+                new MiniGameController { NextScene = Scenes.ReceptionFloor_Roof, WinPanelType = WinPanelType.Floor_Roof_Shared }),
             missionController = missions, stateController = states,
         });
     }

@@ -28,7 +28,8 @@ sealed class FashionShowTaskGenerator(FashionShowPlayer fashionShowPlayer, Fashi
 
     static int CountIn(IntRange range) => Chance.Range(range.Min, range.Max + 1);
 
-    public void GenerateTasksData(FashionShowTaskData task, FashionCategory category, FashionColor color, IReadOnlyList<FashionCharacterPoseData> poses) =>
+    public void GenerateTasksData(FashionShowTaskData task, FashionCategory category, FashionColor color,
+        IReadOnlyList<FashionCharacterPoseData> poses) =>
         task.Constructor(category, color, poses);
 
     public List<FashionCharacterPoseData> GeneratePosesTask(int count) => DrawPoses(FashionCharacterPoseData.All, count);

@@ -21,7 +21,8 @@ static class NightRoof
     public static void AddTo(Node place, float floor = 0)
     {
         var art = FashionShowScene.Art;
-        for (var i = 0; i < sky.Length; i++) art.Put(place, $"roof/{sky[i].Name}-night", new(0, sky[i].Y), Depth.Sky + i).Node.Scale = new(SkySize);
+        for (var i = 0; i < sky.Length; i++)
+            art.Put(place, $"roof/{sky[i].Name}-night", new(0, sky[i].Y), Depth.Sky + i).Node.Scale = new(SkySize);
         art.Put(place, "runway", new(-13, -floor), Depth.Floor);
         art.Put(place, "truss", new(0, 5.4f), Depth.Truss);
         foreach (var (x, turn, color) in beams) AddBeam(place, x, turn, Color.Hex(color));

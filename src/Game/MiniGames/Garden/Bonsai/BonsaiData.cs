@@ -27,8 +27,10 @@ sealed record BonsaiData(string Name)
 sealed record BonsaiPotShapeData(BonsaiPotType Type, params Color[] Colors)
 {
     static readonly Color
-        sky = Color.Hex("#74BDEB"), rose = Color.Hex("#FF9DBF"), leaf = Color.Hex("#8FD39A"), lilac = Color.Hex("#B79DF0"), sun = Color.Hex("#FFC766"),
-        clay = Color.Hex("#EE9570"), sea = Color.Hex("#5CC6BE"), milk = Color.Hex("#FFF3E2"), plum = Color.Hex("#9C78C8"), ink = Color.Hex("#6D8BD8");
+        sky = Color.Hex("#74BDEB"), rose = Color.Hex("#FF9DBF"), leaf = Color.Hex("#8FD39A"), lilac = Color.Hex("#B79DF0"),
+        sun = Color.Hex("#FFC766"),
+        clay = Color.Hex("#EE9570"), sea = Color.Hex("#5CC6BE"), milk = Color.Hex("#FFF3E2"), plum = Color.Hex("#9C78C8"),
+            ink = Color.Hex("#6D8BD8");
 
     public static readonly BonsaiPotShapeData[] All =
     [

@@ -39,8 +39,10 @@ public sealed class BonsaiGrowingScene : Scene
         var stage = new BonsaiStage
         {
             Camera = camera, Pot = pot, Home = home, Tools = tools, Canvas = canvas, Hints = Root.Add<BonsaiHintService>(),
-            Icons = InstrumentPanelShowcaseService.AddTo(canvas), Cards = BonsaiCards.AddTo(canvas), Sounds = Root.Add<BonsaiSoundService>(),
-            PotShapes = SelectableItemsPanel.AddTo(canvas, [.. BonsaiPotShapeData.All.Select((shape, id) => new ChoiceItem(id, Art[shape.Picture]))], "PotShapes"),
+            Icons = InstrumentPanelShowcaseService.AddTo(canvas), Cards = BonsaiCards.AddTo(canvas),
+            Sounds = Root.Add<BonsaiSoundService>(),
+            PotShapes = SelectableItemsPanel.AddTo(canvas,
+                [.. BonsaiPotShapeData.All.Select((shape, id) => new ChoiceItem(id, Art[shape.Picture]))], "PotShapes"),
         };
         Root.Add("Steps").Add(new BonsaiGrowingStateMachine(stage));
         stage.Game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_4, WinPanelType = WinPanelType.Floor_4_Shared });

@@ -3,7 +3,8 @@ namespace Game.MiniGames.Garden.Bonsai;
 /// <summary>The steps of the game. The numbers are not the order of play: 15 to 17 come in between.</summary>
 public enum BonsaiGrowingStates
 {
-    BonsaiChose = 0, SoilFillUp = 1, SoilDigUp = 2, SeedPlant = 3, Watering = 4, SeedGrowing = 5, FertilizeTreatment = 6, InsecticideTreatment = 7,
+    BonsaiChose = 0, SoilFillUp = 1, SoilDigUp = 2, SeedPlant = 3, Watering = 4, SeedGrowing = 5, FertilizeTreatment = 6,
+    InsecticideTreatment = 7,
     BonsaiAppear = 8, ScissorsTrimming = 9, UnwiringBonsai = 10, BonsaiGrowing = 11, PotShapeChose = 12, PotColorChose = 13, Final = 14,
     SproutGrowingSecondPhase = 15, WiringBonsai = 16, SproutGrowingThirdPhase = 17,
 }

@@ -44,7 +44,11 @@ sealed class Chair : Component
         node.Scale = new(Size);
         Art.Put(node, "chair", order: Behind);
         Art.Put(node, "chair-front", order: Before);
-        return node.Add(new Chair { HeatingZones = [.. Enum.GetValues<ChairZoneType>().Select(zone => MassageChairHeatingZone.AddTo(node, zone))] });
+        return node.Add(new Chair
+        {
+            HeatingZones = [.. Enum.GetValues<ChairZoneType>()
+            .Select(zone => MassageChairHeatingZone.AddTo(node, zone))]
+        });
     }
 
     /// <summary>The middle of a zone, from the chair's foot.</summary>

@@ -4,7 +4,9 @@ using Game.Kit.Characters;
 
 namespace Game.MiniGames.Garden.Massage;
 
-/// <summary>The doll in the chair, in her own clothes. Each zone moves her in its own way, and each touch makes her cheeks a little warmer.</summary>
+/// <summary>
+/// The doll in the chair, in her own clothes. Each zone moves her in its own way, and each touch makes her cheeks a little warmer.
+/// </summary>
 sealed class MassageChairCharacter : Component
 {
     const string Idling = "lounge_idle", ReactToAroma = "lounge_aroma";
@@ -86,7 +88,8 @@ sealed class MassageChairCharacter : Component
     public void Melt()
     {
         Doll.Mood = "sleep";
-        Particles.Show(Effects.Hearts with { Rate = 9, Area = new(2.4f, 1) }, Doll.BoneToWorld("head", new(0, -150)), order: Chair.Before + 20);
+        Particles.Show(Effects.Hearts with { Rate = 9, Area = new(2.4f, 1) }, Doll.BoneToWorld("head", new(0, -150)),
+            order: Chair.Before + 20);
         ExclamationPlayer.Play(ExclamationType.SATISFIED);
     }
 }

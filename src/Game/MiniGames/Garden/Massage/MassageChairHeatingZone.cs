@@ -19,7 +19,8 @@ sealed class MassageChairHeatingZone : Component, ISelectableLevelAction
 
     static readonly ParticleEffect warmth = new(Art["warmth"])
     {
-        Rate = 3, Loops = true, Life = (1.6f, 2.4f), Speed = (0.5f, 0.8f), Fan = 20, Source = ParticleSource.Ellipse, Area = new(1.8f, 0.8f),
+        Rate = 3, Loops = true, Life = (1.6f, 2.4f), Speed = (0.5f, 0.8f), Fan = 20, Source = ParticleSource.Ellipse,
+        Area = new(1.8f, 0.8f),
         Size = (0.5f, 0.8f), SizeOverLife = [0.6f, 1, 1.1f], AlphaOverLife = [0, 0.75f, 0.5f, 0],
     };
 

@@ -34,7 +34,8 @@ sealed class MassageChairHelper(PanelController panels, Chair chair) : GameHelpe
     void HintAction() => StartTapHintOnAny([.. panels.ActionChairPanel.CategoryButtons.Select(button => button.Node)]);
 
     /// <summary>Another one each time.</summary>
-    void StartTapHintOnAny(Node[] buttons) => Ask(() => FingerTutorial.Repeat(Gesture.Tap(Chance.Pick(buttons))).Stop, isReady: () => buttons[0].IsLive);
+    void StartTapHintOnAny(Node[] buttons) =>
+        Ask(() => FingerTutorial.Repeat(Gesture.Tap(Chance.Pick(buttons))).Stop, isReady: () => buttons[0].IsLive);
 
     void Rest(ChairZoneType zone) => CancelHint();
 }

@@ -9,7 +9,8 @@ namespace Game.MiniGames.Garden.Massage;
 public enum MassageChairAnalyticGameStep { UseMassage, UseHiating, UseAroma }
 
 /// <summary>Counts everything that the chair does, until the bar is full.</summary>
-sealed class MassageChairMiniGameController(Chair chair, PanelController panels, MassageChairCharacter guest, MassageChairProgressService progress) : Component
+sealed class MassageChairMiniGameController(Chair chair, PanelController panels, MassageChairCharacter guest,
+    MassageChairProgressService progress) : Component
 {
     public required MiniGameController Game { get; init; }
     public required ActionCamera Camera { get; init; }
@@ -36,7 +37,8 @@ sealed class MassageChairMiniGameController(Chair chair, PanelController panels,
         panels.ActionChairPanel.Show();
     }
 
-    void CountHeating(MassageChairHeatingZone zone) => Count(MassageChairAnalyticGameStep.UseHiating, progress.GetValueProgressHeating(zone.ChairZoneType));
+    void CountHeating(MassageChairHeatingZone zone) =>
+        Count(MassageChairAnalyticGameStep.UseHiating, progress.GetValueProgressHeating(zone.ChairZoneType));
 
     void CountMassage(ChairZoneType zone) => Count(MassageChairAnalyticGameStep.UseMassage, progress.GetValueProgressMassage(zone));
 

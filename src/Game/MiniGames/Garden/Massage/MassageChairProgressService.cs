@@ -8,7 +8,9 @@ sealed class ProgressByParam(float progressFirstTime, float progressAlways)
     public float GetUseProgress() => usedCount++ == 0 ? progressFirstTime : progressAlways;
 }
 
-/// <summary>How much each use of the chair counts. Each zone counts by itself, for warmth and for massage; all scents count as one.</summary>
+/// <summary>
+/// How much each use of the chair counts. Each zone counts by itself, for warmth and for massage; all scents count as one.
+/// </summary>
 sealed class MassageChairProgressService
 {
     readonly Dictionary<ChairZoneType, ProgressByParam>

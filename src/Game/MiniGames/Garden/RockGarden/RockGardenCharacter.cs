@@ -21,11 +21,16 @@ sealed class RockGardenCharacter : Component
         var skin = root.AddDoll(MainGameController.Instance?.currentDollSkin ?? 0, place, size: Size);
         skin.Node.Scale = new(-Size, Size); // she looks to the left, at the sand
         skin.Doll.SortingOrder = SandHill.OrderAt(place.Y);
-        return skin.Node.Add(new RockGardenCharacter { Doll = skin.Doll, animationController = skin.Node.Add(new AnimationControllerBase(skin.Doll)) });
+        return skin.Node.Add(new RockGardenCharacter
+        {
+            Doll = skin.Doll,
+            animationController = skin.Node.Add(new AnimationControllerBase(skin.Doll))
+        });
     }
 
     /// <summary>She likes what she sees.</summary>
-    public void Cheer() => animationController.SetAnimation("cheer", loop: false, () => animationController.SetAnimation("idle_0", loop: true));
+    public void Cheer() => animationController.SetAnimation("cheer", loop: false,
+        () => animationController.SetAnimation("idle_0", loop: true));
 
     public void MoveToCarpet(Vector2 point)
     {

@@ -12,7 +12,8 @@ using Game.MiniGames.Garden.RockGarden.Tools;
 namespace Game.MiniGames.Garden.RockGarden;
 
 /// <summary>
-/// A walled court with sand, seen from above. The child colours and levels it, rakes a pattern into it, and decorates it; then the doll does
+/// A walled court with sand, seen from above. The child colours and levels it, rakes a pattern into it, and decorates it; then the doll
+/// does
 /// her yoga there.
 /// </summary>
 public sealed class RockGardenScene : Scene
@@ -21,7 +22,8 @@ public sealed class RockGardenScene : Scene
 
     /// <summary>The court in the middle, and the court beside a panel at the right edge.</summary>
     internal static readonly ActionCameraPreset
-        Whole = ActionCameraPreset.Around(default, new(19.2f, 10.8f)), BesidePanel = ActionCameraPreset.Around(new(1.7f, 0), new(20, 10.8f));
+        Whole = ActionCameraPreset.Around(default, new(19.2f, 10.8f)),
+            BesidePanel = ActionCameraPreset.Around(new(1.7f, 0), new(20, 10.8f));
 
     protected override void Build()
     {
@@ -34,7 +36,10 @@ public sealed class RockGardenScene : Scene
         Art.Put(Root, "back", order: -100);
         Art.Put(Root, "sky", new(0, 6.2f), order: -101);
         Art.Put(Root, "veranda", new(0, -4.95f), order: 300);
-        Root.Add("Petals", new(0, 6.4f)).Add(new Particles(Effects.Petals with { Rate = 1.2f, Area = new(26, 0.5f), Size = (0.3f, 0.6f), Speed = (0.7f, 1.2f), Life = (9, 12) }, 310));
+        Root.Add("Petals", new(0, 6.4f))
+            .Add(new Particles(Effects.Petals
+            with
+            { Rate = 1.2f, Area = new(26, 0.5f), Size = (0.3f, 0.6f), Speed = (0.7f, 1.2f), Life = (9, 12) }, 310));
         var sand = Sand.AddTo(Root);
         var leveler = Leveler.AddTo(Root, sand);
         var rake = Rake.AddTo(Root, sand);
@@ -43,8 +48,11 @@ public sealed class RockGardenScene : Scene
         var canvas = Root.AddCanvas().Node;
         HomeButton.AddTo(canvas);
         var apply = ApplyButton.AddTo(canvas);
-        var colours = SelectableItemsPanel.AddTo(canvas, [.. SandByColorData.All.Select(data => ChoiceItem.Colour((int)data.Color, data.Main))], "Colour", apply);
-        var patterns = SelectableItemsPanel.AddTo(canvas, [.. Enum.GetValues<SandPatternType>().Select(type => new ChoiceItem((int)type, Art[$"pattern-{(int)type}"]))], "Pattern", apply);
+        var colours = SelectableItemsPanel.AddTo(canvas,
+            [.. SandByColorData.All.Select(data => ChoiceItem.Colour((int)data.Color, data.Main))], "Colour", apply);
+        var patterns = SelectableItemsPanel.AddTo(canvas,
+            [.. Enum.GetValues<SandPatternType>().Select(type => new ChoiceItem((int)type, Art[$"pattern-{(int)type}"]))],
+            "Pattern", apply);
         GardenDecorType[] kinds = Enum.GetValues<GardenDecorType>();
         var decorations = kinds.Select(kind => SelectGardenObjectPanel.AddTo(canvas, kind, Root, apply)).ToArray();
         Root.Add(new RockGardenHelper(apply, [leveler, rake]));

@@ -58,7 +58,8 @@ sealed class FrozenJuiceRecipe : IceCreamRecipe
             new PutJuiceIntoFreezerMission(blender, forms, fridge, camera),
             new ChoseStickMission(stage.Offer(Art, "stick", FrozenJuiceForm.Sticks), forms, camera),
             new FrozenJuiceFinalUnpack(forms, camera),
-            new IceCreamFinishMission(stage.Game, camera, FinalShow, () => forms.Form.Node, () => forms.Form.AnimateIceCreamUnpackFromForm()),
+            new IceCreamFinishMission(stage.Game, camera, FinalShow, () => forms.Form.Node,
+                () => forms.Form.AnimateIceCreamUnpackFromForm()),
         ];
     }
 }

@@ -1,6 +1,8 @@
 namespace Game.MiniGames.IceCream.Sorbet;
 
-/// <summary>The colours of a sorbet: of its mass, and of the light on it. Its number is that of the fruit, its pieces and its button.</summary>
+/// <summary>
+/// The colours of a sorbet: of its mass, and of the light on it. Its number is that of the fruit, its pieces and its button.
+/// </summary>
 sealed record SorbetColorData(Color MainColor, Color ColorOfGlances)
 {
     static readonly SorbetColorData[] all =

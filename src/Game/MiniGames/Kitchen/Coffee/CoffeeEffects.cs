@@ -22,7 +22,8 @@ static class CoffeeEffects
     /// <summary>Drops run down a window.</summary>
     public static readonly ParticleEffect Rain = new("minigames/kitchen/coffee/raindrop")
     {
-        Rate = 4, Loops = true, StartsFull = true, Life = (1.6f, 2.6f), Source = ParticleSource.Rectangle, Area = new(3.2f, 1.6f), Direction = -90,
+        Rate = 4, Loops = true, StartsFull = true, Life = (1.6f, 2.6f), Source = ParticleSource.Rectangle,
+        Area = new(3.2f, 1.6f), Direction = -90,
         Fan = 0, Speed = (0.3f, 1), Size = (0.5f, 1), AlphaOverLife = [0, 1, 1, 0],
     };
 }

@@ -47,9 +47,12 @@ public sealed class MakingCoffeeScene : Scene
         Root.Add(new RandomMusicPlayer(new SoundData("coffee-bar", IsLooped: true)));
 
         LivingRoom.AddTo(Root, Art, "house", Depth.Room);
-        for (var seat = -1; seat <= 1; seat++) Root.Add("Rain", StageArt.At(Middle + seat * BetweenSeats, 300)).Add(new Particles(CoffeeEffects.Rain, Depth.Rain));
+        for (var seat = -1; seat <= 1; seat++)
+            Root.Add("Rain", StageArt.At(Middle + seat * BetweenSeats, 300)).Add(new Particles(CoffeeEffects.Rain, Depth.Rain));
         foreach (var (number, x) in seats.Index()) Art.Put(Root, $"stool-{number}", StageArt.At(x, 880), Depth.Stool);
-        MakingCoffeeCharacter[] guests = [.. seats.Select((x, number) => MakingCoffeeCharacter.AddTo(Root, StageArt.At(x, 885), tones[number], $"treat-{number}", Close(x)))];
+        MakingCoffeeCharacter[] guests = [
+            .. seats.Select((x, number) =>
+            MakingCoffeeCharacter.AddTo(Root, StageArt.At(x, 885), tones[number], $"treat-{number}", Close(x)))];
         Art.Put(Root, "2-counter", StageArt.At(Left, 716), Depth.Counter);
         AddMachine(StageArt.At(seats[0] - FromGuestToMachine, 850));
         foreach (var x in seats[1..]) LivingRoom.AnswerTouches(Art.Put(Root, "candle", StageArt.At(x - 195, 770), Depth.Props).Node);

@@ -2,14 +2,17 @@ using Game.Kit.Characters;
 
 namespace Game.MiniGames.Pool.Aerobics;
 
-/// <summary>The others do their exercises. The child's doll joins in after each right bubble, and after a stage all dance in step.</summary>
+/// <summary>
+/// The others do their exercises. The child's doll joins in after each right bubble, and after a stage all dance in step.
+/// </summary>
 sealed class AvatarsExercisesController(AvatarSkeletalStateController player, AvatarSkeletalStateController[] others) : Component
 {
     const float PlayerExerciseDuration = 3;
     const int Series = 3;
 
     static readonly AvatarState[] exercises =
-        [AvatarState.PoolGymnastic0, AvatarState.PoolGymnastic2, AvatarState.PoolGymnastic4, AvatarState.PoolGymnastic1, AvatarState.PoolGymnastic3];
+        [AvatarState.PoolGymnastic0, AvatarState.PoolGymnastic2, AvatarState.PoolGymnastic4, AvatarState.PoolGymnastic1,
+            AvatarState.PoolGymnastic3];
 
     AvatarState currentExercise;
     Routine? joining;

@@ -23,7 +23,8 @@ sealed record GameStageData(params GestureSpawnProbability[] SpawnProbabilities)
 sealed class GameStageDataProvider(int stagesCount, params GameStageData[] stages)
 {
     /// <summary>Three stages, each with more crabs.</summary>
-    public static readonly GameStageDataProvider Usual = new(3, Stage(0.7f, 0.12f, 0.08f), Stage(0.66f, 0.12f, 0.14f), Stage(0.62f, 0.12f, 0.2f));
+    public static readonly GameStageDataProvider Usual = new(3, Stage(0.7f, 0.12f, 0.08f), Stage(0.66f, 0.12f, 0.14f),
+        Stage(0.62f, 0.12f, 0.2f));
 
     /// <summary>A hundred equal stages, to try the game out at length.</summary>
     public static readonly GameStageDataProvider Debug = new(100, Stage(0.7f, 0.12f, 0.08f));
@@ -33,7 +34,8 @@ sealed class GameStageDataProvider(int stagesCount, params GameStageData[] stage
     public GameStageData GetStageData(int stage) => stages[Math.Clamp(stage, 0, stages.Length - 1)];
 
     static GameStageData Stage(float usual, float timer, float wrong) =>
-        new(new(InteractionType.Default, usual), new(InteractionType.Timer, timer), new(InteractionType.Wrong, wrong), new(InteractionType.Fun));
+        new(new(InteractionType.Default, usual), new(InteractionType.Timer, timer), new(InteractionType.Wrong, wrong),
+            new(InteractionType.Fun));
 }
 
 sealed class GameStagesSwitcher(GameStageDataProvider provider)

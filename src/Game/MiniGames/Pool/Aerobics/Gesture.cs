@@ -12,7 +12,9 @@ sealed class Gesture : Component, IPointerDown
 
     static readonly Color lastMoment = Color.Hex("#FF4B3E");
 
-    static readonly ParticleEffect sparks = Effects.Sparkles with { Rate = 14, Life = (0.25f, 0.5f), Area = new(0.2f), Size = (0.3f, 0.6f) };
+    static readonly ParticleEffect sparks = Effects.Sparkles
+        with
+    { Rate = 14, Life = (0.25f, 0.5f), Area = new(0.2f), Size = (0.3f, 0.6f) };
 
     /// <summary>Once around the bubble from the top, clockwise like the ring.</summary>
     static readonly Vector2[] around = [.. new Vector2[]
@@ -52,7 +54,8 @@ sealed class Gesture : Component, IPointerDown
         gesture.image = node.Add("Image").Add(new Sprite("floor3/note-2", order + 1));
         gesture.ring = node.Add("Ring").Add(new Line { Width = 0.13f, SortingOrder = order + 2 });
         gesture.ringColor = new(gesture.ring);
-        gesture.displays = [gesture.ringColor, new ParticleProgress(node.Add("Sparks").Add(new Particles(sparks, order + 3)), node.Add(new CubicBezierSpline(around)))];
+        gesture.displays = [gesture.ringColor,
+            new ParticleProgress(node.Add("Sparks").Add(new Particles(sparks, order + 3)), node.Add(new CubicBezierSpline(around)))];
         return node.Add(gesture);
     }
 

@@ -10,7 +10,9 @@ using Game.Kit.Winning;
 
 namespace Game.MiniGames.Pool.Aerobics;
 
-/// <summary>Exercises to music in the great pool. Bubbles rise from the water: notes fill the bar, and a full bar makes everybody dance.</summary>
+/// <summary>
+/// Exercises to music in the great pool. Bubbles rise from the water: notes fill the bar, and a full bar makes everybody dance.
+/// </summary>
 public sealed class WaterAerobicsScene : Scene
 {
     const float Half = 12;
@@ -28,7 +30,9 @@ public sealed class WaterAerobicsScene : Scene
         ("floor3/float-flamingo", 1420, 930, 1.2f), ("floor3/float-duck", 500, 930, 1.2f), ("floor3/float-donut", 1150, 590, 0.9f),
     ];
 
-    /// <summary>Water lilies with a light in them: how far to the right of the middle, in units, and how far down, in pixels of the stage.</summary>
+    /// <summary>
+    /// Water lilies with a light in them: how far to the right of the middle, in units, and how far down, in pixels of the stage.
+    /// </summary>
     static readonly (float X, float Y)[] lilies = [(-8.6f, 690), (-7.3f, 890), (0.2f, 590), (7.4f, 895), (8.7f, 680)];
 
     static readonly string[] colors = ["#FF8FD0", "#FFD670", "#7DEBFF", "#B99CFF"];
@@ -40,10 +44,12 @@ public sealed class WaterAerobicsScene : Scene
         var pool = new PoolSide(Root, -Half, Half, PoolLight.Evening);
         var front = pool.AddWater(FrontLine, Front + 8);
         var back = pool.AddWater(BackLine, Back + 8);
-        pool.AddRim(Front + 20, ("icons/tropical-drink", -7.4f), ("icons/coconut", -6.3f), ("floor3/towel-folded-3", 5.6f), ("icons/watermelon", 7.1f));
+        pool.AddRim(Front + 20, ("icons/tropical-drink", -7.4f), ("icons/coconut", -6.3f), ("floor3/towel-folded-3", 5.6f),
+            ("icons/watermelon", 7.1f));
         AddParty(pool);
 
-        AvatarSkeletalStateController[] others = [.. ((ReadOnlySpan<float>)[-5.6f, -2.9f, 2.9f, 5.6f]).ToArray().Select((x, i) => AddDoll(back, x, 0.54f, Back, i + 1))];
+        AvatarSkeletalStateController[] others = [.. ((ReadOnlySpan<float>)[-5.6f, -2.9f, 2.9f, 5.6f]).ToArray()
+            .Select((x, i) => AddDoll(back, x, 0.54f, Back, i + 1))];
         var avatars = Root.Add(new AvatarsExercisesController(AddDoll(front, 0, 0.7f, Front, 0), others));
 
         var canvas = Root.AddCanvas().Node;
@@ -67,7 +73,8 @@ public sealed class WaterAerobicsScene : Scene
         var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_3, WinPanelType = WinPanelType.Floor_3_Shared });
         Connect(Root.Add(new GameProcess { Timer = timer, ProgressBar = bar, Stages = stages, Avatars = avatars }), gestures,
             Root.Add(new GesturesSpawnersController([.. spawners.Select(x => AddSpawner(gestures, x))], clock)), bar, clock,
-            camera.Node.Add<CameraPresentation>(), Root.Add(new ResourceAccrue(Root.Add("Diamonds", new(0, 1)), game)), Root.Add<SoundsPlayer>(), avatars);
+            camera.Node.Add<CameraPresentation>(), Root.Add(new ResourceAccrue(Root.Add("Diamonds", new(0, 1)), game)),
+                Root.Add<SoundsPlayer>(), avatars);
     }
 
     /// <summary>Who hears what, in this order: bubbles are gone before anything else changes, and the sum is shown first of all.</summary>
@@ -112,10 +119,12 @@ public sealed class WaterAerobicsScene : Scene
         for (var i = 0; i < lilies.Length; i++)
         {
             var color = Color.Hex(colors[i % colors.Length]);
-            foreach (var lily in pool.AddFloat("pool/lily", lilies[i].X, lilies[i].Y, lilies[i].Y / 900, 5).AllBelow<Sprite>()) lily.Tint = color;
+            foreach (var lily in pool.AddFloat("pool/lily", lilies[i].X, lilies[i].Y, lilies[i].Y / 900, 5).AllBelow<Sprite>())
+                lily.Tint = color;
             var spot = PoolSide.Art.Put(Root, "spot", StageArt.At(300 + 330 * i, 600 + i * 3 % 5 * 70), 2);
             spot.Tint = color.WithAlpha(0.42f);
-            spot.Node.MoveBy(new(i % 2 == 0 ? 3.4f : -3.4f, i % 3 - 1), 3.2f + 0.5f * i).With(Ease.InOutSine).Loop(mode: LoopMode.BackAndForth);
+            spot.Node.MoveBy(new(i % 2 == 0 ? 3.4f : -3.4f, i % 3 - 1), 3.2f + 0.5f * i).With(Ease.InOutSine)
+                .Loop(mode: LoopMode.BackAndForth);
         }
         foreach (var x in (ReadOnlySpan<float>)[560, 1360])
         {
@@ -128,7 +137,8 @@ public sealed class WaterAerobicsScene : Scene
     GestureSpawner AddSpawner(GestureSystem gestures, float x)
     {
         var node = Root.Add("Spawner", new(x, StageArt.At(0, FrontLine - 30).Y));
-        var announcement = node.Add(new Particles(Effects.Bubbles with { Rate = 16, StartsFull = false }, Front + 12) { StartsByItself = false });
+        var announcement = node.Add(
+            new Particles(Effects.Bubbles with { Rate = 16, StartsFull = false }, Front + 12) { StartsByItself = false });
         return node.Add(new GestureSpawner(gestures, announcement));
     }
 

@@ -76,7 +76,8 @@ sealed class SwimmingCompetitionController : Component
             swimmer.SetVelocity(default);
             swimmer.Activate(AvatarState.IdlePool);
         }
-        Particles.Show(Effects.Confetti with { Speed = (1, 3), Size = (0.15f, 0.3f), Gravity = new(0, -2) }, winner.Node.WorldPosition + new Vector2(0, 1));
+        Particles.Show(Effects.Confetti with { Speed = (1, 3), Size = (0.15f, 0.3f), Gravity = new(0, -2) },
+            winner.Node.WorldPosition + new Vector2(0, 1));
         AudioController.PlaySound(winner == Swimmers.Player ? "sfx_goal_2" : "sfx_whistle");
         OnGameFinished?.Invoke();
         if (winner == Swimmers.Player) Game.CompleteMiniGame<YouWinState>(RewardForPlayerWon, celebration: Celebration);

@@ -27,7 +27,8 @@ public sealed class SwimmingCompetitionScene : Scene
     static readonly (float Line, float Size)[] lanes = [(566, 0.46f), (668, 0.57f), (806, 0.72f)];
 
     static readonly string[] toys = ["float-duck", "float-donut", "float-flamingo", "float-ring"];
-    static readonly string[] things = ["icons/goggles", "icons/tropical-drink", "floor3/towel-folded-3", "icons/coconut", "icons/thong-sandal", "icons/watermelon"];
+    static readonly string[] things = ["icons/goggles", "icons/tropical-drink", "floor3/towel-folded-3", "icons/coconut",
+        "icons/thong-sandal", "icons/watermelon"];
     static readonly float[] spawnPoints = [2.5f, 4.5f, 6.4f, 8.3f, 10.2f];
 
     protected override void Build()
@@ -37,7 +38,8 @@ public sealed class SwimmingCompetitionScene : Scene
         stage.Scale = new(Scale);
         var pool = new PoolSide(stage, Left, Right, PoolLight.Golden);
         AddShore(pool);
-        var frame = stage.Add("Frame", new((Left + Right) / 2, 0)).Add(new Sprite("effects/puff") { Mode = SpriteMode.Tiled, Size = new(Right - Left, 10.8f), Tint = Color.White.WithAlpha(0) });
+        var frame = stage.Add("Frame", new((Left + Right) / 2, 0))
+            .Add(new Sprite("effects/puff") { Mode = SpriteMode.Tiled, Size = new(Right - Left, 10.8f), Tint = Color.White.WithAlpha(0) });
         var camera = Root.Add("Camera", new(-1, 0)).Add(new Camera { Size = 5.4f * Scale });
         var follow = camera.Node.Add(new CameraFollow2D { FitSprite = frame, Offset = new(0.9f, 0) });
         Root.Add(new RandomMusicPlayer(new SoundData("pool-race", IsLooped: true)));
@@ -47,7 +49,8 @@ public sealed class SwimmingCompetitionScene : Scene
         var fans = AddFinish(stage);
 
         var canvas = Root.AddCanvas().Node;
-        var swimmers = new SwimmersContainer(AddSwimmer(stage, waters, 2, guest: 0), [AddSwimmer(stage, waters, 0, 1), AddSwimmer(stage, waters, 1, 2)]);
+        var swimmers = new SwimmersContainer(AddSwimmer(stage, waters, 2, guest: 0),
+            [AddSwimmer(stage, waters, 0, 1), AddSwimmer(stage, waters, 1, 2)]);
         RaceProgress.AddTo(canvas, swimmers);
         HomeButton.AddTo(canvas);
 
@@ -90,14 +93,16 @@ public sealed class SwimmingCompetitionScene : Scene
     {
         PoolSide.Art.Put(stage, "start", new(Deck, StageArt.At(0, 752).Y), Order(2) + 3);
         for (var i = 0; i < lanes.Length - 1; i++)
-            pool.AddFar($"floor3/starting-block-{i + 1}", new(Deck - 1 + Lean(lanes[i].Line), StageArt.At(0, lanes[i].Line + 34).Y), Order(2) + 4, 0.8f + 0.1f * i);
+            pool.AddFar($"floor3/starting-block-{i + 1}", new(Deck - 1 + Lean(lanes[i].Line), StageArt.At(0, lanes[i].Line + 34).Y),
+                Order(2) + 4, 0.8f + 0.1f * i);
     }
 
     /// <summary>The chequered line, its flag, and the crowd that waits there.</summary>
     static Fans AddFinish(Node stage)
     {
         var middle = Finish / Scale;
-        PoolSide.Repeat(stage, "pool/boards", new(middle - 7.2f, StageArt.At(0, PoolSide.Edge - 84).Y), 14.4f, -152).Veil = PoolLight.Golden.Veil;
+        PoolSide.Repeat(stage, "pool/boards", new(middle - 7.2f, StageArt.At(0, PoolSide.Edge - 84).Y), 14.4f, -152)
+            .Veil = PoolLight.Golden.Veil;
         var far = new Vector2(middle + Arm + Lean(PoolSide.FarLine), StageArt.At(0, PoolSide.FarLine).Y);
         PoolSide.Art.Put(stage, "finish-line", far, 1);
         PoolSide.Art.Put(stage, "flag", far - new Vector2(0, 0.08f), 2).Node.Scale = new(0.78f);
@@ -113,7 +118,8 @@ public sealed class SwimmingCompetitionScene : Scene
     static WaterSheet[] AddLanes(Node stage, PoolSide pool) => [.. lanes.Select((lane, i) =>
     {
         if (i < lanes.Length - 1)
-            PoolSide.Repeat(stage, "pool/rope", new(Deck + Lean(lane.Line + 30), StageArt.At(0, lane.Line + 30 + 8 * i).Y), Right - Deck, Order(i) + 12, 0.8f + 0.2f * i);
+            PoolSide.Repeat(stage, "pool/rope", new(Deck + Lean(lane.Line + 30), StageArt.At(0, lane.Line + 30 + 8 * i).Y), Right - Deck,
+                Order(i) + 12, 0.8f + 0.2f * i);
         return pool.AddWater(lane.Line, Order(i) + 8);
     })];
 

@@ -3,7 +3,8 @@ namespace Game.MiniGames.Pool.Sauna;
 /// <summary>The doll shows what she wishes for, and how she likes it when she has got it.</summary>
 sealed class AvatarAnimationsController(Avatar avatar) : Component
 {
-    static readonly SaunaAnimationState[] reactions = [SaunaAnimationState.SitHappy, SaunaAnimationState.SitReactAroma, SaunaAnimationState.SitFanReact];
+    static readonly SaunaAnimationState[] reactions = [SaunaAnimationState.SitHappy, SaunaAnimationState.SitReactAroma,
+        SaunaAnimationState.SitFanReact];
 
     protected override void OnCreate()
     {
@@ -17,7 +18,8 @@ sealed class AvatarAnimationsController(Avatar avatar) : Component
     public void ActivateTaskAnimation(SaunaAnimationState state) => avatar.SkeletalStateController.ActivateState(state);
 
     /// <param name="state">The pose in which she made the wish.</param>
-    public void ActivateTaskCompleteReaction(SaunaAnimationState state) => avatar.SkeletalStateController.ActivateState(GetSuccessReactionState(state));
+    public void ActivateTaskCompleteReaction(SaunaAnimationState state) =>
+        avatar.SkeletalStateController.ActivateState(GetSuccessReactionState(state));
 
     public static SaunaAnimationState GetSuccessReactionState(SaunaAnimationState state) => state switch
     {

@@ -27,7 +27,8 @@ sealed class GameCompletion(Avatar avatar, TaskManager wishes, ActionCamera came
         foreach (var oil in Node.AllBelow<AromaticOil>()) oil.Enabled = false; // no finger taps any more
         avatar.SkeletalStateController.ActivateState(SaunaAnimationState.SitHappy);
         ExclamationPlayer.Play(ExclamationType.DELIGHT);
-        Particles.Show(Effects.Hearts with { Rate = 9, Area = new(2.4f, 1) }, avatar.Face + new Vector2(0, 0.8f), order: SaunaScene.Layers.Cloud + 5);
+        Particles.Show(Effects.Hearts with { Rate = 9, Area = new(2.4f, 1) }, avatar.Face + new Vector2(0, 0.8f),
+            order: SaunaScene.Layers.Cloud + 5);
         camera.MoveByPreset(ActionCameraPreset.Around(avatar.Face - new Vector2(0, 1.2f), new(9.6f, 8.2f), duration: 1.4f));
         game.CompleteMiniGame<WellDoneState>(game.RewardCount, celebration: seconds);
     }

@@ -11,8 +11,10 @@ sealed class SaunaAnimationSkeletalController : SkeletalStateController<SaunaAni
     {
         foreach (var (state, animation) in (ReadOnlySpan<(SaunaAnimationState, string)>)
             [
-                (SaunaAnimationState.SitChair, "sauna_sit"), (SaunaAnimationState.SitHappy, "sauna_happy"), (SaunaAnimationState.SitTooCold, "sauna_cold"),
-                (SaunaAnimationState.SitTooHot, "sauna_hot"), (SaunaAnimationState.SitWantAroma, "sauna_want_aroma"), (SaunaAnimationState.SitReactAroma, "sauna_aroma"),
+                (SaunaAnimationState.SitChair, "sauna_sit"), (SaunaAnimationState.SitHappy, "sauna_happy"),
+                (SaunaAnimationState.SitTooCold, "sauna_cold"),
+                (SaunaAnimationState.SitTooHot, "sauna_hot"), (SaunaAnimationState.SitWantAroma, "sauna_want_aroma"),
+                (SaunaAnimationState.SitReactAroma, "sauna_aroma"),
                 (SaunaAnimationState.SitFanReact, "sauna_fanned"),
             ])
             Add(state, new(doll, animation));

@@ -10,7 +10,8 @@ using Game.MiniGames.Pool.Sauna.Wishes;
 namespace Game.MiniGames.Pool.Sauna;
 
 /// <summary>
-/// A cabin that smells of wood. The doll sits on the bench and wishes for warmth, for a breeze or for a scent, and the child heats, fans and
+/// A cabin that smells of wood. The doll sits on the bench and wishes for warmth, for a breeze or for a scent, and the child heats, fans
+/// and
 /// pours as long as it likes.
 /// </summary>
 public sealed class SaunaScene : Scene
@@ -26,7 +27,8 @@ public sealed class SaunaScene : Scene
     /// <summary>Sorting orders, from the wall to what is held before everything.</summary>
     internal static class Layers
     {
-        public const int Back = -100, Wall = -80, Fan = -60, Stove = -40, Steam = -10, Doll = 0, Table = 20, Bucket = 40, Cloud = 80, Held = 100;
+        public const int Back = -100, Wall = -80, Fan = -60, Stove = -40, Steam = -10, Doll = 0, Table = 20, Bucket = 40,
+            Cloud = 80, Held = 100;
     }
 
     protected override void Build()
@@ -65,7 +67,11 @@ public sealed class SaunaScene : Scene
 
         var canvas = Root.AddCanvas().Node;
         HomeButton.AddTo(canvas);
-        var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_3, WinPanelType = WinPanelType.Floor_3_Shared, RewardCount = Reward });
+        var game = Root.Add(new MiniGameController
+        {
+            NextScene = Scenes.ReceptionFloor_3, WinPanelType = WinPanelType.Floor_3_Shared,
+            RewardCount = Reward
+        });
         var completion = Root.Add(new GameCompletion(avatar, wishes, camera, game));
         var finish = CompleteStepButton.AddTo(canvas);
         finish.Node.Frame.Position = new(-110, 400);

@@ -10,7 +10,8 @@ sealed class Stove(ITemperatureNotifier temperature) : Component
     /// <summary>A cloud that fills half the cabin and is gone after some seconds.</summary>
     static readonly ParticleEffect poof = new(Art["steam"])
     {
-        Burst = 12, Rate = 14, Seconds = 0.8f, Life = (1.8f, 3.4f), Source = ParticleSource.Ellipse, Area = new(2.4f, 0.4f), Speed = (1.4f, 3.4f), Direction = 105, Fan = 110, Drag = 0.9f,
+        Burst = 12, Rate = 14, Seconds = 0.8f, Life = (1.8f, 3.4f), Source = ParticleSource.Ellipse, Area = new(2.4f, 0.4f),
+        Speed = (1.4f, 3.4f), Direction = 105, Fan = 110, Drag = 0.9f,
         Size = (0.6f, 1.1f), Rotation = (0, 360), Spin = (-30, 30), SizeOverLife = [0.4f, 1.5f, 2.3f], AlphaOverLife = [0, 1, 0.7f, 0],
     };
 
@@ -38,17 +39,27 @@ sealed class Stove(ITemperatureNotifier temperature) : Component
     {
         time += Time.Delta;
         fire.Picture = Picture.Load(Art[$"fire-{(int)(time / FlickerSeconds) % 2}"]);
-        heat.Tint = Color.White.WithAlpha(float.Lerp(heat.Tint.A, temperature.Share * (0.9f + 0.1f * MathF.Sin(time * 3)), Math.Min(1, Time.Delta * 2)));
+        heat.Tint = Color.White.WithAlpha(
+            float.Lerp(heat.Tint.A, temperature.Share * (0.9f + 0.1f * MathF.Sin(time * 3)), Math.Min(1, Time.Delta * 2)));
     }
 
     /// <summary>A cloud of steam rises from the stones.</summary>
-    public void Steam(Color? color = null) => Particles.Show(poof with { Colors = [color ?? Color.White, Color.White] }, Stones, order: Layers.Cloud);
+    public void Steam(Color? color = null) =>
+        Particles.Show(poof with { Colors = [color ?? Color.White, Color.White] }, Stones, order: Layers.Cloud);
 
     /// <summary>Steam with flowers, leaves or fruit in it.</summary>
     public void Steam(Color color, string motif)
     {
         Steam(color);
-        var things = poof with { Pictures = [Art[motif]], Burst = 7, Rate = 5, Size = (0.8f, 1.3f), SizeOverLife = [0.3f, 1, 1], AlphaOverLife = [0, 1, 1, 0] };
+        var things = poof with
+        {
+            Pictures = [Art[motif]],
+            Burst = 7,
+            Rate = 5,
+            Size = (0.8f, 1.3f),
+            SizeOverLife = [0.3f, 1, 1],
+            AlphaOverLife = [0, 1, 1, 0]
+        };
         Particles.Show(things, Stones, order: Layers.Cloud + 1);
     }
 }

@@ -24,7 +24,9 @@ sealed class TemperatureIndicator(ITemperatureNotifier temperature) : Component
 
     void Move() => left = Seconds;
 
-    /// <summary>Slows down towards the end. No tween: the fan sets another goal in every frame, and a new tween would never get going.</summary>
+    /// <summary>
+    /// Slows down towards the end. No tween: the fan sets another goal in every frame, and a new tween would never get going.
+    /// </summary>
     protected override void OnUpdate()
     {
         if (left <= 0) return;

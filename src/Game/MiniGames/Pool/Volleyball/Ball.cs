@@ -28,7 +28,11 @@ sealed class Ball(WaterSheet water, int inAir, int inWater) : Component, ICollis
     {
         var node = parent.Add("Ball", new(4.25f, 9));
         node.Add(new CircleCollider(Radius) { Bounce = 0 });
-        var ball = new Ball(water, inAir, inWater) { body = node.Add(new Body { GravityScale = 0.85f, Enabled = false }), root = node.Add("Root") };
+        var ball = new Ball(water, inAir, inWater)
+        {
+            body = node.Add(new Body { GravityScale = 0.85f, Enabled = false }),
+            root = node.Add("Root")
+        };
         ball.sprite = ball.root.Add(new Sprite("floor3/water-ball", inAir) { Pivot = ArtPoints.Anchor("floor3/water-ball") });
         ball.root.Scale = new(Size);
         ball.shade = parent.Add("Shade", new(0, water.Node.Y));

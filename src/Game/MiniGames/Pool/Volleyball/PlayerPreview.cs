@@ -12,6 +12,7 @@ sealed class PlayerPreview : Component
         var camera = Node.Require<Camera>();
         var (place, size) = (Node.WorldPosition, camera.Size);
         (Node.WorldPosition, camera.Size) = (startPosition, StartOrtho);
-        await new Sequence().Append(Node.MoveTo(place, Duration).With(Ease.InOutCubic)).Join(camera.SizeTo(size, Duration).With(Ease.InOutCubic)).BoundTo(Node);
+        await new Sequence().Append(Node.MoveTo(place, Duration).With(Ease.InOutCubic))
+            .Join(camera.SizeTo(size, Duration).With(Ease.InOutCubic)).BoundTo(Node);
     }
 }

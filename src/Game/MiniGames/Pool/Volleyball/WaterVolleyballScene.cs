@@ -8,7 +8,9 @@ using Game.Kit.Winning;
 
 namespace Game.MiniGames.Pool.Volleyball;
 
-/// <summary>Two dolls and a beach ball, waist-deep in the great pool. Who is under the ball hits it back by itself; three points win.</summary>
+/// <summary>
+/// Two dolls and a beach ball, waist-deep in the great pool. Who is under the ball hits it back by itself; three points win.
+/// </summary>
 public sealed class WaterVolleyballScene : Scene
 {
     /// <summary>Where the water meets the dolls, in pixels of the stage.</summary>
@@ -18,7 +20,9 @@ public sealed class WaterVolleyballScene : Scene
 
     const int Behind = 20, Dolls = 24, BallInAir = 60, BallInWater = 30, Front = 40;
 
-    /// <summary>Where the balls come down into somebody's hands, on either side of the net, and how high these are above the water.</summary>
+    /// <summary>
+    /// Where the balls come down into somebody's hands, on either side of the net, and how high these are above the water.
+    /// </summary>
     static readonly float[] targets = [2.2f, 4.3f, 6.3f];
     const float Reach = 2.2f;
 
@@ -34,7 +38,8 @@ public sealed class WaterVolleyballScene : Scene
         var pool = new PoolSide(Root, -Half, Half, PoolLight.Noon);
         pool.Hang("pool/pennants", 70);
         pool.Hang("pool/boards", PoolSide.Edge - 84, -152);
-        foreach (var x in (ReadOnlySpan<float>)[-11.4f, -7.9f, 7.7f, 11.3f]) pool.AddFar("floor3/palm-outside", new(x, 1.1f), -180, 1 - MathF.Abs(x) % 1 * 0.3f);
+        foreach (var x in (ReadOnlySpan<float>)[-11.4f, -7.9f, 7.7f, 11.3f])
+            pool.AddFar("floor3/palm-outside", new(x, 1.1f), -180, 1 - MathF.Abs(x) % 1 * 0.3f);
         pool.AddFar("floor3/sunshade-1-open", new(-9.4f, 0.72f), PoolSide.OnEdge, 0.72f);
         pool.AddFar("floor3/sunshade-2-open", new(9.4f, 0.72f), PoolSide.OnEdge, 0.72f);
         var fans = Fans.AddToPool(Root, PoolLight.Noon, 0, -7, -5.2f, -2.9f, 2.7f, 5, 6.9f);
@@ -45,7 +50,8 @@ public sealed class WaterVolleyballScene : Scene
         var surface = water.Node.Y;
         water.Node.Add(new BoxCollider(40, 2) { Offset = new(0, -1.3f) });
         water.Node.Add<Water>();
-        Root.Add("Net", new(0, surface - 0.1f)).Add(new Sprite("floor3/volleyball-net", Behind - 6) { Pivot = ArtPoints.One("floor3/volleyball-net", "water") })
+        Root.Add("Net", new(0, surface - 0.1f))
+            .Add(new Sprite("floor3/volleyball-net", Behind - 6) { Pivot = ArtPoints.One("floor3/volleyball-net", "water") })
             .Node.Scale = new(1.95f);
 
         var canvas = Root.AddCanvas().Node;

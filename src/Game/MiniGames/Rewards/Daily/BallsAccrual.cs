@@ -3,7 +3,8 @@ using Game.Economy;
 namespace Game.MiniGames.Rewards.Daily;
 
 /// <summary>
-/// Balls for the machines. For each kind a card comes up with the number that the player had, a sparkle flies to it, the number grows, and the
+/// Balls for the machines. For each kind a card comes up with the number that the player had, a sparkle flies to it, the number grows, and
+/// the
 /// card leaves.
 /// </summary>
 sealed class BallsAccrual : Accrual
@@ -16,7 +17,11 @@ sealed class BallsAccrual : Accrual
     public static BallsAccrual AddTo(Node canvas)
     {
         RewardType[] kinds = [RewardType.CommonBall, RewardType.UncommonBall, RewardType.RareBall];
-        return canvas.Add(new BallsAccrual { sky = canvas, itemContainers = [.. kinds.Select((kind, i) => ItemContainer.AddTo(canvas, kind, new(-120 + i * 230, -395)))] });
+        return canvas.Add(new BallsAccrual
+        {
+            sky = canvas,
+            itemContainers = [.. kinds.Select((kind, i) => ItemContainer.AddTo(canvas, kind, new(-120 + i * 230, -395)))]
+        });
     }
 
     public override bool IsCanAccrualReward(Reward reward) => reward.Ball != Rarity.None;

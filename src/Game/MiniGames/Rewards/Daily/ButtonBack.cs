@@ -8,7 +8,8 @@ static class ButtonBack
 {
     public static void AddTo(Node canvas)
     {
-        var floor = Enum.TryParse<Scenes>(SceneLoaderBase.GetPreviousSceneName(), out var before) && SceneFloors.All.Contains(before) ? before : Scenes.ReceptionFloor_1;
+        var floor = Enum.TryParse<Scenes>(SceneLoaderBase.GetPreviousSceneName(), out var before)
+            && SceneFloors.All.Contains(before) ? before : Scenes.ReceptionFloor_1;
         HomeButton.AddTo(canvas, () =>
         {
             StartBalance.SendEvent();

@@ -15,7 +15,8 @@ sealed class DayProgressLine : Component
         var line = content.AddFrame("Way", first, at: At.Left).Node;
         Image Slot(string name, int day)
         {
-            var slot = line.AddImage(DailyRewardScene.Art["line-" + name], new((2 * day + 1) * Step, 0), new(2 * Step + 10, Height), name: name + day);
+            var slot = line.AddImage(DailyRewardScene.Art["line-" + name], new((2 * day + 1) * Step, 0), new(2 * Step + 10, Height),
+                name: name + day);
             slot.TakesTouches = false;
             return slot;
         }

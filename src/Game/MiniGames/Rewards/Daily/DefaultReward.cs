@@ -37,7 +37,8 @@ sealed class DefaultReward : Component
         reloading.TakesTouches = false;
         var component = picture.Node.Add(new DefaultReward
         {
-            reward = reward > 0 ? reward : UsualReward, resourceViewAnimation = counter, button = button, lid = lid.Node, claimText = sign.Node,
+            reward = reward > 0 ? reward
+                : UsualReward, resourceViewAnimation = counter, button = button, lid = lid.Node, claimText = sign.Node,
             look = picture.Node.Add<AlphaGroup>(), timerText = reloading.Node.AddLabel("", new(0, 6), 50, box: new(230, 64)),
             pulsing = picture.Node.Add(new TweenEffectObject(new Pulsing { Strength = 0.05f })),
         });

@@ -25,7 +25,11 @@ sealed record RewardData(int Day, Reward[] Rewards)
 {
     const string File = "data/daily-rewards.json";
 
-    static readonly JsonSerializerOptions format = new() { PropertyNameCaseInsensitive = true, Converters = { new JsonStringEnumConverter() } };
+    static readonly JsonSerializerOptions format = new()
+    {
+        PropertyNameCaseInsensitive = true,
+        Converters = { new JsonStringEnumConverter() }
+    };
 
     static readonly Lazy<RewardData[]> all = new(() => Check(JsonSerializer.Deserialize<RewardData[]>(Assets.ReadText(File), format)!));
 
@@ -35,7 +39,8 @@ sealed record RewardData(int Day, Reward[] Rewards)
     internal static RewardData[] Check(RewardData[] days)
     {
         for (var i = 0; i < days.Length; i++)
-            if (days[i].Day != i + 1) throw new InvalidDataException($"Wrong data in array: {File} has day {days[i].Day} in place {i + 1}.");
+            if (days[i].Day != i + 1)
+                throw new InvalidDataException($"Wrong data in array: {File} has day {days[i].Day} in place {i + 1}.");
         return days;
     }
 }

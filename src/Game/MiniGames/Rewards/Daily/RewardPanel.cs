@@ -27,7 +27,8 @@ sealed class RewardPanel : Component
     public static RewardPanel AddTo(Node content, int number, Vector2 place)
     {
         var node = content.AddFrame($"Day{number}", place, at: At.Left).Node;
-        var balloon = node.AddImage($"roof/balloon-{number % Balloons + 1}", new(0, -40 * BalloonScale), new Vector2(260, 380) * BalloonScale, name: "Balloon");
+        var balloon = node.AddImage($"roof/balloon-{number % Balloons + 1}", new(0, -40 * BalloonScale),
+            new Vector2(260, 380) * BalloonScale, name: "Balloon");
         var button = balloon.Node.Add(new Button());
         var face = balloon.Node.AddFrame("Gift", new(0, 62)).Node;
         Image Add(Node to, string picture, Vector2 at, Vector2 size, string? name = null)
@@ -36,18 +37,24 @@ sealed class RewardPanel : Component
             image.TakesTouches = false;
             return image;
         }
-        var sparkles = face.AddStage("Sparkles").Add(new Particles(Effects.Sparkles with { Area = new(2.6f), Source = ParticleSource.Rim, StartsFull = false }) { StartsByItself = false });
+        var sparkles = face.AddStage("Sparkles")
+            .Add(new Particles(Effects.Sparkles
+            with
+            { Area = new(2.6f), Source = ParticleSource.Rim, StartsFull = false })
+            { StartsByItself = false });
         var medal = Add(face, DailyRewardScene.Art["medal-wait"], default, new(206));
         var gifts = face.AddFrame("Gifts", new(0, 16)).Node;
         var ribbon = Add(balloon.Node, DailyRewardScene.Art["ribbon"], new(0, -226), new(240, 86));
         var timer = Add(balloon.Node, "ui/counters/pill", new(0, -112), new(206, 74), "Timer");
         var panel = node.Add(new RewardPanel
         {
-            look = node.Add<AlphaGroup>(), balloon = balloon, medal = medal, gifts = gifts, ribbon = ribbon, timer = timer.Node, particles = sparkles,
+            look = node.Add<AlphaGroup>(), balloon = balloon, medal = medal, gifts = gifts, ribbon = ribbon, timer = timer.Node,
+            particles = sparkles,
             rewardText = face.AddLabel("", new(0, -44), 36, box: new(110, 42), name: "Reward"),
             dayText = ribbon.Node.AddLabel("", new(0, 4), 34, Color.White, new(160, 46), name: "Name"),
             timerText = timer.Node.AddLabel("", new(0, 5), 36, box: new(170, 50)),
-            locked = Add(face, "signs/padlock", new(66, 62), new(50, 60)).Node, done = Add(face, "ui/progress/badge-done", new(66, 62), new(70)).Node,
+            locked = Add(face, "signs/padlock", new(66, 62), new(50, 60))
+                .Node, done = Add(face, "ui/progress/badge-done", new(66, 62), new(70)).Node,
         });
         button.Clicked += () => panel.OnClicked?.Invoke(panel.Day);
         return panel;
@@ -65,7 +72,8 @@ sealed class RewardPanel : Component
             var image = gifts.AddImage(rewards[i].Picture, new((i - (rewards.Length - 1) / 2f) * 58, 0), new(rewards.Length > 1 ? 74 : 96));
             (image.KeepsShape, image.TakesTouches) = (true, false);
         }
-        rewardText.Text = string.Join(" + ", rewards.Select(reward => reward.Ball == Rarity.None ? $"{reward.Number}" : $"x{reward.Number}"));
+        rewardText.Text = string.Join(" + ",
+            rewards.Select(reward => reward.Ball == Rarity.None ? $"{reward.Number}" : $"x{reward.Number}"));
         timer.Active = false;
     }
 

@@ -6,7 +6,10 @@ sealed class RewardPanelsController : Component
     public const int Days = 30;
     const float LeftRim = 430, Rim = 190, PanelHeight = 86;
 
-    /// <summary>From the screen's left edge, in pixels of the layout: there the balloons vanish in the morning mist, so that none is seen through the present.</summary>
+    /// <summary>
+    /// From the screen's left edge, in pixels of the layout: there the balloons vanish in the morning mist, so that none is seen through
+    /// the present.
+    /// </summary>
     const float MistBegins = 580, MistEnds = 400;
 
     IReadOnlyList<RewardPanel> rewardPanels = null!;
@@ -20,7 +23,8 @@ sealed class RewardPanelsController : Component
     {
         var view = canvas.Add("Calendar").Add(new Frame().Inset(new(LeftRim, 0, 0, 0))).Node;
         view.Add(new Image { Tint = Color.Clear });
-        var content = view.Add("Days").Add(new Frame { Anchor = At.Left, Pivot = At.Left, Size = new(2 * Rim + (Days - 1) * 2 * DayProgressLine.Step, 1000) });
+        var content = view.Add("Days")
+            .Add(new Frame { Anchor = At.Left, Pivot = At.Left, Size = new(2 * Rim + (Days - 1) * 2 * DayProgressLine.Step, 1000) });
         way = DayProgressLine.AddTo(content.Node, new(Rim, wayHeight));
         RewardPanel[] panels = [.. Enumerable.Range(0, Days).Select(i =>
             RewardPanel.AddTo(content.Node, i, new(Rim + 2 * DayProgressLine.Step * i, PanelHeight + (i % 2 == 0 ? 16 : -16))))];
@@ -36,7 +40,8 @@ sealed class RewardPanelsController : Component
     protected override void OnUpdate()
     {
         var first = Interface.PlaceOnScreen(rewardPanels[0].Node).X / Node.GetInParents<Canvas>()!.ScreenScale;
-        for (var i = 0; i < rewardPanels.Count; i++) rewardPanels[i].Alpha = Math.Clamp((first + 2 * DayProgressLine.Step * i - MistEnds) / (MistBegins - MistEnds), 0, 1);
+        for (var i = 0; i < rewardPanels.Count; i++)
+            rewardPanels[i].Alpha = Math.Clamp((first + 2 * DayProgressLine.Step * i - MistEnds) / (MistBegins - MistEnds), 0, 1);
     }
 
     RewardPanel? PanelOf(int day) => rewardPanels.FirstOrDefault(panel => panel.Day == day);

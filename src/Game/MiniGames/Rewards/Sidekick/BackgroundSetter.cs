@@ -1,6 +1,8 @@
 namespace Game.MiniGames.Rewards.Sidekick;
 
-/// <summary>Fetches the picture behind the machines from a content pack. Until it is there, and without it, a plain colour is seen.</summary>
+/// <summary>
+/// Fetches the picture behind the machines from a content pack. Until it is there, and without it, a plain colour is seen.
+/// </summary>
 sealed class BackgroundSetter : Component
 {
     const float AppearSeconds = 0.25f;

@@ -70,7 +70,8 @@ sealed class Banner : Component
         return banner;
     }
 
-    static void Put(Node node, string picture, float height) => node.AddImage(SidekickScene.Art[picture], new(0, height)).TakesTouches = false;
+    static void Put(Node node, string picture, float height) =>
+        node.AddImage(SidekickScene.Art[picture], new(0, height)).TakesTouches = false;
 
     /// <summary>The better machines also hold something simpler.</summary>
     static Rarity[] SlotsOf(Rarity rarity) => rarity switch

@@ -2,7 +2,10 @@ using Game.Economy;
 
 namespace Game.MiniGames.Rewards.Sidekick;
 
-/// <summary>The machines roll in one after the other, meet in the middle and spread to their places. The one for which there is a ball, or the first, can then be used.</summary>
+/// <summary>
+/// The machines roll in one after the other, meet in the middle and spread to their places. The one for which there is a ball, or the
+/// first, can then be used.
+/// </summary>
 sealed class BannersPreviewAnimation : Component
 {
     const float DelayToCenterMovement = 0.05f, TweenDuration = 0.7f, SpawnPoint = 1900;

@@ -6,7 +6,8 @@ using Game.Services;
 namespace Game.MiniGames.Rewards.Sidekick;
 
 /// <summary>
-/// The button that lets a ball out. A ball that was a present pays first; the button then says how many there are, and stirs. It never stirs
+/// The button that lets a ball out. A ball that was a present pays first; the button then says how many there are, and stirs. It never
+/// stirs
 /// for diamonds.
 /// </summary>
 sealed class BuyButtonHandler : Component

@@ -1,6 +1,8 @@
 namespace Game.MiniGames.Rewards.Sidekick;
 
-/// <summary>While a ball rolls or cards are shuffled, no button reacts. Locks may overlap: touches come back with the end of the last one.</summary>
+/// <summary>
+/// While a ball rolls or cards are shuffled, no button reacts. Locks may overlap: touches come back with the end of the last one.
+/// </summary>
 sealed class InputsLocker : Component
 {
     const float ForPurchase = 2.6f, ForShuffle = 1.2f;

@@ -2,7 +2,10 @@ using Game.Economy;
 
 namespace Game.MiniGames.Rewards.Sidekick;
 
-/// <summary>The card of one sidekick: on its face the thing that it opens, and the sign of the game where that is found. A tick tells that the player had it before.</summary>
+/// <summary>
+/// The card of one sidekick: on its face the thing that it opens, and the sign of the game where that is found. A tick tells that the
+/// player had it before.
+/// </summary>
 sealed class ItemView : Component
 {
     public static readonly Vector2 Size = new(112, 138);
@@ -15,7 +18,8 @@ sealed class ItemView : Component
     {
         [Scenes.Paint] = "nail-polish", [Scenes.Barber] = "scissors", [Scenes.Makeup] = "lipstick", [Scenes.CreateCloth] = "dress",
         [Scenes.AccessoryCreation] = "handbag", [Scenes.CarbonatedDrinks] = "tropical-drink", [Scenes.CookingPopCorn] = "popcorn",
-        [Scenes.MakingIceCream] = "soft-ice-cream", [Scenes.PerfumesCreation] = "lotion-bottle", [Scenes.CosmeticsCreation] = "artist-palette",
+        [Scenes.MakingIceCream] = "soft-ice-cream", [Scenes.PerfumesCreation] = "lotion-bottle",
+        [Scenes.CosmeticsCreation] = "artist-palette",
         [Scenes.RockGarden] = "rock", [Scenes.BonsaiGrowing] = "potted-plant",
     };
 

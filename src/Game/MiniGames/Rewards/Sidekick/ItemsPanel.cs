@@ -1,6 +1,8 @@
 namespace Game.MiniGames.Rewards.Sidekick;
 
-/// <summary>Where the cards just won are shown: the ball bursts, and they fly out of it one by one. Then a tap, or a little patience, leads back.</summary>
+/// <summary>
+/// Where the cards just won are shown: the ball bursts, and they fly out of it one by one. Then a tap, or a little patience, leads back.
+/// </summary>
 sealed class ItemsPanel : Component
 {
     const float ShowHideDuration = 0.5f, DurationForHide = 2, Apart = 0.25f, Flight = 0.5f, CardScale = 3.5f, SlotStep = 430;

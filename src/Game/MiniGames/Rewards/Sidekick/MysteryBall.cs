@@ -27,7 +27,8 @@ sealed class MysteryBall : Component
     public void RollOut(Banner from)
     {
         var name = "ui/balls/" + from.Rarity.ToString().ToLowerInvariant();
-        foreach (var (part, end) in ((Node, string)[])[(whole, ""), (top, "-top"), (bottom, "-bottom")]) part.Require<Image>().Picture = Picture.Load(name + end);
+        foreach (var (part, end) in ((Node, string)[])[(whole, ""), (top, "-top"), (bottom, "-bottom")])
+            part.Require<Image>().Picture = Picture.Load(name + end);
         whole.Active = true;
         whole.WorldPosition = Interface.PlaceFor(whole, Interface.PlaceOnScreen(from.Chute));
         whole.Rotation = 0;

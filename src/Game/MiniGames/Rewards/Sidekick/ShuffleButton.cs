@@ -10,7 +10,8 @@ static class ShuffleButton
 
     public static void AddTo(Node machine, Banner banner, Banner.Settings settings)
     {
-        var button = machine.AddButton("ui/buttons/round-neutral", "ui/symbols/shuffle", position: place, size: size, name: "Shuffle" + banner.Rarity);
+        var button = machine.AddButton("ui/buttons/round-neutral", "ui/symbols/shuffle", position: place, size: size,
+            name: "Shuffle" + banner.Rarity);
         var billing = button.Node.Add(new ResourceBilling(settings.ShufflePrice));
         button.Node.Add(new BuyItemAnalytics(AnalyticPurchaseType.ball));
         var tag = button.Node.AddImage("ui/buttons/price-tag", new(0, -70), new(112, 50), name: "Price");

@@ -24,7 +24,11 @@ public sealed class SidekickScene : Scene
         Root.Add("Camera").Add(new Camera { Background = Color.Hex("#FFE7EC") });
         Root.Add(new RandomMusicPlayer(new SoundData("ball-machines", IsLooped: true)));
         var room = Root.AddCanvas("Room").Node.AddFrame("Background", size: new(2400, 1440)).Node;
-        room.Add(new BackgroundSetter { _image = room.Add(new Image { TakesTouches = false }), _spriteAssetReference = ("sidekick", "sidekick/room") });
+        room.Add(new BackgroundSetter
+        {
+            _image = room.Add(new Image { TakesTouches = false }),
+            _spriteAssetReference = ("sidekick", "sidekick/room")
+        });
 
         var row = Root.AddCanvas("Machines", MachinesOrder).Node;
         var buttons = Root.AddCanvas("Buttons", ButtonsOrder).Node;

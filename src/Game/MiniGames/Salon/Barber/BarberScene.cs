@@ -35,7 +35,8 @@ public sealed class BarberScene : Scene
     const int ShampooCount = 6;
 
     /// <summary>Long hair is photographed from further away. All other styles fit the camera as it stands.</summary>
-    static readonly CameraParametrs[] longHairs = [.. MainGameController.LongHairs.Select(hair => new CameraParametrs(hair, new(0, -0.4f), 4.9f))];
+    static readonly CameraParametrs[] longHairs = [
+        .. MainGameController.LongHairs.Select(hair => new CameraParametrs(hair, new(0, -0.4f), 4.9f))];
 
     static readonly Vector2 chin = new(0, -2.1f);
 

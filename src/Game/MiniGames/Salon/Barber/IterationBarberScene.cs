@@ -19,13 +19,17 @@ public sealed class IterationBarberScene : Scene
     const float Size = 0.86f, Floor = -4, Nearer = 0.95f, PhraseSeconds = 3, BubbleSeconds = 0.03f;
 
     static readonly ActionCameraPreset
-        atWork = ActionCameraPreset.Around(new(0.3f, -0.8f), new(11, 8.7f)), talking = ActionCameraPreset.Around(new(0.2f, -0.1f), new(13, 10.2f));
+        atWork = ActionCameraPreset.Around(new(0.3f, -0.8f), new(11, 8.7f)),
+            talking = ActionCameraPreset.Around(new(0.2f, -0.1f), new(13, 10.2f));
 
     /// <summary>The barber looks the same on his floor.</summary>
-    static readonly (string Part, string Name)[] look = [("hair", "hair_21"), ("outfit", "master_barber"), ("shoes", "shoes_2"), ("eyes", "plain")];
+    static readonly (string Part, string Name)[] look = [("hair", "hair_21"), ("outfit", "master_barber"), ("shoes", "shoes_2"),
+        ("eyes", "plain")];
 
     /// <summary>It stays on the hair: nobody likes it in the eyes.</summary>
-    static readonly ParticleEffect water = Jets.Water with { Rate = 130, Direction = 345, Gravity = new(0, -5), Life = (0.1f, 0.22f), CollidesWith = 0 };
+    static readonly ParticleEffect water = Jets.Water
+        with
+    { Rate = 130, Direction = 345, Gravity = new(0, -5), Life = (0.1f, 0.22f), CollidesWith = 0 };
 
     /// <summary>From the barber's hand to the mouth of the shower in it.</summary>
     static readonly Vector2 spray = new(0.48f, -0.69f);

@@ -16,7 +16,11 @@ public sealed class FinishMakeUpScene : Scene
         Root.Add("Camera").Add(new Camera());
         Art.Put(Root, "back", order: -100);
         Art.Put(Root, "table", new(0, -4.6f), order: 40);
-        var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_1, WinPanelType = WinPanelType.Default, RewardCount = 20 });
+        var game = Root.Add(new MiniGameController
+        {
+            NextScene = Scenes.ReceptionFloor_1, WinPanelType = WinPanelType.Default,
+            RewardCount = 20
+        });
         var doll = Speaker.AddTo(Root.AddDoll(MainGameController.Instance?.currentDollSkin ?? 0, new(-2.5f, -6.6f), size: Size).Doll);
         var master = Speaker.AddTo(Root.Add("Master", new(2.5f, -6.6f)).Add(new Skeleton("doll")));
         master.Doll.Node.Scale = new(-Size, Size);

@@ -3,7 +3,9 @@ using Game.MiniGames.Salon.MakeUp.Prepare;
 
 namespace Game.MiniGames.Salon.MakeUp;
 
-/// <summary>Only the cape is put on here; then <see cref="MakeupScene"/> goes on without that step. No way of the game leads here.</summary>
+/// <summary>
+/// Only the cape is put on here; then <see cref="MakeupScene"/> goes on without that step. No way of the game leads here.
+/// </summary>
 public sealed class MakeUpStartScene : Scene
 {
     protected override void Build()

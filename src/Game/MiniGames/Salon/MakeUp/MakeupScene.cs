@@ -13,7 +13,8 @@ using Game.MiniGames.Salon.MakeUp.Prepare;
 namespace Game.MiniGames.Salon.MakeUp;
 
 /// <summary>
-/// At the dressing table: a foam beard, a green mask, cucumbers and cream. Then lips, brows and masks for the face, just as the child likes.
+/// At the dressing table: a foam beard, a green mask, cucumbers and cream. Then lips, brows and masks for the face, just as the child
+/// likes.
 /// </summary>
 public sealed class MakeupScene : Scene
 {
@@ -27,19 +28,26 @@ public sealed class MakeupScene : Scene
     /// <summary>In pixels of the doll's art from her chin: a beard and a moustache.</summary>
     static readonly Vector2[] foam =
     [
-        new(-98, -72), new(-94, -46), new(-80, -24), new(-60, -8), new(-36, 2), new(-12, 6), new(12, 6), new(36, 2), new(60, -8), new(80, -24), new(94, -46), new(98, -72),
+        new(-98, -72), new(-94, -46), new(-80, -24), new(-60, -8), new(-36, 2), new(-12, 6), new(12, 6), new(36, 2), new(60, -8),
+        new(80, -24), new(94, -46), new(98, -72),
         new(-62, -38), new(62, -38), new(-24, -46), new(0, -50), new(24, -46),
     ];
 
     protected override void Build()
     {
         var table = Set(Root, out var camera, out var canvas);
-        DefaultUIService.AddTo(canvas, (Sign.Foam, Art["soap"]), (Sign.Mask, Art["mask-brush"]), (Sign.Cucumbers, Art["cucumber"]), (Sign.Clean, Art["pad"]), (Sign.Cream, Art["cream"]));
+        DefaultUIService.AddTo(canvas, (Sign.Foam, Art["soap"]), (Sign.Mask, Art["mask-brush"]), (Sign.Cucumbers, Art["cucumber"]),
+            (Sign.Clean, Art["pad"]), (Sign.Cream, Art["cream"]));
         var bar = CategoryBar.AddTo(canvas, PaintFace.Categories, "MakeUp");
         var finish = ApplyButton.AddAlone(canvas, "FinishMakeUp");
-        var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_1, WinPanelType = WinPanelType.Makeup, VisitorTask = Scenes.Makeup, RewardCount = 20 });
+        var game = Root.Add(new MiniGameController
+        {
+            NextScene = Scenes.ReceptionFloor_1, WinPanelType = WinPanelType.Makeup,
+            VisitorTask = Scenes.Makeup, RewardCount = 20
+        });
         var missions = Root.Add("Missions").Add(new MissionController(
-            new PutOnCape(table), new FoamFace(table), new PaintMask(table), new LayCucumbers(table), new CleanMask(table), new CreamFace(table),
+            new PutOnCape(table), new FoamFace(table), new PaintMask(table), new LayCucumbers(table), new CleanMask(table),
+            new CreamFace(table),
             new PaintFace(table.Client, bar, finish, camera, table.Lesson), new AdmireFace(table.Client, camera))
         {
             StartIndex = SceneLoaderBase.GetPreviousSceneName() == nameof(Scenes.MakeUpStart) ? 1 : 0,
@@ -64,7 +72,8 @@ public sealed class MakeupScene : Scene
         var client = Client.AddTo(root);
         Art.Put(root, "table", new(0, -4.5f), order: 40);
         var beard = client.On(0, 0, "Foam");
-        var tufts = FoamController.AddTo(beard, foam.Select(place => beard.FromWorld(client.Doll.BoneToWorld("head", place))), Art["foam"], 0.62f, order: 10);
+        var tufts = FoamController.AddTo(beard, foam.Select(place => beard.FromWorld(client.Doll.BoneToWorld("head", place))), Art["foam"],
+            0.62f, order: 10);
         return new(client, AddTray(root), tufts, root.Add(new FingerController("makeupTutorialStep", finishedFrom: 12)));
     }
 
@@ -73,7 +82,8 @@ public sealed class MakeupScene : Scene
     {
         var lamps = Art.Points("back", "lamps");
         for (var i = 0; i < lamps.Length; i += 3)
-            Art.Put(root, "lamp-shine", lamps[i], -95).FadeTo(0, 0.9f + 0.13f * i).From(1).With(Ease.InOutSine).Loop(mode: LoopMode.BackAndForth);
+            Art.Put(root, "lamp-shine", lamps[i], -95).FadeTo(0, 0.9f + 0.13f * i).From(1).With(Ease.InOutSine)
+                .Loop(mode: LoopMode.BackAndForth);
     }
 
     /// <summary>Tools that rub come to the finger; the others are carried to their place.</summary>
@@ -82,8 +92,10 @@ public sealed class MakeupScene : Scene
         var tray = Art.Put(root, "tray", new(30, -1.2f), order: 50).Node;
         (string Picture, bool IsCarried, Vector2 Place, float Scale)[] tools =
         [
-            ("cape-folded", true, default, 0.62f), ("soap", false, default, 0.7f), ("napkin", false, default, 0.7f), ("mask-brush", false, new(-0.9f, -0.9f), 0.75f),
-            ("cucumber", true, default, 0.75f), ("cucumber", true, default, 0.75f), ("pad", false, default, 0.7f), ("cream", true, new(-0.9f, -0.9f), 0.65f),
+            ("cape-folded", true, default, 0.62f), ("soap", false, default, 0.7f), ("napkin", false, default, 0.7f),
+            ("mask-brush", false, new(-0.9f, -0.9f), 0.75f),
+            ("cucumber", true, default, 0.75f), ("cucumber", true, default, 0.75f), ("pad", false, default, 0.7f),
+            ("cream", true, new(-0.9f, -0.9f), 0.65f),
         ];
         var nodes = tools.Select(tool =>
         {

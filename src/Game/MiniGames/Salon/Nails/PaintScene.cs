@@ -28,13 +28,19 @@ public sealed class PaintScene : Scene
         var bar = CategoryBar.AddTo(canvas, NailKit.Shelves, "Nails");
         var finish = ApplyButton.AddAlone(canvas, "Finish");
         PaintSceneController? painting = null;
-        var clear = canvas.AddButton("ui/buttons/round-neutral", "icons/sponge", position: new(-120, -110), at: At.TopRight, name: "ClearAll", clicked: () => painting!.AskToClear()).Node;
+        var clear = canvas.AddButton("ui/buttons/round-neutral", "icons/sponge", position: new(-120, -110), at: At.TopRight,
+            name: "ClearAll", clicked: () => painting!.AskToClear()).Node;
 
-        var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_1, WinPanelType = WinPanelType.Nails, VisitorTask = Scenes.Prepare });
+        var game = Root.Add(new MiniGameController
+        {
+            NextScene = Scenes.ReceptionFloor_1, WinPanelType = WinPanelType.Nails,
+            VisitorTask = Scenes.Prepare
+        });
         var lesson = Root.Add(new FingerController("paintTutorialStep", finishedFrom: 6));
         painting = Root.Add(new PaintSceneController(hand, camera, bar, game, lesson)
         {
-            ApplyForAll = AskPanel.AddTo(canvas, "ApplyForAll"), ClearAll = AskPanel.AddTo(canvas, "ClearNails"), ClearButton = clear, Finish = finish,
+            ApplyForAll = AskPanel.AddTo(canvas, "ApplyForAll"), ClearAll = AskPanel.AddTo(canvas, "ClearNails"),
+            ClearButton = clear, Finish = finish,
             Palette = ColorsPalitraController.AddTo(canvas),
         });
     }

@@ -51,7 +51,8 @@ sealed class CandyGame : StartGameManager
     PullPanel Offer(Type type)
     {
         var art = WinterCandyScene.Art;
-        ChoiceItem[] kinds = [.. Enumerable.Range(0, ContentItem.Kinds).Select(kind => new ChoiceItem(kind, art[ContentItem.PictureOf(type, kind)]))];
+        ChoiceItem[] kinds = [.. Enumerable.Range(0, ContentItem.Kinds)
+            .Select(kind => new ChoiceItem(kind, art[ContentItem.PictureOf(type, kind)]))];
         var next = PullPanel.AddTo(Kitchen.Canvas, kinds, make: kind => Part(ContentItem.PictureOf(type, kind)), name: type.ToString());
         if (stock != null)
         {

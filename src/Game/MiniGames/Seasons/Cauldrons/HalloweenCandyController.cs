@@ -4,7 +4,9 @@ using Game.Kit.Seasons.Kitchen;
 
 namespace Game.MiniGames.Seasons.Cauldrons;
 
-/// <summary>Offers the candies for which the cauldron wishes, until it has had enough. From the middle on the child may end it, too.</summary>
+/// <summary>
+/// Offers the candies for which the cauldron wishes, until it has had enough. From the middle on the child may end it, too.
+/// </summary>
 sealed class HalloweenCandyController : StartGameManager
 {
     /// <summary>How near to the wished candy's picture one has to be let go, in units.</summary>
@@ -50,7 +52,8 @@ sealed class HalloweenCandyController : StartGameManager
     async Task Give(GenerationRandomItem wishes)
     {
         var type = wishes.CurentType;
-        ChoiceItem[] items = [.. Enumerable.Range(0, Candies.Variants).Select(variant => new ChoiceItem(variant, Candies.PictureOf(type, variant)))];
+        ChoiceItem[] items = [.. Enumerable.Range(0, Candies.Variants)
+            .Select(variant => new ChoiceItem(variant, Candies.PictureOf(type, variant)))];
         var panel = PullPanel.AddTo(Kitchen.Canvas, items, Cauldron.CandySize, name: "Candies");
         Kitchen.Panels.InstrumentPanel = panel.Mover;
         var hints = DefaultHintService.Of(Node);
@@ -76,6 +79,7 @@ sealed class HalloweenCandyController : StartGameManager
         DefaultHintService.Of(Node).CancelHint();
         Node.Get<GenerationRandomItem>()?.Clear();
         Cauldron.Thank();
-        Table.MoveXTo(0, 0.6f).With(Ease.InOutSine).OnDone(() => Kitchen.ShowOff(Cauldron.Area, Cauldron.Node.WorldPosition + new Vector2(0, 4)));
+        Table.MoveXTo(0, 0.6f).With(Ease.InOutSine)
+            .OnDone(() => Kitchen.ShowOff(Cauldron.Area, Cauldron.Node.WorldPosition + new Vector2(0, 4)));
     }
 }

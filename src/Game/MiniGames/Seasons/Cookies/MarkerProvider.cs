@@ -4,7 +4,8 @@ namespace Game.MiniGames.Seasons.Cookies;
 
 /// <summary>The patterns of a cookie. The first one was made for its shape: it brings out the ghost or the snowman.</summary>
 sealed class MarkerProvider()
-    : DrawableMarkerProvider([.. Enumerable.Range(0, Count).Select(id => new PatternData(id, art[id == 0 ? "bat-figure" : $"pattern-{id}"]))])
+    : DrawableMarkerProvider(
+        [.. Enumerable.Range(0, Count).Select(id => new PatternData(id, art[id == 0 ? "bat-figure" : $"pattern-{id}"]))])
 {
     public const int Count = 9;
 

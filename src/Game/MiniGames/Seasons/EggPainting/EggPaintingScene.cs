@@ -9,7 +9,9 @@ using Game.Kit.Seasons.StepScenes;
 
 namespace Game.MiniGames.Seasons.EggPainting;
 
-/// <summary>A table in the spring garden. The child chooses a stand and an egg, paints the egg, and it goes into the Easter basket.</summary>
+/// <summary>
+/// A table in the spring garden. The child chooses a stand and an egg, paints the egg, and it goes into the Easter basket.
+/// </summary>
 [AccessorySceneProvider(AccessoryType.Eggs)]
 public sealed class EggPaintingScene : Scene
 {
@@ -65,7 +67,8 @@ public sealed class EggPaintingScene : Scene
             {
                 DrawableObjects = egg.Eggs, InstrumentPanel = patterns, CompleteStepButton = complete,
                 DrawableMarkersProvider = new(new PenProvider(pens, ThickPaint),
-                    new PatternProvider([.. Enumerable.Range(0, Patterns).Select(n => new PatternData(FirstPattern + n, Art[$"pattern-{n}"]))])),
+                    new PatternProvider([.. Enumerable.Range(0, Patterns)
+                        .Select(n => new PatternData(FirstPattern + n, Art[$"pattern-{n}"]))])),
                 Camera = camera, Near = nearEgg, Back = whole,
                 Path = [StageArt.At(840, 480), StageArt.At(1080, 520), StageArt.At(830, 620), StageArt.At(1090, 680)],
             },

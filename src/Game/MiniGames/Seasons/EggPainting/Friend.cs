@@ -2,7 +2,9 @@ using Game.Kit.Motion;
 
 namespace Game.MiniGames.Seasons.EggPainting;
 
-/// <summary>An animal on the table that watches how the egg is painted. Now and then it hops for joy, and always when it is touched.</summary>
+/// <summary>
+/// An animal on the table that watches how the egg is painted. Now and then it hops for joy, and always when it is touched.
+/// </summary>
 sealed class Friend : Component
 {
     const float JumpHeight = 0.35f;

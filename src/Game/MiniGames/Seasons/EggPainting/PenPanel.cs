@@ -14,8 +14,10 @@ static class PenPanel
         frame.Pivot = At.Left;
         var mover = frame.Node.Add(new PanelMover { ShowPosition = default, HidePosition = new(-Width, 0) });
         var buttons = Enumerable.Range(0, count).Select(n => AddPen(frame.Node, n)).ToArray();
-        var panel = frame.Node.Add(new SelectableItemsPanel { SelectButtons = buttons, Mover = mover, VisionMask = frame.Node.Add(new FrameMask()) });
-        return ([.. buttons.Select(pen => new PenData(pen.Id, Color.Hex(ArtPoints.Word(EggPaintingScene.Art[$"pen-{pen.Id}"], "colour")!)))], panel);
+        var panel = frame.Node.Add(
+            new SelectableItemsPanel { SelectButtons = buttons, Mover = mover, VisionMask = frame.Node.Add(new FrameMask()) });
+        return ([.. buttons.Select(pen =>
+            new PenData(pen.Id, Color.Hex(ArtPoints.Word(EggPaintingScene.Art[$"pen-{pen.Id}"], "colour")!)))], panel);
     }
 
     static SelectableIdButton AddPen(Node panel, int number)

@@ -8,7 +8,8 @@ static class Fruits
     static readonly (ItemType Type, string Name, string Juice)[] all =
     [
         (ItemType.Pumpkin, "pumpkin", "#FF9F40"), (ItemType.Apple, "apple", "#F56A7E"), (ItemType.Orange, "orange", "#FFB836"),
-        (ItemType.Raspberry, "raspberry", "#F0609E"), (ItemType.Blueberry, "blueberry", "#8D84F0"), (ItemType.Kiwi_fruit, "kiwi", "#9BD84A"),
+        (ItemType.Raspberry, "raspberry", "#F0609E"), (ItemType.Blueberry, "blueberry", "#8D84F0"),
+        (ItemType.Kiwi_fruit, "kiwi", "#9BD84A"),
     ];
 
     public static int Count => all.Length;

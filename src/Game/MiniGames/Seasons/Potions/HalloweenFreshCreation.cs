@@ -37,7 +37,8 @@ sealed class HalloweenFreshCreation : StartGameManager
         blenderCard = Node.Add("BlenderCard");
         blender = blenderCard.Add("Blender").Add(new Blender
         {
-            Cup = fresh, PictureOf = Fruits.PictureOf, JuiceOf = Fruits.JuiceOf, ShowPosition = table + beforePanel, HidePosition = table + unseen,
+            Cup = fresh, PictureOf = Fruits.PictureOf, JuiceOf = Fruits.JuiceOf, ShowPosition = table + beforePanel,
+            HidePosition = table + unseen,
         });
         blender.CompleteMix += () => Run(BringCup);
         blender.MovePartOnPosition += juice =>
@@ -65,7 +66,8 @@ sealed class HalloweenFreshCreation : StartGameManager
     {
         var nose = new Vector2(0, 0.78f - Machine.Foot);
         art.Put(machine, "blender-face", nose, 1);
-        foreach (var side in (float[])[-1, 1]) art.Put(machine, "blender-wing", nose + new Vector2(side * 1.35f, -0.1f), -1).Node.Scale = new(side, 1);
+        foreach (var side in (float[])[-1, 1])
+            art.Put(machine, "blender-wing", nose + new Vector2(side * 1.35f, -0.1f), -1).Node.Scale = new(side, 1);
     }
 
     protected override void SelectedCard(int id)
@@ -84,7 +86,8 @@ sealed class HalloweenFreshCreation : StartGameManager
     {
         await Delay.Seconds(0.8f);
         List<int> left = [.. Enumerable.Range(0, Pieces)];
-        content = PullPanel.AddTo(Kitchen.Canvas, [.. left.Select(piece => new ChoiceItem(piece, Fruits.PictureOf(fruit)))], PieceSize, name: "Fruits");
+        content = PullPanel.AddTo(Kitchen.Canvas, [.. left.Select(piece => new ChoiceItem(piece, Fruits.PictureOf(fruit)))],
+            PieceSize, name: "Fruits");
         Kitchen.Panels.InstrumentPanel = content.Mover;
         var opening = DragZoneObject.AddTo(blender.Slot.Node, default, new CircleCollider(1.2f));
         var hints = DefaultHintService.Of(Node);

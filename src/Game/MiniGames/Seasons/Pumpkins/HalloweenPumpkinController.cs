@@ -26,7 +26,8 @@ sealed class HalloweenPumpkinController : StartGameManager
             Table.MoveXTo(Aside, CardSelect.Seconds).With(Ease.InOutSine);
             await Delay.Seconds(CardSelect.Seconds);
             await Pumpkin.Init(id);
-            await Choose("Colours", Pumpkin.Colors.Count, color => new(color, art[$"button-{id}"]) { Tint = Pumpkin.Colors[color], Cover = art[$"button-{id}-stem"] }, Pumpkin.SetColor);
+            await Choose("Colours", Pumpkin.Colors.Count, color =>
+                new(color, art[$"button-{id}"]) { Tint = Pumpkin.Colors[color], Cover = art[$"button-{id}-stem"] }, Pumpkin.SetColor);
             await Choose(Items.Face);
             await Pumpkin.CutOpen();
             await Choose(Items.Candle);

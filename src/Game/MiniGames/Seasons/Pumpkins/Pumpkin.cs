@@ -123,7 +123,8 @@ sealed class Pumpkin : Component
             Pop(piece);
         }
         faceLine.Node.Destroy();
-        await wand.Follow([.. new[] { -2.2f, -1.1f, 0, 1.1f, 2.2f }.Select(x => body.PointToWorld(Opening + new Vector2(x, x * x * 0.05f)))]);
+        await wand.Follow([.. new[] { -2.2f, -1.1f, 0, 1.1f,
+            2.2f }.Select(x => body.PointToWorld(Opening + new Vector2(x, x * x * 0.05f)))]);
         wand.Leave();
         cutLine.FadeTo(0, 0.2f);
         hollow.Active = true;
@@ -174,7 +175,8 @@ sealed class Pumpkin : Component
         var mask = $"face-{FaceId}-mask";
         var opening = art.Number(mask, "opening") / 100;
         var seen = MathF.Max(WickTip, opening - ForFlame);
-        flame.Position = body.FromWorld(face.PointToWorld(art.Point(mask, "mouth") + new Vector2(0, seen))) - CandleSize * art.Point($"candle-{CandleId}", "wick");
+        flame.Position = body.FromWorld(face.PointToWorld(art.Point(mask, "mouth") + new Vector2(0, seen))) - CandleSize
+            * art.Point($"candle-{CandleId}", "wick");
         var room = (opening - seen) * face.Scale.Y / CandleSize;
         body.Add(new CandleLight { Face = face, FaceId = FaceId, Candle = candle, Room = room });
         AudioController.PlaySound("sfx_sticking_sticker");

@@ -19,7 +19,8 @@ public sealed class PumpkinScene : Scene
     static readonly string[] later =
     [
         "wand", "bat", "bat-wing", "night", "glow", "pool", "flame",
-        .. Enumerable.Range(0, Pumpkin.Faces).Select(face => $"face-{face}-line"), .. Enumerable.Range(0, Pumpkin.Candles).Select(candle => $"candle-{candle}"),
+        .. Enumerable.Range(0, Pumpkin.Faces).Select(face => $"face-{face}-line"), .. Enumerable.Range(0, Pumpkin.Candles)
+            .Select(candle => $"candle-{candle}"),
     ];
 
     protected override void Build()

@@ -15,7 +15,8 @@ sealed class ItemsPanelContent(EventKitchen kitchen)
     public void SetType(SweetType type)
     {
         Close();
-        ChoiceItem[] items = [.. Enumerable.Range(0, SweetsItem.Count).Select(number => new ChoiceItem(number, new SweetsItem(type, number).Button))];
+        ChoiceItem[] items = [.. Enumerable.Range(0, SweetsItem.Count)
+            .Select(number => new ChoiceItem(number, new SweetsItem(type, number).Button))];
         panel = new SidePanel(kitchen.Canvas, items.Length, type.ToString()).Fill(items, apply: null);
         panel.OnSelected += number => OnSucceededClick?.Invoke(new(type, number));
         kitchen.Panels.InstrumentPanel = panel.Mover;

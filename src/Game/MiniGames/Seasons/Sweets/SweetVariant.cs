@@ -75,7 +75,8 @@ sealed class SweetVariant : Component
             Node.TurnTo(angle, turning).With(Ease.InOutSine);
         }
         void Tilt(Vector2 size) => Node.ScaleTo(size, 0.5f).With(Ease.InOutSine);
-        void Flow(float share, float seconds) => flow.Node.Parent!.MoveLocalTo(new(0, head + (foot - head) * share), seconds).With(Ease.InOutSine);
+        void Flow(float share, float seconds) =>
+            flow.Node.Parent!.MoveLocalTo(new(0, head + (foot - head) * share), seconds).With(Ease.InOutSine);
 
         flow.Node.Parent!.Position = new(0, head);
         AudioController.PlaySound("whoosh");

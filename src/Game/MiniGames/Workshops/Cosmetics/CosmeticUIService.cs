@@ -104,7 +104,8 @@ sealed class CosmeticUIService : Component
         shown = made;
         var height = final.Node.Frame.FullSize.Y;
         preview.Frame.Position = new(0, -Podium * height);
-        preview.AddImage(made, new(0, MadeSize / 2 * height), made.Size * (MadeSize * height / made.Size.Y), name: "Made").TakesTouches = false;
+        preview.AddImage(made, new(0, MadeSize / 2 * height), made.Size * (MadeSize * height / made.Size.Y), name: "Made")
+            .TakesTouches = false;
         var title = AddTitle(final.Node, $"cosmetics_made_{type}", height / 2 - 120);
         title.Scale = default;
         final.BlocksTouches = true;

@@ -12,7 +12,8 @@ using Game.MiniGames.Workshops.Cosmetics.Steps;
 namespace Game.MiniGames.Workshops.Cosmetics;
 
 /// <summary>
-/// A dressing table of lapis on a late evening, with a mirror, pots of pigment and a sleeping cat. The child chooses what to make, mixes it in the big bowl and fills it into a form of its choice.
+/// A dressing table of lapis on a late evening, with a mirror, pots of pigment and a sleeping cat. The child chooses what to make, mixes it
+/// in the big bowl and fills it into a form of its choice.
 /// </summary>
 public sealed class CosmeticsCreationScene : Scene
 {

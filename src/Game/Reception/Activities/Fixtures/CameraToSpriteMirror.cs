@@ -2,7 +2,9 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Activities.Fixtures;
 
-/// <summary>The glass of a mirror, around its node: it shows dolls and masters, and places its picture by the one right before it.</summary>
+/// <summary>
+/// The glass of a mirror, around its node: it shows dolls and masters, and places its picture by the one right before it.
+/// </summary>
 public sealed class CameraToSpriteMirror : Component
 {
     /// <summary>Only what is on this layer is seen in mirrors.</summary>
@@ -26,9 +28,15 @@ public sealed class CameraToSpriteMirror : Component
     protected override void OnCreate()
     {
         picture = new((int)(Size.X * 100), (int)(Size.Y * 100));
-        mirrorCam = Node.Scene!.Root.Add("Mirror's view").Add(new Camera { Layers = 1 << Layer, Background = null, Enabled = false, Size = Size.Y * Node.WorldScale.Y / Smaller / 2 });
+        mirrorCam = Node.Scene!.Root.Add("Mirror's view")
+            .Add(new Camera { Layers = 1 << Layer, Background = null, Enabled = false, Size = Size.Y * Node.WorldScale.Y / Smaller / 2 });
         var opening = Node.Add("Opening", new(0, -CornerRadius)).Add(Mask.Rectangle(Size + new Vector2(0, 2 * CornerRadius), CornerRadius));
-        spriteToUpdate = Node.Add("Reflection").Add(new Sprite(picture.Picture, SortingOrder) { Mask = opening, MaskMode = MaskMode.Inside, Tint = Color.White.WithAlpha(0.7f), Enabled = false });
+        spriteToUpdate = Node.Add("Reflection")
+            .Add(new Sprite(picture.Picture, SortingOrder)
+            {
+                Mask = opening, MaskMode = MaskMode.Inside, Tint = Color.White.WithAlpha(0.7f),
+                Enabled = false
+            });
     }
 
     protected override void OnDestroy() => picture.Dispose();

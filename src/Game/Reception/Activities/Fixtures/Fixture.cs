@@ -67,7 +67,8 @@ public sealed class Fixture : StationaryActivity
 
     void Show(bool on, float interval)
     {
-        if ((on ? On : Off) is { } picture) (MainSprite!.Picture, MainSprite.Pivot) = (CustomizedItem.Load(Node, picture), ArtPoints.Anchor(picture));
+        if ((on ? On : Off) is { } picture)
+            (MainSprite!.Picture, MainSprite.Pivot) = (CustomizedItem.Load(Node, picture), ArtPoints.Anchor(picture));
         foreach (var thing in Contents) thing.IsTakable = on;
         foreach (var effect in Effects)
             if (on) effect.Play();

@@ -2,7 +2,9 @@ using Game.Reception.Halls;
 
 namespace Game.Reception.Activities.Fixtures;
 
-/// <summary>The way into a game, for those who can't read: a pin with the game's picture hops over the place, and the floor below it is lit.</summary>
+/// <summary>
+/// The way into a game, for those who can't read: a pin with the game's picture hops over the place, and the floor below it is lit.
+/// </summary>
 public static class GameMark
 {
     const float Size = 0.7f, PictureWidth = 93;
@@ -10,7 +12,8 @@ public static class GameMark
     /// <param name="place">Where the guest will be.</param>
     /// <param name="height">Of the pin's tip.</param>
     /// <param name="floor">Of the lit floor below the place; none: nothing is lit, as on water.</param>
-    /// <param name="icon">What the pin shows, if not the cabinet's icon: the name of another, or a picture such as "signs/game-pinball".</param>
+    /// <param name="icon">What the pin shows, if not the cabinet's icon: the name of another, or a picture such as
+    /// "signs/game-pinball".</param>
     public static Node AddTo(Node place, CabinetType cabinet, float height, int order, float? floor, string? icon = null)
     {
         var mark = place.Add("Hint");

@@ -43,7 +43,8 @@ public sealed class BallActivity : MovableActivity
         }
     }
 
-    static Vector2 Inside(Vector2 place) => Vector2.Clamp(place, new(Floor.GetMinPersXPosition(), Floor.Hall.WalkBottom), new(Floor.GetMaxPersXPosition(), Floor.Hall.Top));
+    static Vector2 Inside(Vector2 place) =>
+        Vector2.Clamp(place, new(Floor.GetMinPersXPosition(), Floor.Hall.WalkBottom), new(Floor.GetMaxPersXPosition(), Floor.Hall.Top));
 
     protected override void OnUpdate()
     {

@@ -85,7 +85,8 @@ public class ItemActivity : MovableActivity
         var floor = Floor.floorController;
         var hall = floor.Hall.World;
         var finger = HitChecker.Finger;
-        var place = new Vector2(Math.Clamp(finger.X, floor.GetMinPersXPosition(), floor.GetMaxPersXPosition()), Math.Clamp(finger.Y, hall.Min.Y, hall.Max.Y));
+        var place = new Vector2(Math.Clamp(finger.X, floor.GetMinPersXPosition(), floor.GetMaxPersXPosition()),
+            Math.Clamp(finger.Y, hall.Min.Y, hall.Max.Y));
         Node.WorldPosition += place - (MainSprite?.WorldBounds.Center ?? Node.WorldPosition);
         if (Kind.WorksOn is { } works) Work(Physics.At(place).Any(below => below.Node != Node && works(below)));
     }

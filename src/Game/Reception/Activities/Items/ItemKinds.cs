@@ -15,9 +15,23 @@ public static class ItemKinds
 
     static readonly Floor4SoundData workshops = Floor4SoundData.Sounds;
 
-    static readonly ParticleEffect dust = Effects.Puff with { Burst = 0, Rate = 14, Loops = true, Size = (0.15f, 0.35f), Area = new(0.5f, 0.1f), StaysBehind = true };
-    static readonly ParticleEffect breeze = Effects.Steam with { Rate = 12, StartsFull = false, Life = (0.4f, 0.8f), Speed = (1.5f, 2.5f), Direction = 180, Size = (0.2f, 0.5f), StaysBehind = true };
-    static readonly ParticleEffect scent = Effects.Sparkles with { Rate = 12, StartsFull = false, Area = new(0.6f), Size = (0.3f, 0.6f), StaysBehind = true };
+    static readonly ParticleEffect dust = Effects.Puff
+        with
+    { Burst = 0, Rate = 14, Loops = true, Size = (0.15f, 0.35f), Area = new(0.5f, 0.1f), StaysBehind = true };
+    static readonly ParticleEffect breeze = Effects.Steam
+        with
+    {
+        Rate = 12,
+        StartsFull = false,
+        Life = (0.4f, 0.8f),
+        Speed = (1.5f, 2.5f),
+        Direction = 180,
+        Size = (0.2f, 0.5f),
+        StaysBehind = true
+    };
+    static readonly ParticleEffect scent = Effects.Sparkles
+        with
+    { Rate = 12, StartsFull = false, Area = new(0.6f), Size = (0.3f, 0.6f), StaysBehind = true };
 
     static readonly Dictionary<ActivityType, ItemKind> kinds = new()
     {
@@ -30,22 +44,36 @@ public static class ItemKinds
         [ActivityType.DRINK_PACKS] = Drink(Sipping, Straw),
         [ActivityType.DRINK_SODA] = Drink(Left, Straw, 0.5f),
         [ActivityType.DRINK_FRESH] = Drink(Right, Straw),
-        [ActivityType.DECANTER] = new(WishActivityType.DRINK, new(3, a => a.drinkFromDecanterStayAnimations, a => a.drinkFromDecanterSitAnimations) { Sound = "SFX_drinking_juce" }),
+        [ActivityType.DECANTER] = new(WishActivityType.DRINK,
+            new(3, a => a.drinkFromDecanterStayAnimations, a => a.drinkFromDecanterSitAnimations) { Sound = "SFX_drinking_juce" }),
 
         // To eat
-        [ActivityType.COOKIE] = new(WishActivityType.EAT, new(2.8f, a => a.cakeEatingStand, a => a.cakeEatingSit) { Sound = "sfx_eat_cookies", SoundDelay = 0.9f }) { PickUpSound = "sfx_drag_cookies" },
-        [ActivityType.FOOD] = new(WishActivityType.EAT, new(0.7f, a => a.drinkStandLfHandAnimations, a => a.drinkSitLfHandAnimations) { Prop = ActivityType.NONE }) { StaysInSight = true },
+        [ActivityType.COOKIE] = new(WishActivityType.EAT,
+            new(2.8f, a => a.cakeEatingStand, a => a.cakeEatingSit)
+            {
+                Sound = "sfx_eat_cookies",
+                SoundDelay = 0.9f
+            })
+        { PickUpSound = "sfx_drag_cookies" },
+        [ActivityType.FOOD] = new(WishActivityType.EAT,
+            new(0.7f, a => a.drinkStandLfHandAnimations,
+            a => a.drinkSitLfHandAnimations)
+            { Prop = ActivityType.NONE })
+        { StaysInSight = true },
         [ActivityType.EATING_ICE_CREAM] = Snack(WishActivityType.ICE_CREAM, 3.6f, "cream", "lick_ice"),
         [ActivityType.EATING_POP_CORN] = Snack(WishActivityType.POP_CORN, 5.6f, "crunch", "munch_corn"),
         [ActivityType.SHAVED_ICE_EATING] = Snack(WishActivityType.ICE_CREAM, 2.8f, "ice-cubes", "slurp_ice"),
 
         // To pass the time
-        [ActivityType.BUBBLE_GUN] = new(WishActivityType.BUBBLE_GUN, new(0, _ => ["bubbles"]) { Play = doll => new BubblePistolActivityState(doll) }),
+        [ActivityType.BUBBLE_GUN] = new(WishActivityType.BUBBLE_GUN,
+            new(0, _ => ["bubbles"]) { Play = doll => new BubblePistolActivityState(doll) }),
         [ActivityType.MAGAZINE] = new(WishActivityType.READ, new(4, a => a.magazineStandAnimations, a => a.magazineSitAnimations)),
         [ActivityType.FAN] = new(WishActivityType.HOT, new(4, a => a.fanStandAnimations, a => a.fanSitAnimations)),
         [ActivityType.REMOTE_TV] = new(WishActivityType.TV, new(4, a => a.remoteTVStandAnimations)),
-        [ActivityType.TV] = new(WishActivityType.TV, new(4, a => a.posingAnimation, a => a.idleAnimationsSits) { Prop = ActivityType.NONE }),
-        [ActivityType.WIND] = new(WishActivityType.HOT, new(4, a => a.posingAnimation, a => a.idleAnimationsSits) { Prop = ActivityType.NONE }),
+        [ActivityType.TV] = new(WishActivityType.TV,
+            new(4, a => a.posingAnimation, a => a.idleAnimationsSits) { Prop = ActivityType.NONE }),
+        [ActivityType.WIND] = new(WishActivityType.HOT,
+            new(4, a => a.posingAnimation, a => a.idleAnimationsSits) { Prop = ActivityType.NONE }),
         [ActivityType.DUMBBELL] = new(WishActivityType.TRAINER, new(4, a => a.dumbbellAnimations)),
         [ActivityType.WEIGHT] = new(WishActivityType.TRAINER, new(4, a => a.weightAnimations)),
 
@@ -58,12 +86,16 @@ public static class ItemKinds
         [ActivityType.POWDER] = Beauty(3.4f, "powder", "powder", ActivityType.COSMETIC_POWDER),
         [ActivityType.PERFUME] = Beauty(3.8f, "perfume", "mist", ActivityType.PERFUME_FLASK) with { Trace = scent },
         [ActivityType.CREMA] = Beauty(5, "cream", "cream", ActivityType.HAND_CREAM),
-        [ActivityType.PERFUME_FLASK] = Beauty(3.83f, "perfume", workshops.SmellPerfumeSound.Name, wish: WishActivityType.PERFUME_FROM_VALVE),
-        [ActivityType.MASSAGE_MASK] = new(WishActivityType.MASSAGE_MASK, new(4, _ => ["relax"], a => a.idleAnimationsSitsOnSofa) { TakesOff = ItemType.Glasses }),
+        [ActivityType.PERFUME_FLASK] = Beauty(3.83f, "perfume", workshops.SmellPerfumeSound.Name,
+            wish: WishActivityType.PERFUME_FROM_VALVE),
+        [ActivityType.MASSAGE_MASK] = new(WishActivityType.MASSAGE_MASK,
+            new(4, _ => ["relax"], a => a.idleAnimationsSitsOnSofa) { TakesOff = ItemType.Glasses }),
         [ActivityType.COSMETIC_POWDER] = Beauty(3.4f, "powder", workshops.PowderUseSound.Name, wish: WishActivityType.COSMETICS_POWDER),
-        [ActivityType.COSMETIC_EYE_SHADOW] = Beauty(5.5f, "eyeshadow", workshops.EyeShadowUseSound.Name, wish: WishActivityType.COSMETICS_EYE_SHADOW, takesOff: ItemType.Glasses),
+        [ActivityType.COSMETIC_EYE_SHADOW] = Beauty(5.5f, "eyeshadow", workshops.EyeShadowUseSound.Name,
+            wish: WishActivityType.COSMETICS_EYE_SHADOW, takesOff: ItemType.Glasses),
         [ActivityType.COSMETIC_HAND_CREAM] = Beauty(5, "cream", workshops.CreamUseSound.Name, wish: WishActivityType.COSMETICS_HAND_CREAM),
-        [ActivityType.COSMETIC_LIPSTICK] = Beauty(3.3f, "lipstick", workshops.LipstickUseSound.Name, wish: WishActivityType.COSMETICS_LIPSTICK),
+        [ActivityType.COSMETIC_LIPSTICK] = Beauty(3.3f, "lipstick", workshops.LipstickUseSound.Name,
+            wish: WishActivityType.COSMETICS_LIPSTICK),
         [ActivityType.COSMETIC_BLUSH] = Beauty(4.15f, "blush", workshops.BlushUseSound.Name, wish: WishActivityType.COSMETICS_BLUSH),
         [ActivityType.COSMETIC_MIRROR] = Beauty(3.6f, "mirror", "", wish: WishActivityType.COSMETICS_MIRROR),
 
@@ -80,10 +112,19 @@ public static class ItemKinds
         [ActivityType.BUBBLES] = new() { GivenSound = "sfx_water_splash" },
         [ActivityType.GARBAGE] = new() { GivenSound = "drop" },
         [ActivityType.TOWEL] = new() { CarriedPicture = "floor1/towel-unfolded", CarriedSound = "rustling", WorksOn = IsSomebody },
-        [ActivityType.BRUSH] = new() { IsOnlyForPlayer = true, Trace = dust, CarriedTilt = -115, Rubs = true, WorksOn = below => below.Owner<WorkSurface>() != null },
+        [ActivityType.BRUSH] = new()
+        {
+            IsOnlyForPlayer = true, Trace = dust, CarriedTilt = -115, Rubs = true,
+            WorksOn = below => below.Owner<WorkSurface>() != null
+        },
         [ActivityType.VACUUM_CLEANER] = new() { Trace = dust, CarriedSound = "machine-hum" },
         [ActivityType.DRYER] = new() { Trace = breeze, CarriedSound = "sfx_dryer" },
-        [ActivityType.SHAMPOO] = new() { Trace = Effects.Bubbles with { StartsFull = false, Area = new(0.3f, 0.1f), Size = (0.15f, 0.4f), StaysBehind = true } },
+        [ActivityType.SHAMPOO] = new()
+        {
+            Trace = Effects.Bubbles
+            with
+            { StartsFull = false, Area = new(0.3f, 0.1f), Size = (0.15f, 0.4f), StaysBehind = true }
+        },
         [ActivityType.COLOR_BOTTLE] = new(),
         [ActivityType.HAIRBRUSH] = new(),
         [ActivityType.SCISSORS] = new(),
@@ -95,7 +136,8 @@ public static class ItemKinds
 
     static bool IsSomebody(Collider below) => below.Owner<ActivityTaker>()?.TakerType is TakerType.PERSONAGE or TakerType.MASTER;
 
-    static ItemKind Carried => new(Use: new(3, a => a.stayWithBaseItemAnimations, a => a.sitWithBaseItemAnimations) { IsCarried = true }) { StaysInSight = true };
+    static ItemKind Carried =>
+        new(Use: new(3, a => a.stayWithBaseItemAnimations, a => a.sitWithBaseItemAnimations) { IsCarried = true }) { StaysInSight = true };
 
     /// <summary>From a cup in the left hand, from a beaker in the right one, or through a straw.</summary>
     static DrinkingWay Left => new(a => a.drinkStandLfHandAnimations, a => a.drinkSitLfHandAnimations);
@@ -110,13 +152,15 @@ public static class ItemKinds
     static ItemKind Snack(WishActivityType wish, float seconds, string sound, string animation) =>
         new(wish, new(seconds, _ => [animation], _ => [animation + "_sit"]) { Sound = sound, SoundDelay = 0.7f });
 
-    static ItemKind Beauty(float seconds, string animation, string sound, ActivityType? prop = null, WishActivityType wish = WishActivityType.NONE, ItemType? takesOff = null) =>
+    static ItemKind Beauty(float seconds, string animation, string sound, ActivityType? prop = null,
+        WishActivityType wish = WishActivityType.NONE, ItemType? takesOff = null) =>
         new(wish, new(seconds, _ => [animation], _ => [animation + "_sit"]) { Prop = prop, TakesOff = takesOff, Sound = sound });
 
     /// <summary>Only near the tree.</summary>
     static ItemKind Gardening(WishActivityType wish, string animation) => new(wish, new(0, _ => [animation])
     {
-        IsRefused = doll => !Floor4GameplayIndents.IsPositionNearBonsaiCabinet(doll.Node.WorldPosition), Play = doll => new BonsaiItemActivityState(doll, animation),
+        IsRefused = doll => !Floor4GameplayIndents.IsPositionNearBonsaiCabinet(doll.Node.WorldPosition), Play = doll =>
+            new BonsaiItemActivityState(doll, animation),
     });
 
     /// <summary>Null for kinds that can't be dragged.</summary>

@@ -8,7 +8,8 @@ namespace Game.Reception.Activities.Items;
 /// <param name="Seconds">How long it is busy.</param>
 /// <param name="Standing">What it plays.</param>
 /// <param name="Seated">The same on a seat; none: it gets up first.</param>
-public sealed record ItemUse(float Seconds, Func<PersonageAnimations, string[]> Standing, Func<PersonageAnimations, string[]>? Seated = null)
+public sealed record ItemUse(float Seconds, Func<PersonageAnimations, string[]> Standing,
+    Func<PersonageAnimations, string[]>? Seated = null)
 {
     /// <summary>Heard over and over, from so many seconds after the beginning.</summary>
     public string Sound { get; init; } = "";

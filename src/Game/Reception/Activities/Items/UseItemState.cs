@@ -25,7 +25,8 @@ public sealed class UseItemState(PersonageController doll, ItemUse use) : IActiv
 
     void Move(Activity item)
     {
-        if (((item as ItemActivity)?.Controls ?? item as StationaryActivity) is { } device) doll.MovementController.Rotate(device.Node.WorldPosition);
+        if (((item as ItemActivity)?.Controls ?? item as StationaryActivity) is { } device)
+            doll.MovementController.Rotate(device.Node.WorldPosition);
         var animations = doll.AnimationController.Animations;
         var isSeated = doll.CurrentPosition == PersonagePosition.SIT && use.Seated != null;
         doll.AnimationController.SetPropsAnimation((isSeated ? use.Seated! : use.Standing)(animations));

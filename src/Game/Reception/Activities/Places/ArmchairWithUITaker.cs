@@ -5,7 +5,9 @@ using Game.Reception.Hub.Cabinets;
 
 namespace Game.Reception.Activities.Places;
 
-/// <summary>Who was put here by the player can choose where to go: a ring of buttons opens around its head, one for each cabinet that is open.</summary>
+/// <summary>
+/// Who was put here by the player can choose where to go: a ring of buttons opens around its head, one for each cabinet that is open.
+/// </summary>
 public sealed class ArmchairWithUITaker : Place
 {
     const float OpenSeconds = 0.2f, Closed = 0.01f, Radius = 2, Step = 45, ByHand = 0.1f;
@@ -22,7 +24,8 @@ public sealed class ArmchairWithUITaker : Place
     public override void Action(Activity target)
     {
         base.Action(target);
-        if (target.ActivityType != ActivityType.PERSONAGE || Vector2.Distance(target.Node.WorldPosition, InActivityPosition!.WorldPosition) > ByHand) return;
+        if (target.ActivityType != ActivityType.PERSONAGE
+            || Vector2.Distance(target.Node.WorldPosition, InActivityPosition!.WorldPosition) > ByHand) return;
         Arrange(target.Node.GetBelow<DollsSkinController>());
         canvas.Active = true;
         canvas.ScaleTo(1, OpenSeconds).From(new(Closed)).With(Ease.OutBack);

@@ -25,7 +25,8 @@ public sealed class BathTaker : Place
     {
         ball.Action(null);
         SetWaterColor(Colors[ball.ID % Colors.Length]);
-        Particles.Show(Kit.Art.Effects.Splash with { Colors = [Colors[ball.ID % Colors.Length]] }, Water[0].Node.WorldPosition, order: Water[0].SortingOrder + 6);
+        Particles.Show(Kit.Art.Effects.Splash with { Colors = [Colors[ball.ID % Colors.Length]] }, Water[0].Node.WorldPosition,
+            order: Water[0].SortingOrder + 6);
         yield return Wait.Seconds(Fizzing);
         ball.BreakAction(null);
     }

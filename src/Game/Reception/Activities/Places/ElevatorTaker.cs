@@ -13,7 +13,8 @@ public sealed class ElevatorTaker : ActivityTaker
 
     public required ElevatorController elevatorController { get; init; }
 
-    public override bool IsCanBeStanded(Activity target) => base.IsCanBeStanded(target) && (TutorialForElevator.MayRide || TutorialForElevator.IsTeaching);
+    public override bool IsCanBeStanded(Activity target) =>
+        base.IsCanBeStanded(target) && (TutorialForElevator.MayRide || TutorialForElevator.IsTeaching);
 
     public override void Action(Activity target)
     {

@@ -40,7 +40,8 @@ public sealed class EntryState(PersonageController doll, PlaceKind kind) : ITake
         }
         doll.CommunicationController.ConnectMaster(floor.floorController.GetMaster(place.CabinetType));
         if (Greeting(place.CabinetType) is { } greeting) doll.CommunicationController.StartDialogWithMaster(greeting);
-        floor.playButtonActivatorController?.ShowButton(place.CabinetType, doll.SkinsController, kind.PlayDelay ?? doll.CommunicationController.GetDialogTime());
+        floor.playButtonActivatorController?.ShowButton(place.CabinetType, doll.SkinsController,
+            kind.PlayDelay ?? doll.CommunicationController.GetDialogTime());
     }
 
     static DialogType? Greeting(CabinetType cabinet) => cabinet switch

@@ -34,7 +34,8 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
     IEnumerator WalkThere(ActivityTaker place)
     {
         isOnTheWay = true;
-        yield return kind.Posture == Posture.Stands ? doll.ActivityComponent.GoStartStand() : doll.ActivityComponent.GoStartSitWithWait(kind.Posture == Posture.SitsDeep);
+        yield return kind.Posture == Posture.Stands
+            ? doll.ActivityComponent.GoStartStand() : doll.ActivityComponent.GoStartSitWithWait(kind.Posture == Posture.SitsDeep);
         isOnTheWay = false;
         ForgetWish(place);
         Enjoy(place);
@@ -53,7 +54,8 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
     {
         if (here is not { } place) return;
         if (isOnTheWay) stay = doll.ActivitiesCoroutineRunner.Run(WalkThere(place));
-        else if (kind.Posture == Posture.SitsDeep) doll.AnimationController.SetIdleAnimation(doll.CurrentPosition, doll.IsHasBackgroundActivity, isOnSofa: true);
+        else if (kind.Posture == Posture.SitsDeep)
+            doll.AnimationController.SetIdleAnimation(doll.CurrentPosition, doll.IsHasBackgroundActivity, isOnSofa: true);
         if (!isOnTheWay) Enjoy(place);
     }
 

@@ -17,7 +17,12 @@ sealed class ShiningTiles(Piece floor) : Component
             for (var column = 0; column < Columns; column++)
             {
                 var tile = floor.Put(picture, "tiles", 1, row * Columns + column);
-                var shine = tile.Add("Shine", new(0.1f, -0.1f)).Add(new Sprite($"{picture}-shine", floor.Sprite.SortingOrder + 2) { Pivot = Vector2.Zero, Tint = Color.White.WithAlpha(0.7f) });
+                var shine = tile.Add("Shine", new(0.1f, -0.1f))
+                    .Add(new Sprite($"{picture}-shine", floor.Sprite.SortingOrder + 2)
+                    {
+                        Pivot = Vector2.Zero,
+                        Tint = Color.White.WithAlpha(0.7f)
+                    });
                 tiles.Add((tile.Require<Sprite>(), shine, row, column));
             }
         }

@@ -55,7 +55,8 @@ static class GameRoom
     static void Stool(Stretch room, Piece game, GameMachine machine, string name)
     {
         var foot = game.Node.Position + game.Point("player") - room.At(0, 0);
-        room.Stand("game-room-chair", foot.X * 100, 6 - foot.Y * 100).AsPiece(Cabinet).Places(seat => Player(seat, machine, name, TakerType.ENTRY_CHAIR, ["carry_sit"]));
+        room.Stand("game-room-chair", foot.X * 100, 6 - foot.Y * 100).AsPiece(Cabinet)
+            .Places(seat => Player(seat, machine, name, TakerType.ENTRY_CHAIR, ["carry_sit"]));
     }
 
     /// <param name="name">Of the game, whose picture is in the pin.</param>
@@ -76,7 +77,8 @@ static class GameRoom
         const float pinRow = 0.36f;
         var piece = room.Stand("pachinko", 1270, 730).AsPiece(Cabinet);
         var machine = Machine(piece, 1.1f);
-        var (wheel, lever, ball) = (piece.Put("floor2/pachinko-wheel", "wheel", 3), piece.Put("floor2/pachinko-lever", "lever", 3), piece.Put("floor2/pachinko-ball", "wheel", 2));
+        var (wheel, lever, ball) = (piece.Put("floor2/pachinko-wheel", "wheel", 3), piece.Put("floor2/pachinko-lever", "lever", 3),
+            piece.Put("floor2/pachinko-ball", "wheel", 2));
         var window = ArtPoints.Area("floor2/pachinko", "window");
         var top = piece.ToLocal(new(window.Center.X, window.Min.Y + 40));
         ball.Active = false;
@@ -137,7 +139,8 @@ static class GameRoom
         piece.AddPlace(piece.Point("players"), new(1.8f, 3), seat => Player(seat, machine, "air-hockey", TakerType.ENTRY_STAND));
         var opponent = piece.AddPlace(piece.Point("players", 1), new(1.8f, 3), seat => new Place
         {
-            TakerType = TakerType.RECORD_PLAYER, CabinetType = Cabinet, IsToRightRoation = false, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
+            TakerType = TakerType.RECORD_PLAYER, CabinetType = Cabinet, IsToRightRoation = false, InActivityPosition = seat.On,
+            NearActivityPosition = seat.Near,
         });
         machine.Players.Add(opponent);
         piece.Node.Add(new CallsPassers(opponent));

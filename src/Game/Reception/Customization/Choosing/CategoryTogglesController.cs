@@ -9,8 +9,10 @@ public sealed class CategoryTogglesController : Component
 
     static readonly (ItemCategory Category, string Picture)[] all =
     [
-        (ItemCategory.Wall, "room/hall-wall"), (ItemCategory.Floor, "room/hall-floor"), (ItemCategory.Carpet, "room/rug"), (ItemCategory.Chair, "room/sofa-back"),
-        (ItemCategory.Table, "floor1/side-table"), (ItemCategory.Shelf, "floor1/make-up-shelf"), (ItemCategory.Light, "floor1/lamp-on"), (ItemCategory.Other, "room/plant"),
+        (ItemCategory.Wall, "room/hall-wall"), (ItemCategory.Floor, "room/hall-floor"), (ItemCategory.Carpet, "room/rug"),
+        (ItemCategory.Chair, "room/sofa-back"),
+        (ItemCategory.Table, "floor1/side-table"), (ItemCategory.Shelf, "floor1/make-up-shelf"), (ItemCategory.Light, "floor1/lamp-on"),
+        (ItemCategory.Other, "room/plant"),
     ];
 
     const int Columns = 2;
@@ -44,7 +46,8 @@ public sealed class CategoryTogglesController : Component
         foreach (var (category, picture) in all.Where(row => present.Contains(row.Category)))
         {
             var place = new Vector2(controller.toggles.Count % Columns, -controller.toggles.Count / Columns) * Step;
-            var button = bar.AddButton("ui/panels/slot-normal", position: place, size: new(Size), name: category.ToString(), clicked: () => controller.SetIsOn(category));
+            var button = bar.AddButton("ui/panels/slot-normal", position: place, size: new(Size), name: category.ToString(),
+                clicked: () => controller.SetIsOn(category));
             var image = button.Face!.Node.AddImage(picture, size: new(PictureSize));
             (image.KeepsShape, image.TakesTouches) = (true, false);
             controller.toggles[category] = SelectedIconChanger.AddTo(button);

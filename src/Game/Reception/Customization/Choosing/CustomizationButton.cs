@@ -23,7 +23,11 @@ public sealed class CustomizationButton : SelectableButton
         var button = row.AddButton("ui/panels/slot-normal", position: place, size: new(Size), name: $"Look{look.ID}");
         foreach (var part in look.Portrait) Add(part, PictureSize);
         if (look.Feast != Event.None) Utils.Try(() => Add(Picture.Load($"{look.Feast.Pack}/hang-0"), PictureSize / 2), "Look of a feast");
-        return button.Node.Add(new CustomizationButton { Look = look, Item = item, SetView = setView, SelectedHighlight = SelectedIconChanger.AddTo(button) });
+        return button.Node.Add(new CustomizationButton
+        {
+            Look = look, Item = item, SetView = setView,
+            SelectedHighlight = SelectedIconChanger.AddTo(button)
+        });
 
         void Add(Picture picture, float size)
         {

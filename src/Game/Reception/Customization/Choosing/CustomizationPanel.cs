@@ -32,12 +32,17 @@ public sealed class CustomizationPanel : Component
         tray.Frame.Pivot = At.Bottom;
         (tray.Frame.AnchorMin, tray.Frame.AnchorMax, tray.Frame.Size) = (At.BottomLeft, At.BottomRight, new(36, Height));
         var toggles = CategoryTogglesController.AddTo(canvas, categories, CornerPlace.Left(0.27f, 1.16f));
-        var button = tray.AddButton("ui/buttons/round-positive", "icons/paintbrush", position: new(-110, ButtonHigh), size: new(150, 160), at: At.TopRight, name: "Furnish");
+        var button = tray.AddButton("ui/buttons/round-positive", "icons/paintbrush", position: new(-110, ButtonHigh), size: new(150, 160),
+            at: At.TopRight, name: "Furnish");
         var state = tray.Add(new PanelShowState
         {
             Panel = tray.Frame, Toggles = toggles, HideShowButton = button, Symbol = button.Face!.Node.GetBelow<Image>()!,
         });
-        return tray.Add(new CustomizationPanel { ShowState = state, Toggles = toggles, Row = tray.AddFrame("Row", new(0, -TrayFoot / 2)).Node });
+        return tray.Add(new CustomizationPanel
+        {
+            ShowState = state, Toggles = toggles,
+            Row = tray.AddFrame("Row", new(0, -TrayFoot / 2)).Node
+        });
     }
 
     protected override void OnCreate()
@@ -68,7 +73,8 @@ public sealed class CustomizationPanel : Component
             yield return Wait.Until(() => Array.TrueForAll(looks, look => look.IsReady));
             looks = [.. looks.Where(look => !look.IsBroken)];
             for (var i = 0; i < looks.Length; i++)
-                _spawnedButtons.Add(CustomizationButton.AddTo(Row, looks[i], item.Item, new((i - (looks.Length - 1) / 2f) * Step, 0), SetView));
+                _spawnedButtons.Add(CustomizationButton.AddTo(Row, looks[i], item.Item,
+                    new((i - (looks.Length - 1) / 2f) * Step, 0), SetView));
             OnLoaded?.Invoke();
         }
     }

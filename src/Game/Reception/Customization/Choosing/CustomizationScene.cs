@@ -62,14 +62,20 @@ public abstract class CustomizationScene : Scene
     {
         var canvas = Root.AddCanvas("Looks", order: PanelOrder).Node;
         var panel = CustomizationPanel.AddTo(canvas, items.Select(item => item.ItemCategory).ToHashSet());
-        canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/home", position: CornerPlace.Left(0), size: CornerPlace.Size, at: At.TopLeft, name: "Home",
+        canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/home", position: CornerPlace.Left(0), size: CornerPlace.Size,
+            at: At.TopLeft, name: "Home",
             clicked: () => CustomBackToPrevScene.Instance?.GoToPrevScene());
         Root.Add(new Tutorial
         {
             CameraMoving = camera, Panel = panel, Mask = TutorialMask.AddTo(Root), CustomizedItems = items,
-            Item = items.Where(item => item.ItemCategory is not (ItemCategory.Wall or ItemCategory.Floor or ItemCategory.Carpet)).MinBy(item => Vector2.Distance(item.AreaNear(camera.Node.WorldPosition).Center, camera.Node.WorldPosition))!,
+            Item = items.Where(item => item.ItemCategory is not (ItemCategory.Wall or ItemCategory.Floor or ItemCategory.Carpet))
+                .MinBy(item => Vector2.Distance(item.AreaNear(camera.Node.WorldPosition).Center, camera.Node.WorldPosition))!,
         });
-        Root.Add(new CustomizationItemLogicHandler { CameraMoving = camera, Panel = panel, Highlighter = Root.Add(new Highlighter(hall)), CustomizedItems = items, Seasons = seasons });
+        Root.Add(new CustomizationItemLogicHandler
+        {
+            CameraMoving = camera, Panel = panel, Highlighter = Root.Add(new Highlighter(hall)),
+            CustomizedItems = items, Seasons = seasons
+        });
     }
 
     /// <summary>Below the middle of a thing; on a wall high up, where hardly anything hangs, and on the floor at its front.</summary>
@@ -80,7 +86,8 @@ public abstract class CustomizationScene : Scene
         if (item.ItemCategory is ItemCategory.Wall or ItemCategory.Floor)
         {
             if (part.Picture != item.SpriteRenderers[0].Picture) return null;
-            place = area.Max.Y > Layout.Top ? new(area.Min.X + BrushRim + HomeButtonWidth, Layout.Top - BrushRim) : new(area.Center.X, Layout.Bottom + BrushRim);
+            place = area.Max.Y > Layout.Top
+                ? new(area.Min.X + BrushRim + HomeButtonWidth, Layout.Top - BrushRim) : new(area.Center.X, Layout.Bottom + BrushRim);
         }
         var free = Enumerable.Range(0, BrushTries).Select(i => place + new Vector2((i + 1) / 2 * (i % 2 == 0 ? -1 : 1) * BrushStep, 0))
             .FirstOrDefault(place => !brushes.Exists(other => Vector2.Distance(other, place) < BrushStep), place);
@@ -93,6 +100,7 @@ public abstract class CustomizationScene : Scene
     {
         foreach (var collider in hall.AllBelow<Collider>()) collider.Enabled = false;
         foreach (var doll in hall.AllBelow<Skeleton>()) doll.Enabled = false;
-        foreach (var sign in hall.AllBelow<Sprite>().Where(sprite => sprite.Picture?.Name.StartsWith("signs/game", StringComparison.Ordinal) == true)) sign.Node.Active = false;
+        foreach (var sign in hall.AllBelow<Sprite>()
+            .Where(sprite => sprite.Picture?.Name.StartsWith("signs/game", StringComparison.Ordinal) == true)) sign.Node.Active = false;
     }
 }

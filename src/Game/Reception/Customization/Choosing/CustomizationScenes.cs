@@ -35,7 +35,8 @@ sealed class SalonCustomizationScene : CustomizationScene
 
     /// <summary>A closed cabinet is furnished after its master has come.</summary>
     protected override bool IsClosed(CustomizedItem item) => base.IsClosed(item)
-        || Array.Exists(SalonLayout.Rooms, room => Furnishing.WallOf(room.Cabinet) == item.Item && !SaveManager.ActiveCabinet((int)room.Cabinet));
+        || Array.Exists(SalonLayout.Rooms,
+            room => Furnishing.WallOf(room.Cabinet) == item.Item && !SaveManager.ActiveCabinet((int)room.Cabinet));
 }
 
 [SceneName("ReceptionFloor_2_Customization")]
@@ -67,7 +68,8 @@ sealed class WorkshopsCustomizationScene : CustomizationScene
 {
     protected override CabinetType Floor => CabinetType.RECEPTION_FLOOR_IV;
     protected override HallLayout Layout => WorkshopsLayout.Hall;
-    protected override IReadOnlyList<CabinetData> Zones => [.. WorkshopsLayout.Rooms.Select(room => new CabinetData(room.Cabinet, room.Left, room.Right))];
+    protected override IReadOnlyList<CabinetData> Zones =>
+        [.. WorkshopsLayout.Rooms.Select(room => new CabinetData(room.Cabinet, room.Left, room.Right))];
     protected override (Vector2, string) Elevator => (WorkshopsLayout.At(4040, 650), "floor4");
     protected override string Tune => "workshops";
 

@@ -6,7 +6,8 @@ using Game.Services;
 namespace Game.Reception.Hub.Cabinets;
 
 /// <summary>
-/// The way into a cabinet: a big breathing button in a ring that fills up while the master talks. When the ring is full, the cabinet opens by
+/// The way into a cabinet: a big breathing button in a ring that fills up while the master talks. When the ring is full, the cabinet opens
+/// by
 /// itself. Its node stands above the doll, wherever the view goes.
 /// </summary>
 public sealed class CabinetPlayButton : Component
@@ -40,7 +41,8 @@ public sealed class CabinetPlayButton : Component
         Node.Active = false;
     }
 
-    public void Init(CabinetType cabinet, DollsSkinController doll, float delay) => (nextCabinetType, targetDoll, this.delay) = (cabinet, doll, delay);
+    public void Init(CabinetType cabinet, DollsSkinController doll, float delay) =>
+        (nextCabinetType, targetDoll, this.delay) = (cabinet, doll, delay);
 
     public void Show()
     {
@@ -91,6 +93,7 @@ public sealed class CabinetPlayButton : Component
     {
         if (Above is not { IsAlive: true } place || Camera.Main is not { } camera) return;
         var rim = new Vector2(Node.Frame.Size.Y / 2 * Screen.Height / 1080);
-        Node.WorldPosition = Interface.PlaceFor(Node, Vector2.Clamp(camera.ToScreen(place.WorldPosition), rim, new Vector2(Screen.Width, Screen.Height) - rim));
+        Node.WorldPosition = Interface.PlaceFor(Node,
+            Vector2.Clamp(camera.ToScreen(place.WorldPosition), rim, new Vector2(Screen.Width, Screen.Height) - rim));
     }
 }

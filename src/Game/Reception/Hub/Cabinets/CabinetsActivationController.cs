@@ -69,7 +69,8 @@ public sealed class CabinetsActivationController : Component
     void MasterBallController_open(MasterBallController ball)
     {
         var cabinet = ball.GetCabinetType();
-        if (IsCabinetActive(cabinet) || leftBlockers.Concat(rightBlockers).FirstOrDefault(room => room.cabinetType == cabinet) is not { } blocker) return;
+        if (IsCabinetActive(cabinet)
+            || leftBlockers.Concat(rightBlockers).FirstOrDefault(room => room.cabinetType == cabinet) is not { } blocker) return;
         activeCabinetsList.Add(cabinet);
         blocker.ShowHiddenObjects(true);
         blocker.Deactivate();
@@ -91,5 +92,6 @@ public sealed class CabinetsActivationController : Component
 
     float? FirstClosed(IReadOnlyList<RoomBlockerController> side) => NextOf(side)?.Node.WorldPosition.X;
 
-    RoomBlockerController? NextOf(IReadOnlyList<RoomBlockerController> side) => side.FirstOrDefault(room => !IsCabinetActive(room.cabinetType));
+    RoomBlockerController? NextOf(IReadOnlyList<RoomBlockerController> side) =>
+        side.FirstOrDefault(room => !IsCabinetActive(room.cabinetType));
 }

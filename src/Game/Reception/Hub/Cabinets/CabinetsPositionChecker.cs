@@ -76,7 +76,8 @@ public sealed class CabinetsPositionChecker : Component
     {
         cabinetTypeLast = CabinetTypeIn;
         cabinetChanged?.Invoke();
-        if (Chance.Range(0f, 1f) >= Talkative || Node.GetBelow<DollsSkinController>()?.SkinIndex != MainGameController.Instance?.currentDollSkin) return;
+        if (Chance.Range(0f, 1f) >= Talkative
+            || Node.GetBelow<DollsSkinController>()?.SkinIndex != MainGameController.Instance?.currentDollSkin) return;
         if (remarks.TryGetValue(CabinetTypeIn, out var remark)) VoicePlayer.Play(remark.Floor, remark.Line);
     }
 }

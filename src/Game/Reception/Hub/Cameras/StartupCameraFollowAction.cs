@@ -51,7 +51,8 @@ public sealed class StartupCameraFollowAction : Component
 
     protected override void OnStart()
     {
-        if (_cameraFollowFocusElements.OrderBy(element => element.Index).FirstOrDefault(element => element.IsNeedFocus()) is not { } focus) return;
+        if (_cameraFollowFocusElements.OrderBy(element => element.Index).FirstOrDefault(element => element.IsNeedFocus()) is not { } focus)
+            return;
         var camera = ScriptsController.Instance!.cameraFollow;
         var place = focus.GetFocusTarget().WorldPosition;
         camera.Stop();

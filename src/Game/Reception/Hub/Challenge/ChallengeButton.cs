@@ -49,7 +49,8 @@ public sealed class ChallengeButton : Component
         sparks.Add(new Particles(Effects.Sparkles with { Area = new(0.9f), Rate = 4, Source = ParticleSource.Rim, Size = (0.3f, 0.7f) }));
         return holder.Add(new ChallengeButton
         {
-            _button = button, _targetImage = button.Image!, _visualRoot = visual, _alertRoot = alert.Node, _particlesObject = sparks, _exclamationMark = mark.Node,
+            _button = button, _targetImage = button.Image!, _visualRoot = visual, _alertRoot = alert.Node, _particlesObject = sparks,
+            _exclamationMark = mark.Node,
             _popupDollsPresenter = ChallengePopupDollsPresenter.AddTo(root),
         });
     }
@@ -108,7 +109,8 @@ public sealed class ChallengeButton : Component
     /// <summary>Once for each player, the popup shows itself.</summary>
     public IEnumerator TryFirstShowPanel()
     {
-        if (IsFirsShow() || World.Scene!.Name != nameof(Scenes.ReceptionFloor_1) || Preferences.GetInt(TutorialForElevator.TutorialKey) != 1) yield break;
+        if (IsFirsShow() || World.Scene!.Name != nameof(Scenes.ReceptionFloor_1)
+            || Preferences.GetInt(TutorialForElevator.TutorialKey) != 1) yield break;
         yield return Wait.Seconds(UntilFirstShow);
         OnBtnClick();
         SaveFirshShow();

@@ -54,7 +54,8 @@ public sealed class ChallengePopupDollsPresenter : Component
         var versus = panel.AddImage(Art["versus"], new(0, 60), new Vector2(560, 460) * 0.46f);
         versus.TakesTouches = false;
         panel.AddCloseButton(HideChallengePopup, "CloseDuel");
-        (_challengeInactiveButton, _challengeActiveButton) = (AddAction("Throw", "ui/buttons/pill-primary"), AddAction("Accept", "ui/buttons/pill-positive"));
+        (_challengeInactiveButton, _challengeActiveButton) = (AddAction("Throw", "ui/buttons/pill-primary"),
+            AddAction("Accept", "ui/buttons/pill-positive"));
     }
 
     /// <summary>One half of the duel, behind round corners.</summary>

@@ -63,7 +63,8 @@ public static class ElevatorBuilding
                 BoxVariants = (box.Picture, Find(art, "cabin-dark") ?? box.Picture),
                 TapControllers = [cabin.Add<ElevatorTapController>(), AddNumbers(node, frame, pivot)],
                 ShadowHint = AddHint(node, art),
-                DragParticles = cabin.Add("Glitter", new(0, size.Y / 2)).Add(new Particles(Effects.Sparkles, order + 10) { StartsByItself = false }),
+                DragParticles = cabin.Add("Glitter", new(0, size.Y / 2))
+                    .Add(new Particles(Effects.Sparkles, order + 10) { StartsByItself = false }),
             });
             elevator.elevatorTaker = cabin.Add(new ElevatorTaker
             {
@@ -76,7 +77,8 @@ public static class ElevatorBuilding
         }
     }
 
-    static Picture? Find(string art, string part) => Picture.Exists($"{art}/elevator-{part}") ? Picture.Load($"{art}/elevator-{part}") : null;
+    static Picture? Find(string art, string part) =>
+        Picture.Exists($"{art}/elevator-{part}") ? Picture.Load($"{art}/elevator-{part}") : null;
 
     static ElevatorIndicatorPanel AddIndicator(Node node, string art, string frame, Vector2 pivot, int order)
     {
@@ -115,7 +117,8 @@ public static class ElevatorBuilding
         var canvas = root.AddCanvas("Floors", CanvasOrder).Node;
         var height = count * Step + Rim;
         var panel = canvas.AddImage("ui/panels/card", size: new(216, height), at: At.TopLeft, name: "Panel").Node;
-        var buttons = Enumerable.Range(0, count).Select(index => AddButton(panel, index, new(0, 6 + (index - (count - 1) / 2f) * Step))).ToList();
+        var buttons = Enumerable.Range(0, count)
+            .Select(index => AddButton(panel, index, new(0, 6 + (index - (count - 1) / 2f) * Step))).ToList();
         var place = new Vector2(CornerPlace.Left(1).X, PanelTop - height / 2);
         return canvas.Add(new ElevatorFloorsButtonsPanel
         {
@@ -127,13 +130,16 @@ public static class ElevatorBuilding
     /// <summary>For those who are far from the elevator.</summary>
     static void AddOpener(Node root, ReceptionController floor, ElevatorController elevator)
     {
-        var button = root.AddCanvas("Call elevator").Node.AddButton("ui/buttons/round-neutral", position: CornerPlace.Left(1), size: CornerPlace.Size, at: At.TopLeft, name: OpenerName, clicked: elevator.TogglePanel);
+        var button = root.AddCanvas("Call elevator")
+            .Node.AddButton("ui/buttons/round-neutral", position: CornerPlace.Left(1), size: CornerPlace.Size, at: At.TopLeft,
+            name: OpenerName, clicked: elevator.TogglePanel);
         foreach (var way in (ReadOnlySpan<int>)[1, -1]) // an arrow up and one down
         {
             var arrow = button.Face!.Node.AddImage("ui/symbols/arrow", new(0, way * 19), new(54));
             (arrow.TakesTouches, arrow.Node.Rotation) = (false, way * 90);
         }
-        var glitter = button.Node.AddStage("Glitter").Add(new Particles(Effects.Sparkles with { Area = new(0.6f) }) { StartsByItself = false });
+        var glitter = button.Node.AddStage("Glitter")
+            .Add(new Particles(Effects.Sparkles with { Area = new(0.6f) }) { StartsByItself = false });
         button.Node.Add(new ElevatorUIButtonTutorial { canvasGroup = button.Node.Add<AlphaGroup>(), tutorialParticle = glitter });
         floor.Node.Get<ReceptionUIController>()?.UIToHide.Add(button.Node);
     }
@@ -141,8 +147,10 @@ public static class ElevatorBuilding
     static ElevatorFloorButton AddButton(Node panel, int index, Vector2 place)
     {
         var isHere = panel.Scene?.Name == ElevatorFloorsDataService.GetSceneFloorByIndex(index).ToString();
-        if (isHere) panel.AddImage("ui/buttons/selected-glow-round", place + new Vector2(0, 4), new(ButtonSize * 1.35f)).TakesTouches = false;
-        var button = panel.AddButton($"signs/floor-{index + 1}", position: place, size: new(ButtonSize, ButtonSize * 168 / 160), name: $"Floor {index + 1}");
+        if (isHere)
+            panel.AddImage("ui/buttons/selected-glow-round", place + new Vector2(0, 4), new(ButtonSize * 1.35f)).TakesTouches = false;
+        var button = panel.AddButton($"signs/floor-{index + 1}", position: place, size: new(ButtonSize, ButtonSize * 168 / 160),
+            name: $"Floor {index + 1}");
         button.Node.AddImage($"room/elevator-lamp-{index + 1}", new(-44, -38), new(88), name: "Number").TakesTouches = false;
         return button.Node.Add(new ElevatorFloorButton { FloorIndex = index, Button = button });
     }

@@ -81,7 +81,9 @@ public sealed class ElevatorController : Component
         if (Passenger == null) ShowUIPanel(false);
     }
 
-    void Invite(PersonageController doll) => ShowDragFeedback(FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance) && (TutorialForElevator.MayRide || TutorialForElevator.IsTeaching));
+    void Invite(PersonageController doll) =>
+        ShowDragFeedback(FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance)
+        && (TutorialForElevator.MayRide || TutorialForElevator.IsTeaching));
 
     void StopInviting(PersonageController doll) => ShowDragFeedback(false);
 
@@ -89,7 +91,8 @@ public sealed class ElevatorController : Component
     public void ActivateElevator(float delay)
     {
         TurnLight(Passenger != null);
-        if (MainGameController.Instance is not { isFromElevator: true }) ElevatorFloorsDataService.ResetMoveDirection(); // the ride was left for the menu
+        // the ride was left for the menu
+        if (MainGameController.Instance is not { isFromElevator: true }) ElevatorFloorsDataService.ResetMoveDirection();
         if (ElevatorFloorsDataService.LastMoveDirection == ElevatorMoveDirection.None)
         {
             Doors.Set(open: true);
@@ -122,7 +125,8 @@ public sealed class ElevatorController : Component
         var by = height - cabinHeight;
         cabinHeight = height;
         Box.Node.Y += by;
-        if (Passenger is { } doll) doll.MovementController.SkeletalBody.Position = new(0, MathF.Max(0, height)); // its node stays: that one says what it is drawn in front of
+        // its node stays: that one says what it is drawn in front of
+        if (Passenger is { } doll) doll.MovementController.SkeletalBody.Position = new(0, MathF.Max(0, height));
     }
 
     Tween MoveCabin(float height, float seconds) => Tween.Value(cabinHeight, height, seconds, SetCabin).BoundTo(Node);
@@ -141,7 +145,8 @@ public sealed class ElevatorController : Component
     {
         var view = ScriptsController.Instance!.cameraFollow;
         var place = Node.WorldPosition;
-        if (Vector2.Distance(view.Node.WorldPosition, place) > FarFromView) view.StartMove(place.X, place.Y, useTween: true, useClamp: true);
+        if (Vector2.Distance(view.Node.WorldPosition, place) > FarFromView)
+            view.StartMove(place.X, place.Y, useTween: true, useClamp: true);
         yield return Wait.RealSeconds(Departure);
         if (Passenger is not { } doll) // taken out in the last moment
         {
@@ -179,7 +184,8 @@ public sealed class ElevatorController : Component
     {
         var here = Floor.GetAllDolls();
         if (here.Count == 0) return;
-        var served = FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance) ? here.Find(doll => doll.GetSkinIndex() == MainGameController.Instance?.currentDollSkin) : null;
+        var served = FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance)
+            ? here.Find(doll => doll.GetSkinIndex() == MainGameController.Instance?.currentDollSkin) : null;
         var doll = served ?? Chance.Pick(here);
         MainGameController.Instance?.SetCurrentDollData(doll.GetSkinIndex(), doll.SkinsController.SwimsuitSkin);
         if (doll.IsOnDialog) doll.BreakCurrentDialog();

@@ -4,7 +4,9 @@ using Game.Services;
 
 namespace Game.Reception.Hub;
 
-/// <summary>The key of an elevator, which lies on the floor and sparkles. Floors with cabinets to open have their elevator open from the beginning.</summary>
+/// <summary>
+/// The key of an elevator, which lies on the floor and sparkles. Floors with cabinets to open have their elevator open from the beginning.
+/// </summary>
 public sealed class ElevatorKeyController : StationaryActivity
 {
     const float hintCheckInteval = 7, hintFirstInteval = 2, HandAbove = 1.5f;
@@ -66,10 +68,12 @@ public sealed class ElevatorKeyController : StationaryActivity
         yield return Wait.Seconds(hintFirstInteval);
         while (true)
         {
-            if (IsInCamera()) new FingerTutorial(Gesture.Point(new FingerPlace(Node, new(0, HandAbove)), Directions.Down) with { Loops = 2 }).Play();
+            if (IsInCamera())
+                new FingerTutorial(Gesture.Point(new FingerPlace(Node, new(0, HandAbove)), Directions.Down) with { Loops = 2 }).Play();
             yield return Wait.Seconds(hintCheckInteval);
         }
     }
 
-    public bool IsInCamera() => Camera.Main is { } camera && Node.WorldPosition.X > camera.View.Min.X && Node.WorldPosition.X < camera.View.Max.X;
+    public bool IsInCamera() =>
+        Camera.Main is { } camera && Node.WorldPosition.X > camera.View.Min.X && Node.WorldPosition.X < camera.View.Max.X;
 }

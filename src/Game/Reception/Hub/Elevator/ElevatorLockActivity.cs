@@ -13,7 +13,8 @@ public sealed class ElevatorLockActivity : StationaryActivity
     public override void Action(ActivityTaker? taker)
     {
         Node.Require<ElevatorLock>().Rattle();
-        if (FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_fix) && !AudioController.IsSoundPlaying(Explanation)) AudioController.PlayVoice(Explanation);
+        if (FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_fix) && !AudioController.IsSoundPlaying(Explanation))
+            AudioController.PlayVoice(Explanation);
     }
 
     public override void BreakAction(ActivityTaker? taker) => Action(taker);

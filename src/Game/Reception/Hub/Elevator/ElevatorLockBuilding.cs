@@ -56,7 +56,8 @@ public static class ElevatorLockBuilding
         return part;
     }
 
-    static Particles Light(Node on, ParticleEffect effect, int order) => on.Add("Light").Add(new Particles(effect, order) { StartsByItself = false });
+    static Particles Light(Node on, ParticleEffect effect, int order) =>
+        on.Add("Light").Add(new Particles(effect, order) { StartsByItself = false });
 
     static ElevatorKeyController AddKey(Node root, Vector2 place)
     {

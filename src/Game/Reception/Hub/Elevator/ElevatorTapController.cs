@@ -29,5 +29,6 @@ public sealed class ElevatorTapController : Component, ITapIndexPrioryty.IPointe
         }
     }
 
-    void Tell(string what) => OvraDebug.Game.Log($"ElevatorTapController: On {what} Tap{(HitIndexTap == -3 ? " = (AB_Elevator_Guidance)" : "")}");
+    void Tell(string what) =>
+        OvraDebug.Game.Log($"ElevatorTapController: On {what} Tap{(HitIndexTap == -3 ? " = (AB_Elevator_Guidance)" : "")}");
 }

@@ -18,12 +18,14 @@ public partial class TutorialForElevator
     }
 
     /// <summary>A button or a wish has led the view away, and the player can't move it back.</summary>
-    static bool IsOutOfSight => !Pointer.IsDown && MathF.Abs(Camera.Main!.Node.X - Elevator.Node.WorldPosition.X) > Camera.Main.View.Width / 2 - 1;
+    static bool IsOutOfSight =>
+        !Pointer.IsDown && MathF.Abs(Camera.Main!.Node.X - Elevator.Node.WorldPosition.X) > Camera.Main.View.Width / 2 - 1;
 
     /// <summary>Who has opened a panel and does nothing for long is shown how to close it.</summary>
     IEnumerator ShowWayOut()
     {
-        for (var quiet = 0f; LessonHand.IsCovered && quiet < LessonHand.LongQuiet; quiet = Pointer.IsDown ? 0 : quiet + Time.Delta) yield return null;
+        for (var quiet = 0f; LessonHand.IsCovered && quiet < LessonHand.LongQuiet; quiet = Pointer.IsDown ? 0 : quiet + Time.Delta)
+            yield return null;
         if (LessonHand.WayOut() is not { } way) yield break;
         hand = FingerTutorial.Repeat(way.Gesture);
         yield return Wait.Until(() => Pointer.IsDown || !LessonHand.IsCovered);
@@ -35,7 +37,8 @@ public partial class TutorialForElevator
     static PersonageController? Pupil()
     {
         var dolls = Floor.floorController.GetAllDolls();
-        return Elevator.Passenger ?? dolls.Find(doll => doll.GetSkinIndex() == MainGameController.Instance?.currentDollSkin) ?? dolls.FirstOrDefault();
+        return Elevator.Passenger ?? dolls.Find(doll => doll.GetSkinIndex() == MainGameController.Instance?.currentDollSkin)
+            ?? dolls.FirstOrDefault();
     }
 
     static bool IsBusy(PersonageController doll) => doll is not { IsOnDialog: false, IsOnTaker: false, MovementController.IsCanMove: true };

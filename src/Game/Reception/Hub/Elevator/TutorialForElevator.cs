@@ -10,7 +10,8 @@ namespace Game.Reception.Hub;
 
 public enum ElevatorTutorialStep : byte
 {
-    MoveCameraToElevator = 0, TeleportDollUnderElevator = 1, DragDollToElevator = 2, SelectSecondFloor = 3, ShowElevatorUIPanel = 4, SelectThirdFloor = 5, Finish = 6,
+    MoveCameraToElevator = 0, TeleportDollUnderElevator = 1, DragDollToElevator = 2, SelectSecondFloor = 3, ShowElevatorUIPanel = 4,
+    SelectThirdFloor = 5, Finish = 6,
 }
 
 /// <summary>
@@ -19,7 +20,8 @@ public enum ElevatorTutorialStep : byte
 /// </summary>
 public sealed partial class TutorialForElevator : Component
 {
-    public const string TutorialKey = "TutorialElevatorFinish", ElevatorFingerCompleteKey = "elevatorFingerCompleteKey", ElevatorUnlockedKey = "isElevatorUnlocked";
+    public const string TutorialKey = "TutorialElevatorFinish", ElevatorFingerCompleteKey = "elevatorFingerCompleteKey",
+        ElevatorUnlockedKey = "isElevatorUnlocked";
 
     const int SecondFloor = 1;
     const float BeforeStart = 1, BeforeHand = 0.5f, LookAround = 7, Glide = 0.8f, Stray = 3;
@@ -134,9 +136,11 @@ public sealed partial class TutorialForElevator : Component
             if (HasStrayed(doll)) yield return BringBack(doll);
             KeepStill(doll);
             mark = Hops.AddArrow(Elevator.elevatorTaker.Node, 1.6f, Depth.Shade);
-            hand = FingerTutorial.Repeat(Gesture.DragNDrop(1.2f, new FingerPlace(doll.Node, new(0, 1.3f)), new FingerPlace(Elevator.Node, new(0, 1.6f))));
+            hand = FingerTutorial.Repeat(
+                Gesture.DragNDrop(1.2f, new FingerPlace(doll.Node, new(0, 1.3f)), new FingerPlace(Elevator.Node, new(0, 1.6f))));
         }
-        yield return Wait.Until(() => IsFinished || !doll.Node.IsLive || Elevator.Passenger != null != inside || HasStrayed(doll) || IsOutOfSight || LessonHand.IsCovered);
+        yield return Wait.Until(() => IsFinished || !doll.Node.IsLive || Elevator.Passenger != null != inside || HasStrayed(doll)
+            || IsOutOfSight || LessonHand.IsCovered);
         doll.MovementController.IsCanMove = true; // somebody else may have been put into the cabin
         Rest();
         if (!inside && Elevator.Passenger != null) Tell("Completed = SetStepCompleted_DollInElevator = 3");
@@ -169,10 +173,12 @@ public sealed partial class TutorialForElevator : Component
         Enter(ElevatorTutorialStep.ShowElevatorUIPanel);
         Tell("Completed = SetStepCompleted_SecondFloorSelected = 4");
         var arrival = Time.Now;
-        yield return Wait.Until(() => !IsOn(Scenes.ReceptionFloor_2) || Elevator.FloorsButtonsPanel.IsShown || Time.Now - arrival >= LookAround);
+        yield return Wait.Until(() => !IsOn(Scenes.ReceptionFloor_2) || Elevator.FloorsButtonsPanel.IsShown
+            || Time.Now - arrival >= LookAround);
         if (!IsOn(Scenes.ReceptionFloor_2)) yield break;
         var panel = Elevator.FloorsButtonsPanel;
-        if (!panel.IsShown && World.Scene!.Root.Find(ElevatorBuilding.OpenerName) is { } button) hand = Tap(button, TutorialAnimations.Tap_Up);
+        if (!panel.IsShown && World.Scene!.Root.Find(ElevatorBuilding.OpenerName) is { } button)
+            hand = Tap(button, TutorialAnimations.Tap_Up);
         yield return Wait.Until(() => !IsOn(Scenes.ReceptionFloor_2) || panel.IsShown);
         Rest();
         if (!IsOn(Scenes.ReceptionFloor_2)) yield break;
@@ -185,7 +191,8 @@ public sealed partial class TutorialForElevator : Component
     {
         if (CurrentStep != step) Tell(step == ElevatorTutorialStep.ShowElevatorUIPanel ? "STEP 5 = Floor_2" : $"STEP {(int)step + 1}");
         CurrentStep = step;
-        if (step == ElevatorTutorialStep.ShowElevatorUIPanel) World.Scene!.Root.GetBelow<ElevatorUIButtonTutorial>()?.CheckIfShouldBeVisible();
+        if (step == ElevatorTutorialStep.ShowElevatorUIPanel)
+            World.Scene!.Root.GetBelow<ElevatorUIButtonTutorial>()?.CheckIfShouldBeVisible();
     }
 
     static void Tell(string what) => OvraDebug.Game.Log($"<color=cyan>TUTORIAL_Elevator = {what} </color>");

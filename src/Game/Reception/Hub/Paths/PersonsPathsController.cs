@@ -9,14 +9,16 @@ public static class PersonsPathsController
     /// <summary>The nearest other way, from its nearest point on. Null if there is no other one.</summary>
     public static PathData? FindNearestPath(IReadOnlyDictionary<PathName, PathController> paths, PathName current, Vector2 target)
     {
-        var points = paths.Values.Where(way => way.pathName != current).SelectMany(way => way.path.Select(point => (Way: way.pathName, Point: point))).ToList();
+        var points = paths.Values.Where(way => way.pathName != current)
+            .SelectMany(way => way.path.Select(point => (Way: way.pathName, Point: point))).ToList();
         if (points.Count == 0) return null;
         var (name, nearest) = points.MinBy(point => Vector2.Distance(target, point.Point));
         return new(GetLongestPartOfPath(paths, name, nearest), name);
     }
 
     /// <summary>From a point of a way to that end of it which is farther away.</summary>
-    public static IReadOnlyList<Vector2> GetLongestPartOfPath(IReadOnlyDictionary<PathName, PathController> paths, PathName name, Vector2 from)
+    public static IReadOnlyList<Vector2> GetLongestPartOfPath(IReadOnlyDictionary<PathName, PathController> paths,
+        PathName name, Vector2 from)
     {
         var points = paths[name].path.ToList();
         var index = Math.Max(0, points.IndexOf(from));

@@ -23,7 +23,8 @@ public sealed class PersonsAvatarButtonsController : Component
         plate.Node.Add(new Image { Tint = Color.White.WithAlpha(0.8f) }); // between the faces nobody touches the floor
         var faces = Enumerable.Range(0, count).Select(index =>
         {
-            var button = row.AddButton("ui/buttons/round-primary", position: new(index * Step, 0), size: new(Size, Size * 1.07f), name: $"Player {index + 1}");
+            var button = row.AddButton("ui/buttons/round-primary", position: new(index * Step, 0), size: new(Size, Size * 1.07f),
+                name: $"Player {index + 1}");
             return new PersonAvatarButton(button, button.Face!.Node.AddAvatar(SkinVariant.Default, size: Size * 0.75f));
         });
         return row.Add(new PersonsAvatarButtonsController { plate = plate, personAvatarButtons = [.. faces], quickSceneLoader = loader });

@@ -31,7 +31,8 @@ public sealed class QuickEntryGameController : Component
         return canvas.Add(new QuickEntryGameController
         {
             playButton = PlayButton.AddTo(canvas, place),
-            personsAvatarButtonsController = PersonsAvatarButtonsController.AddTo(canvas, place + new Vector2(190, 0), floor.MaxDollsInScene, new() { nextCabinetType = ways.GetValueOrDefault(floor.cabinetType, CabinetType.NAILS) }),
+            personsAvatarButtonsController = PersonsAvatarButtonsController.AddTo(canvas, place + new Vector2(190, 0),
+                floor.MaxDollsInScene, new() { nextCabinetType = ways.GetValueOrDefault(floor.cabinetType, CabinetType.NAILS) }),
         });
     }
 
@@ -54,7 +55,8 @@ public sealed class QuickEntryGameController : Component
     protected override void OnStart()
     {
         isTutorialFinished = MainGameController.Instance?.IsTutorialFinidhed() == true;
-        playButton.Node.Active = ScriptsController.Instance!.floorController.IsCabinetActive(personsAvatarButtonsController.quickSceneLoader.nextCabinetType);
+        playButton.Node.Active = ScriptsController.Instance!.floorController.IsCabinetActive(
+            personsAvatarButtonsController.quickSceneLoader.nextCabinetType);
     }
 
     /// <summary>The button is there as soon as the first lessons are over.</summary>

@@ -7,7 +7,9 @@ public class Transition : Component
 
     public required Scenes scene { get; init; }
 
-    /// <summary>An older choice is forgotten, wherever it led. Whoever has chosen already goes there, whatever is tapped on the way.</summary>
+    /// <summary>
+    /// An older choice is forgotten, wherever it led. Whoever has chosen already goes there, whatever is tapped on the way.
+    /// </summary>
     /// <param name="key">The preference by which the next scene knows what was chosen.</param>
     public void SaveChoise(int choice, string key, float delay)
     {

@@ -37,11 +37,14 @@ public sealed record TransitionRoom(CabinetType Cabinet, Action<Stretch> Furnish
             new("floor3/water-aerobics-sign", WATER_AEROBICS), new("floor3/water-volleyball-sign", WATER_WOLLEYBALL),
             new("floor3/swimming-competition-sign", WATER_COMPETITION)) { CardSize = new(360, 420), NeedsSwimsuit = true },
         new(FRESH_BAR, TransitionStages.FreshBar,
-            [new("icons/beverage-box", FRESH_BAR, DishType.Fresh), new("icons/green-salad", FRESH_BAR, DishType.Salads), new("icons/sandwich", FRESH_BAR, DishType.Sandwich),
+            [new("icons/beverage-box", FRESH_BAR, DishType.Fresh), new("icons/green-salad", FRESH_BAR, DishType.Salads),
+                new("icons/sandwich", FRESH_BAR, DishType.Sandwich),
             new("icons/tropical-drink", FRESH_BAR, DishType.Smoothie),
             new("easter/dish-cake", FRESH_BAR, DishType.Cake) { Feast = Event.Easter },
-            .. new[] { Dishes.Cookies, Dishes.Cupcake, Dishes.Juces, Dishes.Pumpkins, Dishes.Sweetmeats }.Select(dish => OfFeast(Event.Halloween, dish)),
-            .. new[] { Dishes.WinterCookies, Dishes.WinterJuecs, Dishes.WinterCupcake, Dishes.WinterSweet, Dishes.WinterCandy }.Select(dish => OfFeast(Event.WinterHolidays, dish))]) { Floor = 960 },
+            .. new[] { Dishes.Cookies, Dishes.Cupcake, Dishes.Juces, Dishes.Pumpkins,
+                Dishes.Sweetmeats }.Select(dish => OfFeast(Event.Halloween, dish)),
+            .. new[] { Dishes.WinterCookies, Dishes.WinterJuecs, Dishes.WinterCupcake, Dishes.WinterSweet,
+                Dishes.WinterCandy }.Select(dish => OfFeast(Event.WinterHolidays, dish))]) { Floor = 960 },
     ];
 
     static RoomGame OfFeast(Event feast, Dishes dish) =>

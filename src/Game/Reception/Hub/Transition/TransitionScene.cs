@@ -18,7 +18,8 @@ public sealed class TransitionScene : Scene
     static readonly Vector2 corner = new(-TransitionStages.Middle / 100, HallLayout.Height / 2);
 
     /// <summary>What is put on a picture of a game, at the point of that name.</summary>
-    static readonly (string Part, string Point)[] parts = [("-screen-1", "screen"), ("-wheel", "wheel"), ("-puck", "puck"), ("-lights", "")];
+    static readonly (string Part, string Point)[] parts = [("-screen-1", "screen"), ("-wheel", "wheel"),
+        ("-puck", "puck"), ("-lights", "")];
 
     protected override void Build()
     {
@@ -31,7 +32,8 @@ public sealed class TransitionScene : Scene
         Root.Add(new TransitionSceneController { Player = AddPlayer(room, stage.At(TransitionStages.Middle, room.Floor)) });
         var today = EventsDataProvider.GetCurrentEvent();
         RoomDecoration.PutUp(stage.Root, new(CabinetType.NONE, corner.X, corner.X + TransitionStages.Width / 100), corner.Y, today, top: 0);
-        var games = room.Games.Where(game => game.Feast == Event.None || (game.Feast == today && Picture.Exists(game.Picture))).ToLookup(game => game.Feast != Event.None);
+        var games = room.Games.Where(game => game.Feast == Event.None || (game.Feast == today && Picture.Exists(game.Picture)))
+            .ToLookup(game => game.Feast != Event.None);
         var isOneRow = games.Sum(row => row.Count()) <= LongestRow;
         var size = isOneRow ? room.CardSize : room.CardSize * ShareOfTwoRows;
         AddRow(canvas, isOneRow ? [.. games[false], .. games[true]] : [.. games[false]], size, LowerEdge);
@@ -51,7 +53,8 @@ public sealed class TransitionScene : Scene
     /// <param name="edge">The lower one of all cards, from the upper edge of the screen.</param>
     static void AddRow(Node canvas, RoomGame[] games, Vector2 size, float edge)
     {
-        for (var i = 0; i < games.Length; i++) AddGame(canvas, games[i], size, new((i - (games.Length - 1) / 2f) * (size.X + Gap), 540 - edge + size.Y / 2));
+        for (var i = 0; i < games.Length; i++)
+            AddGame(canvas, games[i], size, new((i - (games.Length - 1) / 2f) * (size.X + Gap), 540 - edge + size.Y / 2));
     }
 
     static void AddGame(Node canvas, RoomGame game, Vector2 size, Vector2 place)
@@ -59,7 +62,8 @@ public sealed class TransitionScene : Scene
         var button = canvas.AddButton("ui/panels/card", position: place, size: size, name: game.Name);
         button.Clicked += game switch
         {
-            { FeastDish: not Dishes.None and var dish } => button.Node.Add(new HalloweenTransition { dishes = dish, scene = Scenes.EventScene }).GoTo,
+            { FeastDish: not Dishes.None and var dish } =>
+                button.Node.Add(new HalloweenTransition { dishes = dish, scene = Scenes.EventScene }).GoTo,
             { Dish: { } dish } => button.Node.Add(new TransitionSavePickDish { type = dish, scene = SceneOf(dish) }).SaveChoise,
             _ => button.Node.Add(new TransitIconButton { type = game.Cabinet }).Action,
         };

@@ -22,7 +22,8 @@ public sealed class TransitionSceneController : Component
     };
 
     /// <summary>Cabinets with a single game.</summary>
-    static readonly HashSet<CabinetType> cabinets = [BARBER, NAILS, MAKE_UP, FITTING, CREATE_CLOTH, CREATE_ACCESSORY, ACCESSORIES_BOUTIQUE, SPA, SAUNA, SIDEKICK];
+    static readonly HashSet<CabinetType> cabinets = [BARBER, NAILS, MAKE_UP, FITTING, CREATE_CLOTH, CREATE_ACCESSORY, ACCESSORIES_BOUTIQUE,
+        SPA, SAUNA, SIDEKICK];
 
     public static TransitionSceneController? Instance { get; private set; }
 

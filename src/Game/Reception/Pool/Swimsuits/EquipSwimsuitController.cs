@@ -48,7 +48,8 @@ public sealed class EquipSwimsuitController : Component
         AudioController.PlaySound("cloth");
         skinsController.Equip(skin, type);
         skinsController.SwimsuitSkin = skin;
-        skinsController.Node.Require<PersonageAnimationController>().FunAnimationThenIdle(Chance.Pick([Feeling.Cheer, Feeling.Laugh, Feeling.Jump]), PersonagePosition.STAY);
+        skinsController.Node.Require<PersonageAnimationController>()
+            .FunAnimationThenIdle(Chance.Pick([Feeling.Cheer, Feeling.Laugh, Feeling.Jump]), PersonagePosition.STAY);
     }
 
     public void FinishEquip()

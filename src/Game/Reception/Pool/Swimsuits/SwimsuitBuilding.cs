@@ -33,13 +33,19 @@ static class SwimsuitBuilding
             _itemsHolder = panel,
             _completeButton = panel.AddButton("ui/buttons/round-positive", "ui/symbols/ok", position: new(222, -276), name: "Wear it"),
         });
-        var equip = root.Add(new TestSwimsuitEquip { swimsuitEquip = canvas, Board = panel, equipSwimSuitController = controller, ObjectsToHide = scripts.UIController });
-        ((FloorIIIController)scripts.floorController).dollsEquipFromSwimsuitService = scripts.Node.Add(new DollsIIIFloorEquipFromSwimsuitService { swimsuitEquip = equip });
+        var equip = root.Add(new TestSwimsuitEquip
+        {
+            swimsuitEquip = canvas, Board = panel, equipSwimSuitController = controller,
+            ObjectsToHide = scripts.UIController
+        });
+        ((FloorIIIController)scripts.floorController)
+            .dollsEquipFromSwimsuitService = scripts.Node.Add(new DollsIIIFloorEquipFromSwimsuitService { swimsuitEquip = equip });
     }
 
     static void AddSlot(Node panel, DollPhotographer photographer, string skin, Vector2 place)
     {
-        var slot = panel.AddButton("ui/panels/slot-normal", position: place, size: new(SlotSize), name: skin[(skin.LastIndexOf('/') + 1)..]);
+        var slot = panel.AddButton("ui/panels/slot-normal", position: place, size: new(SlotSize),
+            name: skin[(skin.LastIndexOf('/') + 1)..]);
         photographer.AddPicture(slot, ItemType.Dress, skin);
         SelectedIconChanger.AddTo(slot);
         slot.Node.Add(new SkinItemButton { ItemType = ItemType.Dress, Skin = skin });

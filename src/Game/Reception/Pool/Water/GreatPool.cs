@@ -57,13 +57,15 @@ static class GreatPool
         net.Require<Sprite>().Pivot = ArtPoints.One("floor3/volleyball-net", "water");
         Layer("pool-water-before", Before).Require<Sprite>().Tint = Color.Hex(ArtPoints.Word("floor3/pool-water-before", "tint")!);
         var waves = Layer("pool-waves", Waves);
-        for (var i = 0; i < 4; i++) part.Put("lane-rope", 408 + i * 108, Deck + 24, Order(part, Ropes), 0.8f).Require<Sprite>().Pivot = ArtPoints.One("floor3/lane-rope", "start");
+        for (var i = 0; i < 4; i++) part.Put("lane-rope", 408 + i * 108, Deck + 24, Order(part, Ropes), 0.8f).Require<Sprite>()
+            .Pivot = ArtPoints.One("floor3/lane-rope", "start");
         Layer("pool-front", Front);
         part.Stand("pool-steps", 1250, PoolLayout.PoolFront + 12);
         return part.Root.Add("Water", part.At(Middle, Line)).Add(new PoolWater
         {
             Waves = waves, Above = Order(part, Afloat + 4),
-            Surface = new(part.At(60, Line + 24), part.At(1860, Deck + 20)), Whole = new(part.At(60, PoolLayout.PoolFront - 30), part.At(1860, Deck + 20)),
+            Surface = new(part.At(60, Line + 24), part.At(1860, Deck + 20)),
+            Whole = new(part.At(60, PoolLayout.PoolFront - 30), part.At(1860, Deck + 20)),
         });
     }
 
@@ -77,7 +79,16 @@ static class GreatPool
             return cone;
         }
         Node[] cones = [Cone(0), Cone(1)];
-        var notes = speaker.Node.Add("Notes", new(0, 2.6f)).Add(new Particles(Effects.Notes with { Pictures = ["floor3/note-1", "floor3/note-2", "floor3/note-3"], Rate = 1, Colors = [Color.White], Area = new(1.4f, 0.4f) }, Depth.OnWall + 650) { StartsByItself = false });
+        var notes = speaker.Node.Add("Notes", new(0, 2.6f))
+            .Add(new Particles(Effects.Notes
+            with
+            {
+                Pictures = ["floor3/note-1", "floor3/note-2", "floor3/note-3"],
+                Rate = 1,
+                Colors = [Color.White],
+                Area = new(1.4f, 0.4f)
+            }, Depth.OnWall + 650)
+            { StartsByItself = false });
         const float beat = 0.577f; // of the floor's tune
         speaker.Touchable().Add(new Fixture
         {
@@ -107,18 +118,23 @@ static class GreatPool
     }
 
     /// <summary>On the back, or to and fro.</summary>
-    static void Swim(Stretch part, PoolWater water, float x, string animation, float lane, float depth) => Add(part, x, depth, Order(part, InWater), (on, near) => new SwimPlace
-    {
-        TakerType = TakerType.POOL, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, InActivityPosition = on, NearActivityPosition = near, Animation = [animation],
-        Water = water, Lane = lane, Shown = [Piece(on, "ripple-wide-back", depth, Order(part, InWater - 1)), Piece(on, "ripple-wide-front", depth, Order(part, Afloat))],
-    });
+    static void Swim(Stretch part, PoolWater water, float x, string animation, float lane, float depth) =>
+        Add(part, x, depth, Order(part, InWater), (on, near) => new SwimPlace
+        {
+            TakerType = TakerType.POOL, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, InActivityPosition = on,
+            NearActivityPosition = near, Animation = [animation],
+            Water = water, Lane = lane,
+            Shown = [Piece(on, "ripple-wide-back", depth, Order(part, InWater - 1)),
+            Piece(on, "ripple-wide-front", depth, Order(part, Afloat))],
+        });
 
     /// <summary>In a ring.</summary>
     static void Float(Stretch part, PoolWater water, float x, string ring, string[] animation, int layer)
     {
         var place = Add(part, x, Standing, Order(part, InWater + layer), (on, near) => new SwimPlace
         {
-            TakerType = TakerType.POOL, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, InActivityPosition = on, NearActivityPosition = near, Animation = animation,
+            TakerType = TakerType.POOL, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, InActivityPosition = on,
+            NearActivityPosition = near, Animation = animation,
             Water = water, IsToRightRoation = false,
         });
         Ring(part, place.InActivityPosition!, ring, layer);
@@ -137,14 +153,16 @@ static class GreatPool
     {
         var place = Add(part, x, Standing, Order(part, InWater + 5), (on, near) => new SwimPlace
         {
-            TakerType = TakerType.ENTRY_STAND, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, HitIndexDrop = 1, InActivityPosition = on, NearActivityPosition = near,
+            TakerType = TakerType.ENTRY_STAND, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, HitIndexDrop = 1,
+            InActivityPosition = on, NearActivityPosition = near,
             Animation = animation, Water = water, Hint = Hint(part, on, 1.7f, icon),
         });
         Ring(part, place.InActivityPosition!, ring, 5);
         place.InActivityPosition!.Add(new Drifts(0.08f, 6) { Bobs = 0.03f });
     }
 
-    static Node Hint(Stretch part, Node on, float height, string icon) => GameMark.AddTo(on, Cabinet, height, Order(part, Afloat + 10), floor: null, icon);
+    static Node Hint(Stretch part, Node on, float height, string icon) =>
+        GameMark.AddTo(on, Cabinet, height, Order(part, Afloat + 10), floor: null, icon);
 
     static void Race(Stretch part)
     {
@@ -170,8 +188,10 @@ static class GreatPool
         var board = part.Put("diving-board", 103, Board, Depth.At(part.At(0, Deck).Y) + 1, 0.8f);
         Jump(part, water, part.At(350, Board), new(2.2f, 2.6f), Order(part, InWater), (on, near) => new WaterRide
         {
-            Way = [part.At(370, Board - 150), part.At(388, Board - 10), part.At(392, Line + 60)], Seconds = 0.85f, Daring = 0.9f, Board = board,
-            TakerType = TakerType.POOL, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, InActivityPosition = on, NearActivityPosition = near,
+            Way = [part.At(370, Board - 150), part.At(388, Board - 10), part.At(392, Line + 60)], Seconds = 0.85f,
+            Daring = 0.9f, Board = board,
+            TakerType = TakerType.POOL, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, InActivityPosition = on,
+            NearActivityPosition = near,
             Animation = ["cheer"], RidingAnimation = "jump", Water = water, HitIndexDrop = 1,
         });
     }
@@ -182,11 +202,13 @@ static class GreatPool
         part.Put("slide-back", x, Deck, Order(part, Slide), Low);
         part.Put("slide-front", x, Deck, Order(part, Slide + 2), Low);
         var foot = ArtPoints.One("floor3/slide-back", "foot");
-        Vector2[] way = [.. ArtPoints.All("floor3/slide-back", "way").Select(point => part.At(x + (point.X - foot.X) * Low, Deck + (point.Y - foot.Y) * Low) - new Vector2(0, 0.58f))];
+        Vector2[] way = [.. ArtPoints.All("floor3/slide-back", "way")
+            .Select(point => part.At(x + (point.X - foot.X) * Low, Deck + (point.Y - foot.Y) * Low) - new Vector2(0, 0.58f))];
         Jump(part, water, way[0], new(3, 3.4f), Order(part, Slide + 1), (on, near) => new WaterRide
         {
             Way = way[1..], Seconds = 1.5f, Daring = 0.7f, IsToRightRoation = false,
-            TakerType = TakerType.POOL, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, InActivityPosition = on, NearActivityPosition = near,
+            TakerType = TakerType.POOL, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, InActivityPosition = on,
+            NearActivityPosition = near,
             Animation = ["sofa_idle_0"], RidingAnimation = "sofa_idle_1", Water = water, HitIndexDrop = 1,
         });
     }

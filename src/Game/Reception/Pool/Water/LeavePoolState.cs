@@ -12,7 +12,8 @@ public sealed class LeavePoolState(PersonageController doll) : ITakerState
     {
         doll.StartLifeTimer();
         doll.ActivityComponent.ResetParent();
-        if (doll.ActivityComponent.isThisObject || place is not SwimPlace { NearActivityPosition: { } edge }) return; // lifted out, or still sliding
+        // lifted out, or still sliding
+        if (doll.ActivityComponent.isThisObject || place is not SwimPlace { NearActivityPosition: { } edge }) return;
         var body = doll.MovementController.SkeletalBody;
         var from = body.WorldPosition;
         doll.MovementController.SetOnPosition(edge.WorldPosition);

@@ -10,8 +10,12 @@ sealed class PoolWater : StationaryActivity
     const float Trail = 0.7f, Calming = 0.8f, Roughest = 1;
 
     static readonly ParticleEffect drops = Effects.Splash with { Burst = 26, Speed = (2.5f, 6), Fan = 110 };
-    static readonly ParticleEffect ring = Effects.Tap with { Pictures = ["floor3/ripple-wide-front"], Life = 0.9f, Size = 0.8f, SizeOverLife = [0.15f, 0.7f, 1] };
-    static readonly ParticleEffect glitter = Effects.Sparkles with { Area = new(17, 0.7f), Rate = 9, Size = (0.2f, 0.55f), Colors = [Color.White] };
+    static readonly ParticleEffect ring = Effects.Tap
+        with
+    { Pictures = ["floor3/ripple-wide-front"], Life = 0.9f, Size = 0.8f, SizeOverLife = [0.15f, 0.7f, 1] };
+    static readonly ParticleEffect glitter = Effects.Sparkles
+        with
+    { Area = new(17, 0.7f), Rate = 9, Size = (0.2f, 0.55f), Colors = [Color.White] };
 
     float roughness;
     Vector2 rest, touched;
@@ -32,7 +36,11 @@ sealed class PoolWater : StationaryActivity
     protected override void OnCreate()
     {
         Node.Add(new BoxCollider(Whole.Width, Whole.Height) { Offset = Whole.Center - Node.WorldPosition, IsTrigger = true });
-        Node.Add(new Pool { TakerType = TakerType.POOL, IsForAvatarUsed = false, CabinetType = CabinetType, HitIndexDrop = -1, Water = this });
+        Node.Add(new Pool
+        {
+            TakerType = TakerType.POOL, IsForAvatarUsed = false, CabinetType = CabinetType,
+            HitIndexDrop = -1, Water = this
+        });
         Node.Add("Glitter", Surface.Center - Node.WorldPosition).Add(new Particles(glitter, Above - 10));
         rest = Waves.Position;
     }
@@ -80,7 +88,8 @@ sealed class PoolWater : StationaryActivity
     {
         roughness = MathF.Max(0, roughness - Calming * Time.Delta);
         var time = (float)(Time.Now % 1000);
-        Waves.Position = rest + new Vector2(MathF.Sin(time * 0.7f) * 0.22f + MathF.Sin(time * 5) * 0.1f * roughness, MathF.Sin(time * 1.3f) * 0.02f + MathF.Sin(time * 9) * 0.05f * roughness);
+        Waves.Position = rest + new Vector2(MathF.Sin(time * 0.7f) * 0.22f + MathF.Sin(time * 5) * 0.1f * roughness,
+            MathF.Sin(time * 1.3f) * 0.02f + MathF.Sin(time * 9) * 0.05f * roughness);
         if (!Pointer.IsDown || Pointer.IsOnInterface) return;
         var finger = HitChecker.Finger;
         if (!Surface.Contains(finger) || Vector2.Distance(finger, touched) < Trail) return;

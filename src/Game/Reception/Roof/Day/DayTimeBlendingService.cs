@@ -8,7 +8,8 @@ sealed class DayTimeBlendingService
     public Tween DoBlending(SpriteBlendSettings settings, float seconds)
     {
         var old = PrepareTextureToBlending(settings);
-        return Tween.Value(1, 0, seconds, share => old.Share = share).BoundTo(settings.SpriteRenderer.Node).OnDone(() => BlendImmediate(settings));
+        return Tween.Value(1, 0, seconds, share => old.Share = share).BoundTo(settings.SpriteRenderer.Node)
+            .OnDone(() => BlendImmediate(settings));
     }
 
     public void BlendImmediate(SpriteBlendSettings settings)
@@ -26,5 +27,6 @@ sealed class DayTimeBlendingService
         return old;
     }
 
-    static Picture InItsLook(SpriteBlendSettings settings) => CustomizedItem.Load(settings.SpriteRenderer.Node, settings.SpriteToBlend.Name);
+    static Picture InItsLook(SpriteBlendSettings settings) =>
+        CustomizedItem.Load(settings.SpriteRenderer.Node, settings.SpriteToBlend.Name);
 }

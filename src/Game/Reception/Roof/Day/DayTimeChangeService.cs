@@ -34,7 +34,8 @@ public sealed class DayTimeChangeService(DayTimeChangeUIMediator ui, params IRea
         SaveNextStage();
         var change = new Sequence().BoundTo(Node);
         foreach (var color in nextStage.BlendingColors) change.Join(BlendColor(color));
-        foreach (var sprite in nextStage.BlendingSprites) change.Join(blending.DoBlending(sprite, FloorRoofGameplayIndents.DayNightChangeTime));
+        foreach (var sprite in nextStage.BlendingSprites)
+            change.Join(blending.DoBlending(sprite, FloorRoofGameplayIndents.DayNightChangeTime));
         foreach (var moving in nextStage.BlendingMovings) change.Join(BlendMoving(moving));
         SwitchParticles();
         nextStage.CallbackOnBlendStart?.Invoke();

@@ -8,12 +8,17 @@ static class RoofDay
 {
     sealed record Stage(string Name, string Icon, Dictionary<string, string> Tints);
 
-    /// <summary>Pictures are multiplied with the colour of their kind: "open" for what stands in the open, "lit" for what has lamps in it.</summary>
+    /// <summary>
+    /// Pictures are multiplied with the colour of their kind: "open" for what stands in the open, "lit" for what has lamps in it.
+    /// </summary>
     static readonly Stage[] stages =
     [
-        new("day", "icons/sun", new() { ["open"] = "#FFFFFF", ["lit"] = "#FFFFFF", ["doll"] = "#FFFFFF", ["cloud"] = "#FFFFFF", ["air"] = "#FFFFFF" }),
-        new("evening", "icons/sunrise", new() { ["open"] = "#FFD6CC", ["lit"] = "#FFEBDD", ["doll"] = "#FFE9E0", ["cloud"] = "#FFB7C3", ["air"] = "#F6BFD0" }),
-        new("night", "icons/crescent-moon", new() { ["open"] = "#8B80D6", ["lit"] = "#DCC6F2", ["doll"] = "#C9BCF2", ["cloud"] = "#7C6BD0", ["air"] = "#9C8CE6" }),
+        new("day", "icons/sun", new() { ["open"] = "#FFFFFF", ["lit"] = "#FFFFFF", ["doll"] = "#FFFFFF", ["cloud"] = "#FFFFFF",
+            ["air"] = "#FFFFFF" }),
+        new("evening", "icons/sunrise",
+            new() { ["open"] = "#FFD6CC", ["lit"] = "#FFEBDD", ["doll"] = "#FFE9E0", ["cloud"] = "#FFB7C3", ["air"] = "#F6BFD0" }),
+        new("night", "icons/crescent-moon",
+            new() { ["open"] = "#8B80D6", ["lit"] = "#DCC6F2", ["doll"] = "#C9BCF2", ["cloud"] = "#7C6BD0", ["air"] = "#9C8CE6" }),
     ];
 
     static readonly Vector2 high = new(-5.4f, -1.5f), low = new(2.8f, -5);
@@ -45,7 +50,8 @@ static class RoofDay
         bool isDay = time.Name == "day", isNight = time.Name == "night";
         var stage = new DayTimeBlendStage(time.Name, Picture.Load(time.Icon)) { CallbackOnBlendStart = begin };
         foreach (var sprite in hall.AllBelow<Sprite>())
-            if (KindOf(sprite) is { } kind && time.Tints.TryGetValue(kind, out var tint)) stage.BlendingColors.Add(new(sprite, Color.Hex(tint).WithAlpha(kind == "cloud" && !isDay ? 0.6f : 1)));
+            if (KindOf(sprite) is { } kind && time.Tints.TryGetValue(kind, out var tint))
+                stage.BlendingColors.Add(new(sprite, Color.Hex(tint).WithAlpha(kind == "cloud" && !isDay ? 0.6f : 1)));
         stage.BlendingColors.Add(new(dollLight, Color.Hex(time.Tints["doll"])));
         stage.BlendingColors.Add(new(sky.Sun.Require<Sprite>(), isDay ? Color.White : Color.Hex("#FFF0C0")));
         foreach (var fire in sky.Fires) stage.BlendingColors.Add(new(fire, isDay ? Color.Clear : Color.White));

@@ -15,7 +15,8 @@ public sealed class ColoredAnimator(params IReadOnlyList<LightColor> colorsQueue
             var (from, to) = (Lamp.Shown, color);
             yield return Play(Tween.Value(0, 1, FloorRoofGameplayIndents.GetLightSwitchTime, share => Lamp.Show(new(
                 Color.Lerp(from.LampColor, to.LampColor, share), Color.Lerp(from.BackLightColor, to.BackLightColor, share),
-                Color.Lerp(from.FrontLightColor, to.FrontLightColor, share)))).After(FloorRoofGameplayIndents.GetLightColorSwitchDelay).With(Ease.InOutSine));
+                Color.Lerp(from.FrontLightColor, to.FrontLightColor, share)))).After(FloorRoofGameplayIndents.GetLightColorSwitchDelay)
+                    .With(Ease.InOutSine));
         }
     }
 }

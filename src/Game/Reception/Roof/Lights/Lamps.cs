@@ -5,7 +5,8 @@ namespace Game.Reception.Roof.Lights;
 /// <summary>The lamps of the roof as they stand there, with their light on the things around them.</summary>
 static class Lamps
 {
-    public static readonly Color[] Colors = [Color.Hex("#FFE08A"), Color.Hex("#FF9CCB"), Color.Hex("#9CE8FF"), Color.Hex("#C6A8FF"), Color.Hex("#A8F0B0")];
+    public static readonly Color[] Colors = [Color.Hex("#FFE08A"), Color.Hex("#FF9CCB"), Color.Hex("#9CE8FF"), Color.Hex("#C6A8FF"),
+        Color.Hex("#A8F0B0")];
 
     /// <param name="kind">"lantern", "ball" or "star".</param>
     public static LightLamp Lamp(this Stretch part, string kind, float x, float y, int color)
@@ -20,7 +21,8 @@ static class Lamps
         stand.Add(new BoxCollider(0.9f, height + 0.2f) { Offset = new(0, height / 2), IsTrigger = true });
         stand.Add(new LampSwitch(() => lamp.IsOn, lamp.TurnOn, lamp.TurnOff));
         if (kind == "lantern") stand.Add(new SimpleLight(0.75f));
-        else stand.Add(new ColoredAnimator([.. Enumerable.Range(color, Colors.Length).Select(i => new LightColor(Colors[i % Colors.Length]))]));
+        else stand.Add(new ColoredAnimator(
+            [.. Enumerable.Range(color, Colors.Length).Select(i => new LightColor(Colors[i % Colors.Length]))]));
         return lamp;
     }
 

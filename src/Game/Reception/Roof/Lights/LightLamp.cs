@@ -1,6 +1,8 @@
 namespace Game.Reception.Roof.Lights;
 
-/// <summary>A lamp of a body and two glows, one behind it and one before it. Any of them may be missing. Unlit, the body is white.</summary>
+/// <summary>
+/// A lamp of a body and two glows, one behind it and one before it. Any of them may be missing. Unlit, the body is white.
+/// </summary>
 public sealed class LightLamp(LightColor color, Sprite? lamp = null, Sprite? back = null, Sprite? front = null) : Component
 {
     readonly (float Back, float Front) alphas = (back?.Tint.A ?? 0, front?.Tint.A ?? 0);
@@ -15,7 +17,8 @@ public sealed class LightLamp(LightColor color, Sprite? lamp = null, Sprite? bac
 
     public bool IsOn { get; private set; }
 
-    public LightColor Shown => new(lamp?.Tint ?? current.LampColor, back?.Tint ?? current.BackLightColor, front?.Tint ?? current.FrontLightColor);
+    public LightColor Shown =>
+        new(lamp?.Tint ?? current.LampColor, back?.Tint ?? current.BackLightColor, front?.Tint ?? current.FrontLightColor);
 
     /// <summary>The share of their full strength that the glows have.</summary>
     public float Glow

@@ -7,12 +7,14 @@ static class Podiums
 {
     static readonly ParticleEffect bulb = new("roof/podium-lamp")
     {
-        Burst = 1, Seconds = 1.5f, Loops = true, Life = 1.5f, Size = 1, SizeOverLife = [0.7f, 1.1f, 0.8f, 0.7f], AlphaOverLife = [0.3f, 1, 0.8f, 0.3f],
+        Burst = 1, Seconds = 1.5f, Loops = true, Life = 1.5f, Size = 1, SizeOverLife = [0.7f, 1.1f, 0.8f, 0.7f],
+        AlphaOverLife = [0.3f, 1, 0.8f, 0.3f],
     };
 
     static readonly ParticleEffect sparks = new("effects/sparkle", "roof/twinkle")
     {
-        Rate = 22, Loops = true, Life = (0.5f, 1), Speed = (3.2f, 5), Fan = 22, Gravity = new(0, -6), Size = (0.25f, 0.6f), Spin = (-200, 200),
+        Rate = 22, Loops = true, Life = (0.5f, 1), Speed = (3.2f, 5), Fan = 22, Gravity = new(0, -6), Size = (0.25f, 0.6f),
+        Spin = (-200, 200),
         Colors = [Color.White, Color.Hex("#FFE08A"), Color.Hex("#FFC4EC")], SizeOverLife = [1, 0.8f, 0],
     };
 
@@ -24,7 +26,8 @@ static class Podiums
         part.Spot(arch, 1, Color.Hex("#FFB3E0"), -24);
         var podium = part.Stand("podium", x, y + 96);
         var carpet = part.Put("walk-box", x + 870, 900, Depth.Rug);
-        arch.Add(new PodiumLightController([.. Bulbs(part, arch, 1), .. Bulbs(part, podium, 0.6f), .. Bulbs(part, carpet, 0.62f), .. Fountains(podium)]));
+        arch.Add(new PodiumLightController(
+            [.. Bulbs(part, arch, 1), .. Bulbs(part, podium, 0.6f), .. Bulbs(part, carpet, 0.62f), .. Fountains(podium)]));
     }
 
     /// <summary>They run from one end to the other.</summary>
@@ -44,6 +47,7 @@ static class Podiums
     static IEnumerable<DelayedParticlePlay> Fountains(Node podium)
     {
         foreach (var x in (float[])[-2.6f, 2.6f])
-            yield return new(podium.Add("Sparks", new(x, 0.2f)).Add(new Particles(sparks, podium.Require<Sprite>().SortingOrder + 2) { StartsByItself = false }), 1.2f);
+            yield return new(podium.Add("Sparks", new(x, 0.2f))
+                .Add(new Particles(sparks, podium.Require<Sprite>().SortingOrder + 2) { StartsByItself = false }), 1.2f);
     }
 }

@@ -31,7 +31,8 @@ public sealed class SearchlightRotate(params IReadOnlyList<Sprite> lit) : Compon
     }
 
     public void StartRotating() =>
-        Node.TurnTo(isRotatingRight ? MaxAngle : MinAngle, FloorRoofGameplayIndents.GetRandomSearchlightRotationTime).With(Ease.InOutSine).OnDone(RotateToOtherDirection);
+        Node.TurnTo(isRotatingRight ? MaxAngle : MinAngle, FloorRoofGameplayIndents.GetRandomSearchlightRotationTime).With(Ease.InOutSine)
+            .OnDone(RotateToOtherDirection);
 
     public void RotateToOtherDirection()
     {

@@ -6,6 +6,7 @@ public sealed class SimpleLight(float alphaPercentChange) : LightAnimator
     protected override IEnumerator AnimateInternal()
     {
         while (true)
-            yield return Dim(alphaPercentChange, FloorRoofGameplayIndents.GetLightSwitchTime, Ease.InSine).After(FloorRoofGameplayIndents.GetLightColorSwitchDelay);
+            yield return Dim(alphaPercentChange, FloorRoofGameplayIndents.GetLightSwitchTime, Ease.InSine)
+                .After(FloorRoofGameplayIndents.GetLightColorSwitchDelay);
     }
 }

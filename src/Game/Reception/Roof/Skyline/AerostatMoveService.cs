@@ -4,7 +4,8 @@ namespace Game.Reception.Roof.Skyline;
 public sealed record AerostatMoveSettings(Sprite Self, float XSpeed);
 
 /// <summary>Balloons that wait below the skyline, rise, and drift over the city until they sink again.</summary>
-public sealed class AerostatMoveService(float undergroundY, float leftBound, float rightBound, params IReadOnlyList<AerostatMoveSettings> aerostats) : Component
+public sealed class AerostatMoveService(float undergroundY, float leftBound, float rightBound,
+    params IReadOnlyList<AerostatMoveSettings> aerostats) : Component
 {
     readonly Dictionary<AerostatMoveSettings, float> originAerostatYs = [];
     Sequence? aerostatTween;
@@ -51,7 +52,8 @@ public sealed class AerostatMoveService(float undergroundY, float leftBound, flo
     Tween MoveAll(Func<AerostatMoveSettings, float> height)
     {
         var all = new Sequence().With(Ease.InOutSine);
-        foreach (var balloon in aerostats) all.Join(balloon.Self.Node.MoveYTo(height(balloon), FloorRoofGameplayIndents.GetAerostatShowHideTime));
+        foreach (var balloon in aerostats)
+            all.Join(balloon.Self.Node.MoveYTo(height(balloon), FloorRoofGameplayIndents.GetAerostatShowHideTime));
         return all;
     }
 

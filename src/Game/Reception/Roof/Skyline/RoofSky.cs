@@ -28,7 +28,8 @@ sealed class RoofSky
         Moon = Put(Layer("Moon's way", 0), "moon", Sunk, 10);
         Stars = Layer("Stars", 0).Add("Twinkles", new(0, -2)).Add(new Particles(twinkles, Order + 11) { StartsByItself = false });
         AddClouds();
-        foreach (var (i, name, nearness) in new[] { (0, "far", 0.2f), (2, "middle", 0.35f), (4, "near", 0.6f) }) AddCity(name, nearness, Order + 30 + i * 10);
+        foreach (var (i, name, nearness) in new[] { (0, "far", 0.2f), (2, "middle", 0.35f), (4, "near", 0.6f) })
+            AddCity(name, nearness, Order + 30 + i * 10);
         Balloons = AddBalloons();
     }
 
@@ -60,7 +61,8 @@ sealed class RoofSky
     {
         var layer = Layer("Clouds", 0.11f);
         (int Kind, float X, float Y, float Speed)[] clouds =
-            [(1, -14, 1.5f, 0.14f), (2, -8, 2.9f, 0.08f), (3, -2.5f, 1.2f, 0.11f), (2, 3, 2.7f, 0.09f), (1, 8.5f, 1.6f, 0.13f), (3, 14, 2.5f, 0.07f)];
+            [(1, -14, 1.5f, 0.14f), (2, -8, 2.9f, 0.08f), (3, -2.5f, 1.2f, 0.11f), (2, 3, 2.7f, 0.09f), (1, 8.5f, 1.6f, 0.13f),
+                (3, 14, 2.5f, 0.07f)];
         foreach (var (kind, x, y, _) in clouds) Clouds.Add(Put(layer, $"cloud-{kind}", new(x, -y), 20).Require<Sprite>());
         layer.Add(new ParallaxService(-17, 17, [.. clouds.Select((cloud, i) => new ParallaxLayer(Clouds[i], cloud.Speed))]));
     }
@@ -71,7 +73,8 @@ sealed class RoofSky
         var layer = Layer($"City {name}", nearness, ScreenWidth);
         var picture = $"roof/city-{name}-day";
         for (var i = -1; i <= 1; i++)
-            City.Add(layer.Add(name, new(i * ScreenWidth, -ArtPoints.One(picture, "at").Y / 100)).Add(new Sprite(picture, order) { Pivot = Vector2.Zero }));
+            City.Add(layer.Add(name, new(i * ScreenWidth, -ArtPoints.One(picture, "at").Y / 100))
+                .Add(new Sprite(picture, order) { Pivot = Vector2.Zero }));
     }
 
     AerostatMoveService AddBalloons()
@@ -79,7 +82,8 @@ sealed class RoofSky
         var layer = Layer("Balloons", 0.23f);
         (int Kind, float X, float Y, float Size)[] balloons =
         [
-            (1, 3.5f, 2.3f, 0.74f), (2, -2.9f, 2.4f, 0.56f), (3, 10, 2, 0.7f), (4, 11.9f, 3.4f, 0.46f), (2, -9, 1.9f, 0.66f), (4, -6, 3.6f, 0.42f),
+            (1, 3.5f, 2.3f, 0.74f), (2, -2.9f, 2.4f, 0.56f), (3, 10, 2, 0.7f), (4, 11.9f, 3.4f, 0.46f), (2, -9, 1.9f, 0.66f),
+            (4, -6, 3.6f, 0.42f),
             (3, -15, 3.1f, 0.5f), (1, -19, 2.2f, 0.7f), (4, 17, 2.1f, 0.6f), (1, 20.5f, 3.5f, 0.44f),
         ];
         var settings = new List<AerostatMoveSettings>();

@@ -59,7 +59,8 @@ sealed class Basket : MovableActivity, ITriggerEnter
         egg.Catch(Node);
         if (!isThisObject) return; // nobody plays: it catches silently
         AudioController.PlaySound("egg-caught");
-        Particles.Show(Effects.Stars with { Burst = 8, Size = (0.3f, 0.6f) }, Node.WorldPosition + new Vector2(0, 0.4f), order: group.SortingOrder + 1);
+        Particles.Show(Effects.Stars with { Burst = 8, Size = (0.3f, 0.6f) }, Node.WorldPosition + new Vector2(0, 0.4f),
+            order: group.SortingOrder + 1);
     }
 
     /// <summary>Shows that it wants to be taken.</summary>

@@ -48,7 +48,8 @@ sealed class EggsGameController : Component
 
     void Launch(Egg egg)
     {
-        egg.Activate(new(Chance.Range(MinX, MaxX), Height), Height, Chance.Range(MinSpeed, MaxSpeed), Picture.Load(Art[$"egg-{Chance.Range(0, Looks)}"]));
+        egg.Activate(new(Chance.Range(MinX, MaxX), Height), Height, Chance.Range(MinSpeed, MaxSpeed),
+            Picture.Load(Art[$"egg-{Chance.Range(0, Looks)}"]));
         Hens.MinBy(hen => MathF.Abs(hen.X - egg.Node.X))!.PunchScale(new Vector2(0.1f, -0.14f), 0.5f, 3);
         if (++launched % EggsToInvite == 0) Basket.Invite();
     }

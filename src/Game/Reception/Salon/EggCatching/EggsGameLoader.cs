@@ -3,7 +3,9 @@ using Game.Reception.Halls;
 
 namespace Game.Reception.Salon.EggCatching;
 
-/// <summary>At Easter an arch of flowers stands before the entrance. The hens on it lay eggs, which fall into whatever is held below.</summary>
+/// <summary>
+/// At Easter an arch of flowers stands before the entrance. The hens on it lay eggs, which fall into whatever is held below.
+/// </summary>
 public sealed class EggsGameLoader : EventAssetLoader
 {
     /// <summary>Before the doors, which can be seen through it.</summary>
@@ -25,6 +27,10 @@ public sealed class EggsGameLoader : EventAssetLoader
         art.Put(node, "arch", order: order + 2);
         var launch = art.Points("arch", "launch");
         var basket = Basket.AddTo(node, art, launch[0].X, launch[1].X);
-        node.Add(new EggsGameController { Art = art, Hens = hens, Basket = basket, MinX = launch[0].X, MaxX = launch[1].X, Height = launch[0].Y, SortingOrder = order });
+        node.Add(new EggsGameController
+        {
+            Art = art, Hens = hens, Basket = basket, MinX = launch[0].X, MaxX = launch[1].X,
+            Height = launch[0].Y, SortingOrder = order
+        });
     }
 }

@@ -3,7 +3,10 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Salon.Furniture;
 
-/// <summary>The machine with the surprise balls: it leads to its own game. During the first lessons, which leaving would break off, it only turns its knob.</summary>
+/// <summary>
+/// The machine with the surprise balls: it leads to its own game. During the first lessons, which leaving would break off, it only turns
+/// its knob.
+/// </summary>
 public sealed class BallsAutomatActivity : StationaryActivity
 {
     const float Turning = 0.5f;

@@ -3,7 +3,9 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Salon.Furniture;
 
-/// <summary>The drinks machine: a button, half a second, and a drink stands there to be taken. The next one comes when it is drunk.</summary>
+/// <summary>
+/// The drinks machine: a button, half a second, and a drink stands there to be taken. The next one comes when it is drunk.
+/// </summary>
 public sealed class CoffeGameController : Component
 {
     const float Rise = 0.5f, Depth = 1;
@@ -12,7 +14,8 @@ public sealed class CoffeGameController : Component
     /// <summary>What the buttons give, row by row.</summary>
     static readonly (ActivityType Type, string Picture)[] drinks =
     [
-        (ActivityType.CUP_COFFE, "floor1/cup-coffe-"), (ActivityType.DRINK_GLASS, "floor1/drink-glass-"), (ActivityType.DRINK_BOTTLE, "floor1/drink-bottle-"),
+        (ActivityType.CUP_COFFE, "floor1/cup-coffe-"), (ActivityType.DRINK_GLASS, "floor1/drink-glass-"),
+        (ActivityType.DRINK_BOTTLE, "floor1/drink-bottle-"),
     ];
 
     const int OfAKind = 3;
@@ -87,7 +90,8 @@ public sealed class CoffeGameController : Component
     {
         if (sugarCount == MostSugar) return;
         sugarCount++;
-        Particles.Show(Effects.Crumbs with { Burst = 4, Colors = [Color.White], Speed = (0.5f, 1) }, Cup.Node.WorldPosition + new Vector2(0, 0.7f), order: Cup.MainSprite!.SortingOrder + 2);
+        Particles.Show(Effects.Crumbs with { Burst = 4, Colors = [Color.White], Speed = (0.5f, 1) },
+            Cup.Node.WorldPosition + new Vector2(0, 0.7f), order: Cup.MainSprite!.SortingOrder + 2);
     }
 
     void TakeBack()

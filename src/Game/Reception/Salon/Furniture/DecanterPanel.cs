@@ -14,7 +14,8 @@ public sealed class DecanterPanel : Component
 
     public static readonly DecanterJuiceData[] Juices =
     [
-        new("strawberry", "floor1/decanter-1", 0), new("lemon", "floor1/decanter-2", 1), new("kiwi-fruit", "floor1/decanter-3", 2), new("grapes", "floor1/decanter-4", 3),
+        new("strawberry", "floor1/decanter-1", 0), new("lemon", "floor1/decanter-2", 1), new("kiwi-fruit", "floor1/decanter-3", 2),
+        new("grapes", "floor1/decanter-4", 3),
     ];
 
     ItemActivity Jug => field ??= Node.Require<ItemActivity>();
@@ -53,7 +54,8 @@ public sealed class DecanterPanel : Component
 
     public void ChangeLiquidColor(int index)
     {
-        var juice = Array.Find(Juices, juice => juice.JuiceSkeletalIndex == index) ?? throw new ArgumentException("Invalid decanter juice data index");
+        var juice = Array.Find(Juices, juice => juice.JuiceSkeletalIndex == index)
+            ?? throw new ArgumentException("Invalid decanter juice data index");
         Jug.ID = index;
         Jug.SetPicture(Picture.Load(juice.JuiceSprite));
     }

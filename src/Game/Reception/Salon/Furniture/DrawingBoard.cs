@@ -40,7 +40,8 @@ public sealed class DrawingBoard : Component
     {
         erasing?.Stop();
         foreach (var line in lines) line.Tint = Color;
-        thisTrail = Area.Node.Add("Line", Area.Node.FromWorld(Tip)).Add(new Trail { Width = Width, Tint = Color, SortingOrder = SortingOrder, Mask = Area });
+        thisTrail = Area.Node.Add("Line", Area.Node.FromWorld(Tip))
+            .Add(new Trail { Width = Width, Tint = Color, SortingOrder = SortingOrder, Mask = Area });
         lines.Add(thisTrail);
     }
 

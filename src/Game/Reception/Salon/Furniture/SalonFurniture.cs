@@ -16,9 +16,11 @@ static class SalonFurniture
         var (water, foam) = (piece.Parts("floor1/bath-chair-water"), piece.Parts("floor1/bath-chair-foam"));
         piece.Places(seat => new BathTaker
         {
-            TakerType = TakerType.BATH_CHAIR, WishTakerType = WishTakerType.FOOT_BATH, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
+            TakerType = TakerType.BATH_CHAIR, WishTakerType = WishTakerType.FOOT_BATH, CabinetType = piece.Cabinet,
+            InActivityPosition = seat.On, NearActivityPosition = seat.Near,
             Water = [.. water.Concat(foam).Select(node => node.Require<Sprite>())], Shown = foam, Motions = [.. foam.Select(Bob)],
-            Effects = [piece.Effect("water", Effects.Bubbles with { StartsFull = false, Area = new(1.2f, 0.1f), Size = (0.15f, 0.45f) }, Depth.Seated + 5)],
+            Effects = [piece.Effect("water", Effects.Bubbles with { StartsFull = false, Area = new(1.2f, 0.1f), Size = (0.15f, 0.45f) },
+                Depth.Seated + 5)],
             Sound = "sfx_chair_with_footbath",
         });
     }
@@ -28,8 +30,10 @@ static class SalonFurniture
     {
         piece.Places(seat => new Place
         {
-            TakerType = TakerType.DRYER_CHAIR, WishTakerType = WishTakerType.SIT, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
-            Shown = piece.Parts("floor1/dryer-chair-wind"), Motions = [.. piece.Parts("floor1/dryer-chair-wind").Select(Bob)], Sound = "sfx_dryer", SoundVolume = 0.5f,
+            TakerType = TakerType.DRYER_CHAIR, WishTakerType = WishTakerType.SIT, CabinetType = piece.Cabinet, InActivityPosition = seat.On,
+            NearActivityPosition = seat.Near,
+            Shown = piece.Parts("floor1/dryer-chair-wind"), Motions = [.. piece.Parts("floor1/dryer-chair-wind").Select(Bob)],
+            Sound = "sfx_dryer", SoundVolume = 0.5f,
         });
         Furnishings.Answer(piece, "tap").Switched += _ => piece.Node.GetBelow<Place>()!.Toggle();
     }
@@ -42,7 +46,8 @@ static class SalonFurniture
         Fixture[] taps = [.. faucets.Select(faucet => faucet.AsPiece(piece.Cabinet).Touchable(new(1, 1)).Add(new Fixture()))];
         piece.Places(seat => new WashChairTaker
         {
-            TakerType = TakerType.WASH_CHAIR, WishTakerType = WishTakerType.BARBER, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
+            TakerType = TakerType.WASH_CHAIR, WishTakerType = WishTakerType.BARBER, CabinetType = piece.Cabinet,
+            InActivityPosition = seat.On, NearActivityPosition = seat.Near,
             HitIndexDrop = 1, Hint = seat.AddHint(), Faucets = taps, Levers = levers, Water = water,
         });
 
@@ -95,7 +100,8 @@ static class SalonFurniture
         piece.Touchable().Add(new Fixture
         {
             On = open, Off = closed, StartsOn = piece.Sprite.Picture!.Name == open, Sound = "door",
-            Contents = [.. piece.Node.Parent!.AllBelow<ItemActivity>().Where(thing => behind.Contains(piece.Node.FromWorld(thing.Node.WorldPosition)))],
+            Contents = [.. piece.Node.Parent!.AllBelow<ItemActivity>()
+                .Where(thing => behind.Contains(piece.Node.FromWorld(thing.Node.WorldPosition)))],
         });
     }
 
@@ -107,7 +113,11 @@ static class SalonFurniture
         var on = found.AsPiece(piece.Cabinet);
         var place = ArtPoints.Area(board, area);
         var surface = found.Add("Surface", on.ToLocal(place.Center));
-        found.Add(new DrawingBoard { Tool = thing, WritingEnd = piece.ToLocal(ArtPoints.One(piece.Sprite.Picture!.Name, "hold") + end), Color = color, Area = surface.Add(Mask.Rectangle(place.Size / 100)), SortingOrder = on.Sprite.SortingOrder + 1 });
+        found.Add(new DrawingBoard
+        {
+            Tool = thing, WritingEnd = piece.ToLocal(ArtPoints.One(piece.Sprite.Picture!.Name, "hold") + end),
+            Color = color, Area = surface.Add(Mask.Rectangle(place.Size / 100)), SortingOrder = on.Sprite.SortingOrder + 1
+        });
     }
 
     public static void Television(Piece piece)
@@ -129,7 +139,11 @@ static class SalonFurniture
     /// <summary>Its lamps go on one after the other, the glow last.</summary>
     public static void MainMirror(Piece piece)
     {
-        piece.Touchable().Add(new Fixture { Shown = [.. piece.Parts("floor1/mirror-lamp"), .. Others(piece, "floor1/mirror-shine")], Interval = 0.04f, StartsOn = true });
+        piece.Touchable().Add(new Fixture
+        {
+            Shown = [.. piece.Parts("floor1/mirror-lamp"), .. Others(piece, "floor1/mirror-shine")],
+            Interval = 0.04f, StartsOn = true
+        });
     }
 
     public static void DrinksMachine(Piece piece)
@@ -148,7 +162,11 @@ static class SalonFurniture
         piece.Touchable().Add(new CoffeMashineBlockerController());
         piece.Node.Add(new CoffeGameController
         {
-            Cup = cup.Add(new CoffeCupActivity { ActivityType = ActivityType.CUP_COFFE, CabinetType = piece.Cabinet, WishActivityType = WishActivityType.DRINK }),
+            Cup = cup.Add(new CoffeCupActivity
+            {
+                ActivityType = ActivityType.CUP_COFFE, CabinetType = piece.Cabinet,
+                WishActivityType = WishActivityType.DRINK
+            }),
             Opening = opening.Add(Mask.Rectangle(new(1.9f, 1.4f))),
             Drinks = [.. Enumerable.Range(0, 9).Select(index => Button("buttons", index))],
             Start = Button("start"), Sugar = Button("sugar"), Close = Button("close"),
@@ -162,7 +180,8 @@ static class SalonFurniture
         var near = piece.Node.Add("Near", new(0, -0.9f));
         var doors = piece.Node.Add(new DoorsTaker
         {
-            TakerType = TakerType.DOORS, CabinetType = piece.Cabinet, IsForAvatarUsed = false, InActivityPosition = near, NearActivityPosition = near,
+            TakerType = TakerType.DOORS, CabinetType = piece.Cabinet, IsForAvatarUsed = false, InActivityPosition = near,
+            NearActivityPosition = near,
             Leaves = [.. Leaf("floor1/doors-left", -1.3f), .. Leaf("floor1/doors-right", 1.3f)],
         });
         piece.Node.Add(new Fixture { Seconds = 3 }).Switched += open => doors.IsHeld = open;
@@ -185,7 +204,8 @@ static class SalonFurniture
     /// <summary>A touch sets the stripes running.</summary>
     public static void TurningPole(Piece piece)
     {
-        var stripes = piece.Node.Parent!.AllBelow<Rolls>().MinBy(rolls => Vector2.Distance(rolls.Node.WorldPosition, piece.Node.WorldPosition));
+        var stripes = piece.Node.Parent!.AllBelow<Rolls>()
+            .MinBy(rolls => Vector2.Distance(rolls.Node.WorldPosition, piece.Node.WorldPosition));
         Furnishings.Answer(piece, "whoosh").Switched += _ => stripes?.Push();
     }
 
@@ -193,7 +213,8 @@ static class SalonFurniture
     public static void FittingMirror(Piece piece)
     {
         Furnishings.Answers("sparkle", Effects.Stars)(piece);
-        piece.Node.Add("Glass", piece.ToLocal(new(190, 220))).Add(new CameraToSpriteMirror { Size = new(1.4f, 3.6f), CornerRadius = 0.7f, SortingOrder = piece.Sprite.SortingOrder + 1 });
+        piece.Node.Add("Glass", piece.ToLocal(new(190, 220)))
+            .Add(new CameraToSpriteMirror { Size = new(1.4f, 3.6f), CornerRadius = 0.7f, SortingOrder = piece.Sprite.SortingOrder + 1 });
     }
 
     /// <summary>Things with that picture in the same room.</summary>

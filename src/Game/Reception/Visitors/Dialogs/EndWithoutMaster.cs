@@ -16,7 +16,8 @@ public sealed class EndWithoutMaster : ADialog
 
     float FirstPlay()
     {
-        if (ScriptsController.Instance?.avatarBackFromSalonDataHolder?.GetPositions(cabinet) is [var place, ..]) doll.MovementController.SetOnPosition(place.WorldPosition);
+        if (ScriptsController.Instance?.avatarBackFromSalonDataHolder?.GetPositions(cabinet) is [var place, ..])
+            doll.MovementController.SetOnPosition(place.WorldPosition);
         doll.MovementController.Rotate(true);
         doll.StandIdle();
         doll.EnableMainCollider(true);

@@ -4,7 +4,8 @@ using Game.Reception.Salon;
 namespace Game.Reception.Visitors.Dialogs;
 
 /// <summary>The barber washes the doll's hair and dries it, talking all the while.</summary>
-public sealed class StartBarberPersonageDialog(MasterController master, PersonageController doll, EmojiDialogueData talk) : StartMasterPersonageDialog(master, doll, talk)
+public sealed class StartBarberPersonageDialog(MasterController master, PersonageController doll,
+    EmojiDialogueData talk) : StartMasterPersonageDialog(master, doll, talk)
 {
     const int ComeAndOpenWater = 0, Close = 1, Wash = 2, Shower = 3, Towel = 4, TowelEnd = 5;
 
@@ -15,7 +16,8 @@ public sealed class StartBarberPersonageDialog(MasterController master, Personag
 
     public override float GetTime() => 13;
 
-    protected override void FillSteps() => Add(GoToChairOpenWater, OpenWater, WashHair, StartFoamOnHead, StartShower, StartTowel, FinishTowel, CloseWater, Finish);
+    protected override void FillSteps() =>
+        Add(GoToChairOpenWater, OpenWater, WashHair, StartFoamOnHead, StartShower, StartTowel, FinishTowel, CloseWater, Finish);
 
     float GoToChairOpenWater()
     {

@@ -80,7 +80,8 @@ public class StartMasterPersonageDialog : ADialog
         else master.StartIdle();
     }
 
-    void DollIdles() => doll.AnimationController.SetIdleAnimation(IsStanding ? PersonagePosition.STAY : PersonagePosition.SIT, false, false);
+    void DollIdles() => doll.AnimationController.SetIdleAnimation(IsStanding ? PersonagePosition.STAY : PersonagePosition.SIT, false,
+        false);
 
     void DollTalks()
     {

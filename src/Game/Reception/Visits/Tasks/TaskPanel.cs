@@ -36,7 +36,8 @@ public sealed class TaskPanel : Component
         stage.Add(new FrameMask { Radius = 40 });
         var doll = stage.AddStage("Stage", new(0, -318)).Add("Doll");
         doll.Scale = new(0.76f);
-        foreach (var (x, y, size) in ((float, float, float)[])[(-236, 190, 34), (-190, 176, 52)]) panel.AddImage("ui/counters/dot", new(x, y), new(size));
+        foreach (var (x, y, size) in ((float, float, float)[])[(-236, 190, 34), (-190, 176, 52)])
+            panel.AddImage("ui/counters/dot", new(x, y), new(size));
         var cloud = panel.AddImage("ui/panels/cloud", cloudPlace, cloudSize).Node;
         cloud.Require<Image>().Mode = ImageMode.Simple;
         foreach (var image in panel.AllBelow<Image>()) image.TakesTouches = image.Node == panel;
@@ -45,7 +46,11 @@ public sealed class TaskPanel : Component
         var taskPanel = canvas.Add(new TaskPanel
         {
             _canvas = canvas, _canvasGroup = group, _content = content, guest = doll.Add(new Skeleton("doll", "front")),
-            _animation = canvas.Add(new TaskPanelAnimation { _canvasGroup = group, _panel = panel.Frame, _buttonsContainer = buttons.Frame }),
+            _animation = canvas.Add(new TaskPanelAnimation
+            {
+                _canvasGroup = group, _panel = panel.Frame,
+                _buttonsContainer = buttons.Frame
+            }),
         });
         taskPanel.AddButtons(buttons, panel);
         dim.Add(new PointerClickHandler()).OnClick(_ => taskPanel.Hide());
@@ -57,8 +62,10 @@ public sealed class TaskPanel : Component
 
     void AddButtons(Node buttons, Node panel)
     {
-        buttons.AddButton("ui/buttons/pill-positive", "ui/symbols/play", position: new(90, 0), size: new(370, 170), name: "AcceptTask").Clicked += OnOkButtonPress;
-        buttons.AddButton("ui/buttons/round-primary", "ui/symbols/shuffle", position: new(-210, 0), size: new(150, 160), name: "ShuffleTask").Clicked += OnShuffleButtonPress;
+        buttons.AddButton("ui/buttons/pill-positive", "ui/symbols/play", position: new(90, 0), size: new(370, 170), name: "AcceptTask")
+            .Clicked += OnOkButtonPress;
+        buttons.AddButton("ui/buttons/round-primary", "ui/symbols/shuffle", position: new(-210, 0), size: new(150, 160),
+            name: "ShuffleTask").Clicked += OnShuffleButtonPress;
         panel.AddCloseButton(Hide, "CloseTask");
         var pay = buttons.AddImage("ui/win/reward", new(430, 4), new(240, 104), name: "Reward").Node;
         pay.AddImage("ui/counters/diamond", new(-56, 2), new(78));

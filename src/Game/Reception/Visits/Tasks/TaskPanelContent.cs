@@ -15,7 +15,8 @@ public sealed class TaskPanelContent : Component
     /// <summary>A number that no task has shows none.</summary>
     public void SetContent(int id)
     {
-        if (!_taskViews.Exists(view => view.ID == id) && Tasks.FirstOrDefault(task => task.ID == id) is { } task) _taskViews.Add(TaskView.AddTo(Node, task, Words));
+        if (!_taskViews.Exists(view => view.ID == id) && Tasks.FirstOrDefault(task => task.ID == id) is { } task)
+            _taskViews.Add(TaskView.AddTo(Node, task, Words));
         foreach (var view in _taskViews) view.SetActive(view.ID == id);
     }
 }

@@ -10,7 +10,8 @@ public static class VisitorTasks
         nails = new(1, Scenes.Prepare), makeUp = new(2, Scenes.Makeup), hair = new(3, Scenes.Barber), clothes = new(4, Scenes.FittingScene),
         dress = new(5, Scenes.CreateCloth), anyAccessory = new(6, Scenes.AccessorySelectType);
 
-    static readonly AccessoryTaskData bag = new(7, AccessoryType.Bags), tiara = new(8, AccessoryType.Tiaras), hat = new(9, AccessoryType.Hats);
+    static readonly AccessoryTaskData bag = new(7, AccessoryType.Bags), tiara = new(8, AccessoryType.Tiaras),
+        hat = new(9, AccessoryType.Hats);
 
     public static readonly IReadOnlyList<TaskData> All = [nails, makeUp, hair, clothes, dress, anyAccessory, bag, tiara, hat];
 

@@ -43,7 +43,8 @@ public sealed class BonsaiItemActivityState(PersonageController doll, string ani
         work = null;
     }
 
-    public static Vector2 ClosestPosition(Vector2 from) => Floor4GameplayIndents.CharacterMovePoints.MinBy(point => Vector2.DistanceSquared(from, point));
+    public static Vector2 ClosestPosition(Vector2 from) =>
+        Floor4GameplayIndents.CharacterMovePoints.MinBy(point => Vector2.DistanceSquared(from, point));
 
     void HandleAnimEvent(string name)
     {

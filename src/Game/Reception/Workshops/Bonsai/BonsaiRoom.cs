@@ -23,7 +23,8 @@ static class BonsaiRoom
             Floor4CameraIndents.BonsaiCameraPosOnTableFocus, Floor4CameraIndents.BonsaiCameraSizeOnTableFocus);
         var bench = room.Stand("bonsai-bench", 730, 985, 1.15f);
         string[] tools = ["watering-can", "bonsai-spray-1", "bonsai-spray-0", "soil-pack"];
-        for (var i = 0; i < tools.Length; i++) room.Item(tools[i], bench, ArtPoints.All("floor4/bonsai-bench", "places")[i].X - 210, 74, 0.96f);
+        for (var i = 0; i < tools.Length; i++)
+            room.Item(tools[i], bench, ArtPoints.All("floor4/bonsai-bench", "places")[i].X - 210, 74, 0.96f);
         room.Bamboo(900, 724);
         var pouf = room.Stand("pouf", 420, 990);
         room.Item("icons/teddy-bear", pouf, 0, 66, 3.2f);

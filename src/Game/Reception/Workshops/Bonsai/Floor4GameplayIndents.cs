@@ -15,5 +15,6 @@ public static class Floor4GameplayIndents
 
     public const float StepHeight = 0.57f;
 
-    public static bool IsPositionNearBonsaiCabinet(Vector2 position) => Vector2.Distance(position, BonsaiCabinetPosition) < BonsaiCabinetPositionDistance;
+    public static bool IsPositionNearBonsaiCabinet(Vector2 position) =>
+        Vector2.Distance(position, BonsaiCabinetPosition) < BonsaiCabinetPositionDistance;
 }

@@ -20,7 +20,8 @@ static class CosmeticsRoom
             room.Item($"cosmetic-{thing}", table, ArtPoints.All("floor4/cosmetic-table", "places")[place].X - 280, 140, 0.9f);
         room.Seat("cosmetic-chair", 480, 910).AsPiece(CabinetType.COSMETIC_CREATION).Places(seat => new Place
         {
-            TakerType = TakerType.COSMETIC_CHAIR, WishTakerType = WishTakerType.COSMETIC_CREATION, CabinetType = CabinetType.COSMETIC_CREATION, HitIndexDrop = 1,
+            TakerType = TakerType.COSMETIC_CHAIR, WishTakerType = WishTakerType.COSMETIC_CREATION,
+            CabinetType = CabinetType.COSMETIC_CREATION, HitIndexDrop = 1,
             InActivityPosition = seat.On, NearActivityPosition = seat.Near, Hint = seat.AddHint(),
             CameraFocus = (Floor4CameraIndents.CosmeticCameraPosOnTableFocus, Floor4CameraIndents.CosmeticCameraSizeOnTableFocus),
         });

@@ -14,14 +14,16 @@ public sealed class AromaMachine : ActivityTaker
     /// <summary>By the number of the oil.</summary>
     public static readonly (string Name, Color Color)[] Aromas =
     [
-        ("rose", Color.Hex("#FF7FA6")), ("orange", Color.Hex("#FFB04A")), ("mint", Color.Hex("#5FD3A8")), ("sea", Color.Hex("#5CC4FF")), ("lavender", Color.Hex("#A98BF2")),
+        ("rose", Color.Hex("#FF7FA6")), ("orange", Color.Hex("#FFB04A")), ("mint", Color.Hex("#5FD3A8")), ("sea", Color.Hex("#5CC4FF")),
+        ("lavender", Color.Hex("#A98BF2")),
     ];
 
     static ParticleEffect Scent(Color color) => steam with { Colors = [color, Color.Lerp(color, Color.White, 0.4f)] };
 
     static readonly ParticleEffect steam = new("floor4/aroma-steam-1", "floor4/aroma-steam-2", "floor4/aroma-steam-3")
     {
-        Rate = 1.8f, Loops = true, StartsFull = true, Life = (2.2f, 3), Speed = (0.5f, 0.75f), Fan = 24, Area = new(0.1f, 0), Source = ParticleSource.Ellipse,
+        Rate = 1.8f, Loops = true, StartsFull = true, Life = (2.2f, 3), Speed = (0.5f, 0.75f), Fan = 24, Area = new(0.1f, 0),
+        Source = ParticleSource.Ellipse,
         Size = (0.9f, 1.5f), Spin = (-12, 12), SizeOverLife = [0.4f, 1, 1.3f], AlphaOverLife = [0, 0.9f, 0.6f, 0],
     };
 
@@ -39,7 +41,8 @@ public sealed class AromaMachine : ActivityTaker
         var air = piece.Effect("steam", Scent(Aromas[0].Color), 6);
         piece.Touchable().Add(new AromaMachine
         {
-            CabinetType = piece.Cabinet, HitIndexDrop = 3, IsForAvatarUsed = false, activitiesTypes = [ActivityType.ASSENTIAL_OIL], activitiesNotReplacable = [],
+            CabinetType = piece.Cabinet, HitIndexDrop = 3, IsForAvatarUsed = false, activitiesTypes = [ActivityType.ASSENTIAL_OIL],
+            activitiesNotReplacable = [],
             Colored = [light.Require<Sprite>(), glass.Require<Sprite>()], Steam = air,
             Machine = piece.Node.Add(new Fixture { Shown = [light], Effects = [air] }),
         });
@@ -53,7 +56,8 @@ public sealed class AromaMachine : ActivityTaker
         BreakAction(target);
         if (target.ID == currentAromaId) return;
         ChangeAromaById(target.ID, RecolorSeconds);
-        Particles.Show(Effects.Sparkles with { Loops = false, Burst = 10, Colors = [Color.White, Aromas[target.ID].Color] }, Colored[1].Node.WorldPosition, order: Colored[1].SortingOrder + 6);
+        Particles.Show(Effects.Sparkles with { Loops = false, Burst = 10, Colors = [Color.White, Aromas[target.ID].Color] },
+            Colored[1].Node.WorldPosition, order: Colored[1].SortingOrder + 6);
     }
 
     public void ChangeAromaById(int id, float seconds)

@@ -25,7 +25,8 @@ static class MassageRoom
         AromaMachine.AddTo(room.Stand("aroma-machine", 104, 744).AsPiece(Cabinet));
         AddCouch(room.Seat("massage-couch", 296, 816).AsPiece(Cabinet));
         AddChair(room.Seat("massage-chair", 620, 872).AsPiece(Cabinet));
-        RecordPlayer.AddTo(room.Stand("record-player", 886, 742).AsPiece(Cabinet), room.Put("dance-floor", 880, 984, Depth.Rug).AsPiece(Cabinet));
+        RecordPlayer.AddTo(room.Stand("record-player", 886, 742).AsPiece(Cabinet),
+            room.Put("dance-floor", 880, 984, Depth.Rug).AsPiece(Cabinet));
         var table = room.Stand("tea-table", 310, 985, 1.15f);
         room.Item("massage-mask", table, -84, 66, 0.92f);
         room.Item("towel-rolls", table, 0, 58, 0.92f);
@@ -48,13 +49,15 @@ static class MassageRoom
     {
         var heat = chair.Put("floor4/massage-chair-heat", "glow");
         var roller = chair.Put("floor4/massage-chair-roller", "rollers");
-        Node[] shakes = [chair.Put("floor4/massage-chair-shake", "glow", -1), chair.Put("floor4/massage-chair-shake", "glow", Depth.Seated + 5)];
+        Node[] shakes = [chair.Put("floor4/massage-chair-shake", "glow", -1),
+            chair.Put("floor4/massage-chair-shake", "glow", Depth.Seated + 5)];
         (shakes[0].Position, shakes[1].Position, shakes[1].Scale) = (new(-2, 1.4f), new(1.3f, 1.9f), new(-1, 1));
         chair.AddPlace(new(0, 0.34f), new(2, 3.2f), place => new Recliner
         {
             TakerType = TakerType.MASSAGE_CHAIR, WishTakerType = WishTakerType.MASSAGE, CabinetType = Cabinet, HitIndexDrop = 1,
             InActivityPosition = place.On, NearActivityPosition = place.Near, Animation = ["massage_chair"],
-            Hint = place.AddHint(), CameraFocus = (Floor4CameraIndents.MassageCameraPosOnTableFocus, Floor4CameraIndents.MassageCameraSizeOnTableFocus),
+            Hint = place.AddHint(), CameraFocus = (Floor4CameraIndents.MassageCameraPosOnTableFocus,
+                Floor4CameraIndents.MassageCameraSizeOnTableFocus),
             Part = chair.Put("floor4/massage-chair-legrest", "legrest"), EmptyAngle = -15,
             Shown = [heat, roller, .. shakes], Motions = [Run(chair, roller, "rollers"), .. shakes.Select(Flicker)],
         });
@@ -62,7 +65,8 @@ static class MassageRoom
 
     /// <summary>A roller goes up and down between its two points.</summary>
     static Func<Tween> Run(Piece piece, Node roller, string points) =>
-        () => roller.MoveLocalTo(piece.Point(points, 1), 0.9f).From(piece.Point(points)).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+        () => roller.MoveLocalTo(piece.Point(points, 1), 0.9f).From(piece.Point(points)).With(Ease.InOutSine)
+            .Loop(-1, LoopMode.BackAndForth);
 
     static Func<Tween> Flicker(Node node) => () => node.Require<Sprite>().FadeTo(1, 0.25f).From(0.1f).Loop(-1, LoopMode.BackAndForth);
 }

@@ -14,8 +14,10 @@ public sealed class RecordPlayer : StationaryActivity
 
     static readonly ParticleEffect notes = new("floor4/note-1", "floor4/note-2")
     {
-        Rate = 1.4f, Loops = true, StartsFull = true, Life = (1.8f, 2.6f), Source = ParticleSource.Ellipse, Area = new(1.8f, 0.2f), Speed = (0.5f, 0.9f), Fan = 50,
-        Size = (0.6f, 0.85f), Rotation = (-12, 12), Spin = (-16, 16), Colors = [Color.Hex("#FF7FA6"), Color.Hex("#FFB938"), Color.Hex("#7C8CF0")],
+        Rate = 1.4f, Loops = true, StartsFull = true, Life = (1.8f, 2.6f), Source = ParticleSource.Ellipse, Area = new(1.8f, 0.2f),
+        Speed = (0.5f, 0.9f), Fan = 50,
+        Size = (0.6f, 0.85f), Rotation = (-12, 12), Spin = (-16, 16),
+        Colors = [Color.Hex("#FF7FA6"), Color.Hex("#FFB938"), Color.Hex("#7C8CF0")],
         SizeOverLife = [0, 1, 1], AlphaOverLife = [1, 1, 0],
     };
 
@@ -34,7 +36,8 @@ public sealed class RecordPlayer : StationaryActivity
         Sprite Light(int number) => floor.Put($"floor4/dance-floor-light-{number}", "centre").Require<Sprite>();
         ActivityTaker Dancer(float x, float y) => floor.AddPlace(new(x, y), new(1.4f, 3.2f), place => new Place
         {
-            TakerType = TakerType.RECORD_PLAYER, CabinetType = floor.Cabinet, InActivityPosition = place.On, NearActivityPosition = place.Near, Animation = ["dance_0", "dance_1", "dance_2"],
+            TakerType = TakerType.RECORD_PLAYER, CabinetType = floor.Cabinet, InActivityPosition = place.On,
+            NearActivityPosition = place.Near, Animation = ["dance_0", "dance_1", "dance_2"],
         });
         player.Touchable().Add(new RecordPlayer
         {

@@ -11,13 +11,15 @@ public sealed class FlaskPlace : ActivityTaker
     /// <summary>In which flasks are drawn here.</summary>
     public required int SortingOrder { get; init; }
 
-    public override bool IsCanBeStanded(Activity target) => target is PerfumeReceptionFlask { IsFilledAlready: false } flask && (Flask == null || Flask == flask);
+    public override bool IsCanBeStanded(Activity target) =>
+        target is PerfumeReceptionFlask { IsFilledAlready: false } flask && (Flask == null || Flask == flask);
 
     public override void SetActivity(Activity target)
     {
         var flask = (PerfumeReceptionFlask)target;
         flask.Place.Flask = null;
         (flask.Place, Flask) = (this, flask);
-        flask.MoveHome(Node, Vector2.Zero, SortingOrder).OnDone(() => AudioLauncher.PlaySound(Floor4SoundData.Sounds.PerfumeBottlePlaceSound));
+        flask.MoveHome(Node, Vector2.Zero, SortingOrder)
+            .OnDone(() => AudioLauncher.PlaySound(Floor4SoundData.Sounds.PerfumeBottlePlaceSound));
     }
 }

@@ -7,6 +7,7 @@ public readonly record struct PerfumeColorData(Color LiquidDownColor, Color Liqu
 
     public static readonly PerfumeColorData[] All =
     [
-        Of("#FF6F9F", "#FFB3CB"), Of("#8C7BF0", "#C9BEFF"), Of("#35C3B4", "#A8F0E2"), Of("#FFB52E", "#FFE08A"), Of("#3FA9F5", "#A8DCFF"), Of("#FF7A59", "#FFC2A8"),
+        Of("#FF6F9F", "#FFB3CB"), Of("#8C7BF0", "#C9BEFF"), Of("#35C3B4", "#A8F0E2"), Of("#FFB52E", "#FFE08A"), Of("#3FA9F5", "#A8DCFF"),
+        Of("#FF7A59", "#FFC2A8"),
     ];
 }

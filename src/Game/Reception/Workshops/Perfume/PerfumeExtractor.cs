@@ -23,7 +23,8 @@ public sealed class PerfumeExtractor : ActivityTaker
 
     public required Particles Drops { get; init; }
 
-    public override bool IsCanBeStanded(Activity target) => currentPlacedFlask == null && target is PerfumeReceptionFlask { IsFilledAlready: false };
+    public override bool IsCanBeStanded(Activity target) =>
+        currentPlacedFlask == null && target is PerfumeReceptionFlask { IsFilledAlready: false };
 
     public override void SetActivity(Activity target) => PlaceFlask((PerfumeReceptionFlask)target);
 

@@ -5,7 +5,9 @@ using Game.Reception.Activities.Items;
 
 namespace Game.Reception.Workshops.Perfume;
 
-/// <summary>A flask from the table. Filled in an extractor it is something for dolls; once they have smelled it, it is empty again.</summary>
+/// <summary>
+/// A flask from the table. Filled in an extractor it is something for dolls; once they have smelled it, it is empty again.
+/// </summary>
 public sealed class PerfumeReceptionFlask : ItemActivity
 {
     const float FillSeconds = 0.5f;

@@ -39,16 +39,21 @@ static class PerfumeRoom
         var stand = extractor.Node.Add("Stand", extractor.Point("flask"));
         var outline = stand.Add("Outline");
         outline.Scale = new(0.82f);
-        outline.Add(new Sprite("floor4/perfume-extractor-outline", extractor.Sprite.SortingOrder + 1) { Pivot = ArtPoints.Anchor("floor4/perfume-extractor-outline") });
+        outline.Add(new Sprite("floor4/perfume-extractor-outline",
+            extractor.Sprite.SortingOrder + 1)
+        { Pivot = ArtPoints.Anchor("floor4/perfume-extractor-outline") });
         outline.Add(new Kit.Dragging.Breathing());
         extractor.Node.Add(new BoxCollider(1.7f, 2.6f) { Offset = new(0, 1), IsTrigger = true });
         var machine = extractor.Node.Add(new PerfumeExtractor
         {
-            CabinetType = Cabinet, HitIndexDrop = 3, IsForAvatarUsed = false, ParentForFlasks = stand, FlaskOrder = extractor.Sprite.SortingOrder + 2, StrokedOutline = outline,
+            CabinetType = Cabinet, HitIndexDrop = 3, IsForAvatarUsed = false, ParentForFlasks = stand,
+            FlaskOrder = extractor.Sprite.SortingOrder + 2, StrokedOutline = outline,
             Valve = extractor.Put("floor4/perfume-valve", "valve"),
-            Drops = extractor.Effect("drop", new("floor4/perfume-drop") { Burst = 1, Rate = 9, Seconds = 0.8f, Life = 0.25f, Gravity = new(0, -14), Size = 0.7f }, 1),
+            Drops = extractor.Effect("drop",
+                new("floor4/perfume-drop") { Burst = 1, Rate = 9, Seconds = 0.8f, Life = 0.25f, Gravity = new(0, -14), Size = 0.7f }, 1),
         });
-        bulb.Touchable(new(1, 1.1f), new(0, 0.1f)).Add(new PerfumeValveContainer { Liquid = liquid, Extractor = machine, Color = PerfumeColorData.All[index] });
+        bulb.Touchable(new(1, 1.1f), new(0, 0.1f))
+            .Add(new PerfumeValveContainer { Liquid = liquid, Extractor = machine, Color = PerfumeColorData.All[index] });
     }
 
     static void AddFlasks(Piece table)

@@ -17,7 +17,9 @@ static class RockGarden
     const float Thickness = 0.2f;
 
     /// <summary>From the trees in the garden.</summary>
-    static readonly ParticleEffect petals = Effects.Petals with { Rate = 2, Area = new(5.5f, 0.2f), Speed = (0.5f, 0.9f), Size = (0.25f, 0.45f), Life = (5, 7) };
+    static readonly ParticleEffect petals = Effects.Petals
+        with
+    { Rate = 2, Area = new(5.5f, 0.2f), Speed = (0.5f, 0.9f), Size = (0.25f, 0.45f), Life = (5, 7) };
 
     public static void Build(Stretch room)
     {
@@ -39,14 +41,17 @@ static class RockGarden
         var points = ArtPoints.All("floor4/sand-garden", "path");
         var stones = points.Select((_, i) => sand.Put($"floor4/rock-jump-stone-{i % 3 + 1}", "path", index: i)).ToArray();
         var glow = stones[0].Add("Glow");
-        glow.Add(new Sprite("floor4/rock-jump-stone-glow", sand.Sprite.SortingOrder + 2) { Pivot = ArtPoints.Anchor("floor4/rock-jump-stone-glow") });
+        glow.Add(new Sprite("floor4/rock-jump-stone-glow",
+            sand.Sprite.SortingOrder + 2)
+        { Pivot = ArtPoints.Anchor("floor4/rock-jump-stone-glow") });
         glow.Add(new Kit.Dragging.Breathing());
         var path = stones[2];
         path.Add(new BoxCollider(6.4f, 3.4f) { Offset = new(0, 1.3f), IsTrigger = true });
         path.Add(new RockJumpActivityTaker
         {
             TakerType = TakerType.ROCK_JUMPING, WishTakerType = WishTakerType.ROCK_JUMPING, CabinetType = Cabinet, Hint = glow,
-            Path = stones, StartJumpPoint = sand.Node.Add("Start", sand.Point("start")), EndJumpPoint = sand.Node.Add("End", sand.Point("end")),
+            Path = stones, StartJumpPoint = sand.Node.Add("Start", sand.Point("start")),
+            EndJumpPoint = sand.Node.Add("End", sand.Point("end")),
         });
     }
 
@@ -65,10 +70,15 @@ static class RockGarden
             var size = i == 3 ? new Vector2(1.7f, 1.1f) : new(0.9f, 0.8f);
             var piece = new Piece(node, rock, Cabinet);
             var glow = piece.Layer($"{name}-highlight", -1);
-            stones.Add(new(piece.Touchable(size, new(0, i == 3 ? 0.25f : 0)).Add(new RockToPlace { CabinetType = Cabinet, Highlight = glow }), hint));
+            stones.Add(new(piece.Touchable(size, new(0, i == 3 ? 0.25f : 0))
+                .Add(new RockToPlace { CabinetType = Cabinet, Highlight = glow }), hint));
         }
         var place = sand.Node.Add("Turtle", turtle);
         place.Add(new BoxCollider(3, 2.2f) { IsTrigger = true });
-        place.Add(new RockPlaceActivity { CabinetType = Cabinet, HitIndexDrop = 3, IsForAvatarUsed = false, Stones = stones, SortingOrder = Depth.At(place.WorldPosition.Y - Thickness) });
+        place.Add(new RockPlaceActivity
+        {
+            CabinetType = Cabinet, HitIndexDrop = 3, IsForAvatarUsed = false, Stones = stones,
+            SortingOrder = Depth.At(place.WorldPosition.Y - Thickness)
+        });
     }
 }

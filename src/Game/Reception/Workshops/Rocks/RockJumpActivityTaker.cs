@@ -5,7 +5,11 @@ namespace Game.Reception.Workshops.Rocks;
 /// <summary>Stones in the sand on which dolls hop from end to end.</summary>
 public sealed class RockJumpActivityTaker : Place
 {
-    static readonly ParticleEffect puff = new("floor4/sand-puff") { Burst = 1, Life = 0.45f, SizeOverLife = [0.6f, 1.1f], AlphaOverLife = [1, 0] };
+    static readonly ParticleEffect puff = new("floor4/sand-puff")
+    {
+        Burst = 1, Life = 0.45f, SizeOverLife = [0.6f, 1.1f],
+        AlphaOverLife = [1, 0]
+    };
 
     public required Node StartJumpPoint { get; init; }
     public required Node EndJumpPoint { get; init; }

@@ -9,7 +9,11 @@ public sealed record RockPlaceData(RockToPlace Rock, Node Hint);
 /// <summary>Stones that become a turtle, one after the other.</summary>
 public sealed class RockPlaceActivity : ActivityTaker
 {
-    static readonly ParticleEffect sand = new("floor4/sand-puff") { Burst = 1, Life = 0.5f, SizeOverLife = [0.6f, 1.2f], AlphaOverLife = [1, 0] };
+    static readonly ParticleEffect sand = new("floor4/sand-puff")
+    {
+        Burst = 1, Life = 0.5f, SizeOverLife = [0.6f, 1.2f],
+        AlphaOverLife = [1, 0]
+    };
 
     int placed;
 

@@ -13,7 +13,8 @@ static class EvaluateFashionParticipantService
     /// <param name="spread">The judge's mood: by how many percent at most and at least the mark differs, up or down.</param>
     public static int EvaluateFashionParticipant(FashionShowParticipant participant, FloatRange spread)
     {
-        var sum = EvaluateFashionCategoryItems(participant) + EvaluateFashionColorItems(participant) + EvaluateFashionPerformance(participant);
+        var sum = EvaluateFashionCategoryItems(participant) + EvaluateFashionColorItems(participant)
+            + EvaluateFashionPerformance(participant);
         var points = sum / (BestSum / 100);
         var change = points * Chance.Range(spread.Min, spread.Max) / 100;
         return GradeOf(Utils.RandomBool() ? points - change : points + change);

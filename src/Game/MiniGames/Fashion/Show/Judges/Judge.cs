@@ -7,14 +7,17 @@ using Game.Kit.Values;
 
 namespace Game.MiniGames.Fashion.Show.Judges;
 
-/// <summary>One of the three at the desk. Each has a face, a voice, a mood and a way to greet of its own; the clothes are new at every show.</summary>
+/// <summary>
+/// One of the three at the desk. Each has a face, a voice, a mood and a way to greet of its own; the clothes are new at every show.
+/// </summary>
 sealed class Judge : FashionShowCharacter
 {
     const string sidIdleAnimation = "sit_idle_0", showGradeSignAnimation = "judge_sign", showGradeSignIdleAnimation = "judge_sign_idle";
     const float DollSize = 0.78f, SeatHeight = 0.46f;
 
     /// <summary>The precise one, the cheerful one, and the grand one.</summary>
-    static readonly (string Tone, string Iris, ItemType Type, string Thing, string Hi, string Watches, FloatRange Severity, float Voice)[] people =
+    static readonly (string Tone, string Iris, ItemType Type, string Thing, string Hi, string Watches, FloatRange Severity,
+        float Voice)[] people =
     [
         ("light", "iris_1", ItemType.Glasses, "glasses_0", "seated_happy_3", "judge_think", new(0, 10), 1.08f),
         ("middle", "iris_2", ItemType.Glasses, "glasses_4", "seated_happy_1", "seated_happy_0", new(0, 15), 0.9f),

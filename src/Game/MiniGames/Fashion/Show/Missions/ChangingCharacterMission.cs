@@ -17,8 +17,10 @@ sealed class ChangingCharacterMission(ActionCamera actionCamera, FashionShowPlay
     bool _applyButtonIsShown;
 
     [Quack]
-    public void Construct(FashionShowStateController stateController, FashionShowPanelsController panelsController, FashionShowCharacterEquiperService equiperService) =>
-        (states, panels, equiper, room) = (stateController, panelsController, equiperService, stateController.GetState<FashionShowChangingRoomState>());
+    public void Construct(FashionShowStateController stateController, FashionShowPanelsController panelsController,
+        FashionShowCharacterEquiperService equiperService) =>
+        (states, panels, equiper, room) = (stateController, panelsController, equiperService,
+            stateController.GetState<FashionShowChangingRoomState>());
 
     protected override void OnEnable()
     {
@@ -74,7 +76,8 @@ sealed class ChangingCharacterMission(ActionCamera actionCamera, FashionShowPlay
         if (!panels.ChooseItemsPanel.PanelMover.IsShown) return;
         equiper.EquipCharacter(fashionShowPlayer, item);
         AudioController.PlaySound("show-dress");
-        Particles.Show(Effects.Sparkles with { Loops = false, Seconds = 0.5f, StartsFull = false }, fashionShowPlayer.Node.WorldPosition + new Vector2(0, 3.5f), order: Depth.Sign);
+        Particles.Show(Effects.Sparkles with { Loops = false, Seconds = 0.5f, StartsFull = false },
+            fashionShowPlayer.Node.WorldPosition + new Vector2(0, 3.5f), order: Depth.Sign);
         ShowApplyButton();
     }
 

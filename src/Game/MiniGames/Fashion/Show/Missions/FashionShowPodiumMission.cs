@@ -8,7 +8,8 @@ namespace Game.MiniGames.Fashion.Show.Missions;
 
 /// <summary>First the player's doll poses and is marked, then the rival.</summary>
 sealed class FashionShowPodiumMission(
-    FashionShowMusicController musicController, FashionShowPlayer fashionShowPlayer, FashionShowEnemy fashionShowEnemy, FashionShowViewers viewers,
+    FashionShowMusicController musicController, FashionShowPlayer fashionShowPlayer, FashionShowEnemy fashionShowEnemy,
+    FashionShowViewers viewers,
     PosePhotographer photographer) : MissionBase
 {
     const float ShortestEvaluation = 6, LongestEvaluation = 9;

@@ -4,7 +4,9 @@ using Game.MiniGames.Fashion.Show.States;
 
 namespace Game.MiniGames.Fashion.Show.Missions;
 
-/// <summary>The judges greet one after the other, and tell the theme and the colour of the show. A tap on the stage makes them hurry.</summary>
+/// <summary>
+/// The judges greet one after the other, and tell the theme and the colour of the show. A tap on the stage makes them hurry.
+/// </summary>
 sealed class JudgesSelectCategoryMission(ActionCamera actionCamera, FashionShowViewers viewers) : MissionBase
 {
     const float QuickLook = 0.7f;
@@ -14,7 +16,8 @@ sealed class JudgesSelectCategoryMission(ActionCamera actionCamera, FashionShowV
     bool isGreeting;
 
     [Quack]
-    public void Construct(FashionShowStateController stateController) => (states, judges) = (stateController, stateController.GetState<FashionShowJudgesState>());
+    public void Construct(FashionShowStateController stateController) =>
+        (states, judges) = (stateController, stateController.GetState<FashionShowJudgesState>());
 
     protected override void OnEnable() => judges.OnCompleteGenerateCategory += End;
 
@@ -23,11 +26,13 @@ sealed class JudgesSelectCategoryMission(ActionCamera actionCamera, FashionShowV
     protected override void Mission() => Run(async () =>
     {
         states.SetState(FashionState.Judges);
-        viewers.ReactOnJudges(3, judges.cameraPresetLeft.Duration + judges.cameraPresetRight.Duration + judges.cameraPresetDefault.Duration);
+        viewers.ReactOnJudges(3, judges.cameraPresetLeft.Duration + judges.cameraPresetRight.Duration
+            + judges.cameraPresetDefault.Duration);
         isGreeting = true;
         var isCalm = await actionCamera.MoveByPresetAsync(judges.cameraPresetLeft);
         judges.PlayGreetings(isCalm ? judges.cameraPresetRight.Duration : QuickLook);
-        isCalm = isCalm && await actionCamera.MoveByPresetAsync(judges.cameraPresetRight) && await actionCamera.MoveByPresetAsync(judges.cameraPresetDefault);
+        isCalm = isCalm && await actionCamera.MoveByPresetAsync(judges.cameraPresetRight)
+            && await actionCamera.MoveByPresetAsync(judges.cameraPresetDefault);
         if (!isCalm) await Delay.Seconds(QuickLook);
         isGreeting = false;
         judges.GenerateFashionCategory();
@@ -36,7 +41,8 @@ sealed class JudgesSelectCategoryMission(ActionCamera actionCamera, FashionShowV
     protected override void OnUpdate()
     {
         if (!Pointer.WentDown || Pointer.IsOnInterface) return;
-        if (isGreeting) actionCamera.MoveByPreset(judges.cameraPresetDefault with { Duration = QuickLook }); // it takes the place of the slow look along the desk
+        // it takes the place of the slow look along the desk
+        if (isGreeting) actionCamera.MoveByPreset(judges.cameraPresetDefault with { Duration = QuickLook });
         else judges.Hurry();
     }
 }

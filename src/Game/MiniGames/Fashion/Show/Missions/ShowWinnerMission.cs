@@ -6,14 +6,16 @@ using Game.MiniGames.Fashion.Show.States;
 namespace Game.MiniGames.Fashion.Show.Missions;
 
 /// <summary>Both dolls on their steps: one rejoices, the other claps for her. After a tie the player's doll stands higher.</summary>
-sealed class ShowWinnerMission(ActionCamera actionCamera, FashionShowPlayer fashionShowPlayer, FashionShowEnemy fashionShowEnemy, FashionShowViewers viewers)
+sealed class ShowWinnerMission(ActionCamera actionCamera, FashionShowPlayer fashionShowPlayer, FashionShowEnemy fashionShowEnemy,
+    FashionShowViewers viewers)
     : MissionBase
 {
     FashionShowStateController states = null!;
     FashionShowPodiumState podium = null!;
 
     [Quack]
-    public void Construct(FashionShowStateController stateController) => (states, podium) = (stateController, stateController.GetState<FashionShowPodiumState>());
+    public void Construct(FashionShowStateController stateController) =>
+        (states, podium) = (stateController, stateController.GetState<FashionShowPodiumState>());
 
     protected override void Mission()
     {

@@ -11,7 +11,8 @@ sealed class VSScreenMission(FashionShowPlayer fashionShowPlayer, FashionShowEne
     VSScreenState screen = null!;
 
     [Quack]
-    public void Construct(FashionShowStateController stateController) => (states, screen) = (stateController, stateController.GetState<VSScreenState>());
+    public void Construct(FashionShowStateController stateController) =>
+        (states, screen) = (stateController, stateController.GetState<VSScreenState>());
 
     protected override void Mission()
     {

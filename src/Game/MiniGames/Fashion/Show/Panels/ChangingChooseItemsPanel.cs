@@ -36,14 +36,20 @@ sealed class ChangingChooseItemsPanel : Component
         view.Add(new FrameMask());
         view.Add(new Image { Tint = Color.Clear });
         var content = view.Add("Content").Add(new Frame { Anchor = At.TopLeft, Pivot = At.TopLeft, Size = new(ShowPanel.Width - 36, 0) });
-        content.Node.Add(new Grid { Cell = new(ShowPanel.SlotSize), Columns = 2, FitsContent = true, Align = At.Top, Rims = new(4, 4, 4, 4) });
+        content.Node.Add(new Grid
+        {
+            Cell = new(ShowPanel.SlotSize), Columns = 2, FitsContent = true, Align = At.Top,
+            Rims = new(4, 4, 4, 4)
+        });
         return panel.Node.Add(new ChangingChooseItemsPanel
         {
             PanelMover = panel, scrollRect = view.Add(new ScrollView { Content = content }), Photographer = photographer,
         });
     }
 
-    /// <summary>Lays out what this show has: some things that suit its theme, others that don't, and whatever the doll wears already.</summary>
+    /// <summary>
+    /// Lays out what this show has: some things that suit its theme, others that don't, and whatever the doll wears already.
+    /// </summary>
     public void Offer(FashionCategory theme, Func<ItemType, string> worn)
     {
         foreach (var group in FashionChangeItemsBySkinsData.All.FashionChangeItems)
@@ -52,7 +58,8 @@ sealed class ChangingChooseItemsPanel : Component
             var all = group.FashionChangeItemDatas.ToList();
             Chance.Shuffle(all);
             var suiting = all.Where(pair => pair.FashionChangeItemData.HasContainCategory(theme)).Take(Suiting).ToList();
-            var offered = all.Except(suiting).Where(pair => !pair.FashionChangeItemData.HasContainCategory(theme)).Take(Offered - suiting.Count).Concat(suiting)
+            var offered = all.Except(suiting).Where(pair => !pair.FashionChangeItemData.HasContainCategory(theme))
+                .Take(Offered - suiting.Count).Concat(suiting)
                 .Union(all.Where(pair => pair.FashionChangeItemData == own));
             foreach (var pair in offered.OrderBy(pair => pair.FashionChangeItemData.ID)) AddButton(group.ItemType, pair);
         }
@@ -67,7 +74,8 @@ sealed class ChangingChooseItemsPanel : Component
         if (pair.Price > 0)
         {
             button.Node.Add(new ResourceBilling(pair.Price));
-            button.Node.Add(new ContentItem { StartType = LockType.Paid, UniqueID = "fitting-" + name }); // whoever has bought it in the fitting room has it here
+            // whoever has bought it in the fitting room has it here
+            button.Node.Add(new ContentItem { StartType = LockType.Paid, UniqueID = "fitting-" + name });
             button.Node.Add(new LockView { Icon = picture, Slot = view });
         }
         button.Node.Active = false;

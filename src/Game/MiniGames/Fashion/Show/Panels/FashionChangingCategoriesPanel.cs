@@ -31,11 +31,13 @@ sealed class FashionChangingCategoriesPanel : Component
         var panel = ShowPanel.AddSmall(canvas, "Categories");
         return panel.Node.Add(new FashionChangingCategoriesPanel
         {
-            PanelMover = panel, changingCategoryButtons = [.. examples.Select((example, number) => AddButton(panel, photographer, example.Key, number))],
+            PanelMover = panel, changingCategoryButtons = [
+                .. examples.Select((example, number) => AddButton(panel, photographer, example.Key, number))],
         });
     }
 
-    static FashionChangingCategoryButton AddButton(PanelMover panel, DollPhotographer photographer, FashionChangeCategory category, int number)
+    static FashionChangingCategoryButton AddButton(PanelMover panel, DollPhotographer photographer,
+        FashionChangeCategory category, int number)
     {
         var type = FashionChangeItemsBySkinsData.All.GetItemTypeByChangeType(category);
         var button = ShowPanel.AddSlot(panel, number, $"Category{category}");
@@ -76,5 +78,6 @@ sealed class FashionChangingCategoriesPanel : Component
     }
 
     /// <summary>A random category that isn't done yet.</summary>
-    public FashionChangingCategoryButton GetNonChangedCategory() => Utils.GetRandomElement(changingCategoryButtons, button => !button.IsCompleteSelect);
+    public FashionChangingCategoryButton GetNonChangedCategory() =>
+        Utils.GetRandomElement(changingCategoryButtons, button => !button.IsCompleteSelect);
 }

@@ -30,7 +30,8 @@ sealed class FashionChangingCategoryButton : Component, ISelectable
     public void SetSelected(bool value)
     {
         IsSelected = value;
-        button.Image!.Picture = Picture.Load(value ? "ui/panels/slot-selected" : IsCompleteSelect ? FashionShowScene.Art["slot-done"] : "ui/panels/slot-normal");
+        button.Image!.Picture = Picture.Load(value ? "ui/panels/slot-selected" : IsCompleteSelect
+            ? FashionShowScene.Art["slot-done"] : "ui/panels/slot-normal");
         if (value) OnSelected?.Invoke(this);
     }
 

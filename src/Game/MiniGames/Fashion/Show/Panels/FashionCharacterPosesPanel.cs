@@ -14,7 +14,11 @@ sealed class FashionCharacterPosesPanel : Component
     public static FashionCharacterPosesPanel AddTo(Node canvas)
     {
         var panel = ShowPanel.AddSmall(canvas, "Poses");
-        return panel.Node.Add(new FashionCharacterPosesPanel { PanelMover = panel, buttons = [.. FashionCharacterPoseData.All.Select((pose, number) => AddButton(panel, pose, number))] });
+        return panel.Node.Add(new FashionCharacterPosesPanel
+        {
+            PanelMover = panel,
+            buttons = [.. FashionCharacterPoseData.All.Select((pose, number) => AddButton(panel, pose, number))]
+        });
     }
 
     static FashionCharacterPoseButton AddButton(PanelMover panel, FashionCharacterPoseData pose, int number)

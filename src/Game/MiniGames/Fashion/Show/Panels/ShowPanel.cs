@@ -18,5 +18,6 @@ static class ShowPanel
     public static PanelMover AddSmall(Node canvas, string name) => AddTo(canvas, name, 3 * SlotSize + 100);
 
     public static Button AddSlot(PanelMover panel, int number, string name) =>
-        panel.Node.AddButton("ui/panels/slot-normal", position: new(10 + (number % 2 - 0.5f) * (SlotSize - 4), (1 - number / 2) * SlotSize), size: new(SlotSize), name: name);
+        panel.Node.AddButton("ui/panels/slot-normal", position: new(10 + (number % 2 - 0.5f) * (SlotSize - 4), (1 - number / 2) * SlotSize),
+            size: new(SlotSize), name: name);
 }

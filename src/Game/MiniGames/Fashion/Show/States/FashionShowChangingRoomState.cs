@@ -17,8 +17,10 @@ sealed class FashionShowChangingRoomState() : FashionShowState(FashionState.Chan
 
     static readonly CameraPresetByChange[] cameraPresetByChanges =
     [
-        new([FashionChangeCategory.Clothes], View(3.4f, 8.4f)), new([FashionChangeCategory.Hair, FashionChangeCategory.Hat], View(6.3f, 6.6f)),
-        new([FashionChangeCategory.Shoes], View(1.2f, 4.6f)), new([FashionChangeCategory.Brows, FashionChangeCategory.Lipstick], View(5.5f, 4.2f)),
+        new([FashionChangeCategory.Clothes], View(3.4f, 8.4f)),
+        new([FashionChangeCategory.Hair, FashionChangeCategory.Hat], View(6.3f, 6.6f)),
+        new([FashionChangeCategory.Shoes], View(1.2f, 4.6f)),
+        new([FashionChangeCategory.Brows, FashionChangeCategory.Lipstick], View(5.5f, 4.2f)),
     ];
 
     public Node playerPointContainer { get; private set; } = null!;

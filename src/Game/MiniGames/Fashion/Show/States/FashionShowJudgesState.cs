@@ -29,7 +29,8 @@ sealed class FashionShowJudgesState() : FashionShowState(FashionState.Judges, Wh
     static readonly Dictionary<FashionColor, Color> colorByFashionColors = new()
     {
         [FashionColor.White] = Color.White, [FashionColor.Red] = Color.Hex("#F0455A"), [FashionColor.Green] = Color.Hex("#3DBB6C"),
-        [FashionColor.Orange] = Color.Hex("#FF9F3F"), [FashionColor.Blue] = Color.Hex("#3F86EA"), [FashionColor.Violet] = Color.Hex("#7C5CE0"),
+        [FashionColor.Orange] = Color.Hex("#FF9F3F"), [FashionColor.Blue] = Color.Hex("#3F86EA"),
+        [FashionColor.Violet] = Color.Hex("#7C5CE0"),
         [FashionColor.Pink] = Color.Hex("#FF7EB9"), [FashionColor.Black] = Color.Hex("#43375C"),
     };
 

@@ -33,7 +33,8 @@ sealed class FashionShowPodiumState() : FashionShowState(FashionState.Podium, Wh
         defaultPodiumCharacterPosContainer = AddStep("step-second", new(2.75f, -3.7f), 0.72f);
         winnerPodiumCharacterPosContainer = AddStep("step-first", new(-2.3f, -2.9f), 0.76f);
         foreach (var x in (float[])[-5, 0, 5])
-            reactionParticles.Add(podiumsGameObject.Add("Confetti", new(x, 0)).Add(new Particles(Effects.Confetti, Depth.Doll - 1) { StartsByItself = false }));
+            reactionParticles.Add(podiumsGameObject.Add("Confetti", new(x, 0))
+                .Add(new Particles(Effects.Confetti, Depth.Doll - 1) { StartsByItself = false }));
         podiumsGameObject.Active = false;
     }
 
@@ -42,7 +43,8 @@ sealed class FashionShowPodiumState() : FashionShowState(FashionState.Podium, Wh
         var arch = art.Put(Node, "roof/podium-arch", new(0, -0.84f), Depth.Arch).Node;
         arch.Scale = new(ArchSize);
         foreach (var (number, place) in art.Points("roof/podium-arch", "lamps").Index()) // the light runs around the arch
-            arch.Add("Lamp", place).Add(new Sprite("roof/podium-lamp", Depth.Arch + 1)).FadeTo(0.2f, 0.5f).After(number % 5 * 0.2f).Loop(mode: LoopMode.BackAndForth);
+            arch.Add("Lamp", place).Add(new Sprite("roof/podium-lamp", Depth.Arch + 1)).FadeTo(0.2f, 0.5f).After(number % 5 * 0.2f)
+                .Loop(mode: LoopMode.BackAndForth);
     }
 
     Node AddStep(string picture, Vector2 place, float size)

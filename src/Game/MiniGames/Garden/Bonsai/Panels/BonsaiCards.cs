@@ -40,7 +40,11 @@ sealed class BonsaiCards : Component
     {
         var node = canvas.AddFilling("BonsaiCards").Node;
         var cards = BonsaiData.All.Select((data, i) => BonsaiCard.AddTo(node, data, new((i - 1) * (size.X + 14), 0), size)).ToArray();
-        return node.Add(new BonsaiCards { Cards = cards, buttons = new([.. cards.Select(card => card.Node)]), group = node.Add(new AlphaGroup { Interactable = false }) });
+        return node.Add(new BonsaiCards
+        {
+            Cards = cards, buttons = new([.. cards.Select(card => card.Node)]),
+            group = node.Add(new AlphaGroup { Interactable = false })
+        });
     }
 
     protected override void OnStart() => buttons.HideAllButtonsImmediate();

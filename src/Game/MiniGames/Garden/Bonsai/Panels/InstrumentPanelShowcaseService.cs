@@ -4,7 +4,9 @@ using static Game.MiniGames.Garden.Bonsai.BonsaiGrowingScene;
 
 namespace Game.MiniGames.Garden.Bonsai.Panels;
 
-/// <summary>The tools as a column of icons at the left edge. Of the nine it shows those that come next, and scrolls on in three steps.</summary>
+/// <summary>
+/// The tools as a column of icons at the left edge. Of the nine it shows those that come next, and scrolls on in three steps.
+/// </summary>
 sealed class InstrumentPanelShowcaseService : Component
 {
     const float StartY = 332, Step = 174, Height = 500, Width = 176, Left = 104;
@@ -14,10 +16,13 @@ sealed class InstrumentPanelShowcaseService : Component
 
     static readonly (BonsaiInstrumentType Type, string Picture, float Y)[] places =
     [
-        (BonsaiInstrumentType.SoilPack, "soil-pack", StartY - Step), (BonsaiInstrumentType.Shovel, "shovel", StartY), (BonsaiInstrumentType.Seed, "seed", StartY + Step),
-        (BonsaiInstrumentType.WateringCan, "watering-can", FirstTimePanelContentMoveY - Step), (BonsaiInstrumentType.Fertilizer, "fertilizer", FirstTimePanelContentMoveY),
+        (BonsaiInstrumentType.SoilPack, "soil-pack", StartY - Step), (BonsaiInstrumentType.Shovel, "shovel", StartY),
+        (BonsaiInstrumentType.Seed, "seed", StartY + Step),
+        (BonsaiInstrumentType.WateringCan, "watering-can", FirstTimePanelContentMoveY - Step),
+        (BonsaiInstrumentType.Fertilizer, "fertilizer", FirstTimePanelContentMoveY),
         (BonsaiInstrumentType.Insecticide, "insecticide", FirstTimePanelContentMoveY + Step),
-        (BonsaiInstrumentType.Wire, "wire", SecondTimePanelContentMoveY - Step / 2), (BonsaiInstrumentType.ScissorsWire, "scissors-wire", SecondTimePanelContentMoveY + Step / 2),
+        (BonsaiInstrumentType.Wire, "wire", SecondTimePanelContentMoveY - Step / 2),
+        (BonsaiInstrumentType.ScissorsWire, "scissors-wire", SecondTimePanelContentMoveY + Step / 2),
         (BonsaiInstrumentType.ScissorsLeaves, "scissors-leaves", ThirdTimePanelContentMoveY),
     ];
 
@@ -35,13 +40,15 @@ sealed class InstrumentPanelShowcaseService : Component
         var window = canvas.AddFrame("Instruments", new(-Left, 0), new(Width, Height), At.Left).Node;
         window.Add(new FrameMask { Radius = 70 });
         var content = window.AddFrame("Content", new(0, StartY));
-        var way = content.Node.AddSlider("ui/progress/bar-frame", "ui/progress/bar-fill", position: new(0, -(StartY + ThirdTimePanelContentMoveY) / 2),
+        var way = content.Node.AddSlider("ui/progress/bar-frame", "ui/progress/bar-fill",
+            position: new(0, -(StartY + ThirdTimePanelContentMoveY) / 2),
             length: ThirdTimePanelContentMoveY - StartY + 2 * Step + 120, name: "Way");
         foreach (var image in way.Node.AllBelow<Image>()) image.TakesTouches = false;
         way.Node.Find("Track")!.Active = false;
         return window.Add(new InstrumentPanelShowcaseService
         {
-            Content = content, icons = [.. places.Select(place => StageIcon.AddTo(content.Node, (int)place.Type, Art[place.Picture], new(0, -place.Y)))],
+            Content = content, icons = [
+                .. places.Select(place => StageIcon.AddTo(content.Node, (int)place.Type, Art[place.Picture], new(0, -place.Y)))],
             mover = window.Add(new PanelMover { ShowPosition = new(Left, 0), HidePosition = new(-Left, 0) }),
         });
     }

@@ -20,7 +20,8 @@ sealed class CustomPotGraphicController : Component
         Sprite Part(string part, int order) => Art.Put(node, first + part, order: order);
         return node.Add(new CustomPotGraphicController
         {
-            foot = foot, shadow = Art.Put(node, "shadow", order: -1), back = Part("-back", 0), soil = Part("-soil", 1), front = Part("-front", 5), decor = Part("-decor", 6),
+            foot = foot, shadow = Art.Put(node, "shadow", order: -1), back = Part("-back", 0), soil = Part("-soil", 1),
+            front = Part("-front", 5), decor = Part("-decor", 6),
         });
     }
 

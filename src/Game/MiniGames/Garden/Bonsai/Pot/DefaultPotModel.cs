@@ -58,7 +58,8 @@ sealed class DefaultPotModel : Component
         Art.Put(pictures, "pot-front", order: 5);
         seed = Art.Put(pictures, "seed", new(0, 0.16f), order: 3).Node;
         seed.Scale = Vector2.Zero;
-        fertile = Node.Add("Fertile", new(0, 0.1f)).Add(new Particles(BonsaiEffects.Fertile, order: 40) { Tint = Color.White.WithAlpha(0) });
+        fertile = Node.Add("Fertile", new(0, 0.1f))
+            .Add(new Particles(BonsaiEffects.Fertile, order: 40) { Tint = Color.White.WithAlpha(0) });
         for (var i = 0; i < stonePlaces.Length; i++) stones.Add(PotStone.AddTo(Node, $"stone-{i % 3}", stonePlaces[i]));
         for (var i = 0; i < bugPlaces.Length; i++) bugs.Add(PotBug.AddTo(Node, $"bug-{i}", bugPlaces[i]));
         foreach (var stone in stones) stone.OnDestroyed += HandleStoneCleared;
@@ -127,7 +128,8 @@ sealed class DefaultPotModel : Component
     /// <summary>For a game that ends early.</summary>
     public void HideZones()
     {
-        foreach (var zone in (DragZoneObject[])[soilZone, seedZone, wireZone, scissorsZone, WateringZone, FertilizerZone]) zone.Node.Active = false;
+        foreach (var zone in (DragZoneObject[])[soilZone, seedZone, wireZone, scissorsZone, WateringZone, FertilizerZone])
+            zone.Node.Active = false;
     }
 }
 
@@ -148,7 +150,8 @@ sealed class PotStone : Component, ITriggerEnter
         return node.Add<PotStone>();
     }
 
-    public async Task Show(float seconds) => await Node.ScaleTo(1, Chance.Range(MaxDurationPercentWait, 1f) * seconds).With(Ease.InOutBounce);
+    public async Task Show(float seconds) =>
+        await Node.ScaleTo(1, Chance.Range(MaxDurationPercentWait, 1f) * seconds).With(Ease.InOutBounce);
 
     void ITriggerEnter.OnTriggerEnter(Collider other)
     {

@@ -7,7 +7,8 @@ namespace Game.MiniGames.Garden.Bonsai.Pot;
 /// <summary>A little bug that strolls about its place, shakes itself when it is sprayed, and has enough after a while.</summary>
 sealed class PotBug : Component
 {
-    const float Health = 2, WalkRadius = 0.5f, Flatness = 0.45f, MoveSpeed = 0.45f, RotateSeconds = 0.35f, NextWalkSeconds = 1.2f, ShortestShow = 0.4f;
+    const float Health = 2, WalkRadius = 0.5f, Flatness = 0.45f, MoveSpeed = 0.45f, RotateSeconds = 0.35f, NextWalkSeconds = 1.2f,
+        ShortestShow = 0.4f;
     const float Size = 0.5f, LegSwing = 16, LegSpeed = 17;
 
     readonly HealthModel health = new(Health);

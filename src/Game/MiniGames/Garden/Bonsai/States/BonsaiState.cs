@@ -47,7 +47,8 @@ abstract class BonsaiState(BonsaiStage stage) : GuidedMission, IState
 }
 
 /// <summary>The child only watches: the camera comes near, something grows, the camera goes back.</summary>
-sealed class GrowingState(BonsaiStage stage, Kit.Cameras.ActionCameraPreset near, Func<BonsaiStage, Task> grow, Kit.Cameras.ActionCameraPreset? after = null)
+sealed class GrowingState(BonsaiStage stage, Kit.Cameras.ActionCameraPreset near, Func<BonsaiStage, Task> grow,
+    Kit.Cameras.ActionCameraPreset? after = null)
     : BonsaiState(stage)
 {
     protected override async Task Play()

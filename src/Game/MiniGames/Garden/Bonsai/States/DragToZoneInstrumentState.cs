@@ -2,7 +2,9 @@ using Game.MiniGames.Garden.Bonsai.Tools;
 
 namespace Game.MiniGames.Garden.Bonsai.States;
 
-/// <summary>The child brings a tool to its place, where it does its work by itself: the bag of soil, the seed, the wire, the pliers.</summary>
+/// <summary>
+/// The child brings a tool to its place, where it does its work by itself: the bag of soil, the seed, the wire, the pliers.
+/// </summary>
 sealed class DragToZoneInstrumentState(BonsaiStage stage, BonsaiInstrumentType type) : BonsaiState(stage)
 {
     protected override Enum AnalyticsStep => BonsaiAnalyticsStateConverter.ConvertToAnalyticsStep(type);

@@ -21,7 +21,8 @@ sealed class BonsaiInstrument : Component
 
     public DragNDrop2D DragNDrop => DragToZone.DragNDrop;
 
-    public static BonsaiInstrument AddTo(Node parent, BonsaiInstrumentType type, string[] pictures, Vector2 size, Vector2 tip = default, float lean = 0)
+    public static BonsaiInstrument AddTo(Node parent, BonsaiInstrumentType type, string[] pictures, Vector2 size,
+        Vector2 tip = default, float lean = 0)
     {
         var node = parent.Add(type.ToString());
         node.Add(new SortingGroup { SortingOrder = InFront });

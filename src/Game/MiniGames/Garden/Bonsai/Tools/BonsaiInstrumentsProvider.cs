@@ -22,10 +22,13 @@ sealed class BonsaiInstrumentsProvider : Component
             .Node.Add(new PouringAnimator { Angle = 34, Mouth = new(-1.95f, -0.35f), Drops = BonsaiEffects.Water });
         Add(BonsaiInstrumentType.Fertilizer, ["fertilizer"], new(1.4f, 2))
             .Node.Add(new PouringAnimator { Angle = 160, Mouth = new(-0.34f, -0.9f), Drops = BonsaiEffects.Food, Shakes = true });
-        Add(BonsaiInstrumentType.Insecticide, ["insecticide"], new(1.6f, 2.6f), InsecticideAnimator.SprayPoint).Node.Add<InsecticideAnimator>();
+        Add(BonsaiInstrumentType.Insecticide, ["insecticide"], new(1.6f, 2.6f), InsecticideAnimator.SprayPoint)
+            .Node.Add<InsecticideAnimator>();
         Add(BonsaiInstrumentType.Wire, ["wire"], new(1.9f, 1.7f)).Node.Add<WireAnimator>();
-        Add(BonsaiInstrumentType.ScissorsWire, ["scissors-wire-back", "scissors-wire-front"], new(1.8f, 2.3f), new(-0.51f, 0.61f), 40).Node.Add<WireScissorsAnimator>();
-        Add(BonsaiInstrumentType.ScissorsLeaves, ["scissors-leaves-back", "scissors-leaves-front"], new(2.2f, 2.7f), new(-0.84f, 1), 40).Node.Add<LeavesScissorsAnimator>();
+        Add(BonsaiInstrumentType.ScissorsWire, ["scissors-wire-back", "scissors-wire-front"], new(1.8f, 2.3f), new(-0.51f, 0.61f), 40)
+            .Node.Add<WireScissorsAnimator>();
+        Add(BonsaiInstrumentType.ScissorsLeaves, ["scissors-leaves-back", "scissors-leaves-front"], new(2.2f, 2.7f), new(-0.84f, 1), 40)
+            .Node.Add<LeavesScissorsAnimator>();
         provider.tools[BonsaiInstrumentType.ScissorsLeaves].PositionAdjust = new(0.8f, -1);
         foreach (var tool in provider.tools.Values) (tool.Node.Position, tool.Node.Active) = (hide, false);
         return provider;

@@ -22,7 +22,8 @@ sealed class BonsaiLeaves(BonsaiData tree) : Component
         var neat = Art.Put(node, $"{tree.Name}-leaves-{id}", order: 15 + 2 * id).Node;
         (wild.Scale, neat.Scale) = (Vector2.Zero, Vector2.Zero);
         var phase = id * 0.2f;
-        node.SwayAlong(4.5f + 0.4f * id, share => new(new(0, 0.02f * MathF.Sin((share + phase) * MathF.Tau)), 1.6f * MathF.Sin((share + phase) * MathF.Tau), default)).Loop();
+        node.SwayAlong(4.5f + 0.4f * id, share =>
+            new(new(0, 0.02f * MathF.Sin((share + phase) * MathF.Tau)), 1.6f * MathF.Sin((share + phase) * MathF.Tau), default)).Loop();
         return node.Add(new BonsaiLeaves(tree) { neat = neat, wild = wild });
     }
 

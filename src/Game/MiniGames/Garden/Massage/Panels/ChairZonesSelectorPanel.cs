@@ -29,7 +29,8 @@ sealed class ChairZonesSelectorPanel : Component
     static ButtonHeatingSelector AddButton(Node canvas, ChairZoneType zone)
     {
         var place = Chair.PlaceOf(zone) + beside[(int)zone];
-        return canvas.AddButton("ui/buttons/round-primary", Art["zone-" + zone.ToString().ToLowerInvariant()], position: place * 100, size: new(ButtonSize), name: $"Zone{zone}")
+        return canvas.AddButton("ui/buttons/round-primary", Art["zone-" + zone.ToString().ToLowerInvariant()], position: place * 100,
+            size: new(ButtonSize), name: $"Zone{zone}")
             .Node.Add(new ButtonHeatingSelector(zone));
     }
 

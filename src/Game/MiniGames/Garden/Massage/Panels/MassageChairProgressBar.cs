@@ -16,7 +16,8 @@ sealed class MassageChairProgressBar : Component
 
     public static MassageChairProgressBar AddTo(Node canvas)
     {
-        var slider = canvas.AddSlider("ui/loading/bar-frame", "ui/loading/bar-fill", "icons/relieved-face", new(0, 120), 720, At.Top, "Rest");
+        var slider = canvas.AddSlider("ui/loading/bar-frame", "ui/loading/bar-fill", "icons/relieved-face", new(0, 120),
+            720, At.Top, "Rest");
         slider.Interactable = false;
         foreach (var image in slider.Node.AllBelow<Image>()) image.TakesTouches = false;
         var mover = slider.Node.Add(new PanelMover { ShowPosition = new(-90, -96), HidePosition = new(-90, 120) });

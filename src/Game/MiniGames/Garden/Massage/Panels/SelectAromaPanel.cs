@@ -13,7 +13,11 @@ sealed class SelectAromaPanel : Component
     public static SelectAromaPanel AddTo(Node canvas)
     {
         var (mover, buttons) = PanelController.Build(canvas, "Aroma", [.. Aroma.All.Select(aroma => "scent-" + aroma.Name)],
-            (slot, i) => slot.Add(new AromaPanelButton { AromaMaterial = Aroma.All[i], SelectedHighlight = slot.Require<SelectedIconChanger>() }));
+            (slot, i) => slot.Add(new AromaPanelButton
+            {
+                AromaMaterial = Aroma.All[i],
+                SelectedHighlight = slot.Require<SelectedIconChanger>()
+            }));
         return mover.Node.Add(new SelectAromaPanel { PanelMover = mover, AromaButtons = buttons });
     }
 

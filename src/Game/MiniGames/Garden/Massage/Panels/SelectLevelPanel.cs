@@ -20,7 +20,11 @@ sealed class SelectLevelPanel : Component
     public static SelectLevelPanel AddTo(Node canvas)
     {
         var (mover, buttons) = PanelController.Build(canvas, "Level", pictures, (slot, i) => slot.Add(new OneOfManyButton()));
-        return mover.Node.Add(new SelectLevelPanel { PanelMover = mover, ActionLevelButtons = buttons, ApplyButton = ApplyButton.AddTo(canvas, "LevelApply") });
+        return mover.Node.Add(new SelectLevelPanel
+        {
+            PanelMover = mover, ActionLevelButtons = buttons,
+            ApplyButton = ApplyButton.AddTo(canvas, "LevelApply")
+        });
     }
 
     protected override void OnCreate()

@@ -31,7 +31,8 @@ sealed class GardenObject : Component
         Node.Require<DragNDrop2D>().EnableDrag(false);
         if (reached == null)
         {
-            Node.MoveTo(Interface.PlaceFor(Node, Interface.PlaceOnScreen(start)), BackSeconds).With(Ease.InSine).OnDone(() => Node.Active = false);
+            Node.MoveTo(Interface.PlaceFor(Node, Interface.PlaceOnScreen(start)), BackSeconds).With(Ease.InSine)
+                .OnDone(() => Node.Active = false);
             return;
         }
         Node.Active = false;

@@ -13,7 +13,8 @@ sealed class GardenObjectTarget : Component
 {
     static readonly ParticleEffect sand = new(Art["dust"])
     {
-        Burst = 12, Seconds = 0.1f, Life = (0.4f, 0.8f), Source = ParticleSource.Rim, Area = new(1.6f, 0.4f), Speed = (0.8f, 1.8f), Fan = 120, Gravity = new(0, -2),
+        Burst = 12, Seconds = 0.1f, Life = (0.4f, 0.8f), Source = ParticleSource.Rim, Area = new(1.6f, 0.4f), Speed = (0.8f, 1.8f),
+        Fan = 120, Gravity = new(0, -2),
         Size = (0.4f, 0.8f), SizeOverLife = [0.6f, 1, 1.2f], AlphaOverLife = [0.9f, 0.7f, 0],
     };
 
@@ -28,13 +29,16 @@ sealed class GardenObjectTarget : Component
         var isFlat = type is GardenDecorType.Trail or GardenDecorType.Carpet;
         var node = root.Add($"{type} spot", place);
         node.Scale = new(isFlat ? 0.96f : 0.98f + (2 - place.Y) * 0.03f);
-        node.Add(isFlat ? new BoxCollider(type == GardenDecorType.Trail ? 7 : 4, 1.6f) : new BoxCollider(2, 2.2f) { Offset = new(0, 0.8f) });
+        node.Add(isFlat ? new BoxCollider(type == GardenDecorType.Trail ? 7 : 4, 1.6f)
+            : new BoxCollider(2, 2.2f) { Offset = new(0, 0.8f) });
         var order = isFlat ? -60 + (int)type : SandHill.OrderAt(place.Y);
-        Sprite[] variants = [.. Enumerable.Range(0, count).Select(i => Art.Put(node, $"{type.ToString().ToLowerInvariant()}-{i}", order: order))];
+        Sprite[] variants = [.. Enumerable.Range(0, count)
+            .Select(i => Art.Put(node, $"{type.ToString().ToLowerInvariant()}-{i}", order: order))];
         foreach (var variant in variants) variant.Node.Active = false;
         return node.Add(new GardenObjectTarget
         {
-            GardenDecorType = type, Drop2DTarget = node.Add<DragNDrop2DTargetCollider>(), ObjectBySpriteSelector = node.Add(new ObjectBySpriteSelector(variants)),
+            GardenDecorType = type, Drop2DTarget = node.Add<DragNDrop2DTargetCollider>(),
+            ObjectBySpriteSelector = node.Add(new ObjectBySpriteSelector(variants)),
         });
     }
 

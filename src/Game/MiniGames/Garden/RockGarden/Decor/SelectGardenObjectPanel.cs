@@ -30,7 +30,8 @@ sealed class SelectGardenObjectPanel
     public static SelectGardenObjectPanel AddTo(Node canvas, GardenDecorType type, Node root, ApplyButton apply)
     {
         var (spots, view) = places[type];
-        ChoiceItem[] items = [.. Enumerable.Range(0, Variants).Select(i => new ChoiceItem(i, type == GardenDecorType.Trail ? Art[$"button-trail-{i}"] : PictureOf(type, i)))];
+        ChoiceItem[] items = [.. Enumerable.Range(0, Variants)
+            .Select(i => new ChoiceItem(i, type == GardenDecorType.Trail ? Art[$"button-trail-{i}"] : PictureOf(type, i)))];
         GardenObjectTarget[] targets = [.. spots.Select(spot => GardenObjectTarget.AddTo(root, type, spot, Variants))];
         var panel = SelectableItemsPanel.AddTo(canvas, items, type.ToString(), apply);
         LetPullOut(panel, type, targets, root);
@@ -42,7 +43,11 @@ sealed class SelectGardenObjectPanel
     static void LetPullOut(SelectableItemsPanel panel, GardenDecorType type, GardenObjectTarget[] targets, Node root)
     {
         foreach (var button in panel.SelectButtons)
-            button.Node.Add(new DragNDropButton { ObjectPrefab = () => GardenObject.Make(PictureOf(type, button.Id), targets), Icon = button.Node.GetBelow<LockView>()!.Icon });
+            button.Node.Add(new DragNDropButton
+            {
+                ObjectPrefab = () => GardenObject.Make(PictureOf(type, button.Id), targets),
+                Icon = button.Node.GetBelow<LockView>()!.Icon
+            });
         var handler = panel.Node.Add(new DragNDropPanelHandler(root.GetBelow<DragNDrop2DInputSystem>()!, root));
         handler.OnDraggedStarted += thing =>
         {

@@ -34,7 +34,8 @@ sealed class Sand : Component
     public static Sand AddTo(Node root)
     {
         var node = root.Add("Sand");
-        Sprite[] sprites = [.. ((string[])["sand", "sand-shade", "sand-light"]).Select((picture, i) => Art.Put(node, picture, Middle, -90 + i))];
+        Sprite[] sprites = [.. ((string[])["sand", "sand-shade", "sand-light"])
+            .Select((picture, i) => Art.Put(node, picture, Middle, -90 + i))];
         return node.Add(new Sand
         {
             SandSprites = sprites, SandPattern = SandPattern.AddTo(node),

@@ -11,9 +11,11 @@ sealed record SandByColorData(SandColor Color, Color Main, Color Shade)
     public static readonly SandByColorData[] All =
     [
         Of(SandColor.Biege, "#F6E2B8", "#DDB07C"), Of(SandColor.Blue, "#A5C3F5", "#6F90DB"), Of(SandColor.DarkPink, "#F58FB4", "#D05A8E"),
-        Of(SandColor.Green, "#B2E0A8", "#76B983"), Of(SandColor.LightBlue, "#C8EAF7", "#8CC0DD"), Of(SandColor.LightPink, "#FFDDE6", "#EFA4BC"),
+        Of(SandColor.Green, "#B2E0A8", "#76B983"), Of(SandColor.LightBlue, "#C8EAF7", "#8CC0DD"),
+        Of(SandColor.LightPink, "#FFDDE6", "#EFA4BC"),
         Of(SandColor.Orange, "#FFCB9A", "#EE9560"), Of(SandColor.Pink, "#FFB5D0", "#E57DA8"), Of(SandColor.Red, "#F79F95", "#D66A6C"),
-        Of(SandColor.Torquoise, "#9FE3D6", "#58B5AE"), Of(SandColor.Violet, "#CDB8F5", "#9A7FD6"), Of(SandColor.Yellow, "#FFE79B", "#E8B655"),
+        Of(SandColor.Torquoise, "#9FE3D6", "#58B5AE"), Of(SandColor.Violet, "#CDB8F5", "#9A7FD6"),
+        Of(SandColor.Yellow, "#FFE79B", "#E8B655"),
     ];
 
     static readonly float[] lightOfHills = [0.12f, 0.04f, 0.2f];
@@ -27,5 +29,6 @@ sealed record SandByColorData(SandColor Color, Color Main, Color Shade)
 
     /// <summary>One for each picture of a hill.</summary>
     public Color[] GetSandColorsByType(SandHillType type) =>
-        [Engine.Color.Lerp(Main, Engine.Color.White, lightOfHills[(int)type]), Engine.Color.Lerp(Main, Engine.Color.White, 0.7f).WithAlpha(0.6f)];
+        [Engine.Color.Lerp(Main, Engine.Color.White, lightOfHills[(int)type]),
+            Engine.Color.Lerp(Main, Engine.Color.White, 0.7f).WithAlpha(0.6f)];
 }

@@ -16,7 +16,8 @@ sealed class SandHill : Component
 
     static readonly ParticleEffect dust = new(Art["dust"])
     {
-        Burst = 9, Seconds = 0.1f, Life = (0.4f, 0.8f), Source = ParticleSource.Ellipse, Area = new(2.2f, 0.5f), Speed = (0.8f, 2), Fan = 110, Gravity = new(0, -3),
+        Burst = 9, Seconds = 0.1f, Life = (0.4f, 0.8f), Source = ParticleSource.Ellipse, Area = new(2.2f, 0.5f), Speed = (0.8f, 2),
+        Fan = 110, Gravity = new(0, -3),
         Size = (0.4f, 0.8f), SizeOverLife = [0.6f, 1, 1.2f], AlphaOverLife = [0.9f, 0.7f, 0],
     };
 
@@ -38,7 +39,11 @@ sealed class SandHill : Component
     {
         var (node, picture) = (sand.Add("Hill", place), $"hill-{(int)type + 1}");
         var order = OrderAt(place.Y);
-        return node.Add(new SandHill { HillType = type, SandHillSprites = [Art.Put(node, picture, order: order), Art.Put(node, picture + "-light", order: order + 1)] });
+        return node.Add(new SandHill
+        {
+            HillType = type,
+            SandHillSprites = [Art.Put(node, picture, order: order), Art.Put(node, picture + "-light", order: order + 1)]
+        });
     }
 
     /// <summary>What stands nearer is drawn later.</summary>

@@ -41,7 +41,8 @@ sealed class SandPattern : Component
         return sand.Add("Pattern").Add(new SandPattern { SpritePatternLine = furrows, SpritePatternColored = coloured });
     }
 
-    protected override void OnCreate() => line = SpritePatternLine.Node.Add(new PaintingTexture { Density = 0.75f, FinishShare = 1, Radius = Radius });
+    protected override void OnCreate() =>
+        line = SpritePatternLine.Node.Add(new PaintingTexture { Density = 0.75f, FinishShare = 1, Radius = Radius });
 
     /// <summary>Nothing of it is raked yet.</summary>
     public void SetPatternType(SandPatternType type)

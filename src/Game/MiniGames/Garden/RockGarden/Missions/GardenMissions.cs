@@ -27,7 +27,8 @@ sealed class CustomizeGardenMission(ActionCamera camera, IReadOnlyList<SelectGar
 }
 
 /// <summary>The doll comes to the carpet while the camera glides there. The garden is done, and paid, when she sets out.</summary>
-sealed class RockGardenFinalCutSceneMission(ActionCamera camera, RockGardenCharacter character, Vector2 carpetPoint, MiniGameController game) : GuidedMission
+sealed class RockGardenFinalCutSceneMission(ActionCamera camera, RockGardenCharacter character, Vector2 carpetPoint,
+    MiniGameController game) : GuidedMission
 {
     const float Way = 3.8f, Yoga = 2;
 

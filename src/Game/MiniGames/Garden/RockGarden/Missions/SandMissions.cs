@@ -83,7 +83,8 @@ sealed class DrawSandPatternMission(ActionCamera camera, Sand sand, Rake rake, P
         guest.Cheer();
         sign.HidePanel();
         AudioController.PlaySound("star");
-        Particles.Show(Effects.Sparkles with { Loops = false, StartsFull = false, Burst = 40, Area = new(12, 5), Life = (0.6f, 1.4f) }, Sand.Middle, order: 260);
+        Particles.Show(Effects.Sparkles with { Loops = false, StartsFull = false, Burst = 40, Area = new(12, 5), Life = (0.6f, 1.4f) },
+            Sand.Middle, order: 260);
         CustomAnalyticsService.SendMinigameStepByCurrentScene(RockGardenAnalyticGameStep.DrawSandPattern);
         await Delay.Seconds(1);
     }

@@ -13,7 +13,8 @@ abstract class GardenInstrument(Sand sand) : Component
 
     static readonly ParticleEffect dust = new(Art["dust"])
     {
-        Rate = 16, Loops = true, Life = (0.4f, 0.7f), Source = ParticleSource.Rectangle, Area = new(2.4f, 0.2f), Speed = (0.3f, 1), Fan = 120, Gravity = new(0, -1.5f),
+        Rate = 16, Loops = true, Life = (0.4f, 0.7f), Source = ParticleSource.Rectangle, Area = new(2.4f, 0.2f), Speed = (0.3f, 1),
+        Fan = 120, Gravity = new(0, -1.5f),
         Size = (0.3f, 0.6f), SizeOverLife = [0.6f, 1, 1.2f], AlphaOverLife = [0.8f, 0.6f, 0], StaysBehind = true,
     };
 
@@ -43,7 +44,11 @@ abstract class GardenInstrument(Sand sand) : Component
         var node = Art.Put(root, picture, hidden, order: 250).Node;
         node.Add(new BoxCollider(3.3f, 4.4f) { Offset = new(0.2f, 1.7f) });
         instrument.DragNDrop2D = node.Add(new DragNDrop2D { IsInteractable = false, KeepsGrip = true });
-        node.Add(new RetractableGameObject { ShowPosition = shown, HiddenPosition = hidden, Duration = 0.7f, Ease = Ease.OutCubic, HideEase = Ease.InCubic, ShowSound = "whoosh" });
+        node.Add(new RetractableGameObject
+        {
+            ShowPosition = shown, HiddenPosition = hidden, Duration = 0.7f, Ease = Ease.OutCubic,
+            HideEase = Ease.InCubic, ShowSound = "whoosh"
+        });
         return node.Add(instrument);
     }
 
@@ -69,7 +74,8 @@ abstract class GardenInstrument(Sand sand) : Component
         OnCompleteGardenFunctional?.Invoke();
     }
 
-    public void SetColorSandParticle(Color color) => sandParticle.Effect = dust with { Colors = [color, Color.Lerp(color, Color.White, 0.4f)] };
+    public void SetColorSandParticle(Color color) =>
+        sandParticle.Effect = dust with { Colors = [color, Color.Lerp(color, Color.White, 0.4f)] };
 
     protected override void OnUpdate()
     {

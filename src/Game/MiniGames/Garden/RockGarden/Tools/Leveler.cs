@@ -8,7 +8,9 @@ sealed class Leveler(Sand sand) : GardenInstrument(sand)
 {
     static readonly FloatRange smoothSandPower = new(9, 13);
 
-    /// <summary>How near the board's middle is to a hill that it touches, and how much farther it must go before it can touch it again.</summary>
+    /// <summary>
+    /// How near the board's middle is to a hill that it touches, and how much farther it must go before it can touch it again.
+    /// </summary>
     static readonly Vector2 reach = new(1.7f, 0.75f);
     const float Leaving = 1.15f;
 
@@ -16,7 +18,8 @@ sealed class Leveler(Sand sand) : GardenInstrument(sand)
 
     protected override string Sound => "rockgarden-level";
 
-    public override IReadOnlyList<Vector2> HelpDragPoints { get; } = [new(4.2f, 0), new(0.4f, 0.8f), new(-3.9f, 0.4f), new(-4.3f, -2.9f), new(1.6f, -2.6f)];
+    public override IReadOnlyList<Vector2> HelpDragPoints { get; } = [new(4.2f, 0), new(0.4f, 0.8f), new(-3.9f, 0.4f), new(-4.3f, -2.9f),
+        new(1.6f, -2.6f)];
 
     public static Leveler AddTo(Node root, Sand sand) => AddTo(root, "leveler", new Leveler(sand));
 

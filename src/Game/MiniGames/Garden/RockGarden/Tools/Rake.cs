@@ -8,7 +8,8 @@ sealed class Rake(Sand sand) : GardenInstrument(sand)
     protected override string Sound => "rockgarden-rake";
 
     public override IReadOnlyList<Vector2> HelpDragPoints { get; } =
-        [new(5.4f, 1), new(-5.4f, 1), new(-5.6f, -0.6f), new(5.6f, -0.6f), new(5.9f, -2.2f), new(-5.9f, -2.2f), new(-6.2f, -3.7f), new(6.2f, -3.7f)];
+        [new(5.4f, 1), new(-5.4f, 1), new(-5.6f, -0.6f), new(5.6f, -0.6f), new(5.9f, -2.2f), new(-5.9f, -2.2f), new(-6.2f, -3.7f),
+            new(6.2f, -3.7f)];
 
     public static Rake AddTo(Node root, Sand sand) => AddTo(root, "rake", new Rake(sand));
 

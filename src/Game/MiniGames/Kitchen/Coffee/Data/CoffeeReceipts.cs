@@ -90,7 +90,8 @@ static class CoffeeReceipts
                 if (!receipt.GeneralIngredients.Contains(layer.Ingredient))
                     throw new ArgumentException($"{receipt.CoffeeType} has a layer of {layer.Ingredient}, which nobody adds.");
             foreach (var type in receipt.GeneralIngredients)
-                if (IngredientKit.All[type].Style is AddStyle.Pour or AddStyle.Kettle && receipt.Layers.All(layer => layer.Ingredient != type))
+                if (IngredientKit.All[type].Style is AddStyle.Pour or AddStyle.Kettle
+                    && receipt.Layers.All(layer => layer.Ingredient != type))
                     throw new ArgumentException($"{receipt.CoffeeType} has no layer for {type}, which is poured.");
         }
     }

@@ -131,7 +131,8 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
         popping?.Kill();
         (cloud.Scale, cloudContainer.Scale, cloud.Active) = (Vector2.Zero, Vector2.Zero, true);
         AudioController.PlaySound("wish");
-        popping = new Sequence().Append(cloud.ScaleTo(1, PopTime).With(Ease.InOutSine)).Append(cloudContainer.ScaleTo(1, ContentTime).With(Ease.InOutSine));
+        popping = new Sequence().Append(cloud.ScaleTo(1, PopTime).With(Ease.InOutSine))
+            .Append(cloudContainer.ScaleTo(1, ContentTime).With(Ease.InOutSine));
         if (shown != null) popping.Call(shown);
     }
 

@@ -33,7 +33,8 @@ sealed class MakingCoffeeHelper(MakingCoffeePanelsController panels, MakingCoffe
     /// <summary>The right cup, by a tap or by a drag.</summary>
     void StartHelpSelectCup() => Ask(() =>
     {
-        var cup = panels.SelectCoffeeCupPanel.Buttons.First(button => button.Data.ID == constructor.CurrentOrder!.CoffeeCupData.ID).DragNDropButton.Node;
+        var cup = panels.SelectCoffeeCupPanel.Buttons.First(button => button.Data.ID == constructor.CurrentOrder!.CoffeeCupData.ID)
+            .DragNDropButton.Node;
         return FingerTutorial.Repeat(Ovra.Utils.RandomBool()
             ? Gesture.DragNDrop(DragTime, cup, constructor.CoffeeCupConstructor.Node.WorldPosition + new Vector2(0, 1))
             : Gesture.Tap(cup)).Stop;

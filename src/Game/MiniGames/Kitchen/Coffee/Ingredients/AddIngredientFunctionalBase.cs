@@ -25,7 +25,8 @@ abstract class AddIngredientFunctionalBase(GeneralIngredientType canBeAddedIngre
     public static AddIngredientFunctionalBase For(GeneralIngredientType type, CoffeeCup cup, CoffeeReceiptCupPreset coffee) =>
         IngredientKit.All[type].Style switch
         {
-            AddStyle.Pour or AddStyle.Kettle => new AddPourIngredientFunctional(type, cup, coffee.Layers.First(layer => layer.Layer.Ingredient == type)),
+            AddStyle.Pour or AddStyle.Kettle =>
+                new AddPourIngredientFunctional(type, cup, coffee.Layers.First(layer => layer.Layer.Ingredient == type)),
             AddStyle.Jar => new AddJarPowderFunctional(type, cup),
             AddStyle.Honey => new AddHoneyFunctional(type, cup),
             _ => new DropIngredientsFunctional(type, cup, coffee),
@@ -33,7 +34,8 @@ abstract class AddIngredientFunctionalBase(GeneralIngredientType canBeAddedIngre
 }
 
 /// <summary>For what is poured.</summary>
-sealed class AddPourIngredientFunctional(GeneralIngredientType type, CoffeeCup cup, CoffeeLiquid coffeeLiquid) : AddIngredientFunctionalBase(type)
+sealed class AddPourIngredientFunctional(GeneralIngredientType type, CoffeeCup cup,
+    CoffeeLiquid coffeeLiquid) : AddIngredientFunctionalBase(type)
 {
     const float AboveRim = 0.45f;
 

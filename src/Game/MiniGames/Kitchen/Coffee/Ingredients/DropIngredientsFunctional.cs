@@ -5,11 +5,14 @@ using Game.MiniGames.Kitchen.Coffee.Order;
 namespace Game.MiniGames.Kitchen.Coffee.Ingredients;
 
 /// <summary>Pieces that drop into the cup, or onto its rim, and stay there.</summary>
-sealed class DropIngredientsFunctional(GeneralIngredientType type, CoffeeCup cup, CoffeeReceiptCupPreset coffee) : AddIngredientFunctionalBase(type)
+sealed class DropIngredientsFunctional(GeneralIngredientType type, CoffeeCup cup,
+    CoffeeReceiptCupPreset coffee) : AddIngredientFunctionalBase(type)
 {
     const float FallTime = 0.55f, Between = 0.16f;
 
-    /// <summary>One piece: how far to the side as a share of half the cup's width, how high as a share of its room, how large and how turned.</summary>
+    /// <summary>
+    /// One piece: how far to the side as a share of half the cup's width, how high as a share of its room, how large and how turned.
+    /// </summary>
     readonly record struct Piece(string Picture, float X, float Level, float Size, float Turn = 0, bool IsOnRim = false);
 
     static readonly Dictionary<GeneralIngredientType, Piece[]> pieces = new()
@@ -20,7 +23,8 @@ sealed class DropIngredientsFunctional(GeneralIngredientType type, CoffeeCup cup
         ],
         [GeneralIngredientType.Ice] =
         [
-            new("cube", 0.34f, 0.6f, 0.8f, 16), new("cube", -0.3f, 0.7f, 0.84f, -12), new("cube", 0.3f, 0.8f, 0.84f, 8), new("cube", -0.26f, 0.88f, 0.74f, 22),
+            new("cube", 0.34f, 0.6f, 0.8f, 16), new("cube", -0.3f, 0.7f, 0.84f, -12), new("cube", 0.3f, 0.8f, 0.84f, 8),
+            new("cube", -0.26f, 0.88f, 0.74f, 22),
         ],
         [GeneralIngredientType.Candies] =
         [

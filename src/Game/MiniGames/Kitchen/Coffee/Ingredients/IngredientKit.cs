@@ -52,8 +52,16 @@ sealed record IngredientKit(string Picture, AddStyle Style, string Color = "#FFF
         var (art, color) = (MakingCoffeeScene.Art, Drawing(Color));
         return Style switch
         {
-            AddStyle.Pour => new PourGeneralIngredient { Mouth = art.Point(Picture, "spout"), Color = color, PouringSound = Sound, Angle = Angle },
-            AddStyle.Kettle => new CoffeeKettle(vessel) { Mouth = art.Point(Picture, "spout"), Color = color, PouringSound = Sound, Angle = Angle },
+            AddStyle.Pour => new PourGeneralIngredient
+            {
+                Mouth = art.Point(Picture, "spout"), Color = color,
+                PouringSound = Sound, Angle = Angle
+            },
+            AddStyle.Kettle => new CoffeeKettle(vessel)
+            {
+                Mouth = art.Point(Picture, "spout"), Color = color,
+                PouringSound = Sound, Angle = Angle
+            },
             AddStyle.Jar => new JarGeneralIngredient { Mouth = art.Point(Picture, "mouth"), Color = color },
             AddStyle.Honey => new HoneyJar { Mouth = art.Point(Picture, "mouth"), Color = color },
             _ => new SimpleDragGeneralIngredient(),

@@ -36,7 +36,8 @@ sealed class CoffeeReceiptCupPreset(CoffeeReceiptData receipt, CoffeeCup cup) : 
         var count = receipt.Layers.Count;
         for (var i = 0; i < count; i++)
         {
-            var layer = Node.Add("Layer").Add(new CoffeeLiquid { Layer = receipt.Layers[i], Below = liquids.LastOrDefault(), All = liquids });
+            var layer = Node.Add("Layer")
+                .Add(new CoffeeLiquid { Layer = receipt.Layers[i], Below = liquids.LastOrDefault(), All = liquids });
             layer.Init(Node, cup.Data.Picture + "-back", Depth.Layers + 4 * (count - 1 - i));
             layer.OnStartPour += () => Cloud(layer);
             liquids.Add(layer);
@@ -88,6 +89,7 @@ sealed class CoffeeReceiptCupPreset(CoffeeReceiptData receipt, CoffeeCup cup) : 
     {
         foreach (var layer in liquids) layer.FillAtOnce();
         foreach (var drop in functionals.OfType<DropIngredientsFunctional>()) drop.ShowAtOnce();
-        foreach (var step in receipt.CustomizeComponents) containers[step.IngredientType].SetCustomComponent(step.IngredientsData[0], isQuiet: true);
+        foreach (var step in receipt.CustomizeComponents)
+            containers[step.IngredientType].SetCustomComponent(step.IngredientsData[0], isQuiet: true);
     }
 }

@@ -5,7 +5,9 @@ using Game.MiniGames.Kitchen.Coffee.Ingredients;
 
 namespace Game.MiniGames.Kitchen.Coffee.Panels;
 
-/// <summary>The panel out of which ingredients are pulled. The one that is needed shines; any other can be pulled out, too, for nothing.</summary>
+/// <summary>
+/// The panel out of which ingredients are pulled. The one that is needed shines; any other can be pulled out, too, for nothing.
+/// </summary>
 sealed class CoffeeGeneralIngredientsPanel : Component
 {
     static readonly Vector2 nudge = new(-26, 0);
@@ -17,7 +19,8 @@ sealed class CoffeeGeneralIngredientsPanel : Component
 
     public DragNDropButton this[GeneralIngredientType type] => buttons[type];
 
-    public static CoffeeGeneralIngredientsPanel AddTo(Node canvas, DragNDrop2DInputSystem input, IReadOnlyList<GeneralCoffeeIngredient> ingredients)
+    public static CoffeeGeneralIngredientsPanel AddTo(Node canvas, DragNDrop2DInputSystem input,
+        IReadOnlyList<GeneralCoffeeIngredient> ingredients)
     {
         var view = new SidePanel(canvas, ingredients.Count, "ingredient");
         var panel = view.Panel.Add(new CoffeeGeneralIngredientsPanel { PanelMover = view.Mover });

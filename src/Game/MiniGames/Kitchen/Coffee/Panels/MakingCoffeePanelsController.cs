@@ -29,11 +29,14 @@ sealed class MakingCoffeePanelsController : Component
         });
         foreach (var kind in CoffeeCustomizeComponentData.All.GroupBy(topping => topping.IngredientType))
             controller.toppings[kind.Key] = SelectableItemsPanel.AddTo(canvas,
-                [.. kind.Select(topping => new ChoiceItem(topping.Id, MakingCoffeeScene.Art[topping.Button]))], $"Topping{kind.Key}", apply);
+                [.. kind.Select(topping => new ChoiceItem(topping.Id, MakingCoffeeScene.Art[topping.Button]))],
+                    $"Topping{kind.Key}", apply);
         return controller;
     }
 
-    /// <summary>Offers the toppings of a step, until the child has confirmed one. The button for that comes with the first choice.</summary>
+    /// <summary>
+    /// Offers the toppings of a step, until the child has confirmed one. The button for that comes with the first choice.
+    /// </summary>
     /// <param name="put">Puts each choice onto the coffee.</param>
     public async Task ShowCustomizePanel(CoffeeCustomizeComponentByType step, Action<CoffeeCustomizeComponentData> put)
     {

@@ -21,7 +21,8 @@ sealed class SelectCoffeeCupPanel : Component
         var view = new SidePanel(canvas, CoffeeCupData.All.Count, "cup");
         var panel = view.Panel.Add(new SelectCoffeeCupPanel { PanelMover = view.Mover, place = drop2DTargetCup });
         panel.Buttons = [.. CoffeeCupData.All.Select((cup, number) => new CoffeeCupPanelButton(cup,
-            view.AddDragButton(new(number, MakingCoffeeScene.Art["button-" + cup.Picture]), number, CoffeeCupData.All.Count, () => panel.MakeDragCup(cup))))];
+            view.AddDragButton(new(number, MakingCoffeeScene.Art["button-" + cup.Picture]), number, CoffeeCupData.All.Count,
+                () => panel.MakeDragCup(cup))))];
         foreach (var button in panel.Buttons) button.DragNDropButton.OnTapped += _ => panel.Select(button.Data);
         view.Panel.Add(new DragNDropPanelHandler(input, canvas.Scene!.Root));
         return panel;

@@ -4,7 +4,8 @@ using Game.MiniGames.Pool.Sauna.Tools;
 namespace Game.MiniGames.Pool.Sauna.Activities;
 
 /// <summary>Some oil runs on the stones, and the cabin smells of it.</summary>
-sealed class DropAromaticOilToBake(Tool bottle, Spout mouth, Stove stove, string scent) : ToolActivity(bottle, InteractiveType.Bake, "sfx_pour_flavoring")
+sealed class DropAromaticOilToBake(Tool bottle, Spout mouth, Stove stove, string scent) : ToolActivity(bottle, InteractiveType.Bake,
+    "sfx_pour_flavoring")
 {
     protected override async Task Play()
     {

@@ -4,7 +4,8 @@ using Game.MiniGames.Pool.Sauna.Tools;
 namespace Game.MiniGames.Pool.Sauna.Activities;
 
 /// <summary>A full ladle is tipped over the stones: they hiss, and a cloud rises.</summary>
-sealed class DropWaterToBake(Tool ladle, SpoonWaterFiller filler, Spout lip, Stove stove) : ToolActivity(ladle, InteractiveType.Bake, "sfx_pouring_water")
+sealed class DropWaterToBake(Tool ladle, SpoonWaterFiller filler, Spout lip, Stove stove) : ToolActivity(ladle, InteractiveType.Bake,
+    "sfx_pouring_water")
 {
     protected override bool IsPossible => filler.IsFilled;
 

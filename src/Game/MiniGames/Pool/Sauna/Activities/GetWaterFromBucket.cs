@@ -3,7 +3,8 @@ using Game.MiniGames.Pool.Sauna.Tools;
 namespace Game.MiniGames.Pool.Sauna.Activities;
 
 /// <summary>An empty ladle dips into the bucket and comes up full.</summary>
-sealed class GetWaterFromBucket(Tool ladle, SpoonWaterFiller filler, Bucket bucket) : ToolActivity(ladle, InteractiveType.WaterBucket, "sfx_collect_water")
+sealed class GetWaterFromBucket(Tool ladle, SpoonWaterFiller filler, Bucket bucket) : ToolActivity(ladle, InteractiveType.WaterBucket,
+    "sfx_collect_water")
 {
     protected override bool IsPossible => !filler.IsFilled;
 

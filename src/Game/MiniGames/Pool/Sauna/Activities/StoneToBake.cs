@@ -12,7 +12,8 @@ sealed class StoneToBake(Tool stone, Stove stove) : ToolActivity(stone, Interact
         Tool.SortingOrder = SaunaScene.Layers.Stove + 5; // behind the rail
         Node.TurnTo(-25, 0.5f);
         await Node.JumpTo(Node.Parent!.FromWorld(stove.Stones + new Vector2(0, 0.35f)), 0.9f, 1, 0.42f);
-        Particles.Show(Effects.Crumbs with { Colors = [Color.Hex("#FFB347"), Color.Hex("#FF7A4A")] }, stove.Stones, order: SaunaScene.Layers.Cloud);
+        Particles.Show(Effects.Crumbs with { Colors = [Color.Hex("#FFB347"), Color.Hex("#FF7A4A")] }, stove.Stones,
+            order: SaunaScene.Layers.Cloud);
         stove.Node.PunchScale(new Vector2(0.012f, -0.016f), 0.35f, 3);
         await Node.MoveBy(new(0, -0.5f), 0.4f);
     }

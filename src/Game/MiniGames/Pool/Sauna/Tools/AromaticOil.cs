@@ -10,7 +10,8 @@ namespace Game.MiniGames.Pool.Sauna.Tools;
 sealed class AromaticOil(Tool tool) : Component, IOilDropTaskNotifier
 {
     static readonly (string Name, Color Color)[] scents =
-        [("lavender", Color.Hex("#9C86F2")), ("mint", Color.Hex("#4FC98A")), ("orange", Color.Hex("#FF9F3F")), ("rose", Color.Hex("#FF7DA8"))];
+        [("lavender", Color.Hex("#9C86F2")), ("mint", Color.Hex("#4FC98A")), ("orange", Color.Hex("#FF9F3F")),
+            ("rose", Color.Hex("#FF7DA8"))];
 
     FingerTutorial? finger;
 

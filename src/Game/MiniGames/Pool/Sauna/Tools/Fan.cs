@@ -9,7 +9,8 @@ sealed class Fan(ITemperatureHandler temperature) : Component
 
     static readonly ParticleEffect wind = new(Art["wind"])
     {
-        Rate = 7, Loops = true, Life = (0.7f, 1.1f), Source = ParticleSource.Ellipse, Area = new(0.6f, 2.2f), Speed = (4.5f, 6.5f), Direction = 3, Fan = 12, Size = (0.5f, 0.9f),
+        Rate = 7, Loops = true, Life = (0.7f, 1.1f), Source = ParticleSource.Ellipse, Area = new(0.6f, 2.2f), Speed = (4.5f, 6.5f),
+        Direction = 3, Fan = 12, Size = (0.5f, 0.9f),
         AlphaOverLife = [0, 0.9f, 0.6f, 0],
     };
 
@@ -29,7 +30,8 @@ sealed class Fan(ITemperatureHandler temperature) : Component
         return toggle;
     }
 
-    protected override void OnCreate() => air = Node.Add("Wind", Art.Point("fan", "head")).Add(new Particles(wind, Layers.Doll + 5) { StartsByItself = false });
+    protected override void OnCreate() =>
+        air = Node.Add("Wind", Art.Point("fan", "head")).Add(new Particles(wind, Layers.Doll + 5) { StartsByItself = false });
 
     protected override void OnEnable()
     {

@@ -7,12 +7,14 @@ namespace Game.MiniGames.Pool.Sauna.Tools;
 /// <summary>The ladle, which hangs on the wall and carries water from the bucket to the stove.</summary>
 static class Spoon
 {
-    public static void AddTo(Node root, Vector2 peg, Bucket bucket, Stove stove, ITemperatureHandler temperature, InteractiveZone water, InteractiveZone bake)
+    public static void AddTo(Node root, Vector2 peg, Bucket bucket, Stove stove, ITemperatureHandler temperature, InteractiveZone water,
+        InteractiveZone bake)
     {
         Art.Put(root, "peg", peg, Layers.Wall);
         var node = Art.Put(root, "ladle", peg - Art.Point("ladle", "hole")).Node;
         var filler = new SpoonWaterFiller(Art.Put(node, "ladle-water", Art.Point("ladle", "water"), 1));
-        var tool = Tool.AddTo(node, new BoxCollider { Size = new(2, 3.9f), Offset = new(0.3f, 1.3f) }, Layers.Wall + 5, [water, bake], () => filler.IsFilled ? bake : water);
+        var tool = Tool.AddTo(node, new BoxCollider { Size = new(2, 3.9f), Offset = new(0.3f, 1.3f) }, Layers.Wall + 5, [water, bake],
+            () => filler.IsFilled ? bake : water);
         var lip = node.Add("Lip", Art.Point("ladle", "lip")).Add(new Spout { Sound = "", Width = 0.3f });
         node.Add(new GetWaterFromBucket(tool, filler, bucket));
         node.Add(new DropWaterToBake(tool, filler, lip, stove)).OnComplete += () => temperature.CurrentTemperature += Warmth;

@@ -17,7 +17,8 @@ sealed class Towel : Component
     {
         var node = root.Add("Towel", place + new Vector2(0, 0.5f));
         var towel = node.Add(new Towel());
-        var tool = Tool.AddTo(node, new BoxCollider { Size = new(2, 1.3f) }, Layers.Table + 2, [water, avatar.Zone], () => towel.IsWet ? null : water);
+        var tool = Tool.AddTo(node, new BoxCollider { Size = new(2, 1.3f) }, Layers.Table + 2, [water, avatar.Zone],
+            () => towel.IsWet ? null : water);
         tool.OnStartDrag += () => towel.ChangeState(towel.IsWet ? TowelLook.DragWet : TowelLook.DragDry);
         tool.OnEndDrag += () => towel.ChangeState(TowelLook.TableDry);
         node.Add(new TowelToBucket(tool, towel, bucket));

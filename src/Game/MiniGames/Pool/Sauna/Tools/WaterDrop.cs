@@ -10,7 +10,8 @@ sealed class WaterDrop(Sprite spriteRenderer) : Component
 
     static readonly (string Slot, Vector2 Place, float Size)[] places =
     [
-        ("head", new(-0.3f, -0.85f), 0.75f), ("head", new(0.2f, 0.22f), 0.6f), ("head", new(0.78f, -0.8f), 0.6f), ("head", new(-0.42f, -0.1f), 0.5f),
+        ("head", new(-0.3f, -0.85f), 0.75f), ("head", new(0.2f, 0.22f), 0.6f), ("head", new(0.78f, -0.8f), 0.6f),
+        ("head", new(-0.42f, -0.1f), 0.5f),
         ("torso", new(-0.3f, 0.5f), 0.8f), ("torso", new(0.25f, 0.1f), 0.6f), ("torso", new(-0.1f, -0.45f), 0.7f),
     ];
 
@@ -18,7 +19,8 @@ sealed class WaterDrop(Sprite spriteRenderer) : Component
 
     public static IReadOnlyList<WaterDrop> AddTo(Avatar avatar)
     {
-        var parts = places.Select(place => place.Slot).Distinct().ToDictionary(slot => slot, slot => avatar.Node.Add(slot).Add(new BoneFollower(avatar.Doll, slot)).Node);
+        var parts = places.Select(place => place.Slot).Distinct()
+            .ToDictionary(slot => slot, slot => avatar.Node.Add(slot).Add(new BoneFollower(avatar.Doll, slot)).Node);
         return [.. places.Select(place =>
         {
             var drop = Art.Put(parts[place.Slot], "drop", place.Place, Layers.Doll + 1);

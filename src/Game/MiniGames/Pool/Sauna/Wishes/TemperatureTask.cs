@@ -2,7 +2,9 @@ using Game.Characters.Emoji;
 
 namespace Game.MiniGames.Pool.Sauna.Wishes;
 
-/// <summary>A wish for more or less warmth. It looks at the temperature only when that changes: one that is met already waits for the next change.</summary>
+/// <summary>
+/// A wish for more or less warmth. It looks at the temperature only when that changes: one that is met already waits for the next change.
+/// </summary>
 abstract class TemperatureTask(ITemperatureNotifier temperature, string emoji) : Task
 {
     protected const float TemperatureThreshold = 0.35f;

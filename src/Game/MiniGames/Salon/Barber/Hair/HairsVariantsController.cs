@@ -24,13 +24,15 @@ sealed class HairsVariantsController(
     public int MainHairsCount => hairsData.Count - (Loaded ? hairsBasicData.Count : 0) - 1;
 
     /// <summary>
-    /// All of the doll's art, with a loader for each feast. Their numbers lie beyond all usual ones: numbers count for one visit only, a look
+    /// All of the doll's art, with a loader for each feast. Their numbers lie beyond all usual ones: numbers count for one visit only, a
+    /// look
     /// is saved by its name.
     /// </summary>
     public static HairsVariantsController AddTo(Node node)
     {
         var names = SkinNames.InOrder(SkeletonData.Load("doll"), "hair");
-        EventHairsDataItemsLoader[] loaders = [new(Event.Easter, "est", 100), new(Event.Halloween, "hw", 200), new(Event.WinterHolidays, "wh", 300)];
+        EventHairsDataItemsLoader[] loaders = [new(Event.Easter, "est", 100), new(Event.Halloween, "hw", 200),
+            new(Event.WinterHolidays, "wh", 300)];
         var usual = names.Where(name => !name.Contains("basic"));
         var basic = names.Where(name => name.Contains("basic")).Select(name => new HairsData(0, name));
         var catalogue = node.Add(new HairsVariantsController(usual.Select(name => new HairsData(DigitsOf(name), name)), basic, loaders));

@@ -14,7 +14,8 @@ sealed class PutOnCape(BarberController barber) : BarberStep(barber, Sign.Cape, 
         Guest.React("laugh", ExclamationType.HELLO);
         var cape = (await Bring(Cape)).Require<DragToZone>();
         var place = DragZoneObject.AddTo(Node.Scene!.Root, new(0, -3), new CircleCollider(2.4f));
-        var hint = BarberScene.Art.Put(place.Node, "cape-hint", Guest.Doll.BoneToWorld("torso", new(0, -40)) - place.Node.Position, order: 30);
+        var hint = BarberScene.Art.Put(place.Node, "cape-hint",
+            Guest.Doll.BoneToWorld("torso", new(0, -40)) - place.Node.Position, order: 30);
         hint.Node.Scale = Guest.Doll.Node.Scale;
         cape.OnPicked += Rustle;
         await Drag(cape, place);

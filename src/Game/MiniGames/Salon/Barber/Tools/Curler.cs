@@ -12,7 +12,8 @@ static class Curler
     static readonly (Vector2 At, float Turn)[]
         inLongHair =
         [
-            (new(-62, -218), 16), (new(62, -218), -16), (new(-124, -148), 58), (new(124, -148), -58), (new(-136, -46), 84), (new(136, -46), -84),
+            (new(-62, -218), 16), (new(62, -218), -16), (new(-124, -148), 58), (new(124, -148), -58), (new(-136, -46), 84),
+            (new(136, -46), -84),
         ],
         inShortHair =
         [

@@ -31,7 +31,8 @@ sealed class CremaLineController(IReadOnlyList<Vector2> path)
         var next = path[reachedCounter + 1];
         BottlePosition = GetClosestPoint(path[reachedCounter], next, finger);
         var beyond = GetClosestPoint(next, path[reachedCounter + 2], finger);
-        if (Vector2.Distance(beyond, finger) < Vector2.Distance(BottlePosition, finger)) BottlePosition = next; // round the bend, without cutting it
+        // round the bend, without cutting it
+        if (Vector2.Distance(beyond, finger) < Vector2.Distance(BottlePosition, finger)) BottlePosition = next;
         if (Vector2.Distance(BottlePosition, next) < Near) reachedCounter++;
         pointChanged?.Invoke(BottlePosition);
     }

@@ -10,7 +10,8 @@ using static Game.MiniGames.Salon.MakeUp.MakeupScene;
 namespace Game.MiniGames.Salon.MakeUp.Painting;
 
 /// <summary>
-/// Free play: lips, brows, eyes and masks, as often as the child likes. A colour counts as soon as some of it is on the face. One button ends
+/// Free play: lips, brows, eyes and masks, as often as the child likes. A colour counts as soon as some of it is on the face. One button
+/// ends
 /// a part and shows the whole face; the other ends the game.
 /// </summary>
 sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, ActionCamera camera, FingerController lesson) : GuidedMission
@@ -19,7 +20,8 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
     const int Nothing = -1;
 
     static readonly FacePart
-        lips = new("mouth", ["F2637E", "E0263F", "A8348C", "FF7A4D", "B48CF0", "FF5CB8", "C97B52", "E0406E"], ["mouth"], new(0, -25), 8.5f, 4.6f,
+        lips = new("mouth", ["F2637E", "E0263F", "A8348C", "FF7A4D", "B48CF0", "FF5CB8", "C97B52", "E0406E"], ["mouth"],
+            new(0, -25), 8.5f, 4.6f,
             "sfx_paint_lips", "stick"),
         brows = new("brows", ["4A2C2A", "C98A45", "3B2233", "5E3A2E", "8C6BE0", "E8629E"], ["brow_near", "brow_far"], new(0, -150), 9, 6.4f,
             "sfx_paint_eyebrows", "pencil"),
@@ -44,11 +46,14 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
         Colours(lips, "lipstick-1", i => Art[$"lipstick-{i}"]),
         Colours(brows, "pencil", i => $"doll/parts/front/brows/brows_{i}.near"),
         .. parts.Where(part => part.IsOnLids).Select(part => Colours(part, part.Part + "-1", i => Art[$"{part.Part}-{i}"])),
-        new("doll/parts/front/mask/mask_2", [.. Masks.Select((mask, i) => new ChoiceItem(i + 1, $"doll/parts/front/mask/{mask}")), new ChoiceItem(Nothing, "ui/symbols/close") { Tint = Color.Hex("#F4558E") }]) { Preselects = false },
+        new("doll/parts/front/mask/mask_2",
+            [.. Masks.Select((mask, i) => new ChoiceItem(i + 1, $"doll/parts/front/mask/{mask}")),
+            new ChoiceItem(Nothing, "ui/symbols/close") { Tint = Color.Hex("#F4558E") }]) { Preselects = false },
     ];
 
     static IReadOnlyList<string> Masks =>
-        [.. SkinNames.OfFeast(SkeletonData.Load("doll"), "mask", EventsDataProvider.GetCurrentEvent()), .. Enumerable.Range(1, 4).Select(i => $"mask_{i}")];
+        [.. SkinNames.OfFeast(SkeletonData.Load("doll"), "mask", EventsDataProvider.GetCurrentEvent()),
+            .. Enumerable.Range(1, 4).Select(i => $"mask_{i}")];
 
     static Category Colours(FacePart part, string picture, Func<int, string> item) =>
         new(Art[picture], [.. part.Colours.Select((_, i) => new ChoiceItem(i, item(i))), cleaner]);
@@ -108,7 +113,8 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
         finish.Show();
         lesson.StopTutorial();
         lesson.StartTutorial(12);
-        var next = Enumerable.Range(0, bar.Buttons.Count).Where(category => !seen.Contains(category)).Select(category => bar.Buttons[category].Node);
+        var next = Enumerable.Range(0, bar.Buttons.Count).Where(category => !seen.Contains(category))
+            .Select(category => bar.Buttons[category].Node);
         Hints.StartTapHint(next.FirstOrDefault(finish.Node));
     }
 

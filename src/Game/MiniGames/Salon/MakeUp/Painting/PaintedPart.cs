@@ -26,9 +26,12 @@ sealed class PaintedPart
         (this.client, Part) = (client, part);
         Before = before ?? client.Doll.Worn(part.Part);
         var isWiped = look == "";
-        var surfaces = isWiped ? [WornPart.Paint(client.Doll, part.Slots[0], density: 5)] : WornPart.Uncover(client.Doll, part.Part, look, part.Slots, density: 5);
+        var surfaces = isWiped ? [WornPart.Paint(client.Doll, part.Slots[0], density: 5)]
+            : WornPart.Uncover(client.Doll, part.Part, look, part.Slots, density: 5);
         tool = AddTool(colour);
-        painting = tool.Add(new RubProcessModel(surfaces, isWiped ? RubKind.Clean : RubKind.Uncover, part.Radius, part.Sound) { Tool = tool.Require<Sponge>() });
+        painting = tool.Add(new RubProcessModel(surfaces, isWiped ? RubKind.Clean : RubKind.Uncover, part.Radius,
+            part.Sound)
+        { Tool = tool.Require<Sponge>() });
         var isTouched = false;
         painting.Percent.OnValueChanged += share =>
         {
@@ -39,11 +42,13 @@ sealed class PaintedPart
         painting.Enable(true);
     }
 
-    public static PaintedPart Begin(Client client, FacePart part, string look, Color? colour, string? before) => new(client, part, look, colour, before);
+    public static PaintedPart Begin(Client client, FacePart part, string look, Color? colour, string? before) =>
+        new(client, part, look, colour, before);
 
     Node AddTool(Color? colour)
     {
-        var node = client.Node.Scene!.Root.Add("Tool", client.Doll.BoneToWorld("head", Part.Middle) + new Vector2(0.25f, -0.22f) * Part.Height);
+        var node = client.Node.Scene!.Root.Add("Tool",
+            client.Doll.BoneToWorld("head", Part.Middle) + new Vector2(0.25f, -0.22f) * Part.Height);
         node.Scale = new(0.11f * Part.Height);
         Art.Put(node, Part.Tool, order: 60);
         if (colour is { } tint) Art.Put(node, Part.Tool + "-tip", order: 61).Tint = tint;

@@ -17,7 +17,8 @@ sealed class FoamFace(Table table) : MakeupStep(table, Sign.Foam, lesson: 1)
         Table.Lesson.StartTutorial(2);
         await Delay.Seconds(0.5f);
         var napkin = await Bring(2);
-        await Fill(napkin.Add(new FoamProcessModel(Table.Foam, napkin.Require<Sponge>(), grows: false, Radius, "sfx_wiping_napkin", enough: 0.9f)));
+        await Fill(napkin.Add(new FoamProcessModel(Table.Foam, napkin.Require<Sponge>(), grows: false, Radius,
+            "sfx_wiping_napkin", enough: 0.9f)));
         Client.React("joy", ExclamationType.THOUGHTFUL);
         Pass();
     }

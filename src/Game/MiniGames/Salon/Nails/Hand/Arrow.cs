@@ -25,7 +25,8 @@ sealed class Arrow : Component, IPointerDown
         return made;
     })];
 
-    protected override void OnStart() => Node.MoveLocalTo(new(0, OffsetByY), MoveTime).With(Ease.InOutSine).Loop(mode: LoopMode.BackAndForth);
+    protected override void OnStart() =>
+        Node.MoveLocalTo(new(0, OffsetByY), MoveTime).With(Ease.InOutSine).Loop(mode: LoopMode.BackAndForth);
 
     public void OnPointerDown(PointerEvent e) => tapOn?.Invoke(id);
 }

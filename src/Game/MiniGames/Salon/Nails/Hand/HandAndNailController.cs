@@ -42,7 +42,11 @@ sealed class HandAndNailController : Component
         Art.Put(hand, picture);
         var nails = hand.Add("Nails");
         var (places, tilts) = (Art.Points(picture, "nails"), ArtPoints.All(Art[picture], "tilts"));
-        return hand.Add(new HandAndNailController { listNails = [.. places.Select((place, i) => Nail.AddTo(nails, i, place, -tilts[i].X, tilts[i].Y))] });
+        return hand.Add(new HandAndNailController
+        {
+            listNails = [.. places.Select((place, i) =>
+            Nail.AddTo(nails, i, place, -tilts[i].X, tilts[i].Y))]
+        });
     }
 
     /// <summary>The desk, with petals that drift round in the bowl, and the shade of a palm leaf in the wind.</summary>

@@ -28,8 +28,10 @@ sealed class AskPanel : Component
             ask.pictures.Add(nail.AddImage(Art["nail-shape"], size: new(150, 188)));
             foreach (var gloss in (string[])["nail-border", "nail-gloss"]) nail.AddImage(Art[gloss], size: new(150, 188));
         }
-        panel.AddButton("ui/buttons/round-danger", "ui/symbols/close", position: new(-150, -176), name: "No", clicked: () => ask.Answer(false));
-        panel.AddButton("ui/buttons/round-positive", "ui/symbols/ok", position: new(150, -176), name: "Yes", clicked: () => ask.Answer(true));
+        panel.AddButton("ui/buttons/round-danger", "ui/symbols/close", position: new(-150, -176), name: "No",
+            clicked: () => ask.Answer(false));
+        panel.AddButton("ui/buttons/round-positive", "ui/symbols/ok", position: new(150, -176), name: "Yes",
+            clicked: () => ask.Answer(true));
         blocker.Node.Active = false;
         return ask;
     }

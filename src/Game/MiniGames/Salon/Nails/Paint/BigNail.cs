@@ -16,7 +16,8 @@ sealed class BigNail : Component
 
     static readonly ParticleEffect glint = new("effects/sparkle")
     {
-        Burst = 1, Seconds = 0.1f, Life = 0.5f, Size = (0.5f, 1.1f), Rotation = (0, 45), SizeOverLife = [0, 1, 0], AlphaOverLife = [1, 1, 0.6f],
+        Burst = 1, Seconds = 0.1f, Life = 0.5f, Size = (0.5f, 1.1f), Rotation = (0, 45), SizeOverLife = [0, 1, 0],
+        AlphaOverLife = [1, 1, 0.6f],
     };
 
     readonly List<Vector2> glitter = [];

@@ -99,7 +99,9 @@ sealed class FrameStickerElementsController : Component
     Vector2 FreePlace()
     {
         Vector2[] places = [new(0, 0.3f), new(-0.9f, 1.2f), new(0.9f, 1.2f), new(-0.9f, -0.8f), new(0.9f, -0.8f), new(0, -1.6f)];
-        return Array.Find(places, place => !allFrames.Exists(other => other.Style != NailStyle.TRAFARET && other != TargetItem && Vector2.Distance(other.Node.Position, place) < 0.6f));
+        return Array.Find(places, place =>
+            !allFrames.Exists(other => other.Style != NailStyle.TRAFARET && other != TargetItem
+            && Vector2.Distance(other.Node.Position, place) < 0.6f));
     }
 
     static float MinScaleOf(NailStyle kind) => kind switch { NailStyle.STICKER => 0.25f, NailStyle.STONES => 0.2f, _ => 0.7f };
@@ -194,7 +196,8 @@ sealed class FrameStickerElementsController : Component
         foreach (var frame in allFrames)
         {
             var node = frame.Node;
-            nail!.Paint.Surface.Stamp(frame.Picture, nail.Paint.Node.FromWorld(node.WorldPosition), frame.Unit * node.Scale.X, node.Rotation, frame.Colour);
+            nail!.Paint.Surface.Stamp(frame.Picture, nail.Paint.Node.FromWorld(node.WorldPosition), frame.Unit * node.Scale.X,
+                node.Rotation, frame.Colour);
             node.Destroy();
         }
         allFrames.Clear();

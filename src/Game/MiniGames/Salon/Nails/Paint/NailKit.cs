@@ -19,7 +19,8 @@ static class NailKit
 
     static readonly string[]
         colours = ["F4558E", "E4343F", "FF7A59", "FFB52E", "FFE45C", "6CCB5F", "2DB8A9", "4AA8FF", "5A55D6", "A565E8", "FF9CC6", "FFFFFF"],
-        stickers = ["butterfly", "unicorn", "rainbow", "strawberry", "cherry-blossom", "cat-face", "crown", "ribbon", "lady-beetle", "ice-cream", "crescent-moon", "mushroom"];
+        stickers = ["butterfly", "unicorn", "rainbow", "strawberry", "cherry-blossom", "cat-face", "crown", "ribbon", "lady-beetle",
+            "ice-cream", "crescent-moon", "mushroom"];
 
     static readonly string[] glitter = [.. Enumerable.Range(0, 8).Select(i => Art[$"glitter-{i}"])];
 
@@ -28,8 +29,11 @@ static class NailKit
         new(Art["polish-0"], WithPalette(Items("polish", 12))),
         new(Art["spray-2"], WithPalette(Items("spray", 12))),
         new(Art["jar-0"], [.. Items("jar", 8), .. Enumerable.Range(0, 8).Select(i => new ChoiceItem(LargeStars + i, glitter[i]))]),
-        new(Art["sign-stencil"], [.. Enumerable.Range(0, 10).Select(i => new ChoiceItem(i, Art[$"stencil-{i}"]) { Tint = Color.Hex("#C48BE0") }), .. colours.Select((colour, i) => ChoiceItem.Colour(Colours + i, Color.Hex(colour)))]) { Preselects = false },
-        new("icons/butterfly", [.. stickers.Select((sticker, i) => new ChoiceItem(i, "icons/" + sticker))]) { Preselects = false, StaysChosen = false },
+        new(Art["sign-stencil"], [.. Enumerable.Range(0, 10)
+            .Select(i => new ChoiceItem(i, Art[$"stencil-{i}"]) { Tint = Color.Hex("#C48BE0") }),
+            .. colours.Select((colour, i) => ChoiceItem.Colour(Colours + i, Color.Hex(colour)))]) { Preselects = false },
+        new("icons/butterfly", [.. stickers.Select((sticker, i) => new ChoiceItem(i, "icons/" + sticker))]) { Preselects = false,
+            StaysChosen = false },
         new(Art["stone-3"], Items("stone", 10)) { Preselects = false, StaysChosen = false },
         new(Art["sponge"], [new(0, Art["sponge"]), new(1, Art["sign-mix"])]),
     ];
@@ -55,8 +59,13 @@ static class NailKit
     public static APaintProcess? ToolFor(PaintingState state, Func<bool> holdsSponge) => state switch
     {
         PaintingState.NAIL_POLISH => new MattedNailPolishing { Width = 1.45f, Offset = brushOffset },
-        PaintingState.SPRAY => new SprayPolishing(Art["mist"]) { Step = 0.3f, Scale = 1.35f, MaxCount = 200, IsTinted = true, Offset = brushOffset },
-        PaintingState.NAIL_POLISH_STARS => new StarsNailPolishing(glitter) { Step = 0.34f, Scale = 0.42f, MaxCount = 200, Offset = brushOffset },
+        PaintingState.SPRAY => new SprayPolishing(Art["mist"])
+        {
+            Step = 0.3f, Scale = 1.35f, MaxCount = 200, IsTinted = true,
+            Offset = brushOffset
+        },
+        PaintingState.NAIL_POLISH_STARS =>
+            new StarsNailPolishing(glitter) { Step = 0.34f, Scale = 0.42f, MaxCount = 200, Offset = brushOffset },
         PaintingState.SPRAY_STARS => new StarsSpray(glitter) { Step = 1, MaxCount = 50, Offset = brushOffset },
         PaintingState.SMUDGE => new Smudge(),
         PaintingState.CLEANER => new Cleaning("sfx_grout") { IsMouseOnSponge = holdsSponge },

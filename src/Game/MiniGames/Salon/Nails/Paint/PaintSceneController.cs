@@ -17,7 +17,8 @@ namespace Game.MiniGames.Salon.Nails.Paint;
 /// Nail after nail comes under the magnifier, is painted and decorated, and goes back to the hand. When the child has enough, the hand is
 /// admired, and paid.
 /// </summary>
-sealed class PaintSceneController(HandAndNailController hand, ActionCamera camera, CategoryBar bar, MiniGameController game, FingerController lesson) : Component
+sealed class PaintSceneController(HandAndNailController hand, ActionCamera camera, CategoryBar bar, MiniGameController game,
+    FingerController lesson) : Component
 {
     /// <summary>Two nails or more are worth the whole reward.</summary>
     const int RewardForWin = 20, SmallReward = 10;
@@ -72,7 +73,8 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         Palette.OnPicked += paint.SetColor;
         Finish.OnClicked += FinishLevel;
         paint.startPaint += () => Teach(1, () => Hints.StartTapHint(bar.Buttons[(int)Shelf.Stickers].Node));
-        frames.dropItem += () => Teach(4, () => Hints.StartPathHint(() => [frames.KnobPlace, frames.KnobPlace + new Vector2(1.2f, -1.2f)], 1.2f));
+        frames.dropItem += () => Teach(4,
+            () => Hints.StartPathHint(() => [frames.KnobPlace, frames.KnobPlace + new Vector2(1.2f, -1.2f)], 1.2f));
         frames.zoomOut += () => Teach(5, () => Hints.StartPathHint(RoundTheItem, 1.6f));
         frames.twist += () => Teach(6, () => Hints.StartTapHint(bar.Apply.Node));
         frames.closed += ForgetStencil;
@@ -91,7 +93,8 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         Run(async () =>
         {
             await ZoomToNail();
-            Teach(0, () => Hints.StartPathHint([new(-1.2f, 1.4f), new(1.2f, 1.1f), new(-1.2f, 0.2f), new(1.2f, -0.2f), new(-1.2f, -1.2f)], 2));
+            Teach(0, () => Hints.StartPathHint([new(-1.2f, 1.4f), new(1.2f, 1.1f), new(-1.2f, 0.2f), new(1.2f, -0.2f), new(-1.2f, -1.2f)],
+                2));
         });
     }
 
@@ -104,7 +107,8 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
     }
 
     /// <summary>
-    /// The hand shows the next thing to discover, once a visit. Who knows them all is only reminded to paint, as long as nothing is painted.
+    /// The hand shows the next thing to discover, once a visit. Who knows them all is only reminded to paint, as long as nothing is
+    /// painted.
     /// </summary>
     void Teach(int step, Action show)
     {
@@ -140,7 +144,14 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         paint.FinishProcess();
         HideSponge();
         Palette.Show(false);
-        frames.SetStyle((Shelf)category switch { Shelf.Stencils => NailStyle.TRAFARET, Shelf.Stickers => NailStyle.STICKER, Shelf.Stones => NailStyle.STONES, _ => null });
+        frames.SetStyle((Shelf)category
+            switch
+        {
+            Shelf.Stencils => NailStyle.TRAFARET,
+            Shelf.Stickers => NailStyle.STICKER,
+            Shelf.Stones => NailStyle.STONES,
+            _ => null
+        });
         PaintingState = StateOf((Shelf)category, 0);
         if (category == (int)Shelf.Stickers) Teach(2, () => Hints.StartTapHint(bar.Panels[category].SelectButtons[0].Node));
         if (category == (int)Shelf.Stencils && !frames.HasStencil) bar.Panels[category].SelectButtons[0].ForceSelect();
@@ -319,7 +330,8 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
 
     void OpenNail(int id)
     {
-        if (State != PaintSceneSate.STATE_CHOOSING || isOver || arrows.Count == 0 || ClearAll.Node.Active) return; // first comes the question
+        // first comes the question
+        if (State != PaintSceneSate.STATE_CHOOSING || isOver || arrows.Count == 0 || ClearAll.Node.Active) return;
         State = PaintSceneSate.STATE_PAINTING;
         AudioController.PlaySound("whoosh");
         nailId = id;

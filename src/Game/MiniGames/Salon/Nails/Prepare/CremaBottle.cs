@@ -2,7 +2,9 @@ using Game.Kit.Dragging;
 
 namespace Game.MiniGames.Salon.Nails.Prepare;
 
-/// <summary>A bottle that can be taken until its stage is over. The game itself lays its cream with a tube: <see cref="LayCream"/>.</summary>
+/// <summary>
+/// A bottle that can be taken until its stage is over. The game itself lays its cream with a tube: <see cref="LayCream"/>.
+/// </summary>
 sealed class CremaBottle : Component
 {
     const float ReturnSeconds = 0.2f;

@@ -42,7 +42,8 @@ sealed class LayCream(PrepareTable table) : PrepareStage(table, PrepareProcess.C
         Show(-3.1f);
         await tube.MoveTo(line.PointToWorld(way[0]), 0.2f);
         AudioController.PlaySound("sfx_sawing_nails");
-        var laying = tube.MoveAlong([.. way.Select(line.PointToWorld)], Seconds).With(Ease.Linear).OnUpdate(() => Show(line.FromWorld(tube.WorldPosition).X));
+        var laying = tube.MoveAlong([.. way.Select(line.PointToWorld)], Seconds).With(Ease.Linear)
+            .OnUpdate(() => Show(line.FromWorld(tube.WorldPosition).X));
         tube.PunchScale(0.06f, Seconds, 8);
         await laying;
         cream.Mask = null;

@@ -14,7 +14,8 @@ sealed class RubCream(PrepareTable table) : PrepareStage(table, PrepareProcess.S
         film.Node.Name = "CremaSmudge";
         var cream = film.Node.Add<PaintingTexture>();
         cream.CreateNewTexture();
-        var mitt = Art.Put(root, "mitt", PrepareTable.Cream + new Vector2(4.2f, -0.4f), order: 30).Node.Add(new Sponge { ComesToFinger = true });
+        var mitt = Art.Put(root, "mitt", PrepareTable.Cream + new Vector2(4.2f, -0.4f), order: 30)
+            .Node.Add(new Sponge { ComesToFinger = true });
         mitt.Node.PunchScale(0.2f, 0.5f, 3);
         var rubbing = film.Node.Add(new RubProcessModel(cream, RubKind.Clean, 105, "sfx_rub_cream_indicator"));
         rubbing.OnStartedMix += Table.Lesson.StopTutorial;

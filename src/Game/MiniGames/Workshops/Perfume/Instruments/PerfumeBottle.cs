@@ -55,7 +55,8 @@ sealed class PerfumeBottle(int shape) : Component
         var beside = art.Point(back, "beside");
         capShadow = art.Put(Node, "cap-shadow", beside);
         cap = art.Put(Node, $"cap-{shape}", beside, Depth.Ornament).Node;
-        PipetteDragZone = DragZoneObject.AddTo(Node, art.Point(back, "mouth") + new Vector2(0, 0.3f), 0.85f, Depth.Ornament + 1, reach: 1.4f);
+        PipetteDragZone = DragZoneObject.AddTo(Node, art.Point(back, "mouth") + new Vector2(0, 0.3f), 0.85f,
+            Depth.Ornament + 1, reach: 1.4f);
         appearing = Node.Add<AppearAnimator>();
     }
 
