@@ -134,7 +134,8 @@ public class HealthyBarTests
         bar.ShowFinalPanel(Find<Product>().Node);
         bar.ShowFinalPanel(Find<Product>().Node);
         Assert.False(Preferences.HasKey(TransitionSavePickDish.DishKey));
-        host.Run(0.9f);
+        Assert.Equal(before + 20, diamonds.Count);
+        host.Run(1.9f);
         Assert.Equal((before + 20, null), (diamonds.Count, host.Scene.Root.Find("OK")));
         host.Run(1);
         Assert.Equal((before + 20, true), (diamonds.Count, host.Scene.Root.Find("OK") != null));

@@ -95,14 +95,10 @@ sealed class DishController : Component
         finish.OnClicked -= Finish;
         finish.Hide();
         DefaultHintService.Of(Node).CancelHint();
-        Run(async () =>
-        {
-            var dish = CurentProduct.Node;
-            Praise(dish, tray: CurentProduct.Dish.Kind == DishType.Sandwich ? 0 : 1);
-            dish.ScaleTo(0.5f, 0.5f);
-            dish.MoveTo(FinalPosition + new Vector2(0, CurentProduct.Dish.Kind == DishType.Sandwich ? 0.4f : 2), 0.5f);
-            await Delay.Seconds(1);
-            IsFinished?.Invoke(dish);
-        });
+        var dish = CurentProduct.Node;
+        Praise(dish, tray: CurentProduct.Dish.Kind == DishType.Sandwich ? 0 : 1);
+        dish.ScaleTo(0.5f, 0.5f);
+        dish.MoveTo(FinalPosition + new Vector2(0, CurentProduct.Dish.Kind == DishType.Sandwich ? 0.4f : 2), 0.5f);
+        IsFinished?.Invoke(dish);
     }
 }

@@ -47,7 +47,7 @@ sealed class FreshManager : Component
         blender.CompleteMix += CheckUseAllTypes;
         blender.MovePartOnPosition += FillCup;
         cup.IsFinished += ShowStraws;
-        straws.IsFinished += () => Run(Finish);
+        straws.IsFinished += Finish;
 
         plate = KitchenItem.AddPlate(Node, hiddenPlate, ingredients[0], pieces: 4, moving);
         blender.Slot.Type = ingredients[0];
@@ -102,11 +102,10 @@ sealed class FreshManager : Component
         camera.InitTubule();
     }
 
-    async Task Finish()
+    void Finish()
     {
         Praise(cup.Node, tray: 0.6f);
-        await cup.Moving(FinalPosition, 0.5f);
-        await Delay.Seconds(0.5f);
+        cup.Moving(FinalPosition, 0.5f);
         IsFinished?.Invoke(cup.Node);
     }
 }

@@ -9,8 +9,8 @@ sealed class HealthyBarController : Component
 {
     const string DishKey = PickedDish.Key;
 
-    /// <summary>The guest looks at the dish before the panel comes. It is paid by then.</summary>
-    const float LookSeconds = 1;
+    /// <summary>The dish comes to the guest, who looks at it before the panel comes. It is paid by then.</summary>
+    const float ServingSeconds = 1, LookSeconds = 1;
 
     /// <summary>Dishes that leave room for an advertisement.</summary>
     static readonly DishType[] bannerAllowed = [DishType.Salads, DishType.Sandwich];
@@ -56,11 +56,14 @@ sealed class HealthyBarController : Component
     public void ShowFinalPanel(Node dish)
     {
         ThinBannerComponent.Instance?.IsEnabled = false;
-        Camera.FinisGame();
-        Guest.SetAnimation(Animations.finish);
         Preferences.DeleteKey(DishKey);
         Preferences.Save();
-        this.Invoke(() => AudioController.PlaySound("sfx_dish_ready"), LookSeconds);
-        Game.CompleteMiniGame<YouWinState>(Game.RewardCount, celebration: LookSeconds);
+        this.Invoke(() =>
+        {
+            Camera.FinisGame();
+            Guest.SetAnimation(Animations.finish);
+        }, ServingSeconds);
+        this.Invoke(() => AudioController.PlaySound("sfx_dish_ready"), ServingSeconds + LookSeconds);
+        Game.CompleteMiniGame<YouWinState>(Game.RewardCount, celebration: ServingSeconds + LookSeconds);
     }
 }
