@@ -37,6 +37,18 @@ public class CandyTests
     }
 
     [Fact]
+    public void Who_leaves_right_after_the_last_part_is_paid()
+    {
+        var host = new HeadlessHost();
+        var candy = Begin(host);
+        var snowflakes = ResourceSystem.GetResource(ResourceType.Snowflake);
+        var before = snowflakes.Count;
+        while (candy.CurentType != CandyType.None) candy.NextItem();
+        host.Run(0.1f).Start("ReceptionFloor_2").Run(3);
+        Assert.Equal(before + 20, snowflakes.Count);
+    }
+
+    [Fact]
     public void Every_shape_has_one_place() =>
         Assert.Equal(Enum.GetValues<CandyType>().Skip(1), ContentItem.All.Select(item => item.Type).Order());
 }

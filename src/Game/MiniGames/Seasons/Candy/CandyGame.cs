@@ -12,18 +12,23 @@ sealed class CandyGame : StartGameManager
     public required EventKitchen Kitchen { get; init; }
     public required CreateItem Item { get; init; }
 
+    /// <summary>Meanwhile the candy comes to the middle.</summary>
+    protected override float Applause => 1.2f;
+
     protected override void OnEnable()
     {
         base.OnEnable();
         Item.RandomItem.NeedType += Activate;
-        Item.Finised += Finish;
+        Item.RandomItem.Finish += Finish;
+        Item.Finised += ShowOff;
     }
 
     protected override void OnDisable()
     {
         base.OnDisable();
         Item.RandomItem.NeedType -= Activate;
-        Item.Finised -= Finish;
+        Item.RandomItem.Finish -= Finish;
+        Item.Finised -= ShowOff;
     }
 
     protected override void SelectedCard(int id)
@@ -72,9 +77,5 @@ sealed class CandyGame : StartGameManager
     }
 
     /// <summary>The area is wider than the candy: on a narrow screen the win panel would hide the end of the sleigh.</summary>
-    public override void Finish()
-    {
-        Kitchen.ShowOff(Box.Around(new(0, 0.1f), new(14.4f, 8.8f)), new(0, 3));
-        base.Finish();
-    }
+    void ShowOff() => Kitchen.ShowOff(Box.Around(new(0, 0.1f), new(14.4f, 8.8f)), new(0, 3));
 }

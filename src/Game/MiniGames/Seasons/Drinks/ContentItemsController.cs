@@ -8,12 +8,16 @@ sealed class ContentItemsController(Node canvas, DefaultHintService hints)
 {
     public const int Variants = 4;
 
+    /// <summary>The last panel is leaving. Only the next one waits for that: a finished drink doesn't.</summary>
+    Task closing = Task.CompletedTask;
+
     /// <summary>The kind that is offered; null while the panel is away.</summary>
     public DishType? Type { get; private set; }
 
     /// <summary>The child takes one, which is put on the drink at once. Until it lies there, another one may take its place.</summary>
     public async Task Take(DishType kind, Func<int, Task> put)
     {
+        await closing;
         var panel = SetType(kind, apply: null);
         var choice = new LastChoice(put);
         panel.OnSelected += choice.Want;
@@ -22,16 +26,17 @@ sealed class ContentItemsController(Node canvas, DefaultHintService hints)
         hints.StartTapHint(panel.SelectButtons[Chance.Range(0, Variants)].Node);
         await Delay.Until(() => choice.HasAny && !choice.IsWorking);
         panel.OnSelected -= choice.Want;
-        await Close(panel);
+        closing = Close(panel);
     }
 
     /// <summary>The child tries as many as it likes, and confirms one.</summary>
     public async Task Choose(DishType kind, Func<int, Task> put)
     {
+        await closing;
         var panel = SetType(kind, ApplyButton.AddTo(canvas, name: kind + "Apply"));
         hints.StartSelectionPanelHint(panel);
         await panel.Choose(put);
-        await Close(panel);
+        closing = Close(panel);
     }
 
     SelectableItemsPanel SetType(DishType kind, ApplyButton? apply)

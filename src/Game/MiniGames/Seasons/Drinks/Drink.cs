@@ -15,8 +15,11 @@ abstract class Drink : Component
     /// <summary>How full a finished drink is.</summary>
     protected const float Full = 0.84f;
 
-    /// <summary>It stands there, decorated.</summary>
+    /// <summary>The child has put the last thing on it.</summary>
     public event Action? Finish;
+
+    /// <summary>It stands in the middle, to be admired.</summary>
+    public event Action? IsPresented;
 
     public Glass Glass { get; set; } = null!;
     public ContentItemsController Toppings { get; set; } = null!;
@@ -37,8 +40,9 @@ abstract class Drink : Component
     public void Init() => Run(async () =>
     {
         await Make();
-        await MoveX(0);
         Finish?.Invoke();
+        await MoveX(0);
+        IsPresented?.Invoke();
     });
 
     protected abstract Task Make();

@@ -10,6 +10,9 @@ sealed class DrinkGame : StartGameManager
     public required EventKitchen Kitchen { get; init; }
     public required Glass Glass { get; init; }
 
+    /// <summary>Meanwhile the drink comes to the middle.</summary>
+    protected override float Applause => 1;
+
     protected override void SelectedCard(int id)
     {
         base.SelectedCard(id);
@@ -39,13 +42,8 @@ sealed class DrinkGame : StartGameManager
         var drink = Drink.Of(type);
         (drink.Glass, drink.Toppings) = (Glass, new(Kitchen.Canvas, DefaultHintService.Of(Node)));
         drink.Finish += Finish;
+        drink.IsPresented += () => Kitchen.ShowOff(Glass.Area, Glass.Opening + new Vector2(0, 1));
         Node.Add(type.ToString()).Add(drink);
         drink.Init();
-    }
-
-    public override void Finish()
-    {
-        Kitchen.ShowOff(Glass.Area, Glass.Opening + new Vector2(0, 1));
-        base.Finish();
     }
 }
