@@ -48,7 +48,15 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
         Complete<T>(reward, isPaid, celebration > 0 ? () => Delay.Seconds(celebration) : null);
 
     /// <summary>Everything is done, and what was made is admired before the panel comes. Who leaves meanwhile has been paid.</summary>
-    public void CompleteMiniGame(Func<Task> celebration) => Complete<WellDoneState>(RewardCount, isPaid: false, celebration);
+    /// <param name="isPaid">By <see cref="Pay()"/>, in the scene before.</param>
+    public void CompleteMiniGame(Func<Task> celebration, bool isPaid = false) =>
+        Complete<WellDoneState>(RewardCount, isPaid, celebration);
+
+    /// <summary>Everything is done here, but the game ends in another scene, which shows what was paid.</summary>
+    public void Pay()
+    {
+        if (!IsComplete) Pay(RewardCount, isPaid: false);
+    }
 
     /// <summary>
     /// Ends the game with its missions. It pays before their <see cref="MissionBase.IsLastLook"/>; the panel comes after it.
@@ -69,17 +77,20 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
             Run(() => CompleteIfStaying<T>(reward, isPaid, celebration));
             return;
         }
+        reward = Pay(reward, isPaid);
+        if (celebration == null) Show<T>(reward);
+        else Run(() => ShowLater<T>(reward, celebration));
+    }
+
+    /// <returns>The reward with what a visitor adds.</returns>
+    int Pay(int reward, bool isPaid)
+    {
         IsComplete = true;
         if (VisitorTask != Scenes.None) MiniGameTaskData.Complete(VisitorTask);
         if (VisitorTask != Scenes.None && TaskInfo.IsTaskWasComplete()) reward += TaskInfo.REWARD;
         if (!isPaid) ResourceSystem.GetResource(WinPanelType.Currency).Count += reward;
-        if (celebration == null)
-        {
-            Show<T>(reward);
-            return;
-        }
         WinPanelAssistant.Remember(reward, WinPanelType.Currency); // for a child who leaves before the panel
-        Run(() => ShowLater<T>(reward, celebration));
+        return reward;
     }
 
     void Show<T>(int reward) where T : WellDoneYouWinBaseState

@@ -134,9 +134,9 @@ public class BarberTests
     }
 
     [Theory]
-    [InlineData(BarberIteration.Dyed, 1, 20)]
-    [InlineData(BarberIteration.Foamed, 2.6f, 0)] // a moment before the next scene would come
-    public void Who_leaves_while_the_barber_works_is_paid_nothing_but_may_skip_the_farewell(int step, float seconds, int reward)
+    [InlineData(BarberIteration.Dyed, 1)] // the new hair was paid in the scene before
+    [InlineData(BarberIteration.Foamed, 2.6f)] // a moment before the next scene would come
+    public void Who_leaves_while_the_barber_works_is_paid_nothing(int step, float seconds)
     {
         child.Start(Scenes.ReceptionFloor_1);
         var before = ResourceSystem.GetResource(ResourceType.Diamonds).Count;
@@ -144,8 +144,27 @@ public class BarberTests
         host.Start(nameof(Scenes.IterationBarber)).Run(seconds).Tap("Home");
         child.AwaitScene(Scenes.ReceptionFloor_1);
         child.Wait(12);
-        Assert.Equal(before + reward, ResourceSystem.GetResource(ResourceType.Diamonds).Count);
+        Assert.Equal(before, ResourceSystem.GetResource(ResourceType.Diamonds).Count);
         Assert.False(AudioController.IsSoundPlaying("sfx_washing_far"));
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void New_hair_is_paid_once_also_to_who_leaves_while_it_is_admired(bool leaves)
+    {
+        child.Start(Scenes.ReceptionFloor_1);
+        var before = ResourceSystem.GetResource(ResourceType.Diamonds).Count;
+        (Visit.barberIterationIndex, Visit.hairNewIndex) = (BarberIteration.Curled, 4);
+        child.Start(Scenes.Barber);
+        child.PlayAlong(until: () => Saved[(int)LookEntry.Hair].Contains("hair_4~"));
+        Assert.Equal(before + 20, ResourceSystem.GetResource(ResourceType.Diamonds).Count);
+        if (leaves)
+        {
+            host.Tap("Home");
+            child.AwaitScene(Scenes.ReceptionFloor_1);
+        }
+        else child.AwaitWinPanel();
+        child.Wait(2);
+        Assert.Equal(before + 20, ResourceSystem.GetResource(ResourceType.Diamonds).Count);
     }
 
     [Fact]

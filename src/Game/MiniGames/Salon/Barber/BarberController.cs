@@ -1,6 +1,7 @@
 using Game.Characters.Voices;
 using Game.Kit.Cameras;
 using Game.Kit.Hints;
+using Game.Kit.Missions;
 using Game.Kit.Painting;
 using Game.Kit.Winning;
 using Game.MiniGames.Salon.Barber.Hair;
@@ -39,6 +40,12 @@ sealed class BarberController : Component
         var factor = hairsIndex switch { 0 or 9 => 2, 6 or 8 => 1.9f, 13 => 1.5f, _ => 1.8f };
         Camera.Zoom(startCameraSize * factor, 0.2f).After(delay ? 1 : 0);
     }
+
+    /// <summary>New hair is paid when it is done; the win panel comes after the barber's farewell, in the next scene.</summary>
+    public static MiniGameController AddGame(Node root) => root.Add(new MiniGameController
+    {
+        NextScene = Scenes.ReceptionFloor_1, WinPanelType = WinPanelType.Barber, VisitorTask = Scenes.Barber, RewardCount = RewardForWin,
+    });
 
     /// <summary>Back to the floor, without a reward.</summary>
     public static void LoadNextLevel() => GoTo(Scenes.ReceptionFloor_1);

@@ -10,7 +10,6 @@ using Game.Kit.Painting;
 using Game.Kit.Panels;
 using Game.Kit.Photos;
 using Game.Kit.Recipes;
-using Game.Kit.Touching;
 using Game.MiniGames.Salon.Barber.Hair;
 using Game.MiniGames.Salon.Barber.Steps;
 using Game.MiniGames.Salon.Barber.Tools;
@@ -46,13 +45,13 @@ public sealed class BarberScene : Scene
     {
         var step = BarberController.Visit.barberIterationIndex;
         var barber = Set(Root, isWashing: step < BarberIteration.Washed, out canvas);
-        Root.Add<TouchRing>();
+        var game = BarberController.AddGame(Root);
         var signs = DefaultUIService.AddTo(canvas,
             (Sign.Cape, Art["cape-folded"]), (Sign.Hair, "icons/scissors"), (Sign.Foam, Art["shampoo-0"]), (Sign.Wash, Art["shower"]),
             (Sign.Dry, Art["dryer"]), (Sign.Curlers, Art["curler"]), (Sign.Dye, Art["dye-0"]));
         for (var done = Sign.Cape; done < FirstSign(step); done++) signs.SetIngredientAsPassed(done);
         if (step > BarberIteration.Begin) barber.Guest.PutOnCape();
-        Root.Add("Missions").Add(new MissionController(MissionsFrom(step, barber)));
+        Root.Add("Missions").Add(new MissionController(MissionsFrom(step, barber, game)));
     }
 
     static Sign FirstSign(int step) => step switch
@@ -63,7 +62,7 @@ public sealed class BarberScene : Scene
     };
 
     /// <summary>The first three steps follow each other in one visit of the scene; each of the others has its own visit.</summary>
-    MissionBase[] MissionsFrom(int step, BarberController barber)
+    MissionBase[] MissionsFrom(int step, BarberController barber, MiniGameController game)
     {
         switch (step)
         {
@@ -81,7 +80,7 @@ public sealed class BarberScene : Scene
             case BarberIteration.Curled or BarberIteration.Dyed:
                 barber.Camera.SetPresetImmediate(BesidePanel);
                 var dyes = AddPanel("Dyes", Enumerable.Range(1, HairDye.Count - 1).Select(i => new ChoiceItem(i, Art[$"dye-{i - 1}"])));
-                return [new DyeHair(barber, dyes, AddPhotoCamera())];
+                return [new DyeHair(barber, dyes, AddPhotoCamera(), game)];
             default:
                 BarberController.Visit.hairOldIndex = barber.Hairs.IndexOf(barber.Guest.Skin.GetCurrentSkinByItemType(ItemType.Hair));
                 var bottles = AddPanel("Shampoos", Enumerable.Range(0, ShampooCount).Select(i => new ChoiceItem(i, Art[$"shampoo-{i}"])));

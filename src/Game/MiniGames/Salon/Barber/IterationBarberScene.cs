@@ -11,8 +11,7 @@ using static Game.MiniGames.Salon.Barber.BarberScene;
 namespace Game.MiniGames.Salon.Barber;
 
 /// <summary>
-/// The barber's turn: he foams, showers, dries and curls, each after the child has done so. At the end the work is paid, and he
-/// and the doll say goodbye.
+/// The barber's turn: he foams, showers, dries and curls, each after the child has done so. At the end he and the doll say goodbye.
 /// </summary>
 public sealed class IterationBarberScene : Scene
 {
@@ -49,10 +48,7 @@ public sealed class IterationBarberScene : Scene
         HomeButton.AddTo(Root.AddCanvas().Node);
         AddRoom(Root, isWashing, up: 1.4f);
         Art.Put(Root, "floor", new(0, Floor + 2.1f), order: -90);
-        game = Root.Add(new MiniGameController
-        {
-            NextScene = Scenes.ReceptionFloor_1, WinPanelType = WinPanelType.Barber, VisitorTask = Scenes.Barber, RewardCount = 20,
-        });
+        game = BarberController.AddGame(Root);
         guest = AddGuest(isWashing, isLeaving);
         master = AddMaster(guest.Doll.BoneToWorld("head").X - (isLeaving ? 3.4f : 2.5f), further: isLeaving ? -Nearer : 0.3f);
         game.Run(() => step switch
@@ -63,7 +59,7 @@ public sealed class IterationBarberScene : Scene
             BarberIteration.Curled => Curl(),
             _ => Task.CompletedTask,
         });
-        if (isLeaving) game.CompleteMiniGame(SayGoodbye);
+        if (isLeaving) game.CompleteMiniGame(SayGoodbye, isPaid: true);
     }
 
     Guest AddGuest(bool isWashing, bool isLeaving)

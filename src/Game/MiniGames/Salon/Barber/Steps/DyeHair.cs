@@ -1,5 +1,6 @@
 using Game.Characters.Skins;
 using Game.Characters.Voices;
+using Game.Kit.Missions;
 using Game.Kit.Painting;
 using Game.Kit.Panels;
 using Game.Kit.Photos;
@@ -8,7 +9,8 @@ using Game.MiniGames.Salon.Barber.Tools;
 namespace Game.MiniGames.Salon.Barber.Steps;
 
 /// <summary>The new hair is white, and takes any colours that the child likes. A photo keeps the result.</summary>
-sealed class DyeHair(BarberController barber, SelectableItemsPanel dyes, PhotoCamera photos) : BarberStep(barber, Sign.Dye, lesson: 8)
+sealed class DyeHair(BarberController barber, SelectableItemsPanel dyes, PhotoCamera photos, MiniGameController game)
+    : BarberStep(barber, Sign.Dye, lesson: 8)
 {
     /// <summary>The brush is long, and paints there from the finger.</summary>
     static readonly Vector2 tip = new(-4, 2);
@@ -36,6 +38,7 @@ sealed class DyeHair(BarberController barber, SelectableItemsPanel dyes, PhotoCa
         Pass();
         UI?.ShowRecipePanel(false);
         Guest.SaveChanges(hair, dyeing.Result);
+        game.Pay();
         await PaintingHairsFinished();
         await Barber.FinishOneIteration(BarberIteration.Dyed);
 
