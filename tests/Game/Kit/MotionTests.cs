@@ -1,4 +1,5 @@
 using Game.Kit.Curves;
+using Game.Kit.Dragging;
 using Game.Kit.Extensions;
 using Game.Kit.Motion;
 using Game.Kit.Photos;
@@ -41,6 +42,20 @@ public class MotionTests
         }
         host.Run((float)seconds);
         Assert.Equal(rest, cup.ToWorld);
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_prop_answers_only_touches_that_pick_up_nothing(bool canBeTaken)
+    {
+        DragNDrop2DInputSystem.AddTo(host.Scene.Root, Camera.Main!);
+        cup.Add(new BoxCollider(2, 2));
+        var prop = FunTouchItem.AddTo(cup);
+        var spoon = host.Scene.Root.Add("Spoon", cup.Position);
+        spoon.Add(new BoxCollider(1, 1));
+        spoon.Add<DragNDrop2D>().EnableDrag(canBeTaken);
+        host.Step();
+        host.Press(HeadlessHost.PlaceOf(cup));
+        Assert.Equal(!canBeTaken, prop.IsPlaying);
     }
 
     [Fact]

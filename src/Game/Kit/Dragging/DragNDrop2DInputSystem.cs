@@ -12,6 +12,10 @@ public sealed class DragNDrop2DInputSystem(Camera raycastCamera) : Component
     InputRaycastService? raycastService;
     InputService? inputService;
 
+    /// <summary>What a press would pick up now.</summary>
+    public DragNDrop2D? ItemUnderPointer => inputService!.IsPointerOverUIGameObject() ? null
+        : Array.Find(raycastService!.RaycastAll<DragNDrop2D>(Reach), item => item is { IsLive: true, IsInteractable: true });
+
     /// <summary>Adds the system to a scene, together with an input service.</summary>
     public static DragNDrop2DInputSystem AddTo(Node node, Camera camera)
     {
@@ -48,8 +52,6 @@ public sealed class DragNDrop2DInputSystem(Camera raycastCamera) : Component
 
     void PickUp()
     {
-        if (inputService!.IsPointerOverUIGameObject()) return;
-        var item = Array.Find(raycastService!.RaycastAll<DragNDrop2D>(Reach), item => item is { IsLive: true, IsInteractable: true });
-        if (item != null) ForciblyDrag(item);
+        if (ItemUnderPointer is { } item) ForciblyDrag(item);
     }
 }

@@ -1,3 +1,5 @@
+using Game.Kit.Dragging;
+
 namespace Game.Kit.Motion;
 
 /// <summary>Plays an effect on its own node, whichever it is.</summary>
@@ -59,8 +61,11 @@ public sealed class TweenEffectObject(TweenEffect effect) : Component, IPointerD
     public void OnPointerDown(PointerEvent e)
     {
         if (StopOnClick) Stop();
-        if (PlayOnClick) Play();
+        if (PlayOnClick && !IsInTheWay) Play();
     }
+
+    /// <summary>The touch is meant for something else, which it picks up.</summary>
+    bool IsInTheWay => Node.Scene?.Root.GetBelow<DragNDrop2DInputSystem>()?.ItemUnderPointer is { } item && item.Node != Node;
 
     protected override Component MakeTwin() => new TweenEffectObject(Effect);
 
