@@ -5,7 +5,7 @@ FIELD = (330, 386, 1260, 572)                       # the ice: x, y, width, heig
 RIM, GOAL, LAMPS = 70, 260, 36                      # around the ice; the opening of a goal; lamps in each half of the rim
 MIDDLE = FIELD[1] + FIELD[3] / 2
 
-def hall():
+def room():
     """Pink light comes from the left, teal from the right: each player has a side. Machines and guests stand before it."""
     p = stage(); dice = random.Random(8); horizon = 404
     p.fill(rounded(-240, 0, 2400, 420, .1), [(0, '#140B4A'), (.45, '#2E1A85'), (1, '#6A35B4')])
@@ -20,27 +20,9 @@ def hall():
             spots = [(dice.uniform(-230, 2150), dice.uniform(40, 330)) for _ in range(4)]
             p.fill(' '.join(oval(x, y, r) for x, y in spots), c, o); p.fill(' '.join(oval(x, y, r * .8) for x, y in spots), mix(c, '#FFFFFF', .3), o * .5)
     beam(p, 570, '#FF7FC4'); beam(p, 1350, '#5CF0EA')
-    floor(p, horizon, dice); p.save('1-room.svg', middle=(960, 540))
-
-def floor(p, horizon, dice):
-    """Polished tiles, some of them lit; wall and machines are mirrored in them."""
-    p.fill(rounded(-240, horizon, 2400, 1080 - horizon, .1), [(0, '#4A2AA6'), (.35, '#33208A'), (1, '#1E1260')])
-    rows = [horizon]
-    while rows[-1] < 1080: rows.append(rows[-1] + 30 * 1.27 ** (len(rows) - 1))
-    far = -420                                                                                                        # where all joints meet
-    at = lambda i, y: 960 + (i - .5) * 150 * (y - far) / (horizon - far)
-    kinds = {}
-    for j, (a, b) in enumerate(zip(rows, rows[1:])):
-        for i in range(-9, 11):
-            if at(i + 1, b) < -250 or at(i, b) > 2170: continue
-            kind = 'lit' if dice.random() < .2 else (i + j) % 2
-            if kind == 'lit': kind = HOT if i < 0 else ICE if i > 1 else GRAPE
-            g = 2 + j * .5; kinds.setdefault(kind, []).append(polygon([(at(i, a) + g, a + g / 2), (at(i + 1, a) - g, a + g / 2), (at(i + 1, b) - g, b - g / 2), (at(i, b) + g, b - g / 2)], 5 + j))
-    for kind, shapes in kinds.items(): p.fill(' '.join(shapes), '#FFFFFF' if kind in (0, 1) else kind, {0: .035, 1: .1}.get(kind, .34))
-    for x, c in ((-130, LIME), (60, HOT), (250, LEMON), (1670, ICE), (1860, LEMON), (2050, HOT)):                     # mirrored lights
-        for wide, o in ((150, .12), (110, .12), (70, .12)): p.fill(taper(x, horizon, wide, wide * 1.4, 460, 40), [(0, mix(c, '#FFFFFF', .2), o), (.4, c, o * .6), (1, c, 0)])
-    p.fill(rounded(-240, horizon - 6, 2400, 8, .1), '#FFFFFF', .22)
+    tiles(p, horizon, dice, [(0, '#4A2AA6'), (.35, '#33208A'), (1, '#1E1260')], (HOT, GRAPE, ICE), ((-130, LIME), (60, HOT), (250, LEMON), (1670, ICE), (1860, LEMON), (2050, HOT)))
     p.glow(960, 720, 1130, 540, '#7FD6FF', .5)                                                                        # the table's light
+    p.save('1-room.svg', middle=(960, 540))
 
 def beam(p, x, colour):
     """A spotlight on a player."""
@@ -48,7 +30,7 @@ def beam(p, x, colour):
         p.fill(polygon([(-34, 0), (34, 0), (190, 330), (-190, 330)], 3), [(0, colour, .8), (.5, colour, .42), (1, colour, .1)]); p.fill(polygon([(-20, 0), (20, 0), (100, 330), (-100, 330)], 3), [(0, colour, .4), (1, colour, 0)])
         p.solid(rounded(-46, -20, 92, 34, 12), '#8E7BE0', 6); p.fill(oval(0, 14, 34, 9), mix(colour, '#FFFFFF', .6))
 
-def haze():
+def mist():
     """Lies over all that is far: cheaper than to tint each thing."""
     p = part(-240, 0, 2400, 460)
     p.fill(rounded(-240, 0, 2400, 460, .1), [(0, '#2A1678', .42), (.72, '#4A2AA8', .3), (1, '#5A2FB4', 0)])
@@ -137,6 +119,6 @@ def board():
     p.save('board.svg', hang=(0, 0), left=(-96, 131), right=(96, 131))
 
 def all_air_hockey():
-    to('airhockey'); hall(); haze(); lamp(); table(); goal(); mallet('mallet-pink', '#FF5BA6'); mallet('mallet-teal', '#2FC7BF'); puck(); board(); write_pieces()
+    to('airhockey'); room(); mist(); lamp(); table(); goal(); mallet('mallet-pink', '#FF5BA6'); mallet('mallet-teal', '#2FC7BF'); puck(); board(); write_pieces()
 
 if __name__ == '__main__': all_air_hockey()

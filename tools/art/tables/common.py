@@ -30,30 +30,37 @@ def oblong(x, y, w, h, r):
     return path('M', x + r, y, 'L', x + w - r, y, 'C', x + w - k, y, x + w, y + k, x + w, y + r, 'L', x + w, y + h - r, 'C', x + w, y + h - k, x + w - k, y + h, x + w - r, y + h,
                 'L', x + r, y + h, 'C', x + k, y + h, x, y + h - k, x, y + h - r, 'L', x, y + r, 'C', x, y + k, x + k, y, x + r, y, 'Z')
 
-def machine(p, x, y, colour, turn=0):
-    """A game machine at the far wall, pale and soft."""
-    c = mix(colour, ORCHID, .55)
-    with p.moved(x, y):
-        p.fill(oval(0, 0, 110, 16), NIGHT, .35)
-        p.fill(rounded(-84, -330, 168, 330, 26), [(0, lighter(c, .12)), (1, darker(c, .3))])
-        p.fill(rounded(-66, -258, 132, 104, 14), INDIGO, .85); p.fill(rounded(-60, -252, 120, 92, 10), [(0, mix(colour, INDIGO, .5)), (1, mix(colour, PURPLE, .75))])
-        p.fill(rounded(-72, -316, 144, 40, 14), mix(colour, '#FFFFFF', .3), .75)
-        p.fill(rounded(-92, -150, 184, 30, 12), lighter(c, .24)); p.fill(oval(-44, -140, 11, 7), '#FFFFFF', .5)
-        for i in range(3): p.fill(oval(2 + i * 26, -138, 8, 5), mix(CANDY[i], '#FFFFFF', .2), .8)
-
-def game_room(p, machines, signs):
-    """The far wall with neon and machines, and the carpet."""
-    p.fill(rounded(-240, 0, 2400, 640, .1), [(0, '#3E2690'), (.6, '#6A44BE'), (1, '#7D50C9')])
-    dice = random.Random(3); tiles = {}
-    for i in range(40):
-        for j in range(7): tiles.setdefault(dice.choice((0, 0, 0, 1, 2, 3)), []).append(rounded(-236 + i * 60, 34 + j * 60, 54, 54, 9))
-    for k, (c, o) in enumerate((('#FFFFFF', .035), (HOT, .1), (ICE, .1), ('#FFFFFF', .08))): p.fill(' '.join(tiles[k]), c, o)
-    p.neon(path('M', -240, 18, 'L', 2160, 18), ICE, 6, glow=.7); p.neon(path('M', -240, 458, 'L', 2160, 458), HOT, 5, glow=.6)
-    p.fill(rounded(-240, 466, 2400, 80, .1), [(0, '#4A2A9C'), (1, '#35207C')])
-    for x, c in machines: machine(p, x, 548, c)
+def hall(p, horizon, light, night, machines, signs, lamp):
+    """The game room in the light of one colour, with a spotlight on the doll and one at the other side. The game puts the machines there."""
+    dice = random.Random(8); dusk = mix(night, light, .3)
+    p.fill(rounded(-240, 0, 2400, horizon + 16, .1), [(0, night), (.45, mix(night, dusk, .6)), (1, mix(dusk, light, .22))])
+    for i in range(16): p.fill(rounded(-236 + i * 152, 50, 144, horizon - 74, 22), [(0, '#FFFFFF', .015), (1, '#FFFFFF', .085)])        # panels
+    for x in (120, 1800): p.glow(x, horizon * .6, 620, horizon * .8, light, .42)
+    p.neon(path('M', -240, horizon - 64, 'L', 2160, horizon - 64), light, 6, glow=.8)
     for x, y, shape, c in signs:
         with p.moved(x, y): p.neon(shape, c, 7, glow=.9)
-    p.fill(rounded(-240, 546, 2400, 534, .1), [(0, '#4B2FA0'), (.4, '#3C2588'), (1, '#2E1B70')])                       # carpet with confetti
-    for k in range(6):
-        bits = [oval(dice.uniform(-230, 2150), dice.uniform(566, 1070), 9, 7) if i % 2 else star(dice.uniform(-230, 2150), dice.uniform(566, 1070), 15, .5) for i in range(16)]
-        p.fill(' '.join(bits), CANDY[k], .28)
+    for c in (light, mix(light, '#FFFFFF', .4), GRAPE):                                                               # lamps far away, out of focus
+        for r, o in ((13, .34), (22, .22), (32, .14)): p.fill(' '.join(oval(dice.uniform(-230, 2150), dice.uniform(40, horizon - 90), r) for _ in range(7)), c, o)
+    for x in (lamp, 1920 - lamp):
+        for wide, o in ((190, .34), (110, .3)): p.fill(polygon([(x - wide * .2, 0), (x + wide * .2, 0), (x + wide, horizon), (x - wide, horizon)], 3), [(0, mix(light, '#FFFFFF', .4), o), (.5, light, o * .6), (1, light, 0)])
+    p.fill(rounded(-240, horizon - 90, 2400, 106, .1), [(0, light, 0), (1, light, .2)])                                # haze over the floor
+    tiles(p, horizon, dice, [(0, mix(dusk, light, .12)), (.35, dusk), (1, night)], (light, GRAPE, light), machines)
+
+def tiles(p, horizon, dice, paint, lit, machines):
+    """Polished tiles, some of them lit at the left, in the middle and at the right; wall and machines are mirrored in them."""
+    p.fill(rounded(-240, horizon, 2400, 1080 - horizon, .1), paint)
+    rows = [horizon]
+    while rows[-1] < 1080: rows.append(rows[-1] + 30 * 1.27 ** (len(rows) - 1))
+    far = horizon - 824                                                                                               # where all joints meet
+    at = lambda i, y: 960 + (i - .5) * 150 * (y - far) / (horizon - far)
+    kinds = {}
+    for j, (a, b) in enumerate(zip(rows, rows[1:])):
+        for i in range(-9, 11):
+            if at(i + 1, b) < -250 or at(i, b) > 2170: continue
+            kind = 'lit' if dice.random() < .2 else (i + j) % 2
+            if kind == 'lit': kind = lit[0 if i < 0 else 2 if i > 1 else 1]
+            g = 2 + j * .5; kinds.setdefault(kind, []).append(polygon([(at(i, a) + g, a + g / 2), (at(i + 1, a) - g, a + g / 2), (at(i + 1, b) - g, b - g / 2), (at(i, b) + g, b - g / 2)], 5 + j))
+    for kind, shapes in kinds.items(): p.fill(' '.join(shapes), '#FFFFFF' if kind in (0, 1) else kind, {0: .035, 1: .1}.get(kind, .34))
+    for x, c in machines:                                                                                             # mirrored lights
+        for wide, o in ((150, .12), (110, .12), (70, .12)): p.fill(taper(x, horizon, wide, wide * 1.4, 460, 40), [(0, mix(c, '#FFFFFF', .2), o), (.4, c, o * .6), (1, c, 0)])
+    p.fill(rounded(-240, horizon - 6, 2400, 8, .1), '#FFFFFF', .22)

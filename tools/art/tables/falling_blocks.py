@@ -1,26 +1,16 @@
 """The candy cabinet from close by: its frame, the well, jelly blocks, buttons, and the sweets into which full rows burst."""
 from common import *
-from air_hockey import machine
 
 CELL = 64
 WELL = (672, 176, 9 * CELL, 13 * CELL)              # x, y, width, height on the stage
 BODY, SUGAR = '#3FA9F2', '#FFF4F8'
 JELLY = {'bar': '#35CFF2', 'square': '#FFC52E', 'tee': '#B06BF5', 'left': '#FF8A3C', 'right': '#4F86FF', 'rise': '#56D364', 'fall': '#FF5B9E'}
 
-def wall():
-    """Only its sides are seen, softly."""
-    p = stage()
-    p.fill(rounded(-240, 0, 2400, 1080, .1), [(0, '#3E2690'), (.55, '#6A44BE'), (1, '#33207C')])
-    for side in (-1, 1):
-        for i in range(5):
-            for j in range(9):
-                if (i * 7 + j * 5 + side) % 4 == 0: p.fill(rounded(960 + side * (790 + i * 92) - 42, 40 + j * 92, 84, 84, 14), '#FFFFFF', .05)
-        a = lambda k: 960 + side * k
-        p.neon(path('M', a(700), 96, 'L', a(1200), 96), ICE, 6, glow=.6)
-        p.fill(rounded(min(a(700), a(1200)), 820, 500, 260, .1), [(0, '#4B2FA0'), (1, '#241558')])
-        if side > 0: machine(p, a(866), 930, ICE)                                                                      # the doll stands on the other side
-        with p.moved(a(860), 300): p.neon(star(0, 0, 46) if side < 0 else heart(0, 0, 36), LEMON if side < 0 else HOT, 6, glow=.7)
-    p.fill(oval(104, 984, 74, 13), NIGHT, .45)
+def room():
+    """In the light of pink sugar. Only its sides are seen."""
+    p = stage(); light, night = '#FF4FA8', '#2E0C58'
+    hall(p, 700, light, night, ((-120, LEMON), (90, ICE), (1820, LEMON), (2050, LIME)), [(104, 220, star(0, 0, 44), LEMON), (1816, 180, heart(0, 0, 36), ICE)], lamp=104)
+    p.fill(oval(104, 984, 74, 13), NIGHT, .45); p.glow(104, 960, 200, 90, '#FFC4E6', .5)
     p.save('1-room.svg', middle=(960, 540))
 
 def lolly(p, x, y, w, h, r, wide):
@@ -128,6 +118,6 @@ def buttons():
             p.save('button-%s%s.svg' % (way, '-pressed' if down else ''), centre=(0, 0))
 
 def all_falling_blocks():
-    to('fallingblocks'); wall(); cabinet(); blocks(); sweets(); buttons(); write_pieces()
+    to('fallingblocks'); room(); cabinet(); blocks(); sweets(); buttons(); write_pieces()
 
 if __name__ == '__main__': all_falling_blocks()

@@ -28,8 +28,10 @@ def lamps():
     return [(x, y) for x, y in ring(.24, 4, 176, 14)] + [at(s * (SIDE + .24), .6 - i * .8) for s in (-1, 1) for i in range(5)]
 
 def room():
-    p = stage(); game_room(p, [(-130, HOT), (80, ICE), (1880, LIME), (2060, ORANGE)], [(250, 320, heart(0, 4, 40), HOT), (1690, 130, star(0, 0, 46), LEMON)])
-    p.floor_shadow(404, 1012, 84, 16); p.glow(330, 960, 340, 120, '#FFD9A0', .3); p.glow(1600, 900, 380, 190, '#FFD9A0', .35)
+    """In the light of lanterns."""
+    p = stage(); light, night = '#FF6E4A', '#4E0A48'
+    hall(p, 560, light, night, ((-90, HOT), (188, ICE), (1756, LEMON), (2030, HOT)), [(340, 150, heart(0, 4, 40), HOT), (1586, 130, star(0, 0, 46), LEMON)], lamp=404)
+    p.floor_shadow(404, 1012, 84, 16); p.glow(400, 980, 330, 110, '#FFE0B0', .5); p.glow(1600, 920, 380, 170, '#FFD9A0', .35)
     p.save('1-room.svg', middle=(960, 540))
 
 def lantern(p, x, y, colour):

@@ -23,8 +23,10 @@ def planet(p, x, y, r, colour, ring=None, turn=-18):
         with p.moved(x, y, turn): p.line(path('M', -r * .94, -r * .05, 'C', -r * 1.9, r * .2, -r * .8, r * .52, 0, r * .5, 'C', r * .8, r * .48, r * 1.9, r * .1, r * .94, -r * .12), ring, r * .16)
 
 def room():
-    p = stage(); game_room(p, [(-130, ICE), (1775, ORANGE), (1965, LIME)], [(250, 300, star(0, 0, 50), LEMON), (1770, 110, heart(0, 4, 36), HOT)])
-    p.floor_shadow(344, 1042, 86, 17); p.glow(330, 960, 340, 120, '#FFB4E4', .35); p.glow(1640, 900, 380, 190, '#8FD8FF', .3)
+    """In the light of the moon."""
+    p = stage(); light, night = '#22B8F0', '#0E1250'
+    hall(p, 560, light, night, ((-120, LEMON), (130, HOT), (1806, LEMON), (2060, HOT)), [(340, 150, star(0, 0, 46), LEMON)], lamp=340)
+    p.floor_shadow(344, 1042, 86, 17); p.glow(330, 1000, 330, 110, '#BDEBFF', .5); p.glow(1640, 920, 380, 170, '#8FD8FF', .35)
     p.save('1-room.svg', middle=(960, 540))
 
 def table():

@@ -24,7 +24,8 @@ public sealed class PachinkoScene : Scene
         var camera = Root.Add("Camera").Add(new Camera()).Node.Add(new ActionCamera { Edges = edges });
         camera.Node.Add(new CameraMoving(camera));
 
-        Art.Put(Root, "1-room", order: -100);
+        GameHall.AddTo(Root, Art, floor: 580, scale: 0.7f,
+            ("pinball", -90), ("falling-blocks", 188), ("connect-pair", 1756), ("pinball", 2030));
         Art.Put(Root, "2-board", order: 0);
         var board = Root.Add("Board").Add<PachinkoBoard>();
         var hole = WinPlace.AddTo(board);

@@ -23,7 +23,8 @@ public sealed class PinballScene : Scene
         camera.SetPresetImmediate(ActionCameraPreset.Around(default, new(14.2f, 10.8f)));
         Root.Add(new RandomMusicPlayer(new SoundData("pinball", IsLooped: true)));
 
-        Art.Put(Root, "1-room", order: -100);
+        GameHall.AddTo(Root, Art, floor: 580, scale: 0.7f,
+            ("falling-blocks", -120), ("pachinko", 130), ("connect-pair", 1806), ("pachinko", 2060));
         Art.Put(Root, "2-table", order: 0);
         var table = Root.Add("Table", PinballTable.Middle).Add<PinballTable>();
         var ball = Ball.AddTo(table);

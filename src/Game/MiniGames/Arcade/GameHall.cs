@@ -1,0 +1,13 @@
+namespace Game.MiniGames.Arcade;
+
+/// <summary>The game room around a machine: its wall and floor, and other machines far away.</summary>
+static class GameHall
+{
+    /// <remarks>The machines take no tint, which would cost a third of a frame.</remarks>
+    public static void AddTo(Node parent, StageArt art, float floor, float scale,
+        params ReadOnlySpan<(string Name, float X)> machines)
+    {
+        art.Put(parent, "1-room", order: -100);
+        FarMachines.AddTo(parent, floor, scale, Color.White, order: -95, machines);
+    }
+}
