@@ -4,7 +4,6 @@ using Game.Kit.Cameras;
 using Game.Kit.Missions;
 using Game.Kit.Navigation;
 using Game.Kit.Painting;
-using Game.Kit.Winning;
 using Game.MiniGames.Salon.Barber.Tools;
 using static Game.MiniGames.Salon.Barber.BarberScene;
 
