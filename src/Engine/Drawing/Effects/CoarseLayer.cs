@@ -3,12 +3,12 @@ using SkiaSharp;
 namespace Engine.Drawing.Effects;
 
 /// <summary>
-/// Draws with a sixteenth of the pixels. Steam that fills the screen many times over takes a processor long, and is too soft to show the
+/// Draws one pixel for sixty-four. Steam that fills the screen many times over takes a processor long, and is too soft to show the
 /// difference.
 /// </summary>
 sealed class CoarseLayer : IDisposable
 {
-    const int Pixel = 4;
+    const int Pixel = 8;
 
     SKSurface? surface;
     SKSizeI size;
