@@ -48,8 +48,7 @@ public partial class FolderTests
 
     /// <summary>
     /// "MiniGames/Kitchen/Soda" of everything in it. A game begins where the first code lies: the recipes of the ice-cream parlour are
-    /// parts
-    /// of one game.
+    /// parts of one game.
     /// </summary>
     static string? GameOf(string path)
     {

@@ -2,8 +2,7 @@ namespace Engine.Hosts;
 
 /// <summary>
 /// Without a card, a driver can still offer OpenGL and do the card's work by processor. The game then draws better by itself: as fast, and
-/// with
-/// half the memory. <c>GAME_OPENGL</c> overrules this: 1 takes any OpenGL, 0 takes none.
+/// with half the memory. <c>GAME_OPENGL</c> overrules this: 1 takes any OpenGL, 0 takes none.
 /// </summary>
 static class GraphicsCard
 {

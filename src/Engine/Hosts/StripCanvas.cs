@@ -25,8 +25,7 @@ sealed class StripCanvas : IDisposable
 
     /// <summary>
     /// Workers help as soon as they are free. Nobody waits for one who hasn't begun, as <see cref="Parallel"/> would: while a scene loads,
-    /// all
-    /// are busy with its pictures, and the game would stand still.
+    /// all are busy with its pictures, and the game would stand still.
     /// </summary>
     static void Share(int parts, Action<int> work)
     {

@@ -5,8 +5,7 @@ namespace Ovra;
 
 /// <summary>
 /// Where a family of files lies: a root (a folder or an address, "main" for the settings' shared storage, or empty for the game's own
-/// files)
-/// and what follows it.
+/// files) and what follows it.
 /// </summary>
 [method: JsonConstructor]
 public sealed record PathInfo(string prefix, string postfix)

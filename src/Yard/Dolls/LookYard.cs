@@ -7,8 +7,7 @@ namespace Yard.Dolls;
 
 /// <summary>
 /// Makes new dolls for the game. The left one is put together part by part and can be saved: a small one like it then stands beside her.
-/// The
-/// right one has no saved look: hair and eyes change at random, and dresses lie over what she wears.
+/// The right one has no saved look: hair and eyes change at random, and dresses lie over what she wears.
 /// </summary>
 public sealed class LookYard : Scene
 {

@@ -14,9 +14,8 @@ namespace Yard.GameKit;
 
 /// <summary>
 /// A party with more pieces that no game uses yet: balloons that drift off, a ball on a short leash, guests dressed by chance, presents
-/// that
-/// can be mixed up and tidied, a list whose arrow leaves at the end, a moon before which nothing can stand, and a camera that comes from
-/// near by.
+/// that can be mixed up and tidied, a list whose arrow leaves at the end, a moon before which nothing can stand, and a camera that comes
+/// from near by.
 /// </summary>
 public sealed class PartyYard : Scene
 {

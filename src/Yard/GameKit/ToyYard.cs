@@ -15,8 +15,7 @@ namespace Yard.GameKit;
 
 /// <summary>
 /// Small things that no game uses yet: balloons on strings to drag about, toys of rubber, a fish that swims on a curve, lamps that go on
-/// one
-/// after the other, a ring of toys that turns by itself, and a bicycle that takes the nearest way to a tap.
+/// one after the other, a ring of toys that turns by itself, and a bicycle that takes the nearest way to a tap.
 /// </summary>
 public sealed class ToyYard : Scene
 {

@@ -5,8 +5,7 @@ namespace Walks.Arcade;
 
 /// <summary>
 /// Nine pairs of toys, the first one with the hand's help. The child needs 0.4 s to see twins that are close together; if there are none,
-/// it
-/// tilts the machine, and at times it lets the toys be mixed.
+/// it tilts the machine, and at times it lets the toys be mixed.
 /// </summary>
 sealed class Pairs : WalkThrough
 {

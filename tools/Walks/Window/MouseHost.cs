@@ -4,8 +4,7 @@ namespace Walks.Window;
 
 /// <summary>
 /// The game in its own window, on its own clock. The child moves the computer's real mouse (through <c>xdotool</c>), and thinks on a thread
-/// of
-/// its own, while the game waits between two frames.
+/// of its own, while the game waits between two frames.
 /// </summary>
 sealed class MouseHost : HeadlessHost
 {

@@ -190,8 +190,7 @@ public sealed class Picture : IDisposable
 
     /// <summary>
     /// Tells now and then whether it hangs in the scene near the camera. The pixels of a large one that is far away are given back, and
-    /// made
-    /// again when the camera comes nearer.
+    /// made again when the camera comes nearer.
     /// </summary>
     internal void Notice(bool isNear)
     {

@@ -5,8 +5,7 @@ namespace Game.Characters.Clients;
 
 /// <summary>
 /// The sprites of a client made of plain pictures, seen from the front. They show the same pictures as the skeletal dolls and stand where
-/// those
-/// have them. Shadows, lashes, brows and lips can be painted on.
+/// those have them. Shadows, lashes, brows and lips can be painted on.
 /// </summary>
 public sealed class ClientPictures
 {

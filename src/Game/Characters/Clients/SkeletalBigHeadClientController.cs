@@ -2,8 +2,7 @@ namespace Game.Characters.Clients;
 
 /// <summary>
 /// A client whose face fills the screen. Its make-up is in two layers, its own and what the game lays over it, of which each part can be
-/// shown
-/// alone.
+/// shown alone.
 /// </summary>
 public sealed class SkeletalBigHeadClientController : SkeletalClientClothAndMakeUpStateControllerHead
 {

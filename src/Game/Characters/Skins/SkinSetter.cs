@@ -2,8 +2,7 @@ namespace Game.Characters.Skins;
 
 /// <summary>
 /// Finds the parts in the skeleton's own art, and else among the clothes that lie apart. What neither has shows as the usual part, so that
-/// no
-/// saved look breaks a doll.
+/// no saved look breaks a doll.
 /// </summary>
 public sealed class SkinSetter(Skeleton doll, ISkinProvider apart) : ISkinSetter
 {

@@ -4,8 +4,7 @@ namespace Game.Infrastructure;
 
 /// <summary>
 /// The calendar of the feasts. It begins once in a run, as soon as the content beside the program is there, and dresses the building for
-/// the
-/// feast that is on. Without a configuration there are no feasts, and whoever asks again later may be luckier.
+/// the feast that is on. Without a configuration there are no feasts, and whoever asks again later may be luckier.
 /// </summary>
 public sealed class EventsDataProvider : Component
 {

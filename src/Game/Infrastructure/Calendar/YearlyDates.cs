@@ -6,8 +6,7 @@ namespace Game.Infrastructure;
 
 /// <summary>
 /// Lets a configuration name days that come every year: "15 June", or "14 days before Easter". For each pair "NAME_from", "NAME_to" it puts
-/// in
-/// the dates of the next such time that isn't over. Whole dates, such as "2027-06-15", stay.
+/// in the dates of the next such time that isn't over. Whole dates, such as "2027-06-15", stay.
 /// </summary>
 public static partial class YearlyDates
 {

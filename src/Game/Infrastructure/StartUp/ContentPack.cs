@@ -5,8 +5,7 @@ namespace Game.Infrastructure;
 /// <summary>
 /// Content beside the program, listed in <c>data/content.json</c>: a folder or a ZIP file in <c>packs</c>, laid out like the game's own
 /// assets, or an HTTPS address. While a pack is open, its files are found like the game's own. To try the loading screen, a pack can be
-/// made
-/// slow or break: <c>[{ "Name": "easter", "Megabytes": 1.5, "Seconds": 2 }]</c>.
+/// made slow or break: <c>[{ "Name": "easter", "Megabytes": 1.5, "Seconds": 2 }]</c>.
 /// </summary>
 public sealed record ContentPack(string Name, float Megabytes = 0, float Seconds = 0, bool Breaks = false)
 {

@@ -5,8 +5,7 @@ namespace Game.Infrastructure;
 
 /// <summary>
 /// Sees to it that the content beside the program is there before the main menu opens, which it does in any case. When hardly anything
-/// comes
-/// for a while, a button offers to go on without.
+/// comes for a while, a button offers to go on without.
 /// </summary>
 public sealed class RemoteAddressablesLoader : Component
 {

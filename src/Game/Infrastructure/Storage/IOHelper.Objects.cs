@@ -4,8 +4,7 @@ namespace Game.Infrastructure;
 
 /// <summary>
 /// Objects of any kind as blocks of bytes: their fields and properties by name, as JSON. A reader says which kind it expects, so that no
-/// file
-/// can make the game create another one.
+/// file can make the game create another one.
 /// </summary>
 public static partial class IOHelper
 {

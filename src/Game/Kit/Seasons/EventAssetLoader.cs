@@ -2,8 +2,7 @@ namespace Game.Kit.Seasons;
 
 /// <summary>
 /// Brings what feasts add to a scene: it waits for the calendar, and ends in any case. Without a calendar, or when its content is broken,
-/// the
-/// scene stays as on any day.
+/// the scene stays as on any day.
 /// </summary>
 public abstract class EventAssetLoader : AssetLoader
 {

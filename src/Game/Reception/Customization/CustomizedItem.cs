@@ -80,8 +80,8 @@ public sealed class CustomizedItem : Component
 
     /// <summary>
     /// Gives it the look that the player has chosen once, or the usual one if that doesn't exist any more. Called while the hall is built,
-    /// so that
-    /// its pictures are made along with the others. If they take longer, the hall begins without them, and they appear when they are there.
+    /// so that its pictures are made along with the others. If they take longer, the hall begins without them, and they appear when they
+    /// are there.
     /// </summary>
     public void Restore()
     {

@@ -2,8 +2,7 @@ namespace Game.Services;
 
 /// <summary>
 /// The one door to adverts. A desktop has none: what an advert would pay for is given without it, at the next frame. As on a phone, they
-/// are
-/// there five seconds after the start. Whoever waits for the end of one is always called, and never before his own call has returned.
+/// are there five seconds after the start. Whoever waits for the end of one is always called, and never before his own call has returned.
 /// </summary>
 public static class AdsManager
 {

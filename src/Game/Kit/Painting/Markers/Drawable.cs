@@ -2,8 +2,7 @@ namespace Game.Kit.Painting.Markers;
 
 /// <summary>
 /// Takes paint right under the finger: the sprite on its node becomes a private copy, whose pixels take the colours of the marker. The
-/// paint
-/// stays inside the sprite's shape. A press that begins beside it paints nothing.
+/// paint stays inside the sprite's shape. A press that begins beside it paints nothing.
 /// </summary>
 public sealed class Drawable : Component
 {

@@ -13,8 +13,7 @@ namespace Game.MiniGames.Garden.RockGarden;
 
 /// <summary>
 /// A walled court with sand, seen from above. The child colours and levels it, rakes a pattern into it, and decorates it; then the doll
-/// does
-/// her yoga there.
+/// does her yoga there.
 /// </summary>
 public sealed class RockGardenScene : Scene
 {

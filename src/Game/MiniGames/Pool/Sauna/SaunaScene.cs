@@ -11,8 +11,7 @@ namespace Game.MiniGames.Pool.Sauna;
 
 /// <summary>
 /// A cabin that smells of wood. The doll sits on the bench and wishes for warmth, for a breeze or for a scent, and the child heats, fans
-/// and
-/// pours as long as it likes.
+/// and pours as long as it likes.
 /// </summary>
 public sealed class SaunaScene : Scene
 {

@@ -7,8 +7,7 @@ namespace Game.MiniGames.Rewards.Sidekick;
 
 /// <summary>
 /// The button that lets a ball out. A ball that was a present pays first; the button then says how many there are, and stirs. It never
-/// stirs
-/// for diamonds.
+/// stirs for diamonds.
 /// </summary>
 sealed class BuyButtonHandler : Component
 {

@@ -14,8 +14,7 @@ namespace Game.MiniGames.Workshops.Perfume;
 
 /// <summary>
 /// In a greenhouse at golden hour the child makes a perfume for a customer: petals are ground, boiled down to one drop of essence, and
-/// filled into a
-/// bottle. Four times the customer wishes for something, and each wish that is met pays.
+/// filled into a bottle. Four times the customer wishes for something, and each wish that is met pays.
 /// </summary>
 public sealed class PerfumesCreationScene : Scene
 {

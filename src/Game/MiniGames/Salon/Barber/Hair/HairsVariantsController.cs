@@ -25,8 +25,7 @@ sealed class HairsVariantsController(
 
     /// <summary>
     /// All of the doll's art, with a loader for each feast. Their numbers lie beyond all usual ones: numbers count for one visit only, a
-    /// look
-    /// is saved by its name.
+    /// look is saved by its name.
     /// </summary>
     public static HairsVariantsController AddTo(Node node)
     {

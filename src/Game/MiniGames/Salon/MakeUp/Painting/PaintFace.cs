@@ -11,8 +11,7 @@ namespace Game.MiniGames.Salon.MakeUp.Painting;
 
 /// <summary>
 /// Free play: lips, brows, eyes and masks, as often as the child likes. A colour counts as soon as some of it is on the face. One button
-/// ends
-/// a part and shows the whole face; the other ends the game.
+/// ends a part and shows the whole face; the other ends the game.
 /// </summary>
 sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, ActionCamera camera, FingerController lesson) : GuidedMission
 {
