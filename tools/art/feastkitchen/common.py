@@ -10,6 +10,7 @@ Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'seasons' / 'kitchen'
 FIR, BERRY, BISCUIT = '#3E9A78', '#E8455F', '#D9925A'
 START, END = -260, 2180                                                          # flat screens see more than the stage's 1920
 LEFT, TOP, WIDE, HIGH = 500, 84, 920, 520                                       # the window's opening
+TABLE = 690                                                                     # where the table's upper face begins
 
 def hang(a, b, sag, steps=24):
     """Points of a string that hangs from a to b."""
@@ -86,7 +87,7 @@ def curtain(p, s, colour, spot):
 
 def room(wall, trim, dusk, groove, panel, pane):
     """The wall with its window, from which a picture of the room begins. pane(p, x, y, w, h, number) draws on the glass."""
-    p = Picture(END - START, 740, origin=(-START, 0)); right, low = LEFT + WIDE, TOP + HIGH
+    p = Picture(END - START, 1080, origin=(-START, 0)); right, low = LEFT + WIDE, TOP + HIGH
     for x, y, w, h in ((START, 0, LEFT - START, 740), (right, 0, END - right, 740), (LEFT - 1, 0, WIDE + 2, TOP), (LEFT - 1, low, WIDE + 2, 740 - low)): p.fill(rounded(x, y, w, h, .1), mix(wall, '#FFFFFF', .18))
     stripes = [rounded(x, 0, 36, 560 if x + 36 < LEFT - 30 or x > right + 30 else TOP - 20, .1) for x in range(START + 8, END, 72)]; p.fill(' '.join(stripes), '#FFFFFF', .22)
     for a, b in ((START, LEFT), (right, END)): p.fill(rounded(a, 0, b - a, 120, .1), [(0, dusk, .25), (1, dusk, 0)])

@@ -28,7 +28,7 @@ def view():
     for b in (504, 540): p.fill(rounded(x, b, w, 9, 3), [(0, '#FFFFFF'), (1, '#CFDDF0')])
     p.fill(rounded(x, 566, w, 70, .1), [(0, '#9BDB8A'), (1, '#83CB7C')])
     for i in range(20): flowers.tulip(p, x + 26 + i * 48, 618, 84 + 16 * math.sin(i * 1.9), mix(('#FF7FA6', '#FFC93C', '#B79CF2', '#FF8F6B', '#FFFFFF')[i * 3 % 5], '#EAF6FF', .2), math.sin(i * 2.7) * 5)
-    p.save('easter-1-view.svg', corner=(0, 0))
+    p.save('easter-view.svg', corner=(0, 0))
 
 def pane(p, x, y, w, h, number):
     with p.inside(rounded(x, y, w, h, 12)): p.fill(polygon([(x + w * .12, y + h), (x + w * .5, y), (x + w * .68, y), (x + w * .3, y + h)], 1), '#FFFFFF', .14)
@@ -60,21 +60,24 @@ def wall():
         points = hang(a, b, sag); blossoms(p, points, i)
         for k, (x, y) in enumerate(points[3:-2:6]): p.line(path('M', x, y, 'L', x, y + 24), GOLD, 3); flowers.egg(p, x, y + 48, 20, k + i * 2)
     for x, y in ((90, 28), (LEFT - 30, 36), (960, 42), (LEFT + WIDE + 30, 36), (1830, 28)): bow(p, x, y, .86, '#8FB8FF')
-    p.save('easter-2-wall.svg', corner=(0, 0))
+    with p.moved(0, TABLE): table_top(p)
+    p.save('easter-room.svg', corner=(0, 0))
 
-def table():
-    p = Picture(END - START, 400, origin=(-START, 0)); boards(p, 5, '#FFF3E2', '#F6DDC4', '#D3A98C', '#C08E70', '#FFFFFF')
-    p.fill(rounded(START, 0, END - START, 40, .1), [(0, PLUM, .24), (1, PLUM, 0)]); p.glow(960, 190, 900, 180, '#FFFFFF', .7); p.save('easter-3-table.svg', corner=(0, 0))
+def table_top(p):
+    boards(p, 5, '#FFF3E2', '#F6DDC4', '#D3A98C', '#C08E70', '#FFFFFF')
+    p.fill(rounded(START, 0, END - START, 40, .1), [(0, PLUM, .24), (1, PLUM, 0)]); p.glow(960, 190, 900, 180, '#FFFFFF', .7)
+
+def front():
     p = Picture(END - START, 90, origin=(-START, 0)); p.fill(rounded(START, 0, END - START, 90, .1), [(0, '#FFF0DC'), (.2, '#F0CDAA'), (1, '#CF9C78')])
     lace = ' '.join(path('M', x, 16, 'C', x + 4, 66, x + 76, 66, x + 80, 16, 'Z') for x in range(START, END, 80)); p.fill(lace, '#7B2A4A', .14)
     with p.moved(0, -6):
         p.fill(lace, [(0, '#FFFFFF'), (1, '#FFF0F5')])
         for i, x in enumerate(range(START, END, 80)): p.fill(flowers.egg_shape(x + 40, 32, 13), (ROSE_, '#7CC8FF', '#FFD257', '#8ADBA4')[i % 4])
-    p.fill(rounded(START, 0, END - START, 13, .1), '#8ADBA4'); p.fill(rounded(START, 2, END - START, 4, .1), '#FFFFFF', .5); p.save('easter-4-front.svg', corner=(0, 0))
+    p.fill(rounded(START, 0, END - START, 13, .1), '#8ADBA4'); p.fill(rounded(START, 2, END - START, 4, .1), '#FFFFFF', .5); p.save('easter-front.svg', corner=(0, 0))
     p = Picture(620, 150, origin=(310, 75)); p.fill(oval(8, 14, 300, 56), PLUM, .2); at = lambda r, a: (math.sin(a) * r, math.cos(a) * r * .195)
     p.fill(' '.join(oval(*at(286, i * .1963), 24, 12) for i in range(32)), '#FFFFFF'); p.solid(oval(0, 0, 284, 54), '#A9E0B4', 8); p.line(oval(0, -2, 254, 45), '#FFFFFF', 7, .9)
     for i in range(10): x, y = at(206, i * .628); p.fill(oval(x, y - 2, 17, 8), '#FFFFFF'); p.fill(oval(x, y - 2, 6, 3.4), '#FFC42E')
     p.save('easter-mat.svg', centre=(0, 0))
 
-def all_easter(): view(); wall(); table()
+def all_easter(): view(); wall(); front()
 if __name__ == '__main__': all_easter()

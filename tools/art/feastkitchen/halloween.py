@@ -43,7 +43,7 @@ def view():
     hill([(x - 40, 548), (620, 520), (820, 544), (1020, 524), (1200, 546), (x + w + 40, 520)], '#7EA86C', '#9CBF74')
     p.line('M520 566 C640 540 760 584 900 560 C1040 536 1180 584 1400 556', '#5F8E58', 6, .7)
     for px, py, r in ((566, 580, 42), (664, 592, 30), (930, 588, 38), (1016, 596, 26), (1240, 588, 36), (1356, 590, 44)): pumpkin(p, px, py, r)
-    p.save('halloween-1-view.svg', corner=(0, 0))
+    p.save('halloween-view.svg', corner=(0, 0))
 
 def pane(p, x, y, w, h, number):
     """A clean glass with a gleam; a small web hangs in two of the corners."""
@@ -96,7 +96,8 @@ def wall():
             elif k % 4 == 3: bat(p, x, y + 30, .56, '#6A50B4')
             else: p.bulb(x, y + 10, 9, colour='#FFB84A')
     for x, y in ((90, 28), (LEFT - 30, 36), (960, 42), (LEFT + WIDE + 30, 36), (1830, 28)): bow(p, x, y, .86, '#8468D6')
-    p.save('halloween-2-wall.svg', corner=(0, 0))
+    with p.moved(0, TABLE): table_top(p)
+    p.save('halloween-room.svg', corner=(0, 0))
 
 def leaves(p, points, seed):
     """A garland of autumn leaves."""
@@ -110,17 +111,19 @@ def leaves(p, points, seed):
                 shapes.append('M%d %dL' % tips[0] + ' '.join('%d %d' % q for q in tips[1:]) + 'Z')
         p.fill(' '.join(shapes), [(0, lighter(colour, .2)), (1, colour)])
 
-def table():
-    p = Picture(END - START, 400, origin=(-START, 0)); boards(p, 6, '#E8B58C', '#D2936A', '#8E5566', '#8A4B50', '#FFE4C4')
-    p.fill(rounded(START, 0, END - START, 40, .1), [(0, PLUM, .36), (1, PLUM, 0)]); p.glow(960, 190, 900, 180, '#FFE9BE', .75); p.save('halloween-3-table.svg', corner=(0, 0))
+def table_top(p):
+    boards(p, 6, '#E8B58C', '#D2936A', '#8E5566', '#8A4B50', '#FFE4C4')
+    p.fill(rounded(START, 0, END - START, 40, .1), [(0, PLUM, .36), (1, PLUM, 0)]); p.glow(960, 190, 900, 180, '#FFE9BE', .75)
+
+def front():
     p = Picture(END - START, 90, origin=(-START, 0)); violet = '#7A5FD0'
     p.fill(rounded(START, 0, END - START, 90, .1), [(0, '#F0C096'), (.2, '#C98A64'), (1, '#935A50')])
     points = ' '.join(polygon([(x, 10), (x + 80, 10), (x + 40, 70)], [1, 1, 12]) for x in range(START, END, 80)); p.fill(points, '#4B1F4A', .2)
     with p.moved(0, -6): p.fill(points, [(0, '#9A80E6'), (1, violet)]); p.fill(' '.join(star(x + 40, 30, 13) for x in range(START, END, 80)), '#FFD66B')
-    p.fill(rounded(START, 0, END - START, 13, .1), ORANGE); p.fill(rounded(START, 2, END - START, 4, .1), '#FFFFFF', .5); p.save('halloween-4-front.svg', corner=(0, 0))
+    p.fill(rounded(START, 0, END - START, 13, .1), ORANGE); p.fill(rounded(START, 2, END - START, 4, .1), '#FFFFFF', .5); p.save('halloween-front.svg', corner=(0, 0))
     p = Picture(620, 150, origin=(310, 75)); p.fill(oval(8, 14, 300, 56), PLUM, .2); p.solid(oval(0, 0, 296, 58), violet, 9); p.line(oval(0, -2, 268, 48), ORANGE, 8)
     rays = [i * math.pi / 6 for i in range(12)]; at = lambda r, a: (math.sin(a) * r, -2 + math.cos(a) * r * .18)
     p.line(' '.join([path('M', 0, -2, 'L', *at(262, a)) for a in rays] + [path('M', *at(r, a), 'L', *at(r * .94, a + .26), 'L', *at(r, a + .5236)) for a in rays for r in (90, 160, 226)]), '#E3D6FF', 4, .85); p.save('halloween-mat.svg', centre=(0, 0))
 
-def all_halloween(): view(); wall(); table()
+def all_halloween(): view(); wall(); front()
 if __name__ == '__main__': all_halloween()

@@ -29,7 +29,7 @@ def view():
     cottage(p, 690, 492, .92, '#E59A94'); cottage(p, 1230, 500, 1.05, '#D9A5C4'); cottage(p, 850, 480, .6, '#E8B48C')
     hill([(x - 40, 540), (620, 506), (820, 534), (1020, 512), (1200, 538), (x + w + 40, 510)], '#FFFFFF', '#DCE6FC')
     for px, py, ph in ((548, 560, 170), (1372, 560, 190), (1094, 552, 130), (794, 556, 96)): pine(p, px, py, ph)
-    p.save('winter-1-view.svg', corner=(0, 0))
+    p.save('winter-view.svg', corner=(0, 0))
 
 def pane(p, x, y, w, h, seed):
     """Frost grows from the corners of a pane."""
@@ -81,23 +81,25 @@ def wall():
             if k % 2: bauble(p, x, y + 22, 19, (BERRY, GOLD, '#6FA8F0', PINK)[(k // 2 + i) % 4])
             else: p.bulb(x, y + 8, 9)
     for x, y in ((90, 28), (LEFT - 30, 36), (960, 42), (LEFT + WIDE + 30, 36), (1830, 28)): bow(p, x, y, .86)
-    p.save('winter-2-wall.svg', corner=(0, 0))
+    with p.moved(0, TABLE): table_top(p)
+    p.save('winter-room.svg', corner=(0, 0))
 
-def table():
-    p = Picture(END - START, 400, origin=(-START, 0)); boards(p, 4, '#F6D3AE', '#EBBC90', '#B98063', '#A8694A', '#FFF0D8')
+def table_top(p):
+    boards(p, 4, '#F6D3AE', '#EBBC90', '#B98063', '#A8694A', '#FFF0D8')
     p.fill(rounded(START, 0, END - START, 40, .1), [(0, PLUM, .3), (1, PLUM, 0)]); p.glow(960, 190, 900, 180, '#FFF8E4', .75)
-    p.save('winter-3-table.svg', corner=(0, 0))
+
+def front():
     p = Picture(END - START, 90, origin=(-START, 0))                                                                                                          # the near edge, with a row of lace
     p.fill(rounded(START, 0, END - START, 90, .1), [(0, '#FFE9CB'), (.2, '#E6AE7E'), (1, '#B97452')]); p.fill(rounded(START, 5, END - START, 7, 3), '#FFF8E6', .9)
     lace = ' '.join(path('M', x, 16, 'C', x + 4, 66, x + 76, 66, x + 80, 16, 'Z') for x in range(START, END, 80)); p.fill(lace, '#7B2A4A', .16)
     with p.moved(0, -6): p.fill(lace, [(0, '#FFFFFF'), (1, '#FFE8EC')]); p.line(' '.join(flake(x + 40, 30, 13) for x in range(START, END, 80)), BERRY, 2.6, .85); p.fill(' '.join(oval(x + 40 + d, 44 - abs(d) * .5, 3) for x in range(START, END, 80) for d in (-22, 22)), BERRY, .6)
     p.fill(rounded(START, 0, END - START, 13, .1), BERRY); p.fill(rounded(START, 2, END - START, 4, .1), '#FFFFFF', .5)
-    p.save('winter-4-front.svg', corner=(0, 0))
+    p.save('winter-front.svg', corner=(0, 0))
     p = Picture(620, 150, origin=(310, 75))                                                                                        # a knitted mat for what is made
     p.fill(oval(8, 14, 300, 56), PLUM, .2); p.solid(oval(0, 0, 296, 58), BERRY, 9); p.line(oval(0, -2, 268, 48), '#FFFFFF', 7, .9)
     p.fill(' '.join(star(math.sin(i * .524) * 238, -2 + math.cos(i * .524) * 40, 12) for i in range(12)), '#FFFFFF', .95); p.line(oval(0, -2, 200, 31), '#FFFFFF', 5, .7)
     rim = [path('M', math.sin(i * .105) * 292, math.cos(i * .105) * 56, 'L', math.sin(i * .105) * 307, math.cos(i * .105) * 62 + 3) for i in range(60)]; p.line(' '.join(rim), lighter(BERRY, .2), 6)
     p.save('winter-mat.svg', centre=(0, 0))
 
-def all_winter(): view(); wall(); table()
+def all_winter(): view(); wall(); front()
 if __name__ == '__main__': all_winter()

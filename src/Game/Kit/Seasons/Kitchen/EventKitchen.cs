@@ -2,6 +2,7 @@ using Game.Economy.Counters;
 using Game.Kit.Cameras;
 using Game.Kit.Dragging;
 using Game.Kit.Missions;
+using Game.Kit.Motion;
 using Game.Kit.Navigation;
 using Game.Kit.Winning;
 
@@ -15,7 +16,7 @@ public sealed class EventKitchen
 {
     public const int Front = 200;
 
-    const int Room = -50, FootOfTable = 390;
+    const int Room = -100;
 
     /// <summary>On narrow screens more is seen than what was made, so that the win panel finds room beside it.</summary>
     const float RoomForPanel = 1.25f;
@@ -55,10 +56,11 @@ public sealed class EventKitchen
 
     readonly string look;
 
+    /// <param name="place">The game's own place in the house, where the feast's art has one of that name; otherwise it is the kitchen.</param>
     /// <param name="variants">The game has things to choose from before it begins, on a canvas of their own.</param>
     /// <param name="feast">For a game that belongs to one feast only; otherwise the room is dressed for today's.</param>
     /// <param name="tune">One of the feast's own. Until its content is there, the kitchen's tune is played.</param>
-    public EventKitchen(Node root, bool variants = false, Event feast = Event.None, string tune = "")
+    public EventKitchen(Node root, string place = "", bool variants = false, Event feast = Event.None, string tune = "")
     {
         Feast = (feast == Event.None ? EventsDataProvider.GetCurrentEvent() : feast) is var today and (Event.Easter or Event.Halloween)
             ? today : Event.WinterHolidays;
@@ -75,12 +77,12 @@ public sealed class EventKitchen
         if (Assets.Find($"music/{tune}.json") == null) tune = usualTune;
         root.Add(new RandomMusicPlayer(new SoundData(tune, IsLooped: true)));
 
-        art.Put(root, look + "-1-view", StageArt.At(0, 0), Room);
+        var room = Picture.Exists(art[$"{look}-{place}-room"]) ? $"{look}-{place}" : look;
+        if (Picture.Exists(art[room + "-view"])) art.Put(root, room + "-view", StageArt.At(0, 0), Room);
         root.Add("Outside", StageArt.At(960, height)).Add(new Particles(outside, Room + 1));
-        art.Put(root, look + "-2-wall", StageArt.At(0, 0), Room + 2);
+        LivingRoom.AddTo(root, art, room, Room + 2);
         root.Add("Lights", StageArt.At(960, 76)).Add(new Particles(twinkling, Room + 3));
-        art.Put(root, look + "-3-table", StageArt.At(0, 1080 - FootOfTable), Room + 4);
-        art.Put(root, look + "-4-front", StageArt.At(0, 1010), Front);
+        art.Put(root, room + "-front", StageArt.At(0, 1010), Front);
 
         Canvas = root.AddCanvas().Node;
         HomeButton.AddTo(Canvas);

@@ -14,7 +14,7 @@ public sealed class WinterCandyScene : Scene
 
     protected override void Build()
     {
-        var kitchen = new EventKitchen(Root);
+        var kitchen = new EventKitchen(Root, "candy");
         var cards = CardSelect.AddTo(kitchen.Canvas, CreateItem.Cards);
         Root.Add(new CandyGame
         {

@@ -35,7 +35,7 @@ public sealed class CookiesScene : Scene
     {
         foreach (var picture in later) Picture.LoadForLater(Art[picture]);
         var isHalloween = EventsDataProvider.GetCurrentEvent() == Event.Halloween;
-        var kitchen = new EventKitchen(Root, tune: isHalloween ? "halloween_music_2" : "");
+        var kitchen = new EventKitchen(Root, "cookies", tune: isHalloween ? "halloween_music_2" : "");
         var tray = Root.Add("Tray", new(0, -0.1f)).Add(new Tray { Color = PlateOf(kitchen.Feast) });
         var cookie = tray.Node.Add("Cookie").Add(new Cookie());
         var data = new SelectedData();

@@ -26,7 +26,7 @@ public sealed class CupcakeScene : Scene
 
     protected override void Build()
     {
-        var kitchen = new EventKitchen(Root);
+        var kitchen = new EventKitchen(Root, "cupcake");
         kitchen.Camera.SetPresetImmediate(whole);
         var table = Root.Add("Table", place);
         var cupcake = table.Add("Cupcake").Add(new Cupcake(kitchen.Feast, kitchen.AddMat(table, default, Depth.Mat).Node));

@@ -18,7 +18,7 @@ public sealed class WinterDrinksScene : Scene
 
     protected override void Build()
     {
-        var kitchen = new EventKitchen(Root, variants: true);
+        var kitchen = new EventKitchen(Root, "drinks", variants: true);
         kitchen.Camera.SetPresetImmediate(table);
         var glass = Glass.AddTo(Root, kitchen.AddMat(Root, Glass.Place + new Vector2(0, 0.1f), Depth.Mat).Node);
         string[] pictures = [.. Enum.GetValues<DrinkType>().Select(drink => Art[$"card-{(int)drink}"])];

@@ -14,7 +14,7 @@ public sealed class HalloweenDrinkScene : Scene
     protected override void Build()
     {
         for (var straw = 0; straw < TubuleManager.Straws; straw++) Picture.LoadForLater(Art[$"straw-{straw}"]);
-        var kitchen = new EventKitchen(Root, feast: Event.Halloween, tune: "halloween_music_0");
+        var kitchen = new EventKitchen(Root, "potions", feast: Event.Halloween, tune: "halloween_music_0");
         kitchen.Camera.SetPresetImmediate(ActionCameraPreset.OnStage(300, 30, 1620, 1066));
         var cards = CardSelect.AddTo(kitchen.Canvas, [.. Enumerable.Range(0, Fruits.Count).Select(fruit => Art[$"card-{fruit}"])]);
         Root.Add(new HalloweenFreshCreation

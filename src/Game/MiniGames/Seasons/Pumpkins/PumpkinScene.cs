@@ -26,7 +26,7 @@ public sealed class PumpkinScene : Scene
     protected override void Build()
     {
         foreach (var picture in later) Picture.LoadForLater(Art[picture]);
-        var kitchen = new EventKitchen(Root, feast: Event.Halloween, tune: "halloween_music_0");
+        var kitchen = new EventKitchen(Root, "pumpkins", feast: Event.Halloween, tune: "halloween_music_0");
         kitchen.Camera.SetPresetImmediate(ActionCameraPreset.OnStage(300, 60, 1620, 1066));
         var table = Root.Add("Table", place);
         kitchen.AddMat(table, default, Depth.Mat);

@@ -18,7 +18,7 @@ public sealed class WinterSweetsScene : Scene
 
     protected override void Build()
     {
-        var kitchen = new EventKitchen(Root);
+        var kitchen = new EventKitchen(Root, "sweets");
         kitchen.Camera.SetPresetImmediate(table);
         var card = Root.Add("Stand", new(2.3f, -0.75f));
         Art.Put(card, "stand", new(0, -1.68f), order: 2);
