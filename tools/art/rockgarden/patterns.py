@@ -70,13 +70,14 @@ def draw_pattern(p, d, colour, furrows=True):
     key = p.define('<path id="@" d="%s"/>' % d)
     use = lambda x, y, c, w, o: p.body.append('<use xlink:href="#%s" transform="translate(%s %s)" fill="none" stroke="%s" stroke-width="%s" stroke-linecap="round" stroke-linejoin="round" stroke-opacity="%s"/>' % (key, num(x), num(y), c, num(w), num(o)))
     if not furrows: use(0, 0, colour, 15, 1); return
-    use(2, 4, '#8A4F7D', 11, .2); use(1, 2, '#7A3F70', 5, .24); use(-2, -6, '#FFFDF4', 7, .62)
+    for w, o in ((25, .07), (17, .1), (10, .17)): use(3, 5, '#6A3FA0', w, o)
+    use(1, 2, '#52308C', 4, .42); use(-2, -9, '#FFFFFF', 13, .26); use(-2, -7, '#FFFEF6', 4.5, .8)
 
 def patterns():
     for n, make in enumerate(ALL):
         d = rounder(' '.join(line(*one) for one in make()))
         for name, furrows in (('line', True), ('colour', False)):
-            p = Picture(1560, 700, origin=(780, 230))
+            p = Picture(1440, 700, origin=(720, 230))
             with p.inside(court(-12)): draw_pattern(p, d, '#FFFFFF', furrows)
             p.save('pattern-%d-%s.svg' % (n, name), centre=(0, 120))
         p = Picture(160, 160, origin=(80, 80)); box = rounded(-70, -70, 140, 140, 30)

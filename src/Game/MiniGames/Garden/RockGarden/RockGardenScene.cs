@@ -1,6 +1,7 @@
 using Game.Kit.Cameras;
 using Game.Kit.Dragging;
 using Game.Kit.Missions;
+using Game.Kit.Motion;
 using Game.Kit.Navigation;
 using Game.Kit.Panels;
 using Game.Kit.Winning;
@@ -32,8 +33,8 @@ public sealed class RockGardenScene : Scene
         DragNDrop2DInputSystem.AddTo(Root, view);
         Root.Add(new RandomMusicPlayer(new SoundData("rock-garden", IsLooped: true)));
 
-        Art.Put(Root, "back", order: -100);
-        Art.Put(Root, "sky", new(0, 6.2f), order: -101);
+        LivingRoom.AddTo(Root, Art, "court", order: -130);
+        LivingRoom.AnswerTouches(Art.Put(Root, "bird", new(0.5f, 3.52f), order: -110).Node, jumpHeight: 0.35f);
         Art.Put(Root, "veranda", new(0, -4.95f), order: 300);
         Root.Add("Petals", new(0, 6.4f))
             .Add(new Particles(Effects.Petals

@@ -8,7 +8,7 @@ sealed class Sand : Component
     /// <summary>The middle of the sand's pictures on the stage.</summary>
     public static readonly Vector2 Middle = new(0, -1.2f);
 
-    const float Top = 2.05f, Bottom = -4.45f, TopHalf = 6.08f, BottomHalf = 7.6f;
+    const float Top = 2.05f, Bottom = -4.45f, TopHalf = 5.52f, BottomHalf = 6.9f;
 
     static readonly (SandHillType Type, Vector2 Place)[] heaps =
     [
@@ -34,7 +34,7 @@ sealed class Sand : Component
     public static Sand AddTo(Node root)
     {
         var node = root.Add("Sand");
-        Sprite[] sprites = [.. ((string[])["sand", "sand-shade", "sand-light"])
+        Sprite[] sprites = [.. ((string[])["sand", "sand-light"])
             .Select((picture, i) => Art.Put(node, picture, Middle, -90 + i))];
         return node.Add(new Sand
         {

@@ -10,7 +10,7 @@ sealed record SandByColorData(SandColor Color, Color Main, Color Shade)
 {
     public static readonly SandByColorData[] All =
     [
-        Of(SandColor.Biege, "#F6E2B8", "#DDB07C"), Of(SandColor.Blue, "#A5C3F5", "#6F90DB"), Of(SandColor.DarkPink, "#F58FB4", "#D05A8E"),
+        Of(SandColor.Biege, "#FFE2A8", "#DDA56C"), Of(SandColor.Blue, "#A5C3F5", "#6F90DB"), Of(SandColor.DarkPink, "#F58FB4", "#D05A8E"),
         Of(SandColor.Green, "#B2E0A8", "#76B983"), Of(SandColor.LightBlue, "#C8EAF7", "#8CC0DD"),
         Of(SandColor.LightPink, "#FFDDE6", "#EFA4BC"),
         Of(SandColor.Orange, "#FFCB9A", "#EE9560"), Of(SandColor.Pink, "#FFB5D0", "#E57DA8"), Of(SandColor.Red, "#F79F95", "#D66A6C"),
@@ -22,8 +22,8 @@ sealed record SandByColorData(SandColor Color, Color Main, Color Shade)
 
     static SandByColorData Of(SandColor color, string main, string shade) => new(color, Engine.Color.Hex(main), Engine.Color.Hex(shade));
 
-    /// <summary>One for each of the sand's pictures: ground, dunes, light.</summary>
-    public Color[] GetSandColors() => [Main, Shade.WithAlpha(0.55f), Engine.Color.White.WithAlpha(0.5f)];
+    /// <summary>One for each of the sand's pictures: ground and light.</summary>
+    public Color[] GetSandColors() => [Main, Engine.Color.White];
 
     public Color GetSandPatternColor() => Shade;
 
