@@ -59,6 +59,17 @@ public class IceCreamRecipesTests
         host.RunUntil(() => Missions.GetCurrentMissionType().Name == "CrushIceInBlenderMission", 5);
     }
 
+    [Fact]
+    public void The_spoon_stirs_also_when_it_is_taken_by_its_handle()
+    {
+        Begin("classic", "StirPlateMixMission");
+        host.Run(2);
+        var bowl = Thing<MixingBowl>();
+        var handle = Camera.Main!.ToScreen(bowl.Node.WorldPosition + new Vector2(0, 4.4f));
+        host.Drag(handle, handle + new Vector2(90, -30), 1);
+        Assert.InRange(bowl.Stirring.Percent.Value, 0.1f, 0.5f);
+    }
+
     /// <summary>Only leading the masher to and fro mashes; what was reached stays when it is let go.</summary>
     [Fact]
     public void Holding_the_masher_still_mashes_nothing()

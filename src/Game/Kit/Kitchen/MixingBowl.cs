@@ -45,7 +45,10 @@ public sealed class MixingBowl : Component
         node.Add(new SortingGroup { SortingOrder = order });
         node.Add(new BoxCollider(4.8f, 2.6f) { Offset = new(0, 1.3f) });
         var bowl = node.Add<MixingBowl>();
-        bowl.Stirring = node.Add(new MixUpProcessModel(node.Add<DragEventObserver>(), share));
+        var touch = node.Add("Stir", new(0, 2.2f)); // also the spoon's handle, and what is beside the bowl
+        touch.Add(new BoxCollider(8, 6));
+        touch.Active = false;
+        bowl.Stirring = touch.Add(new MixUpProcessModel(touch.Add<DragEventObserver>(), share));
         bowl.Stirring.OnStartedMix += bowl.BeginStirring;
         bowl.Stirring.OnEndedMix += bowl.EndStirring;
         node.Add(new MixRotateAnimator(bowl.Stirring, bowl.spoon, new(new(-0.9f, 1.15f), 14), new(new(0.9f, 1.15f), -14)));
@@ -117,7 +120,7 @@ public sealed class MixingBowl : Component
     public Task ShowSpoon()
     {
         AudioController.PlaySound("SFX_pop_3");
-        spoon.Active = true;
+        spoon.Active = Stirring.Node.Active = true;
         return spoon.ScaleTo(SpoonSize, SpoonSeconds).From(Vector2.Zero).With(Ease.OutBounce).AsTask();
     }
 
@@ -127,7 +130,7 @@ public sealed class MixingBowl : Component
         AudioController.PlaySound("SFX_pop_3");
         spoon.KillTweens();
         await spoon.ScaleTo(0, SpoonSeconds).With(Ease.InBack);
-        spoon.Active = false;
+        spoon.Active = Stirring.Node.Active = false;
     }
 
     void BeginStirring()

@@ -24,7 +24,7 @@ public class HalloweenTests
         return Find<Cauldron>();
     }
 
-    /// <param name="away">From the wish, in units.</param>
+    /// <param name="away">From the cauldron's mouth, in units.</param>
     HeadlessHost Drop(float away)
     {
         var panel = Find<PullPanel>();
@@ -33,7 +33,7 @@ public class HalloweenTests
     }
 
     [Theory, InlineData(2.98f, 1), InlineData(3.02f, 0)]
-    public void A_candy_is_taken_within_three_units_of_its_outline(float away, int candies)
+    public void A_candy_is_taken_within_three_units_of_the_cauldrons_mouth(float away, int candies)
     {
         var cauldron = Wish();
         Drop(away);

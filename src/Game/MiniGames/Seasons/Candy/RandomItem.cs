@@ -6,8 +6,8 @@ namespace Game.MiniGames.Seasons.Candy;
 /// <summary>Chooses the parts of a candy, and asks for one after the other: an outline shows where the next one belongs.</summary>
 sealed class RandomItem : Component
 {
-    /// <summary>How far from the middle of its outline a part may be let go.</summary>
-    public const float Offset = 3;
+    /// <summary>How far from the middle of its outline a part may be let go: almost anywhere over the candy.</summary>
+    public const float Offset = 4.5f;
 
     const int RandomCount = 12;
     const float SettleSeconds = 0.5f;

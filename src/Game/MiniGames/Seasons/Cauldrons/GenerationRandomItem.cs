@@ -12,7 +12,7 @@ sealed class GenerationRandomItem : Component
 
     const float FlightSeconds = 0.5f, CloudSize = 0.74f;
 
-    static readonly Vector2 place = new(0, 6.6f);
+    static readonly Vector2 place = new(0, 6.6f), mouth = new(0, 4.8f);
     static readonly Color shade = Color.Hex("#CDBBEA"), line = Color.Hex("#8F6BE8");
 
     Candy[] order = [];
@@ -25,7 +25,7 @@ sealed class GenerationRandomItem : Component
     /// <summary>The kind that is wished for at this moment.</summary>
     public Candy CurentType { get; private set; }
 
-    /// <summary>Where the candy belongs.</summary>
+    /// <summary>Where the candy belongs: into the cloud, or right into the cauldron below it.</summary>
     public DragZoneObject Zone { get; private set; } = null!;
 
     protected override void OnCreate()
@@ -37,7 +37,7 @@ sealed class GenerationRandomItem : Component
         cloud.Add(new SortingGroup { SortingOrder = Depth.Wish });
         cloud.Scale = default;
         CauldronScene.Art.Put(cloud, "wish");
-        Zone = DragZoneObject.AddTo(Cauldron.Node, place, new CircleCollider(1.2f));
+        Zone = DragZoneObject.AddTo(Cauldron.Node, mouth, new CircleCollider(1.2f));
     }
 
     /// <summary>Shows the next wish. False if it has had all.</summary>

@@ -9,7 +9,7 @@ namespace Game.MiniGames.Seasons.Cauldrons;
 /// </summary>
 sealed class HalloweenCandyController : StartGameManager
 {
-    /// <summary>How near to the wished candy's picture one has to be let go, in units.</summary>
+    /// <summary>How near to the cauldron's mouth a candy has to be let go, in units. The cloud above it counts, too.</summary>
     public const float Offset = 3;
 
     const int EnoughAfter = 5;

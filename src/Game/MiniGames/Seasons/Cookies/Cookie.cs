@@ -42,7 +42,7 @@ sealed class Cookie : Component
     public async Task Init(CookieVariant variant, int glaze)
     {
         var dough = PutDough(Node, variant);
-        dough.Add(new PolygonCollider());
+        dough.Add(new BoxCollider(11, 10.5f)); // so a stroke may also begin beside the cookie
         var icing = PutGlaze(Node, variant, glaze).Node;
         var shine = Node.Find(NameOf(variant) + "-shine")!.Require<Sprite>();
         shine.Tint = Color.White.WithAlpha(0);

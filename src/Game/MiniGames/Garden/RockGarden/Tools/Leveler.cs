@@ -6,7 +6,7 @@ namespace Game.MiniGames.Garden.RockGarden.Tools;
 /// <summary>A board that flattens hills: each time it comes upon one, a little more.</summary>
 sealed class Leveler(Sand sand) : GardenInstrument(sand)
 {
-    static readonly FloatRange smoothSandPower = new(9, 13);
+    static readonly FloatRange smoothSandPower = new(14, 18);
 
     /// <summary>
     /// How near the board's middle is to a hill that it touches, and how much farther it must go before it can touch it again.

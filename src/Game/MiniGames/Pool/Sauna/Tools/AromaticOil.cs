@@ -6,8 +6,8 @@ using static Game.MiniGames.Pool.Sauna.SaunaScene;
 
 namespace Game.MiniGames.Pool.Sauna.Tools;
 
-/// <summary>A bottle of scented oil. When the doll wishes for it, a finger taps on it until some of it was poured.</summary>
-sealed class AromaticOil(Tool tool) : Component, IOilDropTaskNotifier
+/// <summary>A bottle of scented oil. When the doll wishes for it, a finger carries it to the stove until some of it was poured.</summary>
+sealed class AromaticOil(Tool tool, Node bake) : Component, IOilDropTaskNotifier
 {
     static readonly (string Name, Color Color)[] scents =
         [("lavender", Color.Hex("#9C86F2")), ("mint", Color.Hex("#4FC98A")), ("orange", Color.Hex("#FF9F3F")),
@@ -27,14 +27,14 @@ sealed class AromaticOil(Tool tool) : Component, IOilDropTaskNotifier
         var node = Art.Put(root, picture, foot - Art.Point(picture, "foot")).Node;
         var tool = Tool.AddTo(node, new BoxCollider { Size = new(0.95f, 2.1f) }, Layers.Table + 1, [bake], () => bake);
         var mouth = node.Add("Mouth", Art.Point(picture, "mouth")).Add(new Spout { Sound = "", Width = 0.11f, Color = color });
-        var oil = node.Add(new AromaticOil(tool));
+        var oil = node.Add(new AromaticOil(tool, bake.Node));
         node.Add(new DropAromaticOilToBake(tool, mouth, stove, scent)).OnComplete += oil.Notify;
         return new(oil, new(Characters.Emoji.Reaction.None, Picture.Load(Art[picture])));
     }
 
     public void NotifyAboutStart()
     {
-        if (!tool.IsDragged) finger = FingerTutorial.Repeat(Gesture.Tap(Node));
+        if (!tool.IsDragged) finger = FingerTutorial.Repeat(Gesture.DragNDrop(1.6f, Node, bake));
     }
 
     void Notify()

@@ -50,7 +50,7 @@ sealed class PerfumeBowl : Instrument
         PetalsZone = DragZoneObject.AddTo(Node, new(0, 2.7f), 1, Depth.Ornament, reach: 1.9f); // small hands let go over the glass, too
 
         var touch = Node.Add("Stir");
-        touch.Add(new BoxCollider(4.8f, 4.2f) { Offset = new(0, 2) });
+        touch.Add(new BoxCollider(8, 6) { Offset = new(0, 2.6f) });
         Mixing = touch.Add(new MixUpProcessModel(touch.Add<DragEventObserver>(), MixShare));
         touch.Add(new MixRotateAnimator(Mixing, pestle, new(new(-0.8f, 0.75f), 16), new(new(0.8f, 0.75f), -16)));
         touch.Active = false;

@@ -44,7 +44,7 @@ sealed class PerfumeFlask : Instrument
         GlassDragZone = DragZoneObject.AddTo(Node, new(0, 4.6f), 0.9f, Depth.Ornament + 5);
 
         var touch = Node.Add("Stir");
-        touch.Add(new BoxCollider(4, 6) { Offset = new(0, 2.8f) });
+        touch.Add(new BoxCollider(7, 7) { Offset = new(0, 3) });
         SpoonMixModel = touch.Add(new MixUpProcessModel(touch.Add<DragEventObserver>(), MixShare));
         touch.Add(new MixRotateAnimator(SpoonMixModel, spoon, new(new(0.08f, 4.2f), 11), new(new(-0.08f, 4.2f), -11)));
         touch.Active = false;
