@@ -1,5 +1,7 @@
-"""Six places on paper. 0, 0 is between the doll's feet. What moves in them is drawn for itself, or comes from the icon set."""
+"""Six places on paper. 0, 0 is between the doll's feet. What moves in them is drawn for itself, or comes from the icon set.
+The middle, before which she stands, is calm and light; what there is to see lies at both sides."""
 from common import *
+from nature import *
 
 W, TOP, LOW = 470, -780, 150                                                   # half the width, and the upper and lower edge
 
@@ -12,130 +14,164 @@ class Paper(Picture):
         return super().svg()
 
 
-def paper(): return Paper(2 * W, LOW - TOP, origin=(W, -TOP))
-def ground(p, y, stops, bend=26):
-    p.fill(path('M', -W, y + bend, 'C', -W * .4, y - bend, W * .4, y - bend, W, y + bend, 'L', W, LOW, 'L', -W, LOW, 'Z'), stops)
-def cloud(p, x, y, s, o=.9):
-    with p.moved(x, y, 0, s, opacity=o): p.fill(path('M', -92, 20, 'C', -120, 16, -116, -26, -76, -22, 'C', -70, -62, -12, -70, 4, -38, 'C', 34, -64, 74, -38, 68, -12, 'C', 104, -14, 108, 20, 80, 20, 'Z'), [(0, '#FFFFFF'), (1, '#FFF0F2')])
-def flower(p, x, y, r, c, stem=0):
-    if stem: p.line(path('M', x, y, 'C', x + 3, y + stem * .4, x - 3, y + stem * .7, x, y + stem), '#4FA85A', 5)
-    for k in range(5):
-        a = k * math.tau / 5 - .3
-        p.fill(oval(x + math.cos(a) * r * .7, y + math.sin(a) * r * .7, r * .56), c)
-    p.fill(oval(x, y, r * .42), '#FFD65A')
+def paper(*sky, low=-200):
+    p = Paper(2 * W, LOW - TOP, origin=(W, -TOP)); p.fill(sheet(-W, TOP, 2 * W, low - TOP), list(sky)); return p
+def land(p, tops, stops): p.fill(curve(tops, False) + ' ' + path('L', W + 60, LOW, 'L', -W - 60, LOW, 'Z'), stops)
+def ground(p, y, stops, bend=26): land(p, [(-W - 60, y + bend), (-W * .4, y - bend * .5), (W * .4, y - bend * .5), (W + 60, y + bend)], stops)
+def cloud(p, x, y, s, o=.9, low='#FFF0F2'):
+    with p.moved(x, y, 0, s, opacity=o): p.fill(path('M', -92, 20, 'C', -120, 16, -116, -26, -76, -22, 'C', -70, -62, -12, -70, 4, -38, 'C', 34, -64, 74, -38, 68, -12, 'C', 104, -14, 108, 20, 80, 20, 'Z'), [(0, '#FFFFFF'), (1, low)])
+def tree(p, x, y, s, colour, lit, seed):
+    with p.moved(x, y, 0, s): p.floor_shadow(12, 2, 92, 14, .5); p.solid(path('M', -16, 0, 'C', -8, -60, -12, -110, -22, -150, 'L', 20, -150, 'C', 10, -110, 10, -60, 20, 0, 'Z'), '#8A4E5E', 5, True); crown(p, 0, -210, 270, 210, colour, lit, seed, 50)
+
+
+def tulip(p, x, y, s, c):
+    with p.moved(x, y, 0, s):
+        p.line(path('M', 0, 0, 'C', 4, 40, -3, 80, 0, 130), '#2E8F58', 8); [p.fill(path('M', 0, 120, 'C', d * 40, 90, d * 44, 40, d * 34, 6, 'C', d * 12, 40, 0, 80, 0, 120, 'Z'), '#47B26A') for d in (-1, 1)]
+        p.solid(path('M', -30, -44, 'C', -36, -6, -24, 12, 0, 12, 'C', 24, 12, 36, -6, 30, -44, 'C', 20, -38, 16, -30, 14, -26, 'C', 10, -40, 4, -50, 0, -56, 'C', -4, -50, -10, -40, -14, -26, 'C', -16, -30, -20, -38, -30, -44, 'Z'), c, 6, light=.5)
 
 
 def meadow():
-    p = paper()
-    p.fill(sheet(-W, TOP, 2 * W, 900), [(0, '#7CCBF5'), (.6, '#C7EBFA'), (1, '#FFF2D8')])
-    for i, c in enumerate(('#FF8FA3', '#FFC27A', '#FFE88A', '#A5E3A0', '#93CFF7', '#C3A9F5')):
-        r = 470 - i * 24
-        p.line(path('M', 90 - r, -120, 'C', 90 - r, -120 - r * 1.25, 90 + r, -120 - r * 1.25, 90 + r, -120), c, 25, .5, 'butt')
-    ground(p, -250, [(0, '#A9E08F'), (1, '#8CD07F')], 40)
-    p.fill(path('M', -W, -190, 'C', -260, -280, -60, -190, 120, -60, 'L', 120, 0, 'L', -W, 0, 'Z'), [(0, '#8FD67E'), (1, '#6DC071')])
-    for x, y, s in ((-330, -210, 1.15), (355, -210, .9)):
-        with p.moved(x, y, 0, s):
-            p.solid(taper(0, -90, 30, 42, 130, 6), '#A9764F', 5, True)
-            for q in ((-52, -130, 62), (50, -140, 60), (0, -190, 74), (0, -120, 56)): p.solid(oval(*q), '#5DBB6A', 9)
-            for q in ((-46, -150), (30, -190), (52, -120), (-8, -112)): p.solid(oval(*q, 12), '#FF6B6B', 4)
-    ground(p, -96, [(0, '#8ADB78'), (.5, '#6CC56B'), (1, '#57B165')])
-    for i in range(30):
-        x, y = -440 + i * 611 % 880, -62 + i * 37 % 190
-        p.line(path('M', x, y, 'L', x - 5, y - 18), '#4FA85A', 4, .7); p.line(path('M', x, y, 'L', x + 6, y - 16), '#4FA85A', 4, .7)
-    for i, (x, y) in enumerate(((-420, 60), (-330, 10), (-360, 100), (-230, -40), (-190, 110), (240, -40), (330, 20), (410, 80), (280, 104), (430, -30), (150, 118), (-60, 126))):
-        flower(p, x, y, 19 + i % 3 * 3, ('#FF7DAE', '#FFFFFF', '#B98CF5', '#FFA45E')[i % 4], 26)
+    """Fields of tulips on a spring morning."""
+    p = paper((0, '#2E93E0'), (.5, '#7FD0F0'), (.8, '#FFF0B8'), (1, '#FFD08F'), low=-260); dice = random.Random(2)
+    p.glow(-270, -330, 430, 360, '#FFF6BE', 1); p.fill(oval(-270, -350, 50), '#FFFDEB')
+    for i, c in enumerate(('#FF7A96', '#FFB45E', '#FFE36E', '#8FE39A', '#7CC4FF', '#B897FF')): r = 450 - i * 20; p.line(path('M', 120 - r, -220, 'C', 120 - r, -220 - r * 1.2, 120 + r, -220 - r * 1.2, 120 + r, -220), c, 21, .42, 'butt')
+    for x, y, s in ((-300, -640, .9), (330, -690, 1)): cloud(p, x, y, s, .9)
+    land(p, [(-530, -330), (-330, -390), (-120, -320), (120, -372), (330, -330), (530, -396)], [(0, '#7FB4E0'), (.3, '#BFE3DC')]); land(p, [(-530, -286), (-260, -318), (60, -280), (300, -312), (530, -276)], [(0, '#4FB59A'), (.2, '#8FD6A0')])
+    with p.moved(318, -268):                                                    # a windmill
+        p.solid(taper(0, -150, 50, 84, 156, 4), '#FFF3E2', 6, True); p.solid(path('M', -36, -146, 'C', -30, -186, 30, -186, 36, -146, 'Z'), '#D9506E', 6); p.fill(rounded(-12, -44, 24, 44, [12, 12, 0, 0]), '#8A4E5E')
+        for t in (20, 110, 200, 290):
+            with p.moved(0, -152, t - 360 if t > 180 else t): p.line(path('M', 0, 0, 'L', 0, -120), '#8A4E5E', 6); p.fill(rounded(2, -118, 30, 90, 3), '#FFFFFF', .95); p.line(' '.join(path('M', 2, -104 + k * 20, 'L', 32, -104 + k * 20) for k in range(4)), '#C98BA0', 2.5)
+        p.solid(oval(0, -152, 10), SUN, 3)
+    for x, s, c, q in ((-420, .62, '#E86A9C', 3), (-300, .45, '#2F9E78', 5), (430, .6, '#2F9E78', 7), (200, .36, '#E86A9C', 2)): tree(p, x, -256, s, c, '#FFE3D0' if c[1] == 'E' else '#D5F08A', q)
+    at = lambda u, v: (u * (150 + 640 * v ** 1.5), -262 + 420 * v ** 1.5)       # u across, v towards the eye
+    p.fill(sheet(-W, -262, 2 * W, 420), '#2F9658'); rows = ('#F0417C', '#FFC42E', '#A65CF0', '#FF7A4A', '#FF8FC0')
+    for i in range(-7, 8):
+        if i == 0: continue
+        c = rows[i % 5]; a, b = i * .46 - .19, i * .46 + .19; p.fill(polygon([at(a, 0), at(b, 0), at(b, 1), at(a, 1)], .1), [(0, mix(c, '#FFE6B0', .3)), (1, darker(c, .25))])
+        for tone, k in ((darker(c, .4), .45), (lighter(c, .4), .8)):
+            heads = []
+            for j in range(54): v = (j / 54) ** .62; x, y = at(a + (b - a) * dice.random(), v); r = 2.4 + 15 * v ** 1.5; heads.append(oval(x, y, r * .8, r))
+            p.fill(' '.join(heads), tone, k)
+    p.fill(polygon([at(-.22, 0), at(.22, 0), at(.22, 1), at(-.22, 1)], .1), [(0, '#FFE9B4'), (1, '#E5B07A')]); p.glow(0, -40, 300, 90, '#FFF6CC', .5)
+    p.floor_shadow(20, 4, 150, 24, .35)
+    for x, y, s, c in ((-440, 40, 1, '#FFC42E'), (-372, 66, 1.15, '#F0417C'), (-290, 96, .95, '#FF8FC0'), (444, 30, 1.05, '#F0417C'), (376, 70, 1.1, '#A65CF0'), (292, 98, .95, '#FFC42E')): tulip(p, x, y, s, c)
     p.save('scene-0.svg', foot=(0, 0))
 
 
+def palm(p, x, y, high, lean, s=1):
+    top = x + lean, y - high; p.floor_shadow(x + 30, y, 100, 14, .4)
+    p.solid(path('M', x - 24 * s, y, 'C', x - 14 * s, y - high * .4, top[0] - lean * .5 - 10, top[1] + high * .3, top[0] - 10 * s, top[1], 'L', top[0] + 10 * s, top[1], 'C', top[0] - lean * .4 + 16, top[1] + high * .3, x + 16 * s, y - high * .4, x + 24 * s, y, 'Z'), '#B4774E', 7, True)
+    for t in (-172, -8, -140, -40, -110, -70, 178, 6): frond(p, *top, 230 * s, t, hang=.62)
+    for a, b in ((-13, 8), (12, 10), (0, 20)): p.solid(oval(top[0] + a * s, top[1] + b * s, 14 * s), '#8A5236', 4)
+
+
 def beach():
-    p = paper()
-    p.fill(sheet(-W, TOP, 2 * W, 900), [(0, '#5CC8EC'), (.55, '#BDEBF1'), (.75, '#FFE9C9')])
-    p.glow(-210, -560, 210, 210, '#FFF3B0', 1); p.fill(oval(-210, -560, 62), '#FFF0A0')
-    p.fill(sheet(-W, -330, 2 * W, 260), [(0, '#2FB3D6'), (.6, '#5FD3DD'), (1, '#B6F1E8')])
-    for i in range(26):
-        x, y = -440 + i * 347 % 880, -312 + i * 53 % 170
-        p.line(path('M', x - 24, y, 'C', x - 8, y - 8, x + 8, y + 8, x + 24, y), '#FFFFFF', 4, .6)
-    ground(p, -96, [(0, '#FFE7B3'), (.4, '#FBD494'), (1, '#F2BF7C')], 22)
-    # palm
-    trunk = path('M', 372, 0, 'C', 380, -170, 350, -330, 268, -470, 'L', 290, -482, 'C', 390, -340, 424, -170, 420, 0, 'Z')
-    p.floor_shadow(396, 4, 90, 14, .35); p.solid(trunk, '#C98D58', 7, True)
-    for k in range(9): p.line(path('M', 374 - k * k * .9, -30 - k * 48, 'L', 414 - k * k * 1.25, -34 - k * 48), '#8F5A38', 4, .4)
-    for a, l in ((-168, 210), (-136, 190), (-98, 170), (-58, 190), (-22, 200), (12, 170), (168, 170)):
-        with p.moved(280, -476, a): p.solid(path('M', 0, 0, 'C', l * .3, -44, l * .75, -38, l, 24, 'C', l * .7, 4, l * .3, 12, 0, 0, 'Z'), '#43B36A' if a % 4 else '#5CC77A', 5)
-    for x, y in ((268, -456), (296, -452), (282, -440)): p.solid(oval(x, y, 15), '#A9693F', 4)
-    # parasol and ball
-    p.floor_shadow(-330, 50, 130, 20, .35); p.rod(path('M', -330, 50, 'L', -350, -260), 9, '#F6E4D0')
-    with p.moved(-352, -250, -6):
-        dome = path('M', -150, 0, 'C', -140, -120, 140, -120, 150, 0, 'C', 110, -16, 80, -16, 50, 0, 'C', 20, -16, -20, -16, -50, 0, 'C', -80, -16, -110, -16, -150, 0, 'Z')
-        p.solid(dome, '#FF6F91', 8)
-        with p.inside(dome):
-            for a, b in ((-96, -50), (4, 50), (100, 150)): p.fill(path('M', 0, -104, 'C', (a + 0) * .8, -90, a, -50, a, 10, 'L', b, 10, 'C', b, -50, b * .8, -90, 0, -104, 'Z'), '#FFF6EC', .95)
-    for x, y, c in ((-200, 84, '#FF8FB0'), (236, 90, '#FFFFFF')): p.solid(star(x, y, 27, .5), c, 4)
+    """A lagoon at noon."""
+    p = paper((0, '#1180D0'), (.55, '#4FC3EC'), (1, '#D5F8EC'), low=-300); dice = random.Random(5)
+    for x, y, s, o in ((-330, -440, 1.5, .95), (-170, -400, 1.1, .8), (200, -420, 1.3, .85), (60, -600, .7, .7)): cloud(p, x, y, s, o, '#BFE9F7')
+    p.fill(path('M', -W, -306, 'C', -400, -400, -330, -410, -260, -350, 'C', -200, -330, -170, -320, -120, -306, 'Z'), [(0, '#3F9E94'), (1, '#7FD0B8')])
+    p.fill(sheet(-W, -308, 2 * W, 250), [(0, '#0F86C4'), (.35, '#1FB9D0'), (.75, '#7FECD8'), (1, '#D8FBE6')])
+    p.line(' '.join(path('M', x - w, y, 'C', x - w * .3, y - 5, x + w * .3, y + 5, x + w, y) for x, y, w in [(dice.uniform(-450, 450), y, 8 + (y + 306) * .16) for y in [dice.uniform(-296, -110) for _ in range(60)]]), '#FFFFFF', 3.2, .6)
+    for x, s in ((196, 1), (60, .66)):                                          # huts on stilts
+        with p.moved(x, -262, 0, s):
+            p.line(' '.join(path('M', k, -6, 'L', k, 44) for k in (-50, -18, 18, 50)), '#7A4A4E', 6); p.fill(rounded(-52, 46, 104, 10, 5), '#0F7FB0', .5); p.solid(rounded(-62, -10, 124, 12, 4), '#C98A5C', 3); p.solid(rounded(-46, -56, 92, 48, 4), '#F2C792', 5); p.fill(rounded(-14, -44, 28, 36, 4), '#7A4A4E'); p.solid(path('M', -70, -50, 'C', -40, -70, -18, -98, 0, -112, 'C', 18, -98, 40, -70, 70, -50, 'Z'), '#C48A4A', 7)
+    land(p, [(-530, -56), (-300, -92), (0, -84), (300, -94), (530, -60)], [(0, '#FFF3CE'), (.3, '#FFDD9C'), (1, '#EDAE72')])
+    p.line(' '.join(path('M', x - w, y, 'C', x - w * .4, y - 9, x + w * .4, y - 7, x + w, y) for x, y, w in [(dice.uniform(-440, 440), dice.uniform(-50, 140), dice.uniform(30, 70)) for _ in range(26)]), '#D08F60', 4, .35)
+    p.floor_shadow(20, 4, 150, 24, .35); palm(p, 420, 30, 560, -70); palm(p, -470, 0, 640, 50, 1.05)
+    with p.moved(-300, 74):                                                     # a castle of sand
+        p.floor_shadow(12, 12, 130, 18, .45); c = '#F5C27C'; p.solid(rounded(-92, -56, 184, 70, 10), c, 8)
+        for x, h in ((-84, 110), (0, 150), (84, 110)): p.solid(taper(x, -h, 44, 62, h + 10, 6), c, 6, True); [p.solid(rounded(x - 26 + k * 20, -h - 14, 13, 22, 3), c, 3) for k in range(3)]
+        p.fill(rounded(-16, -36, 32, 48, [16, 16, 0, 0]), '#9E5F4E'); p.line(path('M', 0, -160, 'L', 0, -206), '#FFF3E2', 5); p.solid(polygon([(2, -206), (46, -192), (2, -176)], 4), '#F0417C', 3)
+    for x, y, c, r in ((250, 100, '#FF6F80', 31), (330, 60, '#FFFFFF', 20), (-120, 122, '#FFB04E', 22)): p.fill(oval(x + 5, y + 12, r * .9, r * .3), PLUM, .25); p.solid(star(x, y, r, .5), c, 5)
     p.save('scene-1.svg', foot=(0, 0))
 
 
 def city():
-    p = paper()
-    p.fill(sheet(-W, TOP, 2 * W, 900), [(0, '#6D54C9'), (.4, '#D778C4'), (.75, '#FFB68F')])
-    for i in range(34): p.fill(star(-440 + i * 271 % 880, -760 + i * 97 % 260, 5 + i % 3 * 3, .35, 4, .05), '#FFF6CF', .8)
-    for i, (x, w, h) in enumerate(((-450, 120, 330), (-340, 100, 420), (-250, 120, 300), (-110, 110, 470), (10, 100, 360), (110, 130, 430), (250, 100, 310), (350, 120, 400))):
-        p.fill(rounded(x, -170 - h, w, h + 40, [20, 20, 0, 0]), [(0, '#8E63CF'), (1, '#C277C8')], .65)
-    for x, w, h, c in ((-460, 170, 400, '#F58BB4'), (-276, 150, 300, '#7FD0D6'), (130, 150, 320, '#FFCB77'), (290, 170, 430, '#A48DF0')):
-        p.solid(rounded(x, -130 - h, w, h + 30, [24, 24, 0, 0]), c, 10)
-        for r in range(int(h / 78) - 1):
-            for k in range(2 if w < 160 else 3):
-                q = x + (k + .5) * (w - 20) / (2 if w < 160 else 3) - 8
-                p.fill(rounded(q, -108 - h + r * 76, 34, 48, [17, 17, 5, 5]), '#FFF2B4' if (r + k) % 3 else mix(c, PLUM, .3))
-        for k in range(5): p.solid(rounded(x + k * w / 5, -190, w / 5, 34, [0, 0, 16, 16]), ('#FFFFFF', '#FF6F91')[k % 2], 3, True)
-    p.fill(sheet(-W, -112, 2 * W, 60), [(0, '#F3DCE6'), (1, '#E0C2D6')]); p.fill(sheet(-W, -60, 2 * W, 80), [(0, '#6B5B95'), (1, '#7D6CA8')])
-    for x in range(-440, 460, 130): p.fill(rounded(x, -26, 66, 9, 4), '#FFF4D0', .9)
-    p.fill(sheet(-W, 14, 2 * W, 140), [(0, '#FBE6EC'), (.12, '#EFCFDC'), (1, '#DDB6CF')])
-    for x in range(-460, 480, 116): p.line(path('M', x, 18, 'L', x * 1.2, 150), '#C89ABA', 3, .5)
-    for x in (-392, 392):
-        p.floor_shadow(x, 60, 40, 8, .4); p.rod(path('M', x, 60, 'L', x, -300), 11, '#5F4A95'); p.glow(x, -322, 110, 110, '#FFE9A0', .9); p.bulb(x, -322, 26)
+    """A shopping street as the lamps are lit."""
+    p = paper((0, '#2C1D84'), (.4, '#8A3FB0'), (.72, '#F0688F'), (1, '#FFB478'), low=-60); dice = random.Random(8)
+    p.fill(' '.join(oval(dice.uniform(-460, 460), dice.uniform(-770, -470), dice.uniform(1.5, 3.6)) for _ in range(70)), '#FFF6CF', .85); p.glow(0, -210, 380, 260, '#FFD59A', .7)
+    with p.moved(0, -330):                                                      # a wheel at the street's end
+        p.line(oval(0, 0, 118), '#5E2F9A', 9); p.line(' '.join(path('M', 0, 0, 'L', math.sin(a * .628) * 116, -math.cos(a * .628) * 116) for a in range(10)), '#5E2F9A', 3.5); p.line(path('M', -62, 170, 'L', 0, 0, 'L', 62, 170), '#5E2F9A', 9)
+        for a in range(10): p.glow(math.sin(a * .628) * 118, -math.cos(a * .628) * 118, 26, colour='#FFE07A', opacity=.7); p.fill(oval(math.sin(a * .628) * 118, -math.cos(a * .628) * 118 + 6, 12), ('#FF7FB0', '#FFD25E', '#7FE6E0')[a % 3])
+    for x, w, h in ((-300, 90, 330), (-226, 80, 250), (-160, 60, 200), (110, 60, 220), (160, 80, 270), (228, 90, 340)): p.fill(rounded(x, -150 - h, w, h, [10, 10, 0, 0]), [(0, '#5A2F9E'), (1, '#B4568F')]); p.fill(' '.join(rounded(x + 12 + i * 22, -130 - h + j * 34, 11, 18, 3) for i in range(int((w - 14) / 22)) for j in range(int(h / 34) - 1) if dice.random() < .6), '#FFDF8A', .9)
+    for side, x, w, h, c, shop in ((-1, -486, 210, 520, '#D9487E', '#3FB8B4'), (1, 276, 210, 500, '#5468D8', '#FF7A59')):
+        p.solid(rounded(x, -110 - h, w, h + 40, [22, 22, 0, 0]), c, 12, light=.2); p.solid(rounded(x - 8, -116 - h, w + 16, 26, 10), lighter(c, .35), 5)
+        for r in range(4):
+            for k in range(3): q, t = x + 24 + k * 58, -70 - h + r * 84; p.fill(rounded(q - 4, t - 4, 50, 66, [24, 24, 6, 6]), darker(c, .45)); p.fill(rounded(q, t, 42, 58, [21, 21, 4, 4]), [(0, '#FFF3B8'), (1, '#FFB35E')] if (r * 3 + k) % 4 else [(0, '#6A4FB0'), (1, '#8A5FC0')]); p.solid(rounded(q - 8, t + 56, 58, 9, 4), lighter(c, .5), 2)
+        p.glow(x + w / 2, -110, 170, 90, '#FFD98A', .8); p.fill(rounded(x + 14, -184, w - 28, 116, 8), [(0, '#FFF6CC'), (1, '#FFC06A')])
+        for k in range(3): p.cloth(path('M', x + 60 + k * 46 - 10, -160, 'L', x + 60 + k * 46 + 10, -160, 'L', x + 60 + k * 46 + 21, -90, 'L', x + 60 + k * 46 - 21, -90, 'Z'), ('#F0417C', '#8F5CF0', '#2FA6B8')[k], 2, 4)
+        for k in range(6): p.solid(rounded(x + k * w / 6, -214, w / 6 + 1, 44, [0, 0, 16, 16]), ('#FFFFFF', shop)[k % 2], 3, True)
+    p.fill(sheet(-W, -74, 2 * W, 230), [(0, '#8A4F9E'), (.3, '#6A3F94'), (1, '#3F2A7C')])
+    for i in range(7):                                                          # wet stones, which mirror the lights
+        y = -74 + 7 * i * (i + 1) * .66; p.line(path('M', -W, y, 'L', W, y), '#2C1D66', 3, .4); k = 1 + i * .2; p.line(' '.join(path('M', (x + i % 2 * 40) * k, y, 'L', (x + i % 2 * 40) * k * 1.06, y + 9.3 * (i + 1)) for x in range(-480, 481, 80)), '#2C1D66', 3, .35)
+    for x, c, w in ((-390, '#FFC878', 90), (380, '#FFC878', 90), (0, '#FFB0A0', 150), (-230, '#FF7FB0', 40), (220, '#7FE6E0', 40)): p.glow(x, 20, w, 120, c, .5)
+    for a, b in ((-470, -20), (20, 470)):
+        p.line(path('M', a, -560, 'C', a + 140, -480, b - 140, -480, b, -560), '#2C1D66', 4)
+        for i in range(1, 9): t = i / 9; p.bulb(a + (b - a) * t, -560 + 240 * t * (1 - t) + 14, 10, True, ('#FFE27A', '#FF9EC6', '#8FE9F5')[i % 3])
+    p.floor_shadow(10, 4, 150, 24, .5)
+    for x in (-262, 262): p.floor_shadow(x, 60, 40, 8, .5); p.rod(path('M', x, 60, 'L', x, -290), 12, '#4A2F8E'); p.glow(x, -320, 130, 130, '#FFE28A', .9); p.bulb(x, -318, 28); p.solid(rounded(x - 20, -354, 40, 12, 6), '#4A2F8E', 3)
+    for x in (-420, 420): p.fill(oval(x + 8, 100, 70, 14), '#1C1048', .4); crown(p, x, 20, 170, 130, '#2F8F86', '#C9F08A', 4, 40); p.solid(taper(x, 60, 96, 74, 50, 8), '#F0887A', 6)
     p.save('scene-2.svg', foot=(0, 0))
 
 
+def lolly(p, x, y, r, c, d, foot):
+    p.rod(path('M', x, y, 'L', x, foot), 13, '#FFF8F0'); p.glow(x, y, r * 1.5, colour=lighter(c, .5), opacity=.4); p.solid(oval(x, y, r), c, 9, light=.45)
+    p.line(curve([(x + math.cos(a * .5) * r * .085 * a ** .92, y + math.sin(a * .5) * r * .085 * a ** .92) for a in range(0, 15)], False), d, r * .17, .9); p.gloss(x - r * .7, y - r * .75, r * .7, r * .4, .6)
+
+
 def candy():
-    p = paper()
-    p.fill(sheet(-W, TOP, 2 * W, 900), [(0, '#FFB3D1'), (.5, '#FFD9E8'), (1, '#FFF3DC')])
-    for x, y, s in ((-300, -640, 1.2), (250, -690, 1), (40, -560, .8)): cloud(p, x, y, s, .8)
-    for x, y, r, c in ((-330, -150, 190, '#C9B6FA'), (330, -140, 210, '#A9E7DA'), (0, -130, 200, '#FFD58F')): 
-        p.solid(path('M', x - r, y + 90, 'C', x - r, y - r, x + r, y - r, x + r, y + 90, 'Z'), c, 12)
-        for k in range(12): p.fill(rounded(x - r * .7 + k * 97 % (r * 1.4), y - r * .35 + k * 41 % 80, 20, 7, 3), ('#FF6F91', '#FFFFFF', '#8F7BF0')[k % 3], .8)
-    for x, y, r, c, d in ((-350, -330, 92, '#FF6F91', '#FFFFFF'), (372, -390, 86, '#8F7BF0', '#FFFFFF'), (-236, -230, 56, '#36BFB4', '#FFF3B0'), (262, -250, 60, '#FFA45E', '#FFFFFF')):
-        p.rod(path('M', x, y, 'L', x, -10), 12, '#FFF8F0')
-        p.solid(oval(x, y, r), c, 9)
-        swirl = [(x + math.cos(a * .5) * r * .085 * a ** .92, y + math.sin(a * .5) * r * .085 * a ** .92) for a in range(0, 15)]
-        p.line(curve(swirl, False), d, r * .17, .9); p.gloss(x - r * .7, y - r * .75, r * .7, r * .4, .6)
-    ground(p, -80, [(0, '#FFFDF8'), (.3, '#FFE3EC'), (1, '#F9BBD2')])
-    p.line(curve([(-W, -58), (-350, -40), (-240, -62), (-120, -44), (0, -66), (120, -44), (240, -62), (350, -40), (W, -58)], False), '#FFFFFF', 26)
-    for i in range(26): 
-        with p.moved(-440 + i * 353 % 880, -10 + i * 47 % 150, i * 50 % 180): p.fill(rounded(-13, -4, 26, 8, 4), ('#8F7BF0', '#FF6F91', '#36BFB4', '#FFC94D')[i % 4])
-    for x, flip in ((-430, False), (436, True)):
-        with p.moved(x, 90, flip=flip):
-            cane = path('M', 0, 0, 'L', 0, -190, 'C', 0, -250, 76, -250, 76, -190)
-            p.line(cane, '#E8D5DC', 32); p.line(cane, '#FFFFFF', 27)
-            for k in range(6): p.line(path('M', -12, -12 - k * 34, 'L', 12, -28 - k * 34), '#FF5C84', 11, 1, 'butt')
-            p.line(path('M', 20, -236, 'L', 34, -214), '#FF5C84', 11, 1, 'butt'); p.line(path('M', 62, -206, 'L', 88, -212), '#FF5C84', 11, 1, 'butt')
+    """The land of sweets in the evening, with somebody at home in the gingerbread house."""
+    p = paper((0, '#6A4FDC'), (.4, '#D56AD0'), (.75, '#FF9FB0'), (1, '#FFE0A8'), low=-150); dice = random.Random(6)
+    p.glow(30, -300, 420, 330, '#FFF0C0', .8); p.fill(' '.join(star(dice.uniform(-450, 450), dice.uniform(-770, -520), dice.uniform(3, 9), .4, 4, .05) for _ in range(40)), '#FFF6D8', .9)
+    for x, y, s in ((-330, -600, 1.2), (300, -520, 1), (-60, -690, .8)): cloud(p, x, y, s, .8, '#FF9FD0')
+    for x, r, h, c, sauce in ((-190, 170, 250, '#8FE0D0', '#FFF6EC'), (180, 190, 290, '#FFC2D6', '#8A3F5E'), (-420, 170, 200, '#C9A8FA', '#FFF6EC'), (430, 170, 220, '#FFE08A', '#E8467E')):
+        y = -120; hill = path('M', x - r, y, 'C', x - r * .9, y - h * 1.3, x + r * .9, y - h * 1.3, x + r, y, 'Z'); p.solid(hill, c, 12)
+        with p.inside(hill): p.solid(path('M', x - r, y - h * 1.2, 'L', x + r, y - h * 1.2, 'L', x + r, y - h * .5, 'C', x + r * .8, y - h * .3, x + r * .6, y - h * .62, x + r * .42, y - h * .58, 'C', x + r * .2, y - h * .2, x, y - h * .62, x - r * .2, y - h * .56, 'C', x - r * .4, y - h * .26, x - r * .6, y - h * .6, x - r, y - h * .42, 'Z'), sauce, 6)
+        p.solid(oval(x, y - h + 4, 20), '#F0305E', 5); p.gloss(x - 13, y - h - 8, 14, 10, .9)
+    land(p, [(-530, -110), (-250, -140), (0, -112), (250, -140), (530, -104)], [(0, '#FFE3EE'), (.35, '#FF9FC4'), (1, '#DB5A9C')])
+    p.fill(path('M', 40, -120, 'C', 120, -80, -170, -50, -60, 0, 'C', 10, 40, 60, 80, -130, 160, 'L', 250, 160, 'C', 330, 80, 200, 30, 130, 0, 'C', 20, -46, 220, -80, 84, -120, 'Z'), [(0, '#FFF8E6'), (1, '#FFD9A0')])      # a path of cream
+    with p.moved(-330, -26):
+        p.floor_shadow(14, 4, 150, 20, .5); p.solid(rounded(-104, -170, 208, 176, 8), '#C07A46', 9); p.glow(-10, -80, 130, 100, '#FFDF8A', .5)
+        for x in (-66, 44): p.solid(rounded(x - 24, -132, 50, 56, 8), '#FFF6EC', 4); p.fill(rounded(x - 17, -125, 36, 42, 5), [(0, '#FFF3A8'), (1, '#FFB04E')]); p.line(path('M', x + 1, -125, 'L', x + 1, -83) + path('M', x - 17, -104, 'L', x + 19, -104), '#FFF6EC', 4)
+        p.solid(rounded(-30, -74, 56, 80, [28, 28, 2, 2]), '#8A3F5E', 5); p.fill(oval(14, -34, 5), SUN)
+        roof = polygon([(-136, -156), (0, -282), (136, -156), (120, -138), (-120, -138)], 12); p.solid(roof, '#FFF6F2', 9)
+        for i in range(9): p.solid(oval(-112 + i * 28, -146, 13), ('#F0417C', '#3FB8B4', '#FFC42E')[i % 3], 4)
+        for x, y in ((-40, -196), (0, -236), (42, -198), (0, -182)): p.solid(oval(x, y, 14), ('#8F5CF0', '#F0417C', '#FFC42E', '#3FB8B4')[int(abs(x + y)) % 4], 4)
+    for q in ((350, -320, 90, '#F0417C', '#FFF3E2', 0), (436, -210, 66, '#8F5CF0', '#FFFFFF', 20), (264, -196, 54, '#2FB0A8', '#FFF3B0', -20), (-446, -290, 70, '#FF9A3C', '#FFFFFF', 10)): lolly(p, *q)
+    p.floor_shadow(10, 4, 150, 24, .4); sprinkle = [(dice.choice((-1, 1)) * dice.uniform(170, 450), dice.uniform(-60, 140), dice.randrange(180)) for _ in range(60)]
+    for i, (x, y, t) in enumerate(sprinkle):
+        with p.moved(x, y, t - 90): p.fill(rounded(-12, -4, 24, 8, 4), ('#8F5CF0', '#FFF6EC', '#2FB0A8', '#FFC42E')[i % 4])
+    for x, flip in ((-446, False), (450, True)):
+        with p.moved(x, 120, flip=flip):
+            cane = path('M', 0, 0, 'L', 0, -190, 'C', 0, -250, 76, -250, 76, -190); p.line(cane, '#D99AB8', 34); p.line(cane, '#FFFFFF', 28); p.line(dashes(cane, 16, 20), '#F0305E', 28, 1, 'butt'); p.line(path('M', -7, 0, 'L', -7, -190), '#FFFFFF', 5, .6)
     p.save('scene-3.svg', foot=(0, 0))
 
 
+def coral(p, x, y, s, c):
+    with p.moved(x, y, 0, s):
+        for a, l in ((-44, 110), (-20, 160), (4, 190), (26, 150), (48, 104)):
+            with p.moved(0, 0, a):
+                for tone, w, d in ((darker(c, .3), 26, 0), (c, 20, -2), (lighter(c, .45), 8, -6)):
+                    with p.moved(d): p.line(path('M', 0, 0, 'C', 10, -l * .4, -10, -l * .6, 0, -l), tone, w); p.line(path('M', 0, -l * .45, 'L', 26, -l * .72), tone, w * .7); p.line(path('M', 0, -l * .6, 'L', -22, -l * .86), tone, w * .6)
+
+
 def sea():
-    p = paper()
-    p.fill(sheet(-W, TOP, 2 * W, 940), [(0, '#7FE3E6'), (.45, '#2FA9CF'), (1, '#3B6DBE')])
-    for x, w in ((-330, 70), (-120, 110), (130, 60), (320, 100)): p.fill(polygon([(x - w / 2, TOP), (x + w / 2, TOP), (x + w * 1.3 - 120, 40), (x - w * 1.3 - 120, 40)], 1), [(0, '#FFFFFF', .34), (1, '#FFFFFF', 0)])
-    for x, y, r in ((-350, -120, 150), (330, -110, 170)): p.fill(path('M', x - r, 40, 'C', x - r, y - r * 1.4, x + r, y - r * 1.2, x + r, 40, 'Z'), [(0, '#4C7FC9'), (1, '#4567B4')], .8)
-    ground(p, -70, [(0, '#FFE9BE'), (.35, '#F4CF9B'), (1, '#D9A98C')], 24)
-    for x, y, s, c in ((-390, 20, 1.2, '#FF7C9C'), (400, 30, 1.3, '#FF9A5E'), (-270, -40, .8, '#B98CF5'), (290, -36, .8, '#FF7C9C')):
-        with p.moved(x, y, 0, s):
-            for a, l in ((-38, 120), (-12, 160), (14, 140), (40, 110)):
-                with p.moved(0, 0, a):
-                    p.line(path('M', 0, 0, 'C', 10, -l * .4, -10, -l * .6, 0, -l), darker(c, .2), 25); p.line(path('M', -3, -2, 'C', 7, -l * .4, -13, -l * .6, -3, -l), lighter(c, .2), 13)
-                    p.line(path('M', 0, -l * .5, 'L', 24, -l * .74), darker(c, .1), 15)
-    for x, y, c in ((-170, 90, '#FFB3C8'), (190, 104, '#FFF3DC')): 
-        p.solid(curve([(x - 34, y - 4), (x - 24, y - 34), (x, y - 44), (x + 24, y - 34), (x + 34, y - 4), (x, y + 12)]), c, 5)
-        for k in (-14, 0, 14): p.line(path('M', x + k * .3, y + 6, 'L', x + k * 1.3, y - 32), darker(c, .25), 3, .5)
+    """Before the mermaids' castle."""
+    p = paper((0, '#5FF0DC'), (.3, '#18A8CC'), (.75, '#1F56B4'), (1, '#2C3FA0'), low=0); dice = random.Random(3); p.glow(-60, -800, 560, 460, '#EFFFE0', .8)
+    for x, w in ((-330, 60), (-150, 110), (70, 70), (260, 120)): p.fill(polygon([(x - w / 2, TOP), (x + w / 2, TOP), (x + w * 1.5 - 120, 60), (x - w * 1.1 - 120, 60)], 1), [(0, '#EFFFF0', .42), (1, '#EFFFF0', 0)])
+    with p.moved(210, -70, 0, .95):
+        for x, w, h, c in ((-90, 70, 250, '#7C6CE0'), (84, 76, 290, '#7C6CE0'), (0, 96, 380, '#9A7CF0'), (-150, 52, 150, '#5F66D0'), (150, 54, 170, '#5F66D0')):
+            p.solid(taper(x, -h, w * .8, w, h + 20, 6), c, 9, True); p.solid(path('M', x - w * .6, -h + 6, 'C', x - w * .5, -h - 40, x - w * .1, -h - 66, x, -h - 96, 'C', x + w * .1, -h - 66, x + w * .5, -h - 40, x + w * .6, -h + 6, 'Z'), '#F07FB4', 7); p.solid(oval(x, -h - 98, 9), SUN, 3)
+            for j in range(int(h / 90)): p.glow(x, -h + 56 + j * 80, 32, 38, '#FFF0A0', .7); p.fill(rounded(x - 10, -h + 40 + j * 80, 20, 34, [10, 10, 3, 3]), '#FFF3B0')
+        p.fill(sheet(-190, -60, 380, 90), [(0, '#2C50B0', 0), (1, '#2C50B0', .8)])
+    for x, r, h in ((-420, 170, 330), (460, 120, 230), (-250, 110, 150)): p.fill(curve([(x - r, 0), (x - r * .8, -h * .6), (x - r * .2, -h), (x + r * .4, -h * .8), (x + r * .8, -h * .4), (x + r, 0)], False) + 'Z', [(0, '#3F8FD0'), (1, '#2A3F9A')], .9)
+    land(p, [(-530, -60), (-250, -96), (0, -78), (250, -98), (530, -56)], [(0, '#FFF0C0'), (.3, '#E8BE98'), (1, '#9A6FA8')])
+    p.line(' '.join(curve([(x - w, y), (x - w * .3, y - 9), (x + w * .3, y + 7), (x + w, y - 3)], False) for x, y, w in [(dice.uniform(-440, 440), dice.uniform(-60, 140), dice.uniform(30, 80)) for _ in range(22)]), '#FFFFFF', 4, .3)
+    p.floor_shadow(10, 4, 150, 24, .4)
+    for x, y, s, c in ((-300, -40, .8, '#FFB03C'), (-400, 20, 1.3, '#F0417C'), (330, -40, .8, '#A65CF0'), (420, 30, 1.3, '#FF7A4A'), (-452, 110, .8, '#2FC0A8'), (456, 120, .7, '#F0417C')): coral(p, x, y, s, c)
+    with p.moved(-236, 96):                                                     # a shell with its pearl
+        p.floor_shadow(6, 14, 80, 14, .5); top = curve([(-66, -8), (-70, -56), (-36, -92), (0, -100), (36, -92), (70, -56), (66, -8)], False) + 'Z'; p.solid(top, '#FF9FC4', 8); p.line(' '.join(path('M', k * .3, -8, 'L', k, -86 + abs(k) * .5) for k in (-44, -22, 0, 22, 44)), '#D95A94', 4, .6); p.solid(oval(0, -2, 70, 18), '#FFD3E2', 6); p.glow(0, -22, 44, colour='#FFFFFF', opacity=.9); p.solid(oval(0, -20, 18), '#FFF8F0', 5)
+    for x, y, c, r in ((240, 110, '#FFB03C', 30), (160, 136, '#FF8FC0', 18)): p.solid(star(x, y, r, .5), c, 5)
     p.save('scene-4.svg', foot=(0, 0))
 
 
@@ -146,19 +182,30 @@ def weed():
     p.save('weed.svg', foot=(0, 0))
 
 
+def crystals(p, x, y, s, c):
+    with p.moved(x, y, 0, s):
+        p.glow(0, -60, 150, 130, c, .6)
+        for a, w, h in ((-32, 30, 110), (30, 32, 120), (-8, 40, 180), (12, 28, 130)):
+            with p.moved(a * .8, 0, a): p.solid(polygon([(-w / 2, 0), (-w / 2 - 3, -h * .72), (0, -h), (w / 2 + 3, -h * .72), (w / 2, 0)], 4), c, 6, True, light=.6); p.fill(polygon([(-w * .36, -6), (-w * .4, -h * .7), (-w * .08, -h * .9), (-w * .1, -6)], 3), '#FFFFFF', .45)
+
+
 def space():
-    p = paper()
-    p.fill(sheet(-W, TOP, 2 * W, 940), [(0, '#2B2170'), (.5, '#5B3AA8'), (1, '#B25BB8')])
-    p.glow(-200, -520, 330, 220, '#7F6BFF', .5); p.glow(240, -380, 300, 200, '#FF7FC0', .4)
-    for i in range(70): p.fill(star(-450 + i * 277 % 900, -770 + i * 181 % 700, 3 + i % 4 * 2.6, .35, 4, .05), '#FFF8D8', .6 + i % 3 * .2)
-    p.glow(290, -590, 190, 190, '#FFE7A8', .6); p.solid(oval(290, -590, 92), '#FFDF9A', 12)
-    for x, y, r in ((262, -620, 18), (320, -570, 24), (276, -556, 11)): p.fill(oval(x, y, r), '#EDB96C', .6)
-    p.fill(path('M', -W, -80, 'C', -300, -230, -120, -60, 60, -120, 'C', 200, -170, 330, -220, W, -90, 'L', W, 40, 'L', -W, 40, 'Z'), [(0, '#A98BEA'), (1, '#8C6BD6')])
-    ground(p, -80, [(0, '#F0E3FF'), (.3, '#D3BDF5'), (1, '#AB8FE0')], 20)
-    for x, y, r in ((-360, 10, 62), (350, 24, 72), (-220, 96, 44), (210, 116, 50), (-70, 134, 26)):
-        p.fill(oval(x, y, r, r * .3), [(0, '#9A7BD8'), (1, '#C6AEF0')]); p.line(path('M', x - r, y, 'C', x - r, y + r * .4, x + r, y + r * .4, x + r, y), '#FFFFFF', 5, .6)
-    p.floor_shadow(-352, -16, 40, 8, .4); p.rod(path('M', -352, -16, 'L', -352, -230), 8, '#F6E4FF')
-    p.cloth(path('M', -350, -228, 'C', -310, -250, -280, -206, -236, -226, 'L', -236, -150, 'C', -280, -130, -310, -174, -350, -152, 'Z'), '#FF6F91', 3, 5); p.fill(heart(-294, -188, 17), '#FFFFFF')
+    """On a moon of crystals, with a blue planet in the sky."""
+    p = paper((0, '#0E0A44'), (.5, '#35229A'), (.85, '#B545B0'), (1, '#FF8FA0'), low=-60); dice = random.Random(9)
+    for i in range(26): t = i / 25; p.glow(-470 + 940 * t, -440 - 260 * t + 40 * math.sin(i * 1.7), 120, 70, ('#8F7BFF', '#FF7FD0', '#6FD0FF')[i % 3], .16)
+    p.fill(' '.join(oval(dice.uniform(-460, 460), dice.uniform(-770, -160), dice.uniform(1.2, 3.2)) for _ in range(190)), '#FFFFFF', .85); p.fill(' '.join(star(dice.uniform(-450, 450), dice.uniform(-760, -260), dice.uniform(8, 17), .3, 4, .03) for _ in range(16)), '#FFF8D8')
+    p.glow(300, -520, 300, 300, '#7FD8FF', .6); ball = oval(300, -520, 150); p.fill(ball, p.gradient([(0, '#BFF6FF'), (.4, '#3FA8F0'), (1, '#2B2F9E')], .32, .28, .8, round=True))
+    with p.inside(ball):
+        for pts in ([(190, -600), (250, -640), (310, -610), (290, -560), (230, -540), (200, -560)], [(300, -500), (370, -520), (410, -470), (370, -400), (320, -420)], [(180, -480), (230, -490), (250, -440), (210, -420)]): p.fill(curve(pts), [(0, '#8FE68A'), (1, '#3FA88A')])
+        for x, y, w in ((210, -560, 90), (300, -464, 120), (240, -420, 70), (330, -590, 60)): p.fill(rounded(x - w / 2, y, w, 14, 7), '#FFFFFF', .75)
+        p.fill(oval(380, -450, 160, 190), '#1A1466', .28)
+    land(p, [(-530, -130), (-380, -230), (-220, -130), (-60, -170), (110, -110), (270, -210), (400, -150), (530, -220)], [(0, '#C070E0'), (.4, '#6A3FB8')])
+    with p.moved(-320, -96):                                                    # a house under a dome
+        p.glow(0, -40, 170, 120, '#FFE08A', .5); dome = path('M', -92, 0, 'C', -92, -120, 92, -120, 92, 0, 'Z'); p.fill(dome, [(0, '#D5F6FF', .9), (1, '#FFD98A', .9)]); p.fill(path('M', -46, 0, 'L', -46, -36, 'L', 0, -66, 'L', 46, -36, 'L', 46, 0, 'Z'), '#E8609A'); p.fill(rounded(-12, -30, 24, 30, 4), '#FFF6CC'); p.line(dome, '#FFFFFF', 5, .8); p.solid(rounded(-104, -6, 208, 20, 9), '#8F7BF0', 5)
+    land(p, [(-530, -70), (-250, -104), (0, -82), (250, -104), (530, -64)], [(0, '#FFD3F0'), (.3, '#B98CF0'), (1, '#5F3FB0')])
+    for x, y, r in ((-360, 0, 66), (330, 10, 74), (-190, 96, 46), (200, 116, 54), (-40, 130, 30)): p.fill(oval(x, y, r, r * .3), [(0, '#5A3AA8'), (1, '#A880EC')]); p.line(path('M', x - r, y, 'C', x - r, y + r * .4, x + r, y + r * .4, x + r, y), '#FFE3F8', 5, .7)
+    p.floor_shadow(10, 4, 150, 24, .5)
+    for x, y, s, c in ((-430, 40, 1.15, '#3FD8E0'), (440, 50, 1.25, '#FF6FC0'), (370, -50, .6, '#3FD8E0'), (-330, 124, .6, '#FF6FC0'), (320, 130, .5, '#FFD25E')): crystals(p, x, y, s, c)
     p.save('scene-5.svg', foot=(0, 0))
 
 

@@ -1,16 +1,9 @@
 """The walled court on a summer evening: the sun sets behind the wall, the lanterns are lit, and the last light lies on the sand."""
-import random
 from common import *
+from nature import *
 
 GROUND = -216                                                                   # where the wall stands
-SUN, DUSK = (-330, -372), '#3B1B5E'
-
-def crown(p, x, y, w, h, colour, lit, seed, n=60):
-    """A tree's crown against the low sun: dark within, with lit tufts at the upper left."""
-    dice = random.Random(seed); blobs = [oval(x + math.sin(i * .898) * w * .34, y - math.cos(i * .898) * h * .3, w * .24 * dice.uniform(.85, 1.2), h * .3) for i in range(7)]
-    p.fill(' '.join(blobs) + ' ' + oval(x, y, w * .36, h * .36), [(0, mix(colour, lit, .35)), (.45, colour), (1, mix(colour, DUSK, .55))])
-    for tone, o, k, reach in ((mix(colour, DUSK, .6), .4, (.08, .12), .4), (mix(colour, lit, .5), .7, (-.05, -.06), .4), (lit, .85, (-.12, -.2), .3)):
-        p.fill(' '.join(oval(x + k[0] * w + math.sin(a) * w * reach * r, y + k[1] * h - math.cos(a) * h * reach * r, s, s * .7) for a, r, s in [(dice.uniform(0, 6.3), dice.random() ** .5, dice.uniform(.022, .05) * w) for _ in range(n)]), tone, o)
+SUN = -330, -372
 
 def pagoda(p, x, y, k, colour):
     with p.moved(x, y, 0, k):

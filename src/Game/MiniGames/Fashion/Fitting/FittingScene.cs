@@ -3,6 +3,7 @@ using Game.Characters.Skins;
 using Game.Economy.Counters;
 using Game.Kit.Cameras;
 using Game.Kit.Hints;
+using Game.Kit.Motion;
 using Game.Kit.Navigation;
 using Game.Kit.Panels;
 using Game.Kit.Touching;
@@ -28,7 +29,7 @@ public sealed class FittingScene : Scene
         Root.Add<TouchRing>();
         Root.Add(new RandomMusicPlayer(new SoundData("fashion", IsLooped: true)));
 
-        art.Put(Root, "back", order: -100);
+        LivingRoom.AddTo(Root, art, "boutique", order: -100);
         art.Put(Root, "mirror-glass", new(0, -2.9f), order: -60);
         art.Put(Root, "light", new(0, 0.4f), order: -55);
         art.Put(Root, "mirror-rim", new(0, -2.9f), order: -50);
