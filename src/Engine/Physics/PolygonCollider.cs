@@ -63,8 +63,14 @@ public sealed class PolygonCollider : Collider
         return (IsWhole(pieces, vertices) ? pieces : Partition(vertices, TriangulationAlgorithm.Earclip)).Select(Corners);
     }
 
-    static List<Vertices> Partition(Vertices outline, TriangulationAlgorithm way) =>
-        Triangulate.ConvexPartition(new(outline), way, true, 0.0001f, false);
+    /// <summary>Slivers are left out here: the library's own check for them never ends on some outlines.</summary>
+    static List<Vertices> Partition(Vertices outline, TriangulationAlgorithm way)
+    {
+        var pieces = Triangulate.ConvexPartition(new(outline), way, false, 0.0001f, false);
+        pieces.RemoveAll(piece => piece.Count < 3 || piece.GetArea() < 0.0001f);
+        foreach (var piece in pieces) piece.ForceCounterClockWise();
+        return pieces;
+    }
 
     /// <summary>The quick way with few pieces loses most of some round outlines.</summary>
     static bool IsWhole(List<Vertices> pieces, Vertices outline) => pieces.Sum(piece => piece.GetArea()) > 0.98f * outline.GetArea();

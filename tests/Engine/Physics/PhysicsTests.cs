@@ -204,6 +204,22 @@ public sealed class PhysicsTests
         foreach (var (at, isHit) in cases) Assert.True(Physics.At(at).Length == (isHit ? 1 : 0), $"{at}");
     }
 
+    /// <summary>A robin as it is traced from its picture: dividing it never ended.</summary>
+    [Fact]
+    public void An_outline_with_slivers_is_divided()
+    {
+        int[] robin =
+        [
+            -6, 26, 5, 26, 5, 25, 11, 24, 12, 22, 14, 22, 16, 20, 16, 18, 19, 14, 19, 11, 20, 11, 20, 5, 21, 5, 22, -2, 23, -2, 22,
+            -9, 27, -10, 27, -11, 30, -12, 30, -15, 27, -19, 16, -15, 12, -19, 6, -21, 7, -28, 5, -28, 5, -27, 2, -27, 2, -28, -5,
+            -27, -5, -28, -7, -28, -6, -21, -12, -19, -13, -17, -15, -17, -18, -10, -19, -10, -20, -2, -21, -2, -21, 6, -20, 6, -19,
+            15, -16, 18, -16, 20, -14, 22, -12, 22, -11, 24, -6, 25,
+        ];
+        root.Add("Robin").Add(new PolygonCollider([.. robin.Chunk(2).Select(corner => new Vector2(corner[0], corner[1]) * 0.0203125f)]));
+        Assert.Single(Physics.At(default));
+        Assert.Empty(Physics.At(new(-0.45f, -0.5f)));
+    }
+
     [Fact]
     public void Bodies_and_nodes_move_each_other_in_a_mirrored_world()
     {
