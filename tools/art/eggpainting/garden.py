@@ -63,7 +63,7 @@ def sails():
     p = Picture(210, 210, origin=(105, 105))
     for t in range(4):
         with p.moved(0, 0, t * 90 + 20): p.fill(rounded(3, -94, 19, 72, 3), '#FFE6BE', .85); p.line(path('M', 0, 0, 'L', 0, -97), '#8A5A78', 5); p.line(' '.join(path('M', 2, y, 'L', 21, y) for y in (-88, -70, -52, -34)), '#C99A8A', 2.5)
-    p.fill(oval(0, 0, 10), '#FFC95E'); p.save('sails.svg', centre=(0, 0))
+    p.fill(oval(0, 0, 10), '#FFC95E'); p.save('garden-turns.svg', centre=(0, 0))
 
 def garden(p):
     p.fill(band(0, 720), [(0, '#2B7FC0'), (.26, '#74C6D2'), (.48, '#FFE6A2'), (.66, '#FFC486'), (1, '#FFC486')]); x, y = SUN_AT
@@ -108,7 +108,7 @@ def table(p):
 def room():
     p = Picture(WIDE, 1080, origin=(-START, 0))
     with p.inside(band(0, 1080)): garden(p); table(p)
-    p.save('garden-room.svg', corner=(0, 0), swings=[(384, 70), (1546, 60)], floats=[(690, 420), (1290, 560)], nods=[(506, 806)], mill=MILL)
+    p.save('garden-room.svg', corner=(0, 0), swings=[(384, 70), (1546, 60)], floats=[(690, 420), (1290, 560)], nods=[(506, 806)], turns=[MILL])
     p = Picture(110, 260, origin=(55, 0)); p.line(path('M', 0, 0, 'L', 0, 140), '#FFE3A0', 4); egg(p, 0, 196, 44, 1); bow(p, 0, 140, 19, '#F4558E'); p.save('garden-swings.svg', hang=(0, 0))
     p = Picture(90, 80, origin=(45, 40))
     for s in (-1, 1): p.solid(curve([(0, -4), (s * 18, -31), (s * 39, -25), (s * 33, -3), (s * 14, 4)]), '#FFC53D', 4); p.solid(curve([(0, 2), (s * 20, 4), (s * 27, 18), (s * 15, 28), (s * 4, 16)]), '#FF7A45', 4); p.fill(oval(s * 27, -15, 5), '#FFF3CF')

@@ -2,7 +2,9 @@ namespace Game.Kit.Motion;
 
 /// <summary>
 /// Shows a mini-game's room, in which things move. The notes of the picture NAME-room say what moves and where: copies of NAME-swings hang
-/// and sway, those of NAME-drifts cross the sky or the sea, NAME-glows come and go, NAME-nods breathe, and NAME-floats flutter.
+/// and sway, those of NAME-drifts cross the sky or the sea, NAME-glows come and go, NAME-lights do so one after another, NAME-burns are
+/// flames, NAME-turns are wheels, NAME-rides drive through the whole room, NAME-nods breathe, and NAME-floats flutter. If the copies look
+/// different, their pictures are numbered: NAME-swings-0.
 /// </summary>
 public static class LivingRoom
 {
@@ -10,6 +12,9 @@ public static class LivingRoom
     const float Sway = 8;
 
     static readonly Box air = new(new(-1.2f, -0.5f), new(1.2f, 0.5f));
+
+    /// <summary>How long a wheel takes to turn once.</summary>
+    public const float WheelSeconds = 40;
 
     /// <param name="order">Of the room; what moves far off lies 10 before it, what moves close by 20.</param>
     public static Node AddTo(Node stage, StageArt art, string name, int order)
@@ -19,6 +24,18 @@ public static class LivingRoom
         art.Put(room, picture, order: order);
         foreach (var far in Moving("drifts", 10)) BackAndForth(far.Node.MoveXTo(far.Node.X + 2.4f, 40));
         foreach (var (i, light) in Moving("glows", 10).Index()) BackAndForth(light.FadeTo(0.35f, 4 - i % 4 * 0.7f));
+        foreach (var (i, light) in Moving("lights", 10).Index()) BackAndForth(light.FadeTo(0.1f, 0.6f).After(i % 6 * 0.2f));
+        foreach (var (i, flame) in Moving("burns", 10).Index())
+        {
+            BackAndForth(flame.Node.ScaleTo(new Vector2(0.9f, 1.14f), 0.3f + i % 3 * 0.07f));
+            AnswerTouches(flame.Node);
+        }
+        foreach (var wheel in Moving("turns", 10)) wheel.Node.TurnBy(360, WheelSeconds).With(Ease.Linear).Loop(-1);
+        foreach (var ride in Moving("rides", 20))
+        {
+            ride.Node.MoveXTo(-ride.Node.X, 26).With(Ease.Linear).Loop(-1);
+            AnswerTouches(ride.Node, 0.3f);
+        }
         foreach (var (i, hanging) in Moving("swings", 20).Index())
         {
             var turn = Sway / hanging.Picture!.Size.Y * 100;
@@ -37,7 +54,9 @@ public static class LivingRoom
         IEnumerable<Sprite> Moving(string way, int nearer)
         {
             var places = ArtPoints.Has(art[picture], way) ? art.Points(picture, way) : [];
-            foreach (var place in places) yield return art.Put(room, $"{name}-{way}", place, order + nearer);
+            var differ = Picture.Exists(art[$"{name}-{way}-0"]);
+            foreach (var (i, place) in places.Index())
+                yield return art.Put(room, $"{name}-{way}" + (differ ? $"-{i}" : ""), place, order + nearer);
         }
     }
 

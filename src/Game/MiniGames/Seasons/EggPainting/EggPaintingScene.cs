@@ -22,7 +22,7 @@ public sealed class EggPaintingScene : Scene
     /// <summary>Patterns are numbered from here on, after the pens.</summary>
     const int FirstPattern = 10;
 
-    const float ThickPaint = 0.5f, MillSeconds = 24;
+    const float ThickPaint = 0.5f;
 
     /// <summary>Beside the middle, because the panel at the right is wider than the pens at the left.</summary>
     static readonly ActionCameraPreset
@@ -42,8 +42,7 @@ public sealed class EggPaintingScene : Scene
         camera.SetPresetImmediate(whole);
         Root.Add(new RandomMusicPlayer(new SoundData("easter-garden", IsLooped: true)));
 
-        var garden = LivingRoom.AddTo(Root, Art, "garden", Room);
-        Art.Put(garden, "sails", Art.Point("garden-room", "mill"), Room + 1).Node.TurnTo(360, MillSeconds).Loop(-1);
+        LivingRoom.AddTo(Root, Art, "garden", Room);
         Root.Add("Petals", StageArt.At(960, 0)).Add(new Particles(petals, Room + 15));
         LivingRoom.AnswerTouches(Art.Put(Root, "jars", StageArt.At(230, 830), Room + 21).Node);
         LivingRoom.AnswerTouches(Art.Put(Root, "jug", StageArt.At(1640, 850), Room + 21).Node);
