@@ -1,6 +1,7 @@
 using Game.Kit.Cameras;
 using Game.Kit.Dragging;
 using Game.Kit.Missions;
+using Game.Kit.Motion;
 using Game.Kit.Navigation;
 using Game.Kit.Winning;
 using Game.MiniGames.Kitchen.Popcorn.Bucket;
@@ -30,8 +31,9 @@ public sealed class CookingPopCornScene : Scene
         Root.Add(new RandomMusicPlayer(new SoundData("popcorn", IsLooped: true)));
         camera.SetPresetImmediate(Corn);
 
-        foreach (var layer in (string[])["1-fair", "2-kiosk", "3-counter"]) Art.Put(Root, layer, order: Depth.Room);
-        Art.Put(Root, "4-front", order: Depth.Front);
+        HangCabins(LivingRoom.AddTo(Root, Art, "fair", Depth.Fair).Find("fair-turns")!);
+        LivingRoom.AddTo(Root, Art, "kiosk", Depth.Kiosk);
+        Art.Put(Root, "kiosk-front", StageArt.At(0, 1000), Depth.Front);
         var box = CornBox.AddTo(Root, StageArt.At(765, 900));
         var pot = CornPot.AddTo(Root, StageArt.At(1345, 940));
         var lid = CornPotLid.AddTo(Root, StageArt.At(1345, -300));
@@ -55,5 +57,15 @@ public sealed class CookingPopCornScene : Scene
             NextScene = Scenes.ReceptionFloor_Roof, WinPanelType = WinPanelType.Floor_Roof_Shared,
         });
         missions.OnAllMissionsComplete += () => game.CompleteMiniGame(bucket.Present);
+    }
+
+    /// <summary>They stay upright while the wheel turns.</summary>
+    static void HangCabins(Node wheel)
+    {
+        foreach (var (i, place) in Art.Points(wheel.Name, "cabins").Index())
+        {
+            Art.Put(wheel, $"cabin-{i % 5}", place, Depth.Fair + 11).Node
+                .TurnBy(-360, LivingRoom.WheelSeconds).With(Ease.Linear).Loop(-1);
+        }
     }
 }
