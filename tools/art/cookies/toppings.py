@@ -119,9 +119,11 @@ def slime(p): p.fill(' '.join(oval(x, y, 5 + a * 2.4) for x, y, a in scattered(1
 GLAZES = [(chocolate, '#6B3A28'), (strawberry, '#FF7FA8'), (vanilla, '#FFF8EA'), (mint, '#7FE0C4'), (galaxy, '#4B49C4'), (marbled, '#FFFDF6'), (caramel, '#F0A040'), (slime, '#8FD14A')]
 
 def tray():
-    p = Picture(1440, 1010, origin=(720, 505)); p.fill(rounded(-690, -470, 1400, 970, 70), PLUM, .2); p.solid(rounded(-700, -490, 1400, 970, 66), '#9FA8D6', 22); p.fill(rounded(-664, -456, 1328, 902, 44), [(0, '#7C86BC'), (1, '#A9B2DE')])
-    paper = curve([(-640, -430), (-300, -440), (0, -432), (300, -442), (642, -430), (648, 0), (640, 424), (300, 432), (0, 424), (-300, 434), (-642, 422), (-650, 0)], swing=.5); p.fill(paper, [(0, '#FFFAF0'), (1, '#F6E3CB')]); p.line(' '.join(path('M', x, -430, 'C', x + 8, -140, x - 8, 140, x + 4, 424) for x in (-320, 0, 320)), '#E3C9A8', 4, .5)
-    for s in (-1, 1): p.line(path('M', s * 704, -90, 'C', s * 740, -60, s * 740, 60, s * 704, 90), '#7C86BC', 17)
+    """A dark baking sheet, on which pale cookies stand out."""
+    p = Picture(1560, 1010, origin=(780, 505))
+    for s in (-1, 1): p.line(path('M', s * 690, -110, 'C', s * 770, -104, s * 770, 104, s * 690, 110), '#4A3A84', 30); p.line(path('M', s * 690, -112, 'C', s * 764, -104, s * 764, 98, s * 690, 104), '#9A8AD6', 14)
+    p.fill(rounded(-690, -470, 1400, 970, 70), PLUM, .3); p.solid(rounded(-700, -490, 1400, 970, 66), '#7A6CC0', 22); p.fill(rounded(-660, -452, 1320, 894, 42), [(0, '#2C2258'), (.1, '#3A2E70'), (1, '#52428F')])
+    p.fill(polygon([(-560, 442), (-140, -452), (60, -452), (-360, 442)], 2), '#FFFFFF', .05); dice = random.Random(4); p.fill(' '.join(oval(dice.uniform(-630, 630), dice.uniform(-420, 410), dice.uniform(3, 7)) for _ in range(22)), '#E8B478', .5)
     p.save('tray.svg', middle=(0, 0))
 
 def plate():

@@ -196,7 +196,9 @@ def candies():
 def wish():
     p = Picture(420, 420, origin=(210, 180)); c = '#FFFFFF'
     for x, y, r in ((-20, 168, 22), (6, 208, 13)): p.solid(oval(x, y, r), c, 6, shade=.16)
-    p.solid(curve([(-150, 60), (-176, -6), (-140, -66), (-92, -126), (-14, -150), (70, -138), (132, -88), (172, -26), (158, 50), (100, 112), (20, 132), (-74, 118)], swing=1.1), c, 18, shade=.16); p.save('wish.svg', middle=(0, 0))
+    puffs = ' '.join(oval(x, y, r) for x, y, r in ((-122, 34, 62), (-96, -54, 70), (-6, -88, 78), (88, -58, 72), (128, 30, 64), (62, 74, 68), (-46, 78, 68), (0, 0, 110)))
+    with p.moved(0, 11): p.fill(puffs, '#B7A2E2')
+    p.fill(puffs, [(0, c), (.6, c), (1, '#EFE8FB')]); p.save('wish.svg', middle=(0, 0))
 
 def all_cauldrons():
     with folder('cauldrons'): cauldrons(); candies(); wish()

@@ -9,8 +9,8 @@ using Game.Kit.Winning;
 namespace Game.Kit.Seasons.Kitchen;
 
 /// <summary>
-/// The kitchen of the feasts: in winter with a frosted window, at Easter with a garden behind it, and at Halloween a friendly witch lives
-/// there. It has everything that a game needs but the things on its table.
+/// The kitchen of the feasts: in winter with a frosted window, at Easter with a garden behind it, and at Halloween in the house of a
+/// friendly witch. It has everything that a game needs but the things on its table.
 /// </summary>
 public sealed class EventKitchen
 {
@@ -54,7 +54,7 @@ public sealed class EventKitchen
 
     static readonly string[] praises = ["ex_pleasure_1", "ex_pleasure_3", "ex_delight_1", "ex_delight_2", "ex_delight_3"];
 
-    readonly string look;
+    readonly string mat;
 
     /// <param name="place">The game's own place in the house, where the feast's art has one of that name; otherwise it is the kitchen.</param>
     /// <param name="variants">The game has things to choose from before it begins, on a canvas of their own.</param>
@@ -64,7 +64,7 @@ public sealed class EventKitchen
     {
         Feast = (feast == Event.None ? EventsDataProvider.GetCurrentEvent() : feast) is var today and (Event.Easter or Event.Halloween)
             ? today : Event.WinterHolidays;
-        (look, var panel, var usualTune, var outside, var height) = Feast switch
+        (var look, var panel, var usualTune, var outside, var height) = Feast switch
         {
             Event.Easter => ("easter", WinPanelType.Easter, "Salon Music 3 Loop", petals, 80),
             Event.Halloween => ("halloween", WinPanelType.Halloween, "witch-kitchen", fireflies, 460),
@@ -78,11 +78,13 @@ public sealed class EventKitchen
         root.Add(new RandomMusicPlayer(new SoundData(tune, IsLooped: true)));
 
         var room = Picture.Exists(art[$"{look}-{place}-room"]) ? $"{look}-{place}" : look;
-        if (Picture.Exists(art[room + "-view"])) art.Put(root, room + "-view", StageArt.At(0, 0), Room);
-        root.Add("Outside", StageArt.At(960, height)).Add(new Particles(outside, Room + 1));
+        var hasWindow = Picture.Exists(art[room + "-view"]);
+        if (hasWindow) art.Put(root, room + "-view", StageArt.At(0, 0), Room);
+        root.Add("Outside", StageArt.At(960, height)).Add(new Particles(outside, hasWindow ? Room + 1 : Room + 3));
         LivingRoom.AddTo(root, art, room, Room + 2);
-        root.Add("Lights", StageArt.At(960, 76)).Add(new Particles(twinkling, Room + 3));
+        if (hasWindow) root.Add("Lights", StageArt.At(960, 76)).Add(new Particles(twinkling, Room + 3));
         art.Put(root, room + "-front", StageArt.At(0, 1010), Front);
+        mat = (Picture.Exists(art[room + "-mat"]) ? room : look) + "-mat";
 
         Canvas = root.AddCanvas().Node;
         HomeButton.AddTo(Canvas);
@@ -104,7 +106,7 @@ public sealed class EventKitchen
     public BaseHelthyBarEventScript Ending { get; }
 
     /// <summary>The mat in the middle of the table, on which the thing that is made stands.</summary>
-    public Sprite AddMat(Node parent, Vector2 at, int order) => art.Put(parent, look + "-mat", at, order);
+    public Sprite AddMat(Node parent, Vector2 at, int order) => art.Put(parent, mat, at, order);
 
     public static void Praise() => AudioController.PlaySound(Chance.Pick(praises), StreamGroup.VOICE);
 

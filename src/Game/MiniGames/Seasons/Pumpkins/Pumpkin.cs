@@ -158,17 +158,24 @@ sealed class Pumpkin : Component
         piece.FadeTo(0, PopSeconds * 0.5f).After(PopSeconds).OnDone(piece.Node.Destroy);
     }
 
-    /// <summary>The candle goes in and burns, the face shines into the dark kitchen, and the lid comes back.</summary>
+    /// <summary>Night falls around the face, and on the pumpkin a little less than behind it.</summary>
+    void Darken(int order, float strength)
+    {
+        var dark = art.Put(Node.Scene!.Root, "night", face.WorldPosition, order);
+        dark.Node.Scale = new(1.5f);
+        dark.FadeTo(strength, 1).From(0);
+        dark.Node.MoveXTo(0, 1).With(Ease.InOutSine);
+    }
+
+    /// <summary>The candle goes in and burns, the face shines into the dark, and the lid comes back.</summary>
     public async Task Light()
     {
         var flame = candle.Node;
         flame.Get<Levitation>()?.Destroy();
         flame.KillTweens();
         (flame.Rotation, flame.Scale) = (0, new(CandleSize));
-        var dark = art.Put(Node.Scene!.Root, "night", face.WorldPosition, Depth.Dark);
-        dark.Node.Scale = new(1.5f);
-        dark.FadeTo(1, 1).From(0);
-        dark.Node.MoveXTo(0, 1).With(Ease.InOutSine);
+        Darken(Depth.Night, 1);
+        Darken(Depth.Dark, 0.6f);
         await flame.MoveLocalTo(new(0, 0.3f), 0.5f).With(Ease.Linear);
         candle.Mask = art.Cut(face, $"face-{FaceId}-mask");
         candle.SortingOrder = Depth.LitCandle;
