@@ -1,12 +1,13 @@
 using Game.Kit.Cameras;
 using Game.Kit.Fashion;
+using Game.Kit.Motion;
 
 namespace Game.MiniGames.Fashion.Show.States;
 
 /// <summary>Which part of the doll is seen while these categories are changed.</summary>
 sealed record CameraPresetByChange(IReadOnlyList<FashionChangeCategory> changeCategories, ActionCameraPreset cameraPreset);
 
-/// <summary>The tent behind the stage, with a large mirror.</summary>
+/// <summary>The room behind the stage, with a large mirror.</summary>
 sealed class FashionShowChangingRoomState() : FashionShowState(FashionState.ChangingRoom, near)
 {
     const float DollSize = 0.86f;
@@ -31,7 +32,7 @@ sealed class FashionShowChangingRoomState() : FashionShowState(FashionState.Chan
     {
         if (playerPointContainer != null) return;
         var art = FashionShowScene.Art;
-        art.Put(Node, "backstage", order: Depth.Sky);
+        LivingRoom.AddTo(Node, art, "backstage", Depth.Sky);
         art.Put(Node, "rug", place, Depth.Floor);
         playerPointContainer = Node.Add("Place", place);
         playerPointContainer.Scale = new(DollSize);
