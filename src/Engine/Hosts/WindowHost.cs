@@ -35,6 +35,7 @@ public sealed unsafe class WindowHost(string title)
         var picture = Task.Run(() => new WelcomePicture(welcome));
         var preparation = Task.Run(prepare);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"); // a tap counts, also if another window was in front
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
         {
             Log.Error($"There is no screen to draw on: {SDL_GetError()}");

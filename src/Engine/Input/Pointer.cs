@@ -50,6 +50,13 @@ public static class Pointer
     internal static void Release(Vector2 position, long finger = Mouse) => incoming.Enqueue((Change.Release, finger, position));
     internal static void Turn(float wheel) => Wheel += wheel;
 
+    /// <summary>All that is held is let go: nobody will tell of it later.</summary>
+    internal static void LetGo()
+    {
+        foreach (var touch in touches) Release(touch.Position, touch.Finger);
+        Release(Position);
+    }
+
     /// <summary>Takes over what came in, up to the next press or release after one has already happened in this frame.</summary>
     internal static void BeginFrame()
     {

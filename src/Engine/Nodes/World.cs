@@ -87,6 +87,7 @@ public static class World
         Sound.Sound.Mixer.IsMuted = paused;
         Guard.CallAll(Paused, handler => handler(paused), "pause");
         if (!paused) return;
+        Input.Pointer.LetGo();
         Preferences.Save();
         SafeFile.Finish();
     }

@@ -108,6 +108,17 @@ public class PointerTests
     }
 
     [Fact]
+    public void A_window_that_is_minimised_lets_go_and_the_next_tap_counts()
+    {
+        Root.Add("Camera").Add(new Camera());
+        var place = HeadlessHost.PlaceOf(AddBall("Ball", default, drags: true));
+        host.Press(place).Move(place + new Vector2(9, 0)).Minimise();
+        Assert.EndsWith("Ball end", Heard());
+        host.Minimise(false).Tap("Ball");
+        Assert.Equal("Ball down, Ball up, Ball click", Heard());
+    }
+
+    [Fact]
     public void What_is_let_go_over_another_thing_is_dropped_there_and_never_on_itself()
     {
         Root.Add("Camera").Add(new Camera());
