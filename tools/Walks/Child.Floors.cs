@@ -11,9 +11,6 @@ public sealed partial class Child
 {
     const int MostTries = 4;
 
-    /// <summary>In seconds. A child whose tap has done nothing taps once more.</summary>
-    const float UntilAgain = 4;
-
     /// <summary>From a doll's feet to where the finger takes it.</summary>
     static readonly Vector2 body = new(0, 1.3f);
 
@@ -23,11 +20,7 @@ public sealed partial class Child
     public void ComeIn()
     {
         Await(() => World.Scene?.Name == nameof(Scenes.MainMenu) && !IsScreenCovered, "main menu", seconds: 60);
-        for (var tries = 0; tries < MostTries && IsInMenu; tries++)
-        {
-            Tap("Play");
-            for (var end = Time.RealNow + UntilAgain; Time.RealNow < end && IsInMenu;) host.Step();
-        }
+        Tap("Play");
         Await(() => World.Scene!.Name != nameof(Scenes.MainMenu) && !IsScreenCovered, "way into the game");
         if (World.Scene!.Name == nameof(Scenes.DailyReward))
         {
@@ -37,8 +30,6 @@ public sealed partial class Child
         AwaitScene(Scenes.ReceptionFloor_1);
         Wait(1);
     }
-
-    static bool IsInMenu => World.Scene!.Name == nameof(Scenes.MainMenu) && !IsScreenCovered;
 
     /// <summary>With the elevator.</summary>
     public void RideTo(Scenes floor)

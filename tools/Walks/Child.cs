@@ -224,15 +224,17 @@ public sealed partial class Child(HeadlessHost host, int seed)
         Acts?.Invoke();
     }
 
-    /// <summary>Until the child has seen it. Buttons may breathe meanwhile, but not run away.</summary>
+    /// <summary>Until the child has seen it. Buttons may breathe meanwhile, but not run away, and what pops up is there before.</summary>
     void AwaitRest(Node thing)
     {
         const float calm = 60; // pixels a second: on a slow computer, one frame may move it further
+        const float unseen = 0.001f;
         var (before, since) = (new Vector2(-1000), Time.RealNow);
         Await(() =>
         {
             var place = HeadlessHost.PlaceOf(thing);
-            if (Vector2.Distance(place, before) > calm * Time.RealDelta || IsScreenCovered) since = Time.RealNow;
+            var moves = Vector2.Distance(place, before) > calm * Time.RealDelta;
+            if (moves || IsScreenCovered || MathF.Abs(thing.WorldScale.X) < unseen) since = Time.RealNow;
             before = place;
             return Time.RealNow - since > Reaction;
         }, $"rest for {thing.Name}");

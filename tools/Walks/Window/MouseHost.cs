@@ -20,6 +20,7 @@ sealed class MouseHost : HeadlessHost
     public static void Play(WalkThrough game) => World.RunBegun += () =>
     {
         var host = new MouseHost();
+        if (game.Day is { } day) WallClock.GoTo(day);
         World.Persistent.Add("Child").Add(new Turn(host));
         new Thread(() => host.Play(game, new(host, seed: 1))) { IsBackground = true }.Start();
     };
