@@ -72,18 +72,21 @@ public sealed class ActionCamera : Component
     }
 
     /// <summary>
-    /// Moves what is seen to the left, to make room for something at the right side: as far as the stage's pictures reach.
+    /// Makes room at the right side: what is seen moves to the left, as far as the stage's pictures reach. Where the subject wouldn't fit
+    /// beside it, the camera steps back, too.
     /// </summary>
-    /// <param name="pixels">How far, in pixels of a screen that is 1080 pixels high.</param>
-    public void StepAside(float pixels, float duration)
+    /// <param name="share">How much of the view's width is needed.</param>
+    public void StepAside(float share, float duration)
     {
-        if (Edges is not { } edges) return;
-        var x = Node.WorldPosition.X;
-        var farthest = edges.Max.X - Camera.HalfView.X;
-        if (Subject is { } subject) farthest = MathF.Min(farthest, subject.Min.X + Camera.HalfView.X);
-        farthest = MathF.Max(x, farthest);
-        Begin(Node.MoveTo(Node.WorldPosition with { X = MathF.Min(farthest, x + pixels / 540 * Camera.Size) }, duration)
-            .With(Ease.InOutSine).InRealTime());
+        if (Edges == null) return;
+        var now = Camera.View;
+        var width = ViewAt(now.Center.X, MathF.Max(now.Width, Subject?.Width / (1 - share) ?? 0)).Width;
+        var x = (Subject ?? now).Center.X + share * width / 2;
+        if (Subject is { } subject) x = MathF.Min(x, subject.Min.X + width / 2);
+        var next = ViewAt(x, width);
+        Glide(() => next, duration, Ease.InOutSine).InRealTime();
+
+        Box ViewAt(float x, float width) => ViewOf(new(Box.Around(new(x, now.Center.Y), new(width, width / Screen.Aspect))));
     }
 
     public Tween ResetZoomToStart(float duration) => ZoomToPoint(startSize, duration, startPosition);

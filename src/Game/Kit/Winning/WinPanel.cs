@@ -90,7 +90,7 @@ public sealed class WinPanel : Component
 
     void Appear()
     {
-        Node.Scene!.Root.GetBelow<ActionCamera>(inactiveToo: false)?.StepAside(Column / 2, 0.6f);
+        Node.Scene!.Root.GetBelow<ActionCamera>(inactiveToo: false)?.StepAside(Column / Node.Require<Canvas>().Frame.Size.X, 0.6f);
         darkness.FadeTo(0.6f, 0.4f).From(0).InRealTime();
         rays.FadeTo(0.75f, 0.5f).From(0).InRealTime();
         rays.Node.TurnBy(-360, 30).With(Ease.Linear).Loop().InRealTime();
