@@ -1,3 +1,5 @@
+using Game.Kit.Motion;
+
 namespace Game.Economy.Counters;
 
 /// <summary>What was earned flies into the counter, whose number grows with each piece that arrives.</summary>
@@ -6,6 +8,7 @@ public sealed class Accrual : AnimatedState
     static readonly ParticleEffect glitter = Effects.Stars with { Burst = 0, Size = (0.25f, 0.5f), Speed = (1.2f, 2.6f) };
 
     Particles? sparks;
+    CountingJump? jump;
 
     /// <param name="count">The player has it already; here it is only shown.</param>
     /// <param name="from">In pixels of the screen.</param>
@@ -20,7 +23,6 @@ public sealed class Accrual : AnimatedState
         View.Count(share);
         sparks ??= Icon.AddStage("Sparks").Add(new Particles(glitter));
         sparks.Emit(4);
-        Icon.PunchScale(0.22f, 0.25f, 2);
-        View.Text.Node.PunchScale(0.12f, 0.2f, 2);
+        (jump ??= new(View.Text.Node, Icon)).Start();
     }
 }

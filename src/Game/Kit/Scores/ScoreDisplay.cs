@@ -1,3 +1,5 @@
+using Game.Kit.Motion;
+
 namespace Game.Kit.Scores;
 
 /// <summary>A number in a corner of the screen, with a picture that says what it counts.</summary>
@@ -7,6 +9,7 @@ public sealed class ScoreDisplay : Component
 
     Label text = null!;
     Node icon = null!;
+    CountingJump? jump;
 
     /// <summary>Changes with a little bounce.</summary>
     public int Value
@@ -17,8 +20,7 @@ public sealed class ScoreDisplay : Component
             if (field == value) return;
             field = value;
             text.Text = value.ToString();
-            icon.PunchScale(0.22f, 0.25f, 2);
-            text.Node.PunchScale(0.14f, 0.25f, 2);
+            (jump ??= new(text.Node, icon)).Start();
         }
     }
 

@@ -1,3 +1,5 @@
+using Game.Kit.Motion;
+
 namespace Game.Kit.Winning;
 
 static class WinPanelEffects
@@ -16,10 +18,15 @@ static class WinPanelEffects
     public static object FlyReward(Node canvas, Vector2 work, Node plate, Label count, int total)
     {
         var flying = Math.Min(MostFlying, total);
+        var jump = new CountingJump(count.Node, plate);
         for (var i = 1; i <= flying; i++)
         {
             var counted = total * i / flying;
-            Fly(canvas, work, plate, (i - 1) * Apart, () => count.Text = counted.ToString());
+            Fly(canvas, work, plate, (i - 1) * Apart, () =>
+            {
+                count.Text = counted.ToString();
+                jump.Start();
+            });
         }
         return Wait.RealSeconds(flying * Apart + Flight);
     }
@@ -36,7 +43,6 @@ static class WinPanelEffects
         {
             piece.Destroy();
             AudioController.PlaySound("diamond");
-            plate.PunchScale(0.2f, 0.25f, 2);
             arrived();
         });
     }

@@ -1,5 +1,6 @@
 using Game.Kit.Characters;
 using Game.Kit.Missions;
+using Game.Kit.Motion;
 using Game.Kit.Scores;
 using Game.Kit.Winning;
 
@@ -15,6 +16,7 @@ sealed class PinballController : Component
     const int Many = 10;
 
     int score;
+    CountingJump? jump;
 
     public required IReadOnlyList<Border> Borders { get; init; }
     public required Label ScoreText { get; init; }
@@ -67,7 +69,7 @@ sealed class PinballController : Component
     {
         score++;
         ScoreText.Text = score.ToString();
-        ScoreText.Node.PunchScale(0.2f, 0.2f, 2);
+        (jump ??= new(ScoreText.Node)).Start();
         Effects.Float("+1", border.Node.WorldPosition);
         if (score % Many == 0) Doll.Rejoice();
     }

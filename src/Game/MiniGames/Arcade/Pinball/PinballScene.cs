@@ -42,7 +42,7 @@ public sealed class PinballScene : Scene
         Root.Add(new PinballController
         {
             Borders = table.Borders,
-            ScoreText = AddText(board, "score", 96),
+            ScoreText = AddText(board, "score", 88),
             Effects = canvas.Add<ScoreEffects>(),
             Ball = ball,
             Plunger = Art.Put(table.Node, "plunger", PinballTable.Plunger, 18).Node,
