@@ -24,22 +24,16 @@ public sealed class MakingCoffeeScene : Scene
     /// <summary>The stage is wider than others, for three guests.</summary>
     const float Left = -360, Right = 2280;
 
-    const float Middle = 960, BetweenSeats = 600, Beside = 230, FromGuestToMachine = 285;
+    const float Middle = 960, BetweenWindows = 600, FromGuestToMachine = 285;
+
+    /// <summary>So close together that all guests can be seen at once, also beside the win panel.</summary>
+    static readonly float[] seats = [Middle - 490, Middle, Middle + 490];
 
     static readonly string[] tones = ["light", "dark", "middle"];
     static readonly ActionCameraPreset overview = ActionCameraPreset.OnStage(0, 0, 1920, 1080) with { Duration = 2 };
 
-    /// <summary>On narrow screens the guests sit closer together, so that all of them can be seen at once.</summary>
-    static float[] Seats()
-    {
-        var seen = 1080f * Screen.Width / Screen.Height;
-        var between = Math.Clamp(seen / 2 - Beside, 0.75f * BetweenSeats, BetweenSeats);
-        return [Middle - between, Middle, Middle + between];
-    }
-
     protected override void Build()
     {
-        var seats = Seats();
         var allGuests = new Box(StageArt.At(seats[0] - 150, 1080), StageArt.At(seats[^1] + 150, 0));
         var view = Root.Add("Camera").Add(new Camera());
         var camera = view.Node.Add(new ActionCamera { Edges = new(StageArt.At(Left, 1080), StageArt.At(Right, 0)), Subject = allGuests });
@@ -48,7 +42,7 @@ public sealed class MakingCoffeeScene : Scene
 
         LivingRoom.AddTo(Root, Art, "house", Depth.Room);
         for (var seat = -1; seat <= 1; seat++)
-            Root.Add("Rain", StageArt.At(Middle + seat * BetweenSeats, 300)).Add(new Particles(CoffeeEffects.Rain, Depth.Rain));
+            Root.Add("Rain", StageArt.At(Middle + seat * BetweenWindows, 300)).Add(new Particles(CoffeeEffects.Rain, Depth.Rain));
         foreach (var (number, x) in seats.Index()) Art.Put(Root, $"stool-{number}", StageArt.At(x, 880), Depth.Stool);
         MakingCoffeeCharacter[] guests = [
             .. seats.Select((x, number) =>
