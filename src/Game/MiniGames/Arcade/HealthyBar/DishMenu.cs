@@ -9,7 +9,7 @@ sealed class DishMenu(Node canvas, DishVariant[] dishes)
     /// <summary>Waits until the child has confirmed a card.</summary>
     public async Task<DishVariant> Choose(Node scene)
     {
-        var cards = CardList.AddTo(canvas, dishes.Length, Show, new(480, 500), new(0, -140), name: "Dishes");
+        var cards = CardList.AddTo(canvas, dishes.Length, Show, new(480, 500), new(0, -205), name: "Dishes");
         FlyIn(cards.Node);
         var hints = DefaultHintService.Of(scene);
         hints.StartTapHint(canvas.Find("Dishes/DishesApply")!);

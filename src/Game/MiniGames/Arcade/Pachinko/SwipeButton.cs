@@ -16,7 +16,7 @@ sealed class SwipeButton : Component, IPointerDown, IPointerUp, IDragStart, IDra
     /// <summary>Degrees a second, and where the space bar holds it.</summary>
     const float KeySpeed = 70, KeyAngle = 42;
 
-    public static readonly Vector2 Place = new(5.35f, -3.2f);
+    public static readonly Vector2 Place = new(5.17f, -3.2f);
 
     readonly Queue<Ball> balls = [];
     Image powerSlider = null!;
