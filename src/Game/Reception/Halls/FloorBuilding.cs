@@ -25,7 +25,7 @@ public static class FloorBuilding
     const int CounterOrder = 50;
 
     /// <summary>Beside the buttons: the signs of the cabinets hang in the middle.</summary>
-    static readonly Vector2 counterPlace = CornerPlace.Left(2.75f), feastPlace = CornerPlace.Left(5.35f);
+    static readonly Vector2 counterPlace = CornerPlace.Left(2.95f), feastPlace = CornerPlace.Left(5.65f);
 
     /// <param name="places">Where dolls stand when the floor starts.</param>
     public static ScriptsController AddFloor<T>(this Node root, T floor, IReadOnlyList<Vector2> places) where T : ReceptionController

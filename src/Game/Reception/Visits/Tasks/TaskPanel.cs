@@ -35,7 +35,7 @@ public sealed class TaskPanel : Component
         var stage = panel.AddFrame("Visitor", new(-400, 40), new(400, 660)).Node;
         stage.Add(new FrameMask { Radius = 40 });
         var doll = stage.AddStage("Stage", new(0, -318)).Add("Doll");
-        doll.Scale = new(0.76f);
+        doll.Scale = new(0.7f);
         foreach (var (x, y, size) in ((float, float, float)[])[(-236, 190, 34), (-190, 176, 52)])
             panel.AddImage("ui/counters/dot", new(x, y), new(size));
         var cloud = panel.AddImage("ui/panels/cloud", cloudPlace, cloudSize).Node;
