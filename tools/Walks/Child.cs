@@ -46,7 +46,7 @@ public sealed partial class Child(HeadlessHost host, int seed)
     public T Pick<T>(IReadOnlyList<T> items) => items[wishes.Next(items.Count)];
 
     /// <summary>Scenes change as for a player: behind a cover, and the next one knows where the child came from.</summary>
-    public bool ComesFromElsewhere { get; init; }
+    public bool ComesFromElsewhere { get; set; }
 
     /// <summary>Begins in that scene.</summary>
     public void Start(Scenes floor)

@@ -69,6 +69,12 @@ public sealed class Camera : Component
     public static float SizeFor(Vector2 area) => MathF.Max(area.Y, area.X / Screen.Aspect) / 2;
 
     /// <summary>
+    /// False while workers make something that a photograph would show now. Taken in spite of that, it holds the game up until they are
+    /// done.
+    /// </summary>
+    public bool IsReadyFor(int width, int height) => !PictureShelf.WorksAhead || Painter.IsMade(this, width, height);
+
+    /// <summary>
     /// A photograph of what it sees, at once usable as a sprite; the camera itself may be switched off. Dispose it when it is no longer
     /// shown. For a picture that is taken again and again, see <see cref="CameraPicture"/>.
     /// </summary>

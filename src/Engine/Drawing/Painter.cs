@@ -16,6 +16,9 @@ static class Painter
     /// <summary>What is drawn now is seen later: pixels that may change or go until then have to be copied.</summary>
     public static bool IsRecording { get; set; }
 
+    /// <summary>What is drawn now is the next frame, and no photograph.</summary>
+    public static bool IsOnScreen { get; private set; }
+
     /// <summary>All live renderers, back to front.</summary>
     public static List<Renderer> InOrder => list.InOrder();
 
@@ -25,33 +28,57 @@ static class Painter
         Darkroom.Look();
         Card ??= canvas.Context;
         canvas.Clear(SKColors.Black);
+        IsOnScreen = true;
         foreach (var camera in Camera.Live)
         {
             if (camera.Background is { } background) canvas.DrawColor(background);
             Draw(camera, canvas, Screen.Width, Screen.Height);
         }
         Interface.Interface.Draw(canvas);
+        IsOnScreen = false;
     }
 
     public static void Draw(Camera camera, SKCanvas canvas, int width, int height)
     {
         var view = new View(canvas, camera.ToSurface(width, height), canvas.TotalMatrix);
-        Matrix3x2.Invert(view.ToSurface, out var toWorld);
-        var seen = new Box(Vector2.Zero, new(width, height)).Transform(toWorld);
+        var seen = Seen(view, width, height);
         var renderers = list.InOrder();
         for (var i = 0; i < renderers.Count; i++)
         {
             var renderer = renderers[i];
-            if ((camera.Layers & (1 << renderer.Node.Layer)) == 0 || !renderer.WorldBounds.Overlaps(seen)) continue;
-            var place = view.Place(renderer.ToWorld, renderer.PixelsPerUnit);
-            var scale = View.ScaleOf(place);
-            if (scale <= Invisible) continue;
+            if (!IsSeen(renderer, camera, view, seen, out var place, out var scale)) continue;
             masks.Prepare(view, renderers, i);
             canvas.SetMatrix(place);
-            renderer.Draw(canvas, scale);
+            renderer.Show(canvas, scale);
         }
         masks.CloseDownTo(view, 0);
         canvas.SetMatrix(view.Outer);
+    }
+
+    /// <summary>Whether workers have made all that <see cref="Draw"/> would draw.</summary>
+    public static bool IsMade(Camera camera, int width, int height)
+    {
+        var view = new View(null!, camera.ToSurface(width, height), SKMatrix.Identity);
+        var seen = Seen(view, width, height);
+        var isMade = true;
+        foreach (var renderer in list.InOrder())
+            if (IsSeen(renderer, camera, view, seen, out _, out var scale)) isMade &= renderer.IsMade(scale);
+        return isMade;
+    }
+
+    static Box Seen(in View view, int width, int height)
+    {
+        Matrix3x2.Invert(view.ToSurface, out var toWorld);
+        return new Box(Vector2.Zero, new(width, height)).Transform(toWorld);
+    }
+
+    static bool IsSeen(Renderer renderer, Camera camera, in View view, in Box seen, out SKMatrix place, out float scale)
+    {
+        (place, scale) = (default, 0);
+        if ((camera.Layers & (1 << renderer.Node.Layer)) == 0 || !renderer.WorldBounds.Overlaps(seen)) return false;
+        place = view.Place(renderer.ToWorld, renderer.PixelsPerUnit);
+        scale = View.ScaleOf(place);
+        return scale > Invisible;
     }
 
     public static bool HasCard => Card is GRContext;

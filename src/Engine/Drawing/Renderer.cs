@@ -7,6 +7,8 @@ namespace Engine.Drawing;
 /// </summary>
 public abstract class Renderer : Component, IMaskable
 {
+    int shownAt = -1;
+
     public int SortingLayer { get; set; }
     public int SortingOrder { get; set; }
     public Color Tint { get; set; } = Color.White;
@@ -35,6 +37,21 @@ public abstract class Renderer : Component, IMaskable
     public abstract Box Bounds { get; }
 
     public Box WorldBounds => Bounds.Transform(ToWorld);
+
+    /// <summary>False while workers make the first pixels of its pictures.</summary>
+    /// <param name="scale">As for <see cref="Draw"/>.</param>
+    internal virtual bool IsMade(float scale) => true;
+
+    /// <summary>
+    /// On the screen, what is new waits until it is made: it comes some frames later, and the game never stops for it. What only changes
+    /// its picture would blink.
+    /// </summary>
+    internal void Show(SKCanvas canvas, float scale)
+    {
+        if (Painter.IsOnScreen && shownAt < Time.Frame - 1 && !IsMade(scale)) return;
+        shownAt = Time.Frame;
+        Draw(canvas, scale);
+    }
 
     /// <summary>
     /// Draws itself. One unit of the canvas is one pixel of the art, with 0, 0 on the node's place and y downwards.

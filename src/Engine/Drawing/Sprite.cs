@@ -52,6 +52,8 @@ public class Sprite : Renderer
 
     Vector2 DrawnSize => Mode == SpriteMode.Simple || Size == default ? Picture!.Size : Size * PixelsPerUnit;
 
+    internal override bool IsMade(float scale) => Picture?.IsMade(scale) != false;
+
     protected internal override void Draw(SKCanvas canvas, float scale)
     {
         if (Picture == null || DrawnTint.A <= 0) return;

@@ -42,21 +42,30 @@ public class HeadlessHost
         return this;
     }
 
-    /// <summary>After each frame: for tools that watch.</summary>
-    public event Action? Stepped;
+    /// <summary>Before and after each frame: for tools that watch.</summary>
+    public event Action? Stepping, Stepped;
 
     /// <summary>Each frame waits for all workers: then a run with the same seed is the same again, however busy the machine is.</summary>
     public bool WaitsForWorkers { get => MainThread.AwaitWorkers != null; set => MainThread.AwaitWorkers = value ? AwaitWorkers : null; }
 
     static void AwaitWorkers()
     {
-        ThreadPool.GetMaxThreads(out var all, out _);
-        for (var idle = 0; idle < all || ThreadPool.PendingWorkItemCount > 0; ThreadPool.GetAvailableThreads(out idle, out _))
-            Thread.Yield();
+        while (AreWorkersBusy) Thread.Yield();
+    }
+
+    public static bool AreWorkersBusy
+    {
+        get
+        {
+            ThreadPool.GetMaxThreads(out var all, out _);
+            ThreadPool.GetAvailableThreads(out var idle, out _);
+            return idle < all || ThreadPool.PendingWorkItemCount > 0;
+        }
     }
 
     public void Step(float? seconds = null)
     {
+        Stepping?.Invoke();
         Advance(seconds ?? FrameSeconds);
         Stepped?.Invoke();
     }

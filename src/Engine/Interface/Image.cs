@@ -48,6 +48,8 @@ public sealed class Image : Graphic
 
     protected override Vector2 NaturalSize => Picture?.Size ?? new(100);
 
+    internal override bool IsMade(float scale) => Picture?.IsMade(scale) != false;
+
     protected internal override void Draw(SKCanvas canvas, float scale)
     {
         if (Tint.A <= 0 || (Mode == ImageMode.Filled && Fill <= 0)) return;

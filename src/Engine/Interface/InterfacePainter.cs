@@ -78,7 +78,7 @@ static class InterfacePainter
         var scale = MathF.Sqrt(MathF.Abs(place.GetDeterminant()));
         if (scale < 0.0001f) return;
         surface.SetMatrix(place.ToSkia());
-        renderer.Draw(surface, scale);
+        renderer.Show(surface, scale);
     }
 
     public static SKMatrix ToSkia(this Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);

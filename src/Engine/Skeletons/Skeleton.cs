@@ -121,6 +121,14 @@ public sealed partial class Skeleton : Renderer
         pose.Update(view, Data, playback, Mood, wardrobe.For(view), attachments);
     }
 
+    internal override bool IsMade(float scale)
+    {
+        UpdatePose();
+        var isMade = true;
+        foreach (ref readonly var part in pose.Drawn) isMade &= part.Picture.IsMade(scale * part.Scale);
+        return isMade;
+    }
+
     protected internal override void Draw(SKCanvas canvas, float scale)
     {
         UpdatePose();

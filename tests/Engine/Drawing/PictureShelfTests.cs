@@ -64,6 +64,18 @@ public sealed class PictureShelfTests : IDisposable
     }
 
     [Fact]
+    public void The_game_does_not_stop_for_what_is_new_but_a_photograph_shows_all()
+    {
+        host.Start("Hall").Step();
+        PictureShelf.WorksAhead = true;
+        var room = host.Scene.Root.Add("Room").Add(new Sprite("minigames/fashion/clothes/atelier-room")).Picture!; // takes long
+        host.Picture().Dispose();
+        Assert.True(room.Scale == 0 && !Camera.Main!.IsReadyFor(64, 36));
+        Camera.Main.Capture(64, 36).Dispose();
+        Assert.True(room.Scale > 0 && Camera.Main.IsReadyFor(64, 36));
+    }
+
+    [Fact]
     public void Far_things_have_no_pixels_until_the_camera_comes_near()
     {
         PictureShelf.WorksAhead = true;

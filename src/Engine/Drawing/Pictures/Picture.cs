@@ -178,6 +178,23 @@ public sealed class Picture : IDisposable
 
     float LargestScale(float pixels) => MathF.Sqrt(pixels / (Size.X * Size.Y));
 
+    /// <summary>
+    /// False while workers make its first pixels: who shows it now would hold the game up. If nobody makes them yet, they begin.
+    /// </summary>
+    internal bool IsMade(float scale)
+    {
+        if (image != null || art == null || !PictureShelf.WorksAhead) return true;
+        if (IsReady && (work == null || IsFarTooLarge(scale * Sharpness)))
+        {
+            Dispose();
+            Prepare(scale * Sharpness);
+        }
+        return IsReady;
+    }
+
+    /// <summary>The guess, before anybody had looked.</summary>
+    bool IsFarTooLarge(float wanted) => workScale > RoundUp(wanted) * 2;
+
     /// <summary>Has a worker thread make the pixels for a guessed size.</summary>
     internal void Prepare(float scale) => Make(Math.Min(RoundUp(scale), LargestScale(MostScreens * Screen.Width * Screen.Height)));
 
@@ -231,7 +248,7 @@ public sealed class Picture : IDisposable
         var done = work;
         work = null;
         var made = done.GetAwaiter().GetResult();
-        if (image == null && workScale > wanted * 2) made.Dispose(); // the guess was far too large
+        if (image == null && IsFarTooLarge(wanted)) made.Dispose();
         else Replace(made, workScale);
     }
 

@@ -25,6 +25,7 @@ public sealed class DollPhotographer : Component
 
     readonly List<Picture> pictures = [];
     readonly List<(Node Slot, Image Image, ItemType Type, string Skin)> waiting = [];
+    (Node Slot, Image Image, ItemType Type, string Skin)? posing;
     Skeleton model = null!, neighbour = null!;
     Sprite hanger = null!;
     Camera camera = null!;
@@ -60,16 +61,22 @@ public sealed class DollPhotographer : Component
 
     protected override void OnUpdate()
     {
-        if (waiting.Count == 0) return;
-        var next = waiting.MinBy(one => (one.Slot.IsLive ? 0 : OutOfSight) + one.Slot.SiblingIndex);
-        if (OnlyInSight && !next.Slot.IsLive) return;
-        waiting.Remove(next);
-        next.Image.Picture = Take(next.Type, next.Skin);
-        next.Image.Node.Active = true;
-        next.Image.Node.ScaleTo(1, 0.25f).From(Vector2.Zero).With(Ease.OutBack);
+        if (posing == null && waiting.Count > 0)
+        {
+            var next = waiting.MinBy(one => (one.Slot.IsLive ? 0 : OutOfSight) + one.Slot.SiblingIndex);
+            if (OnlyInSight && !next.Slot.IsLive) return;
+            waiting.Remove(next);
+            Pose(next.Type, next.Skin);
+            posing = next;
+        }
+        if (posing is not { Image: var image } || !camera.IsReadyFor(PictureSize, PictureSize)) return;
+        posing = null;
+        image.Picture = Take();
+        image.Node.Active = true;
+        image.Node.ScaleTo(1, 0.25f).From(Vector2.Zero).With(Ease.OutBack);
     }
 
-    Picture Take(ItemType type, string skin)
+    void Pose(ItemType type, string skin)
     {
         var (part, name) = SkinNames.Read(skin);
         var (middle, height) = Frame(type, name);
@@ -79,6 +86,10 @@ public sealed class DollPhotographer : Component
         (camera.Size, frame.Node.Scale) = (height * Size / 200, new(height / 100));
         (model.Node.Active, neighbour.Node.Active) = (true, type == ItemType.Earring);
         hanger.Enabled = type == ItemType.Dress;
+    }
+
+    Picture Take()
+    {
         var picture = camera.Capture(PictureSize, PictureSize, Color.Clear);
         model.Node.Active = neighbour.Node.Active = false;
         pictures.Add(picture);

@@ -23,12 +23,16 @@ public sealed class FakeFadeService : Component
         return FadeTo(1, FadeInTime);
     }
 
+    /// <summary>What is new on the stage has to be there when it is seen again.</summary>
     public async Task<bool> FadeOut()
     {
+        if (!IsStageReady()) await Delay.Until(IsStageReady);
         var isClear = await FadeTo(0, FadeOutTime);
         if (isClear) screen.BlocksTouches = false;
         return isClear;
     }
+
+    static bool IsStageReady() => Camera.Main?.IsReadyFor(Screen.Width, Screen.Height) != false;
 
     Task<bool> FadeTo(float alpha, float time)
     {

@@ -36,8 +36,11 @@ sealed class HairPhotographer(HairsVariantsController hairs) : Component
     protected override void OnUpdate()
     {
         if (!hairs.Loaded || pictures.Count == hairs.All.Count || (rested += Time.RealDelta) < Interval) return;
+        var next = InRing().First(hair => !pictures.ContainsKey(hair.Name)).Name;
+        Pose(next);
+        if (!camera.IsReadyFor(PictureSize, PictureSize)) return;
         rested = 0;
-        Take(InRing().First(hair => !pictures.ContainsKey(hair.Name)).Name);
+        Take(next);
     }
 
     /// <summary>The first and the last ones are seen first.</summary>
@@ -46,12 +49,16 @@ sealed class HairPhotographer(HairsVariantsController hairs) : Component
     public Picture Take(string hair)
     {
         if (pictures.TryGetValue(hair, out var known)) return known;
-        var room = camera.Node.Parent!;
-        room.Active = true;
-        mannequin.Wear("hair", hair);
+        Pose(hair);
         var picture = camera.Capture(PictureSize, PictureSize, Color.Clear);
-        room.Active = false;
+        camera.Node.Parent!.Active = false;
         return pictures[hair] = picture;
+    }
+
+    void Pose(string hair)
+    {
+        camera.Node.Parent!.Active = true;
+        mannequin.Wear("hair", hair);
     }
 
     protected override void OnDestroy()
