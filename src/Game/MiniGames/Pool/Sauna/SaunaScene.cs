@@ -1,6 +1,7 @@
 using Game.Kit.Cameras;
 using Game.Kit.Dragging;
 using Game.Kit.Missions;
+using Game.Kit.Motion;
 using Game.Kit.Navigation;
 using Game.Kit.Panels;
 using Game.Kit.Winning;
@@ -39,7 +40,7 @@ public sealed class SaunaScene : Scene
         Root.Add(new RandomMusicPlayer(new SoundData("sauna", IsLooped: true)));
 
         var temperature = new Temperature(StartTemperature);
-        Art.Put(Root, "back", order: Layers.Back);
+        LivingRoom.AddTo(Root, Art, "cabin", Layers.Back);
         TemperatureIndicator.AddTo(Root, new(-3.72f, 2.5f), temperature);
         var stove = Stove.AddTo(Root, new(5.6f, -3.9f), temperature);
         Root.Add("Fog", stove.Stones).Add(new Fog(temperature));
