@@ -1,6 +1,7 @@
 using Game.Kit.Cameras;
 using Game.Kit.Dragging;
 using Game.Kit.Missions;
+using Game.Kit.Motion;
 using Game.Kit.Navigation;
 using Game.Kit.Panels;
 using Game.Kit.Recipes;
@@ -27,7 +28,7 @@ public sealed class BonsaiGrowingScene : Scene
         DragNDrop2DInputSystem.AddTo(Root, view);
         Root.Add(new RandomMusicPlayer(new SoundData("bonsai", IsLooped: true)));
 
-        Art.Put(Root, "back", order: -100);
+        LivingRoom.AddTo(Root, Art, "veranda", order: -100);
         Root.Add("Light", new(-1, 1)).Add(new Particles(BonsaiEffects.Motes, order: -90));
         var pot = DefaultPotModel.AddTo(Root, new(0, -1.3f));
         var home = CustomPotGraphicController.AddTo(Root, foot: -3.5f);
