@@ -7,7 +7,7 @@ sys.path.append(str(HERE.parent / 'kit'))
 from vessels import *
 Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'seasons' / 'kitchen'
 
-FIR, BERRY, BISCUIT = '#3E9A78', '#E8455F', '#D9925A'
+FIR, BERRY = '#3E9A78', '#E8455F'
 START, END = -260, 2180                                                          # flat screens see more than the stage's 1920
 LEFT, TOP, WIDE, HIGH = 500, 84, 920, 520                                       # the window's opening
 TABLE = 690                                                                     # where the table's upper face begins

@@ -5,22 +5,6 @@ X, W, TOP_ = 960, 470, 214                                                      
 
 def arch(grow=0): w = W + grow; y = TOP_ - grow; return path('M', X - w, TABLE + 10, 'L', X - w, y + 190, 'C', X - w, y + 50, X - w * .5, y, X, y, 'C', X + w * .5, y, X + w, y + 50, X + w, y + 190, 'L', X + w, TABLE + 10, 'Z')
 
-def fire(p, seed=1, bright=1):
-    """Tongues behind tongues; in the middle the cauldron hides them."""
-    dice = random.Random(seed)
-    for c, low, h, step in (('#B8384A', '#F0653C', 230, 74), ('#F0703C', '#FFA94A', 165, 62), ('#FFB04A', '#FFE38A', 104, 52)):
-        p.fill(' '.join(flame(x, TABLE + 2, step * .72, h * bright * dice.uniform(.55, 1.1) * (1 - abs(x - X) / 900), dice.uniform(-30, 30)) for x in range(X - 350, X + 380, step)), [(0, c, .55), (.6, low, .9), (1, low)])
-
-def logs(p):
-    for x, y, w, t in ((X - 250, 664, 300, -5), (X + 250, 662, 310, 6), (X - 340, 680, 230, 4), (X + 345, 680, 220, -5)):
-        with p.moved(x, y, t): p.solid(rounded(-w / 2, -19, w, 38, 17), '#6A2E48', 6, light=.16); p.line(path('M', -w * .36, 2, 'L', w * .1, 5, 'M', -w * .1, -8, 'L', w * .34, -6), '#3A1440', 3, .6); p.fill(oval(w / 2 - 14, 0, 12, 17), '#D98F6A'); p.line(oval(w / 2 - 14, 0, 6, 9), '#8A4048', 3)
-
-def light():
-    """What flickers: more tongues, and the light that they throw."""
-    p = Picture(980, 400, origin=(490, 370)); p.glow(0, -150, 490, 220, '#FF9A4A', .55)
-    with p.moved(-X, -TABLE - 34): fire(p, 9, 1.2)
-    return p
-
 def hearth(p):
     stones(p, START, 0, END - START, TABLE, '#46479A', NIGHT, 4, 82)
     p.glow(X, 640, 1000, 560, '#FF8F5C', .5)
@@ -34,7 +18,7 @@ def hearth(p):
     with p.inside(arch()):
         bricks = [rounded(X - W + i * 88 + j % 2 * 44 - 40, TOP_ + j * 46, 82, 40, 8) for j in range(11) for i in range(12)]; p.fill(' '.join(bricks), [(0, '#3C1F5C', .8), (.6, '#7A2F55', .7), (1, '#E07A4A', .5)])
         p.fill(arch(), p.gradient([(0, '#150B33', 0), (.6, '#150B33', .1), (1, '#150B33', .85)], .5, .9, .8, round=True))
-        p.glow(X, TABLE, 520, 330, '#FFB04A', .95); fire(p); logs(p)
+        p.glow(X, TABLE, 520, 380, '#FFB04A', 1)
         p.contact(X - W, TOP_, 2 * W, 60, .5)
     p.line(arch(), '#FFB36B', 6, .55)
     p.solid(rounded(X - 640, 122, 1280, 50, 14), '#8A4F5C', 10, light=.35); p.contact(X - 620, 168, 1240, 34, .5)       # the mantel

@@ -17,8 +17,7 @@ def oven(p):
         mouth = pane(x - 190, 300, 380, 300, 170); p.line(mouth, '#5A1F4A', 74, .5); p.line(mouth, '#F0B284', 54); p.line(' '.join(path('M', x + math.cos(t) * 190, 462 + math.sin(t) * 152, 'L', x + math.cos(t) * 226, 462 + math.sin(t) * 190) for t in [-math.pi * i / 12 for i in range(13)]), '#B4685A', 5, .7)
         p.fill(mouth, [(0, '#3A1038'), (.45, '#8A2A3C'), (1, '#FF9A3C')])
         with p.inside(mouth):
-            p.glow(x, 600, 240, 210, '#FFD06A', 1); dice = random.Random(3)
-            for c, low, h in (('#D94F3C', '#FF8A3C', 170), ('#FF9A3C', '#FFC65A', 120), ('#FFD06A', '#FFF3B8', 74)): p.fill(' '.join(flame(a, 606, 34, h * dice.uniform(.6, 1.1), dice.uniform(-18, 18)) for a in range(x - 160, x + 190, 52)), [(0, c, .6), (.6, low), (1, low)])
+            p.glow(x, 600, 240, 210, '#FFD06A', 1)
         p.solid(rounded(x - 270, 596, 540, 34, 12), '#E8A87C', 8); p.contact(x - 250, 629, 500, 26, .5)
     for x in (1790, 2010):                                                            # plates on a shelf
         for i, c in enumerate(('#A8607A', '#5A7F9A')): a = x - 52 + i * 104; p.fill(oval(a + 5, 387, 50), NIGHT, .3); p.fill(oval(a, 384, 50), [(0, lighter(c, .2)), (1, darker(c, .3))]); p.line(oval(a, 384, 36), lighter(c, .4), 4, .6)
@@ -31,17 +30,19 @@ def oven(p):
 
 def cutter(shape):
     """A cookie cutter of copper on a string."""
-    def draw():
-        p = Picture(170, 240, origin=(85, 20)); p.line(path('M', 0, -20, 'L', 0, 84), '#E8C9A0', 4); p.line(shape, '#7A3A3A', 19); p.line(shape, '#D98A5C', 14)
-        with p.moved(-2, -3): p.line(shape, '#FFD0A0', 5, .9)
-        return p
-    return draw
-moon_cutter = cutter(path('M', 14, 92, 'C', -70, 92, -70, 196, 14, 196, 'C', 44, 196, 56, 176, 56, 168, 'C', -6, 178, -6, 110, 52, 116, 'C', 48, 104, 34, 92, 14, 92, 'Z'))
+    p = Picture(170, 240, origin=(85, 20)); p.line(path('M', 0, -20, 'L', 0, 84), '#E8C9A0', 4); p.line(shape, '#7A3A3A', 19); p.line(shape, '#D98A5C', 14)
+    with p.moved(-2, -3): p.line(shape, '#FFD0A0', 5, .9)
+    return p
 
-def mouse():
-    """The baker."""
-    p = Picture(220, 260, origin=(110, 244)); c = '#B9A0D6'; p.floor_shadow(6, -3, 84, 14, .55); p.line(path('M', 50, -26, 'C', 96, -16, 104, -56, 84, -70), '#F2A0B4', 7)
-    p.solid(curve([(0, -120), (46, -96), (58, -46), (34, -10), (0, -4), (-34, -10), (-58, -46), (-46, -96)]), c, 9, light=.45); p.solid(polygon([(-34, -94), (34, -94), (44, -22), (0, -12), (-44, -22)], 12), '#FFF3E4', 6, shade=.12); p.fill(heart(0, -50, 13), '#F0607C')
+def moon(): return cutter(path('M', 14, 92, 'C', -70, 92, -70, 196, 14, 196, 'C', 44, 196, 56, 176, 56, 168, 'C', -6, 178, -6, 110, 52, 116, 'C', 48, 104, 34, 92, 14, 92, 'Z'))
+def shooting_star(): return cutter(star(0, 148, 66, .52))
+
+def baker(): return mouse()
+def helper(): return mouse('#E0A98C', '#8FD0B8')
+
+def mouse(c='#B9A0D6', apron='#FFF3E4'):
+    p = Picture(220, 260, origin=(110, 244)); p.floor_shadow(6, -3, 84, 14, .55); p.line(path('M', 50, -26, 'C', 96, -16, 104, -56, 84, -70), '#F2A0B4', 7)
+    p.solid(curve([(0, -120), (46, -96), (58, -46), (34, -10), (0, -4), (-34, -10), (-58, -46), (-46, -96)]), c, 9, light=.45); p.solid(polygon([(-34, -94), (34, -94), (44, -22), (0, -12), (-44, -22)], 12), apron, 6, shade=.12); p.fill(heart(0, -50, 13), '#F0607C')
     for s in (-1, 1): p.solid(oval(s * 28, -8, 21, 9), '#F2A0B4', 4); p.solid(oval(s * 52, -158, 29), c, 6, light=.4); p.fill(oval(s * 52, -157, 18), '#F7B4C4')
     p.solid(curve([(0, -178), (46, -162), (56, -128), (30, -102), (0, -92), (-30, -102), (-56, -128), (-46, -162)]), c, 8, light=.5); face(p, 0, -136, 1.05, asleep=False); p.fill(oval(0, -116, 9, 7), '#F0607C'); p.line(path('M', -9, -106, 'C', -4, -101, 4, -101, 9, -106), '#2A1B4E', 3)
     p.fill(' '.join(oval(x, y, r) for x, y, r in ((-26, -204, 23), (0, -214, 27), (26, -204, 23))), [(0, '#FFFFFF'), (1, '#E3D6F0')]); p.solid(rounded(-34, -196, 68, 28, 8), '#FFFFFF', 5, shade=.14); return p

@@ -1,8 +1,7 @@
 """What the witch's house is built of, and what lives in it."""
 from common import *
 
-NIGHT, EMBER, MOON = '#1B1147', '#FFA94D', '#FFE9A8'
-ALL = rounded(START, 0, END - START, 1080, .1)
+NIGHT = '#1B1147'
 
 def wide(y, h): return rounded(START, y, END - START, h, .1)
 def land(tops, low=TABLE + 20): return curve(tops, closed=False) + ' ' + path('L', tops[-1][0], low, 'L', tops[0][0], low, 'Z')
@@ -56,7 +55,7 @@ def corners(p, colour=NIGHT, opacity=.6):
     p.fill(wide(0, TABLE), p.gradient([(0, colour, 0), (.5, colour, 0), (1, colour, opacity)], .5, .62, .66, round=True))
 
 def edge(p, colour, hang):
-    """The near edge of the table, and what it is adorned with."""
+    """The near edge of the table, and what adorns it."""
     p.fill(wide(0, 90), [(0, darker(colour, .62)), (1, darker(colour, .3))]); hang(p, colour)
     p.fill(wide(0, 24), [(0, mix(colour, '#FFFFFF', .5)), (.3, mix(colour, '#FFFFFF', .14)), (.8, colour), (1, darker(colour, .36))]); p.fill(wide(4, 4), '#FFFFFF', .5)
 
@@ -67,6 +66,15 @@ def studs(p, colour):
 def flame(x, y, w, h, lean=0):
     """One tongue of fire that stands on x, y."""
     return path('M', x - w, y, 'C', x - w * 1.2, y - h * .42, x - w * .1 + lean * .3, y - h * .56, x + lean, y - h, 'C', x + w * .5 + lean * .3, y - h * .66, x + w * 1.25, y - h * .34, x + w, y, 'C', x + w * .5, y + h * .1, x - w * .5, y + h * .1, x - w, y, 'Z')
+
+def fire(seed=1, w=200, h=230):
+    """A whole fire that stands on 0, 0: tongues before tongues."""
+    dice = random.Random(seed); p = Picture(2 * w + 60, h + 50, origin=(w + 30, h + 40))
+    for k, (c, low) in enumerate((('#A8344A', '#D9503F'), ('#DE5E3E', '#F08A42'), ('#F0944A', '#FFBE5E'), ('#FFC667', '#FFE39A'))):
+        n, reach = 6 - k, w * (1 - k * .12); tongues = []
+        for i in range(n): u = (i + .5) / n * 2 - 1; tongues.append(flame(u * reach * .82, 0, reach / n * 1.25, h * (1, .74, .5, .28)[k] * (1 - .5 * u * u) * dice.uniform(.74, 1), dice.uniform(-16, 16) - u * 14))
+        p.fill(' '.join(tongues), [(0, c), (1, low)])
+    return p
 
 def candle(p, x, y, h, colour='#FFF0D2', w=26):
     p.glow(x, y - h - 22, 120, colour='#FFC765', opacity=.6); p.solid(rounded(x - w / 2, y - h, w, h, 6), colour, 4, True, shade=.4); p.fill(oval(x, y - h + 3, w * .45, 4), '#FFF6CF')

@@ -35,12 +35,13 @@ SHAPES = [
 WAYS = ('round', 'tall', 'flat', 'pear', 'heart')
 
 def skin(p, s, colour='#FFFFFF', deep=True):
-    ribs = list(s.ribs()); all_of_it = ' '.join(ribs)
+    """Each rib is round: lit left of its middle, dark in the furrows and towards the ground."""
+    dark = darker(colour, .3 if colour == ORANGE else .5); half = lambda t: mix(colour, dark, t)
+    ribs = list(s.ribs())
     for i, rib in enumerate(ribs):
-        if i and deep:
-            with p.inside(all_of_it):                                                         # each rib throws a soft shadow on those behind it
-                for wide in (44, 26, 12): p.line(rib, darker(colour, .5), wide, .13)
-        p.solid(rib, colour, 12 if not deep else 22, shade=.2 if i < 2 else .12, edge=.6, light=0)
+        outer = .24 if i < 2 else .1 if i < 4 else 0
+        p.fill(rib, p.gradient([(0, half(.95)), (.1, half(.5 + outer)), (.3, half(outer)), (.46, half(outer * .6)), (.74, half(.2 + outer)), (.92, half(.62 + outer)), (1, half(1))], 0, .46, 1, .54))
+    p.fill(' '.join(ribs), [(0, dark, .3), (.16, dark, 0), (.6, dark, 0), (1, dark, .46)])
 
 def shine(p, s):
     """Light on the ribs, which is not tinted."""

@@ -37,7 +37,7 @@ sealed class Tray : Component
     public async Task<int> Choose(IReadOnlyList<string> names, Action<Node, int> put)
     {
         var (count, rows) = (names.Count, names.Count / Columns);
-        var (height, size) = rows == 3 ? (2.7f, 0.4f) : (3.8f, 0.47f);
+        var (height, size) = rows == 3 ? (2.7f, 0.4f) : (3.8f, 0.44f);
         var chosen = new TaskCompletionSource<int>(TaskCreationOptions.RunContinuationsAsynchronously);
         var cookies = Enumerable.Range(0, count).Select(number =>
         {
