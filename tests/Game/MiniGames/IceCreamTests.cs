@@ -43,12 +43,9 @@ public class IceCreamTests
     }
 
     /// <summary>Melts the first time.</summary>
-    sealed class Moody : IceCreamRecipe
+    sealed class Moody() : IceCreamRecipe("sorbet")
     {
         bool hasFailed;
-
-        public override string Name => "sorbet";
-        public override int Place => 0;
 
         public override MissionBase[] Prepare(RecipeStage stage)
         {

@@ -36,13 +36,7 @@ public static class LivingRoom
             ride.Node.MoveXTo(-ride.Node.X, 26).With(Ease.Linear).Loop(-1);
             AnswerTouches(ride.Node, 0.3f);
         }
-        foreach (var (i, hanging) in Moving("swings", 20).Index())
-        {
-            var turn = Sway / hanging.Picture!.Size.Y * 100;
-            hanging.Node.Rotation = -turn;
-            BackAndForth(hanging.Node.TurnTo(turn, 2.4f + i % 3 * 0.3f));
-            AnswerTouches(hanging.Node);
-        }
+        foreach (var (i, hanging) in Moving("swings", 20).Index()) Swing(hanging, 2.4f + i % 3 * 0.3f);
         foreach (var animal in Moving("nods", 20))
         {
             BackAndForth(animal.Node.ScaleTo(new Vector2(1.03f, 0.96f), 0.9f));
@@ -58,6 +52,16 @@ public static class LivingRoom
             foreach (var (i, place) in places.Index())
                 yield return art.Put(room, $"{name}-{way}" + (differ ? $"-{i}" : ""), place, order + nearer);
         }
+    }
+
+    /// <summary>Lets a hanging thing sway, and wobble when it is touched.</summary>
+    /// <param name="seconds">From one side to the other.</param>
+    public static void Swing(Sprite hanging, float seconds)
+    {
+        var turn = Sway / hanging.Picture!.Size.Y * 100;
+        hanging.Node.Rotation = -turn;
+        BackAndForth(hanging.Node.TurnTo(turn, seconds));
+        AnswerTouches(hanging.Node);
     }
 
     /// <summary>A thing that only stands there wobbles, or jumps, when it is touched.</summary>

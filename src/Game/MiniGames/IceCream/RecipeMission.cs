@@ -14,6 +14,8 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
 
     /// <summary>The way of the freezer from the table out of sight.</summary>
     static readonly Vector2 fridgeWay = new(9, 0);
+    static readonly ActionCameraPreset putInFridge = ActionCameraPreset.OnStage(480, 130, 1900, 1000),
+        fridgeFocus = ActionCameraPreset.OnStage(1180, 130, 1900, 960);
     static readonly SoundData moveSound = new("SFX_whoosh_1", 0.7f);
 
     protected DefaultCameraService Camera => camera;
@@ -74,8 +76,7 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
     /// <param name="size">The size of the item inside the freezer, compared with now.</param>
     /// <param name="frozen">Called behind the closed door, when the item is frozen.</param>
     /// <param name="sound">The sound of the item when it is put in and taken out.</param>
-    protected async Task Freeze(Node item, Fridge fridge, Vector2 beside, float size, ActionCameraPreset shown, ActionCameraPreset near,
-        Action? frozen = null, string sound = "")
+    protected async Task Freeze(Node item, Fridge fridge, Vector2 beside, float size, Action? frozen = null, string sound = "")
     {
         var drag = item.Get<DragNDrop2D>() ?? item.Add(new DragNDrop2D());
         drag.KeepsGrip = true;
@@ -83,12 +84,12 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
         LiftShadowOf(item);
         var (full, order) = (item.Scale, item.Get<SortingGroup>());
         AudioLauncher.PlaySound(moveSound);
-        await Task.WhenAll(camera.Show(shown), Move(beside, ToFridge), Bring(fridge));
+        await Task.WhenAll(camera.Show(putInFridge), Move(beside, ToFridge), Bring(fridge));
         await fridge.Open();
         await LetGoOver(drag, fridge);
         var outside = order?.SortingOrder ?? 0;
         if (sound != "") AudioController.PlaySound(sound);
-        await Task.WhenAll(camera.Show(near), PutIn());
+        await Task.WhenAll(camera.Show(fridgeFocus), PutIn());
         if (order != null) order.SortingOrder = 0;
         await fridge.Close();
         await fridge.Work();
@@ -97,7 +98,7 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
         if (order != null) order.SortingOrder = outside;
         AudioLauncher.PlaySound(moveSound);
         if (sound != "") AudioController.PlaySound(sound);
-        await Task.WhenAll(camera.Show(shown), TakeOut());
+        await Task.WhenAll(camera.Show(putInFridge), TakeOut());
         item.Require<DraggableShadow>().Show();
         await fridge.Close();
         fridge.Node.MoveBy(fridgeWay, ToFridge).With(Ease.InSine).OnDone(() => fridge.Node.Active = false);

@@ -11,7 +11,12 @@ namespace Game.MiniGames.IceCream;
 /// <param name="Canvas">The canvas for panels.</param>
 sealed record RecipeStage(Node Node, Node Canvas, ActionCamera Camera, MiniGameController Game)
 {
+    static readonly ActionCameraPreset whole = ActionCameraPreset.OnStage(0, 0, 1920, 1080);
+
     ApplyButton Apply => field ??= ApplyButton.AddTo(Canvas);
+
+    /// <summary>Shows the whole stage at first. The recipe's steps move the view from then on.</summary>
+    public DefaultCameraService Show(ActionCameraPreset usual) => Node.Add(new DefaultCameraService(Camera, whole, usual));
 
     /// <summary>Adds a panel of numbered choices, with the pictures "button-WHAT-0", "button-WHAT-1" and so on.</summary>
     public SelectableItemsPanel Offer(StageArt art, string what, int count) =>
@@ -19,14 +24,14 @@ sealed record RecipeStage(Node Node, Node Canvas, ActionCamera Camera, MiniGameC
             what, Apply);
 
     /// <summary>Adds a freezer. It is on the table only while something is to be frozen.</summary>
-    /// <param name="foot">The place of the freezer on the table.</param>
-    public Fridge AddFridge(Vector2 foot)
+    public Fridge AddFridge()
     {
-        var fridge = Fridge.AddTo(Node, foot);
+        var fridge = Fridge.AddTo(Node, StageArt.At(1590, 900));
         fridge.Node.Active = false;
         return fridge;
     }
 
-    /// <summary>The icons of the recipe panel at the left edge.</summary>
-    public void ShowSteps(params (Enum Step, string Picture)[] steps) => DefaultUIService.AddTo(Canvas, steps);
+    /// <summary>The icons of the recipe panel at the left edge: all kitchens' own, or full names.</summary>
+    public void ShowSteps(params (Enum Step, string Picture)[] steps) =>
+        DefaultUIService.AddTo(Canvas, [.. steps.Select(step => (step.Step, KitchenEffects.Art[step.Picture]))]);
 }

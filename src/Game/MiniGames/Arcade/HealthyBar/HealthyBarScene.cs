@@ -54,11 +54,8 @@ public sealed class HealthyBarScene : Scene
     {
         var look = LookOf(kind);
         Art.Put(Root, look + "-1-room", order: -50);
-        foreach (var x in (float[])[-4.6f, 4.2f])
-        {
-            var lamp = Art.Put(Root, look + "-lamp", new(x, 6.1f), -40).Node;
-            lamp.TurnTo(1.6f, Chance.Range(2.4f, 3)).From(-1.6f).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
-        }
+        LivingRoom.Swing(Art.Put(Root, look + "-lamp", new(-4.6f, 6.1f), -40), 2.4f);
+        LivingRoom.Swing(Art.Put(Root, look + "-lamp", new(4.2f, 6.1f), -40), 2.7f);
         var floating = Art.Put(Root, look + "-floats", new(-3.2f, 2.1f), -45).Node;
         floating.Scale = new(0.8f);
         floating.Add(new Levitation { Range = Box.Around(default, new(0.6f, 0.5f)), StepTime = 3 });

@@ -10,43 +10,36 @@ namespace Game.MiniGames.IceCream.Classic;
 /// <summary>
 /// Egg, sugar and milk are stirred, take on a taste and freeze; then three balls go into a cone, and something nice on top.
 /// </summary>
-sealed class ClassicRecipe : IceCreamRecipe
+sealed class ClassicRecipe() : IceCreamRecipe("classic")
 {
     public static readonly StageArt Art = new("minigames/icecream/classic");
 
     /// <summary>The camera framings. Each one names the area of the stage that every screen must show.</summary>
     public static readonly ActionCameraPreset
-        Preview = OnStage(0, 0, 1920, 1080),
         Usual = OnStage(330, 380, 1330, 1000),
         ItemsShow = OnStage(360, 330, 1440, 1000),
         ItemsAdd = OnStage(420, 250, 1100, 970),
         BowlMixing = OnStage(440, 440, 1080, 980),
-        PutInFridge = OnStage(480, 130, 1900, 1000),
-        FridgeFocus = OnStage(1180, 130, 1900, 960),
         ConeSpawn = OnStage(330, 300, 1430, 1000),
         PlaceIceCreamBalls = OnStage(330, 330, 1330, 1000),
         ChoseDecor = OnStage(700, 330, 1400, 980),
         IceCreamFinal = OnStage(780, 350, 1300, 980) with { Duration = 1.4f };
 
-    static readonly Vector2 bowlPlace = StageArt.At(760, 940), itemPlace = StageArt.At(1240, 800), itemHidden = StageArt.At(2200, 800),
-        fridgePlace = StageArt.At(1590, 900);
-
-    public override string Name => "classic";
-    public override int Place => 3;
+    static readonly Vector2 bowlPlace = StageArt.At(760, 940), itemPlace = StageArt.At(1240, 800), itemHidden = StageArt.At(2200, 800);
 
     public override MissionBase[] Prepare(RecipeStage stage)
     {
-        var camera = stage.Node.Add(new DefaultCameraService(stage.Camera, Preview, Usual));
+        var camera = stage.Show(Usual);
         var mixing = MixingBowl.AddTo(stage.Node, bowlPlace, Depth.Things);
         var bowl = mixing.Node.Add(new IceCreamBowl(mixing));
-        var fridge = stage.AddFridge(fridgePlace);
+        var fridge = stage.AddFridge();
         var egg = IceCreamEgg.AddTo(stage.Node, itemPlace, itemHidden);
         var sugar = Scoop.AddSugar(stage.Node, itemPlace, itemHidden, Depth.Carried);
         var milk = Pack.AddMilk(stage.Node, itemPlace, itemHidden, Depth.Carried);
         var counter = stage.Node.Add(new IceCreamCounter(bowl));
         stage.ShowSteps(
-            (IceCreamRecipeItem.Egg, KitchenEffects.Art["step-egg"]), (IceCreamRecipeItem.Sugar, KitchenEffects.Art["step-sugar"]),
-            (IceCreamRecipeItem.Milk, KitchenEffects.Art["step-milk"]), (IceCreamRecipeItem.BowlSpoon, KitchenEffects.Art["step-stir"]));
+            (IceCreamRecipeItem.Egg, "step-egg"), (IceCreamRecipeItem.Sugar, "step-sugar"),
+            (IceCreamRecipeItem.Milk, "step-milk"), (IceCreamRecipeItem.BowlSpoon, "step-stir"));
         return
         [
             new AddEggMission(egg, bowl, camera),

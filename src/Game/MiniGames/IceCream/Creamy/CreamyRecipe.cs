@@ -10,13 +10,12 @@ namespace Game.MiniGames.IceCream.Creamy;
 /// <summary>
 /// Soft ice: a cone stands in the machine, milk, sugar and cream go in at the top, and a swirl comes out that takes on a syrup.
 /// </summary>
-sealed class CreamyRecipe : IceCreamRecipe
+sealed class CreamyRecipe() : IceCreamRecipe("creamy")
 {
     public static readonly StageArt Art = new("minigames/icecream/creamy");
 
     /// <summary>The camera framings. Each one names the area of the stage that every screen must show.</summary>
     public static readonly ActionCameraPreset
-        Preview = OnStage(0, 0, 1920, 1080),
         Usual = OnStage(330, 90, 1230, 990),
         CreamyInMachine = OnStage(490, 500, 1090, 975),
         ItemsShow = OnStage(330, 90, 1500, 990),
@@ -27,18 +26,15 @@ sealed class CreamyRecipe : IceCreamRecipe
     static readonly Vector2 machinePlace = StageArt.At(760, 930), conePlace = StageArt.At(960, 945);
     static readonly Vector2 itemPlace = StageArt.At(1270, 780), itemHidden = StageArt.At(2160, 780);
 
-    public override string Name => "creamy";
-    public override int Place => 0;
-
     public override MissionBase[] Prepare(RecipeStage stage)
     {
-        var camera = stage.Node.Add(new DefaultCameraService(stage.Camera, Preview, Usual));
+        var camera = stage.Show(Usual);
         var machine = stage.Node.Add("CreamMachine", machinePlace).Add<CreamMachine>();
         var milk = Pack.AddMilk(stage.Node, itemPlace, itemHidden, Depth.Carried);
         var sugar = Scoop.AddSugar(stage.Node, itemPlace, itemHidden, Depth.Carried);
         var cream = Pack.AddCream(stage.Node, itemPlace, itemHidden, Depth.Carried);
-        stage.ShowSteps((CreamyRecipeItem.Milk, KitchenEffects.Art["step-milk"]),
-            (CreamyRecipeItem.Sugar, KitchenEffects.Art["step-sugar"]), (CreamyRecipeItem.Cream, KitchenEffects.Art["step-cream"]));
+        stage.ShowSteps((CreamyRecipeItem.Milk, "step-milk"),
+            (CreamyRecipeItem.Sugar, "step-sugar"), (CreamyRecipeItem.Cream, "step-cream"));
         return
         [
             new ChoseConeMission(stage.Offer(Parlour.Art, "cone", StandingCone.Kinds), machine, camera),

@@ -8,13 +8,12 @@ using static Game.Kit.Cameras.ActionCameraPreset;
 namespace Game.MiniGames.IceCream.FrozenJuice;
 
 /// <summary>Fruit becomes juice in the blender, and the juice a popsicle in a mould of the child's choice.</summary>
-sealed class FrozenJuiceRecipe : IceCreamRecipe
+sealed class FrozenJuiceRecipe() : IceCreamRecipe("frozen-juice")
 {
     public static readonly StageArt Art = new("minigames/icecream/frozen-juice");
 
     /// <summary>The camera framings. Each one names the area of the stage that every screen must show.</summary>
     public static readonly ActionCameraPreset
-        Preview = OnStage(0, 0, 1920, 1080),
         Usual = OnStage(330, 290, 1330, 1000),
         ItemsShow = OnStage(330, 240, 1440, 1000),
         ItemsAdd = OnStage(440, 50, 1100, 950),
@@ -23,30 +22,24 @@ sealed class FrozenJuiceRecipe : IceCreamRecipe
         FormSelect = OnStage(615, 330, 1595, 1000),
         FormShow = OnStage(560, 260, 1640, 1000),
         FormFill = OnStage(540, 90, 1440, 1000),
-        PutInFridge = OnStage(480, 130, 1900, 1000),
-        FridgeFocus = OnStage(1180, 130, 1900, 960),
         ChoseStick = OnStage(480, 300, 1400, 1000),
         FormUnpack = OnStage(500, 190, 1220, 1000),
         FinalShow = OnStage(560, 240, 1160, 985) with { Duration = 1.4f };
 
-    static readonly Vector2 blenderPlace = StageArt.At(760, 925), itemPlace = StageArt.At(1270, 790), itemHidden = StageArt.At(2200, 790),
-        fridgePlace = StageArt.At(1590, 900);
-
-    public override string Name => "frozen-juice";
-    public override int Place => 4;
+    static readonly Vector2 blenderPlace = StageArt.At(760, 925), itemPlace = StageArt.At(1270, 790), itemHidden = StageArt.At(2200, 790);
 
     public override MissionBase[] Prepare(RecipeStage stage)
     {
-        var camera = stage.Node.Add(new DefaultCameraService(stage.Camera, Preview, Usual));
+        var camera = stage.Show(Usual);
         var jug = Blender.AddTo(stage.Node, blenderPlace, Depth.Things);
         jug.LayLidAside(-3.5f);
         var blender = jug.Node.Add(new FrozenJuiceBlender(jug));
-        var fridge = stage.AddFridge(fridgePlace);
+        var fridge = stage.AddFridge();
         var forms = stage.Node.Add<FrozenJuiceForms>();
         var water = Pack.AddWater(stage.Node, itemPlace, itemHidden, Depth.Carried);
         var sugar = Scoop.AddSugar(stage.Node, itemPlace, itemHidden, Depth.Carried);
-        stage.ShowSteps((FrozenJuiceRecipeItem.Water, KitchenEffects.Art["step-water"]),
-            (FrozenJuiceRecipeItem.Sugar, KitchenEffects.Art["step-sugar"]));
+        stage.ShowSteps((FrozenJuiceRecipeItem.Water, "step-water"),
+            (FrozenJuiceRecipeItem.Sugar, "step-sugar"));
         return
         [
             new PourWaterMission(water, blender, camera),

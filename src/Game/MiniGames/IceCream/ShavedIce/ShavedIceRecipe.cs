@@ -8,21 +8,18 @@ using static Game.Kit.Cameras.ActionCameraPreset;
 namespace Game.MiniGames.IceCream.ShavedIce;
 
 /// <summary>Sweet water freezes to cubes, the blender makes snow of them, and that is served in a cup with syrup.</summary>
-sealed class ShavedIceRecipe : IceCreamRecipe
+sealed class ShavedIceRecipe() : IceCreamRecipe("shaved-ice")
 {
     public static readonly StageArt Art = new("minigames/icecream/shaved-ice");
 
     /// <summary>The camera framings. Each one names the area of the stage that every screen must show.</summary>
     public static readonly ActionCameraPreset
-        Preview = OnStage(0, 0, 1920, 1080),
         Usual = OnStage(330, 380, 1330, 1000),
         ItemsShow = OnStage(360, 330, 1440, 1000),
         ItemsAdd = OnStage(420, 250, 1100, 970),
         BowlMixing = OnStage(440, 440, 1080, 980),
         BowlNearTray = OnStage(330, 380, 1620, 1000),
         PourWaterIntoTray = OnStage(330, 260, 1330, 990),
-        PutInFridge = OnStage(480, 130, 1900, 1000),
-        FridgeFocus = OnStage(1180, 130, 1900, 960),
         DropIceCubesIntoBlender = OnStage(300, 290, 1570, 1000),
         BlenderFocus = OnStage(620, 190, 1360, 990),
         BlenderWorking = OnStage(680, 170, 1240, 980),
@@ -31,28 +28,24 @@ sealed class ShavedIceRecipe : IceCreamRecipe
         DropIceIntoCup = OnStage(540, 110, 1440, 1000),
         Final = OnStage(580, 215, 1140, 985) with { Duration = 1.4f };
 
-    static readonly Vector2 bowlPlace = StageArt.At(760, 940), itemPlace = StageArt.At(1240, 800), itemHidden = StageArt.At(2200, 800),
-        fridgePlace = StageArt.At(1590, 900);
+    static readonly Vector2 bowlPlace = StageArt.At(760, 940), itemPlace = StageArt.At(1240, 800), itemHidden = StageArt.At(2200, 800);
     static readonly Vector2 trayHidden = StageArt.At(-400, 930), blenderHidden = StageArt.At(2300, 925), cupPlace = StageArt.At(860, 955);
-
-    public override string Name => "shaved-ice";
-    public override int Place => 2;
 
     public override MissionBase[] Prepare(RecipeStage stage)
     {
-        var camera = stage.Node.Add(new DefaultCameraService(stage.Camera, Preview, Usual));
+        var camera = stage.Show(Usual);
         var bowl = MixingBowl.AddTo(stage.Node, bowlPlace, Depth.Things);
         var tray = ShavedIceTray.AddTo(stage.Node, trayHidden);
-        var fridge = stage.AddFridge(fridgePlace);
+        var fridge = stage.AddFridge();
         var jug = Blender.AddTo(stage.Node, blenderHidden, Depth.Things + 1);
         jug.LayLidAside(3.5f);
         var blender = jug.Node.Add(new ShavedIceBlender(jug));
         var cup = ShavedIceCup.AddTo(stage.Node, cupPlace, 1.45f);
         var water = Pack.AddWater(stage.Node, itemPlace, itemHidden, Depth.Carried);
         var sugar = Scoop.AddSugar(stage.Node, itemPlace, itemHidden, Depth.Carried);
-        stage.ShowSteps((ShavedIceRecipeItem.Water, KitchenEffects.Art["step-water"]),
-            (ShavedIceRecipeItem.Sugar, KitchenEffects.Art["step-sugar"]),
-            (ShavedIceRecipeItem.BowlSpoon, KitchenEffects.Art["step-stir"]));
+        stage.ShowSteps((ShavedIceRecipeItem.Water, "step-water"),
+            (ShavedIceRecipeItem.Sugar, "step-sugar"),
+            (ShavedIceRecipeItem.BowlSpoon, "step-stir"));
         return
         [
             new PourWaterIntoBowlMission(water, bowl, camera),

@@ -8,39 +8,32 @@ using static Game.Kit.Cameras.ActionCameraPreset;
 namespace Game.MiniGames.IceCream.Sorbet;
 
 /// <summary>Fruit and honey are mashed and frozen; the sorbet comes between two cookies.</summary>
-sealed class SorbetRecipe : IceCreamRecipe
+sealed class SorbetRecipe() : IceCreamRecipe("sorbet")
 {
     public static readonly StageArt Art = new("minigames/icecream/sorbet");
 
     /// <summary>The camera framings. Each one names the area of the stage that every screen must show.</summary>
     public static readonly ActionCameraPreset
-        Preview = OnStage(0, 0, 1920, 1080),
         Usual = OnStage(430, 400, 1430, 1000),
         ItemsInteract = OnStage(430, 250, 1480, 1000),
         HoneyAdd = OnStage(480, 290, 1180, 980),
-        PutInFridge = OnStage(480, 130, 1900, 1000),
-        FridgeFocus = OnStage(1180, 130, 1900, 960),
         ShowSpatula = OnStage(380, 360, 1480, 1000),
         SorbetOnPlate = OnStage(250, 330, 1690, 1010),
         SorbetFinalPreview = OnStage(480, 500, 1240, 1010) with { Duration = 1.4f };
 
-    static readonly Vector2 trayPlace = StageArt.At(830, 945), jarHidden = StageArt.At(2250, 945), plateHidden = StageArt.At(-500, 968),
-        fridgePlace = StageArt.At(1590, 900);
-
-    public override string Name => "sorbet";
-    public override int Place => 1;
+    static readonly Vector2 trayPlace = StageArt.At(830, 945), jarHidden = StageArt.At(2250, 945), plateHidden = StageArt.At(-500, 968);
 
     public override MissionBase[] Prepare(RecipeStage stage)
     {
-        var camera = stage.Node.Add(new DefaultCameraService(stage.Camera, Preview, Usual));
+        var camera = stage.Show(Usual);
         var tray = SorbetTray.AddTo(stage.Node, trayPlace);
         var sorbet = tray.Sorbet;
         var honey = SorbetHoney.AddTo(stage.Node, jarHidden);
         var pusher = SorbetPusher.AddTo(tray);
-        var fridge = stage.AddFridge(fridgePlace);
+        var fridge = stage.AddFridge();
         var spatula = SorbetSpatula.AddTo(stage.Node);
         var plate = SorbetPlate.AddTo(stage.Node, plateHidden);
-        stage.ShowSteps((SorbetRecipeItem.Honey, KitchenEffects.Art["step-honey"]), (SorbetRecipeItem.Pusher, Art["step-pusher"]),
+        stage.ShowSteps((SorbetRecipeItem.Honey, "step-honey"), (SorbetRecipeItem.Pusher, Art["step-pusher"]),
             (SorbetRecipeItem.Spatula, Art["step-spatula"]));
         return
         [

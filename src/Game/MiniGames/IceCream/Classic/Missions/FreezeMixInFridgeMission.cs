@@ -13,7 +13,7 @@ sealed class FreezeMixInFridgeMission(IceCreamBowl bowl, Fridge fridge, DefaultC
 
     protected override async Task Play()
     {
-        await Freeze(bowl.Node, fridge, nearFridge, InsideFridgeScale, ClassicRecipe.PutInFridge, ClassicRecipe.FridgeFocus, bowl.Freeze);
+        await Freeze(bowl.Node, fridge, nearFridge, InsideFridgeScale, bowl.Freeze);
         await Camera.ReturnToDefaultParams();
     }
 

@@ -14,8 +14,7 @@ sealed class PutJuiceIntoFreezerMission(FrozenJuiceBlender blender, FrozenJuiceF
 
     protected override async Task Play()
     {
-        await Freeze(forms.Form.Node, fridge, nearFridge, InsideFridgeScale, FrozenJuiceRecipe.PutInFridge, FrozenJuiceRecipe.FridgeFocus,
-            () => forms.Form.Freeze(blender.Taste));
+        await Freeze(forms.Form.Node, fridge, nearFridge, InsideFridgeScale, () => forms.Form.Freeze(blender.Taste));
         await Camera.ReturnToDefaultParams();
     }
 

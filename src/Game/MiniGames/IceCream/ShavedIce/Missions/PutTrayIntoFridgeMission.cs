@@ -12,8 +12,7 @@ sealed class PutTrayIntoFridgeMission(ShavedIceTray tray, Fridge fridge, Default
     protected override Enum AnalyticsStep => ShavedIceAnalyticsStep.put_tray_in_fridge;
 
     protected override Task Play() =>
-        Freeze(tray.Node, fridge, nearFridge, InsideFridgeScale, ShavedIceRecipe.PutInFridge, ShavedIceRecipe.FridgeFocus,
-            tray.SetAllWaterCubesFrozen, "shaved-ice-tray");
+        Freeze(tray.Node, fridge, nearFridge, InsideFridgeScale, tray.SetAllWaterCubesFrozen, "shaved-ice-tray");
 
     public override Task Skip()
     {

@@ -13,8 +13,7 @@ sealed class MoveTrayIntoFreezerMission(SorbetTray tray, Fridge fridge, DefaultC
 
     protected override async Task Play()
     {
-        await Freeze(tray.Node, fridge, nearFridge, InsideFridgeScale, SorbetRecipe.PutInFridge, SorbetRecipe.FridgeFocus,
-            sound: "sorbet-tray");
+        await Freeze(tray.Node, fridge, nearFridge, InsideFridgeScale, sound: "sorbet-tray");
         await Camera.ReturnToDefaultParams();
     }
 }
