@@ -14,7 +14,10 @@ public sealed class FurnitureYard : Scene
 
     static readonly Vector2 elevator = new(1.5f * HallLayout.Tile, SalonLayout.Elevator.Y);
 
-    static readonly Vector2[] places = [new(2.9f, 15.2f), new(-2.2f, 15.3f), new(-0.4f, 15.5f), new(1.2f, 15.9f)];
+    static readonly FloorPlan plan = new(CabinetType.RECEPTION_FLOOR_I, layout, elevator, "room", Tune: null)
+    {
+        Arrivals = [new(2.9f, 15.2f), new(-2.2f, 15.3f), new(-0.4f, 15.5f), new(1.2f, 15.9f)],
+    };
 
     protected override void Build()
     {
@@ -29,13 +32,8 @@ public sealed class FurnitureYard : Scene
             parts[i](part);
         }
         Furnishings.BringToLife(hall, CabinetType.RECEPTION_FLOOR_I, SalonThings.All);
-        var scripts = Root.AddFloor(
-            new ReceptionController
-            {
-                cabinetType = CabinetType.RECEPTION_FLOOR_I, Hall = layout,
-                parentForDollPerfab = Root.Add("Persons")
-            }, places);
-        Root.AddElevator(scripts.floorController, elevator, "room").AddLock(elevator + new Vector2(2.8f, -2));
+        var scripts = Root.AddFloor(new ReceptionController { Plan = plan, parentForDollPerfab = Root.Add("Persons") });
+        scripts.floorController.elevatorController!.AddLock(elevator + new Vector2(2.8f, -2));
         AddRooms(Root.Add("Rooms", elevator + new Vector2(-3, 2)));
     }
 

@@ -5,6 +5,9 @@ public sealed class RandomMusicPlayer(params IReadOnlyList<SoundData> musicClips
 {
     public const string EmptyLastClipName = "none";
 
+    /// <summary>One tune, again and again.</summary>
+    public RandomMusicPlayer(string tune) : this(new SoundData(tune, IsLooped: true)) { }
+
     SoundData? clip;
 
     static RandomMusicPlayer() => World.RunEnded += () => LastPlayedClipName = EmptyLastClipName;

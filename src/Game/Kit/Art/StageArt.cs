@@ -8,6 +8,9 @@ public sealed class StageArt(string folder)
 {
     public static readonly Box Area = Box.Around(default, new(19.2f, 10.8f));
 
+    /// <summary>How far most rooms are drawn around the stage, for screens of other shapes.</summary>
+    public static readonly Box Room = Box.Around(default, new(26, 12.4f));
+
     /// <summary>A place on the stage, in pixels of its pictures from the upper left corner.</summary>
     public static Vector2 At(float x, float y) => new((x - 960) / 100, (540 - y) / 100);
 

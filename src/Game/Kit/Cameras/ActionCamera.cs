@@ -16,6 +16,14 @@ public sealed class ActionCamera : Component
     float startSize;
     Vector2 startPosition;
 
+    /// <param name="shown">The first framing.</param>
+    public static ActionCamera AddTo(Node root, Box edges, ActionCameraPreset? shown = null, Box? subject = null)
+    {
+        var camera = root.Add("Camera").Add(new Camera()).Node.Add(new ActionCamera { Edges = edges, Subject = subject });
+        if (shown != null) camera.SetPresetImmediate(shown);
+        return camera;
+    }
+
     public Camera Camera => field ??= Node.Require<Camera>();
 
     /// <summary>Where the stage's pictures end. The view never shows what lies outside.</summary>

@@ -16,10 +16,9 @@ public sealed class MakingIceCreamScene : Scene
 
     protected override void Build()
     {
-        var view = Root.Add("Camera").Add(new Camera());
-        var camera = view.Node.Add(new ActionCamera { Edges = new(StageArt.Area.Min, StageArt.Area.Max + new Vector2(0, 1.2f)) });
-        DragNDrop2DInputSystem.AddTo(Root, view);
-        Root.Add(new RandomMusicPlayer(new SoundData("ice-cream", IsLooped: true)));
+        var camera = ActionCamera.AddTo(Root, new(StageArt.Area.Min, StageArt.Area.Max + new Vector2(0, 1.2f)));
+        DragNDrop2DInputSystem.AddTo(Root, camera.Camera);
+        Root.Add(new RandomMusicPlayer("ice-cream"));
         var parlour = Root.Add("Parlour").Add<Parlour>();
         camera.SetPresetImmediate(whole);
 

@@ -27,6 +27,8 @@ public static class ArcadeLayout
     public static readonly Vector2[] Arrivals = [At(Dancing + 400, 930), At(Dancing + 110, 960), At(Dancing + 1180, 780),
         At(Bar + 620, 1000), At(Games + 1420, 900)];
 
+    public static readonly FloorPlan Plan = new(CabinetType.RECEPTION_FLOOR_II, Hall, Elevator, "floor2", "arcade") { Zones = Zones, Arrivals = Arrivals };
+
     /// <summary>A point of the drawing in the world.</summary>
     public static Vector2 At(float x, float y) => corner + new Vector2(x, -y) / 100;
 

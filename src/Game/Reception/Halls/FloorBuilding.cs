@@ -10,6 +10,7 @@ using Game.Reception.Customization;
 using Game.Reception.Hub;
 using Game.Reception.Hub.Cabinets;
 using Game.Reception.Hub.Challenge;
+using Game.Reception.Hub.Music;
 using Game.Reception.Hub.QuickEntry;
 using Game.Reception.Indicators;
 using Game.Reception.Salon;
@@ -27,8 +28,7 @@ public static class FloorBuilding
     /// <summary>Beside the buttons: the signs of the cabinets hang in the middle.</summary>
     static readonly Vector2 counterPlace = CornerPlace.Left(2.95f), feastPlace = CornerPlace.Left(5.65f);
 
-    /// <param name="places">Where dolls stand when the floor starts.</param>
-    public static ScriptsController AddFloor<T>(this Node root, T floor, IReadOnlyList<Vector2> places) where T : ReceptionController
+    public static ScriptsController AddFloor(this Node root, ReceptionController floor)
     {
         var hall = floor.Hall;
         var camera = root.Add("Camera", new(0, hall.CameraY));
@@ -65,10 +65,12 @@ public static class FloorBuilding
         AddCollectables(floor);
         if (root.Find("Hall") is { } furnished)
         {
-            Furnishing.NameAll(furnished, floor.Zones);
-            SeasonalRooms.AddTo(floor.Node, furnished, hall, floor.cabinetType, floor.Zones);
+            Furnishing.NameAll(furnished, floor.Plan.Zones);
+            SeasonalRooms.AddTo(floor.Node, furnished, floor.Plan);
         }
-        AddInterface(root, scripts, places);
+        AddInterface(root, scripts);
+        root.AddElevator(floor);
+        if (floor.Plan.Tune is { } tune) floor.Node.Add(new MusicPlayer(tune));
         return scripts;
     }
 
@@ -112,7 +114,7 @@ public static class FloorBuilding
         ground.Add(new SetFloorPositionController { floorActivity = ground.Add(new StationaryActivity { HitIndexTap = -1 }) });
     }
 
-    static void AddInterface(Node root, ScriptsController scripts, IReadOnlyList<Vector2> places)
+    static void AddInterface(Node root, ScriptsController scripts)
     {
         var canvas = root.AddCanvas("Money", CounterOrder).Node;
         var counter = canvas.AddFloorCounter(counterPlace, At.TopLeft);
@@ -129,7 +131,7 @@ public static class FloorBuilding
         scripts.UIController.UIToHide.AddRange([canvas, home.Node, root.Find("SettingsCorner")!]);
         if (scripts.floorController is not IReceptionFloor floor) return;
         if (MainGameController.Instance?.IsTutorialFinidhed() == true) FirstDolls.Welcome();
-        var roster = root.AddRoster(floor, places, scripts.floorController.Hall.CameraY);
+        var roster = root.AddRoster(floor, scripts.floorController.Plan.Arrivals, scripts.floorController.Hall.CameraY);
         scripts.dollListController = roster;
         scripts.UIController.UIToHide.Add(roster.Node);
         roster.Panel.Button.Node.Add(new OpenAvatarPanelHelper());

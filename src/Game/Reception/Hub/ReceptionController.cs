@@ -26,7 +26,13 @@ public partial class ReceptionController : Component
     /// <summary>The floor's own value; on the way out, the cabinet that was chosen.</summary>
     public CabinetType cabinetType { get; set; }
 
-    public required HallLayout Hall { get; init; }
+    public required FloorPlan Plan
+    {
+        get;
+        init => (field, cabinetType) = (value, value.Floor);
+    }
+
+    public HallLayout Hall => Plan.Hall;
 
     /// <summary>Everything of the hall that moves about hangs here.</summary>
     public required Node parentForDollPerfab { get; init; }
@@ -38,9 +44,6 @@ public partial class ReceptionController : Component
     public List<DollsSkinController> dollsPositionInReception { get; } = [];
 
     public IReadOnlyList<CabinetPosess> cabinetPoses { get; init; } = [];
-
-    /// <summary>Which part of the floor belongs to which cabinet.</summary>
-    public IReadOnlyList<CabinetData> Zones { get; init; } = [];
 
     public ElevatorController? elevatorController { get; set; }
 

@@ -33,6 +33,8 @@ public static class PoolLayout
     public static readonly Vector2[] Arrivals = [At(Entrance + 470, 900), At(Entrance + 140, 930), At(Showers + 520, 880),
         At(Terrace + 470, 930), At(Entrance + 900, 1000)];
 
+    public static readonly FloorPlan Plan = new(CabinetType.RECEPTION_FLOOR_III, Hall, Elevator, "floor3", "pool") { Zones = Zones, Arrivals = Arrivals };
+
     /// <summary>A point of the drawing in the world.</summary>
     public static Vector2 At(float x, float y) => corner + new Vector2(x, -y) / 100;
 

@@ -1,7 +1,6 @@
 using Game.Reception.Halls;
 using Game.Reception.Hub;
 using Game.Reception.Hub.Cabinets;
-using Game.Reception.Hub.Music;
 using Game.Reception.Pool.Swimsuits;
 using static Game.Infrastructure.CabinetType;
 
@@ -17,17 +16,14 @@ public sealed class ReceptionFloor3Scene : Scene
         foreach (var _ in PoolHall.Build(hall)) yield return null;
         var scripts = Root.AddFloor(new FloorIIIController
         {
-            cabinetType = RECEPTION_FLOOR_III,
-            Hall = PoolLayout.Hall,
+            Plan = PoolLayout.Plan,
             parentForDollPerfab = Root.Add("Persons"),
             cabinetPoses =
             [
                 Pose(RECEPTION_FLOOR_III, PoolLayout.Terrace), Pose(SAUNA, PoolLayout.Sauna + 480),
                 Pose(POOL, PoolLayout.Pool + 960), Pose(SPA, PoolLayout.Spa + 960),
             ],
-            Zones = PoolLayout.Zones,
-        }, PoolLayout.Arrivals);
-        Root.AddElevator(scripts.floorController, PoolLayout.Elevator, "floor3");
+        });
         AddSwimsuitPlace(hall);
         Root.AddSwimsuits(scripts);
         scripts.avatarBackFromSalonDataHolder = scripts.Node.Add(new BackFromSalonDataHolder
@@ -35,7 +31,6 @@ public sealed class ReceptionFloor3Scene : Scene
             positions = [Return(SAUNA, PoolLayout.Sauna + 560, 930), Return(POOL, PoolLayout.Pool + 700, 1000),
                 Return(SPA, PoolLayout.Spa + 860, 960)],
         });
-        scripts.Node.Add(new MusicPlayer("pool"));
 
         CabinetPosess Pose(CabinetType cabinet, float x) => new(cabinet, hall.Add("Pose", PoolLayout.At(x, 540)));
         BackFromSalonDataHolder.CabinetPosition Return(CabinetType cabinet, float x, float y) =>

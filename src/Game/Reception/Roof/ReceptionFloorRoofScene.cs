@@ -3,7 +3,6 @@ using Game.Reception.Activities;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
 using Game.Reception.Hub.Cabinets;
-using Game.Reception.Hub.Music;
 using Game.Reception.Roof.Day;
 using Game.Reception.Roof.Skyline;
 
@@ -36,14 +35,10 @@ public sealed class ReceptionFloorRoofScene : Scene
     {
         var scripts = Root.AddFloor(new FloorIIController
         {
-            cabinetType = CabinetType.RECEPTION_FLOOR_ROOF,
-            Hall = RoofLayout.Hall,
+            Plan = RoofLayout.Plan,
             parentForDollPerfab = Root.Add("Persons"),
             cabinetPoses = [Pose(CabinetType.RECEPTION_FLOOR_ROOF, 0), .. RoofLayout.Returns.Select(way => Pose(way.Cabinet, way.Place.X))],
-            Zones = RoofLayout.Zones,
-        }, RoofLayout.Arrivals);
-        Root.AddElevator(scripts.floorController, RoofLayout.Elevator, "roof");
-        scripts.Node.Add(new MusicPlayer("Salon Music 3 Loop"));
+        });
         scripts.avatarBackFromSalonDataHolder = scripts.Node.Add(new BackFromSalonDataHolder
         {
             positions = [.. RoofLayout.Returns.Select(way =>

@@ -28,6 +28,8 @@ public static class RoofLayout
     /// <summary>Where dolls stand when the floor starts.</summary>
     public static readonly Vector2[] Arrivals = [At(1, 760, 860), At(1, 1180, 900), At(2, 760, 985), At(1, 1440, 960), At(1, 980, 980)];
 
+    public static readonly FloorPlan Plan = new(RECEPTION_FLOOR_ROOF, Hall, Elevator, "roof", "Salon Music 3 Loop") { Zones = Zones, Arrivals = Arrivals };
+
     /// <summary>A point of a part, in pixels of the art from its upper left corner.</summary>
     public static Vector2 At(int part, float x, float y) => new Vector2(Hall.Left + part * Part, Hall.Ceiling) + new Vector2(x, -y) / 100;
 

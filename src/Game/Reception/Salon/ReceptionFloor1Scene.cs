@@ -2,7 +2,6 @@ using Game.Reception.Activities;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
 using Game.Reception.Hub.Cabinets;
-using Game.Reception.Hub.Music;
 using Game.Reception.Lessons;
 using Game.Reception.Salon.EggCatching;
 using Game.Reception.Salon.Furniture;
@@ -29,18 +28,15 @@ public sealed class ReceptionFloor1Scene : Scene
         }
         var scripts = Root.AddFloor(new FloorIController
         {
-            cabinetType = CabinetType.RECEPTION_FLOOR_I,
-            Hall = SalonLayout.Hall,
+            Plan = SalonLayout.Plan,
             Machine = hall.GetBelow<CoffeMashineBlockerController>(),
             parentForDollPerfab = Root.Add("Persons"),
             cabinetPoses = [.. SalonLayout.Rooms.Select(room =>
                 new CabinetPosess(room.Cabinet, hall.Add("Pose", new(room.Middle, SalonLayout.Hall.CameraY))))],
-            Zones = SalonLayout.Zones,
-        }, SalonLayout.Arrivals);
+        });
         scripts.Node.Add(new EggsGameLoader());
-        Root.AddElevator(scripts.floorController, SalonLayout.Elevator, "room").AddLock(SalonLayout.ElevatorKey);
+        scripts.floorController.elevatorController!.AddLock(SalonLayout.ElevatorKey);
         Root.Add("Elevator lesson").Add<TutorialForElevator>();
-        scripts.Node.Add(new MusicPlayer("Salon Music 0 Loop"));
         scripts.cabinetsActivationController = scripts.Node.Add(new CabinetsActivationController
         {
             leftBlockers = Side(-1), rightBlockers = Side(1), allMasters = scripts.floorController.masters,

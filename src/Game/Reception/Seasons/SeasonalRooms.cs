@@ -35,8 +35,9 @@ public sealed class SeasonalRooms : Component
             .SelectMany(node => node.AllBelow<Sprite>());
 
     /// <summary>Belongs to the building of the floor, so that the pictures come with it.</summary>
-    public static SeasonalRooms AddTo(Node node, Node hall, HallLayout layout, CabinetType floor, IReadOnlyList<CabinetData> zones)
+    public static SeasonalRooms AddTo(Node node, Node hall, FloorPlan plan)
     {
+        var (floor, layout, zones) = (plan.Floor, plan.Hall, plan.Zones);
         var rooms = node.Add(new SeasonalRooms { Layout = layout, Hall = hall });
         AddAir(hall, layout, EventsDataProvider.GetCurrentEvent());
         var walls = hall.AllBelow<CustomizedItem>().ToList();

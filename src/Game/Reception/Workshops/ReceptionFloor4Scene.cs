@@ -2,7 +2,6 @@ using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
 using Game.Reception.Hub.Cabinets;
-using Game.Reception.Hub.Music;
 
 namespace Game.Reception.Workshops;
 
@@ -20,8 +19,7 @@ public sealed class ReceptionFloor4Scene : Scene
         Node Pose(float x) => hall.Add("Pose", new(x, WorkshopsLayout.Hall.CameraY));
         var scripts = Root.AddFloor(new FloorIIController
         {
-            cabinetType = CabinetType.RECEPTION_FLOOR_IV,
-            Hall = WorkshopsLayout.Hall,
+            Plan = WorkshopsLayout.Plan,
             FirstPlace = WorkshopsLayout.BesideBonsai,
             parentForDollPerfab = Root.Add("Persons"),
             cabinetPoses =
@@ -30,10 +28,7 @@ public sealed class ReceptionFloor4Scene : Scene
                 .. WorkshopsLayout.Rooms.Where(room => room.Cabinet != CabinetType.RECEPTION_FLOOR_IV)
                     .Select(room => new CabinetPosess(room.Cabinet, Pose(room.Middle))),
             ],
-            Zones = [.. WorkshopsLayout.Rooms.Select(room => new CabinetData(room.Cabinet, room.Left, room.Right))],
-        }, WorkshopsLayout.Arrivals);
-        scripts.Node.Add(new MusicPlayer("workshops"));
-        Root.AddElevator(scripts.floorController, WorkshopsLayout.At(4040, 650), "floor4");
+        });
         var starts = hall.AllBelow<Place>().Where(place => place.CameraFocus != null).ToArray();
         scripts.playButtonActivatorController.playButtonData = [
             .. starts.Select(place => new PlayButtonData(place.CabinetType, place.InActivityPosition!.Add("Play", new(0, PlayHeight))))];

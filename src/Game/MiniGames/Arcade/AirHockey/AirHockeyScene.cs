@@ -26,9 +26,8 @@ public sealed class AirHockeyScene : Scene
     protected override void Build()
     {
         Physics.Gravity = default;
-        var camera = Root.Add("Camera").Add(new Camera()).Node.Add(new ActionCamera { Edges = edges });
-        camera.SetPresetImmediate(ActionCameraPreset.Around(default, new(14.2f, 10.8f)));
-        Root.Add(new RandomMusicPlayer(new SoundData("air-hockey", IsLooped: true)));
+        var camera = ActionCamera.AddTo(Root, edges, ActionCameraPreset.Around(default, new(14.2f, 10.8f)));
+        Root.Add(new RandomMusicPlayer("air-hockey"));
 
         var fans = AddHall();
         Art.Put(Root, "2-table", order: 0);
@@ -83,10 +82,9 @@ public sealed class AirHockeyScene : Scene
     /// <summary>Machines at the far wall, and guests behind the table and at both its ends.</summary>
     Fans[] AddHall()
     {
-        Art.Put(Root, "1-room", order: -100);
-        FarMachines.AddTo(Root, floor: 424, scale: 0.68f, Color.White, order: -95,
+        GameHall.AddTo(Root, Art, floor: 424, scale: 0.68f,
             ("pachinko", -150), ("connect-pair", 62), ("falling-blocks", 262), ("pachinko", 1658), ("pinball", 1868),
-                ("connect-pair", 2080));
+            ("connect-pair", 2080));
         Art.Put(Root, "haze", order: -60);
         foreach (var x in (float[])[-8.5f, 8.5f])
         {

@@ -27,9 +27,8 @@ public sealed class ConnectPairScene : Scene
 
     protected override void Build()
     {
-        var camera = Root.Add("Camera").Add(new Camera()).Node.Add(new ActionCamera { Edges = edges });
-        camera.SetPresetImmediate(ActionCameraPreset.Around(default, new(17.9f, 10.8f)));
-        Root.Add(new RandomMusicPlayer(new SoundData("pairs", IsLooped: true)));
+        var camera = ActionCamera.AddTo(Root, edges, ActionCameraPreset.Around(default, new(17.9f, 10.8f)));
+        Root.Add(new RandomMusicPlayer("pairs"));
         Art.Put(Root, "1-machine", order: -120);
         FarMachines.AddTo(Root, floor: 852, scale: 1, dim, order: -115, ("pinball", -172), ("pachinko", 2092));
         var friend = Fans.AddTo(Root, new(0, -1.5f), 0.68f, Color.White, order: -110, guest: 0, 7.55f);

@@ -16,9 +16,8 @@ public sealed class FallingBlocksScene : Scene
 
     protected override void Build()
     {
-        var camera = Root.Add("Camera").Add(new Camera()).Node.Add(new ActionCamera { Edges = edges });
-        camera.SetPresetImmediate(ActionCameraPreset.Around(default, new(14.2f, 10.8f)));
-        Root.Add(new RandomMusicPlayer(new SoundData("falling-blocks", IsLooped: true)));
+        var camera = ActionCamera.AddTo(Root, edges, ActionCameraPreset.Around(default, new(14.2f, 10.8f)));
+        Root.Add(new RandomMusicPlayer("falling-blocks"));
         GameHall.AddTo(Root, Art, floor: 720, scale: 0.62f,
             ("pinball", -120), ("pachinko", 90), ("connect-pair", 1820), ("pinball", 2050));
         Art.Put(Root, "2-cabinet", order: -50);

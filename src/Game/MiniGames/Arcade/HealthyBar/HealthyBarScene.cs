@@ -28,11 +28,9 @@ public sealed class HealthyBarScene : Scene
 
     protected override void Build()
     {
-        var view = Root.Add("Camera").Add(new Camera());
-        var camera = view.Node.Add(new ActionCamera { Edges = stage });
-        camera.SetPresetImmediate(ActionCameraPreset.Around(default, new(12)) with { FitType = FitType.Vertical });
-        DragNDrop2DInputSystem.AddTo(Root, view);
-        Root.Add(new RandomMusicPlayer(new SoundData("fresh-bar", IsLooped: true)));
+        var camera = ActionCamera.AddTo(Root, stage, ActionCameraPreset.Around(default, new(12)) with { FitType = FitType.Vertical });
+        DragNDrop2DInputSystem.AddTo(Root, camera.Camera);
+        Root.Add(new RandomMusicPlayer("fresh-bar"));
 
         var doll = BuildBar((DishType)Preferences.GetInt(PickedDish.Key));
 

@@ -21,7 +21,7 @@ public sealed class PachinkoScene : Scene
     protected override void Build()
     {
         Physics.Gravity = new(0, -PachinkoBoard.Fall);
-        var camera = Root.Add("Camera").Add(new Camera()).Node.Add(new ActionCamera { Edges = edges });
+        var camera = ActionCamera.AddTo(Root, edges);
         camera.Node.Add(new CameraMoving(camera));
 
         GameHall.AddTo(Root, Art, floor: 580, scale: 0.7f,

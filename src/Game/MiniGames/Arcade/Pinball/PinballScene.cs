@@ -19,9 +19,8 @@ public sealed class PinballScene : Scene
     protected override void Build()
     {
         Physics.Gravity = new(0, -PinballTable.Slope);
-        var camera = Root.Add("Camera").Add(new Camera()).Node.Add(new ActionCamera { Edges = edges });
-        camera.SetPresetImmediate(ActionCameraPreset.Around(default, new(14.2f, 10.8f)));
-        Root.Add(new RandomMusicPlayer(new SoundData("pinball", IsLooped: true)));
+        var camera = ActionCamera.AddTo(Root, edges, ActionCameraPreset.Around(default, new(14.2f, 10.8f)));
+        Root.Add(new RandomMusicPlayer("pinball"));
 
         GameHall.AddTo(Root, Art, floor: 580, scale: 0.7f,
             ("falling-blocks", -120), ("pachinko", 130), ("connect-pair", 1806), ("pachinko", 2060));

@@ -26,11 +26,9 @@ public sealed class AccessoryCreationScene : Scene
 
     protected override void Build()
     {
-        var view = Root.Add("Camera").Add(new Camera());
-        var camera = view.Node.Add(new ActionCamera { Edges = Workshop.Edges });
-        camera.SetPresetImmediate(first);
+        var camera = ActionCamera.AddTo(Root, Workshop.Edges, first);
         Workshop.AddTo(Root);
-        Root.Add(new RandomMusicPlayer(new SoundData("accessories", IsLooped: true)));
+        Root.Add(new RandomMusicPlayer("accessories"));
 
         var kind = AccessoryKind.Of(SceneLoaderParams.AccessoryType);
         var stand = Root.Add("Stand", board);

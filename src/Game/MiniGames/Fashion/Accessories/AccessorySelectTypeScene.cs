@@ -16,10 +16,9 @@ public sealed class AccessorySelectTypeScene : Scene
 
     protected override void Build()
     {
-        var view = Root.Add("Camera").Add(new Camera());
-        view.Node.Add(new ActionCamera { Edges = Workshop.Edges }).SetPresetImmediate(Workshop.Whole);
+        ActionCamera.AddTo(Root, Workshop.Edges, Workshop.Whole);
         Workshop.AddTo(Root);
-        Root.Add(new RandomMusicPlayer(new SoundData("accessories", IsLooped: true)));
+        Root.Add(new RandomMusicPlayer("accessories"));
 
         var canvas = Root.AddCanvas().Node;
         HomeButton.AddTo(canvas);

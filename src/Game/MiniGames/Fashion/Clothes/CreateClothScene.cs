@@ -16,9 +16,9 @@ public sealed class CreateClothScene : Scene
 
     protected override void Build()
     {
-        var view = Root.Add("Camera").Add(new Camera()).Node;
-        var camera = view.Add(new CameraMover(view.Add(new ActionCamera { Edges = Atelier.Edges, Subject = Atelier.Gift })));
-        Root.Add(new RandomMusicPlayer(new SoundData("Salon Music 6 Loop", IsLooped: true)));
+        var view = ActionCamera.AddTo(Root, Atelier.Edges, subject: Atelier.Gift);
+        var camera = view.Node.Add(new CameraMover(view));
+        Root.Add(new RandomMusicPlayer("Salon Music 6 Loop"));
         var room = LivingRoom.AddTo(Root, Atelier.Art, "atelier", Atelier.Wall).Add(new AlphaGroup());
         var air = Root.Add("Air");      // the spray goes on beside the dress, too
         air.Add(new BoxCollider(30, 14) { IsTrigger = true });

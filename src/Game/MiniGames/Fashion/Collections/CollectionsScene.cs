@@ -18,7 +18,7 @@ public sealed class CollectionsScene : Scene
     {
         Root.Add("Camera").Add(new Camera { Size = 5.4f });
         LivingRoom.AddTo(Root, Art, "gallery", order: -100);
-        Root.Add(new RandomMusicPlayer(new SoundData("gallery", IsLooped: true)));
+        Root.Add(new RandomMusicPlayer("gallery"));
 
         var canvas = Root.AddCanvas().Node;
         canvas.AddImage(Art["lamp"], new(0, 90), name: "Lamp").TakesTouches = false;

@@ -23,11 +23,9 @@ public sealed class FittingScene : Scene
 
     protected override void Build()
     {
-        var view = Root.Add("Camera").Add(new Camera());
-        var camera = view.Node.Add(new ActionCamera { Edges = Box.Around(default, new(26, 12.4f)) });
-        camera.SetPresetImmediate(all);
+        var camera = ActionCamera.AddTo(Root, StageArt.Room, all);
         Root.Add<TouchRing>();
-        Root.Add(new RandomMusicPlayer(new SoundData("fashion", IsLooped: true)));
+        Root.Add(new RandomMusicPlayer("fashion"));
 
         LivingRoom.AddTo(Root, art, "boutique", order: -100);
         art.Put(Root, "mirror-glass", new(0, -2.9f), order: -60);

@@ -27,8 +27,7 @@ public sealed class FashionShowScene : Scene
 
     protected override void Build()
     {
-        var camera = Root.Add("Camera").Add(new Camera())
-            .Node.Add(new ActionCamera { Edges = Box.Around(default, new(26, 12.4f)), Subject = winners });
+        var camera = ActionCamera.AddTo(Root, StageArt.Room, subject: winners);
         var canvas = Root.AddCanvas().Node;
         var wish = RecipeWishCloud.AddTo(canvas.AddStage("Theme", new(250, -60), At.Left), default);
         var corner = wish.Node.Find("Cloud")!.Add("Colour", new(0.78f, 0.86f));

@@ -19,10 +19,8 @@ public sealed class MassageChairScene : Scene
 
     protected override void Build()
     {
-        var view = Root.Add("Camera").Add(new Camera());
-        var camera = view.Node.Add(new ActionCamera { Edges = Box.Around(default, new(26, 12.4f)) });
-        camera.SetPresetImmediate(ActionCameraPreset.Around(new(0.6f, 0), new(13.4f, 10.8f)));
-        Root.Add(new RandomMusicPlayer(new SoundData("massage", IsLooped: true)));
+        var camera = ActionCamera.AddTo(Root, StageArt.Room, ActionCameraPreset.Around(new(0.6f, 0), new(13.4f, 10.8f)));
+        Root.Add(new RandomMusicPlayer("massage"));
 
         Art.Put(Root, "back", order: -100);
         var chair = Chair.AddTo(Root, chairPlace);

@@ -1,7 +1,6 @@
 using Game.Kit.Cameras;
 using Game.Kit.Kitchen;
 using Game.Kit.Missions;
-using Game.Kit.Recipes;
 using Game.MiniGames.IceCream.Classic.Missions;
 using static Game.Kit.Cameras.ActionCameraPreset;
 

@@ -1,7 +1,5 @@
 using Game.Kit.Cameras;
-using Game.Kit.Kitchen;
 using Game.Kit.Missions;
-using Game.Kit.Recipes;
 using Game.MiniGames.IceCream.Sorbet.Missions;
 using static Game.Kit.Cameras.ActionCameraPreset;
 

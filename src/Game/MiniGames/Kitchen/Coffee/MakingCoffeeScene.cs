@@ -35,10 +35,9 @@ public sealed class MakingCoffeeScene : Scene
     protected override void Build()
     {
         var allGuests = new Box(StageArt.At(seats[0] - 150, 1080), StageArt.At(seats[^1] + 150, 0));
-        var view = Root.Add("Camera").Add(new Camera());
-        var camera = view.Node.Add(new ActionCamera { Edges = new(StageArt.At(Left, 1080), StageArt.At(Right, 0)), Subject = allGuests });
-        var input = DragNDrop2DInputSystem.AddTo(Root, view);
-        Root.Add(new RandomMusicPlayer(new SoundData("coffee-bar", IsLooped: true)));
+        var camera = ActionCamera.AddTo(Root, new(StageArt.At(Left, 1080), StageArt.At(Right, 0)), subject: allGuests);
+        var input = DragNDrop2DInputSystem.AddTo(Root, camera.Camera);
+        Root.Add(new RandomMusicPlayer("coffee-bar"));
 
         LivingRoom.AddTo(Root, Art, "house", Depth.Room);
         for (var seat = -1; seat <= 1; seat++)

@@ -25,10 +25,9 @@ public sealed class CookingPopCornScene : Scene
 
     protected override void Build()
     {
-        var view = Root.Add("Camera").Add(new Camera());
-        var camera = view.Node.Add(new ActionCamera { Edges = StageArt.Area });
-        DragNDrop2DInputSystem.AddTo(Root, view);
-        Root.Add(new RandomMusicPlayer(new SoundData("popcorn", IsLooped: true)));
+        var camera = ActionCamera.AddTo(Root, StageArt.Area);
+        DragNDrop2DInputSystem.AddTo(Root, camera.Camera);
+        Root.Add(new RandomMusicPlayer("popcorn"));
         camera.SetPresetImmediate(Corn);
 
         HangCabins(LivingRoom.AddTo(Root, Art, "fair", Depth.Fair).Find("fair-turns")!);

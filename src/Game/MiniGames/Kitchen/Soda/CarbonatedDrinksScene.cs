@@ -21,10 +21,10 @@ public sealed class CarbonatedDrinksScene : Scene
 
     protected override void Build()
     {
-        var view = Root.Add("Camera").Add(new Camera());
-        var camera = Root.Add(new CarbonatedDrinksCameraService(view.Node.Add(new ActionCamera { Edges = StageArt.Area })));
-        DragNDrop2DInputSystem.AddTo(Root, view);
-        Root.Add(new RandomMusicPlayer(new SoundData("roof-kitchen", IsLooped: true)));
+        var view = ActionCamera.AddTo(Root, StageArt.Area);
+        var camera = Root.Add(new CarbonatedDrinksCameraService(view));
+        DragNDrop2DInputSystem.AddTo(Root, view.Camera);
+        Root.Add(new RandomMusicPlayer("roof-kitchen"));
 
         foreach (var layer in behind) Art.Put(Root, "room/minigame-drinks-" + layer, order: Depth.Room);
         var machine = Root.Add("Machine", StageArt.At(906, 922)).Add<CarbonatedDrinksWaterPourMachine>();

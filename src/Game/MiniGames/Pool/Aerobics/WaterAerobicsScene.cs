@@ -39,8 +39,7 @@ public sealed class WaterAerobicsScene : Scene
 
     protected override void Build()
     {
-        var camera = Root.Add("Camera").Add(new Camera()).Node.Add(new ActionCamera { Edges = Box.Around(default, new(2 * Half, 10.8f)) });
-        camera.SetPresetImmediate(ActionCameraPreset.Around(default, new(14.2f, 10.8f)));
+        var camera = ActionCamera.AddTo(Root, Box.Around(default, new(2 * Half, 10.8f)), ActionCameraPreset.Around(default, new(14.2f, 10.8f)));
         var pool = new PoolSide(Root, -Half, Half, PoolLight.Evening);
         var front = pool.AddWater(FrontLine, Front + 8);
         var back = pool.AddWater(BackLine, Back + 8);

@@ -42,7 +42,7 @@ public sealed class SwimmingCompetitionScene : Scene
             .Add(new Sprite("effects/puff") { Mode = SpriteMode.Tiled, Size = new(Right - Left, 10.8f), Tint = Color.White.WithAlpha(0) });
         var camera = Root.Add("Camera", new(-1, 0)).Add(new Camera { Size = 5.4f * Scale });
         var follow = camera.Node.Add(new CameraFollow2D { FitSprite = frame, Offset = new(0.9f, 0) });
-        Root.Add(new RandomMusicPlayer(new SoundData("pool-race", IsLooped: true)));
+        Root.Add(new RandomMusicPlayer("pool-race"));
 
         var waters = AddLanes(stage, pool);
         AddStart(stage, pool);

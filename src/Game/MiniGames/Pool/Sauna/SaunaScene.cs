@@ -33,11 +33,9 @@ public sealed class SaunaScene : Scene
 
     protected override void Build()
     {
-        var view = Root.Add("Camera").Add(new Camera());
-        var camera = view.Node.Add(new ActionCamera { Edges = Box.Around(default, new(26, 12.4f)) });
-        camera.SetPresetImmediate(ActionCameraPreset.Around(default, new(16.6f, 10.8f)));
-        DragNDrop2DInputSystem.AddTo(Root, view);
-        Root.Add(new RandomMusicPlayer(new SoundData("sauna", IsLooped: true)));
+        var camera = ActionCamera.AddTo(Root, StageArt.Room, ActionCameraPreset.Around(default, new(16.6f, 10.8f)));
+        DragNDrop2DInputSystem.AddTo(Root, camera.Camera);
+        Root.Add(new RandomMusicPlayer("sauna"));
 
         var temperature = new Temperature(StartTemperature);
         LivingRoom.AddTo(Root, Art, "cabin", Layers.Back);

@@ -31,9 +31,8 @@ public sealed class WaterVolleyballScene : Scene
 
     protected override void Build()
     {
-        var camera = Root.Add("Camera").Add(new Camera()).Node.Add(new ActionCamera { Edges = Box.Around(default, new(2 * Half, 10.8f)) });
-        camera.SetPresetImmediate(ActionCameraPreset.Around(default, new(14.2f, 10.8f)));
-        Root.Add(new RandomMusicPlayer(new SoundData("pool-volleyball", IsLooped: true)));
+        var camera = ActionCamera.AddTo(Root, Box.Around(default, new(2 * Half, 10.8f)), ActionCameraPreset.Around(default, new(14.2f, 10.8f)));
+        Root.Add(new RandomMusicPlayer("pool-volleyball"));
 
         var pool = new PoolSide(Root, -Half, Half, PoolLight.Noon);
         pool.Hang("pool/pennants", 70);

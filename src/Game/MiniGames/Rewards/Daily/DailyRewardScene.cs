@@ -19,7 +19,7 @@ public sealed class DailyRewardScene : Scene
     protected override void Build()
     {
         Root.Add("Camera").Add(new Camera { Background = Color.Hex("#BCE6FB") });
-        Root.Add(new RandomMusicPlayer(new SoundData("gallery", IsLooped: true)));
+        Root.Add(new RandomMusicPlayer("gallery"));
         var canvas = Root.AddCanvas("Sky").Node;
         AddSky(canvas);
         var calendar = RewardPanelsController.AddTo(canvas, WayHeight, out var way);

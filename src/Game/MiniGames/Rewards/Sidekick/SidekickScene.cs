@@ -22,7 +22,7 @@ public sealed class SidekickScene : Scene
     protected override void Build()
     {
         Root.Add("Camera").Add(new Camera { Background = Color.Hex("#FFE7EC") });
-        Root.Add(new RandomMusicPlayer(new SoundData("ball-machines", IsLooped: true)));
+        Root.Add(new RandomMusicPlayer("ball-machines"));
         var room = Root.AddCanvas("Room").Node.AddFrame("Background", size: new(2400, 1440)).Node;
         room.Add(new BackgroundSetter
         {

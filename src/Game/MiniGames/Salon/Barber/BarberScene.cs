@@ -111,11 +111,9 @@ public sealed class BarberScene : Scene
     /// <summary>The basin or the mirror, with the doll in front of it.</summary>
     internal static BarberController Set(Node root, bool isWashing, out Node canvas)
     {
-        var view = root.Add("Camera").Add(new Camera());
-        var camera = view.Node.Add(new ActionCamera { Edges = Box.Around(default, new(26, 12.4f)) });
-        camera.SetPresetImmediate(Face);
-        DragNDrop2DInputSystem.AddTo(root, view);
-        root.Add(new RandomMusicPlayer(new SoundData("Salon Music 8 Loop", IsLooped: true)));
+        var camera = ActionCamera.AddTo(root, StageArt.Room, Face);
+        DragNDrop2DInputSystem.AddTo(root, camera.Camera);
+        root.Add(new RandomMusicPlayer("Salon Music 8 Loop"));
         canvas = root.AddCanvas().Node;
         HomeButton.AddTo(canvas);
         AdsManager.HideSmallBanner();

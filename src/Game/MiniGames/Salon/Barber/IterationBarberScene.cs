@@ -41,9 +41,8 @@ public sealed class IterationBarberScene : Scene
     {
         var step = BarberController.Visit.barberIterationIndex;
         var (isWashing, isLeaving) = (step < BarberIteration.Dried, step == BarberIteration.Dyed);
-        camera = Root.Add("Camera").Add(new Camera()).Node.Add(new ActionCamera { Edges = Box.Around(default, new(26, 12.4f)) });
-        camera.SetPresetImmediate(isLeaving ? talking : atWork);
-        Root.Add(new RandomMusicPlayer(new SoundData("Salon Music 8 Loop", IsLooped: true)));
+        camera = ActionCamera.AddTo(Root, StageArt.Room, isLeaving ? talking : atWork);
+        Root.Add(new RandomMusicPlayer("Salon Music 8 Loop"));
         HomeButton.AddTo(Root.AddCanvas().Node);
         AddRoom(Root, isWashing, up: 1.4f);
         Art.Put(Root, "floor", new(0, Floor + 2.1f), order: -90);

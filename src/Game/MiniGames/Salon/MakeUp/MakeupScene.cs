@@ -58,11 +58,9 @@ public sealed class MakeupScene : Scene
     /// <summary>The dressing table with the doll in front of it.</summary>
     internal static Table Set(Node root, out ActionCamera camera, out Node canvas)
     {
-        var view = root.Add("Camera").Add(new Camera());
-        camera = view.Node.Add(new ActionCamera { Edges = Box.Around(default, new(26, 12.4f)) });
-        camera.SetPresetImmediate(Face);
-        DragNDrop2DInputSystem.AddTo(root, view);
-        root.Add(new RandomMusicPlayer(new SoundData("make-up", IsLooped: true)));
+        camera = ActionCamera.AddTo(root, StageArt.Room, Face);
+        DragNDrop2DInputSystem.AddTo(root, camera.Camera);
+        root.Add(new RandomMusicPlayer("make-up"));
         canvas = root.AddCanvas().Node;
         HomeButton.AddTo(canvas);
 

@@ -16,10 +16,8 @@ public sealed class PaintScene : Scene
 {
     protected override void Build()
     {
-        var view = Root.Add("Camera").Add(new Camera { Size = View.Bounds.Height / 2 });
-        var camera = view.Node.Add(new ActionCamera { Edges = Desk });
-        camera.SetPresetImmediate(View);
-        Root.Add(new RandomMusicPlayer(new SoundData("nails", IsLooped: true)));
+        var camera = ActionCamera.AddTo(Root, Desk, View);
+        Root.Add(new RandomMusicPlayer("nails"));
         var hand = HandAndNailController.AddTo(Root);
 
         var canvas = Root.AddCanvas().Node;

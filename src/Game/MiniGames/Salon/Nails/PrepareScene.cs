@@ -23,10 +23,9 @@ public sealed class PrepareScene : Scene
 
     protected override void Build()
     {
-        var view = Root.Add("Camera").Add(new Camera { Size = View.Bounds.Height / 2 });
-        var camera = view.Node.Add(new ActionCamera { Edges = Desk });
-        DragNDrop2DInputSystem.AddTo(Root, view);
-        Root.Add(new RandomMusicPlayer(new SoundData("nails", IsLooped: true)));
+        var camera = ActionCamera.AddTo(Root, Desk, View);
+        DragNDrop2DInputSystem.AddTo(Root, camera.Camera);
+        Root.Add(new RandomMusicPlayer("nails"));
         Root.Add<TouchRing>();
 
         var hand = HandAndNailController.AddTo(Root);
@@ -51,7 +50,6 @@ public sealed class PrepareScene : Scene
         var missions = Root.Add("Missions").Add(new MissionController(
             new CutNails(table), new FileNails(table), new LayCream(table), new SplashCream(table), new RubCream(table)));
         missions.OnAllMissionsComplete += () => SceneLoader.SwitchToScene(Scenes.Paint);
-        camera.SetPresetImmediate(View);
     }
 
     TrayController AddTray()

@@ -21,10 +21,10 @@ public sealed class CosmeticsCreationScene : Scene
 
     protected override void Build()
     {
-        var view = Root.Add("Camera").Add(new Camera());
-        var camera = Root.Add(new CosmeticsCameraService(view.Node.Add(new ActionCamera { Edges = StageArt.Area })));
-        DragNDrop2DInputSystem.AddTo(Root, view);
-        Root.Add(new RandomMusicPlayer(new SoundData("cosmetics", IsLooped: true)));
+        var view = ActionCamera.AddTo(Root, StageArt.Area);
+        var camera = Root.Add(new CosmeticsCameraService(view));
+        DragNDrop2DInputSystem.AddTo(Root, view.Camera);
+        Root.Add(new RandomMusicPlayer("cosmetics"));
 
         LivingRoom.AddTo(Root, Art, "evening", Depth.Room);
         Art.Put(Root, "evening-front", StageArt.At(0, 990), Depth.Room);

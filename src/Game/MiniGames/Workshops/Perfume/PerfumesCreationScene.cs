@@ -25,10 +25,10 @@ public sealed class PerfumesCreationScene : Scene
 
     protected override void Build()
     {
-        var view = Root.Add("Camera").Add(new Camera());
-        var camera = Root.Add(new PerfumeCameraService(view.Node.Add(new ActionCamera { Edges = StageArt.Area })));
-        DragNDrop2DInputSystem.AddTo(Root, view);
-        Root.Add(new RandomMusicPlayer(new SoundData("perfume", IsLooped: true)));
+        var view = ActionCamera.AddTo(Root, StageArt.Area);
+        var camera = Root.Add(new PerfumeCameraService(view));
+        DragNDrop2DInputSystem.AddTo(Root, view.Camera);
+        Root.Add(new RandomMusicPlayer("perfume"));
 
         LivingRoom.AddTo(Root, Art, "greenhouse", Depth.Room);
         var customer = PerfumeCharacter.AddTo(Root);

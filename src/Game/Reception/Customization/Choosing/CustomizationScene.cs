@@ -1,7 +1,6 @@
 using Game.Kit.Navigation;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
-using Game.Reception.Hub.Cabinets;
 using Game.Reception.Hub.Music;
 using Game.Reception.Lessons;
 using Game.Reception.Seasons;
@@ -9,24 +8,14 @@ using Game.Reception.Seasons;
 namespace Game.Reception.Customization.Choosing;
 
 /// <summary>A floor's hall without its dolls, in which the player chooses how everything looks.</summary>
-public abstract class CustomizationScene : Scene
+/// <param name="furnish">Puts up the hall, in several frames.</param>
+public abstract class CustomizationScene(FloorPlan plan, Func<Node, IEnumerable> furnish) : Scene
 {
     const float BrushRim = 0.6f, BrushStep = 0.95f, HomeButtonWidth = 1.2f, FollowSpeed = 12;
     const int PanelOrder = 20, BrushTries = 9;
 
     /// <summary>None lies over another: small fingers couldn't tell them apart.</summary>
     readonly List<Vector2> brushes = [];
-
-    protected abstract CabinetType Floor { get; }
-    protected abstract HallLayout Layout { get; }
-    protected abstract IReadOnlyList<CabinetData> Zones { get; }
-
-    /// <summary>Where the elevator stands, and the folder with its pictures.</summary>
-    protected abstract (Vector2 Foot, string Art) Elevator { get; }
-
-    protected abstract string Tune { get; }
-
-    protected abstract IEnumerable Furnish(Node hall);
 
     /// <summary>What can't be changed, because it isn't seen yet.</summary>
     protected virtual bool IsClosed(CustomizedItem item)
@@ -38,17 +27,17 @@ public abstract class CustomizationScene : Scene
 
     protected override IEnumerable BuildInParts()
     {
-        var camera = Root.Add("Camera", new(MainGameController.Instance?.FurnishedPlace ?? Elevator.Foot.X, Layout.CameraY));
-        camera.Add(new Camera { Background = Color.Hex("#F8D0D8"), Size = Layout.CameraSize });
-        var moving = camera.Add(new CameraMoving(Layout) { speed = FollowSpeed });
+        var camera = Root.Add("Camera", new(MainGameController.Instance?.FurnishedPlace ?? plan.Elevator.X, plan.Hall.CameraY));
+        camera.Add(new Camera { Background = Color.Hex("#F8D0D8"), Size = plan.Hall.CameraSize });
+        var moving = camera.Add(new CameraMoving(plan.Hall) { speed = FollowSpeed });
         var hall = Root.Add("Hall");
-        foreach (var part in Furnish(hall)) yield return part;
-        hall.AddElevatorDoors(Elevator.Foot, Elevator.Art);
+        foreach (var part in furnish(hall)) yield return part;
+        hall.AddElevatorDoors(plan.Elevator, plan.ElevatorArt);
         PutToRest(hall);
-        Furnishing.NameAll(hall, Zones);
-        var seasons = SeasonalRooms.AddTo(Root.Add("Seasons"), hall, Layout, Floor, Zones);
+        Furnishing.NameAll(hall, plan.Zones);
+        var seasons = SeasonalRooms.AddTo(Root.Add("Seasons"), hall, plan);
         yield return null;
-        Root.Add(new MusicPlayer(Tune));
+        Root.Add(new MusicPlayer(plan.Tune!));
         CustomizedItem[] items = [.. hall.AllBelow<CustomizedItem>().Where(item => !IsClosed(item))];
         foreach (var item in items)
         {
@@ -86,8 +75,8 @@ public abstract class CustomizationScene : Scene
         if (item.ItemCategory is ItemCategory.Wall or ItemCategory.Floor)
         {
             if (part.Picture != item.SpriteRenderers[0].Picture) return null;
-            place = area.Max.Y > Layout.Top
-                ? new(area.Min.X + BrushRim + HomeButtonWidth, Layout.Top - BrushRim) : new(area.Center.X, Layout.Bottom + BrushRim);
+            place = area.Max.Y > plan.Hall.Top
+                ? new(area.Min.X + BrushRim + HomeButtonWidth, plan.Hall.Top - BrushRim) : new(area.Center.X, plan.Hall.Bottom + BrushRim);
         }
         var free = Enumerable.Range(0, BrushTries).Select(i => place + new Vector2((i + 1) / 2 * (i % 2 == 0 ? -1 : 1) * BrushStep, 0))
             .FirstOrDefault(place => !brushes.Exists(other => Vector2.Distance(other, place) < BrushStep), place);

@@ -1,7 +1,5 @@
 using Game.Reception.Activities;
 using Game.Reception.Arcade;
-using Game.Reception.Halls;
-using Game.Reception.Hub.Cabinets;
 using Game.Reception.Pool;
 using Game.Reception.Roof;
 using Game.Reception.Roof.Skyline;
@@ -11,18 +9,12 @@ using Game.Reception.Workshops;
 namespace Game.Reception.Customization.Choosing;
 
 [SceneName("ReceptionFloor_1_Customization")]
-sealed class SalonCustomizationScene : CustomizationScene
+sealed class SalonCustomizationScene() : CustomizationScene(SalonLayout.Plan, Furnish)
 {
-    protected override CabinetType Floor => CabinetType.RECEPTION_FLOOR_I;
-    protected override HallLayout Layout => SalonLayout.Hall;
-    protected override IReadOnlyList<CabinetData> Zones => SalonLayout.Zones;
-    protected override (Vector2, string) Elevator => (SalonLayout.Elevator, "room");
-    protected override string Tune => "Salon Music 0 Loop";
-
-    protected override IEnumerable Furnish(Node hall)
+    static IEnumerable Furnish(Node hall)
     {
         SalonHall.Build(hall);
-        Furnishings.BringToLife(hall, Floor, SalonThings.All);
+        Furnishings.BringToLife(hall, CabinetType.RECEPTION_FLOOR_I, SalonThings.All);
         yield return null;
         foreach (var room in SalonLayout.Rooms)
         {
@@ -40,52 +32,18 @@ sealed class SalonCustomizationScene : CustomizationScene
 }
 
 [SceneName("ReceptionFloor_2_Customization")]
-sealed class ArcadeCustomizationScene : CustomizationScene
-{
-    protected override CabinetType Floor => CabinetType.RECEPTION_FLOOR_II;
-    protected override HallLayout Layout => ArcadeLayout.Hall;
-    protected override IReadOnlyList<CabinetData> Zones => ArcadeLayout.Zones;
-    protected override (Vector2, string) Elevator => (ArcadeLayout.Elevator, "floor2");
-    protected override string Tune => "arcade";
-
-    protected override IEnumerable Furnish(Node hall) => ArcadeHall.Build(hall);
-}
+sealed class ArcadeCustomizationScene() : CustomizationScene(ArcadeLayout.Plan, ArcadeHall.Build);
 
 [SceneName("ReceptionFloor_3_Customization")]
-sealed class PoolCustomizationScene : CustomizationScene
-{
-    protected override CabinetType Floor => CabinetType.RECEPTION_FLOOR_III;
-    protected override HallLayout Layout => PoolLayout.Hall;
-    protected override IReadOnlyList<CabinetData> Zones => PoolLayout.Zones;
-    protected override (Vector2, string) Elevator => (PoolLayout.Elevator, "floor3");
-    protected override string Tune => "pool";
-
-    protected override IEnumerable Furnish(Node hall) => PoolHall.Build(hall);
-}
+sealed class PoolCustomizationScene() : CustomizationScene(PoolLayout.Plan, PoolHall.Build);
 
 [SceneName("ReceptionFloor_4_Customization")]
-sealed class WorkshopsCustomizationScene : CustomizationScene
-{
-    protected override CabinetType Floor => CabinetType.RECEPTION_FLOOR_IV;
-    protected override HallLayout Layout => WorkshopsLayout.Hall;
-    protected override IReadOnlyList<CabinetData> Zones =>
-        [.. WorkshopsLayout.Rooms.Select(room => new CabinetData(room.Cabinet, room.Left, room.Right))];
-    protected override (Vector2, string) Elevator => (WorkshopsLayout.At(4040, 650), "floor4");
-    protected override string Tune => "workshops";
-
-    protected override IEnumerable Furnish(Node hall) => WorkshopsHall.Build(hall);
-}
+sealed class WorkshopsCustomizationScene() : CustomizationScene(WorkshopsLayout.Plan, WorkshopsHall.Build);
 
 [SceneName("ReceptionFloor_Roof_Customization")]
-sealed class RoofCustomizationScene : CustomizationScene
+sealed class RoofCustomizationScene() : CustomizationScene(RoofLayout.Plan, Furnish)
 {
-    protected override CabinetType Floor => CabinetType.RECEPTION_FLOOR_ROOF;
-    protected override HallLayout Layout => RoofLayout.Hall;
-    protected override IReadOnlyList<CabinetData> Zones => RoofLayout.Zones;
-    protected override (Vector2, string) Elevator => (RoofLayout.Elevator, "roof");
-    protected override string Tune => "Salon Music 3 Loop";
-
-    protected override IEnumerable Furnish(Node hall)
+    static IEnumerable Furnish(Node hall)
     {
         _ = new RoofSky(hall);
         yield return null;

@@ -54,7 +54,7 @@ public sealed class CabinetsPositionChecker : Component
     IEnumerator Begin(float delay)
     {
         yield return Wait.Seconds(delay);
-        sceneCabinetsData = ScriptsController.Instance?.floorController.Zones ?? [];
+        sceneCabinetsData = ScriptsController.Instance?.floorController.Plan.Zones ?? [];
         CabinetTypeIn = halls.GetValueOrDefault(SceneLoader.GetCurrentScene(), CabinetType.NONE);
         initialized = true;
     }

@@ -42,10 +42,9 @@ public static class ElevatorBuilding
             return (node.Add(new ElevatorDoors { Left = Leaf("left", 0), Right = Leaf("right", size.X / 2), Width = size.X / 2 }), box);
         }
 
-        /// <param name="foot">Where the middle of its frame touches the floor.</param>
-        /// <param name="art">The folder with the floor's own elevator.</param>
-        public ElevatorController AddElevator(ReceptionController floor, Vector2 foot, string art)
+        public void AddElevator(ReceptionController floor)
         {
+            var (foot, art) = (floor.Plan.Elevator, floor.Plan.ElevatorArt);
             var (doors, box) = root.AddElevatorDoors(foot, art);
             var (node, size) = (doors.Node, box.Picture!.Size / 100);
             var order = Depth.At(foot.Y);
@@ -73,7 +72,6 @@ public static class ElevatorBuilding
             });
             floor.elevatorController = elevator;
             AddOpener(root, floor, elevator);
-            return elevator;
         }
     }
 
