@@ -14,10 +14,8 @@ public sealed class FurnitureYard : Scene
 
     static readonly Vector2 elevator = new(1.5f * HallLayout.Tile, SalonLayout.Elevator.Y);
 
-    static readonly FloorPlan plan = new(CabinetType.RECEPTION_FLOOR_I, layout, elevator, "room", Tune: null)
-    {
-        Arrivals = [new(2.9f, 15.2f), new(-2.2f, 15.3f), new(-0.4f, 15.5f), new(1.2f, 15.9f)],
-    };
+    static readonly FloorPlan plan = new(CabinetType.RECEPTION_FLOOR_I, layout, Zones: [], elevator, "room",
+        Arrivals: [new(2.9f, 15.2f), new(-2.2f, 15.3f), new(-0.4f, 15.5f), new(1.2f, 15.9f)]);
 
     protected override void Build()
     {

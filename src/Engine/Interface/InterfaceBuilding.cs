@@ -45,7 +45,7 @@ public static class InterfaceBuilding
 
         public Image AddImage(Picture picture, Vector2 position = default, Vector2 size = default, Vector2? at = null, string? name = null)
         {
-            var frame = node.AddFrame(name ?? LastPart(picture.Name), position, size == default ? picture.Size : size, at);
+            var frame = node.AddFrame(name ?? Path.GetFileName(picture.Name), position, size == default ? picture.Size : size, at);
             return frame.Node.Add(new Image(picture) { Mode = picture.Slices == default ? ImageMode.Simple : ImageMode.Sliced });
         }
 
@@ -67,7 +67,7 @@ public static class InterfaceBuilding
         public Button AddButton(string picture, string? symbol = null, string? text = null, Vector2 position = default,
             Vector2 size = default, Vector2? at = null, string? name = null, Action? clicked = null)
         {
-            var image = node.AddImage(picture, position, size, at, name ?? text ?? LastPart(symbol ?? picture));
+            var image = node.AddImage(picture, position, size, at, name ?? text ?? Path.GetFileName(symbol ?? picture));
             var button = image.MakeButton(Picture.Exists(picture + "-pressed") ? Picture.Load(picture + "-pressed") : null);
             if (symbol != null) button.Face!.AddSymbol(symbol);
             if (text != null) button.Face!.AddCaption(text);
@@ -106,5 +106,4 @@ public static class InterfaceBuilding
         }
     }
 
-    static string LastPart(string picture) => picture[(picture.LastIndexOf('/') + 1)..];
 }

@@ -28,6 +28,9 @@ public static class TweenSettings
             return tween;
         }
 
+        /// <summary>Sways for ever, slower towards both ends.</summary>
+        public T BackAndForth() => tween.With(Ease.InOutSine).Loop(mode: LoopMode.BackAndForth);
+
         /// <summary>Goes on in a pause, and at the same speed when game time is slow.</summary>
         public T InRealTime()
         {

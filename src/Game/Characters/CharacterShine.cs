@@ -27,5 +27,5 @@ public sealed class CharacterShine : Component
         ring.FadeTo(show ? 1 : 0, 0.3f);
     }
 
-    void Pulse() => motion = glow.FadeTo(Strength / 2, 0.8f).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+    void Pulse() => motion = glow.FadeTo(Strength / 2, 0.8f).BackAndForth();
 }

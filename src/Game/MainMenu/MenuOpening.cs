@@ -36,8 +36,8 @@ sealed class MenuOpening : Component
 
     void Breathe()
     {
-        Play.ScaleTo(1.05f, 0.8f).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+        Play.ScaleTo(1.05f, 0.8f).BackAndForth();
         Title.Rotation = -1;
-        Title.TurnTo(1, 2.6f).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+        Title.TurnTo(1, 2.6f).BackAndForth();
     }
 }

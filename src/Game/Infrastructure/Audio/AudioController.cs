@@ -17,6 +17,9 @@ public sealed class AudioController : AudioControllerBase
         bool loop = false) =>
         Start(Play(clip), group, volume_override, loop);
 
+    public static void PlayUnlessPlaying(string name, bool loop = false) =>
+        Play(name).Group(StreamGroup.FX).AllowDuplicate(false).Loop(loop).Start();
+
     /// <summary>One after another, with a pause of <paramref name="interval"/> seconds before each.</summary>
     public static PlayingSound PlaySound(IReadOnlyList<string> names, StreamGroup group = StreamGroup.FX, float interval = 0,
         float volume_override = 1, bool loop = false) =>

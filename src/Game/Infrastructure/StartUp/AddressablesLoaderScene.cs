@@ -17,7 +17,7 @@ public sealed class AddressablesLoaderScene : Scene
         canvas.AddImage("ui/loading/background").Node.Add<CoversParent>();
         var emblem = canvas.AddEmblem(new(0, 190), 0.9f);
         emblem.Rotation = -1.5f;
-        emblem.TurnTo(1.5f, 1.6f).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+        emblem.TurnTo(1.5f, 1.6f).BackAndForth();
 
         var (bar, fill) = canvas.AddLoadingBar(barPlace, BarWidth + 44, At.Bottom);
         (fill.Anchor, fill.Pivot, fill.Position, fill.Size) = (At.Left, At.Left, default, new(BarHeight, BarHeight));

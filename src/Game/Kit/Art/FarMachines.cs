@@ -20,8 +20,7 @@ public static class FarMachines
             Add(picture);
             Add(picture + "-screen-1", "screen");
             Add(picture + "-wheel", "wheel");
-            Add(picture + "-lights")?.FadeTo(Dim, Pace + MathF.Abs(x) % 0.3f).From(1).With(Ease.InOutSine)
-                .Loop(mode: LoopMode.BackAndForth);
+            Add(picture + "-lights")?.FadeTo(Dim, Pace + MathF.Abs(x) % 0.3f).From(1).BackAndForth();
 
             Sprite? Add(string part, string? at = null)
             {

@@ -60,7 +60,7 @@ sealed class Slot : Component
     public void ScaleShadow()
     {
         if (Type == ItemType.Honey || Picture == null || pulse is { IsOver: false }) return;
-        pulse = Node.ScaleTo(startScale / 2, 0.5f).With(Ease.Linear).Loop(-1, LoopMode.BackAndForth);
+        pulse = Node.ScaleTo(startScale / 2, 0.5f).With(Ease.Linear).Loop(mode: LoopMode.BackAndForth);
     }
 
     public void ReturnScale()

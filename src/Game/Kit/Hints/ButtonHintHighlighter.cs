@@ -29,7 +29,7 @@ public sealed class ButtonHintHighlighter : Component
         Highlight ??= Node.Get<Graphic>();
         if (Highlight == null) return;
         ownColor = Highlight.Tint;
-        tinting = Highlight.TintTo(highlightColor, Duration).Loop(-1, LoopMode.BackAndForth).InRealTime();
+        tinting = Highlight.TintTo(highlightColor, Duration).Loop(mode: LoopMode.BackAndForth).InRealTime();
     }
 
     public void CancelHighlight()

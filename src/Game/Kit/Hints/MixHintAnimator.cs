@@ -36,8 +36,8 @@ public sealed class MixHintAnimator : Component
     {
         var full = Node.Scale;
         Node.TurnBy(-360, 2 * Duration).With(Ease.Linear).Loop().InRealTime();
-        Node.ScaleTo(full, Duration).From(full * 0.6f).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth).InRealTime();
+        Node.ScaleTo(full, Duration).From(full * 0.6f).BackAndForth().InRealTime();
         var line = Node.Require<Line>();
-        line.FadeTo(1, Duration).From(0.7f).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth).InRealTime();
+        line.FadeTo(1, Duration).From(0.7f).BackAndForth().InRealTime();
     }
 }

@@ -75,7 +75,7 @@ public sealed class Fridge : Component
         await clock.Node.ScaleTo(1, ClockSeconds).With(Ease.OutBack);
         clock.HideAllVisualTimeSectors();
         clock.SetTimer(WorkSeconds);
-        var pulse = clock.Node.ScaleTo(ClockGrowth, PulseSeconds).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+        var pulse = clock.Node.ScaleTo(ClockGrowth, PulseSeconds).BackAndForth();
         var hum = AudioLauncher.PlaySound(working);
         snow.Play();
         frost.FadeTo(1, WorkSeconds).With(Ease.InOutSine);

@@ -13,5 +13,5 @@ public sealed class FloatingItemAnimator : Component
 
     public Tween StartFloatingAnimation() =>
         Node.MoveYTo(Node.Y + YMove.Pick(), FloatingTime.Pick()).With(Ease.InOutSine).After(Chance.Range(0, FloatingStartDelayMax))
-            .Loop(-1, LoopMode.BackAndForth);
+            .Loop(mode: LoopMode.BackAndForth);
 }

@@ -22,24 +22,24 @@ public static class LivingRoom
         var picture = name + "-room";
         var room = stage.Add("Room", StageArt.At(0, 0));
         art.Put(room, picture, order: order);
-        foreach (var far in Moving("drifts", 10)) BackAndForth(far.Node.MoveXTo(far.Node.X + 2.4f, 40));
-        foreach (var (i, light) in Moving("glows", 10).Index()) BackAndForth(light.FadeTo(0.35f, 4 - i % 4 * 0.7f));
-        foreach (var (i, light) in Moving("lights", 10).Index()) BackAndForth(light.FadeTo(0.1f, 0.6f).After(i % 6 * 0.2f));
+        foreach (var far in Moving("drifts", 10)) far.Node.MoveXTo(far.Node.X + 2.4f, 40).BackAndForth();
+        foreach (var (i, light) in Moving("glows", 10).Index()) light.FadeTo(0.35f, 4 - i % 4 * 0.7f).BackAndForth();
+        foreach (var (i, light) in Moving("lights", 10).Index()) light.FadeTo(0.1f, 0.6f).After(i % 6 * 0.2f).BackAndForth();
         foreach (var (i, flame) in Moving("burns", 10).Index())
         {
-            BackAndForth(flame.Node.ScaleTo(new Vector2(0.9f, 1.14f), 0.3f + i % 3 * 0.07f));
+            flame.Node.ScaleTo(new Vector2(0.9f, 1.14f), 0.3f + i % 3 * 0.07f).BackAndForth();
             AnswerTouches(flame.Node);
         }
-        foreach (var wheel in Moving("turns", 10)) wheel.Node.TurnBy(360, WheelSeconds).With(Ease.Linear).Loop(-1);
+        foreach (var wheel in Moving("turns", 10)) wheel.Node.TurnBy(360, WheelSeconds).With(Ease.Linear).Loop();
         foreach (var ride in Moving("rides", 20))
         {
-            ride.Node.MoveXTo(-ride.Node.X, 26).With(Ease.Linear).Loop(-1);
+            ride.Node.MoveXTo(-ride.Node.X, 26).With(Ease.Linear).Loop();
             AnswerTouches(ride.Node, 0.3f);
         }
         foreach (var (i, hanging) in Moving("swings", 20).Index()) Swing(hanging, 2.4f + i % 3 * 0.3f);
         foreach (var animal in Moving("nods", 20))
         {
-            BackAndForth(animal.Node.ScaleTo(new Vector2(1.03f, 0.96f), 0.9f));
+            animal.Node.ScaleTo(new Vector2(1.03f, 0.96f), 0.9f).BackAndForth();
             AnswerTouches(animal.Node, 0.35f);
         }
         foreach (var flying in Moving("floats", 20)) flying.Node.Add(new Levitation { Range = air, Turn = (-25, 25) });
@@ -60,7 +60,7 @@ public static class LivingRoom
     {
         var turn = Sway / hanging.Picture!.Size.Y * 100;
         hanging.Node.Rotation = -turn;
-        BackAndForth(hanging.Node.TurnTo(turn, seconds));
+        hanging.Node.TurnTo(turn, seconds).BackAndForth();
         AnswerTouches(hanging.Node);
     }
 
@@ -70,6 +70,4 @@ public static class LivingRoom
         node.Add(new PolygonCollider());
         FunTouchItem.AddTo(node, jumpHeight);
     }
-
-    static void BackAndForth(Tween move) => move.With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
 }

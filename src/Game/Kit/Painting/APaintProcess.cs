@@ -40,7 +40,7 @@ public abstract class APaintProcess(PaintingState type, string? sound = null) : 
     {
         if (!IsProcessStarted || !Paint(finger + Offset)) return;
         startActionOnNail = true;
-        if (sound != null) AudioController.Play(sound).Group(StreamGroup.FX).AllowDuplicate(false).Start();
+        if (sound != null) AudioController.PlayUnlessPlaying(sound);
     }
 
     public void FinishProcess(Action? callback)

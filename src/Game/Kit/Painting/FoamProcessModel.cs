@@ -47,7 +47,7 @@ public sealed class FoamProcessModel(FoamController foam, Sponge tool, bool grow
         var active = (float)foam.ActiveCount / foam.GetAllBubblesCount;
         var share = (grows ? active : 1 - active) / enough;
         if (share <= Percent) return;
-        AudioController.Play(sound).Group(StreamGroup.FX).AllowDuplicate(false).Start();
+        AudioController.PlayUnlessPlaying(sound);
         var isEnough = share >= 1 && Percent < 1;
         GoOn(MathF.Min(1, share) - Percent);
         if (!isEnough || active == (grows ? 1 : 0)) return;

@@ -64,7 +64,7 @@ public sealed class RubProcessModel(IReadOnlyList<PaintingTexture> surfaces, Rub
         }
         var done = surfaces.Average(surface => surface.Progress);
         if (done <= Percent) return;
-        if (sound != null) AudioController.Play(sound).Group(StreamGroup.FX).AllowDuplicate(false).Start();
+        if (sound != null) AudioController.PlayUnlessPlaying(sound);
         GoOn(done - Percent);
     }
 

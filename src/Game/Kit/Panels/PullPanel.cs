@@ -56,7 +56,7 @@ public sealed class PullPanel : Component
     static Node MakeThing(ChoiceItem item, float size)
     {
         var picture = Picture.Load(item.Picture);
-        var thing = new Node(item.Picture[(item.Picture.LastIndexOf('/') + 1)..])
+        var thing = new Node(Path.GetFileName(item.Picture))
         {
             Scale = new(100 * size / MathF.Max(picture.Size.X, picture.Size.Y)),
         };

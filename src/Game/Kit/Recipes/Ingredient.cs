@@ -1,4 +1,5 @@
 using Game.Kit.Dragging;
+using Game.Kit.Motion;
 
 namespace Game.Kit.Recipes;
 
@@ -8,9 +9,9 @@ namespace Game.Kit.Recipes;
 /// </summary>
 public sealed class Ingredient : Component
 {
-    const float MoveSeconds = 1, ShrinkSeconds = 0.35f;
+    const float MoveSeconds = 1;
 
-    static readonly SoundData moveSound = new("SFX_whoosh_1", 0.7f), popSound = new("SFX_pop_3");
+    static readonly SoundData moveSound = new("SFX_whoosh_1", 0.7f);
 
     Vector2 size = Vector2.One;
 
@@ -83,12 +84,14 @@ public sealed class Ingredient : Component
     {
         if (IsLight)
         {
-            AudioLauncher.PlaySound(popSound);
-            await Node.ScaleTo(0, ShrinkSeconds).With(Ease.InBack);
+            await Node.PopAway();
             Node.WorldPosition = HidePosition;
         }
-        else await MoveTo(HidePosition);
-        Node.Active = false;
+        else
+        {
+            await MoveTo(HidePosition);
+            Node.Active = false;
+        }
     }
 
     async Task MoveTo(Vector2 place) => await Node.MoveTo(place, MoveSeconds).With(Ease.InOutSine);

@@ -38,7 +38,7 @@ public sealed record Piece(Node Node, Sprite Sprite, CabinetType Cabinet)
     /// <summary>Another picture on this one, at such a point.</summary>
     public Node Put(string picture, string point, int order = 1, int index = 0, float scale = 1)
     {
-        var node = Node.Add(picture[(picture.LastIndexOf('/') + 1)..], Point(point, index));
+        var node = Node.Add(Path.GetFileName(picture), Point(point, index));
         node.Scale = new(scale);
         node.Add(new Sprite(picture, Sprite.SortingOrder + order) { Pivot = ArtPoints.Anchor(picture) });
         return node;
@@ -46,7 +46,7 @@ public sealed record Piece(Node Node, Sprite Sprite, CabinetType Cabinet)
 
     /// <summary>Another picture of the same size, right on this one.</summary>
     public Sprite Layer(string picture, int order = 1) =>
-        Node.Add(picture[(picture.LastIndexOf('/') + 1)..]).Add(new Sprite(picture, Sprite.SortingOrder + order) { Pivot = Sprite.Pivot });
+        Node.Add(Path.GetFileName(picture)).Add(new Sprite(picture, Sprite.SortingOrder + order) { Pivot = Sprite.Pivot });
 
     /// <summary>Pictures that the scene has put on this one.</summary>
     public Node[] Parts(string picture) =>

@@ -35,8 +35,7 @@ static class ArcadeHall
     public static void Sign(this Stretch room, string name, float x = 960, float ceiling = HallLayout.FirstRow - 60)
     {
         var sign = room.Put($"{name}-sign", x, ceiling, FromCeiling, 0.86f);
-        sign.AsPiece(CabinetType.NONE).Layer($"floor2/{name}-sign-lights").FadeTo(0.25f, 0.6f).From(1).With(Ease.InOutSine)
-            .Loop(-1, LoopMode.BackAndForth);
+        sign.AsPiece(CabinetType.NONE).Layer($"floor2/{name}-sign-lights").FadeTo(0.25f, 0.6f).From(1).BackAndForth();
     }
 
     /// <summary>Two lamps below the ceiling, each with its coloured beam.</summary>

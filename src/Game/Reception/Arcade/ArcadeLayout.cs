@@ -10,14 +10,14 @@ public static class ArcadeLayout
     public const float Games = 0, Dancing = 1920, Bar = 3840, Gym = 5760, End = 7680;
 
     /// <summary>Who comes from the menu stands on the dance floor.</summary>
-    static readonly Vector2 corner = new(-(Dancing + 960) / 100, 25.3f);
+    const float Left = -(Dancing + 960) / 100;
 
-    public static readonly HallLayout Hall = new(corner.X, corner.X + End / 100);
+    public static readonly HallLayout Hall = new(Left, Left + End / 100);
 
     public static readonly CabinetData[] Zones =
     [
-        Zone(CabinetType.GAME_ROOM, Games, Dancing), Zone(CabinetType.RECEPTION_FLOOR_II, Dancing, Bar),
-        Zone(CabinetType.FRESH_BAR, Bar, Gym), Zone(CabinetType.GYM, Gym, End),
+        Hall.Zone(CabinetType.GAME_ROOM, Games, Dancing), Hall.Zone(CabinetType.RECEPTION_FLOOR_II, Dancing, Bar),
+        Hall.Zone(CabinetType.FRESH_BAR, Bar, Gym), Hall.Zone(CabinetType.GYM, Gym, End),
     ];
 
     /// <summary>Where the elevator touches the floor.</summary>
@@ -27,10 +27,8 @@ public static class ArcadeLayout
     public static readonly Vector2[] Arrivals = [At(Dancing + 400, 930), At(Dancing + 110, 960), At(Dancing + 1180, 780),
         At(Bar + 620, 1000), At(Games + 1420, 900)];
 
-    public static readonly FloorPlan Plan = new(CabinetType.RECEPTION_FLOOR_II, Hall, Elevator, "floor2", "arcade") { Zones = Zones, Arrivals = Arrivals };
+    public static readonly FloorPlan Plan = new(CabinetType.RECEPTION_FLOOR_II, Hall, Zones, Elevator, "floor2", Arrivals, "arcade");
 
     /// <summary>A point of the drawing in the world.</summary>
-    public static Vector2 At(float x, float y) => corner + new Vector2(x, -y) / 100;
-
-    static CabinetData Zone(CabinetType cabinet, float from, float to) => new(cabinet, At(from, 0).X, At(to, 0).X);
+    public static Vector2 At(float x, float y) => Hall.At(x, y);
 }

@@ -1,3 +1,5 @@
+using Game.Reception.Hub.Cabinets;
+
 namespace Game.Reception.Halls;
 
 /// <summary>The measures of a floor, in units of the world. The screen shows most of its height, so that dolls are large.</summary>
@@ -56,6 +58,12 @@ public sealed record HallLayout(float Left, float Right)
 
     public float CameraSize => Seen / 2;
     public float CameraY => Bottom + CameraSize;
+
+    /// <summary>A point of the drawing of the whole floor, in pixels from its upper left corner.</summary>
+    public Vector2 At(float x, float y) => new(Left + x / 100, Ceiling - y / 100);
+
+    /// <summary>A stretch of the floor, in pixels of the drawing.</summary>
+    public CabinetData Zone(CabinetType cabinet, float from, float to) => new(cabinet, At(from, 0).X, At(to, 0).X);
 
     public Box World => new(new(Left, Bottom), new(Right, Top));
 }

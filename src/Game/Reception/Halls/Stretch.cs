@@ -21,7 +21,7 @@ public sealed class Stretch(Node root, string art, Vector2 corner)
     public Node Put(string picture, float x, float y, int order, float scale = 1, bool flip = false, Vector2? anchor = null)
     {
         picture = Full(picture);
-        var node = root.Add(picture[(picture.LastIndexOf('/') + 1)..], At(x, y));
+        var node = root.Add(Path.GetFileName(picture), At(x, y));
         if (scale != 1) node.Scale = new(scale);
         node.Add(new Sprite(picture, order) { FlipX = flip, Pivot = anchor ?? ArtPoints.Anchor(picture) });
         return node;
@@ -47,7 +47,7 @@ public sealed class Stretch(Node root, string art, Vector2 corner)
     {
         picture = Full(picture);
         var seat = Stand($"{picture}-back", x, y, scale);
-        seat.Name = picture[(picture.LastIndexOf('/') + 1)..];
+        seat.Name = Path.GetFileName(picture);
         Part(seat, $"{picture}-front", default, Depth.Seated + 4, ArtPoints.Anchor($"{picture}-back"));
         return seat;
     }
@@ -65,7 +65,7 @@ public sealed class Stretch(Node root, string art, Vector2 corner)
     public Node Part(Node thing, string picture, Vector2 offset, int order = 1, Vector2? anchor = null)
     {
         picture = Full(picture);
-        var node = thing.Add(picture[(picture.LastIndexOf('/') + 1)..], new Vector2(offset.X, -offset.Y) / 100);
+        var node = thing.Add(Path.GetFileName(picture), new Vector2(offset.X, -offset.Y) / 100);
         node.Add(new Sprite(picture, thing.Require<Sprite>().SortingOrder + order) { Pivot = anchor ?? ArtPoints.Anchor(picture) });
         return node;
     }

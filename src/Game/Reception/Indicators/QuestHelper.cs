@@ -13,7 +13,7 @@ public sealed class QuestHelper : Component
     {
         usual ??= Node.Scale;
         if (_tween is { IsOver: false }) _tween.Resume();
-        else _tween = Node.ScaleTo(Node.Scale * _multiplierScale, _duration).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+        else _tween = Node.ScaleTo(Node.Scale * _multiplierScale, _duration).BackAndForth();
     }
 
     public void DisableHelper()

@@ -12,18 +12,17 @@ public static class PoolLayout
     /// <summary>The front of the great pool.</summary>
     public const float PoolFront = 975;
 
-    static readonly Vector2 corner = new(-End / 200, 25.3f);
+    static readonly HallLayout dry = new(-End / 200, End / 200) { Edge = 0.4f };
 
-    public static readonly HallLayout Hall = new(corner.X, -corner.X)
+    public static readonly HallLayout Hall = dry with
     {
-        Edge = 0.4f,
-        Basins = [new(At(Pool - 80, PoolFront + 14), At(Spa + 80, 690))],
+        Basins = [new(dry.At(Pool - 80, PoolFront + 14), dry.At(Spa + 80, 690))],
     };
 
     public static readonly CabinetData[] Zones =
     [
-        Zone(CabinetType.SAUNA, Sauna, Entrance), Zone(CabinetType.RECEPTION_FLOOR_III, Entrance, Pool),
-        Zone(CabinetType.POOL, Pool, Spa), Zone(CabinetType.SPA, Spa, End),
+        Hall.Zone(CabinetType.SAUNA, Sauna, Entrance), Hall.Zone(CabinetType.RECEPTION_FLOOR_III, Entrance, Pool),
+        Hall.Zone(CabinetType.POOL, Pool, Spa), Hall.Zone(CabinetType.SPA, Spa, End),
     ];
 
     /// <summary>Where the elevator touches the floor.</summary>
@@ -33,10 +32,8 @@ public static class PoolLayout
     public static readonly Vector2[] Arrivals = [At(Entrance + 470, 900), At(Entrance + 140, 930), At(Showers + 520, 880),
         At(Terrace + 470, 930), At(Entrance + 900, 1000)];
 
-    public static readonly FloorPlan Plan = new(CabinetType.RECEPTION_FLOOR_III, Hall, Elevator, "floor3", "pool") { Zones = Zones, Arrivals = Arrivals };
+    public static readonly FloorPlan Plan = new(CabinetType.RECEPTION_FLOOR_III, Hall, Zones, Elevator, "floor3", Arrivals, "pool");
 
     /// <summary>A point of the drawing in the world.</summary>
-    public static Vector2 At(float x, float y) => corner + new Vector2(x, -y) / 100;
-
-    static CabinetData Zone(CabinetType cabinet, float from, float to) => new(cabinet, At(from, 0).X, At(to, 0).X);
+    public static Vector2 At(float x, float y) => Hall.At(x, y);
 }

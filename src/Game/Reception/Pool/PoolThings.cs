@@ -82,7 +82,7 @@ static class PoolThings
             TakerType = TakerType.SOLARIUM, WishTakerType = WishTakerType.SOLARIUM, CabinetType = piece.Cabinet,
             Animation = ["pose_1", "pose_0", "pose_2"],
             InActivityPosition = seat.On, NearActivityPosition = seat.Near, Shown = [shine],
-            Motions = [() => shine.Require<Sprite>().FadeTo(0.6f, 0.7f).From(1).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth)],
+            Motions = [() => shine.Require<Sprite>().FadeTo(0.6f, 0.7f).From(1).BackAndForth()],
         });
     }
 
@@ -133,8 +133,7 @@ static class PoolThings
             TakerType = TakerType.BATH, WishTakerType = WishTakerType.BATH, CabinetType = piece.Cabinet, InActivityPosition = seat.On,
             NearActivityPosition = seat.Near,
             Water = [water, foam.Require<Sprite>()], Effects = [bubbles], Sound = "bubbles", SoundVolume = 0.4f,
-            Motions = [() => foam.MoveLocalTo(rest + new Vector2(0, 0.07f), 1).From(rest).With(Ease.InOutSine)
-                .Loop(-1, LoopMode.BackAndForth)],
+            Motions = [() => foam.MoveLocalTo(rest + new Vector2(0, 0.07f), 1).From(rest).BackAndForth()],
         });
         faucet.AsPiece(piece.Cabinet).Touchable(new(1.2f, 1.2f)).Add(new Fixture
         {

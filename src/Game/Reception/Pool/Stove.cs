@@ -60,7 +60,7 @@ sealed class Stove : ActivityTaker
     protected override void OnEnable()
     {
         Run(Burn());
-        Glow.FadeTo(0.55f, 0.8f).From(1).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+        Glow.FadeTo(0.55f, 0.8f).From(1).BackAndForth();
     }
 
     IEnumerator Burn()

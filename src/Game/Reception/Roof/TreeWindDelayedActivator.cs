@@ -10,6 +10,6 @@ public sealed class TreeWindDelayedActivator(bool windGoRight) : Component
     {
         Node.Rotation = windGoRight ? Sway : -Sway;
         Node.TurnTo(-Node.Rotation, FloorRoofGameplayIndents.WindAnimationDuration)
-            .With(Ease.InOutSine).After(FloorRoofGameplayIndents.GetWindStartDelay).Loop(-1, LoopMode.BackAndForth);
+            .With(Ease.InOutSine).After(FloorRoofGameplayIndents.GetWindStartDelay).Loop(mode: LoopMode.BackAndForth);
     }
 }

@@ -70,7 +70,7 @@ public sealed class MasterBallController : Component, IDragHitPriority, ITapInde
         var arrow = signs.Add("First there", new(-Room.Side * 2.3f, 1.2f));
         arrow.Scale = new(-Room.Side, 1);
         arrow.Add(new Sprite("signs/first-there", order));
-        arrow.MoveLocalTo(arrow.Position - new Vector2(Room.Side * 0.25f, 0), 0.5f).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+        arrow.MoveLocalTo(arrow.Position - new Vector2(Room.Side * 0.25f, 0), 0.5f).BackAndForth();
         return signs;
     }
 
@@ -90,7 +90,7 @@ public sealed class MasterBallController : Component, IDragHitPriority, ITapInde
     }
 
     static Sprite Show(Node parent, string picture, Vector2 place, int order) =>
-        parent.Add(picture[(picture.LastIndexOf('/') + 1)..], place).Add(new Sprite(picture, order) { Pivot = ArtPoints.Anchor(picture) });
+        parent.Add(Path.GetFileName(picture), place).Add(new Sprite(picture, order) { Pivot = ArtPoints.Anchor(picture) });
 
     /// <summary>Wrapped like a present: this one can be bought next. It hops now and then.</summary>
     public void Offer()

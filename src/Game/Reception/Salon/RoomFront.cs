@@ -28,7 +28,7 @@ public sealed class RoomFront : Component
     }
 
     Sprite Show(string picture, float down, int order) =>
-        Node.Add(picture[(picture.LastIndexOf('/') + 1)..], new(0, -down)).Add(new Sprite(picture, order) { Pivot = Vector2.Zero });
+        Node.Add(Path.GetFileName(picture), new(0, -down)).Add(new Sprite(picture, order) { Pivot = Vector2.Zero });
 
     protected override void OnEnable() => MasterBallController.open += Open;
 

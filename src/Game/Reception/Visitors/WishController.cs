@@ -130,7 +130,7 @@ public sealed class WishController : Component
     public void ShowWishCloud()
     {
         if (!IsCanShowWish) return;
-        AudioController.Play("sfx_cloud_appearance").AllowDuplicate(false).Group(StreamGroup.FX).Start();
+        AudioController.PlayUnlessPlaying("sfx_cloud_appearance");
         Cloud.ShowWishCloud();
     }
 

@@ -39,11 +39,8 @@ public static class WorkshopsLayout
     /// <summary>Where dolls stand when the floor starts: around the elevator, whose way out stays free.</summary>
     public static readonly Vector2[] Arrivals = [At(4300, 870), At(3700, 735), At(4460, 960), At(2790, 1010), At(4900, 1030)];
 
-    public static readonly FloorPlan Plan = new(CabinetType.RECEPTION_FLOOR_IV, Hall, At(4040, 650), "floor4", "workshops")
-    {
-        Zones = [.. Rooms.Select(room => new CabinetData(room.Cabinet, room.Left, room.Right))],
-        Arrivals = Arrivals,
-    };
+    public static readonly FloorPlan Plan = new(CabinetType.RECEPTION_FLOOR_IV, Hall,
+        [.. Rooms.Select(room => new CabinetData(room.Cabinet, room.Left, room.Right))], At(4040, 650), "floor4", Arrivals, "workshops");
 
     /// <summary>Between the little tree and the bamboo.</summary>
     public static readonly Vector2 BesideBonsai = At(2650, 740);

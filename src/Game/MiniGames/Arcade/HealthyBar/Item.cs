@@ -76,7 +76,7 @@ sealed class Item : Component
     {
         inScale = true;
         scaling?.Kill();
-        scaling = Node.ScaleTo(0.8f, 0.5f).From(Vector2.One).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+        scaling = Node.ScaleTo(0.8f, 0.5f).From(Vector2.One).BackAndForth();
     }
 
     void Lift()

@@ -24,7 +24,7 @@ static class Atelier
 
     public static void Slide(TrayController tray, bool show)
     {
-        AudioController.Play("sfx_panels_appearance").Group(StreamGroup.FX).AllowDuplicate(false).Start();
+        AudioController.PlayUnlessPlaying("sfx_panels_appearance");
         tray.ShowTray(show);
     }
 

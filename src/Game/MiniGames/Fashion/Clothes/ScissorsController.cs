@@ -106,7 +106,7 @@ sealed class ScissorsController : Component, IPointerDown
         Node.WorldRotation += MathF.IEEERemainder(angle - Node.WorldRotation, 360) * (1 - MathF.Exp(-Time.Delta / GlideSeconds));
         if (cutStarted) return;
         cutStarted = true;
-        AudioController.Play(CutSound).Group(StreamGroup.FX).Loop(true).AllowDuplicate(false).Start();
+        AudioController.PlayUnlessPlaying(CutSound, loop: true);
         scissorsAnim.Cut(true);
     }
 

@@ -62,7 +62,7 @@ sealed class SprayController : Component
         particlePlaying = play;
         if (play)
         {
-            AudioController.Play(SpraySound).Group(StreamGroup.FX).Loop(true).AllowDuplicate(false).Start();
+            AudioController.PlayUnlessPlaying(SpraySound, loop: true);
             particle.Play();
             return;
         }

@@ -32,7 +32,7 @@ static class NightRoof
     {
         var beam = FashionShowScene.Art.Put(place, "beam", new(x, 4.2f), Depth.Beams);
         (beam.Tint, beam.Node.Rotation) = (color.WithAlpha(0.55f), turn - 7);
-        beam.Node.TurnTo(turn + 7, 3.1f + MathF.Abs(x) * 0.2f).With(Ease.InOutSine).Loop(mode: LoopMode.BackAndForth);
+        beam.Node.TurnTo(turn + 7, 3.1f + MathF.Abs(x) * 0.2f).BackAndForth();
     }
 
     /// <summary>A row of heads at both sides; those at the right are the mirror image.</summary>
@@ -43,7 +43,7 @@ static class NightRoof
         {
             var people = FashionShowScene.Art.Put(place, row, new(-side * inner, y), order);
             people.Node.Scale = new(side, 1);
-            people.Node.MoveBy(new(0, 0.09f), beat).With(Ease.InOutSine).Loop(mode: LoopMode.BackAndForth);
+            people.Node.MoveBy(new(0, 0.09f), beat).BackAndForth();
         }
     }
 

@@ -43,9 +43,8 @@ sealed class MassageRollers(Chair chair, MassageChairCharacter guest) : Componen
         foreach (var part in place.Children)
         {
             var (isRoller, home) = (part.Name == "roller", part.Position with { Y = 0 });
-            if (isRoller) motions.Add(part.MoveLocalTo(home + new Vector2(0, Reach), 0.4f).From(home - new Vector2(0, Reach))
-                .With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth));
-            else motions.Add(part.Require<Sprite>().FadeTo(0.9f, 0.18f).From(0.15f).Loop(-1, LoopMode.BackAndForth));
+            if (isRoller) motions.Add(part.MoveLocalTo(home + new Vector2(0, Reach), 0.4f).From(home - new Vector2(0, Reach)).BackAndForth());
+            else motions.Add(part.Require<Sprite>().FadeTo(0.9f, 0.18f).From(0.15f).Loop(mode: LoopMode.BackAndForth));
         }
     }
 

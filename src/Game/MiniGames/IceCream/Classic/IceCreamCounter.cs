@@ -1,5 +1,6 @@
 using Game.Kit.Dragging;
 using Game.Kit.Kitchen;
+using Game.Kit.Motion;
 
 namespace Game.MiniGames.IceCream.Classic;
 
@@ -81,9 +82,7 @@ sealed class IceCreamCounter(IceCreamBowl bowl) : Component
     /// <summary>Removes scoop and bowl.</summary>
     public async Task Clear()
     {
-        AudioController.PlaySound("SFX_pop_3");
-        var gone = Scoop.Node.ScaleTo(0, 0.35f).With(Ease.InBack).AsTask();
-        await Task.WhenAll(gone, bowl.Node.MoveTo(bowlHidePosition, 1).With(Ease.InBack).AsTask());
-        Scoop.Node.Active = bowl.Node.Active = false;
+        await Task.WhenAll(Scoop.Node.PopAway(), bowl.Node.MoveTo(bowlHidePosition, 1).With(Ease.InBack).AsTask());
+        bowl.Node.Active = false;
     }
 }

@@ -1,4 +1,5 @@
 using Game.Kit.Dragging;
+using Game.Kit.Motion;
 using Game.Kit.Touching;
 
 namespace Game.MiniGames.IceCream.ShavedIce;
@@ -63,10 +64,5 @@ sealed class ShavedIceTray : Component
         return next;
     }
 
-    public async Task Hide()
-    {
-        AudioController.PlaySound("SFX_pop_3");
-        await Node.ScaleTo(0, 0.35f).With(Ease.InBack);
-        Node.Active = false;
-    }
+    public Task Hide() => Node.PopAway();
 }

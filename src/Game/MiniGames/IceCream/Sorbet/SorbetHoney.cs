@@ -99,8 +99,6 @@ sealed class SorbetHoney(Scoop dipper, Node jar) : Component
     public async Task Hide()
     {
         jar.MoveBy(new(9, 0), 1).With(Ease.InSine).OnDone(() => jar.Active = false);
-        AudioController.PlaySound("SFX_pop_3");
-        await Node.ScaleTo(0, 0.35f).With(Ease.InBack);
-        Node.Active = false;
+        await Node.PopAway();
     }
 }

@@ -1,5 +1,6 @@
 using Game.Kit.Hints;
 using Game.Kit.Mixing;
+using Game.Kit.Motion;
 using Game.Kit.Touching;
 
 namespace Game.MiniGames.IceCream.Sorbet;
@@ -98,12 +99,7 @@ sealed class SorbetPusher(PointerEventsObserver handle, SorbetTray tray) : FillP
         await Node.ScaleTo(1, 1).From(Vector2.Zero).With(Ease.InOutSine);
     }
 
-    public async Task Hide()
-    {
-        AudioController.PlaySound("SFX_pop_3");
-        await Node.ScaleTo(0, 0.35f).With(Ease.InBack);
-        Node.Active = false;
-    }
+    public Task Hide() => Node.PopAway();
 
     protected override void OnDisable() => Push(false);
 }

@@ -1,4 +1,5 @@
 using Game.Kit.Dragging;
+using Game.Kit.Motion;
 
 namespace Game.MiniGames.IceCream.Sorbet;
 
@@ -59,8 +60,6 @@ sealed class SorbetSpatula : Component
         sorbet.PlayInteractAnimation();
         AudioLauncher.PlaySound(moveSound);
         await Node.MoveBy(new(5, 0.6f), HideMoveTime).With(Ease.OutSine);
-        AudioController.PlaySound("SFX_pop_3");
-        await Node.ScaleTo(0, 0.35f).With(Ease.InBack);
-        Node.Active = false;
+        await Node.PopAway();
     }
 }

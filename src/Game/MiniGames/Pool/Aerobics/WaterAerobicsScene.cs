@@ -122,8 +122,7 @@ public sealed class WaterAerobicsScene : Scene
                 lily.Tint = color;
             var spot = PoolSide.Art.Put(Root, "spot", StageArt.At(300 + 330 * i, 600 + i * 3 % 5 * 70), 2);
             spot.Tint = color.WithAlpha(0.42f);
-            spot.Node.MoveBy(new(i % 2 == 0 ? 3.4f : -3.4f, i % 3 - 1), 3.2f + 0.5f * i).With(Ease.InOutSine)
-                .Loop(mode: LoopMode.BackAndForth);
+            spot.Node.MoveBy(new(i % 2 == 0 ? 3.4f : -3.4f, i % 3 - 1), 3.2f + 0.5f * i).BackAndForth();
         }
         foreach (var x in (ReadOnlySpan<float>)[560, 1360])
         {

@@ -47,7 +47,7 @@ public sealed class DailyRewardScene : Scene
         {
             var cloud = canvas.AddImage($"roof/cloud-{i + 1}", new(-700 + i * 620, 300 - i % 2 * 130), name: "Cloud");
             cloud.TakesTouches = false;
-            cloud.Node.MoveBy(new(120, 0), 30 + 7 * i).With(Ease.InOutSine).Loop(mode: LoopMode.BackAndForth);
+            cloud.Node.MoveBy(new(120, 0), 30 + 7 * i).BackAndForth();
         }
         foreach (var (picture, height) in city)
             for (var i = -1; i <= 1; i += 2)
@@ -65,7 +65,7 @@ public sealed class DailyRewardScene : Scene
             crown.Node.Frame.Pivot = At.Bottom;
             crown.Node.Frame.Position = new(x + 10, Terrace - 92);
             crown.Node.Rotation = -1.5f;
-            crown.Node.TurnTo(1.5f, 2.4f + x / 2000).With(Ease.InOutSine).Loop(mode: LoopMode.BackAndForth);
+            crown.Node.TurnTo(1.5f, 2.4f + x / 2000).BackAndForth();
         }
     }
 }

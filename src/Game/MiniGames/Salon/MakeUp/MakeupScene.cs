@@ -80,8 +80,7 @@ public sealed class MakeupScene : Scene
     {
         var lamps = Art.Points("back", "lamps");
         for (var i = 0; i < lamps.Length; i += 3)
-            Art.Put(root, "lamp-shine", lamps[i], -95).FadeTo(0, 0.9f + 0.13f * i).From(1).With(Ease.InOutSine)
-                .Loop(mode: LoopMode.BackAndForth);
+            Art.Put(root, "lamp-shine", lamps[i], -95).FadeTo(0, 0.9f + 0.13f * i).From(1).BackAndForth();
     }
 
     /// <summary>Tools that rub come to the finger; the others are carried to their place.</summary>

@@ -122,5 +122,5 @@ sealed class CosmeticUIService : Component
 
     protected override void OnDestroy() => shown?.Dispose();
 
-    static void Breathe(Node text) => text.ScaleTo(1.06f, 0.7f).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth).InRealTime();
+    static void Breathe(Node text) => text.ScaleTo(1.06f, 0.7f).BackAndForth().InRealTime();
 }

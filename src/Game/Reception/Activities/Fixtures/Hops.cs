@@ -18,6 +18,6 @@ public sealed class Hops : Component
     {
         Node.KillTweens();
         Node.Y = rest ??= Node.Y;
-        Node.MoveYTo(Node.Y + 0.18f, 0.45f).With(Ease.OutSine).Loop(-1, LoopMode.BackAndForth);
+        Node.MoveYTo(Node.Y + 0.18f, 0.45f).With(Ease.OutSine).Loop(mode: LoopMode.BackAndForth);
     }
 }

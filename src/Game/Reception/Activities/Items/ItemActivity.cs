@@ -64,7 +64,7 @@ public class ItemActivity : MovableActivity
 
     protected override void PickUp()
     {
-        AudioController.Play(Kind.PickUpSound).Group(StreamGroup.FX).AllowDuplicate(false).Start();
+        AudioController.PlayUnlessPlaying(Kind.PickUpSound);
         RaiseStartDrag();
         Floor.cameraMoving.Stop();
         Floor.cameraFollow.MoveCamera(Node);
@@ -97,7 +97,7 @@ public class ItemActivity : MovableActivity
         Trace(isWorking = works);
         if (Kind is not { Rubs: true, CarriedTilt: { } tilt }) return;
         rubbing?.Kill();
-        rubbing = works ? Node.TurnTo(tilt + RubAngle, RubSeconds).Loop(-1, LoopMode.BackAndForth) : Node.TurnTo(tilt, RubSeconds);
+        rubbing = works ? Node.TurnTo(tilt + RubAngle, RubSeconds).Loop(mode: LoopMode.BackAndForth) : Node.TurnTo(tilt, RubSeconds);
     }
 
     protected override void Drop()

@@ -24,7 +24,7 @@ public sealed class EntryState(PersonageController doll, PlaceKind kind) : ITake
         else doll.ActivityComponent.GoSit(kind.Posture == Posture.SitsDeep);
         if (place.Animation is { } animation) doll.AnimationController.SetPropsAnimation(animation);
         foreach (var sound in (string[])[kind.Sound, "sfx_doll_on_podium"])
-            if (sound != "") AudioController.Play(sound).Group(StreamGroup.FX).AllowDuplicate(false).Start();
+            if (sound != "") AudioController.PlayUnlessPlaying(sound);
         if (ScriptsController.Instance is { } floor) Begin(floor, place);
     }
 

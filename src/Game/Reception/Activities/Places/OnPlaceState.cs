@@ -28,7 +28,7 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
         if (kind.Heard != null) doll.AnimationController.OnAnimEvent += Hear;
         doll.BreakCurrentActivity();
         doll.ShowShine(false);
-        if (kind.Sound != "") AudioController.Play(kind.Sound).Group(StreamGroup.FX).AllowDuplicate(false).Start();
+        if (kind.Sound != "") AudioController.PlayUnlessPlaying(kind.Sound);
     }
 
     IEnumerator WalkThere(ActivityTaker place)

@@ -35,7 +35,7 @@ static class DanceHall
         {
             var cone = room.On(box, "cones", "loudspeaker-cone", index: i);
             var size = i == 0 ? 0.72f : 1;
-            cone.ScaleTo(size * 1.1f, ArcadeMusic.Beat / 2).From(new(size)).Loop(-1, LoopMode.BackAndForth);
+            cone.ScaleTo(size * 1.1f, ArcadeMusic.Beat / 2).From(new(size)).Loop(mode: LoopMode.BackAndForth);
         }
     }
 

@@ -136,7 +136,7 @@ public sealed class ChallengeButton : Component
 
     public void StopPulseAnimation_Button() => StopPulse(_visualRoot);
 
-    static Tween Pulse(Node root) => root.ScaleTo(_scaleStrength, _animDuration).With(Ease.InOutSine).Loop(mode: LoopMode.BackAndForth);
+    static Tween Pulse(Node root) => root.ScaleTo(_scaleStrength, _animDuration).BackAndForth();
 
     void StopPulse(Node root)
     {

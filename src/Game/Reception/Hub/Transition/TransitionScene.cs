@@ -85,7 +85,7 @@ public sealed class TransitionScene : Scene
             var picture = Picture.Load(name + part);
             var at = point == "" ? default : ArtPoints.One(name, point);
             var image = Show(picture, at - (ArtPoints.Anchor(picture.Name) ?? default) + (picture.Size - whole.Size) / 2);
-            if (part == "-lights") image.FadeTo(0.3f, 0.6f).From(1).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+            if (part == "-lights") image.FadeTo(0.3f, 0.6f).From(1).BackAndForth();
         }
 
         Image Show(Picture picture, Vector2 offset)

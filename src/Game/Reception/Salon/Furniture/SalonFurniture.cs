@@ -67,7 +67,7 @@ static class SalonFurniture
     {
         foreach (var (thing, x, y) in held)
         {
-            var node = piece.Node.Add(thing[(thing.LastIndexOf('/') + 1)..], piece.ToLocal(new(x, y)));
+            var node = piece.Node.Add(Path.GetFileName(thing), piece.ToLocal(new(x, y)));
             node.Scale = new(0.68f);
             node.Add(new Sprite(thing, piece.Sprite.SortingOrder + 1));
             Furnishings.BringToLife(node, piece.Cabinet, SalonThings.All);
@@ -192,13 +192,13 @@ static class SalonFurniture
     public static Func<Tween> Stitch(Node node)
     {
         var rest = node.Y;
-        return () => node.MoveYTo(rest + 0.12f, 0.09f).Loop(-1, LoopMode.BackAndForth);
+        return () => node.MoveYTo(rest + 0.12f, 0.09f).Loop(mode: LoopMode.BackAndForth);
     }
 
     static Func<Tween> Bob(Node node)
     {
         var rest = node.Scale;
-        return () => node.ScaleTo(rest * 1.06f, 0.5f).From(rest).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+        return () => node.ScaleTo(rest * 1.06f, 0.5f).From(rest).BackAndForth();
     }
 
     /// <summary>A touch sets the stripes running.</summary>

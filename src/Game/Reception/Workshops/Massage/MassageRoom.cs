@@ -65,8 +65,7 @@ static class MassageRoom
 
     /// <summary>A roller goes up and down between its two points.</summary>
     static Func<Tween> Run(Piece piece, Node roller, string points) =>
-        () => roller.MoveLocalTo(piece.Point(points, 1), 0.9f).From(piece.Point(points)).With(Ease.InOutSine)
-            .Loop(-1, LoopMode.BackAndForth);
+        () => roller.MoveLocalTo(piece.Point(points, 1), 0.9f).From(piece.Point(points)).BackAndForth();
 
-    static Func<Tween> Flicker(Node node) => () => node.Require<Sprite>().FadeTo(1, 0.25f).From(0.1f).Loop(-1, LoopMode.BackAndForth);
+    static Func<Tween> Flicker(Node node) => () => node.Require<Sprite>().FadeTo(1, 0.25f).From(0.1f).Loop(mode: LoopMode.BackAndForth);
 }

@@ -64,9 +64,9 @@ public sealed class RecordPlayer : StationaryActivity
         moving.AddRange(
         [
             Disc.TurnBy(-360, 1.8f).With(Ease.Linear).Loop(-1, LoopMode.AddUp),
-            Node.ScaleTo(new Vector2(1.015f, 0.985f), LightSeconds).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth),
-            Lights[0].FadeTo(1, LightSeconds).From(0).Loop(-1, LoopMode.BackAndForth),
-            Lights[1].FadeTo(0, LightSeconds).From(1).Loop(-1, LoopMode.BackAndForth),
+            Node.ScaleTo(new Vector2(1.015f, 0.985f), LightSeconds).BackAndForth(),
+            Lights[0].FadeTo(1, LightSeconds).From(0).Loop(mode: LoopMode.BackAndForth),
+            Lights[1].FadeTo(0, LightSeconds).From(1).Loop(mode: LoopMode.BackAndForth),
         ]);
     }
 

@@ -17,7 +17,7 @@ public sealed class RockToPlace : ItemActivity
     public void StartHighlight()
     {
         IsTakable = true;
-        tween = Highlight.FadeTo(1, 1).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+        tween = Highlight.FadeTo(1, 1).BackAndForth();
     }
 
     public void StopHighlight()

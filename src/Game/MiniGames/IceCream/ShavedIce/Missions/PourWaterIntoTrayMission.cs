@@ -1,5 +1,6 @@
 using Game.Kit.Dragging;
 using Game.Kit.Kitchen;
+using Game.Kit.Motion;
 using Game.Kit.Recipes;
 
 namespace Game.MiniGames.IceCream.ShavedIce.Missions;
@@ -23,9 +24,7 @@ sealed class PourWaterIntoTrayMission(MixingBowl bowl, ShavedIceTray tray, Defau
         await Drag(item, tray.BowlDragZone, grip: new(0, 1.3f));
         var move = Camera.Show(ShavedIceRecipe.PourWaterIntoTray);
         await Pour();
-        AudioController.PlaySound("SFX_pop_3");
-        await Task.WhenAll(move, bowl.Node.ScaleTo(0, 0.35f).With(Ease.InBack).AsTask());
-        bowl.Node.Active = false;
+        await Task.WhenAll(move, bowl.Node.PopAway());
     }
 
     async Task Pour()

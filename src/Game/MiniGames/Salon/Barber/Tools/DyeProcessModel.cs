@@ -78,7 +78,7 @@ sealed class DyeProcessModel(Guest guest, Sponge brush) : FillProcess(1)
         if (before == null) Begin();
         foreach (var surface in surfaces) surface.ChangeTextureForPainting(tip);
         if (Remember(guest.ToHead(before ?? tip), guest.ToHead(tip)))
-            AudioController.Play(Sound).Group(StreamGroup.FX).AllowDuplicate(false).Loop(true).Start();
+            AudioController.PlayUnlessPlaying(Sound, loop: true);
         before = tip;
         GoOn(MathF.Min(Covered, dyed.Count / (hair.Count * FinishShare)) - Percent);
     }

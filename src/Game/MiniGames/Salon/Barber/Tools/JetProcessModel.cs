@@ -42,7 +42,7 @@ sealed class JetProcessModel(Sponge tool, Particles jet, string sound, Func<IRea
     void Open()
     {
         jet.Play();
-        AudioController.Play(sound).Group(StreamGroup.FX).AllowDuplicate(false).Loop(true).Start();
+        AudioController.PlayUnlessPlaying(sound, loop: true);
         Begin();
     }
 

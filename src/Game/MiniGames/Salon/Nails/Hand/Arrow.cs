@@ -26,7 +26,7 @@ sealed class Arrow : Component, IPointerDown
     })];
 
     protected override void OnStart() =>
-        Node.MoveLocalTo(new(0, OffsetByY), MoveTime).With(Ease.InOutSine).Loop(mode: LoopMode.BackAndForth);
+        Node.MoveLocalTo(new(0, OffsetByY), MoveTime).BackAndForth();
 
     public void OnPointerDown(PointerEvent e) => tapOn?.Invoke(id);
 }

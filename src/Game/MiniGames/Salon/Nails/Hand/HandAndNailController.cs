@@ -56,7 +56,7 @@ sealed class HandAndNailController : Component
         desk.Scale = new(2);
         Art.Put(desk, "petals", Art.Point("desk", "bowl"), -99).Node.TurnBy(-360, 50).With(Ease.Linear).Loop();
         var palm = Art.Put(desk, "palm-shade", Art.Point("desk", "shade"), -98).Node;
-        palm.MoveLocalTo(palm.Position + new Vector2(0.2f, -0.08f), 3.4f).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+        palm.MoveLocalTo(palm.Position + new Vector2(0.2f, -0.08f), 3.4f).BackAndForth();
     }
 
     /// <summary>Turns and moves the hand until the nail lies upright at a place of the desk.</summary>

@@ -51,7 +51,7 @@ sealed class CutNails(PrepareTable table) : PrepareStage(table, PrepareProcess.C
         var edge = nail.Node.PointToWorld(new(0, 2.7f));
         await nippers.MoveTo(edge + Vector2.Transform(new(0, -1.5f), Matrix3x2.CreateRotation(nail.Node.WorldRotation * (MathF.PI / 180))),
             0.2f);
-        AudioController.Play("sfx_cut_nails").Group(StreamGroup.FX).AllowDuplicate(false).Start();
+        AudioController.PlayUnlessPlaying("sfx_cut_nails");
         foreach (var (half, side) in nippers.Children.Zip([1, -1]))
             half.TurnTo(0, 0.16f).OnDone(() => half.TurnTo(-9 * side, 0.25f));
         await Delay.Seconds(0.16f);

@@ -37,7 +37,7 @@ sealed class FileNails(PrepareTable table) : PrepareStage(table, PrepareProcess.
                 if (share < shown) return;
                 shown = share + 0.12f;
                 Particles.Show(dust, nail.Node.WorldPosition);
-                AudioController.Play("sfx_overwrite_nails").Group(StreamGroup.FX).AllowDuplicate(false).Start();
+                AudioController.PlayUnlessPlaying("sfx_overwrite_nails");
             });
             Particles.Show(Effects.Stars, nail.Node.WorldPosition);
             ShowProgress((nail.ID + 1) / 5f);
