@@ -5,6 +5,7 @@ using Game.Reception.Activities.Items;
 using Game.Reception.Activities.Places;
 using Game.Reception.Salon.Furniture;
 using Game.Reception.Visitors;
+using Game.Reception.Visitors.Wishes;
 
 namespace Tests.Game.Reception;
 

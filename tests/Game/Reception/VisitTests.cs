@@ -4,7 +4,7 @@ using Game.Kit.Winning;
 using Game.Reception.Hub;
 using Game.Reception.Indicators;
 using Game.Reception.Salon;
-using Game.Reception.Visitors;
+using Game.Reception.Visitors.Wishes;
 using Game.Reception.Visits;
 using Game.Reception.Visits.Tasks;
 using Game.Services;

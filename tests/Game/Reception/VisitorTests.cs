@@ -4,6 +4,7 @@ using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
 using Game.Reception.Hub;
 using Game.Reception.Visitors;
+using Game.Reception.Visitors.Wishes;
 
 namespace Tests.Game.Reception;
 

@@ -1,6 +1,6 @@
 using Game.Characters;
 using Game.Reception.Hub;
-using Game.Reception.Visitors;
+using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Activities;
 

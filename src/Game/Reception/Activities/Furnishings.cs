@@ -5,6 +5,7 @@ using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
 using Game.Reception.Hub.Cabinets;
 using Game.Reception.Visitors;
+using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Activities;
 

@@ -16,6 +16,7 @@ using Game.Reception.Indicators;
 using Game.Reception.Salon;
 using Game.Reception.Seasons;
 using Game.Reception.Visitors;
+using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Halls;
 

@@ -1,6 +1,7 @@
 using Game.Characters.Roster;
 using Game.Reception.Hub.Cabinets;
 using Game.Reception.Visitors;
+using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Hub;
 

@@ -1,5 +1,5 @@
 using Game.Characters.Emoji;
-using Game.Reception.Visitors;
+using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Indicators;
 

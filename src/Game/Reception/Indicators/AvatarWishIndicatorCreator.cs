@@ -1,4 +1,4 @@
-using Game.Reception.Visitors;
+using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Indicators;
 

@@ -1,6 +1,7 @@
 using Game.Characters;
 using Game.Characters.Emoji;
 using Game.Reception.Hub;
+using Game.Reception.Indicators.Behaviours;
 using Game.Reception.Salon;
 
 namespace Game.Reception.Indicators;

@@ -5,6 +5,7 @@ using Game.Kit.Lessons;
 using Game.Reception.Hub;
 using Game.Reception.Hub.QuickEntry;
 using Game.Reception.Salon;
+using Game.Reception.Visitors.Wishes;
 using Game.Services;
 using static Game.Kit.Lessons.TutorialSteps;
 
@@ -177,7 +178,7 @@ sealed class FirstPlay
             Stage = AddStage(lounge, besideSofa), timeForStart = 1,
             Detour = () => LessonSteps.BringOutDoll() ?? LessonSteps.DragDollTo(LessonSteps.WishedBy(LessonStage.Doll)),
             IsDone = () => LessonStage.Doll is { IsOnTaker: true } doll
-                && doll.GetCurrentTaker()?.WishTakerType == Visitors.WishTakerType.SIT,
+                && doll.GetCurrentTaker()?.WishTakerType == WishTakerType.SIT,
         };
         yield return seat;
     }

@@ -2,7 +2,7 @@ using Game.Characters;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
-using Game.Reception.Visitors;
+using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Pool;
 

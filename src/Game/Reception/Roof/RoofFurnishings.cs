@@ -7,7 +7,7 @@ using Game.Reception.Halls;
 using Game.Reception.Roof.Items;
 using Game.Reception.Roof.Lights;
 using Game.Reception.Roof.Places;
-using Game.Reception.Visitors;
+using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Roof;
 

@@ -5,6 +5,7 @@ using Game.Reception.Activities.Fixtures;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
 using Game.Reception.Visitors;
+using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Salon;
 

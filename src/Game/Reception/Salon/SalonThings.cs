@@ -4,7 +4,7 @@ using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
 using Game.Reception.Salon.Furniture;
-using Game.Reception.Visitors;
+using Game.Reception.Visitors.Wishes;
 using static Game.Reception.Activities.Furnishings;
 using static Game.Reception.Salon.Furniture.SalonFurniture;
 

@@ -1,6 +1,7 @@
 using Game.Characters;
 using Game.Reception.Activities;
 using Game.Reception.Hub;
+using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Visitors;
 

@@ -3,6 +3,7 @@ using Game.Characters.Moves;
 using Game.Characters.Skins;
 using Game.Reception.Activities;
 using Game.Reception.Hub.Cabinets;
+using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Visitors;
 

@@ -7,6 +7,7 @@ using Game.Reception.Halls;
 using Game.Reception.Hub;
 using Game.Reception.Hub.Cabinets;
 using Game.Reception.Indicators;
+using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Visitors;
 

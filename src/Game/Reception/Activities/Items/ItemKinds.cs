@@ -3,7 +3,7 @@ using Game.Characters.Moves;
 using Game.Kit.Raycasts;
 using Game.Kit.Values;
 using Game.Reception.Roof.Items;
-using Game.Reception.Visitors;
+using Game.Reception.Visitors.Wishes;
 using Game.Reception.Workshops.Bonsai;
 
 namespace Game.Reception.Activities.Items;

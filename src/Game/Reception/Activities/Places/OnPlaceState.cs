@@ -1,6 +1,7 @@
 using Game.Characters;
 using Game.Characters.Voices;
 using Game.Reception.Visitors;
+using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Activities.Places;
 

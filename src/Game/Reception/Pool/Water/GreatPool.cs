@@ -3,7 +3,7 @@ using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
-using Game.Reception.Visitors;
+using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Pool.Water;
 

@@ -2,6 +2,7 @@ using Game.Characters.Emoji;
 using Game.Characters.Moves;
 using Game.Reception.Hub;
 using Game.Reception.Salon;
+using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Visitors.Dialogs;
 

@@ -2,7 +2,7 @@ using Game.Characters;
 using Game.Kit.Motion;
 using Game.Reception.Activities;
 using Game.Reception.Halls;
-using Game.Reception.Visitors;
+using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Workshops.Perfume;
 

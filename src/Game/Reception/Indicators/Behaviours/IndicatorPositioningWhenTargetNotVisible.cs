@@ -1,4 +1,4 @@
-namespace Game.Reception.Indicators;
+namespace Game.Reception.Indicators.Behaviours;
 
 /// <summary>While the target is out of view, the indicator waits at the edge of a room of its own.</summary>
 public sealed class IndicatorPositioningWhenTargetNotVisible : IndicatorBehaviour

@@ -1,4 +1,4 @@
-namespace Game.Reception.Indicators;
+namespace Game.Reception.Indicators.Behaviours;
 
 /// <summary>While the target is in view, the indicator lies on it.</summary>
 public sealed class IndicatorPositioningWhenTargetVisible : IndicatorBehaviour

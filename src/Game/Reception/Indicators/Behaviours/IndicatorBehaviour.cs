@@ -1,4 +1,4 @@
-namespace Game.Reception.Indicators;
+namespace Game.Reception.Indicators.Behaviours;
 
 /// <summary>Something that an indicator does in each frame in which it is there.</summary>
 public abstract class IndicatorBehaviour : Component, IInitializer<IndicationParams>

@@ -1,7 +1,7 @@
 using Game.Characters.Emoji;
 using Game.Reception.Activities;
 
-namespace Game.Reception.Visitors;
+namespace Game.Reception.Visitors.Wishes;
 
 /// <summary>
 /// What a doll wants at the moment: a kind of thing, or a kind of place. A wish that nobody meets fades, and after a pause the doll is

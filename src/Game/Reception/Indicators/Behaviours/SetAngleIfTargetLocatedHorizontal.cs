@@ -1,4 +1,4 @@
-namespace Game.Reception.Indicators;
+namespace Game.Reception.Indicators.Behaviours;
 
 /// <summary>Turns an arrow one way if the target lies to the left, another way if it lies to the right, and a third way above it.</summary>
 public sealed class SetAngleIfTargetLocatedHorizontal : IndicatorBehaviour

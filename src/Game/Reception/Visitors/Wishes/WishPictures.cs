@@ -1,7 +1,7 @@
 using System.Text.Json;
 using Game.Characters.Emoji;
 
-namespace Game.Reception.Visitors;
+namespace Game.Reception.Visitors.Wishes;
 
 /// <summary>
 /// What each wish looks like, from <c>data/wishes.json</c>: names of icons or other pictures, side by side. "a+b" lies on each other,

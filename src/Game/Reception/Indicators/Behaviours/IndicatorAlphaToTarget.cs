@@ -1,4 +1,4 @@
-namespace Game.Reception.Indicators;
+namespace Game.Reception.Indicators.Behaviours;
 
 /// <summary>Fades the indicator in with its distance from the target, so that it never covers what it points at.</summary>
 public sealed class IndicatorAlphaToTarget : IndicatorBehaviour

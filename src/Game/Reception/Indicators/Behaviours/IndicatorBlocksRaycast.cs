@@ -1,4 +1,4 @@
-namespace Game.Reception.Indicators;
+namespace Game.Reception.Indicators.Behaviours;
 
 /// <summary>Lets touches through, or keeps them, while the indicator is that near to its target.</summary>
 public sealed class IndicatorBlocksRaycast : IndicatorBehaviour

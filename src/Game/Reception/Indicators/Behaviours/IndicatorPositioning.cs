@@ -1,4 +1,4 @@
-namespace Game.Reception.Indicators;
+namespace Game.Reception.Indicators.Behaviours;
 
 /// <summary>Lies on the target while that is in the room for indicators, and glides to the room's edge as the target goes away.</summary>
 public sealed class IndicatorPositioning : IndicatorBehaviour, IInitializer<IndicatorBorders>, IInitializer<PositionBind>

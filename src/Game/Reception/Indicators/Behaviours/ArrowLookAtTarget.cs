@@ -1,6 +1,6 @@
 using Game.Kit.Extensions;
 
-namespace Game.Reception.Indicators;
+namespace Game.Reception.Indicators.Behaviours;
 
 /// <summary>Turns an arrow to the target.</summary>
 public sealed class ArrowLookAtTarget : IndicatorBehaviour

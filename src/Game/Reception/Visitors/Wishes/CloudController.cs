@@ -2,7 +2,7 @@ using Game.Characters.Emoji;
 using Game.Reception.Hub;
 using Game.Services;
 
-namespace Game.Reception.Visitors;
+namespace Game.Reception.Visitors.Wishes;
 
 /// <summary>The cloud over a doll's head: it opens at once, and a moment later shows the wish or what the doll says.</summary>
 public sealed class CloudController : Component, ITapIndexPrioryty.IPointerClickHandler

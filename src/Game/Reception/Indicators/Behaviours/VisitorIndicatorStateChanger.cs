@@ -1,4 +1,4 @@
-namespace Game.Reception.Indicators;
+namespace Game.Reception.Indicators.Behaviours;
 
 /// <summary>Tells when the target comes into view, and when it leaves it.</summary>
 public sealed class VisitorIndicatorStateChanger : IndicatorBehaviour

@@ -1,4 +1,4 @@
-namespace Game.Reception.Indicators;
+namespace Game.Reception.Indicators.Behaviours;
 
 /// <summary>Lets an arrow grow with the way to the target.</summary>
 public sealed class ArrowScaleAtTarget : IndicatorBehaviour
