@@ -32,6 +32,18 @@ public sealed class TrayController(IReadOnlyList<Node> instruments, float inset)
         else shown = show ? 1 : 0;
     }
 
+    /// <summary>Slides in with the next tool, after it has left with the one before.</summary>
+    public async Task<Node> Bring(int index)
+    {
+        const float pause = 0.25f;
+        ShowTray(false);
+        if (shown > 0) await Delay.Seconds(pause);
+        var tool = ShowInstrument(index);
+        ShowTray(true);
+        await Delay.Seconds(pause);
+        return tool;
+    }
+
     /// <summary>Shows one tool on the tray and hides the others.</summary>
     public Node ShowInstrument(int index)
     {

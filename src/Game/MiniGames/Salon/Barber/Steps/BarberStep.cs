@@ -1,5 +1,3 @@
-using Game.Kit.Hints;
-using Game.Kit.Missions;
 using Game.Kit.Painting;
 
 namespace Game.MiniGames.Salon.Barber.Steps;
@@ -9,33 +7,10 @@ enum Sign { Cape, Hair, Foam, Wash, Dry, Curlers, Dye }
 
 /// <summary>One step of the child at the barber's.</summary>
 /// <param name="lesson">Its number in the helping hand's lesson.</param>
-abstract class BarberStep(BarberController barber, Sign sign, int lesson) : GuidedMission
+abstract class BarberStep(BarberController barber, Sign sign, int lesson) : TrayStep(barber.Tray, barber.Lesson, sign, lesson)
 {
     protected BarberController Barber => barber;
     protected Guest Guest => barber.Guest;
-    protected FingerController Lesson => barber.Lesson;
-
-    protected abstract Task Work();
-
-    protected override async Task Play()
-    {
-        UI?.ShowRecipePanel(true);
-        UI?.SetIngredientAsCurrentHandled(sign);
-        Lesson.StartTutorial(lesson);
-        await Work();
-        Lesson.StopTutorial();
-    }
-
-    protected void Pass() => UI?.SetIngredientAsPassed(sign);
-
-    /// <summary>The tray slides in with it.</summary>
-    protected async Task<Node> Bring(int instrument)
-    {
-        var tool = barber.Tray.ShowInstrument(instrument);
-        barber.Tray.ShowTray(true);
-        await Delay.Seconds(0.25f);
-        return tool;
-    }
 
     /// <summary>A tool that stands beside the doll, because a panel takes the tray's place. It comes to the finger.</summary>
     protected Node Stand(string picture, Vector2 at, Vector2 grip = default)

@@ -21,14 +21,14 @@ sealed class CreamFace(Table table) : MakeupStep(table, Sign.Cream, lesson: 6)
             var hint = Art.Put(dot, "dot-hint", order: 14).Node;
             var zone = DragZoneObject.AddTo(dot, default, new CircleCollider(0.9f));
             await Drag(cream, zone);
-            Table.Lesson.StopTutorial();
+            Lesson.StopTutorial();
             hint.Destroy();
             await Squeeze(cream.Node, dot);
             smears.Add(Spread(dot, smears.Count));
             await cream.Node.MoveTo(home, 0.2f);
         }
         Table.Tray.ShowTray(false);
-        Table.Lesson.StartTutorial(7);
+        Lesson.StartTutorial(7);
         await Fill(Client.Node.Add(new RubProcessModel(smears, RubKind.Clean, 80, "sfx_rub_cream_indicator")));
         Client.React("joy", ExclamationType.SATISFIED);
         UI?.ShowRecipePanel(false);

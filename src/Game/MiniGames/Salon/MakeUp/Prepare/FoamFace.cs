@@ -13,8 +13,8 @@ sealed class FoamFace(Table table) : MakeupStep(table, Sign.Foam, lesson: 1)
         var soap = await Bring(1);
         await Fill(soap.Add(new FoamProcessModel(Table.Foam, soap.Require<Sponge>(), grows: true, Radius, "sfx_apply_soap", enough: 0.9f)));
         Client.React("laugh");
-        Table.Lesson.StopTutorial();
-        Table.Lesson.StartTutorial(2);
+        Lesson.StopTutorial();
+        Lesson.StartTutorial(2);
         await Delay.Seconds(0.5f);
         var napkin = await Bring(2);
         await Fill(napkin.Add(new FoamProcessModel(Table.Foam, napkin.Require<Sponge>(), grows: false, Radius,

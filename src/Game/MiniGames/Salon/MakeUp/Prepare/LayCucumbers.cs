@@ -21,7 +21,7 @@ sealed class LayCucumbers(Table table) : MakeupStep(table, Sign.Cucumbers, lesso
             free.Remove(eye);
             item.Node.Active = false;
             Lay(eye.Node.Parent!);
-            Table.Lesson.StopTutorial();
+            Lesson.StopTutorial();
         }
         Client.React("content");
         Pass();

@@ -10,13 +10,13 @@ sealed class CutNails(PrepareTable table) : PrepareStage(table, PrepareProcess.C
 
     protected override async Task Work()
     {
-        var nippers = await Bring(1);
+        var nippers = (await Bring(1)).Require<DragToZone>();
         var home = nippers.Node.WorldPosition;
         foreach (var nail in Table.Hand.listNails) nail.tapOn += touched => tapped = touched;
         foreach (var nail in Table.Hand.listNails)
         {
             await ChooseNail(nippers, nail);
-            Table.Lesson.StopTutorial();
+            Lesson.StopTutorial();
             ShowProgress((nail.ID + 1) / 5f);
             await Cut(nippers.Node, nail);
             await nippers.Node.MoveTo(home, 0.2f);

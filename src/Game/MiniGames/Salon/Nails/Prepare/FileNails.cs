@@ -16,7 +16,7 @@ sealed class FileNails(PrepareTable table) : PrepareStage(table, PrepareProcess.
     {
         Table.Tray.ShowTray(false);
         await Table.Hand.RotateHand(0, workPlace);
-        var file = await Bring(0);
+        var file = (await Bring(0)).Require<DragToZone>();
         var home = file.Node.WorldPosition;
         foreach (var nail in Table.Hand.listNails)
         {
@@ -27,7 +27,7 @@ sealed class FileNails(PrepareTable table) : PrepareStage(table, PrepareProcess.
             filing.OnStartedMix += () =>
             {
                 Unmark();
-                Table.Lesson.StopTutorial();
+                Lesson.StopTutorial();
             };
             filing.OnEndedMix += () => AudioController.StopSound("sfx_overwrite_nails", StreamGroup.FX);
             var shown = 0f;

@@ -15,10 +15,10 @@ sealed class LayCream(PrepareTable table) : PrepareStage(table, PrepareProcess.C
         var line = Table.Hand.Node.Scene!.Root.Add("CremaLine", PrepareTable.Cream);
         var hint = Art.Put(line, "cream-hint", order: 10);
         hint.Node.PunchScale(0.1f, 0.6f, 3);
-        var tube = await Bring(2);
+        var tube = (await Bring(2)).Require<DragToZone>();
         var place = DragZoneObject.AddTo(line, default, new BoxCollider(5.4f, 2.4f));
         await Drag(tube, place);
-        Table.Lesson.StopTutorial();
+        Lesson.StopTutorial();
         hint.FadeTo(0, 0.3f);
         await Squeeze(tube.Node, line);
         ShowProgress(1);

@@ -1,7 +1,5 @@
 using Game.Kit.Cameras;
-using Game.Kit.Dragging;
 using Game.Kit.Hints;
-using Game.Kit.Missions;
 using Game.Kit.Painting;
 using Game.MiniGames.Salon.Nails.Hand;
 
@@ -15,33 +13,18 @@ sealed record PrepareTable(HandAndNailController Hand, TrayController Tray, Acti
 }
 
 /// <summary>One stage of the preparation. Its sign at the left edge fills as it goes on.</summary>
-abstract class PrepareStage(PrepareTable table, PrepareProcess process, int lesson) : GuidedMission
+abstract class PrepareStage(PrepareTable table, PrepareProcess process, int lesson)
+    : TrayStep(table.Tray, table.Lesson, process, lesson)
 {
     protected PrepareTable Table => table;
 
-    protected abstract Task Work();
-
     protected override async Task Play()
     {
-        UI?.ShowRecipePanel(true);
-        UI?.SetIngredientAsCurrentHandled(process);
-        table.Lesson.StartTutorial(lesson);
-        await Work();
-        UI?.SetIngredientAsPassed(process);
+        await base.Play();
+        Pass();
     }
 
     protected void ShowProgress(float share) => UI?.FillToNextIngredient(process, share);
-
-    /// <summary>The tray brings the next tool.</summary>
-    protected async Task<DragToZone> Bring(int instrument)
-    {
-        table.Tray.ShowTray(false);
-        await Delay.Seconds(0.25f);
-        var tool = table.Tray.ShowInstrument(instrument);
-        table.Tray.ShowTray(true);
-        await Delay.Seconds(0.3f);
-        return tool.Require<DragToZone>();
-    }
 
     /// <summary>Shows where to work.</summary>
     protected void Mark(Node place)

@@ -18,7 +18,7 @@ sealed class RubCream(PrepareTable table) : PrepareStage(table, PrepareProcess.S
             .Node.Add(new Sponge { ComesToFinger = true });
         mitt.Node.PunchScale(0.2f, 0.5f, 3);
         var rubbing = film.Node.Add(new RubProcessModel(cream, RubKind.Clean, 105, "sfx_rub_cream_indicator"));
-        rubbing.OnStartedMix += Table.Lesson.StopTutorial;
+        rubbing.OnStartedMix += Lesson.StopTutorial;
         await Fill(rubbing, changed: ShowProgress);
         Particles.Show(Effects.Stars, mitt.Node.WorldPosition);
         film.Node.Destroy();

@@ -20,7 +20,7 @@ sealed class SplashCream(PrepareTable table) : PrepareStage(table, PrepareProces
         var touch = blob.Node.Add<PointerEventsObserver>();
         blob.Node.PunchScale(0.3f, 0.7f, 4);
         await Tap(touch);
-        Table.Lesson.StopTutorial();
+        Lesson.StopTutorial();
         Particles.Show(splash, PrepareTable.Cream);
         AudioController.PlaySound("sfx_apply_cream");
         await blob.Node.ScaleTo(1.35f, 0.2f);
