@@ -41,6 +41,21 @@ public class ActionCameraTests
         Assert.Equal(size, camera.Camera.Size, 0.01f);
     }
 
+    [Theory, InlineData(1024, 768), InlineData(1280, 720), InlineData(1600, 720)]
+    public void What_was_made_stays_whole_beside_a_panel(int width, int height)
+    {
+        const float panel = 0.35f;
+        var host = Stage.Start();
+        Screen.Resize(width, height);
+        var camera = host.Scene.Root.Add("Camera").Add(new Camera()).Node.Add(new ActionCamera { Edges = stage, Subject = machine });
+        camera.SetPresetImmediate(new(machine));
+        camera.StepAside(panel, 0.5f);
+        host.Run(0.6f);
+        var view = camera.Camera.View;
+        var free = view with { Max = new(view.Min.X + (1 - panel) * view.Width + 0.01f, view.Max.Y) };
+        Assert.Equal(machine, free.Intersect(machine));
+    }
+
     [Fact]
     public async Task Who_waits_for_a_replaced_move_goes_on_and_hears_of_it()
     {

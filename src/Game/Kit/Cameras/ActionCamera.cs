@@ -91,8 +91,7 @@ public sealed class ActionCamera : Component
         var width = ViewAt(now.Center.X, MathF.Max(now.Width, Subject?.Width / (1 - share) ?? 0)).Width;
         var x = (Subject ?? now).Center.X + share * width / 2;
         if (Subject is { } subject) x = MathF.Min(x, subject.Min.X + width / 2);
-        var next = ViewAt(x, width);
-        Glide(() => next, duration, Ease.InOutSine).InRealTime();
+        MoveByPreset(new(ViewAt(x, width)) { Duration = duration }).InRealTime();
 
         Box ViewAt(float x, float width) => ViewOf(new(Box.Around(new(x, now.Center.Y), new(width, width / Screen.Aspect))));
     }
