@@ -9,10 +9,15 @@ def heap(p, colour):
     rows = ((-124, (-46, 46), 60), (-82, (-104, -34, 36, 106), 62), (-34, (-160, -82, 0, 82, 160), 66), (20, (-208, -128, -44, 44, 128, 208), 68), (76, (-226, -150, -76, 0, 76, 150, 226), 68))
     p.solid(curve([(0, -150), (110, -120), (190, -40), (262, 50), (250, 130), (-250, 130), (-262, 50), (-190, -40), (-110, -120)]), colour, 20)
     for y, xs, r in rows:
-        for j, x in enumerate(xs):
-            y2 = y + abs(x) * .09 + (j % 2) * 6; body = oval(x, y2, r, r * .86); p.solid(body, colour, r * .3, light=.6, shade=.15, edge=.5)
-            if (j + y) % 2: continue
-            p.line(path('M', x - r * .5, y2 + r * .1, 'C', x - r * .4, y2 - r * .6, x + r * .5, y2 - r * .5, x + r * .4, y2 + r * .02, 'C', x + r * .3, y2 + r * .36, x - r * .2, y2 + r * .3, x - r * .14, y2), '#FFFFFF', 7, .55)
+        for j, x in enumerate(xs): rosette(p, x, y + abs(x) * .09 + j % 2 * 6, r, colour)
+
+def rosette(p, x, y, r, colour):
+    """Cream as it comes out of the bag: three turns and a tip."""
+    soft = darker(colour, .3); light = mix(colour, '#FFFFFF', .8)
+    for wide, high, up, lean in ((1, .46, -.3, .06), (.8, .4, .1, -.05), (.54, .34, .44, .05)):
+        w, h, m = r * wide, r * high, y - r * up; turn = curve([(x - w, m + h * lean * 4), (x - w * .6, m - h * .8), (x, m - h), (x + w * .6, m - h * .8), (x + w, m - h * lean * 4), (x + w * .66, m + h * .74), (x, m + h), (x - w * .66, m + h * .74)])
+        p.fill(turn, p.gradient([(0, light), (.5, colour), (1, soft)], .3, 0, .6, 1)); p.line(path('M', x - w * .74, m - h * .2, 'C', x - w * .5, m - h * .74, x - w * .1, m - h * .82, x + w * .2, m - h * .76), '#FFFFFF', r * .09, .8)
+    p.fill(path('M', x - r * .28, y - r * .62, 'C', x - r * .2, y - r * .9, x - r * .02, y - r * .92, x + r * .1, y - r * 1.12, 'C', x + r * .16, y - r * .9, x + r * .3, y - r * .84, x + r * .28, y - r * .6, 'Z'), [(0, light), (1, colour)])
 
 def lip(p, colour, w=HALF, y=RIM_Y, thick=30):
     """The front of a round rim."""

@@ -53,8 +53,8 @@ def room():
     for a in range(START, END, 92): p.fill(rounded(a, 0, 40, 700, .1), '#FF9AB8', .09)
     p.body.append('</g>')
     with p.inside(top):
-        for i in range(6): a, b = x + w * i / 6, y + h; p.glow(a, b, 110, 84, '#EAF0FF', .7); p.fill(curve([(a - 20, b + 20), (a, b - 34), (a + 60, b - 15), (a + 120, b - 18), (a + w / 6, b - 40), (a + w / 6 + 20, b + 20)]), [(0, '#FFFFFF'), (1, '#B9CCFA')])
-        for i in range(1, 6): p.solid(rounded(x + w * i / 6 - 7, y - 10, 14, h + 20, 3), ROSE_, 4, True, light=.4, shade=.4)
+        for i in range(5): a, b = x + w * i / 5, y + h; p.glow(a, b, 110, 84, '#EAF0FF', .7); p.fill(curve([(a - 20, b + 20), (a, b - 34), (a + 74, b - 15), (a + 150, b - 18), (a + w / 5, b - 40), (a + w / 5 + 20, b + 20)]), [(0, '#FFFFFF'), (1, '#B9CCFA')])
+        for i in range(1, 5): p.solid(rounded(x + w * i / 5 - 7, y - 10, 14, h + 20, 3), ROSE_, 4, True, light=.4, shade=.4)
         for b in (y + 190, y + 330): p.solid(rounded(x, b - 6, w, 12, 3), ROSE_, 4, light=.4, shade=.4)
     p.line(top, DEEP, 50, .5); p.line(top, darker(ROSE_, .35), 36); p.line(top, ROSE_, 26)
     with p.moved(-4, -5): p.line(top, '#FFC0CC', 6, .7)

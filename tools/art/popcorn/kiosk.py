@@ -49,11 +49,12 @@ def wheel():
 
 def fair(p):
     """Trees, tents and strings of lamps between the wheel and the kiosk."""
-    x, y = WHEEL; p.line(path('M', x - 118, 700, 'L', x, y, 'L', x + 118, 700), '#A83A6E', 17); p.line(path('M', x - 122, 700, 'L', x - 4, y), '#FF9AA0', 4, .7); p.solid(oval(x, y, 15), GOLD, 4)
+    x, y = WHEEL; p.line(path('M', x - 118, 700, 'L', x, y, 'L', x + 118, 700), '#A83A6E', 17); p.line(path('M', x - 122, 700, 'L', x - 4, y), '#FF9AA0', 4, .7); p.solid(oval(x, y, 25), '#E8557A', 5); p.fill(star(x, y, 17), '#FFF0C0')
     dice = random.Random(7); p.fill(' '.join(oval(a, 668, dice.uniform(58, 86), dice.uniform(44, 84)) for a in range(230, 1720, 66)), [(0, '#5A2A84'), (1, '#3A1766')])
-    for a, w, h, c in ((400, 250, 230, CHERRY), (660, 210, 180, '#2FA9A0'), (1500, 280, 250, CHERRY), (930, 170, 140, '#F0A03C')): tent(p, a, 690, w, h, c, '#8A3A8E')
-    for a, b, dip in (((250, 250), (790, 230), 84), ((790, 230), (1230, 190), 70), ((1230, 190), (1670, 270), 74)):
-        q = [(a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t + dip * 4 * t * (1 - t)) for t in [i / 12 for i in range(13)]]; p.line(curve(q, closed=False), DUSK, 3, .7)
+    for a, w, h, c in ((400, 250, 230, CHERRY), (660, 210, 180, '#2FA9A0'), (1560, 270, 240, CHERRY), (930, 170, 140, '#F0A03C')): tent(p, a, 690, w, h, c, '#8A3A8E')
+    for a in (930, 1456): p.line(path('M', a, 700, 'L', a, 214), '#5A2A84', 9); p.line(path('M', a - 2, 700, 'L', a - 2, 214), '#C98AC0', 3, .7); p.solid(star(a, 206, 17), GOLD, 3)
+    for a, b, dip in (((250, 230), (930, 220), 92), ((1456, 220), (1670, 250), 36)):
+        n = round((b[0] - a[0]) / 45); q = [(a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t + dip * 4 * t * (1 - t)) for t in [i / n for i in range(n + 1)]]; p.line(curve(q, closed=False), DUSK, 3, .7)
         for i, (u, v) in enumerate(q[1:-1]): c = (BULB, '#FF8FA8', '#8FF0E0')[i % 3]; p.glow(u, v + 9, 24, colour=c, opacity=.6); p.fill(oval(u, v + 8, 6.5, 8), '#FFF9E0')
 
 def bear(p, x, y, c):
@@ -79,7 +80,8 @@ def room():
     n, wide = 20, 96                                                                # the awning's edge
     edge = lambda a, low: path('M', a, -10, 'L', a + wide, -10, 'L', a + wide, low, 'C', a + wide, low + 42, a, low + 42, a, low, 'Z'); p.fill(' '.join(edge(i * wide, 40) for i in range(n)), DUSK, .4)
     for i in range(n): p.solid(edge(i * wide, 26), (CHERRY, IVORY)[i % 2], 8, edge=.5, shade=.35)
-    counter(p); ring = bulbs(); p.save('kiosk-room.svg', corner=(0, 0), lights=ring, nods=[(420, 724)])
+    ring = bulbs(); p.fill(' '.join(oval(*q, 9.5) for q in ring), [(0, '#FFE2A0'), (1, '#D98A3C')]); counter(p)
+    p.save('kiosk-room.svg', corner=(0, 0), lights=ring, nods=[(420, 724)])
 
 def bulbs():
     """Where lamps sit on the frame, from its left foot over the top to the right one."""

@@ -18,7 +18,12 @@ HOOD = BEAR + ' ' + reversed_oval(0, 37, 80)  # whatever flows over the bear lea
 BELL = curve([(0, -160), (34, -142), (78, -104), (98, -40), (108, 30), (150, 104), (128, 134), (46, 136), (0, 162), (-46, 136), (-128, 134), (-150, 104), (-108, 30), (-98, -40), (-78, -104), (-34, -142)], swing=.9)
 
 def doughnut(p):
-    p.solid(RING, '#E2A055', 26, shade=.3); p.line(oval(0, 6, 98), '#FFE0A8', 16, .8)
+    """Round like a tyre: bright in the middle of the dough, with a pale belt."""
+    p.fill(RING, p.gradient([(.28, '#B9682F'), (.42, '#E5A04E'), (.66, '#F5BE6E'), (.84, '#DB9044'), (1, '#AD5A32')], .5, .5, .5, round=True))
+    with p.inside(RING):
+        p.line(oval(0, 6, 140), '#FFE3AE', 13, .75); p.line(oval(0, 6, 152), '#9A4A3A', 10, .35); p.fill(RING, p.gradient([(0, '#FFFFFF', .3), (.4, '#FFFFFF', 0), (.6, '#7B2A93', 0), (1, '#7B2A93', .3)], .3, 0, .7, 1))
+        p.fill(' '.join(oval(math.sin(i * 2.4) * r, 6 - math.cos(i * 2.4) * r, 3.4) for i, r in enumerate((72, 112, 90, 120, 80, 104) * 5)), '#FFF6DC', .7)   # sugar
+    p.gloss(-112, -106, 84, 54, .75)
 def waffle(p):
     p.solid(HEART, '#EDB35E', 18, shade=.3)
     with p.inside(heart(0, 13, 128)):
@@ -29,13 +34,17 @@ def biscuit(p):
     for x, y in around(5, 84) + [(0, 0)]: p.fill(oval(x, y + 22, 6), '#B9713C', .8)
 def fir(p):
     p.solid(FIR, '#A8683F', 18, shade=.3); p.line('M-44 -62 L44 -62 M-80 34 L80 34', '#7A4326', 7, .4)
+    for tier in ('M-58 -84 C-34 -122 -14 -150 -2 -156', 'M-92 6 C-74 -18 -62 -36 -52 -50', 'M-124 114 C-106 90 -92 68 -80 48'): p.line(tier, '#F0BE8C', 9, .75)
     for x, y in ((-20, -96), (22, -30), (-38, 0), (50, 84), (-56, 96), (0, 70), (4, -130)): p.fill(oval(x, y, 5.5), '#7A4326', .6)
 def bear(p):
     p.solid(BEAR, '#FFF3EA', 26, shade=.18)
     for s in (-1, 1): p.fill(oval(s * 95, -94, 25), '#FFC3CF', .9)
     p.fill(oval(0, 44, 46, 34), '#FFE3D6'); p.fill(oval(0, 28, 13, 10), CHOC); smile(p, 0, 20, 2.1)
 def bell(p):
-    p.solid(BELL, '#F7A8BE', 20, shade=.26); p.line('M-112 96 C-50 112 50 112 112 96 M-92 10 C-40 24 40 24 92 10', '#E57E9E', 6, .55)
+    p.solid(BELL, '#F7A8BE', 20, shade=.26)
+    with p.inside(BELL): p.fill(oval(0, 148, 30, 26), '#E8708E'); p.fill(path('M', -170, 84, 'C', -60, 112, 60, 112, 170, 84, 'L', 170, 106, 'C', 60, 134, -60, 134, -170, 106, 'Z'), '#FFF0F2', .8); p.line('M-104 4 C-40 20 40 20 104 4', '#FFF0F2', 7, .8)
+    for x, y in ((-52, 58), (0, 64), (52, 58)): p.fill(star(x, y, 14), '#FFF0F2', .95)
+    p.gloss(-74, -104, 46, 84, .8)
 
 # drawing, outline, where the coating ends, middle and size of the face, top
 ALL = [(doughnut, RING, 104, (0, 86, 1.4), (0, -112)), (waffle, HEART, 62, (0, -6, 2), (0, -76)), (biscuit, STAR, 74, (0, 12, 1.9), (0, -112)), (fir, FIR, 98, (0, 26, 1.35), (0, -150)), (bear, HOOD, 84, (0, 20, 2.1), (0, -112)), (bell, BELL, 78, (0, 4, 1.9), (0, -140))]

@@ -36,7 +36,7 @@ public sealed class CookingPopCornScene : Scene
         var box = CornBox.AddTo(Root, StageArt.At(765, 900));
         var pot = CornPot.AddTo(Root, StageArt.At(1345, 940));
         var lid = CornPotLid.AddTo(Root, StageArt.At(1345, -300));
-        var spoon = CornSpoon.AddTo(Root, StageArt.At(345, 950));
+        var spoon = CornSpoon.AddTo(Root, StageArt.At(345, 900));
         var oil = CornOil.AddTo(Root, StageArt.At(1440, 760));
         var microwave = Microwave.AddTo(Root, StageArt.At(960, 975));
         var bucket = new PopCornBucketConstructor(Root, camera);

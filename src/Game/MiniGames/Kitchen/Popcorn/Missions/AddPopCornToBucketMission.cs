@@ -14,7 +14,7 @@ sealed class AddPopCornToBucketMission(CornPot pot, CornPotLid lid, CornSpoon sp
     const float OpenPotLidHeight = 9;
 
     static readonly Vector2 showPotPoint = StageArt.At(600, 940), hidePotPoint = StageArt.At(-500, 940),
-        spoonPoint = StageArt.At(1505, 940);
+        spoonPoint = StageArt.At(1505, 905);
 
     protected override async Task Play()
     {
