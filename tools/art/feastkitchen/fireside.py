@@ -9,10 +9,10 @@ def view():
     p = Picture(w, h, origin=(-x, -y)); p.fill(rounded(x, y, w, h, .1), [(0, '#0B1450'), (.4, '#20419E'), (.7, '#4A78CC'), (1, '#86A8EA')]); stars(p, (x, y, w, 240), 70, 3)
     p.glow(1204, 226, 180, colour='#FFF0C8', opacity=.6); p.fill(oval(1204, 226, 42), [(0, '#FFFDF0'), (1, '#FFE9B8')]); p.fill(' '.join(oval(a, b, r) for a, b, r in ((1192, 216, 8), (1218, 238, 6), (1210, 208, 4))), '#F0D29A', .6)
     peaks(p, [(960, 300, 200), (1210, 330, 180), (1490, 288, 220)], 560, '#4668BE', '#2A4496', '#C4DAFF')
-    p.fill(drift([(x, 480), (900, 452), (1120, 484), (1340, 456), (x + w, 482)], y + h), [(0, '#9DBBF5'), (1, '#6488DC')])
+    p.fill(land([(x, 480), (900, 452), (1120, 484), (1340, 456), (x + w, 482)], y + h), [(0, '#9DBBF5'), (1, '#6488DC')])
     for a, b, k in ((1060, 486, .8), (1228, 482, .62)): cottage(p, a, b, k)
     for a, b, s in ((886, 540, 200), (946, 556, 120), (1400, 548, 170), (1492, 566, 250), (1130, 520, 90), (1000, 506, 84)): spruce(p, a, b, s, '#22688A', lamps=5, seed=a)
-    p.fill(drift([(x, 540), (960, 524), (1180, 552), (1400, 530), (x + w, 548)], y + h), [(0, '#DCEAFF'), (1, '#8FAFF0')])
+    p.fill(land([(x, 540), (960, 524), (1180, 552), (1400, 530), (x + w, 548)], y + h), [(0, '#DCEAFF'), (1, '#8FAFF0')])
     p.save('winter-drinks-view.svg', corner=(0, 0))
 
 def logs(p):
@@ -73,9 +73,8 @@ def wreath(p, x, y, r):
 
 def table(p):
     """Old boards that shine in the light of the fire."""
-    with p.moved(0, TABLE): boards(p, 4, '#A5533F', '#8A3F38', '#4A1F38', '#3A1436', '#F2A070')
-    p.fill(rounded(START, TABLE, END - START, 44, .1), [(0, '#3A1436', .6), (1, '#3A1436', 0)]); p.fill(rounded(START, TABLE, END - START, 6, .1), '#FFB888', .7)
-    p.glow(FIRE, 760, 560, 130, '#FFA25A', .5); p.glow(980, 880, 620, 130, '#FFC08A', .4)
+    planks(p, '#94463C', '#3A1436', '#FFC08A'); p.fill(wide(TABLE, 7), '#FFC094', .75)
+    p.glow(FIRE, 760, 560, 130, '#FFA25A', .5)
 
 def room():
     p = Picture(END - START, 1080, origin=(-START, 0)); logs(p); window(p); x, y, w, h = GLASS
@@ -84,7 +83,7 @@ def room():
     wreath(p, 1810, 300, 84); wreath(p, -60, 300, 84); table(p)
     p.fill(rounded(START, 0, END - START, 26, .1), [(0, '#3A1436'), (1, '#6A2C38')])
     swags(p, range(700, 2300, 380), 20)
-    p.fill(ALL, p.gradient([(0, '#2A0D3A', 0), (.6, '#2A0D3A', 0), (1, '#2A0D3A', .55)], .46, .55, .66, round=True))
+    corners(p, '#2A0D3A', .6)
     p.save('winter-drinks-room.svg', corner=(0, 0), burns=[(FIRE + x, y) for x, y in ((-48, 676), (48, 676), (0, 668))], swings=[(FIRE + x, 320) for x in (-170, -76, 76, 170)], nods=[(1370, SILL + 6)])
 
 def flame():

@@ -9,10 +9,10 @@ def view():
     p = Picture(w, h, origin=(-x, -y)); p.fill(rounded(x, y, w, h, .1), [(0, '#4A62C4'), (.4, '#B88FD8'), (.66, '#FFB39A'), (.85, '#FFDFA0')])
     p.glow(1130, 420, 330, 260, '#FFF3C0', .95); p.fill(oval(1130, 408, 52), '#FFFBE4')
     peaks(p, [(690, 250, 210), (950, 296, 200), (1300, 236, 220)], 520, '#9C86D0', '#6A62B4', '#FFE3D6')
-    p.fill(drift([(x, 446), (760, 424), (960, 452), (1180, 428), (x + w, 450)], y + h), [(0, '#F6D9E6'), (1, '#A9B0EC')])
+    p.fill(land([(x, 446), (760, 424), (960, 452), (1180, 428), (x + w, 450)], y + h), [(0, '#F6D9E6'), (1, '#A9B0EC')])
     for a, b, k in ((744, 462, .66), (1224, 462, .8)): cottage(p, a, b, k, '#B8607A')
     for a, b, s in ((610, 520, 190), (676, 528, 120), (1300, 524, 210), (1236, 530, 110), (980, 486, 70), (1030, 492, 84)): spruce(p, a, b, s, '#4A7AA0', '#FFE9E6', seed=a)
-    p.fill(drift([(x, 510), (780, 496), (960, 520), (1180, 500), (x + w, 516)], y + h), [(0, '#FFF3F0'), (1, '#BCC4F6')])
+    p.fill(land([(x, 510), (780, 496), (960, 520), (1180, 500), (x + w, 516)], y + h), [(0, '#FFF3F0'), (1, '#BCC4F6')])
     p.save('winter-view.svg', corner=(0, 0))
 
 def tiles(p):
@@ -25,8 +25,7 @@ def tiles(p):
         p.glow(960, 330, 860, 460, '#FFD9A0', .36)
 
 def shelf_of(p, x, y, w, things):
-    p.contact(x + 8, y + 18, w - 16, 34, .5); p.solid(rounded(x, y, w, 22, 8), '#B5623F', 5, light=.5)
-    for k in (.12, .88): p.solid(path('M', x + w * k - 9, y + 21, 'L', x + w * k + 9, y + 21, 'C', x + w * k + 8, y + 40, x + w * k, y + 52, x + w * k - 9, y + 54, 'Z'), '#8A4636', 3)
+    shelf(p, x, y, w)
     for i, (draw, c) in enumerate(things): draw(p, x + w * (i + .5) / len(things), y, c)
 
 def cup(p, x, y, c):
@@ -67,10 +66,8 @@ def room():
     shelf_of(p, 1530, 300, 350, ((tin, BERRY), (cup, GOLD), (plate, BERRY), (tin, '#5FA8E8'))); shelf_of(p, 1450, 500, 430, ((cup, BERRY), (plate, '#2F7FA5'), (cup, '#5FA8E8'), (cup, SUN)))
     shelf_of(p, 1940, 400, 230, ((plate, BERRY), (tin, GOLD))); shelf_of(p, -230, 330, 250, ((cup, GOLD), (cup, BERRY))); shelf_of(p, -230, 520, 250, ((tin, '#5FA8E8'), (plate, BERRY)))
     swags(p, range(-340, 2400, 325), 22)
-    with p.moved(0, TABLE): boards(p, 4, '#B8604F', CHERRY_, '#4A1F40', '#3A1436', '#FFB09A')
-    p.fill(rounded(START, TABLE, END - START, 44, .1), [(0, '#2A1038', .6), (1, '#2A1038', 0)]); p.fill(rounded(START, TABLE, END - START, 6, .1), '#FFC8A8', .7)
-    for a, wide in ((590, 230), (850, 230), (1110, 230)): k = (a + wide / 2 - 1130) * .5; p.fill(polygon([(a, TABLE + 6), (a + wide, TABLE + 6), (a + wide * 1.25 + k, 1020), (a - wide * .25 + k, 1020)], 1), [(0, '#FFD08A', .4), (1, '#FFB08A', .08)])
-    p.fill(ALL, p.gradient([(0, '#0F2440', 0), (.6, '#0F2440', 0), (1, '#0F2440', .5)], .5, .5, .66, round=True))
+    corners(p, '#0F2440', .5); planks(p, CHERRY_, '#3A1436', '#FFC09A'); p.fill(wide(TABLE, 6), '#FFC8A8', .7)
+    for a, w in ((590, 230), (850, 230), (1110, 230)): k = (a + w / 2 - 1130) * .5; p.fill(polygon([(a, TABLE + 6), (a + w, TABLE + 6), (a + w * 1.25 + k, 1020), (a - w * .25 + k, 1020)], 1), [(0, '#FFD08A', .4), (1, '#FFB08A', .08)])
     p.save('winter-room.svg', corner=(0, 0), swings=[(480, 26), (1440, 26)], nods=[(1278, 582)])
 
 def pan():

@@ -2,7 +2,6 @@
 from common import *
 
 NIGHT, LAMP = '#101B5E', '#FFC46B'
-ALL = rounded(START, 0, END - START, 1080, .1)
 
 def tier(x, tip, foot, half, n=5, droop=.14):
     """One storey of a fir, whose lower edge hangs in lobes."""
@@ -25,8 +24,6 @@ def spruce(p, x, y, h, colour='#1F6C80', snow='#CFE4FF', lamps=0, seed=1):
     for i in range(lamps):
         t = (i + .5) / lamps; a, b = x + math.sin(i * 2.4) * h * .26 * (1 - t), y - h * (.13 + t * .72)
         c = ('#FFD98A', '#FF9FA8', '#8FF0DC', '#FFD98A')[i % 4]; p.glow(a, b, h * .05, colour=c, opacity=.8); p.fill(oval(a, b, h * .012 + 2), '#FFFBE6')
-
-def drift(points, low): return curve(points, closed=False) + ' ' + path('L', points[-1][0], low, 'L', points[0][0], low, 'Z')
 
 def cap(x, y, w, h, seed=1, hang=.34):
     """Snow that lies on something from x to x + w, its foot at y: a soft back, and lobes over the edge."""

@@ -22,7 +22,7 @@ def view():
     p = Picture(w, h, origin=(-x, -y)); p.fill(rounded(x, y, w, h, .1), [(0, '#151B66'), (.5, '#3A4BB0'), (.85, '#9A7CCB'), (1, '#E0A0B8')]); stars(p, (x, y, w, 220), 80, 9)
     peaks(p, [(520, 250, 240), (960, 210, 260), (1390, 256, 240)], 520, '#5468C4', '#37469C', '#C9D6FF')
     for a, wide, high, c, aw, seed in ((340, 150, 250, '#8A4A86', PINK, 1), (500, 130, 200, '#4F62B4', GOLD, 2), (640, 140, 232, '#A8506E', '#36BFB4', 3), (1130, 140, 236, '#5A58B0', CORAL, 4), (1282, 130, 196, '#9A4A74', '#8FE3CF', 5), (1424, 160, 256, '#6A4A9C', GOLD, 6)): shopfront(p, a, 548, wide, high, c, aw, seed)
-    p.fill(drift([(x, 546), (700, 538), (960, 530), (1240, 540), (x + w, 546)], y + h), [(0, '#DCE6FF'), (1, '#8FA4EA')])
+    p.fill(land([(x, 546), (700, 538), (960, 530), (1240, 540), (x + w, 546)], y + h), [(0, '#DCE6FF'), (1, '#8FA4EA')])
     spruce(p, 956, 566, 370, '#1F7A74', lamps=18, seed=4); p.glow(956, 190, 60, colour='#FFE08A', opacity=.9); p.fill(star(956, 194, 22), '#FFE9A0')
     p.save('winter-sweets-view.svg', corner=(0, 0))
 

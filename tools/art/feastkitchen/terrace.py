@@ -9,7 +9,7 @@ def view():
     p.glow(1560, 150, 220, colour='#CFE0FF', opacity=.5)
     peaks(p, [(60, 300, 330), (1960, 270, 360), (1290, 372, 260), (640, 330, 300)], 640, '#4F78CC', '#2B4A9E', '#C9DEFF')
     peaks(p, [(360, 398, 260), (960, 420, 290), (1610, 390, 270)], 660, '#3F66BE', '#263F92', '#AECBFA')
-    p.fill(drift([(START, 520), (200, 500), (560, 536), (900, 506), (1300, 538), (1700, 504), (END, 526)], 720), [(0, '#7FA4EC'), (1, '#4A70CC')])
+    p.fill(land([(START, 520), (200, 500), (560, 536), (900, 506), (1300, 538), (1700, 504), (END, 526)], 720), [(0, '#7FA4EC'), (1, '#4A70CC')])
     for x, y, k in ((452, 556, .66), (566, 578, .8), (1150, 562, .66), (1296, 580, .86), (880, 552, .56), (1420, 560, .6), (742, 566, .6)): cottage(p, x, y, k, ('#A8506A', '#8F4F86')[int(x) % 3 == 0])
     for i, x in enumerate(range(-240, 2180, 62)):
         if not 440 < x < 1480 or i % 3 == 0: spruce(p, x, 640 + i % 3 * 12, 110 + i * 37 % 70, '#2A6A9A', '#A9C9F8')
@@ -29,10 +29,10 @@ def railing(p):
 def ground(p):
     """Snow in the blue of the night, with the warm light of the lamps on it."""
     top = [(x, 700 + math.sin(x / 130) * 7 + math.sin(x / 57) * 4) for x in range(START - 40, END + 80, 60)]
-    p.fill(drift(top, 1080), [(0, '#A5C2F8'), (.16, '#7D9FEC'), (.6, '#5C7DDA'), (1, '#3F58B8')])
+    p.fill(land(top, 1080), [(0, '#A5C2F8'), (.16, '#7D9FEC'), (.6, '#5C7DDA'), (1, '#3F58B8')])
     for y, o, s in ((760, .3, 1), (842, .34, -1), (934, .3, 1)):
         line = [(x, y + s * math.sin(x / 210 + y) * 17) for x in range(START - 40, END + 120, 100)]
-        p.fill(drift(line, y + 110), [(0, '#C9DCFF', o), (1, '#C9DCFF', 0)])
+        p.fill(land(line, y + 110), [(0, '#C9DCFF', o), (1, '#C9DCFF', 0)])
     for x in range(90, 2200, 300): p.glow(x - 150, 744, 210, 40, '#FFC27A', .38)
     p.glow(960, 860, 760, 150, '#FFD9B0', .3)
     dice = random.Random(6); p.fill(' '.join(star(dice.uniform(START, END), 720 + 330 * dice.random(), dice.uniform(4, 9), .3, 4) for _ in range(70)), '#FFFFFF', .7)
@@ -78,8 +78,8 @@ def room():
 
 def front():
     p = Picture(END - START, 90, origin=(-START, 0)); top = [(x, 24 + math.sin(x / 90) * 8 + math.sin(x / 41) * 4) for x in range(START - 40, END + 80, 40)]
-    with p.moved(0, -10): p.fill(drift(top, 100), NIGHT, .25)
-    p.fill(drift(top, 100), [(0, '#F2F8FF'), (.4, '#B9D0FA'), (1, '#7F9DE8')]); dice = random.Random(3)
+    with p.moved(0, -10): p.fill(land(top, 100), NIGHT, .25)
+    p.fill(land(top, 100), [(0, '#F2F8FF'), (.4, '#B9D0FA'), (1, '#7F9DE8')]); dice = random.Random(3)
     for x, turn, k in ((-120, 8, 1), (196, -7, 1.25), (330, 12, .8), (760, 5, 1), (1240, -9, 1.2), (1620, 8, .9), (1760, -6, 1.3), (2080, 10, 1)):
         with p.moved(x, 64, turn, k): fir(p, [(i * 13 - 58, abs(i - 4.5) * 1.6) for i in range(10)], 25, '#2F8A78', x); [p.solid(oval(d, -3 + abs(d) * .3, 9), BERRY, 3) for d in (-13, 6, 22)]
     p.save('winter-candy-front.svg', corner=(0, 0))

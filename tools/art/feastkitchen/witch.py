@@ -3,12 +3,6 @@ from common import *
 
 NIGHT = '#1B1147'
 
-def wide(y, h): return rounded(START, y, END - START, h, .1)
-def land(tops, low=TABLE + 20): return curve(tops, closed=False) + ' ' + path('L', tops[-1][0], low, 'L', tops[0][0], low, 'Z')
-def leaf(x, y, long, turn, fat=.3):
-    a = math.radians(turn); at = lambda u, v: (x + u * math.cos(a) + v * math.sin(a), y + u * math.sin(a) - v * math.cos(a))
-    return path('M', x, y, 'C', *at(-long * fat, long * .3), *at(-long * fat, long * .75), *at(0, long), 'C', *at(long * fat, long * .75), *at(long * fat, long * .3), x, y, 'Z')
-
 def stones(p, x, y, w, h, colour, dark, seed, row=74, mortar=None):
     """A wall of uneven stones, each a little lighter or darker than the next; all catch the light from above."""
     dice = random.Random(seed); p.fill(rounded(x, y, w, h, .1), mortar or mix(colour, dark, .72)); tones, edges = [[], [], []], []
@@ -24,16 +18,6 @@ def stones(p, x, y, w, h, colour, dark, seed, row=74, mortar=None):
     for k, tone in enumerate(tones): c = mix(colour, (dark, colour, '#FFFFFF')[k], (.2, 0, .07)[k]); p.fill(' '.join(tone), [(0, mix(c, dark, .35)), (1, c)])
     p.line(' '.join(edges), '#FFFFFF', 3, .13)
 
-def planks(p, colour, dark, light, seed=5):
-    """The table: boards that grow wider towards the child, darker at the far edge and in the corners."""
-    dice = random.Random(seed); y, h = TABLE, 36
-    while y < 1080:
-        p.fill(wide(y, h + 2), [(0, mix(colour, '#FFFFFF', dice.uniform(.04, .12))), (.2, colour), (1, mix(colour, dark, dice.uniform(.12, .26)))])
-        p.line(' '.join(path('M', x, y + k * h, 'C', x + 120, y + k * h - 5, x + 220, y + k * h + 6, x + dice.uniform(240, 420), y + k * h) for k in (.3, .54, .76) for x in [START + dice.uniform(-100, 300) + 500 * i for i in range(5)]), dark, 2.2, .26)
-        for i in range(4): x = START + dice.uniform(60, 560) + 620 * i; p.line(path('M', x, y + 2, 'L', x + (x - 960) * .04, y + h), dark, 3, .45)
-        p.fill(wide(y + h - 3, 4), dark, .55); p.fill(wide(y + h + 1, 2.4), '#FFFFFF', .16); y += h; h *= 1.22
-    far_edge(p, dark, light)
-
 def flags(p, colour, dark, light):
     """A floor of flat stones, larger towards the child."""
     dice = random.Random(9); p.fill(wide(TABLE, 390), mix(colour, dark, .75)); y, h = TABLE, 40; tones, edges = [[], [], []], []
@@ -45,14 +29,6 @@ def flags(p, colour, dark, light):
         y += h; h *= 1.26
     for k, tone in enumerate(tones): c = mix(colour, (dark, colour, '#FFFFFF')[k], (.16, 0, .08)[k]); p.fill(' '.join(tone), [(0, mix(c, dark, .25)), (1, c)])
     p.line(' '.join(edges), '#FFFFFF', 3, .2); far_edge(p, dark, light)
-
-def far_edge(p, dark, light, strength=.5):
-    p.fill(wide(TABLE, 44), [(0, dark, .6), (1, dark, 0)]); p.glow(960, TABLE + 170, 780, 150, light, strength)
-    p.fill(wide(TABLE, 390), p.gradient([(0, dark, 0), (.55, dark, 0), (1, dark, .5)], .5, .4, .62, round=True))
-
-def corners(p, colour=NIGHT, opacity=.6):
-    """The room grows darker towards its corners, so that the eye stays in the middle."""
-    p.fill(wide(0, TABLE), p.gradient([(0, colour, 0), (.5, colour, 0), (1, colour, opacity)], .5, .62, .66, round=True))
 
 def edge(p, colour, hang):
     """The near edge of the table, and what adorns it."""
