@@ -13,6 +13,6 @@ LOOK = {
     'make-up': ('#FFE3EE', '#F79BBF', '#F4558E', '#F6B73C'),
     'barber': ('#E2ECFF', '#8FA9EE', '#5B78E6', '#FF6B6B'),
     'fitting': ('#F3E2FF', '#B48AE0', '#8A4FC8', '#F6B73C'),
-    'create-cloth': ('#FFF0CF', '#F7BF6E', '#F2923C', '#36BFB4'),
-    'create-accessory': ('#E6E2FF', '#A79CF2', '#7C63E6', '#FF7FB4'),
+    'create-cloth': ('#FFD3B8', '#F7BF6E', '#EE7A44', '#36BFB4'),
+    'create-accessory': ('#DDF3E4', '#6FC4A8', '#CE3566', '#F6B73C'),
 }
