@@ -42,13 +42,13 @@ public class RoofTests
         return place;
     }
 
-    [Fact]
-    public void A_hand_shows_the_way_to_a_tapped_seller()
+    [Theory, InlineData("Seller", 2.4f), InlineData("Pin", 1)]
+    public void A_hand_shows_the_way_to_a_tapped_seller_and_to_the_pin_of_a_game(string tapped, float height)
     {
         Enter();
         var counter = host.Scene.Root.AllBelow<ActivityTaker>().First(place => place.WishTakerType == WishTakerType.CARBONATED_DRINKS);
         View.Node.X = counter.Node.WorldPosition.X;
-        host.Run(0.1f).Tap(View.ToScreen(counter.Node.Parent!.Find("Seller")!.WorldPosition + new Vector2(0, 2.4f))).Run(1.2f);
+        host.Run(0.1f).Tap(View.ToScreen(counter.Node.Parent!.Find(tapped)!.WorldPosition + new Vector2(0, height))).Run(1.2f);
         Assert.Contains(host.Scene.Root.AllBelow<Canvas>().SelectMany(canvas => canvas.Node.Children),
             child => child is { Name: "Hand", IsLive: true });
     }

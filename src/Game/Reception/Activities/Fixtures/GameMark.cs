@@ -26,6 +26,8 @@ public static class GameMark
         pin.Scale = new(Size);
         pin.Add(new Sprite("signs/game-pin", order) { Pivot = ArtPoints.Anchor("signs/game-pin") });
         pin.Add(new Hops());
+        pin.Add(new BoxCollider(1.9f, 2.4f) { Offset = new(0, 1.1f), IsTrigger = true });
+        pin.Add(new GamePin());
         var picture = pin.Add("Picture", new(0, 1.18f));
         icon ??= IconOf(cabinet);
         var sprite = picture.Add(new Sprite(icon.Contains('/') ? icon : "icons/" + icon, order + 1));

@@ -1,0 +1,22 @@
+using Game.Reception.Hub;
+
+namespace Game.Reception.Activities.Fixtures;
+
+/// <summary>The pin of a <see cref="GameMark"/>. Whoever taps it is shown how to bring a doll there.</summary>
+sealed class GamePin : StationaryActivity, IDragHitPriority
+{
+    Routine? hint;
+
+    /// <summary>It can't be dragged, nor what lies behind it.</summary>
+    int IDragHitPriority.HitIndexDrag => 0;
+
+    public override void Action(ActivityTaker? taker)
+    {
+        AudioController.PlaySound("Button - Click");
+        Node.PunchScale(new Vector2(0.12f, -0.12f), 0.4f, 3);
+        if (hint is { IsOver: false } || BringingHint.IsExplaining) return;
+        hint = Run(BringingHint.Show(Node.GetInParents<ActivityTaker>()!));
+    }
+
+    public override void BreakAction(ActivityTaker? taker) => Action(taker);
+}
