@@ -137,6 +137,7 @@ sealed class Blender : Component
     {
         if (kind != PointerEventKind.Click || !canPour) return;
         canPour = false;
+        AudioController.PlaySound("pick-up");
         Lesson.Finish();
         Run(Pour);
     }

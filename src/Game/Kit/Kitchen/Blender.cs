@@ -119,7 +119,11 @@ public sealed class Blender : Component
 
     public async Task PutLidOn()
     {
-        if (lid.Active) await lid.ScaleTo(0, PartSeconds).With(Ease.OutSine);
+        if (lid.Active)
+        {
+            AudioController.PlaySound("pick-up");
+            await lid.ScaleTo(0, PartSeconds).With(Ease.OutSine);
+        }
         lidShadow?.Active = false;
         (lid.Active, lid.Scale) = (true, Vector2.One);
         var place = art.Point("blender-jug-front", "lid");
