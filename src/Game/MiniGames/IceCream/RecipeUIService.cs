@@ -1,3 +1,4 @@
+using Game.Kit.Hints;
 using Game.Kit.Panels;
 
 namespace Game.MiniGames.IceCream;
@@ -52,11 +53,13 @@ sealed class RecipeUIService : Component
         fade.Fade();
         if (!await cards.ShowAllButtons()) return;
         foreach (var button in RecipeButtons) button.Enable();
+        DefaultHintService.Of(Node).StartTapHint(Chance.Pick(RecipeButtons).Node);
     }
 
     public async Task HideAllButtons()
     {
         foreach (var button in RecipeButtons) button.Disable();
+        DefaultHintService.Of(Node).CancelHint();
         await cards.HideAllButtons();
         fade.UnfadeImmediate();
         Node.Active = false;

@@ -120,6 +120,7 @@ sealed class SwipeButton : Component, IPointerDown, IPointerUp, IDragStart, IDra
         CanPush = isByKey = false;
         Node.TurnTo(0, ReturnTime);
         emptying = powerSlider.FillTo(RestFill, ReturnTime);
+        if (ActivateButton && Count > 0) DefaultHintService.Of(Node).StartPathHint(HintPath, 1.2f);
     }
 
     protected override void OnUpdate()

@@ -23,7 +23,9 @@ sealed class BonsaiChoseState(BonsaiStage stage) : BonsaiState(stage)
             card.OnSelected += Choose;
             card.Enable();
         }
+        Stage.Hints.StartTapHint(Chance.Pick(Stage.Cards.Cards).Node);
         await Until(Delay.Until(() => chosen != null));
+        Stage.Hints.CancelHint();
         Stage.Tree = BonsaiAnimator.AddTo(Stage.Pot.Node, chosen!);
         await Until(Stage.Cards.HideSelectionCanvas());
         await Until(Stage.Camera.ReturnToDefaultParams());

@@ -18,8 +18,16 @@ sealed class Leveler(Sand sand) : GardenInstrument(sand)
 
     protected override string Sound => "rockgarden-level";
 
-    public override IReadOnlyList<Vector2> HelpDragPoints { get; } = [new(4.2f, 0), new(0.4f, 0.8f), new(-3.9f, 0.4f), new(-4.3f, -2.9f),
-        new(1.6f, -2.6f)];
+    /// <summary>To and fro over a hill that is left.</summary>
+    public override IReadOnlyList<Vector2> HelpDragPoints
+    {
+        get
+        {
+            var hill = (Sand.SandHills.FirstOrDefault(hill => !hill.IsSmoothed) ?? Sand.SandHills[0]).Node.WorldPosition;
+            var aside = new Vector2(1.3f * reach.X, 0);
+            return [hill + aside, hill - aside, hill + aside, hill - aside];
+        }
+    }
 
     public static Leveler AddTo(Node root, Sand sand) => AddTo(root, "leveler", new Leveler(sand));
 
