@@ -1,5 +1,6 @@
 using Game.Economy;
 using Game.MiniGames.Arcade.Pachinko;
+using Walks;
 
 namespace Tests.Game.MiniGames;
 
@@ -38,6 +39,17 @@ public class PachinkoTests
         Assert.Equal(power, lever.Power, 2);
         host.Release(Pointer.Position).Run(1.1f);
         Assert.Equal((0.1f, 0f), (lever.Power, MathF.Round(lever.Node.Rotation, 2)));
+    }
+
+    /// <summary>Whoever lets go too soon is shown again how to turn it.</summary>
+    [Fact]
+    public void Who_follows_only_the_hand_shoots_again_and_again()
+    {
+        var (shots, pulls) = (0, new HashSet<int>());
+        var child = new Child(host, seed: 1) { FollowsOnlyHand = true };
+        child.Acts += () => pulls.Add(shots);
+        lever.OnShot += () => shots++;
+        child.PlayAlong(() => pulls.Count == 4);
     }
 
     /// <summary>The lever is let go before the last balls have come down, and never pulled again.</summary>

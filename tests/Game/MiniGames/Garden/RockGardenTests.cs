@@ -2,6 +2,7 @@ using Game.MiniGames.Garden.RockGarden;
 using Game.MiniGames.Garden.RockGarden.Decor;
 using Game.MiniGames.Garden.RockGarden.Ground;
 using Game.MiniGames.Garden.RockGarden.Tools;
+using Walks;
 
 namespace Tests.Game.MiniGames.Garden;
 
@@ -33,6 +34,13 @@ public class RockGardenTests
         hill.Smooth(0.6f);
         sand.FastSmoothSand();
         Assert.Equal((true, false, 1), (hill.IsSmoothed, hill.Node.Active, gone));
+    }
+
+    [Fact]
+    public void Who_follows_only_the_hand_levels_all_hills()
+    {
+        new Child(host, seed: 1).PlayAlong(() => host.Scene.Root.GetBelow<Leveler>()!.DragNDrop2D.IsInteractable);
+        new Child(host, seed: 1) { FollowsOnlyHand = true }.PlayAlong(() => sand.SandHills.All(hill => hill.IsSmoothed));
     }
 
     [Fact]
