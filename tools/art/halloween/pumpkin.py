@@ -226,7 +226,8 @@ def things():
     p = Picture(140, 100, origin=(10, 72)); bat_wing(p); p.save('bat-wing.svg', joint=(0, 0))
     p = Picture(100, 170, origin=(50, 70)); p.line(path('M', -12, 34, 'L', -9, 56, 'M', 12, 34, 'L', 9, 56), '#5C449E', 7); bat_body(p); p.save('bat.svg', middle=(0, 0), feet=(0, 58), wing=(30, -4))
     p = Picture(900, 620, origin=(450, 310)); p.glow(0, 0, 450, 310, '#FFC24A', .9); p.save('glow.svg', middle=(0, 0))
-    p = Picture(1920, 1080, origin=(960, 540)); p.fill(rounded(-960, -540, 1920, 1080, .1), p.gradient([(0, '#3A1650', .04), (.2, '#2E1660', .34), (.42, '#1E1052', .82), (1, '#140A40', .95)], .5, .5, .62, round=True)); p.save('night.svg', middle=(0, 0))
+    p = Picture(1920, 1080, origin=(960, 540)); stops = ''.join('<stop offset="%s" stop-color="%s" stop-opacity="%s"/>' % stop for stop in ((0, '#3A1650', 0), (.3, '#3A1650', .06), (.42, '#2A1458', .5), (.56, '#1A0E4E', .84), (1, '#10083A', .95)))
+    p.fill(rounded(-960, -540, 1920, 1080, .1), 'url(#%s)' % p.define('<radialGradient id="@" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="700">%s</radialGradient>' % stops)); p.save('night.svg', middle=(0, 0))        # round, though the picture is not
     p = Picture(1300, 260, origin=(650, 130)); p.glow(0, 0, 640, 126, '#FFC24A', .85); p.glow(0, 10, 380, 70, '#FFF0A0', .7); p.save('pool.svg', middle=(0, 0))       # the light on the table
 
 def all_pumpkins():

@@ -16,6 +16,8 @@ sealed class Pumpkin : Component
     public static readonly IReadOnlyList<Color> Colors =
         [.. new[] { "#FF9A3C", "#FFF0D2", "#A9D86E", "#FF9CC4", "#B79CF6", "#7FD3EA" }.Select(Color.Hex)];
 
+    static readonly Color night = Color.Hex("#150B45");
+
     static readonly StageArt art = PumpkinScene.Art;
 
     readonly List<Sprite> skin = [];
@@ -158,15 +160,6 @@ sealed class Pumpkin : Component
         piece.FadeTo(0, PopSeconds * 0.5f).After(PopSeconds).OnDone(piece.Node.Destroy);
     }
 
-    /// <summary>Night falls around the face, and on the pumpkin a little less than behind it.</summary>
-    void Darken(int order, float strength)
-    {
-        var dark = art.Put(Node.Scene!.Root, "night", face.WorldPosition, order);
-        dark.Node.Scale = new(1.5f);
-        dark.FadeTo(strength, 1).From(0);
-        dark.Node.MoveXTo(0, 1).With(Ease.InOutSine);
-    }
-
     /// <summary>The candle goes in and burns, the face shines into the dark, and the lid comes back.</summary>
     public async Task Light()
     {
@@ -174,8 +167,12 @@ sealed class Pumpkin : Component
         flame.Get<Levitation>()?.Destroy();
         flame.KillTweens();
         (flame.Rotation, flame.Scale) = (0, new(CandleSize));
-        Darken(Depth.Night, 1);
-        Darken(Depth.Dark, 0.6f);
+        var sky = new Line(new(-13, 0), new(13, 0)) { Width = 11, Colors = [night], SortingOrder = Depth.Night };
+        Node.Scene!.Root.Add("Nightfall").Add(sky).FadeTo(0.62f, 1).From(0);
+        var dark = art.Put(Node.Scene.Root, "night", face.WorldPosition, Depth.Dark);
+        dark.Node.Scale = new(1.5f);
+        dark.FadeTo(1, 1).From(0);
+        dark.Node.MoveXTo(0, 1).With(Ease.InOutSine);
         await flame.MoveLocalTo(new(0, 0.3f), 0.5f).With(Ease.Linear);
         candle.Mask = art.Cut(face, $"face-{FaceId}-mask");
         candle.SortingOrder = Depth.LitCandle;
