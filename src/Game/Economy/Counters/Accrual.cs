@@ -1,5 +1,3 @@
-using Game.Kit.Motion;
-
 namespace Game.Economy.Counters;
 
 /// <summary>What was earned flies into the counter, whose number grows with each piece that arrives.</summary>

@@ -1,4 +1,4 @@
-using Game.Kit.Motion;
+using Game.Economy.Counters;
 
 namespace Game.Kit.Winning;
 

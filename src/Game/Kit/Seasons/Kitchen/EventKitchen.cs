@@ -9,7 +9,7 @@ using Game.Kit.Winning;
 namespace Game.Kit.Seasons.Kitchen;
 
 /// <summary>
-/// The kitchen of the feasts: in winter with a frosted window, at Easter with a garden behind it, and at Halloween in the house of a
+/// Where the dishes of the feasts are made: in a snowed-in chalet in winter, in a farmhouse at Easter, and at Halloween in the house of a
 /// friendly witch. It has everything that a game needs but the things on its table.
 /// </summary>
 public sealed class EventKitchen

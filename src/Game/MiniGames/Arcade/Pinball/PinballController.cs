@@ -1,6 +1,6 @@
+using Game.Economy.Counters;
 using Game.Kit.Characters;
 using Game.Kit.Missions;
-using Game.Kit.Motion;
 using Game.Kit.Scores;
 using Game.Kit.Winning;
 
