@@ -41,15 +41,14 @@ public class PachinkoTests
         Assert.Equal((0.1f, 0f), (lever.Power, MathF.Round(lever.Node.Rotation, 2)));
     }
 
-    /// <summary>Whoever lets go too soon is shown again how to turn it.</summary>
     [Fact]
-    public void Who_follows_only_the_hand_shoots_again_and_again()
+    public void Who_lets_go_too_soon_is_shown_how_to_shoot()
     {
-        var (shots, pulls) = (0, new HashSet<int>());
-        var child = new Child(host, seed: 1) { FollowsOnlyHand = true };
-        child.Acts += () => pulls.Add(shots);
+        Pull(5);
+        host.Release(Pointer.Position);
+        var shots = 0;
         lever.OnShot += () => shots++;
-        child.PlayAlong(() => pulls.Count == 4);
+        new Child(host, seed: 1) { FollowsOnlyHand = true }.PlayAlong(() => shots >= 3);
     }
 
     /// <summary>The lever is let go before the last balls have come down, and never pulled again.</summary>
