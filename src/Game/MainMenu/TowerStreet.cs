@@ -26,9 +26,14 @@ sealed record TowerStreet(MenuView View, Node House, Node Street, Lift Lift)
         clouds.Add(new SortingGroup { SortingOrder = 1 });
         foreach (var (name, x, y) in MenuArt.Clouds) clouds.AddPiece("sky/cloud-" + name, x, y, 1).Node.Add<Cloud>();
         var stars = clouds.Add("Stars", new(0, 9.6f));
-        stars.Add(new Particles(Effects.Sparkles
-            with
-        { Rate = 5, Life = (1, 2.4f), Area = new(24, 5), Size = (0.15f, 0.4f), Source = ParticleSource.Rectangle }));
+        stars.Add(new Particles(Effects.Sparkles with
+        {
+            Rate = 5,
+            Life = (1, 2.4f),
+            Area = new(24, 5),
+            Size = (0.15f, 0.4f),
+            Source = ParticleSource.Rectangle,
+        }));
     }
 
     static Node BuildCity(MenuView view)

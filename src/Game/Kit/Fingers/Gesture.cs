@@ -183,10 +183,7 @@ public sealed record Gesture
     }
 
     public static Gesture Circle(FingerPlace at, RotationType direction = RotationType.ClockWise, float radius = 90) => new(1.4f, time =>
-    {
-        var (sin, cos) = MathF.SinCos((direction == RotationType.ClockWise ? -1 : 1) * time / 1.4f * MathF.Tau);
-        return new(0, new Vector2(cos, sin) * radius, IsPressed: true);
-    }, at);
+        new(0, (Vector2.UnitX * radius).Turned(time / 1.4f * (direction == RotationType.ClockWise ? -360 : 360)), IsPressed: true), at);
 
     public static Gesture Twist(FingerPlace at, RotationType direction)
     {

@@ -9,9 +9,5 @@ public readonly record struct HandPose(float Way = 0, Vector2 Offset = default, 
     float Size = 1, bool IsPair = false)
 {
     internal HandPose Turned(float degrees) =>
-        degrees == 0 ? this : this with
-        {
-            Offset = Vector2.Transform(Offset, Matrix3x2.CreateRotation(degrees * (MathF.PI / 180))),
-            Turn = Turn + degrees,
-        };
+        degrees == 0 ? this : this with { Offset = Offset.Turned(degrees), Turn = Turn + degrees };
 }

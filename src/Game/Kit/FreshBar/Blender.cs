@@ -146,7 +146,7 @@ sealed class Blender : Component
     async Task Pour()
     {
         var (vessel, spout) = (jug.Jug, jug.Spout);
-        var beak = Vector2.Transform(spout.Node.Position * vessel.WorldScale, Matrix3x2.CreateRotation(PourAngle * (MathF.PI / 180)));
+        var beak = (spout.Node.Position * vessel.WorldScale).Turned(PourAngle);
         vessel.MoveTo(Cup.Mouth + new Vector2(0.25f, 0.75f) - beak, 0.5f).With(Ease.InOutSine);
         await vessel.TurnTo(PourAngle, 1.5f).With(Ease.Linear);
         spout.Color = juicecolor;

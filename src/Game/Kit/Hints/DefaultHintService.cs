@@ -71,9 +71,11 @@ public class DefaultHintService : Component
 
     /// <param name="points">Asked each time when the hand comes, for things that the child moves.</param>
     public void StartPathHint(Func<IReadOnlyList<Vector2>> points, float seconds) =>
-        Ask(() => FingerTutorial.Repeat(Gesture.Drag(seconds, [.. points().Select(point => (FingerPlace)point)])
-            with
-        { Path = PathType.CatmullRom }).Stop);
+        Ask(() =>
+        {
+            FingerPlace[] way = [.. points()];
+            return FingerTutorial.Repeat(Gesture.Drag(seconds, way) with { Path = PathType.CatmullRom }).Stop;
+        });
 
     /// <summary>Shows a swirl where the child should stir.</summary>
     public void StartMixHint(Vector2 position, Node? parent = null) =>

@@ -28,8 +28,7 @@ public sealed class MixHintAnimator : Component
     static Vector2 Point(int number)
     {
         var share = number / (Points - 1f);
-        var (sin, cos) = MathF.SinCos(-share * Turns * MathF.Tau);
-        return new Vector2(cos, sin) * Radius * (0.25f + 0.75f * share);
+        return Vector2.UnitX.Turned(-360 * Turns * share) * Radius * (0.25f + 0.75f * share);
     }
 
     protected override void OnEnable()

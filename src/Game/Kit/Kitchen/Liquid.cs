@@ -106,7 +106,7 @@ public sealed class Liquid : Renderer
         below.Path = BodyShape();
     }
 
-    Vector2 ToWorldFrom(Vector2 level) => Node.PointToWorld(Vector2.Transform(level, Matrix3x2.CreateRotation(-lean * (MathF.PI / 180))));
+    Vector2 ToWorldFrom(Vector2 level) => Node.PointToWorld(level.Turned(-lean));
 
     protected override void Draw(SKCanvas canvas, float scale)
     {

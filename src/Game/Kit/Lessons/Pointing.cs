@@ -30,7 +30,7 @@ public readonly record struct Pointing(TutorialAnimations Animation, FingerPlace
     Gesture Tap(float angle)
     {
         var rim = From.Thing?.Get<Frame>() is { } frame ? MathF.Min(frame.Area.Width, frame.Area.Height) * Rim : 0;
-        var hand = Vector2.Transform(handFromTip, Matrix3x2.CreateRotation(angle * (MathF.PI / 180)));
+        var hand = handFromTip.Turned(angle);
         return Fingers.Gesture.Tap(From with { Offset = From.Offset + hand * rim }) with { Angle = angle };
     }
 

@@ -22,7 +22,7 @@ static class LockedThings
             {
                 Lock = sidekick.IsOnlyWon ? LockType.SidekickLockedVip : LockType.SidekickPaid,
                 SidekickID = sidekick.ID,
-                UniqueID = item.Picture
+                UniqueID = item.Picture,
             };
         return paid.Value.Contains(item.Picture) ? item with { Lock = LockType.Paid, UniqueID = item.Picture } : item;
     }

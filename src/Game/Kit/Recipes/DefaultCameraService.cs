@@ -5,8 +5,6 @@ namespace Game.Kit.Recipes;
 /// <summary>The framings of one game: it opens with a preview, and can always go back to the usual view. Each game adds its own.</summary>
 public class DefaultCameraService(ActionCamera camera, ActionCameraPreset preview, ActionCameraPreset usual) : Component
 {
-    protected ActionCamera ActionCamera => camera;
-
     protected override void OnStart() => camera.SetPresetImmediate(preview);
 
     /// <summary>True when the view has arrived; false when another one took its place.</summary>

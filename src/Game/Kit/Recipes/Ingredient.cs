@@ -68,7 +68,7 @@ public sealed class Ingredient : Component
     /// <summary>To where it will tip out into that place.</summary>
     public Task MoveOver(Vector2 place)
     {
-        var mouth = Vector2.Transform((Mouth ?? default) * size, Matrix3x2.CreateRotation(PourAngle * (MathF.PI / 180)));
+        var mouth = ((Mouth ?? default) * size).Turned(PourAngle);
         return MoveTo(place + PourOffset - mouth);
     }
 

@@ -20,7 +20,6 @@ public sealed class AngleDirectionProvider(float angle) : Component
     Vector2 At(float share)
     {
         var middle = Vector2.TransformNormal(CenterDirection, Node.ToWorld);
-        return middle == default ? default
-            : Vector2.TransformNormal(Vector2.Normalize(middle), Matrix3x2.CreateRotation(float.DegreesToRadians(share * angle)));
+        return middle == default ? default : Vector2.Normalize(middle).Turned(share * angle);
     }
 }

@@ -9,9 +9,14 @@ namespace Game.Reception.Hub;
 /// </summary>
 public sealed class SetFloorPositionController : Component
 {
-    static readonly ParticleEffect ring = Effects.Tap
-        with
-    { Pictures = ["signs/tapped"], Size = 1.1f, Life = 0.8f, SizeOverLife = [0.5f, 1, 0.9f, 1], Colors = [Color.White] };
+    static readonly ParticleEffect ring = Effects.Tap with
+    {
+        Pictures = ["signs/tapped"],
+        Size = 1.1f,
+        Life = 0.8f,
+        SizeOverLife = [0.5f, 1, 0.9f, 1],
+        Colors = [Color.White],
+    };
 
     /// <summary>Lies below everything that can be tapped.</summary>
     public required StationaryActivity floorActivity { get; init; }

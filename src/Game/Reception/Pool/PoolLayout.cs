@@ -14,10 +14,7 @@ public static class PoolLayout
 
     static readonly HallLayout dry = new(-End / 200, End / 200) { Edge = 0.4f };
 
-    public static readonly HallLayout Hall = dry with
-    {
-        Basins = [new(dry.At(Pool - 80, PoolFront + 14), dry.At(Spa + 80, 690))],
-    };
+    public static readonly HallLayout Hall = dry with { Basins = [new(dry.At(Pool - 80, PoolFront + 14), dry.At(Spa + 80, 690))] };
 
     public static readonly CabinetData[] Zones =
     [

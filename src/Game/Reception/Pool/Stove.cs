@@ -11,8 +11,7 @@ sealed class Stove : ActivityTaker
 {
     const float Pouring = 1.2f, Hot = 70;
 
-    static readonly ParticleEffect haze = Effects.Steam
-        with
+    static readonly ParticleEffect haze = Effects.Steam with
     {
         Pictures = ["floor3/steam-1", "floor3/steam-3"],
         Rate = 0.8f,
@@ -20,10 +19,9 @@ sealed class Stove : ActivityTaker
         Life = (2.2f, 3),
         Speed = (0.25f, 0.5f),
         Rotation = 0,
-        Spin = 0
+        Spin = 0,
     };
-    static readonly ParticleEffect cloud = haze
-        with
+    static readonly ParticleEffect cloud = haze with
     {
         Pictures = ["floor3/steam-1", "floor3/steam-2", "floor3/steam-3"],
         Rate = 5,
@@ -33,7 +31,7 @@ sealed class Stove : ActivityTaker
         Size = (0.7f, 1.3f),
         Area = new(1.6f, 0.2f),
         Speed = (0.6f, 1.3f),
-        AlphaOverLife = [0, 0.9f, 0.6f, 0]
+        AlphaOverLife = [0, 0.9f, 0.6f, 0],
     };
 
     public required Sprite[] Fire { get; init; }

@@ -94,8 +94,7 @@ public static class VisitorBuilding
     {
         Particles[] Effect(string name, Vector2 at, ParticleEffect effect) =>
             [skeletal.Add(name, at).Add(new Particles(effect, 5) { StartsByItself = false })];
-        var water = Effects.Splash
-            with
+        var water = Effects.Splash with
         {
             Burst = 0,
             Rate = 26,
@@ -104,7 +103,7 @@ public static class VisitorBuilding
             Fan = 24,
             Speed = (1, 2.2f),
             Gravity = new(0, -6),
-            Life = (0.14f, 0.22f)
+            Life = (0.14f, 0.22f),
         };
         root.Add(new PersonageParticleController
         {
@@ -124,8 +123,7 @@ public static class VisitorBuilding
                 Size = (0.25f, 0.95f),
             }),
             WateringCan = Effect("Watering can", new(1.12f, 1.12f), water),
-            SoilBagFill = Effect("Soil bag", new(1.06f, 1.06f), Effects.Crumbs
-                with
+            SoilBagFill = Effect("Soil bag", new(1.06f, 1.06f), Effects.Crumbs with
             {
                 Burst = 0,
                 Rate = 22,
@@ -133,7 +131,7 @@ public static class VisitorBuilding
                 Direction = -80,
                 Fan = 30,
                 Life = (0.16f, 0.26f),
-                Colors = [Color.Hex("#8A5A3B"), Color.Hex("#6B432B")]
+                Colors = [Color.Hex("#8A5A3B"), Color.Hex("#6B432B")],
             }),
             Spray = Effect("Spray", new(1.06f, 1.47f),
                 water with { Direction = 10, Fan = 40, Gravity = default, Size = (0.2f, 0.4f), Drag = 3 }),

@@ -10,14 +10,13 @@ namespace Game.Reception.Workshops;
 /// <summary>What the pictures of this floor do, besides the machines of its rooms.</summary>
 static class WorkshopThings
 {
-    static readonly ParticleEffect breeze = Effects.Confetti
-        with
+    static readonly ParticleEffect breeze = Effects.Confetti with
     {
         Pictures = ["effects/petal"],
         Burst = 14,
         Speed = (1, 3),
         Gravity = new(0, -2),
-        Colors = [Color.Hex("#FFC1DC"), Color.Hex("#FFE1EE")]
+        Colors = [Color.Hex("#FFC1DC"), Color.Hex("#FFE1EE")],
     };
 
     public static readonly Dictionary<string, Action<Piece>> All = new()

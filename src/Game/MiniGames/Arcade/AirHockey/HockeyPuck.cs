@@ -13,14 +13,8 @@ sealed class HockeyPuck : Component, ICollisionEnter
     const float RestartTime = 1;
 
     static readonly Vector2 firstPlayerPosition = new(-2.4f, 0), secondPlayerPosition = new(2.4f, 0);
-    static readonly ParticleEffect sparks = Effects.Stars with
-    {
-        Burst = 9,
-        Area = new(0.1f),
-        Speed = (1.5f, 4.5f),
-        Size = (0.3f, 0.75f),
-        Life = (0.25f, 0.5f),
-    };
+    static readonly ParticleEffect sparks =
+        Effects.Stars with { Burst = 9, Area = new(0.1f), Speed = (1.5f, 4.5f), Size = (0.3f, 0.75f), Life = (0.25f, 0.5f) };
 
     Body body = null!;
     Trail trail = null!;
@@ -77,8 +71,7 @@ sealed class HockeyPuck : Component, ICollisionEnter
         rest = speed < Slow ? rest + Time.PhysicsStep : 0;
         if (rest < Patience) return;
         rest = 0;
-        var (sin, cos) = MathF.SinCos(Chance.Range(-0.9f, 0.9f));
-        body.Velocity = new Vector2(Node.X < 0 ? cos : -cos, sin) * Puff;
+        body.Velocity = new Vector2(Node.X < 0 ? Puff : -Puff, 0).Turned(Chance.Range(-52f, 52f));
         Particles.Show(Effects.Puff, Node.WorldPosition);
     }
 

@@ -100,9 +100,6 @@ public sealed class ConnectPairScene : Scene
         var inner = half - new Vector2(Corner);
         for (var i = 0; i < 4; i++)
             for (var step = 0; step <= 6; step++)
-            {
-                var (sin, cos) = MathF.SinCos(float.DegreesToRadians(i * 90 + step * 15));
-                yield return inner * new Vector2(i is 0 or 3 ? 1 : -1, i < 2 ? 1 : -1) + new Vector2(cos, sin) * corner;
-            }
+                yield return inner * new Vector2(i is 0 or 3 ? 1 : -1, i < 2 ? 1 : -1) + Vector2.UnitX.Turned(i * 90 + step * 15) * corner;
     }
 }

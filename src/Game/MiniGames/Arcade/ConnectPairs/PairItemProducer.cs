@@ -43,10 +43,7 @@ sealed class PairItemProducer : Component
         if (free.Length < 2 * count) throw new InvalidOperationException("Pool doesn't have this number of pairs");
         Chance.Shuffle(free);
         foreach (var item in free.GroupBy(item => item.ID).Take(count).SelectMany(pair => pair))
-        {
-            var (sin, cos) = MathF.SinCos(Chance.Range(0, MathF.Tau));
-            item.Spawn(new Vector2(cos, sin) * MathF.Sqrt(Chance.Value) * SpawnRadius);
-        }
+            item.Spawn(Vector2.UnitX.Turned(Chance.Range(0f, 360f)) * MathF.Sqrt(Chance.Value) * SpawnRadius);
         PlaySpawnSounds();
     }
 

@@ -26,7 +26,7 @@ sealed class Arrows : Component
             foreach (var arrow in ArrowsGO)
             {
                 arrow.TintTo(LigthingColor, Intensity).OnDone(() => arrow.TintTo(startColor, Intensity * 0.5f));
-                for (var left = Intensity; left > 0; left -= Time.Delta) yield return null;
+                yield return Wait.Seconds(Intensity);
             }
         }
     }

@@ -39,8 +39,7 @@ sealed class Ball : Component
     {
         body.Kind = BodyKind.Dynamic;
         (IsFlying, rest, time) = (true, 0, 0);
-        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Node.WorldRotation));
-        body.AddForce(new Vector2(-sin, cos) * force);
+        body.AddForce(Vector2.UnitY.Turned(Node.WorldRotation) * force);
     }
 
     public void Vanish()

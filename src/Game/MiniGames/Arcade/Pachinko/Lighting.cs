@@ -34,7 +34,7 @@ sealed class Lighting : Component
             {
                 light.Enabled = true;
                 light.TintTo(Color, Intensity).OnDone(() => light.TintTo(Color.White, Intensity * 0.2f));
-                for (var left = Intensity; left > 0; left -= Time.Delta) yield return null;
+                yield return Wait.Seconds(Intensity);
             }
         }
     }
@@ -48,7 +48,7 @@ sealed class Lighting : Component
     IEnumerator Flash()
     {
         foreach (var light in Lights) (light.Enabled, light.Tint) = (true, green);
-        for (var left = FlashTime; left > 0; left -= Time.Delta) yield return null;
+        yield return Wait.Seconds(FlashTime);
         foreach (var light in Lights) (light.Enabled, light.Tint) = (false, Color.White);
     }
 

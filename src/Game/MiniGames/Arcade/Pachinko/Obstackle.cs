@@ -5,14 +5,8 @@ sealed class Obstackle : Component, ICollisionEnter
 {
     const float Radius = 0.095f;
 
-    static readonly ParticleEffect glint = Effects.Stars with
-    {
-        Burst = 3,
-        Area = new(0.1f),
-        Speed = (0.8f, 2),
-        Size = (0.25f, 0.5f),
-        Life = (0.2f, 0.35f),
-    };
+    static readonly ParticleEffect glint =
+        Effects.Stars with { Burst = 3, Area = new(0.1f), Speed = (0.8f, 2), Size = (0.25f, 0.5f), Life = (0.2f, 0.35f) };
 
     public required string Sound { get; init; }
 

@@ -22,10 +22,7 @@ sealed class PachinkoBoard : Component
         var half = Wall / 2;
         var rim = new List<Vector2> { new(Side + half, Bottom - 1) };
         for (var i = 0; i <= 16; i++)
-        {
-            var (sin, cos) = MathF.SinCos(MathF.PI * i / 16);
-            rim.Add(new((Side + half) * cos, ArchBegin + (ArchHeight + half) * sin));
-        }
+            rim.Add(new Vector2(0, ArchBegin) + new Vector2(Side + half, ArchHeight + half) * Vector2.UnitX.Turned(180 * i / 16f));
         rim.Add(new(-Side - half, Bottom - 1));
         Node.Add("Rim").Add(new WallCollider([.. rim]) { Thickness = Wall, Bounce = 0.35f, Friction = 0 });
         Node.Add("Tray", Tray).Add(new WallCollider(new(-3.4f, 1), new(-3.4f, -0.6f), new(3.4f, -0.6f), new(3.4f, 1)) { Thickness = 0.2f });

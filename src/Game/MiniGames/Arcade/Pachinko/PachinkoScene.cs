@@ -61,8 +61,7 @@ public sealed class PachinkoScene : Scene
     Sprite AddArrow(int number)
     {
         var degrees = -8 - number * 17;
-        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(90 + degrees));
-        var arrow = Art.Put(Root, "arrow", SwipeButton.Place + new Vector2(cos, sin) * 1.72f, 12);
+        var arrow = Art.Put(Root, "arrow", SwipeButton.Place + Vector2.UnitY.Turned(degrees) * 1.72f, 12);
         (arrow.Node.Rotation, arrow.Node.Scale, arrow.Tint) = (degrees, new(0.8f), dark);
         return arrow;
     }

@@ -45,13 +45,7 @@ sealed class SwipeButton : Component, IPointerDown, IPointerUp, IDragStart, IDra
     public float Power => powerSlider.Fill;
 
     /// <summary>How a hand shows it: round to the right.</summary>
-    public Vector2[] HintPath => [.. Enumerable.Range(0, 5).Select(i => Place + Around(-i * 12) * 1.22f)];
-
-    static Vector2 Around(float degrees)
-    {
-        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(90 + degrees));
-        return new(cos, sin);
-    }
+    public Vector2[] HintPath => [.. Enumerable.Range(0, 5).Select(i => Place + Vector2.UnitY.Turned(-12 * i) * 1.22f)];
 
     public static SwipeButton AddTo(Node root, PachinkoBoard board, PachinkoAudioController sounds, PachinkoTutorial tutorial)
     {

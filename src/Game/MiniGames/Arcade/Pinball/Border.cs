@@ -39,7 +39,7 @@ sealed class Border : Component, ICollisionEnter
     IEnumerator Flash()
     {
         BlickSprite.Enabled = true;
-        for (var left = BlickTime; left > 0; left -= Time.Delta) yield return null;
+        yield return Wait.Seconds(BlickTime);
         BlickSprite.Enabled = false;
     }
 }

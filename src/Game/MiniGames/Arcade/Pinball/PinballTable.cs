@@ -27,11 +27,7 @@ sealed class PinballTable : Component
     /// <summary>Up the lane and round the bend.</summary>
     public static Vector2[] LaunchPath => [new(4.39f, -2), new(4.39f, 1.2f), .. Enumerable.Range(1, 6).Select(i => Arch(i * 17, -0.36f))];
 
-    static Vector2 Arch(float degrees, float grow = 0)
-    {
-        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
-        return archMiddle + (archSize + new Vector2(grow)) * new Vector2(cos, sin);
-    }
+    static Vector2 Arch(float degrees, float grow = 0) => archMiddle + (archSize + new Vector2(grow)) * Vector2.UnitX.Turned(degrees);
 
     protected override void OnPlaced()
     {

@@ -30,7 +30,7 @@ sealed class VisualArrowController : Component
             {
                 var before = light.Tint;
                 light.TintTo(Color, StepTime).With(Ease.Linear).OnDone(() => light.TintTo(before, StepTime).With(Ease.Linear));
-                for (var left = StepTime; left > 0; left -= Time.Delta) yield return null;
+                yield return Wait.Seconds(StepTime);
             }
         while (IsLooped);
     }

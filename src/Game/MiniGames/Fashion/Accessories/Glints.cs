@@ -4,20 +4,10 @@ namespace Game.MiniGames.Fashion.Accessories;
 static class Glints
 {
     /// <summary>A stone is set.</summary>
-    public static readonly ParticleEffect Click = Effects.Stars with
-    {
-        Burst = 6,
-        Area = new(0.4f),
-        Speed = (1.5f, 3),
-        Size = (0.3f, 0.6f),
-    };
+    public static readonly ParticleEffect Click =
+        Effects.Stars with { Burst = 6, Area = new(0.4f), Speed = (1.5f, 3), Size = (0.3f, 0.6f) };
 
     /// <summary>As long as an accessory wears stones, light runs over them.</summary>
-    public static readonly ParticleEffect Shine = Effects.Sparkles with
-    {
-        Rate = 5,
-        StartsFull = false,
-        Area = new(5, 3.6f),
-        Size = (0.5f, 1.3f),
-    };
+    public static readonly ParticleEffect Shine =
+        Effects.Sparkles with { Rate = 5, StartsFull = false, Area = new(5, 3.6f), Size = (0.5f, 1.3f) };
 }

@@ -10,14 +10,8 @@ static class CoffeeEffects
         AlphaOverLife = [0, 0.8f, 0.5f, 0],
     };
 
-    public static readonly ParticleEffect Steam = Effects.Steam with
-    {
-        StartsFull = false,
-        Life = (2, 3),
-        Area = new(1.3f, 0.1f),
-        Speed = (0.8f, 1.3f),
-        Size = (0.7f, 1.3f),
-    };
+    public static readonly ParticleEffect Steam =
+        Effects.Steam with { StartsFull = false, Life = (2, 3), Area = new(1.3f, 0.1f), Speed = (0.8f, 1.3f), Size = (0.7f, 1.3f) };
 
     /// <summary>Drops run down a window.</summary>
     public static readonly ParticleEffect Rain = new("minigames/kitchen/coffee/raindrop")

@@ -86,9 +86,6 @@ public sealed class MakingCoffeeScene : Scene
     }
 
     /// <summary>One guest and its cup; the panel has room at the right.</summary>
-    static ActionCameraPreset Close(float seat) => ActionCameraPreset.OnStage(seat - 270, 316, seat + 740, 956) with
-    {
-        Duration = 1.6f,
-        MoveEase = Ease.InOutCubic,
-    };
+    static ActionCameraPreset Close(float seat) =>
+        ActionCameraPreset.OnStage(seat - 270, 316, seat + 740, 956) with { Duration = 1.6f, MoveEase = Ease.InOutCubic };
 }

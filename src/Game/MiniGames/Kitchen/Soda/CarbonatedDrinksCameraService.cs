@@ -19,11 +19,11 @@ sealed class CarbonatedDrinksCameraService(ActionCamera camera)
         glassOnTable = OnStage(560, 300, 1360, 1020) with { Duration = 2 },
         finalPreview = OnStage(610, 405, 1310, 945);
 
-    public Task<bool> FocusOnMachineCameraAnimate() => ActionCamera.MoveByPresetAsync(machine);
-    public Task<bool> FocusOnMachineButtonsAnimate() => ActionCamera.MoveByPresetAsync(machineButtons);
-    public Task<bool> FocusOnWorkingMachineCameraAnimate() => ActionCamera.MoveByPresetAsync(workingMachine);
-    public Task<bool> IceCubesDropCameraAnimate() => ActionCamera.MoveByPresetAsync(iceCubes);
-    public Task<bool> FocusOnGlassElementsCameraAnimate() => ActionCamera.MoveByPresetAsync(glassElements);
-    public Task<bool> FocusOnGlassOnTableCameraAnimate() => ActionCamera.MoveByPresetAsync(glassOnTable);
-    public Task<bool> MoveToFinalPreviewCameraAnimate() => ActionCamera.MoveByPresetAsync(finalPreview);
+    public Task<bool> FocusOnMachineCameraAnimate() => Show(machine);
+    public Task<bool> FocusOnMachineButtonsAnimate() => Show(machineButtons);
+    public Task<bool> FocusOnWorkingMachineCameraAnimate() => Show(workingMachine);
+    public Task<bool> IceCubesDropCameraAnimate() => Show(iceCubes);
+    public Task<bool> FocusOnGlassElementsCameraAnimate() => Show(glassElements);
+    public Task<bool> FocusOnGlassOnTableCameraAnimate() => Show(glassOnTable);
+    public Task<bool> MoveToFinalPreviewCameraAnimate() => Show(finalPreview);
 }

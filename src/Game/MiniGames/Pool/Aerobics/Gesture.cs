@@ -12,9 +12,8 @@ sealed class Gesture : Component, IPointerDown
 
     static readonly Color lastMoment = Color.Hex("#FF4B3E");
 
-    static readonly ParticleEffect sparks = Effects.Sparkles
-        with
-    { Rate = 14, Life = (0.25f, 0.5f), Area = new(0.2f), Size = (0.3f, 0.6f) };
+    static readonly ParticleEffect sparks =
+        Effects.Sparkles with { Rate = 14, Life = (0.25f, 0.5f), Area = new(0.2f), Size = (0.3f, 0.6f) };
 
     /// <summary>Once around the bubble from the top, clockwise like the ring.</summary>
     static readonly Vector2[] around = [.. new Vector2[]

@@ -58,7 +58,7 @@ sealed class Stove(ITemperatureNotifier temperature) : Component
             Rate = 5,
             Size = (0.8f, 1.3f),
             SizeOverLife = [0.3f, 1, 1],
-            AlphaOverLife = [0, 1, 1, 0]
+            AlphaOverLife = [0, 1, 1, 0],
         };
         Particles.Show(things, Stones, order: Layers.Cloud + 1);
     }

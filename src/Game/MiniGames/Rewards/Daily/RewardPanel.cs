@@ -38,9 +38,7 @@ sealed class RewardPanel : Component
             return image;
         }
         var sparkles = face.AddStage("Sparkles")
-            .Add(new Particles(Effects.Sparkles
-            with
-            { Area = new(2.6f), Source = ParticleSource.Rim, StartsFull = false })
+            .Add(new Particles(Effects.Sparkles with { Area = new(2.6f), Source = ParticleSource.Rim, StartsFull = false })
             { StartsByItself = false });
         var medal = Add(face, DailyRewardScene.Art["medal-wait"], default, new(206));
         var gifts = face.AddFrame("Gifts", new(0, 16)).Node;

@@ -25,9 +25,8 @@ public sealed class IterationBarberScene : Scene
         ("eyes", "plain")];
 
     /// <summary>It stays on the hair: nobody likes it in the eyes.</summary>
-    static readonly ParticleEffect water = Jets.Water
-        with
-    { Rate = 130, Direction = 345, Gravity = new(0, -5), Life = (0.1f, 0.22f), CollidesWith = 0 };
+    static readonly ParticleEffect water =
+        Jets.Water with { Rate = 130, Direction = 345, Gravity = new(0, -5), Life = (0.1f, 0.22f), CollidesWith = 0 };
 
     /// <summary>From the barber's hand to the mouth of the shower in it.</summary>
     static readonly Vector2 spray = new(0.48f, -0.69f);

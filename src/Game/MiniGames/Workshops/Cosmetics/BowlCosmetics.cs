@@ -197,7 +197,7 @@ sealed class BowlCosmetics : Component
     public async Task AnimateInteraction(CosmeticStuff into, Action begin)
     {
         const float tilt = -58;
-        var way = Vector2.Transform(lip.Node.Position * EndSize, Matrix3x2.CreateRotation(tilt * (MathF.PI / 180)));
+        var way = (lip.Node.Position * EndSize).Turned(tilt);
         shadow.FadeTo(0, ShadowTime);
         await Task.WhenAll(Node.MoveTo(into.PourFrom - way, FlightTime).With(Ease.InOutSine).AsTask(),
             Node.TurnTo(tilt, FlightTime).With(Ease.InOutSine).AsTask());

@@ -6,14 +6,8 @@ static class PerfumeEffects
     /// <summary>The colour of the essence, before the perfume gets its own.</summary>
     public static readonly Color Essence = Color.Hex("#FF9FD2");
 
-    public static readonly ParticleEffect Boil = Effects.Bubbles with
-    {
-        Rate = 26,
-        Area = new(2.2f, 0.3f),
-        Speed = (1, 2.2f),
-        Life = (0.7f, 1.3f),
-        StartsFull = false,
-    };
+    public static readonly ParticleEffect Boil =
+        Effects.Bubbles with { Rate = 26, Area = new(2.2f, 0.3f), Speed = (1, 2.2f), Life = (0.7f, 1.3f), StartsFull = false };
 
     /// <summary>Green bits that fall with the mash.</summary>
     public static readonly ParticleEffect Crumbs = new("effects/crumb", "effects/dot")

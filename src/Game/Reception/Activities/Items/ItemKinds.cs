@@ -15,11 +15,9 @@ public static class ItemKinds
 
     static readonly Floor4SoundData workshops = Floor4SoundData.Sounds;
 
-    static readonly ParticleEffect dust = Effects.Puff
-        with
-    { Burst = 0, Rate = 14, Loops = true, Size = (0.15f, 0.35f), Area = new(0.5f, 0.1f), StaysBehind = true };
-    static readonly ParticleEffect breeze = Effects.Steam
-        with
+    static readonly ParticleEffect dust =
+        Effects.Puff with { Burst = 0, Rate = 14, Loops = true, Size = (0.15f, 0.35f), Area = new(0.5f, 0.1f), StaysBehind = true };
+    static readonly ParticleEffect breeze = Effects.Steam with
     {
         Rate = 12,
         StartsFull = false,
@@ -27,11 +25,10 @@ public static class ItemKinds
         Speed = (1.5f, 2.5f),
         Direction = 180,
         Size = (0.2f, 0.5f),
-        StaysBehind = true
+        StaysBehind = true,
     };
-    static readonly ParticleEffect scent = Effects.Sparkles
-        with
-    { Rate = 12, StartsFull = false, Area = new(0.6f), Size = (0.3f, 0.6f), StaysBehind = true };
+    static readonly ParticleEffect scent =
+        Effects.Sparkles with { Rate = 12, StartsFull = false, Area = new(0.6f), Size = (0.3f, 0.6f), StaysBehind = true };
 
     static readonly Dictionary<ActivityType, ItemKind> kinds = new()
     {
@@ -121,9 +118,7 @@ public static class ItemKinds
         [ActivityType.DRYER] = new() { Trace = breeze, CarriedSound = "sfx_dryer" },
         [ActivityType.SHAMPOO] = new()
         {
-            Trace = Effects.Bubbles
-            with
-            { StartsFull = false, Area = new(0.3f, 0.1f), Size = (0.15f, 0.4f), StaysBehind = true }
+            Trace = Effects.Bubbles with { StartsFull = false, Area = new(0.3f, 0.1f), Size = (0.15f, 0.4f), StaysBehind = true }
         },
         [ActivityType.COLOR_BOTTLE] = new(),
         [ActivityType.HAIRBRUSH] = new(),

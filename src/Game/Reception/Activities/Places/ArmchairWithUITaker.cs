@@ -41,8 +41,7 @@ public sealed class ArmchairWithUITaker : Place
         CabinetIconButton[] open = [.. iconButtons.Where(button => button.Node.Active)];
         for (var i = 0; i < open.Length; i++)
         {
-            var (sin, cos) = MathF.SinCos((i - (open.Length - 1) / 2f) * Step * MathF.PI / 180);
-            open[i].Node.Position = new Vector2(sin, cos) * Radius;
+            open[i].Node.Position = Vector2.UnitY.Turned(((open.Length - 1) / 2f - i) * Step) * Radius;
         }
     }
 

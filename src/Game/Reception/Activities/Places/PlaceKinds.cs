@@ -33,9 +33,8 @@ public static class PlaceKinds
         [TakerType.RECORD_PLAYER] = Stand with { IsQuiet = true },
         [TakerType.FOAM_ZONE] = Stand with { HasProp = true, IsQuiet = true },
         [TakerType.SELFIE] = Stand with { HasProp = true, WishSeconds = 3, Heard = ("make_selfie", "sfx_camera") },
-        [TakerType.ROOF_PODIUM_WALK] = Stand
-            with
-        { Leaving = Leaving.WalksOn, KeepsGuests = true, Play = doll => new RoofPodiumWalkTakerState(doll) },
+        [TakerType.ROOF_PODIUM_WALK] =
+            Stand with { Leaving = Leaving.WalksOn, KeepsGuests = true, Play = doll => new RoofPodiumWalkTakerState(doll) },
         [TakerType.DOORS] = Stand with { Animation = a => [a.funAnimations[3]], Stay = 4 },
 
         // Cabinets
@@ -52,9 +51,8 @@ public static class PlaceKinds
 
         [TakerType.ROCK_JUMPING] = Stand with { Leaving = Leaving.WalksOn, Play = doll => new RockJumpActivityTakerState(doll) },
         [TakerType.POOL] = Stand with { KeepsGuests = true, Play = doll => new PoolState(doll), Break = doll => new LeavePoolState(doll) },
-        [TakerType.ELEVATOR] = Stand
-            with
-        { KeepsGuests = true, Play = doll => new ElevatorState(doll), Break = doll => new LeaveElevatorState(doll) },
+        [TakerType.ELEVATOR] =
+            Stand with { KeepsGuests = true, Play = doll => new ElevatorState(doll), Break = doll => new LeaveElevatorState(doll) },
     };
 
     static PlaceKind Stand => new(Posture.Stands, Leaving.StepsOff) { Sound = "" };

@@ -22,9 +22,6 @@ public sealed class GoToSelectRoom : Component
     {
         var icons = perent.Children;
         for (var i = 0; i < icons.Count; i++)
-        {
-            var (sin, cos) = MathF.SinCos(MathF.Tau * i / icons.Count);
-            icons[i].WorldPosition = perent.WorldPosition + new Vector2(sin, cos) * Radius;
-        }
+            icons[i].WorldPosition = perent.WorldPosition + Vector2.UnitY.Turned(-360f * i / icons.Count) * Radius;
     }
 }

@@ -10,12 +10,10 @@ sealed class PoolWater : StationaryActivity
     const float Trail = 0.7f, Calming = 0.8f, Roughest = 1;
 
     static readonly ParticleEffect drops = Effects.Splash with { Burst = 26, Speed = (2.5f, 6), Fan = 110 };
-    static readonly ParticleEffect ring = Effects.Tap
-        with
-    { Pictures = ["floor3/ripple-wide-front"], Life = 0.9f, Size = 0.8f, SizeOverLife = [0.15f, 0.7f, 1] };
-    static readonly ParticleEffect glitter = Effects.Sparkles
-        with
-    { Area = new(17, 0.7f), Rate = 9, Size = (0.2f, 0.55f), Colors = [Color.White] };
+    static readonly ParticleEffect ring =
+        Effects.Tap with { Pictures = ["floor3/ripple-wide-front"], Life = 0.9f, Size = 0.8f, SizeOverLife = [0.15f, 0.7f, 1] };
+    static readonly ParticleEffect glitter =
+        Effects.Sparkles with { Area = new(17, 0.7f), Rate = 9, Size = (0.2f, 0.55f), Colors = [Color.White] };
 
     float roughness;
     Vector2 rest, touched;

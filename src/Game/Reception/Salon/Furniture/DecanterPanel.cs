@@ -31,8 +31,7 @@ public sealed class DecanterPanel : Component
 
     void AddFruit(DecanterJuiceData juice, float angle)
     {
-        var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
-        var fruit = panel.Add(juice.TasteName, new Vector2(sin, cos) * Radius);
+        var fruit = panel.Add(juice.TasteName, Vector2.UnitY.Turned(-angle) * Radius);
         var order = Jug.MainSprite!.SortingOrder;
         fruit.Scale = new(FruitSize);
         fruit.Add(new Sprite($"icons/{juice.TasteName}", order + 2));

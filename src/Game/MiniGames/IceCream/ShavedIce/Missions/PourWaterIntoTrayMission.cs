@@ -32,7 +32,7 @@ sealed class PourWaterIntoTrayMission(MixingBowl bowl, ShavedIceTray tray, Defau
         bowl.Node.Require<SortingGroup>().SortingOrder = Depth.Carried;
         var lip = KitchenEffects.Art.Point("bowl-front", "spout");
         var spout = bowl.Node.Add("Spout", lip).Add(new Spout { Content = bowl.Liquid, Color = bowl.Liquid.Tint, Width = 0.3f });
-        var tipped = Vector2.Transform(lip, Matrix3x2.CreateRotation(PouringAngle * (MathF.PI / 180)));
+        var tipped = lip.Turned(PouringAngle);
         var place = tray.Cells + new Vector2(Along, Above) - tipped;
         await Task.WhenAll(bowl.Node.MoveTo(place, 1).With(Ease.InOutSine).AsTask(), bowl.Node.TurnTo(PouringAngle, 1).AsTask());
         spout.Open(tray.Node, 8, () => tray.Cells.Y);

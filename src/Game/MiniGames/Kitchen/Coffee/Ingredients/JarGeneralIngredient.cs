@@ -43,7 +43,7 @@ sealed class JarGeneralIngredient : IngredientStyle
 
     void PourSpoon(CoffeeCup cup, AddJarPowderFunctional functional)
     {
-        var tipped = Vector2.Transform(spoon.Lip * SpoonSize, Matrix3x2.CreateRotation(TipAngle * (MathF.PI / 180)));
+        var tipped = (spoon.Lip * SpoonSize).Turned(TipAngle);
         var layers = cup.CoffeeReceiptCupPreset!.Layers;
         new Sequence()
             .Append(spoon.Node.MoveTo(functional.AddSpoonPoint - tipped, SpoonTime).With(Ease.InOutSine))

@@ -34,7 +34,7 @@ class PourGeneralIngredient : IngredientStyle
     {
         var functional = FunctionalOf<AddPourIngredientFunctional>(cup);
         var length = AudioController.GetSound(PouringSound)!.Length;
-        var tipped = Vector2.Transform(Mouth, Matrix3x2.CreateRotation(Angle * (MathF.PI / 180)));
+        var tipped = Mouth.Turned(Angle);
         drifting = Node.MoveBy(drift, PouringTime / 2 + 0.75f * RotateTime + SoundShare * length).With(Ease.InOutSine)
             .After(RotateTime / 2 + ArrivalTime).Loop(2, LoopMode.BackAndForth);
         new Sequence()

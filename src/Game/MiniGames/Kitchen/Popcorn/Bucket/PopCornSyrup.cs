@@ -10,7 +10,7 @@ sealed class PopCornSyrup(PopCornCustomItemData data) : PopCornCustomizeItem
     static readonly StageArt art = CookingPopCornScene.Art;
 
     /// <summary>From the mouth of the tipped bottle to its middle.</summary>
-    static Vector2 Lift => -Vector2.Transform(art.Point("syrup-0", "spout") * Size, Matrix3x2.CreateRotation(PourAngle * (MathF.PI / 180)));
+    static Vector2 Lift => -(art.Point("syrup-0", "spout") * Size).Turned(PourAngle);
 
     Spout spout = null!;
 

@@ -39,7 +39,7 @@ sealed class CornOil : Component
     /// <summary>Tips over the pot, pours and stands up again.</summary>
     public async Task Pour(CornPot pot)
     {
-        var mouth = Vector2.Transform(art.Point("oil", "spout"), Matrix3x2.CreateRotation(AnglePour * (MathF.PI / 180)));
+        var mouth = art.Point("oil", "spout").Turned(AnglePour);
         Run(async () =>
         {
             await Delay.Seconds(0.8f);

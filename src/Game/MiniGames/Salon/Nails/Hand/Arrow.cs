@@ -14,9 +14,8 @@ sealed class Arrow : Component, IPointerDown
     /// <summary>One for each nail, along its finger.</summary>
     public static List<Arrow> PointAt(HandAndNailController hand, Action<int> tapped) => [.. hand.listNails.Select(nail =>
     {
-        var way = Matrix3x2.CreateRotation(nail.Node.WorldRotation * (MathF.PI / 180));
-        var place = hand.Node.Parent!.Add("Arrow");
-        (place.WorldPosition, place.Rotation) = (nail.Node.WorldPosition + Vector2.Transform(new(0, 1.35f), way), nail.Node.WorldRotation);
+        var (place, turn) = (hand.Node.Parent!.Add("Arrow"), nail.Node.WorldRotation);
+        (place.WorldPosition, place.Rotation) = (nail.Node.WorldPosition + new Vector2(0, 1.35f).Turned(turn), turn);
         var arrow = Art.Put(place, "arrow", order: 20).Node;
         arrow.Scale = new(0.7f);
         arrow.Add(new CircleCollider(1.4f));

@@ -65,10 +65,7 @@ sealed class HandAndNailController : Component
         var nail = listNails[index].Node;
         var turn = -nail.Rotation;
         Node.TurnTo(turn, 0.5f).With(Ease.InOutSine);
-        var (sin, cos) = MathF.SinCos(turn * (MathF.PI / 180));
-        var offset = nail.Position * Size;
-        var turned = new Vector2(offset.X * cos - offset.Y * sin, offset.X * sin + offset.Y * cos);
-        await Node.MoveTo(to - turned, 1).With(Ease.InOutSine);
+        await Node.MoveTo(to - (nail.Position * Size).Turned(turn), 1).With(Ease.InOutSine);
     }
 
     public async Task BackHand(float seconds = 1)

@@ -103,7 +103,7 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
     {
         var middle = frames.TargetItem!.Node.WorldPosition;
         var from = frames.KnobPlace - middle;
-        return [.. Enumerable.Range(0, 7).Select(i => middle + Vector2.Transform(from, Matrix3x2.CreateRotation(i * 0.25f)))];
+        return [.. Enumerable.Range(0, 7).Select(i => middle + from.Turned(i * 14))];
     }
 
     /// <summary>

@@ -49,7 +49,7 @@ sealed class CutNails(PrepareTable table) : PrepareStage(table, PrepareProcess.C
         var begun = Time.Now;
         nippers.TurnTo(nail.Node.WorldRotation, 0.2f);
         var edge = nail.Node.PointToWorld(new(0, 2.7f));
-        await nippers.MoveTo(edge + Vector2.Transform(new(0, -1.5f), Matrix3x2.CreateRotation(nail.Node.WorldRotation * (MathF.PI / 180))),
+        await nippers.MoveTo(edge + new Vector2(0, -1.5f).Turned(nail.Node.WorldRotation),
             0.2f);
         AudioController.PlayUnlessPlaying("sfx_cut_nails");
         foreach (var (half, side) in nippers.Children.Zip([1, -1]))

@@ -43,7 +43,7 @@ sealed class OliveOilIngredient() : CosmeticIngredient(CosmeticIngredientType.Ol
     /// <param name="landed">Called when the oil reaches the mixture.</param>
     public async Task PourIntoMainBowl(BowlCosmetics bowl, Action landed)
     {
-        var lip = Vector2.Transform(mouth, Matrix3x2.CreateRotation(Tilt * (MathF.PI / 180)));
+        var lip = mouth.Turned(Tilt);
         await Node.MoveTo(bowl.InMixture(default) + new Vector2(0, 1.7f) - Grip - lip, MoveTime).With(Ease.InOutSine);
         AudioController.PlaySound("cosmetics-cork");
         await Task.WhenAll(MoveCap(capOriginLocalPosition + new Vector2(0.9f, 0.5f), -70),

@@ -24,8 +24,7 @@ sealed class FlowerPetal : Component
     public static FlowerPetal AddTo(Node flower, int kind, float angle, float size, int order)
     {
         const float fromHeart = 0.66f;
-        var (sin, cos) = MathF.SinCos(angle * (MathF.PI / 180));
-        var node = flower.Add("Petal", new Vector2(sin, cos) * fromHeart * size);
+        var node = flower.Add("Petal", Vector2.UnitY.Turned(-angle) * fromHeart * size);
         (node.Rotation, node.Scale) = (-angle, new(size));
         node.Add(new SortingGroup { SortingOrder = order });
         var picture = PerfumesCreationScene.Art[$"petal-{kind}"];

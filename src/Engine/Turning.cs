@@ -1,0 +1,8 @@
+namespace Engine;
+
+public static class Turning
+{
+    /// <summary>The same way after a turn, in degrees counter-clockwise.</summary>
+    public static Vector2 Turned(this Vector2 way, float degrees) =>
+        Vector2.Transform(way, Matrix3x2.CreateRotation(float.DegreesToRadians(degrees)));
+}
