@@ -87,8 +87,7 @@ public sealed class DollsSkinController : Component
             Doll.Wear(SkinNames.PartOf(itemType.ToEntry()), "");
     }
 
-    public string GetCurrentSkinByItemType(ItemType itemType) =>
-        this[itemType == ItemType.Skin ? LookEntry.Body : itemType.ToEntry()];
+    public string GetCurrentSkinByItemType(ItemType itemType) => this[itemType == ItemType.Skin ? LookEntry.Body : itemType.ToEntry()];
 
     /// <summary>
     /// Takes things off for the time of a game. Giving them back only readies the record for <see cref="SaveSkin"/>: the doll shows them

@@ -23,8 +23,7 @@ public static class SkinNames
     static readonly HashSet<string> plainEyed = ["hair_1", "hair_7", "hair_10", "hair_14", "hair_19", "hair_21", "hair_29",
         "hair_32", "hair_hw_1"];
 
-    public static string InView(string skin, bool front) =>
-        front ? skin.Replace(ThreeQuarters, Front) : skin.Replace(Front, ThreeQuarters);
+    public static string InView(string skin, bool front) => front ? skin.Replace(ThreeQuarters, Front) : skin.Replace(Front, ThreeQuarters);
 
     /// <summary>The body that belongs to a head.</summary>
     public static string BodyFor(string head) => "body/" + (Array.Find(tones, head.Contains) ?? "white");

@@ -12,16 +12,14 @@ public static partial class IOHelper
     const int LargestPicture = 64 << 20;
     const long LargestAlbum = 1L << 30;
 
-    public static Reading<List<byte[]>> ReadAlbum(string absolutePath) =>
-        SafeFile.Read(absolutePath, UnpackAlbum);
+    public static Reading<List<byte[]>> ReadAlbum(string absolutePath) => SafeFile.Read(absolutePath, UnpackAlbum);
 
     /// <summary>Reads an album, and writes what <paramref name="change"/> makes of it, on a worker thread.</summary>
     /// <param name="change">Gets an empty list if there is no album, and gives null to leave all as it is.</param>
     public static Task ChangeAlbum(string absolutePath, Func<List<byte[]>, IReadOnlyList<byte[]>?> change) =>
         SafeFile.ChangeAsync(absolutePath, UnpackAlbum, before => change(before ?? []) is { } after ? PackAlbum(after) : null);
 
-    public static void WriteAlbum(IReadOnlyList<byte[]> pictures, string absolutePath) =>
-        WriteBinary(PackAlbum(pictures), absolutePath);
+    public static void WriteAlbum(IReadOnlyList<byte[]> pictures, string absolutePath) => WriteBinary(PackAlbum(pictures), absolutePath);
 
     public static byte[] ReadBytes(string absolutePath)
     {

@@ -8,6 +8,5 @@ namespace Game.Kit.Fingers;
 public readonly record struct HandPose(float Way = 0, Vector2 Offset = default, bool IsPressed = false, float Turn = 0, float Alpha = 1,
     float Size = 1, bool IsPair = false)
 {
-    internal HandPose Turned(float degrees) =>
-        degrees == 0 ? this : this with { Offset = Offset.Turned(degrees), Turn = Turn + degrees };
+    internal HandPose Turned(float degrees) => degrees == 0 ? this : this with { Offset = Offset.Turned(degrees), Turn = Turn + degrees };
 }

@@ -49,8 +49,7 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
 
     /// <summary>Everything is done, and what was made is admired before the panel comes. Who leaves meanwhile has been paid.</summary>
     /// <param name="isPaid">By <see cref="Pay()"/>, in the scene before.</param>
-    public void CompleteMiniGame(Func<Task> celebration, bool isPaid = false) =>
-        Complete<WellDoneState>(RewardCount, isPaid, celebration);
+    public void CompleteMiniGame(Func<Task> celebration, bool isPaid = false) => Complete<WellDoneState>(RewardCount, isPaid, celebration);
 
     /// <summary>Everything is done here, but the game ends in another scene, which shows what was paid.</summary>
     public void Pay()

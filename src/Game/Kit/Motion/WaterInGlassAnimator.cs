@@ -62,8 +62,7 @@ public sealed class WaterInGlassAnimator : Component
         return flow.AsTask();
     }
 
-    static Tween ScaleHeight(Node node, float height, float time) =>
-        node.ScaleTo(node.Scale with { Y = height }, time).With(Ease.Linear);
+    static Tween ScaleHeight(Node node, float height, float time) => node.ScaleTo(node.Scale with { Y = height }, time).With(Ease.Linear);
 
     static void SetHeight(Node node, float height) => node.Scale = node.Scale with { Y = height };
 }

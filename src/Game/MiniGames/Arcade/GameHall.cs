@@ -4,8 +4,7 @@ namespace Game.MiniGames.Arcade;
 static class GameHall
 {
     /// <remarks>The machines take no tint, which would cost a third of a frame.</remarks>
-    public static void AddTo(Node parent, StageArt art, float floor, float scale,
-        params ReadOnlySpan<(string Name, float X)> machines)
+    public static void AddTo(Node parent, StageArt art, float floor, float scale, params ReadOnlySpan<(string Name, float X)> machines)
     {
         art.Put(parent, "1-room", order: -100);
         FarMachines.AddTo(parent, floor, scale, Color.White, order: -95, machines);

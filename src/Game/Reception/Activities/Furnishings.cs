@@ -133,6 +133,5 @@ public static class Furnishings
     }
 
     /// <summary>Something that only answers, in its own way.</summary>
-    public static Fixture Answer(Piece piece, string sound) =>
-        piece.Touchable().Add(new Fixture { Sound = sound });
+    public static Fixture Answer(Piece piece, string sound) => piece.Touchable().Add(new Fixture { Sound = sound });
 }

@@ -93,16 +93,14 @@ static class PoolThings
         {
             var water = piece.Put("floor3/shower-water-1", "water", 6);
             water.Require<Sprite>().Pivot = ArtPoints.One("floor3/shower-water-1", "top");
-            water.Add(new TakesTurns(water.Require<Sprite>(),
-                water.AsPiece(piece.Cabinet).Layer("floor3/shower-water-2"))
-            { Turn = 0.16f });
+            var next = water.AsPiece(piece.Cabinet).Layer("floor3/shower-water-2");
+            water.Add(new TakesTurns(water.Require<Sprite>(), next) { Turn = 0.16f });
             return water;
         }
         var knob = piece.Put("floor3/shower-knob", "knob");
+        var vapour = Effects.Steam with { StartsFull = false, Area = new(1.4f, 0.2f) };
         var steam = piece.Node.Add("Steam", new(0, 0.6f))
-            .Add(new Particles(Effects.Steam with { StartsFull = false, Area = new(1.4f, 0.2f) },
-            piece.Sprite.SortingOrder + 7)
-            { StartsByItself = false });
+            .Add(new Particles(vapour, piece.Sprite.SortingOrder + 7) { StartsByItself = false });
         knob.Add(new BoxCollider(0.9f, 0.9f) { IsTrigger = true });
         piece.Places(seat => new Place
         {
@@ -155,11 +153,9 @@ static class PoolThings
     {
         var water = piece.Put("floor3/whirlpool-water", "water", Depth.Seated + 1);
         water.Require<Sprite>().Tint = Color.Hex("#2CC4E8").WithAlpha(0.75f);
-        var bubbles = piece.Node.Add("Bubbles");
-        bubbles.Add(new TakesTurns(
-            [.. Enumerable.Range(1, 3)
-            .Select(i => piece.Put($"floor3/whirlpool-bubbles-{i}", "water", Depth.Seated + 2).Require<Sprite>())])
-        { Turn = 0.25f });
+        var bubbles = Enumerable.Range(1, 3)
+            .Select(i => piece.Put($"floor3/whirlpool-bubbles-{i}", "water", Depth.Seated + 2).Require<Sprite>());
+        piece.Node.Add("Bubbles").Add(new TakesTurns([.. bubbles]) { Turn = 0.25f });
         var rising = piece.Effect("water", Effects.Bubbles with { Area = new(4.4f, 0.6f), Rate = 8, Size = (0.15f, 0.45f) },
             Depth.Seated + 5);
         rising.Play();

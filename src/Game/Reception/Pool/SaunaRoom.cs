@@ -18,8 +18,7 @@ static class SaunaRoom
         for (var side = 0; side < 2; side++)
         {
             var lamp = room.Hang($"sauna-lamp-{side}", side == 0 ? 304 : 650, 220, 0.8f);
-            room.On(lamp, "light", "sauna-lamp-light", -1).Require<Sprite>()
-                .FadeTo(0.7f, Chance.Range(0.9f, 1.5f)).From(1).BackAndForth();
+            room.On(lamp, "light", "sauna-lamp-light", -1).Require<Sprite>().FadeTo(0.7f, Chance.Range(0.9f, 1.5f)).From(1).BackAndForth();
             room.Hang($"sauna-shelf-{1 - side}", 806, side == 0 ? 260 : 424, 0.74f);
         }
         var thermometer = room.Hang("sauna-thermometer", 304, 392, 0.74f);

@@ -13,9 +13,8 @@ static class Plants
         if (flip) plant.Scale *= new Vector2(-1, 1);
         var crown = part.On(plant, "crown", $"{kind}-crown");
         crown.Add(new TreeWindDelayedActivator(Chance.Coin) { Sway = kind == "flower-box" ? 0.8f : 1.8f });
-        crown.Add(new BoxCollider(crown.Require<Sprite>().Bounds.Width * 0.8f,
-            crown.Require<Sprite>().Bounds.Height * 0.8f)
-        { Offset = crown.Require<Sprite>().Bounds.Center, IsTrigger = true });
+        var leaves = crown.Require<Sprite>().Bounds;
+        crown.Add(new BoxCollider(leaves.Width * 0.8f, leaves.Height * 0.8f) { Offset = leaves.Center, IsTrigger = true });
         crown.Add(new Shakes(crown, "cloth", kind == "tree-blossom" ? Shakes.Petals : Shakes.Leaves));
         return plant;
     }

@@ -63,8 +63,7 @@ public sealed partial class PersonageMovementController
     }
 
     /// <summary>Right before it arrives, somebody else is there.</summary>
-    bool IsForestalled =>
-        MathF.Abs(pointToMove.X - Node.WorldPosition.X) < Apart && Places?.IsFree(pointToMove, Node) == false;
+    bool IsForestalled => MathF.Abs(pointToMove.X - Node.WorldPosition.X) < Apart && Places?.IsFree(pointToMove, Node) == false;
 
     /// <summary>It follows others at a distance, and makes a bow around those who come or stand, and around what would hide it.</summary>
     void KeepClear()

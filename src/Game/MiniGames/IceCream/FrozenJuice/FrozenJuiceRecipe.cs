@@ -37,8 +37,7 @@ sealed class FrozenJuiceRecipe() : IceCreamRecipe("frozen-juice")
         var forms = stage.Node.Add<FrozenJuiceForms>();
         var water = Pack.AddWater(stage.Node, itemPlace, itemHidden, Depth.Carried);
         var sugar = Scoop.AddSugar(stage.Node, itemPlace, itemHidden, Depth.Carried);
-        stage.ShowSteps((FrozenJuiceRecipeItem.Water, "step-water"),
-            (FrozenJuiceRecipeItem.Sugar, "step-sugar"));
+        stage.ShowSteps((FrozenJuiceRecipeItem.Water, "step-water"), (FrozenJuiceRecipeItem.Sugar, "step-sugar"));
         return
         [
             new PourWaterMission(water, blender, camera),

@@ -37,9 +37,8 @@ sealed class RewardPanel : Component
             image.TakesTouches = false;
             return image;
         }
-        var sparkles = face.AddStage("Sparkles")
-            .Add(new Particles(Effects.Sparkles with { Area = new(2.6f), Source = ParticleSource.Rim, StartsFull = false })
-            { StartsByItself = false });
+        var glitter = Effects.Sparkles with { Area = new(2.6f), Source = ParticleSource.Rim, StartsFull = false };
+        var sparkles = face.AddStage("Sparkles").Add(new Particles(glitter) { StartsByItself = false });
         var medal = Add(face, DailyRewardScene.Art["medal-wait"], default, new(206));
         var gifts = face.AddFrame("Gifts", new(0, 16)).Node;
         var ribbon = Add(balloon.Node, DailyRewardScene.Art["ribbon"], new(0, -226), new(240, 86));

@@ -30,6 +30,10 @@ public static class ItemKinds
     static readonly ParticleEffect scent =
         Effects.Sparkles with { Rate = 12, StartsFull = false, Area = new(0.6f), Size = (0.3f, 0.6f), StaysBehind = true };
 
+    static readonly ItemUse
+        eatingCake = new(2.8f, a => a.cakeEatingStand, a => a.cakeEatingSit) { Sound = "sfx_eat_cookies", SoundDelay = 0.9f },
+        eatingFood = new(0.7f, a => a.drinkStandLfHandAnimations, a => a.drinkSitLfHandAnimations) { Prop = ActivityType.NONE };
+
     static readonly Dictionary<ActivityType, ItemKind> kinds = new()
     {
         // To drink
@@ -45,18 +49,8 @@ public static class ItemKinds
             new(3, a => a.drinkFromDecanterStayAnimations, a => a.drinkFromDecanterSitAnimations) { Sound = "SFX_drinking_juce" }),
 
         // To eat
-        [ActivityType.COOKIE] = new(WishActivityType.EAT,
-            new(2.8f, a => a.cakeEatingStand, a => a.cakeEatingSit)
-            {
-                Sound = "sfx_eat_cookies",
-                SoundDelay = 0.9f
-            })
-        { PickUpSound = "sfx_drag_cookies" },
-        [ActivityType.FOOD] = new(WishActivityType.EAT,
-            new(0.7f, a => a.drinkStandLfHandAnimations,
-            a => a.drinkSitLfHandAnimations)
-            { Prop = ActivityType.NONE })
-        { StaysInSight = true },
+        [ActivityType.COOKIE] = new(WishActivityType.EAT, eatingCake) { PickUpSound = "sfx_drag_cookies" },
+        [ActivityType.FOOD] = new(WishActivityType.EAT, eatingFood) { StaysInSight = true },
         [ActivityType.EATING_ICE_CREAM] = Snack(WishActivityType.ICE_CREAM, 3.6f, "cream", "lick_ice"),
         [ActivityType.EATING_POP_CORN] = Snack(WishActivityType.POP_CORN, 5.6f, "crunch", "munch_corn"),
         [ActivityType.SHAVED_ICE_EATING] = Snack(WishActivityType.ICE_CREAM, 2.8f, "ice-cubes", "slurp_ice"),

@@ -79,15 +79,9 @@ static class GreatPool
             return cone;
         }
         Node[] cones = [Cone(0), Cone(1)];
-        var notes = speaker.Node.Add("Notes", new(0, 2.6f))
-            .Add(new Particles(Effects.Notes with
-            {
-                Pictures = ["floor3/note-1", "floor3/note-2", "floor3/note-3"],
-                Rate = 1,
-                Colors = [Color.White],
-                Area = new(1.4f, 0.4f),
-            }, Depth.OnWall + 650)
-            { StartsByItself = false });
+        string[] pictures = ["floor3/note-1", "floor3/note-2", "floor3/note-3"];
+        var music = Effects.Notes with { Pictures = pictures, Rate = 1, Colors = [Color.White], Area = new(1.4f, 0.4f) };
+        var notes = speaker.Node.Add("Notes", new(0, 2.6f)).Add(new Particles(music, Depth.OnWall + 650) { StartsByItself = false });
         const float beat = 0.577f; // of the floor's tune
         speaker.Touchable().Add(new Fixture
         {

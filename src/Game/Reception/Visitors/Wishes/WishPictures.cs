@@ -29,9 +29,8 @@ static class WishPictures
         if (names.StartsWith(Game, StringComparison.Ordinal))
             return new(Reaction.None, Picture.Load("signs/game-pin")) { Over = [inPin with { Picture = Load(names[Game.Length..]) }] };
         var layers = names.Split('+');
-        return new(Reaction.None,
-            [.. layers[0].Split(' ').Select(Load)])
-        { Over = [.. layers[1..].Select(name => new EmojiLayer(Load(name)))] };
+        EmojiLayer[] over = [.. layers[1..].Select(name => new EmojiLayer(Load(name)))];
+        return new(Reaction.None, [.. layers[0].Split(' ').Select(Load)]) { Over = over };
     }
 
     static Picture Load(string name) => Picture.Load(name.Contains('/') ? name : "icons/" + name);

@@ -39,9 +39,8 @@ static class PerfumeRoom
         var stand = extractor.Node.Add("Stand", extractor.Point("flask"));
         var outline = stand.Add("Outline");
         outline.Scale = new(0.82f);
-        outline.Add(new Sprite("floor4/perfume-extractor-outline",
-            extractor.Sprite.SortingOrder + 1)
-        { Pivot = ArtPoints.Anchor("floor4/perfume-extractor-outline") });
+        const string line = "floor4/perfume-extractor-outline";
+        outline.Add(new Sprite(line, extractor.Sprite.SortingOrder + 1) { Pivot = ArtPoints.Anchor(line) });
         outline.Add(new Kit.Dragging.Breathing());
         extractor.Node.Add(new BoxCollider(1.7f, 2.6f) { Offset = new(0, 1), IsTrigger = true });
         var machine = extractor.Node.Add(new PerfumeExtractor

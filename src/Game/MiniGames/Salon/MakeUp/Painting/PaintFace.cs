@@ -19,20 +19,16 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
     const int Nothing = -1;
 
     static readonly FacePart
-        lips = new("mouth", ["F2637E", "E0263F", "A8348C", "FF7A4D", "B48CF0", "FF5CB8", "C97B52", "E0406E"], ["mouth"],
-            new(0, -25), 8.5f, 4.6f,
-            "sfx_paint_lips", "stick"),
+        lips = new("mouth", ["F2637E", "E0263F", "A8348C", "FF7A4D", "B48CF0", "FF5CB8", "C97B52", "E0406E"], ["mouth"], new(0, -25), 8.5f,
+            4.6f, "sfx_paint_lips", "stick"),
         brows = new("brows", ["4A2C2A", "C98A45", "3B2233", "5E3A2E", "8C6BE0", "E8629E"], ["brow_near", "brow_far"], new(0, -150), 9, 6.4f,
             "sfx_paint_eyebrows", "pencil"),
-        shadow = new("shadow", ["FF5FA2", "3E8FE8", "2DBE9C", "F2A52B", "8E55E0", "D8433B"], ["shadow"], new(0, -105), 14, 6.8f,
-            "sfx_cosmetic_brush", "applicator")
-        { IsOnLids = true },
-        liner = new("liner", ["241428", "2079E8", "F03E8C", "F0A41E", "18A98C", "8445DE"], ["liner"], new(0, -105), 12, 6.8f,
-            "sfx_paint_eyebrows", "pen")
-        { IsOnLids = true },
-        mascara = new("mascara", ["1E1024", "2468D8", "8A3FD0", "E03A8A", "128C74", "C77A14"], ["mascara"], new(0, -105), 12, 6.8f,
-            "sfx_cosmetic_brush", "wand")
-        { IsOnLids = true };
+        shadow = OnLids("shadow", ["FF5FA2", "3E8FE8", "2DBE9C", "F2A52B", "8E55E0", "D8433B"], 14, "sfx_cosmetic_brush", "applicator"),
+        liner = OnLids("liner", ["241428", "2079E8", "F03E8C", "F0A41E", "18A98C", "8445DE"], 12, "sfx_paint_eyebrows", "pen"),
+        mascara = OnLids("mascara", ["1E1024", "2468D8", "8A3FD0", "E03A8A", "128C74", "C77A14"], 12, "sfx_cosmetic_brush", "wand");
+
+    static FacePart OnLids(string part, string[] colours, float radius, string sound, string tool) =>
+        new(part, colours, [part], new(0, -105), radius, 6.8f, sound, tool) { IsOnLids = true };
 
     /// <summary>In the order of their categories. The masks come behind them.</summary>
     static readonly FacePart[] parts = [lips, brows, shadow, liner, mascara];

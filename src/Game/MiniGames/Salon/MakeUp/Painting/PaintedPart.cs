@@ -29,9 +29,10 @@ sealed class PaintedPart
         var surfaces = isWiped ? [WornPart.Paint(client.Doll, part.Slots[0], density: 5)]
             : WornPart.Uncover(client.Doll, part.Part, look, part.Slots, density: 5);
         tool = AddTool(colour);
-        painting = tool.Add(new RubProcessModel(surfaces, isWiped ? RubKind.Clean : RubKind.Uncover, part.Radius,
-            part.Sound)
-        { Tool = tool.Require<Sponge>() });
+        painting = tool.Add(new RubProcessModel(surfaces, isWiped ? RubKind.Clean : RubKind.Uncover, part.Radius, part.Sound)
+        {
+            Tool = tool.Require<Sponge>(),
+        });
         var isTouched = false;
         painting.Percent.OnValueChanged += share =>
         {

@@ -24,8 +24,7 @@ sealed class Arrow : Component, IPointerDown
         return made;
     })];
 
-    protected override void OnStart() =>
-        Node.MoveLocalTo(new(0, OffsetByY), MoveTime).BackAndForth();
+    protected override void OnStart() => Node.MoveLocalTo(new(0, OffsetByY), MoveTime).BackAndForth();
 
     public void OnPointerDown(PointerEvent e) => tapOn?.Invoke(id);
 }

@@ -49,8 +49,7 @@ sealed class CutNails(PrepareTable table) : PrepareStage(table, PrepareProcess.C
         var begun = Time.Now;
         nippers.TurnTo(nail.Node.WorldRotation, 0.2f);
         var edge = nail.Node.PointToWorld(new(0, 2.7f));
-        await nippers.MoveTo(edge + new Vector2(0, -1.5f).Turned(nail.Node.WorldRotation),
-            0.2f);
+        await nippers.MoveTo(edge + new Vector2(0, -1.5f).Turned(nail.Node.WorldRotation), 0.2f);
         AudioController.PlayUnlessPlaying("sfx_cut_nails");
         foreach (var (half, side) in nippers.Children.Zip([1, -1]))
             half.TurnTo(0, 0.16f).OnDone(() => half.TurnTo(-9 * side, 0.25f));

@@ -13,8 +13,7 @@ sealed record PrepareTable(HandAndNailController Hand, TrayController Tray, Acti
 }
 
 /// <summary>One stage of the preparation. Its sign at the left edge fills as it goes on.</summary>
-abstract class PrepareStage(PrepareTable table, PrepareProcess process, int lesson)
-    : TrayStep(table.Tray, table.Lesson, process, lesson)
+abstract class PrepareStage(PrepareTable table, PrepareProcess process, int lesson) : TrayStep(table.Tray, table.Lesson, process, lesson)
 {
     protected PrepareTable Table => table;
 

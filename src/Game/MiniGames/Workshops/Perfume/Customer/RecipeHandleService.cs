@@ -19,8 +19,7 @@ sealed class RecipeHandleService(PerfumeCharacter customer, DefaultHintService h
     /// <summary>Null before the customer has wished.</summary>
     public PerfumeItem? WishOf(PerfumeItemKind kind) => wishes.GetValueOrDefault(kind);
 
-    public bool IsAccordToRecipe(PerfumeItemKind kind) =>
-        wishes.TryGetValue(kind, out var wish) && choices.GetValueOrDefault(kind) == wish;
+    public bool IsAccordToRecipe(PerfumeItemKind kind) => wishes.TryGetValue(kind, out var wish) && choices.GetValueOrDefault(kind) == wish;
 
     /// <summary>The share of the wishes that were met.</summary>
     public float CalculateRecipeAccordancePercent() =>

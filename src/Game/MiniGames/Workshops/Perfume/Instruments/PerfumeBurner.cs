@@ -44,8 +44,7 @@ sealed class PerfumeBurner : Component
     {
         AudioLauncher.PlaySound(PerfumeSounds.Fire);
         Particles.Show(Effects.Stars, flame.WorldPosition);
-        flame.ScaleTo(1.05f, 0.4f).With(Ease.OutBack).OnDone(() =>
-            flame.ScaleTo(new Vector2(0.94f, 1.2f), 0.16f).BackAndForth());
+        flame.ScaleTo(1.05f, 0.4f).With(Ease.OutBack).OnDone(() => flame.ScaleTo(new Vector2(0.94f, 1.2f), 0.16f).BackAndForth());
     }
 
     public void StopFire()
