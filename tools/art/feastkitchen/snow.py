@@ -62,13 +62,13 @@ def stars(p, box, n, seed=1):
     p.fill(' '.join(oval(dice.uniform(x, x + w), y + h * dice.random() ** 1.4, dice.uniform(1.4, 3.6)) for _ in range(n)), '#FFFFFF', .85)
 
 def curtain_of_light(wide=1500, high=440):
-    """Northern light: three veils of rays, of which each differs little from the next."""
+    """Northern light: three veils of rays, which overlap so that no edge is seen."""
     p = Picture(wide, high, origin=(wide / 2, high / 2)); step = 6; n = int((wide - 60) / step)
     for base, long, c, swing in ((high * .26, high * .58, '#4DFFB4', 210), (high * .36, high * .42, '#7FF0FF', 150), (high * .12, high * .5, '#FF7FD0', 260)):
         for i in range(n):
             x = -wide / 2 + 30 + i * step; y = base + math.sin(x / swing + base) * high * .1; ray = .5 + .3 * math.sin(x / 17 + base) + .2 * math.sin(x / 29)
             top = y - long * (.7 + .18 * math.sin(x / 67 + base) + .12 * ray); o = math.sin(math.pi * (i + .5) / n) ** .7 * (.72 + .28 * ray)
-            p.fill(path('M', x, top, 'L', x + step + .7, top, 'L', x + step + .7, y + 16, 'L', x, y + 16, 'Z'), [(0, c, 0), (.5, c, .3), (.9, c, .8), (1, c, 0)], o)
+            p.fill(path('M', x, top, 'L', x + 4 * step, top, 'L', x + 4 * step, y + 16, 'L', x, y + 16, 'Z'), [(0, c, 0), (.5, c, .09), (.9, c, .28), (1, c, 0)], o)
     return p
 
 def swags(p, ends, y):

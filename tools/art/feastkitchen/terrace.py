@@ -74,7 +74,7 @@ def room():
     for x, y, h, n in ((-170, 700, 520, 12), (2090, 700, 560, 12), (70, 704, 470, 12), (1850, 704, 500, 14), (250, 700, 300, 9), (1668, 700, 330, 9)): spruce(p, x, y, h, '#1C6A7C', lamps=n, seed=int(h))
     railing(p); ground(p); eaves(p)
     p.fill(ALL, p.gradient([(0, NIGHT, 0), (.6, NIGHT, 0), (1, NIGHT, .5)], .5, .55, .66, round=True))
-    p.save('winter-candy-room.svg', corner=(0, 0), glows=[(960, 232)], swings=[(470, 30), (1470, 30)], nods=[(1424, 752)])
+    p.save('winter-candy-room.svg', corner=(0, 0), glows=[(960, 210)], swings=[(470, 30), (1470, 30)], nods=[(1424, 752)])
 
 def front():
     p = Picture(END - START, 90, origin=(-START, 0)); top = [(x, 24 + math.sin(x / 90) * 8 + math.sin(x / 41) * 4) for x in range(START - 40, END + 80, 40)]

@@ -79,8 +79,13 @@ public sealed class EventKitchen
 
         var room = Picture.Exists(art[$"{look}-{place}-room"]) ? $"{look}-{place}" : look;
         var hasWindow = Picture.Exists(art[room + "-view"]);
-        if (hasWindow) art.Put(root, room + "-view", StageArt.At(0, 0), Room);
-        root.Add("Outside", StageArt.At(960, height)).Add(new Particles(outside, hasWindow ? Room + 1 : Room + 3));
+        if (hasWindow)
+        {
+            var air = art.Put(root, room + "-view", StageArt.At(0, 0), Room).WorldBounds;
+            outside = outside with { Area = new(air.Width, outside.Area.Y), Rate = outside.Rate * air.Width / outside.Area.X };
+            root.Add("Outside", new(air.Center.X, StageArt.At(0, height).Y)).Add(new Particles(outside, Room + 1));
+        }
+        else root.Add("Outside", StageArt.At(960, height)).Add(new Particles(outside, Room + 3));
         LivingRoom.AddTo(root, art, room, Room + 2);
         if (hasWindow) root.Add("Lights", StageArt.At(960, 76)).Add(new Particles(twinkling, Room + 3));
         art.Put(root, room + "-front", StageArt.At(0, 1010), Front);
