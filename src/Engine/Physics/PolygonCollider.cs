@@ -1,5 +1,6 @@
 using nkast.Aether.Physics2D.Common;
 using nkast.Aether.Physics2D.Common.Decomposition;
+using nkast.Aether.Physics2D.Common.PolygonManipulation;
 using Vector2 = System.Numerics.Vector2;
 
 namespace Engine.Physics;
@@ -59,21 +60,21 @@ public sealed class PolygonCollider : Collider
         var vertices = new Vertices(outline.Select(point => point.ToAether()));
         vertices.ForceCounterClockWise();
         if (vertices.Count <= 8 && vertices.IsConvex()) return [Corners(vertices)];
-        var pieces = Partition(vertices, TriangulationAlgorithm.Bayazit);
-        return (IsWhole(pieces, vertices) ? pieces : Partition(vertices, TriangulationAlgorithm.Earclip)).Select(Corners);
+        return Partition(vertices).Select(Corners);
     }
 
-    /// <summary>Slivers are left out here: the library's own check for them never ends on some outlines.</summary>
-    static List<Vertices> Partition(Vertices outline, TriangulationAlgorithm way)
+    /// <summary>
+    /// Through triangles: the library's way with fewer pieces never ends on some outlines, and loses most of some round ones. Its own
+    /// check for slivers never ends either, so they are left out here.
+    /// </summary>
+    static List<Vertices> Partition(Vertices outline)
     {
-        var pieces = Triangulate.ConvexPartition(new(outline), way, false, 0.0001f, false);
+        var triangles = Triangulate.ConvexPartition(outline, TriangulationAlgorithm.Earclip, false, 0.0001f, false);
+        var pieces = SimpleCombiner.PolygonizeTriangles(triangles);
         pieces.RemoveAll(piece => piece.Count < 3 || piece.GetArea() < 0.0001f);
         foreach (var piece in pieces) piece.ForceCounterClockWise();
         return pieces;
     }
-
-    /// <summary>The quick way with few pieces loses most of some round outlines.</summary>
-    static bool IsWhole(List<Vertices> pieces, Vertices outline) => pieces.Sum(piece => piece.GetArea()) > 0.98f * outline.GetArea();
 
     static Vector2[] Corners(Vertices piece) => [.. piece.Select(corner => corner.ToEngine())];
 }

@@ -220,6 +220,18 @@ public sealed class PhysicsTests
         Assert.Empty(Physics.At(new(-0.45f, -0.5f)));
     }
 
+    /// <summary>The bill of a rubber duck: cutting it at its notch left the whole, again and again.</summary>
+    [Fact]
+    public void An_outline_with_a_notch_is_divided()
+    {
+        root.Add("Bill").Add(new PolygonCollider(new(-0.584375f, 0.05625f), new(-0.6375f, 0.05625f), new(-0.6375f, 0.0296875f),
+            new(-0.74375f, 0.05625f), new(-0.7703125f, 0.1890625f), new(-0.6375f, 0.2421875f), new(-0.584375f, 0.375f),
+            new(-0.4515625f, 0.5078125f), new(-0.31875f, 0.534375f)));
+        Assert.Single(Physics.At(new(-0.7f, 0.15f)));
+        Assert.Single(Physics.At(new(-0.45f, 0.45f)));
+        Assert.Empty(Physics.At(new(-0.7f, 0.3f)));
+    }
+
     [Fact]
     public void Bodies_and_nodes_move_each_other_in_a_mirrored_world()
     {
