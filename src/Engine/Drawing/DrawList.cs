@@ -17,7 +17,7 @@ sealed class DrawList
             : Pack(Renderer!.SortingLayer, Renderer.SortingOrder, place);
 
         static long Pack(int layer, int order, int place) =>
-            ((long)(layer + 0x8000) << 48) | ((long)(order + 0x800000) << 24) | (uint)place;
+            ((long)layer << 48) | ((long)(order + 0x800000) << 24) | (uint)place;
     }
 
     readonly Entry all = new(null, null);

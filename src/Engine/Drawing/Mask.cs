@@ -33,6 +33,9 @@ public sealed class Mask : Component
         return new() { Path = shape.Detach() };
     }
 
+    /// <summary>False: there is nothing inside of it.</summary>
+    internal bool HasInside => IsLive && (Path != null || Picture != null);
+
     internal Box Bounds
     {
         get

@@ -30,7 +30,7 @@ sealed class MaskStack
         {
             var cut = open[^1];
             open.RemoveAt(open.Count - 1);
-            if (cut.Mask is { Path: null, Picture: { } picture }) CutWithPicture(view, cut, picture);
+            if (cut.Mask is { HasInside: true, Path: null, Picture: { } picture }) CutWithPicture(view, cut, picture);
             view.Canvas.Restore();
         }
     }
@@ -45,7 +45,7 @@ sealed class MaskStack
 
     static void Add(IMaskable what, List<Cut> into)
     {
-        if (what.Mask is { } mask && (mask.IsLive || what.MaskMode == MaskMode.Inside)) into.Add(new(mask, what.MaskMode));
+        if (what.Mask is { } mask && (mask.HasInside || what.MaskMode == MaskMode.Inside)) into.Add(new(mask, what.MaskMode));
     }
 
     static int CommonStart(List<Cut> one, List<Cut> other)
@@ -61,7 +61,7 @@ sealed class MaskStack
         open.Add(cut);
         var canvas = view.Canvas;
         canvas.Save();
-        if (!cut.Mask.IsLive)
+        if (!cut.Mask.HasInside)
         {
             canvas.ClipRect(SKRect.Empty);
             return;

@@ -19,7 +19,7 @@ public abstract class Renderer : Component, IMaskable
     public Color Veil { get; set; } = Color.White;
 
     /// <summary>With what its art is multiplied.</summary>
-    protected Color DrawnTint => Tint * Veil;
+    protected internal Color DrawnTint => Tint * Veil;
 
     public Mask? Mask { get; set; }
     public MaskMode MaskMode { get; set; }

@@ -41,6 +41,7 @@ public class DrawingTests
         later.SortingOrder = 1;
         Assert.Equal(green, At(0));
         Square(Root, blue, order: -5, layer: 1);
+        Square(Root, red, order: 5, layer: -1);
         Assert.Equal(blue, At(0));
 
         var front = Square(Root, red, order: -9, layer: -9);
@@ -87,6 +88,24 @@ public class DrawingTests
         Assert.Equal((red, red), (At(-0.25f), At(0.25f)));
     }
 
+    /// <summary>Whatever is cut off first, the others stay in their group's mask.</summary>
+    [Theory]
+    [InlineData(false, MaskMode.Inside)]
+    [InlineData(true, MaskMode.Inside)]
+    [InlineData(true, MaskMode.Outside)]
+    public void A_mask_that_is_switched_off_or_empty_cuts_only_its_own(bool isEmpty, MaskMode mode)
+    {
+        var doll = Root.Add("Doll");
+        doll.Add(new SortingGroup { Mask = Root.Add("Window", new(0.25f, 0)).Add(Mask.Rectangle(new(0.5f, 1))) });
+        var hidden = Square(doll, red);
+        hidden.Mask = Root.Add("Off").Add(new Mask { Picture = isEmpty ? null : Filled(100, 100), Enabled = isEmpty });
+        hidden.MaskMode = mode;
+        Assert.Equal((black, mode == MaskMode.Inside ? black : red), (At(-0.25f), At(0.25f)));
+        Square(doll, blue);
+        Square(doll, green);
+        Assert.Equal((black, green), (At(-0.25f), At(0.25f)));
+    }
+
     /// <summary>A wall of several pieces, nine-slice panels and tiles: one colour throughout, at any size of the window.</summary>
     [Theory]
     [InlineData(1280, 720)]
@@ -122,6 +141,19 @@ public class DrawingTests
         square.Tint = green;
         mirror.Take(photographer);
         Assert.Equal((red, green), (At(3), At(-3)));
+    }
+
+    [Fact]
+    public void A_veil_darkens_every_kind_of_line_and_picture()
+    {
+        Renderer[] all =
+        [
+            Square(Root, Color.White, x: -2),
+            Root.Add("Plain").Add(new Line(new(-0.5f, 0), new(0.5f, 0)) { Width = 0.5f }),
+            Root.Add("Narrowing", new(2, 0)).Add(new Line(new(-0.5f, 0), new(0.5f, 0)) { Width = 0.5f, EndWidth = 0.4f }),
+        ];
+        foreach (var one in all) one.Veil = red;
+        Assert.Equal((red, red, red), (At(-2), At(0), At(2)));
     }
 
     [Fact]

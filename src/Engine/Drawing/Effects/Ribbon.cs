@@ -74,7 +74,7 @@ sealed class Ribbon(SKPath path, bool isClosed, Line line, float scale)
         var half = (line.Width + ((line.EndWidth ?? line.Width) - line.Width) * share) * 50;
         var middle = new Vector2(place.X, place.Y) + new Vector2(along.X, along.Y) * (beyond * half);
         var across = new Vector2(-along.Y, along.X);
-        var color = ColorAt(share) * line.Tint;
+        var color = ColorAt(share) * line.DrawnTint;
         var inner = MathF.Max(0, half * narrowing - rim / 2);
         foreach (var (side, alpha) in (ReadOnlySpan<(float, float)>)[(-inner - rim, 0), (-inner, 1), (inner, 1), (inner + rim, 0)])
         {
