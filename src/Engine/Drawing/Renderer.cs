@@ -44,13 +44,22 @@ public abstract class Renderer : Component, IMaskable
 
     /// <summary>
     /// On the screen, what is new waits until it is made: it comes some frames later, and the game never stops for it. What only changes
-    /// its picture would blink.
+    /// its picture would blink. What can't be drawn, perhaps because its file is damaged, is missing.
     /// </summary>
     internal void Show(SKCanvas canvas, float scale)
     {
-        if (Painter.IsOnScreen && shownAt < Time.Frame - 1 && !IsMade(scale)) return;
-        shownAt = Time.Frame;
-        Draw(canvas, scale);
+        var saves = canvas.SaveCount;
+        try
+        {
+            if (Painter.IsOnScreen && shownAt < Time.Frame - 1 && !IsMade(scale)) return;
+            shownAt = Time.Frame;
+            Draw(canvas, scale);
+        }
+        catch (Exception exception)
+        {
+            canvas.RestoreToCount(saves);
+            Guard.Report(exception, $"{this}, draw");
+        }
     }
 
     /// <summary>

@@ -143,6 +143,29 @@ public class DrawingTests
         Assert.Equal((red, green), (At(3), At(-3)));
     }
 
+    sealed class Broken : Renderer
+    {
+        public override Box Bounds => Box.Around(default, Vector2.One);
+
+        protected internal override void Draw(SKCanvas canvas, float scale)
+        {
+            canvas.Save();
+            canvas.ClipRect(SKRect.Empty);
+            throw new InvalidDataException("no picture");
+        }
+    }
+
+    [Fact, ExpectError("Broken on \"World\", draw: no picture"), ExpectError("Broken on \"Panel\", draw: no picture")]
+    public void What_can_not_be_drawn_stops_nothing_else()
+    {
+        Root.Add("World").Add(new Broken());
+        Square(Root, red);
+        var canvas = Root.AddCanvas().Node;
+        canvas.Add("Panel").Add(new Broken());
+        canvas.AddFrame("Plate", size: new(100), at: new(0, 0.5f)).Node.Add(new Image { Tint = green });
+        Assert.Equal((red, green), (At(0), At(-9.5f)));
+    }
+
     [Fact]
     public void A_veil_darkens_every_kind_of_line_and_picture()
     {
