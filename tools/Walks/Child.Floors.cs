@@ -35,8 +35,9 @@ public sealed partial class Child
     public void RideTo(Scenes floor)
     {
         if (World.Scene!.Name == floor.ToString()) return;
-        Tap("Elevator button");
-        Tap($"Floor {SceneFloors.All.ToList().IndexOf(floor) + 1}");
+        var button = $"Floor {SceneFloors.All.ToList().IndexOf(floor) + 1}";
+        if (Root.Find(button) is not { IsLive: true }) Tap("Elevator button");
+        Tap(button);
         AwaitScene(floor);
         Wait(3); // until who came along has stepped out
         if (floor == Scenes.ReceptionFloor_3) PutOnSwimsuit();

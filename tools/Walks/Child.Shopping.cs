@@ -1,4 +1,5 @@
 using Game.Characters.Roster;
+using Game.Reception.Hub.Challenge;
 using Game.Reception.Salon;
 
 namespace Walks;
@@ -11,7 +12,9 @@ public sealed partial class Child
     /// <summary>Opens all rooms of the salon with the masters' balls, from the hall outwards.</summary>
     public void BuyRooms()
     {
+        var meetsRival = !ChallengeButton.IsFirsShow(); // she shows herself once
         Start(Scenes.ReceptionFloor_1);
+        if (meetsRival) Tap("CloseDuel");
         foreach (var room in SalonLayout.Rooms.OrderBy(room => room.Order).Where(room => !SaveManager.ActiveCabinet((int)room.Cabinet)))
         {
             var ball = Root.AllBelow<MasterBallController>().First(ball => ball.Room == room);

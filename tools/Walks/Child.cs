@@ -192,10 +192,13 @@ public sealed partial class Child(HeadlessHost host, int seed)
         host.Release(Pointer.Position);
     }
 
-    /// <summary>To and fro over an area of the stage, from top to bottom: where the finger is in each frame.</summary>
-    static IEnumerable<Vector2> Lines(Box area, int lines, float seconds)
+    /// <summary>
+    /// To and fro over an area of the stage, from top to bottom: where the finger is in each frame. On a slow computer these are few, but
+    /// no line is left out.
+    /// </summary>
+    IEnumerable<Vector2> Lines(Box area, int lines, float seconds)
     {
-        var frames = (int)(seconds * 60);
+        var frames = (int)Math.Max(seconds / host.FrameSeconds, 4 * lines);
         for (var i = 0; i <= frames; i++)
         {
             var down = (float)i / frames;
@@ -224,19 +227,21 @@ public sealed partial class Child(HeadlessHost host, int seed)
         Acts?.Invoke();
     }
 
-    /// <summary>Until the child has seen it. Buttons may breathe meanwhile, but not run away, and what pops up is there before.</summary>
+    /// <summary>Until the child has seen it, or it is gone. Buttons may breathe meanwhile, but not run away.</summary>
     void AwaitRest(Node thing)
     {
         const float calm = 60; // pixels a second: on a slow computer, one frame may move it further
-        const float unseen = 0.001f;
         var (before, since) = (new Vector2(-1000), Time.RealNow);
         Await(() =>
         {
             var place = HeadlessHost.PlaceOf(thing);
-            var moves = Vector2.Distance(place, before) > calm * Time.RealDelta;
-            if (moves || IsScreenCovered || MathF.Abs(thing.WorldScale.X) < unseen) since = Time.RealNow;
+            var isHidden = IsScreenCovered || (thing.IsLive && !IsSeen(thing, place));
+            if (isHidden || Vector2.Distance(place, before) > calm * Time.RealDelta) since = Time.RealNow;
             before = place;
             return Time.RealNow - since > Reaction;
-        }, $"rest for {thing.Name}");
+        }, $"sight of {thing.Name} at rest");
     }
+
+    /// <summary>False before it has popped up or come in from the side.</summary>
+    static bool IsSeen(Node thing, Vector2 place) => MathF.Abs(thing.WorldScale.X) > 0.001f && IsSeen(place);
 }

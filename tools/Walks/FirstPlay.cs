@@ -24,6 +24,8 @@ sealed class FirstPlay : WalkThrough
         child.Await(() => World.Scene?.Name == nameof(Scenes.MainMenu), "main menu", seconds: 60);
     }
 
+    protected override void EnterFromSalon(Child child) { }
+
     protected override void Open(Child child) => child.Start(Scene);
 
     protected override void PlayOnce(Child child)

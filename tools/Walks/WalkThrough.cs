@@ -126,10 +126,12 @@ public abstract partial class WalkThrough
     {
         Prepare();
         child.ComeIn();
-        child.RideTo(Floor);
-        Enter(child);
+        EnterFromSalon(child);
         PlayOnce(child);
     });
+
+    /// <summary>Who comes in begins there.</summary>
+    protected virtual void EnterFromSalon(Child child) => Enter(child);
 
     /// <summary>Only the game itself, without the way there and back: to play many rounds of it.</summary>
     public Report RunRound(Child child) => Watch(child, () =>

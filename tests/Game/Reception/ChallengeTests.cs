@@ -45,6 +45,7 @@ public class ChallengeTests
         child.Tap("Challenge");
         var rival = ChallengeSessionData.GetEnemyOutfit().ToList();
         child.Tap("CloseDuel");
+        child.Wait(1); // until the popup is gone
         child.Tap("Challenge");
         Assert.Equal((6, true), (rival.Count, ChallengeSessionData.GetEnemyOutfit().SequenceEqual(rival)));
 

@@ -15,7 +15,7 @@ sealed class Massage : WalkThrough
     protected override void Play(Child child)
     {
         var chair = child.Find("Chair").Require<Chair>();
-        var bar = World.Scene!.Root.GetBelow<MassageChairProgressBar>()!;
+        var bar = Bar;
         var isOver = false;
         bar.OnProgressComplete += () => isOver = true;
 
@@ -39,10 +39,14 @@ sealed class Massage : WalkThrough
         child.Expect(!World.Scene!.Root.GetBelow<SelectActionChairPanel>()!.PanelMover.IsShown, "the panel came back after the end");
     }
 
+    static MassageChairProgressBar Bar => World.Scene!.Root.GetBelow<MassageChairProgressBar>()!;
+
     static void Warm(Child child, ChairZoneType zone, int level)
     {
         child.Tap($"Action{Warmth}");
         child.Tap($"Zone{zone}");
+        child.Wait(0.6f);
+        if (Bar.Fill.Value >= 1) return; // that was all the doll needed
         child.Tap($"Level{level - 1}");
         child.Tap("LevelApply");
     }

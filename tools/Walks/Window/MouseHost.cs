@@ -16,13 +16,16 @@ sealed class MouseHost : HeadlessHost
     bool isOver;
     string? window;
 
-    /// <summary>The child sits there before the first picture comes. A game that isn't well ends with an error.</summary>
-    public static void Play(WalkThrough game) => World.RunBegun += () =>
+    /// <summary>
+    /// The child sits there before the first picture comes, and plays one after another, all on the first one's day. A game that isn't well
+    /// ends with an error.
+    /// </summary>
+    public static void Play(string[] games) => World.RunBegun += () =>
     {
         var host = new MouseHost();
-        if (game.Day is { } day) WallClock.GoTo(day);
+        if (WalkThrough.Of(games[0]).Day is { } day) WallClock.GoTo(day);
         World.Persistent.Add("Child").Add(new Turn(host));
-        new Thread(() => host.Play(game, new(host, seed: 1))) { IsBackground = true }.Start();
+        new Thread(() => host.PlayAll(games)) { IsBackground = true }.Start();
     };
 
     sealed class Turn(MouseHost host) : Component
@@ -30,12 +33,17 @@ sealed class MouseHost : HeadlessHost
         protected override void OnLateUpdate() => host.Think();
     }
 
-    void Play(WalkThrough game, Child child)
+    void PlayAll(string[] games)
     {
         thinks.Wait();
-        var report = game.RunFromTheDoor(child);
-        Console.WriteLine(report);
-        if (!report.IsGood) Environment.Exit(1);
+        for (var i = 0; i < games.Length; i++)
+        {
+            var (game, child) = (WalkThrough.Of(games[i]), new Child(this, seed: 1));
+            var report = i == 0 ? game.RunFromTheDoor(child) : game.RunNow(child);
+            var diamonds = ResourceSystem.GetResource(ResourceType.Diamonds).Count;
+            Console.WriteLine($"{report}, with {diamonds} diamonds and {Environment.WorkingSet >> 20} MB of memory");
+            if (!report.IsGood) Environment.Exit(1);
+        }
         isOver = true;
         isDone.Release();
     }
@@ -54,8 +62,12 @@ sealed class MouseHost : HeadlessHost
         FrameSeconds = Math.Max(Time.RealDelta, 1 / 60f);
     }
 
-    public override HeadlessHost Start(string scene) =>
-        World.Scene?.Name == scene ? this : throw new StuckException($"nobody gets to {scene} by magic");
+    /// <summary>Nobody gets anywhere by magic, but to other floors with the elevator.</summary>
+    public override HeadlessHost Start(string scene)
+    {
+        if (World.Scene!.Name != scene) new Child(this, seed: 1).RideTo(Enum.Parse<Scenes>(scene));
+        return this;
+    }
 
     public override HeadlessHost Run(float seconds)
     {
