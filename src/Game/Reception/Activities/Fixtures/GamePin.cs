@@ -2,13 +2,12 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Activities.Fixtures;
 
-/// <summary>The pin of a <see cref="GameMark"/>. Whoever taps it is shown how to bring a doll there.</summary>
-sealed class GamePin : StationaryActivity, IDragHitPriority
+/// <summary>
+/// The pin of a <see cref="GameMark"/>. Whoever taps it is shown how to bring a doll there. What lies behind it can still be taken.
+/// </summary>
+sealed class GamePin : StationaryActivity
 {
     Routine? hint;
-
-    /// <summary>It can't be dragged, nor what lies behind it.</summary>
-    int IDragHitPriority.HitIndexDrag => 0;
 
     public override void Action(ActivityTaker? taker)
     {
