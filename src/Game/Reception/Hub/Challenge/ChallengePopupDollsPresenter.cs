@@ -38,7 +38,7 @@ public sealed class ChallengePopupDollsPresenter : Component
         var presenter = canvas.Add(new ChallengePopupDollsPresenter
         {
             panel = panel, _challengePopupFade = canvas.Add(new FadeImage { Image = dim, TargetAlpha = 0.6f }),
-            _challengePopupPanel = panel.Add(new PanelMover { ShowPosition = new(0, 10), HidePosition = new(0, 1200) }),
+            _challengePopupPanel = panel.Add(new PanelMover { ShowPosition = new(0, 10), HidePosition = new(0, 1600) }),
         });
         dim.Node.Add(new ClosesOnBack(presenter.HideChallengePopup)); // it is live while the popup is open
         return presenter;
