@@ -49,7 +49,7 @@ sealed class EggPainting : WalkThrough
         child.Expect(IsPainted("#F4558E"), "the first pen doesn't paint");
         child.Tap("pen6");
         child.Do("a stroke that begins beside the egg");
-        child.Host.Drag(Camera.Main!.ToScreen(middle + new Vector2(-3.6f, 0.8f)), Camera.Main!.ToScreen(middle + new Vector2(2, 0.8f)));
+        child.Host.Drag(Camera.Main!.ToScreen(middle + new Vector2(-3, 0.8f)), Camera.Main!.ToScreen(middle + new Vector2(2, 0.8f)));
         child.Expect(IsPainted("#3F9BF5"), "the blue pen doesn't paint");
         child.Tap($"pattern{FirstPattern + child.Pick(8)}");
         for (var y = 0.4f; y > -1.6f; y -= 0.4f) Stroke(child, middle, y);
