@@ -23,7 +23,7 @@ public sealed class RockGardenScene : Scene
     /// <summary>The court in the middle, and the court beside a panel at the right edge.</summary>
     internal static readonly ActionCameraPreset
         Whole = ActionCameraPreset.Around(default, new(19.2f, 10.8f)),
-            BesidePanel = ActionCameraPreset.Around(new(1.7f, 0), new(20, 10.8f));
+            BesidePanel = ActionCameraPreset.Around(new(1.7f, 0), new(20, 10.1f));
 
     protected override void Build()
     {
