@@ -38,7 +38,7 @@ public sealed class ChallengeButton : Component
     public static ChallengeButton AddTo(Node root)
     {
         var canvas = root.AddCanvas("Duel", CanvasOrder).Node;
-        var holder = canvas.AddFrame("Duel button", CornerPlace.Right(0.28f, 2.3f), size, At.TopRight).Node;
+        var holder = canvas.AddFrame("Duel button", CornerPlace.Right(0.12f, 2.3f), size, At.TopRight).Node;
         var alert = holder.AddImage("ui/buttons/selected-glow-round", size: new(190), name: "Alert");
         (alert.TakesTouches, alert.Node.Active) = (false, false);
         var visual = holder.AddFrame("Visual", size: size).Node;
