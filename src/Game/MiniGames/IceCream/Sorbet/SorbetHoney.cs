@@ -31,8 +31,6 @@ sealed class SorbetHoney(Scoop dipper, Node jar) : Component
     /// <summary>The place where a hand takes the dipper, from its node.</summary>
     public static Vector2 Grip => new(0, 1.9f);
 
-    public Scoop Dipper => dipper;
-
     /// <param name="hidden">The place of the jar before it comes.</param>
     public static SorbetHoney AddTo(Node parent, Vector2 hidden)
     {

@@ -7,7 +7,7 @@ namespace Game.MiniGames.Salon.Barber.Paint;
 /// <param name="sponge">Wipes only while the child holds it.</param>
 sealed class PaintProcessesController(int doll, Sponge sponge) : APaintProcessController
 {
-    public const int ToolCount = 6, Cleaner = 5;
+    public const int Cleaner = 5;
 
     /// <summary>Pictures or points of one stroke.</summary>
     const int MostSpots = 200, MostStars = 50;
