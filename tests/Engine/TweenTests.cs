@@ -92,6 +92,16 @@ public class TweenTests
     }
 
     [Fact]
+    public void What_falls_in_is_never_seen_at_its_place_before()
+    {
+        var cup = Root.Add("Cup");
+        cup.SwayAlong(1, share => new(new(0, 1 - share), 0, default));
+        Near(new(0, 1), cup.ToWorld.Translation);
+        host.Run(1.1f);
+        Near(default, cup.ToWorld.Translation);
+    }
+
+    [Fact]
     public void Whoever_waits_hears_whether_it_arrived()
     {
         var node = Root.Add("Doll");

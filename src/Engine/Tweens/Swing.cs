@@ -11,11 +11,15 @@ sealed class Swing : Tween
     readonly Func<float, Sway> pose;
     Sway added;
 
-    /// <param name="pose">What is added to the rest, by the share of the time that has passed.</param>
+    /// <param name="pose">
+    /// What is added to the rest, by the share of the time that has passed. The first pose is taken at once: what grows or falls in is never
+    /// seen at its place before.
+    /// </param>
     public Swing(Node node, float seconds, Func<float, Sway> pose)
     {
         (this.node, this.seconds, this.pose, Curve) = (node, seconds, pose, Easing.Of(Ease.Linear));
         this.BoundTo(node);
+        Play(0, quiet: true);
     }
 
     /// <summary>A row of peaks, ever lower.</summary>
