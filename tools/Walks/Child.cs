@@ -186,8 +186,8 @@ public sealed partial class Child(HeadlessHost host, int seed)
     {
         AwaitRest(tool ?? thing);
         Begin($"rubbing {thing.Name}");
-        var way = Lines(Box.Around(thing.WorldPosition, size), 6, seconds).Select(View.ToScreen).ToArray();
-        host.Press(tool == null ? way[0] : HeadlessHost.PlaceOf(tool)).Run(0.1f);
+        var way = Lines(Box.Around(thing.WorldPosition, size), 6, seconds).Select(View.ToScreen);
+        host.Press(tool == null ? way.First() : HeadlessHost.PlaceOf(tool)).Run(0.1f);
         foreach (var place in way) host.Move(place);
         host.Release(Pointer.Position);
     }
@@ -198,10 +198,8 @@ public sealed partial class Child(HeadlessHost host, int seed)
     /// </summary>
     IEnumerable<Vector2> Lines(Box area, int lines, float seconds)
     {
-        var frames = (int)Math.Max(seconds / host.FrameSeconds, 4 * lines);
-        for (var i = 0; i <= frames; i++)
+        for (var down = 0f; down < 1; down += Math.Min(host.FrameSeconds / seconds, 0.25f / lines))
         {
-            var down = (float)i / frames;
             var across = down * lines % 1;
             yield return area.Min + area.Size * new Vector2((int)(down * lines) % 2 == 0 ? across : 1 - across, 1 - down);
         }
