@@ -10,7 +10,7 @@ public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
 
     Frame frame = null!;
     Vector2 last;
-    float speed;
+    DragSpeed drag;
     Tween? tween;
     int announced;
     int[] filled = [];
@@ -146,7 +146,7 @@ public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
     {
         tween?.Kill();
         IsDragged = true;
-        (last, speed) = (Node.FromWorld(Interface.PlaceFor(Node, e.Position - e.Moved)), 0);
+        (last, drag) = (Node.FromWorld(Interface.PlaceFor(Node, e.Position - e.Moved)), new());
     }
 
     public void OnDrag(PointerEvent e)
@@ -156,12 +156,12 @@ public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
         var way = (IsVertical ? now.Y - last.Y : last.X - now.X) / Step;
         last = now;
         Place += way;
-        if (Time.RealDelta > 0) speed = float.Lerp(speed, way / Time.RealDelta, 0.5f);
+        drag.Move(new(way, 0));
     }
 
     public void OnDragEnd(PointerEvent e)
     {
         IsDragged = false;
-        if (Boxes.Count > 0) ScrollTo((int)MathF.Round(Place + speed * SwingSeconds)).After(SnapDelay);
+        if (Boxes.Count > 0) ScrollTo((int)MathF.Round(Place + drag.Now.X * SwingSeconds)).After(SnapDelay);
     }
 }

@@ -14,6 +14,7 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
 
     Frame frame = null!;
     Vector2 speed, lastPlace, seen;
+    DragSpeed drag;
     bool isDragged;
     Tween? tween;
 
@@ -38,7 +39,7 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
     public bool IsDragged => isDragged;
 
     /// <summary>In pixels a second.</summary>
-    public Vector2 Speed => speed;
+    public Vector2 Speed => isDragged ? drag.Now : speed;
 
     /// <summary>Where the view is on its content: (0, 0) is the lower left end, (1, 1) the upper right one.</summary>
     public Vector2 Place
@@ -115,7 +116,7 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
     public void OnDragStart(PointerEvent e)
     {
         Stop();
-        isDragged = true;
+        (isDragged, drag) = (true, new());
         lastPlace = PlaceOf(e.Position - e.Moved);
     }
 
@@ -129,7 +130,7 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
         if (Ends == ScrollEnds.Hard) way += outside;
         else if (outside != default) way *= Resistance(outside.X, frame.FullSize.X, outside.Y, frame.FullSize.Y);
         Move(way);
-        if (Time.RealDelta > 0) speed = Vector2.Lerp(speed, way / Time.RealDelta, 0.5f);
+        drag.Move(way);
     }
 
     static Vector2 Resistance(float x, float width, float y, float height) =>
@@ -139,6 +140,7 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
 
     public void OnDragEnd(PointerEvent e)
     {
+        if (isDragged) speed = drag.Now;
         isDragged = false;
         if (Snaps) Snap();
     }
@@ -160,7 +162,6 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
     {
         if (speed != default && Pointer.WentDown && IsTouched) Stop();
         if (!isDragged && tween is not { IsOver: false }) Glide(Time.RealDelta);
-        else if (isDragged && Pointer.Moved == default) speed *= 0.8f;
         if (seen == Content.Node.Position) return;
         seen = Content.Node.Position;
         Scrolled?.Invoke();

@@ -8,7 +8,9 @@ namespace Engine.Storage;
 public static class Assets
 {
     static readonly Lazy<string> root = new(FindRoot);
-    static readonly List<string> packs = [];
+
+    /// <summary>Always replaced as a whole: workers look for files, too.</summary>
+    static volatile string[] packs = [];
 
     /// <summary>Files have come or gone.</summary>
     internal static event Action? Changed;
@@ -36,13 +38,15 @@ public static class Assets
     /// <summary>The files of a folder, laid out like this one, are found as if they were the game's own; its own come first.</summary>
     public static void Mount(string folder)
     {
-        if (!packs.Contains(folder)) packs.Add(folder);
+        if (!packs.Contains(folder)) packs = [.. packs, folder];
         Changed?.Invoke();
     }
 
     public static void Unmount(string folder)
     {
-        if (packs.Remove(folder)) Changed?.Invoke();
+        if (!packs.Contains(folder)) return;
+        packs = [.. packs.Where(pack => pack != folder)];
+        Changed?.Invoke();
     }
 
     static IEnumerable<string> Places(string path) =>

@@ -96,6 +96,37 @@ public class ControlTests
     }
 
     [Fact]
+    public void A_finger_that_rests_before_it_leaves_gives_a_ring_no_swing()
+    {
+        var frame = canvas.AddFrame("Ring", size: new(600, 200));
+        for (var i = 0; i < 5; i++) frame.Node.AddFrame($"Box{i}", size: new(100, 100));
+        frame.Node.Add(new Image { Tint = Color.Clear });
+        var list = frame.Node.Add(new CircularList { Step = 150 });
+        var from = HeadlessHost.PlaceOf(frame.Node);
+        host.Press(from).Move(from - new Vector2(40, 0)).Run(0.5f).Release(from - new Vector2(40, 0)).Run(1);
+        Assert.Equal(0, list.Chosen);
+    }
+
+    /// <summary>The finger is read sixty times a second, however often the screen shows a new picture.</summary>
+    [Theory]
+    [InlineData(30)]
+    [InlineData(60)]
+    [InlineData(144)]
+    public void A_flung_list_glides_as_far_at_any_frame_rate(int framesPerSecond)
+    {
+        host.FrameSeconds = 1f / framesPerSecond;
+        var list = canvas.AddList("List", new(400, 600));
+        list.Content.Node.AddFrame("Long", size: new(400, 6000));
+        host.Step();
+        var from = HeadlessHost.PlaceOf(list.Node);
+        host.Press(from);
+        for (var (start, read) = (Time.RealNow, 0); read < 12; host.Step())
+            if ((int)((Time.RealNow - start) * 60 + 0.01) is var now && now > read) Pointer.Move(from + new Vector2(0, 10 * (read = now)));
+        host.Release(from + new Vector2(0, 120)).Run(3);
+        Assert.Equal(630, list.Content.Position.Y, 70f);
+    }
+
+    [Fact]
     public void Text_shrinks_and_wraps_into_its_box_and_hides_its_tags()
     {
         var plain = canvas.AddLabel("one two");
