@@ -91,6 +91,7 @@ sealed class TirelessChild(HeadlessHost host, string floor)
         if (wished == null || MathF.Abs(wished.WorldPosition.X - at.X) > Camera.Main!.View.Width - 2) return;
         Camera.Main.Node.X = (at.X + wished.WorldPosition.X) / 2;
         Step();
+        if (!wished.IsLive) return; // a game had just been chosen
         if (wishes.IsHasWishTaker) Carry(doll.Node, HeadlessHost.PlaceOf(wished));
         else Carry(HeadlessHost.PlaceOf(wished), PlaceOf(doll.Node));
         for (var i = 0; i < 80 && Diamonds == diamonds; i++) Step();
