@@ -37,5 +37,6 @@ sealed class Belongings
         select $"{name}: {was}, after the return {now}";
 
     public override string ToString() =>
-        $"{things["Diamonds"]} diamonds, {things.Keys.Count(name => name.StartsWith("doll "))} dolls, {things.Values.Where(thing => thing.EndsWith("pictures")).Sum(thing => int.Parse(thing[..^9]))} pictures";
+        $"{things["Diamonds"]} diamonds, {things.Keys.Count(name => name.StartsWith("doll "))} dolls, "
+            + $"{things.Values.Where(thing => thing.EndsWith("pictures")).Sum(thing => int.Parse(thing[..^9]))} pictures";
 }

@@ -35,12 +35,13 @@ public sealed class Bend() : Shading(program)
 
     internal override int Look => HashCode.Combine(Push, Foot, WaveHeight, WaveLength, Time.Now);
 
-    private protected override void Prepare(SKRect target, float scale, SKRuntimeEffectChildren pictures)
+    private protected override SKShader? Prepare(SKRect target, float scale)
     {
         Values["ground"] = Hangs
             ? new[] { target.Top + target.Height * Foot, target.Height * (Foot - 1) }
             : [target.Bottom - target.Height * Foot, target.Height * (1 - Foot)];
         Values["push"] = Push;
         Values["wave"] = new[] { WaveHeight, MathF.Tau / WaveLength, (float)(Time.Now * WaveSpeed % 1 * Math.Tau) };
+        return null;
     }
 }

@@ -8,11 +8,11 @@ namespace Engine.Drawing;
 public sealed class OverlayShading() : Shading(program)
 {
     static readonly Lazy<SKRuntimeEffect> program = Program("""
-        uniform shader over;
+        uniform shader other;
         uniform float share;
         half3 overlay(half3 a, half3 b) { return mix(2 * a * b, 1 - 2 * (1 - a) * (1 - b), step(0.5, a)); }
         half4 main(float2 p) {
-            half4 under = picture.eval(p), top = over.eval(p);
+            half4 under = picture.eval(p), top = other.eval(p);
             if (under.a <= 0 || top.a <= 0) return under;
             half3 plain = under.rgb / under.a;
             return half4(mix(plain, overlay(plain, top.rgb / top.a), share * top.a) * under.a, under.a);
@@ -27,9 +27,9 @@ public sealed class OverlayShading() : Shading(program)
 
     internal override int Look => HashCode.Combine(Color, Picture, Share);
 
-    private protected override void Prepare(SKRect target, float scale, SKRuntimeEffectChildren pictures)
+    private protected override SKShader Prepare(SKRect target, float scale)
     {
         Values["share"] = Share;
-        pictures["over"] = Picture == null ? SKShader.CreateColor(Color) : ShaderOf(Picture, target, scale, SKShaderTileMode.Clamp);
+        return Picture == null ? SKShader.CreateColor(Color) : ShaderOf(Picture, target, scale, SKShaderTileMode.Clamp);
     }
 }

@@ -24,12 +24,14 @@ public abstract class Shading
     /// <param name="target">Where the picture lies on the canvas.</param>
     internal SKShader Apply(SKShader picture, SKRect target, float scale)
     {
+        using var other = Prepare(target, scale);
         builder.Children["picture"] = picture;
-        Prepare(target, scale, builder.Children);
+        if (other != null) builder.Children["other"] = other;
         return builder.Build();
     }
 
-    private protected abstract void Prepare(SKRect target, float scale, SKRuntimeEffectChildren pictures);
+    /// <summary>Sets the values, and gives what the program reads as "other", if it does.</summary>
+    private protected abstract SKShader? Prepare(SKRect target, float scale);
 
     /// <param name="code">Reads "picture" and returns a colour with its alpha multiplied in.</param>
     private protected static Lazy<SKRuntimeEffect> Program(string code) => new(() =>

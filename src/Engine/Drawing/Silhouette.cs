@@ -6,14 +6,13 @@ namespace Engine.Drawing;
 public sealed class Silhouette() : Shading(program)
 {
     static readonly Lazy<SKRuntimeEffect> program = Program("""
-        uniform shader fill;
-        half4 main(float2 p) { return fill.eval(p) * picture.eval(p).a; }
+        uniform shader other;
+        half4 main(float2 p) { return other.eval(p) * picture.eval(p).a; }
         """);
 
     public Color Color { get; set; } = Color.White;
 
     internal override int Look => Color.GetHashCode();
 
-    private protected override void Prepare(SKRect target, float scale, SKRuntimeEffectChildren pictures) =>
-        pictures["fill"] = SKShader.CreateColor(Color);
+    private protected override SKShader Prepare(SKRect target, float scale) => SKShader.CreateColor(Color);
 }

@@ -161,17 +161,17 @@ public sealed unsafe class WindowHost(string title)
             case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED when !e.adevice.recording: Speaker.Open(); break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION: Pointer.Move(FromWindow(e.motion.x, e.motion.y)); break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.button == 1:
-                Pointer.Press(
-                FromWindow(e.button.x, e.button.y)); break;
+                Pointer.Press(FromWindow(e.button.x, e.button.y));
+                break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == 1:
-                Pointer.Release(
-                FromWindow(e.button.x, e.button.y)); break;
+                Pointer.Release(FromWindow(e.button.x, e.button.y));
+                break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: Pointer.Turn(e.wheel.y); break;
             case SDL_EventType.SDL_EVENT_FINGER_DOWN: Pointer.Press(FromTouch(e.tfinger), (long)e.tfinger.fingerID); break;
             case SDL_EventType.SDL_EVENT_FINGER_MOTION: Pointer.Move(FromTouch(e.tfinger), (long)e.tfinger.fingerID); break;
             case SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED:
-                Pointer.Release(FromTouch(e.tfinger),
-                (long)e.tfinger.fingerID); break;
+                Pointer.Release(FromTouch(e.tfinger), (long)e.tfinger.fingerID);
+                break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when !e.key.repeat: PressKey(KeyMap.Find(e.key.scancode)); break;
             case SDL_EventType.SDL_EVENT_KEY_UP: Keys.Release(KeyMap.Find(e.key.scancode)); break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT: Keys.Type(Marshal.PtrToStringUTF8((nint)e.text.text) ?? ""); break;

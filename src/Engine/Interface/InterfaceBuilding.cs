@@ -105,5 +105,4 @@ public static class InterfaceBuilding
                 .Node.Add(new Label(text, height * 0.46f) { Color = Color.White, BestFit = true, Wraps = false });
         }
     }
-
 }

@@ -16,7 +16,8 @@ static class Dynamics
         var made = new AetherWorld(Vector2.Zero.ToAether());
         var contacts = made.ContactManager;
         // Worker threads would make two equal runs differ.
-        contacts.VelocityConstraintsMultithreadThreshold = contacts.PositionConstraintsMultithreadThreshold = contacts.CollideMultithreadThreshold = int.MaxValue;
+        contacts.CollideMultithreadThreshold = int.MaxValue;
+        contacts.VelocityConstraintsMultithreadThreshold = contacts.PositionConstraintsMultithreadThreshold = int.MaxValue;
         contacts.ContactFilter = (a, b) => Physics.MayTouch(ColliderOf(a), ColliderOf(b));
         contacts.BeginContact = contact =>
         {

@@ -100,9 +100,8 @@ sealed class SkeletonViewReader(string folder, string name, JsonElement root, Js
                 : [],
             Bones = [.. data.GetProperty("bones").EnumerateObject().SelectMany(bone => ReadBone(BoneAt(bone.Name), bone.Value))],
             Slots = data.TryGetProperty("slots", out var changes)
-                ? [.. changes.EnumerateObject()
-                    .Select(slot => ReadSteps(SlotAt(slot.Name), slot.Value,
-                    value => value.GetString() is { } picture ? WishFor(picture) : -1))]
+                ? [.. changes.EnumerateObject().Select(slot =>
+                    ReadSteps(SlotAt(slot.Name), slot.Value, value => value.GetString() is { } picture ? WishFor(picture) : -1))]
                 : [],
             Order = data.TryGetProperty("far_arm_in_front", out var order)
                 ? ReadSteps(0, order, value => value.GetBoolean() ? 1 : 0) : null,

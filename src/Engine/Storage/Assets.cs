@@ -2,8 +2,7 @@ namespace Engine.Storage;
 
 /// <summary>
 /// The game's own files: <c>art/…</c>, <c>sounds/…</c>, and what the build took out of packages as <c>icons/NAME.svg</c> and
-/// <c>fonts/…</c>.
-/// They lie beside a published program; while developing they are read where they are edited.
+/// <c>fonts/…</c>. They lie beside a published program; while developing they are read where they are edited.
 /// </summary>
 public static class Assets
 {

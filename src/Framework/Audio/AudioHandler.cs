@@ -119,8 +119,8 @@ public sealed class AudioHandler(IReadOnlyList<SoundClip?> clips)
 
     /// <summary>Of all clips and pauses once, in seconds.</summary>
     public float CalculateFullLength() =>
-        ShortestLength + clips.Sum(clip => clip == null ? 0 : clip.Length / MathF.Abs(pitch) + Time.Delta) + Pauses.Take(clips.Count + 1)
-            .Sum();
+        ShortestLength + clips.Sum(clip => clip == null ? 0 : clip.Length / MathF.Abs(pitch) + Time.Delta)
+            + Pauses.Take(clips.Count + 1).Sum();
 
     PlayingSound InternalStart(AudioSource? source)
     {

@@ -8,12 +8,14 @@ public static class AwakeStatic
     static readonly List<Action> beforeFirstScene =
     [
         NextFrameCall.Prepare, ApplicationEventAgent.Prepare, Phone.Prepare, LocalizationManager.Prepare, AudioControllerBase.Prepare,
-        ButtonClickSound.Prepare,
-        PauseManager.Prepare, QualitySettingsMenu.Prepare, AnalyticsManager.Prepare, AnalyticsLog.AnalyticsEngineLog.Subscrbe,
-        InAppUpdate.Prepare,
+        ButtonClickSound.Prepare, PauseManager.Prepare, QualitySettingsMenu.Prepare, AnalyticsManager.Prepare,
+        AnalyticsLog.AnalyticsEngineLog.Subscrbe, InAppUpdate.Prepare,
     ];
-    static readonly List<Action> afterFirstScene = [BundlesManager.Prepare, LocalizationBundles.Prepare, AnalyticsCloud.Subscribe,
-        SplashMovie.Play, SceneLoaderBase.StaticAwake];
+
+    static readonly List<Action> afterFirstScene =
+    [
+        BundlesManager.Prepare, LocalizationBundles.Prepare, AnalyticsCloud.Subscribe, SplashMovie.Play, SceneLoaderBase.StaticAwake,
+    ];
 
     /// <summary>The game's own code, in which marked classes are looked for.</summary>
     internal static Assembly? Program { get; private set; }

@@ -1,8 +1,8 @@
 namespace Ovra;
 
 /// <summary>A transition that loads another scene.</summary>
-public abstract class SceneChange(string target_scene, float duration, FadeType fade_type) : TransitionHandler(target_scene,
-    duration, fade_type)
+public abstract class SceneChange(string target_scene, float duration, FadeType fade_type)
+    : TransitionHandler(target_scene, duration, fade_type)
 {
     /// <summary>
     /// A scene that does not exist opens the first scene instead. One that breaks while it is made leaves the player in the scene that is

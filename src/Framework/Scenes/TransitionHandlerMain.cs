@@ -1,8 +1,8 @@
 namespace Ovra;
 
 /// <summary>The usual way from one scene to the next.</summary>
-public sealed class TransitionHandlerMain(string target_scene, float duration, FadeType fade_type) : SceneChange(target_scene,
-    duration, fade_type)
+public sealed class TransitionHandlerMain(string target_scene, float duration, FadeType fade_type)
+    : SceneChange(target_scene, duration, fade_type)
 {
     protected override IEnumerator Steps()
     {

@@ -65,7 +65,7 @@ public static class AnalyticsCloud
         null => 0,
         int or float or double => value,
         long number => checked((int)number),
-        _ => System.Convert.ToString(value, CultureInfo.InvariantCulture)!.Trim() is var text
-            && text.Length > LongestText ? text[..LongestText] : text,
+        _ => System.Convert.ToString(value, CultureInfo.InvariantCulture)!.Trim() is var text && text.Length > LongestText
+            ? text[..LongestText] : text,
     };
 }

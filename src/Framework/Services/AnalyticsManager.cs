@@ -21,8 +21,8 @@ public static class AnalyticsManager
     /// <summary>Gets the name and the fields, if there are any.</summary>
     public static event Action<string, IReadOnlyDictionary<string, object>?> OnLogEvent
     {
-        add => logEvent += value; remove =>
-        logEvent -= value;
+        add => logEvent += value;
+        remove => logEvent -= value;
     }
 
     /// <summary>May change the name under which a scene is logged; an empty one keeps it out.</summary>

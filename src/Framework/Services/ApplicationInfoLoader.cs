@@ -14,13 +14,10 @@ public sealed class ApplicationInfoLoader(StorePlatform platform)
     static readonly (Language Language, string Android, string iOS)[] codes =
     [
         (Language.Arabic, "ar", "bh"), (Language.Chinese, "zh", "hk"), (Language.Czech, "cs", "cz"), (Language.Danish, "da", "dk"),
-        (Language.Dutch, "nl", "nl"),
-        (Language.Finnish, "fi", "fi"), (Language.French, "fr", "fr"), (Language.German, "de", "de"), (Language.Greek, "el", "gr"),
-        (Language.Italian, "it", "it"),
-        (Language.Japanese, "ja", "jp"), (Language.Korean, "ko", "kr"), (Language.Norwegian, "no", "no"), (Language.Polish, "pl", "pl"),
-        (Language.Portuguese, "pt", "pt"),
-        (Language.Romanian, "ro", "ro"), (Language.Russian, "ru", "ru"), (Language.Spanish, "es", "es"), (Language.Swedish, "sv", "se"),
-        (Language.Thai, "th", "th"),
+        (Language.Dutch, "nl", "nl"), (Language.Finnish, "fi", "fi"), (Language.French, "fr", "fr"), (Language.German, "de", "de"),
+        (Language.Greek, "el", "gr"), (Language.Italian, "it", "it"), (Language.Japanese, "ja", "jp"), (Language.Korean, "ko", "kr"),
+        (Language.Norwegian, "no", "no"), (Language.Polish, "pl", "pl"), (Language.Portuguese, "pt", "pt"), (Language.Romanian, "ro", "ro"),
+        (Language.Russian, "ru", "ru"), (Language.Spanish, "es", "es"), (Language.Swedish, "sv", "se"), (Language.Thai, "th", "th"),
         (Language.Turkish, "tr", "tr"), (Language.None, "en", "us"),
     ];
 

@@ -20,7 +20,7 @@ static class PhonePlugins
             case "cancelAllNotification": Preferences.DeleteKey(SavedReminders); break;
             case "getAllSavedNotificationsString":
                 return string.Join(", ", Reminders()
-                .Select(reminder => $"Reminder {reminder.Key} \"{reminder.Value!["title"]}\" ({reminder.Value["backgroundName"]})"));
+                    .Select(reminder => $"Reminder {reminder.Key} \"{reminder.Value!["title"]}\" ({reminder.Value["backgroundName"]})"));
             case "getInstallReferrer": return "utm_medium=organic";
             case "launch": ((IAppReviewListener)arguments[0]).onComplete(); break;
             case "check": ((IAppUpdateListener)arguments[0]).onSkippedAppUpdate(); break;

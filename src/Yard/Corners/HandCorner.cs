@@ -9,13 +9,18 @@ static class HandCorner
     {
         Func<Node, Gesture>[] gestures =
         [
-            place => Gesture.Tap(place), place => Gesture.DoubleTap(place), place => Gesture.TapNHold(place, 1), place =>
-                Gesture.Circle(place),
-            place => Gesture.DragNDrop(1, place, place.WorldPosition + new Vector2(1.6f, 0)), place =>
-                Gesture.Swipe(place, Directions.Right), place => Gesture.Point(place), place =>
-                Gesture.Twist(place, RotationType.ClockWise),
-            place => Gesture.Zoom(place, ZoomType.In), place => Gesture.Shake(place), place => Gesture.Clean(place), place =>
-                Gesture.Swipe(place, Directions.Up) with { Angle = -30 },
+            place => Gesture.Tap(place),
+            place => Gesture.DoubleTap(place),
+            place => Gesture.TapNHold(place, 1),
+            place => Gesture.Circle(place),
+            place => Gesture.DragNDrop(1, place, place.WorldPosition + new Vector2(1.6f, 0)),
+            place => Gesture.Swipe(place, Directions.Right),
+            place => Gesture.Point(place),
+            place => Gesture.Twist(place, RotationType.ClockWise),
+            place => Gesture.Zoom(place, ZoomType.In),
+            place => Gesture.Shake(place),
+            place => Gesture.Clean(place),
+            place => Gesture.Swipe(place, Directions.Up) with { Angle = -30 },
         ];
         var places = gestures.Select((_, i) => corner.Add($"Place{i}", new(i % 4 * 2.9f, -i / 4 * 2.7f))).ToArray();
         foreach (var place in places) place.Add(new Sprite("effects/ring") { Tint = Color.Hex("#FF5299") });

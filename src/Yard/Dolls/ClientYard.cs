@@ -33,8 +33,8 @@ public sealed class ClientYard : Scene
         (TypeSetOnPersItems Type, int Item)[] look =
         [
             (TypeSetOnPersItems.Skin, 0), (TypeSetOnPersItems.Hair, 12), (TypeSetOnPersItems.Eyes, 2), (TypeSetOnPersItems.Eyeslashes, 1),
-            (TypeSetOnPersItems.Eyeshadows, 1),
-            (TypeSetOnPersItems.Brows, 1), (TypeSetOnPersItems.Lips, 1), (TypeSetOnPersItems.Clothes, 10), (TypeSetOnPersItems.Earrings, 1),
+            (TypeSetOnPersItems.Eyeshadows, 1), (TypeSetOnPersItems.Brows, 1), (TypeSetOnPersItems.Lips, 1),
+            (TypeSetOnPersItems.Clothes, 10), (TypeSetOnPersItems.Earrings, 1),
         ];
         foreach (var (type, item) in look) plain.PutOn(type, item);
         var painter = Root.Add(new Painter { PaintingTexture = plain.Pictures.Surfaces[TypeSetOnPersItems.Lips][0] });
@@ -48,8 +48,11 @@ public sealed class ClientYard : Scene
             ("Open", "icons/eye", () => { skeletal.OpenEyes(); plain.OpenEyes(); }),
             ("Blink", "icons/winking-face", () => { skeletal.StartMoveBlink(); plain.StartBlink(); }),
             ("Lips", "icons/lipstick", () =>
-                { var lips = (plain.GetId(TypeSetOnPersItems.Lips) + 1) % 6; skeletal.PutOn(TypeSetOnPersItems.Lips,
-                lips); plain.PutOn(TypeSetOnPersItems.Lips, lips); }),
+            {
+                var lips = (plain.GetId(TypeSetOnPersItems.Lips) + 1) % 6;
+                skeletal.PutOn(TypeSetOnPersItems.Lips, lips);
+                plain.PutOn(TypeSetOnPersItems.Lips, lips);
+            }),
             ("Hair", "icons/hair-pick", () => attachments.SetAttachmentOn(TypeSetOnPersItems.Hair, hair++)),
             ("No hair", "icons/scissors", () => attachments.SetAttachmentOff(TypeSetOnPersItems.Hair)),
         ];

@@ -11,9 +11,8 @@ public sealed class KitYard : Scene
 {
     static readonly ActionCameraPreset all = ActionCameraPreset.Around(default, new(19.2f, 10.8f));
     static readonly ActionCameraPreset hands = new(new(new(-9.6f, -2.6f), new(3, 5.4f))) { FollowToSideType = FollowToSideType.TopLeft };
-    static readonly ActionCameraPreset shelf = new(
-        new(new(-9.6f, -5.4f), new(2.6f, -2.4f)))
-    { FollowToSideType = FollowToSideType.BottomLeft };
+    static readonly ActionCameraPreset shelf =
+        new(new(new(-9.6f, -5.4f), new(2.6f, -2.4f))) { FollowToSideType = FollowToSideType.BottomLeft };
 
     protected override void Build()
     {
@@ -24,9 +23,8 @@ public sealed class KitYard : Scene
 
         ActionCameraPreset[] framings = [hands, shelf, all];
         var next = 0;
-        var button = Root.AddCanvas("Buttons")
-            .Node.AddButton("ui/buttons/round-neutral", "ui/symbols/camera", position: new(120, -126), at: At.TopLeft,
-            clicked: () => camera.MoveByPreset(framings[next++ % framings.Length])).Node;
+        var button = Root.AddCanvas("Buttons").Node.AddButton("ui/buttons/round-neutral", "ui/symbols/camera", position: new(120, -126),
+            at: At.TopLeft, clicked: () => camera.MoveByPreset(framings[next++ % framings.Length])).Node;
         var stars = button.AddStage("Stars").Add(new Particles(Effects.Stars) { StartsByItself = false });
         button.Add(new TapParticleEffect(stars));
     }

@@ -35,9 +35,8 @@ public sealed class KitchenYard : Scene
             await Add(water.Ingredient, zone, () => water.Spout.Pour(blender.Liquid, 0.4f));
             await Add(milk.Ingredient, zone, () => milk.Spout.Pour(blender.Liquid, 0.6f));
             await Add(sugar.Node.Require<Game.Kit.Recipes.Ingredient>(), zone, sugar.Drop);
-            await Task.WhenAll(Enumerable.Range(0, 5)
-                .Select(i => blender.Add(i % 2 == 0 ? "icons/strawberry" : "icons/blueberries", 1.5f,
-                new(i * 0.4f - 0.8f, 0.3f + i % 3 * 0.3f))));
+            await Task.WhenAll(Enumerable.Range(0, 5).Select(i =>
+                blender.Add(i % 2 == 0 ? "icons/strawberry" : "icons/blueberries", 1.5f, new(i * 0.4f - 0.8f, 0.3f + i % 3 * 0.3f))));
             await blender.PutLidOn();
             await Tap(blender.Button);
             await blender.Blend(Color.Hex("#FF7FA8"));

@@ -29,6 +29,22 @@ public sealed class PictureShelfTests : IDisposable
 
     public void Dispose() => PictureShelf.Reset();
 
+    /// <summary>Until it is disposed, no worker makes a picture.</summary>
+    sealed class BusyWorkers : IDisposable
+    {
+        readonly ManualResetEventSlim end = new();
+        readonly Task[] all;
+
+        public BusyWorkers() =>
+            all = [.. Enumerable.Range(0, Environment.ProcessorCount).Select(_ => SvgFile.Work(() => end.Wait(20_000)))];
+
+        public void Dispose()
+        {
+            end.Set();
+            Task.WaitAll(all);
+        }
+    }
+
     [Fact]
     public void A_scene_starts_with_its_pictures_made_and_gives_them_back()
     {
@@ -52,9 +68,14 @@ public sealed class PictureShelfTests : IDisposable
     {
         host.Start("Garden").Step();
         PictureShelf.WorksAhead = true;
-        var adding = host.Scene.Root.AddPart("Corner", corner => corner.Add("Sofa").Add(new Sprite("room/sofa-back")));
-        var sofa = host.Find("Sofa");
-        Assert.True(sofa.IsLive == sofa.Require<Sprite>().Picture!.IsReady);
+        Task adding;
+        Node sofa;
+        using (new BusyWorkers())
+        {
+            adding = host.Scene.Root.AddPart("Corner", corner => corner.Add("Sofa").Add(new Sprite("room/sofa-back")));
+            sofa = host.Run(0.1f).Find("Sofa");
+            Assert.False(sofa.IsLive || sofa.Require<Sprite>().Picture!.IsReady);
+        }
         host.RunUntil(() =>
         {
             Thread.Sleep(1);
@@ -68,9 +89,13 @@ public sealed class PictureShelfTests : IDisposable
     {
         host.Start("Hall").Step();
         PictureShelf.WorksAhead = true;
-        var room = host.Scene.Root.Add("Room").Add(new Sprite("minigames/fashion/clothes/atelier-room")).Picture!; // takes long
-        host.Picture().Dispose();
-        Assert.True(room.Scale == 0 && !Camera.Main!.IsReadyFor(64, 36));
+        Picture room;
+        using (new BusyWorkers())
+        {
+            room = host.Scene.Root.Add("Room").Add(new Sprite("minigames/fashion/clothes/atelier-room")).Picture!;
+            host.Picture().Dispose();
+            Assert.True(room.Scale == 0 && !Camera.Main!.IsReadyFor(64, 36));
+        }
         Camera.Main.Capture(64, 36).Dispose();
         Assert.True(room.Scale > 0 && Camera.Main.IsReadyFor(64, 36));
     }

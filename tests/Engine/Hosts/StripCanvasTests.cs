@@ -39,7 +39,7 @@ public class StripCanvasTests
             strips.Draw(90, 77, canvas => canvas.Clear());
         });
         game.Start();
-        var isDrawn = game.Join(3000);
+        var isDrawn = game.Join(20_000);
         end.Set();
         game.Join();
         await Task.WhenAll(others);

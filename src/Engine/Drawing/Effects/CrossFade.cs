@@ -18,9 +18,9 @@ public sealed class CrossFade(Picture other) : Shading(program)
 
     internal override int Look => HashCode.Combine(Other, Share);
 
-    private protected override void Prepare(SKRect target, float scale, SKRuntimeEffectChildren pictures)
+    private protected override SKShader Prepare(SKRect target, float scale)
     {
         Values["share"] = Share;
-        pictures["other"] = ShaderOf(Other, target, scale);
+        return ShaderOf(Other, target, scale);
     }
 }

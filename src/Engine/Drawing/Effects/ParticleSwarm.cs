@@ -39,8 +39,8 @@ sealed class ParticleSwarm
             Position = Vector2.Transform(from, place),
             Velocity = Vector2.TransformNormal(new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * effect.Speed.Pick(), place),
             Life = MathF.Max(0.01f, effect.Life.Pick()), Size = effect.Size.Pick() * scale,
-            Rotation = effect.Rotation.Pick(), Spin = effect.Spin.Pick(), Color = Chance.Pick(effect.Colors), Kind = effect.Frame
-                ?? Chance.Range(0, kinds),
+            Rotation = effect.Rotation.Pick(), Spin = effect.Spin.Pick(), Color = Chance.Pick(effect.Colors),
+            Kind = effect.Frame ?? Chance.Range(0, kinds),
         };
     }
 

@@ -4,8 +4,7 @@ namespace Engine.Drawing.Effects;
 
 /// <summary>
 /// A line whose colour and width change on the way, or that is covered with a picture, as one mesh, so that see-through parts never lie
-/// over each other. Its rims fade out
-/// over one pixel of the screen.
+/// over each other. Its rims fade out over one pixel of the screen.
 /// </summary>
 sealed class Ribbon(SKPath path, bool isClosed, Line line, float scale)
 {

@@ -24,14 +24,15 @@ static class SvgFilter
                 case "feGaussianBlur": filter = SKImageFilter.CreateBlur(Number("stdDeviation"), Number("stdDeviation"), input); break;
                 case "feOffset": filter = SKImageFilter.CreateOffset(Number("dx"), Number("dy"), input); break;
                 case "feColorMatrix":
-                    filter = SKImageFilter.CreateColorFilter(
-                    SKColorFilter.CreateColorMatrix(Colors(xml.GetAttribute("values")!)), input); break;
+                    using (var colors = SKColorFilter.CreateColorMatrix(Colors(xml.GetAttribute("values")!)))
+                        filter = SKImageFilter.CreateColorFilter(colors, input);
+                    break;
                 case "feComposite" when xml.GetAttribute("operator") == "arithmetic":
                     filter = SKImageFilter.CreateArithmetic(Number("k1"), Number("k2"), Number("k3"), Number("k4"), true, other, input);
                     break;
                 case "feComposite" when xml.GetAttribute("operator") == "out":
-                    filter = SKImageFilter.CreateBlendMode(SKBlendMode.SrcOut,
-                    other, input); break;
+                    filter = SKImageFilter.CreateBlendMode(SKBlendMode.SrcOut, other, input);
+                    break;
                 default: return false;
             }
             if (xml.GetAttribute("result") is { } name) results[name] = filter;

@@ -50,7 +50,9 @@ record struct SvgStyle()
             case "transform": Transform = Matrix(value); break;
             case "clip-path": Clip = Reference(value); break;
             case "filter": Filter = Reference(value); break;
-            default: return name is "id" or "d" or "x" or "y" or "width" or "height" or "rx" or "ry" or "cx" or "cy" or "r" or "xlink:href" or "stroke-miterlimit";
+            default:
+                return name is "id" or "d" or "x" or "y" or "width" or "height" or "rx" or "ry" or "cx" or "cy" or "r"
+                    or "xlink:href" or "stroke-miterlimit";
         }
         return true;
     }
