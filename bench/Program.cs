@@ -7,7 +7,7 @@ using Walks;
 // bench --journey --unseen [GAME...]: the same in a few minutes, without pictures.
 // bench --tireless [--seed N] [--hours H] [--date DAY]: a child that touches everything, all over the game, for hours of game time.
 // bench --draw [SCENE...]: draws these scenes, or all of the game, in a window, and fails if one logs an error or stays empty.
-// bench [SCENE...] [--games [GAME...]]: without any name, the busiest scenes and the busiest moment of every game.
+// bench [SCENE...] [--games [GAME...]]: without any name, the busiest scenes and every game.
 Player.BeginsAnewEachRun("bench");
 Launch.Prepare();
 string[] playable = [.. SceneList.Names.Where(name => name != Ovra.SceneLoaderBase.none_scene)];
@@ -48,4 +48,4 @@ using var card = new Card(1280, 720);
 Console.WriteLine($"1280 x 720, {card.Name}");
 foreach (var scene in args.Length > 0 ? scenes : busiest) Console.WriteLine(Measurement.Of(scene, card));
 if (args.Length > 0 && scenes.Length == args.Length) return;
-foreach (var game in games.Length > 0 ? games : WalkThrough.Names) Console.WriteLine(Measurement.OfGame(game, card));
+foreach (var game in games.Length > 0 ? games : WalkThrough.Names) Console.WriteLine(GamePlay.Measure(game, card));

@@ -66,15 +66,16 @@ public class Sprite : Renderer
         if (Shading != null) DrawShaded(canvas, scale, target, paint, Shading);
         else if (Mode == SpriteMode.Tiled) DrawTiles(canvas, scale, target, paint);
         else if (Mode == SpriteMode.Sliced) SlicedDrawing.Draw(canvas, Picture.Pixels(scale), Picture.Size, Slices, target, paint);
-        else DrawSimple(canvas, scale, target, paint);
+        else DrawSimple(canvas, scale, target);
     }
 
     /// <summary>Upright edges are drawn hard, so that neighbours meet without a line between them.</summary>
-    void DrawSimple(SKCanvas canvas, float scale, SKRect target, SKPaint paint)
+    void DrawSimple(SKCanvas canvas, float scale, SKRect target)
     {
+        var paint = tinted.Present;
         if (paint.IsAntialias) paint.IsAntialias = Picture!.HasHardRim(scale);
         else target.Inflate(Overlap / scale, Overlap / scale);
-        Picture!.Draw(canvas, target, scale, paint);
+        Picture!.Draw(canvas, target, scale, tinted);
     }
 
     void DrawShaded(SKCanvas canvas, float scale, SKRect target, SKPaint paint, Shading shading)

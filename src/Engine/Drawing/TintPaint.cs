@@ -2,11 +2,20 @@ using SkiaSharp;
 
 namespace Engine.Drawing;
 
-/// <summary>A paint that colours pictures; it makes a new filter only when the colour changes.</summary>
+/// <summary>
+/// A paint that colours pictures; it makes a new filter only when the colour changes. A processor takes six times as long with a filter, so
+/// a worker makes a coloured copy of a large picture that stands upright and keeps its colour.
+/// </summary>
 sealed class TintPaint : IDisposable
 {
+    const int Large = 200 * 200;
+
     readonly SKPaint paint = new() { IsAntialias = true };
     Color present = Color.White;
+    (SKImage? Image, Color Color) copied;
+    Task<SKImage>? copy;
+
+    public SKPaint Present => paint;
 
     public SKPaint For(Color tint)
     {
@@ -14,16 +23,68 @@ sealed class TintPaint : IDisposable
         if (tint.WithAlpha(1) != present.WithAlpha(1))
         {
             paint.ColorFilter?.Dispose();
-            paint.ColorFilter = tint.WithAlpha(1) == Color.White
-                ? null : SKColorFilter.CreateBlendMode(tint.WithAlpha(1), SKBlendMode.Modulate);
+            paint.ColorFilter = FilterFor(tint);
         }
         paint.Color = Color.White.WithAlpha(tint.A);
         present = tint;
         return paint;
     }
 
+    static SKColorFilter? FilterFor(Color tint) =>
+        tint.WithAlpha(1) == Color.White ? null : SKColorFilter.CreateBlendMode(tint.WithAlpha(1), SKBlendMode.Modulate);
+
+    /// <param name="keepsPixels">They neither change nor go while somebody holds the image.</param>
+    public void Draw(SKCanvas canvas, SKImage image, SKRect target, SKSamplingOptions sampling, bool keepsPixels)
+    {
+        var filter = paint.ColorFilter;
+        var isDear = filter != null && image.Width * image.Height >= Large && canvas.TotalMatrix is { SkewX: 0, SkewY: 0 };
+        var coloured = isDear && keepsPixels ? CopyOf(image) : null;
+        if (coloured != null) paint.ColorFilter = null;
+        canvas.DrawImage(coloured ?? image, target, sampling, paint);
+        paint.ColorFilter = filter;
+    }
+
+    /// <summary>Null while there is none: it begins when the same is drawn a second time.</summary>
+    SKImage? CopyOf(SKImage image)
+    {
+        if (Painter.HasCard || !PictureShelf.WorksAhead) return null;
+        var wanted = (image, present.WithAlpha(1));
+        if (copied != wanted)
+        {
+            Forget();
+            copied = wanted;
+            return null;
+        }
+        copy ??= Colour(image, present);
+        return copy.IsCompletedSuccessfully ? copy.Result : null;
+    }
+
+    static Task<SKImage> Colour(SKImage image, Color tint)
+    {
+        var info = new SKImageInfo(image.Width, image.Height);
+        var pixels = image.ToShader(); // keeps them until they are copied
+        return SvgFile.Work(() =>
+        {
+            using (pixels)
+            using (var filter = FilterFor(tint))
+            using (var paint = new SKPaint { Shader = pixels, ColorFilter = filter })
+            using (var surface = SKSurface.Create(info))
+            {
+                surface.Canvas.DrawPaint(paint);
+                return surface.Snapshot();
+            }
+        });
+    }
+
+    void Forget()
+    {
+        copy?.ContinueWith(done => done.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
+        copy = null;
+    }
+
     public void Dispose()
     {
+        Forget();
         paint.ColorFilter?.Dispose();
         paint.Dispose();
     }

@@ -82,11 +82,12 @@ public sealed class Image : Graphic
             canvas.DrawRect(target, plain);
             return;
         }
-        var tinted = (paint ??= new()).For(Tint);
+        paint ??= new();
+        var tinted = paint.For(Tint);
         if (Mode == ImageMode.Tiled) DrawTiles(canvas, target, scale, tinted);
         else if (Mode != ImageMode.Simple && Slices != default)
             SlicedDrawing.Draw(canvas, Picture.Pixels(scale), Picture.Size, Slices, target, tinted);
-        else Picture.Draw(canvas, target, scale * Math.Max(target.Width / Picture.Size.X, target.Height / Picture.Size.Y), tinted);
+        else Picture.Draw(canvas, target, scale * Math.Max(target.Width / Picture.Size.X, target.Height / Picture.Size.Y), paint);
     }
 
     void DrawTiles(SKCanvas canvas, SKRect target, float scale, SKPaint tinted)

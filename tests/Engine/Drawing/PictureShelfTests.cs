@@ -142,7 +142,7 @@ public sealed class PictureShelfTests : IDisposable
         var picture = Picture.Load("room/coffee-counter");
         var target = SKRect.Create(picture.Size.X, picture.Size.Y);
         using var art = new SvgFile(Assets.Find("art/room/coffee-counter.svg")!).Draw(picture.Size, 4);
-        using var paint = new SKPaint { IsAntialias = true }; // as in the interface
+        using var paint = new TintPaint(); // as in the interface
         var wanted = Look(canvas => canvas.DrawImage(art, target, Sampling.Smooth));
         var differences = 0;
         var isAlike = SpinWait.SpinUntil(() =>

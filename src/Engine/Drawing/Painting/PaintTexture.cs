@@ -2,13 +2,17 @@ using SkiaSharp;
 
 namespace Engine.Drawing.Painting;
 
-/// <summary>Shows pixels that are kept in memory. On a graphics card, only what has changed is sent there.</summary>
+/// <summary>
+/// Shows pixels that are kept in memory. Only what has changed is sent to the graphics card, or into a copy with the bytes in the order in
+/// which a processor draws them: in any other order, it takes six times as long.
+/// </summary>
 sealed class PaintTexture(SKBitmap memory) : IDisposable
 {
     /// <summary>For sprites that outlive the surface they show.</summary>
     static readonly SKImage nothing = SKImage.FromPixelCopy(new SKImageInfo(1, 1), new byte[4]);
 
     SKSurface? onCard;
+    SKBitmap? copy;
     SKImage? image;
     bool isOver;
     SKRectI changed = new(0, 0, memory.Width, memory.Height);
@@ -27,7 +31,7 @@ sealed class PaintTexture(SKBitmap memory) : IDisposable
         if (image != null && changed.IsEmpty) return image;
         image?.Dispose();
         using var pixels = memory.PeekPixels();
-        if (Painter.Card == null) image = SKImage.FromPixels(pixels);
+        if (Painter.Card == null) image = Copy(pixels);
         else
         {
             Send(pixels);
@@ -35,6 +39,19 @@ sealed class PaintTexture(SKBitmap memory) : IDisposable
         }
         changed = SKRectI.Empty;
         return image;
+    }
+
+    SKImage Copy(SKPixmap pixels)
+    {
+        if (copy == null)
+        {
+            copy = new(memory.Info.WithColorType(SKImageInfo.PlatformColorType));
+            changed = new(0, 0, memory.Width, memory.Height);
+        }
+        var (x, y) = (changed.Left, changed.Top);
+        pixels.ReadPixels(copy.Info.WithSize(changed.Size), copy.GetAddress(x, y), copy.RowBytes, x, y);
+        using var all = copy.PeekPixels();
+        return SKImage.FromPixels(all);
     }
 
     void Send(SKPixmap pixels)
@@ -55,5 +72,6 @@ sealed class PaintTexture(SKBitmap memory) : IDisposable
         isOver = true;
         image?.Dispose();
         onCard?.Dispose();
+        copy?.Dispose();
     }
 }

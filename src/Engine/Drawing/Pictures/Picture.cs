@@ -144,7 +144,7 @@ public sealed class Picture : IDisposable
     }
 
     /// <summary>Draws all of it into the target. Seen from near by an upright camera, it is made in parts.</summary>
-    internal void Draw(SKCanvas canvas, SKRect target, float scale, SKPaint paint)
+    internal void Draw(SKCanvas canvas, SKRect target, float scale, TintPaint paint)
     {
         var isInParts = art != null && PictureShelf.WorksAhead && canvas.TotalMatrix is { SkewX: 0, SkewY: 0 };
         var largestWhole = LargestScale(isInParts ? MostScreens * Screen.Width * Screen.Height : MostPixels);
@@ -155,8 +155,8 @@ public sealed class Picture : IDisposable
             FrameBudget.Spend(() => image = whole = Painter.ToCard(whole));
             isOnCard = true;
         }
-        if (isInParts) (mosaic ??= new(art!, Size)).Draw(canvas, RoundUp(scale * Sharpness), target, paint, whole);
-        else canvas.DrawImage(whole, target, Sampling.For(whole, this, scale), paint);
+        if (isInParts) (mosaic ??= new(art!, Size)).Draw(canvas, RoundUp(scale * Sharpness), target, paint.Present, whole);
+        else paint.Draw(canvas, whole, target, Sampling.For(whole, this, scale), keepsPixels: live == null);
     }
 
     /// <summary>Its colours end at its edges. Then they are smoothed when it is turned, which is dear.</summary>

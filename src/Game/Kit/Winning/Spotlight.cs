@@ -15,13 +15,13 @@ sealed class Spotlight : Component
         const float clear = 0.24f;
         using var surface = SKSurface.Create(new SKImageInfo(Pixels, Pixels));
         using var shader = SKShader.CreateRadialGradient(new(Pixels / 2f, Pixels / 2f), Pixels / 2f,
-            [SKColors.White.WithAlpha(0), SKColors.White.WithAlpha(0), SKColors.White, SKColors.White], [0, clear, 2 * clear, 1],
+            [(SKColor)darkness.WithAlpha(0), darkness.WithAlpha(0), darkness, darkness], [0, clear, 2 * clear, 1],
             SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
         surface.Canvas.DrawPaint(paint);
         var picture = Picture.From(surface.Snapshot(), "spotlight");
         var image = parent.AddImage(picture, position, new(2 * radius / clear), name: "Spotlight");
-        (image.Tint, image.TakesTouches) = (darkness, false);
+        image.TakesTouches = false;
         image.Node.Add(new Spotlight { picture = picture });
         return image;
     }

@@ -28,8 +28,7 @@ public sealed class Pattern : DrawableMarker
         using var drawn = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         drawn.Erase(SKColors.Empty);
         using (var canvas = new SKCanvas(drawn))
-            canvas.DrawImage(picture.Pixels(1), SKRect.Create(width, height),
-                new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            canvas.DrawImage(picture.Pixels(1), SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear));
         pixels = MemoryMarshal.Cast<byte, uint>(drawn.GetPixelSpan()).ToArray();
     }
 
