@@ -104,15 +104,18 @@ public sealed class HairDye : IDisposable
     Picture Paint(string name, Vector2 corner)
     {
         using var surface = new PaintSurface(Picture.Load(name), Density);
-        var pixels = surface.Pixels;
         var plain = IsPlain ? shades[cells[0]] : null;
-        for (var i = 0; i < pixels.Length; i++)
+        Parallel.For(0, surface.Height, y =>
         {
-            var alpha = pixels[i] >> 24;
-            if (alpha == 0) continue;
-            var grey = (int)Math.Min(255, (pixels[i] & 255) * 255 / alpha);
-            pixels[i] = Faded(plain?[grey] ?? At(corner + new Vector2(i % surface.Width, i / surface.Width) / Density, grey), alpha);
-        }
+            var row = surface.Pixels.Slice(y * surface.Width, surface.Width);
+            for (var x = 0; x < row.Length; x++)
+            {
+                var alpha = row[x] >> 24;
+                if (alpha == 0) continue;
+                var grey = (int)Math.Min(255, (row[x] & 255) * 255 / alpha);
+                row[x] = Faded(plain?[grey] ?? At(corner + new Vector2(x, y) / Density, grey), alpha);
+            }
+        });
         surface.Changed();
         if (Picture.Exists(name + ".things")) surface.Stamp(Picture.Load(name + ".things"), default);
         return surface.Copy();
