@@ -17,7 +17,7 @@ sealed class GamePlay
 
     const int Second = Screen.UsualFrameRate;
 
-    /// <summary>A frame that takes longer than so many mean ones is felt as a jerk.</summary>
+    /// <summary>A frame that takes longer than so many mean ones, of the floor or of the game, is felt as a jerk.</summary>
     const int MostMeans = 5;
 
     const int MostPlays = 3;
@@ -58,25 +58,23 @@ sealed class GamePlay
     /// <summary>Milliseconds of work behind the cover that stays longest.</summary>
     double Opening { get; set; }
 
-    double Mean => frames.Average(frame => frame.Time);
+    double MeanOf(bool game) => frames.Where(frame => frame.IsInGame == game).Select(frame => frame.Time).DefaultIfEmpty().Average();
 
     /// <summary>Plays it again until a slow frame has shown that it belongs to the game, and not to another program.</summary>
     public static string Measure(string name, Card card)
     {
         WalkThrough.Of(name).Run(WalkThrough.Of(name).Begin()); // code runs at full speed afterwards
         List<GamePlay> plays = [];
-        double mean;
-        (double Time, int At) slowest;
+        (double Means, double Time, int At) slowest;
         do
         {
             plays.Add(new(name, card));
-            mean = plays.Min(play => play.Mean);
-            slowest = Enumerable.Range(0, plays[0].frames[^1].At).Max(at => (plays.Min(play => play.SlowestAround(at)), at));
+            slowest = Enumerable.Range(0, plays[0].frames[^1].At).Max(at => plays.Min(play => play.SlowestAround(at)));
         }
-        while (slowest.Time > MostMeans * mean && plays.Count < MostPlays);
+        while (slowest.Means > MostMeans && plays.Count < MostPlays);
         var (busiest, busyAt) = plays.Min(play => play.BusiestSecond());
         return FormattableString.Invariant(
-            $"{name} mean {mean:0.0} ms, busiest second {busiest:0.0} ms (at {busyAt} s), slowest frame {slowest.Time:0.0} ms ({slowest.Time / mean:0.0} mean ones, at {slowest.At} s), opens in {plays.Min(play => play.Opening):0} ms, {Environment.WorkingSet >> 20} MB");
+            $"{name} mean {plays.Min(play => play.MeanOf(game: true)):0.0} ms, busiest second {busiest:0.0} ms (at {busyAt} s), slowest frame {slowest.Time:0.0} ms ({slowest.Means:0.0} mean ones, at {slowest.At} s), opens in {plays.Min(play => play.Opening):0} ms, {Environment.WorkingSet >> 20} MB");
     }
 
     void AwaitWorkers()
@@ -104,8 +102,12 @@ sealed class GamePlay
     }
 
     /// <summary>Two plays may differ by some frames: workers are sometimes earlier and sometimes later.</summary>
-    double SlowestAround(int second) =>
-        frames.Where(frame => Math.Abs(frame.At - second) <= 1).Select(frame => frame.Time).DefaultIfEmpty().Max();
+    (double Means, double Time, int At) SlowestAround(int second)
+    {
+        var (onFloor, inGame) = (MeanOf(game: false), MeanOf(game: true));
+        return frames.Where(frame => Math.Abs(frame.At - second) <= 1)
+            .Select(frame => (frame.Time / (frame.IsInGame ? inGame : onFloor), frame.Time, frame.At)).DefaultIfEmpty().Max();
+    }
 
     /// <summary>The middle frame of the second in which the game has most to draw.</summary>
     (double Time, int At) BusiestSecond() => frames.Where(frame => frame.IsInGame).Chunk(Second)
