@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Engine.Hosts;
-using SDL;
 using Walks;
 using static SDL.SDL3;
 
@@ -44,7 +43,7 @@ sealed class GamePlay
         child.ComesFromElsewhere = true;
         child.Acts += () => hasBegun = true;
         child.Host.Stepping += AwaitWorkers;
-        child.Host.Stepped += () => Note((int)child.Now, isInGame: World.Scene?.Name != game.Floor.ToString());
+        child.Host.Stepped += () => Note((int)child.Now, isInGame: game.Scene == game.Floor || World.Scene?.Name != game.Floor.ToString());
         World.SceneChanged += _ =>
         {
             card.ForgetUnused();
