@@ -14,7 +14,7 @@ TOOLS = Path(__file__).resolve().parent
 ASSETS = TOOLS.parents[1] / 'assets'
 LATER = ('held', 'looks')                           # made out of the pictures of other folders
 BY_HAND = ('art/effects', 'art/room', 'art/ui')     # here pictures may lie that no script draws
-LIBRARIES = ('common.py', 'doll_moves.py')          # not to be run by themselves
+LIBRARIES = ('common.py', 'feasts.py', 'doll_moves.py')       # not to be run by themselves
 
 
 def scripts(folder):

@@ -2,7 +2,6 @@
 
 It is drawn on the stage's 1920 x 1080, and reaches beyond it for wide screens. What moves in it are pictures of their own.
 """
-import random
 from common import *
 
 LEFT, TOP, W, H = -340, -80, 2600, 1240

@@ -1,11 +1,7 @@
-"""Finds the drawing kit and writes to assets/art."""
-import sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+"""What the pictures of the barber share."""
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'salon' / 'barber'
+Picture.folder = ART / 'minigames/salon/barber'
 
 BLUE = '#5B78E8'
 BOTTLES = [PINK, TEAL, SUN, VIOLET, CORAL, SKY]

@@ -3,7 +3,6 @@
 Both are drawn around the head of the guest, wide enough for every screen, and darkest at their ends. The notes of a room say what moves
 in it: NAME-swings hangs there, NAME-glows comes and goes.
 """
-import random
 from common import *
 
 DEEP, PETROL, SEA = '#072E3C', '#0F5560', '#2B8A88'

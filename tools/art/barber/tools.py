@@ -101,7 +101,7 @@ def large_tools():
 
 def held():
     """The same in the barber's hand, who faces the other way."""
-    sys.path.append(str(HERE.parent / 'held'))
+    sys.path.append(sys.path[0] + '/../held')
     from hand import save
     def mirrored(draw):
         def flip(p):

@@ -1,11 +1,7 @@
-"""Finds the drawing kit and writes to assets/art."""
-import random, sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+"""What the pictures of the bonsai share."""
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'garden' / 'bonsai'
+Picture.folder = ART / 'minigames/garden/bonsai'
 BARK, SOIL, CLAY, BRASS = '#A9714F', '#8A5A48', '#E08A63', '#E9A95B'
 
 def along(points, steps=6):

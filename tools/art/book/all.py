@@ -1,11 +1,7 @@
 """An open book: any picture can lie on its pages, and a leaf of it can turn.   python3 all.py"""
-import sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'book'
+Picture.folder = ART / 'book'
 W, H = 430, 540                                                                # of one page
 
 

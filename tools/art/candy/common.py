@@ -1,8 +1,4 @@
-"""Finds the drawing kit and writes to assets/art/minigames/seasons/candy."""
-import sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+"""Where the candy goes."""
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from sugar import *
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'seasons' / 'candy'
+Picture.folder = ART / 'minigames/seasons/candy'

@@ -3,7 +3,6 @@
 It is drawn on the stage's 1920 x 1080, and reaches beyond it: to the sides for wide screens, and a whole screen up, where the dummy hangs. What
 moves in it are pictures of their own.
 """
-import random
 from common import *
 
 LEFT, TOP, W, H = -500, -1120, 2920, 2280

@@ -1,11 +1,7 @@
-"""Finds the drawing kit and writes to assets/art. Also holds what the scripts share."""
-import sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+"""What the pictures of the dress workshop share."""
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'fashion' / 'clothes'
+Picture.folder = ART / 'minigames/fashion/clothes'
 
 
 def dashes(p, line, colour, width=4, gap='13 12', opacity=.85):

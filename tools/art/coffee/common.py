@@ -1,12 +1,8 @@
-"""Finds the drawing kit and writes to assets/art/minigames/kitchen/coffee. Also holds what several scripts share."""
-import random, sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+"""What the pictures of the coffee house share."""
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
 from vessels import *
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'kitchen' / 'coffee'
+Picture.folder = ART / 'minigames/kitchen/coffee'
 
 COPPER, BEAN = '#E58A5A', '#6B3A2A'
 

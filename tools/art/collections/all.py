@@ -1,11 +1,7 @@
 """The gallery in the evening: a hall with a ledge on which the pictures stand, frames for them, and what stands in front.   python3 all.py"""
-import random, sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'fashion' / 'collections'
+Picture.folder = ART / 'minigames/fashion/collections'
 
 W, H, FLOOR = 2600, 1240, 330
 SILK, DEEP, BRASS, VELVET = '#14707A', '#0B2E52', '#E0A040', '#B01F4C'

@@ -1,13 +1,9 @@
-"""Finds the drawing kit and the figures of the feasts, and holds the shapes of the cookies. All layers of a cookie are 640 x 640, with its middle at 0, 0."""
-import random, sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path += [str(HERE.parent / 'seasons'), str(HERE.parent / 'kit')]
+"""The shapes of the cookies. All layers of a cookie are 640 x 640, with its middle at 0, 0."""
+import sys; sys.path += [sys.path[0] + '/../seasons', sys.path[0] + '/../kit']
 import halloween, winter
-from common import *
+from feasts import *
 from sugar import piped, beads, ribbon
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'seasons' / 'cookies'
+Picture.folder = ART / 'minigames/seasons/cookies'
 Picture.pieces = {}
 HALF = 320
 

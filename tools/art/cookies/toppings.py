@@ -1,5 +1,4 @@
 """Glazes that flow down, patterns piped on them, powders, and the tools. Patterns and powders cover a whole sheet; the cookie's icing cuts them."""
-import re
 from dough import *
 
 def slim(p, start=0, reach=HALF + 40):

@@ -1,11 +1,7 @@
-"""Finds the drawing kit and writes to assets/art/minigames/workshops/cosmetics. Also holds what several scripts share."""
-import random, re, sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+"""What the pictures of the cosmetics workshop share."""
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-FOLDER = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'workshops' / 'cosmetics'
+FOLDER = ART / 'minigames/workshops/cosmetics'
 Picture.folder = FOLDER
 
 LEAF, MARBLE, COPPER = '#6FC08A', '#FFF4F3', '#E9A06C'

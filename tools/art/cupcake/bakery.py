@@ -1,13 +1,9 @@
-"""Finds the drawing kit and the figures of the feasts, and holds the form that all cupcakes share. A cupcake stands at 0, 0."""
-import random, sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path += [str(HERE.parent / 'seasons'), str(HERE.parent / 'kit')]
+"""The form that all cupcakes share. A cupcake stands at 0, 0."""
+import sys; sys.path += [sys.path[0] + '/../seasons', sys.path[0] + '/../kit']
 import easter, halloween, winter
-from common import *
+from feasts import *
 from sugar import ribbon, piped, beads, smile, around, CHOC, CARAMEL
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'seasons' / 'cupcake'
+Picture.folder = ART / 'minigames/seasons/cupcake'
 Picture.pieces = {}
 
 RIM, WIDE, FOOT = -268, 212, 146                    # the mould's rim: its height, and half its width above and below

@@ -1,11 +1,7 @@
 """Draws the morning on the roof, when balloons bring a present for each day, and writes pieces.json:   python3 all.py"""
-import sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'rewards' / 'daily'
+Picture.folder = ART / 'minigames/rewards/daily'
 RUBY = '#F2385F'
 
 def sky():

@@ -1,10 +1,7 @@
 """The boutique in which the famous dolls are dressed, and the little theatre in which characters are chosen. 0, 0 is the middle of the screen."""
-import sys
-from pathlib import Path
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'dressing'
+Picture.folder = ART / 'dressing'
 
 W, H, FLOOR = 2560, 1240, 150                                                  # wide enough for every screen; where the wall meets the floor
 

@@ -1,11 +1,7 @@
-"""Finds the drawing kit and writes to assets/art/minigames/seasons/drinks. Also holds what several scripts share."""
-import random, sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+"""What the pictures of the winter drinks share."""
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from vessels import *
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'seasons' / 'drinks'
+Picture.folder = ART / 'minigames/seasons/drinks'
 
 BERRY, BISCUIT, COCOA, CHOC, CARAMEL, ICING = '#E8455F', '#E0A062', '#8A5238', '#5C3226', '#E08A2E', '#FFFDF8'
 

@@ -1,5 +1,4 @@
 """Six eggs, all on one sheet of 640 x 880, so that every pattern fits each of them. Each has a shell to paint on, and a shine over the paint."""
-import re
 from spring import *
 
 WIDE, HIGH = 640, 880

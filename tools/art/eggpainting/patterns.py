@@ -1,5 +1,4 @@
 """Patterns that wrap round the eggs: everything is drawn flat and then bent over a large egg, so that it narrows towards the sides and the top."""
-import re
 from eggs import *
 
 def bend(u, v):

@@ -1,11 +1,7 @@
-"""Finds the drawing kit and writes to assets/art/seasons/kitchen. Also holds what the kitchen's looks share."""
-import random, sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+"""What the looks of the feasts' kitchen share."""
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from vessels import *
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'seasons' / 'kitchen'
+Picture.folder = ART / 'seasons/kitchen'
 
 FIR, BERRY = '#3E9A78', '#E8455F'
 START, END = -260, 2180                                                          # flat screens see more than the stage's 1920

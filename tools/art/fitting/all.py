@@ -1,11 +1,7 @@
 """The fitting room: the purple salon of the floor from close by, with three mirrors behind a lit podium.   python3 all.py"""
-import sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'fashion' / 'fitting'
+Picture.folder = ART / 'minigames/fashion/fitting'
 
 W, H, FLOOR = 2600, 1240, 250                                                  # where the wall meets the floor
 PURPLE, IRIS = '#7B43BE', '#B795F0'

@@ -1,11 +1,7 @@
-"""Finds the drawing kit and writes to assets/art. Also holds what several scripts share."""
-import sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+"""What the pictures of the third floor share."""
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / HERE.name
+Picture.folder = ART / 'floor3'
 
 WALL, AQUA, STONE, POOL, FOAM, SUNNY, TURQ, NAVY = '#E8FBFF', '#BDEFF5', '#FFF4E2', '#18B4DE', '#8DF3EE', '#FFD23F', '#25BFC9', '#1E6FB8'
 CHROME = '#C3DAE8'

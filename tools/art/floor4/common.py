@@ -1,11 +1,7 @@
-"""Finds the drawing kit and writes to assets/art. Also holds the floor's colours and what several scripts share."""
-import sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+"""What the pictures of the fourth floor share."""
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / HERE.name
+Picture.folder = ART / 'floor4'
 
 SAGE, PAPER, LEAF, SEA, PEACH, TERRA, IRIS = '#CFE6C8', '#F6EBCF', '#8FC4A2', '#5FB7A6', '#F29A82', '#E9795A', '#9A8BE0'
 OAK, HONEY, BARK, STONE, SAND, MOSS = '#E39A66', '#F8CFA2', '#A9683F', '#A79BC4', '#F7E3BC', '#6FBF73'

@@ -1,10 +1,7 @@
 """The gift box: lid, ribbons and bow are chosen one after the other. All pictures share one frame and lie on each other; 0, 0 is the floor below the box."""
-import sys
-from pathlib import Path
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'gift'
+Picture.folder = ART / 'gift'
 
 W, H = 300, 176                 # the body
 LID, RIM, DEPTH = 326, 62, 46   # the lid: its width, the height of its front, and how much of its top is seen

@@ -1,10 +1,5 @@
-"""Finds the drawing kit. Each game's pictures go to a folder of their own: with folder('pumpkins'): ..."""
-import random, sys
-from contextlib import contextmanager
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+"""What the three games of Halloween share. Each game's pictures go to a folder of their own: with folder('pumpkins'): ..."""
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from vessels import *
 
 ORANGE, NIGHT, LEAF, SLIME = '#FF9A3C', '#4B3A94', '#6FB858', '#8FD14A'
@@ -13,7 +8,7 @@ CHOC, CREAMY, BERRY = '#5C3226', '#FFFDF8', '#E8455F'
 @contextmanager
 def folder(name):
     """Saves the pictures that are drawn here, and their points, in the folder of one game."""
-    Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'seasons' / name
+    Picture.folder = ART / 'minigames/seasons' / name
     Picture.pieces = {}
     yield
     write_pieces()

@@ -1,6 +1,6 @@
 """The things that dolls hold on every floor."""
 from hand import *
-sys.path.insert(0, str(TOOLS / 'floor1'))
+sys.path.append(sys.path[0] + '/../floor1')
 import items
 
 

@@ -1,10 +1,6 @@
 """Things in a doll's hands, drawn at the doll's own size: 0, 0 is the grip and lies in the middle of each picture."""
-import re, sys
-from pathlib import Path
-TOOLS = Path(__file__).resolve().parents[1]
-sys.path.append(str(TOOLS / 'kit'))
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-ART = TOOLS.parents[1] / 'assets' / 'art'
 
 
 def save(name, draw, grip=(0, 0), scale=1.0, turn=0, half=70):

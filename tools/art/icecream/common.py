@@ -1,11 +1,7 @@
-"""Finds the drawing kit and writes to assets/art/minigames/icecream. Also holds what several scripts share."""
-import random, re, sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+"""What the pictures of the ice cream parlour and its recipes share."""
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-FOLDER = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'icecream'
+FOLDER = ART / 'minigames/icecream'
 Picture.folder = FOLDER
 
 WAFER, BERRY = '#F2B265', '#F0315E'

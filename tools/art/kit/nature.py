@@ -1,5 +1,4 @@
 """What grows in the scenery: from nature import * brings the kit, too."""
-import random
 from draw import *
 
 DUSK = '#3B1B5E'

@@ -1,11 +1,7 @@
-"""Finds the drawing kit and writes to assets/art/kitchen. Also holds what several scripts share."""
-import sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+"""What the pictures that all kitchens show share."""
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'kitchen'
+Picture.folder = ART / 'kitchen'
 
 def side(*curves):
     """Points along Bezier curves that follow each other: the right-hand side of a vessel, from its rim to the middle of its bottom."""

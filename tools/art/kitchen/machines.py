@@ -103,7 +103,7 @@ def fridge():
     p.gloss(-78, -80, 70, 44, .5); p.save('clock-middle.svg', centre=(0, 0))
 
     p = Picture(300, 300, origin=(150, 150))                                            # ice flowers that grow from the rim of a window
-    import random; dice = random.Random(5)
+    dice = random.Random(5)
     for i in range(22):
         a = i / 22 * 2 * math.pi + dice.uniform(-.1, .1); long = dice.uniform(34, 72)
         with p.moved(math.sin(a) * 134, -math.cos(a) * 134, math.degrees(a) + dice.uniform(-14, 14)):

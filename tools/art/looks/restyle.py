@@ -1,13 +1,9 @@
 """Gives a picture of the drawing kit another look: colours, patterns and edges of a theme; sizes and points stay as they are."""
-import colorsys, math, re, sys
+import colorsys
 import xml.etree.ElementTree as ET
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
 
-ART = HERE.parents[2] / 'assets' / 'art'
 SVG, LINK = '{http://www.w3.org/2000/svg}', '{http://www.w3.org/1999/xlink}href'
 ET.register_namespace('', SVG[1:-1]); ET.register_namespace('xlink', LINK[1:-5])
 

@@ -1,8 +1,4 @@
-"""Finds the drawing kit and writes to assets/art."""
-import sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+"""Where the pictures of the make-up room go."""
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'salon' / 'makeup'
+Picture.folder = ART / 'minigames/salon/makeup'

@@ -1,11 +1,7 @@
-"""Finds the drawing kit and writes to assets/art. Also holds what several scripts share."""
-import sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+"""What the pictures of the nail salon share."""
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'salon' / 'nails'
+Picture.folder = ART / 'minigames/salon/nails'
 
 SKIN = [  # base, light, shade, deep, blush: the dolls' own tones
     ('#FFD3B8', '#FFEBDD', '#F2A488', '#D97F68', '#FF8C8C'),

@@ -1,5 +1,4 @@
 """The manicure desk from above, on a morning in the south: the sun falls through palms. Drawn at half size: the game shows it twice as large."""
-import random
 from common import *
 
 SEA, DEEP, PALM = '#1F9699', '#0A3352', '#2F9A62'

@@ -1,11 +1,7 @@
-"""Finds the drawing kit and writes to assets/art. Also holds what several scripts share."""
-import random, sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+"""What the pictures of the perfumery share."""
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'workshops' / 'perfume'
+Picture.folder = ART / 'minigames/workshops/perfume'
 
 EDGE, CLEAR = '#8F86CF', '#DDF1FF'                                              # the rim and the body of clear glass
 

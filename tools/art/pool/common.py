@@ -1,11 +1,7 @@
-"""Finds the drawing kit and writes to assets/art/pool. Also holds the three lights in which the pool is seen."""
-import random, sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+"""What the pictures of the pool from close by share: the three lights in which it is seen."""
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'pool'
+Picture.folder = ART / 'pool'
 W = 960                                                     # how often everything long repeats itself
 TURQ, NAVY, SNOW, STONE, RED = '#25BFC9', '#1E6FB8', '#FBFEFF', '#FFF4E2', '#FF6A5B'
 

@@ -1,11 +1,7 @@
-"""Finds the drawing kit and writes to assets/art. Also holds popcorn, stripes and what else several scripts share."""
-import random, sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+"""What the pictures of the popcorn kiosk share."""
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'kitchen' / 'popcorn'
+Picture.folder = ART / 'minigames/kitchen/popcorn'
 
 CHERRY, BUTTER, IVORY = '#EE4159', '#FFD873', '#FFF4E2'
 

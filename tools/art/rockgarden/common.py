@@ -1,11 +1,7 @@
-"""Finds the drawing kit and writes to assets/art. Also knows how the court lies: seen from above, at a slant."""
-import sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+"""What the pictures of the rock garden share, and how its court lies: seen from above, at a slant."""
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'garden' / 'rockgarden'
+Picture.folder = ART / 'minigames/garden/rockgarden'
 OAK, HONEY, STONE, MOSS, SEA, TERRA = '#D08A5C', '#F8CFA2', '#A79BC4', '#7CC48A', '#5FB7A6', '#E9795A'
 HALF, DEEP, FAR = 690, 900, .8                       # half its width, its depth on the ground, how much smaller the far end looks
 TOP, HIGH = -205, 650                                # where the far end lies on the stage, and the height that the court takes there

@@ -1,5 +1,4 @@
 """Ten patterns for the rake. Each is drawn twice: as furrows, with light and shade, and as white lines that take the colour of the sand."""
-import re
 from common import *
 GAP = 44
 

@@ -1,11 +1,7 @@
-"""Finds the drawing kit and writes to assets/art. Also holds the shapes that several scripts share."""
-import random, sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+"""What the pictures of the roof share."""
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / HERE.name
+Picture.folder = ART / 'roof'
 
 AMBER, PLANK, AQUA, NIGHT = '#FFB938', '#F4AE86', '#3CC3DE', '#5A3FA8'
 STAGES = ('day', 'evening', 'night')

@@ -1,12 +1,7 @@
 """Draws what the dolls' row and the place where new ones are made consist of:   python3 all.py"""
-import math
-import sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'ui' / 'roster'
+Picture.folder = ART / 'ui/roster'
 
 KINDS = {'common': '#8F86FA', 'uncommon': '#2FC3B6', 'rare': '#FFB52E'}
 

@@ -1,11 +1,7 @@
-"""Finds the drawing kit and writes to assets/art."""
-import sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+"""What the pictures of the sauna share."""
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'pool' / 'sauna'
+Picture.folder = ART / 'minigames/pool/sauna'
 HONEY, TIMBER, BARK, IRON, SEA = '#F6C588', '#E6A566', '#B06A3E', '#6B5A94', '#36BCD6'
 
 

@@ -1,5 +1,4 @@
 """The cabin on a winter night: the stove's fire lights boards and benches, the window looks onto a snowy wood."""
-import random
 from common import *
 
 STOVE = 560, 60                                                                # where its light comes from

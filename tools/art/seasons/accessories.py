@@ -1,14 +1,9 @@
 """What the feasts bring into the accessory workshop: two shapes each in three looks, and two stones.   python3 accessories.py"""
-import sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path[:0] = [str(HERE.parent / 'accessories')]
+import sys; sys.path.append(sys.path[0] + '/../accessories')
 import kinds                                                   # the workshop's own shapes
 from kinds import canvas, mirrored, pattern, save, stitches
-del sys.modules['common'], sys.path[0]                         # the feasts have a module of that name, too
 import easter, summer, halloween, winter
-from common import *
+from feasts import *
 
 
 def scatter(p, shape, motif, step=92):

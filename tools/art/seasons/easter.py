@@ -1,5 +1,5 @@
 """Eggs and blossom."""
-from common import *
+from feasts import *
 
 EGGS = [('#FF8FB4', '#FFFFFF', 'dots'), ('#7CC8FF', '#FFF3B0', 'zigzag'), ('#FFD257', '#FF7FA6', 'waves'), ('#B99CF5', '#FFFFFF', 'stripes'), ('#8ADBA4', '#FFF3B0', 'flowers'), ('#FF9F7A', '#FFFFFF', 'zigzag')]
 

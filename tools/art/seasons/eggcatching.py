@@ -1,5 +1,4 @@
 """The toy at the salon's entrance: hens sit on an arch of flowers, and a basket catches their eggs."""
-import random
 from easter import *
 
 EGG = 74

@@ -1,5 +1,5 @@
 """Pumpkins and bats: all of them laugh, and nobody is afraid."""
-from common import *
+from feasts import *
 
 PUMPKIN, NIGHT, BAT, GLOW, SLIME = '#FF8A2B', '#5B3A9E', '#7550C4', '#FFE07A', '#8ADB6A'
 

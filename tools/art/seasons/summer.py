@@ -1,5 +1,5 @@
 """Shells and bunting."""
-from common import *
+from feasts import *
 
 SAND, SEA, REEF, AQUA = '#F6D79B', '#39C0DE', '#FF7A59', '#36BFB4'
 

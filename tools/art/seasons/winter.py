@@ -1,5 +1,5 @@
 """Snow and garlands."""
-from common import *
+from feasts import *
 
 FIR, SNOW, RED, ICE = '#3E9F6B', '#FFFFFF', '#F0506E', '#8FD3FF'
 LAMPS = ('#FFD257', '#FF7F9C', '#7CC8FF', '#9BE28A')

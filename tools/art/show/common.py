@@ -1,11 +1,7 @@
-"""Finds the drawing kit and writes to assets/art."""
-import random, sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+"""What the pictures of the fashion show share."""
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'fashion' / 'show'
+Picture.folder = ART / 'minigames/fashion/show'
 
 W, H = 2600, 1240                                       # what the widest and the highest screens show; 0, 0 is the middle
 NIGHT, DEEP = '#2A1C6B', '#1A1048'

@@ -1,12 +1,7 @@
 """Draws the corner with the ball machines, the machines, their cards, and the balls that other scenes show, too:   python3 all.py"""
-import sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path += [str(HERE.parent / 'kit'), str(HERE.parent / 'floor1')]
+import sys; sys.path += [sys.path[0] + '/../kit', sys.path[0] + '/../floor1']
 from draw import *
 from balls import UP, DOWN, R, belt                                             # the master balls' form: these are their little sisters
-ART = HERE.parents[2] / 'assets' / 'art'
 Picture.folder = ART / 'minigames' / 'rewards' / 'sidekick'
 
 LOOK = {'common': (VIOLET, '#B9A8FF', 1), 'uncommon': (TEAL, '#9CEBDD', 2), 'rare': ('#F59A23', '#FFD98A', 3)}      # colour, light, stars

@@ -1,10 +1,7 @@
 """What points at things: the way into a game, the doll that has been chosen, and where a finger has tapped the floor."""
-import sys
-from pathlib import Path
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'signs'
+Picture.folder = ART / 'signs'
 
 LEAF, NIGHT = '#22B45C', '#3B1F63'
 

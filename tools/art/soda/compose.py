@@ -1,5 +1,4 @@
 """Puts pictures together in one SVG, with tint, turn and clipping, as the game does."""
-import re
 from common import *
 
 def tinted(text, tint):

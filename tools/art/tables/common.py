@@ -1,11 +1,7 @@
-"""Finds the drawing kit and writes to assets/art/minigames/arcade. Holds what the three tables share: colours, lamps and the dim room around them."""
-import random, sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+"""What the tables of the arcade share: colours, lamps and the dim room around them."""
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-FOLDER = HERE.parents[2] / 'assets' / 'art' / 'minigames' / 'arcade'
+FOLDER = ART / 'minigames/arcade'
 
 HOT, ICE, LEMON, LIME, GRAPE, ORANGE = '#FF5BB4', '#4BE3FF', '#FFD84F', '#8CFF9E', '#B78CFF', '#FF9B5C'
 NIGHT, INDIGO, PURPLE, ORCHID = '#24125C', '#3A1F8A', '#5A35AE', '#8450D8'

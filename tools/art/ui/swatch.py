@@ -1,10 +1,7 @@
 """A drop of colour to choose from: the game tints its body, and lays the gloss upon it.   python3 swatch.py"""
-import sys
-from pathlib import Path
-here = Path(__file__).resolve().parent
-sys.path.append(str(here.parent / 'kit'))
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-Picture.folder = here.parents[2] / 'assets/art/ui/panels'
+Picture.folder = ART / 'ui/panels'
 
 BLOB = curve([(64, 14), (98, 22), (115, 52), (110, 88), (84, 112), (50, 113), (20, 93), (13, 58), (30, 24)])
 

@@ -1,11 +1,7 @@
 """The dish whose ball is pulled aside to tilt something.   python3 tilt.py"""
-import sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-here = Path(__file__).resolve().parent
-sys.path.append(str(here.parent / 'kit'))
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-Picture.folder = here.parents[2] / 'assets/art/ui/tilt'
+Picture.folder = ART / 'ui/tilt'
 
 p = Picture(272, 284, origin=(136, 134))
 p.fill(oval(0, 14, 130), '#2C1678', .35); p.solid(oval(0, 0, 128), '#B9B4FF', 12, light=.5)

@@ -1,11 +1,7 @@
 """The badge of visitors, for each way they look, because a doll that turns round is mirrored:   python3 badge.py"""
-import sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
-Picture.folder = HERE.parents[2] / 'assets' / 'art' / 'visits'
+Picture.folder = ART / 'visits'
 
 for name, side in (('badge', -1), ('badge_flip', 1)):
     pic = Picture(84, 84, origin=(42, 42))

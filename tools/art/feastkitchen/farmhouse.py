@@ -1,9 +1,7 @@
 """The kitchen of a farmhouse at Easter: blue painted boards, a garden in blossom behind the window, and garlands of flowers with eggs."""
 from common import *
-del sys.modules['common']                           # the flowers of the feast come with a common.py of their own
-sys.path.insert(0, str(HERE.parent / 'seasons'))
-import importlib.util
-spec = importlib.util.spec_from_file_location('flowers', HERE.parent / 'seasons' / 'easter.py'); flowers = importlib.util.module_from_spec(spec); spec.loader.exec_module(flowers)
+sys.path.append(sys.path[0] + '/../seasons')
+import easter as flowers
 
 WALL, SHADE, FRAME, OAK, ROSE_ = '#2F62B8', '#1B2F7A', '#F2A65A', '#B8663C', '#FF6F9F'
 
@@ -125,5 +123,5 @@ def mat():
     for i in range(10): x, y = at(206, i * .628); p.fill(oval(x, y - 2, 17, 8), '#FFFFFF'); p.fill(oval(x, y - 2, 6, 3.4), '#FFC42E')
     p.save('easter-mat.svg', centre=(0, 0))
 
-def all_easter(): view(); room(); basket(); duckling(); butterfly(); front(); mat()
+def all_farmhouse(): view(); room(); basket(); duckling(); butterfly(); front(); mat()
 if __name__ == '__main__': all_easter()

@@ -1,13 +1,9 @@
 """What the four feasts share. Their pictures go into the content packs, assets/packs/SEASON/art/SEASON, under the same names for each feast."""
-import sys
-from pathlib import Path
-sys.dont_write_bytecode = True
-HERE = Path(__file__).resolve().parent
-sys.path.append(str(HERE.parent / 'kit'))
+import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
 
 def begin(season):
-    Picture.folder = HERE.parents[2] / 'assets' / 'packs' / season / 'art' / season
+    Picture.folder = ART.parent / 'packs' / season / 'art' / season
     Picture.pieces = {}
 
 GRASS, LEAF, TWIG, YOLK, LAVENDER, BLUEBELL = '#7CC957', '#4DB86A', '#A9714A', '#FFC93C', '#B79CF2', '#6FB7F5'
