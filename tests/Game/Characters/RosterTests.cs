@@ -86,6 +86,14 @@ public class RosterTests
     }
 
     [Fact]
+    public void A_tapped_doll_goes_home_though_the_row_closes_at_once()
+    {
+        var host = Open(5);
+        host.Tap(PlaceOf(host, 2)).Tap("Dolls").Run(1.5f);
+        Assert.Null(Roster(host).Lifted.Doll);
+    }
+
+    [Fact]
     public void A_doll_put_back_into_the_row_stays_there_when_the_floor_is_entered_again()
     {
         var host = Open(5);

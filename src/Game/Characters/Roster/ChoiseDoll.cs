@@ -49,7 +49,7 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
     {
         Face.Clicked += () =>
         {
-            Run(HopOut());
+            Lifted.Run(HopOut()); // the row, with this card, may close meanwhile
             OnTap?.Invoke(this);
         };
         DeleteButton.Clicked += () => OnKill?.Invoke(this);
