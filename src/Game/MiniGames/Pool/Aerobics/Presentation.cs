@@ -1,26 +1,20 @@
 using Game.Economy.Counters;
+using Game.Kit.Cameras;
 using Game.Kit.Missions;
 using Game.Kit.Winning;
 
 namespace Game.MiniGames.Pool.Aerobics;
 
 /// <summary>Comes closer for the dance, and goes back for the next stage.</summary>
-sealed class CameraPresentation : Component
+sealed class CameraPresentation(ActionCamera camera)
 {
-    const float AdditionalSize = 1.5f, Duration = 1;
+    public static readonly ActionCameraPreset All = ActionCameraPreset.Around(default, new(14.2f, 10.8f));
 
-    float? defaultOrtho;
+    static readonly ActionCameraPreset dance = ActionCameraPreset.Around(default, new(10.3f, 7.8f));
 
-    public void ShowAll() => Zoom(0);
+    public void ShowAll() => camera.MoveByPreset(All);
 
-    public void ShowDance() => Zoom(AdditionalSize);
-
-    void Zoom(float nearer)
-    {
-        var camera = Node.Require<Camera>();
-        defaultOrtho ??= camera.Size;
-        camera.SizeTo(defaultOrtho.Value - nearer, Duration).With(Ease.InOutSine);
-    }
+    public void ShowDance() => camera.MoveByPreset(dance);
 }
 
 /// <summary>Five diamonds for each stage, at once. The win panel shows their sum.</summary>

@@ -39,7 +39,7 @@ public sealed class WaterAerobicsScene : Scene
 
     protected override void Build()
     {
-        var camera = ActionCamera.AddTo(Root, Box.Around(default, new(2 * Half, 10.8f)), ActionCameraPreset.Around(default, new(14.2f, 10.8f)));
+        var camera = ActionCamera.AddTo(Root, Box.Around(default, new(2 * Half, 10.8f)), CameraPresentation.All);
         var pool = new PoolSide(Root, -Half, Half, PoolLight.Evening);
         var front = pool.AddWater(FrontLine, Front + 8);
         var back = pool.AddWater(BackLine, Back + 8);
@@ -72,7 +72,7 @@ public sealed class WaterAerobicsScene : Scene
         var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_3, WinPanelType = WinPanelType.Floor_3_Shared });
         Connect(Root.Add(new GameProcess { Timer = timer, ProgressBar = bar, Stages = stages, Avatars = avatars }), gestures,
             Root.Add(new GesturesSpawnersController([.. spawners.Select(x => AddSpawner(gestures, x))], clock)), bar, clock,
-            camera.Node.Add<CameraPresentation>(), Root.Add(new ResourceAccrue(Root.Add("Diamonds", new(0, 1)), game)),
+            new(camera), Root.Add(new ResourceAccrue(Root.Add("Diamonds", new(0, 1)), game)),
                 Root.Add<SoundsPlayer>(), avatars);
     }
 

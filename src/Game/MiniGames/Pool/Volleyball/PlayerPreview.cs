@@ -1,18 +1,17 @@
+using Game.Kit.Cameras;
+
 namespace Game.MiniGames.Pool.Volleyball;
 
 /// <summary>Shows the child's doll from close by, and then the whole pool.</summary>
-sealed class PlayerPreview : Component
+sealed class PlayerPreview(ActionCamera camera)
 {
-    const float StartOrtho = 2, Duration = 5;
+    static readonly ActionCameraPreset
+        doll = ActionCameraPreset.Around(new(-4.25f, 0), new(4)),
+        pool = ActionCameraPreset.Around(default, new(14.2f, 10.8f), duration: 5) with { MoveEase = Ease.InOutCubic };
 
-    static readonly Vector2 startPosition = new(-4.25f, 0);
-
-    public async Task Play()
+    public Task Play()
     {
-        var camera = Node.Require<Camera>();
-        var (place, size) = (Node.WorldPosition, camera.Size);
-        (Node.WorldPosition, camera.Size) = (startPosition, StartOrtho);
-        await new Sequence().Append(Node.MoveTo(place, Duration).With(Ease.InOutCubic))
-            .Join(camera.SizeTo(size, Duration).With(Ease.InOutCubic)).BoundTo(Node);
+        camera.SetPresetImmediate(doll);
+        return camera.MoveByPresetAsync(pool);
     }
 }

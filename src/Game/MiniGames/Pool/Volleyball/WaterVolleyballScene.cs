@@ -31,7 +31,7 @@ public sealed class WaterVolleyballScene : Scene
 
     protected override void Build()
     {
-        var camera = ActionCamera.AddTo(Root, Box.Around(default, new(2 * Half, 10.8f)), ActionCameraPreset.Around(default, new(14.2f, 10.8f)));
+        var camera = ActionCamera.AddTo(Root, Box.Around(default, new(2 * Half, 10.8f)));
         Root.Add(new RandomMusicPlayer("pool-volleyball"));
 
         var pool = new PoolSide(Root, -Half, Half, PoolLight.Noon);
@@ -74,7 +74,7 @@ public sealed class WaterVolleyballScene : Scene
         });
         Root.Add(new WaterVolleyballController
         {
-            Preview = camera.Node.Add(new PlayerPreview()),
+            Preview = new(camera),
             Input = input,
             Countdown = StartCountdown.AddTo(canvas, new()),
             BallController = controller,
