@@ -16,11 +16,10 @@ public sealed class MakingIceCreamScene : Scene
 
     protected override void Build()
     {
-        var camera = ActionCamera.AddTo(Root, new(StageArt.Area.Min, StageArt.Area.Max + new Vector2(0, 1.2f)));
+        var camera = ActionCamera.AddTo(Root, new(StageArt.Area.Min, StageArt.Area.Max + new Vector2(0, 1.2f)), whole);
         DragNDrop2DInputSystem.AddTo(Root, camera.Camera);
         Root.Add(new RandomMusicPlayer("ice-cream"));
         var parlour = Root.Add("Parlour").Add<Parlour>();
-        camera.SetPresetImmediate(whole);
 
         var canvas = Root.AddCanvas().Node;
         HomeButton.AddTo(canvas);

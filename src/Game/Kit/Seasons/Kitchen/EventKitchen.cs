@@ -70,12 +70,10 @@ public sealed class EventKitchen
             Event.Halloween => ("halloween", WinPanelType.Halloween, "witch-kitchen", fireflies, 460),
             _ => ("winter", WinPanelType.Winter, "winter-kitchen", snow, 80),
         };
-        var view = root.Add("Camera").Add(new Camera());
-        Camera = view.Node.Add(new ActionCamera { Edges = Box.Around(default, new(24.2f, 10.8f)) });
-        Camera.SetPresetImmediate(Whole);
-        DragNDrop2DInputSystem.AddTo(root, view);
+        Camera = ActionCamera.AddTo(root, Box.Around(default, new(24.2f, 10.8f)), Whole);
+        DragNDrop2DInputSystem.AddTo(root, Camera.Camera);
         if (Assets.Find($"music/{tune}.json") == null) tune = usualTune;
-        root.Add(new RandomMusicPlayer(new SoundData(tune, IsLooped: true)));
+        root.Add(new RandomMusicPlayer(tune));
 
         var room = Picture.Exists(art[$"{look}-{place}-room"]) ? $"{look}-{place}" : look;
         var hasWindow = Picture.Exists(art[room + "-view"]);

@@ -7,7 +7,7 @@ namespace Game.MiniGames.Fashion.Accessories;
 static class Workshop
 {
     public static readonly StageArt Art = new("minigames/fashion/accessories");
-    public static readonly Box Edges = Box.Around(default, new(26, 12.4f));
+    public static readonly Box Edges = StageArt.Room;
     public static readonly ActionCameraPreset Whole = ActionCameraPreset.Around(new(0, -0.1f), new(15, 10.8f));
 
     public static void AddTo(Node root)

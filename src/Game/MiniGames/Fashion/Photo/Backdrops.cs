@@ -48,7 +48,7 @@ static class Backdrops
         {
             var wave = Put(room, "wave", new(-0.5f, y), order: Far + 1);
             wave.Require<Sprite>().Tint = Color.White.WithAlpha(strength);
-            wave.MoveLocalTo(new(0.5f, y - 0.22f), 2.4f + strength).With(Ease.InOutSine).Loop(mode: LoopMode.BackAndForth);
+            wave.MoveLocalTo(new(0.5f, y - 0.22f), 2.4f + strength).BackAndForth();
         }
     }
 

@@ -25,9 +25,7 @@ public sealed class PhotoRoomScene : Scene
 
     protected override void Build()
     {
-        var view = Root.Add("Camera").Add(new Camera());
-        var camera = view.Node.Add(new ActionCamera { Edges = Box.Around(default, new(26, 12.4f)) });
-        camera.SetPresetImmediate(wide);
+        var camera = ActionCamera.AddTo(Root, StageArt.Room, wide);
         Art.Put(Root, "back", order: -100);
         Art.Put(Root, "stand", Place, order: -90);
         Art.Put(Root, "softbox", new(-7.1f, -4.1f), order: 30);

@@ -23,10 +23,10 @@ public sealed class BonsaiGrowingScene : Scene
 
     protected override void Build()
     {
-        var view = Root.Add("Camera").Add(new Camera());
-        var camera = Root.Add(new BonsaiCameraService(view.Node.Add(new ActionCamera { Edges = Box.Around(default, new(26, 12.4f)) })));
-        DragNDrop2DInputSystem.AddTo(Root, view);
-        Root.Add(new RandomMusicPlayer(new SoundData("bonsai", IsLooped: true)));
+        var view = ActionCamera.AddTo(Root, StageArt.Room);
+        var camera = Root.Add(new BonsaiCameraService(view));
+        DragNDrop2DInputSystem.AddTo(Root, view.Camera);
+        Root.Add(new RandomMusicPlayer("bonsai"));
 
         LivingRoom.AddTo(Root, Art, "veranda", order: -100);
         Root.Add("Light", new(-1, 1)).Add(new Particles(BonsaiEffects.Motes, order: -90));

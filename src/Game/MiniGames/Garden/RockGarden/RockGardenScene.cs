@@ -22,16 +22,14 @@ public sealed class RockGardenScene : Scene
 
     /// <summary>The court in the middle, and the court beside a panel at the right edge.</summary>
     internal static readonly ActionCameraPreset
-        Whole = ActionCameraPreset.Around(default, new(19.2f, 10.8f)),
-            BesidePanel = ActionCameraPreset.Around(new(1.7f, 0), new(20, 10.1f));
+        Whole = new(StageArt.Area),
+        BesidePanel = ActionCameraPreset.Around(new(1.7f, 0), new(20, 10.1f));
 
     protected override void Build()
     {
-        var view = Root.Add("Camera").Add(new Camera());
-        var camera = view.Node.Add(new ActionCamera { Edges = Box.Around(default, new(26, 14.8f)) });
-        camera.SetPresetImmediate(BesidePanel);
-        DragNDrop2DInputSystem.AddTo(Root, view);
-        Root.Add(new RandomMusicPlayer(new SoundData("rock-garden", IsLooped: true)));
+        var camera = ActionCamera.AddTo(Root, Box.Around(default, new(26, 14.8f)), BesidePanel);
+        DragNDrop2DInputSystem.AddTo(Root, camera.Camera);
+        Root.Add(new RandomMusicPlayer("rock-garden"));
 
         LivingRoom.AddTo(Root, Art, "court", order: -130);
         LivingRoom.AnswerTouches(Art.Put(Root, "bird", new(0.5f, 3.52f), order: -110).Node, jumpHeight: 0.35f);

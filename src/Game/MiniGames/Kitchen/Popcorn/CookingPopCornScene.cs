@@ -25,10 +25,9 @@ public sealed class CookingPopCornScene : Scene
 
     protected override void Build()
     {
-        var camera = ActionCamera.AddTo(Root, StageArt.Area);
+        var camera = ActionCamera.AddTo(Root, StageArt.Area, Corn);
         DragNDrop2DInputSystem.AddTo(Root, camera.Camera);
         Root.Add(new RandomMusicPlayer("popcorn"));
-        camera.SetPresetImmediate(Corn);
 
         HangCabins(LivingRoom.AddTo(Root, Art, "fair", Depth.Fair).Find("fair-turns")!);
         LivingRoom.AddTo(Root, Art, "kiosk", Depth.Kiosk);
@@ -62,9 +61,7 @@ public sealed class CookingPopCornScene : Scene
     static void HangCabins(Node wheel)
     {
         foreach (var (i, place) in Art.Points(wheel.Name, "cabins").Index())
-        {
             Art.Put(wheel, $"cabin-{i % 5}", place, Depth.Fair + 11).Node
-                .TurnBy(-360, LivingRoom.WheelSeconds).With(Ease.Linear).Loop(-1);
-        }
+                .TurnBy(-360, LivingRoom.WheelSeconds).With(Ease.Linear).Loop();
     }
 }

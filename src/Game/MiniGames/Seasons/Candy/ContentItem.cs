@@ -35,11 +35,8 @@ readonly record struct ContentItem(Type Type, Vector2 SetPosition, float Turn, f
 
     public static string PictureOf(Type type, int kind) => $"part-{(int)type}-{kind}";
 
-    static ContentItem OnStick(Type type, float turn, float height)
-    {
-        var up = Vector2.Transform(Vector2.UnitY, Matrix3x2.CreateRotation(turn * (MathF.PI / 180)));
-        return new(type, root + up * height, turn, 0.9f, 0, IsOnStick: true);
-    }
+    static ContentItem OnStick(Type type, float turn, float height) =>
+        new(type, root + new Vector2(0, height).Turned(turn), turn, 0.9f, 0, IsOnStick: true);
 
     static ContentItem Lying(Type type, float x, float y, float turn, float size, int depth) => new(type, new(x, y), turn, size, depth);
 }

@@ -38,9 +38,8 @@ public sealed class EggPaintingScene : Scene
 
     protected override void Build()
     {
-        var camera = Root.Add("Camera").Add(new Camera()).Node.Add(new ActionCamera { Edges = Box.Around(default, new(24.2f, 10.8f)) });
-        camera.SetPresetImmediate(whole);
-        Root.Add(new RandomMusicPlayer(new SoundData("easter-garden", IsLooped: true)));
+        var camera = ActionCamera.AddTo(Root, Box.Around(default, new(24.2f, 10.8f)), whole);
+        Root.Add(new RandomMusicPlayer("easter-garden"));
 
         LivingRoom.AddTo(Root, Art, "garden", Room);
         Root.Add("Petals", StageArt.At(960, 0)).Add(new Particles(petals, Room + 15));

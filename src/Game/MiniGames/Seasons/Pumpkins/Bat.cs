@@ -41,7 +41,7 @@ sealed class Bat : Component
         thing.TurnTo(9, 0.8f).With(Ease.InOutSine);
         thing.ScaleTo(0.72f, 0.8f).With(Ease.InOutSine);
         await thing.MoveLocalTo(home + aside, 0.8f).With(Ease.InOutSine);
-        thing.MoveLocalTo(home + aside + new Vector2(0, 0.18f), 0.9f).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+        thing.MoveLocalTo(home + aside + new Vector2(0, 0.18f), 0.9f).BackAndForth();
     }
 
     /// <summary>Puts it back, and flies away.</summary>

@@ -100,7 +100,7 @@ sealed class LeavesScissorsAnimator : ScissorsAnimator
     /// <param name="angle">From how they lie in the hand.</param>
     public async Task MoveAndRotate(Vector2 place, float angle)
     {
-        var tip = Vector2.Transform(Node.Require<BonsaiInstrument>().Tip, Matrix3x2.CreateRotation(angle * (MathF.PI / 180)));
+        var tip = Node.Require<BonsaiInstrument>().Tip.Turned(angle);
         Graphics.TurnTo(Lean + angle, PrepareSeconds);
         await Node.MoveTo(place - tip, PrepareSeconds).With(Ease.OutSine);
     }

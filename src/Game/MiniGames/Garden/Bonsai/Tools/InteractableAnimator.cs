@@ -95,8 +95,8 @@ sealed class InsecticideAnimator : InteractableAnimator
         circle.FadeTo(enable ? 1 : 0, AimSeconds);
         Graphics.TurnTo(enable ? SprayAngle : 0, AimSeconds).With(Ease.InOutSine);
         if (!enable) return;
-        turning = circle.Node.TurnBy(360, AimSeconds).Loop(-1, LoopMode.BackAndForth);
-        growing = circle.Node.ScaleTo(1.1f, AimSeconds).From(Vector2.One).With(Ease.InOutSine).Loop(-1, LoopMode.BackAndForth);
+        turning = circle.Node.TurnBy(360, AimSeconds).Loop(mode: LoopMode.BackAndForth);
+        growing = circle.Node.ScaleTo(1.1f, AimSeconds).From(Vector2.One).BackAndForth();
         loop = Run(Spray());
     }
 

@@ -49,8 +49,7 @@ sealed class PouringElement(PourStyle style) : Element
     public Vector2 Above(Vector2 opening)
     {
         this.opening = opening;
-        var mouth = Vector2.Transform(Mouth, Matrix3x2.CreateRotation(style.Angle * (MathF.PI / 180)));
-        return opening + new Vector2(0.15f, 0.55f) - mouth;
+        return opening + new Vector2(0.15f, 0.55f) - Mouth.Turned(style.Angle);
     }
 
     /// <summary>The way from the vessel's middle to its mouth, in the world.</summary>

@@ -39,7 +39,7 @@ sealed class Spoon(Scoop scoop, Cocao tin) : Element
     public Vector2 Above(Vector2 opening)
     {
         this.opening = opening;
-        return opening + new Vector2(0.1f, 0.8f) - Vector2.Transform(scoop.Lip, Matrix3x2.CreateRotation(TipAngle * (MathF.PI / 180)));
+        return opening + new Vector2(0.1f, 0.8f) - scoop.Lip.Turned(TipAngle);
     }
 
     protected override Task DoAction() => HasCocoa ? Empty() : Fill();
