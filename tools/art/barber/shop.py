@@ -5,7 +5,7 @@ in it: NAME-swings hangs there, NAME-glows comes and goes.
 """
 from common import *
 
-DEEP, PETROL, SEA = '#072E3C', '#0F5560', '#2B8A88'
+DEEP, PETROL = '#072E3C', '#0F5560'
 WALNUT, BRASS, LIGHT = '#8C4434', '#E5A545', '#FFDF9C'
 ALL = rounded(-1300, -620, 2600, 1240, .1)
 

@@ -2,7 +2,7 @@
 import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
 Picture.folder = ART / 'minigames/garden/bonsai'
-BARK, SOIL, CLAY, BRASS = '#A9714F', '#8A5A48', '#E08A63', '#E9A95B'
+BARK, SOIL, CLAY = '#A9714F', '#8A5A48', '#E08A63'
 
 def along(points, steps=6):
     """Points on the smooth line through the given ones."""

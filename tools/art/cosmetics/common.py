@@ -4,7 +4,7 @@ from draw import *
 FOLDER = ART / 'minigames/workshops/cosmetics'
 Picture.folder = FOLDER
 
-LEAF, MARBLE, COPPER = '#6FC08A', '#FFF4F3', '#E9A06C'
+LEAF = '#6FC08A'
 
 def wave(a, at, wide): return math.exp(-(((a - at + math.pi) % (2 * math.pi) - math.pi) / wide) ** 2)
 

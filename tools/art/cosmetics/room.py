@@ -2,7 +2,7 @@
 from common import *
 
 EDGE, FRONT = 560, 990                                                               # the table's far and near edge
-RUBY, NIGHT, LAPIS, LAMP = '#A8315C', '#3A1040', '#2C3FA6', '#FFC27A'
+RUBY, NIGHT, LAPIS = '#A8315C', '#3A1040', '#2C3FA6'
 MIRROR, WIDE, HIGH = (950, 286), 318, 274                                            # the middle of the glass, and how far it reaches
 PIGMENTS = ('#F2476F', '#FF9B3D', '#FFD24A', '#35B7A6', '#4A7DF0', '#9A5CE0', '#F58FC0', '#7FC45A')
 

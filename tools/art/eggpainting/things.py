@@ -127,8 +127,6 @@ def flower_path(x, y, r): return ' '.join(oval(x + math.sin(i * 1.2566) * r * .6
 
 PENS = ['#F4558E', '#FF4B4B', '#FF9330', '#FFD023', '#5BC85A', '#2FC4BC', '#3F9BF5', '#9066EE', '#FFFFFF']
 
-def nest_egg(p, x, y, r, k, t): egg(p, x, y, r, k, t)
-
 def big_basket():
     """The painted egg stands between its back, with the handle, and its front."""
     straw = '#E0A15E'

@@ -4,7 +4,7 @@ from draw import *
 Picture.folder = ART / 'minigames/fashion/fitting'
 
 W, H, FLOOR = 2600, 1240, 250                                                  # where the wall meets the floor
-PURPLE, IRIS = '#7B43BE', '#B795F0'
+PURPLE = '#7B43BE'
 
 
 def sheet(x, y, w, h): return path('M', x, y, 'L', x + w, y, 'L', x + w, y + h, 'L', x, y + h, 'Z')

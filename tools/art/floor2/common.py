@@ -4,7 +4,6 @@ from draw import *
 Picture.folder = ART / 'floor2'
 
 HOT, ICE, LEMON, LIME, GRAPE, ORANGE = '#FF5BB4', '#4BE3FF', '#FFD84F', '#8CFF9E', '#B78CFF', '#FF9B5C'
-NIGHT, INDIGO, PURPLE, ORCHID = '#24125C', '#3A1F8A', '#5A35AE', '#8450D8'
 CANDY = (HOT, ICE, LEMON, LIME, GRAPE, ORANGE)
 DOLL = .34                                          # a doll on the floor, 260 px high
 

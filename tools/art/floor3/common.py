@@ -3,7 +3,7 @@ import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
 Picture.folder = ART / 'floor3'
 
-WALL, AQUA, STONE, POOL, FOAM, SUNNY, TURQ, NAVY = '#E8FBFF', '#BDEFF5', '#FFF4E2', '#18B4DE', '#8DF3EE', '#FFD23F', '#25BFC9', '#1E6FB8'
+WALL, AQUA, POOL, FOAM, SUNNY, TURQ, NAVY = '#E8FBFF', '#BDEFF5', '#18B4DE', '#8DF3EE', '#FFD23F', '#25BFC9', '#1E6FB8'
 CHROME = '#C3DAE8'
 SNOW = '#FBFEFF'                                                               # white furniture: its shade is cool, not pink
 W = 960

@@ -3,8 +3,8 @@ import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
 Picture.folder = ART / 'floor4'
 
-SAGE, PAPER, LEAF, SEA, PEACH, TERRA, IRIS = '#CFE6C8', '#F6EBCF', '#8FC4A2', '#5FB7A6', '#F29A82', '#E9795A', '#9A8BE0'
-OAK, HONEY, BARK, STONE, SAND, MOSS = '#E39A66', '#F8CFA2', '#A9683F', '#A79BC4', '#F7E3BC', '#6FBF73'
+LEAF, SEA, PEACH, TERRA, IRIS = '#8FC4A2', '#5FB7A6', '#F29A82', '#E9795A', '#9A8BE0'
+OAK, HONEY, BARK, STONE, MOSS = '#E39A66', '#F8CFA2', '#A9683F', '#A79BC4', '#6FBF73'
 
 # room: wall above, wall below, main colour, second colour
 LOOK = {

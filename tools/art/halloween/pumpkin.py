@@ -32,7 +32,6 @@ SHAPES = [
     Shape(340, 560, .19, lambda t: .66 + .46 * min(1, t * 1.25) ** 1.6, face=(0, .6, 1.1)),
     Shape(345, 520, .2, lambda t: 1.12 - .62 * max(0, t - .25) ** 1.5, side=58, face=(0, .52, 1.12)),
 ]
-WAYS = ('round', 'tall', 'flat', 'pear', 'heart')
 
 def skin(p, s, colour='#FFFFFF', deep=True):
     """Each rib is round: lit left of its middle, dark in the furrows and towards the ground."""

@@ -19,7 +19,6 @@ def leaf(p, x, y, turn, k=1, c='#58B84E'):
 # ------------------------------------------------------------------ what lies in the crates
 def orange(p, x, y, r): ball(p, x, y, r, '#FF9526'); leaf(p, x + r * .1, y - r * .86, 52, r / 70)
 def apple(p, x, y, r): ball(p, x, y, r, '#EE3F4C', .94); p.line(path('M', x, y - r * .7, 'C', x, y - r, x + 4, y - r * 1.1, x + r * .2, y - r * 1.2), '#7A4A2E', r * .12); leaf(p, x + r * .1, y - r * .9, 70, r / 80)
-def green_apple(p, x, y, r): ball(p, x, y, r, '#9AD03F', .94); p.line(path('M', x, y - r * .7, 'L', x + r * .12, y - r * 1.15), '#7A4A2E', r * .12)
 def lemon(p, x, y, r): ball(p, x, y, r, '#FFD02B', .86); ball(p, x + r * .95, y + r * .08, r * .2, '#F2B91F')
 def plum(p, x, y, r): ball(p, x, y, r, '#7A4CD0')
 def peach(p, x, y, r): ball(p, x, y, r, '#FF9B7A'); p.line(path('M', x + r * .2, y - r * .9, 'C', x + r * .6, y - r * .3, x + r * .5, y + r * .4, x + r * .1, y + r * .8), '#E5604F', r * .09, .5)

@@ -8,8 +8,6 @@ def layer(name, high):
     def keep(draw): LAYERS[name] = draw, high
     return keep
 
-def slab(left, right, top, foot, r=18): return rounded(left, top, right - left, foot - top, r)
-
 def crumb(p, x, y, w, n, seed, colour='#E9C48E'):
     dice = random.Random(seed); p.fill(' '.join(oval(dice.uniform(x - w, x + w), y + dice.uniform(-11, 11), dice.uniform(2, 5), dice.uniform(1.5, 3)) for _ in range(n)), colour, .75)
 

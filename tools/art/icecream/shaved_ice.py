@@ -2,7 +2,6 @@
 from common import *
 from fruits import berry, kiwi, slice_of
 
-ICE, FROST = '#CBEEFF', '#7CC7F7'
 
 # ------------------------------------------------------------------ the tray: 0, 0 is its foot, in the middle
 ROWS = ((-70, 1), (-142, .92))                                                          # front and back: height, size

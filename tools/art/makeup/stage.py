@@ -3,7 +3,6 @@ from common import *
 
 WALL, WINE = '#B23A7C', '#5E1B56'
 MIRROR, BULBS = (0, -60, 430), 18                   # its middle and radius; the lamps round it
-FLASKS = ('ball', 'box', 'tall', 'jar', 'drop')
 
 def flask(p, x, y, colour, kind, s=1):
     """Stands in a niche, with the light behind it: nobody takes it."""

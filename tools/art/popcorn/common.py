@@ -3,7 +3,7 @@ import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
 Picture.folder = ART / 'minigames/kitchen/popcorn'
 
-CHERRY, BUTTER, IVORY = '#EE4159', '#FFD873', '#FFF4E2'
+CHERRY, IVORY = '#EE4159', '#FFF4E2'
 
 def stamp(p, draw):
     """Draws something into the picture's store, to be shown many times by `show`."""

@@ -6,7 +6,7 @@ def begin(season):
     Picture.folder = ART.parent / 'packs' / season / 'art' / season
     Picture.pieces = {}
 
-GRASS, LEAF, TWIG, YOLK, LAVENDER, BLUEBELL = '#7CC957', '#4DB86A', '#A9714A', '#FFC93C', '#B79CF2', '#6FB7F5'
+GRASS, LEAF, TWIG = '#7CC957', '#4DB86A', '#A9714A'
 
 def shade(p, shape, colour, light=.35, dark=.25, way=(.2, 0, .8, 1)):
     """A small part: light to shade without a rim, which keeps the files small."""

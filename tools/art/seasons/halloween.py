@@ -1,7 +1,7 @@
 """Pumpkins and bats: all of them laugh, and nobody is afraid."""
 from feasts import *
 
-PUMPKIN, NIGHT, BAT, GLOW, SLIME = '#FF8A2B', '#5B3A9E', '#7550C4', '#FFE07A', '#8ADB6A'
+PUMPKIN, NIGHT, BAT, SLIME = '#FF8A2B', '#5B3A9E', '#7550C4', '#8ADB6A'
 
 def pumpkin(p, x, y, w, mood='laugh', lit=True, colour=PUMPKIN):
     """x, y is its foot, w its width."""

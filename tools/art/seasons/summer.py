@@ -1,7 +1,7 @@
 """Shells and bunting."""
 from feasts import *
 
-SAND, SEA, REEF, AQUA = '#F6D79B', '#39C0DE', '#FF7A59', '#36BFB4'
+SAND = '#F6D79B'
 
 def shell(p, x, y, r, colour='#FFB39A', turn=0):
     """A scallop; x, y is the middle."""

@@ -1,7 +1,7 @@
 """Snow and garlands."""
 from feasts import *
 
-FIR, SNOW, RED, ICE = '#3E9F6B', '#FFFFFF', '#F0506E', '#8FD3FF'
+FIR, RED = '#3E9F6B', '#F0506E'
 LAMPS = ('#FFD257', '#FF7F9C', '#7CC8FF', '#9BE28A')
 
 def snowflake(p, x, y, r, colour='#FFFFFF', turn=0, width=None, opacity=1):

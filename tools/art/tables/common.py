@@ -4,7 +4,7 @@ from draw import *
 FOLDER = ART / 'minigames/arcade'
 
 HOT, ICE, LEMON, LIME, GRAPE, ORANGE = '#FF5BB4', '#4BE3FF', '#FFD84F', '#8CFF9E', '#B78CFF', '#FF9B5C'
-NIGHT, INDIGO, PURPLE, ORCHID = '#24125C', '#3A1F8A', '#5A35AE', '#8450D8'
+NIGHT = '#24125C'
 CANDY = (HOT, ICE, LEMON, LIME, GRAPE, ORANGE)
 
 def to(name):
