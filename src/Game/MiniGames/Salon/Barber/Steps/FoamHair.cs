@@ -10,6 +10,9 @@ sealed class FoamHair(BarberController barber, SelectableItemsPanel bottles) : B
     /// <summary>The rest comes by itself.</summary>
     const float BubblesCreatePercent = 0.7f;
 
+    /// <summary>Upright, the bottle would leave the screen above the hair.</summary>
+    const float Lying = -100;
+
     static readonly string[] colours = ["FFC9DF", "BFF2EA", "FFEFB8", "DCCFFF", "FFD6C9", "CBE8FF"];
 
     protected override async Task Work()
@@ -18,7 +21,8 @@ sealed class FoamHair(BarberController barber, SelectableItemsPanel bottles) : B
         Guest.Moves.PlayFreezeAnimations();
         Barber.Camera.MoveByPreset(BarberScene.BesidePanel);
         var foam = Guest.AddFoam();
-        var bottle = Stand("shampoo-0", new(3.5f, -3), grip: new(-0.2f, 0.5f));
+        var bottle = Stand("shampoo-0", new(3.3f, -1.6f), grip: new(-0.2f, 0.5f));
+        bottle.Rotation = Lying;
         bottles.OnSelected += Take;
         bottles.Show();
         var hand = bottle.Require<Sponge>();
