@@ -4,11 +4,6 @@ from draw import *
 Picture.folder = ART / 'minigames/fashion/accessories'
 
 
-def mirrored(half):
-    """A closed outline from its right half, top to bottom."""
-    return half + [(-x, y) for x, y in reversed(half) if x]
-
-
 def petals(x, y, r, n=5, w=.42):
     return ' '.join(oval(x + math.sin(k * 2 * math.pi / n) * r * .56, y - math.cos(k * 2 * math.pi / n) * r * .56, r * w) for k in range(n))
 

@@ -4,16 +4,6 @@ from draw import *
 Picture.folder = ART / 'minigames/garden/bonsai'
 BARK, SOIL, CLAY = '#A9714F', '#8A5A48', '#E08A63'
 
-def along(points, steps=6):
-    """Points on the smooth line through the given ones."""
-    out, at = [], lambda i: points[max(0, min(len(points) - 1, i))]
-    for i in range(len(points) - 1):
-        a, b, c, d = at(i - 1), at(i), at(i + 1), at(i + 2)
-        for k in range(steps):
-            t = k / steps
-            out.append(tuple(.5 * (2 * b[n] + (c[n] - a[n]) * t + (2 * a[n] - 5 * b[n] + 4 * c[n] - d[n]) * t * t + (3 * b[n] - a[n] - 3 * c[n] + d[n]) * t ** 3) for n in (0, 1)))
-    return out + [points[-1]]
-
 def limb(points, thick, thin):
     """A branch that gets thinner towards its end."""
     way = along(points, 3); last = len(way) - 1; left, right = [], []

@@ -13,7 +13,7 @@ FRAME, PANEL, BRICK, SHADE = '#FFF6E6', '#178A94', '#DB6450', '#3E1F6E'
 CLOTHS = ['#F4457F', '#FFC23D', '#2FB8AE', '#8A72EE', '#FF8A4C', '#4FB0F0', '#8CCB3F', '#E0567F']
 
 
-def band(y, h, x=LEFT, w=W): return flat(x, y, w, h)
+def band(y, h, x=LEFT, w=W): return sheet(x, y, w, h)
 def deep(x, y, line): return EYE[0] + (x - EYE[0]) * (y - EYE[1]) / (line - EYE[1])   # where a line that crosses `line` at x is at the height y
 
 
@@ -29,7 +29,7 @@ def town(p):
         a = WINDOW[0] - 40; lit = []
         while a < WINDOW[1]:
             b, t = dice.uniform(84, 140), base - dice.uniform(low, high); rise = dice.uniform(26, 46)
-            p.fill(flat(a, t, b, 200), dice.choice(walls)); p.fill(flat(a + b * .7, t - rise, 13, rise), darker(roof, .2)); p.fill(polygon([(a - 7, t + 4), (a + b * .3, t - rise), (a + b * .7, t - rise), (a + b + 7, t + 4)], 4), [(0, lighter(roof, .3)), (1, roof)])
+            p.fill(sheet(a, t, b, 200), dice.choice(walls)); p.fill(sheet(a + b * .7, t - rise, 13, rise), darker(roof, .2)); p.fill(polygon([(a - 7, t + 4), (a + b * .3, t - rise), (a + b * .7, t - rise), (a + b + 7, t + 4)], 4), [(0, lighter(roof, .3)), (1, roof)])
             lit += [rounded(a + 15 + i * 27, t + 18, 13, 20, 3) for i in range(int((b - 16) // 27))]; a += b + dice.choice((0, 0, 26))
         p.fill(' '.join(lit), '#5A93B8', o)
     for x, r in ((110, 58), (420, 46), (980, 54), (1220, 66)): p.fill(' '.join(oval(x + a * r, base - 20 + b * r, r * .6) for a, b in ((-.6, 0), (0, -.5), (.6, 0), (0, .2))), [(0, '#8FD07A'), (1, '#2F9C84')])
@@ -47,8 +47,8 @@ def roof(p):
 
 def window(p):
     x, w = WINDOW[0], WINDOW[1] - WINDOW[0]; p.fill(polygon([(x + 60, SILL), (x + 420, BEAM + 40), (x + 560, BEAM + 40), (x + 200, SILL)], 1), '#FFFFFF', .13); p.fill(polygon([(x + 250, SILL), (x + 610, BEAM + 40), (x + 650, BEAM + 40), (x + 290, SILL)], 1), '#FFFFFF', .13)
-    for i in range(7): p.solid(flat(x + i * w / 6 - 8, BEAM + 36, 16, SILL - BEAM - 30), FRAME, 4, True, shade=.2)
-    for y in (96, 398): p.solid(flat(x, y, w, 14), FRAME, 4, shade=.2)
+    for i in range(7): p.solid(sheet(x + i * w / 6 - 8, BEAM + 36, 16, SILL - BEAM - 30), FRAME, 4, True, shade=.2)
+    for y in (96, 398): p.solid(sheet(x, y, w, 14), FRAME, 4, shade=.2)
 
 
 def bolt(p, x, y, r, c):
@@ -68,17 +68,17 @@ def shelf(p, x, y, n, start=0):
     with p.moved(14, 16): p.fill(rounded(x, y, w, h, 16), SHADE, .4)
     p.solid(rounded(x, y, w, h, 16), '#F0B060', 10, light=.4); p.fill(rounded(x + 16, y + 16, w - 32, h - 32, 8), [(0, '#6E2A5A'), (1, '#A8485C')])
     for k in range(n): bolt(p, x + 74 + k * 104, y + 76, 46, CLOTHS[(k * 3 + start) % 8]); bolt(p, x + 74 + k * 104, y + 168, 44, CLOTHS[(k * 5 + start + 3) % 8]) if (k + start) % 4 != 2 else None
-    for f in (120, 212): p.solid(rounded(x + 10, y + f, w - 20, 13, 4), '#FFCB84', 3); p.fill(flat(x + 16, y + f + 13, w - 32, 22), [(0, SHADE, .4), (1, SHADE, 0)])
+    for f in (120, 212): p.solid(rounded(x + 10, y + f, w - 20, 13, 4), '#FFCB84', 3); p.fill(sheet(x + 16, y + f + 13, w - 32, 22), [(0, SHADE, .4), (1, SHADE, 0)])
     for k in range(int((w - 40) / 74)): spool(p, x + 56 + k * 74, y + h - 16, .92, CLOTHS[(k * 3 + start + 1) % 8])
 
 
 def bricks(p, x, w):
-    dice = random.Random(int(w)); top = BEAM + 36; p.fill(flat(x, top, w, FLOOR - top), [(0, '#A83F4C'), (.45, BRICK), (1, '#E77E58')]); lit, dark, joints = [], [], []
+    dice = random.Random(int(w)); top = BEAM + 36; p.fill(sheet(x, top, w, FLOOR - top), [(0, '#A83F4C'), (.45, BRICK), (1, '#E77E58')]); lit, dark, joints = [], [], []
     for j in range(int((FLOOR - top) / 42) + 1):
         y = top + j * 42; joints.append(path('M', x, y, 'L', x + w, y)); a = x - (j % 2) * 48
         while a < x + w:
             if a > x: joints.append(path('M', a, y, 'L', a, y + 42))
-            if a >= x and a + 96 <= x + w and dice.random() < .3: dice.choice((lit, dark)).append(flat(a + 3, y + 3, 90, 36))
+            if a >= x and a + 96 <= x + w and dice.random() < .3: dice.choice((lit, dark)).append(sheet(a + 3, y + 3, 90, 36))
             a += 96
     p.fill(' '.join(lit), '#FFC08A', .3); p.fill(' '.join(dark), '#7A1F52', .22); p.line(' '.join(joints), '#8E2F4C', 5, .38, cap='butt'); p.line(' '.join(joints[::3]), '#FFD9B0', 2, .3, cap='butt')
 
@@ -118,7 +118,7 @@ def machine(p):
 
 def sewing_table(p, x, y):
     for a in (x - 232, x + 232): p.solid(taper(a, y, 36, 22, 232, 6), '#D97F4A', 6, True)
-    p.fill(flat(x - 240, y + 22, 480, 70), [(0, SHADE, .4), (1, SHADE, 0)])
+    p.fill(sheet(x - 240, y + 22, 480, 70), [(0, SHADE, .4), (1, SHADE, 0)])
     for a, c in ((x + 36, '#FFB3C8'), (x + 152, '#FFE0A0')): p.solid(rounded(a - 54, y + 28, 108, 58, 10), c, 6); p.solid(oval(a, y + 57, 10), GOLD, 3)
     p.solid(rounded(x - 274, y - 6, 548, 38, 14), '#F4B069', 8, light=.45); p.fill(rounded(x - 262, y - 2, 524, 8, 4), '#FFF3D4', .7)
 
@@ -148,9 +148,9 @@ def room():
     p = Picture(W, H, origin=(-LEFT, -TOP)); p.fill(band(TOP, 1900), [(0, '#1273CC'), (.3, '#2F9AE4'), (.62, '#45AEE8'), (.84, '#74C8EC'), (.94, '#BFE6DC')])
     p.glow(1290, -640, 620, colour='#FFF0A0', opacity=.8); p.fill(oval(1290, -640, 92), '#FFFBDC')
     for x, y, s, o in ((250, -700, 1.5, .95), (1760, -420, 1.3, .9), (1000, -330, .8, .7), (2180, -860, 1.2, .8), (-260, -380, 1.1, .8), (300, 290, .72, .9), (1010, 214, .9, .85), (640, 420, .5, .7)): cloud(p, x, y, s, o)
-    town(p); p.fill(flat(WINDOW[0], 470, WINDOW[1] - WINDOW[0], 220), [(0, '#4A9CCB', 0), (.5, '#4A9CCB', .42), (1, '#4A9CCB', .5)]); roof(p); window(p); bricks(p, LEFT, WINDOW[0] - LEFT); bricks(p, WINDOW[1], LEFT + W - WINDOW[1])
-    for x in WINDOW: p.solid(flat(x - 20, BEAM + 36, 40, FLOOR - BEAM), FRAME, 8, True, shade=.24)
-    x, w = WINDOW[0] + 20, WINDOW[1] - WINDOW[0] - 40; p.fill(flat(x, SILL, w, 190), [(0, '#0E6478'), (1, PANEL)])
+    town(p); p.fill(sheet(WINDOW[0], 470, WINDOW[1] - WINDOW[0], 220), [(0, '#4A9CCB', 0), (.5, '#4A9CCB', .42), (1, '#4A9CCB', .5)]); roof(p); window(p); bricks(p, LEFT, WINDOW[0] - LEFT); bricks(p, WINDOW[1], LEFT + W - WINDOW[1])
+    for x in WINDOW: p.solid(sheet(x - 20, BEAM + 36, 40, FLOOR - BEAM), FRAME, 8, True, shade=.24)
+    x, w = WINDOW[0] + 20, WINDOW[1] - WINDOW[0] - 40; p.fill(sheet(x, SILL, w, 190), [(0, '#0E6478'), (1, PANEL)])
     for i in range(7): p.solid(rounded(x + 14 + i * (w - 10) / 7, SILL + 48, (w - 10) / 7 - 18, 112, 12), '#27A3A4', 6, light=.25)
     p.solid(rounded(x - 30, SILL - 8, w + 60, 28, 10), FRAME, 6); p.contact(x, SILL + 20, w, 26, .36)
     for k, (colours, lid) in enumerate(((['#F4457F', '#FF9DBD'], '#FFC23D'), (['#FFC23D', '#FF8A4C'], '#2FB8AE'), (['#4FB0F0', '#8A72EE'], '#F4457F'))): jar(p, 96 + k * 98, SILL - 4, colours, lid, (116, 94, 108)[k])

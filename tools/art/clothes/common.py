@@ -9,8 +9,5 @@ def dashes(p, line, colour, width=4, gap='13 12', opacity=.85):
                   % (line, colour, num(width), gap, num(opacity)))
 
 
-def flat(x, y, w, h): return path('M', x, y, 'L', x + w, y, 'L', x + w, y + h, 'L', x, y + h, 'Z')
-
-
 def blossom(x, y, r, n=5, w=.44):
     return ' '.join(oval(x + math.sin(k * 2 * math.pi / n) * r * .56, y - math.cos(k * 2 * math.pi / n) * r * .56, r * w) for k in range(n))

@@ -14,7 +14,7 @@ def dots(p):
 
 
 def stripes(p):
-    for x in (14, 114): p.fill(flat(x, 0, 42, SIZE), '#FFFFFF'); p.fill(flat(x + 58, 0, 12, SIZE), '#FF6F9F')
+    for x in (14, 114): p.fill(sheet(x, 0, 42, SIZE), '#FFFFFF'); p.fill(sheet(x + 58, 0, 12, SIZE), '#FF6F9F')
 
 
 def flowers(p):
@@ -31,8 +31,8 @@ def stars(p):
 
 def checks(p):
     for k in (0, 100):
-        p.fill(flat(k, 0, 50, SIZE), '#FFFFFF', .55); p.fill(flat(0, k, SIZE, 50), '#FFFFFF', .55)
-        for j in (0, 100): p.fill(flat(k, j, 50, 50), '#FFFFFF', .8)
+        p.fill(sheet(k, 0, 50, SIZE), '#FFFFFF', .55); p.fill(sheet(0, k, SIZE, 50), '#FFFFFF', .55)
+        for j in (0, 100): p.fill(sheet(k, j, 50, 50), '#FFFFFF', .8)
 
 
 def strawberries(p):

@@ -7,7 +7,6 @@ W, H, FLOOR = 2600, 1240, 330
 SILK, DEEP, BRASS, VELVET = '#14707A', '#0B2E52', '#E0A040', '#B01F4C'
 
 
-def sheet(x, y, w, h): return path('M', x, y, 'L', x + w, y, 'L', x + w, y + h, 'L', x, y + h, 'Z')
 def arch(x, y, w, h): return path('M', x - w / 2, y + h, 'L', x - w / 2, y + w / 2, 'C', x - w / 2, y - w * .17, x + w / 2, y - w * .17, x + w / 2, y + w / 2, 'L', x + w / 2, y + h, 'Z')
 
 

@@ -7,7 +7,6 @@ W, H, FLOOR = 2560, 1240, 150                                                  #
 
 
 def stage(): return Picture(W, H, origin=(W / 2, H / 2))
-def sheet(x, y, w, h): return path('M', x, y, 'L', x + w, y, 'L', x + w, y + h, 'L', x, y + h, 'Z')
 
 
 def boards(p, light, dark, rows=6, width=330):

@@ -1,4 +1,5 @@
 """The garden behind the table at sunrise, the table, and what lives on both. 0, 0 is the stage's corner."""
+import shapes
 from spring import *
 
 WIDE, FAR, NEAR = END - START, 690, 1036                    # how wide the stage is; the table's far and near edge
@@ -7,9 +8,8 @@ TULIPS = ('#F2436F', '#FFC53D', '#9A5CE0', '#FF7A45', '#F58FC0')
 
 def band(y, h): return rounded(START, y, WIDE, h, .1)
 def land(tops, low=FAR + 10): return curve(tops, closed=False) + ' ' + path('L', tops[-1][0], low, 'L', tops[0][0], low, 'Z')
-def petal(x, y, long, turn, wide=.34):
-    a = math.radians(turn); at = lambda u, v: (x + u * math.cos(a) + v * math.sin(a), y + u * math.sin(a) - v * math.cos(a))
-    return path('M', x, y, 'C', *at(-long * wide, long * .3), *at(-long * wide, long * .9), *at(0, long), 'C', *at(long * wide, long * .9), *at(long * wide, long * .3), x, y, 'Z')
+
+def petal(x, y, long, turn, wide=.34): return shapes.leaf(x, y, long, turn, wide, .9)
 
 def drop(x, y, long, turn, spread=34, start=True):
     """A small leaf or petal in few words: one loop that leaves its foot and comes back."""

@@ -12,9 +12,6 @@ ALL = rounded(START, 0, END - START, 1080, .1)
 
 def wide(y, h): return rounded(START, y, END - START, h, .1)
 def land(tops, low=TABLE + 20): return curve(tops, closed=False) + ' ' + path('L', tops[-1][0], low, 'L', tops[0][0], low, 'Z')
-def leaf(x, y, long, turn, fat=.3):
-    a = math.radians(turn); at = lambda u, v: (x + u * math.cos(a) + v * math.sin(a), y + u * math.sin(a) - v * math.cos(a))
-    return path('M', x, y, 'C', *at(-long * fat, long * .3), *at(-long * fat, long * .75), *at(0, long), 'C', *at(long * fat, long * .75), *at(long * fat, long * .3), x, y, 'Z')
 
 def hang(a, b, sag, steps=24):
     """Points of a string that hangs from a to b."""

@@ -1,4 +1,5 @@
 """The kitchen of a farmhouse at Easter: blue painted boards, a garden in blossom behind the window, and garlands of flowers with eggs."""
+import nature
 from common import *
 sys.path.append(sys.path[0] + '/../seasons')
 import easter as flowers
@@ -81,10 +82,7 @@ def duckling():
     with p.inside(cup): p.fill(' '.join(oval(x, y, 7) for x, y in ((-44, -54), (-16, -38), (14, -56), (42, -38), (-32, -20), (6, -18), (32, -64), (30, -16))), '#FFF0F4', .9)
     p.solid(rounded(-70, -84, 140, 13, 6), '#FFF0F4', 4); p.save('easter-nods.svg', foot=(0, 0))
 
-def butterfly():
-    p = Picture(80, 70, origin=(40, 35))
-    for s in (-1, 1): p.solid(curve([(0, -4), (s * 16, -28), (s * 35, -24), (s * 31, -3), (s * 12, 4)]), '#FFB84A', 4); p.solid(curve([(0, 2), (s * 18, 4), (s * 25, 17), (s * 14, 26), (s * 4, 14)]), '#FF7FA6', 4); p.fill(oval(s * 24, -14, 4.5), '#FFFBE4')
-    p.fill(rounded(-3, -13, 6, 31, 3), SHADE); p.save('easter-floats.svg', centre=(0, 0))
+def butterfly(): p = Picture(80, 70, origin=(40, 35)); nature.butterfly(p, '#FFB84A', '#FF7FA6', SHADE); p.save('easter-floats.svg', centre=(0, 0))
 
 def blossoms(p, points, seed):
     """A garland of leaves and flowers."""

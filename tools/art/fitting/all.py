@@ -7,9 +7,6 @@ W, H, FLOOR = 2600, 1240, 250                                                  #
 PURPLE = '#7B43BE'
 
 
-def sheet(x, y, w, h): return path('M', x, y, 'L', x + w, y, 'L', x + w, y + h, 'L', x, y + h, 'Z')
-
-
 def dress(p, x, y, s, c, long=1, kind=0):
     """On a hanger: pale, nobody takes it."""
     c = mix(c, '#F4E3FB', .38)

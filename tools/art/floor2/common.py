@@ -7,8 +7,6 @@ HOT, ICE, LEMON, LIME, GRAPE, ORANGE = '#FF5BB4', '#4BE3FF', '#FFD84F', '#8CFF9E
 CANDY = (HOT, ICE, LEMON, LIME, GRAPE, ORANGE)
 DOLL = .34                                          # a doll on the floor, 260 px high
 
-def box(x, y, w, h): return path('M', x, y, 'L', x + w, y, 'L', x + w, y + h, 'L', x, y + h, 'Z')
-
 def ring_points(x, y, rx, ry, n, start=-90):
     return [(x + math.cos(math.radians(start + i * 360 / n)) * rx, y + math.sin(math.radians(start + i * 360 / n)) * ry) for i in range(n)]
 

@@ -8,28 +8,19 @@ CHROME = '#C3DAE8'
 SNOW = '#FBFEFF'                                                               # white furniture: its shade is cool, not pink
 W = 960
 
-def box(x, y, w, h): return path('M', x, y, 'L', x + w, y, 'L', x + w, y + h, 'L', x, y + h, 'Z')
 def arc(x, y, w, sag): return path('M', x, y, 'C', x + w * .3, y + sag * 1.33, x + w * .7, y + sag * 1.33, x + w, y)
 
-def along(points, n=12):
-    """Points on the smooth open curve through the given ones, with the direction at each."""
-    out, at = [], lambda i: points[max(0, min(len(points) - 1, i))]
-    for i in range(len(points) - 1):
-        a, b, c, d = at(i - 1), at(i), at(i + 1), at(i + 2)
-        for k in range(n + (i == len(points) - 2)):
-            t = k / n
-            q = [.5 * (2 * b[j] + (c[j] - a[j]) * t + (2 * a[j] - 5 * b[j] + 4 * c[j] - d[j]) * t * t + (3 * b[j] - a[j] - 3 * c[j] + d[j]) * t ** 3) for j in (0, 1)]
-            out.append(tuple(q))
-    turns = []
-    for i in range(len(out)):
-        p, q = out[max(0, i - 1)], out[min(len(out) - 1, i + 1)]
+def ways(points):
+    """The direction of a line at each of its points."""
+    out = []
+    for p, q in zip(points[:1] + points, points[1:] + points[-1:]):
         l = math.dist(p, q) or 1
-        turns.append(((q[0] - p[0]) / l, (q[1] - p[1]) / l))
-    return out, turns
+        out.append(((q[0] - p[0]) / l, (q[1] - p[1]) / l))
+    return out
 
 def ribbon(points, left, right, n=12):
     """A band along a curve, from `left` to `right` of it; both may be functions of the way 0 to 1."""
-    centre, way = along(points, n)
+    centre = along(points, n); way = ways(centre)
     f = lambda v, i: v(i / (len(centre) - 1)) if callable(v) else v
     side = lambda v: [(x + wy * f(v, i), y - wx * f(v, i)) for i, ((x, y), (wx, wy)) in enumerate(zip(centre, way))]
     a, b = side(left), side(right)[::-1]
@@ -58,7 +49,7 @@ def tube(p, rx, ry, t, near, colours, parts=1, dots=None):
     hole_y = -t * .3
     outer, hole = oval(0, 0, rx + t, ry + t), oval(0, hole_y, rx - t * .75, ry * .72)
     clip = p.define('<clipPath id="@"><path clip-rule="evenodd" d="%s"/></clipPath>' % (outer + ' ' + hole))
-    with p.inside(box(-rx * 3, hole_y - .4, rx * 6, 400) if near else box(-rx * 3, -400, rx * 6, 400 + hole_y)):
+    with p.inside(sheet(-rx * 3, hole_y - .4, rx * 6, 400) if near else sheet(-rx * 3, -400, rx * 6, 400 + hole_y)):
         p.body.append('<g clip-path="url(#%s)">' % clip)
         p.fill(outer, colours[0])
         if parts > 1:

@@ -1,6 +1,6 @@
 """What the pictures of the fourth floor share."""
 import sys; sys.path.append(sys.path[0] + '/../kit')
-from draw import *
+from nature import *
 Picture.folder = ART / 'floor4'
 
 LEAF, SEA, PEACH, TERRA, IRIS = '#8FC4A2', '#5FB7A6', '#F29A82', '#E9795A', '#9A8BE0'
@@ -15,23 +15,13 @@ LOOK = {
     'cosmetics': ('#FFE4E4', '#F29AA8', '#EE6F8E', GOLD),
 }
 
-def box(x, y, w, h): return path('M', x, y, 'L', x + w, y, 'L', x + w, y + h, 'L', x, y + h, 'Z')
-
 def rail(p, x, y, w, h, colour=OAK):
     """A wooden moulding along the wall; it repeats without a seam."""
-    p.fill(box(x, y, w, h), [(0, lighter(colour, .7)), (.2, lighter(colour, .4)), (.55, colour), (1, darker(colour, .3))])
+    p.fill(sheet(x, y, w, h), [(0, lighter(colour, .7)), (.2, lighter(colour, .4)), (.55, colour), (1, darker(colour, .3))])
 
 def shelf(p, x, y, w, colour=OAK, h=15):
     p.contact(x + 8, y + h - 3, w - 16, 12, .3)
     p.solid(rounded(x, y, w, h, h * .48), colour, 5)
-
-def leaf(p, x, y, length, turn, colour=MOSS, wide=.3, vein=True):
-    """A pointed leaf that grows from x, y; turn 0 points up."""
-    with p.moved(x, y, turn):
-        w = length * wide
-        shape = path('M', 0, 0, 'C', -w, -length * .25, -w * .8, -length * .7, 0, -length, 'C', w * .8, -length * .7, w, -length * .25, 0, 0, 'Z')
-        p.solid(shape, colour, max(2, w * .4), edge=.5)
-        if vein: p.line(path('M', 0, -length * .08, 'L', 0, -length * .8), lighter(colour, .5), max(1, length * .03), .6)
 
 def flower(p, x, y, r, colour=PEACH, middle=SUN, petals=5, turn=0):
     for i in range(petals):
@@ -47,10 +37,3 @@ def blob(x, y, rx, ry, seed=0, n=8, rough=.08):
         k = 1 + rough * math.sin(seed * 2.3 + i * 2.399 * (1 + seed % 3))
         ring.append((x + math.sin(a) * rx * k, y - math.cos(a) * ry * k))
     return curve(ring)
-
-def stone(p, x, y, rx, ry, colour=STONE, seed=0, rim=None):
-    """A river stone with a flat foot."""
-    s = curve([(x - rx, y + ry * .2), (x - rx * .82, y - ry * .55), (x - rx * .25, y - ry * (.96 + .04 * math.sin(seed))), (x + rx * .4, y - ry * .9),
-               (x + rx * .92, y - ry * .35), (x + rx * .96, y + ry * .35), (x + rx * .45, y + ry * .88), (x - rx * .5, y + ry * .9)])
-    p.solid(s, colour, rim or min(rx, ry) * .4, shade=.3, light=.36)
-    return s

@@ -16,10 +16,6 @@ def corners(p, colour, opacity=.5):
     """The room grows darker towards its corners, so that the eye stays in the middle."""
     p.fill(ALL, p.gradient([(0, colour, 0), (.52, colour, 0), (1, colour, opacity)], .5, .6, .72, round=True))
 
-def leaf(x, y, long, turn, wide=.3):
-    a = math.radians(turn); at = lambda u, v: (x + u * math.cos(a) + v * math.sin(a), y + u * math.sin(a) - v * math.cos(a))
-    return path('M', x, y, 'C', *at(-long * wide, long * .3), *at(-long * wide, long * .75), *at(0, long), 'C', *at(long * wide, long * .75), *at(long * wide, long * .3), x, y, 'Z')
-
 def bush(p, x, y, w, h, colour, seed=1, size=30, count=70, lit='#E9F58A', dark='#0B3B4A'):
     """A round bush on the line y; leaves catch the light from the upper left."""
     dice = random.Random(seed); n = max(5, int(w / 60)); blobs = []

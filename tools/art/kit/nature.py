@@ -1,7 +1,31 @@
 """What grows in the scenery: from nature import * brings the kit, too."""
 from draw import *
 
-DUSK = '#3B1B5E'
+DUSK, MOSS = '#3B1B5E', '#6FBF73'
+
+def green_leaf(p, x, y, length, turn, colour=MOSS, wide=.3, vein=True, rim=.4):
+    """A plump leaf that grows from x, y; turn 0 points up."""
+    with p.moved(x, y, turn):
+        w = length * wide
+        shape = path('M', 0, 0, 'C', -w, -length * .25, -w * .8, -length * .7, 0, -length,
+                     'C', w * .8, -length * .7, w, -length * .25, 0, 0, 'Z')
+        p.solid(shape, colour, max(2, w * rim), edge=.5)
+        if vein: p.line(path('M', 0, -length * .08, 'L', 0, -length * .8), lighter(colour, .5), max(1, length * .03), .6)
+
+def river_stone(p, x, y, rx, ry, colour='#A79BC4', seed=0, rim=None):
+    """Smooth, with a flat foot."""
+    shape = curve([(x - rx, y + ry * .2), (x - rx * .82, y - ry * .55), (x - rx * .25, y - ry * (.96 + .04 * math.sin(seed))),
+                   (x + rx * .4, y - ry * .9), (x + rx * .92, y - ry * .35), (x + rx * .96, y + ry * .35),
+                   (x + rx * .45, y + ry * .88), (x - rx * .5, y + ry * .9)])
+    p.solid(shape, colour, rim or min(rx, ry) * .4, shade=.3, light=.36)
+    return shape
+
+def butterfly(p, upper, lower, body):
+    for s in (-1, 1):
+        p.solid(curve([(0, -4), (s * 16, -28), (s * 35, -24), (s * 31, -3), (s * 12, 4)]), upper, 4)
+        p.solid(curve([(0, 2), (s * 18, 4), (s * 25, 17), (s * 14, 26), (s * 4, 14)]), lower, 4)
+        p.fill(oval(s * 24, -14, 4.5), '#FFFBE4')
+    p.fill(rounded(-3, -13, 6, 31, 3), body)
 
 def crown(p, x, y, w, h, colour, lit, seed, n=60):
     """A tree's crown against the low sun: dark within, with lit tufts at the upper left."""

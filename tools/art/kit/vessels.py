@@ -3,14 +3,6 @@ from draw import *
 
 RIM = .15                                           # how round a rim looks from the front
 
-def bezier(a, b, c, d, steps=8):
-    """Points along one Bezier curve, without its start."""
-    out = []
-    for i in range(1, steps + 1):
-        t = i / steps; s = 1 - t
-        out.append(tuple(s ** 3 * a[k] + 3 * s * s * t * b[k] + 3 * s * t * t * c[k] + t ** 3 * d[k] for k in (0, 1)))
-    return out
-
 def half(x, y, rx, ry):
     """Half an ellipse as an open line: the front for ry > 0, the back for ry < 0."""
     return path('M', x - rx, y, 'C', x - rx, y + ry * K, x - rx * K, y + ry, x, y + ry, 'C', x + rx * K, y + ry, x + rx, y + ry * K, x + rx, y)

@@ -52,10 +52,7 @@ def outline(d, steps=10):
             if command == 'M' and out: break
         n = 6 if command == 'C' else 2
         v = [float(w) for w in words[i:i + n]]; i += n
-        if command == 'C':
-            for k in range(1, steps + 1):
-                t = k / steps; u = 1 - t
-                out.append(tuple(u ** 3 * at[j] + 3 * u * u * t * v[j] + 3 * u * t * t * v[2 + j] + t ** 3 * v[4 + j] for j in (0, 1)))
+        if command == 'C': out += bezier(at, v[:2], v[2:4], v[4:], steps)
         elif command == 'L' and out:
             far = max(1, round(math.dist(at, v) / 10))
             out += [(at[0] + (v[0] - at[0]) * k / far, at[1] + (v[1] - at[1]) * k / far) for k in range(1, far + 1)]

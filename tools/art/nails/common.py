@@ -11,10 +11,6 @@ SKIN = [  # base, light, shade, deep, blush: the dolls' own tones
     ('#96603F', '#B98058', '#6C3D2A', '#4B271E', '#C2504A'),
 ]
 
-def mirrored(half):
-    """A closed outline from its right half, top to bottom."""
-    return half + [(-x, y) for x, y in reversed(half) if x]
-
 NAIL = mirrored([(0, -272), (96, -258), (168, -206), (197, -108), (201, 12), (186, 132), (118, 226), (0, 256)])
 
 def rim(pic, shape, colour, width, opacity, steps=6):

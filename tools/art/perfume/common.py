@@ -12,10 +12,7 @@ def outline(shape, steps=6):
         if parts[i] == 'Z': i += 1; continue
         if parts[i] in 'ML': at = (float(parts[i + 1]), float(parts[i + 2])); points.append(at); i += 3; continue
         a, b, c = [(float(parts[i + k]), float(parts[i + k + 1])) for k in (1, 3, 5)]
-        for k in range(1, steps + 1):
-            t = k / steps; s = 1 - t
-            points.append(tuple(s ** 3 * at[n] + 3 * s * s * t * a[n] + 3 * s * t * t * b[n] + t ** 3 * c[n] for n in (0, 1)))
-        at, i = c, i + 7
+        points += bezier(at, a, b, c, steps); at, i = c, i + 7
     return points
 
 def room(shape, wall, steps=6):

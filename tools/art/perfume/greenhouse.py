@@ -1,4 +1,5 @@
 """The perfumer's greenhouse at golden hour: lavender fields behind the panes, flowers below them, and a table with a copper still."""
+import nature
 from common import *
 
 EDGE, FRONT = 704, 1004                                                          # the table's far and near edge
@@ -35,10 +36,6 @@ def frame(p):
             for shape in shapes: p.line(shape, '#9CCBA0', w * .2, .75, 'butt')
     p.fill(oval(960, 330, 54), FRAME); p.fill(oval(960, 330, 42), p.gradient([(0, '#FFE9B0'), (1, '#F2A06A')], .4, .3, .7, round=True)); blossom(p, 960, 330, 36, FRAME, '#FFE9B0', 6)
     p.fill(rounded(0, -2, 1920, 30, 2), [(0, '#0F3F40'), (1, FRAME)])
-
-def leaf(x, y, long, turn, wide=.3):
-    a = math.radians(turn); at = lambda u, v: (x + u * math.cos(a) + v * math.sin(a), y + u * math.sin(a) - v * math.cos(a))
-    return path('M', x, y, 'C', *at(-long * wide, long * .3), *at(-long * wide, long * .75), *at(0, long), 'C', *at(long * wide, long * .75), *at(long * wide, long * .3), x, y, 'Z')
 
 def lavender(p, spikes, light='#C9A2FF', dark='#6A3FB8'):
     """Each spike: its foot, its length and its lean. The tips catch the sun."""
@@ -80,10 +77,7 @@ def lantern():
     p.fill(path('M', 0, 172, 'C', 7, 190, 14, 196, 12, 210, 'C', 10, 222, -10, 222, -12, 210, 'C', -14, 196, -5, 190, 0, 172, 'Z'), [(0, '#FF9A4A'), (.6, '#FFE28A')]); p.solid(rounded(-12, 218, 24, 24, 5), '#FFF3DC', 3)
     p.line(' '.join(path('M', x, 146, 'L', x * .82, 242) for x in (-36, 0, 36)), '#B5694A', 5); p.solid(rounded(-42, 238, 84, 17, 7), COPPER, 5, light=.5); p.save('greenhouse-swings.svg', foot=(0, 0))
 
-def butterfly():
-    p = Picture(80, 70, origin=(40, 35))
-    for s in (-1, 1): p.solid(curve([(0, -4), (s * 16, -28), (s * 35, -24), (s * 31, -3), (s * 12, 4)]), '#FFD25E', 4); p.solid(curve([(0, 2), (s * 18, 4), (s * 25, 17), (s * 14, 26), (s * 4, 14)]), '#FF9C6A', 4); p.fill(oval(s * 24, -14, 4.5), '#FFFBE4')
-    p.fill(rounded(-3, -13, 6, 31, 3), '#4B2C6B'); p.save('greenhouse-floats.svg', centre=(0, 0))
+def butterfly(): p = Picture(80, 70, origin=(40, 35)); nature.butterfly(p, '#FFD25E', '#FF9C6A', DARK); p.save('greenhouse-floats.svg', centre=(0, 0))
 
 def greenhouse():
     p = Picture(1920, 720); fields(p); frame(p)

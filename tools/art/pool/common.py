@@ -14,8 +14,6 @@ LIGHTS = {
                     water=[(0, '#2A2288'), (.18, '#2C3FAE'), (.48, '#1F74D2'), (.78, '#1BA6DC'), (1, '#1C86CC')], stone='#A893E8', shine='#BFF6FF', dusk='#1B1260'),
 }
 
-def box(x, y, w, h): return path('M', x, y, 'L', x + w, y, 'L', x + w, y + h, 'L', x, y + h, 'Z')
-
 def at(stops, t):
     """The colour of a gradient at one place."""
     for (a, c), (b, d) in zip(stops, stops[1:]):

@@ -11,7 +11,7 @@ def caustics():
     for _ in range(9000):
         q = rng.random() * W, rng.uniform(-40, high + 60)
         if all(far(q, o) > (size(q[1]) + size(o[1])) * .42 for o in spots): spots.append(q)
-    net = [box(0, 0, W, high)]
+    net = [sheet(0, 0, W, high)]
     for x, y in spots:
         r = size(y) * 1.6; cell = [(-r, -r), (r, -r), (r, r), (-r, r)]
         for a, b in spots:                                  # cut off what is nearer to a neighbour
@@ -27,7 +27,7 @@ def caustics():
         ring = [q for i, (u, v) in enumerate(cell) for q in ((u * .87, v * .87), tuple((m + n) / 2 * .965 for m, n in zip((u, v), cell[(i + 1) % len(cell)])))]
         for shift in (-W, 0, W):
             if -r < x + shift < W + r: net.append(curve([(x + shift + u, y + v / flat) for u, v in ring][::-1]))
-    with p.inside(box(0, 0, W, high)): p.fill(' '.join(net), [(0, '#FFFFFF', 0), (.25, '#FFFFFF', .14), (.6, '#FFFFFF', .5), (1, '#FFFFFF', .62)])
+    with p.inside(sheet(0, 0, W, high)): p.fill(' '.join(net), [(0, '#FFFFFF', 0), (.25, '#FFFFFF', .14), (.6, '#FFFFFF', .5), (1, '#FFFFFF', .62)])
     p.save('caustics.svg', corner=(0, 0))
 
 def pennants(name='pennants', colours=(RED, '#FFD23F', TURQ, '#8F7BF0')):

@@ -43,7 +43,7 @@ def hedge(p, y, colour, flowers, seed, high=42):
 
 def backdrop(name):
     light = LIGHTS[name]; p = Picture(LONG, 470)
-    p.fill(box(0, 0, LONG, HORIZON + 2), light['sky'])
+    p.fill(sheet(0, 0, LONG, HORIZON + 2), light['sky'])
     return p, light
 
 def noon():
@@ -53,7 +53,7 @@ def noon():
     for x, w, h in ((300, 190, 46), (1500, 260, 60)):
         isle = curve([(x - w, HORIZON + 6), (x - w * .5, HORIZON - h * .55), (x - w * .1, HORIZON - h), (x + w * .4, HORIZON - h * .5), (x + w, HORIZON + 6)], swing=.9)
         p.fill(isle, [(0, '#5FC7A0'), (1, '#2F9C9A')])
-    p.fill(box(0, HORIZON, LONG, 130), light['sea']); p.fill(box(0, HORIZON, LONG, 5), '#FFFFFF', .6)
+    p.fill(sheet(0, HORIZON, LONG, 130), light['sea']); p.fill(sheet(0, HORIZON, LONG, 5), '#FFFFFF', .6)
     glitter(p, 0, LONG, HORIZON + 8, SHORE, 70, '#FFFFFF', 3)
     for x, y, s, c in ((560, 318, .62, RED), (880, 306, .42, '#FFD23F'), (1290, 330, .8, '#8F7BF0'), (1790, 312, .5, '#FF7EB0')): sails(p, x, y, s, c)
     hedge(p, 424, '#3DB772', ('#FF7EB0', '#FFFFFF', '#FFB03A', '#FF5C8A'), 8)
@@ -65,7 +65,7 @@ def golden():
     for x, y, s in ((430, 226, .5), (930, 236, .42), (1500, 232, .55)): cloud(p, x, y, s, '#FFE0A6', '#FFB27E')
     far = [(0, 262), (160, 236), (330, 250), (520, 214), (700, 246), (900, 268), (1120, 262), (1300, 232), (1480, 216), (1660, 240), (1800, 256), (LONG, 262)]
     p.fill(curve(far, False) + path('L', LONG, SHORE, 'L', 0, SHORE, 'Z'), [(0, '#D878A0'), (.5, '#F5A07C'), (1, '#F5A07C')])
-    p.fill(box(0, HORIZON, LONG, 130), light['sea']); p.fill(box(0, HORIZON - 2, LONG, 7), '#FFF6D0', .85)
+    p.fill(sheet(0, HORIZON, LONG, 130), light['sea']); p.fill(sheet(0, HORIZON - 2, LONG, 7), '#FFF6D0', .85)
     glitter(p, 0, LONG, HORIZON + 8, SHORE + 10, 90, '#FFF0B8', 5, .45)
     coast = [(0, 366), (130, 330), (270, 288), (420, 282), (560, 318), (700, 356), (860, 372), (1060, 374), (1240, 350), (1400, 310), (1560, 300), (1720, 336), (LONG, 366)]
     p.fill(curve(coast, False) + path('L', LONG, 470, 'L', 0, 470, 'Z'), [(0, '#A2588F'), (1, '#5B3F86')])
@@ -94,7 +94,7 @@ def evening():
     for x, y, s in ((180, 250, .9), (820, 264, .6), (1330, 262, 1), (1800, 222, .5)): cloud(p, x, y, s, '#8A4DB4', '#B85CAE')
     p.glow(1560, 120, 210, colour='#FFE9C8', opacity=.5); p.fill(oval(1560, 120, 52), p.gradient([(0, '#FFFDF0'), (1, '#FFE3B4')], .4, .4, .7, round=True))
     for x, y, r in ((1544, 106, 9), (1576, 132, 12), (1572, 98, 5)): p.fill(oval(x, y, r), '#F2CDA6', .6)
-    p.fill(box(0, HORIZON, LONG, 130), light['sea']); p.fill(box(0, HORIZON - 1, LONG, 4), '#FFC2DC', .7)
+    p.fill(sheet(0, HORIZON, LONG, 130), light['sea']); p.fill(sheet(0, HORIZON - 1, LONG, 4), '#FFC2DC', .7)
     glitter(p, 0, LONG, HORIZON + 10, SHORE, 60, '#C79AF0', 5, .2); glitter(p, 1490, 140, HORIZON + 4, SHORE, 26, '#FFF0D0', 6, .6)
     coast = [(0, 350), (200, 318), (420, 352), (700, 372), (1000, 360), (1240, 326), (1480, 316), (1700, 342), (LONG, 350)]
     p.fill(curve(coast, False) + path('L', LONG, 470, 'L', 0, 470, 'Z'), [(0, '#3A2580'), (1, '#241761')])
@@ -107,14 +107,14 @@ def evening():
 def basin(name):
     """The far edge of the pool and its water up to the eye: y 0 is the top of the edge, and the water begins at 76."""
     light = LIGHTS[name]; p = Picture(W, 640); edge, line, stone, shine, dusk = 40, 76, light['stone'], light['shine'], light['dusk']; rng = random.Random(12)
-    p.fill(box(0, 0, W, edge), [(0, stone), (.6, mix(stone, '#FFFFFF', .35)), (.62, mix(stone, dusk, .16)), (1, mix(stone, dusk, .36))])
+    p.fill(sheet(0, 0, W, edge), [(0, stone), (.6, mix(stone, '#FFFFFF', .35)), (.62, mix(stone, dusk, .16)), (1, mix(stone, dusk, .36))])
     for i in range(6): p.line(path('M', 80 + i * 160, 3, 'L', 80 + i * 160, edge - 2), mix(stone, dusk, .4), 3, .5)
-    p.fill(box(0, edge, W, line - edge + 10), mix(light['water'][0][1], dusk, .4))
+    p.fill(sheet(0, edge, W, line - edge + 10), mix(light['water'][0][1], dusk, .4))
     for i in range(24):                                     # mosaic above the water line
         for r in (0, 1): p.fill(rounded(i * 40 + 3, edge + 4 + r * 17, 34, 14, 4), mix((TURQ, '#FFD56B', '#4F8FE8', '#8DF3EE')[(i + 2 * r) % 4], dusk, .12 if name == 'noon' else .42))
-    p.fill(box(0, edge, W, 18), [(0, dusk, .55), (1, dusk, 0)])
-    p.fill(box(0, line, W, 640 - line), light['water'])
-    p.fill(box(0, line, W, 60), [(0, dusk, .5), (1, dusk, 0)]); p.fill(box(0, line - 1, W, 4), shine, .75)
+    p.fill(sheet(0, edge, W, 18), [(0, dusk, .55), (1, dusk, 0)])
+    p.fill(sheet(0, line, W, 640 - line), light['water'])
+    p.fill(sheet(0, line, W, 60), [(0, dusk, .5), (1, dusk, 0)]); p.fill(sheet(0, line - 1, W, 4), shine, .75)
     for i in range(24):                                     # the edge is mirrored, broken by the waves
         x, w, y = (i + rng.random() * .7) * 40, rng.uniform(40, 100), line + 10 + rng.random() * 26
         for x in ([x, x - W] if x + w > W else [x]): lens(p, x, y, w, 3.4, stone, .3)
@@ -142,8 +142,8 @@ def rims():
     """The near edge of the pool, on which things lie: y 0 is where the water ends."""
     for name, light in LIGHTS.items():
         p = Picture(W, 84, origin=(0, 20)); stone, dusk = light['stone'], light['dusk']
-        p.fill(box(0, -20, W, 24), [(0, dusk, 0), (1, dusk, .45)])
-        p.fill(box(0, 0, W, 64), [(0, mix(stone, dusk, .1)), (.3, mix(stone, '#FFFFFF', .4)), (1, mix(stone, dusk, .06))]); p.fill(box(0, 0, W, 7), mix(stone, '#FFFFFF', .75))
+        p.fill(sheet(0, -20, W, 24), [(0, dusk, 0), (1, dusk, .45)])
+        p.fill(sheet(0, 0, W, 64), [(0, mix(stone, dusk, .1)), (.3, mix(stone, '#FFFFFF', .4)), (1, mix(stone, dusk, .06))]); p.fill(sheet(0, 0, W, 7), mix(stone, '#FFFFFF', .75))
         for i in range(4): p.line(path('M', 120 + i * 240, 9, 'L', 120 + i * 240 + (i - 1.5) * 3, 64), mix(stone, dusk, .3), 4, .5)
         if name == 'evening': p.neon(path('M', -20, -3, 'L', W + 20, -3), '#45D6FF', 4, glow=.8)
         p.save(name + '-rim.svg', corner=(0, 0))

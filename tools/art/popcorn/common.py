@@ -15,15 +15,6 @@ def stamp(p, draw):
 def show(p, one, x, y, turn=0, scale=1):
     p.body.append('<use xlink:href="#%s" transform="translate(%s %s) rotate(%s) scale(%s)"/>' % (one, num(x), num(y), num(turn), num(scale)))
 
-def puff(points, bulge=.62, spread=.14):
-    """A closed outline of bumps between the points (clockwise)."""
-    out = ['M', *points[0]]
-    for i, a in enumerate(points):
-        b = points[(i + 1) % len(points)]
-        dx, dy = b[0] - a[0], b[1] - a[1]
-        out += ['C', a[0] + dy * bulge - dx * spread, a[1] - dx * bulge - dy * spread, b[0] + dy * bulge + dx * spread, b[1] - dx * bulge + dy * spread, *b]
-    return path(*out, 'Z')
-
 def lobe(p, x, y, r, seed):
     """One bulge of a popped kernel: white where the light falls, butter in the shade."""
     dice = random.Random(seed)

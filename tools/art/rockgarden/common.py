@@ -1,6 +1,6 @@
 """What the pictures of the rock garden share, and how its court lies: seen from above, at a slant."""
 import sys; sys.path.append(sys.path[0] + '/../kit')
-from draw import *
+from nature import *
 Picture.folder = ART / 'minigames/garden/rockgarden'
 OAK, STONE, MOSS, SEA, TERRA = '#D08A5C', '#A79BC4', '#7CC48A', '#5FB7A6', '#E9795A'
 HALF, DEEP, FAR = 690, 900, .8                       # half its width, its depth on the ground, how much smaller the far end looks
@@ -16,17 +16,10 @@ def court(grow=0):
     a = HALF + grow
     return polygon([at(-a, -grow), at(a, -grow), at(a, DEEP + grow), at(-a, DEEP + grow)], 46 + grow * .5)
 
-def leaf(p, x, y, length, turn, colour=MOSS, wide=.3, vein=True):
-    with p.moved(x, y, turn):
-        w = length * wide
-        p.solid(path('M', 0, 0, 'C', -w, -length * .25, -w * .8, -length * .7, 0, -length, 'C', w * .8, -length * .7, w, -length * .25, 0, 0, 'Z'), colour, max(2, w * .35), edge=.5)
-        if vein: p.line(path('M', 0, -length * .08, 'L', 0, -length * .8), lighter(colour, .5), max(1, length * .03), .6)
-
 def stone(p, x, y, rx, ry, colour=STONE, seed=0, rim=None):
-    s = curve([(x - rx, y + ry * .2), (x - rx * .82, y - ry * .55), (x - rx * .25, y - ry * (.96 + .04 * math.sin(seed))), (x + rx * .4, y - ry * .9),
-               (x + rx * .92, y - ry * .35), (x + rx * .96, y + ry * .35), (x + rx * .45, y + ry * .88), (x - rx * .5, y + ry * .9)])
-    p.solid(s, colour, rim or min(rx, ry) * .34, shade=.3, light=.36); p.gloss(x - rx * .66, y - ry * .7, rx * .5, ry * .4, .5)
-    return s
+    """A river stone that shines."""
+    river_stone(p, x, y, rx, ry, colour, seed, rim or min(rx, ry) * .34)
+    p.gloss(x - rx * .66, y - ry * .7, rx * .5, ry * .4, .5)
 
 def cloud(p, x, y, rx, ry, colour, seed=0, n=7):
     """A crown of leaves or blossoms, in round tufts."""

@@ -1,6 +1,5 @@
 """The walled court on a summer evening: the sun sets behind the wall, the lanterns are lit, and the last light lies on the sand."""
 from common import *
-from nature import *
 
 GROUND = -216                                                                   # where the wall stands
 SUN = -330, -372
@@ -42,10 +41,10 @@ def wall(p):
     p.solid(rounded(-1310, top - 50, 2620, 22, 10), '#4F4CAE', 6); p.fill(rounded(-1310, top - 48, 2620, 5, 2.5), '#FFC0A0', .6)
 
 def tuft(p, x, y, k, colour):
-    for t in (-48, 48, -24, 24, 0): leaf(p, x, y, 34 * k, t, colour, .17, False)
+    for t in (-48, 48, -24, 24, 0): green_leaf(p, x, y, 34 * k, t, colour, .17, False, rim=.35)
 
 def fern(p, x, y, k, colour='#2F9A78'):
-    for t in (-78, 78, -52, 52, -26, 26, 0): leaf(p, x, y, (74 if t else 84) * k, t, mix(colour, '#C8F08A', (30 - abs(t)) / 300 + .2), .2)
+    for t in (-78, 78, -52, 52, -26, 26, 0): green_leaf(p, x, y, (74 if t else 84) * k, t, mix(colour, '#C8F08A', (30 - abs(t)) / 300 + .2), .2, rim=.35)
 
 def moss(p):
     p.fill(rounded(-1300, GROUND, 2600, 850, .1), [(0, '#1E5F6C'), (.3, '#23806F'), (1, '#3BA172')])
@@ -73,7 +72,7 @@ def pond(p, x, y):
         a = i * math.tau / 17; stone(p, x + math.sin(a) * 190, y - math.cos(a) * 100, 37 + 6 * math.sin(i * 2.2), 21, ('#8577B8', '#B58FB4', '#6E6AAE')[i % 3], i, 7)
     for a, b, r in ((-104, 34, 34), (-64, 58, 26), (112, -30, 27)): p.solid(oval(x + a, y + b, r, r * .46), '#4CB584', 4); p.line(path('M', x + a, y + b, 'L', x + a + r * .8, y + b - r * .2), '#1F6E7C', 3, .7)
     with p.moved(x - 104, y + 26, 0, .5):
-        for a in (-66, 66, -38, 38, 0): leaf(p, 0, 0, 66 if a else 76, a, ('#FF9DC0', '#FFB9D2', '#FFD9E6')[abs(a) // 30 % 3], .34, False)
+        for a in (-66, 66, -38, 38, 0): green_leaf(p, 0, 0, 66 if a else 76, a, ('#FF9DC0', '#FFB9D2', '#FFD9E6')[abs(a) // 30 % 3], .34, False, rim=.35)
 
 def kerb(p):
     with p.moved(8, 20): p.fill(court(62), '#0E3450', .45)

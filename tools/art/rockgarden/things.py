@@ -46,7 +46,7 @@ def bamboo(p):
     for x, t, h, c in ((-34, -5, 200, '#7CC48A'), (4, 1, 244, '#8FD391'), (38, 6, 180, '#6DBB78')):
         with p.moved(x, 0, t):
             for y in range(0, h, 50): p.solid(rounded(-11, -y - 50, 22, 50, 6), c, 5, True)
-            for y, a in ((h - 10, -50), (h - 4, 46), (h - 60, 62), (h * .5, -64)): leaf(p, 0, -y, 58, a, '#6FC07C', .2)
+            for y, a in ((h - 10, -50), (h - 4, 46), (h - 60, 62), (h * .5, -64)): green_leaf(p, 0, -y, 58, a, '#6FC07C', .2, rim=.35)
     for x in (-50, 0, 50): stone(p, x, -4, 24, 14, ('#A79BC4', '#D9B8A6')[x == 0], x, 5)
 
 def lotus(p):
@@ -54,7 +54,7 @@ def lotus(p):
     for x, y, r in ((-44, -18, 30), (46, -14, 27), (6, -8, 24)): p.solid(oval(x, y, r, r * .42), '#7CC98C', 4)
     for x, y, s in ((-6, -26, 1), (46, -20, .6)):
         with p.moved(x, y, 0, s):
-            for a in (-66, 66, -38, 38, 0): leaf(p, 0, 0, 72 if a else 84, a, ('#FF9DC0', '#FFB9D2', '#FFD3E2')[abs(a) // 30 % 3], .34, False)
+            for a in (-66, 66, -38, 38, 0): green_leaf(p, 0, 0, 72 if a else 84, a, ('#FF9DC0', '#FFB9D2', '#FFD3E2')[abs(a) // 30 % 3], .34, False, rim=.35)
             p.fill(oval(0, -12, 9, 6), GOLD)
 
 def rock_1(p): p.floor_shadow(0, 4, 100, 20); stone(p, 30, -40, 62, 46, '#9C90BC', 2); stone(p, -38, -58, 58, 70, '#B3A6CC', 1); stone(p, 64, -14, 30, 20, '#D9B8A6', 4)

@@ -6,16 +6,6 @@ Picture.folder = ART / 'roof'
 AMBER, PLANK, AQUA, NIGHT = '#FFB938', '#F4AE86', '#3CC3DE', '#5A3FA8'
 STAGES = ('day', 'evening', 'night')
 
-def puff(points, bulge=.62, spread=.14):
-    """A closed outline of bumps between the points (clockwise): clouds, foam, leaves, popcorn."""
-    out = ['M', *points[0]]
-    for i, a in enumerate(points):
-        b = points[(i + 1) % len(points)]
-        dx, dy = b[0] - a[0], b[1] - a[1]
-        nx, ny = dy * bulge, -dx * bulge
-        out += ['C', a[0] + nx - dx * spread, a[1] + ny - dy * spread, b[0] + nx + dx * spread, b[1] + ny + dy * spread, b[0], b[1]]
-    return path(*out, 'Z')
-
 def ring_points(x, y, rx, ry, n, seed=1, uneven=.08, start=0):
     dice = random.Random(seed)
     out = []

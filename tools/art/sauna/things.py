@@ -22,11 +22,10 @@ def stove():
     for x, y in ((-124, 2), (-40, -26), (56, -20), (134, 6), (-86, 40), (14, 32), (104, 42)): q.glow(x, y, 78, 56, '#FF4A1C', 1)
     q.save('heat.svg', centre=(0, 0))
 
-    def tongue(x, w, h, lean): return path('M', x - w, 0, 'C', x - w * 1.5, -h * .4, x - w * .2, -h * .5, x + lean, -h, 'C', x + w * .5 + lean * .4, -h * .62, x + w * 1.6, -h * .42, x + w, 0, 'Z')
     for n in range(2):
         q = Picture(230, 150, origin=(115, 128)); q.glow(0, -46, 104, 76, '#FFB347', .8)
         for col, k in (('#FF6B2D', 1), ('#FFA52E', .7), ('#FFE067', .4)):
-            for i, x in enumerate((-54, 54, 0)): q.fill(tongue(x, (26, 26, 32)[i] * (.5 + k * .5), ((70, 82, 106), (86, 64, 112))[n][i] * k, ((-9, 8, 6), (7, -9, -6))[n][i]), [(0, lighter(col, .15)), (1, col)])
+            for i, x in enumerate((-54, 54, 0)): q.fill(flame(x, (26, 26, 32)[i] * (.5 + k * .5), ((70, 82, 106), (86, 64, 112))[n][i] * k, ((-9, 8, 6), (7, -9, -6))[n][i]), [(0, lighter(col, .15)), (1, col)])
         q.fill(rounded(-86, -12, 172, 16, 8), [(0, '#FFA52E'), (1, '#E2552A')])
         q.save('fire-%d.svg' % n, foot=(0, 0))
 

@@ -7,9 +7,6 @@ W, H = 2600, 1240                                       # what the widest and th
 NIGHT, DEEP = '#2A1C6B', '#1A1048'
 
 
-def sheet(x, y, w, h): return path('M', x, y, 'L', x + w, y, 'L', x + w, y + h, 'L', x, y + h, 'Z')
-
-
 def flat_star(p, x, y, r, colour, opacity=1, squash=.3):
     """A star that lies on a floor."""
     p.body.append('<g transform="translate(%s %s) scale(1 %s)">' % (num(x), num(y), num(squash)))
