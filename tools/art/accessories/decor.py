@@ -2,23 +2,6 @@
 from common import *
 
 
-def facets(p, ring, colour, table=.5):
-    """A cut stone: light runs round its facets."""
-    n = len(ring)
-    cx, cy = sum(x for x, _ in ring) / n, sum(y for _, y in ring) / n
-    inner = [(cx + (x - cx) * table, cy + (y - cy) * table) for x, y in ring]
-    p.fill(polygon(ring, 3), colour)
-    for k in range(n):
-        a, b, c, d = ring[k], ring[(k + 1) % n], inner[(k + 1) % n], inner[k]
-        mx, my = (a[0] + b[0]) / 2 - cx, (a[1] + b[1]) / 2 - cy
-        light = -(mx + my * 1.3) / (math.hypot(mx, my) * 1.64 or 1)
-        p.fill(polygon([a, b, c, d], .5), mix(colour, '#FFFFFF', .22 + .5 * light) if light > 0 else darker(colour, -.5 * light))
-    p.fill(polygon(inner, 2), p.gradient([(0, mix(colour, '#FFFFFF', .85)), (.5, mix(colour, '#FFFFFF', .3)), (1, colour)], 0, 0, 1, 1))
-
-
-def ring(n, rx, ry=None, turn=0): return [(math.cos(math.radians(turn) + 2 * math.pi * k / n) * rx, math.sin(math.radians(turn) + 2 * math.pi * k / n) * (ry or rx)) for k in range(n)]
-
-
 def glint(p, x, y, r=13): p.fill(star(x, y, r, .24, 4, .02), '#FFFFFF')
 
 
@@ -33,7 +16,7 @@ def set_stone(shape, colour, glow=(-16, -18)):
     def draw(p):
         with p.moved(4, 7): p.fill(polygon([(x * 1.16, y * 1.16) for x, y in shape], 8), PLUM, .35)
         p.solid(polygon([(x * 1.16, y * 1.16) for x, y in shape], 9), GOLD, 4)
-        facets(p, shape, colour); glint(p, *glow)
+        p.gem(shape, colour); glint(p, *glow)
     return draw
 
 
@@ -75,7 +58,7 @@ def moon(p):
     crescent = path('M', 18, -50, 'C', -30, -48, -54, -18, -50, 14, 'C', -44, 48, -4, 60, 34, 40, 'C', -4, 34, -20, 8, -12, -16, 'C', -8, -32, 2, -42, 18, -50, 'Z')
     with p.moved(4, 7): p.fill(crescent, PLUM, .3)
     p.solid(crescent, SUN, 7)
-    with p.moved(26, -6, 0, .42): facets(p, [(x * 1.4, y * 1.4) for x, y in ring(10, 40)], '#8F7BF0')
+    with p.moved(26, -6, 0, .42): p.gem([(x * 1.4, y * 1.4) for x, y in regular(10, 40)], '#8F7BF0')
     glint(p, -34, -4, 10)
 
 
@@ -90,7 +73,7 @@ def snowflake(p):
     twigs = ' '.join(path('M', math.sin(a) * 30, -math.cos(a) * 30, 'L', math.sin(a + s * .42) * 48, -math.cos(a + s * .42) * 48) for a in [k * math.pi / 3 for k in range(6)] for s in (-1, 1))
     with p.moved(4, 7): p.line(arms, PLUM, 13, .3)
     p.line(arms + ' ' + twigs, '#6FBDF2', 13); p.line(arms + ' ' + twigs, '#E8F8FF', 7)
-    facets(p, ring(6, 20, turn=30), '#5CC4FF'); glint(p, -5, -6, 8)
+    p.gem(regular(6, 20, turn=30), '#5CC4FF'); glint(p, -5, -6, 8)
 
 
 def leaf(p):
@@ -103,8 +86,8 @@ def leaf(p):
 
 
 # a rainbow: a different stone in each place
-RAINBOW = [(ring(10, 40), '#FF5C95'), ([(0, -46), (36, 0), (0, 46), (-36, 0)], '#FF9B3D'), ([(-28, -38), (28, -38), (40, -26), (40, 26), (28, 38), (-28, 38), (-40, 26), (-40, -26)], '#FFD23E'),
-           (ring(6, 43, turn=30), '#43C98B'), (ring(8, 34, 45, 22.5), '#5BA8FF')]
+RAINBOW = [(regular(10, 40), '#FF5C95'), ([(0, -46), (36, 0), (0, 46), (-36, 0)], '#FF9B3D'), ([(-28, -38), (28, -38), (40, -26), (40, 26), (28, 38), (-28, 38), (-40, 26), (-40, -26)], '#FFD23E'),
+           (regular(6, 43, turn=30), '#43C98B'), (regular(8, 34, 45, 22.5), '#5BA8FF')]
 
 
 def all_decor():

@@ -1,15 +1,11 @@
 """What the pictures of the barber share."""
 import sys; sys.path.append(sys.path[0] + '/../kit')
-from draw import *
+from salon import *
 Picture.folder = ART / 'minigames/salon/barber'
 
 BLUE = '#5B78E8'
 BOTTLES = [PINK, TEAL, SUN, VIOLET, CORAL, SKY]
 DYES = ['#FF86B5', '#8E63E0', '#3E8FE8', '#45CDB4', '#9AD63F', '#F8C24C', '#EE7B35', '#D8433B', '#C39BEE', '#A3532F', '#5E3A2E', '#43324F']
-
-
-def shadow(p, shape, o=.16):
-    with p.moved(9, 14): p.fill(shape, PLUM, o)
 
 
 def bubble(p, x, y, r, o=1):

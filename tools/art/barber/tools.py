@@ -1,28 +1,15 @@
 """What the child works with. Tools have their origin where they work."""
 from common import *
 
-
-def cape():
-    """In the doll's own size: it hangs round her neck, over everything below."""
-    shape = curve([(-34, -236), (-58, -222), (-92, -196), (-124, -150), (-152, -80), (-170, 0), (-182, 90), (-180, 160), (0, 168), (180, 160), (182, 90), (170, 0), (152, -80), (124, -150), (92, -196), (58, -222), (34, -236), (0, -226)], swing=.9)
+def blue_cape():
     p = Picture(420, 420, origin=(210, 250))                                    # where it belongs
-    p.fill(shape, '#FFFFFF', .38); p.line(shape, '#FFFFFF', 5, .95); p.body[-1] = p.body[-1].replace('/>', ' stroke-dasharray="13 11"/>')
+    p.fill(CAPE, '#FFFFFF', .38); p.line(CAPE, '#FFFFFF', 5, .95); p.body[-1] = p.body[-1].replace('/>', ' stroke-dasharray="13 11"/>')
     p.save('cape-hint.svg', neck=(0, -220))
-    p = Picture(420, 420, origin=(210, 250))
-    p.cloth(shape, '#86A2FA', 5, 9)
-    with p.inside(shape):
+    def worn(p):
         for i in range(26):
             x, y = -170 + i * 67 % 344, -180 + i * 43 % 340
             p.fill(star(x, y, 9) if i % 2 else oval(x, y, 4.5), '#FFFFFF', .8)
-    collar = curve([(-40, -238), (-52, -222), (-38, -206), (0, -198), (38, -206), (52, -222), (40, -238), (0, -222)], swing=.95)
-    p.solid(collar, WHITE, 5)
-    p.save('cape.svg', neck=(0, -220))
-    q = Picture(440, 420, origin=(220, 210))                                    # folded on the tray
-    fold = curve([(-170, -80), (-60, -120), (60, -120), (170, -80), (186, 60), (150, 130), (0, 142), (-150, 130), (-186, 60)])
-    shadow(q, fold); q.cloth(fold, '#86A2FA', 4, 16)
-    for i, (x, y) in enumerate(((-100, 0), (-20, 60), (70, 10), (110, 80), (-60, -60), (30, -70))): q.fill(star(x, y, 20) if i % 2 else oval(x, y, 10), '#FFFFFF', .85)
-    q.solid(curve([(-74, -112), (0, -96), (74, -112), (56, -70), (0, -56), (-56, -70)]), WHITE, 7)
-    q.save('cape-folded.svg', centre=(0, 0))
+    cape('#86A2FA', worn, lambda p, i, x, y: p.fill(star(x, y, 20) if i % 2 else oval(x, y, 10), '#FFFFFF', .85))
 
 
 def bottles():
@@ -163,14 +150,5 @@ def stand():
     p.save('stand.svg', neck=(0, 0))
 
 
-def tray():
-    p = Picture(400, 560, origin=(200, 280))
-    plate = rounded(-176, -256, 352, 512, 120)
-    with p.moved(8, 14): p.fill(plate, PLUM, .18)
-    p.solid(plate, BLUE, 10); p.solid(rounded(-160, -240, 320, 480, 106), '#FFFDFC', 14, shade=.1)
-    p.fill(rounded(-128, -208, 256, 416, 80), [(0, '#D5E2FF', .9), (.25, '#EDF3FF', .9), (1, '#FFFFFF', .9)])
-    p.save('tray.svg', centre=(0, 0))
-
-
 def all_tools():
-    cape(); bottles(); foam(); large_tools(); dye_brush(); dyes(); strand(); drop(); stand(); tray(); held()
+    blue_cape(); bottles(); foam(); large_tools(); dye_brush(); dyes(); strand(); drop(); stand(); tray(BLUE, '#D5E2FF', '#EDF3FF', (120, 106, 80)); held()

@@ -2,7 +2,7 @@
 import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
 Picture.folder = ART / 'minigames/garden/bonsai'
-BARK, SOIL, CLAY = '#A9714F', '#8A5A48', '#E08A63'
+SOIL, CLAY = '#8A5A48', '#E08A63'
 
 def limb(points, thick, thin):
     """A branch that gets thinner towards its end."""
@@ -14,12 +14,3 @@ def limb(points, thick, thin):
         nx, ny = (by - ay) / length * w, (ax - bx) / length * w
         left.append((x + nx, y + ny)); right.append((x - nx, y - ny))
     return curve(left + right[::-1])
-
-def stamp(p, drawing):
-    """Draws something once, to be repeated by the function that comes back: put(x, y, turn, size)."""
-    inner = Picture(0, 0); inner.defs, inner.known = p.defs, p.known
-    drawing(inner)
-    name = p.define('<g id="@">%s</g>' % ''.join(inner.body))
-    def put(x, y, turn=0, size=1):
-        p.body.append('<use xlink:href="#%s" transform="translate(%s %s) rotate(%s) scale(%s)"/>' % (name, num(x), num(y), num(round(turn)), num(round(size, 2))))
-    return put

@@ -5,7 +5,7 @@ RX, RY = 214, 52
 def soil(p, rx, ry):
     p.fill(oval(0, 0, rx, ry), [(0, '#6E4240'), (.5, SOIL), (1, '#A87459')])
     p.fill(curve([(-rx * .94, 0), (-rx * .6, -ry * .6), (0, -ry * .82), (rx * .6, -ry * .6), (rx * .94, 0), (rx * .5, ry * .6), (0, ry * .8), (-rx * .5, ry * .6)]), [(0, '#8A5A4A'), (1, '#B07C5E')])
-    crumb = stamp(p, lambda q: (q.fill(oval(0, 0, 8, 5), '#7A4A40'), q.fill(oval(-1.5, -1.5, 5, 2.6), '#C99873')))
+    crumb = p.stamp(lambda q: (q.fill(oval(0, 0, 8, 5), '#7A4A40'), q.fill(oval(-1.5, -1.5, 5, 2.6), '#C99873')))
     for i in range(30):
         a, d = i * 2.4, math.sqrt((i + .5) / 30) * .84
         crumb(math.sin(a) * d * rx, math.cos(a) * d * ry, 0, .7 + i % 3 * .3)

@@ -55,29 +55,29 @@ def cluster(p, t, rx, ry, seed, neat=True):
     """Neat: the clipped cloud. Otherwise: the wild twigs around it."""
     dice = random.Random(seed); dark, mid, pale = t['colours']
     if not neat:
-        put = [stamp(p, t['leaf'](c)) for c in (mid, pale)]
+        put = [p.stamp(t['leaf'](c)) for c in (mid, pale)]
         for i in range(11):
             a = math.radians(-158 + i * 316 / 10 + dice.uniform(-7, 7) - 90 + 90); s, c = math.sin(a), -math.cos(a)
             far = dice.uniform(26, 52) + (12 if c < 0 else 0)
             x0, y0, x1, y1 = s * rx * .84, c * ry * .84, s * (rx * .96 + far), c * (ry * .96 + far)
             p.line(path('M', x0, y0, 'C', x0 + s * far * .5 + 6, y0 + c * far * .5, x1 - 4, y1 + 8, x1, y1), t['sprig'], 5)
             for k, (f, side) in enumerate(((.5, -50), (.72, 48), (1, 0))):
-                put[(i + k) % 2](x0 + (x1 - x0) * f, y0 + (y1 - y0) * f, math.degrees(a) + side, .95)
+                put[(i + k) % 2](x0 + (x1 - x0) * f, y0 + (y1 - y0) * f, round(math.degrees(a) + side), .95)
         return
     n = 10
     cloud = curve([(math.sin(i * math.tau / n) * rx * (1 if i % 2 else .93), -math.cos(i * math.tau / n) * ry * (1 if i % 2 else .9)) for i in range(n)])
-    back = stamp(p, t['leaf'](dark))
+    back = p.stamp(t['leaf'](dark))
     for i in range(int((rx + ry) / 6.4)):
-        a = i * math.tau / int((rx + ry) / 6.4); back(math.sin(a) * rx * .93, -math.cos(a) * ry * .92, math.degrees(a), 1)
+        a = i * math.tau / int((rx + ry) / 6.4); back(math.sin(a) * rx * .93, -math.cos(a) * ry * .92, round(math.degrees(a)), 1)
     p.fill(cloud, [(0, mid), (.5, mix(mid, dark, .5)), (1, darker(dark, .14))])
     rows = [(dark, 1, .74), (mid, .9, .5), (pale, .62, .2)]
     for r, (c, reach, down) in enumerate(rows):
-        put = stamp(p, t['leaf'](c))
+        put = p.stamp(t['leaf'](c))
         count = int((rx + ry) / (7.5 + 2.4 * r))
         for i in range(count):
             a, d = i * 2.4, math.sqrt((i + .5) / count) * reach * .88
             x, y = math.sin(a) * d * rx, -math.cos(a) * d * ry
-            put(x - r * rx * .1, y - r * ry * .2 + (ry * .16 if r == 0 else 0), dice.uniform(-40, 40) + x / rx * 50, .82 + .1 * dice.random())
+            put(x - r * rx * .1, y - r * ry * .2 + (ry * .16 if r == 0 else 0), round(dice.uniform(-40, 40) + x / rx * 50), round(.82 + .1 * dice.random(), 2))
 
 def wire(p, t):
     way, thick, thin = t['trunk']

@@ -220,19 +220,18 @@ def cards():
     def made(parts, i, colour, at=None):
         def draw(q):
             for n, part in enumerate(parts(i)):
-                if n == 2 and colour: tinted(q, part, colour)
+                if n == 2 and colour: coloured(q, part, colour)
                 else: part(q)
         return draw
-    def tinted(q, part, colour):
-        r = Picture(1, 1); part(r); text = '\n'.join(['<defs>', *r.defs, '</defs>', *r.body]); t = [int(colour[k:k + 2], 16) / 255 for k in (1, 3, 5)]
-        text = re.sub(r'#([0-9A-Fa-f]{6})\b', lambda m: '#%02X%02X%02X' % tuple(round(int(m[1][k * 2:k * 2 + 2], 16) * t[k]) for k in (0, 1, 2)), text)
+    def coloured(q, part, colour):
+        r = Picture(1, 1); part(r); text = tinted('\n'.join(['<defs>', *r.defs, '</defs>', *r.body]), colour)
         q.body.append(re.sub(r'(id="|url\(#|href="#)d(\d+)', r'\g<1>t\g<2>', text))
     def pal(q):
         for n, part in enumerate(palette_parts(0)): part(q)
         for k, (x, y) in enumerate(SPOTS):
             with q.moved(x, y): q.solid(cell(k), SHADES[k][0], 6)
     def lip(q):
-        with q.moved(0, -TUBE + 6): tinted(q, stick, '#F2487C')
+        with q.moved(0, -TUBE + 6): coloured(q, stick, '#F2487C')
         tube_parts(0)[1](q)
     card('blush', '#FF9EB5', made(blush_parts, 1, '#FF8FA8'), .68, 356); card('eye-shadow', '#B49CFF', pal, .48, 372); card('lipstick', '#FF7FA6', lip, .62, 366, 166); card('cream', '#8FDCC8', made(cream_parts, 0, '#FFE9F0'), .55, 340, 182)
 

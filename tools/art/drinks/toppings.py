@@ -185,10 +185,6 @@ def shaped(shape, peel, flesh, seeds='#FFF3C4'):
     """A slice cut out with a biscuit cutter."""
     def draw(p): p.solid(shape(0, -36, 88), peel, 10); p.fill(shape(0, -36, 70), '#FFF8E0'); p.fill(shape(0, -36, 58), [(0, lighter(flesh, .4)), (1, flesh)]); p.fill(' '.join(oval(math.sin(i * 1.257) * 22, -36 - math.cos(i * 1.257) * 22, 5, 8) for i in range(5)), seeds, .9); p.gloss(-40, -84, 38, 28, .8)
     return draw
-def twist(peel, flesh):
-    def draw(p):
-        p.line('M-8 0 C-70 20 -76 70 -26 70 C20 70 12 116 -20 122', darker(peel, .2), 21); p.line('M-8 -2 C-70 18 -76 68 -26 68 C20 68 12 114 -20 120', peel, 16); p.line('M-12 -4 C-66 16 -72 58 -30 62', '#FFFFFF', 4, .7); wheel(peel, flesh, 74)(p)
-    return draw
 
 # ------------------------------------------------------------------ biscuits, sweets, marshmallows
 def ginger_man(p):

@@ -23,8 +23,3 @@ def lights(name, size, origin, points, r=6, colours=('#FFE08A',), more=None):
 def dark(p, x, y, w, h, r=14, top='#1B0C48', bottom='#3E2486'):
     """A deep opening or a switched-off screen."""
     p.fill(rounded(x, y, w, h, r), [(0, top), (1, bottom)])
-
-def tinted(text, colour):
-    """What the game does when it tints a white picture."""
-    rgb = [int(colour[i:i + 2], 16) / 255 for i in (1, 3, 5)]
-    return re.sub('#([0-9A-Fa-f]{6})', lambda m: '#%02X%02X%02X' % tuple(round(int(m[1][i:i + 2], 16) * c) for i, c in zip((0, 2, 4), rgb)), text)

@@ -8,8 +8,6 @@ CHROME = '#C3DAE8'
 SNOW = '#FBFEFF'                                                               # white furniture: its shade is cool, not pink
 W = 960
 
-def arc(x, y, w, sag): return path('M', x, y, 'C', x + w * .3, y + sag * 1.33, x + w * .7, y + sag * 1.33, x + w, y)
-
 def ways(points):
     """The direction of a line at each of its points."""
     out = []

@@ -2,7 +2,7 @@
 import sys; sys.path.append(sys.path[0] + '/../kit')
 from vessels import *
 
-ORANGE, NIGHT, LEAF, SLIME = '#FF9A3C', '#4B3A94', '#6FB858', '#8FD14A'
+ORANGE, LEAF, SLIME = '#FF9A3C', '#6FB858', '#8FD14A'
 CHOC, BERRY = '#5C3226', '#E8455F'
 
 @contextmanager

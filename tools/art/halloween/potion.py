@@ -1,7 +1,7 @@
 """The fresh Halloween drink: six fruits with faces, a glass with bat wings, its faces, straws, and the cards."""
 from common import *
 
-BODY, MID = dict(anchor='centre', centre=(0, 0)), (100, 100)
+MID = 100, 100
 
 # ------------------------------------------------------------------ fruits, 200 x 200
 def leaf(p, x, y, t, k=1, colour=LEAF):

@@ -50,8 +50,6 @@ def cherry(p, x, y, r, stem=True):
 def stamp(p, draw, tint='#FFFFFF', x=0, y=0, scale=1, turn=0):
     """Draws with another colour of light: every colour is multiplied by the tint, as the game does it."""
     q = Picture(1, 1); draw(q); p.stamps = getattr(p, 'stamps', 0) + 1
-    t = [int(tint[i:i + 2], 16) / 255 for i in (1, 3, 5)]; mark = 's%d' % p.stamps
-    text = '\n'.join(['<defs>', *q.defs, '</defs>', *q.body])
-    text = re.sub(r'#([0-9A-Fa-f]{6})\b', lambda m: '#%02X%02X%02X' % tuple(round(int(m[1][i * 2:i * 2 + 2], 16) * t[i]) for i in (0, 1, 2)), text)
-    text = re.sub(r'(id="|url\(#|href="#)d(\d+)', r'\g<1>%s\g<2>' % mark, text)
+    text = tinted('\n'.join(['<defs>', *q.defs, '</defs>', *q.body]), tint)
+    text = re.sub(r'(id="|url\(#|href="#)d(\d+)', r'\g<1>s%d\g<2>' % p.stamps, text)
     with p.moved(x, y, turn, scale): p.body.append(text)

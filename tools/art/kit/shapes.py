@@ -116,6 +116,11 @@ def mirrored(half):
     """A closed outline from its right half, top to bottom."""
     return half + [(-x, y) for x, y in reversed(half) if x]
 
+def regular(n, rx, ry=None, turn=0):
+    """The corners of a regular shape around 0, 0."""
+    spots = [math.radians(turn) + 2 * math.pi * k / n for k in range(n)]
+    return [(math.cos(a) * rx, math.sin(a) * (ry or rx)) for a in spots]
+
 def bezier(a, b, c, d, steps=8):
     """Points along one Bezier curve, without its start."""
     out = []

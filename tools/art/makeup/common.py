@@ -1,4 +1,4 @@
 """Where the pictures of the make-up room go."""
 import sys; sys.path.append(sys.path[0] + '/../kit')
-from draw import *
+from salon import *
 Picture.folder = ART / 'minigames/salon/makeup'

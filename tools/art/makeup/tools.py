@@ -1,27 +1,10 @@
 """What is used on the doll's face. Tools have their origin where they work."""
 from common import *
 
-def shadow(p, shape, o=.16):
-    with p.moved(9, 14): p.fill(shape, PLUM, o)
-
-def cape():
-    """In the doll's own size: it hangs round her neck, over everything below."""
-    p = Picture(420, 420, origin=(210, 250))
-    shape = curve([(-34, -236), (-58, -222), (-92, -196), (-124, -150), (-152, -80), (-170, 0), (-182, 90), (-180, 160), (0, 168), (180, 160), (182, 90), (170, 0), (152, -80), (124, -150), (92, -196), (58, -222), (34, -236), (0, -226)], swing=.9)
-    p.cloth(shape, '#FFB3CF', 5, 9)
-    with p.inside(shape):
-        for i in range(30):
-            x, y = -170 + i * 67 % 344, -190 + i * 43 % 350
-            p.fill(heart(x, y, 6.5), '#FFFFFF', .75)
-    collar = curve([(-40, -238), (-52, -222), (-38, -206), (0, -198), (38, -206), (52, -222), (40, -238), (0, -222)], swing=.95)
-    p.solid(collar, WHITE, 5)
-    p.save('cape.svg', neck=(0, -220))
-    q = Picture(440, 420, origin=(220, 210))                                    # folded on the tray
-    fold = curve([(-170, -80), (-60, -120), (60, -120), (170, -80), (186, 60), (150, 130), (0, 142), (-150, 130), (-186, 60)])
-    shadow(q, fold); q.cloth(fold, '#FFB3CF', 4, 16)
-    for x, y in ((-100, 0), (-20, 60), (70, 10), (110, 80), (-60, -60), (30, -70)): q.fill(heart(x, y, 15), '#FFFFFF', .8)
-    q.solid(curve([(-74, -112), (0, -96), (74, -112), (56, -70), (0, -56), (-56, -70)]), WHITE, 7)
-    q.save('cape-folded.svg', centre=(0, 0))
+def pink_cape():
+    def worn(p):
+        for i in range(30): p.fill(heart(-170 + i * 67 % 344, -190 + i * 43 % 350, 6.5), '#FFFFFF', .75)
+    cape('#FFB3CF', worn, lambda p, i, x, y: p.fill(heart(x, y, 15), '#FFFFFF', .8))
 
 def soap():
     p = Picture(360, 320, origin=(170, 170))
@@ -110,13 +93,6 @@ def foam():
 LIPSTICKS = ['#F2637E', '#E0263F', '#A8348C', '#FF7A4D', '#B48CF0', '#FF5CB8', '#C97B52', '#E0406E']
 CASES = [GOLD, '#4B2C6B', PINK, TEAL]
 
-def stick(p, i, colour):
-    case = CASES[i % 4]
-    p.solid(rounded(-40, -190, 80, 120, 12), case, 8, True)
-    p.solid(rounded(-32, -92 - 0, 64, 34, 6), '#FFF0C2', 5, True)
-    bullet = polygon([(-26, -60), (26, -60), (26, -10), (-2, 14), (-26, -4)], [4, 4, 12, 22, 12])
-    p.solid(bullet, colour, 6, True); p.gloss(-20, -56, 11, 44, .7)
-
 def lipsticks():
     for i, c in enumerate(LIPSTICKS):
         p = Picture(220, 300, origin=(110, 150)); p.floor_shadow(3, 118, 62, 11, .3)
@@ -178,15 +154,7 @@ def wand_tip(p, c):
 def pen_tip(p, c):
     p.solid(polygon([(0, 8), (13, -46), (16, -112), (-16, -112), (-13, -46)], 4), c, 5, True)
 
-def tray():
-    p = Picture(400, 560, origin=(200, 280))
-    plate = rounded(-176, -256, 352, 512, 160)
-    with p.moved(8, 14): p.fill(plate, PLUM, .18)
-    p.solid(plate, TEAL, 10); p.solid(rounded(-160, -240, 320, 480, 146), '#FFFDFC', 14, shade=.1)
-    p.fill(rounded(-128, -208, 256, 416, 116), [(0, '#CFF3EC', .9), (.25, '#EAFBF7', .9), (1, '#FFFFFF', .9)])
-    p.save('tray.svg', centre=(0, 0))
-
 def all_tools():
-    tray(); cape(); soap(); napkin(); tonic(); cucumber(); cream(); foam(); lipsticks(); lipstick_in_hand(); pencil()
+    tray(TEAL, '#CFF3EC', '#EAFBF7', (160, 146, 116)); pink_cape(); soap(); napkin(); tonic(); cucumber(); cream(); foam(); lipsticks(); lipstick_in_hand(); pencil()
     on_a_stick('applicator', sponge_tip, TEAL); on_a_stick('wand', wand_tip, VIOLET); on_a_stick('pen', pen_tip, '#4B2C6B')
     brush('mask-brush.svg', '#FFE3C2', TEAL, 1.5)

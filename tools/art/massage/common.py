@@ -2,4 +2,4 @@
 import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
 Picture.folder = ART / 'minigames/garden/massage'
-SHELL, PAD, TERRA, SEA, OAK = '#9A8BE0', '#FFDCC4', '#E9795A', '#5FB7A6', '#C98259'
+SHELL, PAD, TERRA = '#9A8BE0', '#FFDCC4', '#E9795A'

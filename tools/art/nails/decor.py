@@ -82,31 +82,18 @@ def glitter(i, shape, colour):
     q.gloss(-70, -64, 26, 150, .8)
     q.save('jar-%d.svg' % i, centre=(0, 0))
 
-def facets(p, ring, colour, table=.52):
-    """A cut stone: light runs round its facets."""
-    n = len(ring)
-    cx, cy = sum(x for x, _ in ring) / n, sum(y for _, y in ring) / n
-    inner = [(cx + (x - cx) * table, cy + (y - cy) * table) for x, y in ring]
-    with p.moved(4, 7): p.fill(polygon(ring, 5), PLUM, .3)
-    p.fill(polygon(ring, 5), colour)
-    for k in range(n):
-        a, b, c, d = ring[k], ring[(k + 1) % n], inner[(k + 1) % n], inner[k]
-        mx, my = (a[0] + b[0]) / 2 - cx, (a[1] + b[1]) / 2 - cy
-        light = -(mx + my * 1.3) / (math.hypot(mx, my) * 1.64 or 1)
-        p.fill(polygon([a, b, c, d], 1), mix(colour, '#FFFFFF', .25 + .5 * light) if light > 0 else darker(colour, -.5 * light))
-    p.fill(polygon(inner, 3), p.gradient([(0, mix(colour, '#FFFFFF', .85)), (.5, mix(colour, '#FFFFFF', .3)), (1, colour)], 0, 0, 1, 1))
-    p.fill(star(cx - 30, cy - 32, 22, .28, 4, .02), '#FFFFFF', .95)
-
-def ring(n, rx, ry=None, turn=0): return [(math.cos(math.radians(turn) + 2 * math.pi * k / n) * rx, math.sin(math.radians(turn) + 2 * math.pi * k / n) * (ry or rx)) for k in range(n)]
-
-STONES = [(ring(10, 66), '#FF5C95'), (ring(8, 50, 72, 22.5), '#3FC8F4'), ([(0, -76), (36, -22), (54, 24), (34, 62), (0, 74), (-34, 62), (-54, 24), (-36, -22)], '#7B6BF0'),
+STONES = [(regular(10, 66), '#FF5C95'), (regular(8, 50, 72, 22.5), '#3FC8F4'), ([(0, -76), (36, -22), (54, 24), (34, 62), (0, 74), (-34, 62), (-54, 24), (-36, -22)], '#7B6BF0'),
           ([(0, 70), (-44, 28), (-72, -14), (-58, -52), (-26, -58), (0, -36), (26, -58), (58, -52), (72, -14), (44, 28)], '#F0354F'),
           ([(-46, -64), (46, -64), (64, -44), (64, 44), (46, 64), (-46, 64), (-64, 44), (-64, -44)], '#33B98A'),
           ([(0, -72), (22, -26), (70, -22), (34, 12), (46, 62), (0, 36), (-46, 62), (-34, 12), (-70, -22), (-22, -26)], '#FFC22E'),
           ([(0, -76), (52, 0), (0, 76), (-52, 0)], '#C06BF0'), ([(0, -62), (72, -24), (56, 56), (-56, 56), (-72, -24)], '#FF8A4C')]
 
 def stone(i, shape, colour):
-    p = Picture(180, 180, origin=(90, 90)); facets(p, shape, colour); p.save('stone-%d.svg' % i, centre=(0, 0))
+    p = Picture(180, 180, origin=(90, 90))
+    with p.moved(4, 7): p.fill(polygon(shape, 5), PLUM, .3)
+    p.gem(shape, colour, .52, (5, 1, 3), .25)
+    x, y = (sum(q[k] for q in shape) / len(shape) for k in (0, 1)); p.fill(star(x - 30, y - 32, 22, .28, 4, .02), '#FFFFFF', .95)
+    p.save('stone-%d.svg' % i, centre=(0, 0))
 
 def pearl():
     p = Picture(180, 180, origin=(90, 90)); p.fill(oval(5, 9, 62), PLUM, .26); p.solid(oval(0, 0, 62), '#FFEFF6', 12); p.gloss(-42, -44, 40, 30, 1); p.fill(oval(18, 30, 20, 12), '#FFD3E6', .7)

@@ -17,7 +17,6 @@ class Paper(Picture):
 def paper(*sky, low=-200):
     p = Paper(2 * W, LOW - TOP, origin=(W, -TOP)); p.fill(sheet(-W, TOP, 2 * W, low - TOP), list(sky)); return p
 def land(p, tops, stops): p.fill(curve(tops, False) + ' ' + path('L', W + 60, LOW, 'L', -W - 60, LOW, 'Z'), stops)
-def ground(p, y, stops, bend=26): land(p, [(-W - 60, y + bend), (-W * .4, y - bend * .5), (W * .4, y - bend * .5), (W + 60, y + bend)], stops)
 def cloud(p, x, y, s, o=.9, low='#FFF0F2'):
     with p.moved(x, y, 0, s, opacity=o): p.fill(path('M', -92, 20, 'C', -120, 16, -116, -26, -76, -22, 'C', -70, -62, -12, -70, 4, -38, 'C', 34, -64, 74, -38, 68, -12, 'C', 104, -14, 108, 20, 80, 20, 'Z'), [(0, '#FFFFFF'), (1, low)])
 def tree(p, x, y, s, colour, lit, seed):

@@ -3,7 +3,7 @@ import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
 Picture.folder = ART / 'pool'
 W = 960                                                     # how often everything long repeats itself
-TURQ, NAVY, SNOW, RED = '#25BFC9', '#1E6FB8', '#FBFEFF', '#FF6A5B'
+TURQ, NAVY, RED = '#25BFC9', '#1E6FB8', '#FF6A5B'
 
 LIGHTS = {
     'noon': dict(sky=[(0, '#1279DC'), (.45, '#45B2F5'), (.82, '#B5EAFF'), (1, '#FFF3D2')], sea=[(0, '#0B78BE'), (.45, '#16A8CF'), (1, '#78E8DA')],

@@ -5,16 +5,6 @@ Picture.folder = ART / 'minigames/kitchen/popcorn'
 
 CHERRY, IVORY = '#EE4159', '#FFF4E2'
 
-def stamp(p, draw):
-    """Draws something into the picture's store, to be shown many times by `show`."""
-    keep, p.body = p.body, []
-    draw(p)
-    inner, p.body = ''.join(p.body), keep
-    return p.define('<g id="@">%s</g>' % inner)
-
-def show(p, one, x, y, turn=0, scale=1):
-    p.body.append('<use xlink:href="#%s" transform="translate(%s %s) rotate(%s) scale(%s)"/>' % (one, num(x), num(y), num(turn), num(scale)))
-
 def lobe(p, x, y, r, seed):
     """One bulge of a popped kernel: white where the light falls, butter in the shade."""
     dice = random.Random(seed)

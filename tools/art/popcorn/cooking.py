@@ -8,12 +8,12 @@ def loose():
 
 def heaps():
     p = Picture(520, 190, (260, 190))                                           # raw corn; 0, 0 is the middle of its lower edge
-    one, dice = stamp(p, lambda q: kernel(q, 20)), random.Random(5)
+    one, dice = p.stamp(lambda q: kernel(q, 20)), random.Random(5)
     p.fill(curve([(-250, -130), (-120, -150), (0, -156), (120, -150), (250, -130), (254, 0), (-254, 0)], swing=.7), '#D9821A')
     for row in range(7):
         for i in range(17):
             x = -252 + i * 31 + (row % 2) * 15
-            show(p, one, max(-238, min(238, x + dice.uniform(-5, 5))), -152 + row * 24 + abs(x) ** 2 / 3000 + dice.uniform(-4, 4), dice.uniform(-80, 80))
+            one(max(-238, min(238, x + dice.uniform(-5, 5))), -152 + row * 24 + abs(x) ** 2 / 3000 + dice.uniform(-4, 4), dice.uniform(-80, 80))
     p.save('corn-heap.svg', foot=(0, 0), top=(0, -165))
     popcorn('popcorn-heap.svg', 232, 232,  215, 200, 8)                          # in the pot
     popcorn('bucket-heap.svg', 186, 156, 196, 150, 21)                          # in a bucket: 0, 0 lies at the rim
@@ -21,7 +21,7 @@ def heaps():
 def popcorn(file, half, low, dome, below, seed):
     """A heap with a round top: `half` its half width at 0, 0, `low` the one at its foot, which lies `below` deep."""
     p = Picture(2 * half + 90, dome + below + 60, (half + 45, dome + 45))
-    kinds, dice = [stamp(p, lambda q, s=s: popped(q, 38, s)) for s in range(2, 8)], random.Random(seed)
+    kinds, dice = [p.stamp(lambda q, s=s: popped(q, 38, s)) for s in range(2, 8)], random.Random(seed)
     p.fill(curve([(-half * .9, -dome * .36), (-half * .5, -dome * .8), (0, -dome * .95), (half * .5, -dome * .8), (half * .9, -dome * .36), (low, below), (-low, below)], swing=.8), '#DE9A44')
     y = 14 - dome
     while y < below:
@@ -29,7 +29,7 @@ def popcorn(file, half, low, dome, below, seed):
         n = max(2, round(wide * 2 / 46))
         for i in range(n):
             x = -wide + (i + .5) * 2 * wide / n
-            show(p, kinds[dice.randrange(6)], x + dice.uniform(-6, 6), y + dice.uniform(-7, 7), dice.uniform(-40, 40), dice.uniform(.92, 1.1))
+            kinds[dice.randrange(6)](x + dice.uniform(-6, 6), y + dice.uniform(-7, 7), dice.uniform(-40, 40), dice.uniform(.92, 1.1))
         y += 38
     p.save(file, centre=(0, 0), top=(0, -dome))
 

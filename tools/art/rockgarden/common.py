@@ -2,7 +2,7 @@
 import sys; sys.path.append(sys.path[0] + '/../kit')
 from nature import *
 Picture.folder = ART / 'minigames/garden/rockgarden'
-OAK, STONE, MOSS, SEA, TERRA = '#D08A5C', '#A79BC4', '#7CC48A', '#5FB7A6', '#E9795A'
+OAK, STONE, SEA, TERRA = '#D08A5C', '#A79BC4', '#5FB7A6', '#E9795A'
 HALF, DEEP, FAR = 690, 900, .8                       # half its width, its depth on the ground, how much smaller the far end looks
 TOP, HIGH = -205, 650                                # where the far end lies on the stage, and the height that the court takes there
 

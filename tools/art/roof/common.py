@@ -3,7 +3,7 @@ import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
 Picture.folder = ART / 'roof'
 
-AMBER, PLANK, AQUA, NIGHT = '#FFB938', '#F4AE86', '#3CC3DE', '#5A3FA8'
+AMBER, PLANK = '#FFB938', '#F4AE86'
 STAGES = ('day', 'evening', 'night')
 
 def ring_points(x, y, rx, ry, n, seed=1, uneven=.08, start=0):

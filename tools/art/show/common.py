@@ -4,7 +4,6 @@ from draw import *
 Picture.folder = ART / 'minigames/fashion/show'
 
 W, H = 2600, 1240                                       # what the widest and the highest screens show; 0, 0 is the middle
-NIGHT, DEEP = '#2A1C6B', '#1A1048'
 
 
 def flat_star(p, x, y, r, colour, opacity=1, squash=.3):

@@ -1,11 +1,6 @@
 """Puts pictures together in one SVG, with tint, turn and clipping, as the game does."""
 from common import *
 
-def tinted(text, tint):
-    """Every colour multiplied by the tint."""
-    t = [int(tint[i:i + 2], 16) / 255 for i in (1, 3, 5)]
-    return re.sub(r'#([0-9A-Fa-f]{6})\b', lambda m: '#%02X%02X%02X' % tuple(round(int(m[1][i * 2:i * 2 + 2], 16) * t[i]) for i in (0, 1, 2)), text)
-
 class Scene:
     def __init__(self, width, height): self.width, self.height, self.body, self.count = width, height, [], 0
 

@@ -2,7 +2,7 @@
 from common import *
 import bodies, decorations
 
-SIZE_, MIDDLE_, FOOT = (520, 560), (260, 350), 168
+SIZE_, MIDDLE_ = (520, 560), (260, 350)
 
 def hole(x, y, w, h, r):
     """An opening, for cutting out of a front."""

@@ -2,7 +2,7 @@
 from common import *
 import packages
 
-HALF, RIM_Y, FOOT = 232, -300, 0                    # of the bowl; its foot is at 0, 0
+HALF, RIM_Y = 232, -300                    # of the bowl; its foot is at 0, 0
 
 def bowl():
     size, origin = (560, 420), (280, 380); wall = side((HALF, RIM_Y), ((HALF + 4, -190), (196, -70), (120, -34)), ((80, -26), (40, -24), (0, -24)))
