@@ -45,12 +45,8 @@ sealed record PopCornCustomItemData(PopCornCustomType CustomType, int ID, long A
     public ChoiceItem Button => new(ID, CookingPopCornScene.Art[Picture]);
 
     /// <summary>The digits of all numbers, one after the other.</summary>
-    public static long GenerateID(params ReadOnlySpan<long> numbers)
-    {
-        var digits = "";
-        foreach (var number in numbers) digits += number.ToString(CultureInfo.InvariantCulture);
-        return long.Parse(digits, CultureInfo.InvariantCulture);
-    }
+    public static long GenerateID(params IReadOnlyList<long> numbers) =>
+        long.Parse(string.Concat(numbers), CultureInfo.InvariantCulture);
 
     static Color[] Colours(params string[] all) => [.. all.Select(Color.Hex)];
 

@@ -9,5 +9,5 @@ abstract record CoffeeComponentData
 
     /// <summary>Writes the parts one behind the other: 1, 0 and 3 give 103.</summary>
     public static int GenerateID(params IReadOnlyList<int> parts) =>
-        int.Parse(string.Concat(parts.Select(part => part.ToString(CultureInfo.InvariantCulture))), CultureInfo.InvariantCulture);
+        int.Parse(string.Concat(parts), CultureInfo.InvariantCulture);
 }

@@ -1,5 +1,6 @@
 using Game.Kit.Cameras;
 using Game.Kit.Retracting;
+using Game.MiniGames.Kitchen.Popcorn.Items;
 using static Game.Kit.Cameras.ActionCameraPreset;
 
 namespace Game.MiniGames.Kitchen.Popcorn.Bucket;
@@ -37,14 +38,10 @@ sealed class PopCornBucketConstructor
         this.camera = camera;
         plate = CookingPopCornScene.Art.Put(stage, "plate", platePoint, Depth.Plate).Node;
         plate.Active = false;
-        var node = stage.Add("BucketStand", hidePoint);
+        var node = stage.Add("BucketStand", fillPoint);
         node.Add(new SortingGroup { SortingOrder = Depth.Near });
         CookingPopCornScene.Art.Put(node, "bucket-shadow");
-        stand = node.Add(new RetractableGameObject
-        {
-            ShowPosition = fillPoint, HiddenPosition = hidePoint, Duration = 0.7f, ShowSound = "SFX_whoosh_1",
-        });
-        stand.SetOnHidePos();
+        stand = node.WaitOutside(hidePoint - fillPoint, 0.7f);
         var heap = node.Add("Heap").Add(new PopCornHeap());
         candyConstructor = new(heap.Node);
         constructorBerry = new(heap.Node);

@@ -23,13 +23,7 @@ sealed class CornBox : Component, IGrabObjectsObject
     {
         var node = parent.Add("CornBox", at);
         node.Add(new SortingGroup { SortingOrder = Depth.Things });
-        var slide = node.Add(new RetractableGameObject
-        {
-            ShowPosition = at, HiddenPosition = at - new Vector2(14, 0), Duration = 0.6f, DeactivateOnHide = true,
-            ShowSound = "SFX_whoosh_1", HideSound = "SFX_whoosh_1",
-        });
-        slide.SetOnHidePos();
-        return node.Add(new CornBox { Retractable = slide });
+        return node.Add(new CornBox { Retractable = node.WaitOutside(new(-14, 0), 0.6f) });
     }
 
     protected override void OnCreate()

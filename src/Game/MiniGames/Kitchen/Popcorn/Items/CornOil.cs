@@ -22,15 +22,9 @@ sealed class CornOil : Component
         node.Add(new SortingGroup { SortingOrder = Depth.Carried });
         node.Add(new BoxCollider(1.8f, 4.2f));
         art.Put(node, "oil", order: 1);
-        var slide = node.Add(new RetractableGameObject
-        {
-            ShowPosition = at, HiddenPosition = at + new Vector2(10, 0), Duration = 0.6f, DeactivateOnHide = true,
-            ShowSound = "SFX_whoosh_1", HideSound = "SFX_whoosh_1",
-        });
         var drag = DragToZone.AddTo(node);
         node.Add(new DraggableShadow(art.Put(node, "oil-shadow")));
-        slide.SetOnHidePos();
-        return node.Add(new CornOil { Retractable = slide, DragToZone = drag });
+        return node.Add(new CornOil { Retractable = node.WaitOutside(new(10, 0), 0.6f), DragToZone = drag });
     }
 
     protected override void OnCreate() =>

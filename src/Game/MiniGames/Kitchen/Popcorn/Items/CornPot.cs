@@ -35,13 +35,7 @@ sealed class CornPot : Component, IGrabObjectsObject, IPourObjectsObject
     {
         var node = parent.Add("CornPot", at);
         node.Add(new SortingGroup { SortingOrder = Depth.Near });
-        var slide = node.Add(new RetractableGameObject
-        {
-            ShowPosition = at, HiddenPosition = at + new Vector2(14, 0), Duration = 0.7f,
-            ShowSound = "SFX_whoosh_1", HideSound = "SFX_whoosh_1",
-        });
-        slide.SetOnHidePos();
-        return node.Add(new CornPot { Retractable = slide });
+        return node.Add(new CornPot { Retractable = node.WaitOutside(new(14, 0), 0.7f) });
     }
 
     protected override void OnCreate()

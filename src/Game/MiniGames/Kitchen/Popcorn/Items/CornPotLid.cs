@@ -22,12 +22,10 @@ sealed class CornPotLid : Component
         Node.PunchPosition(new(0, 0.08f), 0.25f, 2);
     }
 
-    public void CloseAtOnce(CornPot pot) => (Node.Parent == pot.LidContainer ? Node : Put(pot)).Position = default;
-
-    Node Put(CornPot pot)
+    public void CloseAtOnce(CornPot pot)
     {
         Node.SetParent(pot.LidContainer);
-        return Node;
+        Node.Position = default;
     }
 
     /// <param name="height">In the world.</param>

@@ -27,16 +27,10 @@ sealed class CornSpoon : Component
         var node = parent.Add("CornSpoon", at);
         node.Add(new SortingGroup { SortingOrder = Depth.Carried });
         node.Add(new BoxCollider(4.6f, 2.2f) { Offset = new(1.1f, 0.4f) });
-        var slide = node.Add(new RetractableGameObject
-        {
-            ShowPosition = at, HiddenPosition = at - new Vector2(0, 5), Duration = 0.5f, DeactivateOnHide = true,
-            ShowSound = "SFX_whoosh_1",
-        });
         var drag = DragToZone.AddTo(node);
         drag.DragNDrop.KeepsGrip = true;
         node.Add(new DraggableShadow(art.Put(node, "spoon-shadow", order: -1)));
-        slide.SetOnHidePos();
-        return node.Add(new CornSpoon { Retractable = slide, DragToZone = drag });
+        return node.Add(new CornSpoon { Retractable = node.WaitOutside(new(0, -5), 0.5f), DragToZone = drag });
     }
 
     protected override void OnCreate()

@@ -27,13 +27,7 @@ sealed class Microwave : Component
     {
         var node = parent.Add("Microwave", at);
         node.Add(new SortingGroup { SortingOrder = Depth.Near });
-        var slide = node.Add(new RetractableGameObject
-        {
-            ShowPosition = at, HiddenPosition = at - new Vector2(18, 0), Duration = 0.9f, DeactivateOnHide = true,
-            ShowSound = "SFX_whoosh_1", HideSound = "SFX_whoosh_1",
-        });
-        slide.SetOnHidePos();
-        return node.Add(new Microwave { Retractable = slide });
+        return node.Add(new Microwave { Retractable = node.WaitOutside(new(-18, 0), 0.9f) });
     }
 
     protected override void OnCreate()
@@ -57,7 +51,7 @@ sealed class Microwave : Component
     public void SetObjectInside(Node cooked)
     {
         cooked.SetParent(container, keepPlace: false);
-        (cooked.Position, cooked.Scale) = (default, Vector2.One);
+        (cooked.Position, cooked.Scale, cooked.Active) = (default, Vector2.One, true);
     }
 
     /// <summary>Hums, glows and trembles until the last lamp has been lit for a moment.</summary>
