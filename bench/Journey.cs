@@ -26,7 +26,7 @@ sealed class Journey(Card? card)
     public static bool Play(string[] games, Card? card)
     {
         Allocator.GiveBackLargeBlocks();
-        Environment.SetEnvironmentVariable("GAME_DATA_DIR", Directory.CreateTempSubdirectory("journey-").FullName); // it outlives a run
+        Environment.SetEnvironmentVariable("GAME_DATA_DIR", Player.TemporaryFolder("journey")); // it outlives a run
         var journey = new Journey(card);
         void Listen(LogKind kind, string text, string source)
         {

@@ -22,7 +22,7 @@ public static class Player
     /// </summary>
     public static void BeginsAnewEachRun(string program)
     {
-        var data = Directory.CreateTempSubdirectory(program + "-").FullName;
+        var data = TemporaryFolder(program);
         Environment.SetEnvironmentVariable("GAME_DATA_DIR", data);
         World.RunBegun += () =>
         {
@@ -32,6 +32,25 @@ public static class Player
             if (Directory.Exists(data)) Directory.Delete(data, recursive: true);
             Directory.CreateDirectory(data);
         };
+    }
+
+    /// <summary>An empty one, which goes when this program ends.</summary>
+    public static string TemporaryFolder(string name)
+    {
+        var folder = Directory.CreateTempSubdirectory(name + "-").FullName;
+        AppDomain.CurrentDomain.ProcessExit += (_, _) =>
+        {
+            try
+            {
+                SafeFile.Finish();
+                if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
+            }
+            catch (IOException)
+            {
+                // A worker has just written something there.
+            }
+        };
+        return folder;
     }
 
     /// <summary>

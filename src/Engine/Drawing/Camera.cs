@@ -108,17 +108,7 @@ public sealed class Camera : Component
 
     Task<Picture> CaptureOnWorker(int width, int height, Color? background)
     {
-        using var recorder = new SKPictureRecorder();
-        Painter.IsRecording = true;
-        try
-        {
-            Draw(recorder.BeginRecording(SKRect.Create(width, height)), width, height, background);
-        }
-        finally
-        {
-            Painter.IsRecording = false;
-        }
-        var moment = recorder.EndRecording();
+        var moment = Painter.Record(width, height, canvas => Draw(canvas, width, height, background));
         return Task.Run(() =>
         {
             using (moment)

@@ -14,10 +14,20 @@ static class Painter
     public static GRRecordingContext? Card { get; private set; }
 
     /// <summary>What is drawn now is seen later: pixels that may change or go until then have to be copied.</summary>
-    public static bool IsRecording { get; set; }
+    public static bool IsRecording { get; private set; }
 
     /// <summary>What is drawn now is the next frame, and no photograph.</summary>
     public static bool IsOnScreen { get; private set; }
+
+    /// <summary>Keeps what is drawn, to be seen later, perhaps on another thread.</summary>
+    public static SKPicture Record(int width, int height, Action<SKCanvas> draw)
+    {
+        using var recorder = new SKPictureRecorder();
+        IsRecording = true;
+        try { draw(recorder.BeginRecording(SKRect.Create(width, height))); }
+        finally { IsRecording = false; }
+        return recorder.EndRecording();
+    }
 
     /// <summary>All live renderers, back to front.</summary>
     public static List<Renderer> InOrder => list.InOrder();

@@ -222,14 +222,7 @@ public class HeadlessHost
     }
 
     /// <summary>The same, still to be drawn: for tools that remember many moments and show a few.</summary>
-    public static SKPicture Record()
-    {
-        using var recorder = new SKPictureRecorder();
-        Painter.IsRecording = true;
-        Painter.DrawScreen(recorder.BeginRecording(SKRect.Create(Screen.Width, Screen.Height)));
-        Painter.IsRecording = false;
-        return recorder.EndRecording();
-    }
+    public static SKPicture Record() => Painter.Record(Screen.Width, Screen.Height, Painter.DrawScreen);
 
     public void Save(string file)
     {

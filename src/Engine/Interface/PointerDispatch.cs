@@ -103,9 +103,12 @@ sealed class PointerDispatch
         if (clicked != Touchables.Receiver(e.Target, Touchables.IsPress)) clicked = null;
         LetGo();
         Send<IPointerClick>(clicked, static (to, e) => to.OnPointerClick(e));
-        if (isDragging && Touchables.Receiver(e.Target, static component => component is IDrop) is { } place && place != dragged)
-            Send<IDrop>(place, static (to, e) => to.OnDrop(e));
-        if (isDragging) Send<IDragEnd>(dragged, static (to, e) => to.OnDragEnd(e));
+        if (isDragging && dragged is { IsLive: true })
+        {
+            if (Touchables.Receiver(e.Target, static component => component is IDrop) is { } place && place != dragged)
+                Send<IDrop>(place, static (to, e) => to.OnDrop(e));
+            Send<IDragEnd>(dragged, static (to, e) => to.OnDragEnd(e));
+        }
         isDragging = e.IsDrag = false;
         dragged = null;
     }

@@ -6,7 +6,7 @@ public sealed class FilmTests
 {
     public static string Make(float secondsPerFrame, params IEnumerable<SKColor> colors)
     {
-        var file = Path.Join(Directory.CreateTempSubdirectory().FullName, "test.webp");
+        var file = Path.Join(Walks.Player.TemporaryFolder("film"), "test.webp");
         var frames = colors.Select(color =>
         {
             var picture = new SKBitmap(32, 18);

@@ -133,6 +133,11 @@ public class PointerTests
         var place = HeadlessHost.PlaceOf(host.Find("Left"));
         host.Drag(place, place + new Vector2(30, 0));
         Assert.Equal("", Heard());
+        host.Press(place).Move(place + new Vector2(30, 0));
+        host.Find("Left").Destroy();
+        host.Step();
+        host.Release(HeadlessHost.PlaceOf(host.Find("Right")));
+        Assert.Equal("", Heard());
     }
 
     [Fact]
