@@ -134,6 +134,15 @@ public class ArcadeTests
     }
 
     [Fact]
+    public void Who_is_only_touched_in_an_armchair_can_still_choose_where_to_go()
+    {
+        var chair = All<ArmchairWithUITaker>()[0];
+        Put(Ann, chair);
+        host.Tap(Camera.Main!.ToScreen(Ann.ActivityComponent.Collider!.Bounds.Center)).Run(1);
+        Assert.Equal((chair, true, Vector2.One), (Ann.GetCurrentTaker(), chair.canvas.Active, chair.canvas.Scale));
+    }
+
+    [Fact]
     public void Nobody_who_strolls_across_the_dance_floor_can_resist()
     {
         Stand(Ann, new(0, 17));

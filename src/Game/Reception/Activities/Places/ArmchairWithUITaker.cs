@@ -27,6 +27,7 @@ public sealed class ArmchairWithUITaker : Place
         if (target.ActivityType != ActivityType.PERSONAGE
             || Vector2.Distance(target.Node.WorldPosition, InActivityPosition!.WorldPosition) > ByHand) return;
         Arrange(target.Node.GetBelow<DollsSkinController>());
+        canvas.KillTweens(); // a guest who was only touched is back before the ring has closed
         canvas.Active = true;
         canvas.ScaleTo(1, OpenSeconds).From(new(Closed)).With(Ease.OutBack);
     }
@@ -39,10 +40,7 @@ public sealed class ArmchairWithUITaker : Place
             button.Node.Active = ScriptsController.Instance?.floorController.IsCabinetActive(button.type) != false;
         }
         CabinetIconButton[] open = [.. iconButtons.Where(button => button.Node.Active)];
-        for (var i = 0; i < open.Length; i++)
-        {
-            open[i].Node.Position = Vector2.UnitY.Turned(((open.Length - 1) / 2f - i) * Step) * Radius;
-        }
+        for (var i = 0; i < open.Length; i++) open[i].Node.Position = Vector2.UnitY.Turned(((open.Length - 1) / 2f - i) * Step) * Radius;
     }
 
     protected override void Left(Activity target)
@@ -50,6 +48,7 @@ public sealed class ArmchairWithUITaker : Place
         base.Left(target);
         if (target.ActivityType != ActivityType.PERSONAGE || !canvas.Active) return;
         foreach (var button in iconButtons) button.TargetDoll = null;
+        canvas.KillTweens();
         canvas.ScaleTo(Closed, OpenSeconds).OnDone(() => canvas.Active = false);
     }
 }
