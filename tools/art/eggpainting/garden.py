@@ -1,6 +1,6 @@
 """The garden behind the table at sunrise, the table, and what lives on both. 0, 0 is the stage's corner."""
-import shapes
 from spring import *
+import shapes
 
 WIDE, FAR, NEAR = END - START, 690, 1036                    # how wide the stage is; the table's far and near edge
 NIGHT, WOODS, SUN_AT, MILL = '#0C3F52', '#1D6F5E', (610, 262), (1352, 322)

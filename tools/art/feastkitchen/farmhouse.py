@@ -1,6 +1,6 @@
 """The kitchen of a farmhouse at Easter: blue painted boards, a garden in blossom behind the window, and garlands of flowers with eggs."""
-import nature
 from common import *
+import nature
 sys.path.append(sys.path[0] + '/../seasons')
 import easter as flowers
 

@@ -1,6 +1,7 @@
 """Classic ice cream: the egg, the mass in the bowl, the scoop, the ball in six tastes, six decorations. A ball's 0, 0 is its middle."""
 from common import *
 import creamy
+from fruits import berry
 
 # body, shade below, bits
 TASTES = (('#FF8DB6', 'berries'), ('#FFE6A6', 'vanilla'), ('#9A6046', 'chips'), ('#9FE0B0', 'nuts'), ('#A99BF5', 'blueberries'), ('#FFB152', 'mango'))
@@ -81,10 +82,7 @@ def decors():
             p.fill(oval(s * 21, -120, 7, 8.5), DARK); p.fill(oval(s * 21 - 2, -123, 2.6), '#FFFFFF'); p.fill(oval(s * 38, -104, 9, 6), '#FF8FB0', .6)
         p.solid(heart(0, -104, 7), '#FF6F9E', 2); p.line(path('M', -9, -93, 'C', -6, -88, -1, -88, 0, -93, 'C', 1, -88, 6, -88, 9, -93), DARK, 3)
     def fruit(p):
-        with p.moved(-26, -164, -16):
-            p.solid(curve([(-30, -18), (0, -27), (30, -18), (28, 12), (0, 38), (-28, 12)]), '#F23F5F', 6); [p.fill(oval(x, y, 2.2, 3.6), '#FFE59A') for x, y in ((-14, -8), (2, -10), (16, -4), (-8, 8), (8, 10), (0, 24))]
-            for t in (-46, -12, 22, 50):
-                with p.moved(0, -20, t): p.fill(path('M', 0, 2, 'C', -11, -10, -7, -20, 0, -26, 'C', 7, -20, 11, -10, 0, 2, 'Z'), '#55B870')
+        berry(p, -26, -164, turn=-16, seed=2.2)
         with p.moved(32, -158, 12): p.solid(oval(0, 0, 32), '#9AD15B', 5); p.fill(oval(0, 0, 25), '#D9F2A0'); p.fill(oval(0, 0, 9), '#FFFFFF'); [p.fill(oval(math.sin(i * .63) * 15, -math.cos(i * .63) * 15, 2, 3.4), '#3B3A2A') for i in range(10)]
         for x, y in ((4, -192), (-2, -142)): p.solid(oval(x, y, 13), '#5B4CC4', 5); p.fill(oval(x - 4, y - 4, 3), '#FFFFFF', .8)
     def crown(p):

@@ -3,9 +3,9 @@ from common import *
 
 COLOURS = ('#FF5F8F', '#FF9D33', '#8CD04F', '#7C6BEA', '#FFC93C', '#FF6B6B')
 
-def berry(p, x=0, y=0, k=1, turn=0):
+def berry(p, x=0, y=0, k=1, turn=0, seed=2.4):
     with p.moved(x, y, turn, k):
-        p.solid(curve([(-30, -18), (0, -27), (30, -18), (28, 12), (0, 38), (-28, 12)]), '#F23F5F', 6); [p.fill(oval(a, b, 2.4, 3.8), '#FFE59A') for a, b in ((-14, -8), (2, -10), (16, -4), (-8, 8), (8, 10), (0, 24))]
+        p.solid(curve([(-30, -18), (0, -27), (30, -18), (28, 12), (0, 38), (-28, 12)]), '#F23F5F', 6); [p.fill(oval(a, b, seed, seed + 1.4), '#FFE59A') for a, b in ((-14, -8), (2, -10), (16, -4), (-8, 8), (8, 10), (0, 24))]
         for t in (-46, -12, 22, 50):
             with p.moved(0, -20, t): p.fill(path('M', 0, 2, 'C', -11, -10, -7, -20, 0, -26, 'C', 7, -20, 11, -10, 0, 2, 'Z'), '#55B870')
 

@@ -92,10 +92,7 @@ def flake(x, y, r):
 
 def dashes(line, on, off):
     """The pieces of an open path with gaps between them: stripes, if it is drawn wide and with cap='butt'."""
-    words, points = re.findall(r'[MLC]|-?[\d.]+', line), []
-    while words:
-        kind = words.pop(0); ends = [(float(words.pop(0)), float(words.pop(0))) for _ in range(3 if kind == 'C' else 1)]
-        points += bezier(points[-1], *ends, 32) if kind == 'C' else ends
+    points = trace(line, 32)
     out, left, drawn = ['M', *points[0]], on, True
     for a, b in zip(points, points[1:]):
         length = math.dist(a, b); done = 0
@@ -128,6 +125,14 @@ def bezier(a, b, c, d, steps=8):
         t = i / steps; s = 1 - t
         out.append(tuple(s ** 3 * a[k] + 3 * s * s * t * b[k] + 3 * s * t * t * c[k] + t ** 3 * d[k] for k in (0, 1)))
     return out
+
+def trace(shape, steps=6):
+    """Points along a path, `steps` of them on each curve."""
+    words, points = re.findall(r'[MLC]|-?[\d.]+', shape), []
+    while words:
+        kind = words.pop(0); ends = [(float(words.pop(0)), float(words.pop(0))) for _ in range(3 if kind == 'C' else 1)]
+        points += bezier(points[-1], *ends, steps) if kind == 'C' else ends
+    return points
 
 def along(points, steps=6):
     """Points on the smooth open line through the given ones."""

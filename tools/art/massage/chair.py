@@ -1,5 +1,6 @@
 """The big chair, facing right. The doll lies between its back and its arm. Drawn in the floor's measure, 2.5 times as large."""
 from common import *
+import massage_chair as outlines
 S = 2.5
 REST = '#CDC2F6'                                                         # no colour of skin: it lies under bare legs
 
@@ -10,7 +11,7 @@ def chair():
     p, q = (Picture(1180, 900, origin=(600, 810)) for _ in range(2))
     with p.moved(scale=S):
         p.floor_shadow(0, 2, 170, 24, .55)
-        p.solid(path('M', -112, -4, 'C', -112, -26, -70, -30, -46, -34, 'L', 26, -34, 'C', 50, -30, 80, -26, 80, -4, 'C', 60, 6, -92, 6, -112, -4, 'Z'), '#6A5AB8', 5)
+        p.solid(outlines.FOOT, '#6A5AB8', 5)
         p.line(path('M', -96, -6, 'C', -60, 0, 40, 0, 66, -6), '#B9ABF0', 2.4, .5)
         p.solid(polygon([(-52, -64), (30, -64), (18, -22), (-40, -22)], 8), STEEL, 4, True)
         # leg rest, raised
@@ -19,12 +20,10 @@ def chair():
             p.solid(polygon([(4, -14), (24, -14), (94, 36), (84, 50), (62, 52), (2, 2)], [9, 9, 9, 9, 8, 9]), REST, 5)
             for x, y in ((26, 10), (48, 26)): p.line(path('M', x, y, 'C', x + 7, y + 4, x + 12, y - 2, x + 18, y - 7), SHELL, 2.4, .7)
             p.solid(polygon([(66, 58), (96, 30), (104, 38), (76, 68)], 5), '#6A5AB8', 4)
-        shell = path('M', -176, -270, 'C', -206, -262, -204, -226, -192, -196, 'C', -176, -150, -150, -96, -116, -62, 'C', -96, -42, -70, -38, -30, -38, 'L', 40, -40, 'C', 62, -42, 62, -74, 42, -78, 'L', -34, -84, 'C', -60, -110, -86, -160, -104, -214, 'C', -112, -246, -128, -282, -176, -270, 'Z')
-        p.solid(shell, SHELL, 9); p.gloss(-190, -250, 20, 60, .5)
+        p.solid(outlines.SHELL, SHELL, 9); p.gloss(-190, -250, 20, 60, .5)
         p.line(path('M', -190, -214, 'C', -170, -150, -144, -92, -108, -58), GOLD, 2.6, .8)
-        pad = path('M', -154, -262, 'C', -180, -258, -180, -226, -166, -190, 'C', -152, -152, -126, -104, -96, -74, 'C', -80, -60, -52, -58, -34, -70, 'C', -22, -80, -30, -92, -40, -104, 'C', -62, -132, -82, -172, -96, -212, 'C', -106, -246, -118, -270, -154, -262, 'Z')
-        with p.moved(4, 3): p.fill(pad, PLUM, .22)
-        p.solid(pad, PAD, 8)
+        with p.moved(4, 3): p.fill(outlines.BACK, PLUM, .22)
+        p.solid(outlines.BACK, PAD, 8)
         for s in ((-158, -192, -100, -208), (-136, -144, -82, -162), (-108, -98, -58, -116)): seam(p, *s)
         with p.moved(-137, -229, -22):
             p.fill(rounded(-34, -20, 68, 50, 20), PLUM, .2); p.solid(rounded(-36, -27, 70, 50, 21), TERRA, 7); p.gloss(-26, -20, 24, 12, .6)
@@ -34,10 +33,9 @@ def chair():
     at = lambda *points: [(x * S, y * S) for x, y in points]
     p.save('chair.svg', foot=(0, 0), head=at((-128, -226)), back=at((-112, -150)), hands=at((10, -112)), legs=at((82, -48)))
     with q.moved(scale=S):
-        arm = path('M', -92, -132, 'C', -100, -146, -76, -154, -56, -142, 'C', -44, -128, -26, -112, -6, -110, 'L', 36, -108, 'C', 60, -106, 62, -78, 40, -74, 'L', 26, -72, 'C', 20, -60, 12, -46, -6, -44, 'L', -52, -44, 'C', -76, -50, -84, -96, -92, -132, 'Z')
-        with q.moved(2, 4): q.fill(arm, PLUM, .22)
-        q.solid(arm, SHELL, 8); q.gloss(-80, -138, 36, 20, .6)
-        q.solid(path('M', -34, -112, 'C', -16, -118, 20, -118, 40, -113, 'C', 56, -108, 54, -94, 38, -94, 'L', -4, -95, 'C', -20, -96, -40, -104, -34, -112, 'Z'), lighter(SHELL, .55), 4)
+        with q.moved(2, 4): q.fill(outlines.ARM, PLUM, .22)
+        q.solid(outlines.ARM, SHELL, 8); q.gloss(-80, -138, 36, 20, .6)
+        q.solid(outlines.ARMREST, lighter(SHELL, .55), 4)
         q.solid(rounded(-58, -84, 68, 26, 12), '#6A5AB8', 3)
         for i, c in enumerate(('#FF8A7A', SUN, MINT)): q.glow(-42 + i * 18, -71, 11, colour=c, opacity=.6); q.solid(oval(-42 + i * 18, -71, 5.6), c, 2)
         q.line(path('M', -80, -128, 'C', -74, -90, -68, -62, -50, -54), GOLD, 2.2, .7)

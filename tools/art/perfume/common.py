@@ -5,19 +5,9 @@ Picture.folder = ART / 'minigames/workshops/perfume'
 
 EDGE, CLEAR = '#8F86CF', '#DDF1FF'                                              # the rim and the body of clear glass
 
-def outline(shape, steps=6):
-    """The points along a closed path."""
-    parts, points, at, i = shape.split(), [], None, 0
-    while i < len(parts):
-        if parts[i] == 'Z': i += 1; continue
-        if parts[i] in 'ML': at = (float(parts[i + 1]), float(parts[i + 2])); points.append(at); i += 3; continue
-        a, b, c = [(float(parts[i + k]), float(parts[i + k + 1])) for k in (1, 3, 5)]
-        points += bezier(at, a, b, c, steps); at, i = c, i + 7
-    return points
-
 def room(shape, wall, steps=6):
     """The room inside a vessel with walls of that thickness, as points for the liquid."""
-    points = outline(shape, steps)
+    points = trace(shape, steps)
     points = [p for i, p in enumerate(points) if math.dist(p, points[i - 1]) > .5]
     area = sum(a[0] * b[1] - b[0] * a[1] for a, b in zip(points, points[1:] + points[:1]))
     out = []

@@ -1,6 +1,6 @@
 """The perfumer's greenhouse at golden hour: lavender fields behind the panes, flowers below them, and a table with a copper still."""
-import nature
 from common import *
+import nature
 
 EDGE, FRONT = 704, 1004                                                          # the table's far and near edge
 COPPER, FRAME, SHADE, WINE = '#E08A55', '#1F5F58', '#320F4A', '#8E3566'

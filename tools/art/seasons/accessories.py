@@ -1,7 +1,7 @@
 """What the feasts bring into the accessory workshop: two shapes each in three looks, and two stones.   python3 accessories.py"""
 import sys; sys.path.append(sys.path[0] + '/../accessories')
 import kinds                                                   # the workshop's own shapes
-from kinds import canvas, mirrored, pattern, save, stitches
+from kinds import BAND, DOME, canvas, mirrored, pattern, save, stitches
 import easter, summer, halloween, winter
 from feasts import *
 
@@ -61,11 +61,10 @@ def shell_hat(i, base, second):
     p.solid(brim, base, 18)
     with p.inside(brim):
         for k in range(4): p.line(oval(0, 100, 190 + k * 34, 44 + k * 24), darker(base, .3), 5, .35)
-    dome = path('M', -178, 100, 'C', -176, -80, -130, -196, 0, -198, 'C', 130, -196, 176, -80, 178, 100, 'C', 110, 142, -110, 142, -178, 100, 'Z')
-    p.solid(dome, base, 18)
-    with p.inside(dome):
+    p.solid(DOME, base, 18)
+    with p.inside(DOME):
         for k in range(7): p.line(path('M', -190, -170 + k * 40, 'C', -80, -140 + k * 40, 80, -140 + k * 40, 190, -170 + k * 40), darker(base, .3), 5, .35)
-    p.solid(path('M', -182, 34, 'C', -110, 78, 110, 78, 182, 34, 'L', 180, 104, 'C', 110, 148, -110, 148, -180, 104, 'Z'), second, 9)
+    p.solid(BAND, second, 9)
     summer.shell(p, 196, 20, 50, '#FFFFFF', 22); summer.starfish(p, 234, 84, 40, '#FF8F5C', 10)
     save(p, 'hats', i, [(-142, 82), (-74, 100), (0, 108), (74, 100), (142, 82)], [12, 6, 0, -6, -12], [.78, .84, .92, .84, .78])
 

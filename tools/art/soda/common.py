@@ -1,6 +1,6 @@
 """What the pictures of the soda machine share."""
 import sys; sys.path.append(sys.path[0] + '/../kit')
-from draw import *
+from vessels import *
 Picture.folder = ART / 'minigames/kitchen/soda'
 
 INK = '#5A2E96'                                                                 # signs on the buttons
