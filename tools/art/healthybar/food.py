@@ -89,11 +89,6 @@ def beet(p):
     for r in (18, 32, 45): p.line(oval(0, 0, r), '#E884AE', 4, .7)
     p.gloss(-40, -42, 38, 24, .55)
 
-def carrots(p):
-    """Slices, cut slantwise."""
-    for x, y, r, t in ((-26, -18, 40, -14), (30, -10, 37, 10), (0, 28, 42, 0)):
-        with p.moved(x, y, t): disc(p, r, '#F07D1E', '#FFA63E', .87); p.fill(star(0, 0, r * .46, .62), '#FFC671'); p.gloss(-r * .6, -r * .66, r * .6, r * .36, .6)
-
 def carrot_sticks(p):
     for i, (x, t) in enumerate(((-44, -16), (-16, -7), (12, 4), (40, 13))):
         with p.moved(x, 0, t): p.solid(rounded(-13, -66, 26, 132, 7), ('#FF9A32', '#F78A23')[i % 2], 5, True); p.fill(rounded(-9, -66, 18, 11, 5), '#FFC671')
@@ -125,10 +120,6 @@ def pepper(p):
             ring = curve([(0, -46), (28, -56), (52, -32), (46, 0), (54, 28), (28, 50), (0, 40), (-28, 50), (-54, 28), (-46, 0), (-52, -32), (-28, -56)])
             p.line(ring, darker(c, .24), 21); p.line(ring, c, 16)
             with p.moved(-2, -3): p.line(ring, lighter(c, .6), 5, .8)
-
-def onion(p):
-    for r, x, y in ((56, 0, 0), (36, 3, 4)):
-        p.line(oval(x, y + 3, r), '#7C2C6E', 14, .4); p.line(oval(x, y, r), '#A8488F', 13); p.line(oval(x, y, r - 3), '#FBEAF6', 8); p.line(path('M', x - r * .7, y - r * .6, 'C', x - r * .4, y - r * .94, x, y - r, x + r * .3, y - r * .92), '#FFFFFF', 4, .9)
 
 def olives(p):
     for x, y, c, t in ((-32, -18, '#4B3A5E', 0), (32, -14, '#7FAE3A', 0), (0, 30, '#4B3A5E', 0)):
@@ -276,7 +267,7 @@ def honey_drops(p): drizzle(p, '#FFB52B', 8, 12, 1)
 ITEMS = dict(spinach=spinach, basil=basil, parsley=parsley, cabbage=cabbage, radish=radish, beet=beet, zucchini=zucchini, grapefruit=grapefruit, tomatoes=tomatoes, parmesan=parmesan, mozzarella=mozzarella, salmon=salmon,
              shrimps=shrimps, tuna=tuna, raspberry=raspberry, nuts=nuts, crackers=croutons, cinnamon=cinnamon, celery=celery, pumpkin=pumpkin, apricot=apricot, oil=oil, sauce=sauce, milk=milk, carrot_sticks=carrot_sticks)
 ITEMS['white-meat'] = white_meat; ITEMS['creamy-cheese'] = creamy_cheese; ITEMS['carrot-1'] = ITEMS.pop('carrot_sticks')
-CUTS = dict(lettuce=lettuce, cucumber=cucumber, tomato=tomato, carrot=carrots, banana=banana, kiwi=kiwi, lemon=lemon, pepper=pepper, onion=onion, olives=olives, avocado=avocado, cheese=cheese, eggs=eggs, chicken=chicken, blueberry=blueberries, honey=honey_drops)
+CUTS = dict(lettuce=lettuce, cucumber=cucumber, tomato=tomato, banana=banana, kiwi=kiwi, lemon=lemon, pepper=pepper, olives=olives, avocado=avocado, cheese=cheese, eggs=eggs, chicken=chicken, blueberry=blueberries, honey=honey_drops)
 CUTS['olive-oil'] = oil_drops; CUTS['sauce'] = sauce_drops; CUTS['milk'] = milk_drops
 
 def all_food():
