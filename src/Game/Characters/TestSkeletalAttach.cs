@@ -8,9 +8,11 @@ public sealed class TestSkeletalAttach : Component
     public readonly record struct ChangePath(string Slot, string Key);
 
     /// <summary>What can be changed, by the number that callers use.</summary>
-    public IReadOnlyList<ChangePath> changePats { get; init; } = [.. ((string[])["torso", "sleeve_near", "sleeve_far", "hips"])
-        .Select(part =>
-        new ChangePath(part is "torso" or "hips" ? $"outfit_{part}" : part, $"outfit/outfit_0.{part}"))];
+    public IReadOnlyList<ChangePath> changePats { get; init; } =
+    [
+        new("outfit_torso", "outfit/outfit_0.torso"), new("sleeve_near", "outfit/outfit_0.sleeve_near"),
+        new("sleeve_far", "outfit/outfit_0.sleeve_far"), new("outfit_hips", "outfit/outfit_0.hips"),
+    ];
 
     /// <param name="picture">Null gives the doll its own back.</param>
     public void ChangePathByIndex(int index, Picture? picture)

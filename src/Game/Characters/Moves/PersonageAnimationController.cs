@@ -72,10 +72,9 @@ public sealed class PersonageAnimationController : Component
     public void SetDragAnimation(PersonageDragDirection direction, int moveDirection)
     {
         BreakCoroutines();
+        var isForward = direction == PersonageDragDirection.RIGHT == (moveDirection == 1);
         if (direction == PersonageDragDirection.STAY) Animator.PlayUnlessCurrent(Animations.dragStayAnimation);
-        else Animator.PlayUnlessCurrent(
-            (direction == PersonageDragDirection.RIGHT == (moveDirection == 1)
-            ? Animations.dragToRightAnimation : Animations.dragToLeftAnimation)[0]);
+        else Animator.PlayUnlessCurrent((isForward ? Animations.dragToRightAnimation : Animations.dragToLeftAnimation)[0]);
     }
 
     /// <summary>A standing doll goes on with what it does.</summary>

@@ -63,9 +63,8 @@ static class Furnishing
             if (names.Value.TryGetValue(kind.Key, out var items)) NameThings(items, [.. kind.Select(sprite => sprite.Node)]);
         foreach (var rooms in zones.GroupBy(zone => zone.cabinetType))
             if (walls.TryGetValue(rooms.Key, out var item))
-                Name(item, ItemCategory.Wall,
-                    all.Where(sprite => (IsWall(sprite) || trim.Contains(sprite.Picture!.Name))
-                    && RoomOf(sprite.WorldBounds.Center.X) == rooms.Key));
+                Name(item, ItemCategory.Wall, all.Where(sprite =>
+                    (IsWall(sprite) || trim.Contains(sprite.Picture!.Name)) && RoomOf(sprite.WorldBounds.Center.X) == rooms.Key));
         foreach (var (item, category, pictures) in grounds)
             Name(item, category, pictures.SelectMany(picture => all.Where(sprite => sprite.Picture!.Name == picture)));
         foreach (var item in hall.AllBelow<CustomizedItem>().ToArray()) item.Restore();

@@ -37,11 +37,8 @@ public sealed class VisibleOnCameraController : Component
 
     /// <summary>Nobody is called away who is being served or whose wish is just being met.</summary>
     static bool MayCome(PersonageController doll) =>
-        doll is
-        {
-            IsOnElevator: false, IsOnDraging: false, ActivityComponent.Collider.Enabled: true,
-            MovementController: { IsCanMove: true, IsGoingOnSwimsuitPosition: false }
-        }
+        doll is { IsOnElevator: false, IsOnDraging: false, ActivityComponent.Collider.Enabled: true }
+        && doll.MovementController is { IsCanMove: true, IsGoingOnSwimsuitPosition: false }
         && (doll.IsFreeToTalk || FBRemoteConfig.IsOn(ConfigKey.AB_Doll_In_View));
 
     static void SetDollsVisible(IReadOnlyList<PersonageController> dolls, int missing)

@@ -70,9 +70,14 @@ public sealed class SeasonalRooms : Component
     static ParticleEffect? AirOf(Event feast) => feast switch
     {
         Event.Easter => Effects.Petals with { Rate = 4 },
-        Event.Summer => Effects.Bubbles
-            with
-        { Rate = 3, Life = (5, 8), Speed = (-1.2f, -0.7f), Size = (0.3f, 0.7f), AlphaOverLife = [0, 0.8f, 0.8f, 0] },
+        Event.Summer => Effects.Bubbles with
+        {
+            Rate = 3,
+            Life = (5, 8),
+            Speed = (-1.2f, -0.7f),
+            Size = (0.3f, 0.7f),
+            AlphaOverLife = [0, 0.8f, 0.8f, 0],
+        },
         Event.Halloween => Effects.Petals with { Rate = 3, Colors = [Color.Hex("#FF9A3D"), Color.Hex("#F4B335"), Color.Hex("#E5573D")] },
         Event.WinterHolidays => new("effects/dot")
         {

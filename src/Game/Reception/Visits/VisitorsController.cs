@@ -110,8 +110,8 @@ public sealed class VisitorsController : Component
     void Announce()
     {
         if (!IsRemoteVariant) return;
-        if (!AudioController.IsSoundPlaying("bell", StreamGroup.FX)) AudioController.PlaySound("bell");
-        if (!AudioController.IsSoundPlaying("narrator-25", StreamGroup.FX)) AudioController.PlaySound("narrator-25");
+        AudioController.PlayUnlessPlaying("bell");
+        AudioController.PlayUnlessPlaying("narrator-25");
         StartLeaveRoutine();
     }
 

@@ -36,9 +36,9 @@ static class VisitsBuilding
         var indication = visits.Add(new VisitorIndication
         {
             _visitorTarget = target, Template = IndicatorBuilding.MakeVisitor,
-            RemoteTemplate = parent =>
-                IndicatorBuilding.MakeRemoteVisitor(parent, () => visitors.CurrentVisitor?.SkinController.GetSkinVariant()
-                ?? SkinVariant.Default, () => TaskView.IconOf(tasks.Task.ID)),
+            RemoteTemplate = parent => IndicatorBuilding.MakeRemoteVisitor(parent,
+                look: () => visitors.CurrentVisitor?.SkinController.GetSkinVariant() ?? SkinVariant.Default,
+                wish: () => TaskView.IconOf(tasks.Task.ID)),
         });
         var balls = visits.Add(new BallsIndication
         {

@@ -217,14 +217,12 @@ public static class AdsManager
         switch (news)
         {
             case { Impression: { } seen }:
-                Preferences.SetString(LastActiveNetwork + news.Type,
-                seen.Creative == "" ? seen.Network : $"{seen.Network}({seen.Creative})"); break;
-            case
-            {
-                Type: AdType.Banner,
-                Moment: AdMoment.FailedToLoad
-            }:
-                OvraDebug.ADS.Log("Callback Banner Ad Failed to Show with error: " + news.Error); break;
+                var network = seen.Creative == "" ? seen.Network : $"{seen.Network}({seen.Creative})";
+                Preferences.SetString(LastActiveNetwork + news.Type, network);
+                break;
+            case { Type: AdType.Banner, Moment: AdMoment.FailedToLoad }:
+                OvraDebug.ADS.Log("Callback Banner Ad Failed to Show with error: " + news.Error);
+                break;
             case { Type: AdType.Interstitial, Moment: AdMoment.Closed }: CallbackInterstitialClosed(); break;
             case { Type: AdType.Interstitial, Moment: AdMoment.FailedToShow }: CallbackInterstitialFail(news.Error); break;
             case { Type: AdType.Rewarded, Moment: AdMoment.Completed }: CallbackRewardCompleted(); break;

@@ -205,8 +205,8 @@ public sealed class HiddenMenuAdsExtension : CanvasConstructor
                 case AdMoment.Impression: adStatus.Text = "Visible"; break;
                 case AdMoment.FailedToShow: adStatus.Text = "Show failed: " + news.Error; break;
                 case AdMoment.Closed:
-                    adStatus.Text = type != AdType.Rewarded ? "Completed" : completeCalled
-                    ? "Reward received" : "Reward failed"; break;
+                    adStatus.Text = type != AdType.Rewarded ? "Completed" : completeCalled ? "Reward received" : "Reward failed";
+                    break;
                 default: adStatus.Text = news.Moment.ToString(); break;
             }
             if (news.Impression != null) UpdateLastNetwork();

@@ -60,8 +60,8 @@ sealed class AdsAnalytics : Component
                 if (news.Error == AdNews.NoFill) Report("no_fill", news.Type.ToString());
                 break;
             case AdMoment.Closed when news.Type != AdType.Banner:
-                Report(news.Type == AdType.Rewarded ? "after_reward" : "after_inter",
-                numbers[type]); break;
+                Report(news.Type == AdType.Rewarded ? "after_reward" : "after_inter", numbers[type]);
+                break;
             case AdMoment.Impression when news.Impression != null: AnalyticsManager.ReportAdRevenue(news.Type, news.Impression); break;
         }
     }

@@ -14,8 +14,8 @@ public static class AttributionProvider
 
     public static event Action<IReadOnlyDictionary<string, string>> OnAttributionInfoRecieved
     {
-        add => infoRecieved += value; remove =>
-        infoRecieved -= value;
+        add => infoRecieved += value;
+        remove => infoRecieved -= value;
     }
 
     public static event Action OnInitialized { add => initialized += value; remove => initialized -= value; }

@@ -4,37 +4,37 @@ using Game.Kit.Hints;
 namespace Game.MiniGames.Fashion.Show;
 
 /// <summary>In the changing room, the hand shows what to tap next.</summary>
-sealed class FashionShowHelper(FashionShowPanelsController fashionShowPanelsController) : GameHelperBase
+sealed class FashionShowHelper(FashionShowPanelsController panels) : GameHelperBase
 {
     protected override void Subscribes()
     {
-        fashionShowPanelsController.ChangingCategoriesPanel.PanelMover.OnShow += StartHelpSelectChangeCategory;
-        fashionShowPanelsController.ChooseItemsPanel.PanelMover.OnShow += StartHelpSelectChangeItem;
-        fashionShowPanelsController.ApplyButton.OnShow += StartHelpApplyButton;
-        fashionShowPanelsController.ChangingCategoriesPanel.OnCompleteAllChangingCategory += CancelHint;
+        panels.ChangingCategoriesPanel.PanelMover.OnShow += StartHelpSelectChangeCategory;
+        panels.ChooseItemsPanel.PanelMover.OnShow += StartHelpSelectChangeItem;
+        panels.ApplyButton.OnShow += StartHelpApplyButton;
+        panels.ChangingCategoriesPanel.OnCompleteAllChangingCategory += CancelHint;
     }
 
     protected override void Unsubscribes()
     {
-        fashionShowPanelsController.ChangingCategoriesPanel.PanelMover.OnShow -= StartHelpSelectChangeCategory;
-        fashionShowPanelsController.ChooseItemsPanel.PanelMover.OnShow -= StartHelpSelectChangeItem;
-        fashionShowPanelsController.ApplyButton.OnShow -= StartHelpApplyButton;
-        fashionShowPanelsController.ChangingCategoriesPanel.OnCompleteAllChangingCategory -= CancelHint;
+        panels.ChangingCategoriesPanel.PanelMover.OnShow -= StartHelpSelectChangeCategory;
+        panels.ChooseItemsPanel.PanelMover.OnShow -= StartHelpSelectChangeItem;
+        panels.ApplyButton.OnShow -= StartHelpApplyButton;
+        panels.ChangingCategoriesPanel.OnCompleteAllChangingCategory -= CancelHint;
     }
 
     public void StartHelpSelectChangeCategory() => Ask(ShowHelpSelectChangeCategory);
 
-    public Action ShowHelpSelectChangeCategory() => TapOn(fashionShowPanelsController.ChangingCategoriesPanel.GetNonChangedCategory().Node);
+    public Action ShowHelpSelectChangeCategory() => TapOn(panels.ChangingCategoriesPanel.GetNonChangedCategory().Node);
 
     public void StartHelpSelectChangeItem() => Ask(ShowHelpSelectChangeItem);
 
-    /// <summary>On the middle of the list, where there is always something to tap.</summary>
+    /// <summary>On the first thing that can be had and isn't worn yet.</summary>
     public Action ShowHelpSelectChangeItem() =>
-        TapOn(fashionShowPanelsController.ChooseItemsPanel.Shown.First(button => button.IsAvailable && !button.IsSelected).Node);
+        TapOn(panels.ChooseItemsPanel.Shown.First(button => button.IsAvailable && !button.IsSelected).Node);
 
     public void StartHelpApplyButton() => Ask(ShowHelpApplyButton);
 
-    public Action ShowHelpApplyButton() => TapOn(fashionShowPanelsController.ApplyButton.Node);
+    public Action ShowHelpApplyButton() => TapOn(panels.ApplyButton.Node);
 
     static Action TapOn(Node button) => FingerTutorial.Repeat(Gesture.Tap(button)).Stop;
 }

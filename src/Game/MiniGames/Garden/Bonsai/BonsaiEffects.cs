@@ -59,7 +59,6 @@ static class BonsaiEffects
     };
 
     public static readonly ParticleEffect BrassCrumbs = Effects.Crumbs with { Colors = [Color.Hex("#F2A65A"), Color.Hex("#FFD9A0")] };
-    public static readonly ParticleEffect StoneCrumbs = Effects.Crumbs
-        with
-    { Colors = [Color.Hex("#A9A3C6"), Color.Hex("#D6CEDC"), Color.Hex("#8A5A48")] };
+    public static readonly ParticleEffect StoneCrumbs =
+        Effects.Crumbs with { Colors = [Color.Hex("#A9A3C6"), Color.Hex("#D6CEDC"), Color.Hex("#8A5A48")] };
 }

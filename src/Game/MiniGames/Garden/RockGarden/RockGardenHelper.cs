@@ -35,9 +35,10 @@ sealed class RockGardenHelper(ApplyButton applyButton, IReadOnlyList<GardenInstr
     void HintApply() => StartTapHint(applyButton.Node);
 
     void HintDrag(GardenInstrument instrument) => Ask(
-        () => FingerTutorial.Repeat(
-            Gesture.Drag(1, [instrument.Node.WorldPosition, .. instrument.HelpDragPoints.Select(point => (FingerPlace)point)])
-            with
-            { Speed = Speed, Path = PathType.CatmullRom }).Stop,
+        () =>
+        {
+            var drag = Gesture.Drag(1, [instrument.Node.WorldPosition, .. instrument.HelpDragPoints.Select(point => (FingerPlace)point)]);
+            return FingerTutorial.Repeat(drag with { Speed = Speed, Path = PathType.CatmullRom }).Stop;
+        },
         isReady: () => instrument.DragNDrop2D is { IsInteractable: true, IsDragged: false });
 }

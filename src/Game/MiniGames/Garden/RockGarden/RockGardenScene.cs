@@ -34,10 +34,8 @@ public sealed class RockGardenScene : Scene
         LivingRoom.AddTo(Root, Art, "court", order: -130);
         LivingRoom.AnswerTouches(Art.Put(Root, "bird", new(0.5f, 3.52f), order: -110).Node, jumpHeight: 0.35f);
         Art.Put(Root, "veranda", new(0, -4.95f), order: 300);
-        Root.Add("Petals", new(0, 6.4f))
-            .Add(new Particles(Effects.Petals
-            with
-            { Rate = 1.2f, Area = new(26, 0.5f), Size = (0.3f, 0.6f), Speed = (0.7f, 1.2f), Life = (9, 12) }, 310));
+        var petals = Effects.Petals with { Rate = 1.2f, Area = new(26, 0.5f), Size = (0.3f, 0.6f), Speed = (0.7f, 1.2f), Life = (9, 12) };
+        Root.Add("Petals", new(0, 6.4f)).Add(new Particles(petals, 310));
         var sand = Sand.AddTo(Root);
         var leveler = Leveler.AddTo(Root, sand);
         var rake = Rake.AddTo(Root, sand);

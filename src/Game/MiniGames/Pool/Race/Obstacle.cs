@@ -53,11 +53,7 @@ sealed class ObstaclesController(Obstacle[] obstacles, Vector2[] spawnPoints) : 
 
     protected override void OnCreate()
     {
-        for (var i = spawnPoints.Length - 1; i > 0; i--)
-        {
-            var other = Chance.Range(0, i + 1);
-            (spawnPoints[i], spawnPoints[other]) = (spawnPoints[other], spawnPoints[i]);
-        }
+        Chance.Shuffle(spawnPoints);
         for (var i = 0; i < Math.Min(obstacles.Length, spawnPoints.Length); i++) obstacles[i].Node.Position = spawnPoints[i];
     }
 

@@ -22,12 +22,10 @@ sealed class Cauldron : Component
 
     static readonly StageArt art = CauldronScene.Art;
 
-    static readonly ParticleEffect bubbles = Effects.Bubbles
-        with
-    { Rate = 9, Area = new(4.6f, 0.3f), Speed = (0.7f, 1.5f), Size = (0.3f, 1), Life = (0.8f, 1.7f) };
-    static readonly ParticleEffect burst = bubbles
-        with
-    { Burst = 18, Rate = 0, Loops = false, StartsFull = false, Seconds = 0.1f, Speed = (1.5f, 4), Drag = 1 };
+    static readonly ParticleEffect bubbles =
+        Effects.Bubbles with { Rate = 9, Area = new(4.6f, 0.3f), Speed = (0.7f, 1.5f), Size = (0.3f, 1), Life = (0.8f, 1.7f) };
+    static readonly ParticleEffect burst =
+        bubbles with { Burst = 18, Rate = 0, Loops = false, StartsFull = false, Seconds = 0.1f, Speed = (1.5f, 4), Drag = 1 };
 
     readonly List<Renderer> coloured = [];
     readonly List<(Candy Type, int Variant)> candies = [];

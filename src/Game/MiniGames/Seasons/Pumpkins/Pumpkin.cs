@@ -125,8 +125,8 @@ sealed class Pumpkin : Component
             Pop(piece);
         }
         faceLine.Node.Destroy();
-        await wand.Follow([.. new[] { -2.2f, -1.1f, 0, 1.1f,
-            2.2f }.Select(x => body.PointToWorld(Opening + new Vector2(x, x * x * 0.05f)))]);
+        float[] acrossLid = [-2.2f, -1.1f, 0, 1.1f, 2.2f];
+        await wand.Follow([.. acrossLid.Select(x => body.PointToWorld(Opening + new Vector2(x, x * x * 0.05f)))]);
         wand.Leave();
         cutLine.FadeTo(0, 0.2f);
         hollow.Active = true;

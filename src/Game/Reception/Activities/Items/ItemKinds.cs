@@ -148,8 +148,8 @@ public static class ItemKinds
     /// <summary>Only near the tree.</summary>
     static ItemKind Gardening(WishActivityType wish, string animation) => new(wish, new(0, _ => [animation])
     {
-        IsRefused = doll => !Floor4GameplayIndents.IsPositionNearBonsaiCabinet(doll.Node.WorldPosition), Play = doll =>
-            new BonsaiItemActivityState(doll, animation),
+        IsRefused = doll => !Floor4GameplayIndents.IsPositionNearBonsaiCabinet(doll.Node.WorldPosition),
+        Play = doll => new BonsaiItemActivityState(doll, animation),
     });
 
     /// <summary>Null for kinds that can't be dragged.</summary>

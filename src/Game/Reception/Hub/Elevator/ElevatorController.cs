@@ -81,9 +81,8 @@ public sealed class ElevatorController : Component
         if (Passenger == null) ShowUIPanel(false);
     }
 
-    void Invite(PersonageController doll) =>
-        ShowDragFeedback(FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance)
-        && (TutorialForElevator.MayRide || TutorialForElevator.IsTeaching));
+    void Invite(PersonageController doll) => ShowDragFeedback(
+        FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance) && (TutorialForElevator.MayRide || TutorialForElevator.IsTeaching));
 
     void StopInviting(PersonageController doll) => ShowDragFeedback(false);
 

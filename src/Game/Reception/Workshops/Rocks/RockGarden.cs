@@ -17,9 +17,8 @@ static class RockGarden
     const float Thickness = 0.2f;
 
     /// <summary>From the trees in the garden.</summary>
-    static readonly ParticleEffect petals = Effects.Petals
-        with
-    { Rate = 2, Area = new(5.5f, 0.2f), Speed = (0.5f, 0.9f), Size = (0.25f, 0.45f), Life = (5, 7) };
+    static readonly ParticleEffect petals =
+        Effects.Petals with { Rate = 2, Area = new(5.5f, 0.2f), Speed = (0.5f, 0.9f), Size = (0.25f, 0.45f), Life = (5, 7) };
 
     public static void Build(Stretch room)
     {

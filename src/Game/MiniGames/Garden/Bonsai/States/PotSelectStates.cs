@@ -47,9 +47,11 @@ sealed class FinalState(BonsaiStage stage) : BonsaiState(stage)
     protected override Task Play()
     {
         Stage.ClearAway();
-        if (Stage.Tree is { } tree) Particles.Show(BonsaiEffects.Leaves(tree.Data)
-            with
-        { Burst = 40, Area = new(6, 3), Life = (1.6f, 2.6f) }, tree.Node.PointToWorld(new(0, 3.6f)));
+        if (Stage.Tree is { } tree)
+        {
+            var leaves = BonsaiEffects.Leaves(tree.Data) with { Burst = 40, Area = new(6, 3), Life = (1.6f, 2.6f) };
+            Particles.Show(leaves, tree.Node.PointToWorld(new(0, 3.6f)));
+        }
         Stage.Game.CompleteMiniGame<WellDoneState>(Stage.Game.RewardCount, celebration: BonsaiCameraService.Final.Duration + LookSeconds);
         return Stage.Camera.Show(BonsaiCameraService.Final);
     }
