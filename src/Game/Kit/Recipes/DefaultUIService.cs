@@ -11,12 +11,15 @@ public sealed class DefaultUIService : Component
     /// <summary>So that the child sees the tick.</summary>
     const float LeavesAfter = 0.8f;
 
+    const float FillPace = 14;
+
     static readonly Vector2 barShown = new(0, -96), barHidden = new(0, 120);
 
     StageIcon[] recipeIcons = [];
     Frame recipePanel = null!, progressBar = null!;
     Slider way = null!, progress = null!;
     Tween? panelSlide, barSlide;
+    float filled;
 
     /// <param name="stages">
     /// In the order in which they are done: a value of the game's list of steps, and its picture. None: only the bar.
@@ -93,11 +96,14 @@ public sealed class DefaultUIService : Component
     /// <summary>It comes empty.</summary>
     public void ShowProgressBar(bool show)
     {
-        if (show) UpdateProgressFill(0);
+        if (show) progress.Value = filled = 0;
         barSlide?.Kill();
         barSlide = progressBar.MoveTo(show ? barShown : barHidden, SlideSeconds).With(show ? Ease.OutBack : Ease.InQuad).InRealTime();
     }
 
     /// <param name="fill">From 0 to 1.</param>
-    public void UpdateProgressFill(float fill) => progress.Value = fill;
+    public void UpdateProgressFill(float fill) => filled = fill;
+
+    /// <summary>The bar glides, also when a single stroke has done much.</summary>
+    protected override void OnUpdate() => progress.Value += (filled - progress.Value) * (1 - MathF.Exp(-FillPace * Time.RealDelta));
 }

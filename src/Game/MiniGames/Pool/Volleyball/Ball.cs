@@ -6,7 +6,7 @@ namespace Game.MiniGames.Pool.Volleyball;
 /// <summary>A beach ball. On the water it lies still until the next serve; a ring below it shows where it comes down.</summary>
 sealed class Ball(WaterSheet water, int inAir, int inWater) : Component, ICollisionEnter
 {
-    const float Radius = 0.5f, Size = 1.9f, Center = 0, Sinking = 0.7f;
+    const float Radius = 0.5f, Size = 1.9f, Center = 0, Sinking = 0.7f, TossSeconds = 0.4f;
 
     static readonly Vector2 additionalPosition = new(0, -0.25f);
     static readonly ParticleEffect hitParticle = Effects.Splash with { Burst = 14, Speed = (1.5f, 3.5f), Fan = 360, Size = (0.25f, 0.5f) };
@@ -40,12 +40,14 @@ sealed class Ball(WaterSheet water, int inAir, int inWater) : Component, ICollis
         return node.Add(ball);
     }
 
-    /// <summary>Begins to fall there.</summary>
+    /// <summary>Begins to fall there. It is seen to be tossed up from where it lay.</summary>
     public void Spawn(Vector2 place)
     {
         root.KillTweens();
-        root.Position = default;
+        var lay = root.WorldPosition;
         Node.WorldPosition = place;
+        root.WorldPosition = lay;
+        root.MoveLocalTo(default, TossSeconds);
         body.Enabled = true;
         (body.Velocity, body.AngularVelocity, spin, Target) = (default, 0, 0, place);
         sprite.SortingOrder = inAir;

@@ -11,14 +11,14 @@ namespace Game.Reception.Hub;
 /// </summary>
 public sealed class CameraFollow : Component
 {
-    const float SecondsPerUnit = 0.02f, ZoomSeconds = 0.5f, ObjectSeconds = 0.5f;
+    const float SecondsPerUnit = 0.02f, ZoomSeconds = 0.5f, ObjectSeconds = 0.5f, StartSeconds = 0.3f;
 
     /// <summary>The view has arrived at a point.</summary>
     public static event Action? movementFinished;
 
     Tween? way, zoom;
     Node? moveTo;
-    float startSize;
+    float startSize, pull;
     bool move, fix, isOpenPanelAvatars;
 
     public required ReceptionController Floor { get; init; }
@@ -77,7 +77,8 @@ public sealed class CameraFollow : Component
             Node.WorldPosition = place;
             return;
         }
-        way = Node.MoveTo(place, SecondsPerUnit * Vector2.Distance(place, Node.WorldPosition)).With(Ease.InOutSine).OnDone(() =>
+        var seconds = Math.Max(ObjectSeconds, SecondsPerUnit * Vector2.Distance(place, Node.WorldPosition));
+        way = Node.MoveTo(place, seconds).With(Ease.InOutSine).OnDone(() =>
         {
             movementFinished?.Invoke();
             Pan.Play();
@@ -151,12 +152,18 @@ public sealed class CameraFollow : Component
 
     protected override void OnUpdate()
     {
-        if (moveTo is not { IsAlive: true } target || isOpenPanelAvatars) return;
-        var x = target.WorldPosition.X;
-        if (move && x < Cam.View.Max.X - X_OFFSET_TOLERANCE && x > Cam.View.Min.X + X_OFFSET_TOLERANCE) return;
-        if (!move && !fix) return;
+        if (moveTo is not { IsAlive: true } target || isOpenPanelAvatars || !IsDrawnTo(target.WorldPosition.X))
+        {
+            pull = 0;
+            return;
+        }
+        pull = Math.Min(1, pull + Time.Delta / StartSeconds); // it starts gently
         var place = Floor.ClampView(Node.WorldPosition);
-        var goal = Floor.ClampView(new(x, place.Y));
-        Node.WorldPosition = place with { X = place.X + (goal.X - place.X) * Math.Min(1, Time.Delta * speed) };
+        var goal = Floor.ClampView(new(target.WorldPosition.X, place.Y));
+        Node.WorldPosition = place with { X = place.X + (goal.X - place.X) * Math.Min(1, Time.Delta * speed * pull) };
     }
+
+    /// <summary>What is still in the hand takes the view along only at its edges.</summary>
+    bool IsDrawnTo(float x) =>
+        move ? x >= Cam.View.Max.X - X_OFFSET_TOLERANCE || x <= Cam.View.Min.X + X_OFFSET_TOLERANCE : fix;
 }

@@ -151,13 +151,12 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
         HideCloud();
         SitIdle();
         cup.Lift();
-        cup.Node.SetParent(Node);
+        cup.Node.SetParent(getCoffeePoint); // which moves while the guest holds out its hands
         AudioController.PlaySound("whoosh");
-        var held = Node.FromWorld(getCoffeePoint.WorldPosition) - CupSize * cup.Rim / 2;
         new Sequence()
-            .Append(cup.Node.JumpTo(held, JumpHeight, jumps: 1, JumpTime).With(Ease.InOutSine))
+            .Append(cup.Node.JumpTo(-CupSize * cup.Rim / 2, JumpHeight, jumps: 1, JumpTime).With(Ease.InOutSine))
             .Join(cup.Node.ScaleTo(CupSize, JumpTime).With(Ease.InOutSine))
-            .Call(() => Hold(cup));
+            .Call(Hold);
         Node.Invoke(PutTreat, JumpTime / 2);
     }
 
@@ -170,10 +169,8 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
         AudioController.PlaySound("coffee-cup");
     }
 
-    void Hold(CoffeeCup cup)
+    void Hold()
     {
-        cup.Node.SetParent(getCoffeePoint);
-        cup.Node.Position = -CupSize * cup.Rim / 2;
         Particles.Show(Effects.Hearts, Node.WorldPosition + new Vector2(0, 4.5f), order: Depth.Cloud);
         Enjoy();
         OnGetedCoffee?.Invoke();
