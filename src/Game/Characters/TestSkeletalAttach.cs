@@ -8,7 +8,7 @@ public sealed class TestSkeletalAttach : Component
     public readonly record struct ChangePath(string Slot, string Key);
 
     /// <summary>What can be changed, by the number that callers use.</summary>
-    public IReadOnlyList<ChangePath> changePats { get; init; } =
+    public List<ChangePath> changePats { get; init; } =
     [
         new("outfit_torso", "outfit/outfit_0.torso"), new("sleeve_near", "outfit/outfit_0.sleeve_near"),
         new("sleeve_far", "outfit/outfit_0.sleeve_far"), new("outfit_hips", "outfit/outfit_0.hips"),
