@@ -31,7 +31,8 @@ def run(script):
 
 def art():
     """All files that scripts may draw, with what is in them."""
-    files = [f for part in (ASSETS / 'art', *ASSETS.glob('packs/*/art'), TOOLS / 'kit/examples') for f in part.rglob('*') if f.suffix in ('.svg', '.json')]
+    files = [f for part in (ASSETS / 'art', *ASSETS.glob('packs/*/art'), TOOLS / 'kit/examples')
+             for f in part.rglob('*') if f.suffix in ('.svg', '.json')]
     return {f: hashlib.sha1(f.read_bytes()).digest() for f in files}
 
 

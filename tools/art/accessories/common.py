@@ -24,13 +24,15 @@ def pattern(p, shape, kind, ink, size=1, opacity=.5):
                 b = y + k * 44 * size
                 p.line(curve([(x + i * w / 8, b + (9 if i % 2 else -9) * size) for i in range(9)], False), ink, 9 * size, opacity)
         else:
-            draw = {'dots': lambda: oval(0, 0, 11 * size), 'hearts': lambda: heart(0, 0, 12 * size), 'stars': lambda: star(0, 0, 17 * size), 'flowers': lambda: petals(0, 0, 19 * size)}[kind]
+            draw = {'dots': lambda: oval(0, 0, 11 * size), 'hearts': lambda: heart(0, 0, 12 * size), 'stars': lambda: star(0, 0, 17 * size),
+                    'flowers': lambda: petals(0, 0, 19 * size)}[kind]
             mark = p.define('<path id="@" d="%s"/>' % draw())
             step = 62 * size
             p.body.append('<g fill="%s" fill-opacity="%s">' % (ink, num(opacity)))
             for row in range(int(h / (step * .72)) + 2):
                 for k in range(int(w / step) + 2):
-                    p.body.append('<use xlink:href="#%s" x="%s" y="%s"/>' % (mark, num(x + k * step + (step / 2 if row % 2 else 0)), num(y + row * step * .72)))
+                    p.body.append('<use xlink:href="#%s" x="%s" y="%s"/>' % (mark, num(x + k * step + (step / 2 if row % 2 else 0)),
+                        num(y + row * step * .72)))
             p.body.append('</g>')
 
 

@@ -10,5 +10,6 @@ DYES = ['#FF86B5', '#8E63E0', '#3E8FE8', '#45CDB4', '#9AD63F', '#F8C24C', '#EE7B
 
 def bubble(p, x, y, r, o=1):
     """Soap: clear in the middle, with a bright rim."""
-    p.fill(oval(x, y, r), p.gradient([(0, '#FFFFFF', .1 * o), (.7, '#DDF4FF', .35 * o), (.92, '#FFFFFF', .85 * o), (1, '#D9D0FF', .7 * o)], .5, .5, .5, round=True))
+    p.fill(oval(x, y, r), p.gradient([(0, '#FFFFFF', .1 * o), (.7, '#DDF4FF', .35 * o), (.92, '#FFFFFF', .85 * o), (1, '#D9D0FF', .7 * o)],
+                                     .5, .5, .5, round=True))
     p.fill(oval(x - r * .34, y - r * .36, r * .24, r * .17), '#FFFFFF', .95 * o)

@@ -24,14 +24,19 @@ def flask(p, x, y, colour, kind, s=1., dusk=0):
     with p.moved(x, y, 0, s):
         p.fill(oval(4, 0, 36, 7), DEEP, .34)
         if kind == 0:
-            p.solid(rounded(-30, -92, 60, 92, 18), tone(colour), 7); p.solid(rounded(-9, -116, 18, 26, 5), tone(WHITE), 3); p.solid(rounded(-30, -128, 42, 14, 7), tone(WHITE), 4)
+            p.solid(rounded(-30, -92, 60, 92, 18), tone(colour), 7)
+            p.solid(rounded(-9, -116, 18, 26, 5), tone(WHITE), 3)
+            p.solid(rounded(-30, -128, 42, 14, 7), tone(WHITE), 4)
             p.fill(rounded(-20, -62, 40, 34, 8), tone('#FFF1DC'), .85); p.fill(heart(0, -46, 9), tone(colour))
         elif kind == 1:
-            p.solid(taper(0, -112, 44, 62, 112, 14), tone(colour), 7, True); p.solid(rounded(-20, -132, 40, 28, 9), tone(BRASS), 4); p.fill(rounded(-24, -54, 48, 12, 4), tone('#FFF1DC'), .8)
+            p.solid(taper(0, -112, 44, 62, 112, 14), tone(colour), 7, True)
+            p.solid(rounded(-20, -132, 40, 28, 9), tone(BRASS), 4)
+            p.fill(rounded(-24, -54, 48, 12, 4), tone('#FFF1DC'), .8)
         elif kind == 2:
             for i, c in enumerate((TEAL, '#FFE9D0', CORAL)): p.solid(rounded(-46, -24 - i * 24, 92, 26, 12), tone(c), 5)
         else:
-            p.solid(rounded(-26, -74, 52, 74, 24), tone(colour), 6); p.solid(rounded(-8, -94, 16, 24, 4), tone(BRASS), 3); p.solid(oval(0, -102, 16, 13), tone(colour), 4)
+            p.solid(rounded(-26, -74, 52, 74, 24), tone(colour), 6)
+            p.solid(rounded(-8, -94, 16, 24, 4), tone(BRASS), 3); p.solid(oval(0, -102, 16, 13), tone(colour), 4)
         if kind != 2: p.gloss(-21, -78 if kind != 3 else -62, 11, 34, .8 - dusk * .6)
 
 
@@ -46,21 +51,24 @@ def niche(p, x, y, w, h, seed):
             floor = y + h * (.56, .985)[row]; p.glow(x + w / 2, floor - 6, w * .56, 44, LIGHT, .36)
             p.contact(x, floor + 12, w, 44, .5); p.solid(rounded(x - 10, floor - 4, w + 20, 20, 5), WALNUT, 5, light=.5)
             n = int(w // 84)
-            for i in range(n): flask(p, x + w * (i + .5) / n, floor, BOTTLES[(i * 2 + seed + row * 3) % 6], (i + seed + row * 2) % 4, 1.04, .22)
+            for i in range(n):
+                flask(p, x + w * (i + .5) / n, floor, BOTTLES[(i * 2 + seed + row * 3) % 6], (i + seed + row * 2) % 4, 1.04, .22)
 
 
 def lamp(p, x, y):
     """A milky globe on a brass arm, and its light on the wall."""
     p.glow(x, y, 330, 380, '#FFC871', .5); p.glow(x, y, 150, 160, '#FFE5A8', .9)
     p.solid(oval(x, y + 104, 26, 32), BRASS, 6); p.rod(path('M', x, y + 104, 'C', x, y + 70, x, y + 60, x, y + 40), 11, BRASS)
-    p.solid(taper(x, y + 26, 66, 34, 20, 6), BRASS, 4); p.fill(oval(x, y - 12, 48), p.gradient([(0, '#FFFFFF'), (.55, '#FFF5D6'), (1, '#FFC869')], .42, .4, .6, round=True))
+    p.solid(taper(x, y + 26, 66, 34, 20, 6), BRASS, 4)
+    p.fill(oval(x, y - 12, 48), p.gradient([(0, '#FFFFFF'), (.55, '#FFF5D6'), (1, '#FFC869')], .42, .4, .6, round=True))
 
 
 def towel(p, x, y, colour):
     """Hangs in a brass ring."""
     p.solid(oval(x, y - 8, 20), BRASS, 5); p.line(oval(x, y + 50, 58), BRASS, 9); p.line(oval(x - 2, y + 48, 58), '#FFF0C0', 2.5, .8)
     with p.moved(12, 14): p.fill(rounded(x - 58, y + 96, 116, 236, 14), DEEP, .4)
-    p.cloth(path('M', x - 44, y + 92, 'C', x - 20, y + 112, x + 20, y + 112, x + 44, y + 92, 'C', x + 62, y + 180, x + 62, y + 250, x + 58, y + 326, 'L', x - 58, y + 326, 'C', x - 62, y + 250, x - 62, y + 180, x - 44, y + 92, 'Z'), colour, 3, 9)
+    p.cloth(path('M', x - 44, y + 92, 'C', x - 20, y + 112, x + 20, y + 112, x + 44, y + 92, 'C', x + 62, y + 180, x + 62, y + 250, x + 58,
+                 y + 326, 'L', x - 58, y + 326, 'C', x - 62, y + 250, x - 62, y + 180, x - 44, y + 92, 'Z'), colour, 3, 9)
     for v in (268, 290): p.line(path('M', x - 57, y + v, 'L', x + 57, y + v), '#FFF1DC', 8, .85, 'butt')
 
 
@@ -77,9 +85,12 @@ def room(name, draw, lamps, **moving):
 def wash_room(p):
     dice = random.Random(7); p.fill(ALL, [(0, '#0F5561'), (.5, '#1B8A8C'), (1, '#126A74')])
     for j in range(21, -1, -1):                                                 # glazed like the scales of a fish: no two tiles shine alike
-        scales = [path('M', x, y - 40, 'L', x, y + 14, 'C', x + 4, y + 62, x + 34, y + 84, x + 52, y + 96, 'C', x + 70, y + 84, x + 100, y + 62, x + 104, y + 14, 'L', x + 104, y - 40, 'Z') for y in (-660 + j * 58,) for x in range(-1352 + j % 2 * 52, 1300, 104)]
+        scales = [path('M', x, y - 40, 'L', x, y + 14, 'C', x + 4, y + 62, x + 34, y + 84, x + 52, y + 96, 'C', x + 70, y + 84, x + 100,
+                       y + 62, x + 104, y + 14, 'L', x + 104, y - 40, 'Z') for y in (-660 + j * 58,)
+                  for x in range(-1352 + j % 2 * 52, 1300, 104)]
         p.fill(' '.join(scales), [(0, '#0F5E6B'), (.5, '#167A80'), (1, '#2A9D97')])
-        p.fill(' '.join(scale for scale in scales if dice.random() < .3), '#6FE0C6', .2); p.fill(' '.join(scale for scale in scales if dice.random() < .3), '#0B4A5C', .26)
+        p.fill(' '.join(scale for scale in scales if dice.random() < .3), '#6FE0C6', .2)
+        p.fill(' '.join(scale for scale in scales if dice.random() < .3), '#0B4A5C', .26)
         p.line(' '.join(scales), '#F3CC85', 2.6, .42)
     # a window of milky panes, with the garden's leaves behind it
     x, y, w, h = -330, -480, 660, 740; shape = arch(x, y, w, h, 290)
@@ -87,16 +98,23 @@ def wash_room(p):
     p.fill(shape, [(0, '#FFD39A'), (.5, '#FFE9C4'), (1, '#F9CFA6')])
     with p.inside(shape):
         p.glow(-150, -150, 420, colour='#FFFBE6', opacity=.95)
-        for a, b, turn, long in ((-350, 280, 20, 330), (-300, 300, 52, 250), (350, 290, -24, 350), (300, 300, -58, 240), (350, -260, -112, 260), (-350, -330, 118, 240)):
+        for a, b, turn, long in ((-350, 280, 20, 330), (-300, 300, 52, 250), (350, 290, -24, 350), (300, 300, -58, 240),
+                                 (350, -260, -112, 260), (-350, -330, 118, 240)):
             t = math.radians(turn); u, v = math.sin(t), -math.cos(t); fronds = []
             for k in range(3, 15):
                 x0, y0, c = a + u * long * k / 15, b + v * long * k / 15 + k * k * .3, 96 * math.sin(k / 15 * 3) + 14
                 for side in (-1, 1):
-                    q = t + side * .95; e, z = math.sin(q), -math.cos(q); fronds.append(path('M', x0, y0, 'C', x0 + e * c * .3 - z * 13, y0 + z * c * .3 + e * 13, x0 + e * c * .7 - z * 9, y0 + z * c * .7 + e * 9, x0 + e * c, y0 + z * c + 12, 'C', x0 + e * c * .7 + z * 5, y0 + z * c * .7 - e * 5, x0 + e * c * .3 + z * 9, y0 + z * c * .3 - e * 9, x0, y0, 'Z'))
+                    q = t + side * .95; e, z = math.sin(q), -math.cos(q)
+                    fronds.append(path('M', x0, y0, 'C', x0 + e * c * .3 - z * 13, y0 + z * c * .3 + e * 13, x0 + e * c * .7 - z * 9,
+                                       y0 + z * c * .7 + e * 9, x0 + e * c, y0 + z * c + 12, 'C', x0 + e * c * .7 + z * 5,
+                                       y0 + z * c * .7 - e * 5, x0 + e * c * .3 + z * 9, y0 + z * c * .3 - e * 9, x0, y0, 'Z'))
             for wide, o in ((16, .1), (7, .12)): p.line(' '.join(fronds), '#5FAE86', wide, o)
             p.fill(' '.join(fronds), '#5FAE86', .3)
-        for i in (-1, 1): p.line(path('M', i * 112, -500, 'L', i * 112, 300), WALNUT, 13, .8); p.line(path('M', i * 112 - 3, -500, 'L', i * 112 - 3, 300), BRASS, 4)
-        for v in (-230, 30): p.line(path('M', -420, v, 'L', 420, v), WALNUT, 13, .8); p.line(path('M', -420, v - 3, 'L', 420, v - 3), BRASS, 4)
+        for i in (-1, 1):
+            p.line(path('M', i * 112, -500, 'L', i * 112, 300), WALNUT, 13, .8)
+            p.line(path('M', i * 112 - 3, -500, 'L', i * 112 - 3, 300), BRASS, 4)
+        for v in (-230, 30):
+            p.line(path('M', -420, v, 'L', 420, v), WALNUT, 13, .8); p.line(path('M', -420, v - 3, 'L', 420, v - 3), BRASS, 4)
         for i, c in enumerate(('#F2796B', '#4FB9A8', '#F2796B')): p.fill(rounded(-330 + i * 218 + 8, -480, 208, 244, 1), c, .3)
     p.solid(rounded(x - 40, y + h - 6, w + 80, 36, 12), WALNUT, 8, light=.5)
     towel(p, -660, -110, '#3DA8A0')
@@ -108,14 +126,20 @@ def cage():
     """A canary keeps the guests company."""
     p = Picture(240, 640, origin=(120, 0)); top, low = 330, 560
     p.line(path('M', 0, 0, 'L', 0, top - 34), BRASS, 6); p.line(oval(0, top - 18, 15), BRASS, 6)
-    body = path('M', -88, low, 'L', -88, top + 92, 'C', -88, top + 20, -46, top, 0, top, 'C', 46, top, 88, top + 20, 88, top + 92, 'L', 88, low, 'Z')
+    body = path('M', -88, low, 'L', -88, top + 92, 'C', -88, top + 20, -46, top, 0, top, 'C', 46, top, 88, top + 20, 88, top + 92,
+                'L', 88, low, 'Z')
     p.fill(body, '#FFE9B0', .2)
-    p.line(' '.join(path('M', x, low, 'L', x, top + 92, 'C', x, top + 34, x * .5, top + 4, 0, top) for x in (-56, -20, 20, 56)), '#A8702E', 4, .9)
+    p.line(' '.join(path('M', x, low, 'L', x, top + 92, 'C', x, top + 34, x * .5, top + 4, 0, top) for x in (-56, -20, 20, 56)),
+           '#A8702E', 4, .9)
     p.line(path('M', -84, low - 58, 'L', 84, low - 58), WALNUT, 9)
-    p.solid(curve([(-62, low - 76), (-34, low - 92), (-20, low - 130), (12, low - 146), (42, low - 126), (44, low - 88), (22, low - 60), (-14, low - 60)]), '#FFCF3D', 9, light=.5)
+    p.solid(curve([(-62, low - 76), (-34, low - 92), (-20, low - 130), (12, low - 146), (42, low - 126), (44, low - 88), (22, low - 60),
+                   (-14, low - 60)]), '#FFCF3D', 9, light=.5)
     p.solid(curve([(-52, low - 78), (-22, low - 106), (12, low - 98), (10, low - 76), (-18, low - 68)]), '#F7A928', 5)
-    p.solid(polygon([(38, low - 122), (62, low - 112), (38, low - 102)], 4), CORAL, 3); p.fill(oval(24, low - 120, 6.5, 8), DARK); p.fill(oval(22, low - 123, 2.4), '#FFFFFF'); p.fill(oval(30, low - 100, 8, 5), CORAL, .5)
-    p.line(body, BRASS, 8); p.line(path('M', -88, top + 96, 'L', 88, top + 96), BRASS, 6); p.line(path('M', -84, low - 20, 'L', -84, top + 96), '#FFF0C0', 3, .9)
+    p.solid(polygon([(38, low - 122), (62, low - 112), (38, low - 102)], 4), CORAL, 3)
+    p.fill(oval(24, low - 120, 6.5, 8), DARK); p.fill(oval(22, low - 123, 2.4), '#FFFFFF')
+    p.fill(oval(30, low - 100, 8, 5), CORAL, .5)
+    p.line(body, BRASS, 8); p.line(path('M', -88, top + 96, 'L', 88, top + 96), BRASS, 6)
+    p.line(path('M', -84, low - 20, 'L', -84, top + 96), '#FFF0C0', 3, .9)
     p.solid(rounded(-100, low - 10, 200, 34, 15), BRASS, 7); p.solid(oval(0, top - 2, 20, 12), BRASS, 4)
     p.save('wash-swings.svg', hang=(0, 0))
 
@@ -130,31 +154,42 @@ def reflection(p, x, y, w, h):
     p.glow(-290, -130, 420, 460, '#FFF4D2', .95)
     soft(p, lambda g: arch(-410 - g, -330 - g, 250 + 2 * g, 420 + 2 * g), '#FFE3B0', .9)
     soft(p, lambda g: arch(-392 - g, -312 - g, 214 + 2 * g, 390 + 2 * g), '#FFF8E2', .9, 16)
-    for a, b in ((-285, 0), (-285, 1)): soft(p, lambda g: rounded(a - 4 - g, -310, 8 + 2 * g, 400, 2) if not b else rounded(-392, -130 - g, 214, 8 + 2 * g, 2), '#C79A78', .4, 8)
+    for a, b in ((-285, 0), (-285, 1)):
+        soft(p, lambda g: rounded(a - 4 - g, -310, 8 + 2 * g, 400, 2) if not b else rounded(-392, -130 - g, 214, 8 + 2 * g, 2),
+             '#C79A78', .4, 8)
     for row, v in enumerate((-150, 10)):                                        # shelves
         soft(p, lambda g: rounded(150 - g, v - g, 310 + 2 * g, 14 + 2 * g, 8), '#B58A74', .5, 12)
-        for i in range(5): soft(p, lambda g: rounded(168 + i * 58 - g, v - 62 - (i * 3 + row) % 3 * 14 - g, 36 + 2 * g, 60 + (i * 3 + row) % 3 * 14 + 2 * g, 14), mix(BOTTLES[(i + row * 2) % 6], '#D3EFE4', .45), .62, 14)
+        for i in range(5):
+            soft(p, lambda g: rounded(168 + i * 58 - g, v - 62 - (i * 3 + row) % 3 * 14 - g, 36 + 2 * g,
+                                      60 + (i * 3 + row) % 3 * 14 + 2 * g, 14), mix(BOTTLES[(i + row * 2) % 6], '#D3EFE4', .45), .62, 14)
     for k in range(7):                                                          # a palm in its pot
         t = math.radians(-78 + k * 26); u, v = math.sin(t) * 130, -math.cos(t) * 170
-        soft(p, lambda g: curve([(404, 232), (404 + u * .5 - v * .1 - g * .3, 232 + v * .6 + u * .1), (404 + u, 232 + v + abs(u) * .5), (404 + u * .5 + v * .1 + g * .3, 232 + v * .6 - u * .1)]), '#4FA88C', .6, 30)
+        soft(p, lambda g: curve([(404, 232), (404 + u * .5 - v * .1 - g * .3, 232 + v * .6 + u * .1), (404 + u, 232 + v + abs(u) * .5),
+                                 (404 + u * .5 + v * .1 + g * .3, 232 + v * .6 - u * .1)]), '#4FA88C', .6, 30)
     soft(p, lambda g: taper(404, 226 - g, 96 + 2 * g, 70 + 2 * g, 96 + 2 * g, 12), '#E59A78', .8, 12)
     for a, v, r in ((-60, -330, 44), (52, -96, 40), (130, -372, 34), (300, -330, 46)):         # hanging lamps
-        soft(p, lambda g: rounded(a - 2 - g, -520, 4 + 2 * g, v + 490, 2), '#B58A74', .4, 6); p.glow(a, v, r * 3, colour='#FFE9A8', opacity=.8); soft(p, lambda g: oval(a, v, r * .8 + g), '#FFF9E0', .95, 16)
+        soft(p, lambda g: rounded(a - 2 - g, -520, 4 + 2 * g, v + 490, 2), '#B58A74', .4, 6)
+        p.glow(a, v, r * 3, colour='#FFE9A8', opacity=.8); soft(p, lambda g: oval(a, v, r * .8 + g), '#FFF9E0', .95, 16)
     soft(p, lambda g: rounded(x, 190 - g, w, 300, 1), '#7DB8B4', .4, 30)
-    for k, o in ((-350, .2), (-230, .12), (250, .2)): p.fill(polygon([(k, 420), (k + (120 if o > .15 else 36), 420), (k + 520 + (120 if o > .15 else 36), -640), (k + 520, -640)], 1), '#FFFFFF', o)
+    for k, o in ((-350, .2), (-230, .12), (250, .2)):
+        p.fill(polygon([(k, 420), (k + (120 if o > .15 else 36), 420), (k + 520 + (120 if o > .15 else 36), -640), (k + 520, -640)], 1),
+               '#FFFFFF', o)
 
 
 def mirror_room(p):
     p.fill(ALL, [(0, '#0A3D4A'), (.5, '#14636B'), (1, '#0D4A55')])
     for x in range(-1290, 1290, 215):                                           # panels
         for y, h in ((-600, 700), (130, 300)):
-            p.line(rounded(x + 20, y + 22, 175, h - 40, 14), DEEP, 9, .55); p.line(rounded(x + 23, y + 26, 175, h - 40, 14), '#5CC0B4', 3, .5); p.fill(rounded(x + 34, y + 36, 148, h - 68, 8), [(0, '#2B8A88', .34), (1, '#0A3D4A', .3)])
+            p.line(rounded(x + 20, y + 22, 175, h - 40, 14), DEEP, 9, .55)
+            p.line(rounded(x + 23, y + 26, 175, h - 40, 14), '#5CC0B4', 3, .5)
+            p.fill(rounded(x + 34, y + 36, 148, h - 68, 8), [(0, '#2B8A88', .34), (1, '#0A3D4A', .3)])
     p.solid(rounded(-1310, 98, 2620, 26, 6), WALNUT, 6, light=.5); p.fill(rounded(-1300, 104, 2600, 5, 1), BRASS, .9)
     w, h, y = 560, 500, -90
     p.glow(0, y, 960, 820, '#FFCB78', .62)
     for side in (-1, 1): niche(p, side * 880 - 105, -340, 210, 580, 2 + side)
     p.fill(rounded(-w + 8, y - h + 30, 2 * w + 8, 2 * h, 150), DEEP, .42)
-    p.solid(rounded(-w, y - h, 2 * w, 2 * h, 150), WALNUT, 24, light=.4); p.line(rounded(-w + 7, y - h + 7, 2 * w - 14, 2 * h - 14, 143), BRASS, 8)
+    p.solid(rounded(-w, y - h, 2 * w, 2 * h, 150), WALNUT, 24, light=.4)
+    p.line(rounded(-w + 7, y - h + 7, 2 * w - 14, 2 * h - 14, 143), BRASS, 8)
     p.solid(rounded(-w + 60, y - h + 60, 2 * w - 120, 2 * h - 120, 106), BRASS, 8)
     glass = rounded(-w + 76, y - h + 76, 2 * w - 152, 2 * h - 152, 94)
     with p.inside(glass):
@@ -175,7 +210,8 @@ def edge(file, draw):
     for colour, wide, o, n in (('#FFF9EC', 26, .4, 22), ('#D08C7C', 12, .16, 22), ('#A9645F', 2.2, .28, 20)):
         veins = []
         for i in range(n):
-            x, way = (i + dice.random()) * 2600 / n - 1330, dice.choice((-1, 1)); line = [(x + way * k * dice.uniform(16, 40), 64 + k * 17 + dice.uniform(-5, 5)) for k in range(5)]
+            x, way = (i + dice.random()) * 2600 / n - 1330, dice.choice((-1, 1))
+            line = [(x + way * k * dice.uniform(16, 40), 64 + k * 17 + dice.uniform(-5, 5)) for k in range(5)]
             veins += [curve(line, closed=False), curve([line[1], (line[1][0] - way * 22, 98), (line[1][0] - way * 62, 108)], closed=False)]
         with p.inside(rounded(-1300, 62, 2600, 298, .1)): p.line(' '.join(veins), colour, wide, o)
     for x in (-620, 0, 620): p.glow(x, 96, 330, 44, '#FFF9E4', .8)
@@ -191,9 +227,11 @@ def floor():
     dark = []
     for j, (y, h) in enumerate(((30, 70), (100, 110), (210, 150), (360, 190))):
         a, b = 1 + y / 420, 1 + (y + h) / 420
-        dark += [polygon([(i * 112 * a, y), ((i + 1) * 112 * a, y), ((i + 1) * 112 * b, y + h), (i * 112 * b, y + h)], 1) for i in range(-12, 13) if (i + j) % 2]
+        dark += [polygon([(i * 112 * a, y), ((i + 1) * 112 * a, y), ((i + 1) * 112 * b, y + h), (i * 112 * b, y + h)], 1)
+                 for i in range(-12, 13) if (i + j) % 2]
     p.fill(' '.join(dark), [(0, '#2E7F7E', .74), (1, '#6DB3A4', .7)]); p.glow(0, 190, 900, 190, '#FFF0C4', .5)
-    p.solid(rounded(-1310, -40, 2620, 68, 8), WALNUT, 8, light=.45); p.fill(rounded(-1300, -30, 2600, 6, 1), BRASS, .9); p.fill(rounded(-1300, 28, 2600, 40, 1), [(0, DEEP, .5), (1, DEEP, 0)])
+    p.solid(rounded(-1310, -40, 2620, 68, 8), WALNUT, 8, light=.45); p.fill(rounded(-1300, -30, 2600, 6, 1), BRASS, .9)
+    p.fill(rounded(-1300, 28, 2600, 40, 1), [(0, DEEP, .5), (1, DEEP, 0)])
     p.save('floor.svg', anchor='edge', edge=(0, 0))
 
 

@@ -16,18 +16,23 @@ def bottles():
     """Upside down, with the mouth at the origin: that is how shampoo comes out."""
     for i, c in enumerate(BOTTLES):
         p = Picture(300, 380, origin=(110, 370))
-        body = [rounded(-66, -340, 132, 236, 46), curve([(-52, -104), (-84, -190), (-60, -270), (-78, -338), (0, -352), (78, -338), (60, -270), (84, -190), (52, -104), (0, -96)]), taper(0, -342, 164, 108, 238, 34),
-                heart(0, -226, 116), rounded(-80, -338, 160, 232, 80), polygon([(-84, -300), (-40, -344), (40, -344), (84, -300), (70, -104), (-70, -104)], 26)][i]
+        body = [rounded(-66, -340, 132, 236, 46), curve([(-52, -104), (-84, -190), (-60, -270), (-78, -338), (0, -352), (78, -338),
+                                                         (60, -270), (84, -190), (52, -104), (0, -96)]), taper(0, -342, 164, 108, 238, 34),
+                heart(0, -226, 116), rounded(-80, -338, 160, 232, 80), polygon([(-84, -300), (-40, -344), (40, -344), (84, -300),
+                                                         (70, -104), (-70, -104)], 26)][i]
         with p.moved(0, 0, 16):
             for s in (rounded(-26, -110, 52, 104, 12), body): shadow(p, s, .14)
-            p.solid(taper(0, -62, 46, 20, 62, 8), WHITE, 5, True); p.solid(rounded(-40, -110, 80, 52, 14), lighter(SUN if c != SUN else PINK, .1), 7, True)
+            p.solid(taper(0, -62, 46, 20, 62, 8), WHITE, 5, True)
+            p.solid(rounded(-40, -110, 80, 52, 14), lighter(SUN if c != SUN else PINK, .1), 7, True)
             p.solid(body, c, 14, True)
             p.fill(oval(0, -222, 42), '#FFFFFF', .92)
             with p.moved(0, -222, 180):
                 if i == 0: p.solid(heart(0, 0, 24), c, 4)
                 elif i == 1: p.solid(path('M', 0, -28, 'C', 24, 0, 20, 24, 0, 24, 'C', -20, 24, -24, 0, 0, -28, 'Z'), c, 4)
                 elif i == 2: p.solid(star(0, 0, 30), darker(c, .1), 4)
-                elif i == 3: [p.solid(oval(math.cos(k * 1.2566) * 15, math.sin(k * 1.2566) * 15, 10), c, 3) for k in range(5)]; p.fill(oval(0, 0, 7), SUN)
+                elif i == 3:
+                    [p.solid(oval(math.cos(k * 1.2566) * 15, math.sin(k * 1.2566) * 15, 10), c, 3) for k in range(5)]
+                    p.fill(oval(0, 0, 7), SUN)
                 elif i == 4: p.solid(oval(0, 3, 21), c, 5); p.solid(curve([(-2, -18), (16, -30), (20, -20), (6, -12)]), '#7FCB8B', 2)
                 else: bubble(p, -7, 3, 17); bubble(p, 13, -10, 11); p.fill(oval(-7, 3, 17), c, .45); p.fill(oval(13, -10, 11), c, .45)
             p.gloss(-52 if i != 3 else -70, -318 if i != 3 else -270, 24, 120 if i != 3 else 60, .65)
@@ -36,10 +41,12 @@ def bottles():
 
 def foam():
     """Heaped white foam; a shampoo gives it a breath of its colour."""
-    for n, spots in enumerate((((-44, 16, 50), (40, 20, 52), (0, -28, 58), (-6, 36, 46)), ((-34, -12, 56), (38, -20, 46), (26, 28, 50), (-26, 34, 44)))):
+    for n, spots in enumerate((((-44, 16, 50), (40, 20, 52), (0, -28, 58), (-6, 36, 46)), ((-34, -12, 56), (38, -20, 46), (26, 28, 50),
+        (-26, 34, 44)))):
         p = Picture(220, 220, origin=(110, 110))
         for x, y, r in spots: p.fill(oval(x + 3, y + 8, r), '#8FB4E0', .3)
-        for x, y, r in spots: p.fill(oval(x, y, r), p.gradient([(0, '#FFFFFF'), (.62, '#FDFEFF'), (1, '#D8E8FA')], .38, .32, .7, round=True))
+        for x, y, r in spots:
+            p.fill(oval(x, y, r), p.gradient([(0, '#FFFFFF'), (.62, '#FDFEFF'), (1, '#D8E8FA')], .38, .32, .7, round=True))
         for x, y, r in ((-22, -22, 15), (30, 10, 19), (-34, 30, 11), (8, 46, 9), (34, -30, 10)):
             p.line(oval(x, y, r), '#B7D3F2', 2.6, .75); p.fill(oval(x - r * .3, y - r * .35, r * .3, r * .22), '#FFFFFF')
         p.save(f'foam-{n}.svg', centre=(0, 0))
@@ -60,7 +67,8 @@ def dryer(p):
     body = curve([(96, -92), (220, -130), (350, -112), (412, -20), (366, 84), (240, 104), (96, 76)])
     grip = polygon([(250, 70), (352, 50), (336, 300), (236, 300)], [10, 10, 34, 34])
     for s in (body, grip): shadow(p, s, .16)
-    p.solid(grip, darker(PINK, .06), 12, True); p.solid(rounded(262, 140, 52, 40, 14), SUN, 6); p.solid(rounded(262, 196, 52, 40, 14), TEAL, 6)
+    p.solid(grip, darker(PINK, .06), 12, True); p.solid(rounded(262, 140, 52, 40, 14), SUN, 6)
+    p.solid(rounded(262, 196, 52, 40, 14), TEAL, 6)
     p.solid(body, PINK, 22); p.gloss(150, -98, 150, 44, .7)
     p.solid(polygon([(8, -70), (110, -92), (110, 76), (8, 56)], 12), '#5A4788', 9)
     for y in (-44, -18, 8, 34): p.fill(rounded(12, y, 20, 10, 5), '#2E2150', .8)
@@ -111,7 +119,9 @@ def dye_brush():
         p.solid(oval(452, 0, 10), SUN, 3)
     p.save('brush.svg', anchor='tip', tip=(0, 0))
     q = Picture(160, 150, origin=(50, 70))                                      # what the dye covers, white for its tint
-    with q.moved(0, 0, a): q.solid(curve([(66, -36), (40, -42), (2, -28), (-18, 0), (2, 28), (40, 42), (62, 36), (52, 18), (70, 4), (54, -14)]), '#FFFFFF', 8, shade=.16)
+    with q.moved(0, 0, a):
+        q.solid(curve([(66, -36), (40, -42), (2, -28), (-18, 0), (2, 28), (40, 42), (62, 36), (52, 18), (70, 4), (54, -14)]), '#FFFFFF', 8,
+                shade=.16)
     q.save('brush-tip.svg', anchor='tip', tip=(0, 0))
 
 
@@ -121,8 +131,10 @@ def dyes():
         bowl = path('M', -92, -20, 'C', -90, 60, -46, 82, 0, 82, 'C', 46, 82, 90, 60, 92, -20, 'Z')
         shadow(p, bowl, .14); p.solid(bowl, mix(c, '#FFFFFF', .5), 10, shade=.2)
         p.solid(oval(0, -22, 94, 40), '#FFFFFF', 6); p.solid(oval(0, -20, 78, 29), c, 6, shade=.2)
-        p.fill(curve([(-58, -22), (-40, -42), (-16, -56), (8, -86), (18, -54), (44, -40), (58, -22), (0, -6)]), [(0, lighter(c, .4)), (1, c)])
-        p.line(curve([(-40, -26), (-6, -42), (24, -34)], False), lighter(c, .6), 7, .8); p.fill([heart(0, 34, 20), star(0, 34, 24), oval(0, 34, 17)][i % 3], '#FFFFFF', .9)
+        p.fill(curve([(-58, -22), (-40, -42), (-16, -56), (8, -86), (18, -54), (44, -40), (58, -22), (0, -6)]),
+               [(0, lighter(c, .4)), (1, c)])
+        p.line(curve([(-40, -26), (-6, -42), (24, -34)], False), lighter(c, .6), 7, .8)
+        p.fill([heart(0, 34, 20), star(0, 34, 24), oval(0, 34, 17)][i % 3], '#FFFFFF', .9)
         p.save(f'dye-{i}.svg', centre=(0, 0))
 
 
@@ -137,18 +149,22 @@ def strand():
 
 def drop():
     p = Picture(80, 100, origin=(40, 54))
-    s = path('M', 0, -46, 'C', 16, -14, 30, 2, 30, 18, 'C', 30, 36, 16, 44, 0, 44, 'C', -16, 44, -30, 36, -30, 18, 'C', -30, 2, -16, -14, 0, -46, 'Z')
+    s = path('M', 0, -46, 'C', 16, -14, 30, 2, 30, 18, 'C', 30, 36, 16, 44, 0, 44, 'C', -16, 44, -30, 36, -30, 18, 'C', -30, 2, -16, -14, 0,
+             -46, 'Z')
     with p.moved(3, 5): p.fill(s, '#2A4FA0', .25)
-    p.fill(s, p.gradient([(0, '#E9FBFF'), (.45, '#8EDCFB'), (1, '#3BA4EA')], .2, 0, .75, 1)); p.fill(oval(-11, 12, 6, 11), '#FFFFFF', .95); p.fill(oval(11, 30, 7, 4), '#FFFFFF', .6)
+    p.fill(s, p.gradient([(0, '#E9FBFF'), (.45, '#8EDCFB'), (1, '#3BA4EA')], .2, 0, .75, 1))
+    p.fill(oval(-11, 12, 6, 11), '#FFFFFF', .95); p.fill(oval(11, 30, 7, 4), '#FFFFFF', .6)
     p.save('drop.svg', centre=(0, 0))
 
 
 def stand():
     """The neck of the wooden head that shows a hairstyle."""
     p = Picture(300, 150, origin=(150, 40))
-    p.solid(taper(0, -34, 66, 86, 80, 12), '#F3D3AE', 8, True); p.solid(rounded(-100, 42, 200, 44, 20), BLUE, 9); p.gloss(-84, 48, 120, 12, .6)
+    p.solid(taper(0, -34, 66, 86, 80, 12), '#F3D3AE', 8, True); p.solid(rounded(-100, 42, 200, 44, 20), BLUE, 9)
+    p.gloss(-84, 48, 120, 12, .6)
     p.save('stand.svg', neck=(0, 0))
 
 
 def all_tools():
-    blue_cape(); bottles(); foam(); large_tools(); dye_brush(); dyes(); strand(); drop(); stand(); tray(BLUE, '#D5E2FF', '#EDF3FF', (120, 106, 80)); held()
+    blue_cape(); bottles(); foam(); large_tools(); dye_brush(); dyes(); strand(); drop(); stand()
+    tray(BLUE, '#D5E2FF', '#EDF3FF', (120, 106, 80)); held()

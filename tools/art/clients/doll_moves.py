@@ -1,4 +1,5 @@
-"""What only the face of a client does, seen from near: the game moves lids and mouth at the named moments, with all that is painted on them."""
+"""What only the face of a client does, seen from near: the game moves lids and mouth at the named moments, with all that is painted on
+them."""
 from moves import *
 
 

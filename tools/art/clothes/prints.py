@@ -10,7 +10,8 @@ def hearts(p):
 
 
 def dots(p):
-    for x, y, r, c in ((50, 50, 27, '#FFFFFF'), (150, 150, 27, '#FFFFFF'), (150, 50, 13, '#FFD84F'), (50, 150, 13, '#FFD84F')): p.fill(oval(x, y, r), c)
+    for x, y, r, c in ((50, 50, 27, '#FFFFFF'), (150, 150, 27, '#FFFFFF'), (150, 50, 13, '#FFD84F'), (50, 150, 13, '#FFD84F')):
+        p.fill(oval(x, y, r), c)
 
 
 def stripes(p):
@@ -19,7 +20,9 @@ def stripes(p):
 
 def flowers(p):
     for x, y, r, c, eye in ((52, 52, 42, '#FFFFFF', '#FFC52E'), (150, 150, 42, '#FF86B5', '#FFF2B0')):
-        for dx, dy in ((-1, .3), (1, .3)): p.fill(curve([(x + dx * r * .5, y + 24), (x + dx * r * .95, y + 22), (x + dx * r * 1.08, y + 44), (x + dx * r * .7, y + 40)]), '#4FC27A')
+        for dx, dy in ((-1, .3), (1, .3)):
+            p.fill(curve([(x + dx * r * .5, y + 24), (x + dx * r * .95, y + 22), (x + dx * r * 1.08, y + 44), (x + dx * r * .7, y + 40)]),
+                   '#4FC27A')
         p.fill(blossom(x, y, r), c); p.fill(oval(x, y, 12), eye)
     for x, y in ((150, 50), (50, 152)): p.fill(blossom(x, y, 15), '#FFF3A0'); p.fill(oval(x, y, 4.5), '#FF8A4C')
 
@@ -45,18 +48,21 @@ def strawberries(p):
 
 
 def leopard(p):
-    spots = (34, 38, 22, 10), (98, 30, 18, 140), (162, 50, 23, 250), (66, 92, 21, 60), (130, 106, 24, 320), (30, 150, 20, 190), (92, 164, 23, 20), (160, 166, 22, 100)
+    spots = (34, 38, 22, 10), (98, 30, 18, 140), (162, 50, 23, 250), (66, 92, 21, 60), (130, 106, 24, 320), (30, 150, 20, 190), (92, 164,
+        23, 20), (160, 166, 22, 100)
     for x, y, r, turn in spots:
         p.fill(oval(x, y, r * .7, r * .58), '#E08A3C', .75)
         for begin, end in ((0, 95), (125, 205), (235, 325)):
-            arc = [(x + math.cos(math.radians(turn + begin + (end - begin) * k / 4)) * r, y + math.sin(math.radians(turn + begin + (end - begin) * k / 4)) * r * .82) for k in range(5)]
+            arc = [(x + math.cos(math.radians(turn + begin + (end - begin) * k / 4)) * r,
+                    y + math.sin(math.radians(turn + begin + (end - begin) * k / 4)) * r * .82) for k in range(5)]
             p.line(curve(arc, False), '#6A3A4E', r * .42)
     for x, y in ((128, 66), (186, 110), (12, 98), (60, 186), (126, 190)): p.fill(oval(x, y, 5.5, 4.5), '#6A3A4E')
 
 
 def rainbows(p):
     for x, y in ((52, 62), (150, 160)):
-        for r, c in ((42, '#FF6F91'), (33, '#FFC94A'), (24, '#5FD0A0'), (15, '#6FB8FF')): p.line(path('M', x - r, y, 'C', x - r, y - r * 1.34, x + r, y - r * 1.34, x + r, y), c, 9.5, cap='butt')
+        for r, c in ((42, '#FF6F91'), (33, '#FFC94A'), (24, '#5FD0A0'), (15, '#6FB8FF')):
+            p.line(path('M', x - r, y, 'C', x - r, y - r * 1.34, x + r, y - r * 1.34, x + r, y), c, 9.5, cap='butt')
         for s in (-1, 1):
             for dx, r in ((-9, 10), (4, 13), (14, 9)): p.fill(oval(x + s * 29 + dx, y + 4, r, r * .8), '#FFFFFF')
     for x, y in ((150, 56), (52, 154)): p.fill(star(x, y, 19), '#FFF1A0')
@@ -74,7 +80,8 @@ def butterflies(p):
 
 
 # What paints the pattern, and the ground that it comes with.
-PRINTS = [(hearts, '#FF9CC0'), (dots, '#3FC1B4'), (stripes, '#FFC2D6'), (flowers, '#8FD3FF'), (stars, '#7C6BE8'), (checks, '#F4558E'), (strawberries, '#FFF0C4'), (leopard, '#FFC167'), (rainbows, '#BFE6FF'), (butterflies, '#A8E8C6')]
+PRINTS = [(hearts, '#FF9CC0'), (dots, '#3FC1B4'), (stripes, '#FFC2D6'), (flowers, '#8FD3FF'), (stars, '#7C6BE8'), (checks, '#F4558E'),
+          (strawberries, '#FFF0C4'), (leopard, '#FFC167'), (rainbows, '#BFE6FF'), (butterflies, '#A8E8C6')]
 
 
 def all_prints():
@@ -83,7 +90,8 @@ def all_prints():
         with p.moved(scale=TILE / SIZE): draw(p)
         p.save(f'print-{i}.svg', ground=ground)
         p = Picture(SIZE, SIZE)
-        cloth = polygon([(8, 12), (60, 6), (104, 14), (150, 6), (193, 12), (196, 66), (188, 110), (196, 150), (191, 190), (140, 195), (98, 188), (52, 195), (9, 190), (13, 140), (5, 100), (12, 52)], 12)
+        cloth = polygon([(8, 12), (60, 6), (104, 14), (150, 6), (193, 12), (196, 66), (188, 110), (196, 150), (191, 190), (140, 195),
+                         (98, 188), (52, 195), (9, 190), (13, 140), (5, 100), (12, 52)], 12)
         p.fill(cloth, ground)
         with p.inside(cloth): draw(p)
         p.fill(cloth, p.gradient([(0, '#FFFFFF', .34), (.45, '#FFFFFF', 0), (1, PLUM, .24)], .2, 0, .8, 1))
@@ -91,8 +99,9 @@ def all_prints():
     gown(8); gown(9)
 
 
-GOWN = path('M', -34, -86, 'C', -20, -70, 20, -70, 34, -86, 'L', 52, -80, 'C', 44, -56, 38, -44, 30, -26, 'C', 46, 8, 74, 42, 84, 66, 'C', 88, 76, 82, 84, 70, 84, 'C', 30, 94, -30, 94, -70, 84,
-            'C', -82, 84, -88, 76, -84, 66, 'C', -74, 42, -46, 8, -30, -26, 'C', -38, -44, -44, -56, -52, -80, 'Z')
+GOWN = path('M', -34, -86, 'C', -20, -70, 20, -70, 34, -86, 'L', 52, -80, 'C', 44, -56, 38, -44, 30, -26, 'C', 46, 8, 74, 42, 84, 66,
+            'C', 88, 76, 82, 84, 70, 84, 'C', 30, 94, -30, 94, -70, 84, 'C', -82, 84, -88, 76, -84, 66, 'C', -74, 42, -46, 8, -30, -26,
+            'C', -38, -44, -44, -56, -52, -80, 'Z')
 
 
 def gown(i):
@@ -104,7 +113,9 @@ def gown(i):
         for x in (-110, 0):
             for y in (-104, 6):
                 with p.moved(x, y, scale=.55): draw(p)
-        for x in (-46, 0, 46): p.fill(path('M', x * .3, -24, 'C', x * .6, 20, x, 60, x * 1.1, 96, 'L', x * 1.1 + 16, 96, 'C', x + 10, 60, x * .6 + 4, 20, x * .3, -24, 'Z'), PLUM, .12)
+        for x in (-46, 0, 46):
+            p.fill(path('M', x * .3, -24, 'C', x * .6, 20, x, 60, x * 1.1, 96, 'L', x * 1.1 + 16, 96, 'C', x + 10, 60, x * .6 + 4, 20,
+                        x * .3, -24, 'Z'), PLUM, .12)
     p.fill(GOWN, p.gradient([(0, '#FFFFFF', .3), (.45, '#FFFFFF', 0), (1, PLUM, .26)], .2, 0, .8, 1))
     p.solid(path('M', -33, -34, 'C', -14, -26, 14, -26, 33, -34, 'L', 32, -18, 'C', 14, -10, -14, -10, -32, -18, 'Z'), PINK, 4)
     for s in (-1, 1): p.solid(curve([(s * 2, -24), (s * 18, -38), (s * 28, -30), (s * 26, -14), (s * 14, -12)]), PINK, 4)

@@ -10,15 +10,20 @@ def table():
     p = Picture(W, h + 60, origin=(W / 2, -top + 30))
     p.contact(-W / 2, top - 26, W, 30, .3)
     p.solid(rounded(-W / 2 - 60, top, W + 120, h, 40), '#E6934C', 16, light=.35, shade=.1)
-    for k in range(9): p.line(path('M', -W / 2, top + 60 + k * 128, 'C', -500, top + 50 + k * 128, 400, top + 74 + k * 128, W / 2, top + 58 + k * 128), '#A8552E', 4, .34)
+    for k in range(9):
+        p.line(path('M', -W / 2, top + 60 + k * 128, 'C', -500, top + 50 + k * 128, 400, top + 74 + k * 128, W / 2, top + 58 + k * 128),
+               '#A8552E', 4, .34)
     mat = rounded(-1060, -500, 2120, 1010, 46)
     p.fill(rounded(-1062, -488, 2136, 1018, 46), PLUM, .22); p.solid(mat, '#1FA79E', 10, light=.16, shade=.2)
     with p.inside(rounded(-1030, -470, 2060, 950, 26)):
-        for k in range(-17, 18): p.line(path('M', k * 60, -470, 'L', k * 60, 480), '#C9F5EA', 4.5 if k % 5 == 0 else 2, .42 if k % 5 == 0 else .3)
-        for k in range(-8, 9): p.line(path('M', -1030, k * 60, 'L', 1030, k * 60), '#C9F5EA', 4.5 if k % 5 == 0 else 2, .42 if k % 5 == 0 else .3)
+        for k in range(-17, 18):
+            p.line(path('M', k * 60, -470, 'L', k * 60, 480), '#C9F5EA', 4.5 if k % 5 == 0 else 2, .42 if k % 5 == 0 else .3)
+        for k in range(-8, 9):
+            p.line(path('M', -1030, k * 60, 'L', 1030, k * 60), '#C9F5EA', 4.5 if k % 5 == 0 else 2, .42 if k % 5 == 0 else .3)
     p.line(rounded(-1030, -470, 2060, 950, 26), '#D9FFF5', 5, .7)
     for x in (-1250, -990, -310, -50, 630, 890):                                    # the sun comes in through the roof
-        for a, b in ((-560, -176), (-146, 238), (268, 640)): p.fill(polygon([(x - a * .45, a), (x + 230 - a * .45, a), (x + 230 - b * .45, b), (x - b * .45, b)], 4), '#FFF6B0', .16)
+        for a, b in ((-560, -176), (-146, 238), (268, 640)):
+            p.fill(polygon([(x - a * .45, a), (x + 230 - a * .45, a), (x + 230 - b * .45, b), (x - b * .45, b)], 4), '#FFF6B0', .16)
     p.save('table.svg', centre=(0, 0))
 
 
@@ -34,22 +39,27 @@ def corner():
     p = Picture(420, 520, origin=(210, 260))
     tape = curve([(-170, -230), (-60, -214), (-30, -130), (40, -70), (30, 20), (-60, 50), (-110, 120), (-50, 200)], False)
     with p.moved(6, 9): p.line(tape, PLUM, 34, .2)
-    p.line(tape, '#E9A92E', 36, cap='butt'); p.line(tape, '#FFD968', 31, cap='butt'); p.body.append('<path d="%s" fill="none" stroke="#A86B1E" stroke-width="16" stroke-dasharray="3 15" stroke-opacity=".7"/>' % tape)
+    p.line(tape, '#E9A92E', 36, cap='butt'); p.line(tape, '#FFD968', 31, cap='butt')
+    p.body.append('<path d="%s" fill="none" stroke="#A86B1E" stroke-width="16" stroke-dasharray="3 15" stroke-opacity=".7"/>' % tape)
     top_spool(p, -120, -120, 62, PINK); top_spool(p, 110, -180, 52, VIOLET); top_spool(p, 120, 130, 58, CORAL)
     button(p, -150, 30, 30, SKY); button(p, 10, 170, 26, SUN); button(p, 40, -160, 20, ROSE); button(p, -140, 200, 34, MINT)
     p.save('things-0.svg', centre=(0, 0))
     p = Picture(420, 520, origin=(210, 260))
-    p.fill(oval(10, -86, 118, 112), PLUM, .24); p.solid(blossom(0, -100, 128, 8, .36), '#FF7FA8', 10); p.solid(oval(0, -100, 92), '#FF9DBD', 12)
+    p.fill(oval(10, -86, 118, 112), PLUM, .24); p.solid(blossom(0, -100, 128, 8, .36), '#FF7FA8', 10)
+    p.solid(oval(0, -100, 92), '#FF9DBD', 12)
     for k in range(8): a = k * math.pi / 4; p.line(path('M', 0, -100, 'L', math.sin(a) * 88, -100 - math.cos(a) * 88), '#D94F84', 4, .45)
-    for x, y, c in ((-40, -130, SUN), (30, -150, SKY), (50, -92, WHITE), (-20, -70, MINT), (8, -112, VIOLET)): p.line(path('M', x, y, 'L', x + 10, y + 14), STEEL, 4); p.solid(oval(x, y, 11), c, 3)
-    top_spool(p, -110, 90, 60, TEAL); top_spool(p, 100, 70, 50, SUN); button(p, 20, 130, 28, CORAL); button(p, -20, 200, 34, VIOLET); button(p, 110, 190, 24, ROSE)
+    for x, y, c in ((-40, -130, SUN), (30, -150, SKY), (50, -92, WHITE), (-20, -70, MINT), (8, -112, VIOLET)):
+        p.line(path('M', x, y, 'L', x + 10, y + 14), STEEL, 4); p.solid(oval(x, y, 11), c, 3)
+    top_spool(p, -110, 90, 60, TEAL); top_spool(p, 100, 70, 50, SUN); button(p, 20, 130, 28, CORAL)
+    button(p, -20, 200, 34, VIOLET); button(p, 110, 190, 24, ROSE)
     p.save('things-1.svg', centre=(0, 0))
 
 
 def cloth():
     """A length of cloth on the table, in white, to be tinted."""
     p = Picture(1500, 960, origin=(750, 480))
-    top = [(-680 + k * 136, -410 + (10 if k % 2 else -10)) for k in range(11)]; low = [(680 - k * 136, 410 + (12 if k % 2 else -8)) for k in range(11)]
+    top = [(-680 + k * 136, -410 + (10 if k % 2 else -10)) for k in range(11)]
+    low = [(680 - k * 136, 410 + (12 if k % 2 else -8)) for k in range(11)]
     shape = curve(top + [(700, -200), (688, 0), (702, 200)] + low + [(-700, 200), (-688, 0), (-702, -200)])
     for grow, o in ((26, .05), (18, .06), (10, .08), (4, .1)):
         with p.moved(6, 14): p.line(shape, PLUM, grow * 2, o)
@@ -58,7 +68,9 @@ def cloth():
     with p.inside(shape):
         for k in range(-46, 47): p.line(path('M', k * 16, -430, 'L', k * 16, 430), '#B89AB0', 1.6, .13)
         for k in range(-27, 28): p.line(path('M', -710, k * 16, 'L', 710, k * 16), '#B89AB0', 1.6, .13)
-        for x, lean in ((-560, 60), (560, -80), (-80, 30)): p.line(path('M', x, -430, 'C', x + lean, -200, x - lean, 180, x + lean, 430), '#FFFFFF', 46, .35); p.line(path('M', x + 34, -430, 'C', x + lean + 34, -200, x - lean + 34, 180, x + lean + 34, 430), '#A98AA0', 20, .12)
+        for x, lean in ((-560, 60), (560, -80), (-80, 30)):
+            p.line(path('M', x, -430, 'C', x + lean, -200, x - lean, 180, x + lean, 430), '#FFFFFF', 46, .35)
+            p.line(path('M', x + 34, -430, 'C', x + lean + 34, -200, x - lean + 34, 180, x + lean + 34, 430), '#A98AA0', 20, .12)
         p.line(shape, '#FFFFFF', 16, .8)
     dashes(p, curve([(x * .97, y * .95) for x, y in top + [(700, 0)] + low + [(-700, 0)]]), '#C79BB6', 4, '14 13', .6)
     p.save('cloth.svg', centre=(0, 0))
@@ -69,14 +81,16 @@ def scissors():
     p = Picture(560, 300, origin=(300, 150))
     blade = path('M', -46, -14, 'C', 30, -30, 130, -26, 236, 2, 'C', 150, 10, 40, 14, -46, 12, 'Z')
     with p.moved(4, 9): p.fill(blade, PLUM, .25)
-    p.solid(blade, '#D9D4EC', 6); p.line(path('M', -20, 7, 'C', 60, 8, 150, 6, 226, 2), '#FFFFFF', 4, .95); p.line(path('M', 0, -16, 'C', 60, -22, 130, -17, 190, -5), '#FFFFFF', 5, .7)
+    p.solid(blade, '#D9D4EC', 6); p.line(path('M', -20, 7, 'C', 60, 8, 150, 6, 226, 2), '#FFFFFF', 4, .95)
+    p.line(path('M', 0, -16, 'C', 60, -22, 130, -17, 190, -5), '#FFFFFF', 5, .7)
     arm = path('M', -24, 0, 'C', -70, 2, -98, 22, -128, 44)
     with p.moved(5, 10): p.line(oval(-196, 62, 70, 50), PLUM, 30, .22)
     p.line(arm, darker(PINK, .3), 36); p.line(oval(-196, 62, 70, 50), darker(PINK, .3), 36)
     p.line(arm, PINK, 28); p.line(oval(-197, 60, 70, 50), PINK, 28)
     p.line(path('M', -258, 36, 'C', -236, 6, -170, 2, -140, 26), lighter(PINK, .75), 8, .9)
     p.save('scissors.svg', joint=(0, 0))
-    p = Picture(44, 44, origin=(22, 22)); p.solid(oval(0, 0, 18), GOLD, 4); p.line(path('M', -8, 6, 'L', 8, -6), darker(GOLD, .5), 4); p.save('screw.svg', centre=(0, 0))
+    p = Picture(44, 44, origin=(22, 22)); p.solid(oval(0, 0, 18), GOLD, 4)
+    p.line(path('M', -8, 6, 'L', 8, -6), darker(GOLD, .5), 4); p.save('screw.svg', centre=(0, 0))
 
 
 def spray():
@@ -85,18 +99,23 @@ def spray():
     with p.moved(8, 12): p.fill(rounded(60, 62, 160, 320, 40), PLUM, .22)
     p.solid(rounded(54, 70, 164, 310, [56, 56, 26, 26]), '#FFF4FA', 13, True); p.solid(rounded(50, 344, 172, 38, 15), VIOLET, 7, True)
     p.solid(rounded(54, 106, 164, 26, 8), VIOLET, 5, True)
-    p.solid(rounded(94, 34, 84, 46, 14), VIOLET, 7, True); p.solid(polygon([(68, -14), (168, -14), (172, 38), (100, 38), (98, 18), (68, 14)], 10), PINK, 7); p.solid(rounded(56, -10, 20, 20, 6), GOLD, 4)
+    p.solid(rounded(94, 34, 84, 46, 14), VIOLET, 7, True)
+    p.solid(polygon([(68, -14), (168, -14), (172, 38), (100, 38), (98, 18), (68, 14)], 10), PINK, 7)
+    p.solid(rounded(56, -10, 20, 20, 6), GOLD, 4)
     p.gloss(72, 142, 24, 190, .9); p.line(oval(136, 238, 62), '#E2D3F2', 8)
     p.save('spray.svg', tip=(20, 0), label=(136, 238), hand=(136, 200))
 
 
 def trays():
     p = Picture(460, 760, origin=(230, 380))
-    p.fill(rounded(-186, -326, 392, 690, 90), PLUM, .24); p.solid(rounded(-196, -346, 392, 690, 90), '#8F7BF0', 16); p.fill(rounded(-160, -310, 320, 618, 62), [(0, '#4A2E98'), (1, '#7A58CE')])
+    p.fill(rounded(-186, -326, 392, 690, 90), PLUM, .24); p.solid(rounded(-196, -346, 392, 690, 90), '#8F7BF0', 16)
+    p.fill(rounded(-160, -310, 320, 618, 62), [(0, '#4A2E98'), (1, '#7A58CE')])
     dashes(p, rounded(-136, -286, 272, 570, 46), '#FFD98A', 5, '15 14', .8)
     p.save('tray.svg', centre=(0, 0))
     p = Picture(400, 420, origin=(200, 90))          # a little round table, from the front
-    p.floor_shadow(0, 302, 150, 20); p.solid(taper(0, 20, 30, 22, 260, 6), '#E7A36D', 6, True); p.disc(0, 284, 92, 14, '#E7A36D'); p.disc(0, 0, 176, 24, '#FF8FB8', '#FFE3EC'); p.fill(oval(0, 2, 90, 17), PLUM, .22)
+    p.floor_shadow(0, 302, 150, 20); p.solid(taper(0, 20, 30, 22, 260, 6), '#E7A36D', 6, True)
+    p.disc(0, 284, 92, 14, '#E7A36D'); p.disc(0, 0, 176, 24, '#FF8FB8', '#FFE3EC')
+    p.fill(oval(0, 2, 90, 17), PLUM, .22)
     p.save('stand.svg', centre=(0, 0))
 
 

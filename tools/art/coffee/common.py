@@ -8,16 +8,19 @@ COPPER, BEAN = '#E58A5A', '#6B3A2A'
 
 def bean(p, x, y, r, turn=30, colour=BEAN):
     with p.moved(x, y, turn):
-        p.solid(oval(0, 0, r * .7, r), colour, r * .22); p.line(path('M', r * .1, -r * .86, 'C', -r * .36, -r * .3, r * .36, r * .3, -r * .1, r * .86), '#FFDDB8', r * .15, .8)
+        p.solid(oval(0, 0, r * .7, r), colour, r * .22)
+        p.line(path('M', r * .1, -r * .86, 'C', -r * .36, -r * .3, r * .36, r * .3, -r * .1, r * .86), '#FFDDB8', r * .15, .8)
 
 def blossom(p, x, y, r, colour='#FF9CC4', turn=0, heart_='#F0457E'):
     """A cherry blossom: five notched petals."""
     with p.moved(x, y, turn):
         for i in range(5):
             with p.moved(turn=i * 72 if i < 3 else i * 72 - 360):
-                petal = path('M', 0, 0, 'C', -r * .62, -r * .34, -r * .5, -r * .98, -r * .14, -r, 'L', 0, -r * .86, 'L', r * .14, -r, 'C', r * .5, -r * .98, r * .62, -r * .34, 0, 0, 'Z')
+                petal = path('M', 0, 0, 'C', -r * .62, -r * .34, -r * .5, -r * .98, -r * .14, -r, 'L', 0, -r * .86, 'L', r * .14, -r,
+                             'C', r * .5, -r * .98, r * .62, -r * .34, 0, 0, 'Z')
                 p.solid(petal, colour, r * .12, shade=.08); p.line(path('M', 0, -r * .14, 'L', 0, -r * .5), heart_, r * .05, .6)
-        p.fill(oval(0, 0, r * .16), heart_); p.fill(' '.join(oval(math.sin(i * 1.257) * r * .28, -math.cos(i * 1.257) * r * .28, r * .055) for i in range(5)), '#FFE07A')
+        p.fill(oval(0, 0, r * .16), heart_)
+        p.fill(' '.join(oval(math.sin(i * 1.257) * r * .28, -math.cos(i * 1.257) * r * .28, r * .055) for i in range(5)), '#FFE07A')
 
 def orange(p, x, y, r, turn=0, flat=1):
     """A round slice of orange."""

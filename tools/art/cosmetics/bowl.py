@@ -2,14 +2,18 @@
 from common import *
 RX, RY, DEEP = 344, 124, 262                                                         # the opening, and how far below it the bowl ends
 
-def body(): return path('M', -RX, 0, 'C', -RX + 6, 128, -238, DEEP - 6, -128, DEEP, 'L', 128, DEEP, 'C', 238, DEEP - 6, RX - 6, 128, RX, 0, 'C', RX, RY * K + 10, RX * K, RY + 6, 0, RY + 6, 'C', -RX * K, RY + 6, -RX, RY * K + 10, -RX, 0, 'Z')
+def body():
+    return path('M', -RX, 0, 'C', -RX + 6, 128, -238, DEEP - 6, -128, DEEP, 'L', 128, DEEP, 'C', 238, DEEP - 6, RX - 6, 128, RX, 0,
+                'C', RX, RY * K + 10, RX * K, RY + 6, 0, RY + 6, 'C', -RX * K, RY + 6, -RX, RY * K + 10, -RX, 0, 'Z')
 
 def bowl():
     size, origin, c = (760, 470), (380, 150), '#F79DB6'
     p = Picture(*size, origin); p.floor_shadow(14, DEEP + 8, 300, 34, .95); p.save('bowl-shadow.svg', centre=(0, 0))
     p = Picture(*size, origin)
-    p.solid(path('M', -128, DEEP - 12, 'L', 128, DEEP - 12, 'L', 142, DEEP + 12, 'C', 80, DEEP + 26, -80, DEEP + 26, -142, DEEP + 12, 'Z'), GOLD, 5)
-    p.line(oval(0, 0, RX + 6, RY + 4), darker(GOLD, .3), 20); p.line(oval(0, 0, RX + 6, RY + 4), GOLD, 15); p.line(oval(0, -3, RX + 6, RY + 4), '#FFF0B8', 6, .95)
+    p.solid(path('M', -128, DEEP - 12, 'L', 128, DEEP - 12, 'L', 142, DEEP + 12, 'C', 80, DEEP + 26, -80, DEEP + 26, -142, DEEP + 12, 'Z'),
+            GOLD, 5)
+    p.line(oval(0, 0, RX + 6, RY + 4), darker(GOLD, .3), 20); p.line(oval(0, 0, RX + 6, RY + 4), GOLD, 15)
+    p.line(oval(0, -3, RX + 6, RY + 4), '#FFF0B8', 6, .95)
     p.fill(oval(0, 2, RX, RY), p.gradient([(0, darker('#FBD7E0', .34)), (.5, '#FBD7E0'), (1, '#FFF1F2')], .4, 0, .5, 1))
     p.save('bowl-back.svg', centre=(0, 0))
     p = Picture(*size, origin)
@@ -22,7 +26,8 @@ def bowl():
             k = .55 + .45 * math.cos(a)
             for s in (-1, 1): leaf(p, x + s * 22 * k, y + 8, 40 * k, s * 72, '#FFD9E2', True)
             for q in range(5):
-                b = q * 2 * math.pi / 5 - math.pi / 2; p.fill(oval(x + math.cos(b) * 17 * k, y + math.sin(b) * 16, 12 * k, 12), '#FFFFFF', .94)
+                b = q * 2 * math.pi / 5 - math.pi / 2
+                p.fill(oval(x + math.cos(b) * 17 * k, y + math.sin(b) * 16, 12 * k, 12), '#FFFFFF', .94)
             p.fill(oval(x, y, 8 * k, 8), SUN)
         p.line(path('M', -230, 262, 'C', -110, 292, 110, 292, 230, 262), '#FFFFFF', 8, .5)
     p.line(curve([(-306, 66), (-292, 110), (-266, 154)], closed=False), '#FFFFFF', 15, .75); p.fill(oval(-244, 180, 8, 9), '#FFFFFF', .7)

@@ -18,17 +18,20 @@ def between(a, t):
 def wall(steps=16):
     """The front of the mould."""
     turns = [-math.pi / 2 + math.pi * i / steps for i in range(steps + 1)]
-    return path('M', *on_rim(turns[0]), *[v for a in turns[1:] for v in ('L', *on_rim(a))], *[v for a in reversed(turns) for v in ('L', *on_foot(a))], 'Z')
+    return path('M', *on_rim(turns[0]), *[v for a in turns[1:] for v in ('L', *on_rim(a))], *[v for a in reversed(turns)
+        for v in ('L', *on_foot(a))], 'Z')
 
 def shine(p, shape=None):
     """Round light over a mould that is painted flat."""
     shape = shape or wall()
-    p.fill(shape, p.gradient([(0, '#FFFFFF', .1), (.25, '#FFFFFF', .34), (.5, '#FFFFFF', 0), (.72, PLUM, .04), (1, PLUM, .36)], 0, 0, 1, 0)); p.fill(shape, [(0, PLUM, 0), (.6, PLUM, 0), (1, PLUM, .2)])
+    p.fill(shape, p.gradient([(0, '#FFFFFF', .1), (.25, '#FFFFFF', .34), (.5, '#FFFFFF', 0), (.72, PLUM, .04), (1, PLUM, .36)], 0, 0, 1, 0))
+    p.fill(shape, [(0, PLUM, 0), (.6, PLUM, 0), (1, PLUM, .2)])
 
 def band(t, high, bulge=0):
     """A stripe round the mould, from the share t of its height on."""
     turns = [-math.pi / 2 + math.pi * i / 16 for i in range(17)]
-    return path('M', *between(turns[0], t), *[v for a in turns[1:] for v in ('L', *between(a, t))], *[v for a in reversed(turns) for v in ('L', *between(a, t + high))], 'Z')
+    return path('M', *between(turns[0], t), *[v for a in turns[1:] for v in ('L', *between(a, t))], *[v for a in reversed(turns)
+        for v in ('L', *between(a, t + high))], 'Z')
 
 def spots(rows, count, first=.12):
     """Places all round the mould: x, y, the angle and how narrow things look there."""

@@ -10,8 +10,10 @@ def sky():
     p.fill(rounded(-1200, -720, 2400, 1440, 0), [(0, '#7CC8F8'), (.4, '#BCE6FB'), (.62, '#FFE9D2'), (.74, '#FFD3C4'), (1, '#FFD3C4')])
     p.glow(-560, 150, 640, 560, '#FFF3B8', .95)
     p.fill(oval(-560, 170, 118), [(0, '#FFFCEB'), (1, '#FFE69A')])
-    for x, y, w, o in ((-900, -520, 300, .5), (-220, -590, 220, .4), (420, -500, 340, .5), (980, -590, 260, .45), (120, -300, 180, .35), (860, -210, 240, .4)):
-        p.fill(curve([(x - w, y), (x - w * .4, y - 22), (x + w * .3, y - 12), (x + w, y - 4), (x + w * .4, y + 14), (x - w * .4, y + 12)]), '#FFFFFF', o)
+    for x, y, w, o in ((-900, -520, 300, .5), (-220, -590, 220, .4), (420, -500, 340, .5), (980, -590, 260, .45), (120, -300, 180, .35),
+                       (860, -210, 240, .4)):
+        p.fill(curve([(x - w, y), (x - w * .4, y - 22), (x + w * .3, y - 12), (x + w, y - 4), (x + w * .4, y + 14), (x - w * .4, y + 12)]),
+               '#FFFFFF', o)
     p.save('sky.svg', centre=(0, 0))
 
 def terrace():
@@ -34,7 +36,8 @@ def medals():
         with p.inside(oval(0, 0, 65)):
             for i in range(10):
                 a, h = i * math.pi / 5, .14
-                p.fill(path('M', 0, 0, 'L', math.cos(a - h) * 90, math.sin(a - h) * 90, 'L', math.cos(a + h) * 90, math.sin(a + h) * 90, 'Z'), ray, .8)
+                p.fill(path('M', 0, 0, 'L', math.cos(a - h) * 90, math.sin(a - h) * 90, 'L', math.cos(a + h) * 90, math.sin(a + h) * 90,
+                            'Z'), ray, .8)
         p.save('medal-%s.svg' % name, centre=(0, 0))
 
 def ribbon():
@@ -57,8 +60,10 @@ def line():
     gem = polygon([(-28, -30), (28, -30), (46, -6), (0, 42), (-46, -6)], 6)
     p.solid(gem, RUBY, 6, light=.4)
     with p.inside(gem):
-        p.fill(polygon([(-46, -6), (46, -6), (0, 42)], 1), darker(RUBY, .2), .5); p.fill(polygon([(-18, -6), (18, -6), (0, 42)], 1), '#FF8FA6', .75)
-        p.fill(polygon([(-28, -30), (0, -30), (-18, -6), (-46, -6)], 1), '#FFC2CE', .9); p.fill(polygon([(0, -30), (28, -30), (46, -6), (18, -6)], 1), '#FF6F8E', .8)
+        p.fill(polygon([(-46, -6), (46, -6), (0, 42)], 1), darker(RUBY, .2), .5)
+        p.fill(polygon([(-18, -6), (18, -6), (0, 42)], 1), '#FF8FA6', .75)
+        p.fill(polygon([(-28, -30), (0, -30), (-18, -6), (-46, -6)], 1), '#FFC2CE', .9)
+        p.fill(polygon([(0, -30), (28, -30), (46, -6), (18, -6)], 1), '#FF6F8E', .8)
     p.save('ruby.svg', centre=(0, 0))
 
 def present():
@@ -76,7 +81,8 @@ def present():
     p = Picture(460, 300, (230, 240))
     for s in (-1, 1):
         with p.moved(0, -62, flip=s < 0):
-            p.cloth(path('M', 2, 0, 'C', 30, 8, 62, 26, 104, 20, 'L', 98, 48, 'L', 128, 58, 'C', 80, 66, 30, 40, 0, 14, 'Z'), darker(band, .1), 2, 6)
+            p.cloth(path('M', 2, 0, 'C', 30, 8, 62, 26, 104, 20, 'L', 98, 48, 'L', 128, 58, 'C', 80, 66, 30, 40, 0, 14, 'Z'),
+                    darker(band, .1), 2, 6)
             p.solid(path('M', 0, 0, 'C', 20, -92, 118, -128, 146, -78, 'C', 168, -28, 96, 20, 0, 8, 'Z'), band, 14, light=.4)
             p.fill(path('M', 26, -14, 'C', 50, -60, 104, -84, 118, -58, 'C', 126, -30, 78, -4, 26, -14, 'Z'), darker(band, .5), .6)
     top = rounded(-182, -56, 364, 74, 20)

@@ -82,7 +82,8 @@ def raw(d):
 def xy(text):
     """'10,-4 0,8c' -> [(10,-4),(0,8,'c')]; c makes a corner"""
     num = lambda v: float(v) if '.' in v else int(v)
-    return [tuple(map(num, w.rstrip('c').split(','))) + (('c',) if w[-1] == 'c' else ()) for w in text.split()] if isinstance(text, str) else text
+    return [tuple(map(num, w.rstrip('c').split(','))) + (('c',) if w[-1] == 'c' else ()) for w in text.split()] if isinstance(text,
+        str) else text
 
 
 def sm(pts, closed=True, k=0.37):
@@ -255,7 +256,8 @@ class Pic:
             s.grow(p)
         if Pic.THING:
             s.things.add(len(s.body))
-        s.body.append(f'<path d="{p.d()}" fill="{fill}"' + (f' opacity="{op:g}"' if op != 1 else '') + (f' clip-path="url(#{clip})"' if clip else '') + '/>')
+        s.body.append(f'<path d="{p.d()}" fill="{fill}"' + (f' opacity="{op:g}"' if op != 1 else '') + (f' clip-path="url(#{clip})"' if clip
+            else '') + '/>')
         return s
 
     def id(s):

@@ -1,4 +1,5 @@
-"""Eye make-up: shadow, a drawn line and mascara. Each is drawn for eyes that are open, closed or smiling. And its pictures for the panels."""
+"""Eye make-up: shadow, a drawn line and mascara. Each is drawn for eyes that are open, closed or smiling. And its pictures for the
+panels."""
 from body import EYE, INK, eyes_at, place
 from draw import *
 

@@ -9,7 +9,8 @@ def build():
     """compiles render/ into the temporary folder, once for each change"""
     source = os.path.join(HERE, 'render')
     dll = os.path.join(BUILD, 'out', 'render.dll')
-    if not os.path.exists(dll) or os.path.getmtime(dll) < max(os.path.getmtime(os.path.join(source, f)) for f in ('Program.cs', 'render.csproj')):
+    if not os.path.exists(dll) or os.path.getmtime(dll) < max(os.path.getmtime(os.path.join(source, f))
+                                                              for f in ('Program.cs', 'render.csproj')):
         subprocess.run(
             [
                 'dotnet',
@@ -60,7 +61,8 @@ LOOKS = [
     dict(body='light', head='light', hair='hair_13', outfit='outfit_14', shoes='shoes_7', iris='iris_2'),
     dict(body='dark', head='dark', hair='hair_7', eyes='plain', outfit='outfit_6', shoes='shoes_4', brows='brows_0'),
 ]
-SWIMMERS = [dict(hair='hair_15', outfit='swimsuit_0', shoes=''), dict(body='brown', head='brown', hair='hair_21', eyes='plain', outfit='swimsuit_5', shoes='')]
+SWIMMERS = [dict(hair='hair_15', outfit='swimsuit_0', shoes=''), dict(body='brown', head='brown', hair='hair_21', eyes='plain',
+    outfit='swimsuit_5', shoes='')]
 
 
 def animations():

@@ -1,9 +1,10 @@
-"""The boutique in which the famous dolls are dressed, and the little theatre in which characters are chosen. 0, 0 is the middle of the screen."""
+"""The boutique in which the famous dolls are dressed, and the little theatre in which characters are chosen. 0, 0 is the middle of the
+screen."""
 import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
 Picture.folder = ART / 'dressing'
 
-W, H, FLOOR = 2560, 1240, 150                                                  # wide enough for every screen; where the wall meets the floor
+W, H, FLOOR = 2560, 1240, 150  # wide enough for every screen; where the wall meets the floor
 
 
 def stage(): return Picture(W, H, origin=(W / 2, H / 2))
@@ -25,7 +26,8 @@ def drape(p, x, w, colour, top=-H / 2, bottom=FLOOR + 20, flip=False):
     """A curtain that is tied back at its outer edge."""
     with p.moved(x, 0, flip=flip):
         tie = bottom - 210
-        shape = path('M', 0, top, 'L', w, top, 'C', w, top + 300, w * .5, tie - 120, w * .34, tie, 'C', w * .4, tie + 90, w * .5, bottom - 60, w * .46, bottom, 'L', 0, bottom, 'Z')
+        shape = path('M', 0, top, 'L', w, top, 'C', w, top + 300, w * .5, tie - 120, w * .34, tie, 'C', w * .4, tie + 90, w * .5,
+                     bottom - 60, w * .46, bottom, 'L', 0, bottom, 'Z')
         p.cloth(shape, colour, 6, 14, lean=-w * .3)
         p.solid(polygon([(-8, tie - 16), (w * .36, tie - 26), (w * .38, tie + 10), (-8, tie + 26)], 10), GOLD, 6)
         p.solid(oval(w * .37, tie + 30, 15, 36), GOLD, 5, True)
@@ -41,7 +43,8 @@ def boutique_back():
     p.solid(rim, '#B79BF2', 15)
     p.fill(niche, [(0, '#8D6BD8'), (.6, '#C7A6F0'), (1, '#F3CFEA')])
     with p.inside(niche):                                                      # light from above
-        for a in (-30, -10, 10, 30): p.fill(path('M', a, -520, 'L', a * 18 - 70, FLOOR, 'L', a * 18 + 70, FLOOR, 'Z'), [(0, '#FFFFFF', .5), (1, '#FFFFFF', .04)])
+        for a in (-30, -10, 10, 30):
+            p.fill(path('M', a, -520, 'L', a * 18 - 70, FLOOR, 'L', a * 18 + 70, FLOOR, 'Z'), [(0, '#FFFFFF', .5), (1, '#FFFFFF', .04)])
         for i in range(22): p.fill(star(-300 + i * 247 % 600, -430 + i * 173 % 470, 5 + i % 4 * 3, .3, 4, .05), '#FFFFFF', .6)
     for i in range(9): p.bulb(-351, FLOOR - 50 - i * 54, 9); p.bulb(351, FLOOR - 50 - i * 54, 9)
     for i in range(1, 8):
@@ -60,19 +63,26 @@ def wall_shelf(p, side):
     for y in (-190, -50, 96): p.solid(rounded(-198, y, 396, 16, 8), '#FFFFFF', 5); p.contact(-188, y + 15, 376, 14, .2)
     for i, c in enumerate(('#F3A8C4', '#A9DDD8', '#C4B5F2')):
         x = -122 + i * 122
-        p.solid(oval(x, -204, 54, 13), c, 5); p.solid(path('M', x - 32, -205, 'C', x - 30, -262, x + 30, -262, x + 32, -205, 'Z'), c, 8); p.fill(rounded(x - 32, -216, 64, 11, 4), '#FFFFFF', .7)
+        p.solid(oval(x, -204, 54, 13), c, 5)
+        p.solid(path('M', x - 32, -205, 'C', x - 30, -262, x + 30, -262, x + 32, -205, 'Z'), c, 8)
+        p.fill(rounded(x - 32, -216, 64, 11, 4), '#FFFFFF', .7)
         for s in (-1, 1):
-            with p.moved(x + s * 23, -50, flip=s < 0): p.solid(curve([(-20, -4), (-19, -44), (-4, -42), (4, -22), (20, -14), (21, -3)], swing=.7), ('#C4B5F2', '#F7C88C', '#F3A8C4')[i], 5)
+            with p.moved(x + s * 23, -50, flip=s < 0):
+                p.solid(curve([(-20, -4), (-19, -44), (-4, -42), (4, -22), (20, -14), (21, -3)], swing=.7),
+                        ('#C4B5F2', '#F7C88C', '#F3A8C4')[i], 5)
         h = (62, 90, 74)[(i + (side > 0)) % 3]
         c = ('#A9DDD8', '#F3A8C4', '#F7D79A')[i]
-        p.solid(rounded(x - 46, 96 - h, 92, h, 8), c, 7); p.solid(rounded(x - 51, 96 - h - 6, 102, 24, 7), lighter(c, .3), 5); p.fill(rounded(x - 7, 96 - h, 14, h, 2), '#FFFFFF', .8)
+        p.solid(rounded(x - 46, 96 - h, 92, h, 8), c, 7)
+        p.solid(rounded(x - 51, 96 - h - 6, 102, 24, 7), lighter(c, .3), 5)
+        p.fill(rounded(x - 7, 96 - h, 14, h, 2), '#FFFFFF', .8)
 
 
 def boutique_floor():
     p = stage()
     boards(p, '#F7C39B', '#E2A07E')
     p.floor_shadow(0, 420, 760, 150, .2)
-    p.solid(oval(0, 400, 720, 140), '#F58BB4', 10); p.solid(oval(0, 396, 650, 122), '#FFD9E6', 6); p.solid(oval(0, 394, 590, 108), '#F9A6C6', 6)
+    p.solid(oval(0, 400, 720, 140), '#F58BB4', 10); p.solid(oval(0, 396, 650, 122), '#FFD9E6', 6)
+    p.solid(oval(0, 394, 590, 108), '#F9A6C6', 6)
     for i in range(36):
         a = i * math.tau / 36
         p.fill(oval(math.cos(a) * 685, 398 + math.sin(a) * 131, 9, 5), '#FFFFFF', .85)
@@ -88,9 +98,12 @@ def boutique_near():
     p.solid(oval(404, -760, 20), SUN, 6)
     for x, c, long in ((60, TEAL, 470), (150, PINK, 540), (246, SUN, 430), (336, VIOLET, 510)):
         p.line(path('M', x, -744, 'C', x + 18, -772, x - 14, -790, x - 10, -764), '#A9783F', 7)
-        for s in (-1, 1): p.solid(curve([(x + s * 30, -726), (x + s * 62, -700), (x + s * 66, -664), (x + s * 40, -652), (x + s * 28, -690)]), lighter(c, .25), 7)
-        dress = path('M', x - 38, -730, 'C', x - 22, -700, x + 22, -700, x + 38, -730, 'L', x + 46, -700, 'C', x + 40, -640, x + 34, -600, x + 30, -570, 'C', x + 40, -520, x + 62, -480, x + 82, -740 + long,
-                     'C', x + 30, -718 + long, x - 30, -718 + long, x - 82, -740 + long, 'C', x - 62, -480, x - 40, -520, x - 30, -570, 'C', x - 34, -600, x - 40, -640, x - 46, -700, 'Z')
+        for s in (-1, 1):
+            p.solid(curve([(x + s * 30, -726), (x + s * 62, -700), (x + s * 66, -664), (x + s * 40, -652), (x + s * 28, -690)]),
+                    lighter(c, .25), 7)
+        dress = path('M', x - 38, -730, 'C', x - 22, -700, x + 22, -700, x + 38, -730, 'L', x + 46, -700, 'C', x + 40, -640, x + 34, -600,
+                     x + 30, -570, 'C', x + 40, -520, x + 62, -480, x + 82, -740 + long, 'C', x + 30, -718 + long, x - 30, -718 + long,
+                     x - 82, -740 + long, 'C', x - 62, -480, x - 40, -520, x - 30, -570, 'C', x - 34, -600, x - 40, -640, x - 46, -700, 'Z')
         p.cloth(dress, c, 4, 12)
         p.solid(rounded(x - 35, -586, 70, 22, 9), lighter(c, .5), 5)
         p.solid(oval(x, -575, 13), GOLD, 4)
@@ -103,9 +116,11 @@ def theatre_back():
     for i in range(80):
         x, y = -1260 + (i * .618 % 1) * 2520, -600 + (i * .7549 % 1) * 560
         p.fill(star(x, y, 4 + i % 5 * 2.6, .35, 4, .05), '#FFF3C8', .35 + i % 3 * .2)
-    for i, (x, h) in enumerate(((-1150, 190), (-960, 270), (-790, 160), (-590, 300), (-400, 210), (-190, 260), (30, 180), (230, 290), (430, 200), (620, 320), (830, 190), (1000, 250), (1180, 170))):
+    for i, (x, h) in enumerate(((-1150, 190), (-960, 270), (-790, 160), (-590, 300), (-400, 210), (-190, 260), (30, 180), (230, 290),
+                                (430, 200), (620, 320), (830, 190), (1000, 250), (1180, 170))):
         p.fill(rounded(x - 92, FLOOR - h, 184, h + 40, 14), [(0, '#6B45B8', .75), (1, '#B871C9', .75)])
-        for k in range(6): p.fill(rounded(x - 62 + k % 3 * 46, FLOOR - h + 28 + k // 3 * 58, 26, 32, 7), '#FFE08A', .5 if (k + i) % 3 else .9)
+        for k in range(6):
+            p.fill(rounded(x - 62 + k % 3 * 46, FLOOR - h + 28 + k // 3 * 58, 26, 32, 7), '#FFE08A', .5 if (k + i) % 3 else .9)
     p.save('theatre-back.svg', centre=(0, 0))
 
 
@@ -122,7 +137,8 @@ def theatre_front():
     for side in (False, True): drape(p, (W / 2 + 10) * (1 if side else -1), 560, '#E23B6E', bottom=470, flip=side)
     for i in range(-6, 7):                                                     # scallops
         x = i * 200
-        p.cloth(path('M', x - 108, -H / 2, 'L', x + 108, -H / 2, 'L', x + 108, -440, 'C', x + 60, -360, x - 60, -360, x - 108, -440, 'Z'), '#C92C5F' if i % 2 else '#E23B6E', 5, 12)
+        p.cloth(path('M', x - 108, -H / 2, 'L', x + 108, -H / 2, 'L', x + 108, -440, 'C', x + 60, -360, x - 60, -360, x - 108, -440, 'Z'),
+                '#C92C5F' if i % 2 else '#E23B6E', 5, 12)
         p.line(path('M', x - 106, -436, 'C', x - 58, -358, x + 58, -358, x + 106, -436), GOLD, 11)
     p.solid(sheet(-W / 2, 498, W, 130), '#8F4FB8', 10)
     p.fill(sheet(-W / 2, 494, W, 12), '#FFD56B')

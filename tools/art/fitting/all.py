@@ -14,11 +14,14 @@ def dress(p, x, y, s, c, long=1, kind=0):
         p.line(path('M', 0, 0, 'C', 14, -20, -8, -34, -8, -14), GOLD, 5)
         p.line(path('M', -34, 16, 'L', 0, 0, 'L', 34, 16), '#D9A36B', 7)
         if kind == 2:
-            p.cloth(polygon([(-44, 18), (-14, 10), (14, 10), (44, 18), (66, 110), (46, 118), (42, 150), (-42, 150), (-46, 118), (-66, 110)], 8), c, 3, 7)
+            p.cloth(polygon([(-44, 18), (-14, 10), (14, 10), (44, 18), (66, 110), (46, 118), (42, 150), (-42, 150), (-46, 118), (-66, 110)],
+                            8), c, 3, 7)
             for k in range(3): p.solid(oval(0, 46 + k * 34, 5), WHITE, 2)
             return
         low = 150 + 90 * long
-        p.cloth(path('M', -34, 16, 'C', -20, 36, 20, 36, 34, 16, 'L', 38, 44, 'C', 32, 70, 28, 80, 28, 92, 'C', 40, 120, 62, 150, 74, low, 'C', 30, low + 16, -30, low + 16, -74, low, 'C', -62, 150, -40, 120, -28, 92, 'C', -28, 80, -32, 70, -38, 44, 'Z'), c, 4, 8)
+        p.cloth(path('M', -34, 16, 'C', -20, 36, 20, 36, 34, 16, 'L', 38, 44, 'C', 32, 70, 28, 80, 28, 92, 'C', 40, 120, 62, 150, 74, low,
+                     'C', 30, low + 16, -30, low + 16, -74, low, 'C', -62, 150, -40, 120, -28, 92, 'C', -28, 80, -32, 70, -38, 44, 'Z'), c,
+                4, 8)
         p.solid(rounded(-31, 84, 62, 16, 7), lighter(c, .55) if kind else mix(GOLD, '#FFFFFF', .3), 3)
 
 
@@ -30,31 +33,46 @@ def rail(p, x, y, w, things):
 
 def puppy():
     """On its cushion; it waits for whoever is in the fitting room."""
-    p = Picture(230, 230, origin=(115, 200)); p.floor_shadow(10, 6, 104, 18, .55); p.solid(rounded(-98, -48, 196, 54, 26), '#E8467E', 9); p.solid(oval(0, -46, 92, 20), '#FF7FA6', 5); c = '#F7C993'
-    p.solid(curve([(-46, -40), (-50, -84), (-26, -112), (26, -112), (50, -84), (46, -40), (0, -32)]), c, 8); p.fill(oval(0, -66, 24, 26), '#FFF1DC'); [p.solid(oval(k, -40, 18, 12), '#FFF1DC', 4) for k in (-22, 22)]
-    p.solid(curve([(-52, -128), (-42, -172), (0, -186), (42, -172), (52, -128), (30, -98), (-30, -98)]), c, 8); [p.solid(curve([(k * 40, -172), (k * 72, -160), (k * 74, -112), (k * 52, -108), (k * 44, -140)]), '#B8704E', 6) for k in (-1, 1)]
-    p.fill(oval(0, -118, 27, 20), '#FFF1DC'); p.fill(oval(0, -128, 10, 7), DARK); [(p.fill(oval(k, -142, 7.5, 9), DARK), p.fill(oval(k - 2, -146, 3), '#FFFFFF')) for k in (-24, 24)]; p.line(path('M', -12, -114, 'C', -8, -106, -1, -108, 0, -116, 'C', 1, -108, 8, -106, 12, -114), DARK, 3.5)
-    p.solid(polygon([(0, -92), (-30, -106), (-30, -78)], 6), VIOLET, 4); p.solid(polygon([(0, -92), (30, -106), (30, -78)], 6), VIOLET, 4); p.solid(oval(0, -92, 8), SUN, 3); p.save('boutique-nods.svg', foot=(0, 0))
+    p = Picture(230, 230, origin=(115, 200)); p.floor_shadow(10, 6, 104, 18, .55)
+    p.solid(rounded(-98, -48, 196, 54, 26), '#E8467E', 9); p.solid(oval(0, -46, 92, 20), '#FF7FA6', 5); c = '#F7C993'
+    p.solid(curve([(-46, -40), (-50, -84), (-26, -112), (26, -112), (50, -84), (46, -40), (0, -32)]), c, 8)
+    p.fill(oval(0, -66, 24, 26), '#FFF1DC'); [p.solid(oval(k, -40, 18, 12), '#FFF1DC', 4) for k in (-22, 22)]
+    p.solid(curve([(-52, -128), (-42, -172), (0, -186), (42, -172), (52, -128), (30, -98), (-30, -98)]), c, 8)
+    [p.solid(curve([(k * 40, -172), (k * 72, -160), (k * 74, -112), (k * 52, -108), (k * 44, -140)]), '#B8704E', 6) for k in (-1, 1)]
+    p.fill(oval(0, -118, 27, 20), '#FFF1DC'); p.fill(oval(0, -128, 10, 7), DARK)
+    [(p.fill(oval(k, -142, 7.5, 9), DARK), p.fill(oval(k - 2, -146, 3), '#FFFFFF')) for k in (-24, 24)]
+    p.line(path('M', -12, -114, 'C', -8, -106, -1, -108, 0, -116, 'C', 1, -108, 8, -106, 12, -114), DARK, 3.5)
+    p.solid(polygon([(0, -92), (-30, -106), (-30, -78)], 6), VIOLET, 4)
+    p.solid(polygon([(0, -92), (30, -106), (30, -78)], 6), VIOLET, 4); p.solid(oval(0, -92, 8), SUN, 3)
+    p.save('boutique-nods.svg', foot=(0, 0))
 
 
 def star_lamp():
-    p = Picture(120, 260, origin=(60, 0)); p.line(path('M', 0, 0, 'L', 0, 170), GOLD, 4); p.glow(0, 206, 60, 54, '#FFE9A0', .9); p.solid(star(0, 206, 42), '#FFD25E', 6, paint=p.gradient([(0, '#FFFDEB'), (.5, '#FFE48A'), (1, '#FFB53C')], .5, .5, .6, round=True)); p.save('boutique-swings.svg', hang=(0, 0))
+    p = Picture(120, 260, origin=(60, 0)); p.line(path('M', 0, 0, 'L', 0, 170), GOLD, 4)
+    p.glow(0, 206, 60, 54, '#FFE9A0', .9)
+    p.solid(star(0, 206, 42), '#FFD25E', 6, paint=p.gradient([(0, '#FFFDEB'), (.5, '#FFE48A'), (1, '#FFB53C')], .5, .5, .6, round=True))
+    p.save('boutique-swings.svg', hang=(0, 0))
 
 
 def back():
     p = Picture(W, H, origin=(W / 2, H / 2)); deep = '#2B1260'
     p.fill(sheet(-W / 2, -H / 2, W, H), [(0, '#3D1B86'), (.4, '#6A30B0'), (.75, '#9A48C0')])
     for k in range(13): p.fill(sheet(-W / 2 + k * 208, -H / 2, 104, H / 2 + 70), '#FFFFFF', .035)
-    flower = p.define('<path id="@" d="%s" fill="#E9A8F0" fill-opacity=".2"/>' % ' '.join([path('M', 0, -24, 'L', 15, 0, 'L', 0, 24, 'L', -15, 0, 'Z')] + [oval(x, y, 4) for x, y in ((-22, 0), (22, 0), (0, -34), (0, 34))]))
+    flower = p.define('<path id="@" d="%s" fill="#E9A8F0" fill-opacity=".2"/>' % ' '.join([path('M', 0, -24, 'L', 15, 0, 'L', 0, 24,
+        'L', -15, 0, 'Z')] + [oval(x, y, 4) for x, y in ((-22, 0), (22, 0), (0, -34), (0, 34))]))
     for row in range(6):
-        for i in range(-12, 13): p.body.append('<use xlink:href="#%s" x="%d" y="%d"/>' % (flower, i * 104 + (52 if row % 2 else 0), -520 + row * 104))
+        for i in range(-12, 13):
+            p.body.append('<use xlink:href="#%s" x="%d" y="%d"/>' % (flower, i * 104 + (52 if row % 2 else 0), -520 + row * 104))
     p.glow(0, -160, 760, 520, '#FF9FD0', .5)
     # panelled base of the wall
     p.fill(sheet(-W / 2, 60, W, FLOOR - 60), [(0, '#5A2A9E'), (1, '#3B1A78')])
-    for i in range(-7, 8): p.solid(rounded(i * 180 - 78, 84, 156, 128, 18), '#6A34B0', 7, shade=.1); p.line(rounded(i * 180 - 64, 98, 128, 100, 12), GOLD, 3, .6)
+    for i in range(-7, 8):
+        p.solid(rounded(i * 180 - 78, 84, 156, 128, 18), '#6A34B0', 7, shade=.1)
+        p.line(rounded(i * 180 - 64, 98, 128, 100, 12), GOLD, 3, .6)
     p.solid(sheet(-W / 2, 46, W, 18), GOLD, 5); p.contact(-W / 2, 64, W, 18, .5); p.solid(sheet(-W / 2, FLOOR - 20, W, 24), GOLD, 6)
     # alcoves with clothes at both sides
-    for side, things in ((-1, ((PINK, 1, 0), (TEAL, .4, 1), (SUN, 1, 2), (VIOLET, .8, 0))), (1, ((SKY, .8, 0), (CORAL, 1, 2), (PINK, .3, 1), (TEAL, 1, 0)))):
+    for side, things in ((-1, ((PINK, 1, 0), (TEAL, .4, 1), (SUN, 1, 2), (VIOLET, .8, 0))),
+                         (1, ((SKY, .8, 0), (CORAL, 1, 2), (PINK, .3, 1), (TEAL, 1, 0)))):
         x = side * 900
         p.glow(x, -80, 420, 460, '#FFC27A', .5); p.solid(rounded(x - 220, -366, 440, 616, [210, 210, 8, 8]), GOLD, 16)
         inner = rounded(x - 190, -336, 380, 584, [185, 185, 6, 6])
@@ -64,7 +82,9 @@ def back():
             rail(p, x, -140, 330, things)
             for k, (c, w) in enumerate((('#F76FA2', 118), ('#3FB8B4', 100), ('#FFC25E', 84))):
                 q = x - 104 + k * 106
-                p.solid(rounded(q - w / 2, 170 - k % 2 * 26, w, 84 + k % 2 * 26, 8), mix(c, deep, .3), 6); p.solid(rounded(q - w / 2 - 5, 160 - k % 2 * 26, w + 10, 26, 8), c, 5); p.fill(rounded(q - 7, 172 - k % 2 * 26, 14, 84, 2), '#FFF3E2', .8)
+                p.solid(rounded(q - w / 2, 170 - k % 2 * 26, w, 84 + k % 2 * 26, 8), mix(c, deep, .3), 6)
+                p.solid(rounded(q - w / 2 - 5, 160 - k % 2 * 26, w + 10, 26, 8), c, 5)
+                p.fill(rounded(q - 7, 172 - k % 2 * 26, 14, 84, 2), '#FFF3E2', .8)
             p.contact(x - 190, -340, 380, 40, .4)
         for i in range(8): p.bulb(x - 205, 210 - i * 58, 10); p.bulb(x + 205, 210 - i * 58, 10)
         p.solid(star(x, -372, 38), SUN, 6)
@@ -78,9 +98,11 @@ def back():
     y, high = FLOOR, 46
     for row in range(5):
         p.line(path('M', -W / 2, y, 'L', W / 2, y), deep, 3, .4)
-        for i in range(-6, 7): x = (i + row % 2 * .5) * 340 * (1 + row * .16); p.line(path('M', x, y, 'L', x * 1.05, y + high), deep, 3, .35)
+        for i in range(-6, 7):
+            x = (i + row % 2 * .5) * 340 * (1 + row * .16); p.line(path('M', x, y, 'L', x * 1.05, y + high), deep, 3, .35)
         y, high = y + high, high * 1.35
-    for x, w, c in ((-920, 240, '#FFC27A'), (920, 240, '#FFC27A'), (-510, 180, '#D9C8FF'), (510, 180, '#D9C8FF'), (0, 560, '#FFB0CC')): p.glow(x, FLOOR + 70, w, 130, c, .5)
+    for x, w, c in ((-920, 240, '#FFC27A'), (920, 240, '#FFC27A'), (-510, 180, '#D9C8FF'), (510, 180, '#D9C8FF'), (0, 560, '#FFB0CC')):
+        p.glow(x, FLOOR + 70, w, 130, c, .5)
     p.contact(-W / 2, FLOOR, W, 40, .4)
     p.save('boutique-room.svg', corner=(-960, -540), swings=[(-356, -620), (356, -620), (-1180, -620), (1180, -620)], nods=[(-800, 400)])
 
@@ -90,9 +112,12 @@ def pane(name, w, h, wing=0):
     r = [w / 2, w / 2, 26, 26] if not wing else ([w * .5, w * .5, 22, 22])
     p = Picture(w + 20, h + 20, origin=(w / 2 + 10, h + 10))
     glass = rounded(-w / 2, -h, w, h, r)
-    p.fill(glass, [(0, '#7C5AD8'), (.4, '#B592F4'), (.78, '#F0C0EC'), (.8, '#C7769E'), (1, '#F2B0A8')])                 # the other end of the room, out of focus
+    # the other end of the room, out of focus
+    p.fill(glass, [(0, '#7C5AD8'), (.4, '#B592F4'), (.78, '#F0C0EC'), (.8, '#C7769E'), (1, '#F2B0A8')])
     with p.inside(glass):
-        for i in range(15): lamp = oval(math.sin(i * 2.4) * w * .46, -h * (.98 - i * .618 % 1 * .44), 11 + i * 7 % 17); p.fill(lamp, ('#FFE9A8', '#FFB8DC', '#FFFFFF')[i % 3], .32); p.line(lamp, '#FFFFFF', 2, .3)
+        for i in range(15):
+            lamp = oval(math.sin(i * 2.4) * w * .46, -h * (.98 - i * .618 % 1 * .44), 11 + i * 7 % 17)
+            p.fill(lamp, ('#FFE9A8', '#FFB8DC', '#FFFFFF')[i % 3], .32); p.line(lamp, '#FFFFFF', 2, .3)
         p.glow(0, -h * .5, w * .5, h * .42, '#FFF3F0', .75)
     p.save(name + '-glass.svg', foot=(0, 0))
     p = Picture(w + 90, h + 110, origin=(w / 2 + 45, h + 70))
@@ -131,7 +156,8 @@ def curtain():
     """Tied back at the left edge; the scene mirrors it for the other one."""
     p = Picture(440, 1260, origin=(0, 630))
     tie = 230
-    shape = path('M', -10, -640, 'L', 330, -640, 'C', 340, -300, 190, tie - 130, 118, tie, 'C', 150, tie + 110, 190, 480, 180, 600, 'L', -10, 600, 'Z')
+    shape = path('M', -10, -640, 'L', 330, -640, 'C', 340, -300, 190, tie - 130, 118, tie, 'C', 150, tie + 110, 190, 480, 180, 600,
+                 'L', -10, 600, 'Z')
     with p.moved(16, 10): p.fill(shape, PLUM, .16)
     p.cloth(shape, '#F57AAB', 6, 16, lean=-110)
     p.solid(polygon([(-10, tie - 18), (130, tie - 30), (138, tie + 14), (-10, tie + 30)], 10), GOLD, 6)

@@ -1,4 +1,5 @@
-"""The gift box: lid, ribbons and bow are chosen one after the other. All pictures share one frame and lie on each other; 0, 0 is the floor below the box."""
+"""The gift box: lid, ribbons and bow are chosen one after the other. All pictures share one frame and lie on each other; 0, 0 is the floor
+below the box."""
 import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
 Picture.folder = ART / 'gift'
@@ -17,7 +18,9 @@ def save(name, draw, x, y, w, h, under=None):
 
 
 def front(): return rounded(-LID / 2, TOP, LID, RIM, 12)
-def above(): return polygon([(-LID / 2 + 22, TOP - DEPTH), (LID / 2 - 22, TOP - DEPTH), (LID / 2 - 2, TOP + 8), (-LID / 2 + 2, TOP + 8)], 14)
+def above():
+    return polygon([(-LID / 2 + 22, TOP - DEPTH), (LID / 2 - 22, TOP - DEPTH), (LID / 2 - 2, TOP + 8), (-LID / 2 + 2, TOP + 8)], 14)
+
 def body(): return rounded(-W / 2, -H, W, H, 14)
 
 
@@ -47,15 +50,19 @@ def spots(p, colour, draw, size):
 
 def stripes(p, colour):
     with p.inside(front()):
-        for i in range(-6, 7): p.fill(polygon([(i * 34 - 9, TOP - 2), (i * 34 + 8, TOP - 2), (i * 34 + 8, TOP + RIM + 2), (i * 34 - 9, TOP + RIM + 2)], 1), colour, .85)
+        for i in range(-6, 7):
+            p.fill(polygon([(i * 34 - 9, TOP - 2), (i * 34 + 8, TOP - 2), (i * 34 + 8, TOP + RIM + 2), (i * 34 - 9, TOP + RIM + 2)], 1),
+                   colour, .85)
     with p.inside(above()):
         for i in range(-6, 7):
-            p.fill(polygon([(i * 30 - 8, TOP - DEPTH), (i * 30 + 7, TOP - DEPTH), (i * 34 + 8, TOP + 8), (i * 34 - 9, TOP + 8)], 1), colour, .65)
+            p.fill(polygon([(i * 30 - 8, TOP - DEPTH), (i * 30 + 7, TOP - DEPTH), (i * 34 + 8, TOP + 8), (i * 34 - 9, TOP + 8)], 1), colour,
+                   .65)
 
 
 def lids():
-    looks = [(PINK, lambda p: spots(p, '#FFFFFF', oval, 9)), (TEAL, lambda p: stripes(p, '#C9F7EC')), (VIOLET, lambda p: spots(p, SUN, star, 13)),
-             (SUN, lambda p: spots(p, '#FF6F9F', heart, 10)), (SKY, lambda p: stripes(p, '#FFFFFF')), ('#FF8B6B', lambda p: spots(p, '#FFE9C9', star, 12))]
+    looks = [(PINK, lambda p: spots(p, '#FFFFFF', oval, 9)), (TEAL, lambda p: stripes(p, '#C9F7EC')),
+             (VIOLET, lambda p: spots(p, SUN, star, 13)), (SUN, lambda p: spots(p, '#FF6F9F', heart, 10)),
+             (SKY, lambda p: stripes(p, '#FFFFFF')), ('#FF8B6B', lambda p: spots(p, '#FFE9C9', star, 12))]
     for i, (colour, pattern) in enumerate(looks, 1):
         def draw(p): lid(p, colour); pattern(p); p.gloss(-LID / 2 + 14, TOP + 10, 44, 26, .6)
         save(f'top-{i}', draw, -LID / 2 - 6, TOP - DEPTH - 6, LID + 12, RIM + DEPTH + 14)
@@ -64,7 +71,8 @@ def lids():
 def band(p, x, colour, w=40, edge=None):
     """Over the top and down the front."""
     k = (LID - 44) / LID
-    p.solid(polygon([((x - w / 2) * k, TOP - DEPTH), ((x + w / 2) * k, TOP - DEPTH), (x + w / 2, TOP + 4), (x - w / 2, TOP + 4)], 2), lighter(colour, .3), 4, True)
+    p.solid(polygon([((x - w / 2) * k, TOP - DEPTH), ((x + w / 2) * k, TOP - DEPTH), (x + w / 2, TOP + 4), (x - w / 2, TOP + 4)], 2),
+            lighter(colour, .3), 4, True)
     p.solid(rounded(x - w / 2, TOP, w, RIM + 2, 3), colour, 5, True)
     p.solid(rounded(x - w / 2 + 1.5, TOP + RIM, w - 3, H - RIM + 34, 3), darker(colour, .06), 5, True)
     p.contact(x - w / 2 + 1.5, TOP + RIM, w - 3, 16)
@@ -77,8 +85,9 @@ def across(p, y, colour, h=34): p.solid(rounded(-W / 2 + 1, y, W - 2, h, 3), col
 
 def strips():
     def crossed(p, colour, edge=None): across(p, -92, darker(colour, .05)); band(p, 0, colour, 42, edge)
-    looks = [lambda p: band(p, 0, PINK, 46, '#FFE4EC'), lambda p: crossed(p, GOLD, '#FFF1C4'), lambda p: [band(p, x, TEAL, 28) for x in (-72, 72)],
-             lambda p: crossed(p, VIOLET, '#E4DAF5'), lambda p: [band(p, x, c, 22) for x, c in ((-24, CORAL), (0, SUN), (24, SKY))], lambda p: crossed(p, '#FF6F9F', SUN)]
+    looks = [lambda p: band(p, 0, PINK, 46, '#FFE4EC'), lambda p: crossed(p, GOLD, '#FFF1C4'), lambda p: [band(p, x, TEAL, 28)
+        for x in (-72, 72)], lambda p: crossed(p, VIOLET, '#E4DAF5'), lambda p: [band(p, x, c, 22)
+        for x, c in ((-24, CORAL), (0, SUN), (24, SKY))], lambda p: crossed(p, '#FF6F9F', SUN)]
     for i, draw in enumerate(looks, 1):
         save(f'strips-{i}', draw, -190, TOP - DEPTH - 14, 380, H + DEPTH + 70, plain)
 
@@ -89,8 +98,10 @@ def loops(p, colour, w=84, h=50, tails=True):
         for s in (-1, 1):
             p.solid(polygon([(s * 4, y), (s * 20, y - 4), (s * 74, y + 62), (s * 52, y + 58), (s * 44, y + 76)], 4), darker(colour, .1), 5)
     for s in (-1, 1):
-        p.solid(curve([(0, y), (s * w * .35, y - h), (s * w * .85, y - h * 1.15), (s * w * 1.08, y - h * .4), (s * w * .9, y + h * .3), (s * w * .4, y + h * .22)]), colour, 10)
-        p.fill(curve([(s * 14, y - 4), (s * w * .45, y - h * .6), (s * w * .78, y - h * .62), (s * w * .74, y - h * .12), (s * w * .4, y + 1)]), darker(colour, .35), .5)
+        p.solid(curve([(0, y), (s * w * .35, y - h), (s * w * .85, y - h * 1.15), (s * w * 1.08, y - h * .4), (s * w * .9, y + h * .3),
+                       (s * w * .4, y + h * .22)]), colour, 10)
+        p.fill(curve([(s * 14, y - 4), (s * w * .45, y - h * .6), (s * w * .78, y - h * .62), (s * w * .74, y - h * .12),
+                      (s * w * .4, y + 1)]), darker(colour, .35), .5)
     return y
 
 
@@ -113,7 +124,8 @@ def bows():
             a = i * math.pi / 3
             p.solid(oval(math.sin(a) * 28, y - 20 - math.cos(a) * 26, 20, 19), '#FFF8F6', 5)
         p.solid(oval(0, y - 20, 17), SUN, 5)
-    looks = [lambda p: knot(p, PINK), with_star, with_heart, rosette, flower, lambda p: [knot(p, SKY, w=100, h=34), knot(p, CORAL, w=70, h=56, tails=False)]]
+    looks = [lambda p: knot(p, PINK), with_star, with_heart, rosette, flower, lambda p: [knot(p, SKY, w=100, h=34),
+        knot(p, CORAL, w=70, h=56, tails=False)]]
     for i, draw in enumerate(looks, 1):
         save(f'bow-{i}', draw, -116, TOP - DEPTH - 64, 232, 170)
 
@@ -134,7 +146,8 @@ def opened():
     mouth = polygon([(-W / 2 + 22, -H - DEPTH), (W / 2 - 22, -H - DEPTH), (W / 2 - 1, -H + 14), (-W / 2 + 1, -H + 14)], 5)
     p.solid(mouth, '#F7C4D8', 4)
     with p.inside(mouth):
-        p.fill(polygon([(-W / 2 + 34, -H - DEPTH + 8), (W / 2 - 34, -H - DEPTH + 8), (W / 2 - 14, -H + 14), (-W / 2 + 14, -H + 14)], 4), [(0, '#D987AE'), (1, '#9A4A86')])
+        p.fill(polygon([(-W / 2 + 34, -H - DEPTH + 8), (W / 2 - 34, -H - DEPTH + 8), (W / 2 - 14, -H + 14), (-W / 2 + 14, -H + 14)], 4),
+               [(0, '#D987AE'), (1, '#9A4A86')])
     p.save('inside.svg')
     p = Picture(480, 480, origin=(240, 440))     # its front edge, until the lid lies there
     p.solid(rounded(-W / 2 - 5, -H - 4, W + 10, 34, 9), '#FFE4EC', 6); p.contact(-W / 2, -H + 30, W, 12, .22)
@@ -142,9 +155,13 @@ def opened():
     p = Picture(480, 480, origin=(240, 440))
     def sheet(x, lean, high, colour):
         y, tip = -176, -high
-        tissue(p, curve([(x - 46, y), (x - 50 + lean * .5, (y + tip) / 2), (x - 26 + lean, tip + 10), (x + lean, tip + 6), (x + 20 + lean, tip - 8), (x + 48 + lean, tip + 22), (x + 48 + lean * .5, (y + tip) / 2), (x + 46, y)]),
-               [[(x - 10, y), (x - 16 + lean * .5, (y + tip) / 2), (x - 8 + lean, tip + 30)], [(x + 20, y), (x + 20 + lean * .5, (y + tip) / 2), (x + 26 + lean, tip + 36)]], colour)
-    for x, lean, high, colour in ((-52, -14, 302, '#FFC4DC'), (52, 16, 306, '#FFC4DC'), (-98, -40, 272, '#FFE1EE'), (98, 42, 270, '#FFE1EE'), (0, 4, 282, '#FFE1EE')): sheet(x, lean, high, colour)
+        tissue(p, curve([(x - 46, y), (x - 50 + lean * .5, (y + tip) / 2), (x - 26 + lean, tip + 10), (x + lean, tip + 6),
+                         (x + 20 + lean, tip - 8), (x + 48 + lean, tip + 22), (x + 48 + lean * .5, (y + tip) / 2), (x + 46, y)]),
+               [[(x - 10, y), (x - 16 + lean * .5, (y + tip) / 2), (x - 8 + lean, tip + 30)],
+                [(x + 20, y), (x + 20 + lean * .5, (y + tip) / 2), (x + 26 + lean, tip + 36)]], colour)
+    for x, lean, high, colour in ((-52, -14, 302, '#FFC4DC'), (52, 16, 306, '#FFC4DC'), (-98, -40, 272, '#FFE1EE'),
+                                  (98, 42, 270, '#FFE1EE'), (0, 4, 282, '#FFE1EE')):
+        sheet(x, lean, high, colour)
     p.save('tissue.svg')
     p = Picture(300, 130, origin=(20, 100))     # one sheet, held at the box's left edge
     tissue(p, curve([(0, 6), (-6, -22), (24, -50), (84, -64), (150, -60), (196, -40), (208, -14), (176, 8), (90, 16)]),

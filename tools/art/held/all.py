@@ -22,14 +22,16 @@ def cone(p, colour, drop):
         for i in range(-3, 4):
             p.line(path('M', i * 10 - 20, -16, 'L', i * 10 + 14, 34), '#D98B3A', 1.6, .6)
             p.line(path('M', i * 10 + 20, -16, 'L', i * 10 - 14, 34), '#D98B3A', 1.6, .6)
-    p.solid(curve([(-19, -16), (-20, -34), (-10, -50), (4, -53), (18, -42), (20, -20), (12, -12), (4, -17), (-5, -10), (-13, -16)]), colour, 6)
+    p.solid(curve([(-19, -16), (-20, -34), (-10, -50), (4, -53), (18, -42), (20, -20), (12, -12), (4, -17), (-5, -10), (-13, -16)]), colour,
+            6)
     p.gloss(-13, -44, 14, 16, .9)
     p.solid(oval(5, -54, 6), drop, 3)
 
 
 def pop_corn(p, colour):
     for x, y, r in ((-13, -32, 10), (12, -34, 10), (-2, -42, 11), (-20, -24, 8), (20, -25, 8), (2, -28, 11)):
-        p.solid(curve([(x - r, y), (x - r * .5, y - r * .9), (x + r * .5, y - r * .9), (x + r, y), (x + r * .4, y + r * .8), (x - r * .5, y + r * .7)]), '#FFE9A8', 4)
+        p.solid(curve([(x - r, y), (x - r * .5, y - r * .9), (x + r * .5, y - r * .9), (x + r, y), (x + r * .4, y + r * .8),
+                       (x - r * .5, y + r * .7)]), '#FFE9A8', 4)
     tub = taper(0, -24, 46, 32, 52, 5)
     p.solid(tub, WHITE, 4)
     with p.inside(tub):
@@ -74,8 +76,9 @@ def draw():
     for i, colour in enumerate((PINK, SKY, GREEN), 1): save(f'shaved-ice-{i}', lambda p: shaved_ice(p, colour), (0, 10), 1.25, half=90)
     for i, shape in enumerate(('heart', 'star', 'round', 'drop', 'gem', 'flower'), 1):
         save(f'perfume-{i}', flask(shape, 'front'), (0, 34), .85, half=90)
-        save(f'perfume-liquid-{i}', flask(shape, 'back', 'liquid-down', 'liquid-up'), (0, 34), .85, half=90)    # the game gives it its colour
-    for i, colour in enumerate((ROSE, SUN, GREEN, VIOLET), 1): save(f'decanter-{i}', lambda p: items.decanter(p, colour), (36, 0), .92, half=90)
+        save(f'perfume-liquid-{i}', flask(shape, 'back', 'liquid-down', 'liquid-up'), (0, 34), .85, half=90)  # the game gives it its colour
+    for i, colour in enumerate((ROSE, SUN, GREEN, VIOLET), 1):
+        save(f'decanter-{i}', lambda p: items.decanter(p, colour), (36, 0), .92, half=90)
     for i, (drawing, look) in enumerate(items.DRINKS[3:6], 1): save(f'drink-glass-{i}', lambda p: drawing(p, *look), (0, 12), .8)
     for i, (drawing, look) in enumerate(items.DRINKS[6:9], 1): save(f'drink-bottle-{i}', lambda p: drawing(p, *look), (0, 14), .8)
     take('drink-packs-*', 'floor2/drink-packs-*.svg', (70, 84), .8, count=4)

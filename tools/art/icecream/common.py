@@ -40,11 +40,14 @@ def drape(left, right, high, low, steps, seed=1):
     dice = random.Random(seed); out = []
     for i in range(2 * steps + 1):
         x = left + (right - left) * i / (2 * steps)
-        out.append((x + (dice.uniform(-.16, .16) * (right - left) / steps if 0 < i < 2 * steps else 0), high + dice.uniform(-5, 5) if i % 2 == 0 else dice.uniform(high + (low - high) * .4, low)))
+        out.append((x + (dice.uniform(-.16, .16) * (right - left) / steps if 0 < i < 2 * steps else 0), high + dice.uniform(-5, 5)
+                    if i % 2 == 0 else dice.uniform(high + (low - high) * .4, low)))
     return out
 
 def cherry(p, x, y, r, stem=True):
-    if stem: p.line(path('M', x + r * .1, y - r * .7, 'C', x + r * .2, y - r * 1.6, x + r * .8, y - r * 2.2, x + r * 1.4, y - r * 2.3), '#3E9C62', r * .24)
+    if stem:
+        p.line(path('M', x + r * .1, y - r * .7, 'C', x + r * .2, y - r * 1.6, x + r * .8, y - r * 2.2, x + r * 1.4, y - r * 2.3),
+               '#3E9C62', r * .24)
     p.solid(oval(x, y, r), BERRY, r * .3); p.gloss(x - r * .62, y - r * .72, r * .7, r * .52, .95)
 
 def stamp(p, draw, tint='#FFFFFF', x=0, y=0, scale=1, turn=0):

@@ -65,12 +65,14 @@ def leaf(x, y, long, turn, wide=.3, full=.75):
 
 def drop(x, y, r):
     """A drop of water; x, y is the middle of its round part."""
-    return path('M', x, y - r * 1.75, 'C', x + r * .22, y - r * 1.12, x + r, y - r * .62, x + r, y + r * .06, 'C', x + r, y + r * .64, x + r * .56, y + r, x, y + r,
-                'C', x - r * .56, y + r, x - r, y + r * .64, x - r, y + r * .06, 'C', x - r, y - r * .62, x - r * .22, y - r * 1.12, x, y - r * 1.75, 'Z')
+    return path('M', x, y - r * 1.75, 'C', x + r * .22, y - r * 1.12, x + r, y - r * .62, x + r, y + r * .06, 'C', x + r, y + r * .64,
+                x + r * .56, y + r, x, y + r, 'C', x - r * .56, y + r, x - r, y + r * .64, x - r, y + r * .06, 'C', x - r, y - r * .62,
+                x - r * .22, y - r * 1.12, x, y - r * 1.75, 'Z')
 
 def flame(x, w, h, lean):
     """A tongue of fire that stands at x, 0."""
-    return path('M', x - w, 0, 'C', x - w * 1.5, -h * .4, x - w * .2, -h * .5, x + lean, -h, 'C', x + w * .5 + lean * .4, -h * .62, x + w * 1.6, -h * .42, x + w, 0, 'Z')
+    return path('M', x - w, 0, 'C', x - w * 1.5, -h * .4, x - w * .2, -h * .5, x + lean, -h, 'C', x + w * .5 + lean * .4, -h * .62,
+                x + w * 1.6, -h * .42, x + w, 0, 'Z')
 
 def puff(points, bulge=.62, spread=.14):
     """A closed outline of bumps between the points (clockwise): clouds, foam, popcorn."""

@@ -12,16 +12,22 @@ def piped(p, line, colour=ICING, width=7):
     p.line(line, darker(colour, .14), width); p.line(line, colour, width * .74)
 
 def beads(p, points, r, colours):
-    for i, (x, y) in enumerate(points): p.solid(oval(x, y, r), colours[i % len(colours)], r * .34); p.fill(oval(x - r * .3, y - r * .34, r * .28), '#FFFFFF', .9)
+    for i, (x, y) in enumerate(points):
+        p.solid(oval(x, y, r), colours[i % len(colours)], r * .34); p.fill(oval(x - r * .3, y - r * .34, r * .28), '#FFFFFF', .9)
 
 def ribbon(p, x, y, c, k=1, tails=True):
     """A bow."""
     for s in (-1, 1):
-        if tails: p.solid(polygon([(x + s * 4 * k, y + 4 * k), (x + s * 32 * k, y + 46 * k), (x + s * 10 * k, y + 42 * k)], 3), darker(c, .1), 3 * k)
-        p.solid(curve([(x, y), (x + s * 24 * k, y - 22 * k), (x + s * 48 * k, y - 17 * k), (x + s * 46 * k, y + 15 * k), (x + s * 22 * k, y + 18 * k)]), c, 5 * k)
+        if tails:
+            p.solid(polygon([(x + s * 4 * k, y + 4 * k), (x + s * 32 * k, y + 46 * k), (x + s * 10 * k, y + 42 * k)], 3), darker(c, .1),
+                    3 * k)
+        p.solid(curve([(x, y), (x + s * 24 * k, y - 22 * k), (x + s * 48 * k, y - 17 * k), (x + s * 46 * k, y + 15 * k),
+                       (x + s * 22 * k, y + 18 * k)]), c, 5 * k)
     p.solid(oval(x, y, 12 * k), lighter(c, .3), 4 * k)
 
 def smile(p, x=0, y=0, k=1, colour=CHOC, cheeks='#FF8FA8'):
     with p.moved(x, y, scale=k):
-        for s in (-1, 1): p.fill(oval(s * 20, 0, 6, 7.6), colour); p.fill(oval(s * 20 - 2, -3, 2.3), '#FFFFFF'); p.fill(oval(s * 35, 12, 9, 6), cheeks, .7)
+        for s in (-1, 1):
+            p.fill(oval(s * 20, 0, 6, 7.6), colour); p.fill(oval(s * 20 - 2, -3, 2.3), '#FFFFFF')
+            p.fill(oval(s * 35, 12, 9, 6), cheeks, .7)
         p.line(path('M', -9, 12, 'C', -5, 21, 5, 21, 9, 12), colour, 4)

@@ -22,7 +22,8 @@ def to_hex(light, chroma, hue):
     return '#%02X%02X%02X' % tuple(round(255 * min(1, max(0, 12.92 * v if v <= .0031 else 1.055 * v ** (1 / 2.4) - .055))) for v in rgb)
 
 # what a colour is for: its hue, with the lightness and strength that our furniture usually has there
-KINDS = {'warm': (.67, .2), 'metal': (.8, .15), 'leaf': (.72, .12), 'cool': (.6, .18), 'pale': (.95, .02), 'paper': (.95, .03), 'ground': (.8, .08), 'paint': (.97, .01), 'shade': (.86, .1)}
+KINDS = {'warm': (.67, .2), 'metal': (.8, .15), 'leaf': (.72, .12), 'cool': (.6, .18), 'pale': (.95, .02), 'paper': (.95, .03),
+         'ground': (.8, .08), 'paint': (.97, .01), 'shade': (.86, .1)}
 
 def kind_of(colour):
     light, chroma, hue = to_lch(colour)
@@ -37,7 +38,8 @@ def recoloured(colour, main, theme, kind=None):
     (light, chroma, hue), (usual_light, usual_chroma), target = to_lch(colour), KINDS[kind], to_lch(theme[kind])
     if chroma < .012 and light > .97 and kind != 'paint': return colour
     hue = target[2] + ((hue - to_lch(main)[2] + 180) % 360 - 180) * .35
-    return to_hex(min(1, max(.16, target[0] + (light - usual_light) * .92)), target[1] * min(1.25, chroma / usual_chroma) if kind not in ('pale', 'paper', 'paint') else target[1] * min(1.6, max(.7, chroma / usual_chroma)), hue)
+    return to_hex(min(1, max(.16, target[0] + (light - usual_light) * .92)), target[1] * min(1.25, chroma / usual_chroma)
+                  if kind not in ('pale', 'paper', 'paint') else target[1] * min(1.6, max(.7, chroma / usual_chroma)), hue)
 
 
 # ------------------------------------------------------------------ shapes
@@ -76,10 +78,11 @@ def steps(transform):
 
 
 class Restyled:
-    """One picture in one theme. How it may change is said in words: "edge" gives it the theme's edge, "things" leaves the small things on it
-    as they are ("legs": but not its legs), "plain" takes no pattern, "wall" is papered, "floor" laid out, "cloth" is soft also where it is
-    golden, "dry" is no water where it is blue, of a "frame" only the wood changes, of a window with a "view" the curtains, what glows golden is "lit" cloth, what is white gets "painted", a "plant" stays green and blossoms,
-    and boards and bars have something pretty at their "ends"."""
+    """One picture in one theme. How it may change is said in words: "edge" gives it the theme's edge, "things" leaves the small things on
+    it as they are ("legs": but not its legs), "plain" takes no pattern, "wall" is papered, "floor" laid out, "cloth" is soft also where
+    it is golden, "dry" is no water where it is blue, of a "frame" only the wood changes, of a window with a "view" the curtains, what
+    glows golden is "lit" cloth, what is white gets "painted", a "plant" stays green and blossoms, and boards and bars have something
+    pretty at their "ends"."""
     def __init__(self, file, theme, words=''):
         self.theme, self.words, self.tree = theme, words.split(), ET.parse(file)
         self.root = self.tree.getroot()
@@ -120,7 +123,8 @@ class Restyled:
         if key not in self.made:
             node = self.known[paint[5:-1]]
             copy = ET.SubElement(self.defs, node.tag, {**node.attrib, 'id': 't%d' % len(self.made)})
-            for stop in node: ET.SubElement(copy, stop.tag, {**stop.attrib, 'stop-color': recoloured(stop.get('stop-color'), main, self.theme, key[1])})
+            for stop in node:
+                ET.SubElement(copy, stop.tag, {**stop.attrib, 'stop-color': recoloured(stop.get('stop-color'), main, self.theme, key[1])})
             self.known[copy.get('id')] = copy
             self.made[key] = 'url(#%s)' % copy.get('id')
         return self.made[key]
@@ -136,7 +140,8 @@ class Restyled:
                 self.restyle(node, scale * (abs(float(grown[1])) if grown else 1), main)
                 continue
             fill, stroke = node.get('fill'), node.get('stroke')
-            if stroke and stroke.startswith('#') and self.is_line_ours(node, stroke, main): node.set('stroke', recoloured(stroke, stroke, self.theme))
+            if stroke and stroke.startswith('#') and self.is_line_ours(node, stroke, main):
+                node.set('stroke', recoloured(stroke, stroke, self.theme))
             if node.tag != SVG + 'path' or not fill or fill == 'none': continue
             seen, points = self.main(fill), outline(node.get('d'))
             if not seen:
@@ -176,7 +181,8 @@ class Restyled:
         use = lambda of, x, y: '<use xlink:href="#%s" x="%s" y="%s"/>' % (of, num(x), num(y))
         self.motif(name, draw)
         self.motif(name + 'r', lambda: ''.join(use(name, x * wide, 0) for x in range(math.ceil(self.width / wide) + 1)))
-        return self.motif(name + 's', lambda: ''.join(use(name + 'r', self.x - (wide / 2 if y % 2 else 0), self.y + y * high) for y in range(math.ceil(self.height / high) + 1)))
+        return self.motif(name + 's', lambda: ''.join(use(name + 'r', self.x - (wide / 2 if y % 2 else 0), self.y + y * high)
+                                                      for y in range(math.ceil(self.height / high) + 1)))
 
     def cover(self, parent, node, points, main, size):
         kind, at = self.kind(main), list(parent).index(node)
@@ -187,7 +193,8 @@ class Restyled:
         pattern = next((self.theme[word] for word in ('wall', 'floor') if word in self.words), self.theme['patterns'].get(kind))
         if not pattern or to_lch(main)[0] < (.2 if 'wall' in self.words else .5): return
         clip = 'q%d' % len(self.ready); self.ready.add(clip)
-        ET.SubElement(ET.SubElement(self.defs, SVG + 'clipPath', {'id': clip}), SVG + 'path', {'d': node.get('d'), **({'clip-rule': 'evenodd'} if node.get('fill-rule') else {})})
+        ET.SubElement(ET.SubElement(self.defs, SVG + 'clipPath', {'id': clip}), SVG + 'path',
+                      {'d': node.get('d'), **({'clip-rule': 'evenodd'} if node.get('fill-rule') else {})})
         group = ET.Element(SVG + 'g', {'clip-path': 'url(#%s)' % clip})
         ET.SubElement(group, SVG + 'use', {LINK: '#' + self.sheet(pattern)})
         parent.insert(at + 1, group)
@@ -209,7 +216,8 @@ class Restyled:
             nx, ny = (b[1] - a[1]) / step * side, -(b[0] - a[0]) / step * side
             if ny > -.1 and y > middle or ny > .2: continue
             if not (self.x + reach < x + nx * reach / 2 < self.x + self.width - reach and self.y + 2 < y + ny * reach): continue
-            out.append(ET.Element(SVG + 'use', {LINK: '#e', 'transform': 'translate(%s %s) rotate(%s)' % (num(x), num(y), num(math.degrees(math.atan2(nx, -ny))))}))
+            out.append(ET.Element(SVG + 'use', {LINK: '#e', 'transform': 'translate(%s %s) rotate(%s)' % (num(x), num(y),
+                num(math.degrees(math.atan2(nx, -ny))))}))
         return out
 
     def is_green(self, colour): return 'plant' in self.words and 105 < to_lch(colour or '#FFFFFF')[2] < 180 and to_lch(colour)[1] > .04
@@ -220,9 +228,11 @@ class Restyled:
         def gather(parent, place):
             for node in parent:
                 if node.tag == SVG + 'g': gather(node, lambda p, way=steps(node.get('transform', '')): place(way(p)))
-                elif node.tag == SVG + 'path' and self.is_green(self.main(node.get('fill'))): leaves.append([place(p) for p in outline(node.get('d'))])
+                elif node.tag == SVG + 'path' and self.is_green(self.main(node.get('fill'))):
+                    leaves.append([place(p) for p in outline(node.get('d'))])
         gather(self.root, lambda p: p)
-        tips = sorted((min(points, key=lambda p: p[1]) for points in leaves if area(points) > self.width * self.height * .0015), key=lambda p: p[1])
+        tips = sorted((min(points, key=lambda p: p[1]) for points in leaves if area(points) > self.width * self.height * .0015),
+                      key=lambda p: p[1])
         free = []
         for x, y in tips:
             x, y = x * .86 + (self.x + self.width / 2) * .14, y + 26
@@ -231,7 +241,8 @@ class Restyled:
         for x, y in free[:7]: ET.SubElement(self.root, SVG + 'use', {LINK: '#b', 'x': num(x), 'y': num(y)})
 
     def adorn_ends(self):
-        bars = [outline(node.get('d')) for node in self.root if node.tag == SVG + 'path' and (node.get('fill') or 'none') != 'none' and self.main(node.get('fill')) or node.get('stroke', '').startswith('#')]
+        bars = [outline(node.get('d')) for node in self.root if node.tag == SVG + 'path' and (node.get('fill') or 'none') != 'none'
+                and self.main(node.get('fill')) or node.get('stroke', '').startswith('#')]
         bars = [(min(p[0] for p in bar), max(p[0] for p in bar), min(p[1] for p in bar)) for bar in bars]
         widest = max(right - left for left, right, _ in bars)
         self.motif('b', self.theme['blossom'])
@@ -240,7 +251,8 @@ class Restyled:
             if right - left < widest * .8 or any(abs(top - other) < 40 for other in free): continue
             free.append(top)
             for x in (left, right):
-                x, y = (max(low + 15, min(high - 15, v)) for v, low, high in ((x, self.x, self.x + self.width), (top + 4, self.y, self.y + self.height)))
+                x, y = (max(low + 15, min(high - 15, v)) for v, low, high in ((x, self.x, self.x + self.width),
+                    (top + 4, self.y, self.y + self.height)))
                 ET.SubElement(self.root, SVG + 'use', {LINK: '#b', 'x': num(x), 'y': num(y)})
 
     def save(self, file):

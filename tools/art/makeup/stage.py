@@ -10,26 +10,33 @@ def flask(p, x, y, colour, kind, s=1):
     with p.moved(x, y, 0, s):
         p.fill(oval(3, 1, 36, 6), WINE, .4)
         if kind == 'ball':                                                                     # a spray with its bulb
-            p.solid(oval(0, -40, 36, 38), c, 7); p.solid(rounded(-9, -94, 18, 22, 5), GOLD, 3); p.line(path('M', 8, -88, 'C', 34, -104, 46, -84, 44, -66), GOLD, 4); p.solid(oval(44, -54, 13, 16), mix(PINK, WHITE, .2), 4)
+            p.solid(oval(0, -40, 36, 38), c, 7); p.solid(rounded(-9, -94, 18, 22, 5), GOLD, 3)
+            p.line(path('M', 8, -88, 'C', 34, -104, 46, -84, 44, -66), GOLD, 4)
+            p.solid(oval(44, -54, 13, 16), mix(PINK, WHITE, .2), 4)
         elif kind == 'box':
-            p.solid(rounded(-29, -74, 58, 74, 10), c, 7); p.solid(rounded(-15, -104, 30, 32, 6), GOLD, 4); p.fill(rounded(-18, -50, 36, 26, 5), '#FFF3E4', .8)
+            p.solid(rounded(-29, -74, 58, 74, 10), c, 7); p.solid(rounded(-15, -104, 30, 32, 6), GOLD, 4)
+            p.fill(rounded(-18, -50, 36, 26, 5), '#FFF3E4', .8)
         elif kind == 'tall':
             p.solid(taper(0, -112, 28, 44, 112, 12), c, 7, True); p.solid(oval(0, -124, 17), GOLD, 4)
         elif kind == 'jar':
-            p.solid(rounded(-42, -46, 84, 46, 16), c, 7); p.solid(rounded(-44, -62, 88, 22, 9), GOLD, 4); p.solid(oval(0, -74, 26, 16), '#FFE4EC', 5)
+            p.solid(rounded(-42, -46, 84, 46, 16), c, 7); p.solid(rounded(-44, -62, 88, 22, 9), GOLD, 4)
+            p.solid(oval(0, -74, 26, 16), '#FFE4EC', 5)
         else:
-            p.solid(curve([(0, -96), (16, -74), (34, -44), (32, -12), (0, 0), (-32, -12), (-34, -44), (-16, -74)]), c, 7); p.solid(star(0, -108, 19), GOLD, 3)
+            p.solid(curve([(0, -96), (16, -74), (34, -44), (32, -12), (0, 0), (-32, -12), (-34, -44), (-16, -74)]), c, 7)
+            p.solid(star(0, -108, 19), GOLD, 3)
         p.gloss(-22, -62 if kind != 'jar' else -40, 13, 32, .75)
 
 def niche(p, x, y, w, h, things):
     """An alcove in the wall with a lamp in its ceiling."""
-    arch = lambda grow: polygon([(x - grow, y - grow), (x + w + grow, y - grow), (x + w + grow, y + h + grow), (x - grow, y + h + grow)], [w * .32, w * .32, 18, 18])
+    arch = lambda grow: polygon([(x - grow, y - grow), (x + w + grow, y - grow), (x + w + grow, y + h + grow), (x - grow, y + h + grow)],
+                                [w * .32, w * .32, 18, 18])
     with p.moved(4, 10): p.fill(arch(20), WINE, .4)
     p.solid(arch(18), GOLD, 9); p.fill(arch(7), darker(WALL, .5))
     p.fill(arch(0), [(0, '#FFE3A8'), (.35, '#F79A8E'), (1, '#B23A86')])
     with p.inside(arch(0)):
         p.glow(x + w / 2, y, w * .62, h * .8, '#FFF6D6', .95)
-        p.fill(rounded(x, y, 26, h, .1), p.gradient([(0, WINE, .5), (1, WINE, 0)], 0, 0, 1, 0)); p.fill(rounded(x + w - 18, y, 18, h, .1), p.gradient([(0, WINE, 0), (1, WINE, .36)], 0, 0, 1, 0))
+        p.fill(rounded(x, y, 26, h, .1), p.gradient([(0, WINE, .5), (1, WINE, 0)], 0, 0, 1, 0))
+        p.fill(rounded(x + w - 18, y, 18, h, .1), p.gradient([(0, WINE, 0), (1, WINE, .36)], 0, 0, 1, 0))
         p.fill(rounded(x, y + h - 22, w, 24, .1), [(0, '#FFD3DA'), (1, '#D9689C')])
     for i, (kind, colour, s) in enumerate(things): flask(p, x + w * (i + .5) / len(things), y + h - 10, colour, kind, s)
 
@@ -37,7 +44,8 @@ def room(p):
     """A star's dressing room in the evening: silk on the wall, niches full of scent, curtains at both ends."""
     p.fill(rounded(-1300, -620, 2600, 1240, 1), [(0, '#6A1F5E'), (.5, '#A93478'), (1, '#8A2A6C')])
     for x in range(-1300, 1300, 130): p.fill(rounded(x, -620, 64, 1240, 1), [(0, '#FFFFFF', .03), (1, '#FFC4DC', .1)])
-    bits = [heart(x + (65 if j % 2 else 0), y, 12) if (x // 130 + j) % 2 else star(x + (65 if j % 2 else 0), y, 14) for x in range(-1235, 1300, 130) for j, y in enumerate(range(-570, 330, 120))]
+    bits = [heart(x + (65 if j % 2 else 0), y, 12) if (x // 130 + j) % 2 else star(x + (65 if j % 2 else 0), y, 14)
+            for x in range(-1235, 1300, 130) for j, y in enumerate(range(-570, 330, 120))]
     p.fill(' '.join(bits), '#FFB9D4', .17)
     p.glow(0, -60, 1120, 800, '#FFC08A', .62)                                                  # the lamps' light on the wall
     for side in (-1, 1):
@@ -45,9 +53,12 @@ def room(p):
         a, b = sorted((side * 570, side * 930))
         niche(p, a, -420, b - a, 260, [('ball', VIOLET, 1.3), ('tall', TEAL, 1.25), ('jar', PINK, 1.2)][::c])
         niche(p, a, -62, b - a, 260, [('box', SKY, 1.3), ('drop', CORAL, 1.35), ('tall', VIOLET, 1.2)][::c])
-        curtain = path('M', side * 1310, -630, 'L', side * 985, -630, 'C', side * 1010, -300, side * 1040, -60, side * 1130, 90, 'C', side * 1060, 240, side * 1050, 420, side * 1070, 630, 'L', side * 1310, 630, 'Z')
+        curtain = path('M', side * 1310, -630, 'L', side * 985, -630, 'C', side * 1010, -300, side * 1040, -60, side * 1130, 90,
+                       'C', side * 1060, 240, side * 1050, 420, side * 1070, 630, 'L', side * 1310, 630, 'Z')
         with p.moved(-side * 14, 10): p.fill(curtain, WINE, .4)
-        p.cloth(curtain, '#7B3FC4', 5, 14, -side * 20); p.rod(path('M', side * 1300, 100, 'C', side * 1230, 130, side * 1180, 120, side * 1126, 92), 18, GOLD); p.solid(oval(side * 1126, 92, 20), GOLD, 6)
+        p.cloth(curtain, '#7B3FC4', 5, 14, -side * 20)
+        p.rod(path('M', side * 1300, 100, 'C', side * 1230, 130, side * 1180, 120, side * 1126, 92), 18, GOLD)
+        p.solid(oval(side * 1126, 92, 20), GOLD, 6)
     p.fill(rounded(-1300, 300, 2600, 320, 1), [(0, '#8E2F74'), (1, '#5E1B56')]); p.rod(path('M', -1300, 300, 'L', 1300, 300), 14, GOLD)
 
 def back():
@@ -59,9 +70,13 @@ def back():
     with p.inside(glass):                                                                      # the other side of the room, out of focus
         p.fill(rounded(-430, 190, 860, 260, .1), '#7A4BB8', .36)
         for side in (-1, 1): p.fill(taper(side * 350, -500, 190, 130, 960, 30), '#A05BD0', .4)
-        p.fill(rounded(-250, -330, 500, 400, 70), '#5B4BB8', .34); p.fill(rounded(-232, -312, 464, 364, 56), [(0, '#6E62D8', .5), (1, '#FF9FC0', .6)])
-        for i, (a, b, s) in enumerate([(-300, -250, 26), (-210, -330, 18), (306, -240, 24), (250, -340, 16), (-356, -60, 20), (352, -40, 28), (-330, 120, 16), (320, 130, 18)]): p.fill(oval(a, b, s), (SUN, '#FFB0C8', '#BFF3FF')[i % 3], .6)
-        for a, w in ((-330, 120), (-170, 40), (210, 90)): p.fill(polygon([(a, 500), (a + w, 500), (a + w + 420, -560), (a + 420, -560)], 1), '#FFFFFF', .26)
+        p.fill(rounded(-250, -330, 500, 400, 70), '#5B4BB8', .34)
+        p.fill(rounded(-232, -312, 464, 364, 56), [(0, '#6E62D8', .5), (1, '#FF9FC0', .6)])
+        for i, (a, b, s) in enumerate([(-300, -250, 26), (-210, -330, 18), (306, -240, 24), (250, -340, 16), (-356, -60, 20),
+                                       (352, -40, 28), (-330, 120, 16), (320, 130, 18)]):
+            p.fill(oval(a, b, s), (SUN, '#FFB0C8', '#BFF3FF')[i % 3], .6)
+        for a, w in ((-330, 120), (-170, 40), (210, 90)):
+            p.fill(polygon([(a, 500), (a + w, 500), (a + w + 420, -560), (a + 420, -560)], 1), '#FFFFFF', .26)
         p.line(glass, '#5B2A8E', 36, .12); p.line(glass, '#5B2A8E', 16, .16)
     lamps = [(math.cos(a) * (r + 34), y + math.sin(a) * (r + 34)) for a in (math.radians(i * 360 / BULBS - 90) for i in range(BULBS))]
     for a, b in lamps: p.glow(a, b, 104, colour='#FFD88A', opacity=.75)
@@ -70,16 +85,20 @@ def back():
 
 def shine():
     """Over a lamp that burns brighter for a moment."""
-    p = Picture(220, 220, origin=(110, 110)); p.glow(0, 0, 108, colour='#FFF0B8', opacity=.95); p.fill(oval(0, 0, 20), '#FFFFFF'); p.save('lamp-shine.svg', centre=(0, 0))
+    p = Picture(220, 220, origin=(110, 110)); p.glow(0, 0, 108, colour='#FFF0B8', opacity=.95)
+    p.fill(oval(0, 0, 20), '#FFFFFF'); p.save('lamp-shine.svg', centre=(0, 0))
 
 def chair():
     p = Picture(900, 700, origin=(450, 700))
-    shape = curve([(-330, 40), (-346, -200), (-318, -420), (-230, -560), (-90, -626), (0, -636), (90, -626), (230, -560), (318, -420), (346, -200), (330, 40)], swing=.95)
+    shape = curve([(-330, 40), (-346, -200), (-318, -420), (-230, -560), (-90, -626), (0, -636), (90, -626), (230, -560), (318, -420),
+                   (346, -200), (330, 40)], swing=.95)
     with p.moved(10, 16): p.fill(shape, PLUM, .18)
     p.solid(shape, VIOLET, 24)
-    inner = curve([(-262, 40), (-276, -200), (-250, -380), (-180, -490), (-70, -542), (0, -550), (70, -542), (180, -490), (250, -380), (276, -200), (262, 40)], swing=.95)
+    inner = curve([(-262, 40), (-276, -200), (-250, -380), (-180, -490), (-70, -542), (0, -550), (70, -542), (180, -490), (250, -380),
+                   (276, -200), (262, 40)], swing=.95)
     p.solid(inner, '#A796F7', 16)
-    for x, y in ((-120, -380), (0, -420), (120, -380), (-170, -230), (170, -230)): p.fill(oval(x, y + 3, 15), PLUM, .22); p.solid(oval(x, y, 13), GOLD, 4)
+    for x, y in ((-120, -380), (0, -420), (120, -380), (-170, -230), (170, -230)):
+        p.fill(oval(x, y + 3, 15), PLUM, .22); p.solid(oval(x, y, 13), GOLD, 4)
     p.save('chair.svg', foot=(0, 0))
 
 def table():
@@ -102,7 +121,9 @@ def table():
         p.fill(oval(6, 4, 80, 16), PLUM, .16)
         for x, y, r, c in ((-52, -150, 46, ROSE), (44, -168, 52, PINK), (-4, -208, 44, '#FFC2D6'), (4, -128, 40, CORAL)):
             p.solid(oval(x, y, r), c, 9)
-            for k in range(3): p.line(curve([(x - r * (.6 - k * .18), y - 4 * k), (x, y - r * (.5 - k * .2)), (x + r * (.6 - k * .18), y + 4 * k)], False), darker(c, .3), 4, .4)
+            for k in range(3):
+                p.line(curve([(x - r * (.6 - k * .18), y - 4 * k), (x, y - r * (.5 - k * .2)), (x + r * (.6 - k * .18), y + 4 * k)], False),
+                       darker(c, .3), 4, .4)
         for x, y, t in ((-88, -112, -30), (86, -118, 30)):
             with p.moved(x, y, t): p.solid(curve([(0, -44), (20, -10), (0, 36), (-20, -10)]), '#7FCB8B', 5)
         p.solid(taper(0, -96, 116, 92, 100, 20), '#A4E4DA', 10); p.gloss(-44, -84, 18, 60, .6)

@@ -11,7 +11,8 @@ def soap():
     bar = curve([(-130, 10), (-112, -60), (-30, -78), (70, -74), (126, -40), (130, 30), (96, 76), (0, 86), (-96, 74)])
     shadow(p, bar); p.solid(bar, '#B7A4F7', 20); p.fill(heart(4, 4, 36), '#FFFFFF', .65); p.gloss(-100, -58, 90, 34, .7)
     for x, y, r in ((-120, -70, 34), (-70, -104, 26), (-150, -20, 22), (110, -70, 26), (140, 20, 18), (40, -112, 18)):
-        p.fill(oval(x, y, r), p.gradient([(0, '#FFFFFF', .35), (.7, '#E6F4FF', .5), (1, '#FFFFFF', .95)], .5, .5, .5, round=True)); p.fill(oval(x - r * .3, y - r * .35, r * .24, r * .18), '#FFFFFF')
+        p.fill(oval(x, y, r), p.gradient([(0, '#FFFFFF', .35), (.7, '#E6F4FF', .5), (1, '#FFFFFF', .95)], .5, .5, .5, round=True))
+        p.fill(oval(x - r * .3, y - r * .35, r * .24, r * .18), '#FFFFFF')
     p.save('soap.svg', centre=(0, 0))
 
 def napkin():
@@ -49,7 +50,8 @@ def cucumber():
     p.fill(oval(0, 0, 60), '#C6EB94', .9)
     for k in range(9):
         a = k * 2 * math.pi / 9
-        p.body.append('<g transform="rotate(%s)">' % num(k * 40)); p.fill(curve([(0, -52), (8, -38), (0, -26), (-8, -38)]), '#FFFCE6'); p.body.append('</g>')
+        p.body.append('<g transform="rotate(%s)">' % num(k * 40))
+        p.fill(curve([(0, -52), (8, -38), (0, -26), (-8, -38)]), '#FFFCE6'); p.body.append('</g>')
     p.gloss(-70, -74, 60, 34, .75)
     p.save('cucumber.svg', centre=(0, 0))
 
@@ -62,7 +64,8 @@ def cream():
         p.fill(rounded(-60, -320, 120, 110, 16), '#FFFFFF', .9); p.solid(heart(0, -268, 30), PINK, 5); p.gloss(-56, -380, 24, 200, .7)
     p.save('cream.svg', anchor='nozzle', nozzle=(0, 0))
     p = Picture(200, 200, origin=(100, 100))                                    # where a dot belongs
-    p.fill(oval(0, 0, 66), '#FFFFFF', .35); p.line(oval(0, 0, 66), PINK, 8, .9); p.body[-1] = p.body[-1].replace('/>', ' stroke-dasharray="4 21"/>')
+    p.fill(oval(0, 0, 66), '#FFFFFF', .35); p.line(oval(0, 0, 66), PINK, 8, .9)
+    p.body[-1] = p.body[-1].replace('/>', ' stroke-dasharray="4 21"/>')
     p.save('dot-hint.svg', centre=(0, 0))
     p = Picture(200, 200, origin=(100, 100))
     dot = curve([(-62, 14), (-56, -34), (-20, -60), (26, -60), (60, -30), (64, 18), (34, 56), (-16, 62), (-50, 46)])
@@ -87,7 +90,8 @@ def foam():
     with p.moved(3, 8): p.fill(tuft, PLUM, .1)
     p.solid(tuft, '#FFFFFF', 16, shade=.1)
     for x, y, r in ((-30, -20, 20), (24, -30, 14), (34, 18, 22), (-18, 32, 16), (-48, 12, 9), (4, 2, 9)):
-        p.fill(oval(x, y, r), p.gradient([(0, '#FFFFFF', .2), (.7, '#DFF0FF', .5), (1, '#FFFFFF', .9)], .5, .5, .5, round=True)); p.fill(oval(x - r * .3, y - r * .35, r * .25, r * .2), '#FFFFFF')
+        p.fill(oval(x, y, r), p.gradient([(0, '#FFFFFF', .2), (.7, '#DFF0FF', .5), (1, '#FFFFFF', .9)], .5, .5, .5, round=True))
+        p.fill(oval(x - r * .3, y - r * .35, r * .25, r * .2), '#FFFFFF')
     p.save('foam.svg', centre=(0, 0))
 
 LIPSTICKS = ['#F2637E', '#E0263F', '#A8348C', '#FF7A4D', '#B48CF0', '#FF5CB8', '#C97B52', '#E0406E']
@@ -105,7 +109,8 @@ def lipsticks():
         if i % 4 == 3:
             for y in (34, 62, 90): p.line(path('M', -38, y, 'L', 38, y), WHITE, 6, .7)
         p.solid(rounded(-34, -22, 68, 38, 7), '#FFF0C2', 5, True)
-        tops = ([(-27, -18), (-27, -92), (4, -130), (27, -108), (27, -18)], [(-27, -18), (-27, -112), (0, -132), (27, -112), (27, -18)], [(-27, -18), (-27, -80), (27, -130), (27, -18)], [(-27, -18), (-27, -120), (27, -120), (27, -18)])
+        tops = ([(-27, -18), (-27, -92), (4, -130), (27, -108), (27, -18)], [(-27, -18), (-27, -112), (0, -132), (27, -112), (27, -18)],
+                [(-27, -18), (-27, -80), (27, -130), (27, -18)], [(-27, -18), (-27, -120), (27, -120), (27, -18)])
         p.solid(polygon(tops[i // 2], [4, 12, 16, 12, 4][:len(tops[i // 2])]), c, 7, True); p.gloss(-21, -88, 12, 62, .7)
         if i in (5, 6): p.fill(star(6, -56, 12, .35, 4, .05), '#FFFFFF')
         p.save('lipstick-%d.svg' % i, centre=(0, 0))
@@ -118,7 +123,9 @@ def lipstick_in_hand():
     p = Picture(360, 360, origin=(40, 320))
     with p.moved(12, 16, 45): p.fill(rounded(-34, -300, 68, 200, 12), PLUM, .15)
     with p.moved(0, 0, 45):
-        p.solid(rounded(-28, -114, 56, 40, 6), '#FFF0C2', 5, True); p.solid(rounded(-36, -300, 72, 192, 16), PINK, 8, True); p.solid(heart(0, -200, 20), WHITE, 4); p.gloss(-28, -288, 14, 150, .7)
+        p.solid(rounded(-28, -114, 56, 40, 6), '#FFF0C2', 5, True)
+        p.solid(rounded(-36, -300, 72, 192, 16), PINK, 8, True); p.solid(heart(0, -200, 20), WHITE, 4)
+        p.gloss(-28, -288, 14, 150, .7)
     p.save('stick.svg', anchor='tip', tip=(0, 0))
 
 def pencil():
@@ -129,7 +136,8 @@ def pencil():
     with p.moved(12, 16, 45): p.fill(polygon([(-18, -70), (18, -70), (18, -420), (-18, -420)], 8), PLUM, .15)
     with p.moved(0, 0, 45):
         p.solid(polygon([(-12, -28), (12, -28), (21, -74), (-21, -74)], 3), '#FFDDB8', 4, True)
-        p.solid(rounded(-21, -400, 42, 330, 6), VIOLET, 7, True); p.solid(rounded(-22, -424, 44, 34, 12), PINK, 5, True); p.gloss(-15, -380, 8, 270, .7)
+        p.solid(rounded(-21, -400, 42, 330, 6), VIOLET, 7, True); p.solid(rounded(-22, -424, 44, 34, 12), PINK, 5, True)
+        p.gloss(-15, -380, 8, 270, .7)
     p.save('pencil.svg', anchor='tip', tip=(0, 0))
 
 def on_a_stick(name, tip, handle, length=330):
@@ -141,11 +149,13 @@ def on_a_stick(name, tip, handle, length=330):
         with p.moved(0, 0, 45):
             if has_tip: tip(p, '#FFFFFF')
             if has_handle:
-                p.solid(rounded(-20, -70 - length, 40, length - 40, 16), handle, 7, True); p.solid(rounded(-22, -136, 44, 34, 8), GOLD, 5, True); p.gloss(-13, -56 - length, 8, length - 90, .7)
+                p.solid(rounded(-20, -70 - length, 40, length - 40, 16), handle, 7, True)
+                p.solid(rounded(-22, -136, 44, 34, 8), GOLD, 5, True); p.gloss(-13, -56 - length, 8, length - 90, .7)
         p.save(file + '.svg', anchor='tip', tip=(0, 0))
 
 def sponge_tip(p, c):
-    p.solid(rounded(-8, -112, 16, 60, 4), c, 3, True); p.solid(curve([(0, 6), (22, -12), (27, -44), (14, -72), (-14, -72), (-27, -44), (-22, -12)]), c, 6, True)
+    p.solid(rounded(-8, -112, 16, 60, 4), c, 3, True)
+    p.solid(curve([(0, 6), (22, -12), (27, -44), (14, -72), (-14, -72), (-27, -44), (-22, -12)]), c, 6, True)
 
 def wand_tip(p, c):
     p.solid(rounded(-6, -112, 12, 100, 4), c, 3, True)
@@ -155,6 +165,7 @@ def pen_tip(p, c):
     p.solid(polygon([(0, 8), (13, -46), (16, -112), (-16, -112), (-13, -46)], 4), c, 5, True)
 
 def all_tools():
-    tray(TEAL, '#CFF3EC', '#EAFBF7', (160, 146, 116)); pink_cape(); soap(); napkin(); tonic(); cucumber(); cream(); foam(); lipsticks(); lipstick_in_hand(); pencil()
+    tray(TEAL, '#CFF3EC', '#EAFBF7', (160, 146, 116)); pink_cape(); soap(); napkin(); tonic(); cucumber(); cream()
+    foam(); lipsticks(); lipstick_in_hand(); pencil()
     on_a_stick('applicator', sponge_tip, TEAL); on_a_stick('wand', wand_tip, VIOLET); on_a_stick('pen', pen_tip, '#4B2C6B')
     brush('mask-brush.svg', '#FFE3C2', TEAL, 1.5)

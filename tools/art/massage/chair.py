@@ -5,7 +5,8 @@ S = 2.5
 REST = '#CDC2F6'                                                         # no colour of skin: it lies under bare legs
 
 def seam(p, x0, y0, x1, y1):
-    for dy, c, w, o in ((0, darker(PAD, .5), 2.6, .36), (3, '#FFFFFF', 2, .5)): p.line(path('M', x0, y0 + dy, 'C', x0 + 16, y0 + 12 + dy, x1 - 20, y1 + 12 + dy, x1, y1 + dy), c, w, o)
+    for dy, c, w, o in ((0, darker(PAD, .5), 2.6, .36), (3, '#FFFFFF', 2, .5)):
+        p.line(path('M', x0, y0 + dy, 'C', x0 + 16, y0 + 12 + dy, x1 - 20, y1 + 12 + dy, x1, y1 + dy), c, w, o)
 
 def chair():
     p, q = (Picture(1180, 900, origin=(600, 810)) for _ in range(2))
@@ -37,20 +38,25 @@ def chair():
         q.solid(outlines.ARM, SHELL, 8); q.gloss(-80, -138, 36, 20, .6)
         q.solid(outlines.ARMREST, lighter(SHELL, .55), 4)
         q.solid(rounded(-58, -84, 68, 26, 12), '#6A5AB8', 3)
-        for i, c in enumerate(('#FF8A7A', SUN, MINT)): q.glow(-42 + i * 18, -71, 11, colour=c, opacity=.6); q.solid(oval(-42 + i * 18, -71, 5.6), c, 2)
+        for i, c in enumerate(('#FF8A7A', SUN, MINT)):
+            q.glow(-42 + i * 18, -71, 11, colour=c, opacity=.6); q.solid(oval(-42 + i * 18, -71, 5.6), c, 2)
         q.line(path('M', -80, -128, 'C', -74, -90, -68, -62, -50, -54), GOLD, 2.2, .7)
     q.save('chair-front.svg', foot=(0, 0))
 
 def effects():
     p = Picture(520, 520, origin=(260, 260)); p.glow(0, 0, 256, colour='#FFFFFF', opacity=.95); p.save('heat.svg', centre=(0, 0), tint=True)
     p = Picture(70, 120, origin=(35, 60))                                # a curl of warm air
-    for w, o in ((20, .16), (13, .25), (6, .85)): p.line(path('M', 2, 44, 'C', -22, 22, 22, 0, 0, -20, 'C', -10, -30, 0, -42, 4, -46), '#FFFFFF', w, o)
+    for w, o in ((20, .16), (13, .25), (6, .85)):
+        p.line(path('M', 2, 44, 'C', -22, 22, 22, 0, 0, -20, 'C', -10, -30, 0, -42, 4, -46), '#FFFFFF', w, o)
     p.save('warmth.svg', centre=(0, 0), tint=True)
     p = Picture(170, 240, origin=(85, 120))                              # shaking air beside what is massaged
-    for r, o in ((34, .95), (64, .7), (94, .42)): p.line(path('M', 40 - r, -r, 'C', 16 - r * 1.2, -r * .4, 16 - r * 1.2, r * .4, 40 - r, r), '#FFF3D9', 12, o)
+    for r, o in ((34, .95), (64, .7), (94, .42)):
+        p.line(path('M', 40 - r, -r, 'C', 16 - r * 1.2, -r * .4, 16 - r * 1.2, r * .4, 40 - r, r), '#FFF3D9', 12, o)
     p.save('shake.svg', centre=(0, 0))
-    p = Picture(120, 120, origin=(60, 60)); p.fill(oval(4, 7, 46), PLUM, .25); p.solid(oval(0, 0, 45), '#F6B08F', 12); p.solid(oval(0, 0, 20), '#FFE9D6', 6); p.gloss(-28, -30, 30, 22, .8); p.save('roller.svg', centre=(0, 0))
+    p = Picture(120, 120, origin=(60, 60)); p.fill(oval(4, 7, 46), PLUM, .25); p.solid(oval(0, 0, 45), '#F6B08F', 12)
+    p.solid(oval(0, 0, 20), '#FFE9D6', 6); p.gloss(-28, -30, 30, 22, .8); p.save('roller.svg', centre=(0, 0))
     p = Picture(300, 300, origin=(150, 150))                             # vapour
-    for x, y, r in ((-50, 20, 82), (20, -36, 92), (62, 30, 74), (0, 40, 80)): p.fill(oval(x, y, r), p.gradient([(0, '#FFFFFF', .5), (.5, '#FFFFFF', .3), (1, '#FFFFFF', 0)], .5, .5, .5, round=True))
+    for x, y, r in ((-50, 20, 82), (20, -36, 92), (62, 30, 74), (0, 40, 80)):
+        p.fill(oval(x, y, r), p.gradient([(0, '#FFFFFF', .5), (.5, '#FFFFFF', .3), (1, '#FFFFFF', 0)], .5, .5, .5, round=True))
     p.save('vapour.svg', centre=(0, 0), tint=True)
     p = Picture(160, 120, origin=(80, 60)); p.glow(0, 0, 78, 54, '#FF5F7E', .9); p.save('blush.svg', centre=(0, 0))

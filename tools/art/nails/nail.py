@@ -8,7 +8,8 @@ def bed(p, shape, top):
     """Rosy and half clear, so that it fits every skin; the free edge is nearly white."""
     p.fill(shape, p.gradient([(0, '#FFF4EE', .95), (1, '#FFB3B8', .86)], .3, 0, .6, 1))
     with p.inside(shape):
-        p.fill(curve([(-260, top - 60), (260, top - 60), (250, top + 92), (130, top + 62), (0, top + 52), (-130, top + 62), (-250, top + 92)], swing=.8), '#FFFAF2', .92)
+        p.fill(curve([(-260, top - 60), (260, top - 60), (250, top + 92), (130, top + 62), (0, top + 52), (-130, top + 62),
+                      (-250, top + 92)], swing=.8), '#FFFAF2', .92)
         p.glow(0, 236, 130, 86, '#FFF3EE', .85)
         p.glow(-90, 10, 70, 190, '#FFFFFF', .4)
 
@@ -21,7 +22,8 @@ def bare():
 def rough():
     """Too long, with a jagged edge and little tears beside it."""
     p = Picture(**SIZE)
-    edge = [(-176, -222), (-158, -272), (-118, -300), (-74, -292), (-40, -318), (-6, -276), (30, -306), (78, -322), (112, -286), (150, -292), (180, -214)]
+    edge = [(-176, -222), (-158, -272), (-118, -300), (-74, -292), (-40, -318), (-6, -276), (30, -306), (78, -322), (112, -286),
+            (150, -292), (180, -214)]
     right, left = [(199, -100), (201, 12), (186, 132), (118, 226), (0, 256)], [(-118, 226), (-186, 132), (-201, 12), (-199, -100)]
     shape = curve(edge + right + left, swing=.75)
     bed(p, shape, -262)
@@ -48,7 +50,8 @@ def gloss():
     """Wet: a long window of light, its small reflection, and a bright lower edge."""
     p = Picture(**SIZE)
     with p.inside(SHAPE):
-        band = curve([(-142, -176), (-104, -216), (-76, -196), (-92, -90), (-104, 40), (-112, 118), (-136, 126), (-152, 40), (-156, -80)], swing=.95)
+        band = curve([(-142, -176), (-104, -216), (-76, -196), (-92, -90), (-104, 40), (-112, 118), (-136, 126), (-152, 40), (-156, -80)],
+                     swing=.95)
         p.fill(band, p.gradient([(0, '#FFFFFF', .95), (.6, '#FFFFFF', .62), (1, '#FFFFFF', .2)], .3, 0, .6, 1))
         p.fill(oval(-116, 170, 17, 24), '#FFFFFF', .62)
         p.fill(curve([(-30, -236), (50, -238), (112, -206), (104, -188), (44, -214), (-28, -214)], swing=.9), '#FFFFFF', .5)

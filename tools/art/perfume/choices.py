@@ -5,7 +5,8 @@ def scatter(n, seed, w=400, h=270):
     """Places that don't lie too near to each other."""
     dice, out = random.Random(seed), []
     while len(out) < n:
-        q = max(((dice.uniform(10, w - 10), dice.uniform(10, h - 10)) for _ in range(14)), key=lambda q: min([math.dist(q, o) for o in out] or [0]))
+        q = max(((dice.uniform(10, w - 10), dice.uniform(10, h - 10)) for _ in range(14)), key=lambda q: min([math.dist(q, o)
+            for o in out] or [0]))
         out.append(q)
     return out
 
@@ -14,7 +15,8 @@ def hearts(p):
 def bubbles(p):
     for i, (x, y) in enumerate(scatter(26, 2)):
         r = 7 + i % 4 * 5
-        p.fill(oval(x, y, r), '#FFFFFF', .26); p.line(oval(x, y, r), '#FFFFFF', 2.5, .7); p.fill(oval(x - r * .35, y - r * .35, r * .26), '#FFFFFF', .95)
+        p.fill(oval(x, y, r), '#FFFFFF', .26); p.line(oval(x, y, r), '#FFFFFF', 2.5, .7)
+        p.fill(oval(x - r * .35, y - r * .35, r * .26), '#FFFFFF', .95)
 def sunset(p):
     for i, c in enumerate(('#FFB65C', '#FF8E6E', '#F9659A', '#C85BC9')):
         y = 44 + i * 58
@@ -22,10 +24,15 @@ def sunset(p):
     for i, (x, y) in enumerate(scatter(20, 3)): p.fill(star(x, y, 9 + i % 2 * 5, .3, 4), '#FFF5D2', .95)
 def leaves(p):
     for i, (x, y) in enumerate(scatter(19, 4)):
-        with p.moved(x, y, i * 67 % 180 - 90): p.fill(path('M', -19, 0, 'C', -8, -12, 8, -12, 19, 0, 'C', 8, 12, -8, 12, -19, 0, 'Z'), ('#FFFFFF', '#2FA37F', '#D5FFE6')[i % 3], .72); p.line(path('M', -14, 0, 'L', 14, 0), '#FFFFFF', 2, .6)
+        with p.moved(x, y, i * 67 % 180 - 90):
+            p.fill(path('M', -19, 0, 'C', -8, -12, 8, -12, 19, 0, 'C', 8, 12, -8, 12, -19, 0, 'Z'),
+                   ('#FFFFFF', '#2FA37F', '#D5FFE6')[i % 3], .72)
+            p.line(path('M', -14, 0, 'L', 14, 0), '#FFFFFF', 2, .6)
 def galaxy(p):
-    for x, y, r, c in ((90, 80, 120, '#F06FC4'), (310, 180, 130, '#4FB8F5'), (130, 230, 90, '#9E6BFF')): p.glow(x, y, r, colour=c, opacity=.75)
-    for i, (x, y) in enumerate(scatter(30, 5)): p.fill(star(x, y, 5 + i % 4 * 4, .42, 5 if i % 3 else 4), ('#FFFFFF', '#FFE88A', '#CFE8FF')[i % 3], .95)
+    for x, y, r, c in ((90, 80, 120, '#F06FC4'), (310, 180, 130, '#4FB8F5'), (130, 230, 90, '#9E6BFF')):
+        p.glow(x, y, r, colour=c, opacity=.75)
+    for i, (x, y) in enumerate(scatter(30, 5)):
+        p.fill(star(x, y, 5 + i % 4 * 4, .42, 5 if i % 3 else 4), ('#FFFFFF', '#FFE88A', '#CFE8FF')[i % 3], .95)
 def daisies(p):
     for i, (x, y) in enumerate(scatter(15, 6)): blossom(p, x, y, 17 + i % 3 * 4, '#FFFFFF', '#FF9A3D', 6, .92)
 def rainbow(p):
@@ -41,7 +48,8 @@ def pearls(p):
 
 # the colours of the body, the pattern
 PERFUMES = (('#FF8DBD', '#F04F93', hearts), ('#7CCBFF', '#3D97EE', bubbles), ('#FFC76A', '#F9659A', sunset), ('#84E2B8', '#35B08B', leaves),
-            ('#6A4CCB', '#3A2492', galaxy), ('#FFDE5C', '#F9AF2B', daisies), ('#FF8FA8', '#A98BF7', rainbow), ('#FDE3EF', '#F0BCD8', pearls))
+            ('#6A4CCB', '#3A2492', galaxy), ('#FFDE5C', '#F9AF2B', daisies), ('#FF8FA8', '#A98BF7', rainbow),
+            ('#FDE3EF', '#F0BCD8', pearls))
 
 def texture(p, number):
     """The pattern, 400 x 270 from 0, 0."""
@@ -49,7 +57,8 @@ def texture(p, number):
     p.fill(rounded(0, 0, 400, 270, 0), [(0, above), (1, below)])
     pattern(p)
 
-DROP = path('M', 200, 14, 'C', 222, 80, 318, 142, 318, 232, 'C', 318, 306, 266, 346, 200, 346, 'C', 134, 346, 82, 306, 82, 232, 'C', 82, 142, 178, 80, 200, 14, 'Z')
+DROP = path('M', 200, 14, 'C', 222, 80, 318, 142, 318, 232, 'C', 318, 306, 266, 346, 200, 346, 'C', 134, 346, 82, 306, 82, 232,
+            'C', 82, 142, 178, 80, 200, 14, 'Z')
 
 def colours():
     for number in range(len(PERFUMES)):
@@ -75,13 +84,15 @@ def edge(p, *shapes, width=22):
     for s in shapes: p.line(s, '#FFFFFF', width); p.fill(s, '#FFFFFF')
 
 def s_butterfly(p):
-    wings = [curve([(s * 6, -4), (s * 34, -52), (s * 74, -50), (s * 70, -8), (s * 34, 6)]) for s in (-1, 1)] + [curve([(s * 6, 4), (s * 44, 8), (s * 58, 36), (s * 34, 56), (s * 10, 34)]) for s in (-1, 1)]
+    wings = [curve([(s * 6, -4), (s * 34, -52), (s * 74, -50), (s * 70, -8), (s * 34, 6)])
+             for s in (-1, 1)] + [curve([(s * 6, 4), (s * 44, 8), (s * 58, 36), (s * 34, 56), (s * 10, 34)]) for s in (-1, 1)]
     edge(p, *wings)
     for i, w in enumerate(wings): cut(p, w, '#A98BF7' if i < 2 else '#F47FB4')
     for s in (-1, 1): p.fill(oval(s * 50, -28, 12), '#FFE58A'); p.fill(oval(s * 36, 32, 8), '#FFFFFF', .9)
     p.solid(rounded(-7, -34, 14, 68, 7), '#5B3F9E', 3)
 def s_bow(p):
-    loops = [curve([(0, -4), (s * 36, -42), (s * 78, -40), (s * 76, 20), (s * 36, 22)]) for s in (-1, 1)] + [polygon([(s * 4, 4), (s * 26, 8), (s * 52, 56), (s * 34, 52), (s * 22, 64)], 5) for s in (-1, 1)]
+    loops = [curve([(0, -4), (s * 36, -42), (s * 78, -40), (s * 76, 20), (s * 36, 22)])
+             for s in (-1, 1)] + [polygon([(s * 4, 4), (s * 26, 8), (s * 52, 56), (s * 34, 52), (s * 22, 64)], 5) for s in (-1, 1)]
     edge(p, *loops)
     for w in loops[2:] + loops[:2]: cut(p, w, '#F0558F')
     p.solid(oval(0, -4, 18, 20), '#FF86AF', 6)
@@ -101,7 +112,8 @@ def s_rainbow(p):
     for r, c in ((72, '#FF7E9E'), (61, '#FFB45E'), (50, '#FFE36B'), (39, '#69C4FF')): p.line(bow(r), c, 12, 1, 'butt')
     for s in puff: p.fill(s, [(0, '#FFFFFF'), (1, '#E4EEFF')])
 def s_moon(p):
-    m = path('M', 24, -68, 'C', -30, -72, -70, -36, -70, 6, 'C', -70, 54, -24, 76, 20, 66, 'C', 40, 62, 54, 48, 60, 34, 'C', 20, 44, -14, 24, -14, -12, 'C', -14, -36, 2, -56, 24, -68, 'Z')
+    m = path('M', 24, -68, 'C', -30, -72, -70, -36, -70, 6, 'C', -70, 54, -24, 76, 20, 66, 'C', 40, 62, 54, 48, 60, 34, 'C', 20, 44, -14,
+             24, -14, -12, 'C', -14, -36, 2, -56, 24, -68, 'Z')
     st = star(42, -14, 26); edge(p, m, st); cut(p, m, '#8F7BF0', 9); cut(p, st, '#FFD24A', 4)
     p.line(path('M', -50, 4, 'C', -46, 13, -34, 13, -30, 4), '#4B2C8B', 5)
 def s_cherry(p):
@@ -150,7 +162,8 @@ def steps():
     def mix_flask(p):
         with p.moved(0, 0, 0, .9): flask(p, green)
         with p.moved(14, -90, 6, 1.3): pestle(p)
-    for name, draw, box, at in (('bowl-mix', mix_bowl, 520, (240, 480)), ('flask-fill', fill, 580, (300, 570)), ('glass-pour', pour, 640, (300, 630)), ('flask-mix', mix_flask, 520, (260, 510))):
+    for name, draw, box, at in (('bowl-mix', mix_bowl, 520, (240, 480)), ('flask-fill', fill, 580, (300, 570)), ('glass-pour', pour, 640,
+        (300, 630)), ('flask-mix', mix_flask, 520, (260, 510))):
         p = Picture(100, 100)
         with p.moved(at[0] * 100 / box, at[1] * 100 / box, 0, 100 / box): draw(p)
         p.save('step-%s.svg' % name)

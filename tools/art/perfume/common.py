@@ -30,7 +30,8 @@ def glass_front(p, shape, wall=8):
 
 def half(x, y, rx, ry):
     """Half an ellipse as an open line: the front for ry > 0, the back for ry < 0."""
-    return path('M', x - rx, y, 'C', x - rx, y + ry * K, x - rx * K, y + ry, x, y + ry, 'C', x + rx * K, y + ry, x + rx, y + ry * K, x + rx, y)
+    return path('M', x - rx, y, 'C', x - rx, y + ry * K, x - rx * K, y + ry, x, y + ry, 'C', x + rx * K, y + ry, x + rx, y + ry * K, x + rx,
+                y)
 
 def blossom(p, x, y, r, colour, heart='#FFE08A', petals=5, opacity=1):
     """A small flower for ornaments and beds."""

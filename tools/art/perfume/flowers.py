@@ -12,7 +12,8 @@ def petal(shape, base, tip, edge='#FFFFFF', veins=3, length=112, vein=None):
             for w, o in ((13, .16), (8, .22), (4, .5)): p.line(shape, edge, w, o)
             for i in range(veins):
                 s = (i - (veins - 1) / 2) * 2 / max(1, veins - 1) if veins > 1 else 0
-                p.line(path('M', 0, -length * .12, 'C', s * 6, -length * .36, s * 22, -length * .5, s * 24, -length * .76), vein or darker(base, .25), 3, .3)
+                p.line(path('M', 0, -length * .12, 'C', s * 6, -length * .36, s * 22, -length * .5, s * 24, -length * .76),
+                       vein or darker(base, .25), 3, .3)
             p.line(path('M', -18, -length * .88, 'C', -26, -length * .78, -25, -length * .62, -20, -length * .5), '#FFFFFF', 7, .3)
     return draw
 
@@ -22,12 +23,17 @@ def leaf(p, turn, length, colour='#6CC07A'):
         p.fill(shape, p.gradient([(0, lighter(colour, .35)), (.5, colour), (1, darker(colour, .2))], 0, 0, 1, 0))
         p.line(path('M', 0, -10, 'L', 0, -length * .86), '#DDF5D6', 4, .7)
 
-broad = path('M', -12, 0, 'C', -30, -28, -66, -58, -56, -94, 'C', -46, -122, -14, -124, 0, -114, 'C', 14, -124, 46, -122, 56, -94, 'C', 66, -58, 30, -28, 12, 0, 'Z')
-long = path('M', -9, 0, 'C', -22, -30, -32, -66, -28, -94, 'C', -25, -118, -12, -126, 0, -126, 'C', 12, -126, 25, -118, 28, -94, 'C', 32, -66, 22, -30, 9, 0, 'Z')
+broad = path('M', -12, 0, 'C', -30, -28, -66, -58, -56, -94, 'C', -46, -122, -14, -124, 0, -114, 'C', 14, -124, 46, -122, 56, -94,
+             'C', 66, -58, 30, -28, 12, 0, 'Z')
+long = path('M', -9, 0, 'C', -22, -30, -32, -66, -28, -94, 'C', -25, -118, -12, -126, 0, -126, 'C', 12, -126, 25, -118, 28, -94,
+            'C', 32, -66, 22, -30, 9, 0, 'Z')
 pointed = path('M', -11, 0, 'C', -34, -32, -40, -76, 0, -128, 'C', 40, -76, 34, -32, 11, 0, 'Z')
-notched = path('M', -10, 0, 'C', -30, -26, -62, -56, -54, -92, 'C', -48, -116, -24, -122, -15, -118, 'L', 0, -98, 'L', 15, -118, 'C', 24, -122, 48, -116, 54, -92, 'C', 62, -56, 30, -26, 10, 0, 'Z')
-round_ = path('M', -12, 0, 'C', -32, -20, -72, -44, -64, -86, 'C', -56, -120, -20, -124, 0, -120, 'C', 20, -124, 56, -120, 64, -86, 'C', 72, -44, 32, -20, 12, 0, 'Z')
-fringed = path('M', -9, 0, 'C', -18, -30, -40, -62, -46, -104, 'L', -27, -94, 'L', -21, -120, 'L', -4, -100, 'L', 6, -124, 'L', 18, -98, 'L', 38, -112, 'C', 38, -66, 18, -30, 9, 0, 'Z')
+notched = path('M', -10, 0, 'C', -30, -26, -62, -56, -54, -92, 'C', -48, -116, -24, -122, -15, -118, 'L', 0, -98, 'L', 15, -118,
+               'C', 24, -122, 48, -116, 54, -92, 'C', 62, -56, 30, -26, 10, 0, 'Z')
+round_ = path('M', -12, 0, 'C', -32, -20, -72, -44, -64, -86, 'C', -56, -120, -20, -124, 0, -120, 'C', 20, -124, 56, -120, 64, -86,
+              'C', 72, -44, 32, -20, 12, 0, 'Z')
+fringed = path('M', -9, 0, 'C', -18, -30, -40, -62, -46, -104, 'L', -27, -94, 'L', -21, -120, 'L', -4, -100, 'L', 6, -124, 'L', 18, -98,
+               'L', 38, -112, 'C', 38, -66, 18, -30, 9, 0, 'Z')
 
 def rose_heart(p):
     p.fill(oval(1, 4, 44), PLUM, .2)
@@ -59,16 +65,17 @@ def star_heart(p):
     p.fill(star(0, 0, 40, .5, 5), '#5A2A8C', .85); p.fill(star(0, 0, 30, .5, 5), '#FFD34E'); p.fill(oval(0, 0, 9), '#FFF6D0')
 
 # petal, their number, heart, colours of petals that lie within (scale)
-FLOWERS = (
-    ('rose', petal(round_, '#E63E7F', '#FF9DBE', veins=0), [(72 * i, 1) for i in range(5)] + [(36 + 120 * i, .7) for i in range(3)], rose_heart),
-    ('daisy', petal(long, '#DCD3F3', '#FFFFFF', veins=2, vein='#B9A9E0'), [(45 * i, 1) for i in range(8)], seeds(33, '#F0A021', '#FFDB5E', '#FFC63B')),
-    ('sunflower', petal(pointed, '#F79A1B', '#FFDD55', '#FFF3B0'), [(45 * i + 22.5, 1) for i in range(8)], seeds(46, '#6B3A22', '#A9633A', '#8A4C2A')),
-    ('lily', petal(pointed, '#F2603A', '#FFB27A', '#FFE4CC'), [(60 * i, 1) for i in range(6)], threads(6, 46, '#FFE6A8', '#9C3B2E', '#FFE07A')),
-    ('violet', petal(round_, '#5E37B8', '#A98BF5', '#D9CAFF'), [(180, 1), (108, .94), (252, .94), (36, .98), (324, .98)], star_heart),
-    ('hibiscus', petal(broad, '#C21E3C', '#FF6B6B', '#FFC9C0'), [(72 * i + 36, 1) for i in range(5)], threads(5, 38, '#FFD98A', '#FFE76B', '#7E1030')),
-    ('cornflower', petal(fringed, '#2F62D9', '#7FB2FF', '#CFE4FF'), [(45 * i, 1) for i in range(8)], threads(8, 27, '#8E55D8', '#5E2FB0', '#3C2A9C')),
-    ('cherry', petal(notched, '#F58DB6', '#FFE3EE'), [(72 * i, 1) for i in range(5)], threads(7, 36, '#F26D9E', '#FFD15C', '#F0528B')),
-)
+FLOWERS = (('rose', petal(round_, '#E63E7F', '#FF9DBE', veins=0), [(72 * i, 1) for i in range(5)] + [(36 + 120 * i, .7) for i in range(3)],
+            rose_heart), ('daisy', petal(long, '#DCD3F3', '#FFFFFF', veins=2, vein='#B9A9E0'), [(45 * i, 1) for i in range(8)],
+                          seeds(33, '#F0A021', '#FFDB5E', '#FFC63B')), ('sunflower', petal(pointed, '#F79A1B', '#FFDD55', '#FFF3B0'),
+            [(45 * i + 22.5, 1) for i in range(8)], seeds(46, '#6B3A22', '#A9633A', '#8A4C2A')),
+           ('lily', petal(pointed, '#F2603A', '#FFB27A', '#FFE4CC'), [(60 * i, 1) for i in range(6)], threads(6, 46, '#FFE6A8', '#9C3B2E',
+            '#FFE07A')), ('violet', petal(round_, '#5E37B8', '#A98BF5', '#D9CAFF'), [(180, 1), (108, .94), (252, .94), (36, .98),
+            (324, .98)], star_heart), ('hibiscus', petal(broad, '#C21E3C', '#FF6B6B', '#FFC9C0'), [(72 * i + 36, 1) for i in range(5)],
+                                       threads(5, 38, '#FFD98A', '#FFE76B', '#7E1030')), ('cornflower', petal(fringed, '#2F62D9', '#7FB2FF',
+            '#CFE4FF'), [(45 * i, 1) for i in range(8)], threads(8, 27, '#8E55D8', '#5E2FB0', '#3C2A9C')),
+           ('cherry', petal(notched, '#F58DB6', '#FFE3EE'), [(72 * i, 1) for i in range(5)], threads(7, 36, '#F26D9E', '#FFD15C',
+            '#F0528B')), )
 
 def all_flowers():
     for number, (name, draw, places, heart) in enumerate(FLOWERS):
@@ -78,7 +85,8 @@ def all_flowers():
         for a in (28, 100, 172, 244, 316): leaf(p, a, 112, '#7CC986')
         p.solid(oval(0, 0, 36), '#6CC07A', 5)
         p.save('flower-%d-leaves.svg' % number, centre=(0, 0))
-        p = Picture(130, 130, (65, 65)); heart(p); p.save('flower-%d-heart.svg' % number, centre=(0, 0), petals=[list(place) for place in places])
+        p = Picture(130, 130, (65, 65)); heart(p)
+        p.save('flower-%d-heart.svg' % number, centre=(0, 0), petals=[list(place) for place in places])
         p = Picture(300, 300, (150, 150))                                       # the whole flower, for buttons and wishes
         for a in (28, 172, 316): leaf(p, a, 130, '#7CC986')
         for a, s in places:

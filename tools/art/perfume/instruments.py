@@ -47,9 +47,11 @@ def bowl():
     with p.moved(0, -2): p.line(half(-40, -268, 150, 36), '#FFF6DC', 4, .9)
     p.save('bowl-front.svg', foot=(0, 0))
     p = Picture(110, 400, (55, 372))                                            # the pestle; 0, 0 is its tip
-    p.solid(path('M', -17, -110, 'C', -14, -180, -14, -250, -17, -300, 'L', 17, -300, 'C', 14, -250, 14, -180, 17, -110, 'Z'), '#FFF4F8', 7, True, shade=.25)
+    p.solid(path('M', -17, -110, 'C', -14, -180, -14, -250, -17, -300, 'L', 17, -300, 'C', 14, -250, 14, -180, 17, -110, 'Z'), '#FFF4F8', 7,
+            True, shade=.25)
     collar(p, 0, -112, 52, 18)
-    p.solid(path('M', -20, -104, 'C', -30, -70, -44, -44, -42, -18, 'C', -40, 12, 40, 12, 42, -18, 'C', 44, -44, 30, -70, 20, -104, 'Z'), '#FFF4F8', 10, True, shade=.28)
+    p.solid(path('M', -20, -104, 'C', -30, -70, -44, -44, -42, -18, 'C', -40, 12, 40, 12, 42, -18, 'C', 44, -44, 30, -70, 20, -104, 'Z'),
+            '#FFF4F8', 10, True, shade=.28)
     collar(p, 0, -300, 48, 18); p.solid(oval(0, -330, 30, 31), CANDY, 7); p.gloss(-20, -350, 22, 20, .9)
     p.save('pestle.svg', tip=(0, 0), hold=(0, -250))
 
@@ -58,20 +60,23 @@ def mash():
     for n in range(4):
         dice = random.Random(n + 3)
         p = Picture(130, 110, (65, 55))
-        ring = [(math.cos(a) * 52 * dice.uniform(.8, 1.04), math.sin(a) * 40 * dice.uniform(.8, 1.06)) for a in (i * math.pi / 5 for i in range(10))]
+        ring = [(math.cos(a) * 52 * dice.uniform(.8, 1.04), math.sin(a) * 40 * dice.uniform(.8, 1.06)) for a in (i * math.pi / 5
+            for i in range(10))]
         c = ('#6CBF5E', '#84CE66', '#57AE63', '#95D676')[n]
         with p.moved(1, 5): p.fill(curve(ring), '#2F7C4C', .34)
         p.solid(curve(ring), c, 8, light=.35, edge=.6)
         for i in range(9):
             x, y = dice.uniform(-34, 34), dice.uniform(-24, 24)
-            with p.moved(x, y, dice.uniform(0, 180)): p.fill(oval(0, 0, 9, 4.5), ('#F9A8C6', '#BFEA9A', '#FFE08A', '#C5AEF6', '#3F9A58')[i % 5], .85)
+            with p.moved(x, y, dice.uniform(0, 180)):
+                p.fill(oval(0, 0, 9, 4.5), ('#F9A8C6', '#BFEA9A', '#FFE08A', '#C5AEF6', '#3F9A58')[i % 5], .85)
         p.gloss(-34, -30, 34, 16, .7)
         p.save('mash-%d.svg' % n, centre=(0, 0))
 
 # ------------------------------------------------------------------ the flask
-FLASK = path('M', -44, -470, 'L', -44, -352, 'C', -44, -318, -168, -296, -168, -168, 'C', -168, -76, -100, -26, -56, -22, 'L', 56, -22, 'C', 100, -26, 168, -76, 168, -168,
-             'C', 168, -296, 44, -318, 44, -352, 'L', 44, -470, 'Z')
-TUBE = [(0, -516), (0, -546), (14, -584), (60, -604), (126, -608), (192, -608), (258, -604), (304, -584), (318, -540), (318, -450), (318, -360), (318, -270), (318, -180)]
+FLASK = path('M', -44, -470, 'L', -44, -352, 'C', -44, -318, -168, -296, -168, -168, 'C', -168, -76, -100, -26, -56, -22, 'L', 56, -22,
+             'C', 100, -26, 168, -76, 168, -168, 'C', 168, -296, 44, -318, 44, -352, 'L', 44, -470, 'Z')
+TUBE = [(0, -516), (0, -546), (14, -584), (60, -604), (126, -608), (192, -608), (258, -604), (304, -584), (318, -540), (318, -450),
+        (318, -360), (318, -270), (318, -180)]
 
 def flask():
     p = Picture(440, 80, (220, 45)); p.floor_shadow(6, 0, 180, 27, .5); p.save('flask-shadow.svg', foot=(0, 0))
@@ -93,7 +98,8 @@ def flask():
     p.solid(rounded(-76, -28, 152, 26, 12), BRASS, 6, light=.4)
     p.save('flask-front.svg', foot=(0, 0))
     p = Picture(130, 90, (65, 70))                                              # the stopper; 0, 0 stands on the flask's mouth
-    p.solid(taper(0, -8, 80, 70, 26, 6), '#E7A25E', 5); p.solid(rounded(-52, -38, 104, 34, 15), BRASS, 7, light=.4); collar(p, 0, -44, 44, 16, CANDY)
+    p.solid(taper(0, -8, 80, 70, 26, 6), '#E7A25E', 5); p.solid(rounded(-52, -38, 104, 34, 15), BRASS, 7, light=.4)
+    collar(p, 0, -44, 44, 16, CANDY)
     p.save('flask-cap.svg', foot=(0, 0))
     p = Picture(400, 490, (40, 640))                                            # counted from the flask's foot
     line = curve(TUBE, closed=False)
@@ -109,12 +115,14 @@ def spoon():
     """Long enough for the flask. 0, 0 is where the neck holds it."""
     p = Picture(90, 600, (45, 190))
     p.rod(path('M', 0, -150, 'L', 0, 320), 13, BRASS)
-    p.solid(oval(0, 348, 33, 46), BRASS, 9, light=.45); p.fill(oval(-2, 350, 20, 31), darker(BRASS, .16), .6); p.fill(oval(-12, 328, 6, 13), '#FFFFFF', .8)
+    p.solid(oval(0, 348, 33, 46), BRASS, 9, light=.45); p.fill(oval(-2, 350, 20, 31), darker(BRASS, .16), .6)
+    p.fill(oval(-12, 328, 6, 13), '#FFFFFF', .8)
     p.solid(heart(0, -160, 21), CANDY, 5)
     p.save('spoon.svg', joint=(0, 0), tip=(0, 348))
 
 # ------------------------------------------------------------------ jug, burner, beaker, pipette
-JUG = path('M', -78, -262, 'C', -66, -214, -104, -170, -104, -96, 'C', -104, -30, -76, -10, -40, -8, 'L', 40, -8, 'C', 76, -10, 104, -30, 104, -96, 'C', 104, -170, 66, -214, 78, -262, 'Z')
+JUG = path('M', -78, -262, 'C', -66, -214, -104, -170, -104, -96, 'C', -104, -30, -76, -10, -40, -8, 'L', 40, -8, 'C', 76, -10, 104, -30,
+           104, -96, 'C', 104, -170, 66, -214, 78, -262, 'Z')
 
 def jug():
     p = Picture(330, 60, (165, 35)); p.floor_shadow(4, 0, 120, 20, .46); p.save('jug-shadow.svg', foot=(0, 0))
@@ -124,11 +132,13 @@ def jug():
     p.save('jug-back.svg', foot=(0, 0), inside=room(JUG, 10), lip=(-92, -270))
     p = Picture(360, 320, (150, 300))
     glass_front(p, JUG, 8)
-    p.line(curve([(-72, -160), (-80, -108), (-66, -54)], closed=False), '#FFFFFF', 12, .82); p.line(path('M', 66, -140, 'L', 74, -96), '#FFFFFF', 6, .6)
+    p.line(curve([(-72, -160), (-80, -108), (-66, -54)], closed=False), '#FFFFFF', 12, .82)
+    p.line(path('M', 66, -140, 'L', 74, -96), '#FFFFFF', 6, .6)
     rim = half(0, -262, 77, 13)
     p.line(rim, '#9FD0F4', 10); p.line(rim, '#FFFFFF', 6)
     p.solid(polygon([(-98, -280), (-62, -268), (-72, -242)], 7), '#EAF6FF', 3)
-    collar(p, 0, -206, 142, 16); p.solid(heart(0, -108, 26), '#FFFFFF', 4, shade=.1); p.solid(rounded(-62, -18, 124, 18, 8), BRASS, 5, light=.4)
+    collar(p, 0, -206, 142, 16); p.solid(heart(0, -108, 26), '#FFFFFF', 4, shade=.1)
+    p.solid(rounded(-62, -18, 124, 18, 8), BRASS, 5, light=.4)
     p.save('jug-front.svg', foot=(0, 0))
 
 def burner():
@@ -138,7 +148,8 @@ def burner():
     p.line(half(0, -204, 150, -24), darker(BRASS, .2), 17); p.line(half(0, -204, 150, -24), BRASS, 11)
     lamp = path('M', -34, -92, 'C', -112, -84, -126, -30, -94, -12, 'L', 94, -12, 'C', 126, -30, 112, -84, 34, -92, 'Z')
     p.solid(lamp, '#9A7CF0', 11, light=.45)
-    with p.inside(lamp): p.fill(rounded(-130, -52, 260, 50, 0), [(0, '#FF9CC4'), (1, '#F0609A')], .85); p.fill(oval(0, -52, 112, 7), '#FFD0E2', .9)
+    with p.inside(lamp):
+        p.fill(rounded(-130, -52, 260, 50, 0), [(0, '#FF9CC4'), (1, '#F0609A')], .85); p.fill(oval(0, -52, 112, 7), '#FFD0E2', .9)
     p.line(lamp, '#FFFFFF', 4, .5); p.gloss(-88, -78, 48, 36, .9)
     p.solid(rounded(-108, -16, 216, 18, 9), BRASS, 6, light=.4)
     p.solid(rounded(-10, -118, 20, 26, 6), '#FFF6E6', 3); collar(p, 0, -94, 82, 20)
@@ -149,13 +160,17 @@ def burner():
     for s in (-1, 1): p.rod(path('M', s * 146, -196, 'L', s * 184, -8), 17, BRASS); p.solid(oval(s * 184, -6, 19, 11), CANDY, 4)
     p.save('burner-front.svg', foot=(0, 0))
     p = Picture(140, 190, (70, 170))                                            # the flame; 0, 0 is at the wick
-    def tongue(w, h): return path('M', 0, -h, 'C', w * .3, -h * .66, w, -h * .5, w, -h * .24, 'C', w, 0, -w, 0, -w, -h * .24, 'C', -w, -h * .46, -w * .24, -h * .62, 0, -h, 'Z')
+    def tongue(w, h):
+        return path('M', 0, -h, 'C', w * .3, -h * .66, w, -h * .5, w, -h * .24, 'C', w, 0, -w, 0, -w, -h * .24, 'C', -w, -h * .46, -w * .24,
+                    -h * .62, 0, -h, 'Z')
     p.glow(0, -56, 68, 84, '#FFC14D', .55)
-    for w, h, c in ((42, 128, '#FF8A5C'), (31, 98, '#FFC03F'), (19, 66, '#FFF2A8')): p.fill(tongue(w, h), [(0, lighter(c, .2)), (1, c)], .95)
+    for w, h, c in ((42, 128, '#FF8A5C'), (31, 98, '#FFC03F'), (19, 66, '#FFF2A8')):
+        p.fill(tongue(w, h), [(0, lighter(c, .2)), (1, c)], .95)
     p.fill(tongue(10, 26), '#8FC8FF', .8)
     p.save('flame.svg', foot=(0, 0))
 
-BEAKER = path('M', -84, -218, 'L', -78, -34, 'C', -77, -14, -62, -10, -44, -10, 'L', 44, -10, 'C', 62, -10, 77, -14, 78, -34, 'L', 84, -218, 'Z')
+BEAKER = path('M', -84, -218, 'L', -78, -34, 'C', -77, -14, -62, -10, -44, -10, 'L', 44, -10, 'C', 62, -10, 77, -14, 78, -34, 'L', 84, -218,
+              'Z')
 
 def beaker():
     p = Picture(300, 60, (150, 35)); p.floor_shadow(4, 0, 108, 19, .46); p.save('beaker-shadow.svg', foot=(0, 0))
@@ -171,18 +186,22 @@ def beaker():
     p.save('beaker-front.svg', foot=(0, 0))
 
 def pipette():
-    glass = path('M', -15, -196, 'L', -15, -70, 'C', -15, -48, -5, -40, -5, -20, 'L', -4, 0, 'L', 4, 0, 'L', 5, -20, 'C', 5, -40, 15, -48, 15, -70, 'L', 15, -196, 'Z')
+    glass = path('M', -15, -196, 'L', -15, -70, 'C', -15, -48, -5, -40, -5, -20, 'L', -4, 0, 'L', 4, 0, 'L', 5, -20, 'C', 5, -40, 15, -48,
+                 15, -70, 'L', 15, -196, 'Z')
     p = Picture(90, 330, (45, 312))
     p.fill(glass, p.gradient([(0, '#FFFFFF', .9), (1, '#C9DAFA', .8)], 0, 0, 1, 0))
     p.save('pipette-back.svg', tip=(0, 0), inside=room(glass, 3), grip=(0, -240))
     p = Picture(90, 330, (45, 312))
     p.line(glass, EDGE, 4, .6); p.line(path('M', -8, -184, 'L', -8, -76), '#FFFFFF', 5, .9)
-    p.solid(path('M', -20, -202, 'C', -40, -232, -38, -300, 0, -302, 'C', 38, -300, 40, -232, 20, -202, 'Z'), CANDY, 9); p.gloss(-24, -288, 24, 40, .9)
+    p.solid(path('M', -20, -202, 'C', -40, -232, -38, -300, 0, -302, 'C', 38, -300, 40, -232, 20, -202, 'Z'), CANDY, 9)
+    p.gloss(-24, -288, 24, 40, .9)
     collar(p, 0, -200, 58, 22)
     p.save('pipette-front.svg', tip=(0, 0))
     p = Picture(60, 80, (30, 46))                                               # the drop of essence
-    drop = path('M', 0, -36, 'C', 5, -22, 22, -8, 22, 8, 'C', 22, 22, 12, 30, 0, 30, 'C', -12, 30, -22, 22, -22, 8, 'C', -22, -8, -5, -22, 0, -36, 'Z')
-    p.fill(drop, p.gradient([(0, '#FFFFFF'), (.4, '#FFD9EE'), (1, '#FF7FC0')], .36, .5, .7, round=True)); p.fill(oval(-8, 8, 5, 8), '#FFFFFF', .95)
+    drop = path('M', 0, -36, 'C', 5, -22, 22, -8, 22, 8, 'C', 22, 22, 12, 30, 0, 30, 'C', -12, 30, -22, 22, -22, 8, 'C', -22, -8, -5, -22,
+                0, -36, 'Z')
+    p.fill(drop, p.gradient([(0, '#FFFFFF'), (.4, '#FFD9EE'), (1, '#FF7FC0')], .36, .5, .7, round=True))
+    p.fill(oval(-8, 8, 5, 8), '#FFFFFF', .95)
     p.save('essence.svg', anchor='top', top=(0, -36))
     p = Picture(200, 200, (100, 100))                                           # it shines
     p.glow(0, 0, 96, colour='#FFE9A8', opacity=.9)

@@ -22,7 +22,8 @@ def blossom(p, x, y, r, c, heart='#FFD65A'):
         p.solid(oval(x + math.cos(a) * r * .62, y + math.sin(a) * r * .62, r * .5), c, 4)
     p.solid(oval(x, y, r * .36), heart, 3)
 def leaf(p, x, y, a, l, c='#5FBF77'):
-    with p.moved(x, y, a): p.solid(path('M', 0, 0, 'C', l * .3, -l * .3, l * .8, -l * .25, l, 0, 'C', l * .8, l * .25, l * .3, l * .3, 0, 0, 'Z'), c, 4)
+    with p.moved(x, y, a):
+        p.solid(path('M', 0, 0, 'C', l * .3, -l * .3, l * .8, -l * .25, l, 0, 'C', l * .8, l * .25, l * .3, l * .3, 0, 0, 'Z'), c, 4)
 
 
 def hearts():
@@ -41,7 +42,8 @@ def gold():
     for x, y, k in corners():
         with p.moved(x, y, flip=x > 0, scale=1):
             s = 1 if y < 0 else -1
-            p.solid(curve([(-22, -22 * s), (40, -26 * s), (118, -8 * s), (60, 10 * s), (18, 22 * s), (10, 64 * s), (-8, 122 * s), (-26, 42 * s)]), SUN, 7)
+            p.solid(curve([(-22, -22 * s), (40, -26 * s), (118, -8 * s), (60, 10 * s), (18, 22 * s), (10, 64 * s), (-8, 122 * s),
+                           (-26, 42 * s)]), SUN, 7)
             p.solid(oval(8, 6 * s, 19), PINK, 5); p.gloss(-2, 6 * s - 12, 10, 8, .9)
     p.solid(polygon([(-58, -H - 14), (-70, -H - 58), (-32, -H - 40), (0, -H - 68), (32, -H - 40), (70, -H - 58), (58, -H - 14)], 6), SUN, 6)
     for x, c in ((-34, TEAL), (0, PINK), (34, TEAL)): p.solid(oval(x, -H - 27, 8), c, 3)
@@ -53,8 +55,10 @@ def garden():
     for x, y, k in corners():
         sx, sy = (1 if x < 0 else -1), (1 if y < 0 else -1)
         for a, l in ((8, 120), (40, 84), (82, 124), (-14, 70), (104, 70)):
-            t = math.radians(a); leaf(p, x, y, math.degrees(math.atan2(math.sin(t) * sy, math.cos(t) * sx)), l, '#5FBF77' if a % 4 else '#7FD08C')
-        for dx, dy, r, c in ((8, 8, 46, '#FF8FB3'), (82, -2, 30, '#FFFFFF'), (-2, 84, 30, '#C3A9F5')): blossom(p, x + dx * sx, y + dy * sy, r, c)
+            t = math.radians(a)
+            leaf(p, x, y, math.degrees(math.atan2(math.sin(t) * sy, math.cos(t) * sx)), l, '#5FBF77' if a % 4 else '#7FD08C')
+        for dx, dy, r, c in ((8, 8, 46, '#FF8FB3'), (82, -2, 30, '#FFFFFF'), (-2, 84, 30, '#C3A9F5')):
+            blossom(p, x + dx * sx, y + dy * sy, r, c)
     p.save('frame-2.svg', centre=(0, 0))
 
 
@@ -74,9 +78,11 @@ def rainbow():
         p.line(rounded(-W - e, -H - e, 2 * (W + e), 2 * (H + e), 30 + e), c, 10.5)
     for x, y, s in ((-W + 76, H - 4, 1.1), (W - 60, H + 2, .95)):
         with p.moved(x, y, 0, s):
-            p.fill(path('M', -88, 34, 'C', -124, 30, -116, -22, -74, -20, 'C', -66, -66, -6, -72, 10, -36, 'C', 42, -62, 84, -32, 72, -6, 'C', 112, -4, 112, 34, 76, 34, 'Z'), [(0, '#FFFFFF'), (1, '#E3EEFF')])
+            p.fill(path('M', -88, 34, 'C', -124, 30, -116, -22, -74, -20, 'C', -66, -66, -6, -72, 10, -36, 'C', 42, -62, 84, -32, 72, -6,
+                        'C', 112, -4, 112, 34, 76, 34, 'Z'), [(0, '#FFFFFF'), (1, '#E3EEFF')])
             for q in (-26, 22): p.fill(oval(q, -2, 5, 7), '#5A49A0')
-            p.line(path('M', -10, 8, 'C', -6, 15, 2, 15, 6, 8), '#5A49A0', 4); p.fill(oval(-40, 10, 9, 6), '#FFB3C8'); p.fill(oval(36, 10, 9, 6), '#FFB3C8')
+            p.line(path('M', -10, 8, 'C', -6, 15, 2, 15, 6, 8), '#5A49A0', 4); p.fill(oval(-40, 10, 9, 6), '#FFB3C8')
+            p.fill(oval(36, 10, 9, 6), '#FFB3C8')
     p.save('frame-4.svg', centre=(0, 0))
 
 
@@ -100,7 +106,8 @@ def print_():
     """A plain one, in which the photos come out of the camera."""
     p = frame(); p.fill(rounded(-404, -498, 820, 1010, 20), PLUM, .0)
     e = 28
-    p.line(rounded(-W - e, -H - e, 2 * (W + e), 2 * (H + e), 6), '#EADDE6', 62); p.line(rounded(-W - e, -H - e, 2 * (W + e), 2 * (H + e), 6), '#FFFDFB', 57)
+    p.line(rounded(-W - e, -H - e, 2 * (W + e), 2 * (H + e), 6), '#EADDE6', 62)
+    p.line(rounded(-W - e, -H - e, 2 * (W + e), 2 * (H + e), 6), '#FFFDFB', 57)
     p.save('print.svg', centre=(0, 0))
 
 

@@ -1,7 +1,7 @@
 """What stands, hangs and floats at the pool in all its games."""
 from common import *
 
-SLANT = .5                                                  # how much the lanes of the race lean to the left with each pixel into the distance
+SLANT = .5  # how much the lanes of the race lean to the left with each pixel into the distance
 
 def caustics():
     """The net of light that the waves throw on everything below them: flat and faint far away, wide near by."""
@@ -24,10 +24,12 @@ def caustics():
                 if (s < 0) != (t < 0): f = s / (s - t); cut.append((u + (cell[k][0] - u) * f, v + (cell[k][1] - v) * f))
             cell = cut
         cell = [q for i, q in enumerate(cell) if math.dist(q, cell[i - 1]) > r * .16]
-        ring = [q for i, (u, v) in enumerate(cell) for q in ((u * .87, v * .87), tuple((m + n) / 2 * .965 for m, n in zip((u, v), cell[(i + 1) % len(cell)])))]
+        ring = [q for i, (u, v) in enumerate(cell) for q in ((u * .87, v * .87), tuple((m + n) / 2 * .965
+            for m, n in zip((u, v), cell[(i + 1) % len(cell)])))]
         for shift in (-W, 0, W):
             if -r < x + shift < W + r: net.append(curve([(x + shift + u, y + v / flat) for u, v in ring][::-1]))
-    with p.inside(sheet(0, 0, W, high)): p.fill(' '.join(net), [(0, '#FFFFFF', 0), (.25, '#FFFFFF', .14), (.6, '#FFFFFF', .5), (1, '#FFFFFF', .62)])
+    with p.inside(sheet(0, 0, W, high)):
+        p.fill(' '.join(net), [(0, '#FFFFFF', 0), (.25, '#FFFFFF', .14), (.6, '#FFFFFF', .5), (1, '#FFFFFF', .62)])
     p.save('caustics.svg', corner=(0, 0))
 
 def pennants(name='pennants', colours=(RED, '#FFD23F', TURQ, '#8F7BF0')):
@@ -50,7 +52,9 @@ def lanterns():
         ball = oval(x, y, r, r * (.94, 1.12)[i % 2])
         p.fill(ball, p.gradient([(0, '#FFFBE6'), (.45, lighter(c, .45)), (1, c)], .5, .56, .56, round=True))
         with p.inside(ball):
-            for k in (-.62, -.22, .22, .62): p.line(path('M', x - r, y + r * k, 'C', x - r * .4, y + r * (k + .16), x + r * .4, y + r * (k + .16), x + r, y + r * k), darker(c, .3), 1.6, .4)
+            for k in (-.62, -.22, .22, .62):
+                p.line(path('M', x - r, y + r * k, 'C', x - r * .4, y + r * (k + .16), x + r * .4, y + r * (k + .16), x + r, y + r * k),
+                       darker(c, .3), 1.6, .4)
         for s in (-1, 1): p.fill(rounded(x - 11, y + s * r * (.94, 1.12)[i % 2] - 4, 22, 8, 4), darker(c, .45))
     p.save('lanterns.svg', corner=(0, 0))
 
@@ -59,25 +63,34 @@ def boards():
     p = Picture(W, 92)
     for i, c in enumerate((RED, TURQ, '#FFC531', '#8F7BF0')):
         x = i * 240; p.solid(rounded(x + 2, 2, 236, 96, 12), c, 7, shade=.16)
-        for k in range(2): p.line(path('M', x + 14, 74 + k * 9, *[v for j in range(4) for v in ('C', x + 32 + j * 52, 60 + k * 9, x + 46 + j * 52, 88 + k * 9, x + 66 + j * 52, 74 + k * 9)]), '#FFFFFF', 5 - k, .55 - k * .2)
+        for k in range(2):
+            p.line(path('M', x + 14, 74 + k * 9, *[v for j in range(4) for v in ('C', x + 32 + j * 52, 60 + k * 9, x + 46 + j * 52,
+                88 + k * 9, x + 66 + j * 52, 74 + k * 9)]), '#FFFFFF', 5 - k, .55 - k * .2)
         for k, (dx, r) in enumerate(((48, 15), (120, 22), (192, 15))):
             a, b = x + dx, 36
             if (i + k) % 2: p.fill(star(a, b, r), '#FFFFFF', .92)
             else:
                 p.fill(oval(a, b, r), '#FFFFFF', .95)
-                for turn in (0, 2.1, 4.2): p.fill(path('M', a, b, 'L', a + math.sin(turn) * r, b - math.cos(turn) * r, 'C', a + math.sin(turn + .4) * r * 1.08, b - math.cos(turn + .4) * r * 1.08, a + math.sin(turn + .7) * r * 1.05, b - math.cos(turn + .7) * r * 1.05, a + math.sin(turn + 1.05) * r, b - math.cos(turn + 1.05) * r, 'Z'), lighter(c, .12))
+                for turn in (0, 2.1, 4.2):
+                    p.fill(path('M', a, b, 'L', a + math.sin(turn) * r, b - math.cos(turn) * r, 'C', a + math.sin(turn + .4) * r * 1.08,
+                                b - math.cos(turn + .4) * r * 1.08, a + math.sin(turn + .7) * r * 1.05, b - math.cos(turn + .7) * r * 1.05,
+                                a + math.sin(turn + 1.05) * r, b - math.cos(turn + 1.05) * r, 'Z'), lighter(c, .12))
     p.save('boards.svg', corner=(0, 0))
 
 def disco_ball():
     p = Picture(220, 330, origin=(110, 0)); r, y = 78, 210; ball = oval(0, y, r)
-    p.line(path('M', 0, 0, 'L', 0, y - r), '#C9B8F5', 5); p.glow(0, y, 108, colour='#E6C8FF', opacity=.7); p.solid(rounded(-13, y - r - 12, 26, 18, 6), '#F6C65C', 4)
+    p.line(path('M', 0, 0, 'L', 0, y - r), '#C9B8F5', 5); p.glow(0, y, 108, colour='#E6C8FF', opacity=.7)
+    p.solid(rounded(-13, y - r - 12, 26, 18, 6), '#F6C65C', 4)
     p.fill(ball, p.gradient([(0, '#FFFFFF'), (.4, '#CDB9FF'), (1, '#5C3FB0')], .36, .32, .78, round=True)); rng = random.Random(2)
     with p.inside(ball):
         for i in range(9):
-            v = -1 + (i + .5) * 2 / 9; h = math.sqrt(1 - v * v) * r; a, b = y + r * math.sin((i - 4.5) / 9 * math.pi) + 1.5, y + r * math.sin((i - 3.5) / 9 * math.pi) - 1.5
+            v = -1 + (i + .5) * 2 / 9; h = math.sqrt(1 - v * v) * r
+            a, b = y + r * math.sin((i - 4.5) / 9 * math.pi) + 1.5, y + r * math.sin((i - 3.5) / 9 * math.pi) - 1.5
             for k in range(12):
-                u, w = (math.sin((k - 6) / 12 * math.pi), math.sin((k - 5) / 12 * math.pi)); m = math.cos(math.asin(max(-1, min(1, ((a + b) / 2 - y) / r)))) * r
-                p.fill(rounded(u * m + 1.3, a, max(1, (w - u) * m - 2.6), b - a, 2), rng.choice(('#FFFFFF', '#FF9CE0', '#8FE8FF', '#FFE48A', '#C9B4FF', '#9C7DF0')), rng.uniform(.35, .95))
+                u, w = (math.sin((k - 6) / 12 * math.pi), math.sin((k - 5) / 12 * math.pi))
+                m = math.cos(math.asin(max(-1, min(1, ((a + b) / 2 - y) / r)))) * r
+                p.fill(rounded(u * m + 1.3, a, max(1, (w - u) * m - 2.6), b - a, 2), rng.choice(('#FFFFFF', '#FF9CE0', '#8FE8FF', '#FFE48A',
+                    '#C9B4FF', '#9C7DF0')), rng.uniform(.35, .95))
     p.gloss(-54, y - 58, 50, 38, .8)
     for x, z, s in ((-40, y - 40, 17), (46, y + 18, 11)): p.fill(star(x, z, s, .22, 4, 0), '#FFFFFF')
     p.save('disco-ball.svg', hang=(0, 0), centre=(0, y))
@@ -103,7 +116,9 @@ def start():
     p = Picture(1500, 560, origin=(1500, 210)); far = -250 * SLANT; top = polygon([(-1500, -208), (far - 6, -208), (0, 40), (-1500, 40)], 3)
     p.fill(rounded(-1500, 40, 1498, 300, 3), [(0, '#C9A0B4'), (.35, '#5F94B8'), (1, '#27A8BA')])
     for row in range(5):
-        for i in range(19): p.fill(rounded(-1498 + i * 79, 82 + row * 46, 73, 40, 7), ('#FFE6CF', '#8DD0DE', '#FFE6CF')[(i * 5 + row * 3) % 3], .26 - row * .05)
+        for i in range(19):
+            p.fill(rounded(-1498 + i * 79, 82 + row * 46, 73, 40, 7), ('#FFE6CF', '#8DD0DE', '#FFE6CF')[(i * 5 + row * 3) % 3],
+                   .26 - row * .05)
     p.fill(top, [(0, '#F0A79A'), (1, '#FFDDB4')])
     with p.inside(top):
         for i, y in enumerate((-170, -122, -56)): p.line(path('M', -1500, y, 'L', 0, y), '#D08F86', 3 + i, .55)
@@ -119,11 +134,13 @@ def finish():
     p = Picture(330, 500, origin=(200, 10)); y = 0          # its anchor lies at its far end
     for r in range(16):
         h = 14 + r * 1.75; w = h * 1.5
-        for c in range(2): p.solid(rounded(y * SLANT - 150 + (c - 1) * w, y, w, h + 1, h * .28), ('#4B3F8F', '#FFFFFF')[(r + c) % 2], 3, shade=.12)
+        for c in range(2):
+            p.solid(rounded(y * SLANT - 150 + (c - 1) * w, y, w, h + 1, h * .28), ('#4B3F8F', '#FFFFFF')[(r + c) % 2], 3, shade=.12)
         y += h
     p.save('finish-line.svg', centre=(-150, 0))
     p = Picture(460, 560, origin=(60, 530))
-    p.solid(oval(0, 0, 44, 15), '#FFD23F', 6); p.solid(rounded(-12, -500, 24, 500, 11), RED, 6, True); p.solid(oval(0, -504, 21), '#FFD23F', 5)
+    p.solid(oval(0, 0, 44, 15), '#FFD23F', 6); p.solid(rounded(-12, -500, 24, 500, 11), RED, 6, True)
+    p.solid(oval(0, -504, 21), '#FFD23F', 5)
     for i in range(5): p.fill(rounded(-12, -200 + i * 40, 24, 18, 2), '#FFFFFF', .85)
     wave = lambda x: 16 * math.sin(x / 52)
     def row(y): return [(12 + i * 36, y + wave(i * 36)) for i in range(10)]
@@ -132,7 +149,10 @@ def finish():
     with p.inside(flag):
         for r in range(5):
             for c in range(9):
-                if (r + c) % 2 == 0: x, y = 12 + c * 36, -480 + r * 42; p.fill(path('M', x, y + wave(c * 36), 'L', x + 36, y + wave(c * 36 + 36), 'L', x + 36, y + 42 + wave(c * 36 + 36), 'L', x, y + 42 + wave(c * 36), 'Z'), '#5A4BA8')
+                if (r + c) % 2 == 0:
+                    x, y = 12 + c * 36, -480 + r * 42
+                    p.fill(path('M', x, y + wave(c * 36), 'L', x + 36, y + wave(c * 36 + 36), 'L', x + 36, y + 42 + wave(c * 36 + 36),
+                                'L', x, y + 42 + wave(c * 36), 'Z'), '#5A4BA8')
     p.line(flag, '#FFD23F', 7)
     p.save('flag.svg', foot=(0, 0))
 

@@ -6,18 +6,22 @@ HIGH, TOP, LOW = 380, 204, 152                                                  
 def pattern(p, kind, w=TOP):
     """Drawn around the middle of the bucket's front."""
     if kind == 'star':
-        p.solid(oval(0, 0, 82), '#F9CF83', 8); p.solid(oval(0, 0, 69), CHERRY, 5); p.solid(star(0, 2, 52), SUN, 6); p.gloss(-50, -56, 50, 26, .6)
+        p.solid(oval(0, 0, 82), '#F9CF83', 8); p.solid(oval(0, 0, 69), CHERRY, 5); p.solid(star(0, 2, 52), SUN, 6)
+        p.gloss(-50, -56, 50, 26, .6)
     if kind == 'heart':
         p.solid(heart(0, 0, 80), '#FFFFFF', 6); p.solid(heart(0, 0, 62), PINK, 8); p.gloss(-58, -46, 44, 30, .8)
     if kind == 'smile':
         for s in (-1, 1):
-            p.fill(oval(s * 54, -34, 17, 23), DARK); p.fill(oval(s * 54 - 5, -43, 6, 7), '#FFFFFF'); p.fill(oval(s * 92, 14, 24, 15), '#FF8A8A', .65)
-        p.fill(path('M', -42, 6, 'C', -30, 22, 30, 22, 42, 6, 'C', 42, 66, -42, 66, -42, 6, 'Z'), '#8E2A4E'); p.fill(oval(0, 43, 23, 10), '#FF8296')
+            p.fill(oval(s * 54, -34, 17, 23), DARK); p.fill(oval(s * 54 - 5, -43, 6, 7), '#FFFFFF')
+            p.fill(oval(s * 92, 14, 24, 15), '#FF8A8A', .65)
+        p.fill(path('M', -42, 6, 'C', -30, 22, 30, 22, 42, 6, 'C', 42, 66, -42, 66, -42, 6, 'Z'), '#8E2A4E')
+        p.fill(oval(0, 43, 23, 10), '#FF8296')
     if kind == 'dots':
         for r in range(6):
             for c in range(7): p.solid(oval((c - 3) * 68 + r % 2 * 34, -160 + r * 64, 17), ('#FFFFFF', SUN, '#FF9FC0')[(r + c) % 3], 4)
     if kind == 'stars':
-        for x, y, r, t in ((-120, -110, 30, 10), (10, -70, 44, -8), (130, -120, 26, 20), (-70, 30, 36, -16), (96, 36, 34, 12), (0, 130, 28, 6), (-116, 130, 20, 0), (112, 144, 20, 20)):
+        for x, y, r, t in ((-120, -110, 30, 10), (10, -70, 44, -8), (130, -120, 26, 20), (-70, 30, 36, -16), (96, 36, 34, 12),
+                           (0, 130, 28, 6), (-116, 130, 20, 0), (112, 144, 20, 20)):
             with p.moved(x, y, t): p.solid(star(0, 0, r), SUN, 5)
     if kind == 'waves':
         for i, c in enumerate(('#FF7A8A', '#FFB25E', '#FFE27A', '#7FD6A2', '#6CC3F2')):
@@ -27,24 +31,32 @@ def pattern(p, kind, w=TOP):
         for s in (-1, 1):
             with p.moved(s * 34, -66, s * 12): p.solid(oval(0, -34, 22, 54), '#FFFFFF', 6); p.fill(oval(0, -30, 10, 36), '#FFB3CB')
         p.solid(oval(0, 18, 82, 70), '#FFFFFF', 9)
-        for s in (-1, 1): p.fill(oval(s * 32, 6, 9, 13), DARK); p.fill(oval(s * 32 - 3, 1, 3.4), '#FFFFFF'); p.fill(oval(s * 56, 32, 15, 9), '#FFA9C4', .8)
+        for s in (-1, 1):
+            p.fill(oval(s * 32, 6, 9, 13), DARK); p.fill(oval(s * 32 - 3, 1, 3.4), '#FFFFFF')
+            p.fill(oval(s * 56, 32, 15, 9), '#FFA9C4', .8)
         p.fill(heart(0, 28, 9), PINK); p.line(path('M', -12, 44, 'C', -8, 52, 0, 50, 0, 42, 'C', 0, 50, 8, 52, 12, 44), DARK, 4)
 
 BUCKETS = [                                                                     # form, colour, second colour or none, pattern
-    ('square', CHERRY, IVORY, 'star'), ('round', '#FF86B0', IVORY, 'heart'), ('square', '#7C6BE8', None, 'stars'), ('round', '#FFCB45', None, 'smile'),
-    ('square', '#FFF6EA', None, 'waves'), ('round', '#36BFB4', None, 'dots'), ('square', '#8FD6F5', '#EAF8FF', 'rabbit'), ('round', '#7CCB6B', '#F4FBE4', 'star')]
+    ('square', CHERRY, IVORY, 'star'), ('round', '#FF86B0', IVORY, 'heart'),
+    ('square', '#7C6BE8', None, 'stars'), ('round', '#FFCB45', None, 'smile'),
+    ('square', '#FFF6EA', None, 'waves'), ('round', '#36BFB4', None, 'dots'),
+    ('square', '#8FD6F5', '#EAF8FF', 'rabbit'), ('round', '#7CCB6B', '#F4FBE4', 'star')]
 
 def bucket(i, form, colour, second, kind):
     p = Picture(480, 470, (240, 450))
     inner = second or lighter(colour, .3)
-    if form == 'round': p.solid(oval(0, -HIGH, TOP, 34), darker(inner, .05), 5); p.fill(oval(0, -HIGH + 5, TOP - 12, 27), [(0, darker(inner, .4)), (1, darker(inner, .2))])
+    if form == 'round':
+        p.solid(oval(0, -HIGH, TOP, 34), darker(inner, .05), 5)
+        p.fill(oval(0, -HIGH + 5, TOP - 12, 27), [(0, darker(inner, .4)), (1, darker(inner, .2))])
     else:
-        back = [(-TOP + 26, -HIGH - 34)] + [(-TOP + 26 + (k + .5) * 44, -HIGH - (54 if k % 2 == 0 else 34)) for k in range(8)] + [(TOP - 26, -HIGH - 34), (TOP, -HIGH + 10), (-TOP, -HIGH + 10)]
+        back = [(-TOP + 26, -HIGH - 34)] + [(-TOP + 26 + (k + .5) * 44, -HIGH - (54 if k % 2 == 0 else 34))
+                                            for k in range(8)] + [(TOP - 26, -HIGH - 34), (TOP, -HIGH + 10), (-TOP, -HIGH + 10)]
         p.solid(polygon(back, 8), darker(inner, .05), 5)
     p.save('bucket-back-%d.svg' % i, foot=(0, 0))
     p = Picture(480, 470, (240, 450))
     if form == 'round':
-        body = path('M', -TOP, -HIGH, 'C', -TOP * .6, -HIGH + 42, TOP * .6, -HIGH + 42, TOP, -HIGH, 'L', LOW, -16, 'C', LOW * .7, 12, -LOW * .7, 12, -LOW, -16, 'Z')
+        body = path('M', -TOP, -HIGH, 'C', -TOP * .6, -HIGH + 42, TOP * .6, -HIGH + 42, TOP, -HIGH, 'L', LOW, -16, 'C', LOW * .7, 12,
+                    -LOW * .7, 12, -LOW, -16, 'Z')
     else:
         teeth = [(-TOP + k * TOP / 5, -HIGH + (0 if k % 2 == 0 else 30)) for k in range(11)]
         body = polygon(teeth + [(LOW, 0), (-LOW, 0)], [6] * 11 + [10, 10])
@@ -57,7 +69,8 @@ def bucket(i, form, colour, second, kind):
             p.contact(-TOP, -HIGH + 30, 2 * TOP, 30, .14)
         else:                                                                   # two folded faces
             edge = [(TOP * .62, -HIGH - 5), (TOP + 4, -HIGH - 5), (LOW + 4, 4), (LOW * .62, 4)]
-            p.fill(polygon(edge, 0), p.gradient([(0, PLUM, .3), (1, PLUM, .18)], 0, 0, 1, 0)); p.line(path('M', *edge[0], 'L', *edge[3]), '#FFFFFF', 4, .6)
+            p.fill(polygon(edge, 0), p.gradient([(0, PLUM, .3), (1, PLUM, .18)], 0, 0, 1, 0))
+            p.line(path('M', *edge[0], 'L', *edge[3]), '#FFFFFF', 4, .6)
             p.fill(polygon([(-TOP, -HIGH), (-TOP * .8, -HIGH), (-LOW * .8, 0), (-LOW, 0)], 0), '#FFFFFF', .3)
         p.fill(body, [(0, PLUM, 0), (.75, PLUM, 0), (1, PLUM, .22)])
     if form == 'round':
@@ -91,18 +104,21 @@ def syrup():
 
 def syrup_shine():
     p = Picture(480, 330, (240, 250))                                           # its wet gloss, which keeps its white
-    for y, w, a, b in ((-190, 66, -.75, .25), (-142, 128, -.8, -.2), (-142, 128, .3, .62), (-88, 162, -.85, -.45), (-88, 162, -.1, .4), (-28, 178, -.7, -.35), (-28, 178, .2, .6)):
+    for y, w, a, b in ((-190, 66, -.75, .25), (-142, 128, -.8, -.2), (-142, 128, .3, .62), (-88, 162, -.85, -.45), (-88, 162, -.1, .4),
+                       (-28, 178, -.7, -.35), (-28, 178, .2, .6)):
         p.line(curve([(w * t, y + 26 * t * t - 5) for t in (a, (a + b) / 2, b)], False), '#FFFFFF', 5, .75)
     p.save('syrup-shine.svg', centre=(0, 0))
     p = Picture(620, 600, (60, 300))                                            # covers what has not been poured yet, with a soft edge
     p.fill(rounded(-60, -300, 620, 600, 0), p.gradient([(0, '#FFFFFF', 0), (.13, '#FFFFFF', 1), (1, '#FFFFFF', 1)], 0, 0, 1, 0))
     p.save('syrup-cover.svg', centre=(0, 0))
 
-SYRUPS = [('#F23F5F', 'strawberry'), ('#C9741E', 'caramel'), ('#6B3A2A', 'chocolate'), ('#8A5BE0', 'berry'), ('#5DBF4E', 'mint'), ('#FF9A2E', 'orange')]
+SYRUPS = [('#F23F5F', 'strawberry'), ('#C9741E', 'caramel'), ('#6B3A2A', 'chocolate'), ('#8A5BE0', 'berry'), ('#5DBF4E', 'mint'),
+          ('#FF9A2E', 'orange')]
 
 def bottle(i, colour, kind):
     p = Picture(220, 440, (110, 220))
-    body = path('M', -40, -110, 'C', -84, -96, -86, -60, -84, -10, 'L', -78, 170, 'C', -76, 196, -60, 200, -40, 200, 'L', 40, 200, 'C', 60, 200, 76, 196, 78, 170, 'L', 84, -10, 'C', 86, -60, 84, -96, 40, -110, 'Z')
+    body = path('M', -40, -110, 'C', -84, -96, -86, -60, -84, -10, 'L', -78, 170, 'C', -76, 196, -60, 200, -40, 200, 'L', 40, 200,
+                'C', 60, 200, 76, 196, 78, 170, 'L', 84, -10, 'C', 86, -60, 84, -96, 40, -110, 'Z')
     p.solid(body, colour, 15, light=.32, shade=.3)
     p.fill(rounded(-66, -66, 20, 210, 10), '#FFFFFF', .55)
     p.solid(oval(4, 50, 57), IVORY, 6)
@@ -115,7 +131,9 @@ def bottle(i, colour, kind):
         elif kind == 'berry': blueberry(p, 29)
         elif kind == 'mint':
             for t in (-38, 38):
-                with p.moved(0, 22, t): p.solid(path('M', 0, 6, 'C', -24, -14, -18, -42, 0, -56, 'C', 18, -42, 24, -14, 0, 6, 'Z'), '#55B85A', 6); p.line(path('M', 0, 0, 'L', 0, -44), '#C8F2B8', 3)
+                with p.moved(0, 22, t):
+                    p.solid(path('M', 0, 6, 'C', -24, -14, -18, -42, 0, -56, 'C', 18, -42, 24, -14, 0, 6, 'Z'), '#55B85A', 6)
+                    p.line(path('M', 0, 0, 'L', 0, -44), '#C8F2B8', 3)
         else:
             p.solid(oval(0, 0, 33), '#FF9A2E', 4); p.fill(oval(0, 0, 26), '#FFE3B0')
             for k in range(8):
@@ -132,7 +150,8 @@ def mug(i, colour, inside, top, second):
     with p.moved(-4, -5): p.line(ring, lighter(colour, .6), 7)
     if top == 'straw': p.rod(path('M', 20, -210, 'L', 58, -300), 14, CHERRY)
     if top == 'cream':
-        for x, y, r in ((-50, -236, 42), (48, -238, 42), (0, -264, 46), (4, -296, 24)): p.solid(oval(x, y, r, r * .74), '#FFF8EE', 9, shade=.12)
+        for x, y, r in ((-50, -236, 42), (48, -238, 42), (0, -264, 46), (4, -296, 24)):
+            p.solid(oval(x, y, r, r * .74), '#FFF8EE', 9, shade=.12)
         for k, (x, y) in enumerate(((-58, -254), (-16, -282), (34, -262), (66, -240), (-30, -240), (16, -300))):
             with p.moved(x, y, k * 47): p.fill(rounded(-9, -3, 18, 6, 3), ('#F4558E', '#36BFB4', '#F6B73C')[k % 3])
     if top == 'marsh':
@@ -160,29 +179,38 @@ def cup(i, colour, kind):
             if kind == 'bubbles':
                 for k in range(14): p.fill(oval((k * 53 % 170) - 85, -20 - k * 16, 8 + k % 3 * 6), '#FFFFFF', .5)
             else:
-                for r, c in enumerate(('#FF8296', '#FFC45E', '#8FDC9B')): p.line(path('M', -110, -186 + r * 44, 'L', 110, -206 + r * 44), c, 26)
-    p.solid(oval(0, -118, 41), '#FFFFFF', 5); p.solid(path('M', 0, -150, 'C', 8, -136, 26, -122, 26, -106, 'C', 26, -82, -26, -82, -26, -106, 'C', -26, -122, -8, -136, 0, -150, 'Z'), colour, 5)
-    p.solid(polygon([(-84, -284), (84, -284), (94, -250), (-94, -250)], 12), '#FFFFFF', 6, shade=.12); p.solid(rounded(-104, -260, 208, 22, 10), '#FFFFFF', 5, shade=.14)
+                for r, c in enumerate(('#FF8296', '#FFC45E', '#8FDC9B')):
+                    p.line(path('M', -110, -186 + r * 44, 'L', 110, -206 + r * 44), c, 26)
+    p.solid(oval(0, -118, 41), '#FFFFFF', 5)
+    p.solid(path('M', 0, -150, 'C', 8, -136, 26, -122, 26, -106, 'C', 26, -82, -26, -82, -26, -106, 'C', -26, -122, -8, -136, 0, -150, 'Z'),
+            colour, 5)
+    p.solid(polygon([(-84, -284), (84, -284), (94, -250), (-94, -250)], 12), '#FFFFFF', 6, shade=.12)
+    p.solid(rounded(-104, -260, 208, 22, 10), '#FFFFFF', 5, shade=.14)
     p.save('drink-%d.svg' % i, foot=(0, 0))
 
 def drinks():
-    mug(0, CHERRY, '#7A442C', 'marsh', None); cup(1, CHERRY, 'stripes'); mug(2, '#36BFB4', '#FFB0C6', 'cream', None); cup(3, '#5CB8F5', 'bubbles')
+    mug(0, CHERRY, '#7A442C', 'marsh', None); cup(1, CHERRY, 'stripes'); mug(2, '#36BFB4', '#FFB0C6', 'cream', None)
+    cup(3, '#5CB8F5', 'bubbles')
     mug(4, '#FFB43C', '#FFE27A', 'straw', IVORY); cup(5, '#8F7BF0', 'rainbow')
 
 # ------------------------------------------------------------------ berries and sweets: 0, 0 is their middle
 def strawberry(p, r):
-    p.solid(path('M', 0, r, 'C', -r * .7, r * .7, -r * 1.2, -r * .5, -r * .6, -r * .72, 'C', -r * .3, -r * .84, r * .3, -r * .84, r * .6, -r * .72, 'C', r * 1.2, -r * .5, r * .7, r * .7, 0, r, 'Z'), '#F0364F', r * .2)
-    for x, y in ((-.45, -.25), (.05, -.3), (.5, -.2), (-.25, .12), (.28, .14), (0, .52)): p.fill(oval(x * r, y * r, r * .06, r * .09), '#FFE08A')
+    p.solid(path('M', 0, r, 'C', -r * .7, r * .7, -r * 1.2, -r * .5, -r * .6, -r * .72, 'C', -r * .3, -r * .84, r * .3, -r * .84, r * .6,
+                 -r * .72, 'C', r * 1.2, -r * .5, r * .7, r * .7, 0, r, 'Z'), '#F0364F', r * .2)
+    for x, y in ((-.45, -.25), (.05, -.3), (.5, -.2), (-.25, .12), (.28, .14), (0, .52)):
+        p.fill(oval(x * r, y * r, r * .06, r * .09), '#FFE08A')
     p.solid(star(0, -r * .72, r * .55, .4), '#57B85B', r * .1)
 
 def blueberry(p, r):
-    p.solid(oval(0, 0, r), '#5B6FE0', r * .26); p.fill(star(r * .1, -r * .3, r * .46, .5), '#33409A'); p.gloss(-r * .8, -r * .5, r * .5, r * .5, .8)
+    p.solid(oval(0, 0, r), '#5B6FE0', r * .26); p.fill(star(r * .1, -r * .3, r * .46, .5), '#33409A')
+    p.gloss(-r * .8, -r * .5, r * .5, r * .5, .8)
 
 def cluster(p, r, colour):
     for row, n in ((-.62, 2), (-.25, 3), (.15, 3), (.52, 2), (.82, 1)):
         for k in range(n):
             x = (k - (n - 1) / 2) * .56 * r
-            p.fill(oval(x, row * r, r * .34), p.gradient([(0, lighter(colour, .65)), (.4, colour), (1, darker(colour, .35))], .35, .3, .65, round=True))
+            p.fill(oval(x, row * r, r * .34), p.gradient([(0, lighter(colour, .65)), (.4, colour), (1, darker(colour, .35))], .35, .3, .65,
+                                                         round=True))
     p.solid(star(0, -r * .92, r * .5, .4), '#57B85B', r * .1)
 
 def berries():
@@ -195,7 +223,8 @@ def berries():
             for x, y in ((-22, 18), (24, 22)): p.solid(oval(x, y, 26), '#D81F43', 8); p.gloss(x - 17, y - 16, 18, 13, .9)
             p.solid(path('M', 16, -46, 'C', 30, -62, 48, -52, 50, -38, 'C', 36, -34, 24, -38, 16, -46, 'Z'), '#6CC35E', 3)
         else:                                                                   # a slice of kiwi
-            p.solid(oval(0, 0, 45), '#A37A4C', 4); p.fill(oval(0, 0, 40), p.gradient([(0, '#FBFFE0'), (.3, '#D8F08C'), (1, '#7CC33F')], .5, .5, .5, round=True))
+            p.solid(oval(0, 0, 45), '#A37A4C', 4)
+            p.fill(oval(0, 0, 40), p.gradient([(0, '#FBFFE0'), (.3, '#D8F08C'), (1, '#7CC33F')], .5, .5, .5, round=True))
             for k in range(12):
                 with p.moved(0, 0, k * 30): p.fill(oval(0, -20, 2.6, 5), '#3B2A3A')
         p.save('berry-%d.svg' % i, centre=(0, 0))
@@ -216,12 +245,14 @@ def sweet(p, kind, a, b):
     elif kind in ('spiral', 'wheel', 'wheelstar'):
         stick(p); disc = oval(0, 0, 52); p.solid(disc, b, 5)
         with p.inside(disc):
-            if kind == 'spiral': p.line(curve([(math.cos(t * .6) * t * 2.7, math.sin(t * .6) * t * 2.7) for t in range(0, 24)], False), a, 11)
+            if kind == 'spiral':
+                p.line(curve([(math.cos(t * .6) * t * 2.7, math.sin(t * .6) * t * 2.7) for t in range(0, 24)], False), a, 11)
             else:
                 for k in range(6):
                     q, e = k * math.pi / 3, k * math.pi / 3 + math.pi / 6
-                    p.fill(path('M', 0, 0, 'C', math.cos(q) * 30, math.sin(q) * 30, math.cos(q + .5) * 46, math.sin(q + .5) * 46, math.cos(q + .62) * 62, math.sin(q + .62) * 62,
-                                'L', math.cos(e + .62) * 62, math.sin(e + .62) * 62, 'C', math.cos(e + .5) * 46, math.sin(e + .5) * 46, math.cos(e) * 30, math.sin(e) * 30, 0, 0, 'Z'), a)
+                    p.fill(path('M', 0, 0, 'C', math.cos(q) * 30, math.sin(q) * 30, math.cos(q + .5) * 46, math.sin(q + .5) * 46,
+                                math.cos(q + .62) * 62, math.sin(q + .62) * 62, 'L', math.cos(e + .62) * 62, math.sin(e + .62) * 62,
+                                'C', math.cos(e + .5) * 46, math.sin(e + .5) * 46, math.cos(e) * 30, math.sin(e) * 30, 0, 0, 'Z'), a)
             p.fill(disc, p.gradient([(0, '#FFFFFF', .35), (.5, '#FFFFFF', 0), (.7, PLUM, 0), (1, PLUM, .3)], .3, 0, .7, 1))
         if kind == 'wheelstar': p.solid(star(0, 2, 30), SUN, 5)
         p.gloss(-40, -38, 36, 20, .9)
@@ -231,22 +262,27 @@ def sweet(p, kind, a, b):
         for x in (-16, 6): p.line(path('M', x, -24, 'L', x + 10, 24), b, 8, .9)
         p.gloss(-28, -20, 28, 14, .95)
     elif kind == 'chocolate':
-        p.solid(rounded(-38, -34, 76, 68, 13), a, 9); p.solid(rounded(-25, -22, 50, 44, 9), lighter(a, .12), 5); p.solid(heart(0, 2, 15), b, 3)
+        p.solid(rounded(-38, -34, 76, 68, 13), a, 9); p.solid(rounded(-25, -22, 50, 44, 9), lighter(a, .12), 5)
+        p.solid(heart(0, 2, 15), b, 3)
     elif kind == 'marmalade':
-        p.solid(path('M', -50, -18, 'L', 50, -18, 'C', 50, 48, -50, 48, -50, -18, 'Z'), a, 6); p.fill(path('M', -41, -13, 'L', 41, -13, 'C', 39, 36, -39, 36, -41, -13, 'Z'), lighter(b, .2))
+        p.solid(path('M', -50, -18, 'L', 50, -18, 'C', 50, 48, -50, 48, -50, -18, 'Z'), a, 6)
+        p.fill(path('M', -41, -13, 'L', 41, -13, 'C', 39, 36, -39, 36, -41, -13, 'Z'), lighter(b, .2))
         for t in (-52, -18, 18, 52):
             with p.moved(0, -12, t): p.fill(polygon([(0, 4), (8, 32), (-8, 32)], 5), a, .85)
         for k in range(14): p.fill(oval(-42 + k * 6.4, -14 + k * 17 % 32 * (1 - abs(k - 6.5) / 9), 2), '#FFFFFF', .95)
     else:                                                                       # meringue
-        for y, w, h in ((24, 45, 18), (3, 35, 17), (-17, 23, 14)): p.solid(curve([(-w, y), (-w * .5, y - h), (w * .5, y - h), (w, y), (w * .5, y + h * .8), (-w * .5, y + h * .8)]), a, 7, shade=.14)
+        for y, w, h in ((24, 45, 18), (3, 35, 17), (-17, 23, 14)):
+            p.solid(curve([(-w, y), (-w * .5, y - h), (w * .5, y - h), (w, y), (w * .5, y + h * .8), (-w * .5, y + h * .8)]), a, 7,
+                    shade=.14)
         p.solid(path('M', -12, -24, 'C', -10, -38, 2, -42, 6, -52, 'C', 12, -40, 14, -30, 11, -23, 'Z'), a, 4)
         for k, (x, y) in enumerate(((-24, 18), (6, 26), (26, 14), (-10, -2), (14, -6))):
             with p.moved(x, y, k * 50): p.fill(rounded(-6, -2, 12, 4, 2), b)
 
-SWEETS = [('ellipse', ('#F4558E', '#FFF'), ('#36BFB4', '#FFF')), ('heart', ('#EE3353', '#FFF'), ('#A77BF2', '#FFF')), ('spiral', ('#F4558E', '#FFFFFF'), ('#2FB6D8', '#FFF3B8')),
-          ('wheel', ('#8F7BF0', '#FFFFFF'), ('#4DB86A', '#FFE98C')), ('wheelstar', ('#FF6F5E', '#FFF4E2'), ('#3FA7F0', '#FFFFFF')), ('star', ('#FFC93C', '#FF9A2E'), ('#5CC4FF', '#FFFFFF')),
-          ('caramel', ('#E8912E', '#FFE1A6'), ('#F0487A', '#FFFFFF')), ('chocolate', ('#7A432E', '#FF9FB8'), ('#F5E2CC', '#B5673F')), ('marmalade', ('#FF8A2E', '#FFD28A'), ('#6CC24A', '#E2F7A0')),
-          ('meringue', ('#FFF3F6', '#F4558E'), ('#C9F0E4', '#F6A52D'))]
+SWEETS = [('ellipse', ('#F4558E', '#FFF'), ('#36BFB4', '#FFF')), ('heart', ('#EE3353', '#FFF'), ('#A77BF2', '#FFF')),
+          ('spiral', ('#F4558E', '#FFFFFF'), ('#2FB6D8', '#FFF3B8')), ('wheel', ('#8F7BF0', '#FFFFFF'), ('#4DB86A', '#FFE98C')),
+          ('wheelstar', ('#FF6F5E', '#FFF4E2'), ('#3FA7F0', '#FFFFFF')), ('star', ('#FFC93C', '#FF9A2E'), ('#5CC4FF', '#FFFFFF')),
+          ('caramel', ('#E8912E', '#FFE1A6'), ('#F0487A', '#FFFFFF')), ('chocolate', ('#7A432E', '#FF9FB8'), ('#F5E2CC', '#B5673F')),
+          ('marmalade', ('#FF8A2E', '#FFD28A'), ('#6CC24A', '#E2F7A0')), ('meringue', ('#FFF3F6', '#F4558E'), ('#C9F0E4', '#F6A52D'))]
 
 def sweets():
     for t, (kind, *pairs) in enumerate(SWEETS):

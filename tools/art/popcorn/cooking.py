@@ -13,7 +13,8 @@ def heaps():
     for row in range(7):
         for i in range(17):
             x = -252 + i * 31 + (row % 2) * 15
-            one(max(-238, min(238, x + dice.uniform(-5, 5))), -152 + row * 24 + abs(x) ** 2 / 3000 + dice.uniform(-4, 4), dice.uniform(-80, 80))
+            one(max(-238, min(238, x + dice.uniform(-5, 5))), -152 + row * 24 + abs(x) ** 2 / 3000 + dice.uniform(-4, 4),
+                dice.uniform(-80, 80))
     p.save('corn-heap.svg', foot=(0, 0), top=(0, -165))
     popcorn('popcorn-heap.svg', 232, 232,  215, 200, 8)                          # in the pot
     popcorn('bucket-heap.svg', 186, 156, 196, 150, 21)                          # in a bucket: 0, 0 lies at the rim
@@ -22,7 +23,8 @@ def popcorn(file, half, low, dome, below, seed):
     """A heap with a round top: `half` its half width at 0, 0, `low` the one at its foot, which lies `below` deep."""
     p = Picture(2 * half + 90, dome + below + 60, (half + 45, dome + 45))
     kinds, dice = [p.stamp(lambda q, s=s: popped(q, 38, s)) for s in range(2, 8)], random.Random(seed)
-    p.fill(curve([(-half * .9, -dome * .36), (-half * .5, -dome * .8), (0, -dome * .95), (half * .5, -dome * .8), (half * .9, -dome * .36), (low, below), (-low, below)], swing=.8), '#DE9A44')
+    p.fill(curve([(-half * .9, -dome * .36), (-half * .5, -dome * .8), (0, -dome * .95), (half * .5, -dome * .8), (half * .9, -dome * .36),
+                  (low, below), (-low, below)], swing=.8), '#DE9A44')
     y = 14 - dome
     while y < below:
         wide = half * math.sqrt(max(.05, 1 - (y / dome) ** 2)) if y < 0 else half + (low - half) * y / below
@@ -51,7 +53,8 @@ def corn_box():
         with p.inside(cob):
             for r in range(8):
                 for c in range(4): p.fill(oval(-18 + c * 12, -156 + r * 11.5, 5.4, 5), '#FFE588')
-    for s in (-1, 1): p.solid(path('M', 0, -68, 'C', s * 40, -70, s * 44, -112, s * 32, -138, 'C', s * 22, -110, s * 6, -100, 0, -68, 'Z'), '#5DBB63', 4)
+    for s in (-1, 1):
+        p.solid(path('M', 0, -68, 'C', s * 40, -70, s * 44, -112, s * 32, -138, 'C', s * 22, -110, s * 6, -100, 0, -68, 'Z'), '#5DBB63', 4)
     p.save('box-front.svg', foot=(0, 0))
 
 def spoon():
@@ -66,7 +69,8 @@ def spoon():
     with p.moved(-6, -9): p.line(grip, '#FF9DA6', 12)
     p.solid(oval(326, -146, 11), '#F9CF83', 3)
     p.fill(oval(-4, -26, 101, 22), [(0, '#8F83B4'), (1, '#D9D0EA')])
-    p.save('spoon-back.svg', centre=(0, 0), grip=(250, -98), tip=(-108, -20), slots=[(-62, -32), (-24, -42), (18, -42), (56, -32), (-44, -12), (-4, -16), (36, -12), (-4, -62)])
+    p.save('spoon-back.svg', centre=(0, 0), grip=(250, -98), tip=(-108, -20), slots=[(-62, -32), (-24, -42), (18, -42), (56, -32),
+        (-44, -12), (-4, -16), (36, -12), (-4, -62)])
     p = Picture(240, 130, (126, 40))
     p.solid(bowl, '#D8D0EC', 12, light=.55, shade=.34)
     p.gloss(-84, -8, 60, 44, .9)
@@ -100,7 +104,8 @@ def pot():
     p.solid(polygon([(-200, -22), (200, -22), (186, 2), (-186, 2)], 8), CHERRY, 7)
     p.save('pot-front.svg', foot=(0, 0))
     p = Picture(480, 70, (240, 60))                                             # oil at the bottom
-    p.fill(polygon([(-236, -44), (236, -44), (204, 0), (-204, 0)], [2, 2, 40, 40]), [(0, '#FFD95E', .85), (1, '#F2A11C', .8)]); p.fill(oval(0, -44, 236, 9), '#FFF0A8', .9)
+    p.fill(polygon([(-236, -44), (236, -44), (204, 0), (-204, 0)], [2, 2, 40, 40]), [(0, '#FFD95E', .85), (1, '#F2A11C', .8)])
+    p.fill(oval(0, -44, 236, 9), '#FFF0A8', .9)
     p.save('pot-oil.svg', foot=(0, 0))
     p = Picture(620, 220, (310, 180))                                           # the lid: 0, 0 is the middle of its rim
     dome = path('M', -276, 4, 'C', -250, -78, -120, -104, 0, -104, 'C', 120, -104, 250, -78, 276, 4, 'C', 190, 30, -190, 30, -276, 4, 'Z')
@@ -116,10 +121,13 @@ def pot():
 def oil():
     p = Picture(220, 50, (110, 25)); p.floor_shadow(0, 0, 96, 18); p.save('oil-shadow.svg', centre=(0, -196))
     p = Picture(220, 460, (110, 254))                                           # 0, 0 is the bottle's middle
-    body = path('M', -22, -176, 'L', 22, -176, 'C', 22, -110, 78, -100, 82, -36, 'L', 82, 160, 'C', 82, 190, 66, 200, 40, 200, 'L', -40, 200, 'C', -66, 200, -82, 190, -82, 160, 'L', -82, -36, 'C', -78, -100, -22, -110, -22, -176, 'Z')
+    body = path('M', -22, -176, 'L', 22, -176, 'C', 22, -110, 78, -100, 82, -36, 'L', 82, 160, 'C', 82, 190, 66, 200, 40, 200,
+                'L', -40, 200, 'C', -66, 200, -82, 190, -82, 160, 'L', -82, -36, 'C', -78, -100, -22, -110, -22, -176, 'Z')
     p.solid(body, '#FFCB3D', 14, light=.5, shade=.28)
-    p.fill(path('M', -66, -30, 'C', -62, -66, -40, -84, -28, -98, 'L', -20, -86, 'C', -36, -60, -46, -50, -46, -20, 'L', -46, 150, 'C', -48, 164, -62, 164, -64, 150, 'Z'), '#FFFFFF', .75)
-    p.solid(rounded(-82, 4, 164, 122, 6), IVORY, 5); p.fill(rounded(-82, 4, 164, 14, 2), CHERRY); p.fill(rounded(-82, 112, 164, 14, 2), CHERRY)
+    p.fill(path('M', -66, -30, 'C', -62, -66, -40, -84, -28, -98, 'L', -20, -86, 'C', -36, -60, -46, -50, -46, -20, 'L', -46, 150,
+                'C', -48, 164, -62, 164, -64, 150, 'Z'), '#FFFFFF', .75)
+    p.solid(rounded(-82, 4, 164, 122, 6), IVORY, 5); p.fill(rounded(-82, 4, 164, 14, 2), CHERRY)
+    p.fill(rounded(-82, 112, 164, 14, 2), CHERRY)
     for i in range(7):                                                          # a sunflower
         with p.moved(0, 65, i * 360 / 7 - 3): p.fill(oval(0, -27, 10, 17), [(0, '#FFD24A'), (1, '#F59B22')])
     p.solid(oval(0, 65, 17), '#9A5A32', 4)
@@ -139,14 +147,16 @@ def microwave():
         p.fill(polygon([(-476, -88), (-410, -160), (188, -160), (254, -88)], 2), [(0, '#8E4C68'), (1, '#B96F78')])
         for x in range(-380, 190, 60): p.fill(oval(x, -500, 10, 5), '#3E1B42', .5)
     p.fill(oval(-111, -112, 270, 22), '#FFE3D0', .5); p.fill(oval(-111, -117, 262, 19), '#FFF3EA', .75)
-    p.save('microwave.svg', foot=(0, 0), inside=(-111, -118), light=(-111, -311), button=(386, -178), lamps=[(340, -462), (432, -462), (340, -370), (432, -370)])
+    p.save('microwave.svg', foot=(0, 0), inside=(-111, -118), light=(-111, -311), button=(386, -178), lamps=[(340, -462), (432, -462),
+        (340, -370), (432, -370)])
     p = Picture(760, 480, (380, 240)); room = rounded(-365, -223, 730, 446, 40)  # the light in it
     with p.inside(room):
         p.fill(room, '#FFB84D', .3); p.glow(0, -190, 420, 420, '#FFF0A8', .95); p.glow(0, 190, 380, 130, '#FFD56B', .6)
     p.save('microwave-light.svg', centre=(0, 0))
     p = Picture(760, 480, (380, 240))                                           # the window's glass
     with p.inside(room):
-        for x, w, o in ((-330, 90, .2), (-210, 28, .16), (230, 60, .12)): p.fill(polygon([(x, 230), (x + 200, -230), (x + 200 + w, -230), (x + w, 230)], 1), '#FFFFFF', o)
+        for x, w, o in ((-330, 90, .2), (-210, 28, .16), (230, 60, .12)):
+            p.fill(polygon([(x, 230), (x + 200, -230), (x + 200 + w, -230), (x + w, 230)], 1), '#FFFFFF', o)
     p.line(room, '#FFFFFF', 5, .6)
     p.save('microwave-glass.svg', centre=(0, 0))
     for on in (False, True):                                                    # lamps: popped when lit
@@ -158,7 +168,8 @@ def microwave():
         p = Picture(230, 230, (115, 115)); c = '#3CCB5A' if on else '#F6A52D'
         if on: p.glow(0, 0, 112, 112, '#A8FF9A', .95)
         p.fill(oval(0, 7, 84), PLUM, .25); p.solid(oval(0, 0, 82), '#FFF9EC', 8); p.solid(oval(0, 0, 67), c, 12)
-        p.solid(path('M', -19, -33, 'C', -19, -41, -10, -42, -4, -38, 'L', 36, -9, 'C', 44, -3, 44, 3, 36, 9, 'L', -4, 38, 'C', -10, 42, -19, 41, -19, 33, 'Z'), '#FFFFFF', 3)
+        p.solid(path('M', -19, -33, 'C', -19, -41, -10, -42, -4, -38, 'L', 36, -9, 'C', 44, -3, 44, 3, 36, 9, 'L', -4, 38, 'C', -10, 42,
+                     -19, 41, -19, 33, 'Z'), '#FFFFFF', 3)
         p.gloss(-48, -52, 46, 28, .8)
         p.save('start-%s.svg' % ('on' if on else 'off'), centre=(0, 0))
 

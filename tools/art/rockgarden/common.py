@@ -30,4 +30,7 @@ def cloud(p, x, y, rx, ry, colour, seed=0, n=7):
         out += ['C', *spot(a + step * .08, k), *spot(a + step * .92, k), *spot(a + step, .86)]
     shape = path(*out, 'Z')
     p.solid(shape, colour, min(rx, ry) * .2); p.gloss(x - rx * .62, y - ry * .72, rx * .6, ry * .34, .5)
-    for k in (.3, 2.1, 4): q = spot(seed + k, .42); p.line(path('M', q[0] - rx * .17, q[1], 'C', q[0] - rx * .1, q[1] + ry * .2, q[0] + rx * .1, q[1] + ry * .2, q[0] + rx * .17, q[1]), darker(colour, .3), max(2, rx * .05), .4)
+    for k in (.3, 2.1, 4):
+        q = spot(seed + k, .42)
+        p.line(path('M', q[0] - rx * .17, q[1], 'C', q[0] - rx * .1, q[1] + ry * .2, q[0] + rx * .1, q[1] + ry * .2, q[0] + rx * .17, q[1]),
+               darker(colour, .3), max(2, rx * .05), .4)

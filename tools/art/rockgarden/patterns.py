@@ -19,7 +19,9 @@ def heart_ring(x, z, r):
         return x + r * 1.06 * math.sin(a) ** 3, z - r * (.8 * math.cos(a) - .31 * math.cos(2 * a) - .12 * math.cos(3 * a) - .06 * math.cos(4 * a))
     return sample(f, 26, True)
 
-def star_ring(x, z, r): return [(x + math.sin(i * math.pi / 5) * r * (.5 if i % 2 else 1), z - math.cos(i * math.pi / 5) * r * (.5 if i % 2 else 1)) for i in range(10)], 'star'
+def star_ring(x, z, r):
+    return [(x + math.sin(i * math.pi / 5) * r * (.5 if i % 2 else 1), z - math.cos(i * math.pi / 5) * r * (.5 if i % 2 else 1))
+            for i in range(10)], 'star'
 
 MID = (0, 450)
 def straight(): return [([(-800, z), (800, z)], False) for z in range(22, 900, GAP)]
@@ -32,9 +34,12 @@ def two_drops():
         for r in range(44, 620, GAP):
             if r < 380: out.append(ring(x, 450, r)); continue
             a = math.acos(380 / r)
-            out.append(sample(lambda t: (x - s * math.cos(a + t * (2 * math.pi - 2 * a)) * -r, 450 + math.sin(a + t * (2 * math.pi - 2 * a)) * r), 24))
+            out.append(sample(lambda t: (x - s * math.cos(a + t * (2 * math.pi - 2 * a)) * -r,
+                                         450 + math.sin(a + t * (2 * math.pi - 2 * a)) * r), 24))
     return out
-def spiral(): return [sample(lambda t: (MID[0] + math.sin(t * 2 * math.pi * 18) * 880 * t, MID[1] - math.cos(t * 2 * math.pi * 18) * 880 * t), 400)]
+def spiral():
+    return [sample(lambda t: (MID[0] + math.sin(t * 2 * math.pi * 18) * 880 * t, MID[1] - math.cos(t * 2 * math.pi * 18) * 880 * t), 400)]
+
 def weave():
     out = []
     for i in range(-3, 3):
@@ -44,7 +49,10 @@ def weave():
                 if (i + j) % 2: out.append(([(x + 12, z + k * 38), (x + 242, z + k * 38)], False))
                 else: out.append(([(x + k * 42, z + 12), (x + k * 42, z + 214)], False))
     return out
-def hearts(): return [heart_ring(0, 440, r) for r in range(46, 470, 46)] + [heart_ring(x, z, r) for x in (-600, 600) for z in (190, 630) for r in range(36, 160, 40)]
+def hearts():
+    return [heart_ring(0, 440, r) for r in range(46, 470, 46)] + [heart_ring(x, z, r) for x in (-600, 600) for z in (190, 630)
+        for r in range(36, 160, 40)]
+
 def stars(): return [star_ring(0, 470, r) for r in range(60, 1900, 78)]
 def blossom(): return [ring(*MID, r, .13, 6) for r in range(46, 1040, 46)]
 def scales():
@@ -86,8 +94,10 @@ def patterns():
             flat = lambda q: (q[0] * k, (q[1] - 450) * k)
             near = [(pts, kind) for pts, kind in make() if any(abs(a) < 66 and abs(b) < 66 for a, b in map(flat, pts)) or len(pts) == 2]
             near = near[::2] if make.__name__ in ('straight', 'waves', 'ripples', 'blossom', 'two_drops', 'hearts') else near
-            if make.__name__ == 'spiral': near = [sample(lambda t: (math.sin(t * 10 * math.pi) * 320 * t, 450 - math.cos(t * 10 * math.pi) * 320 * t), 50)]
-            e = rounder(' '.join(polygon([flat(q) for q in pts], 5) if kind == 'star' else path('M', *flat(pts[0]), 'L', *flat(pts[1])) if len(pts) == 2 else curve([flat(q) for q in pts], kind) for pts, kind in near))
+            if make.__name__ == 'spiral':
+                near = [sample(lambda t: (math.sin(t * 10 * math.pi) * 320 * t, 450 - math.cos(t * 10 * math.pi) * 320 * t), 50)]
+            e = rounder(' '.join(polygon([flat(q) for q in pts], 5) if kind == 'star' else path('M', *flat(pts[0]), 'L', *flat(pts[1]))
+                                 if len(pts) == 2 else curve([flat(q) for q in pts], kind) for pts, kind in near))
             for x, y, c, w, o in ((1, 2, '#B56F5C', 6, .6), (-.5, -2, '#FFFFFF', 3.5, .95)):
                 with p.moved(x, y): p.line(e, c, w, o)
         p.save('pattern-%d.svg' % n, centre=(0, 0))

@@ -10,8 +10,9 @@ def child(x, y, k):
     at = lambda points, side=1: [(x + side * a * k, y + b * k) for a, b in points]
     tail = [(30, -30), (44, -38), (58, -28), (62, -4), (56, 24), (44, 34), (42, 12), (38, -8)]
     head = [(0, -46), (26, -39), (41, -16), (40, 8), (27, 29), (0, 38), (-27, 29), (-40, 8), (-41, -16), (-26, -39)]
-    shoulders = path('M', x - 47 * k, y + 90 * k, 'C', x - 47 * k, y + 58 * k, x - 30 * k, y + 49 * k, x - 10 * k, y + 46 * k, 'L', x - 10 * k, y + 20 * k,
-                     'H', x + 10 * k, 'L', x + 10 * k, y + 46 * k, 'C', x + 30 * k, y + 49 * k, x + 47 * k, y + 58 * k, x + 47 * k, y + 90 * k, 'Z')
+    shoulders = path('M', x - 47 * k, y + 90 * k, 'C', x - 47 * k, y + 58 * k, x - 30 * k, y + 49 * k, x - 10 * k, y + 46 * k,
+                     'L', x - 10 * k, y + 20 * k, 'H', x + 10 * k, 'L', x + 10 * k, y + 46 * k, 'C', x + 30 * k, y + 49 * k, x + 47 * k,
+                     y + 58 * k, x + 47 * k, y + 90 * k, 'Z')
     return [curve(at(tail)), curve(at(tail, -1)), shoulders, curve(at(head))]
 
 def tray():
@@ -36,7 +37,8 @@ def card(name, colour):
     with p.inside(rounded(26, 24, 156, 194, 32)):
         for i in range(12):
             a, b = math.radians(30 * i - 7), math.radians(30 * i + 7)
-            p.fill(path('M', 104, 120, 'L', 104 + 220 * math.cos(a), 120 + 220 * math.sin(a), 'L', 104 + 220 * math.cos(b), 120 + 220 * math.sin(b), 'Z'), '#FFFFFF', .32)
+            p.fill(path('M', 104, 120, 'L', 104 + 220 * math.cos(a), 120 + 220 * math.sin(a), 'L', 104 + 220 * math.cos(b),
+                        120 + 220 * math.sin(b), 'Z'), '#FFFFFF', .32)
         for x, y, r in ((48, 58, 9), (162, 50, 7), (56, 176, 6), (158, 160, 10)): p.fill(star(x, y, r), '#FFFFFF', .8)
     p.save('card-%s.svg' % name)
 
@@ -52,17 +54,21 @@ def empty():
 def stage(name, colour):
     """Where a new doll is shown: an arch with rays, and a round step to stand on, its middle at (200, 548)."""
     p = Picture(400, 640)
-    arch = path('M', 30, 560, 'V', 190, 'C', 30, 80, 110, 22, 200, 22, 'C', 290, 22, 370, 80, 370, 190, 'V', 560, 'Q', 370, 604, 326, 604, 'H', 74, 'Q', 30, 604, 30, 560, 'Z')
+    arch = path('M', 30, 560, 'V', 190, 'C', 30, 80, 110, 22, 200, 22, 'C', 290, 22, 370, 80, 370, 190, 'V', 560, 'Q', 370, 604, 326, 604,
+                'H', 74, 'Q', 30, 604, 30, 560, 'Z')
     with p.moved(0, 12): p.fill(arch, darker(colour, .34))
     p.fill(arch, [(0, lighter(colour, .62)), (.5, lighter(colour, .2)), (1, colour)])
-    inner = path('M', 46, 552, 'V', 194, 'C', 46, 94, 118, 38, 200, 38, 'C', 282, 38, 354, 94, 354, 194, 'V', 552, 'Q', 354, 588, 318, 588, 'H', 82, 'Q', 46, 588, 46, 552, 'Z')
+    inner = path('M', 46, 552, 'V', 194, 'C', 46, 94, 118, 38, 200, 38, 'C', 282, 38, 354, 94, 354, 194, 'V', 552, 'Q', 354, 588, 318, 588,
+                 'H', 82, 'Q', 46, 588, 46, 552, 'Z')
     p.fill(inner, p.gradient([(0, mix(colour, '#FFFFFF', .92)), (.75, mix(colour, '#FFFFFF', .6)), (1, mix(colour, '#FFFFFF', .4))]))
     with p.inside(inner):
         for i in range(18):
             a, b = math.radians(20 * i - 4.6), math.radians(20 * i + 4.6)
-            p.fill(path('M', 200, 300, 'L', 200 + 460 * math.cos(a), 300 + 460 * math.sin(a), 'L', 200 + 460 * math.cos(b), 300 + 460 * math.sin(b), 'Z'), '#FFFFFF', .3)
+            p.fill(path('M', 200, 300, 'L', 200 + 460 * math.cos(a), 300 + 460 * math.sin(a), 'L', 200 + 460 * math.cos(b),
+                        300 + 460 * math.sin(b), 'Z'), '#FFFFFF', .3)
         p.glow(200, 300, 190, 240, '#FFFFFF', .85)
-        for x, y, r in ((92, 150, 13), (312, 132, 10), (78, 330, 8), (328, 300, 13), (108, 440, 10), (300, 452, 8), (200, 72, 10)): p.fill(star(x, y, r), '#FFFFFF', .9)
+        for x, y, r in ((92, 150, 13), (312, 132, 10), (78, 330, 8), (328, 300, 13), (108, 440, 10), (300, 452, 8), (200, 72, 10)):
+            p.fill(star(x, y, r), '#FFFFFF', .9)
         p.floor_shadow(200, 574, 150, 22, .3)
         p.disc(200, 548, 128, 24, lighter(colour, .25), lighter(colour, .72), .24)
     p.save('stage-%s.svg' % name)

@@ -8,7 +8,9 @@ def fir(p, x, y, h, colour, snow=True):
     for k in range(3):
         w, top = h * (.2 + .1 * k), y - h + h * .25 * k
         p.fill(polygon([(x, top), (x + w, top + h * .42), (x - w, top + h * .42)], 8), colour)
-        if snow: p.fill(polygon([(x, top), (x + w * .5, top + h * .2), (x + w * .1, top + h * .15), (x - w * .2, top + h * .22), (x - w * .5, top + h * .2)], 5), '#F4FBFF', .9)
+        if snow:
+            p.fill(polygon([(x, top), (x + w * .5, top + h * .2), (x + w * .1, top + h * .15), (x - w * .2, top + h * .22),
+                            (x - w * .5, top + h * .2)], 5), '#F4FBFF', .9)
 
 
 def window(p, x, y, w, h):
@@ -18,14 +20,21 @@ def window(p, x, y, w, h):
     pane = rounded(x - w / 2, y - h / 2, w, h, 26)
     p.fill(pane, [(0, '#14165E'), (.6, '#3F58B8'), (1, '#7FA8E8')])
     with p.inside(pane):
-        p.line(' '.join(path('M', x - w * .5 + i * w * .05, y - h * (.12 + .08 * math.sin(i * .7)), 'L', x - w * .47 + i * w * .05, y - h * (.46 + .06 * math.sin(i * .9))) for i in range(21)), '#5FFFC0', w * .05, .3, 'butt')
-        dice = random.Random(2); p.fill(' '.join(oval(x + dice.uniform(-.5, .5) * w, y - h * dice.uniform(0, .5), 2) for _ in range(26)), '#FFFFFF', .9)
+        p.line(' '.join(path('M', x - w * .5 + i * w * .05, y - h * (.12 + .08 * math.sin(i * .7)), 'L', x - w * .47 + i * w * .05,
+                             y - h * (.46 + .06 * math.sin(i * .9))) for i in range(21)), '#5FFFC0', w * .05, .3, 'butt')
+        dice = random.Random(2)
+        p.fill(' '.join(oval(x + dice.uniform(-.5, .5) * w, y - h * dice.uniform(0, .5), 2) for _ in range(26)), '#FFFFFF', .9)
         p.glow(x + w * .25, y - h * .24, w * .22, colour='#FFF6D0', opacity=.9); p.fill(oval(x + w * .25, y - h * .24, w * .07), '#FFFBE6')
-        p.fill(curve([(x - w, y + h * .3), (x - w * .3, y + h * .1), (x + w * .2, y + h * .24), (x + w * .8, y + h * .08), (x + w, y + h), (x - w, y + h)]), '#8FB4F0')
-        for a, s, c in ((-.38, .62, '#3F6FA8'), (.1, .5, '#4A7CB4'), (.42, .7, '#3A649E'), (-.14, .86, '#234A84')): fir(p, x + a * w, y + h * .42, h * s, c)
-        p.fill(curve([(x - w, y + h * .5), (x - w * .3, y + h * .34), (x + w * .3, y + h * .4), (x + w, y + h * .3), (x + w, y + h), (x - w, y + h)]), [(0, '#E4F0FF'), (1, '#9FBCF0')])
-        p.fill(polygon([(x - w * .5, y + h * .2), (x - w * .1, y - h * .5), (x + w * .08, y - h * .5), (x - w * .32, y + h * .5), (x - w * .5, y + h * .5)], 2), '#FFFFFF', .24)
-    for a, b in (((x, y - h / 2), (x, y + h / 2)), ((x - w / 2, y), (x + w / 2, y))): p.line(path('M', *a, 'L', *b), '#C98250', 13); p.line(path('M', a[0] - 3, a[1] - 3, 'L', b[0] - 3, b[1] - 3), '#F6CB9A', 3, .7)
+        p.fill(curve([(x - w, y + h * .3), (x - w * .3, y + h * .1), (x + w * .2, y + h * .24), (x + w * .8, y + h * .08), (x + w, y + h),
+                      (x - w, y + h)]), '#8FB4F0')
+        for a, s, c in ((-.38, .62, '#3F6FA8'), (.1, .5, '#4A7CB4'), (.42, .7, '#3A649E'), (-.14, .86, '#234A84')):
+            fir(p, x + a * w, y + h * .42, h * s, c)
+        p.fill(curve([(x - w, y + h * .5), (x - w * .3, y + h * .34), (x + w * .3, y + h * .4), (x + w, y + h * .3), (x + w, y + h),
+                      (x - w, y + h)]), [(0, '#E4F0FF'), (1, '#9FBCF0')])
+        p.fill(polygon([(x - w * .5, y + h * .2), (x - w * .1, y - h * .5), (x + w * .08, y - h * .5), (x - w * .32, y + h * .5),
+                        (x - w * .5, y + h * .5)], 2), '#FFFFFF', .24)
+    for a, b in (((x, y - h / 2), (x, y + h / 2)), ((x - w / 2, y), (x + w / 2, y))):
+        p.line(path('M', *a, 'L', *b), '#C98250', 13); p.line(path('M', a[0] - 3, a[1] - 3, 'L', b[0] - 3, b[1] - 3), '#F6CB9A', 3, .7)
     p.solid(rounded(x - w / 2 - 44, y + h / 2 + 16, w + 88, 26, 11), HONEY, 7); p.contact(x - w / 2 - 30, y + h / 2 + 41, w + 60, 20, .28)
 
 
@@ -43,7 +52,8 @@ def lamp(p, x, y, s=1):
 
 def roll(p, x, y, c, r=27):
     p.solid(rounded(x - r * 2, y - r, r * 4, r * 2, r), c, 7); p.solid(oval(x - r * 1.05, y, r * .92, r), lighter(c, .34), 4)
-    p.line(curve([(x - r, y), (x - r * .8, y - r * .3), (x - r * .6, y), (x - r, y + r * .45), (x - r * 1.5, y), (x - r, y - r * .6)], False), darker(c, .3), 3, .5)
+    p.line(curve([(x - r, y), (x - r * .8, y - r * .3), (x - r * .6, y), (x - r, y + r * .45), (x - r * 1.5, y), (x - r, y - r * .6)],
+                 False), darker(c, .3), 3, .5)
 
 
 def shelf(p, x, y, w):
@@ -68,7 +78,8 @@ def back():
         for k in range(6): grain(p, -1290 + (r * 331 + k * 437) % 2400, y + 16 + k * 7, 170 + k * 12)
         x = -1250 + r * 613 % 2500
         p.fill(oval(x, y + 35, 13, 8), BARK, .3); p.line(oval(x, y + 35, 23, 15), BARK, 2, .2)
-    for x in (-1180, 1180): p.fill(rounded(x - 34, -620, 68, 960, 6), p.gradient([(0, '#B06A3E'), (.4, '#F6C88F'), (1, '#B9713F')], 0, 0, 1, 0))
+    for x in (-1180, 1180):
+        p.fill(rounded(x - 34, -620, 68, 960, 6), p.gradient([(0, '#B06A3E'), (.4, '#F6C88F'), (1, '#B9713F')], 0, 0, 1, 0))
     window(p, -640, -316, 270, 200)
     lamp(p, 372, -350, .95); lamp(p, -1040, -300, 1); lamp(p, 1040, -330, 1)
     for x, y, w, cs in ((950, -60, 300, ('#FF9C8A', '#FFFFFF', '#7FD8D2')), (-1020, 40, 320, ('#7FD8D2', '#FFFFFF', '#FFC45C'))):
@@ -84,22 +95,31 @@ def back():
     p.contact(-1300, 360, 2600, 44, .36)
     slats(p, -1310, 172, 2620, 84, 50, '#EE9A50')
     # the corners lie in the dark; the fire reaches walls, benches and floor
-    p.fill(rounded(-1300, -620, 2600, 1240, .1), p.gradient([(0, '#3F0A2C', 0), (.45, '#3F0A2C', .1), (1, '#3F0A2C', .66)], .6, .5, .66, round=True))
+    p.fill(rounded(-1300, -620, 2600, 1240, .1), p.gradient([(0, '#3F0A2C', 0), (.45, '#3F0A2C', .1), (1, '#3F0A2C', .66)], .6, .5, .66,
+                                                            round=True))
     p.glow(*STOVE, 1000, 640, '#FF9A3C', .62); p.glow(-60, -60, 560, 460, '#FFB45E', .4)
     for x, y in ((372, -350), (-1040, -300), (1040, -330)): p.glow(x, y, 330, 260, '#FFE09A', .6)
     p.fill(polygon([(330, 340), (790, 340), (1120, 620), (90, 620)], 1), [(0, '#FFB04E', .5), (1, '#FFB04E', 0)])
     p.save('cabin-room.svg', corner=(-960, -540), swings=[(690, -590), (-230, -620)], glows=[(STOVE[0], 190)], nods=[(-838, 40)])
 
-    p = Picture(900, 460, origin=(450, 230)); p.glow(0, 0, 450, 230, '#FFB04E', .55); p.save('cabin-glows.svg', centre=(0, 0))      # the fire flickers
+    # the fire flickers
+    p = Picture(900, 460, origin=(450, 230)); p.glow(0, 0, 450, 230, '#FFB04E', .55); p.save('cabin-glows.svg', centre=(0, 0))
 
-    p = Picture(150, 270, origin=(75, 0)); p.line(path('M', 0, 0, 'L', 0, 70), '#F2C792', 5); dice = random.Random(4)                # birch twigs for the bath
+    # birch twigs for the bath
+    p = Picture(150, 270, origin=(75, 0)); p.line(path('M', 0, 0, 'L', 0, 70), '#F2C792', 5); dice = random.Random(4)
     for tone, n in (('#2F7A4A', 26), ('#4FA85A', 26), ('#9AD46A', 18)):
-        p.fill(' '.join(curve([(x, y - 17), (x + 11, y), (x, y + 17), (x - 11, y)]) for x, y in [(dice.gauss(0, 8 + 22 * t), 96 + 140 * t) for t in [dice.random() for _ in range(n)]]), tone)
-    p.solid(rounded(-12, 56, 24, 46, 8), '#B9713F', 5, True); p.solid(rounded(-16, 74, 32, 13, 6), '#F0606E', 3); p.save('cabin-swings.svg', hang=(0, 0))
+        p.fill(' '.join(curve([(x, y - 17), (x + 11, y), (x, y + 17), (x - 11, y)]) for x, y in [(dice.gauss(0, 8 + 22 * t), 96 + 140 * t)
+            for t in [dice.random() for _ in range(n)]]), tone)
+    p.solid(rounded(-12, 56, 24, 46, 8), '#B9713F', 5, True); p.solid(rounded(-16, 74, 32, 13, 6), '#F0606E', 3)
+    p.save('cabin-swings.svg', hang=(0, 0))
 
-    p = Picture(170, 160, origin=(85, 146)); p.floor_shadow(6, 2, 64, 10, .5); c = '#FFD23C'                                          # a rubber duck
-    p.solid(curve([(-58, -40), (-30, -54), (10, -50), (44, -58), (64, -76), (62, -34), (36, -4), (-32, -4)]), c, 8); p.solid(curve([(0, -42), (28, -46), (44, -40), (28, -20), (6, -22)]), '#FFB92E', 5); p.solid(oval(-24, -86, 37, 35), c, 8)
-    p.solid(curve([(-56, -92), (-76, -84), (-72, -72), (-50, -74)]), '#FF7A3C', 4); p.fill(oval(-36, -94, 6.5, 8), DARK); p.fill(oval(-38, -97, 2.6), '#FFFFFF'); p.fill(oval(-20, -80, 8, 5), '#FF9F6A', .8); p.gloss(-44, -116, 26, 16, .7); p.save('cabin-nods.svg', foot=(0, 0))
+    p = Picture(170, 160, origin=(85, 146)); p.floor_shadow(6, 2, 64, 10, .5); c = '#FFD23C'  # a rubber duck
+    p.solid(curve([(-58, -40), (-30, -54), (10, -50), (44, -58), (64, -76), (62, -34), (36, -4), (-32, -4)]), c, 8)
+    p.solid(curve([(0, -42), (28, -46), (44, -40), (28, -20), (6, -22)]), '#FFB92E', 5)
+    p.solid(oval(-24, -86, 37, 35), c, 8)
+    p.solid(curve([(-56, -92), (-76, -84), (-72, -72), (-50, -74)]), '#FF7A3C', 4); p.fill(oval(-36, -94, 6.5, 8), DARK)
+    p.fill(oval(-38, -97, 2.6), '#FFFFFF'); p.fill(oval(-20, -80, 8, 5), '#FF9F6A', .8); p.gloss(-44, -116, 26, 16, .7)
+    p.save('cabin-nods.svg', foot=(0, 0))
 
 
 def table():

@@ -38,7 +38,8 @@ def bunny_band(i, base, second):
         with p.moved(s * 92, -60, s * 14):
             p.solid(curve([(0, 40), (-58, -70), (-34, -200), (0, -226), (34, -200), (58, -70)]), base, 14)
             p.fill(curve([(0, 0), (-27, -70), (-14, -164), (0, -180), (14, -164), (27, -70)]), second, .9)
-    band = path('M', -262, 230, 'C', -270, 30, -150, -70, 0, -70, 'C', 150, -70, 270, 30, 262, 230, 'L', 206, 234, 'C', 204, 90, 110, 22, 0, 22, 'C', -110, 22, -204, 90, -206, 234, 'Z')
+    band = path('M', -262, 230, 'C', -270, 30, -150, -70, 0, -70, 'C', 150, -70, 270, 30, 262, 230, 'L', 206, 234, 'C', 204, 90, 110, 22, 0,
+                22, 'C', -110, 22, -204, 90, -206, 234, 'Z')
     p.solid(band, base, 14); pattern(p, band, 'flowers', second, .8)
     save(p, 'bandages', i, [(-196, 80), (-112, 4), (0, -24), (112, 4), (196, 80)], [-46, -22, 0, 22, 46], [.8, .9, 1, .9, .8])
 
@@ -50,7 +51,8 @@ def beach_bag(i, base, second):
     body = polygon([(-250, -90), (250, -90), (206, 256), (-206, 256)], [30, 30, 60, 60])
     p.solid(body, '#FFFFFF', 16)
     with p.inside(body):
-        for k in range(-5, 6, 2): p.fill(polygon([(k * 50 - 25, -100), (k * 50 + 25, -100), (k * 42 + 21, 270), (k * 42 - 21, 270)], 1), base, .95)
+        for k in range(-5, 6, 2):
+            p.fill(polygon([(k * 50 - 25, -100), (k * 50 + 25, -100), (k * 42 + 21, 270), (k * 42 - 21, 270)], 1), base, .95)
     p.solid(rounded(-258, -104, 516, 50, 25), second, 10)
     save(p, 'bags', i, FIVE)
 
@@ -63,7 +65,8 @@ def shell_hat(i, base, second):
         for k in range(4): p.line(oval(0, 100, 190 + k * 34, 44 + k * 24), darker(base, .3), 5, .35)
     p.solid(DOME, base, 18)
     with p.inside(DOME):
-        for k in range(7): p.line(path('M', -190, -170 + k * 40, 'C', -80, -140 + k * 40, 80, -140 + k * 40, 190, -170 + k * 40), darker(base, .3), 5, .35)
+        for k in range(7):
+            p.line(path('M', -190, -170 + k * 40, 'C', -80, -140 + k * 40, 80, -140 + k * 40, 190, -170 + k * 40), darker(base, .3), 5, .35)
     p.solid(BAND, second, 9)
     summer.shell(p, 196, 20, 50, '#FFFFFF', 22); summer.starfish(p, 234, 84, 40, '#FF8F5C', 10)
     save(p, 'hats', i, [(-142, 82), (-74, 100), (0, 108), (74, 100), (142, 82)], [12, 6, 0, -6, -12], [.78, .84, .92, .84, .78])
@@ -107,7 +110,8 @@ def gift_bow(i, base, second):
     for s in (-1, 1):
         tail = polygon([(s * 10, 20), (s * 62, 10), (s * 170, 236), (s * 108, 222), (s * 76, 272)], 8)
         p.solid(tail, darker(base, .14), 10)
-        loop = curve([(s * 14, -20), (s * 90, -120), (s * 200, -166), (s * 268, -140), (s * 274, -20), (s * 252, 82), (s * 170, 100), (s * 80, 56)])
+        loop = curve([(s * 14, -20), (s * 90, -120), (s * 200, -166), (s * 268, -140), (s * 274, -20), (s * 252, 82), (s * 170, 100),
+                      (s * 80, 56)])
         p.solid(loop, base, 18); scatter(p, loop, lambda q, n: winter.snowflake(q, 0, 0, 17, '#FFFFFF', n * 20, 4, .75))
         p.fill(curve([(s * 40, -20), (s * 100, -74), (s * 168, -88), (s * 132, -20), (s * 162, 42), (s * 96, 30)]), darker(base, .42), .4)
     ball(p, 0, -6, 62, second)
@@ -130,7 +134,8 @@ def tile(i, colour, motif):
     card = rounded(-w / 2, -h / 2, w, h, 34)
     p.fill(card, p.gradient([(0, lighter(colour, .42)), (.6, colour), (1, darker(colour, .2))], .3, 0, .7, 1))
     with p.inside(card):
-        for k, (x, y) in enumerate([(-166, -214), (0, -232), (166, -214), (-190, -70), (190, -70), (-190, 90), (190, 90), (-160, 216), (0, 236), (160, 216)]):
+        for k, (x, y) in enumerate([(-166, -214), (0, -232), (166, -214), (-190, -70), (190, -70), (-190, 90), (190, 90), (-160, 216),
+                                    (0, 236), (160, 216)]):
             with p.moved(x, y, k * 37 % 40 - 20): motif(p)
         p.glow(0, 10, 230, 240, '#FFFFFF', .85)
         p.floor_shadow(0, 176, 170, 24, .35)
@@ -143,16 +148,19 @@ TILES = {
     'winter': (['#9CCBF7', '#F59AAB', '#8FD0B0'], lambda p: winter.snowflake(p, 0, 0, 32, '#FFFFFF')),
 }
 
-FEASTS = {
-    'easter': (6, egg_basket, [('#E8B06A', '#FF8FB4'), ('#8FCFA0', '#FFD257'), ('#B79CF2', '#7CC8FF')], bunny_band, [('#FFFFFF', '#FF9DC0'), ('#E7C9A4', '#FFB3C9'), ('#C9B8F5', '#FF9DC0')],
-               ('egg', lambda p: easter.egg(p, 0, 6, 44, 0)), ('chick', lambda p: easter.chick(p, 0, 50, 50))),
-    'summer': (9, beach_bag, [('#39B9F0', '#FFC93C'), ('#FF7F7F', '#39C0B4'), ('#5CCB8A', '#FF8F5C')], shell_hat, [('#FFDF8E', '#39B9F0'), ('#FFE9C4', '#FF7FA6'), ('#F9C98A', '#5CCB8A')],
-               ('shell', lambda p: summer.shell(p, 0, 0, 52, '#FFB39A')), ('starfish', lambda p: summer.starfish(p, 0, 4, 60, '#FFB52E', 0, True))),
-    'halloween': (12, pumpkin_bag, [('#FF8A2B', '#7550C4'), ('#FFB03B', '#4DB86A'), ('#9A75E0', '#FF8A2B')], witch_hat, [('#6A47B8', '#FF9A3D'), ('#3E9F8B', '#B06FE0'), ('#E0559A', '#6A47B8')],
-                  ('pumpkin', lambda p: halloween.pumpkin(p, 0, 50, 108)), ('bat', lambda p: halloween.bat(p, 0, 2, 25))),
-    'winter': (15, warm_hat, [('#F0506E', '#FFFFFF'), ('#3E9F8B', '#FFF1E4'), ('#5C8FF0', '#E9F4FF')], gift_bow, [('#F0506E', '#FFD257'), ('#5C8FF0', '#FFFFFF'), ('#3E9F6B', '#F0506E')],
-               ('cane', cane_stone), ('snowman', lambda p: winter.snowman(p, 0, 58, 31))),
-}
+FEASTS = {'easter': (6, egg_basket, [('#E8B06A', '#FF8FB4'), ('#8FCFA0', '#FFD257'), ('#B79CF2', '#7CC8FF')], bunny_band,
+                     [('#FFFFFF', '#FF9DC0'), ('#E7C9A4', '#FFB3C9'), ('#C9B8F5', '#FF9DC0')],
+                     ('egg', lambda p: easter.egg(p, 0, 6, 44, 0)), ('chick', lambda p: easter.chick(p, 0, 50, 50))),
+          'summer': (9, beach_bag, [('#39B9F0', '#FFC93C'), ('#FF7F7F', '#39C0B4'), ('#5CCB8A', '#FF8F5C')], shell_hat,
+                     [('#FFDF8E', '#39B9F0'), ('#FFE9C4', '#FF7FA6'), ('#F9C98A', '#5CCB8A')],
+                     ('shell', lambda p: summer.shell(p, 0, 0, 52, '#FFB39A')), ('starfish', lambda p: summer.starfish(p, 0, 4, 60,
+                     '#FFB52E', 0, True))), 'halloween': (12, pumpkin_bag, [('#FF8A2B', '#7550C4'), ('#FFB03B', '#4DB86A'),
+                     ('#9A75E0', '#FF8A2B')], witch_hat, [('#6A47B8', '#FF9A3D'), ('#3E9F8B', '#B06FE0'), ('#E0559A', '#6A47B8')],
+                                                          ('pumpkin', lambda p: halloween.pumpkin(p, 0, 50, 108)),
+                                                          ('bat', lambda p: halloween.bat(p, 0, 2, 25))),
+          'winter': (15, warm_hat, [('#F0506E', '#FFFFFF'), ('#3E9F8B', '#FFF1E4'), ('#5C8FF0', '#E9F4FF')], gift_bow,
+                     [('#F0506E', '#FFD257'), ('#5C8FF0', '#FFFFFF'), ('#3E9F6B', '#F0506E')], ('cane', cane_stone),
+                     ('snowman', lambda p: winter.snowman(p, 0, 58, 31))), }
 
 for season, (first, one, looks, other, others, *stones) in FEASTS.items():
     begin(season)

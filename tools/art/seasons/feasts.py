@@ -1,4 +1,5 @@
-"""What the four feasts share. Their pictures go into the content packs, assets/packs/SEASON/art/SEASON, under the same names for each feast."""
+"""What the four feasts share. Their pictures go into the content packs, assets/packs/SEASON/art/SEASON, under the same names for each
+feast."""
 import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
 
@@ -13,7 +14,8 @@ def shade(p, shape, colour, light=.35, dark=.25, way=(.2, 0, .8, 1)):
     p.fill(shape, p.gradient([(0, lighter(colour, light)), (.5, colour), (1, darker(colour, dark))], *way))
 
 def ball(p, x, y, r, colour, ry=None):
-    p.fill(oval(x, y, r, ry or r), p.gradient([(0, lighter(colour, .6)), (.45, colour), (1, darker(colour, .34))], .36, .3, .75, round=True))
+    p.fill(oval(x, y, r, ry or r), p.gradient([(0, lighter(colour, .6)), (.45, colour), (1, darker(colour, .34))], .36, .3, .75,
+                                              round=True))
     p.gloss(x - r * .62, y - (ry or r) * .72, r * .6, r * .5, .8)
 
 def leaf(p, x, y, length, turn, colour=LEAF, wide=.3):
@@ -27,7 +29,9 @@ def face(p, x, y, s, mouth='smile', look=0, cheeks=True):
         p.fill(oval(x + side * s, y, s * .3, s * .38), '#43205A')
         p.fill(oval(x + side * s + s * (.04 + look) - s * .06, y - s * .13, s * .12), '#FFFFFF')
         if cheeks: p.fill(oval(x + side * s * 1.5, y + s * .55, s * .32, s * .2), '#FF7E9D', .55)
-    if mouth == 'smile': p.line(path('M', x - s * .4, y + s * .42, 'C', x - s * .2, y + s * .78, x + s * .2, y + s * .78, x + s * .4, y + s * .42), '#43205A', s * .15)
+    if mouth == 'smile':
+        p.line(path('M', x - s * .4, y + s * .42, 'C', x - s * .2, y + s * .78, x + s * .2, y + s * .78, x + s * .4, y + s * .42),
+               '#43205A', s * .15)
     if mouth == 'laugh':
         m = path('M', x - s * .5, y + s * .36, 'C', x - s * .4, y + s * 1.05, x + s * .4, y + s * 1.05, x + s * .5, y + s * .36, 'Z')
         p.fill(m, '#6A1F3D')
@@ -38,7 +42,8 @@ def string(p, x, y, length, colour=GOLD, width=3): p.line(path('M', x, y, 'L', x
 def bow(p, x, y, s, colour=PINK):
     for side in (-1, 1):
         shade(p, polygon([(x, y), (x + side * s * .5, y + s * 1.05), (x + side * s * .95, y + s * .8)], s * .1), darker(colour, .1))
-        shade(p, curve([(x, y), (x + side * s * .55, y - s * .5), (x + side * s * 1.1, y - s * .38), (x + side * s * 1.1, y + s * .38), (x + side * s * .55, y + s * .42)], swing=.8), colour)
+        shade(p, curve([(x, y), (x + side * s * .55, y - s * .5), (x + side * s * 1.1, y - s * .38), (x + side * s * 1.1, y + s * .38),
+                        (x + side * s * .55, y + s * .42)], swing=.8), colour)
         p.line(path('M', x + side * s * .28, y, 'L', x + side * s * .7, y - s * .1), darker(colour, .5), max(1.5, s * .07), .35)
     ball(p, x, y, s * .26, colour)
 

@@ -19,7 +19,9 @@ def path(*parts, straight=path):
     while i < len(parts):
         step, count = parts[i], {'Q': 4, 'C': 6, 'Z': 0}.get(parts[i], 2)
         v = parts[i + 1:i + 1 + count]; i += 1 + count
-        if step == 'Q': v = [at[k] + (v[k] - at[k]) * 2 / 3 for k in (0, 1)] + [v[2 + k] + (v[k] - v[2 + k]) * 2 / 3 for k in (0, 1)] + list(v[2:]); step = 'C'
+        if step == 'Q':
+            v = [at[k] + (v[k] - at[k]) * 2 / 3 for k in (0, 1)] + [v[2 + k] + (v[k] - v[2 + k]) * 2 / 3 for k in (0, 1)] + list(v[2:])
+            step = 'C'
         out += [step, *v]
         if v: at = v[-2:]
     return straight(*out)

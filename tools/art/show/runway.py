@@ -20,13 +20,16 @@ def runway():
         if abs(x) > side(y) + 20: p.bulb(x, y, 8, True, '#FFD45E')
     # its near side, then the walk itself
     left, right = (-side(BACK), BACK), (side(BACK), BACK)
-    p.fill(path('M', left[0] - 26, BACK + 12, 'L', right[0] + 26, BACK + 12, 'L', side(FRONT) + 96, FRONT + 60, 'L', -side(FRONT) - 96, FRONT + 60, 'Z'), [(0, darker(VIOLET, .2)), (1, darker(VIOLET, .5))])
-    p.fill(path('M', left[0] - 16, BACK, 'L', right[0] + 16, BACK, 'L', side(FRONT) + 46, FRONT + 60, 'L', -side(FRONT) - 46, FRONT + 60, 'Z'), [(0, lighter(VIOLET, .45)), (1, VIOLET)])
+    p.fill(path('M', left[0] - 26, BACK + 12, 'L', right[0] + 26, BACK + 12, 'L', side(FRONT) + 96, FRONT + 60, 'L', -side(FRONT) - 96,
+                FRONT + 60, 'Z'), [(0, darker(VIOLET, .2)), (1, darker(VIOLET, .5))])
+    p.fill(path('M', left[0] - 16, BACK, 'L', right[0] + 16, BACK, 'L', side(FRONT) + 46, FRONT + 60, 'L', -side(FRONT) - 46, FRONT + 60,
+                'Z'), [(0, lighter(VIOLET, .45)), (1, VIOLET)])
     walk = path('M', *left, 'L', *right, 'L', side(FRONT), FRONT + 60, 'L', -side(FRONT), FRONT + 60, 'Z')
     p.fill(walk, [(0, '#FF9EC6'), (.4, '#FF77AE'), (1, '#E8488C')])
     with p.inside(walk):
         for i in range(-3, 4):
-            p.fill(path('M', i * 56 - 12, BACK, 'L', i * 56 + 10, BACK, 'L', i * 176 + 36, FRONT + 60, 'L', i * 176 - 40, FRONT + 60, 'Z'), '#FFFFFF', .12)
+            p.fill(path('M', i * 56 - 12, BACK, 'L', i * 56 + 10, BACK, 'L', i * 176 + 36, FRONT + 60, 'L', i * 176 - 40, FRONT + 60, 'Z'),
+                   '#FFFFFF', .12)
         p.glow(0, 430, 430, 120, '#FFF3D0', .75)
         flat_star(p, 0, 430, 300, '#FFE08A', .9); flat_star(p, 0, 430, 246, '#FFF3C4', .9)
         for y, r in ((250, 62), (160, 34)): flat_star(p, 0, y, r, '#FFE9A8', .7)
@@ -57,15 +60,16 @@ def beam():
     p = Picture(620, 900, origin=(310, 10))
     for i in range(7):
         a = 120 + i * 26
-        p.fill(path('M', -24 - i, 0, 'L', 24 + i, 0, 'L', a, 800 + i * 8, 'C', a * .6, 836 + i * 8, -a * .6, 836 + i * 8, -a, 800 + i * 8, 'Z'),
-               [(0, '#FFFFFF', .2), (.5, '#FFFFFF', .08), (1, '#FFFFFF', .01)])
+        p.fill(path('M', -24 - i, 0, 'L', 24 + i, 0, 'L', a, 800 + i * 8, 'C', a * .6, 836 + i * 8, -a * .6, 836 + i * 8, -a, 800 + i * 8,
+                    'Z'), [(0, '#FFFFFF', .2), (.5, '#FFFFFF', .08), (1, '#FFFFFF', .01)])
     p.save('beam.svg', hang=(0, 0))
 
 
 def person(p, x, y, r, colour, rim, kind, arm):
     """A head with shoulders, seen from behind against the light. y is the chin; the light comes from the right."""
     with p.moved(x, y):
-        body = path('M', -r * 1.5, r * 2.6, 'C', -r * 1.5, r * .7, -r * .7, r * .3, 0, r * .3, 'C', r * .7, r * .3, r * 1.5, r * .7, r * 1.5, r * 2.6, 'Z')
+        body = path('M', -r * 1.5, r * 2.6, 'C', -r * 1.5, r * .7, -r * .7, r * .3, 0, r * .3, 'C', r * .7, r * .3, r * 1.5, r * .7,
+                    r * 1.5, r * 2.6, 'Z')
         if arm:                                          # waving, with a light stick or a phone
             s = 1 if arm > 0 else -1
             hand = (s * r * 1.75, -r * 1.5)
@@ -76,14 +80,29 @@ def person(p, x, y, r, colour, rim, kind, arm):
                 with p.moved(hand[0], hand[1] - r * .6, s * 14): p.fill(rounded(-r * .09, -r * .8, r * .18, r * 1.2, r * .09), '#D6FCFF')
             if abs(arm) == 3:
                 with p.moved(hand[0], hand[1] - r * .42, s * -6):
-                    p.fill(rounded(-r * .34, -r * .55, r * .68, r * 1.1, r * .12), darker(colour, .2)); p.fill(rounded(-r * .26, -r * .45, r * .52, r * .88, r * .06), [(0, '#FFC4E4'), (1, '#B58CFF')])
+                    p.fill(rounded(-r * .34, -r * .55, r * .68, r * 1.1, r * .12), darker(colour, .2))
+                    p.fill(rounded(-r * .26, -r * .45, r * .52, r * .88, r * .06), [(0, '#FFC4E4'), (1, '#B58CFF')])
         shapes = [body, oval(0, -r * .55, r, r * .98)]
         if kind == 1: shapes += [oval(-r * .78, -r * 1.5, r * .46), oval(r * .78, -r * 1.5, r * .46)]                        # two buns
-        if kind == 2: shapes += [curve([(-r * .9, -r), (-r * 1.2, 0), (-r * 1.15, r * .9), (0, r * .7), (r * 1.15, r * .9), (r * 1.2, 0), (r * .9, -r)])]   # long
-        if kind == 3: shapes += [oval(math.cos(a / 9 * 6.283) * r * .88, -r * .72 + math.sin(a / 9 * 6.283) * r * .8, r * .4) for a in range(9)]         # curls
-        if kind == 4: shapes += [curve([(r * .5, -r * 1.3), (r * 1.3, -r * 1.5), (r * 1.7, -r * .6), (r * 1.45, r * .3), (r * 1.2, -r * .4), (r * .8, -r * .8)])]  # ponytail
-        if kind == 5: shapes += [path('M', -r * .62, -r * 1.3, 'L', -r * .86, -r * 2.05, 'L', -r * .3, -r * 1.66, 'L', 0, -r * 2.2, 'L', r * .3, -r * 1.66, 'L', r * .86, -r * 2.05, 'L', r * .62, -r * 1.3, 'Z')]  # crown
-        if kind == 6: shapes += [curve([(-r * .1, -r * 1.5), (-r * .7, -r * 1.95), (-r * .66, -r * 1.2)]), curve([(r * .1, -r * 1.5), (r * .7, -r * 1.95), (r * .66, -r * 1.2)])]   # bow
+        # long
+        if kind == 2:
+            shapes += [curve([(-r * .9, -r), (-r * 1.2, 0), (-r * 1.15, r * .9), (0, r * .7), (r * 1.15, r * .9), (r * 1.2, 0),
+                              (r * .9, -r)])]
+        # curls
+        if kind == 3:
+            shapes += [oval(math.cos(a / 9 * 6.283) * r * .88, -r * .72 + math.sin(a / 9 * 6.283) * r * .8, r * .4) for a in range(9)]
+        # ponytail
+        if kind == 4:
+            shapes += [curve([(r * .5, -r * 1.3), (r * 1.3, -r * 1.5), (r * 1.7, -r * .6), (r * 1.45, r * .3), (r * 1.2, -r * .4),
+                              (r * .8, -r * .8)])]
+        # crown
+        if kind == 5:
+            shapes += [path('M', -r * .62, -r * 1.3, 'L', -r * .86, -r * 2.05, 'L', -r * .3, -r * 1.66, 'L', 0, -r * 2.2, 'L', r * .3,
+                            -r * 1.66, 'L', r * .86, -r * 2.05, 'L', r * .62, -r * 1.3, 'Z')]
+        # bow
+        if kind == 6:
+            shapes += [curve([(-r * .1, -r * 1.5), (-r * .7, -r * 1.95), (-r * .66, -r * 1.2)]),
+                       curve([(r * .1, -r * 1.5), (r * .7, -r * 1.95), (r * .66, -r * 1.2)])]
         for shape in shapes:
             with p.moved(r * .07, -r * .07): p.fill(shape, rim, .75)
         for shape in shapes: p.fill(shape, colour)
@@ -91,7 +110,8 @@ def person(p, x, y, r, colour, rim, kind, arm):
 
 def crowd():
     """The left half of the audience; the right one is its mirror image."""
-    rows = (('crowd-far', 1100, 33, 60, '#4A2E93', '#E58BDB', 3), ('crowd-middle', 1100, 47, 86, '#341F74', '#D774D2', 5), ('crowd-near', 1100, 66, 122, '#20134F', '#A95BD0', 11))
+    rows = (('crowd-far', 1100, 33, 60, '#4A2E93', '#E58BDB', 3), ('crowd-middle', 1100, 47, 86, '#341F74', '#D774D2', 5),
+            ('crowd-near', 1100, 66, 122, '#20134F', '#A95BD0', 11))
     for name, wide, r, step, colour, rim, seed in rows:
         dice = random.Random(seed)
         p = Picture(wide, r * 9, origin=(wide, r * 7.2))
@@ -101,7 +121,8 @@ def crowd():
             arm = dice.choice((0, 0, 0, 1, -1, 2, -2, 3))
             person(p, x, -r * 2.5 + dice.uniform(-.3, .3) * r, r * dice.uniform(.92, 1.06), colour, rim, kind, arm)
             x += step * dice.uniform(.98, 1.22) * (1.22 if arm else 1)
-        p.fill(curve([(-wide - 60, -r * .9), (-wide / 2, -r * .9), (-r * 3, -r * .7), (-r * 1.2, r * .2), (-r * 1.6, r * 2), (-wide - 60, r * 2)], swing=.4), colour)
+        p.fill(curve([(-wide - 60, -r * .9), (-wide / 2, -r * .9), (-r * 3, -r * .7), (-r * 1.2, r * .2), (-r * 1.6, r * 2),
+                      (-wide - 60, r * 2)], swing=.4), colour)
         p.save(name + '.svg', foot=(0, 0))
 
 

@@ -12,7 +12,8 @@ def capsule(p, x, y, r, colour, turn=0, soft=0):
     colour = mix(colour, '#FFE9F2', soft); white = mix('#FFF6F2', '#FFE9F2', soft)
     with p.moved(x, y, turn, r / 50):
         p.solid(oval(0, 0, 50), white, 8, shade=.26)
-        p.solid(path('M', -50, 0, 'C', -50, -28, -28, -50, 0, -50, 'C', 28, -50, 50, -28, 50, 0, 'C', 30, 14, -30, 14, -50, 0, 'Z'), colour, 8, light=.4)
+        p.solid(path('M', -50, 0, 'C', -50, -28, -28, -50, 0, -50, 'C', 28, -50, 50, -28, 50, 0, 'C', 30, 14, -30, 14, -50, 0, 'Z'), colour,
+                8, light=.4)
         p.line(path('M', -50, 0, 'C', -30, 14, 30, 14, 50, 0), mix(GOLD, '#FFE9F2', soft), 5, cap='butt')
         p.gloss(-36, -40, 34, 24, .9 - soft * .6)
 
@@ -30,20 +31,26 @@ def room():
     p.fill(rounded(-1200, 330, 2400, 390, 0), [(0, '#EDBB9B'), (.1, '#F6CDAE'), (1, '#FBDCC2')])        # floor
     for i, y in enumerate((376, 440, 524, 630)):
         p.line(path('M', -1200, y, 'L', 1200, y), '#D99A7C', 3, .35)
-        for k in range(9): x = -1160 + k * 300 + i * 113 % 300; p.line(path('M', x, y, 'L', x + (x * .1), (376, 440, 524, 630, 740)[i + 1]), '#D99A7C', 3, .28)
+        for k in range(9):
+            x = -1160 + k * 300 + i * 113 % 300
+            p.line(path('M', x, y, 'L', x + (x * .1), (376, 440, 524, 630, 740)[i + 1]), '#D99A7C', 3, .28)
     p.fill(rounded(-1200, 300, 2400, 34, 0), [(0, '#FFFFFF'), (1, '#F3C3D2')]); p.contact(-1200, 333, 2400, 26, .2)
     p.fill(oval(0, 496, 880, 116), '#E887A8', .5)                                                      # carpet
-    p.solid(oval(0, 488, 872, 112), '#F8A9C1', 6, shade=.08); p.fill(oval(0, 486, 800, 96), '#FFD3E0'); p.fill(oval(0, 486, 760, 90), '#FBBDD0')
+    p.solid(oval(0, 488, 872, 112), '#F8A9C1', 6, shade=.08); p.fill(oval(0, 486, 800, 96), '#FFD3E0')
+    p.fill(oval(0, 486, 760, 90), '#FBBDD0')
     for k in range(36):
         a = k * math.pi / 18; p.fill(oval(math.cos(a) * 836, 487 + math.sin(a) * 104, 12, 6), '#FFF3F6')
     p.save('room.svg', centre=(0, 0))
 
 def jar(p, x, y, seed):
-    glass = path('M', x - 56, y - 120, 'C', x - 72, y - 96, x - 70, y - 20, x - 58, y, 'L', x + 58, y, 'C', x + 70, y - 20, x + 72, y - 96, x + 56, y - 120, 'Z')
+    glass = path('M', x - 56, y - 120, 'C', x - 72, y - 96, x - 70, y - 20, x - 58, y, 'L', x + 58, y, 'C', x + 70, y - 20, x + 72, y - 96,
+                 x + 56, y - 120, 'Z')
     p.fill(glass, '#FFFFFF', .45)
     with p.inside(glass):
         for r in range(3):
-            for c in range(4): capsule(p, x - 54 + c * 36 + r % 2 * 18, y - 17 - r * 30, 18, SWEETS[(r * 3 + c + seed * 2) % 7], (c * 37 + r * 50) % 60 - 30, .5)
+            for c in range(4):
+                capsule(p, x - 54 + c * 36 + r % 2 * 18, y - 17 - r * 30, 18, SWEETS[(r * 3 + c + seed * 2) % 7],
+                        (c * 37 + r * 50) % 60 - 30, .5)
     p.fill(glass, p.gradient([(0, '#FFFFFF', .5), (.4, '#FFFFFF', .1), (1, '#FFFFFF', .4)], 0, 0, 1, 0))
     p.solid(rounded(x - 52, y - 142, 104, 26, 9), '#F7A7C0', 5, shade=.1); p.solid(oval(x, y - 150, 13, 11), '#FAD08A', 4, shade=.1)
 
@@ -54,7 +61,8 @@ def awning():
     for i in range(20):
         x, c = -1200 + i * 120, (PINK, WHITE)[i % 2]
         flap = path('M', x, 0, 'L', x + 120, 0, 'L', x + 120, 110, 'C', x + 120, 176, x, 176, x, 110, 'Z')
-        p.fill(flap, [(0, darker(c, .3)), (.35, c), (1, lighter(c, .3))]); p.fill(path('M', x, 110, 'L', x + 120, 110, 'C', x + 120, 176, x, 176, x, 110, 'Z'), darker(c, .2), .35)
+        p.fill(flap, [(0, darker(c, .3)), (.35, c), (1, lighter(c, .3))])
+        p.fill(path('M', x, 110, 'L', x + 120, 110, 'C', x + 120, 176, x, 176, x, 110, 'Z'), darker(c, .2), .35)
     p.fill(rounded(-1200, 100, 2400, 12, 0), '#FFFFFF', .5)
     p.save('awning.svg', hang=(0, 0))
 
@@ -76,9 +84,12 @@ def machine(name):
     p.floor_shadow(0, -8, 430, 46, .5)
     p.solid(polygon([(-330, -76), (330, -76), (372, 0), (-372, 0)], [10, 10, 30, 30]), '#6B3FB0', 12)
     p.solid(polygon([(-378, -420), (378, -420), (352, -56), (-352, -56)], [30, 30, 60, 60]), colour, 20, light=.34, shade=.26)
-    p.fill(rounded(-318, -352, 636, 250, 56), darker(colour, .3), .5); p.fill(rounded(-314, -346, 628, 244, 52), [(0, lighter(colour, .72)), (1, lighter(colour, .5))])
-    p.solid(rounded(-292, -292, 156, 150, 34), GOLD, 9); p.fill(rounded(-278, -278, 128, 122, 24), [(0, '#2E1450'), (1, '#6A3A9A')])       # where the balls come out
-    p.fill(path('M', -278, -196, 'L', -150, -196, 'L', -150, -180, 'C', -150, -166, -160, -156, -174, -156, 'L', -254, -156, 'C', -268, -156, -278, -166, -278, -180, 'Z'), [(0, lighter(colour, .5)), (1, colour)])
+    p.fill(rounded(-318, -352, 636, 250, 56), darker(colour, .3), .5)
+    p.fill(rounded(-314, -346, 628, 244, 52), [(0, lighter(colour, .72)), (1, lighter(colour, .5))])
+    # where the balls come out
+    p.solid(rounded(-292, -292, 156, 150, 34), GOLD, 9); p.fill(rounded(-278, -278, 128, 122, 24), [(0, '#2E1450'), (1, '#6A3A9A')])
+    p.fill(path('M', -278, -196, 'L', -150, -196, 'L', -150, -180, 'C', -150, -166, -160, -156, -174, -156, 'L', -254, -156,
+                'C', -268, -156, -278, -166, -278, -180, 'Z'), [(0, lighter(colour, .5)), (1, colour)])
     for s in (-1, 1):
         for k in (-1, 1): p.solid(oval(s * 336, -226 + k * 128, 9), SUN, 3)
     p.fill(CHAMBER, p.gradient([(0, lighter(colour, .86)), (.55, lighter(colour, .5)), (1, darker(colour, .05))], .5, .45, .75, round=True))
@@ -86,10 +97,13 @@ def machine(name):
         rays = ''
         for i in range(16):
             a, h = i * math.pi / 8 + .1, .1
-            rays += path('M', 0, -650, 'L', math.cos(a - h) * 700, -650 + math.sin(a - h) * 700, 'L', math.cos(a + h) * 700, -650 + math.sin(a + h) * 700, 'Z') + ' '
+            rays += path('M', 0, -650, 'L', math.cos(a - h) * 700, -650 + math.sin(a - h) * 700, 'L', math.cos(a + h) * 700,
+                         -650 + math.sin(a + h) * 700, 'Z') + ' '
         p.fill(rays, '#FFFFFF', .26)
         for r in (2, 1, 0):                                                     # the balls
-            for c in range(11): capsule(p, -430 + c * 84 + r % 2 * 42, -456 - r * 58 - (c * 7 + r * 5) % 9, 45, (colour, light, SWEETS[(c * 2 + r) % 7])[(c + r) % 3], (c * 53 + r * 31) % 50 - 25)
+            for c in range(11):
+                capsule(p, -430 + c * 84 + r % 2 * 42, -456 - r * 58 - (c * 7 + r * 5) % 9, 45,
+                        (colour, light, SWEETS[(c * 2 + r) % 7])[(c + r) % 3], (c * 53 + r * 31) % 50 - 25)
         p.fill(CHAMBER, [(0, PLUM, .1), (.15, PLUM, 0), (.8, PLUM, 0), (1, PLUM, .3)])
     p.contact(-376, -400, 752, 30, .34)
     p.solid(rounded(-430, -446, 860, 52, 26), GOLD, 12, light=.42)
@@ -97,7 +111,8 @@ def machine(name):
     p.solid(path('M', -236, -884, 'C', -210, -940, 210, -940, 236, -884, 'C', 120, -906, -120, -906, -236, -884, 'Z'), GOLD, 9)
     for i in range(stars):
         x = (i - (stars - 1) / 2) * 104; up = -962 - (14 if stars == 3 and i == 1 else 0)
-        with p.moved(x, up, (i - (stars - 1) / 2) * 12): p.fill(star(0, 5, 54), darker(GOLD, .5), .6); p.solid(star(0, 0, 52), SUN, 9); p.gloss(-24, -26, 24, 16, .9)
+        with p.moved(x, up, (i - (stars - 1) / 2) * 12):
+            p.fill(star(0, 5, 54), darker(GOLD, .5), .6); p.solid(star(0, 0, 52), SUN, 9); p.gloss(-24, -26, 24, 16, .9)
     p.save('machine-%s.svg' % name, foot=(0, 0), chute=(-214, -200))
 
 def glass():
@@ -124,7 +139,8 @@ def ball(name):
     p = Picture(**size); lower(p); upper(p); belt(p); p.save('%s.svg' % name, centre=(0, 0))
     p = Picture(**size); upper(p); belt(p); p.save('%s-top.svg' % name, centre=(0, 0))
     p = Picture(**size); lower(p)
-    p.solid(oval(0, 0, R, 34), GOLD, 6); p.fill(oval(0, 2, R - 15, 27), p.gradient([(0, '#FFFFFF'), (.5, '#FFF3A8'), (1, light)], .5, .6, .6, round=True))
+    p.solid(oval(0, 0, R, 34), GOLD, 6)
+    p.fill(oval(0, 2, R - 15, 27), p.gradient([(0, '#FFFFFF'), (.5, '#FFF3A8'), (1, light)], .5, .6, .6, round=True))
     p.save('%s-bottom.svg' % name, centre=(0, 0))
 
 def card(name):

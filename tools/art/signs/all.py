@@ -67,7 +67,8 @@ def padlock():
 def first_there():
     """Points to the right, at what comes first."""
     p = Picture(190, 160, origin=(95, 80))
-    arrow = lambda g: polygon([(-72 - g, -27 - g), (6 - g * .4, -27 - g), (6 - g * .4, -62 - g * 1.6), (78 + g * 1.5, 0), (6 - g * .4, 62 + g * 1.6), (6 - g * .4, 27 + g), (-72 - g, 27 + g)], 13 + g * .6)
+    arrow = lambda g: polygon([(-72 - g, -27 - g), (6 - g * .4, -27 - g), (6 - g * .4, -62 - g * 1.6), (78 + g * 1.5, 0),
+                               (6 - g * .4, 62 + g * 1.6), (6 - g * .4, 27 + g), (-72 - g, 27 + g)], 13 + g * .6)
     p.fill(arrow(8), NIGHT)
     p.solid(arrow(0), '#FFC53A', 9)
     p.save('first-there.svg', centre=(0, 0))
@@ -81,7 +82,8 @@ def scissors(p):
 
 
 def gamepad(p):
-    p.fill(curve([(-30, -22), (0, -17), (30, -22), (46, -4), (48, 26), (36, 32), (20, 14), (-20, 14), (-36, 32), (-48, 26), (-46, -4)], swing=.9), '#FFFFFF')
+    p.fill(curve([(-30, -22), (0, -17), (30, -22), (46, -4), (48, 26), (36, 32), (20, 14), (-20, 14), (-36, 32), (-48, 26), (-46, -4)],
+                 swing=.9), '#FFFFFF')
     p.line(path('M', -30, -3, 'L', -14, -3, 'M', -22, -11, 'L', -22, 5), VIOLET, 6)
     for x, y in ((17, -10), (27, -2), (17, 5)): p.fill(oval(x, y, 4.4), VIOLET)
 
@@ -104,7 +106,8 @@ def cone(p):
 
 def floors():
     """One badge for each floor, in the colours of the main menu. The number is put on it."""
-    for i, (colour, symbol) in enumerate((('#F0457F', scissors), ('#7A5BE6', gamepad), ('#1FA9DD', waves), ('#35B45F', flower), ('#FF8A3D', cone))):
+    for i, (colour, symbol) in enumerate((('#F0457F', scissors), ('#7A5BE6', gamepad), ('#1FA9DD', waves), ('#35B45F', flower),
+                                          ('#FF8A3D', cone))):
         p = Picture(160, 168, origin=(80, 80))
         p.fill(oval(2, 9, 70), PLUM, .25)
         p.fill(oval(0, 5, 70), darker(colour, .4))

@@ -11,7 +11,8 @@ def side_panels():
     for i, (k, x) in enumerate(((.335, 50), (.33, 50), (.37, 45), (.345, 50))):
         s = Scene(100, 100)
         for layer in ('back', 'water', 'water-top', 'front'):
-            s.put((WATER if 'water' in layer else Picture.folder) / ('glass-%d-%s.svg' % (i, layer)), x, 96 if i != 2 else 90, (170, 310), k, tint='#6FD3FF' if 'water' in layer else None)
+            s.put((WATER if 'water' in layer else Picture.folder) / ('glass-%d-%s.svg' % (i, layer)), x, 96 if i != 2 else 90, (170, 310),
+                  k, tint='#6FD3FF' if 'water' in layer else None)
         save(s, 'button-glass-%d.svg' % i)
     for i, (x, y, k, cut) in enumerate(((16, 133, .68, 66), (27, 127, .62, 50), (28, 134, .64, 66), (29, 134, .61, 62))):
         s = Scene(100, 100)
@@ -35,7 +36,8 @@ def side_panels():
 def recipe():
     def cup(p, water, level, draw=None, above=None):
         if above: above(p)
-        out, inner = polygon([(19, 40), (81, 40), (73, 97), (27, 97)], [5, 5, 13, 13]), polygon([(26, 44), (74, 44), (67.5, 91), (32.5, 91)], [1, 1, 9, 9])
+        out, inner = polygon([(19, 40), (81, 40), (73, 97), (27, 97)], [5, 5, 13, 13]), polygon([(26, 44), (74, 44), (67.5, 91),
+            (32.5, 91)], [1, 1, 9, 9])
         p.fill(out, p.gradient([(0, '#E8F7FF'), (.5, '#BFE4FD'), (1, '#86C2F2')], .1, 0, .9, .7))
         p.fill(inner, '#EFFAFF')
         with p.inside(inner):
@@ -46,9 +48,11 @@ def recipe():
         p.line(path('M', 21, 42, 'L', 79, 42), '#7FBDF0', 6); p.line(path('M', 21, 41, 'L', 79, 41), '#FFFFFF', 4.5)
     blue = '#3DB4F5'
     def big_drop(p):
-        p.fill(drop(50, 26, 14.5), p.gradient([(0, '#8FE0FF'), (1, '#1E8FE6')], .3, 0, .7, 1)); p.fill(oval(44.5, 25, 2.8, 5), '#FFFFFF', .95)
+        p.fill(drop(50, 26, 14.5), p.gradient([(0, '#8FE0FF'), (1, '#1E8FE6')], .3, 0, .7, 1))
+        p.fill(oval(44.5, 25, 2.8, 5), '#FFFFFF', .95)
     def ball(p, x, y, r):
-        p.fill(oval(x, y, r), p.gradient([(0, '#FFFFFF'), (.6, '#FFD3E8'), (1, '#FF7FB4')], .4, .35, .65, round=True)); p.fill(oval(x - r * .35, y - r * .38, r * .28), '#FFFFFF')
+        p.fill(oval(x, y, r), p.gradient([(0, '#FFFFFF'), (.6, '#FFD3E8'), (1, '#FF7FB4')], .4, .35, .65, round=True))
+        p.fill(oval(x - r * .35, y - r * .38, r * .28), '#FFFFFF')
     def cube(p, x, y, r, lean):
         with p.moved(x, y, lean):
             p.solid(rounded(-r, -r, 2 * r, 2 * r, r * .36), '#8ED6FF', 4, light=.6, shade=.12)

@@ -18,8 +18,10 @@ class Scene:
         extra = ''
         if clip:
             self.count += 1
-            self.body.append('<clipPath id="k%d"><path d="%s"/></clipPath>' % (self.count, clip)); extra = ' clip-path="url(#k%d)"' % self.count
-        self.body.append('<g%s%s%s>' % (' transform="%s"' % steps if steps else '', ' opacity="%s"' % num(opacity) if opacity < 1 else '', extra))
+            self.body.append('<clipPath id="k%d"><path d="%s"/></clipPath>' % (self.count, clip))
+            extra = ' clip-path="url(#k%d)"' % self.count
+        self.body.append('<g%s%s%s>' % (' transform="%s"' % steps if steps else '', ' opacity="%s"' % num(opacity) if opacity < 1 else '',
+                                        extra))
     def close(self): self.body.append('</g>')
 
     def put(self, file, x, y, anchor=(0, 0), scale=1, turn=0, flip=False, opacity=1, tint=None, stretch=1):
@@ -29,8 +31,8 @@ class Scene:
         size = re.search(r'width="([\d.]+)"', text)
         unit = float(size[1]) / box[2] if size else 1
         steps = 'translate(%s %s)' % (num(x), num(y)) + (' rotate(%s)' % num(turn) if turn else '')
-        steps += ' scale(%s %s) translate(%s %s) scale(%s) translate(%s %s)' % (
-            '%.4f' % (-scale if flip else scale), '%.4f' % (scale * stretch), num(-anchor[0]), num(-anchor[1]), '%.4f' % unit, num(-box[0]), num(-box[1]))
+        steps += ' scale(%s %s) translate(%s %s) scale(%s) translate(%s %s)' % ('%.4f' % (-scale if flip else scale),
+            '%.4f' % (scale * stretch), num(-anchor[0]), num(-anchor[1]), '%.4f' % unit, num(-box[0]), num(-box[1]))
         self.group(steps, opacity); self.body.append(self.inline(text, tint)); self.close()
 
     def shape(self, d, paint, opacity=1): self.body.append('<path d="%s" fill="%s" opacity="%s"/>' % (d, paint, num(opacity)))

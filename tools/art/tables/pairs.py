@@ -3,7 +3,8 @@ from common import *
 
 CHAMBER = (400, 62, 1120, 950)                      # x, y, width, height on the stage
 BALL, TRAY = 70, '#24B0AE'
-TOYS = {'duck': '#59C8F5', 'bear': '#FFC94A', 'frog': '#FF8CBB', 'bunny': '#9C7BF2', 'octopus': '#7EDB8B', 'robot': '#FF9A62', 'fox': '#4FD0C0', 'penguin': '#FF7A8E'}
+TOYS = {'duck': '#59C8F5', 'bear': '#FFC94A', 'frog': '#FF8CBB', 'bunny': '#9C7BF2', 'octopus': '#7EDB8B', 'robot': '#FF9A62',
+        'fox': '#4FD0C0', 'penguin': '#FF7A8E'}
 
 def tall():
     """The stage, with more above and below for narrow screens."""
@@ -18,46 +19,60 @@ def hall(p):
     for i in range(16): p.fill(rounded(-236 + i * 152, -120, 144, 930, 22), [(0, '#FFFFFF', .01), (1, '#FFD9B0', .09)])
     p.glow(120, 560, 620, 520, '#FF7A6E', .42); p.glow(1800, 560, 620, 520, '#FFA24A', .36)
     for y, c in ((-30, LEMON), (770, ORANGE)): p.neon(path('M', -240, y, 'L', 2160, y), c, 6, glow=.7)
-    for x, y, shape, c in ((236, 128, star(0, 0, 52), LEMON), (1850, 100, heart(0, 4, 40), HOT), (-110, 300, heart(0, 4, 44), HOT), (2040, 300, star(0, 0, 50), ICE)):
+    for x, y, shape, c in ((236, 128, star(0, 0, 52), LEMON), (1850, 100, heart(0, 4, 40), HOT), (-110, 300, heart(0, 4, 44), HOT),
+                           (2040, 300, star(0, 0, 50), ICE)):
         with p.moved(x, y): p.neon(shape, c, 8, glow=.9)
-    for c in (LEMON, ORANGE, HOT):                                                                                    # lamps far away, out of focus
+    for c in (LEMON, ORANGE, HOT):  # lamps far away, out of focus
         for r, o in ((16, .34), (28, .22), (42, .13)):
             spots = [(dice.choice((-1, 1)) * dice.uniform(600, 1190) + 960, dice.uniform(-160, 760)) for _ in range(5)]
-            p.fill(' '.join(oval(x, y, r) for x, y in spots), c, o); p.fill(' '.join(oval(x, y, r * .8) for x, y in spots), mix(c, '#FFFFFF', .4), o * .5)
+            p.fill(' '.join(oval(x, y, r) for x, y in spots), c, o)
+            p.fill(' '.join(oval(x, y, r * .8) for x, y in spots), mix(c, '#FFFFFF', .4), o * .5)
     p.fill(rounded(-240, floor, 2400, 430, .1), [(0, '#7A2C86'), (.4, '#4A1B74'), (1, '#28105A')])
     rows = [floor]
     while rows[-1] < 1260: rows.append(rows[-1] + 44 * 1.3 ** (len(rows) - 1))
     at = lambda i, y: 960 + (i - .5) * 190 * (y - 100) / (floor - 100)
-    tiles = [polygon([(at(i, a) + 3, a + 2), (at(i + 1, a) - 3, a + 2), (at(i + 1, b) - 3, b - 2), (at(i, b) + 3, b - 2)], 7) for j, (a, b) in enumerate(zip(rows, rows[1:])) for i in range(-6, 8) if (i + j) % 2 and (at(i, b) < 420 or at(i + 1, b) > 1500)]
+    tiles = [polygon([(at(i, a) + 3, a + 2), (at(i + 1, a) - 3, a + 2), (at(i + 1, b) - 3, b - 2), (at(i, b) + 3, b - 2)], 7)
+             for j, (a, b) in enumerate(zip(rows, rows[1:]))
+             for i in range(-6, 8) if (i + j) % 2 and (at(i, b) < 420 or at(i + 1, b) > 1500)]
     p.fill(' '.join(tiles), '#FFC7A0', .13)
     for x, c in ((-70, LEMON), (150, HOT), (330, ORANGE), (1590, ORANGE), (1770, LEMON), (1990, HOT)):
-        for wide, o in ((150, .12), (110, .12), (70, .12)): p.fill(taper(x, floor, wide, wide * 1.4, 400, 40), [(0, mix(c, '#FFFFFF', .2), o), (1, c, 0)])
+        for wide, o in ((150, .12), (110, .12), (70, .12)):
+            p.fill(taper(x, floor, wide, wide * 1.4, 400, 40), [(0, mix(c, '#FFFFFF', .2), o), (1, c, 0)])
     p.fill(rounded(-240, floor - 5, 2400, 7, .1), '#FFFFFF', .2)
 
 def box(p, x, y, w, h):
     """The inside: a back wall with prizes, walls that lead there, and a floor."""
     l, r, t, b = x + 96, x + w - 96, y + 74, y + h - 132
     p.fill(rounded(x, y, w, h, .1), '#5A55D6')
-    p.fill(polygon([(x, y), (l, t), (l, b), (x, y + h)], .1), p.gradient([(0, '#8FE4FF'), (1, '#4E8FE8')], 0, 0, 1, 0)); p.fill(polygon([(x + w, y), (r, t), (r, b), (x + w, y + h)], .1), p.gradient([(0, '#3E6FD6'), (1, '#6F66E4')], 0, 0, 1, 0))
+    p.fill(polygon([(x, y), (l, t), (l, b), (x, y + h)], .1), p.gradient([(0, '#8FE4FF'), (1, '#4E8FE8')], 0, 0, 1, 0))
+    p.fill(polygon([(x + w, y), (r, t), (r, b), (x + w, y + h)], .1), p.gradient([(0, '#3E6FD6'), (1, '#6F66E4')], 0, 0, 1, 0))
     p.fill(polygon([(x, y), (x + w, y), (r, t), (l, t)], .1), [(0, '#B9F4FF'), (1, '#59B4F2')])
     p.fill(polygon([(x, y + h), (x + w, y + h), (r, b), (l, b)], .1), [(0, '#6A4FCB'), (1, '#9C78F0')])
     for i in range(9):                                                                                                # boards on the floor
-        if i % 2: p.fill(polygon([(l + (r - l) * i / 9, b), (l + (r - l) * (i + 1) / 9, b), (x + w * (i + 1) / 9, y + h), (x + w * i / 9, y + h)], .1), '#FFFFFF', .1)
+        if i % 2:
+            p.fill(polygon([(l + (r - l) * i / 9, b), (l + (r - l) * (i + 1) / 9, b), (x + w * (i + 1) / 9, y + h), (x + w * i / 9, y + h)],
+                           .1), '#FFFFFF', .1)
     wall = rounded(l, t, r - l, b - t, 10)
     p.fill(wall, p.gradient([(0, '#5CC4F4'), (.5, '#4B93EA'), (1, '#5568DA')], .3, 0, .7, 1))
     with p.inside(wall):
         p.glow(960, t, 560, 420, '#FFFFFF', .5)
-        rays = [polygon([(960, 480), (960 + 900 * math.cos(a), 480 + 900 * math.sin(a)), (960 + 900 * math.cos(a + .17), 480 + 900 * math.sin(a + .17))], .1) for a in (i * math.pi / 9 for i in range(18))]
+        rays = [polygon([(960, 480), (960 + 900 * math.cos(a), 480 + 900 * math.sin(a)),
+                         (960 + 900 * math.cos(a + .17), 480 + 900 * math.sin(a + .17))], .1) for a in (i * math.pi / 9 for i in range(18))]
         p.fill(' '.join(rays), '#FFFFFF', .055)
-    for side, yy in ((-1, 330), (1, 330), (-1, 620), (1, 620)):                                                        # prizes on shelves, far behind
+    for side, yy in ((-1, 330), (1, 330), (-1, 620), (1, 620)):  # prizes on shelves, far behind
         a = 960 + side * 318
         p.glow(a, yy - 40, 170, 90, '#FFF0C0', .34)
         for k in range(3):
-            c = mix((HOT, LEMON, '#7EDB8B', GRAPE, ORANGE)[(k + (yy > 400) * 2 + (side > 0)) % 5], '#5A9BEA', .46); m = a + (k - 1) * 82; tall_one = 66 + 14 * ((k + side) % 2)
-            p.solid(rounded(m - 31, yy - tall_one, 62, tall_one, 12), c, 5, edge=.4); p.fill(rounded(m - 6, yy - tall_one, 12, tall_one, 2), '#FFFFFF', .4); p.fill(rounded(m - 31, yy - tall_one + 24, 62, 11, 2), '#FFFFFF', .4)
+            c = mix((HOT, LEMON, '#7EDB8B', GRAPE, ORANGE)[(k + (yy > 400) * 2 + (side > 0)) % 5], '#5A9BEA', .46)
+            m = a + (k - 1) * 82; tall_one = 66 + 14 * ((k + side) % 2)
+            p.solid(rounded(m - 31, yy - tall_one, 62, tall_one, 12), c, 5, edge=.4)
+            p.fill(rounded(m - 6, yy - tall_one, 12, tall_one, 2), '#FFFFFF', .4)
+            p.fill(rounded(m - 31, yy - tall_one + 24, 62, 11, 2), '#FFFFFF', .4)
             p.fill(oval(m - 12, yy - tall_one - 7, 12, 8) + ' ' + oval(m + 12, yy - tall_one - 7, 12, 8), c)
-        p.fill(rounded(a - 140, yy, 280, 16, 7), '#C9E6FF', .75); p.fill(rounded(a - 140, yy + 16, 280, 34, 7), [(0, '#2B3FA8', .34), (1, '#2B3FA8', 0)])
-    p.fill(rounded(l, b - 26, r - l, 26, .1), [(0, '#2B2F9A', 0), (1, '#2B2F9A', .3)]); p.fill(polygon([(l, b), (r, b), (r + 30, b + 42), (l - 30, b + 42)], .1), [(0, '#2B2F9A', .36), (1, '#2B2F9A', 0)])
+        p.fill(rounded(a - 140, yy, 280, 16, 7), '#C9E6FF', .75)
+        p.fill(rounded(a - 140, yy + 16, 280, 34, 7), [(0, '#2B3FA8', .34), (1, '#2B3FA8', 0)])
+    p.fill(rounded(l, b - 26, r - l, 26, .1), [(0, '#2B2F9A', 0), (1, '#2B2F9A', .3)])
+    p.fill(polygon([(l, b), (r, b), (r + 30, b + 42), (l - 30, b + 42)], .1), [(0, '#2B2F9A', .36), (1, '#2B2F9A', 0)])
     p.line(path('M', l, t, 'L', l, b, 'L', r, b, 'L', r, t, 'Z'), '#FFFFFF', 3, .3)
 
 def machine():
@@ -66,9 +81,9 @@ def machine():
     p.floor_shadow(960, 1180, 900, 130, .6)
     for s in (-1, 1):                                                                                                  # arms
         for yy in ((300, 806) if s < 0 else (520, 806)): p.solid(rounded(960 + s * 660 - 90, yy - 26, 180, 52, 16), STEEL, 9)
-    p.solid(oblong(x - 96, y - 250, w + 192, h + 470, 150), darker(violet, .3), 20)                                    # the body, with its sides
+    p.solid(oblong(x - 96, y - 250, w + 192, h + 470, 150), darker(violet, .3), 20)  # the body, with its sides
     p.solid(oblong(x - 74, y - 250, w + 148, h + 452, 136), pink, 22, light=.35)
-    p.solid(rounded(500, -150, 920, 130, 56), violet, 12)                                                              # above and below the glass: only narrow screens show it
+    p.solid(rounded(500, -150, 920, 130, 56), violet, 12)  # above and below the glass: only narrow screens show it
     for i in range(5): p.solid((heart if i % 2 else star)(640 + i * 160, -86, 34 if i % 2 else 42), (LEMON, HOT, ICE, HOT, LEMON)[i], 6)
     p.solid(rounded(620, 1096, 680, 120, 50), violet, 12); p.fill(rounded(700, 1118, 520, 72, 34), [(0, '#1B0C48'), (1, '#4A2A9C')])
     for s in (-1, 1): p.solid(star(960 + s * 450, 1136, 40), LEMON, 6)
@@ -106,7 +121,9 @@ def glass():
     """The pane before the toys."""
     x, y, w, h = CHAMBER; p = Picture(w, h, origin=(-x, -y)); inner = oblong(x, y, w, h, 96)
     with p.inside(inner):
-        p.fill(oblique(x, y, w, h, .04, .3, .09), '#FFFFFF', .13); p.fill(oblique(x, y, w, h, .16, .42, .025), '#FFFFFF', .13); p.fill(oblique(x, y, w, h, .7, .96, .06), '#FFFFFF', .08)
+        p.fill(oblique(x, y, w, h, .04, .3, .09), '#FFFFFF', .13)
+        p.fill(oblique(x, y, w, h, .16, .42, .025), '#FFFFFF', .13)
+        p.fill(oblique(x, y, w, h, .7, .96, .06), '#FFFFFF', .08)
     p.line(oblong(x + 9, y + 9, w - 18, h - 18, 88), '#FFFFFF', 6, .55)
     p.save('glass.svg', middle=(960, 540))
 
@@ -121,7 +138,8 @@ def smile(p, y, w, x=0): p.line(path('M', x - w, y, 'C', x - w * .5, y + w * .9,
 def duck(p):
     for a in (-1, 0, 1): p.solid(oval(a * 7, -44 + abs(a) * 4, 5, 11), '#FFC52E', 2)
     p.solid(curve([(0, -42), (30, -28), (40, 4), (28, 32), (0, 38), (-28, 32), (-40, 4), (-30, -28)]), '#FFD640', 8); eyes(p, -8, 18, 6.5)
-    p.solid(curve([(-19, 8), (0, 1), (19, 8), (15, 18), (0, 22), (-15, 18)]), '#FF8A32', 4); p.line(path('M', -14, 11, 'C', -5, 15, 5, 15, 14, 11), '#B44A1C', 2.4)
+    p.solid(curve([(-19, 8), (0, 1), (19, 8), (15, 18), (0, 22), (-15, 18)]), '#FF8A32', 4)
+    p.line(path('M', -14, 11, 'C', -5, 15, 5, 15, 14, 11), '#B44A1C', 2.4)
 
 def bear(p):
     for s in (-1, 1): p.solid(oval(s * 29, -28, 15), '#B9764A', 5); p.fill(oval(s * 29, -27, 8), '#FFC9A0')
@@ -129,7 +147,9 @@ def bear(p):
     p.solid(oval(0, 15, 18, 14), '#FFE0C0', 4, shade=.1); p.fill(oval(0, 8, 7, 5), '#4A2238'); smile(p, 15, 6)
 
 def frog(p):
-    for s in (-1, 1): p.solid(oval(s * 22, -25, 17), '#58C65C', 5); p.fill(oval(s * 22, -26, 11), '#FFFFFF'); p.fill(oval(s * 20, -25, 6.5, 7.5), '#35194E'); p.fill(oval(s * 20 - 2, -28, 2.6), '#FFFFFF')
+    for s in (-1, 1):
+        p.solid(oval(s * 22, -25, 17), '#58C65C', 5); p.fill(oval(s * 22, -26, 11), '#FFFFFF')
+        p.fill(oval(s * 20, -25, 6.5, 7.5), '#35194E'); p.fill(oval(s * 20 - 2, -28, 2.6), '#FFFFFF')
     p.solid(curve([(0, -20), (32, -14), (44, 10), (28, 32), (0, 37), (-28, 32), (-44, 10), (-32, -14)]), '#62D266', 8)
     for s in (-1, 1): p.fill(oval(s * 30, 10, 7, 5), '#FF5B8E', .45); p.fill(oval(s * 4, -6, 1.8), '#2F7D3B')
     p.line(path('M', -23, 7, 'C', -12, 23, 12, 23, 23, 7), '#2F6E3B', 3.6)
@@ -137,12 +157,16 @@ def frog(p):
 def bunny(p):
     for s in (-1, 1):
         with p.moved(s * 15, -16, s * 10): p.solid(oval(0, -22, 10, 24), '#FFF3F8', 4); p.fill(oval(0, -20, 5, 16), '#FF9CC2')
-    p.solid(curve([(0, -22), (28, -14), (39, 10), (27, 32), (0, 38), (-27, 32), (-39, 10), (-28, -14)]), '#FFF6FA', 7, shade=.14); eyes(p, 4, 16, 6)
+    p.solid(curve([(0, -22), (28, -14), (39, 10), (27, 32), (0, 38), (-27, 32), (-39, 10), (-28, -14)]), '#FFF6FA', 7, shade=.14)
+    eyes(p, 4, 16, 6)
     p.fill(oval(0, 14, 4.6, 3.4), '#FF6FA5'); smile(p, 19, 5); p.fill(rounded(-4, 23, 8, 7, 2), '#FFFFFF')
 
 def octopus(p):
-    for i in range(5): p.solid(curve([(-34 + i * 17 - 8, 12), (-34 + i * 17 + 8, 12), (-34 + i * 17 + 9 + (i - 2) * 2, 34), (-34 + i * 17 + (i - 2) * 2, 40), (-34 + i * 17 - 9 + (i - 2) * 2, 34)]), '#9A62E8', 4)
-    p.solid(curve([(0, -42), (29, -32), (39, -4), (34, 20), (0, 25), (-34, 20), (-39, -4), (-29, -32)]), '#AE78F5', 8); eyes(p, -5, 16, 7); smile(p, 8, 7)
+    for i in range(5):
+        p.solid(curve([(-34 + i * 17 - 8, 12), (-34 + i * 17 + 8, 12), (-34 + i * 17 + 9 + (i - 2) * 2, 34),
+                       (-34 + i * 17 + (i - 2) * 2, 40), (-34 + i * 17 - 9 + (i - 2) * 2, 34)]), '#9A62E8', 4)
+    p.solid(curve([(0, -42), (29, -32), (39, -4), (34, 20), (0, 25), (-34, 20), (-39, -4), (-29, -32)]), '#AE78F5', 8)
+    eyes(p, -5, 16, 7); smile(p, 8, 7)
     for a, b, r in ((-14, -31, 5), (4, -34, 4), (19, -27, 4.6)): p.fill(oval(a, b, r, r * .7), '#DCC2FF', .8)
 
 def robot(p):
@@ -153,7 +177,9 @@ def robot(p):
     for i in range(4): p.fill(rounded(-17 + i * 9, 19, 6, 8, 2), '#FFF6D8')
 
 def fox(p):
-    for s in (-1, 1): p.solid(polygon([(s * 40, -42), (s * 8, -26), (s * 38, 0)], 7), '#F5763A', 5); p.fill(polygon([(s * 34, -32), (s * 19, -24), (s * 33, -11)], 4), '#5C2A3E')
+    for s in (-1, 1):
+        p.solid(polygon([(s * 40, -42), (s * 8, -26), (s * 38, 0)], 7), '#F5763A', 5)
+        p.fill(polygon([(s * 34, -32), (s * 19, -24), (s * 33, -11)], 4), '#5C2A3E')
     face = curve([(0, -27), (27, -21), (43, 7), (22, 27), (0, 40), (-22, 27), (-43, 7), (-27, -21)]); p.solid(face, '#FF8B45', 7)
     with p.inside(face):
         for s in (-1, 1): p.fill(curve([(s * 2, 16), (s * 20, 4), (s * 48, 6), (s * 26, 36), (s * 2, 46)]), '#FFF3E4')
@@ -168,7 +194,8 @@ def capsule(name, c):
     p = Picture(2 * BALL + 4, 2 * BALL + 4, origin=(BALL + 2, BALL + 2)); ring = oval(0, 0, BALL)
     p.fill(ring, p.gradient([(0, '#FFFFFF', .75), (.72, mix(c, '#FFFFFF', .6), .62), (1, c, .95)], .5, .5, .5, round=True))
     with p.inside(ring):
-        p.fill(rounded(-BALL, 22, 2 * BALL, BALL, .1), [(0, lighter(c, .1), .95), (1, darker(c, .3), .95)]); p.fill(rounded(-BALL, 20, 2 * BALL, 7, .1), '#FFFFFF', .7)
+        p.fill(rounded(-BALL, 22, 2 * BALL, BALL, .1), [(0, lighter(c, .1), .95), (1, darker(c, .3), .95)])
+        p.fill(rounded(-BALL, 20, 2 * BALL, 7, .1), '#FFFFFF', .7)
     with p.moved(0, -4, scale=1.12): p.fill(oval(2, 40, 34, 7), PLUM, .25); globals()[name](p)
     p.line(oval(0, 0, BALL - 2.5), mix(c, '#FFFFFF', .25), 5)
     p.save('toy-%s.svg' % name, centre=(0, 0))
@@ -178,18 +205,22 @@ def shine():
     p = Picture(2 * BALL + 4, 2 * BALL + 4, origin=(BALL + 2, BALL + 2))
     p.fill(oval(0, 0, BALL), p.gradient([(0, '#FFFFFF', 0), (.8, '#FFFFFF', 0), (1, '#FFFFFF', .42)], .54, .56, .52, round=True))
     p.fill(oval(0, 0, BALL), p.gradient([(0, '#3A2080', 0), (.66, '#3A2080', 0), (1, '#3A2080', .3)], .3, .2, 1, .95))
-    p.gloss(-56, -54, 46, 40, .95); p.fill(oval(30, -46, 6, 4), '#FFFFFF', .8); p.line(path('M', 52, 22, 'C', 46, 38, 36, 49, 22, 56), '#FFFFFF', 5, .5)
+    p.gloss(-56, -54, 46, 40, .95); p.fill(oval(30, -46, 6, 4), '#FFFFFF', .8)
+    p.line(path('M', 52, 22, 'C', 46, 38, 36, 49, 22, 56), '#FFFFFF', 5, .5)
     p.save('shine.svg', centre=(0, 0))
 
 # ---------------------------------------------------------------- in their way
 def obstacles():
     p = Picture(336, 66, origin=(168, 30))
     p.fill(rounded(-160, -12, 324, 44, 22), '#3B46B8', .25); p.solid(rounded(-162, -24, 324, 46, 23), '#FF6FAE', 9, light=.4)
-    with p.inside(rounded(-162, -24, 324, 46, 23)): p.fill(' '.join(polygon([(-170 + i * 54, 24), (-146 + i * 54, 24), (-126 + i * 54, -26), (-150 + i * 54, -26)], .1) for i in range(7)), '#FFFFFF', .4)
+    with p.inside(rounded(-162, -24, 324, 46, 23)):
+        p.fill(' '.join(polygon([(-170 + i * 54, 24), (-146 + i * 54, 24), (-126 + i * 54, -26), (-150 + i * 54, -26)], .1)
+                        for i in range(7)), '#FFFFFF', .4)
     for s in (-1, 1): p.solid(star(s * 142, -1, 15), LEMON, 3)
     p.gloss(-150, -20, 90, 13, .7); p.save('rail.svg', centre=(0, 0))
     p = Picture(150, 158, origin=(75, 75)); p.fill(oval(4, 12, 68, 66), '#3B46B8', .25)
-    p.solid(oval(0, 0, 68), '#FFC52E', 10, light=.4); p.solid(oval(0, 0, 48), '#FF8A3C', 6); p.solid(star(0, 1, 32), '#FFF3C4', 5); p.gloss(-48, -50, 40, 30, .8); p.save('bumper.svg', centre=(0, 0))
+    p.solid(oval(0, 0, 68), '#FFC52E', 10, light=.4); p.solid(oval(0, 0, 48), '#FF8A3C', 6)
+    p.solid(star(0, 1, 32), '#FFF3C4', 5); p.gloss(-48, -50, 40, 30, .8); p.save('bumper.svg', centre=(0, 0))
 
 # ---------------------------------------------------------------- controls
 def button(name, c, draw):
@@ -209,16 +240,21 @@ def lens(p, c):
 def swap(p, c):
     for a in (0, 180):
         t = math.radians(a); f = lambda x, y: (x * math.cos(t) - y * math.sin(t), x * math.sin(t) + y * math.cos(t))
-        p.line(path('M', *f(-30, 12), 'C', *f(-28, -26), *f(6, -34), *f(22, -18)), c, 11); p.fill(polygon([f(8, -4), f(38, 0), f(34, -32)], 4), c)
+        p.line(path('M', *f(-30, 12), 'C', *f(-28, -26), *f(6, -34), *f(22, -18)), c, 11)
+        p.fill(polygon([f(8, -4), f(38, 0), f(34, -32)], 4), c)
 
 def small():
-    p = Picture(180, 180, origin=(90, 90)); p.fill(oval(0, 0, 84), '#2A1470', .62); p.save('shade.svg', centre=(0, 0))       # over a button that rests
-    p = Picture(44, 44, origin=(22, 22)); p.solid(oval(0, 0, 19), '#FFD64A', 5); p.fill(oval(0, 0, 9), '#FF5B9E'); p.gloss(-13, -14, 13, 9, .8); p.save('band-end.svg', centre=(0, 0))
-    p = Picture(230, 190, origin=(115, 95))                                                                                 # the machine itself, to rock
+    # over a button that rests
+    p = Picture(180, 180, origin=(90, 90)); p.fill(oval(0, 0, 84), '#2A1470', .62); p.save('shade.svg', centre=(0, 0))
+    p = Picture(44, 44, origin=(22, 22)); p.solid(oval(0, 0, 19), '#FFD64A', 5); p.fill(oval(0, 0, 9), '#FF5B9E')
+    p.gloss(-13, -14, 13, 9, .8); p.save('band-end.svg', centre=(0, 0))
+    p = Picture(230, 190, origin=(115, 95))  # the machine itself, to rock
     for s in (-1, 1):
-        p.line(path('M', s * 86, -42, 'C', s * 106, -14, s * 106, 14, s * 86, 42), '#FFFFFF', 9); p.fill(polygon([(s * 70, 34), (s * 98, 40), (s * 76, 62)], 3), '#FFFFFF')
+        p.line(path('M', s * 86, -42, 'C', s * 106, -14, s * 106, 14, s * 86, 42), '#FFFFFF', 9)
+        p.fill(polygon([(s * 70, 34), (s * 98, 40), (s * 76, 62)], 3), '#FFFFFF')
     p.solid(rounded(-62, -80, 124, 160, 26), '#FF6FAE', 9); p.fill(rounded(-46, -64, 92, 104, 18), [(0, '#BFF3FF'), (1, '#8E86F5')])
-    for a, b, c in ((-22, 20, '#FFC52E'), (14, 22, '#59C8F5'), (-4, -8, '#7EDB8B')): p.solid(oval(a, b, 17), c, 5); p.gloss(a - 12, b - 13, 11, 8, .8)
+    for a, b, c in ((-22, 20, '#FFC52E'), (14, 22, '#59C8F5'), (-4, -8, '#7EDB8B')):
+        p.solid(oval(a, b, 17), c, 5); p.gloss(a - 12, b - 13, 11, 8, .8)
     p.solid(rounded(-26, 52, 52, 14, 7), LEMON, 3); p.save('tilt.svg', centre=(0, 0))
 
 def all_pairs():

@@ -10,7 +10,8 @@ pic.glow(0, -150, 560, colour='#FFE0A8', opacity=.5)
 pic.fill(pane, [(0, '#7CC6F5'), (.7, '#FFE9CC'), (1, '#FFC9A0')])
 with pic.inside(pane):
     pic.glow(-150, 0, 200, colour='#FFF6D0')
-    for x, y, r, c in ((-210, 130, 210, '#A9D6B8'), (190, 150, 260, '#7FBF9C'), (-40, 250, 250, '#5DA884')): pic.fill(oval(x, y, r, r * .6), c)
+    for x, y, r, c in ((-210, 130, 210, '#A9D6B8'), (190, 150, 260, '#7FBF9C'), (-40, 250, 250, '#5DA884')):
+        pic.fill(oval(x, y, r, r * .6), c)
 pic.line(pane, SHADE, 54, .35)
 pic.rod(pane, 36, '#E9A46A')
 for x in (-700, 700):                                                                                   # shelves with cups
