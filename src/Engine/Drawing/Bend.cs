@@ -5,6 +5,9 @@ namespace Engine.Drawing;
 /// <summary>Bends a picture that stands on its lower edge, or hangs from its upper one, and lets waves run through it.</summary>
 public sealed class Bend() : Shading(program)
 {
+    /// <summary>In pixels of the screen: so much may a strip be moved against the next one.</summary>
+    const float MostStep = 0.5f;
+
     static readonly Lazy<SKRuntimeEffect> program = Program("""
         uniform float2 ground;
         uniform float push;
@@ -35,13 +38,42 @@ public sealed class Bend() : Shading(program)
 
     internal override int Look => HashCode.Combine(Push, Foot, WaveHeight, WaveLength, Time.Now);
 
+    /// <summary>Where the picture stands still, and how far it is from there to its free edge.</summary>
+    (float Start, float Length) Ground(SKRect target) => Hangs
+        ? (target.Top + target.Height * Foot, target.Height * (Foot - 1))
+        : (target.Bottom - target.Height * Foot, target.Height * (1 - Foot));
+
+    float Phase => (float)(Time.Now * WaveSpeed % 1 * Math.Tau);
+
+    /// <summary>
+    /// The same for an upright picture by processor, which takes thirty times as long for a program as for strips that are moved sideways.
+    /// </summary>
+    internal void DrawStrips(SKCanvas canvas, SKImage image, SKRect target, SKSamplingOptions sampling, SKPaint paint)
+    {
+        var (place, (start, length), phase) = (canvas.TotalMatrix, Ground(target), Phase);
+        var slope = 2 * MathF.Abs(Push / length) + WaveHeight * MathF.Tau / WaveLength;
+        var rows = (int)Math.Clamp(MostStep / slope, 1, 8);
+        var seen = canvas.DeviceClipBounds;
+        var drawn = place.MapRect(target);
+        for (var row = (int)Math.Max(seen.Top, MathF.Floor(drawn.Top)); row < Math.Min(seen.Bottom, drawn.Bottom); row += rows)
+        {
+            float top = (row - place.TransY) / place.ScaleY, bottom = (row + rows - place.TransY) / place.ScaleY, y = (top + bottom) / 2;
+            var height = Math.Clamp((start - y) / length, 0, 1);
+            var moved = target;
+            moved.Offset(Push * height * height + WaveHeight * MathF.Sin(y * MathF.Tau / WaveLength + phase), 0);
+            canvas.Save();
+            canvas.ClipRect(new(moved.Left, MathF.Min(top, bottom), moved.Right, MathF.Max(top, bottom)));
+            canvas.DrawImage(image, moved, sampling, paint);
+            canvas.Restore();
+        }
+    }
+
     private protected override SKShader? Prepare(SKRect target, float scale)
     {
-        Values["ground"] = Hangs
-            ? new[] { target.Top + target.Height * Foot, target.Height * (Foot - 1) }
-            : [target.Bottom - target.Height * Foot, target.Height * (1 - Foot)];
+        var (start, length) = Ground(target);
+        Values["ground"] = new[] { start, length };
         Values["push"] = Push;
-        Values["wave"] = new[] { WaveHeight, MathF.Tau / WaveLength, (float)(Time.Now * WaveSpeed % 1 * Math.Tau) };
+        Values["wave"] = new[] { WaveHeight, MathF.Tau / WaveLength, Phase };
         return null;
     }
 }

@@ -73,10 +73,14 @@ sealed class MaskStack
             return;
         }
         var area = AreaAhead(renderers, at).Transform(view.ToSurface);
-        if (cut.Mode == MaskMode.Inside) area = area.Intersect(cut.Mask.Bounds.Transform(cut.Mask.Node.ToWorld * view.ToSurface));
         canvas.SetMatrix(view.Outer);
         canvas.ClipRect(area.Width <= 0 || area.Height <= 0 ? SKRect.Empty
             : new(MathF.Floor(area.Min.X), MathF.Floor(area.Min.Y), MathF.Ceiling(area.Max.X), MathF.Ceiling(area.Max.Y)));
+        if (cut.Mode == MaskMode.Inside)
+        {
+            canvas.SetMatrix(view.Place(cut.Mask.Node.ToWorld));
+            canvas.ClipRect(AreaOf(cut.Mask.Picture!), antialias: true);
+        }
         canvas.SaveLayer();
     }
 
@@ -96,12 +100,14 @@ sealed class MaskStack
     void CutWithPicture(in View view, Cut cut, Picture picture)
     {
         var place = view.Place(cut.Mask.Node.ToWorld);
-        using var shader = Shading.ShaderOf(picture, SKRect.Create(-picture.Pivot.X, -picture.Pivot.Y, picture.Size.X, picture.Size.Y),
-            View.ScaleOf(place));
+        var scale = View.ScaleOf(place);
+        var pixels = picture.Pixels(scale);
         view.Canvas.SetMatrix(place);
-        (paint.Shader, paint.BlendMode) = (shader, cut.Mode == MaskMode.Inside ? SKBlendMode.DstIn : SKBlendMode.DstOut);
-        view.Canvas.DrawPaint(paint);
-        paint.Shader = null;
+        paint.BlendMode = cut.Mode == MaskMode.Inside ? SKBlendMode.DstIn : SKBlendMode.DstOut;
+        view.Canvas.DrawImage(pixels, AreaOf(picture), Sampling.For(pixels, picture, scale), paint);
         view.Canvas.Restore();
     }
+
+    /// <summary>On its node, in pixels of the art.</summary>
+    static SKRect AreaOf(Picture picture) => SKRect.Create(-picture.Pivot.X, -picture.Pivot.Y, picture.Size.X, picture.Size.Y);
 }

@@ -63,8 +63,9 @@ public class Sprite : Renderer
         if (FlipX || FlipY) canvas.Scale(FlipX ? -1 : 1, FlipY ? -1 : 1);
         var paint = tinted.For(DrawnTint);
         paint.IsAntialias = canvas.TotalMatrix is not { SkewX: 0, SkewY: 0 };
-        if (Shading != null) DrawShaded(canvas, scale, target, paint, Shading);
-        else if (Mode == SpriteMode.Tiled) DrawTiles(canvas, scale, target, paint);
+        if (Shading is Bend bend && !Painter.HasCard && canvas.TotalMatrix is { SkewX: 0, SkewY: 0 }) DrawBent(canvas, scale, target, bend);
+        else if (Shading != null) DrawShaded(canvas, scale, target, paint, Shading);
+        else if (Mode == SpriteMode.Tiled) DrawTiles(canvas, scale, target);
         else if (Mode == SpriteMode.Sliced) SlicedDrawing.Draw(canvas, Picture.Pixels(scale), Picture.Size, Slices, target, paint);
         else DrawSimple(canvas, scale, target);
     }
@@ -78,6 +79,13 @@ public class Sprite : Renderer
         Picture!.Draw(canvas, target, scale, tinted);
     }
 
+    void DrawBent(SKCanvas canvas, float scale, SKRect target, Bend bend)
+    {
+        var image = Picture!.Pixels(scale);
+        var paint = tinted.Cheapest(ref image);
+        bend.DrawStrips(canvas, image, target, Sampling.For(image, Picture, scale), paint);
+    }
+
     void DrawShaded(SKCanvas canvas, float scale, SKRect target, SKPaint paint, Shading shading)
     {
         using var picture = Shading.ShaderOf(Picture!, target, scale);
@@ -88,10 +96,12 @@ public class Sprite : Renderer
         paint.Shader = null;
     }
 
-    void DrawTiles(SKCanvas canvas, float scale, SKRect target, SKPaint paint)
+    void DrawTiles(SKCanvas canvas, float scale, SKRect target)
     {
-        var tile = SKRect.Create(target.Left, target.Top, Picture!.Size.X, Picture.Size.Y);
-        using var shader = Shading.ShaderOf(Picture, tile, scale, SKShaderTileMode.Repeat);
+        var image = Picture!.Pixels(scale);
+        var paint = tinted.Cheapest(ref image);
+        var tile = SKRect.Create(target.Left, target.Top, Picture.Size.X, Picture.Size.Y);
+        using var shader = Shading.ShaderOf(image, Picture, tile, scale, SKShaderTileMode.Repeat);
         paint.Shader = shader;
         canvas.DrawRect(target, paint);
         paint.Shader = null;

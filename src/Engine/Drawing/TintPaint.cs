@@ -10,7 +10,7 @@ sealed class TintPaint : IDisposable
 {
     const int Large = 200 * 200;
 
-    readonly SKPaint paint = new() { IsAntialias = true };
+    readonly SKPaint paint = new() { IsAntialias = true }, plain = new();
     Color present = Color.White;
     (SKImage? Image, Color Color) copied;
     Task<SKImage>? copy;
@@ -36,12 +36,18 @@ sealed class TintPaint : IDisposable
     /// <param name="keepsPixels">They neither change nor go while somebody holds the image.</param>
     public void Draw(SKCanvas canvas, SKImage image, SKRect target, SKSamplingOptions sampling, bool keepsPixels)
     {
-        var filter = paint.ColorFilter;
-        var isDear = filter != null && image.Width * image.Height >= Large && canvas.TotalMatrix is { SkewX: 0, SkewY: 0 };
-        var coloured = isDear && keepsPixels ? CopyOf(image) : null;
-        if (coloured != null) paint.ColorFilter = null;
-        canvas.DrawImage(coloured ?? image, target, sampling, paint);
-        paint.ColorFilter = filter;
+        var isDear = keepsPixels && image.Width * image.Height >= Large && canvas.TotalMatrix is { SkewX: 0, SkewY: 0 };
+        var cheapest = isDear ? Cheapest(ref image) : paint;
+        canvas.DrawImage(image, target, sampling, cheapest);
+    }
+
+    /// <summary>Without a filter, if there is a coloured copy: then that takes the place of the image.</summary>
+    public SKPaint Cheapest(ref SKImage image)
+    {
+        if (paint.ColorFilter == null || CopyOf(image) is not { } coloured) return paint;
+        image = coloured;
+        (plain.Color, plain.IsAntialias) = (paint.Color, paint.IsAntialias);
+        return plain;
     }
 
     /// <summary>Null while there is none: it begins when the same is drawn a second time.</summary>
@@ -87,5 +93,6 @@ sealed class TintPaint : IDisposable
         Forget();
         paint.ColorFilter?.Dispose();
         paint.Dispose();
+        plain.Dispose();
     }
 }

@@ -17,7 +17,8 @@ sealed class CoarseLayer : IDisposable
     {
         var area = canvas.DeviceClipBounds;
         if (area.IsEmpty) return;
-        var needed = new SKSizeI(area.Width / Pixel + 1, area.Height / Pixel + 1);
+        var (left, top) = (area.Left / Pixel * Pixel, area.Top / Pixel * Pixel); // large pixels that moved along would flicker
+        var needed = new SKSizeI((area.Right - left) / Pixel + 1, (area.Bottom - top) / Pixel + 1);
         if (surface == null || needed != size)
         {
             surface?.Dispose();
@@ -25,13 +26,13 @@ sealed class CoarseLayer : IDisposable
             size = needed;
         }
         surface.Canvas.Clear();
-        surface.Canvas.SetMatrix(canvas.TotalMatrix.PostConcat(SKMatrix.CreateTranslation(-area.Left, -area.Top))
+        surface.Canvas.SetMatrix(canvas.TotalMatrix.PostConcat(SKMatrix.CreateTranslation(-left, -top))
             .PostConcat(SKMatrix.CreateScale(1f / Pixel, 1f / Pixel)));
         draw(surface.Canvas);
         using var drawn = surface.Snapshot();
         canvas.Save();
         canvas.ResetMatrix();
-        canvas.DrawImage(drawn, SKRect.Create(area.Left, area.Top, size.Width * Pixel, size.Height * Pixel), Sampling.Smooth);
+        canvas.DrawImage(drawn, SKRect.Create(left, top, size.Width * Pixel, size.Height * Pixel), Sampling.Smooth);
         canvas.Restore();
     }
 

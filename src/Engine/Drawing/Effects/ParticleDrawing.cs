@@ -6,7 +6,7 @@ namespace Engine.Drawing.Effects;
 sealed class ParticleDrawing : IDisposable
 {
     /// <summary>In pixels that the particles cover together, measured in whole screens.</summary>
-    const float MuchForProcessor = 1;
+    const float MuchForProcessor = 1, MuchOfSoft = 0.1f;
 
     readonly ParticleSheet sheet = new();
     readonly SKPaint paint = new();
@@ -45,8 +45,16 @@ sealed class ParticleDrawing : IDisposable
             colors[at++] = color with { A = color.A * OverLife(effect.AlphaOverLife, share) };
         }
         Array.Clear(places, at, places.Length - at);
-        if (Painter.HasCard || covered * scale * scale < MuchForProcessor * Screen.Width * Screen.Height) DrawAll(canvas);
-        else layer.Draw(canvas, DrawAll);
+        var much = (effect.IsSoft ? MuchOfSoft : MuchForProcessor) * Screen.Width * Screen.Height;
+        if (Painter.HasCard || covered * scale * scale < much) DrawAll(canvas);
+        else
+        {
+            var around = swarm.Bounds(Radius);
+            canvas.Save();
+            canvas.ClipRect(new(around.Min.X * 100, around.Max.Y * -100, around.Max.X * 100, around.Min.Y * -100));
+            layer.Draw(canvas, DrawAll);
+            canvas.Restore();
+        }
 
         void DrawAll(SKCanvas on) => on.DrawAtlas(image, areas, places, colors, SKBlendMode.Modulate, Sampling.Smooth, paint);
     }

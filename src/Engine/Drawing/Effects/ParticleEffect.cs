@@ -40,6 +40,9 @@ public sealed record ParticleEffect(params string[] Pictures)
     public Spread Rotation { get; init; }
     public Spread Spin { get; init; }
 
+    /// <summary>Steam shows no difference when a processor draws it in fewer pixels, which is much cheaper.</summary>
+    public bool IsSoft { get; init; }
+
     /// <summary>Each particle gets one of them.</summary>
     public Color[] Colors { get; init; } = [Color.White];
 

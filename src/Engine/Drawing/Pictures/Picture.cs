@@ -71,6 +71,9 @@ public sealed class Picture : IDisposable
     /// <summary>From the left, top, right and bottom edge to the part on which other things are put.</summary>
     public Vector4 Padding { get; init; }
 
+    /// <summary>Light without edges.</summary>
+    bool IsSoft { get; init; }
+
     /// <summary>Takes a picture below assets/art, such as "ui/menu/play", or an icon, such as "icons/strawberry".</summary>
     public static Picture Load(string name) => PictureShelf.Get(name, () => FromSvg(name, FindFile(name)));
 
@@ -112,7 +115,7 @@ public sealed class Picture : IDisposable
         return new(name)
         {
             art = art, Size = size, Pivot = size / 2, Slices = notes?.Slices ?? default,
-            Padding = notes?.Padding ?? default
+            Padding = notes?.Padding ?? default, IsSoft = notes?.IsSoft == true
         };
     }
 
@@ -156,6 +159,8 @@ public sealed class Picture : IDisposable
             isOnCard = true;
         }
         if (isInParts) (mosaic ??= new(art!, Size)).Draw(canvas, RoundUp(scale * Sharpness), target, paint.Present, whole);
+        else if (IsSoft && !Painter.HasCard && canvas.TotalMatrix is not { SkewX: 0, SkewY: 0 })
+            SoftLight.Draw(canvas, on => on.DrawImage(whole, target, Sampling.For(whole, this, scale), paint.Present), target);
         else paint.Draw(canvas, whole, target, Sampling.For(whole, this, scale), keepsPixels: live == null);
     }
 

@@ -6,7 +6,7 @@ namespace Engine.Drawing.Pictures;
 
 /// <summary>
 /// What the makers of the art noted about a picture, in the <c>pieces.json</c> of its folder: points and sizes, and for frames the rims
-/// that don't stretch ("slices") or don't count ("padding"), as left, top, right, bottom.
+/// that don't stretch ("slices") or don't count ("padding"), as left, top, right, bottom. Light without edges is "soft".
 /// </summary>
 public sealed class PictureNotes
 {
@@ -28,6 +28,8 @@ public sealed class PictureNotes
     internal Vector4 Slices => Rims("slices");
 
     internal Vector4 Padding => Rims("padding");
+
+    internal bool IsSoft => Find("soft")?.GetBoolean() == true;
 
     /// <summary>Null without notes. Where several patterns fit a name, the last one counts.</summary>
     public static PictureNotes? Of(string picture) => known.GetOrAdd(picture, FindNotes);

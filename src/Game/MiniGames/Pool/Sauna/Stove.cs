@@ -10,7 +10,7 @@ sealed class Stove(ITemperatureNotifier temperature) : Component
     /// <summary>A cloud that fills half the cabin and is gone after some seconds.</summary>
     static readonly ParticleEffect poof = new(Art["steam"])
     {
-        Burst = 12, Rate = 14, Seconds = 0.8f, Life = (1.8f, 3.4f), Source = ParticleSource.Ellipse, Area = new(2.4f, 0.4f),
+        IsSoft = true, Burst = 12, Rate = 14, Seconds = 0.8f, Life = (1.8f, 3.4f), Source = ParticleSource.Ellipse, Area = new(2.4f, 0.4f),
         Speed = (1.4f, 3.4f), Direction = 105, Fan = 110, Drag = 0.9f,
         Size = (0.6f, 1.1f), Rotation = (0, 360), Spin = (-30, 30), SizeOverLife = [0.4f, 1.5f, 2.3f], AlphaOverLife = [0, 1, 0.7f, 0],
     };
@@ -53,6 +53,7 @@ sealed class Stove(ITemperatureNotifier temperature) : Component
         Steam(color);
         var things = poof with
         {
+            IsSoft = false,
             Pictures = [Art[motif]],
             Burst = 7,
             Rate = 5,

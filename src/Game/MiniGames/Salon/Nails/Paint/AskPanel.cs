@@ -17,8 +17,7 @@ sealed class AskPanel : Component
 
     public static AskPanel AddTo(Node canvas, string name)
     {
-        var blocker = canvas.AddImage("ui/panels/slot-normal", size: new(6000), name: name);
-        blocker.Tint = Color.Hex("#4B2C6B").WithAlpha(0.35f);
+        var blocker = canvas.AddCurtain(Color.Hex("#4B2C6B").WithAlpha(0.35f), name);
         var panel = blocker.Node.AddImage("ui/panels/dialogue", new(0, 40), new(860, 600), name: "Panel").Node;
         var ask = blocker.Node.Add<AskPanel>();
         for (var i = 0; i < fan.Length; i++)
