@@ -10,7 +10,7 @@ sealed class SunkenPart : IDisposable
     /// <summary>For a body of size 1: how far the legs reach down, and how wide and deep the waist is at the water line.</summary>
     const float Depth = 1.95f, Waist = 0.46f, Dip = 0.075f, SoftRim = 0.3f;
 
-    const float Bend = 16, BendLength = 46, BendPace = 34;
+    const float Bend = 16, BendLength = 46, BendPace = 34, FarthestBend = 3.4f, Row = 3;
 
     /// <summary>Takes the red out: skin that is only covered with blue looks grey.</summary>
     static readonly SKColor cold = new(96, 226, 255);
@@ -40,18 +40,46 @@ sealed class SunkenPart : IDisposable
         canvas.Translate(place.X * 100, place.Y * -100);
         using var shape = Outline();
         canvas.ClipPath(shape, antialias: true);
-        using var waves = SKShader.CreateLocalMatrix(ripples, SKMatrix.CreateTranslation(0, time * BendPace % (2 * BendLength)));
-        using var map = SKImageFilter.CreateShader(waves);
-        using var bend = SKImageFilter.CreateDisplacementMapEffect(SKColorChannel.R, SKColorChannel.G, Bend, map);
-        canvas.SaveLayer(new SKCanvasSaveLayerRec { Bounds = new(-half, 0, half, Depth * size), Backdrop = bend, Paint = layer });
+        var wave = time * BendPace % (2 * BendLength);
+        if (canvas.Context != null) BendAll(canvas, wave);
+        else BendRows(canvas, wave);
         canvas.Save();
         canvas.Translate(0, 0.85f * size);
         canvas.Scale(half, 1.05f * size);
         canvas.DrawRect(-1, -1, 2, 2, chill);
         canvas.Restore();
         canvas.DrawRect(-half, 0, 2 * half, Depth * size, murk);
-        canvas.Restore();
         canvas.RestoreToCount(before);
+    }
+
+    void BendAll(SKCanvas canvas, float wave)
+    {
+        using var waves = SKShader.CreateLocalMatrix(ripples, SKMatrix.CreateTranslation(0, wave));
+        using var map = SKImageFilter.CreateShader(waves);
+        using var bend = SKImageFilter.CreateDisplacementMapEffect(SKColorChannel.R, SKColorChannel.G, Bend, map);
+        DrawBent(canvas, bend, new(-half, 0, half, Depth * size));
+    }
+
+    /// <summary>A processor is six times as fast when it moves row by row to the side.</summary>
+    void BendRows(SKCanvas canvas, float wave)
+    {
+        var smooth = new SKSamplingOptions(SKFilterMode.Linear);
+        for (var y = 0f; y < Depth * size; y += Row)
+        {
+            var way = FarthestBend * MathF.Cos((y - wave) / BendLength * MathF.PI);
+            using var move = SKImageFilter.CreateMatrix(SKMatrix.CreateTranslation(way, 0), smooth);
+            canvas.Save();
+            canvas.ClipRect(new(-half, y, half, y + Row));
+            DrawBent(canvas, move, new(-half, y, half, y + Row));
+            canvas.Restore();
+        }
+    }
+
+    /// <summary>What was drawn there before is drawn once more, through the filter.</summary>
+    void DrawBent(SKCanvas canvas, SKImageFilter bend, SKRect area)
+    {
+        canvas.SaveLayer(new SKCanvasSaveLayerRec { Bounds = area, Backdrop = bend, Paint = layer });
+        canvas.Restore();
     }
 
     /// <summary>The near side of the waist lies a little lower than the water beside it.</summary>
