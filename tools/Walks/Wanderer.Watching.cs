@@ -124,7 +124,7 @@ public sealed partial class Wanderer
             var where = string.Create(CultureInfo.InvariantCulture, $"{this}, {Played:0.0} s, in {World.Scene?.Name}");
             var fault = $"{where}: {what}\n    {string.Join("\n    ", deeds)}";
             faults.Add(fault);
-            if (Pictures != null && Environment.CurrentManagedThreadId == thread)
+            if (Pictures != null && child != null && Environment.CurrentManagedThreadId == thread)
                 child.Host.Save(Path.Join(Pictures, $"{seed}-{Played:0}.png"));
             Found?.Invoke(fault);
         }
