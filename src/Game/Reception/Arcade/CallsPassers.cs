@@ -1,12 +1,19 @@
 using Game.Reception.Activities;
 using Game.Reception.Hub;
+using Game.Reception.Visitors;
 
 namespace Game.Reception.Arcade;
 
-/// <summary>Places that nobody wishes for, but that are hard to pass by: now and then a strolling doll nearby goes there.</summary>
+/// <summary>
+/// Places that nobody wishes for, but that are hard to pass by: now and then a strolling doll nearby goes there. Then it has
+/// time for the rest of the floor, and for wishes.
+/// </summary>
 sealed class CallsPassers(params IReadOnlyList<ActivityTaker> places) : Component
 {
-    const float Reach = 6;
+    const float Reach = 6, SecondsBetweenVisits = 300;
+
+    /// <summary>From when on a doll may be called again.</summary>
+    readonly Dictionary<PersonageController, double> again = [];
 
     protected override void OnStart() => Run(Call());
 
@@ -17,9 +24,13 @@ sealed class CallsPassers(params IReadOnlyList<ActivityTaker> places) : Componen
             yield return Wait.Seconds(Chance.Range(4f, 9));
             if (places.FirstOrDefault(place => !place.isOccuped) is not { } free) continue;
             var here = Node.WorldPosition;
-            ScriptsController.Instance?.floorController.GetAllDolls()
+            var passer = ScriptsController.Instance?.floorController.GetAllDolls()
                 .Find(doll => doll is { IsFreeToTalk: true, WishesController.IsHasNoWish: true }
-                    && Vector2.Distance(doll.Node.WorldPosition, here) < Reach)?.GoTo(free);
+                    && Vector2.Distance(doll.Node.WorldPosition, here) < Reach
+                    && Time.Now >= again.GetValueOrDefault(doll));
+            if (passer == null) continue;
+            again[passer] = Time.Now + SecondsBetweenVisits;
+            passer.GoTo(free);
         }
     }
 }

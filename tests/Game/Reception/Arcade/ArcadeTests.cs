@@ -7,6 +7,7 @@ using Game.Reception.Arcade;
 using Game.Reception.Hub;
 using Game.Reception.Hub.Transition;
 using Game.Reception.Visitors;
+using Game.Reception.Visitors.Wishes;
 using Tests.Game.Reception.Workshops;
 
 namespace Tests.Game.Reception.Arcade;
@@ -68,6 +69,21 @@ public class ArcadeTests
         host.Run(4.5f);
         Assert.Equal((before + 5, null), (Diamonds, Ann.GetCurrentTaker()));
         host.RunUntil(() => Ann.MovementController.IsMoving, 12);
+    }
+
+    [Fact]
+    public void The_dance_floor_leaves_the_dolls_time_for_wishes()
+    {
+        const int minutes = 20;
+        var wishes = 0;
+        void CountThing(Activity? wished) => wishes += wished == null ? 0 : 1;
+        void CountPlace(ActivityTaker? wished) => wishes += wished == null ? 0 : 1;
+        WishController.wishedActivityFree += CountThing;
+        WishController.wishedTakerFree += CountPlace;
+        for (var i = 0; i < minutes * 600; i++) host.Step(0.1f);
+        WishController.wishedActivityFree -= CountThing;
+        WishController.wishedTakerFree -= CountPlace;
+        Assert.InRange(wishes, minutes, int.MaxValue);
     }
 
     [Fact]
