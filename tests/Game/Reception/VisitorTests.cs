@@ -1,6 +1,7 @@
 using Game.Characters.Moves;
 using Game.Kit.Raycasts;
 using Game.Reception.Activities;
+using Game.Reception.Activities.Items;
 using Game.Reception.Activities.Places;
 using Game.Reception.Hub;
 using Game.Reception.Visitors;
@@ -80,6 +81,31 @@ public class VisitorTests
         Assert.False(doll.ControllerCloud.isShowed);
         host.RunUntil(() => !wishes.IsHasNoWish, 600);
         Assert.NotEqual((item, place), (wishes.WishedActivityType, wishes.WishedTakerType));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_wish_waits_while_the_player_holds_the_doll_or_what_it_wants(bool holdsDoll)
+    {
+        host.Run(5);
+        foreach (var doll in Dolls)
+        {
+            doll.KillAllMovements();
+            doll.MovementController.IsCanMove = false;
+        }
+        var thing = host.Scene.Root.AllBelow<ItemActivity>(inactiveToo: false)
+            .First(item => item.WishActivityType == WishActivityType.READ);
+        var wishes = Dolls[0].WishesController;
+        wishes.SetWishedActivity(thing);
+        var held = holdsDoll ? Dolls[0].Node : thing.Node;
+        Show(held);
+        host.Press(Camera.Main!.ToScreen(held.Require<Collider>().Bounds.Center)).Run(wishes.wishResetDelay + 5);
+        Assert.True(wishes.IsHasWishActivity);
+        host.Release(new(Screen.Width / 2f, Screen.Height * 0.8f)).Run(wishes.wishResetDelay - 5);
+        Assert.True(wishes.IsHasWishActivity);
+        host.Run(6);
+        Assert.False(wishes.IsHasWishActivity);
     }
 
     /// <summary>Nobody else is in the way, and no button of the interface.</summary>

@@ -138,7 +138,8 @@ public sealed class PersonsWishesController : Component
         if (item == null) return null;
         var doll = dolls.Find(doll => CanWish(doll, item.CabinetType) && doll.WishesController is var wishes
             && wishes.LastWishedActivityType != item.WishActivityType
-                && wishes.UsedActivityObject?.WishActivityType != item.WishActivityType);
+                && wishes.UsedActivityObject?.WishActivityType != item.WishActivityType
+                && (item as ItemActivity)?.Kind.Use?.IsRefused?.Invoke(doll) != true);
         if (doll == null) return item;
         doll.WishesController.SetWishedActivity(item);
         doll.WishesController.ShowWishCloud(item.WishActivityType);

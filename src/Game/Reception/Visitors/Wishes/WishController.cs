@@ -1,5 +1,6 @@
 using Game.Characters.Emoji;
 using Game.Reception.Activities;
+using Game.Reception.Hub;
 
 namespace Game.Reception.Visitors.Wishes;
 
@@ -105,10 +106,17 @@ public sealed class WishController : Component
 
     IEnumerator ResetWish()
     {
-        yield return Wait.Seconds(wishResetDelay);
+        for (var left = wishResetDelay; left > 0; left -= Time.Delta)
+        {
+            if (IsBeingMet) left = wishResetDelay;
+            yield return null;
+        }
         HideWishCloud();
         StartRestartWish(true);
     }
+
+    /// <summary>The player holds the doll, or a thing that it wants. Who misses has the whole time once more.</summary>
+    bool IsBeingMet => ScriptsController.Instance?.hitChecker?.targetToDrag is { } held && (held.Node == Node || IsItWishedActivity(held));
 
     public void StopRestartWish() => restartWishCoroutine?.Stop();
 
