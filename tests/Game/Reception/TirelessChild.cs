@@ -1,4 +1,8 @@
+using Game.Characters;
+using Game.Characters.Fitting;
+using Game.Kit.Raycasts;
 using Game.Reception.Activities;
+using Game.Reception.Activities.Items;
 using Game.Reception.Activities.Places;
 using Game.Reception.Hub;
 using Game.Reception.Visitors;
@@ -17,6 +21,7 @@ sealed class TirelessChild(HeadlessHost host, string floor)
 
     public List<string> Errors { get; } = [];
 
+    public int WishesTried { get; private set; }
     public int WishesMet { get; private set; }
     public int Trips { get; private set; }
 
@@ -80,22 +85,69 @@ sealed class TirelessChild(HeadlessHost host, string floor)
 
     static Vector2 PlaceOf(Node node) => Camera.Main!.ToScreen(node.WorldPosition + new Vector2(0, 1));
 
-    /// <summary>The doll to the nearest such place, or such a thing to the doll, if both fit on the screen.</summary>
+    /// <summary>Takes the doll to the nearest such place, or the nearest such thing that it sees to the doll.</summary>
     void MeetWish()
     {
-        if (Dolls.FirstOrDefault(doll => !doll.WishesController.IsHasNoWish) is not { } doll) return;
-        var (wishes, at, diamonds) = (doll.WishesController, doll.Node.WorldPosition, Diamonds);
-        var places = host.Scene.Root.AllBelow<ActivityTaker>(inactiveToo: false).Where(wishes.IsItWishedTaker).Select(place => place.Node);
-        var things = host.Scene.Root.AllBelow<Activity>(inactiveToo: false).Where(wishes.IsItWishedActivity).Select(thing => thing.Node);
-        var wished = places.Concat(things).MinBy(node => Vector2.Distance(node.WorldPosition, at));
-        if (wished == null || MathF.Abs(wished.WorldPosition.X - at.X) > Camera.Main!.View.Width - 2) return;
-        Camera.Main.Node.X = (at.X + wished.WorldPosition.X) / 2;
-        Step();
-        if (!wished.IsLive) return; // a game had just been chosen
-        if (wishes.IsHasWishTaker) Carry(doll.Node, HeadlessHost.PlaceOf(wished));
-        else Carry(HeadlessHost.PlaceOf(wished), PlaceOf(doll.Node));
-        for (var i = 0; i < 80 && Diamonds == diamonds; i++) Step();
+        ClearView();
+        if (host.Scene.Name != floor) return;
+        if (Dolls.FirstOrDefault(doll => doll is { IsOnDialog: false, WishesController.IsHasNoWish: false }
+            && CanTake(doll.ActivityComponent)) is not { } doll) return;
+        var (wishes, diamonds) = (doll.WishesController, Diamonds);
+        var root = host.Scene.Root;
+        var place = Nearest(root.AllBelow<ActivityTaker>(inactiveToo: false)
+            .Where(place => wishes.IsItWishedTaker(place) && place.IsCanBeStanded(doll.ActivityComponent)
+                && place.TakerType != TakerType.POOL)); // a swim is its own reward
+        var thing = Nearest(root.AllBelow<ItemActivity>(inactiveToo: false)
+            .Where(thing => wishes.IsItWishedActivity(thing) && thing.Kind.Use != null && CanTake(thing)));
+        if (place != null) Bring(doll.ActivityComponent, place);
+        else if (thing != null) Bring(thing, doll.TakerComponent);
+        else return;
+        WishesTried++;
+        for (var i = 0; i < 300 && wishes.WishCompleted; i++) Step(); // some first walk to where they enjoy it
         if (Diamonds > diamonds) WishesMet++;
+
+        T? Nearest<T>(IEnumerable<T> all) where T : Component =>
+            all.MinBy(one => Vector2.Distance(one.Node.WorldPosition, doll.Node.WorldPosition));
+    }
+
+    /// <summary>Closes what lies over the floor, and chooses the swimsuit that a doll in front of the pool waits for.</summary>
+    void ClearView()
+    {
+        Tap<Button>(button => button.Node.Name.StartsWith("Close"));
+        Tap<SkinItemButton>(_ => true);
+        Tap<Button>(button => button.Node.Name == "Wear it");
+        ScriptsController.Instance?.dollListController?.Panel.Hide();
+        for (var i = 0; i < 10; i++) Step();
+
+        void Tap<T>(Func<T, bool> which) where T : Component
+        {
+            if (host.Scene.Root.AllBelow<T>(inactiveToo: false).FirstOrDefault(which) is not { } one) return;
+            host.Tap(HeadlessHost.PlaceOf(one.Node));
+            for (var i = 0; i < 5; i++) Step();
+        }
+    }
+
+    static Vector2 MiddleOf(Component thing) => thing.Node.Require<Collider>().Bounds.Center;
+
+    /// <summary>Nothing and nobody hides it.</summary>
+    static bool CanTake(MovableActivity thing) => Physics.At(MiddleOf(thing)).Owners<MovableActivity>().FirstOrDefault() == thing;
+
+    /// <summary>Looks at it, takes it, and lets go where the goal is by then. At the edge of the screen the floor moves along.</summary>
+    void Bring(MovableActivity thing, ActivityTaker goal)
+    {
+        const float edge = 0.06f, close = 15;
+        var floor = ScriptsController.Instance!;
+        floor.cameraFollow.Stop();
+        floor.cameraFollow.StartMove(MiddleOf(thing).X, floor.floorController.Hall.CameraY, useTween: false, useClamp: true);
+        host.Press(Camera.Main!.ToScreen(MiddleOf(thing)));
+        Vector2 Goal() => Camera.Main!.ToScreen(MiddleOf(goal));
+        for (var steps = 0; steps < 200 && goal.Node.IsLive && Vector2.Distance(Pointer.Position, Goal()) > close; steps++)
+        {
+            var next = Vector2.Lerp(Pointer.Position, Goal(), 0.5f);
+            host.Move(next with { X = Math.Clamp(next.X, edge * Screen.Width, (1 - edge) * Screen.Width) });
+            Step();
+        }
+        host.Release(Pointer.Position);
     }
 
     public static int Diamonds => ResourceSystem.GetResource(ResourceType.Diamonds).Count;
