@@ -56,8 +56,9 @@ static class Outline
         canvas.DrawImage(picture.Pixels(scale), SKRect.Create(1, 1, picture.Size.X * scale, picture.Size.Y * scale),
             new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         var grid = new bool[width, height];
+        var pixels = bitmap.GetPixelSpan(); // four bytes each, the alpha last
         for (var y = 1; y < height - 1; y++)
-            for (var x = 1; x < width - 1; x++) grid[x, y] = bitmap.GetPixel(x, y).Alpha >= Painted;
+            for (var x = 1; x < width - 1; x++) grid[x, y] = pixels[(y * width + x) * 4 + 3] >= Painted;
         while (CloseGaps(grid, width, height)) { }
         return grid;
     }
@@ -107,12 +108,14 @@ static class Outline
     static void Clear(bool[,] grid, int startX, int startY)
     {
         var open = new Stack<(int X, int Y)>([(startX, startY)]);
+        grid[startX, startY] = false;
         while (open.TryPop(out var cell))
-        {
-            if (!grid[cell.X, cell.Y]) continue;
-            grid[cell.X, cell.Y] = false;
-            for (var y = -1; y <= 1; y++)
-                for (var x = -1; x <= 1; x++) open.Push((cell.X + x, cell.Y + y));
-        }
+            for (var y = cell.Y - 1; y <= cell.Y + 1; y++)
+                for (var x = cell.X - 1; x <= cell.X + 1; x++)
+                {
+                    if (!grid[x, y]) continue;
+                    grid[x, y] = false;
+                    open.Push((x, y));
+                }
     }
 }

@@ -1,5 +1,4 @@
 using nkast.Aether.Physics2D.Common;
-using nkast.Aether.Physics2D.Common.Decomposition;
 using nkast.Aether.Physics2D.Common.PolygonManipulation;
 using Vector2 = System.Numerics.Vector2;
 
@@ -65,12 +64,12 @@ public sealed class PolygonCollider : Collider
 
     /// <summary>
     /// Through triangles: the library's way with fewer pieces never ends on some outlines, and loses most of some round ones. Its own
-    /// check for slivers never ends either, so they are left out here.
+    /// triangles take longer than a frame.
     /// </summary>
     static List<Vertices> Partition(Vertices outline)
     {
-        var triangles = Triangulate.ConvexPartition(outline, TriangulationAlgorithm.Earclip, false, 0.0001f, false);
-        var pieces = SimpleCombiner.PolygonizeTriangles(triangles);
+        var pieces = SimpleCombiner.PolygonizeTriangles([.. Ears.Cut([.. outline.Select(corner => corner.ToEngine())])
+            .Select(triangle => new Vertices(triangle.Select(corner => corner.ToAether())))]);
         pieces.RemoveAll(piece => piece.Count < 3 || piece.GetArea() < 0.0001f);
         foreach (var piece in pieces) piece.ForceCounterClockWise();
         return pieces;

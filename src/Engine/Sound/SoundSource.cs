@@ -17,7 +17,7 @@ sealed class SoundSource
 
     readonly string file;
     readonly Lazy<Recipe> recipe;
-    readonly Lazy<float> loopLength;
+    readonly Lazy<(float Loop, float? Known)> lengths;
     Lazy<Samples> samples;
     Task<Samples>? making;
 
@@ -31,7 +31,7 @@ sealed class SoundSource
     {
         (this.file, Kind) = (file, kind);
         recipe = new(ReadRecipe);
-        loopLength = new(ReadLoopLength);
+        lengths = new(ReadLengths);
         samples = new(MakeSamples);
     }
 
@@ -40,12 +40,12 @@ sealed class SoundSource
     /// <summary>Counts the scenes, so that what two of them did not use is let go.</summary>
     public int LastScene { get; set; }
 
-    public bool Loops => loopLength.Value > 0;
+    public bool Loops => lengths.Value.Loop > 0;
 
     /// <summary>
-    /// A short sound has to be made before its length is known: that takes a few milliseconds, once, here if no worker thread has begun.
+    /// An effect has to be made before its length is known: that takes a few milliseconds, once, here if no worker thread has begun.
     /// </summary>
-    public float Seconds => Loops ? loopLength.Value : samples.Value.Seconds;
+    public float Seconds => lengths.Value.Known ?? samples.Value.Seconds;
 
     public static SoundSource? Find(string name)
     {
@@ -74,15 +74,15 @@ sealed class SoundSource
     }
 
     /// <summary>A broken file ends after a moment of silence, see <see cref="MakeSamples"/>.</summary>
-    float ReadLoopLength()
+    (float Loop, float? Known) ReadLengths()
     {
         try
         {
-            return recipe.Value.LoopLength;
+            return (recipe.Value.LoopLength, recipe.Value.KnownLength);
         }
         catch (Exception)
         {
-            return 0;
+            return (0, null);
         }
     }
 

@@ -22,8 +22,7 @@ public sealed class PaintSurface : IDisposable
     public PaintSurface(Picture picture, float density = 1, Vector2 margin = default) : this(picture.Size + 2 * margin, density)
     {
         Picture.Pivot = picture.Pivot + margin;
-        using var drawn = Drawn(picture);
-        PixelsOf(drawn).CopyTo(PixelsOf(original));
+        Draw(picture, original);
         Restore();
     }
 
@@ -34,9 +33,7 @@ public sealed class PaintSurface : IDisposable
         this.density = density;
         int width = Math.Max(1, (int)MathF.Ceiling(size.X * density)), height = Math.Max(1, (int)MathF.Ceiling(size.Y * density));
         var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        (memory, original) = (new(info), new(info));
-        memory.Erase(SKColors.Empty);
-        original.Erase(SKColors.Empty);
+        (memory, original) = (Empty(info), Empty(info));
         texture = new(memory);
         stroke = new(memory, original, density);
         count = new(memory, original);
@@ -61,15 +58,16 @@ public sealed class PaintSurface : IDisposable
         {
             field = value;
             shape?.Dispose();
-            shape = value == null ? null : Drawn(value);
+            shape = value == null ? null : Draw(value, Empty(memory.Info));
             count.Shape = shape;
         }
     }
 
-    SKBitmap Drawn(Picture picture, Vector2 at = default)
+    /// <summary>Memory that nobody has touched yet is empty: to erase it would only cost time.</summary>
+    static SKBitmap Empty(SKImageInfo info) => new(info, SKBitmapAllocFlags.ZeroPixels);
+
+    SKBitmap Draw(Picture picture, SKBitmap bitmap, Vector2 at = default)
     {
-        var bitmap = new SKBitmap(memory.Info);
-        bitmap.Erase(SKColors.Empty);
         using var canvas = new SKCanvas(bitmap);
         var (corner, size) = (ToPixel(at) - picture.Pivot * density, picture.Size * density);
         canvas.DrawImage(picture.Pixels(density), SKRect.Create(corner.X, corner.Y, size.X, size.Y), Sampling.Smooth);
@@ -168,11 +166,7 @@ public sealed class PaintSurface : IDisposable
     public void Cover(Picture? picture, Vector2 at = default)
     {
         Pixels.Clear();
-        if (picture != null)
-        {
-            using var cover = Drawn(picture, at);
-            PixelsOf(cover).CopyTo(Pixels);
-        }
+        if (picture != null) Draw(picture, memory, at);
         Changed();
     }
 

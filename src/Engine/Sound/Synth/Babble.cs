@@ -12,7 +12,10 @@ sealed record Babble : Recipe
     public const float Loudness = -18;
 
     const int Block = 32;
-    const float RoomAfter = 0.8f, Closing = 0.1f;
+    const float Closing = 0.1f;
+
+    /// <summary>Until nothing is left of the last syllable in the room.</summary>
+    const float Fading = 0.6f;
 
     /// <summary>Hertz of semitone 0.</summary>
     public float Pitch { get; init; } = 320;
@@ -25,10 +28,13 @@ sealed record Babble : Recipe
 
     public override float LoopLength => 0;
 
+    /// <summary>Dolls wait for the end of what they say, and nobody waits until it is made.</summary>
+    public override float? KnownLength => Say.Sum(text => Syllable.Parse(text).Seconds) + Fading;
+
     public override Samples Make(Instruments instruments)
     {
         var syllables = Say.Select(Syllable.Parse).Append(Syllable.Pause(Closing)).ToList();
-        var sound = new float[(int)((syllables.Sum(s => s.Seconds) + (Reverb > 0 ? RoomAfter : 0)) * Samples.Rate)];
+        var sound = new float[(int)(KnownLength!.Value * Samples.Rate)];
         var mouth = new Mouth(new Noise());
         float tone = syllables.First(s => s.Melody.Length > 0).Melody[0], end = 0;
         int at = 0;
@@ -46,7 +52,8 @@ sealed record Babble : Recipe
         }
         Room.Add(sound, sound, Reverb, loop: false);
         Level.Set(Loudness, whole: false, sound);
-        return new(Samples.Trim(sound), loops: false);
+        Samples.FadeOut(sound);
+        return new(sound, loops: false);
     }
 
     sealed record Syllable(MouthShape? Onset, MouthShape[] Vowels, float Seconds, float[] Melody)

@@ -18,6 +18,10 @@ abstract record Recipe
     [JsonIgnore]
     public abstract float LoopLength { get; }
 
+    /// <summary>Seconds that it lasts, if that is known before the sound is made.</summary>
+    [JsonIgnore]
+    public virtual float? KnownLength => LoopLength > 0 ? LoopLength : null;
+
     public abstract Samples Make(Instruments instruments);
 
     /// <summary>Reads a recipe or a table of them. An unknown field is an error that names the file.</summary>

@@ -7,6 +7,8 @@ sealed record Samples(float[] Left, float[] Right, bool Loops)
 {
     public const int Rate = 44100;
 
+    const int Tail = Rate / 100;
+
     public Samples(float[] both, bool loops) : this(both, both, loops) { }
 
     public int Length => Left.Length;
@@ -33,10 +35,15 @@ sealed record Samples(float[] Left, float[] Right, bool Loops)
     /// <summary>The sound without the silence at its end.</summary>
     public static float[] Trim(float[] sound)
     {
-        const int tail = Rate / 100;
         int heard = Array.FindLastIndex(sound, x => MathF.Abs(x) >= 0.0005f) + 1;
-        Array.Resize(ref sound, Math.Min(sound.Length, heard + tail));
-        for (int i = 0; i < Math.Min(tail, sound.Length); i++) sound[^(i + 1)] *= (float)i / tail;
+        Array.Resize(ref sound, Math.Min(sound.Length, heard + Tail));
+        FadeOut(sound);
         return sound;
+    }
+
+    /// <summary>It ends without a click.</summary>
+    public static void FadeOut(float[] sound)
+    {
+        for (int i = 0; i < Math.Min(Tail, sound.Length); i++) sound[^(i + 1)] *= (float)i / Tail;
     }
 }

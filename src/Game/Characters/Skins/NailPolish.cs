@@ -1,9 +1,11 @@
+using System.Runtime.CompilerServices;
+
 namespace Game.Characters.Skins;
 
 /// <summary>The colours of the dolls' nails, as the manicure left them. Every doll shows hers on her small hands, too.</summary>
 public static class NailPolish
 {
-    const float Density = 4, Width = 7, Length = 9;
+    const float Density = 3, Width = 7, Length = 9;
 
     /// <summary>
     /// Thumb to little finger, in pixels of the art from the wrist, with the thumb at the right. Hidden ones are left out.
@@ -15,6 +17,9 @@ public static class NailPolish
         ["grip"] = [new(11, 28), new(13, 37), new(4.5f, 41), new(-4.5f, 41), new(-13, 37)],
         ["point"] = [new(4, 24), new(18, 64), null, null, null],
     };
+
+    /// <summary>A doll in front of her mirrors, or in other clothes, still has the same hands. They stay as long as the bare one.</summary>
+    static readonly ConditionalWeakTable<Picture, Dictionary<(string, Vector2), Picture>> painted = [];
 
     static string KeyOf(int doll) => $"NailPolish_{doll}";
 
@@ -41,13 +46,14 @@ public static class NailPolish
             skeleton.Repaint("body", null);
             return;
         }
-        var painted = new Dictionary<(Picture, Vector2), Picture>();
+        var colours = string.Join(',', nails);
         skeleton.Repaint("body", (view, piece, hand, wrist) =>
         {
             if (!piece.StartsWith(".hand_")) return hand;
-            if (painted.TryGetValue((hand, wrist), out var known)) return known;
+            var known = painted.GetOrCreateValue(hand);
+            if (known.TryGetValue((colours, wrist), out var before)) return before;
             var isMirrored = view == "front" && piece.StartsWith(".hand_far");
-            return painted[(hand, wrist)] = Paint(hand, wrist, tips[piece.Split('_').Length > 2 ? piece.Split('_')[2] : ""],
+            return known[(colours, wrist)] = Paint(hand, wrist, tips[piece.Split('_').Length > 2 ? piece.Split('_')[2] : ""],
                 isMirrored ? -1 : 1, nails);
         });
     }
