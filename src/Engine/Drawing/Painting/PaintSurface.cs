@@ -19,11 +19,13 @@ public sealed class PaintSurface : IDisposable
 
     /// <param name="density">Pixels for each pixel of the art.</param>
     /// <param name="margin">Room around the picture, in pixels of the art.</param>
-    public PaintSurface(Picture picture, float density = 1, Vector2 margin = default) : this(picture.Size + 2 * margin, density)
+    /// <param name="isHidden">It begins empty, and strokes that restore bring the picture out.</param>
+    public PaintSurface(Picture picture, float density = 1, Vector2 margin = default, bool isHidden = false)
+        : this(picture.Size + 2 * margin, density)
     {
         Picture.Pivot = picture.Pivot + margin;
         Draw(picture, original);
-        Restore();
+        if (!isHidden) Restore();
     }
 
     /// <summary>An empty one.</summary>
@@ -33,7 +35,7 @@ public sealed class PaintSurface : IDisposable
         this.density = density;
         int width = Math.Max(1, (int)MathF.Ceiling(size.X * density)), height = Math.Max(1, (int)MathF.Ceiling(size.Y * density));
         var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        (memory, original) = (Empty(info), Empty(info));
+        (memory, original) = (PaintStock.Take(info), PaintStock.Take(info));
         texture = new(memory);
         stroke = new(memory, original, density);
         count = new(memory, original);
@@ -58,13 +60,10 @@ public sealed class PaintSurface : IDisposable
         {
             field = value;
             shape?.Dispose();
-            shape = value == null ? null : Draw(value, Empty(memory.Info));
+            shape = value == null ? null : Draw(value, PaintStock.Take(memory.Info));
             count.Shape = shape;
         }
     }
-
-    /// <summary>Memory that nobody has touched yet is empty: to erase it would only cost time.</summary>
-    static SKBitmap Empty(SKImageInfo info) => new(info, SKBitmapAllocFlags.ZeroPixels);
 
     SKBitmap Draw(Picture picture, SKBitmap bitmap, Vector2 at = default)
     {

@@ -45,7 +45,7 @@ sealed class PaintTexture(SKBitmap memory) : IDisposable
     {
         if (copy == null)
         {
-            copy = new(memory.Info.WithColorType(SKImageInfo.PlatformColorType));
+            copy = PaintStock.Take(memory.Info.WithColorType(SKImageInfo.PlatformColorType));
             changed = new(0, 0, memory.Width, memory.Height);
         }
         var (x, y) = (changed.Left, changed.Top);

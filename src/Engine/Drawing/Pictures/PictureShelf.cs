@@ -69,6 +69,7 @@ static class PictureShelf
 
     public static void Close(Scene scene)
     {
+        PaintStock.Close(scene);
         foreach (var (name, place) in places)
         {
             if (!place.Users.Remove(scene) || place.Users.Count > 0) continue;

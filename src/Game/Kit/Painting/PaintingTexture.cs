@@ -58,8 +58,8 @@ public sealed class PaintingTexture : Component
     public void SetColorMas(Picture hidden, Picture? cover = null, Vector2 at = default)
     {
         var beyond = cover == null ? default : cover.Size / 2 + Vector2.Abs(at) * 100 - hidden.Size / 2;
-        var next = new PaintSurface(hidden, Density, Vector2.Max(beyond, default));
-        next.Cover(cover, at);
+        var next = new PaintSurface(hidden, Density, Vector2.Max(beyond, default), isHidden: true);
+        if (cover != null) next.Cover(cover, at);
         Begin(next);
     }
 

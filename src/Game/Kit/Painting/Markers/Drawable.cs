@@ -1,3 +1,6 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
 namespace Game.Kit.Painting.Markers;
 
 /// <summary>
@@ -12,8 +15,7 @@ public sealed class Drawable : Component
     static readonly Vector2 light = Vector2.Normalize(new(-0.6f, -0.8f));
 
     PaintSurface surface = null!;
-    uint[] before = [];
-    float[] depths = [];
+    SKBitmap? before, depths;
     Vector2? previous;
     bool isDrawing, wasDown, isRefused;
 
@@ -47,8 +49,7 @@ public sealed class Drawable : Component
     {
         var sprite = Node.Get<Sprite>();
         var picture = sprite?.Picture ?? throw new InvalidOperationException($"{this} has no picture to paint on.");
-        surface = new(picture);
-        if (StartsEmpty) surface.Clear();
+        surface = new(picture, isHidden: StartsEmpty);
         surface.Picture.Pivot = sprite.Pivot ?? picture.Pivot;
         sprite.Picture = surface.Picture;
     }
@@ -90,10 +91,14 @@ public sealed class Drawable : Component
     void Begin()
     {
         isDrawing = true;
-        if (before.Length == 0) (before, depths) = (new uint[surface.Pixels.Length], new float[surface.Pixels.Length]);
-        surface.Pixels.CopyTo(before);
-        Array.Clear(depths);
+        before ??= PaintStock.Take(new(surface.Width, surface.Height));
+        depths ??= PaintStock.Take(new(surface.Width, surface.Height));
+        surface.Pixels.CopyTo(In<uint>(before));
+        In<float>(depths).Clear();
     }
+
+    /// <summary>Four bytes for each pixel, whatever they mean.</summary>
+    static Span<T> In<T>(SKBitmap memory) where T : struct => MemoryMarshal.Cast<byte, T>(memory.GetPixelSpan());
 
     void Stop()
     {
@@ -128,6 +133,8 @@ public sealed class Drawable : Component
         var stroke = new Stroke(from, to, radius, SoftEdge, marker.Gloss);
         var pixels = surface.Pixels;
         var shape = surface.OriginalPixels;
+        var before = In<uint>(this.before!);
+        var depths = In<float>(this.depths!);
         for (var y = (int)min.Y; y < (int)max.Y; y++)
             for (var x = (int)min.X; x < (int)max.X; x++)
             {
@@ -148,7 +155,12 @@ public sealed class Drawable : Component
         return (uint)mixed.X | (uint)mixed.Y << 8 | (uint)mixed.Z << 16 | (uint)mixed.W << 24;
     }
 
-    protected override void OnDestroy() => surface?.Dispose();
+    protected override void OnDestroy()
+    {
+        surface?.Dispose();
+        before?.Dispose();
+        depths?.Dispose();
+    }
 
     /// <summary>One straight piece of a stroke, in pixels. A depth is 0 at the rim and grows to 1 in the middle line.</summary>
     readonly struct Stroke(Vector2 from, Vector2 to, float radius, float softEdge, float gloss)

@@ -16,6 +16,7 @@ public sealed class CreateClothScene : Scene
 
     protected override void Build()
     {
+        PaintStock.LayOut();
         var view = ActionCamera.AddTo(Root, Atelier.Edges, subject: Atelier.Gift);
         var camera = view.Node.Add(new CameraMover(view));
         Root.Add(new RandomMusicPlayer("Salon Music 6 Loop"));

@@ -27,6 +27,7 @@ public sealed class RockGardenScene : Scene
 
     protected override void Build()
     {
+        PaintStock.LayOut();
         var camera = ActionCamera.AddTo(Root, Box.Around(default, new(26, 14.8f)), BesidePanel);
         DragNDrop2DInputSystem.AddTo(Root, camera.Camera);
         Root.Add(new RandomMusicPlayer("rock-garden"));

@@ -43,6 +43,7 @@ public sealed class BarberScene : Scene
 
     protected override void Build()
     {
+        PaintStock.LayOut();
         var step = BarberController.Visit.barberIterationIndex;
         var barber = Set(Root, isWashing: step < BarberIteration.Washed, out canvas);
         var game = BarberController.AddGame(Root);

@@ -38,6 +38,7 @@ public sealed class IterationBarberScene : Scene
 
     protected override void Build()
     {
+        PaintStock.LayOut();
         var step = BarberController.Visit.barberIterationIndex;
         var (isWashing, isLeaving) = (step < BarberIteration.Dried, step == BarberIteration.Dyed);
         camera = ActionCamera.AddTo(Root, StageArt.Room, isLeaving ? talking : atWork);

@@ -35,6 +35,7 @@ public sealed class MakeupScene : Scene
 
     protected override void Build()
     {
+        PaintStock.LayOut();
         var table = Set(Root, out var camera, out var canvas);
         DefaultUIService.AddTo(canvas, (Sign.Foam, Art["soap"]), (Sign.Mask, Art["mask-brush"]), (Sign.Cucumbers, Art["cucumber"]),
             (Sign.Clean, Art["pad"]), (Sign.Cream, Art["cream"]));

@@ -16,6 +16,7 @@ public sealed class PaintScene : Scene
 {
     protected override void Build()
     {
+        PaintStock.LayOut();
         var camera = ActionCamera.AddTo(Root, Desk, View);
         Root.Add(new RandomMusicPlayer("nails"));
         var hand = HandAndNailController.AddTo(Root);

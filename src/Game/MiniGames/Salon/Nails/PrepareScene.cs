@@ -23,6 +23,7 @@ public sealed class PrepareScene : Scene
 
     protected override void Build()
     {
+        PaintStock.LayOut();
         var camera = ActionCamera.AddTo(Root, Desk, View);
         DragNDrop2DInputSystem.AddTo(Root, camera.Camera);
         Root.Add(new RandomMusicPlayer("nails"));

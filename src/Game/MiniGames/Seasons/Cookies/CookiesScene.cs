@@ -33,6 +33,7 @@ public sealed class CookiesScene : Scene
 
     protected override void Build()
     {
+        PaintStock.LayOut();
         foreach (var picture in later) Picture.LoadForLater(Art[picture]);
         var isHalloween = EventsDataProvider.GetCurrentEvent() == Event.Halloween;
         var kitchen = new EventKitchen(Root, "cookies", tune: isHalloween ? "halloween_music_2" : "");

@@ -38,6 +38,7 @@ public sealed class EggPaintingScene : Scene
 
     protected override void Build()
     {
+        PaintStock.LayOut();
         var camera = ActionCamera.AddTo(Root, Box.Around(default, new(24.2f, 10.8f)), whole);
         Root.Add(new RandomMusicPlayer("easter-garden"));
 

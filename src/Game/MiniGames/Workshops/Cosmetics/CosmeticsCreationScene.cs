@@ -21,6 +21,7 @@ public sealed class CosmeticsCreationScene : Scene
 
     protected override void Build()
     {
+        PaintStock.LayOut();
         var view = ActionCamera.AddTo(Root, StageArt.Area);
         var camera = Root.Add(new CosmeticsCameraService(view));
         DragNDrop2DInputSystem.AddTo(Root, view.Camera);

@@ -1,0 +1,91 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Engine.Drawing.Painting;
+
+/// <summary>
+/// Memory for all that is painted on. A system hands memory out when it is first touched, which takes longer than a frame for a few large
+/// pictures. So a scene in which a child paints has a worker touch some ahead, and what one surface gives back serves the next.
+/// </summary>
+public static unsafe class PaintStock
+{
+    const int Size = 24 << 20, Page = 4096;
+
+    static readonly Lock gate = new();
+    static readonly List<(int From, int To)> free = [];
+    static byte* stock;
+    static Scene? user;
+
+    /// <summary>For the scene that is being built.</summary>
+    public static void LayOut()
+    {
+        lock (gate) user = World.Building;
+        if (PictureShelf.WorksAhead) Task.Run(Fetch);
+    }
+
+    static void Fetch()
+    {
+        var fresh = (byte*)NativeMemory.Alloc(Size);
+        for (var i = 0; i < Size; i += Page) fresh[i] = 0;
+        lock (gate)
+        {
+            if (stock == null && user != null)
+            {
+                stock = fresh;
+                free.Add((0, Size));
+                return;
+            }
+        }
+        NativeMemory.Free(fresh);
+    }
+
+    /// <summary>An empty one.</summary>
+    public static SKBitmap Take(SKImageInfo info)
+    {
+        var length = info.BytesSize;
+        lock (gate)
+        {
+            var place = free.FindIndex(gap => gap.To - gap.From >= length);
+            if (place < 0) return new(info, SKBitmapAllocFlags.ZeroPixels);
+            var (from, to) = free[place];
+            free[place] = (from + length, to);
+            NativeMemory.Clear(stock + from, (nuint)length);
+            var bitmap = new SKBitmap();
+            bitmap.InstallPixels(info, (nint)(stock + from), info.RowBytes, (_, _) => GiveBack(from, from + length));
+            return bitmap;
+        }
+    }
+
+    static void GiveBack(int from, int to)
+    {
+        lock (gate)
+        {
+            var next = free.FindIndex(gap => gap.From >= to);
+            free.Insert(next < 0 ? free.Count : next, (from, to));
+            for (var i = free.Count - 1; i > 0; i--)
+            {
+                if (free[i - 1].To != free[i].From) continue;
+                free[i - 1] = (free[i - 1].From, free[i].To);
+                free.RemoveAt(i);
+            }
+            FreeUnused();
+        }
+    }
+
+    internal static void Close(Scene scene)
+    {
+        lock (gate)
+        {
+            if (user == scene) user = null;
+            FreeUnused();
+        }
+    }
+
+    static void FreeUnused()
+    {
+        if (user != null || free is not [(0, Size)]) return;
+        NativeMemory.Free(stock);
+        stock = null;
+        free.Clear();
+    }
+}
