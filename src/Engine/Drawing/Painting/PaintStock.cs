@@ -7,13 +7,13 @@ namespace Engine.Drawing.Painting;
 /// Memory for all that is painted on. A system hands memory out when it is first touched, which takes longer than a frame for a few large
 /// pictures. So a scene in which a child paints has a worker touch some ahead, and what one surface gives back serves the next.
 /// </summary>
-public static unsafe class PaintStock
+public static class PaintStock
 {
-    const int Size = 24 << 20, Page = 4096;
+    const int Size = 24 << 20;
 
     static readonly Lock gate = new();
     static readonly List<(int From, int To)> free = [];
-    static byte* stock;
+    static byte[]? stock;
     static Scene? user;
 
     /// <summary>For the scene that is being built.</summary>
@@ -25,18 +25,15 @@ public static unsafe class PaintStock
 
     static void Fetch()
     {
-        var fresh = (byte*)NativeMemory.Alloc(Size);
-        for (var i = 0; i < Size; i += Page) fresh[i] = 0;
+        lock (gate)
+            if (stock != null) return;
+        var fresh = GC.AllocateArray<byte>(Size, pinned: true);
         lock (gate)
         {
-            if (stock == null && user != null)
-            {
-                stock = fresh;
-                free.Add((0, Size));
-                return;
-            }
+            if (stock != null || user == null) return;
+            stock = fresh;
+            free.Add((0, Size));
         }
-        NativeMemory.Free(fresh);
     }
 
     /// <summary>An empty one.</summary>
@@ -49,9 +46,10 @@ public static unsafe class PaintStock
             if (place < 0) return new(info, SKBitmapAllocFlags.ZeroPixels);
             var (from, to) = free[place];
             free[place] = (from + length, to);
-            NativeMemory.Clear(stock + from, (nuint)length);
+            Array.Clear(stock!, from, length);
             var bitmap = new SKBitmap();
-            bitmap.InstallPixels(info, (nint)(stock + from), info.RowBytes, (_, _) => GiveBack(from, from + length));
+            bitmap.InstallPixels(info, Marshal.UnsafeAddrOfPinnedArrayElement(stock!, from), info.RowBytes,
+                (_, _) => GiveBack(from, from + length));
             return bitmap;
         }
     }
@@ -84,7 +82,6 @@ public static unsafe class PaintStock
     static void FreeUnused()
     {
         if (user != null || free is not [(0, Size)]) return;
-        NativeMemory.Free(stock);
         stock = null;
         free.Clear();
     }
