@@ -28,6 +28,7 @@ public static class PaintStock
         lock (gate)
             if (stock != null) return;
         var fresh = GC.AllocateArray<byte>(Size, pinned: true);
+        for (var i = 0; i < Size; i += Environment.SystemPageSize) fresh[i] = 0;
         lock (gate)
         {
             if (stock != null || user == null) return;
