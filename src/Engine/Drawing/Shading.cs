@@ -37,14 +37,9 @@ public abstract class Shading
     private protected static Lazy<SKRuntimeEffect> Program(string code) => new(() =>
         SKRuntimeEffect.CreateShader("uniform shader picture;\n" + code, out var errors) ?? throw new InvalidOperationException(errors));
 
-    internal static SKShader ShaderOf(Picture picture, SKRect target, float scale, SKShaderTileMode edge = SKShaderTileMode.Decal) =>
-        ShaderOf(picture.Pixels(scale), picture, target, scale, edge);
-
-    /// <param name="image">The picture's pixels, or a coloured copy.</param>
-    internal static SKShader ShaderOf(SKImage image, Picture picture, SKRect target, float scale, SKShaderTileMode edge)
+    internal static SKShader ShaderOf(Picture picture, SKRect target, float scale, SKShaderTileMode edge = SKShaderTileMode.Decal)
     {
-        var size = SKMatrix.CreateScale(target.Width / image.Width, target.Height / image.Height);
-        var place = size.PostConcat(SKMatrix.CreateTranslation(target.Left, target.Top));
-        return image.ToShader(edge, edge, Sampling.For(image, picture, scale), place);
+        var image = picture.Pixels(scale);
+        return image.ToShader(edge, edge, Sampling.For(image, picture, scale), Tiling.PlaceOf(image, target));
     }
 }

@@ -101,10 +101,7 @@ public class Sprite : Renderer
         var image = Picture!.Pixels(scale);
         var paint = tinted.Cheapest(ref image);
         var tile = SKRect.Create(target.Left, target.Top, Picture.Size.X, Picture.Size.Y);
-        using var shader = Shading.ShaderOf(image, Picture, tile, scale, SKShaderTileMode.Repeat);
-        paint.Shader = shader;
-        canvas.DrawRect(target, paint);
-        paint.Shader = null;
+        Tiling.Draw(canvas, image, tile, target, Sampling.For(image, Picture, scale), paint);
     }
 
     protected internal override void OnCopied(Component original) => Shading = Shading?.Copy();

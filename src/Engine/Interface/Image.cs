@@ -92,11 +92,9 @@ public sealed class Image : Graphic
 
     void DrawTiles(SKCanvas canvas, SKRect target, float scale, SKPaint tinted)
     {
-        using var shader = Shading.ShaderOf(Picture!, SKRect.Create(target.Left, target.Top, Picture!.Size.X, Picture.Size.Y), scale,
-            SKShaderTileMode.Repeat);
-        tinted.Shader = shader;
-        canvas.DrawRect(target, tinted);
-        tinted.Shader = null;
+        var image = Picture!.Pixels(scale);
+        var tile = SKRect.Create(target.Left, target.Top, Picture.Size.X, Picture.Size.Y);
+        Tiling.Draw(canvas, image, tile, target, Sampling.For(image, Picture, scale), tinted);
     }
 
     void ClipToFill(SKCanvas canvas, SKRect target)

@@ -56,10 +56,19 @@ sealed class PaintStroke(SKBitmap memory, SKBitmap original, float density) : ID
         if (pattern.Picture != brush.Pattern)
         {
             pattern.Shader?.Dispose();
-            var tile = SKRect.Create(0, 0, brush.Pattern.Size.X * density, brush.Pattern.Size.Y * density);
-            pattern = (brush.Pattern, Shading.ShaderOf(brush.Pattern, tile, density, SKShaderTileMode.Repeat));
+            using var tile = TileOf(brush.Pattern);
+            pattern = (brush.Pattern, tile.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat)); // pixel on pixel: the quickest way
         }
-        return pattern.Shader!.WithColorFilter(SKColorFilter.CreateBlendMode(brush.Color, SKBlendMode.Modulate));
+        return brush.Color == Color.White ? pattern.Shader!.WithLocalMatrix(SKMatrix.Identity)
+            : pattern.Shader!.WithColorFilter(SKColorFilter.CreateBlendMode(brush.Color, SKBlendMode.Modulate));
+    }
+
+    SKImage TileOf(Picture picture)
+    {
+        var size = Vector2.Max(Vector2.Round(picture.Size * density), Vector2.One);
+        using var surface = SKSurface.Create(new SKImageInfo((int)size.X, (int)size.Y));
+        surface.Canvas.DrawImage(picture.Pixels(density), SKRect.Create(size.X, size.Y), Sampling.Smooth);
+        return surface.Snapshot();
     }
 
     /// <summary>Prints keep their distance over all the strokes that follow each other.</summary>

@@ -170,7 +170,14 @@ public sealed class PaintSurface : IDisposable
     }
 
     /// <summary>A photograph of it as it is now, for keeping.</summary>
-    public Picture Copy() => Picture.From(SKImage.FromBitmap(memory), "painted", density);
+    public Picture Copy()
+    {
+        using var copy = new SKBitmap(memory.Info.WithColorType(SKImageInfo.PlatformColorType)); // a processor draws no other as quickly
+        using var pixels = memory.PeekPixels();
+        pixels.ReadPixels(copy.Info, copy.GetPixels(), copy.RowBytes);
+        copy.SetImmutable(); // so the image takes it over
+        return Picture.From(SKImage.FromBitmap(copy), "painted", density);
+    }
 
     public Vector2 ToPixel(Vector2 place) => (Picture.Pivot + new Vector2(place.X, -place.Y) * 100) * density;
 

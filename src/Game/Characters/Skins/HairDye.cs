@@ -91,6 +91,18 @@ public sealed class HairDye : IDisposable
     /// <summary>Dyes of another version of the game show as none.</summary>
     static int NumberOf(char letter) => letter - 'A' is >= 0 and var dye && dye < tones.Length ? dye : Bleached;
 
+    /// <summary>Until the grey hair is there, which takes the colours: who shows it sooner holds the game up.</summary>
+    public static Task Fetch(string hair)
+    {
+        var grey = from view in (string[])["front", "3_4"]
+                   from end in (string[])[".back", ".front", ".top"]
+                   let name = $"doll/dyed/{view}/{Split(hair).Hair}{end}"
+                   where Picture.Exists(name)
+                   select Picture.Load(name);
+        var all = grey.ToList();
+        return Delay.Until(() => all.TrueForAll(picture => picture.IsReady));
+    }
+
     /// <summary>The doll's hair shows it, whatever style she wears.</summary>
     public void Show(Skeleton doll) => doll.Repaint("hair", (view, piece, usual, joint) =>
     {

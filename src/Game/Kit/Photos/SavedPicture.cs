@@ -6,7 +6,14 @@ namespace Game.Kit.Photos;
 public static class SavedPicture
 {
     /// <summary>Stores a picture under a name, in place of an earlier one.</summary>
-    public static void Save(string name, Picture picture) => SafeFile.WriteAsync(PathOf(name), Encoder(picture)).Forget($"writing {name}");
+    public static void Save(string name, Picture picture) => Save([name], picture);
+
+    public static void Save(IReadOnlyList<string> names, Picture picture)
+    {
+        if (names.Count == 0) return;
+        var png = new Lazy<byte[]>(Encoder(picture));
+        foreach (var name in names) SafeFile.WriteAsync(PathOf(name), () => png.Value).Forget($"writing {name}");
+    }
 
     /// <summary>The stored picture, or null if there is none. The caller has to dispose it.</summary>
     public static Picture? Load(string name) => SafeFile.Read(PathOf(name), bytes => Decode(bytes, name)).Value;

@@ -22,6 +22,9 @@ sealed class SandPattern : Component
 
     PaintingTexture line = null!;
 
+    /// <summary>The furrows of a new choice, until they are ready.</summary>
+    Picture? next;
+
     /// <summary>How much is raked, from 0 to 1.</summary>
     public event Action<float>? OnProgress;
 
@@ -48,11 +51,24 @@ sealed class SandPattern : Component
     public void SetPatternType(SandPatternType type)
     {
         PatternType = type;
-        SpritePatternColored.Node.Active = SpritePatternLine.Node.Active = true;
+        SpritePatternColored.Node.Active = true;
         var lines = new PatternLineByType(type);
         SetPatternColoredLine(lines);
         SetColorPattern(SpritePatternColored.Tint);
-        line.SetColorMas(lines.PatternSpriteLine);
+        next = lines.PatternSpriteLine;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (next is { IsReady: true }) TakeNext();
+    }
+
+    void TakeNext()
+    {
+        if (next == null) return;
+        SpritePatternLine.Node.Active = true;
+        line.SetColorMas(next);
+        next = null;
     }
 
     public void SetPatternColoredLine(PatternLineByType lines) => SpritePatternColored.Picture = lines.PatternSpriteColoredLine;
@@ -61,6 +77,7 @@ sealed class SandPattern : Component
 
     public void Draw(Vector2 tip)
     {
+        TakeNext();
         var before = line.Progress;
         line.ChangeTextureForPainting(tip);
         if (line.Progress > before) OnProgress?.Invoke(line.Progress);
@@ -72,6 +89,7 @@ sealed class SandPattern : Component
     public void FastDraw()
     {
         if (PatternType == null) SetPatternType(SandPatternType.Type_1);
+        TakeNext();
         line.ColoredAllTexture();
         SpritePatternColored.FadeTo(Full, 0.6f);
     }

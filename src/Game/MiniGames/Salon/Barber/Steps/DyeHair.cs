@@ -18,6 +18,7 @@ sealed class DyeHair(BarberController barber, SelectableItemsPanel dyes, PhotoCa
     protected override async Task Work()
     {
         var hair = Barber.Hairs.GetHairsData(BarberController.Visit.hairNewIndex);
+        await HairDye.Fetch(hair.Name);
         BarberController.Visit.ClearCurlersData();
         Guest.Doll.Wear("hair", hair.Name);
         new HairDye { Density = 2 }.Show(Guest.Doll);

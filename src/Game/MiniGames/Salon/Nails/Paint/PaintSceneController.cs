@@ -248,7 +248,7 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         paint.Close();
         frames.Apply();
         skeletalCamera.Size = SkeletalNailSize;
-        Put(nailId, done.IsClear ? null : done.Paint.Surface.Copy());
+        Put(done.IsClear ? null : done.Paint.Surface.Copy(), nailId);
         nail = null;
         AudioController.PlaySound("sfx_all_nails");
         done.HideLope().Forget();
@@ -288,20 +288,18 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
     {
         AudioController.PlaySound("sfx_all_nails");
         foreach (var one in hand.listNails)
-        {
             if (one.Painted != look || look == null) Particles.Show(Effects.Stars, one.Node.WorldPosition);
-            Put(one.ID, look);
-        }
+        Put(look, [.. hand.listNails.Select(one => one.ID)]);
     }
 
     /// <summary>Every doll's nails are kept as pictures, too: "3_Nail_2".</summary>
-    void Put(int id, Picture? look)
+    void Put(Picture? look, params IEnumerable<int> nails)
     {
-        if (look == painted[id]) return;
-        painted[id] = hand.listNails[id].Painted = look;
-        var name = screensaver.ScreenShotName(id);
-        if (look != null) SavedPicture.Save(name, look);
-        else SavedPicture.Delete(name);
+        int[] changed = [.. nails.Where(id => look != painted[id])];
+        foreach (var id in changed) painted[id] = hand.listNails[id].Painted = look;
+        string[] names = [.. changed.Select(screensaver.ScreenShotName)];
+        if (look != null) SavedPicture.Save(names, look);
+        else foreach (var name in names) SavedPicture.Delete(name);
     }
 
     /// <summary>All nails become bare again, if the child really wants it.</summary>
