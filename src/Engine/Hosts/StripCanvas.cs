@@ -2,10 +2,13 @@ using SkiaSharp;
 
 namespace Engine.Hosts;
 
-/// <summary>A picture that is drawn without a graphics card: each core takes a strip of it.</summary>
+/// <summary>A picture that is drawn without a graphics card: all cores draw strips of it.</summary>
 sealed class StripCanvas : IDisposable
 {
-    const int MostStrips = 8;
+    const int MostCores = 8;
+
+    /// <summary>Water takes longer than the sky: who is done early takes another strip.</summary>
+    const int StripsPerCore = 2;
 
     public SKBitmap Picture { get; private set; } = new(1, 1);
 
@@ -19,19 +22,20 @@ sealed class StripCanvas : IDisposable
         using var recorder = new SKPictureRecorder();
         draw(recorder.BeginRecording(SKRect.Create(width, height)));
         using var drawing = recorder.EndRecording();
-        var strips = Math.Min(Math.Min(Environment.ProcessorCount, MostStrips), height);
-        Share(strips, strip => Fill(drawing, height * strip / strips, height * (strip + 1) / strips));
+        var cores = Math.Min(Environment.ProcessorCount, MostCores);
+        var strips = Math.Min(cores * StripsPerCore, height);
+        Share(strips, cores, strip => Fill(drawing, height * strip / strips, height * (strip + 1) / strips));
     }
 
     /// <summary>
     /// Workers help as soon as they are free. Nobody waits for one who hasn't begun, as <see cref="Parallel"/> would: while a scene loads,
     /// all are busy with its pictures, and the game would stand still.
     /// </summary>
-    static void Share(int parts, Action<int> work)
+    static void Share(int parts, int cores, Action<int> work)
     {
         var next = -1;
         var left = new CountdownEvent(parts);
-        for (var i = 1; i < parts; i++) ThreadPool.QueueUserWorkItem(_ => Help());
+        for (var i = 1; i < cores; i++) ThreadPool.QueueUserWorkItem(_ => Help());
         Help();
         left.Wait();
 
