@@ -29,6 +29,9 @@ public static class World
     /// <summary>After a scene has ended and the next one has come to life.</summary>
     public static event Action<Scene>? SceneChanged;
 
+    /// <summary>A scene is on its way.</summary>
+    internal static bool IsLoading => load is { IsOver: false };
+
     /// <summary>True from the wish to end the game on; the host ends it after this frame.</summary>
     public static bool IsQuitting { get; private set; }
 

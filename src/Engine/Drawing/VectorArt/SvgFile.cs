@@ -9,6 +9,9 @@ sealed record SvgFile(string Path)
     /// <summary>One processor stays free for the game, which moves on meanwhile.</summary>
     static readonly SemaphoreSlim workers = new(Math.Max(1, Environment.ProcessorCount - 1));
 
+    /// <summary>In play, the others may be needed to draw the screen.</summary>
+    static readonly SemaphoreSlim workersInPlay = new(Math.Max(1, Environment.ProcessorCount / 2));
+
     public Vector2 Size()
     {
         using var file = File.OpenRead(Path);
@@ -19,9 +22,10 @@ sealed record SvgFile(string Path)
 
     public static async Task<T> Work<T>(Func<T> work)
     {
-        await workers.WaitAsync().ConfigureAwait(false);
+        var free = World.IsLoading ? workers : workersInPlay;
+        await free.WaitAsync().ConfigureAwait(false);
         try { return await Task.Run(work).ConfigureAwait(false); }
-        finally { workers.Release(); }
+        finally { free.Release(); }
     }
 
     /// <summary>Takes some milliseconds; any thread may do it.</summary>
