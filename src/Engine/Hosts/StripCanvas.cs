@@ -10,6 +10,17 @@ sealed class StripCanvas : IDisposable
     /// <summary>Water takes longer than the sky: who is done early takes another strip.</summary>
     const int StripsPerCore = 2;
 
+    readonly int helpers = Math.Min(Environment.ProcessorCount, MostCores) - 1;
+    readonly SemaphoreSlim calls = new(0);
+
+    /// <summary>What is to be done now; null when everything is over.</summary>
+    volatile Action? help;
+
+    public StripCanvas()
+    {
+        for (var i = 0; i < helpers; i++) new Thread(AwaitCalls) { IsBackground = true, Name = "Strips" }.Start();
+    }
+
     public SKBitmap Picture { get; private set; } = new(1, 1);
 
     public void Draw(int width, int height, Action<SKCanvas> draw)
@@ -22,26 +33,34 @@ sealed class StripCanvas : IDisposable
         using var recorder = new SKPictureRecorder();
         draw(recorder.BeginRecording(SKRect.Create(width, height)));
         using var drawing = recorder.EndRecording();
-        var cores = Math.Min(Environment.ProcessorCount, MostCores);
-        var strips = Math.Min(cores * StripsPerCore, height);
-        Share(strips, cores, strip => Fill(drawing, height * strip / strips, height * (strip + 1) / strips));
+        var strips = Math.Min((helpers + 1) * StripsPerCore, height);
+        Share(strips, strip => Fill(drawing, height * strip / strips, height * (strip + 1) / strips));
     }
 
     /// <summary>
-    /// Workers help as soon as they are free. Nobody waits for one who hasn't begun, as <see cref="Parallel"/> would: while a scene loads,
-    /// all are busy with its pictures, and the game would stand still.
+    /// Helpers of its own: the usual workers may all be busy with pictures and sounds, and the game would stand still. Nobody waits for one
+    /// who hasn't begun.
     /// </summary>
-    static void Share(int parts, int cores, Action<int> work)
+    void Share(int parts, Action<int> work)
     {
         var next = -1;
         var left = new CountdownEvent(parts);
-        for (var i = 1; i < cores; i++) ThreadPool.QueueUserWorkItem(_ => Help());
-        Help();
-        left.Wait();
-
-        void Help()
+        help = () =>
         {
             for (int part; (part = Interlocked.Increment(ref next)) < parts; left.Signal()) work(part);
+        };
+        if (helpers > 0) calls.Release(helpers);
+        help();
+        left.Wait();
+    }
+
+    void AwaitCalls()
+    {
+        while (true)
+        {
+            calls.Wait();
+            if (help is not { } present) return;
+            present();
         }
     }
 
@@ -53,5 +72,10 @@ sealed class StripCanvas : IDisposable
         strip.Canvas.DrawPicture(drawing);
     }
 
-    public void Dispose() => Picture.Dispose();
+    public void Dispose()
+    {
+        help = null;
+        if (helpers > 0) calls.Release(helpers);
+        Picture.Dispose();
+    }
 }
