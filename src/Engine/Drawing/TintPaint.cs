@@ -33,12 +33,13 @@ sealed class TintPaint : IDisposable
     static SKColorFilter? FilterFor(Color tint) =>
         tint.WithAlpha(1) == Color.White ? null : SKColorFilter.CreateBlendMode(tint.WithAlpha(1), SKBlendMode.Modulate);
 
-    /// <param name="keepsPixels">They neither change nor go while somebody holds the image.</param>
-    public void Draw(SKCanvas canvas, SKImage image, SKRect target, SKSamplingOptions sampling, bool keepsPixels)
+    /// <param name="image">The picture's pixels.</param>
+    /// <param name="scale">How many pixels of the screen one pixel of the art covers.</param>
+    public void Draw(SKCanvas canvas, SKImage image, SKRect target, Picture picture, float scale)
     {
-        var isDear = keepsPixels && image.Width * image.Height >= Large && canvas.TotalMatrix is { SkewX: 0, SkewY: 0 };
+        var isDear = !picture.IsLive && image.Width * image.Height >= Large && canvas.TotalMatrix is { SkewX: 0, SkewY: 0 };
         var cheapest = isDear ? Cheapest(ref image) : paint;
-        canvas.DrawImage(image, target, sampling, cheapest);
+        canvas.DrawImage(image, target, Sampling.For(image, picture, scale), cheapest);
     }
 
     /// <summary>Without a filter, if there is a coloured copy: then that takes the place of the image.</summary>

@@ -71,6 +71,9 @@ public sealed class Picture : IDisposable
     /// <summary>From the left, top, right and bottom edge to the part on which other things are put.</summary>
     public Vector4 Padding { get; init; }
 
+    /// <summary>Its pixels change and go even while somebody holds them.</summary>
+    internal bool IsLive => live != null;
+
     /// <summary>Light without edges.</summary>
     bool IsSoft { get; init; }
 
@@ -161,7 +164,7 @@ public sealed class Picture : IDisposable
         if (isInParts) (mosaic ??= new(art!, Size)).Draw(canvas, RoundUp(scale * Sharpness), target, paint.Present, whole);
         else if (IsSoft && !Painter.HasCard && canvas.TotalMatrix is not { SkewX: 0, SkewY: 0 })
             SoftLight.Draw(canvas, on => on.DrawImage(whole, target, Sampling.For(whole, this, scale), paint.Present), target);
-        else paint.Draw(canvas, whole, target, Sampling.For(whole, this, scale), keepsPixels: live == null);
+        else paint.Draw(canvas, whole, target, this, scale);
     }
 
     /// <summary>Its colours end at its edges. Then they are smoothed when it is turned, which is dear.</summary>

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Engine.Drawing.Pictures;
@@ -15,7 +16,33 @@ static class Sampling
     /// <summary>A processor takes four times as long to mix two copies.</summary>
     static readonly SKSamplingOptions shrunkByProcessor = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
+    static readonly ConditionalWeakTable<SKImage, Task> copies = [];
+
     /// <param name="scale">How many pixels of the screen one pixel of the art covers.</param>
-    public static SKSamplingOptions For(SKImage image, Picture picture, float scale) =>
-        image.Width > picture.Size.X * scale * MuchSmaller ? Painter.HasCard ? shrunk : shrunkByProcessor : Smooth;
+    public static SKSamplingOptions For(SKImage image, Picture picture, float scale)
+    {
+        if (image.Width <= picture.Size.X * scale * MuchSmaller) return Smooth;
+        if (Painter.HasCard) return shrunk;
+        if (!PictureShelf.WorksAhead) return shrunkByProcessor;
+        return !picture.IsLive && copies.GetValue(image, MakeCopies).IsCompletedSuccessfully ? shrunkByProcessor : Smooth;
+    }
+
+    /// <summary>
+    /// The drawing library makes the copies when somebody first asks for them, and keeps them. All who draw a strip of the screen would do
+    /// it at once.
+    /// </summary>
+    static Task MakeCopies(SKImage image)
+    {
+        var small = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, shrunkByProcessor, SKMatrix.CreateScale(0.25f, 0.25f));
+        return SvgFile.Work(() =>
+        {
+            using (small)
+            using (var paint = new SKPaint { Shader = small })
+            using (var dot = SKSurface.Create(new SKImageInfo(1, 1)))
+            {
+                dot.Canvas.DrawPaint(paint);
+                return true;
+            }
+        });
+    }
 }
