@@ -17,9 +17,12 @@ public sealed unsafe class WindowHost(string title)
     /// <summary>The first scene takes the cover away in its first steps. The welcome picture stays until then.</summary>
     const int StepsToUncover = 4;
 
+    const int MillisecondsBetweenCalls = 500;
+
     SDL_Window* window;
     IWindowSurface? surface;
     int stepsBehindCover;
+    volatile bool isCalled;
     bool isMinimised, isFullScreen, isShown;
 
     /// <summary>Shows the first scene and returns the program's exit code when the player closes the window.</summary>
@@ -30,6 +33,7 @@ public sealed unsafe class WindowHost(string title)
         if (!DataFolder.Claim())
         {
             Log.Info("The game is already open.");
+            DataFolder.Call();
             return 0;
         }
         var picture = Task.Run(() => new WelcomePicture(welcome));
@@ -63,6 +67,8 @@ public sealed unsafe class WindowHost(string title)
             };
             World.Load(firstScene);
             using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndCleanly);
+            DataFolder.TakeCall();
+            using var calls = new Timer(_ => isCalled |= DataFolder.TakeCall(), null, MillisecondsBetweenCalls, MillisecondsBetweenCalls);
             using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndCleanly);
             Loop();
             World.RaiseQuitting();
@@ -124,6 +130,7 @@ public sealed unsafe class WindowHost(string title)
         {
             TakeEvents();
             FollowSleep();
+            if (isCalled) ComeForward();
             var now = watch.Elapsed.TotalSeconds;
             World.Step((float)(now - before));
             before = now;
@@ -189,6 +196,14 @@ public sealed unsafe class WindowHost(string title)
         if (isMinimised == minimised) return;
         isMinimised = minimised;
         World.RaisePaused(minimised);
+    }
+
+    /// <summary>Somebody started the game again.</summary>
+    void ComeForward()
+    {
+        isCalled = false;
+        if (isMinimised) SDL_RestoreWindow(window);
+        SDL_RaiseWindow(window);
     }
 
     void FollowSize()

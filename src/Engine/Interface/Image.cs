@@ -94,6 +94,7 @@ public sealed class Image : Graphic
     {
         var image = Picture!.Pixels(scale);
         var tile = SKRect.Create(target.Left, target.Top, Picture.Size.X, Picture.Size.Y);
+        tinted.IsAntialias = false; // neighbours would show a line between them
         Tiling.Draw(canvas, image, tile, target, Sampling.For(image, Picture, scale), tinted);
     }
 

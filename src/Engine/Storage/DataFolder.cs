@@ -32,6 +32,25 @@ public static class DataFolder
         }
     }
 
+    /// <summary>Asks the copy that has the folder to show itself: it may be minimised, or lie behind other windows.</summary>
+    public static void Call() => Try(() => File.WriteAllText(PathOf("called"), ""));
+
+    /// <summary>Whether another copy has called since the last question.</summary>
+    public static bool TakeCall() => File.Exists(PathOf("called")) && Try(() => File.Delete(PathOf("called")));
+
+    static bool Try(Action change)
+    {
+        try
+        {
+            change();
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
     internal static void Release() => claim?.Dispose();
 
     /// <summary>The whole path of a file in this folder; a whole path stays as it is.</summary>

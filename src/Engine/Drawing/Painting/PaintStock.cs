@@ -71,11 +71,12 @@ public static class PaintStock
         }
     }
 
-    internal static void Close(Scene scene)
+    /// <param name="scene">Whose end has come; none: everything is over.</param>
+    internal static void Close(Scene? scene = null)
     {
         lock (gate)
         {
-            if (user == scene) user = null;
+            if (scene == null || user == scene) user = null;
             FreeUnused();
         }
     }

@@ -108,6 +108,7 @@ static class PictureShelf
 
     public static void Reset()
     {
+        PaintStock.Close();
         BeginFrame();
         foreach (var place in places.Values) place.Picture.Dispose();
         places.Clear();

@@ -23,7 +23,7 @@ static class Sampling
     {
         if (image.Width <= picture.Size.X * scale * MuchSmaller) return Smooth;
         if (Painter.HasCard) return shrunk;
-        if (!PictureShelf.WorksAhead) return shrunkByProcessor;
+        if (!PictureShelf.WorksAhead || !Painter.IsOnScreen) return shrunkByProcessor;
         return !picture.IsLive && copies.GetValue(image, MakeCopies).IsCompletedSuccessfully ? shrunkByProcessor : Smooth;
     }
 

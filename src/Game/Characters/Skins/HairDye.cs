@@ -95,8 +95,9 @@ public sealed class HairDye : IDisposable
     public static Task Fetch(string hair)
     {
         var grey = from view in (string[])["front", "3_4"]
-                   from end in (string[])[".back", ".front", ".top"]
-                   let name = $"doll/dyed/{view}/{Split(hair).Hair}{end}"
+                   from piece in (string[])[".back", ".front", ".top"]
+                   from things in (string[])["", ".things"]
+                   let name = $"doll/dyed/{view}/{hair}{piece}{things}"
                    where Picture.Exists(name)
                    select Picture.Load(name);
         var all = grey.ToList();

@@ -1,4 +1,3 @@
-using Game.Characters;
 using Game.Characters.Emoji;
 using Game.Characters.Skins;
 using Game.Characters.Voices;
@@ -178,7 +177,7 @@ public sealed class IterationBarberScene : Scene
     /// <summary>She turns to the child, who sees the new hair as it was painted.</summary>
     async Task ShowHair()
     {
-        await HairDye.Fetch(guest.Skin.GetCurrentSkinByItemType(ItemType.Hair));
+        await HairDye.Fetch(guest.Doll.Worn("hair"));
         guest.Doll.Node.Scale = new(Size);
         guest.Skin.Front(true);
         guest.Doll.Play("idle_0", loop: true);

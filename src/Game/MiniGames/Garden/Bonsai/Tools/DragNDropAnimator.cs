@@ -45,7 +45,7 @@ sealed class WireAnimator : DragNDropAnimator
 {
     public override async Task AnimateInteraction(Vector2 place)
     {
-        Graphics.TurnTo(-360, 1);
+        Graphics.TurnBy(-360, 1);
         await Graphics.ScaleTo(0, 1).With(Ease.InBack);
     }
 }

@@ -22,8 +22,8 @@ sealed class SandPattern : Component
 
     PaintingTexture line = null!;
 
-    /// <summary>The furrows of a new choice, until they are ready.</summary>
-    Picture? next;
+    /// <summary>A new choice, until its pictures are ready.</summary>
+    PatternLineByType? next;
 
     /// <summary>How much is raked, from 0 to 1.</summary>
     public event Action<float>? OnProgress;
@@ -34,7 +34,7 @@ sealed class SandPattern : Component
     /// <summary>Null before the first choice.</summary>
     public SandPatternType? PatternType { get; private set; }
 
-    public float Progress => PatternType == null ? 0 : line.Progress;
+    public float Progress => PatternType == null || next != null ? 0 : line.Progress;
 
     public static SandPattern AddTo(Node sand)
     {
@@ -51,24 +51,22 @@ sealed class SandPattern : Component
     public void SetPatternType(SandPatternType type)
     {
         PatternType = type;
-        SpritePatternColored.Node.Active = true;
-        var lines = new PatternLineByType(type);
-        SetPatternColoredLine(lines);
+        next = new(type);
         SetColorPattern(SpritePatternColored.Tint);
-        next = lines.PatternSpriteLine;
     }
 
     protected override void OnUpdate()
     {
-        if (next is { IsReady: true }) TakeNext();
+        if (next is { PatternSpriteLine.IsReady: true, PatternSpriteColoredLine.IsReady: true }) TakeNext();
     }
 
     void TakeNext()
     {
-        if (next == null) return;
-        SpritePatternLine.Node.Active = true;
-        line.SetColorMas(next);
+        if (next is not { } lines) return;
         next = null;
+        SpritePatternColored.Node.Active = SpritePatternLine.Node.Active = true;
+        SetPatternColoredLine(lines);
+        line.SetColorMas(lines.PatternSpriteLine);
     }
 
     public void SetPatternColoredLine(PatternLineByType lines) => SpritePatternColored.Picture = lines.PatternSpriteColoredLine;
