@@ -72,7 +72,7 @@ public sealed class Picture : IDisposable
     public Vector4 Padding { get; init; }
 
     /// <summary>Its pixels change and go even while somebody holds them.</summary>
-    internal bool IsLive => live != null;
+    public bool IsLive => live != null;
 
     /// <summary>Light without edges.</summary>
     bool IsSoft { get; init; }

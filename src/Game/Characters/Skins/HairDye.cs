@@ -116,11 +116,9 @@ public sealed class HairDye : IDisposable
     /// <param name="corner">Of the picture, in pixels of the art from the head's joint.</param>
     Picture Paint(string name, Vector2 corner)
     {
-        using var surface = new PaintSurface(Picture.Load(name), Density);
         var plain = IsPlain ? shades[cells[0]] : null;
-        Parallel.For(0, surface.Height, y =>
+        return Recoloring.Of(Picture.Load(name), Density, (y, row) =>
         {
-            var row = surface.Pixels.Slice(y * surface.Width, surface.Width);
             for (var x = 0; x < row.Length; x++)
             {
                 var alpha = row[x] >> 24;
@@ -128,10 +126,7 @@ public sealed class HairDye : IDisposable
                 var grey = (int)Math.Min(255, (row[x] & 255) * 255 / alpha);
                 row[x] = Faded(plain?[grey] ?? At(corner + new Vector2(x, y) / Density, grey), alpha);
             }
-        });
-        surface.Changed();
-        if (Picture.Exists(name + ".things")) surface.Stamp(Picture.Load(name + ".things"), default);
-        return surface.Copy();
+        }, over: Picture.Exists(name + ".things") ? Picture.Load(name + ".things") : null);
     }
 
     /// <summary>Neighbouring dyes run into each other.</summary>

@@ -23,17 +23,26 @@ public static class SavedPicture
     static string PathOf(string name) => $"pictures/{name}.png";
 
     /// <summary>
-    /// Copies the pixels at once, and returns what makes a PNG of them. That takes long, and works on any thread, also after the picture
+    /// Keeps the picture as it is now, and returns what makes a PNG of it. That takes long, and works on any thread, also after the picture
     /// was disposed.
     /// </summary>
     internal static Func<byte[]> Encoder(Picture picture)
     {
-        var pixels = SKBitmap.FromImage(picture.Pixels(1));
+        var image = picture.Pixels(1);
+        using var copy = picture.IsLive ? SKBitmap.FromImage(image) : null;
+        using var kept = copy == null ? null : SKImage.FromBitmap(copy);
+        var (size, look) = (new SKImageInfo(image.Width, image.Height), (kept ?? image).ToShader());
         return () =>
         {
-            using (pixels)
-            using (var png = pixels.Encode(SKEncodedImageFormat.Png, 100))
+            using (look)
+            using (var paint = new SKPaint { Shader = look, BlendMode = SKBlendMode.Src })
+            using (var surface = SKSurface.Create(size))
+            {
+                surface.Canvas.DrawPaint(paint);
+                using var drawn = surface.Snapshot();
+                using var png = drawn.Encode(SKEncodedImageFormat.Png, 100);
                 return png.ToArray();
+            }
         };
     }
 

@@ -1,0 +1,42 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Engine.Drawing.Painting;
+
+/// <summary>Gives each pixel of a row another colour. They are like <see cref="PaintSurface.Pixels"/>.</summary>
+public delegate void RecoloredRow(int y, Span<uint> pixels);
+
+/// <summary>A picture in other colours, quicker than by a <see cref="PaintSurface"/>: nothing is painted on it afterwards.</summary>
+public static class Recoloring
+{
+    const uint GreenAndAlpha = 0xFF00FF00, Low = 0xFF;
+
+    /// <param name="density">Pixels for each pixel of the art.</param>
+    /// <param name="over">Lies on it in its own colours.</param>
+    public static Picture Of(Picture picture, float density, RecoloredRow recolor, Picture? over = null)
+    {
+        var size = Vector2.Max(picture.Size * density, Vector2.One);
+        var info = new SKImageInfo((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y), SKImageInfo.PlatformColorType);
+        using var bitmap = new SKBitmap(info, SKBitmapAllocFlags.ZeroPixels);
+        using (var canvas = new SKCanvas(bitmap))
+        {
+            canvas.DrawImage(picture.Pixels(density), SKRect.Create(size.X, size.Y), Sampling.Smooth);
+            var isRedFirst = info.ColorType == SKColorType.Rgba8888;
+            Parallel.For(0, info.Height, y =>
+            {
+                var row = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()).Slice(y * info.Width, info.Width);
+                if (!isRedFirst) SwapRedAndBlue(row);
+                recolor(y, row);
+                if (!isRedFirst) SwapRedAndBlue(row);
+            });
+            if (over != null) canvas.DrawImage(over.Pixels(density), SKRect.Create(size.X, size.Y), Sampling.Smooth);
+        }
+        bitmap.SetImmutable(); // so the image takes it over
+        return Picture.From(SKImage.FromBitmap(bitmap), "recolored", density);
+    }
+
+    static void SwapRedAndBlue(Span<uint> pixels)
+    {
+        foreach (ref var pixel in pixels) pixel = pixel & GreenAndAlpha | pixel >> 16 & Low | (pixel & Low) << 16;
+    }
+}
