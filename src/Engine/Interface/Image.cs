@@ -48,7 +48,7 @@ public sealed class Image : Graphic
 
     protected override Vector2 NaturalSize => Picture?.Size ?? new(100);
 
-    internal override bool IsMade(float scale) => Picture?.IsMade(scale) != false;
+    internal override bool IsMade(float scale) => Picture?.IsMade(ScaleIn(Target(), scale)) != false;
 
     protected internal override void Draw(SKCanvas canvas, float scale)
     {
@@ -74,6 +74,12 @@ public sealed class Image : Graphic
         return new(area.Min.X, -area.Max.Y, area.Max.X, -area.Min.Y);
     }
 
+    bool IsSliced => Mode != ImageMode.Simple && Slices != default;
+
+    /// <summary>How many pixels of the screen one pixel of the picture covers there.</summary>
+    float ScaleIn(SKRect target, float scale) => Mode == ImageMode.Tiled || IsSliced
+        ? scale : scale * Math.Max(target.Width / Picture!.Size.X, target.Height / Picture.Size.Y);
+
     void DrawWhole(SKCanvas canvas, SKRect target, float scale)
     {
         if (Picture == null)
@@ -85,9 +91,8 @@ public sealed class Image : Graphic
         paint ??= new();
         var tinted = paint.For(Tint);
         if (Mode == ImageMode.Tiled) DrawTiles(canvas, target, scale, tinted);
-        else if (Mode != ImageMode.Simple && Slices != default)
-            SlicedDrawing.Draw(canvas, Picture.Pixels(scale), Picture.Size, Slices, target, tinted);
-        else Picture.Draw(canvas, target, scale * Math.Max(target.Width / Picture.Size.X, target.Height / Picture.Size.Y), paint);
+        else if (IsSliced) SlicedDrawing.Draw(canvas, Picture.Pixels(scale), Picture.Size, Slices, target, tinted);
+        else Picture.Draw(canvas, target, ScaleIn(target, scale), paint);
     }
 
     void DrawTiles(SKCanvas canvas, SKRect target, float scale, SKPaint tinted)
