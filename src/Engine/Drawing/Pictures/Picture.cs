@@ -141,7 +141,7 @@ public sealed class Picture : IDisposable
         lastNear = Time.RealNow;
         var wanted = Math.Min(scale * Sharpness, largest);
         var step = Math.Min(RoundUp(wanted), largest);
-        TakeWork(step);
+        TakeWork();
         if (image != null && wanted <= imageScale * Tolerance && !HasLongBeenTooLarge(step)) return image;
         lastLargeUse = Time.RealNow; // it may be shown large and small at once
         if (image != null && PictureShelf.WorksAhead) Make(step); // it becomes sharper in a moment
@@ -250,14 +250,13 @@ public sealed class Picture : IDisposable
     /// <summary>How large it was made; 0 if nobody has looked at it.</summary>
     internal float Scale => image == null ? 0 : imageScale;
 
-    void TakeWork(float wanted)
+    /// <summary>Also if it is far too large: a smaller one follows in a moment.</summary>
+    void TakeWork()
     {
         if (work == null || (image != null && !(work.IsCompleted && FrameBudget.IsLeft))) return;
         var done = work;
         work = null;
-        var made = done.GetAwaiter().GetResult();
-        if (image == null && IsFarTooLarge(wanted)) made.Dispose();
-        else Replace(made, workScale);
+        Replace(done.GetAwaiter().GetResult(), workScale);
     }
 
     void Replace(SKImage made, float scale)
