@@ -58,6 +58,8 @@ sealed class CutPathController : Component
 
     async Task CutOut(DressData dress, int piece)
     {
+        var cut = Picture.Load(Atelier.Art[dress.CutOf(piece)]);
+        await Delay.Until(() => cut.IsReady);
         CurrentPart = CutPartController.AddTo(pieceOfCloth, dress, piece);
         AudioController.PlaySound("sfx_drag_dress_into_box");
         DownCloth(false);
