@@ -127,6 +127,7 @@ public sealed class PictureShelfTests : IDisposable
     {
         PictureShelf.WorksAhead = true;
         var picture = Picture.Load("room/plant");
+        Assert.True(SpinWait.SpinUntil(() => picture.IsMade(0.125f), 10_000));
         var small = picture.Pixels(0.125f);
         var width = small.Width;
         Assert.Same(small, picture.Pixels(1));

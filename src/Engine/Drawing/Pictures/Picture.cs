@@ -39,6 +39,9 @@ public sealed class Picture : IDisposable
     /// <summary>Shown instead when the camera is near.</summary>
     Mosaic? mosaic;
 
+    /// <summary>It came from a file, and has no pixels before it is shown.</summary>
+    bool isPacked;
+
     /// <summary>Its pixels lie on the graphics card only, unless somebody reads them: nothing is kept twice.</summary>
     bool isOnCard, isRead;
 
@@ -98,6 +101,15 @@ public sealed class Picture : IDisposable
         Pivot = new Vector2(image.Width, image.Height) / scale / 2,
     };
 
+    /// <summary>A photograph as it lay on the disk; null if it is none. The caller keeps and disposes it.</summary>
+    public static Picture? From(byte[] file, string name)
+    {
+        if (SKImage.FromEncodedData(file) is not { } image) return null;
+        var picture = From(image, name);
+        picture.isPacked = true;
+        return picture;
+    }
+
     public static bool Exists(string name) => PathOf(name) != null;
 
     static string? PathOf(string name) => Assets.Find($"art/{name}.svg") ?? Assets.Find($"{name}.svg");
@@ -137,6 +149,7 @@ public sealed class Picture : IDisposable
     SKImage Made(float scale, float largest)
     {
         if (live != null) return live();
+        if (isPacked) Unpack(wait: true);
         if (art == null) return image!;
         lastNear = Time.RealNow;
         var wanted = Math.Min(scale * Sharpness, largest);
@@ -191,6 +204,7 @@ public sealed class Picture : IDisposable
     /// </summary>
     internal bool IsMade(float scale)
     {
+        if (isPacked && PictureShelf.WorksAhead) return Unpack(wait: false);
         if (image != null || art == null || !PictureShelf.WorksAhead) return true;
         if (IsReady && (work == null || IsFarTooLarge(scale * Sharpness)))
         {
@@ -198,6 +212,17 @@ public sealed class Picture : IDisposable
             Prepare(scale * Sharpness);
         }
         return IsReady;
+    }
+
+    /// <summary>Left to the drawing library, all who draw a strip of the screen would do it at once.</summary>
+    bool Unpack(bool wait)
+    {
+        var packed = image!;
+        work ??= SvgFile.Work(() => packed.ToRasterImage(ensurePixelData: true));
+        if (!wait && !work.IsCompleted) return false;
+        Replace(work.GetAwaiter().GetResult(), imageScale);
+        (work, isPacked) = (null, false);
+        return true;
     }
 
     /// <summary>The guess, before anybody had looked.</summary>
@@ -268,8 +293,10 @@ public sealed class Picture : IDisposable
     /// <summary>Gives the memory back. Vector art that is still shown somewhere makes itself anew.</summary>
     public void Dispose()
     {
+        var packed = isPacked && work != null ? image : null; // a worker still reads it
         work?.ContinueWith(done => done.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
-        image?.Dispose();
+        if (packed == null) image?.Dispose();
+        else work!.ContinueWith(_ => packed.Dispose());
         mosaic?.Dispose();
         (work, image, judged, mosaic) = (null, null, null, null);
     }

@@ -46,6 +46,5 @@ public static class SavedPicture
         };
     }
 
-    internal static Picture? Decode(byte[] png, string name) =>
-        SKImage.FromEncodedData(png) is { } image ? Picture.From(image, name) : null;
+    internal static Picture? Decode(byte[] png, string name) => Picture.From(png, name);
 }
