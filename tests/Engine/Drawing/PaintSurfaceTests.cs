@@ -52,7 +52,6 @@ public class PaintSurfaceTests
         empty.Stroke(left, right * 2, new Brush(0.6f) { Color = Color.Black });
         Assert.Equal((1f, 1f), (empty.ShareVisible, empty.ShareChanged));
         empty.Stroke(left, right, new Brush(0.3f) { Softness = 0.5f });
-        empty.Stroke(left, right, new Brush(0.3f) { Pattern = HalfWhite() });
         empty.Stamp(HalfWhite(), default, 2, 45, Color.Hex("#FF0000"));
         empty.Smudge(right, left, 0.3f);
         Assert.Equal(Color.Clear.A, empty.ColorAt(new(-0.2f, 0)).A);

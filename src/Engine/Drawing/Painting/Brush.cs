@@ -18,7 +18,4 @@ public sealed record Brush(float Radius)
 
     /// <summary>How far the prints of a picture or a soft brush are apart, as a share of the radius.</summary>
     public float Spacing { get; init; } = 0.25f;
-
-    /// <summary>Covers the whole surface again and again, in the brush's colour; strokes uncover it. For hard brushes.</summary>
-    public Picture? Pattern { get; init; }
 }

@@ -3,14 +3,13 @@ using SkiaSharp;
 namespace Engine.Drawing.Painting;
 
 /// <summary>Draws strokes into a bitmap; restoring takes the colours from the original.</summary>
-sealed class PaintStroke(SKBitmap memory, SKBitmap original, float density) : IDisposable
+sealed class PaintStroke(SKBitmap memory, SKBitmap original) : IDisposable
 {
     static readonly SKColor[] softDot = [SKColors.White, SKColors.White.WithAlpha(0)];
 
     readonly SKCanvas canvas = new(memory);
     readonly SKPaint paint = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Round };
     SKShader? before;
-    (Picture? Picture, SKShader? Shader) pattern;
     Vector2 lastEnd = new(float.NaN);
     float untilPrint;
 
@@ -33,12 +32,11 @@ sealed class PaintStroke(SKBitmap memory, SKBitmap original, float density) : ID
 
     void DrawLine(Vector2 from, Vector2 to, Brush brush, float radius)
     {
-        using var ink = brush.Mode is BrushMode.Paint or BrushMode.Recolor ? Ink(brush) : null;
         (paint.Color, paint.Shader, paint.BlendMode) = brush.Mode switch
         {
             BrushMode.Erase => (SKColors.Black, null, SKBlendMode.DstOut),
             BrushMode.Restore => (SKColors.Black, Before, SKBlendMode.Src),
-            _ => (ink == null ? (SKColor)brush.Color : SKColors.Black, ink, Over(brush)),
+            _ => (brush.Color, null, Over(brush)),
         };
         paint.StrokeWidth = radius * 2;
         paint.Style = from == to ? SKPaintStyle.Fill : SKPaintStyle.Stroke;
@@ -48,28 +46,6 @@ sealed class PaintStroke(SKBitmap memory, SKBitmap original, float density) : ID
     }
 
     static SKBlendMode Over(Brush brush) => brush.Mode == BrushMode.Recolor ? SKBlendMode.SrcATop : SKBlendMode.SrcOver;
-
-    /// <summary>The brush's pattern in its colour; none if the plain colour does.</summary>
-    SKShader? Ink(Brush brush)
-    {
-        if (brush.Pattern == null) return null;
-        if (pattern.Picture != brush.Pattern)
-        {
-            pattern.Shader?.Dispose();
-            using var tile = TileOf(brush.Pattern);
-            pattern = (brush.Pattern, tile.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat)); // pixel on pixel: the quickest way
-        }
-        return brush.Color == Color.White ? pattern.Shader!.WithLocalMatrix(SKMatrix.Identity)
-            : pattern.Shader!.WithColorFilter(SKColorFilter.CreateBlendMode(brush.Color, SKBlendMode.Modulate));
-    }
-
-    SKImage TileOf(Picture picture)
-    {
-        var size = Vector2.Max(Vector2.Round(picture.Size * density), Vector2.One);
-        using var surface = SKSurface.Create(new SKImageInfo((int)size.X, (int)size.Y));
-        surface.Canvas.DrawImage(picture.Pixels(density), SKRect.Create(size.X, size.Y), Sampling.Smooth);
-        return surface.Snapshot();
-    }
 
     /// <summary>Prints keep their distance over all the strokes that follow each other.</summary>
     void DrawPrints(Vector2 from, Vector2 to, Brush brush, float radius)
@@ -135,7 +111,6 @@ sealed class PaintStroke(SKBitmap memory, SKBitmap original, float density) : ID
     {
         canvas.Dispose();
         before?.Dispose();
-        pattern.Shader?.Dispose();
         paint.Dispose();
     }
 }

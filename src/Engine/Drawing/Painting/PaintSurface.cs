@@ -37,7 +37,7 @@ public sealed class PaintSurface : IDisposable
         var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
         (memory, original) = (PaintStock.Take(info), PaintStock.Take(info));
         texture = new(memory);
-        stroke = new(memory, original, density);
+        stroke = new(memory, original);
         count = new(memory, original);
         smear = new(memory);
         Picture = Picture.Live("painted", size, texture.Image);

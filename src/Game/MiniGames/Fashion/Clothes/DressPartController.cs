@@ -61,7 +61,7 @@ sealed class DressPartController : Component, IPointerDown, IPointerUp
     {
         var shape = cloth.Picture!;
         using var whole = print.On(shape, ground, TextureController.Density);
-        TextureController.SetColorMas(whole.Picture, isPainted ? TextureController.Surface.Picture : null);
+        TextureController.SetColorMas(whole, isPainted ? TextureController.Surface.Picture : null);
         isPainted = true;
     }
 

@@ -1,8 +1,12 @@
+using SkiaSharp;
+
 namespace Game.MiniGames.Fashion.Clothes;
 
 /// <summary>A pattern that is sprayed on, again and again over the whole part, on a ground of one colour.</summary>
 sealed record Print(int Id)
 {
+    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
+
     public static readonly IReadOnlyList<Print> All = [.. Enumerable.Range(0, 10).Select(id => new Print(id))];
 
     /// <summary>A scrap of cloth with it.</summary>
@@ -14,12 +18,16 @@ sealed record Print(int Id)
     public Color MainColor => Atelier.ColorOf(Tile, "ground");
 
     /// <summary>A whole part with this print. The caller disposes it.</summary>
-    public PaintSurface On(Picture shape, Color ground, float density)
+    public Picture On(Picture shape, Color ground, float density)
     {
-        var cloth = new PaintSurface(shape.Size, density) { Shape = shape };
-        var all = new Brush(shape.Size.Length() / 100) { Color = ground };
-        cloth.Stroke(default, default, all);
-        cloth.Stroke(default, default, all with { Color = Color.White, Pattern = Picture.Load(Atelier.Art[Tile]) });
-        return cloth;
+        var (size, tile) = (shape.Size * density, Picture.Load(Atelier.Art[Tile]));
+        using var cloth = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y)));
+        cloth.Canvas.DrawImage(shape.Pixels(density), SKRect.Create(size.X, size.Y), smooth);
+        cloth.Canvas.DrawColor(ground, SKBlendMode.SrcIn);
+        using var inside = new SKPaint { BlendMode = SKBlendMode.SrcATop };
+        var (step, motif) = (tile.Size * density, tile.Pixels(density));
+        for (var y = 0f; y < size.Y; y += step.Y)
+            for (var x = 0f; x < size.X; x += step.X) cloth.Canvas.DrawImage(motif, SKRect.Create(x, y, step.X, step.Y), smooth, inside);
+        return Picture.From(cloth.Snapshot(), "print", density);
     }
 }
