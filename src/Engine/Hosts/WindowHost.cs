@@ -202,6 +202,7 @@ public sealed unsafe class WindowHost(string title)
     void ComeForward()
     {
         isCalled = false;
+        SDL_SetHint(SDL_HINT_FORCE_RAISEWINDOW, "1");
         if (isMinimised) SDL_RestoreWindow(window);
         SDL_RaiseWindow(window);
     }

@@ -69,7 +69,8 @@ public sealed class PaintSurface : IDisposable
     {
         using var canvas = new SKCanvas(bitmap);
         var (corner, size) = (ToPixel(at) - picture.Pivot * density, picture.Size * density);
-        canvas.DrawImage(picture.Pixels(density), SKRect.Create(corner.X, corner.Y, size.X, size.Y), Sampling.Smooth);
+        var pixels = picture.Pixels(density);
+        canvas.DrawImage(pixels, SKRect.Create(corner.X, corner.Y, size.X, size.Y), Sampling.For(pixels, picture, density));
         return bitmap;
     }
 
@@ -172,7 +173,7 @@ public sealed class PaintSurface : IDisposable
     /// <summary>A photograph of it as it is now, for keeping.</summary>
     public Picture Copy()
     {
-        using var copy = new SKBitmap(memory.Info.WithColorType(SKImageInfo.PlatformColorType)); // a processor draws no other as quickly
+        using var copy = PaintStock.Take(memory.Info.WithColorType(SKImageInfo.PlatformColorType)); // a processor draws no other as quickly
         using var pixels = memory.PeekPixels();
         pixels.ReadPixels(copy.Info, copy.GetPixels(), copy.RowBytes);
         copy.SetImmutable(); // so the image takes it over

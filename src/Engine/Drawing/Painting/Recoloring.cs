@@ -20,7 +20,8 @@ public static class Recoloring
         using var bitmap = new SKBitmap(info, SKBitmapAllocFlags.ZeroPixels);
         using (var canvas = new SKCanvas(bitmap))
         {
-            canvas.DrawImage(picture.Pixels(density), SKRect.Create(size.X, size.Y), Sampling.Smooth);
+            var pixels = picture.Pixels(density);
+            canvas.DrawImage(pixels, SKRect.Create(size.X, size.Y), Sampling.For(pixels, picture, density));
             var isRedFirst = info.ColorType == SKColorType.Rgba8888;
             Parallel.For(0, info.Height, y =>
             {

@@ -149,7 +149,7 @@ public sealed class Picture : IDisposable
     SKImage Made(float scale, float largest)
     {
         if (live != null) return live();
-        if (isPacked) Unpack(wait: true);
+        if (isPacked) Unpack();
         if (art == null) return image!;
         lastNear = Time.RealNow;
         var wanted = Math.Min(scale * Sharpness, largest);
@@ -165,6 +165,7 @@ public sealed class Picture : IDisposable
     /// <summary>Draws all of it into the target. Seen from near by an upright camera, it is made in parts.</summary>
     internal void Draw(SKCanvas canvas, SKRect target, float scale, TintPaint paint)
     {
+        if (isPacked && Painter.IsOnScreen && !IsMade(scale)) return; // an album that is leafed through never stops
         var isInParts = art != null && PictureShelf.WorksAhead && canvas.TotalMatrix is { SkewX: 0, SkewY: 0 };
         var largestWhole = LargestScale(isInParts ? MostScreens * Screen.Width * Screen.Height : MostPixels);
         isInParts &= scale * Sharpness > largestWhole;
@@ -204,7 +205,7 @@ public sealed class Picture : IDisposable
     /// </summary>
     internal bool IsMade(float scale)
     {
-        if (isPacked && PictureShelf.WorksAhead) return Unpack(wait: false);
+        if (isPacked && PictureShelf.WorksAhead) return UnpackAhead();
         if (image != null || art == null || !PictureShelf.WorksAhead) return true;
         if (IsReady && (work == null || IsFarTooLarge(scale * Sharpness)))
         {
@@ -214,15 +215,21 @@ public sealed class Picture : IDisposable
         return IsReady;
     }
 
-    /// <summary>Left to the drawing library, all who draw a strip of the screen would do it at once.</summary>
-    bool Unpack(bool wait)
+    bool UnpackAhead()
     {
         var packed = image!;
         work ??= SvgFile.Work(() => packed.ToRasterImage(ensurePixelData: true));
-        if (!wait && !work.IsCompleted) return false;
-        Replace(work.GetAwaiter().GetResult(), imageScale);
+        if (work.IsCompleted) Unpack();
+        return !isPacked;
+    }
+
+    /// <summary>Left to the drawing library, all who draw a strip of the screen would do it at once.</summary>
+    void Unpack()
+    {
+        var packed = image!;
+        image = work?.GetAwaiter().GetResult() ?? packed.ToRasterImage(ensurePixelData: true);
         (work, isPacked) = (null, false);
-        return true;
+        packed.Dispose();
     }
 
     /// <summary>The guess, before anybody had looked.</summary>

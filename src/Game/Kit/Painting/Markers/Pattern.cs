@@ -8,7 +8,7 @@ namespace Game.Kit.Painting.Markers;
 /// </summary>
 public sealed class Pattern : DrawableMarker
 {
-    uint[] pixels = [];
+    SKBitmap? drawn;
     int width, height;
 
     public Picture? Sprite
@@ -25,17 +25,16 @@ public sealed class Pattern : DrawableMarker
     void Read(Picture picture)
     {
         (width, height) = ((int)picture.Size.X, (int)picture.Size.Y);
-        using var drawn = PaintStock.Take(new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using (var canvas = new SKCanvas(drawn))
-            canvas.DrawImage(picture.Pixels(1), SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear));
-        if (pixels.Length != width * height) pixels = new uint[width * height];
-        MemoryMarshal.Cast<byte, uint>(drawn.GetPixelSpan()).CopyTo(pixels);
+        drawn?.Dispose();
+        drawn = PaintStock.Take(new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(drawn);
+        canvas.DrawImage(picture.Pixels(1), SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear));
     }
 
     public override Color GetPixel(int x, int y)
     {
-        if (width == 0) throw new InvalidOperationException("The pattern has no picture.");
-        var pixel = pixels[y % height * width + x % width];
+        if (drawn == null) throw new InvalidOperationException("The pattern has no picture.");
+        var pixel = MemoryMarshal.Cast<byte, uint>(drawn.GetPixelSpan())[y % height * width + x % width];
         var alpha = pixel >> 24;
         return alpha == 0 ? Color.Clear
             : new Color(pixel & 255, pixel >> 8 & 255, pixel >> 16 & 255, alpha) * new Color(1f / alpha, 1f / alpha, 1f / alpha, 1 / 255f);

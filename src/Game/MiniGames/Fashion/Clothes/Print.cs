@@ -5,7 +5,7 @@ namespace Game.MiniGames.Fashion.Clothes;
 /// <summary>A pattern that is sprayed on, again and again over the whole part, on a ground of one colour.</summary>
 sealed record Print(int Id)
 {
-    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
+    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     public static readonly IReadOnlyList<Print> All = [.. Enumerable.Range(0, 10).Select(id => new Print(id))];
 

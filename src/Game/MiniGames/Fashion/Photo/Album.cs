@@ -24,7 +24,9 @@ sealed class Album(Book book) : Component
     {
         var all = SpritesRepository.GetFromRepository(CollectionType.PhotoRoom);
         foreach (var old in all.SkipLast(MostPages)) old.Dispose();
-        return [.. all.TakeLast(MostPages).Select(photo => Picture.From(photo.Pixels(1).ToRasterImage(ensurePixelData: true)))];
+        Picture[] latest = [.. all.TakeLast(MostPages)];
+        foreach (var photo in latest) photo.Pixels(1);
+        return latest;
     }
 
     public void Init()
