@@ -44,6 +44,12 @@ public sealed partial class Skeleton : Renderer
         }
     }
 
+    /// <summary>It will soon be seen from all sides: then it turns without waiting for its pictures.</summary>
+    public void LoadAllViews()
+    {
+        foreach (var other in Data.ViewsByName.Values) wardrobe.LoadAhead(other);
+    }
+
     /// <summary>Of everything that it does, on top of each track's own; 0 stands still.</summary>
     public float Speed { get; set; } = 1;
 

@@ -64,6 +64,13 @@ sealed class Wardrobe(SkeletonData data)
             }
     }
 
+    /// <summary>Has the pictures for another view made.</summary>
+    public void LoadAhead(SkeletonView view)
+    {
+        foreach (var wish in view.Wishes)
+            if (view.Pieces.TryGetValue(wish.For(Shown(wish.Part)), out var piece)) Picture.Load(piece.File);
+    }
+
     public void TakeOffAll() => takenOff.UnionWith(fitted.Select(one => one.Picture).OfType<Picture>());
 
     /// <summary>Frees the memory of all that was taken off, but for what these still wear.</summary>

@@ -28,6 +28,8 @@ sealed class PersonAnimationcontroller : Component
 
     Skeleton Skeleton => controller.Doll;
 
+    protected override void OnStart() => Skeleton.LoadAllViews();
+
     /// <summary>Greets, and then stands and waits.</summary>
     public void ShowHiAnimation()
     {
