@@ -130,6 +130,7 @@ sealed class CreateClothController : Component
         maneken.Dummy.Layer = Atelier.DressLayer;
         PhotoCameraController.TryToDoPhoto();
         maneken.Dummy.Layer = 0;
+        await Delay.NextFrame(); // two pictures in one would be felt
         finalDress = await lens.CaptureAsync(ScreenShotSize, ScreenShotSize);
         SavedPicture.Save(FinalScreenShotName, finalDress);
         await Delay.Until(() => isPhotoDone);

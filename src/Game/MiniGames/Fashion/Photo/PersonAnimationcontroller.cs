@@ -28,7 +28,7 @@ sealed class PersonAnimationcontroller : Component
 
     Skeleton Skeleton => controller.Doll;
 
-    protected override void OnStart() => Skeleton.LoadAllViews();
+    protected override void OnPlaced() => Skeleton.LoadAllViews();
 
     /// <summary>Greets, and then stands and waits.</summary>
     public void ShowHiAnimation()
