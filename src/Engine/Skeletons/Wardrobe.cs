@@ -68,7 +68,7 @@ sealed class Wardrobe(SkeletonData data)
     public void LoadAhead(SkeletonView view)
     {
         foreach (var wish in view.Wishes)
-            if (view.Pieces.TryGetValue(wish.For(Shown(wish.Part)), out var piece)) Picture.Load(piece.File);
+            if (view.Pieces.TryGetValue(wish.For(Shown(wish.Part)), out var piece)) Picture.Load(piece.File).Notice(isNear: true);
     }
 
     public void TakeOffAll() => takenOff.UnionWith(fitted.Select(one => one.Picture).OfType<Picture>());
