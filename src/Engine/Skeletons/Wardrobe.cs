@@ -13,6 +13,7 @@ sealed class Wardrobe(SkeletonData data)
 
     readonly Dictionary<string, string> worn = new(data.DefaultSkin);
     readonly Dictionary<string, Repainting> repainted = [];
+    readonly HashSet<Picture> ahead = [];
     Fitted[] fitted = [];
     SkeletonView? fittedFor;
 
@@ -64,11 +65,16 @@ sealed class Wardrobe(SkeletonData data)
             }
     }
 
-    /// <summary>Has the pictures for another view made.</summary>
+    /// <summary>Has the pictures for another view made, and keeps them.</summary>
     public void LoadAhead(SkeletonView view)
     {
         foreach (var wish in view.Wishes)
-            if (view.Pieces.TryGetValue(wish.For(Shown(wish.Part)), out var piece)) Picture.Load(piece.File).Notice(isNear: true);
+        {
+            if (!view.Pieces.TryGetValue(wish.For(Shown(wish.Part)), out var piece)) continue;
+            var picture = Picture.Load(piece.File);
+            picture.Notice(isNear: true);
+            ahead.Add(picture);
+        }
     }
 
     public void TakeOffAll() => takenOff.UnionWith(fitted.Select(one => one.Picture).OfType<Picture>());
@@ -76,7 +82,11 @@ sealed class Wardrobe(SkeletonData data)
     /// <summary>Frees the memory of all that was taken off, but for what these still wear.</summary>
     public static void GiveBackTakenOff(IEnumerable<Wardrobe> inUse)
     {
-        takenOff.ExceptWith(inUse.SelectMany(wardrobe => wardrobe.fitted).Select(one => one.Picture).OfType<Picture>());
+        foreach (var wardrobe in inUse)
+        {
+            takenOff.ExceptWith(wardrobe.fitted.Select(one => one.Picture).OfType<Picture>());
+            takenOff.ExceptWith(wardrobe.ahead);
+        }
         foreach (var picture in takenOff) picture.GiveBack();
         takenOff.Clear();
     }
