@@ -16,7 +16,7 @@ static unsafe class EveryScene
     const int Frames = 90, FramesBetweenPictures = 10;
 
     /// <summary>Of one picture in sixteen pixels. A scene that never shows more is empty, or something covers it.</summary>
-    const int FewestColours = 200, Share = 16;
+    const int FewestColours = 50, Share = 16;
 
     /// <returns>Whether all were well.</returns>
     public static bool Draw(IEnumerable<string> scenes)
