@@ -36,8 +36,9 @@ sealed class SkeletonDrawing : IDisposable
             var m = part.Place;
             canvas.SetMatrix(place.PreConcat(new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1)));
             var color = slotTints.Count > 0 && slotTints.TryGetValue(part.Slot, out var own) ? own * tint : tint;
-            canvas.DrawImage(part.Picture.Pixels(scale * part.Scale), new SKRect(0, 0, part.Size.X, part.Size.Y),
-                Sampling.Smooth, PaintFor(color));
+            var image = part.Picture.Pixels(scale * part.Scale);
+            var sampling = Sampling.For(image, part.Picture, scale * part.Scale); // dyed hair is larger than a doll on a floor needs it
+            canvas.DrawImage(image, new SKRect(0, 0, part.Size.X, part.Size.Y), sampling, PaintFor(color));
         }
         canvas.SetMatrix(place);
     }

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Tests.Engine.Skeletons;
 
 public class SkeletonTests
@@ -130,6 +132,23 @@ public class SkeletonTests
         doll.ClearSlot("prop_near");
         doll.Mood = "";
         Assert.Equal(plain, Look());
+    }
+
+    /// <summary>As hair that was dyed at the barber's and is seen on a floor. Stripes that are finer than a pixel have one colour there.</summary>
+    [Fact]
+    public void A_piece_that_is_painted_for_a_close_look_has_no_jagged_lines_from_afar()
+    {
+        const int density = 4, stripe = 8;
+        World.Scene!.Root.Add("Camera").Add(new Camera { Size = 20 });
+        var doll = Doll();
+        doll.Repaint("hair", (_, _, usual, _) => Recoloring.Of(usual, density, (_, row) =>
+        {
+            for (var x = 0; x < row.Length; x++) row[x] = x / stripe % 2 == 0 ? 0xFF0000FF : 0xFF00FF00;
+        }));
+        using var seen = SKBitmap.FromImage(host.Picture());
+        var hair = seen.Pixels.Where(pixel => pixel is { Blue: < 20 } && pixel.Red + pixel.Green > 200).ToArray();
+        Assert.True(hair.Length > 100);
+        Assert.All(hair, pixel => Assert.InRange(pixel.Red, 60, 195));
     }
 
     [Fact]
