@@ -46,7 +46,7 @@ public static class SpritesRepository
     /// <summary>All pictures of a collection. The caller has to dispose them.</summary>
     public static Picture[] GetFromRepository(CollectionType collection) =>
         [.. Read(collection).Select((bytes, i) => SavedPicture.Decode(bytes, $"{collection}-{i}")
-            ?? Picture.From(SKImage.Create(new(1, 1)), "unreadable"))];
+            ?? Picture.From(SKImage.FromPixelCopy(new SKImageInfo(1, 1), new byte[4]), "unreadable"))];
 
     /// <summary>Removes a picture. Returns false if there is none with this number.</summary>
     public static bool RemoveAt(CollectionType collection, int index)
