@@ -12,9 +12,14 @@ sealed class Sheet : IDisposable
     const int MostHeight = 2048;
     const int QuietFrames = 10;
 
+    /// <summary>In pixels: nothing is shrunk further.</summary>
+    const int Small = 16;
+
+    static readonly SKSamplingOptions shrinking = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
     static int lastMade;
 
-    readonly Dictionary<SKImage, SKPointI> places = [];
+    readonly Dictionary<SKImage, SKRectI> places = [];
     readonly SKPaint paint = new();
     SKPoint[] corners = [], texture = [];
     SKColor[] colors = [];
@@ -45,17 +50,25 @@ sealed class Sheet : IDisposable
         foreach (ref readonly var part in pose.Drawn)
         {
             var image = part.Picture.Pixels(scale * part.Scale);
-            if (!places.TryGetValue(image, out var at)) return image;
-            var rim = part.Size / new Vector2(image.Width, image.Height);
+            if (!places.TryGetValue(image, out var at) || at.Width < SizeOf(image, part.Picture, scale * part.Scale).Width) return image;
+            var rim = part.Size / new Vector2(at.Width, at.Height);
             Vector2 from = -rim, to = part.Size + rim;
             var color = slotTints.Count > 0 && slotTints.TryGetValue(part.Slot, out var own) ? own * tint : tint;
-            Set(i++, Vector2.Transform(from, part.Place), at.X - 1, at.Y - 1, color);
-            Set(i++, Vector2.Transform(new(to.X, from.Y), part.Place), at.X + image.Width + 1, at.Y - 1, color);
-            Set(i++, Vector2.Transform(to, part.Place), at.X + image.Width + 1, at.Y + image.Height + 1, color);
-            Set(i++, Vector2.Transform(new(from.X, to.Y), part.Place), at.X - 1, at.Y + image.Height + 1, color);
+            Set(i++, Vector2.Transform(from, part.Place), at.Left - 1, at.Top - 1, color);
+            Set(i++, Vector2.Transform(new(to.X, from.Y), part.Place), at.Right + 1, at.Top - 1, color);
+            Set(i++, Vector2.Transform(to, part.Place), at.Right + 1, at.Bottom + 1, color);
+            Set(i++, Vector2.Transform(new(from.X, to.Y), part.Place), at.Left - 1, at.Bottom + 1, color);
         }
         Array.Clear(corners, i, corners.Length - i);
         return null;
+    }
+
+    /// <summary>On the sheet. Painted pictures may be much larger than they are seen, and would have jagged edges.</summary>
+    static SKSizeI SizeOf(SKImage image, Picture picture, float scale)
+    {
+        var size = image.Info.Size;
+        while (size.Width > Small && size.Width / 2 > picture.Size.X * scale) size = new((size.Width + 1) / 2, (size.Height + 1) / 2);
+        return size;
     }
 
     void Set(int i, Vector2 corner, int x, int y, Color color) =>
@@ -77,7 +90,12 @@ sealed class Sheet : IDisposable
     {
         var wanted = new HashCode();
         wanted.Add(missing);
-        foreach (var fitted in wardrobe) wanted.Add(fitted.Picture?.Pixels(scale));
+        foreach (var fitted in wardrobe)
+        {
+            if (fitted.Picture?.Pixels(scale) is not { } image) continue;
+            wanted.Add(image);
+            wanted.Add(SizeOf(image, fitted.Picture, scale));
+        }
         var now = wanted.ToHashCode();
         quiet = now == wantedBefore ? quiet + 1 : 0;
         wantedBefore = now;
@@ -88,11 +106,16 @@ sealed class Sheet : IDisposable
 
     void Make(Pose pose, Wardrobe.Fitted[] wardrobe, float scale)
     {
-        var images = new HashSet<SKImage>();
+        var images = new Dictionary<SKImage, SKSizeI>();
+        void Add(Picture picture, float scale)
+        {
+            var image = picture.Pixels(scale);
+            var size = SizeOf(image, picture, scale);
+            if (!image.IsTextureBacked && (!images.TryGetValue(image, out var known) || known.Width < size.Width)) images[image] = size;
+        }
         foreach (var fitted in wardrobe)
-            if (fitted.Picture != null) images.Add(fitted.Picture.Pixels(scale));
-        foreach (var part in pose.Drawn) images.Add(part.Picture.Pixels(scale * part.Scale));
-        images.RemoveWhere(image => image.IsTextureBacked);
+            if (fitted.Picture != null) Add(fitted.Picture, scale);
+        foreach (var part in pose.Drawn) Add(part.Picture, scale * part.Scale);
         Forget();
         var height = Pack(images);
         if (height > MostHeight)
@@ -101,22 +124,22 @@ sealed class Sheet : IDisposable
             return;
         }
         using var surface = SKSurface.Create(new SKImageInfo(Width, height));
-        foreach (var (image, at) in places) surface.Canvas.DrawImage(image, at.X, at.Y, SKSamplingOptions.Default);
+        foreach (var (image, at) in places) surface.Canvas.DrawImage(image, at, shrinking);
         using var sheet = surface.Snapshot();
         paint.Shader = sheet.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Sampling.Smooth);
     }
 
     /// <summary>In rows, the tallest first, two clear pixels apart. Returns the height that they need.</summary>
-    int Pack(IEnumerable<SKImage> images)
+    int Pack(Dictionary<SKImage, SKSizeI> images)
     {
         int x = 2, y = 2, row = 0;
-        foreach (var image in images.OrderByDescending(image => image.Height))
+        foreach (var (image, size) in images.OrderByDescending(image => image.Value.Height))
         {
-            if (image.Width + 4 > Width) return int.MaxValue;
-            if (x + image.Width + 2 > Width) (x, y, row) = (2, y + row + 2, 0);
-            places[image] = new(x, y);
-            x += image.Width + 2;
-            row = Math.Max(row, image.Height);
+            if (size.Width + 4 > Width) return int.MaxValue;
+            if (x + size.Width + 2 > Width) (x, y, row) = (2, y + row + 2, 0);
+            places[image] = SKRectI.Create(x, y, size.Width, size.Height);
+            x += size.Width + 2;
+            row = Math.Max(row, size.Height);
         }
         return y + row + 2;
     }
