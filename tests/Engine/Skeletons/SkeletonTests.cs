@@ -134,7 +134,7 @@ public class SkeletonTests
         Assert.Equal(plain, Look());
     }
 
-    /// <summary>As hair that was dyed at the barber's and is seen on a floor. Stripes that are finer than a pixel have one colour there.</summary>
+    /// <summary>As hair that was dyed at the barber's and is seen on a floor. Stripes finer than a pixel have one colour there.</summary>
     [Fact]
     public void A_piece_that_is_painted_for_a_close_look_has_no_jagged_lines_from_afar()
     {

@@ -17,7 +17,7 @@ public static class Recoloring
     {
         var size = Vector2.Max(picture.Size * density, Vector2.One);
         var info = new SKImageInfo((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y), SKImageInfo.PlatformColorType);
-        using var bitmap = new SKBitmap(info, SKBitmapAllocFlags.ZeroPixels);
+        using var bitmap = PaintStock.Take(info);
         using (var canvas = new SKCanvas(bitmap))
         {
             var pixels = picture.Pixels(density);

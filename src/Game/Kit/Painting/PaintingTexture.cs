@@ -59,7 +59,12 @@ public sealed class PaintingTexture : Component
     {
         var beyond = cover == null ? default : cover.Size / 2 + Vector2.Abs(at) * 100 - hidden.Size / 2;
         var next = new PaintSurface(hidden, Density, Vector2.Max(beyond, default), isHidden: true);
-        if (cover != null) next.Cover(cover, at);
+        if (cover != null && cover == surface?.Picture && at == default && (next.Width, next.Height) == (surface.Width, surface.Height))
+        {
+            surface.Pixels.CopyTo(next.Pixels); // what is painted already stays, and needn't be drawn again
+            next.Changed();
+        }
+        else if (cover != null) next.Cover(cover, at);
         Begin(next);
     }
 

@@ -10,7 +10,7 @@ sealed class SunkenPart : IDisposable
     /// <summary>For a body of size 1: how far the legs reach down, and how wide and deep the waist is at the water line.</summary>
     const float Depth = 1.95f, Waist = 0.46f, Dip = 0.075f, SoftRim = 0.3f;
 
-    const float Bend = 16, BendLength = 46, BendPace = 34, FarthestBend = 3.4f, Row = 3;
+    const float Bend = 16, BendLength = 46, BendPace = 34, FarthestBend = 3.4f, Row = 5;
 
     /// <summary>Takes the red out: skin that is only covered with blue looks grey.</summary>
     static readonly SKColor cold = new(96, 226, 255);

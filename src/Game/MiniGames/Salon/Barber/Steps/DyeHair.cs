@@ -22,6 +22,7 @@ sealed class DyeHair(BarberController barber, SelectableItemsPanel dyes, PhotoCa
         BarberController.Visit.ClearCurlersData();
         Guest.Doll.Wear("hair", hair.Name);
         new HairDye { Density = 2 }.Show(Guest.Doll);
+        await Delay.NextFrame(); // both at once would be felt
         Guest.Shadow.Initialization();
         Guest.FeelBrush();
         await Delay.Seconds(0.6f);
