@@ -35,15 +35,4 @@ public sealed class Mask : Component
 
     /// <summary>False: there is nothing inside of it.</summary>
     internal bool HasInside => IsLive && (Path != null || Picture != null);
-
-    internal Box Bounds
-    {
-        get
-        {
-            var area = Path is { } path ? path.Bounds
-                : Picture is { } picture ? SKRect.Create(-picture.Pivot.X, -picture.Pivot.Y, picture.Size.X, picture.Size.Y)
-                : SKRect.Empty;
-            return new(new Vector2(area.Left, -area.Bottom) / 100, new Vector2(area.Right, -area.Top) / 100);
-        }
-    }
 }

@@ -82,7 +82,7 @@ public class Sprite : Renderer
     void DrawBent(SKCanvas canvas, float scale, SKRect target, Bend bend)
     {
         var image = Picture!.Pixels(scale);
-        var paint = tinted.Cheapest(ref image);
+        var paint = tinted.Cheapest(Picture, ref image);
         bend.DrawStrips(canvas, image, target, Sampling.For(image, Picture, scale), paint);
     }
 
@@ -99,7 +99,7 @@ public class Sprite : Renderer
     void DrawTiles(SKCanvas canvas, float scale, SKRect target)
     {
         var image = Picture!.Pixels(scale);
-        var paint = tinted.Cheapest(ref image);
+        var paint = tinted.Cheapest(Picture, ref image);
         var tile = SKRect.Create(target.Left, target.Top, Picture.Size.X, Picture.Size.Y);
         Tiling.Draw(canvas, image, tile, target, Sampling.For(image, Picture, scale), paint);
     }

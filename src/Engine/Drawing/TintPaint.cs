@@ -37,15 +37,15 @@ sealed class TintPaint : IDisposable
     /// <param name="scale">How many pixels of the screen one pixel of the art covers.</param>
     public void Draw(SKCanvas canvas, SKImage image, SKRect target, Picture picture, float scale)
     {
-        var isDear = !picture.IsLive && image.Width * image.Height >= Large && canvas.TotalMatrix is { SkewX: 0, SkewY: 0 };
-        var cheapest = isDear ? Cheapest(ref image) : paint;
+        var isDear = image.Width * image.Height >= Large && canvas.TotalMatrix is { SkewX: 0, SkewY: 0 };
+        var cheapest = isDear ? Cheapest(picture, ref image) : paint;
         canvas.DrawImage(image, target, Sampling.For(image, picture, scale), cheapest);
     }
 
     /// <summary>Without a filter, if there is a coloured copy: then that takes the place of the image.</summary>
-    public SKPaint Cheapest(ref SKImage image)
+    public SKPaint Cheapest(Picture picture, ref SKImage image)
     {
-        if (paint.ColorFilter == null || CopyOf(image) is not { } coloured) return paint;
+        if (paint.ColorFilter == null || picture.IsLive || CopyOf(image) is not { } coloured) return paint;
         image = coloured;
         (plain.Color, plain.IsAntialias) = (paint.Color, paint.IsAntialias);
         return plain;

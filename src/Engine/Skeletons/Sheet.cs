@@ -15,8 +15,6 @@ sealed class Sheet : IDisposable
     /// <summary>In pixels: nothing is shrunk further.</summary>
     const int Small = 16;
 
-    static readonly SKSamplingOptions shrinking = new(SKFilterMode.Linear, SKMipmapMode.Linear);
-
     static int lastMade;
 
     readonly Dictionary<SKImage, SKRectI> places = [];
@@ -124,7 +122,7 @@ sealed class Sheet : IDisposable
             return;
         }
         using var surface = SKSurface.Create(new SKImageInfo(Width, height));
-        foreach (var (image, at) in places) surface.Canvas.DrawImage(image, at, shrinking);
+        foreach (var (image, at) in places) surface.Canvas.DrawImage(image, at, Sampling.Shrunk);
         using var sheet = surface.Snapshot();
         paint.Shader = sheet.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Sampling.Smooth);
     }

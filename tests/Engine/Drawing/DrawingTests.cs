@@ -133,7 +133,7 @@ public class DrawingTests
         var square = Square(Root, red);
         var photographer = Root.Add("Photographer").Add(new Camera { Size = 0.5f, Enabled = false });
         using var mirror = new CameraPicture(64, 64);
-        var photo = PictureFile.FromPng(photographer.Capture(100, 100).ToPng())!;
+        var photo = Picture.From(photographer.Capture(100, 100).ToPng(), "photo")!;
         Root.Add("Photo", new(3, 0)).Add(new Sprite(photo));
         Root.Add("Mirror", new(-3, 0)).Add(new Sprite(mirror.Picture));
         mirror.Take(photographer);

@@ -10,7 +10,4 @@ public static class PictureFile
         using var data = picture.Pixels(1).ToRasterImage().Encode(SKEncodedImageFormat.Png, 100);
         return data.ToArray();
     }
-
-    /// <summary>Null if the data is no picture.</summary>
-    public static Picture? FromPng(byte[] data) => SKImage.FromEncodedData(data) is { } image ? Picture.From(image, "stored") : null;
 }

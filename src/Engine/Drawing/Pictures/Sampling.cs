@@ -11,7 +11,7 @@ static class Sampling
     const float MuchSmaller = 1.7f;
 
     public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
-    static readonly SKSamplingOptions shrunk = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    public static readonly SKSamplingOptions Shrunk = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     /// <summary>A processor takes four times as long to mix two copies.</summary>
     static readonly SKSamplingOptions shrunkByProcessor = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
@@ -22,7 +22,7 @@ static class Sampling
     public static SKSamplingOptions For(SKImage image, Picture picture, float scale)
     {
         if (image.Width <= picture.Size.X * scale * MuchSmaller) return Smooth;
-        if (Painter.HasCard) return shrunk;
+        if (Painter.HasCard) return Shrunk;
         if (!PictureShelf.WorksAhead || !Painter.IsOnScreen) return shrunkByProcessor;
         return !picture.IsLive && copies.GetValue(image, MakeCopies).IsCompletedSuccessfully ? shrunkByProcessor : Smooth;
     }

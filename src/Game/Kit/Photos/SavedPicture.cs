@@ -16,7 +16,7 @@ public static class SavedPicture
     }
 
     /// <summary>The stored picture, or null if there is none. The caller has to dispose it.</summary>
-    public static Picture? Load(string name) => SafeFile.Read(PathOf(name), bytes => Decode(bytes, name)).Value;
+    public static Picture? Load(string name) => SafeFile.Read(PathOf(name), bytes => Picture.From(bytes, name)).Value;
 
     public static void Delete(string name) => SafeFile.Delete(PathOf(name));
 
@@ -31,7 +31,7 @@ public static class SavedPicture
         var image = picture.Pixels(1);
         using var copy = picture.IsLive ? SKBitmap.FromImage(image) : null;
         using var kept = copy == null ? null : SKImage.FromBitmap(copy);
-        var (size, look) = (new SKImageInfo(image.Width, image.Height), (kept ?? image).ToShader());
+        var (size, look) = (new SKImageInfo(image.Width, image.Height), (kept ?? image).ToShader()); // it keeps the pixels
         return () =>
         {
             using (look)
@@ -45,6 +45,4 @@ public static class SavedPicture
             }
         };
     }
-
-    internal static Picture? Decode(byte[] png, string name) => Picture.From(png, name);
 }

@@ -45,7 +45,7 @@ public static class SpritesRepository
 
     /// <summary>All pictures of a collection. The caller has to dispose them.</summary>
     public static Picture[] GetFromRepository(CollectionType collection) =>
-        [.. Read(collection).Select((bytes, i) => SavedPicture.Decode(bytes, $"{collection}-{i}")
+        [.. Read(collection).Select((bytes, i) => Picture.From(bytes, $"{collection}-{i}")
             ?? Picture.From(SKImage.FromPixelCopy(new SKImageInfo(1, 1), new byte[4]), "unreadable"))];
 
     /// <summary>Removes a picture. Returns false if there is none with this number.</summary>

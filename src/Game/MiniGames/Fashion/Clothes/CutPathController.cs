@@ -59,7 +59,7 @@ sealed class CutPathController : Component
     async Task CutOut(DressData dress, int piece)
     {
         var cut = Picture.Load(Atelier.Art[dress.CutOf(piece)]);
-        await Delay.Until(() => cut.IsReady);
+        await Delay.Until(() => cut.IsReady); // laid out sooner, it would hold the game up
         CurrentPart = CutPartController.AddTo(pieceOfCloth, dress, piece);
         AudioController.PlaySound("sfx_drag_dress_into_box");
         DownCloth(false);

@@ -20,6 +20,6 @@ sealed class PaintScreenSaverController(int doll)
     {
         using var kept = SavedPicture.Load(ScreenShotNameSkeletal(nail));
         if (kept == null) return;
-        for (var i = 0; i < Nails; i++) SavedPicture.Save(ScreenShotName(i), kept);
+        SavedPicture.Save([.. Enumerable.Range(0, Nails).Select(ScreenShotName)], kept);
     }
 }
