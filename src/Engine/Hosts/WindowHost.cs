@@ -55,6 +55,7 @@ public sealed unsafe class WindowHost(string title)
             }, TaskScheduler.Default);
             OpenWindow();
             using (var shown = picture.GetAwaiter().GetResult()) surface!.Show(shown.Draw);
+            DriverTrial.Pass();
             ShowIcon(icon);
             beginning.GetAwaiter().GetResult();
             FollowSize();
@@ -94,7 +95,7 @@ public sealed unsafe class WindowHost(string title)
     {
         const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         OpenGlSurface.Prepare();
-        if (GraphicsCard.MayBeThere) window = SDL_CreateWindow(title, 1280, 720, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        if (GraphicsCard.MayBeThere && DriverTrial.Begin()) window = SDL_CreateWindow(title, 1280, 720, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
         surface = window == null ? null : OpenGlSurface.Open(window);
         if (surface == null)
         {
