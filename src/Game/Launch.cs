@@ -1,8 +1,12 @@
-namespace Game.Infrastructure;
+using System.Reflection;
+
+namespace Game;
 
 /// <summary>What the window, the tests and the tools have in common: the game's scenes, and the services that start before them.</summary>
 public static class Launch
 {
+    static readonly Assembly[] programs = [typeof(Scenes).Assembly, typeof(Launch).Assembly];
+
     /// <param name="forDevelopers">With the developers' panel, if this is a development build.</param>
     public static void Prepare(bool forDevelopers = false)
     {
@@ -13,16 +17,16 @@ public static class Launch
         Templates.Add("WarningPanel", WarningLook.MakePanel);
         Templates.Add("ServiceMessage", WarningLook.MakeMessage);
         Templates.Add("RateMeCanvas", () => MainMenu.RateMe.RateMePanel.Make(isOverScene: true));
-        AwakeStatic.Install(typeof(Launch).Assembly,
-            before: [ProjectContextLoader.Initialize, Kit.Navigation.CustomBackToPrevScene.Prepare, Services.ExternalServices.Prepare,
-                Kit.Winning.TaskInfo.Initialize],
+        AwakeStatic.Install(programs,
+            before: [ProjectContextLoader.Initialize, CustomBackToPrevScene.Prepare, ExternalServices.Prepare,
+                TaskInfo.Initialize],
             after: forDevelopers ? [DevTools.InitializeDevCanvasOnLoad.Initialize] : []);
     }
 
     internal static void AddScenes()
     {
         SceneList.AddAll(typeof(EmptyScene).Assembly);
-        SceneList.AddAll(typeof(Launch).Assembly);
+        foreach (var program in programs) SceneList.AddAll(program);
     }
 
     static Node MakeProjectContext()
@@ -30,11 +34,11 @@ public static class Launch
         var node = new Node(ProjectContextLoader.TemplateName);
         var controller = node.Add<MainGameController>();
         node.Add<CustomQuitMenu>();
-        node.Add<Kit.Values.InGameTimer>();
+        node.Add<InGameTimer>();
         node.Add(new ProjectContext
         {
             Installers = [node.Add(new MainGameControllerInstaller { Controller = controller }),
-                node.Add<Economy.Prices.ApplyRemoteConfig>()],
+                node.Add<ApplyRemoteConfig>()],
         });
         return node;
     }

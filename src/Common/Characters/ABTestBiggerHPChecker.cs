@@ -1,6 +1,4 @@
-using Game.Services;
-
-namespace Game.Characters;
+namespace Common.Characters;
 
 /// <summary>Makes the signs above a doll larger if the switch says so, and moves the upper one out of the way of the lower.</summary>
 public sealed class ABTestBiggerHPChecker : Component

@@ -1,4 +1,4 @@
-namespace Game.Characters;
+namespace Common.Characters;
 
 /// <summary>The kinds of items on the floors, things and machines alike.</summary>
 public enum ActivityType

@@ -1,6 +1,4 @@
-using Game.Kit.Fingers;
-
-namespace Game.Characters;
+namespace Common.Characters;
 
 /// <summary>
 /// After a tap on a doll's wish: the camera glides to the thing or place that the doll wants, and a hand taps there twice.

@@ -1,5 +1,4 @@
-using Game.Characters.Skins;
-namespace Game.Characters;
+namespace Common.Characters;
 
 /// <summary>The face of a doll in the interface, seen from the front. It fills its frame.</summary>
 public sealed class AvatarVisualComponent : Component

@@ -1,4 +1,4 @@
-namespace Game.Characters;
+namespace Common.Characters;
 
 /// <summary>
 /// Goes on the shadow below a doll. It follows the doll up to the floor's far edge and waits there, because beyond it is the wall.

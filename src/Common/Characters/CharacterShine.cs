@@ -1,4 +1,4 @@
-namespace Game.Characters;
+namespace Common.Characters;
 
 /// <summary>A soft light behind a doll that the player has chosen, and a golden ring around its feet.</summary>
 public sealed class CharacterShine : Component

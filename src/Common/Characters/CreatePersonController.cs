@@ -1,7 +1,4 @@
-using Game.Characters.Skins;
-using Game.Kit.Panels;
-
-namespace Game.Characters;
+namespace Common.Characters;
 
 /// <summary>Rows of things to put on: a child makes a doll of its own, or lets the dice do it. Nothing is saved here.</summary>
 public sealed class CreatePersonController : Component

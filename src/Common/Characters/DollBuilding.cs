@@ -1,6 +1,4 @@
-using Game.Characters.Moves;
-using Game.Characters.Skins;
-namespace Game.Characters;
+namespace Common.Characters;
 
 /// <summary>Dolls for any scene, in one line.</summary>
 public static class DollBuilding

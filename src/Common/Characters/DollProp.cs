@@ -1,4 +1,4 @@
-namespace Game.Characters;
+namespace Common.Characters;
 
 /// <summary>A thing that dolls hold or have on them. Its picture has the place of the grip in the middle.</summary>
 /// <param name="Slots">All of them show it.</param>

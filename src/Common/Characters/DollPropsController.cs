@@ -1,4 +1,4 @@
-namespace Game.Characters;
+namespace Common.Characters;
 
 /// <summary>Puts things into a doll's hands while it uses them, and takes them away again.</summary>
 public sealed class DollPropsController : Component

@@ -1,4 +1,4 @@
-namespace Game.Characters;
+namespace Common.Characters;
 
 /// <summary>What a doll can change about itself.</summary>
 public enum ItemType

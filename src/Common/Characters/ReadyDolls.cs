@@ -1,7 +1,6 @@
 using System.Text.Json;
-using Game.Characters.Skins;
 
-namespace Game.Characters;
+namespace Common.Characters;
 
 /// <summary>Thirty children, ready to be picked: the looks in <c>data/dolls.json</c>, as they are saved.</summary>
 public static class ReadyDolls

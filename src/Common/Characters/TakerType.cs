@@ -1,4 +1,4 @@
-namespace Game.Characters;
+namespace Common.Characters;
 
 /// <summary>The kinds of places on the floors that take a doll or an item.</summary>
 public enum TakerType

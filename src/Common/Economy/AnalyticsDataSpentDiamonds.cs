@@ -1,4 +1,4 @@
-namespace Game.Economy;
+namespace Common.Economy;
 
 /// <summary>What the player has spent since the present place was entered.</summary>
 public static class AnalyticsDataSpentDiamonds

@@ -1,4 +1,4 @@
-namespace Game.Economy;
+namespace Common.Economy;
 
 /// <summary>The balls that the player was given. Each opens a machine of its kind.</summary>
 public static class BannersStash

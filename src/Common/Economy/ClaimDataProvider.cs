@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Game.Economy;
+namespace Common.Economy;
 
 /// <summary>When a gift was last taken, and from when on there is another. All times are those of the player's clock.</summary>
 /// <param name="key">The beginning of its names in the player's data.</param>

@@ -1,4 +1,4 @@
-namespace Game.Economy;
+namespace Common.Economy;
 
 /// <summary>What the latest mini-game has paid. The floor's counter lets it fly in.</summary>
 public static class LastReward

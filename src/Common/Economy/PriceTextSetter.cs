@@ -1,4 +1,4 @@
-namespace Game.Economy;
+namespace Common.Economy;
 
 /// <summary>Keeps a price written on its tag.</summary>
 public sealed class PriceTextSetter : Component

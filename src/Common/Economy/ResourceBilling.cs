@@ -1,4 +1,4 @@
-namespace Game.Economy;
+namespace Common.Economy;
 
 /// <summary>The price of something, on the button that buys it.</summary>
 public sealed class ResourceBilling : Component

@@ -1,7 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
-namespace Game.Economy;
+namespace Common.Economy;
 
 public enum Rarity { None = 0, Common = 1, Uncommon = 2, Rare = 3 }
 

@@ -1,4 +1,4 @@
-namespace Game.Kit;
+namespace Common.Kit;
 
 /// <summary>Plays one sound whenever it is asked to.</summary>
 public sealed class SimplePlaySound(string sound) : Component

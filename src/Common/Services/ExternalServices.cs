@@ -1,4 +1,4 @@
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>Starts what only a phone has. A developer can switch that on at any time; players never meet it.</summary>
 static class ExternalServices

@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>What companies want to know of the game, from <c>data/phone/services.json</c>. Their keys have no value there.</summary>
 public sealed class ServiceSettings

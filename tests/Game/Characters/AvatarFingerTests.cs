@@ -1,7 +1,6 @@
-using Game.Characters;
 using Tests.Engine;
 
-namespace Tests.Game.Characters;
+namespace Tests.Common.Characters;
 
 public class AvatarFingerTests
 {

@@ -1,8 +1,6 @@
-using Game.Characters;
-using Game.Characters.Skins;
 using Tests.Engine;
 
-namespace Tests.Game.Characters;
+namespace Tests.Common.Characters;
 
 public class ClothesApartTests
 {

@@ -1,6 +1,4 @@
-using Game.Characters.Customing;
-
-namespace Tests.Game.Characters;
+namespace Tests.Common.Characters;
 
 public class CustomingTests
 {

@@ -1,12 +1,8 @@
 using System.Diagnostics;
-using Game.Characters;
-using Game.Characters.Emoji;
-using Game.Characters.Moves;
-using Game.Characters.Voices;
 using SkiaSharp;
 using Tests.Engine;
 
-namespace Tests.Game.Characters;
+namespace Tests.Common.Characters;
 
 public class DollLifeTests
 {

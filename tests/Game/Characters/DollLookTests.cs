@@ -1,10 +1,7 @@
-using Game.Characters;
-using Game.Characters.Moves;
-using Game.Characters.Skins;
 using Tests.Engine;
 using Tests.Engine.Storage;
 
-namespace Tests.Game.Characters;
+namespace Tests.Common.Characters;
 
 public sealed class DollLookTests : IDisposable
 {

@@ -1,7 +1,4 @@
-using Game.Characters.Clients;
-using Game.Characters.Dressing;
-
-namespace Tests.Game.Characters;
+namespace Tests.Common.Characters;
 
 public class DressingRoomTests
 {

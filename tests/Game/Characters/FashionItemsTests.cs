@@ -1,8 +1,4 @@
-using Game.Characters.Fashion;
-using Game.Characters.Skins;
-using Game.Kit.Fashion;
-
-namespace Tests.Game.Characters;
+namespace Tests.Common.Characters;
 
 public class FashionItemsTests
 {

@@ -1,6 +1,4 @@
-using Game.Characters.GiftBox;
-
-namespace Tests.Game.Characters;
+namespace Tests.Common.Characters;
 
 public class GiftBoxTests
 {

@@ -1,10 +1,7 @@
-using Game.Characters;
-using Game.Characters.Fitting;
-using Game.Characters.Looks;
-using Game.Characters.Skins;
+using Common.Characters.Fitting;
 using Tests.Engine;
 
-namespace Tests.Game.Characters;
+namespace Tests.Common.Characters;
 
 public class LookTests
 {

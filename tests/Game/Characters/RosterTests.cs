@@ -1,9 +1,6 @@
-using Game.Characters;
-using Game.Characters.Creation;
-using Game.Characters.Roster;
 using Game.Reception.Hub;
 
-namespace Tests.Game.Characters;
+namespace Tests.Common.Characters;
 
 public class RosterTests
 {

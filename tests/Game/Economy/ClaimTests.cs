@@ -1,6 +1,4 @@
-using Game.Economy;
-
-namespace Tests.Game.Economy;
+namespace Tests.Common.Economy;
 
 public class ClaimTests
 {

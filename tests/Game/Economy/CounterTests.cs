@@ -1,8 +1,6 @@
-using Game.Economy.Counters;
-using Game.Kit.Winning;
 using Tests.Engine;
 
-namespace Tests.Game.Economy;
+namespace Tests.Common.Economy;
 
 public class CounterTests
 {

@@ -1,8 +1,7 @@
-using Game.Economy;
 using Tests.Engine;
 using Tests.Engine.Storage;
 
-namespace Tests.Game.Economy;
+namespace Tests.Common.Economy;
 
 public class MoneyTests
 {

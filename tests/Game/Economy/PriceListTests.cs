@@ -1,7 +1,6 @@
 using System.Text.Json.Nodes;
-using Game.Economy.Prices;
 
-namespace Tests.Game.Economy;
+namespace Tests.Common.Economy;
 
 public class PriceListTests
 {

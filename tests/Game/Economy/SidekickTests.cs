@@ -1,9 +1,4 @@
-using Game.Economy;
-using Game.Kit.Accessories;
-using Game.Kit.Locks;
-using Game.Kit.Missions;
-
-namespace Tests.Game.Economy;
+namespace Tests.Common.Economy;
 
 public class SidekickTests
 {

@@ -1,4 +1,4 @@
-namespace Tests.Game.Infrastructure;
+namespace Tests.Common.Infrastructure;
 
 public sealed class InputServiceTests
 {

@@ -1,7 +1,7 @@
 using System.Text.Json;
 using Tests.Engine.Storage;
 
-namespace Tests.Game.Infrastructure;
+namespace Tests.Common.Infrastructure;
 
 public sealed class SaveTests : IDisposable
 {

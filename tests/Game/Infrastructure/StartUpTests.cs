@@ -2,7 +2,7 @@ using SkiaSharp;
 using Tests.Engine.Drawing;
 using Tests.Engine.Storage;
 
-namespace Tests.Game.Infrastructure;
+namespace Tests.Common.Infrastructure;
 
 /// <summary>From the icon to the main menu.</summary>
 public sealed class StartUpTests : IDisposable

@@ -1,10 +1,7 @@
-using Game.Kit.Books;
-using Game.Kit.Panels;
-using Game.Kit.Photos;
 using SkiaSharp;
 using Tests.Engine;
 
-namespace Tests.Game.Kit;
+namespace Tests.Common.Kit;
 
 public class AlbumTests
 {

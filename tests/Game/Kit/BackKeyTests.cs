@@ -1,6 +1,6 @@
 using Tests.Engine;
 
-namespace Tests.Game.Kit;
+namespace Tests.Common.Kit;
 
 public class BackKeyTests
 {

@@ -1,8 +1,6 @@
-using Game.Characters.Skins;
-using Game.Kit.Characters;
 using Tests.Engine;
 
-namespace Tests.Game.Kit;
+namespace Tests.Common.Kit;
 
 public class CharacterTests
 {

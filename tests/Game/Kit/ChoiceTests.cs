@@ -1,8 +1,6 @@
-using Game.Kit.Locks;
-using Game.Kit.Panels;
 using Tests.Engine;
 
-namespace Tests.Game.Kit;
+namespace Tests.Common.Kit;
 
 /// <summary>A panel with a locked coconut (30 diamonds), a kiwi, a lemon and a prize that can only be won.</summary>
 public class ChoiceTests

@@ -1,8 +1,6 @@
-using Game.Kit.Dragging;
-using Game.Kit.Mixing;
 using Tests.Engine;
 
-namespace Tests.Game.Kit;
+namespace Tests.Common.Kit;
 
 /// <summary>A spoon at the left, its place at the right.</summary>
 public class DragTests

@@ -1,7 +1,6 @@
-using Game.Kit.Fingers;
 using Tests.Engine;
 
-namespace Tests.Game.Kit;
+namespace Tests.Common.Kit;
 
 public class FingerTests
 {

@@ -1,10 +1,7 @@
-using Game.Kit.Dragging;
-using Game.Kit.Missions;
-using Game.Kit.Panels;
 using Tests.Engine;
 using Walks;
 
-namespace Tests.Game.Kit;
+namespace Tests.Common.Kit;
 
 public class HintTests
 {

@@ -1,8 +1,6 @@
-using Game.Kit.Art;
-using Game.Kit.Kitchen;
 using Tests.Engine;
 
-namespace Tests.Game.Kit;
+namespace Tests.Common.Kit;
 
 public class KitchenTests
 {

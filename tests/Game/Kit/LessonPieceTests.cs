@@ -1,8 +1,8 @@
-using Game.Kit.Fingers;
-using Game.Kit.Lessons;
+using Common.Kit.Lessons;
 using Tests.Engine;
+using FingerController = Common.Kit.Lessons.FingerController;
 
-namespace Tests.Game.Kit;
+namespace Tests.Common.Kit;
 
 public class LessonPieceTests
 {

@@ -1,8 +1,7 @@
-using Game.Kit.Painting.Markers;
 using SkiaSharp;
 using Tests.Engine;
 
-namespace Tests.Game.Kit;
+namespace Tests.Common.Kit;
 
 public class MarkerTests
 {

@@ -1,13 +1,10 @@
-using Game.Kit.Missions;
 using Tests.Engine;
 
-namespace Tests.Game.Kit;
+namespace Tests.Common.Kit;
 
 public class MissionTests
 {
     static readonly List<string> told = [];
-
-    public MissionTests() => told.Clear();
 
     class Step(string name, bool endsAtOnce = true) : MissionBase
     {
@@ -33,6 +30,7 @@ public class MissionTests
     static (HeadlessHost Host, MissionController Missions) Play(int startIndex, params MissionBase[] steps)
     {
         var host = Stage.Start();
+        told.Clear(); // the steps of an earlier scene end with it
         var missions = new MissionController(steps) { StartIndex = startIndex };
         missions.OnMissionEnded += () => told.Add("next");
         missions.OnAllMissionsComplete += () => told.Add("all");

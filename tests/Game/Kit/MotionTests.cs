@@ -1,12 +1,6 @@
-using Game.Kit.Curves;
-using Game.Kit.Dragging;
-using Game.Kit.Extensions;
-using Game.Kit.Motion;
-using Game.Kit.Photos;
-using Game.Kit.Retracting;
 using Tests.Engine;
 
-namespace Tests.Game.Kit;
+namespace Tests.Common.Kit;
 
 public class MotionTests
 {

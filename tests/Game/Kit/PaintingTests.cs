@@ -1,7 +1,6 @@
-using Game.Kit.Painting;
 using Tests.Engine;
 
-namespace Tests.Game.Kit;
+namespace Tests.Common.Kit;
 
 public class PaintingTests
 {

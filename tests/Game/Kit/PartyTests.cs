@@ -1,6 +1,4 @@
-using Game.Kit.Cameras;
-
-namespace Tests.Game.Kit;
+namespace Tests.Common.Kit;
 
 /// <summary>The party in the yard: pieces that no game uses yet, played with once.</summary>
 public class PartyTests

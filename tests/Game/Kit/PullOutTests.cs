@@ -1,9 +1,6 @@
-using Game.Kit.Dragging;
-using Game.Kit.Locks;
-using Game.Kit.Panels;
 using Tests.Engine;
 
-namespace Tests.Game.Kit;
+namespace Tests.Common.Kit;
 
 /// <summary>Things that leave a list: flowers into the world, stickers onto the canvas.</summary>
 public class PullOutTests

@@ -1,7 +1,4 @@
-using Game.Kit.Curves;
-using Game.Kit.Rubbing;
-
-namespace Tests.Game.Kit;
+namespace Tests.Common.Kit;
 
 public class RubbingTests
 {

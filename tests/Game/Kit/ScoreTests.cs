@@ -1,8 +1,6 @@
-using Game.Kit.Scores;
-using Game.Kit.Touching;
 using Tests.Engine;
 
-namespace Tests.Game.Kit;
+namespace Tests.Common.Kit;
 
 /// <summary>What games of skill share.</summary>
 public class ScoreTests

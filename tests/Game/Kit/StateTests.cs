@@ -1,8 +1,6 @@
-using Game.Kit.States;
-using Game.Kit.Values;
 using Tests.Engine;
 
-namespace Tests.Game.Kit;
+namespace Tests.Common.Kit;
 
 public class StateTests
 {

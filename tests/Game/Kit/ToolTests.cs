@@ -1,11 +1,6 @@
-using Game.Kit.Dragging;
-using Game.Kit.Mixing;
-using Game.Kit.Motion;
-using Game.Kit.Retracting;
-using Game.Kit.Touching;
 using Tests.Engine;
 
-namespace Tests.Game.Kit;
+namespace Tests.Common.Kit;
 
 /// <summary>Tools that come, work and go.</summary>
 public class ToolTests

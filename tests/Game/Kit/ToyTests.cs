@@ -1,12 +1,6 @@
-using Game.Kit.Curves;
-using Game.Kit.Dragging;
-using Game.Kit.Motion;
-using Game.Kit.Navigation;
-using Game.Kit.Scrolling;
-using Game.Kit.Values;
 using Tests.Engine;
 
-namespace Tests.Game.Kit;
+namespace Tests.Common.Kit;
 
 /// <summary>Two toys side by side.</summary>
 public class ToyTests

@@ -1,8 +1,6 @@
-using Game.Kit.Missions;
-using Game.Kit.Winning;
 using Tests.Engine;
 
-namespace Tests.Game.Kit;
+namespace Tests.Common.Kit;
 
 public class WinPanelTests
 {

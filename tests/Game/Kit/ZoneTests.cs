@@ -1,7 +1,6 @@
-using Game.Kit.Raycasts;
 using Tests.Engine;
 
-namespace Tests.Game.Kit;
+namespace Tests.Common.Kit;
 
 /// <summary>A zone in the middle, and a basket with a ball in it that is pushed through.</summary>
 public class ZoneTests

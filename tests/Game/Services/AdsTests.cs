@@ -1,7 +1,6 @@
-using Game.Services;
 using Tests.Engine;
 
-namespace Tests.Game.Services;
+namespace Tests.Common.Services;
 
 public class AdsTests
 {

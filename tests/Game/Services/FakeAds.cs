@@ -1,6 +1,4 @@
-using Game.Services;
-
-namespace Tests.Game.Services;
+namespace Tests.Common.Services;
 
 /// <summary>Adverts that a test ends as it likes.</summary>
 sealed class FakeAds : IMediationManager

@@ -1,10 +1,8 @@
-using Game.Services;
-using Game.Services.Notifications;
 using Tests.Engine;
 using Tests.Engine.Storage;
-using Metrics = Game.Services.AppMetrics.AnalyticsManager;
+using Metrics = Common.Services.AppMetrics.AnalyticsManager;
 
-namespace Tests.Game.Services;
+namespace Tests.Common.Services;
 
 /// <summary>What only a phone has.</summary>
 public sealed class PhoneTests : IDisposable

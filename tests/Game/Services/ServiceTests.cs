@@ -1,9 +1,8 @@
 using Game.DevTools;
-using Game.Services;
 using Tests.Engine;
 using Tests.Engine.Storage;
 
-namespace Tests.Game.Services;
+namespace Tests.Common.Services;
 
 public class ServiceTests
 {

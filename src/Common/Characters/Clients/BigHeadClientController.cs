@@ -1,4 +1,4 @@
-namespace Game.Characters.Clients;
+namespace Common.Characters.Clients;
 
 /// <summary>A client made of plain pictures whose eyes open, close and blink.</summary>
 public sealed class BigHeadClientController : PlainClientClothAndMakeUpStateController

@@ -1,7 +1,4 @@
-using Game.Characters.Skins;
-using Game.Kit.Painting;
-
-namespace Game.Characters.Clients;
+namespace Common.Characters.Clients;
 
 /// <summary>
 /// The sprites of a client made of plain pictures, seen from the front. They show the same pictures as the skeletal dolls and stand where

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Game.Characters.Clients;
+namespace Common.Characters.Clients;
 
 enum EyeState { Open, Half, Closed }
 

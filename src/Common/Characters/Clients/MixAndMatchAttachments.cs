@@ -1,4 +1,4 @@
-namespace Game.Characters.Clients;
+namespace Common.Characters.Clients;
 
 /// <summary>The doll begins in the skeleton's own look, whatever was put on it before.</summary>
 public sealed class MixAndMatchAttachments : Component

@@ -1,5 +1,4 @@
-using Game.Characters.Skins;
-namespace Game.Characters.Clients;
+namespace Common.Characters.Clients;
 
 /// <summary>Puts single things on a doll of a mini-game, such as the hair that is being washed, and takes them off.</summary>
 public sealed class PersonageAttachmentsController : Component

@@ -1,4 +1,4 @@
-namespace Game.Characters.Clients;
+namespace Common.Characters.Clients;
 
 /// <summary>
 /// A client whose face fills the screen. Its make-up is in two layers, its own and what the game lays over it, of which each part can be

@@ -1,5 +1,4 @@
-using Game.Characters.Skins;
-namespace Game.Characters.Clients;
+namespace Common.Characters.Clients;
 
 /// <summary>
 /// A doll that is served in the salon: it wears one item of each kind, by its number. Its lids follow the moments of its animations.

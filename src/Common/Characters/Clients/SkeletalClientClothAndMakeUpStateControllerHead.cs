@@ -1,4 +1,4 @@
-namespace Game.Characters.Clients;
+namespace Common.Characters.Clients;
 
 /// <summary>A client of whom only the head is seen. Here a negative number takes the thing off.</summary>
 public class SkeletalClientClothAndMakeUpStateControllerHead : SkeletalClientClothAndMakeUpStateController

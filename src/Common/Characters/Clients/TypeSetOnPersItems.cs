@@ -1,4 +1,4 @@
-namespace Game.Characters.Clients;
+namespace Common.Characters.Clients;
 
 /// <summary>What can be changed about a doll that is served in the salon.</summary>
 public enum TypeSetOnPersItems

@@ -1,7 +1,4 @@
-using Game.Economy;
-using Game.Economy.Counters;
-
-namespace Game.Characters.Creation;
+namespace Common.Characters.Creation;
 
 /// <summary>The price of one of the dolls in the shop. What it costs flies from the counter to the button.</summary>
 public sealed class BuySkinButton : Component

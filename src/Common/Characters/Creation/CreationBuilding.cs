@@ -1,12 +1,4 @@
-using Game.Characters.Moves;
-using Game.Characters.Roster;
-using Game.Characters.Skins;
-using Game.Economy;
-using Game.Economy.Counters;
-using Game.Kit.Navigation;
-using Game.Services;
-
-namespace Game.Characters.Creation;
+namespace Common.Characters.Creation;
 
 /// <summary>Builds the place where dolls are made: two that are ready, one to dress, and the things to put on.</summary>
 public static class CreationBuilding

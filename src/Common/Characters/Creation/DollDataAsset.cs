@@ -1,7 +1,6 @@
 using System.Text.Json;
-using Game.Characters.Skins;
 
-namespace Game.Characters.Creation;
+namespace Common.Characters.Creation;
 
 /// <summary>
 /// What dolls of one kind may look like: <c>data/doll-looks.json</c> lists the names for each part, the body before the head.

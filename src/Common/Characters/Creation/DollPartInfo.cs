@@ -1,7 +1,6 @@
 using System.Text.Json.Serialization;
-using Game.Characters.Skins;
 
-namespace Game.Characters.Creation;
+namespace Common.Characters.Creation;
 
 /// <summary>The skins among which one part of a look is drawn.</summary>
 /// <param name="Names">As in the art, such as "hair_12".</param>

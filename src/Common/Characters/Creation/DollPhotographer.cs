@@ -1,5 +1,4 @@
-using Game.Characters.Skins;
-namespace Game.Characters.Creation;
+namespace Common.Characters.Creation;
 
 /// <summary>
 /// Takes pictures of single things for the buttons that put them on: hair and faces as a doll wears them, brows above eyes, clothes on a

@@ -1,7 +1,4 @@
-using Game.Characters.Roster;
-using Game.Characters.Skins;
-
-namespace Game.Characters.Creation;
+namespace Common.Characters.Creation;
 
 /// <summary>Turns what was bought into a doll of the player, with a card in the row.</summary>
 public sealed class SaveBuyDolls : Component

@@ -1,8 +1,4 @@
-using Game.Characters.Roster;
-using Game.Characters.Skins;
-using Game.Economy.Counters;
-
-namespace Game.Characters.Creation;
+namespace Common.Characters.Creation;
 
 /// <summary>
 /// The place where new dolls are made and bought. It opens from an empty place in the row, and closes when a doll was bought.

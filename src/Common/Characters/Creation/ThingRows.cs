@@ -1,7 +1,4 @@
-using Game.Characters.Skins;
-using Game.Kit.Panels;
-
-namespace Game.Characters.Creation;
+namespace Common.Characters.Creation;
 
 /// <summary>The rows of hair, eyes, skin, dresses and shoes.</summary>
 static class ThingRows

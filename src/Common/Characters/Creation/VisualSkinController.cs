@@ -1,5 +1,4 @@
-using Game.Characters.Skins;
-namespace Game.Characters.Creation;
+namespace Common.Characters.Creation;
 
 /// <summary>Dresses the two dolls in the shop by lot.</summary>
 public sealed class VisualSkinController : Component

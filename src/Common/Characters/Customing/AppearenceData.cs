@@ -1,4 +1,4 @@
-namespace Game.Characters.Customing;
+namespace Common.Characters.Customing;
 
 /// <summary>What the numbers of a simple look stand for. Each number picks from the table before the one that its name speaks of.</summary>
 public static class AppearenceData

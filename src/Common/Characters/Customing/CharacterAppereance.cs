@@ -1,4 +1,4 @@
-namespace Game.Characters.Customing;
+namespace Common.Characters.Customing;
 
 /// <summary>
 /// A simple look as five numbers, in the order in which they are stored. <see cref="AppearenceData"/> knows what they stand for.

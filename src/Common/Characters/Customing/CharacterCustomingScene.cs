@@ -1,6 +1,4 @@
-using Game.Kit.Navigation;
-
-namespace Game.Characters.Customing;
+namespace Common.Characters.Customing;
 
 /// <summary>The row of simple characters, with icons above it that are filled from the row.</summary>
 [SceneName(nameof(Scenes.CharacterCustomingScene))]

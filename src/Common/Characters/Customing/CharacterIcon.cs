@@ -1,4 +1,4 @@
-namespace Game.Characters.Customing;
+namespace Common.Characters.Customing;
 
 /// <summary>A place for one chosen character: its face, or a plus.</summary>
 public sealed class CharacterIcon : Component

@@ -1,4 +1,4 @@
-namespace Game.Characters.Customing;
+namespace Common.Characters.Customing;
 
 /// <summary>Moves the row of characters, by its buttons or after the finger.</summary>
 public sealed class CharactersScroll : Component

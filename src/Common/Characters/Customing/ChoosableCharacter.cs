@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Game.Characters.Customing;
+namespace Common.Characters.Customing;
 
 /// <summary>One of the row: a tap chooses it.</summary>
 public sealed class ChoosableCharacter : Component, IPointerClick

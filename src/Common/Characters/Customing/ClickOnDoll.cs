@@ -1,4 +1,4 @@
-namespace Game.Characters.Customing;
+namespace Common.Characters.Customing;
 
 /// <summary>A doll that says which one it is when it is touched.</summary>
 public sealed class ClickOnDoll : Component, IPointerClick

@@ -1,4 +1,4 @@
-namespace Game.Characters.Customing;
+namespace Common.Characters.Customing;
 
 /// <summary>A row of characters, at most twenty, from which the icons are filled. How many there are is kept in the preferences.</summary>
 public sealed class CustomingCharacterController : Component

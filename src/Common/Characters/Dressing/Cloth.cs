@@ -1,6 +1,4 @@
-using Game.Characters.Clients;
-
-namespace Game.Characters.Dressing;
+namespace Common.Characters.Dressing;
 
 /// <summary>One thing of the wardrobe. A tap puts it on.</summary>
 public sealed class Cloth : Component

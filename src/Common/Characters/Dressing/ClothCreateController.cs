@@ -1,6 +1,4 @@
-using Game.Characters.Clients;
-
-namespace Game.Characters.Dressing;
+namespace Common.Characters.Dressing;
 
 /// <summary>The panel with all things of one kind, which slides in from the left.</summary>
 public sealed class ClothCreateController : Component

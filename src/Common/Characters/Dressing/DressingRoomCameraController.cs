@@ -1,6 +1,4 @@
-using Game.Characters.Clients;
-
-namespace Game.Characters.Dressing;
+namespace Common.Characters.Dressing;
 
 /// <summary>Flies to the part of the body that is dressed, and back.</summary>
 public sealed class DressingRoomCameraController : Component

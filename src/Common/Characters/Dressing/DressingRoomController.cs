@@ -1,6 +1,4 @@
-using Game.Characters.Clients;
-
-namespace Game.Characters.Dressing;
+namespace Common.Characters.Dressing;
 
 /// <summary>
 /// The player chooses an exclusive doll and dresses it. Three different things that belong to one doll make its combination: the rest of

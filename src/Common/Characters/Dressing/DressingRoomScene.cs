@@ -1,9 +1,4 @@
-using Game.Characters.Clients;
-using Game.Characters.Creation;
-using Game.Characters.Skins;
-using Game.Kit.Navigation;
-
-namespace Game.Characters.Dressing;
+namespace Common.Characters.Dressing;
 
 /// <summary>Thirteen exclusive dolls, and the wardrobe that they share.</summary>
 [SceneName(nameof(Scenes.CharacterCustomingScene1))]

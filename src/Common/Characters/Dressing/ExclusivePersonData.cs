@@ -1,8 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
-using Game.Characters.Clients;
 
-namespace Game.Characters.Dressing;
+namespace Common.Characters.Dressing;
 
 /// <summary>An exclusive doll and its own things, by their names in the art. <c>data/exclusive-dolls.json</c> has all of them.</summary>
 public sealed record ExclusivePersonData(OriginalDollType Type, string Tone, Dictionary<TypeSetOnPersItems, string> Things)

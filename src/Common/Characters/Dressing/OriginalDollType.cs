@@ -1,4 +1,4 @@
-namespace Game.Characters.Dressing;
+namespace Common.Characters.Dressing;
 
 /// <summary>The exclusive dolls. Each has clothes by which everybody knows it.</summary>
 public enum OriginalDollType

@@ -1,7 +1,4 @@
-using Game.Characters.Clients;
-using Game.Characters.Skins;
-
-namespace Game.Characters.Dressing;
+namespace Common.Characters.Dressing;
 
 /// <summary>An exclusive doll on the stage. It comes in plain clothes and gets its own from the wardrobe.</summary>
 public sealed class Person : Component

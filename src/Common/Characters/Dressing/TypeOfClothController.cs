@@ -1,6 +1,4 @@
-using Game.Characters.Clients;
-
-namespace Game.Characters.Dressing;
+namespace Common.Characters.Dressing;
 
 /// <summary>The bar with the kinds of things. Choosing one brings its panel, and the camera goes to where such things are worn.</summary>
 public sealed class TypeOfClothController : Component

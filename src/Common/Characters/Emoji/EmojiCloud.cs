@@ -1,4 +1,4 @@
-namespace Game.Characters.Emoji;
+namespace Common.Characters.Emoji;
 
 /// <summary>
 /// The cloud over somebody's head, in which pictures say what it thinks or wants. It pops up with them and goes with them.

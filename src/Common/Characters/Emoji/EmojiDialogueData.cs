@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Game.Characters.Emoji;
+namespace Common.Characters.Emoji;
 
 /// <summary>What one speaker says at once.</summary>
 public sealed record DialoguePhrase(int OpponentIndex, EmojiReactionData[] Phrase);

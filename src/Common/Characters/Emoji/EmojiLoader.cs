@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Game.Characters.Emoji;
+namespace Common.Characters.Emoji;
 
 public static class EmojiLoader
 {

@@ -1,4 +1,4 @@
-namespace Game.Characters.Emoji;
+namespace Common.Characters.Emoji;
 
 /// <summary>A row of pictures in the world, fitted to the width of the bubble around it.</summary>
 public sealed class EmojiReaction : Component

@@ -1,4 +1,4 @@
-namespace Game.Characters.Emoji;
+namespace Common.Characters.Emoji;
 
 /// <summary>A row of pictures in the interface, as large as fits.</summary>
 public sealed class EmojiReactionUI : Component

@@ -1,4 +1,4 @@
-namespace Game.Characters.Emoji;
+namespace Common.Characters.Emoji;
 
 /// <summary>Everything that dolls can say. What each looks like stands in <c>data/emoji.json</c>.</summary>
 public enum Reaction

@@ -1,4 +1,4 @@
-namespace Game.Characters.Emoji;
+namespace Common.Characters.Emoji;
 
 /// <summary>The thought cloud of a customer: one picture, of the thing that it wishes for.</summary>
 public sealed class RecipeWishCloud(EmojiCloud cloud) : Component

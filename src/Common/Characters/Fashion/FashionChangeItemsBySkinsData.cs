@@ -1,8 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
-using Game.Kit.Fashion;
 
-namespace Game.Characters.Fashion;
+namespace Common.Characters.Fashion;
 
 /// <summary>Which skin of the doll shows each thing to wear. Guests with random clothes and the fashion show choose from it.</summary>
 public sealed class FashionChangeItemsBySkinsData(IReadOnlyList<SkinByItemTypeInFashionChangeItem> fashionChangeItems)

@@ -1,7 +1,4 @@
-using Game.Characters.Skins;
-using Game.Kit.Fashion;
-
-namespace Game.Characters.Fashion;
+namespace Common.Characters.Fashion;
 
 /// <summary>A thing to wear and the doll's skin that shows it, under its name in either view.</summary>
 /// <param name="Price">In diamonds, for players; 0 for what is free. Guests and judges don't pay.</param>

@@ -1,4 +1,4 @@
-namespace Game.Characters.Fitting;
+namespace Common.Characters.Fitting;
 
 /// <summary>One tab of a <see cref="PanelController"/>.</summary>
 public sealed class CategoryButton : Component

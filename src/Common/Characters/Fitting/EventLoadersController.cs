@@ -1,6 +1,4 @@
-using Game.Kit.Locks;
-
-namespace Game.Characters.Fitting;
+namespace Common.Characters.Fitting;
 
 /// <summary>Waits until every feast's loader has brought its things, and hands over all of them at once.</summary>
 public sealed class EventLoadersController : Component

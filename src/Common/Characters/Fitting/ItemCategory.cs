@@ -1,4 +1,4 @@
-namespace Game.Characters.Fitting;
+namespace Common.Characters.Fitting;
 
 /// <summary>The list of one kind of things.</summary>
 public sealed class ItemCategory : Component

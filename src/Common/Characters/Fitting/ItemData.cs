@@ -1,5 +1,4 @@
-using Game.Characters.Skins;
-namespace Game.Characters.Fitting;
+namespace Common.Characters.Fitting;
 
 /// <summary>All that a doll can try on: one kind at a time is offered, and a tap puts it on.</summary>
 public sealed class ItemData : Component

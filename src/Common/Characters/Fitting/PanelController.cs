@@ -1,6 +1,4 @@
-using Game.Kit.Panels;
-
-namespace Game.Characters.Fitting;
+namespace Common.Characters.Fitting;
 
 /// <summary>Tabs: a press on one shows exactly the lists of its kind.</summary>
 public sealed class PanelController : Component

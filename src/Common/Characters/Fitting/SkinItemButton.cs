@@ -1,8 +1,4 @@
-using Game.Economy;
-using Game.Kit.Locks;
-using Game.Kit.Panels;
-
-namespace Game.Characters.Fitting;
+namespace Common.Characters.Fitting;
 
 /// <summary>A button with one thing to put on. Of all that are offered of one kind, the last that was tapped shows as chosen.</summary>
 public sealed class SkinItemButton : Component

@@ -1,6 +1,4 @@
-using Game.Kit.Panels;
-
-namespace Game.Characters.GiftBox;
+namespace Common.Characters.GiftBox;
 
 /// <summary>Lets a child decorate a gift box: first the lid, then the ribbons, then the bow, each confirmed with one press.</summary>
 public sealed class BoxCustomizationUIControl(CustomizedBox box, Node canvas)

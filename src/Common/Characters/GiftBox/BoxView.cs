@@ -1,4 +1,4 @@
-namespace Game.Characters.GiftBox;
+namespace Common.Characters.GiftBox;
 
 /// <summary>The pictures of a gift box. Its node is the floor below it.</summary>
 sealed class BoxView

@@ -1,4 +1,4 @@
-namespace Game.Characters.GiftBox;
+namespace Common.Characters.GiftBox;
 
 /// <summary>The gift box that a child decorates at the end of a game.</summary>
 public sealed class CustomizedBox : Component

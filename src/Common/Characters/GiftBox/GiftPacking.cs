@@ -1,4 +1,4 @@
-namespace Game.Characters.GiftBox;
+namespace Common.Characters.GiftBox;
 
 /// <summary>
 /// An open gift box. Whatever lies in its <see cref="Holder"/> is covered with paper; then come lid, ribbon and bow, and the child can

@@ -1,4 +1,4 @@
-namespace Game.Characters.GiftBox;
+namespace Common.Characters.GiftBox;
 
 /// <summary>A gift box on a floor, decorated like the last one that a child packed.</summary>
 public sealed class ReceptionBoxSkinSetter : Component

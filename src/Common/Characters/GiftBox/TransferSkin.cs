@@ -1,4 +1,4 @@
-namespace Game.Characters.GiftBox;
+namespace Common.Characters.GiftBox;
 
 /// <summary>How the last gift box was decorated. The floors show it until the game is closed; 0 is an undecorated part.</summary>
 public sealed class TransferSkin

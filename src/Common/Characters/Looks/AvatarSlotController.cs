@@ -1,4 +1,4 @@
-namespace Game.Characters.Looks;
+namespace Common.Characters.Looks;
 
 /// <summary>A thing that is worn on several slots of a skeleton.</summary>
 /// <param name="Slots">Where it is seen.</param>

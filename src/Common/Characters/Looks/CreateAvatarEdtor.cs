@@ -1,5 +1,4 @@
-using Game.Characters.Skins;
-namespace Game.Characters.Looks;
+namespace Common.Characters.Looks;
 
 /// <summary>Puts a look together part by part, for whoever makes new dolls for the game, and saves it as one more doll.</summary>
 public sealed class CreateAvatarEdtor : Component

@@ -1,5 +1,4 @@
-using Game.Characters.Skins;
-namespace Game.Characters.Looks;
+namespace Common.Characters.Looks;
 
 /// <summary>Changes hair and eyes of a skeleton that has no saved look.</summary>
 public sealed class PersonageSettings : Component

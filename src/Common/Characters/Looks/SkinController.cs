@@ -1,5 +1,4 @@
-using Game.Characters.Skins;
-namespace Game.Characters.Looks;
+namespace Common.Characters.Looks;
 
 public enum StandingPose { ThreeQuarters, Front }
 

@@ -1,4 +1,4 @@
-namespace Game.Characters.Moves;
+namespace Common.Characters.Moves;
 
 /// <summary>What the drivers of dolls' animations share. Only the first track is used.</summary>
 static class AnimationPicks

@@ -1,4 +1,4 @@
-namespace Game.Characters.Moves;
+namespace Common.Characters.Moves;
 
 /// <summary>Tells where a dragged doll swings: against the way in which the finger pulls it.</summary>
 public sealed class DragDirectionDetector : Component

@@ -1,4 +1,4 @@
-namespace Game.Characters.Moves;
+namespace Common.Characters.Moves;
 
 /// <summary>What a doll can show, by its number in <see cref="PersonageAnimations.funAnimations"/>. Three dances follow.</summary>
 public static class Feeling

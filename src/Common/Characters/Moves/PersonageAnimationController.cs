@@ -1,4 +1,4 @@
-namespace Game.Characters.Moves;
+namespace Common.Characters.Moves;
 
 /// <summary>Moves a doll on the floors: whoever asks last decides what it does. Standing and sitting, it varies by itself.</summary>
 public sealed class PersonageAnimationController : Component

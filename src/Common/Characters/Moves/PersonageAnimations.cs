@@ -1,4 +1,4 @@
-namespace Game.Characters.Moves;
+namespace Common.Characters.Moves;
 
 /// <summary>What a doll on the floors can do: for each occasion the skeleton's animations among which it varies.</summary>
 public sealed record PersonageAnimations

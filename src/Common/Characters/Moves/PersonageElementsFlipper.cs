@@ -1,4 +1,4 @@
-namespace Game.Characters.Moves;
+namespace Common.Characters.Moves;
 
 /// <summary>Turns what belongs to a doll, but is no part of its skeleton, to the side to which the doll faces.</summary>
 public sealed class PersonageElementsFlipper : Component

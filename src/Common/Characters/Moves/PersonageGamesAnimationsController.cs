@@ -1,4 +1,4 @@
-namespace Game.Characters.Moves;
+namespace Common.Characters.Moves;
 
 /// <summary>Moves the doll that is served in a salon game: it holds still, reacts, and passes the time in between.</summary>
 public sealed class PersonageGamesAnimationsController : Component

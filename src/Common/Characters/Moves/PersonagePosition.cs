@@ -1,3 +1,3 @@
-namespace Game.Characters.Moves;
+namespace Common.Characters.Moves;
 
 public enum PersonagePosition { STAY = 0, SIT = 1 }

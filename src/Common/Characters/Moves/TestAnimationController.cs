@@ -1,6 +1,4 @@
-using Game.Kit.Extensions;
-
-namespace Game.Characters.Moves;
+namespace Common.Characters.Moves;
 
 /// <summary>A doll that is being dressed likes what it gets, and never says so twice in the same way.</summary>
 public sealed class TestAnimationController : Component

@@ -1,7 +1,6 @@
-using Game.Characters.Skins;
-using Game.Kit.Lessons;
+using Common.Kit.Lessons;
 
-namespace Game.Characters.Roster;
+namespace Common.Characters.Roster;
 
 /// <summary>
 /// The card of one doll. Drawn sideways, the whole row moves; drawn upwards, the doll comes out of its card and hangs at the finger,

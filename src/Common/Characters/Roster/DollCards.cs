@@ -1,4 +1,4 @@
-namespace Game.Characters.Roster;
+namespace Common.Characters.Roster;
 
 /// <summary>Makes cards: a box whose colour tells how rare the doll is, and the doll looking out of its window.</summary>
 public sealed class DollCards(ScrollView scroll, LiftedDoll lifted)

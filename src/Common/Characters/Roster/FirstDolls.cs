@@ -1,4 +1,4 @@
-namespace Game.Characters.Roster;
+namespace Common.Characters.Roster;
 
 /// <summary>Who has made a doll of her own finds friends for her in the house: some in their row, a few already in the hall.</summary>
 public static class FirstDolls

@@ -1,5 +1,4 @@
-using Game.Characters.Skins;
-namespace Game.Characters.Roster;
+namespace Common.Characters.Roster;
 
 /// <summary>The hall of a floor, as far as the row of dolls needs to know it.</summary>
 public interface IReceptionFloor

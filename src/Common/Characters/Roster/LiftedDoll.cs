@@ -1,6 +1,4 @@
-using Game.Characters.Moves;
-using Game.Characters.Skins;
-namespace Game.Characters.Roster;
+namespace Common.Characters.Roster;
 
 /// <summary>
 /// The doll between its card and the floor. It hangs at the finger in front of everything, as large as it will be on the floor.

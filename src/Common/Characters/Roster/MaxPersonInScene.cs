@@ -1,4 +1,4 @@
-namespace Game.Characters.Roster;
+namespace Common.Characters.Roster;
 
 /// <summary>Knows when a hall is full.</summary>
 public sealed class MaxPersonInScene : Component

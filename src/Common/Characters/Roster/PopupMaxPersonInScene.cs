@@ -1,4 +1,4 @@
-namespace Game.Characters.Roster;
+namespace Common.Characters.Roster;
 
 /// <summary>Pulses once when the hall is full; more news within 0.3 seconds is ignored.</summary>
 public sealed class PopupMaxPersonInScene : Component

@@ -1,4 +1,4 @@
-namespace Game.Characters.Roster;
+namespace Common.Characters.Roster;
 
 /// <summary>A panel that shows itself by growing and shrinking, and is gone again.</summary>
 public sealed class PulsePanel : Component

@@ -1,7 +1,4 @@
-using Game.Kit.Navigation;
-using Game.Kit.Panels;
-
-namespace Game.Characters.Roster;
+namespace Common.Characters.Roster;
 
 /// <summary>The whole row of dolls with all that belongs to it, for any floor.</summary>
 public static class RosterBuilding

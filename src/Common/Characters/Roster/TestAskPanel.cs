@@ -1,5 +1,4 @@
-using Game.Characters.Skins;
-namespace Game.Characters.Roster;
+namespace Common.Characters.Roster;
 
 /// <summary>Asks before something is lost, with the doll itself in the middle: throw it away, or keep it?</summary>
 public sealed class TestAskPanel : Component

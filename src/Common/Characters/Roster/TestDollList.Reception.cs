@@ -1,5 +1,4 @@
-using Game.Characters.Skins;
-namespace Game.Characters.Roster;
+namespace Common.Characters.Roster;
 
 /// <summary>The way of the dolls to the floor and home again.</summary>
 public sealed partial class TestDollList

@@ -1,6 +1,4 @@
-using Game.Characters.Moves;
-using Game.Characters.Skins;
-namespace Game.Characters.Roster;
+namespace Common.Characters.Roster;
 
 /// <summary>
 /// The player's dolls in their row: which card lies in which place, and which dolls are on the floor. What changes here is saved at once.

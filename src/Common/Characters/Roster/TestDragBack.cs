@@ -1,4 +1,4 @@
-namespace Game.Characters.Roster;
+namespace Common.Characters.Roster;
 
 /// <summary>Shows that a doll of the floor can be put back into the open row.</summary>
 public sealed class TestDragBack : Component

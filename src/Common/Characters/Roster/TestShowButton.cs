@@ -1,6 +1,4 @@
-using Game.Kit.Panels;
-
-namespace Game.Characters.Roster;
+namespace Common.Characters.Roster;
 
 /// <summary>Opens and closes the row of dolls at the lower edge. The camera goes down with it, so that the floor stays in view.</summary>
 public sealed class TestShowButton : Component

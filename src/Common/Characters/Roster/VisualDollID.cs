@@ -1,4 +1,4 @@
-namespace Game.Characters.Roster;
+namespace Common.Characters.Roster;
 
 /// <summary>One place in the row of dolls: it holds a card, waits for its doll to come back, or can get a new one.</summary>
 public sealed class VisualDollID : Component

@@ -1,4 +1,4 @@
-namespace Game.Characters.Roster;
+namespace Common.Characters.Roster;
 
 /// <summary>Knows when a hall is empty, so that the elevator has nobody to carry.</summary>
 public sealed class ZeroPersonInScene : Component

@@ -1,4 +1,4 @@
-namespace Game.Characters.Skins;
+namespace Common.Characters.Skins;
 
 /// <summary>Clothes that lie apart from the dolls' own art.</summary>
 /// <param name="SkinNames">The names that can be worn, such as "outfit/gala".</param>

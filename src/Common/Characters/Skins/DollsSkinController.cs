@@ -1,4 +1,4 @@
-namespace Game.Characters.Skins;
+namespace Common.Characters.Skins;
 
 /// <summary>
 /// The look of one doll: loads it by the doll's number, shows it from either side, puts things on and off, and saves it. A doll that

@@ -1,4 +1,4 @@
-namespace Game.Characters.Skins;
+namespace Common.Characters.Skins;
 
 /// <summary>
 /// Shadow, line and mascara around a doll's eyes. They are a part of the eyes' saved name, so they go wherever the look goes, and away when

@@ -1,4 +1,4 @@
-namespace Game.Characters.Skins;
+namespace Common.Characters.Skins;
 
 /// <summary>
 /// The dyes in a doll's hair, as the barber left them: any mixture, on any style and from every side. It is a part of the hair's saved

@@ -1,4 +1,4 @@
-namespace Game.Characters.Skins;
+namespace Common.Characters.Skins;
 
 /// <summary>Loads clothes that lie apart for as long as somebody wears them.</summary>
 public interface ISkinProvider

@@ -1,4 +1,4 @@
-namespace Game.Characters.Skins;
+namespace Common.Characters.Skins;
 
 /// <summary>
 /// Dresses one skeleton by the names of a saved look. Always in this order: release all, set each skin, apply.

@@ -1,4 +1,4 @@
-namespace Game.Characters.Skins;
+namespace Common.Characters.Skins;
 
 /// <summary>What stands where in <see cref="SkinVariant.Skins"/>.</summary>
 public enum LookEntry

@@ -1,4 +1,4 @@
-namespace Game.Characters.Skins;
+namespace Common.Characters.Skins;
 
 /// <summary>Gives back the pictures of clothes that nobody wears any more, once for a whole burst of changes.</summary>
 public sealed class MemoryCleaner : Component

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace Game.Characters.Skins;
+namespace Common.Characters.Skins;
 
 /// <summary>The colours of the dolls' nails, as the manicure left them. Every doll shows hers on her small hands, too.</summary>
 public static class NailPolish

@@ -1,4 +1,4 @@
-namespace Game.Characters.Skins;
+namespace Common.Characters.Skins;
 
 /// <summary>How clothes that lie apart are worn: as things of the dolls' own art, some of them with other pictures.</summary>
 /// <param name="SkinNames">What is put on, such as "outfit/outfit_10" and "hat/hat_2".</param>

@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Game.Characters.Skins;
+namespace Common.Characters.Skins;
 
 /// <summary>Reads clothes from files. Without a catalogue there are none.</summary>
 /// <param name="folder">Below the assets; the catalogue is its "Catalog.json".</param>

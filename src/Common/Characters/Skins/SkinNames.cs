@@ -1,4 +1,4 @@
-namespace Game.Characters.Skins;
+namespace Common.Characters.Skins;
 
 /// <summary>
 /// The names under which looks are saved, such as "3_4_hair/3_4_hair_12" or "outfit/outfit_4", and what they are called in the art.

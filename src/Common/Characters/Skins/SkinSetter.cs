@@ -1,4 +1,4 @@
-namespace Game.Characters.Skins;
+namespace Common.Characters.Skins;
 
 /// <summary>
 /// Finds the parts in the skeleton's own art, and else among the clothes that lie apart. What neither has shows as the usual part, so that

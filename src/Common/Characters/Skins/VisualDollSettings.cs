@@ -1,4 +1,4 @@
-namespace Game.Characters.Skins;
+namespace Common.Characters.Skins;
 
 /// <summary>A doll that is shown to be bought: it can be given any look, and becomes a new doll of the player when it is saved.</summary>
 public sealed class VisualDollSettings : Component

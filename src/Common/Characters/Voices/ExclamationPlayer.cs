@@ -1,4 +1,4 @@
-namespace Game.Characters.Voices;
+namespace Common.Characters.Voices;
 
 /// <summary>The short sounds that dolls make, whatever else is heard. What is returned are the seconds until it is over.</summary>
 public static class ExclamationPlayer

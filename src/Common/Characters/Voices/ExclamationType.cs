@@ -1,4 +1,4 @@
-namespace Game.Characters.Voices;
+namespace Common.Characters.Voices;
 
 /// <summary>What dolls exclaim.</summary>
 public enum ExclamationType

@@ -1,4 +1,4 @@
-namespace Game.Characters.Voices;
+namespace Common.Characters.Voices;
 
 /// <summary>
 /// The narrator. Nobody interrupts the narrator: a line that comes too soon is left out, and 0 is returned instead of its seconds.

@@ -1,4 +1,4 @@
-namespace Game.Characters.Voices;
+namespace Common.Characters.Voices;
 
 /// <summary>The moments to which the narrator has something to say.</summary>
 public enum VoiceType

@@ -1,4 +1,4 @@
-namespace Game.Economy.Counters;
+namespace Common.Economy.Counters;
 
 /// <summary>What was earned flies into the counter, whose number grows with each piece that arrives.</summary>
 public sealed class Accrual : AnimatedState

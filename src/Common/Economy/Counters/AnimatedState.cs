@@ -1,4 +1,4 @@
-namespace Game.Economy.Counters;
+namespace Common.Economy.Counters;
 
 /// <summary>
 /// Lets pieces of a currency fly between the counter and any point of the screen: they burst out, then gather speed in an arc. Each one

@@ -1,4 +1,4 @@
-namespace Game.Economy.Counters;
+namespace Common.Economy.Counters;
 
 /// <summary>What was spent flies out of the counter to the thing bought; the number falls with each piece that leaves.</summary>
 public sealed class Consumption : AnimatedState

@@ -1,4 +1,4 @@
-namespace Game.Economy.Counters;
+namespace Common.Economy.Counters;
 
 /// <summary>
 /// Lets a number jump when it changes, and the picture that says what it counts. Quick changes don't add up, so that neither grows over

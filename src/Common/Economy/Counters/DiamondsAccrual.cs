@@ -1,4 +1,4 @@
-namespace Game.Economy.Counters;
+namespace Common.Economy.Counters;
 
 /// <summary>
 /// On a floor, the diamonds of the mini-game that was just won arrive: the counter first shows what the player had before, then the

@@ -1,4 +1,4 @@
-namespace Game.Economy.Counters;
+namespace Common.Economy.Counters;
 
 /// <summary>Makes the pieces that fly, on a canvas of their own in front of everything, and uses them again.</summary>
 public sealed class ResourceItemFactory : Component

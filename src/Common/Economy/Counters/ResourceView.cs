@@ -1,4 +1,4 @@
-namespace Game.Economy.Counters;
+namespace Common.Economy.Counters;
 
 /// <summary>
 /// The number on a counter. It may differ from what the player has for as long as something flies; see <see cref="CounterBuilding"/> for

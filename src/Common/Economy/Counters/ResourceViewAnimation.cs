@@ -1,4 +1,4 @@
-namespace Game.Economy.Counters;
+namespace Common.Economy.Counters;
 
 /// <summary>Both ways of a counter's flights.</summary>
 public sealed class ResourceViewAnimation : Component

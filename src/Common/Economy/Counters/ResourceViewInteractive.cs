@@ -1,4 +1,4 @@
-namespace Game.Economy.Counters;
+namespace Common.Economy.Counters;
 
 /// <summary>
 /// Shows what was earned or spent anywhere in the scene: every counter of that currency comes in, lets the pieces fly, and leaves again.

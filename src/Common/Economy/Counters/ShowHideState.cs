@@ -1,4 +1,4 @@
-namespace Game.Economy.Counters;
+namespace Common.Economy.Counters;
 
 /// <summary>Slides a counter in and out.</summary>
 public sealed class ShowHideState : Component

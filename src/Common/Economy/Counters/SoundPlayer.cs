@@ -1,4 +1,4 @@
-namespace Game.Economy.Counters;
+namespace Common.Economy.Counters;
 
 /// <summary>Lets the pieces ring as they leave and arrive, unless much else is to be heard.</summary>
 public sealed class SoundPlayer : Component

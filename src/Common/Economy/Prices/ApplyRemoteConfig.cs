@@ -1,7 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
-namespace Game.Economy.Prices;
+namespace Common.Economy.Prices;
 
 /// <summary>Owns the price list, and renews it with each configuration that comes. Only the first one counts.</summary>
 public sealed class ApplyRemoteConfig : InstallerBase

@@ -1,6 +1,6 @@
 using System.Text.Json.Nodes;
 
-namespace Game.Economy.Prices;
+namespace Common.Economy.Prices;
 
 /// <summary>The prices that can be changed without a new version of the game. Those that were never delivered are 0.</summary>
 public sealed class Price

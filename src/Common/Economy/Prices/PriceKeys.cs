@@ -1,4 +1,4 @@
-namespace Game.Economy.Prices;
+namespace Common.Economy.Prices;
 
 // Each group of prices, with its members by their names in the configuration.
 

@@ -1,4 +1,4 @@
-namespace Game.Economy.Prices;
+namespace Common.Economy.Prices;
 
 /// <summary>Answers what something costs, or pays. 0 means that the list says nothing about it.</summary>
 public class PriceListGetter

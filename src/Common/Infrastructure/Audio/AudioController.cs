@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>
 /// Plays sounds by name: <c>AudioController.PlaySound("splash")</c>. For pauses, pitch and callbacks, build a request with

@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>Plays sounds as scenes describe them, and remembers which are on, so that a scene can pause or end its own.</summary>
 public static class AudioLauncher

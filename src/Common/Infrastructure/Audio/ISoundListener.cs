@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>Marks what a <see cref="TriggerSound"/> sounds for.</summary>
 public interface ISoundListener;

@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>Picks the music of a scene. If the last scene already played that track, it just goes on.</summary>
 public sealed class RandomMusicPlayer(params IReadOnlyList<SoundData> musicClips) : Component

@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>The feasts of the year.</summary>
 public enum Event { None = 0, Easter = 1, Summer = 2, Halloween = 3, WinterHolidays = 4 }

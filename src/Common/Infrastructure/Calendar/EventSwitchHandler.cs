@@ -1,6 +1,6 @@
-using static Game.Infrastructure.Item;
+using static Common.Infrastructure.Item;
 
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>
 /// Hangs up a feast's walls when it begins, and takes them down after it: then the player's own are there again. Where others were chosen

@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>
 /// From when to when a feast lasts, both included. A date that can't be read lies in the year 1, and such a feast never comes.

@@ -1,6 +1,6 @@
 using System.Text.Json.Nodes;
 
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>
 /// The calendar of the feasts. It begins once in a run, as soon as the content beside the program is there, and dresses the building for

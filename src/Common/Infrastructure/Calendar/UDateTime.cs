@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>A moment as it stands in data files, such as 12/24/2024 00:00:00. A text that is no date gives the year 1.</summary>
 public readonly record struct UDateTime(DateTime Value)

@@ -2,7 +2,7 @@ using System.Globalization;
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
 
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>
 /// Lets a configuration name days that come every year: "15 June", or "14 days before Easter". For each pair "NAME_from", "NAME_to" it puts

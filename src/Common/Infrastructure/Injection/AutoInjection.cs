@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>Gives its components their services when the scene comes to life, in this order.</summary>
 public sealed class AutoInjection(params Component[] injectionBehaviours) : Component

@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>A service that others can be given, perhaps only under an identifier or only to some of them.</summary>
 public sealed class Binding(object service)

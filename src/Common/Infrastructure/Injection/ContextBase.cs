@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>Owns a container for as long as it lives, and has it filled by its installers, in their order.</summary>
 public abstract class ContextBase : Component

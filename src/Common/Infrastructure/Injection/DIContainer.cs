@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>
 /// The services of one scene, or of the whole game. Calls chain, and each amends the service before it:

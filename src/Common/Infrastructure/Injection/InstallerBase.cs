@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>Makes the services of a scene and puts them into its container.</summary>
 public abstract class InstallerBase : Component

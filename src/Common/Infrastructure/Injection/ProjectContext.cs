@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>The services that every scene may use.</summary>
 public sealed class ProjectContext : ContextBase;

@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>
 /// Marks a method, by custom named <c>Construct</c>, that is called with the services it has parameters for. A marked method of a base

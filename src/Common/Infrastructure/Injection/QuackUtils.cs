@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>Gives objects the services that they ask for.</summary>
 public static class QuackUtils

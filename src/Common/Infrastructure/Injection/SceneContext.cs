@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>The services of one scene.</summary>
 public sealed class SceneContext : ContextBase;

@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>In the main menu, Escape asks whether to leave the game. The game stands still meanwhile.</summary>
 public sealed class CustomQuitMenu : QuitMenu

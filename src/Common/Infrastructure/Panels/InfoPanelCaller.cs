@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>
 /// Shows news when its scene starts, if the content that came beside the program has any: a picture and a text of the table, named in

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>News are shown at most once a day, counted from when the player closed them.</summary>
 public static class InfoPanelUtils

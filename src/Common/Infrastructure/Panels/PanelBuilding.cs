@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>Panels as the game draws them.</summary>
 public static class PanelBuilding

@@ -1,6 +1,6 @@
 using static Ovra.Languages;
 
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>The settings: what is to be heard, the language, how finely pictures are drawn.</summary>
 public static class SettingsBuilding

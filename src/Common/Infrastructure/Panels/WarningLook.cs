@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>Messages and questions: little text, a large picture, large buttons over the panel's lower edge.</summary>
 static class WarningLook

@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>Brings downloaded content into a scene, once that content is on the device. A scene that starts before does without.</summary>
 public abstract class AssetLoader : Component

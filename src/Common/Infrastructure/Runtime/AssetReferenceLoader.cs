@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>Holds one piece of content that is loaded when it is wanted, and shown by whoever wants it.</summary>
 public abstract class AssetReferenceLoader : Component

@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>Content of one feast, which may be loaded only while that feast is on.</summary>
 public sealed class EventAssetReferenceLoader(Event ownEvent) : AssetReferenceLoader

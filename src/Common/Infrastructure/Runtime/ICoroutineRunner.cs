@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>Runs routines for objects that are no components themselves.</summary>
 public interface ICoroutineRunner : IService

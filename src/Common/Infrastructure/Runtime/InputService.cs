@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>
 /// The mouse or the first finger, as one scene sees it. A press without movement is a tap: it starts and ends. The first movement of a

@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>The layers of nodes, by number.</summary>
 public enum Layer

@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>Makes the scene's one input service when somebody first asks for it.</summary>
 public sealed class MonoInputSystemInitializer(Camera camera, UpdateRunner updateRunner) : Component

@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>Whether this scene wants to know of more than one finger. The next scene gets back what was before.</summary>
 public sealed class MultiTouchInitializer(bool enableMultiTouch) : Component

@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>Marks what the <see cref="ServiceLocator"/> can hold.</summary>
 public interface IService;

@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>Nobody listens to a static event of the game beyond its run. So no class has to reset its events by hand.</summary>
 static class StaticEvents
@@ -9,7 +9,7 @@ static class StaticEvents
 
     static readonly Lazy<FieldInfo[]> all = new(() =>
     [
-        .. from type in typeof(StaticEvents).Assembly.GetTypes()
+        .. from type in AwakeStatic.Programs.SelectMany(program => program.GetTypes())
            where !type.Name.StartsWith('<') && !type.ContainsGenericParameters // the compiler's own classes keep their lambdas
            from field in type.GetFields(Static)
            where !field.IsInitOnly && IsEvent(field.FieldType)

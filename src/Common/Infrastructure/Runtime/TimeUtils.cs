@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>Remembers when the player was last rewarded.</summary>
 public static class TimeUtils

@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>The cover between two scenes.</summary>
 static class FadeScreen

@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>Lays the picture of the present feast, or the usual one, behind what is seen while a scene loads.</summary>
 sealed class FadeScreenSetter : Component

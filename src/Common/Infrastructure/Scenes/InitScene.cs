@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>Where the program begins. It goes on by itself after the first frame.</summary>
 [SceneName(SceneLoaderBase.zero_scene)]

@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>A sunrise with a bar, for scenes that take a while. After a short wait nobody sees it.</summary>
 sealed class LoadingView : Component

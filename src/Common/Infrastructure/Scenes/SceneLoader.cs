@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>Changes scenes by their number in <see cref="Scenes"/>. A negative duration is the usual fade.</summary>
 public sealed class SceneLoader : SceneLoaderBase

@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>Every scene of the game. A scene is loaded by the name of its member; the numbers are stored.</summary>
 public enum Scenes

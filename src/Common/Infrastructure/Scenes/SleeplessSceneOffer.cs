@@ -1,6 +1,6 @@
-using static Game.Infrastructure.Scenes;
+using static Common.Infrastructure.Scenes;
 
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>While a child plays, the screen stays on: in these scenes, and by now in all others too.</summary>
 [InitializeSceneOffer]
@@ -11,7 +11,7 @@ public sealed class SleeplessSceneOffer : SleeplessSceneBaseOffer
         .. new[]
         {
             ChooseBijoutery, RateMeScene, Barber, CreateCloth, Makeup, Paint, Prepare, ReceptionFloor_1, MakeUpStart, BarberStart,
-            CharacterCustomingScene,
+            Scenes.CharacterCustomingScene,
             CharacterCustomingScene1, Scenes.MainMenu, WaterVolleyball, Intro, ReceptionFloor_2, ReceptionFloor_3, Pachinko,
             Pinball, Sauna, AirHockey,
             WaterAerobics, Sidekick, SwimmingCompetition, HealthyBar, FallingBlocks,

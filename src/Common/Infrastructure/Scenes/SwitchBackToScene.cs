@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>Escape leads back to that scene.</summary>
 public sealed class SwitchBackToScene : Component

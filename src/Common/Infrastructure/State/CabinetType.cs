@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>The places of the building that can be entered. The numbers are stored.</summary>
 public enum CabinetType

@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>What the fresh bar serves. The numbers are stored.</summary>
 public enum DishType { Fresh = 0, Salads = 1, Sandwich = 2, Smoothie = 3, Cake = 4, Cookie = 5 }

@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>
 /// What can be decorated in the reception. The names are stored, so they stay as they are: the sixth letter of the gym's carpet is

@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>
 /// What the player is doing, from scene to scene: where, with which doll, on the way to what. It is not saved, except for a few flags.

@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 public sealed class MainGameControllerInstaller : InstallerBase
 {

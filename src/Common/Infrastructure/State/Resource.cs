@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>
 /// One currency of the player, kept in the preferences. Whoever earns or spends assigns the new <see cref="Count"/>; every change gets a

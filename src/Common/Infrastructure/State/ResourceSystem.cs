@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>The player's currencies. Everybody who asks for one gets the same object, and so hears of every change.</summary>
 public static class ResourceSystem

@@ -1,7 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>The player's progress as it stands in <c>Save.json</c>. What another version of the game wrote there is kept.</summary>
 public sealed class Save

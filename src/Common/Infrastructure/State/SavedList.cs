@@ -1,7 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>Reads each entry of a list for itself, and each value of an entry: what makes no sense costs nothing else.</summary>
 sealed class SavedList<T> : JsonConverter<List<T>>

@@ -1,6 +1,6 @@
 using System.Text.Json.Serialization;
 
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>The look of one doll.</summary>
 public sealed class SkinVariant : SavedRecord

@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>
 /// Objects of any kind as blocks of bytes: their fields and properties by name, as JSON. A reader says which kind it expects, so that no

@@ -1,6 +1,6 @@
 using System.IO.Compression;
 
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>
 /// Files and blocks of bytes. An album is a list of PNG files, packed into one file; reading tells a missing album from one that can't be

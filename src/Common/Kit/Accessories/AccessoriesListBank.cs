@@ -1,4 +1,4 @@
-namespace Game.Kit.Accessories;
+namespace Common.Kit.Accessories;
 
 /// <summary>A card on which a kind of accessory is offered.</summary>
 /// <param name="back">The picture behind the accessory.</param>

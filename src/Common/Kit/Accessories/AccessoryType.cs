@@ -1,4 +1,4 @@
-namespace Game.Kit.Accessories;
+namespace Common.Kit.Accessories;
 
 /// <summary>The kinds of accessories that can be made. Each has a collection of pictures of the same name, but for the eggs.</summary>
 public enum AccessoryType

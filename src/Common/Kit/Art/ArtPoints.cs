@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Game.Kit.Art;
+namespace Common.Kit.Art;
 
 /// <summary>
 /// Points that the makers of the art noted for a picture, in its pixels from the upper left corner: "foot", "seats", "lamps".

@@ -1,4 +1,4 @@
-namespace Game.Kit.Art;
+namespace Common.Kit.Art;
 
 /// <summary>
 /// Small effects that many games share: <c>Particles.Show(Effects.Stars, place)</c> plays one once,

@@ -1,4 +1,4 @@
-namespace Game.Kit.Art;
+namespace Common.Kit.Art;
 
 /// <summary>The game room's machines at the far wall of a stage. Their lamps come and go.</summary>
 public static class FarMachines

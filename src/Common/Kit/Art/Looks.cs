@@ -1,4 +1,4 @@
-namespace Game.Kit.Art;
+namespace Common.Kit.Art;
 
 /// <summary>
 /// Other looks of the same things. Each look is a folder in <c>assets/art/looks</c> with pictures of the usual names, sizes and points, so

@@ -1,4 +1,4 @@
-namespace Game.Kit.Art;
+namespace Common.Kit.Art;
 
 /// <summary>
 /// Puts the pictures of one folder on a mini-game's stage, by the points that were noted for them. A stage is drawn 1920 x 1080, with its

@@ -1,4 +1,4 @@
-namespace Game.Kit.Books;
+namespace Common.Kit.Books;
 
 /// <summary>An open book that stands in the world. Any pictures can lie on its pages, and its leaves turn to both sides.</summary>
 public sealed class Book : Component

@@ -1,4 +1,4 @@
-namespace Game.Kit.Books;
+namespace Common.Kit.Books;
 
 /// <summary>One side of a leaf, with what lies on it.</summary>
 sealed class BookPage

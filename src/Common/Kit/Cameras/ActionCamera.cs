@@ -1,4 +1,4 @@
-namespace Game.Kit.Cameras;
+namespace Common.Kit.Cameras;
 
 /// <summary>
 /// Glides from one framing to the next, on every shape of screen. One move at a time: a new one takes the place of the running one, and

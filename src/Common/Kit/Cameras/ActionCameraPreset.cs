@@ -1,4 +1,4 @@
-namespace Game.Kit.Cameras;
+namespace Common.Kit.Cameras;
 
 /// <summary>How an area fills the screen.</summary>
 public enum FitType

@@ -1,4 +1,4 @@
-namespace Game.Kit.Cameras;
+namespace Common.Kit.Cameras;
 
 /// <summary>The camera follows a node by at most one unit each physics step, and never shows what lies beyond the edges.</summary>
 public sealed class CameraFollow2D : Component

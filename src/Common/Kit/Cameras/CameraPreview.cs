@@ -1,4 +1,4 @@
-namespace Game.Kit.Cameras;
+namespace Common.Kit.Cameras;
 
 /// <summary>When a scene begins, the camera zooms from a nearer or wider view to its own size.</summary>
 public sealed class CameraPreview : Component

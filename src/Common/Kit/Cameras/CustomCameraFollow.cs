@@ -1,4 +1,4 @@
-namespace Game.Kit.Cameras;
+namespace Common.Kit.Cameras;
 
 /// <summary>Keeps a second camera on the same part of the world as the first: for things that lie over all others there.</summary>
 public sealed class CustomCameraFollow(Camera followCamera) : Component

@@ -1,4 +1,4 @@
-namespace Game.Kit.Characters;
+namespace Common.Kit.Characters;
 
 /// <summary>Plays a figure's animations by name, and calls back once when one of them has come to its end.</summary>
 public sealed class AnimationControllerBase(Skeleton skeleton) : Component

@@ -1,4 +1,4 @@
-namespace Game.Kit.Characters;
+namespace Common.Kit.Characters;
 
 /// <summary>
 /// Calls back at named moments of an animation that is no skeleton's: a sequence says them, as in

@@ -1,4 +1,4 @@
-namespace Game.Kit.Characters;
+namespace Common.Kit.Characters;
 
 /// <summary>A figure's first animation begins anywhere, so that several of them don't move in step.</summary>
 public sealed class AnimatorRandomCycleOffset : Component

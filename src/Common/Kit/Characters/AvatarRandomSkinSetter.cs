@@ -1,7 +1,4 @@
-using Game.Characters;
-using Game.Characters.Skins;
-
-namespace Game.Kit.Characters;
+namespace Common.Kit.Characters;
 
 /// <summary>Dresses a doll by chance, with one thing of each kind.</summary>
 public sealed class AvatarRandomSkinSetter(params (ItemType Type, string[] Items)[] wardrobe) : Component

@@ -1,4 +1,4 @@
-namespace Game.Kit.Characters;
+namespace Common.Kit.Characters;
 
 /// <summary>The states of a doll: which animation belongs to each <see cref="AvatarState"/>.</summary>
 public sealed class AvatarSkeletalStateController : SkeletalStateController<AvatarState>

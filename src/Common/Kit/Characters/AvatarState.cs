@@ -1,4 +1,4 @@
-namespace Game.Kit.Characters;
+namespace Common.Kit.Characters;
 
 /// <summary>What dolls do as visitors and in the pool.</summary>
 public enum AvatarState

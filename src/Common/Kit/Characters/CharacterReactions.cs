@@ -1,4 +1,4 @@
-namespace Game.Kit.Characters;
+namespace Common.Kit.Characters;
 
 /// <summary>
 /// A figure that stands about stretches, laughs or looks round now and then. Games can ask for a reaction at once; afterwards the figure

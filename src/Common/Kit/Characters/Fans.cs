@@ -1,7 +1,4 @@
-using Game.Characters;
-using Game.Kit.Water;
-
-namespace Game.Kit.Characters;
+namespace Common.Kit.Characters;
 
 /// <summary>A row of dolls who watch a match. They sway, and cheer when there is a reason.</summary>
 public sealed class Fans : Component

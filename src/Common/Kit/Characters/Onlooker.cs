@@ -1,7 +1,4 @@
-using Game.Characters;
-using Game.Characters.Voices;
-
-namespace Game.Kit.Characters;
+namespace Common.Kit.Characters;
 
 /// <summary>A doll who watches a game of skill, and shows in movement and voice how she feels about it.</summary>
 public sealed class Onlooker : Component

@@ -1,7 +1,4 @@
-using Game.Characters;
-using Game.Characters.Skins;
-
-namespace Game.Kit.Characters;
+namespace Common.Kit.Characters;
 
 /// <summary>Makes a doll the one that the player has brought along, in its swimsuit and barefoot.</summary>
 public sealed class PlayerSwimsuitSetter : Component

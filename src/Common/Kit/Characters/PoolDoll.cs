@@ -1,6 +1,4 @@
-using Game.Characters;
-
-namespace Game.Kit.Characters;
+namespace Common.Kit.Characters;
 
 /// <summary>Dolls in swimsuits: the one whom the child has brought, and others to play with.</summary>
 public static class PoolDoll

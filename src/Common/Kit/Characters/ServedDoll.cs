@@ -1,8 +1,4 @@
-using Game.Characters.Skins;
-using Game.Characters.Voices;
-using Game.Kit.Painting;
-
-namespace Game.Kit.Characters;
+namespace Common.Kit.Characters;
 
 /// <summary>The doll that the child has brought to a salon game, from close by. What lies on her head moves with it.</summary>
 public abstract class ServedDoll : Component

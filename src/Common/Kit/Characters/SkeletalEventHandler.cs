@@ -1,4 +1,4 @@
-namespace Game.Kit.Characters;
+namespace Common.Kit.Characters;
 
 /// <summary>Calls back when a figure's animation gets to a named moment: always, or only the next time.</summary>
 public sealed class SkeletalEventHandler(Skeleton skeleton) : Component

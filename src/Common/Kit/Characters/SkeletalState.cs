@@ -1,4 +1,4 @@
-namespace Game.Kit.Characters;
+namespace Common.Kit.Characters;
 
 /// <summary>Something that a figure can be doing: one animation, or several that follow each other.</summary>
 public sealed class SkeletalState(Skeleton skeleton, params string[] animations)

@@ -1,4 +1,4 @@
-namespace Game.Kit.Characters;
+namespace Common.Kit.Characters;
 
 /// <summary>Makes a figure do what a value of an enumeration says: <c>doll.ActivateState(AvatarState.Walk)</c>.</summary>
 public class SkeletalStateController<TState> : Component where TState : struct, Enum

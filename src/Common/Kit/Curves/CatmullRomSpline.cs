@@ -1,4 +1,4 @@
-namespace Game.Kit.Curves;
+namespace Common.Kit.Curves;
 
 /// <summary>A smooth way through all of its points.</summary>
 public sealed class CatmullRomSpline(params IReadOnlyList<Vector2> points) : Spline

@@ -1,4 +1,4 @@
-namespace Game.Kit.Curves;
+namespace Common.Kit.Curves;
 
 /// <summary>
 /// A way drawn with control points: each part has its two ends and two handles between them, and the next part begins at the last end. So

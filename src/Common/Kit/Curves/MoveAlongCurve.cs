@@ -1,4 +1,4 @@
-namespace Game.Kit.Curves;
+namespace Common.Kit.Curves;
 
 /// <summary>Keeps its node on a curve, also while the curve itself moves.</summary>
 public sealed class MoveAlongCurve(Spline path) : Component

@@ -1,4 +1,4 @@
-namespace Game.Kit.Curves;
+namespace Common.Kit.Curves;
 
 /// <summary>The point of a line that lies nearest to a finger.</summary>
 public static class Nearest

@@ -1,4 +1,4 @@
-namespace Game.Kit.Curves;
+namespace Common.Kit.Curves;
 
 /// <summary>A curved way of several parts. On a node, it lies in that node's space.</summary>
 public abstract class Spline : Component

@@ -1,4 +1,4 @@
-namespace Game.Kit.Curves;
+namespace Common.Kit.Curves;
 
 /// <summary>Draws a picture as a strip along a curve: belts, ropes, rivers.</summary>
 public static class SplineMesh

@@ -1,4 +1,4 @@
-namespace Game.Kit.Curves;
+namespace Common.Kit.Curves;
 
 /// <summary>Dotted lines that show where to cut, draw or put something.</summary>
 public static class StrokedOutline

@@ -1,4 +1,4 @@
-namespace Game.Kit.Dragging;
+namespace Common.Kit.Dragging;
 
 /// <summary>Puts an item back to its place when it is let go.</summary>
 public class BackToPosition : Component

@@ -1,4 +1,4 @@
-namespace Game.Kit.Dragging;
+namespace Common.Kit.Dragging;
 
 /// <summary>The node grows and shrinks a little all the time, to show that it is what to touch next.</summary>
 public sealed class Breathing : Component

@@ -1,4 +1,4 @@
-namespace Game.Kit.Dragging;
+namespace Common.Kit.Dragging;
 
 /// <summary>
 /// Balloons on strings: a moment after the scene has begun, the strings show and each balloon gets a soft push to one side.

@@ -1,6 +1,4 @@
-using Game.Kit.Locks;
-
-namespace Game.Kit.Dragging;
+namespace Common.Kit.Dragging;
 
 /// <summary>
 /// An item of a list that a sideways movement pulls out onto the canvas; moving up and down only scrolls the list. Let go, it glides back.

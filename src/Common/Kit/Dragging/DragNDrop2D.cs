@@ -1,6 +1,4 @@
-using Game.Kit.Values;
-
-namespace Game.Kit.Dragging;
+namespace Common.Kit.Dragging;
 
 /// <summary>
 /// Something that the child can pick up. It follows the finger softly, and only while it is interactable: frozen in the hand, it stays

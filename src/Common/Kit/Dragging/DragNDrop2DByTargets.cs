@@ -1,4 +1,4 @@
-namespace Game.Kit.Dragging;
+namespace Common.Kit.Dragging;
 
 /// <summary>Knows which places accept an item, and reports the moment when the item touches one, while it is still being dragged.</summary>
 public sealed class DragNDrop2DByTargets : Component

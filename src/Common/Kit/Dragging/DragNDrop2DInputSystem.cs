@@ -1,6 +1,4 @@
-using Game.Kit.Raycasts;
-
-namespace Game.Kit.Dragging;
+namespace Common.Kit.Dragging;
 
 /// <summary>Picks up the item under the pointer and lets it go. Each scene in which something can be dragged needs one.</summary>
 public sealed class DragNDrop2DInputSystem(Camera raycastCamera) : Component

@@ -1,4 +1,4 @@
-namespace Game.Kit.Dragging;
+namespace Common.Kit.Dragging;
 
 /// <summary>A place to which things can be brought.</summary>
 public class DragNDrop2DTarget : Component;

@@ -1,6 +1,4 @@
-using Game.Kit.Retracting;
-
-namespace Game.Kit.Dragging;
+namespace Common.Kit.Dragging;
 
 /// <summary>A tool that slides in and out can be taken only while it stands there; sliding away takes it out of the hand.</summary>
 public sealed class DragNDrop2DWithRetractable : Component

@@ -1,6 +1,4 @@
-using Game.Kit.Locks;
-
-namespace Game.Kit.Dragging;
+namespace Common.Kit.Dragging;
 
 /// <summary>
 /// A button of a panel out of which a thing can be pulled: sideways at once, or by holding it for a moment. In a list that scrolls, moving

@@ -1,4 +1,4 @@
-namespace Game.Kit.Dragging;
+namespace Common.Kit.Dragging;
 
 /// <summary>
 /// Lets things be pulled out of a panel's buttons into the world. The panel's list stands still meanwhile; hidden things are used again.

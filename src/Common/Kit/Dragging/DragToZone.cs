@@ -1,4 +1,4 @@
-namespace Game.Kit.Dragging;
+namespace Common.Kit.Dragging;
 
 /// <summary>
 /// An item that is to be carried to a place. A miss brings it back to where it stood when it was enabled. It cannot be moved before

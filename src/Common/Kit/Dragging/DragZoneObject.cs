@@ -1,4 +1,4 @@
-namespace Game.Kit.Dragging;
+namespace Common.Kit.Dragging;
 
 /// <summary>A place to which items are brought. It is hidden until something is to be brought there.</summary>
 public sealed class DragZoneObject : Component

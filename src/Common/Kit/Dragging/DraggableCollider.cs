@@ -1,4 +1,4 @@
-namespace Game.Kit.Dragging;
+namespace Common.Kit.Dragging;
 
 /// <summary>
 /// Switches one more collider on and off together with its item's drag, such as the tip of a tool that works only in the hand.

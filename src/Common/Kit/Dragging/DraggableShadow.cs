@@ -1,4 +1,4 @@
-namespace Game.Kit.Dragging;
+namespace Common.Kit.Dragging;
 
 /// <summary>An item's shadow fades when it is lifted, and comes back only when the item is home again.</summary>
 public sealed class DraggableShadow(Renderer shadow) : Component

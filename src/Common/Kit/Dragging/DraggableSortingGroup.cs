@@ -1,4 +1,4 @@
-namespace Game.Kit.Dragging;
+namespace Common.Kit.Dragging;
 
 /// <summary>An item lies in front of everything while it is held.</summary>
 public sealed class DraggableSortingGroup : SortingGroupHandler

@@ -1,4 +1,4 @@
-namespace Game.Kit.Dragging;
+namespace Common.Kit.Dragging;
 
 /// <summary>An item grows while it is held.</summary>
 public sealed class DraggedScale : Component

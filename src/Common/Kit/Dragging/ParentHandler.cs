@@ -1,4 +1,4 @@
-namespace Game.Kit.Dragging;
+namespace Common.Kit.Dragging;
 
 /// <summary>
 /// A thing that belongs to one of two others, such as the shelf and the tray, and keeps its place when it changes between them.

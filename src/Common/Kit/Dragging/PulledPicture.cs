@@ -1,4 +1,4 @@
-namespace Game.Kit.Dragging;
+namespace Common.Kit.Dragging;
 
 /// <summary>
 /// The world lies behind every panel. So what is pulled out of one is doubled by its picture in front of it, until the thing itself has

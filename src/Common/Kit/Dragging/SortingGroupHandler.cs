@@ -1,4 +1,4 @@
-namespace Game.Kit.Dragging;
+namespace Common.Kit.Dragging;
 
 /// <summary>A thing that is drawn at one of two places among the others: its own, or another one.</summary>
 public class SortingGroupHandler : Component

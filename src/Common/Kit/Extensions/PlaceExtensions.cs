@@ -1,4 +1,4 @@
-namespace Game.Kit.Extensions;
+namespace Common.Kit.Extensions;
 
 public static class PlaceExtensions
 {

@@ -1,4 +1,4 @@
-namespace Game.Kit.Fashion;
+namespace Common.Kit.Fashion;
 
 /// <summary>The theme of a fashion show.</summary>
 public enum FashionCategory

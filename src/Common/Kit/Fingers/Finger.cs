@@ -1,4 +1,4 @@
-namespace Game.Kit.Fingers;
+namespace Common.Kit.Fingers;
 
 /// <summary>
 /// The helping hand. Touches go through it. Mostly a <see cref="FingerTutorial"/> moves it; a game that leads it itself takes one by

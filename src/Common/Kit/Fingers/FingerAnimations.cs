@@ -1,4 +1,4 @@
-namespace Game.Kit.Fingers;
+namespace Common.Kit.Fingers;
 
 /// <summary>What a hand can do by itself, wherever it is.</summary>
 public enum FingerAnimations

@@ -1,4 +1,4 @@
-namespace Game.Kit.Fingers;
+namespace Common.Kit.Fingers;
 
 /// <summary>The pool of a scene's helping hands.</summary>
 sealed class FingerManager : Component

@@ -1,4 +1,4 @@
-namespace Game.Kit.Fingers;
+namespace Common.Kit.Fingers;
 
 /// <summary>Where a hand points: a point of the world, or a thing in the world or in the interface, which it follows.</summary>
 /// <param name="Offset">From the thing, in units of the world, or in pixels of the layout for a thing of the interface.</param>

@@ -1,4 +1,4 @@
-namespace Game.Kit.Fingers;
+namespace Common.Kit.Fingers;
 
 /// <summary>
 /// A hand shows gestures, one after the other. It is borrowed while this plays and given back by <see cref="Stop"/> and at the end. It

@@ -1,4 +1,4 @@
-namespace Game.Kit.Fingers;
+namespace Common.Kit.Fingers;
 
 public enum Directions { Up, Down, Left, Right }
 

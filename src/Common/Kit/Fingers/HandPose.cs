@@ -1,4 +1,4 @@
-namespace Game.Kit.Fingers;
+namespace Common.Kit.Fingers;
 
 /// <summary>One moment of a gesture.</summary>
 /// <param name="Way">The share of the way that lies behind the hand, from 0 to 1.</param>

@@ -1,9 +1,6 @@
-using Game.Kit.Fingers;
-using Game.Kit.Hints;
-using Game.Kit.Touching;
-using Jug = Game.Kit.Kitchen.Blender;
+using Jug = Common.Kit.Kitchen.Blender;
 
-namespace Game.Kit.FreshBar;
+namespace Common.Kit.FreshBar;
 
 /// <summary>
 /// Takes pieces until it is full, and blends them. After the last blend of a drink the jug waits for a tap, and then pours.

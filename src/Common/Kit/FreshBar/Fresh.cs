@@ -1,6 +1,4 @@
-using Game.Kit.Kitchen;
-
-namespace Game.Kit.FreshBar;
+namespace Common.Kit.FreshBar;
 
 /// <summary>The cup: it fills, a slice of the fruit appears at its rim, and a straw can be put in. Its node is the foot.</summary>
 /// <param name="art">Has the cups and straws of this kitchen.</param>

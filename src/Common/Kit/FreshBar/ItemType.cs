@@ -1,4 +1,4 @@
-namespace Game.Kit.FreshBar;
+namespace Common.Kit.FreshBar;
 
 /// <summary>The ingredients of the fresh bar.</summary>
 enum ItemType

@@ -1,7 +1,4 @@
-using Game.Kit.Fingers;
-using Game.Kit.Hints;
-
-namespace Game.Kit.FreshBar;
+namespace Common.Kit.FreshBar;
 
 /// <summary>
 /// The helping hand shows a gesture at once and without end, until it has been done for the first time ever. From then on it only helps

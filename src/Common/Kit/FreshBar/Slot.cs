@@ -1,6 +1,4 @@
-using Game.Kit.Curves;
-
-namespace Game.Kit.FreshBar;
+namespace Common.Kit.FreshBar;
 
 /// <summary>
 /// A place for ingredients: one in a dish, which then shows what was put there, or the blender, which counts what falls in.

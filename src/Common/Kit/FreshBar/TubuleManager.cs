@@ -1,8 +1,4 @@
-using Game.Kit.Dragging;
-using Game.Kit.Hints;
-using Game.Kit.Panels;
-
-namespace Game.Kit.FreshBar;
+namespace Common.Kit.FreshBar;
 
 /// <summary>Straws in a panel: each one that is dropped on the cup takes the place of the one before, until the child confirms.</summary>
 sealed class TubuleManager : Component

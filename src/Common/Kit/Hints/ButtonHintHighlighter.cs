@@ -1,4 +1,4 @@
-namespace Game.Kit.Hints;
+namespace Common.Kit.Hints;
 
 /// <summary>Draws attention to a button: its picture changes colour and its icon grows, back and forth, until it is cancelled.</summary>
 public sealed class ButtonHintHighlighter : Component

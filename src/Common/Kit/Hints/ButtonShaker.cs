@@ -1,4 +1,4 @@
-namespace Game.Kit.Hints;
+namespace Common.Kit.Hints;
 
 /// <summary>Lets a button pulse when the player has stopped playing, and can slide it in after a while.</summary>
 public sealed class ButtonShaker : Component

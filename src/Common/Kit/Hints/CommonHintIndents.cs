@@ -1,4 +1,4 @@
-namespace Game.Kit.Hints;
+namespace Common.Kit.Hints;
 
 /// <summary>How all hints look and move.</summary>
 public static class CommonHintIndents

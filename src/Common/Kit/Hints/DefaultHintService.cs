@@ -1,9 +1,4 @@
-using Game.Kit.Dragging;
-using Game.Kit.Fingers;
-using Game.Kit.Panels;
-using Game.Kit.Values;
-
-namespace Game.Kit.Hints;
+namespace Common.Kit.Hints;
 
 /// <summary>
 /// Shows what to do when the child hesitates. A touch hides the hint, and it comes back after the next pause. There is one hint at a

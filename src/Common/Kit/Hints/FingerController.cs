@@ -1,4 +1,4 @@
-namespace Game.Kit.Hints;
+namespace Common.Kit.Hints;
 
 /// <summary>
 /// The lesson of one scene: the helping hand shows each step until the child has done it, once a visit; then it only reminds who does

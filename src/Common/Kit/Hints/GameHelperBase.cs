@@ -1,4 +1,4 @@
-namespace Game.Kit.Hints;
+namespace Common.Kit.Hints;
 
 /// <summary>
 /// The helper of an older game. It watches what happens on stage and asks for the hint that fits, which comes after five seconds.

@@ -1,4 +1,4 @@
-namespace Game.Kit.Hints;
+namespace Common.Kit.Hints;
 
 /// <summary>A swirl that turns and breathes where the child should stir.</summary>
 public sealed class MixHintAnimator : Component

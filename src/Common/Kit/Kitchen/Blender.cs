@@ -1,9 +1,4 @@
-using Game.Kit.Dragging;
-using Game.Kit.Recipes;
-using Game.Kit.Touching;
-using Game.Kit.Values;
-
-namespace Game.Kit.Kitchen;
+namespace Common.Kit.Kitchen;
 
 /// <summary>
 /// Takes a liquid and pieces, blends them into one colour, and pours: its jug comes off the base, can be carried like any item, and tips.

@@ -1,6 +1,4 @@
-using Game.Kit.Motion;
-
-namespace Game.Kit.Kitchen;
+namespace Common.Kit.Kitchen;
 
 /// <summary>Ice, fruit, a marshmallow: it falls into a liquid, splashes once, and bobs there.</summary>
 public sealed class FloatingPiece : Component

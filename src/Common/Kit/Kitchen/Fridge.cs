@@ -1,4 +1,4 @@
-namespace Game.Kit.Kitchen;
+namespace Common.Kit.Kitchen;
 
 /// <summary>
 /// A freezer on the table, with a door that swings open, a window in it and a clock above. Its node is its foot. What is put in stands on

@@ -1,4 +1,4 @@
-namespace Game.Kit.Kitchen;
+namespace Common.Kit.Kitchen;
 
 /// <summary>What kitchens share of small things that fly. They are white: a liquid or a powder gives them its colour.</summary>
 public static class KitchenEffects

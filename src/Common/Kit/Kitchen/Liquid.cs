@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Game.Kit.Kitchen;
+namespace Common.Kit.Kitchen;
 
 /// <summary>
 /// What is in a vessel, in its tint. It has any level, rises, makes waves, splashes, and lies level however the vessel leans. Draw it

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Game.Kit.Kitchen;
+namespace Common.Kit.Kitchen;
 
 /// <summary>The part of a liquid that lies in front of what floats in it.</summary>
 sealed class LiquidVeil(Liquid liquid) : Renderer

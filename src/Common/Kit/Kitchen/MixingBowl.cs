@@ -1,8 +1,4 @@
-using Game.Kit.Dragging;
-using Game.Kit.Mixing;
-using Game.Kit.Touching;
-
-namespace Game.Kit.Kitchen;
+namespace Common.Kit.Kitchen;
 
 /// <summary>
 /// Things come into it, sugar lies on top, and the child stirs until it is dissolved: <c>await Fill(bowl.Stirring, Step.Stir,

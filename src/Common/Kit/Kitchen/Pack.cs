@@ -1,7 +1,4 @@
-using Game.Kit.Dragging;
-using Game.Kit.Recipes;
-
-namespace Game.Kit.Kitchen;
+namespace Common.Kit.Kitchen;
 
 /// <summary>
 /// A pack of milk, a bottle of water or of cream. It comes as an <see cref="Recipes.Ingredient"/> that is carried to its place and tips

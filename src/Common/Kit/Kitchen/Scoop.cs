@@ -1,7 +1,4 @@
-using Game.Kit.Dragging;
-using Game.Kit.Recipes;
-
-namespace Game.Kit.Kitchen;
+namespace Common.Kit.Kitchen;
 
 /// <summary>
 /// A spoon, a dipper, a scoop for balls: it takes something at a source, carries it, lets it go over its place, and can go again. What it

@@ -1,4 +1,4 @@
-namespace Game.Kit.Kitchen;
+namespace Common.Kit.Kitchen;
 
 /// <summary>
 /// A display whose sectors light up one after the other until the time is over: on freezers and microwaves. Each sector is a node that is

@@ -1,4 +1,4 @@
-namespace Game.Kit.Kitchen;
+namespace Common.Kit.Kitchen;
 
 /// <summary>
 /// A mouth that liquid runs from, into whatever stands below: it falls, thins, reaches down to the surface however high that is, splashes

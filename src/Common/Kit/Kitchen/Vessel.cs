@@ -1,4 +1,4 @@
-namespace Game.Kit.Kitchen;
+namespace Common.Kit.Kitchen;
 
 /// <summary>The room inside a vessel. It says where a surface lies, however the vessel leans: what is in it keeps its amount.</summary>
 sealed class Vessel

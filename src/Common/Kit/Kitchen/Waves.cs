@@ -1,4 +1,4 @@
-namespace Game.Kit.Kitchen;
+namespace Common.Kit.Kitchen;
 
 /// <summary>A surface of many small springs: what hits one runs on through its neighbours and dies away.</summary>
 sealed class Waves

@@ -1,6 +1,4 @@
-using Game.Kit.Fingers;
-
-namespace Game.Kit.Lessons;
+namespace Common.Kit.Lessons;
 
 /// <summary>A finger that points at one place after another, until somebody says that the present one is done.</summary>
 public sealed class FingerController : Component

@@ -1,4 +1,4 @@
-namespace Game.Kit.Lessons;
+namespace Common.Kit.Lessons;
 
 /// <summary>
 /// The lesson of one game. It goes on with each <see cref="TutorialAction.NextState()"/>, and who has got to its end never sees it again.

@@ -1,6 +1,4 @@
-using Game.Kit.Fingers;
-
-namespace Game.Kit.Lessons;
+namespace Common.Kit.Lessons;
 
 /// <summary>
 /// The helping hand of a lesson. It asks in each frame what is to be done now, so it never points at what is gone or covered. A touch

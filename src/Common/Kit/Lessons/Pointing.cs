@@ -1,6 +1,4 @@
-using Game.Kit.Fingers;
-
-namespace Game.Kit.Lessons;
+namespace Common.Kit.Lessons;
 
 /// <summary>What the hand of a lesson shows: a touch of something, or the way on which it is to be dragged.</summary>
 /// <param name="To">The end of the way. Without it, the way leads upwards.</param>

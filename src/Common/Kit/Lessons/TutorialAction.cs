@@ -1,4 +1,4 @@
-namespace Game.Kit.Lessons;
+namespace Common.Kit.Lessons;
 
 /// <summary>Tells whichever lesson is going on that the child has done something. Who tells it needn't know the lesson.</summary>
 public static class TutorialAction

@@ -1,4 +1,4 @@
-namespace Game.Kit.Lessons;
+namespace Common.Kit.Lessons;
 
 /// <summary>How the hand of a lesson shows a step.</summary>
 public enum TutorialAnimations : byte

@@ -1,4 +1,4 @@
-namespace Game.Kit.Lessons;
+namespace Common.Kit.Lessons;
 
 /// <summary>What a new player learns first, in this order. The number of the next one is saved.</summary>
 public enum TutorialSteps : byte

@@ -1,8 +1,4 @@
-using Game.Economy;
-using Game.Economy.Counters;
-using Game.Services;
-
-namespace Game.Kit.Locks;
+namespace Common.Kit.Locks;
 
 /// <summary>
 /// The lock of one option. A tap passes if it is open; otherwise it buys the option, if that can be bought and the player has enough.

@@ -1,4 +1,4 @@
-namespace Game.Kit.Locks;
+namespace Common.Kit.Locks;
 
 /// <summary>While its feast lasts, an option costs nothing.</summary>
 public sealed class ContentItemUnlocker : Component

@@ -1,6 +1,4 @@
-using Game.Kit.Seasons;
-
-namespace Game.Kit.Locks;
+namespace Common.Kit.Locks;
 
 /// <summary>Brings the things of one feast into a list: all of them while it lasts, and later those that the player has bought.</summary>
 public sealed class EventContentItemsLoader : EventAssetLoader

@@ -1,4 +1,4 @@
-namespace Game.Kit.Locks;
+namespace Common.Kit.Locks;
 
 /// <summary>What opens an option.</summary>
 public enum LockType

@@ -1,8 +1,4 @@
-using Game.Economy;
-using Game.Economy.Counters;
-using Game.Kit.Panels;
-
-namespace Game.Kit.Locks;
+namespace Common.Kit.Locks;
 
 /// <summary>Shows on a slot whether it is locked, and its price; a refused tap shakes it and makes the price jump.</summary>
 public sealed class LockView : Component

@@ -1,8 +1,6 @@
 using System.Text.Json;
-using Game.Economy;
-using Game.Kit.Panels;
 
-namespace Game.Kit.Locks;
+namespace Common.Kit.Locks;
 
 /// <summary>
 /// Which things in the games are not open from the start: those of <c>data/sidekicks.json</c>, which the ball machines open, and those of

@@ -1,6 +1,4 @@
-using Game.Services;
-
-namespace Game.Kit.Locks;
+namespace Common.Kit.Locks;
 
 /// <summary>
 /// An item that a rewarded film would open. As there are no adverts, it opens one frame after the first tap, and is locked again at the

@@ -1,4 +1,4 @@
-namespace Game.Kit.Locks;
+namespace Common.Kit.Locks;
 
 /// <summary>Puts what a feast adds to a panel in front of everything else there, for as long as the feast lasts.</summary>
 public sealed class UIItemsReplacer : Component

@@ -1,6 +1,4 @@
-using Game.Kit.Panels;
-
-namespace Game.Kit.Missions;
+namespace Common.Kit.Missions;
 
 /// <summary>A mission in which the child picks one of several things. If the mission is skipped, it is the first one.</summary>
 public abstract class ChoiceMission(SelectableItemsPanel panel) : GuidedMission

@@ -1,12 +1,4 @@
-using Game.Kit.Dragging;
-using Game.Kit.Hints;
-using Game.Kit.Mixing;
-using Game.Kit.Panels;
-using Game.Kit.Recipes;
-using Game.Kit.Touching;
-using Game.Services;
-
-namespace Game.Kit.Missions;
+namespace Common.Kit.Missions;
 
 /// <summary>
 /// A mission written from top to bottom. Each thing that the child has to do is one awaited line, with its hint, its zone and its icon at

@@ -1,4 +1,4 @@
-namespace Game.Kit.Missions;
+namespace Common.Kit.Missions;
 
 /// <summary>A mini-game that a developer can end at once, as if it had been finished.</summary>
 public interface IMinigameCanSkip

@@ -1,9 +1,4 @@
-using Game.Kit.Touching;
-using Game.Kit.Values;
-using Game.Kit.Winning;
-using Game.Services;
-
-namespace Game.Kit.Missions;
+namespace Common.Kit.Missions;
 
 /// <summary>Ends a mini-game: pays, once, and shows the win panel. Every game ends here; one that is left early pays nothing.</summary>
 public sealed class MiniGameController : Component, IMinigameCanSkip

@@ -1,4 +1,4 @@
-namespace Game.Kit.Missions;
+namespace Common.Kit.Missions;
 
 /// <summary>
 /// One step of a mini-game. Its node is active exactly while its turn lasts, so it subscribes to the things on stage when it is enabled

@@ -1,4 +1,4 @@
-namespace Game.Kit.Missions;
+namespace Common.Kit.Missions;
 
 /// <summary>
 /// Plays the missions of a mini-game one after the other. It gives them their services and keeps them asleep until their turn.

@@ -1,7 +1,4 @@
-using Game.Kit.Hints;
-using Game.Kit.Values;
-
-namespace Game.Kit.Mixing;
+namespace Common.Kit.Mixing;
 
 /// <summary>
 /// Something that the child fills bit by bit: by stirring, by sprinkling, or by holding a button. Deaf until <see cref="Enable"/>.

@@ -1,7 +1,4 @@
-using Game.Kit.Hints;
-using Game.Kit.Touching;
-
-namespace Game.Kit.Mixing;
+namespace Common.Kit.Mixing;
 
 /// <summary>A process that fills while a button is held.</summary>
 public sealed class HoldProcessModel(PointerEventsObserver button, float share) : FillProcess(share)

@@ -1,4 +1,4 @@
-namespace Game.Kit.Mixing;
+namespace Common.Kit.Mixing;
 
 /// <summary>One end of a spoon's swing, in its parent's space.</summary>
 public readonly record struct SwingEnd(Vector2 Position, float Rotation);

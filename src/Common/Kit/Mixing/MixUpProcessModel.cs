@@ -1,7 +1,4 @@
-using Game.Kit.Hints;
-using Game.Kit.Touching;
-
-namespace Game.Kit.Mixing;
+namespace Common.Kit.Mixing;
 
 /// <summary>
 /// Stirring: the longer the child moves the spoon, the more is mixed, however far it goes. Holding it still adds nothing.

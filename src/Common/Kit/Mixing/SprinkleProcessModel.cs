@@ -1,7 +1,4 @@
-using Game.Kit.Dragging;
-using Game.Kit.Hints;
-
-namespace Game.Kit.Mixing;
+namespace Common.Kit.Mixing;
 
 /// <summary>
 /// It fills for as long as the child holds something over its place: a watering can, a jar of glitter. Let go, the thing glides home, and

@@ -1,4 +1,4 @@
-namespace Game.Kit.Motion;
+namespace Common.Kit.Motion;
 
 /// <summary>The node grows from small to its own size.</summary>
 public sealed record Appear : TweenEffect

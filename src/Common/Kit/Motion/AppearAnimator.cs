@@ -1,4 +1,4 @@
-namespace Game.Kit.Motion;
+namespace Common.Kit.Motion;
 
 /// <summary>Lets its node appear with an effect and sparks, and shrink away.</summary>
 public sealed class AppearAnimator : Component

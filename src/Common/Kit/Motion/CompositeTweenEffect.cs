@@ -1,4 +1,4 @@
-namespace Game.Kit.Motion;
+namespace Common.Kit.Motion;
 
 public enum CompositeMode { Join = 1, Append = 2 }
 

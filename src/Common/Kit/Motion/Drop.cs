@@ -1,4 +1,4 @@
-namespace Game.Kit.Motion;
+namespace Common.Kit.Motion;
 
 /// <summary>The node starts above its place and falls down to it.</summary>
 public sealed record Drop : TweenEffect

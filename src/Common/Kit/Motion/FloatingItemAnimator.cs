@@ -1,4 +1,4 @@
-namespace Game.Kit.Motion;
+namespace Common.Kit.Motion;
 
 /// <summary>Lets something that lies in a drink bob without end. Each one has its own pace, so they never move in step.</summary>
 public sealed class FloatingItemAnimator : Component

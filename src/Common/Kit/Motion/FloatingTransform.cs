@@ -1,4 +1,4 @@
-namespace Game.Kit.Motion;
+namespace Common.Kit.Motion;
 
 public enum FloatingType { None = 0, FullRandom = 1, UpDown = 2, LeftRight = 3, RandomUpDown = 4, RandomLeftRight = 5 }
 

@@ -1,6 +1,4 @@
-using Game.Kit.Values;
-
-namespace Game.Kit.Motion;
+namespace Common.Kit.Motion;
 
 /// <summary>The node is squashed and stretched as if it were of rubber, on the spot or in a little jump.</summary>
 public sealed record FunTouchItem : TweenEffect

@@ -1,4 +1,4 @@
-namespace Game.Kit.Motion;
+namespace Common.Kit.Motion;
 
 /// <summary>The node wobbles like jelly: wider and flatter, then narrower and taller, less each time.</summary>
 public sealed record Jelly : TweenEffect

@@ -1,4 +1,4 @@
-namespace Game.Kit.Motion;
+namespace Common.Kit.Motion;
 
 /// <summary>The node hops up and comes down again.</summary>
 public sealed record Jump : TweenEffect

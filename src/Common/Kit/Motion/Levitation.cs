@@ -1,4 +1,4 @@
-namespace Game.Kit.Motion;
+namespace Common.Kit.Motion;
 
 /// <summary>The node floats around its place on a random way.</summary>
 public sealed class Levitation : Component

@@ -1,4 +1,4 @@
-namespace Game.Kit.Motion;
+namespace Common.Kit.Motion;
 
 /// <summary>
 /// A drop that grows at a mouth, falls and is gone: of essence, oil, perfume. It waits unseen, and comes from where it is put.

@@ -1,4 +1,4 @@
-namespace Game.Kit.Motion;
+namespace Common.Kit.Motion;
 
 /// <summary>
 /// Shows a mini-game's room, in which things move. The notes of the picture NAME-room say what moves and where: copies of NAME-swings hang

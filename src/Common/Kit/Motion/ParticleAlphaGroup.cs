@@ -1,4 +1,4 @@
-namespace Game.Kit.Motion;
+namespace Common.Kit.Motion;
 
 /// <summary>Particles with others below them that play and fade together.</summary>
 public sealed class ParticleAlphaGroup : Component

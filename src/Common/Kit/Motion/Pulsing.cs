@@ -1,4 +1,4 @@
-namespace Game.Kit.Motion;
+namespace Common.Kit.Motion;
 
 /// <summary>The node pulses a few times, rests, and begins again.</summary>
 public sealed record Pulsing : TweenEffect

@@ -1,4 +1,4 @@
-namespace Game.Kit.Motion;
+namespace Common.Kit.Motion;
 
 /// <summary>The node swings like a bell.</summary>
 public sealed record Ringing : TweenEffect

@@ -1,4 +1,4 @@
-namespace Game.Kit.Motion;
+namespace Common.Kit.Motion;
 
 /// <summary>Gives the node's sprite a random one of several pictures each time that the scene is built.</summary>
 public sealed class SpriteRandomizer(params Picture[] sprites) : Component

@@ -1,4 +1,4 @@
-namespace Game.Kit.Motion;
+namespace Common.Kit.Motion;
 
 /// <summary>
 /// Lets the node's sprites flash in a colour, as when something is hit. Afterwards they always have their own colours again.

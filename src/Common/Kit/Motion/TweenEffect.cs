@@ -1,4 +1,4 @@
-namespace Game.Kit.Motion;
+namespace Common.Kit.Motion;
 
 /// <summary>
 /// A small animation that ends where it began. It lies on top of the node's own pose: it can be played during any movement, again and

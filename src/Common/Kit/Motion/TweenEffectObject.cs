@@ -1,6 +1,4 @@
-using Game.Kit.Dragging;
-
-namespace Game.Kit.Motion;
+namespace Common.Kit.Motion;
 
 /// <summary>Plays an effect on its own node, whichever it is.</summary>
 public sealed class TweenEffectObject(TweenEffect effect) : Component, IPointerDown

@@ -1,4 +1,4 @@
-namespace Game.Kit.Motion;
+namespace Common.Kit.Motion;
 
 /// <summary>
 /// Fills and empties a vessel. The liquid's body grows from its lower edge, so its node stands at the vessel's bottom; the surface pops up

@@ -1,4 +1,4 @@
-namespace Game.Kit.Navigation;
+namespace Common.Kit.Navigation;
 
 /// <summary>A button that leads back to the scene before this one.</summary>
 public sealed class BackToPrevScene : PointerClickBase

@@ -1,4 +1,4 @@
-namespace Game.Kit.Navigation;
+namespace Common.Kit.Navigation;
 
 /// <summary>Tells when its node's picture comes into the view of a camera, and when it is in none any more.</summary>
 public sealed class BecameVisible : Component

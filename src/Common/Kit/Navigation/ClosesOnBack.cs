@@ -1,4 +1,4 @@
-namespace Game.Kit.Navigation;
+namespace Common.Kit.Navigation;
 
 /// <summary>
 /// A panel that Escape closes before it leads out of the scene. It goes on the panel's canvas, which is live while the panel is open.

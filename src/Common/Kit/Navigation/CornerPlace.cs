@@ -1,4 +1,4 @@
-namespace Game.Kit.Navigation;
+namespace Common.Kit.Navigation;
 
 /// <summary>Buttons over a scene that belongs to the dolls: small, and side by side in the upper corners.</summary>
 public static class CornerPlace

@@ -1,4 +1,4 @@
-namespace Game.Kit.Navigation;
+namespace Common.Kit.Navigation;
 
 /// <summary>
 /// Escape leads from a game to the floor from which it was entered, from a floor to the main menu, and nowhere from there, nor on the way

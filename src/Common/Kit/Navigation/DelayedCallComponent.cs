@@ -1,4 +1,4 @@
-namespace Game.Kit.Navigation;
+namespace Common.Kit.Navigation;
 
 /// <summary>Calls back a random time after it was enabled.</summary>
 public sealed class DelayedCallComponent : Component

@@ -1,6 +1,4 @@
-using Game.Services;
-
-namespace Game.Kit.Navigation;
+namespace Common.Kit.Navigation;
 
 /// <summary>The button at the upper left corner that leaves a game, as Escape does.</summary>
 public static class HomeButton

@@ -1,4 +1,4 @@
-namespace Game.Kit.Navigation;
+namespace Common.Kit.Navigation;
 
 /// <summary>Plays sounds one after the other for as long as it is enabled.</summary>
 public sealed class PlaySoundComponent(params string[] sounds) : Component

@@ -1,4 +1,4 @@
-namespace Game.Kit.Painting;
+namespace Common.Kit.Painting;
 
 /// <summary>
 /// What all painting tools share: they work on one surface, make their sound while the finger moves, and have a colour and a size.

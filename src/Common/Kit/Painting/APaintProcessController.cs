@@ -1,4 +1,4 @@
-namespace Game.Kit.Painting;
+namespace Common.Kit.Painting;
 
 /// <summary>
 /// Turns the pointer into strokes of the chosen tool. A stroke begins on a node that is a work space; wherever the finger lifts, it ends,

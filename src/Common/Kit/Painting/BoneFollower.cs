@@ -1,4 +1,4 @@
-namespace Game.Kit.Painting;
+namespace Common.Kit.Painting;
 
 /// <summary>
 /// Keeps its node on what a doll shows in one of its slots, however the doll moves: foam on a cheek, a cucumber on an eye. Children of the

@@ -1,4 +1,4 @@
-namespace Game.Kit.Painting;
+namespace Common.Kit.Painting;
 
 /// <summary>
 /// One bubble of <see cref="FoamController">foam</see>. It lies on the painting layer, where particles of water touch it.

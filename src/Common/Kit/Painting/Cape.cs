@@ -1,4 +1,4 @@
-namespace Game.Kit.Painting;
+namespace Common.Kit.Painting;
 
 /// <summary>Hangs round the neck of a doll that is served in the salon. Her arms are below it.</summary>
 public static class Cape

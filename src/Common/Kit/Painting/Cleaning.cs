@@ -1,4 +1,4 @@
-namespace Game.Kit.Painting;
+namespace Common.Kit.Painting;
 
 /// <summary>Wipes paint away, until so little is left that the rest goes by itself.</summary>
 public class Cleaning(string? sound = null) : APaintProcess(PaintingState.CLEANER, sound)

@@ -1,4 +1,4 @@
-namespace Game.Kit.Painting;
+namespace Common.Kit.Painting;
 
 /// <summary>A line that the pointer draws freely, as with a pencil: each start begins a new one.</summary>
 public sealed class DrawLine(Func<Line> linePrefab) : Component

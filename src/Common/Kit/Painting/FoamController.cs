@@ -1,4 +1,4 @@
-namespace Game.Kit.Painting;
+namespace Common.Kit.Painting;
 
 /// <summary>
 /// Foam on hair or skin: bubbles at fixed places that grow where soap passes and go where water meets them. Put its node below a

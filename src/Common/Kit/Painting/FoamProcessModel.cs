@@ -1,7 +1,4 @@
-using Game.Kit.Hints;
-using Game.Kit.Mixing;
-
-namespace Game.Kit.Painting;
+namespace Common.Kit.Painting;
 
 /// <summary>A process that fills as foam grows under the soap, or as foam is wiped and washed away.</summary>
 /// <param name="radius">The radius of the tool, in units.</param>

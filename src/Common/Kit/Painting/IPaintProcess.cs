@@ -1,4 +1,4 @@
-namespace Game.Kit.Painting;
+namespace Common.Kit.Painting;
 
 /// <summary>A painting tool. All places are those of the finger, in the world.</summary>
 public interface IPaintProcess

@@ -1,4 +1,4 @@
-namespace Game.Kit.Painting;
+namespace Common.Kit.Painting;
 
 /// <summary>A broad, even stroke of colour.</summary>
 public class MattedNailPolishing() : APaintProcess(PaintingState.NAIL_POLISH, "sfx_apply_varnish")

@@ -1,4 +1,4 @@
-namespace Game.Kit.Painting;
+namespace Common.Kit.Painting;
 
 /// <summary>What a tool does, or what is being painted.</summary>
 public enum PaintingState

@@ -1,4 +1,4 @@
-namespace Game.Kit.Painting;
+namespace Common.Kit.Painting;
 
 /// <summary>
 /// Something to paint on: the picture of the sprite on its node, or a part that a doll wears (<see cref="WornPart"/>). Strokes follow the

@@ -1,7 +1,4 @@
-using Game.Kit.Hints;
-using Game.Kit.Mixing;
-
-namespace Game.Kit.Painting;
+namespace Common.Kit.Painting;
 
 public enum RubKind { Clean, Uncover }
 

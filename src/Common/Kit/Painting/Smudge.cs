@@ -1,4 +1,4 @@
-namespace Game.Kit.Painting;
+namespace Common.Kit.Painting;
 
 /// <summary>A tool that smears and mixes the colours under the finger.</summary>
 public class Smudge() : APaintProcess(PaintingState.SMUDGE, "sfx_mix_varnishes")

@@ -1,4 +1,4 @@
-namespace Game.Kit.Painting;
+namespace Common.Kit.Painting;
 
 /// <summary>A tool that the child takes in the hand. It goes with the finger, and back to its place when it is let go.</summary>
 public sealed class Sponge : Component, IPointerDown, IPointerUp

@@ -1,4 +1,4 @@
-namespace Game.Kit.Painting;
+namespace Common.Kit.Painting;
 
 /// <summary>
 /// Tools that leave picture after picture while the finger moves. They differ in their pictures, in how far these are apart, and in how

@@ -1,4 +1,4 @@
-namespace Game.Kit.Painting;
+namespace Common.Kit.Painting;
 
 /// <summary>
 /// A tray that slides in from an edge of the view with one tool on it, whatever the shape of the screen and wherever the camera is.

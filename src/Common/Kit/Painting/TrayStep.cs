@@ -1,7 +1,4 @@
-using Game.Kit.Hints;
-using Game.Kit.Missions;
-
-namespace Game.Kit.Painting;
+namespace Common.Kit.Painting;
 
 /// <summary>One step at a doll's face, hair or hand. The tray brings its tools, and a hand teaches it to those who are new.</summary>
 /// <param name="sign">At the left edge.</param>

@@ -1,4 +1,4 @@
-namespace Game.Kit.Painting;
+namespace Common.Kit.Painting;
 
 /// <summary>
 /// Lets the child paint on what a doll wears or is: lips, brows, hair, a dress. The paint hangs in the doll's slot, in its usual place

@@ -1,7 +1,4 @@
-using Game.Kit.Motion;
-using Game.Kit.Values;
-
-namespace Game.Kit.Panels;
+namespace Common.Kit.Panels;
 
 /// <summary>The green button that confirms a choice. It slides in, pulses, takes one tap and rests until it is shown again.</summary>
 public sealed class ApplyButton : Component

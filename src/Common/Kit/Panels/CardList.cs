@@ -1,4 +1,4 @@
-namespace Game.Kit.Panels;
+namespace Common.Kit.Panels;
 
 /// <summary>
 /// A ring of large cards, the middle one of which can be confirmed. However many there are, a few boxes show them: each is filled as it

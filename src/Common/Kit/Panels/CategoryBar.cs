@@ -1,4 +1,4 @@
-namespace Game.Kit.Panels;
+namespace Common.Kit.Panels;
 
 /// <summary>One kind of things on a <see cref="CategoryBar"/>, such as hats.</summary>
 /// <param name="Picture">The picture on the category's button.</param>

@@ -1,6 +1,4 @@
-using Game.Kit.Locks;
-
-namespace Game.Kit.Panels;
+namespace Common.Kit.Panels;
 
 /// <summary>One thing to choose from: its number, its picture, and what opens it.</summary>
 /// <param name="Picture">A square picture that can be recognised at a height of 90 pixels.</param>

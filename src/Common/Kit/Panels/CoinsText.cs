@@ -1,4 +1,4 @@
-namespace Game.Kit.Panels;
+namespace Common.Kit.Panels;
 
 /// <summary>Writes amounts of coins, with the word for them in the player's language.</summary>
 public sealed class CoinsText(params (int coinAmount, Label text)[] localizedMoneyTexts) : Component

@@ -1,6 +1,4 @@
-using Game.Kit.Motion;
-
-namespace Game.Kit.Panels;
+namespace Common.Kit.Panels;
 
 /// <summary>
 /// The button that ends a step which a child may end whenever it likes, such as decorating. It pops up beside the panel, and pulses.

@@ -1,4 +1,4 @@
-namespace Game.Kit.Panels;
+namespace Common.Kit.Panels;
 
 /// <summary>Dims what lies behind a panel.</summary>
 public sealed class FadeImage : Component

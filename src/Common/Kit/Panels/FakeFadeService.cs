@@ -1,4 +1,4 @@
-namespace Game.Kit.Panels;
+namespace Common.Kit.Panels;
 
 /// <summary>Darkens the whole screen for a moment, so that the stage can be changed unseen. Nothing can be touched meanwhile.</summary>
 public sealed class FakeFadeService : Component

@@ -1,4 +1,4 @@
-namespace Game.Kit.Panels;
+namespace Common.Kit.Panels;
 
 /// <summary>A view that shows whether something is chosen.</summary>
 public interface ISelectable

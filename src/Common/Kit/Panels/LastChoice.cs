@@ -1,4 +1,4 @@
-namespace Game.Kit.Panels;
+namespace Common.Kit.Panels;
 
 /// <summary>
 /// Puts the chosen things on stage, one after the other. Of the choices that come while one is being put there, only the last one counts.

@@ -1,4 +1,4 @@
-namespace Game.Kit.Panels;
+namespace Common.Kit.Panels;
 
 /// <summary>Slides a panel in and out. A new slide takes the place of the running one, which then never reports its end.</summary>
 public sealed class PanelMover : Component

@@ -1,4 +1,4 @@
-namespace Game.Kit.Panels;
+namespace Common.Kit.Panels;
 
 /// <summary>A row of tiles flies in, one after the other, to one place and then spreads out.</summary>
 public sealed class PreviewAnimation(params (Frame Tile, float X)[] tiles) : Component

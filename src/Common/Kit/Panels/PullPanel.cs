@@ -1,6 +1,4 @@
-using Game.Kit.Dragging;
-
-namespace Game.Kit.Panels;
+namespace Common.Kit.Panels;
 
 /// <summary>What was pulled out of a panel, and where it arrived.</summary>
 public readonly record struct PulledThing(int Id, Node Node, DragZoneObject Place);

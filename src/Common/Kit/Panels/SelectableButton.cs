@@ -1,4 +1,4 @@
-namespace Game.Kit.Panels;
+namespace Common.Kit.Panels;
 
 /// <summary>A button of a group of which only the one that was clicked last shows as chosen.</summary>
 public abstract class SelectableButton : Component

@@ -1,6 +1,4 @@
-using Game.Kit.Locks;
-
-namespace Game.Kit.Panels;
+namespace Common.Kit.Panels;
 
 /// <summary>
 /// One option of a panel. Taps pass its lock, if it has one; an open option then tells its owner, who decides what shows as chosen.

@@ -1,4 +1,4 @@
-namespace Game.Kit.Panels;
+namespace Common.Kit.Panels;
 
 /// <summary>
 /// The panel at the right edge from which a child chooses. Opening it chooses the first open item and never buys. The simplest use is

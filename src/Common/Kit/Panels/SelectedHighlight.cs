@@ -1,4 +1,4 @@
-namespace Game.Kit.Panels;
+namespace Common.Kit.Panels;
 
 /// <summary>Shows a chosen button in another colour, with a glow around it.</summary>
 public sealed class SelectedHighlight : Component, ISelectable

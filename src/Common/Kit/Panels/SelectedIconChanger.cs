@@ -1,4 +1,4 @@
-namespace Game.Kit.Panels;
+namespace Common.Kit.Panels;
 
 /// <summary>Shows another picture while the button is chosen.</summary>
 public sealed class SelectedIconChanger : Component, ISelectable

@@ -1,4 +1,4 @@
-namespace Game.Kit.Panels;
+namespace Common.Kit.Panels;
 
 /// <summary>Lets things of an interface pop in one after the other, and out again.</summary>
 public sealed class ShowHideButtonsController(params IReadOnlyList<Node> buttons)

@@ -1,7 +1,4 @@
-using Game.Economy;
-using Game.Kit.Locks;
-
-namespace Game.Kit.Panels;
+namespace Common.Kit.Panels;
 
 /// <summary>Draws the panel at the right edge: two columns of slots, and a list that scrolls when there are more than fit.</summary>
 sealed class SidePanel

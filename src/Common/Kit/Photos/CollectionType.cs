@@ -1,4 +1,4 @@
-namespace Game.Kit.Photos;
+namespace Common.Kit.Photos;
 
 /// <summary>The collections of pictures that the player makes. The name is that of the file, so it never changes.</summary>
 public enum CollectionType

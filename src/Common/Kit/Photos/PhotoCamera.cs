@@ -1,4 +1,4 @@
-namespace Game.Kit.Photos;
+namespace Common.Kit.Photos;
 
 /// <summary>Photographs the player's work into a collection, as long as there is room.</summary>
 public sealed class PhotoCamera : Component

@@ -1,4 +1,4 @@
-namespace Game.Kit.Photos;
+namespace Common.Kit.Photos;
 
 /// <summary>The view flashes, then the photo shows in a frame and flies into the album, which looks in from the edge for it.</summary>
 public sealed class PhotoCollectEffect : Component

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Game.Kit.Photos;
+namespace Common.Kit.Photos;
 
 /// <summary>A single picture that a game keeps for later under a name of its own, such as the finished dress.</summary>
 public static class SavedPicture

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Game.Kit.Photos;
+namespace Common.Kit.Photos;
 
 /// <summary>
 /// The pictures that the player makes, in one file for each collection, the newest last. A damaged file is set aside and the collection

@@ -1,4 +1,4 @@
-namespace Game.Kit.Pools;
+namespace Common.Kit.Pools;
 
 /// <summary>
 /// Things that come and go often are made once and used again. One is free when its node is switched off, unless <see cref="IsUsed"/> says

@@ -1,4 +1,4 @@
-namespace Game.Kit.Raycasts;
+namespace Common.Kit.Raycasts;
 
 public static class ColliderOwners
 {

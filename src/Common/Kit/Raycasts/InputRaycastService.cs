@@ -1,4 +1,4 @@
-namespace Game.Kit.Raycasts;
+namespace Common.Kit.Raycasts;
 
 /// <summary>Finds what lies under the player's finger.</summary>
 public sealed class InputRaycastService(IInputService inputService)

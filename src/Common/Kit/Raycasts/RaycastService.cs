@@ -1,6 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 
-namespace Game.Kit.Raycasts;
+namespace Common.Kit.Raycasts;
 
 /// <summary>Tells whether something of a kind lies in a place; the top-most one wins.</summary>
 public sealed class RaycastService

@@ -1,4 +1,4 @@
-namespace Game.Kit.Raycasts;
+namespace Common.Kit.Raycasts;
 
 /// <summary>Reports the nodes that enter, leave and stay in a zone.</summary>
 public sealed class TriggerEventsHandler : Component, ITriggerEnter, ITriggerExit, ITriggerStay

@@ -1,4 +1,4 @@
-namespace Game.Kit.Raycasts;
+namespace Common.Kit.Raycasts;
 
 /// <summary>Tells others what touches the triggers on its node.</summary>
 public sealed class TriggerObserver : Component, ITriggerEnter, ITriggerExit

@@ -1,6 +1,4 @@
-using Game.Kit.Cameras;
-
-namespace Game.Kit.Recipes;
+namespace Common.Kit.Recipes;
 
 /// <summary>The framings of one game: it opens with a preview, and can always go back to the usual view. Each game adds its own.</summary>
 public class DefaultCameraService(ActionCamera camera, ActionCameraPreset preview, ActionCameraPreset usual) : Component

@@ -1,4 +1,4 @@
-namespace Game.Kit.Recipes;
+namespace Common.Kit.Recipes;
 
 /// <summary>
 /// What a recipe shows on the screen besides its choices: the steps at the left edge, ticked off from the bottom up, and a bar for things

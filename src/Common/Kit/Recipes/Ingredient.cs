@@ -1,7 +1,4 @@
-using Game.Kit.Dragging;
-using Game.Kit.Motion;
-
-namespace Game.Kit.Recipes;
+namespace Common.Kit.Recipes;
 
 /// <summary>
 /// Something that is used up in one step: it comes onto the stage, is carried to its place, tips out there and leaves again. A spoon of

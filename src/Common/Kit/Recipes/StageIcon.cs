@@ -1,4 +1,4 @@
-namespace Game.Kit.Recipes;
+namespace Common.Kit.Recipes;
 
 /// <summary>One step on the way: still to do, the present one, or done.</summary>
 public sealed class StageIcon : Component

@@ -1,6 +1,4 @@
-using Game.Kit.Motion;
-
-namespace Game.Kit.Retracting;
+namespace Common.Kit.Retracting;
 
 public enum RetractState { None = 0, ShowStart = 1, Shown = 2, HideStart = 3, Hidden = 4 }
 

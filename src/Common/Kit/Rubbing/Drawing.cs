@@ -1,6 +1,4 @@
-using Game.Kit.Painting;
-
-namespace Game.Kit.Rubbing;
+namespace Common.Kit.Rubbing;
 
 /// <summary>
 /// A hidden picture that comes out where the finger rubs, with a ragged rim. When enough of it is out, the finished picture fades in. The

@@ -1,6 +1,4 @@
-using Game.Kit.Curves;
-
-namespace Game.Kit.Rubbing;
+namespace Common.Kit.Rubbing;
 
 /// <summary>Keeps a thing on a line, at the point that is nearest to the pointer.</summary>
 /// <param name="path">In the space of the thing's parent.</param>

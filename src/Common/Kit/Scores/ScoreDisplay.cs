@@ -1,6 +1,4 @@
-using Game.Economy.Counters;
-
-namespace Game.Kit.Scores;
+namespace Common.Kit.Scores;
 
 /// <summary>A number in a corner of the screen, with a picture that says what it counts.</summary>
 public sealed class ScoreDisplay : Component

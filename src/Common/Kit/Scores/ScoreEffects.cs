@@ -1,6 +1,4 @@
-using Game.Kit.Pools;
-
-namespace Game.Kit.Scores;
+namespace Common.Kit.Scores;
 
 /// <summary>
 /// Points rise from where they were won, and a spark carries them to whatever counts them. It belongs on a canvas that covers the screen.

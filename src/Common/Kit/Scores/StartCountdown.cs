@@ -1,4 +1,4 @@
-namespace Game.Kit.Scores;
+namespace Common.Kit.Scores;
 
 /// <summary>3, 2, 1 over the whole screen, before a round begins.</summary>
 public sealed class StartCountdown : Component

@@ -1,4 +1,4 @@
-namespace Game.Kit.Scrolling;
+namespace Common.Kit.Scrolling;
 
 /// <summary>Fades a picture by how far a list is scrolled: an arrow that leaves at the end.</summary>
 /// <param name="transparentCurve">

@@ -1,4 +1,4 @@
-namespace Game.Kit.Scrolling;
+namespace Common.Kit.Scrolling;
 
 public static class ScrollRectExtensions
 {

@@ -1,13 +1,13 @@
 using System.Reflection;
 
-namespace Game.Kit.Seasons;
+namespace Common.Kit.Seasons;
 
 /// <summary>All games of the feasts, each with the choices that open it.</summary>
 public static class AddressableSceneLoader
 {
     static readonly (AddressableSceneProviderAttribute Provider, Type Scene)[] _sceneProviders =
     [
-        .. typeof(AddressableSceneLoader).Assembly.GetTypes()
+        .. AwakeStatic.Programs.SelectMany(program => program.GetTypes())
             .SelectMany(scene => scene.GetCustomAttributes<AddressableSceneProviderAttribute>(), (scene, provider) => (provider, scene))
             .OrderBy(entry => entry.provider is not AccessorySceneProviderAttribute).ThenBy(entry => entry.scene.Name),
     ];

@@ -1,7 +1,4 @@
-using Game.Kit.Accessories;
-using Game.Services;
-
-namespace Game.Kit.Seasons;
+namespace Common.Kit.Seasons;
 
 /// <summary>
 /// Makes a scene a game of a feast, and says by which choice of the player <see cref="EventScene"/> opens it. A scene may have several.

@@ -1,4 +1,4 @@
-namespace Game.Kit.Seasons;
+namespace Common.Kit.Seasons;
 
 /// <summary>What the fresh bar serves at Halloween and in winter. The numbers are stored.</summary>
 public enum Dishes

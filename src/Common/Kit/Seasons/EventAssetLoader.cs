@@ -1,4 +1,4 @@
-namespace Game.Kit.Seasons;
+namespace Common.Kit.Seasons;
 
 /// <summary>
 /// Brings what feasts add to a scene: it waits for the calendar, and ends in any case. Without a calendar, or when its content is broken,

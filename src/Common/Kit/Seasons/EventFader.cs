@@ -1,4 +1,4 @@
-namespace Game.Kit.Seasons;
+namespace Common.Kit.Seasons;
 
 /// <summary>Keeps a new scene covered until all its loaders have finished, so that nothing pops up in it.</summary>
 public sealed class EventFader : Component

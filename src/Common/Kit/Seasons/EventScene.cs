@@ -1,4 +1,4 @@
-namespace Game.Kit.Seasons;
+namespace Common.Kit.Seasons;
 
 /// <summary>The place of all games of the feasts. It opens the one that was chosen on the floor.</summary>
 [SceneName(nameof(Scenes.EventScene))]

@@ -1,4 +1,4 @@
-namespace Game.Kit.Seasons;
+namespace Common.Kit.Seasons;
 
 /// <summary>Pictures that take the place of others while a feast lasts.</summary>
 public sealed class EventSpriteItemsLoader : EventAssetLoader

@@ -1,4 +1,4 @@
-namespace Game.Kit.States;
+namespace Common.Kit.States;
 
 /// <summary>One state for each value of an enumeration.</summary>
 public class EnumStateMachine<TEnum> : StateMachine<TEnum> where TEnum : struct, Enum

@@ -1,4 +1,4 @@
-namespace Game.Kit.States;
+namespace Common.Kit.States;
 
 /// <summary>States that follow each other, each when the one before says that it is done. The last one must never say so.</summary>
 public sealed class QueueStateMachine

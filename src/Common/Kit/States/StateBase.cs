@@ -1,4 +1,4 @@
-namespace Game.Kit.States;
+namespace Common.Kit.States;
 
 /// <summary>Its node is active exactly while the state lasts.</summary>
 public abstract class StateBase : Component

@@ -1,4 +1,4 @@
-namespace Game.Kit.States;
+namespace Common.Kit.States;
 
 /// <summary>Tells a <see cref="StateChanger"/> to go on.</summary>
 public class StateChangeConditionBase : Component

@@ -1,4 +1,4 @@
-namespace Game.Kit.States;
+namespace Common.Kit.States;
 
 /// <summary>What happens in one turn of a <see cref="StateChanger"/>, and what ends it.</summary>
 public sealed record StateElement(StateChangeConditionBase Condition, params StateBase[] States);

@@ -1,4 +1,4 @@
-namespace Game.Kit.States;
+namespace Common.Kit.States;
 
 /// <summary>
 /// States found by a key, one of them the present one. A switch looks the new state up first, so an unknown one changes nothing. Switching

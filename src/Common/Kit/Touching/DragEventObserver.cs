@@ -1,4 +1,4 @@
-namespace Game.Kit.Touching;
+namespace Common.Kit.Touching;
 
 public enum DragEvent { Begin = 0, Drag = 1, End = 2, Dropped = 3 }
 

@@ -1,4 +1,4 @@
-namespace Game.Kit.Touching;
+namespace Common.Kit.Touching;
 
 /// <summary>A button that counts from the press on, not from the release, and for as long as it is held. Keys do the same.</summary>
 public sealed class HoldButton(params Key[] keys) : Component, IPointerDown, IPointerUp

@@ -1,4 +1,4 @@
-namespace Game.Kit.Touching;
+namespace Common.Kit.Touching;
 
 public enum PointerEventKind { Up = 0, Down = 1, Exit = 2, Enter = 3, Click = 4 }
 

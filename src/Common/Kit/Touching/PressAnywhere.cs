@@ -1,4 +1,4 @@
-namespace Game.Kit.Touching;
+namespace Common.Kit.Touching;
 
 /// <summary>The whole screen is one button, apart from what lies on it. Keys do the same.</summary>
 public sealed class PressAnywhere(params Key[] keys) : Component

@@ -1,4 +1,4 @@
-namespace Game.Kit.Touching;
+namespace Common.Kit.Touching;
 
 /// <summary>
 /// Tilts what a phone would tilt: the child pulls the ball in the dish aside, and it rolls back when it is let go. The arrow keys do the

@@ -1,4 +1,4 @@
-namespace Game.Kit.Touching;
+namespace Common.Kit.Touching;
 
 /// <summary>
 /// Every touch of the stage is answered by a ring, also where there is nothing to do. It is as large on the screen at any zoom.

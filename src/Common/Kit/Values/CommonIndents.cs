@@ -1,4 +1,4 @@
-namespace Game.Kit.Values;
+namespace Common.Kit.Values;
 
 /// <summary>What all mini-games share. Times are in seconds.</summary>
 public static class CommonIndents

@@ -1,4 +1,4 @@
-namespace Game.Kit.Values;
+namespace Common.Kit.Values;
 
 /// <summary>Game time that runs out, or that adds up to a goal.</summary>
 public sealed class Countdown : Component

@@ -1,4 +1,4 @@
-namespace Game.Kit.Values;
+namespace Common.Kit.Values;
 
 /// <summary>A range of numbers, both ends included.</summary>
 public readonly record struct FloatRange(float Min, float Max)

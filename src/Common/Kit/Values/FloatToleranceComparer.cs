@@ -1,4 +1,4 @@
-namespace Game.Kit.Values;
+namespace Common.Kit.Values;
 
 /// <summary>Numbers that differ by less than the tolerance are the same.</summary>
 public sealed class FloatToleranceComparer(float tolerance) : IEqualityComparer<float>

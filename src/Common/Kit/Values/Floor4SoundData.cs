@@ -1,4 +1,4 @@
-namespace Game.Kit.Values;
+namespace Common.Kit.Values;
 
 /// <summary>What is heard in the workshops, on their floor and in their games. The names' sounds stand in assets/sounds/floor4.</summary>
 public sealed record Floor4SoundData

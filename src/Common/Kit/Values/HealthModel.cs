@@ -1,4 +1,4 @@
-namespace Game.Kit.Values;
+namespace Common.Kit.Values;
 
 /// <summary>Health points that damage reduces. The end is reported once, until a reset.</summary>
 public sealed class HealthModel(float maxHealth)

@@ -1,4 +1,4 @@
-namespace Game.Kit.Values;
+namespace Common.Kit.Values;
 
 /// <summary>Counts how long the game has been played, through all launches, in whole steps.</summary>
 public sealed class InGameTimer : Component

@@ -1,4 +1,4 @@
-namespace Game.Kit.Values;
+namespace Common.Kit.Values;
 
 /// <summary>A range of whole numbers, both ends included.</summary>
 public readonly record struct IntRange(int Min, int Max)

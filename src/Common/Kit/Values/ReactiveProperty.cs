@@ -1,4 +1,4 @@
-namespace Game.Kit.Values;
+namespace Common.Kit.Values;
 
 /// <summary>A value with an event for its changes.</summary>
 public sealed class ReactiveProperty<T>(T value)

@@ -1,4 +1,4 @@
-namespace Game.Kit.Water;
+namespace Common.Kit.Water;
 
 /// <summary>What is far away moves along with the camera.</summary>
 public sealed class FollowsEye : Component

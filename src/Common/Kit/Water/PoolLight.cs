@@ -1,4 +1,4 @@
-namespace Game.Kit.Water;
+namespace Common.Kit.Water;
 
 /// <summary>The great pool at one time of day: a view, an edge and water of their own.</summary>
 /// <param name="Name">What its pictures begin with.</param>

@@ -1,4 +1,4 @@
-namespace Game.Kit.Water;
+namespace Common.Kit.Water;
 
 /// <summary>
 /// The great pool from close by: sky and sea behind its edge, then the water up to the eye, with a net of light on its ground.

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Game.Kit.Water;
+namespace Common.Kit.Water;
 
 /// <summary>
 /// What is seen of a body below the water: everything that was drawn there before is bent by the ripples, and turns blue.

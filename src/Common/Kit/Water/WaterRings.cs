@@ -1,4 +1,4 @@
-namespace Game.Kit.Water;
+namespace Common.Kit.Water;
 
 /// <summary>Rings that go out from whoever is in the water, half behind the body and half before it.</summary>
 public sealed class WaterRings : Component

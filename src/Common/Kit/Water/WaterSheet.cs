@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Game.Kit.Water;
+namespace Common.Kit.Water;
 
 /// <summary>
 /// The surface of a pool along one line, where somebody swims or stands: from the waist down she is seen through the water, which bends

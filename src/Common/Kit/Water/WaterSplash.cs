@@ -1,4 +1,4 @@
-namespace Game.Kit.Water;
+namespace Common.Kit.Water;
 
 /// <summary>Something falls into the water: a crown rises around it, and drops fly.</summary>
 public static class WaterSplash

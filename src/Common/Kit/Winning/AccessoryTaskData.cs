@@ -1,6 +1,4 @@
-using Game.Kit.Accessories;
-
-namespace Game.Kit.Winning;
+namespace Common.Kit.Winning;
 
 /// <summary>A visitor wants an accessory of one kind.</summary>
 public sealed class AccessoryTaskData(int id, AccessoryType accessoryType) : TaskData(id)

@@ -1,6 +1,4 @@
-using Game.Kit.Fashion;
-
-namespace Game.Kit.Winning;
+namespace Common.Kit.Winning;
 
 /// <summary>The fashion challenge that a finished game brings, once in a run of the program. Never stored.</summary>
 public static class ChallengeSessionData

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Game.Kit.Winning;
+namespace Common.Kit.Winning;
 
 /// <summary>Darkens everything around a round, soft hole.</summary>
 sealed class Spotlight : Component

@@ -1,4 +1,4 @@
-namespace Game.Kit.Winning;
+namespace Common.Kit.Winning;
 
 /// <summary>A task that a visitor of the first floor gives.</summary>
 /// <param name="id">Stored in the preferences, so it never changes.</param>

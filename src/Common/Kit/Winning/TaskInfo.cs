@@ -1,4 +1,4 @@
-namespace Game.Kit.Winning;
+namespace Common.Kit.Winning;
 
 /// <summary>The task that the player has accepted from a visitor, from scene to scene until it is closed on the first floor.</summary>
 public static class TaskInfo

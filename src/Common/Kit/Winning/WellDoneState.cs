@@ -1,4 +1,4 @@
-namespace Game.Kit.Winning;
+namespace Common.Kit.Winning;
 
 /// <summary>What the win panel shows and says: its middle picture, its text, and a random praise.</summary>
 public abstract class WellDoneYouWinBaseState(string middle, string inscription, params string[] sounds)

@@ -1,8 +1,6 @@
-using Game.Economy.Counters;
-using Game.Kit.Cameras;
-using Game.Kit.Lessons;
+using Common.Kit.Lessons;
 
-namespace Game.Kit.Winning;
+namespace Common.Kit.Winning;
 
 /// <summary>
 /// The panel at the end of a game. It stands at the right side; what the child has made stays visible beside it, in the light. What

@@ -1,6 +1,4 @@
-using Game.Services;
-
-namespace Game.Kit.Winning;
+namespace Common.Kit.Winning;
 
 /// <summary>
 /// Shows the panel at the end of every mini-game, and remembers the last reward for the counter of the floor, which lets it fly in. It

@@ -1,6 +1,4 @@
-using Game.Economy.Counters;
-
-namespace Game.Kit.Winning;
+namespace Common.Kit.Winning;
 
 static class WinPanelEffects
 {

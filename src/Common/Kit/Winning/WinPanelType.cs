@@ -1,4 +1,4 @@
-namespace Game.Kit.Winning;
+namespace Common.Kit.Winning;
 
 public enum WinPanelType
 {

@@ -1,4 +1,4 @@
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>
 /// The one door to adverts. A desktop has none: what an advert would pay for is given without it, at the next frame. As on a phone, they

@@ -1,4 +1,4 @@
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>Hears of every change of the small banner, and once at the start.</summary>
 public abstract class BannerListener : Component

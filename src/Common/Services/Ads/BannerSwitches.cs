@@ -1,4 +1,4 @@
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>A tap on its node lets the scene's own rule for the small banner count again.</summary>
 public sealed class ShowBanner : PointerClickBase

@@ -1,4 +1,4 @@
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>
 /// Decides when the small banner shows: by scene, until a scene says otherwise; never while scenes change or another panel lies on top.

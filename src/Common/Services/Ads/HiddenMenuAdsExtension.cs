@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>
 /// The page of the hidden menu on which every kind of advert can be tried. While it is open, adverts may follow each other at once.

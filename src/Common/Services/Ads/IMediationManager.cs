@@ -1,4 +1,4 @@
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>The numbers are those of the companies.</summary>
 public enum AdType { Banner = 0, Interstitial = 1, Rewarded = 2 }

@@ -1,4 +1,4 @@
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>Stands in for the adverts' company: plain plates that a developer closes, watches to the end or makes fail.</summary>
 sealed class PlaceholderAds : IMediationManager

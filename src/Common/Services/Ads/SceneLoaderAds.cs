@@ -1,4 +1,4 @@
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>What the scene loader does with adverts. It lies below them and can't know them itself.</summary>
 public static class SceneLoaderAds

@@ -1,6 +1,6 @@
-using static Game.Infrastructure.Scenes;
+using static Common.Infrastructure.Scenes;
 
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>The banner shows in every scene. A new one takes over from the one that rules at present.</summary>
 public class SmallBannerAdLifecycle(BaseBannerLifecycle? previous) : BaseBannerLifecycle(previous)
@@ -22,7 +22,7 @@ public sealed class SmallBannerLifecycle : SmallBannerAdLifecycle
             CosmeticsCreation, CarbonatedDrinks,
             MakingCoffee, MakingIceCream, CookingPopCorn, FashionShow, ChooseBijoutery, CreateCloth, Makeup, Paint, Prepare,
             MakeUpStart, BarberStart,
-            CharacterCustomingScene, CharacterCustomingScene1, Scenes.MainMenu, WaterVolleyball, Intro, Pachinko, Pinball, Sauna,
+            Scenes.CharacterCustomingScene, CharacterCustomingScene1, Scenes.MainMenu, WaterVolleyball, Intro, Pachinko, Pinball, Sauna,
             AirHockey, WaterAerobics,
             Sidekick, SwimmingCompetition, HealthyBar, FallingBlocks, ConnectPair, PhotoRoom, IntroVideo, AccessorySelectType, Collections,
         }.Select(scene => scene.ToString()),

@@ -1,4 +1,4 @@
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>A banner that belongs to a scene. While it is there, the small one stays away.</summary>
 public sealed class BannerAdObject : Component;

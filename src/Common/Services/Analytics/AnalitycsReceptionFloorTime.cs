@@ -1,4 +1,4 @@
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>
 /// Notes the time on a floor: every minute, and the rest when the player leaves. 150 seconds are (60, 60), (60, 120), (30, 150).

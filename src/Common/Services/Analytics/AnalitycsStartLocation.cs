@@ -1,4 +1,4 @@
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>Notes the beginning of each visit. Floors have none.</summary>
 static class AnalitycsStartLocation

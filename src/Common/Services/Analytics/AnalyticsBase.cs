@@ -1,4 +1,4 @@
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>What several events tell.</summary>
 public static class AnalyticsBase

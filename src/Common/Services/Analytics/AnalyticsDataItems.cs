@@ -1,4 +1,4 @@
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>Things that belong to the present visit, each once.</summary>
 public sealed class AnalyticsDataItems

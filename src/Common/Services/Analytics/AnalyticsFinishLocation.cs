@@ -1,6 +1,4 @@
-using Game.Economy;
-
-namespace Game.Services;
+namespace Common.Services;
 
 public enum ExitType { NONE = 0, COMPLETED = 1, EXIT = 2, RAGE_QUIT = 3 }
 

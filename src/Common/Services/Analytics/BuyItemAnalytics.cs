@@ -1,6 +1,4 @@
-using Game.Economy;
-
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>Notes what is bought for diamonds on its node.</summary>
 public sealed class BuyItemAnalytics(AnalyticPurchaseType type) : Component

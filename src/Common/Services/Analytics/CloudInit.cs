@@ -1,4 +1,4 @@
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>Whether the program of the events' company can work on this phone.</summary>
 public static class CloudInit

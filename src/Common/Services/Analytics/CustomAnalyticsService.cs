@@ -1,4 +1,4 @@
-namespace Game.Services;
+namespace Common.Services;
 
 public enum AnalyticEvent
 {

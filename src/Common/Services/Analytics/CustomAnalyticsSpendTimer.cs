@@ -1,4 +1,4 @@
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>Notes when a new player has stayed for half a minute, one, three and five.</summary>
 sealed class CustomAnalyticsSpendTimer : Component

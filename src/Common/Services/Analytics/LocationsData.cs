@@ -1,6 +1,6 @@
-using static Game.Infrastructure.Scenes;
+using static Common.Infrastructure.Scenes;
 
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>The places of the house by the names under which visits are noted. Two scenes can be one place.</summary>
 public static class LocationsData
@@ -54,9 +54,9 @@ public static class LocationsData
     /// <summary>Leaving one of these ends no visit, nor does leaving a floor.</summary>
     static readonly HashSet<Scenes> SceneExceptions =
     [
-        Scenes.None, Scenes.MainMenu, Scenes.RateMeScene, NewAdsDemo, EventScene, DebugScene, Cabinets, MakeUpStart, BarberStart,
+        Scenes.None, Scenes.MainMenu, Scenes.RateMeScene, NewAdsDemo, Scenes.EventScene, DebugScene, Cabinets, MakeUpStart, BarberStart,
         AccessoryPaint, ChooseAccessory,
-        EditBijouterie, ChooseBijoutery, AppearanceLottery, CharacterCustomingScene, CharacterCustomingScene1,
+        EditBijouterie, ChooseBijoutery, AppearanceLottery, Scenes.CharacterCustomingScene, CharacterCustomingScene1,
         ReceptionFloor_4_Customization,
         ReceptionFloor_Roof_Customization, FallingBlocks, FinishMakeUp, PhotoRoom, Transition, VideoPlayer, Intro, IntroVideo,
         AddressablesLoader, DailyReward,

@@ -1,4 +1,4 @@
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>Notes once in a run with how many diamonds the player came to the main menu, and how long ago that was.</summary>
 public static class StartBalance

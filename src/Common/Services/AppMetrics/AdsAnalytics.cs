@@ -1,4 +1,4 @@
-namespace Game.Services.AppMetrics;
+namespace Common.Services.AppMetrics;
 
 /// <summary>Counts adverts: how many came, which were seen, which were missing, and what they brought.</summary>
 sealed class AdsAnalytics : Component

@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Game.Services.AppMetrics;
+namespace Common.Services.AppMetrics;
 
 /// <summary>
 /// Tells a company how players move through the game: sessions, scenes, times. Only events that the switches allow get through. It lives

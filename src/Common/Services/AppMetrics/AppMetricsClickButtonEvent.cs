@@ -1,4 +1,4 @@
-namespace Game.Services.AppMetrics;
+namespace Common.Services.AppMetrics;
 
 /// <summary>Tells that somebody who starts the game for the first time has found the way in.</summary>
 public sealed class AppMetricsClickButtonEvent : Component

@@ -1,4 +1,4 @@
-namespace Game.Services.AppMetrics;
+namespace Common.Services.AppMetrics;
 
 /// <summary>Activates the company's program that takes the events of the <see cref="AnalyticsManager"/>.</summary>
 static class AppMetricsInit

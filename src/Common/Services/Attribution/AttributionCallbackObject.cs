@@ -1,4 +1,4 @@
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>
 /// Connects the attribution again whenever the game comes back to the foreground, and carries its routines. It outlives all scenes.

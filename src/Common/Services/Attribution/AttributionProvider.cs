@@ -1,4 +1,4 @@
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>Once the adverts are there, asks once for each installation whether the player found the game without one.</summary>
 public static class AttributionProvider

@@ -1,6 +1,6 @@
 using static Ovra.CanvasConstructor;
 
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>A block of the hidden menu that says who finds out where players come from, and whether they count as children.</summary>
 public static class HiddenMenuAttributionExtension

@@ -1,4 +1,4 @@
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>A company's program that finds out where a player has come from.</summary>
 public interface IAttributionClient

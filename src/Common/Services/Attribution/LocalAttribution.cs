@@ -1,4 +1,4 @@
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>
 /// Stands in for the company that knows where players come from: everybody has found the game by himself. What it is told becomes a line of

@@ -1,7 +1,7 @@
 using System.Text.Encodings.Web;
 using System.Text.Json;
 
-namespace Game.Services.Notifications;
+namespace Common.Services.Notifications;
 
 /// <summary>One reminder. Its fields, in this order, are what the phone reads.</summary>
 public sealed class Builder

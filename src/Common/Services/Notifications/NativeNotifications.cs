@@ -1,7 +1,7 @@
 using System.Text;
 using System.Text.Json;
 
-namespace Game.Services.Notifications;
+namespace Common.Services.Notifications;
 
 /// <summary>Reminders that a phone shows, also when the game doesn't run. On a desktop every call does nothing.</summary>
 public static class NativeNotifications

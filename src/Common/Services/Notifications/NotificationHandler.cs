@@ -1,4 +1,4 @@
-namespace Game.Services.Notifications;
+namespace Common.Services.Notifications;
 
 /// <summary>The reminder that is planned at present, by its feast. The numbers are stored.</summary>
 public enum NotificationState { Missing = -1, Default = 0, Easter = 1, Summer = 2, Halloween = 3, WinterHolidays = 4 }

@@ -1,4 +1,4 @@
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>Adverts between scenes. How often they come is up to their company; a desktop has none.</summary>
 public abstract class InterstitialAdsBaseOffer : ISceneOffer

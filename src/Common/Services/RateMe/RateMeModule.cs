@@ -1,4 +1,4 @@
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>
 /// Asks on a phone how the game pleases. Many stars lead to a review in the store. After one good answer, two bad ones or three refusals

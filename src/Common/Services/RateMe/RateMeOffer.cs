@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>Leads from a finished game to the <see cref="RateMeScene"/>: at the second and the fourth one of a run.</summary>
 public sealed class RateMeOffer : SceneOfferBase

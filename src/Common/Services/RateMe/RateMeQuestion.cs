@@ -1,4 +1,4 @@
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>
 /// The question's words and voice. Where the game's own table or sounds lack them, those that belong to the question itself stand in.

@@ -1,4 +1,4 @@
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>Switches of the game, by the names in <c>data/switches.json</c>. A variant is on when its value is 2.</summary>
 public enum ConfigKey

@@ -2,7 +2,7 @@ using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>
 /// Gives the framework its remote values: those of an earlier fetch at once, new ones a little later. An unknown key has an empty value: no

@@ -1,6 +1,6 @@
-using Metrics = Game.Services.AppMetrics.AnalyticsManager;
+using Metrics = Common.Services.AppMetrics.AnalyticsManager;
 
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>Fetches the switches once at each start on a phone; then the analytics begin.</summary>
 public static class FBRController

@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>
 /// The game's switches. They can be read at any time, also before the first scene. On a phone they begin with what the last start brought,

@@ -1,4 +1,4 @@
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>A company's program that brings the values of switches from outside.</summary>
 public interface IRemoteConfigClient

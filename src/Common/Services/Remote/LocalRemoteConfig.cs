@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Game.Services;
+namespace Common.Services;
 
 /// <summary>
 /// Stands in for the service that would change switches from outside. It knows <c>data/switches.json</c>, at once; as on a phone it also

@@ -1,4 +1,4 @@
-namespace Game.Kit.Characters.Fashion;
+namespace Common.Kit.Characters.Fashion;
 
 /// <summary>A pose on the catwalk: one animation of the doll, seen from the front.</summary>
 public sealed record FashionCharacterPoseData(int ID, string AnimationReferenceAsset)

@@ -1,8 +1,4 @@
-using Game.Characters;
-using Game.Characters.Moves;
-using Game.Characters.Skins;
-
-namespace Game.Kit.Characters.Fashion;
+namespace Common.Kit.Characters.Fashion;
 
 /// <summary>A doll that is dressed for a fashion show: a judge, the player's doll or the rival.</summary>
 public class FashionShowCharacter : Component, IFashionCharacterEquip

@@ -1,8 +1,4 @@
-using Game.Characters;
-using Game.Characters.Fashion;
-using Game.Kit.Fashion;
-
-namespace Game.Kit.Characters.Fashion;
+namespace Common.Kit.Characters.Fashion;
 
 /// <summary>Puts things to wear on the dolls of a show.</summary>
 public sealed class FashionShowCharacterEquiperService : Component

@@ -1,7 +1,4 @@
-using Game.Characters;
-using Game.Characters.Skins;
-
-namespace Game.Kit.Characters.Fashion;
+namespace Common.Kit.Characters.Fashion;
 
 /// <summary>The rival. It takes all poses of its task by itself, and every second one is a little different from what was asked.</summary>
 public sealed class FashionShowEnemy : FashionShowParticipant

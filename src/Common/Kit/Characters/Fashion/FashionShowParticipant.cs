@@ -1,8 +1,4 @@
-using Game.Characters;
-using Game.Kit.Fashion;
-using Game.Kit.Values;
-
-namespace Game.Kit.Characters.Fashion;
+namespace Common.Kit.Characters.Fashion;
 
 /// <summary>One of the two dolls that compete: it wears things, takes the poses of its task one after the other, and is marked.</summary>
 public abstract class FashionShowParticipant : FashionShowCharacter, IFashionCharacterParticipantEquip

@@ -1,10 +1,4 @@
-using Game.Characters;
-using Game.Characters.Emoji;
-using Game.Characters.Voices;
-using Game.Kit.Extensions;
-using Game.Kit.Fashion;
-
-namespace Game.Kit.Characters.Fashion;
+namespace Common.Kit.Characters.Fashion;
 
 /// <summary>The player's doll. The child dresses it and chooses its poses.</summary>
 public sealed class FashionShowPlayer : FashionShowParticipant

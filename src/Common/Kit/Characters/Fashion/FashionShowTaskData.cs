@@ -1,6 +1,4 @@
-using Game.Kit.Fashion;
-
-namespace Game.Kit.Characters.Fashion;
+namespace Common.Kit.Characters.Fashion;
 
 /// <summary>What a show asks of one doll.</summary>
 public sealed class FashionShowTaskData

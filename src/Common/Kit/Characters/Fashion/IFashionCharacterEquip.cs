@@ -1,7 +1,4 @@
-using Game.Characters;
-using Game.Kit.Fashion;
-
-namespace Game.Kit.Characters.Fashion;
+namespace Common.Kit.Characters.Fashion;
 
 /// <summary>Can be dressed.</summary>
 public interface IFashionCharacterEquip

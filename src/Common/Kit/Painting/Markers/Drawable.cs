@@ -1,7 +1,7 @@
 using System.Runtime.InteropServices;
 using SkiaSharp;
 
-namespace Game.Kit.Painting.Markers;
+namespace Common.Kit.Painting.Markers;
 
 /// <summary>
 /// Takes paint right under the finger: the sprite on its node becomes a private copy, whose pixels take the colours of the marker. The

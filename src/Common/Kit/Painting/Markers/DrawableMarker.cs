@@ -1,4 +1,4 @@
-namespace Game.Kit.Painting.Markers;
+namespace Common.Kit.Painting.Markers;
 
 /// <summary>What the finger paints with: it gives each pixel of a <see cref="Drawable"/> its new colour.</summary>
 public abstract class DrawableMarker

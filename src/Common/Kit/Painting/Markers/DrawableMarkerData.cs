@@ -1,4 +1,4 @@
-namespace Game.Kit.Painting.Markers;
+namespace Common.Kit.Painting.Markers;
 
 /// <summary>A marker that can be chosen.</summary>
 /// <param name="ID">Unique among all markers of a scene. The game begins with 0.</param>

@@ -1,4 +1,4 @@
-namespace Game.Kit.Painting.Markers;
+namespace Common.Kit.Painting.Markers;
 
 /// <summary>Gives out markers of one kind. There is one marker, which changes with each choice.</summary>
 public abstract class DrawableMarkerProvider(params IReadOnlyList<DrawableMarkerData> markers)

@@ -1,4 +1,4 @@
-namespace Game.Kit.Painting.Markers;
+namespace Common.Kit.Painting.Markers;
 
 /// <summary>A thing that is painted, such as an egg: all its surfaces take the same marker, and take paint only while they may.</summary>
 public class DrawableObject(params Drawable[] drawables) : Component

@@ -1,4 +1,4 @@
-namespace Game.Kit.Painting.Markers;
+namespace Common.Kit.Painting.Markers;
 
 /// <summary>One sound for all strokes of a scene: it goes on where it was when the last stroke ended.</summary>
 public sealed class DrawingSoundPlayer(string sound) : Component

@@ -1,7 +1,7 @@
 using System.Runtime.InteropServices;
 using SkiaSharp;
 
-namespace Game.Kit.Painting.Markers;
+namespace Common.Kit.Painting.Markers;
 
 /// <summary>
 /// A hidden picture that strokes bring out. It lies on the painted one corner on corner, and is repeated where it is smaller.

@@ -1,4 +1,4 @@
-namespace Game.Kit.Painting.Markers;
+namespace Common.Kit.Painting.Markers;
 
 /// <summary>Layers that come only when they are to be painted, and then stay, such as powder on a cookie.</summary>
 public sealed class PowderDrawable(params Drawable[] layers) : DrawableObject(layers)

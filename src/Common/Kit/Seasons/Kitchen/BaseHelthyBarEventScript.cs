@@ -1,7 +1,4 @@
-using Game.Kit.Missions;
-using Game.Kit.Winning;
-
-namespace Game.Kit.Seasons.Kitchen;
+namespace Common.Kit.Seasons.Kitchen;
 
 /// <summary>Ends a game in the kitchen: pays in the feast's currency, and shows the win panel.</summary>
 public sealed class BaseHelthyBarEventScript : Component

@@ -1,7 +1,4 @@
-using Game.Kit.Hints;
-using Game.Kit.Panels;
-
-namespace Game.Kit.Seasons.Kitchen;
+namespace Common.Kit.Seasons.Kitchen;
 
 /// <summary>The cards from which a child chooses what to make.</summary>
 public sealed class CardSelect : Component

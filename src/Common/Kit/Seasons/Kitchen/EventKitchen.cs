@@ -1,12 +1,4 @@
-using Game.Economy.Counters;
-using Game.Kit.Cameras;
-using Game.Kit.Dragging;
-using Game.Kit.Missions;
-using Game.Kit.Motion;
-using Game.Kit.Navigation;
-using Game.Kit.Winning;
-
-namespace Game.Kit.Seasons.Kitchen;
+namespace Common.Kit.Seasons.Kitchen;
 
 /// <summary>
 /// Where the dishes of the feasts are made: in a snowed-in chalet in winter, in a farmhouse at Easter, and at Halloween in the house of a

@@ -1,7 +1,4 @@
-using Game.Economy.Counters;
-using Game.Kit.Panels;
-
-namespace Game.Kit.Seasons.Kitchen;
+namespace Common.Kit.Seasons.Kitchen;
 
 /// <summary>The panels at the edges of the kitchen, which come and go together.</summary>
 public sealed class PanelsManager : Component

@@ -1,4 +1,4 @@
-namespace Game.Kit.Seasons.Kitchen;
+namespace Common.Kit.Seasons.Kitchen;
 
 /// <summary>
 /// Leads through a game in the kitchen: its steps in their order, first of all the choice of a card, and its end. A game derives from it,

@@ -1,4 +1,4 @@
-namespace Game.Kit.Seasons.Kitchen;
+namespace Common.Kit.Seasons.Kitchen;
 
 /// <summary>One step of a game, and what happens on stage when it begins and ends.</summary>
 public sealed class Steps

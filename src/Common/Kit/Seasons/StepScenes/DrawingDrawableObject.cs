@@ -1,8 +1,4 @@
-using Game.Kit.Cameras;
-using Game.Kit.Painting.Markers;
-using Game.Kit.Panels;
-
-namespace Game.Kit.Seasons.StepScenes;
+namespace Common.Kit.Seasons.StepScenes;
 
 /// <summary>The child paints the thing that it has chosen, with all markers of the panel, and the camera comes near.</summary>
 public sealed class DrawingDrawableObject : SceneState

@@ -1,6 +1,4 @@
-using Game.Kit.Panels;
-
-namespace Game.Kit.Seasons.StepScenes;
+namespace Common.Kit.Seasons.StepScenes;
 
 /// <summary>
 /// What a child can use in a step, in one panel or in several that come and go together. One thing of all of them is chosen.

@@ -1,7 +1,4 @@
-using Game.Kit.Missions;
-using Game.Kit.Winning;
-
-namespace Game.Kit.Seasons.StepScenes;
+namespace Common.Kit.Seasons.StepScenes;
 
 /// <summary>Leads through a game in which the child ends most steps itself, and pays when the last one is done.</summary>
 public sealed class SceneController(params SceneState[] states) : Component

@@ -1,7 +1,4 @@
-using Game.Kit.Missions;
-using Game.Kit.Panels;
-
-namespace Game.Kit.Seasons.StepScenes;
+namespace Common.Kit.Seasons.StepScenes;
 
 /// <summary>
 /// One step of a <see cref="SceneController"/>. Like every mission it tells in <see cref="GuidedMission.Play"/> what happens.

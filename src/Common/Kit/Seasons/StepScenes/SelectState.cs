@@ -1,6 +1,4 @@
-using Game.Kit.Panels;
-
-namespace Game.Kit.Seasons.StepScenes;
+namespace Common.Kit.Seasons.StepScenes;
 
 /// <summary>The child chooses one of several things, and sees each at once. The first one stands there from the start.</summary>
 /// <param name="select">Shows what is chosen.</param>

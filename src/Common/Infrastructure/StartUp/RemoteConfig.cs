@@ -1,6 +1,6 @@
 using System.Text.Json.Nodes;
 
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>
 /// The game's configuration, such as the dates of feasts. It comes from <c>data/configuration.json</c> and counts as newly fetched. Whoever

@@ -1,6 +1,4 @@
-using Game.Services;
-
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>Shows the film on the very first start only. One that was broken off is not shown again.</summary>
 public sealed class IntroVideoController : Component

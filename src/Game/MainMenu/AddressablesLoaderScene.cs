@@ -1,7 +1,4 @@
-using Game.Characters;
-using Game.MainMenu;
-
-namespace Game.Infrastructure;
+namespace Game.MainMenu;
 
 /// <summary>A doll walks to the tower with the bar, and is there when everything else is.</summary>
 public sealed class AddressablesLoaderScene : Scene

@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>Decides whether the film is shown, and goes on at once.</summary>
 public sealed class IntroVideoScene : Scene

@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>Starts what is not needed for the first picture, half a second later.</summary>
 public sealed class InitExternalServices : Component

@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>
 /// Story, content, main menu. A scene that can't be made would leave the player where nothing happens any more: the next one follows.

@@ -1,7 +1,6 @@
 using System.Globalization;
-using Game.Services;
 
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>
 /// Sees to it that the content beside the program is there before the main menu opens, which it does in any case. When hardly anything

@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>
 /// Content beside the program, listed in <c>data/content.json</c>: a folder or a ZIP file in <c>packs</c>, laid out like the game's own

@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>A bar that grows from its smallest to its greatest width, with a line of text.</summary>
 public sealed class LoadingProgress : Component

@@ -1,6 +1,4 @@
-using Game.Services;
-
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>Decides once, at the first start, whether the game takes the computer's language or begins in English.</summary>
 public sealed class ABLocalization : Component

@@ -1,4 +1,4 @@
-namespace Game.Infrastructure;
+namespace Common.Infrastructure;
 
 /// <summary>The cinema: the film, a button to go on, and at the end one to see it again.</summary>
 public sealed class VideoPlayerScene : Scene
