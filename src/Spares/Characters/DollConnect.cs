@@ -1,4 +1,4 @@
-namespace Common.Characters;
+namespace Spares.Characters;
 
 /// <summary>Chooses from time to time what a doll could do next, alone or, once when it may, with another doll.</summary>
 public sealed class DollConnect : Component

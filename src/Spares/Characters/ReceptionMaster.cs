@@ -1,4 +1,4 @@
-namespace Common.Characters;
+namespace Spares.Characters;
 
 /// <summary>Somebody who belongs to the furniture: does one small thing after the other.</summary>
 public sealed class ReceptionMaster : Component

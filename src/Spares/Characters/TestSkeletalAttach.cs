@@ -1,4 +1,4 @@
-namespace Common.Characters;
+namespace Spares.Characters;
 
 /// <summary>Puts any picture in place of one of a doll's own, such as painted cloth on a dress.</summary>
 public sealed class TestSkeletalAttach : Component

@@ -1,4 +1,4 @@
-namespace Common.Characters.Clients;
+namespace Spares.Characters.Clients;
 
 /// <summary>A client made of plain pictures whose eyes open, close and blink.</summary>
 public sealed class BigHeadClientController : PlainClientClothAndMakeUpStateController

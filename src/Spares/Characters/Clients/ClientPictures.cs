@@ -1,4 +1,4 @@
-namespace Common.Characters.Clients;
+namespace Spares.Characters.Clients;
 
 /// <summary>
 /// The sprites of a client made of plain pictures, seen from the front. They show the same pictures as the skeletal dolls and stand where

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Common.Characters.Clients;
+namespace Spares.Characters.Clients;
 
 enum EyeState { Open, Half, Closed }
 

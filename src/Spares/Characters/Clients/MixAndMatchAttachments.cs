@@ -1,4 +1,4 @@
-namespace Common.Characters.Clients;
+namespace Spares.Characters.Clients;
 
 /// <summary>The doll begins in the skeleton's own look, whatever was put on it before.</summary>
 public sealed class MixAndMatchAttachments : Component

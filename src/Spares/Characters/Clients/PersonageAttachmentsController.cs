@@ -1,4 +1,4 @@
-namespace Common.Characters.Clients;
+namespace Spares.Characters.Clients;
 
 /// <summary>Puts single things on a doll of a mini-game, such as the hair that is being washed, and takes them off.</summary>
 public sealed class PersonageAttachmentsController : Component

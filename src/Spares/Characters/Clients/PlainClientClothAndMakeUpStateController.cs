@@ -1,4 +1,4 @@
-namespace Common.Characters.Clients;
+namespace Spares.Characters.Clients;
 
 /// <summary>Where the pictures of one part of a client lie: "*" stands for the item's number.</summary>
 /// <param name="Show">Gets the picture, or null if there is none: a sprite, or something that is painted on.</param>

@@ -1,4 +1,4 @@
-namespace Common.Characters.Clients;
+namespace Spares.Characters.Clients;
 
 /// <summary>
 /// A client whose face fills the screen. Its make-up is in two layers, its own and what the game lays over it, of which each part can be

@@ -1,4 +1,4 @@
-namespace Common.Characters.Clients;
+namespace Spares.Characters.Clients;
 
 /// <summary>
 /// A doll that is served in the salon: it wears one item of each kind, by its number. Its lids follow the moments of its animations.

@@ -1,4 +1,4 @@
-namespace Common.Characters.Clients;
+namespace Spares.Characters.Clients;
 
 /// <summary>A client of whom only the head is seen. Here a negative number takes the thing off.</summary>
 public class SkeletalClientClothAndMakeUpStateControllerHead : SkeletalClientClothAndMakeUpStateController

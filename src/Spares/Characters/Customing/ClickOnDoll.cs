@@ -1,4 +1,4 @@
-namespace Common.Characters.Customing;
+namespace Spares.Characters.Customing;
 
 /// <summary>A doll that says which one it is when it is touched.</summary>
 public sealed class ClickOnDoll : Component, IPointerClick

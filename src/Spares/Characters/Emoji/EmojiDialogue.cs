@@ -1,4 +1,4 @@
-namespace Common.Characters.Emoji;
+namespace Spares.Characters.Emoji;
 
 /// <summary>Somebody who takes part in a conversation, and the bubble in which it speaks.</summary>
 public sealed record DialogueOpponent(int OpponentIndex, EmojiCloud Cloud);

@@ -1,4 +1,4 @@
-namespace Common.Characters.Looks;
+namespace Spares.Characters.Looks;
 
 /// <summary>A thing that is worn on several slots of a skeleton.</summary>
 /// <param name="Slots">Where it is seen.</param>

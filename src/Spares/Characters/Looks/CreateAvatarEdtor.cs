@@ -1,4 +1,4 @@
-namespace Common.Characters.Looks;
+namespace Spares.Characters.Looks;
 
 /// <summary>Puts a look together part by part, for whoever makes new dolls for the game, and saves it as one more doll.</summary>
 public sealed class CreateAvatarEdtor : Component

@@ -1,4 +1,4 @@
-namespace Common.Characters.Looks;
+namespace Spares.Characters.Looks;
 
 /// <summary>Shows the saved look of one doll from the moment when it is created, and changes it no more.</summary>
 public sealed class DollSkin : Component

@@ -1,4 +1,4 @@
-namespace Common.Characters.Looks;
+namespace Spares.Characters.Looks;
 
 /// <summary>Changes hair and eyes of a skeleton that has no saved look.</summary>
 public sealed class PersonageSettings : Component

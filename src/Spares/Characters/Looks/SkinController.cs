@@ -1,4 +1,4 @@
-namespace Common.Characters.Looks;
+namespace Spares.Characters.Looks;
 
 public enum StandingPose { ThreeQuarters, Front }
 

@@ -1,4 +1,4 @@
-namespace Common.Characters.Looks;
+namespace Spares.Characters.Looks;
 
 public enum InitializationParts { EquipItemTypes = 1, Flip = 2, FrontStanding = 4, ApplySkin = 16 }
 

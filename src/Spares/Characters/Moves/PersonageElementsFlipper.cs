@@ -1,4 +1,4 @@
-namespace Common.Characters.Moves;
+namespace Spares.Characters.Moves;
 
 /// <summary>Turns what belongs to a doll, but is no part of its skeleton, to the side to which the doll faces.</summary>
 public sealed class PersonageElementsFlipper : Component

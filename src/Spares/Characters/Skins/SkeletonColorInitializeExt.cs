@@ -1,4 +1,4 @@
-namespace Common.Characters.Skins;
+namespace Spares.Characters.Skins;
 
 public static class SkeletonColorInitializeExt
 {

@@ -1,4 +1,4 @@
-namespace Common.Economy.Prices;
+namespace Spares.Economy.Prices;
 
 /// <summary>A new price for the thing on whose node it stands. Whoever sets it calls what depends on it.</summary>
 public sealed class GetPriceFromRemote : Component

@@ -1,4 +1,4 @@
-namespace Common.Infrastructure;
+namespace Spares.Infrastructure;
 
 /// <summary>Marks what a <see cref="TriggerSound"/> sounds for.</summary>
 public interface ISoundListener;

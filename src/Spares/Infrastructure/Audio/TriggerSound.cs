@@ -1,4 +1,4 @@
-namespace Common.Infrastructure;
+namespace Spares.Infrastructure;
 
 /// <summary>A place that sounds as long as a listener is in it.</summary>
 public sealed class TriggerSound(SoundData sound) : Component, ITriggerEnter, ITriggerExit

@@ -1,4 +1,4 @@
-namespace Common.Infrastructure;
+namespace Spares.Infrastructure;
 
 /// <summary>Gives its components their services when the scene comes to life, in this order.</summary>
 public sealed class AutoInjection(params Component[] injectionBehaviours) : Component

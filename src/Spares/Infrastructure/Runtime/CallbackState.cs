@@ -1,4 +1,4 @@
-namespace Common.Infrastructure;
+namespace Spares.Infrastructure;
 
 /// <summary>A state that tells by itself when its work is done.</summary>
 public abstract class CallbackState : IState

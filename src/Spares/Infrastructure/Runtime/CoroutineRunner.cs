@@ -1,4 +1,4 @@
-namespace Common.Infrastructure;
+namespace Spares.Infrastructure;
 
 /// <summary>Its routines live and end with its node.</summary>
 public sealed class CoroutineRunner : Component, ICoroutineRunner

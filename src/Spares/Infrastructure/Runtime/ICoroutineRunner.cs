@@ -1,4 +1,4 @@
-namespace Common.Infrastructure;
+namespace Spares.Infrastructure;
 
 /// <summary>Runs routines for objects that are no components themselves.</summary>
 public interface ICoroutineRunner : IService

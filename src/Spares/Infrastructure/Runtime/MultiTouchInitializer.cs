@@ -1,4 +1,4 @@
-namespace Common.Infrastructure;
+namespace Spares.Infrastructure;
 
 /// <summary>Whether this scene wants to know of more than one finger. The next scene gets back what was before.</summary>
 public sealed class MultiTouchInitializer(bool enableMultiTouch) : Component

@@ -1,7 +1,4 @@
-namespace Common.Infrastructure;
-
-/// <summary>Marks what the <see cref="ServiceLocator"/> can hold.</summary>
-public interface IService;
+namespace Spares.Infrastructure;
 
 public interface IDisableable
 {

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Common.Infrastructure;
+namespace Spares.Infrastructure;
 
 /// <summary>Remembers when the player was last rewarded.</summary>
 public static class TimeUtils

@@ -1,4 +1,4 @@
-namespace Common.Infrastructure;
+namespace Spares.Infrastructure;
 
 /// <summary>Named moments in the future that outlive the program, and the day of its first start.</summary>
 public static class Timer

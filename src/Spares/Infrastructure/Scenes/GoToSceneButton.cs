@@ -1,4 +1,4 @@
-namespace Common.Infrastructure;
+namespace Spares.Infrastructure;
 
 /// <summary>A tap leads to that scene: of a button, or of a thing in the world.</summary>
 public sealed class GoToSceneButton : PointerClickBase

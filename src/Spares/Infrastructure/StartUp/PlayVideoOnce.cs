@@ -1,4 +1,4 @@
-namespace Common.Infrastructure;
+namespace Spares.Infrastructure;
 
 /// <summary>A tap shows a film. A hasty second tap doesn't show it twice.</summary>
 public sealed class PlayVideoOnce : PlayVideoButton

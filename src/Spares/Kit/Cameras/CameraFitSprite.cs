@@ -1,4 +1,4 @@
-namespace Common.Kit.Cameras;
+namespace Spares.Kit.Cameras;
 
 /// <summary>Fits a camera that never moves to a picture, also when the window changes its shape.</summary>
 public sealed class CameraFitSprite(Renderer sprite, FitType fit = FitType.Horizontal) : Component

@@ -1,4 +1,4 @@
-namespace Common.Kit.Cameras;
+namespace Spares.Kit.Cameras;
 
 /// <summary>When a scene begins, the camera zooms from a nearer or wider view to its own size.</summary>
 public sealed class CameraPreview : Component

@@ -1,4 +1,4 @@
-namespace Common.Kit.Cameras;
+namespace Spares.Kit.Cameras;
 
 /// <summary>Keeps a second camera on the same part of the world as the first: for things that lie over all others there.</summary>
 public sealed class CustomCameraFollow(Camera followCamera) : Component

@@ -1,4 +1,4 @@
-namespace Common.Kit.Characters;
+namespace Spares.Kit.Characters;
 
 /// <summary>
 /// Calls back at named moments of an animation that is no skeleton's: a sequence says them, as in

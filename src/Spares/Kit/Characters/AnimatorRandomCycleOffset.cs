@@ -1,4 +1,4 @@
-namespace Common.Kit.Characters;
+namespace Spares.Kit.Characters;
 
 /// <summary>A figure's first animation begins anywhere, so that several of them don't move in step.</summary>
 public sealed class AnimatorRandomCycleOffset : Component

@@ -1,4 +1,4 @@
-namespace Common.Kit.Characters;
+namespace Spares.Kit.Characters;
 
 /// <summary>Dresses a doll by chance, with one thing of each kind.</summary>
 public sealed class AvatarRandomSkinSetter(params (ItemType Type, string[] Items)[] wardrobe) : Component

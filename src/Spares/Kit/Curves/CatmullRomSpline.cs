@@ -1,4 +1,4 @@
-namespace Common.Kit.Curves;
+namespace Spares.Kit.Curves;
 
 /// <summary>A smooth way through all of its points.</summary>
 public sealed class CatmullRomSpline(params IReadOnlyList<Vector2> points) : Spline

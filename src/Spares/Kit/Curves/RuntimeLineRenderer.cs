@@ -1,4 +1,4 @@
-namespace Common.Kit.Curves;
+namespace Spares.Kit.Curves;
 
 /// <summary>Its line always leads from one thing to the next, wherever they move: strings, leashes, hoses.</summary>
 public sealed class RuntimeLineRenderer(params IReadOnlyList<Node> points) : Component

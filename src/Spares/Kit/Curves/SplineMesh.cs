@@ -1,4 +1,4 @@
-namespace Common.Kit.Curves;
+namespace Spares.Kit.Curves;
 
 /// <summary>Draws a picture as a strip along a curve: belts, ropes, rivers.</summary>
 public static class SplineMesh

@@ -1,4 +1,4 @@
-namespace Common.Kit.Dragging;
+namespace Spares.Kit.Dragging;
 
 /// <summary>
 /// An item of a list that a sideways movement pulls out onto the canvas; moving up and down only scrolls the list. Let go, it glides back.

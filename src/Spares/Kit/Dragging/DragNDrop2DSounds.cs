@@ -1,4 +1,4 @@
-namespace Common.Kit.Dragging;
+namespace Spares.Kit.Dragging;
 
 /// <summary>What an item sounds like when it is taken, while it moves, and when it is let go.</summary>
 public sealed class DragNDrop2DSounds : Component

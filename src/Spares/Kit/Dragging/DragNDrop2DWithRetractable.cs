@@ -1,4 +1,4 @@
-namespace Common.Kit.Dragging;
+namespace Spares.Kit.Dragging;
 
 /// <summary>A tool that slides in and out can be taken only while it stands there; sliding away takes it out of the hand.</summary>
 public sealed class DragNDrop2DWithRetractable : Component

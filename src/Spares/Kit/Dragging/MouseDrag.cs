@@ -1,4 +1,4 @@
-namespace Common.Kit.Dragging;
+namespace Spares.Kit.Dragging;
 
 /// <summary>
 /// A thing that can be dragged about for fun, each finger its own. It moves a little beside the finger, so that it can be seen, and glides

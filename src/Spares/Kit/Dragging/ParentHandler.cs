@@ -1,4 +1,4 @@
-namespace Common.Kit.Dragging;
+namespace Spares.Kit.Dragging;
 
 /// <summary>
 /// A thing that belongs to one of two others, such as the shelf and the tray, and keeps its place when it changes between them.

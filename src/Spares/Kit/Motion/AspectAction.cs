@@ -1,4 +1,4 @@
-namespace Common.Kit.Motion;
+namespace Spares.Kit.Motion;
 
 [Flags]
 public enum ScreenAspect { _4x3 = 1, _3x2 = 2, _16x10 = 4, _17x10 = 8 }

@@ -1,4 +1,4 @@
-namespace Common.Kit.Motion;
+namespace Spares.Kit.Motion;
 
 /// <summary>
 /// How far the window's shape has come from one to another, each given by width and height: 0 at the first, 1 at the second.

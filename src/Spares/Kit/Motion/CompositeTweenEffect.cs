@@ -1,4 +1,4 @@
-namespace Common.Kit.Motion;
+namespace Spares.Kit.Motion;
 
 public enum CompositeMode { Join = 1, Append = 2 }
 

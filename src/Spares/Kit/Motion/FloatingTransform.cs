@@ -1,4 +1,4 @@
-namespace Common.Kit.Motion;
+namespace Spares.Kit.Motion;
 
 public enum FloatingType { None = 0, FullRandom = 1, UpDown = 2, LeftRight = 3, RandomUpDown = 4, RandomLeftRight = 5 }
 

@@ -1,4 +1,4 @@
-namespace Common.Kit.Motion;
+namespace Spares.Kit.Motion;
 
 /// <summary>The node hops up and comes down again.</summary>
 public sealed record Jump : TweenEffect

@@ -1,4 +1,4 @@
-namespace Common.Kit.Motion;
+namespace Spares.Kit.Motion;
 
 /// <summary>Particles with others below them that play and fade together.</summary>
 public sealed class ParticleAlphaGroup : Component

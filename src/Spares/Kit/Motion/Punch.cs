@@ -1,4 +1,4 @@
-namespace Common.Kit.Motion;
+namespace Spares.Kit.Motion;
 
 /// <summary>The node is pushed out of its place or angle and swings back.</summary>
 public sealed record Punch : TweenEffect

@@ -1,4 +1,4 @@
-namespace Common.Kit.Motion;
+namespace Spares.Kit.Motion;
 
 /// <summary>Plays particles when a thing of the interface is pressed.</summary>
 public sealed class TapParticleEffect(Particles particles) : Component, IPointerDown

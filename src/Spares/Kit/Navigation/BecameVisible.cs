@@ -1,4 +1,4 @@
-namespace Common.Kit.Navigation;
+namespace Spares.Kit.Navigation;
 
 /// <summary>Tells when its node's picture comes into the view of a camera, and when it is in none any more.</summary>
 public sealed class BecameVisible : Component

@@ -1,4 +1,4 @@
-namespace Common.Kit.Painting;
+namespace Spares.Kit.Painting;
 
 /// <summary>A line that the pointer draws freely, as with a pencil: each start begins a new one.</summary>
 public sealed class DrawLine(Func<Line> linePrefab) : Component

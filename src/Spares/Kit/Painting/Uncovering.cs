@@ -1,4 +1,4 @@
-namespace Common.Kit.Painting;
+namespace Spares.Kit.Painting;
 
 /// <summary>
 /// A brush under which another picture comes out: new lips, dyed hair, a mask of cream. Prepare the surface with

@@ -1,4 +1,4 @@
-namespace Common.Kit.Panels;
+namespace Spares.Kit.Panels;
 
 /// <summary>Switches everything below its node together: all canvases, or whether their groups react to touches.</summary>
 public sealed class CanvasGroupComponent : Component

@@ -1,4 +1,4 @@
-namespace Common.Kit.Panels;
+namespace Spares.Kit.Panels;
 
 /// <summary>Writes amounts of coins, with the word for them in the player's language.</summary>
 public sealed class CoinsText(params (int coinAmount, Label text)[] localizedMoneyTexts) : Component

@@ -1,4 +1,4 @@
-namespace Common.Kit.Panels;
+namespace Spares.Kit.Panels;
 
 /// <summary>Lets all canvases that have one ignore touches at the same time, as while another scene loads.</summary>
 public sealed class GraphicRaycasterBlocker : Component

@@ -1,4 +1,4 @@
-namespace Common.Kit.Raycasts;
+namespace Spares.Kit.Raycasts;
 
 /// <summary>A zone that tells of one kind of things: <c>zone.AddListenerToEnter&lt;Doll&gt;((zone, doll) => …)</c>.</summary>
 public sealed class Trigger(TriggerEventsHandler handler) : Component

@@ -1,4 +1,4 @@
-namespace Common.Kit.Raycasts;
+namespace Spares.Kit.Raycasts;
 
 /// <summary>Reports the nodes that enter, leave and stay in a zone.</summary>
 public sealed class TriggerEventsHandler : Component, ITriggerEnter, ITriggerExit, ITriggerStay

@@ -1,4 +1,4 @@
-namespace Common.Kit.Rubbing;
+namespace Spares.Kit.Rubbing;
 
 /// <summary>A pen that follows the finger, a little behind it, and goes home when it is let go. Its node needs a collider.</summary>
 public sealed class CustomPen : Component, IPointerDown, IPointerUp, IDrag

@@ -1,4 +1,4 @@
-namespace Common.Kit.Rubbing;
+namespace Spares.Kit.Rubbing;
 
 /// <summary>
 /// A hidden picture that comes out where the finger rubs, with a ragged rim. When enough of it is out, the finished picture fades in. The

@@ -1,4 +1,4 @@
-namespace Common.Kit.Rubbing;
+namespace Spares.Kit.Rubbing;
 
 /// <summary>Draws the line on its node through the places of some things, in their order, and back to the first one.</summary>
 /// <param name="pointsHolder">The things are its children.</param>

@@ -1,4 +1,4 @@
-namespace Common.Kit.Rubbing;
+namespace Spares.Kit.Rubbing;
 
 /// <summary>A thing in a list of what has to be done: an image whose first child is the done mark.</summary>
 public sealed class Part : Component

@@ -1,4 +1,4 @@
-namespace Common.Kit.Rubbing;
+namespace Spares.Kit.Rubbing;
 
 /// <summary>The picture of a line, in red, that turns black where something passes. Its node needs a sprite with that picture.</summary>
 public sealed class Parting : Component

@@ -1,4 +1,4 @@
-namespace Common.Kit.Rubbing;
+namespace Spares.Kit.Rubbing;
 
 /// <summary>Keeps a thing on a line, at the point that is nearest to the pointer.</summary>
 /// <param name="path">In the space of the thing's parent.</param>

@@ -1,4 +1,4 @@
-namespace Common.Kit.Scrolling;
+namespace Spares.Kit.Scrolling;
 
 /// <summary>Fades a picture by how far a list is scrolled: an arrow that leaves at the end.</summary>
 /// <param name="transparentCurve">

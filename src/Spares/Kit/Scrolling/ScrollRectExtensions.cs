@@ -1,4 +1,4 @@
-namespace Common.Kit.Scrolling;
+namespace Spares.Kit.Scrolling;
 
 public static class ScrollRectExtensions
 {

@@ -1,4 +1,4 @@
-namespace Common.Kit.Scrolling;
+namespace Spares.Kit.Scrolling;
 
 /// <summary>
 /// Lets a ring of things come to rest a moment after the finger has left it, and go on by itself, one after another, when nobody has

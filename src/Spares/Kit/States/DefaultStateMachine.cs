@@ -1,4 +1,4 @@
-namespace Common.Kit.States;
+namespace Spares.Kit.States;
 
 /// <summary>One state for each class of states; a switch names the class.</summary>
 public class DefaultStateMachine : StateMachine<Type>

@@ -1,4 +1,4 @@
-namespace Common.Kit.States;
+namespace Spares.Kit.States;
 
 /// <summary>States that follow each other, each when the one before says that it is done. The last one must never say so.</summary>
 public sealed class QueueStateMachine

@@ -1,4 +1,4 @@
-namespace Common.Kit.Touching;
+namespace Spares.Kit.Touching;
 
 /// <summary>A body that can be dragged within a circle and falls when it is let go.</summary>
 public sealed class BoundedDraggableObject : Component, IDragStart, IDrag, IDragEnd

@@ -1,4 +1,4 @@
-namespace Common.Kit.Touching;
+namespace Spares.Kit.Touching;
 
 /// <summary>
 /// Tells when the pointer leaves an image of the interface through one of its sides, as when something is pulled out there.

@@ -1,4 +1,4 @@
-namespace Common.Kit.Values;
+namespace Spares.Kit.Values;
 
 /// <summary>A fan of directions that turns with its node: where something may fly, spray or look.</summary>
 /// <param name="angle">The whole fan, in degrees.</param>

@@ -1,4 +1,4 @@
-namespace Common.Kit.Values;
+namespace Spares.Kit.Values;
 
 /// <summary>Numbers that differ by less than the tolerance are the same.</summary>
 public sealed class FloatToleranceComparer(float tolerance) : IEqualityComparer<float>

@@ -1,4 +1,4 @@
-namespace Common.Kit.Values;
+namespace Spares.Kit.Values;
 
 /// <summary>Calls that are made only if a value isn't null. They can be chained.</summary>
 public static class Maybe

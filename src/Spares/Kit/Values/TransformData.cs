@@ -1,4 +1,4 @@
-namespace Common.Kit.Values;
+namespace Spares.Kit.Values;
 
 /// <summary>A node's place, angle and scale, in its parent's space or in the world.</summary>
 public readonly record struct TransformData(Vector2 Position, float Rotation, Vector2 Scale)

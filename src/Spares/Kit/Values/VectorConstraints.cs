@@ -1,4 +1,4 @@
-namespace Common.Kit.Values;
+namespace Spares.Kit.Values;
 
 /// <summary>Axes along which something must not move.</summary>
 public readonly record struct VectorConstraints(bool lockX, bool lockY)

@@ -1,4 +1,4 @@
-namespace Common.Kit.Values;
+namespace Spares.Kit.Values;
 
 /// <summary>A range of vectors: either each axis varies by itself, or the vectors lie on the line between both ends.</summary>
 public readonly record struct VectorRange(Vector2 Min, Vector2 Max, bool IsProportional = false)

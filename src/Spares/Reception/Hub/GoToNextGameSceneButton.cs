@@ -1,4 +1,6 @@
-namespace Game.Reception.Hub;
+using Game.Reception.Hub;
+
+namespace Spares.Reception.Hub;
 
 /// <summary>A button that sends the served doll into a cabinet at once.</summary>
 public sealed class GoToNextGameSceneButton : Component

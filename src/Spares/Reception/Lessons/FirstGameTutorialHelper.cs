@@ -1,4 +1,4 @@
-namespace Game.Reception.Lessons;
+namespace Spares.Reception.Lessons;
 
 /// <summary>Remembers that the first game is over, however that came. Whatever ends a game in a scene can be led here.</summary>
 public sealed class FirstGameTutorialHelper : Component

@@ -1,4 +1,4 @@
-namespace Common.Services;
+namespace Spares.Services;
 
 /// <summary>Hears of every change of the small banner, and once at the start.</summary>
 public abstract class BannerListener : Component
@@ -26,19 +26,9 @@ public abstract class BannerListener : Component
 
     void UpdateBannerPanel(bool _ = true)
     {
-        if (AdsManager.GetBannerVisible()) BannerUpdated(AdsManager.GetBannerSizeInPX(), GetAnchor(AdsManager.GetAdPos()));
+        if (AdsManager.GetBannerVisible()) BannerUpdated(AdsManager.GetBannerSizeInPX(), PlaceholderAds.AnchorOf(AdsManager.GetAdPos()));
         else BannerUpdated(default, At.Bottom);
     }
-
-    public static Vector2 GetAnchor(AdPosition position) => position switch
-    {
-        AdPosition.TopCenter => At.Top,
-        AdPosition.TopLeft => At.TopLeft,
-        AdPosition.TopRight => At.TopRight,
-        AdPosition.BottomCenter => At.Bottom,
-        AdPosition.BottomRight => At.BottomRight,
-        _ => At.BottomLeft,
-    };
 }
 
 /// <summary>Keeps things of the world off the banner: a box that covers it, a little larger, and is gone with it.</summary>

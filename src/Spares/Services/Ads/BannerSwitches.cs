@@ -1,4 +1,4 @@
-namespace Common.Services;
+namespace Spares.Services;
 
 /// <summary>A tap on its node lets the scene's own rule for the small banner count again.</summary>
 public sealed class ShowBanner : PointerClickBase

@@ -1,4 +1,4 @@
-namespace Common.Services.AppMetrics;
+namespace Spares.Services.AppMetrics;
 
 /// <summary>Scenes that can be counted as one, by parts of their names.</summary>
 public sealed record CounterGroup(string GroupName, IReadOnlyList<Scenes> SceneList)

@@ -1,6 +1,6 @@
 using static Ovra.Languages;
 
-namespace Common.Services.Notifications;
+namespace Spares.Services.Notifications;
 
 /// <summary>
 /// Plans a reminder in the player's language, three seconds after its node has come to life. One that repeats is planned only once.

@@ -1,4 +1,4 @@
-namespace Common.Services;
+namespace Spares.Services;
 
 /// <summary>Its node exists only for one value of a switch, or for all others.</summary>
 public sealed class ABGameObject : Component

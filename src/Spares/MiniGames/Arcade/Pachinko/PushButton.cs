@@ -1,4 +1,6 @@
-namespace Game.MiniGames.Arcade.Pachinko;
+using Game.MiniGames.Arcade.Pachinko;
+
+namespace Spares.MiniGames.Arcade.Pachinko;
 
 /// <summary>A launcher that is tapped instead of pulled, for boards that roll their balls.</summary>
 sealed class PushButton(IReadOnlyList<Ball> ballsList, Vector2 pushBallPosition) : Component, IPointerDown

@@ -1,4 +1,4 @@
-namespace Game.MiniGames.Garden.Bonsai;
+namespace Spares.MiniGames.Garden.Bonsai;
 
 readonly record struct CameraMoveData(Node Point, float Time, Ease Ease = Ease.Linear);
 

@@ -1,4 +1,4 @@
-namespace Game.MiniGames.Pool.Race;
+namespace Spares.MiniGames.Pool.Race;
 
 /// <summary>Whether a swimmer is seen only inside a mask, only outside of it, or regardless of it (null).</summary>
 sealed class SkeletonAnimationMaskInteraction(Skeleton swimmer, Mask mask)

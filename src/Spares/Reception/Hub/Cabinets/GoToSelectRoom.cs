@@ -1,4 +1,6 @@
-namespace Game.Reception.Hub.Cabinets;
+using Game.Reception.Hub;
+
+namespace Spares.Reception.Hub.Cabinets;
 
 /// <summary>A tap lays the icons of the rooms in a ring around the one who is asked where to go.</summary>
 public sealed class GoToSelectRoom : Component

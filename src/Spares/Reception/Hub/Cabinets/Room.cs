@@ -1,4 +1,4 @@
-namespace Game.Reception.Hub.Cabinets;
+namespace Spares.Reception.Hub.Cabinets;
 
 /// <summary>The picture of a room, which is pale as long as nobody can go there.</summary>
 public sealed class Room : Component

@@ -1,4 +1,4 @@
-namespace Game.Reception.Hub.Panels;
+namespace Spares.Reception.Hub.Panels;
 
 /// <summary>Shows several texts on one label, one after the other, such as hints on a panel.</summary>
 /// <param name="keys">Names in the text tables.</param>

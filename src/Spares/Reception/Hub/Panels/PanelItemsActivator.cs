@@ -1,4 +1,4 @@
-namespace Game.Reception.Hub.Panels;
+namespace Spares.Reception.Hub.Panels;
 
 /// <summary>Leads the player through a panel button by button: all off, then one of them on.</summary>
 public sealed class PanelItemsActivator : Component

@@ -1,4 +1,4 @@
-namespace Game.Reception.Hub.Paths;
+namespace Spares.Reception.Hub.Paths;
 
 public enum PathName { none, path1, path2, path3, path4, path5, path6 }
 

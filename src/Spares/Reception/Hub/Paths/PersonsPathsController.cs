@@ -1,4 +1,4 @@
-namespace Game.Reception.Hub.Paths;
+namespace Spares.Reception.Hub.Paths;
 
 /// <summary>What is to be walked, and the way to which it belongs.</summary>
 public sealed record PathData(IReadOnlyList<Vector2> path, PathName name);

@@ -1,4 +1,4 @@
-namespace Game.MiniGames.Salon.Barber.Paint;
+namespace Spares.MiniGames.Salon.Barber.Paint;
 
 /// <summary>Leaves a soft spot of any colour in each frame, without an end and without a sound.</summary>
 sealed class BarberSmudge(string picture) : APaintProcess(PaintingState.SMUDGE)

@@ -1,4 +1,4 @@
-namespace Game.MiniGames.Salon.Barber.Paint;
+namespace Spares.MiniGames.Salon.Barber.Paint;
 
 /// <summary>The tools for painting on hair by hand. What was painted is kept for each doll: "3_Hair".</summary>
 /// <param name="sponge">Wipes only while the child holds it.</param>

@@ -1,4 +1,6 @@
-namespace Game.MiniGames.Salon.Barber.Tools;
+using Game.MiniGames.Salon.Barber.Tools;
+
+namespace Spares.MiniGames.Salon.Barber.Tools;
 
 /// <summary>A bubble that always leaves a drop of water when it bursts. The foam of the game is made of others, which rarely do.</summary>
 sealed class Bubble : Component

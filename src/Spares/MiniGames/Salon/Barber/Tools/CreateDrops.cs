@@ -1,4 +1,4 @@
-namespace Game.MiniGames.Salon.Barber.Tools;
+namespace Spares.MiniGames.Salon.Barber.Tools;
 
 /// <summary>For building scenes: puts the same thing on all places below its node, and takes it away again.</summary>
 /// <param name="obj">Makes one on the given place.</param>

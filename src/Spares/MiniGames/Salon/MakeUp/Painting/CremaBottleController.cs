@@ -1,4 +1,4 @@
-namespace Game.MiniGames.Salon.MakeUp.Painting;
+namespace Spares.MiniGames.Salon.MakeUp.Painting;
 
 /// <summary>
 /// A bottle that the child carries to the beginning of a line. From there on it keeps to the line and leaves its cream, and at the end it

@@ -1,4 +1,4 @@
-namespace Game.MiniGames.Salon.MakeUp.Painting;
+namespace Spares.MiniGames.Salon.MakeUp.Painting;
 
 /// <summary>A way along which a bottle is led. It is done as soon as the last point but one is reached.</summary>
 /// <param name="path">In the world; two points or more.</param>

@@ -1,4 +1,4 @@
-namespace Game.MiniGames.Salon.MakeUp.Painting;
+namespace Spares.MiniGames.Salon.MakeUp.Painting;
 
 /// <summary>Cream comes out where the bottle is on its line, not under the finger.</summary>
 sealed class CremaProcess(CremaLineController line) : Uncovering(PaintingState.CREMA, "sfx_apply_cream", radius: 30)

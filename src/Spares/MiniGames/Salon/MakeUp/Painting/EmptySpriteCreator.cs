@@ -1,4 +1,4 @@
-namespace Game.MiniGames.Salon.MakeUp.Painting;
+namespace Spares.MiniGames.Salon.MakeUp.Painting;
 
 /// <summary>Gives the sprite on its node an empty picture.</summary>
 /// <param name="width">In pixels, as the height.</param>

@@ -1,4 +1,6 @@
-namespace Game.MiniGames.Salon.Nails.Prepare;
+using Game.MiniGames.Salon.Nails.Prepare;
+
+namespace Spares.MiniGames.Salon.Nails.Prepare;
 
 /// <summary>
 /// A bottle that can be taken until its stage is over. The game itself lays its cream with a tube: <see cref="LayCream"/>.

@@ -1,9 +1,9 @@
-namespace Common.Kit.Dragging;
+namespace Spares.Kit.Dragging;
 
 /// <summary>
 /// Balloons on strings: a moment after the scene has begun, the strings show and each balloon gets a soft push to one side.
 /// </summary>
-public sealed class DecorBalloonLine(IReadOnlyList<Line> strings, IReadOnlyList<Body> balloons) : Component
+public sealed class DecorBaloonLine(IReadOnlyList<Line> strings, IReadOnlyList<Body> balloons) : Component
 {
     const float Delay = 0.25f, MinThrust = 0.55f, MaxThrust = 1.2f;
 
