@@ -1,13 +1,13 @@
 using Game.Reception.Activities;
 using Game.Reception.Activities.Items;
 using Game.Reception.Activities.Places;
+using Game.Reception.Dolls;
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Hub;
-using Game.Reception.Visitors;
-using Game.Reception.Visitors.Wishes;
 
 namespace Tests.Game.Reception;
 
-public class VisitorTests
+public class FloorDollTests
 {
     const string Floor = "ReceptionFloor_1";
 

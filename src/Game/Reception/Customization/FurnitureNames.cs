@@ -9,7 +9,7 @@ namespace Game.Reception.Customization;
 /// Tells which pictures of a hall are which things: <c>data/furniture.json</c> names them, in the order in which they stand in the hall.
 /// Walls are named by the cabinets to which they belong.
 /// </summary>
-static class Furnishing
+static class FurnitureNames
 {
     /// <summary>Walls and floors lie that near to their depth.</summary>
     const int Layers = 10;

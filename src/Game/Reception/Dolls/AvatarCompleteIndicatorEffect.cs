@@ -1,4 +1,4 @@
-namespace Game.Reception.Visitors;
+namespace Game.Reception.Dolls;
 
 /// <summary>Shows how far a doll is with what it does, and tells the doll when it is done. Goes on a <see cref="FillIndicator"/>.</summary>
 public sealed class AvatarCompleteIndicatorEffect : Component

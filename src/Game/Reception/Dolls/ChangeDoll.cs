@@ -1,7 +1,7 @@
 using Game.Reception.Activities;
 using Game.Reception.Hub;
 
-namespace Game.Reception.Visitors;
+namespace Game.Reception.Dolls;
 
 /// <summary>Shows one doll of the hall after the other, with its place among them. A press on its face leads the view to it.</summary>
 public sealed class ChangeDoll : Component

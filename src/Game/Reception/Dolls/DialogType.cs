@@ -1,4 +1,4 @@
-namespace Game.Reception.Visitors;
+namespace Game.Reception.Dolls;
 
 /// <summary>The scenes that dolls play with masters, with each other, or alone after a game.</summary>
 public enum DialogType

@@ -1,6 +1,6 @@
 using Game.Reception.Hub;
 
-namespace Game.Reception.Visitors;
+namespace Game.Reception.Dolls;
 
 /// <summary>A floor has room for so many dolls. For each one more, the least played-with doll gets a life time, and then leaves.</summary>
 public sealed class DollsLifeTimerActivator : Component

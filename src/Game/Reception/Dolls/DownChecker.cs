@@ -1,6 +1,6 @@
 using Game.Reception.Activities.Places;
 
-namespace Game.Reception.Visitors;
+namespace Game.Reception.Dolls;
 
 /// <summary>Something that flies on when the player lets go of it in the air, and lands with its foot on the floor below.</summary>
 public sealed class DownChecker : Component

@@ -1,4 +1,4 @@
-namespace Game.Reception.Visitors;
+namespace Game.Reception.Dolls;
 
 /// <summary>A small bar that fills from left to right.</summary>
 public sealed class FillIndicator : Component

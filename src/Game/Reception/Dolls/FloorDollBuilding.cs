@@ -1,15 +1,15 @@
 using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
 using Game.Reception.Hub.Cabinets;
 using Game.Reception.Indicators;
-using Game.Reception.Visitors.Wishes;
 
-namespace Game.Reception.Visitors;
+namespace Game.Reception.Dolls;
 
 /// <summary>Dolls for the floors.</summary>
-public static class VisitorBuilding
+public static class FloorDollBuilding
 {
     const float HeadHeight = 3.26f;
 
@@ -17,9 +17,9 @@ public static class VisitorBuilding
     /// A doll with all that it needs to live on a floor. It sleeps until its look is set and its node is switched on; then tell it to
     /// <see cref="PersonageController.Initialize"/>.
     /// </summary>
-    public static PersonageController AddVisitor(this Node parent)
+    public static PersonageController AddFloorDoll(this Node parent)
     {
-        var root = new Node("Visitor") { Active = false };
+        var root = new Node("Floor doll") { Active = false };
         root.Add(new Body { GravityScale = 0, FixedRotation = true });
         root.Add(new BoxCollider(1.4f, 3.15f) { Offset = new(0, 1.575f), IsTrigger = true });
         var feet = root.Add("Feet");

@@ -1,4 +1,4 @@
-namespace Game.Reception.Visitors;
+namespace Game.Reception.Dolls;
 
 /// <summary>The time that a doll still has on a full floor, as a bar over its head. Goes on a <see cref="FillIndicator"/>.</summary>
 public sealed class LifeTimeController : Component

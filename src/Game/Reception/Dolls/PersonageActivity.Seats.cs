@@ -1,6 +1,6 @@
 using Game.Reception.Activities;
 
-namespace Game.Reception.Visitors;
+namespace Game.Reception.Dolls;
 
 /// <summary>Getting on places and off again.</summary>
 public sealed partial class PersonageActivity

@@ -2,7 +2,7 @@ using Game.Reception.Activities;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
 
-namespace Game.Reception.Visitors;
+namespace Game.Reception.Dolls;
 
 /// <summary>The doll as something that the player picks up and puts on a place, or on the floor.</summary>
 public sealed partial class PersonageActivity : MovableActivity

@@ -1,7 +1,7 @@
+using Game.Reception.Dolls.Dialogs;
 using Game.Reception.Salon;
-using Game.Reception.Visitors.Dialogs;
 
-namespace Game.Reception.Visitors;
+namespace Game.Reception.Dolls;
 
 /// <summary>Chooses and plays the scenes in which a doll talks: with another doll, with a master, or alone after a game.</summary>
 public sealed class PersonageCommunicationController : Component

@@ -2,7 +2,7 @@ using Common.Kit.Lessons;
 using Game.Reception.Activities;
 using Game.Reception.Halls;
 
-namespace Game.Reception.Visitors;
+namespace Game.Reception.Dolls;
 
 /// <summary>Using things and places, and being paid for a wish that was met.</summary>
 public sealed partial class PersonageController

@@ -1,6 +1,6 @@
 using Game.Reception.Hub;
 
-namespace Game.Reception.Visitors;
+namespace Game.Reception.Dolls;
 
 /// <summary>The doll's side of a conversation, and its return from a cabinet.</summary>
 public sealed partial class PersonageController

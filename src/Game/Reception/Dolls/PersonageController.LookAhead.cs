@@ -1,8 +1,8 @@
 using Game.Reception.Activities;
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Hub;
-using Game.Reception.Visitors.Wishes;
 
-namespace Game.Reception.Visitors;
+namespace Game.Reception.Dolls;
 
 /// <summary>What a doll finds on its way: somebody to talk to, or a free place to rest.</summary>
 public sealed partial class PersonageController

@@ -1,6 +1,6 @@
 using Game.Reception.Hub;
 
-namespace Game.Reception.Visitors;
+namespace Game.Reception.Dolls;
 
 /// <summary>Coming to the floor, walking freely or waiting, standing still, and leaving.</summary>
 public sealed partial class PersonageController

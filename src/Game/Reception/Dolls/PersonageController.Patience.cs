@@ -1,6 +1,6 @@
 using Game.Reception.Activities.Places;
 
-namespace Game.Reception.Visitors;
+namespace Game.Reception.Dolls;
 
 /// <summary>Hardly anybody stands or sits about for good: a doll that was left with nothing to do finds something by itself.</summary>
 public sealed partial class PersonageController

@@ -1,8 +1,8 @@
 using Game.Reception.Activities;
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Hub.Cabinets;
-using Game.Reception.Visitors.Wishes;
 
-namespace Game.Reception.Visitors;
+namespace Game.Reception.Dolls;
 
 /// <summary>
 /// A doll that lives on a floor: what it is doing now, and everything that belongs to it. Its companions on the same node do the walking,

@@ -1,6 +1,6 @@
 using Game.Reception.Hub;
 
-namespace Game.Reception.Visitors;
+namespace Game.Reception.Dolls;
 
 /// <summary>How dolls on their way keep clear of each other: one after the other, or one in front and one behind.</summary>
 public sealed partial class PersonageMovementController

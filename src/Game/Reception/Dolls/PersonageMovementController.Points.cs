@@ -1,6 +1,6 @@
 using Game.Reception.Hub;
 
-namespace Game.Reception.Visitors;
+namespace Game.Reception.Dolls;
 
 /// <summary>Turning, being put somewhere, and walking to a given point.</summary>
 public sealed partial class PersonageMovementController

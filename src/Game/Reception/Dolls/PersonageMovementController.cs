@@ -1,7 +1,7 @@
 using Game.Reception.Activities;
 using Game.Reception.Hub;
 
-namespace Game.Reception.Visitors;
+namespace Game.Reception.Dolls;
 
 /// <summary>
 /// Lets a doll wander about its floor: far targets, pauses in which it looks about, and a step aside for whoever is in the way. Also

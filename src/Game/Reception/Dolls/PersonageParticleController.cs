@@ -1,4 +1,4 @@
-namespace Game.Reception.Visitors;
+namespace Game.Reception.Dolls;
 
 /// <summary>What flies about a doll while it plays with foam, bubbles, water, soil or spray.</summary>
 public sealed class PersonageParticleController : Component

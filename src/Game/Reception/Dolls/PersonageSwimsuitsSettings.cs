@@ -1,6 +1,6 @@
 using Game.Reception.Pool.Swimsuits;
 
-namespace Game.Reception.Visitors;
+namespace Game.Reception.Dolls;
 
 /// <summary>The doll's change into a swimsuit and back into what it wore.</summary>
 public sealed class PersonageSwimsuitsSettings : Component

@@ -1,4 +1,4 @@
-namespace Game.Reception.Visitors;
+namespace Game.Reception.Dolls;
 
 /// <summary>How much the player has played with a doll. It is saved; who is played with least makes room first.</summary>
 public sealed class PriorityAvatarController : Component

@@ -1,6 +1,6 @@
 using Game.Reception.Hub;
 
-namespace Game.Reception.Visitors;
+namespace Game.Reception.Dolls;
 
 /// <summary>Sends a doll home into its card when its time on the floor is up.</summary>
 public sealed class VisualAvatarController : Component

@@ -4,7 +4,7 @@ public enum StandingPose { ThreeQuarters, Front }
 
 /// <summary>
 /// Dresses a skeleton from a copy of a saved look, step by step: nothing is seen before <see cref="ApplySkin"/>, and nothing is kept
-/// without <see cref="SaveSkin"/>. Visitors of a floor have their <see cref="DollsSkinController"/> instead.
+/// without <see cref="SaveSkin"/>. Dolls on a floor have their <see cref="DollsSkinController"/> instead.
 /// </summary>
 public sealed class SkinController : Component
 {

@@ -1,4 +1,4 @@
-namespace Game.Reception.Visitors.Dialogs;
+namespace Game.Reception.Dolls.Dialogs;
 
 /// <summary>A scene between dolls and masters, played step by step.</summary>
 public interface IDialog

@@ -1,7 +1,7 @@
 using Game.Reception.Hub;
 using Game.Reception.Salon;
 
-namespace Game.Reception.Visitors.Dialogs;
+namespace Game.Reception.Dolls.Dialogs;
 
 /// <summary>The doll is back from a master's cabinet: the two talk at the door, then each goes its way.</summary>
 public sealed class EndMasterPersonageDialog : ADialog

@@ -1,6 +1,6 @@
 using Game.Reception.Hub;
 
-namespace Game.Reception.Visitors.Dialogs;
+namespace Game.Reception.Dolls.Dialogs;
 
 /// <summary>The doll is back from a room without a master: it stands at the door for a moment and walks on.</summary>
 public sealed class EndWithoutMaster : ADialog

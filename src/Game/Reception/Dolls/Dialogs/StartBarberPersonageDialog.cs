@@ -1,6 +1,6 @@
 using Game.Reception.Salon;
 
-namespace Game.Reception.Visitors.Dialogs;
+namespace Game.Reception.Dolls.Dialogs;
 
 /// <summary>The barber washes the doll's hair and dries it, talking all the while.</summary>
 public sealed class StartBarberPersonageDialog(MasterController master, PersonageController doll,

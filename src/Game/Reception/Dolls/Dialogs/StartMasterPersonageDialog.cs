@@ -1,8 +1,8 @@
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Hub;
 using Game.Reception.Salon;
-using Game.Reception.Visitors.Wishes;
 
-namespace Game.Reception.Visitors.Dialogs;
+namespace Game.Reception.Dolls.Dialogs;
 
 /// <summary>A doll has sat down at a master's chair, or stands on the stand: they greet each other before the game.</summary>
 public class StartMasterPersonageDialog : ADialog

@@ -1,4 +1,4 @@
-namespace Game.Reception.Visitors.Dialogs;
+namespace Game.Reception.Dolls.Dialogs;
 
 /// <summary>Two dolls meet, stop, chat in pictures by turns, and walk on one after the other.</summary>
 public sealed class StartPersonagePersonageDialog : ADialog

@@ -1,6 +1,6 @@
 using Game.Reception.Hub;
 
-namespace Game.Reception.Visitors.Wishes;
+namespace Game.Reception.Dolls.Wishes;
 
 /// <summary>The cloud over a doll's head: it opens at once, and a moment later shows the wish or what the doll says.</summary>
 public sealed class CloudController : Component, ITapIndexPrioryty.IPointerClickHandler

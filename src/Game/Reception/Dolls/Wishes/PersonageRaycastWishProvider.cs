@@ -1,7 +1,7 @@
 using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
 
-namespace Game.Reception.Visitors.Wishes;
+namespace Game.Reception.Dolls.Wishes;
 
 /// <summary>Places that a doll never takes by itself: there the player begins a game.</summary>
 public static class PersonageRaycastWishProvider

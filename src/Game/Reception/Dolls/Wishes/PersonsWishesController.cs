@@ -4,7 +4,7 @@ using Game.Reception.Activities.Items;
 using Game.Reception.Hub;
 using Game.Reception.Lessons;
 
-namespace Game.Reception.Visitors.Wishes;
+namespace Game.Reception.Dolls.Wishes;
 
 /// <summary>
 /// Gives the dolls of a floor their wishes, every few seconds some: only for things and places that are there, free and in the part of

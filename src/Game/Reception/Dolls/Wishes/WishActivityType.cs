@@ -1,4 +1,4 @@
-namespace Game.Reception.Visitors.Wishes;
+namespace Game.Reception.Dolls.Wishes;
 
 /// <summary>The kinds of items that a doll can wish for. Nobody ever wishes for <see cref="NONE"/>.</summary>
 public enum WishActivityType

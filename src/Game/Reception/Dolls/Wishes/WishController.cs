@@ -1,7 +1,7 @@
 using Game.Reception.Activities;
 using Game.Reception.Hub;
 
-namespace Game.Reception.Visitors.Wishes;
+namespace Game.Reception.Dolls.Wishes;
 
 /// <summary>
 /// What a doll wants at the moment: a kind of thing, or a kind of place. A wish that nobody meets fades, and after a pause the doll is

@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Game.Reception.Visitors.Wishes;
+namespace Game.Reception.Dolls.Wishes;
 
 /// <summary>
 /// What each wish looks like, from <c>data/wishes.json</c>: names of icons or other pictures, side by side. "a+b" lies on each other,
