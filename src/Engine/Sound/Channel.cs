@@ -36,6 +36,7 @@ sealed class Channel(Samples samples, float start, float gain)
     /// <summary>Adds itself to both sides.</summary>
     public void Mix(Span<float> left, Span<float> right)
     {
+        if (isOver) return; // the mixer still has blocks to fill before it lets go of this one
         var target = isPaused || isStopping ? 0 : wantedGain;
         var next = level + (target - level) * (samples.Loops ? 0.14f : 0.5f);
         if (target == 0 && next < Silence)
