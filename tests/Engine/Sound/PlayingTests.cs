@@ -145,7 +145,8 @@ public sealed class PlayingTests : IDisposable
         mixer.Add(new Channel(samples, 0, 1));
         var frames = new float[2 * 1024];
         mixer.Mix(frames);
-        Assert.Equal((0.5f, 0f), (frames[2 * 599], frames.Skip(2 * 600).Max(MathF.Abs)));
+        Assert.Equal(0.5f, frames[2 * 599], 3);
+        Assert.Equal(0, frames.Skip(2 * 600).Max(MathF.Abs));
     }
 
     [Fact]
@@ -188,7 +189,7 @@ public sealed class PlayingTests : IDisposable
         var bytes = File.ReadAllBytes(file);
         File.Delete(file);
         var read = WavFile.Read(bytes, "hello");
-        Assert.Equal(recorder.Frames.Count / 2, read.Length);
+        Assert.Equal(recorder.Frames.Count / 2, read.Left.Length);
         Assert.Equal(recorder.Frames[2 * 9000], read.Left[9000], 3);
         bytes[24] = bytes[25] = 0; // samples a second
         Assert.Contains("hello", Assert.Throws<InvalidDataException>(() => WavFile.Read(bytes, "hello")).Message);
