@@ -1,4 +1,4 @@
-using Game.Characters.Fitting;
+using Common.Characters.Fitting;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
 using Game.Reception.Pool.Swimsuits;

@@ -55,6 +55,7 @@ public sealed unsafe class WindowHost(string title)
             }, TaskScheduler.Default);
             OpenWindow();
             using (var shown = picture.GetAwaiter().GetResult()) surface!.Show(shown.Draw);
+            DriverTrial.Pass();
             ShowIcon(icon);
             beginning.GetAwaiter().GetResult();
             FollowSize();
@@ -72,7 +73,12 @@ public sealed unsafe class WindowHost(string title)
             using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndCleanly);
             Loop();
             World.RaiseQuitting();
-            return 0;
+            return World.FirstError is { } reason ? Explain(reason) : 0;
+        }
+        catch (Exception exception) when (!isShown)
+        {
+            Log.Error(exception, "starting the game");
+            return Explain(exception);
         }
         finally
         {
@@ -81,6 +87,15 @@ public sealed unsafe class WindowHost(string title)
             SDL_DestroyWindow(window);
             SDL_Quit();
         }
+    }
+
+    /// <summary>Without its font or its folder of assets, the game can't show anything by itself.</summary>
+    int Explain(Exception reason)
+    {
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title,
+            $"{title} can't start: a part of it is missing or damaged. Please install it again; what was made in it is kept.\n\n"
+            + reason.GetBaseException().Message, null);
+        return 1;
     }
 
     /// <summary>A program that is asked to end saves like one whose window is closed.</summary>
@@ -94,7 +109,7 @@ public sealed unsafe class WindowHost(string title)
     {
         const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         OpenGlSurface.Prepare();
-        if (GraphicsCard.MayBeThere) window = SDL_CreateWindow(title, 1280, 720, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        if (GraphicsCard.MayBeThere && DriverTrial.Begin()) window = SDL_CreateWindow(title, 1280, 720, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
         surface = window == null ? null : OpenGlSurface.Open(window);
         if (surface == null)
         {
@@ -112,7 +127,7 @@ public sealed unsafe class WindowHost(string title)
     void ShowIcon(string name)
     {
         const float side = 128;
-        var art = new SvgFile(Assets.Find($"art/{name}.svg")!);
+        var art = new SvgFile(Path.Join(Assets.Root, "art", name + ".svg"));
         using var drawn = art.Draw(art.Size(), side / art.Size().X);
         using var pixels = SKBitmap.FromImage(drawn);
         var format = pixels.ColorType == SKColorType.Rgba8888

@@ -1,6 +1,3 @@
-using Game.Characters.Skins;
-using Game.Kit.Painting;
-using Game.Kit.Panels;
 using Game.MiniGames.Salon.Barber;
 using Game.MiniGames.Salon.Barber.Paint;
 

@@ -1,5 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Painting;
 using Game.MiniGames.Salon.MakeUp;
 using Game.MiniGames.Salon.MakeUp.Painting;
 using Game.MiniGames.Salon.Nails.Hand;

@@ -1,15 +1,3 @@
-using Game.Characters;
-using Game.Kit.Cameras;
-using Game.Kit.Characters;
-using Game.Kit.Curves;
-using Game.Kit.Dragging;
-using Game.Kit.Motion;
-using Game.Kit.Panels;
-using Game.Kit.Raycasts;
-using Game.Kit.Scrolling;
-using Game.Kit.Touching;
-using Game.Kit.Values;
-
 namespace Yard.GameKit;
 
 /// <summary>

@@ -1,11 +1,3 @@
-using Game.Kit.Curves;
-using Game.Kit.Dragging;
-using Game.Kit.Motion;
-using Game.Kit.Navigation;
-using Game.Kit.Panels;
-using Game.Kit.Scrolling;
-using Game.Kit.Touching;
-using Game.Kit.Values;
 using Game.Reception.Halls;
 using Game.Reception.Hub.Cabinets;
 using Game.Reception.Hub.Paths;

@@ -1,6 +1,4 @@
-using Game.Characters;
-using Game.Characters.Fitting;
-using Game.Kit.Raycasts;
+using Common.Characters.Fitting;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Items;
 using Game.Reception.Activities.Places;

@@ -1,5 +1,3 @@
-using Game.Characters.Moves;
-using Game.Kit.Raycasts;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Items;
 using Game.Reception.Activities.Places;

@@ -1,4 +1,3 @@
-using Game.Characters;
 using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Activities;

@@ -1,7 +1,7 @@
 using System.Text.Json;
 using Game.Reception.Halls;
 using Game.Reception.Hub.Cabinets;
-using static Game.Infrastructure.CabinetType;
+using static Common.Infrastructure.CabinetType;
 
 namespace Game.Reception.Customization;
 

@@ -1,9 +1,3 @@
-using Game.Characters;
-using Game.Characters.Creation;
-using Game.Characters.Roster;
-using Game.Economy.Counters;
-using Game.Kit.Navigation;
-using Game.Kit.Seasons;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
 using Game.Reception.Customization;

@@ -1,5 +1,3 @@
-using Game.Characters.Roster;
-using Game.Characters.Skins;
 using Game.Reception.Salon;
 using Game.Reception.Visitors;
 

@@ -1,4 +1,3 @@
-using Game.Characters.Skins;
 using Game.Reception.Halls;
 using Game.Reception.Hub.Cabinets;
 using Game.Reception.Visitors;

@@ -1,4 +1,3 @@
-using Game.Characters.Roster;
 using Game.Reception.Hub.Cabinets;
 using Game.Reception.Visitors;
 using Game.Reception.Visitors.Wishes;

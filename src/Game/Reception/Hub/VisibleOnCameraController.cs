@@ -1,5 +1,4 @@
 using Game.Reception.Visitors;
-using Game.Services;
 
 namespace Game.Reception.Hub;
 

@@ -1,5 +1,4 @@
 using Game.Reception.Visitors.Wishes;
-using Game.Services;
 
 namespace Game.Reception.Indicators;
 

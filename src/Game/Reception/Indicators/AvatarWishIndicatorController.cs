@@ -1,4 +1,3 @@
-using Game.Characters.Emoji;
 using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Indicators;

@@ -1,6 +1,4 @@
-using Game.Characters.Roster;
-using Game.Kit.Fingers;
-using Game.Kit.Lessons;
+using Common.Kit.Lessons;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
 using Game.Reception.Hub;

@@ -1,5 +1,3 @@
-using Game.Characters;
-using Game.Characters.Moves;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Places;

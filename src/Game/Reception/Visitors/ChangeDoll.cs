@@ -1,6 +1,3 @@
-using Game.Characters;
-using Game.Characters.Skins;
-using Game.Kit.Navigation;
 using Game.Reception.Activities;
 using Game.Reception.Hub;
 

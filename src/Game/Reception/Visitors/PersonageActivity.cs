@@ -1,5 +1,3 @@
-using Game.Characters.Roster;
-using Game.Characters.Voices;
 using Game.Reception.Activities;
 using Game.Reception.Halls;
 using Game.Reception.Hub;

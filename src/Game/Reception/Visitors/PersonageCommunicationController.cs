@@ -1,4 +1,3 @@
-using Game.Characters.Emoji;
 using Game.Reception.Salon;
 using Game.Reception.Visitors.Dialogs;
 

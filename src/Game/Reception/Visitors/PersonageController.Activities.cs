@@ -1,8 +1,4 @@
-using Game.Characters;
-using Game.Characters.Moves;
-using Game.Characters.Voices;
-using Game.Economy.Counters;
-using Game.Kit.Lessons;
+using Common.Kit.Lessons;
 using Game.Reception.Activities;
 using Game.Reception.Halls;
 

@@ -1,5 +1,3 @@
-using Game.Characters.Moves;
-using Game.Characters.Voices;
 using Game.Reception.Hub;
 
 namespace Game.Reception.Visitors;

@@ -1,6 +1,3 @@
-using Game.Characters;
-using Game.Characters.Moves;
-using Game.Characters.Skins;
 using Game.Reception.Activities;
 using Game.Reception.Hub.Cabinets;
 using Game.Reception.Visitors.Wishes;

@@ -1,6 +1,3 @@
-using Game.Characters;
-using Game.Characters.Moves;
-using Game.Kit.Extensions;
 using Game.Reception.Activities;
 using Game.Reception.Hub;
 

@@ -1,6 +1,3 @@
-using Game.Characters;
-using Game.Characters.Skins;
-using Game.Kit.Painting;
 using Game.MiniGames.Salon.Barber;
 using Game.MiniGames.Salon.Barber.Hair;
 using Game.MiniGames.Salon.Barber.Paint;

@@ -1,7 +1,3 @@
-using Game.Characters.Skins;
-using Game.Kit.Missions;
-using Game.Kit.Painting;
-using Game.Kit.Panels;
 using Game.MiniGames.Salon.MakeUp;
 using Game.MiniGames.Salon.MakeUp.Painting;
 using Game.MiniGames.Salon.Nails.Hand;

@@ -1,4 +1,3 @@
-using Game.Characters.Roster;
 using Game.Reception.Hub;
 using Game.Reception.Lessons;
 using Game.Reception.Visitors;

@@ -1,5 +1,3 @@
-using Game.Characters;
-using Game.Characters.Roster;
 using Game.Reception.Activities.Items;
 using Game.Reception.Hub;
 using Game.Reception.Pool;

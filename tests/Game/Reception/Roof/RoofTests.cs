@@ -5,7 +5,6 @@ using Game.Reception.Roof.Foam;
 using Game.Reception.Roof.Lights;
 using Game.Reception.Visitors;
 using Game.Reception.Visitors.Wishes;
-using Game.Services;
 
 namespace Tests.Game.Reception.Roof;
 

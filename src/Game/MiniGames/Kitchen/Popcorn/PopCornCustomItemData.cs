@@ -1,5 +1,4 @@
 using System.Globalization;
-using Game.Kit.Panels;
 
 namespace Game.MiniGames.Kitchen.Popcorn;
 

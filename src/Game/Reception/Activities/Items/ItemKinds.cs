@@ -1,7 +1,3 @@
-using Game.Characters;
-using Game.Characters.Moves;
-using Game.Kit.Raycasts;
-using Game.Kit.Values;
 using Game.Reception.Roof.Items;
 using Game.Reception.Visitors.Wishes;
 using Game.Reception.Workshops.Bonsai;

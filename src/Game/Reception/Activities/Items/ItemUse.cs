@@ -1,5 +1,3 @@
-using Game.Characters;
-using Game.Characters.Moves;
 using Game.Reception.Visitors;
 
 namespace Game.Reception.Activities.Items;

@@ -1,5 +1,3 @@
-using Game.Characters;
-using Game.Characters.Voices;
 using Game.Reception.Visitors;
 using Game.Reception.Visitors.Wishes;
 

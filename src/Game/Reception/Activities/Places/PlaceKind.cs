@@ -1,4 +1,3 @@
-using Game.Characters.Moves;
 using Game.Reception.Visitors;
 
 namespace Game.Reception.Activities.Places;

@@ -1,5 +1,3 @@
-using Game.Characters.Skins;
-using Game.Characters.Voices;
 using Game.Reception.Visitors;
 
 namespace Game.Reception.Hub.Cabinets;

@@ -1,5 +1,4 @@
-using Game.Kit.Fingers;
-using Game.Kit.Lessons;
+using Common.Kit.Lessons;
 using Game.Reception.Lessons;
 using Game.Reception.Visitors;
 

@@ -1,7 +1,4 @@
-using Game.Characters;
-using Game.Characters.Creation;
-using Game.Characters.Fitting;
-using Game.Kit.Panels;
+using Common.Characters.Fitting;
 using Game.Reception.Hub;
 using Game.Reception.Visitors;
 

@@ -1,4 +1,3 @@
-using Game.Kit.Raycasts;
 using Game.Reception.Visitors;
 
 namespace Game.Reception.Roof.Foam;

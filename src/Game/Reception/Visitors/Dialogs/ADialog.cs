@@ -1,5 +1,3 @@
-using Game.Characters.Emoji;
-
 namespace Game.Reception.Visitors.Dialogs;
 
 /// <summary>A scene between dolls and masters, played step by step.</summary>

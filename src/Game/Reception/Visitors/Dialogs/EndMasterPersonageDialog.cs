@@ -1,4 +1,3 @@
-using Game.Characters.Emoji;
 using Game.Reception.Hub;
 using Game.Reception.Salon;
 

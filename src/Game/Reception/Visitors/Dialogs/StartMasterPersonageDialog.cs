@@ -1,5 +1,3 @@
-using Game.Characters.Emoji;
-using Game.Characters.Moves;
 using Game.Reception.Hub;
 using Game.Reception.Salon;
 using Game.Reception.Visitors.Wishes;

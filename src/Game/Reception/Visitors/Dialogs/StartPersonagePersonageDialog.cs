@@ -1,5 +1,3 @@
-using Game.Characters.Emoji;
-
 namespace Game.Reception.Visitors.Dialogs;
 
 /// <summary>Two dolls meet, stop, chat in pictures by turns, and walk on one after the other.</summary>

@@ -1,6 +1,4 @@
-using Game.Characters.Emoji;
 using Game.Reception.Hub;
-using Game.Services;
 
 namespace Game.Reception.Visitors.Wishes;
 

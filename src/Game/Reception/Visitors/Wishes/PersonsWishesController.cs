@@ -1,5 +1,4 @@
-using Game.Characters;
-using Game.Kit.Lessons;
+using Common.Kit.Lessons;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Items;
 using Game.Reception.Hub;

@@ -1,4 +1,3 @@
-using Game.Characters.Emoji;
 using Game.Reception.Activities;
 using Game.Reception.Hub;
 

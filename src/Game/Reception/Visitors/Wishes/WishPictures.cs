@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Game.Characters.Emoji;
 
 namespace Game.Reception.Visitors.Wishes;
 

@@ -1,4 +1,3 @@
-using Game.Kit.Values;
 using Game.Reception.Activities;
 using Game.Reception.Visitors;
 

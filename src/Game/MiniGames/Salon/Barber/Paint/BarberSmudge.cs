@@ -1,5 +1,3 @@
-using Game.Kit.Painting;
-
 namespace Game.MiniGames.Salon.Barber.Paint;
 
 /// <summary>Leaves a soft spot of any colour in each frame, without an end and without a sound.</summary>

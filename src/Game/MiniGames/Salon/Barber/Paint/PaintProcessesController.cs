@@ -1,6 +1,3 @@
-using Game.Kit.Painting;
-using Game.Kit.Photos;
-
 namespace Game.MiniGames.Salon.Barber.Paint;
 
 /// <summary>The tools for painting on hair by hand. What was painted is kept for each doll: "3_Hair".</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Painting;
-
 namespace Game.MiniGames.Salon.MakeUp.Painting;
 
 /// <summary>Cream comes out where the bottle is on its line, not under the finger.</summary>
