@@ -1,5 +1,4 @@
 using System.Globalization;
-using Game.Infrastructure;
 using Walks.Carrying;
 
 namespace Bench;

@@ -1,6 +1,4 @@
-using Game.Characters;
-using Game.Characters.Fitting;
-using Game.Characters.Roster;
+using Common.Characters.Fitting;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
 using Game.Reception.Pool.Swimsuits;
