@@ -2,7 +2,7 @@ using Common.Characters.Fitting;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
 using Game.Reception.Pool.Swimsuits;
-using Game.Reception.Visitors;
+using Game.Reception.Dolls;
 
 namespace Walks.Carrying;
 

@@ -1,7 +1,7 @@
 using Game.Reception.Activities;
 using Game.Reception.Activities.Items;
 using Game.Reception.Activities.Places;
-using Game.Reception.Visitors.Wishes;
+using Game.Reception.Dolls.Wishes;
 
 namespace Walks.Carrying;
 
