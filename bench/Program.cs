@@ -1,5 +1,5 @@
 using Bench;
-using Game.Infrastructure;
+using Game;
 using Walks;
 
 // bench --rounds GAME NUMBER [FRAMES A SECOND]: how its rounds end, and how long they take.

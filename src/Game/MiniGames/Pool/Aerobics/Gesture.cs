@@ -1,5 +1,3 @@
-using Game.Kit.Curves;
-
 namespace Game.MiniGames.Pool.Aerobics;
 
 /// <summary>A bubble over the water. It grows, floats up while its ring runs out, and tells whether it was tapped or missed.</summary>
