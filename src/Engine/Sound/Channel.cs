@@ -52,9 +52,10 @@ sealed class Channel(Samples samples, float start, float gain)
 
     void Copy(Span<float> left, Span<float> right, float step)
     {
-        ReadOnlySpan<float> fromLeft = samples.Left.AsSpan((int)place, left.Length),
+        ReadOnlySpan<short> fromLeft = samples.Left.AsSpan((int)place, left.Length),
             fromRight = samples.Right.AsSpan((int)place, left.Length);
-        var gain = level;
+        var gain = level * Samples.Step;
+        step *= Samples.Step;
         for (var i = 0; i < left.Length; i++)
         {
             gain += step;
@@ -66,7 +67,8 @@ sealed class Channel(Samples samples, float start, float gain)
 
     void Stretch(Span<float> left, Span<float> right, float step)
     {
-        var (gain, rate) = (level, speed);
+        var (gain, rate) = (level * Samples.Step, speed);
+        step *= Samples.Step;
         for (var i = 0; i < left.Length && !isOver; i++)
         {
             gain += step;
@@ -87,13 +89,13 @@ sealed class Channel(Samples samples, float start, float gain)
     }
 
     /// <summary>A smooth curve through the four samples around a place.</summary>
-    float Between(float[] sound, double place)
+    float Between(short[] sound, double place)
     {
         var at = (int)place;
         float a = At(sound, at - 1), b = sound[at], c = At(sound, at + 1), d = At(sound, at + 2), t = (float)(place - at);
         return b + 0.5f * t * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)));
     }
 
-    float At(float[] sound, int i) =>
+    float At(short[] sound, int i) =>
         (uint)i < (uint)sound.Length ? sound[i] : samples.Loops ? sound[(i + sound.Length) % sound.Length] : 0;
 }

@@ -162,7 +162,7 @@ public sealed class PlayingTests : IDisposable
         var bytes = File.ReadAllBytes(file);
         File.Delete(file);
         var read = WavFile.Read(bytes, "hello");
-        Assert.Equal(recorder.Frames.Count / 2, read.Length);
+        Assert.Equal(recorder.Frames.Count / 2, read.Left.Length);
         Assert.Equal(recorder.Frames[2 * 9000], read.Left[9000], 3);
         bytes[24] = bytes[25] = 0; // samples a second
         Assert.Contains("hello", Assert.Throws<InvalidDataException>(() => WavFile.Read(bytes, "hello")).Message);

@@ -2,18 +2,43 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Sound.Synth;
 
-/// <summary>A finished sound: <see cref="Rate"/> samples a second. A mono sound has the same array on both sides.</summary>
-sealed record Samples(float[] Left, float[] Right, bool Loops)
+/// <summary>
+/// A finished sound: <see cref="Rate"/> samples a second. It is kept in steps as fine as on a disc, which take half the memory of what it
+/// was made with. A mono sound has the same array on both sides.
+/// </summary>
+sealed class Samples
 {
     public const int Rate = 44100;
 
+    /// <summary>The loudness of a 1 in the arrays.</summary>
+    public const float Step = 1f / short.MaxValue;
+
     const int Tail = Rate / 100;
 
+    public Samples(float[] left, float[] right, bool loops)
+    {
+        Left = Pack(left);
+        Right = right == left ? Left : Pack(right);
+        Loops = loops;
+    }
+
     public Samples(float[] both, bool loops) : this(both, both, loops) { }
+
+    public short[] Left { get; }
+    public short[] Right { get; }
+    public bool Loops { get; }
 
     public int Length => Left.Length;
 
     public float Seconds => (float)Length / Rate;
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    static short[] Pack(float[] sound)
+    {
+        var packed = new short[sound.Length];
+        for (int i = 0; i < sound.Length; i++) packed[i] = (short)MathF.Round(Math.Clamp(sound[i], -1, 1) * short.MaxValue);
+        return packed;
+    }
 
     /// <summary>Adds a sound to a longer one. What passes the end goes on at the start.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]

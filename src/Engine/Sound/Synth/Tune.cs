@@ -59,7 +59,7 @@ sealed record Tune : Recipe
         }
         Room.Add(left, right, Reverb, loop: true);
         Level.Set(-20, whole: true, left, right);
-        return new(left, right, Loops: true);
+        return new(left, right, loops: true);
     }
 
     /// <summary>Every note in the order of the parts and their tracks.</summary>
