@@ -26,6 +26,8 @@ for (const system of process.argv.length > 2 ? process.argv.slice(2) : ['linux-x
   const app = join(folder, `${title}.app`, 'Contents')
   const place = isMac ? join(app, 'MacOS') : folder
   const assets = isMac ? join(app, 'Resources', 'assets') : join(folder, 'assets')
+  // What an interrupted build left would be missing in the program.
+  rmSync(join(root, 'src', 'Game', 'obj', 'Release', 'net10.0', system), { recursive: true, force: true })
   run('dotnet', 'publish', 'src/Game', '-c', 'Release', '-r', system, '--self-contained', '-p:ForPlayers=true', '-o', place)
   for (const file of readdirSync(place)) if (/\.pdb$|^createdump/.test(file)) rmSync(join(place, file))
   const program = join(place, isWindows ? `${title}.exe` : title)

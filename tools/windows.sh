@@ -44,7 +44,7 @@ is_open() { wmctrl -l | grep -q 'Sparkle Tower'; }
 is_closed() { ! is_open; }
 is_wide() { [ "$(xdotool search --onlyvisible --name '^Sparkle Tower$' getwindowgeometry --shell | grep WIDTH)" = "WIDTH=$1" ]; }
 has_played() { [ "$(grep -c ' finished in ' "$scratch/first.log")" = "$(wc -w <<<"$games")" ]; }
-has_menu() { picture menu && [ "$(identify -format %k "$pictures/menu.png")" -gt 1000 ]; }
+has_menu() { picture menu && [ "$(identify -format %k "$pictures/menu.png")" -gt 40000 ]; }
 
 : >"$scratch/mouse"
 tail -f "$scratch/mouse" | xdotool - >/dev/null &

@@ -129,6 +129,7 @@ sealed class MouseHost : HeadlessHost
         var mouse = file != null ? new StreamWriter(file)
             : Process.Start(new ProcessStartInfo("xdotool", "-") { RedirectStandardInput = true })!.StandardInput;
         var mark = file != null ? "--name '^Sparkle Tower$'" : $"--pid {Environment.ProcessId}";
+        mouse.NewLine = "\n";
         mouse.WriteLine($"search --sync --onlyvisible {mark}");
         return mouse;
     }
