@@ -49,7 +49,7 @@ sealed class Cookie : Component
         var (paint, powder) = (Node.Add("Paint"), Node.Add("Powder"));
         Surfaces.Add(paint.Add(new DrawableObject(Layer(paint, Depth.Paint, BrushRadius, SoftEdge))));
         Powder = powder.Add(new PowderDrawable(Layer(powder, Depth.Powder, PowderRadius, PowderEdge)));
-        await Pour(icing, Color.Hex(ArtPoints.Word(art[$"glaze-{glaze}"], "colour")!));
+        await Pour(icing, ArtPoints.Colour(art[$"glaze-{glaze}"], "colour"));
         shine.FadeTo(1, 0.4f);
         Node.PunchScale(0.05f, 0.4f, 3);
         Particles.Show(Effects.Stars, Node.WorldPosition + new Vector2(0, 2));
