@@ -19,6 +19,6 @@ sealed class ChoiseVariant(Tray tray, SelectedData data, Event feast) : SceneSta
     void Put(Node node, int number)
     {
         Cookie.PutDough(node, all[number]);
-        CookiesScene.Art.Put(node, Cookie.NameOf(all[number]) + "-figure", order: Depth.Paint).Tint = Color.White.WithAlpha(Hint);
+        CookiesScene.Art.Put(node, Cookie.NameOf(all[number]) + "-figure", order: CookieDepth.Paint).Tint = Color.White.WithAlpha(Hint);
     }
 }
