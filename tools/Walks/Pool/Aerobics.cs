@@ -21,7 +21,7 @@ sealed class Aerobics : WalkThrough
         child.Learn();
         while (!isOver)
         {
-            if (gestures.Gestures.FirstOrDefault(one => one.Node.Scale.X > 0.3f && one.InteractionType != InteractionType.Wrong) is not { } bubble)
+            if (gestures.Gestures.FirstOrDefault(one => one.IsOpen && one.InteractionType != InteractionType.Wrong) is not { } bubble)
             {
                 child.Host.Run(0.1f);
                 continue;
