@@ -20,6 +20,7 @@ sealed class Volleyball : WalkThrough
         var (player, buttons, points) = (child.Find("Player"), child.Find("Inputs").Require<InputControls>(), 0);
         child.Await(() => buttons.Interactable, "buttons", 10);
         child.Learn();
+        var balls = 0;
         var (target, goal, since, start) = (default(Vector2), -4.25f, child.Now, child.Now);
         while (score is { PlayerScore: < 3, EnemyScore: < 3 })
         {
@@ -28,7 +29,7 @@ sealed class Volleyball : WalkThrough
             if (ball.Target != target)
             {
                 (target, since) = (ball.Target, child.Now);
-                if (target.X < 0) child.Do("ball comes");
+                if (target.X < 0) child.Do($"ball {++balls} comes");
             }
             if (score.PlayerScore + score.EnemyScore > points) child.Do($"point {++points}");
             if (target.X < 0 && since > 0 && child.Now > since + Child.Late)
