@@ -1,7 +1,3 @@
-using Game.Infrastructure;
-using Game.Kit.Photos;
-using Ovra;
-
 namespace Bench;
 
 /// <summary>What a player owns and has made, to be compared after a pause.</summary>

@@ -1,5 +1,3 @@
-using Game.Characters;
-using Game.Infrastructure;
 using Game.Reception.Hub;
 
 namespace Bench;

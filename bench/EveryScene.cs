@@ -1,7 +1,5 @@
 using System.Runtime.InteropServices;
 using Engine.Hosts;
-using Game.Infrastructure;
-using Ovra;
 using SDL;
 using SkiaSharp;
 using Walks;

@@ -1,5 +1,4 @@
 using Engine.Hosts;
-using Game.Infrastructure;
 using Walks;
 
 namespace Bench;

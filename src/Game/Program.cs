@@ -1,5 +1,5 @@
 using Engine.Hosts;
-using Game.Characters;
+using Game;
 
 // What takes long to read for the first picture is read by several threads while the window opens.
 Task.Run(() => OvraSettings.settings);

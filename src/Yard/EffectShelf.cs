@@ -1,6 +1,3 @@
-using Game.Kit.Curves;
-using Game.Kit.Motion;
-
 namespace Yard;
 
 /// <summary>Things that each do something of their own when they are touched.</summary>

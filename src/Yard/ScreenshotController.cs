@@ -1,5 +1,3 @@
-using Game.Characters;
-using Game.Characters.Skins;
 using Game.MiniGames.Fashion.Fitting;
 
 namespace Yard;

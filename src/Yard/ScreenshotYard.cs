@@ -1,6 +1,3 @@
-using Game.Characters;
-using Game.Characters.Roster;
-using Game.Economy.Counters;
 using Yard.Dolls;
 
 namespace Yard;

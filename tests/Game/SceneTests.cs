@@ -1,4 +1,4 @@
-using Game.Kit.Seasons;
+using Game;
 
 namespace Tests.Game;
 

@@ -1,4 +1,5 @@
 using Engine.Hosts;
+using Game;
 using Walks;
 
 namespace Look;

@@ -1,5 +1,3 @@
-using Game.Kit.Panels;
-
 namespace Walks;
 
 /// <summary>How a child chooses: something that is open and in sight, and now and then it changes its mind.</summary>

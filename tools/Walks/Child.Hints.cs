@@ -1,9 +1,3 @@
-using Game.Kit.Fingers;
-using Game.Kit.Hints;
-using Game.Kit.Mixing;
-using Game.Kit.Painting;
-using Game.Kit.Panels;
-
 namespace Walks;
 
 /// <summary>What a child does who follows the game's own help.</summary>

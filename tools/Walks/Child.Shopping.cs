@@ -1,4 +1,3 @@
-using Game.Characters.Roster;
 using Game.Reception.Hub.Challenge;
 using Game.Reception.Salon;
 

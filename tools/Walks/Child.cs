@@ -1,6 +1,4 @@
 using System.Diagnostics;
-using Game.Kit.Missions;
-using Game.Kit.Winning;
 
 namespace Walks;
 

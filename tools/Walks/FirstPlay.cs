@@ -1,4 +1,4 @@
-using Game.Kit.Lessons;
+using Common.Kit.Lessons;
 using Game.Reception.Lessons;
 
 namespace Walks;

@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Game.Kit.Values;
 using Game.Reception.Hub.Cabinets;
 using Game.Reception.Hub.Transition;
 

@@ -1,5 +1,3 @@
-using Game.Kit.Winning;
-
 namespace Walks;
 
 /// <summary>

@@ -9,7 +9,7 @@ sealed class WelcomePicture : IDisposable
 
     public WelcomePicture(string name)
     {
-        var art = new SvgFile(Assets.Find($"art/{name}.svg") ?? throw new FileNotFoundException($"There is no picture \"{name}\"."));
+        var art = new SvgFile(Path.Join(Assets.Root, "art", name + ".svg"));
         var size = art.Size();
         image = art.Draw(size, Screen.Height / size.Y);
     }

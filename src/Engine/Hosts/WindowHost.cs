@@ -19,6 +19,12 @@ public sealed unsafe class WindowHost(string title)
 
     const int MillisecondsBetweenCalls = 500;
 
+    /// <summary>So long after the last touch, the game answers in full.</summary>
+    const double SecondsToCalm = 3;
+
+    readonly Stopwatch watch = Stopwatch.StartNew();
+    double lastTouch;
+
     SDL_Window* window;
     IWindowSurface? surface;
     int stepsBehindCover;
@@ -55,6 +61,7 @@ public sealed unsafe class WindowHost(string title)
             }, TaskScheduler.Default);
             OpenWindow();
             using (var shown = picture.GetAwaiter().GetResult()) surface!.Show(shown.Draw);
+            DriverTrial.Pass();
             ShowIcon(icon);
             beginning.GetAwaiter().GetResult();
             FollowSize();
@@ -72,7 +79,12 @@ public sealed unsafe class WindowHost(string title)
             using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndCleanly);
             Loop();
             World.RaiseQuitting();
-            return 0;
+            return World.FirstError is { } reason ? Explain(reason) : 0;
+        }
+        catch (Exception exception) when (!isShown)
+        {
+            Log.Error(exception, "starting the game");
+            return Explain(exception);
         }
         finally
         {
@@ -81,6 +93,15 @@ public sealed unsafe class WindowHost(string title)
             SDL_DestroyWindow(window);
             SDL_Quit();
         }
+    }
+
+    /// <summary>Without its font or its folder of assets, the game can't show anything by itself.</summary>
+    int Explain(Exception reason)
+    {
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title,
+            $"{title} can't start: a part of it is missing or damaged. Please install it again; what was made in it is kept.\n\n"
+            + reason.GetBaseException().Message, null);
+        return 1;
     }
 
     /// <summary>A program that is asked to end saves like one whose window is closed.</summary>
@@ -94,7 +115,7 @@ public sealed unsafe class WindowHost(string title)
     {
         const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         OpenGlSurface.Prepare();
-        if (GraphicsCard.MayBeThere) window = SDL_CreateWindow(title, 1280, 720, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        if (GraphicsCard.MayBeThere && DriverTrial.Begin()) window = SDL_CreateWindow(title, 1280, 720, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
         surface = window == null ? null : OpenGlSurface.Open(window);
         if (surface == null)
         {
@@ -112,7 +133,7 @@ public sealed unsafe class WindowHost(string title)
     void ShowIcon(string name)
     {
         const float side = 128;
-        var art = new SvgFile(Assets.Find($"art/{name}.svg")!);
+        var art = new SvgFile(Path.Join(Assets.Root, "art", name + ".svg"));
         using var drawn = art.Draw(art.Size(), side / art.Size().X);
         using var pixels = SKBitmap.FromImage(drawn);
         var format = pixels.ColorType == SKColorType.Rgba8888
@@ -124,7 +145,6 @@ public sealed unsafe class WindowHost(string title)
 
     void Loop()
     {
-        var watch = Stopwatch.StartNew();
         var before = watch.Elapsed.TotalSeconds;
         while (!World.IsQuitting)
         {
@@ -142,10 +162,24 @@ public sealed unsafe class WindowHost(string title)
             if (!isMinimised) surface!.Show(Painter.DrawScreen);
             if (!isShown) Speaker.Open();
             isShown = true;
-            var left = 1.0 / Screen.FrameRate - (watch.Elapsed.TotalSeconds - now);
-            if (isMinimised || (left > 0.002 && (!surface!.WaitsForScreen || Screen.FrameRate < Screen.UsualFrameRate)))
+            var isCalm = IsCalm(now);
+            var left = 1.0 / (isCalm ? Math.Min(Screen.FrameRate, Screen.CalmFrameRate) : Screen.FrameRate) - (watch.Elapsed.TotalSeconds - now);
+            if (isCalm && left > 0) AwaitTouch(left);
+            else if (isMinimised || (left > 0.002 && (!surface!.WaitsForScreen || Screen.FrameRate < Screen.UsualFrameRate)))
                 Thread.Sleep((int)(Math.Max(left, 0.001) * 1000));
         }
+    }
+
+    /// <summary>
+    /// Nobody touches anything, and nothing quick happens. A processor that draws has half the work then, and a laptop stays cool.
+    /// </summary>
+    bool IsCalm(double now) => !Painter.HasCard && !Pointer.IsDown && now - lastTouch > SecondsToCalm && (isMinimised || !Motion.IsQuick);
+
+    /// <summary>Whatever the player does is answered at once.</summary>
+    void AwaitTouch(double seconds)
+    {
+        SDL_Event e;
+        if (SDL_WaitEventTimeout(&e, (int)(seconds * 1000))) Take(e);
     }
 
     void TakeEvents()
@@ -156,6 +190,7 @@ public sealed unsafe class WindowHost(string title)
 
     void Take(in SDL_Event e)
     {
+        if (e.Type is >= SDL_EventType.SDL_EVENT_KEY_DOWN and < SDL_EventType.SDL_EVENT_CLIPBOARD_UPDATE) lastTouch = watch.Elapsed.TotalSeconds;
         switch (e.Type)
         {
             case SDL_EventType.SDL_EVENT_QUIT: World.Quit(); break;

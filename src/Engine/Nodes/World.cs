@@ -32,6 +32,9 @@ public static class World
     /// <summary>A scene is on its way.</summary>
     internal static bool IsLoading => load is { IsOver: false };
 
+    /// <summary>Why there is no first scene. Without one, the game ends.</summary>
+    internal static Exception? FirstError => Scene == null ? load?.Error : null;
+
     /// <summary>True from the wish to end the game on; the host ends it after this frame.</summary>
     public static bool IsQuitting { get; private set; }
 
@@ -147,7 +150,7 @@ public static class World
         if (load is not { IsOver: false } next) return;
         next.Step();
         if (next.Error != null) Drop(next);
-        if (next.Error != null && Scene == null) Quit();
+        if (FirstError != null) Quit();
         if (next is { IsOver: false, IsReady: true, MayActivate: true }) Show(next);
     }
 

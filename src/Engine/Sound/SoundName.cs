@@ -7,6 +7,7 @@ namespace Engine.Sound;
 /// How a name sounds. <c>sounds/names.json</c>, and the file of the same name in each game's folder of sounds, map each name to another one
 /// or to a file, with changes that add up along the way:
 /// <c>"sfx_camera": "camera"</c> or <c>"sfx_splash_far": { "play": "splash", "speed": 0.9, "level": -6 }</c>.
+/// What can't be read there is reported once, and costs only its own sounds.
 /// </summary>
 sealed record SoundName(string Play, float Speed = 1, float Level = 0, float Vary = 0, bool Leads = false)
 {
@@ -30,12 +31,15 @@ sealed record SoundName(string Play, float Speed = 1, float Level = 0, float Var
         return sound;
     }
 
-    static JoinedTable<SoundName> ReadAll()
+    internal static JoinedTable<SoundName> ReadAll()
     {
         var all = new JoinedTable<SoundName>(StringComparer.OrdinalIgnoreCase);
         foreach (var file in Assets.List("sounds", "names.json").Distinct())
-            foreach (var entry in Recipe.Read<JsonElement>(Assets.ReadText(file), file).EnumerateObject())
-                all.Add(file, entry.Name, Read(entry.Value, file));
+            Guard.Call(() =>
+            {
+                foreach (var entry in Recipe.Read<JsonElement>(Assets.ReadText(file), file).EnumerateObject())
+                    Guard.Call(() => all.Add(file, entry.Name, Read(entry.Value, file)), "sounds");
+            }, "sounds");
         return all;
     }
 

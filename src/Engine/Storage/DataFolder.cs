@@ -38,7 +38,8 @@ public static class DataFolder
     /// <summary>Whether another copy has called since the last question.</summary>
     public static bool TakeCall() => File.Exists(PathOf("called")) && Try(() => File.Delete(PathOf("called")));
 
-    static bool Try(Action change)
+    /// <summary>Files that only spare somebody a wait or a surprise may be missing.</summary>
+    internal static bool Try(Action change)
     {
         try
         {

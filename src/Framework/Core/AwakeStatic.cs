@@ -17,17 +17,17 @@ public static class AwakeStatic
         BundlesManager.Prepare, LocalizationBundles.Prepare, AnalyticsCloud.Subscribe, SplashMovie.Play, SceneLoaderBase.StaticAwake,
     ];
 
-    /// <summary>The game's own code, in which marked classes are looked for.</summary>
-    internal static Assembly? Program { get; private set; }
+    /// <summary>The game's own projects, in which marked classes are looked for.</summary>
+    public static IReadOnlyList<Assembly> Programs { get; private set; } = [];
 
     /// <summary>The settings can switch off every step that asks with <see cref="Done"/>.</summary>
     public static bool enabled => OvraSettings.settings.static_awake_initialization;
 
     /// <summary>From now on, every run of the game begins with these steps. The game's own come after the framework's.</summary>
-    public static void Install(Assembly program, IEnumerable<Action> before, IEnumerable<Action> after)
+    public static void Install(IReadOnlyList<Assembly> programs, IEnumerable<Action> before, IEnumerable<Action> after)
     {
-        if (Program != null) return;
-        Program = program;
+        if (Programs.Count > 0) return;
+        Programs = programs;
         beforeFirstScene.AddRange(before);
         afterFirstScene.AddRange(after);
         World.RunBegun += Begin;

@@ -5,10 +5,10 @@ namespace Ovra;
 /// <summary>Everything that other parts of the program add to the hidden menu: see <see cref="HiddenMenuExtensionAttribute"/>.</summary>
 public sealed class HiddenMenuExtensions
 {
-    /// <summary>In the framework and in the game's own program, sorted.</summary>
+    /// <summary>In the framework and in the game's own projects, sorted.</summary>
     readonly List<(HiddenMenuExtension Type, MethodInfo Method)> all =
     [
-        .. from assembly in new[] { typeof(HiddenMenuExtensions).Assembly, AwakeStatic.Program }.OfType<Assembly>().Distinct()
+        .. from assembly in AwakeStatic.Programs.Append(typeof(HiddenMenuExtensions).Assembly).Distinct()
            from owner in assembly.GetExportedTypes()
            from method in owner.GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly)
            let mark = method.GetCustomAttribute<HiddenMenuExtensionAttribute>()

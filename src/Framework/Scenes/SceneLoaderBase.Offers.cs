@@ -98,7 +98,7 @@ public partial class SceneLoaderBase
     {
         if (offers_list != null) return offers_list;
         offers_list = [];
-        foreach (var type in AwakeStatic.Program?.GetTypes() ?? [])
+        foreach (var type in AwakeStatic.Programs.SelectMany(program => program.GetTypes()))
             if (type.GetCustomAttribute<InitializeSceneOfferAttribute>() != null) Utils.Try(() => AddMarked(type), "create offer");
         offers_list.Sort(SortByPriority);
         OvraDebug.SceneLoader.Log("Initialize Scene Offers count: " + offers_list.Count);

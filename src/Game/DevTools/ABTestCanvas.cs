@@ -1,5 +1,3 @@
-using Game.Services;
-
 namespace Game.DevTools;
 
 /// <summary>Every switch of the game: a tap turns it on or off, and any other value can be typed. It holds after a restart.</summary>

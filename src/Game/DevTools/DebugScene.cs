@@ -1,5 +1,5 @@
 using System.Text.RegularExpressions;
-using static Game.Infrastructure.Scenes;
+using static Common.Infrastructure.Scenes;
 
 namespace Game.DevTools;
 

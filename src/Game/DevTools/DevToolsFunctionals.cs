@@ -1,4 +1,3 @@
-using Game.Kit.Missions;
 using Game.Reception.Hub;
 using Game.Reception.Lessons;
 

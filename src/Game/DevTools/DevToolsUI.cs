@@ -1,4 +1,3 @@
-using Game.Economy;
 using Game.Reception.Hub;
 
 namespace Game.DevTools;

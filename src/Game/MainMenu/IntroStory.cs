@@ -1,8 +1,3 @@
-using Game.Characters;
-using Game.Characters.Skins;
-using Game.Characters.Voices;
-using Game.Services;
-
 namespace Game.MainMenu;
 
 /// <summary>The story of the film, shot by shot. At its end, or when the player has seen enough, the game goes on.</summary>

@@ -1,9 +1,5 @@
 using Game.DevTools.Hidden;
-using Game.Economy;
-using Game.Kit.Fingers;
-using Game.Kit.Lessons;
-using Game.Services;
-using Game.Services.Notifications;
+using FingerController = Common.Kit.Lessons.FingerController;
 
 namespace Game.MainMenu;
 
@@ -31,7 +27,7 @@ public sealed class MainMenuScene : Scene
         var emblem = canvas.Node.AddEmblem(TitlePlace, TitleShare, At.Bottom);
         var play = canvas.Node.AddButton("ui/menu/play", position: PlayPlace, size: PlaySize, at: At.Bottom, name: "Play");
         var sounds = Root.Add<SoundsPlayer>();
-        play.Node.Add<Services.AppMetrics.AppMetricsClickButtonEvent>();
+        play.Node.Add<Common.Services.AppMetrics.AppMetricsClickButtonEvent>();
         play.Clicked += sounds.PlayBtnPlaySound;
         play.Clicked += () => SceneLoader.SwitchToScene(ShowsPresents() ? Scenes.DailyReward : Scenes.ReceptionFloor_1);
         Root.Add(new MenuOpening { Title = emblem, Play = play.Node, Sounds = sounds });

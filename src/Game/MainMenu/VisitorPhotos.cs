@@ -1,6 +1,3 @@
-using Game.Characters;
-using Game.Characters.Skins;
-
 namespace Game.MainMenu;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Game.Economy.Counters;
-using Game.Kit.Panels;
-
 namespace Yard.Corners;
 
 /// <summary>Choose a fruit, confirm it, and choose again.</summary>
@@ -18,8 +15,8 @@ sealed class ChoiceCorner : Component
         [
             .. fruits.Select((fruit, i) => new ChoiceItem(i, "icons/" + fruit)),
             ChoiceItem.Paid(11, "icons/coconut", "yard-coconut"),
-            new(12, "icons/watermelon") { Lock = Game.Kit.Locks.LockType.Paid, UniqueID = "yard-watermelon", Price = 35 },
-            new(13, "icons/popcorn") { Lock = Game.Kit.Locks.LockType.SidekickLockedVip, SidekickID = 3 },
+            new(12, "icons/watermelon") { Lock = LockType.Paid, UniqueID = "yard-watermelon", Price = 35 },
+            new(13, "icons/popcorn") { Lock = LockType.SidekickLockedVip, SidekickID = 3 },
         ];
         var canvas = Node.AddCanvas("Panels").Node;
         canvas.AddCounter(staysVisible: false);
@@ -40,7 +37,7 @@ sealed class ChoiceCorner : Component
         {
             await panel.Choose(id =>
             {
-                chosen.Picture = panel.SelectButtons[id].Node.GetBelow<Game.Kit.Locks.LockView>()!.Icon.Picture;
+                chosen.Picture = panel.SelectButtons[id].Node.GetBelow<LockView>()!.Icon.Picture;
                 chosen.Node.PunchScale(0.3f, 0.5f, 4);
             });
             await Delay.Seconds(1);

@@ -1,4 +1,3 @@
-using Game.Kit.Curves;
 using SkiaSharp;
 
 namespace Yard.Corners;

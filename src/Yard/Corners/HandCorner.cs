@@ -1,5 +1,3 @@
-using Game.Kit.Fingers;
-
 namespace Yard.Corners;
 
 /// <summary>Everything that the helping hand can show, side by side.</summary>

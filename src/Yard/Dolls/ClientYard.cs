@@ -1,6 +1,3 @@
-using Game.Characters.Clients;
-using Game.Kit.Painting;
-
 namespace Yard.Dolls;
 
 /// <summary>

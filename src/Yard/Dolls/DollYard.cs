@@ -1,8 +1,3 @@
-using Game.Characters;
-using Game.Characters.Emoji;
-using Game.Characters.Moves;
-using Game.Characters.Skins;
-
 namespace Yard.Dolls;
 
 /// <summary>

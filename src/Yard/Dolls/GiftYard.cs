@@ -1,8 +1,3 @@
-using Game.Characters;
-using Game.Characters.GiftBox;
-using Game.Characters.Moves;
-using Game.Characters.Skins;
-
 namespace Yard.Dolls;
 
 /// <summary>A present that is packed, a gift box to decorate, and a doll that waits for it.</summary>

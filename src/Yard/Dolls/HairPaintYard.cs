@@ -1,8 +1,5 @@
-using Game.Characters.Skins;
-using Game.Kit.Painting;
-using Game.Kit.Panels;
 using Game.MiniGames.Salon.Barber;
-using Game.MiniGames.Salon.Barber.Paint;
+using Spares.MiniGames.Salon.Barber.Paint;
 
 namespace Yard.Dolls;
 

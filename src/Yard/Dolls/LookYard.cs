@@ -1,8 +1,3 @@
-using Game.Characters;
-using Game.Characters.Looks;
-using Game.Characters.Skins;
-using Game.Kit.Navigation;
-
 namespace Yard.Dolls;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Game.Characters.Moves;
-using Game.Characters.Skins;
-
 namespace Yard.Dolls;
 
 /// <summary>Can be lifted, and drops to the ground; over the open row it goes home into its card.</summary>
@@ -47,6 +44,6 @@ public sealed class RosterDoll : Component, IDragStart, IDrag, IDragEnd
         var fall = MathF.Abs(Node.Y - place.Y);
         Node.MoveLocalTo(place, 0.1f + 0.09f * fall).With(Ease.InQuad).OnDone(() => Node.PunchScale(new Vector2(0.03f, -0.03f), 0.3f, 4));
         Look.Doll.SortingOrder = (int)(-100 * place.Y);
-        Moves.SetIdleAnimation(Game.Characters.Moves.PersonagePosition.STAY, false, false);
+        Moves.SetIdleAnimation(PersonagePosition.STAY, false, false);
     }
 }

@@ -1,7 +1,3 @@
-using Game.Characters;
-using Game.Characters.Roster;
-using Game.Characters.Skins;
-
 namespace Yard.Dolls;
 
 /// <summary>The least that a hall can be: dolls stand where they are put.</summary>

@@ -1,5 +1,3 @@
-using Game.Economy.Counters;
-
 namespace Yard.Dolls;
 
 /// <summary>Gives diamonds at each tap, to see them fly.</summary>

@@ -1,8 +1,3 @@
-using Game.Characters;
-using Game.Characters.Creation;
-using Game.Characters.Roster;
-using Game.Economy.Counters;
-
 namespace Yard.Dolls;
 
 /// <summary>A hall with the row of dolls, the counter and everything with which dolls are made, bought, brought in and sent home.</summary>

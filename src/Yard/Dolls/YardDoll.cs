@@ -1,9 +1,3 @@
-using Game.Characters;
-using Game.Characters.Emoji;
-using Game.Characters.Moves;
-using Game.Characters.Skins;
-using Game.Characters.Voices;
-
 namespace Yard.Dolls;
 
 /// <summary>A doll that greets who taps it, hangs from the finger that drags it, and lands on the floor again.</summary>

@@ -1,7 +1,3 @@
-using Game.Kit.Books;
-using Game.Kit.Panels;
-using Game.Kit.Photos;
-
 namespace Yard.GameKit;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Panels;
-
 namespace Yard.GameKit;
 
 /// <summary>Balloons of any colour with a picture on them: one bar, three categories, colours among them.</summary>

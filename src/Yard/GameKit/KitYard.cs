@@ -1,5 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Motion;
 using Yard.Corners;
 
 namespace Yard.GameKit;

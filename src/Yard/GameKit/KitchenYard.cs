@@ -1,7 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Kitchen;
-using Game.Kit.Missions;
-
 namespace Yard.GameKit;
 
 /// <summary>
@@ -34,7 +30,7 @@ public sealed class KitchenYard : Scene
             var zone = DragZoneObject.AddTo(blender.Node.Parent!, blender.Top + new Vector2(0, 0.4f), 1);
             await Add(water.Ingredient, zone, () => water.Spout.Pour(blender.Liquid, 0.4f));
             await Add(milk.Ingredient, zone, () => milk.Spout.Pour(blender.Liquid, 0.6f));
-            await Add(sugar.Node.Require<Game.Kit.Recipes.Ingredient>(), zone, sugar.Drop);
+            await Add(sugar.Node.Require<Ingredient>(), zone, sugar.Drop);
             await Task.WhenAll(Enumerable.Range(0, 5).Select(i =>
                 blender.Add(i % 2 == 0 ? "icons/strawberry" : "icons/blueberries", 1.5f, new(i * 0.4f - 0.8f, 0.3f + i % 3 * 0.3f))));
             await blender.PutLidOn();

@@ -1,5 +1,3 @@
-using Game.Kit.Painting;
-
 namespace Yard.GameKit;
 
 /// <summary>

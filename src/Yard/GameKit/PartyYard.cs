@@ -1,15 +1,3 @@
-using Game.Characters;
-using Game.Kit.Cameras;
-using Game.Kit.Characters;
-using Game.Kit.Curves;
-using Game.Kit.Dragging;
-using Game.Kit.Motion;
-using Game.Kit.Panels;
-using Game.Kit.Raycasts;
-using Game.Kit.Scrolling;
-using Game.Kit.Touching;
-using Game.Kit.Values;
-
 namespace Yard.GameKit;
 
 /// <summary>
@@ -60,7 +48,7 @@ public sealed class PartyYard : Scene
             strings.Add(corner.Add("String").Add(new Line { Width = 0.04f, Colors = [Color.Hex("#8A6BB0")] }));
             strings[^1].Node.Add(new RuntimeLineRenderer(hand, balloon));
         }
-        corner.Add(new DecorBalloonLine(strings, balloons));
+        corner.Add(new DecorBaloonLine(strings, balloons));
     }
 
     /// <summary>It can be dragged within the dotted ring, and falls when it is let go. Where it bumps, a ring shows.</summary>

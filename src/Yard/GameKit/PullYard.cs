@@ -1,6 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Panels;
-
 namespace Yard.GameKit;
 
 /// <summary>Fruit to pull onto three plates; then sweets that stay on the cake wherever they are let go.</summary>

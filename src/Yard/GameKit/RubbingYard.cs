@@ -1,5 +1,3 @@
-using Game.Kit.Rubbing;
-
 namespace Yard.GameKit;
 
 /// <summary>A dress that is rubbed out of the paper with a piece of soap, and a line that turns black where the scissors pass.</summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Scores;
-using Game.Kit.Touching;
-
 namespace Yard.GameKit;
 
 /// <summary>

@@ -1,11 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Missions;
-using Game.Kit.Mixing;
-using Game.Kit.Panels;
-using Game.Kit.Recipes;
-using Game.Kit.Touching;
-using Game.Kit.Winning;
-
 namespace Yard.GameKit;
 
 /// <summary>

@@ -1,14 +1,7 @@
-using Game.Kit.Curves;
-using Game.Kit.Dragging;
-using Game.Kit.Motion;
-using Game.Kit.Navigation;
-using Game.Kit.Panels;
-using Game.Kit.Scrolling;
-using Game.Kit.Touching;
-using Game.Kit.Values;
 using Game.Reception.Halls;
 using Game.Reception.Hub.Cabinets;
-using Game.Reception.Hub.Paths;
+using Spares.Reception.Hub.Cabinets;
+using Spares.Reception.Hub.Paths;
 using Yard.Dolls;
 
 namespace Yard.GameKit;

@@ -1,7 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Missions;
-using Game.Kit.Winning;
-
 namespace Yard.GameKit;
 
 /// <summary>A finished cake, and its win panel at once.</summary>

@@ -1,5 +1,4 @@
 using Game.DevTools.Hidden;
-using Game.Kit.Panels;
 
 namespace Yard.Outside;
 

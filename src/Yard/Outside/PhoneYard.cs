@@ -1,6 +1,3 @@
-using Game.Services;
-using Game.Services.Notifications;
-
 namespace Yard.Outside;
 
 /// <summary>What the game would do on a phone, each thing under a button of its own. It answers in one line, or in the log.</summary>

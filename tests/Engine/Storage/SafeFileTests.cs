@@ -6,9 +6,11 @@ public sealed class SafeFileTests : IDisposable
 {
     readonly FreshData data = new();
 
+    public SafeFileTests() => SafeFile.TriesToOpen = 5;
+
     public void Dispose()
     {
-        SafeFile.BetweenSteps = null;
+        (SafeFile.BetweenSteps, SafeFile.TriesToOpen) = (null, 20);
         data.Dispose();
     }
 
@@ -88,28 +90,68 @@ public sealed class SafeFileTests : IDisposable
         Assert.Equal("two.", File.ReadAllText(DataFolder.PathOf("save")));
     }
 
-    [Fact]
-    [ExpectError("used by another process")]
-    public async Task A_good_file_that_another_program_holds_stays_as_it_is()
+    /// <summary>Another program holds it, or the disk fails: reading a process's own memory from its beginning is an error, too.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    [ExpectError("save")]
+    public async Task A_good_file_that_cannot_be_read_for_a_while_is_no_damaged_one(bool isHeld)
     {
+        if (!OperatingSystem.IsLinux()) return;
         Write("one.");
         Write("two.");
         var path = DataFolder.PathOf("save");
-        var other = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.None);
-        var letGo = Task.Delay(300).ContinueWith(_ => other.Dispose());
+        var letGo = Keep(path, isHeld);
+        var later = Task.Delay(300).ContinueWith(_ => letGo());
         Assert.Equal(new(FileState.Newest, "two."), Read());
-        await letGo;
+        await later;
 
-        using (new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.None))
-        {
-            Assert.Equal(new(FileState.Backup, "one."), Read());
-            Assert.Throws<IOException>(() => Write("three."));
-        }
+        letGo = Keep(path, isHeld);
+        Assert.Equal(new(FileState.Backup, "one."), Read());
+        await SafeFile.ChangeAsync("save", Parse, before => Encoding.UTF8.GetBytes(before + "three."));
+        letGo();
         SafeFile.Finish();
+        Assert.Equal(new(FileState.Newest, "two.three."), Read());
+
+        letGo = Keep(path, isHeld);
+        Assert.Equal(new(FileState.Backup, "two."), Read());
+        Write("two.four.");
+        Write("two.five.");
+        Assert.Equal(new(FileState.Newest, "two.five."), Read());
+        letGo();
+        Assert.Equal("two.three.", File.ReadAllText(path + ".kept"));
+        Assert.Empty(Directory.GetFiles(data.Folder, "*.damaged"));
+    }
+
+    [Fact]
+    [ExpectError("save")]
+    public void What_is_written_while_nothing_can_be_read_counts_until_the_old_files_are_back()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        Write("one.");
+        Write("two.");
+        var letGo = Keep(DataFolder.PathOf("save"), isHeld: false) + Keep(DataFolder.PathOf("save.backup"), isHeld: false);
+        Assert.Equal(FileState.Unreadable, Read().State);
+        Write("new.");
+        Write("newer.");
+        Assert.Equal("newer.", Read().Value);
+        letGo();
         Assert.Equal(new(FileState.Newest, "two."), Read());
         Write("three.");
-        Assert.Equal("three.", Read().Value);
-        Assert.Empty(Directory.GetFiles(data.Folder, "*.damaged"));
+        Damage("save");
+        Assert.Equal(new(FileState.Backup, "two."), Read());
+        Assert.Equal("newer.", File.ReadAllText(DataFolder.PathOf("save.meanwhile.kept")));
+    }
+
+    /// <summary>Makes a file unreadable until the returned action is called.</summary>
+    static Action Keep(string path, bool isHeld)
+    {
+        if (isHeld) return new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.None).Dispose;
+        var (good, disk) = ($"{path}-{Guid.NewGuid()}", $"{path}-{Guid.NewGuid()}");
+        File.Move(path, good);
+        File.CreateSymbolicLink(disk, "/proc/self/mem");
+        File.CreateSymbolicLink(path, disk);
+        return () => File.Move(good, disk, overwrite: true);
     }
 
     [Fact]

@@ -1,6 +1,5 @@
 using Game.DevTools;
 using Game.DevTools.Hidden;
-using Game.Services;
 using Tests.Engine.Storage;
 
 namespace Tests.Game.DevTools;

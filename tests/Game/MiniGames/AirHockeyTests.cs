@@ -58,7 +58,7 @@ public class AirHockeyTests
         host.RunUntil(() => host.Scene.Root.Find("OK") != null, 5);
         host.Run(2);
         Assert.False(puck.Active);
-        Assert.Equal((4, 5, 20), (counter.YouPoints, counter.OpponentPoints, global::Game.Economy.LastReward.Count));
+        Assert.Equal((4, 5, 20), (counter.YouPoints, counter.OpponentPoints, global::Common.Economy.LastReward.Count));
     }
 
     [Fact]

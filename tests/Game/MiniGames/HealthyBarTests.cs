@@ -1,7 +1,9 @@
-using Game.Kit.FreshBar;
+using Common.Kit.FreshBar;
 using Game.MiniGames.Arcade.HealthyBar;
 using Game.Reception.Hub.Transition;
 using Bar = Game.MiniGames.Arcade.HealthyBar;
+using Blender = Common.Kit.FreshBar.Blender;
+using ItemType = Common.Kit.FreshBar.ItemType;
 
 namespace Tests.Game.MiniGames;
 
@@ -58,7 +60,7 @@ public class HealthyBarTests
         var type = Enum.Parse<ItemType>(ingredient);
         Make(DishType.Salads, 0);
         var root = host.Scene.Root;
-        var slot = root.Add("Place").Add(new global::Game.Kit.FreshBar.Slot { Type = ItemType.Tomato });
+        var slot = root.Add("Place").Add(new global::Common.Kit.FreshBar.Slot { Type = ItemType.Tomato });
         var piece = Bar.Item.AddTo(root, new(away, 0), 0);
         piece.SetSettings(ItemData.PictureOf(type), type);
         piece.Node.Rotation = turn;

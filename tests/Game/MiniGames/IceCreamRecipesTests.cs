@@ -1,5 +1,3 @@
-using Game.Kit.Kitchen;
-using Game.Kit.Missions;
 using Game.MiniGames.IceCream.Creamy;
 using Game.MiniGames.IceCream.FrozenJuice;
 using Game.MiniGames.IceCream.ShavedIce;

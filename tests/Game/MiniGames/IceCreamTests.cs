@@ -1,9 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Dragging;
-using Game.Kit.Kitchen;
-using Game.Kit.Missions;
-using Game.Kit.Motion;
-using Game.Kit.Panels;
 using Game.MiniGames.IceCream;
 using Game.MiniGames.IceCream.Creamy;
 using Tests.Engine;

@@ -1,5 +1,5 @@
-using Game.Economy;
 using Game.MiniGames.Arcade.Pachinko;
+using Spares.MiniGames.Arcade.Pachinko;
 using Walks;
 
 namespace Tests.Game.MiniGames;

@@ -1,4 +1,3 @@
-using Game.Economy;
 using Game.MiniGames.Arcade.Pinball;
 
 namespace Tests.Game.MiniGames;

@@ -70,6 +70,6 @@ public class SwimmingCompetitionTests
     public void Whoever_never_taps_is_beaten_and_gets_ten()
     {
         host.RunUntil(() => host.Scene.Root.Find("OK") != null, 60);
-        Assert.Equal(10, global::Game.Economy.LastReward.Count);
+        Assert.Equal(10, global::Common.Economy.LastReward.Count);
     }
 }

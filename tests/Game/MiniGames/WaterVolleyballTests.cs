@@ -1,4 +1,3 @@
-using Game.Kit.Characters;
 using Game.MiniGames.Pool.Volleyball;
 
 namespace Tests.Game.MiniGames;
@@ -62,6 +61,6 @@ public class WaterVolleyballTests
         host.RunUntil(() => host.Scene.Root.Find("OK") != null, 5);
         host.Run(2);
         Assert.False(ball.IsSimulated);
-        Assert.Equal((before + reward, reward), (diamonds.Count, global::Game.Economy.LastReward.Count));
+        Assert.Equal((before + reward, reward), (diamonds.Count, global::Common.Economy.LastReward.Count));
     }
 }

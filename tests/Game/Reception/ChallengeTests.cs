@@ -1,8 +1,4 @@
-using Game.Kit.Characters.Fashion;
-using Game.Kit.Missions;
-using Game.Kit.Winning;
 using Game.Reception.Hub.Challenge;
-using Game.Services;
 using Walks;
 
 namespace Tests.Game.Reception;

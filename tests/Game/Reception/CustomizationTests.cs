@@ -1,5 +1,3 @@
-using Game.Kit.Art;
-using Game.Kit.Panels;
 using Game.Reception.Customization;
 using Game.Reception.Customization.Choosing;
 using Walks;

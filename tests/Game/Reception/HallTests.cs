@@ -1,4 +1,3 @@
-using Game.Kit.Art;
 using Game.Reception.Activities;
 using Game.Reception.Arcade;
 using Game.Reception.Customization;

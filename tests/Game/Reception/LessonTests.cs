@@ -1,8 +1,6 @@
-using Game.Characters.Roster;
-using Game.Kit.Lessons;
+using Common.Kit.Lessons;
 using Game.Reception.Hub;
 using Game.Reception.Lessons;
-using Game.Services;
 using Walks;
 
 namespace Tests.Game.Reception;
@@ -77,7 +75,7 @@ public class LessonTests
     public void The_fitting_lesson_ends_when_the_game_is_put_aside()
     {
         Preferences.SetInt(NewFingerTutorial.TutorialKey, (int)TutorialSteps.Finish);
-        SaveManager.SetSkinVariant(global::Game.Characters.ReadyDolls.Look(0));
+        SaveManager.SetSkinVariant(global::Common.Characters.ReadyDolls.Look(0));
         child.Start(Scenes.ReceptionFloor_1);
         host.Minimise().Minimise(false);
         Assert.False(TutorialForFittingRoom.IsFinished);

@@ -1,11 +1,9 @@
-using Game.Characters;
-using Game.Characters.Fitting;
-using Game.Kit.Raycasts;
+using Common.Characters.Fitting;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Items;
 using Game.Reception.Activities.Places;
+using Game.Reception.Dolls;
 using Game.Reception.Hub;
-using Game.Reception.Visitors;
 
 namespace Tests.Game.Reception;
 

@@ -1,13 +1,9 @@
-using Game.Characters.Roster;
-using Game.Kit.Missions;
-using Game.Kit.Winning;
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Hub;
 using Game.Reception.Indicators;
 using Game.Reception.Salon;
-using Game.Reception.Visitors.Wishes;
 using Game.Reception.Visits;
 using Game.Reception.Visits.Tasks;
-using Game.Services;
 using Walks;
 
 namespace Tests.Game.Reception;

@@ -1,6 +1,3 @@
-using Game.Kit.Panels;
-using Game.Kit.Seasons;
-using Game.Kit.Values;
 using Game.Reception.Seasons;
 using Walks;
 

@@ -1,6 +1,6 @@
 using Game.MiniGames.Arcade.HealthyBar;
 using Game.Reception.Hub.Transition;
-using Cup = Game.Kit.FreshBar.Fresh;
+using Cup = Common.Kit.FreshBar.Fresh;
 
 namespace Walks.Arcade;
 

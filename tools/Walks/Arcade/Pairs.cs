@@ -1,4 +1,3 @@
-using Game.Kit.Touching;
 using Game.MiniGames.Arcade.ConnectPairs;
 
 namespace Walks.Arcade;

@@ -1,6 +1,3 @@
-using Game.Kit.Accessories;
-using Game.Kit.Panels;
-using Game.Kit.Photos;
 using Game.MiniGames.Fashion.Accessories;
 
 namespace Walks.Fashion;

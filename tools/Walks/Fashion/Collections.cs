@@ -1,4 +1,3 @@
-using Game.Kit.Photos;
 using Game.MiniGames.Fashion.Collections;
 
 namespace Walks.Fashion;

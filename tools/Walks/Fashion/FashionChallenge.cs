@@ -1,7 +1,3 @@
-using Game.Kit.Characters.Fashion;
-using Game.Kit.Fashion;
-using Game.Kit.Winning;
-
 namespace Walks.Fashion;
 
 /// <summary>

@@ -1,7 +1,3 @@
-using Game.Characters.Fashion;
-using Game.Characters.Skins;
-using Game.Kit.Characters.Fashion;
-using Game.Kit.Fashion;
 using Game.MiniGames.Fashion.Show;
 using Game.MiniGames.Fashion.Show.Panels;
 

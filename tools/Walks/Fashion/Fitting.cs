@@ -1,6 +1,3 @@
-using Game.Characters.Skins;
-using Game.Kit.Panels;
-using Game.Kit.Photos;
 using Game.MiniGames.Fashion.Photo;
 
 namespace Walks.Fashion;

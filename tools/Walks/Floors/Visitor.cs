@@ -1,5 +1,3 @@
-using Game.Kit.Accessories;
-using Game.Kit.Winning;
 using Game.MiniGames.Fashion.Accessories;
 using Game.Reception.Visits;
 using Walks.Fashion;

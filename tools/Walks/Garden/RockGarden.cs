@@ -16,10 +16,10 @@ sealed class RockGarden : WalkThrough
         var sand = child.Find("Sand").Require<Sand>();
         var place = child.Find("Pattern");
         place.WorldPosition = Sand.Middle;
-        child.PlayAlong(() => child.Find("leveler").Require<Game.Kit.Dragging.DragNDrop2D>().IsInteractable);
+        child.PlayAlong(() => child.Find("leveler").Require<DragNDrop2D>().IsInteractable);
         child.Expect(sand.Current == SandByColorData.All[child.Chosen["Colour"]], "the sand has another colour");
         Work(child, place, "leveler", () => sand.SandHills.All(hill => hill.IsSmoothed));
-        child.PlayAlong(() => child.Find("rake").Require<Game.Kit.Dragging.DragNDrop2D>().IsInteractable);
+        child.PlayAlong(() => child.Find("rake").Require<DragNDrop2D>().IsInteractable);
         child.Expect((int?)sand.SandPattern.PatternType == child.Chosen["Pattern"] && sand.SandPattern.Progress == 0,
             "the pattern is another one, or raked already");
         Work(child, place, "rake", () => sand.SandPattern.Progress > 0.7f);

@@ -1,4 +1,3 @@
-using Game.Kit.Panels;
 using Game.MiniGames.Kitchen.Coffee.Guests;
 using Game.MiniGames.Kitchen.Coffee.Order;
 

@@ -1,4 +1,3 @@
-using Game.Kit.Panels;
 using Game.MiniGames.Kitchen.Popcorn;
 using Game.MiniGames.Kitchen.Popcorn.Bucket;
 using Game.MiniGames.Kitchen.Popcorn.Items;

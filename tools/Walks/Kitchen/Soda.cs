@@ -1,4 +1,3 @@
-using Game.Kit.Kitchen;
 using Game.MiniGames.Kitchen.Soda;
 
 namespace Walks.Kitchen;

@@ -1,6 +1,3 @@
-using Game.Characters.Skins;
-using Game.Kit.Painting;
-using Game.Kit.Photos;
 using Game.MiniGames.Salon.Barber;
 
 namespace Walks.Salon;

@@ -1,5 +1,3 @@
-using Game.Economy;
-
 namespace Walks.Salon;
 
 /// <summary>The presents of the day: the free one, and the first balloon's. The next ones have to be waited for.</summary>

@@ -1,4 +1,3 @@
-using Game.Kit.Panels;
 using Game.MiniGames.Salon.MakeUp;
 
 namespace Walks.Salon;

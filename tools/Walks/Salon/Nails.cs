@@ -1,4 +1,3 @@
-using Game.Characters.Skins;
 using Game.MiniGames.Salon.Nails.Hand;
 using Game.MiniGames.Salon.Nails.Paint;
 

@@ -1,5 +1,3 @@
-using Game.Economy;
-
 namespace Walks.Salon;
 
 /// <summary>The ball machines: a ball that was a present, one for diamonds, and other cards. What was won is open in its game.</summary>

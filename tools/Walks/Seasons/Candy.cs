@@ -1,6 +1,5 @@
-using Game.Kit.Panels;
-using Game.Kit.Seasons;
 using Game.MiniGames.Seasons.Candy;
+using ContentItem = Game.MiniGames.Seasons.Candy.ContentItem;
 
 namespace Walks.Seasons;
 

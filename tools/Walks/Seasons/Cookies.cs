@@ -1,6 +1,3 @@
-using Game.Kit.Painting.Markers;
-using Game.Kit.Panels;
-using Game.Kit.Seasons;
 using Game.MiniGames.Seasons.Cookies;
 
 namespace Walks.Seasons;

@@ -1,5 +1,3 @@
-using Game.Kit.Panels;
-using Game.Kit.Seasons;
 using Game.MiniGames.Seasons.Cupcake;
 using Cake = Game.MiniGames.Seasons.Cupcake.Cupcake;
 

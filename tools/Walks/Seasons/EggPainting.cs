@@ -1,7 +1,3 @@
-using Game.Kit.Accessories;
-using Game.Kit.Painting.Markers;
-using Game.Kit.Panels;
-
 namespace Walks.Seasons;
 
 /// <summary>An Easter egg: its card is among those of the accessory workshop.</summary>

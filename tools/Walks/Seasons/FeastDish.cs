@@ -1,5 +1,3 @@
-using Game.Kit.Seasons;
-
 namespace Walks.Seasons;
 
 /// <summary>A game of a feast: one of the dishes that the fresh bar then has. It is played on a day in the middle of its feast.</summary>

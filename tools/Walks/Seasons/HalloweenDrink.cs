@@ -1,6 +1,4 @@
-using Game.Kit.FreshBar;
-using Game.Kit.Panels;
-using Game.Kit.Seasons;
+using Common.Kit.FreshBar;
 using Game.MiniGames.Seasons.Potions;
 
 namespace Walks.Seasons;

@@ -1,5 +1,3 @@
-using Game.Kit.Panels;
-using Game.Kit.Seasons;
 using Lantern = Game.MiniGames.Seasons.Pumpkins.Pumpkin;
 
 namespace Walks.Seasons;

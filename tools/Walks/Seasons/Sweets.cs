@@ -1,5 +1,3 @@
-using Game.Kit.Panels;
-using Game.Kit.Seasons;
 using Game.MiniGames.Seasons.Sweets;
 
 namespace Walks.Seasons;

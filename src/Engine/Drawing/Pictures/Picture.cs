@@ -119,8 +119,8 @@ public sealed class Picture : IDisposable
     internal static Picture Live(string name, Vector2 size, Func<SKImage> pixels) =>
         new(name) { live = pixels, Size = size, Pivot = size / 2 };
 
-    static string FindFile(string name) =>
-        PathOf(name) ?? throw new FileNotFoundException($"There is no picture \"{name}\".");
+    /// <summary>Also for a file that is not there: it counts as a broken one.</summary>
+    static string FindFile(string name) => PathOf(name) ?? Path.Join(Assets.Root, "art", name + ".svg");
 
     static Picture FromSvg(string name, string file)
     {
@@ -277,7 +277,7 @@ public sealed class Picture : IDisposable
     public bool IsReady => work is null or { IsCompleted: true };
 
     /// <summary>Its file could not be read.</summary>
-    public bool IsBroken => work is { IsFaulted: true };
+    public bool IsBroken => art is { IsBroken: true };
 
     /// <summary>How large it was made; 0 if nobody has looked at it.</summary>
     internal float Scale => image == null ? 0 : imageScale;

@@ -55,9 +55,10 @@ public sealed class PictureNotes
             return [.. pieces.RootElement.EnumerateObject()
                 .Select(piece => (piece.Name, new PictureNotes($"{folder}/{piece.Name}", piece.Value)))];
         }
-        catch (JsonException exception)
+        catch (Exception exception) when (exception is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException)
         {
-            throw new InvalidDataException($"{file}: {exception.Message}", exception);
+            Log.Error(exception, file);
+            return [];
         }
     }
 

@@ -3,19 +3,37 @@ using Svg.Skia;
 
 namespace Engine.Drawing.VectorArt;
 
-/// <summary>Vector art on the disk.</summary>
-sealed record SvgFile(string Path)
+/// <summary>Vector art on the disk. A file that is missing or damaged is an empty picture, and is reported once.</summary>
+sealed class SvgFile(string path)
 {
+    static readonly Vector2 emptySize = new(100);
+
     /// <summary>One processor stays free for the game, which moves on meanwhile.</summary>
     static readonly SemaphoreSlim workers = new(Math.Max(1, Environment.ProcessorCount - 1));
 
     /// <summary>In play, the others may be needed to draw the screen.</summary>
     static readonly SemaphoreSlim workersInPlay = new(Math.Max(1, Environment.ProcessorCount / 2));
 
+    public bool IsBroken { get; private set; }
+
     public Vector2 Size()
     {
-        using var file = File.OpenRead(Path);
-        return PlainSvg.ReadSize(file);
+        try
+        {
+            using var file = File.OpenRead(path);
+            return PlainSvg.ReadSize(file) is { X: > 0, Y: > 0 } size ? size : throw new InvalidDataException("It has no size.");
+        }
+        catch (Exception exception)
+        {
+            Report(exception);
+            return emptySize;
+        }
+    }
+
+    void Report(Exception exception)
+    {
+        if (!IsBroken) Log.Error(exception, path);
+        IsBroken = true;
     }
 
     public Task<SKImage> DrawAsync(Vector2 size, float scale) => Work(() => Draw(size, scale));
@@ -41,9 +59,19 @@ sealed record SvgFile(string Path)
 
     public SKPicture Read()
     {
-        using var file = File.OpenRead(Path);
-        if (PlainSvg.Read(file) is { } plain) return plain;
-        using var full = new SKSvg();
-        return SKPicture.Deserialize((full.Load(Path) ?? throw new InvalidDataException($"{Path} is no picture.")).Serialize())!;
+        try
+        {
+            using var file = File.OpenRead(path);
+            if (PlainSvg.Read(file) is { } plain) return plain;
+            using var full = new SKSvg();
+            return SKPicture.Deserialize((full.Load(path) ?? throw new InvalidDataException("It is no picture.")).Serialize())!;
+        }
+        catch (Exception exception)
+        {
+            Report(exception);
+            using var nothing = new SKPictureRecorder();
+            nothing.BeginRecording(SKRect.Create(1, 1));
+            return nothing.EndRecording();
+        }
     }
 }

@@ -1,7 +1,3 @@
-using Game.Kit.Motion;
-using Game.Kit.Navigation;
-using Game.Services;
-
 namespace Game.MainMenu.RateMe;
 
 /// <summary>The question how the game pleases: it is spoken, and answered with one to five stars.</summary>

@@ -1,7 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Missions;
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream;
 
 /// <summary>

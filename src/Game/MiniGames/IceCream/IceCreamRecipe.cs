@@ -1,4 +1,3 @@
-using Game.Kit.Missions;
 using Game.MiniGames.IceCream.Classic;
 using Game.MiniGames.IceCream.Creamy;
 using Game.MiniGames.IceCream.FrozenJuice;

@@ -1,5 +1,3 @@
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.IceCream;
 
 /// <summary>A piece of fruit and its place, in units and degrees of its parent.</summary>

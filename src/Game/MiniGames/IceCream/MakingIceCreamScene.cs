@@ -1,10 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Dragging;
-using Game.Kit.Missions;
-using Game.Kit.Navigation;
-using Game.Kit.Panels;
-using Game.Kit.Winning;
-
 namespace Game.MiniGames.IceCream;
 
 /// <summary>

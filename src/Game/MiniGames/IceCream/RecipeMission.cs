@@ -1,10 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Dragging;
-using Game.Kit.Kitchen;
-using Game.Kit.Missions;
-using Game.Kit.Raycasts;
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream;
 
 /// <summary>The base of the recipes' missions, with what they share: adding, stirring, blending and freezing.</summary>

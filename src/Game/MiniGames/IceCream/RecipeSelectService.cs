@@ -1,7 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Missions;
-using Game.Kit.Panels;
-
 namespace Game.MiniGames.IceCream;
 
 /// <summary>Offers the recipes and sets up the chosen one behind a covered screen. If that fails, the cards come back.</summary>

@@ -1,9 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Kitchen;
-using Game.Kit.Missions;
-using Game.Kit.Panels;
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream;
 
 /// <summary>The places where a recipe puts its things.</summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Hints;
-using Game.Kit.Panels;
-
 namespace Game.MiniGames.IceCream;
 
 /// <summary>

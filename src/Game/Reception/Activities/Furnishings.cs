@@ -1,11 +1,10 @@
-using Game.Characters;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Items;
 using Game.Reception.Activities.Places;
+using Game.Reception.Dolls;
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Halls;
 using Game.Reception.Hub.Cabinets;
-using Game.Reception.Visitors;
-using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Activities;
 

@@ -1,6 +1,5 @@
-using Game.Characters;
 using Game.Reception.Activities.Items;
-using Game.Reception.Visitors;
+using Game.Reception.Dolls;
 
 namespace Game.Reception.Activities;
 

@@ -1,7 +1,7 @@
 using Game.Reception.Halls;
 using Game.Reception.Hub;
 using Game.Reception.Hub.Cabinets;
-using static Game.Infrastructure.CabinetType;
+using static Common.Infrastructure.CabinetType;
 
 namespace Game.Reception.Arcade;
 

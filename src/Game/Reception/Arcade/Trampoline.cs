@@ -1,4 +1,3 @@
-using Game.Characters.Moves;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
 

@@ -1,4 +1,3 @@
-using Game.Kit.Fingers;
 using Game.Reception.Activities;
 
 namespace Game.Reception.Hub;

@@ -1,6 +1,3 @@
-using Game.Economy;
-using Game.Kit.Navigation;
-
 namespace Game.Reception.Hub;
 
 /// <summary>

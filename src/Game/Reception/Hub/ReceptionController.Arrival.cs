@@ -1,4 +1,4 @@
-using Game.Reception.Visitors;
+using Game.Reception.Dolls;
 
 namespace Game.Reception.Hub;
 
@@ -16,7 +16,7 @@ public partial class ReceptionController
     /// </summary>
     public Vector2 FirstPlace { get; init; } = new(0, 18);
 
-    protected Characters.Roster.TestDollList Roster => ScriptsController.Instance!.dollListController;
+    protected TestDollList Roster => ScriptsController.Instance!.dollListController;
 
     protected override void OnStart()
     {

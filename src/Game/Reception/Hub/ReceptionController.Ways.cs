@@ -1,7 +1,5 @@
-using Game.Characters.Skins;
 using Game.Reception.Hub.Cabinets;
-using Game.Services;
-using Metrics = Game.Services.AppMetrics.AnalyticsManager;
+using Metrics = Common.Services.AppMetrics.AnalyticsManager;
 
 namespace Game.Reception.Hub;
 

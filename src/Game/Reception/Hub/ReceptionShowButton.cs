@@ -1,5 +1,3 @@
-using Game.Characters.Roster;
-
 namespace Game.Reception.Hub;
 
 /// <summary>

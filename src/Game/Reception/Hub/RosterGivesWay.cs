@@ -1,4 +1,3 @@
-using Game.Characters.Roster;
 using Game.Reception.Hub.QuickEntry;
 using Game.Reception.Indicators;
 

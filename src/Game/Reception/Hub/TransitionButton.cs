@@ -1,5 +1,3 @@
-using Game.Kit.Photos;
-
 namespace Game.Reception.Hub;
 
 /// <summary>A button that leads to the gallery: from a floor as into a cabinet, from anywhere else at once.</summary>

@@ -1,5 +1,4 @@
-using Game.Reception.Visitors;
-using Game.Services;
+using Game.Reception.Dolls;
 
 namespace Game.Reception.Hub;
 

@@ -1,5 +1,4 @@
-using Game.Reception.Visitors.Wishes;
-using Game.Services;
+using Game.Reception.Dolls.Wishes;
 
 namespace Game.Reception.Indicators;
 

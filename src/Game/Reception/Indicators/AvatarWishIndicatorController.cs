@@ -1,5 +1,4 @@
-using Game.Characters.Emoji;
-using Game.Reception.Visitors.Wishes;
+using Game.Reception.Dolls.Wishes;
 
 namespace Game.Reception.Indicators;
 

@@ -1,5 +1,3 @@
-using Game.Characters;
-using Game.Characters.Emoji;
 using Game.Reception.Hub;
 using Game.Reception.Indicators.Behaviours;
 using Game.Reception.Salon;

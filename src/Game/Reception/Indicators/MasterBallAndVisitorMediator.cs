@@ -28,7 +28,7 @@ public sealed class MasterBallAndVisitorMediator : Component
     IEnumerator ShowLater()
     {
         for (var frame = 0; frame < _skipFrames; frame++) yield return Wait.EndOfFrame;
-        if (NewFingerTutorial.Saved == Kit.Lessons.TutorialSteps.Finish && !_isVisibleVisitor) _ballsIndication.Show();
+        if (NewFingerTutorial.Saved == Common.Kit.Lessons.TutorialSteps.Finish && !_isVisibleVisitor) _ballsIndication.Show();
     }
 
     void GiveWay()

@@ -1,5 +1,3 @@
-using Game.Characters.Roster;
-
 namespace Game.Reception.Indicators;
 
 /// <summary>What stands at the left and right edges makes room for the row of dolls.</summary>

@@ -1,5 +1,3 @@
-using Game.Services;
-
 namespace Game.Reception.Indicators;
 
 /// <summary>

@@ -1,13 +1,9 @@
-using Game.Characters.Creation;
-using Game.Economy;
-using Game.Kit.Fingers;
-using Game.Kit.Lessons;
+using Common.Kit.Lessons;
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Hub;
 using Game.Reception.Hub.QuickEntry;
 using Game.Reception.Salon;
-using Game.Reception.Visitors.Wishes;
-using Game.Services;
-using static Game.Kit.Lessons.TutorialSteps;
+using static Common.Kit.Lessons.TutorialSteps;
 
 namespace Game.Reception.Lessons;
 
@@ -161,8 +157,8 @@ sealed class FirstPlay
     /// <summary>A dress that is in view and not worn yet.</summary>
     FingerPlace? SomethingToWear()
     {
-        var worn = creation.Doll.GetCurrentSkinByItemType(Characters.ItemType.Dress);
-        var dress = creation.Creator.Items[Characters.ItemType.Dress].FirstOrDefault(item => item.Skin != worn
+        var worn = creation.Doll.GetCurrentSkinByItemType(ItemType.Dress);
+        var dress = creation.Creator.Items[ItemType.Dress].FirstOrDefault(item => item.Skin != worn
             && LessonHand.IsReachable(item.ItemButton.Node));
         return At(dress?.ItemButton.Node);
     }
@@ -252,7 +248,7 @@ sealed class FirstPlay
         floor.cameraFollow.Stop();
         floor.cameraFollow.StartMove(view.X, view.Y, useTween: true, useClamp: true);
         yield return Wait.Seconds(1);
-        if (doll is { Node.IsLive: true }) doll.Node.Require<Visitors.VisualAvatarController>().HideInTutorial();
+        if (doll is { Node.IsLive: true }) doll.Node.Require<Dolls.VisualAvatarController>().HideInTutorial();
         lesson.SetNextState();
     }
 

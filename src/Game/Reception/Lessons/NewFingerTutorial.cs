@@ -1,7 +1,5 @@
-using Game.Kit.Fingers;
-using Game.Kit.Lessons;
+using Common.Kit.Lessons;
 using Game.Reception.Hub.QuickEntry;
-using Game.Services;
 
 namespace Game.Reception.Lessons;
 

@@ -1,4 +1,4 @@
-using Game.Kit.Lessons;
+using Common.Kit.Lessons;
 
 namespace Game.Reception.Lessons;
 

@@ -1,5 +1,4 @@
-using Game.Kit.Fingers;
-using Game.Kit.Lessons;
+using Common.Kit.Lessons;
 
 namespace Game.Reception.Lessons;
 

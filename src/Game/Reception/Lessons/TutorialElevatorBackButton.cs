@@ -1,5 +1,4 @@
 using Game.Reception.Hub;
-using Game.Services;
 
 namespace Game.Reception.Lessons;
 

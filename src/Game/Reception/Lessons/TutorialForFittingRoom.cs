@@ -1,11 +1,8 @@
-using Game.Economy;
-using Game.Kit.Fingers;
-using Game.Kit.Lessons;
+using Common.Kit.Lessons;
 using Game.Reception.Activities;
+using Game.Reception.Dolls;
 using Game.Reception.Hub;
 using Game.Reception.Hub.QuickEntry;
-using Game.Reception.Visitors;
-using Game.Services;
 
 namespace Game.Reception.Lessons;
 

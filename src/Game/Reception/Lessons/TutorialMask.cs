@@ -1,4 +1,3 @@
-using Game.Kit.Fingers;
 using SkiaSharp;
 
 namespace Game.Reception.Lessons;

@@ -1,4 +1,3 @@
-using Game.Characters.Voices;
 using Game.Reception.Salon;
 
 namespace Game.Reception.Lessons;

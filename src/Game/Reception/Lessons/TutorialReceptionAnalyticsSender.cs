@@ -1,5 +1,3 @@
-using Game.Services;
-
 namespace Game.Reception.Lessons;
 
 /// <summary>A step of the lesson that is also a step on the new player's road.</summary>

@@ -2,7 +2,7 @@ using Game.Reception.Halls;
 using Game.Reception.Hub;
 using Game.Reception.Hub.Cabinets;
 using Game.Reception.Pool.Swimsuits;
-using static Game.Infrastructure.CabinetType;
+using static Common.Infrastructure.CabinetType;
 
 namespace Game.Reception.Pool;
 

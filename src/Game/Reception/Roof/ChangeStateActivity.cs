@@ -1,4 +1,3 @@
-using Game.Kit.States;
 using Game.Reception.Activities;
 
 namespace Game.Reception.Roof;

@@ -1,4 +1,3 @@
-using Game.Kit.States;
 using Game.Reception.Halls;
 using Game.Reception.Roof.Lights;
 

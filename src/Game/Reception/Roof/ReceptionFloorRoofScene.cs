@@ -1,4 +1,3 @@
-using Game.Kit.Navigation;
 using Game.Reception.Activities;
 using Game.Reception.Halls;
 using Game.Reception.Hub;

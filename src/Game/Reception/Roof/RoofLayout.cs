@@ -1,6 +1,6 @@
 using Game.Reception.Halls;
 using Game.Reception.Hub.Cabinets;
-using static Game.Infrastructure.CabinetType;
+using static Common.Infrastructure.CabinetType;
 
 namespace Game.Reception.Roof;
 

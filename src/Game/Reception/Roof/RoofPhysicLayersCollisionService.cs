@@ -1,4 +1,3 @@
-using Game.Kit.Extensions;
 using Game.Reception.Hub;
 
 namespace Game.Reception.Roof;

@@ -1,5 +1,3 @@
-using Game.Economy;
-using Game.Economy.Counters;
 using Game.Reception.Hub;
 
 namespace Game.Reception.Salon;

@@ -1,7 +1,5 @@
-using Game.Characters;
 using Game.Reception.Activities;
 using Game.Reception.Hub;
-using Game.Services;
 
 namespace Game.Reception.Salon;
 

@@ -1,9 +1,6 @@
-using Game.Characters.Voices;
-using Game.Economy;
-using Game.Kit.Lessons;
+using Common.Kit.Lessons;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
-using Game.Services;
 
 namespace Game.Reception.Salon;
 

@@ -1,5 +1,3 @@
-using Game.Economy;
-
 namespace Game.Reception.Salon;
 
 /// <summary>Gives a ball the price of its cabinet.</summary>

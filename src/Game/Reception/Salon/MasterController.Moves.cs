@@ -1,5 +1,3 @@
-using Game.Characters;
-
 namespace Game.Reception.Salon;
 
 // How a master moves when it is told to.

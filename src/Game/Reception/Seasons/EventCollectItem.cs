@@ -1,4 +1,3 @@
-using Game.Economy.Counters;
 using Game.Reception.Hub;
 
 namespace Game.Reception.Seasons;

@@ -1,5 +1,3 @@
-using Game.Economy.Counters;
-using Game.Kit.Seasons;
 using Game.Reception.Halls;
 
 namespace Game.Reception.Seasons;

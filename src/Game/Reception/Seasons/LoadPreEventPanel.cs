@@ -1,5 +1,3 @@
-using Game.Kit.Seasons;
-
 namespace Game.Reception.Seasons;
 
 /// <summary>In the last month before a feast, a tag says how many days and hours are left.</summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Seasons;
-using Game.Kit.Values;
-
 namespace Game.Reception.Seasons;
 
 /// <summary>Shows what a feast will bring, two weeks before it and later: once, and again after each half hour of play.</summary>

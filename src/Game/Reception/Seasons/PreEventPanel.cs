@@ -1,4 +1,3 @@
-using Game.Kit.Navigation;
 using Game.Reception.Halls;
 
 namespace Game.Reception.Seasons;

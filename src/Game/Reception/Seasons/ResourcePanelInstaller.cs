@@ -1,7 +1,3 @@
-using Game.Economy;
-using Game.Economy.Counters;
-using Game.Kit.Seasons;
-
 namespace Game.Reception.Seasons;
 
 /// <summary>During a feast a second counter shows its currency. What the latest game has paid in it flies in.</summary>

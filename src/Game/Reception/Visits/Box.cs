@@ -1,4 +1,3 @@
-using Game.Characters.GiftBox;
 using Game.Reception.Halls;
 
 namespace Game.Reception.Visits;

@@ -1,7 +1,3 @@
-using Game.Characters;
-using Game.Characters.Emoji;
-using Game.Characters.Skins;
-using Game.Kit.Characters;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Halls;

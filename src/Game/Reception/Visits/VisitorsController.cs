@@ -1,10 +1,5 @@
-using Game.Characters.Emoji;
-using Game.Kit.Characters;
-using Game.Kit.Navigation;
-using Game.Kit.Winning;
 using Game.Reception.Indicators;
 using Game.Reception.Visits.Tasks;
-using Game.Services;
 
 namespace Game.Reception.Visits;
 

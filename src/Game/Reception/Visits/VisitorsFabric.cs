@@ -1,8 +1,3 @@
-using Game.Characters;
-using Game.Characters.Creation;
-using Game.Characters.Skins;
-using Game.Services;
-
 namespace Game.Reception.Visits;
 
 /// <summary>Makes the visitors. Who comes next is settled when the visit is, and stays so, whatever happens until then.</summary>

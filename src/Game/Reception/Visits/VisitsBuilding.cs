@@ -1,5 +1,3 @@
-using Game.Characters.Creation;
-using Game.Kit.Navigation;
 using Game.Reception.Hub;
 using Game.Reception.Indicators;
 using Game.Reception.Salon;

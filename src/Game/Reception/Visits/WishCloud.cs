@@ -1,5 +1,3 @@
-using Game.Characters.Emoji;
-
 namespace Game.Reception.Visits;
 
 /// <summary>What a visitor says, in pictures.</summary>

@@ -1,7 +1,3 @@
-using Game.Kit.Accessories;
-using Game.Kit.Panels;
-using Game.Kit.Photos;
-using Game.Kit.Winning;
 using Game.MiniGames.Fashion.Accessories;
 using SkiaSharp;
 using Walks;

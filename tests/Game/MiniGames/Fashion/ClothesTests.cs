@@ -1,7 +1,3 @@
-using Game.Characters.GiftBox;
-using Game.Kit.Panels;
-using Game.Kit.Photos;
-using Game.Kit.Winning;
 using Game.MiniGames.Fashion.Clothes;
 using Walks;
 using Walks.Fashion;
@@ -146,7 +142,7 @@ public class ClothesTests
         Preferences.SetInt("createClothTutorialStep", 7);
         child.Start(Scenes.CreateCloth);
         child.Wait(6);
-        Assert.Null(Root.GetBelow<global::Game.Kit.Fingers.Finger>(inactiveToo: false));
+        Assert.Null(Root.GetBelow<Finger>(inactiveToo: false));
         Clothes.Sew(child, DressData.AllVariants[3]);
         child.Await(() => Root.GetBelow<CompleteStepButton>()!.IsShown, "button for who paints nothing");
         child.Tap("FinishDress");

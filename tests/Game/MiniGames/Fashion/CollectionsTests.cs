@@ -1,4 +1,3 @@
-using Game.Kit.Photos;
 using Game.MiniGames.Fashion.Collections;
 using Game.Reception.Hub;
 using Walks;

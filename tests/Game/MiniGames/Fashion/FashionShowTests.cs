@@ -1,6 +1,3 @@
-using Game.Kit.Characters.Fashion;
-using Game.Kit.Fashion;
-using Game.Kit.Missions;
 using Game.MiniGames.Fashion.Show;
 using Game.MiniGames.Fashion.Show.Judges;
 using Game.MiniGames.Fashion.Show.Missions;
@@ -80,7 +77,7 @@ public class FashionShowTests
         var hat = enemy.PutOnData.First(item => item.ChangeCategory == FashionChangeCategory.Hat);
         equiper.EquipCharacter(enemy, hat);
         Assert.Equal(0, heard);
-        var other = global::Game.Characters.Fashion.FashionChangeItemsBySkinsData.All.FashionChangeItems.Single(group =>
+        var other = FashionChangeItemsBySkinsData.All.FashionChangeItems.Single(group =>
             group.ChangeCategory == FashionChangeCategory.Hat)
             .FashionChangeItemDatas.First(pair => pair.FashionChangeItemData != hat).FashionChangeItemData;
         equiper.EquipCharacter(enemy, other);

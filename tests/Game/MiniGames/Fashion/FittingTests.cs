@@ -1,11 +1,4 @@
-using Game.Characters;
-using Game.Characters.Fitting;
-using Game.Characters.Moves;
-using Game.Characters.Skins;
-using Game.Kit.Locks;
-using Game.Kit.Panels;
-using Game.Kit.Photos;
-using Game.Kit.Winning;
+using Common.Characters.Fitting;
 using Game.MiniGames.Fashion.Photo;
 using Walks;
 

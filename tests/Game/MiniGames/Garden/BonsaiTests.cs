@@ -1,5 +1,4 @@
 using Game.DevTools;
-using Game.Kit.Winning;
 using Game.MiniGames.Garden.Bonsai;
 using Game.MiniGames.Garden.Bonsai.Pot;
 using Game.MiniGames.Garden.Bonsai.States;

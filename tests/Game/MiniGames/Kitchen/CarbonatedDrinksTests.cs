@@ -1,6 +1,3 @@
-using Game.Kit.Kitchen;
-using Game.Kit.Missions;
-using Game.Kit.Winning;
 using Tests.Engine;
 
 namespace Tests.Game.MiniGames.Kitchen;

@@ -1,5 +1,3 @@
-using Game.Kit.Missions;
-using Game.Kit.Panels;
 using Game.MiniGames.Kitchen.Popcorn;
 using Game.MiniGames.Kitchen.Popcorn.Bucket;
 using Game.MiniGames.Kitchen.Popcorn.Items;

@@ -1,4 +1,3 @@
-using Game.Characters.Fashion;
 using Game.MiniGames.Kitchen.Coffee.Data;
 using Game.MiniGames.Kitchen.Coffee.Guests;
 using Game.MiniGames.Kitchen.Coffee.Ingredients;

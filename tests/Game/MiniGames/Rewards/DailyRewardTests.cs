@@ -1,6 +1,4 @@
-using Game.Economy;
 using Game.MiniGames.Rewards.Daily;
-using Game.Services;
 
 namespace Tests.Game.MiniGames.Rewards;
 

@@ -1,4 +1,3 @@
-using Game.Economy;
 using Game.MiniGames.Rewards.Sidekick;
 
 namespace Tests.Game.MiniGames.Rewards;

@@ -1,11 +1,9 @@
-using Game.Characters.Skins;
-using Game.Kit.Missions;
-using Game.Kit.Painting;
-using Game.Kit.Panels;
 using Game.MiniGames.Salon.MakeUp;
 using Game.MiniGames.Salon.MakeUp.Painting;
 using Game.MiniGames.Salon.Nails.Hand;
 using Game.MiniGames.Salon.Nails.Prepare;
+using Spares.MiniGames.Salon.MakeUp.Painting;
+using Spares.MiniGames.Salon.Nails.Prepare;
 using Walks;
 
 namespace Tests.Game.MiniGames.Salon;

@@ -1,5 +1,3 @@
-using Game.Kit.Panels;
-using Game.Kit.Photos;
 using Game.MiniGames.Salon.Nails.Hand;
 using Game.MiniGames.Salon.Nails.Paint;
 using Walks;

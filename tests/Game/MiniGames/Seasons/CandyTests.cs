@@ -1,6 +1,6 @@
-using Game.Kit.Panels;
 using Game.MiniGames.Seasons.Candy;
 using CandyType = Game.MiniGames.Seasons.Candy.Type;
+using ContentItem = Game.MiniGames.Seasons.Candy.ContentItem;
 
 namespace Tests.Game.MiniGames.Seasons;
 

@@ -1,5 +1,3 @@
-using Game.Kit.Panels;
-using Game.Kit.Winning;
 using Game.MiniGames.Seasons.Cupcake;
 using Walks;
 using Cake = Game.MiniGames.Seasons.Cupcake.Cupcake;

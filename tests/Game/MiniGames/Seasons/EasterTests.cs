@@ -1,5 +1,3 @@
-using Game.Kit.Painting.Markers;
-using Game.Kit.Panels;
 using Game.Reception.Salon.EggCatching;
 using Walks;
 

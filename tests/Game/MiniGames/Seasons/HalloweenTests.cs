@@ -1,8 +1,4 @@
-using Game.Kit.FreshBar;
-using Game.Kit.Panels;
-using Game.Kit.Seasons;
-using Game.Kit.Seasons.Kitchen;
-using Game.Kit.Winning;
+using Common.Kit.FreshBar;
 using Game.MiniGames.Seasons.Cauldrons;
 using Game.MiniGames.Seasons.Pumpkins;
 using Game.Reception.Hub.Transition;

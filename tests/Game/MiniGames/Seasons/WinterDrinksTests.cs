@@ -1,5 +1,3 @@
-using Game.Kit.Seasons.Kitchen;
-using Game.Kit.Winning;
 using Game.MiniGames.Seasons.Drinks;
 using Game.MiniGames.Seasons.Drinks.Tools;
 using Walks;

@@ -1,6 +1,3 @@
-using Game.Kit.Hints;
-using Game.Kit.Missions;
-using Game.Kit.Panels;
 using Game.MiniGames.Workshops.Perfume;
 using Game.MiniGames.Workshops.Perfume.Customer;
 using Game.MiniGames.Workshops.Perfume.Instruments;

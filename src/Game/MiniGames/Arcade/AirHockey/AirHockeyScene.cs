@@ -1,13 +1,4 @@
-using Game.Characters;
-using Game.Kit.Cameras;
-using Game.Kit.Characters;
-using Game.Kit.Hints;
-using Game.Kit.Lessons;
-using Game.Kit.Missions;
-using Game.Kit.Navigation;
-using Game.Kit.Scores;
-using Game.Kit.Touching;
-using Game.Kit.Winning;
+using Common.Kit.Lessons;
 
 namespace Game.MiniGames.Arcade.AirHockey;
 

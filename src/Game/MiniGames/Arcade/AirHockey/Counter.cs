@@ -1,5 +1,3 @@
-using Game.Kit.Scores;
-
 namespace Game.MiniGames.Arcade.AirHockey;
 
 /// <summary>Counts what went into each goal. The left player's points are therefore those of the opponent's goal.</summary>

@@ -1,7 +1,3 @@
-using Game.Kit.Hints;
-using Game.Kit.Missions;
-using Game.Kit.Winning;
-
 namespace Game.MiniGames.Arcade.AirHockey;
 
 /// <summary>Ends the game as soon as one goal has had enough.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Characters;
-
 namespace Game.MiniGames.Arcade.AirHockey;
 
 /// <summary>A doll behind the table goes along with her mallet, and is glad of each goal that she aims at.</summary>

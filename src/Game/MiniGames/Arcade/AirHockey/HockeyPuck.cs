@@ -1,5 +1,3 @@
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.Arcade.AirHockey;
 
 /// <summary>It glides on air: it hardly slows down, and where it would come to rest, the air blows it on.</summary>

@@ -1,6 +1,4 @@
-using Game.Kit.Hints;
-using Game.Kit.Lessons;
-using Game.Kit.Touching;
+using Common.Kit.Lessons;
 
 namespace Game.MiniGames.Arcade.AirHockey;
 

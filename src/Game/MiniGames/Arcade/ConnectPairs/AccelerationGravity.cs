@@ -1,5 +1,3 @@
-using Game.Kit.Touching;
-
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
 /// <summary>Toys roll to where the machine is tilted. When they pop up, they may float for a moment.</summary>

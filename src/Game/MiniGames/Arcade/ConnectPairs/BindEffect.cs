@@ -1,5 +1,3 @@
-using Game.Kit.Extensions;
-
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
 /// <summary>Twins fly together and vanish with a burst that pushes the other toys away.</summary>

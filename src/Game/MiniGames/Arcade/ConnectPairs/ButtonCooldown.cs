@@ -1,5 +1,3 @@
-using Game.Kit.Touching;
-
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
 /// <summary>A button that has to rest after it has helped: a shade on it goes round like the hand of a clock.</summary>

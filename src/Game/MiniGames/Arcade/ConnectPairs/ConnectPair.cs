@@ -1,6 +1,3 @@
-using Game.Kit.Missions;
-using Game.Kit.Winning;
-
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
 /// <summary>Two fields, the second with more pairs than the first; every pair is a diamond.</summary>

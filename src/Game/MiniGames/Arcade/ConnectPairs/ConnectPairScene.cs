@@ -1,11 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Characters;
-using Game.Kit.Missions;
-using Game.Kit.Navigation;
-using Game.Kit.Scores;
-using Game.Kit.Touching;
-using Game.Kit.Winning;
-
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
 /// <summary>Inside a toy machine of glass: capsules tumble about, and a rubber band snaps twins together.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Touching;
-
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
 /// <summary>

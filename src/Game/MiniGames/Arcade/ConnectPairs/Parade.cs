@@ -1,5 +1,3 @@
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
 /// <summary>In the end all toys that were joined come back, without their twins, and dance.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
 /// <summary>Shows one field after the other, in an order of its own each time.</summary>

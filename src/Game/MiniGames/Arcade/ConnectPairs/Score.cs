@@ -1,5 +1,3 @@
-using Game.Kit.Scores;
-
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
 /// <summary>One point for each pair. The display follows when the spark from the pair has reached it.</summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Fingers;
-using Game.Kit.Touching;
-
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
 /// <summary>

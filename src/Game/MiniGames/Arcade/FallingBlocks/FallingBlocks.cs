@@ -1,8 +1,3 @@
-using Game.Kit.Missions;
-using Game.Kit.Scores;
-using Game.Kit.Winning;
-using Game.Services;
-
 namespace Game.MiniGames.Arcade.FallingBlocks;
 
 /// <summary>The course of a game: the lesson or the countdown, then figure after figure, until the next one has no room.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Touching;
-
 namespace Game.MiniGames.Arcade.FallingBlocks;
 
 enum InputType { Left = 0, Right = 1, Down = 2, Up = 3, Rotate = 4 }

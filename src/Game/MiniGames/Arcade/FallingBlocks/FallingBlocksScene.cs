@@ -1,10 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Characters;
-using Game.Kit.Missions;
-using Game.Kit.Navigation;
-using Game.Kit.Scores;
-using Game.Kit.Winning;
-
 namespace Game.MiniGames.Arcade.FallingBlocks;
 
 /// <summary>The screen of the candy cabinet: jelly falls into the well, and full rows burst into sweets.</summary>

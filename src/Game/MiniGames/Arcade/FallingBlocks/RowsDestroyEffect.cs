@@ -1,5 +1,3 @@
-using Game.Kit.Pools;
-
 namespace Game.MiniGames.Arcade.FallingBlocks;
 
 /// <summary>Two lights sweep across each full row, and its jelly bursts into sweets.</summary>

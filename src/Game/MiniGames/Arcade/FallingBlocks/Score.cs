@@ -1,5 +1,3 @@
-using Game.Kit.Scores;
-
 namespace Game.MiniGames.Arcade.FallingBlocks;
 
 /// <summary>What the child will be paid in the end.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Fingers;
-
 namespace Game.MiniGames.Arcade.FallingBlocks;
 
 /// <summary>
@@ -102,7 +100,7 @@ sealed class TutorialController : Component
         OnTutorialCompleted?.Invoke();
     }
 
-    void ShowFinger(Kit.Touching.HoldButton button, bool isOpen)
+    void ShowFinger(HoldButton button, bool isOpen)
     {
         finger?.Stop();
         finger = isOpen ? FingerTutorial.Repeat(Gesture.Tap(button.Node)) : null;

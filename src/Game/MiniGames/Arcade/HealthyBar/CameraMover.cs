@@ -1,5 +1,3 @@
-using Game.Kit.Cameras;
-
 namespace Game.MiniGames.Arcade.HealthyBar;
 
 /// <summary>The shots of the bar. A size is half of the height that is seen.</summary>

@@ -1,7 +1,6 @@
-using Game.Kit.FreshBar;
-using Game.Kit.Hints;
-using Game.Kit.Panels;
+using Common.Kit.FreshBar;
 using static Game.MiniGames.Arcade.HealthyBar.HealthyBarScene;
+using ItemType = Common.Kit.FreshBar.ItemType;
 
 namespace Game.MiniGames.Arcade.HealthyBar;
 

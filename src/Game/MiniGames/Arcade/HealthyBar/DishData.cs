@@ -1,5 +1,5 @@
-using Game.Kit.FreshBar;
-using static Game.Kit.FreshBar.ItemType;
+using static Common.Kit.FreshBar.ItemType;
+using ItemType = Common.Kit.FreshBar.ItemType;
 
 namespace Game.MiniGames.Arcade.HealthyBar;
 

@@ -1,6 +1,3 @@
-using Game.Kit.Hints;
-using Game.Kit.Panels;
-
 namespace Game.MiniGames.Arcade.HealthyBar;
 
 /// <summary>The cards of the menu. Each shows its dish as it will be.</summary>

@@ -1,6 +1,7 @@
-using Game.Kit.FreshBar;
-using Game.Services;
+using Common.Kit.FreshBar;
 using static Game.MiniGames.Arcade.HealthyBar.HealthyBarScene;
+using Blender = Common.Kit.FreshBar.Blender;
+using ItemType = Common.Kit.FreshBar.ItemType;
 
 namespace Game.MiniGames.Arcade.HealthyBar;
 

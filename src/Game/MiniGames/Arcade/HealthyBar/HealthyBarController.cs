@@ -1,7 +1,3 @@
-using Game.Kit.Missions;
-using Game.Kit.Winning;
-using Game.Services;
-
 namespace Game.MiniGames.Arcade.HealthyBar;
 
 /// <summary>Shows the dishes of the kind that was chosen on the floor, lets the child make one, and serves it.</summary>

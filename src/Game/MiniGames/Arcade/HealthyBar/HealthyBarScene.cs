@@ -1,12 +1,3 @@
-using Game.Characters;
-using Game.Characters.Skins;
-using Game.Kit.Cameras;
-using Game.Kit.Dragging;
-using Game.Kit.Missions;
-using Game.Kit.Motion;
-using Game.Kit.Navigation;
-using Game.Kit.Winning;
-
 namespace Game.MiniGames.Arcade.HealthyBar;
 
 /// <summary>The juice bar beside the gym: juices, smoothies, salads and sandwiches, made in front of the doll who ordered them.</summary>

@@ -1,8 +1,5 @@
-using Game.Kit.Fingers;
-using Game.Kit.FreshBar;
-using Game.Kit.Hints;
-using Game.Kit.Kitchen;
-using Game.Kit.Touching;
+using Common.Kit.FreshBar;
+using ItemType = Common.Kit.FreshBar.ItemType;
 
 namespace Game.MiniGames.Arcade.HealthyBar;
 

@@ -1,4 +1,4 @@
-using Game.Kit.FreshBar;
+using ItemType = Common.Kit.FreshBar.ItemType;
 
 namespace Game.MiniGames.Arcade.HealthyBar;
 

@@ -1,6 +1,5 @@
-using Game.Kit.Fingers;
-using Game.Kit.FreshBar;
-using Game.Kit.Hints;
+using Common.Kit.FreshBar;
+using ItemType = Common.Kit.FreshBar.ItemType;
 
 namespace Game.MiniGames.Arcade.HealthyBar;
 

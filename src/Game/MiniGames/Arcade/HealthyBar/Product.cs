@@ -1,4 +1,5 @@
-using Game.Kit.FreshBar;
+using Common.Kit.FreshBar;
+using ItemType = Common.Kit.FreshBar.ItemType;
 
 namespace Game.MiniGames.Arcade.HealthyBar;
 

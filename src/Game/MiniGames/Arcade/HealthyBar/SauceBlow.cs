@@ -1,5 +1,3 @@
-using Game.Kit.Kitchen;
-
 namespace Game.MiniGames.Arcade.HealthyBar;
 
 /// <summary>Oil, sauce or milk: what was carried to the dish tips over it, pours, and is gone. Its node is the vessel's middle.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Cameras;
-
 namespace Game.MiniGames.Arcade.Pachinko;
 
 /// <summary>Shows the room first, and then comes nearer to the board.</summary>

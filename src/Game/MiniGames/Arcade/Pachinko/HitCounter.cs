@@ -1,6 +1,3 @@
-using Game.Kit.Motion;
-using Game.Kit.Scores;
-
 namespace Game.MiniGames.Arcade.Pachinko;
 
 /// <summary>A spark flies from the bowl to the next star, which lights up.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.Arcade.Pachinko;
 
 /// <summary>The rim, the pins, and the tray in which the balls wait.</summary>

@@ -1,8 +1,3 @@
-using Game.Kit.Characters;
-using Game.Kit.Hints;
-using Game.Kit.Missions;
-using Game.Kit.Winning;
-
 namespace Game.MiniGames.Arcade.Pachinko;
 
 /// <summary>Pours the heap and counts what the cat catches. The fifth hit wins; else it is over when the last ball has come down.</summary>

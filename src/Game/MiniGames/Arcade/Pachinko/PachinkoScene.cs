@@ -1,11 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Characters;
-using Game.Kit.Hints;
-using Game.Kit.Missions;
-using Game.Kit.Navigation;
-using Game.Kit.Scores;
-using Game.Kit.Winning;
-
 namespace Game.MiniGames.Arcade.Pachinko;
 
 /// <summary>Thirty balls are shot over a gilded board with pins. The cat has to catch five of them in her bowl.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Fingers;
-
 namespace Game.MiniGames.Arcade.Pachinko;
 
 /// <summary>A hand turns the lever until the player does it for the first time ever.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.Arcade.Pachinko;
 
 /// <summary>The cat's bowl. It takes every ball, but counts no more than are needed.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.Arcade.Pinball;
 
 /// <summary>Throws the ball back, rings and lights up. Each hit counts.</summary>

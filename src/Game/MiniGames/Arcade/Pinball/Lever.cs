@@ -1,6 +1,3 @@
-using Game.Kit.Motion;
-using Game.Kit.Touching;
-
 namespace Game.MiniGames.Arcade.Pinball;
 
 /// <summary>

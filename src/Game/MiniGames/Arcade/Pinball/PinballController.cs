@@ -1,9 +1,3 @@
-using Game.Economy.Counters;
-using Game.Kit.Characters;
-using Game.Kit.Missions;
-using Game.Kit.Scores;
-using Game.Kit.Winning;
-
 namespace Game.MiniGames.Arcade.Pinball;
 
 /// <summary>Shoots the ball, counts its hits and ends the game when it is lost.</summary>

@@ -1,11 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Characters;
-using Game.Kit.Missions;
-using Game.Kit.Navigation;
-using Game.Kit.Scores;
-using Game.Kit.Touching;
-using Game.Kit.Winning;
-
 namespace Game.MiniGames.Arcade.Pinball;
 
 /// <summary>One ball on a painted table. Whatever it hits rings, lights up and counts; any press strikes with both levers.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Fingers;
-
 namespace Game.MiniGames.Arcade.Pinball;
 
 /// <summary>A hand taps beside the levers until the player presses for the first time ever.</summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Accessories;
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.Fashion.Accessories;
 
 /// <summary>A look of one kind of accessory, by its number.</summary>

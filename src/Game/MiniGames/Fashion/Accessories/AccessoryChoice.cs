@@ -1,7 +1,3 @@
-using Game.Kit.Accessories;
-using Game.Kit.Motion;
-using Game.Kit.Panels;
-
 namespace Game.MiniGames.Fashion.Accessories;
 
 /// <summary>The card in the middle pulses after a while. A tap on it opens the workshop for its kind.</summary>

@@ -1,11 +1,3 @@
-using Game.Kit.Accessories;
-using Game.Kit.Cameras;
-using Game.Kit.Missions;
-using Game.Kit.Navigation;
-using Game.Kit.Panels;
-using Game.Kit.Photos;
-using Game.Kit.Winning;
-
 namespace Game.MiniGames.Fashion.Accessories;
 
 /// <summary>The jeweller's bench: an accessory as large as a plate, stones for it, a photo, and a gift box.</summary>

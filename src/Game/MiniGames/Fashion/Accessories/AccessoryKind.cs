@@ -1,5 +1,3 @@
-using Game.Kit.Accessories;
-
 namespace Game.MiniGames.Fashion.Accessories;
 
 /// <summary>One of the nine kinds: two shapes of each, every one in three looks.</summary>

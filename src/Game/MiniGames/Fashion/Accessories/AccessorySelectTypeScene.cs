@@ -1,9 +1,3 @@
-using Game.Kit.Accessories;
-using Game.Kit.Cameras;
-using Game.Kit.Navigation;
-using Game.Kit.Panels;
-using Game.Kit.Seasons;
-
 namespace Game.MiniGames.Fashion.Accessories;
 
 /// <summary>Nine kinds of accessories on a ring of cards. The chosen one is made in the workshop.</summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Accessories;
-using Game.Kit.Winning;
-
 namespace Game.MiniGames.Fashion.Accessories;
 
 /// <summary>Notes what was made, for a visitor who may have wished for that very kind.</summary>

@@ -1,7 +1,3 @@
-using Game.Characters.GiftBox;
-using Game.Kit.Cameras;
-using Game.Services;
-
 namespace Game.MiniGames.Fashion.Accessories;
 
 /// <summary>Behind a covered screen the accessory goes into a box, which is closed and decorated.</summary>

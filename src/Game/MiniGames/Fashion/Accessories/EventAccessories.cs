@@ -1,6 +1,3 @@
-using Game.Kit.Accessories;
-using Game.Kit.Locks;
-
 namespace Game.MiniGames.Fashion.Accessories;
 
 /// <summary>An accessory that comes with a feast.</summary>

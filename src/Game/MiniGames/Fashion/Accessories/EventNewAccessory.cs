@@ -1,6 +1,3 @@
-using Game.Kit.Accessories;
-using Game.Kit.Seasons;
-
 namespace Game.MiniGames.Fashion.Accessories;
 
 /// <summary>Offers something that is made only while a feast lasts, on the first card.</summary>

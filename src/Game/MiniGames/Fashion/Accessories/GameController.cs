@@ -1,9 +1,3 @@
-using Game.Kit.Hints;
-using Game.Kit.Locks;
-using Game.Kit.Missions;
-using Game.Kit.Panels;
-using Game.Kit.Photos;
-
 namespace Game.MiniGames.Fashion.Accessories;
 
 enum GameState { SelectAccessory, SelectDecoration, BoxPacking }

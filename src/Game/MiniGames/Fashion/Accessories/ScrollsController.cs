@@ -1,6 +1,3 @@
-using Game.Kit.Locks;
-using Game.Kit.Panels;
-
 namespace Game.MiniGames.Fashion.Accessories;
 
 /// <summary>What the workshop's two panels offer: what is always there, and what feasts add.</summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.Fashion.Accessories;
 
 /// <summary>The jeweller's boutique in the evening: its counter with jars of beads, and tools.</summary>

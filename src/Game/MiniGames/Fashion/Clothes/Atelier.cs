@@ -1,5 +1,3 @@
-using Game.Kit.Painting;
-
 namespace Game.MiniGames.Fashion.Clothes;
 
 /// <summary>The dressmaker's room under a glass roof, and what all things in it have to know of each other.</summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Books;
-using Game.Kit.Panels;
-
 namespace Game.MiniGames.Fashion.Clothes;
 
 /// <summary>The pattern book drops in, and shows two dresses at a time. A tap on one chooses it.</summary>

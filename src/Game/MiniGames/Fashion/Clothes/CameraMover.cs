@@ -1,5 +1,3 @@
-using Game.Kit.Cameras;
-
 namespace Game.MiniGames.Fashion.Clothes;
 
 /// <summary>Shows the table, a piece from near, or the dummy above it.</summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Locks;
-using Game.Kit.Panels;
-
 namespace Game.MiniGames.Fashion.Clothes;
 
 /// <summary>Drops of colour beside the prints: the chosen one becomes the ground of the print.</summary>

@@ -1,9 +1,3 @@
-using Game.Characters.GiftBox;
-using Game.Kit.Missions;
-using Game.Kit.Painting;
-using Game.Kit.Photos;
-using Game.Services;
-
 namespace Game.MiniGames.Fashion.Clothes;
 
 /// <summary>The whole game from the pattern book to the wrapped gift.</summary>

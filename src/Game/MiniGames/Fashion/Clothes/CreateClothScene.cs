@@ -1,12 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Missions;
-using Game.Kit.Motion;
-using Game.Kit.Navigation;
-using Game.Kit.Painting;
-using Game.Kit.Photos;
-using Game.Kit.Winning;
-using Game.Services;
-
 namespace Game.MiniGames.Fashion.Clothes;
 
 /// <summary>A child makes a dress: it chooses a pattern, cuts the pieces, sprays prints on them, and wraps the dress as a gift.</summary>

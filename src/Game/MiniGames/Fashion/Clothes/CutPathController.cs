@@ -1,6 +1,3 @@
-using Game.Kit.Painting;
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.Fashion.Clothes;
 
 /// <summary>The dress is cut out of its cloth, piece by piece, and each piece jumps onto the dummy above the table.</summary>

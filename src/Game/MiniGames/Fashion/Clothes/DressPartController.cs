@@ -1,5 +1,3 @@
-using Game.Kit.Painting;
-
 namespace Game.MiniGames.Fashion.Clothes;
 
 /// <summary>A part of the dress on the dummy. A press chooses it, and a dotted line shows that the spray now works on it.</summary>

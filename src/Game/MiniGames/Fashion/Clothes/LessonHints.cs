@@ -1,5 +1,3 @@
-using Game.Kit.Hints;
-
 namespace Game.MiniGames.Fashion.Clothes;
 
 /// <summary>The hand's help in this game. Who has made a whole dress once plays without it from then on.</summary>

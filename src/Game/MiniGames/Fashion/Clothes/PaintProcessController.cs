@@ -1,5 +1,3 @@
-using Game.Kit.Painting;
-
 namespace Game.MiniGames.Fashion.Clothes;
 
 /// <summary>Sprays the chosen print in the chosen colour onto the chosen part of the dress.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Curves;
-
 namespace Game.MiniGames.Fashion.Clothes;
 
 /// <summary>Leads the scissors along the line of a piece: the finger only has to be near it.</summary>

@@ -1,5 +1,3 @@
-using Game.Characters.GiftBox;
-
 namespace Game.MiniGames.Fashion.Clothes;
 
 /// <summary>The gift box: it takes the dress, and a tap wraps it up.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Painting;
-
 namespace Game.MiniGames.Fashion.Clothes;
 
 /// <summary>A can on a little table. While it is held, it sprays at the finger; it shows the print that comes out of it.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Panels;
-
 namespace Game.MiniGames.Fashion.Clothes;
 
 /// <summary>What the screen shows while the dress is painted: prints, colours, and the button that ends it.</summary>

@@ -1,7 +1,3 @@
-using Game.Kit.Navigation;
-using Game.Kit.Panels;
-using Game.Kit.Photos;
-
 namespace Game.MiniGames.Fashion.Collections;
 
 /// <summary>Twelve buttons, one for each collection. A button at the edge, which shows the present one, opens them.</summary>

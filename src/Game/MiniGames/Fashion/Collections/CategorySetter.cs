@@ -1,5 +1,3 @@
-using Game.Kit.Photos;
-
 namespace Game.MiniGames.Fashion.Collections;
 
 /// <summary>Changes the collection that is shown.</summary>

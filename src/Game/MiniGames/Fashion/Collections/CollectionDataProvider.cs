@@ -1,5 +1,3 @@
-using Game.Kit.Photos;
-
 namespace Game.MiniGames.Fashion.Collections;
 
 /// <summary>Something that the player has made, alone on the back of a frame. An empty place shows what could stand there, paler.</summary>

@@ -1,8 +1,3 @@
-using Game.Kit.Motion;
-using Game.Kit.Navigation;
-using Game.Kit.Photos;
-using Game.Kit.Values;
-
 namespace Game.MiniGames.Fashion.Collections;
 
 /// <summary>The gallery: what the player has made stands framed on a ledge, one collection at a time.</summary>

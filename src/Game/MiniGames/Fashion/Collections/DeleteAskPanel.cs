@@ -1,5 +1,3 @@
-using Game.Kit.Navigation;
-
 namespace Game.MiniGames.Fashion.Collections;
 
 /// <summary>Shows the picture once more, large, between a bin and the way back.</summary>

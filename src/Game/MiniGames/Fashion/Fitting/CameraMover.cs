@@ -1,6 +1,3 @@
-using Game.Characters;
-using Game.Kit.Cameras;
-
 namespace Game.MiniGames.Fashion.Fitting;
 
 /// <summary>Goes to the part of the doll for which things are being chosen.</summary>

@@ -1,7 +1,3 @@
-using Game.Characters;
-using Game.Characters.Moves;
-using Game.Characters.Skins;
-
 namespace Game.MiniGames.Fashion.Fitting;
 
 /// <summary>How the doll shows herself in her new things.</summary>

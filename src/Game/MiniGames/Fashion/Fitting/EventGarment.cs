@@ -1,5 +1,3 @@
-using Game.Characters;
-
 namespace Game.MiniGames.Fashion.Fitting;
 
 /// <summary>Something to wear that is sold only while a feast lasts, for that feast's currency. Who has bought it keeps it.</summary>

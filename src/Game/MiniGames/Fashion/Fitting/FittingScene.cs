@@ -1,13 +1,3 @@
-using Game.Characters;
-using Game.Characters.Skins;
-using Game.Economy.Counters;
-using Game.Kit.Cameras;
-using Game.Kit.Hints;
-using Game.Kit.Motion;
-using Game.Kit.Navigation;
-using Game.Kit.Panels;
-using Game.Kit.Touching;
-
 namespace Game.MiniGames.Fashion.Fitting;
 
 /// <summary>The boutique with its three mirrors: glasses, hats, clothes, shoes and jewellery for the doll on the podium.</summary>

@@ -1,9 +1,3 @@
-using Game.Characters;
-using Game.Characters.Skins;
-using Game.Characters.Voices;
-using Game.Kit.Hints;
-using Game.Services;
-
 namespace Game.MiniGames.Fashion.Fitting;
 
 /// <summary>Leads through the fitting: the doll tries things on until the child likes her, turns around, and is photographed.</summary>

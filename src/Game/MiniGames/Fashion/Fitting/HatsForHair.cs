@@ -1,6 +1,3 @@
-using Game.Characters;
-using Game.Characters.Skins;
-
 namespace Game.MiniGames.Fashion.Fitting;
 
 /// <summary>The hats that go with one hair.</summary>

@@ -1,6 +1,3 @@
-using Game.Characters.Moves;
-using Game.Characters.Skins;
-
 namespace Game.MiniGames.Fashion.Fitting;
 
 /// <summary>The doll as a mirror beside her shows her: from another side, in the same clothes, doing the same.</summary>

@@ -1,5 +1,4 @@
-using Game.Characters;
-using Game.Characters.Fitting;
+using Common.Characters.Fitting;
 
 namespace Game.MiniGames.Fashion.Fitting;
 

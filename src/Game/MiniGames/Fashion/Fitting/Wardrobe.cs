@@ -1,10 +1,4 @@
-using Game.Characters;
-using Game.Characters.Creation;
-using Game.Characters.Fitting;
-using Game.Characters.Skins;
-using Game.Economy;
-using Game.Kit.Locks;
-using Game.Kit.Panels;
+using Common.Characters.Fitting;
 
 namespace Game.MiniGames.Fashion.Fitting;
 

@@ -1,6 +1,3 @@
-using Game.Kit.Books;
-using Game.Kit.Photos;
-
 namespace Game.MiniGames.Fashion.Photo;
 
 /// <summary>

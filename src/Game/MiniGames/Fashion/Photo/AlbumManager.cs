@@ -1,6 +1,3 @@
-using Game.Kit.Books;
-using Game.Kit.Photos;
-
 namespace Game.MiniGames.Fashion.Photo;
 
 /// <summary>The finished photo is shown, and then flies into the album, beside those of earlier visits.</summary>

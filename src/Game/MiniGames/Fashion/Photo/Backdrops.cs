@@ -1,5 +1,3 @@
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.Fashion.Photo;
 
 /// <summary>Builds the places on paper, and what moves in them. 0, 0 is between the doll's feet.</summary>

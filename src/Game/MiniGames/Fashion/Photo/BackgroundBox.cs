@@ -1,7 +1,3 @@
-using Game.Economy;
-using Game.Economy.Counters;
-using Game.Services;
-
 namespace Game.MiniGames.Fashion.Photo;
 
 /// <summary>The price on a card. A card shows one place after another, so what was bought is known by the place.</summary>

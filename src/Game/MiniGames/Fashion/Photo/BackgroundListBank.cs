@@ -1,5 +1,3 @@
-using Game.Kit.Panels;
-
 namespace Game.MiniGames.Fashion.Photo;
 
 /// <summary>The places for a photo. An open one is there as soon as its card comes to the middle, a locked one has to be bought.</summary>

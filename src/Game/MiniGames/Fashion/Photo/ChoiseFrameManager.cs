@@ -1,5 +1,3 @@
-using Game.Kit.Panels;
-
 namespace Game.MiniGames.Fashion.Photo;
 
 /// <summary>The best photo, large, and the frames that it can have. The one in the middle of the list is around it at once.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Photos;
-
 namespace Game.MiniGames.Fashion.Photo;
 
 /// <summary>Makes one picture of a photo and its frame.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Panels;
-
 namespace Game.MiniGames.Fashion.Photo;
 
 /// <summary>Either the places can be chosen, or the camera is ready.</summary>

@@ -1,6 +1,3 @@
-using Game.Characters.Skins;
-using Game.Characters.Voices;
-
 namespace Game.MiniGames.Fashion.Photo;
 
 /// <param name="NeedFront">The side from which it looks best.</param>

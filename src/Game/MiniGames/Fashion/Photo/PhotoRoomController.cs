@@ -1,7 +1,3 @@
-using Game.Kit.Hints;
-using Game.Kit.Missions;
-using Game.Services;
-
 namespace Game.MiniGames.Fashion.Photo;
 
 /// <summary>Leads through the studio: greeting, place, four photos, the best one, its frame, the album.</summary>

@@ -1,12 +1,3 @@
-using Game.Characters;
-using Game.Characters.Moves;
-using Game.Economy.Counters;
-using Game.Kit.Cameras;
-using Game.Kit.Missions;
-using Game.Kit.Navigation;
-using Game.Kit.Photos;
-using Game.Kit.Winning;
-
 namespace Game.MiniGames.Fashion.Photo;
 
 /// <summary>The photographer's studio: a place on paper, four photos in four poses, a frame for the best one, and the album.</summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Fingers;
-using Game.Kit.Hints;
-
 namespace Game.MiniGames.Fashion.Show;
 
 /// <summary>In the changing room, the hand shows what to tap next.</summary>

@@ -1,7 +1,3 @@
-using Game.Characters.Fashion;
-using Game.Kit.Characters.Fashion;
-using Game.Kit.Extensions;
-using Game.Kit.Winning;
 using Game.MiniGames.Fashion.Show.Judges;
 using Game.MiniGames.Fashion.Show.States;
 

@@ -1,5 +1,3 @@
-using Game.Kit.Missions;
-using Game.Kit.Winning;
 using Game.MiniGames.Fashion.Show.States;
 
 namespace Game.MiniGames.Fashion.Show;

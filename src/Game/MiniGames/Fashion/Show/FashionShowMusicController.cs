@@ -1,5 +1,3 @@
-using Game.Kit.Extensions;
-
 namespace Game.MiniGames.Fashion.Show;
 
 /// <summary>One tune for the show, and quicker ones for whoever is on the catwalk.</summary>

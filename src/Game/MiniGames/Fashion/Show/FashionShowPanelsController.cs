@@ -1,5 +1,3 @@
-using Game.Characters.Creation;
-using Game.Kit.Panels;
 using Game.MiniGames.Fashion.Show.Panels;
 
 namespace Game.MiniGames.Fashion.Show;

@@ -1,10 +1,3 @@
-using Game.Characters.Emoji;
-using Game.Economy.Counters;
-using Game.Kit.Cameras;
-using Game.Kit.Characters.Fashion;
-using Game.Kit.Missions;
-using Game.Kit.Navigation;
-using Game.Kit.Winning;
 using Game.MiniGames.Fashion.Show.Missions;
 using Game.MiniGames.Fashion.Show.Panels;
 using Game.MiniGames.Fashion.Show.States;

@@ -1,7 +1,3 @@
-using Game.Kit.Characters.Fashion;
-using Game.Kit.Extensions;
-using Game.Kit.Fashion;
-using Game.Kit.Values;
 using Game.MiniGames.Fashion.Show.States;
 
 namespace Game.MiniGames.Fashion.Show;

@@ -1,6 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.Garden.Bonsai;
 
 sealed class BonsaiCameraService(ActionCamera camera) : DefaultCameraService(camera, Preview, Usual)

@@ -1,11 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Dragging;
-using Game.Kit.Missions;
-using Game.Kit.Motion;
-using Game.Kit.Navigation;
-using Game.Kit.Panels;
-using Game.Kit.Recipes;
-using Game.Kit.Winning;
 using Game.MiniGames.Garden.Bonsai.Panels;
 using Game.MiniGames.Garden.Bonsai.Pot;
 using Game.MiniGames.Garden.Bonsai.States;

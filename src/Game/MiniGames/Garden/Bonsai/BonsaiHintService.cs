@@ -1,6 +1,3 @@
-using Game.Kit.Fingers;
-using Game.Kit.Hints;
-using Game.Kit.Values;
 using Game.MiniGames.Garden.Bonsai.Pot;
 using Game.MiniGames.Garden.Bonsai.Tools;
 

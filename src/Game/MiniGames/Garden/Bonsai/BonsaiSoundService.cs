@@ -1,5 +1,3 @@
-using Game.Kit.Extensions;
-
 namespace Game.MiniGames.Garden.Bonsai;
 
 /// <summary>The game's sounds by what happens. Of several for one thing, the same never plays twice running.</summary>

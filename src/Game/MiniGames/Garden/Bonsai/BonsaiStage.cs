@@ -1,6 +1,3 @@
-using Game.Kit.Missions;
-using Game.Kit.Panels;
-using Game.Kit.Recipes;
 using Game.MiniGames.Garden.Bonsai.Panels;
 using Game.MiniGames.Garden.Bonsai.Pot;
 using Game.MiniGames.Garden.Bonsai.Tools;

@@ -1,4 +1,3 @@
-using Game.Kit;
 using Game.MiniGames.Garden.Massage.States;
 using static Game.MiniGames.Garden.Massage.MassageChairScene;
 

@@ -1,7 +1,3 @@
-using Game.Characters;
-using Game.Characters.Voices;
-using Game.Kit.Characters;
-
 namespace Game.MiniGames.Garden.Massage;
 
 /// <summary>

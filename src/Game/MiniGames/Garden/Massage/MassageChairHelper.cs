@@ -1,5 +1,3 @@
-using Game.Kit.Fingers;
-using Game.Kit.Hints;
 using Game.MiniGames.Garden.Massage.Panels;
 
 namespace Game.MiniGames.Garden.Massage;

@@ -1,8 +1,4 @@
-using Game.Kit.Cameras;
-using Game.Kit.Missions;
-using Game.Kit.Winning;
 using Game.MiniGames.Garden.Massage.Panels;
-using Game.Services;
 
 namespace Game.MiniGames.Garden.Massage;
 

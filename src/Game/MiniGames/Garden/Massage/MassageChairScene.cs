@@ -1,7 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Missions;
-using Game.Kit.Navigation;
-using Game.Kit.Winning;
 using Game.MiniGames.Garden.Massage.Panels;
 using Game.MiniGames.Garden.Massage.States;
 

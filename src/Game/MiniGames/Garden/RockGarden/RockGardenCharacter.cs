@@ -1,5 +1,3 @@
-using Game.Characters;
-using Game.Kit.Characters;
 using Game.MiniGames.Garden.RockGarden.Ground;
 
 namespace Game.MiniGames.Garden.RockGarden;

@@ -1,6 +1,3 @@
-using Game.Kit.Fingers;
-using Game.Kit.Hints;
-using Game.Kit.Panels;
 using Game.MiniGames.Garden.RockGarden.Tools;
 
 namespace Game.MiniGames.Garden.RockGarden;

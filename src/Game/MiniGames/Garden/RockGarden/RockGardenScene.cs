@@ -1,10 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Dragging;
-using Game.Kit.Missions;
-using Game.Kit.Motion;
-using Game.Kit.Navigation;
-using Game.Kit.Panels;
-using Game.Kit.Winning;
 using Game.MiniGames.Garden.RockGarden.Decor;
 using Game.MiniGames.Garden.RockGarden.Ground;
 using Game.MiniGames.Garden.RockGarden.Missions;

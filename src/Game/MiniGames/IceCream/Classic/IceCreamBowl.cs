@@ -1,5 +1,3 @@
-using Game.Kit.Kitchen;
-
 namespace Game.MiniGames.IceCream.Classic;
 
 /// <summary>What becomes of egg, sugar and milk in the bowl: a mixture, a taste, and at last firm ice cream that is scooped out.</summary>

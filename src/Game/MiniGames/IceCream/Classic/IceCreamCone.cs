@@ -1,6 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.IceCream.Classic;
 
 /// <summary>A cone with room for three balls and a decoration on top.</summary>

@@ -1,7 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Kitchen;
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.IceCream.Classic;
 
 /// <summary>The place where balls are scooped: the bowl, the cone beside it, and the scoop that moves between them.</summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.Classic;
 
 /// <summary>An egg as an ingredient: it cracks over the bowl, and the yolk drops in.</summary>

@@ -1,8 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Kitchen;
-using Game.Kit.Motion;
-using Game.Kit.Touching;
-
 namespace Game.MiniGames.IceCream.Creamy;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.IceCream.Creamy;
 
 /// <summary>A cone in its little stand, with a swirl of soft ice, syrup and a topping. The node is the stand's foot.</summary>

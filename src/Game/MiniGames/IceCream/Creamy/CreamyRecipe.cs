@@ -1,8 +1,5 @@
-using Game.Kit.Cameras;
-using Game.Kit.Kitchen;
-using Game.Kit.Missions;
 using Game.MiniGames.IceCream.Creamy.Missions;
-using static Game.Kit.Cameras.ActionCameraPreset;
+using static Common.Kit.Cameras.ActionCameraPreset;
 
 namespace Game.MiniGames.IceCream.Creamy;
 

@@ -1,6 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Kitchen;
-
 namespace Game.MiniGames.IceCream.FrozenJuice;
 
 /// <summary>The blender of this recipe. It holds water, sugar and one kind of fruit at a time.</summary>

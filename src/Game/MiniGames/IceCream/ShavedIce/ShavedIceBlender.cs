@@ -1,6 +1,3 @@
-using Game.Kit.Extensions;
-using Game.Kit.Kitchen;
-
 namespace Game.MiniGames.IceCream.ShavedIce;
 
 /// <summary>The blender with ice in it: cubes fall in and become a white heap, which slides out of the tipped jug.</summary>

@@ -1,7 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Motion;
-using Game.Kit.Touching;
-
 namespace Game.MiniGames.IceCream.ShavedIce;
 
 /// <summary>The ice-cube tray, with a cell for each cube. The node is the tray's foot.</summary>

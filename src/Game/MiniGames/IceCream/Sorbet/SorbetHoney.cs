@@ -1,7 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Kitchen;
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.IceCream.Sorbet;
 
 /// <summary>

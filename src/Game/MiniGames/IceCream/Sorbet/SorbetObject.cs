@@ -1,5 +1,3 @@
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.IceCream.Sorbet;
 
 /// <summary>The sorbet: first a thin layer in the tray, at last a thick one between two cookies. The node is the sorbet's foot.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Dragging;
-
 namespace Game.MiniGames.IceCream.Sorbet;
 
 /// <summary>The plate on which the sorbet is served. The node is the plate's foot.</summary>

@@ -1,8 +1,3 @@
-using Game.Kit.Hints;
-using Game.Kit.Mixing;
-using Game.Kit.Motion;
-using Game.Kit.Touching;
-
 namespace Game.MiniGames.IceCream.Sorbet;
 
 /// <summary>The masher. It presses up and down while it is held. Progress comes only while the finger moves it sideways.</summary>

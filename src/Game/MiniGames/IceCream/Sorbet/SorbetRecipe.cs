@@ -1,7 +1,5 @@
-using Game.Kit.Cameras;
-using Game.Kit.Missions;
 using Game.MiniGames.IceCream.Sorbet.Missions;
-using static Game.Kit.Cameras.ActionCameraPreset;
+using static Common.Kit.Cameras.ActionCameraPreset;
 
 namespace Game.MiniGames.IceCream.Sorbet;
 

@@ -1,6 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.IceCream.Sorbet;
 
 /// <summary>The spatula that takes the sorbet out of the tray and brings it to the plate. The node is the middle of the blade.</summary>

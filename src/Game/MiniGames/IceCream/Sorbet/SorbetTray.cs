@@ -1,6 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Touching;
-
 namespace Game.MiniGames.IceCream.Sorbet;
 
 /// <summary>The glass dish in which fruit and honey are mashed to sorbet. The node is the dish's foot.</summary>

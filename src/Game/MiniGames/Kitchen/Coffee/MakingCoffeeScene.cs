@@ -1,10 +1,3 @@
-using Game.Characters.Fashion;
-using Game.Kit.Cameras;
-using Game.Kit.Dragging;
-using Game.Kit.Missions;
-using Game.Kit.Motion;
-using Game.Kit.Navigation;
-using Game.Kit.Winning;
 using Game.MiniGames.Kitchen.Coffee.Data;
 using Game.MiniGames.Kitchen.Coffee.Guests;
 using Game.MiniGames.Kitchen.Coffee.Ingredients;

@@ -1,13 +1,7 @@
-using Game.Kit.Cameras;
-using Game.Kit.Dragging;
-using Game.Kit.Missions;
-using Game.Kit.Motion;
-using Game.Kit.Navigation;
-using Game.Kit.Winning;
 using Game.MiniGames.Kitchen.Popcorn.Bucket;
 using Game.MiniGames.Kitchen.Popcorn.Items;
 using Game.MiniGames.Kitchen.Popcorn.Missions;
-using static Game.Kit.Cameras.ActionCameraPreset;
+using static Common.Kit.Cameras.ActionCameraPreset;
 
 namespace Game.MiniGames.Kitchen.Popcorn;
 

@@ -1,10 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Dragging;
-using Game.Kit.Missions;
-using Game.Kit.Navigation;
-using Game.Kit.Panels;
-using Game.Kit.Recipes;
-using Game.Kit.Winning;
 using Game.MiniGames.Kitchen.Soda.Items;
 using Game.MiniGames.Kitchen.Soda.Missions;
 

@@ -1,5 +1,3 @@
-using Game.Kit.Characters;
-
 namespace Game.MiniGames.Pool.Aerobics;
 
 /// <summary>

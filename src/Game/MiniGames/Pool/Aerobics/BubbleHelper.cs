@@ -1,6 +1,3 @@
-using Game.Kit.Hints;
-using Game.Kit.Values;
-
 namespace Game.MiniGames.Pool.Aerobics;
 
 /// <summary>A hand taps on a bubble: at once until the child has tapped one, and later after a pause.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Values;
-
 namespace Game.MiniGames.Pool.Aerobics;
 
 /// <summary>A bar at the upper edge that fills: with movements, or with the time that is left.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Values;
-
 namespace Game.MiniGames.Pool.Aerobics;
 
 /// <summary>From one full bar to the next: bubbles, reward, dance. It ends with the last stage, or when the time is up.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Curves;
-
 namespace Game.MiniGames.Pool.Aerobics;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Pools;
-
 namespace Game.MiniGames.Pool.Aerobics;
 
 /// <summary>Makes the bubbles, and tells what becomes of each.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Scores;
-
 namespace Game.MiniGames.Pool.Aerobics;
 
 /// <summary>What each bubble brings: the bar rises or falls, the clock gains time, a decoration pops up.</summary>
@@ -7,7 +5,7 @@ sealed class InteractionHandlers : Component
 {
     const float FlyDuration = 0.5f, SpawnDuration = 0.5f;
 
-    static readonly ParticleEffect wrong = Kit.Art.Effects.Puff with { Colors = [Color.Hex("#8A7BC8")] };
+    static readonly ParticleEffect wrong = Common.Kit.Art.Effects.Puff with { Colors = [Color.Hex("#8A7BC8")] };
 
     public required GestureSystem Gestures { get; init; }
     public required ExerciseBar ProgressBar { get; init; }
@@ -31,7 +29,7 @@ sealed class InteractionHandlers : Component
     {
         var place = info.InteractPosition;
         if (info.InteractionAction == InteractionAction.Click)
-            Particles.Show(info.InteractionType == InteractionType.Wrong ? wrong : Kit.Art.Effects.Stars, place);
+            Particles.Show(info.InteractionType == InteractionType.Wrong ? wrong : Common.Kit.Art.Effects.Stars, place);
         if (info.IsClick(InteractionType.Timer))
         {
             Clock.AddTime();

@@ -1,8 +1,3 @@
-using Game.Economy.Counters;
-using Game.Kit.Cameras;
-using Game.Kit.Missions;
-using Game.Kit.Winning;
-
 namespace Game.MiniGames.Pool.Aerobics;
 
 /// <summary>Comes closer for the dance, and goes back for the next stage.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Values;
-
 namespace Game.MiniGames.Pool.Aerobics;
 
 /// <summary>Each stage has its whole time.</summary>

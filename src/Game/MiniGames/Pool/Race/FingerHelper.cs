@@ -1,5 +1,3 @@
-using Game.Kit.Fingers;
-
 namespace Game.MiniGames.Pool.Race;
 
 /// <summary>Shows where to tap, when nobody does: on the toy ahead, else on the doll.</summary>

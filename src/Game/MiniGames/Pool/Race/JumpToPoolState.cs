@@ -1,6 +1,3 @@
-using Game.Kit.Characters;
-using Game.Kit.Water;
-
 namespace Game.MiniGames.Pool.Race;
 
 /// <summary>The doll walks to the edge, waits for a moment, and jumps in.</summary>
@@ -8,7 +5,7 @@ sealed class JumpToPoolState(Swimmer swimmer, WaterSheet water) : Component
 {
     const float Pace = 0.85f, Wait = 1, Height = 0.45f, Flight = 0.6f, Sinking = 0.2f, Splashes = 0.45f, Overshoot = 0.05f;
 
-    Game.Characters.CharacterShine shine = null!;
+    Common.Characters.CharacterShine shine = null!;
 
     public event Action? OnComplete;
 
@@ -20,7 +17,7 @@ sealed class JumpToPoolState(Swimmer swimmer, WaterSheet water) : Component
     {
         var light = Node.Add("Light");
         light.Scale = new(0.4f);
-        shine = light.Add(new Game.Characters.CharacterShine { SortingOrder = swimmer.Skeleton.SortingOrder - 1 });
+        shine = light.Add(new Common.Characters.CharacterShine { SortingOrder = swimmer.Skeleton.SortingOrder - 1 });
     }
 
     public void Activate() => Run(async () =>

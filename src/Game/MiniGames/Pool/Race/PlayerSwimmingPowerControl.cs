@@ -1,5 +1,3 @@
-using Game.Kit.Touching;
-
 namespace Game.MiniGames.Pool.Race;
 
 /// <summary>Each press is one stroke, anywhere on the screen; holding brings nothing. A key also pushes away the toy ahead.</summary>

@@ -1,6 +1,3 @@
-using Game.Characters;
-using Game.Kit.Characters;
-
 namespace Game.MiniGames.Pool.Race;
 
 /// <summary>The faces of all swimmers on a line from the start to the flag.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Characters;
-
 namespace Game.MiniGames.Pool.Race;
 
 /// <summary>A doll with the body that carries it along its lane. Its place is that of the feet of who stands there.</summary>

@@ -1,9 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Characters;
-using Game.Kit.Missions;
-using Game.Kit.Scores;
-using Game.Kit.Winning;
-
 namespace Game.MiniGames.Pool.Race;
 
 /// <summary>The race from the jump to the finish.</summary>

@@ -1,12 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Characters;
-using Game.Kit.Missions;
-using Game.Kit.Navigation;
-using Game.Kit.Scores;
-using Game.Kit.Touching;
-using Game.Kit.Water;
-using Game.Kit.Winning;
-
 namespace Game.MiniGames.Pool.Race;
 
 /// <summary>Three dolls swim for the chequered line. Every tap is a stroke, and toys that float in the way are tapped away.</summary>

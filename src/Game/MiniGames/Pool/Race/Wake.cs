@@ -1,5 +1,3 @@
-using Game.Kit.Water;
-
 namespace Game.MiniGames.Pool.Race;
 
 /// <summary>Rings and spray around a swimmer.</summary>

@@ -1,5 +1,3 @@
-using Game.Characters;
-using Game.Characters.Emoji;
 using static Game.MiniGames.Pool.Sauna.SaunaScene;
 
 namespace Game.MiniGames.Pool.Sauna;

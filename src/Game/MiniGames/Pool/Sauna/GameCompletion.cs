@@ -1,7 +1,3 @@
-using Game.Characters.Voices;
-using Game.Kit.Cameras;
-using Game.Kit.Missions;
-using Game.Kit.Winning;
 using Game.MiniGames.Pool.Sauna.Tools;
 using Game.MiniGames.Pool.Sauna.Wishes;
 

@@ -1,4 +1,3 @@
-using Game.Kit.Dragging;
 using static Game.MiniGames.Pool.Sauna.SaunaScene;
 
 namespace Game.MiniGames.Pool.Sauna;

@@ -1,5 +1,3 @@
-using Game.Kit.Fingers;
-using Game.Kit.Hints;
 using Game.MiniGames.Pool.Sauna.Tools;
 using Game.MiniGames.Pool.Sauna.Wishes;
 

@@ -1,7 +1,3 @@
-using Game.Kit.Fingers;
-using Game.Kit.Touching;
-using Game.Kit.Values;
-
 namespace Game.MiniGames.Pool.Volleyball;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Extensions;
-using Game.Kit.Water;
-
 namespace Game.MiniGames.Pool.Volleyball;
 
 /// <summary>A beach ball. On the water it lies still until the next serve; a ring below it shows where it comes down.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Touching;
-
 namespace Game.MiniGames.Pool.Volleyball;
 
 /// <summary>The two buttons at the lower corners, and the arrow keys.</summary>

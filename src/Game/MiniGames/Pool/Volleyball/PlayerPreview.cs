@@ -1,5 +1,3 @@
-using Game.Kit.Cameras;
-
 namespace Game.MiniGames.Pool.Volleyball;
 
 /// <summary>Shows the child's doll from close by, and then the whole pool; and in the end the doll again.</summary>

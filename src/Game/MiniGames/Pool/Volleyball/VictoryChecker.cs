@@ -1,8 +1,3 @@
-using Game.Kit.Characters;
-using Game.Kit.Missions;
-using Game.Kit.Scores;
-using Game.Kit.Winning;
-
 namespace Game.MiniGames.Pool.Volleyball;
 
 /// <summary>The points of both sides, on the board.</summary>

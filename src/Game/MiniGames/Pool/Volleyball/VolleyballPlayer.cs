@@ -1,6 +1,3 @@
-using Game.Kit.Characters;
-using Game.Kit.Water;
-
 namespace Game.MiniGames.Pool.Volleyball;
 
 /// <summary>Shows what a doll does: she wades, hits the ball that reaches her, and is glad or sad about a point.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Scores;
-
 namespace Game.MiniGames.Pool.Volleyball;
 
 /// <summary>From the first look at the pool to the last point: countdown, rally, point, and again.</summary>

@@ -1,11 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Characters;
-using Game.Kit.Missions;
-using Game.Kit.Navigation;
-using Game.Kit.Scores;
-using Game.Kit.Water;
-using Game.Kit.Winning;
-
 namespace Game.MiniGames.Pool.Volleyball;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Game.Economy.Counters;
-
 namespace Game.MiniGames.Rewards.Daily;
 
 /// <summary>Gives the player one kind of gift, and shows it.</summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Navigation;
-using Game.Services;
-
 namespace Game.MiniGames.Rewards.Daily;
 
 /// <summary>Leads back to the floor from which the gifts were visited; who came from the main menu goes on to the first floor.</summary>

@@ -1,6 +1,3 @@
-using Game.Economy.Counters;
-using Game.Economy.Prices;
-
 namespace Game.MiniGames.Rewards.Daily;
 
 /// <summary>Morning on the roof: a free present stands there once a day, and each day another balloon has brought something.</summary>

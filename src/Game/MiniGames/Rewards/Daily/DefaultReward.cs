@@ -1,8 +1,3 @@
-using Game.Economy;
-using Game.Economy.Counters;
-using Game.Kit.Motion;
-using Game.Services;
-
 namespace Game.MiniGames.Rewards.Daily;
 
 /// <summary>The free present: a tap on it, and diamonds jump out. Then it is closed for 24 hours, and tells how long still.</summary>

@@ -1,5 +1,3 @@
-using Game.Economy;
-
 namespace Game.MiniGames.Rewards.Daily;
 
 /// <summary>The balloon of one day, with what it brings, and the day's name on its ribbon.</summary>

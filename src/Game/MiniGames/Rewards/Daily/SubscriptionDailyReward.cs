@@ -1,5 +1,3 @@
-using Game.Economy;
-
 namespace Game.MiniGames.Rewards.Daily;
 
 /// <summary>The calendar: day after day the next balloon opens, from midnight on. Whoever stays away for a while loses nothing.</summary>

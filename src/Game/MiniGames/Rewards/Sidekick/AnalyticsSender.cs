@@ -1,5 +1,3 @@
-using Game.Economy;
-
 namespace Game.MiniGames.Rewards.Sidekick;
 
 /// <summary>Notes what is done at the machines, for developers who read the log. Nothing is sent or stored.</summary>

@@ -1,6 +1,3 @@
-using Game.Economy;
-using Game.Economy.Counters;
-
 namespace Game.MiniGames.Rewards.Sidekick;
 
 /// <summary>One machine. What lies in its glass dome is won by its next ball.</summary>

@@ -1,5 +1,3 @@
-using Game.Characters.Voices;
-
 namespace Game.MiniGames.Rewards.Sidekick;
 
 /// <summary>After a purchase: the cards slip into a ball, the ball rolls out, wobbles and bursts, and the cards are shown.</summary>

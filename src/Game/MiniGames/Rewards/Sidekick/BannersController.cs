@@ -1,5 +1,3 @@
-using Game.Characters.Voices;
-
 namespace Game.MiniGames.Rewards.Sidekick;
 
 /// <summary>Tells what is bought, whichever machine it comes from.</summary>

@@ -1,8 +1,3 @@
-using Game.Economy;
-using Game.Economy.Counters;
-using Game.Kit.Motion;
-using Game.Services;
-
 namespace Game.MiniGames.Rewards.Sidekick;
 
 /// <summary>

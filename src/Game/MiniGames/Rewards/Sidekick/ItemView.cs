@@ -1,5 +1,3 @@
-using Game.Economy;
-
 namespace Game.MiniGames.Rewards.Sidekick;
 
 /// <summary>

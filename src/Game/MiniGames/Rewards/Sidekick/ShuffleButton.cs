@@ -1,6 +1,3 @@
-using Game.Economy;
-using Game.Services;
-
 namespace Game.MiniGames.Rewards.Sidekick;
 
 /// <summary>Brings other cards into a machine, for a few diamonds.</summary>

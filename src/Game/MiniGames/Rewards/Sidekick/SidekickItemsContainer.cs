@@ -1,5 +1,3 @@
-using Game.Economy;
-
 namespace Game.MiniGames.Rewards.Sidekick;
 
 /// <summary>The sidekicks that wait in one machine. They stay the same until they are won or shuffled, also after a restart.</summary>

@@ -1,8 +1,3 @@
-using Game.Economy;
-using Game.Economy.Counters;
-using Game.Economy.Prices;
-using Game.Kit.Navigation;
-
 namespace Game.MiniGames.Rewards.Sidekick;
 
 /// <summary>

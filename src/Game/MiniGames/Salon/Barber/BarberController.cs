@@ -1,9 +1,3 @@
-using Game.Characters.Voices;
-using Game.Kit.Cameras;
-using Game.Kit.Hints;
-using Game.Kit.Missions;
-using Game.Kit.Painting;
-using Game.Kit.Winning;
 using Game.MiniGames.Salon.Barber.Hair;
 
 namespace Game.MiniGames.Salon.Barber;

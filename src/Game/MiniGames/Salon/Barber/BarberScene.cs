@@ -1,19 +1,6 @@
-using Game.Characters;
-using Game.Characters.Skins;
-using Game.Kit.Cameras;
-using Game.Kit.Dragging;
-using Game.Kit.Hints;
-using Game.Kit.Missions;
-using Game.Kit.Motion;
-using Game.Kit.Navigation;
-using Game.Kit.Painting;
-using Game.Kit.Panels;
-using Game.Kit.Photos;
-using Game.Kit.Recipes;
 using Game.MiniGames.Salon.Barber.Hair;
 using Game.MiniGames.Salon.Barber.Steps;
 using Game.MiniGames.Salon.Barber.Tools;
-using Game.Services;
 
 namespace Game.MiniGames.Salon.Barber;
 

@@ -1,5 +1,3 @@
-using Game.Kit.Missions;
-using Game.Kit.Touching;
 using Game.MiniGames.Salon.Barber.Steps;
 
 namespace Game.MiniGames.Salon.Barber;

@@ -1,8 +1,3 @@
-using Game.Characters;
-using Game.Characters.Moves;
-using Game.Characters.Skins;
-using Game.Kit.Characters;
-using Game.Kit.Painting;
 using Game.MiniGames.Salon.Barber.Hair;
 
 namespace Game.MiniGames.Salon.Barber;

@@ -1,10 +1,3 @@
-using Game.Characters.Emoji;
-using Game.Characters.Skins;
-using Game.Characters.Voices;
-using Game.Kit.Cameras;
-using Game.Kit.Missions;
-using Game.Kit.Navigation;
-using Game.Kit.Painting;
 using Game.MiniGames.Salon.Barber.Tools;
 using static Game.MiniGames.Salon.Barber.BarberScene;
 

@@ -1,6 +1,3 @@
-using Game.Characters;
-using Game.Characters.Skins;
-using Game.Kit.Characters;
 using static Game.MiniGames.Salon.MakeUp.MakeupScene;
 
 namespace Game.MiniGames.Salon.MakeUp;

@@ -1,7 +1,3 @@
-using Game.Characters;
-using Game.Characters.Emoji;
-using Game.Kit.Missions;
-using Game.Kit.Winning;
 using static Game.MiniGames.Salon.MakeUp.MakeupScene;
 
 namespace Game.MiniGames.Salon.MakeUp;

@@ -1,4 +1,3 @@
-using Game.Kit.Missions;
 using Game.MiniGames.Salon.MakeUp.Prepare;
 
 namespace Game.MiniGames.Salon.MakeUp;

@@ -1,12 +1,5 @@
-using Game.Kit.Cameras;
-using Game.Kit.Hints;
-using Game.Kit.Missions;
-using Game.Kit.Navigation;
-using Game.Kit.Panels;
-using Game.Kit.Winning;
 using Game.MiniGames.Salon.Nails.Hand;
 using Game.MiniGames.Salon.Nails.Paint;
-using Game.Services;
 using static Game.MiniGames.Salon.Nails.Hand.HandAndNailController;
 
 namespace Game.MiniGames.Salon.Nails;

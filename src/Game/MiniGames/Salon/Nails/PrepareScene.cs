@@ -1,14 +1,5 @@
-using Game.Kit.Cameras;
-using Game.Kit.Dragging;
-using Game.Kit.Hints;
-using Game.Kit.Missions;
-using Game.Kit.Navigation;
-using Game.Kit.Painting;
-using Game.Kit.Recipes;
-using Game.Kit.Touching;
 using Game.MiniGames.Salon.Nails.Hand;
 using Game.MiniGames.Salon.Nails.Prepare;
-using Game.Services;
 using static Game.MiniGames.Salon.Nails.Hand.HandAndNailController;
 
 namespace Game.MiniGames.Salon.Nails;

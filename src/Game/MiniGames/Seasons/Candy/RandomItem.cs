@@ -1,6 +1,3 @@
-using Game.Kit.Curves;
-using Game.Kit.Dragging;
-
 namespace Game.MiniGames.Seasons.Candy;
 
 /// <summary>Chooses the parts of a candy, and asks for one after the other: an outline shows where the next one belongs.</summary>

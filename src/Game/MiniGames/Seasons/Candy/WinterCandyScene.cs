@@ -1,6 +1,3 @@
-using Game.Kit.Seasons;
-using Game.Kit.Seasons.Kitchen;
-
 namespace Game.MiniGames.Seasons.Candy;
 
 /// <summary>

@@ -1,7 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Seasons;
-using Game.Kit.Seasons.Kitchen;
-
 namespace Game.MiniGames.Seasons.Cauldrons;
 
 /// <summary>In the witch's kitchen a hungry cauldron wishes for one candy after the other, until its brew is full of them.</summary>

@@ -1,7 +1,3 @@
-using Game.Kit.Curves;
-using Game.Kit.Dragging;
-using Game.Kit.Panels;
-
 namespace Game.MiniGames.Seasons.Cauldrons;
 
 /// <summary>What the cauldron wishes for, in a random order. The outline of the next candy shows in a cloud above it.</summary>

@@ -1,7 +1,3 @@
-using Game.Kit.Hints;
-using Game.Kit.Panels;
-using Game.Kit.Seasons.Kitchen;
-
 namespace Game.MiniGames.Seasons.Cauldrons;
 
 /// <summary>

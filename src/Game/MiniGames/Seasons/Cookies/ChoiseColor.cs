@@ -1,6 +1,3 @@
-using Game.Kit.Seasons.Kitchen;
-using Game.Kit.Seasons.StepScenes;
-
 namespace Game.MiniGames.Seasons.Cookies;
 
 /// <summary>The child sees its cookie in all glazes, and chooses one.</summary>

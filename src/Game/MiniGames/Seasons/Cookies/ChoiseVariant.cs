@@ -1,5 +1,3 @@
-using Game.Kit.Seasons.StepScenes;
-
 namespace Game.MiniGames.Seasons.Cookies;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Kitchen;
-using Game.Kit.Painting.Markers;
-
 namespace Game.MiniGames.Seasons.Cookies;
 
 /// <summary>The cookie that is made, large in the middle of the tray. Its node is its middle.</summary>

@@ -1,11 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Missions;
-using Game.Kit.Painting.Markers;
-using Game.Kit.Panels;
-using Game.Kit.Seasons;
-using Game.Kit.Seasons.Kitchen;
-using Game.Kit.Seasons.StepScenes;
-
 namespace Game.MiniGames.Seasons.Cookies;
 
 /// <summary>

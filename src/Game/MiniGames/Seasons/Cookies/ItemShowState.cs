@@ -1,5 +1,3 @@
-using Game.Kit.Seasons.StepScenes;
-
 namespace Game.MiniGames.Seasons.Cookies;
 
 /// <summary>The chosen cookie gets the chosen glaze, and the patterns that belong to its shape.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Painting.Markers;
-
 namespace Game.MiniGames.Seasons.Cookies;
 
 /// <summary>The patterns of a cookie. The first one was made for its shape: it brings out the ghost or the snowman.</summary>

@@ -1,8 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Painting.Markers;
-using Game.Kit.Panels;
-using Game.Kit.Seasons.StepScenes;
-
 namespace Game.MiniGames.Seasons.Cookies;
 
 /// <summary>Powder falls out of a shaker, wherever the finger is. It stays on the cookie.</summary>

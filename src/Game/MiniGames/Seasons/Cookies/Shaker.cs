@@ -1,5 +1,3 @@
-using Game.Kit.Painting.Markers;
-
 namespace Game.MiniGames.Seasons.Cookies;
 
 /// <summary>The jar of powder. It shakes above the finger while that is on the cookie.</summary>

@@ -1,7 +1,3 @@
-using Game.Kit.Motion;
-using Game.Kit.Seasons.Kitchen;
-using Game.Kit.Seasons.StepScenes;
-
 namespace Game.MiniGames.Seasons.Cookies;
 
 /// <summary>The finished cookie, large and proud.</summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Hints;
-using Game.Kit.Touching;
-
 namespace Game.MiniGames.Seasons.Cookies;
 
 /// <summary>The baking sheet with cookies, of which the child takes one, and then the plate for that one. Its node is its middle.</summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Seasons.StepScenes;
-using Game.Services;
-
 namespace Game.MiniGames.Seasons.Cupcake;
 
 /// <summary>There is only one cake, so it comes by itself.</summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Seasons.Kitchen;
-using Game.Kit.Seasons.StepScenes;
-
 namespace Game.MiniGames.Seasons.Cupcake;
 
 /// <summary>The child chooses one of several cakes.</summary>

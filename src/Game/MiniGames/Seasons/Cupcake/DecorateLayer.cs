@@ -1,6 +1,3 @@
-using Game.Kit.Panels;
-using Game.Kit.Seasons.StepScenes;
-
 namespace Game.MiniGames.Seasons.Cupcake;
 
 /// <summary>

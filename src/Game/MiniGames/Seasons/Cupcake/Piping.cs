@@ -1,5 +1,3 @@
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.Seasons.Cupcake;
 
 /// <summary>Cream comes out of a piping bag, round and round from the cake's rim up to the tip.</summary>

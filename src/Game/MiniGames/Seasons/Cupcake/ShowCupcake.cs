@@ -1,7 +1,3 @@
-using Game.Kit.Motion;
-using Game.Kit.Seasons.Kitchen;
-using Game.Kit.Seasons.StepScenes;
-
 namespace Game.MiniGames.Seasons.Cupcake;
 
 /// <summary>The cupcake comes into the middle, hops for joy, and everybody looks at it.</summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Hints;
-using Game.Kit.Panels;
-
 namespace Game.MiniGames.Seasons.Drinks;
 
 /// <summary>The panel with the toppings. It shows one kind at a time.</summary>

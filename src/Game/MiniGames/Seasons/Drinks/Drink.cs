@@ -1,4 +1,3 @@
-using Game.Kit.Kitchen;
 using Game.MiniGames.Seasons.Drinks.Recipes;
 using Game.MiniGames.Seasons.Drinks.Tools;
 

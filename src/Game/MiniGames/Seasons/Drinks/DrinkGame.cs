@@ -1,7 +1,3 @@
-using Game.Kit.Hints;
-using Game.Kit.Panels;
-using Game.Kit.Seasons.Kitchen;
-
 namespace Game.MiniGames.Seasons.Drinks;
 
 /// <summary>Lets the child choose a drink and a mug, and plays the drink's recipe.</summary>

@@ -1,4 +1,3 @@
-using Game.Kit.Fingers;
 using Game.MiniGames.Seasons.Drinks.Tools;
 
 namespace Game.MiniGames.Seasons.Drinks;

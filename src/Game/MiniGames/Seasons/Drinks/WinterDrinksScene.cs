@@ -1,7 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Seasons;
-using Game.Kit.Seasons.Kitchen;
-
 namespace Game.MiniGames.Seasons.Drinks;
 
 /// <summary>

@@ -1,12 +1,3 @@
-using Game.Kit.Accessories;
-using Game.Kit.Cameras;
-using Game.Kit.Motion;
-using Game.Kit.Navigation;
-using Game.Kit.Painting.Markers;
-using Game.Kit.Panels;
-using Game.Kit.Seasons;
-using Game.Kit.Seasons.StepScenes;
-
 namespace Game.MiniGames.Seasons.EggPainting;
 
 /// <summary>

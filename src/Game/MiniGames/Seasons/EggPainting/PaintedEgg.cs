@@ -1,5 +1,3 @@
-using Game.Kit.Painting.Markers;
-
 namespace Game.MiniGames.Seasons.EggPainting;
 
 /// <summary>The eggs to choose from. Each keeps its own paint, between its white shell and the shine.</summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Painting.Markers;
-using Game.Kit.Panels;
-
 namespace Game.MiniGames.Seasons.EggPainting;
 
 /// <summary>Felt pens that look out from the left edge. The chosen one comes further out.</summary>

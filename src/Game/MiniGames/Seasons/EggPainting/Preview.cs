@@ -1,6 +1,3 @@
-using Game.Kit.Motion;
-using Game.Kit.Seasons.StepScenes;
-
 namespace Game.MiniGames.Seasons.EggPainting;
 
 /// <summary>The egg shows itself: first its stand is glad, then it hops.</summary>

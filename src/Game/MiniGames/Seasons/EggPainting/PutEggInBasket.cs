@@ -1,6 +1,3 @@
-using Game.Kit.Seasons.Kitchen;
-using Game.Kit.Seasons.StepScenes;
-
 namespace Game.MiniGames.Seasons.EggPainting;
 
 /// <summary>The stand makes room for the basket, and the egg jumps into it.</summary>

@@ -1,7 +1,4 @@
-using Game.Kit.Cameras;
-using Game.Kit.FreshBar;
-using Game.Kit.Seasons;
-using Game.Kit.Seasons.Kitchen;
+using Common.Kit.FreshBar;
 
 namespace Game.MiniGames.Seasons.Potions;
 

@@ -1,10 +1,7 @@
-using Game.Kit.Dragging;
-using Game.Kit.FreshBar;
-using Game.Kit.Hints;
-using Game.Kit.Motion;
-using Game.Kit.Panels;
-using Game.Kit.Seasons.Kitchen;
-using Machine = Game.Kit.Kitchen.Blender;
+using Common.Kit.FreshBar;
+using Blender = Common.Kit.FreshBar.Blender;
+using ItemType = Common.Kit.FreshBar.ItemType;
+using Machine = Common.Kit.Kitchen.Blender;
 
 namespace Game.MiniGames.Seasons.Potions;
 

@@ -1,5 +1,3 @@
-using Game.Kit.Seasons.Kitchen;
-
 namespace Game.MiniGames.Seasons.Pumpkins;
 
 /// <summary>The sorting orders of the stage. What shines lies in front of the dark that falls at the end.</summary>

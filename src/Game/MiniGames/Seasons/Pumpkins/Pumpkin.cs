@@ -1,5 +1,3 @@
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.Seasons.Pumpkins;
 
 /// <summary>The pumpkin, which becomes a lantern. Its node is its foot.</summary>

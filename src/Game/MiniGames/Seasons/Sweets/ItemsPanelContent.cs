@@ -1,6 +1,3 @@
-using Game.Kit.Panels;
-using Game.Kit.Seasons.Kitchen;
-
 namespace Game.MiniGames.Seasons.Sweets;
 
 /// <summary>The panel out of which the sweet is decorated. It offers one type of things at a time.</summary>

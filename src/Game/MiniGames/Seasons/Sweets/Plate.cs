@@ -1,5 +1,3 @@
-using Game.Kit.Kitchen;
-
 namespace Game.MiniGames.Seasons.Sweets;
 
 /// <summary>The glass bowl with the coating. Sweets are dipped between its liquid and its front.</summary>

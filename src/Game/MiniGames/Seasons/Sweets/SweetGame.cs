@@ -1,8 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Hints;
-using Game.Kit.Panels;
-using Game.Kit.Seasons.Kitchen;
-
 namespace Game.MiniGames.Seasons.Sweets;
 
 /// <summary>Lets the child choose a sweet, and leads it from coating to decoration and package.</summary>

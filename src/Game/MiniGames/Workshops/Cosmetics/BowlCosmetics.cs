@@ -1,7 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Kitchen;
-using Game.Kit.Mixing;
-using Game.Kit.Touching;
 using Game.MiniGames.Workshops.Cosmetics.Ingredients;
 using Game.MiniGames.Workshops.Cosmetics.Made;
 using static Game.MiniGames.Workshops.Cosmetics.CosmeticsCreationCoreIndents;

@@ -1,7 +1,3 @@
-using Game.Characters.Voices;
-using Game.Kit.Panels;
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.Workshops.Cosmetics;
 
 /// <summary>What lies over the stage: first the cards from which one is chosen, in the end what was made, large and in the light.</summary>

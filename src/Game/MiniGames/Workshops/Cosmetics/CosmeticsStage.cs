@@ -1,5 +1,3 @@
-using Game.Kit.Missions;
-using Game.Kit.Panels;
 using Game.MiniGames.Workshops.Cosmetics.Ingredients;
 using Game.MiniGames.Workshops.Cosmetics.Made;
 

@@ -1,6 +1,4 @@
-using Game.Kit.Cameras;
-using Game.Kit.Recipes;
-using static Game.Kit.Cameras.ActionCameraPreset;
+using static Common.Kit.Cameras.ActionCameraPreset;
 
 namespace Game.MiniGames.Workshops.Perfume;
 

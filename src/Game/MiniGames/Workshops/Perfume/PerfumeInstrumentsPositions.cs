@@ -1,4 +1,4 @@
-using static Game.Kit.Art.StageArt;
+using static Common.Kit.Art.StageArt;
 
 namespace Game.MiniGames.Workshops.Perfume;
 

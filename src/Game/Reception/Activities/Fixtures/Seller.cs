@@ -1,7 +1,3 @@
-using Game.Characters;
-using Game.Characters.Moves;
-using Game.Characters.Skins;
-using Game.Characters.Voices;
 using Game.Reception.Activities.Places;
 using Game.Reception.Hub;
 

@@ -1,9 +1,5 @@
-using Game.Characters;
-using Game.Characters.Moves;
-using Game.Kit.Raycasts;
-using Game.Kit.Values;
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Roof.Items;
-using Game.Reception.Visitors.Wishes;
 using Game.Reception.Workshops.Bonsai;
 
 namespace Game.Reception.Activities.Items;

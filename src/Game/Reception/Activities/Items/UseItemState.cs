@@ -1,5 +1,4 @@
-using Game.Characters.Moves;
-using Game.Reception.Visitors;
+using Game.Reception.Dolls;
 
 namespace Game.Reception.Activities.Items;
 

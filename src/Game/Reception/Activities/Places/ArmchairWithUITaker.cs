@@ -1,5 +1,3 @@
-using Game.Characters;
-using Game.Characters.Skins;
 using Game.Reception.Hub;
 using Game.Reception.Hub.Cabinets;
 

@@ -1,5 +1,3 @@
-using Game.Characters;
-
 namespace Game.Reception.Activities.Places;
 
 /// <summary>Water for a doll or for its feet. A bath ball colours it.</summary>
@@ -25,7 +23,7 @@ public sealed class BathTaker : Place
     {
         ball.Action(null);
         SetWaterColor(Colors[ball.ID % Colors.Length]);
-        Particles.Show(Kit.Art.Effects.Splash with { Colors = [Colors[ball.ID % Colors.Length]] }, Water[0].Node.WorldPosition,
+        Particles.Show(Common.Kit.Art.Effects.Splash with { Colors = [Colors[ball.ID % Colors.Length]] }, Water[0].Node.WorldPosition,
             order: Water[0].SortingOrder + 6);
         yield return Wait.Seconds(Fizzing);
         ball.BreakAction(null);

@@ -1,5 +1,4 @@
-using Game.Characters.Voices;
-using Game.Reception.Visitors;
+using Game.Reception.Dolls;
 
 namespace Game.Reception.Activities.Places;
 

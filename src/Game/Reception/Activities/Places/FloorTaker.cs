@@ -1,5 +1,3 @@
-using Game.Characters;
-
 namespace Game.Reception.Activities.Places;
 
 /// <summary>The floor itself, on which thrown things land.</summary>

@@ -1,7 +1,5 @@
-using Game.Characters;
-using Game.Characters.Voices;
-using Game.Reception.Visitors;
-using Game.Reception.Visitors.Wishes;
+using Game.Reception.Dolls;
+using Game.Reception.Dolls.Wishes;
 
 namespace Game.Reception.Activities.Places;
 

@@ -1,4 +1,3 @@
-using Game.Characters;
 using Game.Reception.Halls;
 
 namespace Game.Reception.Activities.Places;

@@ -1,4 +1,3 @@
-using Game.Characters;
 using Game.Reception.Pool.Water;
 using Game.Reception.Roof.Places;
 using Game.Reception.Workshops.Rocks;
@@ -57,7 +56,7 @@ public static class PlaceKinds
 
     static PlaceKind Stand => new(Posture.Stands, Leaving.StepsOff) { Sound = "" };
 
-    static PlaceKind Sport(Func<Characters.Moves.PersonageAnimations, string[]> animation) => Stand with { Animation = animation };
+    static PlaceKind Sport(Func<PersonageAnimations, string[]> animation) => Stand with { Animation = animation };
 
     static PlaceKind Entry(Posture posture) =>
         new(posture, Leaving.WalksOn) { IsEntry = true, Sound = posture == Posture.Stands ? "" : "sfx_sit_on_the_sofa" };

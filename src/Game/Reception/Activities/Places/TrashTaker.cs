@@ -1,5 +1,3 @@
-using Game.Characters;
-
 namespace Game.Reception.Activities.Places;
 
 /// <summary>A bin. When it is full, flies come, and each further piece stirs them up or drives them away.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Panels;
-
 namespace Game.Reception.Customization.Choosing;
 
 /// <summary>Buttons for all kinds of things in the hall, of which one at most is on.</summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Panels;
-using Game.Services;
-
 namespace Game.Reception.Customization.Choosing;
 
 /// <summary>One look to choose from; its picture is the thing itself.</summary>

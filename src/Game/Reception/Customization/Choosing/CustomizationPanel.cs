@@ -1,5 +1,3 @@
-using Game.Kit.Navigation;
-
 namespace Game.Reception.Customization.Choosing;
 
 /// <summary>The tray with the looks of the chosen thing. A tap on one of them puts it on, and keeps it for good.</summary>

@@ -1,4 +1,3 @@
-using Game.Kit.Fingers;
 using Game.Reception.Lessons;
 
 namespace Game.Reception.Customization.Choosing;

@@ -1,4 +1,3 @@
-using Game.Characters.Skins;
 using Game.Reception.Activities;
 
 namespace Game.Reception.Hub.Cabinets;

@@ -1,7 +1,4 @@
-using Game.Characters.Skins;
-using Game.Kit.Dragging;
-using Game.Kit.Lessons;
-using Game.Services;
+using Common.Kit.Lessons;
 
 namespace Game.Reception.Hub.Cabinets;
 

@@ -1,6 +1,4 @@
-using Game.Characters.Skins;
-using Game.Characters.Voices;
-using Game.Reception.Visitors;
+using Game.Reception.Dolls;
 
 namespace Game.Reception.Hub.Cabinets;
 

@@ -1,5 +1,3 @@
-using Game.Characters.Skins;
-
 namespace Game.Reception.Hub.Cabinets;
 
 /// <summary>Where the Play button of a cabinet appears.</summary>

@@ -1,7 +1,5 @@
-using Game.Characters;
-using Game.Characters.Roster;
 using Game.Reception.Activities;
-using Game.Reception.Visitors;
+using Game.Reception.Dolls;
 
 namespace Game.Reception.Hub;
 

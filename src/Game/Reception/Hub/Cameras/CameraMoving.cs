@@ -1,5 +1,3 @@
-using Game.Characters.Roster;
-
 namespace Game.Reception.Hub;
 
 /// <summary>A finger on empty floor drags the world along like paper; let go, it runs out a little.</summary>

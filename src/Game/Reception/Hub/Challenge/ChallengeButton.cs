@@ -1,7 +1,4 @@
-using Game.Kit.Navigation;
-using Game.Kit.Winning;
 using Game.Reception.Lessons;
-using Game.Services;
 
 namespace Game.Reception.Hub.Challenge;
 

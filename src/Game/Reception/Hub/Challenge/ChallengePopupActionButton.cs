@@ -1,6 +1,3 @@
-using Game.Kit.Winning;
-using Game.Services;
-
 namespace Game.Reception.Hub.Challenge;
 
 /// <summary>Begins the show: against the rival who waits, or, after an advert, against anybody.</summary>

@@ -1,9 +1,3 @@
-using Game.Characters;
-using Game.Kit.Characters.Fashion;
-using Game.Kit.Navigation;
-using Game.Kit.Panels;
-using Game.Kit.Winning;
-
 namespace Game.Reception.Hub.Challenge;
 
 /// <summary>The player's doll beside the rival who waits for her, or beside a shadow whom nobody knows yet.</summary>

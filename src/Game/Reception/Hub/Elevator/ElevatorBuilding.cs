@@ -1,5 +1,3 @@
-using Game.Kit.Navigation;
-using Game.Kit.Panels;
 using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
 using Game.Reception.Lessons;

@@ -1,7 +1,5 @@
-using Game.Characters.Roster;
 using Game.Reception.Activities;
-using Game.Reception.Visitors;
-using Game.Services;
+using Game.Reception.Dolls;
 
 namespace Game.Reception.Hub;
 

@@ -1,6 +1,3 @@
-using Game.Kit.Panels;
-using Game.Services;
-
 namespace Game.Reception.Hub;
 
 /// <summary>The buttons of all floors, one above the other like the house itself.</summary>

@@ -1,6 +1,4 @@
-using Game.Kit.Fingers;
 using Game.Reception.Activities;
-using Game.Services;
 
 namespace Game.Reception.Hub;
 

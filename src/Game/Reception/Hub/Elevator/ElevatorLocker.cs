@@ -1,5 +1,4 @@
 using Game.Reception.Activities;
-using Game.Services;
 
 namespace Game.Reception.Hub;
 

@@ -1,5 +1,3 @@
-using Game.Characters.Roster;
-
 namespace Game.Reception.Hub;
 
 /// <summary>A tap on the cabin, or on the numbers above it, shows the floors, if there is anybody who could ride.</summary>

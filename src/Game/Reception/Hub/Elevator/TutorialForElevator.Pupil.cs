@@ -1,7 +1,6 @@
-using Game.Kit.Fingers;
-using Game.Kit.Lessons;
+using Common.Kit.Lessons;
+using Game.Reception.Dolls;
 using Game.Reception.Lessons;
-using Game.Reception.Visitors;
 
 namespace Game.Reception.Hub;
 

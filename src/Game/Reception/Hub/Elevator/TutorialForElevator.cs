@@ -1,10 +1,8 @@
-using Game.Kit.Fingers;
-using Game.Kit.Lessons;
+using Common.Kit.Lessons;
 using Game.Reception.Activities.Fixtures;
+using Game.Reception.Dolls;
 using Game.Reception.Halls;
 using Game.Reception.Lessons;
-using Game.Reception.Visitors;
-using Game.Services;
 
 namespace Game.Reception.Hub;
 

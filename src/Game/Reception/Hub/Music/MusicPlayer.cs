@@ -1,4 +1,3 @@
-using Game.Kit.Extensions;
 using Game.Reception.Seasons;
 
 namespace Game.Reception.Hub.Music;

@@ -1,5 +1,3 @@
-using Game.Characters;
-
 namespace Game.Reception.Hub.QuickEntry;
 
 /// <summary>A face for each doll that is in the hall when the row opens.</summary>

@@ -1,6 +1,3 @@
-using Game.Characters.Roster;
-using Game.Services;
-
 namespace Game.Reception.Hub.QuickEntry;
 
 /// <summary>A short cut into the floor's game: a Play button opens a row of faces, and whoever is pressed goes there at once.</summary>

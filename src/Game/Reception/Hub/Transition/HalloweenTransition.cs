@@ -1,5 +1,3 @@
-using Game.Kit.Seasons;
-
 namespace Game.Reception.Hub.Transition;
 
 /// <summary>A feast's dish to choose.</summary>

@@ -1,6 +1,5 @@
-using Game.Kit.Seasons;
 using Game.Reception.Halls;
-using static Game.Infrastructure.CabinetType;
+using static Common.Infrastructure.CabinetType;
 
 namespace Game.Reception.Hub.Transition;
 

@@ -1,8 +1,3 @@
-using Game.Characters;
-using Game.Characters.Moves;
-using Game.Kit.Characters;
-using Game.Kit.Navigation;
-using Game.Kit.Seasons;
 using Game.Reception.Halls;
 using Game.Reception.Seasons;
 

@@ -1,7 +1,5 @@
-using Game.Characters.Moves;
-using Game.Characters.Voices;
 using Game.Reception.Hub.Cabinets;
-using static Game.Infrastructure.CabinetType;
+using static Common.Infrastructure.CabinetType;
 
 namespace Game.Reception.Hub.Transition;
 

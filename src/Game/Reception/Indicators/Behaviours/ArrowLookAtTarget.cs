@@ -1,5 +1,3 @@
-using Game.Kit.Extensions;
-
 namespace Game.Reception.Indicators.Behaviours;
 
 /// <summary>Turns an arrow to the target.</summary>

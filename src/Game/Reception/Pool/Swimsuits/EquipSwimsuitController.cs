@@ -1,7 +1,4 @@
-using Game.Characters;
-using Game.Characters.Fitting;
-using Game.Characters.Moves;
-using Game.Characters.Skins;
+using Common.Characters.Fitting;
 
 namespace Game.Reception.Pool.Swimsuits;
 

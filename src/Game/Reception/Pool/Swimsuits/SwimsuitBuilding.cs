@@ -1,9 +1,6 @@
-using Game.Characters;
-using Game.Characters.Creation;
-using Game.Characters.Fitting;
-using Game.Kit.Panels;
+using Common.Characters.Fitting;
+using Game.Reception.Dolls;
 using Game.Reception.Hub;
-using Game.Reception.Visitors;
 
 namespace Game.Reception.Pool.Swimsuits;
 

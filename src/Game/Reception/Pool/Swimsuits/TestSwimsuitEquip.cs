@@ -1,6 +1,5 @@
-using Game.Characters.Voices;
+using Game.Reception.Dolls;
 using Game.Reception.Hub;
-using Game.Reception.Visitors;
 
 namespace Game.Reception.Pool.Swimsuits;
 

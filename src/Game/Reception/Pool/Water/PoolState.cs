@@ -1,6 +1,5 @@
-using Game.Characters.Voices;
 using Game.Reception.Activities;
-using Game.Reception.Visitors;
+using Game.Reception.Dolls;
 
 namespace Game.Reception.Pool.Water;
 

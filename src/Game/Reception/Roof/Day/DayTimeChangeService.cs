@@ -1,5 +1,3 @@
-using Game.Kit.Extensions;
-
 namespace Game.Reception.Roof.Day;
 
 /// <summary>Leads the whole floor from one time of the day to the next, and remembers the last one for the next visit.</summary>

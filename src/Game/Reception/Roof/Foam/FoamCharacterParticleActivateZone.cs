@@ -1,5 +1,4 @@
-using Game.Kit.Raycasts;
-using Game.Reception.Visitors;
+using Game.Reception.Dolls;
 
 namespace Game.Reception.Roof.Foam;
 

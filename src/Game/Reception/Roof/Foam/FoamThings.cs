@@ -1,4 +1,3 @@
-using Game.Kit.Raycasts;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
 

@@ -1,5 +1,3 @@
-using Game.Kit.Extensions;
-
 namespace Game.Reception.Roof.Lights;
 
 /// <summary>Goes through several colours, again and again.</summary>

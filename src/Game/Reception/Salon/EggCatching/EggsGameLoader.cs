@@ -1,4 +1,3 @@
-using Game.Kit.Seasons;
 using Game.Reception.Halls;
 
 namespace Game.Reception.Salon.EggCatching;

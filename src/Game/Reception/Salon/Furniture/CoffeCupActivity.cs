@@ -1,4 +1,3 @@
-using Game.Characters;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Items;
 

@@ -1,4 +1,3 @@
-using Game.Characters;
 using Game.Reception.Hub;
 
 namespace Game.Reception.Salon.Furniture;

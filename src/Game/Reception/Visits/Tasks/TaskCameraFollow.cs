@@ -1,4 +1,3 @@
-using Game.Kit.Winning;
 using Game.Reception.Hub;
 
 namespace Game.Reception.Visits.Tasks;

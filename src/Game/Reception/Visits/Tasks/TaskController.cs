@@ -1,6 +1,3 @@
-using Game.Kit.Winning;
-using Game.Services;
-
 namespace Game.Reception.Visits.Tasks;
 
 /// <summary>Knows what the visitor at the desk wishes for, also after a restart.</summary>

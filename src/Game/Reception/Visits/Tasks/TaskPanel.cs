@@ -1,7 +1,3 @@
-using Game.Characters.Skins;
-using Game.Kit.Navigation;
-using Game.Kit.Winning;
-
 namespace Game.Reception.Visits.Tasks;
 
 /// <summary>The visitor and the wish, with a button that leads to the game, one for another wish, and what it brings.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Winning;
-
 namespace Game.Reception.Visits.Tasks;
 
 /// <summary>Shows one of the tasks. Its picture is made when it is seen for the first time.</summary>

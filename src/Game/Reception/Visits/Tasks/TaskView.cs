@@ -1,5 +1,3 @@
-using Game.Kit.Winning;
-
 namespace Game.Reception.Visits.Tasks;
 
 /// <summary>One of the pictures of which the view of a task is made.</summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Accessories;
-using Game.Kit.Winning;
-
 namespace Game.Reception.Visits.Tasks;
 
 /// <summary>What visitors may wish for. The numbers are saved, so they never change.</summary>

@@ -1,4 +1,3 @@
-using Game.Kit.Values;
 using Game.Reception.Activities;
 
 namespace Game.Reception.Workshops.Perfume;

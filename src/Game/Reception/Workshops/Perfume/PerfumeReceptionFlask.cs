@@ -1,5 +1,3 @@
-using Game.Characters;
-using Game.Kit.Motion;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Items;
 

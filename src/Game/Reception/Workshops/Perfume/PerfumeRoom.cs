@@ -1,8 +1,6 @@
-using Game.Characters;
-using Game.Kit.Motion;
 using Game.Reception.Activities;
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Halls;
-using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Workshops.Perfume;
 
@@ -41,7 +39,7 @@ static class PerfumeRoom
         outline.Scale = new(0.82f);
         const string line = "floor4/perfume-extractor-outline";
         outline.Add(new Sprite(line, extractor.Sprite.SortingOrder + 1) { Pivot = ArtPoints.Anchor(line) });
-        outline.Add(new Kit.Dragging.Breathing());
+        outline.Add(new Breathing());
         extractor.Node.Add(new BoxCollider(1.7f, 2.6f) { Offset = new(0, 1), IsTrigger = true });
         var machine = extractor.Node.Add(new PerfumeExtractor
         {

@@ -1,7 +1,6 @@
-using Game.Characters;
 using Game.Reception.Activities;
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Halls;
-using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Workshops.Rocks;
 
@@ -43,7 +42,7 @@ static class RockGarden
         glow.Add(new Sprite("floor4/rock-jump-stone-glow",
             sand.Sprite.SortingOrder + 2)
         { Pivot = ArtPoints.Anchor("floor4/rock-jump-stone-glow") });
-        glow.Add(new Kit.Dragging.Breathing());
+        glow.Add(new Breathing());
         var path = stones[2];
         path.Add(new BoxCollider(6.4f, 3.4f) { Offset = new(0, 1.3f), IsTrigger = true });
         path.Add(new RockJumpActivityTaker

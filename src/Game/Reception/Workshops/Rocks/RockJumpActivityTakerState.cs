@@ -1,6 +1,5 @@
-using Game.Kit.Values;
 using Game.Reception.Activities;
-using Game.Reception.Visitors;
+using Game.Reception.Dolls;
 
 namespace Game.Reception.Workshops.Rocks;
 

@@ -1,7 +1,3 @@
-using Game.Kit.Characters.Fashion;
-using Game.Kit.Fashion;
-using Game.Kit.Values;
-
 namespace Game.MiniGames.Fashion.Show.Judges;
 
 /// <summary>The marks of a show, from 1 to 10.</summary>

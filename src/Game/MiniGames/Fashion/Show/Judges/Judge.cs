@@ -1,10 +1,3 @@
-using Game.Characters;
-using Game.Characters.Moves;
-using Game.Characters.Skins;
-using Game.Characters.Voices;
-using Game.Kit.Characters.Fashion;
-using Game.Kit.Values;
-
 namespace Game.MiniGames.Fashion.Show.Judges;
 
 /// <summary>
@@ -34,7 +27,7 @@ sealed class Judge : FashionShowCharacter
         var sign = place.Add($"Sign{number}");
         var doll = seat.AddDoll(-1, front: true, size: DollSize);
         doll.Node.Get<PersonageAnimationController>()!.Destroy();
-        doll.Node.Add(new Game.Kit.Characters.AnimationControllerBase(doll.Doll));
+        doll.Node.Add(new AnimationControllerBase(doll.Doll));
         doll.Doll.SortingOrder = Depth.Doll;
         var (tone, iris, type, thing, _, _, _, _) = people[number];
         doll.Equip(SkinNames.Write("head", tone), ItemType.Skin);

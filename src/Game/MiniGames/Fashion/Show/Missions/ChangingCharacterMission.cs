@@ -1,9 +1,4 @@
-using Game.Kit.Cameras;
-using Game.Kit.Characters.Fashion;
-using Game.Kit.Fashion;
-using Game.Kit.Missions;
 using Game.MiniGames.Fashion.Show.States;
-using Game.Services;
 
 namespace Game.MiniGames.Fashion.Show.Missions;
 

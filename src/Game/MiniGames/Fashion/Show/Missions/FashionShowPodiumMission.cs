@@ -1,8 +1,5 @@
-using Game.Kit.Characters.Fashion;
-using Game.Kit.Missions;
 using Game.MiniGames.Fashion.Show.Panels;
 using Game.MiniGames.Fashion.Show.States;
-using Game.Services;
 
 namespace Game.MiniGames.Fashion.Show.Missions;
 

@@ -1,5 +1,3 @@
-using Game.Kit.Fashion;
-using Game.Kit.Missions;
 using Game.MiniGames.Fashion.Show.Panels;
 using Game.MiniGames.Fashion.Show.States;
 

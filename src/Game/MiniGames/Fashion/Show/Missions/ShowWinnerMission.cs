@@ -1,6 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Characters.Fashion;
-using Game.Kit.Missions;
 using Game.MiniGames.Fashion.Show.States;
 
 namespace Game.MiniGames.Fashion.Show.Missions;

@@ -1,5 +1,3 @@
-using Game.Kit.Fashion;
-using Game.Kit.Motion;
 using Game.MiniGames.Fashion.Show.States;
 
 namespace Game.MiniGames.Fashion.Show.Panels;

@@ -1,7 +1,3 @@
-using Game.Kit.Fashion;
-using Game.Kit.Locks;
-using Game.Kit.Panels;
-
 namespace Game.MiniGames.Fashion.Show.Panels;
 
 /// <summary>A thing to put on. Of all that are offered, the last that was chosen looks chosen.</summary>

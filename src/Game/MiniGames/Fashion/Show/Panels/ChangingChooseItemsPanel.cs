@@ -1,12 +1,3 @@
-using Game.Characters;
-using Game.Characters.Creation;
-using Game.Characters.Fashion;
-using Game.Characters.Skins;
-using Game.Economy;
-using Game.Kit.Fashion;
-using Game.Kit.Locks;
-using Game.Kit.Panels;
-
 namespace Game.MiniGames.Fashion.Show.Panels;
 
 /// <summary>The things of one category, in a list.</summary>

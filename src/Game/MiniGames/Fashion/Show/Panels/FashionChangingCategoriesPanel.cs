@@ -1,9 +1,3 @@
-using Game.Characters.Creation;
-using Game.Characters.Fashion;
-using Game.Characters.Skins;
-using Game.Kit.Fashion;
-using Game.Kit.Panels;
-
 namespace Game.MiniGames.Fashion.Show.Panels;
 
 /// <summary>The six parts of a look. The child does them in any order, each once.</summary>

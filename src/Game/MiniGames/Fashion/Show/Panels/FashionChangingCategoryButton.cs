@@ -1,6 +1,3 @@
-using Game.Kit.Fashion;
-using Game.Kit.Panels;
-
 namespace Game.MiniGames.Fashion.Show.Panels;
 
 /// <summary>A part of the look that is still to be chosen, is being chosen, or is done.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Characters.Fashion;
-
 namespace Game.MiniGames.Fashion.Show.Panels;
 
 /// <summary>Makes the doll take a pose.</summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Characters.Fashion;
-using Game.Kit.Panels;
-
 namespace Game.MiniGames.Fashion.Show.Panels;
 
 /// <summary>The poses that the doll can take on the catwalk.</summary>

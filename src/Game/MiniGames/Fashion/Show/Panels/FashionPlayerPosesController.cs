@@ -1,6 +1,3 @@
-using Game.Kit.Characters.Fashion;
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.Fashion.Show.Panels;
 
 /// <summary>Asks the child for one pose after the other, each for a limited time, and lets the doll take what the child chooses.</summary>

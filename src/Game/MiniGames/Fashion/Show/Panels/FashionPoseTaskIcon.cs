@@ -1,6 +1,3 @@
-using Game.Kit.Characters.Fashion;
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.Fashion.Show.Panels;
 
 /// <summary>The pose that the thought cloud asks for. It fades while the time for it runs.</summary>

@@ -1,6 +1,3 @@
-using Game.Characters;
-using Game.Kit.Characters.Fashion;
-
 namespace Game.MiniGames.Fashion.Show.Panels;
 
 /// <summary>Takes a picture of the child's doll in every pose, in what she wears now: for the buttons and for her thoughts.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Panels;
-
 namespace Game.MiniGames.Fashion.Show.Panels;
 
 /// <summary>The panels at the right edge: two columns of slots.</summary>

@@ -1,4 +1,3 @@
-using Game.Kit.Fashion;
 using Game.MiniGames.Fashion.Show.Panels;
 
 namespace Game.MiniGames.Fashion.Show.States;

@@ -1,7 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Fashion;
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.Fashion.Show.States;
 
 /// <summary>Which part of the doll is seen while these categories are changed.</summary>

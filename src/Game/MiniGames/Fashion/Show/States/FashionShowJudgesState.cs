@@ -1,7 +1,3 @@
-using Game.Characters;
-using Game.Kit.Cameras;
-using Game.Kit.Characters.Fashion;
-using Game.Kit.Fashion;
 using Game.MiniGames.Fashion.Show.Judges;
 
 namespace Game.MiniGames.Fashion.Show.States;

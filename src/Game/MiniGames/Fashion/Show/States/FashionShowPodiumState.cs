@@ -1,5 +1,3 @@
-using Game.Kit.Cameras;
-
 namespace Game.MiniGames.Fashion.Show.States;
 
 /// <summary>The catwalk with the audience, and at the end the two winners' steps.</summary>

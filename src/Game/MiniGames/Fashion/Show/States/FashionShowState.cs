@@ -1,5 +1,3 @@
-using Game.Kit.Cameras;
-
 namespace Game.MiniGames.Fashion.Show.States;
 
 /// <summary>One place of the show, with everything that stands there. The dolls in it are seen only while it is.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Cameras;
-
 namespace Game.MiniGames.Fashion.Show.States;
 
 /// <summary>Goes from one place of the show to the next.</summary>

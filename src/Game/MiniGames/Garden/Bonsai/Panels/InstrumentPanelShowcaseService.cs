@@ -1,5 +1,3 @@
-using Game.Kit.Panels;
-using Game.Kit.Recipes;
 using static Game.MiniGames.Garden.Bonsai.BonsaiGrowingScene;
 
 namespace Game.MiniGames.Garden.Bonsai.Panels;

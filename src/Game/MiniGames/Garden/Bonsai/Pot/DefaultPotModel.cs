@@ -1,5 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Values;
 using Game.MiniGames.Garden.Bonsai.Tools;
 using static Game.MiniGames.Garden.Bonsai.BonsaiGrowingScene;
 

@@ -1,5 +1,3 @@
-using Game.Kit.Motion;
-using Game.Kit.Values;
 using static Game.MiniGames.Garden.Bonsai.BonsaiGrowingScene;
 
 namespace Game.MiniGames.Garden.Bonsai.Pot;

@@ -1,5 +1,3 @@
-using Game.Kit.Missions;
-using Game.Kit.States;
 using static Game.MiniGames.Garden.Bonsai.BonsaiGrowingStates;
 using Framing = Game.MiniGames.Garden.Bonsai.BonsaiCameraService;
 

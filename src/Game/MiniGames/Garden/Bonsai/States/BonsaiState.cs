@@ -1,4 +1,3 @@
-using Game.Kit.Missions;
 using Game.MiniGames.Garden.Bonsai.Tools;
 
 namespace Game.MiniGames.Garden.Bonsai.States;
@@ -47,8 +46,8 @@ abstract class BonsaiState(BonsaiStage stage) : GuidedMission, IState
 }
 
 /// <summary>The child only watches: the camera comes near, something grows, the camera goes back.</summary>
-sealed class GrowingState(BonsaiStage stage, Kit.Cameras.ActionCameraPreset near, Func<BonsaiStage, Task> grow,
-    Kit.Cameras.ActionCameraPreset? after = null)
+sealed class GrowingState(BonsaiStage stage, ActionCameraPreset near, Func<BonsaiStage, Task> grow,
+    ActionCameraPreset? after = null)
     : BonsaiState(stage)
 {
     protected override async Task Play()

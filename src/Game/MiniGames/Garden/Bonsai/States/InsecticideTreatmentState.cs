@@ -1,4 +1,3 @@
-using Game.Kit.Raycasts;
 using Game.MiniGames.Garden.Bonsai.Pot;
 using Game.MiniGames.Garden.Bonsai.Tools;
 

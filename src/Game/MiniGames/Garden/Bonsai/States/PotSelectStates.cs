@@ -1,6 +1,3 @@
-using Game.Kit.Panels;
-using Game.Kit.Winning;
-
 namespace Game.MiniGames.Garden.Bonsai.States;
 
 /// <summary>The finished tree moves into a pot of the child's choice.</summary>

@@ -1,4 +1,3 @@
-using Game.Kit.Dragging;
 using static Game.MiniGames.Garden.Bonsai.BonsaiGrowingScene;
 
 namespace Game.MiniGames.Garden.Bonsai.Tools;

@@ -1,5 +1,3 @@
-using Game.Kit.Panels;
-
 namespace Game.MiniGames.Garden.Massage.Panels;
 
 /// <summary>How rested the doll is. It fills in short steps, and tells once that it is full.</summary>

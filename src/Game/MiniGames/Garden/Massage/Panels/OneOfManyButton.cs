@@ -1,5 +1,3 @@
-using Game.Kit.Panels;
-
 namespace Game.MiniGames.Garden.Massage.Panels;
 
 /// <summary>One button of a panel of which a single one is chosen. A tap on the chosen one does nothing.</summary>

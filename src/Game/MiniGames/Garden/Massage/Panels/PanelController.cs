@@ -1,4 +1,3 @@
-using Game.Kit.Panels;
 using static Game.MiniGames.Garden.Massage.MassageChairScene;
 
 namespace Game.MiniGames.Garden.Massage.Panels;

@@ -1,4 +1,3 @@
-using Game.Kit.Panels;
 using Game.MiniGames.Garden.Massage.States;
 
 namespace Game.MiniGames.Garden.Massage.Panels;

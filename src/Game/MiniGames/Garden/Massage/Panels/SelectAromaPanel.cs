@@ -1,5 +1,3 @@
-using Game.Kit.Panels;
-
 namespace Game.MiniGames.Garden.Massage.Panels;
 
 /// <summary>A small bottle for each scent.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Panels;
-
 namespace Game.MiniGames.Garden.Massage.Panels;
 
 /// <summary>How warm a zone shall be. Each keeps its own level.</summary>

@@ -1,4 +1,3 @@
-using Game.Kit.States;
 using Game.MiniGames.Garden.Massage.Panels;
 
 namespace Game.MiniGames.Garden.Massage.States;

@@ -1,5 +1,3 @@
-using Game.Kit.Dragging;
-
 namespace Game.MiniGames.Garden.RockGarden.Decor;
 
 /// <summary>A decoration in the hand of the child. Where it is dropped on a spot, that spot shows it; anywhere else it goes back.</summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Motion;
-using Game.Kit.Values;
 using Game.MiniGames.Garden.RockGarden.Ground;
 using static Game.MiniGames.Garden.RockGarden.RockGardenScene;
 

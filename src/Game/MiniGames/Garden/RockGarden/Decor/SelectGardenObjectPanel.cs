@@ -1,8 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Dragging;
-using Game.Kit.Locks;
-using Game.Kit.Panels;
-using Game.Kit.Values;
 using static Game.MiniGames.Garden.RockGarden.RockGardenScene;
 
 namespace Game.MiniGames.Garden.RockGarden.Decor;

@@ -1,4 +1,3 @@
-using Game.Kit.Painting;
 using static Game.MiniGames.Garden.RockGarden.RockGardenScene;
 
 namespace Game.MiniGames.Garden.RockGarden.Ground;

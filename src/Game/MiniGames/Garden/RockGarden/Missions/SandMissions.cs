@@ -1,10 +1,6 @@
-using Game.Kit.Cameras;
-using Game.Kit.Missions;
-using Game.Kit.Panels;
 using Game.MiniGames.Garden.RockGarden.Decor;
 using Game.MiniGames.Garden.RockGarden.Ground;
 using Game.MiniGames.Garden.RockGarden.Tools;
-using Game.Services;
 
 namespace Game.MiniGames.Garden.RockGarden.Missions;
 

@@ -1,5 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Retracting;
 using Game.MiniGames.Garden.RockGarden.Ground;
 using static Game.MiniGames.Garden.RockGarden.RockGardenScene;
 

@@ -1,4 +1,3 @@
-using Game.Kit.Values;
 using Game.MiniGames.Garden.RockGarden.Ground;
 
 namespace Game.MiniGames.Garden.RockGarden.Tools;

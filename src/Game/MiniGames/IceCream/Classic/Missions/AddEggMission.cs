@@ -1,5 +1,3 @@
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.Classic.Missions;
 
 sealed class AddEggMission(IceCreamEgg egg, IceCreamBowl bowl, DefaultCameraService camera) : RecipeMission(camera)

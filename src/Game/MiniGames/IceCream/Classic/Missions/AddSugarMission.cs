@@ -1,6 +1,3 @@
-using Game.Kit.Kitchen;
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.Classic.Missions;
 
 sealed class AddSugarMission(Scoop sugar, IceCreamBowl bowl, DefaultCameraService camera) : RecipeMission(camera)

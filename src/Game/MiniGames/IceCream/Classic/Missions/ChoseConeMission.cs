@@ -1,7 +1,3 @@
-using Game.Kit.Missions;
-using Game.Kit.Panels;
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.Classic.Missions;
 
 sealed class ChoseConeMission(SelectableItemsPanel cones, IceCreamCounter counter, DefaultCameraService camera) : ChoiceMission(cones)

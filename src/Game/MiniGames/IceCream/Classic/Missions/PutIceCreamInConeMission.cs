@@ -1,6 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.Classic.Missions;
 
 /// <summary>The scoop takes each ball by itself; the child carries it to the cone.</summary>

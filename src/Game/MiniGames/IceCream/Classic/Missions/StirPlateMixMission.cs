@@ -1,5 +1,3 @@
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.Classic.Missions;
 
 sealed class StirPlateMixMission(IceCreamBowl bowl, DefaultCameraService camera) : RecipeMission(camera)

@@ -1,6 +1,3 @@
-using Game.Kit.Kitchen;
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.Creamy.Missions;
 
 sealed class AddMilkMission(Pack milk, CreamMachine machine, DefaultCameraService camera) : RecipeMission(camera)

@@ -1,7 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Kitchen;
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.Creamy.Missions;
 
 sealed class AddSugarMission(Scoop sugar, CreamMachine machine, DefaultCameraService camera) : RecipeMission(camera)

@@ -1,7 +1,3 @@
-using Game.Kit.Missions;
-using Game.Kit.Panels;
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.Creamy.Missions;
 
 sealed class ChoseConeMission(SelectableItemsPanel cones, CreamMachine machine, DefaultCameraService camera) : ChoiceMission(cones)

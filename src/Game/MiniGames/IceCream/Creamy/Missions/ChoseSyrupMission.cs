@@ -1,7 +1,3 @@
-using Game.Kit.Missions;
-using Game.Kit.Panels;
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.Creamy.Missions;
 
 sealed class ChoseSyrupMission(SelectableItemsPanel syrups, CreamMachine machine, DefaultCameraService camera) : ChoiceMission(syrups)

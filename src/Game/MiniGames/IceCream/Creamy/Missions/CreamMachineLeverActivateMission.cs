@@ -1,5 +1,3 @@
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.Creamy.Missions;
 
 sealed class CreamMachineLeverActivateMission(CreamMachine machine, DefaultCameraService camera, Vector2 table) : RecipeMission(camera)

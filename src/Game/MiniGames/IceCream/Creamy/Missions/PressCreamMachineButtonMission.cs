@@ -1,5 +1,3 @@
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.Creamy.Missions;
 
 sealed class PressCreamMachineButtonMission(CreamMachine machine, DefaultCameraService camera) : RecipeMission(camera)

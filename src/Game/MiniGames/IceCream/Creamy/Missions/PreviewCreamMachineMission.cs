@@ -1,5 +1,3 @@
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.Creamy.Missions;
 
 /// <summary>The child sees the whole machine before it is started.</summary>

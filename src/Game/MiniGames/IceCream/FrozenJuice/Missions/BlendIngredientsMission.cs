@@ -1,5 +1,3 @@
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.FrozenJuice.Missions;
 
 sealed class BlendIngredientsMission(FrozenJuiceBlender blender, DefaultCameraService camera) : RecipeMission(camera)

@@ -1,7 +1,3 @@
-using Game.Kit.Missions;
-using Game.Kit.Panels;
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.FrozenJuice.Missions;
 
 sealed class ChoseIceCreamFormMission(SelectableItemsPanel forms, FrozenJuiceBlender blender, FrozenJuiceForms place,

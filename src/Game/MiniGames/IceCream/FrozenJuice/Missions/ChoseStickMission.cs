@@ -1,7 +1,3 @@
-using Game.Kit.Missions;
-using Game.Kit.Panels;
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.FrozenJuice.Missions;
 
 sealed class ChoseStickMission(SelectableItemsPanel sticks, FrozenJuiceForms forms, DefaultCameraService camera) : ChoiceMission(sticks)

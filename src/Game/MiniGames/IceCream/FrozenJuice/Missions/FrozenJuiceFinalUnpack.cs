@@ -1,5 +1,3 @@
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.FrozenJuice.Missions;
 
 /// <summary>Turns the mould over its stand. The next step fades the mould away, while the camera moves close.</summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Panels;
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.FrozenJuice.Missions;
 
 /// <summary>Further choices wait while pieces still fall. The last one wins.</summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Kitchen;
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.FrozenJuice.Missions;
 
 sealed class JuiceAddSugarMission(Scoop sugar, FrozenJuiceBlender blender, DefaultCameraService camera) : RecipeMission(camera)

@@ -1,6 +1,3 @@
-using Game.Kit.Kitchen;
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.FrozenJuice.Missions;
 
 sealed class PutJuiceIntoFreezerMission(FrozenJuiceBlender blender, FrozenJuiceForms forms, Fridge fridge, DefaultCameraService camera)

@@ -1,7 +1,3 @@
-using Game.Kit.Missions;
-using Game.Kit.Panels;
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.ShavedIce.Missions;
 
 sealed class ChoseSyrupShavedIceMission(SelectableItemsPanel syrups, ShavedIceCup cup, DefaultCameraService camera) : ChoiceMission(syrups)

@@ -1,5 +1,3 @@
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.ShavedIce.Missions;
 
 sealed class CrushIceInBlenderMission(ShavedIceBlender blender, DefaultCameraService camera) : RecipeMission(camera)

@@ -1,5 +1,3 @@
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.ShavedIce.Missions;
 
 sealed class IceDropIntoCupMission(ShavedIceBlender blender, ShavedIceCup cup, DefaultCameraService camera) : RecipeMission(camera)

@@ -1,8 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Kitchen;
-using Game.Kit.Motion;
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.ShavedIce.Missions;
 
 /// <summary>Lets the child bring the bowl to the tray. The bowl then pours along the tray, while the water rises in every cell.</summary>

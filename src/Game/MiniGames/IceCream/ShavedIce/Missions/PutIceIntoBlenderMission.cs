@@ -1,6 +1,3 @@
-using Game.Kit.Recipes;
-using Game.Kit.Touching;
-
 namespace Game.MiniGames.IceCream.ShavedIce.Missions;
 
 /// <summary>Sends one cube into the blender with each tap on the tray.</summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Kitchen;
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.ShavedIce.Missions;
 
 sealed class PutTrayIntoFridgeMission(ShavedIceTray tray, Fridge fridge, DefaultCameraService camera) : RecipeMission(camera)

@@ -1,6 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.Sorbet.Missions;
 
 sealed class AddHoneyMission(SorbetHoney honey, SorbetTray tray, DefaultCameraService camera) : RecipeMission(camera)

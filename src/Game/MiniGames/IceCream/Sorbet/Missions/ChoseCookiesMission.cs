@@ -1,7 +1,3 @@
-using Game.Kit.Missions;
-using Game.Kit.Panels;
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.Sorbet.Missions;
 
 sealed class ChoseCookiesMission(SelectableItemsPanel cookies, SorbetPlate plate, SorbetObject sorbet, DefaultCameraService camera)

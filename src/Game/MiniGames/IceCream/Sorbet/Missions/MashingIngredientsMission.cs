@@ -1,5 +1,3 @@
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.Sorbet.Missions;
 
 sealed class MashingIngredientsMission(SorbetPusher pusher, SorbetTray tray, DefaultCameraService camera) : RecipeMission(camera)

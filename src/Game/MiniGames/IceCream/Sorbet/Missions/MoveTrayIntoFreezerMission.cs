@@ -1,6 +1,3 @@
-using Game.Kit.Kitchen;
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.Sorbet.Missions;
 
 sealed class MoveTrayIntoFreezerMission(SorbetTray tray, Fridge fridge, DefaultCameraService camera) : RecipeMission(camera)

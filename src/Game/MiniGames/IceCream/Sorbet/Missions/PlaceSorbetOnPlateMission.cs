@@ -1,5 +1,3 @@
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.IceCream.Sorbet.Missions;
 
 /// <summary>A tap on the tray brings the spatula, which lifts the sorbet out. The child then carries it to the plate.</summary>

@@ -1,11 +1,3 @@
-using Game.Characters;
-using Game.Characters.Fashion;
-using Game.Characters.Skins;
-using Game.Characters.Voices;
-using Game.Kit.Cameras;
-using Game.Kit.Characters;
-using Game.Kit.Fashion;
-using Game.Kit.Motion;
 using Game.MiniGames.Kitchen.Coffee.Data;
 using Game.MiniGames.Kitchen.Coffee.Order;
 

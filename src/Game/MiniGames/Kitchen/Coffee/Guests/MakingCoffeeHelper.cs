@@ -1,5 +1,3 @@
-using Game.Kit.Fingers;
-using Game.Kit.Hints;
 using Game.MiniGames.Kitchen.Coffee.Order;
 using Game.MiniGames.Kitchen.Coffee.Panels;
 

@@ -1,5 +1,3 @@
-using Game.Characters.Fashion;
-using Game.Kit.Extensions;
 using Game.MiniGames.Kitchen.Coffee.Data;
 using Game.MiniGames.Kitchen.Coffee.Order;
 

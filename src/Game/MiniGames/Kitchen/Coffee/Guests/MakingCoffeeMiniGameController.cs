@@ -1,5 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Missions;
 using Game.MiniGames.Kitchen.Coffee.Order;
 
 namespace Game.MiniGames.Kitchen.Coffee.Guests;

@@ -1,4 +1,3 @@
-using Game.Kit.Dragging;
 using Game.MiniGames.Kitchen.Coffee.Data;
 using Game.MiniGames.Kitchen.Coffee.Order;
 

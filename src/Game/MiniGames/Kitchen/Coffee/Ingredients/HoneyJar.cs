@@ -1,5 +1,3 @@
-using Game.Kit.Kitchen;
-using Game.Kit.Motion;
 using Game.MiniGames.Kitchen.Coffee.Order;
 
 namespace Game.MiniGames.Kitchen.Coffee.Ingredients;

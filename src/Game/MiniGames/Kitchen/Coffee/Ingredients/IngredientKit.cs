@@ -1,4 +1,3 @@
-using Game.Kit.Dragging;
 using Game.MiniGames.Kitchen.Coffee.Data;
 
 namespace Game.MiniGames.Kitchen.Coffee.Ingredients;

@@ -1,4 +1,3 @@
-using Game.Kit.Kitchen;
 using Game.MiniGames.Kitchen.Coffee.Order;
 
 namespace Game.MiniGames.Kitchen.Coffee.Ingredients;

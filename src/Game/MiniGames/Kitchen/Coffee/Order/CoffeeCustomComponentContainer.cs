@@ -1,4 +1,3 @@
-using Game.Kit.Motion;
 using Game.MiniGames.Kitchen.Coffee.Data;
 
 namespace Game.MiniGames.Kitchen.Coffee.Order;

@@ -1,7 +1,6 @@
 using Game.MiniGames.Kitchen.Coffee.Data;
 using Game.MiniGames.Kitchen.Coffee.Ingredients;
 using Game.MiniGames.Kitchen.Coffee.Panels;
-using Game.Services;
 
 namespace Game.MiniGames.Kitchen.Coffee.Order;
 

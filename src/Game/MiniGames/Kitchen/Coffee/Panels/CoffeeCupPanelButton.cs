@@ -1,5 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Panels;
 using Game.MiniGames.Kitchen.Coffee.Data;
 
 namespace Game.MiniGames.Kitchen.Coffee.Panels;

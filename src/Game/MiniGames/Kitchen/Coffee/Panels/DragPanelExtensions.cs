@@ -1,7 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Locks;
-using Game.Kit.Panels;
-
 namespace Game.MiniGames.Kitchen.Coffee.Panels;
 
 static class DragPanelExtensions

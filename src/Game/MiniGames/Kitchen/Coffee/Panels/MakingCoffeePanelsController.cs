@@ -1,5 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Panels;
 using Game.MiniGames.Kitchen.Coffee.Data;
 using Game.MiniGames.Kitchen.Coffee.Ingredients;
 

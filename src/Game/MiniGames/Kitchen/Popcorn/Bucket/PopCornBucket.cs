@@ -1,5 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Motion;
 using Game.MiniGames.Kitchen.Popcorn.Items;
 
 namespace Game.MiniGames.Kitchen.Popcorn.Bucket;

@@ -1,7 +1,5 @@
-using Game.Kit.Cameras;
-using Game.Kit.Retracting;
 using Game.MiniGames.Kitchen.Popcorn.Items;
-using static Game.Kit.Cameras.ActionCameraPreset;
+using static Common.Kit.Cameras.ActionCameraPreset;
 
 namespace Game.MiniGames.Kitchen.Popcorn.Bucket;
 

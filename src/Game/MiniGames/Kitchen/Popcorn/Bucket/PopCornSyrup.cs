@@ -1,5 +1,3 @@
-using Game.Kit.Kitchen;
-
 namespace Game.MiniGames.Kitchen.Popcorn.Bucket;
 
 /// <summary>A bottle of syrup. Its node is its middle.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.Kitchen.Popcorn.Bucket;
 
 /// <summary>A mug or a cup beside the bucket.</summary>

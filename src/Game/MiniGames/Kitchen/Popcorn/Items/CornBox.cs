@@ -1,6 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Retracting;
-
 namespace Game.MiniGames.Kitchen.Popcorn.Items;
 
 /// <summary>The box of raw corn, which is empty after three scoops.</summary>

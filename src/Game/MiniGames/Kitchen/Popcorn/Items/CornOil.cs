@@ -1,7 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Kitchen;
-using Game.Kit.Retracting;
-
 namespace Game.MiniGames.Kitchen.Popcorn.Items;
 
 /// <summary>The bottle of oil. Its node is its middle.</summary>

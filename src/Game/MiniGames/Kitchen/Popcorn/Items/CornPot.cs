@@ -1,6 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Retracting;
-
 namespace Game.MiniGames.Kitchen.Popcorn.Items;
 
 /// <summary>The glass pot. Raw corn rises in it with every spoonful, pops, and leaves it again by thirds. Its node is its foot.</summary>

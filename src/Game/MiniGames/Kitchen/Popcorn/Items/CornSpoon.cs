@@ -1,6 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Retracting;
-
 namespace Game.MiniGames.Kitchen.Popcorn.Items;
 
 /// <summary>The spoon that carries corn, and later popcorn. Its node is the middle of its bowl.</summary>

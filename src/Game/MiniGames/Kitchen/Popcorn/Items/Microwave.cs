@@ -1,7 +1,3 @@
-using Game.Kit.Kitchen;
-using Game.Kit.Retracting;
-using Game.Kit.Touching;
-
 namespace Game.MiniGames.Kitchen.Popcorn.Items;
 
 /// <summary>The microwave, with a big button and four lamps that count the time. Its node is its foot.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Retracting;
-
 namespace Game.MiniGames.Kitchen.Popcorn.Items;
 
 static class Sliding

@@ -1,5 +1,3 @@
-using Game.Kit.Dragging;
-
 namespace Game.MiniGames.Kitchen.Popcorn.Items;
 
 /// <summary>Something from which the spoon takes corn or popcorn.</summary>

@@ -1,7 +1,4 @@
-using Game.Kit.Cameras;
-using Game.Kit.Missions;
 using Game.MiniGames.Kitchen.Popcorn.Items;
-using Game.Services;
 
 namespace Game.MiniGames.Kitchen.Popcorn.Missions;
 

@@ -1,8 +1,5 @@
-using Game.Kit.Cameras;
-using Game.Kit.Missions;
 using Game.MiniGames.Kitchen.Popcorn.Bucket;
 using Game.MiniGames.Kitchen.Popcorn.Items;
-using Game.Services;
 
 namespace Game.MiniGames.Kitchen.Popcorn.Missions;
 

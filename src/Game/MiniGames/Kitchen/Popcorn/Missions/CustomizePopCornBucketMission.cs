@@ -1,4 +1,3 @@
-using Game.Kit.Missions;
 using Game.MiniGames.Kitchen.Popcorn.Bucket;
 
 namespace Game.MiniGames.Kitchen.Popcorn.Missions;

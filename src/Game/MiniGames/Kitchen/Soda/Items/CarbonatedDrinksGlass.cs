@@ -1,7 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Kitchen;
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.Kitchen.Soda.Items;
 
 /// <summary>The glass with everything in it. Its node stands at its foot.</summary>

@@ -1,7 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Kitchen;
-using Game.Kit.Recipes;
-
 namespace Game.MiniGames.Kitchen.Soda.Items;
 
 /// <summary>A bucket of ice that the child carries to the glass, where it tips over.</summary>

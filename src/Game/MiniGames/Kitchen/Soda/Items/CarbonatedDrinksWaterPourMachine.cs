@@ -1,5 +1,3 @@
-using Game.Kit.Touching;
-
 namespace Game.MiniGames.Kitchen.Soda.Items;
 
 /// <summary>The machine that gives water and bubbles. Its node stands at its foot.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Kitchen;
-
 namespace Game.MiniGames.Kitchen.Soda.Items;
 
 /// <summary>The drink in a glass: water that fizzes and takes on the colours of tastes. Its node stands at the foot of the glass.</summary>

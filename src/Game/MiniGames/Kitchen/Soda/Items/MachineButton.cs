@@ -1,6 +1,3 @@
-using Game.Kit.Motion;
-using Game.Kit.Touching;
-
 namespace Game.MiniGames.Kitchen.Soda.Items;
 
 /// <summary>A button whose light tells what it is for: yellow waits to be pressed, green works, grey rests.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Kitchen;
-
 namespace Game.MiniGames.Kitchen.Soda.Items;
 
 /// <summary>A nozzle that comes down over the glass and fills it with water or gas.</summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Missions;
-using Game.Kit.Panels;
-
 namespace Game.MiniGames.Kitchen.Soda.Missions;
 
 sealed class ChoseStrawMission(SelectableItemsPanel straws, CarbonatedDrinksItemsController items) : ChoiceMission(straws)

@@ -1,5 +1,3 @@
-using Game.Kit.Missions;
-
 namespace Game.MiniGames.Kitchen.Soda.Missions;
 
 sealed class PlaceGlassOnTableMission(CarbonatedDrinksItemsController items, CarbonatedDrinksCameraService camera) : GuidedMission

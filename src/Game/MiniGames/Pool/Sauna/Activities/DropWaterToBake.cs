@@ -1,4 +1,3 @@
-using Game.Kit.Kitchen;
 using Game.MiniGames.Pool.Sauna.Tools;
 
 namespace Game.MiniGames.Pool.Sauna.Activities;

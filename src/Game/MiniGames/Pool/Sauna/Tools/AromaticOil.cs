@@ -1,5 +1,3 @@
-using Game.Kit.Fingers;
-using Game.Kit.Kitchen;
 using Game.MiniGames.Pool.Sauna.Activities;
 using Game.MiniGames.Pool.Sauna.Wishes;
 using static Game.MiniGames.Pool.Sauna.SaunaScene;
@@ -29,7 +27,7 @@ sealed class AromaticOil(Tool tool, Node bake) : Component, IOilDropTaskNotifier
         var mouth = node.Add("Mouth", Art.Point(picture, "mouth")).Add(new Spout { Sound = "", Width = 0.11f, Color = color });
         var oil = node.Add(new AromaticOil(tool, bake.Node));
         node.Add(new DropAromaticOilToBake(tool, mouth, stove, scent)).OnComplete += oil.Notify;
-        return new(oil, new(Characters.Emoji.Reaction.None, Picture.Load(Art[picture])));
+        return new(oil, new(Reaction.None, Picture.Load(Art[picture])));
     }
 
     public void NotifyAboutStart()

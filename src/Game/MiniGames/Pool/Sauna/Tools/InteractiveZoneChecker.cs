@@ -1,5 +1,3 @@
-using Game.Kit.Dragging;
-
 namespace Game.MiniGames.Pool.Sauna.Tools;
 
 /// <summary>Tells when a tool begins to touch a place. Only a tool in the child's hand touches anything.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Dragging;
-
 namespace Game.MiniGames.Pool.Sauna.Tools;
 
 /// <summary>

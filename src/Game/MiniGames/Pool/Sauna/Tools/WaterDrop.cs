@@ -1,4 +1,3 @@
-using Game.Kit.Painting;
 using static Game.MiniGames.Pool.Sauna.SaunaScene;
 
 namespace Game.MiniGames.Pool.Sauna.Tools;

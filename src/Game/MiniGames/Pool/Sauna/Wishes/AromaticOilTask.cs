@@ -1,5 +1,3 @@
-using Game.Characters.Emoji;
-
 namespace Game.MiniGames.Pool.Sauna.Wishes;
 
 /// <summary>A bottle that can be wished for.</summary>

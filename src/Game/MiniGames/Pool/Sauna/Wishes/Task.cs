@@ -1,5 +1,3 @@
-using Game.Characters.Emoji;
-
 namespace Game.MiniGames.Pool.Sauna.Wishes;
 
 /// <summary>Something that the doll can wish for.</summary>

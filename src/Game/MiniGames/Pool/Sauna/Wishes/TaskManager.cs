@@ -1,5 +1,3 @@
-using Game.Characters.Voices;
-
 namespace Game.MiniGames.Pool.Sauna.Wishes;
 
 /// <summary>The doll makes one wish after the other, with a rest in between. A wish stays until it is met.</summary>

@@ -1,5 +1,3 @@
-using Game.Characters.Skins;
-
 namespace Game.MiniGames.Salon.Barber.Hair;
 
 /// <summary>Brings the hairstyles of one feast while it lasts. It reports once in any case, so that nobody waits for it.</summary>

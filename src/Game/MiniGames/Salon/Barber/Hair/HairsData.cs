@@ -1,5 +1,3 @@
-using Game.Characters.Skins;
-
 namespace Game.MiniGames.Salon.Barber.Hair;
 
 /// <summary>One hairstyle of the catalogue.</summary>

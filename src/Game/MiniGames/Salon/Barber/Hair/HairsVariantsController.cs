@@ -1,5 +1,3 @@
-using Game.Characters.Skins;
-
 namespace Game.MiniGames.Salon.Barber.Hair;
 
 /// <summary>The catalogue of hairstyles: the usual ones, those of feasts as they arrive, and the basic ones at the end.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Painting;
-
 namespace Game.MiniGames.Salon.Barber.Steps;
 
 /// <summary>The signs at the left edge.</summary>

@@ -1,4 +1,3 @@
-using Game.Kit.Panels;
 using Game.MiniGames.Salon.Barber.Hair;
 
 namespace Game.MiniGames.Salon.Barber.Steps;

@@ -1,5 +1,3 @@
-using Game.Characters.Voices;
-using Game.Kit.Painting;
 using Game.MiniGames.Salon.Barber.Hair;
 using Game.MiniGames.Salon.Barber.Tools;
 

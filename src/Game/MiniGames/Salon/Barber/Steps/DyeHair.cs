@@ -1,9 +1,3 @@
-using Game.Characters.Skins;
-using Game.Characters.Voices;
-using Game.Kit.Missions;
-using Game.Kit.Painting;
-using Game.Kit.Panels;
-using Game.Kit.Photos;
 using Game.MiniGames.Salon.Barber.Tools;
 
 namespace Game.MiniGames.Salon.Barber.Steps;

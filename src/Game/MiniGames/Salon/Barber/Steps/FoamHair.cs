@@ -1,7 +1,3 @@
-using Game.Kit.Painting;
-using Game.Kit.Panels;
-using Game.Services;
-
 namespace Game.MiniGames.Salon.Barber.Steps;
 
 /// <summary>Shampoo foams up wherever its bottle passes. Each bottle gives the foam a breath of its colour.</summary>

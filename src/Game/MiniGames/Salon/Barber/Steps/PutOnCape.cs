@@ -1,6 +1,3 @@
-using Game.Characters.Voices;
-using Game.Kit.Dragging;
-
 namespace Game.MiniGames.Salon.Barber.Steps;
 
 /// <summary>First of all the doll gets a cape.</summary>

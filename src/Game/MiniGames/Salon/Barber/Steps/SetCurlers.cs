@@ -1,5 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Panels;
 using Game.MiniGames.Salon.Barber.Tools;
 
 namespace Game.MiniGames.Salon.Barber.Steps;

@@ -1,4 +1,3 @@
-using Game.Kit.Painting;
 using Game.MiniGames.Salon.Barber.Tools;
 
 namespace Game.MiniGames.Salon.Barber.Steps;

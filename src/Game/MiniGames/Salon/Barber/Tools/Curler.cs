@@ -1,4 +1,3 @@
-using Game.Characters.Skins;
 using static Game.MiniGames.Salon.Barber.BarberScene;
 
 namespace Game.MiniGames.Salon.Barber.Tools;

@@ -1,7 +1,3 @@
-using Game.Characters.Skins;
-using Game.Kit.Hints;
-using Game.Kit.Mixing;
-using Game.Kit.Painting;
 using Game.MiniGames.Salon.Barber.Hair;
 
 namespace Game.MiniGames.Salon.Barber.Tools;

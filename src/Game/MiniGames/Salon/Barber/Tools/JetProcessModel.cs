@@ -1,7 +1,3 @@
-using Game.Kit.Hints;
-using Game.Kit.Mixing;
-using Game.Kit.Painting;
-
 namespace Game.MiniGames.Salon.Barber.Tools;
 
 /// <summary>Water or wind comes out of the tool as long as the child holds it. It fills as the jet carries things away.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Painting;
-
 namespace Game.MiniGames.Salon.Barber.Tools;
 
 /// <summary>What comes out of the shower and the dryer, to the left.</summary>

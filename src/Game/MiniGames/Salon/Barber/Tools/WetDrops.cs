@@ -1,5 +1,3 @@
-using Game.Kit.Painting;
-
 namespace Game.MiniGames.Salon.Barber.Tools;
 
 /// <summary>A drop of water in the hair. Wind carries it off, and it can be blown away only once.</summary>

@@ -1,7 +1,3 @@
-using Game.Characters.Voices;
-using Game.Kit.Cameras;
-using Game.Kit.Missions;
-
 namespace Game.MiniGames.Salon.MakeUp.Painting;
 
 /// <summary>The cape comes off, and the doll is happy about her new face.</summary>

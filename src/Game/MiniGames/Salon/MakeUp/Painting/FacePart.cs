@@ -1,5 +1,3 @@
-using Game.Kit.Cameras;
-
 namespace Game.MiniGames.Salon.MakeUp.Painting;
 
 /// <summary>Something on the face that takes another look.</summary>

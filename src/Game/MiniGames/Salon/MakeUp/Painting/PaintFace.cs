@@ -1,10 +1,3 @@
-using Game.Characters.Skins;
-using Game.Characters.Voices;
-using Game.Kit.Cameras;
-using Game.Kit.Hints;
-using Game.Kit.Missions;
-using Game.Kit.Painting;
-using Game.Kit.Panels;
 using static Game.MiniGames.Salon.MakeUp.MakeupScene;
 
 namespace Game.MiniGames.Salon.MakeUp.Painting;

@@ -1,5 +1,3 @@
-using Game.Kit.Hints;
-using Game.Kit.Painting;
 using static Game.MiniGames.Salon.MakeUp.MakeupScene;
 
 namespace Game.MiniGames.Salon.MakeUp.Painting;

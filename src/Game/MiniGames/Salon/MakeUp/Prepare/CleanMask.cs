@@ -1,5 +1,3 @@
-using Game.Kit.Painting;
-
 namespace Game.MiniGames.Salon.MakeUp.Prepare;
 
 /// <summary>A soft pad takes the mask off.</summary>

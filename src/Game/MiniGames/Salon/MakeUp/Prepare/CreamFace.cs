@@ -1,6 +1,3 @@
-using Game.Characters.Voices;
-using Game.Kit.Dragging;
-using Game.Kit.Painting;
 using static Game.MiniGames.Salon.MakeUp.MakeupScene;
 
 namespace Game.MiniGames.Salon.MakeUp.Prepare;

@@ -1,6 +1,3 @@
-using Game.Characters.Voices;
-using Game.Kit.Painting;
-
 namespace Game.MiniGames.Salon.MakeUp.Prepare;
 
 /// <summary>Soap gives the doll a beard of foam, and the napkin takes it off again.</summary>

@@ -1,4 +1,3 @@
-using Game.Kit.Dragging;
 using static Game.MiniGames.Salon.MakeUp.MakeupScene;
 
 namespace Game.MiniGames.Salon.MakeUp.Prepare;

@@ -1,6 +1,3 @@
-using Game.Kit.Hints;
-using Game.Kit.Painting;
-
 namespace Game.MiniGames.Salon.MakeUp.Prepare;
 
 /// <summary>The signs at the left edge.</summary>

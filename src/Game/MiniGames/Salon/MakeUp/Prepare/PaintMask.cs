@@ -1,5 +1,3 @@
-using Game.Kit.Painting;
-
 namespace Game.MiniGames.Salon.MakeUp.Prepare;
 
 /// <summary>The brush spreads a green mask over the face. She closes her eyes for it.</summary>

@@ -1,6 +1,3 @@
-using Game.Characters.Voices;
-using Game.Kit.Dragging;
-
 namespace Game.MiniGames.Salon.MakeUp.Prepare;
 
 /// <summary>First of all the doll gets a cape.</summary>

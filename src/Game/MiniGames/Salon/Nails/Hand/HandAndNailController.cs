@@ -1,6 +1,3 @@
-using Game.Characters.Skins;
-using Game.Kit.Cameras;
-
 namespace Game.MiniGames.Salon.Nails.Hand;
 
 /// <summary>The doll's hand on the towel, in her own skin, with its five nails.</summary>

@@ -1,4 +1,3 @@
-using Game.Kit.Painting;
 using static Game.MiniGames.Salon.Nails.Hand.HandAndNailController;
 
 namespace Game.MiniGames.Salon.Nails.Paint;

@@ -1,5 +1,3 @@
-using Game.Kit.Painting;
-using Game.Kit.Panels;
 using static Game.MiniGames.Salon.Nails.Hand.HandAndNailController;
 
 namespace Game.MiniGames.Salon.Nails.Paint;

@@ -1,5 +1,3 @@
-using Game.Kit.Painting;
-
 namespace Game.MiniGames.Salon.Nails.Paint;
 
 /// <summary>Paints the open nail, and notes what was done to it.</summary>

@@ -1,13 +1,4 @@
-using Game.Characters.Skins;
-using Game.Kit.Cameras;
-using Game.Kit.Hints;
-using Game.Kit.Missions;
-using Game.Kit.Painting;
-using Game.Kit.Panels;
-using Game.Kit.Photos;
-using Game.Kit.Winning;
 using Game.MiniGames.Salon.Nails.Hand;
-using Game.Services;
 using static Game.MiniGames.Salon.Nails.Hand.HandAndNailController;
 using static Game.MiniGames.Salon.Nails.Paint.NailKit;
 

@@ -1,5 +1,3 @@
-using Game.Kit.Photos;
-
 namespace Game.MiniGames.Salon.Nails.Paint;
 
 /// <summary>The names under which a doll's nails are kept as pictures.</summary>

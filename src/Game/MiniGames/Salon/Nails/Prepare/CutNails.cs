@@ -1,4 +1,3 @@
-using Game.Kit.Dragging;
 using Game.MiniGames.Salon.Nails.Hand;
 
 namespace Game.MiniGames.Salon.Nails.Prepare;

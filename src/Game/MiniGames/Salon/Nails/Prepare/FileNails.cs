@@ -1,6 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Mixing;
-
 namespace Game.MiniGames.Salon.Nails.Prepare;
 
 /// <summary>Each nail comes to the middle and is filed until it shines. The file may be lifted: what was done stays.</summary>

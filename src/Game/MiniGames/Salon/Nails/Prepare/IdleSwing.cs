@@ -1,5 +1,3 @@
-using Game.Kit.Dragging;
-
 namespace Game.MiniGames.Salon.Nails.Prepare;
 
 /// <summary>A tool that waits to be taken swings a little, again and again.</summary>

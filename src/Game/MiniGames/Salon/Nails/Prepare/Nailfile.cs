@@ -1,5 +1,3 @@
-using Game.Kit.Dragging;
-
 namespace Game.MiniGames.Salon.Nails.Prepare;
 
 /// <summary>The nail file leans to the side on which it is held, and lies straight on the tray.</summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Hints;
-using Game.Kit.Painting;
 using Game.MiniGames.Salon.Nails.Hand;
 
 namespace Game.MiniGames.Salon.Nails.Prepare;

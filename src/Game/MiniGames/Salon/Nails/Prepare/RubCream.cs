@@ -1,4 +1,3 @@
-using Game.Kit.Painting;
 using Game.MiniGames.Salon.Nails.Hand;
 using static Game.MiniGames.Salon.Nails.Hand.HandAndNailController;
 

@@ -1,5 +1,3 @@
-using Game.Kit.Cameras;
-using Game.Kit.Touching;
 using static Game.MiniGames.Salon.Nails.Hand.HandAndNailController;
 
 namespace Game.MiniGames.Salon.Nails.Prepare;

@@ -1,5 +1,3 @@
-using Game.Kit.Kitchen;
-
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
 /// <summary>The blender in the middle of the table. When all is in it, it mixes by itself, and its jug pours like any other.</summary>

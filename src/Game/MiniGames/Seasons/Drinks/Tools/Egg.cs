@@ -1,5 +1,3 @@
-using Game.Kit.Kitchen;
-
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
 /// <summary>It is knocked open, and what was in it falls into the blender.</summary>

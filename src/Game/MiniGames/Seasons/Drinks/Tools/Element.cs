@@ -1,5 +1,3 @@
-using Game.Kit.Dragging;
-
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
 /// <summary>

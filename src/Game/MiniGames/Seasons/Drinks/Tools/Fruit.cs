@@ -1,5 +1,3 @@
-using Game.Kit.Kitchen;
-
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
 /// <summary>Half an orange, which falls into the blender.</summary>

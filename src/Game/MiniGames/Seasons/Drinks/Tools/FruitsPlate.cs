@@ -1,5 +1,3 @@
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
 /// <summary>A plate with fruit. It is tipped over the glass as a whole.</summary>

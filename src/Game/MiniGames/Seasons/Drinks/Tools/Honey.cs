@@ -1,7 +1,3 @@
-using Game.Kit.Hints;
-using Game.Kit.Kitchen;
-using Game.Kit.Touching;
-
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
 /// <summary>The honey pot. After a tap its dipper works alone: it takes honey, turns in the drink, and the honey melts.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Kitchen;
-
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
 /// <summary>A glass pot in which coffee is brewed. Then it pours like any jug.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Kitchen;
-
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
 /// <summary>A jug, a pot, a bottle or a tin: it tips over its target, pours, and goes back.</summary>

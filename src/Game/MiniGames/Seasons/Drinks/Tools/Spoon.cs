@@ -1,5 +1,3 @@
-using Game.Kit.Kitchen;
-
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
 /// <summary>Takes cocoa out of its tin when that is open, and brings it to the cup.</summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Kitchen;
-using Game.Kit.Navigation;
-
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
 /// <summary>A long wooden spoon that comes by itself, stirs, and leaves.</summary>

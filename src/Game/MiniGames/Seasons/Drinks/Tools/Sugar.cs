@@ -1,5 +1,3 @@
-using Game.Kit.Kitchen;
-
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
 /// <summary>A cube of sugar. It has to be let fall right over the drink, and dissolves there while the next one is taken.</summary>

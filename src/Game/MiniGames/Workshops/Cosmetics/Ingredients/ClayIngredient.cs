@@ -1,5 +1,3 @@
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.Workshops.Cosmetics.Ingredients;
 
 /// <summary>Clay in a dish, in the colour that the child chooses.</summary>

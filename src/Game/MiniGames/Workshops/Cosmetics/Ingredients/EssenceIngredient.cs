@@ -1,5 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Motion;
 using static Game.MiniGames.Workshops.Cosmetics.CosmeticsCreationCoreIndents;
 
 namespace Game.MiniGames.Workshops.Cosmetics.Ingredients;

@@ -1,5 +1,3 @@
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.Workshops.Cosmetics.Ingredients;
 
 /// <summary>A jar of glitter. Its lid opens while it is held over the bowl.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Kitchen;
-
 namespace Game.MiniGames.Workshops.Cosmetics.Ingredients;
 
 /// <summary>A jar of honey with its stick. Over the bowl the honey runs off the stick in a thread.</summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Kitchen;
-
 namespace Game.MiniGames.Workshops.Cosmetics.Ingredients;
 
 /// <summary>

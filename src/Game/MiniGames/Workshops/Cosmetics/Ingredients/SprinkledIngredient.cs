@@ -1,5 +1,3 @@
-using Game.Kit.Dragging;
-
 namespace Game.MiniGames.Workshops.Cosmetics.Ingredients;
 
 /// <summary>A jar that is held upside down over the bowl for as long as it takes.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.Workshops.Cosmetics.Made;
 
 /// <summary>What is made, in one of several forms, with the mixture in it. Its node is its foot.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Painting;
-
 namespace Game.MiniGames.Workshops.Cosmetics.Made;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Missions;
-
 namespace Game.MiniGames.Workshops.Cosmetics.Steps;
 
 /// <summary>The child chooses what to make. Its recipe is the rest of the game.</summary>

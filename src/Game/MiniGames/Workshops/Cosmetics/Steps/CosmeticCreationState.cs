@@ -1,4 +1,3 @@
-using Game.Kit.Missions;
 using Game.MiniGames.Workshops.Cosmetics.Made;
 
 namespace Game.MiniGames.Workshops.Cosmetics.Steps;

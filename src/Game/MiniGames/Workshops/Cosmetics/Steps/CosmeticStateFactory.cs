@@ -1,5 +1,3 @@
-using Game.Kit.Missions;
-
 namespace Game.MiniGames.Workshops.Cosmetics.Steps;
 
 /// <summary>Makes the steps of a recipe.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Missions;
-
 namespace Game.MiniGames.Workshops.Cosmetics.Steps;
 
 /// <summary>What was made is shown, alone and large.</summary>

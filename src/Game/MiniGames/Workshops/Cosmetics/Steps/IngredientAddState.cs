@@ -1,4 +1,3 @@
-using Game.Kit.Missions;
 using Game.MiniGames.Workshops.Cosmetics.Ingredients;
 
 namespace Game.MiniGames.Workshops.Cosmetics.Steps;

@@ -1,5 +1,3 @@
-using Game.Kit.Missions;
-
 namespace Game.MiniGames.Workshops.Cosmetics.Steps;
 
 /// <summary>All ingredients hop once. Then the bench is cleared behind a covered screen, and the recipe comes in.</summary>

@@ -1,4 +1,3 @@
-using Game.Kit.Mixing;
 using Game.MiniGames.Workshops.Cosmetics.Ingredients;
 
 using static Game.MiniGames.Workshops.Cosmetics.CosmeticsCreationCoreIndents;

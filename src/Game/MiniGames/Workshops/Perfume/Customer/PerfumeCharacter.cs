@@ -1,7 +1,3 @@
-using Game.Characters;
-using Game.Characters.Emoji;
-using Game.Characters.Voices;
-
 namespace Game.MiniGames.Workshops.Perfume.Customer;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Hints;
-
 namespace Game.MiniGames.Workshops.Perfume.Customer;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Dragging;
-
 namespace Game.MiniGames.Workshops.Perfume.Instruments;
 
 /// <summary>A petal. It hangs on its flower, comes off under the finger, and flies back if it misses the bowl.</summary>

@@ -1,6 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.Workshops.Perfume.Instruments;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Kitchen;
-
 namespace Game.MiniGames.Workshops.Perfume.Instruments;
 
 /// <summary>The small glass into which the essence drips, and out of which its pipette takes it.</summary>

@@ -1,5 +1,3 @@
-using Game.Kit.Dragging;
-
 namespace Game.MiniGames.Workshops.Perfume.Instruments;
 
 /// <summary>The rack with places for the flowers. They fill from the left, wherever a flower touches the board.</summary>

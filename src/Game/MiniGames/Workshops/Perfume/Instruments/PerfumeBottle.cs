@@ -1,7 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Kitchen;
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.Workshops.Perfume.Instruments;
 
 /// <summary>The bottle of the child's choice, with perfume, sticker and cap. Its node is its foot.</summary>

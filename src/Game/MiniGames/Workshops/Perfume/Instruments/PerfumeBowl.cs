@@ -1,7 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Mixing;
-using Game.Kit.Touching;
-
 namespace Game.MiniGames.Workshops.Perfume.Instruments;
 
 /// <summary>The glass mortar. Petals heap up in it, are ground to a green mash, and the mash slides into the flask.</summary>

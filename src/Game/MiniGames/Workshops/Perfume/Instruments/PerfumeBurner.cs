@@ -1,6 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Touching;
-
 namespace Game.MiniGames.Workshops.Perfume.Instruments;
 
 /// <summary>A brass tripod over a spirit lamp. The flask stands between its back and its front rim.</summary>

@@ -1,9 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Kitchen;
-using Game.Kit.Mixing;
-using Game.Kit.Motion;
-using Game.Kit.Touching;
-
 namespace Game.MiniGames.Workshops.Perfume.Instruments;
 
 /// <summary>The round flask. Mash and water are stirred and boiled in it, and their essence runs through a tube into the beaker.</summary>

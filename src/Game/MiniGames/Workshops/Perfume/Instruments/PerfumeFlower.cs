@@ -1,7 +1,3 @@
-using Game.Kit.Dragging;
-using Game.Kit.Motion;
-using Game.Kit.Touching;
-
 namespace Game.MiniGames.Workshops.Perfume.Instruments;
 
 /// <summary>A flower on the board: leaves, petals that come off, and a heart.</summary>

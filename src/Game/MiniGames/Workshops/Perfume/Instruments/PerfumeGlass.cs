@@ -1,5 +1,3 @@
-using Game.Kit.Kitchen;
-
 namespace Game.MiniGames.Workshops.Perfume.Instruments;
 
 /// <summary>The jug of water.</summary>

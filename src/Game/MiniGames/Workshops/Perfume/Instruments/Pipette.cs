@@ -1,6 +1,3 @@
-using Game.Kit.Kitchen;
-using Game.Kit.Motion;
-
 namespace Game.MiniGames.Workshops.Perfume.Instruments;
 
 /// <summary>Carries the essence into the bottle, and lets one shining drop fall. Its node is its tip.</summary>

@@ -1,4 +1,3 @@
-using Game.Kit.Missions;
 using Game.MiniGames.Workshops.Perfume.Customer;
 using static Game.MiniGames.Workshops.Perfume.PerfumeInstrumentsPositions;
 

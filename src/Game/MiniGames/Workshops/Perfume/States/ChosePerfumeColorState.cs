@@ -1,4 +1,3 @@
-using Game.Kit.Panels;
 using Game.MiniGames.Workshops.Perfume.Customer;
 using Game.MiniGames.Workshops.Perfume.Instruments;
 

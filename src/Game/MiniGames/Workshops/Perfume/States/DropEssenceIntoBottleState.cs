@@ -1,5 +1,3 @@
-using Game.Kit.Missions;
-
 namespace Game.MiniGames.Workshops.Perfume.States;
 
 /// <summary>The pipette carries the essence to the bottle, and one shining drop makes the perfume.</summary>

@@ -1,4 +1,3 @@
-using Game.Kit.Missions;
 using static Game.MiniGames.Workshops.Perfume.PerfumeInstrumentsPositions;
 
 namespace Game.MiniGames.Workshops.Perfume.States;

@@ -1,4 +1,3 @@
-using Game.Kit.Missions;
 using Game.MiniGames.Workshops.Perfume.Customer;
 
 namespace Game.MiniGames.Workshops.Perfume.States;

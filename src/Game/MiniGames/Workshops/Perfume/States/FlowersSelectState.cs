@@ -1,5 +1,3 @@
-using Game.Kit.Missions;
-using Game.Kit.Panels;
 using Game.MiniGames.Workshops.Perfume.Customer;
 using Game.MiniGames.Workshops.Perfume.Instruments;
 

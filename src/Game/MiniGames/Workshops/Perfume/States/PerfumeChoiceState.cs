@@ -1,5 +1,3 @@
-using Game.Kit.Missions;
-using Game.Kit.Panels;
 using Game.MiniGames.Workshops.Perfume.Customer;
 
 namespace Game.MiniGames.Workshops.Perfume.States;

@@ -1,0 +1,43 @@
+namespace Common.Characters;
+
+/// <summary>
+/// After a tap on a doll's wish: the camera glides to the thing or place that the doll wants, and a hand taps there twice.
+/// </summary>
+public sealed class AvatarFinger : Component
+{
+    const float Pause = 0.2f, UnitsPerSecond = 30, TwoTaps = 2.8f;
+
+    Routine? hint;
+    Tween? glide;
+    FingerTutorial? hand;
+
+    /// <summary>Where the middle of the floor's camera may be.</summary>
+    public required Box CameraBounds { get; init; }
+
+    /// <summary>Only the latest wish counts.</summary>
+    public void PointAt(Node wished)
+    {
+        Stop();
+        hint = Run(Show(wished));
+    }
+
+    void Stop()
+    {
+        hint?.Stop();
+        glide?.Kill();
+        hand?.Stop();
+    }
+
+    protected override void OnDestroy() => Stop();
+
+    IEnumerator Show(Node wished)
+    {
+        yield return Wait.Seconds(Pause);
+        var camera = Camera.Main!.Node;
+        var x = Math.Clamp(wished.WorldPosition.X, CameraBounds.Min.X, CameraBounds.Max.X);
+        yield return glide = camera.MoveXTo(x, MathF.Abs(camera.X - x) / UnitsPerSecond); // its height belongs to the row of dolls
+        hand = FingerTutorial.Repeat(Gesture.Tap(wished));
+        yield return Wait.Seconds(TwoTaps);
+        hand.Stop();
+    }
+}

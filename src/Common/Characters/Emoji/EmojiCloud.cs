@@ -1,0 +1,69 @@
+namespace Common.Characters.Emoji;
+
+/// <summary>
+/// The cloud over somebody's head, in which pictures say what it thinks or wants. It pops up with them and goes with them.
+/// </summary>
+public sealed class EmojiCloud : Component
+{
+    const float Width = 2.2f, Height = 1.75f, Inside = 1.35f, OnePicture = 3.3f;
+
+    Node body = null!;
+    Sprite? tail;
+    Tween? motion;
+
+    /// <summary>It is spoken aloud; otherwise it is a thought.</summary>
+    public bool IsSpeech
+    {
+        get;
+        set
+        {
+            field = value;
+            if (tail != null) tail.Picture = TailPicture;
+        }
+    }
+
+    Picture TailPicture => Picture.Load(IsSpeech ? "ui/panels/cloud-tail-speech" : "ui/panels/cloud-tail-thought");
+
+    public int SortingOrder { get; init; } = 100;
+
+    public EmojiReaction Emoji { get; private set; } = null!;
+
+    public bool IsShown { get; private set; }
+
+    /// <summary>Its node is the tip of the tail.</summary>
+    protected override void OnPlaced()
+    {
+        if (body != null) return;
+        body = Node.Add("Cloud");
+        tail = body.Add("Tail", new(0, 0.28f)).Add(new Sprite(TailPicture, SortingOrder));
+        tail.Node.Scale = new(0.6f);
+        var cloud = body.Add("Paper", new(0, 0.4f + Height / 2))
+            .Add(new Sprite("ui/panels/cloud", SortingOrder) { Mode = SpriteMode.Simple });
+        cloud.Node.Scale = new Vector2(Width, Height) * 100 / cloud.Picture!.Size;
+        Emoji = body.Add("Emoji", new(0, 0.44f + Height / 2))
+            .Add(new EmojiReaction { MaxBoundsSize = new(Inside, 1.28f), OnePictureScale = OnePicture, SortingOrder = SortingOrder });
+        body.Active = false;
+    }
+
+    public void Show(params Reaction[] reactions) => Show([.. EmojiLoader.GetEmojiReactions(reactions)]);
+
+    /// <summary>Any picture, such as what a guest orders.</summary>
+    public void Show(Picture wish) => Show([new EmojiReactionData(Reaction.None, wish)]);
+
+    public void Show(EmojiReactionData[] reactions)
+    {
+        Emoji.Show(reactions);
+        motion?.Kill();
+        (IsShown, body.Active) = (true, true);
+        body.Scale = new(0.4f);
+        motion = body.ScaleTo(1, 0.35f).With(Ease.OutBack);
+    }
+
+    public void Hide()
+    {
+        if (!IsShown) return;
+        IsShown = false;
+        motion?.Kill();
+        motion = body.ScaleTo(0.01f, 0.15f).OnDone(() => body.Active = false);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Common.Characters.GiftBox;
+
+/// <summary>Lets a child decorate a gift box: first the lid, then the ribbons, then the bow, each confirmed with one press.</summary>
+public sealed class BoxCustomizationUIControl(CustomizedBox box, Node canvas)
+{
+    const int Choices = 6;
+
+    /// <summary>Something was put on the box.</summary>
+    public event Action? onItemChange;
+
+    /// <summary>It ends when the bow is confirmed.</summary>
+    public async Task Decorate()
+    {
+        var apply = ApplyButton.AddTo(canvas);
+        foreach (var part in Enum.GetValues<BoxPart>())
+        {
+            var picture = $"gift/choice-{part.ToString().ToLowerInvariant()}-";
+            var panel = SelectableItemsPanel.AddTo(canvas, [.. Enumerable.Range(1, Choices).Select(i => new ChoiceItem(i, picture + i))],
+                part.ToString(), apply);
+            await panel.Choose(index =>
+            {
+                box.ChangeItem(part, index);
+                onItemChange?.Invoke();
+            });
+        }
+    }
+}

@@ -1,0 +1,23 @@
+namespace Common.Characters.Moves;
+
+/// <summary>What the drivers of dolls' animations share. Only the first track is used.</summary>
+static class AnimationPicks
+{
+    extension(Skeleton doll)
+    {
+        /// <summary>Empty while nothing plays.</summary>
+        public string Current => doll.Playing()?.Animation ?? "";
+
+        public void PlayUnlessCurrent(string animation, bool loop = true)
+        {
+            if (doll.Current != animation) doll.Play(animation, loop);
+        }
+
+        /// <summary>Once the one, then the other for good. If the one plays already, the other follows at once.</summary>
+        public IEnumerator PlayThen(string once, string then)
+        {
+            if (doll.Current != once) yield return Wait.Seconds(doll.Play(once, loop: false).Duration);
+            doll.Play(then, loop: true);
+        }
+    }
+}

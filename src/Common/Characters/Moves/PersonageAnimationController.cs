@@ -1,0 +1,167 @@
+namespace Common.Characters.Moves;
+
+/// <summary>Moves a doll on the floors: whoever asks last decides what it does. Standing and sitting, it varies by itself.</summary>
+public sealed class PersonageAnimationController : Component
+{
+    const float UsualMix = 0.15f;
+
+    Routine? animTransitionCoroutine, animCircleCoroutine;
+    string lastAnimationName = "";
+    int requests;
+    bool isBlockWalk;
+
+    /// <summary>An animation came to a moment with a name, such as a sip or a step.</summary>
+    public event Action<string>? OnAnimEvent;
+
+    public Skeleton Animator { get => field ??= Node.Require<Skeleton>(); init; }
+
+    public PersonageAnimations Animations { get; set; } = PersonageAnimations.Usual;
+
+    protected override void OnCreate() => Animator.Moment += Tell;
+
+    protected override void OnDestroy() => Animator.Moment -= Tell;
+
+    void Tell(string moment) => OnAnimEvent?.Invoke(moment);
+
+    public void ClearAnimationEvents() => OnAnimEvent = null;
+
+    public void SetIdleAnimation(PersonagePosition position, bool isHasBacgroundActivity, bool isOnSofa)
+    {
+        BreakCoroutines();
+        Circle((position, isOnSofa, isHasBacgroundActivity) switch
+        {
+            (PersonagePosition.SIT, true, _) => Animations.idleAnimationsSitsOnSofa,
+            (PersonagePosition.SIT, _, true) => Animations.sitWithBaseItemAnimations,
+            (PersonagePosition.SIT, _, _) => Animations.idleAnimationsSits,
+            (_, _, true) => Animations.stayWithBaseItemAnimations,
+            _ => Animations.idleAnimationsStay,
+        });
+    }
+
+    public void SetWalkAnimation()
+    {
+        if (isBlockWalk) return;
+        SetPropsAnimation(Animations.walkAnimations);
+    }
+
+    /// <summary>From now on the doll never starts to walk.</summary>
+    public void BlockWalkAnim() => isBlockWalk = true;
+
+    /// <summary>To be waited for: it ends when the doll sits.</summary>
+    public IEnumerator SetStartSitAnimation(PersonagePosition pos, bool hasActivity, bool onSofa)
+    {
+        BreakCoroutines();
+        var request = requests;
+        yield return PlayAndWait(Animations.sitStartAnimations);
+        if (request == requests) SetIdleAnimation(pos, hasActivity, onSofa);
+    }
+
+    public void SetStopSitAnimation(PersonagePosition pos, bool hasActivity)
+    {
+        BreakCoroutines();
+        animCircleCoroutine = Run(GetUp());
+
+        IEnumerator GetUp()
+        {
+            yield return PlayAndWait(Animations.sitEndAnimations);
+            SetIdleAnimation(pos, hasActivity, false);
+        }
+    }
+
+    /// <param name="moveDirection">Where the doll faces: 1 right, -1 left.</param>
+    public void SetDragAnimation(PersonageDragDirection direction, int moveDirection)
+    {
+        BreakCoroutines();
+        var isForward = direction == PersonageDragDirection.RIGHT == (moveDirection == 1);
+        if (direction == PersonageDragDirection.STAY) Animator.PlayUnlessCurrent(Animations.dragStayAnimation);
+        else Animator.PlayUnlessCurrent((isForward ? Animations.dragToRightAnimation : Animations.dragToLeftAnimation)[0]);
+    }
+
+    /// <summary>A standing doll goes on with what it does.</summary>
+    public void SetTalkAnimation(PersonagePosition position)
+    {
+        BreakCoroutines();
+        if (position == PersonagePosition.SIT) Circle(Animations.sitTalkAnimations);
+    }
+
+    public void FunAnimation(int index, bool loop)
+    {
+        BreakCoroutines();
+        Animator.PlayUnlessCurrent(Animations.funAnimations[index], loop);
+    }
+
+    public void FunAnimationThenIdle(int index, PersonagePosition position)
+    {
+        BreakCoroutines();
+        var idles = position == PersonagePosition.SIT ? Animations.idleAnimationsSits : Animations.idleAnimationsStay;
+        animTransitionCoroutine = Run(Animator.PlayThen(Animations.funAnimations[index], Chance.Pick(idles)));
+    }
+
+    /// <param name="mixDuration">Seconds in which the old movement turns into the new one, if there is only one to choose from.</param>
+    public void SetPropsAnimation(IReadOnlyList<string> animations, float? mixDuration = null)
+    {
+        BreakCoroutines();
+        Circle(animations, mixDuration);
+    }
+
+    /// <summary>To be waited for: it ends after one round. The animation goes on.</summary>
+    public IEnumerator SetPropsAnimationWithWait(IReadOnlyList<string> animations)
+    {
+        BreakCoroutines();
+        yield return PlayAndWait(animations);
+    }
+
+    /// <param name="delay">Seconds that each animation lasts longer than its own length.</param>
+    public void SetPropsAnimationWithDelay(IReadOnlyList<string> animations, float delay)
+    {
+        BreakCoroutines();
+        Circle(animations, delay: delay);
+    }
+
+    /// <summary>Another one than now; with three or more to choose from, also another one than the last time.</summary>
+    public void SetRandomAnimation(IReadOnlyList<string> animations, float? mixDuration = null)
+    {
+        if (animations.Count == 0) return;
+        var current = Animator.Current;
+        var picked = Chance.Pick(animations);
+        if (animations.Count >= 3)
+        {
+            string[] others = [.. animations.Where(name => name != current && name != lastAnimationName)];
+            if (others.Length > 0) picked = Chance.Pick(others);
+            lastAnimationName = picked;
+        }
+        if (picked != current) Animator.Play(picked, loop: true, mixDuration ?? UsualMix);
+    }
+
+    public float GetAnimationDuration(string animation) => Animator.Data.Find(animation, Animator.View).Duration;
+
+    public void BreakCoroutines()
+    {
+        requests++;
+        animTransitionCoroutine?.Stop();
+        animCircleCoroutine?.Stop();
+        animTransitionCoroutine = animCircleCoroutine = null;
+    }
+
+    void Circle(IReadOnlyList<string> animations, float? mixDuration = null, float delay = 0)
+    {
+        if (!Node.IsLive) return;
+        if (animations.Count < 2) SetRandomAnimation(animations, mixDuration);
+        else animCircleCoroutine = Run(AnimsCircleTrack(animations, delay));
+    }
+
+    IEnumerator AnimsCircleTrack(IReadOnlyList<string> animations, float delay)
+    {
+        while (true)
+        {
+            yield return PlayAndWait(animations);
+            if (delay > 0) yield return Wait.Seconds(delay);
+        }
+    }
+
+    IEnumerator PlayAndWait(IReadOnlyList<string> animations)
+    {
+        SetRandomAnimation(animations);
+        yield return Wait.Seconds(Animator.Playing()?.Duration ?? 0);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Common.Characters.Moves;
+
+public enum PersonagePosition { STAY = 0, SIT = 1 }

@@ -1,0 +1,150 @@
+using Common.Kit.Lessons;
+
+namespace Common.Characters.Roster;
+
+/// <summary>
+/// The card of one doll. Drawn sideways, the whole row moves; drawn upwards, the doll comes out of its card and hangs at the finger,
+/// until it is let go above the panel or returns.
+/// </summary>
+public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
+{
+    /// <summary>How far above its card a doll must be let go to stay on the floor, in pixels of the layout.</summary>
+    const float LeavingHeight = 65;
+
+    /// <summary>A tapped doll hangs so far above its card for a moment, as if a finger had pulled it out.</summary>
+    const float HopHeight = 330, HopSeconds = 0.6f;
+
+    /// <summary>A drag that rises no more than 30 degrees moves the row.</summary>
+    const float SteepestScroll = 0.5f;
+
+    bool isScrolling, isLifted;
+
+    public event Action<ChoiseDoll>? OnTap, OnKill;
+
+    /// <summary>A doll is lifted (false), and let go (true): until then the panel stays open.</summary>
+    public event Action<bool>? Blocked;
+
+    /// <summary>Let go above the panel, at a point of the screen.</summary>
+    public event Action<ChoiseDoll, Vector2>? OnEndDraging;
+
+    /// <summary>The doll's number.</summary>
+    public required int Index { get; init; }
+
+    public required DollsSkinController Doll { get; init; }
+
+    /// <summary>Through which the doll looks out of its card.</summary>
+    public required Node Window { get; init; }
+
+    public required ScrollView Scroll { get; init; }
+    public required LiftedDoll Lifted { get; init; }
+    public required AlphaGroup Selected { get; init; }
+    public required Button DeleteButton { get; init; }
+    public required Button Face { get; init; }
+    public DollTypeBuy DollTypeBuy { get; init; } = DollTypeBuy.Common;
+
+    public VisualDollID Slot => field ??= Node.GetInParents<VisualDollID>()!;
+
+    protected override void OnCreate()
+    {
+        Face.Clicked += () =>
+        {
+            Lifted.Run(HopOut()); // the row, with this card, may close meanwhile
+            OnTap?.Invoke(this);
+        };
+        DeleteButton.Clicked += () => OnKill?.Invoke(this);
+        (Selected.Alpha, DeleteButton.Node.Active) = (0, false);
+    }
+
+    /// <summary>Shows that dolls can be pulled out.</summary>
+    IEnumerator HopOut()
+    {
+        if (Lifted.Doll != null) yield break;
+        AudioController.PlaySound("sfx_start_drag_doll");
+        Lifted.Take(Doll, Interface.PlaceOnScreen(Node) + new Vector2(0, HopHeight * Node.GetInParents<Canvas>()!.ScreenScale));
+        yield return Wait.Seconds(HopSeconds);
+        if (!isLifted && Lifted.Doll == Doll) Lifted.GiveBack();
+    }
+
+    public void OnDragStart(PointerEvent e)
+    {
+        if (Pointer.Touches.Count > 1) return;
+        var way = Vector2.Normalize(e.Position - e.Start);
+        isScrolling = !(MathF.Abs(way.Y) > SteepestScroll);
+        if (isScrolling) Scroll.OnDragStart(e);
+        else if (MaxPersonInScene.Instance?.IsMaxPerson() != true) Lift(e);
+    }
+
+    void Lift(PointerEvent e)
+    {
+        AudioController.PlaySound("sfx_start_drag_doll");
+        isLifted = true;
+        Lifted.Take(Doll, e.Position);
+        Blocked?.Invoke(false);
+    }
+
+    public void OnDrag(PointerEvent e)
+    {
+        if (isScrolling) Scroll.OnDrag(e);
+        else if (!isLifted) return;
+        else if (Pointer.Touches.Count > 1) LetGo(e);
+        else Lifted.Follow(e.Position);
+    }
+
+    public void OnDragEnd(PointerEvent e)
+    {
+        if (isScrolling) Scroll.OnDragEnd(e);
+        else if (isLifted) LetGo(e);
+        isScrolling = false;
+    }
+
+    void LetGo(PointerEvent e)
+    {
+        var height = (e.Position.Y - e.Start.Y) / Node.GetInParents<Canvas>()!.ScreenScale;
+        if (height <= LeavingHeight)
+        {
+            Return();
+            return;
+        }
+        isLifted = false;
+        Blocked?.Invoke(true);
+        var place = Lifted.PlaceOnScreen;
+        Lifted.PutBack();
+        AudioController.PlaySound("sfx_finish_drag_doll");
+        Leave();
+        OnEndDraging?.Invoke(this, place);
+        TutorialAction.NextState(TutorialSteps.SwipeAvatarToWorld);
+    }
+
+    void Return()
+    {
+        isLifted = false;
+        Blocked?.Invoke(true);
+        if (Lifted.Doll == Doll) Lifted.GiveBack();
+    }
+
+    /// <summary>Nobody tells a card that is hidden when the finger lets go.</summary>
+    protected override void OnUpdate()
+    {
+        if (isLifted && !Pointer.IsDown) Return();
+    }
+
+    /// <summary>The doll is on the floor now.</summary>
+    public void Leave()
+    {
+        Node.Active = false;
+        Slot.ShowActiveDollShadow(Index);
+    }
+
+    /// <summary>The doll is back in its card.</summary>
+    public void VisualActivate()
+    {
+        Node.Active = true;
+        Slot.OffDoll();
+    }
+
+    public void SelectedImage(bool toShow)
+    {
+        Selected.FadeTo(toShow ? 1 : 0, 0.1f);
+        DeleteButton.Node.Active = toShow;
+    }
+}

@@ -1,0 +1,16 @@
+namespace Common.Characters.Roster;
+
+/// <summary>The hall of a floor, as far as the row of dolls needs to know it.</summary>
+public interface IReceptionFloor
+{
+    int MaxDollsInScene { get; }
+
+    /// <summary>Those that stand in the hall now.</summary>
+    IReadOnlyList<DollsSkinController> ActiveDollsInReception { get; }
+
+    /// <param name="place">A point of the world; of the screen for one that comes <paramref name="byDrag"/>.</param>
+    /// <param name="needInitialization">False for the doll that is being served and is told by others what to do.</param>
+    void SetDoll(int skinIndex, Vector2 place, bool byDrag, bool needInitialization, DollTypeBuy dollTypeBuy);
+
+    void RemoveDoll(int skinIndex);
+}

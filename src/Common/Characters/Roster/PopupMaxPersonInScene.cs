@@ -1,0 +1,38 @@
+namespace Common.Characters.Roster;
+
+/// <summary>Pulses once when the hall is full; more news within 0.3 seconds is ignored.</summary>
+public sealed class PopupMaxPersonInScene : Component
+{
+    const float DelayClick = 0.3f;
+
+    bool isPulsing;
+
+    public required PulsePanel PulsePanel { get; init; }
+
+    /// <summary>Of all that are in the hall.</summary>
+    public required IReadOnlyList<AvatarVisualComponent> Faces { get; init; }
+
+    protected override void OnEnable() => MaxPersonInScene.OnMaxPersonInSceneReached += EnablePulse;
+
+    protected override void OnDisable()
+    {
+        MaxPersonInScene.OnMaxPersonInSceneReached -= EnablePulse;
+        isPulsing = false;
+    }
+
+    public void EnablePulse()
+    {
+        if (!isPulsing) Run(Pulse());
+    }
+
+    IEnumerator Pulse()
+    {
+        isPulsing = true;
+        AudioController.PlaySound("sfx_button_wrong");
+        foreach (var (face, doll) in Faces.Zip(MaxPersonInScene.Instance?.Floor.ActiveDollsInReception ?? []))
+            face.SetParams(doll.SkinIndex);
+        PulsePanel.StartPulsation();
+        yield return Wait.Seconds(DelayClick);
+        isPulsing = false;
+    }
+}

@@ -1,0 +1,28 @@
+namespace Common.Characters.Roster;
+
+/// <summary>A panel that shows itself by growing and shrinking, and is gone again.</summary>
+public sealed class PulsePanel : Component
+{
+    const float TargetScale = 1.2f, DurationPulsation = 0.25f;
+    const int CountPulsation = 2;
+
+    Tween? pulsation;
+
+    protected override void OnCreate() => Node.Active = false;
+
+    protected override void OnDisable() => StopPulsation();
+
+    public void StartPulsation()
+    {
+        pulsation?.Kill();
+        (Node.Scale, Node.Active) = (Vector2.One, true);
+        pulsation = Node.ScaleTo(TargetScale, DurationPulsation).Loop(CountPulsation, LoopMode.BackAndForth).InRealTime()
+            .OnDone(StopPulsation);
+    }
+
+    public void StopPulsation()
+    {
+        pulsation?.Kill();
+        Node.Active = false;
+    }
+}

@@ -1,0 +1,187 @@
+namespace Common.Characters.Roster;
+
+/// <summary>
+/// The player's dolls in their row: which card lies in which place, and which dolls are on the floor. What changes here is saved at once.
+/// </summary>
+public sealed partial class TestDollList : Component
+{
+    public const int MostDolls = 30;
+
+    /// <summary>So many places for new dolls can be seen.</summary>
+    const int EmptySlots = 2;
+
+    /// <summary>So many cards lie between the row's start and its middle.</summary>
+    const int HalfOfView = 4;
+
+    /// <summary>So many always stay.</summary>
+    internal const int FewestDolls = 3;
+
+    const string DeleteQuestion = "Are you sure you want to delete this character?";
+
+    readonly List<ChoiseDoll> allChoiseDolls = [];
+    ChoiseDoll? selectedDoll, newDoll;
+    VisualDollID? chosenSlot;
+
+    /// <summary>A doll has come to the floor or left it. True: it was brought by hand, and the camera may go to it.</summary>
+    public event Action<bool>? OnReceptionChanged;
+
+    /// <summary>The player wants a new doll in an empty place.</summary>
+    public event Action? OnSlotChosen;
+
+    public required IReceptionFloor Floor { get; init; }
+    public required IReadOnlyList<VisualDollID> Slots { get; init; }
+    public required DollCards Cards { get; init; }
+    public required LiftedDoll Lifted { get; init; }
+    public required TestShowButton Panel { get; init; }
+    public required TestAskPanel AskPanel { get; init; }
+    public required TestDragBack DragBack { get; init; }
+
+    /// <summary>Where dolls stand when a floor starts, one after the other.</summary>
+    public IReadOnlyList<Vector2> ActiveDollSpawnPositions { get; init; } = [];
+
+    public IReadOnlyList<ChoiseDoll> Dolls => allChoiseDolls;
+
+    /// <summary>Where the next doll's card will lie: in the chosen place if that is still empty, else in the first empty one.</summary>
+    public VisualDollID? FreeSlot => chosenSlot is { IsEmpty: true } ? chosenSlot : Slots.FirstOrDefault(slot => slot.IsEmpty);
+
+    /// <summary>No more can be made.</summary>
+    public bool CheckDollsCount() => SaveManager.GetSkinCount() >= MostDolls;
+
+    protected override void OnCreate()
+    {
+        foreach (var slot in Slots)
+        {
+            slot.OnDollShadow();
+            slot.OnClickID += SetNewSiblingIndex;
+        }
+        Load();
+        Panel.Scroll.Scrolled += ShowVisible;
+    }
+
+    protected override void OnEnable()
+    {
+        TestShowButton.OnHidePanel += HideSelect;
+        TestShowButton.OnShowPanel += ShowFirstAtHome;
+    }
+
+    protected override void OnDisable()
+    {
+        TestShowButton.OnHidePanel -= HideSelect;
+        TestShowButton.OnShowPanel -= ShowFirstAtHome;
+    }
+
+    /// <summary>Dolls that nobody sees need not move.</summary>
+    void ShowVisible()
+    {
+        var view = Panel.Scroll.Node.Frame;
+        foreach (var doll in allChoiseDolls)
+        {
+            var x = view.Node.FromWorld(doll.Slot.Node.WorldPosition).X;
+            doll.Window.Active = x > view.Area.Min.X - DollCards.Size.X && x < view.Area.Max.X + DollCards.Size.X;
+        }
+    }
+
+    /// <summary>A doll whose place is taken or gone gets another one.</summary>
+    void Load()
+    {
+        var looks = SaveManager.GetSkinsList().Where(look => look.ID >= 0).Take(Slots.Count).ToList();
+        foreach (var look in looks.ToList())
+        {
+            if (Slots.ElementAtOrDefault(look.SiblingIndex) is not { IsEmpty: true } slot) continue;
+            AddCard(slot, look.ID, SaveManager.GetDollTypeBuy(look.ID));
+            looks.Remove(look);
+        }
+        foreach (var look in looks) CreateDoll(look.ID, SaveManager.GetDollTypeBuy(look.ID));
+        ShowSlots();
+    }
+
+    /// <summary>All that are taken, and the next empty ones: a new doll comes beside the others.</summary>
+    void ShowSlots()
+    {
+        var empty = 0;
+        foreach (var slot in Slots) slot.Node.Active = !slot.IsEmpty || empty++ < EmptySlots;
+    }
+
+    /// <summary>The row opens at the first doll that can come out.</summary>
+    void ShowFirstAtHome()
+    {
+        var seen = Slots.Where(slot => slot.Node.Active).ToList();
+        var first = seen.FindIndex(slot => allChoiseDolls.Exists(doll => doll.Slot == slot && doll.Node.Active));
+        if (first > 0) Panel.Scroll.ScrollTo(seen[Math.Min(first + HalfOfView, seen.Count - 1)].Node);
+    }
+
+    ChoiseDoll AddCard(VisualDollID slot, int id, DollTypeBuy dollTypeBuy)
+    {
+        var card = Cards.Add(slot, id, dollTypeBuy);
+        card.OnTap += ShowSelect;
+        card.OnKill += KillDoll;
+        card.Blocked += Panel.Tap;
+        card.OnEndDraging += MoveDollByDrag;
+        slot.OffDoll();
+        allChoiseDolls.Add(card);
+        return card;
+    }
+
+    public void SetNewSiblingIndex(VisualDollID slot)
+    {
+        chosenSlot = slot;
+        OnSlotChosen?.Invoke();
+    }
+
+    /// <summary>Makes the card of a doll that has just been saved.</summary>
+    public void CreateDoll(int index, DollTypeBuy dollTypeBuy)
+    {
+        if (FreeSlot is not { } slot) return;
+        OvraDebug.Game.Log($"Create sibling index {slot.ID}");
+        var card = AddCard(slot, index, dollTypeBuy);
+        SaveManager.SetSiblingIndex(index, slot.ID, dollTypeBuy);
+        SaveManager.SetDollTypeBuy(index, dollTypeBuy);
+        newDoll = card;
+        ShowSlots();
+    }
+
+    /// <summary>The doll that was made last presents itself, once.</summary>
+    public void ShowNewDoll()
+    {
+        if (newDoll is not { IsAlive: true } card) return;
+        newDoll = null;
+        Panel.Show();
+        Panel.Scroll.ScrollTo(card.Slot.Node);
+        card.Node.PunchScale(0.2f, 0.6f, 4);
+        card.Node.AddStage("Welcome").Add(new Particles(Effects.Stars with { Area = new(1.8f) }));
+        card.Doll.Node.Require<PersonageAnimationController>().FunAnimationThenIdle(Feeling.Wave, PersonagePosition.STAY);
+    }
+
+    public void ShowSelect(ChoiseDoll choiseDoll)
+    {
+        if (allChoiseDolls.Count <= FewestDolls) return;
+        HideSelect();
+        selectedDoll = choiseDoll;
+        choiseDoll.SelectedImage(true);
+    }
+
+    public void HideSelect()
+    {
+        selectedDoll?.SelectedImage(false);
+        selectedDoll = null;
+    }
+
+    void KillDoll(ChoiseDoll doll) =>
+        AskPanel.Show(LocalizationManager.GetString("delete_doll", DeleteQuestion), () => DeleteDoll(doll.Index), HideSelect, doll.Index);
+
+    public void DeleteDoll(int index)
+    {
+        if (allChoiseDolls.Count <= FewestDolls || Find(index) is not { } doll) return;
+        if (selectedDoll == doll) selectedDoll = null;
+        allChoiseDolls.Remove(doll);
+        doll.Slot.OnDollShadow();
+        doll.Node.Destroy();
+        SaveManager.DeleteSkinVariant(index);
+        NailPolish.Forget(index);
+        SaveManager.DeleteCharacterData(index);
+        RemoveDollsForReception(index);
+        ShowSlots();
+    }
+
+    ChoiseDoll? Find(int index) => allChoiseDolls.Find(doll => doll.Index == index);
+}

@@ -1,0 +1,180 @@
+namespace Common.Characters.Skins;
+
+/// <summary>
+/// The dyes in a doll's hair, as the barber left them: any mixture, on any style and from every side. It is a part of the hair's saved
+/// name, so it goes wherever the look goes, and away with the hair.
+/// </summary>
+public sealed class HairDye : IDisposable
+{
+    /// <summary>Between the name of the hair and its dye.</summary>
+    const char Mark = '~';
+
+    /// <summary>Hair that waits for its dye.</summary>
+    public const int Bleached = 0;
+
+    /// <summary>Colour, light and shade.</summary>
+    static readonly (string Colour, string Light, string Shade)[] tones =
+    [
+        ("F0E6F6", "FFFFFF", "BFAED8"),
+        ("FF86B5", "FFC0DA", "DB4F8C"), ("8E63E0", "C5A6FF", "5C37A8"), ("3E8FE8", "96CFFF", "2358B0"), ("45CDB4", "A6F3DF", "1F8F8A"),
+        ("9AD63F", "DAF596", "5B9A2A"), ("F8C24C", "FFE596", "DB8F2C"), ("EE7B35", "FFB070", "BC4A20"), ("D8433B", "FF8A70", "97242F"),
+        ("C39BEE", "E8D2FF", "8F64C4"), ("A3532F", "DB8A58", "6C2F22"), ("5E3A2E", "9A6A55", "3A2019"), ("43324F", "75608A", "291D35"),
+    ];
+
+    /// <summary>Of the grey in which hair is drawn for dyeing: its shade, its own colour and its light.</summary>
+    const int DarkGrey = 76, MiddleGrey = 128, LightGrey = 180;
+
+    /// <summary>In pixels of the art, around the head's joint: the field that holds one letter for each of its cells.</summary>
+    const int Left = -210, Top = -330, Cell = 15, Columns = 28, Rows = 40;
+
+    static readonly uint[][] shades = [.. tones.Select(ShadesOf)];
+
+    readonly byte[] cells = new byte[Columns * Rows];
+    readonly Dictionary<(string, Vector2), Picture> painted = [];
+
+    /// <param name="dye">The whole hair has it.</param>
+    public HairDye(int dye = Bleached) => Array.Fill(cells, (byte)dye);
+
+    HairDye(string text) : this(NumberOf(text[0]))
+    {
+        if (text.Length != cells.Length) return;
+        for (var i = 0; i < cells.Length; i++) cells[i] = (byte)NumberOf(text[i]);
+    }
+
+    /// <summary>How many there are, with <see cref="Bleached"/>.</summary>
+    public static int Count => tones.Length;
+
+    /// <summary>Pixels for each pixel of the art; hair that is seen from near needs more.</summary>
+    public float Density { get; init; } = 1.5f;
+
+    public static Color ColourOf(int dye) => Color.Hex(tones[dye].Colour);
+
+    /// <summary>The one that comes nearest to what can be seen at the doll's crown.</summary>
+    public static int Nearest(Skeleton doll)
+    {
+        if (doll.Shown("hair_front") is not var (picture, _)) return Bleached;
+        using var surface = new PaintSurface(picture);
+        var height = picture.Size.Y / 200 - 0.45f;
+        var crown = Enumerable.Range(-4, 9).Select(i => surface.ColorAt(new(i * 0.2f, height))).Where(color => color.A > 0.9f).ToArray();
+        if (crown.Length == 0) return Bleached;
+        var mean = new Vector3(crown.Average(one => one.R), crown.Average(one => one.G), crown.Average(one => one.B));
+        return Enumerable.Range(0, Count).MinBy(dye => Vector3.Distance(mean, ToVector(ColourOf(dye))));
+    }
+
+    static Vector3 ToVector(Color color) => new(color.R, color.G, color.B);
+
+    /// <summary>Where the cells are, in pixels of the art from the head's joint.</summary>
+    public static IReadOnlyList<Vector2> Places { get; } = [.. Enumerable.Range(0, Columns * Rows).Select(PlaceOf)];
+
+    /// <summary>The dye of one cell. Once the hair was shown, it stays as it is.</summary>
+    public int this[int cell] { get => cells[cell]; set => cells[cell] = (byte)value; }
+
+    static Vector2 PlaceOf(int cell) => new(Left + (cell % Columns + 0.5f) * Cell, Top + (cell / Columns + 0.5f) * Cell);
+
+    /// <summary>The name under which a look with this hair is saved.</summary>
+    public string NameFor(string hair) => Split(hair).Hair + Mark + this;
+
+    /// <summary>Hair that was never dyed has none.</summary>
+    public static (string Hair, HairDye? Dye) Split(string skin)
+    {
+        var mark = skin.IndexOf(Mark);
+        return mark < 0 ? (skin, null) : (skin[..mark], mark + 1 < skin.Length ? new(skin[(mark + 1)..]) : null);
+    }
+
+    /// <summary>One letter is enough for one colour.</summary>
+    public override string ToString() => IsPlain ? LetterOf(cells[0]).ToString() : string.Concat(cells.Select(LetterOf));
+
+    bool IsPlain => Array.TrueForAll(cells, cell => cell == cells[0]);
+
+    static char LetterOf(byte dye) => (char)('A' + dye);
+
+    /// <summary>Dyes of another version of the game show as none.</summary>
+    static int NumberOf(char letter) => letter - 'A' is >= 0 and var dye && dye < tones.Length ? dye : Bleached;
+
+    /// <summary>Until the grey hair is there, which takes the colours: who shows it sooner holds the game up.</summary>
+    public static Task Fetch(string hair)
+    {
+        var grey = from view in (string[])["front", "3_4"]
+                   from piece in (string[])[".back", ".front", ".top"]
+                   from things in (string[])["", ".things"]
+                   let name = $"doll/dyed/{view}/{hair}{piece}{things}"
+                   where Picture.Exists(name)
+                   select Picture.Load(name);
+        var all = grey.ToList();
+        return Delay.Until(() => all.TrueForAll(picture => picture.IsReady));
+    }
+
+    /// <summary>The doll's hair shows it, whatever style she wears.</summary>
+    public void Show(Skeleton doll) => doll.Repaint("hair", (view, piece, usual, joint) =>
+    {
+        var name = "doll/dyed/" + view + usual.Name[usual.Name.LastIndexOf('/')..];
+        if (painted.TryGetValue((name, joint), out var known)) return known;
+        var hangs = piece != ".back" ? default : new Vector2(view == SkinNames.Front.TrimEnd('_') ? 0 : -70, -185);
+        return painted[(name, joint)] = Paint(name, hangs - joint);
+    });
+
+    /// <param name="corner">Of the picture, in pixels of the art from the head's joint.</param>
+    Picture Paint(string name, Vector2 corner)
+    {
+        var plain = IsPlain ? shades[cells[0]] : null;
+        return Recoloring.Of(Picture.Load(name), Density, (y, row) =>
+        {
+            for (var x = 0; x < row.Length; x++)
+            {
+                var alpha = row[x] >> 24;
+                if (alpha == 0) continue;
+                var grey = (int)Math.Min(255, (row[x] & 255) * 255 / alpha);
+                row[x] = Faded(plain?[grey] ?? At(corner + new Vector2(x, y) / Density, grey), alpha);
+            }
+        }, over: Picture.Exists(name + ".things") ? Picture.Load(name + ".things") : null);
+    }
+
+    /// <summary>Neighbouring dyes run into each other.</summary>
+    uint At(Vector2 at, int grey)
+    {
+        var place = (at - new Vector2(Left, Top)) / Cell - new Vector2(0.5f);
+        var (x, y) = ((int)MathF.Floor(place.X), (int)MathF.Floor(place.Y));
+        byte a = CellAt(x, y), b = CellAt(x + 1, y), c = CellAt(x, y + 1), d = CellAt(x + 1, y + 1);
+        if (a == b && b == c && c == d) return shades[a][grey];
+        return Mix(Mix(shades[a][grey], shades[b][grey], place.X - x), Mix(shades[c][grey], shades[d][grey], place.X - x), place.Y - y);
+    }
+
+    byte CellAt(int x, int y) => cells[Math.Clamp(y, 0, Rows - 1) * Columns + Math.Clamp(x, 0, Columns - 1)];
+
+    static uint Mix(uint from, uint to, float share)
+    {
+        uint result = 0;
+        for (var shift = 0; shift < 24; shift += 8) result |= (uint)float.Lerp(from >> shift & 255, to >> shift & 255, share) << shift;
+        return result;
+    }
+
+    static uint Faded(uint color, uint alpha) => alpha == 255
+        ? color | 0xFF000000
+        : (color & 255) * alpha / 255 | (color >> 8 & 255) * alpha / 255 << 8 | (color >> 16 & 255) * alpha / 255 << 16 | alpha << 24;
+
+    /// <summary>What becomes of each grey.</summary>
+    static uint[] ShadesOf((string Colour, string Light, string Shade) tone)
+    {
+        var (colour, light, shade) = (Pack(tone.Colour), Pack(tone.Light), Pack(tone.Shade));
+        return [.. Enumerable.Range(0, 256).Select(grey => grey switch
+        {
+            <= DarkGrey => Mix(0, shade, MathF.Sqrt((float)grey / DarkGrey)),
+            <= MiddleGrey => Mix(shade, colour, (float)(grey - DarkGrey) / (MiddleGrey - DarkGrey)),
+            <= LightGrey => Mix(colour, light, (float)(grey - MiddleGrey) / (LightGrey - MiddleGrey)),
+            _ => Mix(light, 0xFFFFFF, (float)(grey - LightGrey) / (255 - LightGrey)),
+        })];
+    }
+
+    static uint Pack(string hex)
+    {
+        var color = Color.Hex(hex);
+        return (uint)(color.R * 255) | (uint)(color.G * 255) << 8 | (uint)(color.B * 255) << 16;
+    }
+
+    /// <summary>The doll has to show other hair by then.</summary>
+    public void Dispose()
+    {
+        foreach (var picture in painted.Values) picture.Dispose();
+        painted.Clear();
+    }
+}

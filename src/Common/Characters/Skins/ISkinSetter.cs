@@ -1,0 +1,14 @@
+namespace Common.Characters.Skins;
+
+/// <summary>
+/// Dresses one skeleton by the names of a saved look. Always in this order: release all, set each skin, apply.
+/// </summary>
+public interface ISkinSetter
+{
+    void SetSkin(string skin);
+
+    /// <summary>Shows what was set, and nothing else.</summary>
+    void ApplySkin();
+
+    void ReleaseAllSkins();
+}

@@ -1,0 +1,56 @@
+namespace Common.Economy.Counters;
+
+public static class CounterBuilding
+{
+    static readonly Vector2 size = new(272, 96);
+
+    /// <summary>Beside the home button, as in all games.</summary>
+    static readonly Vector2 besideHome = new(336, -92);
+
+    extension(Node canvas)
+    {
+        /// <summary>The diamonds on a floor, where the reward of the last mini-game flies in.</summary>
+        public ResourceViewAnimation AddFloorCounter(Vector2? position = null, Vector2? at = null)
+        {
+            var counter = canvas.AddCounter(position: position, at: at, isUpdateOnStart: false);
+            canvas.Add(new DiamondsAccrual { Counter = counter });
+            return counter;
+        }
+
+        /// <summary>
+        /// A counter with all that flies in and out of it. It follows the currency by its flights only; call them after each change.
+        /// </summary>
+        /// <param name="position">By default beside the home button.</param>
+        /// <param name="at">The point of the canvas from which the position counts, at its upper edge.</param>
+        /// <param name="staysVisible">False: it waits above the screen until something is earned or spent.</param>
+        /// <param name="isUpdateOnStart">False where <see cref="DiamondsAccrual"/> decides what it shows first.</param>
+        public ResourceViewAnimation AddCounter(ResourceType type = ResourceType.Diamonds, Vector2? position = null, Vector2? at = null,
+            bool staysVisible = true, bool isUpdateOnStart = true)
+        {
+            var place = position ?? besideHome;
+            var hidden = place with { Y = size.Y };
+            var pill = canvas.AddImage("ui/counters/pill", staysVisible ? place : hidden, size, at ?? At.TopLeft, type + "Counter");
+            pill.TakesTouches = false;
+            var node = pill.Node;
+            var icon = node.AddImage(ResourceItemFactory.PictureOf(type), new(32, 4), new(96), At.Left, "Icon");
+            icon.TakesTouches = false;
+            var view = node.Add(new ResourceView
+            {
+                Type = type,
+                UpdateTextByEvent = false,
+                IsUpdateOnStart = isUpdateOnStart,
+                Text = node.AddLabel("", new(28, 6), 52, box: new(150, 70), name: "Count"),
+            });
+            var factory = node.Add<ResourceItemFactory>();
+            var animation = node.Add(new ResourceViewAnimation
+            {
+                AccrueState = node.Add(new Accrual { Icon = icon.Node, Factory = factory }),
+                ConsumeState = node.Add(new Consumption { Icon = icon.Node, Factory = factory }),
+            });
+            node.Add(new SoundPlayer { SoundCallers = [animation.AccrueState, animation.ConsumeState] });
+            var panel = node.Add(new ShowHideState { VisiblePosition = place, HiddenPosition = hidden });
+            node.Add(new ResourceViewInteractive { View = view, Animation = animation, Panel = panel, IgnoreShowHideState = staysVisible });
+            return animation;
+        }
+    }
+}

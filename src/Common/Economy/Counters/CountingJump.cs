@@ -1,0 +1,17 @@
+namespace Common.Economy.Counters;
+
+/// <summary>
+/// Lets a number jump when it changes, and the picture that says what it counts. Quick changes don't add up, so that neither grows over
+/// what stands beside it.
+/// </summary>
+public sealed class CountingJump(Node number, Node? icon = null)
+{
+    Tween? jump;
+
+    public void Start()
+    {
+        if (jump is { IsOver: false }) return;
+        jump = number.PunchScale(0.12f, 0.25f, 2);
+        icon?.PunchScale(0.22f, 0.25f, 2);
+    }
+}

@@ -1,0 +1,65 @@
+namespace Common.Economy.Counters;
+
+/// <summary>
+/// On a floor, the diamonds of the mini-game that was just won arrive: the counter first shows what the player had before, then the
+/// reward flies in from the middle of the screen.
+/// </summary>
+public sealed class DiamondsAccrual : Component
+{
+    const string LastGuidKey = "Resource Last Guid - ";
+    const float DelayBeforeFlight = 0.5f;
+
+    /// <summary>The reward that has yet to set off.</summary>
+    int waiting;
+
+    static DiamondsAccrual() => World.RunEnded += () => WorldSpawnPosition = null;
+
+    /// <summary>Set it before a change of the diamonds to let this one change fly from, or to, a point of the floor.</summary>
+    public static Vector2? WorldSpawnPosition { get; set; }
+
+    /// <summary>Of a counter that neither follows the currency by itself nor updates when the scene starts.</summary>
+    public required ResourceViewAnimation Counter { get; init; }
+
+    static Resource Diamonds => ResourceSystem.GetResource(ResourceType.Diamonds);
+
+    ResourceView View => Counter.Node.Require<ResourceView>();
+
+    protected override void OnCreate() => Diamonds.OnCountUpdate += ShowChange;
+
+    protected override void OnDestroy() => Diamonds.OnCountUpdate -= ShowChange;
+
+    protected override void OnStart()
+    {
+        var isShown = !LastReward.IsSet || !Preferences.HasKey(LastGuidKey) || Preferences.GetString(LastGuidKey) == LastReward.Id;
+        Preferences.SetString(LastGuidKey, LastReward.Id);
+        if (!isShown) Run(LetRewardArrive(LastReward.Count));
+        View.ForceUpdateTextCount();
+    }
+
+    /// <summary>A counter that is hidden before shows the reward at once when it comes back.</summary>
+    protected override void OnDisable() => HoldBack(0);
+
+    IEnumerator LetRewardArrive(int reward)
+    {
+        HoldBack(reward);
+        yield return Wait.EndOfFrame;
+        yield return Wait.Seconds(DelayBeforeFlight);
+        HoldBack(0);
+        Counter.Accrue(reward, Screen.Size / 2);
+    }
+
+    void HoldBack(int reward)
+    {
+        View.Underway += reward - waiting;
+        waiting = reward;
+    }
+
+    void ShowChange(int before, int now)
+    {
+        if (WorldSpawnPosition is not { } world) return;
+        WorldSpawnPosition = null;
+        var shown = View.TextCount;
+        if (shown < now) Counter.Accrue(now - shown, Camera.Main!.ToScreen(world));
+        else Counter.ConsumeInWorld(shown - now, world);
+    }
+}

@@ -1,0 +1,4 @@
+namespace Common.Infrastructure;
+
+/// <summary>The services that every scene may use.</summary>
+public sealed class ProjectContext : ContextBase;

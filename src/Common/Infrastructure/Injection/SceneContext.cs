@@ -1,0 +1,4 @@
+namespace Common.Infrastructure;
+
+/// <summary>The services of one scene.</summary>
+public sealed class SceneContext : ContextBase;

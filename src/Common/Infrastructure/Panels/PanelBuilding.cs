@@ -1,0 +1,52 @@
+namespace Common.Infrastructure;
+
+/// <summary>Panels as the game draws them.</summary>
+public static class PanelBuilding
+{
+    public static readonly Color Dim = Color.Hex("#32145899");
+
+    /// <summary>Of their canvases: above all that belongs to the scene.</summary>
+    const int Order = 100;
+
+    extension(Node root)
+    {
+        /// <summary>
+        /// A closed panel with a button to close it: <c>Root.AddDialogue("Album", new(1200, 800), (body, dim) => new DialoguePanel { pannel
+        /// = body, blocker = dim })</c>.
+        /// Its content goes to <c>pannel</c>.
+        /// </summary>
+        public T AddDialogue<T>(string name, Vector2 size, Func<Node, Node, T> make) where T : DialoguePanel
+        {
+            var whole = root.AddCanvas(name, Order).Node;
+            var dim = whole.AddCurtain(Dim, "Dim").Node;
+            var body = whole.AddImage("ui/panels/dialogue", size: size, name: "Panel").Node;
+            var panel = whole.Add(make(body, dim));
+            body.AddCloseButton(panel.Close);
+            return panel;
+        }
+
+        /// <summary>The red button in a panel's upper right corner.</summary>
+        public Button AddCloseButton(Action close, string name = "Close") =>
+            root.AddButton("ui/buttons/round-danger", "ui/symbols/close", position: new(-46, -46), size: new(132, 141),
+                at: At.TopRight, name: name,
+                clicked: close);
+
+        /// <summary>A thick bar, and the part of it that is full.</summary>
+        public (Node Bar, Frame Fill) AddLoadingBar(Vector2 position, float width, Vector2? at = null, string? name = null)
+        {
+            var bar = root.AddImage("ui/loading/bar-frame", position, new(width, 104), at, name).Node;
+            var track = bar.Add("Track").Add(new Frame().Inset(new(22, 22, 22, 30))).Node;
+            return (bar, track.AddImage("ui/loading/bar-fill", name: "Fill").Frame.Inset(default));
+        }
+    }
+
+    extension(Button button)
+    {
+        /// <summary>Changes its face and the symbol on it.</summary>
+        public void Wear(string face, string symbol)
+        {
+            (button.Image!.Picture, button.Pressed) = (Picture.Load(face), Picture.Load(face + "-pressed"));
+            button.Face!.Node.GetBelow<Image>()!.Picture = Picture.Load(symbol);
+        }
+    }
+}

@@ -1,0 +1,17 @@
+namespace Common.Infrastructure;
+
+public interface IInputService
+{
+    event Action<CustomTouchPhase> OnDifferentTouchState;
+
+    event Action OnTouchStart;
+
+    Vector2 GetWorldTouchPosition();
+
+    /// <summary>In pixels from the lower left corner.</summary>
+    Vector2 GetScreenTouchPosition();
+
+    void Enable(bool enabled);
+
+    bool IsPointerOverUIGameObject();
+}

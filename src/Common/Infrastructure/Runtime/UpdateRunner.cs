@@ -1,0 +1,32 @@
+namespace Common.Infrastructure;
+
+public interface ITickSource : IService
+{
+    void AddListener(ITickListener listener);
+}
+
+/// <summary>A tick for objects that are no components. Who joins or leaves during a tick counts from the next one on.</summary>
+public sealed class UpdateRunner : Component, ITickSource
+{
+    readonly List<ITickListener> tickListeners = [];
+
+    public void AddListener(ITickListener listener)
+    {
+        if (!tickListeners.Contains(listener)) tickListeners.Add(listener);
+    }
+
+    public void AddListener(params ITickListener[] listenersToAdd)
+    {
+        foreach (var listener in listenersToAdd) AddListener(listener);
+    }
+
+    public void RemoveListener(params ITickListener[] listenersToRemove)
+    {
+        foreach (var listener in listenersToRemove) tickListeners.Remove(listener);
+    }
+
+    protected override void OnUpdate()
+    {
+        foreach (var listener in tickListeners.ToArray()) listener.Tick(Time.Delta);
+    }
+}

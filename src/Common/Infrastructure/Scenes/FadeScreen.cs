@@ -1,0 +1,19 @@
+namespace Common.Infrastructure;
+
+/// <summary>The cover between two scenes.</summary>
+static class FadeScreen
+{
+    static readonly Color Dusk = Color.Hex("#321458");
+
+    public static Node Make()
+    {
+        var screen = new Node("FadeScreen");
+        screen.Add(Frame.Filling());
+        screen.Add(new Image { Tint = Dusk });
+        screen.Add<AlphaGroup>();
+        screen.AddCurtain(Dusk, "Filling").Mode = ImageMode.Filled;
+        screen.AddFilling("Loading").Node.Add<LoadingView>();
+        screen.Add<ServiceFade>();
+        return screen;
+    }
+}

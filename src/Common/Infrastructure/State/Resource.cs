@@ -1,0 +1,64 @@
+namespace Common.Infrastructure;
+
+/// <summary>
+/// One currency of the player, kept in the preferences. Whoever earns or spends assigns the new <see cref="Count"/>; every change gets a
+/// <see cref="Guid"/> of its own.
+/// </summary>
+public sealed class Resource
+{
+    /// <summary>Any reward can still be added without running over.</summary>
+    public const int MostCount = 2_100_000_000;
+
+    int count;
+    Guid guid;
+
+    /// <param name="count">For the player who never had any.</param>
+    /// <param name="type">Its name is part of the stored keys.</param>
+    public Resource(int count, ResourceType type)
+    {
+        (this.count, Type) = (count, type);
+        LoadCountFromPrefs();
+        SaveCountToPrefs();
+    }
+
+    /// <summary>The count before and after a change.</summary>
+    public event Action<int, int>? OnCountUpdate;
+
+    public ResourceType Type { get; }
+
+    public int Count { get => count; set => ChangeCountValue(value); }
+
+    public int PrevCount { get; private set; }
+
+    public string Guid => guid.ToString();
+
+    public string CountKey => "ResourceCount-" + Type;
+    public string PrevCountKey => "ResourcePrevCount-" + Type;
+    public string GuidKey => "ResourceGUID-" + Type;
+
+    public bool IsCanConsume(int price) => count >= price;
+
+    public void ChangeCountValue(int value)
+    {
+        (PrevCount, count) = (count, InRange(value));
+        guid = System.Guid.NewGuid();
+        SaveCountToPrefs();
+        OnCountUpdate?.Invoke(PrevCount, count);
+    }
+
+    public void LoadCountFromPrefs()
+    {
+        PrevCount = InRange(Preferences.GetInt(PrevCountKey, count));
+        count = InRange(Preferences.GetInt(CountKey, PrevCount)); // both are stored alike: the second one replaces a damaged first one
+        if (System.Guid.TryParse(Preferences.GetString(GuidKey), out var stored)) guid = stored;
+    }
+
+    static int InRange(int value) => Math.Clamp(value, 0, MostCount);
+
+    public void SaveCountToPrefs()
+    {
+        Preferences.SetInt(CountKey, count);
+        Preferences.SetInt(PrevCountKey, count);
+        Preferences.SetString(GuidKey, Guid);
+    }
+}

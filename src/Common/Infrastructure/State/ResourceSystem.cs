@@ -1,0 +1,18 @@
+namespace Common.Infrastructure;
+
+/// <summary>The player's currencies. Everybody who asks for one gets the same object, and so hears of every change.</summary>
+public static class ResourceSystem
+{
+    const int FirstEventCount = 100;
+
+    static readonly Dictionary<ResourceType, Resource> resources = [];
+
+    static ResourceSystem() => World.RunEnded += resources.Clear;
+
+    public static Resource GetResource(ResourceType type)
+    {
+        if (!resources.TryGetValue(type, out var resource))
+            resources[type] = resource = new(type == ResourceType.Diamonds ? 0 : FirstEventCount, type);
+        return resource;
+    }
+}

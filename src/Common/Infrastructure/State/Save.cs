@@ -1,0 +1,73 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Common.Infrastructure;
+
+/// <summary>The player's progress as it stands in <c>Save.json</c>. What another version of the game wrote there is kept.</summary>
+public sealed class Save
+{
+    [JsonConverter(typeof(SavedList<int>))]
+    public List<int> activeCabinets { get; set => field = value ?? []; } = [];
+
+    [JsonConverter(typeof(SavedList<CharacterReceptionInfo>))]
+    public List<CharacterReceptionInfo> characters { get; set => field = value ?? []; } = [];
+
+    [JsonConverter(typeof(SavedList<SkinVariant>))]
+    public List<SkinVariant> allUserSkins { get; set => field = [.. (value ?? []).DistinctBy(look => look.ID)]; } = [];
+
+    [JsonConverter(typeof(SavedList<int>))]
+    public List<int> receptonSkins { get; set => field = value ?? []; } = [];
+
+    [JsonConverter(typeof(SavedList<CustomizationSettings>))]
+    public List<CustomizationSettings> customizationSettings { get; set => field = value ?? []; } = [];
+
+    [JsonConverter(typeof(SavedList<DollTypeBuySettings>))]
+    public List<DollTypeBuySettings> dollTypeBuySettings { get; set => field = value ?? []; } = [];
+
+    [JsonExtensionData]
+    public Dictionary<string, JsonElement>? Others { get; set; }
+
+    /// <summary>The rooms that are open from the beginning.</summary>
+    public static List<int> FirstCabinets =>
+    [
+        (int)CabinetType.RECEPTION_FLOOR_I, (int)CabinetType.FRESH_BAR, (int)CabinetType.GYM, (int)CabinetType.POOL,
+        (int)CabinetType.GAME_ROOM, (int)CabinetType.SPA, (int)CabinetType.SAUNA,
+    ];
+}
+
+/// <summary>An entry of one of the lists. What another version of the game wrote into it is kept.</summary>
+public abstract class SavedRecord
+{
+    [JsonExtensionData]
+    public Dictionary<string, JsonElement>? Others { get; set; }
+}
+
+/// <summary>A doll in the reception: how long it stays, and its turn.</summary>
+public sealed class CharacterReceptionInfo : SavedRecord
+{
+    [JsonRequired]
+    public int index { get; set; }
+
+    /// <summary>Infinity and the like can't be written.</summary>
+    public float lifeTime { get; set => field = float.IsFinite(value) ? value : 0; }
+
+    public int priority { get; set; }
+}
+
+/// <summary>Which variant of a decoration was chosen.</summary>
+public sealed class CustomizationSettings : SavedRecord
+{
+    public int index { get; set; }
+
+    /// <summary>The name of an <see cref="Item"/>.</summary>
+    [JsonRequired]
+    public string customizationType { get; set => field = value ?? ""; } = "";
+}
+
+public sealed class DollTypeBuySettings : SavedRecord
+{
+    [JsonRequired]
+    public int index { get; set; }
+
+    public DollTypeBuy dollTypeBuy { get; set; } = DollTypeBuy.Common;
+}

@@ -1,0 +1,209 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Common.Infrastructure;
+
+/// <summary>
+/// The player's progress. It is read once and written whole after every change, on a worker thread. Lists and looks are handed out as they
+/// are stored: who changes one changes the record, and the change is saved with the next write.
+/// </summary>
+public static class SaveManager
+{
+    const string Name = "Save.json";
+
+    static readonly JsonSerializerOptions format = new()
+    {
+        WriteIndented = true,
+        NumberHandling = JsonNumberHandling.AllowReadingFromString
+    };
+    static Save? loaded;
+    static string file = "";
+
+    /// <summary>What waits to be written. Of many changes in a row, only the last state is.</summary>
+    static byte[]? newest;
+
+    static SaveManager() => World.RunEnded += () =>
+    {
+        SafeFile.Finish();
+        loaded = null;
+    };
+
+    static Save Data => loaded ??= Load();
+
+    static Save Load()
+    {
+        file = DataFolder.PathOf(Name);
+        return SafeFile.Read(file, content => JsonText.Read(content)?.Deserialize<Save>(format)).Value
+            ?? new() { activeCabinets = Save.FirstCabinets };
+    }
+
+    static void Write()
+    {
+        var isWaiting = Interlocked.Exchange(ref newest, JsonSerializer.SerializeToUtf8Bytes(Data, format)) != null;
+        if (!isWaiting) WriteNewest();
+    }
+
+    /// <summary>A disk that does not take it now costs the player nothing: it is written as soon as there is room.</summary>
+    static async Task WriteNewest()
+    {
+        try
+        {
+            await SafeFile.WriteAsync(file, () => Interlocked.Exchange(ref newest, null)!).ConfigureAwait(false);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(exception, "saving the game");
+        }
+    }
+
+    public static List<int> GetActiveCabinets() => Data.activeCabinets;
+
+    public static bool ActiveCabinet(int index) => Data.activeCabinets.Contains(index);
+
+    public static void SetActiveCabinet(int index)
+    {
+        if (ActiveCabinet(index)) return;
+        Data.activeCabinets.Add(index);
+        Write();
+    }
+
+    /// <summary>-1 for a doll without a record.</summary>
+    public static float GetLifeTime(int index) => Data.characters.Find(record => record.index == index)?.lifeTime ?? -1;
+
+    /// <summary>-1 for a doll without a record.</summary>
+    public static int GetPriority(int index) => Data.characters.Find(record => record.index == index)?.priority ?? -1;
+
+    public static void SetLifeTime(ISavedDoll personage, float lifetime) => Change(personage, record => record.lifeTime = lifetime);
+
+    public static void SetPriority(ISavedDoll personage, int priority) => Change(personage, record => record.priority = priority);
+
+    static void Change(ISavedDoll personage, Action<CharacterReceptionInfo> change)
+    {
+        change(FindOrAdd(Data.characters, record => record.index == personage.GetSkinIndex(),
+            () => new() { index = personage.GetSkinIndex() }));
+        Write();
+    }
+
+    public static void DeleteCharacterData(int index) => Remove(Data.characters, record => record.index == index);
+
+    /// <summary>A doll that was saved before keeps its place in the list.</summary>
+    public static void SetSkinVariant(SkinVariant skinVariant)
+    {
+        var at = Data.allUserSkins.FindIndex(look => look.ID == skinVariant.ID);
+        if (at < 0) Data.allUserSkins.Add(skinVariant);
+        else
+        {
+            (skinVariant.SiblingIndex, skinVariant.Others) = (Data.allUserSkins[at].SiblingIndex,
+                skinVariant.Others ?? Data.allUserSkins[at].Others);
+            Data.allUserSkins[at] = skinVariant;
+        }
+        Write();
+    }
+
+    public static void SetSiblingIndex(int id, int siblingId, DollTypeBuy dollTypeBuy)
+    {
+        OvraDebug.Game.Log($"Doll ID - {id}, siblingIndex - {siblingId}, typeBuy - {dollTypeBuy}");
+        if (Find(id) is not { } look)
+        {
+            OvraDebug.Game.Warning($"Skin with ID {id} not found");
+            return;
+        }
+        look.SiblingIndex = siblingId;
+        Write();
+    }
+
+    public static void DeleteSkinVariant(int index) => Remove(Data.allUserSkins, look => look.ID == index);
+
+    /// <summary>A doll without a saved look wears the default one, whose ID is -1.</summary>
+    public static SkinVariant GetSkinVariant(int index) => Find(index) ?? SkinVariant.Default;
+
+    public static bool SaveHaveDollbyIndex(int index) => Find(index) != null;
+
+    /// <summary>The player's own dolls. Looks of visitors have numbers below 0.</summary>
+    public static int GetSkinCount() => Data.allUserSkins.Count(look => look.ID >= 0);
+
+    public static List<int> GetAllUserSkinsIndexes() => [.. Data.allUserSkins.Select(look => look.ID).Where(id => id >= 0)];
+
+    public static int GetSkinCountInInterval(int fromIndex, int toIndex) => GetSkinVariantsInInterval(fromIndex, toIndex).Count;
+
+    public static List<SkinVariant> GetSkinVariantsInInterval(int fromIndex, int toIndex) =>
+        Data.allUserSkins.FindAll(look => look.ID >= fromIndex && look.ID <= toIndex);
+
+    public static List<SkinVariant> GetSkinsList() => Data.allUserSkins;
+
+    /// <summary>The first number that no doll has.</summary>
+    public static int GetFreeId()
+    {
+        var id = 0;
+        while (SaveHaveDollbyIndex(id)) id++;
+        return id;
+    }
+
+    static SkinVariant? Find(int id) => Data.allUserSkins.Find(look => look.ID == id);
+
+    public static List<int> GetSkinsForReception() => Data.receptonSkins;
+
+    public static void AddSkinsForReception(List<int> indexes)
+    {
+        foreach (var index in indexes)
+            if (!Data.receptonSkins.Contains(index)) Data.receptonSkins.Add(index);
+        Write();
+    }
+
+    public static void RemoveSkinForReception(int index)
+    {
+        Data.receptonSkins.Remove(index);
+        Write();
+    }
+
+    public static int GetCustomizationSettings(Item type, int defaultValue) =>
+        Data.customizationSettings.Find(choice => choice.customizationType == type.ToString())?.index ?? defaultValue;
+
+    public static void SetCustomizationSettings(Item type, int index)
+    {
+        var name = type.ToString();
+        FindOrAdd(Data.customizationSettings, choice => choice.customizationType == name, () => new() { customizationType = name })
+            .index = index;
+        Write();
+    }
+
+    public static void DeleteCustomizationSettings(Item type) =>
+        Remove(Data.customizationSettings, choice => choice.customizationType == type.ToString());
+
+    public static DollTypeBuy GetDollTypeBuy(int index) =>
+        Data.dollTypeBuySettings.Find(record => record.index == index)?.dollTypeBuy ?? DollTypeBuy.Common;
+
+    public static void SetDollTypeBuy(int index, DollTypeBuy typeBuy)
+    {
+        FindOrAdd(Data.dollTypeBuySettings, record => record.index == index, () => new() { index = index }).dollTypeBuy = typeBuy;
+        Write();
+    }
+
+    /// <summary>Dolls and rooms start over; decorations and what dolls were bought for stay. It is saved with the next change.</summary>
+    public static void ResetSaves()
+    {
+        (Data.characters, Data.allUserSkins, Data.receptonSkins) = ([], [], []);
+        Data.activeCabinets = Save.FirstCabinets;
+    }
+
+    /// <summary>Also the file: the next player is a new one.</summary>
+    public static void DeleteAll()
+    {
+        SafeFile.Delete(Name);
+        loaded = null;
+    }
+
+    static T FindOrAdd<T>(List<T> records, Predicate<T> isIt, Func<T> make)
+    {
+        if (records.Find(isIt) is { } known) return known;
+        records.Add(make());
+        return records[^1];
+    }
+
+    static void Remove<T>(List<T> records, Predicate<T> isIt)
+    {
+        if (records.FindIndex(isIt) is not (>= 0 and var at)) return;
+        records.RemoveAt(at);
+        Write();
+    }
+}

@@ -1,0 +1,137 @@
+using System.IO.Compression;
+
+namespace Common.Infrastructure;
+
+/// <summary>
+/// Files and blocks of bytes. An album is a list of PNG files, packed into one file; reading tells a missing album from one that can't be
+/// read, which is set aside and never written over.
+/// </summary>
+public static partial class IOHelper
+{
+    const int MostPictures = 10_000;
+    const int LargestPicture = 64 << 20;
+    const long LargestAlbum = 1L << 30;
+
+    public static Reading<List<byte[]>> ReadAlbum(string absolutePath) => SafeFile.Read(absolutePath, UnpackAlbum);
+
+    /// <summary>Reads an album, and writes what <paramref name="change"/> makes of it, on a worker thread.</summary>
+    /// <param name="change">Gets an empty list if there is no album, and gives null to leave all as it is.</param>
+    public static Task ChangeAlbum(string absolutePath, Func<List<byte[]>, IReadOnlyList<byte[]>?> change) =>
+        SafeFile.ChangeAsync(absolutePath, UnpackAlbum, before => change(before ?? []) is { } after ? PackAlbum(after) : null);
+
+    public static void WriteAlbum(IReadOnlyList<byte[]> pictures, string absolutePath) => WriteBinary(PackAlbum(pictures), absolutePath);
+
+    public static byte[] ReadBytes(string absolutePath)
+    {
+        if (File.Exists(Given(absolutePath))) return File.ReadAllBytes(absolutePath);
+        var parts = absolutePath.Split('/', '\\');
+        throw new FileNotFoundException($"File not found ({string.Join('/', parts[..^1])})!", parts[^1]);
+    }
+
+    /// <summary>False for a missing file, and for one that can't be read.</summary>
+    public static bool TryReadBinary(string absolutePath, out byte[]? data)
+    {
+        data = SafeFile.Read(absolutePath, content => content).Value;
+        return data != null;
+    }
+
+    public static void WriteBinary(byte[] data, string absolutePath) =>
+        SafeFile.Write(Given(absolutePath), data ?? throw new ArgumentNullException(nameof(data), "should not be null!"));
+
+    static string Given(string absolutePath) =>
+        string.IsNullOrEmpty(absolutePath)
+            ? throw new ArgumentException("should not be null or empty!", nameof(absolutePath)) : absolutePath;
+
+    /// <summary>False, with a warning, if it could not be written.</summary>
+    public static bool TryWriteBinary(byte[] data, string absolutePath) => TryWrite(() => WriteBinary(data, absolutePath), absolutePath);
+
+    static bool TryWrite(Action write, string absolutePath)
+    {
+        try
+        {
+            write();
+            return true;
+        }
+        catch (Exception exception)
+        {
+            Log.Warning($"{absolutePath} could not be written: {exception.Message}");
+            return false;
+        }
+    }
+
+    /// <summary>Takes its turn after earlier writes of the same file, on a worker thread.</summary>
+    public static Task WriteBinaryAsync(byte[] data, string absolutePath) => SafeFile.WriteAsync(absolutePath, data);
+
+    public static byte[] PackAlbum(IReadOnlyList<byte[]> pictures)
+    {
+        var block = new MemoryStream();
+        using var writer = new BinaryWriter(block);
+        writer.Write(pictures.Count);
+        foreach (var picture in pictures)
+        {
+            writer.Write(picture.Length);
+            writer.Write(picture);
+        }
+        return CompressDeflate(block.ToArray());
+    }
+
+    static List<byte[]> UnpackAlbum(byte[] data)
+    {
+        using var reader = new BinaryReader(new MemoryStream(DecompressDeflate(data)));
+        var pictures = new List<byte[]>();
+        for (var left = ReadLength(reader, MostPictures); left > 0; left--)
+        {
+            var length = ReadLength(reader, LargestPicture);
+            var picture = reader.ReadBytes(length);
+            pictures.Add(picture.Length == length ? picture : throw new InvalidDataException("The album breaks off."));
+        }
+        return pictures;
+    }
+
+    static int ReadLength(BinaryReader reader, int most) =>
+        reader.ReadInt32() is >= 0 and var length && length <= most ? length : throw new InvalidDataException("This is no album.");
+
+    /// <summary>Hides the bytes from a passing glance, and brings them back with the same key. It is no protection.</summary>
+    public static byte[] EncryptDecrypt(byte[] data, byte key)
+    {
+        var changed = data.ToArray();
+        EncryptDecrypt(changed.AsSpan(), key);
+        return changed;
+    }
+
+    /// <summary>The same in place.</summary>
+    public static void EncryptDecrypt(Span<byte> data, byte key)
+    {
+        foreach (ref var letter in data) letter ^= key;
+    }
+
+    /// <summary>Raw deflate data, without a header.</summary>
+    public static byte[] CompressDeflate(byte[] data) => Compress(data, block => new DeflateStream(block, CompressionLevel.Optimal));
+
+    public static byte[] DecompressDeflate(byte[] data) =>
+        Decompress(new DeflateStream(new MemoryStream(data), CompressionMode.Decompress));
+
+    public static byte[] CompressGZip(byte[] data) => Compress(data, block => new GZipStream(block, CompressionLevel.Optimal));
+
+    public static byte[] DecompressGZip(byte[] data) => Decompress(new GZipStream(new MemoryStream(data), CompressionMode.Decompress));
+
+    static byte[] Compress(byte[] data, Func<Stream, Stream> packer)
+    {
+        var block = new MemoryStream();
+        using (var packing = packer(block)) packing.Write(data);
+        return block.ToArray();
+    }
+
+    static byte[] Decompress(Stream unpacking)
+    {
+        using var _ = unpacking;
+        var block = new MemoryStream();
+        var part = new byte[81920];
+        while (unpacking.Read(part) is > 0 and var length)
+        {
+            block.Write(part, 0, length);
+            if (block.Length > LargestAlbum) throw new InvalidDataException("Too much data.");
+        }
+        return block.ToArray();
+    }
+}

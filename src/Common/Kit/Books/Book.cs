@@ -1,0 +1,79 @@
+namespace Common.Kit.Books;
+
+/// <summary>An open book that stands in the world. Any pictures can lie on its pages, and its leaves turn to both sides.</summary>
+public sealed class Book : Component
+{
+    const float TurnSeconds = 0.7f;
+
+    static readonly StageArt art = new("book");
+
+    BookPage left = null!, right = null!, leftLeaf = null!, rightLeaf = null!;
+
+    /// <summary>In their order; none leaves a page empty. A single one that has changed is seen after <see cref="Show"/>.</summary>
+    public IReadOnlyList<Picture?> Pages { get; set { field = value; Show(); } } = [];
+
+    /// <summary>The number of the left page, always even.</summary>
+    public int Spread { get; private set; }
+
+    public bool IsTurning { get; private set; }
+
+    /// <summary>The middle of the two pictures that lie open, for what stands on them or flies there.</summary>
+    public Node LeftPicture => left.Place;
+    public Node RightPicture => right.Place;
+
+    /// <summary>There is more behind the right page.</summary>
+    public bool HasNext => Spread + 2 < Pages.Count;
+    public bool HasPrevious => Spread > 0;
+
+    /// <summary>Its 0, 0 is its middle. It is 10 units wide and 6.6 high.</summary>
+    public static Book AddTo(Node parent, Vector2 at = default, int order = 0, string name = "Book")
+    {
+        var node = parent.Add(name, at);
+        art.Put(node, "cover", order: order);
+        var book = node.Add(new Book());
+        (book.left, book.right) = (new(art, node, -1, order + 1), new(art, node, 1, order + 1));
+        (book.leftLeaf, book.rightLeaf) = (new(art, node, -1, order + 3), new(art, node, 1, order + 3));
+        book.leftLeaf.Turn(0);
+        book.rightLeaf.Turn(0);
+        return book;
+    }
+
+    /// <summary>The world's scale at which a picture fills its place.</summary>
+    public float ScaleFor(Picture picture) => BookPage.ScaleFor(picture) * Node.WorldScale.X;
+
+    public void Show() => Lay(Spread, Spread + 1);
+
+    void Lay(int leftPage, int rightPage) => (left.Picture, right.Picture) = (At(leftPage), At(rightPage));
+
+    Picture? At(int page) => page >= 0 && page < Pages.Count ? Pages[page] : null;
+
+    /// <summary>At once.</summary>
+    public void OpenAt(int page)
+    {
+        Spread = Math.Max(0, page / 2 * 2);
+        Show();
+    }
+
+    /// <summary>False at the last page, and while another leaf turns.</summary>
+    public Task<bool> TurnOn(float seconds = TurnSeconds) => HasNext ? Turn(2, seconds) : Task.FromResult(false);
+
+    public Task<bool> TurnBack(float seconds = TurnSeconds) => HasPrevious ? Turn(-2, seconds) : Task.FromResult(false);
+
+    async Task<bool> Turn(int way, float seconds)
+    {
+        if (IsTurning) return false;
+        IsTurning = true;
+        AudioController.PlaySound("sfx_magazine_page");
+        var (from, to) = way > 0 ? (rightLeaf, leftLeaf) : (leftLeaf, rightLeaf);
+        (from.Picture, to.Picture) = way > 0 ? (At(Spread + 1), At(Spread + 2)) : (At(Spread), At(Spread - 1));
+        if (way > 0) Lay(Spread, Spread + 3);
+        else Lay(Spread - 2, Spread + 1);
+        await Tween.Value(1, 0, seconds / 2, from.Turn).With(Ease.InSine).BoundTo(Node).AsTask();
+        await Tween.Value(0, 1, seconds / 2, to.Turn).With(Ease.OutSine).BoundTo(Node).AsTask();
+        Spread += way;
+        Show();
+        to.Turn(0);
+        IsTurning = false;
+        return true;
+    }
+}

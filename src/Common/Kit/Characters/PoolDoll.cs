@@ -1,0 +1,36 @@
+namespace Common.Kit.Characters;
+
+/// <summary>Dolls in swimsuits: the one whom the child has brought, and others to play with.</summary>
+public static class PoolDoll
+{
+    /// <summary>From the feet up to the water, in units of the doll's art: for who stands in it, and for who swims.</summary>
+    public const float Standing = 3.3f, Swimming = 1.96f;
+
+    const int Swimsuits = 6, Apart = 7;
+
+    /// <param name="guest">0 for the child's own doll; each other number is somebody else.</param>
+    public static AvatarSkeletalStateController AddTo(Node parent, Vector2 feet, float size, int order, int guest = 0,
+        bool looksLeft = false)
+    {
+        var skin = guest == 0 ? parent.AddDoll(PlayerId, feet, size: size) : parent.AddDoll(LookOf(guest), feet, size: size);
+        if (guest == 0) skin.Node.Add<PlayerSwimsuitSetter>();
+        else
+        {
+            skin.Equip($"outfit/swimsuit_{(PlayersSwimsuit + guest) % Swimsuits}", ItemType.Dress);
+            skin.Equip(SkinVariant.Nothing, ItemType.Shoes);
+        }
+        if (looksLeft) skin.Node.Scale = new(-size, size);
+        skin.Doll.SortingOrder = order;
+        return skin.Node.Add(new AvatarSkeletalStateController(skin.Doll));
+    }
+
+    public static SkinVariant LookOf(int guest) => guest == 0
+        ? new(PlayerId, SaveManager.GetSkinVariant(PlayerId).Skins)
+        : ReadyDolls.Look((PlayerId + guest * Apart) % ReadyDolls.Count);
+
+    /// <summary>Nobody else wears the same, so that the child finds its own doll at a glance.</summary>
+    static int PlayersSwimsuit =>
+        MainGameController.Instance?.GetCurrentSwimsuitSkin() is { Length: > 0 } own && char.IsAsciiDigit(own[^1]) ? own[^1] - '0' : 0;
+
+    static int PlayerId => MainGameController.Instance?.currentDollSkin ?? 0;
+}

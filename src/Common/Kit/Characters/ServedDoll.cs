@@ -1,0 +1,54 @@
+namespace Common.Kit.Characters;
+
+/// <summary>The doll that the child has brought to a salon game, from close by. What lies on her head moves with it.</summary>
+public abstract class ServedDoll : Component
+{
+    const float SmileSeconds = 1.4f;
+
+    Node head = null!;
+
+    public DollsSkinController Skin { get; private init; } = null!;
+    public Skeleton Doll => Skin.Doll;
+
+    /// <param name="inTheWay">Taken off for the time of the game.</param>
+    protected static T Serve<T>(DollsSkinController doll, int[] inTheWay) where T : ServedDoll, new()
+    {
+        doll.HideSkin(inTheWay, hide: true);
+        var served = doll.Node.Add(new T { Skin = doll });
+        served.head = doll.Node.Add("Head");
+        served.head.Add(new BoneFollower(doll.Doll, "head")).Follow();
+        return served;
+    }
+
+    /// <summary>A place that stays on her head.</summary>
+    /// <param name="at">In pixels of her art from the middle of her chin, y downwards.</param>
+    public Node On(Vector2 at, string name = "Place")
+    {
+        var place = head.Add(name);
+        place.WorldPosition = Doll.BoneToWorld("head", at);
+        place.WorldScale = Vector2.One;
+        return place;
+    }
+
+    /// <summary>For a moment.</summary>
+    public void React(string mood, ExclamationType? says = null)
+    {
+        Run(Smile(mood));
+        if (says is { } word) ExclamationPlayer.Play(word);
+    }
+
+    IEnumerator Smile(string mood)
+    {
+        Doll.Mood = mood;
+        yield return Wait.Seconds(SmileSeconds);
+        if (Doll.Mood == mood) Doll.Mood = "";
+    }
+
+    protected void PutOnCape(string picture)
+    {
+        Cape.PutOn(Doll, picture);
+        React("joy");
+    }
+
+    public void TakeOffCape() => Cape.TakeOff(Doll);
+}

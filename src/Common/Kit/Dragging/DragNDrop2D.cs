@@ -1,0 +1,134 @@
+namespace Common.Kit.Dragging;
+
+/// <summary>
+/// Something that the child can pick up. It follows the finger softly, and only while it is interactable: frozen in the hand, it stays
+/// where it is, and letting go then counts for nothing.
+/// </summary>
+public sealed class DragNDrop2D : Component
+{
+    const float FollowSeconds = 0.05f;
+    const float Stillness = 1e-10f;
+
+    Camera? raycastCamera;
+    Tween? returning;
+    Vector2 velocity, lastPosition, backPosition;
+
+    public event Action? OnStartDrag, OnEndDrag;
+
+    /// <summary>Called when the item is back at its place and can be taken again.</summary>
+    public event Action? OnReturnedBack;
+    public event Action<bool>? OnEnabled;
+
+    public bool IsInteractable { get; set; } = true;
+
+    /// <summary>The item's distance from the finger, so that the hand does not cover it.</summary>
+    public Vector2 DragOffset { get; set; }
+
+    /// <summary>It is held where the finger took it: for large things, and for tools with a long handle.</summary>
+    public bool KeepsGrip { get; set; }
+
+    public bool IsDragged { get; private set; }
+
+    /// <summary>The point to which the pointer leads the item. The item follows a quick pointer with a short delay.</summary>
+    public Vector2 Goal { get; private set; }
+
+    /// <summary>True if the item was dragged and has moved in this frame.</summary>
+    public bool IsTransformDragged { get; private set; }
+
+    public string PickUpSound { get; init; } = "pick-up";
+
+    Collider Collider => field ??= Node.Require<Collider>();
+
+    protected override void OnCreate() => backPosition = Node.WorldPosition;
+
+    protected override void OnEnable() => Collider.Enabled = IsInteractable;
+
+    protected override void OnDisable()
+    {
+        LetGo();
+        if (Collider.IsAlive) Collider.Enabled = false;
+    }
+
+    public void StartDrag(Camera camera)
+    {
+        raycastCamera = camera;
+        BeginDrag();
+    }
+
+    public void BeginDrag()
+    {
+        returning?.Kill();
+        if (KeepsGrip) DragOffset = Node.WorldPosition - (raycastCamera ?? Camera.Main!).ToWorld(Pointer.Position);
+        lastPosition = Node.WorldPosition + DragOffset;
+        velocity = default;
+        Goal = Node.WorldPosition;
+        IsDragged = true;
+        AudioController.PlaySound(PickUpSound);
+        OnStartDrag?.Invoke();
+    }
+
+    public void EnableDrag(bool enable)
+    {
+        returning?.Kill();
+        IsInteractable = enable;
+        Collider.Enabled = enable;
+        OnEnabled?.Invoke(enable);
+    }
+
+    public void StopDrag()
+    {
+        LetGo();
+        if (IsInteractable) OnEndDrag?.Invoke();
+    }
+
+    void LetGo() => IsDragged = IsTransformDragged = false;
+
+    /// <summary>Ends a drag and keeps the item from being taken, though it still lies in the way of others.</summary>
+    public void DisableDragAndInteractable()
+    {
+        StopDrag();
+        IsInteractable = false;
+    }
+
+    /// <summary>Makes the item interactable. If it is still being held, it follows the pointer again.</summary>
+    public void ActivateInteractableAndTryStartDrag()
+    {
+        IsInteractable = true;
+        if (IsDragged) BeginDrag();
+    }
+
+    public void SaveCurrentPositionAsReturn() => backPosition = Node.WorldPosition;
+
+    /// <summary>Lets the item glide back to its place. It can't be taken on the way.</summary>
+    public void ReturnToBackPosition()
+    {
+        EnableDrag(false);
+        returning = Node.MoveTo(backPosition, CommonIndents.ItemsReturnTime).OnDone(() =>
+        {
+            EnableDrag(true);
+            OnReturnedBack?.Invoke();
+        });
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!IsDragged) return;
+        if (IsInteractable) Follow((raycastCamera ?? Camera.Main!).ToWorld(Pointer.Position) + DragOffset);
+        if (!Pointer.IsDown && !Pointer.WentUp) StopDrag(); // the release was missed, for example while input was off
+    }
+
+    /// <summary>Moves the item like a critically damped spring, which works alike at every frame rate.</summary>
+    void Follow(Vector2 target)
+    {
+        const float stiffness = 2 / FollowSeconds;
+        var time = Time.Delta;
+        Goal = target;
+        var way = Node.WorldPosition - target;
+        var pull = velocity + way * stiffness;
+        var fade = MathF.Exp(-stiffness * time);
+        velocity = (velocity - pull * (stiffness * time)) * fade;
+        Node.WorldPosition = target + (way + pull * time) * fade;
+        IsTransformDragged = Vector2.DistanceSquared(Node.WorldPosition, lastPosition) >= Stillness;
+        lastPosition = Node.WorldPosition;
+    }
+}

@@ -1,0 +1,69 @@
+namespace Common.Kit.Dragging;
+
+/// <summary>Knows which places accept an item, and reports the moment when the item touches one, while it is still being dragged.</summary>
+public sealed class DragNDrop2DByTargets : Component
+{
+    readonly List<DragNDrop2DTarget> targets = [];
+    readonly List<DragNDrop2DTarget> currentTargets = [];
+
+    public event Action<DragNDrop2DTarget>? OnCompleteDragToTarget;
+
+    public bool IsClearTargetsInDisable { get; init; } = true;
+
+    public IReadOnlyList<DragNDrop2DTarget> Targets => targets;
+
+    /// <summary>The accepted place that the item touches; if there are several, the one that it touched first.</summary>
+    public DragNDrop2DTarget? CurrentDrop2DTarget => currentTargets.FirstOrDefault();
+
+    /// <summary>The accepted place to which the hand has led it, even if it was let go before it got there.</summary>
+    public DragNDrop2DTarget? ReachedTarget
+    {
+        get
+        {
+            if (CurrentDrop2DTarget is { } touched) return touched;
+            var ahead = Node.Require<DragNDrop2D>().Goal - Node.WorldPosition;
+            var own = Node.Require<Collider>().Bounds;
+            own = new(own.Min + ahead, own.Max + ahead);
+            return targets.Find(target => target is { IsLive: true } && target.Node.Get<Collider>()?.Bounds.Overlaps(own) == true);
+        }
+    }
+
+    public void AddTarget(DragNDrop2DTarget target)
+    {
+        if (!targets.Contains(target)) targets.Add(target);
+    }
+
+    public void RemoveTarget(DragNDrop2DTarget target)
+    {
+        targets.Remove(target);
+        currentTargets.Remove(target);
+    }
+
+    public void SetTarget(DragNDrop2DTarget target) => SetTargets([target]);
+
+    public void SetTargets(IEnumerable<DragNDrop2DTarget> accepted)
+    {
+        ClearAllTargets();
+        targets.AddRange(accepted);
+    }
+
+    public void ClearAllTargets()
+    {
+        targets.Clear();
+        currentTargets.Clear();
+    }
+
+    public void AddCurrentCanDropTarget(DragNDrop2DTarget target)
+    {
+        if (!targets.Contains(target) || currentTargets.Contains(target)) return;
+        currentTargets.Add(target);
+        OnCompleteDragToTarget?.Invoke(target);
+    }
+
+    public void RemoveCurrentCanDropTarget(DragNDrop2DTarget target) => currentTargets.Remove(target);
+
+    protected override void OnDisable()
+    {
+        if (IsClearTargetsInDisable) ClearAllTargets();
+    }
+}

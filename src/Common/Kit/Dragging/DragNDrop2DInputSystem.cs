@@ -1,0 +1,55 @@
+namespace Common.Kit.Dragging;
+
+/// <summary>Picks up the item under the pointer and lets it go. Each scene in which something can be dragged needs one.</summary>
+public sealed class DragNDrop2DInputSystem(Camera raycastCamera) : Component
+{
+    /// <summary>How far from an item a touch may be and still take it, in units: small hands miss.</summary>
+    const float Reach = 0.3f;
+
+    DragNDrop2D? draggedObject;
+    InputRaycastService? raycastService;
+    InputService? inputService;
+
+    /// <summary>What a press would pick up now.</summary>
+    public DragNDrop2D? ItemUnderPointer => inputService!.IsPointerOverUIGameObject() ? null
+        : Array.Find(raycastService!.RaycastAll<DragNDrop2D>(Reach), item => item is { IsLive: true, IsInteractable: true });
+
+    /// <summary>Adds the system to a scene, together with an input service.</summary>
+    public static DragNDrop2DInputSystem AddTo(Node node, Camera camera)
+    {
+        var input = node.Add(new MonoInputSystemInitializer(camera, node.Get<UpdateRunner>() ?? node.Add<UpdateRunner>())).GetInputSystem();
+        var system = node.Add(new DragNDrop2DInputSystem(camera));
+        system.Construct(input);
+        return system;
+    }
+
+    public void Construct(InputService service)
+    {
+        inputService = service;
+        raycastService = new(service);
+        service.OnDifferentTouchState += HandleTouch;
+    }
+
+    /// <summary>Starts a drag without a new press: for items that appear under the finger.</summary>
+    public void ForciblyDrag(DragNDrop2D item)
+    {
+        draggedObject = item;
+        item.StartDrag(raycastCamera);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (inputService != null) inputService.OnDifferentTouchState -= HandleTouch;
+    }
+
+    void HandleTouch(CustomTouchPhase phase)
+    {
+        if (phase == CustomTouchPhase.clickStart) PickUp();
+        else if (phase == CustomTouchPhase.clickEnd && draggedObject is { IsAlive: true, IsDragged: true }) draggedObject.StopDrag();
+    }
+
+    void PickUp()
+    {
+        if (ItemUnderPointer is { } item) ForciblyDrag(item);
+    }
+}

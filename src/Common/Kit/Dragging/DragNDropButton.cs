@@ -1,0 +1,75 @@
+namespace Common.Kit.Dragging;
+
+/// <summary>
+/// A button of a panel out of which a thing can be pulled: sideways at once, or by holding it for a moment. In a list that scrolls, moving
+/// up and down scrolls. Locked by a <see cref="ContentItem"/> on its node, it gives nothing away, and a tap tries to buy it.
+/// </summary>
+public sealed class DragNDropButton : Component, IPointerDown, IPointerUp, IPointerClick, IDragStart, IDrag
+{
+    const float DragStartDelay = 0.35f;
+
+    /// <summary>How far the finger has to move before its direction counts, in pixels of a screen that is 1080 pixels high.</summary>
+    const float Slack = 20;
+
+    Tween? pending;
+
+    public event Action<DragNDropButton>? OnDragBegin;
+
+    /// <summary>Called at a tap on a button that isn't locked.</summary>
+    public event Action<DragNDropButton>? OnTapped;
+
+    /// <summary>Called at a tap while the button isn't active.</summary>
+    public event Action<DragNDropButton>? OnTappedEarly;
+
+    /// <summary>Creates the thing that is pulled out. Its node needs a <see cref="DragNDrop2D"/>.</summary>
+    public required Func<Node> ObjectPrefab { get; init; }
+
+    /// <summary>
+    /// The thing's picture on the button. A copy of it is drawn in front of the panel until the thing has left the panel.
+    /// </summary>
+    public Image? Icon { get; init; }
+
+    public bool IsActive { get; set; } = true;
+
+    public bool IsLocked => Node.Get<ContentItem>() is { IsAvailable: false };
+
+    ScrollView? List => field ??= Node.GetInParents<ScrollView>();
+
+    void IPointerDown.OnPointerDown(PointerEvent e)
+    {
+        if (!IsActive || IsLocked) return;
+        pending = Tween.Value(0, 1, DragStartDelay, _ => { }).InRealTime().BoundTo(Node).OnDone(Begin);
+    }
+
+    void IPointerUp.OnPointerUp(PointerEvent e) => pending?.Kill();
+
+    void IPointerClick.OnPointerClick(PointerEvent e)
+    {
+        if (!IsActive) OnTappedEarly?.Invoke(this);
+        else if (IsLocked) Node.Require<ContentItem>().Click();
+        else OnTapped?.Invoke(this);
+    }
+
+    void IDragStart.OnDragStart(PointerEvent e) { }
+
+    void IDrag.OnDrag(PointerEvent e)
+    {
+        var way = e.Position - e.Start;
+        if (way.Length() < Slack * Screen.Height / 1080) return;
+        if (List is { IsLive: true } list && MathF.Abs(way.X) <= 0.5f * way.Length())
+        {
+            pending?.Kill();
+            Interface.Grab(list.Node);
+        }
+        else if (pending is { IsOver: false }) Begin();
+    }
+
+    void Begin()
+    {
+        pending?.Kill();
+        pending = null;
+        OnDragBegin?.Invoke(this);
+    }
+
+    protected override void OnDisable() => pending?.Kill();
+}

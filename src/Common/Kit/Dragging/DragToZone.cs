@@ -1,0 +1,96 @@
+namespace Common.Kit.Dragging;
+
+/// <summary>
+/// An item that is to be carried to a place. A miss brings it back to where it stood when it was enabled. It cannot be moved before
+/// <see cref="Enable"/>, nor after <see cref="Disable"/>, which also takes it out of the hand.
+/// </summary>
+public sealed class DragToZone : Component
+{
+    bool isEnabled;
+
+    public event Action<DragNDrop2DTarget>? OnSuccessDrag;
+    public event Action? OnPicked, OnDropped;
+
+    public DragNDrop2D DragNDrop => field ??= Node.Require<DragNDrop2D>();
+
+    /// <summary>True while the child holds the item over its place.</summary>
+    public bool IsOverPlace => isEnabled && DragNDrop.IsDragged && Targets.CurrentDrop2DTarget != null;
+
+    DragNDrop2DByTargets Targets => field ??= Node.Require<DragNDrop2DByTargets>();
+
+    /// <summary>Adds everything that an item of this kind needs to a node with a collider.</summary>
+    public static DragToZone AddTo(Node item, Vector2 dragOffset = default)
+    {
+        if (item.Get<Collider>() == null) item.Add<BoxCollider>();
+        item.Add(new DragNDrop2D { DragOffset = dragOffset });
+        item.Add<DragNDrop2DByTargets>();
+        item.Add<DraggableSortingGroup>();
+        return item.Add<DragToZone>();
+    }
+
+    protected override void OnStart()
+    {
+        if (!isEnabled) DragNDrop.EnableDrag(false);
+    }
+
+    public void Enable()
+    {
+        if (!isEnabled) Subscribe(true);
+        DragNDrop.EnableDrag(true);
+        DragNDrop.SaveCurrentPositionAsReturn();
+    }
+
+    public void Disable()
+    {
+        if (isEnabled) Subscribe(false);
+        DragNDrop.EnableDrag(false);
+    }
+
+    public void AddAndShowTargetZone(DragZoneObject zone)
+    {
+        Targets.AddTarget(zone.DragZone);
+        zone.Show();
+    }
+
+    public void RemoveAndHideTargetZone(DragZoneObject zone)
+    {
+        Targets.RemoveTarget(zone.DragZone);
+        zone.Hide();
+    }
+
+    void Subscribe(bool enable)
+    {
+        isEnabled = enable;
+        if (enable)
+        {
+            DragNDrop.OnStartDrag += PickUp;
+            DragNDrop.OnEndDrag += Drop;
+            Targets.OnCompleteDragToTarget += Touch;
+            return;
+        }
+        DragNDrop.OnStartDrag -= PickUp;
+        DragNDrop.OnEndDrag -= Drop;
+        Targets.OnCompleteDragToTarget -= Touch;
+    }
+
+    /// <summary>An item that already touches its place arrives as soon as it is taken.</summary>
+    void PickUp()
+    {
+        OnPicked?.Invoke();
+        if (Targets.CurrentDrop2DTarget is { } reached) Touch(reached);
+    }
+
+    /// <summary>Counts only while the item is dragged: a place that appears under a resting item was not reached by the child.</summary>
+    void Touch(DragNDrop2DTarget target)
+    {
+        if (DragNDrop.IsDragged && isEnabled) OnSuccessDrag?.Invoke(target);
+    }
+
+    void Drop()
+    {
+        OnDropped?.Invoke();
+        if (!isEnabled) return;
+        if (Targets is { CurrentDrop2DTarget: null, ReachedTarget: { } reached }) OnSuccessDrag?.Invoke(reached);
+        else DragNDrop.ReturnToBackPosition();
+    }
+}

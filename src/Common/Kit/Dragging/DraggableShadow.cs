@@ -1,0 +1,34 @@
+namespace Common.Kit.Dragging;
+
+/// <summary>An item's shadow fades when it is lifted, and comes back only when the item is home again.</summary>
+public sealed class DraggableShadow(Renderer shadow) : Component
+{
+    const float ActivateTime = 0.4f, DeactivateTime = 0.2f;
+
+    readonly float originalAlpha = shadow.Tint.A;
+    DragNDrop2D item = null!;
+    Tween? tween;
+
+    protected override void OnCreate()
+    {
+        item = Node.Require<DragNDrop2D>();
+        item.OnStartDrag += Hide;
+        item.OnReturnedBack += Show;
+    }
+
+    protected override void OnDestroy()
+    {
+        item.OnStartDrag -= Hide;
+        item.OnReturnedBack -= Show;
+    }
+
+    public void Show() => Fade(originalAlpha, ActivateTime);
+
+    public void Hide() => Fade(0, DeactivateTime);
+
+    void Fade(float alpha, float seconds)
+    {
+        tween?.Kill();
+        tween = shadow.FadeTo(alpha, seconds);
+    }
+}

@@ -1,0 +1,162 @@
+using Jug = Common.Kit.Kitchen.Blender;
+
+namespace Common.Kit.FreshBar;
+
+/// <summary>
+/// Takes pieces until it is full, and blends them. After the last blend of a drink the jug waits for a tap, and then pours.
+/// </summary>
+sealed class Blender : Component
+{
+    public const float MixSeconds = 5;
+
+    const int Count = 4;
+    const float FullDelay = 0.8f, PourAngle = 63, PieceScale = 1.1f;
+    const float WaterLevel = 0.3f, FullLevel = 0.62f;
+
+    static readonly Color defaultWather = Color.Hex("#CFEFFF");
+
+    readonly List<ItemType> itemsInBlender = [];
+    Jug jug = null!;
+    Sprite preview = null!;
+    Color juicecolor;
+    Vector2 jugPlace;
+    bool canPour;
+
+    /// <summary>Called when the blender begins to mix. The drink then says whether this is the last time.</summary>
+    public event Action? CompleteMix;
+
+    /// <summary>Called when the juice reaches the cup.</summary>
+    public event Action<Color>? MovePartOnPosition;
+
+    /// <summary>True: the next or the present blend ends in pouring.</summary>
+    public bool IsFinished { get; set; }
+
+    public bool InProsess { get; private set; }
+
+    public Slot Slot { get; private set; } = null!;
+
+    public required Fresh Cup { get; init; }
+    public required Func<ItemType, string> PictureOf { get; init; }
+
+    /// <summary>The colour that an ingredient gives to the drink.</summary>
+    public required Func<ItemType, Color> JuiceOf { get; init; }
+
+    public required Vector2 ShowPosition { get; init; }
+    public required Vector2 HidePosition { get; init; }
+
+    public int Pieces => itemsInBlender.Count;
+
+    Lesson Lesson => field ??= new("Blender", DefaultHintService.Of(Node));
+
+    protected override void OnPlaced()
+    {
+        if (jug != null) return;
+        Node.Scale = new(1.2f);
+        jug = Jug.AddTo(Node, default, 30);
+        (jug.Liquid.Level, jug.Liquid.Tint) = (WaterLevel, defaultWather);
+        jugPlace = jug.Jug.Position;
+        preview = jug.Jug.Add("Preview", new(0, 1.9f)).Add(new Sprite { SortingOrder = Jug.Pieces, Tint = Color.Clear });
+        Slot = jug.Jug.Add("Slot", new(0, 2.6f)).Add(new Slot { DontRemove = true, CountOfComplete = Count, Offset = 2.6f });
+        Slot.SetItem += AddItem;
+        jug.Button.OnPointerEvent += Touch;
+        Node.Position = HidePosition;
+    }
+
+    public void ShowMoving() => Move(ShowPosition);
+
+    public void HideMoving() => Move(HidePosition);
+
+    void Move(Vector2 place)
+    {
+        AudioController.PlaySound("sfx_ingredient_return");
+        Node.MoveLocalTo(place, 1).With(Ease.OutSine);
+    }
+
+    /// <summary>Shows faintly what belongs into the jug.</summary>
+    public void SetFadeSprite() => Run(async () =>
+    {
+        await Delay.Seconds(1);
+        if (InProsess || Pieces > 0) return;
+        preview.Picture = Picture.Load(PictureOf(Slot.Type));
+        preview.Node.Scale = new(180 / preview.Picture.Size.X);
+        preview.FadeTo(0.45f, 0.3f).From(0);
+    });
+
+    /// <summary>Lets a piece fall in. It holds one more than it needs.</summary>
+    public void AddItem(ItemType type)
+    {
+        if (itemsInBlender.Count > Count) return;
+        itemsInBlender.Add(type);
+        preview.FadeTo(0, 0.2f);
+        AudioController.PlaySound("sfx_put_in_blender");
+        var picture = PictureOf(type);
+        var place = new Vector2((itemsInBlender.Count % 2 - 0.5f) * 1.1f, 0.25f + 0.2f * itemsInBlender.Count);
+        jug.Liquid.RiseTo(WaterLevel + (FullLevel - WaterLevel) * Math.Min(1, itemsInBlender.Count / (float)Count), 0.6f).After(0.4f);
+        jug.Add(picture, PieceScale * 100 / Picture.Load(picture).Size.X, place).Forget();
+        if (itemsInBlender.Count != Count) return;
+        juicecolor = JuiceOf(type);
+        Run(async () =>
+        {
+            await Delay.Seconds(FullDelay);
+            await Mix();
+        });
+    }
+
+    public async Task Mix()
+    {
+        if (InProsess) return;
+        InProsess = Slot.IsShow = true;
+        jug.PutLidOn().Forget();
+        CompleteMix?.Invoke();
+        await jug.Blend(juicecolor, MixSeconds);
+        InProsess = Slot.IsShow = false;
+        jug.TakeLidOff().Forget();
+        if (IsFinished) WaitForTap();
+    }
+
+    /// <summary>Makes room for the next ingredient.</summary>
+    public void Clear()
+    {
+        jug.TakeOutPieces();
+        itemsInBlender.Clear();
+        Slot.ResetCount();
+    }
+
+    void WaitForTap()
+    {
+        canPour = true;
+        var middle = jug.Jug.PointToWorld(new(0, 1.8f));
+        Lesson.Start(Gesture.Tap(middle), hints => hints.StartTapHint(middle));
+        jug.Jug.PunchScale(0.06f, 0.6f, 4);
+    }
+
+    void Touch(PointerEventKind kind, PointerEvent e)
+    {
+        if (kind != PointerEventKind.Click || !canPour) return;
+        canPour = false;
+        AudioController.PlaySound("pick-up");
+        Lesson.Finish();
+        Run(Pour);
+    }
+
+    /// <summary>The jug goes to the cup, tips over, pours, and returns.</summary>
+    async Task Pour()
+    {
+        var (vessel, spout) = (jug.Jug, jug.Spout);
+        var beak = (spout.Node.Position * vessel.WorldScale).Turned(PourAngle);
+        vessel.MoveTo(Cup.Mouth + new Vector2(0.25f, 0.75f) - beak, 0.5f).With(Ease.InOutSine);
+        await vessel.TurnTo(PourAngle, 1.5f).With(Ease.Linear);
+        spout.Color = juicecolor;
+        spout.Sound = "";
+        spout.Open(Cup.Liquid);
+        jug.Liquid.RiseTo(0.02f, 3);
+        AudioController.PlaySound("sfx_puring_drink");
+        await Delay.Seconds(1.2f);
+        MovePartOnPosition?.Invoke(juicecolor);
+        await Delay.Seconds(1.8f);
+        spout.Close();
+        await Delay.Seconds(1.6f);
+        vessel.MoveLocalTo(jugPlace, 1).With(Ease.InOutSine);
+        await vessel.TurnTo(0, 1);
+    }
+}

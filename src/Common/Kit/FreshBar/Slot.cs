@@ -1,0 +1,110 @@
+namespace Common.Kit.FreshBar;
+
+/// <summary>
+/// A place for ingredients: one in a dish, which then shows what was put there, or the blender, which counts what falls in.
+/// </summary>
+sealed class Slot : Component
+{
+    const float SettleSeconds = 2, DropHeight = 0.3f;
+
+    Tween? pulse;
+    Node? outline;
+    Vector2 startScale, rest;
+
+    /// <summary>Called with the type of each piece that a counting place has taken.</summary>
+    public event Action<ItemType>? SetItem;
+
+    public ItemType Type { get; set; }
+
+    /// <summary>What the place shows; none for the blender.</summary>
+    public Sprite? Picture { get; init; }
+
+    /// <summary>For oil and sauces: pours them at a place in the world, and calls back when they flow.</summary>
+    public Func<Vector2, Action, Task>? Pour { get; init; }
+
+    /// <summary>It stays open and counts.</summary>
+    public bool DontRemove { get; init; }
+
+    /// <summary>How many pieces a counting place takes.</summary>
+    public int CountOfComplete { get; init; }
+
+    /// <summary>How many it still takes.</summary>
+    public int CountForNotRemoveSettings { get; private set; }
+
+    /// <summary>How far from it a piece may be let go, in units.</summary>
+    public float Offset { get; init; } = 1.4f;
+
+    /// <summary>True while it may not be shown yet, and after it was.</summary>
+    public bool IsShow { get; set; }
+
+    protected override void OnCreate()
+    {
+        startScale = Node.Scale;
+        ResetCount();
+        ShowShadow(false);
+    }
+
+    public void ResetCount() => CountForNotRemoveSettings = CountOfComplete;
+
+    /// <summary>Shows faintly, with a dotted line around it, what belongs here.</summary>
+    public void ShowShadow(bool on)
+    {
+        if (Picture == null) return;
+        Picture.Tint = Color.White.WithAlpha(on ? 0.45f : 0);
+        outline?.Destroy();
+        outline = on ? StrokedOutline.AddAround(Picture, width: 0.06f, order: Picture.SortingOrder + 1) : null;
+    }
+
+    public void ScaleShadow()
+    {
+        if (Type == ItemType.Honey || Picture == null || pulse is { IsOver: false }) return;
+        pulse = Node.ScaleTo(startScale / 2, 0.5f).With(Ease.Linear).Loop(mode: LoopMode.BackAndForth);
+    }
+
+    public void ReturnScale()
+    {
+        if (pulse is not { IsOver: false }) return;
+        pulse.Kill();
+        Node.ScaleTo(startScale, 0.1f);
+    }
+
+    /// <summary>Shows the piece, which falls the last bit and settles.</summary>
+    public void Show()
+    {
+        if (Picture == null) return;
+        if (IsShow)
+        {
+            Log.Error("This item has been showed");
+            return;
+        }
+        IsShow = true;
+        ReturnScale();
+        ShowShadow(false);
+        Picture.Tint = Color.White.WithAlpha(Pour == null ? 1 : 0);
+        Run(Pour == null ? Settle : () => Pour(Node.WorldPosition, () => Picture.FadeTo(1, 0.8f)));
+    }
+
+    /// <summary>For a moment the piece has weight, and a bed of its own below it; later pieces may lie over it.</summary>
+    async Task Settle()
+    {
+        const float thickness = 0.2f;
+        rest = Node.Position;
+        var bed = Node.Parent!.Add("Bed", rest - new Vector2(0, thickness));
+        bed.Add(new BoxCollider(thickness, thickness));
+        Node.Position = rest + new Vector2(0, DropHeight);
+        var shape = Node.Add(new BoxCollider(thickness, thickness) { Bounce = 0.35f });
+        var body = Node.Add(new Body { FixedRotation = true });
+        await Delay.Seconds(SettleSeconds);
+        body.Destroy();
+        shape.Destroy();
+        bed.Destroy();
+        Node.Position = rest;
+    }
+
+    /// <summary>A piece has arrived.</summary>
+    public void NextState()
+    {
+        if (!DontRemove || CountForNotRemoveSettings > 0) SetItem?.Invoke(Type);
+        if (DontRemove) CountForNotRemoveSettings--;
+    }
+}

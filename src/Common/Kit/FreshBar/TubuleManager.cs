@@ -1,0 +1,61 @@
+namespace Common.Kit.FreshBar;
+
+/// <summary>Straws in a panel: each one that is dropped on the cup takes the place of the one before, until the child confirms.</summary>
+sealed class TubuleManager : Component
+{
+    public const int Straws = 6;
+
+    const float TimeToShowButton = 2;
+
+    PullPanel panel = null!;
+    ApplyButton apply = null!;
+    DragZoneObject cup = null!;
+    Fresh bottle = null!;
+    bool isOver;
+
+    /// <summary>Called when the child has confirmed.</summary>
+    public event Action? IsFinished;
+
+    /// <param name="art">Has the straws.</param>
+    /// <param name="tapBrings">A tapped straw goes into the cup by itself.</param>
+    public static TubuleManager AddTo(Node canvas, Fresh bottle, StageArt art, bool tapBrings = false)
+    {
+        ChoiceItem[] straws = [.. Enumerable.Range(0, Straws).Select(i => new ChoiceItem(i, art[$"button-straw-{i}"]))];
+        var panel = PullPanel.AddTo(canvas, straws, size: 2.4f, name: "Straws");
+        panel.TapBrings = tapBrings;
+        return canvas.Add(new TubuleManager
+        {
+            panel = panel, apply = ApplyButton.AddTo(canvas, "StrawsApply"), bottle = bottle,
+            cup = DragZoneObject.AddTo(bottle.Node, new(0, 2.4f), new BoxCollider(2.6f, 5)),
+        });
+    }
+
+    public void Init(float wait) => Run(async () =>
+    {
+        await Delay.Seconds(wait);
+        apply.OnClicked += Apply;
+        apply.ShowByTimer(TimeToShowButton);
+        var hints = DefaultHintService.Of(Node);
+        hints.StartPullHint(panel, cup);
+        while (!isOver)
+        {
+            var straw = await panel.Bring([cup], whenLetGo: true);
+            straw.Node.Destroy();
+            if (isOver) return;
+            AudioController.PlaySound("sfx_insert_tube");
+            bottle.ChangeTubule(straw.Id);
+            hints.StartButtonHint(apply.Node);
+        }
+    });
+
+    void Apply()
+    {
+        apply.OnClicked -= Apply;
+        isOver = true;
+        DefaultHintService.Of(Node).CancelHint();
+        panel.Hide();
+        apply.Hide();
+        bottle.InitTubule();
+        IsFinished?.Invoke();
+    }
+}

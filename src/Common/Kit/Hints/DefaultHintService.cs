@@ -1,0 +1,142 @@
+namespace Common.Kit.Hints;
+
+/// <summary>
+/// Shows what to do when the child hesitates. A touch hides the hint, and it comes back after the next pause. There is one hint at a
+/// time: a new request drops the one before.
+/// </summary>
+public class DefaultHintService : Component
+{
+    Func<Action>? show;
+    Func<bool>? isReady;
+    Action? hide;
+    float idle;
+
+    /// <summary>The real seconds without a touch after which a hint shows.</summary>
+    public float Patience { get; set; } = CommonIndents.HintAppearDelay;
+
+    /// <summary>True: the child has done this before, and the hint waits three times as long.</summary>
+    public bool IsReminder { get; set; }
+
+    /// <summary>True: no hint shows. The requested hint is kept and shows again later.</summary>
+    public bool IsPaused { get; set; }
+
+    /// <summary>The hint service of the node's scene. It is created at the first call.</summary>
+    public static DefaultHintService Of(Node node)
+    {
+        var root = node.Scene!.Root;
+        return root.Get<DefaultHintService>() ?? root.Add<DefaultHintService>();
+    }
+
+    /// <summary>Shows a hand that taps at a place.</summary>
+    public void StartTapHint(Vector2 position) => Ask(() => FingerTutorial.Repeat(Gesture.Tap(position)).Stop);
+
+    /// <summary>Shows a hand that taps on a thing in the world or in the interface, and follows it.</summary>
+    public void StartTapHint(Node thing) =>
+        Ask(() => FingerTutorial.Repeat(Gesture.Tap(thing)).Stop, isReady: () => thing.IsLive && IsOnScreen(thing));
+
+    static bool IsOnScreen(Node thing)
+    {
+        var place = Interface.PlaceOnScreen(thing);
+        return place.X >= 0 && place.Y >= 0 && place.X <= Screen.Width && place.Y <= Screen.Height;
+    }
+
+    /// <summary>Shows a hand that presses and holds.</summary>
+    public void StartTapNHoldHint(Vector2 position) =>
+        Ask(() => FingerTutorial.Repeat(Gesture.TapNHold(position, CommonIndents.HintDuration)).Stop);
+
+    /// <summary>Shows a hand that drags from the item to a place, while the item pulses.</summary>
+    /// <param name="startOffset">The way from the item's place to the point where the hand takes it.</param>
+    public void StartDragNDropHintFor(DragNDrop2D item, Func<Vector2> end, Vector2 startOffset = default) => Ask(() =>
+    {
+        var hand = FingerTutorial.Repeat(Gesture.DragNDrop(CommonIndents.HintDuration, item.Node.WorldPosition + startOffset, end()));
+        var pulse = item.Node.PunchScale(item.Node.Scale * CommonHintIndents.PulseScale, CommonHintIndents.PulseDuration, vibrato: 0).Loop()
+            .InRealTime();
+        return () =>
+        {
+            hand.Stop();
+            pulse.Kill();
+        };
+    }, isReady: () => item is { IsInteractable: true, IsDragged: false });
+
+    public void StartDragNDropHintToDragZone(DragToZone item, DragZoneObject zone, Vector2 startOffset = default) =>
+        StartDragNDropHintFor(item.DragNDrop, () => zone.Node.WorldPosition, startOffset);
+
+    /// <summary>Shows a hand that strokes along a way, as to wipe or to cut.</summary>
+    public void StartPathHint(IReadOnlyList<Vector2> points, float seconds) => StartPathHint(() => points, seconds);
+
+    /// <param name="points">Asked each time when the hand comes, for things that the child moves.</param>
+    public void StartPathHint(Func<IReadOnlyList<Vector2>> points, float seconds) =>
+        Ask(() =>
+        {
+            FingerPlace[] way = [.. points()];
+            return FingerTutorial.Repeat(Gesture.Drag(seconds, way) with { Path = PathType.CatmullRom }).Stop;
+        });
+
+    /// <summary>Shows a swirl where the child should stir.</summary>
+    public void StartMixHint(Vector2 position, Node? parent = null) =>
+        Ask(() => MixHintAnimator.AddTo(parent ?? Node, position).Node.Destroy);
+
+    /// <summary>Lets one of the open items of a panel hop, each time a random one.</summary>
+    public void StartSelectionPanelHint(SelectableItemsPanel panel) =>
+        Ask(() => panel.PickForHint() is { } button ? Bounce(button.Node) : () => { }, isReady: () => panel.Mover.IsShown);
+
+    /// <summary>Lets one of the items in the open category hop.</summary>
+    public void StartSelectionPanelHint(CategoryBar bar) =>
+        Ask(() => bar.Panels[bar.Current].PickForHint() is { } button ? Bounce(button.Node) : () => { }, isReady: () => bar.Current >= 0);
+
+    /// <summary>Shows a hand that pulls something out of the panel and takes it to a place.</summary>
+    public void StartPullHint(PullPanel panel, DragZoneObject place) => Ask(
+        () => panel.PickForHint() is { } thing
+            ? FingerTutorial.Repeat(Gesture.DragNDrop(CommonIndents.HintDuration, thing, place.Node)).Stop : () => { },
+        isReady: () => panel.Mover.IsShown);
+
+    public void StartButtonHint(Node button) => Ask(() => Highlight(button));
+
+    /// <summary>Ends the present hint, if there is one.</summary>
+    public void CancelHint()
+    {
+        Hide();
+        (show, isReady) = (null, null);
+    }
+
+    protected void Ask(Func<Action> show, Func<bool>? isReady = null)
+    {
+        CancelHint();
+        (this.show, this.isReady, idle) = (show, isReady, 0);
+    }
+
+    protected override void OnDisable() => CancelHint();
+
+    protected override void OnUpdate()
+    {
+        if (show == null) return;
+        if (IsPaused || PauseManager.IsPaused() || Pointer.IsDown || isReady?.Invoke() == false) Hide();
+        else if (hide == null && (idle += Time.RealDelta) >= (IsReminder ? 3 * Patience : Patience)) hide = show();
+    }
+
+    void Hide()
+    {
+        idle = 0;
+        hide?.Invoke();
+        hide = null;
+    }
+
+    /// <summary>Lets a thing hop twice and rest, again and again. Returns what ends that.</summary>
+    protected static Action Bounce(Node thing)
+    {
+        const float seconds = 1.7f, hop = 0.45f, height = 22;
+        return thing.SwayAlong(seconds, share =>
+        {
+            var time = share * seconds;
+            var way = MathF.Sin(time % hop / hop * MathF.PI);
+            return time < 2 * hop ? new(new(0, way * height), 0, new Vector2(-0.06f, 0.1f) * (way - 0.4f)) : default;
+        }).Loop().InRealTime().Kill;
+    }
+
+    protected static Action Highlight(Node button)
+    {
+        var highlighter = button.Get<ButtonHintHighlighter>() ?? button.Add<ButtonHintHighlighter>();
+        highlighter.StartHighlight();
+        return highlighter.CancelHighlight;
+    }
+}

@@ -1,0 +1,49 @@
+namespace Common.Kit.Hints;
+
+/// <summary>
+/// The lesson of one scene: the helping hand shows each step until the child has done it, once a visit; then it only reminds who does
+/// nothing for long. Who has finished the lesson plays without it from then on.
+/// </summary>
+/// <param name="key">The key in the preferences under which the player's progress is stored.</param>
+/// <param name="finishedFrom">The lesson is finished after a visit that reached this step.</param>
+public sealed class FingerController(string key, int finishedFrom) : Component
+{
+    readonly HashSet<int> stepsDone = [];
+    bool tutorialIsDone;
+    int tutorialStep = -1;
+
+    /// <summary>The lesson ends within the visit when this step is done.</summary>
+    public int LastStep { get; init; } = int.MaxValue;
+
+    /// <summary>Called with the number of a step when it is done, as long as the lesson lasts.</summary>
+    public event Action<int>? OnStep;
+
+    public bool TutorialIsDone => tutorialIsDone;
+
+    public int Step => tutorialStep;
+
+    DefaultHintService Hints => field ??= DefaultHintService.Of(Node);
+
+    protected override void OnCreate()
+    {
+        tutorialIsDone = Preferences.GetInt(key) >= finishedFrom;
+        Hints.IsPaused = true;
+    }
+
+    /// <summary>Lets the scene's hints show, if this step still needs help.</summary>
+    public void StartTutorial(int step)
+    {
+        tutorialStep = step;
+        (Hints.IsPaused, Hints.IsReminder) = (tutorialIsDone, !stepsDone.Add(step));
+    }
+
+    /// <summary>Ends the present step: the child has done it.</summary>
+    public void StopTutorial()
+    {
+        (Hints.IsPaused, Hints.IsReminder) = (tutorialIsDone, true);
+        if (tutorialIsDone || tutorialStep < 0) return;
+        Preferences.SetInt(key, tutorialStep);
+        OnStep?.Invoke(tutorialStep);
+        tutorialIsDone = tutorialStep >= LastStep;
+    }
+}

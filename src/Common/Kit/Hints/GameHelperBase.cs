@@ -1,0 +1,22 @@
+namespace Common.Kit.Hints;
+
+/// <summary>
+/// The helper of an older game. It watches what happens on stage and asks for the hint that fits, which comes after five seconds.
+/// </summary>
+public abstract class GameHelperBase : DefaultHintService
+{
+    protected GameHelperBase() => Patience = 5;
+
+    /// <summary>Subscribes to the events that tell which hint fits.</summary>
+    protected abstract void Subscribes();
+
+    protected abstract void Unsubscribes();
+
+    protected override void OnEnable() => Subscribes();
+
+    protected override void OnDisable()
+    {
+        Unsubscribes();
+        base.OnDisable();
+    }
+}

@@ -1,0 +1,78 @@
+namespace Common.Kit.Locks;
+
+/// <summary>
+/// The lock of one option. A tap passes if it is open; otherwise it buys the option, if that can be bought and the player has enough.
+/// The tap that buys doesn't choose. What was bought stays open for ever.
+/// </summary>
+public sealed class ContentItem : Component
+{
+    const string PREFS_PREFIX = "Content Item - ";
+    const int PAID_ITEM_PRICE = 30;
+
+    /// <summary>The prices of sidekicks, by rarity.</summary>
+    static readonly int[] sidekickPrices = [20, 30, 50, 100];
+
+    public event Action? OnUnlocked, OnLocked;
+    public event Action? OnSucceededClick;
+
+    /// <summary>Called at a tap on an option that can't be bought now.</summary>
+    public event Action? OnRefusedClick;
+
+    /// <summary>The option's name in the player's data. It must never change.</summary>
+    public string UniqueID { get; init; } = "";
+
+    public LockType Type { get; private set; } = LockType.Free;
+    public LockType StartType { init => Type = value; }
+
+    public Event Event { get; init; }
+    public int SidekickID { get; init; } = -1;
+
+    /// <summary>The option's price. If the node has no billing, the price follows from the lock and the sidekick's rarity.</summary>
+    public ResourceBilling Billing => field ??= Node.Get<ResourceBilling>() ?? Node.Add(new ResourceBilling(UsualPrice));
+
+    int UsualPrice => Type == LockType.SidekickPaid ? sidekickPrices[(int)SidekickSystem.GetRarity(SidekickID)] : PAID_ITEM_PRICE;
+
+    /// <summary>True if the option is free, bought or won. Hints point only at such options.</summary>
+    public bool IsAvailable =>
+        Type == LockType.Free || (CanBeBought && IsItemBought(UniqueID)) || (CanBeWon && SidekickSystem.IsUnlocked(SidekickID));
+
+    public bool CanBeBought => Type is LockType.Paid or LockType.SidekickPaid;
+
+    bool CanBeWon => Type is LockType.SidekickPaid or LockType.SidekickLockedVip;
+
+    public static bool IsItemBought(string id) => Preferences.HasKey(PREFS_PREFIX + id);
+
+    /// <summary>From now on the player has it, as if it was bought.</summary>
+    public static void Give(string id) => Preferences.SetInt(PREFS_PREFIX + id, 1);
+
+    protected override void OnEnable() => UpdateState();
+
+    public void UpdateState() => (IsAvailable ? OnUnlocked : OnLocked)?.Invoke();
+
+    /// <summary>Changes the lock from outside, as when an event opens its own items.</summary>
+    public void SetState(LockType type)
+    {
+        Type = type;
+        UpdateState();
+    }
+
+    public void Click()
+    {
+        if (IsAvailable) OnSucceededClick?.Invoke();
+        else if (!TryToBuy()) OnRefusedClick?.Invoke();
+    }
+
+    bool TryToBuy()
+    {
+        if (!CanBeBought || UniqueID == "" || !Billing.IsActive || !Billing.IsCanConsume) return false;
+        if (Node.Get<BuyItemAnalytics>() == null) Node.Add(new BuyItemAnalytics(AnalyticPurchaseType.game));
+        Billing.Buy();
+        Give(UniqueID);
+        AnalyticsDataItems.Bought.AddItem(SidekickID, Node.Name);
+        AudioController.PlaySound("sfx_button_buy_for_crystals");
+        if (Camera.Main is { } camera)
+            ResourceViewInteractive.Consume(Billing.Price, Billing.ResourceType, camera.ToWorld(Interface.PlaceOnScreen(Node)));
+        OnUnlocked?.Invoke();
+        return true;
+    }
+}

@@ -1,0 +1,114 @@
+namespace Common.Kit.Locks;
+
+/// <summary>Shows on a slot whether it is locked, and its price; a refused tap shakes it and makes the price jump.</summary>
+public sealed class LockView : Component
+{
+    /// <summary>Seconds for which the price stays after a purchase, so that the child sees what it paid.</summary>
+    const float PriceLeavesAfter = 1.25f;
+
+    ContentItem item = null!;
+    Tween? shaking, jumping;
+    Node? price;
+
+    public required Image Icon { get; init; }
+    public required SelectedIconChanger Slot { get; init; }
+
+    protected override void OnPlaced() => item = Node.Require<ContentItem>();
+
+    protected override void OnCreate()
+    {
+        item.OnLocked += ShowLocked;
+        item.OnUnlocked += ShowOpen;
+        item.OnRefusedClick += Refuse;
+    }
+
+    protected override void OnEnable()
+    {
+        Purse.OnCountUpdate += ShowWhetherEnough;
+        item.UpdateState();
+    }
+
+    /// <summary>
+    /// A counter comes in when something is bought, so that the child sees what it has paid and what is left. Most games have none of their
+    /// own.
+    /// </summary>
+    protected override void OnStart()
+    {
+        var currency = item.Billing.ResourceType;
+        if (item.IsAvailable || !item.CanBeBought || World.Scene!.Root.AllBelow<ResourceView>().Any(view => view.Type == currency)) return;
+        Node.GetInParents<Canvas>()!.Node.AddCounter(currency, staysVisible: false);
+    }
+
+    protected override void OnDisable() => Purse.OnCountUpdate -= ShowWhetherEnough;
+
+    Resource Purse => ResourceSystem.GetResource(item.Billing.ResourceType);
+
+    void ShowLocked()
+    {
+        ShowSlot("ui/panels/slot-locked", 0.45f);
+        price ??= item.CanBeBought ? AddPrice() : AddVip();
+        if (item.SidekickID >= 0 && price.Find("Ball") == null) AddBall(price);
+    }
+
+    void ShowOpen()
+    {
+        ShowSlot("ui/panels/slot-normal", 1);
+        if (price is not { } tag) return;
+        price = null;
+        tag.ScaleTo(0, 0.25f).With(Ease.InBack).After(item.CanBeBought ? PriceLeavesAfter : 0).OnDone(tag.Destroy);
+        Node.PunchScale(0.15f, 0.5f, 4);
+    }
+
+    void ShowSlot(string picture, float strength)
+    {
+        Slot.DefaultSprite = Picture.Load(picture);
+        Slot.SetSelected(Slot.IsSelected);
+        Icon.Tint = Icon.Tint.WithAlpha(strength);
+    }
+
+    Node AddPrice()
+    {
+        var size = Node.Frame.FullSize.Y;
+        var tag = Node.AddImage(TagFor(Purse.Count), new(0, -0.36f * size), name: "Price");
+        tag.TakesTouches = false;
+        tag.Node.Scale = new(0.004f * size);
+        tag.Node.AddImage(ResourceItemFactory.PictureOf(item.Billing.ResourceType), new(-52, 4), new(70)).TakesTouches = false;
+        tag.Node.AddLabel(item.Billing.Price.ToString(), new(30, 4), 52);
+        return tag.Node;
+    }
+
+    /// <summary>A crown in place of a price: it can only be won.</summary>
+    Node AddVip()
+    {
+        var size = Node.Frame.FullSize.Y;
+        var tag = Node.AddFrame("Vip").Node;
+        tag.AddImage("icons/crown", new(0, -0.36f * size), new(0.34f * size), name: "Crown").TakesTouches = false;
+        return tag;
+    }
+
+    /// <summary>Says that one of the ball machines opens it.</summary>
+    void AddBall(Node tag)
+    {
+        var size = Node.Frame.FullSize.Y;
+        var ball = tag.AddImage("ui/balls/" + SidekickSystem.GetRarity(item.SidekickID).ToString().ToLowerInvariant(),
+            size: new(0.42f * size / tag.Scale.Y), name: "Ball");
+        ball.TakesTouches = false;
+        ball.Node.Position = (new Vector2(-0.3f, 0.3f) * size - tag.Position) / tag.Scale;
+    }
+
+    Picture TagFor(int count) => Picture.Load(count >= item.Billing.Price ? "ui/buttons/price-tag" : "ui/buttons/price-tag-off");
+
+    void ShowWhetherEnough(int before, int now)
+    {
+        if (price != null && item.CanBeBought) price.Require<Image>().Picture = TagFor(now);
+    }
+
+    void Refuse()
+    {
+        AudioController.PlaySound("sfx_button_wrong");
+        shaking?.Kill();
+        shaking = Node.PunchPosition(new(14, 0), 0.4f, 12);
+        jumping?.Kill();
+        jumping = price?.PunchScale(0.2f, 0.5f, 4);
+    }
+}

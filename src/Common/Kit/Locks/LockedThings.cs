@@ -1,0 +1,27 @@
+using System.Text.Json;
+
+namespace Common.Kit.Locks;
+
+/// <summary>
+/// Which things in the games are not open from the start: those of <c>data/sidekicks.json</c>, which the ball machines open, and those of
+/// <c>data/paid-things.json</c>, which diamonds open. Both name a thing by the picture on its button, so the games know nothing of it.
+/// </summary>
+static class LockedThings
+{
+    static readonly Lazy<HashSet<string>> paid = new(() =>
+        JsonSerializer.Deserialize<HashSet<string>>(Assets.ReadText("data/paid-things.json"))!);
+
+    /// <summary>Items with a lock of their own keep it.</summary>
+    public static ChoiceItem Lock(ChoiceItem item)
+    {
+        if (item.Lock != LockType.Free) return item;
+        if (SidekickSystem.FindFor(item.Picture) is { } sidekick)
+            return item with
+            {
+                Lock = sidekick.IsOnlyWon ? LockType.SidekickLockedVip : LockType.SidekickPaid,
+                SidekickID = sidekick.ID,
+                UniqueID = item.Picture,
+            };
+        return paid.Value.Contains(item.Picture) ? item with { Lock = LockType.Paid, UniqueID = item.Picture } : item;
+    }
+}

@@ -1,0 +1,157 @@
+namespace Common.Kit.Missions;
+
+/// <summary>
+/// A mission written from top to bottom. Each thing that the child has to do is one awaited line, with its hint, its zone and its icon at
+/// the left edge: <c>await Drag(spoon, bowl.SugarZone, Step.Sugar)</c>. The mission ends when <see cref="Play"/> does.
+/// </summary>
+public abstract class GuidedMission : MissionBase
+{
+    protected DefaultHintService Hints => field ??= DefaultHintService.Of(Node);
+
+    /// <summary>The scene's steps and progress bar; null if the game has none.</summary>
+    protected DefaultUIService? UI => field ??= Node.Scene!.Root.GetBelow<DefaultUIService>();
+
+    /// <summary>The name of this step in the analytics; null for steps in which the child only watches.</summary>
+    protected virtual Enum? AnalyticsStep => null;
+
+    protected abstract Task Play();
+
+    /// <summary>If <see cref="Play"/> fails, the error is logged and the next mission begins.</summary>
+    protected sealed override void Mission() => Run(async () =>
+    {
+        try
+        {
+            if (AnalyticsStep != null) CustomAnalyticsService.SendMinigameStepByCurrentScene(AnalyticsStep);
+            await Play();
+        }
+        finally
+        {
+            End();
+        }
+    });
+
+    /// <summary>The child carries an item to its place. It stays there, out of the hand, for what follows.</summary>
+    /// <param name="grip">The way from the item's place to the point where the helping hand takes it.</param>
+    protected Task Drag(DragToZone item, DragZoneObject zone, Enum? stage = null, Vector2 grip = default) => WaitFor(stage, done =>
+    {
+        void Arrive(DragNDrop2DTarget place) => done();
+        item.AddAndShowTargetZone(zone);
+        item.OnSuccessDrag += Arrive;
+        item.Enable();
+        Hints.StartDragNDropHintToDragZone(item, zone, grip);
+        return () =>
+        {
+            item.OnSuccessDrag -= Arrive;
+            item.Disable();
+            item.RemoveAndHideTargetZone(zone);
+        };
+    });
+
+    /// <summary>An ingredient comes, the child carries it to its place, it tips out and leaves.</summary>
+    /// <param name="empty">What happens while it is tipped.</param>
+    protected async Task Add(Ingredient ingredient, DragZoneObject zone, Func<Task> empty, Enum? stage = null)
+    {
+        await ingredient.Show();
+        await Drag(ingredient.DragToZone, zone, stage, ingredient.Grip);
+        await ingredient.PourAt(zone.Node.WorldPosition, empty);
+        await ingredient.Hide();
+    }
+
+    /// <summary>The child taps something; the first tap counts.</summary>
+    /// <param name="hint">Where the helping hand taps, if it is not the middle of the thing.</param>
+    protected Task Tap(PointerEventsObserver button, Enum? stage = null, Node? hint = null) => WaitFor(stage, done =>
+    {
+        void Hear(PointerEventKind kind, PointerEvent e)
+        {
+            if (kind == PointerEventKind.Click) done();
+        }
+        button.OnPointerEvent += Hear;
+        Hints.StartTapHint((hint ?? button.Node).WorldPosition);
+        return () => button.OnPointerEvent -= Hear;
+    });
+
+    /// <summary>The child stirs, sprinkles or holds a button until it is full. The progress bar shows how far it is.</summary>
+    /// <param name="hint">Where to stir or to press, if it is not the thing that the child touches.</param>
+    protected Task Fill(FillProcess process, Enum? stage = null, Action<float>? changed = null, Node? hint = null) => WaitFor(stage, done =>
+    {
+        void Change(float share)
+        {
+            UI?.UpdateProgressFill(share);
+            changed?.Invoke(share);
+        }
+        process.Percent.OnValueChanged += Change;
+        process.OnFullyMixed += done;
+        process.Enable(true);
+        UI?.ShowProgressBar(true);
+        process.StartHint(Hints, hint);
+        return () =>
+        {
+            process.Enable(false);
+            process.OnFullyMixed -= done;
+            process.Percent.OnValueChanged -= Change;
+            UI?.ShowProgressBar(false);
+        };
+    });
+
+    /// <summary>The child chooses from a panel, may change its mind, and confirms. The first open item is chosen from the start.</summary>
+    /// <param name="put">Puts what is chosen on stage, in place of the choice before.</param>
+    /// <returns>The number of the confirmed item.</returns>
+    protected async Task<int> Choose(SelectableItemsPanel panel, Func<int, Task> put)
+    {
+        Hints.StartSelectionPanelHint(panel);
+        var id = await panel.Choose(put);
+        Hints.CancelHint();
+        return id;
+    }
+
+    /// <inheritdoc cref="Choose(SelectableItemsPanel, Func{int, Task})"/>
+    protected Task<int> Choose(SelectableItemsPanel panel, Action<int> put) => Choose(panel, id =>
+    {
+        put(id);
+        return Task.CompletedTask;
+    });
+
+    /// <summary>
+    /// The child pulls something out of a panel and brings it to one of the places. The panel stays open for the next one.
+    /// </summary>
+    /// <param name="whenLetGo">For decorating: it lies exactly where it was let go over a place.</param>
+    protected async Task<PulledThing> Pull(PullPanel panel, IReadOnlyList<DragZoneObject> places, Enum? stage = null,
+        bool whenLetGo = false)
+    {
+        PulledThing? pulled = null;
+        await WaitFor(stage, done =>
+        {
+            Hints.StartPullHint(panel, places[0]);
+            Run(async () =>
+            {
+                pulled = await panel.Bring(places, whenLetGo);
+                done();
+            });
+            return () => { };
+        });
+        return pulled!.Value;
+    }
+
+    /// <summary>The child chooses from several categories, as often as it likes, and confirms the whole.</summary>
+    /// <param name="put">Puts an item of a category on stage, in place of the one before.</param>
+    protected async Task Choose(CategoryBar bar, Action<int, int> put)
+    {
+        Hints.StartSelectionPanelHint(bar);
+        await bar.Choose(put);
+        Hints.CancelHint();
+    }
+
+    /// <param name="begin">Starts to listen to the child, and returns what stops that.</param>
+    async Task WaitFor(Enum? stage, Func<Action, Action> begin)
+    {
+        var isDone = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+        if (stage != null) UI?.SetIngredientAsCurrentHandled(stage);
+        if (stage != null) UI?.ShowRecipePanel(true);
+        var end = begin(() => isDone.TrySetResult());
+        await isDone.Task;
+        end();
+        Hints.CancelHint();
+        if (stage != null) UI?.SetIngredientAsPassed(stage);
+        if (stage != null) UI?.ShowRecipePanel(false);
+    }
+}

@@ -1,0 +1,48 @@
+namespace Common.Kit.Mixing;
+
+/// <summary>
+/// Something that the child fills bit by bit: by stirring, by sprinkling, or by holding a button. Deaf until <see cref="Enable"/>.
+/// </summary>
+/// <param name="share">What a second adds: 0.25 takes four seconds.</param>
+public abstract class FillProcess(float share) : Component
+{
+    const float Nearly = 1 - 1e-6f;
+
+    bool isEnabled;
+
+    /// <summary>Called when the child begins, and when it lets go.</summary>
+    public event Action? OnStartedMix, OnEndedMix;
+
+    /// <summary>Called when the process is full, and again at each further movement until it is disabled.</summary>
+    public event Action? OnFullyMixed;
+
+    /// <summary>The progress, from 0 to 1.</summary>
+    public ReactiveProperty<float> Percent { get; } = new(0);
+
+    public void Enable(bool enable)
+    {
+        if (enable == isEnabled) return;
+        isEnabled = enable;
+        Listen(enable);
+    }
+
+    public void ResetPercent() => Percent.Value = 0;
+
+    /// <summary>Shows an idle child what to do.</summary>
+    /// <param name="at">Where to show the hint; null for the thing that the child touches.</param>
+    public abstract void StartHint(DefaultHintService hints, Node? at);
+
+    protected abstract void Listen(bool listen);
+
+    protected void Begin() => OnStartedMix?.Invoke();
+
+    protected void LetGo() => OnEndedMix?.Invoke();
+
+    protected void GoOn(float seconds)
+    {
+        Percent.Value = Math.Clamp(Percent + share * seconds, 0, 1);
+        if (Percent >= Nearly) OnFullyMixed?.Invoke();
+    }
+
+    protected override void OnDestroy() => Enable(false);
+}

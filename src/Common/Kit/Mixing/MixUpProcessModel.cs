@@ -1,0 +1,23 @@
+namespace Common.Kit.Mixing;
+
+/// <summary>
+/// Stirring: the longer the child moves the spoon, the more is mixed, however far it goes. Holding it still adds nothing.
+/// </summary>
+/// <param name="mixMultiplier">The share that is mixed in a second.</param>
+public sealed class MixUpProcessModel(DragEventObserver spoon, float mixMultiplier) : FillProcess(mixMultiplier)
+{
+    public override void StartHint(DefaultHintService hints, Node? at) => hints.StartMixHint((at ?? spoon.Node).WorldPosition);
+
+    protected override void Listen(bool listen)
+    {
+        if (listen) spoon.OnDragEvent += Handle;
+        else spoon.OnDragEvent -= Handle;
+    }
+
+    void Handle(DragEvent drag, PointerEvent _)
+    {
+        if (drag == DragEvent.Begin) Begin();
+        else if (drag == DragEvent.End) LetGo();
+        else if (drag == DragEvent.Drag) GoOn(Time.Delta);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Common.Kit.Mixing;
+
+/// <summary>
+/// It fills for as long as the child holds something over its place: a watering can, a jar of glitter. Let go, the thing glides home, and
+/// what was done stays.
+/// </summary>
+/// <param name="share">What is done in a second.</param>
+public sealed class SprinkleProcessModel(DragToZone item, DragZoneObject place, float share) : FillProcess(share)
+{
+    bool isOver;
+
+    /// <summary>From the thing's place to where the helping hand takes it.</summary>
+    public Vector2 Grip { get; init; }
+
+    public override void StartHint(DefaultHintService hints, Node? at) => hints.StartDragNDropHintToDragZone(item, place, Grip);
+
+    protected override void Listen(bool listen)
+    {
+        if (listen)
+        {
+            item.AddAndShowTargetZone(place);
+            item.Enable();
+            return;
+        }
+        item.Disable();
+        item.RemoveAndHideTargetZone(place);
+        Turn(over: false);
+    }
+
+    protected override void OnUpdate()
+    {
+        Turn(item.IsOverPlace);
+        if (isOver) GoOn(Time.Delta);
+    }
+
+    void Turn(bool over)
+    {
+        if (over == isOver) return;
+        isOver = over;
+        if (over) Begin();
+        else LetGo();
+    }
+}

@@ -1,0 +1,191 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Common.Kit.Painting.Markers;
+
+/// <summary>
+/// Takes paint right under the finger: the sprite on its node becomes a private copy, whose pixels take the colours of the marker. The
+/// paint stays inside the sprite's shape. A press that begins beside it paints nothing.
+/// </summary>
+public sealed class Drawable : Component
+{
+    /// <summary>How deep below its rim a stroke of thick paint is flat, as a share of the radius.</summary>
+    const float RoundRim = 0.45f;
+
+    static readonly Vector2 light = Vector2.Normalize(new(-0.6f, -0.8f));
+
+    PaintSurface surface = null!;
+    SKBitmap? before, depths;
+    Vector2? previous;
+    bool isDrawing, wasDown, isRefused;
+
+    /// <summary>Called in each frame in which something is painted.</summary>
+    public static event Action? OnDrawing;
+
+    /// <summary>Called when the finger lifts.</summary>
+    public static event Action? OnStopDrawing;
+
+    public DrawableMarker? DrawableMarker { get; set; }
+
+    /// <summary>The main camera if none is given.</summary>
+    public Camera? RaycastCamera { get; set; }
+
+    /// <summary>Something else whose collider also counts as the surface.</summary>
+    public Node? HitTarget { get; init; }
+
+    /// <summary>In pixels of the picture.</summary>
+    public float DrawRadius { get; init; } = 10;
+
+    /// <summary>The width of a stroke's soft edge, in pixels of the picture. Without one, each pixel is painted or not.</summary>
+    public float SoftEdge { get; init; }
+
+    /// <summary>The picture gives only the shape: nothing of it is seen until it is painted.</summary>
+    public bool StartsEmpty { get; init; }
+
+    /// <summary>The painted picture, as it is now.</summary>
+    public PaintSurface Surface => surface;
+
+    protected override void OnCreate()
+    {
+        var sprite = Node.Get<Sprite>();
+        var picture = sprite?.Picture ?? throw new InvalidOperationException($"{this} has no picture to paint on.");
+        surface = new(picture, isHidden: StartsEmpty);
+        surface.Picture.Pivot = sprite.Pivot ?? picture.Pivot;
+        sprite.Picture = surface.Picture;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Pointer.IsDown && !isRefused && (RaycastCamera ?? Camera.Main) is { } camera) Follow(camera.ToWorld(Pointer.Position));
+        if (!Pointer.IsDown && wasDown) Stop();
+        wasDown = Pointer.IsDown;
+    }
+
+    /// <summary>
+    /// A quick finger leaves the surface and comes back between two frames, so the way there is painted, too, as far as it crosses the
+    /// shape.
+    /// </summary>
+    void Follow(Vector2 finger)
+    {
+        var isInside = IsHit(finger);
+        if (!isInside && !isDrawing)
+        {
+            isRefused = !wasDown;
+            return;
+        }
+        if (!isDrawing) Begin();
+        var at = PixelAt(finger);
+        if (isInside || previous != null) Draw(previous ?? at, at);
+        previous = at;
+        if (isInside) OnDrawing?.Invoke();
+    }
+
+    bool IsHit(Vector2 at) => !Pointer.IsOnInterface && Array.Exists(Physics.At(at), hit => hit.Node == Node || hit.Node == HitTarget);
+
+    Vector2 PixelAt(Vector2 world)
+    {
+        var place = surface.ToPixel(Node.FromWorld(world));
+        return new(MathF.Round(place.X), MathF.Round(place.Y));
+    }
+
+    void Begin()
+    {
+        isDrawing = true;
+        before ??= PaintStock.Take(new(surface.Width, surface.Height));
+        depths ??= PaintStock.Take(new(surface.Width, surface.Height));
+        surface.Pixels.CopyTo(In<uint>(before));
+        In<float>(depths).Clear();
+    }
+
+    /// <summary>Four bytes for each pixel, whatever they mean.</summary>
+    static Span<T> In<T>(SKBitmap memory) where T : struct => MemoryMarshal.Cast<byte, T>(memory.GetPixelSpan());
+
+    void Stop()
+    {
+        var wasDrawing = isDrawing;
+        (isDrawing, isRefused, previous) = (false, false, null);
+        if (wasDrawing) OnStopDrawing?.Invoke();
+    }
+
+    protected override void OnDisable()
+    {
+        Stop();
+        wasDown = Pointer.IsDown;
+        isRefused = wasDown;
+    }
+
+    /// <summary>Paints the whole shape.</summary>
+    public void FillAll()
+    {
+        Begin();
+        Draw(default, default, float.PositiveInfinity);
+        Stop();
+    }
+
+    void Draw(Vector2 from, Vector2 to, float? wide = null)
+    {
+        var marker = DrawableMarker ?? throw new InvalidOperationException($"{this} has no marker to paint with.");
+        var radius = wide ?? DrawRadius;
+        var reach = new Vector2(radius + SoftEdge / 2 + 1);
+        Vector2 min = Vector2.Clamp(Vector2.Min(from, to) - reach, default, new(surface.Width, surface.Height));
+        Vector2 max = Vector2.Clamp(Vector2.Max(from, to) + reach + Vector2.One, default, new(surface.Width, surface.Height));
+        if (min.X >= max.X || min.Y >= max.Y) return;
+        var stroke = new Stroke(from, to, radius, SoftEdge, marker.Gloss);
+        var pixels = surface.Pixels;
+        var shape = surface.OriginalPixels;
+        var before = In<uint>(this.before!);
+        var depths = In<float>(this.depths!);
+        for (var y = (int)min.Y; y < (int)max.Y; y++)
+            for (var x = (int)min.X; x < (int)max.X; x++)
+            {
+                var i = y * surface.Width + x;
+                if (shape[i] >> 24 == 0 || stroke.DepthAt(x, y, out var way) is var depth && depth <= depths[i]) continue;
+                depths[i] = depth;
+                pixels[i] = Blend(before[i], stroke.Shade(marker.GetPixel(x, y), depth, way), stroke.CoverAt(depth), shape[i] >> 24);
+            }
+        surface.Changed(new((int)min.X, (int)min.Y, (int)max.X, (int)max.Y));
+    }
+
+    /// <param name="alpha">Of the shape, from 0 to 255.</param>
+    static uint Blend(uint under, Color color, float cover, uint alpha)
+    {
+        var over = alpha * color.A;
+        var mixed = Vector4.Lerp(new(under & 255, under >> 8 & 255, under >> 16 & 255, under >> 24),
+            new(color.R * over, color.G * over, color.B * over, over), cover) + new Vector4(0.5f);
+        return (uint)mixed.X | (uint)mixed.Y << 8 | (uint)mixed.Z << 16 | (uint)mixed.W << 24;
+    }
+
+    protected override void OnDestroy()
+    {
+        surface?.Dispose();
+        before?.Dispose();
+        depths?.Dispose();
+    }
+
+    /// <summary>One straight piece of a stroke, in pixels. A depth is 0 at the rim and grows to 1 in the middle line.</summary>
+    readonly struct Stroke(Vector2 from, Vector2 to, float radius, float softEdge, float gloss)
+    {
+        readonly Vector2 along = (to - from) / MathF.Max(1e-6f, (to - from).LengthSquared()), way = to - from;
+
+        /// <summary>The rim lies between this pixel and the next one.</summary>
+        readonly float rim = MathF.Sqrt(radius * radius + 1) + 1e-3f + softEdge / 2;
+
+        public float DepthAt(float x, float y, out Vector2 aside)
+        {
+            var at = new Vector2(x, y) - from;
+            aside = at - way * Math.Clamp(Vector2.Dot(at, along), 0, 1);
+            return float.IsInfinity(rim) ? 1 : 1 - aside.Length() / rim;
+        }
+
+        public float CoverAt(float depth) => softEdge == 0 ? 1 : Math.Clamp(depth * rim / softEdge, 0, 1);
+
+        /// <summary>Thick paint is round at its rim: bright towards the light, and darker on the other side.</summary>
+        public Color Shade(Color color, float depth, Vector2 aside)
+        {
+            if (gloss == 0 || depth >= RoundRim) return color;
+            var slope = Vector2.Dot(Vector2.Normalize(aside), light) * MathF.Sin(depth / RoundRim * MathF.PI) * gloss;
+            return Color.Lerp(color, slope > 0 ? Color.White with { A = color.A } : new(0.45f, 0.12f, 0.4f, color.A),
+                slope > 0 ? slope : -0.7f * slope);
+        }
+    }
+}

@@ -1,0 +1,29 @@
+namespace Common.Kit.Painting.Markers;
+
+/// <summary>A thing that is painted, such as an egg: all its surfaces take the same marker, and take paint only while they may.</summary>
+public class DrawableObject(params Drawable[] drawables) : Component
+{
+    public int ID { get; init; }
+
+    protected IReadOnlyList<Drawable> Drawables => drawables;
+
+    protected override void OnCreate() => DisableDrawing();
+
+    public virtual void ActivateDrawing() => Enable(true);
+
+    public void DisableDrawing() => Enable(false);
+
+    void Enable(bool enabled)
+    {
+        foreach (var drawable in drawables) drawable.Enabled = enabled;
+    }
+
+    public void SetDrawableMarker(DrawableMarker marker)
+    {
+        foreach (var drawable in drawables) drawable.DrawableMarker = marker;
+    }
+
+    public void Select() => Node.Active = true;
+
+    public void Deselect() => Node.Active = false;
+}

@@ -1,0 +1,55 @@
+namespace Common.Kit.Painting;
+
+/// <summary>A tool that the child takes in the hand. It goes with the finger, and back to its place when it is let go.</summary>
+public sealed class Sponge : Component, IPointerDown, IPointerUp
+{
+    const float ReturnSeconds = 0.2f;
+
+    Vector2 startPos;
+    Tween? way;
+
+    /// <summary>The tool's distance from the finger, so that its tip works beside the finger.</summary>
+    public Vector2 Grip { get; init; }
+
+    /// <summary>True: the tool comes to the finger wherever the stage is touched, so that small children need not aim at it.</summary>
+    public bool ComesToFinger { get; init; }
+
+    public bool IsHeld { get; private set; }
+
+    public event Action? startDrag, endDrag;
+
+    protected override void OnStart() => startPos = Node.Position;
+
+    public void OnPointerDown(PointerEvent e) => Take();
+
+    void Take()
+    {
+        if (IsHeld || Pointer.Touches.Count > 2) return;
+        way?.Kill();
+        IsHeld = true;
+        startDrag?.Invoke();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (ComesToFinger && Pointer.WentDown && !Pointer.IsOnInterface) Take();
+        if (!IsHeld) return;
+        if (!Pointer.IsDown) LetGo();
+        else if (Camera.Main is { } camera) Node.WorldPosition = camera.ToWorld(Pointer.Position) + Grip;
+    }
+
+    public void OnPointerUp(PointerEvent e) => LetGo();
+
+    void LetGo()
+    {
+        if (!IsHeld) return;
+        IsHeld = false;
+        endDrag?.Invoke();
+        way = Node.MoveLocalTo(startPos, ReturnSeconds);
+    }
+
+    protected override void OnDisable()
+    {
+        LetGo();
+    }
+}

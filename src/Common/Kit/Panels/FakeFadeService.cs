@@ -1,0 +1,43 @@
+namespace Common.Kit.Panels;
+
+/// <summary>Darkens the whole screen for a moment, so that the stage can be changed unseen. Nothing can be touched meanwhile.</summary>
+public sealed class FakeFadeService : Component
+{
+    const int InFrontOfGame = 800;
+
+    AlphaGroup screen = null!;
+    Tween? fade;
+
+    public float FadeInTime { get; init; } = 0.4f;
+    public float FadeOutTime { get; init; } = 0.4f;
+
+    protected override void OnCreate()
+    {
+        var curtain = Node.AddCanvas("FakeFade", InFrontOfGame).Node.AddCurtain(Color.Hex("#321458"));
+        screen = curtain.Node.Add(new AlphaGroup { Alpha = 0, BlocksTouches = false });
+    }
+
+    public Task<bool> FadeIn()
+    {
+        screen.BlocksTouches = true;
+        return FadeTo(1, FadeInTime);
+    }
+
+    /// <summary>What is new on the stage has to be there when it is seen again.</summary>
+    public async Task<bool> FadeOut()
+    {
+        if (!IsStageReady()) await Delay.Until(IsStageReady);
+        var isClear = await FadeTo(0, FadeOutTime);
+        if (isClear) screen.BlocksTouches = false;
+        return isClear;
+    }
+
+    static bool IsStageReady() => Camera.Main?.IsReadyFor(Screen.Width, Screen.Height) != false;
+
+    Task<bool> FadeTo(float alpha, float time)
+    {
+        fade?.Kill();
+        fade = screen.FadeTo(alpha, time).InRealTime();
+        return fade.AsTask();
+    }
+}

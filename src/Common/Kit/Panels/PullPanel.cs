@@ -1,0 +1,220 @@
+namespace Common.Kit.Panels;
+
+/// <summary>What was pulled out of a panel, and where it arrived.</summary>
+public readonly record struct PulledThing(int Id, Node Node, DragZoneObject Place);
+
+/// <summary>
+/// The panel at the right edge out of which a child pulls things onto the stage. Each thing can be pulled out any number of times, unless
+/// <see cref="Offer"/> takes it away. Nothing can be pulled out before its turn. A thing that misses its place glides back.
+/// </summary>
+public sealed class PullPanel : Component
+{
+    const float BackSeconds = 0.35f, SettleSeconds = 0.2f, FlightSeconds = 0.6f;
+
+    SidePanel view = null!;
+    DragNDropPanelHandler handler = null!;
+    Func<DragNDrop2D, bool>? dropped;
+    Action<DragNDropButton>? tapped;
+    readonly Queue<DragNDropButton> hasty = [];
+    bool isFlying;
+
+    /// <summary>Called with the number and the node of a thing that the child has pulled out.</summary>
+    public event Action<int, Node>? OnPulled;
+
+    public PanelMover Mover => view.Mover;
+
+    /// <summary>
+    /// True: a tapped thing flies to the first place by itself. Otherwise a tapped thing only shows in which direction to pull it.
+    /// </summary>
+    public bool TapBrings { get; set; }
+
+    /// <summary>
+    /// True: what is tapped while another thing is still flying comes next. For places that are filled one after the other.
+    /// </summary>
+    public bool RemembersTaps { get; set; }
+
+    /// <summary>The panel's buttons by the numbers of their items.</summary>
+    public IReadOnlyDictionary<int, DragNDropButton> Buttons { get; private init; } = null!;
+
+    /// <summary>Builds the whole panel on a canvas, hidden. The scene needs its <see cref="DragNDrop2DInputSystem"/>.</summary>
+    /// <param name="size">How large a thing's longer side is on stage, in units.</param>
+    /// <param name="make">Creates the thing for an item. If null, it is the picture of its button.</param>
+    public static PullPanel AddTo(Node canvas, IReadOnlyList<ChoiceItem> items, float size = 2, Func<int, Node>? make = null,
+        string name = "Things")
+    {
+        var view = new SidePanel(canvas, items.Count, name);
+        var buttons = items.Select((item, i) => (item.Id, Button: view.AddSlot(item, i, items.Count).Add(new DragNDropButton
+        {
+            ObjectPrefab = () => MakeDraggable(make?.Invoke(item.Id) ?? MakeThing(item, size)),
+            Icon = view.Panel.Find($"{name}{item.Id}")!.GetBelow<Locks.LockView>()!.Icon,
+        }))).ToDictionary(one => one.Id, one => one.Button);
+        return view.Panel.Add(new PullPanel { view = view, Buttons = buttons });
+    }
+
+    static Node MakeThing(ChoiceItem item, float size)
+    {
+        var picture = Picture.Load(item.Picture);
+        var thing = new Node(Path.GetFileName(item.Picture))
+        {
+            Scale = new(100 * size / MathF.Max(picture.Size.X, picture.Size.Y)),
+        };
+        thing.Add(new Sprite(picture) { Tint = item.Tint, SortingOrder = 60 });
+        return thing;
+    }
+
+    static Node MakeDraggable(Node thing)
+    {
+        if (thing.Get<Collider>() == null) thing.Add<BoxCollider>();
+        thing.Add<DragNDrop2D>();
+        thing.Add<DragNDrop2DByTargets>();
+        thing.Add<DraggableSortingGroup>();
+        return thing;
+    }
+
+    protected override void OnCreate()
+    {
+        var root = Node.Scene!.Root;
+        var input = root.GetBelow<DragNDrop2DInputSystem>()
+            ?? throw new InvalidOperationException($"{this} needs a {nameof(DragNDrop2DInputSystem)} in its scene.");
+        handler = Node.Add(new DragNDropPanelHandler(input, root));
+        handler.OnDraggedStarted += thing => OnPulled?.Invoke(IdOf(handler.LastButton!), thing.Node);
+        handler.OnDraggedDropped += thing =>
+        {
+            if (dropped?.Invoke(thing) != true) Return(thing);
+        };
+        Listen(false);
+        foreach (var button in Buttons.Values)
+        {
+            button.OnTapped += Tap;
+            button.OnTappedEarly += Remember;
+        }
+    }
+
+    void Tap(DragNDropButton button)
+    {
+        if (TapBrings && tapped != null) tapped(button);
+        else button.Icon!.Node.PunchPosition(new(-26, 0), 0.5f, 4, 0.5f);
+    }
+
+    void Remember(DragNDropButton button)
+    {
+        if (RemembersTaps && isFlying && !button.IsLocked && !hasty.Contains(button)) hasty.Enqueue(button);
+    }
+
+    int IdOf(DragNDropButton button) => Buttons.First(one => one.Value == button).Key;
+
+    /// <summary>A random button that is open and visible, or null.</summary>
+    public Node? PickForHint()
+    {
+        var all = Buttons.Values.Where(button => button is { IsLive: true, IsLocked: false }
+            && view.Window.Area.Contains(view.Window.Node.FromWorld(button.Node.WorldPosition))).ToArray();
+        return all.Length > 0 ? Chance.Pick(all).Node : null;
+    }
+
+    public void Show()
+    {
+        if (Mover.IsShown) return;
+        Mover.ShowPanel();
+        AudioController.PlaySound("sfx_side_panel_appearance");
+    }
+
+    public void Hide() => Mover.HidePanel();
+
+    /// <summary>Shows only these items from now on.</summary>
+    public void Offer(IReadOnlyCollection<int> ids)
+    {
+        var place = 0;
+        foreach (var (id, button) in Buttons)
+        {
+            button.Node.Active = ids.Contains(id);
+            if (button.Node.Active) button.Node.Frame.Position = view.PlaceOf(place++, ids.Count);
+        }
+    }
+
+    /// <summary>
+    /// Waits until the child has brought something to one of the places. It glides into the middle of it and stays there, out of the hand.
+    /// </summary>
+    /// <param name="whenLetGo">
+    /// True: the thing arrives when it is let go over a place, and stays exactly there. False: it arrives as soon as it touches a place.
+    /// </param>
+    /// <param name="reach">If given, the thing arrives when it is let go so near to the middle of a place, however large either is.</param>
+    public async Task<PulledThing> Bring(IReadOnlyList<DragZoneObject> places, bool whenLetGo = false, float reach = 0)
+    {
+        PulledThing? arrived = null;
+        Vector2 rest = default;
+        void Arrive(DragNDrop2D thing, DragZoneObject place, Vector2 at)
+        {
+            thing.EnableDrag(false);
+            (arrived, rest) = (new(IdOf(handler.LastButton!), thing.Node, place), at);
+        }
+        void Begin(int id, Node node)
+        {
+            var (thing, targets) = (node.Require<DragNDrop2D>(), node.Require<DragNDrop2DByTargets>());
+            targets.SetTargets(places.Select(place => place.DragZone));
+            if (!whenLetGo && reach == 0) targets.OnCompleteDragToTarget += Touch;
+            void Touch(DragNDrop2DTarget target)
+            {
+                targets.OnCompleteDragToTarget -= Touch;
+                if (arrived == null && thing.IsDragged && PlaceOf(target) is { } place) Arrive(thing, place, place.Node.WorldPosition);
+            }
+        }
+        bool Drop(DragNDrop2D thing)
+        {
+            if (arrived != null) return true;
+            var place = reach > 0 ? places.FirstOrDefault(place => Vector2.Distance(place.Node.WorldPosition, thing.Goal) <= reach)
+                : thing.Node.Require<DragNDrop2DByTargets>().ReachedTarget is { } target ? PlaceOf(target) : null;
+            if (place == null) return false;
+            Arrive(thing, place, whenLetGo ? thing.Goal : place.Node.WorldPosition);
+            return true;
+        }
+        void Fly(DragNDropButton button)
+        {
+            Listen(false);
+            isFlying = true;
+            var (thing, place) = (handler.TakeOut(button), places[0]);
+            thing.EnableDrag(false);
+            thing.Node.MoveTo(place.Node.WorldPosition, FlightSeconds).With(Ease.InOutSine)
+                .OnDone(() => Arrive(thing, place, place.Node.WorldPosition));
+        }
+        DragZoneObject? PlaceOf(DragNDrop2DTarget target) => places.FirstOrDefault(place => place.DragZone == target);
+
+        Show();
+        foreach (var place in places) place.Show();
+        OnPulled += Begin;
+        (dropped, tapped) = (Drop, Fly);
+        Listen(true);
+        isFlying = false;
+        while (hasty.TryDequeue(out var next))
+        {
+            if (next is not { IsLive: true, Enabled: true }) continue;
+            Fly(next);
+            break;
+        }
+        try
+        {
+            await Delay.Until(() => arrived != null);
+        }
+        finally
+        {
+            OnPulled -= Begin;
+            (dropped, tapped) = (null, null);
+            Listen(false);
+        }
+        foreach (var place in places) place.Hide();
+        await arrived!.Value.Node.MoveTo(rest, SettleSeconds);
+        return arrived.Value;
+    }
+
+    void Listen(bool toTouches)
+    {
+        foreach (var button in Buttons.Values) button.IsActive = toTouches;
+    }
+
+    void Return(DragNDrop2D thing)
+    {
+        thing.EnableDrag(false);
+        var node = thing.Node;
+        node.MoveTo(Interface.PlaceFor(node, Interface.PlaceOnScreen(handler.LastButton!.Node)), BackSeconds).With(Ease.InSine)
+            .OnDone(() => node.Active = false);
+    }
+}

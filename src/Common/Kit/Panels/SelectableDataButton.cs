@@ -1,0 +1,86 @@
+namespace Common.Kit.Panels;
+
+/// <summary>
+/// One option of a panel. Taps pass its lock, if it has one; an open option then tells its owner, who decides what shows as chosen.
+/// It ignores taps until <see cref="Enable"/>.
+/// </summary>
+public class SelectableDataButton<T> : Component
+{
+    const float ScaleDuration = 0.5f;
+
+    /// <summary>A hasty tap as the options pop up buys nothing: so long it takes until a price can be seen.</summary>
+    const float PriceIsSeenAfter = 0.7f;
+
+    Button button = null!;
+    Tween? scaling;
+    bool isEnabled;
+    double enabledAt;
+
+    /// <summary>Called when a tap has chosen the option, if it was not chosen before.</summary>
+    public event Action<T>? OnSelected;
+
+    public required T Data { get; init; }
+
+    public ISelectable View =>
+        field ??= Node.GetBelow<ISelectable>()
+            ?? throw new InvalidOperationException($"{this} has nothing that shows whether it is chosen.");
+
+    public ContentItem? ContentItem => Node.Get<ContentItem>();
+
+    /// <summary>True if the option isn't locked.</summary>
+    public bool IsAvailable => ContentItem?.IsAvailable ?? true;
+
+    public bool IsSelected => View.IsSelected;
+
+    protected override void OnPlaced() => button = Node.Require<Button>();
+
+    public void SetSelected(bool selected) => View.SetSelected(selected);
+
+    public void Enable()
+    {
+        if (isEnabled) return;
+        (isEnabled, enabledAt) = (true, Time.RealNow);
+        button.Clicked += Tap;
+        if (ContentItem != null) ContentItem.OnSucceededClick += NotifySelected;
+    }
+
+    public void Disable()
+    {
+        isEnabled = false;
+        button.Clicked -= Tap;
+        if (ContentItem != null) ContentItem.OnSucceededClick -= NotifySelected;
+    }
+
+    void Tap()
+    {
+        if (ContentItem == null) NotifySelected();
+        else if (IsAvailable || Time.RealNow - enabledAt >= PriceIsSeenAfter) ContentItem.Click();
+    }
+
+    /// <summary>Chooses it without a tap, unless it is locked: only a tap may buy.</summary>
+    public void ForceSelect()
+    {
+        if (IsAvailable) NotifySelected();
+    }
+
+    void NotifySelected()
+    {
+        if (!IsSelected) OnSelected?.Invoke(Data);
+    }
+
+    /// <summary>Lets the button grow into view, or shrink and vanish.</summary>
+    public Tween Show(bool show)
+    {
+        scaling?.Kill();
+        if (show && !Node.Active) (Node.Active, Node.Scale) = (true, Vector2.Zero);
+        if (!show) button.Interactable = false;
+        return scaling = Node.ScaleTo(show ? 1 : 0, ScaleDuration).With(show ? Ease.OutBack : Ease.InBack).InRealTime()
+            .OnDone(() => Node.Active = button.Interactable = show);
+    }
+}
+
+/// <summary>An option that is known by its number.</summary>
+public sealed class SelectableIdButton : SelectableDataButton<int>
+{
+    public int Id => Data;
+}

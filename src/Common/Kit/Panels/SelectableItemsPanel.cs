@@ -1,0 +1,142 @@
+namespace Common.Kit.Panels;
+
+/// <summary>
+/// The panel at the right edge from which a child chooses. Opening it chooses the first open item and never buys. The simplest use is
+/// <see cref="Choose"/>; a panel without a confirm button tells each choice by <see cref="OnSelected"/>.
+/// </summary>
+public sealed class SelectableItemsPanel : Component
+{
+    ShowHideButtonsController slots = null!;
+
+    /// <summary>Called with the number of the item that was chosen. The panel already shows it as chosen.</summary>
+    public event Action<int>? OnSelected;
+
+    public required IReadOnlyList<SelectableIdButton> SelectButtons { get; init; }
+    public required PanelMover Mover { get; init; }
+
+    /// <summary>The visible part of the list.</summary>
+    public required FrameMask VisionMask { get; init; }
+
+    /// <summary>The button that confirms. It shows a second after a choice.</summary>
+    public ApplyButton? Apply { get; init; }
+
+    public SelectableIdButton? Selected => SelectButtons.FirstOrDefault(button => button.IsSelected);
+
+    /// <summary>Builds the whole panel on a canvas, hidden, with a confirm button beside it.</summary>
+    /// <param name="apply">A confirm button that several panels share.</param>
+    public static SelectableItemsPanel AddTo(Node canvas, IReadOnlyList<ChoiceItem> items, string name = "Panel",
+        ApplyButton? apply = null) =>
+        new SidePanel(canvas, items.Count, name).Fill(items, apply ?? ApplyButton.AddTo(canvas, name: name + "Apply"));
+
+    protected override void OnCreate()
+    {
+        slots = new([.. SelectButtons.Select(button => button.Node)])
+        {
+            DelayBetweenButtonsShow = 0.04f, ShowHideTime = 0.3f, Ease = Ease.OutBack,
+        };
+        foreach (var button in SelectButtons) button.OnSelected += Select;
+    }
+
+    public void Show()
+    {
+        Mover.ShowPanel();
+        Open(preselects: true);
+    }
+
+    /// <summary>Enables the items, without moving the panel, and chooses one.</summary>
+    /// <param name="preselects">True: the first open item is chosen if <paramref name="chosen"/> is null.</param>
+    internal void Open(bool preselects, SelectableIdButton? chosen = null)
+    {
+        Apply?.StandBeside(Mover.Panel.FullSize.X);
+        AudioController.PlaySound("sfx_side_panel_appearance");
+        slots.ShowAllButtons().Forget();
+        foreach (var button in SelectButtons)
+        {
+            button.SetSelected(false);
+            button.Enable();
+        }
+        (chosen ?? (preselects ? SelectButtons.FirstOrDefault(button => button.IsAvailable) : null))?.ForceSelect();
+    }
+
+    public void Hide()
+    {
+        Apply?.Hide();
+        foreach (var button in SelectButtons) button.Disable();
+        Mover.HidePanel();
+    }
+
+    /// <summary>Hides the panel at once, because another one takes its place.</summary>
+    internal void Close()
+    {
+        foreach (var button in SelectButtons) button.Disable();
+        Mover.Put(shown: false);
+    }
+
+    /// <summary>A random item that is open, visible and not chosen, or null.</summary>
+    public SelectableIdButton? PickForHint()
+    {
+        var all = SelectButtons.Where(button => button.IsAvailable && !button.IsSelected
+            && VisionMask.Area.Contains(VisionMask.Node.FromWorld(button.Node.WorldPosition))).ToArray();
+        return all.Length > 0 ? Chance.Pick(all) : null;
+    }
+
+    void Select(int id)
+    {
+        foreach (var button in SelectButtons) button.SetSelected(button.Id == id);
+        Selected?.Node.PunchScale(0.12f, 0.35f, 4);
+        Apply?.ShowByTimer();
+        OnSelected?.Invoke(id);
+    }
+
+    /// <summary>Resets the choice after the chosen thing could not appear, so that the child can choose again.</summary>
+    void ForgetChoice()
+    {
+        Apply?.Hide();
+        foreach (var button in SelectButtons)
+        {
+            button.SetSelected(false);
+            button.Enable();
+        }
+    }
+
+    /// <summary>
+    /// Opens the panel, lets the child choose and change its mind, and closes it when the choice is confirmed and stands there.
+    /// </summary>
+    /// <param name="put">Puts the chosen thing on stage. While it works, further choices wait; the last of them wins.</param>
+    /// <returns>The number of the chosen item.</returns>
+    public async Task<int> Choose(Func<int, Task> put)
+    {
+        var apply = Apply ?? throw new InvalidOperationException($"{this} has no button that confirms.");
+        var choice = new LastChoice(put);
+        var isConfirmed = false;
+        void Confirm() => isConfirmed = true;
+        OnSelected += choice.Want;
+        apply.OnClicked += Confirm;
+        try
+        {
+            Show();
+            while (true)
+            {
+                await Delay.Until(() => isConfirmed);
+                foreach (var button in SelectButtons) button.Disable();
+                await Delay.Until(() => !choice.IsWorking);
+                if (choice.HasAny) break;
+                isConfirmed = false;
+                ForgetChoice();
+            }
+            Hide();
+            return choice.Id;
+        }
+        finally
+        {
+            OnSelected -= choice.Want;
+            apply.OnClicked -= Confirm;
+        }
+    }
+
+    public Task<int> Choose(Action<int> put) => Choose(id =>
+    {
+        put(id);
+        return Task.CompletedTask;
+    });
+}

@@ -1,0 +1,27 @@
+namespace Common.Kit.Photos;
+
+/// <summary>The collections of pictures that the player makes. The name is that of the file, so it never changes.</summary>
+public enum CollectionType
+{
+    None = 0,
+    PhotoRoom = 1,
+    Dresses = 2,
+    Bags = 3,
+    Bandages = 4,
+    Belts = 5,
+    Bottles = 6,
+    Bows = 7,
+    Glasses = 8,
+    Hats = 9,
+    Shoes = 10,
+    Tiaras = 11,
+    Hair = 12,
+}
+
+public static class StaticData
+{
+    static StaticData() => World.RunEnded += () => SelectedCollection = CollectionType.PhotoRoom;
+
+    /// <summary>The collection that the gallery shows first.</summary>
+    public static CollectionType SelectedCollection { get; set; } = CollectionType.PhotoRoom;
+}

@@ -1,0 +1,31 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Common.Kit.Raycasts;
+
+/// <summary>Tells whether something of a kind lies in a place; the top-most one wins.</summary>
+public sealed class RaycastService
+{
+    /// <summary>All layers apart from the one that rays ignore.</summary>
+    public static readonly int DefaultLayers = ~Layer.IgnoreRaycast.ToMask();
+
+    public int Layers { get; private set; } = DefaultLayers;
+
+    /// <summary>False: triggers are not found.</summary>
+    public bool UseTriggers { get; private set; }
+
+    public void SetFilter(int layers, bool useTriggers = false) => (Layers, UseTriggers) = (layers, useTriggers);
+
+    public void ResetToDefaults() => SetFilter(DefaultLayers);
+
+    public bool TryToOverlapColliderForSingleComponent<T>(Collider collider, [NotNullWhen(true)] out T? component) where T : class =>
+        First(Physics.Touching(collider, Layers).Where(hit => UseTriggers || !hit.IsTrigger), out component);
+
+    public bool TryToOverlapCircle<T>(Vector2 position, float radius, [NotNullWhen(true)] out T? component) where T : class =>
+        First(Physics.InCircle(position, radius, Layers), out component);
+
+    public bool TryToOverlapPoint<T>(Vector2 position, [NotNullWhen(true)] out T? component) where T : class =>
+        First(Physics.At(position, Layers), out component);
+
+    static bool First<T>(IEnumerable<Collider> hits, [NotNullWhen(true)] out T? component) where T : class =>
+        (component = hits.Owners<T>().FirstOrDefault()) != null;
+}

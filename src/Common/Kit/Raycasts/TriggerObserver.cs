@@ -1,0 +1,11 @@
+namespace Common.Kit.Raycasts;
+
+/// <summary>Tells others what touches the triggers on its node.</summary>
+public sealed class TriggerObserver : Component, ITriggerEnter, ITriggerExit
+{
+    public event Action<Collider>? OnTriggerEnter, OnTriggerExit;
+
+    void ITriggerEnter.OnTriggerEnter(Collider other) => OnTriggerEnter?.Invoke(other);
+
+    void ITriggerExit.OnTriggerExit(Collider other) => OnTriggerExit?.Invoke(other);
+}

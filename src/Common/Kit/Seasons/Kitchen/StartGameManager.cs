@@ -1,0 +1,68 @@
+namespace Common.Kit.Seasons.Kitchen;
+
+/// <summary>
+/// Leads through a game in the kitchen: its steps in their order, first of all the choice of a card, and its end. A game derives from it,
+/// prepares what was chosen in <see cref="SelectedCard"/>, and calls <see cref="Finish"/>.
+/// </summary>
+public abstract class StartGameManager : Component
+{
+    int stepID;
+
+    public required BaseHelthyBarEventScript Ending { get; init; }
+    public required CardSelect Cards { get; init; }
+
+    /// <summary>The thing is made, and nothing more is to happen to it.</summary>
+    protected bool IsFinished { get; private set; }
+
+    /// <summary>How many seconds the child looks at what it has made, before the reward comes.</summary>
+    protected virtual float Celebration => 2;
+
+    /// <summary>How many seconds later the win panel comes.</summary>
+    protected virtual float Applause => 0;
+
+    /// <summary>In the order in which they are played. Usually only the cards are a step of their own.</summary>
+    public IReadOnlyList<Steps> AllSteps { get => field ??= [new() { OnStart = Cards.Show, OnEnd = Cards.Hide }]; init; }
+
+    protected override void OnEnable()
+    {
+        Cards.SelectedCard += SelectedCard;
+        foreach (var step in AllSteps) step.Complete += NextState;
+    }
+
+    protected override void OnDisable()
+    {
+        Cards.SelectedCard -= SelectedCard;
+        foreach (var step in AllSteps) step.Complete -= NextState;
+    }
+
+    protected override void OnStart() => AllSteps[stepID].OnStart?.Invoke();
+
+    /// <summary>The child has chosen what to make.</summary>
+    protected virtual void SelectedCard(int id)
+    {
+        Ending.Show();
+        CompleteCurentState();
+    }
+
+    /// <summary>After the last step nothing more begins.</summary>
+    public void NextState()
+    {
+        if (stepID >= AllSteps.Count) return;
+        AllSteps[stepID++].OnEnd?.Invoke();
+        if (stepID < AllSteps.Count) AllSteps[stepID].OnStart?.Invoke();
+    }
+
+    public void CompleteCurentState()
+    {
+        if (stepID < AllSteps.Count) AllSteps[stepID].OnComplete();
+    }
+
+    /// <summary>The thing is made. The reward comes when the child has looked at it, once.</summary>
+    public virtual void Finish()
+    {
+        if (IsFinished) return;
+        IsFinished = true;
+        Ending.Hide();
+        DelayedCallHandler.DelayedCall(() => Ending.Finish(Applause), Celebration);
+    }
+}

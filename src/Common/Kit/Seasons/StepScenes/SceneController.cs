@@ -1,0 +1,16 @@
+namespace Common.Kit.Seasons.StepScenes;
+
+/// <summary>Leads through a game in which the child ends most steps itself, and pays when the last one is done.</summary>
+public sealed class SceneController(params SceneState[] states) : Component
+{
+    public Scenes NextScene { get; init; } = Scenes.ReceptionFloor_1;
+
+    /// <summary>It also decides in what is paid.</summary>
+    public WinPanelType PanelType { get; init; } = WinPanelType.Easter;
+
+    protected override void OnCreate()
+    {
+        var game = Node.Add(new MiniGameController { NextScene = NextScene, WinPanelType = PanelType });
+        game.CompleteWith(Node.Add(new MissionController([.. states])));
+    }
+}

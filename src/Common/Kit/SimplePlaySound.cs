@@ -1,0 +1,28 @@
+namespace Common.Kit;
+
+/// <summary>Plays one sound whenever it is asked to.</summary>
+public sealed class SimplePlaySound(string sound) : Component
+{
+    PlayingSound? playing;
+
+    public string AudioClip { get; private set; } = sound;
+
+    /// <summary>The one before ends when it plays again.</summary>
+    public bool BreakToPlayDuplicate { get; init; }
+
+    public void Play()
+    {
+        if (BreakToPlayDuplicate) StopSound();
+        playing = AudioController.PlaySound(AudioClip);
+    }
+
+    /// <summary>Plays another one, now and from here on.</summary>
+    public void SetAndPlay(string sound)
+    {
+        StopSound();
+        AudioClip = sound;
+        Play();
+    }
+
+    public void StopSound() => playing?.Stop();
+}

@@ -1,0 +1,97 @@
+namespace Common.Kit.Water;
+
+/// <summary>
+/// The great pool from close by: sky and sea behind its edge, then the water up to the eye, with a net of light on its ground.
+/// </summary>
+public sealed class PoolSide
+{
+    /// <summary>Where the far edge lies, and where the water meets it, in pixels of the stage.</summary>
+    public const float Edge = 452, FarLine = 528;
+
+    /// <summary>Orders of what stands behind the pool, and on its far edge.</summary>
+    public const int Behind = -170, OnEdge = -110;
+
+    const float Bottom = 1092, Rim = 1020, ThingSize = 124, Net = 5.2f, NetDrift = 38, ViewShare = 0.45f;
+
+    public static readonly StageArt Art = new("pool");
+
+    readonly Node stage;
+    readonly PoolLight light;
+    readonly float left, right;
+
+    /// <param name="left">The ends of the stage, in units.</param>
+    public PoolSide(Node stage, float left, float right, PoolLight light)
+    {
+        (this.stage, this.left, this.right, this.light) = (stage, left, right, light);
+        var view = stage.Add("View", default);
+        view.Add(new FollowsEye { Share = ViewShare });
+        Repeat(view, $"pool/{light.Name}-view", new(left - 10, 5.4f), right - left + 20, -200);
+        Repeat(stage, $"pool/{light.Name}-basin", new(left, StageArt.At(0, Edge).Y), right - left, -150);
+        var shine = Repeat(stage, "pool/caustics", new(left - 9.6f, StageArt.At(0, Bottom).Y + Net), right - left + 9.6f, -148);
+        shine.Tint = Color.White.WithAlpha(0.5f);
+        shine.Node.MoveBy(new(9.6f, 0), NetDrift).With(Ease.Linear).Loop();
+    }
+
+    /// <summary>The water of those who swim or stand along a line, in pixels of the stage.</summary>
+    public WaterSheet AddWater(float line, int order) => stage.Add("Water", new(0, StageArt.At(0, line).Y)).Add(new WaterSheet(left, right)
+    {
+        ColorAt = depth => light.WaterAt((line + depth * 100 - FarLine) / (Bottom - FarLine)),
+        Shine = light.Shine,
+        SortingOrder = order,
+    });
+
+    /// <summary>The near edge of the pool, with things that somebody has left there.</summary>
+    /// <param name="things">What lies how far to the right of the middle of the stage.</param>
+    public void AddRim(int order, params ReadOnlySpan<(string Picture, float X)> things)
+    {
+        Repeat(stage, $"pool/{light.Name}-rim", new(left, StageArt.At(0, Rim - 20).Y), right - left, order);
+        foreach (var (picture, x) in things)
+        {
+            var thing = stage.Add("Thing", new(x, StageArt.At(0, Rim + 46).Y));
+            var (foot, size) = (ArtPoints.Anchor(picture), Picture.Load(picture).Size);
+            var sprite = thing.Add(picture).Add(new Sprite(picture, order + 2) { Pivot = foot ?? size with { X = size.X / 2 } });
+            if (foot != null) continue;
+            sprite.Node.Scale = new(ThingSize / size.Y);
+            thing.Add("Shadow").Add(new Sprite("pool/spot", order + 1) { Tint = Color.Hex("#3A2A6E88") }).Node.Scale = new(0.34f);
+        }
+    }
+
+    /// <summary>Puts something on a far place: it stands in the light of the day and moves less than what is near.</summary>
+    /// <param name="share">0 moves with the pool, 1 with the eye.</param>
+    public Sprite AddFar(string picture, Vector2 at, int order, float scale = 1, float share = 0)
+    {
+        var place = stage.Add("Far");
+        if (share > 0) place.Add(new FollowsEye { Share = share });
+        var sprite = Art.Put(place, picture, at, order);
+        (sprite.Node.Scale, sprite.Veil) = (new(scale), share < 1 ? light.Veil : Color.White);
+        return sprite;
+    }
+
+    /// <summary>Something that swims, in one picture or in two halves, and goes up and down with the waves.</summary>
+    /// <param name="y">In pixels of the stage.</param>
+    public Node AddFloat(string picture, float x, float y, float scale, int order)
+    {
+        var place = stage.Add("Float", new(x, StageArt.At(0, y).Y));
+        place.Scale = new(scale);
+        if (Picture.Exists(picture)) place.Add(new Sprite(picture, order) { Pivot = ArtPoints.Anchor(picture) });
+        else
+            foreach (var half in (ReadOnlySpan<string>)["back", "front"])
+                place.Add(half).Add(new Sprite($"{picture}-{half}", order) { Pivot = ArtPoints.One($"{picture}-{half}", "water") });
+        place.MoveBy(new(0, 0.07f), 1.5f + MathF.Abs(x) % 1).BackAndForth();
+        return place;
+    }
+
+    /// <summary>Flags or lanterns on a rope, over the whole length.</summary>
+    public Sprite Hang(string picture, float y, int order = -140) =>
+        Repeat(stage, picture, new(left, StageArt.At(0, y).Y), right - left, order);
+
+    /// <summary>Puts a picture side by side with itself, from its upper left corner on.</summary>
+    public static Sprite Repeat(Node parent, string picture, Vector2 at, float length, int order, float scale = 1)
+    {
+        var node = parent.Add(picture, at);
+        node.Scale = new(scale);
+        var sprite = node.Add(new Sprite(picture, order) { Mode = SpriteMode.Tiled, Pivot = Vector2.Zero });
+        sprite.Size = new(length / scale, sprite.Picture!.Size.Y / 100);
+        return sprite;
+    }
+}

@@ -1,0 +1,293 @@
+namespace Common.Services;
+
+/// <summary>
+/// The one door to adverts. A desktop has none: what an advert would pay for is given without it, at the next frame. As on a phone, they
+/// are there five seconds after the start. Whoever waits for the end of one is always called, and never before his own call has returned.
+/// </summary>
+public static class AdsManager
+{
+    const float SecondsToCreation = 5;
+    const string LastActiveNetwork = nameof(LastActiveNetwork);
+
+    static SafeEvent<Action<string?>>? initialized;
+    static SafeEvent<Action<bool>>? adsEnabled;
+    static SafeEvent<Action>? bannerShown, bannerHidden, interstitialShown, interstitialClosed, rewardedShown,
+        rewardedClosed, rewardedComplete;
+    static readonly List<Action> onSuccess = [], onFail = [];
+    static AdType visible;
+
+    static AdsManager() => World.RunEnded += () =>
+    {
+        (current, promo, bannerLifecycle) = (null, null, null);
+        onSuccess.Clear();
+        onFail.Clear();
+    };
+
+    /// <summary>None before the adverts are there.</summary>
+    public static IMediationManager? current { get; private set; }
+
+    /// <summary>For <see cref="PremiumInterAdOffer"/>.</summary>
+    public static IMediationManager? promo { get; private set; }
+
+    public static BaseBannerLifecycle? bannerLifecycle { get; internal set; }
+
+    /// <summary>Makes the company's program for one of its identifiers.</summary>
+    public static Func<AdTypeFlags, IMediationManager>? Build { get; set; }
+
+    static AdsSettings Settings => ServiceSettings.Current.Ads;
+
+    /// <summary>The adverts are there, or an error tells why not. Whoever comes later is called at once.</summary>
+    public static event Action<string?> onCASManagerInitialized
+    {
+        add
+        {
+            if (current == null) initialized += value;
+            else value(null);
+        }
+        remove => initialized -= value;
+    }
+
+    /// <summary>Tells whether there are more than the fewest adverts.</summary>
+    public static event Action<bool> OnAdsEnabled { add => adsEnabled += value; remove => adsEnabled -= value; }
+    public static event Action OnBannerShown { add => bannerShown += value; remove => bannerShown -= value; }
+    public static event Action OnBannerHidden { add => bannerHidden += value; remove => bannerHidden -= value; }
+    public static event Action OnInterstitialShown { add => interstitialShown += value; remove => interstitialShown -= value; }
+    public static event Action OnInterstitialClosed { add => interstitialClosed += value; remove => interstitialClosed -= value; }
+    public static event Action OnRewardedShown { add => rewardedShown += value; remove => rewardedShown -= value; }
+    public static event Action OnRewardedComplete { add => rewardedComplete += value; remove => rewardedComplete -= value; }
+    public static event Action OnRewardedClosed { add => rewardedClosed += value; remove => rewardedClosed -= value; }
+
+    /// <summary>The start-up step.</summary>
+    internal static void AwakeManager()
+    {
+        Phone.OnBegan += () =>
+        {
+            OvraDebug.ADS.SetEnabled(Settings.IsDebugged);
+            _ = new SmallBannerLifecycle();
+            DelayedCallHandler.DelayedCallScaled(CreateManager, SecondsToCreation);
+        };
+        Phone.OnEnded += Stop;
+    }
+
+    /// <summary>A failure leaves the adverts off.</summary>
+    internal static void CreateManager()
+    {
+        if (current != null || !Phone.IsOn) return;
+        if (OvraSettings.settings.interstitial_ad_startup_delay) Settings.RestartInterval();
+        Settings.AllowsInterstitialsForCheapFilms = true;
+        Settings.IsLight = GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20 < Settings.LowerRamLimit;
+        (Settings.Extras["data_processing"], Settings.Extras["advertiser_tracking"]) = ("LDU", Settings.Consent == "Denied" ? "0" : "1");
+        var supported = AdsInterop.InitAndGetAd(Settings.AllowedFormats, OvraSettings.settings.minimum_ads);
+        try
+        {
+            current = MakeManager(supported & Settings.AllowedFormats);
+        }
+        catch (Exception exception)
+        {
+            OvraDebug.ADS.Exception("Initialization", exception);
+            initialized.Invoke(exception.Message);
+            return;
+        }
+        current.Happened += Take;
+        AdsInterop.OnEnabledAdsChanged += CallEnabledAdsChanged;
+        AdsInterop.OnMuteSoundsChanged += CallMuteSoundsChanged;
+        AdsInterop.isChildrenAudience = Settings.IsForChildren;
+        Settings.ReturnsWithAdvert = !Settings.IsForChildren;
+        bannerLifecycle?.RestoreImpression();
+        if (supported.HasFlag(AdTypeFlags.Interstitial) && Settings.ManagerIds.Length > 1) promo = MakeManager(AdTypeFlags.Interstitial);
+        promo?.Happened += news =>
+        {
+            if (news.Moment is AdMoment.Closed or AdMoment.FailedToShow) Take(news);
+        };
+        initialized.Invoke(null);
+        initialized = null;
+    }
+
+    static IMediationManager MakeManager(AdTypeFlags kinds) => Build?.Invoke(kinds) ?? new PlaceholderAds(Settings, kinds);
+
+    static void Stop()
+    {
+        bannerLifecycle?.Hide();
+        current?.Dispose();
+        promo?.Dispose();
+        (current, promo, AdsInterop.isChildrenAudience) = (null, null, false);
+        AdsInterop.OnEnabledAdsChanged -= CallEnabledAdsChanged;
+        AdsInterop.OnMuteSoundsChanged -= CallMuteSoundsChanged;
+        if (AdsInterop.isFullscreenAdVisible) Take(new(visible, AdMoment.FailedToShow, "There are no adverts any more"));
+    }
+
+    /// <summary>Buttons show a film badge only for <see cref="AdTypeFlags.Rewarded"/>.</summary>
+    public static bool IsAdsEnabled(AdTypeFlags kinds) => (AdsInterop.enabledAds & kinds) == kinds;
+
+    /// <summary>A reward can always be had where there are no films.</summary>
+    public static bool IsAdReady(AdType type) =>
+        (type == AdType.Rewarded && !IsAdsEnabled(AdTypeFlags.Rewarded)) || current?.IsReady(type) == true;
+
+    /// <summary>Any advert that fills the screen, not only a film.</summary>
+    public static bool IsDisplayedRewardedVideo => AdsInterop.isFullscreenAdVisible;
+
+    public static bool GetBannerVisible() => bannerLifecycle?.visibleNow == true;
+
+    public static AdPosition GetAdPos() => current?.BannerPosition ?? AdPosition.BottomCenter;
+
+    public static Vector2 GetBannerSizeInPX() => current?.BannerSize ?? default;
+
+    /// <summary>Who has shown the last one, also at an earlier start.</summary>
+    public static string GetInfoLastActiveAd(AdType type) => Preferences.GetString(LastActiveNetwork + type);
+
+    /// <summary>Until the end of the scene, whatever the scene's own rule is.</summary>
+    public static void ShowSmallBanner() => bannerLifecycle?.Show();
+
+    public static void ShowSmallBanner(AdPosition position)
+    {
+        SetBannerPosition(position);
+        ShowSmallBanner();
+    }
+
+    public static void HideSmallBanner() => bannerLifecycle?.Hide();
+
+    public static void SetBannerPosition(AdPosition position) => bannerLifecycle?.SetPositionInternal(position);
+
+    /// <summary>The scene's own rule counts again.</summary>
+    public static void RefreshSmallBannerForCurrentScene() => bannerLifecycle?.RefreshForCurrentScene();
+
+    internal static void SetBannerActiveInternal(bool isActive)
+    {
+        (isActive && current != null ? bannerShown : bannerHidden).Invoke();
+        current?.IsBannerVisible = isActive;
+    }
+
+    public static void ResetLastInterstitialTime() => Settings.RestartInterval();
+
+    public static void ShowInterstitial()
+    {
+        if (!Phone.IsOn || !ShowInternal(AdType.Interstitial, current)) NextFrameCall.Add(() => interstitialClosed.Invoke());
+    }
+
+    /// <returns>Whether the request was taken.</returns>
+    public static bool ShowRewardedVideoAd() => ShowRewardedAd(null);
+
+    /// <summary>One of the two is called later. A film that runs already counts for this request, too; another advert refuses it.</summary>
+    /// <returns>Whether the request was taken.</returns>
+    public static bool ShowRewardedAd(Action? success, Action? fail = null)
+    {
+        if (AdsInterop.isFullscreenAdVisible && visible != AdType.Rewarded)
+        {
+            OvraDebug.ADS.Warning("Rewarded video ad refused: another advert fills the screen.");
+            if (fail != null) NextFrameCall.Add(fail);
+            return false;
+        }
+        var isTaken = AdsInterop.isFullscreenAdVisible || ShowInternal(AdType.Rewarded, current);
+        if (isTaken && success != null) onSuccess.Add(success);
+        if (fail != null) onFail.Add(fail);
+        if (!isTaken) NextFrameCall.Add(() => CallbackRewardFail("Not ready"));
+        return isTaken;
+    }
+
+    /// <summary>The common step of all full-screen adverts. True if somebody else will tell of the end.</summary>
+    internal static bool ShowInternal(AdType type, IMediationManager? manager)
+    {
+        if (type == AdType.Banner) return false;
+        if (AdsInterop.isFullscreenAdVisible)
+        {
+            OvraDebug.ADS.Error($"Show {type} failed: Fullscreen Ad already visible");
+            return true;
+        }
+        if (type == AdType.Rewarded && !IsAdsEnabled(AdTypeFlags.Rewarded))
+        {
+            NextFrameCall.AddOneTimeCall(CallbackRewardCompleted);
+            NextFrameCall.AddOneTimeCall(CallbackRewardClosed);
+            return true;
+        }
+        if (manager?.IsReady(type) != true)
+        {
+            OvraDebug.ADS.Warning($"Show {type} failed{(manager == null ? ": Ads Manager bridge not created" : ". Ad not ready.")}");
+            return false;
+        }
+        (visible, AdsInterop.isFullscreenAdVisible) = (type, true);
+        (type == AdType.Rewarded ? rewardedShown : interstitialShown).Invoke();
+        OvraDebug.ADS.Log($"Call Show {type}");
+        manager.Show(type);
+        return true;
+    }
+
+    static void Take(AdNews news)
+    {
+        if (news is { Type: AdType.Banner, Moment: AdMoment.Impression }) OvraDebug.ADS.Log("Callback Banner Ad Shown");
+        switch (news)
+        {
+            case { Impression: { } seen }:
+                var network = seen.Creative == "" ? seen.Network : $"{seen.Network}({seen.Creative})";
+                Preferences.SetString(LastActiveNetwork + news.Type, network);
+                break;
+            case { Type: AdType.Banner, Moment: AdMoment.FailedToLoad }:
+                OvraDebug.ADS.Log("Callback Banner Ad Failed to Show with error: " + news.Error);
+                break;
+            case { Type: AdType.Interstitial, Moment: AdMoment.Closed }: CallbackInterstitialClosed(); break;
+            case { Type: AdType.Interstitial, Moment: AdMoment.FailedToShow }: CallbackInterstitialFail(news.Error); break;
+            case { Type: AdType.Rewarded, Moment: AdMoment.Completed }: CallbackRewardCompleted(); break;
+            case { Type: AdType.Rewarded, Moment: AdMoment.Closed }: CallbackRewardClosed(); break;
+            case { Type: AdType.Rewarded, Moment: AdMoment.FailedToShow }: CallbackRewardFail(news.Error); break;
+        }
+    }
+
+    static void CallbackRewardCompleted()
+    {
+        OvraDebug.ADS.Log("Callback Rewarded Ad Completed");
+        CallOnce(onSuccess, onFail);
+        rewardedComplete.Invoke();
+    }
+
+    /// <summary>A film that was left early has failed. The change of scenes that waits for it goes on last.</summary>
+    static void CallbackRewardClosed()
+    {
+        OvraDebug.ADS.Log("Callback Rewarded Ad Closed");
+        if (Phone.IsOn) Settings.RestartInterval();
+        CallOnce(onFail, onSuccess);
+        rewardedClosed.Invoke();
+        AdsInterop.isFullscreenAdVisible = false;
+    }
+
+    static void CallbackRewardFail(string error)
+    {
+        OvraDebug.ADS.Warning("Rewarded Ad Failed to Show: " + error);
+        AdsInterop.isFullscreenAdVisible = false;
+        CallOnce(onFail, onSuccess);
+        rewardedClosed.Invoke();
+    }
+
+    static void CallbackInterstitialClosed()
+    {
+        OvraDebug.ADS.Log("Callback Interstitial Ad Closed");
+        interstitialClosed.Invoke();
+        AdsInterop.isFullscreenAdVisible = false;
+    }
+
+    static void CallbackInterstitialFail(string error)
+    {
+        OvraDebug.ADS.Warning("Interstitial Ad Failed to Show: " + error);
+        AdsInterop.isFullscreenAdVisible = false;
+        interstitialClosed.Invoke();
+    }
+
+    static void CallOnce(List<Action> calls, List<Action> dropped)
+    {
+        Action[] now = [.. calls];
+        calls.Clear();
+        dropped.Clear();
+        foreach (var call in now) Utils.Try(call, nameof(ShowRewardedAd));
+    }
+
+    static void CallEnabledAdsChanged(AdTypeFlags flags)
+    {
+        OvraDebug.ADS.Log($"Call Enabled Ads Changed to {flags}");
+        foreach (var type in Enum.GetValues<AdType>()) current?.Enable(type, flags.HasFlag((AdTypeFlags)(1 << (int)type)));
+        adsEnabled.Invoke(AdsInterop.AllowAdditionalAd);
+    }
+
+    static void CallMuteSoundsChanged(bool mute)
+    {
+        OvraDebug.ADS.Log($"Call Mute Sounds Changed to {mute}");
+        Settings.IsMuted = mute;
+    }
+}

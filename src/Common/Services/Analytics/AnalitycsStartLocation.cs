@@ -1,0 +1,27 @@
+namespace Common.Services;
+
+/// <summary>Notes the beginning of each visit. Floors have none.</summary>
+static class AnalitycsStartLocation
+{
+    static string? previousLocation, activeDoubleSession;
+
+    static AnalitycsStartLocation() => World.RunEnded += () => (previousLocation, activeDoubleSession) = (null, null);
+
+    public static void Prepare() => SceneLoader.OnSceneLoaded += (_, scene) => Enter(scene);
+
+    static void Enter(Scenes scene)
+    {
+        if (LocationsData.TryGetLocation(scene) is not { } location) return;
+        var isSecondScene = LocationsData.IsDouble(scene) && activeDoubleSession == location;
+        activeDoubleSession = LocationsData.IsDouble(scene) ? location : null;
+        if (isSecondScene || LocationsData.IsFloor(scene)) return;
+        AnalyticsManager.Log("c_gp_Start_location", new Dictionary<string, object>
+        {
+            ["location_name"] = location,
+            ["count_start_location"] = AnalyticsBase.IncreaseLocationCount(location),
+            ["avatar_name"] = AnalyticsBase.GetAvatarNameBuy(),
+            ["previous_location"] = previousLocation ?? "none",
+        });
+        previousLocation = location;
+    }
+}

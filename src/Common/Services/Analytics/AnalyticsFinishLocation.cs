@@ -1,0 +1,76 @@
+namespace Common.Services;
+
+public enum ExitType { NONE = 0, COMPLETED = 1, EXIT = 2, RAGE_QUIT = 3 }
+
+/// <summary>Notes how each visit of a mini-game or another place ended, how long it took, and what was won, spent and bought.</summary>
+public static class AnalyticsFinishLocation
+{
+    static string currentLocation = LocationsData.None;
+    static Scenes previousScene;
+    static double since;
+    static int scenesPlayedInLocation, diamondsReceived;
+    static bool isFinishEventSent;
+
+    static AnalyticsFinishLocation() => World.RunEnded += () =>
+        (currentLocation, since, isFinishEventSent) = (LocationsData.None, 0, false);
+
+    /// <summary>Once for the whole game, before its first scene.</summary>
+    public static void Prepare()
+    {
+        SceneLoader.OnSceneLoaded += Change;
+        ApplicationEventAgent.OnQuit += () => SendEvent(ExitType.RAGE_QUIT);
+        ResourceSystem.GetResource(ResourceType.Diamonds).OnCountUpdate += (before, now) => diamondsReceived += Math.Max(0, now - before);
+    }
+
+    static void Change(Scenes from, Scenes to)
+    {
+        var next = LocationsData.TryGetLocation(to);
+        if (!LocationsData.IsSceneException(from) && !isFinishEventSent && next != null && next != currentLocation)
+            SendEvent(ExitType.EXIT);
+        if (next == null) return;
+        if (next != currentLocation)
+        {
+            (currentLocation, since, scenesPlayedInLocation, diamondsReceived, isFinishEventSent) = (next, Time.Now, 0, 0, false);
+            AnalyticsDataItems.Bought.Clear();
+            AnalyticsDataItems.Used_ReceptionCustomization.Clear();
+            AnalyticsDataSpentDiamonds.SetZeroDiamonds();
+        }
+        else if (to != previousScene) scenesPlayedInLocation++;
+        previousScene = to;
+    }
+
+    /// <summary>
+    /// Every call is noted, also a second one in the same visit. A game that is no place of its own, such as a feast's, ends none.
+    /// </summary>
+    public static void SendEvent(ExitType exit)
+    {
+        if (exit == ExitType.COMPLETED && LocationsData.TryGetLocation(SceneLoader.GetCurrentScene()) == null) return;
+        isFinishEventSent |= exit != ExitType.RAGE_QUIT;
+        if (exit == ExitType.COMPLETED) scenesPlayedInLocation++;
+        AnalyticsManager.Log("c_gp_Finish_location", new Dictionary<string, object>
+        {
+            ["location_name"] = currentLocation,
+            ["count_finish_location"] = AnalyticsBase.GetLocationCount(currentLocation),
+            ["time_in_location"] = (int)(Time.Now - since),
+            ["type_exit"] = exit.ToString(),
+            ["count_scene"] = scenesPlayedInLocation,
+            ["received_crystals"] = exit == ExitType.COMPLETED ? diamondsReceived : 0,
+            ["spent_crystals"] = AnalyticsDataSpentDiamonds.GetDiamonds(),
+            ["spent_name"] = AnalyticsDataItems.Bought.GetItemsString(),
+            ["used_items"] = AnalyticsDataItems.Used_ReceptionCustomization.GetItemsString(),
+        });
+    }
+}
+
+/// <summary>The button on its node leaves a place before its end.</summary>
+public sealed class AnalyticsButtonSentEventFinishLocation : Component
+{
+    protected override void OnEnable() => Node.Require<Button>().Clicked += Send;
+
+    protected override void OnDisable() => Node.Require<Button>().Clicked -= Send;
+
+    static void Send()
+    {
+        if (LocationsData.TryGetLocation(SceneLoader.GetCurrentScene()) != null) AnalyticsFinishLocation.SendEvent(ExitType.EXIT);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Common.Services;
+
+/// <summary>Whether the program of the events' company can work on this phone.</summary>
+public static class CloudInit
+{
+    static CloudInit() => World.RunEnded += () => IsCloudReady = false;
+
+    public static bool IsCloudReady { get; private set; }
+
+    /// <summary>Asks at the start of the game; the answer comes a little later.</summary>
+    internal static void InitializeCloud() => Phone.OnBegan += () => CoroutineHandler.Start(Check());
+
+    static IEnumerator Check()
+    {
+        var check = FBRemoteConfig.Client.CheckDependencies();
+        yield return Wait.Until(() => check.IsCompleted);
+        IsCloudReady = check is { IsCompletedSuccessfully: true, Result: true };
+    }
+}

@@ -1,0 +1,52 @@
+using System.Text;
+using System.Text.Json;
+
+namespace Common.Services.Notifications;
+
+/// <summary>Reminders that a phone shows, also when the game doesn't run. On a desktop every call does nothing.</summary>
+public static class NativeNotifications
+{
+    const string ObsoleteNotifications = nameof(ObsoleteNotifications);
+
+    static NativePlugin plugin = MakePlugin();
+
+    static NativeNotifications() => World.RunEnded += () => plugin = MakePlugin();
+
+    static NativePlugin MakePlugin() => new("com.ovraplugins.notification.Notification");
+
+    public static void CancelById(int id) => plugin.Call("cancelNotificationById", id);
+
+    public static void CancelAllNotifications() => plugin.Call("cancelAllNotification");
+
+    public static string? GetAllNotifications() => plugin.Call("getAllSavedNotificationsString") as string;
+
+    /// <summary>Reminders of versions before this one are cancelled once for each installation.</summary>
+    internal static bool InitNotification(Builder notification)
+    {
+        if (!Phone.IsOn) return false;
+        if (Preferences.GetInt(ObsoleteNotifications) != 1)
+        {
+            Preferences.SetInt(ObsoleteNotifications, 1);
+            plugin.Call("cancelObsoleteNotifications");
+        }
+        plugin.Call("initNotification", JsonSerializer.Serialize(notification, Builder.Format));
+        return !plugin.IsBroken;
+    }
+
+    [HiddenMenuExtension(HiddenMenuExtension.Utility)]
+    public static void AddTestButtonToHiddenMenu(Node parent) =>
+        CanvasConstructor.AddButton(parent, "Test Push", CreateTestNotificationAndQuit);
+
+    [HiddenMenuExtension(HiddenMenuExtension.BuildInfo)]
+    public static void AddActiveNotificationInfoToHiddenMenu(StringBuilder text)
+    {
+        if (GetAllNotifications() is { Length: > 0 } planned) text.AppendLine(planned);
+    }
+
+    /// <summary>The reminder is due in ten seconds, and is to be seen with the game closed.</summary>
+    static void CreateTestNotificationAndQuit()
+    {
+        new Builder(10020, "Test Title", "Test message", custom: true).DelaySeconds(10).Build();
+        World.Quit();
+    }
+}

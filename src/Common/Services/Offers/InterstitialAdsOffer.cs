@@ -1,0 +1,56 @@
+namespace Common.Services;
+
+/// <summary>Adverts between scenes. How often they come is up to their company; a desktop has none.</summary>
+public abstract class InterstitialAdsBaseOffer : ISceneOffer
+{
+    public virtual int priority => -300;
+    public virtual bool type => true;
+    public virtual bool IsEmpty => false;
+    public bool IsValid => true;
+    public string? OfferScene => null;
+
+    public abstract IReadOnlyCollection<string> ScenesList { get; }
+
+    protected virtual IMediationManager? Manager => AdsManager.current;
+
+    public virtual bool CanBeShown(string current_scene, string target_scene) =>
+        current_scene != SceneLoaderBase.zero_scene && !ScenesList.Contains(current_scene) && AdsManager.IsAdReady(AdType.Interstitial);
+
+    /// <summary>The change of scenes waits until the advert is closed.</summary>
+    public virtual OfferReply TryShow(string current_scene, string target_scene)
+    {
+        if (Manager == null || !AdsManager.ShowInternal(AdType.Interstitial, Manager)) return OfferReply.Skipped;
+        OnShow(current_scene);
+        return OfferReply.ShowWithAds;
+    }
+
+    protected virtual void OnShow(string current_scene) { }
+}
+
+/// <summary>After every scene but these.</summary>
+[InitializeSceneOffer]
+public sealed class InterstitialAdsOffer : InterstitialAdsBaseOffer
+{
+    static readonly HashSet<string> not_allowed_interstitial =
+        [nameof(Scenes.MainMenu), nameof(Scenes.VideoPlayer), nameof(Scenes.RateMeScene), nameof(Scenes.AddressablesLoader)];
+
+    public override IReadOnlyCollection<string> ScenesList => not_allowed_interstitial;
+}
+
+/// <summary>Special adverts, only after the scenes of its list. It has none yet, so that nobody asks it.</summary>
+[InitializeSceneOffer]
+public sealed class PremiumInterAdOffer : InterstitialAdsBaseOffer
+{
+    static readonly HashSet<string> showInterAfterScenes = [];
+
+    public override int priority => -290;
+    public override bool IsEmpty => ScenesList.Count == 0;
+    public override IReadOnlyCollection<string> ScenesList => showInterAfterScenes;
+    protected override IMediationManager? Manager => AdsManager.promo;
+
+    public override bool CanBeShown(string current_scene, string target_scene) =>
+        current_scene != SceneLoaderBase.zero_scene && ScenesList.Contains(current_scene);
+
+    public override OfferReply TryShow(string current_scene, string target_scene) =>
+        CanBeShown(current_scene, target_scene) ? base.TryShow(current_scene, target_scene) : OfferReply.Skipped;
+}

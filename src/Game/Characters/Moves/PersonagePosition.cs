@@ -1,3 +1,0 @@
-namespace Game.Characters.Moves;
-
-public enum PersonagePosition { STAY = 0, SIT = 1 }

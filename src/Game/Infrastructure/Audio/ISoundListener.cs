@@ -1,4 +1,0 @@
-namespace Game.Infrastructure;
-
-/// <summary>Marks what a <see cref="TriggerSound"/> sounds for.</summary>
-public interface ISoundListener;

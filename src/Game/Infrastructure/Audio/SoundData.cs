@@ -1,4 +1,0 @@
-namespace Game.Infrastructure;
-
-/// <summary>A sound as a scene describes it.</summary>
-public sealed record SoundData(string Name, float Volume = 1, bool AllowMultiple = true, bool IsLooped = false);

@@ -1,4 +1,0 @@
-namespace Game.Infrastructure;
-
-/// <summary>The services that every scene may use.</summary>
-public sealed class ProjectContext : ContextBase;

@@ -1,4 +1,0 @@
-namespace Game.Infrastructure;
-
-/// <summary>The services of one scene.</summary>
-public sealed class SceneContext : ContextBase;

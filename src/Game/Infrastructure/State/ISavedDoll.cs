@@ -1,7 +1,0 @@
-namespace Game.Infrastructure;
-
-/// <summary>A doll that the save file knows by the number of its look.</summary>
-public interface ISavedDoll
-{
-    int GetSkinIndex();
-}

@@ -1,7 +1,0 @@
-namespace Game.Kit.Missions;
-
-/// <summary>A mini-game that a developer can end at once, as if it had been finished.</summary>
-public interface IMinigameCanSkip
-{
-    void SkipMiniGame();
-}

@@ -1,0 +1,33 @@
+namespace Tests.Common.Characters;
+
+public class FashionItemsTests
+{
+    static readonly FashionChangeItemsBySkinsData items = FashionChangeItemsBySkinsData.All;
+
+    [Fact]
+    public void Everything_to_wear_is_known_by_its_skin_in_both_views_and_drawn()
+    {
+        var doll = SkeletonData.Load("doll");
+        foreach (var category in Enum.GetValues<FashionChangeCategory>())
+        {
+            var item = items.GetRandomFashionChangeItemData(category);
+            var (type, skin) = items.GetSkinByFashionChangeItemData(item);
+            Assert.Equal(items.GetItemTypeByChangeType(category), type);
+            Assert.Same(item, items.GetDataBySkin(SkinNames.InView(skin!, front: true)));
+            Assert.Same(item, items.GetDataBySkin(SkinNames.InView(skin!, front: false)));
+        }
+        foreach (var group in items.FashionChangeItems)
+            Assert.Empty(group.FashionChangeItemDatas.Select(pair => pair.Skin).Except(SkinNames.All(doll, group.ItemType)));
+    }
+
+    [Fact]
+    public void A_color_or_theme_that_a_thing_lacks_counts_for_nothing()
+    {
+        var item = new FashionChangeItemData(FashionChangeCategory.Hat, 0, [new(FashionColor.Red, 70)], [FashionCategory.Winter]);
+        Assert.Equal((70, 0), (item.GetPercentByColor(FashionColor.Red), item.GetPercentByColor(FashionColor.Blue)));
+        Assert.True(item.HasContainCategory(FashionCategory.Winter) && !item.HasContainCategory(FashionCategory.Beach));
+        Assert.Null(items.GetSkinByFashionChangeItemData(item).Skin);
+        Assert.False(items.IsHasSkin("front_hats/front_hat_99"));
+        Assert.True(items.IsHasSkin(new HairDye(2).NameFor("front_hair/front_hair_1")));
+    }
+}

@@ -1,0 +1,47 @@
+using Tests.Engine;
+using Tests.Engine.Storage;
+
+namespace Tests.Common.Economy;
+
+public class MoneyTests
+{
+    [Fact]
+    public void A_price_equal_to_the_balance_leaves_nothing_and_one_more_is_refused()
+    {
+        var host = Stage.Start();
+        var diamonds = ResourceSystem.GetResource(ResourceType.Diamonds);
+        diamonds.Count = 20;
+        var shop = host.Scene.Root.Add(new Node("Shop"));
+        var billing = shop.Add(new ResourceBilling(20));
+        var heard = new List<string>();
+        billing.OnPurchaseSucceeded += () => heard.Add("sold");
+        billing.OnPurchaseFailed += () => heard.Add("refused");
+
+        billing.IsActive = false;
+        billing.Buy();
+        billing.IsActive = true;
+        billing.Buy();
+        Assert.Equal((0, 20), (diamonds.Count, AnalyticsDataSpentDiamonds.GetDiamonds()));
+        billing.Price = 1;
+        billing.Buy();
+        billing.Price = -50;
+        billing.Buy();
+        Assert.Equal(0, diamonds.Count);
+        Assert.Equal(["sold", "refused", "sold"], heard);
+    }
+
+    [Fact]
+    public void Event_currency_that_is_earned_meanwhile_can_be_spent_and_outlives_the_game()
+    {
+        using var data = new FreshData();
+        var host = Stage.Start();
+        Preferences.SetString("ResourceGUID-Sun", "no guid");
+        var billing = host.Scene.Root.Add(new ResourceBilling(130, ResourceType.Sun));
+        Assert.False(billing.IsCanConsume);
+        ResourceSystem.GetResource(ResourceType.Sun).Count += 50;
+        billing.Buy();
+        Stage.Start();
+        Assert.Equal(20, ResourceSystem.GetResource(ResourceType.Sun).Count);
+        Assert.Equal(20, Preferences.GetInt("ResourceCount-Sun"));
+    }
+}

@@ -1,0 +1,123 @@
+using SkiaSharp;
+using Tests.Engine;
+
+namespace Tests.Common.Kit;
+
+public class AlbumTests
+{
+    const CollectionType Album = CollectionType.Dresses;
+
+    readonly HeadlessHost host = Stage.Start();
+
+    /// <summary>What is written counts as the game's own work, not as the test's, which would wait for it.</summary>
+    void Begin() => host.Step();
+
+    static Picture Make(int width) => Picture.From(SKSurface.Create(new SKImageInfo(width, 10)).Snapshot());
+
+    static int[] Widths => [.. SpritesRepository.GetFromRepository(Album).Select(picture => (int)picture.Size.X)];
+
+    [Fact]
+    public void Pictures_keep_their_order_and_each_collection_is_its_own()
+    {
+        Begin();
+        Assert.Empty(Widths);
+        foreach (var width in (int[])[30, 40, 50]) SpritesRepository.AddToRepository(Album, Make(width));
+        Assert.Equal([30, 40, 50], Widths);
+        Assert.False(SpritesRepository.RemoveAt(Album, 3));
+        Assert.True(SpritesRepository.RemoveAt(Album, 1));
+        Assert.Equal([30, 50], Widths);
+        Assert.Equal(0, SpritesRepository.GetTextureCount(CollectionType.Hats));
+        Assert.True(SpritesRepository.RemoveAt(Album, 0) && SpritesRepository.RemoveAt(Album, 0));
+        Assert.Equal((0, true), (SpritesRepository.GetTextureCount(Album), File.Exists(SpritesRepository.GetPath(Album))));
+    }
+
+    [Fact, ExpectError("Dresses.dat")]
+    public void A_damaged_collection_is_set_aside_and_begins_anew()
+    {
+        Begin();
+        var path = SpritesRepository.GetPath(Album);
+        File.WriteAllText(path, "no pictures at all");
+        Assert.Equal(0, SpritesRepository.GetTextureCount(Album));
+        SpritesRepository.AddToRepository(Album, Make(20));
+        Assert.Equal([20], Widths);
+        Assert.Equal("no pictures at all", File.ReadAllText(path + ".damaged"));
+    }
+
+    [Fact]
+    public void A_single_picture_is_kept_under_its_name()
+    {
+        Begin();
+        SavedPicture.Save("0_Dress", Make(20));
+        SavedPicture.Save("0_Dress", Make(25));
+        Assert.Equal(25, SavedPicture.Load("0_Dress")!.Size.X);
+        SavedPicture.Delete("0_Dress");
+        Assert.Null(SavedPicture.Load("0_Dress"));
+    }
+
+    [Fact]
+    public async Task A_ring_of_cards_shows_many_things_in_few_boxes_and_confirms_the_middle_one()
+    {
+        var shown = new Dictionary<Node, int>();
+        var cards = CardList.AddTo(host.Scene.Root.AddCanvas().Node, 20,
+            (card, number) => shown[card.Node.Parent!] = number, new(400, 500));
+        var choice = cards.Choose();
+        host.Run(0.5f);
+        Assert.Equal([0, 1, 2, 3, 17, 18, 19], shown.Values.Order());
+        host.Tap(shown.First(one => one.Value == 19).Key.Name).Run(0.5f).Drag(new Vector2(640, 360), new(900, 360), 0.6f).Run(0.6f);
+        Assert.Equal(18, cards.Centred);
+        Assert.False(choice.IsCompleted);
+        host.Tap("CardsApply").Run(0.1f);
+        Assert.True(choice.IsCompleted);
+        Assert.Equal(18, await choice);
+
+        cards.Count = 0;
+        host.Run(0.5f);
+        Assert.Equal((-1, false), (cards.Centred, host.Find("CardsApply").Active));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Cards_that_fly_in_lie_in_their_places_at_the_end_or_after_a_tap(bool isHasty)
+    {
+        var cards = CardList.AddTo(host.Scene.Root.AddCanvas().Node, 20, (_, _) => { }, new(400, 500));
+        Vector2[] Places() => [.. Enumerable.Range(0, 7).Select(i => host.Find($"Cards{i}").Position)];
+        var places = Places();
+        host.Press(new Vector2(900, 600));
+        cards.FlyIn().Forget();
+        host.Run(0.3f).Release(new Vector2(900, 600)).Run(0.3f); // the finger of the move before
+        Assert.False(host.Find("CardsApply").Active);
+        Assert.NotEqual(places, Places());
+        if (isHasty) host.Tap(new Vector2(640, 360));
+        host.Run(isHasty ? 0.1f : 2.5f);
+        Assert.Equal(places, Places());
+        Assert.True(host.Find("CardsApply").Active);
+        host.Run(2);
+        Assert.Equal(places, Places());
+    }
+
+    [Fact]
+    public async Task A_leaf_of_the_book_takes_its_two_pictures_along()
+    {
+        var book = Book.AddTo(host.Scene.Root);
+        Picture[] pages = [.. Enumerable.Range(10, 5).Select(Make)];
+        string Open() => string.Join(' ',
+            ((Node[])[book.LeftPicture, book.RightPicture]).Select(place => place.Require<Sprite>().Picture?.Size.X.ToString() ?? "-"));
+        book.Pages = pages;
+        Assert.Equal("10 11", Open());
+        book.TurnOn();
+        host.Run(0.2f);
+        Assert.Equal("10 13", Open());
+        Assert.False(await book.TurnOn());
+        host.Run(1);
+        Assert.Equal("12 13", Open());
+        book.TurnOn();
+        host.Run(1);
+        Assert.Equal(("14 -", false), (Open(), book.HasNext));
+        book.TurnBack();
+        host.Run(0.2f);
+        Assert.Equal("12 -", Open());
+        host.Run(1);
+        Assert.Equal("12 13", Open());
+    }
+}

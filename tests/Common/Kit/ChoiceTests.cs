@@ -1,0 +1,147 @@
+using Tests.Engine;
+
+namespace Tests.Common.Kit;
+
+/// <summary>A panel with a locked coconut (30 diamonds), a kiwi, a lemon and a prize that can only be won.</summary>
+public class ChoiceTests
+{
+    readonly HeadlessHost host = Stage.Start();
+    readonly Resource diamonds = ResourceSystem.GetResource(ResourceType.Diamonds);
+    readonly List<int> put = [];
+    SelectableItemsPanel panel;
+
+    public ChoiceTests()
+    {
+        Preferences.DeleteAll();
+        panel = AddPanel();
+    }
+
+    SelectableItemsPanel AddPanel() => SelectableItemsPanel.AddTo(host.Scene.Root.AddCanvas().Node,
+    [
+        ChoiceItem.Paid(0, "icons/coconut", "coconut"),
+        new(1, "icons/kiwi-fruit"),
+        new(2, "icons/lemon"),
+        new(3, "icons/trophy") { Lock = LockType.SidekickLockedVip, SidekickID = 7 },
+    ], "Item");
+
+    Task<int> Open(float secondsToPut = 0)
+    {
+        host.Step();
+        var choice = panel.Choose(async id =>
+        {
+            await Delay.Seconds(secondsToPut);
+            put.Add(id);
+        });
+        host.Run(0.8f);
+        return choice;
+    }
+
+    void AssertPut(int diamondsLeft, params int[] ids)
+    {
+        Assert.Equal(ids, put);
+        Assert.Equal(diamondsLeft, diamonds.Count);
+    }
+
+    [Fact]
+    public void A_locked_item_is_bought_by_one_tap_and_chosen_by_the_next_and_stays_open()
+    {
+        diamonds.Count = 59;
+        Open();
+        AssertPut(59, [1]);
+        host.Tap("Item0").Run(0.1f);
+        AssertPut(29, [1]);
+        host.Run(1.6f);
+        Assert.Null(panel.SelectButtons[0].Node.Find("Price"));
+        host.Tap("Item0").Run(0.1f);
+        AssertPut(29, [1, 0]);
+
+        panel.Node.Destroy();
+        host.Step();
+        panel = AddPanel();
+        Open();
+        AssertPut(29, [1, 0, 0]);
+    }
+
+    [Fact]
+    public void A_hasty_tap_on_a_panel_that_just_opens_buys_nothing()
+    {
+        diamonds.Count = 59;
+        panel.Choose(put.Add);
+        host.Run(0.1f).Tap("Item0").Run(0.1f).Tap("Item0");
+        AssertPut(59, [1]);
+    }
+
+    [Fact]
+    public void A_tap_that_cannot_buy_changes_nothing()
+    {
+        diamonds.Count = 29;
+        Open();
+        host.Tap("Item0").Tap("Item3").Run(0.1f);
+        AssertPut(29, [1]);
+        Assert.True(panel.SelectButtons[1].IsSelected);
+    }
+
+    [Fact]
+    public async Task The_last_choice_wins_and_is_confirmed_once_it_stands_there()
+    {
+        var choice = Open(secondsToPut: 2);
+        host.Tap("Item2").Run(1.1f);
+        host.Tap("ItemApply").Tap("ItemApply").Run(0.2f);
+        Assert.False(choice.IsCompleted);
+        host.Run(4);
+        Assert.Equal([1, 2], put);
+        Assert.True(choice.IsCompleted);
+        Assert.Equal(2, await choice);
+        Assert.False(panel.Mover.IsShown || panel.Apply!.IsShown);
+    }
+
+    [Fact]
+    [ExpectError("no kiwi")]
+    public async Task What_fails_to_appear_cannot_be_confirmed()
+    {
+        var isLate = false;
+        var choice = panel.Choose(async id =>
+        {
+            if (isLate) await Delay.Seconds(2);
+            if (id == 1) throw new InvalidOperationException("no kiwi");
+        });
+        host.Run(2).Tap("ItemApply").Run(0.5f);
+        Assert.False(choice.IsCompleted);
+        isLate = true;
+        host.Tap("Item1").Run(1.5f).Tap("ItemApply").Run(2);
+        Assert.False(choice.IsCompleted);
+        host.Tap("Item2").Run(2.5f).Tap("ItemApply").Run(0.5f);
+        Assert.True(choice.IsCompleted);
+        Assert.Equal(2, await choice);
+    }
+
+    [Fact]
+    public void A_tap_that_slips_still_chooses()
+    {
+        Open();
+        var place = HeadlessHost.PlaceOf(panel.SelectButtons[2].Node);
+        host.Press(place).Move(place + new Vector2(12, 14)).Move(place + new Vector2(22, 20))
+            .Release(place + new Vector2(22, 20)).Run(0.1f);
+        AssertPut(diamonds.Count, [1, 2]);
+    }
+
+    [Fact]
+    public void Every_category_keeps_its_choice_and_the_whole_is_confirmed_once()
+    {
+        var bar = CategoryBar.AddTo(host.Scene.Root.AddCanvas().Node,
+        [
+            new("icons/artist-palette", [.. Enumerable.Range(0, 12).Select(i => ChoiceItem.Colour(i, Color.White))]),
+            new("icons/crown", [new(0, "icons/crown"), new(1, "icons/tulip")]) { Preselects = false },
+        ], "Look");
+        List<(int, int)> chosen = [];
+        host.Step();
+        var choice = bar.Choose((category, item) => chosen.Add((category, item)));
+        host.Run(0.5f).Tap("Look0-3").Tap("Look1").Run(0.5f).Tap("Look1-1").Tap("Look0").Run(0.5f).Tap("Look1").Run(1.5f);
+        Assert.Equal([(0, 0), (0, 3), (1, 1), (0, 3), (1, 1)], chosen);
+        Assert.False(choice.IsCompleted);
+        host.Tap("LookApply").Tap("LookApply").Run(1);
+        Assert.True(choice.IsCompleted);
+        Assert.Equal(-1, bar.Current);
+        Assert.DoesNotContain(bar.Panels, panel => panel.Mover.IsShown);
+    }
+}

@@ -1,0 +1,138 @@
+using Tests.Engine;
+
+namespace Tests.Common.Kit;
+
+/// <summary>A spoon at the left, its place at the right.</summary>
+public class DragTests
+{
+    static readonly Vector2 home = new(-3, 0), goal = new(3, 0);
+
+    readonly HeadlessHost host = Stage.Start();
+    readonly Camera camera;
+    readonly DragToZone spoon;
+    readonly DragZoneObject zone;
+    readonly List<string> told = [];
+
+    public DragTests()
+    {
+        camera = host.Scene.Root.Add("Camera").Add<Camera>();
+        DragNDrop2DInputSystem.AddTo(host.Scene.Root, camera);
+        spoon = AddItem("Spoon", home, order: 1);
+        zone = DragZoneObject.AddTo(host.Scene.Root, goal);
+        spoon.OnPicked += () => told.Add("picked");
+        spoon.OnDropped += () => told.Add("dropped");
+        spoon.OnSuccessDrag += _ => told.Add("there");
+        host.Step();
+    }
+
+    DragToZone AddItem(string name, Vector2 at, int order)
+    {
+        var node = new Node(name) { Position = at };
+        node.Add(new Sprite("icons/cookie", order));
+        node.Add(new BoxCollider(1, 1));
+        var item = DragToZone.AddTo(node);
+        host.Scene.Root.Add(node);
+        return item;
+    }
+
+    void Begin()
+    {
+        spoon.AddAndShowTargetZone(zone);
+        spoon.Enable();
+        host.Run(0.5f);
+    }
+
+    [Fact]
+    public void A_thing_is_heard_only_while_it_is_moved()
+    {
+        spoon.Node.Add(new DragNDrop2DSounds { DraggingSound = "stir" });
+        Begin();
+        PlayingSound? Heard() => AudioController.GetGroup(AudioGroupSettings.FX)!.GetPlaying("stir");
+        foreach (var place in new[] { camera.ToScreen(default), camera.ToScreen(home) })
+        {
+            host.Press(HeadlessHost.PlaceOf(spoon.Node)).Move(place).Step();
+            Assert.False(Heard()!.IsPaused);
+            host.Run(1);
+            Assert.True(Heard()!.IsPaused);
+            spoon.Disable();
+            host.Run(0.1f).Release(place);
+            Assert.False(AudioController.IsSoundPlaying("stir"));
+            spoon.Enable();
+            host.Step();
+        }
+    }
+
+    [Fact]
+    public void It_counts_at_the_touch_and_stays_once_the_step_is_over()
+    {
+        Begin();
+        host.Press(camera.ToScreen(home));
+        for (var x = home.X; x < goal.X - 0.5f; x += 0.2f) host.Move(camera.ToScreen(new(x, 0)));
+        host.Run(0.3f);
+        Assert.Equal(["picked", "there"], told);
+
+        spoon.Disable();
+        spoon.RemoveAndHideTargetZone(zone);
+        host.Release(camera.ToScreen(goal)).Run(1);
+        Assert.Equal(["picked", "there"], told);
+        Assert.InRange(spoon.Node.X, 1, 3);
+        Assert.False(zone.Node.Active);
+    }
+
+    [Fact]
+    public void A_miss_brings_it_home_and_it_can_be_taken_again()
+    {
+        Begin();
+        spoon.Enable();
+        host.Drag(camera.ToScreen(home), camera.ToScreen(new(-1, 3)));
+        Assert.Equal(["picked", "dropped"], told);
+        host.Run(0.6f);
+        Assert.Equal(home, spoon.Node.WorldPosition);
+        host.Drag(camera.ToScreen(home + new Vector2(0.7f, 0)), camera.ToScreen(goal));
+        Assert.Equal(["picked", "dropped", "picked", "there", "dropped"], told);
+    }
+
+    [Fact]
+    public void Nothing_moves_before_its_turn_and_the_top_one_that_may_is_taken()
+    {
+        var fork = AddItem("Fork", home, order: 5);
+        host.Step();
+        host.Drag(camera.ToScreen(home), camera.ToScreen(goal));
+        Assert.Equal(home, fork.Node.WorldPosition);
+        Begin();
+        host.Press(camera.ToScreen(home));
+        Assert.True(spoon.DragNDrop.IsDragged);
+        host.Release(camera.ToScreen(home)).Run(0.6f);
+        fork.Enable();
+        host.Press(camera.ToScreen(home));
+        Assert.True(fork.DragNDrop.IsDragged);
+        Assert.False(spoon.DragNDrop.IsDragged);
+    }
+
+    [Fact]
+    public void Water_flows_while_the_can_is_over_the_pot_and_what_was_poured_stays()
+    {
+        var watering = spoon.Node.Add(new SprinkleProcessModel(spoon, zone, 0.5f));
+        watering.OnStartedMix += () => told.Add("flows");
+        watering.OnEndedMix += () => told.Add("ends");
+        watering.Enable(true);
+        host.Run(0.5f).Press(camera.ToScreen(home)).Move(camera.ToScreen(goal)).Run(1);
+        var poured = watering.Percent.Value;
+        Assert.InRange(poured, 0.3f, 0.55f);
+        host.Release(camera.ToScreen(goal)).Run(1);
+        Assert.Equal(["picked", "there", "flows", "dropped", "ends"], told);
+        Assert.Equal((home, poured), (spoon.Node.WorldPosition, watering.Percent.Value));
+        host.Press(camera.ToScreen(home)).Move(camera.ToScreen(goal)).Run(1.5f);
+        Assert.Equal(1, watering.Percent.Value);
+    }
+
+    [Fact]
+    public void A_place_that_appears_below_a_resting_item_waits_for_the_child()
+    {
+        zone.Node.Position = home;
+        Begin();
+        Assert.Empty(told);
+        host.Press(camera.ToScreen(home));
+        Assert.Equal(["picked", "there"], told);
+    }
+}

@@ -1,0 +1,146 @@
+using Tests.Engine;
+
+namespace Tests.Common.Kit;
+
+/// <summary>Things that leave a list: flowers into the world, stickers onto the canvas.</summary>
+public class PullOutTests
+{
+    readonly HeadlessHost host = Stage.Start();
+    readonly Camera camera;
+    readonly Node canvas;
+    readonly ScrollView list;
+
+    public PullOutTests()
+    {
+        camera = host.Scene.Root.Add("Camera").Add<Camera>();
+        canvas = host.Scene.Root.AddCanvas().Node;
+        list = canvas.AddList("List", new(300, 600), new(600, 0));
+    }
+
+    [Fact]
+    public void A_held_button_gives_a_flower_and_a_hidden_one_comes_back_in_its_size()
+    {
+        var slot = list.Content.Node.AddImage("ui/panels/slot-normal", name: "Flower slot").Node;
+        var lockOfFlower = slot.Add(new ContentItem { StartType = LockType.SidekickLockedVip });
+        slot.Add(new DragNDropButton { ObjectPrefab = MakeFlower });
+        var panel = list.Node.Add(new DragNDropPanelHandler(DragNDrop2DInputSystem.AddTo(host.Scene.Root, camera), host.Scene.Root));
+        List<DragNDrop2D> dropped = [];
+        panel.OnDraggedDropped += dropped.Add;
+        host.Step();
+        var place = HeadlessHost.PlaceOf(slot);
+
+        host.Press(place).Run(1).Release(place);
+        lockOfFlower.SetState(LockType.Free);
+        host.Press(place).Run(0.2f).Release(place);
+        Assert.Null(host.Scene.Root.Find("Flower"));
+
+        host.Press(place).Run(0.5f);
+        for (var i = 0; i < 30; i++) host.Move(Vector2.Lerp(place, new(300, 300), i / 29f));
+        host.Run(0.3f);
+        Assert.False(list.Enabled);
+        host.Release(new(300, 300)).Run(0.5f);
+        var flower = host.Find("Flower");
+        Assert.Same(flower, Assert.Single(dropped).Node);
+        Assert.True(list.Enabled);
+        Assert.True(Vector2.Distance(camera.ToWorld(new(300, 300)), flower.WorldPosition) < 0.05f);
+
+        panel.HideLastDragged();
+        host.Run(1);
+        Assert.False(flower.Active);
+        host.Press(place).Run(1);
+        Assert.True(flower.Active);
+        Assert.Equal(new Vector2(2), flower.Scale);
+        Assert.Single(host.Scene.Root.Children, node => node.Name == "Flower");
+
+        flower.Require<DragNDrop2D>().EnableDrag(false); // it has arrived, with the finger still down
+        host.Release(place).Run(0.1f);
+        Assert.True(list.Enabled);
+        panel.HideLastDragged();
+        host.Run(1).Press(place).Run(0.5f).Release(place);
+        Assert.Equal(2, dropped.Count);
+        Assert.True(flower.Require<Collider>().Enabled);
+
+        panel.HideLastDragged();
+        host.Press(place).Run(1); // while the one before still shrinks
+        Assert.Single(host.Scene.Root.Children, node => node is { Name: "Flower", Active: true });
+    }
+
+    static Node MakeFlower()
+    {
+        var flower = new Node("Flower") { Scale = new(2) };
+        flower.Add(new CircleCollider(0.5f));
+        flower.Add<DragNDrop2D>();
+        return flower;
+    }
+
+    [Fact]
+    public void A_sticker_leaves_its_list_sideways_and_glides_back()
+    {
+        var sticker = list.Content.Node.AddImage("icons/cookie", size: new(200), name: "Sticker").Node;
+        sticker.Add<DragHandler>();
+        host.Step();
+        var (home, place) = (sticker.Position, HeadlessHost.PlaceOf(sticker));
+
+        host.Press(place).Move(place + new Vector2(90, 300));
+        Assert.Null(DragHandler.ItemBeingDragged);
+        host.Release(place + new Vector2(90, 300)).Run(1);
+        place = HeadlessHost.PlaceOf(sticker);
+        host.Press(place).Move(place - new Vector2(200, 0)).Move(place - new Vector2(300, 0));
+        Assert.Same(sticker, DragHandler.ItemBeingDragged?.Node);
+        Assert.Same(canvas, sticker.Parent);
+        Assert.True(Vector2.Distance(place - new Vector2(300, 0), HeadlessHost.PlaceOf(sticker)) < 2);
+        host.Release(place - new Vector2(300, 0)).Run(0.5f);
+        Assert.Same(list.Content.Node, sticker.Parent);
+        Assert.Equal(home, sticker.Position);
+
+        for (var times = 0; times < 2; times++) // the second time on its way home
+        {
+            place = HeadlessHost.PlaceOf(sticker);
+            host.Press(place).Move(place - new Vector2(200, 0)).Move(place - new Vector2(300, 0))
+                .Release(place - new Vector2(300, 0)).Run(0.1f);
+        }
+        host.Run(0.5f);
+        Assert.Equal(home, sticker.Position);
+
+        sticker.Require<DragHandler>().OnUnlock(false);
+        host.Press(place).Move(place - new Vector2(200, 0)).Move(place - new Vector2(300, 0));
+        Assert.Null(DragHandler.ItemBeingDragged);
+    }
+
+    [Fact]
+    public async Task Out_of_a_panel_sideways_pulls_and_upwards_scrolls_and_a_miss_goes_back()
+    {
+        DragNDrop2DInputSystem.AddTo(host.Scene.Root, camera);
+        var panel = PullPanel.AddTo(canvas, [.. Enumerable.Range(0, 12).Select(i => new ChoiceItem(i, "icons/cookie"))], name: "Sweet");
+        DragZoneObject[] places = [DragZoneObject.AddTo(host.Scene.Root, new(-5, 2)), DragZoneObject.AddTo(host.Scene.Root, new(-5, -2))];
+        host.Step();
+        var bring = panel.Bring(places);
+        host.Run(1);
+        var place = HeadlessHost.PlaceOf(panel.Buttons[4].Node);
+        host.Drag(place, place + new Vector2(20, 120), 0.25f).Run(1);
+        Assert.Null(host.Scene.Root.Find("cookie"));
+        Assert.True(HeadlessHost.PlaceOf(panel.Buttons[4].Node).Y > place.Y + 30);
+
+        place = HeadlessHost.PlaceOf(panel.Buttons[4].Node);
+        host.Drag(place, new(640, 360), 0.25f).Run(1);
+        Assert.False(host.Find("cookie").Active || bring.IsCompleted);
+
+        host.Drag(place, camera.ToScreen(new(-5, -2)), 0.25f).Run(0.5f);
+        Assert.True(bring.IsCompleted);
+        var brought = await bring;
+        Assert.Equal((4, places[1], new Vector2(-5, -2)), (brought.Id, brought.Place, brought.Node.WorldPosition));
+        host.Drag(place, new(640, 360), 0.25f).Run(0.1f);
+        Assert.Single(host.Scene.Root.Children, node => node.Name == "cookie");
+
+        panel.TapBrings = true;
+        bring = panel.Bring(places);
+        host.Run(0.5f).Tap(place).Run(1.2f);
+        Assert.True(bring.IsCompleted);
+        Assert.Equal((4, new Vector2(-5, 2)), ((await bring).Id, (await bring).Node.WorldPosition));
+
+        _ = panel.Bring(places, whenLetGo: true);
+        host.Run(0.5f).Drag(place, camera.ToScreen(new(-5.3f, 2.4f)), 0.25f).Run(1);
+        Assert.Contains(host.Scene.Root.Children,
+            node => node.Name == "cookie" && Vector2.Distance(node.Position, new(-5.3f, 2.4f)) < 0.1f);
+    }
+}
