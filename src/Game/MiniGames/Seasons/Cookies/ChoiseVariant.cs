@@ -19,7 +19,7 @@ sealed class ChoiseVariant(Tray tray, SelectedData data, Event feast) : SceneSta
     void Put(Node node, int number)
     {
         Cookie.PutDough(node, all[number]);
-        CookiesScene.Art.Put(node, Cookie.NameOf(all[number]) + "-colours", order: Depth.Paint).Tint = Color.White.WithAlpha(Hint);
+        CookiesScene.Art.Put(node, Cookie.NameOf(all[number]) + "-colours", order: CookieDepth.Paint).Tint = Color.White.WithAlpha(Hint);
         Cookie.PutFace(node, all[number]);
     }
 }

@@ -22,17 +22,17 @@ sealed class Cookie : Component
 
     public static string NameOf(CookieVariant variant) => variant.ToString().ToLowerInvariant();
 
-    public static Node PutDough(Node node, CookieVariant variant) => art.Put(node, NameOf(variant), order: Depth.Dough).Node;
+    public static Node PutDough(Node node, CookieVariant variant) => art.Put(node, NameOf(variant), order: CookieDepth.Dough).Node;
 
     /// <summary>Eyes and mouth, and lines of icing between the parts. Nothing that is painted or strewn on the cookie hides them.</summary>
-    public static Sprite PutFace(Node node, CookieVariant variant) => art.Put(node, NameOf(variant) + "-face", order: Depth.Face);
+    public static Sprite PutFace(Node node, CookieVariant variant) => art.Put(node, NameOf(variant) + "-face", order: CookieDepth.Face);
 
     /// <summary>The glaze shows only where the cookie has its icing.</summary>
     public static Sprite PutGlaze(Node node, CookieVariant variant, int glaze)
     {
-        var sprite = art.Put(node, $"glaze-{glaze}", order: Depth.Glaze);
+        var sprite = art.Put(node, $"glaze-{glaze}", order: CookieDepth.Glaze);
         sprite.Mask = art.Cut(node, NameOf(variant) + "-icing");
-        art.Put(node, NameOf(variant) + "-shine", order: Depth.Shine);
+        art.Put(node, NameOf(variant) + "-shine", order: CookieDepth.Shine);
         PutFace(node, variant);
         return sprite;
     }
@@ -52,10 +52,10 @@ sealed class Cookie : Component
             art.Put(node, NameOf(variant) + "-icing", order: order).Node
                 .Add(new Drawable { HitTarget = dough, StartsEmpty = true, DrawRadius = radius, SoftEdge = edge, Parts = parts });
         var (paint, powder) = (Node.Add("Paint"), Node.Add("Powder"));
-        var patterns = Layer(paint, Depth.Paint, BrushRadius, SoftEdge, Picture.Load(art[NameOf(variant) + "-parts"]));
+        var patterns = Layer(paint, CookieDepth.Paint, BrushRadius, SoftEdge, Picture.Load(art[NameOf(variant) + "-parts"]));
         patterns.Filling += Rejoice;
         Surfaces.Add(paint.Add(new DrawableObject(patterns)));
-        Powder = powder.Add(new PowderDrawable(Layer(powder, Depth.Powder, PowderRadius, PowderEdge)));
+        Powder = powder.Add(new PowderDrawable(Layer(powder, CookieDepth.Powder, PowderRadius, PowderEdge)));
         await Pour(icing, Color.Hex(ArtPoints.Word(art[$"glaze-{glaze}"], "colour")!));
         foreach (var layer in late) layer.FadeTo(1, 0.4f);
         Node.PunchScale(0.05f, 0.4f, 3);
@@ -72,12 +72,12 @@ sealed class Cookie : Component
     /// <summary>A jug sways above the cookie, and the glaze runs down over it.</summary>
     async Task Pour(Node icing, Color color)
     {
-        var jug = art.Put(Node, "jug", new(7, 5), Depth.Jug).Node;
+        var jug = art.Put(Node, "jug", new(7, 5), CookieDepth.Jug).Node;
         await jug.MoveLocalTo(new(1.5f, 2.9f), 0.5f).With(Ease.OutSine);
         jug.TurnTo(62, 0.3f);
         await Delay.Seconds(0.2f);
         var spout = jug.Add("Mouth").Add(new Spout { Color = color, Width = 0.42f, Splashes = false });
-        spout.Open(Node, Depth.Stream, () => Node.WorldPosition.Y + 1.6f);
+        spout.Open(Node, CookieDepth.Stream, () => Node.WorldPosition.Y + 1.6f);
         jug.MoveLocalTo(new(-1.5f, 2.9f), Flowing / 3).With(Ease.InOutSine).Loop(3, LoopMode.BackAndForth);
         await icing.MoveLocalTo(default, Flowing).With(Ease.InOutSine);
         spout.Close();

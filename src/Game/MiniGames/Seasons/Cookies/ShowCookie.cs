@@ -12,7 +12,7 @@ sealed class ShowCookie(Cookie cookie, Tray tray, EventKitchen kitchen) : SceneS
         kitchen.ShowOff(cookie.Area, cookie.Node.WorldPosition + new Vector2(0, 3));
         AudioController.PlaySound("sfx_flash_confetti");
         AudioController.PlaySound("cookie-hop");
-        var sparkles = cookie.Node.Add(new Particles(Effects.Sparkles with { Area = new(5, 5) }, Depth.Shaker));
+        var sparkles = cookie.Node.Add(new Particles(Effects.Sparkles with { Area = new(5, 5) }, CookieDepth.Shaker));
         cookie.Node.JumpTo(default, 0.5f, 2, Hop);
         await cookie.Node.PunchRotation(9, Hop, 4);
         cookie.Node.DoJelly();

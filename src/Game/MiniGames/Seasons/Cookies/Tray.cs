@@ -16,7 +16,7 @@ sealed class Tray : Component
 
     protected override void OnCreate()
     {
-        sheet = CookiesScene.Art.Put(Node, "tray", order: Depth.Tray).Node;
+        sheet = CookiesScene.Art.Put(Node, "tray", order: CookieDepth.Tray).Node;
         sheet.Scale = new(SheetSize);
     }
 
@@ -24,9 +24,9 @@ sealed class Tray : Component
     public void ChangeToPlate()
     {
         sheet.MoveLocalTo(new(0, -12), 0.6f).With(Ease.InQuad).OnDone(sheet.Destroy);
-        var plate = CookiesScene.Art.Put(Node, "plate", order: Depth.Plate);
+        var plate = CookiesScene.Art.Put(Node, "plate", order: CookieDepth.Plate);
         plate.Tint = Color;
-        CookiesScene.Art.Put(plate.Node, "lace", order: Depth.Plate + 1);
+        CookiesScene.Art.Put(plate.Node, "lace", order: CookieDepth.Plate + 1);
         plate.Node.ScaleTo(SheetSize, 0.5f).From(new Vector2(0.3f)).With(Ease.OutBack);
         AudioController.PlaySound("cookie-plate");
     }
@@ -34,7 +34,7 @@ sealed class Tray : Component
     /// <summary>Makes a present of the plate.</summary>
     public void TieBow()
     {
-        var bow = CookiesScene.Art.Put(Node, "bow", bowPlace, Depth.Bow);
+        var bow = CookiesScene.Art.Put(Node, "bow", bowPlace, CookieDepth.Bow);
         bow.Tint = BowColor;
         bow.Node.Rotation = 14;
         bow.Node.ScaleTo(0.72f, 0.5f).From(default(Vector2)).With(Ease.OutBack);

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Salon.MakeUp.Prepare;
 
 /// <summary>First of all the doll gets a cape.</summary>
-sealed class PutOnCape(Table table) : MakeupStep(table, Sign.Foam, lesson: 0)
+sealed class PutOnMakeupCape(Table table) : MakeupStep(table, MakeupSign.Foam, lesson: 0)
 {
     protected override async Task Work()
     {

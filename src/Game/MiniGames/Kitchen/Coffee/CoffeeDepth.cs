@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Kitchen.Coffee;
 
 /// <summary>Sorting orders of the bar.</summary>
-static class Depth
+static class CoffeeDepth
 {
     public const int Room = -60, Rain = -55, Stool = -30, Guest = -20, Counter = -10, Props = -5, Cup = 10, Hand = 40,
         Cloud = 60, Front = 100;

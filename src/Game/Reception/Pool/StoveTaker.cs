@@ -6,7 +6,7 @@ using Game.Reception.Halls;
 namespace Game.Reception.Pool;
 
 /// <summary>The stove of the sauna: its fire flickers, and water on its stones turns into a cloud.</summary>
-sealed class Stove : ActivityTaker
+sealed class StoveTaker : ActivityTaker
 {
     const float Pouring = 1.2f, Hot = 70;
 
@@ -45,7 +45,7 @@ sealed class Stove : ActivityTaker
         Sprite[] fire = [.. Enumerable.Range(1, 3).Select(i => piece.Put($"floor3/sauna-bake-fire-{i}", "fire", 2).Require<Sprite>())];
         var glow = piece.Put("floor3/sauna-bake-heat", "stones").Require<Sprite>();
         Stones("Haze").Add(new Particles(haze, piece.Sprite.SortingOrder + 3));
-        var stove = piece.Touchable(new(2.8f, 5), new(0, 2.5f)).Add(new Stove
+        var stove = piece.Touchable(new(2.8f, 5), new(0, 2.5f)).Add(new StoveTaker
         {
             TakerType = TakerType.NONE, IsForAvatarUsed = false, CabinetType = piece.Cabinet, HitIndexDrop = 1,
             activitiesTypes = [ActivityType.SAUNA_SPOON], activitiesNotReplacable = [], InActivityPosition = Stones("Spoon"),
@@ -84,7 +84,7 @@ sealed class Stove : ActivityTaker
 
     public void Steam()
     {
-        Particles.Show(cloud, InActivityPosition!.WorldPosition, order: Depth.At(Node.WorldPosition.Y - 2));
+        Particles.Show(cloud, InActivityPosition!.WorldPosition, order: FloorDepth.At(Node.WorldPosition.Y - 2));
         Thermometer.KillTweens();
         Thermometer.TurnTo(-Hot, 0.8f).OnDone(() => Thermometer.TurnTo(0, 6).With(Ease.InOutSine));
     }

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Workshops.Perfume;
 
 /// <summary>The sorting orders of the stage.</summary>
-static class Depth
+static class PerfumeDepth
 {
     public const int Room = -140, Customer = -110, Bench = -100, Board = -50, BurnerBack = -10, Flame = -9, Things = 0, BurnerFront = 5;
 

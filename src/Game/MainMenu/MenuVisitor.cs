@@ -4,7 +4,7 @@ namespace Game.MainMenu;
 /// A little guest in the picture of the building, one of the game's own dolls: sways and waves in its own time, and jumps for joy when
 /// touched.
 /// </summary>
-sealed class Visitor : Component, IPointerClick
+sealed class MenuVisitor : Component, IPointerClick
 {
     /// <summary>Of a doll's art.</summary>
     const float Size = 0.155f;
@@ -17,15 +17,15 @@ sealed class Visitor : Component, IPointerClick
     Sprite body = null!;
     bool isJumping;
 
-    public required MenuVisitor Guest { get; init; }
+    public required VisitorPlace Guest { get; init; }
 
-    public static Visitor Add(Node parent, MenuVisitor guest, Vector2 place, VisitorPhotos photos)
+    public static MenuVisitor Add(Node parent, VisitorPlace guest, Vector2 place, VisitorPhotos photos)
     {
         var node = parent.Add("Visitor " + guest.Look, place);
         node.Scale = new(guest.Size, MathF.Abs(guest.Size));
         node.Add(new SortingGroup { SortingOrder = guest.Order });
         node.Add(new BoxCollider(0.7f, Height) { Offset = new(0, Height / 2), IsTrigger = true });
-        var visitor = node.Add(new Visitor { Guest = guest, body = node.Add("Body").Add(new Sprite()) });
+        var visitor = node.Add(new MenuVisitor { Guest = guest, body = node.Add("Body").Add(new Sprite()) });
         photos.Take(visitor);
         return visitor;
     }

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.IceCream;
 
 /// <summary>Sorting orders. A recipe's things lie between the room and the table's front; freezers take -10 to 11.</summary>
-static class Depth
+static class IceCreamDepth
 {
     /// <summary>Of the room, and of the light behind what was made.</summary>
     public const int Room = -40, Rays = -19;

@@ -3,7 +3,7 @@ using Game.Reception.Activities.Fixtures;
 namespace Game.Reception.Activities.Places;
 
 /// <summary>A counter with somebody behind it, who is glad of every guest.</summary>
-sealed class Counter(Seller seller) : Place
+sealed class SalesCounter(Seller seller) : Place
 {
     public Seller Seller => seller;
 

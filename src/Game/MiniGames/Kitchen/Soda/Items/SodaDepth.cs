@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Kitchen.Soda.Items;
 
 /// <summary>The sorting orders of the stage.</summary>
-static class Depth
+static class SodaDepth
 {
     public const int Room = -10, Machine = 0, MachineHead = 1, MachineButtons = 2;
 

@@ -3,7 +3,7 @@ using Common.Characters.Fitting;
 namespace Game.MiniGames.Fashion.Fitting;
 
 /// <summary>Builds the tabs at the left edge, and the list of each kind at the right one.</summary>
-sealed class Wardrobe
+sealed class FittingTabs
 {
     const float SlotSize = 184, TabSize = 132, TabStep = 120, ListWidth = 416, ListHeight = 960, TabsWidth = 166;
     const string NoneIcon = "icons/prohibited";
@@ -41,7 +41,7 @@ sealed class Wardrobe
     readonly DollPhotographer photographer;
     readonly HashSet<string> worn;
 
-    public Wardrobe(Node canvas, DollsSkinController doll)
+    public FittingTabs(Node canvas, DollsSkinController doll)
     {
         Holder = canvas.AddFilling("Wardrobe").Node;
         photographer = Holder.Add(new DollPhotographer());

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Salon.Barber.Steps;
 
 /// <summary>First of all the doll gets a cape.</summary>
-sealed class PutOnCape(BarberController barber) : BarberStep(barber, Sign.Cape, lesson: 0)
+sealed class PutOnBarberCape(BarberController barber) : BarberStep(barber, BarberSign.Cape, lesson: 0)
 {
     const int Cape = 0;
 

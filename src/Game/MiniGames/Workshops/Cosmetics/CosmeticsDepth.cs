@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Workshops.Cosmetics;
 
 /// <summary>Sorting orders, from back to front.</summary>
-static class Depth
+static class CosmeticsDepth
 {
     public const int Room = -60, Cosmetic = 0;
 

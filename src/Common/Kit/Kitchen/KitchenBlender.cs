@@ -4,7 +4,7 @@ namespace Common.Kit.Kitchen;
 /// Takes a liquid and pieces, blends them into one colour, and pours: its jug comes off the base, can be carried like any item, and tips.
 /// Its node is the middle of the jug; the base stands <see cref="Foot"/> below it.
 /// </summary>
-public sealed class Blender : Component
+public sealed class KitchenBlender : Component
 {
     public const float Foot = 3.5f;
 
@@ -49,12 +49,12 @@ public sealed class Blender : Component
 
     static readonly Vector2 jugPlace = new(0, -1.74f);
 
-    public static Blender AddTo(Node parent, Vector2 foot, int order)
+    public static KitchenBlender AddTo(Node parent, Vector2 foot, int order)
     {
         var node = parent.Add("Blender", foot + new Vector2(0, Foot));
         node.Add(new SortingGroup { SortingOrder = order });
         node.Add(new BoxCollider(3, 3.7f));
-        return node.Add<Blender>();
+        return node.Add<KitchenBlender>();
     }
 
     protected override void OnPlaced()

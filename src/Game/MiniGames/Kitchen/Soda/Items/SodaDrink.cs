@@ -2,7 +2,7 @@ namespace Game.MiniGames.Kitchen.Soda.Items;
 
 /// <summary>The drink in a glass: water that fizzes and takes on the colours of tastes. Its node stands at the foot of the glass.</summary>
 /// <param name="glass">The name of the glass's picture, without the name of a part such as "-front".</param>
-sealed class Drink(string glass) : Component
+sealed class SodaDrink(string glass) : Component
 {
     const float WaterColorSetDelay = 0.85f, WaterColorChangeTime = 1;
 
@@ -17,12 +17,12 @@ sealed class Drink(string glass) : Component
 
     protected override void OnCreate()
     {
-        Liquid = Liquid.AddTo(Node, art, glass + "-front", Depth.Water, veil: Depth.Bubbles - Depth.Water);
-        bubbles = Waiting("Bubbles", DrinkEffects.Bubbles with { Area = new(width * 1.6f, 2) }, Depth.Bubbles);
-        syrup = Waiting("Syrup", DrinkEffects.Syrup, Depth.Water);
+        Liquid = Liquid.AddTo(Node, art, glass + "-front", SodaDepth.Water, veil: SodaDepth.Bubbles - SodaDepth.Water);
+        bubbles = Waiting("Bubbles", DrinkEffects.Bubbles with { Area = new(width * 1.6f, 2) }, SodaDepth.Bubbles);
+        syrup = Waiting("Syrup", DrinkEffects.Syrup, SodaDepth.Water);
         bubbles.Mask = syrup.Mask = Liquid.Below;
-        fizz = Waiting("Fizz", DrinkEffects.Fizz with { Area = new(width, 0.05f) }, Depth.Bubbles);
-        foam = art.Put(Node, "fizz", order: Depth.Bubbles);
+        fizz = Waiting("Fizz", DrinkEffects.Fizz with { Area = new(width, 0.05f) }, SodaDepth.Bubbles);
+        foam = art.Put(Node, "fizz", order: SodaDepth.Bubbles);
         foam.Node.Scale = default;
     }
 

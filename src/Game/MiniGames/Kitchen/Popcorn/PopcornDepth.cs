@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Kitchen.Popcorn;
 
 /// <summary>The sorting orders of the stage.</summary>
-static class Depth
+static class PopcornDepth
 {
     public const int Fair = -80, Kiosk = -50, Plate = -1, Things = 0, Near = 5, Carried = 20, Stream = 19, Front = 100;
 

@@ -1,7 +1,7 @@
 namespace Game.Reception.Halls;
 
 /// <summary>Who stands lower on the screen is in front.</summary>
-public static class Depth
+public static class FloorDepth
 {
     /// <summary>Far behind all that stands on the floor, from back to front.</summary>
     public const int Wall = -100_000, Floor = -99_000, OnWall = -98_000, Closed = -97_000, Sign = -96_000, Rug = -95_000;

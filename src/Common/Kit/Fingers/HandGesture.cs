@@ -17,7 +17,7 @@ public enum PathType
 }
 
 /// <summary>One thing that the helping hand can show. Chain several of them in a <see cref="FingerTutorial"/>.</summary>
-public sealed record Gesture
+public sealed record HandGesture
 {
     const float Arrival = 0.3f, Leaving = 0.25f;
     const float Stroke = 150, Nudge = 40;
@@ -27,14 +27,15 @@ public sealed record Gesture
     const float Endless = 1000;
 
     readonly float still, travel;
-    readonly Func<Gesture, float, HandPose> pose;
+    readonly Func<HandGesture, float, HandPose> pose;
     readonly FingerPlace[] way;
 
     /// <summary>Makes a gesture with a movement of its own.</summary>
     /// <param name="pose">Gives the hand's pose for the seconds since the gesture began.</param>
-    public Gesture(float seconds, Func<float, HandPose> pose, params FingerPlace[] way) : this(seconds, 0, (_, time) => pose(time), way) { }
+    public HandGesture(float seconds, Func<float, HandPose> pose, params FingerPlace[] way)
+        : this(seconds, 0, (_, time) => pose(time), way) { }
 
-    Gesture(float still, float travel, Func<Gesture, float, HandPose> pose, FingerPlace[] way) =>
+    HandGesture(float still, float travel, Func<HandGesture, float, HandPose> pose, FingerPlace[] way) =>
         (this.still, this.travel, this.pose, this.way) = (still, travel, pose, way);
 
     /// <summary>The length of one showing, in seconds.</summary>
@@ -117,17 +118,17 @@ public sealed record Gesture
     static float Smooth(float share) => Easing.Of(Ease.InOutSine)(Math.Clamp(share, 0, 1));
 
     /// <param name="swells">The hand grows before it taps: for something small.</param>
-    public static Gesture Tap(FingerPlace at, bool swells = false)
+    public static HandGesture Tap(FingerPlace at, bool swells = false)
     {
         var tap = TapNHold(at, 0.2f);
         return swells ? Swelling(tap, at) : tap;
     }
 
-    static Gesture Swelling(Gesture tap, FingerPlace at) =>
+    static HandGesture Swelling(HandGesture tap, FingerPlace at) =>
         new(tap.Seconds, time => tap.PoseAt(time) with { Size = 1.25f - 0.25f * Smooth(time / Arrival) }, at);
 
     /// <param name="duration">How long the finger stays down; -1 holds it until the gesture is stopped.</param>
-    public static Gesture TapNHold(FingerPlace at, float duration = -1)
+    public static HandGesture TapNHold(FingerPlace at, float duration = -1)
     {
         var end = Arrival + (duration < 0 ? Endless : duration);
         return new(end + 0.6f, time =>
@@ -138,24 +139,24 @@ public sealed record Gesture
     }
 
     /// <param name="swells">The hand grows before it taps: for something small.</param>
-    public static Gesture DoubleTap(FingerPlace at, bool swells = false)
+    public static HandGesture DoubleTap(FingerPlace at, bool swells = false)
     {
-        var tap = new Gesture(1.4f, time =>
+        var tap = new HandGesture(1.4f, time =>
             new(0, new Vector2(24, -24) * (1 - Smooth(time / Arrival)), time is (>= 0.3f and < 0.45f) or (>= 0.6f and < 0.75f)), at);
         return swells ? Swelling(tap, at) : tap;
     }
 
     /// <summary>Presses, carries something along the way, and lets go.</summary>
     /// <param name="duration">The duration of the way, without press and release.</param>
-    public static Gesture DragNDrop(float duration, params FingerPlace[] way) => Travel(duration, pressSeconds: 0.2f, way);
+    public static HandGesture DragNDrop(float duration, params FingerPlace[] way) => Travel(duration, pressSeconds: 0.2f, way);
 
     /// <summary>Strokes along the way with the finger held down, as to wipe or to cut: from point to point in straight lines.</summary>
-    public static Gesture Drag(float duration, params FingerPlace[] way) =>
+    public static HandGesture Drag(float duration, params FingerPlace[] way) =>
         Travel(duration, pressSeconds: 0, way) with { Path = PathType.Linear };
 
-    public static Gesture Swipe(FingerPlace from, FingerPlace to) => Travel(0.5f, pressSeconds: 0, from, to);
+    public static HandGesture Swipe(FingerPlace from, FingerPlace to) => Travel(0.5f, pressSeconds: 0, from, to);
 
-    static Gesture Travel(float duration, float pressSeconds, params FingerPlace[] way) =>
+    static HandGesture Travel(float duration, float pressSeconds, params FingerPlace[] way) =>
         new(Arrival + 2 * pressSeconds + Leaving + 0.4f, duration, (gesture, time) =>
     {
         float start = Arrival + pressSeconds, end = start + gesture.TravelSeconds, gone = end + pressSeconds + Leaving;
@@ -167,7 +168,7 @@ public sealed record Gesture
     }, way);
 
     /// <summary>A short stroke past a place.</summary>
-    public static Gesture Swipe(FingerPlace at, Directions direction)
+    public static HandGesture Swipe(FingerPlace at, Directions direction)
     {
         var stroke = VectorOf(direction) * Stroke;
         return new(1.2f, time => new(0, stroke * (Smooth((time - 0.2f) / 0.5f) - 0.5f), time is >= 0.2f and < 0.7f,
@@ -175,17 +176,18 @@ public sealed record Gesture
     }
 
     /// <summary>The hand points at a place and nudges towards it.</summary>
-    public static Gesture Point(FingerPlace at, Directions direction = Directions.Right)
+    public static HandGesture Point(FingerPlace at, Directions direction = Directions.Right)
     {
         var (way, turn) = (VectorOf(direction),
             direction switch { Directions.Up => 0, Directions.Down => 180, Directions.Left => 90, _ => -90 });
         return new(0.8f, time => new(0, -way * Nudge * (0.5f + 0.5f * MathF.Cos(time / 0.8f * MathF.Tau)), Turn: turn), at);
     }
 
-    public static Gesture Circle(FingerPlace at, RotationType direction = RotationType.ClockWise, float radius = 90) => new(1.4f, time =>
-        new(0, (Vector2.UnitX * radius).Turned(time / 1.4f * (direction == RotationType.ClockWise ? -360 : 360)), IsPressed: true), at);
+    public static HandGesture Circle(FingerPlace at, RotationType direction = RotationType.ClockWise, float radius = 90) =>
+        new(1.4f, time => new(0,
+            (Vector2.UnitX * radius).Turned(time / 1.4f * (direction == RotationType.ClockWise ? -360 : 360)), IsPressed: true), at);
 
-    public static Gesture Twist(FingerPlace at, RotationType direction)
+    public static HandGesture Twist(FingerPlace at, RotationType direction)
     {
         var angle = direction == RotationType.ClockWise ? -50 : 50;
         return new(1.2f, time => new(0, default, time is >= 0.2f and < 0.9f,
@@ -193,7 +195,7 @@ public sealed record Gesture
     }
 
     /// <summary>Two hands move apart, or towards each other.</summary>
-    public static Gesture Zoom(FingerPlace at, ZoomType type) => new(1.4f, time =>
+    public static HandGesture Zoom(FingerPlace at, ZoomType type) => new(1.4f, time =>
     {
         var spread = Smooth((time - 0.3f) / 0.7f);
         if (type == ZoomType.Out) spread = 1 - spread;
@@ -201,18 +203,18 @@ public sealed record Gesture
             Alpha: Math.Clamp(Math.Min(time / 0.2f, (1.3f - time) / 0.25f), 0, 1), IsPair: true);
     }, at);
 
-    public static Gesture Shake(FingerPlace at) => ToAndFro(at, 0.4f, 30, 12);
+    public static HandGesture Shake(FingerPlace at) => ToAndFro(at, 0.4f, 30, 12);
 
-    public static Gesture Wipe(FingerPlace at) => ToAndFro(at, 0.9f, Stroke / 2, 0);
+    public static HandGesture Wipe(FingerPlace at) => ToAndFro(at, 0.9f, Stroke / 2, 0);
 
     /// <summary>Scrubs in small rounds that wander to and fro.</summary>
-    public static Gesture Clean(FingerPlace at) => new(2.4f, time =>
+    public static HandGesture Clean(FingerPlace at) => new(2.4f, time =>
     {
         var (sin, cos) = MathF.SinCos(-time / 0.4f * MathF.Tau);
         return new(0, new(MathF.Sin(time / 2.4f * MathF.Tau) * Stroke / 2 + cos * 28, sin * 28), IsPressed: true);
     }, at);
 
-    static Gesture ToAndFro(FingerPlace at, float seconds, float reach, float turn) =>
+    static HandGesture ToAndFro(FingerPlace at, float seconds, float reach, float turn) =>
         new(seconds, time => new(0, new(MathF.Sin(time / seconds * MathF.Tau) * reach, 0), IsPressed: true,
             MathF.Sin(time / seconds * MathF.Tau) * turn), at);
 
