@@ -3,6 +3,7 @@ using Game.Reception.Halls;
 using Game.Reception.Hub;
 using Game.Reception.Hub.Cabinets;
 using Game.Reception.Salon;
+using Spares.Reception.Hub.Cabinets;
 
 namespace Yard;
 

@@ -58,8 +58,7 @@ static class Painter
             var renderer = renderers[i];
             if (!IsSeen(renderer, camera, view, seen, out var place, out var scale)) continue;
             masks.Prepare(view, renderers, i);
-            canvas.SetMatrix(place);
-            renderer.Show(canvas, scale);
+            renderer.Show(canvas, place, scale);
         }
         masks.CloseDownTo(view, 0);
         canvas.SetMatrix(view.Outer);
@@ -112,6 +111,7 @@ static class Painter
     {
         list.Reset();
         Darkroom.Reset();
+        Motion.Reset();
         Card = null;
     }
 }

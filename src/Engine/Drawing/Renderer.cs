@@ -8,6 +8,7 @@ namespace Engine.Drawing;
 public abstract class Renderer : Component, IMaskable
 {
     int shownAt = -1;
+    SKMatrix shownPlace;
 
     public int SortingLayer { get; set; }
     public int SortingOrder { get; set; }
@@ -46,13 +47,15 @@ public abstract class Renderer : Component, IMaskable
     /// On the screen, what is new waits until it is made: it comes some frames later, and the game never stops for it. What only changes
     /// its picture would blink. What can't be drawn, perhaps because its file is damaged, is missing.
     /// </summary>
-    internal void Show(SKCanvas canvas, float scale)
+    /// <param name="place">From pixels of the art to the canvas.</param>
+    internal void Show(SKCanvas canvas, in SKMatrix place, float scale)
     {
+        canvas.SetMatrix(place);
         var saves = canvas.SaveCount;
         try
         {
             if (Painter.IsOnScreen && shownAt < Time.Frame - 1 && !IsMade(scale)) return;
-            shownAt = Time.Frame;
+            if (Painter.IsOnScreen) Follow(place);
             Draw(canvas, scale);
         }
         catch (Exception exception)
@@ -60,6 +63,13 @@ public abstract class Renderer : Component, IMaskable
             canvas.RestoreToCount(saves);
             Guard.Report(exception, $"{this}, draw");
         }
+    }
+
+    void Follow(in SKMatrix place)
+    {
+        if (shownAt == Time.Frame) return; // by an earlier camera
+        if (shownAt == Time.Frame - 1) Motion.Notice(shownPlace, place);
+        (shownAt, shownPlace) = (Time.Frame, place);
     }
 
     /// <summary>

@@ -8,7 +8,7 @@ public static class Screen
     public static float Aspect => (float)Width / Height;
     public static Vector2 Size => new(Width, Height);
 
-    internal const int UsualFrameRate = 60;
+    internal const int UsualFrameRate = 60, CalmFrameRate = 30;
 
     /// <summary>Pictures a second, at most; the window can't show more than its display does.</summary>
     public static int FrameRate { get; set => field = Math.Clamp(value, 5, 240); } = UsualFrameRate;

@@ -19,6 +19,12 @@ public sealed unsafe class WindowHost(string title)
 
     const int MillisecondsBetweenCalls = 500;
 
+    /// <summary>So long after the last touch, the game answers in full.</summary>
+    const double SecondsToCalm = 3;
+
+    readonly Stopwatch watch = Stopwatch.StartNew();
+    double lastTouch;
+
     SDL_Window* window;
     IWindowSurface? surface;
     int stepsBehindCover;
@@ -139,7 +145,6 @@ public sealed unsafe class WindowHost(string title)
 
     void Loop()
     {
-        var watch = Stopwatch.StartNew();
         var before = watch.Elapsed.TotalSeconds;
         while (!World.IsQuitting)
         {
@@ -157,10 +162,24 @@ public sealed unsafe class WindowHost(string title)
             if (!isMinimised) surface!.Show(Painter.DrawScreen);
             if (!isShown) Speaker.Open();
             isShown = true;
-            var left = 1.0 / Screen.FrameRate - (watch.Elapsed.TotalSeconds - now);
-            if (isMinimised || (left > 0.002 && (!surface!.WaitsForScreen || Screen.FrameRate < Screen.UsualFrameRate)))
+            var isCalm = IsCalm(now);
+            var left = 1.0 / (isCalm ? Math.Min(Screen.FrameRate, Screen.CalmFrameRate) : Screen.FrameRate) - (watch.Elapsed.TotalSeconds - now);
+            if (isCalm && left > 0) AwaitTouch(left);
+            else if (isMinimised || (left > 0.002 && (!surface!.WaitsForScreen || Screen.FrameRate < Screen.UsualFrameRate)))
                 Thread.Sleep((int)(Math.Max(left, 0.001) * 1000));
         }
+    }
+
+    /// <summary>
+    /// Nobody touches anything, and nothing quick happens. A processor that draws has half the work then, and a laptop stays cool.
+    /// </summary>
+    bool IsCalm(double now) => !Painter.HasCard && !Pointer.IsDown && now - lastTouch > SecondsToCalm && (isMinimised || !Motion.IsQuick);
+
+    /// <summary>Whatever the player does is answered at once.</summary>
+    void AwaitTouch(double seconds)
+    {
+        SDL_Event e;
+        if (SDL_WaitEventTimeout(&e, (int)(seconds * 1000))) Take(e);
     }
 
     void TakeEvents()
@@ -171,6 +190,7 @@ public sealed unsafe class WindowHost(string title)
 
     void Take(in SDL_Event e)
     {
+        if (e.Type is >= SDL_EventType.SDL_EVENT_KEY_DOWN and < SDL_EventType.SDL_EVENT_CLIPBOARD_UPDATE) lastTouch = watch.Elapsed.TotalSeconds;
         switch (e.Type)
         {
             case SDL_EventType.SDL_EVENT_QUIT: World.Quit(); break;

@@ -27,8 +27,8 @@ static class WavFile
         foreach (var x in frames) writer.Write((short)MathF.Round(Math.Clamp(x, -1, 1) * short.MaxValue));
     }
 
-    /// <summary>Reads one or two channels at any rate.</summary>
-    public static Samples Read(ReadOnlySpan<byte> bytes, string file)
+    /// <summary>Reads one or two channels at any rate. Of one channel, both sides are the same array.</summary>
+    public static (float[] Left, float[] Right) Read(ReadOnlySpan<byte> bytes, string file)
     {
         if (bytes.Length < HeaderLength || !bytes.StartsWith("RIFF"u8)) throw new InvalidDataException($"{file} is no WAV file");
         int channels = 0, rate = 0;
@@ -40,7 +40,7 @@ static class WavFile
             else if (bytes[at..].StartsWith("data"u8) && channels > 0 && chunk.Length >= 2 * channels)
             {
                 var left = ReadChannel(chunk, channels, 0, rate);
-                return new(left, channels == 1 ? left : ReadChannel(chunk, channels, 1, rate), Loops: false);
+                return (left, channels == 1 ? left : ReadChannel(chunk, channels, 1, rate));
             }
             at += 8 + chunk.Length + chunk.Length % 2;
         }

@@ -199,10 +199,10 @@ def all_toppings():
         with p.inside(shape): start = len(p.body); draw(p); slim(p, start, 460)
         p.save(f'glaze-{n}.svg', middle=(0, 0), colour=colour)
     for n, (draw, colour) in enumerate(PATTERNS):
-        p = sheet(); draw(p); slim(p); p.save(f'pattern-{n + 1}.svg', middle=(0, 0))
+        p = sheet(); draw(p); slim(p); p.save(f'pattern-{n + 1}.svg', middle=(0, 0), goes_on=True)
         in_disc(draw, colour, .56).save(f'pattern-{n + 1}-button.svg', middle=(0, 0))
     for n, (draw, colour, ground) in enumerate(POWDERS):
-        p = sheet(); draw(p); slim(p); p.save(f'powder-{n}.svg', middle=(0, 0), colour=colour)
+        p = sheet(); draw(p); slim(p); p.save(f'powder-{n}.svg', middle=(0, 0), colour=colour, goes_on=True)
         in_disc(draw, ground, .7).save(f'powder-{n}-button.svg', middle=(0, 0))
         jar(colour, draw, ground).save(f'shaker-{n}.svg', middle=(0, -4))
     tray(); plate(); jug()

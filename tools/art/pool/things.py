@@ -100,7 +100,7 @@ def rope():
     p = Picture(480, 44, origin=(0, 22))
     p.line(path('M', 0, 0, 'L', 480, 0), '#FFFFFF', 5)
     for i in range(12): p.solid(rounded(3 + i * 40, -12, 34, 24, 11), (RED, '#FFFFFF', '#FFFFFF')[i % 3], 4, shade=.2)
-    p.save('rope.svg', corner=(0, 0))
+    p.save('rope.svg', corner=(0, 0), goes_on=True)
 
 def board():
     """The score hangs here."""

@@ -7,9 +7,9 @@ sealed record Recording(string File) : Recipe
 
     public override Samples Make(Instruments instruments)
     {
-        var sound = WavFile.Read(Assets.ReadBytes(File), File);
-        if (sound.Left == sound.Right) Level.Set(Babble.Loudness, whole: false, sound.Left);
-        else Level.Set(Babble.Loudness, whole: false, sound.Left, sound.Right);
-        return sound;
+        var (left, right) = WavFile.Read(Assets.ReadBytes(File), File);
+        if (left == right) Level.Set(Babble.Loudness, whole: false, left);
+        else Level.Set(Babble.Loudness, whole: false, left, right);
+        return new(left, right, loops: false);
     }
 }

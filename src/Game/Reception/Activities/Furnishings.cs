@@ -1,9 +1,10 @@
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Items;
 using Game.Reception.Activities.Places;
+using Game.Reception.Dolls;
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Halls;
 using Game.Reception.Hub.Cabinets;
-using Game.Reception.Visitors;
 
 namespace Game.Reception.Activities;
 

@@ -1,5 +1,5 @@
+using Game.Reception.Dolls;
 using Game.Reception.Salon;
-using Game.Reception.Visitors;
 
 namespace Game.Reception.Hub;
 
@@ -69,7 +69,7 @@ public partial class ReceptionController : IReceptionFloor
 
     PersonageController AddDoll()
     {
-        var doll = parentForDollPerfab.AddVisitor();
+        var doll = parentForDollPerfab.AddFloorDoll();
         dolls.Add(doll);
         return doll;
     }

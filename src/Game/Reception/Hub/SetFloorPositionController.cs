@@ -1,6 +1,6 @@
 using Game.Reception.Activities;
+using Game.Reception.Dolls;
 using Game.Reception.Halls;
-using Game.Reception.Visitors;
 
 namespace Game.Reception.Hub;
 

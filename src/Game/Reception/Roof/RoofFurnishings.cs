@@ -1,11 +1,11 @@
 using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Places;
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Halls;
 using Game.Reception.Roof.Items;
 using Game.Reception.Roof.Lights;
 using Game.Reception.Roof.Places;
-using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Roof;
 

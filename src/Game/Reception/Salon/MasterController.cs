@@ -1,9 +1,9 @@
 using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
+using Game.Reception.Dolls;
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
-using Game.Reception.Visitors;
-using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Salon;
 

@@ -1,9 +1,9 @@
 using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Places;
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Halls;
 using Game.Reception.Salon.Furniture;
-using Game.Reception.Visitors.Wishes;
 using static Game.Reception.Activities.Furnishings;
 using static Game.Reception.Salon.Furniture.SalonFurniture;
 

@@ -1,10 +1,10 @@
 using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
+using Game.Reception.Dolls;
 using Game.Reception.Hub;
 using Game.Reception.Hub.Cabinets;
 using Game.Reception.Salon;
 using Game.Reception.Salon.Furniture;
-using Game.Reception.Visitors;
 using Tests.Engine;
 
 namespace Tests.Game.Reception.Hub;

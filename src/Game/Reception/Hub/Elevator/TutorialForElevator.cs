@@ -1,8 +1,8 @@
 using Common.Kit.Lessons;
 using Game.Reception.Activities.Fixtures;
+using Game.Reception.Dolls;
 using Game.Reception.Halls;
 using Game.Reception.Lessons;
-using Game.Reception.Visitors;
 
 namespace Game.Reception.Hub;
 

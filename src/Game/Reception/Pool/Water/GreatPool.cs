@@ -1,8 +1,8 @@
 using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Places;
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Halls;
-using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Pool.Water;
 

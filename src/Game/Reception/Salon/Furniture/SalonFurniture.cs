@@ -2,8 +2,8 @@ using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Items;
 using Game.Reception.Activities.Places;
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Halls;
-using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Salon.Furniture;
 

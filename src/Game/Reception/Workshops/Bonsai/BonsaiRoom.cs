@@ -1,3 +1,4 @@
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Halls;
 
 namespace Game.Reception.Workshops.Bonsai;

@@ -1,6 +1,6 @@
 using Game.Reception.Activities;
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Halls;
-using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Workshops.Perfume;
 

@@ -1,4 +1,5 @@
 using Game.Reception.Activities;
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Halls;
 
 namespace Game.Reception.Workshops.Rocks;

@@ -3,7 +3,10 @@ namespace Game.MiniGames.Kitchen.Soda.Items;
 /// <summary>The glass with everything in it. Its node stands at its foot.</summary>
 sealed class CarbonatedDrinksGlass(int id) : Component
 {
-    const float WaterPourDelay = 0.5f, WaterPourTime = 1.5f, CarbonateDelay = 1;
+    /// <summary>How long the water rises, while the machine works.</summary>
+    public const float WaterPourTime = 1.5f;
+
+    const float WaterPourDelay = 0.5f, CarbonateDelay = 1;
     const float CubeMoveTime = 0.8f, CubeDropScale = 0.9f, IngredientsDropTime = 0.5f, NextIngredientDelay = 0.3f;
 
     static readonly StageArt art = CarbonatedDrinksScene.Art;

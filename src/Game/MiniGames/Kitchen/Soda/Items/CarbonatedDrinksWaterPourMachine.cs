@@ -3,7 +3,7 @@ namespace Game.MiniGames.Kitchen.Soda.Items;
 /// <summary>The machine that gives water and bubbles. Its node stands at its foot.</summary>
 sealed class CarbonatedDrinksWaterPourMachine : Component
 {
-    const float WaterMachineWorkTime = 1.5f, SoundFade = 0.25f;
+    const float WaterMachineWorkTime = CarbonatedDrinksGlass.WaterPourTime, SoundFade = 0.25f;
     const float NeedleRest = 100, NeedleSwing = -170;
 
     static readonly StageArt art = CarbonatedDrinksScene.Art;
