@@ -154,7 +154,7 @@ public sealed partial class PersonageController
         WishesController.WishCompleted = false;
         ResourceSystem.GetResource(ResourceType.Diamonds).Count += count;
         ResourceViewInteractive.Accrue(count, ResourceType.Diamonds, Node.WorldPosition);
-        Particles.Show(Effects.Hearts, Node.WorldPosition + new Vector2(0, 2.4f), order: Depth.Cloud);
+        Particles.Show(Effects.Hearts, Node.WorldPosition + new Vector2(0, 2.4f), order: FloorDepth.Cloud);
     }
 
     /// <summary>The doll gives back whatever it holds.</summary>
