@@ -4,6 +4,6 @@ namespace Game.MiniGames.Seasons.Cookies;
 static class CookieDepth
 {
     public const int
-        Plate = -30, Tray = -20, Dough = 10, Glaze = 11, Paint = 12, Shine = 13, Powder = 14, Stream = 19, Jug = 20,
-        Falling = 29, Shaker = 30;
+        Plate = -30, Tray = -20, Dough = 10, Glaze = 11, Paint = 12, Shine = 13, Powder = 14, Face = 15, Stream = 19, Jug = 20,
+        Bow = 21, Falling = 29, Shaker = 30;
 }
