@@ -54,6 +54,7 @@ public sealed class WaterVolleyballScene : Scene
         player.Node.Add(new PlayerInputModule(input, player.Movement));
         player.Node.Add(new PlayerBordersCheck(player.Movement, -5.8f, -1.6f));
         var ball = Ball.AddTo(Root, water, BallInAir, BallInWater);
+        input.Node.Add(new ArrowHelper(input, ball, player.Node));
         Vector2[] places = [.. targets.Select(x => new Vector2(x, surface + Reach))];
         var controller = Root.Add(new BallController
         {

@@ -75,7 +75,7 @@ public class ItemActivity : MovableActivity
         Node.KillTweens();
         Node.SetParent(Node.Scene!.Root);
         ShowImages(Node, true);
-        Group.SortingOrder = Depth.Carried;
+        Group.SortingOrder = FloorDepth.Carried;
         Node.ScaleTo(startScale * Lifted, HomeSeconds).With(Ease.OutBack);
         if (CarriedPicture != "") MainSprite!.Picture = Picture.Load(CarriedPicture);
         if (Kind.CarriedTilt is { } tilt) Node.TurnTo(tilt, HomeSeconds);

@@ -24,7 +24,7 @@ sealed class Basket : MovableActivity, ITriggerEnter
     public static Basket AddTo(Node arch, StageArt art, float minX, float maxX)
     {
         var node = arch.Add("Basket", new(0, Standing));
-        var group = node.Add(new SortingGroup { SortingOrder = Depth.At(arch.WorldPosition.Y + Standing) + 5 });
+        var group = node.Add(new SortingGroup { SortingOrder = FloorDepth.At(arch.WorldPosition.Y + Standing) + 5 });
         art.Put(node, "basket-back", order: -1);
         art.Put(node, "basket", order: 1);
         node.Add(new BoxCollider(2.2f, 1.7f) { Offset = new(0, 0.1f), IsTrigger = true });
@@ -36,7 +36,7 @@ sealed class Basket : MovableActivity, ITriggerEnter
         isKnown = true;
         Floor.cameraMoving.Stop();
         Node.KillTweens();
-        group.SortingOrder = Depth.Carried;
+        group.SortingOrder = FloorDepth.Carried;
         AudioController.PlaySound("egg-basket-taken");
     }
 
@@ -50,7 +50,7 @@ sealed class Basket : MovableActivity, ITriggerEnter
     {
         Floor.cameraMoving.Play();
         Node.MoveLocalTo(new(Math.Clamp(Node.X, minX, maxX), Standing), DownSeconds).With(Ease.InQuad)
-            .OnDone(() => group.SortingOrder = Depth.At(Node.WorldPosition.Y) + 5);
+            .OnDone(() => group.SortingOrder = FloorDepth.At(Node.WorldPosition.Y) + 5);
     }
 
     public void OnTriggerEnter(Collider other)

@@ -21,7 +21,7 @@ public sealed class EggsGameLoader : EventAssetLoader
     static void Build(Node node)
     {
         node.Position = new(X, SalonLayout.Hall.Ceiling - BelowCeiling);
-        var order = Depth.At(node.WorldPosition.Y);
+        var order = FloorDepth.At(node.WorldPosition.Y);
         var hens = art.Points("arch", "hens").Select((place, i) => art.Put(node, $"hen-{i}", place, order + 1).Node).ToArray();
         art.Put(node, "arch", order: order + 2);
         var launch = art.Points("arch", "launch");
