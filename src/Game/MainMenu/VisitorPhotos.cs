@@ -16,7 +16,7 @@ sealed class VisitorPhotos : Component
     /// <summary>Nobody looks here.</summary>
     static readonly Vector2 studio = new(-5000, 5000);
 
-    readonly Queue<Visitor> waiting = [];
+    readonly Queue<MenuVisitor> waiting = [];
     readonly List<Picture> pictures = [];
     DollsSkinController model = null!;
     Camera camera = null!;
@@ -31,7 +31,7 @@ sealed class VisitorPhotos : Component
             .Add(new Camera { Layers = 1 << Layer, Background = null, Enabled = false, Size = Height / 200 });
     }
 
-    public void Take(Visitor guest) => waiting.Enqueue(guest);
+    public void Take(MenuVisitor guest) => waiting.Enqueue(guest);
 
     protected override void OnUpdate()
     {

@@ -81,9 +81,9 @@ public static class Furnishings
         {
             var button = canvas.Add(way.Icon);
             button.Scale = new(0.75f);
-            button.Add(new Sprite("ui/buttons/round-primary", Depth.Cloud));
-            button.Add("Light", new(0, 0.06f)).Add(new Sprite("effects/dot", Depth.Cloud + 1)).Node.Scale = new(2.5f);
-            button.Add("Icon", new(0, 0.06f)).Add(new Sprite($"icons/{way.Icon}", Depth.Cloud + 2)).Node.Scale = new(3);
+            button.Add(new Sprite("ui/buttons/round-primary", FloorDepth.Cloud));
+            button.Add("Light", new(0, 0.06f)).Add(new Sprite("effects/dot", FloorDepth.Cloud + 1)).Node.Scale = new(2.5f);
+            button.Add("Icon", new(0, 0.06f)).Add(new Sprite($"icons/{way.Icon}", FloorDepth.Cloud + 2)).Node.Scale = new(3);
             button.Add(new BoxCollider(1.9f, 1.9f) { IsTrigger = true });
             return button.Add(new CabinetIconButton { type = way.Cabinet });
         }).ToArray();

@@ -73,7 +73,7 @@ static class FurnitureNames
         CabinetType RoomOf(float x) => (zones.FirstOrDefault(zone => x > zone.posxMin && x < zone.posxMax) ?? zones[0]).cabinetType;
     }
 
-    static bool IsWall(Sprite sprite) => sprite.Pivot == Vector2.Zero && Math.Abs(sprite.SortingOrder - Depth.Wall) <= Layers;
+    static bool IsWall(Sprite sprite) => sprite.Pivot == Vector2.Zero && Math.Abs(sprite.SortingOrder - FloorDepth.Wall) <= Layers;
 
     /// <summary>If there are more things than names, the last ones are changed together.</summary>
     static void NameThings(string[] items, Node[] things)

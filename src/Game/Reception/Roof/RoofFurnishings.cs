@@ -63,11 +63,11 @@ static class RoofFurnishings
 
     /// <summary>The guest stands before the counter, beside the one who sells there, and the way into its kitchen opens.</summary>
     static Action<Piece> Kitchen(WishTakerType wish) => piece =>
-        Spot(piece, new(-1.15f, -0.4f), new(4.6f, 4), seat => new Counter(piece.Node.GetBelow<Seller>()!)
+        Spot(piece, new(-1.15f, -0.4f), new(4.6f, 4), seat => new SalesCounter(piece.Node.GetBelow<Seller>()!)
         {
             Hint = seat.AddHint(), TakerType = TakerType.CART_ON_ROOF, WishTakerType = wish, CabinetType = piece.Cabinet, HitIndexDrop = 1,
             CameraFocus = (seat.On.WorldPosition + FloorRoofCameraIndents.CartCameraPositionOffset, FloorRoofCameraIndents.CartCameraSize),
-        }, Depth.At(piece.Node.WorldPosition.Y - 0.4f), aside: 1.15f);
+        }, FloorDepth.At(piece.Node.WorldPosition.Y - 0.4f), aside: 1.15f);
 
     static void Catwalk(Piece piece)
     {
@@ -87,7 +87,7 @@ static class RoofFurnishings
     {
         foreach (var (x, y, depth) in ((float, float, float)[])[(-2, -0.06f, 0.2f), (2.1f, -0.02f, 0.2f), (0.2f, -0.64f, -0.4f)])
         {
-            var order = Depth.At(piece.Node.WorldPosition.Y + depth);
+            var order = FloorDepth.At(piece.Node.WorldPosition.Y + depth);
             Spot(piece, new(x, y), new(2.2f, 1.6f), seat => new Place
             {
                 TakerType = TakerType.FOAM_ZONE, WishTakerType = WishTakerType.FOAM_PLAY, CabinetType = piece.Cabinet, Animation = dances,
@@ -116,7 +116,7 @@ static class RoofFurnishings
         var node = piece.Node.Add("Place", new(at.X, MathF.Min(at.Y, 0)));
         node.Add(new BoxCollider(size.X, size.Y + 2 * below) { Offset = new(aside, size.Y / 2), IsTrigger = true });
         var on = node.Add("On", new(0, at.Y - node.Y));
-        on.Add(new SeatDepth(order ?? piece.Sprite.SortingOrder + Depth.Seated));
+        on.Add(new SeatDepth(order ?? piece.Sprite.SortingOrder + FloorDepth.Seated));
         node.Add(On(new Seat(piece, on, node.Add("Near", new(0, -0.35f))), make(new(piece, on, on))));
     }
 }

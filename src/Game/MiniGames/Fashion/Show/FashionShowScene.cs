@@ -30,7 +30,7 @@ public sealed class FashionShowScene : Scene
         wings.Active = false;
         var player = FashionShowPlayer.AddTo(wings, wish);
         var enemy = FashionShowEnemy.AddTo(wings);
-        player.dollsSkinController.Doll.SortingOrder = enemy.dollsSkinController.Doll.SortingOrder = Depth.Doll;
+        player.dollsSkinController.Doll.SortingOrder = enemy.dollsSkinController.Doll.SortingOrder = ShowDepth.Doll;
 
         var tasks = Root.Add(new FashionShowTaskGenerator(player, enemy) { ColourWish = colour });
         var judges = AddState(new FashionShowJudgesState { fashionShowTaskGenerator = tasks });
@@ -86,7 +86,7 @@ public sealed class FashionShowScene : Scene
     {
         var node = podium.Add("Pose", new(-3.2f, 0.4f));
         node.Scale = new(2);
-        var cloud = node.Add(new EmojiCloud { SortingOrder = Depth.Cloud });
+        var cloud = node.Add(new EmojiCloud { SortingOrder = ShowDepth.Cloud });
         node.Find("Tail")!.Scale *= new Vector2(-1, 1); // towards the doll
         return cloud;
     }

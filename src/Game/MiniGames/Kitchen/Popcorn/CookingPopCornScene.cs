@@ -23,9 +23,9 @@ public sealed class CookingPopCornScene : Scene
         DragNDrop2DInputSystem.AddTo(Root, camera.Camera);
         Root.Add(new RandomMusicPlayer("popcorn"));
 
-        HangCabins(LivingRoom.AddTo(Root, Art, "fair", Depth.Fair).Find("fair-turns")!);
-        LivingRoom.AddTo(Root, Art, "kiosk", Depth.Kiosk);
-        Art.Put(Root, "kiosk-front", StageArt.At(0, 1000), Depth.Front);
+        HangCabins(LivingRoom.AddTo(Root, Art, "fair", PopcornDepth.Fair).Find("fair-turns")!);
+        LivingRoom.AddTo(Root, Art, "kiosk", PopcornDepth.Kiosk);
+        Art.Put(Root, "kiosk-front", StageArt.At(0, 1000), PopcornDepth.Front);
         var box = CornBox.AddTo(Root, StageArt.At(765, 900));
         var pot = CornPot.AddTo(Root, StageArt.At(1345, 940));
         var lid = CornPotLid.AddTo(Root, StageArt.At(1345, -300));
@@ -55,7 +55,7 @@ public sealed class CookingPopCornScene : Scene
     static void HangCabins(Node wheel)
     {
         foreach (var (i, place) in Art.Points(wheel.Name, "cabins").Index())
-            Art.Put(wheel, $"cabin-{i % 5}", place, Depth.Fair + 11).Node
+            Art.Put(wheel, $"cabin-{i % 5}", place, PopcornDepth.Fair + 11).Node
                 .TurnBy(-360, LivingRoom.WheelSeconds).With(Ease.Linear).Loop();
     }
 }

@@ -38,6 +38,6 @@ sealed class ArrowHelper(InputControls input, Ball ball, Node player) : Componen
         if (shown == button) return;
         shown = button;
         hand?.Stop();
-        hand = button == null ? null : FingerTutorial.Repeat(Gesture.TapNHold(button.Node, Hold));
+        hand = button == null ? null : FingerTutorial.Repeat(HandGesture.TapNHold(button.Node, Hold));
     }
 }

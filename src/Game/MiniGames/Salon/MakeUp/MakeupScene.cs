@@ -28,8 +28,9 @@ public sealed class MakeupScene : Scene
     {
         PaintStock.LayOut();
         var table = Set(Root, out var camera, out var canvas);
-        DefaultUIService.AddTo(canvas, (Sign.Foam, Art["soap"]), (Sign.Mask, Art["mask-brush"]), (Sign.Cucumbers, Art["cucumber"]),
-            (Sign.Clean, Art["pad"]), (Sign.Cream, Art["cream"]));
+        DefaultUIService.AddTo(canvas, (MakeupSign.Foam, Art["soap"]), (MakeupSign.Mask, Art["mask-brush"]),
+            (MakeupSign.Cucumbers, Art["cucumber"]),
+            (MakeupSign.Clean, Art["pad"]), (MakeupSign.Cream, Art["cream"]));
         var bar = CategoryBar.AddTo(canvas, PaintFace.Categories, "MakeUp");
         var finish = ApplyButton.AddAlone(canvas, "FinishMakeUp");
         var game = Root.Add(new MiniGameController
@@ -38,7 +39,7 @@ public sealed class MakeupScene : Scene
             VisitorTask = Scenes.Makeup, RewardCount = 20
         });
         var missions = Root.Add("Missions").Add(new MissionController(
-            new PutOnCape(table), new FoamFace(table), new PaintMask(table), new LayCucumbers(table), new CleanMask(table),
+            new PutOnMakeupCape(table), new FoamFace(table), new PaintMask(table), new LayCucumbers(table), new CleanMask(table),
             new CreamFace(table),
             new PaintFace(table.Client, bar, finish, camera, table.Lesson), new AdmireFace(table.Client, camera))
         {

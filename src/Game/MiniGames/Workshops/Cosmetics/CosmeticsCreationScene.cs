@@ -20,8 +20,8 @@ public sealed class CosmeticsCreationScene : Scene
         DragNDrop2DInputSystem.AddTo(Root, view.Camera);
         Root.Add(new RandomMusicPlayer("cosmetics"));
 
-        LivingRoom.AddTo(Root, Art, "evening", Depth.Room);
-        Art.Put(Root, "evening-front", StageArt.At(0, 990), Depth.Room);
+        LivingRoom.AddTo(Root, Art, "evening", CosmeticsDepth.Room);
+        Art.Put(Root, "evening-front", StageArt.At(0, 990), CosmeticsDepth.Room);
         var bowl = BowlCosmetics.AddTo(Root);
         var ingredients = Root.Add("Ingredients").Add<CosmeticIngredientsProvider>();
         var cosmetics = Root.Add("Cosmetics").Add<CosmeticsProvider>();

@@ -21,11 +21,11 @@ public sealed class PerfumesCreationScene : Scene
         DragNDrop2DInputSystem.AddTo(Root, view.Camera);
         Root.Add(new RandomMusicPlayer("perfume"));
 
-        LivingRoom.AddTo(Root, Art, "greenhouse", Depth.Room);
+        LivingRoom.AddTo(Root, Art, "greenhouse", PerfumeDepth.Room);
         var customer = PerfumeCharacter.AddTo(Root);
-        LivingRoom.AddTo(Root, Art, "table", Depth.Bench);
-        LivingRoom.AnswerTouches(Art.Put(Root, "basket", StageArt.At(190, 790), Depth.Bench + 1).Node);
-        LivingRoom.AnswerTouches(Art.Put(Root, "still", StageArt.At(1764, 792), Depth.Bench + 1).Node);
+        LivingRoom.AddTo(Root, Art, "table", PerfumeDepth.Bench);
+        LivingRoom.AnswerTouches(Art.Put(Root, "basket", StageArt.At(190, 790), PerfumeDepth.Bench + 1).Node);
+        LivingRoom.AnswerTouches(Art.Put(Root, "still", StageArt.At(1764, 792), PerfumeDepth.Bench + 1).Node);
         var instruments = new PerfumeInstrumentsProvider(Root);
 
         var canvas = Root.AddCanvas().Node;

@@ -20,7 +20,7 @@ public static class GameMark
         if (floor is { } down)
         {
             var ring = mark.Add("Ring", new(0, down));
-            ring.Add(new Sprite("signs/game-ring", Depth.Rug + 8)).FadeTo(0.7f, 0.9f).BackAndForth();
+            ring.Add(new Sprite("signs/game-ring", FloorDepth.Rug + 8)).FadeTo(0.7f, 0.9f).BackAndForth();
         }
         var pin = mark.Add("Pin", new(0, height));
         pin.Scale = new(Size);
