@@ -13,7 +13,7 @@ sealed class SoundSource
     static readonly (string Folder, SoundKind Kind)[] folders =
         [("sounds", SoundKind.Effect), ("voices", SoundKind.Voice), ("music", SoundKind.Music), ("films", SoundKind.Music)];
     static readonly Lazy<Instruments> instruments = new(() =>
-        new(Recipe.Read<Dictionary<string, Layer[]>>(Assets.ReadText("sounds/instruments.json"), "sounds/instruments.json")));
+        new(Recipe.Read<Dictionary<string, ToneLayer[]>>(Assets.ReadText("sounds/instruments.json"), "sounds/instruments.json")));
 
     /// <summary>Whoever records a voice need not mind capitals, whatever the disk makes of them.</summary>
     static Dictionary<string, (string File, SoundKind Kind)>? files;
