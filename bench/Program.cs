@@ -6,6 +6,7 @@ using Walks;
 // bench --journey [GAME...]: one player from the first start through all games, with pauses, and what the program holds.
 // bench --journey --unseen [GAME...]: the same in a few minutes, without pictures.
 // bench --tireless [--seed N] [--hours H] [--date DAY]: a child that touches everything, all over the game, for hours of game time.
+// bench --errands [--floor SCENE]: how often a child with a shaky hand fails to bring dolls and things where it wants.
 // bench --draw [SCENE...]: draws these scenes, or all of the game, in a window, and fails if one logs an error or stays empty.
 // bench [SCENE...] [--games [GAME...]]: without any name, the busiest scenes and every game.
 Player.BeginsAnewEachRun("bench");
@@ -16,6 +17,11 @@ SceneList.AddAll(typeof(Yard.YardScene).Assembly);
 if (args is ["--rounds", var played, var number, ..])
 {
     Rounds.Play(played, int.Parse(number), args.Length > 3 ? int.Parse(args[3]) : 60);
+    return;
+}
+if (args is ["--errands", .. var wishes])
+{
+    Errands.Run(wishes);
     return;
 }
 if (args is ["--draw", .. var wanted])

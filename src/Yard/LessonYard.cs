@@ -1,4 +1,5 @@
 using Game.Reception.Lessons;
+using Spares.Reception.Lessons;
 
 namespace Yard;
 

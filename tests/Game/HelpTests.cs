@@ -36,7 +36,6 @@ public class HelpTests
             Processes =
             [
                 new MixUpProcessModel(Put("Cup", new(0, 3)).Add<DragEventObserver>(), 0.2f),
-                new HoldProcessModel(Put("Lever", new(2, 3)).Add<PointerEventsObserver>(), 0.2f),
                 new SprinkleProcessModel(DragToZone.AddTo(Put("Can", new(-2, 3))), zone, 0.2f),
                 new RubProcessModel(paint, RubKind.Clean, 40) { Tool = Put("Sponge", new(2, -3)).Add<Sponge>() },
             ],
@@ -44,7 +43,7 @@ public class HelpTests
         foreach (var process in steps.Processes) Root.Add("Process").Add(process);
         Root.Add("Missions").Add(new MissionController(steps));
         var child = new Child(host, 1);
-        child.PlayAlong(() => steps.Done.Count == 10);
+        child.PlayAlong(() => steps.Done.Count == 9);
         Assert.Equal(3, child.Chosen.Count);
         Assert.InRange(child.Now, 30, 150);
     }

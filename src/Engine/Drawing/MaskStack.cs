@@ -10,6 +10,11 @@ sealed class MaskStack
 {
     readonly record struct Cut(Mask Mask, MaskMode Mode);
 
+    /// <summary>
+    /// In pixels of the screen. Only what the picture covers whole is drawn at all: at its border, half of a pixel would be left as a line.
+    /// </summary>
+    const float Margin = 0.1f;
+
     readonly List<Cut> open = [];
     readonly List<Cut> wanted = [];
     readonly List<Cut> ahead = [];
@@ -78,8 +83,12 @@ sealed class MaskStack
             : new(MathF.Floor(area.Min.X), MathF.Floor(area.Min.Y), MathF.Ceiling(area.Max.X), MathF.Ceiling(area.Max.Y)));
         if (cut.Mode == MaskMode.Inside)
         {
-            canvas.SetMatrix(view.Place(cut.Mask.Node.ToWorld));
-            canvas.ClipRect(AreaOf(cut.Mask.Picture!), antialias: true);
+            var place = view.Place(cut.Mask.Node.ToWorld);
+            var inside = AreaOf(cut.Mask.Picture!);
+            var margin = Margin / View.ScaleOf(place);
+            inside.Inflate(-margin, -margin);
+            canvas.SetMatrix(place);
+            canvas.ClipRect(inside);
         }
         canvas.SaveLayer();
     }

@@ -22,18 +22,21 @@ static class SkeletonFile
         };
     }
 
-    /// <summary>By view. An animation that stands in two files is an error.</summary>
+    /// <summary>By view. An animation that stands in two files is an error. A damaged file costs only its own animations.</summary>
     static ILookup<string, JsonProperty> ReadAnimations(string folder)
     {
         var known = new JoinedTable<JsonProperty>();
         List<(string View, JsonProperty Animation)> all = [];
         foreach (var file in (string[])[$"art/{folder}/animations.json", .. Assets.List($"art/{folder}/animations", "*.json")])
-            foreach (var view in JsonDocument.Parse(Assets.ReadBytes(file)).RootElement.GetProperty("views").EnumerateObject())
-                foreach (var animation in view.Value.EnumerateObject())
-                {
-                    known.Add(file, $"{view.Name}/{animation.Name}", animation);
-                    all.Add((view.Name, animation));
-                }
+            Guard.Call(() =>
+            {
+                foreach (var view in JsonDocument.Parse(Assets.ReadBytes(file)).RootElement.GetProperty("views").EnumerateObject())
+                    foreach (var animation in view.Value.EnumerateObject())
+                    {
+                        known.Add(file, $"{view.Name}/{animation.Name}", animation);
+                        all.Add((view.Name, animation));
+                    }
+            }, file);
         return all.ToLookup(one => one.View, one => one.Animation);
     }
 

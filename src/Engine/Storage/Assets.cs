@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Engine.Storage;
 
 /// <summary>
@@ -24,6 +26,20 @@ public static class Assets
     public static byte[] ReadBytes(string path) => File.ReadAllBytes(Need(path));
 
     public static string ReadText(string path) => File.ReadAllText(Need(path));
+
+    /// <summary>What a file describes. One that is missing or damaged is reported, and <paramref name="otherwise"/> counts.</summary>
+    public static T ReadJson<T>(string path, T otherwise, JsonSerializerOptions? options = null)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<T>(ReadText(path), options) ?? throw new JsonException("It holds nothing.");
+        }
+        catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
+        {
+            Log.Error(exception, path);
+            return otherwise;
+        }
+    }
 
     /// <summary>Paths as the other calls take them, in alphabetical order, of the files in a folder and below it.</summary>
     public static IEnumerable<string> List(string folder, string pattern = "*") =>

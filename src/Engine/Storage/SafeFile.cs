@@ -121,6 +121,16 @@ public static class SafeFile
 
     public static bool Exists(string name) => DataFolder.PathOf(name) is var path && (File.Exists(path) || File.Exists(Backup(path)));
 
+    /// <summary>Leaves a copy of the newest version beside it, as <c>NAME.kept</c>, before much of it is given up.</summary>
+    public static void Keep(string name)
+    {
+        var path = DataFolder.PathOf(name);
+        FileTurns.Take(path, () => DataFolder.Try(() =>
+        {
+            if (File.Exists(path)) File.Copy(path, FreeName(path, ".kept"));
+        }));
+    }
+
     static string Backup(string path) => path + ".backup";
 
     static string Unfinished(string path) => path + ".new";
@@ -208,11 +218,16 @@ public static class SafeFile
 
     static void SetAside(string path, string ending)
     {
-        var aside = path + ending;
-        for (var i = 2; File.Exists(aside); i++) aside = $"{path}{ending}-{i}";
-        File.Move(path, aside);
+        File.Move(path, FreeName(path, ending));
         lock (stuck) stuck.Remove(path);
         lock (unread) unread.Remove(path);
+    }
+
+    static string FreeName(string path, string ending)
+    {
+        var name = path + ending;
+        for (var i = 2; File.Exists(name); i++) name = $"{path}{ending}-{i}";
+        return name;
     }
 
     static bool TrySetAside(string path, string ending)

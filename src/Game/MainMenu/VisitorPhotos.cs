@@ -13,12 +13,15 @@ sealed class VisitorPhotos : Component
     /// <summary>Pixels of a photograph for one of the doll's art, at most: the largest screens would need a hundred megabytes.</summary>
     const float Finest = 0.42f;
 
+    /// <summary>A photograph has more pixels than the screen needs: the dolls sway, and would be blurred.</summary>
+    const float Reserve = 1.65f;
+
     /// <summary>Nobody looks here.</summary>
     static readonly Vector2 studio = new(-5000, 5000);
 
-    readonly List<Visitor> guests = [];
-    readonly Queue<Visitor> waiting = [];
-    readonly Dictionary<Visitor, Picture[]> pictures = [];
+    readonly List<MenuVisitor> guests = [];
+    readonly Queue<MenuVisitor> waiting = [];
+    readonly Dictionary<MenuVisitor, Picture[]> pictures = [];
 
     float sharpness;
 
@@ -49,14 +52,14 @@ sealed class VisitorPhotos : Component
     /// <summary>A screen that has grown needs new ones.</summary>
     void Fit()
     {
-        var needed = Math.Min(Finest, Visitor.Largest * Closeness * Screen.Height / (MenuArt.Height * 100));
+        var needed = Math.Min(Finest, MenuVisitor.Largest * Closeness * Reserve * Screen.Height / (MenuArt.Height * 100));
         if (needed <= sharpness) return;
         sharpness = needed;
         waiting.Clear();
         foreach (var guest in guests) waiting.Enqueue(guest);
     }
 
-    public void Take(Visitor guest) => guests.Add(guest);
+    public void Take(MenuVisitor guest) => guests.Add(guest);
 
     protected override void OnUpdate()
     {

@@ -1,5 +1,5 @@
 using Game.MiniGames.Salon.Barber;
-using Game.MiniGames.Salon.Barber.Paint;
+using Spares.MiniGames.Salon.Barber.Paint;
 
 namespace Yard.Dolls;
 

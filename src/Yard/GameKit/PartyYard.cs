@@ -48,7 +48,7 @@ public sealed class PartyYard : Scene
             strings.Add(corner.Add("String").Add(new Line { Width = 0.04f, Colors = [Color.Hex("#8A6BB0")] }));
             strings[^1].Node.Add(new RuntimeLineRenderer(hand, balloon));
         }
-        corner.Add(new DecorBalloonLine(strings, balloons));
+        corner.Add(new DecorBaloonLine(strings, balloons));
     }
 
     /// <summary>It can be dragged within the dotted ring, and falls when it is let go. Where it bumps, a ring shows.</summary>

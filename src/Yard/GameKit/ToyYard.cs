@@ -1,6 +1,6 @@
 using Game.Reception.Halls;
-using Game.Reception.Hub.Cabinets;
-using Game.Reception.Hub.Paths;
+using Spares.Reception.Hub.Cabinets;
+using Spares.Reception.Hub.Paths;
 using Yard.Dolls;
 
 namespace Yard.GameKit;

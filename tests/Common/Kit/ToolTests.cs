@@ -52,17 +52,6 @@ public class ToolTests
     }
 
     [Fact]
-    public void A_held_button_fills_and_a_free_one_waits()
-    {
-        var button = Root.Add("Button", new(-3, 0));
-        button.Add(new CircleCollider(1));
-        var hold = button.Add(new HoldProcessModel(button.Add<PointerEventsObserver>(), 0.5f));
-        hold.Enable(true);
-        host.Press(camera.ToScreen(new(-3, 0))).Run(1).Release(camera.ToScreen(new(-3, 0))).Run(1);
-        Assert.InRange(hold.Percent.Value, 0.45f, 0.55f);
-    }
-
-    [Fact]
     public void A_pest_keeps_its_colour_after_many_hits()
     {
         var pest = Root.Add("Pest").Add(new Sprite("icons/cookie") { Tint = Color.White });

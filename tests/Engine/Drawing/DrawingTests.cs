@@ -88,6 +88,32 @@ public class DrawingTests
         Assert.Equal((red, red), (At(-0.25f), At(0.25f)));
     }
 
+    /// <summary>Where the mask's own border lies between two pixels of the screen, too.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(30)]
+    public void Nothing_shows_around_what_a_picture_cuts_out(float degrees)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(100, 100));
+        surface.Canvas.DrawCircle(50, 50, 10, new() { Color = SKColors.White });
+        var hole = Root.Add("Hole").Add(new Mask { Picture = Picture.From(surface.Snapshot()) });
+        hole.Node.Rotation = degrees;
+        var square = Square(Root, red);
+        (square.Node.Scale, square.Mask) = (new(3), hole);
+        for (var step = 0; step < 12; step++)
+        {
+            hole.Node.Position = new Vector2(0.0023f, 0.0037f) * step;
+            hole.Node.Scale = new(1 + 0.013f * step);
+            using var image = host.Picture();
+            using var pixels = image.PeekPixels();
+            var around = from x in Enumerable.Range(-80, 161)
+                         from y in Enumerable.Range(-80, 161)
+                         where x * x + y * y > 900 && pixels.GetPixelColor(Screen.Width / 2 + x, Screen.Height / 2 + y).Red > 0
+                         select (x, y);
+            Assert.Empty(around);
+        }
+    }
+
     /// <summary>Whatever is cut off first, the others stay in their group's mask.</summary>
     [Theory]
     [InlineData(false, MaskMode.Inside)]

@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Text;
 using System.Text.Json;
+using System.Text.RegularExpressions;
 using SkiaSharp;
 
 namespace Tests.Engine.Drawing;
@@ -18,6 +19,54 @@ public class PlainSvgTests
             if (picture == null || picture.CullRect.IsEmpty || picture.ApproximateOperationCount == 0) faults.Add(name);
         });
         Assert.Empty(faults);
+    }
+
+    /// <summary>
+    /// What a drawing has beyond its own border would end there in a straight cut. Rooms and tiles, which fill a whole side, may go on, and
+    /// so may what hangs, at its top, and what its notes say "goes_on". The other looks are made out of the usual pictures.
+    /// </summary>
+    [Fact]
+    public void No_drawing_is_cut_off_by_its_own_border()
+    {
+        var packs = Directory.GetDirectories(Path.Join(Assets.Root, "packs"));
+        foreach (var pack in packs) Assets.Mount(pack);
+        var faults = new ConcurrentBag<string>();
+        Parallel.ForEach(Assets.List("art", "*.svg"), name =>
+        {
+            var notes = PictureNotes.Of(name["art/".Length..^".svg".Length]);
+            if (name.StartsWith("art/looks/") || notes?.Find("goes_on") != null) return;
+            var cut = CutOf(Assets.ReadText(name), mayHang: notes?.Find("hang") != null);
+            if (cut > 1) faults.Add($"{name} goes on for {cut} hundredths of its size");
+        });
+        foreach (var pack in packs) Assets.Unmount(pack);
+        Assert.True(faults.IsEmpty, string.Join("\n", faults));
+    }
+
+    /// <summary>How far the drawing goes on beyond its border, in hundredths of its longer side.</summary>
+    static int CutOf(string svg, bool mayHang)
+    {
+        const int Side = 100, Around = 25, Whole = Side + 2 * Around;
+        var tag = svg[..(svg.IndexOf('>') + 1)];
+        float[] Numbers(string name) =>
+            [.. Regex.Match(tag, $" {name}=['\"]([^'\"]+)").Groups[1].Value.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(float.Parse)];
+        var box = Numbers("viewBox") is { Length: 4 } given ? given : [0, 0, .. Numbers("width"), .. Numbers("height")];
+        var unit = MathF.Max(box[2], box[3]) / Side;
+        var (columns, rows) = ((int)(box[2] / unit), (int)(box[3] / unit));
+        var wide = Regex.Replace(tag, " (width|height|viewBox)=(['\"]).*?\\2", "")[..^1]
+            + $" width='{Whole}' height='{Whole}' viewBox='{box[0] - Around * unit} {box[1] - Around * unit} {Whole * unit} {Whole * unit}'>";
+        using var picture = PlainSvg.Read(new MemoryStream(Encoding.UTF8.GetBytes(wide + svg[tag.Length..])));
+        using var bitmap = new SKBitmap(new SKImageInfo(Whole, Whole, SKColorType.Alpha8));
+        using (var canvas = new SKCanvas(bitmap)) canvas.DrawPicture(picture);
+        var alpha = bitmap.GetPixelSpan().ToArray();
+        bool IsSeen(int column, int row) => alpha[(row + Around) * bitmap.RowBytes + column + Around] > 90;
+        var sides = new (int Length, Func<int, int, bool> IsSeen)[]
+        {
+            (columns, (place, inwards) => IsSeen(place, inwards)), (columns, (place, inwards) => IsSeen(place, rows - 1 - inwards)),
+            (rows, (place, inwards) => IsSeen(inwards, place)), (rows, (place, inwards) => IsSeen(columns - 1 - inwards, place)),
+        };
+        if (sides.Any(side => Enumerable.Range(0, side.Length).Count(place => side.IsSeen(place, 1)) > 0.85f * side.Length)) return 0;
+        return sides.Skip(mayHang ? 1 : 0).Max(side => Enumerable.Range(0, side.Length).Where(place => side.IsSeen(place, 1))
+            .Max(place => Enumerable.Range(1, Around).TakeWhile(far => side.IsSeen(place, -far)).Count() as int?) ?? 0);
     }
 
     /// <summary>Each folder's <c>pieces.json</c> is about pictures that exist, and an anchor names one of its own points.</summary>

@@ -1,4 +1,5 @@
 using Game.MiniGames.Arcade.Pachinko;
+using Spares.MiniGames.Arcade.Pachinko;
 using Walks;
 
 namespace Tests.Game.MiniGames;

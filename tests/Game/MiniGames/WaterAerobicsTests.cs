@@ -7,12 +7,14 @@ public class WaterAerobicsTests
     readonly HeadlessHost host = new();
     readonly GameProcess process;
     readonly GestureSystem gestures;
+    readonly StageClock clock;
 
     public WaterAerobicsTests()
     {
         host.Start("WaterAerobics");
         process = host.Scene.Root.Get<GameProcess>()!;
         gestures = host.Find("Gestures").Require<GestureSystem>();
+        clock = host.Scene.Root.Get<StageClock>()!;
     }
 
     static int Diamonds => ResourceSystem.GetResource(ResourceType.Diamonds).Count;
@@ -54,7 +56,7 @@ public class WaterAerobicsTests
     {
         host.Run(10);
         var before = Diamonds;
-        gestures.Clock.AddTime(); // still runs when the stage ends
+        clock.AddTime(); // still runs when the stage ends
         host.Run(0.1f);
         process.ProgressBar.CurrentProgress = 0.95f;
         process.ProgressBar.CurrentProgress += 0.1f;
@@ -72,13 +74,13 @@ public class WaterAerobicsTests
     {
         host.Run(10);
         var time = process.Timer.CurrentTime;
-        gestures.Clock.AddTime();
+        clock.AddTime();
         host.Run(0.5f);
         Assert.Equal(time + 5, process.Timer.CurrentTime, 0.1f);
         time = process.Timer.CurrentTime;
-        gestures.Clock.AddTime();
+        clock.AddTime();
         host.Run(0.2f);
-        gestures.Clock.AddTime();
+        clock.AddTime();
         host.Run(0.5f);
         Assert.Equal(time + 10, process.Timer.CurrentTime, 0.1f);
     }

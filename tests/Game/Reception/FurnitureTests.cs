@@ -1,9 +1,9 @@
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Items;
 using Game.Reception.Activities.Places;
+using Game.Reception.Dolls;
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Salon.Furniture;
-using Game.Reception.Visitors;
-using Game.Reception.Visitors.Wishes;
 
 namespace Tests.Game.Reception;
 

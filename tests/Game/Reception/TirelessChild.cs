@@ -2,8 +2,8 @@ using Common.Characters.Fitting;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Items;
 using Game.Reception.Activities.Places;
+using Game.Reception.Dolls;
 using Game.Reception.Hub;
-using Game.Reception.Visitors;
 
 namespace Tests.Game.Reception;
 

@@ -1,7 +1,7 @@
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Hub;
 using Game.Reception.Indicators;
 using Game.Reception.Salon;
-using Game.Reception.Visitors.Wishes;
 using Game.Reception.Visits;
 using Game.Reception.Visits.Tasks;
 using Walks;

@@ -15,7 +15,7 @@ def blue_cape():
 def bottles():
     """Upside down, with the mouth at the origin: that is how shampoo comes out."""
     for i, c in enumerate(BOTTLES):
-        p = Picture(300, 380, origin=(110, 370))
+        p = Picture(350, 380, origin=(120, 370))
         body = [rounded(-66, -340, 132, 236, 46), curve([(-52, -104), (-84, -190), (-60, -270), (-78, -338), (0, -352), (78, -338),
                                                          (60, -270), (84, -190), (52, -104), (0, -96)]), taper(0, -342, 164, 108, 238, 34),
                 heart(0, -226, 116), rounded(-80, -338, 160, 232, 80), polygon([(-84, -300), (-40, -344), (40, -344), (84, -300),

@@ -80,7 +80,7 @@ def wire(p):
 def tools():
     for name, draw, w, h, ox, oy, places in (('soil-pack', soil_pack, 230, 290, 115, 150, dict(mouth=(0, -126))),
                                              ('shovel', shovel, 130, 310, 65, 166, dict(blade=(0, 90))),
-                                             ('seed', seed, 130, 170, 65, 106, {}), ('watering-can', can, 360, 220, 192, 112,
+                                             ('seed', seed, 130, 170, 65, 106, {}), ('watering-can', can, 380, 220, 212, 112,
                                              dict(mouth=(-178, -86))), ('fertilizer', fertilizer, 170, 230, 85, 106, dict(mouth=(0, -92))),
                                              ('insecticide', spray, 210, 290, 120, 140, dict(mouth=(-110, -104))),
                                              ('wire', wire, 220, 190, 100, 118, {})):

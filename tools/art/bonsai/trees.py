@@ -109,7 +109,7 @@ def trees():
                way=t['trunk'][0][1:])
         p = Picture(560, 560, origin=(240, 500)); wire(p, t); p.save(name + '-wire.svg', joint=(0, 0))
         for i, (points, thick, thin) in enumerate(t['branches']):
-            x, y = points[0]; p = Picture(300, 240, origin=(150, 190))
+            x, y = points[0]; p = Picture(340, 240, origin=(170, 190))
             bark(p, [(a - x, b - y) for a, b in points], thick, thin, t['bark']); p.save('%s-branch-%d.svg' % (name, i), joint=(0, 0))
         for i, (_, _, rx, ry, _) in enumerate(t['clusters']):
             for kind, room in (('leaves', 34), ('wild', 96)):

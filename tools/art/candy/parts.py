@@ -218,11 +218,9 @@ def candy(p, i):
     with p.moved(): spiral(p, 60, light, c)
 
 def candy_cane(p, i):
-    ground, stripe = ((WHITE, BERRY), (WHITE, '#35B36E'), ('#FFE3EE', GRAPE))[i]
+    ground, stripe = (('#FFF0F0', BERRY), ('#EEFAF0', '#35B36E'), ('#F4ECFF', GRAPE))[i]
     crook = path('M', -34, 142, 'L', -34, -66, 'C', -34, -150, 66, -150, 58, -62)
-    p.line(crook, darker(ground, .4), 46)
-    with p.moved(-1.5, -2): p.line(crook, ground, 42); p.line(dashes(crook, 21, 23), stripe, 42, cap='butt')
-    with p.moved(-9, -5): p.line(crook, '#FFFFFF', 8, .65)
+    striped_stick(p, crook, 46, stripe, ground)
     if i == 0:
         with p.moved(-34): ribbon(p, 0, 26, '#35B36E')
 
@@ -264,7 +262,7 @@ def wrapped_nougat(p, i):
         p.solid(oval(x, y, 10, 7), ('#B9713C', LIME, BERRY)[j % 3], 3)
     p.solid(rounded(-27, -58, 54, 118, 6), band, 6); ribbon(p, 0, 0, lighter(band, .3), 1.1); p.gloss(-78, -46, 46, 18, .8)
 
-SMALL, TALL = ((216, 216), (108, 108)), ((216, 316), (108, 160))
+SMALL, TALL, HIGH, WIDE = (((w, h), (w / 2, h / 2)) for w, h in ((216, 216), (216, 350), (216, 270), (280, 216)))
 ALL = [cane, deer, ellipse, sweetheart, round_, snowflake, snowflake_on_stick, star_, stick, triangle, crystals, caramel, chocolate,
        lollipop, lollipop_curved, marmalade, meringue, roll, candy, candy_cane, candy_long, candy_triangle, wrapped_caramel,
        wrapped_chocolate, wrapped_nougat]
@@ -273,7 +271,7 @@ LONG = (deer, snowflake_on_stick, stick, crystals, lollipop, lollipop_curved, ca
 def all_parts():
     for number, draw in enumerate(ALL, 1):
         for i in range(KINDS):
-            size, origin = TALL if draw in LONG else SMALL
+            size, origin = TALL if draw in LONG else HIGH if draw in (cane, wrapped_chocolate) else WIDE if draw is candy_long else SMALL
             p = Picture(*size, origin); draw(p, i); p.save('part-%d-%d.svg' % (number, i), centre=(0, 0))
 
 if __name__ == '__main__': all_parts()

@@ -55,7 +55,7 @@ DRESSES = [
         Piece(mirror([(0, -112), (40, -152), (76, -158), (92, -122), (82, -74), (66, -24), (64, 6), (0, 20)])),
         Piece([(70, -166), (96, -204), (134, -214), (164, -182), (156, -134), (128, -96), (104, -104), (90, -132)], twin=True, folds=2),
     ], 'mermaid'),
-    ('#FFC6A0', [   # the coat dress with long sleeves
+    ('#FF8080', [   # the coat dress with long sleeves
         Piece([(84, -204), (118, -206), (142, -160), (156, -90), (166, -14), (170, 40), (128, 48), (116, -10), (104, -82), (88, -140)],
               twin=True, folds=0, seams=[(124, 20, 168, 12)]),
         Piece(mirror([(0, 0), (64, -6), (112, 54), (156, 142), (192, 240), (212, 322), (206, 352), (104, 366), (0, 370)]), folds=6,
@@ -188,13 +188,13 @@ def all_dresses():
             p, fit = Picture(160, 160, origin=(80, 80)), 140 / max(x1 - x0, y1 - y0)
             with p.moved(-middle[0] * fit, -middle[1] * fit, scale=fit): p.fill(piece.shape, INKS[d]); shade(p, piece, x0, y0, x1, y1)
             p.save(f'dress-{d}-{k}-sign.svg', centre=(0, 0))
-            p = canvas(x0, y0, x1, y1, rim); cut(p, piece, 13 / size); p.save(f'dress-{d}-{k}-cut.svg', centre=middle)
+            p = canvas(x0, y0, x1, y1, rim + 24); cut(p, piece, 13 / size); p.save(f'dress-{d}-{k}-cut.svg', centre=middle)
         p = Picture(560, 700, origin=(280, 280)); trim(name, p); p.save(f'dress-{d}-trim.svg', centre=(0, 0))
         page(d, cloth, pieces, name)
     p = Picture(300, 830, origin=(150, 320)); p.floor_shadow(0, 478, 130, 20); dummy(p); p.save('dummy.svg', centre=(0, 0))
 
 
-INKS = ['#FF8DB6', '#FFC94A', '#4CCDB8', '#8C9BFF', '#FF9A62', '#AE8CFF']
+INKS = ['#FF8DB6', '#FFC94A', '#4CCDB8', '#8C9BFF', '#F2545F', '#AE8CFF']
 
 
 def page(d, cloth, pieces, name):

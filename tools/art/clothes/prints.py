@@ -60,7 +60,7 @@ def leopard(p):
 
 
 def rainbows(p):
-    for x, y in ((52, 62), (150, 160)):
+    for x, y in ((52, 62), (146, 160)):
         for r, c in ((42, '#FF6F91'), (33, '#FFC94A'), (24, '#5FD0A0'), (15, '#6FB8FF')):
             p.line(path('M', x - r, y, 'C', x - r, y - r * 1.34, x + r, y - r * 1.34, x + r, y), c, 9.5, cap='butt')
         for s in (-1, 1):
@@ -69,7 +69,7 @@ def rainbows(p):
 
 
 def butterflies(p):
-    for x, y, turn, a, b in ((52, 52, -16, '#FFFFFF', '#FFD84F'), (150, 150, 18, '#8E6CF0', '#FF9CC6')):
+    for x, y, turn, a, b in ((52, 52, -16, '#FFFFFF', '#FFD84F'), (146, 146, 18, '#8E6CF0', '#FF9CC6')):
         with p.moved(x, y, turn):
             for s in (-1, 1):
                 p.fill(curve([(s * 3, -2), (s * 14, -30), (s * 40, -36), (s * 44, -12), (s * 24, 3)]), a)

@@ -121,7 +121,7 @@ def trays():
 
 def card():
     """The dress on a card, which leans beside the gift."""
-    p = Picture(420, 600, origin=(210, 570))
+    p = Picture(420, 616, origin=(210, 586))
     p.floor_shadow(8, 2, 180, 20)
     p.solid(rounded(-190, -560, 380, 556, 24), '#FFFDF6', 8); inner = rounded(-166, -536, 332, 462, 14)
     p.fill(inner, [(0, '#FFE9B0'), (1, '#FFC98A')])

@@ -54,7 +54,7 @@ def chocolate():
 def kettle():
     """The coffee pot; tilted it shows its coffee."""
     for name in ('coffee', 'coffee-pour'):
-        p = pic(); pours = name != 'coffee'
+        pours = name != 'coffee'; p = Picture(W + 30 * pours, H, origin=(130, 240))
         p.rod(path('M', 62, -132, 'C', 128, -142, 122, -40, 70, -38), 20, BEAN)
         p.solid(path('M', -60, -56, 'C', -104, -60, -92, -126, -118, -158, 'L', -98, -164, 'C', -72, -138, -76, -104, -52, -98, 'Z'),
                 COPPER, 6)

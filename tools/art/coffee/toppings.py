@@ -93,7 +93,7 @@ def powders():
 def sticks():
     """They stand in the drink and lean to the right; the foot is where they leave it."""
     def stick(i, draw):
-        p = Picture(160, 300, origin=(60, 260))
+        p = Picture(200, 310, origin=(60, 260))
         with p.moved(turn=14): draw(p)
         p.save('tube-%d.svg' % i, foot=(0, 0))
     def striped(a, b):

@@ -58,7 +58,7 @@ def coconut():
                 x, y = dice.uniform(-120, 120), dice.uniform(-130, -10)
                 p.line(path('M', x, y, 'C', x + 8, y + 6, x + 20, y + 8, x + 30, y + 4), '#C98D63', 3, .6)
         p.solid(oval(0, -142, 130, 40), '#FFFFFF', 8, shade=.12); p.fill(oval(0, -140, 104, 29), [(0, '#EADFEA'), (1, '#FFFDF8')])
-    size, origin = (320, 290), (160, 262)
+    size, origin = (420, 300), (210, 262)
     p = Picture(*size, origin); p.floor_shadow(8, -3, 112, 19, .5)
     for x, t in ((-118, -40), (120, 36)): leaf(p, x * .6, -8, 120, t * 1.9, LEAF)
     half(p)

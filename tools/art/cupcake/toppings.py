@@ -86,8 +86,8 @@ def decorations():
     save('easter', 1, [egg_(k) for k in (0, 1, 2, 3)], scatter(FEW, 2), zoom=1.5, few=True)
     save('easter', 2, [flower_(c) for c in ('#FFB3D1', '#FFFFFF', '#FFD257')], scatter(SOME, 3, 5), spin=1, zoom=1.2)
     save('easter', 3, [butterfly('#B79CF2', '#FF9DC0'), butterfly('#7CC8FF', '#8ADBA4')], scatter([(-400, 3), (-486, 2), (-566, 2)], 4),
-         zoom=1.1, few=True)
-    save('easter', 4, [carrot], scatter([(-404, 5), (-490, 4), (-566, 2)], 5), spin=0, zoom=1.2)
+         zoom=.86, few=True)
+    save('easter', 4, [carrot], scatter([(-404, 5), (-490, 4), (-566, 2)], 5), spin=0, zoom=1.08)
     save('easter', 5, [pearl('#FFFFFF'), pearl('#FFB3D1'), pearl('#FFE48A')], scatter([(-396, 13), (-466, 11), (-534, 8), (-592, 5)], 6),
          (60, 60), zoom=1.9)
     save('halloween', 0, [rod(c) for c in ('#FF9330', '#8FD14A', '#FFFFFF', '#8468DE', '#2E1450')], scatter(FINE, 1, 9), (60, 60), 1, 1.9)
@@ -100,7 +100,7 @@ def decorations():
          (70, 70), 1, 1.3)
     save('winter', 1, [bauble_(c, k) for k, c in enumerate(('#F0506E', '#FFC93C', '#5CA8F5'))], scatter(FEW, 2), zoom=1.5, few=True)
     save('winter', 2, [flake_('#FFFFFF'), flake_('#9BD4FF')], scatter(SOME, 3, 5), (90, 90), 1, 1.3)
-    save('winter', 3, [hook], scatter([(-396, 5), (-480, 4), (-556, 2)], 4), zoom=1.3, few=True)
+    save('winter', 3, [hook], scatter([(-396, 5), (-480, 4), (-556, 2)], 4), zoom=1.15, few=True)
     save('winter', 4, [hollies], scatter([(-404, 5), (-480, 4), (-556, 3)], 5), zoom=1.4)
     save('winter', 5, [gingerman], scatter([(-404, 4), (-490, 3), (-566, 2)], 6), (120, 124), zoom=1.15, few=True)
 

@@ -91,7 +91,7 @@ def boutique_floor():
 
 def boutique_near():
     """A rail with dresses at the left, a stool and flowers at the right: so near that they are cut off."""
-    p = Picture(520, 900, origin=(0, 860))
+    p = Picture(560, 900, origin=(40, 860))
     p.floor_shadow(180, -10, 250, 24)
     for x in (60, 380): p.rod(path('M', x, -8, 'L', x, -760), 18, GOLD)
     p.rod(path('M', 0, -760, 'L', 400, -760), 18, GOLD)

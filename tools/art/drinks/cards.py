@@ -41,7 +41,7 @@ def all_cards():
     pieces = [(x, y, 1, fruit.ALL[i % 5]) for i, (x, y) in enumerate(((-72, 60), (0, 74), (74, 56), (-48, 156), (34, 168), (96, 150),
         (-88, 236), (-12, 250), (66, 244)))]
     card(3, 4, [(.84, '#F76C8C')], [(56, 12, 1, t.curly)], pieces, size=0.64)
-    card(4, 5, [(.84, '#FFE6A8')], [(-50, -14, 1, t.lolly(t.spiral))], rim=[(104, 16, .95, t.gummy)])
+    card(4, 5, [(.84, '#FFE6A8')], [(-50, -14, 1, t.lolly(t.spiral))], rim=[(104, 16, .95, t.gummy)], size=0.57)
     card(5, 3, [(.84, '#E08A34')], [(-44, -14, 1, t.bundle)], rim=[(104, 10, 1.05, t.wheel('#FFD83C', '#FFE14A'))])
     card(6, 4, [(.84, '#FFA53A')], [(-50, -12, 1, t.with_anise)], floating(fruit.tangerine, ((-76, 70, 1), (30, 90, 1), (96, 170, 1),
         (-30, 190, 1))), rim=[(110, 10, 1.05, t.wheel('#FF9A2E', '#FFA02E'))], size=0.66)

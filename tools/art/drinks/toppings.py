@@ -1,5 +1,6 @@
 """Four toppings of each kind. Those that lie on a drink stand at its surface, 0, 0; sticks reach some way into it."""
 from common import *
+from sugar import striped_stick
 
 SWEETS = (PINK, SUN, '#5FD0B8', SKY, '#A98BF5', CORAL)
 
@@ -16,12 +17,12 @@ def button(name, i, draw, x, y, turn, size, below=None):
     p.save('%s-%d-button.svg' % (name, i))
 
 def sticks(name, draws):
-    save(name, (300, 460), (130, 360), draws)
-    for i, draw in enumerate(draws): button(name, i, draw, 56, 164, 34, .52)
+    save(name, (300, 480), (130, 360), draws)
+    for i, draw in enumerate(draws): button(name, i, draw, 58, 158, 32, .47)
 
 def strewn_over(name, draws):
     save(name, (260, 130), (130, 108), draws)
-    for i, draw in enumerate(draws): button(name, i, draw, 100, 146, 0, .76, cloud(ICING, False))
+    for i, draw in enumerate(draws): button(name, i, draw, 100, 144, 0, .68, cloud(ICING, False))
 
 # ------------------------------------------------------------------ whipped cream, 250 wide
 def fold(p, x, y, w, h, colour):
@@ -155,9 +156,8 @@ def dipped(colour, bits=None):
 def topped(draw_top): return lambda p, height: draw_top(p, -height)
 def cane(colour):
     def draw(p):
-        hook = 'M0 90 L0 -210 C0 -300 104 -300 104 -214 L104 -196'; p.rod(hook, 34, '#FFFDFA')
-        p.line(dashes(hook, 15, 19), colour, 33, cap='butt')
-        with p.moved(-6, -4): p.line(hook, '#FFFFFF', 6, .6)
+        hook = 'M0 90 L0 -210 C0 -300 104 -300 104 -214 L104 -196'
+        striped_stick(p, hook, 34, colour)
     return draw
 def pretzel(p):
     p.rod('M0 90 L0 -270', 30, '#C47A3E')
@@ -291,7 +291,7 @@ def mallow_of(shape, colour, face_at=None):
     return draw
 
 def all_toppings():
-    on, at = ((290, 290), (145, 250)), ((300, 250), (150, 200))
+    on, at = ((290, 290), (145, 250)), ((300, 266), (150, 200))
     save('cream', *on, (swirl(ICING), snowman, tree('#A9E3C4'), rosettes('#FFB9D0')))
     save('hotcream', *on, (rosettes(ICING), bear, swirl('#C08A68'), cloud('#FFF1DA')))
     strewn_over('coffeedecoration', (strewn(stars(SUN, '#FF9A4C')), strewn(bean), strewn(stick(SWEETS)),

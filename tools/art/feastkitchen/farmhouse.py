@@ -84,7 +84,7 @@ def window(p):
 
 def basket():
     """Hangs from the ceiling, full of flowers."""
-    p = Picture(230, 300, origin=(115, 0)); dice = random.Random(3)
+    p = Picture(260, 300, origin=(130, 0)); dice = random.Random(3)
     p.line(' '.join(path('M', 0, 0, 'L', x, 156) for x in (-62, 0, 62)), '#E8C088', 4)
     p.fill(' '.join(leaf(dice.uniform(-66, 66), 176, dice.uniform(40, 74), dice.uniform(-80, 80)) for _ in range(26)), '#2F9350')
     p.solid(path('M', -76, 166, 'L', 76, 166, 'C', 72, 234, 34, 250, 0, 250, 'C', -34, 250, -72, 234, -76, 166, 'Z'), '#D9995A', 9)
@@ -94,7 +94,7 @@ def basket():
     for i in range(13):
         flowers.flower(p, -72 + i * 12, 158 + math.sin(i * 2.2) * 22, (19, 15, 22)[i % 3], ('#FF8FB4', '#FFE07A', '#FFFFFF',
             '#C9A2FF')[i % 4], '#FFB52E', i * 20)
-    p.save('easter-swings.svg', foot=(0, 0))
+    p.save('easter-swings.svg', hang=(0, 0))
 
 def duckling():
     """It has chosen a cup for its nest."""

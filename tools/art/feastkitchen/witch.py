@@ -55,7 +55,7 @@ def flame(x, y, w, h, lean=0):
 
 def fire(seed=1, w=200, h=230):
     """A whole fire that stands on 0, 0: tongues before tongues."""
-    dice = random.Random(seed); p = Picture(2 * w + 60, h + 50, origin=(w + 30, h + 40))
+    dice = random.Random(seed); p = Picture(2 * w + 60, h + 60, origin=(w + 30, h + 40))
     for k, (c, low) in enumerate((('#A8344A', '#D9503F'), ('#DE5E3E', '#F08A42'), ('#F0944A', '#FFBE5E'), ('#FFC667', '#FFE39A'))):
         n, reach = 6 - k, w * (1 - k * .12); tongues = []
         for i in range(n):

@@ -127,7 +127,7 @@ def bows():
     looks = [lambda p: knot(p, PINK), with_star, with_heart, rosette, flower, lambda p: [knot(p, SKY, w=100, h=34),
         knot(p, CORAL, w=70, h=56, tails=False)]]
     for i, draw in enumerate(looks, 1):
-        save(f'bow-{i}', draw, -116, TOP - DEPTH - 64, 232, 170)
+        save(f'bow-{i}', draw, -116, TOP - DEPTH - 92, 232, 198)
 
 
 def tissue(p, shape, creases, colour='#FFDCEB'):

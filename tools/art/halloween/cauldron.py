@@ -1,6 +1,7 @@
 """The candy cauldron: five cauldrons with a brew that is tinted in the game, thirteen kinds of candy in four colours, and the cloud in
 which a wish shows."""
 from common import *
+from sugar import striped_stick
 
 PAIRS = (('#F4639A', '#FFE27A'), ('#9A7BF2', '#8FE3CF'), ('#7CC94F', '#FFB35C'), ('#FF9A3C', '#8F6BE8'))
 TOP, RX, RY = -424, 296, 62                                                                   # the opening, from the cauldron's foot
@@ -146,7 +147,7 @@ def drip(p):
 def closed(points): return path('M', *points[0], *[v for q in points[1:] for v in ('L', *q)]) + ' Z'
 
 # ------------------------------------------------------------------ candies: 200 x 200, their middle at 0, 0
-def pole(p): p.line(path('M', 0, 20, 'L', 0, 94), '#D9C3EA', 13); p.line(path('M', -1.5, 20, 'L', -1.5, 93), '#FFFFFF', 8)
+def pole(p): p.line(path('M', 0, 20, 'L', 0, 90), '#D9C3EA', 13); p.line(path('M', -1.5, 20, 'L', -1.5, 89), '#FFFFFF', 8)
 
 def swirl(p, y, r, c, d, arms=6):
     p.solid(oval(0, y, r), c, r * .16)
@@ -173,14 +174,8 @@ def round_(p, c, d, n):
     swirl(p, 0, 64, c, d, 8)
 
 def long_(p, c, d, n):
-    cane = path('M', -26, 84, 'L', -26, -30, 'C', -26, -94, 60, -94, 60, -30, 'L', 60, -18)
-    p.line(cane, darker(c, .2), 42); p.line(cane, '#FFFFFF', 36)
-    for i in range(9):
-        y = 96 - i * 30
-        if y > -30: p.line(path('M', -43, y, 'L', -9, y - 22), c if i % 2 else d, 13, 1, 'butt')
-    for a, b, e, f in ((-38, -62, -8, -40), (-6, -90, 8, -58), (46, -82, 24, -52), (78, -46, 44, -34)):
-        p.line(path('M', a, b, 'L', e, f), c, 13, 1, 'butt')
-    p.line(path('M', -35, 76, 'L', -35, -26), '#FFFFFF', 6, .7)
+    cane = path('M', -26, 72, 'L', -26, -30, 'C', -26, -94, 60, -94, 60, -30, 'L', 60, -18)
+    striped_stick(p, cane, 42, c, lighter(d, .6))
 
 def beans(p, c, d, n):
     for x, y, t, k in ((-40, -34, -30, c), (40, -24, 34, d), (-2, 40, 8, lighter(c, .35))):
@@ -205,8 +200,8 @@ def clown(p, c, d, n):
     for s in (-1, 1):
         for x, y, r in ((60, -22, 28), (74, 10, 24), (58, 36, 20)): p.solid(oval(s * x, y, r), c, 7)
     p.solid(oval(0, 6, 60, 62), '#FFE9D6', 10)
-    p.solid(path('M', -34, -46, 'L', 6, -98, 'L', 36, -44, 'C', 14, -34, -14, -34, -34, -46, 'Z'), d, 7)
-    p.solid(oval(6, -92, 11), c, 3); p.fill(oval(-4, -58, 7), '#FFFFFF', .9)
+    p.solid(path('M', -34, -46, 'L', 6, -84, 'L', 36, -44, 'C', 14, -34, -14, -34, -34, -46, 'Z'), d, 7)
+    p.solid(oval(6, -84, 11), c, 3); p.fill(oval(-4, -58, 7), '#FFFFFF', .9)
     eyes(p, 0, -8, 1.1, 24); p.solid(oval(0, 12, 14), '#FF5C6E', 4); p.line(path('M', -30, 26, 'C', -16, 52, 16, 52, 30, 26), '#E8455F', 7)
     for s in (-1, 1): p.fill(oval(s * 40, 16, 10, 8), '#FF9FB4', .8)
 

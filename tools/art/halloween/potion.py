@@ -144,7 +144,7 @@ def straws():
         with p.moved(0, 0, 10): straw(p, *look)
         p.save(f'straw-{n}.svg', joint=(0, 0))
         p = Picture(100, 100)
-        with p.moved(44, 97, 6, .5): straw(p, *look, long=70)
+        with p.moved(45, 91, 6, .46): straw(p, *look, long=70)
         p.save(f'button-straw-{n}.svg')
 
 def blender():

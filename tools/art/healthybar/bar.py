@@ -70,7 +70,7 @@ def pineapple(p, x, y, r):
 
 def crate(name, things, wood, label, flip=False):
     """A crate of fruit at one end of the counter. The rows stand behind each other, the last one in front."""
-    p = Picture(540, 430, (270, 390)); p.floor_shadow(14, -4, 262, 34, .6)
+    p = Picture(540, 450, (270, 410)); p.floor_shadow(14, -4, 262, 34, .6)
     p.fill(rounded(-214, -190, 428, 120, 10), darker(wood, .62))
     for draw, x, y, r in things: draw(p, x, y, r)
     for i, (y, h) in enumerate(((-160, 46), (-108, 46), (-56, 50))):

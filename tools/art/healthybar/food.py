@@ -349,5 +349,5 @@ CUTS['olive-oil'] = oil_drops; CUTS['sauce'] = sauce_drops; CUTS['milk'] = milk_
 
 def all_food():
     for names, kind in ((ITEMS, 'item-'), (CUTS, 'cut-')):
-        for name, draw in names.items(): p = Picture(176, 176, (88, 88)); draw(p); p.save(kind + name + '.svg', centre=(0, 0))
+        for name, draw in names.items(): p = Picture(176, 176, (88, 88 + 6 * (draw is celery))); draw(p); p.save(kind + name + '.svg', centre=(0, 0))
 if __name__ == '__main__': all_food()

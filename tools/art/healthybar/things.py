@@ -129,7 +129,7 @@ def straws():
         with p.moved(0, 0, 9): straw(p, *look)
         p.save('straw-%d.svg' % n, joint=(0, 0))
         p = Picture(100, 100)                                                           # a short one for the panel
-        with p.moved(32 if look[2] else 30, 94, 16, .52): straw(p, *look, long=84)
+        with p.moved(32 if look[2] else 30, 91, 16, .49): straw(p, *look, long=84)
         p.save('button-straw-%d.svg' % n)
 
 def all_things():

@@ -91,7 +91,7 @@ def toppings():
     def rainbow(p):
         sprinkles(p, [(x + dx, y + dy) for x, y in SPOTS for dx, dy in ((-9, -6), (10, 5), (2, 13))],
                   (PINK, SUN, '#4DC98F', '#4FB7F5', VIOLET, CORAL), 15)
-    size, origin = (260, 300), (130, 240)
+    size, origin = (260, 320), (130, 260)
     for n, draw in enumerate((each(hearts), each(nuts), each(wafer, SPOTS[:9]), each(chips), each(stars), rainbow)):
         p = Picture(*size, origin); draw(p)
         if n == 0: cherry(p, 18, -226, 15)

@@ -154,7 +154,7 @@ def all_juice():
     for n, draw in enumerate(sticks()):
         p = Picture(90, 250, (45, 90)); draw(p); p.save('stick-%d.svg' % n, joint=(0, 0))
         p = Picture(100, 100)
-        with p.moved(60, 34, 24, .52): draw(p)
+        with p.moved(59, 38, 24, .4): draw(p)
         p.save('button-stick-%d.svg' % n)
     write_pieces(); Picture.folder, Picture.pieces = folder, mine
 if __name__ == '__main__': all_juice()

@@ -134,7 +134,7 @@ def syrups():
     for n, (paint, top) in enumerate(toppings()):
         p = Picture(290, 330, (145, 270)); heap(p, random.Random(7), paint); top(p); p.save('ice-%d.svg' % n, joint=(0, 0))
         p = Picture(100, 100)
-        with p.moved(50, 81, scale=.36): heap(p, random.Random(7), paint, 20); top(p)
+        with p.moved(50, 81, scale=.33): heap(p, random.Random(7), paint, 20); top(p)
         p.save('button-syrup-%d.svg' % n)
     p = Picture(290, 330, (145, 270)); heap(p, random.Random(7)); p.save('ice.svg', joint=(0, 0))
 
@@ -230,7 +230,7 @@ def all_cups():
         p = Picture(*size, origin); back(p); p.save('cup-back-%d.svg' % n, joint=(0, 0))
         p = Picture(*size, origin); draw(p); p.save('cup-%d.svg' % n, joint=(0, 0))
         p = Picture(100, 100)
-        with p.moved(50, 20, scale=.33): back(p); draw(p)
+        with p.moved(50, 22, scale=.3): back(p); draw(p)
         p.save('button-cup-%d.svg' % n)
 
 def spoon():

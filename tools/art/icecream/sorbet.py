@@ -85,7 +85,7 @@ def spatula():
         p.gloss(-190, -5, 260, 9, .95)
     p = Picture(780, 220, (250, 170)); draw(p); p.save('spatula.svg', centre=(0, 0), grip=(420, -95))
     p = Picture(100, 100)
-    with p.moved(38, 60, -38):
+    with p.moved(43, 57, -38, .88):
         p.rod(path('M', 14, 2, 'L', 56, 2), 13, '#9C8CF2')
         p.solid(polygon([(-40, -20), (8, -15), (20, -5), (20, 9), (8, 19), (-40, 24)], 7), STEEL, 5, light=.8)
         [p.fill(rounded(-30, y, 32, 5, 2), PLUM, .3) for y in (-9, 1, 11)]

@@ -25,6 +25,13 @@ def ribbon(p, x, y, c, k=1, tails=True):
                        (x + s * 22 * k, y + 18 * k)]), c, 5 * k)
     p.solid(oval(x, y, 12 * k), lighter(c, .3), 4 * k)
 
+def striped_stick(p, line, width, stripe, ground='#FFF3F1'):
+    """A candy cane, or another stick along an open path. Its rim has the stripes' colour, so it can be seen on white, too."""
+    with p.moved(width * .06, width * .12): p.line(line, PLUM, width, .2)
+    p.line(line, darker(mix(stripe, '#FFFFFF', .3), .1), width); p.line(line, ground, width * .86)
+    p.line(dashes(line, width * .5, width * .56), stripe, width * .86, cap='butt')
+    with p.moved(-width * .2, -width * .1): p.line(line, '#FFFFFF', width * .16, .6)
+
 def smile(p, x=0, y=0, k=1, colour=CHOC, cheeks='#FF8FA8'):
     with p.moved(x, y, scale=k):
         for s in (-1, 1):

@@ -136,13 +136,13 @@ def steps():
                 shade=.2)
         p.gloss(-48, -54, 44, 54, .95)
     def honey(p):
-        p.rod(path('M', 12, -20, 'L', 74, -150), 22, '#D9924E')
+        p.rod(path('M', 12, -20, 'L', 56, -112), 22, '#D9924E')
         p.solid(curve([(-60, 0), (-50, -46), (0, -66), (50, -46), (62, 0), (40, 44), (12, 62), (0, 108), (-14, 62), (-44, 42)]),
                 '#FFBE2E', 12, shade=.26)
         p.gloss(-40, -44, 38, 40, .95)
     for name, draw, y, k in (('milk', milk_pack, 92, .27), ('cream', bottle('#FFF0D8', PINK), 92, .27),
-                             ('water', bottle('#8ADCFF', '#2E9BEA'), 92, .27), ('sugar', sugar, 58, .4), ('stir', stir, 64, .36),
-                             ('egg', egg, 52, .48), ('honey', honey, 52, .46)):
+                             ('water', bottle('#8ADCFF', '#2E9BEA'), 92, .27), ('sugar', sugar, 58, .35), ('stir', stir, 67, .31),
+                             ('egg', egg, 52, .48), ('honey', honey, 53, .4)):
         p = Picture(100, 100)
         with p.moved(50, y, scale=k): draw(p)
         p.save('step-%s.svg' % name)

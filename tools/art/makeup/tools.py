@@ -7,7 +7,7 @@ def pink_cape():
     cape('#FFB3CF', worn, lambda p, i, x, y: p.fill(heart(x, y, 15), '#FFFFFF', .8))
 
 def soap():
-    p = Picture(360, 320, origin=(170, 170))
+    p = Picture(370, 320, origin=(180, 170))
     bar = curve([(-130, 10), (-112, -60), (-30, -78), (70, -74), (126, -40), (130, 30), (96, 76), (0, 86), (-96, 74)])
     shadow(p, bar); p.solid(bar, '#B7A4F7', 20); p.fill(heart(4, 4, 36), '#FFFFFF', .65); p.gloss(-100, -58, 90, 34, .7)
     for x, y, r in ((-120, -70, 34), (-70, -104, 26), (-150, -20, 22), (110, -70, 26), (140, 20, 18), (40, -112, 18)):

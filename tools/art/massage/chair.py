@@ -49,7 +49,7 @@ def effects():
     for w, o in ((20, .16), (13, .25), (6, .85)):
         p.line(path('M', 2, 44, 'C', -22, 22, 22, 0, 0, -20, 'C', -10, -30, 0, -42, 4, -46), '#FFFFFF', w, o)
     p.save('warmth.svg', centre=(0, 0), tint=True)
-    p = Picture(170, 240, origin=(85, 120))                              # shaking air beside what is massaged
+    p = Picture(220, 240, origin=(110, 120))                             # shaking air beside what is massaged
     for r, o in ((34, .95), (64, .7), (94, .42)):
         p.line(path('M', 40 - r, -r, 'C', 16 - r * 1.2, -r * .4, 16 - r * 1.2, r * .4, 40 - r, r), '#FFF3D9', 12, o)
     p.save('shake.svg', centre=(0, 0))

@@ -128,7 +128,7 @@ def stencils():
         for d in shapes: p.fill(d, '#FFFFFF')
         with p.inside(inside or rounded(-220, -280, 440, 560, 1)):
             for d, w in lines: p.line(d, '#FFFFFF', w)
-        p.save('stencil-%d.svg' % i, centre=(0, 0))
+        p.save('stencil-%d.svg' % i, centre=(0, 0), goes_on=True)
     save(0, curve([(-206, -262), (206, -262), (204, -110), (110, -160), (0, -176), (-110, -160), (-204, -110)], swing=.8))
     save(1, *[polygon([(-220, y), (220, y - 110), (220, y - 56), (-220, y + 54)], 4) for y in range(-190, 320, 116)])
     save(2, *[oval(-150 + k % 4 * 100, -220 + k // 4 * 88 + k % 2 * 44, 30) for k in range(24)])

@@ -75,7 +75,8 @@ def hand(i, skin):
         s = r * 1.36 / 402
         way = math.radians(turn(f)); up = r + 12 - 272 * s
         nails.append([round(bx + math.sin(way) * up + 760, 1), round(by - math.cos(way) * up + 1660, 1), round(turn(f), 1), round(s, 3)])
-    p.save('hand-%d.svg' % i, anchor='wrist', wrist=(0, 0), nails=[n[:2] for n in nails], tilts=[n[2:] for n in nails])
+    p.save('hand-%d.svg' % i, anchor='wrist', wrist=(0, 0), nails=[n[:2] for n in nails], tilts=[n[2:] for n in nails],
+           goes_on=True)
 
 LENS = 452
 

@@ -97,13 +97,13 @@ def all_bottles():
         p = Picture(400, 400, (200, 380)); front(p, name); p.save('bottle-%d-front.svg' % number, foot=(0, 0))
         p = Picture(160, 130, (80, 122)); cap(p, name); p.save('cap-%d.svg' % number, foot=(0, 0))
         p = Picture(380, 440, (190, 433))                                       # as it looks when it is finished
-        back(p, name)
-        inside = polygon(room(SHAPES[name], 9, 4), 0)
-        with p.inside(inside):
-            p.fill(rounded(-200, -262, 400, 270, 0), [(0, '#FFC4E0'), (1, '#F58BC4')], .9)
-            p.fill(rounded(-200, -266, 400, 8, 0), '#FFF0F8', .9)
-        front(p, name)
-        with p.moved(0, top + 6): cap(p, name)
+        with p.moved(scale=.92 if top < -340 else 1):
+            back(p, name)
+            with p.inside(polygon(room(SHAPES[name], 9, 4), 0)):
+                p.fill(rounded(-200, -262, 400, 270, 0), [(0, '#FFC4E0'), (1, '#F58BC4')], .9)
+                p.fill(rounded(-200, -266, 400, 8, 0), '#FFF0F8', .9)
+            front(p, name)
+            with p.moved(0, top + 6): cap(p, name)
         p.save('button-bottle-%d.svg' % number)
     p = Picture(460, 70, (230, 40)); p.floor_shadow(6, 0, 176, 26, .5); p.save('bottle-shadow.svg', foot=(0, 0))
     p = Picture(120, 40, (60, 22)); p.floor_shadow(3, 0, 54, 12, .5); p.save('cap-shadow.svg', foot=(0, 0))

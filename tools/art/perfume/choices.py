@@ -130,7 +130,7 @@ STICKERS = (s_heart, s_star, s_butterfly, s_bow, s_crown, s_rainbow, s_moon, s_c
 
 def stickers():
     for number, draw in enumerate(STICKERS):
-        p = Picture(190, 180, (95, 90)); draw(p); p.save('sticker-%d.svg' % number, centre=(0, 0))
+        p = Picture(220, 180, (110, 90)); draw(p); p.save('sticker-%d.svg' % number, centre=(0, 0))
 
 def steps():
     """Small pictures of the four steps, from the instruments."""

@@ -283,7 +283,7 @@ def sea():
 
 
 def weed():
-    p = Picture(120, 330, origin=(60, 320))
+    p = Picture(130, 334, origin=(65, 320))
     for x, h, c in ((-24, 220, '#3FAE7A'), (22, 250, '#4CC28A'), (0, 310, '#57CF92')):
         p.solid(curve([(x - 13, 0), (x - 24, -h * .3), (x - 4, -h * .62), (x, -h), (x + 14, -h * .6), (x - 2, -h * .32), (x + 13, 0)],
                       swing=.95), c, 5, True)

@@ -288,7 +288,7 @@ def sweets():
     for t, (kind, *pairs) in enumerate(SWEETS):
         for v, (a, b) in enumerate(pairs):
             has_stick = kind in ('spiral', 'wheel', 'wheelstar')
-            p = Picture(124, 212 if has_stick else 124, (62, 62)); sweet(p, kind, a, b if len(b) == 7 else '#FFFFFF')
+            p = Picture(124, 230 if has_stick else 124, (62, 62)); sweet(p, kind, a, b if len(b) == 7 else '#FFFFFF')
             p.save('candy-%d-%d.svg' % (t, v), centre=(0, 0))
 
 def all_bucket():

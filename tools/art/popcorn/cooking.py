@@ -21,7 +21,7 @@ def heaps():
 
 def popcorn(file, half, low, dome, below, seed):
     """A heap with a round top: `half` its half width at 0, 0, `low` the one at its foot, which lies `below` deep."""
-    p = Picture(2 * half + 90, dome + below + 60, (half + 45, dome + 45))
+    p = Picture(2 * half + 90, dome + below + 80, (half + 45, dome + 45))
     kinds, dice = [p.stamp(lambda q, s=s: popped(q, 38, s)) for s in range(2, 8)], random.Random(seed)
     p.fill(curve([(-half * .9, -dome * .36), (-half * .5, -dome * .8), (0, -dome * .95), (half * .5, -dome * .8), (half * .9, -dome * .36),
                   (low, below), (-low, below)], swing=.8), '#DE9A44')

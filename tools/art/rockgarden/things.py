@@ -186,7 +186,7 @@ def carpet_rainbow(p):
 def things():
     tools()
     for n, f in enumerate((rock_1, rock_2, rock_3, rock_4)): picture('rock', n, f)
-    for n, f in enumerate((cherry, bonsai, bamboo, lotus)): picture('plant', n, f)
+    for n, f in enumerate((cherry, bonsai, bamboo, lotus)): picture('plant', n, f, h=340)
     for n, f in enumerate((lantern, fountain, cat, gate)): picture('decor', n, f)
     for n, f in enumerate((step_stone, step_flower, step_wood, step_paw)):
         flat('trail', n, trail(f), 760, 130)

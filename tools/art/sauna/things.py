@@ -217,7 +217,7 @@ def air():
                                                   .42, .34, .62, round=True))
     p.save('steam.svg', centre=(0, 0))
     for name in ('warmer', 'cooler'):
-        p = Picture(220, 200, origin=(110, 100))
+        p = Picture(220, 220, origin=(110, 110))
         if name == 'warmer':
             for x, y, a, b, c in ((-50, 54, 48, 34, '#BBAFCB'), (50, 54, 48, 34, '#A79BBE'), (0, 30, 50, 36, '#CFC5DA')):
                 stone(p, x, y, a, b, c)

@@ -126,7 +126,7 @@ def garland():
         x, y, a = at(c, t)
         blossom(p, x, y + (4 if i % 2 else -4), (19, 14, 11, 15, 12)[i % 5] if 0 < i < 9 else 19, ('#FFB3D1', '#FFFFFF', '#FFD0E2')[i % 3]
                 if 0 < i < 9 else '#FFB3D1', i * 17 if 0 < i < 9 else 0)
-    p.save('garland.svg', corner=(0, 0))
+    p.save('garland.svg', corner=(0, 0), goes_on=True)
 
 def ground():
     p = Picture(480, 130, origin=(0, 110))
@@ -137,7 +137,7 @@ def ground():
     egg(p, 122, -15, 17, 3, -18); egg(p, 154, -12, 15, 2, 14); egg(p, 392, -14, 17, 0, 12); egg(p, 262, -11, 13, 4, -10)
     grass(p, 138, 8, 110, 16, 14, '#9ADB6E'); grass(p, 390, 8, 80, 15, 11, '#9ADB6E'); grass(p, 30, 8, 60, 15, 8)
     grass(p, 250, 8, 90, 15, 11, '#9ADB6E'); grass(p, 455, 8, 50, 14, 7)
-    p.save('ground.svg', corner=(0, 0))
+    p.save('ground.svg', corner=(0, 0), goes_on=True)
 
 def pattern():
     p = Picture(480, 330)
@@ -181,7 +181,7 @@ def charm():
     p.save('charm.svg', middle=(0, 0))
 
 def pillar():
-    p = Picture(200, 190, origin=(100, 95))
+    p = Picture(240, 190, origin=(120, 95))
     for i in range(9):
         leaf(p, -72 + i * 18, -6 + math.sin(i * 1.3) * 8, 44, -60 + i * 22 + (180 if i % 2 else 0), '#6CC95A' if i % 2 else '#57B548')
     for x, y, r, c in ((-62, 2, 22, '#FFB3D1'), (62, -2, 22, '#FFFFFF'), (-30, -16, 18, '#FFFFFF'), (32, -18, 19, '#FFB3D1'),

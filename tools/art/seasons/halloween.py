@@ -130,7 +130,7 @@ def garland():
     for t, colour in ((.1, '#8ADB6A'), (.37, '#FFC93C'), (.63, '#FF7FA6'), (.9, '#8ADB6A')):
         x, y, a = at(c, t); p.glow(x, y + 12, 20, colour=lighter(colour, .3), opacity=.5); ball(p, x, y + 11, 9, colour)
     for t in (0, 1): x, y, a = at(c, t); maple(p, x, y + 6, 19, '#FF8A2B', 160)
-    p.save('garland.svg', corner=(0, 0))
+    p.save('garland.svg', corner=(0, 0), goes_on=True)
 
 def ground():
     p = Picture(480, 130, origin=(0, 110))
@@ -140,7 +140,7 @@ def ground():
     ghost(p, 272, 4, 50, 62, mood='laugh'); pumpkin(p, 404, 2, 66, 'oh'); sweet(p, 210, 0, 12, '#FF5F8F', 16)
     sweet(p, 334, 2, 12, '#39B9A8', -14); sweet(p, 458, 2, 11, '#B06FE0', 10)
     for i in range(12): maple(p, (i * 97) % 470 + 8, 8 + i % 3 * 3, 10, ('#F4B335', '#E5573D', '#FF8A2B')[i % 3], i * 71)
-    p.save('ground.svg', corner=(0, 0))
+    p.save('ground.svg', corner=(0, 0), goes_on=True)
 
 def pattern():
     p = Picture(480, 330)
@@ -206,7 +206,7 @@ def stands():
         sweet(p, x, y, 15, c, i * 40 - 50)
     p.solid(taper(88, -64, 78, 62, 62, 9), PUMPKIN, 6); face(p, 88, -38, 12, 'laugh', cheeks=False)
     p.save('stand-2.svg', foot=(0, 0))
-    p = Picture(220, 380, origin=(110, 360))                        # a street lamp with a bat
+    p = Picture(244, 380, origin=(122, 360))                        # a street lamp with a bat
     p.floor_shadow(0, 0, 60); p.glow(0, -290, 100, colour='#FFE07A', opacity=.6)
     p.rod(path('M', 0, -10, 'L', 0, -250), 15, '#7550C4'); p.solid(taper(0, -34, 46, 78, 34, 10), '#6A47B8', 6)
     p.solid(polygon([(-44, -328), (44, -328), (32, -246), (-32, -246)], 9), '#FFD45E', 7, paint=p.gradient([(0, '#FFF9D8'), (1, '#FFC63B')],

@@ -112,7 +112,7 @@ def garland():
             string(p, x, y, 14, '#E8C58A', 2.5)
             if i == 3: starfish(p, x, y + 36, 28, '#FF8F5C')
             else: shell(p, x, y + 32, 20, ('#FFB39A', '#B79CF2')[i // 5])
-    p.save('garland.svg', corner=(0, 0))
+    p.save('garland.svg', corner=(0, 0), goes_on=True)
 
 def ground():
     p = Picture(480, 130, origin=(0, 110))
@@ -124,7 +124,7 @@ def ground():
     bucket(p, 384, -10, 46, 38, '#39B9F0'); shell(p, 438, -22, 17, '#FFE0A3', 10)
     with p.moved(418, -14, 52):
         p.solid(rounded(-4, -44, 8, 34, 4), '#FFD23F', 2); shade(p, rounded(-10, -14, 20, 26, [4, 4, 10, 10]), '#FF6F8F')
-    p.save('ground.svg', corner=(0, 0))
+    p.save('ground.svg', corner=(0, 0), goes_on=True)
 
 def pattern():
     p = Picture(480, 330)

@@ -1,5 +1,6 @@
 """Snow and garlands."""
 from feasts import *
+from sugar import striped_stick
 
 FIR, RED = '#3E9F6B', '#F0506E'
 LAMPS = ('#FFD257', '#FF7F9C', '#7CC8FF', '#9BE28A')
@@ -56,13 +57,7 @@ def present(p, x, y, w, h, colour, ribbon='#FFFFFF'):
 
 def cane(p, x, y, h, turn=0):
     with p.moved(x, y, turn):
-        line = path('M', 0, 0, 'L', 0, -h * .74, 'C', 0, -h * 1.02, h * .36, -h * 1.02, h * .36, -h * .72)
-        p.line(line, '#FFFFFF', h * .15)
-        for i in range(5): p.line(path('M', -h * .07, -h * (.03 + i * .15), 'L', h * .07, -h * (.1 + i * .15)), RED, h * .055, cap='butt')
-        p.line(path('M', h * .0, -h * .86, 'L', h * .11, -h * .8), RED, h * .055, cap='butt')
-        p.line(path('M', h * .2, -h * .99, 'L', h * .2, -h * .87), RED, h * .055, cap='butt')
-        p.line(path('M', h * .3, -h * .72, 'L', h * .42, -h * .74), RED, h * .055, cap='butt')
-        with p.moved(-h * .03, 0): p.line(path('M', 0, -h * .04, 'L', 0, -h * .7), '#FFFFFF', h * .03, .6)
+        striped_stick(p, path('M', 0, 0, 'L', 0, -h * .74, 'C', 0, -h * 1.02, h * .36, -h * 1.02, h * .36, -h * .72), h * .15, RED)
 
 def snowman(p, x, y, s, scarf='#F0506E'):
     """x, y is its foot, s half its width."""
@@ -97,7 +92,7 @@ def garland():
     for t, r, colour, k in ((.25, 17, RED, 1), (.5, 21, '#5CA8F5', 2), (.75, 17, '#FFC93C', 1)):
         x, y, a = at(c, t); string(p, x, y, 12, GOLD, 2); bauble(p, x, y + 12, r, colour, k)
     for t in (0, 1): x, y, a = at(c, t); bow(p, x, y, 24, RED)
-    p.save('garland.svg', corner=(0, 0))
+    p.save('garland.svg', corner=(0, 0), goes_on=True)
 
 def ground():
     p = Picture(480, 130, origin=(0, 110))
@@ -107,7 +102,7 @@ def ground():
     drift(p, [(0, -16), (50, -28), (110, -14), (170, -18), (230, -30), (290, -12), (350, -10), (420, -12), (480, -16)], 12)
     for x, y, r in ((40, -8, 7), (222, -10, 8), (262, 0, 5), (446, -4, 7)): snowflake(p, x, y, r, '#A9CDF5', x, 1.6, .9)
     cane(p, 60, -12, 52, -10); cane(p, 448, -6, 42, 8)
-    p.save('ground.svg', corner=(0, 0))
+    p.save('ground.svg', corner=(0, 0), goes_on=True)
 
 def small_fir(p, x, y, h):
     p.solid(rounded(x - h * .06, y - h * .14, h * .12, h * .14, 3), '#9A6237', 2)
@@ -196,7 +191,7 @@ def stands():
     p.glow(0, -430, 56); p.solid(star(0, -430, 34), '#FFD257', 5)
     present(p, -112, 0, 74, 58, '#8F7BF0', '#FFD257'); present(p, 112, 0, 66, 74, RED); present(p, 56, 6, 50, 36, '#5CA8F5', '#FFD257')
     p.save('stand-0.svg', foot=(0, 0))
-    p = Picture(280, 330, origin=(140, 310)); p.floor_shadow(0, 0, 110); snowman(p, 0, -8, 84)
+    p = Picture(310, 330, origin=(155, 310)); p.floor_shadow(0, 0, 110); snowman(p, 0, -8, 84)
     drift(p, [(-120, -4), (-70, -22), (0, -14), (70, -24), (120, -4)], 8); p.save('stand-1.svg', foot=(0, 0))
     p = Picture(310, 250, origin=(145, 230)); p.floor_shadow(0, 0, 128)
     present(p, -44, -98, 88, 66, '#39B9A8'); present(p, -52, 0, 126, 98, '#8F7BF0', '#FFD257')
@@ -242,8 +237,8 @@ def dishes():
     card('cupcake', lambda p: (cupcake(p, 0, 94, 138, RED, '#EAF5FF'), holly(p, 0, -46, 30), [ball(p, x, y, 6, c)
         for x, y, c in ((-40, 14, RED), (36, 16, '#4DB86A'), (-14, -12, '#5CA8F5'), (20, -16, '#FFC93C'))]))
     def sweet_(p):
-        for x, y, c, t in ((-40, 12, '#8A5232', -12), (36, -24, '#FFE9DC', 12), (22, 50, RED, 8)):
-            p.line(path('M', x, y, 'L', x + t * 2, y + 62), '#FFFFFF', 7); ball(p, x, y, 40, c)
+        for x, y, c, t in ((-40, 12, '#8A5232', -12), (36, -24, '#FFE9DC', 12), (22, 42, RED, 8)):
+            stick = path('M', x, y, 'L', x + t * 2, y + 58); p.line(stick, '#D9A9C4', 10); p.line(stick, '#FFFFFF', 6); ball(p, x, y, 40, c)
             p.line(curve([(x - 32, y - 6), (x - 14, y + 8), (x + 6, y - 6), (x + 30, y + 6)], False), '#FFFFFF' if c != '#FFE9DC'
                    else '#F98FB2', 6, .9)
             star(0, 0, 1)

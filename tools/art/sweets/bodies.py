@@ -153,7 +153,7 @@ def all_bodies():
         p = Picture(460, 240, (230, 0))
         pattern(p, [(x * 52 + y % 2 * 26 + (x * 7 + y * 13) % 17 - 8, 26 + y * 46 + (x * 11 + y * 5) % 19 - 9) for y in range(5)
                     for x in range(-4, 5)])
-        p.save('coat-%d-liquid.svg' % j, hang=(0, 0))
+        p.save('coat-%d-liquid.svg' % j, hang=(0, 0), goes_on=True)
 
 def flow():
     """Cuts the coating while it still runs down; 0, 0 is its lower edge."""

@@ -92,8 +92,8 @@ def all_decorations():
             p = Picture(400, 500, (200, 312)); draw(p, shape, low, where, top); p.save('decoration-%d-%d.svg' % (j, i), centre=(0, 0))
     disc = oval(0, 0, 150)
     for j, draw in enumerate(ALL):
-        p = Picture(200, 200, (100, 100 + 20 * (draw == cream)))
-        with p.moved(scale=.56):
+        p = Picture(200, 200, (100, 100 + 18 * (draw == cream)))
+        with p.moved(scale=.5 if draw == cream else .56):
             p.solid(disc, ('#FFC9DA', '#FFE9B8', '#F58FB0', '#B9E4FF', '#FFC9DA', '#FFF1D8', '#FFF1D8', '#BFEFE0')[j], 18, shade=.14)
             draw(p, disc, 132, (0, 4, 2.2), (0, -70))
         p.save('decoration-%d-button.svg' % j)

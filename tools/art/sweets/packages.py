@@ -141,8 +141,8 @@ def all_packages():
     for j, (back, front) in enumerate(ALL):
         for name, draw in (('back', back), ('front', front)):
             p = Picture(*SIZE_, MIDDLE_); draw(p); p.save('package-%d-%s.svg' % (j, name), centre=(0, 0))
-        p = Picture(200, 200, (100, 122))
-        with p.moved(scale=.39): back(p); front(p)
+        p = Picture(200, 200, (100, 119))
+        with p.moved(scale=.37): back(p); front(p)
         p.save('package-%d-button.svg' % j)
 
 if __name__ == '__main__': all_packages()

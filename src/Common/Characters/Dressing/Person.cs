@@ -6,7 +6,6 @@ public sealed class Person : Component
     public required ExclusivePersonData Data { get; init; }
 
     Skeleton Doll => Node.Require<Skeleton>();
-    TestSkeletalAttach Attach => Node.Get<TestSkeletalAttach>() ?? Node.Add<TestSkeletalAttach>();
 
     public void ActivatePerson(bool active)
     {
@@ -22,9 +21,6 @@ public sealed class Person : Component
     }
 
     public void ChangeElement(TypeSetOnPersItems typeCloth, string name) => Doll.Wear(typeCloth.Part!, name);
-
-    /// <summary>A picture that the player has made, on one of the places of <see cref="TestSkeletalAttach"/>.</summary>
-    public void ChangeElement(int place, Picture picture) => Attach.ChangePathByIndex(place, picture);
 
     /// <summary>One of the doll's own pictures for a slot, by its number.</summary>
     public void SetAttachment(string slot, int itemId)

@@ -9,8 +9,3 @@ public interface IState : IExitableState
 {
     void Enter();
 }
-
-public interface IPaylodedState<T> : IExitableState
-{
-    void Enter(T payload);
-}

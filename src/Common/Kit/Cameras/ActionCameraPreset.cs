@@ -39,14 +39,3 @@ public record ActionCameraPreset(Box Bounds)
     /// <summary>The framing for this camera's shape of screen.</summary>
     public virtual ActionCameraPreset For(ActionCamera camera) => this;
 }
-
-/// <summary>The close framing where its view stays inside the playing area, otherwise the wide one.</summary>
-public sealed record ActionCameraDoublePreset(Box MainZone, ActionCameraPreset MinPreset, ActionCameraPreset MaxPreset)
-    : ActionCameraPreset(MaxPreset)
-{
-    public override ActionCameraPreset For(ActionCamera camera)
-    {
-        var view = camera.ViewOf(MinPreset);
-        return MainZone.Contains(view.Min) && MainZone.Contains(view.Max) ? MinPreset : MaxPreset;
-    }
-}

@@ -59,6 +59,3 @@ public class StarsNailPolishing(IReadOnlyList<string> pictures) : Stamping(Paint
 
 /// <summary>Single large pieces of glitter, far apart.</summary>
 public class StarsSpray(IReadOnlyList<string> pictures) : Stamping(PaintingState.SPRAY_STARS, "sfx_apply_shine", pictures);
-
-/// <summary>Small stickers, one each frame, without a sound or an end.</summary>
-public class StickersNailPolishing(IReadOnlyList<string> pictures) : Stamping(PaintingState.NAIL_POLISH_STICKERS, null, pictures);

@@ -35,7 +35,7 @@ sealed class PlaceholderAds : IMediationManager
         set
         {
             field = value;
-            var anchor = BannerListener.GetAnchor(value);
+            var anchor = AnchorOf(value);
             (banner.Frame.Anchor, banner.Frame.Pivot, banner.Frame.Position) = (anchor, anchor, default);
         }
     }
@@ -52,6 +52,17 @@ sealed class PlaceholderAds : IMediationManager
     }
 
     public Vector2 BannerSize => bannerPlate * banner.GetInParents<Canvas>()!.ScreenScale;
+
+    /// <summary>Where the banner sticks to the screen.</summary>
+    internal static Vector2 AnchorOf(AdPosition position) => position switch
+    {
+        AdPosition.TopCenter => At.Top,
+        AdPosition.TopLeft => At.TopLeft,
+        AdPosition.TopRight => At.TopRight,
+        AdPosition.BottomCenter => At.Bottom,
+        AdPosition.BottomRight => At.BottomRight,
+        _ => At.BottomLeft,
+    };
 
     public bool IsReady(AdType type) =>
         loaded.Contains(type) && (type != AdType.Interstitial || Time.RealNow >= settings.LastInterstitial + settings.InterstitialInterval);

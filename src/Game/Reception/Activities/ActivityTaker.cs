@@ -1,5 +1,5 @@
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Hub;
-using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Activities;
 

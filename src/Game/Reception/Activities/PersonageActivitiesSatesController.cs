@@ -1,5 +1,5 @@
 using Game.Reception.Activities.Items;
-using Game.Reception.Visitors;
+using Game.Reception.Dolls;
 
 namespace Game.Reception.Activities;
 

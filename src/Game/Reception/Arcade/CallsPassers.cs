@@ -1,6 +1,6 @@
 using Game.Reception.Activities;
+using Game.Reception.Dolls;
 using Game.Reception.Hub;
-using Game.Reception.Visitors;
 
 namespace Game.Reception.Arcade;
 

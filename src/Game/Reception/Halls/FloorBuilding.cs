@@ -1,6 +1,8 @@
 using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
 using Game.Reception.Customization;
+using Game.Reception.Dolls;
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Hub;
 using Game.Reception.Hub.Cabinets;
 using Game.Reception.Hub.Challenge;
@@ -9,8 +11,6 @@ using Game.Reception.Hub.QuickEntry;
 using Game.Reception.Indicators;
 using Game.Reception.Salon;
 using Game.Reception.Seasons;
-using Game.Reception.Visitors;
-using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Halls;
 
@@ -60,7 +60,7 @@ public static class FloorBuilding
         AddCollectables(floor);
         if (root.Find("Hall") is { } furnished)
         {
-            Furnishing.NameAll(furnished, floor.Plan.Zones);
+            FurnitureNames.NameAll(furnished, floor.Plan.Zones);
             SeasonalRooms.AddTo(floor.Node, furnished, floor.Plan);
         }
         AddInterface(root, scripts);

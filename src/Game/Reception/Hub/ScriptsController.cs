@@ -1,6 +1,6 @@
+using Game.Reception.Dolls;
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Hub.Cabinets;
-using Game.Reception.Visitors;
-using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Hub;
 

@@ -1,8 +1,8 @@
 using Common.Kit.Lessons;
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Hub;
 using Game.Reception.Hub.QuickEntry;
 using Game.Reception.Salon;
-using Game.Reception.Visitors.Wishes;
 using static Common.Kit.Lessons.TutorialSteps;
 
 namespace Game.Reception.Lessons;
@@ -248,7 +248,7 @@ sealed class FirstPlay
         floor.cameraFollow.Stop();
         floor.cameraFollow.StartMove(view.X, view.Y, useTween: true, useClamp: true);
         yield return Wait.Seconds(1);
-        if (doll is { Node.IsLive: true }) doll.Node.Require<Visitors.VisualAvatarController>().HideInTutorial();
+        if (doll is { Node.IsLive: true }) doll.Node.Require<Dolls.VisualAvatarController>().HideInTutorial();
         lesson.SetNextState();
     }
 

@@ -1,8 +1,8 @@
 using Common.Kit.Lessons;
 using Game.Reception.Activities;
+using Game.Reception.Dolls;
 using Game.Reception.Hub;
 using Game.Reception.Hub.QuickEntry;
-using Game.Reception.Visitors;
 
 namespace Game.Reception.Lessons;
 

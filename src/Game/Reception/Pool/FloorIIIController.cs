@@ -1,6 +1,6 @@
+using Game.Reception.Dolls;
 using Game.Reception.Hub;
 using Game.Reception.Pool.Swimsuits;
-using Game.Reception.Visitors;
 
 namespace Game.Reception.Pool;
 

@@ -1,9 +1,9 @@
 using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
+using Game.Reception.Dolls;
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
-using Game.Reception.Visitors;
-using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Salon;
 
@@ -62,7 +62,7 @@ public sealed partial class MasterController(MasterRole role) : Component
         role.Dress(Animator);
         Animator.Play("idle_0");
         body.Add(new SortsByPlace());
-        ControllerCloud = Node.Add("Cloud", new(0, 3.2f)).Add(new EmojiCloud { IsSpeech = true, SortingOrder = Depth.Cloud });
+        ControllerCloud = Node.Add("Cloud", new(0, 3.2f)).Add(new EmojiCloud { IsSpeech = true, SortingOrder = FloorDepth.Cloud });
     }
 
     protected override void OnStart()

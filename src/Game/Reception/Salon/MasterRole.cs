@@ -1,4 +1,4 @@
-using Game.Reception.Visitors.Wishes;
+using Game.Reception.Dolls.Wishes;
 
 namespace Game.Reception.Salon;
 

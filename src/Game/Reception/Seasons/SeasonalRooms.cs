@@ -31,7 +31,7 @@ public sealed class SeasonalRooms : Component
 
     /// <summary>What hangs and stands in a room because of the look of its walls.</summary>
     public IEnumerable<Sprite> DecorationOf(Item wall) =>
-        dressed.Where(room => Furnishing.WallOf(room.Key.cabinetType) == wall).SelectMany(room => room.Value.Decoration)
+        dressed.Where(room => FurnitureNames.WallOf(room.Key.cabinetType) == wall).SelectMany(room => room.Value.Decoration)
             .SelectMany(node => node.AllBelow<Sprite>());
 
     /// <summary>Belongs to the building of the floor, so that the pictures come with it.</summary>
@@ -41,12 +41,12 @@ public sealed class SeasonalRooms : Component
         var rooms = node.Add(new SeasonalRooms { Layout = layout, Hall = hall });
         AddAir(hall, layout, EventsDataProvider.GetCurrentEvent());
         var walls = hall.AllBelow<CustomizedItem>().ToList();
-        IEnumerable<CabinetData> all = zones.Any(room => Furnishing.WallOf(room.cabinetType) != Item.None)
+        IEnumerable<CabinetData> all = zones.Any(room => FurnitureNames.WallOf(room.cabinetType) != Item.None)
             ? zones.Concat(Corners(floor, zones, hall))
             : [new(floor, layout.Left, layout.Right)];
         foreach (var room in all)
         {
-            var wall = walls.Find(wall => wall.Item == Furnishing.WallOf(room.cabinetType));
+            var wall = walls.Find(wall => wall.Item == FurnitureNames.WallOf(room.cabinetType));
             if (wall == null)
             {
                 rooms.Dress(room, EventsDataProvider.GetCurrentEvent());
@@ -93,7 +93,7 @@ public sealed class SeasonalRooms : Component
         if (AirOf(feast) is not { } air || !feast.HasContent) return;
         var width = layout.Right - layout.Left;
         var node = hall.Add("Air", new((layout.Left + layout.Right) / 2, layout.Top));
-        node.Add(new Particles(air with { Area = new(width, 0.5f), Rate = air.Rate * width / UsualWidth }, order: Depth.Rug - 500));
+        node.Add(new Particles(air with { Area = new(width, 0.5f), Rate = air.Rate * width / UsualWidth }, order: FloorDepth.Rug - 500));
     }
 
     void Dress(CabinetData room, Event feast)

@@ -1,7 +1,8 @@
 using Game.MiniGames.Salon.Barber;
 using Game.MiniGames.Salon.Barber.Hair;
-using Game.MiniGames.Salon.Barber.Paint;
 using Game.MiniGames.Salon.Barber.Tools;
+using Spares.MiniGames.Salon.Barber.Paint;
+using Spares.MiniGames.Salon.Barber.Tools;
 using Walks;
 
 namespace Tests.Game.MiniGames.Salon;

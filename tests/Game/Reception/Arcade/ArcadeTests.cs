@@ -3,10 +3,10 @@ using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Items;
 using Game.Reception.Activities.Places;
 using Game.Reception.Arcade;
+using Game.Reception.Dolls;
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Hub;
 using Game.Reception.Hub.Transition;
-using Game.Reception.Visitors;
-using Game.Reception.Visitors.Wishes;
 using Tests.Game.Reception.Workshops;
 
 namespace Tests.Game.Reception.Arcade;

@@ -1,6 +1,6 @@
+using Game.Reception.Dolls;
 using Game.Reception.Hub;
 using Game.Reception.Lessons;
-using Game.Reception.Visitors;
 
 namespace Tests.Game.Reception.Hub;
 

@@ -1,4 +1,4 @@
-using Game.Reception.Hub.Panels;
+using Spares.Reception.Hub.Panels;
 using Tests.Engine;
 
 namespace Tests.Game.Reception.Hub;

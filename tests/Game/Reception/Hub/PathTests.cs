@@ -1,4 +1,4 @@
-using Game.Reception.Hub.Paths;
+using Spares.Reception.Hub.Paths;
 using Tests.Engine;
 
 namespace Tests.Game.Reception.Hub;

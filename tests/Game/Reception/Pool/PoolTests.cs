@@ -1,7 +1,7 @@
 using Game.Reception.Activities.Items;
+using Game.Reception.Dolls;
 using Game.Reception.Hub;
 using Game.Reception.Pool;
-using Game.Reception.Visitors;
 
 namespace Tests.Game.Reception.Pool;
 

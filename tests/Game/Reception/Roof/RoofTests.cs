@@ -1,10 +1,10 @@
 using Game.Reception.Activities;
+using Game.Reception.Dolls;
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Hub;
 using Game.Reception.Roof.Day;
 using Game.Reception.Roof.Foam;
 using Game.Reception.Roof.Lights;
-using Game.Reception.Visitors;
-using Game.Reception.Visitors.Wishes;
 
 namespace Tests.Game.Reception.Roof;
 

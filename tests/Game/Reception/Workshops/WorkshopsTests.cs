@@ -1,6 +1,6 @@
 using Game.Reception.Activities;
+using Game.Reception.Dolls;
 using Game.Reception.Hub;
-using Game.Reception.Visitors;
 using Game.Reception.Workshops.Bonsai;
 using Game.Reception.Workshops.Massage;
 using Game.Reception.Workshops.Perfume;

@@ -48,8 +48,8 @@ sealed class Tutorial : Component
         wasNear = isNear;
         finger?.Stop();
         finger = FingerTutorial.Repeat(isNear
-            ? Gesture.DragNDrop(HandTime, activePairItems[0].Node, activePairItems[1].Node)
-            : Gesture.DragNDrop(HandTime, Dish.Node, new FingerPlace(Dish.Node, aside)));
+            ? HandGesture.DragNDrop(HandTime, activePairItems[0].Node, activePairItems[1].Node)
+            : HandGesture.DragNDrop(HandTime, Dish.Node, new FingerPlace(Dish.Node, aside)));
     }
 
     void Complete()

@@ -33,7 +33,7 @@ sealed class FrozenJuiceForm(int id) : Component
     protected override void OnPlaced()
     {
         if (pop != null) return;
-        Node.Add(new SortingGroup { SortingOrder = Depth.Things + 2 });
+        Node.Add(new SortingGroup { SortingOrder = IceCreamDepth.Things + 2 });
         Node.Add(new BoxCollider(2.4f, 3.6f) { Offset = new(0, 1.8f) });
         shadow = art.Put(Node, "mould-shadow");
         back = art.Put(Node, $"mould-back-{id}", order: Back);

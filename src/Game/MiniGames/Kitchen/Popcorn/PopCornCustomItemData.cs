@@ -51,8 +51,10 @@ sealed record PopCornCustomItemData(PopCornCustomType CustomType, int ID, long A
 
     static IEnumerable<PopCornCustomItemData> Everything()
     {
-        for (var i = 0; i < Buckets; i++) yield return new(PopCornCustomType.Bucket, i, i % 2, $"bucket-{i}");
-        for (var i = 0; i < Drinks; i++) yield return new(PopCornCustomType.Drink, i, i % 2, $"drink-{i}");
+        for (var i = 0; i < Buckets; i++)
+            yield return new(PopCornCustomType.Bucket, i, (long)(i % 2 == 0 ? BucketType.Square : BucketType.Circle), $"bucket-{i}");
+        for (var i = 0; i < Drinks; i++)
+            yield return new(PopCornCustomType.Drink, i, (long)(i % 2 == 0 ? DrinkType.Mug : DrinkType.Cup), $"drink-{i}");
         foreach (int kind in Enum.GetValues<CandyType>())
             for (var i = 0; i < Sweets; i++) yield return new(PopCornCustomType.Candy, kind * Sweets + i, kind, $"candy-{kind}-{i}");
         for (var i = 0; i < syrups.Length; i++) yield return new(PopCornCustomType.Syrup, i, i, $"syrup-{i}");

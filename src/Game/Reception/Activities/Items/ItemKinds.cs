@@ -1,5 +1,5 @@
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Roof.Items;
-using Game.Reception.Visitors.Wishes;
 using Game.Reception.Workshops.Bonsai;
 
 namespace Game.Reception.Activities.Items;

@@ -1,4 +1,4 @@
-using Game.Reception.Visitors;
+using Game.Reception.Dolls;
 
 namespace Game.Reception.Activities.Items;
 

@@ -1,5 +1,5 @@
-using Game.Reception.Visitors;
-using Game.Reception.Visitors.Wishes;
+using Game.Reception.Dolls;
+using Game.Reception.Dolls.Wishes;
 
 namespace Game.Reception.Activities.Places;
 

@@ -33,7 +33,7 @@ public abstract class CustomizationScene(FloorPlan plan, Func<Node, IEnumerable>
         foreach (var part in furnish(hall)) yield return part;
         hall.AddElevatorDoors(plan.Elevator, plan.ElevatorArt);
         PutToRest(hall);
-        Furnishing.NameAll(hall, plan.Zones);
+        FurnitureNames.NameAll(hall, plan.Zones);
         var seasons = SeasonalRooms.AddTo(Root.Add("Seasons"), hall, plan);
         yield return null;
         Root.Add(new MusicPlayer(plan.Tune!));

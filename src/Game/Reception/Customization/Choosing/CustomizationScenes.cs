@@ -28,7 +28,7 @@ sealed class SalonCustomizationScene() : CustomizationScene(SalonLayout.Plan, Fu
     /// <summary>A closed cabinet is furnished after its master has come.</summary>
     protected override bool IsClosed(CustomizedItem item) => base.IsClosed(item)
         || Array.Exists(SalonLayout.Rooms,
-            room => Furnishing.WallOf(room.Cabinet) == item.Item && !SaveManager.ActiveCabinet((int)room.Cabinet));
+            room => FurnitureNames.WallOf(room.Cabinet) == item.Item && !SaveManager.ActiveCabinet((int)room.Cabinet));
 }
 
 [SceneName("ReceptionFloor_2_Customization")]

@@ -14,8 +14,7 @@ public sealed class ElevatorTapController : Component, ITapIndexPrioryty.IPointe
     void Tap()
     {
         if (Node.Get<Collider>() is not { Enabled: true } || !(TutorialForElevator.MayRide || TutorialForElevator.IsTeaching)) return;
-        var touch = ScriptsController.Instance?.hitChecker;
-        if (touch?.targetElevator != this && touch?.elevatorTapOpenLvLPanel != this)
+        if (ScriptsController.Instance?.hitChecker.targetElevator != this)
         {
             OnOtherTap?.Invoke();
             Tell("Other");

@@ -1,6 +1,6 @@
 using Common.Kit.Lessons;
+using Game.Reception.Dolls;
 using Game.Reception.Lessons;
-using Game.Reception.Visitors;
 
 namespace Game.Reception.Hub;
 

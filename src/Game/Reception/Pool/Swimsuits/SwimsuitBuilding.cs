@@ -1,6 +1,6 @@
 using Common.Characters.Fitting;
+using Game.Reception.Dolls;
 using Game.Reception.Hub;
-using Game.Reception.Visitors;
 
 namespace Game.Reception.Pool.Swimsuits;
 

@@ -1,5 +1,5 @@
 using Game.Reception.Activities;
-using Game.Reception.Visitors;
+using Game.Reception.Dolls;
 
 namespace Game.Reception.Salon.Furniture;
 

@@ -1,7 +1,7 @@
 using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Places;
-using Game.Reception.Visitors.Dialogs;
+using Game.Reception.Dolls.Dialogs;
 
 namespace Game.Reception.Salon.Furniture;
 

@@ -1,7 +1,7 @@
 using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Halls;
-using Game.Reception.Visitors.Wishes;
 
 namespace Game.Reception.Workshops.Cosmetics;
 

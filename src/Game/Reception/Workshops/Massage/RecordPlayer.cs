@@ -1,6 +1,6 @@
 using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
-using Game.Reception.Visitors;
+using Game.Reception.Dolls;
 
 namespace Game.Reception.Workshops.Massage;
 

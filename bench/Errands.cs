@@ -1,0 +1,70 @@
+using System.Globalization;
+using Walks.Carrying;
+
+namespace Bench;
+
+/// <summary>
+/// How often a small child with a shaky hand fails to bring a doll where it wants, or a thing to who wishes for it: from everywhere to every
+/// place of every floor.
+/// </summary>
+static class Errands
+{
+    const float MostDrift = 30;
+
+    public const string Help = "bench --errands [--seed N] [--floor SCENE] [--rounds N] [--date YYYY-MM-DD] [--only TEXT] [--pictures FOLDER]";
+
+    static readonly From[] dolls = [From.Floor, From.FarAway, From.Seat, From.Row];
+
+    public static bool Run(string[] args)
+    {
+        var options = Enumerable.Range(0, args.Length / 2).ToDictionary(i => args[2 * i], i => args[2 * i + 1]);
+        var seed = int.Parse(options.GetValueOrDefault("--seed", "1"), CultureInfo.InvariantCulture);
+        var rounds = int.Parse(options.GetValueOrDefault("--rounds", "1"), CultureInfo.InvariantCulture);
+        DateTime? day = options.TryGetValue("--date", out var date) ? DateTime.Parse(date, CultureInfo.InvariantCulture).AddHours(12) : null;
+        var (only, pictures) = (options.GetValueOrDefault("--only", ""), options.GetValueOrDefault("--pictures"));
+        Log.Output = _ => { };
+        var outcomes = new List<Outcome>();
+        foreach (var floor in SceneFloors.All.Where(floor => floor.ToString().EndsWith(options.GetValueOrDefault("--floor", ""), StringComparison.Ordinal)))
+        {
+            _ = new Errand(floor, seed, day);
+            string[] places = [.. Errand.Places.Select(Errand.NameOf)], things = [.. Errand.Things.Select(thing => thing.Node.Name)];
+            for (var round = 0; round < rounds; round++)
+            {
+                for (var i = 0; i < places.Length; i++)
+                    foreach (var from in floor == Scenes.ReceptionFloor_3 ? [.. dolls, From.Water] : dolls)
+                        Do($"{from} {places[i]}", errand => errand.BringDoll(from, i));
+                for (var i = 0; i < things.Length; i++) Do($"{From.Shelf} {things[i]}", errand => errand.BringThing(i));
+            }
+
+            void Do(string name, Func<Errand, Outcome> deed)
+            {
+                var number = seed++;
+                if (!$"{number} {name}".Contains(only)) return;
+                var errand = new Errand(floor, number, day);
+                if (pictures != null) errand.LetsGo += () => errand.Host.Save(Path.Combine(pictures, $"{number}-held.png"));
+                var outcome = deed(errand);
+                outcomes.Add(outcome);
+                if (outcome.Fault == null && outcome.Drift <= MostDrift) return;
+                Console.WriteLine($"{number}: {outcome}");
+                if (pictures != null) errand.Host.Save(Path.Combine(pictures, $"{number}.png"));
+            }
+        }
+        Tell(outcomes);
+        return true;
+    }
+
+    static void Tell(List<Outcome> outcomes)
+    {
+        foreach (var group in outcomes.GroupBy(outcome => $"{outcome.Floor} from {outcome.From}")) Console.WriteLine($"{group.Key}: {Share(group)}");
+        foreach (var group in outcomes.GroupBy(outcome => $"from {outcome.From}")) Console.WriteLine($"{group.Key}: {Share(group)}");
+        foreach (var kind in outcomes.Where(outcome => outcome.Fault != null).GroupBy(outcome => outcome.Fault!.Split(' ')[0] is "took" or "is" ? outcome.Fault.Split(' ')[0] + " another" : outcome.Fault).OrderByDescending(kind => kind.Count()))
+            Console.WriteLine($"  {kind.Count(),4} {kind.Key}");
+        Console.WriteLine($"all: {Share(outcomes)}; the room drifted away after {outcomes.Count(outcome => outcome.Drift > MostDrift)}");
+    }
+
+    static string Share(IEnumerable<Outcome> outcomes)
+    {
+        var (all, failed) = (outcomes.Count(), outcomes.Count(outcome => outcome.Fault != null));
+        return FormattableString.Invariant($"{failed} of {all} failed, {100f * failed / all:0.0} %");
+    }
+}

@@ -1,4 +1,0 @@
-namespace Common.Infrastructure;
-
-/// <summary>Marks what a <see cref="TriggerSound"/> sounds for.</summary>
-public interface ISoundListener;

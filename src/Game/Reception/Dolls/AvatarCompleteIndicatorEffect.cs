@@ -1,0 +1,31 @@
+namespace Game.Reception.Dolls;
+
+/// <summary>Shows how far a doll is with what it does, and tells the doll when it is done. Goes on a <see cref="FillIndicator"/>.</summary>
+public sealed class AvatarCompleteIndicatorEffect : Component
+{
+    float fillTime;
+
+    FillIndicator Bar => field ??= Node.Require<FillIndicator>();
+
+    public void Show(bool show) => Node.Active = show;
+
+    public void SetFillTime(float time) => fillTime = time;
+
+    public void StartFill()
+    {
+        Node.KillTweens();
+        Bar.DoValue(1, fillTime).With(Ease.Linear).OnDone(() =>
+        {
+            StopFill();
+            Node.GetInParents<PersonageController>()!.OnCompleteIndicatorFinished(true);
+        });
+    }
+
+    /// <summary>Nothing comes of it.</summary>
+    public void StopFill()
+    {
+        Node.KillTweens();
+        Bar.NormalizedValue = 0;
+        Show(false);
+    }
+}

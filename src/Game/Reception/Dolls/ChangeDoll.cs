@@ -1,0 +1,188 @@
+using Game.Reception.Activities;
+using Game.Reception.Hub;
+
+namespace Game.Reception.Dolls;
+
+/// <summary>Shows one doll of the hall after the other, with its place among them. A press on its face leads the view to it.</summary>
+public sealed class ChangeDoll : Component
+{
+    static readonly Color shown = Color.Hex("#FF3D8B"), other = Color.Hex("#C9BCE6");
+
+    readonly List<PersonageController> personageControllers = [];
+    readonly List<Image> dots = [];
+    Routine? refreshing;
+
+    public required Button left { get; init; }
+    public required Button right { get; init; }
+    public required Button current { get; init; }
+    public required AvatarVisualComponent avatarVisual { get; init; }
+    public required Label visualText { get; init; }
+
+    public int Index { get; private set; }
+
+    /// <summary>To whom the view is on its way.</summary>
+    public PersonageController? TargetDoll { get; set; }
+
+    static ScriptsController Floor => ScriptsController.Instance!;
+
+    static IReadOnlyList<DollsSkinController> Dolls => Floor.floorController.ActiveDollsInReception;
+
+    public static bool IsOnTutorial => MainGameController.Instance?.IsTutorialFinidhed() == false;
+
+    /// <summary>Beside the button of the settings.</summary>
+    public static ChangeDoll AddTo(Node root)
+    {
+        const float size = 108, step = 101;
+        var holder = root.AddCanvas("Who is here")
+            .Node.AddFrame("Dolls of the hall", CornerPlace.Right(2.05f), new(2 * step + size, size), At.TopRight).Node;
+        Button Arrow(int side)
+        {
+            var button = holder.AddButton("ui/buttons/round-neutral", "ui/symbols/arrow", position: new(side * step, 0), size: new(96, 102),
+                name: side < 0 ? "Previous doll" : "Next doll");
+            if (side < 0) button.Face!.Node.Children[0].Rotation = 180;
+            return button;
+        }
+        var face = holder.AddButton("ui/buttons/round-primary", position: default, size: new(size * 1.1f, size * 1.17f),
+            name: "Doll shown");
+        var avatar = face.Face!.Node.AddAvatar(SkinVariant.Default, size: 88);
+        var plate = holder.AddImage("ui/counters/pill", new(0, -74), new(124, 66));
+        plate.TakesTouches = false;
+        return holder.Add(new ChangeDoll
+        {
+            left = Arrow(-1), right = Arrow(1), current = face, avatarVisual = avatar, visualText = plate.Node.AddLabel("", new(0, 12), 23),
+        });
+    }
+
+    protected override void OnCreate()
+    {
+        left.Clicked += LeftButton;
+        right.Clicked += RightButton;
+        current.Clicked += FocusOnCurrentDoll;
+    }
+
+    protected override void OnEnable()
+    {
+        ReceptionController.dollAdd += UpdateAddDolls;
+        PersonageController.onHide += OnDollRemove;
+        CameraFollow.movementFinished += Greet;
+        Refresh();
+    }
+
+    protected override void OnDisable()
+    {
+        ReceptionController.dollAdd -= UpdateAddDolls;
+        PersonageController.onHide -= OnDollRemove;
+        CameraFollow.movementFinished -= Greet;
+        UnsubcribleDollsDrag();
+    }
+
+    public void UpdateAddDolls(PersonageController doll, bool initialized) => Refresh();
+
+    void OnDollRemove(Node doll) => Refresh();
+
+    void Refresh()
+    {
+        refreshing?.Stop();
+        refreshing = Run(RefreshSoon());
+    }
+
+    /// <summary>Once the floor itself knows who is there.</summary>
+    IEnumerator RefreshSoon()
+    {
+        yield return null;
+        UnsubcribleDollsDrag();
+        personageControllers.AddRange(Floor.floorController.GetAllDolls());
+        foreach (var doll in personageControllers) doll.ActivityComponent.onEndDrag += MovableActivity_onEndDrag;
+        ChangeVisual(false);
+    }
+
+    void UnsubcribleDollsDrag()
+    {
+        foreach (var doll in personageControllers) doll.ActivityComponent.onEndDrag -= MovableActivity_onEndDrag;
+        personageControllers.Clear();
+    }
+
+    /// <summary>Shows the doll that came last.</summary>
+    public void ChangeVisual(bool needCamMove)
+    {
+        Index = Math.Max(0, Dolls.Count - 1);
+        visualText.Node.Parent!.Active = Dolls.Count > 0;
+        if (Dolls.Count == 0)
+        {
+            avatarVisual.DefaultVisual();
+            visualText.Text = "0/0";
+            return;
+        }
+        if (needCamMove) MoveCamera(Dolls[Index].Node.WorldPosition);
+        ClickLogic(Index);
+    }
+
+    public void ClickLogic(int index)
+    {
+        if (index >= Dolls.Count) return;
+        avatarVisual.SetParams(Dolls[index].SkinIndex);
+        visualText.Text = $"{index + 1}/{Dolls.Count}";
+        ShowDots(index);
+    }
+
+    /// <summary>The same for children who can't read: a dot for each doll, and the one that is shown is lit.</summary>
+    void ShowDots(int index)
+    {
+        const float step = 19, small = 11, large = 16;
+        while (dots.Count < Dolls.Count)
+        {
+            var dot = visualText.Node.Parent!.AddImage("ui/counters/dot", size: new(small), name: "Dot");
+            dot.TakesTouches = false;
+            dots.Add(dot);
+        }
+        for (var i = 0; i < dots.Count; i++)
+        {
+            dots[i].Node.Active = i < Dolls.Count;
+            dots[i].Node.Frame.Position = new((i - (Dolls.Count - 1) / 2f) * step, -10);
+            dots[i].Node.Frame.Size = new(i == index ? large : small);
+            dots[i].Tint = i == index ? shown : other;
+        }
+    }
+
+    public void LeftButton() => Step(-1);
+
+    public void RightButton() => Step(1);
+
+    void Step(int way)
+    {
+        if (IsOnTutorial || Dolls.Count == 0) return;
+        Index = (Index + way + Dolls.Count) % Dolls.Count;
+        FocusOnCurrentDoll();
+        ClickLogic(Index);
+    }
+
+    public void FocusOnCurrentDoll()
+    {
+        if (IsOnTutorial || Index >= Dolls.Count) return;
+        TargetDoll = Dolls[Index].Node.GetInParents<PersonageController>();
+        MoveCamera(Dolls[Index].Node.WorldPosition);
+    }
+
+    static void MoveCamera(Vector2 position)
+    {
+        Floor.cameraFollow.Stop();
+        Floor.cameraFollow.StartMove(position.X, position.Y, useTween: true, useClamp: true);
+    }
+
+    /// <summary>Whoever was carried is the one that is shown.</summary>
+    public void MovableActivity_onEndDrag(Activity activity)
+    {
+        if (activity is not PersonageActivity || activity.Node.Get<PersonageController>() is not { Node.IsLive: true } doll) return;
+        TargetDoll = doll;
+        Index = Math.Max(0, Dolls.ToList().IndexOf(doll.SkinsController));
+        ClickLogic(Index);
+    }
+
+    /// <summary>The view has arrived at a doll that has time: it waves.</summary>
+    void Greet()
+    {
+        if (TargetDoll is { Node.IsLive: true, IsFreeToTalk: true } doll
+            && !Floor.positionsExceptionController.IsInExceptionPosition(doll.Node)) doll.Hail();
+        TargetDoll = null;
+    }
+}

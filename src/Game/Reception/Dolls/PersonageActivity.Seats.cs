@@ -1,0 +1,154 @@
+using Game.Reception.Activities;
+
+namespace Game.Reception.Dolls;
+
+/// <summary>Getting on places and off again.</summary>
+public sealed partial class PersonageActivity
+{
+    const float SecondsPerUnit = 0.3f, SamePlace = 0.1f;
+
+    bool isLeaving;
+
+    /// <summary>A place has taken the doll.</summary>
+    public override void Action(ActivityTaker? taker)
+    {
+        if (taker == null) return;
+        currentTaker = taker;
+        if (taker.InActivityPosition is { } seat) Node.SetParent(seat);
+        Doll.PlayReactionsOnTaker(taker);
+    }
+
+    /// <summary>The doll leaves the place, once.</summary>
+    public override void BreakAction(ActivityTaker? taker)
+    {
+        if (currentTaker is not { } place || (taker ?? place) != place) return;
+        currentTaker = null;
+        EnableCollider(true);
+        Doll.BreakReactionsOnTaker(place);
+    }
+
+    public void ResetTaker()
+    {
+        if (currentTaker is not { } place) return;
+        place.BreakAction(this);
+        BreakAction(place);
+    }
+
+    /// <summary>Off the place at once, without getting up.</summary>
+    public void ForceRecetTaker()
+    {
+        ResetTaker();
+        KillAllMovements();
+        ResetParent();
+    }
+
+    /// <summary>Off the place, where the doll is.</summary>
+    public void ResetParent()
+    {
+        isLeaving = Doll.IsOnTaker = false;
+        if (startParent.Is()) Node.SetParent(startParent);
+    }
+
+    public ActivityTaker? GetCurrentTaker() => currentTaker;
+
+    /// <summary>A doll that was about to get off is off.</summary>
+    public void KillAllMovements()
+    {
+        StopRoutines();
+        Node.KillTweens();
+        if (isLeaving) ResetParent();
+    }
+
+    Vector2 Seat => currentTaker?.InActivityPosition?.WorldPosition ?? Node.WorldPosition;
+
+    static Vector2? Near(ActivityTaker? place) => place?.NearActivityPosition?.WorldPosition;
+
+    void Face() => Movement.Rotate(currentTaker?.IsToRightRoation ?? true);
+
+    void BePut()
+    {
+        Doll.IsOnTaker = true;
+        Face();
+        Node.WorldPosition = Seat;
+    }
+
+    /// <summary>Stands there at once.</summary>
+    public void GoStand()
+    {
+        BePut();
+        Doll.StandIdle();
+    }
+
+    /// <summary>Sits there at once.</summary>
+    public void GoSit(bool onSofa)
+    {
+        BePut();
+        Doll.CurrentPosition = PersonagePosition.SIT;
+        Doll.AnimationController.SetIdleAnimation(PersonagePosition.SIT, Doll.IsHasBackgroundActivity, onSofa);
+    }
+
+    public Routine GoStartSitWithWait(bool onSofa)
+    {
+        return Run(StartSit());
+
+        IEnumerator StartSit()
+        {
+            Doll.IsOnTaker = true;
+            if (Near(currentTaker) is { } near) yield return Walk(near);
+            Face();
+            yield return Slide(Seat);
+            Doll.CurrentPosition = PersonagePosition.SIT;
+            yield return Doll.AnimationController.SetStartSitAnimation(PersonagePosition.SIT, Doll.IsHasBackgroundActivity, onSofa);
+        }
+    }
+
+    public Routine GoStartStand()
+    {
+        return Run(StartStand());
+
+        IEnumerator StartStand()
+        {
+            Doll.IsOnTaker = true;
+            if (Near(currentTaker) is { } near && Vector2.Distance(near, Seat) > SamePlace) yield return Walk(near);
+            yield return Walk(Seat);
+            Face();
+            Doll.StandIdle();
+        }
+    }
+
+    /// <summary>Gets up and steps off.</summary>
+    public void GoEndSit(ActivityTaker taker)
+    {
+        Doll.CurrentPosition = PersonagePosition.STAY;
+        Doll.AnimationController.SetStopSitAnimation(PersonagePosition.STAY, Doll.IsHasBackgroundActivity);
+        Leave(taker, walks: false);
+    }
+
+    public void GoEndStand(ActivityTaker taker) => Leave(taker, walks: true);
+
+    void Leave(ActivityTaker taker, bool walks)
+    {
+        isLeaving = true;
+        Run(StepOff());
+
+        IEnumerator StepOff()
+        {
+            if (Near(taker) is { } near)
+            {
+                Movement.Rotate(near);
+                yield return walks ? Walk(near) : Slide(near);
+            }
+            if (walks) Doll.StandIdle();
+            ResetParent();
+        }
+    }
+
+    Tween Walk(Vector2 to)
+    {
+        Movement.Rotate(to);
+        Doll.AnimationController.SetWalkAnimation();
+        return Slide(to);
+    }
+
+    Tween Slide(Vector2 to) => Node.MoveTo(to, Vector2.Distance(Node.WorldPosition, to) * SecondsPerUnit).With(Ease.Linear);
+}

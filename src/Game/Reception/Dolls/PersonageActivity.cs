@@ -1,0 +1,165 @@
+using Game.Reception.Activities;
+using Game.Reception.Halls;
+using Game.Reception.Hub;
+
+namespace Game.Reception.Dolls;
+
+/// <summary>The doll as something that the player picks up and puts on a place, or on the floor.</summary>
+public sealed partial class PersonageActivity : MovableActivity
+{
+    /// <summary>How high above the floor a doll can be lifted.</summary>
+    const float Lift = 15;
+
+    const float FallSpeed = 14, Slip = 9;
+
+    /// <summary>The player put down a doll that must change its clothes first.</summary>
+    public static event Action<PersonageController>? dollAdd;
+
+    Vector2 grip, cloudPlace;
+    bool isOverRow;
+
+    public PersonageController PersonageController => field ??= Node.Require<PersonageController>();
+
+    PersonageController Doll => PersonageController;
+    PersonageMovementController Movement => Doll.MovementController;
+
+    /// <summary>Where dolls belong that are on no place.</summary>
+    public void Initialize() => startParent = Node.Scene?.Root.Find("Persons") ?? startParent ?? Node.Parent;
+
+    /// <summary>Where a doll hangs, from its feet.</summary>
+    Vector2 Hold => Doll.SkinsController.Doll.PointToWorld("hold") - Node.WorldPosition;
+
+    Node Cloud => Doll.ControllerCloud.Node;
+
+    static HitChecker? Router => ScriptsController.Instance?.hitChecker;
+    static TestDollList? Roster => ScriptsController.Instance?.dollListController;
+
+    protected override void PickUp()
+    {
+        RaiseStartDrag();
+        Doll.BreakCurrentTaker();
+        Doll.BreakLifeTimer();
+        Doll.AddLifeTimer(0.1f);
+        if (Doll.IsPlayActivity) Doll.BreakCurrentActivity();
+        Doll.KillAllMovements();
+        if (Doll.IsOnDialog) Doll.BreakCurrentDialog();
+        Doll.KillAllMovements();
+        Doll.IsOnDraging = true;
+        Doll.EnableMainCollider(false);
+        Doll.StandIdle();
+        Doll.GoOnTakerFromRaycast = Doll.IsOnStartOnScene = false;
+        Doll.ShowShine(false);
+        ResetParent();
+        ShowInFront(true);
+        grip = HitChecker.Finger - Node.WorldPosition;
+        cloudPlace = Cloud.Position;
+        Doll.StartDragDirectionChecking(true);
+        Doll.PriorityController.UpPriorityIndex();
+        if (Chance.Value < 0.3f) VoicePlayer.Play(VoiceType.ON_DRAG);
+        MainGameController.Instance?.SetCurrentDollData(Doll.GetSkinIndex(), Doll.SkinsController.SwimsuitSkin);
+        ScriptsController.Instance?.cameraMoving.Stop();
+        ScriptsController.Instance?.cameraFollow.MoveCamera(Node);
+        Roster?.DragBack.Process(true);
+        InvokeStartActivity();
+    }
+
+    /// <summary>Grabbed where it was touched, the doll slips until it hangs from the finger.</summary>
+    protected override void Follow()
+    {
+        var bounds = Movement.Bounds;
+        grip = Vector2.Lerp(grip, Hold, 1 - MathF.Exp(-Slip * Time.Delta));
+        var place = HitChecker.Finger - grip;
+        Node.WorldPosition = Vector2.Clamp(place, bounds.Min, bounds.Max + new Vector2(0, Lift));
+        var isOver = Roster?.CarryOverRow(Doll.SkinsController, place) == true;
+        if (isOver != isOverRow) Doll.Shadow.Show(!(isOverRow = isOver));
+        Cloud.Position = cloudPlace + (isOver ? place - Node.WorldPosition : default);
+    }
+
+    protected override void Drop()
+    {
+        var from = Node.WorldPosition;
+        ShowInFront(false);
+        Doll.Shadow.Reset();
+        Doll.IsOnDraging = false;
+        Doll.StartDragDirectionChecking(false);
+        ScriptsController.Instance?.cameraMoving.Play();
+        ScriptsController.Instance?.cameraFollow.StartFix(this);
+        RaiseEndDrag();
+        RaiseOnEndDrag();
+        Roster?.DragBack.Process(false);
+        if (isOverRow) Doll.Shadow.Show(true);
+        isOverRow = false;
+        Cloud.Position = cloudPlace;
+        if (Roster?.TryHidePersonInPanel(Doll.SkinsController, HitChecker.Finger - grip) == true)
+            Node.Require<VisualAvatarController>().TakeAway();
+        if (!Node.IsLive) return;
+        Doll.ShowLifeTimer(true);
+        Movement.CorrectPosition();
+        Doll.StandIdle();
+        if (Doll.MustChange) Block();
+        else Land();
+        Fall(from);
+        InvokeEndActivity();
+        OvraDebug.Game.Log("Personage = dragEnd");
+    }
+
+    void Block()
+    {
+        dollAdd?.Invoke(Doll);
+        Doll.ActivateBlockingMode();
+    }
+
+    /// <summary>The place under the finger takes the doll, or it walks on.</summary>
+    void Land()
+    {
+        Doll.EnableMainCollider(true);
+        Doll.StartLifeTimer();
+        if (Router?.CheckTaker(this) is { } place && place.IsCanUsed(this))
+        {
+            IsCanBeSet(place);
+            place.SetActivity(this);
+            return;
+        }
+        AudioController.PlaySound("sfx_finish_drag_doll");
+        MoveFromTaker();
+    }
+
+    /// <summary>The doll is there already, only its body still falls.</summary>
+    void Fall(Vector2 from)
+    {
+        var body = Movement.SkeletalBody;
+        body.KillTweens();
+        body.WorldPosition = from;
+        body.MoveLocalTo(default, 0.05f + Vector2.Distance(from, Node.WorldPosition) / FallSpeed).With(Ease.InQuad);
+    }
+
+    void ShowInFront(bool carried)
+    {
+        Doll.Body.Node.Require<SortsByPlace>().Enabled = !carried;
+        if (carried) Doll.Body.SortingOrder = FloorDepth.Carried;
+    }
+
+    /// <summary>Notes that the place meets the doll's wish.</summary>
+    public bool IsCanBeSet(ActivityTaker taker)
+    {
+        if (Doll.WishesController.IsItWishedTaker(taker)) Doll.WishesController.WishCompleted = true;
+        return true;
+    }
+
+    /// <summary>The doll stands on the floor. If it still wishes for something it says so first, then it walks on.</summary>
+    public void MoveFromTaker()
+    {
+        ResetParent();
+        Doll.ShowShine(true);
+        Doll.EnableObstaclesDetectionCollider(true);
+        if (Doll.WishesController.IsHasNoWish) AfterMoveFromTaker();
+        else Run(Doll.SayWantIt(AfterMoveFromTaker));
+    }
+
+    void AfterMoveFromTaker()
+    {
+        Movement.CorrectPosition();
+        Doll.StandIdle();
+        Doll.ActivateMoving(Chance.Range(2, 5));
+    }
+}

@@ -1,0 +1,194 @@
+using Common.Kit.Lessons;
+using Game.Reception.Activities;
+using Game.Reception.Activities.Places;
+using Game.Reception.Halls;
+
+namespace Game.Reception.Dolls;
+
+/// <summary>Using things and places, and being paid for a wish that was met.</summary>
+public sealed partial class PersonageController
+{
+    /// <summary>Diamonds for each wish that is met, wherever that happens.</summary>
+    public const int WishReward = 5;
+
+    IActivityState? activityState;
+    ITakerState? takerState;
+    Routine? delayBreakActivityCoroutine;
+
+    /// <summary>Where it was when it began to enjoy its wish.</summary>
+    ActivityTaker? enjoying;
+
+    /// <summary>A place has taken the doll.</summary>
+    public void PlayReactionsOnTaker(ActivityTaker taker)
+    {
+        takerTaken?.Invoke(taker);
+        WishesController.UsedTakerObject = taker;
+        KillAllMovements();
+        if (taker.TakerType is not (TakerType.FLOOR or TakerType.ELEVATOR))
+        {
+            PriorityController.UpPriorityIndex();
+            if (!WishesController.IsItWishedTaker(taker) && PlaceKinds.Find(taker.TakerType) is not { Delights: true })
+                ExclamationPlayer.Play(ExclamationType.THOUGHTFUL, speed: VoiceSpeed);
+        }
+        takerState = PersonageTakersStateController.GetCurrentActionState(taker.TakerType, this);
+        takerState?.Play(taker);
+        GoOnTakerFromRaycast = false;
+    }
+
+    public void BreakReactionsOnTaker(ActivityTaker taker)
+    {
+        takerFree?.Invoke(taker);
+        WishesController.UsedTakerObject = null;
+        takerState?.StopPlay();
+        takerState = PersonageTakersStateController.GetCurrentBreakActionState(taker.TakerType, this);
+        takerState?.Play(taker);
+    }
+
+    /// <summary>The doll was given a thing.</summary>
+    public void PlayReactionsOnActivity(Activity activity)
+    {
+        activityTaken?.Invoke(activity);
+        WishesController.UsedActivityObject = activity;
+        IsPlayActivity = true;
+        KillAllMovements();
+        StopDelayBreakActivityCoroutine();
+        if (WishesController.IsItWishedActivity(activity))
+        {
+            ExclamationPlayer.PlayActivitySuccessSound(VoiceSpeed);
+            WishesController.StartRestartWish(false);
+        }
+        else ExclamationPlayer.Play(ExclamationType.THOUGHTFUL, speed: VoiceSpeed);
+        WishesController.StopResetWish();
+        activityState = PersonageActivitiesSatesController.GetCurrentActionState(activity.ActivityType, this);
+        activityState?.Play(activity);
+        GoOnTakerFromRaycast = false;
+        PriorityController.UpPriorityIndex();
+    }
+
+    public void BreakReactionsOnActivity(Activity activity)
+    {
+        activityFree?.Invoke(activity);
+        WishesController.UsedActivityObject = null;
+        activityState?.StopPlay();
+        activityState = PersonageActivitiesSatesController.GetCurrentBreakActionState(activity.ActivityType, this);
+        activityState?.Play(activity);
+        IsPlayActivity = false;
+        AnimationController.SetIdleAnimation(CurrentPosition, IsHasBackgroundActivity, false);
+        GoOnWithTaker();
+    }
+
+    /// <summary>A doll on a place goes on with what it does there.</summary>
+    public void GoOnWithTaker()
+    {
+        if (IsOnTaker && GetCurrentTaker() != null) takerState?.Resume();
+    }
+
+    /// <summary>For uses that meet the wish themselves.</summary>
+    public void ProcessWishedActivity(float wishCompleteTime)
+    {
+        ExclamationPlayer.PlayActivitySuccessSound(VoiceSpeed);
+        WishesController.HideWishCloud();
+        StartFillCompleteIndicator(wishCompleteTime);
+        EnableMainCollider(false);
+    }
+
+    /// <summary>Shows for how long the doll is busy. At the end it is paid for, and the doll goes on.</summary>
+    public void StartFillCompleteIndicator(float time)
+    {
+        TutorialAction.NextState(TutorialSteps.SwipeToWishPosition);
+        enjoying = GetCurrentTaker();
+        CompleteIndicator.Show(true);
+        CompleteIndicator.SetFillTime(time);
+        CompleteIndicator.StartFill();
+    }
+
+    public void OnCompleteIndicatorFinished(bool start)
+    {
+        Stop(ref onCompleteIndicatorCoroutine);
+        if (start && Node.IsLive) onCompleteIndicatorCoroutine = Run(IndicatorFinish());
+    }
+
+    IEnumerator IndicatorFinish()
+    {
+        AddLifeTimer(0.1f);
+        FillTimerSlider();
+        var isPaid = WishesController.WishCompleted;
+        AddResources(WishReward);
+        if (IsOnTaker && GetCurrentTaker() != enjoying) yield break; // it has moved on since, perhaps into the elevator
+        EnableMainCollider(true);
+        BreakCurrentActivity();
+        var hasWish = !WishesController.IsHasNoWish;
+        if (hasWish) RepeatWish();
+        else WishesController.StartRestartWish(true);
+        if (IsOnDraging) yield break; // where it is dropped decides what comes next
+        if (IsOnTaker && GetCurrentTaker() is { KeepsDolls: true } place)
+        {
+            takerState?.Play(place);
+            yield break;
+        }
+        if (IsOnTaker)
+        {
+            BreakCurrentTaker();
+            yield return Wait.Seconds(2);
+            StandIdle();
+        }
+        onCompleteIndicatorCoroutine = null;
+        if (hasWish)
+        {
+            Stop(ref sayWantItCoroutine);
+            sayWantItCoroutine = Run(SayWantIt(() => ActivateMoving(0)));
+            yield break;
+        }
+        if (isPaid) AnimationController.FunAnimationThenIdle(Feeling.Cheer, PersonagePosition.STAY);
+        ActivateMoving(Chance.Range(2, 5));
+    }
+
+    void RepeatWish()
+    {
+        WishesController.ShowWishCloud();
+        WishesController.StartResetWish();
+    }
+
+    /// <summary>Pays for a wish that was met, once.</summary>
+    public void AddResources(int count)
+    {
+        if (!WishesController.WishCompleted) return;
+        WishesController.WishCompleted = false;
+        ResourceSystem.GetResource(ResourceType.Diamonds).Count += count;
+        ResourceViewInteractive.Accrue(count, ResourceType.Diamonds, Node.WorldPosition);
+        Particles.Show(Effects.Hearts, Node.WorldPosition + new Vector2(0, 2.4f), order: FloorDepth.Cloud);
+    }
+
+    /// <summary>The doll gives back whatever it holds.</summary>
+    public void BreakCurrentActivity()
+    {
+        TakerComponent.ResetActivity(null);
+        IsPlayActivity = false;
+    }
+
+    public void DelayBreakCurrentActivity(float delay)
+    {
+        StopDelayBreakActivityCoroutine();
+        delayBreakActivityCoroutine = Run(DelayBreakActivity());
+
+        IEnumerator DelayBreakActivity()
+        {
+            yield return Wait.Seconds(delay);
+            delayBreakActivityCoroutine = null;
+            BreakCurrentActivity();
+        }
+    }
+
+    public void StopDelayBreakActivityCoroutine() => Stop(ref delayBreakActivityCoroutine);
+
+    /// <summary>The doll gets up. A dragged one is off its place already.</summary>
+    public void BreakCurrentTaker()
+    {
+        if (!IsOnDraging) ActivityComponent.ResetTaker();
+    }
+
+    /// <summary>The doll is off its place at once.</summary>
+    public void ForceBreakCurrentTaker() => ActivityComponent.ForceRecetTaker();
+
+    public ActivityTaker? GetCurrentTaker() => ActivityComponent.currentTaker;
+}

@@ -1,0 +1,85 @@
+using Game.Reception.Hub;
+
+namespace Game.Reception.Dolls;
+
+/// <summary>The doll's side of a conversation, and its return from a cabinet.</summary>
+public sealed partial class PersonageController
+{
+    public void OnStartDialog()
+    {
+        IsOnDialog = true;
+        BreakLifeTimer();
+    }
+
+    public void OnEndDialog()
+    {
+        IsOnDialog = IsHeDialogStarted = false;
+        StartLifeTimer();
+    }
+
+    /// <summary>Ends the conversation for everybody in it, whoever began it.</summary>
+    public void BreakCurrentDialog()
+    {
+        if (IsHeDialogStarted) BreakDialog();
+        else dialogBreak?.Invoke();
+    }
+
+    public void BreakDialog()
+    {
+        CommunicationController.BreakDialog();
+        OnBreakingDialog();
+    }
+
+    /// <summary>The conversation is over before its end, and the doll walks on.</summary>
+    public void OnBreakingDialog()
+    {
+        KillAllMovements();
+        EnableMainCollider(true);
+        WishesController.StartRestartWish(true);
+        WishesController.HideWishCloud();
+        Stroll();
+        StartCheckActivities(true);
+        OnEndDialog();
+    }
+
+    /// <summary>The doll comes back from a cabinet and stands at its door: it says goodbye, or just walks on.</summary>
+    public void OnBackSalonAction(CabinetType salonType)
+    {
+        EnableMainCollider(false);
+        BreakLifeTimer();
+        KillAllMovements();
+        WishesController.StartRestartWish(false);
+        WishesController.IsCanWish = false;
+        OvraDebug.Game.Log($"Back from salon - {salonType}");
+        var farewell = Farewell(salonType);
+        if (farewell <= DialogType.END_ACCESSORYMASTER_PERSONAGE)
+            CommunicationController.ConnectMaster(ScriptsController.Instance?.floorController.GetMaster(salonType));
+        CommunicationController.StartDialogWithMaster(farewell);
+    }
+
+    /// <summary>The player asks what the doll wants: a hand shows it.</summary>
+    public void WishCloudClick()
+    {
+        OvraDebug.Game.Log($"Click {WishesController.ActivityObject} {WishesController.ActivityTakerObject}");
+        var wished = WishesController.ActivityTakerObject?.Node ?? WishesController.ActivityObject?.Node;
+        if (wished.Is()) ScriptsController.Instance?.personsWishesController?.AvatarFinger?.PointAt(wished);
+    }
+
+    static DialogType Farewell(CabinetType cabinet) => cabinet switch
+    {
+        CabinetType.BARBER => DialogType.END_BARBER_PERSONAGE,
+        CabinetType.NAILS => DialogType.END_NAILMASTER_PERSONAGE,
+        CabinetType.MAKE_UP => DialogType.END_MAKEUPMASTER_PERSONAGE,
+        CabinetType.FITTING => DialogType.END_FITTINGMASTER_PERSONAGE,
+        CabinetType.CREATE_CLOTH => DialogType.END_CREATECLOTHMASTER_PERSONAGE,
+        CabinetType.CREATE_ACCESSORY => DialogType.END_ACCESSORYMASTER_PERSONAGE,
+        CabinetType.FRESH_BAR or CabinetType.RECEPTION_CUSTOMIZATION_II_FLOOR => DialogType.END_HELTH_BAR,
+        CabinetType.GYM => DialogType.END_GYM,
+        CabinetType.POOL or CabinetType.RECEPTION_CUSTOMIZATION_III_FLOOR => DialogType.END_POOL,
+        CabinetType.GAME_ROOM => DialogType.END_GAME,
+        CabinetType.SPA => DialogType.END_SPA,
+        CabinetType.SAUNA => DialogType.END_SAUNA,
+        CabinetType.RECEPTION_CUSTOMIZATION_I_FLOOR or CabinetType.COLLECTIONS => DialogType.END_COLLECTIONS,
+        _ => DialogType.END_WITHOUT_MASTER,
+    };
+}

@@ -1,0 +1,101 @@
+using Game.Reception.Activities;
+using Game.Reception.Dolls.Wishes;
+using Game.Reception.Hub;
+
+namespace Game.Reception.Dolls;
+
+/// <summary>What a doll finds on its way: somebody to talk to, or a free place to rest.</summary>
+public sealed partial class PersonageController
+{
+    /// <summary>How far a doll sees, and how far from others it begins to talk, in units.</summary>
+    const float Sight = 3, TalkingDistance = 2, SameHeight = 0.3f;
+
+    /// <summary>At half the height of a doll, where seats and other dolls are.</summary>
+    const float EyeHeight = 1;
+
+    /// <summary>Looks ahead once a second: for somebody to talk to, or a free place.</summary>
+    public void StartCheckActivities(bool start)
+    {
+        Stop(ref activityCheckingCoroutine);
+        if (start && Node.IsLive) activityCheckingCoroutine = Run(ActivityChecking());
+    }
+
+    IEnumerator ActivityChecking()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(1);
+            ActivitiesRayCheck();
+        }
+    }
+
+    void ActivitiesRayCheck()
+    {
+        var (place, direction) = (Node.WorldPosition, MovementController.Direction);
+        foreach (var hit in Physics.Ray(place + new Vector2(0, EyeHeight), new(direction, 0), Sight))
+        {
+            if (hit.Collider.Node.Get<ActivityTaker>() is not { } taker || taker == TakerComponent) continue;
+            var way = (taker.Node.WorldPosition - place) * new Vector2(direction, 1);
+            if (taker.TakerType == TakerType.PERSONAGE)
+            {
+                if (way.X <= TalkingDistance || MathF.Abs(way.Y) >= SameHeight
+                    || taker.Node.Get<PersonageController>() is not { IsFreeToTalk: true } other || !IsSeen || !other.IsSeen) continue;
+                Meet(other);
+                return;
+            }
+            if (way.X <= 0 || way.Y <= 0 || !IsInviting(taker)) continue;
+            GoTo(taker);
+            return;
+        }
+    }
+
+    /// <summary>No furniture hides it, so that others can watch what it says.</summary>
+    bool IsSeen => ScriptsController.Instance?.freePlaces?.IsFree(Node.WorldPosition, Node) != false;
+
+    /// <summary>It is strolling about: nobody and nothing has its attention.</summary>
+    public bool IsFreeToTalk => !GoOnTakerFromRaycast && !IsPlayActivity && !IsOnDialog && !IsOnTaker && !IsOnDraging
+        && MovementController is { IsCanMove: true, IsGoingOnSwimsuitPosition: false };
+
+    bool IsInviting(ActivityTaker taker) =>
+        taker.IsForAvatarUsed && !FreePlaces.IsTaken(taker.Node.WorldPosition, Node)
+            && MovementController.MayRestAt(taker.Node.WorldPosition) && taker.IsCanBeStanded(ActivityComponent)
+            && taker.IsCanUsed(ActivityComponent) && !PersonageRaycastWishProvider.IsRaycastException(taker)
+        && ScriptsController.Instance?.floorController?.IsCabinetActive(taker.CabinetType) != false;
+
+    void Meet(PersonageController other)
+    {
+        IsHeDialogStarted = true;
+        OnStartDialog();
+        other.OnStartDialog();
+        CommunicationController.ConectPersonage(other);
+        CommunicationController.StartDialogWithPersonage();
+    }
+
+    /// <summary>The doll walks to a place by itself, and stays there for a while.</summary>
+    public void GoTo(ActivityTaker place)
+    {
+        GoOnTakerFromRaycast = true;
+        KillAllMovements();
+        useActivityCoroutine = Run(UseActivity(place));
+    }
+
+    IEnumerator UseActivity(ActivityTaker place)
+    {
+        place.SetActivity(ActivityComponent);
+        yield return Wait.Seconds(Chance.Range(60, 120));
+        yield return GoOn();
+    }
+
+    /// <summary>Leaves what it had and walks away.</summary>
+    IEnumerator GoOn()
+    {
+        EnableMainCollider(true);
+        if (IsPlayActivity) BreakCurrentActivity();
+        BreakCurrentTaker();
+        yield return Wait.Seconds(3);
+        Stroll();
+        yield return Wait.Seconds(2);
+        useActivityCoroutine = null;
+        StartCheckActivities(true);
+    }
+}

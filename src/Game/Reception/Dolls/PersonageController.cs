@@ -1,0 +1,184 @@
+using Game.Reception.Activities;
+using Game.Reception.Dolls.Wishes;
+using Game.Reception.Hub.Cabinets;
+
+namespace Game.Reception.Dolls;
+
+/// <summary>
+/// A doll that lives on a floor: what it is doing now, and everything that belongs to it. Its companions on the same node do the walking,
+/// the talking and the wishing; whoever wants something of a doll asks here.
+/// </summary>
+public sealed partial class PersonageController : Component, ISavedDoll
+{
+    /// <summary>A doll got off a place, or onto one.</summary>
+    public static event Action<ActivityTaker>? takerFree, takerTaken;
+
+    /// <summary>A doll gave a thing back, or got one.</summary>
+    public static event Action<Activity>? activityFree, activityTaken;
+
+    public static event Action<PersonageController>? onDragStart, onDragEnd;
+
+    /// <summary>The doll has left the floor.</summary>
+    public static event Action<Node>? onHide;
+
+    /// <summary>Who started the present conversation is asked to end it.</summary>
+    public event Action? dialogBreak;
+
+    public required DollsSkinController SkinsController { get; init; }
+    public required PersonageAnimationController AnimationController { get; init; }
+    public required DollPropsController PropsController { get; init; }
+
+    /// <summary>The body with everything that turns with it, kept together in front of what stands behind the doll.</summary>
+    public required SortingGroup Body { get; init; }
+
+    public required CharacterShine Shine { get; init; }
+    public required AwatarShadowController Shadow { get; init; }
+    public required Collider ObstaclesDetectionCollider { get; init; }
+    public required WishController WishesController { get; init; }
+    public required CloudController ControllerCloud { get; init; }
+    public required AvatarCompleteIndicatorEffect CompleteIndicator { get; init; }
+    public required LifeTimeController LifeTime { get; init; }
+
+    /// <summary>Each doll keeps its own voice, from low to high.</summary>
+    public float VoiceSpeed => 0.88f + Math.Abs(GetSkinIndex()) * 0.618f % 1 * 0.27f;
+
+    public PersonageActivity ActivityComponent => field ??= Node.Require<PersonageActivity>();
+    public PersonageTaker TakerComponent => field ??= Node.Require<PersonageTaker>();
+    public PersonageMovementController MovementController => field ??= Node.Require<PersonageMovementController>();
+    public PersonageCommunicationController CommunicationController => field ??= Node.Require<PersonageCommunicationController>();
+    public PriorityAvatarController PriorityController => field ??= Node.Require<PriorityAvatarController>();
+    public PersonageSwimsuitsSettings SwimsuitSettings => field ??= Node.Require<PersonageSwimsuitsSettings>();
+    public PersonageParticleController ParticleController => field ??= Node.Require<PersonageParticleController>();
+    public CabinetsPositionChecker CabinetPositionChecker => field ??= Node.Require<CabinetsPositionChecker>();
+    DragDirectionDetector DragDirection => field ??= Node.Require<DragDirectionDetector>();
+
+    public MovableActivity MovableActivity => ActivityComponent;
+    public DollsSkinController DollsSkinController => SkinsController;
+
+    /// <summary>For what a doll does with a thing: its routines end with the use.</summary>
+    public Component ActivitiesCoroutineRunner => PropsController;
+
+    /// <summary>Standing or sitting: how it idles, drinks and reads.</summary>
+    public PersonagePosition CurrentPosition { get; set; }
+
+    /// <summary>It is on its way to a place that it found by itself.</summary>
+    public bool GoOnTakerFromRaycast { get; set; }
+
+    public bool IsOnDialog { get; set; }
+    public bool IsHeDialogStarted { get; set; }
+    public bool IsOnElevator { get; set; }
+
+    /// <summary>It uses a thing.</summary>
+    public bool IsPlayActivity { get; set; }
+
+    /// <summary>It holds a thing while it does something else.</summary>
+    public bool IsHasBackgroundActivity { get; set; }
+
+    /// <summary>It has just been placed, and the player has not touched it yet.</summary>
+    public bool IsOnStartOnScene { get; set; }
+
+    public bool IsOnTaker
+    {
+        get;
+        set => field = ActivityComponent.isStandedOnTaker = value;
+    }
+
+    public bool IsOnDraging
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            (value ? onDragStart : onDragEnd)?.Invoke(this);
+        }
+    }
+
+    /// <summary>Before the first lesson is over, dolls wait for the player.</summary>
+    static bool IsTutorialFinished => MainGameController.Instance is not { } game || game.IsTutorialFinidhed();
+
+    public int GetSkinIndex() => SkinsController.SkinIndex;
+
+    protected override void OnCreate() => Shadow.Show(true);
+
+    protected override void OnEnable()
+    {
+        onDragStart += GiveWay;
+        DragDirection.toLeftDrag += SwingLeft;
+        DragDirection.toRightDrag += SwingRight;
+        DragDirection.stay += Hang;
+        CabinetPositionChecker.cabinetChanged += WishesController.StartWish;
+    }
+
+    protected override void OnDisable()
+    {
+        onDragStart -= GiveWay;
+        DragDirection.toLeftDrag -= SwingLeft;
+        DragDirection.toRightDrag -= SwingRight;
+        DragDirection.stay -= Hang;
+        CabinetPositionChecker.cabinetChanged -= WishesController.StartWish;
+        PriorityController.SavePriorityIndex(this);
+        LifeTime.SaveTime(this);
+    }
+
+    void SwingLeft() => Swing(PersonageDragDirection.LEFT);
+
+    void SwingRight() => Swing(PersonageDragDirection.RIGHT);
+
+    void Hang() => Swing(PersonageDragDirection.STAY);
+
+    void Swing(PersonageDragDirection to) => AnimationController.SetDragAnimation(to, MovementController.Direction);
+
+    /// <summary>Only the doll that the player led last shines: it is the one that goes where the player taps.</summary>
+    public void ShowShine(bool show) => Shine.Show(show && MainGameController.Instance?.currentDollSkin == GetSkinIndex());
+
+    void GiveWay(PersonageController served)
+    {
+        if (served != this) Shine.Show(false);
+    }
+
+    /// <summary>Without it, the doll can neither be picked up nor be seen by others.</summary>
+    public void EnableMainCollider(bool enable) => ActivityComponent.EnableCollider(enable);
+
+    public void EnableObstaclesDetectionCollider(bool enable) => ObstaclesDetectionCollider.Enabled = enable;
+
+    public void StartDragDirectionChecking(bool start) => DragDirection.startCheck = start;
+
+    /// <summary>Some camera sees it.</summary>
+    public bool IsVisible() => Camera.Main is { } camera && SkinsController.Doll.WorldBounds.Overlaps(camera.View);
+
+    /// <summary>In the elevator, the doll is cut off by the mask of its place.</summary>
+    public void HideForMask()
+    {
+        if (GetCurrentTaker()?.Node.GetBelow<Mask>() is { } mask) (Body.Mask, Body.MaskMode) = (mask, MaskMode.Outside);
+    }
+
+    public void ShowFromMask() => Body.Mask = null;
+
+    public void PostEventOnHide() => onHide?.Invoke(Node);
+
+    public void StandIdle()
+    {
+        CurrentPosition = PersonagePosition.STAY;
+        AnimationController.SetIdleAnimation(CurrentPosition, IsHasBackgroundActivity, false);
+    }
+
+    public int GetPriority() => PriorityController.GetPriorityIndex();
+
+    // The life time counts only for a doll that has to make room for others.
+    bool lifeTimerInitialized;
+
+    public void InitailizeLifeTimer(int skinIndex)
+    {
+        LifeTime.Initialize(skinIndex);
+        lifeTimerInitialized = true;
+    }
+
+    public void StartLifeTimer() { if (lifeTimerInitialized) LifeTime.StartTime(); }
+    public void BreakLifeTimer() { if (lifeTimerInitialized) LifeTime.StopTime(); }
+    public void AddLifeTimer(float minutes) { if (lifeTimerInitialized) LifeTime.AddTime(minutes); }
+    public void FillTimerSlider() { if (lifeTimerInitialized) LifeTime.FillSlider(); }
+    public float GetLifetime() => lifeTimerInitialized ? LifeTime.GetLifetime() : 0;
+    public void ShowLifeTimer(bool enable) => LifeTime.Enable(enable && lifeTimerInitialized);
+    public void FillInStartLifeTimer() => LifeTime.FillInStart();
+}

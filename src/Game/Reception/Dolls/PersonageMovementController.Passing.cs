@@ -1,0 +1,126 @@
+using Game.Reception.Hub;
+
+namespace Game.Reception.Dolls;
+
+/// <summary>How dolls on their way keep clear of each other: one after the other, or one in front and one behind.</summary>
+public sealed partial class PersonageMovementController
+{
+    /// <summary>So far a walking doll looks ahead: for others, for furniture that would hide it, and before it chooses a way.</summary>
+    const float Ahead = 3, Before = 1.5f, Foresight = 6;
+
+    /// <summary>Dolls that far from each other hide nothing of each other: side by side, or one behind the other.</summary>
+    const float Apart = 1.5f, Deep = 2;
+
+    /// <summary>How steeply it leaves its way to pass something, and how near to far enough it begins to straighten.</summary>
+    const float Bow = 0.6f, Gentle = 0.3f;
+
+    /// <summary>How many ways it thinks of, and how often it waits for a free one.</summary>
+    const int Ways = 6, Waits = 2;
+
+    /// <summary>Who gets no further than this for so long turns round.</summary>
+    const float Progress = 0.5f, Patience = 2;
+
+    const float SideStep = 0.1f, FastestSideStep = 1.6f;
+
+    /// <summary>What the doll bumps into at the moment.</summary>
+    readonly List<Node> obstacles = [];
+
+    Vector2 passed;
+    float stuck;
+    int waits;
+
+    bool IsWalking => IsMoving && pause <= 0;
+
+    /// <summary>Those on the floor but this one, as seen from its feet.</summary>
+    IEnumerable<(PersonageMovementController Doll, Vector2 Way)> Others =>
+        from doll in ScriptsController.Instance?.floorController.dolls ?? []
+        where doll != Doll && doll.Node.IsLive
+        select (doll.MovementController, doll.Node.WorldPosition - Node.WorldPosition);
+
+    /// <summary>Of several far places, one to which the way leads past nobody, if there is any.</summary>
+    Vector2 NextPlace()
+    {
+        var place = Draw();
+        for (var i = 1; i < Ways && LeadsPastOthers(place); i++) place = Draw();
+        return place;
+
+        Vector2 Draw() => Places?.Find(FarPlace, Node) ?? FarPlace();
+    }
+
+    bool LeadsPastOthers(Vector2 target)
+    {
+        var way = target.X - Node.WorldPosition.X;
+        var end = MathF.Min(Foresight, MathF.Abs(way) + Apart);
+        return Others.Any(other => other.Way.X * MathF.Sign(way) is var far && far > 0 && far < end);
+    }
+
+    /// <summary>Rather than through others, it walks a little later, unless it is in the way itself.</summary>
+    bool WaitsBefore(Vector2 target)
+    {
+        var isBetter = waits < Waits && LeadsPastOthers(target) && Stroll.Contains(Node.WorldPosition) && !IsInTheWay;
+        waits = isBetter ? waits + 1 : 0;
+        return isBetter;
+    }
+
+    /// <summary>Right before it arrives, somebody else is there.</summary>
+    bool IsForestalled => MathF.Abs(pointToMove.X - Node.WorldPosition.X) < Apart && Places?.IsFree(pointToMove, Node) == false;
+
+    /// <summary>It follows others at a distance, and makes a bow around those who come or stand, and around what would hide it.</summary>
+    void KeepClear()
+    {
+        var (pace, aside, nearest) = (Speed, 0f, Ahead);
+        foreach (var (other, way) in Others)
+        {
+            var far = way.X * Direction;
+            if (far < 0 || far > Ahead || MathF.Abs(way.Y) > Deep) continue;
+            if (other.IsWalking && other.Direction == Direction) pace = MathF.Min(pace, other.Speed * (0.3f + 0.7f * far / Apart));
+            else if (far < Apart + 0.2f && IsNarrow)
+            {
+                if (IsInTheWay) TurnRound();
+                else Stand();
+                return;
+            }
+            else if (far < nearest)
+                (aside, nearest) = (MathF.Min(1, (Deep - MathF.Abs(way.Y)) / Gentle) * (IsBehind(other.Node) ? -1 : 1), far);
+        }
+        if (aside == 0) aside = Places?.WayPast(Node.WorldPosition + new Vector2(Direction * Before, 0), Bounds.Min.Y) ?? 0;
+        desiredVelocity = pace * Vector2.Lerp(desiredVelocity / Speed, new(Direction, MathF.Sign(aside) * Bow), MathF.Abs(aside));
+        if (MathF.Abs(pace - step) > 0.05f) KeepStep(pace);
+    }
+
+    /// <summary>As before the pool: nobody can pass another one there.</summary>
+    bool IsNarrow => Clamp(Node.WorldPosition with { Y = Bounds.Max.Y }).Y - Bounds.Min.Y < 1;
+
+    void TurnRound() => SetOut(Clamp(Stroll.Clamp(new(Node.WorldPosition.X - Direction * HomeReach, pointToMove.Y))));
+
+    /// <summary>Two who bumped into each other can't get past.</summary>
+    bool IsStuck()
+    {
+        stuck += Time.PhysicsStep;
+        if (Vector2.Distance(passed, Node.WorldPosition) > Progress) (passed, stuck) = (Node.WorldPosition, 0);
+        if (stuck < Patience || isMovingToPoint) return false;
+        stuck = 0;
+        return true;
+    }
+
+    /// <summary>Whoever stands further back passes behind, the other one in front.</summary>
+    void StepAside()
+    {
+        foreach (var obstacle in obstacles)
+        {
+            var step = IsBehind(obstacle) ? -SideStep : SideStep;
+            desiredVelocity.Y = Math.Clamp(desiredVelocity.Y + step, -FastestSideStep, FastestSideStep);
+        }
+    }
+
+    /// <summary>Of two at the same height, one must give way to the other side.</summary>
+    bool IsBehind(Node obstacle)
+    {
+        var higher = obstacle.WorldPosition.Y - Node.WorldPosition.Y;
+        return MathF.Abs(higher) > 0.01f ? higher > 0 : obstacle.WorldPosition.X > Node.WorldPosition.X;
+    }
+
+    void ICollisionEnter.OnCollisionEnter(Collider other) => obstacles.Add(other.Node);
+
+    void ICollisionExit.OnCollisionExit(Collider other) => obstacles.Remove(other.Node);
+}

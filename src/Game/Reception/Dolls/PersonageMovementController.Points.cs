@@ -1,0 +1,88 @@
+using Game.Reception.Hub;
+
+namespace Game.Reception.Dolls;
+
+/// <summary>Turning, being put somewhere, and walking to a given point.</summary>
+public sealed partial class PersonageMovementController
+{
+    const float SecondsPerUnit = 0.5f;
+
+    /// <summary>Goes there around others, then stops to greet or walks on.</summary>
+    public void StartPhysicMoveTo(Vector2 point, bool needToStop)
+    {
+        if (!Initialized || !IsCanMove) return;
+        (IsMoving, isMovingToPoint, isNeedToStop, pause) = (true, true, needToStop, 0);
+        SetOut(Clamp(point));
+        home = pointToMove.X;
+        KeepStep();
+    }
+
+    /// <summary>Goes there straight. Returns how long it takes.</summary>
+    public float StartMovingTo(Vector2 point, Action? then = null)
+    {
+        if (!Initialized) return 0;
+        Doll.AnimationController.SetWalkAnimation();
+        StopPointMoving();
+        Rotate(point);
+        var duration = Vector2.Distance(Node.WorldPosition, point) * SecondsPerUnit / Speed;
+        pointMoveTween = Node.MoveTo(Clamp(point), duration).With(Ease.Linear).OnDone(() => then?.Invoke());
+        return duration;
+    }
+
+    /// <summary>Goes a few steps aside, to a free place, so that others can come this way.</summary>
+    public void MakeRoom()
+    {
+        if (!IsCanMove || Places is not { } places) return;
+        var place = places.Find(Nearby, Node);
+        StartMovingTo(place, Doll.StandIdle);
+        home = place.X;
+
+        Vector2 Nearby() => Clamp(Node.WorldPosition
+            + new Vector2(Chance.Range(2.2f, 4) * (Chance.Coin ? 1 : -1), Chance.Range(-1.5f, 0.3f)));
+    }
+
+    Vector2 Clamp(Vector2 point)
+    {
+        var place = Vector2.Clamp(point, Bounds.Min, Bounds.Max);
+        return ScriptsController.Instance?.floorController.Hall.OnFloor(place) ?? place;
+    }
+
+    /// <summary>Back to where feet may be.</summary>
+    public void CorrectPosition() => Node.WorldPosition = Clamp(Node.WorldPosition);
+
+    public void SetOnPosition(Vector2 point)
+    {
+        Node.WorldPosition = Clamp(point);
+        home = Node.WorldPosition.X;
+    }
+
+    public void Rotate(Vector2 point) => Rotate(point.X >= Node.WorldPosition.X);
+
+    public void Rotate(bool toRight)
+    {
+        Direction = toRight ? 1 : -1;
+        SkeletalBody.Scale = new(Direction, 1);
+        OnRotatedRight?.Invoke(toRight);
+    }
+
+    /// <summary>In the pool's hall: from the door to the place where swimsuits are chosen.</summary>
+    public void SetOnSwimsuitPosition()
+    {
+        if (Node.Scene?.Root.Find("SwimsuitPos") is not { } start) return;
+        Node.WorldPosition = start.WorldPosition;
+        if (start.Children.Count == 0) return;
+        IsGoingOnSwimsuitPosition = true;
+        StartMovingTo(start.Children[0].WorldPosition, () =>
+        {
+            IsGoingOnSwimsuitPosition = false;
+            Doll.StandIdle();
+            Doll.SwimsuitSettings.OnCustomSuitSelect();
+        });
+    }
+
+    public void ResetSwimsuitPosition()
+    {
+        IsGoingOnSwimsuitPosition = false;
+        Node.KillTweens();
+    }
+}

@@ -1,0 +1,282 @@
+using Game.Reception.Activities;
+using Game.Reception.Hub;
+
+namespace Game.Reception.Dolls;
+
+/// <summary>
+/// Lets a doll wander about its floor: far targets, pauses in which it looks about, and a step aside for whoever is in the way. Also
+/// walks to a given point, on the way around others or straight.
+/// </summary>
+public sealed partial class PersonageMovementController : Component, ICollisionEnter, ICollisionExit
+{
+    const float FarTarget = 15, Arrival = 0.1f, PointArrival = 0.5f, Curiosity = 4, Return = 4, ZoneRim = 0.5f;
+
+    /// <summary>To both sides, so that it stays in view.</summary>
+    const float HomeReach = 6;
+
+    /// <summary>How many others must stay in view before a doll strolls elsewhere.</summary>
+    const int Company = 2;
+
+    /// <summary>The share of the view at each side where the others turn round: seats beyond it don't tempt them.</summary>
+    const float ViewRim = 0.25f;
+
+    /// <summary>It has come to the point that it was sent to.</summary>
+    public event Action? OnReachedPoint;
+
+    /// <summary>It turned; true: to the right.</summary>
+    public event Action<bool>? OnRotatedRight;
+
+    Vector2 pointToMove, desiredVelocity;
+    float pause, home, step;
+    bool isMovingToPoint, isNeedToStop;
+    Tween? pointMoveTween;
+    Body rb = null!;
+
+    /// <summary>What turns with the doll.</summary>
+    public required Node SkeletalBody { get; init; }
+
+    public PersonageController Doll => field ??= Node.Require<PersonageController>();
+
+    public float Speed { get; private set; } = 1;
+
+    /// <summary>Where feet may be.</summary>
+    public Box Bounds { get; private set; }
+
+    public bool IsMoving { get; private set; }
+
+    /// <summary>It may walk at all.</summary>
+    public bool IsCanMove { get; set; }
+
+    /// <summary>It knows its floor. Cleared when it leaves.</summary>
+    public bool Initialized { get; set; }
+
+    public bool IsGoingOnSwimsuitPosition { get; private set; }
+
+    /// <summary>1: the doll looks to the right, -1: to the left.</summary>
+    public int Direction { get; private set; } = 1;
+
+    protected override void OnCreate()
+    {
+        rb = Node.Require<Body>();
+        PhysicsExtensions.IgnoreAllCollision2DExcept(true, FloorLayers.Feet, FloorLayers.Feet);
+    }
+
+    protected override void OnEnable()
+    {
+        ReceptionController.changeMaxXPosition += ChangeMaxXposition;
+        ReceptionController.changeMinXPosition += ChangeMinXposition;
+        Doll.ActivityComponent.onEndDrag += SettleHere;
+    }
+
+    protected override void OnDisable()
+    {
+        ReceptionController.changeMaxXPosition -= ChangeMaxXposition;
+        ReceptionController.changeMinXPosition -= ChangeMinXposition;
+        Doll.ActivityComponent.onEndDrag -= SettleHere;
+        obstacles.Clear();
+    }
+
+    void SettleHere(Activity doll) => home = Node.WorldPosition.X;
+
+    /// <summary>Takes over the measures of the floor. Each doll has its own pace.</summary>
+    public void Initialize()
+    {
+        if (Initialized) return;
+        Initialized = true;
+        Speed = Chance.Range(0.9f, 1.5f);
+        if (ScriptsController.Instance?.floorController is { } floor)
+            Bounds = new(new(floor.GetMinPersXPosition(), floor.yPersMIN), new(floor.GetMaxPersXPosition(), floor.yPersMAX));
+        Rotate(false);
+    }
+
+    public void SetSpeed(float speed) => Speed = speed;
+
+    void ChangeMaxXposition(float x) => Bounds = Bounds with { Max = Bounds.Max with { X = x } };
+
+    void ChangeMinXposition(float x) => Bounds = Bounds with { Min = Bounds.Min with { X = x } };
+
+    /// <summary>Sets out for a place that is far from here.</summary>
+    public void StartRandomMoving()
+    {
+        if (!Initialized || !IsCanMove) return;
+        (IsMoving, isMovingToPoint, pause) = (true, false, 0);
+        var next = NextPlace();
+        if (WaitsBefore(next))
+        {
+            Stand();
+            return;
+        }
+        SetOut(next);
+        KeepStep();
+    }
+
+    static FreePlaces? Places => ScriptsController.Instance?.freePlaces;
+
+    Vector2 FarPlace() => Clamp(new(FarX(Stroll), Chance.Range(Bounds.Min.Y, Bounds.Max.Y)));
+
+    /// <summary>
+    /// Who wishes for something stays in its part of the floor, where that is to be had. The chosen doll stays where the player has brought
+    /// it, to be found there again.
+    /// </summary>
+    Box Area
+    {
+        get
+        {
+            var area = Bounds;
+            if (!Doll.WishesController.IsHasNoWish && Doll.CabinetPositionChecker.Zone is { } zone)
+                area = Narrow(area, zone.posxMin + ZoneRim, zone.posxMax - ZoneRim);
+            return Doll.GetSkinIndex() == MainGameController.Instance?.currentDollSkin
+                ? Narrow(area, home - HomeReach, home + HomeReach) : area;
+        }
+    }
+
+    /// <summary>The player always has company: dolls walk about where it looks, and elsewhere only when enough others are there.</summary>
+    Box Stroll
+    {
+        get
+        {
+            if (Camera.Main is not { View: var view } || ScriptsController.Instance is not { } floor) return Area;
+            var others = floor.floorController.GetAllDolls().Count(other => other != Doll && other.MovementController.StaysIn(view));
+            return others < Company ? Narrow(Area, view.Min.X + ViewRim * view.Width, view.Max.X - ViewRim * view.Width) : Area;
+        }
+    }
+
+    /// <summary>Staying there for long doesn't leave the player without company.</summary>
+    public bool MayRestAt(Vector2 place) => Stroll is var area && place.X >= area.Min.X && place.X <= area.Max.X;
+
+    bool StaysIn(Box view) => view.Contains(Node.WorldPosition) && (!IsMoving || view.Contains(pointToMove));
+
+    static Box Narrow(Box area, float from, float to)
+    {
+        var (left, right) = (MathF.Max(area.Min.X, from), MathF.Min(area.Max.X, to));
+        return left < right ? new(new(left, area.Min.Y), new(right, area.Max.Y)) : area;
+    }
+
+    float FarX(Box area)
+    {
+        var far = MathF.Min(area.Width / 2, FarTarget);
+        var left = MathF.Max(0, Node.WorldPosition.X - far - area.Min.X);
+        var right = MathF.Max(0, area.Max.X - Node.WorldPosition.X - far);
+        if (left + right <= 0) return Node.WorldPosition.X - area.Min.X > area.Max.X - Node.WorldPosition.X ? area.Min.X : area.Max.X;
+        var drawn = Chance.Range(0, left + right);
+        return drawn < left ? area.Min.X + drawn : area.Max.X - (drawn - left);
+    }
+
+    void SetOut(Vector2 point)
+    {
+        pointToMove = point;
+        Head();
+        Rotate(point);
+    }
+
+    void Head()
+    {
+        var way = pointToMove - Node.WorldPosition;
+        desiredVelocity = way.LengthSquared() < 1e-8f ? default : Vector2.Normalize(way) * Speed;
+    }
+
+    /// <summary>Feet move as fast as the floor passes below them.</summary>
+    void KeepStep() => KeepStep(Speed);
+
+    void KeepStep(float speed)
+    {
+        step = speed;
+        var skeleton = Doll.SkinsController.Doll;
+        if (skeleton.Playing() is not { } walk) return;
+        var pace = skeleton.Data.Find(walk.Animation, skeleton.View).GroundSpeed * DollBuilding.FloorSize;
+        if (pace > 0) walk.Speed = speed / pace;
+    }
+
+    public void StopRandomMoving()
+    {
+        (IsMoving, isMovingToPoint, isNeedToStop, pause, desiredVelocity) = (false, false, false, 0, default);
+        (rb.Velocity, rb.AngularVelocity) = (default, 0);
+    }
+
+    public void StopPointMoving()
+    {
+        pointMoveTween?.Kill();
+        StopRandomMoving();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!Initialized || !IsCanMove || !IsMoving) return;
+        var place = Node.WorldPosition;
+        if (Clamp(place) is var allowed && allowed != place)
+            Node.WorldPosition = Vector2.Lerp(place, allowed, MathF.Min(1, Return * Time.Delta / Vector2.Distance(place, allowed)));
+        if (pause > 0)
+        {
+            pause -= Time.Delta;
+            if (pause <= 0) WalkOn();
+            return;
+        }
+        if (isMovingToPoint) return;
+        if (!Stroll.Contains(pointToMove)) WalkOn(); // also when the others have left the player alone
+        else if (Vector2.Distance(place, pointToMove) < Arrival || (pointToMove.X - place.X) * Direction <= 0 || IsForestalled) LookAbout();
+    }
+
+    void WalkOn()
+    {
+        Doll.AnimationController.SetWalkAnimation();
+        StartRandomMoving();
+    }
+
+    /// <summary>The doll has arrived: it walks on, or stands for a while.</summary>
+    void LookAbout()
+    {
+        if (Chance.Coin || IsInTheWay)
+        {
+            WalkOn();
+            return;
+        }
+        Stand();
+    }
+
+    void Stand()
+    {
+        (desiredVelocity, pause) = (default, Chance.Range(2f, 5f));
+        Doll.StandIdle();
+        var near = Physics.InCircle(Node.WorldPosition + new Vector2(0, 1), Curiosity).Select(collider => collider.Node)
+            .Where(node => node != Node && (node.Get<Activity>() ?? (object?)node.Get<ActivityTaker>()) != null);
+        if (near.MinBy(node => Vector2.Distance(node.WorldPosition, Node.WorldPosition)) is { } thing) Rotate(thing.WorldPosition);
+    }
+
+    /// <summary>It would keep others from a game or the elevator, or be hidden by furniture.</summary>
+    bool IsInTheWay => ScriptsController.Instance?.positionsExceptionController?.IsInExceptionPosition(Node) == true
+        || Places?.IsFree(Node.WorldPosition, Node) == false;
+
+    protected override void OnPhysicsStep()
+    {
+        if (!Initialized || !IsCanMove) return;
+        if (IsMoving && pause <= 0)
+        {
+            if (obstacles.Count > 0)
+            {
+                if (IsStuck()) TurnRound();
+                else StepAside();
+            }
+            else
+            {
+                Head();
+                if (!isMovingToPoint) KeepClear();
+            }
+        }
+        rb.Velocity = desiredVelocity;
+        if (isMovingToPoint && Vector2.Distance(Node.WorldPosition, pointToMove) < PointArrival) ReachPoint();
+    }
+
+    void ReachPoint()
+    {
+        isMovingToPoint = false;
+        OnReachedPoint?.Invoke();
+        if (!isNeedToStop || IsInTheWay)
+        {
+            WalkOn();
+            return;
+        }
+        Doll.KillAllMovements();
+        Doll.AnimationController.FunAnimationThenIdle(Feeling.Wave, PersonagePosition.STAY);
+        Doll.ActivateMoving(Chance.Range(5, 8));
+    }
+}

@@ -1,0 +1,75 @@
+using Game.Reception.Pool.Swimsuits;
+
+namespace Game.Reception.Dolls;
+
+/// <summary>The doll's change into a swimsuit and back into what it wore.</summary>
+public sealed class PersonageSwimsuitsSettings : Component
+{
+    string? oldDressSkin, oldShoes;
+
+    /// <summary>A doll wears its own clothes again.</summary>
+    public static event Action? onBackInOldDress;
+
+    /// <summary>The doll of that number wants to choose a swimsuit.</summary>
+    public static event Action<int>? onCustomEquipSelected;
+
+    PersonageController Doll => field ??= Node.Require<PersonageController>();
+    DollsSkinController Look => Doll.SkinsController;
+
+    public bool IsInOldSwimsuit { get; private set; } = true;
+
+    public static string[] SwimsuitsSkin { get; } = [.. Enumerable.Range(0, 6).Select(number => $"outfit/swimsuit_{number}")];
+
+    protected override void OnEnable() => EquipSwimsuitController.equipFinished += OnEquipFinished;
+
+    protected override void OnDisable() => EquipSwimsuitController.equipFinished -= OnEquipFinished;
+
+    /// <summary>The wardrobe is done with a doll.</summary>
+    public void OnEquipFinished(int skinIndex)
+    {
+        if (skinIndex != Doll.GetSkinIndex()) return;
+        ShowMagicEffect();
+        SetCustomSwimsuit();
+        Doll.ActivateSimpleMode();
+    }
+
+    /// <summary>Puts on what was chosen on the panel.</summary>
+    public void SetCustomSwimsuit()
+    {
+        Look.SwimsuitSkin = MainGameController.Instance?.currentDollSwimsuitSkin;
+        SetCustomSwimsuit(Look.SwimsuitSkin);
+    }
+
+    public void SetCustomSwimsuit(string? newSwimsuit)
+    {
+        if (IsInOldSwimsuit)
+            (oldDressSkin, oldShoes) = (Look.GetCurrentSkinByItemType(ItemType.Dress), Look.GetCurrentSkinByItemType(ItemType.Shoes));
+        IsInOldSwimsuit = false;
+        if (string.IsNullOrEmpty(newSwimsuit)) return;
+        Look.Equip(newSwimsuit, ItemType.Dress);
+        Look.Equip(SkinVariant.Nothing, ItemType.Shoes);
+    }
+
+    public void OnCustomSuitSelect() => onCustomEquipSelected?.Invoke(Doll.GetSkinIndex());
+
+    public void OnRandomSuitSelect()
+    {
+        ShowMagicEffect();
+        Look.SwimsuitSkin = Chance.Pick(SwimsuitsSkin);
+        MainGameController.Instance?.SetCurrentDollData(Doll.GetSkinIndex(), Look.SwimsuitSkin);
+        SetCustomSwimsuit(Look.SwimsuitSkin);
+        Doll.ActivateSimpleMode();
+    }
+
+    public void OnBackInDress()
+    {
+        if (IsInOldSwimsuit) return;
+        IsInOldSwimsuit = true;
+        ShowMagicEffect();
+        if (oldDressSkin != null) Look.Equip(oldDressSkin, ItemType.Dress);
+        if (oldShoes != null) Look.Equip(oldShoes, ItemType.Shoes);
+        onBackInOldDress?.Invoke();
+    }
+
+    void ShowMagicEffect() => Particles.Show(Effects.Stars, Node.WorldPosition + new Vector2(0, 2), order: Halls.FloorDepth.Carried);
+}

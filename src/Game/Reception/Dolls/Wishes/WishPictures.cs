@@ -1,0 +1,50 @@
+using System.Text.Json;
+
+namespace Game.Reception.Dolls.Wishes;
+
+/// <summary>
+/// What each wish looks like, from <c>data/wishes.json</c>: names of icons or other pictures, side by side. "a+b" lies on each other,
+/// "game NAME" is the sign over the place where games begin, and "own" is the very thing or seat that is meant. A wish for a single game,
+/// which is not listed, shows the sign over its place, too.
+/// </summary>
+static class WishPictures
+{
+    const string Own = "own", Game = "game ";
+
+    static readonly EmojiLayer inPin = new(default!, new(0, 0.28f), 2.9f);
+
+    sealed record Table(Dictionary<string, string> items, Dictionary<string, string> places);
+
+    static readonly Lazy<Table> table = new(() => JsonSerializer.Deserialize<Table>(Assets.ReadText("data/wishes.json"))!);
+
+    /// <summary>Null for a wish without a picture.</summary>
+    public static EmojiReactionData? For(WishActivityType wish, Node? thing = null) => Find(table.Value.items, wish.ToString(), thing);
+
+    public static EmojiReactionData? For(WishTakerType wish, Node? place = null) =>
+        Find(table.Value.places, wish.ToString(), place) ?? (GameRecords.Find(wish) is { } game ? InPin(game.Picture) : null);
+
+    static EmojiReactionData? Find(Dictionary<string, string> pictures, string wish, Node? thing)
+    {
+        if (!pictures.TryGetValue(wish, out var names)) return null;
+        if (names.StartsWith(Own, StringComparison.Ordinal)) names = NameOf(thing) ?? names[(Own.Length + 1)..];
+        if (names.StartsWith(Game, StringComparison.Ordinal))
+            return InPin("icons/" + names[Game.Length..]);
+        var layers = names.Split('+');
+        EmojiLayer[] over = [.. layers[1..].Select(name => new EmojiLayer(Load(name)))];
+        return new(Reaction.None, [.. layers[0].Split(' ').Select(Load)]) { Over = over };
+    }
+
+    static EmojiReactionData InPin(string picture) =>
+        new(Reaction.None, Picture.Load("signs/game-pin")) { Over = [inPin with { Picture = Picture.Load(picture) }] };
+
+    static Picture Load(string name) => Picture.Load(name.Contains('/') ? name : "icons/" + name);
+
+    /// <summary>The picture of a thing, or of the furniture to which a place belongs.</summary>
+    static string? NameOf(Node? thing)
+    {
+        const string back = "-back";
+        if ((thing?.Get<Sprite>() ?? thing?.Parent?.Get<Sprite>())?.Picture?.Name is not { } name) return null;
+        return name.EndsWith(back, StringComparison.Ordinal)
+            && Picture.Exists(name[..^back.Length] + "-front") ? $"{name}+{name[..^back.Length]}-front" : name;
+    }
+}

@@ -1,0 +1,18 @@
+namespace Spares.Characters.Customing;
+
+/// <summary>A doll that says which one it is when it is touched.</summary>
+public sealed class ClickOnDoll : Component, IPointerClick
+{
+    static ClickOnDoll() => World.RunEnded += () => dollClick = null;
+
+    public static event Action<int>? dollClick;
+
+    public int dollindex { get; set; }
+
+    protected override void OnPlaced()
+    {
+        if (Node.Get<Collider>() == null) Node.Add(new BoxCollider(7, 18) { Offset = new(0, 8), IsTrigger = true });
+    }
+
+    public void OnPointerClick(PointerEvent e) => dollClick?.Invoke(dollindex);
+}

@@ -1,0 +1,35 @@
+namespace Spares.Characters.Looks;
+
+public enum InitializationParts { EquipItemTypes = 1, Flip = 2, FrontStanding = 4, ApplySkin = 16 }
+
+/// <summary>Takes a <see cref="SkinController"/> through its steps, in the order that its scene wants.</summary>
+public sealed class SkinControllerInitializer : Component
+{
+    public IReadOnlyList<InitializationParts> Parts { get; init; } = [InitializationParts.EquipItemTypes, InitializationParts.ApplySkin,
+        InitializationParts.Flip];
+
+    /// <summary>Otherwise somebody else calls <see cref="Initialization"/>.</summary>
+    public bool StartsByItself { get; init; } = true;
+
+    protected override void OnStart()
+    {
+        if (StartsByItself) Initialization();
+    }
+
+    public void Initialization()
+    {
+        var look = Node.Require<SkinController>();
+        foreach (var part in Parts)
+        {
+            Action step = part switch
+            {
+                InitializationParts.EquipItemTypes => look.EquipItemTypes,
+                InitializationParts.Flip => look.Flip,
+                InitializationParts.FrontStanding => () => look.SetStanding(StandingPose.Front),
+                InitializationParts.ApplySkin => look.ApplySkin,
+                _ => throw new ArgumentOutOfRangeException(nameof(Parts), part, "There is no such step."),
+            };
+            step();
+        }
+    }
+}

@@ -1,0 +1,12 @@
+namespace Spares.Characters.Moves;
+
+/// <summary>Turns what belongs to a doll, but is no part of its skeleton, to the side to which the doll faces.</summary>
+public sealed class PersonageElementsFlipper : Component
+{
+    public required Node[] ObjectsToRotate { get; init; }
+
+    public void Rotate(bool toRight)
+    {
+        foreach (var thing in ObjectsToRotate) thing.Scale = thing.Scale with { X = MathF.Abs(thing.Scale.X) * (toRight ? 1 : -1) };
+    }
+}

@@ -1,0 +1,11 @@
+namespace Spares.Infrastructure;
+
+/// <summary>Its routines live and end with its node.</summary>
+public sealed class CoroutineRunner : Component, ICoroutineRunner
+{
+    public Routine StartCoroutine(IEnumerator coroutine) => Run(coroutine);
+
+    public void StopCoroutine(Routine coroutine) => coroutine.Stop();
+
+    public void StopAllCoroutines() => StopRoutines();
+}

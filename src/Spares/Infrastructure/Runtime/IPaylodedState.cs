@@ -1,0 +1,6 @@
+namespace Spares.Infrastructure;
+
+public interface IPaylodedState<T> : IExitableState
+{
+    void Enter(T payload);
+}

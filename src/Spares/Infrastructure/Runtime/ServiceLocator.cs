@@ -1,0 +1,49 @@
+namespace Spares.Infrastructure;
+
+public interface IDisableable
+{
+    void Disable();
+}
+
+/// <summary>One instance of each kind of service, found by its type.</summary>
+public sealed class ServiceLocator
+{
+    static readonly Dictionary<Type, (object Service, bool CanBeCleanedUp)> services = [];
+
+    static ServiceLocator() => World.RunEnded += () =>
+    {
+        services.Clear();
+        Instance = new();
+    };
+
+    public static ServiceLocator Instance { get; private set; } = new();
+
+    public List<IDisableable> Disableables { get; } = [];
+
+    /// <summary>Takes the place of an earlier one of that type.</summary>
+    public void RegisterSingle<T>(T implementation, bool canBeCleanUp = true) where T : IService =>
+        Register(typeof(T), implementation, canBeCleanUp);
+
+    /// <summary>Under every interface of its class that is a kind of service.</summary>
+    public void RegisterAsImplementedInterfaces(IService implementation, bool canBeCleanUp = true)
+    {
+        foreach (var kind in implementation.GetType().GetInterfaces().Where(typeof(IService).IsAssignableFrom))
+            Register(kind, implementation, canBeCleanUp);
+    }
+
+    public T? Single<T>() where T : IService => services.TryGetValue(typeof(T), out var entry) ? (T)entry.Service : default;
+
+    /// <summary>Forgets everybody, except those who were registered to stay.</summary>
+    public void Cleanup()
+    {
+        foreach (var (kind, entry) in services)
+            if (entry.CanBeCleanedUp) services.Remove(kind);
+        Instance = new();
+    }
+
+    void Register(Type kind, IService implementation, bool canBeCleanUp)
+    {
+        services[kind] = (implementation, canBeCleanUp);
+        if (implementation is IDisableable disableable && !Disableables.Contains(disableable)) Disableables.Add(disableable);
+    }
+}

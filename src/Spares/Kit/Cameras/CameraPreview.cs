@@ -1,0 +1,18 @@
+namespace Spares.Kit.Cameras;
+
+/// <summary>When a scene begins, the camera zooms from a nearer or wider view to its own size.</summary>
+public sealed class CameraPreview : Component
+{
+    public float InitialOrtho { get; init; } = 5;
+    public float Duration { get; init; } = 1;
+    public float Delay { get; init; } = 1;
+    public Ease Ease { get; init; } = Ease.OutQuad;
+
+    protected override void OnStart()
+    {
+        var camera = Node.Require<Camera>();
+        var target = camera.Size;
+        camera.Size = InitialOrtho;
+        camera.SizeTo(target, Duration).With(Ease).After(Delay);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Spares.Kit.Characters;
+
+/// <summary>Dresses a doll by chance, with one thing of each kind.</summary>
+public sealed class AvatarRandomSkinSetter(params (ItemType Type, string[] Items)[] wardrobe) : Component
+{
+    protected override void OnStart()
+    {
+        var look = Node.Require<DollsSkinController>();
+        foreach (var (type, items) in wardrobe) look.Equip(Chance.Pick(items), type);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Spares.MiniGames.Salon.Barber.Tools;
+
+/// <summary>For building scenes: puts the same thing on all places below its node, and takes it away again.</summary>
+/// <param name="obj">Makes one on the given place.</param>
+sealed class CreateDrops(Action<Node> obj) : Component
+{
+    public void BuildObject()
+    {
+        foreach (var place in Below(Node).ToArray()) obj(place);
+    }
+
+    /// <summary>Clears the places right below the node.</summary>
+    public void DestroyObject()
+    {
+        foreach (var place in Node.Children.Where(place => place.Children.Count > 0).ToArray()) place.Children[0].Destroy();
+    }
+
+    static IEnumerable<Node> Below(Node node) => node.Children.SelectMany(child => Below(child).Prepend(child));
+}

@@ -1,0 +1,17 @@
+namespace Spares.Reception.Lessons;
+
+/// <summary>Remembers that the first game is over, however that came. Whatever ends a game in a scene can be led here.</summary>
+public sealed class FirstGameTutorialHelper : Component
+{
+    public bool _hasNotified { get; private set; }
+
+    public void OnFirstGameCompleted() => _hasNotified = true;
+
+    public void OnGameWin() => OnFirstGameCompleted();
+
+    public void OnGameComplete() => OnFirstGameCompleted();
+
+    public void DebugCompleteGame() => OnFirstGameCompleted();
+
+    public void DebugForceCompleteGame() => OnFirstGameCompleted();
+}

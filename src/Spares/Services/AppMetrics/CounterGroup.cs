@@ -1,0 +1,7 @@
+namespace Spares.Services.AppMetrics;
+
+/// <summary>Scenes that can be counted as one, by parts of their names.</summary>
+public sealed record CounterGroup(string GroupName, IReadOnlyList<Scenes> SceneList)
+{
+    public bool IsGroup(string scene) => SceneList.Any(listed => scene.Contains(listed.ToString()));
+}

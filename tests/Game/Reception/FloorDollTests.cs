@@ -1,0 +1,213 @@
+using Game.Reception.Activities;
+using Game.Reception.Activities.Items;
+using Game.Reception.Activities.Places;
+using Game.Reception.Dolls;
+using Game.Reception.Dolls.Wishes;
+using Game.Reception.Hub;
+
+namespace Tests.Game.Reception;
+
+public class FloorDollTests
+{
+    const string Floor = "ReceptionFloor_1";
+
+    readonly HeadlessHost host = new HeadlessHost(seed: 3).Enter(Floor);
+
+    static ReceptionController Hall => ScriptsController.Instance!.floorController;
+
+    List<PersonageController> Dolls => Hall.GetAllDolls();
+
+    /// <summary>Brings the view to a doll or a thing.</summary>
+    Vector2 Show(Node node)
+    {
+        ScriptsController.Instance!.cameraFollow.StartMove(node.WorldPosition.X, Hall.Hall.CameraY, useTween: false, useClamp: true);
+        return Camera.Main!.ToScreen(node.WorldPosition + new Vector2(0, 1));
+    }
+
+    void Carry(PersonageController doll, Vector2 by)
+    {
+        var from = Show(doll.Node);
+        host.Drag(from, from + by);
+    }
+
+    [Fact]
+    public void Dolls_greet_stroll_at_their_own_pace_and_stay_on_the_floor()
+    {
+        host.Run(1.5f);
+        Assert.All(Dolls, doll => Assert.False(doll.MovementController.IsMoving));
+        host.Run(9);
+        Assert.All(Dolls, doll => Assert.True(doll.MovementController.IsMoving || doll.IsOnDialog || doll.IsOnTaker));
+        Assert.Equal(Dolls.Count, Dolls.Select(doll => doll.MovementController.Speed).Distinct().Count());
+        for (var i = 0; i < 600; i++)
+        {
+            var before = Dolls.ToDictionary(doll => doll, doll => doll.Node.WorldPosition);
+            host.Run(0.1f);
+            foreach (var (doll, place) in before)
+            {
+                if (doll.IsOnTaker || doll.MovementController is not { IsMoving: true, Bounds: var bounds }) continue;
+                Assert.InRange(Vector2.Distance(place, doll.Node.WorldPosition), 0, 0.4f);
+                Assert.InRange(Vector2.Distance(doll.Node.WorldPosition, bounds.Clamp(doll.Node.WorldPosition)), 0, 0.4f);
+            }
+        }
+    }
+
+    [Fact]
+    public void A_lifted_doll_hangs_from_the_finger_in_front_of_everything_and_walks_on_after_the_drop()
+    {
+        host.Run(3);
+        var doll = Dolls[0];
+        var finger = Show(doll.Node);
+        host.Press(finger).Move(finger + new Vector2(30, 150)).Run(1);
+        Assert.True(doll.IsOnDraging);
+        Assert.InRange(Vector2.Distance(doll.SkinsController.Doll.PointToWorld("hold"), HitChecker.Finger), 0, 0.3f);
+        Assert.All(Dolls, other => Assert.True(other == doll || other.Body.SortingOrder < doll.Body.SortingOrder));
+        host.Release(finger + new Vector2(30, 150)).Run(1);
+        Assert.False(doll.IsOnDraging || doll.MovementController.IsMoving);
+        host.Run(6);
+        Assert.True(doll.MovementController.IsMoving || doll.IsOnDialog || doll.IsOnTaker);
+    }
+
+    [Fact]
+    public void A_wish_shows_waits_and_fades_and_the_next_one_is_another()
+    {
+        host.RunUntil(() => Dolls.Exists(doll => doll.ControllerCloud.isShowed && !doll.IsOnDialog), 60);
+        var doll = Dolls.Find(doll => doll.ControllerCloud.isShowed && !doll.IsOnDialog)!;
+        var wishes = doll.WishesController;
+        var (item, place) = (wishes.WishedActivityType, wishes.WishedTakerType);
+        Assert.False(wishes.IsHasNoWish);
+        host.RunUntil(() => wishes.IsHasNoWish, 40);
+        Assert.False(doll.ControllerCloud.isShowed);
+        host.RunUntil(() => !wishes.IsHasNoWish, 600);
+        Assert.NotEqual((item, place), (wishes.WishedActivityType, wishes.WishedTakerType));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_wish_waits_while_the_player_holds_the_doll_or_what_it_wants(bool holdsDoll)
+    {
+        host.Run(5);
+        foreach (var doll in Dolls)
+        {
+            doll.KillAllMovements();
+            doll.MovementController.IsCanMove = false;
+        }
+        var thing = host.Scene.Root.AllBelow<ItemActivity>(inactiveToo: false)
+            .First(item => item.WishActivityType == WishActivityType.READ);
+        var wishes = Dolls[0].WishesController;
+        wishes.SetWishedActivity(thing);
+        var held = holdsDoll ? Dolls[0].Node : thing.Node;
+        Show(held);
+        host.Press(Camera.Main!.ToScreen(held.Require<Collider>().Bounds.Center)).Run(wishes.wishResetDelay + 5);
+        Assert.True(wishes.IsHasWishActivity);
+        host.Release(new(Screen.Width / 2f, Screen.Height * 0.8f)).Run(wishes.wishResetDelay - 5);
+        Assert.True(wishes.IsHasWishActivity);
+        host.Run(6);
+        Assert.False(wishes.IsHasWishActivity);
+    }
+
+    /// <summary>Nobody else is in the way, and no button of the interface.</summary>
+    bool IsEasyToReach(PersonageController doll) =>
+        MathF.Abs(doll.Node.WorldPosition.X) < 20
+        && Physics.At(doll.Node.WorldPosition + new Vector2(0, 1)).Owners<MovableActivity>().FirstOrDefault() == doll.ActivityComponent;
+
+    [Fact]
+    public void Who_finds_a_seat_by_itself_no_longer_wishes_for_one()
+    {
+        host.Run(3);
+        var doll = Dolls[0];
+        var seat = host.Scene.Root.AllBelow<ActivityTaker>(inactiveToo: false)
+            .First(place => place.WishTakerType == WishTakerType.SIT && place.IsCanUsed(doll.ActivityComponent));
+        doll.WishesController.SetWishedTaker(seat);
+        doll.WishesController.ShowWishCloud(seat.WishTakerType);
+        var diamonds = TirelessChild.Diamonds;
+        doll.GoTo(seat);
+        host.RunUntil(() => doll.CurrentPosition == PersonagePosition.SIT, 20).Run(2);
+        Assert.Equal((true, false, diamonds), (doll.WishesController.IsHasNoWish, doll.ControllerCloud.isShowed, TirelessChild.Diamonds));
+    }
+
+    [Fact]
+    public void Two_dolls_that_meet_talk_by_turns_until_one_is_lifted()
+    {
+        host.RunUntil(() => Dolls.Exists(doll => doll.IsHeDialogStarted)
+            && Dolls.TrueForAll(doll => !doll.IsOnDialog || (IsEasyToReach(doll) && !doll.MovementController.IsMoving)), 1200);
+        host.Run(0.4f);
+        var pair = Dolls.FindAll(doll => doll.IsOnDialog);
+        Assert.Equal(2, pair.Count);
+        Assert.Equal(pair[0].MovementController.Direction, -pair[1].MovementController.Direction);
+        Assert.Single(pair, doll => doll.ControllerCloud.isShowed);
+        Carry(pair.Find(doll => !doll.IsHeDialogStarted)!, new(0, 60));
+        Assert.All(pair, doll => Assert.False(doll.IsHeDialogStarted));
+        host.Run(8);
+        Assert.All(pair, doll => Assert.True(doll.MovementController.IsMoving || doll.IsOnDialog || doll.IsOnTaker));
+    }
+
+    [Fact]
+    public void For_one_doll_too_many_the_least_loved_one_goes_home()
+    {
+        host.Run(1);
+        var next = 0;
+        void Bring(int count)
+        {
+            while (Dolls.Count < count) Hall.SetDoll(next++, default, byDrag: false, needInitialization: true, DollTypeBuy.Common);
+        }
+        Bring(Hall.MaxDollsInScene);
+        var neglected = Dolls[2];
+        foreach (var doll in Dolls.Where(doll => doll != neglected)) doll.PriorityController.SetPriorityIndex(100_000);
+        Bring(Hall.MaxDollsInScene + 1);
+        Assert.Same(neglected, Assert.Single(Dolls, doll => doll.LifeTime.IsActive));
+        host.Run(30).RunUntil(() => IsEasyToReach(neglected));
+        var left = neglected.GetLifetime();
+        Carry(neglected, new(0, 40));
+        Assert.InRange(neglected.GetLifetime(), left + 3, left + 6);
+        host.RunUntil(() => !neglected.Node.IsLive, 400);
+        Assert.Equal(Hall.MaxDollsInScene, Dolls.Count);
+        Assert.Null(Hall.GetDollInReceptionByIndex(neglected.GetSkinIndex()));
+    }
+
+    [Fact]
+    public void What_is_let_go_in_the_air_lands_on_the_floor_below()
+    {
+        var floor = host.Scene.Root.Add("Ground", new(0, 17));
+        floor.Add(new BoxCollider(30, 2) { IsTrigger = true });
+        floor.Add(new FloorTaker());
+        var ball = host.Scene.Root.Add("Ball", new(3, 23));
+        ball.Add(new Body { GravityScale = 0 });
+        var thrown = ball.Add(new DownChecker { DownPos = ball.Add("Foot", new(0, -0.5f)) });
+        host.Run(1);
+        Assert.Equal(23, ball.Y);
+        thrown.StartCheck();
+        host.Run(3);
+        Assert.True(thrown.isDown);
+        Assert.Equal(18.5f, ball.Y, 0.01f);
+    }
+
+    [Fact]
+    public void Thirty_minutes_with_a_tireless_child_leave_nobody_stuck()
+    {
+        const int reward = 5, room = 2_000_000;
+        List<int> payments = [];
+        var (wishes, start) = (0, TirelessChild.Diamonds);
+        void CountThing(Activity? wished) => wishes += wished == null ? 0 : 1;
+        void CountPlace(ActivityTaker? wished) => wishes += wished == null ? 0 : 1;
+        WishController.wishedActivityFree += CountThing;
+        WishController.wishedTakerFree += CountPlace;
+        ResourceSystem.GetResource(ResourceType.Diamonds).OnCountUpdate += (before, after) => payments.Add(after - before);
+
+        var child = new TirelessChild(host, Floor);
+        child.Play(10);
+        var memory = child.MeasureMemory();
+        child.Play(20);
+        Assert.InRange(child.MeasureMemory(), 0, memory + room);
+
+        WishController.wishedActivityFree -= CountThing;
+        WishController.wishedTakerFree -= CountPlace;
+        Assert.Empty(child.Errors);
+        Assert.True(child.Stuck.Count == 0, string.Join("\n", child.Stuck));
+        Assert.Equal(TirelessChild.Diamonds, start + payments.Sum());
+        var earned = payments.FindAll(payment => payment > 0);
+        Assert.All(earned, payment => Assert.Equal(reward, payment));
+        Assert.InRange(earned.Count, child.WishesMet, wishes);
+        Assert.InRange(child.WishesMet, 5, int.MaxValue);
+    }
+}

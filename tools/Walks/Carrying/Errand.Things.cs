@@ -1,0 +1,35 @@
+using Game.Reception.Dolls;
+
+namespace Walks.Carrying;
+
+/// <summary>Bringing a thing to the doll that wishes for it.</summary>
+public sealed partial class Errand
+{
+    /// <param name="index">In <see cref="Things"/>.</param>
+    public Outcome BringThing(int index)
+    {
+        var thing = Things[index];
+        return Play(From.Shelf, thing.Node.Name, "a doll", () =>
+        {
+            var place = thing.Node.WorldPosition;
+            LookAt(place.X + Sway(View.HalfView.X * 0.35f));
+            doll = Scripts.floorController.GetAllDolls().Find(one => !one.IsOnDialog && one.MovementController.IsCanMove)
+                ?? throw new StuckException("nobody is there");
+            doll.KillAllMovements();
+            if (doll.IsOnTaker) doll.ForceBreakCurrentTaker();
+            doll.WishesController.SetWishedActivity(thing);
+            doll.WishesController.ShowWishCloud(thing.WishActivityType);
+            StrollAbout(place, isFarAway: false);
+            var fault = Take(thing.MainSprite!, taken => taken.WishActivityType == thing.WishActivityType);
+            if (fault != null) return fault;
+            var isThere = hand.Carry(() => View.ToScreen(doll.Node.WorldPosition + middle));
+            var isGiven = false;
+            void Watch(Game.Reception.Activities.Activity given) => isGiven |= given.WishActivityType == thing.WishActivityType;
+            PersonageController.activityTaken += Watch;
+            hand.LetGo();
+            host.Run(0.2f);
+            PersonageController.activityTaken -= Watch;
+            return isGiven ? null : isThere ? "she didn't take it" : "never got there";
+        }, () => null, () => false);
+    }
+}

@@ -1,0 +1,95 @@
+using Game.Reception.Activities;
+using Game.Reception.Activities.Items;
+using Game.Reception.Activities.Places;
+using Game.Reception.Dolls.Wishes;
+
+namespace Walks.Carrying;
+
+/// <summary>
+/// One thing that a small child wants on a floor: a doll in some place, or something for a doll that wishes for it. It knows no more than
+/// what the screen shows, and its hand shakes. Each errand is a game of its own, and the same seed does the same again.
+/// </summary>
+public sealed partial class Errand
+{
+    /// <summary>Seconds until it is seen how it ended, and how long the room has to keep still after that.</summary>
+    const float Settling = 1.5f, LookingOn = 3;
+
+    readonly Scenes floor;
+    readonly Random whims;
+    readonly HeadlessHost host;
+    readonly ShakyHand hand;
+
+    public Errand(Scenes floor, int seed, DateTime? day = null, int width = 1280, int height = 720)
+    {
+        (this.floor, whims) = (floor, new(seed));
+        host = new(width, height, seed, day);
+        Player.FinishStartUp();
+        Player.FinishLessons();
+        Player.OpenRooms();
+        hand = new(host, whims);
+        host.Start(floor.ToString()).Run(2.5f);
+    }
+
+    public HeadlessHost Host => host;
+
+    /// <summary>For pictures: the last moment in which something is held.</summary>
+    public event Action? LetsGo { add => hand.LetsGo += value; remove => hand.LetsGo -= value; }
+
+    static Node Root => World.Scene!.Root;
+    static Camera View => Camera.Main!;
+    static ScriptsController Scripts => ScriptsController.Instance!;
+
+    /// <summary>All places for dolls, in the order of the scene.</summary>
+    public static IReadOnlyList<ActivityTaker> Places =>
+        [.. Root.AllBelow<ActivityTaker>(inactiveToo: false)
+            .Where(place => PlaceKinds.Find(place.TakerType) != null && place.activitiesTypes.Contains(ActivityType.PERSONAGE))];
+
+    /// <summary>All that dolls wish for and a child can give them.</summary>
+    public static IReadOnlyList<ItemActivity> Things =>
+        [.. Root.AllBelow<ItemActivity>(inactiveToo: false)
+            .Where(thing => thing is { IsForAvatarUsed: true, IsTakable: true, WishActivityType: not WishActivityType.NONE }
+                && thing.Collider is { Enabled: true } && thing.Kind is { IsOnlyForPlayer: false, Use: not null })];
+
+    Outcome Play(From from, string what, string to, Func<string?> bring, Func<string?> describe, Func<bool> mayMove)
+    {
+        var (fault, drift) = (default(string), 0f);
+        try
+        {
+            fault = bring();
+            host.Run(Settling);
+            fault ??= describe();
+            var (scene, before) = (World.Scene, View.Node.X);
+            host.Run(LookingOn);
+            if (World.Scene == scene && !mayMove()) drift = MathF.Abs(View.Node.X - before) * PixelsPerUnit;
+        }
+        catch (StuckException stuck)
+        {
+            fault = stuck.Message;
+        }
+        return new(floor, from, what, to, fault, drift);
+    }
+
+    static float PixelsPerUnit => Screen.Height / (2 * View.Size);
+
+    float Sway(float most) => (whims.NextSingle() * 2 - 1) * most;
+
+    void LookAt(float x)
+    {
+        Scripts.cameraFollow.Stop();
+        View.Node.WorldPosition = Scripts.floorController.ClampView(new(x, View.Node.Y));
+        host.Run(0.3f);
+    }
+
+    /// <summary>Reaches for what it sees of a thing.</summary>
+    /// <param name="isMeant">Several may do as well.</param>
+    string? Take(Renderer look, Func<MovableActivity, bool> isMeant)
+    {
+        if (Sight.Middle(Sight.Of(look)) is not { } seen) return "can't be seen";
+        hand.Press(seen);
+        var taken = Scripts.hitChecker.targetToDrag;
+        if (taken != null && isMeant(taken)) return null;
+        var fault = Pointer.IsOnInterface ? "a button was in the way" : taken == null ? "not taken" : $"took {taken.Node.Name} instead";
+        hand.LetGo();
+        return fault;
+    }
+}
