@@ -109,9 +109,9 @@ public sealed record HandGesture
         return Path switch
         {
             PathType.Linear => Vector2.Lerp(Point(number), Point(number + 1), rest),
-            PathType.CubicBezier => Curve.CubicBezier(Point(3 * number), Point(3 * number + 1), Point(3 * number + 2),
+            PathType.CubicBezier => CurveBend.CubicBezier(Point(3 * number), Point(3 * number + 1), Point(3 * number + 2),
                 Point(3 * number + 3), rest),
-            _ => Curve.CatmullRom(Point(number - 1), Point(number), Point(number + 1), Point(number + 2), rest),
+            _ => CurveBend.CatmullRom(Point(number - 1), Point(number), Point(number + 1), Point(number + 2), rest),
         };
     }
 

@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Engine.Sound.Synth;
 
 /// <summary>
-/// A piece of music as a loop: parts made of a line of chords and a line of steps for each track, see <see cref="Line"/>.
+/// A piece of music as a loop: parts made of a line of chords and a line of steps for each track, see <see cref="TuneLine"/>.
 /// </summary>
 sealed record Tune : Recipe
 {
@@ -92,7 +92,7 @@ sealed record Tune : Recipe
             Samples.Add(left, sound, start, ofLeft);
             Samples.Add(right, sound, start, ofRight);
         }
-        Room.Add(left, right, Reverb, loop: false);
+        SmallRoom.Add(left, right, Reverb, loop: false);
         return (left, right);
     }
 
@@ -113,8 +113,10 @@ sealed record Tune : Recipe
         var bars = Bars(part);
         foreach (var (key, line) in part)
             if (Tracks.TryGetValue(key, out var track))
-                foreach (var note in new Line(this, track, Text(line) is ['=', .. var other] ? Text(part[other]) : Text(line)).Read(bars))
-                    yield return note;
+            {
+                var text = Text(line) is ['=', .. var other] ? Text(part[other]) : Text(line);
+                foreach (var note in new TuneLine(this, track, text).Read(bars)) yield return note;
+            }
             else if (key is not ("chords" or "like"))
                 throw new InvalidDataException($"Part {name} has a line for '{key}', which is no track");
     }

@@ -34,6 +34,9 @@ public class ItemActivity : MovableActivity
 
     public Func<StationaryActivity?>? FindControls { get; init; }
 
+    /// <summary>What is heard when the player takes it.</summary>
+    public string PickUpSound { get => field ?? Kind.PickUpSound; init; }
+
     /// <summary>What it looks like in the player's hand; empty for no change.</summary>
     public string CarriedPicture { get => field ?? Kind.CarriedPicture; set; }
 
@@ -64,7 +67,7 @@ public class ItemActivity : MovableActivity
 
     protected override void PickUp()
     {
-        AudioController.PlayUnlessPlaying(Kind.PickUpSound);
+        AudioController.PlayUnlessPlaying(PickUpSound);
         RaiseStartDrag();
         Floor.cameraMoving.Stop();
         Floor.cameraFollow.MoveCamera(Node);

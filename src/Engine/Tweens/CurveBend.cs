@@ -1,7 +1,7 @@
 namespace Engine.Tweens;
 
 /// <summary>One bend of a curve: the point after a share of the way, from 0 to 1.</summary>
-public static class Curve
+public static class CurveBend
 {
     /// <summary>It leaves and arrives in the directions of the two handles.</summary>
     public static Vector2 CubicBezier(Vector2 from, Vector2 leaving, Vector2 arriving, Vector2 to, float t)

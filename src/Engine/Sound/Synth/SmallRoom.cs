@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Engine.Sound.Synth;
 
 /// <summary>The small bright room in which everything sounds.</summary>
-static class Room
+static class SmallRoom
 {
     const float Seconds = 1.1f;
 

@@ -6,7 +6,7 @@ enum Wave { Sine, Triangle, Saw, Square, Noise, Pluck }
 /// The building block of effects and instruments: one wave with its pitch, loudness and filter over time.
 /// Times in seconds, gains as factors; what a recipe leaves out has the value given here.
 /// </summary>
-sealed record Layer
+sealed record ToneLayer
 {
     public Wave Wave { get; init; }
 

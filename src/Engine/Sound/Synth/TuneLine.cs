@@ -4,7 +4,7 @@ namespace Engine.Sound.Synth;
 /// What a track plays in a part, one word a step; a short line repeats. <c>C#5</c> a note, <c>-</c> hold, <c>.</c> rest, <c>a,b</c> two in
 /// one step, <c>x</c> a hit and <c>o</c> a soft one, <c>r</c> the chord's bass note and <c>f</c> the one above it, digits: tones of the chord.
 /// </summary>
-sealed class Line(Tune tune, Tune.Track track, string text)
+sealed class TuneLine(Tune tune, Tune.Track track, string text)
 {
     const int Hit = 60;
     const float OffBeat = 0.8f, Soft = 0.5f;
