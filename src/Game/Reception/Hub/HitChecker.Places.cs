@@ -11,46 +11,42 @@ public sealed partial class HitChecker
     /// <summary>What is held covers a place if it hangs no farther beside it, in units.</summary>
     const float Covering = 1.4f;
 
-    /// <summary>A place that is meant more than others may be so much farther away, for each step of its priority.</summary>
-    const float Preference = 0.5f;
-
-    /// <summary>The same for a place that meets a wish.</summary>
-    const float Wished = 1;
+    /// <summary>A place that is meant more than others may be so much farther away: for each step of its priority, and for a wish.</summary>
+    const float Preference = 0.5f, Wished = 1;
 
     /// <summary>
-    /// The place that would take a thing if it were let go now: because the finger is on it, or because the thing covers it. A closed room
-    /// refuses everything that lies behind it.
+    /// The place that would take a thing if it were let go now: because the finger is on it, or because the thing covers it; if there is
+    /// none, one close by. A closed room refuses everything that lies behind it.
     /// </summary>
-    public static ActivityTaker? CheckTaker(Activity held) => CheckTaker(held, held.Outline);
-
-    /// <param name="outline">What it covers.</param>
-    public static ActivityTaker? CheckTaker(Activity held, Box outline)
+    public static ActivityTaker? CheckTaker(Activity held)
     {
         var finger = Finger;
-        return IsClosed(finger) ? null : FindTaker(held, finger, outline.Center, reach: 0) ?? FindTaker(held, finger, outline.Center, Nearness);
+        return IsClosed(finger) ? null : FindTaker(held, finger, reach: 0) ?? FindTaker(held, finger, Nearness);
     }
 
-    /// <summary>Of several, the one where a guest would be nearest to the finger or to the middle of what is held.</summary>
-    /// <param name="reach">So far beside its area a place still takes it.</param>
-    static ActivityTaker? FindTaker(Activity held, Vector2 finger, Vector2 middle, float reach)
+    /// <summary>The one whose guest would be nearest to the finger or to the middle of what is held.</summary>
+    static ActivityTaker? FindTaker(Activity held, Vector2 finger, float reach)
     {
+        var middle = held.Outline.Center;
+        var around = new Box(Vector2.Min(finger, middle) - new Vector2(reach), Vector2.Max(finger, middle) + new Vector2(reach));
         ActivityTaker? best = null;
         var least = float.PositiveInfinity;
-        var around = new Box(Vector2.Min(finger, middle) - new Vector2(reach), Vector2.Max(finger, middle) + new Vector2(reach));
         foreach (var collider in Physics.InBox(around, TapLayers))
         {
-            var area = collider.Bounds;
             if (collider.Owner<IDropHitPriority>() is not ActivityTaker place || !place.IsCanBeStanded(held)) continue;
-            var heart = place.HeartFor(held);
-            var isTouched = Vector2.Distance(finger, area.Clamp(finger)) <= (heart == null ? 0 : reach);
-            var way = heart is { } spot ? Vector2.Distance(middle, spot) : float.PositiveInfinity;
-            if (isTouched) way = MathF.Min(way, Vector2.Distance(finger, heart ?? finger));
-            else if (way > Covering) continue;
-            way -= place.DropIndexFor(held) * Preference + (held.IsWishedAt(place) ? Wished : 0);
-            if (way >= least || IsClosed(area.Center)) continue;
+            var way = Way(place.HeartFor(held), Vector2.Distance(finger, collider.Bounds.Clamp(finger)))
+                - place.DropIndexFor(held) * Preference - (held.IsWishedAt(place) ? Wished : 0);
+            if (way >= least || IsClosed(collider.Bounds.Center)) continue;
             (best, least) = (place, way);
         }
         return best;
+
+        float Way(Vector2? heart, float miss)
+        {
+            if (heart is not { } spot) return miss == 0 ? Covering : float.PositiveInfinity;
+            var way = Vector2.Distance(middle, spot);
+            return miss <= reach ? MathF.Min(way, Vector2.Distance(finger, spot)) : way <= Covering ? way : float.PositiveInfinity;
+        }
     }
 
     static bool IsClosed(Vector2 place) =>
