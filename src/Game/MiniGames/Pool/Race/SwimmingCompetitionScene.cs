@@ -1,6 +1,8 @@
 namespace Game.MiniGames.Pool.Race;
 
 /// <summary>Three dolls swim for the chequered line. Every tap is a stroke, and toys that float in the way are tapped away.</summary>
+[GameRecord(CabinetType.WATER_COMPETITION, Floor = Scenes.ReceptionFloor_3, Room = CabinetType.POOL,
+    Icon = "floor3/swimming-competition-sign", Visits = "POOL_WATER_COMPETITION_Floor_3")]
 public sealed class SwimmingCompetitionScene : Scene
 {
     /// <summary>The stage is drawn four times as large as the race is measured.</summary>
