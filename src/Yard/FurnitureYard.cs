@@ -1,7 +1,6 @@
 using Game.Reception.Activities;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
-using Game.Reception.Hub.Cabinets;
 using Game.Reception.Salon;
 using Spares.Reception.Hub.Cabinets;
 

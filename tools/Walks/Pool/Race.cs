@@ -15,20 +15,19 @@ sealed class Race : WalkThrough
     {
         var root = child.Find("Stage").Parent!;
         var race = root.Get<SwimmingCompetitionController>()!;
-        var (player, isOver, taps) = (race.Swimmers.Player, false, 0);
-        race.OnGameFinished += () => isOver = true;
+        var (player, taps) = (race.Swimmers.Player, 0);
         race.FinishChecker.OnFinished += winner => hasWon = winner == player;
         child.Await(() => race.Power.IsActive, "start", 30);
         var checker = player.Node.Find("Ahead")!.Get<ObstaclesChecker>()!;
         (Obstacle? toy, float since) = (null, 0);
         child.Learn();
-        while (!isOver)
+        while (player.IsSwimming)
         {
             if (++taps % 8 == 0) child.Do($"tap {taps}");
             if (toy != checker.FirstObstacle) (toy, since) = (checker.FirstObstacle, child.Now);
             var sees = toy != null && child.Now > since + Child.Late;
             child.Drum(sees ? toy!.Node.WorldPosition : player.Node.WorldPosition + new Vector2(0.1f, 0.1f));
         }
-        child.Expect(race.Swimmers.Enemies.All(enemy => enemy.Body.Velocity == default), "somebody swims on after the finish");
+        child.Expect(player.Node.X >= SwimmingCompetitionScene.Finish, "the doll hasn't swum to the end");
     }
 }

@@ -95,11 +95,12 @@ public static class Furnishings
         });
     };
 
-    /// <summary>The place of a cabinet's guest. A hint hops over it while it is free.</summary>
-    public static Action<Piece> Entry(TakerType type, WishTakerType wish) => piece => piece.Places(seat => new Place
+    /// <summary>The place of a game's guest. A hint hops over it while it is free.</summary>
+    /// <param name="game">The name of its scene.</param>
+    public static Action<Piece> Entry(TakerType type, string game) => piece => piece.Places(seat => new Place
     {
-        TakerType = type, WishTakerType = wish, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
-        HitIndexDrop = 1, Hint = seat.AddHint(),
+        TakerType = type, WishTakerType = GameRecords.Of(game).Wish, CabinetType = GameRecords.Of(game).Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
+        HitIndexDrop = 1, Hint = seat.AddHint(icon: GameRecords.Of(game).Icon),
     });
 
     /// <summary>Something with two pictures, "-open" and "-closed".</summary>

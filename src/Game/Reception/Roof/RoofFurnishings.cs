@@ -37,10 +37,10 @@ static class RoofFurnishings
                 FloorRoofCameraIndents.PodiumCameraSize),
         })),
         ["roof/walk-box"] = Catwalk,
-        ["roof/ice-cream-counter-back"] = Kitchen(WishTakerType.MAKING_ICE_CREAM),
-        ["roof/coffee-counter-back"] = Kitchen(WishTakerType.MAKING_COFFEE),
-        ["roof/soda-counter-back"] = Kitchen(WishTakerType.CARBONATED_DRINKS),
-        ["roof/popcorn-counter-back"] = Kitchen(WishTakerType.COOKING_POPCORN),
+        ["roof/ice-cream-counter-back"] = Kitchen("MakingIceCream"),
+        ["roof/coffee-counter-back"] = Kitchen("MakingCoffee"),
+        ["roof/soda-counter-back"] = Kitchen("CarbonatedDrinks"),
+        ["roof/popcorn-counter-back"] = Kitchen("CookingPopCorn"),
         ["roof/foam-field"] = FoamField,
         ["roof/bubble-gun"] = BubbleGun,
         ["doll/props/ice-cream"] = Furnishings.Thing(ActivityType.EATING_ICE_CREAM),
@@ -62,10 +62,12 @@ static class RoofFurnishings
     });
 
     /// <summary>The guest stands before the counter, beside the one who sells there, and the way into its kitchen opens.</summary>
-    static Action<Piece> Kitchen(WishTakerType wish) => piece =>
+    /// <param name="game">The name of its scene.</param>
+    static Action<Piece> Kitchen(string game) => piece =>
         Spot(piece, new(-1.15f, -0.4f), new(4.6f, 4), seat => new SalesCounter(piece.Node.GetBelow<Seller>()!)
         {
-            Hint = seat.AddHint(), TakerType = TakerType.CART_ON_ROOF, WishTakerType = wish, CabinetType = piece.Cabinet, HitIndexDrop = 1,
+            Hint = seat.AddHint(icon: GameRecords.Of(game).Icon), TakerType = TakerType.CART_ON_ROOF, HitIndexDrop = 1,
+            WishTakerType = GameRecords.Of(game).Wish, CabinetType = GameRecords.Of(game).Cabinet,
             CameraFocus = (seat.On.WorldPosition + FloorRoofCameraIndents.CartCameraPositionOffset, FloorRoofCameraIndents.CartCameraSize),
         }, FloorDepth.At(piece.Node.WorldPosition.Y - 0.4f), aside: 1.15f);
 

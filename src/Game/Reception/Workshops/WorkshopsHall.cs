@@ -65,13 +65,16 @@ static class WorkshopsHall
         return bamboo;
     }
 
-    /// <summary>A mat on which a doll begins a workshop.</summary>
-    public static void AddStart(this Stretch room, float x, float y, TakerType type, WishTakerType wish, CabinetType cabinet, bool toRight,
-        Vector2 focus, float size) =>
-        room.Put("stand-mat", x, y, FloorDepth.Rug + 5).AsPiece(cabinet).AddPlace(Vector2.Zero, new(1.6f, 0), place => new Place
+    /// <summary>A mat on which a doll begins a game.</summary>
+    /// <param name="game">The name of its scene.</param>
+    public static void AddStart(this Stretch room, float x, float y, TakerType type, string game, bool toRight, Vector2 focus, float size)
+    {
+        var record = GameRecords.Of(game);
+        room.Put("stand-mat", x, y, FloorDepth.Rug + 5).AsPiece(record.Cabinet).AddPlace(Vector2.Zero, new(1.6f, 0), place => new Place
         {
-            TakerType = type, WishTakerType = wish, CabinetType = cabinet, HitIndexDrop = 1, InActivityPosition = place.On,
-            NearActivityPosition = place.Near,
+            TakerType = type, WishTakerType = record.Wish, CabinetType = record.Cabinet, HitIndexDrop = 1,
+            InActivityPosition = place.On, NearActivityPosition = place.Near,
             IsToRightRoation = toRight, CameraFocus = (focus, size), Hint = place.AddHint(),
         });
+    }
 }

@@ -1,6 +1,7 @@
 namespace Game.MiniGames.Fashion.Fitting;
 
 /// <summary>The boutique with its three mirrors: glasses, hats, clothes, shoes and jewellery for the doll on the podium.</summary>
+[GameRecord(CabinetType.FITTING, WishTakerType.FITTING, Floor = Scenes.ReceptionFloor_1, Icon = "dress", Visits = "FITTING_Floor_1")]
 [SceneName(nameof(Scenes.FittingScene))]
 public sealed class FittingScene : Scene
 {

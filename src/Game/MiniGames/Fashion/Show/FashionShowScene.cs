@@ -7,6 +7,8 @@ namespace Game.MiniGames.Fashion.Show;
 /// <summary>
 /// The fashion show on the night roof: the doll is dressed for a theme, poses before the audience, and is marked beside a rival.
 /// </summary>
+[GameRecord(CabinetType.FASHION_SHOW, WishTakerType.FASHION_SHOW, Floor = Scenes.ReceptionFloor_Roof,
+    Icon = "glowing-star", Visits = "FASHION_SHOW_Floor_5")]
 [SceneName(nameof(Scenes.FashionShow))]
 public sealed class FashionShowScene : Scene
 {

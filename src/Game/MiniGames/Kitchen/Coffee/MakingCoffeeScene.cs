@@ -10,6 +10,8 @@ namespace Game.MiniGames.Kitchen.Coffee;
 /// Behind the roof's coffee bar. Three guests want a coffee each; the child finds the right cup, adds what the guest thinks of, and
 /// decorates it as it likes.
 /// </summary>
+[GameRecord(CabinetType.MAKING_COFFEE, WishTakerType.MAKING_COFFEE, Floor = Scenes.ReceptionFloor_Roof,
+    Icon = "hot-beverage", Visits = "MAKING_COFFEE_Floor_5")]
 public sealed class MakingCoffeeScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/kitchen/coffee");

@@ -8,6 +8,8 @@ namespace Game.MiniGames.Kitchen.Popcorn;
 /// <summary>
 /// In a fairground kiosk the child fills a glass pot with corn, watches it pop in the microwave, and decorates a bucket of popcorn.
 /// </summary>
+[GameRecord(CabinetType.COOKING_POPCORN, WishTakerType.COOKING_POPCORN, Floor = Scenes.ReceptionFloor_Roof,
+    Icon = "popcorn", Visits = "COOKING_POPCORN_Floor_5")]
 public sealed class CookingPopCornScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/kitchen/popcorn");

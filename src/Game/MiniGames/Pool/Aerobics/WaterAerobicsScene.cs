@@ -3,6 +3,8 @@ namespace Game.MiniGames.Pool.Aerobics;
 /// <summary>
 /// Exercises to music in the great pool. Bubbles rise from the water: notes fill the bar, and a full bar makes everybody dance.
 /// </summary>
+[GameRecord(CabinetType.WATER_AEROBICS, Floor = Scenes.ReceptionFloor_3, Room = CabinetType.POOL,
+    Icon = "floor3/water-aerobics-sign", Visits = "POOL_WATER_AEROBICS_Floor_3")]
 public sealed class WaterAerobicsScene : Scene
 {
     const float Half = 12;

@@ -3,6 +3,8 @@ namespace Game.MiniGames.Pool.Volleyball;
 /// <summary>
 /// Two dolls and a beach ball, waist-deep in the great pool. Who is under the ball hits it back by itself; three points win.
 /// </summary>
+[GameRecord(CabinetType.WATER_WOLLEYBALL, Floor = Scenes.ReceptionFloor_3, Room = CabinetType.POOL,
+    Icon = "floor3/water-volleyball-sign", Visits = "POOL_WATER_VOLLEYBALL_Floor_3")]
 public sealed class WaterVolleyballScene : Scene
 {
     /// <summary>Where the water meets the dolls, in pixels of the stage.</summary>

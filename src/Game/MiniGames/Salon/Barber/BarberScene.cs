@@ -9,6 +9,8 @@ namespace Game.MiniGames.Salon.Barber;
 /// mirror. After each of the last five, the barber has his turn in <see cref="IterationBarberScene"/>. Then this scene opens again for the
 /// next step.
 /// </summary>
+[GameRecord(CabinetType.BARBER, WishTakerType.BARBER, Floor = Scenes.ReceptionFloor_1, Parts = [Scenes.IterationBarber],
+    Icon = "scissors", Visits = "BARBER_Floor_1")]
 public sealed class BarberScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/salon/barber");

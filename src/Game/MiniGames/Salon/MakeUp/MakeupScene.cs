@@ -7,6 +7,7 @@ namespace Game.MiniGames.Salon.MakeUp;
 /// At the dressing table: a foam beard, a green mask, cucumbers and cream. Then lips, brows and masks for the face, just as the child
 /// likes.
 /// </summary>
+[GameRecord(CabinetType.MAKE_UP, WishTakerType.MAKE_UP, Floor = Scenes.ReceptionFloor_1, Icon = "lipstick", Visits = "MAKE_UP_Floor_1")]
 public sealed class MakeupScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/salon/makeup");

@@ -8,6 +8,8 @@ namespace Game.MiniGames.Workshops.Cosmetics;
 /// A dressing table of lapis on a late evening, with a mirror, pots of pigment and a sleeping cat. The child chooses what to make, mixes it
 /// in the big bowl and fills it into a form of its choice.
 /// </summary>
+[GameRecord(CabinetType.COSMETIC_CREATION, WishTakerType.COSMETIC_CREATION, Floor = Scenes.ReceptionFloor_4,
+    Icon = "lotion-bottle", Visits = "COSMETIC_CREATION_Floor_4")]
 public sealed class CosmeticsCreationScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/workshops/cosmetics");

@@ -7,6 +7,8 @@ namespace Game.MiniGames.Workshops.Perfume;
 /// In a greenhouse at golden hour the child makes a perfume for a customer: petals are ground, boiled down to one drop of essence, and
 /// filled into a bottle. Four times the customer wishes for something, and each wish that is met pays.
 /// </summary>
+[GameRecord(CabinetType.PERFUME_CREATION, WishTakerType.PERFUME_CREATION, Floor = Scenes.ReceptionFloor_4,
+    Icon = "hibiscus", Visits = "PERFUME_CREATION_Floor_4")]
 public sealed class PerfumesCreationScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/workshops/perfume");

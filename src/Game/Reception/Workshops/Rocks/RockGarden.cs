@@ -27,7 +27,7 @@ static class RockGarden
         room.Root.Add("Petals", room.At(548, 200)).Add(new Particles(petals, FloorDepth.OnWall + 1) { Mask = outside });
         room.Lantern(1, 110);
         room.Stand("rock-garden-table", 226, 738);
-        room.AddStart(520, 740, TakerType.ROCK_GARDEN, WishTakerType.ROCK_GARDEN, Cabinet, toRight: true,
+        room.AddStart(520, 740, TakerType.ROCK_GARDEN, "RockGarden", toRight: true,
             Floor4CameraIndents.RockGardenCameraPosOnTableFocus, Floor4CameraIndents.RockGardenCameraSizeOnTableFocus);
         var sand = room.Put("sand-garden", 480, 910, FloorDepth.Rug + 10).AsPiece(Cabinet);
         AddPath(sand);

@@ -1,4 +1,4 @@
-namespace Game.Reception.Dolls.Wishes;
+namespace Common.Infrastructure;
 
 /// <summary>The kinds of places that a doll can wish for. Nobody ever wishes for <see cref="NONE"/>.</summary>
 public enum WishTakerType
