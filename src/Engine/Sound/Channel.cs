@@ -36,6 +36,7 @@ sealed class Channel(Samples samples, float start, float gain)
     /// <summary>Adds itself to both sides.</summary>
     public void Mix(Span<float> left, Span<float> right)
     {
+        if (isOver) return; // the mixer still has blocks to fill before it lets go of this one
         var target = isPaused || isStopping ? 0 : wantedGain;
         var next = level + (target - level) * (samples.Loops ? 0.14f : 0.5f);
         if (target == 0 && next < Silence)
@@ -44,39 +45,48 @@ sealed class Channel(Samples samples, float start, float gain)
             if (isPaused || isOver) level = 0;
             if (isPaused || isOver) return;
         }
-        var step = (next - level) / left.Length;
-        if (speed == 1 && place + left.Length < samples.Length) Copy(left, right, step);
-        else Stretch(left, right, step);
+        var (step, rate) = ((next - level) / left.Length, speed);
+        while (left.Length > 0 && !isOver)
+        {
+            var count = Math.Min(left.Length, (int)Math.Ceiling((samples.Length - place) / rate));
+            if (rate == 1) Copy(left[..count], right[..count], step);
+            else Stretch(left[..count], right[..count], step, rate);
+            level += step * count;
+            place += (double)rate * count;
+            if (place >= samples.Length) ComeRound();
+            left = left[count..];
+            right = right[count..];
+        }
         level = next;
     }
 
     void Copy(Span<float> left, Span<float> right, float step)
     {
-        ReadOnlySpan<short> fromLeft = samples.Left.AsSpan((int)place, left.Length),
-            fromRight = samples.Right.AsSpan((int)place, left.Length);
-        var gain = level * Samples.Step;
-        step *= Samples.Step;
+        Span<float> fromLeft = stackalloc float[left.Length], fromRight = stackalloc float[left.Length];
+        samples.Read((int)place, fromLeft, fromRight);
+        var gain = level;
         for (var i = 0; i < left.Length; i++)
         {
             gain += step;
             left[i] += fromLeft[i] * gain;
             right[i] += fromRight[i] * gain;
         }
-        place += left.Length;
     }
 
-    void Stretch(Span<float> left, Span<float> right, float step)
+    void Stretch(Span<float> left, Span<float> right, float step, float rate)
     {
-        var (gain, rate) = (level * Samples.Step, speed);
-        step *= Samples.Step;
-        for (var i = 0; i < left.Length && !isOver; i++)
+        // One sample before the first place, and two after the last.
+        var first = (int)place - 1;
+        var length = (int)(place + (double)rate * (left.Length - 1)) - first + 3;
+        Span<float> fromLeft = stackalloc float[length], fromRight = stackalloc float[length];
+        samples.Read(first, fromLeft, fromRight);
+        var (gain, at) = (level, place - first);
+        for (var i = 0; i < left.Length; i++)
         {
             gain += step;
-            var x = Between(samples.Left, place);
-            left[i] += x * gain;
-            right[i] += (samples.Right == samples.Left ? x : Between(samples.Right, place)) * gain;
-            place += rate;
-            if (place >= samples.Length) ComeRound();
+            left[i] += Between(fromLeft, at) * gain;
+            right[i] += Between(fromRight, at) * gain;
+            at += rate;
         }
     }
 
@@ -89,13 +99,10 @@ sealed class Channel(Samples samples, float start, float gain)
     }
 
     /// <summary>A smooth curve through the four samples around a place.</summary>
-    float Between(short[] sound, double place)
+    static float Between(ReadOnlySpan<float> sound, double place)
     {
         var at = (int)place;
-        float a = At(sound, at - 1), b = sound[at], c = At(sound, at + 1), d = At(sound, at + 2), t = (float)(place - at);
+        float a = sound[at - 1], b = sound[at], c = sound[at + 1], d = sound[at + 2], t = (float)(place - at);
         return b + 0.5f * t * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)));
     }
-
-    float At(short[] sound, int i) =>
-        (uint)i < (uint)sound.Length ? sound[i] : samples.Loops ? sound[(i + sound.Length) % sound.Length] : 0;
 }

@@ -9,31 +9,32 @@ enum SoundKind { Effect, Voice, Music }
 /// </summary>
 sealed class SoundSource
 {
-    static readonly Dictionary<string, SoundSource?> found = [];
+    static readonly Dictionary<string, SoundSource> found = [];
     static readonly (string Folder, SoundKind Kind)[] folders =
         [("sounds", SoundKind.Effect), ("voices", SoundKind.Voice), ("music", SoundKind.Music), ("films", SoundKind.Music)];
     static readonly Lazy<Instruments> instruments = new(() =>
-        new(Recipe.Read<Dictionary<string, Layer[]>>(Assets.ReadText("sounds/instruments.json"), "sounds/instruments.json")));
+        new(Recipe.Read<Dictionary<string, ToneLayer[]>>(Assets.ReadText("sounds/instruments.json"), "sounds/instruments.json")));
 
-    readonly string file;
+    /// <summary>Whoever records a voice need not mind capitals, whatever the disk makes of them.</summary>
+    static Dictionary<string, (string File, SoundKind Kind)>? files;
+
     readonly Lazy<Recipe> recipe;
     readonly Lazy<(float Loop, float? Known)> lengths;
     Lazy<Samples> samples;
     Task<Samples>? making;
 
-    /// <summary>What was missing may have come with new files.</summary>
-    static SoundSource() => Assets.Changed += () =>
-    {
-        foreach (var name in found.Where(one => one.Value == null).Select(one => one.Key).ToList()) found.Remove(name);
-    };
+    static SoundSource() => Assets.Changed += () => files = null;
 
     SoundSource(string file, SoundKind kind)
     {
-        (this.file, Kind) = (file, kind);
+        (File, Kind) = (file, kind);
         recipe = new(ReadRecipe);
         lengths = new(ReadLengths);
         samples = new(MakeSamples);
     }
+
+    /// <summary>As <see cref="Assets"/> takes it.</summary>
+    public string File { get; }
 
     public SoundKind Kind { get; }
 
@@ -49,28 +50,41 @@ sealed class SoundSource
 
     public static SoundSource? Find(string name)
     {
-        name = name.ToLowerInvariant();
-        if (!found.TryGetValue(name, out var source))
-            found[name] = source = (from place in folders
-                                    from ending in (string[])[".wav", ".json"]
-                                    let file = $"{place.Folder}/{name}{ending}"
-                                    where Assets.Find(file) != null
-                                    select new SoundSource(file, place.Kind)).FirstOrDefault();
+        if (!(files ??= ListFiles()).TryGetValue(name, out var it)) return null;
+        if (!found.TryGetValue(it.File, out var source)) found[it.File] = source = new(it.File, it.Kind);
         return source;
     }
+
+    /// <summary>By their names without the folder and the ending. A recording goes before a recipe.</summary>
+    static Dictionary<string, (string File, SoundKind Kind)> ListFiles()
+    {
+        var all = new Dictionary<string, (string, SoundKind)>(StringComparer.OrdinalIgnoreCase);
+        foreach (var (folder, kind) in folders)
+            foreach (var file in Assets.List(folder).Where(file => IsRecording(file) || file.EndsWith(".json")).OrderByDescending(IsRecording))
+                all.TryAdd(Path.ChangeExtension(file[(folder.Length + 1)..], null)!, (file, kind));
+        return all;
+    }
+
+    static bool IsRecording(string file) => file.EndsWith(".wav", StringComparison.OrdinalIgnoreCase);
 
     /// <summary>Lets go of what neither this scene nor the one before has used.</summary>
     public static void ReleaseUnused(int scene)
     {
         foreach (var source in found.Values)
-            if (source?.LastScene < scene - 1 && source.samples.IsValueCreated)
+            if (source.LastScene < scene - 1 && source.samples.IsValueCreated)
                 (source.samples, source.making) = (new(source.MakeSamples), null);
     }
 
     public Task<Samples> Make()
     {
         var wanted = samples;
-        return making ??= Task.Run(() => wanted.Value);
+        return making ??= Task.Run(() =>
+        {
+            var made = wanted.Value;
+            // The notes of a tune take fifty megabytes, which would stay for long: the game itself needs little that is new.
+            if (Kind == SoundKind.Music) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+            return made;
+        });
     }
 
     /// <summary>A broken file ends after a moment of silence, see <see cref="MakeSamples"/>.</summary>
@@ -94,20 +108,20 @@ sealed class SoundSource
         }
         catch (Exception exception)
         {
-            Log.Error(exception, $"sound {file}");
+            Log.Error(exception, $"sound {File}");
             return new(new float[Samples.Rate / 10], loops: false);
         }
     }
 
     Recipe ReadRecipe()
     {
-        if (file.EndsWith(".wav")) return new Recording(file);
-        var text = Assets.ReadText(file);
+        if (IsRecording(File)) return new Recording(File);
+        var text = Assets.ReadText(File);
         return Kind switch
         {
-            SoundKind.Effect => Recipe.Read<Effect>(text, file),
-            SoundKind.Voice => Recipe.Read<Babble>(text, file),
-            _ => Recipe.Read<Tune>(text, file),
+            SoundKind.Effect => Recipe.Read<Effect>(text, File),
+            SoundKind.Voice => Recipe.Read<Babble>(text, File),
+            _ => Recipe.Read<Tune>(text, File),
         };
     }
 }

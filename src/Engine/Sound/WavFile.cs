@@ -27,7 +27,7 @@ static class WavFile
         foreach (var x in frames) writer.Write((short)MathF.Round(Math.Clamp(x, -1, 1) * short.MaxValue));
     }
 
-    /// <summary>Reads one or two channels at any rate. One is given for both sides.</summary>
+    /// <summary>Reads one or two channels at any rate. Of one channel, both sides are the same array.</summary>
     public static (float[] Left, float[] Right) Read(ReadOnlySpan<byte> bytes, string file)
     {
         if (bytes.Length < HeaderLength || !bytes.StartsWith("RIFF"u8)) throw new InvalidDataException($"{file} is no WAV file");

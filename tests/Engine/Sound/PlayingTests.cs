@@ -1,3 +1,5 @@
+using Engine.Sound.Synth;
+
 namespace Tests.Engine.Sound;
 
 using Sound = global::Engine.Sound.Sound;
@@ -132,6 +134,31 @@ public sealed class PlayingTests : IDisposable
         var bends = x.Skip(2).Select((_, i) => MathF.Abs(x[i] - 2 * x[i + 1] + x[i + 2])).ToArray();
         Assert.InRange(bends.Max() / MathF.Sqrt(bends.Average(b => b * b)), 1, 6);
         Assert.Equal(0, x[^1], 3);
+    }
+
+    /// <summary>A device asks for many blocks at once; the sound ends somewhere in the middle of them.</summary>
+    [Fact]
+    public void A_short_sound_does_not_begin_again_after_its_end()
+    {
+        var samples = new Samples([.. Enumerable.Repeat(0.5f, 600)], loops: false);
+        var mixer = new Mixer();
+        mixer.Add(new Channel(samples, 0, 1));
+        var frames = new float[2 * 1024];
+        mixer.Mix(frames);
+        Assert.Equal(0.5f, frames[2 * 599], 3);
+        Assert.Equal(0, frames.Skip(2 * 600).Max(MathF.Abs));
+    }
+
+    [Fact]
+    public void A_recording_takes_the_place_of_a_voice_whatever_its_capitals()
+    {
+        var pack = Directory.CreateTempSubdirectory();
+        File.WriteAllBytes(Path.Join(pack.CreateSubdirectory("voices/English").FullName, "Hello-1.WAV"), []);
+        Assets.Mount(pack.FullName);
+        Assert.Equal("voices/English/Hello-1.WAV", SoundClip.Find("hello-1", "English")!.Source.File);
+        Assert.Equal("voices/hello-1.json", SoundClip.Find("HELLO-1", "Russian")!.Source.File);
+        Assets.Unmount(pack.FullName);
+        pack.Delete(recursive: true);
     }
 
     [Fact]

@@ -22,7 +22,8 @@ public partial class RecipeTests
     static string? Compare(string[] words, Samples sound)
     {
         var numbers = words[1..].Select(word => float.Parse(word, System.Globalization.CultureInfo.InvariantCulture)).ToArray();
-        float[] left = Unpack(sound.Left), right = Unpack(sound.Right);
+        float[] left = new float[sound.Length], right = new float[sound.Length];
+        sound.Read(0, left, right);
         var loudness = Level.Decibels(MathF.Max(Level.Loudness(left, sound.Loops), Level.Loudness(right, sound.Loops)));
         if (MathF.Abs(sound.Length - numbers[0]) > 50) return $"{words[0]} has {sound.Length} samples instead of {numbers[0]}";
         if (MathF.Abs(loudness - numbers[1]) > 0.5f) return $"{words[0]} has {loudness} dB instead of {numbers[1]}";
@@ -31,8 +32,6 @@ public partial class RecipeTests
         var likeness = Product(now, measured) / MathF.Sqrt(Product(now, now) * Product(measured, measured));
         return likeness > 0.99f ? null : $"{words[0]} sounds different: {likeness}";
     }
-
-    static float[] Unpack(short[] side) => [.. side.Select(x => x * Samples.Step)];
 
     static float Product(float[] a, float[] b) => a.Zip(b).Sum(pair => pair.First * pair.Second);
 

@@ -1,8 +1,8 @@
 using Common.Characters.Fitting;
 using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
-using Game.Reception.Pool.Swimsuits;
 using Game.Reception.Dolls;
+using Game.Reception.Pool.Swimsuits;
 
 namespace Walks.Carrying;
 

@@ -42,6 +42,10 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
     public void CompleteMiniGame<T>(int reward, bool isPaid = false, float celebration = 0) where T : WellDoneYouWinBaseState =>
         Complete<T>(reward, isPaid, celebration > 0 ? () => Delay.Seconds(celebration) : null);
 
+    /// <param name="celebration">Comes before the panel. Who leaves meanwhile has been paid.</param>
+    public void CompleteMiniGame<T>(int reward, Func<Task> celebration) where T : WellDoneYouWinBaseState =>
+        Complete<T>(reward, isPaid: false, celebration);
+
     /// <summary>Everything is done, and what was made is admired before the panel comes. Who leaves meanwhile has been paid.</summary>
     /// <param name="isPaid">By <see cref="Pay()"/>, in the scene before.</param>
     public void CompleteMiniGame(Func<Task> celebration, bool isPaid = false) => Complete<WellDoneState>(RewardCount, isPaid, celebration);

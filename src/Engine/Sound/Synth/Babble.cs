@@ -14,6 +14,9 @@ sealed record Babble : Recipe
     const int Block = 32;
     const float Closing = 0.1f;
 
+    /// <summary>Seconds in which the voice fades within a phrase and at the end of one.</summary>
+    const float QuickEnd = 0.06f, SlowEnd = 0.16f;
+
     /// <summary>Until nothing is left of the last syllable in the room.</summary>
     const float Fading = 0.6f;
 
@@ -21,6 +24,9 @@ sealed record Babble : Recipe
     public float Pitch { get; init; } = 320;
 
     public float Breath { get; init; } = 0.02f;
+
+    /// <summary>Semitones by which the voice rises and falls within each syllable, as in speech; without it, it sings.</summary>
+    public float Arc { get; init; } = 3;
 
     public float Reverb { get; init; } = 0.05f;
 
@@ -38,19 +44,21 @@ sealed record Babble : Recipe
         var mouth = new Mouth(new Noise());
         float tone = syllables.First(s => s.Melody.Length > 0).Melody[0], end = 0;
         int at = 0;
-        foreach (var syllable in syllables)
+        foreach (var (i, syllable) in syllables.Index())
         {
+            bool isLast = !syllable.IsPause && syllables[i + 1].IsPause;
             end += syllable.Seconds;
             for (; at < end * Samples.Rate - Block; at += Block)
             {
                 float time = (float)at / Samples.Rate, left = end - time;
-                var shape = syllable.IsPause ? MouthShape.Silent : syllable.Shape(left, Breath);
-                if (!syllable.IsPause) tone += 0.06f * (syllable.Tone(left) - tone);
-                float sway = 0.25f * MathF.Sin(34 * time);
-                mouth.Speak(sound.AsSpan(at, Block), shape, Pitch * MathF.Pow(2, (tone + sway) / 12));
+                var shape = syllable.IsPause ? MouthShape.Silent : syllable.Shape(left, Breath, isLast ? SlowEnd : QuickEnd);
+                if (!syllable.IsPause) tone += 0.06f * (syllable.Tone(left, Arc) - tone);
+                // Without a beat of its own: a regular sway would be a singer's.
+                float drift = 0.1f * (MathF.Sin(80 * time) + MathF.Sin(45 * time) + MathF.Sin(30 * time));
+                mouth.Speak(sound.AsSpan(at, Block), shape, Pitch * MathF.Pow(2, (tone + drift) / 12));
             }
         }
-        Room.Add(sound, sound, Reverb, loop: false);
+        SmallRoom.Add(sound, sound, Reverb, loop: false);
         Level.Set(Loudness, whole: false, sound);
         Samples.FadeOut(sound);
         return new(sound, loops: false);
@@ -74,19 +82,21 @@ sealed record Babble : Recipe
         }
 
         /// <summary>What the mouth wants to be when so many seconds of the syllable are left.</summary>
-        public MouthShape Shape(float left, float breath)
+        public MouthShape Shape(float left, float breath, float fading)
         {
             var (from, to, way) = Along(Vowels, left);
             var vowel = MouthShape.Between(from, to, way);
             if (Onset is { } onset && Seconds - left < onset.Seconds)
                 return onset.Formants == default ? onset with { Formants = vowel.Formants } : onset;
-            return vowel with { Voice = vowel.Voice * MathF.Min(1, 0.25f + left / 0.06f), Breath = breath };
+            return vowel with { Voice = vowel.Voice * MathF.Min(1, 0.25f + left / fading), Breath = breath };
         }
 
-        public float Tone(float left)
+        /// <summary>Short syllables have a flatter arc.</summary>
+        public float Tone(float left, float arc)
         {
             var (from, to, way) = Along(Melody, left);
-            return float.Lerp(from, to, way);
+            float passed = MathF.Max(0, 1 - left / Seconds), rise = MathF.Sin(MathF.PI * MathF.Sqrt(passed)) - 0.5f;
+            return float.Lerp(from, to, way) + arc * MathF.Min(1, Seconds / 0.2f) * rise;
         }
 
         (T From, T To, float Way) Along<T>(T[] points, float left)

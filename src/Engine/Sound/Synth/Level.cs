@@ -26,7 +26,7 @@ static class Level
             float energy = 0;
             foreach (float x in sound.AsSpan(start, Math.Min(half, sound.Length - start)))
             {
-                high = 0.972f * (high + x - before);
+                high = MathF.FusedMultiplyAdd(0.972f, high, 0.972f * (x - before));
                 before = x;
                 energy += high * high;
             }
@@ -38,14 +38,25 @@ static class Level
     }
 
     /// <summary>Scales the channels together to a level in decibels and rounds off the peaks, so that none passes 0.85.</summary>
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static void Set(float decibels, bool whole, params ReadOnlySpan<float[]> channels)
     {
         float loudness = 1e-6f;
         foreach (var channel in channels) loudness = MathF.Max(loudness, Loudness(channel, whole));
-        float gain = Factor(decibels) / loudness;
-        foreach (var channel in channels)
-            for (int i = 0; i < channel.Length; i++) channel[i] = Round(channel[i] * gain, Knee, Room);
+        foreach (var channel in channels) Scale(channel, Factor(decibels) / loudness);
+    }
+
+    /// <summary>Rounds off the peaks, too.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public static void Scale(float[] sound, float gain)
+    {
+        int i = 0;
+        for (; i <= sound.Length - Vector<float>.Count; i += Vector<float>.Count)
+        {
+            Vector<float> x = new Vector<float>(sound, i) * gain, size = Vector.Abs(x), over = size - new Vector<float>(Knee);
+            var rounded = x / size * (new Vector<float>(Knee) + over / (Vector<float>.One + over / Room));
+            Vector.ConditionalSelect(Vector.GreaterThan(over, Vector<float>.Zero), rounded, x).CopyTo(sound, i);
+        }
+        for (; i < sound.Length; i++) sound[i] = Round(sound[i] * gain, Knee, Room);
     }
 
     /// <summary>Leaves everything up to a knee as it is and presses what is above it into the room that is left.</summary>

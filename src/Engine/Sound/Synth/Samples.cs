@@ -3,41 +3,81 @@ using System.Runtime.CompilerServices;
 namespace Engine.Sound.Synth;
 
 /// <summary>
-/// A finished sound: <see cref="Rate"/> samples a second. It is kept in steps as fine as on a disc, which take half the memory of what it
-/// was made with. A mono sound has the same array on both sides.
+/// A finished sound: <see cref="Rate"/> samples a second, with 16 bits each. A tune has each of its parts once, and tells when they begin.
 /// </summary>
 sealed class Samples
 {
     public const int Rate = 44100;
 
-    /// <summary>The loudness of a 1 in the arrays.</summary>
-    public const float Step = 1f / short.MaxValue;
-
     const int Tail = Rate / 100;
 
-    public Samples(float[] left, float[] right, bool loops)
-    {
-        Left = Pack(left);
-        Right = right == left ? Left : Pack(right);
-        Loops = loops;
-    }
+    readonly (int Start, short[] Left, short[] Right)[] parts;
 
     public Samples(float[] both, bool loops) : this(both, both, loops) { }
 
-    public short[] Left { get; }
-    public short[] Right { get; }
+    public Samples(float[] left, float[] right, bool loops) : this([(0, left, right)], left.Length, loops) { }
+
+    /// <summary>Mono where both sides are the same array. Of a loop, what passes the end goes on at the start.</summary>
+    public Samples(IReadOnlyList<(int Start, float[] Left, float[] Right)> parts, int length, bool loops)
+    {
+        (Length, Loops) = (length, loops);
+        var packed = parts.SelectMany(part => (float[][])[part.Left, part.Right]).Distinct().ToDictionary(side => side, Pack);
+        this.parts = [.. parts.Select(part => (part.Start, packed[part.Left], packed[part.Right]))];
+    }
+
+    public int Length { get; }
+
     public bool Loops { get; }
 
-    public int Length => Left.Length;
-
     public float Seconds => (float)Length / Rate;
+
+    /// <summary>Fills both sides from a place on, which may also be a little before the start. Around a sound that ends is silence.</summary>
+    public void Read(int at, Span<float> left, Span<float> right)
+    {
+        left.Clear();
+        right.Clear();
+        foreach (var (start, partLeft, partRight) in parts)
+            for (int turn = Loops ? -1 : 0; turn <= (Loops ? 1 : 0); turn++)
+            {
+                int from = at - start + turn * Length;
+                Add(partLeft, from, left);
+                Add(partRight, from, right);
+            }
+    }
+
+    /// <summary>Adds what there is of a sound from a place on.</summary>
+    static void Add(short[] sound, int from, Span<float> sum)
+    {
+        int skipped = Math.Max(0, -from), count = Math.Min(sum.Length, sound.Length - from) - skipped;
+        if (count > 0) Add(sound.AsSpan(from + skipped, count), sum[skipped..]);
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    static void Add(ReadOnlySpan<short> sound, Span<float> sum)
+    {
+        const float one = 1f / short.MaxValue;
+        int i = 0;
+        for (; i <= sound.Length - Vector<short>.Count; i += Vector<short>.Count)
+        {
+            Vector.Widen(new Vector<short>(sound[i..]), out var first, out var second);
+            Span<float> low = sum[i..], high = low[Vector<float>.Count..];
+            (new Vector<float>(low) + Vector.ConvertToSingle(first) * one).CopyTo(low);
+            (new Vector<float>(high) + Vector.ConvertToSingle(second) * one).CopyTo(high);
+        }
+        for (; i < sound.Length; i++) sum[i] += sound[i] * one;
+    }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static short[] Pack(float[] sound)
     {
-        var packed = new short[sound.Length];
-        for (int i = 0; i < sound.Length; i++) packed[i] = (short)MathF.Round(Math.Clamp(sound[i], -1, 1) * short.MaxValue);
+        var packed = GC.AllocateUninitializedArray<short>(sound.Length);
+        int i = 0;
+        for (; i <= sound.Length - Vector<short>.Count; i += Vector<short>.Count)
+            Vector.Narrow(Whole(new(sound, i)), Whole(new(sound, i + Vector<float>.Count))).CopyTo(packed, i);
+        for (; i < sound.Length; i++) packed[i] = (short)MathF.Round(sound[i] * short.MaxValue);
         return packed;
+
+        static Vector<int> Whole(Vector<float> x) => Vector.ConvertToInt32(Vector.Round(x * short.MaxValue));
     }
 
     /// <summary>Adds a sound to a longer one. What passes the end goes on at the start.</summary>

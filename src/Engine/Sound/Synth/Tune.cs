@@ -3,10 +3,12 @@ using System.Text.Json;
 namespace Engine.Sound.Synth;
 
 /// <summary>
-/// A piece of music as a loop: parts made of a line of chords and a line of steps for each track, see <see cref="Line"/>.
+/// A piece of music as a loop: parts made of a line of chords and a line of steps for each track, see <see cref="TuneLine"/>.
 /// </summary>
 sealed record Tune : Recipe
 {
+    const float Loudness = -20, RoomAfter = 0.8f;
+
     public string About { get; init; } = "";
 
     public string Key { get; init; } = "C major";
@@ -31,15 +33,47 @@ sealed record Tune : Recipe
 
     public override float LoopLength => (float)Length / Samples.Rate;
 
-    int Length => (int)(Seconds(Order.Split(' ').Sum(name => Bars(Part(name)).Length) * Steps) * Samples.Rate);
+    int Length => PlaceOf(Order.Split(' ').Sum(StepsOf));
 
+    /// <summary>Each part is played once, however often it comes.</summary>
     public override Samples Make(Instruments instruments)
     {
         var noise = new Noise();
         var chance = new Chance();
         var made = new Dictionary<(string, int Layer, int Note, int Length), float[]>();
-        float[] left = new float[Length], right = new float[Length];
-        foreach (var note in Notes())
+        var order = Order.Split(' ');
+        var parts = new Dictionary<string, (float[] Left, float[] Right)>();
+        float onLeft = 0, onRight = 0;
+        foreach (var (name, times) in order.CountBy(name => name))
+        {
+            var (left, right) = parts[name] = Play(name, instruments, made, noise, chance);
+            onLeft += times * Energy(left);
+            onRight += times * Energy(right);
+        }
+        float gain = Level.Factor(Loudness) / MathF.Sqrt(MathF.Max(onLeft, onRight) / Length);
+        foreach (var side in parts.Values.SelectMany(part => (float[][])[part.Left, part.Right]))
+        {
+            Level.Scale(side, gain);
+            Samples.FadeOut(side);
+        }
+        int steps = 0;
+        var sequence = new List<(int, float[], float[])>();
+        foreach (var name in order)
+        {
+            sequence.Add((PlaceOf(steps), parts[name].Left, parts[name].Right));
+            steps += StepsOf(name);
+        }
+        return new(sequence, Length, loops: true);
+
+        static float Energy(float[] side) => MathF.Pow(Level.Loudness(side, whole: true), 2) * side.Length;
+    }
+
+    /// <summary>One part with its room, until nothing of it is heard any more.</summary>
+    (float[] Left, float[] Right) Play(string part, Instruments instruments,
+        Dictionary<(string, int Layer, int Note, int Length), float[]> made, Noise noise, Chance chance)
+    {
+        var sounds = new List<(float[] Sound, int Start, float Left, float Right)>();
+        foreach (var note in Notes(part))
         {
             var track = note.Track;
             float at = Seconds(note.Step), length = Seconds(note.Step + note.Steps) - at;
@@ -52,14 +86,18 @@ sealed record Tune : Recipe
                 var key = (track.Play, i, note.Pitch, ringsOn ? 0 : (int)MathF.Round(length * 200));
                 if (!made.TryGetValue(key, out var sound))
                     made[key] = sound = layer.Play(layer.Tuned(Pitch.Hertz(note.Pitch)), length, noise);
-                int start = (int)((at + layer.At) * Samples.Rate);
-                Samples.Add(left, sound, start, gain * cos);
-                Samples.Add(right, sound, start, gain * sin);
+                sounds.Add((sound, (int)((at + layer.At) * Samples.Rate), gain * cos, gain * sin));
             }
         }
-        Room.Add(left, right, Reverb, loop: true);
-        Level.Set(-20, whole: true, left, right);
-        return new(left, right, loops: true);
+        int end = sounds.Max(s => s.Start + s.Sound.Length) + (int)(RoomAfter * Samples.Rate);
+        float[] left = new float[end], right = new float[end];
+        foreach (var (sound, start, ofLeft, ofRight) in sounds)
+        {
+            Samples.Add(left, sound, start, ofLeft);
+            Samples.Add(right, sound, start, ofRight);
+        }
+        SmallRoom.Add(left, right, Reverb, loop: false);
+        return (left, right);
     }
 
     /// <summary>Every note in the order of the parts and their tracks.</summary>
@@ -68,18 +106,28 @@ sealed record Tune : Recipe
         int start = 0;
         foreach (var name in Order.Split(' '))
         {
-            var part = Part(name);
-            var bars = Bars(part);
-            foreach (var (key, line) in part)
-                if (Tracks.TryGetValue(key, out var track))
-                    foreach (var note in new Line(this, track, Text(line) is ['=', .. var other] ? Text(part[other]) : Text(line))
-                        .Read(bars))
-                        yield return note with { Step = start + note.Step };
-                else if (key is not ("chords" or "like"))
-                    throw new InvalidDataException($"Part {name} has a line for '{key}', which is no track");
-            start += bars.Length * Steps;
+            foreach (var note in Notes(name)) yield return note with { Step = start + note.Step };
+            start += StepsOf(name);
         }
     }
+
+    IEnumerable<Note> Notes(string name)
+    {
+        var part = Part(name);
+        var bars = Bars(part);
+        foreach (var (key, line) in part)
+            if (Tracks.TryGetValue(key, out var track))
+            {
+                var text = Text(line) is ['=', .. var other] ? Text(part[other]) : Text(line);
+                foreach (var note in new TuneLine(this, track, text).Read(bars)) yield return note;
+            }
+            else if (key is not ("chords" or "like"))
+                throw new InvalidDataException($"Part {name} has a line for '{key}', which is no track");
+    }
+
+    int StepsOf(string part) => Bars(Part(part)).Length * Steps;
+
+    int PlaceOf(int step) => (int)(Seconds(step) * Samples.Rate);
 
     /// <summary>When a step begins. With swing the second step of each pair comes late.</summary>
     float Seconds(float step)

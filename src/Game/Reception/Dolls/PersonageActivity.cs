@@ -165,7 +165,7 @@ public sealed partial class PersonageActivity : MovableActivity
     void ShowInFront(bool carried)
     {
         Doll.Body.Node.Require<SortsByPlace>().Enabled = !carried;
-        if (carried) Doll.Body.SortingOrder = Depth.Carried;
+        if (carried) Doll.Body.SortingOrder = FloorDepth.Carried;
     }
 
     /// <summary>Notes that the place meets the doll's wish.</summary>

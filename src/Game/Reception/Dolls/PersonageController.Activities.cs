@@ -1,5 +1,6 @@
 using Common.Kit.Lessons;
 using Game.Reception.Activities;
+using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
 
 namespace Game.Reception.Dolls;
@@ -7,7 +8,8 @@ namespace Game.Reception.Dolls;
 /// <summary>Using things and places, and being paid for a wish that was met.</summary>
 public sealed partial class PersonageController
 {
-    const int Reward = 5;
+    /// <summary>Diamonds for each wish that is met, wherever that happens.</summary>
+    public const int WishReward = 5;
 
     IActivityState? activityState;
     ITakerState? takerState;
@@ -25,7 +27,8 @@ public sealed partial class PersonageController
         if (taker.TakerType is not (TakerType.FLOOR or TakerType.ELEVATOR))
         {
             PriorityController.UpPriorityIndex();
-            if (!WishesController.IsItWishedTaker(taker)) ExclamationPlayer.Play(ExclamationType.THOUGHTFUL, speed: VoiceSpeed);
+            if (!WishesController.IsItWishedTaker(taker) && PlaceKinds.Find(taker.TakerType) is not { Delights: true })
+                ExclamationPlayer.Play(ExclamationType.THOUGHTFUL, speed: VoiceSpeed);
         }
         takerState = PersonageTakersStateController.GetCurrentActionState(taker.TakerType, this);
         takerState?.Play(taker);
@@ -110,7 +113,7 @@ public sealed partial class PersonageController
         AddLifeTimer(0.1f);
         FillTimerSlider();
         var isPaid = WishesController.WishCompleted;
-        AddResources(Reward);
+        AddResources(WishReward);
         if (IsOnTaker && GetCurrentTaker() != enjoying) yield break; // it has moved on since, perhaps into the elevator
         EnableMainCollider(true);
         BreakCurrentActivity();
@@ -153,7 +156,7 @@ public sealed partial class PersonageController
         WishesController.WishCompleted = false;
         ResourceSystem.GetResource(ResourceType.Diamonds).Count += count;
         ResourceViewInteractive.Accrue(count, ResourceType.Diamonds, Node.WorldPosition);
-        Particles.Show(Effects.Hearts, Node.WorldPosition + new Vector2(0, 2.4f), order: Depth.Cloud);
+        Particles.Show(Effects.Hearts, Node.WorldPosition + new Vector2(0, 2.4f), order: FloorDepth.Cloud);
     }
 
     /// <summary>The doll gives back whatever it holds.</summary>

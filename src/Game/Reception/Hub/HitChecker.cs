@@ -1,4 +1,8 @@
 using Game.Reception.Activities;
+using Game.Reception.Dolls.Wishes;
+using Game.Reception.Salon;
+using Game.Reception.Salon.Furniture;
+using Game.Reception.Seasons;
 
 namespace Game.Reception.Hub;
 
@@ -47,14 +51,13 @@ public sealed partial class HitChecker : Component
     public StationaryActivity? targetToTap { get; private set; }
 
     /// <summary>At the press: the fixed thing under the finger.</summary>
-    public StationaryActivity? toTapCompare => meant is { HitIndexTap: -1 or 0 } ? meant as StationaryActivity : null;
+    public StationaryActivity? toTapCompare => meant as StationaryActivity;
 
-    public ITapIndexPrioryty.IPointerClickHandler? targetCloud => Meant(1);
-    public ITapIndexPrioryty.IPointerClickHandler? targetCoffeButton => Meant(3);
-    public ITapIndexPrioryty.IPointerClickHandler? targetMasterBall => Meant(70);
-    public ITapIndexPrioryty.IPointerClickHandler? eventObject => Meant(50);
-    public ITapIndexPrioryty.IPointerClickHandler? targetElevator => Meant(-2);
-    public ITapIndexPrioryty.IPointerClickHandler? elevatorTapOpenLvLPanel => Meant(-3);
+    public CloudController? targetCloud => meant as CloudController;
+    public CoffeButton? targetCoffeButton => meant as CoffeButton;
+    public MasterBallController? targetMasterBall => meant as MasterBallController;
+    public EventCollectItem? eventObject => meant as EventCollectItem;
+    public ElevatorTapController? targetElevator => meant as ElevatorTapController;
 
     /// <summary>The top-most thing that the latest look found, whatever it is.</summary>
     public Node? firstActionObject { get; private set; }
@@ -71,8 +74,6 @@ public sealed partial class HitChecker : Component
     public static Vector2 Finger => GetScreen.FindCamera().ToWorld(Pointer.Position);
 
     public void Activate(bool active) => isActive = active;
-
-    ITapIndexPrioryty.IPointerClickHandler? Meant(int priority) => meant?.HitIndexTap == priority ? meant : null;
 
     protected override void OnUpdate()
     {

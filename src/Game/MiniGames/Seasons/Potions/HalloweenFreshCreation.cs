@@ -1,7 +1,7 @@
 using Common.Kit.FreshBar;
 using Blender = Common.Kit.FreshBar.Blender;
 using ItemType = Common.Kit.FreshBar.ItemType;
-using Machine = Common.Kit.Kitchen.Blender;
+using Machine = Common.Kit.Kitchen.KitchenBlender;
 
 namespace Game.MiniGames.Seasons.Potions;
 

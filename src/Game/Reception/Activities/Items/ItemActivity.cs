@@ -34,6 +34,9 @@ public class ItemActivity : MovableActivity
 
     public Func<StationaryActivity?>? FindControls { get; init; }
 
+    /// <summary>What is heard when the player takes it.</summary>
+    public string PickUpSound { get => field ?? Kind.PickUpSound; init; }
+
     /// <summary>What it looks like in the player's hand; empty for no change.</summary>
     public string CarriedPicture { get => field ?? Kind.CarriedPicture; set; }
 
@@ -70,7 +73,7 @@ public class ItemActivity : MovableActivity
 
     protected override void PickUp()
     {
-        AudioController.PlayUnlessPlaying(Kind.PickUpSound);
+        AudioController.PlayUnlessPlaying(PickUpSound);
         RaiseStartDrag();
         Floor.cameraMoving.Stop();
         Floor.cameraFollow.MoveCamera(Node);
@@ -78,7 +81,7 @@ public class ItemActivity : MovableActivity
         Node.KillTweens();
         Node.SetParent(Node.Scene!.Root);
         ShowImages(Node, true);
-        Group.SortingOrder = Depth.Carried;
+        Group.SortingOrder = FloorDepth.Carried;
         Node.ScaleTo(startScale * Lifted, HomeSeconds).With(Ease.OutBack);
         if (CarriedPicture != "") MainSprite!.Picture = Picture.Load(CarriedPicture);
         if (Kind.CarriedTilt is { } tilt) Node.TurnTo(tilt, HomeSeconds);

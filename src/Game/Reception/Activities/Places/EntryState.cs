@@ -6,14 +6,12 @@ namespace Game.Reception.Activities.Places;
 /// <summary>A doll comes to a master: it is paid at once if it had wished for that, they talk, and Play appears.</summary>
 public sealed class EntryState(PersonageController doll, PlaceKind kind) : ITakerState
 {
-    const int Reward = 5;
-
     public void Play(ActivityTaker place)
     {
         ExclamationPlayer.PlayActivitySuccessSound(doll.VoiceSpeed);
         doll.KillAllMovements();
         doll.EnableMainCollider(false);
-        doll.AddResources(Reward);
+        doll.AddResources(PersonageController.WishReward);
         doll.BreakLifeTimer();
         doll.WishesController.StartRestartWish(false);
         doll.WishesController.HideWishCloud();

@@ -33,7 +33,7 @@ sealed class PoolWater : StationaryActivity
     protected override void OnCreate()
     {
         Node.Add(new BoxCollider(Whole.Width, Whole.Height) { Offset = Whole.Center - Node.WorldPosition, IsTrigger = true });
-        Node.Add(new Pool
+        Node.Add(new PoolTaker
         {
             TakerType = TakerType.POOL, IsForAvatarUsed = false, CabinetType = CabinetType,
             HitIndexDrop = -4, Water = this
@@ -96,7 +96,7 @@ sealed class PoolWater : StationaryActivity
 }
 
 /// <summary>Dolls that are dropped anywhere over the water come to the nearest place in it.</summary>
-sealed class Pool : ActivityTaker
+sealed class PoolTaker : ActivityTaker
 {
     public required PoolWater Water { get; init; }
 

@@ -25,7 +25,7 @@ static class Podiums
         part.Spot(arch, 0, Color.Hex("#FFE9A8"), 24);
         part.Spot(arch, 1, Color.Hex("#FFB3E0"), -24);
         var podium = part.Stand("podium", x, y + 96);
-        var carpet = part.Put("walk-box", x + 870, 900, Depth.Rug);
+        var carpet = part.Put("walk-box", x + 870, 900, FloorDepth.Rug);
         arch.Add(new PodiumLightController(
             [.. Bulbs(part, arch, 1), .. Bulbs(part, podium, 0.6f), .. Bulbs(part, carpet, 0.62f), .. Fountains(podium)]));
     }
