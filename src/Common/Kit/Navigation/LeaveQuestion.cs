@@ -26,9 +26,11 @@ public sealed class LeaveQuestion : Component
 
     public void Close() => panel?.HideMessage();
 
-    static IEnumerator GoOnWithout(WarningPanel question)
+    /// <summary>Until it is answered, or the scene has gone for another reason.</summary>
+    IEnumerator GoOnWithout(WarningPanel question)
     {
-        while (question.Is()) yield return null;
+        for (var scene = World.Scene; question.Is() && World.Scene == scene;) yield return null;
+        Close();
         PauseManager.SetPause(false);
     }
 }
