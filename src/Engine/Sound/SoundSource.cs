@@ -78,7 +78,13 @@ sealed class SoundSource
     public Task<Samples> Make()
     {
         var wanted = samples;
-        return making ??= Task.Run(() => wanted.Value);
+        return making ??= Task.Run(() =>
+        {
+            var made = wanted.Value;
+            // The notes of a tune take fifty megabytes, which would stay for long: the game itself needs little that is new.
+            if (Kind == SoundKind.Music) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+            return made;
+        });
     }
 
     /// <summary>A broken file ends after a moment of silence, see <see cref="MakeSamples"/>.</summary>

@@ -8,6 +8,10 @@ sealed class MenuVisitor : Component, IPointerClick
 {
     /// <summary>Of a doll's art.</summary>
     const float Size = 0.155f;
+
+    /// <summary>Who stands in front on the street.</summary>
+    public const float Largest = Size * 1.24f;
+
     const float Height = 1.15f, Appearing = 0.3f;
 
     static readonly string[] pops = ["pop-1", "pop-2", "pop-3"];
@@ -15,6 +19,7 @@ sealed class MenuVisitor : Component, IPointerClick
     readonly float phase = Chance.Range(0, 6.28f), pace = Chance.Range(0.8f, 1.25f);
     Picture[] pictures = [];
     Sprite body = null!;
+    float scale;
     bool isJumping;
 
     public required VisitorPlace Guest { get; init; }
@@ -31,12 +36,14 @@ sealed class MenuVisitor : Component, IPointerClick
     }
 
     /// <param name="photos">Of one movement; several are shown in turn.</param>
-    public void Appear(Picture[] photos)
+    /// <param name="scale">From their pixels to those of the doll's art.</param>
+    public void Show(Picture[] photos, float scale)
     {
-        pictures = photos;
+        var isNew = pictures.Length == 0;
+        (pictures, this.scale) = (photos, scale);
         if (!IsAlive) return;
         (body.Picture, body.Pivot) = (photos[0], photos[0].Pivot);
-        Node.ScaleTo(Node.Scale, Appearing).From(Node.Scale * 0.6f).With(Ease.OutBack);
+        if (isNew) Node.ScaleTo(Node.Scale, Appearing).From(Node.Scale * 0.6f).With(Ease.OutBack);
     }
 
     protected override void OnUpdate()
@@ -44,7 +51,7 @@ sealed class MenuVisitor : Component, IPointerClick
         if (pictures.Length == 0) return;
         var time = (float)Time.Now * pace + phase;
         body.Node.Rotation = 1.6f * MathF.Sin(time * 1.7f);
-        body.Node.Scale = new Vector2(1, 1 + 0.012f * MathF.Sin(time * 3.4f)) * (Size * VisitorPhotos.Scale);
+        body.Node.Scale = new Vector2(1, 1 + 0.012f * MathF.Sin(time * 3.4f)) * (Size * scale);
         body.Picture = pictures[IsWaving(time) ? (int)(time * (isJumping ? 7 : 4)) % pictures.Length : 0];
     }
 

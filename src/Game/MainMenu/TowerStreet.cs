@@ -4,7 +4,8 @@ namespace Game.MainMenu;
 sealed record TowerStreet(MenuView View, Node House, Node Street, Lift Lift)
 {
     /// <param name="lightsAt">Seconds until the lamps and floors light up.</param>
-    public static TowerStreet Build(Node root, float lightsAt = 0)
+    /// <param name="closeness">As for <see cref="VisitorPhotos"/>.</param>
+    public static TowerStreet Build(Node root, float lightsAt = 0, float closeness = 1)
     {
         var camera = root.Add("Camera").Add(new Camera { Background = Color.Hex("#4B3FB8") });
         var world = root.Add("World");
@@ -12,7 +13,7 @@ sealed record TowerStreet(MenuView View, Node House, Node Street, Lift Lift)
         var view = world.Add(new MenuView { Camera = camera, Sky = sky });
         BuildSky(sky, view);
         var city = BuildCity(view);
-        var photos = root.Add("Photos").Add(new VisitorPhotos());
+        var photos = root.Add("Photos").Add(new VisitorPhotos { Closeness = closeness });
         var (house, lift) = BuildHouse(view, photos);
         var street = BuildStreet(view, photos);
         MenuLights.Add(city, house, street, lightsAt);

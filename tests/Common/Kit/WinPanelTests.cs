@@ -84,6 +84,16 @@ public class WinPanelTests
         Assert.Equal(("7", "You win!"), (host.Find("Count").Require<Label>().Text, host.Find("Inscription").Require<Label>().Text));
     }
 
+    [Fact]
+    public void Who_gets_nothing_sees_a_photo_of_the_work_instead_of_a_zero()
+    {
+        var host = Stage.Start();
+        host.Scene.Root.Add(new Camera());
+        WinPanelAssistant.LoadWinPanel<WellDoneState>(Scenes.MainMenu, 0, WinPanelType.Floor_4_Shared);
+        host.RunUntil(() => IsOKThere(host), 5);
+        Assert.Equal((true, false), (host.Find("Work").IsLive, host.Scene.Root.Find("Count")!.IsLive));
+    }
+
     [Theory]
     [InlineData(WinPanelType.Floor_2_Shared, ResourceType.Diamonds)]
     [InlineData(WinPanelType.Winter, ResourceType.Snowflake)]

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Game.Reception.Halls;
 using Game.Reception.Hub.Cabinets;
 using static Common.Infrastructure.CabinetType;
@@ -15,7 +14,7 @@ static class FurnitureNames
     const int Layers = 10;
 
     static readonly Lazy<Dictionary<string, string[]>> names = new(() =>
-        JsonSerializer.Deserialize<Dictionary<string, string[]>>(Assets.ReadText("data/furniture.json"))!);
+        Assets.ReadJson<Dictionary<string, string[]>>("data/furniture.json", []));
 
     static readonly Dictionary<CabinetType, Item> walls = new()
     {

@@ -72,7 +72,7 @@ static class Terrace
         string[] food = ["shaved-ice-1", "pop-corn-2", "ice-cream-3", "shaved-ice-2"];
         for (var i = 0; i < food.Length; i++)
         {
-            var place = ArtPoints.All("roof/snack-cart-front", "snacks")[i] - ArtPoints.Anchor("roof/snack-cart-back")!.Value;
+            var place = ArtPoints.All("roof/snack-cart-front", "snacks")[i] - ArtPoints.Anchor("roof/snack-cart-back").GetValueOrDefault();
             part.Snack(food[i], 1590 + place.X, 840 + place.Y + 14, front.SortingOrder + 1);
         }
         part.Snacks(640, 960, "pop-corn-1", "pop-corn-3");

@@ -56,7 +56,7 @@ sealed class Cookie : Component
         patterns.Filling += Rejoice;
         Surfaces.Add(paint.Add(new DrawableObject(patterns)));
         Powder = powder.Add(new PowderDrawable(Layer(powder, CookieDepth.Powder, PowderRadius, PowderEdge)));
-        await Pour(icing, Color.Hex(ArtPoints.Word(art[$"glaze-{glaze}"], "colour")!));
+        await Pour(icing, ArtPoints.Colour(art[$"glaze-{glaze}"], "colour"));
         foreach (var layer in late) layer.FadeTo(1, 0.4f);
         Node.PunchScale(0.05f, 0.4f, 3);
         Particles.Show(Effects.Stars, Node.WorldPosition + new Vector2(0, 2));

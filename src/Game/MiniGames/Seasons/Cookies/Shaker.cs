@@ -25,7 +25,7 @@ sealed class Shaker : Component
     {
         if (jar != null) jar.Node.Destroy();
         jar = art.Put(Node, $"shaker-{powder}", order: CookieDepth.Shaker);
-        var color = Color.Hex(ArtPoints.Word(art[$"powder-{powder}"], "colour")!);
+        var color = ArtPoints.Colour(art[$"powder-{powder}"], "colour");
         falling = jar.Node.Add("Grains")
             .Add(new Particles(grains with { Colors = [color, Color.White] }, CookieDepth.Falling) { StartsByItself = false });
         jar.Node.Active = rest > 0;

@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Game.Reception.Dolls.Wishes;
 
 /// <summary>
@@ -15,7 +13,7 @@ static class WishPictures
 
     sealed record Table(Dictionary<string, string> items, Dictionary<string, string> places);
 
-    static readonly Lazy<Table> table = new(() => JsonSerializer.Deserialize<Table>(Assets.ReadText("data/wishes.json"))!);
+    static readonly Lazy<Table> table = new(() => Assets.ReadJson<Table>("data/wishes.json", new([], [])));
 
     /// <summary>Null for a wish without a picture.</summary>
     public static EmojiReactionData? For(WishActivityType wish, Node? thing = null) => Find(table.Value.items, wish.ToString(), thing);

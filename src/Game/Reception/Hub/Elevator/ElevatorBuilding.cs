@@ -95,7 +95,7 @@ public static class ElevatorBuilding
         var lamps = ArtPoints.All(frame, "lamps");
         var numbers = node.Add("Numbers", new(0, (pivot.Y - lamps[0].Y) / 100));
         numbers.Add(new BoxCollider((lamps[^1].X - lamps[0].X) / 100 + 0.8f, 0.8f) { IsTrigger = true });
-        return numbers.Add(new ElevatorTapController { HitIndexTap = -3 });
+        return numbers.Add(new ElevatorTapController { IsNumbers = true });
     }
 
     /// <summary>A glow on the floor before the doors.</summary>

@@ -54,7 +54,7 @@ static class GreatPool
         part.Put("pool-ladder", 230, Deck + 10, Order(part, Ladder));
         var net = part.Put("volleyball-net", 1210, Line - 8, Order(part, Net), 0.92f);
         net.Require<Sprite>().Pivot = ArtPoints.One("floor3/volleyball-net", "water");
-        Layer("pool-water-before", Before).Require<Sprite>().Tint = Color.Hex(ArtPoints.Word("floor3/pool-water-before", "tint")!);
+        Layer("pool-water-before", Before).Require<Sprite>().Tint = ArtPoints.Colour("floor3/pool-water-before", "tint");
         var waves = Layer("pool-waves", Waves);
         for (var i = 0; i < 4; i++) part.Put("lane-rope", 408 + i * 108, Deck + 24, Order(part, Ropes), 0.8f).Require<Sprite>()
             .Pivot = ArtPoints.One("floor3/lane-rope", "start");

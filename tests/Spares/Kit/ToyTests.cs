@@ -1,6 +1,6 @@
 using Tests.Engine;
 
-namespace Tests.Common.Kit;
+namespace Tests.Spares.Kit;
 
 /// <summary>Two toys side by side.</summary>
 public class ToyTests

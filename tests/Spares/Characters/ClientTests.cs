@@ -1,6 +1,6 @@
 using Tests.Engine;
 
-namespace Tests.Common.Characters;
+namespace Tests.Spares.Characters;
 
 public class ClientTests
 {

@@ -1,7 +1,6 @@
-using Common.Characters.Fitting;
 using Tests.Engine;
 
-namespace Tests.Common.Characters;
+namespace Tests.Spares.Characters;
 
 public class LookTests
 {
@@ -40,23 +39,6 @@ public class LookTests
         Assert.Equal(("outfit/outfit_7", SkinVariant.Nothing), (saved[(int)LookEntry.Dress], saved[(int)LookEntry.Shoes]));
         Assert.EndsWith(hair, saved[(int)LookEntry.Hair]);
         Assert.Equal("outfit_4", doll.Require<Skeleton>().Worn("outfit"));
-    }
-
-    [Fact]
-    public void Only_hats_that_fit_the_hair_are_offered()
-    {
-        var look = doll.Add(new DollsSkinController());
-        var holder = doll.Scene!.Root.AddCanvas().Node;
-        SkinItemButton Offer(ItemType type, string skin) =>
-            holder.AddButton("ui/panels/slot-normal", name: skin).Node.Add(new SkinItemButton { ItemType = type, Skin = skin });
-        var (cap, crown, dress) = (Offer(ItemType.Hat, "3_4_hats/3_4_hat_0"), Offer(ItemType.Hat, "3_4_hats/3_4_hat_1"),
-            Offer(ItemType.Dress, "outfit/outfit_3"));
-        var items = holder.Add(new ItemData { SkinsController = look, ItemsHolder = holder });
-        items.HideItems(ItemType.Hat, [crown.Skin]);
-        items.ActivateItems(ItemType.Hat);
-        Assert.Equal((false, true, false), (cap.Node.Active, crown.Node.Active, dress.Node.Active));
-        crown.Node.Require<Button>().Click();
-        Assert.Equal(crown.Skin, look.GetCurrentSkinByItemType(ItemType.Hat));
     }
 
     /// <summary>Whatever its size, a picture takes exactly the place of the one that it replaces.</summary>

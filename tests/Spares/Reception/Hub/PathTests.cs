@@ -1,7 +1,7 @@
 using Spares.Reception.Hub.Paths;
 using Tests.Engine;
 
-namespace Tests.Game.Reception.Hub;
+namespace Tests.Spares.Reception.Hub;
 
 public class PathTests
 {

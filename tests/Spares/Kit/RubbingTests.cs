@@ -1,4 +1,4 @@
-namespace Tests.Common.Kit;
+namespace Tests.Spares.Kit;
 
 public class RubbingTests
 {
